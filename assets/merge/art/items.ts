@@ -1,0 +1,32 @@
+import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
+import { type MergeLine, mergeItemsLines } from '#scripts/configs/merge/mergeItemsLines';
+import { type Row, toLook } from './brush';
+import { everyday } from './everyday';
+import type { Look } from './look';
+import { makeovers } from './makeovers';
+import { parties } from './parties';
+import { passes } from './passes';
+import { rooms } from './rooms';
+import { winter } from './winter';
+
+/** A row a line, lowest level first. */
+export const itemRows: Readonly<Record<MergeLine, Row>> = {
+  ...everyday,
+  ...rooms,
+  ...parties,
+  ...passes,
+  ...makeovers,
+  ...winter,
+};
+
+/** Item name to picture. An item that its row leaves out is not in the answer. */
+export function itemLooks(): Record<string, Look> {
+  const names = new Map(Object.entries(mergeItemsEnum).map(([name, id]) => [id, name]));
+  const looks: Record<string, Look> = {};
+  for (const [line, ids] of Object.entries(mergeItemsLines))
+    for (const [level, id] of ids.entries()) {
+      const entry = itemRows[line as MergeLine][level];
+      if (entry) looks[names.get(id)!] = toLook(entry);
+    }
+  return looks;
+}

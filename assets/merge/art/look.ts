@@ -1,0 +1,38 @@
+/** One object of a picture: an emoji by name ("hammer"), or a shape of our own (":crate", see `tools/art/shapes`). */
+export interface Layer {
+  name: string;
+  /** Middle of the object; 0 to 1 across and down the picture. */
+  x?: number;
+  y?: number;
+  /** 1 fills the picture. */
+  scale?: number;
+  /** Degrees clockwise. */
+  turn?: number;
+  flip?: boolean;
+  /** Colour of a shape of our own. */
+  paint?: string;
+  /** Things that stand in it: behind its front, before its back. */
+  holds?: readonly (string | Layer)[];
+  /** Degrees around the colour wheel: keeps light and shade, changes the paint. */
+  hue?: number;
+  /** 0 is grey, 1 as drawn. */
+  saturation?: number;
+  /** 1 as drawn. */
+  light?: number;
+  /** Everything in shades of this colour. */
+  tint?: string;
+  opacity?: number;
+}
+
+/** What a picture shows, from the back to the front. */
+export interface Look {
+  layers: readonly (string | Layer)[];
+  /** Colour of a soft light behind everything. */
+  glow?: string;
+  /** How many glints lie over it. */
+  sparkle?: number;
+  /** A coloured ground under the objects. */
+  plate?: { paint: string; shape?: 'round' | 'tile'; frame?: string };
+  /** Short text in the lower right corner. */
+  count?: string;
+}

@@ -1,0 +1,19 @@
+import { blue, type Entry, green, orange, pink, type Row, red, teal, violet, yellow } from './brush';
+
+const colours = [pink, orange, yellow, green, teal, blue, violet, red, '#e05ad0', '#7ad1ff', '#c6a15b'];
+
+/** Neighbouring levels never share a colour. */
+export const glowColours = (index: number) => colours[index % colours.length]!;
+
+/** A machine that waits for its ingredients, and the same one at work: one recipe gives both. */
+export function pairs<Name extends string, Recipe>(
+  name: Name,
+  recipes: readonly Recipe[],
+  draw: Record<'closed' | 'open', (recipe: Recipe, index: number) => Entry>,
+): Record<`closed-${Name}` | `open-${Name}`, Row> {
+  const rows: Record<string, Row> = {
+    [`closed-${name}`]: recipes.map(draw.closed),
+    [`open-${name}`]: recipes.map(draw.open),
+  };
+  return rows as Record<`closed-${Name}` | `open-${Name}`, Row>;
+}

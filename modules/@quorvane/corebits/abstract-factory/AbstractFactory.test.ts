@@ -1,0 +1,16 @@
+import { expect, test } from 'vitest';
+import { AbstractFactory } from './AbstractFactory';
+
+test('an object gets its defaults under the given options, and never the table itself', () => {
+  class Effect {
+    constructor(readonly options: { area: { size: number; shape: string } }) {}
+  }
+  const factory = new AbstractFactory<Effect>({
+    boom: { class: Effect, options: { area: { size: 1, shape: 'round' } } },
+  });
+  const effect = factory.create('boom', { area: { size: 2 } });
+  expect(effect.options).toEqual({ area: { size: 2, shape: 'round' } });
+  effect.options.area.shape = 'square';
+  expect(factory.create('boom').options.area).toEqual({ size: 1, shape: 'round' });
+  expect(() => factory.create('constructor')).toThrow('Not found class by type: constructor');
+});

@@ -1,0 +1,124 @@
+import type { AnyClass, AnyFunction, PlainRecord } from '../types';
+import { InstanceBuilderDI } from './InstanceBuilderDI';
+import { InstanceContainerDI, type SingletonMaker } from './InstanceContainerDI';
+import { InstanceFunctionDI, InstanceObjectDI, InstanceRawDI, InstanceReferenceDI } from './markers';
+import { ResolutionPath } from './ResolutionPath';
+
+export type Registration = InstanceBuilderDI | InstanceObjectDI | InstanceFunctionDI;
+export type RegistrationTable = Record<string, Registration>;
+
+/** The container: makes what is asked for by key, from recipes. The static operations write the recipes. */
+export class DI {
+  /** @internal Where the current resolution stands. */
+  readonly path = new ResolutionPath();
+  private readonly singletons = new Map<string, { instance: unknown; maker: SingletonMaker }>();
+
+  constructor(private table: RegistrationTable = {}) {}
+
+  static instance(ctor?: AnyClass | AnyFunction, ...args: unknown[]): InstanceBuilderDI {
+    const recipe = new InstanceBuilderDI();
+    if (ctor) recipe.ctor(ctor);
+    return args.length ? recipe.args(...args) : recipe;
+  }
+
+  /** Written inside another recipe, it is kept by its position: no two may share one. */
+  static singleton(ctor?: AnyClass | AnyFunction, ...args: unknown[]): InstanceBuilderDI {
+    return DI.instance(ctor, ...args).singleton();
+  }
+
+  /** The container itself. */
+  static self(): InstanceBuilderDI {
+    return new InstanceBuilderDI().ref(new InstanceReferenceDI());
+  }
+
+  /** What is registered under the key. */
+  static cfg(key: string): InstanceBuilderDI {
+    if (!key) throw new Error('Key must be a string');
+    return new InstanceBuilderDI().ref(new InstanceReferenceDI(key));
+  }
+
+  /** An entry of the current resolution's context. */
+  static ctx(name: string): InstanceBuilderDI {
+    return new InstanceBuilderDI().ref(new InstanceReferenceDI(name, false));
+  }
+
+  /** A new object by the key's recipe, with the given arguments laid over its own. */
+  static from(key: string, ...args: unknown[]): InstanceBuilderDI {
+    return new InstanceBuilderDI().from(key).mergeArgs(...args);
+  }
+
+  static fromBuilder(name: string): InstanceBuilderDI {
+    return new InstanceBuilderDI().fromBuilder(name);
+  }
+
+  static fromCtx(name: string): InstanceBuilderDI {
+    return new InstanceBuilderDI().fromCtx(name);
+  }
+
+  /** Services and other objects must be wrapped, or they arrive as plain copies of their fields. */
+  static raw<T>(value: T): InstanceRawDI<T> {
+    return new InstanceRawDI(value);
+  }
+
+  static closure(func: AnyFunction, ...args: unknown[]): InstanceBuilderDI {
+    return DI.instance(func, ...args).closure();
+  }
+
+  static value(value: unknown): InstanceBuilderDI {
+    return DI.closure(() => value);
+  }
+
+  static object(record: PlainRecord): InstanceObjectDI {
+    return new InstanceObjectDI(record);
+  }
+
+  static function(func: AnyFunction, ...args: unknown[]): InstanceFunctionDI {
+    console.warn('deprecated:', 'Use DI.closure instead');
+    return new InstanceFunctionDI(func, args);
+  }
+
+  /** Replaces all registrations. Singletons that exist stay. */
+  configure(table: RegistrationTable): void {
+    this.table = table;
+  }
+
+  getConfig(key: string): Registration {
+    const registration = this.find(key);
+    if (!registration) throw this.path.failure(`Отсутствует DI конфигурация: ${key}`);
+    return registration;
+  }
+
+  setSingleton(key: string, instance: unknown, maker: SingletonMaker = null): void {
+    this.singletons.set(key, { instance, maker });
+  }
+
+  getSingleton(key: string): unknown {
+    return this.singletons.get(key)?.instance;
+  }
+
+  /** @internal */
+  getSingletonMaker(key: string): SingletonMaker {
+    return this.singletons.get(key)?.maker ?? null;
+  }
+
+  /** Context entries that the recipes declare are written into `ctx`. */
+  create<T = unknown>(key: string, ctx: PlainRecord = {}): T {
+    return this.createFromBuilder<T>(this.find(key), ctx, key);
+  }
+
+  createFromBuilder<T = unknown>(registration: unknown, ctx: PlainRecord = {}, key = ''): T {
+    const scope = new InstanceContainerDI(this, key).configure({ ctx });
+    if (registration instanceof InstanceBuilderDI) return scope.createInstance(registration) as T;
+    if (registration instanceof InstanceObjectDI || registration instanceof InstanceFunctionDI) {
+      return scope.processParam(registration) as T;
+    }
+    throw this.path.failure(`${key} must be InstanceBuilderDI`);
+  }
+
+  private find(key: string): Registration | undefined {
+    return Object.hasOwn(this.table, key) ? this.table[key] : undefined;
+  }
+}
+
+/** A ready default container. */
+export const di = new DI();

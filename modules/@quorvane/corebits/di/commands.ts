@@ -1,0 +1,65 @@
+import { type AnyClass, type AnyFunction, isPlainRecord, type PlainRecord } from '../types';
+import { InstanceObjectDI, InstanceRawDI } from './markers';
+
+/** What a recipe comes to once its commands have run. */
+export interface Construction {
+  args: unknown[];
+  ctor?: AnyClass | AnyFunction;
+  singleton?: boolean;
+  closure?: boolean;
+}
+
+export type RecipeCommand =
+  | { type: 'setValue'; options: { property: keyof Construction; value: unknown } }
+  | { type: 'setArgValue'; options: { index: number; value: unknown; merge: boolean } }
+  | { type: 'addArgs'; options: { args: readonly unknown[] } };
+
+export function runCommands(
+  commands: readonly RecipeCommand[],
+  isRecipe: (value: unknown) => boolean,
+): Construction {
+  const construction: Construction = { args: [] };
+  for (const command of commands) {
+    switch (command.type) {
+      case 'setValue':
+        Object.assign(construction, { [command.options.property]: copyOneLevel(command.options.value) });
+        break;
+      case 'setArgValue': {
+        const { index, value, merge } = command.options;
+        const current = construction.args[index];
+        if (isRecipe(current)) break;
+        construction.args[index] = merge ? overlay(current, value) : value;
+        break;
+      }
+      case 'addArgs':
+        construction.args.push(...command.options.args);
+        break;
+      default:
+        throw new Error(`Unknown command ${(command as { type: unknown }).type}`);
+    }
+  }
+  return construction;
+}
+
+export function copyOneLevel(value: unknown): unknown {
+  if (Array.isArray(value)) return [...value];
+  return isPlainRecord(value) ? { ...value } : value;
+}
+
+/** Only records can be laid over each other: any other value takes the place, a missing one leaves it. */
+function overlay(current: unknown, value: unknown): unknown {
+  if (value === undefined) return current;
+  if (!isPlainRecord(value)) return value;
+  return { ...entriesOf(current), ...value };
+}
+
+function entriesOf(value: unknown): PlainRecord {
+  if (isPlainRecord(value)) return value;
+  if (value instanceof InstanceObjectDI) return value.value;
+  if (value instanceof InstanceRawDI && isPlainRecord(value.value)) return wrapEntries(value.value);
+  return {};
+}
+
+export function wrapEntries(record: PlainRecord): PlainRecord {
+  return Object.fromEntries(Object.entries(record).map(([name, value]) => [name, new InstanceRawDI(value)]));
+}

@@ -1,0 +1,31 @@
+import type { AnyFunction, PlainRecord } from '../types';
+
+/** Points at a registration, at a context entry or, without a key, at the container itself. */
+export class InstanceReferenceDI {
+  readonly self: boolean;
+
+  constructor(
+    readonly key: string | null = null,
+    readonly absolute = true,
+  ) {
+    this.self = key === null;
+  }
+}
+
+/** Handed over exactly as it is. */
+export class InstanceRawDI<T = unknown> {
+  constructor(readonly value: T) {}
+}
+
+/** A record whose entries are each resolved. */
+export class InstanceObjectDI {
+  constructor(readonly value: PlainRecord) {}
+}
+
+/** Resolves to the function's result on the resolved arguments. */
+export class InstanceFunctionDI {
+  constructor(
+    readonly func: AnyFunction,
+    readonly args: readonly unknown[],
+  ) {}
+}

@@ -1,0 +1,3 @@
+export * from './EventEmitter';
+export * from './EventListener';
+export * from './EventObject';

@@ -1,0 +1,3 @@
+export * from './Fetch';
+export * from './FetchResponse';
+export * from './ResponseHeaders';

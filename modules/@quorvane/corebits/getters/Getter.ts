@@ -1,0 +1,4 @@
+/** Puts a look-up off until the thing is needed. */
+export interface Getter<T> {
+  get(): T;
+}

@@ -1,0 +1,9 @@
+import type { Getter } from './Getter';
+
+export class ValueGetter<T> implements Getter<T> {
+  constructor(private readonly value: T) {}
+
+  get(): T {
+    return this.value;
+  }
+}

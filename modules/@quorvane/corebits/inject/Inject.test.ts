@@ -1,0 +1,25 @@
+import { afterEach, expect, test } from 'vitest';
+import { DI } from '../di';
+import { Inject } from './Inject';
+import { DIInjectRegistry } from './registry';
+
+class Scene {
+  @Inject('cup') readonly cup!: object;
+  @Inject() readonly _cup!: object;
+  @Inject('cup', false) readonly fresh!: object;
+  @Inject() readonly __deep!: object;
+}
+
+afterEach(() => Inject.setRegistry(null));
+
+test('a scene gets its services on first read, each scene its own', () => {
+  const scene = new Scene();
+  expect(() => scene.cup).toThrow('Not found inject registry, need call Inject.setRegistry()');
+
+  Inject.setRegistry(new DIInjectRegistry(new DI({ cup: DI.closure(() => ({})), _deep: DI.value('deep') })));
+  expect(scene.cup).toBe(scene.cup);
+  expect(scene._cup).not.toBe(scene.cup);
+  expect(new Scene().cup).not.toBe(scene.cup);
+  expect(scene.fresh).not.toBe(scene.fresh);
+  expect(scene.__deep).toBe('deep');
+});

@@ -1,0 +1,2 @@
+export * from './Inject';
+export * from './registry';

@@ -1,0 +1,30 @@
+import { isPlainRecord, type PlainRecord } from '../types';
+
+/**
+ * Lays option records over each other, later ones winning, into a fresh record. Nested records are merged
+ * entry by entry; lists are replaced, never joined. An entry that is present without a value overwrites,
+ * so leave keys out instead of passing `undefined`.
+ */
+export function deepMerge<T extends object = PlainRecord>(
+  ...records: readonly (object | null | undefined)[]
+): T {
+  const result: Record<string | symbol, unknown> = {};
+  for (const record of records) if (record) mergeInto(result, record as Record<string | symbol, unknown>);
+  return result as T;
+}
+
+function mergeInto(target: Record<string | symbol, unknown>, source: Record<string | symbol, unknown>): void {
+  for (const key of Reflect.ownKeys(source)) {
+    // Saved and served records pass here: one of them must not reach the prototype of every object.
+    if (key === '__proto__' || !Object.prototype.propertyIsEnumerable.call(source, key)) continue;
+    const value = source[key];
+    const current = Object.hasOwn(target, key) ? target[key] : undefined;
+    if (isPlainRecord(value) && isPlainRecord(current)) mergeInto(current, value);
+    else target[key] = copy(value);
+  }
+}
+
+function copy(value: unknown): unknown {
+  if (Array.isArray(value)) return value.map(copy);
+  return isPlainRecord(value) ? deepMerge(value) : value;
+}

@@ -1,0 +1,2 @@
+export * from './Random';
+export { seededGenerator } from './seededGenerator';

@@ -1,0 +1,3 @@
+export * from './clock';
+export type { EventKey } from './eventKey';
+export * from './records';

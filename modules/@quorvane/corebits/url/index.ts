@@ -1,0 +1,3 @@
+export * from './affixes';
+export * from './URL';
+export * from './URLSearchParams';

@@ -1,0 +1,147 @@
+import { DI, ObjectFactory } from '@quorvane/corebits';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { ValueCondition } from '../condition';
+import { Action, type ActionOptions } from './Action';
+import { ActionCaller, type CallerEntry } from './ActionCaller';
+import { ActionManager } from './ActionManager';
+import { ConditionalAction, FunctionAction, ProxyAction, SequenceAction } from './actions';
+
+let manager: ActionManager;
+let log: unknown[];
+let table: Record<string, unknown>;
+
+class Say extends Action {
+  constructor(private readonly options: ActionOptions) {
+    super(options);
+  }
+  override async run(): Promise<string> {
+    log.push(this.options['text']);
+    await this.options['until'];
+    if (this.options['fail']) throw new Error(`failed ${this.options['text']}`);
+    return 'done';
+  }
+}
+
+const say = (text: string, more: object = {}) => DI.instance(Say, { text, ...more });
+const callerOf = (actions: CallerEntry[]) => new ActionCaller({ actionManager: manager, actions });
+
+beforeEach(() => {
+  log = [];
+  table = {};
+  const di = new DI({
+    sequence: DI.instance(SequenceAction, { actionManager: DI.closure(() => manager), di: DI.self() }),
+  });
+  manager = new ActionManager(new ObjectFactory(di, table));
+  for (const event of ['beforeAction', 'afterAction', 'errorAction', 'beginActions', 'endActions']) {
+    manager.events.on(event, (key?: string) => void log.push(key ? `${event} ${key}` : event));
+  }
+});
+
+test('overlapping runs begin and end once', async () => {
+  let finish = () => {};
+  table['long'] = say('long', { until: DI.raw(new Promise<void>((resolve) => (finish = resolve))) });
+  table['short'] = say('short');
+  const long = manager.run('long');
+  expect(manager.hasRunAction()).toBe(false);
+  expect(await manager.run('short')).toBeUndefined();
+  expect([manager.hasRunAction(), manager.getRunningActions()]).toEqual([true, ['long']]);
+  finish();
+  await long;
+  expect(manager.hasRunAction()).toBe(false);
+  expect(log.filter((entry) => entry === 'beginActions' || entry === 'endActions')).toHaveLength(2);
+  expect([log[0], log.at(-1)]).toEqual(['beginActions', 'endActions']);
+});
+
+test('run options reach the action as they are, over those of the table', async () => {
+  const options = { text: 'new', thing: new Map() };
+  let given: ActionOptions = {};
+  table['spy'] = DI.closure(
+    (resolved: ActionOptions) => {
+      given = resolved;
+      return new Action(resolved);
+    },
+    { text: 'old', size: DI.value(3) },
+  );
+  await manager.run('spy', options);
+  expect(given).toEqual({ ...options, size: 3 });
+  expect(given['thing']).toBe(options.thing);
+});
+
+test('what cannot be built fails at once and without events', () => {
+  table['nothing'] = DI.closure(() => null);
+  expect(() => manager.run('nothing')).toThrow('Not found action by key: nothing');
+  expect(() => manager.run('gone')).toThrow('gone must be InstanceBuilderDI');
+  expect(log).toEqual([]);
+});
+
+test('a failing action or listener fails the run and leaves nothing running', async () => {
+  table['bad'] = say('bad', { fail: true });
+  table['good'] = say('good');
+  await expect(manager.run('bad')).rejects.toThrow('failed bad');
+  expect(log).toEqual(['beginActions', 'beforeAction bad', 'bad', 'errorAction bad', 'endActions']);
+  manager.events.on('afterAction', () => {
+    throw new Error('listener');
+  });
+  await expect(manager.run('good')).rejects.toThrow('listener');
+  expect([manager.hasRunAction(), manager.getRunningActions()]).toEqual([false, []]);
+});
+
+test('a replacement runs in the place of an action, if asked only once', async () => {
+  Object.assign(table, { a: say('a'), b: say('b'), c: say('c') });
+  manager.replace('a', 'b', true);
+  manager.replace('c', 'b');
+  for (const key of ['a', 'a', 'c', 'c']) await manager.run(key);
+  expect(log.filter((entry) => String(entry).length === 1)).toEqual(['b', 'a', 'b', 'b']);
+  expect(log).toContain('beforeAction c');
+});
+
+test('a slot runs its first action with its defaults under the given options, an empty one nothing', async () => {
+  const slot = Symbol('reward');
+  table['say'] = say('table');
+  const caller = callerOf([[slot, 'say', { text: 'default' }], [slot, 'gone'], ['empty']]);
+  await caller.run(slot);
+  await caller.run(slot, { text: 'given' });
+  await caller.run('empty');
+  await caller.run('unknown');
+  expect(log.filter((entry) => entry === 'default' || entry === 'given')).toEqual(['default', 'given']);
+  expect([caller.has(slot), caller.has('unknown')]).toEqual([true, false]);
+});
+
+test('a sequence passes its run options on and stops at the first failure', async () => {
+  const built = vi.fn(() => new Action());
+  table['intro'] = DI.from('sequence', {
+    builders: DI.raw([say('one'), say('two', { fail: true }), DI.closure(built)]),
+  });
+  await expect(manager.run('intro', { text: 'shared' })).rejects.toThrow('failed shared');
+  expect(log.filter((entry) => entry === 'shared')).toHaveLength(2);
+  expect(built).not.toHaveBeenCalled();
+  expect(log).toContain('errorAction composite:1');
+  expect(log).not.toContain('afterAction composite:1');
+});
+
+test('a condition chooses between an action and the slots of its caller', async () => {
+  Object.assign(table, { yes: say('yes'), no: say('no') });
+  const both = callerOf([
+    ['true', 'yes'],
+    ['false', 'no'],
+  ]);
+  const decide = (answer: boolean, caller: ActionCaller, action?: Action) =>
+    new ConditionalAction({ condition: new ValueCondition(answer), caller, action }).run();
+  await decide(true, both);
+  await decide(false, both);
+  await decide(false, callerOf([['true', 'yes']]));
+  expect(await decide(true, both, new FunctionAction(() => 'direct'))).toBe('direct');
+  expect(log.filter((entry) => entry === 'yes' || entry === 'no')).toEqual(['yes', 'no']);
+});
+
+test('a proxy runs another action with options that win over those of the run', async () => {
+  table['say'] = say('table');
+  table['proxy'] = DI.instance(ProxyAction, {
+    actionManager: DI.raw(manager),
+    action: 'say',
+    actionOptions: { text: 'fixed' },
+  });
+  await manager.run('proxy', { text: 'run' });
+  expect(log).toContain('fixed');
+  expect(log).not.toContain('run');
+});

@@ -1,0 +1,83 @@
+import { EventObject, type ObjectFactory } from '@quorvane/corebits';
+import type { Action } from './Action';
+
+/** Builds actions by key and runs them, side by side, telling when something begins and when all is quiet. */
+export class ActionManager extends EventObject {
+  static readonly EVENT_BEFORE_ACTION = 'beforeAction';
+  static readonly EVENT_AFTER_ACTION = 'afterAction';
+  static readonly EVENT_ERROR_ACTION = 'errorAction';
+  static readonly EVENT_BEGIN_ACTIONS = 'beginActions';
+  static readonly EVENT_END_ACTIONS = 'endActions';
+
+  private readonly replacements = new Map<string, { action: string; once: boolean }>();
+  private runningCount = 0;
+  private running: string[] = [];
+
+  constructor(private readonly actionFactory: ObjectFactory) {
+    super();
+  }
+
+  /** An action that can't be built fails here and now, before any event. */
+  run(key: string, options: object = {}): Promise<void> {
+    const action = this.actionFactory.create<Action | null>(this.effectiveKey(key), [options], {
+      merge: true,
+      rawWrap: true,
+    });
+    if (!action) throw new Error(`Not found action by key: ${key}`);
+    return this.runInstance(action, key);
+  }
+
+  async runInstance(action: Action, key: string): Promise<void> {
+    await Promise.resolve();
+    this.running.push(key);
+    let listed = true;
+    const unlist = (): void => {
+      if (listed) this.takeOff(key);
+      listed = false;
+    };
+    try {
+      if (this.runningCount === 0) this.events.emit(ActionManager.EVENT_BEGIN_ACTIONS);
+      this.runningCount++;
+      await this.events.emit(ActionManager.EVENT_BEFORE_ACTION, key);
+      await action.run();
+      unlist();
+      await this.events.emit(ActionManager.EVENT_AFTER_ACTION, key);
+    } catch (error) {
+      unlist();
+      this.events.emit(ActionManager.EVENT_ERROR_ACTION, key, error);
+      throw error;
+    } finally {
+      this.runningCount = Math.max(this.runningCount - 1, 0);
+      if (this.runningCount === 0) this.events.emit(ActionManager.EVENT_END_ACTIONS);
+    }
+  }
+
+  /** Later runs of `key` build `replacement` instead; with `once` only the next one. */
+  replace(key: string, replacement: string, once = false): void {
+    this.replacements.set(key, { action: replacement, once });
+  }
+
+  getRunningActions(): string[] {
+    return [...this.running];
+  }
+
+  hasRunAction(): boolean {
+    return this.runningCount > 0;
+  }
+
+  resetRunActions(): void {
+    this.runningCount = 0;
+    this.running = [];
+  }
+
+  private effectiveKey(key: string): string {
+    const replacement = this.replacements.get(key);
+    if (replacement?.once) this.replacements.delete(key);
+    return replacement?.action ?? key;
+  }
+
+  private takeOff(key: string): void {
+    const index = this.running.indexOf(key);
+    if (index >= 0) this.running.splice(index, 1);
+  }
+}

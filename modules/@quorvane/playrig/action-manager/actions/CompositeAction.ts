@@ -1,0 +1,36 @@
+import type { DI, InstanceBuilderDI, PlainRecord } from '@quorvane/corebits';
+import { Action, type ActionOptions } from '../Action';
+import type { ActionManager } from '../ActionManager';
+
+export interface CompositeActionOptions extends ActionOptions {
+  actionManager: ActionManager;
+  di: DI;
+  builders: readonly InstanceBuilderDI[];
+  /** Begins the names under which the children run. */
+  contextKey?: string;
+}
+
+/** An action made of others. All options that are not its own, a caller too, are the children's. */
+export class CompositeAction extends Action {
+  protected readonly builders: readonly InstanceBuilderDI[];
+  private readonly actionManager: ActionManager;
+  private readonly di: DI;
+  private readonly contextKey: string;
+  private readonly childOptions: PlainRecord;
+
+  constructor(options: CompositeActionOptions) {
+    super();
+    const { contextKey = 'composite', actionManager, di, builders, ...childOptions } = options;
+    this.contextKey = contextKey;
+    this.actionManager = actionManager;
+    this.di = di;
+    this.builders = builders;
+    this.childOptions = childOptions;
+  }
+
+  protected _runActionInstance(recipe: InstanceBuilderDI, extraOptions: PlainRecord = {}): Promise<void> {
+    const child = recipe.snapshot().mergeArgsWithWrap({ ...this.childOptions, ...extraOptions });
+    const action = this.di.createFromBuilder<Action>(child, {}, this.contextKey);
+    return this.actionManager.runInstance(action, `${this.contextKey}:${this.builders.indexOf(recipe)}`);
+  }
+}

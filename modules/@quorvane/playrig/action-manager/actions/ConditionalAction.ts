@@ -1,0 +1,38 @@
+import type { PlainRecord } from '@quorvane/corebits';
+import type { ActionCondition } from '../../condition';
+import { Action, type ActionOptions } from '../Action';
+
+export interface ConditionalActionOptions extends ActionOptions {
+  condition: ActionCondition;
+  /** Runs on a yes, instead of the caller's slot. */
+  action?: Action | null;
+}
+
+export class ConditionalAction extends Action {
+  static readonly CALLER_TRUE = 'true';
+  static readonly CALLER_FALSE = 'false';
+
+  private readonly condition: ActionCondition;
+  private readonly action: Action | null;
+  private readonly options: PlainRecord;
+
+  constructor({ caller, condition, action = null, ...options }: ConditionalActionOptions) {
+    super({ caller });
+    this.condition = condition;
+    this.action = action;
+    this.options = options;
+  }
+
+  override async run(): Promise<unknown> {
+    await Promise.resolve();
+    const answer = await this.condition.check(this.options);
+    if (answer && this.action) {
+      if (Object.keys(this.options).length) {
+        console.warn('ActionOptions will be ignored when action option passed');
+      }
+      return this.action.run();
+    }
+    const slot = answer ? ConditionalAction.CALLER_TRUE : ConditionalAction.CALLER_FALSE;
+    return this.caller?.has(slot) ? this.caller.run(slot, this.options) : undefined;
+  }
+}

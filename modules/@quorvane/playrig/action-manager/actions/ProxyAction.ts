@@ -1,0 +1,29 @@
+import type { PlainRecord } from '@quorvane/corebits';
+import { Action, type ActionOptions } from '../Action';
+import type { ActionManager } from '../ActionManager';
+
+export interface ProxyActionOptions extends ActionOptions {
+  actionManager: ActionManager;
+  /** The key that runs in its place. */
+  action: string;
+  /** Win over the options of the run. */
+  actionOptions?: PlainRecord;
+}
+
+/** Another action under a name of its own, with fixed options. */
+export class ProxyAction extends Action {
+  private readonly actionManager: ActionManager;
+  private readonly action: string;
+  private readonly options: PlainRecord;
+
+  constructor({ actionManager, action, caller, actionOptions, ...options }: ProxyActionOptions) {
+    super({ caller });
+    this.actionManager = actionManager;
+    this.action = action;
+    this.options = { ...options, ...actionOptions };
+  }
+
+  override run(): Promise<void> {
+    return this.actionManager.run(this.action, this.options);
+  }
+}

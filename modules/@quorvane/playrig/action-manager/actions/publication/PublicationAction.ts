@@ -1,0 +1,36 @@
+import type { PlainRecord } from '@quorvane/corebits';
+import type { Publication, PublicationManager } from '../../../publication-manager';
+import { Action, type ActionOptions } from '../../Action';
+
+interface Sharer {
+  share(publication: Publication): Promise<unknown>;
+}
+
+export interface PublicationActionOptions extends ActionOptions {
+  type: 'share' | 'request';
+  /** Which publication. */
+  key: string;
+  shareOptions?: PlainRecord;
+  publicationManager: PublicationManager;
+  socialService: { getCurrentAdapter(): Sharer | null | undefined };
+}
+
+/** Shares a publication where there is a social platform. */
+export class PublicationAction extends Action {
+  static readonly TYPE_SHARE = 'share';
+  static readonly TYPE_REQUEST = 'request';
+
+  private readonly options: PublicationActionOptions;
+
+  constructor(options: PublicationActionOptions) {
+    super(options);
+    this.options = options;
+  }
+
+  override async run(): Promise<unknown> {
+    const { type, key, shareOptions, publicationManager, socialService } = this.options;
+    const adapter = socialService.getCurrentAdapter();
+    const publication = publicationManager.getPublication(key, shareOptions);
+    return type === PublicationAction.TYPE_SHARE ? adapter?.share(publication) : undefined;
+  }
+}

@@ -1,0 +1,4 @@
+export * from './Action';
+export * from './ActionCaller';
+export * from './ActionManager';
+export * from './actions';

@@ -1,0 +1,12 @@
+import { ActionCondition } from './ActionCondition';
+
+/** Always the same answer. */
+export class ValueCondition extends ActionCondition {
+  constructor(private readonly value: boolean) {
+    super();
+  }
+
+  override check(): boolean {
+    return this.value;
+  }
+}

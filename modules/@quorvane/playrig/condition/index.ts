@@ -1,0 +1,2 @@
+export * from './ActionCondition';
+export * from './ValueCondition';

@@ -1,0 +1,37 @@
+import { MemoryBacking, storage } from '@quorvane/stage';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { LocalStorage } from './LocalStorage';
+
+beforeEach(() => storage.setBacking(new MemoryBacking(60)));
+
+test('values live under their prefix and go without touching others', async () => {
+  const mine = new LocalStorage();
+  mine.setPrefix('p');
+  storage.set('q.k', '5');
+  await mine.setItem('k', 1);
+  await mine.setItem('a.b', { c: [true] });
+  expect([storage.get('p.k'), await mine.getItem('a.b'), await mine.getItem('none')]).toEqual([
+    '1',
+    { c: [true] },
+    null,
+  ]);
+  expect((await mine.getKeys()).sort()).toEqual(['a.b', 'k']);
+  await mine.clear();
+  expect([storage.count, storage.get('q.k')]).toEqual([1, '5']);
+});
+
+test('a broken text reads as nothing, a full device refuses aloud', async () => {
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const local = new LocalStorage();
+  storage.set('broken', '{');
+  expect(await local.getItem('broken')).toBeUndefined();
+  expect(warn).toHaveBeenCalledOnce();
+  warn.mockRestore();
+  await expect(local.setItem('big', 'x'.repeat(60))).rejects.toThrow();
+});
+
+test('a storage without a prefix never wipes the device', async () => {
+  storage.set('save', '1');
+  await new LocalStorage().clear();
+  expect(storage.get('save')).toBe('1');
+});

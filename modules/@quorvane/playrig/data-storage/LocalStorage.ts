@@ -1,0 +1,36 @@
+import { storage } from '@quorvane/stage';
+import { DataStorage } from './DataStorage';
+
+/** Keeps values on the device as JSON texts. Writing fails when the device has no room. */
+export class LocalStorage extends DataStorage {
+  override async getItem<T = unknown>(key: string): Promise<T | null | undefined> {
+    const text = storage.get(this._storedKey(key));
+    if (text === null) return null;
+    try {
+      return JSON.parse(text) as T;
+    } catch (error) {
+      console.warn(error);
+      return undefined;
+    }
+  }
+
+  override async setItem(key: string, value: unknown): Promise<void> {
+    storage.set(this._storedKey(key), JSON.stringify(value) ?? 'null');
+  }
+
+  override async removeItem(key: string): Promise<void> {
+    storage.remove(this._storedKey(key));
+  }
+
+  override async clear(): Promise<void> {
+    for (const key of await this.getKeys()) await this.removeItem(key);
+  }
+
+  /** Without a prefix there is no telling whose a key is, so none is listed (and `clear` removes nothing). */
+  override async getKeys(): Promise<string[]> {
+    const start = this._prefix + this._separator;
+    return Array.from({ length: storage.count }, (_, index) => storage.key(index) ?? '')
+      .filter((key) => key.startsWith(start))
+      .map((key) => key.slice(start.length));
+  }
+}

@@ -1,0 +1,2 @@
+export * from './DataStorage';
+export * from './LocalStorage';

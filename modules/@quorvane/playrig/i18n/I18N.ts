@@ -1,0 +1,127 @@
+import { isPlainRecord, type PlainRecord, Random } from '@quorvane/corebits';
+import type { I18NTemplateParser } from './I18NTemplateParser';
+import type { TranslationSegmentProvider } from './TranslationSegmentProvider';
+import type { TranslationService } from './TranslationService';
+
+export interface I18NOptions {
+  /** Asked when the wanted language lacks a text. */
+  fallbackLanguage?: string;
+  providers?: ReadonlyMap<string, TranslationSegmentProvider>;
+  parsers?: readonly I18NTemplateParser[];
+  random?: Random;
+  /** Finds key segments that a provider chooses; its second group is the provider's name. */
+  segmentRegexp?: RegExp;
+}
+
+/** Texts by language and dotted key. A list holds variants, of which one is drawn. */
+export class I18N implements TranslationService {
+  private readonly config = new Map<string, PlainRecord>();
+  private readonly fallbackLanguage: string;
+  private readonly providers: ReadonlyMap<string, TranslationSegmentProvider>;
+  private readonly parsers: readonly I18NTemplateParser[];
+  private readonly random: Random;
+  private readonly segmentRegexp: RegExp;
+  private defaultLanguage = '';
+
+  constructor(options: I18NOptions = {}) {
+    this.fallbackLanguage = options.fallbackLanguage ?? '';
+    this.providers = options.providers ?? new Map();
+    this.parsers = options.parsers ?? [];
+    this.random = options.random ?? new Random();
+    this.segmentRegexp = options.segmentRegexp ?? /^(\$\{(.+)\})$/;
+  }
+
+  /** A missing text gives the key itself. Parameters that are keys are translated first. */
+  t(key: string | number, params: PlainRecord = {}, language?: string | null): string {
+    const wanted = language || this.getDefaultLanguage();
+    const translate = (text: string): unknown => this.find(text, wanted) ?? text;
+    const translated = Object.fromEntries(
+      Object.entries(params).map(([name, value]) => [
+        name,
+        typeof value === 'string' ? translate(value) : value,
+      ]),
+    );
+    return this.parsers.reduce(
+      (text, parser) => parser.parse(text, translated, wanted),
+      translate(String(key)) as string,
+    );
+  }
+
+  isTranslationExist(key: string): boolean {
+    return this.find(key, this.defaultLanguage) !== null;
+  }
+
+  getDefaultLanguage(): string {
+    return this.defaultLanguage || this.fallbackLanguage;
+  }
+
+  setDefaultLanguage(language: string): void {
+    this.defaultLanguage = language;
+  }
+
+  /** Without a path the data's top names replace those that are there, whole. */
+  registerLanguage(language: string, data: unknown, path = ''): void {
+    const tree = this.config.get(language) ?? {};
+    this.config.set(language, tree);
+    if (path) plant(tree, this.segments(path), data);
+    else for (const [name, value] of Object.entries(data as PlainRecord)) plant(tree, [name], value);
+  }
+
+  getAvailableLanguages(): string[] {
+    return [...this.config.keys()];
+  }
+
+  get availableLanguages(): string[] {
+    console.warn('Is deprecated method, use getAvailableLanguages() instead');
+    return this.getAvailableLanguages();
+  }
+
+  async init(): Promise<void> {
+    await Promise.all(this.parsers.map((parser) => parser.init(this)));
+  }
+
+  /** Null for a text that neither the language nor the fallback has. */
+  private find(key: string, language: string): unknown {
+    if (!language) throw new Error("Default lang wasn't set");
+    let value: unknown = this.config.get(language);
+    for (const segment of this.segments(key)) {
+      if (!value) break;
+      value = childOf(value, segment);
+      if (Array.isArray(value)) value = this.random.sample(value);
+    }
+    if (value) return value;
+    const fallback = this.fallbackLanguage;
+    return fallback && fallback !== language ? this.find(key, fallback) : null;
+  }
+
+  private segments(key: string): string[] {
+    return key.split('.').map((segment) => {
+      const name = this.segmentRegexp.exec(segment)?.[2];
+      if (name === undefined) return segment;
+      const provider = this.providers.get(name);
+      if (!provider) throw new Error(`Not found TranslationSegmentProvider: ${segment.slice(1)}`);
+      return provider.getSegment();
+    });
+  }
+}
+
+function childOf(value: unknown, name: string): unknown {
+  return typeof value === 'object' && value !== null && Object.hasOwn(value, name)
+    ? (value as PlainRecord)[name]
+    : undefined;
+}
+
+/** Own entries only, so that a key can't reach what all objects share. */
+function plant(tree: PlainRecord, path: readonly string[], data: unknown): void {
+  let place = tree;
+  for (const name of path.slice(0, -1)) {
+    const next = childOf(place, name);
+    place = isPlainRecord(next) ? next : define(place, name, {});
+  }
+  define(place, path.at(-1)!, data);
+}
+
+function define<T>(record: PlainRecord, name: string, value: T): T {
+  Object.defineProperty(record, name, { value, writable: true, enumerable: true, configurable: true });
+  return value;
+}

@@ -1,0 +1,64 @@
+import { EventEmitter } from '@quorvane/corebits';
+
+/** One thing to load. It finishes exactly once, with or without an error. */
+export class LoadTask<Result = unknown> extends EventEmitter {
+  static readonly EVENT_PROGRESS = 'progress';
+  static readonly EVENT_SUBTASKS_REQUEST = 'subtasks_request';
+  static readonly EVENT_SUBTASKS_PROCESS = 'subtasks_process';
+  static readonly EVENT_COMPLETE = 'complete';
+
+  private _completed = 0;
+  private _total = 0;
+  private _finished = false;
+
+  /** Builds a task of the class it is called on and starts it. */
+  static load<Options, Result>(
+    this: new (
+      options: Options,
+    ) => LoadTask<Result>,
+    options: Options,
+  ): Promise<Result> {
+    return new this(options).load();
+  }
+
+  get completed(): number {
+    return this._completed;
+  }
+
+  get total(): number {
+    return this._total;
+  }
+
+  get finished(): boolean {
+    return this._finished;
+  }
+
+  /** For logs. */
+  get description(): string {
+    return '[unnamed]';
+  }
+
+  load(): Promise<Result> {
+    return Promise.reject(new Error('Load method not implemented'));
+  }
+
+  /** For whoever ran it: a task whose `load` broke off counts as finished too. */
+  giveUp(): void {
+    this._finished = true;
+  }
+
+  protected _processProgress(completed: number, total: number): void {
+    this._completed = completed;
+    this._total = total;
+    this.emit(LoadTask.EVENT_PROGRESS, this);
+  }
+
+  /** Further tasks are handed over before this one counts as finished, so a run can't end between them. */
+  protected async _processComplete(error: unknown, result: Result): Promise<Result> {
+    const subtasks = await this.emit(LoadTask.EVENT_SUBTASKS_REQUEST, error, result);
+    await this.emit(LoadTask.EVENT_SUBTASKS_PROCESS, subtasks);
+    this._finished = true;
+    await this.emit(LoadTask.EVENT_COMPLETE, error, result, this);
+    return result;
+  }
+}

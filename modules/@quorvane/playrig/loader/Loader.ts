@@ -1,0 +1,126 @@
+import { EventEmitter } from '@quorvane/corebits';
+import { reportError } from '@quorvane/stage';
+import { LoadTask } from './LoadTask';
+
+export type LoadErrorCallback = (error: unknown, result: unknown, task: LoadTask) => void;
+
+/** Runs all its tasks at once and reports their common progress. A failing task never stops the run. */
+export class Loader extends EventEmitter {
+  static readonly EVENT_START_TASK = 'start';
+  static readonly EVENT_PROGRESS = 'progress';
+  static readonly EVENT_ERROR = 'error';
+  static readonly EVENT_FINISH_TASK = 'finish';
+  static readonly EVENT_COMPLETE = 'complete';
+
+  private readonly tasks: LoadTask[] = [];
+  private readonly inProgress = new Set<LoadTask>();
+  private stopped = false;
+  private loadStart = 0;
+  private done = (): void => {};
+
+  /** Takes the list over and empties it. */
+  constructor(private readonly queue: LoadTask[]) {
+    super();
+  }
+
+  static load(tasks: LoadTask[], onError?: LoadErrorCallback): Promise<void> {
+    const loader = new Loader(tasks);
+    if (onError) loader.on(Loader.EVENT_ERROR, onError);
+    return loader.load();
+  }
+
+  /** Completes when every task has finished, and never after a stop. */
+  load(): Promise<void> {
+    this.loadStart = performance.now();
+    if (!this.queue.length) return Promise.resolve();
+    return new Promise((resolve) => {
+      this.done = resolve;
+      for (const task of this.queue.splice(0)) this.start(task);
+    });
+  }
+
+  /** Tasks that run go on, but nobody is told about the end. */
+  stop(): void {
+    this.stopped = true;
+  }
+
+  getTasksInProgress(): LoadTask[] {
+    return [...this.inProgress];
+  }
+
+  get completedCount(): number {
+    return this.tasks.reduce((sum, task) => sum + task.completed, 0);
+  }
+
+  /** A task that has reported nothing yet weighs as one unit. */
+  get totalCount(): number {
+    return this.tasks.reduce((sum, task) => sum + (task.completed ? task.total : Math.max(task.total, 1)), 0);
+  }
+
+  get progressTasks(): number {
+    const finished = this.tasks.filter((task) => task.finished).length;
+    return this.tasks.length ? finished / this.tasks.length : 0;
+  }
+
+  /** From 0 to 1, and 1 only when every task has finished. */
+  get progress(): number {
+    return this.tasks.length ? (this.completedCount / this.totalCount + this.progressTasks) / 2 : 0;
+  }
+
+  get isComplete(): boolean {
+    return this.tasks.every((task) => task.finished);
+  }
+
+  /** Milliseconds since the start. */
+  get loadTime(): number {
+    return this.loadStart ? performance.now() - this.loadStart : 0;
+  }
+
+  /** How long the whole run will take, by what is done. */
+  get estimateLoadTime(): number {
+    return this.progress ? this.loadTime / this.progress : 0;
+  }
+
+  private start(task: LoadTask): void {
+    this.tasks.push(task);
+    task.on(LoadTask.EVENT_PROGRESS, () => {
+      if (!this.stopped) this.tell(Loader.EVENT_PROGRESS, this.progress);
+    });
+    task.on(LoadTask.EVENT_COMPLETE, this.finish, this);
+    task.on(LoadTask.EVENT_SUBTASKS_PROCESS, (lists: readonly (LoadTask[] | null | undefined)[]) => {
+      for (const list of lists) for (const subtask of list ?? []) this.start(subtask);
+    });
+    this.tell(Loader.EVENT_START_TASK, task);
+    this.inProgress.add(task);
+    void this.run(task);
+  }
+
+  private async run(task: LoadTask): Promise<void> {
+    try {
+      await task.load();
+    } catch (error) {
+      if (!this.inProgress.has(task)) throw error;
+      task.giveUp();
+      this.finish(error, undefined, task);
+    }
+  }
+
+  private finish(error: unknown, result: unknown, task: LoadTask): void {
+    if (error) this.tell(Loader.EVENT_ERROR, error, result, task);
+    this.inProgress.delete(task);
+    this.tell(Loader.EVENT_PROGRESS, this.progress);
+    this.tell(Loader.EVENT_FINISH_TASK, task);
+    if (!this.isComplete || this.stopped) return;
+    this.tell(Loader.EVENT_COMPLETE);
+    this.done();
+  }
+
+  /** A listener's fault is no reason to leave the game on its loading screen. */
+  private tell(event: string, ...args: unknown[]): void {
+    try {
+      this.emit(event, ...args).catch(reportError);
+    } catch (error) {
+      reportError(error);
+    }
+  }
+}

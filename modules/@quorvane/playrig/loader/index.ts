@@ -1,0 +1,5 @@
+export * from './BundleLoadTask';
+export * from './Loader';
+export * from './LoadTask';
+export * from './SceneLoader';
+export * from './SceneLoadTask';

@@ -1,0 +1,69 @@
+import type { MessageHandler, MessageService } from './contracts';
+import type { Message } from './Message';
+import type { MessageLimits } from './MessageLimits';
+import { MessageRequest } from './MessageRequest';
+
+/** Holds the messages addressed to the player until they have been read. */
+export class MessageCenter {
+  private readonly service: MessageService;
+  private readonly handler: MessageHandler | null;
+  private held = new Set<Message>();
+  /** Being read right now, so that a second tap doesn't give a present twice. */
+  private readonly taken = new Set<string>();
+  /** Acted on although the server still lists them: only the server's part is left to do. */
+  private readonly handled = new Set<string>();
+
+  constructor(options: { messageService: MessageService; messageHandler?: MessageHandler | null }) {
+    this.service = options.messageService;
+    this.handler = options.messageHandler ?? null;
+  }
+
+  async init(): Promise<void> {
+    this.held = new Set(await this.service.getMessages());
+  }
+
+  getMessages(): Message[] {
+    return [...this.held];
+  }
+
+  getLimits(types: readonly string[], users: readonly string[]): Promise<MessageLimits> {
+    return this.service.getLimits(types, users);
+  }
+
+  /** One sender, one type. */
+  async send(messages: readonly Message[]): Promise<void> {
+    await Promise.resolve();
+    await this.service.send(MessageRequest.fromSender(messages));
+  }
+
+  /** One receiver, one type. First the message is acted on, then the server hears that it was read. */
+  async read(messages: readonly Message[]): Promise<void> {
+    await Promise.resolve();
+    const missing = messages.filter(
+      (message) => !this.held.has(message) || this.taken.has(sameness(message)),
+    );
+    if (missing.length) throw new Error(`Not found messages: ${missing.map(({ id }) => id).join(',')}`);
+    const request = MessageRequest.fromReceiver(messages);
+    const keys = messages.map(sameness);
+    for (const key of keys) this.taken.add(key);
+    try {
+      await this.handle(messages);
+      await this.service.read(request);
+      for (const key of keys) this.handled.delete(key);
+      this.held = new Set(this.getMessages().filter((message) => !keys.includes(sameness(message))));
+    } finally {
+      for (const key of keys) this.taken.delete(key);
+    }
+  }
+
+  private async handle(messages: readonly Message[]): Promise<void> {
+    const fresh = messages.filter((message) => !this.handled.has(sameness(message)));
+    if (fresh.length) await this.handler?.handle(fresh);
+    for (const message of fresh) this.handled.add(sameness(message));
+  }
+}
+
+/** The same message fetched anew is another object. */
+function sameness(message: Message): string {
+  return `${message.id}:${message.updatedAt}`;
+}

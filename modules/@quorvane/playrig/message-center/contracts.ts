@@ -1,0 +1,16 @@
+import type { Message } from './Message';
+import type { MessageLimits } from './MessageLimits';
+import type { MessageRequest } from './MessageRequest';
+
+/** Carries messages to the server and back. */
+export interface MessageService {
+  getMessages(): Promise<Message[]>;
+  getLimits(types: readonly string[], users: readonly string[]): Promise<MessageLimits>;
+  send(request: MessageRequest): Promise<unknown>;
+  read(request: MessageRequest): Promise<unknown>;
+}
+
+/** Does what a received message asks for: gives the present, answers the request. */
+export interface MessageHandler {
+  handle(messages: readonly Message[]): Promise<unknown>;
+}

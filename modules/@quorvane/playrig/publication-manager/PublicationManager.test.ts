@@ -1,0 +1,24 @@
+import { expect, test } from 'vitest';
+import { ImagePublicationResolver } from './ImagePublicationResolver';
+import { MessagePublicationResolver } from './MessagePublicationResolver';
+import { PublicationManager } from './PublicationManager';
+
+test('a publication has its translated message and its filled picture address', () => {
+  const manager = new PublicationManager({
+    resolvers: [
+      new MessagePublicationResolver({
+        i18n: { t: (key, params) => `${key} ${params?.['n']}` },
+        keys: ['message'],
+      }),
+      new ImagePublicationResolver({
+        map: { win: 'art/{{n}}/{{n}}/{{who}}.png' },
+        params: { n: 1, who: '$&' },
+      }),
+    ],
+  });
+  expect(manager.getPublication('win', { n: 5 })).toEqual({
+    message: 'win.message 5',
+    image: 'art/5/{{n}}/$&.png',
+  });
+  expect(manager.getPublication('other')).toHaveProperty('image', undefined);
+});

@@ -1,0 +1,9 @@
+import type { PlainRecord } from '@quorvane/corebits';
+
+/** What is shared: in this game a `message` and the address of an `image`. */
+export type Publication = PlainRecord;
+
+/** Knows some members of a publication. */
+export abstract class PublicationResolver {
+  abstract resolve(key: string, options: PlainRecord): Publication | null | undefined;
+}

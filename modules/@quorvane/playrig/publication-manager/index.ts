@@ -1,0 +1,4 @@
+export * from './ImagePublicationResolver';
+export * from './MessagePublicationResolver';
+export * from './PublicationManager';
+export * from './PublicationResolver';

@@ -1,0 +1,2 @@
+export * from './PrefabResourceExtractor';
+export * from './ResourceExtractor';

@@ -1,0 +1,20 @@
+import type { PlainRecord } from '@quorvane/corebits';
+import { Component, component, type Node } from '@quorvane/stage';
+import type { SceneHolder } from './SceneHolder';
+
+/** The root script of a scene: its life from the first preparation to the farewell. */
+@component('SceneComponent')
+export class SceneComponent extends Component {
+  _holders: SceneHolder[] = [];
+
+  getHolder(key: string): Node | null {
+    return this._holders.find((holder) => holder.key === key)?.node ?? null;
+  }
+
+  async init(_options?: PlainRecord): Promise<void> {}
+
+  async run(): Promise<void> {}
+
+  /** Lets go of everything before the next scene comes. */
+  async release(): Promise<void> {}
+}

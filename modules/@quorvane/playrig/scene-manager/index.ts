@@ -1,0 +1,4 @@
+export * from './SceneComponent';
+export * from './SceneHolder';
+export * from './SceneManager';
+export * from './strategies';

@@ -1,0 +1,2 @@
+export * from './SceneLoaderStrategy';
+export * from './SceneLoaderStrategyFactory';

@@ -1,0 +1,38 @@
+import type { RenderTexture } from '@quorvane/stage';
+import { TexturePacker } from './TexturePacker';
+
+const BYTES_PER_PIXEL = 4;
+
+/** Gives a data URL. */
+export class CanvasTexturePacker extends TexturePacker {
+  private readonly type: string;
+  private readonly quality: number;
+
+  constructor({ type = 'image/png', quality = 1 }: { type?: string; quality?: number } = {}) {
+    super();
+    this.type = type;
+    this.quality = quality || 1;
+  }
+
+  override async pack(texture: RenderTexture): Promise<string> {
+    const { width, height } = texture;
+    const canvas = document.createElement('canvas');
+    canvas.width = width;
+    canvas.height = height;
+    const context = canvas.getContext('2d');
+    if (!context) throw new Error('This page has no drawing surface to pack a texture');
+    const image = context.createImageData(width, height);
+    image.data.set(upright(texture.readPixels(), width * BYTES_PER_PIXEL));
+    context.putImageData(image, 0, 0);
+    return canvas.toDataURL(this.type, this.quality);
+  }
+}
+
+/** Textures keep their bottom row first. */
+function upright(pixels: Uint8Array, rowBytes: number): Uint8Array {
+  const flipped = new Uint8Array(pixels.length);
+  for (let start = 0; start < pixels.length; start += rowBytes) {
+    flipped.set(pixels.subarray(start, start + rowBytes), pixels.length - rowBytes - start);
+  }
+  return flipped;
+}

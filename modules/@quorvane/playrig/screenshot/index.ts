@@ -1,0 +1,3 @@
+export * from './CanvasTexturePacker';
+export * from './ScreenshotRenderer';
+export * from './TexturePacker';

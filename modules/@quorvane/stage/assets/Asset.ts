@@ -1,0 +1,25 @@
+/** Something that is loaded once and shared by everybody who shows or plays it. */
+export class Asset {
+  /** The last piece of its path. */
+  name = '';
+  /** Its address, once it has been loaded from a bundle. */
+  uuid = '';
+}
+
+export type AssetType<T extends Asset = Asset> = abstract new (...args: never[]) => T;
+
+/** Some only have an asset's fields, since their modules stand below this one. */
+export function isAsset(value: unknown): value is Asset {
+  if (value instanceof Asset) return true;
+  return typeof value === 'object' && value !== null && 'uuid' in value && 'name' in value;
+}
+
+interface Facets {
+  /** What the asset shows of itself as another type: a picture also answers for its texture. */
+  as?(type: AssetType): Asset | null;
+}
+
+export function assetAs<T extends Asset>(asset: Asset & Facets, type: AssetType<T> | undefined): T | null {
+  if (!type || type === (Asset as AssetType) || asset instanceof type) return asset as T;
+  return (asset.as?.(type) as T | null | undefined) ?? null;
+}

@@ -1,0 +1,148 @@
+import { type Asset, type AssetType, assetAs } from './Asset';
+import { type BundleIndex, resourceNotFound } from './BundleSource';
+import type { DownloadPreset } from './downloads';
+import { LoadJob, type LoadProgress, type OpenBundle } from './LoadJob';
+import { isTrying } from './needs';
+import { SpriteFrame } from './SpriteFrame';
+import { Texture } from './Texture';
+
+/** A folder of assets with a name. What is in it is known at once; each asset is loaded when asked for. */
+export class Bundle {
+  private readonly loaded = new Map<string, Asset>();
+  /** Loaded or on its way, but perhaps not yet with everything that it needs. */
+  private readonly fetched = new Map<string, Promise<Asset>>();
+  private readonly arrived = new Map<string, Asset>();
+  private readonly needs = new Map<string, readonly string[]>();
+
+  constructor(
+    readonly name: string,
+    private readonly index: BundleIndex,
+    private readonly open: OpenBundle,
+  ) {}
+
+  /** With everything that it needs. A failure is not remembered. */
+  async load<T extends Asset = Asset>(
+    path: string,
+    progress?: LoadProgress,
+    type?: AssetType<T>,
+    preset: DownloadPreset = 'default',
+  ): Promise<T> {
+    const [asset] = await this.loadAll([path], preset, progress);
+    const wanted = assetAs(asset, type);
+    if (!wanted) throw resourceNotFound(path, this.name);
+    return wanted;
+  }
+
+  /** All under the path, with subfolders, and what lies at exactly that path. */
+  async loadFolder<T extends Asset = Asset>(
+    path: string,
+    progress?: LoadProgress,
+    type?: AssetType<T>,
+  ): Promise<T[]> {
+    const assets = await this.loadAll(this.paths(path, type), 'default', progress);
+    return assets.flatMap((asset) => assetAs(asset, type) ?? []);
+  }
+
+  /** Fetches without putting anything into look-ups, so that a later load is quick. */
+  async preload(path: string): Promise<void> {
+    await new LoadJob(this.open, 'preload').run(this, [path]);
+  }
+  async preloadFolder(path: string): Promise<void> {
+    await new LoadJob(this.open, 'preload').run(this, this.paths(path));
+  }
+
+  has(path: string, type?: AssetType): boolean {
+    return this.get(path, type) !== null;
+  }
+
+  get<T extends Asset = Asset>(path: string, type?: AssetType<T>): T | null {
+    const asset = this.loaded.get(path) ?? (isTrying() ? this.arrived.get(path) : undefined);
+    return asset ? assetAs(asset, type) : null;
+  }
+
+  /** What is on screen keeps its picture. */
+  release(path: string): void {
+    this.loaded.delete(path);
+    this.fetched.delete(path);
+    this.arrived.delete(path);
+  }
+  releaseAll(): void {
+    for (const path of [...this.fetched.keys()]) this.release(path);
+  }
+
+  /** In stored order, loaded or not. */
+  paths(folder = '', type?: AssetType): string[] {
+    const start = folder === '' || folder.endsWith('/') ? folder : `${folder}/`;
+    return [...this.index]
+      .filter(([path]) => path === folder || path.startsWith(start))
+      .filter(([, entry]) => !type || mayBe(entry.type, type))
+      .map(([path]) => path);
+  }
+
+  /** The asset's own address and those of everything that it needs, as far as it is known. */
+  dependencies(path: string): string[] {
+    if (!this.index.has(path)) return [];
+    const found = new Set([`${this.name}/${path}`]);
+    const own = `${this.name}/`;
+    // The set grows while it is walked through.
+    for (const address of found) {
+      if (!address.startsWith(own)) continue;
+      for (const need of this.needsOf(address.slice(own.length))) found.add(need);
+    }
+    return [...found];
+  }
+
+  // For load jobs
+
+  needsOf(path: string): readonly string[] {
+    return this.needs.get(path) ?? this.index.get(path)?.dependencies ?? [];
+  }
+  noteNeeds(path: string, needs: readonly string[]): void {
+    this.needs.set(path, needs);
+  }
+
+  /** The asset alone. */
+  fetch(path: string, preset: DownloadPreset): Promise<Asset> {
+    const known = this.fetched.get(path);
+    if (known) return known;
+    const fetching = this.fetchAnew(path, preset);
+    this.fetched.set(path, fetching);
+    fetching.catch(() => this.fetched.get(path) === fetching && this.fetched.delete(path));
+    return fetching;
+  }
+
+  publish(path: string, asset: Asset): void {
+    this.loaded.set(path, asset);
+  }
+
+  private async fetchAnew(path: string, preset: DownloadPreset): Promise<Asset> {
+    const entry = this.index.get(path);
+    if (!entry) throw resourceNotFound(path, this.name);
+    const asset = await entry.load(preset);
+    asset.name = path.slice(path.lastIndexOf('/') + 1);
+    asset.uuid = `${this.name}/${path}`;
+    this.arrived.set(path, asset);
+    return asset;
+  }
+
+  private async loadAll(
+    paths: readonly string[],
+    preset: DownloadPreset,
+    progress?: LoadProgress,
+  ): Promise<Asset[]> {
+    const job = new LoadJob(this.open, preset, progress);
+    const assets = await job.run(this, paths);
+    job.publish();
+    return assets;
+  }
+}
+
+/** Whether an asset listed as one type could turn out to be the other. */
+function mayBe(listed: AssetType, wanted: AssetType): boolean {
+  if (listed === SpriteFrame && wanted === Texture) return true;
+  return listed === wanted || isKindOf(listed, wanted) || isKindOf(wanted, listed);
+}
+
+function isKindOf(type: AssetType, base: AssetType): boolean {
+  return type.prototype instanceof base;
+}

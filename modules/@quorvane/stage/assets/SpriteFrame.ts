@@ -1,0 +1,69 @@
+import type { Rect, Size, Vec2 } from '../geometry';
+import { Asset, type AssetType } from './Asset';
+import type { Texture } from './Texture';
+
+/** Borders that keep their size when a picture is stretched. */
+export interface Insets {
+  left: number;
+  top: number;
+  right: number;
+  bottom: number;
+}
+
+interface FrameShape {
+  rect?: Rect;
+  rotated?: boolean;
+  offset?: Vec2;
+  originalSize?: Size;
+  insets?: Insets;
+}
+
+/** A picture within a texture, stored without its transparent margins. All numbers are pixels, y down. */
+export class SpriteFrame extends Asset {
+  /** What is stored of the picture, counted from the texture's top left corner. */
+  readonly rect: Readonly<Rect>;
+  /** Stored with a quarter turn clockwise. */
+  readonly rotated: boolean;
+  /** Where the stored part's top left corner lies in the whole picture. */
+  readonly offset: Readonly<Vec2>;
+  /** The whole picture, margins included. */
+  readonly originalSize: Readonly<Size>;
+  readonly insets: Readonly<Insets>;
+
+  /** Without a shape, the whole texture. */
+  constructor(
+    readonly texture: Texture,
+    shape: FrameShape = {},
+  ) {
+    super();
+    this.rect = shape.rect ?? { x: 0, y: 0, width: texture.width, height: texture.height };
+    this.rotated = shape.rotated ?? false;
+    this.offset = shape.offset ?? { x: 0, y: 0 };
+    this.originalSize = shape.originalSize ?? { width: this.rect.width, height: this.rect.height };
+    this.insets = shape.insets ?? { left: 0, top: 0, right: 0, bottom: 0 };
+  }
+
+  /** One address serves the picture and its texture. */
+  as(type: AssetType): Asset | null {
+    return this.texture instanceof type ? this.texture : null;
+  }
+}
+
+/** Frames that belong together, such as the steps of an animation. */
+export class Atlas extends Asset {
+  private readonly byName: ReadonlyMap<string, SpriteFrame>;
+
+  constructor(frames: Iterable<readonly [name: string, frame: SpriteFrame]>) {
+    super();
+    this.byName = new Map(frames);
+  }
+
+  /** In stored order. */
+  frames(): SpriteFrame[] {
+    return [...this.byName.values()];
+  }
+
+  frame(name: string): SpriteFrame | null {
+    return this.byName.get(name) ?? null;
+  }
+}

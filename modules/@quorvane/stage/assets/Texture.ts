@@ -1,0 +1,35 @@
+import { Asset } from './Asset';
+
+export type TextureImage = ImageBitmap | HTMLImageElement | HTMLCanvasElement;
+
+/** A picture in memory. Without a screen it has a size, but no image. */
+export class Texture extends Asset {
+  /** The same picture as an address that a page can show, where somebody made one. */
+  dataURL = '';
+
+  constructor(
+    readonly width = 0,
+    readonly height = 0,
+    readonly image: TextureImage | null = null,
+    readonly url = '',
+  ) {
+    super();
+  }
+
+  static fromImage(image: TextureImage): Texture {
+    const width = 'naturalWidth' in image ? image.naturalWidth : image.width;
+    const height = 'naturalHeight' in image ? image.naturalHeight : image.height;
+    return new Texture(width, height, image);
+  }
+}
+
+/** A texture that cameras draw into. */
+export class RenderTexture extends Texture {
+  /** Set by the renderer once it has drawn here. */
+  reader: (() => Uint8Array) | null = null;
+
+  /** Four bytes a pixel (red, green, blue, alpha), bottom row first. */
+  readPixels(): Uint8Array {
+    return this.reader?.() ?? new Uint8Array(this.width * this.height * 4);
+  }
+}

@@ -1,0 +1,142 @@
+import type { AssetType } from './Asset';
+import { type BundleEntry, NotFoundError } from './BundleSource';
+import { type DownloadPreset, download } from './downloads';
+import { AudioClip, JsonAsset } from './media';
+import { Atlas, SpriteFrame } from './SpriteFrame';
+import { Texture } from './Texture';
+
+export type Fetch = (url: string) => Promise<Response>;
+
+/** A picture on a sheet: the stored part, and where it lies in the whole picture of `ow` × `oh`. */
+export interface ArtFrame {
+  x: number;
+  y: number;
+  w: number;
+  h: number;
+  ox: number;
+  oy: number;
+  ow: number;
+  oh: number;
+  insets?: [left: number, top: number, right: number, bottom: number];
+}
+
+/** `index.json` of a bundle's generated art. Apart from the sheets it names a file for each path. */
+export interface ArtIndex {
+  atlases?: { image: string; width: number; height: number; frames: Record<string, ArtFrame> }[];
+  sounds?: Record<string, string>;
+  json?: Record<string, string>;
+  skeletons?: Record<string, string>;
+}
+
+/** Without a screen nobody looks at pictures or hears sounds, so they are only named. */
+const hasScreen = typeof document !== 'undefined';
+
+/** None where the bundle has no art. */
+export async function readArtIndex(fetch: Fetch, folder: string): Promise<ArtIndex | null> {
+  try {
+    return await download(async () => {
+      const response = await get(fetch, `${folder}/index.json`);
+      // Some servers answer with the start page for every address they don't know.
+      if (response.headers.get('content-type')?.includes('text/html')) throw new NotFoundError(folder);
+      return (await response.json()) as ArtIndex;
+    }, 'bundle');
+  } catch (error) {
+    if (error instanceof NotFoundError) return null;
+    throw error;
+  }
+}
+
+export function* pictureEntries(
+  fetch: Fetch,
+  folder: string,
+  index: ArtIndex,
+): Iterable<[string, BundleEntry]> {
+  const folders = new Map<string, [name: string, load: BundleEntry['load']][]>();
+  for (const { image, width, height, frames } of index.atlases ?? []) {
+    const sheet = sheetOf(fetch, `${folder}/${image}`, width, height);
+    for (const [path, frame] of Object.entries(frames)) {
+      const load = async (preset?: DownloadPreset) => frameOn(await sheet(preset), frame);
+      yield [path, { type: SpriteFrame, load }];
+      const slash = path.lastIndexOf('/');
+      if (slash < 0) continue;
+      const siblings = folders.get(path.slice(0, slash)) ?? [];
+      folders.set(path.slice(0, slash), siblings);
+      siblings.push([path.slice(slash + 1), load]);
+    }
+  }
+  for (const [path, frames] of folders) yield [path, { type: Atlas, load: () => atlasOf(frames) }];
+}
+
+export function* soundEntries(
+  fetch: Fetch,
+  folder: string,
+  index: ArtIndex,
+): Iterable<[string, BundleEntry]> {
+  for (const [path, file] of Object.entries(index.sounds ?? {})) {
+    const url = `${folder}/${file}`;
+    const read = async (): Promise<ArrayBuffer> => (await get(fetch, url)).arrayBuffer();
+    const load = async (preset?: DownloadPreset) =>
+      new AudioClip(url, 0, hasScreen ? await download(read, preset) : null);
+    yield [path, { type: AudioClip, load }];
+  }
+}
+
+export function* jsonEntries(fetch: Fetch, folder: string, index: ArtIndex): Iterable<[string, BundleEntry]> {
+  for (const [path, file] of Object.entries(index.json ?? {})) {
+    const load = async (preset?: DownloadPreset) =>
+      new JsonAsset(await readJson(fetch, `${folder}/${file}`, preset));
+    yield [path, { type: JsonAsset as AssetType, load }];
+  }
+}
+
+export function readJson(fetch: Fetch, url: string, preset?: DownloadPreset): Promise<unknown> {
+  return download(async () => (await get(fetch, url)).json(), preset);
+}
+
+async function get(fetch: Fetch, url: string): Promise<Response> {
+  const response = await fetch(url);
+  if (response.ok) return response;
+  const text = `${url} was answered with ${response.status}`;
+  const mayPass = response.status >= 500 || response.status === 408 || response.status === 429;
+  throw mayPass ? new Error(text) : new NotFoundError(text);
+}
+
+/** The sheet is shared while any of its pictures is in use, and loaded again after that. */
+function sheetOf(fetch: Fetch, url: string, width: number, height: number) {
+  let known: WeakRef<Texture> | null = null;
+  let loading: Promise<Texture> | null = null;
+  const load = async (preset?: DownloadPreset): Promise<Texture> => {
+    const read = async () => createImageBitmap(await (await get(fetch, url)).blob());
+    const texture = new Texture(width, height, hasScreen ? await download(read, preset) : null, url);
+    known = new WeakRef(texture);
+    return texture;
+  };
+  return (preset?: DownloadPreset): Promise<Texture> => {
+    const texture = known?.deref();
+    if (texture) return Promise.resolve(texture);
+    loading ??= load(preset).finally(() => {
+      loading = null;
+    });
+    return loading;
+  };
+}
+
+function frameOn(sheet: Texture, { x, y, w, h, ox, oy, ow, oh, insets }: ArtFrame): SpriteFrame {
+  const [left, top, right, bottom] = insets ?? [0, 0, 0, 0];
+  return new SpriteFrame(sheet, {
+    rect: { x, y, width: w, height: h },
+    offset: { x: ox, y: oy },
+    originalSize: { width: ow, height: oh },
+    insets: { left, top, right, bottom },
+  });
+}
+
+/** Sheets are packed by size, so the steps of an animation are put in order by their numbers. */
+async function atlasOf(frames: [name: string, load: () => Promise<unknown>][]): Promise<Atlas> {
+  const sorted = frames.toSorted(([a], [b]) => a.localeCompare(b, 'en', { numeric: true }));
+  const loaded = await Promise.all(
+    sorted.map(async ([name, load]) => [name, (await load()) as SpriteFrame] as const),
+  );
+  for (const [name, frame] of loaded) frame.name = name;
+  return new Atlas(loaded);
+}

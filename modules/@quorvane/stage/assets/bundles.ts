@@ -1,0 +1,38 @@
+import { Bundle } from './Bundle';
+import { type BundleSource, bundleNotFound } from './BundleSource';
+
+const empty: BundleSource = { index: (name) => Promise.reject(bundleNotFound(name)) };
+
+let source = empty;
+let loaded = new Map<string, Bundle>();
+let loading = new Map<string, Promise<Bundle>>();
+
+/** All bundles of the game by name. */
+export const bundles = {
+  /** None until it is loaded. */
+  get(name: string): Bundle | null {
+    return loaded.get(name) ?? null;
+  },
+
+  /** Gives the same bundle every time. A failure is not remembered. */
+  load(name: string): Promise<Bundle> {
+    const known = loading.get(name);
+    if (known) return known;
+    const present = { source, loaded, loading };
+    const opening = present.source.index(name).then((index) => {
+      const bundle = new Bundle(name, index, bundles.load);
+      present.loaded.set(name, bundle);
+      return bundle;
+    });
+    present.loading.set(name, opening);
+    opening.catch(() => present.loading.delete(name));
+    return opening;
+  },
+
+  /** Starts without any bundle. */
+  setSource(next: BundleSource | null): void {
+    source = next ?? empty;
+    loaded = new Map();
+    loading = new Map();
+  },
+};

@@ -1,0 +1,41 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { NotFoundError } from './BundleSource';
+import { download, downloads } from './downloads';
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+test.each([
+  ['a passing fault', new Error('no network'), 16],
+  ['what does not exist', new NotFoundError('no such file'), 1],
+])('tries again: %s', async (_case, error, tries) => {
+  const task = vi.fn().mockRejectedValue(error);
+  const outcome = download(task).catch((reason: unknown) => reason);
+  await vi.advanceTimersByTimeAsync(14_999);
+  expect(task).toHaveBeenCalledTimes(Math.min(tries, 15));
+  await vi.advanceTimersByTimeAsync(1);
+  expect(await outcome).toBe(error);
+  expect(task).toHaveBeenCalledTimes(tries);
+});
+
+test('so many at once and new per frame, and no more', async () => {
+  const before = { ...downloads.total };
+  downloads.total = { atOnce: 50, newPerFrame: 30 };
+  const ends: (() => void)[] = [];
+  let running = 0;
+  const start = () => download(() => new Promise<void>((end) => ends.push(end) && running++));
+  const all = Array.from({ length: 80 }, start);
+  await vi.advanceTimersByTimeAsync(0);
+  expect(running).toBe(30);
+  await vi.advanceTimersByTimeAsync(17);
+  expect(running).toBe(50);
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(running).toBe(50);
+  for (let i = 0; i < 10; i++) {
+    for (const end of ends.splice(0)) end();
+    await vi.advanceTimersByTimeAsync(17);
+  }
+  await Promise.all(all);
+  expect(running).toBe(80);
+  downloads.total = before;
+});

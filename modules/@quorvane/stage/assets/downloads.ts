@@ -1,0 +1,95 @@
+import { NotFoundError } from './BundleSource';
+
+export type DownloadPreset = 'default' | 'scene' | 'bundle' | 'preload';
+
+export interface DownloadLimits {
+  atOnce: number;
+  newPerFrame: number;
+}
+
+interface Queue {
+  waiting: (() => void)[];
+  running: number;
+  fresh: number;
+}
+
+const FRAME = 1000 / 60;
+const usual = (): DownloadLimits => ({ atOnce: 300, newPerFrame: 30 });
+
+/** How the game uses the network. Start-up code may change every number. */
+export const downloads = {
+  /** After the first try. */
+  retries: 15,
+  retryInterval: 1000,
+  total: usual(),
+  presets: { default: usual(), scene: usual(), bundle: usual(), preload: usual() } as Record<
+    DownloadPreset,
+    DownloadLimits
+  >,
+};
+
+const queues: Record<DownloadPreset, Queue> = {
+  scene: emptyQueue(),
+  bundle: emptyQueue(),
+  default: emptyQueue(),
+  preload: emptyQueue(),
+};
+let isCounting = false;
+
+/** Runs as soon as the limits allow, and again after a failure that may pass. */
+export async function download<T>(task: () => Promise<T>, preset: DownloadPreset = 'default'): Promise<T> {
+  const queue = queues[preset];
+  await new Promise<void>((start) => {
+    queue.waiting.push(start);
+    startMore();
+  });
+  try {
+    return await persist(task);
+  } finally {
+    queue.running--;
+    startMore();
+  }
+}
+
+async function persist<T>(task: () => Promise<T>): Promise<T> {
+  for (let left = downloads.retries; ; left--) {
+    try {
+      return await task();
+    } catch (error) {
+      if (left <= 0 || error instanceof NotFoundError) throw error;
+      await new Promise((resolve) => setTimeout(resolve, downloads.retryInterval));
+    }
+  }
+}
+
+/** What the player waits for comes before what may be needed later. */
+function startMore(): void {
+  const all = Object.values(queues);
+  for (const [preset, queue] of Object.entries(queues)) {
+    const limits = downloads.presets[preset as DownloadPreset];
+    while (queue.waiting.length > 0 && allows(limits, [queue]) && allows(downloads.total, all)) {
+      queue.running++;
+      queue.fresh++;
+      queue.waiting.shift()!();
+    }
+  }
+  // Frames of the stage don't count here: a game that has not started yet must load, too.
+  if (isCounting || all.every((queue) => queue.fresh === 0)) return;
+  isCounting = true;
+  setTimeout(beginFrame, FRAME);
+}
+
+function beginFrame(): void {
+  isCounting = false;
+  for (const queue of Object.values(queues)) queue.fresh = 0;
+  startMore();
+}
+
+function allows(limits: DownloadLimits, of: readonly Queue[]): boolean {
+  const sum = (key: 'running' | 'fresh'): number => of.reduce((total, queue) => total + queue[key], 0);
+  return sum('running') < limits.atOnce && sum('fresh') < limits.newPerFrame;
+}
+
+function emptyQueue(): Queue {
+  return { waiting: [], running: 0, fresh: 0 };
+}

@@ -1,0 +1,77 @@
+import { afterEach, expect, test } from 'vitest';
+import { node } from '../nodes';
+import type { SkeletonData } from '../skeleton/SkeletonData';
+import type { ArtIndex } from './artFiles';
+import { bundles } from './bundles';
+import { gameSource } from './gameSource';
+import { getAsset, instantiateFrom, loadAsset } from './lookUp';
+import { AudioClip, type JsonAsset } from './media';
+import { definePrefab } from './Prefab';
+import { Atlas, SpriteFrame } from './SpriteFrame';
+
+const cup = { x: 10, y: 20, w: 30, h: 40, ox: 1, oy: 2, ow: 50, oh: 60 };
+const art: ArtIndex = {
+  atlases: [
+    { image: '0.png', width: 256, height: 128, frames: { 'web/10': cup, 'web/2': cup, 'web/1': cup, cup } },
+  ],
+  sounds: { 'sounds/ding': 'ding.mp3' },
+  json: { recipe: 'recipe.json' },
+  skeletons: { cat: 'cat.json' },
+};
+const files: Record<string, unknown> = {
+  '/art/kitchen/index.json': art,
+  '/art/kitchen/recipe.json': { sugar: 2 },
+  '/art/kitchen/cat.json': {
+    animations: { purr: { length: 1 } },
+    skins: { default: { body: { fur: { frame: 'cup' } } } },
+  },
+};
+
+afterEach(() => bundles.setSource(null));
+
+function open(): void {
+  bundles.setSource(
+    gameSource({
+      fetch: async (url) => (url in files ? Response.json(files[url]) : new Response('', { status: 404 })),
+      modules: {
+        './kitchen/windows/stove.ts': async () => ({ default: definePrefab(() => node({ name: 'stove' })) }),
+        './texts/en.json': async () => ({ default: { tea: 'Tea' } }),
+      },
+    }),
+  );
+}
+
+test('pictures know their place on the sheet, and share it', async () => {
+  open();
+  const frame = await loadAsset(SpriteFrame, 'kitchen/cup');
+  expect(frame).toMatchObject({
+    rect: { x: 10, y: 20, width: 30, height: 40 },
+    offset: { x: 1, y: 2 },
+    originalSize: { width: 50, height: 60 },
+    texture: { width: 256, height: 128, url: '/art/kitchen/0.png' },
+  });
+  expect((await loadAsset(SpriteFrame, 'kitchen/web/1')).texture).toBe(frame.texture);
+});
+
+test('a folder of pictures is an atlas in the order of their numbers', async () => {
+  open();
+  const web = await loadAsset(Atlas, 'kitchen/web');
+  expect(web.frames().map((frame) => frame.name)).toEqual(['1', '2', '10']);
+});
+
+test('sounds, data and skeletons come from their files', async () => {
+  open();
+  expect((await loadAsset(AudioClip, 'kitchen/sounds/ding')).url).toBe('/art/kitchen/ding.mp3');
+  expect((await loadAsset<JsonAsset>('kitchen/recipe')).json).toEqual({ sugar: 2 });
+  const cat = await loadAsset<SkeletonData>('kitchen/cat');
+  expect(cat.hasAnimation('purr')).toBe(true);
+  expect(getAsset('kitchen/cup')).toBeInstanceOf(SpriteFrame);
+});
+
+test('modules stand beside the art, also in bundles without any', async () => {
+  open();
+  await loadAsset('kitchen/windows/stove');
+  expect(instantiateFrom('kitchen/windows/stove').name).toBe('stove');
+  expect(await loadAsset('texts/en')).toMatchObject({ json: { tea: 'Tea' } });
+  await expect(bundles.load('cellar')).rejects.toThrow('Bundle "cellar" not found');
+});

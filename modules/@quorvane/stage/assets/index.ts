@@ -1,0 +1,16 @@
+export { Asset, type AssetType } from './Asset';
+export type { ArtFrame, ArtIndex } from './artFiles';
+export type { Bundle } from './Bundle';
+export type { BundleEntry, BundleIndex, BundleSource } from './BundleSource';
+export { NotFoundError } from './BundleSource';
+export { bundles } from './bundles';
+export { type DownloadLimits, type DownloadPreset, downloads } from './downloads';
+export * from './Font';
+export { type GameSourceOptions, gameSource, type Modules } from './gameSource';
+export type { LoadProgress } from './LoadJob';
+export * from './lookUp';
+export * from './media';
+export { type MemoryBundles, memorySource } from './memorySource';
+export * from './Prefab';
+export { Atlas, type Insets, SpriteFrame } from './SpriteFrame';
+export * from './Texture';

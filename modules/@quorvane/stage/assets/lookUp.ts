@@ -1,0 +1,79 @@
+import { Node } from '../nodes';
+import type { SceneSource } from '../scenes';
+import type { Asset, AssetType } from './Asset';
+import type { Bundle } from './Bundle';
+import { bundleNotFound, resourceNotFound, splitAddress } from './BundleSource';
+import { bundles } from './bundles';
+import { isTrying, noteLookUp } from './needs';
+import { instantiate, Prefab, SceneAsset } from './Prefab';
+
+type Place = string | Bundle;
+
+/** Always asynchronous, also for what is there. Loads the bundle where needed. */
+export async function loadAsset<T extends Asset = Asset>(address: string): Promise<T>;
+export async function loadAsset<T extends Asset>(type: AssetType<T>, address: string): Promise<T>;
+export async function loadAsset<T extends Asset>(type: AssetType<T>, bundle: Place, path: string): Promise<T>;
+export async function loadAsset(...args: LookUp): Promise<Asset> {
+  const { type, bundle, path } = read(args);
+  if (typeof path !== 'string') throw new Error('Not supported argument type');
+  // Callers may rely on finishing their own work first.
+  await new Promise<void>((resolve) => setTimeout(resolve));
+  const from = typeof bundle === 'string' ? await bundles.load(bundle) : bundle;
+  return from.get(path, type) ?? from.load(path, undefined, type);
+}
+
+/** What is loaded, or null; never loads. */
+export function getAsset<T extends Asset = Asset>(address: string): T | null;
+export function getAsset<T extends Asset>(type: AssetType<T>, address: string): T | null;
+export function getAsset<T extends Asset>(type: AssetType<T>, bundle: Place, path: string): T | null;
+export function getAsset(...args: LookUp): Asset | null {
+  const { type, bundle, path } = read(args);
+  if (typeof path !== 'string') return null;
+  const name = typeof bundle === 'string' ? bundle : bundle.name;
+  noteLookUp(`${name}/${path}`);
+  const from = typeof bundle === 'string' ? bundles.get(bundle) : bundle;
+  return from?.get(path, type) ?? null;
+}
+
+/** What is loaded; says what is missing otherwise. Never loads. */
+export function getAssetFrom<T extends Asset = Asset>(address: string, type?: AssetType<T>): T;
+export function getAssetFrom<T extends Asset = Asset>(bundle: string, path: string): T;
+export function getAssetFrom<T extends Asset>(address: string, second?: AssetType<T> | string): T {
+  const [name, path] = typeof second === 'string' ? [address, second] : splitAddress(address);
+  noteLookUp(`${name}/${path}`);
+  const bundle = bundles.get(name);
+  const asset = bundle?.get(path, typeof second === 'string' ? undefined : second);
+  // A tree that is only tried out goes on without it, to tell everything that it needs in one go.
+  if (asset || isTrying()) return asset as T;
+  throw bundle ? resourceNotFound(path, name) : bundleNotFound(name);
+}
+
+/** An independent tree. An address must have been loaded before. */
+export function instantiateFrom(original: Prefab | Node | string): Node {
+  if (typeof original !== 'string') return instantiate(original);
+  if (isTrying() && !getAsset(Prefab, original)) return new Node();
+  return instantiate(getAssetFrom(original, Prefab));
+}
+
+/** Lets the director find scenes among the bundles. */
+export function scenesFrom(addressOf: (name: string) => string): SceneSource {
+  return {
+    async load(name, progress) {
+      const [bundle, path] = splitAddress(addressOf(name));
+      const from = await bundles.load(bundle);
+      const scene = await from.load(path, progress, SceneAsset, 'scene');
+      return () => scene.build();
+    },
+  };
+}
+
+type LookUp =
+  [address: string] | [type: AssetType, address: string] | [type: AssetType, bundle: Place, path: string];
+
+function read(args: LookUp): { type?: AssetType; bundle: Place; path: unknown } {
+  if (args.length === 3) return { type: args[0], bundle: args[1], path: args[2] };
+  const [type, address] = args.length === 2 ? args : [undefined, args[0]];
+  if (typeof address !== 'string') return { type, bundle: '', path: address };
+  const [bundle, path] = splitAddress(address);
+  return { type, bundle, path };
+}

@@ -1,0 +1,149 @@
+import type { AudioClip } from '../assets';
+import { onReset } from '../frame';
+import type { AudioOutput, Voice } from './AudioOutput';
+import { WebAudioOutput } from './WebAudioOutput';
+
+interface Sound {
+  readonly clip: AudioClip;
+  readonly loop: boolean;
+  readonly volume: number;
+  /** Null while no sound may be made yet. */
+  voice: Voice | null;
+}
+
+/** Effects and one piece of music. Both go on when the scene changes. */
+class AudioPlayer {
+  private output: AudioOutput | null = null;
+  private isAllowed = false;
+  private readonly effects = new Map<number, Sound>();
+  private lastId = 0;
+  private song: Sound | null = null;
+  private songVolume = 1;
+  private allEffectsVolume = 1;
+
+  /** Gives an id to stop it by; 0 when there is no clip. */
+  playEffect(clip: AudioClip | null | undefined, loop = false, volume = 1): number {
+    if (!clip) return 0;
+    const id = ++this.lastId;
+    // What is short is not made up for later.
+    if (!this.canPlay && !loop) return id;
+    const effect: Sound = { clip, loop, volume, voice: null };
+    this.effects.set(id, effect);
+    this.startEffect(id, effect);
+    return id;
+  }
+
+  stopEffect(id: number): void {
+    const effect = this.effects.get(id);
+    this.effects.delete(id);
+    effect?.voice?.stop();
+  }
+
+  stopAllEffects(): void {
+    for (const id of [...this.effects.keys()]) this.stopEffect(id);
+  }
+
+  /** Instead of the music that plays. */
+  playMusic(clip: AudioClip | null | undefined, loop = true): void {
+    this.stopMusic();
+    if (!clip) return;
+    this.song = { clip, loop, volume: 1, voice: null };
+    this.startMusic();
+  }
+
+  stopMusic(): void {
+    const { song } = this;
+    this.song = null;
+    song?.voice?.stop();
+  }
+
+  /** What plays as music, heard or not. */
+  get music(): AudioClip | null {
+    return this.song?.clip ?? null;
+  }
+
+  /** 0 to 1 */
+  get musicVolume(): number {
+    return this.songVolume;
+  }
+  set musicVolume(volume: number) {
+    this.songVolume = clamp(volume);
+    this.song?.voice?.setVolume(this.songVolume);
+  }
+
+  /** 0 to 1, for all effects. */
+  get effectsVolume(): number {
+    return this.allEffectsVolume;
+  }
+  set effectsVolume(volume: number) {
+    this.allEffectsVolume = clamp(volume);
+    for (const effect of this.effects.values()) effect.voice?.setVolume(this.loudness(effect));
+  }
+
+  /** To be called from within a gesture of the player: what was asked for before starts now. */
+  resume(): void {
+    if (!this.output && typeof AudioContext !== 'undefined') this.output = new WebAudioOutput();
+    this.output?.resume();
+    this.isAllowed = true;
+    this.startWaiting();
+  }
+
+  /** Silence while the game is hidden, until `resume`. */
+  suspend(): void {
+    this.isAllowed = false;
+    this.output?.suspend();
+  }
+
+  /** What plays goes on there. */
+  setOutput(output: AudioOutput | null): void {
+    for (const sound of [...this.effects.values(), this.song]) {
+      const voice = sound?.voice;
+      if (sound) sound.voice = null;
+      voice?.stop();
+    }
+    this.output = output;
+    this.startWaiting();
+  }
+
+  reset(): void {
+    this.stopAllEffects();
+    this.stopMusic();
+    this.musicVolume = 1;
+    this.effectsVolume = 1;
+  }
+
+  private get canPlay(): boolean {
+    return this.isAllowed && this.output !== null;
+  }
+
+  private startWaiting(): void {
+    for (const [id, effect] of this.effects) if (!effect.voice) this.startEffect(id, effect);
+    this.startMusic();
+  }
+
+  private startEffect(id: number, effect: Sound): void {
+    if (!this.canPlay) return;
+    const ended = (): void => void (effect.voice && this.effects.delete(id));
+    effect.voice = this.output!.play(effect.clip, effect.loop, this.loudness(effect), ended);
+  }
+
+  private startMusic(): void {
+    const { song } = this;
+    if (!song || song.voice || !this.canPlay) return;
+    song.voice = this.output!.play(song.clip, song.loop, this.songVolume, () => {
+      if (this.song === song && song.voice) this.song = null;
+    });
+  }
+
+  private loudness(effect: Sound): number {
+    return clamp(effect.volume) * this.allEffectsVolume;
+  }
+}
+
+function clamp(volume: number): number {
+  return Math.max(0, Math.min(1, volume));
+}
+
+export const audio = new AudioPlayer();
+
+onReset(() => audio.reset());

@@ -1,0 +1,43 @@
+import type { Asset } from '../assets';
+import type { Keys } from '../motion/keys';
+
+/** How a field of a node, or of a component on it, changes over a clip. */
+export interface ClipLine {
+  /** Slash path from the player's node; none: that node itself. */
+  node?: string;
+  /** Registered name of the component; none: the node's own field. */
+  component?: string;
+  /** Such as `opacity`, `scale`, `spriteFrame`. */
+  field: string;
+  /** Numbers and records of numbers, such as colours, pass into each other; all else changes at its key. */
+  keys: Keys<unknown>;
+}
+
+interface ClipShape {
+  /** Seconds of one pass. */
+  length: number;
+  /** Plays until it is stopped. */
+  loop?: boolean;
+  /** Times its own pace. */
+  speed?: number;
+  lines?: readonly ClipLine[];
+}
+
+/** Changes over time that any node with fitting children can play. */
+export class Clip implements Asset {
+  uuid = '';
+  readonly length: number;
+  readonly loop: boolean;
+  readonly speed: number;
+  readonly lines: readonly ClipLine[];
+
+  constructor(
+    public name: string,
+    { length, loop = false, speed = 1, lines = [] }: ClipShape,
+  ) {
+    this.length = length;
+    this.loop = loop;
+    this.speed = speed;
+    this.lines = lines;
+  }
+}

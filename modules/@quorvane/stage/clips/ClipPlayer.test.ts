@@ -1,0 +1,100 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { make, type Node, node } from '../nodes';
+import { createStage, type TestStage } from '../testing';
+import { Clip, ClipPlayer } from '.';
+
+const APPEAR = new Clip('appear', {
+  length: 1,
+  lines: [
+    {
+      field: 'opacity',
+      keys: [
+        [0, 0],
+        [1, 200],
+      ],
+    },
+    {
+      node: 'icon/mark',
+      field: 'active',
+      keys: [
+        [0, false],
+        [0.5, true],
+      ],
+    },
+    { node: 'missing', field: 'x', keys: [[0, 1]] },
+  ],
+});
+const SWING = new Clip('swing', {
+  length: 1,
+  loop: true,
+  lines: [
+    {
+      field: 'angle',
+      keys: [
+        [0, 0],
+        [1, 40],
+      ],
+    },
+  ],
+});
+
+let stage: TestStage;
+let card: Node;
+let player: ClipPlayer;
+
+beforeEach(() => {
+  stage = createStage();
+  player = make(ClipPlayer, { clips: [APPEAR], defaultClip: SWING });
+  card = node({
+    components: [player],
+    children: [node({ name: 'icon', children: [node({ name: 'mark' })] })],
+  });
+  stage.canvas.addChild(card);
+});
+afterEach(() => stage.destroy());
+
+test('a clip moves fields of its node and of what lies below, and tells when it stops', () => {
+  const state = player.play('appear')!;
+  const stopped = vi.fn();
+  state.onStop = stopped;
+  stage.advance(0.25, 0.25);
+  expect([card.opacity, card.find('icon/mark')!.active]).toEqual([50, false]);
+  stage.advance(0.5, 0.5);
+  expect([card.opacity, card.find('icon/mark')!.active, stopped.mock.calls.length]).toEqual([150, true, 0]);
+  stage.advance(1);
+  expect([card.opacity, stopped.mock.calls.length, player.current]).toEqual([200, 1, state]);
+  state.rewind();
+  expect(card.opacity).toBe(0);
+});
+
+test('playing replaces what plays, playing additively does not', () => {
+  const swing = player.play()!;
+  const stopped = vi.fn();
+  swing.onStop = stopped;
+  player.playAdditive('appear');
+  stage.advance(1.5, 0.5);
+  expect([card.angle, card.opacity]).toEqual([20, 200]);
+  player.play('appear');
+  expect([stopped.mock.calls.length, swing.isPlaying]).toEqual([1, false]);
+  expect(player.play('unknown')).toBeNull();
+});
+
+test.each<[string, () => void]>([
+  ['stopping it', () => player.stop()],
+  ['playing it again', () => void player.play()],
+  ['the end of its node', () => card.destroy()],
+])('%s ends the wait for it', (_name, act) => {
+  const stopped = vi.fn();
+  player.play()!.onStop = stopped;
+  act();
+  expect(stopped).toHaveBeenCalledTimes(1);
+});
+
+test('a clip can be added under a name, and rests while the node is hidden', () => {
+  player.addClip(SWING, 'wave');
+  player.play('wave');
+  stage.advance(0.5, 0.5);
+  card.active = false;
+  stage.advance(0.25, 0.25);
+  expect(card.angle).toBe(20);
+});

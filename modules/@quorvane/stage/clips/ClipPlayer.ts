@@ -1,0 +1,91 @@
+import { addFrameStep, Phase } from '../frame';
+import { Component, component } from '../nodes';
+import { SafeList } from '../nodes/SafeList';
+import type { Clip } from './Clip';
+import { ClipState } from './ClipState';
+
+const players = new SafeList<ClipPlayer>();
+
+/** Plays clips on its node and what lies below. It rests while it isn't live. */
+@component('ClipPlayer')
+export class ClipPlayer extends Component {
+  readonly #states = new Map<string, ClipState>();
+  #current: ClipState | null = null;
+
+  clips: Clip[] = [];
+  defaultClip: Clip | null = null;
+  playOnLoad = false;
+
+  /** The clip that was started last, playing or not. */
+  get current(): ClipState | null {
+    return this.#current;
+  }
+
+  addClip(clip: Clip, name = clip.name): ClipState {
+    this.#states.get(name)?.stop();
+    const state = new ClipState(name, clip, this.node);
+    this.#states.set(name, state);
+    return state;
+  }
+
+  getState(name: string): ClipState | null {
+    const known = this.#states.get(name);
+    if (known) return known;
+    const clip = [...this.clips, this.defaultClip].find((one) => one?.name === name);
+    return clip ? this.addClip(clip) : null;
+  }
+
+  /** From the beginning, instead of all others. Without a name the default clip; null when there is none. */
+  play(name = this.defaultClip?.name ?? ''): ClipState | null {
+    const state = this.getState(name);
+    if (!state) return null;
+    for (const other of this.#states.values()) if (other !== state) other.stop();
+    return this.begin(state);
+  }
+
+  /** From the beginning, beside what plays already. */
+  playAdditive(name: string): ClipState | null {
+    const state = this.getState(name);
+    return state && this.begin(state);
+  }
+
+  /** Without a name all of them. */
+  stop(name?: string): void {
+    for (const state of [...this.#states.values()]) {
+      if (name === undefined || state.name === name) state.stop();
+    }
+  }
+
+  override onLoad(): void {
+    if (this.playOnLoad && !this.#current) this.play();
+  }
+  override onEnable(): void {
+    players.insert(this, players.length);
+  }
+  override onDisable(): void {
+    players.remove(this);
+  }
+  /** Whoever waits for the end of a clip goes on. */
+  override onDestroy(): void {
+    this.stop();
+  }
+
+  /** The layer's own. */
+  $advance(dt: number): void {
+    // One that a stop notice starts begins in the next frame.
+    const playing = [...this.#states.values()].filter((state) => state.isPlaying);
+    for (const state of playing) if (state.isPlaying && this.isRunning) state.advance(dt);
+  }
+
+  private begin(state: ClipState): ClipState {
+    // Whoever waits for the run before this one goes on.
+    state.stop();
+    this.#current = state;
+    state.start();
+    return state;
+  }
+}
+
+addFrameStep(Phase.Skeletons, (dt) => {
+  for (const player of players.lend()) if (player.isRunning) player.$advance(dt);
+});

@@ -1,0 +1,88 @@
+import { reportError } from '../frame';
+import { HAIR } from '../motion/Action';
+import { Timeline } from '../motion/keys';
+import type { Node } from '../nodes';
+import type { Clip, ClipLine } from './Clip';
+
+type Apply = (time: number) => void;
+
+/** One clip on one player. */
+export class ClipState {
+  /** Seconds into the clip. */
+  time = 0;
+  speed: number;
+  isPlaying = false;
+  /** Called when it stops, by itself or by somebody. */
+  onStop: (() => void) | null = null;
+  private lines: readonly Apply[] = [];
+
+  constructor(
+    readonly name: string,
+    readonly clip: Clip,
+    private readonly node: Node,
+  ) {
+    this.speed = clip.speed;
+  }
+
+  /** The layer's own: plays from the beginning. */
+  start(): void {
+    this.isPlaying = true;
+    this.time = 0;
+    // Nodes and components are looked up now, since they may have been replaced since the last time.
+    this.lines = this.clip.lines.flatMap((line) => prepare(line, this.node) ?? []);
+    this.apply();
+  }
+
+  stop(): void {
+    if (!this.isPlaying) return;
+    this.isPlaying = false;
+    try {
+      this.onStop?.();
+    } catch (error) {
+      reportError(error);
+    }
+  }
+
+  /** Shows the clip's beginning; it plays on from there if it plays. */
+  rewind(): void {
+    this.time = 0;
+    this.apply();
+  }
+
+  /** The layer's own. */
+  advance(dt: number): void {
+    const { length, loop } = this.clip;
+    this.time += dt * this.speed;
+    const isOver = this.time >= length - HAIR;
+    if (isOver) this.time = loop && length > HAIR ? this.time % length : length;
+    this.apply();
+    if (isOver && !loop) this.stop();
+  }
+
+  private apply(): void {
+    for (const line of this.lines) line(this.time);
+  }
+}
+
+/** Null when the node has nothing of the kind: a clip fits more than one prefab. */
+function prepare(line: ClipLine, node: Node): Apply | null {
+  const owner = line.node ? node.find(line.node) : node;
+  const target = owner && line.component ? owner.getComponent(line.component) : owner;
+  if (!target) return null;
+  const values = new Timeline(line.keys, mix);
+  return (time) => Reflect.set(target, line.field, values.valueAt(time));
+}
+
+function mix(from: unknown, to: unknown, share: number): unknown {
+  if (typeof from === 'number' && typeof to === 'number') return from + (to - from) * share;
+  if (isNumbers(from) && isNumbers(to)) {
+    return Object.fromEntries(Object.keys(from).map((key) => [key, mix(from[key], to[key], share)]));
+  }
+  return share < 1 ? from : to;
+}
+
+function isNumbers(value: unknown): value is Record<string, number> {
+  if (typeof value !== 'object' || value === null || Object.getPrototypeOf(value) !== Object.prototype)
+    return false;
+  return Object.values(value).every((part) => typeof part === 'number');
+}

@@ -1,0 +1,3 @@
+export * from './Clip';
+export { ClipPlayer } from './ClipPlayer';
+export type { ClipState } from './ClipState';

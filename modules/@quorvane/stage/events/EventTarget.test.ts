@@ -1,0 +1,84 @@
+import { beforeEach, expect, test } from 'vitest';
+import { errorHook } from '../frame';
+import { EventTarget } from './EventTarget';
+
+let target: EventTarget;
+let heard: string[];
+const hear = (name: string) => () => heard.push(name);
+
+beforeEach(() => {
+  target = new EventTarget();
+  heard = [];
+});
+
+test('listeners answer inside the call, in the order they came, with the arguments as they are', () => {
+  const question = { answers: [] as string[] };
+  target.on('ask', (q: typeof question) => q.answers.push('first'));
+  target.once('ask', (q: typeof question) => q.answers.push('second'));
+  target.emit('ask', question);
+  expect(question.answers).toEqual(['first', 'second']);
+  target.emit('ask', question);
+  expect(question.answers).toEqual(['first', 'second', 'first']);
+});
+
+test('a listener removed during an emit is silent at once, an added one waits for the next', () => {
+  const late = hear('late');
+  const removed = hear('removed');
+  target.on('go', () => {
+    target.off('go', removed);
+    target.on('go', late);
+  });
+  target.on('go', removed);
+  target.on('go', hear('last'));
+  target.emit('go');
+  expect(heard).toEqual(['last']);
+  target.emit('go');
+  expect(heard).toEqual(['last', 'last', 'late']);
+});
+
+test('a once listener that emits again does not hear itself', () => {
+  target.once('go', () => {
+    heard.push('once');
+    target.emit('go');
+  });
+  target.emit('go');
+  expect(heard).toEqual(['once']);
+});
+
+test('listeners leave by handler and owner, by key, or all of one owner', () => {
+  const [anna, ben] = [{ name: 'anna' }, { name: 'ben' }];
+  function shared(this: { name: string }) {
+    heard.push(this.name);
+  }
+  for (const owner of [anna, ben]) target.on('go', shared, owner).on('stop', shared, owner);
+  target.off('go', shared, anna).emit('go');
+  expect(heard).toEqual(['ben']);
+  target.offOwner(ben).emit('go');
+  target.emit('stop');
+  expect(heard).toEqual(['ben', 'anna']);
+  target.off('stop');
+  expect(target.hasListener('stop')).toBe(false);
+});
+
+test('a fault is reported and the others still hear', () => {
+  const faults: unknown[] = [];
+  const unhook = errorHook.on((error) => faults.push(error));
+  const fault = new Error('broken listener');
+  target.on('go', () => {
+    throw fault;
+  });
+  target.on('go', hear('other'));
+  target.emit('go');
+  unhook();
+  expect(faults).toEqual([fault]);
+  expect(heard).toEqual(['other']);
+});
+
+test('a destroyed owner hears nothing any more', () => {
+  const owner = { isValid: true };
+  target.on('go', hear('owned'), owner);
+  owner.isValid = false;
+  expect(target.hasListener('go')).toBe(false);
+  target.emit('go');
+  expect(heard).toEqual([]);
+});

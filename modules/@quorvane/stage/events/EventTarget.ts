@@ -1,0 +1,101 @@
+import { reportError } from '../frame/errors';
+
+export type EventKey = string | symbol | number;
+export type AnyHandler = (...args: never[]) => unknown;
+
+interface Listener {
+  readonly handler: AnyHandler;
+  readonly owner: unknown;
+  readonly once: boolean;
+  gone: boolean;
+}
+
+/** Calls its listeners at once, in the order they came, with the arguments as they are. */
+export class EventTarget {
+  private listeners: Map<EventKey, Listener[]> | null = null;
+
+  /** `owner` is `this` inside the handler; listeners of a destroyed owner are dropped. */
+  on<A extends unknown[]>(key: EventKey, handler: (...args: A) => unknown, owner?: unknown): this {
+    this.listen(key, handler, owner, false);
+    return this;
+  }
+
+  once<A extends unknown[]>(key: EventKey, handler: (...args: A) => unknown, owner?: unknown): this {
+    this.listen(key, handler, owner, true);
+    return this;
+  }
+
+  /** Without a handler, everything that listens to the key. */
+  off(key: EventKey, handler?: AnyHandler, owner?: unknown): this {
+    this.drop(key, (l) => !handler || (l.handler === handler && l.owner === owner));
+    return this;
+  }
+
+  offOwner(owner: unknown): this {
+    for (const key of [...(this.listeners?.keys() ?? [])]) this.drop(key, (l) => l.owner === owner);
+    return this;
+  }
+
+  emit(key: EventKey, ...args: unknown[]): void {
+    const list = this.listeners?.get(key);
+    if (!list) return;
+    // Removals replace the list and additions lie behind `count`, so this pass stays as it began.
+    const count = list.length;
+    for (let i = 0; i < count; i++) {
+      const listener = list[i];
+      if (listener.gone) continue;
+      const deaf = isDestroyed(listener.owner);
+      if (listener.once || deaf) this.drop(key, (other) => other === listener);
+      if (deaf) continue;
+      if (this.isStopped(args)) return;
+      try {
+        (listener.handler as (...args: unknown[]) => unknown).apply(listener.owner, args);
+      } catch (error) {
+        reportError(error);
+      }
+    }
+  }
+
+  hasListener(key: EventKey): boolean {
+    const list = this.listeners?.get(key);
+    return list?.some((listener) => !isDestroyed(listener.owner)) === true;
+  }
+
+  /** For targets whose events can be kept from later listeners. */
+  protected isStopped(_args: readonly unknown[]): boolean {
+    return false;
+  }
+
+  /** Cheap enough to be asked on every change of a field. */
+  protected get isHeard(): boolean {
+    return this.listeners !== null;
+  }
+
+  protected clearListeners(): void {
+    for (const key of [...(this.listeners?.keys() ?? [])]) this.drop(key, () => true);
+  }
+
+  private listen(key: EventKey, handler: AnyHandler, owner: unknown, once: boolean): void {
+    this.listeners ??= new Map();
+    const list = this.listeners.get(key);
+    const listener: Listener = { handler, owner, once, gone: false };
+    if (!list) this.listeners.set(key, [listener]);
+    else if (!list.some((l) => l.handler === handler && l.owner === owner)) list.push(listener);
+  }
+
+  private drop(key: EventKey, matches: (listener: Listener) => boolean): void {
+    const list = this.listeners?.get(key);
+    if (!list) return;
+    const kept = list.filter((listener) => {
+      if (matches(listener)) listener.gone = true;
+      return !listener.gone;
+    });
+    if (kept.length > 0) this.listeners!.set(key, kept);
+    else this.listeners!.delete(key);
+    if (this.listeners!.size === 0) this.listeners = null;
+  }
+}
+
+function isDestroyed(owner: unknown): boolean {
+  return typeof owner === 'object' && owner !== null && 'isValid' in owner && owner.isValid === false;
+}

@@ -1,0 +1,11 @@
+const resets: (() => void)[] = [];
+
+/** For module-level state that must not leak from one test's world into the next. */
+export function onReset(reset: () => void): void {
+  resets.push(reset);
+}
+
+/** Latest first: what builds on others lets go before they do. */
+export function resetWorld(): void {
+  for (let i = resets.length - 1; i >= 0; i--) resets[i]();
+}

@@ -1,0 +1,59 @@
+import { reportError } from './errors';
+
+/** The order of a frame. */
+export enum Phase {
+  Start,
+  Update,
+  Schedules,
+  Motion,
+  Skeletons,
+  Layouts,
+  AfterUpdate,
+  Draw,
+}
+
+type FrameStep = (dt: number) => void;
+
+const steps: FrameStep[][] = [[], [], [], [], [], [], [], []];
+let frames = 0;
+let running = false;
+
+/** Hooks a subsystem into every frame; returns what unhooks it. */
+export function addFrameStep(phase: Phase, step: FrameStep): () => void {
+  steps[phase] = [...steps[phase], step];
+  return () => {
+    steps[phase] = steps[phase].filter((other) => other !== step);
+  };
+}
+
+/** Counts up as a frame begins: what is set inside a frame waits for a higher number. */
+export function frameNumber(): number {
+  return frames;
+}
+
+export function isInFrame(): boolean {
+  return running;
+}
+
+/** Before the layouts everything moves with the clock, so it rests while paused. */
+export function runFrame(dt: number, paused = false): void {
+  if (running) throw new Error('A frame cannot run inside another one');
+  frames++;
+  running = true;
+  try {
+    for (let phase = paused ? Phase.Layouts : Phase.Start; phase <= Phase.Draw; phase++) runPhase(phase, dt);
+  } finally {
+    running = false;
+  }
+}
+
+function runPhase(phase: Phase, dt: number): void {
+  const list = steps[phase];
+  for (let i = 0; i < list.length; i++) {
+    try {
+      list[i](dt);
+    } catch (error) {
+      reportError(error);
+    }
+  }
+}

@@ -1,0 +1,3 @@
+export * from './color';
+export * from './matrix';
+export * from './shapes';

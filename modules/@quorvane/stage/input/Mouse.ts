@@ -1,0 +1,87 @@
+import { EventTarget } from '../events';
+import { MOUSE_KINDS, type MouseKind } from '../events/NodeEvent';
+import { type Vec2, vec2 } from '../geometry';
+import type { Node } from '../nodes';
+import { running } from '../nodes/running';
+import { dispatch } from './dispatch';
+import { canvasOf, nodeAt } from './hitTest';
+import { type MouseButton, MouseEvent } from './MouseEvent';
+
+export type CursorShape = 'pointer' | 'auto';
+
+export const PointerEvent = {
+  /** The mouse went off the drawing surface. */
+  LEFT: 'left',
+  CURSOR_CHANGED: 'cursor-changed',
+} as const;
+
+/** Each event goes to what is under the mouse at that moment. */
+export class Mouse {
+  readonly events = new EventTarget();
+  private shape: CursorShape = 'auto';
+  private button: MouseButton = 0;
+  private held = false;
+  private over: Node | null = null;
+
+  /** The page shows it. */
+  get cursor(): CursorShape {
+    return this.shape;
+  }
+  set cursor(shape: CursorShape) {
+    if (shape === this.shape) return;
+    this.shape = shape;
+    this.events.emit(PointerEvent.CURSOR_CHANGED, shape);
+  }
+
+  down(point: Vec2, button: MouseButton): void {
+    this.button = button;
+    this.held = true;
+    this.send('mouse-down', this.find(point), point);
+  }
+
+  up(point: Vec2, button: MouseButton): void {
+    this.button = button;
+    this.held = false;
+    this.send('mouse-up', this.find(point), point);
+  }
+
+  move(point: Vec2, held: boolean = this.held): void {
+    this.held = held;
+    const target = this.find(point);
+    this.enter(target, point);
+    this.send('mouse-move', target, point);
+  }
+
+  wheel(point: Vec2, scrollX: number, scrollY: number): void {
+    this.send('mouse-wheel', this.find(point), point, scrollX, scrollY);
+  }
+
+  leaveSurface(): void {
+    this.enter(null, vec2());
+    this.events.emit(PointerEvent.LEFT);
+  }
+
+  reset(): void {
+    this.over = null;
+    this.held = false;
+    this.cursor = 'auto';
+  }
+
+  private find(point: Vec2): Node | null {
+    const root = running.scene;
+    return root && (nodeAt(root, point, MOUSE_KINDS) ?? canvasOf(root));
+  }
+
+  private enter(target: Node | null, point: Vec2): void {
+    const left = this.over;
+    if (left === target) return;
+    this.over = target;
+    this.send('mouse-leave', left, point);
+    this.send('mouse-enter', target, point);
+  }
+
+  private send(type: MouseKind, target: Node | null, point: Vec2, scrollX = 0, scrollY = 0): void {
+    if (!target?.isValid) return;
+    dispatch(new MouseEvent(type, target, point, this.button, this.held, scrollX, scrollY));
+  }
+}

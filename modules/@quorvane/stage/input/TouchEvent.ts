@@ -1,0 +1,33 @@
+import type { TouchKind } from '../events/NodeEvent';
+import type { Vec2 } from '../geometry/shapes';
+import type { Node } from '../nodes/Node';
+
+/** Points are world points. */
+export class TouchEvent {
+  /** The node whose listeners are being called. */
+  currentTarget: Node;
+  isStopped = false;
+
+  constructor(
+    readonly type: TouchKind,
+    readonly id: number,
+    readonly target: Node,
+    readonly location: Vec2,
+    readonly startLocation: Vec2,
+    readonly previousLocation: Vec2,
+  ) {
+    this.currentTarget = target;
+  }
+
+  get delta(): Vec2 {
+    return {
+      x: this.location.x - this.previousLocation.x,
+      y: this.location.y - this.previousLocation.y,
+    };
+  }
+
+  /** The other listeners of the same node and phase are still called. */
+  stopPropagation(): void {
+    this.isStopped = true;
+  }
+}

@@ -1,0 +1,73 @@
+import { addFrameStep, onReset, Phase } from '../frame';
+import { vec2 } from '../geometry';
+import type { Node } from '../nodes';
+import { KEY_DOWN, KeyEvent, keys } from './keys';
+import { type CursorShape, Mouse } from './Mouse';
+import type { MouseButton } from './MouseEvent';
+import { Touches } from './Touches';
+
+/** The left mouse button touches like a finger with this id. */
+const MOUSE_TOUCH = -1;
+
+const touches = new Touches();
+const mouse = new Mouse();
+
+/** What the page and tests feed with fingers, mouse and keys; all points are world points. */
+export const input = {
+  /** Notices about the mouse as a whole, see `PointerEvent`. */
+  events: mouse.events,
+
+  get cursor(): CursorShape {
+    return mouse.cursor;
+  },
+  set cursor(shape: CursorShape) {
+    mouse.cursor = shape;
+  },
+
+  touchStart: (id: number, x: number, y: number): void => touches.start(id, x, y),
+  touchMove: (id: number, x: number, y: number): void => touches.move(id, x, y),
+  touchEnd: (id: number, x: number, y: number): void => touches.end(id, x, y),
+  /** Without an id, whichever finger is down: the page was lost. */
+  touchCancel: (id?: number): void => touches.cancel(id),
+  /** The node that gets the present touch, if any. */
+  get pressed(): Node | null {
+    return touches.pressed;
+  },
+  /** Takes the touch from the pressed node, which gets a cancel: a list that begins to scroll does so. */
+  passTouchTo: (node: Node): void => touches.passTo(node),
+
+  // The mouse event always comes before the touch that it makes: of two stroke handlers the first
+  // locks out the second.
+  mouseDown(x: number, y: number, button: MouseButton = 0): void {
+    mouse.down(vec2(x, y), button);
+    if (button === 0) touches.start(MOUSE_TOUCH, x, y);
+  },
+  mouseUp(x: number, y: number, button: MouseButton = 0): void {
+    mouse.up(vec2(x, y), button);
+    if (button === 0) touches.end(MOUSE_TOUCH, x, y);
+  },
+  /** `held` tells of a button that was pressed or released outside. */
+  mouseMove(x: number, y: number, held?: boolean): void {
+    mouse.move(vec2(x, y), held);
+    if (held === false) touches.cancel(MOUSE_TOUCH);
+    else touches.move(MOUSE_TOUCH, x, y);
+  },
+  mouseWheel(x: number, y: number, scrollX: number, scrollY: number): void {
+    mouse.wheel(vec2(x, y), scrollX, scrollY);
+  },
+  pointerLeft: (): void => mouse.leaveSurface(),
+
+  /** Whether a listener kept the key for itself. */
+  keyDown(code: string): boolean {
+    const event = new KeyEvent(code.toLowerCase());
+    keys.emit(KEY_DOWN, event);
+    return event.isStopped;
+  },
+};
+
+// Layouts run in paused frames, too, and so must this.
+addFrameStep(Phase.Layouts, () => touches.letGoOfHidden());
+onReset(() => {
+  touches.reset();
+  mouse.reset();
+});

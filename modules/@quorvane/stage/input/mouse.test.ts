@@ -1,0 +1,64 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { MOUSE_KINDS, NodeEvent } from '../events';
+import { type Node, node } from '../nodes';
+import { createStage, type TestStage } from '../testing';
+import { input, type KeyEvent, keys, PointerEvent } from '.';
+
+let stage: TestStage;
+let log: string[];
+
+beforeEach(() => {
+  stage = createStage({ width: 1000, height: 1000 });
+  log = [];
+});
+afterEach(() => stage.destroy());
+
+function box(name: string, x: number): Node {
+  const made = node({ name, x, width: 100, height: 100 });
+  for (const kind of MOUSE_KINDS) {
+    made.on(kind, (event) => log.push(`${name} ${kind.slice(6)}${event.held ? ' held' : ''}`));
+  }
+  return made;
+}
+
+test('the mouse enters and leaves nodes, and says whether a button is held', () => {
+  stage.canvas.addChild(box('a', 0)).addChild(box('b', 100));
+  input.mouseMove(500, 500);
+  input.mouseDown(500, 500);
+  input.mouseMove(600, 500);
+  input.mouseUp(600, 500);
+  expect(log).toEqual([
+    'a enter',
+    'a move',
+    'a down held',
+    'a leave held',
+    'b enter held',
+    'b move held',
+    'b up',
+  ]);
+});
+
+test('leaving the surface leaves the node, and is told', () => {
+  stage.canvas.addChild(box('a', 0));
+  input.events.once(PointerEvent.LEFT, () => log.push('left'));
+  input.mouseMove(500, 500);
+  input.pointerLeft();
+  expect(log).toEqual(['a enter', 'a move', 'a leave', 'left']);
+});
+
+test('a button released outside ends the touch that it made', () => {
+  const seen: string[] = [];
+  stage.canvas.on(NodeEvent.TOUCH_CANCEL, () => seen.push('cancel'));
+  input.mouseDown(5, 5);
+  input.mouseMove(9, 9, false);
+  expect(seen).toEqual(['cancel']);
+});
+
+test('a key that is stopped reaches no later listener', () => {
+  const first = (event: KeyEvent) => event.code === 'back' && event.stop();
+  const second = (event: KeyEvent) => log.push(event.code);
+  keys.on('keydown', first).on('keydown', second);
+  expect([input.keyDown('back'), input.keyDown('Escape')]).toEqual([true, false]);
+  keys.off('keydown');
+  expect(log).toEqual(['escape']);
+});

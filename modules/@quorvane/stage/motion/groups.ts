@@ -1,0 +1,154 @@
+import { type Action, type ActionTag, HAIR, type Performer, type Run } from './Action';
+import { type Easing, type EasingName, toEasing } from './easings';
+
+/** One after the other; time that one leaves over goes to the next. */
+export function sequence(...actions: readonly Action[]): Action {
+  const starts: number[] = [];
+  let duration = 0;
+  for (const action of actions) {
+    starts.push(duration);
+    duration += action.duration;
+  }
+  return { duration, begin: (target, running) => new SequenceRun(actions, starts, target, running) };
+}
+
+class SequenceRun implements Run {
+  private readonly runs: Run[] = [];
+  private at = 0;
+
+  constructor(
+    private readonly actions: readonly Action[],
+    private readonly starts: readonly number[],
+    private readonly target: object,
+    private readonly running: Performer,
+  ) {}
+
+  goTo(time: number, loose: boolean): boolean {
+    const { actions, starts, runs, running } = this;
+    while (this.at > 0 && time < starts[this.at] - HAIR) {
+      runs[this.at].goTo(0, false);
+      this.at--;
+    }
+    for (; this.at < actions.length; this.at++) {
+      runs[this.at] ??= actions[this.at].begin(this.target, running);
+      const isLast = this.at === actions.length - 1;
+      const own = time - starts[this.at];
+      const isDone = runs[this.at].goTo(loose ? own : Math.max(0, own), loose && (isLast || own < 0));
+      if (!isDone || running.isOver) return false;
+      if (isLast) return true;
+    }
+    return true;
+  }
+}
+
+/** All at the same time; ends with the longest. */
+export function parallel(...actions: readonly Action[]): Action {
+  const duration = Math.max(0, ...actions.map((action) => action.duration));
+  return { duration, begin: (target, running) => new ParallelRun(actions, duration, target, running) };
+}
+
+class ParallelRun implements Run {
+  private readonly runs: Run[] = [];
+  /** Came to rest exactly at the end, and stays there unless time turns back. */
+  private readonly rests: boolean[] = [];
+
+  constructor(
+    private readonly actions: readonly Action[],
+    private readonly duration: number,
+    private readonly target: object,
+    private readonly running: Performer,
+  ) {}
+
+  goTo(time: number, loose: boolean): boolean {
+    let isDone = true;
+    for (let i = 0; i < this.actions.length; i++) {
+      const action = this.actions[i];
+      if (this.rests[i] && time >= action.duration - HAIR) continue;
+      this.runs[i] ??= action.begin(this.target, this.running);
+      const swings = loose && (time < 0 || action.duration === this.duration);
+      const isThrough = this.runs[i].goTo(swings ? time : Math.min(time, action.duration), swings);
+      if (this.running.isOver) return false;
+      this.rests[i] = isThrough && !swings;
+      isDone &&= isThrough;
+    }
+    return isDone;
+  }
+}
+
+export function repeat(action: Action, times: number): Action {
+  if (times === Number.POSITIVE_INFINITY) return forever(action);
+  return sequence(...new Array<Action>(Math.max(0, Math.trunc(times))).fill(action));
+}
+
+/** Until it is stopped. A loop that takes no time makes one pass a frame. */
+export function forever(action: Action): Action {
+  return {
+    duration: Number.POSITIVE_INFINITY,
+    pass: action,
+    begin: (target, running) => new EndlessRun(action, target, running),
+  };
+}
+
+class EndlessRun implements Run {
+  private pass: Run | null = null;
+  private start = 0;
+  private since = Number.NaN;
+
+  constructor(
+    private readonly action: Action,
+    private readonly target: object,
+    private readonly running: Performer,
+  ) {}
+
+  goTo(time: number): boolean {
+    const { action, running } = this;
+    const takesTime = action.duration > HAIR;
+    for (;;) {
+      if (!this.pass) {
+        if (!takesTime && this.since === running.turn) return false;
+        this.since = running.turn;
+        this.pass = action.begin(this.target, running);
+      }
+      if (!this.pass.goTo(Math.max(0, time - this.start), false) || running.isOver) return false;
+      this.pass = null;
+      this.start = takesTime ? this.start + action.duration : time;
+    }
+  }
+}
+
+/** `next` after `action`. */
+export function append(action: Action, next: Action): Action {
+  return sequence(action, next);
+}
+
+/** Bends the time of the whole action, also when it is a group. An endless one is bent pass by pass. */
+export function ease(action: Action, easing: EasingName | Easing): Action {
+  if (action.pass) return forever(ease(action.pass, easing));
+  const bend = toEasing(easing);
+  const { duration } = action;
+  if (duration === Number.POSITIVE_INFINITY) throw new Error('An endless action has no end to ease towards');
+  if (duration <= HAIR) return action;
+  return {
+    duration,
+    begin(target, running) {
+      const run = action.begin(target, running);
+      return {
+        goTo(time) {
+          if (time >= duration - HAIR) return run.goTo(duration, false);
+          run.goTo(bend(Math.max(0, time / duration)) * duration, true);
+          return false;
+        },
+      };
+    },
+  };
+}
+
+/** The same action, to be found and stopped by this tag wherever it runs. */
+export function tagged(action: Action, tag: ActionTag): Action {
+  return { duration: action.duration, tag, begin: (target, running) => action.begin(target, running) };
+}
+
+/** The same action, always done to this target, whoever runs it. */
+export function aimed(action: Action, target: object): Action {
+  return { duration: action.duration, begin: (_target, running) => action.begin(target, running) };
+}

@@ -1,0 +1,70 @@
+import { type Easing, type EasingName, toEasing } from './easings';
+
+/** From one key to the next: an easing, a jump at the end (`step`), or a curve by its two handles `[x1, y1, x2, y2]`. */
+export type Curve = EasingName | 'step' | readonly [x1: number, y1: number, x2: number, y2: number];
+
+/** `[seconds, value, curve to the next key]`; linear without a curve. */
+export type Key<V = number> = readonly [time: number, value: V, curve?: Curve];
+
+/** A value over time, its keys in order. Before the first and after the last it stands still. */
+export type Keys<V = number> = readonly Key<V>[];
+
+const STEP: Easing = (t) => (t < 1 ? 0 : 1);
+
+function toCurve(curve: Curve = 'linear'): Easing {
+  if (curve === 'step') return STEP;
+  return typeof curve === 'string' ? toEasing(curve) : handles(...curve);
+}
+
+/** The curve from (0, 0) to (1, 1) that leaves towards the first handle and arrives from the second. */
+function handles(x1: number, y1: number, x2: number, y2: number): Easing {
+  const along = (s: number, a: number, b: number): number =>
+    3 * (1 - s) * (1 - s) * s * a + 3 * (1 - s) * s * s * b + s * s * s;
+  return (t) => {
+    if (t <= 0) return 0;
+    if (t >= 1) return 1;
+    let low = 0;
+    let high = 1;
+    // Twenty halvings are finer than any screen.
+    for (let i = 0; i < 20; i++) {
+      const middle = (low + high) / 2;
+      if (along(middle, x1, x2) < t) low = middle;
+      else high = middle;
+    }
+    return along((low + high) / 2, y1, y2);
+  };
+}
+
+/** Keys made ready to be read many times. */
+export class Timeline<V = number> {
+  private readonly curves: readonly Easing[];
+  /** Time mostly goes on a little, so the last place is the best guess. */
+  private at = 0;
+
+  constructor(
+    private readonly keys: Keys<V>,
+    private readonly mix: (from: V, to: V, share: number) => V,
+  ) {
+    if (keys.length === 0) throw new Error('A value over time needs at least one key');
+    keys.forEach(([time], i) => {
+      if (i > 0 && time < keys[i - 1][0]) throw new Error(`The key at ${time} s stands after a later one`);
+    });
+    this.curves = keys.map((key) => toCurve(key[2]));
+  }
+
+  valueAt(time: number): V {
+    const { keys } = this;
+    if (keys[this.at][0] > time) this.at = 0;
+    while (this.at + 1 < keys.length && keys[this.at + 1][0] <= time) this.at++;
+    const from = keys[this.at];
+    const to = keys[this.at + 1];
+    if (!to || time <= from[0]) return from[1];
+    const share = this.curves[this.at]((time - from[0]) / (to[0] - from[0]));
+    return this.mix(from[1], to[1], share);
+  }
+}
+
+export const mixNumbers = (from: number, to: number, share: number): number => from + (to - from) * share;
+
+/** For what has nothing in between, such as pictures. */
+export const hold = <V>(from: V, to: V, share: number): V => (share < 1 ? from : to);

@@ -1,0 +1,112 @@
+import { reportError } from '../frame';
+import { Node } from '../nodes';
+import { type Action, HAIR, type Run } from './Action';
+import { type Mover, setField } from './fields';
+
+/** The fields of a target that a step can set. */
+export type Settable<T> = { [K in keyof T as T[K] extends (...args: never[]) => unknown ? never : K]?: T[K] };
+
+/** Something that is done once, in no time. */
+export function once(act: (target: object, finish: () => void) => void): Action {
+  return {
+    duration: 0,
+    begin(target, running) {
+      let isDone = false;
+      const goTo = (): boolean => {
+        if (isDone) return true;
+        isDone = true;
+        try {
+          act(target, () => running.finish());
+        } catch (error) {
+          reportError(error);
+        }
+        return true;
+      };
+      return { goTo };
+    },
+  };
+}
+
+/** A motion over time. Where it starts from is read when its turn comes. */
+export function motion(
+  duration: number,
+  open: (target: object) => readonly Mover[],
+  onChange?: (share: number) => void,
+): Action {
+  return {
+    duration: Math.max(0, duration),
+    begin(target, running) {
+      let movers: readonly Mover[] | null = null;
+      const tell = onChange && guarded(onChange);
+      const goTo = (time: number, loose: boolean): boolean => {
+        const isInstant = duration <= HAIR;
+        if (!movers) {
+          if (!isInstant && !running.isAwake) return false;
+          movers = open(target);
+          if (!isInstant && time <= 0) return false;
+        }
+        const isDone = time >= duration - HAIR;
+        const share = isInstant || (isDone && !loose) ? 1 : time / duration;
+        const reached = loose ? share : Math.max(0, share);
+        for (const mover of movers) mover.moveTo(reached);
+        tell?.(reached);
+        return isDone;
+      };
+      return { goTo };
+    },
+  };
+}
+
+/** A callback for every frame reports its fault once and is left alone then. */
+function guarded(callback: (share: number) => void): (share: number) => void {
+  let isBroken = false;
+  return (share) => {
+    if (isBroken) return;
+    try {
+      callback(share);
+    } catch (error) {
+      isBroken = true;
+      reportError(error);
+    }
+  };
+}
+
+/** Waits; 0 seconds wait for the next frame. */
+export function delay(seconds: number): Action {
+  const duration = Math.max(0, seconds);
+  return {
+    duration,
+    begin(_target, running): Run {
+      const since = running.turn;
+      return {
+        goTo: (time) => (duration > HAIR ? time >= duration - HAIR : running.turn !== since),
+      };
+    },
+  };
+}
+
+export function call(callback: () => void): Action {
+  return once(() => callback());
+}
+
+/** Calls back in every frame with how far it is, the last time with 1. */
+export function progress(seconds: number, callback: (share: number) => void): Action {
+  return motion(seconds, () => [], callback);
+}
+
+export function set<T extends object = Node>(values: Settable<T>): Action {
+  return once((target) => {
+    for (const [field, value] of Object.entries(values)) setField(target, field, value);
+  });
+}
+
+/** Takes the node out of the tree, or destroys it. Nothing after it runs. */
+export function removeSelf(destroy = false): Action {
+  return once((target, finish) => {
+    if (target instanceof Node) {
+      if (destroy) target.destroy();
+      else target.removeFromParent();
+    }
+    finish();
+  });
+}

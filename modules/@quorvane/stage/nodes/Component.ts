@@ -1,0 +1,77 @@
+import { Life, setEnabled } from './lifecycle';
+import type { Node } from './Node';
+import type { AbstractComponentClass } from './registry';
+import { cancelAllTimers, cancelTimer, setTimer, type Timer } from './timers';
+
+let count = 0;
+
+/**
+ * Behaviour on a node. Public fields are its stored data: prefabs write them and copies take them
+ * along. What only counts while it runs belongs into `#private` fields, which stay behind.
+ */
+export abstract class Component {
+  readonly node: Node = null as unknown as Node;
+  readonly uuid: string = `component-${++count}`;
+  /** Bits of `Life`; the layer's own. */
+  $life = 0;
+  $enabled = true;
+  $timers: Timer[] | null = null;
+
+  onLoad?(): unknown;
+  onEnable?(): unknown;
+  start?(): unknown;
+  update?(dt: number): void;
+  onDisable?(): unknown;
+  onDestroy?(): unknown;
+
+  get enabled(): boolean {
+    return this.$enabled;
+  }
+  set enabled(value: boolean) {
+    setEnabled(this, value);
+  }
+
+  /** Enabled, and its node live. */
+  get isRunning(): boolean {
+    return this.$enabled && this.isValid && this.node?.isLive === true;
+  }
+
+  get isValid(): boolean {
+    return (this.$life & Life.DESTROYED) === 0 && this.node?.isValid !== false;
+  }
+
+  /** Calls back every `interval` seconds, `count` times in all; the first time after `delay` if given. */
+  schedule(callback: (dt: number) => void, interval = 0, count = Number.POSITIVE_INFINITY, delay = 0): void {
+    setTimer(this, callback, interval, count, delay || interval);
+  }
+
+  /** Without a delay in the next frame. */
+  scheduleOnce(callback: (dt: number) => void, delay = 0): void {
+    setTimer(this, callback, 0, 1, delay);
+  }
+
+  unschedule(callback: (dt: number) => void): void {
+    cancelTimer(this, callback);
+  }
+
+  unscheduleAll(): void {
+    cancelAllTimers(this);
+  }
+
+  getComponent<T extends Component>(type: AbstractComponentClass<T> | string): T | null {
+    return this.node.getComponent(type);
+  }
+  getComponents<T extends Component>(type: AbstractComponentClass<T> | string): T[] {
+    return this.node.getComponents(type);
+  }
+  getComponentInChildren<T extends Component>(type: AbstractComponentClass<T> | string): T | null {
+    return this.node.getComponentInChildren(type);
+  }
+  getComponentsInChildren<T extends Component>(type: AbstractComponentClass<T> | string): T[] {
+    return this.node.getComponentsInChildren(type);
+  }
+
+  destroy(): void {
+    this.node?.removeComponent(this);
+  }
+}

@@ -1,0 +1,37 @@
+/** A list that can be changed while somebody walks over it: lent lists are copied before a change. */
+export class SafeList<T> {
+  private items: T[] = [];
+  private lent = false;
+
+  get length(): number {
+    return this.items.length;
+  }
+
+  lend(): readonly T[] {
+    this.lent = true;
+    return this.items;
+  }
+
+  at(index: number): T {
+    return this.items[index];
+  }
+
+  indexOf(item: T): number {
+    return this.items.indexOf(item);
+  }
+
+  insert(item: T, index: number): void {
+    this.own().splice(index, 0, item);
+  }
+
+  remove(item: T): void {
+    const index = this.items.indexOf(item);
+    if (index >= 0) this.own().splice(index, 1);
+  }
+
+  private own(): T[] {
+    if (this.lent) this.items = this.items.slice();
+    this.lent = false;
+    return this.items;
+  }
+}

@@ -1,0 +1,70 @@
+import type { Color } from '../geometry/color';
+import type { Component } from './Component';
+import type { RenderGroup } from './groups';
+import { Node } from './Node';
+import { type ComponentClass, requirementsOf } from './registry';
+
+/** What a prefab may set on a component: its public fields. */
+export type ComponentFields<T extends Component> = Partial<Omit<T, keyof Component>> & { enabled?: boolean };
+
+export interface NodeFields {
+  name?: string;
+  x?: number;
+  y?: number;
+  width?: number;
+  height?: number;
+  anchorX?: number;
+  anchorY?: number;
+  scale?: number;
+  scaleX?: number;
+  scaleY?: number;
+  angle?: number;
+  rotationX?: number;
+  rotationY?: number;
+  opacity?: number;
+  color?: Readonly<Color>;
+  active?: boolean;
+  group?: RenderGroup | null;
+  zIndex?: number;
+  components?: readonly Component[];
+  children?: readonly Node[];
+}
+
+/** A component with its fields written and nothing run; fields left out stay untouched. */
+export function make<T extends Component>(type: ComponentClass<T>, fields: ComponentFields<T> = {}): T {
+  return write(new type(), fields);
+}
+
+/** A tree as data. Nothing of it comes to life before it joins the running scene. */
+export function node(fields: NodeFields = {}): Node {
+  const { components = [], children = [], ...own } = fields;
+  return furnish(write(new Node(), own), components, children);
+}
+
+/** A field given as undefined counts as left out. */
+function write<T extends object>(to: T, fields: object): T {
+  for (const [key, value] of Object.entries(fields)) if (value !== undefined) Reflect.set(to, key, value);
+  return to;
+}
+
+/** Components first, so that children's parents are whole when they join. */
+function furnish(into: Node, components: readonly Component[], children: readonly Node[]): Node {
+  for (const part of orderedByNeed(components)) into.attach(part);
+  for (const child of children) into.addChild(child);
+  return into;
+}
+
+/** One that another requires comes before it, or a second one would be added for it. */
+function orderedByNeed(components: readonly Component[]): Component[] {
+  const ordered: Component[] = [];
+  const add = (part: Component): void => {
+    if (ordered.includes(part)) return;
+    for (const type of requirementsOf(part)) {
+      const given = components.find((other) => other instanceof type && other !== part);
+      if (given) add(given);
+    }
+    ordered.push(part);
+  };
+  components.forEach(add);
+  return ordered;
+}

@@ -1,0 +1,101 @@
+import { EventTarget } from '../events/EventTarget';
+import { Component } from './Component';
+import { Node } from './Node';
+import type { ComponentClass } from './registry';
+
+const records = new WeakSet<object>();
+
+/** Marks a class of plain data: copies of a node get their own instances of it. */
+export function record(type: abstract new (...args: never[]) => object): void {
+  records.add(type.prototype);
+}
+
+const NODE_FIELDS = [
+  'name',
+  'position',
+  'scaleX',
+  'scaleY',
+  'angle',
+  'rotationX',
+  'rotationY',
+  'anchorX',
+  'anchorY',
+  'size',
+  'opacity',
+  'color',
+  'active',
+  'group',
+  'zIndex',
+  'blocksInput',
+  'clipsChildren',
+] as const satisfies readonly (keyof Node)[];
+
+/**
+ * A copy of a whole tree with its present fields, without parent, listeners, schedules and actions.
+ * What points inside the tree points into the copy; everything else is shared.
+ */
+export function cloneNode(node: Node): Node {
+  const twins = new Map<unknown, unknown>();
+  const copy = cloneTree(node, twins);
+  for (const [part, twin] of [...twins]) {
+    if (part instanceof Component) copyFields(part, twin as Component, twins);
+  }
+  return copy;
+}
+
+function cloneTree(node: Node, twins: Map<unknown, unknown>): Node {
+  const copy = new Node();
+  Object.assign(copy, Object.fromEntries(NODE_FIELDS.map((field) => [field, node[field]])));
+  twins.set(node, copy);
+  const parts = node.components.map((part) => {
+    const twin = new (part.constructor as ComponentClass)();
+    twin.$enabled = part.$enabled;
+    twins.set(part, twin);
+    return twin;
+  });
+  for (const part of parts) copy.attach(part);
+  for (const child of node.children) copy.addChild(cloneTree(child, twins));
+  return copy;
+}
+
+const LAYER_FIELDS = new Set(['node', 'uuid', '$life', '$enabled', '$timers']);
+
+function copyFields(from: object, to: object, twins: Map<unknown, unknown>): void {
+  for (const key of Object.keys(from)) {
+    if (LAYER_FIELDS.has(key)) continue;
+    const value: unknown = Reflect.get(from, key);
+    // Handlers and emitters belong to the one that made them.
+    if (typeof value === 'function' || (value instanceof EventTarget && !(value instanceof Node))) continue;
+    Reflect.set(to, key, copyValue(value, twins));
+  }
+}
+
+function copyValue(value: unknown, twins: Map<unknown, unknown>): unknown {
+  if (typeof value !== 'object' || value === null) return value;
+  const twin = twins.get(value);
+  if (twin) return twin;
+  if (Array.isArray(value)) {
+    const copy: unknown[] = [];
+    twins.set(value, copy);
+    for (const item of value) copy.push(copyValue(item, twins));
+    return copy;
+  }
+  if (value instanceof Map) {
+    const copy = new Map();
+    twins.set(value, copy);
+    for (const [key, item] of value) copy.set(copyValue(key, twins), copyValue(item, twins));
+    return copy;
+  }
+  if (value instanceof Set) {
+    const copy = new Set();
+    twins.set(value, copy);
+    for (const item of value) copy.add(copyValue(item, twins));
+    return copy;
+  }
+  const prototype: object | null = Object.getPrototypeOf(value);
+  if (prototype !== Object.prototype && prototype !== null && !records.has(prototype)) return value;
+  const copy: object = Object.create(prototype);
+  twins.set(value, copy);
+  for (const key of Object.keys(value)) Reflect.set(copy, key, copyValue(Reflect.get(value, key), twins));
+  return copy;
+}

@@ -1,0 +1,47 @@
+import type { Component } from './Component';
+import type { Node } from './Node';
+import { type AbstractComponentClass, componentByName } from './registry';
+
+export type ComponentKey<T extends Component> = AbstractComponentClass<T> | string;
+
+/** An unregistered name finds nothing. */
+function classOf<T extends Component>(key: ComponentKey<T>): AbstractComponentClass<T> | null {
+  return typeof key === 'string' ? (componentByName(key) as AbstractComponentClass<T> | null) : key;
+}
+
+export function firstOn<T extends Component>(node: Node, key: ComponentKey<T>): T | null {
+  const type = classOf(key);
+  if (!type) return null;
+  for (const part of node.components) if (part instanceof type) return part;
+  return null;
+}
+
+export function allOn<T extends Component>(node: Node, key: ComponentKey<T>): T[] {
+  const type = classOf(key);
+  return type ? node.components.filter((part): part is T => part instanceof type) : [];
+}
+
+/** The node itself first, then depth first, inactive nodes included. */
+export function firstIn<T extends Component>(node: Node, key: ComponentKey<T>): T | null {
+  const type = classOf(key);
+  if (!type) return null;
+  const own = firstOn(node, type);
+  if (own) return own;
+  for (const child of node.children) {
+    const found = firstIn(child, type);
+    if (found) return found;
+  }
+  return null;
+}
+
+export function allIn<T extends Component>(node: Node, key: ComponentKey<T>): T[] {
+  const type = classOf(key);
+  const found: T[] = [];
+  if (type) gather(node, type, found);
+  return found;
+}
+
+function gather<T extends Component>(node: Node, type: AbstractComponentClass<T>, into: T[]): void {
+  for (const part of node.components) if (part instanceof type) into.push(part);
+  for (const child of node.children) gather(child, type, into);
+}

@@ -1,0 +1,47 @@
+import type { Component } from './Component';
+
+export type ComponentClass<T extends Component = Component> = new () => T;
+export type AbstractComponentClass<T extends Component = Component> = abstract new () => T;
+
+interface ComponentOptions {
+  /** Added to the node, before this one, when missing. */
+  requires?: readonly ComponentClass[];
+  /** Where an editor lists it. */
+  menu?: string;
+}
+
+interface Entry extends ComponentOptions {
+  name: string;
+}
+
+const byName = new Map<string, AbstractComponentClass>();
+const entries = new Map<unknown, Entry>();
+
+/** Gives a component the name under which prefabs, handlers and look-ups know it. */
+export function component(name: string, options: ComponentOptions = {}) {
+  return (type: AbstractComponentClass): void => {
+    if (byName.has(name)) throw new Error(`Two components are registered as "${name}"`);
+    byName.set(name, type);
+    entries.set(type, { ...options, name });
+  };
+}
+
+export function componentByName(name: string): AbstractComponentClass | null {
+  return byName.get(name) ?? null;
+}
+
+/** A readable name for error texts, of a class or of an instance. */
+export function componentName(of: Component | AbstractComponentClass | string): string {
+  if (typeof of === 'string') return of;
+  const type = typeof of === 'function' ? of : of.constructor;
+  return entries.get(type)?.name ?? type.name;
+}
+
+/** What the class and those that it extends need beside them. */
+export function requirementsOf(of: Component): ComponentClass[] {
+  const found: ComponentClass[] = [];
+  for (let type: unknown = of.constructor; typeof type === 'function'; type = Object.getPrototypeOf(type)) {
+    found.unshift(...(entries.get(type)?.requires ?? []));
+  }
+  return found;
+}

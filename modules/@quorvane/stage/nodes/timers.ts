@@ -1,0 +1,97 @@
+import { addFrameStep, frameNumber, onReset, Phase, reportError } from '../frame';
+import type { Component } from './Component';
+
+type Callback = (dt: number) => void;
+
+export interface Timer {
+  readonly owner: Component;
+  readonly callback: Callback;
+  interval: number;
+  callsLeft: number;
+  /** Seconds until the next call. */
+  wait: number;
+  /** Its component was disabled after it had been set. */
+  resting: boolean;
+  gone: boolean;
+  /** The frame in which it was set doesn't count for it. */
+  readonly bornIn: number;
+}
+
+/** Sums of frame times miss round numbers by a hair. */
+const HAIR = 1e-9;
+let timers: Timer[] = [];
+
+/** One that is already set only gets the new interval. */
+export function setTimer(
+  owner: Component,
+  callback: Callback,
+  interval: number,
+  calls: number,
+  wait: number,
+): void {
+  if (!owner.isValid || calls <= 0) return;
+  owner.$timers ??= [];
+  const known = owner.$timers.find((timer) => timer.callback === callback);
+  if (known) {
+    known.interval = interval;
+    known.resting = false;
+    return;
+  }
+  const bornIn = frameNumber();
+  const timer = { owner, callback, interval, callsLeft: calls, wait, resting: false, gone: false, bornIn };
+  owner.$timers.push(timer);
+  timers.push(timer);
+}
+
+export function cancelTimer(owner: Component, callback: Callback): void {
+  const timer = owner.$timers?.find((other) => other.callback === callback);
+  if (timer) drop(timer);
+}
+
+export function cancelAllTimers(owner: Component): void {
+  for (const timer of owner.$timers ?? []) timer.gone = true;
+  owner.$timers = null;
+}
+
+/** Only what was set before rests: a hidden component may still set a timer to wake itself. */
+export function restTimers(owner: Component, resting: boolean): void {
+  if (owner.$timers) for (const timer of owner.$timers) timer.resting = resting;
+}
+
+function drop(timer: Timer): void {
+  timer.gone = true;
+  const left = timer.owner.$timers?.filter((other) => other !== timer);
+  timer.owner.$timers = left?.length ? left : null;
+}
+
+function tick(dt: number): void {
+  const count = timers.length;
+  let ended = false;
+  for (let i = 0; i < count; i++) {
+    const timer = timers[i];
+    if (!timer.gone && !timer.resting && timer.bornIn !== frameNumber()) advance(timer, dt);
+    if (timer.gone) ended = true;
+  }
+  if (ended) timers = timers.filter((timer) => !timer.gone);
+}
+
+/** A long frame holds several calls, since callers count them. */
+function advance(timer: Timer, dt: number): void {
+  timer.wait -= dt;
+  while (timer.wait <= HAIR && !timer.gone && !timer.resting) {
+    if (--timer.callsLeft <= 0) drop(timer);
+    timer.wait = timer.interval > 0 ? timer.wait + timer.interval : 0;
+    try {
+      timer.callback.call(timer.owner, dt);
+    } catch (error) {
+      reportError(error);
+    }
+    if (timer.interval <= 0) return;
+  }
+}
+
+addFrameStep(Phase.Schedules, tick);
+onReset(() => {
+  for (const timer of timers) timer.gone = true;
+  timers = [];
+});

@@ -1,0 +1,63 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { Change, make, type Node, node, takeChanges } from '../nodes';
+import { createStage, type TestStage } from '../testing';
+import { ParticleSystem } from '.';
+
+let stage: TestStage;
+let torch: Node;
+let sparks: ParticleSystem;
+
+beforeEach(() => {
+  stage = createStage();
+  sparks = make(ParticleSystem, { emissionRate: 10, lifetime: 0.5, speed: 100 });
+  torch = node({ components: [sparks] });
+  stage.canvas.addChild(torch);
+});
+afterEach(() => stage.destroy());
+
+test('sparks are born at the rate, fly and fade, and end with their time', () => {
+  stage.advance(0.1, 0.1);
+  expect(sparks.particles).toMatchObject([{ x: 0, y: 0, opacity: 255 }]);
+  stage.advance(0.2, 0.1);
+  const oldest = sparks.particles[0];
+  expect([sparks.particles.length, oldest.y, oldest.opacity]).toEqual([3, 20, 153]);
+  stage.advance(5, 0.1);
+  expect(sparks.particles.length).toBe(5);
+});
+
+test('born ones stay behind when the node or its parent moves, turns or grows', () => {
+  sparks.gravity = { x: 0, y: 0 };
+  stage.advance(0.1, 0.1);
+  sparks.emissionRate = 0;
+  const [spark] = sparks.particles;
+  const before = torch.toWorld(spark);
+  torch.x = 300;
+  torch.angle = 90;
+  torch.scale = 2;
+  stage.canvas.y += 50;
+  stage.advance(0.1, 0.1);
+  const after = torch.toWorld(spark);
+  expect(after.x).toBeCloseTo(before.x);
+  expect(after.y).toBeCloseTo(before.y + 10);
+  torch.scale = 0;
+  stage.advance(0.1, 0.1);
+  expect(spark.x).not.toBeNaN();
+});
+
+test('no new ones at a rate of 0, after stop or when the duration is over; restart begins anew', () => {
+  sparks.duration = 0.2;
+  stage.advance(0.4, 0.1);
+  expect([sparks.particles.length, sparks.isEmitting]).toEqual([2, false]);
+  sparks.restart();
+  expect(sparks.particles.length).toBe(0);
+  stage.advance(0.1, 0.1);
+  sparks.stop();
+  stage.advance(0.2, 0.1);
+  expect(sparks.particles.length).toBe(1);
+  takeChanges();
+  stage.advance(0.5, 0.1);
+  expect(sparks.particles.length).toBe(0);
+  expect(takeChanges().map((one) => one.changed)).toEqual([Change.CONTENT]);
+  stage.advance(1);
+  expect(takeChanges()).toEqual([]);
+});

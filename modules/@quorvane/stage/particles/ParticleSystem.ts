@@ -1,0 +1,196 @@
+import type { SpriteFrame } from '../assets';
+import { addFrameStep, Phase } from '../frame';
+import {
+  type Color,
+  identity,
+  isInvertible,
+  type Matrix,
+  transformPoint,
+  untransformPoint,
+  type Vec2,
+  vec2,
+  WHITE,
+} from '../geometry';
+import { component } from '../nodes';
+import { SafeList } from '../nodes/SafeList';
+import { RenderComponent } from '../widgets/RenderComponent';
+import { newParticle, type Particle } from './Particle';
+
+const emitters = new SafeList<ParticleSystem>();
+
+/** Throws pictures into the air. Those in the air stay behind when the node moves. */
+@component('ParticleSystem')
+export class ParticleSystem extends RenderComponent {
+  readonly #living: Particle[] = [];
+  readonly #spare: Particle[] = [];
+  /** Where the node was when the living ones were last placed. */
+  readonly #place: Matrix = identity();
+  #owed = 0;
+  #time = 0;
+  #isEmitting = false;
+
+  spriteFrame: SpriteFrame | null = null;
+  blend: 'normal' | 'additive' = 'normal';
+  playOnLoad = true;
+  /** Seconds for which new ones come; endless when left as it is. */
+  duration = Number.POSITIVE_INFINITY;
+  /** New ones a second. */
+  emissionRate = 10;
+  /** At most so many at once. */
+  capacity = 200;
+
+  // Of each particle. A spread is how far chance may take it to either side.
+  /** Seconds */
+  lifetime = 1;
+  lifetimeSpread = 0;
+  /** How far from the anchor they are born. */
+  areaSpread: Vec2 = vec2();
+  /** Where they fly, in degrees counter-clockwise from the right. */
+  direction = 90;
+  directionSpread = 0;
+  /** Units a second */
+  speed = 100;
+  speedSpread = 0;
+  /** Units a second, gained every second. */
+  gravity: Vec2 = vec2();
+  startSize = 20;
+  endSize = 20;
+  sizeSpread = 0;
+  startAngle = 0;
+  startAngleSpread = 0;
+  /** Degrees a second */
+  spin = 0;
+  spinSpread = 0;
+  startColor: Readonly<Color> = WHITE;
+  endColor: Readonly<Color> = WHITE;
+  startOpacity = 255;
+  endOpacity = 0;
+
+  /** The living ones, to be read only; the list is kept up to date in place. */
+  get particles(): readonly Readonly<Particle>[] {
+    return this.#living;
+  }
+
+  get isEmitting(): boolean {
+    return this.#isEmitting;
+  }
+
+  /** From nothing. */
+  restart(): void {
+    this.#spare.push(...this.#living.splice(0));
+    this.#time = 0;
+    this.#owed = 0;
+    this.#isEmitting = true;
+    this.redraw();
+  }
+
+  /** No new ones; those in the air finish their way. */
+  stop(): void {
+    this.#isEmitting = false;
+  }
+
+  override onLoad(): void {
+    if (this.playOnLoad) this.restart();
+  }
+  override onEnable(): void {
+    emitters.insert(this, emitters.length);
+  }
+  override onDisable(): void {
+    emitters.remove(this);
+  }
+
+  /** The layer's own. */
+  $advance(dt: number): void {
+    if (!this.#isEmitting && this.#living.length === 0) return;
+    this.leaveBehind();
+    this.move(dt);
+    if (this.#isEmitting) this.emit(dt);
+    this.redraw();
+  }
+
+  /** Keeps the living ones where they are on the screen, however the node has moved. */
+  private leaveBehind(): void {
+    const now = this.node.worldMatrix();
+    const before = this.#place;
+    if (isSame(now, before) || !isInvertible(now)) return;
+    for (const particle of this.#living) {
+      const place = untransformPoint(now, transformPoint(before, particle));
+      const tip = { x: particle.x + particle.speedX, y: particle.y + particle.speedY };
+      const heading = untransformPoint(now, transformPoint(before, tip));
+      particle.x = place.x;
+      particle.y = place.y;
+      particle.speedX = heading.x - place.x;
+      particle.speedY = heading.y - place.y;
+    }
+    Object.assign(before, now);
+  }
+
+  private move(dt: number): void {
+    const { gravity } = this;
+    const living = this.#living;
+    for (let i = living.length - 1; i >= 0; i--) {
+      const particle = living[i];
+      particle.age += dt;
+      if (particle.age >= particle.lifetime) {
+        living[i] = living[living.length - 1];
+        living.pop();
+        this.#spare.push(particle);
+        continue;
+      }
+      particle.speedX += gravity.x * dt;
+      particle.speedY += gravity.y * dt;
+      particle.x += particle.speedX * dt;
+      particle.y += particle.speedY * dt;
+      particle.angle += particle.spin * dt;
+      this.paint(particle);
+    }
+  }
+
+  private emit(dt: number): void {
+    this.#owed += Math.min(dt, this.duration - this.#time) * Math.max(0, this.emissionRate);
+    this.#time += dt;
+    for (; this.#owed >= 1; this.#owed--) if (this.#living.length < this.capacity) this.throwOne();
+    if (this.#time >= this.duration) this.stop();
+  }
+
+  private throwOne(): void {
+    const particle = this.#spare.pop() ?? newParticle();
+    const heading = (spread(this.direction, this.directionSpread) * Math.PI) / 180;
+    const speed = spread(this.speed, this.speedSpread);
+    const size = spread(0, this.sizeSpread);
+    particle.x = spread(0, this.areaSpread.x);
+    particle.y = spread(0, this.areaSpread.y);
+    particle.speedX = Math.cos(heading) * speed;
+    particle.speedY = Math.sin(heading) * speed;
+    particle.angle = spread(this.startAngle, this.startAngleSpread);
+    particle.spin = spread(this.spin, this.spinSpread);
+    particle.startSize = Math.max(0, this.startSize + size);
+    particle.endSize = Math.max(0, this.endSize + size);
+    particle.lifetime = Math.max(0, spread(this.lifetime, this.lifetimeSpread));
+    particle.age = 0;
+    this.paint(particle);
+    this.#living.push(particle);
+  }
+
+  private paint(particle: Particle): void {
+    const { startColor, endColor } = this;
+    const share = particle.lifetime > 0 ? particle.age / particle.lifetime : 1;
+    particle.size = particle.startSize + (particle.endSize - particle.startSize) * share;
+    particle.opacity = this.startOpacity + (this.endOpacity - this.startOpacity) * share;
+    particle.r = startColor.r + (endColor.r - startColor.r) * share;
+    particle.g = startColor.g + (endColor.g - startColor.g) * share;
+    particle.b = startColor.b + (endColor.b - startColor.b) * share;
+  }
+}
+
+function spread(middle: number, reach: number): number {
+  return reach === 0 ? middle : middle + (Math.random() * 2 - 1) * reach;
+}
+
+function isSame(m: Matrix, n: Matrix): boolean {
+  return m.tx === n.tx && m.ty === n.ty && m.a === n.a && m.b === n.b && m.c === n.c && m.d === n.d;
+}
+
+addFrameStep(Phase.Skeletons, (dt) => {
+  for (const emitter of emitters.lend()) if (emitter.isRunning) emitter.$advance(dt);
+});

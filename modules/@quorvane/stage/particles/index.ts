@@ -1,0 +1,2 @@
+export type { Particle } from './Particle';
+export { ParticleSystem } from './ParticleSystem';

@@ -1,0 +1,130 @@
+import { addFrameStep, onReset, Phase, reportError, runFrame } from '../frame';
+import type { Size } from '../geometry';
+import type { Node } from '../nodes';
+import { endTree, settle } from '../nodes/lifecycle';
+import { running } from '../nodes/running';
+import type { Scene } from './Scene';
+import { type SceneDone, type SceneProgress, SceneQueue, type SceneSource } from './SceneQueue';
+
+const NOTHING = (): void => {};
+
+/** Runs the frames and decides which scene is on stage. */
+class Director {
+  /** Multiplies the time of everything that moves with the frames. */
+  speed = 1;
+  private isPaused = false;
+  private visible: Size = { width: 1920, height: 1080 };
+  private source: SceneSource | null = null;
+  private queue = new SceneQueue((scene) => this.runScene(scene));
+  private afterwards: (() => void)[] = [];
+
+  get scene(): Scene | null {
+    return running.scene as Scene | null;
+  }
+
+  get paused(): boolean {
+    return this.isPaused;
+  }
+  /** Input, layouts and drawing go on. */
+  pause(): void {
+    this.isPaused = true;
+  }
+  resume(): void {
+    this.isPaused = false;
+  }
+
+  /** One frame of `dt` seconds. A loaded scene takes over before it begins. */
+  advance(dt: number): void {
+    this.queue.letIn();
+    runFrame(dt * this.speed, this.isPaused);
+  }
+
+  /** Once, at the end of this frame; what is set from there waits for the next one. */
+  afterUpdate(callback: () => void): void {
+    this.afterwards.push(callback);
+  }
+
+  setSceneSource(source: SceneSource): void {
+    this.source = source;
+  }
+
+  /** Without `done` a failure goes to the error hook. The old scene stays then. */
+  loadScene(name: string, done: SceneDone = reportFailure): void {
+    this.queue.add(() => this.fetch(name, NOTHING), done);
+  }
+
+  preloadScene(name: string, progress: SceneProgress = NOTHING, done: SceneDone = reportFailure): void {
+    this.fetch(name, progress)
+      .then(
+        () => done(null, null),
+        (error: unknown) => done(error, null),
+      )
+      .catch(reportError);
+  }
+
+  /** Changes the scene at once. */
+  runScene(scene: Scene): void {
+    const old = this.scene;
+    if (scene === old) return;
+    const staying = [...running.persistent].filter((root) => root.isValid && root.parent === old);
+    if (old?.isValid) endTree(old, new Set(staying));
+    running.scene = scene;
+    scene.fit(this.visible.width, this.visible.height);
+    for (const root of staying) root.transfer(scene);
+    settle(scene);
+  }
+
+  /** The node and all below it outlast scenes, without noticing a change. */
+  addPersistentRoot(node: Node): void {
+    running.persistent.add(node);
+    if (this.scene) this.scene.addChild(node);
+  }
+  removePersistentRoot(node: Node): void {
+    running.persistent.delete(node);
+  }
+
+  /** The visible area in design units; "Canvas" always has its size. */
+  resize(width: number, height: number): void {
+    this.visible = { width, height };
+    this.scene?.fit(width, height);
+  }
+
+  runAfterwards(): void {
+    if (this.afterwards.length === 0) return;
+    const callbacks = this.afterwards;
+    this.afterwards = [];
+    for (const callback of callbacks) {
+      try {
+        callback();
+      } catch (error) {
+        reportError(error);
+      }
+    }
+  }
+
+  reset(): void {
+    this.scene?.destroy();
+    running.scene = null;
+    running.persistent.clear();
+    this.afterwards = [];
+    this.queue = new SceneQueue((scene) => this.runScene(scene));
+    this.source = null;
+    this.speed = 1;
+    this.isPaused = false;
+    this.visible = { width: 1920, height: 1080 };
+  }
+
+  private async fetch(name: string, progress: SceneProgress): Promise<() => Scene> {
+    if (!this.source) throw new Error(`Nothing is set that could load the scene "${name}"`);
+    return this.source.load(name, progress);
+  }
+}
+
+function reportFailure(error: unknown): void {
+  if (error !== null) reportError(error);
+}
+
+export const director = new Director();
+
+addFrameStep(Phase.AfterUpdate, () => director.runAfterwards());
+onReset(() => director.reset());

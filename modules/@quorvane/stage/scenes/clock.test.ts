@@ -1,0 +1,29 @@
+import { expect, test } from 'vitest';
+import { FrameGate } from './clock';
+
+/** The frames of one second on a screen with so many ticks, each up to a millisecond off. */
+function framesAt(ticks: number): number {
+  const gate = new FrameGate();
+  let frames = 0;
+  for (let i = 0; i < ticks; i++) {
+    const jitter = Math.sin(i * 7) * 0.9;
+    if (gate.pass(1000 + (i * 1000) / ticks + jitter) !== null) frames++;
+  }
+  return frames;
+}
+
+test.each([
+  [30, 30],
+  [60, 60],
+  [90, 60],
+  [120, 60],
+  [144, 60],
+])('a screen of %i Hz makes %i frames a second', (ticks, frames) => {
+  expect(Math.abs(framesAt(ticks) - frames)).toBeLessThanOrEqual(1);
+});
+
+test('no time gets lost between frames, but a long stall counts as a tenth of a second', () => {
+  const gate = new FrameGate();
+  gate.pass(0);
+  expect([gate.pass(8), gate.pass(17), gate.pass(5000)]).toEqual([null, 0.017, 0.1]);
+});

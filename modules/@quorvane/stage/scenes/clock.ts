@@ -1,0 +1,35 @@
+import { director } from './Director';
+
+const STEP = 1000 / 60;
+/** Screens don't tick exactly; a frame that comes this much early still counts as on time. */
+const EARLY = 1;
+/** A longer frame would let curtains skip their fade. */
+const LONGEST = 0.1;
+
+/** Decides which ticks of a screen become frames: at most 60 a second, since bars step per frame. */
+export class FrameGate {
+  private due = Number.NEGATIVE_INFINITY;
+  private last: number | null = null;
+
+  /** The seconds of the frame that begins now, or null when it's too early for one. */
+  pass(now: number): number | null {
+    if (now < this.due - EARLY) return null;
+    // Counting from when it was due, not from now, keeps uneven ticks at 60 on average.
+    this.due = (this.due + STEP > now ? this.due : now) + STEP;
+    const dt = this.last === null ? STEP / 1000 : (now - this.last) / 1000;
+    this.last = now;
+    return Math.min(dt, LONGEST);
+  }
+}
+
+/** Lets the director run with the screen; returns what stops it. */
+export function startClock(): () => void {
+  const gate = new FrameGate();
+  let request = requestAnimationFrame(tick);
+  function tick(now: number): void {
+    request = requestAnimationFrame(tick);
+    const dt = gate.pass(now);
+    if (dt !== null) director.advance(dt);
+  }
+  return () => cancelAnimationFrame(request);
+}

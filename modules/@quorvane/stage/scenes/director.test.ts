@@ -1,0 +1,131 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { errorHook } from '../frame';
+import { Component, findNode, make, node } from '../nodes';
+import { createStage, type TestStage } from '../testing';
+import { director, Scene } from '.';
+
+let stage: TestStage;
+let log: string[];
+
+beforeEach(() => {
+  stage = createStage();
+  log = [];
+});
+afterEach(() => stage.destroy());
+
+class Diary extends Component {
+  name = '';
+  updates = 0;
+  override onLoad() {
+    log.push(`${this.name} load in ${director.scene?.name}`);
+  }
+  override onDisable() {
+    log.push(`${this.name} disable`);
+  }
+  override update() {
+    this.updates++;
+  }
+  override onDestroy() {
+    log.push(`${this.name} destroy in ${director.scene?.name}`);
+  }
+}
+
+const diary = (name: string) => node({ name, components: [make(Diary, { name })] });
+const sceneWith = (name: string) => new Scene(name, node({ children: [diary(name)] }));
+
+test('a scene changes between frames: the old one ends, the running scene switches, the new one loads', async () => {
+  director.runScene(sceneWith('old'));
+  log = [];
+  director.setSceneSource({ load: async (name) => () => sceneWith(name) });
+  director.loadScene('new', (error, scene) => log.push(`done ${error} ${scene?.name}`));
+  await stage.play(0);
+  await stage.play(0);
+  expect(log).toEqual(['old disable', 'old destroy in old', 'new load in new', 'done null new']);
+});
+
+test('a failed load answers with its error and leaves the scene; the next load waits its turn', async () => {
+  const failure = new Error('offline');
+  let failNow = (_error: Error) => {};
+  director.setSceneSource({
+    load: (name) =>
+      name === 'first'
+        ? new Promise((_, reject) => {
+            failNow = reject;
+          })
+        : Promise.resolve(() => sceneWith(name)),
+  });
+  const answers: unknown[] = [];
+  director.loadScene('first', (error) => answers.push(error, director.scene));
+  director.loadScene('second', (_, scene) => answers.push(scene!.name));
+  await stage.play(0.1);
+  expect(answers).toEqual([]);
+  failNow(failure);
+  await stage.play(0.1);
+  expect(answers).toEqual([failure, stage.scene, 'second']);
+});
+
+test('a load that nobody waits for reports its failure', async () => {
+  const faults: unknown[] = [];
+  const unhook = errorHook.on((error) => faults.push(error));
+  director.loadScene('nowhere');
+  await stage.play(0);
+  unhook();
+  expect(faults).toEqual([new Error('Nothing is set that could load the scene "nowhere"')]);
+});
+
+test('a persistent root notices nothing of a change and stands above the new "Canvas"', () => {
+  class Stays extends Diary {
+    override onLoad() {
+      super.onLoad();
+      director.addPersistentRoot(this.node);
+    }
+    override onDestroy() {
+      super.onDestroy();
+      log.push(`still finds ${findNode('curtain')?.name}`);
+    }
+  }
+  const curtain = node({ name: 'curtain', components: [make(Stays, { name: 'curtain' })] });
+  stage.scene.addChild(curtain);
+  stage.canvas.addChild(diary('old'));
+  let fired = 0;
+  curtain.components[0].scheduleOnce(() => fired++, 0.2);
+  stage.advance(0.1);
+
+  const next = new Scene('next');
+  // The button that repeats a failed load must lie above the curtain.
+  next.addChild(node({ name: 'retry' }), 32767);
+  // Lowering the curtain as the old scene ends must not put it to sleep.
+  stage.canvas.whenDestroyed(() => {
+    curtain.active = false;
+    curtain.active = true;
+  });
+  log = [];
+  director.runScene(next);
+  expect(log).toEqual(['old disable', 'old destroy in Test', 'curtain disable']);
+  expect(next.children.map((child) => child.name)).toEqual(['Canvas', 'curtain', 'retry']);
+  expect([findNode('curtain'), curtain.scene, curtain.isLive]).toEqual([curtain, next, true]);
+  stage.advance(0.1);
+  expect(fired).toBe(1);
+});
+
+test('"Canvas" is as large as the visible area, with its origin in the middle', () => {
+  const sizes: number[] = [];
+  stage.canvas.on('size-changed', () => sizes.push(stage.canvas.width));
+  director.resize(2400, 1080);
+  expect([sizes, stage.canvas.position]).toEqual([[2400], { x: 1200, y: 540 }]);
+  const next = new Scene();
+  director.runScene(next);
+  expect(next.canvas.size).toEqual({ width: 2400, height: 1080 });
+});
+
+test('"after update" fires once, and one set from inside in the next frame', () => {
+  const again = () => {
+    log.push('after');
+    director.afterUpdate(again);
+  };
+  director.afterUpdate(again);
+  stage.advance(0);
+  expect(log).toHaveLength(1);
+  stage.advance(0);
+  expect(log).toHaveLength(2);
+});

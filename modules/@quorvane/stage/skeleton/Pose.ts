@@ -1,0 +1,139 @@
+import type { SpriteFrame } from '../assets';
+import { type Color, identity, type Matrix, multiplyInto } from '../geometry';
+import { place } from './place';
+import { BONE, type Rig, SLOT } from './Rig';
+import type { TrackEntry } from './TrackEntry';
+
+/** One picture of a skeleton as it is to be drawn now. */
+export interface SlotPose {
+  readonly name: string;
+  readonly blend: 'normal' | 'additive';
+  /** Null: the slot shows nothing. */
+  frame: SpriteFrame | null;
+  /** From the middle of the picture to the node's space around its anchor, y up. */
+  readonly matrix: Matrix;
+  /** Of the whole picture, transparent margins included. */
+  width: number;
+  height: number;
+  readonly color: Color;
+  /** 0 to 255 */
+  opacity: number;
+}
+
+/** How all parts of a skeleton stand, before bones carry each other. */
+interface Stance {
+  readonly numbers: number[];
+  readonly pictures: (string | null)[];
+  order: readonly number[];
+}
+
+/** The present pose of one skeleton. Its objects stay the same while their values change. */
+export class Pose {
+  /** In drawing order, the rearmost first. */
+  slots: readonly SlotPose[];
+  private readonly setUp: Stance;
+  private readonly byPlace: readonly SlotPose[];
+  private readonly bones: readonly Matrix[];
+  private present: Stance;
+  private shownOrder: readonly number[];
+
+  constructor(
+    readonly rig: Rig,
+    skin: string,
+  ) {
+    const order = rig.slots.map((_, i) => i);
+    this.setUp = { numbers: [...rig.numbers], pictures: [...rig.pictures], order };
+    this.bones = rig.parents.map(identity);
+    this.byPlace = rig.slots.map(({ name, blend }) => ({
+      name,
+      blend,
+      frame: null,
+      matrix: identity(),
+      width: 0,
+      height: 0,
+      color: { r: 255, g: 255, b: 255 },
+      opacity: 255,
+    }));
+    this.slots = this.byPlace;
+    this.shownOrder = order;
+    this.present = this.setUp;
+    this.show(skin);
+  }
+
+  reset(skin: string): void {
+    this.present = this.setUp;
+    this.show(skin);
+  }
+
+  /** The entries of lower tracks come first; higher ones lie over them. */
+  apply(entries: readonly TrackEntry[], skin: string): void {
+    if (entries.length > 0) {
+      const stance = copy(this.setUp);
+      for (const entry of entries) lay(entry, stance);
+      this.present = stance;
+    }
+    this.show(skin);
+  }
+
+  private show(skin: string): void {
+    const { rig, present, bones } = this;
+    const { numbers } = present;
+    for (let i = 0; i < bones.length; i++) {
+      const at = i * BONE.size;
+      place(
+        bones[i],
+        numbers[at + BONE.x],
+        numbers[at + BONE.y],
+        numbers[at + BONE.angle],
+        numbers[at + BONE.scaleX],
+        numbers[at + BONE.scaleY],
+      );
+      if (rig.parents[i] >= 0) multiplyInto(bones[i], bones[rig.parents[i]], bones[i]);
+    }
+    for (let i = 0; i < this.byPlace.length; i++) this.showSlot(i, skin);
+    if (present.order !== this.shownOrder) {
+      this.shownOrder = present.order;
+      this.slots = present.order.map((i) => this.byPlace[i]);
+    }
+  }
+
+  private showSlot(i: number, skin: string): void {
+    const { rig, present } = this;
+    const slot = this.byPlace[i];
+    const name = present.pictures[i];
+    const picture = name === null ? null : rig.picture(skin, i, name);
+    slot.frame = picture?.frame ?? null;
+    if (!picture) return;
+    multiplyInto(slot.matrix, this.bones[rig.slots[i].bone], picture.matrix);
+    slot.width = picture.width ?? slot.frame?.originalSize.width ?? 0;
+    slot.height = picture.height ?? slot.frame?.originalSize.height ?? 0;
+    const at = rig.slotAt(i);
+    slot.opacity = present.numbers[at + SLOT.opacity];
+    slot.color.r = present.numbers[at + SLOT.r];
+    slot.color.g = present.numbers[at + SLOT.g];
+    slot.color.b = present.numbers[at + SLOT.b];
+  }
+}
+
+function copy({ numbers, pictures, order }: Stance): Stance {
+  return { numbers: numbers.slice(), pictures: pictures.slice(), order };
+}
+
+/** Lays an entry over what the tracks below it show; while it's mixed in, its forerunner still counts. */
+function lay(entry: TrackEntry, onto: Stance): void {
+  const { replaced } = entry;
+  const before = replaced ? copy(onto) : null;
+  animate(entry, onto);
+  if (!replaced || !before) return;
+  lay(replaced, before);
+  const share = entry.mixShare;
+  for (let i = 0; i < onto.numbers.length; i++) {
+    onto.numbers[i] = before.numbers[i] + (onto.numbers[i] - before.numbers[i]) * share;
+  }
+}
+
+function animate({ animation, position }: TrackEntry, stance: Stance): void {
+  for (const { at, line } of animation.numbers) stance.numbers[at] = line.valueAt(position);
+  for (const { slot, line } of animation.pictures) stance.pictures[slot] = line.valueAt(position);
+  if (animation.order) stance.order = animation.order.valueAt(position);
+}

@@ -1,0 +1,247 @@
+import { afterEach, beforeEach, describe, expect, test } from 'vitest';
+import { Change, cloneNode, make, type Node, node, takeChanges } from '../nodes';
+import { createStage, type TestStage } from '../testing';
+import { Skeleton, SkeletonData, type SkeletonFile, type TrackEntry } from '.';
+
+/** An arm that carries a hand; the hand holds a cup or nothing. */
+const WAITER: SkeletonFile = {
+  bones: [
+    { name: 'arm', x: 10 },
+    { name: 'hand', parent: 'arm', x: 20 },
+  ],
+  slots: [
+    { name: 'sleeve', bone: 'arm', picture: 'sleeve' },
+    { name: 'cup', bone: 'hand', opacity: 200 },
+  ],
+  skins: {
+    default: { sleeve: { sleeve: { width: 4 } }, cup: { cup: { x: 5, width: 8 } } },
+    party: { cup: { cup: { x: 7, width: 9 } } },
+  },
+  animations: {
+    still: { length: 1 },
+    snap: { length: 0 },
+    raise: {
+      length: 1,
+      bones: {
+        arm: {
+          angle: [
+            [0, 0],
+            [1, 90],
+          ],
+        },
+      },
+      slots: { cup: { picture: [[0.5, 'cup']], opacity: [[0, 100]] } },
+      events: [
+        { time: 0.5, name: 'clink', int: 2 },
+        { time: 0, name: 'go' },
+      ],
+    },
+    shift: { length: 1, bones: { arm: { x: [[0, 100]], scaleX: [[0, 3]] } } },
+    turn: { length: 1, order: [[0, ['cup', 'sleeve']]] },
+  },
+};
+
+let stage: TestStage;
+let home: Node;
+let waiter: Skeleton;
+let heard: string[];
+
+beforeEach(() => {
+  stage = createStage();
+  waiter = make(Skeleton, { skeletonData: new SkeletonData(WAITER) });
+  home = node({ components: [waiter] });
+  stage.canvas.addChild(home);
+  heard = [];
+  waiter.onComplete = (entry) => heard.push(entry.animationName);
+  waiter.onEvent = (_entry, event) => heard.push(`${event.name} ${event.int}`);
+});
+afterEach(() => stage.destroy());
+
+const slot = (name: string) => waiter.slots.find((one) => one.name === name)!;
+
+describe('playing', () => {
+  test('tells events in their order and every pass of a loop, also several in a long frame', () => {
+    waiter.setAnimation(0, 'raise', true);
+    expect(heard).toEqual([]);
+    stage.advance(1.75, 1.75);
+    expect(heard).toEqual(['go 0', 'clink 2', 'raise', 'go 0', 'clink 2']);
+  });
+
+  test('one listener hears all tracks, until another takes its place', () => {
+    waiter.setAnimation(0, 'still', true);
+    waiter.setAnimation(1, 'shift', true);
+    stage.advance(1);
+    expect(heard).toEqual(['still', 'shift']);
+    waiter.onComplete = null;
+    stage.advance(1);
+    expect(heard).toHaveLength(2);
+  });
+
+  test('a length of 0 completes in the next frame, for a listener set before or after', () => {
+    waiter.onComplete = null;
+    const entry = waiter.setAnimation(0, 'snap');
+    waiter.onComplete = () => heard.push('late');
+    expect([entry?.complete, heard]).toEqual([false, []]);
+    stage.advance(0);
+    expect([entry?.complete, heard]).toEqual([true, ['late']]);
+    stage.advance(1);
+    expect(heard).toEqual(['late']);
+  });
+
+  test('a replaced entry reports nothing more, even while it is mixed out', () => {
+    waiter.setMix('still', 'raise', 1);
+    waiter.setAnimation(0, 'still', true);
+    stage.advance(0.9);
+    waiter.setAnimation(0, 'raise');
+    stage.advance(0.3);
+    expect(heard).toEqual(['go 0']);
+  });
+
+  test('listeners may play on, clear themselves or destroy the skeleton', () => {
+    waiter.onComplete = () => {
+      waiter.onComplete = () => home.destroy();
+      waiter.setAnimation(0, 'snap');
+      waiter.setAnimation(1, 'still');
+    };
+    waiter.setAnimation(0, 'still');
+    stage.advance(1);
+    expect([home.isValid, waiter.animation]).toEqual([true, 'snap']);
+    stage.advance(0);
+    expect(home.isValid).toBe(false);
+    stage.advance(2);
+  });
+
+  test('queued animations follow at the end of a pass, without losing time', () => {
+    waiter.setAnimation(0, 'still', true);
+    const next = waiter.addAnimation(0, 'raise', false, 0.5);
+    const last = waiter.addAnimation(0, 'shift', true);
+    stage.advance(1.25, 1.25);
+    expect(waiter.getCurrent()?.animationName).toBe('still');
+    stage.advance(0.5, 0.5);
+    expect([waiter.getCurrent(), next?.position]).toEqual([next, 0.25]);
+    stage.advance(1, 1);
+    expect([waiter.getCurrent(), last?.position]).toEqual([last, 0.25]);
+  });
+
+  test('an unknown name gives no entry and changes nothing', () => {
+    const entry = waiter.setAnimation(0, 'still');
+    expect([waiter.setAnimation(0, 'dance'), waiter.addAnimation(0, 'dance')]).toEqual([null, null]);
+    expect([waiter.getCurrent(), waiter.hasAnimation('dance')]).toEqual([entry, false]);
+    expect(make(Skeleton).setAnimation(0, 'still')).toBeNull();
+  });
+
+  test.each<[string, (entry: TrackEntry) => void, number]>([
+    ['its own time scale', (entry) => (entry.timeScale = 0.5), 0.25],
+    ["the skeleton's time scale", () => (waiter.timeScale = 2), 1],
+    ['a time scale of 0', () => (waiter.timeScale = 0), 0],
+    ['a pause', () => (waiter.paused = true), 0],
+    ['a hidden node', () => (home.active = false), 0],
+  ])('goes by %s', (_name, act, position) => {
+    const entry = waiter.setAnimation(0, 'still')!;
+    act(entry);
+    stage.advance(0.5, 0.5);
+    expect(entry.position).toBe(position);
+  });
+
+  test('plays on a node that is switched on in the same call', () => {
+    home.active = false;
+    home.active = true;
+    waiter.setAnimation(0, 'still');
+    stage.advance(1);
+    expect(heard).toEqual(['still']);
+  });
+});
+
+describe('the default animation', () => {
+  test('loops from the next frame, but setting it plays nothing by itself', () => {
+    waiter.defaultAnimation = 'still';
+    expect(waiter.getCurrent()).toBeNull();
+    stage.advance(2, 0.5);
+    expect(heard).toEqual(['still', 'still']);
+  });
+
+  test.each<[string, () => void, string]>([
+    ['another was set', () => void waiter.setAnimation(0, 'raise'), 'raise'],
+    ['the tracks were cleared', () => waiter.clearTracks(), ''],
+  ])('gives way when %s', (_name, act, playing) => {
+    waiter.defaultAnimation = 'still';
+    act();
+    stage.advance(0.5);
+    expect(waiter.animation).toBe(playing);
+  });
+
+  test('new data starts anew; a copy plays on what its original plays', () => {
+    waiter.setAnimation(0, 'raise', true);
+    waiter.setSkin('party');
+    const copy = cloneNode(home).getComponent(Skeleton)!;
+    waiter.skeletonData = new SkeletonData({ animations: { idle: { length: 1 } } });
+    waiter.defaultAnimation = 'idle';
+    stage.canvas.addChild(copy.node);
+    stage.advance(0.5);
+    expect([waiter.animation, copy.animation, copy.skin, copy.onComplete]).toEqual([
+      'idle',
+      'raise',
+      'party',
+      null,
+    ]);
+    expect(copy.getCurrent()?.position).toBeCloseTo(0.5);
+  });
+});
+
+describe('the pose', () => {
+  test('bones carry each other; slots show pictures, colours and their skin', () => {
+    expect(slot('sleeve').matrix).toMatchObject({ a: 1, tx: 10, ty: 0 });
+    waiter.setAnimation(0, 'raise');
+    stage.advance(1);
+    const cup = slot('cup');
+    expect(cup.matrix.tx).toBeCloseTo(10);
+    expect(cup.matrix.ty).toBeCloseTo(25);
+    expect([cup.width, cup.opacity]).toEqual([8, 100]);
+    waiter.setSkin('party');
+    expect([slot('cup').matrix.ty, slot('cup').width, slot('sleeve').width]).toEqual([27, 9, 4]);
+  });
+
+  test('tracks lie over each other, and one animation passes into the next', () => {
+    waiter.setMix('still', 'shift', 1);
+    waiter.setAnimation(0, 'still');
+    waiter.setAnimation(1, 'turn');
+    expect(waiter.slots.map((one) => one.name)).toEqual(['cup', 'sleeve']);
+    waiter.setAnimation(0, 'shift');
+    stage.advance(0.5, 0.5);
+    expect(slot('sleeve').matrix).toMatchObject({ a: 2, tx: 60 });
+    stage.advance(0.5, 0.5);
+    expect(slot('sleeve').matrix).toMatchObject({ a: 3, tx: 110 });
+  });
+
+  test('stays when the tracks are cleared, until it is set up anew', () => {
+    waiter.setToSetupPose();
+    expect(waiter.slots).toHaveLength(2);
+    waiter.setAnimation(0, 'shift');
+    waiter.clearTracks();
+    stage.advance(1);
+    expect(slot('sleeve').matrix.tx).toBe(110);
+    waiter.setToSetupPose();
+    expect(slot('sleeve').matrix.tx).toBe(10);
+  });
+
+  test('is drawn anew only while something moves', () => {
+    const isDrawn = (): boolean => {
+      takeChanges();
+      stage.advance(1.5);
+      return takeChanges().some((one) => one === home && (one.changed & Change.CONTENT) !== 0);
+    };
+    waiter.setAnimation(0, 'still', true);
+    expect(isDrawn()).toBe(false);
+    waiter.setAnimation(0, 'raise');
+    expect(isDrawn()).toBe(true);
+    expect(isDrawn()).toBe(false);
+    waiter.addAnimation(0, 'shift');
+    expect(isDrawn()).toBe(true);
+    expect(waiter.animation).toBe('shift');
+  });
+
+  test('a file that names a missing bone is refused with its name', () => {
+    const data = new SkeletonData({ slots: [{ name: 'cup', bone: 'wrist' }], animations: {} });
+    expect(() => data.rig).toThrow('The skeleton has no bone "wrist"');
+  });
+});

@@ -1,0 +1,246 @@
+import { addFrameStep, Phase, reportError } from '../frame';
+import { component } from '../nodes';
+import { SafeList } from '../nodes/SafeList';
+import { watched } from '../widgets/fields';
+import { RenderComponent } from '../widgets/RenderComponent';
+import { Pose, type SlotPose } from './Pose';
+import type { EventFile, SkeletonData } from './SkeletonData';
+import { Track } from './Track';
+import { TrackEntry } from './TrackEntry';
+
+export interface SkeletonEvent {
+  name: string;
+  int: number;
+  float: number;
+  string: string;
+}
+
+/** What track 0 plays, as a copy of the skeleton takes it along. */
+interface Playing {
+  name: string;
+  loop: boolean;
+  isDone: boolean;
+}
+
+const skeletons = new SafeList<Skeleton>();
+
+/** Plays the animations of its data. It rests while it isn't live. */
+@component('Skeleton')
+export class Skeleton extends RenderComponent {
+  readonly #tracks: Track[] = [];
+  #pose: Pose | null = null;
+  /** The pose no longer shows what the tracks play. */
+  #isStale = false;
+
+  @watched skeletonData: SkeletonData | null = null;
+  @watched defaultSkin = '';
+  /** Loops from the next frame on unless something else is played until then. */
+  @watched defaultAnimation = '';
+  timeScale = 1;
+  paused = false;
+  /** Called after every pass of any track, of loops too. */
+  onComplete: ((entry: TrackEntry) => void) | null = null;
+  onEvent: ((entry: TrackEntry, event: SkeletonEvent) => void) | null = null;
+
+  $skin = '';
+  $playing: Playing | null = null;
+  $loops = true;
+  /** Track 0 hasn't been asked for anything yet. */
+  $isUntouched = true;
+  $mixes = new Map<string, number>();
+
+  override fieldChanged(field: string): void {
+    if (field === 'skeletonData') {
+      for (const track of this.#tracks) track.clear();
+      this.$playing = null;
+      this.#pose = null;
+    }
+    if (field === 'defaultSkin') this.$skin = '';
+    else this.$isUntouched = !this.$playing;
+    this.#isStale = true;
+    this.redraw();
+  }
+
+  /** The name on track 0, or empty. Setting it plays from the next frame on. */
+  get animation(): string {
+    return this.$playing?.name ?? '';
+  }
+  set animation(name: string) {
+    this.clearTrack(0);
+    this.$playing = name === '' ? null : { name, loop: this.$loops, isDone: false };
+  }
+
+  /** Whether track 0 loops; before it plays, whether the default animation will. */
+  get loop(): boolean {
+    return this.$playing?.loop ?? this.$loops;
+  }
+  set loop(loop: boolean) {
+    this.$loops = loop;
+    const current = this.getCurrent(0);
+    if (current) current.loop = loop;
+    if (this.$playing) this.$playing.loop = loop;
+  }
+
+  hasAnimation(name: string): boolean {
+    return this.skeletonData?.hasAnimation(name) === true;
+  }
+
+  getCurrent(track = 0): TrackEntry | null {
+    return this.#tracks[track]?.current ?? null;
+  }
+
+  /** Plays at once instead of what is on the track. An unknown name gives null and changes nothing. */
+  setAnimation(track: number, name: string, loop = false): TrackEntry | null {
+    const entry = this.makeEntry(name, loop);
+    if (!entry) return null;
+    this.trackAt(track).play(entry);
+    this.tracksChanged();
+    return entry;
+  }
+
+  /** Plays after what is on the track, `delay` seconds after the end of a pass. */
+  addAnimation(track: number, name: string, loop = false, delay = 0): TrackEntry | null {
+    if (track === 0 && this.$playing && !this.getCurrent(0)) this.resumePlaying();
+    const entry = this.makeEntry(name, loop);
+    if (!entry) return null;
+    this.trackAt(track).add(entry, delay);
+    this.tracksChanged();
+    return entry;
+  }
+
+  /** The pose stays as it is. */
+  clearTrack(index: number): void {
+    this.refresh();
+    this.#tracks[index]?.clear();
+    if (index !== 0) return;
+    this.$playing = null;
+    this.$isUntouched = false;
+  }
+
+  clearTracks(): void {
+    this.clearTrack(0);
+    for (const track of this.#tracks) track.clear();
+  }
+
+  setToSetupPose(): void {
+    // Without a pose nothing has been shown yet, and the first one begins set up.
+    if (!this.#pose) return;
+    this.#isStale = false;
+    this.#pose.reset(this.skin);
+    this.redraw();
+  }
+
+  get skin(): string {
+    return this.$skin || this.defaultSkin || 'default';
+  }
+  setSkin(name: string): void {
+    if (name === this.skin) return;
+    this.$skin = name;
+    this.#isStale = true;
+    this.redraw();
+  }
+
+  /** Lets one animation pass into the other over some seconds. */
+  setMix(from: string, to: string, seconds: number): void {
+    this.$mixes.set(`${from}\n${to}`, seconds);
+  }
+
+  /** What is to be drawn, the rearmost first. */
+  get slots(): readonly SlotPose[] {
+    this.refresh();
+    return this.#pose?.slots ?? [];
+  }
+
+  override onEnable(): void {
+    skeletons.insert(this, skeletons.length);
+  }
+
+  override onDisable(): void {
+    skeletons.remove(this);
+  }
+
+  /** The layer's own. */
+  $advance(dt: number): void {
+    if (this.paused || this.timeScale <= 0) return;
+    if (!this.getCurrent(0)) this.playFirst();
+    const seconds = dt * this.timeScale;
+    let isMoving = false;
+    for (const track of this.#tracks) {
+      const before = track.current;
+      isMoving ||= before?.isMoving === true;
+      track.advance(seconds, (entry, event) => this.tell(entry, event));
+      if (track.current !== before) this.tracksChanged();
+    }
+    if (!isMoving) return;
+    this.#isStale = true;
+    this.redraw();
+  }
+
+  private playFirst(): void {
+    if (this.$playing) this.resumePlaying();
+    else if (this.$isUntouched && this.defaultAnimation) {
+      this.setAnimation(0, this.defaultAnimation, this.$loops);
+    }
+    this.$isUntouched = false;
+  }
+
+  /** A copy plays what its original played. */
+  private resumePlaying(): void {
+    const { name, loop, isDone } = this.$playing!;
+    const entry = this.setAnimation(0, name, loop);
+    if (!entry) this.$playing = null;
+    if (isDone) entry?.skipToEnd();
+  }
+
+  private makeEntry(name: string, loop: boolean): TrackEntry | null {
+    const animation = this.skeletonData?.rig.animation(name);
+    return animation ? new TrackEntry(animation, loop) : null;
+  }
+
+  private trackAt(index: number): Track {
+    while (this.#tracks.length <= index) {
+      this.#tracks.push(
+        new Track((from, to) => this.$mixes.get(`${from.animationName}\n${to.animationName}`) ?? 0),
+      );
+    }
+    return this.#tracks[index];
+  }
+
+  private tracksChanged(): void {
+    this.noteCurrent();
+    this.#isStale = true;
+    this.redraw();
+  }
+
+  private noteCurrent(): void {
+    const current = this.getCurrent(0);
+    if (!current) return;
+    this.$playing = { name: current.animationName, loop: current.loop, isDone: current.complete };
+    this.$isUntouched = false;
+  }
+
+  private tell(entry: TrackEntry, event: EventFile | null): boolean {
+    if (entry === this.getCurrent(0)) this.noteCurrent();
+    try {
+      if (event) {
+        const { name, int = 0, float = 0, string = '' } = event;
+        this.onEvent?.(entry, { name, int, float, string });
+      } else this.onComplete?.(entry);
+    } catch (error) {
+      reportError(error);
+    }
+    return this.isRunning;
+  }
+
+  private refresh(): void {
+    if (!this.#isStale || !this.skeletonData) return;
+    this.#isStale = false;
+    this.#pose ??= new Pose(this.skeletonData.rig, this.skin);
+    const entries = this.#tracks.flatMap((track) => track.current ?? []);
+    this.#pose.apply(entries, this.skin);
+  }
+}
+
+addFrameStep(Phase.Skeletons, (dt) => {
+  for (const skeleton of skeletons.lend()) if (skeleton.isRunning) skeleton.$advance(dt);
+});

@@ -1,0 +1,108 @@
+import { HAIR } from '../motion/Action';
+import type { RigAnimation } from './Rig';
+import type { EventFile } from './SkeletonData';
+
+/** An animation on a track: where it is, and how it plays. */
+export class TrackEntry {
+  /** Seconds into the animation at which a pass begins. */
+  animationStart = 0;
+  /** Seconds into the animation at which a pass ends. */
+  animationEnd: number;
+  timeScale = 1;
+  /** At least one pass has been played to its end. */
+  complete = false;
+  /** For callers who want to remember something with it, such as who started it. */
+  readonly extra: Record<string, unknown> = {};
+
+  /** The layer's own: what it replaced and is still mixed with. */
+  replaced: TrackEntry | null = null;
+  private mixed = 0;
+  private time = 0;
+  private nextEvent = 0;
+
+  constructor(
+    /** The layer's own. */
+    readonly animation: RigAnimation,
+    public loop: boolean,
+    private mixTime = 0,
+  ) {
+    this.animationEnd = animation.length;
+  }
+
+  get animationName(): string {
+    return this.animation.name;
+  }
+
+  /** Seconds into the animation. */
+  get position(): number {
+    return this.animationStart + Math.min(this.time, this.length);
+  }
+
+  get length(): number {
+    return Math.max(0, this.animationEnd - this.animationStart);
+  }
+
+  /** How much of it shows while it's mixed in, 0 to 1. */
+  get mixShare(): number {
+    return this.replaced ? this.mixed / this.mixTime : 1;
+  }
+
+  /** Whether time still changes what it shows. */
+  get isMoving(): boolean {
+    return this.replaced !== null || (this.animation.isVisible && (this.loop || !this.complete));
+  }
+
+  follow(replaced: TrackEntry | null, mixTime: number): void {
+    this.replaced = mixTime > 0 ? replaced : null;
+    this.mixTime = mixTime;
+  }
+
+  /** Goes on without a word to anybody. */
+  skip(seconds: number): void {
+    this.mix(seconds);
+    this.time += seconds * this.timeScale;
+    if (this.loop && this.length > HAIR) this.time %= this.length;
+  }
+
+  skipToEnd(): void {
+    this.time = this.length;
+    this.complete = true;
+  }
+
+  /**
+   * Goes on, and tells of each event and each end of a pass. `tell` answers whether to go on.
+   * Returns the seconds left over after the last pass that ended, or null when none did.
+   */
+  advance(seconds: number, tell: (event: EventFile | null) => boolean): number | null {
+    this.mix(seconds);
+    if (this.complete && !this.loop) return seconds;
+    this.time += seconds * this.timeScale;
+    let left: number | null = null;
+    for (;;) {
+      if (!this.tellEvents(tell) || this.time < this.length - HAIR) return left;
+      this.complete = true;
+      left = this.timeScale > 0 ? Math.max(0, (this.time - this.length) / this.timeScale) : 0;
+      if (!tell(null) || !this.loop) return left;
+      // A pass without length comes once a frame.
+      this.time = this.length > HAIR ? Math.max(0, this.time - this.length) : 0;
+      this.nextEvent = 0;
+      if (this.length <= HAIR) return left;
+    }
+  }
+
+  private tellEvents(tell: (event: EventFile) => boolean): boolean {
+    const { events } = this.animation;
+    while (this.nextEvent < events.length && events[this.nextEvent].time <= this.position + HAIR) {
+      const event = events[this.nextEvent++];
+      if (event.time >= this.animationStart && !tell(event)) return false;
+    }
+    return true;
+  }
+
+  private mix(seconds: number): void {
+    if (!this.replaced) return;
+    this.mixed += seconds;
+    this.replaced.skip(seconds);
+    if (this.mixed >= this.mixTime) this.replaced = null;
+  }
+}

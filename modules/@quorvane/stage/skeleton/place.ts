@@ -1,0 +1,22 @@
+import type { Matrix } from '../geometry';
+
+/** Writes where something stands into `out`; the angle in degrees counter-clockwise. */
+export function place(
+  out: Matrix,
+  x: number,
+  y: number,
+  angle: number,
+  scaleX: number,
+  scaleY: number,
+): Matrix {
+  const radians = (angle * Math.PI) / 180;
+  const cos = Math.cos(radians);
+  const sin = Math.sin(radians);
+  out.a = cos * scaleX;
+  out.b = sin * scaleX;
+  out.c = -sin * scaleY;
+  out.d = cos * scaleY;
+  out.tx = x;
+  out.ty = y;
+  return out;
+}

@@ -1,0 +1,2 @@
+export { type Backing, MemoryBacking } from './Backing';
+export { storage } from './storage';

@@ -1,0 +1,25 @@
+import { beforeEach, expect, test } from 'vitest';
+import { MemoryBacking, storage } from '.';
+
+beforeEach(() => storage.setBacking(new MemoryBacking(20)));
+
+const keys = () => Array.from({ length: storage.count }, (_, i) => storage.key(i));
+
+test('texts are kept under their keys, which have a stable order', () => {
+  storage.set('b', '');
+  storage.set('a', '1');
+  storage.set('b', '2');
+  expect([storage.get('b'), storage.get('c'), keys()]).toEqual(['2', null, ['a', 'b']]);
+  storage.remove('a');
+  storage.set('c', '3');
+  expect([keys(), storage.key(2)]).toEqual([['b', 'c'], null]);
+  storage.clear();
+  expect([storage.count, storage.get('b')]).toEqual([0, null]);
+});
+
+test('a text that does not fit is refused, and the old one stays', () => {
+  storage.set('save', 'old');
+  expect(() => storage.set('save', 'x'.repeat(17))).toThrow('There is no room left to store "save"');
+  expect(storage.get('save')).toBe('old');
+  storage.set('save', 'x'.repeat(16));
+});

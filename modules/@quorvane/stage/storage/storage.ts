@@ -1,0 +1,62 @@
+import { type Backing, MemoryBacking } from './Backing';
+
+/** Texts that outlast the game on this device. */
+class TextStorage {
+  private chosen: Backing | null = null;
+  /** Sorted, since browsers may shuffle theirs with every new key. */
+  private keys: string[] | null = null;
+
+  get(key: string): string | null {
+    return this.backing.getItem(key);
+  }
+
+  /** Throws when the device has no room left; the old text stays then. */
+  set(key: string, text: string): void {
+    this.keys = null;
+    this.backing.setItem(key, text);
+  }
+
+  remove(key: string): void {
+    this.keys = null;
+    this.backing.removeItem(key);
+  }
+
+  clear(): void {
+    this.keys = null;
+    this.backing.clear();
+  }
+
+  get count(): number {
+    return this.backing.length;
+  }
+
+  /** In an order that only changes with the keys. */
+  key(index: number): string | null {
+    // Another tab may have written.
+    if (this.keys?.length !== this.count) {
+      this.keys = Array.from({ length: this.count }, (_, i) => this.backing.key(i) ?? '').sort();
+    }
+    return this.keys[index] ?? null;
+  }
+
+  setBacking(backing: Backing): void {
+    this.keys = null;
+    this.chosen = backing;
+  }
+
+  private get backing(): Backing {
+    this.chosen ??= pageStorage() ?? new MemoryBacking();
+    return this.chosen;
+  }
+}
+
+/** Null outside a page, and where the player's settings forbid it. */
+function pageStorage(): Backing | null {
+  try {
+    return typeof window === 'undefined' ? null : window.localStorage;
+  } catch {
+    return null;
+  }
+}
+
+export const storage = new TextStorage();

@@ -1,0 +1,88 @@
+import { resetWorld } from '../frame';
+import type { Vec2 } from '../geometry';
+import { input } from '../input';
+import { Node } from '../nodes';
+import { director, Scene } from '../scenes';
+import { view } from '../view';
+
+/** The real one, also while a test fakes the page's timers. */
+const afterPromises = globalThis.setImmediate;
+const FINGER = 0;
+
+type Place = Node | Vec2;
+
+export interface Finger {
+  move(to: Place): Finger;
+  /** Lifts where the finger is, or at the given place. */
+  release(at?: Place): void;
+}
+
+export interface TestStage {
+  scene: Scene;
+  canvas: Node;
+  /** Runs frames at once; promises only go on when the test waits for something. */
+  advance(seconds: number, frame?: number): void;
+  /** Runs frames and lets promises go on after each. */
+  play(seconds: number, frame?: number): Promise<void>;
+  touch(place: Place): Finger;
+  tap(place: Place): void;
+  destroy(): void;
+}
+
+/** A fresh world with an empty scene, on a clock that the test drives. */
+export function createStage({ width = 1920, height = 1080 } = {}): TestStage {
+  resetWorld();
+  view.setFrame(width, height);
+  // Below the design size the view would enlarge the visible area; tests like round numbers.
+  director.resize(width, height);
+  const scene = new Scene('Test');
+  director.runScene(scene);
+  return {
+    scene,
+    canvas: scene.canvas,
+    advance(seconds, frame) {
+      for (const dt of frames(seconds, frame)) director.advance(dt);
+    },
+    async play(seconds, frame) {
+      for (const dt of frames(seconds, frame)) {
+        director.advance(dt);
+        await new Promise((resolve) => afterPromises(resolve));
+      }
+    },
+    touch,
+    tap: (place) => touch(place).release(),
+    destroy: resetWorld,
+  };
+}
+
+/** At least one frame; the last one is shorter when the time doesn't divide evenly. */
+function frames(seconds: number, frame = 1 / 60): number[] {
+  const whole = Math.floor(seconds / frame + 1e-6);
+  const rest = seconds - whole * frame;
+  const list = new Array<number>(whole).fill(frame);
+  return whole === 0 || rest > 1e-6 ? [...list, Math.max(0, rest)] : list;
+}
+
+function touch(place: Place): Finger {
+  let at = pointOf(place);
+  input.touchStart(FINGER, at.x, at.y);
+  const finger: Finger = {
+    move(to) {
+      at = pointOf(to);
+      input.touchMove(FINGER, at.x, at.y);
+      return finger;
+    },
+    release(to = at) {
+      const end = pointOf(to);
+      input.touchEnd(FINGER, end.x, end.y);
+    },
+  };
+  return finger;
+}
+
+/** A node is touched in the middle of its box. */
+function pointOf(place: Place): Vec2 {
+  if (!(place instanceof Node)) return place;
+  const box = place.ownBox();
+  return place.toWorld({ x: box.x + box.width / 2, y: box.y + box.height / 2 });
+}

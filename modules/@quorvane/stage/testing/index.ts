@@ -1,0 +1,1 @@
+export { createStage, type Finger, type TestStage } from './createStage';

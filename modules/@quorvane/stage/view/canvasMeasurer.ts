@@ -1,0 +1,33 @@
+import type { TextMeasurer } from '../widgets';
+
+/** Widths are measured once at this size, since letters grow evenly. */
+const SIZE = 100;
+const MOST_KEPT = 5000;
+
+/** Knows the letters of the fonts that the page has loaded. */
+export function canvasMeasurer(): TextMeasurer {
+  const context = document.createElement('canvas').getContext('2d');
+  if (!context) throw new Error('This page cannot draw texts');
+  const widths = new Map<string, number>();
+  // Fonts that come later have other widths than those that stood in for them.
+  document.fonts.addEventListener('loadingdone', () => widths.clear());
+
+  return {
+    measure(text, font, size, bold) {
+      const key = `${bold ? 'b' : 'n'}${font}\n${text}`;
+      let width = widths.get(key);
+      if (width === undefined) {
+        context.font = fontOf(font, SIZE, bold);
+        width = context.measureText(text).width;
+        if (widths.size >= MOST_KEPT) widths.clear();
+        widths.set(key, width);
+      }
+      return { width: (width * size) / SIZE };
+    },
+  };
+}
+
+/** In the page's own way of writing. */
+export function fontOf(family: string, size: number, bold: boolean): string {
+  return `${bold ? 700 : 400} ${size}px "${family}", sans-serif`;
+}

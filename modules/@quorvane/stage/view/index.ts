@@ -1,0 +1,3 @@
+export { connectPage } from './page';
+export * from './system';
+export { view } from './view';

@@ -1,0 +1,84 @@
+import { addFrameStep, Phase } from '../frame';
+import { colorToHex } from '../geometry';
+import type { Node } from '../nodes';
+import { type EditBox, type WebView, WebViewEvent } from '../widgets';
+import { fontOf } from './canvasMeasurer';
+import { view } from './view';
+
+/** The keyboard that phones show. */
+const KEYBOARDS = { text: 'text', numeric: 'numeric', email: 'email', password: 'text' } as const;
+
+export function openTextField(box: EditBox): () => void {
+  const field = document.createElement('input');
+  const label = box.textLabel;
+  field.type = box.inputMode === 'password' ? 'password' : 'text';
+  field.inputMode = KEYBOARDS[box.inputMode];
+  field.value = box.string;
+  if (box.maxLength > 0) field.maxLength = box.maxLength;
+  Object.assign(field.style, { background: 'none', border: 'none', outline: 'none', padding: '0' });
+  field.style.textAlign = label?.align ?? 'left';
+  field.addEventListener('input', () => box.typed(field.value));
+  field.addEventListener('blur', () => box.blur());
+  field.addEventListener('keydown', (event) => {
+    // Typing must not reach the game's own keys.
+    event.stopPropagation();
+    if (event.key === 'Enter') box.returned();
+    if (event.key === 'Escape') box.blur();
+  });
+
+  // The field shows the text itself, with its cursor.
+  if (label) label.enabled = false;
+  const remove = keepOver(field, box.node, (scale) => {
+    if (!label) return;
+    field.style.font = fontOf(label.fontFamily, label.fontSize * scale, label.bold);
+    field.style.color = colorToHex(label.node.color);
+  });
+  field.focus();
+  // The game keeps touches from the page, so the field would not notice that another part was meant.
+  const leave = (event: PointerEvent): void => {
+    if (event.target !== field) box.blur();
+  };
+  document.addEventListener('pointerdown', leave);
+  return () => {
+    document.removeEventListener('pointerdown', leave);
+    remove();
+    if (label?.isValid) label.enabled = true;
+  };
+}
+
+export function openWebFrame(web: WebView): () => void {
+  const frame = document.createElement('iframe');
+  const { href, protocol } = new URL(web.url, document.baseURI);
+  // An address that is a script would run with all the rights of the game's own page.
+  if (!/^https?:$/.test(protocol)) throw new Error(`"${web.url}" is not the address of a page`);
+  frame.src = href;
+  frame.style.border = 'none';
+  frame.addEventListener('load', () => web.node.emit(WebViewEvent.LOADED, web));
+  frame.addEventListener('error', () => web.node.emit(WebViewEvent.FAILED, web));
+  return keepOver(frame, web.node, () => {});
+}
+
+/** Lays a part of the page over a node's box, wherever that moves. */
+function keepOver(element: HTMLElement, node: Node, changed: (scale: number) => void): () => void {
+  element.style.position = 'fixed';
+  element.style.boxSizing = 'border-box';
+  const place = (): void => {
+    // The node's own box: children may reach beyond it.
+    const box = node.ownBox();
+    const low = node.toWorld(box);
+    const high = node.toWorld({ x: box.x + box.width, y: box.y + box.height });
+    const unit = view.scaleX / view.pixelRatio;
+    element.style.left = `${Math.min(low.x, high.x) * unit}px`;
+    element.style.top = `${view.frameSize.height - Math.max(low.y, high.y) * unit}px`;
+    element.style.width = `${Math.abs(high.x - low.x) * unit}px`;
+    element.style.height = `${Math.abs(high.y - low.y) * unit}px`;
+    changed(box.height > 0 ? (Math.abs(high.y - low.y) / box.height) * unit : unit);
+  };
+  place();
+  document.body.append(element);
+  const stop = addFrameStep(Phase.AfterUpdate, place);
+  return () => {
+    stop();
+    element.remove();
+  };
+}

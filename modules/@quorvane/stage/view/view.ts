@@ -1,0 +1,64 @@
+import { onReset } from '../frame';
+import type { Rect, Size } from '../geometry';
+import { director } from '../scenes';
+
+type Resized = () => void;
+
+/** How design units lie on the screen. The whole design size always shows; one side may show more. */
+class View {
+  readonly designSize: Readonly<Size> = { width: 1920, height: 1080 };
+  /** What the page gives us, in its own units. */
+  frameSize: Readonly<Size> = this.designSize;
+  /** Real pixels for one of the page's units. */
+  pixelRatio = 1;
+  /** Real pixels for one design unit. */
+  scaleX = 1;
+  scaleY = 1;
+  private readonly listeners = new Set<Resized>();
+
+  /** In real pixels. */
+  get viewport(): Rect {
+    const { width, height } = this.frameSize;
+    return { x: 0, y: 0, width: width * this.pixelRatio, height: height * this.pixelRatio };
+  }
+
+  /** In design units; "Canvas" has this size. */
+  get visibleSize(): Size {
+    const { width, height } = this.viewport;
+    return { width: rounded(width / this.scaleX), height: rounded(height / this.scaleY) };
+  }
+
+  setFrame(width: number, height: number, pixelRatio = 1): void {
+    // A window being minimised has no size for a moment; nothing can be laid out for that.
+    if (!(width > 0 && height > 0 && pixelRatio > 0)) return;
+    this.frameSize = { width, height };
+    this.pixelRatio = pixelRatio;
+    const { designSize } = this;
+    const scale = Math.min(width / designSize.width, height / designSize.height) * pixelRatio;
+    this.scaleX = scale;
+    this.scaleY = scale;
+    const visible = this.visibleSize;
+    director.resize(visible.width, visible.height);
+    for (const listener of [...this.listeners]) listener();
+  }
+
+  /** Returns what ends it. */
+  onResize(listener: Resized): () => void {
+    this.listeners.add(listener);
+    return () => this.listeners.delete(listener);
+  }
+
+  reset(): void {
+    this.listeners.clear();
+    this.setFrame(this.designSize.width, this.designSize.height);
+  }
+}
+
+/** 1080 must not come out as 1079.9999999999998: sizes are compared. */
+function rounded(length: number): number {
+  return Math.round(length * 1000) / 1000;
+}
+
+export const view = new View();
+
+onReset(() => view.reset());

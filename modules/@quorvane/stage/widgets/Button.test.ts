@@ -1,0 +1,119 @@
+import { beforeEach, expect, test } from 'vitest';
+import { SpriteFrame, Texture } from '../assets';
+import { NodeEvent } from '../events';
+import { errorHook } from '../frame';
+import { Component, cloneNode, component, make, type Node, node } from '../nodes';
+import { createStage, type TestStage } from '../testing';
+import { Button, CLICK } from './Button';
+import { ClickHandler } from './ClickHandler';
+import { Sprite } from './Sprite';
+
+@component('TapLog')
+class TapLog extends Component {
+  heard: string[] = [];
+  note(_event: unknown, data: string): void {
+    this.heard.push(data);
+  }
+  fail(): void {
+    throw new Error('broken handler');
+  }
+}
+
+let stage: TestStage;
+let log: TapLog;
+let shop: Node;
+let button: Button;
+
+function handler(data: string, method = 'note'): ClickHandler {
+  return new ClickHandler({ target: log.node, component: 'TapLog', handler: method, data });
+}
+
+beforeEach(() => {
+  stage = createStage();
+  log = make(TapLog);
+  button = make(Button);
+  shop = node({
+    components: [log],
+    children: [node({ name: 'buy', width: 100, height: 50, components: [button] })],
+  });
+  stage.canvas.addChild(shop);
+});
+
+test('a click calls the stored handlers in order, after the listeners of the node', () => {
+  button.clickEvents = [handler('first')];
+  button.clickEvents.push(handler('second'));
+  button.node.on(NodeEvent.TOUCH_END, () => log.heard.push('late listener'));
+  button.node.on(CLICK, () => log.heard.push('click'));
+  stage.tap(button.node);
+  expect(log.heard).toEqual(['late listener', 'first', 'second', 'click']);
+});
+
+test('one broken handler does not keep the others from being called', () => {
+  const errors: unknown[] = [];
+  const stop = errorHook.on((error) => errors.push(error));
+  button.clickEvents = [handler('', 'fail'), handler('', 'missing'), handler('after')];
+  stage.tap(button.node);
+  stop();
+  expect(log.heard).toEqual(['after']);
+  expect(errors).toHaveLength(2);
+});
+
+test('a button that is not interactable still gets touches, but clicks nothing', () => {
+  let touched = 0;
+  button.node.on(NodeEvent.TOUCH_END, () => touched++);
+  button.clickEvents = [handler('click')];
+  button.interactable = false;
+  stage.tap(button.node);
+  expect(touched).toBe(1);
+  expect(log.heard).toEqual([]);
+  button.enabled = false;
+  button.interactable = true;
+  stage.tap(button.node);
+  expect(log.heard).toEqual([]);
+});
+
+test('letting go outside is no click', () => {
+  button.clickEvents = [handler('click')];
+  stage.touch(button.node).move({ x: 5, y: 5 }).release();
+  expect(log.heard).toEqual([]);
+});
+
+test('handlers of a copied tree call the copy', () => {
+  button.clickEvents = [handler('click')];
+  const copy = cloneNode(shop);
+  shop.destroy();
+  stage.canvas.addChild(copy);
+  stage.tap(copy.find('buy')!);
+  expect(copy.getComponent(TapLog)?.heard).toEqual(['click']);
+  expect(log.heard).toEqual([]);
+});
+
+test('pictures follow the state', () => {
+  const [normal, pressed, disabled] = [1, 2, 3].map((size) => new SpriteFrame(new Texture(size, size)));
+  const sprite = button.node.addComponent(Sprite);
+  Object.assign(button, { transition: 'sprite', normalSprite: normal, pressedSprite: pressed });
+  button.disabledSprite = disabled;
+  expect(sprite.spriteFrame).toBe(normal);
+  const finger = stage.touch(button.node);
+  expect(sprite.spriteFrame).toBe(pressed);
+  finger.release();
+  expect(sprite.spriteFrame).toBe(normal);
+  button.interactable = false;
+  expect(sprite.spriteFrame).toBe(disabled);
+});
+
+test('the zoom ends exactly where it began, and leaves other animations alone', () => {
+  button.transition = 'scale';
+  button.node.scale = 0.7;
+  const finger = stage.touch(button.node);
+  stage.advance(0.2);
+  expect(button.node.scale).toBeCloseTo(0.665);
+  button.node.scale = 1.9;
+  finger.release();
+  stage.advance(0.2);
+  expect(button.node.scale).toBeCloseTo(2);
+  stage.touch(button.node);
+  stage.advance(0.05);
+  button.node.active = false;
+  expect(button.node.scale).toBeCloseTo(2);
+});

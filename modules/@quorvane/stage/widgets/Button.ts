@@ -1,0 +1,150 @@
+import type { SpriteFrame } from '../assets';
+import { NodeEvent } from '../events';
+import { type Color, rectContains, type Vec2, WHITE } from '../geometry';
+import type { TouchEvent } from '../input';
+import { Component, component, type Node } from '../nodes';
+import { type ClickHandler, callAll } from './ClickHandler';
+import { watched } from './fields';
+import { Sprite } from './Sprite';
+
+export type ButtonTransition = 'none' | 'sprite' | 'scale' | 'color';
+type ButtonState = 'normal' | 'hover' | 'pressed' | 'disabled';
+
+export const CLICK = 'click';
+
+/** Its node takes touches as long as it is enabled, also while a tap on it does nothing. */
+@component('Button')
+export class Button extends Component {
+  /** Whether taps count. */
+  @watched interactable = true;
+  @watched transition: ButtonTransition = 'none';
+  /** The node whose looks answer to touches; none is the button's own. */
+  @watched target: Node | null = null;
+  @watched normalSprite: SpriteFrame | null = null;
+  @watched hoverSprite: SpriteFrame | null = null;
+  @watched pressedSprite: SpriteFrame | null = null;
+  @watched disabledSprite: SpriteFrame | null = null;
+  @watched normalColor: Readonly<Color> = WHITE;
+  @watched hoverColor: Readonly<Color> = WHITE;
+  @watched pressedColor: Readonly<Color> = { r: 211, g: 211, b: 211 };
+  @watched disabledColor: Readonly<Color> = { r: 124, g: 124, b: 124 };
+  /** Of the target while pressed, relative to its own scale. */
+  zoomScale = 0.95;
+  /** Seconds that the zoom takes. */
+  duration = 0.1;
+  /** Called in this order; each gets the touch event and its stored data. */
+  clickEvents: ClickHandler[] = [];
+  #pressed = false;
+  #hovered = false;
+  #zoom = 1;
+  /** The target's own scale. */
+  #rest: Vec2 | null = null;
+
+  override onEnable(): void {
+    for (const [event, handler] of this.listeners()) this.node.on(event, handler, this);
+    this.node.on(NodeEvent.TOUCH_END, this.queueLast, this, true);
+    this.queueLast();
+    this.fieldChanged();
+  }
+
+  override onDisable(): void {
+    for (const [event, handler] of this.listeners()) this.node.off(event, handler, this);
+    this.node.off(NodeEvent.TOUCH_END, this.queueLast, this, true);
+    this.node.off(NodeEvent.TOUCH_END, this.click, this);
+    this.#hovered = false;
+    this.release();
+    this.zoomTo(1);
+  }
+
+  override update(dt: number): void {
+    if (this.transition !== 'scale') return;
+    const goal = this.#pressed ? this.zoomScale : 1;
+    if (this.#zoom === goal) return;
+    const step =
+      this.duration > 0 ? (Math.abs(this.zoomScale - 1) * dt) / this.duration : Number.POSITIVE_INFINITY;
+    this.zoomTo(
+      Math.abs(goal - this.#zoom) <= step ? goal : this.#zoom + Math.sign(goal - this.#zoom) * step,
+    );
+  }
+
+  fieldChanged(): void {
+    if (!this.isRunning) return;
+    const target = this.target ?? this.node;
+    const state = this.state;
+    if (this.transition === 'color') target.color = this[`${state}Color`];
+    if (this.transition !== 'sprite') return;
+    const sprite = target.getComponent(Sprite);
+    const frame = this[`${state}Sprite`] ?? this.normalSprite;
+    if (sprite && frame) sprite.spriteFrame = frame;
+  }
+
+  private listeners(): [event: string, handler: (event: TouchEvent) => void][] {
+    return [
+      [NodeEvent.TOUCH_START, this.press],
+      [NodeEvent.TOUCH_MOVE, this.slide],
+      [NodeEvent.TOUCH_CANCEL, this.release],
+      [NodeEvent.MOUSE_ENTER, this.enter],
+      [NodeEvent.MOUSE_LEAVE, this.leave],
+    ];
+  }
+
+  private get state(): ButtonState {
+    if (!this.interactable) return 'disabled';
+    if (this.#pressed) return 'pressed';
+    return this.#hovered ? 'hover' : 'normal';
+  }
+
+  /** The click comes after the node's other listeners, whenever they were added. */
+  private queueLast(): void {
+    this.node.off(NodeEvent.TOUCH_END, this.click, this);
+    this.node.on(NodeEvent.TOUCH_END, this.click, this);
+  }
+
+  private click(event: TouchEvent): void {
+    this.release();
+    if (!this.interactable) return;
+    callAll(this.clickEvents, event);
+    if (this.node.isValid) this.node.emit(CLICK, this);
+  }
+
+  private press(): void {
+    this.setPressed(this.interactable);
+  }
+
+  /** Shows beforehand whether letting go here would count. */
+  private slide(event: TouchEvent): void {
+    const inside = rectContains(this.node.ownBox(), this.node.toLocal(event.location));
+    this.setPressed(inside && this.interactable);
+  }
+
+  private release(): void {
+    this.setPressed(false);
+  }
+
+  private setPressed(pressed: boolean): void {
+    if (pressed === this.#pressed) return;
+    this.#pressed = pressed;
+    this.fieldChanged();
+  }
+
+  private enter(): void {
+    this.#hovered = true;
+    this.fieldChanged();
+  }
+  private leave(): void {
+    this.#hovered = false;
+    this.fieldChanged();
+  }
+
+  /** Somebody else may animate the scale meanwhile; then the zoom only multiplies what is there. */
+  private zoomTo(zoom: number): void {
+    if (zoom === this.#zoom) return;
+    const target = this.target ?? this.node;
+    const { scaleX, scaleY } = target;
+    const rest = this.#rest;
+    const untouched = rest && scaleX === rest.x * this.#zoom && scaleY === rest.y * this.#zoom;
+    this.#rest = untouched ? rest : { x: scaleX / this.#zoom, y: scaleY / this.#zoom };
+    this.#zoom = zoom;
+    target.setScale(this.#rest.x * zoom, this.#rest.y * zoom);
+  }
+}

@@ -1,0 +1,41 @@
+import { reportError } from '../frame';
+import { componentName, type Node, record } from '../nodes';
+
+/** A call that a prefab stores: a method of a component on some node. */
+export class ClickHandler {
+  target: Node | null = null;
+  /** The component's registered name. */
+  component = '';
+  handler = '';
+  /** Handed on after the event. */
+  data = '';
+
+  constructor(fields: Partial<Pick<ClickHandler, 'target' | 'component' | 'handler' | 'data'>> = {}) {
+    Object.assign(this, fields);
+  }
+
+  call(...args: unknown[]): void {
+    if (!this.target?.isValid) return;
+    const part = this.target.getComponent(this.component);
+    const method: unknown = part && Reflect.get(part, this.handler);
+    if (typeof method !== 'function') {
+      throw new Error(
+        `"${this.target.name}" has no ${componentName(this.component)}.${this.handler} to call`,
+      );
+    }
+    method.call(part, ...args, this.data);
+  }
+}
+
+record(ClickHandler);
+
+/** In list order; one that fails doesn't keep the others from being called. */
+export function callAll(handlers: readonly ClickHandler[], ...args: unknown[]): void {
+  for (const handler of [...handlers]) {
+    try {
+      handler.call(...args);
+    } catch (error) {
+      reportError(error);
+    }
+  }
+}

@@ -1,0 +1,113 @@
+import { NodeEvent } from '../events';
+import { Component, component, Node } from '../nodes';
+import { type ClickHandler, callAll } from './ClickHandler';
+import { onJoined, watched } from './fields';
+import { Label } from './Label';
+import { pageParts } from './pageParts';
+
+export const EditEvent = {
+  BEGAN: 'editing-began',
+  CHANGED: 'editing-changed',
+  ENDED: 'editing-ended',
+  /** The player confirmed the text; the editing ends after it. */
+  RETURN: 'editing-return',
+} as const;
+
+export type InputMode = 'text' | 'numeric' | 'email' | 'password';
+
+let focused: EditBox | null = null;
+
+/** A line of text that the player can change. A tap on its node begins the editing. */
+@component('EditBox')
+export class EditBox extends Component {
+  @watched string = '';
+  /** Shown while there is no text. */
+  @watched placeholder = '';
+  /** Letters; 0 sets no limit. */
+  maxLength = 0;
+  inputMode: InputMode = 'text';
+  /** Made when missing. */
+  textLabel: Label | null = null;
+  placeholderLabel: Label | null = null;
+  editingBegan: ClickHandler[] = [];
+  textChanged: ClickHandler[] = [];
+  editingEnded: ClickHandler[] = [];
+  editingReturn: ClickHandler[] = [];
+  #close: (() => void) | null = null;
+
+  get isFocused(): boolean {
+    return focused === this;
+  }
+
+  focus(): void {
+    if (this.isFocused || !this.isRunning) return;
+    focused?.blur();
+    focused = this;
+    this.#close = pageParts().openTextField(this);
+    this.tell(EditEvent.BEGAN, this.editingBegan);
+  }
+
+  blur(): void {
+    if (!this.isFocused) return;
+    focused = null;
+    this.#close?.();
+    this.#close = null;
+    this.tell(EditEvent.ENDED, this.editingEnded);
+  }
+
+  /** The player has changed the text. */
+  typed(text: string): void {
+    const letters = [...text];
+    const next = this.maxLength > 0 ? letters.slice(0, this.maxLength).join('') : text;
+    if (next === this.string) return;
+    this.string = next;
+    this.tell(EditEvent.CHANGED, this.textChanged, next);
+  }
+
+  /** The player has pressed the key that confirms. */
+  returned(): void {
+    this.tell(EditEvent.RETURN, this.editingReturn);
+    this.blur();
+  }
+
+  override onLoad(): void {
+    this.textLabel ??= this.makeLabel('text');
+    this.placeholderLabel ??= this.makeLabel('placeholder', 140);
+    this.fieldChanged();
+  }
+
+  override onEnable(): void {
+    this.node.on(NodeEvent.TOUCH_END, this.focus, this);
+  }
+  override onDisable(): void {
+    this.node.off(NodeEvent.TOUCH_END, this.focus, this);
+    this.blur();
+  }
+
+  fieldChanged(): void {
+    const { textLabel, placeholderLabel } = this;
+    if (textLabel)
+      textLabel.string = this.inputMode === 'password' ? '•'.repeat(this.string.length) : this.string;
+    if (!placeholderLabel) return;
+    placeholderLabel.string = this.placeholder;
+    if (placeholderLabel.node) placeholderLabel.node.active = this.string === '';
+  }
+
+  private makeLabel(name: string, opacity = 255): Label {
+    const holder = new Node(name);
+    holder.opacity = opacity;
+    holder.setSize(this.node.width, this.node.height);
+    holder.color = this.node.color;
+    const label = holder.addComponent(Label);
+    Object.assign(label, { overflow: 'clamp', wrap: false, align: 'left' });
+    this.node.addChild(holder);
+    return label;
+  }
+
+  private tell(event: string, handlers: readonly ClickHandler[], ...args: unknown[]): void {
+    callAll(handlers, this, ...args);
+    if (this.node.isValid) this.node.emit(event, this, ...args);
+  }
+}
+
+onJoined(EditBox, (box) => box.fieldChanged());

@@ -1,0 +1,97 @@
+import { beforeEach, expect, test } from 'vitest';
+import { NodeEvent } from '../events';
+import { cloneNode, make, Node, node } from '../nodes';
+import { createStage, type TestStage } from '../testing';
+import { Label } from './Label';
+
+// Without a screen a letter is half as wide as its text is high.
+
+let stage: TestStage;
+beforeEach(() => {
+  stage = createStage();
+});
+
+function label(fields: Parameters<typeof make<Label>>[1], width = 0, height = 0): Label {
+  const text = make(Label, { fontSize: 20, lineHeight: 25, ...fields });
+  node({ width, height, components: [text] });
+  return text;
+}
+
+test('a detached label has its size at once, also after changes', () => {
+  const text = label({ string: 'tea' });
+  expect(text.node.size).toEqual({ width: 30, height: 25 });
+  text.string = 'tea\ncups';
+  expect(text.node.size).toEqual({ width: 40, height: 50 });
+  text.fontSize = 40;
+  expect(text.node.width).toBe(80);
+});
+
+test('resizeHeight wraps at the given width and follows its changes', () => {
+  const text = label({ string: 'one two three', overflow: 'resizeHeight' }, 75);
+  expect(text.lines.map((line) => line.text)).toEqual(['one two', 'three']);
+  expect(text.node.height).toBe(50);
+  text.node.width = 50;
+  expect(text.node.size).toEqual({ width: 50, height: 75 });
+});
+
+test.each([
+  ['one line that fits', 'cup', true, 100, 30, 20],
+  ['a word too long, never torn', 'teapots', true, 35, 100, 10],
+  ['wrapped into the height', 'one two three four', true, 60, 30, 12],
+  ['a single line when it may not wrap', 'one two', false, 35, 100, 10],
+  ['a box without height', 'one two', true, 40, 0, 20],
+])('shrink finds the largest size: %s', (_case, string, wrap, width, height, size) => {
+  const text = label({ string, wrap, overflow: 'shrink' }, width, height);
+  expect(text.actualFontSize).toBe(size);
+  expect(text.node.size).toEqual({ width, height });
+});
+
+test('a shrunk label grows again with its box, but not beyond its own size', () => {
+  const text = label({ string: 'teapot', overflow: 'shrink' }, 30, 50);
+  expect(text.actualFontSize).toBe(10);
+  text.node.width = 500;
+  expect(text.actualFontSize).toBe(20);
+});
+
+test('clamp shows only what there is room for', () => {
+  const text = label({ string: 'one two three', overflow: 'clamp' }, 40, 50);
+  expect(text.lines.map((line) => line.text)).toEqual(['one', 'two']);
+  text.wrap = false;
+  expect(text.lines.map((line) => line.text)).toEqual(['one ']);
+});
+
+test('lines stand in the box as aligned, around the anchor', () => {
+  const text = label({ string: 'ab', align: 'right', verticalAlign: 'top', overflow: 'clamp' }, 100, 100);
+  expect(text.lines).toEqual([{ text: 'ab', width: 20, x: 30, y: 37.5 }]);
+  text.node.setAnchor(0, 0);
+  expect(text.lines[0]).toMatchObject({ x: 80, y: 87.5 });
+});
+
+test('a disabled label leaves its node alone, since another text may stand there', () => {
+  const text = label({ string: 'tea' });
+  text.enabled = false;
+  text.node.setSize(7, 7);
+  text.string = 'much longer';
+  expect(text.node.width).toBe(7);
+  text.enabled = true;
+  expect(text.node.width).toBe(110);
+});
+
+test('a copy keeps text and size', () => {
+  const text = label({ string: 'tea' });
+  text.node.width = 100;
+  const copy = cloneNode(text.node);
+  expect(copy.size).toEqual(text.node.size);
+  expect(copy.getComponent(Label)?.string).toBe('tea');
+});
+
+test('the new size is told within the call', () => {
+  const holder = new Node();
+  stage.canvas.addChild(holder);
+  const text = holder.addComponent(Label);
+  const widths: number[] = [];
+  holder.on(NodeEvent.SIZE_CHANGED, () => widths.push(holder.width));
+  text.fontSize = 20;
+  text.string = 'tea';
+  expect(widths).toContain(30);
+});

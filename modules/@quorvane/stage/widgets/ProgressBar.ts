@@ -1,0 +1,38 @@
+import { Component, component } from '../nodes';
+import { onJoined, watched } from './fields';
+import type { Sprite } from './Sprite';
+
+export type ProgressBarMode = 'horizontal' | 'vertical' | 'filled';
+
+/** Gives its bar the length of the progress, from where the bar's anchor stands. */
+@component('ProgressBar')
+export class ProgressBar extends Component {
+  /** Shown between 0 and 1, whatever is set. */
+  @watched progress = 0;
+  @watched bar: Sprite | null = null;
+  /** `filled` shows a part of the picture instead: straight or round, as the bar's sprite is set. */
+  @watched mode: ProgressBarMode = 'horizontal';
+  /** At full progress; 0 takes the bar's length as it stands. For a filled bar a share of the picture. */
+  @watched totalLength = 0;
+
+  override onEnable(): void {
+    this.fieldChanged();
+  }
+
+  fieldChanged(): void {
+    const { bar } = this;
+    if (!this.node || !bar?.node) return;
+    if (this.totalLength === 0) this.totalLength = this.presentLength(bar);
+    const length = this.totalLength * Math.max(0, Math.min(1, this.progress || 0));
+    if (this.mode === 'filled') bar.fillRange = length;
+    else if (this.mode === 'vertical') bar.node.height = length;
+    else bar.node.width = length;
+  }
+
+  private presentLength(bar: Sprite): number {
+    if (this.mode === 'filled') return 1;
+    return this.mode === 'vertical' ? bar.node.height : bar.node.width;
+  }
+}
+
+onJoined(ProgressBar, (progressBar) => progressBar.fieldChanged());

@@ -1,0 +1,42 @@
+import { Change, Component, markChanged } from '../nodes';
+
+export type Material = 'normal' | 'gray';
+
+/** What draws its node's own picture. */
+export abstract class RenderComponent extends Component {
+  $material: Material = 'normal';
+
+  get material(): Material {
+    return this.$material;
+  }
+  set material(value: Material) {
+    if (value === this.$material) return;
+    this.$material = value;
+    this.redraw();
+  }
+
+  /** There is one slot; the index is for callers that name it. */
+  getMaterial(_slot = 0): Material {
+    return this.material;
+  }
+  setMaterial(slot: number, material: Material): void {
+    if (slot === 0) this.material = material;
+  }
+
+  override get enabled(): boolean {
+    return super.enabled;
+  }
+  override set enabled(value: boolean) {
+    if (value === this.enabled) return;
+    super.enabled = value;
+    this.fieldChanged('enabled');
+  }
+
+  fieldChanged(_field: string): void {
+    this.redraw();
+  }
+
+  protected redraw(): void {
+    if (this.node) markChanged(this.node, Change.CONTENT);
+  }
+}

@@ -1,0 +1,120 @@
+import type { Atlas, Font } from '../assets';
+import { NodeEvent } from '../events';
+import { rectContains } from '../geometry';
+import type { TouchEvent } from '../input';
+import { type Component, component } from '../nodes';
+import { onJoined, watched } from './fields';
+import { LINE, SHARE_BEFORE, type TextAlign } from './Label';
+import { RenderComponent } from './RenderComponent';
+import { RichTextPiece } from './RichTextPiece';
+import { flowText } from './text/flow';
+import { parseMarkup } from './text/markup';
+import { familyOf } from './text/measure';
+
+/** A text with colours, outlines and pictures inside; its node takes its size. */
+@component('RichText')
+export class RichText extends RenderComponent {
+  @watched string = '';
+  @watched fontSize = 40;
+  @watched bold = false;
+  @watched font: Font | string | null = null;
+  @watched align: TextAlign = 'left';
+  /** Lines are broken here; 0 sets no limit. */
+  @watched maxWidth = 0;
+  /** Where `<img>` finds its pictures. */
+  @watched atlas: Atlas | null = null;
+  $lineHeight = 0;
+  #pieces: RichTextPiece[] | null = null;
+  #lineWidths: number[] = [];
+
+  get lineHeight(): number {
+    return this.$lineHeight || Math.ceil(this.fontSize * LINE);
+  }
+  /** 0: follows the font size. */
+  set lineHeight(value: number) {
+    if (value === this.$lineHeight) return;
+    this.$lineHeight = value;
+    this.fieldChanged('lineHeight');
+  }
+
+  get fontFamily(): string {
+    return familyOf(this.font);
+  }
+
+  /** In reading order. They last until the text is laid out anew. */
+  get pieces(): readonly RichTextPiece[] {
+    this.#pieces ??= this.layOut();
+    return this.#pieces;
+  }
+
+  override fieldChanged(field: string): void {
+    if (field !== 'align') {
+      this.#pieces = null;
+      this.fit();
+    }
+    this.redraw();
+  }
+
+  fit(): void {
+    if (!this.node || !this.enabled) return;
+    this.#pieces ??= this.layOut();
+    const width = this.maxWidth || Math.max(0, ...this.#lineWidths);
+    this.node.setSize(width, this.#lineWidths.length * this.lineHeight);
+    this.hearTaps();
+  }
+
+  override onEnable(): void {
+    this.hearTaps();
+  }
+  override onDisable(): void {
+    this.node.off(NodeEvent.TOUCH_END, this.tapped, this);
+  }
+
+  lineStart(line: number): { x: number; y: number } {
+    const box = this.node.ownBox();
+    const free = box.width - this.#lineWidths[line];
+    return {
+      x: box.x + free * SHARE_BEFORE[this.align],
+      y: box.y + box.height - (line + 0.5) * this.lineHeight,
+    };
+  }
+
+  pieceChanged(): void {
+    this.redraw();
+  }
+
+  private layOut(): RichTextPiece[] {
+    const lines = flowText({
+      runs: parseMarkup(this.string),
+      style: { family: this.fontFamily, size: this.fontSize, bold: this.bold },
+      maxWidth: this.maxWidth || Number.POSITIVE_INFINITY,
+      frameOf: (name) => this.atlas?.frame(name) ?? null,
+    });
+    this.#lineWidths = lines.map((line) => line.width);
+    return lines.flatMap(({ pieces }, line) => pieces.map((piece) => new RichTextPiece(piece, line, this)));
+  }
+
+  /** Only a text with something to tap may keep touches from what lies below it. */
+  private hearTaps(): void {
+    this.node.off(NodeEvent.TOUCH_END, this.tapped, this);
+    if (this.isRunning && this.pieces.some((piece) => this.answering(piece))) {
+      this.node.on(NodeEvent.TOUCH_END, this.tapped, this);
+    }
+  }
+
+  private tapped(event: TouchEvent): void {
+    const point = this.node.toLocal(event.location);
+    const piece = this.pieces.find(({ click, box }) => click !== '' && rectContains(box, point));
+    const owner = piece && this.answering(piece);
+    if (owner) Reflect.get(owner, piece.click).call(owner, event);
+  }
+
+  private answering({ click }: RichTextPiece): Component | undefined {
+    if (click === '') return undefined;
+    return this.node.components.find((part) => typeof Reflect.get(part, click) === 'function');
+  }
+}
+
+onJoined(RichText, (text) => {
+  if (text.string !== '') text.fit();
+});

@@ -1,0 +1,62 @@
+import type { SpriteFrame } from '../assets';
+import type { Color, Rect } from '../geometry';
+import type { FlowPiece } from './text/flow';
+import type { Outline } from './text/markup';
+
+/** Where a piece stands: texts move with their node's box. */
+interface Place {
+  /** The line's left end and the middle of its height, around the node's anchor. */
+  lineStart(line: number): { x: number; y: number };
+  pieceChanged(): void;
+}
+
+/** A stretch of one line that looks the same all along: letters or a picture. */
+export class RichTextPiece {
+  /** None: the node's. */
+  readonly color: Color | null;
+  readonly outline: Outline | null;
+  readonly frame: SpriteFrame | null;
+  /** The method that a tap on a picture calls. */
+  readonly click: string;
+  readonly width: number;
+  readonly height: number;
+  readonly #offset: number;
+  #string: string;
+
+  constructor(
+    piece: FlowPiece,
+    private readonly line: number,
+    private readonly place: Place,
+  ) {
+    this.color = piece.color;
+    this.outline = piece.outline;
+    this.frame = piece.frame;
+    this.click = piece.click;
+    this.width = piece.width;
+    this.height = piece.height;
+    this.#offset = piece.x;
+    this.#string = piece.text;
+  }
+
+  get string(): string {
+    return this.#string;
+  }
+  /** Nothing moves by this: direction marks are put around texts already laid out. */
+  set string(value: string) {
+    this.#string = value;
+    this.place.pieceChanged();
+  }
+
+  /** The left end, around the node's anchor. */
+  get x(): number {
+    return this.place.lineStart(this.line).x + this.#offset;
+  }
+  /** The middle of the height, around the node's anchor. */
+  get y(): number {
+    return this.place.lineStart(this.line).y;
+  }
+
+  get box(): Rect {
+    return { x: this.x, y: this.y - this.height / 2, width: this.width, height: this.height };
+  }
+}

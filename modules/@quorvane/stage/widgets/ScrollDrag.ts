@@ -1,0 +1,70 @@
+import { type Vec2, vec2 } from '../geometry';
+import { input, type TouchEvent } from '../input';
+import type { Node } from '../nodes';
+
+/** What a drag needs of the list under it. */
+export interface Scrollable {
+  readonly node: Node;
+  readonly view: Node;
+  /** How far it is scrolled. */
+  readonly scrolled: Vec2;
+  /** Whether there is anything to scroll along the axis. */
+  canScroll(axis: 'x' | 'y'): boolean;
+  dragBegins(): void;
+  dragTo(offset: Vec2): void;
+}
+
+/** A shorter way is still a tap: thumbs wobble. */
+const TAP_SLOP = 10;
+/** How much the newest frame counts in the speed of a fling. */
+const NEWEST = 0.6;
+
+/** One finger on a list: first it may mean what it pressed, then it pulls the list along. */
+export class ScrollDrag {
+  isScrolling = false;
+  /** Of the offset, in units per second. */
+  readonly speed = vec2();
+  private readonly from: Vec2;
+  private readonly finger: Vec2;
+  private last: Vec2;
+  private isOver = false;
+
+  constructor(
+    private readonly list: Scrollable,
+    start: TouchEvent,
+  ) {
+    this.finger = list.view.toLocal(start.location);
+    this.from = list.scrolled;
+    this.last = this.from;
+  }
+
+  move(event: TouchEvent): void {
+    if (this.isOver) return;
+    const now = this.list.view.toLocal(event.location);
+    const way = { x: now.x - this.finger.x, y: now.y - this.finger.y };
+    if (!this.isScrolling) this.decide(event, way);
+    if (this.isScrolling) this.list.dragTo({ x: this.from.x - way.x, y: this.from.y + way.y });
+  }
+
+  /** Called once a frame, for the speed at which the finger lets go. */
+  measure(dt: number): void {
+    const now = this.list.scrolled;
+    this.speed.x += ((now.x - this.last.x) / dt - this.speed.x) * NEWEST;
+    this.speed.y += ((now.y - this.last.y) / dt - this.speed.y) * NEWEST;
+    this.last = now;
+  }
+
+  /** Decides once whom the finger means: things are pulled out of a strip across it. */
+  private decide(event: TouchEvent, way: Vec2): void {
+    const x = Math.abs(way.x);
+    const y = Math.abs(way.y);
+    if (Math.max(x, y) <= TAP_SLOP) return;
+    this.isScrolling = this.list.canScroll(x > y ? 'x' : 'y');
+    this.isOver = !this.isScrolling;
+    if (this.isOver) return;
+    // The pressed node gets a cancel, so it must not hear of this move any more.
+    event.stopPropagation();
+    input.passTouchTo(this.list.node);
+    this.list.dragBegins();
+  }
+}

@@ -1,0 +1,150 @@
+import { beforeEach, expect, test } from 'vitest';
+import { NodeEvent } from '../events';
+import { make, type Node, node } from '../nodes';
+import { createStage, type TestStage } from '../testing';
+import { ScrollEvent, ScrollView } from './ScrollView';
+
+let stage: TestStage;
+let list: ScrollView;
+let content: Node;
+let item: Node;
+let heard: string[];
+
+/** A view of 200 × 100 in the middle of the screen, onto a content of 200 × 500. */
+beforeEach(() => {
+  stage = createStage();
+  heard = [];
+  item = node({ width: 50, height: 50 });
+  content = node({ width: 200, height: 500, children: [item] });
+  list = make(ScrollView, { content });
+  const view = node({ width: 200, height: 100, components: [list], children: [content] });
+  stage.canvas.addChild(view);
+  for (const event of [NodeEvent.TOUCH_END, NodeEvent.TOUCH_CANCEL]) item.on(event, () => heard.push(event));
+  for (const event of Object.values(ScrollEvent)) view.on(event, () => heard.push(event));
+});
+
+test('begins at the top, whatever the anchor', () => {
+  expect(list.offset).toEqual({ x: 0, y: 0 });
+  expect(content.y).toBe(-200);
+});
+
+test.each([
+  ['within the content', { x: 0, y: 150 }, { x: 0, y: 150 }],
+  ['beyond its end', { x: 30, y: 900 }, { x: 0, y: 400 }],
+  ['before its beginning', { x: 0, y: -50 }, { x: 0, y: 0 }],
+])('scrolls at once: %s', (_case, to, offset) => {
+  list.scrollToOffset(to);
+  expect(list.offset).toEqual(offset);
+  expect(content.y).toBe(-200 + offset.y);
+});
+
+test('offsets along a row are given positive and read negative', () => {
+  content.setSize(500, 100);
+  list.horizontal = true;
+  list.vertical = false;
+  list.scrollToOffset({ x: 120, y: 0 });
+  expect(list.offset).toEqual({ x: -120, y: 0 });
+  list.scrollToRight();
+  expect(list.offset.x).toBe(-300);
+});
+
+test('arrives exactly, in the given time, unless it is stopped', () => {
+  list.scrollToBottom(0.5);
+  stage.advance(0.25);
+  expect(list.offset.y).toBeGreaterThan(200);
+  stage.advance(0.3);
+  expect(list.offset.y).toBe(400);
+  expect(heard.at(-1)).toBe(ScrollEvent.ENDED);
+  list.scrollToTop(1, false);
+  stage.advance(0.5);
+  expect(list.offset.y).toBeCloseTo(200);
+  list.stopScroll();
+  stage.advance(1);
+  expect(list.offset.y).toBeCloseTo(200);
+});
+
+test('a content that fits stays at the top', () => {
+  content.setSize(200, 60);
+  expect(list.maxOffset).toEqual({ x: 0, y: 0 });
+  list.scrollToBottom();
+  expect(content.y).toBe(20);
+});
+
+test('a list that grows stays where it was scrolled to', () => {
+  list.scrollToOffset({ x: 0, y: 100 });
+  content.height = 900;
+  expect(list.offset.y).toBe(100);
+  content.height = 150;
+  expect(list.offset.y).toBe(50);
+});
+
+test('a finger along the list takes the touch from what it pressed', () => {
+  list.scrollToOffset({ x: 0, y: 200 });
+  heard.length = 0;
+  const { x, y } = item.toWorld({ x: 0, y: 0 });
+  const finger = stage.touch(item).move({ x, y: y + 8 });
+  expect(heard).toEqual([]);
+  finger.move({ x: x + 3, y: y + 30 });
+  expect(heard).toEqual([NodeEvent.TOUCH_CANCEL, ScrollEvent.BEGAN, ScrollEvent.SCROLLING]);
+  expect(list.offset.y).toBe(230);
+  finger.release();
+  expect(heard).not.toContain(NodeEvent.TOUCH_END);
+});
+
+test('a finger across the list stays with what it pressed', () => {
+  const { x, y } = item.toWorld({ x: 0, y: 0 });
+  const finger = stage.touch(item).move({ x: x + 20, y: y + 5 });
+  finger.move({ x: x + 20, y: y + 60 }).release({ x, y });
+  expect(heard).toEqual([NodeEvent.TOUCH_END]);
+});
+
+test('a fling goes on and stops at the end; a pull beyond it comes back', () => {
+  const { x, y } = list.node.toWorld({ x: 0, y: 0 });
+  const finger = stage.touch(list.node);
+  for (let way = 10; way <= 50; way += 10) {
+    finger.move({ x, y: y + way });
+    stage.advance(1 / 60);
+  }
+  finger.release();
+  const offset = list.offset.y;
+  stage.advance(0.2);
+  expect(list.offset.y).toBeGreaterThan(offset + 20);
+  stage.advance(5);
+  expect(list.offset.y).toBeLessThanOrEqual(400);
+
+  list.scrollToTop();
+  stage
+    .touch(list.node)
+    .move({ x, y: y - 50 })
+    .release();
+  expect(list.offset.y).toBe(-20);
+  stage.advance(0.3);
+  expect(list.offset.y).toBe(0);
+});
+
+test('switching it off ends the drag under the finger', () => {
+  const { x, y } = item.toWorld({ x: 0, y: 0 });
+  const finger = stage.touch(item).move({ x, y: y + 40 });
+  list.enabled = false;
+  finger.move({ x, y: y + 90 }).release();
+  stage.advance(1);
+  expect(list.offset.y).toBe(40);
+});
+
+test('a strip within a list: each takes the fingers that go its way', () => {
+  const strip = make(ScrollView, { horizontal: true, vertical: false });
+  strip.content = node({ width: 900, height: 50 });
+  const holder = node({ width: 200, height: 50, components: [strip], children: [strip.content] });
+  content.addChild(holder);
+  const { x, y } = holder.toWorld({ x: 0, y: 0 });
+  stage
+    .touch({ x, y })
+    .move({ x: x - 40, y })
+    .release();
+  expect([strip.offset.x, list.offset.y]).toEqual([-40, 0]);
+  stage
+    .touch({ x, y })
+    .move({ x, y: y + 40 })
+    .release();
+  expect([strip.offset.x, list.offset.y]).toEqual([-40, 40]);
+});

@@ -1,0 +1,219 @@
+import { NodeEvent } from '../events';
+import { type Vec2, vec2 } from '../geometry';
+import type { MouseEvent, TouchEvent } from '../input';
+import { Component, component, type Node } from '../nodes';
+import { onJoined, watched } from './fields';
+import { ScrollDrag } from './ScrollDrag';
+import { coast, glide, type ScrollMotion } from './scrollMotion';
+
+export const ScrollEvent = {
+  /** A finger begins to drag the content. */
+  BEGAN: 'scroll-began',
+  SCROLLING: 'scrolling',
+  /** The content has come to rest after a finger or a timed scroll. */
+  ENDED: 'scroll-ended',
+} as const;
+
+/** How much of the finger's way the content follows beyond its ends. */
+const RUBBER = 0.4;
+const BOUNCE_SECONDS = 0.25;
+
+/**
+ * Moves its content under the finger and by call. Offsets given count from the content's top left
+ * corner, both positive; the offset read is the content's own shift, so x ≤ 0 and y ≥ 0.
+ */
+@component('ScrollView')
+export class ScrollView extends Component {
+  @watched content: Node | null = null;
+  horizontal = false;
+  vertical = true;
+  /** The content goes on for a while after a fling. */
+  inertia = true;
+  /** The content can be pulled a little beyond its ends. */
+  elastic = true;
+  #drag: ScrollDrag | null = null;
+  #motion: ScrollMotion | null = null;
+  /** Where the content was scrolled to: it stays there when sizes change. */
+  #kept = vec2();
+  #heard: Node | null = null;
+  #moving = false;
+
+  /** What the content is seen through. */
+  get view(): Node {
+    return this.content?.parent ?? this.node;
+  }
+
+  get offset(): Vec2 {
+    const { x, y } = this.scrolled;
+    return { x: 0 - x, y };
+  }
+
+  /** The same as it is given to `scrollToOffset`. */
+  get scrolled(): Vec2 {
+    if (!this.content) return vec2();
+    const content = this.content.boundingBox();
+    const view = this.view.ownBox();
+    return { x: view.x - content.x, y: content.y + content.height - view.y - view.height };
+  }
+
+  /** How far the content can be scrolled; 0 where it fits. */
+  get maxOffset(): Vec2 {
+    if (!this.content) return vec2();
+    const content = this.content.boundingBox();
+    const view = this.view.ownBox();
+    return { x: Math.max(0, content.width - view.width), y: Math.max(0, content.height - view.height) };
+  }
+
+  get isScrolling(): boolean {
+    return this.#drag?.isScrolling === true || this.#motion !== null;
+  }
+
+  /** At once without seconds. `slowing` arrives softly instead of at an even speed. */
+  scrollToOffset(offset: Vec2, seconds = 0, slowing = true): void {
+    this.#motion = null;
+    const goal = this.clamp(offset);
+    if (seconds > 0 && this.isRunning) this.#motion = glide(this.scrolled, goal, seconds, slowing);
+    else this.moveTo(goal);
+  }
+
+  scrollToTop(seconds?: number, slowing?: boolean): void {
+    this.scrollToOffset({ x: this.scrolled.x, y: 0 }, seconds, slowing);
+  }
+  scrollToBottom(seconds?: number, slowing?: boolean): void {
+    this.scrollToOffset({ x: this.scrolled.x, y: this.maxOffset.y }, seconds, slowing);
+  }
+  scrollToLeft(seconds?: number, slowing?: boolean): void {
+    this.scrollToOffset({ x: 0, y: this.scrolled.y }, seconds, slowing);
+  }
+  scrollToRight(seconds?: number, slowing?: boolean): void {
+    this.scrollToOffset({ x: this.maxOffset.x, y: this.scrolled.y }, seconds, slowing);
+  }
+
+  /** The content stays where it is. */
+  stopScroll(): void {
+    this.#motion = null;
+  }
+
+  override onEnable(): void {
+    for (const [event, handler] of this.touchListeners()) this.node.on(event, handler, this, true);
+    this.node.on(NodeEvent.MOUSE_WHEEL, this.turnWheel, this);
+    this.node.on(NodeEvent.SIZE_CHANGED, this.keepPlace, this);
+    this.keepPlace();
+  }
+
+  override onDisable(): void {
+    for (const [event, handler] of this.touchListeners()) this.node.off(event, handler, this, true);
+    this.node.off(NodeEvent.MOUSE_WHEEL, this.turnWheel, this);
+    this.node.off(NodeEvent.SIZE_CHANGED, this.keepPlace, this);
+    this.#drag = null;
+    this.#motion = null;
+  }
+
+  override update(dt: number): void {
+    if (dt > 0) this.#drag?.measure(dt);
+    if (!this.#motion) return;
+    const next = this.#motion(dt);
+    if (next) this.moveTo(next);
+    else this.rest();
+  }
+
+  fieldChanged(): void {
+    this.#heard?.off(NodeEvent.SIZE_CHANGED, this.keepPlace, this);
+    this.#heard?.off(NodeEvent.POSITION_CHANGED, this.rememberPlace, this);
+    this.#heard = this.node ? this.content : null;
+    this.#heard?.on(NodeEvent.SIZE_CHANGED, this.keepPlace, this);
+    this.#heard?.on(NodeEvent.POSITION_CHANGED, this.rememberPlace, this);
+  }
+
+  canScroll(axis: 'x' | 'y'): boolean {
+    return (axis === 'x' ? this.horizontal : this.vertical) && this.maxOffset[axis] > 0;
+  }
+
+  dragBegins(): void {
+    this.node.emit(ScrollEvent.BEGAN, this);
+  }
+
+  /** Beyond its ends the content only follows reluctantly, or not at all. */
+  dragTo(offset: Vec2): void {
+    const held = this.clamp(offset);
+    const rubber = this.elastic ? RUBBER : 0;
+    this.moveTo({
+      x: this.canScroll('x') ? held.x + (offset.x - held.x) * rubber : held.x,
+      y: this.canScroll('y') ? held.y + (offset.y - held.y) * rubber : held.y,
+    });
+  }
+
+  private touchListeners(): [event: string, handler: (event: TouchEvent) => void][] {
+    return [
+      [NodeEvent.TOUCH_START, this.press],
+      [NodeEvent.TOUCH_MOVE, this.pull],
+      [NodeEvent.TOUCH_END, this.letGo],
+      [NodeEvent.TOUCH_CANCEL, this.letGo],
+    ];
+  }
+
+  private press(event: TouchEvent): void {
+    this.#motion = null;
+    this.#drag = new ScrollDrag(this, event);
+  }
+
+  private pull(event: TouchEvent): void {
+    this.#drag?.move(event);
+  }
+
+  private letGo(): void {
+    const drag = this.#drag;
+    this.#drag = null;
+    const now = this.scrolled;
+    const allowed = this.clamp(now);
+    if (now.x !== allowed.x || now.y !== allowed.y) {
+      this.#motion = glide(now, allowed, BOUNCE_SECONDS, true);
+    } else if (drag?.isScrolling) {
+      this.#motion = coast(now, this.inertia ? drag.speed : vec2(), (offset) => this.clamp(offset));
+    }
+  }
+
+  private turnWheel(event: MouseEvent): void {
+    const { x, y } = this.scrolled;
+    const level = event.scrollX || (this.canScroll('y') ? 0 : event.scrollY);
+    this.scrollToOffset({ x: x + level, y: y + event.scrollY });
+  }
+
+  private rest(): void {
+    this.#motion = null;
+    this.node.emit(ScrollEvent.ENDED, this);
+  }
+
+  /** Within the content's ends; an axis that doesn't scroll stays as it is. */
+  private clamp(offset: Vec2): Vec2 {
+    const now = this.scrolled;
+    const most = this.maxOffset;
+    return {
+      x: this.horizontal ? Math.max(0, Math.min(most.x, offset.x)) : now.x,
+      y: this.vertical ? Math.max(0, Math.min(most.y, offset.y)) : now.y,
+    };
+  }
+
+  private moveTo(offset: Vec2): void {
+    const { content } = this;
+    if (!content) return;
+    const now = this.scrolled;
+    this.#kept = offset;
+    if (now.x === offset.x && now.y === offset.y) return;
+    this.#moving = true;
+    content.setPosition(content.x + now.x - offset.x, content.y + offset.y - now.y);
+    this.#moving = false;
+    this.node.emit(ScrollEvent.SCROLLING, this);
+  }
+
+  /** Somebody else moved the content. */
+  private rememberPlace(): void {
+    if (!this.#moving) this.#kept = this.scrolled;
+  }
+
+  private keepPlace(): void {
+    if (!this.#drag?.isScrolling) this.moveTo(this.clamp(this.#kept));
+  }
+}
+
+onJoined(ScrollView, (list) => list.fieldChanged());

@@ -1,0 +1,54 @@
+import type { SpriteFrame } from '../assets';
+import { type Vec2, vec2 } from '../geometry';
+import { component } from '../nodes';
+import { onJoined, watched } from './fields';
+import { RenderComponent } from './RenderComponent';
+
+/** `trimmed` and `raw` give the node the picture's size, without or with its transparent margins. */
+export type SpriteSizeMode = 'custom' | 'trimmed' | 'raw';
+export type SpriteType = 'simple' | 'sliced' | 'tiled' | 'filled';
+export type FillType = 'horizontal' | 'vertical' | 'radial';
+
+@component('Sprite')
+export class Sprite extends RenderComponent {
+  @watched spriteFrame: SpriteFrame | null = null;
+  @watched sizeMode: SpriteSizeMode = 'custom';
+  @watched type: SpriteType = 'simple';
+  @watched blend: 'normal' | 'additive' = 'normal';
+  /** Textures hold colours already multiplied by their opacity, for which `one` is the true factor. */
+  @watched sourceBlend: 'one' | 'sourceAlpha' = 'one';
+
+  @watched fillType: FillType = 'horizontal';
+  /** 0 to 1: from the left, from the bottom, or counter-clockwise from the right. */
+  @watched fillStart = 0;
+  /** How much of the whole shows; a negative one runs the other way. */
+  @watched fillRange = 1;
+  /** What a radial filling turns around, as fractions of the node's box from its lower left corner. */
+  @watched fillCenter: Vec2 = vec2(0.5, 0.5);
+
+  override fieldChanged(field: string): void {
+    if (field === 'spriteFrame' || field === 'sizeMode') this.fit();
+    this.redraw();
+  }
+
+  /** Gives the node the size that the mode asks for. */
+  fit(): void {
+    const frame = this.spriteFrame;
+    if (!this.node || !frame || this.sizeMode === 'custom') return;
+    const { width, height } = this.sizeMode === 'trimmed' ? trimmedSize(frame) : frame.originalSize;
+    this.node.setSize(width, height);
+  }
+}
+
+function trimmedSize({ rect, rotated }: SpriteFrame): { width: number; height: number } {
+  return rotated ? { width: rect.height, height: rect.width } : rect;
+}
+
+onJoined(Sprite, (sprite) => {
+  const { node, spriteFrame } = sprite;
+  // A picture on a node that was given no size is meant to be seen.
+  if (spriteFrame && node.width === 0 && node.height === 0) {
+    node.setSize(spriteFrame.originalSize.width, spriteFrame.originalSize.height);
+  }
+  sprite.fit();
+});

@@ -1,0 +1,126 @@
+import { Component, component, type Node } from '../nodes';
+import { watched } from './fields';
+import { keepAligned } from './layoutStep';
+
+export type WidgetMode = 'always' | 'resize' | 'once';
+
+/**
+ * Keeps its node at sides or the middle of its parent. Two opposite sides stretch it. Offsets are
+ * units, or fractions of the parent where so marked; null leaves a side free.
+ */
+@component('Widget')
+export class Widget extends Component {
+  @watched left: number | null = null;
+  @watched right: number | null = null;
+  @watched top: number | null = null;
+  @watched bottom: number | null = null;
+  @watched horizontalCenter: number | null = null;
+  @watched verticalCenter: number | null = null;
+  @watched leftInPercent = false;
+  @watched rightInPercent = false;
+  @watched topInPercent = false;
+  @watched bottomInPercent = false;
+  @watched horizontalCenterInPercent = false;
+  @watched verticalCenterInPercent = false;
+  /** In every frame, when the parent has another size, or when it is switched on. Changed offsets always count. */
+  mode: WidgetMode = 'resize';
+  #changed = true;
+  /** What it was last aligned to. */
+  readonly #seen = { parent: null as Node | null, width: 0, height: 0, ownWidth: 0, ownHeight: 0 };
+  #stop: (() => void) | null = null;
+
+  override onEnable(): void {
+    this.#changed = true;
+    this.#stop = keepAligned(this);
+  }
+  override onDisable(): void {
+    this.#stop?.();
+  }
+
+  fieldChanged(): void {
+    this.#changed = true;
+  }
+
+  isDue(again: boolean): boolean {
+    if (this.#changed || (this.mode === 'always' && !again)) return true;
+    if (this.mode === 'once') return false;
+    const { node } = this;
+    const { parent } = node;
+    const seen = this.#seen;
+    if (!parent) return false;
+    if (parent !== seen.parent || parent.width !== seen.width || parent.height !== seen.height) return true;
+    return this.mode === 'always' && (node.width !== seen.ownWidth || node.height !== seen.ownHeight);
+  }
+
+  /** Now, also while detached. */
+  refresh(): void {
+    this.#changed = false;
+    const { node } = this;
+    const { parent } = node;
+    if (!parent) return;
+    this.alignLevel(parent);
+    this.alignUpright(parent);
+    const { width, height } = parent;
+    Object.assign(this.#seen, { parent, width, height, ownWidth: node.width, ownHeight: node.height });
+  }
+
+  private alignLevel(parent: Node): void {
+    const { node } = this;
+    const scale = Math.abs(node.scaleX) || 1;
+    const span = align({
+      start: this.left,
+      end: this.right,
+      center: this.horizontalCenter,
+      startUnit: this.leftInPercent ? parent.width : 1,
+      endUnit: this.rightInPercent ? parent.width : 1,
+      centerUnit: this.horizontalCenterInPercent ? parent.width : 1,
+      room: parent.width,
+      length: node.width * scale,
+    });
+    if (!span) return;
+    node.width = span.length / scale;
+    const anchor = node.scaleX < 0 ? 1 - node.anchorX : node.anchorX;
+    node.x = span.start + anchor * span.length - parent.anchorX * parent.width;
+  }
+
+  private alignUpright(parent: Node): void {
+    const { node } = this;
+    const scale = Math.abs(node.scaleY) || 1;
+    const span = align({
+      start: this.bottom,
+      end: this.top,
+      center: this.verticalCenter,
+      startUnit: this.bottomInPercent ? parent.height : 1,
+      endUnit: this.topInPercent ? parent.height : 1,
+      centerUnit: this.verticalCenterInPercent ? parent.height : 1,
+      room: parent.height,
+      length: node.height * scale,
+    });
+    if (!span) return;
+    node.height = span.length / scale;
+    const anchor = node.scaleY < 0 ? 1 - node.anchorY : node.anchorY;
+    node.y = span.start + anchor * span.length - parent.anchorY * parent.height;
+  }
+}
+
+interface Alignment {
+  start: number | null;
+  end: number | null;
+  center: number | null;
+  startUnit: number;
+  endUnit: number;
+  centerUnit: number;
+  /** The parent's length, and the node's present one within it. */
+  room: number;
+  length: number;
+}
+
+function align(a: Alignment): { start: number; length: number } | null {
+  const start = a.start === null ? null : a.start * a.startUnit;
+  const end = a.end === null ? null : a.end * a.endUnit;
+  if (start !== null && end !== null) return { start, length: Math.max(0, a.room - start - end) };
+  if (start !== null) return { start, length: a.length };
+  if (end !== null) return { start: a.room - end - a.length, length: a.length };
+  if (a.center === null) return null;
+  return { start: (a.room - a.length) / 2 + a.center * a.centerUnit, length: a.length };
+}

@@ -1,0 +1,46 @@
+import type { Component, Node } from '../nodes';
+
+interface Watcher {
+  fieldChanged(field: string): void;
+}
+
+/**
+ * A stored field that tells its component when it gets another value. The value lies beside it as
+ * `$name`, so copies of a component take it along without setting anything off.
+ */
+export function watched(target: Watcher, field: string): void {
+  const store = `$${field}`;
+  Object.defineProperty(target, field, {
+    enumerable: true,
+    configurable: true,
+    get(this: Record<string, unknown>) {
+      return this[store];
+    },
+    set(this: Record<string, unknown> & Watcher, value: unknown) {
+      if (Object.is(this[store], value)) return;
+      this[store] = value;
+      this.fieldChanged(field);
+    },
+  });
+}
+
+/**
+ * Calls `joined` as soon as a component gets its node. Widgets that decide on their node's size or
+ * switches can't wait for `onLoad`: trees are measured and filled long before they are live.
+ */
+export function onJoined<T extends Component>(type: { prototype: T }, joined: (part: T) => void): void {
+  Object.defineProperty(type.prototype, 'node', {
+    configurable: true,
+    get: () => null,
+    set(this: T, node: Node | null) {
+      if (!node) return;
+      Object.defineProperty(this, 'node', {
+        value: node,
+        writable: true,
+        enumerable: true,
+        configurable: true,
+      });
+      joined(this);
+    },
+  });
+}

@@ -1,0 +1,72 @@
+import { addFrameStep, onReset, Phase, reportError } from '../frame';
+import type { Component, Node } from '../nodes';
+
+interface Refreshable extends Component {
+  refresh(): void;
+}
+interface Aligned extends Refreshable {
+  /** What it is aligned to has changed since; `again` in the further passes of a frame. */
+  isDue(again: boolean): boolean;
+}
+
+/** Sizes travel up and down the tree; a pair that never agrees must not stop the game. */
+const MOST_PASSES = 8;
+
+const marked = new Set<Refreshable>();
+const aligned = new Set<Aligned>();
+
+export function markLayout(layout: Refreshable): void {
+  marked.add(layout);
+}
+
+/** Widgets are looked at in every frame; returns what ends that. */
+export function keepAligned(widget: Aligned): () => void {
+  aligned.add(widget);
+  return () => aligned.delete(widget);
+}
+
+/** Parents are aligned before their children, and layouts run from the inside out, until all is at rest. */
+function layOut(): void {
+  for (let pass = 0; pass < MOST_PASSES; pass++) {
+    const due = dueWidgets(pass > 0);
+    if (due.length === 0 && marked.size === 0) return;
+    for (const widget of byDepth(due)) refresh(widget);
+    for (const layout of byDepth([...marked]).reverse()) {
+      marked.delete(layout);
+      refresh(layout);
+    }
+  }
+}
+
+function dueWidgets(again: boolean): Aligned[] {
+  const due: Aligned[] = [];
+  for (const widget of aligned) if (widget.isDue(again)) due.push(widget);
+  return due;
+}
+
+function refresh(part: Refreshable): void {
+  if (!part.isRunning) return;
+  try {
+    part.refresh();
+  } catch (error) {
+    reportError(error);
+  }
+}
+
+function byDepth<T extends Component>(parts: T[]): T[] {
+  if (parts.length < 2) return parts;
+  const depths = new Map(parts.map((part) => [part, depthOf(part.node)]));
+  return parts.sort((a, b) => depths.get(a)! - depths.get(b)!);
+}
+
+function depthOf(node: Node): number {
+  let depth = 0;
+  for (let at = node.parent; at; at = at.parent) depth++;
+  return depth;
+}
+
+addFrameStep(Phase.Layouts, layOut);
+onReset(() => {
+  marked.clear();
+  aligned.clear();
+});

@@ -1,0 +1,23 @@
+import type { EditBox } from './EditBox';
+import type { WebView } from './WebView';
+
+/** What only a page can put on the screen. Each call gives back what takes it away again. */
+export interface PageParts {
+  /** Lets the player type; the answers go to the box's `typed`, `returned` and `blur`. */
+  openTextField(box: EditBox): () => void;
+  openWebFrame(view: WebView): () => void;
+}
+
+const NOTHING = (): void => {};
+
+const without: PageParts = { openTextField: () => NOTHING, openWebFrame: () => NOTHING };
+
+let parts = without;
+
+export function pageParts(): PageParts {
+  return parts;
+}
+
+export function setPageParts(next: PageParts | null): void {
+  parts = next ?? without;
+}

@@ -1,0 +1,113 @@
+import { beforeEach, expect, test } from 'vitest';
+import { RenderTexture, SpriteFrame, Texture } from '../assets';
+import { Change, make, type Node, node, takeChanges } from '../nodes';
+import { createStage, type TestStage } from '../testing';
+import { Camera, setCameraDrawing } from './Camera';
+import { EditBox, EditEvent } from './EditBox';
+import { ProgressBar } from './ProgressBar';
+import { setPageParts } from './pageParts';
+import { Sprite } from './Sprite';
+
+let stage: TestStage;
+beforeEach(() => {
+  stage = createStage();
+});
+
+/** 40 × 20 with its margins, 30 × 10 without. */
+const frame = new SpriteFrame(new Texture(64, 64), {
+  rect: { x: 0, y: 0, width: 30, height: 10 },
+  offset: { x: 5, y: 5 },
+  originalSize: { width: 40, height: 20 },
+});
+
+test.each([
+  ['custom', {}, [40, 20]],
+  ['custom', { width: 7, height: 8 }, [7, 8]],
+  ['raw', { width: 7, height: 8 }, [40, 20]],
+  ['trimmed', { width: 7, height: 8 }, [30, 10]],
+] as const)('a sprite of size mode %s on %o', (sizeMode, size, expected) => {
+  const holder = node({ ...size, components: [make(Sprite, { sizeMode, spriteFrame: frame })] });
+  expect([holder.width, holder.height]).toEqual(expected);
+});
+
+test('what a sprite shows reaches the renderer, also when it is switched off', () => {
+  const sprite = make(Sprite, { spriteFrame: frame });
+  stage.canvas.addChild(node({ components: [sprite] }));
+  const isRedrawn = (change: () => void): boolean => {
+    takeChanges();
+    change();
+    return takeChanges().some((changed) => changed === sprite.node && changed.changed & Change.CONTENT);
+  };
+  expect(isRedrawn(() => sprite.setMaterial(0, 'gray'))).toBe(true);
+  expect(isRedrawn(() => sprite.setMaterial(0, sprite.getMaterial(0)))).toBe(false);
+  expect(isRedrawn(() => (sprite.enabled = false))).toBe(true);
+  expect(isRedrawn(() => (sprite.spriteFrame = null))).toBe(true);
+});
+
+test.each([
+  [0.25, 50],
+  [1.7, 200],
+  [-1, 0],
+  [Number.NaN, 0],
+])('a progress of %d is drawn %d long', (progress, length) => {
+  const bar = make(Sprite);
+  const whole = node({ children: [node({ width: 200, height: 10, components: [bar] })] });
+  const progressBar = whole.addComponent(ProgressBar);
+  progressBar.bar = bar;
+  progressBar.progress = progress;
+  expect(bar.node.width).toBe(length);
+  expect(progressBar.progress).toBe(progress);
+});
+
+test('a filled progress bar turns its picture, at most as far as its total length', () => {
+  const bar = make(Sprite, { type: 'filled', fillType: 'radial' });
+  node({ components: [bar, make(ProgressBar, { bar, mode: 'filled', totalLength: 0.5, progress: 0.5 })] });
+  expect(bar.fillRange).toBe(0.25);
+});
+
+test('a camera sees nothing until its node is switched on', () => {
+  const drawn: unknown[] = [];
+  setCameraDrawing((_camera, texture) => drawn.push(texture));
+  const camera = make(Camera);
+  stage.canvas.addChild(node({ active: false, components: [camera] }));
+  const texture = new RenderTexture(4, 2);
+  camera.renderTo(texture);
+  expect(drawn).toEqual([]);
+  camera.node.active = true;
+  camera.renderTo(texture);
+  expect([drawn, camera.target]).toEqual([[texture], null]);
+  expect(texture.readPixels()).toHaveLength(32);
+  setCameraDrawing(() => {});
+});
+
+test('an edit box takes what the player types, until somebody else is edited', () => {
+  const open = new Set<EditBox>();
+  setPageParts({
+    openTextField(box) {
+      open.add(box);
+      return () => open.delete(box);
+    },
+    openWebFrame: () => () => {},
+  });
+  const boxes = [make(EditBox, { placeholder: 'Your name', maxLength: 5 }), make(EditBox)];
+  const places = boxes.map((box, i): Node => node({ x: i * 300, width: 200, height: 50, components: [box] }));
+  for (const place of places) stage.canvas.addChild(place);
+  const heard: string[] = [];
+  for (const event of Object.values(EditEvent)) places[0].on(event, () => heard.push(event));
+
+  const [name, other] = boxes;
+  expect(name.placeholderLabel?.node.active).toBe(true);
+  stage.tap(places[0]);
+  name.typed('Abigail');
+  expect([name.string, name.textLabel?.string, name.placeholderLabel?.node.active]).toEqual([
+    'Abiga',
+    'Abiga',
+    false,
+  ]);
+  stage.tap(places[1]);
+  expect(heard).toEqual([EditEvent.BEGAN, EditEvent.CHANGED, EditEvent.ENDED]);
+  expect([...open]).toEqual([other]);
+  places[1].destroy();
+  expect(open.size).toBe(0);
+  setPageParts(null);
+});

@@ -1,0 +1,96 @@
+import type { Size } from '../../geometry';
+import { type TextStyle, textWidth } from './measure';
+import { fittingStart, wrapText } from './wrap';
+
+/** How a text and its node's box get along. */
+export type Overflow = 'none' | 'clamp' | 'shrink' | 'resizeHeight';
+
+export interface TextRequest {
+  text: string;
+  style: TextStyle;
+  lineHeight: number;
+  wrap: boolean;
+  overflow: Overflow;
+  /** The node's size; a side of 0 sets no limit. */
+  box: Size;
+}
+
+export interface TextBlock {
+  lines: { text: string; width: number }[];
+  width: number;
+  height: number;
+  fontSize: number;
+  lineHeight: number;
+}
+
+const ANY = Number.POSITIVE_INFINITY;
+
+export function layOutText(request: TextRequest): TextBlock {
+  switch (request.overflow) {
+    case 'none':
+      return block(request, request.style.size, ANY).block;
+    case 'resizeHeight':
+      return block(request, request.style.size, request.box.width || ANY).block;
+    case 'clamp':
+      return clamped(request);
+    case 'shrink':
+      return shrunk(request);
+  }
+}
+
+function block(
+  request: TextRequest,
+  size: number,
+  maxWidth: number,
+): { block: TextBlock; splitWord: boolean } {
+  const style = { ...request.style, size };
+  const widthOf = (text: string): number => textWidth(text, style);
+  const { lines, splitWord } = wrapText(request.text, maxWidth, widthOf);
+  const lineHeight = (request.lineHeight * size) / request.style.size || request.lineHeight;
+  const measured = lines.map((text) => ({ text, width: widthOf(text) }));
+  const width = measured.reduce((widest, line) => Math.max(widest, line.width), 0);
+  return {
+    block: { lines: measured, width, height: lines.length * lineHeight, fontSize: size, lineHeight },
+    splitWord,
+  };
+}
+
+/** Shows what there is room for: whole lines, and of a line too long its beginning. */
+function clamped(request: TextRequest): TextBlock {
+  const { box, style } = request;
+  const full = block(request, style.size, request.wrap ? box.width || ANY : ANY).block;
+  const room = box.height ? Math.max(1, Math.floor(box.height / full.lineHeight + 1e-6)) : ANY;
+  const widthOf = (text: string): number => textWidth(text, style);
+  const lines = full.lines.slice(0, room).map((line) => {
+    if (!box.width || line.width <= box.width) return line;
+    const text = fittingStart(line.text, box.width, widthOf);
+    return { text, width: widthOf(text) };
+  });
+  const width = lines.reduce((widest, line) => Math.max(widest, line.width), 0);
+  return { ...full, lines, width, height: lines.length * full.lineHeight };
+}
+
+/** The largest whole size up to the set one at which everything fits and no word is torn apart. */
+function shrunk(request: TextRequest): TextBlock {
+  const { box, style } = request;
+  const maxWidth = box.width || ANY;
+  const maxHeight = box.height || ANY;
+  const at = (size: number) => block(request, size, request.wrap ? maxWidth : ANY);
+  const fits = ({ block, splitWord }: ReturnType<typeof at>): boolean =>
+    !splitWord && block.width <= maxWidth + 1e-6 && block.height <= maxHeight + 1e-6;
+
+  let best = at(style.size);
+  if (fits(best)) return best.block;
+  let low = 1;
+  let high = Math.ceil(style.size);
+  best = at(low);
+  while (high - low > 1) {
+    const middle = (low + high) >> 1;
+    const tried = at(middle);
+    if (fits(tried)) {
+      low = middle;
+      best = tried;
+    } else high = middle;
+  }
+  return best.block;
+}

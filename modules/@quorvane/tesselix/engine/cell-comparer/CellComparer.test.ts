@@ -1,0 +1,30 @@
+import { expect, test } from 'vitest';
+import { Component } from '../components/Component';
+import { boardFrom } from '../testing';
+import { CellComparer } from './CellComparer';
+
+class Group extends Component {
+  readonly id: number;
+
+  constructor({ id }: { id: number }) {
+    super();
+    this.id = id;
+  }
+}
+
+const group = (id: number) => ({ components: { group: { id } } });
+
+test.each([
+  ['byType', 'cup cup', true],
+  ['byType', 'cup box', false],
+  ['byType', 'rug rug', false],
+  ['byGroup', 'red crimson', true],
+  ['byGroup', 'red none', false],
+  ['byGroup', 'none none', false],
+  ['isTrue', '. box', true],
+])('%s of "%s" is %s', (name, text, expected) => {
+  const entities = { rug: { layer: 3 }, red: group(1), crimson: group(1), none: group(0) };
+  const board = boardFrom(text, { entities, components: { group: Group } });
+  expect(CellComparer.compare(name, board.cell(0, 0), board.cell(0, 1))).toBe(expected);
+  expect(CellComparer.byType(board.cell(0, 0), board.cell(0, 0))).toBe(false);
+});

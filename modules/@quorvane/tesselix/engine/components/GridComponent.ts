@@ -1,0 +1,30 @@
+import type { SavedEntity } from '../entities/Entity';
+import { Grid } from '../entities/Grid';
+import { Component } from './Component';
+
+export interface SavedCell {
+  row: number;
+  col: number;
+  state: number;
+  entity: SavedEntity;
+}
+
+export interface SavedGrid {
+  rows: number;
+  cols: number;
+  cells: SavedCell[];
+}
+
+/** Holds a grid of the world. Each board chooses the key, as a rule "tiles". */
+export class GridComponent extends Component {
+  grid = new Grid();
+
+  override serialize(): SavedGrid {
+    const { rows, cols } = this.grid;
+    const cells: SavedCell[] = [];
+    this.grid.forEachEntities((entity, { row, col, state }) => {
+      cells.push({ row, col, state, entity: entity.serialize() });
+    });
+    return { rows, cols, cells };
+  }
+}

@@ -1,0 +1,14 @@
+import { expect, test } from 'vitest';
+import { ValueComponent } from './ValueComponent';
+
+test('a value keeps within its bounds, and modifiers are rounded together', () => {
+  const component = new ValueComponent({ value: 5, max: 3 });
+  const stored = [9, -2, 1].map((value) => {
+    component.setValue(value);
+    return component.getValue();
+  });
+  expect(stored).toEqual([5, 0, 1]);
+  component.modifiers.push({ getValue: () => 0.4 }, { getValue: () => 0.4 });
+  expect([component.getValue(), component.getNormalizeValue()]).toEqual([2, 0.4]);
+  expect(new ValueComponent().getNormalizeValue()).toBe(0);
+});

@@ -1,0 +1,65 @@
+import type { StateComponent } from '../components/StateComponent';
+import { type ComponentKey, ComponentKeys, type StateKey } from '../keys';
+import { type Clock, deviceClock } from '../models/Clock';
+import { State } from '../models/State';
+import type { InputComponent } from '../systems/input-system/InputComponent';
+import { Entity } from './Entity';
+
+const STATE: ComponentKey<StateComponent> = ComponentKeys.state;
+const INPUT: ComponentKey<InputComponent> = ComponentKeys.input;
+
+/** The root of a board. Rules meet on its blackboard and never call each other. */
+export class World extends Entity {
+  /** The factory builds worlds from a record, everybody else from an id. */
+  constructor(type = 'world', id?: string | { id?: string }, layer?: number) {
+    super(type, typeof id === 'object' ? id.id : id, layer);
+  }
+
+  /** The one clock of this board. */
+  get clock(): Clock {
+    return this.getComponent(STATE)?.clock ?? deviceClock;
+  }
+
+  lockInput(): void {
+    this.getComponent(INPUT)?.lock();
+  }
+
+  unlockInput(): void {
+    this.getComponent(INPUT)?.unlock();
+  }
+
+  resetLock(): void {
+    this.getComponent(INPUT)?.resetLock();
+  }
+
+  /** One record for the key; the next one replaces it. */
+  setState<Data>(type: StateKey<Data> = '', data: Data = null as Data): void {
+    this.getEnabledComponent(STATE)?.setState(new State(type, data));
+  }
+
+  /** Adds to the list of the key. A pushed list adds its elements. */
+  pushState<Entry>(type: StateKey<Entry[]> = '', data: Entry | Entry[] = null as Entry): void {
+    this.getEnabledComponent(STATE)?.pushState(new State<unknown>(type, data));
+  }
+
+  getState<Data>(type: StateKey<Data>, initial: Data | null = null): State<Data> | null {
+    return this.getEnabledComponent(STATE)?.getState(type, initial) ?? null;
+  }
+
+  /** The records pushed under the key in this pass. */
+  getRecords<Entry>(type: StateKey<Entry[]>): readonly Entry[] {
+    return this.getState(type)?.data ?? [];
+  }
+
+  hasState(type: StateKey): boolean {
+    return this.getState(type) !== null;
+  }
+
+  removeState(type: StateKey): void {
+    this.getEnabledComponent(STATE)?.removeState(type);
+  }
+
+  resetState(): void {
+    this.getEnabledComponent(STATE)?.reset();
+  }
+}

@@ -1,0 +1,3 @@
+export * from './componentKeys';
+export * from './systemKeys';
+export * from './types';

@@ -1,0 +1,31 @@
+import type { Options } from './records';
+
+export interface EntityProbabilityOptions {
+  amount?: number | null;
+  probability?: number;
+  options?: Options;
+}
+
+/** Entity type to what may be drawn of it. */
+export type ProbabilityTable<Entry = EntityProbabilityOptions> = Record<string, Entry>;
+
+/** One line of a weighted table: how many are left, how likely, and what they are made with. */
+export class EntityProbability {
+  amount: number;
+  probability: number;
+  readonly options: Options;
+
+  constructor({ amount, probability = 1, options = {} }: EntityProbabilityOptions = {}) {
+    this.amount = Number.isInteger(amount) ? Number(amount) : Number.POSITIVE_INFINITY;
+    this.probability = probability;
+    this.options = options;
+  }
+
+  toJSON(): EntityProbabilityOptions {
+    return {
+      probability: this.probability,
+      ...(Number.isInteger(this.amount) && { amount: this.amount }),
+      ...(Object.keys(this.options).length > 0 && { options: this.options }),
+    };
+  }
+}

@@ -1,0 +1,2 @@
+/** A table read as `matrix[row][col]`. */
+export type Matrix<Slot> = Slot[][];

@@ -1,0 +1,21 @@
+import type { Options } from './records';
+
+/** The player's resources as the rules see them. The attributes go with the change into the player's record. */
+export class ResourceAdapter {
+  has(_type: number): boolean {
+    return false;
+  }
+
+  get(_type: number): number {
+    return 0;
+  }
+
+  add(_type: number, _amount: number, _attributes: Options = {}): boolean {
+    return false;
+  }
+
+  /** Takes all or nothing. */
+  substract(_type: number, _amount: number, _attributes: Options = {}): boolean {
+    return false;
+  }
+}

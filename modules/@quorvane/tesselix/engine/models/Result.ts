@@ -1,0 +1,23 @@
+import type { Cell } from '../entities/Cell';
+
+export interface ResultPattern {
+  type: string;
+  chunk: Cell[];
+}
+
+/** What a chunk of cells was recognised as. */
+export class Result {
+  readonly patterns: ResultPattern[] = [];
+
+  get type(): string {
+    return this.patterns.at(-1)?.type ?? '';
+  }
+
+  get chunk(): Cell[] {
+    return [...new Set(this.patterns.flatMap((pattern) => pattern.chunk))];
+  }
+
+  get isCorrect(): boolean {
+    return this.patterns.length > 0;
+  }
+}

@@ -1,0 +1,35 @@
+import type { Cell } from '../entities/Cell';
+import type { Entity } from '../entities/Entity';
+import type { Grid } from '../entities/Grid';
+
+/** A plain record of options, saved values or configuration. */
+export type Options = Record<string, unknown>;
+
+export interface EntityRecord {
+  entity: Entity;
+}
+
+/** An entity and where it stands, or where it stood until this pass. */
+export interface CellRecord extends EntityRecord {
+  cell: Cell;
+}
+
+export interface PlaceRecord extends CellRecord {
+  grid: Grid;
+}
+
+/** What leaves the board; some rules do not know the grid or the cell. */
+export interface DestroyRecord extends EntityRecord {
+  grid?: Grid | null;
+  cell?: Cell | null;
+}
+
+/** Asks a generator to emit or to fill up; the trigger is the key of the component that does it. */
+export interface EmitData extends PlaceRecord {
+  trigger: string;
+}
+
+export interface ValidationResult {
+  code: string | symbol;
+  data: Options;
+}

@@ -1,0 +1,118 @@
+import { expect, test } from 'vitest';
+import { boardFrom } from '../../testing';
+import { Input } from '../input-system/Input';
+import { DragHandler, type DragRecord } from './DragHandler';
+import { DragSystem } from './DragSystem';
+
+/** Writes down what it hears. */
+class Listener extends DragHandler {
+  readonly heard: string[] = [];
+
+  constructor(private readonly _takes = false) {
+    super();
+  }
+
+  override onDrag() {
+    this.heard.push('drag');
+  }
+
+  override onDragEnter() {
+    this.heard.push('enter');
+  }
+
+  override onDragLeave() {
+    this.heard.push('leave');
+  }
+
+  override onDrop() {
+    this.heard.push('drop');
+    return this._takes;
+  }
+
+  override onDropToEmptyCell() {
+    this.heard.push('empty');
+  }
+}
+
+const play = (text: string, ...handlers: DragHandler[]) =>
+  boardFrom(text, {
+    entities: {
+      cup: { components: { drag: {}, moveOnDrop: {} } },
+      box: { components: { drag: {} } },
+      stone: {},
+    },
+    rules: ({ world }) => [new DragSystem(world, handlers)],
+  });
+
+const drops: [string, string, [number, number], [number, number], string][] = [
+  ['an empty cell takes it', 'cup . .', [0, 0], [0, 2], '. . cup'],
+  ['its own cell takes it back', 'cup . .', [0, 0], [0, 0], 'cup . .'],
+  ['a movable occupant makes room', '. cup . / box . .', [1, 0], [0, 1], '. box cup / . . .'],
+  ['neighbours change places', 'box cup', [0, 0], [0, 1], 'cup box'],
+  ['beside an occupant that stays', 'box stone stone .', [0, 0], [0, 2], '. stone stone box'],
+  ['back when nothing else is free', 'box stone stone', [0, 0], [0, 2], 'box stone stone'],
+];
+
+test.each(drops)('a drop: %s', (_name, before, from, to, after) => {
+  const board = play(before);
+  const entity = board.at(...from);
+  board.drop(from, to);
+  expect(board.text).toBe(after);
+  const dropped = board.state(DragSystem.STATE_DROP);
+  expect([dropped?.entity, dropped?.cell.getEntity()]).toEqual([entity, entity]);
+});
+
+test('every handler hears of a drop, and a taker keeps the entity off the board', () => {
+  const handlers = [new Listener(true), new Listener()];
+  const board = play('cup stone .', ...handlers);
+  board.drop([0, 0], [0, 1]);
+  expect(board.text).toBe('. stone .');
+  expect(board.state(DragSystem.STATE_DROP)?.cell).toBe(board.cell(0, 1));
+  expect(handlers.map(({ heard }) => heard)).toEqual([
+    ['enter', 'drop'],
+    ['enter', 'drop'],
+  ]);
+});
+
+test('moves are passed on with the record itself', () => {
+  const listener = new Listener();
+  const board = play('cup .', listener);
+  const data = {
+    grid: board.grid,
+    startCell: board.cell(0, 0),
+    cell: board.cell(0, 1),
+    entity: board.at(0, 0),
+  };
+  for (const type of ['dragstart', 'drag', 'dragenter', 'dragleave', 'raw']) {
+    board.input({ type, data });
+    expect(board.passes).toBe(2);
+  }
+  expect(listener.heard).toEqual(['enter', 'drag', 'enter', 'leave']);
+});
+
+test('what may not be dragged stays', () => {
+  const board = play('stone cup .');
+  board.at(0, 1).components.drag.enable = false;
+  board.drop([0, 0], [0, 2]);
+  board.drop([0, 1], [0, 2]);
+  expect(board.text).toBe('stone cup .');
+  expect(board.passes).toBe(1);
+});
+
+test('something that left the board in the hand neither comes back nor takes its heir along', () => {
+  const listener = new Listener();
+  const board = play('cup .', listener);
+  const bubble = board.at(0, 0);
+  const record: DragRecord = {
+    grid: board.grid,
+    startCell: board.cell(0, 0),
+    cell: board.cell(0, 1),
+    entity: bubble,
+  };
+  board.input({ type: Input.TYPE_DRAG_START, data: { ...record } });
+  board.cell(0, 0).setEntity(board.entitySystem.createEntity('stone'));
+  board.input({ type: Input.TYPE_DROP, data: { ...record } });
+  expect(board.text).toBe('stone .');
+  expect(board.state(DragSystem.STATE_DROP)).toBeNull();
+  expect(listener.heard).toEqual(['enter', 'empty']);
+});

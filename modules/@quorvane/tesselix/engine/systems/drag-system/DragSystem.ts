@@ -1,0 +1,135 @@
+import { Random } from '@quorvane/corebits';
+import type { Cell } from '../../entities/Cell';
+import type { Grid } from '../../entities/Grid';
+import { leaveCells } from '../../entities/leaveCells';
+import type { World } from '../../entities/World';
+import { type StateKey, type SystemKey, SystemKeys } from '../../keys';
+import type { CellRecord, PlaceRecord } from '../../models/records';
+import { EmptyCellRetriever } from '../../retrievers/EmptyCellRetriever';
+import { Input } from '../input-system/Input';
+import { InputSystem } from '../input-system/InputSystem';
+import { PipelineProcessSystem } from '../pipeline-system/PipelineProcessSystem';
+import { DragComponent } from './DragComponent';
+import type { DragHandler, DragRecord } from './DragHandler';
+import { MoveOnDropComponent } from './MoveOnDropComponent';
+
+const KEYS = SystemKeys.DragSystem;
+
+/** What every drag input carries; the board's view sees to it. */
+const recordOf = (input: Input): DragRecord => input.data as unknown as DragRecord;
+
+/** Follows a drag and decides where the entity lands. */
+export class DragSystem extends PipelineProcessSystem {
+  static readonly KEY: SystemKey<DragSystem> = KEYS.KEY;
+  static readonly STATE_DRAG: StateKey<DragRecord> = KEYS.STATE_DRAG;
+  static readonly STATE_DRAG_START: StateKey<DragRecord> = KEYS.STATE_DRAG_START;
+  static readonly STATE_DRAG_ENTER: StateKey<DragRecord> = KEYS.STATE_DRAG_ENTER;
+  static readonly STATE_DRAG_LEAVE: StateKey<DragRecord> = KEYS.STATE_DRAG_LEAVE;
+  /** Where the dragged entity ended up, or the occupied cell when a handler took the drop. */
+  static readonly STATE_DROP: StateKey<PlaceRecord> = KEYS.STATE_DROP;
+  /** Who was pushed aside, and where to. */
+  static readonly STATE_MOVE: StateKey<CellRecord> = KEYS.STATE_MOVE;
+
+  protected readonly _emptyCellLimit: number;
+
+  constructor(
+    protected readonly _world: World,
+    protected readonly _handlers: readonly DragHandler[] = [],
+    { emptyCellLimit = 12 }: { emptyCellLimit?: number } = {},
+  ) {
+    super();
+    this._emptyCellLimit = emptyCellLimit;
+  }
+
+  override process(): boolean {
+    const input = this._world.getState(InputSystem.STATE)?.data.input.currentInput;
+    if (!input?.data.entity?.hasEnabledComponent(DragComponent.KEY)) return false;
+    switch (input.type) {
+      case Input.TYPE_DRAG:
+        this._onDrag(input);
+        break;
+      case Input.TYPE_DRAG_START:
+        this._onDragStart(input);
+        break;
+      case Input.TYPE_DRAG_ENTER:
+        this._onDragEnter(input);
+        break;
+      case Input.TYPE_DRAG_LEAVE:
+        this._onDragLeave(input);
+        break;
+      case Input.TYPE_DROP:
+        if (this._isStillInHand(recordOf(input))) this._onDrop(input);
+        else this._onLost(input);
+        break;
+    }
+    return true;
+  }
+
+  /** An entity may leave the board while the finger holds it. Nothing is left to drop then. */
+  protected _isStillInHand({ startCell, entity }: DragRecord): boolean {
+    return startCell.getEntity(entity.layer) === entity;
+  }
+
+  /** Handlers hear of a drop that meets nobody, so that they end what they began with the drag. */
+  protected _onLost(input: Input): void {
+    for (const handler of this._handlers) handler.onDropToEmptyCell(recordOf(input));
+  }
+
+  protected _onDrag(input: Input): void {
+    const record = recordOf(input);
+    this._world.setState(DragSystem.STATE_DRAG, record);
+    for (const handler of this._handlers) handler.onDrag(record);
+  }
+
+  protected _onDragStart(input: Input): void {
+    const record = recordOf(input);
+    this._world.setState(DragSystem.STATE_DRAG_START, record);
+    for (const handler of this._handlers) handler.onDragEnter(record);
+  }
+
+  protected _onDragEnter(input: Input): void {
+    const record = recordOf(input);
+    this._world.setState(DragSystem.STATE_DRAG_ENTER, record);
+    for (const handler of this._handlers) handler.onDragEnter(record);
+  }
+
+  protected _onDragLeave(input: Input): void {
+    const record = recordOf(input);
+    this._world.setState(DragSystem.STATE_DRAG_LEAVE, record);
+    for (const handler of this._handlers) handler.onDragLeave(record);
+  }
+
+  protected _onDrop(input: Input): void {
+    const record = recordOf(input);
+    const { grid, startCell, entity } = record;
+    leaveCells(entity, startCell);
+    const cell = this._findLanding(record);
+    if (cell.isEmpty) cell.setEntity(entity);
+    this._world.setState(DragSystem.STATE_DROP, { grid, cell, entity });
+  }
+
+  /** The nearest cell with room; shuffled, any of the nearest ones. */
+  protected _retrieveEmptyCell(grid: Grid, cell: Cell, shuffle = false): Cell | null {
+    const [cells] = new EmptyCellRetriever({ cell, limit: this._emptyCellLimit }).retrieve(grid);
+    return (shuffle ? new Random().shuffle(cells) : cells)[0] ?? null;
+  }
+
+  private _findLanding(record: DragRecord): Cell {
+    const { grid, cell: target, startCell } = record;
+    const occupant = target.getEntity();
+    if (!occupant) {
+      for (const handler of this._handlers) handler.onDropToEmptyCell(record);
+      return target;
+    }
+    // Everybody hears of the drop, also after somebody has taken it.
+    const takers = this._handlers.filter((handler) => handler.onDrop(record));
+    if (takers.length > 0) return target;
+    const free = this._retrieveEmptyCell(grid, target);
+    if (!free) return startCell;
+    if (!occupant.hasEnabledComponent(MoveOnDropComponent.KEY)) return free;
+    leaveCells(occupant, target);
+    free.setEntity(occupant);
+    this._world.setState(DragSystem.STATE_MOVE, { cell: free, entity: occupant });
+    return target;
+  }
+}

@@ -1,0 +1,64 @@
+import { Random } from '@quorvane/corebits';
+import type { GridComponent } from '../../components/GridComponent';
+import type { Cell } from '../../entities/Cell';
+import type { World } from '../../entities/World';
+import { type ComponentKey, type StateKey, type SystemKey, SystemKeys } from '../../keys';
+import type { CellRecord } from '../../models/records';
+import { EmptyCellRetriever } from '../../retrievers/EmptyCellRetriever';
+import type { EntitySystem } from '../entity-system/EntitySystem';
+import { PipelineProcessSystem } from '../pipeline-system/PipelineProcessSystem';
+import type { EntityPool } from './EntityPool';
+
+const KEYS = SystemKeys.EntityPoolSystem;
+
+export interface PopRequest {
+  /** Key of the world's grid to fill. */
+  grid?: ComponentKey<GridComponent>;
+}
+
+/** Puts the next entity of the pool on a free cell, wherever there is one. */
+export class EntityPoolSystem extends PipelineProcessSystem {
+  static readonly KEY: SystemKey<EntityPoolSystem> = KEYS.KEY;
+  static readonly STATE_DO_POP_ENTITY: StateKey<PopRequest> = KEYS.STATE_DO_POP_ENTITY;
+  /** Empty when the board is full. */
+  static readonly STATE_POP_ENTITY: StateKey<Partial<CellRecord>> = KEYS.STATE_POP_ENTITY;
+  static readonly STATE_EMPTY_POOL: StateKey<object> = KEYS.STATE_EMPTY_POOL;
+  static readonly STATE_NO_EMPTY_CELL: StateKey = KEYS.STATE_NO_EMPTY_CELL;
+
+  constructor(
+    protected readonly _world: World,
+    protected readonly _entitySystem: EntitySystem,
+    protected readonly _entityPool: EntityPool,
+  ) {
+    super();
+  }
+
+  override process(): boolean {
+    const gridKey = this._world.getState(EntityPoolSystem.STATE_DO_POP_ENTITY)?.data?.grid;
+    if (gridKey) this._pop(gridKey);
+    return false;
+  }
+
+  protected _pop(gridKey: ComponentKey<GridComponent>): void {
+    const cell = this._findEmptyCell(gridKey);
+    if (!cell) {
+      this._world.setState(EntityPoolSystem.STATE_POP_ENTITY, {});
+      return;
+    }
+    const pooled = this._entityPool.pop();
+    if (!pooled) {
+      this._world.setState(EntityPoolSystem.STATE_EMPTY_POOL, {});
+      return;
+    }
+    const entity = this._entitySystem.createEntity(pooled.type, pooled.options);
+    cell.setEntity(entity);
+    this._world.setState(EntityPoolSystem.STATE_POP_ENTITY, { cell, entity });
+  }
+
+  protected _findEmptyCell(gridKey: ComponentKey<GridComponent>): Cell | null {
+    const grid = this._world.getEnabledComponent(gridKey)?.grid;
+    if (!grid) return null;
+    const [cells] = new EmptyCellRetriever().retrieve(grid);
+    return new Random().shuffle(cells)[0] ?? null;
+  }
+}

@@ -1,0 +1,4 @@
+export * from './CleanStateSystem';
+export * from './DestroySystem';
+export * from './EntityCreateHandler';
+export * from './EntitySystem';

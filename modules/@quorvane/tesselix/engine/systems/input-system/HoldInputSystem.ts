@@ -1,0 +1,86 @@
+import type { EventEmitter } from '@quorvane/corebits';
+import type { World } from '../../entities/World';
+import { type StateKey, type SystemKey, SystemKeys } from '../../keys';
+import { PipelineProcessSystem } from '../pipeline-system/PipelineProcessSystem';
+import { HoldInputComponent } from './HoldInputComponent';
+import { Input } from './Input';
+
+const DEFAULT_DELAY = 0.2;
+const EVENT_ANIMATIONS_END = 'end';
+
+export interface HoldInputOptions {
+  world: World;
+  /** Emits "end" when the animations of a run have played. */
+  gameActionSystem: { readonly events: EventEmitter };
+  /** Seconds from the end of the animations to the next repetition. */
+  delay?: number;
+  /** Any of these ends the hold. */
+  resetStates?: StateKey[];
+}
+
+/** Repeats what the finger rests on: one repetition after every run, its animations and a short delay. */
+export class HoldInputSystem extends PipelineProcessSystem {
+  static readonly KEY: SystemKey<HoldInputSystem> = SystemKeys.HoldInputSystem.KEY;
+  static readonly Events = { Input: 'input' } as const;
+
+  private readonly _world: World;
+  private readonly _animations: EventEmitter;
+  private readonly _delay: number;
+  private readonly _resetStates: readonly StateKey[];
+  /** The hold whose next repetition is on its way. There is never more than one. */
+  private _pending: HoldInputComponent | null = null;
+  private _timer: ReturnType<typeof setTimeout> | undefined;
+
+  constructor({ world, gameActionSystem, delay = 0, resetStates = [] }: HoldInputOptions) {
+    super();
+    this._world = world;
+    this._animations = gameActionSystem.events;
+    this._delay = delay > 0 ? delay : DEFAULT_DELAY;
+    this._resetStates = resetStates;
+  }
+
+  override process(): boolean {
+    if (this._hold && this._mustReset) this._removeHold();
+    return false;
+  }
+
+  override postProcess(): void {
+    if (this._hold && this._mustReset) this._removeHold();
+    const hold = this._hold;
+    if (hold === this._pending) return;
+    this._cancel();
+    if (!hold) return;
+    this._pending = hold;
+    this._animations.once(EVENT_ANIMATIONS_END, () => this._repeatLater(hold), this);
+  }
+
+  private get _hold(): HoldInputComponent | null {
+    return this._world.getEnabledComponent(HoldInputComponent.KEY);
+  }
+
+  private get _mustReset(): boolean {
+    return this._resetStates.some((state) => this._world.hasState(state));
+  }
+
+  private _removeHold(): void {
+    this._world.removeComponentByClass(HoldInputComponent);
+    this._cancel();
+  }
+
+  private _cancel(): void {
+    clearTimeout(this._timer);
+    this._animations.remove(EVENT_ANIMATIONS_END, null, this);
+    this._pending = null;
+  }
+
+  private _repeatLater(hold: HoldInputComponent): void {
+    this._timer = setTimeout(() => {
+      this._pending = null;
+      // The finger may have left, or a window opened, without a run in between.
+      if (this._hold !== hold) return;
+      const { data } = hold.input;
+      const input = new Input({ type: data.inputType || Input.TYPE_RAW, data });
+      this.events.emit(HoldInputSystem.Events.Input, input);
+    }, this._delay * 1000);
+  }
+}

@@ -1,0 +1,159 @@
+import { deepMerge, type Random } from '@quorvane/corebits';
+import type { GridComponent } from '../../components/GridComponent';
+import { Cell } from '../../entities/Cell';
+import type { Entity } from '../../entities/Entity';
+import type { Grid } from '../../entities/Grid';
+import type { World } from '../../entities/World';
+import { type ComponentKey, ComponentKeys } from '../../keys';
+import type { ProbabilityTable } from '../../models/EntityProbability';
+import { EntityPoolComponent } from '../entity-pool-system/EntityPoolComponent';
+import { EntityProbabilityComponent } from '../entity-pool-system/EntityProbabilityComponent';
+import type { EntitySystem } from '../entity-system/EntitySystem';
+import { DataLoader } from './DataLoader';
+import { EntityComponentSetComponent } from './EntityComponentSetComponent';
+import { EntityCountLimitComponent } from './EntityCountLimitComponent';
+import type { CellRecordData, GridRecord } from './GridRecord';
+
+const START_ATTEMPTS = 50;
+
+export interface GridDataLoaderOptions {
+  world: World;
+  entitySystem: EntitySystem;
+  /** Only needed for random cells. */
+  random?: Random | null;
+  /** While one of them rejects the grid, another one is built. */
+  gridCheckers?: { check(grid: Grid): boolean }[];
+  postHandlers?: { process(grid: Grid): void }[];
+  probabilityFilter?: { filter(probabilities: ProbabilityTable): ProbabilityTable } | null;
+  attempts?: number;
+  removeShuffleOnStart?: boolean;
+  debug?: boolean;
+}
+
+/** Builds a grid of the world from its record. Restored entities come silently, drawn ones are announced. */
+export class GridDataLoader extends DataLoader {
+  static readonly START_ATTEMPTS = START_ATTEMPTS;
+
+  private readonly _options: GridDataLoaderOptions;
+  private readonly _world: World;
+  private readonly _entitySystem: EntitySystem;
+
+  constructor(options: GridDataLoaderOptions) {
+    super();
+    this._options = options;
+    this._world = options.world;
+    this._entitySystem = options.entitySystem;
+  }
+
+  override load(key: ComponentKey<GridComponent>, record: GridRecord): void {
+    const component = this._world.getEnabledComponent(key);
+    if (!component) return;
+    const { gridCheckers = [], postHandlers = [], attempts = START_ATTEMPTS, debug = false } = this._options;
+    let rejected = 0;
+    do {
+      component.grid = this._build(record);
+    } while (gridCheckers.some((checker) => !checker.check(component.grid)) && ++rejected < attempts);
+    if (debug) console.log('Attempts to generate random level:', rejected);
+    for (const handler of postHandlers) handler.process(component.grid);
+    this._world.setState(`load.${key}`, component.grid);
+  }
+
+  private _build(record: GridRecord): Grid {
+    const { rows, cols, drop, defaultComponents, inverted, probabilities, limits, fill } = record;
+    const grid = this._entitySystem.createEntity('grid', { rows, cols }, true) as Grid;
+    const dropGroups = [...(drop?.entities ?? [])];
+    const set = grid.getEnabledComponent(EntityComponentSetComponent.KEY);
+    if (defaultComponents && set) set.set = defaultComponents;
+    if (inverted) grid.inverted = true;
+    this._createCells(grid, record);
+    for (const cell of record.cells ?? []) this._fillCell(grid, cell, dropGroups);
+
+    const table = grid.getEnabledComponent(EntityProbabilityComponent.KEY);
+    if (table && probabilities) table.probabilities = deepMerge(probabilities);
+    if (table && record.ignoredProbabilitiesOnInitialRandom) {
+      table.ignoredProbabilitiesOnInitialRandom = [...record.ignoredProbabilitiesOnInitialRandom];
+    }
+    const count = grid.getEnabledComponent(EntityCountLimitComponent.KEY);
+    if (limits && count) count.limits = limits;
+    if (drop) {
+      for (const { row, col, entities } of drop.cells ?? []) this._fillPool(grid.getCell(row, col), entities);
+      this._fillPool(grid, dropGroups);
+    }
+    if (fill && table) this._fillAtRandom(grid, table);
+    return grid;
+  }
+
+  private _createCells(grid: Grid, { cells = [] }: GridRecord): void {
+    const states = new Map(cells.map(({ row, col, state }) => [`${row}:${col}`, state]));
+    for (let row = 0; row < grid.rows; row++) {
+      for (let col = 0; col < grid.cols; col++) {
+        const cell = this._entitySystem.createEntity('cell', { row, col }, true) as Cell;
+        if (states.get(`${row}:${col}`) === Cell.STATE_DISABLED) cell.state = Cell.STATE_DISABLED;
+        grid.cells[row][col] = cell;
+      }
+    }
+  }
+
+  private _fillCell(grid: Grid, record: CellRecordData, dropGroups: string[][]): void {
+    const { row, col } = record;
+    if (!grid.isContain(row, col)) {
+      console.warn(`Saved cell outside the grid: ${row}, ${col}`);
+      return;
+    }
+    const cell = grid.getCell(row, col);
+    const id = record.entity?.id;
+    // An entity over several cells is saved once for each of them.
+    if (!cell.isEnabled || (id && cell.entities.some((entity) => entity.id === id))) return;
+    const entity = this._createCellEntity(record, dropGroups);
+    if (!entity) return;
+    grid.setEntity(entity, row, col);
+    const shuffle = entity.getEnabledComponent(ComponentKeys.shuffle);
+    if (this._options.removeShuffleOnStart && shuffle) shuffle.enable = false;
+  }
+
+  private _createCellEntity(
+    { entity, randomEntities }: CellRecordData,
+    dropGroups: string[][],
+  ): Entity | null {
+    if (randomEntities) {
+      const type = this._takeDropped(randomEntities, dropGroups) ?? this._draw(randomEntities);
+      return type ? this._entitySystem.createEntity(type, { ...randomEntities[type] }) : null;
+    }
+    return entity ? this._entitySystem.createEntity(entity.type, { ...entity }, true) : null;
+  }
+
+  /** The first waiting type that suits the cell; its whole group is used up. */
+  private _takeDropped(candidates: object, dropGroups: string[][]): string | null {
+    for (const [index, group] of dropGroups.entries()) {
+      const type = group.find((each) => Object.hasOwn(candidates, each));
+      if (type === undefined) continue;
+      dropGroups.splice(index, 1);
+      return type;
+    }
+    return null;
+  }
+
+  private _draw(candidates: NonNullable<CellRecordData['randomEntities']>): string {
+    const { random } = this._options;
+    if (!random) throw new Error('Random cells need the loader to have a random source');
+    const weights = Object.entries(candidates).map(([type, { probability = 1 }]) => [type, probability]);
+    return random.getProbability(Object.fromEntries(weights));
+  }
+
+  private _fillPool(owner: Entity, groups: string[][]): void {
+    const pool = owner.getComponent(EntityPoolComponent.KEY);
+    if (!pool) return;
+    for (const types of groups) {
+      pool.pushEntityGroup(types.map((type) => this._entitySystem.createEntity(type, {}, true)));
+    }
+  }
+
+  private _fillAtRandom(grid: Grid, table: EntityProbabilityComponent): void {
+    for (const cell of grid.filterCells((each) => each.isAvailableForSetEntity)) {
+      const { probabilities } = table;
+      const filtered = this._options.probabilityFilter?.filter(probabilities) ?? probabilities;
+      const entity = this._entitySystem.createRandomEntity(filtered);
+      if (entity) cell.setEntity(entity);
+    }
+  }
+}

@@ -1,0 +1,37 @@
+import type { ProbabilityTable } from '../../models/EntityProbability';
+import type { Options } from '../../models/records';
+
+/** A saved entity, or a type with creation options. */
+export interface StoredEntity extends Options {
+  type: string;
+  id?: string;
+}
+
+export interface CellRecordData {
+  row: number;
+  col: number;
+  /** 0 makes the cell a hole. */
+  state?: number;
+  entity?: StoredEntity | null;
+  /** One of them is drawn for the cell. */
+  randomEntities?: Record<string, Options & { probability?: number }>;
+}
+
+/** What a grid is built from: a saved board, a start board or a level. */
+export interface GridRecord {
+  rows: number;
+  cols: number;
+  cells?: CellRecordData[];
+  drop?: {
+    /** Groups of types; random cells are served from them first, the rest waits in the grid's pool. */
+    entities?: string[][];
+    cells?: { row: number; col: number; entities: string[][] }[];
+  };
+  defaultComponents?: Options[];
+  inverted?: boolean;
+  probabilities?: ProbabilityTable;
+  ignoredProbabilitiesOnInitialRandom?: string[];
+  limits?: unknown[];
+  /** Fills every free cell at random. */
+  fill?: boolean;
+}

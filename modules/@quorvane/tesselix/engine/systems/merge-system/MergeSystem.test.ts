@@ -1,0 +1,50 @@
+import { expect, test } from 'vitest';
+import { boardFrom } from '../../testing';
+import { DragSystem } from '../drag-system/DragSystem';
+import { MergeDragHandler } from '../drag-system/MergeDragHandler';
+import { DestroySystem } from '../entity-system/DestroySystem';
+import { MergeSystem } from './MergeSystem';
+import { SimpleMergeStrategy } from './SimpleMergeStrategy';
+
+const item = (entityType?: string) => ({
+  components: { drag: {}, moveOnDrop: {}, ...(entityType && { merge: { entityType } }) },
+});
+
+const play = (text: string) =>
+  boardFrom(text, {
+    entities: { cup: item('saucer'), saucer: item('lost'), pot: item() },
+    rules: ({ world, entitySystem }) => {
+      const mergeSystem = new MergeSystem(world, entitySystem, new SimpleMergeStrategy());
+      return [new DragSystem(world, [new MergeDragHandler(world, mergeSystem)]), mergeSystem];
+    },
+  });
+
+test('two cups become a saucer where the second one stood', () => {
+  const board = play('cup . / cup pot');
+  const [first, second] = [board.at(0, 0), board.at(1, 0)];
+  board.drop([0, 0], [1, 0]);
+  expect(board.text).toBe('. . / saucer pot');
+  const merge = board.state(MergeSystem.STATE_MERGE);
+  expect(merge?.entity).toBe(board.at(1, 0));
+  expect(merge?.mergedEntities).toEqual([first, second]);
+  expect(merge?.neighbors).toEqual([[board.cell(0, 0), board.cell(1, 1)]]);
+  expect(board.state(DestroySystem.STATE_DESTROY)?.map(({ entity }) => entity)).toEqual([first, second]);
+});
+
+test('different kinds and disabled ones do not merge: they change places', () => {
+  const board = play('cup pot');
+  board.drop([0, 0], [0, 1]);
+  expect(board.text).toBe('pot cup');
+  const cups = play('cup cup');
+  const dragged = cups.at(0, 0);
+  cups.at(0, 1).components.merge.enable = false;
+  cups.drop([0, 0], [0, 1]);
+  expect(cups.at(0, 1)).toBe(dragged);
+  expect(cups.state(MergeSystem.STATE_MERGE)).toBeNull();
+});
+
+test('a merge into something unknown costs nothing', () => {
+  const board = play('saucer saucer');
+  expect(() => board.drop([0, 0], [0, 1])).toThrow("Can't create Entity by type: lost");
+  expect(board.text).toBe('saucer saucer');
+});

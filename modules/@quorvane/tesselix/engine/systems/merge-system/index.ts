@@ -1,0 +1,4 @@
+export * from './MergeComponent';
+export * from './MergeStrategy';
+export * from './MergeSystem';
+export * from './SimpleMergeStrategy';

@@ -1,0 +1,49 @@
+import type { World } from '../../entities/World';
+import { type StateKey, type SystemKey, SystemKeys } from '../../keys';
+import { PipelineProcessSystem } from './PipelineProcessSystem';
+
+/** Far beyond any chain of rules; a run that gets here would never end. */
+const MAX_PASSES = 1000;
+
+export interface PipelineOptions {
+  pipeline?: PipelineProcessSystem[];
+  world?: World | null;
+}
+
+/** Runs the rules of a board in order, pass after pass, until none of them changes anything. */
+export class PipelineSystem extends PipelineProcessSystem {
+  static readonly KEY: SystemKey<PipelineSystem> = SystemKeys.PipelineSystem.KEY;
+  static readonly STATE: StateKey<{ loopIndex: number }> = SystemKeys.PipelineSystem.STATE;
+
+  /** A system may stand in it more than once. */
+  pipeline: PipelineProcessSystem[];
+  private readonly _world: World | null;
+
+  constructor({ pipeline = [], world = null }: PipelineOptions = {}) {
+    super();
+    this.pipeline = pipeline;
+    this._world = world;
+  }
+
+  override process(): boolean {
+    const { pipeline } = this;
+    if (!pipeline) throw new Error('Pipeline not defined');
+    for (const system of pipeline) system.preProcess();
+    const changed = this._runPasses(pipeline);
+    for (const system of pipeline) system.postProcess(changed);
+    return changed;
+  }
+
+  private _runPasses(pipeline: readonly PipelineProcessSystem[]): boolean {
+    for (let loopIndex = 0; loopIndex < MAX_PASSES; loopIndex++) {
+      this._world?.setState(PipelineSystem.STATE, { loopIndex });
+      const restless = pipeline.filter((system) => system.process());
+      if (restless.length === 0) return loopIndex > 0;
+      if (loopIndex === MAX_PASSES - 1) {
+        const names = restless.map((system) => system.constructor.name).join(', ');
+        console.error(`The board's rules did not come to rest after ${MAX_PASSES} passes: ${names}`);
+      }
+    }
+    return true;
+  }
+}

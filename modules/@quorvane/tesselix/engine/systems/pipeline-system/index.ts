@@ -1,0 +1,3 @@
+export * from './PipelineProcessSystem';
+export * from './PipelineSystem';
+export * from './System';

@@ -1,0 +1,55 @@
+import { expect, test, vi } from 'vitest';
+import { boardFrom } from '../../testing';
+import { PipelineProcessSystem } from '../pipeline-system/PipelineProcessSystem';
+import { SyncAdapter } from './SyncAdapter';
+import { SyncStateSystem } from './SyncStateSystem';
+
+class LateWriter extends PipelineProcessSystem {
+  state = '';
+
+  constructor(private readonly _write: (state: string) => void) {
+    super();
+  }
+
+  override postProcess() {
+    if (this.state) this._write(this.state);
+  }
+}
+
+const play = (syncStates: string[] = ['drop', 'merge', 'sale']) => {
+  const syncAdapter = new SyncAdapter();
+  const save = vi.spyOn(syncAdapter, 'save').mockReturnValue(true);
+  let late!: LateWriter;
+  const board = boardFrom('.', {
+    rules: ({ world }) => {
+      late = new LateWriter((state) => world.setState(state, true));
+      return [late, new SyncStateSystem(world, { syncAdapter, syncStates })];
+    },
+  });
+  const run = (...states: string[]) => {
+    save.mockClear();
+    for (const state of states) board.world.setState(state, true);
+    board.run();
+    return save.mock.calls.length;
+  };
+  return { run, save, late };
+};
+
+test('a pass with something to save saves once', () => {
+  const { run, late } = play();
+  expect([run(), run('drop', 'merge', 'sale'), run('tap')]).toEqual([0, 1, 0]);
+  late.state = 'merge';
+  expect([run(), run('drop')]).toEqual([1, 2]);
+  expect(play([]).run('drop')).toBe(0);
+});
+
+test('a save that failed is made up for in the next run', () => {
+  const { run, save } = play();
+  save.mockReturnValueOnce(false);
+  expect([run('drop'), run(), run()]).toEqual([1, 1, 0]);
+});
+
+test('without an adapter nothing is kept', () => {
+  const system = new SyncStateSystem(boardFrom('.').world);
+  expect([system.load(), system.save()]).toEqual([null, false]);
+});

@@ -1,0 +1,60 @@
+import type { World } from '../../entities/World';
+import { type StateKey, type SystemKey, SystemKeys } from '../../keys';
+import type { Options } from '../../models/records';
+import { PipelineProcessSystem } from '../pipeline-system/PipelineProcessSystem';
+import type { SyncAdapter } from './SyncAdapter';
+
+export interface SyncStateOptions {
+  syncAdapter?: SyncAdapter | null;
+  /** What is worth saving the board for. */
+  syncStates?: StateKey[];
+}
+
+/** Saves the board, once for every pass that carries something worth it. */
+export class SyncStateSystem extends PipelineProcessSystem {
+  static readonly KEY: SystemKey<SyncStateSystem> = SystemKeys.SyncStateSystem.KEY;
+
+  private readonly _adapter: SyncAdapter | null;
+  private readonly _syncStates: readonly StateKey[];
+  /** A save failed in an earlier run. */
+  private _isOverdue = false;
+  private _hasFailed = false;
+
+  constructor(
+    private readonly _world: World,
+    { syncAdapter = null, syncStates = [] }: SyncStateOptions = {},
+  ) {
+    super();
+    this._adapter = syncAdapter;
+    this._syncStates = syncStates;
+  }
+
+  load(): Options | null {
+    return this._adapter?.load() ?? null;
+  }
+
+  save(): boolean {
+    const saved = Boolean(this._adapter?.save(this._world));
+    this._hasFailed = !saved;
+    return saved;
+  }
+
+  override preProcess(): void {
+    this._isOverdue = this._hasFailed;
+  }
+
+  override process(): boolean {
+    this._sync();
+    return false;
+  }
+
+  override postProcess(_changed: boolean): void {
+    this._sync();
+  }
+
+  private _sync(): void {
+    if (!this._isOverdue && !this._syncStates.some((state) => this._world.hasState(state))) return;
+    this._isOverdue = false;
+    this.save();
+  }
+}

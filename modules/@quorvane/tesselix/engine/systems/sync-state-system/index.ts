@@ -1,0 +1,2 @@
+export * from './SyncAdapter';
+export * from './SyncStateSystem';

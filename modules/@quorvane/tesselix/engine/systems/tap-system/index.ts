@@ -1,0 +1,3 @@
+export * from './TapComponent';
+export * from './TapInputHandler';
+export * from './TapSystem';

@@ -1,0 +1,54 @@
+import { expect, test } from 'vitest';
+import { boardFrom, type TestBoard } from '../../testing';
+import { TimerComponent } from './TimerComponent';
+import { TimerSystem } from './TimerSystem';
+import { UpdateTimerHandler } from './UpdateTimerHandler';
+
+const entities = {
+  short: { components: { timer: { duration: 1000 } } },
+  long: { components: { timer: { duration: 5000 } } },
+};
+
+const timerAt = (board: TestBoard, row: number, col: number) =>
+  board.at(row, col).getComponent(TimerComponent.KEY);
+
+test('expired timers leave their entities and are announced in order', () => {
+  const board = boardFrom('long short / short stone', { entities });
+  const timers = new TimerSystem(board.world);
+  const expired = () => board.world.getRecords(TimerSystem.STATE_TIMER_EXPIRED).map(({ cell }) => cell);
+  expect([timers.tick(), expired()]).toEqual([false, []]);
+  timerAt(board, 1, 0)!.enable = false;
+  timerAt(board, 0, 0)!.skipDuration = 9000;
+  board.clock.advance(1000);
+  expect(timers.tick()).toBe(true);
+  expect(expired()).toEqual([board.cell(0, 0), board.cell(0, 1)]);
+  expect([timerAt(board, 0, 0), timerAt(board, 0, 1)]).toEqual([null, null]);
+  expect(timerAt(board, 1, 0)?.isExpired).toBe(true);
+  expect(timers.tick()).toBe(false);
+});
+
+test('handlers see a timer on every tick, also on its last one, and may be what changes', () => {
+  const board = boardFrom('short', { entities });
+  const seen: number[] = [];
+  class Price extends UpdateTimerHandler {
+    override handle(timer: TimerComponent) {
+      return seen.push(timer.timeLeft) === 1;
+    }
+  }
+  const timers = new TimerSystem(board.world, [new Price()]);
+  const ticks = [0, 600, 600, 600].map((ms) => {
+    board.clock.advance(ms);
+    return timers.tick();
+  });
+  expect(ticks).toEqual([true, false, true, false]);
+  expect(seen).toEqual([1000, 400, 0]);
+});
+
+test('a saved timer runs on while the game is closed, and never backwards', () => {
+  const { clock } = boardFrom('.');
+  const saved = new TimerComponent({ duration: 1000 }, clock).serialize();
+  clock.advance(700);
+  expect(new TimerComponent(saved, clock).timeLeft).toBe(300);
+  clock.advance(-5000);
+  expect(new TimerComponent({ ...saved, skipDuration: 100 }, clock).timeLeft).toBe(900);
+});

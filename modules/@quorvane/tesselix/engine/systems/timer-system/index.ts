@@ -1,0 +1,3 @@
+export * from './TimerComponent';
+export * from './TimerSystem';
+export * from './UpdateTimerHandler';

@@ -1,0 +1,32 @@
+import { StateComponent } from '../components/StateComponent';
+import type { World } from '../entities/World';
+import type { StateKey } from '../keys';
+import { PipelineProcessSystem } from '../systems/pipeline-system/PipelineProcessSystem';
+
+/** Keeps what the passes of a run wrote, since the blackboard is wiped after each of them. */
+export class StateRecorder extends PipelineProcessSystem {
+  /** For each pass: its states, and last those written in post-processing. */
+  passes: Map<StateKey, unknown>[] = [];
+
+  constructor(private readonly _world: World) {
+    super();
+  }
+
+  override preProcess(): void {
+    this.passes = [];
+  }
+
+  override process(): boolean {
+    this._note();
+    return false;
+  }
+
+  override postProcess(): void {
+    this._note();
+  }
+
+  private _note(): void {
+    const states = this._world.getComponent(StateComponent.KEY)?.states ?? [];
+    this.passes.push(new Map(states.map(({ type, data }) => [type, data])));
+  }
+}

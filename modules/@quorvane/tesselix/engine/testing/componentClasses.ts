@@ -1,0 +1,14 @@
+import { Component } from '../components/Component';
+import type { ComponentClass } from '../entities/ComponentFactory';
+import * as engine from '../index';
+
+const isKeyedComponent = (value: unknown): value is ComponentClass & { readonly KEY: string } =>
+  typeof value === 'function' && value.prototype instanceof Component && Object.hasOwn(value, 'KEY');
+
+/** Every component class of the engine under its own key. */
+export const engineComponentClasses = (): Record<string, ComponentClass> =>
+  Object.fromEntries(
+    Object.values(engine)
+      .filter(isKeyedComponent)
+      .map((componentClass) => [componentClass.KEY, componentClass]),
+  );

@@ -1,0 +1,4 @@
+export * from './boardText';
+export * from './HandClock';
+export * from './Purse';
+export * from './TestBoard';

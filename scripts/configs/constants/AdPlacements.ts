@@ -1,0 +1,26 @@
+/** Where an ad is asked for: `main` and `addition` of an ad request. */
+export const AdPlacements = {
+  Rewarded: {
+    EntityInfo: 'entityInfo',
+    RoomItem: 'unlockRoomItemWithAds',
+  },
+  RewardedAddition: {
+    Wallet: 'wallet',
+    Energy: 'energy',
+    Generator: 'generator',
+    Chest: 'chest',
+    Bubble: 'bubble',
+  },
+  Interstitial: {
+    SceneChanged: 'sceneChanged',
+    CloseWindows: 'closeWindows',
+    MetaTaskCompleted: 'metaTaskCompleted',
+    MergeTaskCompleted: 'mergeTaskCompleted',
+    EventGameReward: 'eventGameReward',
+  },
+  Banner: {
+    OnLoad: 'bannerAd',
+  },
+} as const;
+
+export const { Rewarded, RewardedAddition, Interstitial, Banner } = AdPlacements;

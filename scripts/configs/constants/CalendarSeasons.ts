@@ -1,0 +1,8 @@
+export const CalendarSeasons = {
+  Winter: 'Winter',
+  Spring: 'Spring',
+  Summer: 'Summer',
+  Autumn: 'Autumn',
+} as const;
+
+export type CalendarSeason = keyof typeof CalendarSeasons;

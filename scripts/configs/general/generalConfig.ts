@@ -1,0 +1,69 @@
+import { twoWay } from '../twoWay';
+import { dialogCharacters } from './dialogCharacters';
+import { dialogManagerState } from './dialogManagerState';
+import { experienceLevels } from './experienceLevels';
+import { languages } from './languages';
+import {
+  APP_BUILD_PLATFORM,
+  APP_DISTRIBUTION_PLATFORM,
+  type DistributionPlatform,
+} from './platformConfigConstants';
+import { type ResourceId, resourcesEnum } from './resourcesEnum';
+import { pay, payItem, type RewardRecord } from './rewardRecord';
+import { shop } from './shop';
+
+const { crystal, energy, experienceLevel, freeUnlock, inventorySlot, money } = resourcesEnum;
+const minute = 60_000;
+
+export const generalConfig = {
+  resources: twoWay(resourcesEnum),
+  daysOfWeek: twoWay({
+    sunday: 0,
+    monday: 1,
+    tuesday: 2,
+    wednesday: 3,
+    thursday: 4,
+    friday: 5,
+    saturday: 6,
+  }),
+  platforms: twoWay(APP_BUILD_PLATFORM),
+  appPlatforms: twoWay(APP_DISTRIBUTION_PLATFORM),
+  resourceToShopCategory: { [crystal]: 'hardCurrencyPacks' } as Partial<Record<ResourceId, string>>,
+  experienceLevels,
+  initialResources: {
+    [money]: 0,
+    [crystal]: 50,
+    [energy]: 100,
+    [experienceLevel]: 1,
+    [inventorySlot]: 5,
+    [freeUnlock]: 10,
+  } as Partial<Record<ResourceId, number>>,
+  energyTypes: [energy] as ResourceId[],
+  maxEnergyRestoreAmount: 100,
+  /** Seconds for one unit. */
+  energyRecoveryTimeout: 120,
+  freeUnlockMaxLevel: 10,
+  sessionTTL: 30 * minute,
+  shop,
+  dialogCharacters: twoWay(dialogCharacters),
+  dialogManagerState,
+  ...languages,
+  urls: {} as Record<string, string>,
+  platformUserIdKeys: { [APP_DISTRIBUTION_PLATFORM.GooglePlay]: 'googlePlayId' } as Partial<
+    Record<DistributionPlatform, string>
+  >,
+  resourcesPath: 'resources',
+  loadResources: [money, crystal, energy, experienceLevel] as ResourceId[],
+  gameBirthdayRewards: [pay('crystal', 100), payItem('chest-1')] as RewardRecord[],
+  galleryCompensation: [pay('crystal', 50)] as RewardRecord[],
+  requiredLevelToGalleryCompensation: 10,
+  requiredLevelToGetStartBoosters: 5,
+  finalMakeoverCrystalReward: [pay('crystal', 50)] as RewardRecord[],
+  finalMakeoverRudurCrystalReward: [pay('crystal', 50)] as RewardRecord[],
+  /** Percent of that room's tasks after which starter packs are sold. */
+  officeStudioProgressForStarterPasksStart: 50,
+  starterOffer2EmptyCellsLimit: 3,
+  showMergeEntityInfoTimer: true,
+  showMergeOfferWidgets: true,
+  availableMetaTasksInfoTutorialStepForWindow: 10,
+};

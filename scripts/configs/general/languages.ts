@@ -1,0 +1,28 @@
+import type { DistributionPlatform } from './platformConfigConstants';
+
+interface FontSet {
+  locales: string[];
+  pathTTF: string;
+  pathBMP: string;
+  pathBMPOutline: string;
+}
+
+export const languages = {
+  availableLanguagesLocales: ['en'],
+  defaultLanguageLocale: 'en',
+  platformAvailableLanguagesLocales: {} as Partial<Record<DistributionPlatform, string[]>>,
+  platformDefaultLanguageLocale: {} as Partial<Record<DistributionPlatform, string>>,
+  platformForcedDefaultLanguageLocale: {} as Partial<Record<DistributionPlatform, string>>,
+  platformPreferUrlLanguage: {} as Partial<Record<DistributionPlatform, boolean>>,
+  languagesLocalesFonts: {
+    default: {
+      locales: ['en'],
+      pathTTF: 'main',
+      pathBMP: 'main-bitmap',
+      pathBMPOutline: 'main-bitmap-outline',
+    },
+  } as Record<string, FontSet>,
+  /** The texts of a language are "locales/" + folder + "/" + locale, merged in this order. */
+  languageLocalesPaths: ['common', 'merge', 'meta', 'windows'],
+  rightToLeftLanguagesLocales: ['ar', 'fa', 'he'],
+};

@@ -1,0 +1,65 @@
+import { EventNames } from '#scripts/meta/modules/events/EventNames';
+import { twoWay } from '../twoWay';
+import { mergeItemsEnum } from './mergeItemsEnum';
+import type { MergeLine } from './mergeItemsLines';
+
+const linesToSellWithoutConfirmation: MergeLine[] = [
+  'plant-box',
+  'plant-tree',
+  'shop-crane',
+  'cabinet-sewing',
+  'pinata',
+  'waste-paper',
+  'pinata-origami',
+  'pool-pump',
+  'fruit-basket',
+  'ny-socks',
+  'ny-sleigh',
+  'ny-snowman',
+];
+
+const linesToHideAfterFirstItem: MergeLine[] = [
+  'closed-blender',
+  'open-blender',
+  'closed-djconsole',
+  'open-djconsole',
+  'closed-ny-spruce',
+  'open-ny-spruce',
+  'closed-ny-stove',
+  'open-ny-stove',
+  'closed-easter-basket',
+  'open-easter-basket',
+  'closed-makeover1-mirror',
+  'closed-makeover2-mirror',
+  'closed-makeover3-mirror',
+  'open-makeover1-mirror',
+  'open-makeover2-mirror',
+  'open-makeover3-mirror',
+  'closed-makeoverrudur1-mirror',
+  'closed-makeoverrudur2-mirror',
+  'closed-makeoverrudur3-mirror',
+  'open-makeoverrudur1-mirror',
+  'open-makeoverrudur2-mirror',
+  'open-makeoverrudur3-mirror',
+];
+
+const linesToAlwaysShowLevel: MergeLine[] = ['closed-easter-basket', 'open-easter-basket'];
+
+/** What the game knows about merge items outside the board's own configuration. */
+export const mergeConfig = {
+  itemsViewsPath: 'merge',
+  items: twoWay(mergeItemsEnum),
+  defaultMergeMusic: 'musicGarden',
+  linesToSellWithoutConfirmation,
+  linesToHideAfterFirstItem,
+  linesToAlwaysShowLevel,
+  /** While one of these runs, the board shows all of its orders. */
+  eventsToShowTasks: [EventNames.CHAMPIONSHIP] as string[],
+  mergeGameTasksKeyToAlwaysShowTasks: ['christmasCourtyard'],
+  /** While one of these runs, money orders are limited by the event's own room. */
+  eventsWithMoneyTasks: [EventNames.TROPHY_ROOM] as string[],
+  places: twoWay({ field: 1, inventory: 2, storage: 3 }),
+  types: twoWay({ base: 1, generator: 2, webBox: 3, box: 4, resource: 5, chest: 6, booster: 7 }),
+  rarity: twoWay({ common: 1, uncommon: 2, rare: 3, epic: 4, legendary: 5 }),
+  showEntityStatusBar: true,
+};

@@ -1,0 +1,41 @@
+import type { ResourceName } from '../general/resourcesEnum';
+import { type MergeItemName, mergeItemsEnum } from './mergeItemsEnum';
+import { type MergeLine, mergeItemsLines } from './mergeItemsLines';
+
+export type FlatReward = Partial<Record<ResourceName, number>> & { mergeItems?: MergeItemName[] };
+
+/** Lines whose higher levels are worth a small gift when first seen. */
+const discoveries: MergeLine[] = [
+  'design-tool',
+  'design-food',
+  'garden-tool',
+  'plant-flower',
+  'garden-statue',
+  'cleaning-tool',
+  'cleaning-detergent',
+  'shop-furniture',
+  'shop-storage',
+  'crane-plumbing',
+  'toilet-paper',
+  'repair-lighting',
+  'repair-tool',
+  'cabinet-transport',
+  'sewing-curtains',
+  'pinata-candy',
+  'pinata-origami',
+];
+
+function discoveryRewards(): Partial<Record<MergeItemName, FlatReward>> {
+  const rewards: Partial<Record<MergeItemName, FlatReward>> = {};
+  for (const line of discoveries) {
+    const last = mergeItemsLines[line].length;
+    for (let level = 4; level <= last; level++) {
+      const name = `${line}-${level}` as MergeItemName;
+      if (name in mergeItemsEnum) rewards[name] = level === last ? { crystal: 5 } : { crystal: 1 };
+    }
+  }
+  return rewards;
+}
+
+/** Paid once, when the player first opens the item. */
+export const openNewMergeItemsRewards = discoveryRewards();

@@ -1,0 +1,54 @@
+import { twoWay } from '../twoWay';
+import { itemGroups } from './itemGroups';
+import {
+  bottomItemLayers,
+  itemComponents,
+  itemFeatures,
+  itemLayers,
+  itemPlaces,
+  itemsMarkersIds,
+  shopGroups,
+} from './itemVocabulary';
+import { metaItemsEnum } from './metaItemsEnum';
+import { roomItems } from './roomItems';
+import type { RoomItemDefinition, RoomRecord } from './roomRecord';
+import { roomRecords } from './roomRecords';
+import { houses, rooms } from './rooms';
+
+const roomNames = twoWay(rooms);
+
+const byId = (items: RoomItemDefinition[]) => Object.fromEntries(items.map((item) => [item.configId, item]));
+
+function finishRoom(room: RoomRecord): RoomRecord {
+  room.name = String(roomNames[room.configId]);
+  room.itemsConfig = {
+    ...room.itemsConfig,
+    ...byId(roomItems.filter((item) => item.rooms.includes(room.configId))),
+  };
+  const count = Object.keys(room.tasks).length;
+  for (let number = 1; number <= count; number++) room.tasks[number].taskId = number;
+  return room;
+}
+
+/** The decoration game: houses, rooms and what can stand in them. */
+export const metaConfig = {
+  houses: twoWay(houses),
+  rooms: roomNames,
+  items: twoWay(metaItemsEnum),
+  itemGroups: twoWay(itemGroups),
+  itemLayers: twoWay(itemLayers),
+  itemPlaces: twoWay(itemPlaces),
+  itemFeatures: twoWay(itemFeatures),
+  itemComponents: twoWay(itemComponents),
+  bottomItemLayers,
+  itemsMarkersIds: twoWay(itemsMarkersIds),
+  shopGroups: twoWay(shopGroups),
+  charactersAnimationsConfig: {},
+  roomsConfig: Object.fromEntries(roomRecords.map((room) => [room.configId, finishRoom(room)])),
+  itemsConfig: byId(roomItems),
+  dailyRewards: {},
+  /** Seconds. */
+  fullDay: 86_400,
+  defaultMetaMusic: 'musicRoom2',
+  taskIconPath: 'meta/taskIcons',
+};

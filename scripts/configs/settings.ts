@@ -1,0 +1,13 @@
+/** Addresses and keys of a deployment. They come from the build's environment and are never written into the code. */
+const environment: Record<string, string | undefined> = import.meta.env ?? {};
+
+const read = (name: string) => environment[`VITE_${name}`] ?? '';
+
+export const settings = {
+  staticHost: read('STATIC_HOST'),
+  backendUrl: read('BACKEND_URL'),
+  championshipUrl: read('CHAMPIONSHIP_URL'),
+  clickhouseAnalyticsUrl: read('STATISTICS_URL'),
+  growthbookApiUrl: read('FLAGS_URL'),
+  growthbookApiKey: read('FLAGS_KEY'),
+};

@@ -1,0 +1,3 @@
+export const EventType = { Weekly: 'weekly' } as const;
+
+export type EventType = (typeof EventType)[keyof typeof EventType];

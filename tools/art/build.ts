@@ -1,0 +1,32 @@
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { fingerprint, writeWhole } from './files';
+
+const root = join(dirname(fileURLToPath(import.meta.url)), '../..');
+const output = join(root, 'public/art');
+const stampFile = join(output, 'stamp');
+
+/** Changes with everything that a recipe can read. */
+function stamp() {
+  const artFolders = readdirSync(join(root, 'assets'))
+    .map((name) => join(root, 'assets', name, 'art'))
+    .filter(existsSync);
+  return fingerprint(
+    [join(root, 'tools/art'), join(root, 'scripts/configs'), ...artFolders],
+    [join(root, 'package-lock.json')],
+  );
+}
+
+const now = stamp();
+if (!existsSync(stampFile) || readFileSync(stampFile, 'utf8') !== now) {
+  // The recipes and their sources take a second to load.
+  const { makeArt } = await import('./make');
+  try {
+    await makeArt(output, join(root, '.cache/art'));
+    writeWhole(stampFile, now);
+  } catch (error) {
+    console.error(error instanceof AggregateError ? error.errors.join('\n') : error);
+    process.exitCode = 1;
+  }
+}

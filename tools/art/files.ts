@@ -1,0 +1,28 @@
+import { createHash } from 'node:crypto';
+import { mkdirSync, readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+
+/** Readers, and a second build at the same time, see the whole file or none. */
+export function writeWhole(file: string, data: Uint8Array | string) {
+  mkdirSync(dirname(file), { recursive: true });
+  const half = `${file}.${process.pid}-${Math.random().toString(36).slice(2)}`;
+  writeFileSync(half, data);
+  renameSync(half, file);
+}
+
+export const hash = (...parts: (string | Uint8Array)[]) => {
+  const sum = createHash('sha1');
+  for (const part of parts) sum.update(part).update('\0');
+  return sum.digest('hex').slice(0, 20);
+};
+
+function listFiles(folder: string): string[] {
+  return readdirSync(folder, { withFileTypes: true, recursive: true })
+    .filter((entry) => entry.isFile())
+    .map((entry) => join(entry.parentPath, entry.name))
+    .sort();
+}
+
+/** One text that changes with any file below the folders. */
+export const fingerprint = (folders: string[], files: string[]) =>
+  hash(...[...folders.flatMap(listFiles), ...files].flatMap((file) => [file, readFileSync(file)]));

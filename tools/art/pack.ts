@@ -1,0 +1,77 @@
+export const sheetSize = 2048;
+/** Between frames: the border pixels repeated, and an empty one. */
+const gap = 2;
+
+export interface Box {
+  width: number;
+  height: number;
+}
+
+export interface Place<T extends Box> {
+  item: T;
+  x: number;
+  y: number;
+}
+
+export interface Sheet<T extends Box> extends Box {
+  places: Place<T>[];
+}
+
+/** The silhouette of what already lies in a sheet: steps from left to right. */
+type Skyline = { x: number; y: number; width: number }[];
+
+function lowestPlace(skyline: Skyline, width: number, height: number) {
+  let best: { x: number; y: number } | undefined;
+  for (const [i, { x }] of skyline.entries()) {
+    if (x + width > sheetSize) break;
+    let y = 0;
+    for (let k = i; k < skyline.length && skyline[k]!.x < x + width; k++) y = Math.max(y, skyline[k]!.y);
+    if (y + height <= sheetSize && (!best || y < best.y)) best = { x, y };
+  }
+  return best;
+}
+
+function raise(skyline: Skyline, x: number, y: number, width: number): Skyline {
+  const end = x + width;
+  const raised: Skyline = [];
+  for (const step of skyline) {
+    const stepEnd = step.x + step.width;
+    if (step.x < x) raised.push({ ...step, width: Math.min(stepEnd, x) - step.x });
+    if (step.x <= x && stepEnd > x) raised.push({ x, y, width });
+    if (stepEnd > end) {
+      const from = Math.max(step.x, end);
+      raised.push({ x: from, y: step.y, width: stepEnd - from });
+    }
+  }
+  return raised;
+}
+
+/** Fills sheets in the given order, so that what is listed together is loaded together. */
+export function pack<T extends Box>(items: readonly T[]): Sheet<T>[] {
+  const sheets: (Sheet<T> & { skyline: Skyline })[] = [];
+  for (const item of items) {
+    if (item.width > sheetSize || item.height > sheetSize)
+      throw new Error(`${item.width} × ${item.height} is larger than a sheet`);
+    // A picture as large as a sheet has no neighbours to keep away from.
+    const width = Math.min(item.width + 2 * gap, sheetSize);
+    const height = Math.min(item.height + 2 * gap, sheetSize);
+    // Small ones still find room in the sheet before.
+    let place: { x: number; y: number } | undefined;
+    let sheet = sheets.slice(-2).find(({ skyline }) => {
+      place = lowestPlace(skyline, width, height);
+      return place;
+    });
+    if (!sheet || !place) {
+      place = { x: 0, y: 0 };
+      sheet = { width: 0, height: 0, places: [], skyline: [{ x: 0, y: 0, width: sheetSize }] };
+      sheets.push(sheet);
+    }
+    sheet.skyline = raise(sheet.skyline, place.x, place.y + height, width);
+    const x = place.x + (width - item.width) / 2;
+    const y = place.y + (height - item.height) / 2;
+    sheet.places.push({ item, x: Math.floor(x), y: Math.floor(y) });
+    sheet.width = Math.max(sheet.width, place.x + width);
+    sheet.height = Math.max(sheet.height, place.y + height);
+  }
+  return sheets.map(({ skyline: _, ...sheet }) => sheet);
+}

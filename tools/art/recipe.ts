@@ -1,0 +1,45 @@
+import type { Look } from '#assets/merge/art/look';
+
+export type { Layer, Look } from '#assets/merge/art/look';
+
+/** Borders that keep their size when the picture is stretched. */
+export type Insets = readonly [left: number, top: number, right: number, bottom: number];
+
+interface PictureSize {
+  width: number;
+  height: number;
+  insets?: Insets;
+}
+
+/** A picture written as vector text. Letters in it can use the game's own family. */
+export interface DrawnPicture extends PictureSize {
+  svg: string;
+}
+
+/** A picture composed of emoji and shapes. */
+export interface ComposedPicture extends PictureSize {
+  look: Look;
+  /** White outline and soft shadow, which lift an object off wood and cream. On unless switched off. */
+  lifted?: boolean;
+}
+
+export type PictureRecipe = DrawnPicture | ComposedPicture;
+
+/** The sound is made in a worker, and only when `source` has changed. */
+export interface SoundRecipe {
+  /** All that the sound depends on, as text: its parameter row, the notes of its melody. */
+  source: string;
+  extension: 'wav' | 'ogg' | 'mp3';
+  make(): Uint8Array | Promise<Uint8Array>;
+}
+
+/** Keys are addresses below the bundle: "merge/sprites/cup/cup-1". Sets of the same bundle are joined. */
+export interface BundleRecipes {
+  bundle: string;
+  pictures?: Readonly<Record<string, PictureRecipe>>;
+  json?: Readonly<Record<string, unknown>>;
+  skeletons?: Readonly<Record<string, unknown>>;
+  sounds?: Readonly<Record<string, SoundRecipe>>;
+  /** Addresses that the game asks for; one without a recipe stops the build. */
+  needed?: readonly string[];
+}

@@ -1,0 +1,93 @@
+import { closeSync, openSync, readFileSync, readSync } from 'node:fs';
+import { deflateRawSync, inflateRawSync } from 'node:zlib';
+import { Resvg } from '@resvg/resvg-js';
+import { encodePng, unmultiply } from './png';
+
+/** Where the visible part lies in the whole picture. */
+export interface Trim {
+  width: number;
+  height: number;
+  left: number;
+  top: number;
+  wholeWidth: number;
+  wholeHeight: number;
+}
+
+const headerSize = 24;
+
+export function readTrim(file: string): Trim {
+  const header = Buffer.alloc(headerSize);
+  const handle = openSync(file, 'r');
+  readSync(handle, header, 0, headerSize, 0);
+  closeSync(handle);
+  const [width, height, left, top, wholeWidth, wholeHeight] = Array.from({ length: 6 }, (_, i) =>
+    header.readUInt32LE(i * 4),
+  ) as [number, number, number, number, number, number];
+  return { width, height, left, top, wholeWidth, wholeHeight };
+}
+
+function visibleBox(data: Uint8Array, width: number, height: number) {
+  let [left, right, top, bottom] = [width, -1, height, -1];
+  for (let y = 0; y < height; y++)
+    for (let x = 0; x < width; x++) {
+      if (data[(y * width + x) * 4 + 3]! < 3) continue;
+      left = Math.min(left, x);
+      right = Math.max(right, x);
+      top = Math.min(top, y);
+      bottom = y;
+    }
+  return { left, top, width: right - left + 1, height: bottom - top + 1 };
+}
+
+function cut(data: Uint8Array, rowWidth: number, left: number, top: number, width: number, height: number) {
+  const part = new Uint8Array(width * height * 4);
+  for (let y = 0; y < height; y++) {
+    const from = ((top + y) * rowWidth + left) * 4;
+    part.set(data.subarray(from, from + width * 4), y * width * 4);
+  }
+  return part;
+}
+
+/**
+ * The visible part of a drawing, headed by its trim. A picture that stretches keeps its empty borders: its insets
+ * count from them.
+ */
+export function render(svg: string, stretches: boolean, fonts: string[]): Buffer {
+  const font = { loadSystemFonts: false, fontFiles: svg.includes('<text') ? fonts : [] };
+  const image = new Resvg(svg, { font }).render();
+  const data = image.pixels;
+  const whole = { left: 0, top: 0, width: image.width, height: image.height };
+  const box = stretches ? whole : visibleBox(data, image.width, image.height);
+  if (box.width <= 0) throw new Error('nothing is to be seen on it');
+  const part = cut(data, image.width, box.left, box.top, box.width, box.height);
+  unmultiply(part);
+  const header = Buffer.alloc(headerSize);
+  const trim = [box.width, box.height, box.left, box.top, image.width, image.height];
+  for (const [i, value] of trim.entries()) header.writeUInt32LE(value, i * 4);
+  return Buffer.concat([header, deflateRawSync(part, { level: 1 })]);
+}
+
+export interface SheetJob {
+  width: number;
+  height: number;
+  frames: { file: string; x: number; y: number; width: number; height: number }[];
+}
+
+/** Border pixels are repeated outside, or a scaled frame shows a seam. */
+export function drawSheet({ width, height, frames }: SheetJob): Buffer {
+  const data = new Uint8Array(width * height * 4);
+  for (const frame of frames) {
+    const part = inflateRawSync(readFileSync(frame.file).subarray(headerSize));
+    for (let y = -1; y <= frame.height; y++) {
+      const row = frame.y + y;
+      if (row < 0 || row >= height) continue;
+      const from = Math.min(Math.max(y, 0), frame.height - 1) * frame.width * 4;
+      const line = part.subarray(from, from + frame.width * 4);
+      const at = (row * width + frame.x) * 4;
+      data.set(line, at);
+      if (frame.x > 0) data.set(line.subarray(0, 4), at - 4);
+      if (frame.x + frame.width < width) data.set(line.subarray(-4), at + frame.width * 4);
+    }
+  }
+  return encodePng({ width, height, data });
+}

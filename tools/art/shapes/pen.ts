@@ -1,0 +1,85 @@
+/** Where a shape shows what it holds. */
+export const contents = '<!--contents-->';
+
+/** Vector text on a field of 32 × 32, in the colour given. */
+export type Shape = (paint: string) => string;
+
+export const wood = '#c08148';
+export const darkWood = '#8a5230';
+export const steel = '#b9c0d8';
+export const gold = '#ffc533';
+export const cream = '#fff3da';
+export const ink = '#4a3050';
+export const leaf = '#52b84f';
+
+const parse = (colour: string) => [1, 3, 5].map((at) => Number.parseInt(colour.slice(at, at + 2), 16));
+
+export function mix(from: string, to: string, part: number) {
+  const target = parse(to);
+  const mixed = parse(from).map((value, i) => Math.round(value + (target[i]! - value) * part));
+  return `#${mixed.map((value) => value.toString(16).padStart(2, '0')).join('')}`;
+}
+
+export const pale = (colour: string, part = 0.35) => mix(colour, '#ffffff', part);
+export const deep = (colour: string, part = 0.3) => mix(colour, '#3b1745', part);
+
+/** Light from above. Equal gradients have equal ids, so drawing one twice does no harm. */
+function downwards(colour: string) {
+  const id = `down${colour.slice(1)}`;
+  return {
+    text: `<linearGradient id="${id}" x1="0.3" y1="0" x2="0.6" y2="1"><stop stop-color="${pale(colour, 0.3)}"/><stop offset=".5" stop-color="${colour}"/><stop offset="1" stop-color="${deep(colour, 0.24)}"/></linearGradient>`,
+    fill: `url(#${id})`,
+  };
+}
+
+function roundish(colour: string) {
+  const id = `round${colour.slice(1)}`;
+  return {
+    text: `<radialGradient id="${id}" cx=".36" cy=".28" r=".85"><stop stop-color="${pale(colour, 0.45)}"/><stop offset=".45" stop-color="${colour}"/><stop offset="1" stop-color="${deep(colour, 0.32)}"/></radialGradient>`,
+    fill: `url(#${id})`,
+  };
+}
+
+export const path = (d: string, colour: string) => {
+  const { text, fill } = downwards(colour);
+  return `${text}<path d="${d}" fill="${fill}"/>`;
+};
+
+/** One even colour. */
+export const flat = (d: string, colour: string, opacity = 1) =>
+  `<path d="${d}" fill="${colour}" opacity="${opacity}"/>`;
+
+export const box = (x: number, y: number, width: number, height: number, corner: number, colour: string) => {
+  const { text, fill } = downwards(colour);
+  return `${text}<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${corner}" fill="${fill}"/>`;
+};
+
+export const oval = (x: number, y: number, rx: number, ry: number, colour: string) => {
+  const { text, fill } = roundish(colour);
+  return `${text}<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="${fill}"/>`;
+};
+
+export const ball = (x: number, y: number, radius: number, colour: string) =>
+  oval(x, y, radius, radius, colour);
+
+export const line = (d: string, colour: string, width: number, opacity = 1) =>
+  `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" opacity="${opacity}"/>`;
+
+/** A rod with a lit side. */
+export const rod = (d: string, colour: string, width: number) =>
+  line(d, deep(colour, 0.2), width) +
+  line(d, colour, width * 0.72) +
+  line(d, pale(colour, 0.5), width * 0.22, 0.8);
+
+export const shine = (d: string, width = 1, opacity = 0.55) => line(d, '#ffffff', width, opacity);
+
+export const turned = (degrees: number, ...parts: string[]) =>
+  `<g transform="rotate(${degrees} 16 16)">${parts.join('')}</g>`;
+
+export const moved = (x: number, y: number, scale: number, ...parts: string[]) =>
+  `<g transform="translate(${x} ${y}) scale(${scale})">${parts.join('')}</g>`;
+
+export const see = (opacity: number, ...parts: string[]) => `<g opacity="${opacity}">${parts.join('')}</g>`;
+
+export const times = (amount: number, draw: (index: number) => string) =>
+  Array.from({ length: amount }, (_, index) => draw(index)).join('');

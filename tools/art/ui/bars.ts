@@ -1,0 +1,203 @@
+import { box, disc, group, type Ink, type Insets, oval, type Picture, path, picture, starPath } from './draw';
+import { colours, type Tone, type ToneName, tones } from './palette';
+import { plump, plumpDisc } from './plump';
+
+const track = (height: number): Picture => {
+  const r = height / 2;
+  const insets: Insets = [r, r - 1, r, r - 1];
+  return picture(
+    height * 2 + 20,
+    height,
+    (ink) => [
+      box(0, 0, height * 2 + 20, height, r, { fill: colours.bark }),
+      box(4, 4, height * 2 + 12, height - 8, r - 4, { fill: ink.down('#6f3d1d', '#9a6034', '#ad7040') }),
+    ],
+    insets,
+  );
+};
+
+/** A fill sits inside its track with a margin of 7. */
+const fill = (height: number, tone: Tone): Picture => {
+  const r = height / 2;
+  return picture(
+    height * 2 + 20,
+    height,
+    (ink) => [
+      box(0, 0, height * 2 + 20, height, r, { fill: ink.down(tone.light, tone.base, tone.deep) }),
+      box(r * 0.6, height * 0.14, height * 2 + 20 - r * 1.2, height * 0.28, height * 0.14, {
+        fill: '#fff',
+        opacity: 0.6,
+      }),
+    ],
+    [r, r - 1, r, r - 1],
+  );
+};
+
+const barTones: ToneName[] = ['green', 'blue', 'yellow', 'orange', 'red', 'purple', 'pink', 'teal'];
+
+/** The slanted light that slides over a running bar; tiles sideways. */
+const stripes = () =>
+  picture(64, 40, () =>
+    [-64, 0, 64].map((x) =>
+      path(`M${x + 16} 40L${x + 48} 0H${x + 80}L${x + 48} 40Z`, { fill: '#fff', opacity: 0.28 }),
+    ),
+  );
+
+const badge = (tone: Tone): Picture =>
+  picture(
+    68,
+    68,
+    (ink) => [
+      box(3, 5, 62, 62, 31, { fill: colours.bark, opacity: 0.3, filter: ink.blur(2.5) }),
+      box(3, 2, 62, 62, 31, { fill: '#fff' }),
+      box(8, 7, 52, 52, 26, { fill: ink.down(tone.light, tone.base, tone.deep) }),
+      box(17, 11, 34, 15, 7.5, { fill: '#fff', opacity: 0.4 }),
+    ],
+    [33, 33, 33, 33],
+  );
+
+type Side = 'down' | 'left' | 'right' | 'up' | 'none';
+
+const bubbleLine = '#b67c42';
+
+/** Tails stand inside a corner slice, so they keep their shape however wide the bubble gets. */
+const bubbles: Record<Side, { tail: string; insets: Insets }> = {
+  down: { tail: 'M74 154H118L72 190Q65 194 67 186Z', insets: [122, 78, 82, 78] },
+  up: { tail: 'M74 46H118L72 10Q65 6 67 14Z', insets: [122, 78, 82, 78] },
+  left: { tail: 'M46 68V104L12 110Q4 111 10 104Z', insets: [82, 120, 82, 78] },
+  right: { tail: 'M178 68V104L212 110Q220 111 214 104Z', insets: [82, 120, 82, 78] },
+  none: { tail: '', insets: [82, 78, 82, 78] },
+};
+
+function bubble(side: Side): Picture {
+  const { tail, insets } = bubbles[side];
+  const [x, y, width, height] = [40, 40, 144, 120];
+  const body = (by: number, fill: string) =>
+    [
+      box(x - by, y - by, width + by * 2, height + by * 2, 36 + by, { fill }),
+      tail ? path(tail, { fill, stroke: fill, thick: by * 2 }) : '',
+    ].join('');
+  return picture(
+    224,
+    200,
+    (ink) => [
+      group({ move: 'translate(0 5)', opacity: 0.28, filter: ink.blur(3.5) }, body(6, colours.bark)),
+      body(6, bubbleLine),
+      body(0.1, '#fffaf0'),
+      box(x + 4, y + 4, width - 8, height - 8, 32, { stroke: ink.down('#fff', '#f6dfb0'), thick: 5 }),
+      tail ? path(tail, { fill: '#fffaf0' }) : '',
+    ],
+    insets,
+  );
+}
+
+/** A tail of its own, laid over the border of a plain bubble wherever it should point from. */
+const bubbleTail = () =>
+  picture(72, 60, () => [
+    path('M10 6L32 48Q36 54 40 48L62 6', { fill: '#fffaf0', stroke: bubbleLine, thick: 6 }),
+    path('M13 0H59L56 12H16Z', { fill: '#fffaf0' }),
+  ]);
+
+/** The pill at the top of the screen that counts a resource; its icon overlaps the left end. */
+function counter(): Picture {
+  return picture(
+    200,
+    84,
+    (ink) => [
+      box(4, 8, 192, 72, 36, { fill: colours.bark, opacity: 0.3, filter: ink.blur(3) }),
+      box(4, 5, 192, 72, 36, { fill: tones.wood.line }),
+      box(9, 10, 182, 62, 31, { fill: ink.down(colours.paper, colours.paperShade) }),
+      box(14, 13, 172, 22, 11, { fill: '#fff', opacity: 0.75 }),
+    ],
+    [60, 41, 60, 42],
+  );
+}
+
+const backdropCorner = (ink: Ink) => ink.round('#fff/1', '#fff/0.6', '#fff/0');
+
+function hintCloud(): Picture {
+  return picture(
+    160,
+    96,
+    (ink) => [
+      box(4, 6, 152, 86, 34, { fill: colours.bark, opacity: 0.3, filter: ink.blur(3) }),
+      box(4, 3, 152, 86, 34, { fill: '#fff0cc' }),
+      box(9, 8, 142, 76, 29, { fill: ink.down('#7b4a28', '#5d331a') }),
+    ],
+    [46, 42, 46, 42],
+  );
+}
+
+export const barPictures = (): Record<string, Picture> => ({
+  'bars/track': track(56),
+  'bars/track-small': track(36),
+  ...Object.fromEntries(
+    barTones.flatMap((tone) => [
+      [`bars/${tone}`, fill(42, tones[tone])],
+      [`bars/${tone}-small`, fill(22, tones[tone])],
+    ]),
+  ),
+  'bars/stripes': stripes(),
+  'badges/red': badge(tones.red),
+  'badges/green': badge(tones.green),
+  'badges/blue': badge(tones.blue),
+  'badges/dot': picture(44, 44, (ink) => plumpDisc(ink, 22, 20, 18, tones.red, 3, 4)),
+  'bubbles/down': bubble('down'),
+  'bubbles/up': bubble('up'),
+  'bubbles/left': bubble('left'),
+  'bubbles/right': bubble('right'),
+  'bubbles/plain': bubble('none'),
+  'bubbles/tail': bubbleTail(),
+  'bubbles/tooltip': hintCloud(),
+  'bubbles/name': picture(
+    200,
+    92,
+    (ink) => plump(ink, { x: 4, y: 3, width: 192, height: 82, corner: 30 }, tones.orange, 8),
+    [60, 42, 60, 44],
+  ),
+  'counters/pill': counter(),
+  'counters/plus': picture(72, 72, (ink) => [
+    plumpDisc(ink, 36, 34, 32, tones.green, 6, 4),
+    path('M36 20V46M23 33H49', { stroke: tones.green.line, thick: 15 }),
+    path('M36 20V46M23 33H49', { stroke: '#fff', thick: 8 }),
+  ]),
+  'counters/level': picture(112, 112, (ink) => [
+    path(starPath(56, 56, 10, 47, 40), { fill: tones.blue.line, stroke: tones.blue.line, thick: 10 }),
+    path(starPath(56, 56, 10, 47, 40), { fill: '#fff3c9', stroke: '#fff3c9', thick: 1 }),
+    disc(56, 55, 40, { fill: ink.down(tones.blue.light, tones.blue.base, tones.blue.deep) }),
+    oval(56, 34, 26, 12, { fill: '#fff', opacity: 0.45 }),
+    disc(56, 55, 36, { stroke: '#fff', thick: 3, opacity: 0.5 }),
+  ]),
+  'fields/edit': picture(
+    160,
+    96,
+    (ink) => [
+      box(3, 3, 154, 90, 28, { fill: '#b67c42' }),
+      box(8, 8, 144, 80, 23, { fill: ink.down('#f3dcae', '#fffaf0', '#fffdf6') }),
+    ],
+    [40, 40, 40, 40],
+  ),
+  'fields/scroll-track': picture(
+    28,
+    96,
+    () => box(2, 2, 24, 92, 12, { fill: '#b67c42', opacity: 0.4 }),
+    [13, 40, 13, 40],
+  ),
+  'fields/scroll-handle': picture(
+    28,
+    96,
+    (ink) => [
+      box(2, 2, 24, 92, 12, { fill: tones.orange.line }),
+      box(5, 5, 18, 86, 9, { fill: ink.across(tones.orange.light, tones.orange.deep) }),
+    ],
+    [13, 40, 13, 40],
+  ),
+  'fields/divider': picture(160, 12, (ink) =>
+    box(0, 3, 160, 6, 3, { fill: ink.across('#cf9f5c/0', '#cf9f5c', '#cf9f5c/0') }),
+  ),
+  'fields/page-on': picture(36, 36, (ink) => plumpDisc(ink, 18, 17, 15, tones.orange, 3, 3)),
+  'fields/page-off': picture(36, 36, () => disc(18, 18, 12, { fill: '#cf9f5c', opacity: 0.55 })),
+  'backdrop/shade': picture(16, 16, () => box(0, 0, 16, 16, 0, { fill: '#23130a' }), [4, 4, 4, 4]),
+  'backdrop/white': picture(16, 16, () => box(0, 0, 16, 16, 0, { fill: '#fff' }), [4, 4, 4, 4]),
+  'backdrop/light': picture(256, 256, (ink) => disc(128, 128, 128, { fill: backdropCorner(ink) })),
+});

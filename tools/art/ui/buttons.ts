@@ -1,0 +1,163 @@
+import { box, disc, type Insets, type Picture, path, picture } from './draw';
+import { type Tone, type ToneName, tones } from './palette';
+import { plump, plumpDisc } from './plump';
+
+const buttonTones: ToneName[] = ['yellow', 'green', 'blue', 'red', 'orange', 'purple', 'pink', 'cream'];
+
+const shapes: Record<string, { width: number; height: number; corner: number; lip: number; insets: Insets }> =
+  {
+    button: { width: 176, height: 128, corner: 46, lip: 13, insets: [60, 58, 60, 62] },
+    large: { width: 224, height: 168, corner: 60, lip: 17, insets: [78, 76, 78, 80] },
+    small: { width: 128, height: 88, corner: 34, lip: 10, insets: [44, 44, 44, 42] },
+  };
+
+const pressedTone = (tone: Tone): Tone => ({ ...tone, light: tone.base, base: tone.deep });
+
+function body(shapeName: string, tone: Tone, state: 'normal' | 'pressed' | 'disabled'): Picture {
+  const { width, height, corner, lip, insets } = shapes[shapeName]!;
+  const sink = state === 'pressed' ? lip - 4 : 0;
+  const paint = state === 'disabled' ? tones.clay : state === 'pressed' ? pressedTone(tone) : tone;
+  return picture(
+    width,
+    height,
+    (ink) =>
+      plump(
+        ink,
+        { x: 4, y: 3 + sink, width: width - 8, height: height - 12 - sink, corner },
+        paint,
+        lip - sink,
+      ),
+    insets,
+  );
+}
+
+function roundButton(tone: Tone, pressed: boolean): Picture {
+  return picture(112, 112, (ink) =>
+    plumpDisc(
+      ink,
+      56,
+      pressed ? 56 : 53,
+      pressed ? 47 : 50,
+      pressed ? pressedTone(tone) : tone,
+      pressed ? 4 : 10,
+    ),
+  );
+}
+
+const colouredButtons = () =>
+  buttonTones.flatMap((tone) =>
+    Object.keys(shapes).flatMap((shapeName) => {
+      const name = shapeName === 'button' ? tone : `${tone}-${shapeName}`;
+      return [
+        [`buttons/${name}`, body(shapeName, tones[tone], 'normal')],
+        [`buttons/${name}-pressed`, body(shapeName, tones[tone], 'pressed')],
+      ] as const;
+    }),
+  );
+
+const disabledButtons = () =>
+  Object.keys(shapes).map(
+    (name) =>
+      [`buttons/disabled${name === 'button' ? '' : `-${name}`}`, body(name, tones.clay, 'disabled')] as const,
+  );
+
+const roundButtons = () =>
+  buttonTones.flatMap((tone) => [
+    [`buttons/round-${tone}`, roundButton(tones[tone], false)] as const,
+    [`buttons/round-${tone}-pressed`, roundButton(tones[tone], true)] as const,
+  ]);
+
+function toggleTrack(tone: Tone): Picture {
+  return picture(176, 96, (ink) => [
+    box(4, 4, 168, 88, 44, { fill: tone.line }),
+    box(9, 9, 158, 78, 39, { fill: ink.down(tone.lip, tone.deep, tone.base) }),
+    box(14, 11, 148, 24, 12, { fill: tone.line, opacity: 0.22 }),
+  ]);
+}
+
+function tab(active: boolean): Picture {
+  const tone = active ? tones.cream : tones.wood;
+  const top = active ? 4 : 16;
+  return picture(
+    200,
+    112,
+    (ink) => [
+      path(`M6 112V${top + 34}Q6 ${top} 40 ${top}H160Q194 ${top} 194 ${top + 34}V112Z`, { fill: tone.line }),
+      path(`M12 112V${top + 36}Q12 ${top + 6} 42 ${top + 6}H158Q188 ${top + 6} 188 ${top + 36}V112Z`, {
+        fill: ink.down(tone.light, tone.base, active ? tone.base : tone.deep),
+      }),
+      path(`M24 ${top + 36}Q24 ${top + 14} 44 ${top + 14}H156Q176 ${top + 14} 176 ${top + 36}`, {
+        stroke: '#fff',
+        thick: 5,
+        opacity: active ? 0.9 : 0.35,
+      }),
+    ],
+    [60, 56, 60, 20],
+  );
+}
+
+function checkBox(on: boolean): Picture {
+  return picture(96, 96, (ink) => [
+    box(6, 6, 84, 84, 26, { fill: tones.cream.line }),
+    box(12, 12, 72, 72, 20, { fill: ink.down('#eac88f', '#fff3d6', '#fffaf0') }),
+    on ? path('M26 50L42 66L72 28', { stroke: tones.green.line, thick: 22 }) : '',
+    on
+      ? path('M26 50L42 66L72 28', { stroke: ink.down(tones.green.light, tones.green.deep), thick: 13 })
+      : '',
+  ]);
+}
+
+function radio(on: boolean): Picture {
+  return picture(72, 72, (ink) => [
+    disc(36, 36, 32, { fill: tones.cream.line }),
+    disc(36, 36, 26, { fill: ink.down('#eac88f', '#fff3d6') }),
+    on
+      ? disc(36, 36, 16, {
+          fill: ink.down(tones.green.light, tones.green.deep),
+          stroke: tones.green.line,
+          thick: 4,
+        })
+      : '',
+  ]);
+}
+
+function spinner(): Picture {
+  const dots = Array.from({ length: 8 }, (_, i) => {
+    const angle = (i * Math.PI) / 4;
+    return disc(48 + 32 * Math.cos(angle), 48 + 32 * Math.sin(angle), 5 + i * 0.7, {
+      fill: '#fff',
+      stroke: '#7a4a20',
+      thick: 2.5,
+      opacity: 0.3 + i * 0.1,
+    });
+  });
+  return picture(96, 96, () => dots);
+}
+
+/** The halo around a button that the game wants pressed next. */
+const accent = () =>
+  picture(
+    224,
+    176,
+    (ink) => [
+      box(22, 22, 180, 132, 54, { stroke: '#ffe45c', thick: 22, opacity: 0.75, filter: ink.blur(9) }),
+      box(22, 22, 180, 132, 54, { stroke: '#fffbd8', thick: 9 }),
+    ],
+    [84, 82, 84, 82],
+  );
+
+export const buttonPictures = (): Record<string, Picture> => ({
+  ...Object.fromEntries([...colouredButtons(), ...disabledButtons(), ...roundButtons()]),
+  'buttons/round-disabled': roundButton(tones.clay, false),
+  'buttons/accent': accent(),
+  'buttons/spinner': spinner(),
+  'toggles/on': toggleTrack(tones.green),
+  'toggles/off': toggleTrack(tones.clay),
+  'toggles/knob': picture(92, 92, (ink) => plumpDisc(ink, 46, 43, 41, tones.cream, 8, 4)),
+  'toggles/check-on': checkBox(true),
+  'toggles/check-off': checkBox(false),
+  'toggles/radio-on': radio(true),
+  'toggles/radio-off': radio(false),
+  'tabs/active': tab(true),
+  'tabs/idle': tab(false),
+});

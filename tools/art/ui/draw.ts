@@ -1,0 +1,132 @@
+import type { DrawnPicture, Insets } from '../recipe';
+
+export type { DrawnPicture as Picture, Insets } from '../recipe';
+
+export interface Look {
+  fill?: string;
+  stroke?: string;
+  /** Width of the stroke. */
+  thick?: number;
+  opacity?: number;
+  filter?: string;
+  clip?: string;
+  mask?: string;
+  dash?: string;
+  move?: string;
+}
+
+/** The shared paints of one picture: each call registers one and answers how to refer to it. */
+export interface Ink {
+  down(...colours: string[]): string;
+  across(...colours: string[]): string;
+  /** From the middle outwards; "colour/opacity" fades. */
+  round(...colours: string[]): string;
+  blur(size: number): string;
+  /** A soft shadow below the shape. */
+  shadow(drop: number, size: number, colour: string, opacity: number): string;
+  clip(shape: string): string;
+  mask(shape: string): string;
+}
+
+const attributeNames: Record<keyof Look, string> = {
+  fill: 'fill',
+  stroke: 'stroke',
+  thick: 'stroke-width',
+  opacity: 'opacity',
+  filter: 'filter',
+  clip: 'clip-path',
+  mask: 'mask',
+  dash: 'stroke-dasharray',
+  move: 'transform',
+};
+
+const write = (look: Look) =>
+  (Object.keys(look) as (keyof Look)[])
+    .filter((key) => look[key] !== undefined)
+    .map((key) => ` ${attributeNames[key]}="${look[key]}"`)
+    .join('');
+
+const shape = (name: string, place: string, look: Look) =>
+  `<${name} ${place}${look.fill ? '' : ' fill="none"'}${write(look)} stroke-linejoin="round" stroke-linecap="round"/>`;
+
+export const box = (x: number, y: number, width: number, height: number, corner: number, look: Look) =>
+  shape('rect', `x="${x}" y="${y}" width="${width}" height="${height}" rx="${corner}"`, look);
+
+export const disc = (x: number, y: number, radius: number, look: Look) =>
+  shape('circle', `cx="${x}" cy="${y}" r="${radius}"`, look);
+
+export const oval = (x: number, y: number, rx: number, ry: number, look: Look) =>
+  shape('ellipse', `cx="${x}" cy="${y}" rx="${rx}" ry="${ry}"`, look);
+
+export const path = (d: string, look: Look) => shape('path', `d="${d}"`, look);
+
+export const group = (look: Look, ...shapes: string[]) => `<g${write(look)}>${shapes.join('')}</g>`;
+
+/** A star or a burst: `points` tips on `outer`, the notches between them on `inner`. */
+export function starPath(x: number, y: number, points: number, outer: number, inner: number, turn = -90) {
+  const corners = Array.from({ length: points * 2 }, (_, i) => {
+    const angle = ((turn + (i * 180) / points) * Math.PI) / 180;
+    const radius = i % 2 ? inner : outer;
+    return `${round(x + radius * Math.cos(angle))} ${round(y + radius * Math.sin(angle))}`;
+  });
+  return `M${corners.join('L')}Z`;
+}
+
+/** A four-pointed glint with hollow sides. */
+export const glintPath = (x: number, y: number, size: number) => {
+  const c = size * 0.12;
+  return `M${x} ${y - size}Q${x + c} ${y - c} ${x + size} ${y}Q${x + c} ${y + c} ${x} ${y + size}Q${x - c} ${y + c} ${x - size} ${y}Q${x - c} ${y - c} ${x} ${y - size}Z`;
+};
+
+export const round = (value: number) => Math.round(value * 100) / 100;
+
+function stops(colours: string[]) {
+  return colours
+    .map((entry, i) => {
+      const [colour, opacity = '1'] = entry.split('/');
+      const offset = colours.length > 1 ? round(i / (colours.length - 1)) : 0;
+      return `<stop offset="${offset}" stop-color="${colour}" stop-opacity="${opacity}"/>`;
+    })
+    .join('');
+}
+
+function openInk(): { ink: Ink; definitions: string[] } {
+  const definitions: string[] = [];
+  const define = (write: (id: string) => string) => {
+    const id = `ink${definitions.length}`;
+    definitions.push(write(id));
+    return `url(#${id})`;
+  };
+  const wide = 'x="-50%" y="-50%" width="200%" height="200%"';
+  const ink: Ink = {
+    down: (...colours) =>
+      define(
+        (id) => `<linearGradient id="${id}" x1="0" y1="0" x2="0" y2="1">${stops(colours)}</linearGradient>`,
+      ),
+    across: (...colours) => define((id) => `<linearGradient id="${id}">${stops(colours)}</linearGradient>`),
+    round: (...colours) => define((id) => `<radialGradient id="${id}">${stops(colours)}</radialGradient>`),
+    blur: (size) =>
+      define((id) => `<filter id="${id}" ${wide}><feGaussianBlur stdDeviation="${size}"/></filter>`),
+    shadow: (drop, size, colour, opacity) =>
+      define(
+        (id) =>
+          `<filter id="${id}" ${wide}><feDropShadow dx="0" dy="${drop}" stdDeviation="${size}" flood-color="${colour}" flood-opacity="${opacity}"/></filter>`,
+      ),
+    clip: (shape) => define((id) => `<clipPath id="${id}">${shape}</clipPath>`),
+    mask: (shape) => define((id) => `<mask id="${id}">${shape}</mask>`),
+  };
+  return { ink, definitions };
+}
+
+export function picture(
+  width: number,
+  height: number,
+  paint: (ink: Ink) => string | string[],
+  insets?: Insets,
+): DrawnPicture {
+  const { ink, definitions } = openInk();
+  const body = [paint(ink)].flat().join('');
+  const defs = definitions.length ? `<defs>${definitions.join('')}</defs>` : '';
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${defs}${body}</svg>`;
+  return insets ? { width, height, svg, insets } : { width, height, svg };
+}

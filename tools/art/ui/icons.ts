@@ -1,0 +1,286 @@
+import { box, disc, glintPath, group, type Ink, type Picture, path, picture, starPath } from './draw';
+import { colours, type Tone, tones } from './palette';
+
+/** Strokes and solids of one sign on a 96 × 96 field; the drawing adds line, body and light. */
+interface Sign {
+  strokes?: string;
+  solids?: string;
+  /** Cut out of the solids, in the colour of the line. */
+  marks?: string;
+  thick?: number;
+}
+
+const gear = () => {
+  const teeth = Array.from({ length: 8 }, (_, i) => {
+    const at = (turn: number, radius: number) => {
+      const angle = ((i * 45 + turn) * Math.PI) / 180;
+      return `${(48 + radius * Math.cos(angle)).toFixed(1)} ${(48 + radius * Math.sin(angle)).toFixed(1)}`;
+    };
+    return `${at(-15, 25)}L${at(-10, 34)}L${at(10, 34)}L${at(15, 25)}`;
+  });
+  return `M${teeth.join('L')}Z`;
+};
+
+const circle = (x: number, y: number, r: number) =>
+  `M${x - r} ${y}a${r} ${r} 0 1 0 ${r * 2} 0a${r} ${r} 0 1 0 ${-r * 2} 0Z`;
+
+const signs: Record<string, Sign> = {
+  close: { strokes: 'M30 30L66 66M66 30L30 66', thick: 15 },
+  check: { strokes: 'M24 50L41 67L73 30', thick: 15 },
+  plus: { strokes: 'M48 24V72M24 48H72', thick: 16 },
+  minus: { strokes: 'M24 48H72', thick: 16 },
+  back: { strokes: 'M57 24L33 48L57 72', thick: 15 },
+  forward: { strokes: 'M39 24L63 48L39 72', thick: 15 },
+  up: { strokes: 'M24 58L48 34L72 58', thick: 15 },
+  down: { strokes: 'M24 38L48 62L72 38', thick: 15 },
+  arrow: { strokes: 'M22 48H70M50 27L71 48L50 69', thick: 14 },
+  menu: { strokes: 'M26 30H70M26 48H70M26 66H70', thick: 12 },
+  info: { strokes: 'M48 46V70', solids: circle(48, 26, 8), thick: 15 },
+  question: {
+    strokes: 'M33 36Q33 22 48 22Q64 22 64 36Q64 46 48 50V56',
+    solids: circle(48, 73, 7),
+    thick: 13,
+  },
+  alert: { strokes: 'M48 24V52', solids: circle(48, 71, 8), thick: 15 },
+  settings: { solids: gear(), marks: circle(48, 48, 11) },
+  home: {
+    strokes: 'M20 48L48 23L76 48',
+    solids: 'M28 46L48 28L68 46V72H28Z',
+    marks: 'M42 72V56H54V72Z',
+    thick: 10,
+  },
+  sound: {
+    solids: 'M20 38H32L48 24V72L32 58H20Z',
+    strokes: 'M58 38Q64 48 58 58M68 29Q79 48 68 67',
+    thick: 8,
+  },
+  'sound-off': { solids: 'M20 38H32L48 24V72L32 58H20Z', strokes: 'M60 39L77 57M77 39L60 57', thick: 9 },
+  music: { solids: `${circle(32, 66, 10)}${circle(62, 60, 10)}`, strokes: 'M39 65V32L69 25V59', thick: 8 },
+  'music-off': {
+    solids: `${circle(32, 66, 10)}${circle(62, 60, 10)}`,
+    strokes: 'M39 65V32L69 25V59M22 24L75 76',
+    thick: 8,
+  },
+  play: { solids: 'M35 25Q35 20 40 23L72 44Q77 48 72 52L40 73Q35 76 35 71Z' },
+  pause: { strokes: 'M37 28V68M59 28V68', thick: 15 },
+  skip: { strokes: 'M26 28L46 48L26 68M50 28L70 48L50 68', thick: 13 },
+  refresh: { strokes: 'M70 40A24 24 0 1 0 71 54M72 24V41H55', thick: 11 },
+  undo: { strokes: 'M26 40H56Q72 40 72 54Q72 68 56 68H40M40 24L24 40L40 56', thick: 11 },
+  exit: { strokes: 'M46 24H28V72H46M46 48H74M61 34L75 48L61 62', thick: 11 },
+  search: { strokes: 'M42 24A18 18 0 1 0 42.1 24M56 56L72 72', thick: 12 },
+  share: {
+    strokes: 'M32 48L64 30M32 48L64 66',
+    solids: `${circle(30, 48, 10)}${circle(66, 28, 10)}${circle(66, 68, 10)}`,
+    thick: 7,
+  },
+  mail: {
+    solids: 'M20 32Q20 28 24 28H72Q76 28 76 32V66Q76 70 72 70H24Q20 70 20 66Z',
+    marks: 'M24 33L48 52L72 33L70 30L48 46L26 30Z',
+  },
+  globe: { strokes: 'M48 22A26 26 0 1 0 48.1 22M48 22Q28 48 48 74Q68 48 48 22M23 48H73', thick: 7 },
+  friends: {
+    solids: `${circle(36, 36, 11)}${circle(61, 39, 9)}M16 72Q16 52 36 52Q56 52 56 72ZM60 72Q60 60 54 54Q58 52 62 52Q78 53 78 72Z`,
+  },
+  person: { solids: `${circle(48, 34, 14)}M22 75Q22 53 48 53Q74 53 74 75Z` },
+  cart: {
+    strokes: 'M18 26H28L36 58H66L73 36H32',
+    solids: `${circle(41, 72, 6)}${circle(62, 72, 6)}M33 38H71L66 56H38Z`,
+    thick: 8,
+  },
+  bag: {
+    solids: 'M26 40H70L74 72Q74 76 70 76H26Q22 76 22 72Z',
+    strokes: 'M36 46V34Q36 22 48 22Q60 22 60 34V46',
+    thick: 7,
+  },
+  trash: {
+    solids: 'M30 38H66L63 74H33Z',
+    strokes: 'M24 34H72M40 32V24H56V32',
+    marks: 'M41 46V66H44V46ZM52 46V66H55V46Z',
+    thick: 8,
+  },
+  camera: {
+    solids: 'M20 36Q20 32 24 32H34L39 24H57L62 32H72Q76 32 76 36V68Q76 72 72 72H24Q20 72 20 68Z',
+    marks: circle(48, 51, 11),
+  },
+  book: {
+    solids: 'M48 32Q36 24 20 27V68Q36 65 48 73Q60 65 76 68V27Q60 24 48 32Z',
+    marks: 'M46.5 34H49.5V70H46.5Z',
+  },
+  list: {
+    strokes: 'M42 30H72M42 48H72M42 66H72',
+    solids: `${circle(27, 30, 6)}${circle(27, 48, 6)}${circle(27, 66, 6)}`,
+    thick: 10,
+  },
+  pencil: {
+    solids: 'M26 70L30 54L60 24Q64 20 69 25L71 27Q76 32 72 36L42 66Z',
+    marks: 'M54 30L66 42L63 45L51 33Z',
+  },
+  bell: { solids: `M48 20Q66 24 66 46Q66 58 74 66H22Q30 58 30 46Q30 24 48 20Z${circle(48, 72, 7)}` },
+  lock: {
+    solids: 'M26 44H70V70Q70 76 64 76H32Q26 76 26 70Z',
+    strokes: 'M35 44V34Q35 22 48 22Q61 22 61 34V44',
+    marks: `${circle(48, 57, 5)}M45.5 58H50.5V68H45.5Z`,
+    thick: 8,
+  },
+  unlock: {
+    solids: 'M26 44H70V70Q70 76 64 76H32Q26 76 26 70Z',
+    strokes: 'M35 44V30Q35 18 48 18Q59 18 61 28',
+    marks: `${circle(48, 57, 5)}M45.5 58H50.5V68H45.5Z`,
+    thick: 8,
+  },
+  hammer: { strokes: 'M46 46L28 72', solids: 'M34 30L48 22L74 40L66 52L52 44L46 50L36 42Z', thick: 11 },
+  zoom: { strokes: 'M56 24H72V40M72 24L54 42M40 72H24V56M24 72L42 54', thick: 10 },
+  vibrate: {
+    solids: 'M36 22H60Q64 22 64 26V70Q64 74 60 74H36Q32 74 32 70V26Q32 22 36 22Z',
+    strokes: 'M22 36V60M74 36V60',
+    marks: circle(48, 66, 4),
+    thick: 7,
+  },
+};
+
+function drawSign(sign: Sign): Picture {
+  const { strokes, solids, marks, thick = 10 } = sign;
+  return picture(96, 96, (ink) => {
+    const light = ink.down('#ffffff', '#ffffff', '#ffe9c0');
+    const both = (line: number, colour: string) => [
+      solids
+        ? path(solids, { fill: colour, stroke: line ? colour : undefined, thick: line || undefined })
+        : '',
+      strokes ? path(strokes, { stroke: colour, thick: thick + line }) : '',
+    ];
+    return [
+      group({ move: 'translate(0 3)', opacity: 0.9 }, ...both(12, colours.ink)),
+      ...both(10, colours.ink),
+      // A bar's own box can be flat, where a gradient would vanish: it is lit by the whole field.
+      group({ mask: ink.mask(both(0, '#fff').join('')) }, box(0, 0, 96, 96, 0, { fill: light })),
+      marks ? path(marks, { fill: colours.ink }) : '',
+    ];
+  });
+}
+
+const gem = (ink: Ink, tone: Tone) => ink.down(tone.light, tone.base, tone.deep);
+
+function star(full: boolean): Picture {
+  const tone = full ? tones.yellow : tones.clay;
+  return picture(96, 96, (ink) => [
+    path(starPath(48, 53, 5, 38, 20), { fill: tone.line, stroke: tone.line, thick: 14 }),
+    path(starPath(48, 51, 5, 36, 19), { fill: gem(ink, tone), stroke: gem(ink, tone), thick: 8 }),
+    path(starPath(48, 51, 5, 27, 14), { fill: ink.down('#fff/0.7', '#fff/0') }),
+  ]);
+}
+
+function gift(): Picture {
+  const { red, yellow } = tones;
+  return picture(96, 96, (ink) => [
+    box(16, 42, 64, 44, 8, { fill: red.line, stroke: red.line, thick: 6 }),
+    box(16, 42, 64, 44, 6, { fill: ink.down(red.deep, red.base) }),
+    box(10, 30, 76, 20, 6, { fill: ink.down(red.light, red.base), stroke: red.line, thick: 5 }),
+    box(41, 30, 14, 56, 2, { fill: ink.down(yellow.light, yellow.deep), stroke: yellow.line, thick: 3 }),
+    path('M48 30Q24 30 24 17Q26 6 38 12Q46 17 48 30Q50 17 58 12Q70 6 72 17Q72 30 48 30Z', {
+      fill: ink.down(yellow.light, yellow.deep),
+      stroke: yellow.line,
+      thick: 5,
+    }),
+    path('M18 36H38', { stroke: '#fff', thick: 4, opacity: 0.6 }),
+  ]);
+}
+
+function film(): Picture {
+  const { purple } = tones;
+  return picture(96, 96, (ink) => [
+    box(9, 20, 78, 60, 16, { fill: purple.line }),
+    box(14, 24, 68, 50, 12, { fill: ink.down(purple.light, purple.base, purple.deep) }),
+    disc(48, 50, 20, { fill: '#fff', stroke: purple.line, thick: 4 }),
+    path('M42 39L60 50L42 61Z', { fill: purple.deep, stroke: purple.deep, thick: 4 }),
+    path('M24 31H60', { stroke: '#fff', thick: 5, opacity: 0.65 }),
+  ]);
+}
+
+function clock(): Picture {
+  const { red, cream } = tones;
+  return picture(96, 96, (ink) => [
+    path('M26 20L14 32M70 20L82 32', { stroke: red.line, thick: 15 }),
+    path('M26 20L14 32M70 20L82 32', { stroke: red.base, thick: 8 }),
+    disc(48, 52, 36, { fill: red.line }),
+    disc(48, 52, 31, { fill: ink.down(red.light, red.base, red.deep) }),
+    disc(48, 52, 23, { fill: ink.down(cream.base, '#fff'), stroke: red.line, thick: 3 }),
+    path('M48 38V53L58 59', { stroke: colours.ink, thick: 6 }),
+  ]);
+}
+
+function padlock(): Picture {
+  const { yellow } = tones;
+  return picture(96, 96, (ink) => [
+    path('M30 46V32Q30 14 48 14Q66 14 66 32V46', { stroke: colours.ink, thick: 18 }),
+    path('M30 46V32Q30 14 48 14Q66 14 66 32V46', { stroke: ink.down('#f8f4ff', '#b9b3cf'), thick: 9 }),
+    box(17, 40, 62, 48, 14, { fill: yellow.line }),
+    box(22, 44, 52, 38, 10, { fill: gem(ink, yellow) }),
+    path('M29 51H58', { stroke: '#fff', thick: 5, opacity: 0.7 }),
+    disc(48, 60, 6.5, { fill: yellow.line }),
+    path('M48 62V73', { stroke: yellow.line, thick: 7 }),
+  ]);
+}
+
+function heart(): Picture {
+  const d = 'M48 82Q12 56 14 36Q16 18 32 18Q43 18 48 29Q53 18 64 18Q80 18 82 36Q84 56 48 82Z';
+  return picture(96, 96, (ink) => [
+    path(d, { fill: tones.red.line, stroke: tones.red.line, thick: 10 }),
+    path(d, { fill: gem(ink, tones.red) }),
+    path('M24 36Q25 27 33 26', { stroke: '#fff', thick: 7, opacity: 0.8 }),
+  ]);
+}
+
+function bolt(): Picture {
+  const d = 'M56 10L20 54H43L36 88L76 40H52Z';
+  return picture(96, 96, (ink) => [
+    path(d, { fill: '#0e466f', stroke: '#0e466f', thick: 13 }),
+    path(d, {
+      fill: ink.down('#e8fbff', '#6fd6ff', '#2f9fec'),
+      stroke: ink.down('#e8fbff', '#2f9fec'),
+      thick: 3,
+    }),
+    path('M52 20L33 45', { stroke: '#fff', thick: 5, opacity: 0.85 }),
+  ]);
+}
+
+function crown(): Picture {
+  const d = 'M14 74L10 32L31 48L48 20L65 48L86 32L82 74Z';
+  return picture(96, 96, (ink) => [
+    path(d, { fill: tones.yellow.line, stroke: tones.yellow.line, thick: 12 }),
+    path(d, { fill: gem(ink, tones.yellow), stroke: tones.yellow.base, thick: 3 }),
+    disc(48, 57, 7, { fill: tones.red.base, stroke: tones.yellow.line, thick: 3 }),
+    disc(27, 60, 4.5, { fill: tones.blue.base, stroke: tones.yellow.line, thick: 2.5 }),
+    disc(69, 60, 4.5, { fill: tones.blue.base, stroke: tones.yellow.line, thick: 2.5 }),
+  ]);
+}
+
+function saleTag(): Picture {
+  return picture(96, 96, (ink) => [
+    path(starPath(48, 48, 12, 44, 36), { fill: tones.red.line }),
+    path(starPath(48, 47, 12, 39, 32), { fill: gem(ink, tones.red) }),
+    path('M34 62L62 32', { stroke: '#fff', thick: 8 }),
+    disc(35, 36, 7, { stroke: '#fff', thick: 6 }),
+    disc(61, 59, 7, { stroke: '#fff', thick: 6 }),
+  ]);
+}
+
+const glints = () =>
+  picture(96, 96, (ink) => [
+    path(glintPath(42, 50, 32), { fill: ink.down('#fff', '#fff3a8'), stroke: tones.yellow.deep, thick: 4 }),
+    path(glintPath(74, 24, 15), { fill: '#fff', stroke: tones.yellow.deep, thick: 3 }),
+  ]);
+
+export const iconPictures = (): Record<string, Picture> => ({
+  ...Object.fromEntries(Object.entries(signs).map(([name, sign]) => [`icons/${name}`, drawSign(sign)])),
+  'icons/star': star(true),
+  'icons/star-empty': star(false),
+  'icons/gift': gift(),
+  'icons/ad': film(),
+  'icons/clock': clock(),
+  'icons/padlock': padlock(),
+  'icons/heart': heart(),
+  'icons/energy': bolt(),
+  'icons/crown': crown(),
+  'icons/sale': saleTag(),
+  'icons/sparkle': glints(),
+});

@@ -1,0 +1,17 @@
+import type { BundleRecipes } from '../recipe';
+import { uiPictures } from './pictures';
+import { portraitPictures } from './portraits';
+import { uiSkeletons } from './skeletons';
+
+const underUi = <T>(records: Record<string, T>) =>
+  Object.fromEntries(Object.entries(records).map(([name, record]) => [`ui/${name}`, record]));
+
+export const uiSets: BundleRecipes[] = [
+  {
+    bundle: 'resources',
+    pictures: { ...underUi(uiPictures()), ...portraitPictures() },
+    skeletons: Object.fromEntries(
+      Object.entries(uiSkeletons).map(([name, file]) => [`ui/skeletons/${name}`, file]),
+    ),
+  },
+];

@@ -1,0 +1,386 @@
+import type { BoneFile, BoneKeys, Keys, SkeletonFile, SlotFile, SlotKeys } from '@quorvane/stage';
+import { effect, ring } from './effect';
+
+interface Part extends Omit<BoneFile, 'name'> {
+  /** Below `ui/`. */
+  picture: string;
+  /** Where the picture's middle lies on the part. */
+  at?: readonly [x: number, y: number];
+  hidden?: boolean;
+  light?: boolean;
+}
+
+/** Parts named once, each a bone with its picture, the rearmost first. */
+function puppet(
+  parts: Readonly<Record<string, Part>>,
+  animations: SkeletonFile['animations'],
+): SkeletonFile & { slots: readonly SlotFile[] } {
+  const entries = Object.entries(parts);
+  return {
+    bones: entries.map(([name, { picture: _, at: __, hidden: ___, light: ____, ...bone }]) => ({
+      name,
+      ...bone,
+    })),
+    slots: entries.map(([name, { picture, hidden, light }]) => ({
+      name,
+      bone: name,
+      picture: `ui/${picture}`,
+      ...(hidden && { opacity: 0 }),
+      ...(light && { blend: 'additive' as const }),
+    })),
+    skins: {
+      default: Object.fromEntries(
+        entries.map(([name, { picture, at: [x, y] = [0, 0] }]) => [name, { [`ui/${picture}`]: { x, y } }]),
+      ),
+    },
+    animations,
+  };
+}
+
+/** One thing after the other in the same skeleton: its parts lie over those of the first. */
+function joined(below: SkeletonFile, above: SkeletonFile): SkeletonFile {
+  const names = new Set([...Object.keys(below.animations), ...Object.keys(above.animations)]);
+  const both = (name: string) => {
+    const [a, b] = [below.animations[name], above.animations[name]];
+    return {
+      length: Math.max(a?.length ?? 0, b?.length ?? 0),
+      bones: { ...a?.bones, ...b?.bones },
+      slots: { ...a?.slots, ...b?.slots },
+    };
+  };
+  return {
+    bones: [...(below.bones ?? []), ...(above.bones ?? [])],
+    slots: [...(below.slots ?? []), ...(above.slots ?? [])],
+    skins: { default: { ...below.skins?.['default'], ...above.skins?.['default'] } },
+    animations: Object.fromEntries([...names].map((name) => [name, both(name)])),
+  };
+}
+
+const scale = (keys: Keys): BoneKeys => ({ scaleX: keys, scaleY: keys });
+const seen = (keys: Keys): SlotKeys => ({ opacity: keys });
+
+/** A part that breathes for ever. */
+const pulse = (length: number, to: number): Keys => [
+  [0, 1, 'sineInOut'],
+  [length / 2, to, 'sineInOut'],
+  [length, 1],
+];
+
+/** The tip of the finger stands on the node. */
+const hand = puppet(
+  {
+    ripple: { picture: 'board/ripple', hidden: true },
+    hand: { picture: 'board/hand', at: [42, -92] },
+  },
+  {
+    idle: {
+      length: 1.4,
+      bones: {
+        hand: {
+          x: [
+            [0, 0, 'sineInOut'],
+            [0.7, 10, 'sineInOut'],
+            [1.4, 0],
+          ],
+          y: [
+            [0, 0, 'sineInOut'],
+            [0.7, -14, 'sineInOut'],
+            [1.4, 0],
+          ],
+        },
+      },
+    },
+    tap: {
+      length: 1.1,
+      bones: {
+        hand: {
+          x: [
+            [0, 22, 'sineInOut'],
+            [0.3, 0],
+            [0.45, 0, 'sineInOut'],
+            [0.8, 22],
+          ],
+          y: [
+            [0, -30, 'sineInOut'],
+            [0.3, 0],
+            [0.45, 0, 'sineInOut'],
+            [0.8, -30],
+          ],
+          ...scale([
+            [0, 1],
+            [0.25, 1, 'sineOut'],
+            [0.36, 0.9, 'sineInOut'],
+            [0.6, 1],
+          ]),
+        },
+        ripple: scale([
+          [0.3, 0.2, 'cubicOut'],
+          [0.85, 1.15],
+        ]),
+      },
+      slots: {
+        ripple: seen([
+          [0.3, 0],
+          [0.34, 255, 'sineIn'],
+          [0.85, 0],
+        ]),
+      },
+    },
+    hold: {
+      length: 0.8,
+      bones: {
+        hand: scale(pulse(0.8, 0.95)),
+        ripple: scale([
+          [0, 0.55, 'sineOut'],
+          [0.8, 1],
+        ]),
+      },
+      slots: {
+        ripple: seen([
+          [0, 230],
+          [0.8, 0],
+        ]),
+      },
+    },
+  },
+);
+
+const flap = (away: number, turn: number): BoneKeys => ({
+  x: [
+    [0.12, 0, 'cubicOut'],
+    [0.5, away],
+  ],
+  y: [
+    [0.12, 0, 'cubicOut'],
+    [0.3, 70, 'sineIn'],
+    [0.5, 10],
+  ],
+  angle: [
+    [0, 0, 'sineOut'],
+    [0.12, turn * 0.2, 'linear'],
+    [0.5, turn],
+  ],
+});
+
+const gone = seen([
+  [0, 255],
+  [0.3, 255, 'sineIn'],
+  [0.5, 0],
+]);
+
+/** The box whose flaps fly off and leave dust and splinters. */
+const carton = joined(
+  puppet(
+    {
+      body: { picture: 'board/carton-body', y: -100, at: [0, 100] },
+      left: { picture: 'board/carton-flap-left', x: -88, y: 36, at: [88, -36] },
+      right: { picture: 'board/carton-flap-right', x: 88, y: 36, at: [-88, -36] },
+    },
+    {
+      idle: { length: 1 },
+      broke: {
+        length: 0.6,
+        bones: {
+          body: {
+            scaleX: [
+              [0, 1, 'sineOut'],
+              [0.12, 1.12, 'sineOut'],
+              [0.24, 0.94, 'sineIn'],
+              [0.42, 1.2],
+            ],
+            scaleY: [
+              [0, 1, 'sineOut'],
+              [0.12, 0.84, 'sineOut'],
+              [0.24, 1.1, 'sineIn'],
+              [0.42, 0.5],
+            ],
+          },
+          left: flap(-120, 150),
+          right: flap(120, -150),
+        },
+        slots: {
+          body: seen([
+            [0.2, 255, 'sineIn'],
+            [0.42, 0],
+          ]),
+          left: gone,
+          right: gone,
+        },
+      },
+    },
+  ),
+  effect({
+    broke: [
+      ...ring(
+        6,
+        110,
+        () => ({ picture: 'particles/puff', size: [0.4, 1.2, 1.5], time: 0.42, start: 0.14, opacity: 230 }),
+        30,
+      ),
+      ...ring(7, 165, (i) => ({
+        picture: 'particles/shard',
+        size: [0.5, 0.9, 0.5],
+        time: 0.4 + (i % 3) * 0.05,
+        start: 0.14,
+        turn: i % 2 ? 260 : -220,
+      })),
+    ],
+  }),
+);
+
+const quarter = (x: number, y: number, turn: number): BoneKeys => ({
+  x: [
+    [0, 0, 'cubicOut'],
+    [0.45, x],
+  ],
+  y: [
+    [0, 0, 'cubicOut'],
+    [0.45, y],
+  ],
+  angle: [
+    [0, 0, 'sineOut'],
+    [0.45, turn],
+  ],
+  ...scale([
+    [0, 1, 'sineIn'],
+    [0.45, 0.6],
+  ]),
+});
+
+const torn = seen([
+  [0, 255],
+  [0.15, 255, 'sineIn'],
+  [0.45, 0],
+]);
+const tornParts = ['one', 'two', 'three', 'four'] as const;
+
+/** "animation" spins the web over an item, "tear" pulls it apart. */
+const web = puppet(
+  {
+    whole: { picture: 'decorators/web' },
+    ...Object.fromEntries(
+      tornParts.map((name, i) => [name, { picture: `decorators/web-torn-${i + 1}`, hidden: true }]),
+    ),
+  },
+  {
+    idle: { length: 1 },
+    animation: {
+      length: 0.45,
+      bones: {
+        whole: {
+          ...scale([
+            [0, 0.1, 'backOut'],
+            [0.45, 1],
+          ]),
+          angle: [
+            [0, -50, 'cubicOut'],
+            [0.45, 0],
+          ],
+        },
+      },
+      slots: {
+        whole: seen([
+          [0, 0],
+          [0.12, 255],
+        ]),
+      },
+    },
+    tear: {
+      length: 0.45,
+      bones: {
+        one: quarter(-70, 60, 40),
+        two: quarter(70, 60, -40),
+        three: quarter(64, -84, 50),
+        four: quarter(-64, -84, -50),
+      },
+      slots: { whole: seen([[0, 0]]), one: torn, two: torn, three: torn, four: torn },
+    },
+  },
+);
+
+const twinkle = (start: number, size: number): Pick<BoneKeys, 'scaleX' | 'scaleY' | 'angle'> => ({
+  ...scale([
+    [start, 0, 'sineOut'],
+    [start + 0.35, size, 'sineIn'],
+    [start + 0.7, 0],
+  ]),
+  angle: [
+    [start, 0],
+    [start + 0.7, 70],
+  ],
+});
+
+/** A quiet glow with a glint here and there, for things that give something when tapped. */
+const lit = (picture: string) =>
+  puppet(
+    {
+      halo: { picture, light: true },
+      first: { picture: 'particles/glint', x: -78, y: 62 },
+      second: { picture: 'particles/glint', x: 84, y: 22 },
+      third: { picture: 'particles/glint', x: -40, y: -70 },
+    },
+    {
+      idle: {
+        length: 3,
+        bones: {
+          halo: scale(pulse(3, 1.06)),
+          first: twinkle(0.2, 0.8),
+          second: twinkle(1, 1),
+          third: twinkle(1.9, 0.7),
+        },
+        slots: {
+          halo: seen([
+            [0, 70, 'sineInOut'],
+            [1.5, 190, 'sineInOut'],
+            [3, 70],
+          ]),
+        },
+      },
+    },
+  );
+
+/** A mark in the corner of an item, 256 wide, that draws the eye now and then. */
+const mark = (picture: string, keys: BoneKeys, length: number) =>
+  puppet({ mark: { picture, x: 78, y: -74 } }, { idle: { length, bones: { mark: keys } } });
+
+const hop: BoneKeys = scale([
+  [0, 1, 'sineOut'],
+  [0.2, 1.18, 'sineInOut'],
+  [0.4, 0.95, 'sineInOut'],
+  [0.55, 1],
+  [2.4, 1],
+]);
+
+export const puppetSkeletons = {
+  hand,
+  carton,
+  web,
+  generatorAnim: lit('decorators/generatorAnim'),
+  autogeneratorAnim: lit('decorators/autogeneratorAnim'),
+  lightning: mark('decorators/lightning', hop, 2.4),
+  closedChest: mark(
+    'decorators/closedChest',
+    {
+      angle: [
+        [0, 0, 'sineInOut'],
+        [0.12, 14, 'sineInOut'],
+        [0.28, -12, 'sineInOut'],
+        [0.42, 8, 'sineInOut'],
+        [0.55, 0],
+        [2.6, 0],
+      ],
+    },
+    2.6,
+  ),
+  autogenerator: mark(
+    'decorators/autogenerator',
+    {
+      angle: [
+        [0, 0, 'sineInOut'],
+        [1.2, -360],
+        [2.6, -360],
+      ],
+    },
+    2.6,
+  ),
+};

@@ -1,0 +1,219 @@
+import { box, disc, group, type Ink, type Insets, type Picture, path, picture } from './draw';
+import { colours, type Tone, type ToneName, tones } from './palette';
+import { plump } from './plump';
+
+const { wood, cream, yellow } = tones;
+
+/** Wood whose grain runs along the border, so that every side can be stretched. */
+export function carved(ink: Ink, size: number, corner: number, border: number, tone: Tone = wood) {
+  const ring = (at: number, stroke: string, thick: number, opacity = 1) =>
+    box(at, at, size - at * 2, size - at * 2, Math.max(corner - at, 8), { stroke, thick, opacity });
+  const inner = border + 6;
+  return [
+    box(8, 14, size - 16, size - 16, corner, { fill: colours.bark, opacity: 0.35, filter: ink.blur(5) }),
+    box(6, 8, size - 12, size - 12, corner, { fill: tone.line }),
+    box(6, 6, size - 12, size - 14, corner, { fill: tone.lip, stroke: tone.line, thick: 6 }),
+    box(9, 9, size - 18, size - 26, corner - 3, {
+      fill: ink.down(tone.light, tone.base, tone.base, tone.deep),
+    }),
+    ring(border * 0.36, tone.deep, 4, 0.5),
+    ring(border * 0.36 + 4, tone.light, 2.5, 0.6),
+    ring(border * 0.68, tone.deep, 3.5, 0.45),
+    ring(border * 0.68 + 3.5, tone.light, 2.5, 0.55),
+    ring(13, '#fff', 3.5, 0.4),
+    box(inner, inner - 2, size - inner * 2, size - inner * 2, corner - border + 10, {
+      fill: tone.line,
+    }),
+  ].join('');
+}
+
+/** Cream inside a hollow, with the shade of the rim at its top. */
+function creamField(ink: Ink, at: number, size: number, corner: number) {
+  const side = size - at * 2;
+  return [
+    box(at, at, side, side, corner, { fill: ink.down(colours.paper, colours.paper, '#fdeac2') }),
+    box(at + 5, at + 5, side - 10, side - 10, corner - 4, { stroke: '#e8c58b', thick: 9, opacity: 0.5 }),
+    box(at + 2, at + 2, side - 4, side - 4, corner - 2, { stroke: '#fff', thick: 3, opacity: 0.75 }),
+  ].join('');
+}
+
+function stud(ink: Ink, x: number, y: number, radius: number) {
+  return [
+    disc(x, y + 2, radius + 3, { fill: wood.line, opacity: 0.85 }),
+    disc(x, y, radius, { fill: ink.down(yellow.light, yellow.base, yellow.lip) }),
+    disc(x - radius * 0.3, y - radius * 0.35, radius * 0.32, { fill: '#fff', opacity: 0.85 }),
+  ].join('');
+}
+
+function woodFrame(size: number, corner: number, border: number, studs: number): Picture {
+  const slice = corner + 26;
+  const at = border * 0.62 + 12;
+  return picture(
+    size,
+    size,
+    (ink) => [
+      carved(ink, size, corner, border),
+      creamField(ink, border + 10, size, corner - border + 8),
+      ...(studs
+        ? [at, size - at].flatMap((x) => [stud(ink, x, at - 2, studs), stud(ink, x, size - at - 3, studs)])
+        : []),
+    ],
+    [slice, slice, slice, slice],
+  );
+}
+
+/** An inset sheet that groups what belongs together. */
+const sheet = (fill: string[], edge: string, light = 0.8): Picture =>
+  picture(
+    128,
+    128,
+    (ink) => [
+      box(3, 3, 122, 122, 32, { fill: edge }),
+      box(6, 8, 116, 114, 29, { fill: ink.down(...fill) }),
+      box(9, 11, 110, 108, 26, { stroke: '#fff', thick: 3, opacity: light }),
+    ],
+    [44, 44, 44, 44],
+  );
+
+/** A folded ribbon for headings; its middle stretches. */
+export function ribbon(tone: Tone): Picture {
+  const tail = (flip: boolean, ink: Ink) =>
+    group(
+      { move: flip ? 'translate(480 0) scale(-1 1)' : undefined },
+      path('M8 42H96V134H8L34 88Z', { fill: tone.line, stroke: tone.line, thick: 8 }),
+      path('M8 42H96V134H8L34 88Z', { fill: ink.down(tone.deep, tone.lip) }),
+      path('M64 122L96 134V150Z', { fill: tone.line, stroke: tone.line, thick: 6 }),
+    );
+  return picture(
+    480,
+    160,
+    (ink) => [
+      tail(false, ink),
+      tail(true, ink),
+      box(62, 30, 356, 100, 16, { fill: tone.line, opacity: 0.3, filter: ink.blur(4) }),
+      box(60, 10, 360, 114, 16, { fill: tone.line }),
+      box(65, 15, 350, 104, 12, { fill: ink.down(tone.light, tone.base, tone.base, tone.deep) }),
+      box(72, 21, 336, 26, 10, { fill: ink.down('#fff/0.55', '#fff/0.05') }),
+      path('M72 106H408', { stroke: tone.light, thick: 4, opacity: 0.7 }),
+    ],
+    [124, 87, 124, 72],
+  );
+}
+
+/** The wooden strip that carries buttons under a window, or a title over the full screen. */
+function beam(height: number, atTop: boolean): Picture {
+  const insets: Insets = [60, 40, 60, 40];
+  return picture(
+    240,
+    height,
+    (ink) => [
+      box(-20, atTop ? -40 : 12, 280, height + 16, 30, {
+        fill: colours.bark,
+        opacity: 0.35,
+        filter: ink.blur(5),
+      }),
+      box(-20, atTop ? -40 : 8, 280, height + 24, 30, { fill: wood.line }),
+      box(-20, atTop ? -40 : 14, 280, height + 10, 26, { fill: wood.lip }),
+      box(-20, atTop ? -40 : 16, 280, height + 2 - (atTop ? 0 : 4), 24, {
+        fill: ink.down(wood.light, wood.base, wood.deep),
+      }),
+      ...[0.3, 0.52, 0.74].map((part) =>
+        path(`M0 ${height * part}H240`, { stroke: wood.deep, thick: 4, opacity: 0.4 }),
+      ),
+      ...[0.3, 0.52, 0.74].map((part) =>
+        path(`M0 ${height * part + 4}H240`, { stroke: wood.light, thick: 2.5, opacity: 0.45 }),
+      ),
+    ],
+    insets,
+  );
+}
+
+/** What lies behind a window that fills the screen; smooth enough to be stretched. */
+const wallpaper = () =>
+  picture(960, 540, (ink) => {
+    const leaf = 'M0 -17Q13 -4 0 17Q-13 -4 0 -17Z';
+    const leaves = Array.from({ length: 13 * 8 }, (_, i) => {
+      const row = Math.floor(i / 13);
+      const x = (i % 13) * 80 + (row % 2 ? 40 : 0);
+      return group(
+        { move: `translate(${x} ${row * 74 + 12})`, opacity: 0.16 },
+        path(leaf, { fill: '#fff' }),
+        path(leaf, { fill: '#fff', move: 'translate(11 3) rotate(48) scale(0.7)' }),
+        path(leaf, { fill: '#fff', move: 'translate(-11 3) rotate(-48) scale(0.7)' }),
+      );
+    });
+    return [
+      box(0, 0, 960, 540, 0, { fill: ink.down('#8fd6c2', '#63bda9', '#3f9c90') }),
+      ...leaves,
+      box(0, 0, 960, 540, 0, { fill: ink.round('#fff6cf/0.5', '#fff6cf/0.12', '#1c5a5c/0.45') }),
+    ];
+  });
+
+/** The hanging sign that bears the game's name. */
+const plaque = () =>
+  picture(760, 300, (ink) => [
+    path('M150 -10V90M610 -10V90', { stroke: wood.line, thick: 22 }),
+    path('M150 -10V90M610 -10V90', { stroke: yellow.base, thick: 10, dash: '2 16' }),
+    box(22, 78, 716, 206, 70, { fill: colours.bark, opacity: 0.45, filter: ink.blur(8) }),
+    box(18, 62, 724, 212, 70, { fill: wood.line }),
+    box(26, 70, 708, 196, 62, { fill: wood.lip }),
+    box(26, 70, 708, 180, 62, { fill: ink.down(wood.light, wood.base, wood.deep) }),
+    path('M70 116H690M60 164H700M70 212H690', { stroke: wood.deep, thick: 5, opacity: 0.4 }),
+    path('M70 121H690M60 169H700M70 217H690', { stroke: wood.light, thick: 3, opacity: 0.5 }),
+    box(36, 80, 688, 160, 54, { stroke: ink.down('#fff/0.75', '#fff/0.1'), thick: 5 }),
+    ...[150, 610].map((x) => stud(ink, x, 92, 12)),
+  ]);
+
+/** Looks of the round button that closes a window. */
+const closeButton = (pressed: boolean): Picture =>
+  picture(112, 112, (ink) => [
+    plump(
+      ink,
+      { x: 4, y: pressed ? 10 : 4, width: 104, height: pressed ? 96 : 102, corner: 38 },
+      tones.red,
+      pressed ? 4 : 11,
+    ),
+    group(
+      { move: `translate(0 ${pressed ? 2 : -2})` },
+      path('M38 38L74 74M74 38L38 74', { stroke: tones.red.line, thick: 24 }),
+      path('M38 38L74 74M74 38L38 74', { stroke: ink.down('#fff', '#ffe3d6'), thick: 13 }),
+    ),
+  ]);
+
+/** Besides the colours that the window templates wear. */
+const ribbonTones: ToneName[] = ['purple', 'orange', 'teal', 'pink'];
+
+export const windowPictures = (): Record<string, Picture> => ({
+  'windows/wood/frame': woodFrame(360, 84, 40, 10),
+  'windows/wood/panel': sheet(['#fdebc6', '#fff6e0'], '#ddb679'),
+  'windows/wood/header': ribbon(tones.red),
+  'windows/wood/footer': beam(128, false),
+  'windows/woodSmall/frame': woodFrame(260, 64, 28, 0),
+  'windows/woodSmall/panel': sheet(['#fdebc6', '#fff6e0'], '#ddb679'),
+  'windows/woodSmall/header': ribbon(tones.blue),
+  'windows/woodSmall/footer': sheet(['#f3d7a2', '#f7e0b4'], '#d3a664', 0.4),
+  'windows/woodAdaptive/frame': woodFrame(300, 74, 34, 8),
+  'windows/woodAdaptive/panel': sheet(['#fdebc6', '#fff6e0'], '#ddb679'),
+  'windows/woodAdaptive/header': ribbon(tones.green),
+  'windows/woodAdaptive/footer': sheet(['#f3d7a2', '#f7e0b4'], '#d3a664', 0.4),
+  'windows/fullscreen/frame': wallpaper(),
+  'windows/fullscreen/panel': woodFrame(300, 70, 26, 0),
+  'windows/fullscreen/header': beam(136, true),
+  'windows/fullscreen/footer': beam(136, false),
+  'windows/plaque': plaque(),
+  'windows/close': closeButton(false),
+  'windows/close-pressed': closeButton(true),
+  ...Object.fromEntries(ribbonTones.map((tone) => [`ribbons/${tone}`, ribbon(tones[tone])])),
+  'panels/cream': sheet(['#fffaf0', '#fdeecb'], cream.lip),
+  'panels/parchment': sheet(['#fbe7bb', '#f6dca6'], '#cf9f5c', 0.45),
+  'panels/green': sheet(['#e6f7bf', '#cdeb97'], '#8dba4c'),
+  'panels/blue': sheet(['#dff4ff', '#bfe6fb'], '#72b4da'),
+  'panels/pink': sheet(['#ffeaf0', '#ffd2df'], '#e393ad'),
+  'panels/wood': sheet([wood.base, wood.deep], wood.line, 0.25),
+  'panels/dark': picture(
+    96,
+    96,
+    () => box(0, 0, 96, 96, 30, { fill: colours.bark, opacity: 0.62 }),
+    [36, 36, 36, 36],
+  ),
+});
