@@ -1,17 +1,19 @@
 import { existsSync } from 'node:fs';
 import { itemSets } from './items';
 import type { BundleRecipes } from './recipe';
+import { uiSets } from './ui';
 
-async function optional(path: string, name: string): Promise<BundleRecipes[]> {
-  const file = new URL(path, import.meta.url);
-  return existsSync(file) ? (await import(file.href))[name] : [];
+let sounds: Promise<BundleRecipes[]> | undefined;
+
+async function loadSounds(): Promise<BundleRecipes[]> {
+  const file = new URL('./sounds/index.ts', import.meta.url);
+  return existsSync(file) ? (await import(file.href)).soundSets : [];
+}
+
+export function soundSets() {
+  sounds ??= loadSounds();
+  return sounds;
 }
 
 /** Everything that is made, from all who make it. */
-export async function bundleSets(): Promise<BundleRecipes[]> {
-  return [
-    ...itemSets(),
-    ...(await optional('./ui/index.ts', 'uiSets')),
-    ...(await optional('./sounds/index.ts', 'soundSets')),
-  ];
-}
+export const bundleSets = async () => [...itemSets(), ...uiSets, ...(await soundSets())];

@@ -1,6 +1,7 @@
 import { emojiBody } from './emoji';
 import type { ComposedPicture, Layer, Look } from './recipe';
 import { contents, shapeBody } from './shapes';
+import { mix, pale } from './shapes/pen';
 
 const round = (value: number) => Math.round(value * 100) / 100;
 
@@ -14,12 +15,20 @@ function withOwnIds(body: string, prefix: string) {
 
 const channels = ['R', 'G', 'B'] as const;
 
-/** From a dark shade over the colour itself to nearly white: keeps the modelling of the object. */
+/** From a deep shade over the colour itself to nearly white: keeps the modelling of the object. */
 function tintSteps(tint: string) {
+  const ramp = [
+    mix(tint, '#4b1c3c', 0.7),
+    mix(tint, '#7a2a3c', 0.45),
+    mix(tint, '#a8452c', 0.2),
+    tint,
+    pale(tint, 0.75),
+  ];
   return channels
     .map((channel, i) => {
-      const value = Number.parseInt(tint.slice(1 + i * 2, 3 + i * 2), 16) / 255;
-      const steps = [value * 0.28, value * 0.72, value, value + (1 - value) * 0.75].map(round);
+      const steps = ramp.map((colour) =>
+        round(Number.parseInt(colour.slice(1 + i * 2, 3 + i * 2), 16) / 255),
+      );
       return `<feFunc${channel} type="table" tableValues="${steps.join(' ')}"/>`;
     })
     .join('');
@@ -46,9 +55,9 @@ function drawLayer(entry: string | Layer, id: string): string {
   const layer: Layer = typeof entry === 'string' ? { name: entry } : entry;
   const { name, x = 0.5, y = 0.5, scale = 1, turn = 0, flip = false, opacity, paint } = layer;
   const held = (layer.holds ?? []).map((thing, i) => drawLayer(thing, `${id}${i}-`)).join('');
-  const body = name.startsWith(':')
-    ? withOwnIds(shapeBody(name.slice(1), paint), id).replace(contents, () => held)
-    : held + withOwnIds(emojiBody(name), id);
+  const drawn = withOwnIds(name.startsWith(':') ? shapeBody(name.slice(1), paint) : emojiBody(name), id);
+  if (held && !drawn.includes(contents)) throw new Error(`nothing can be put into "${name}"`);
+  const body = drawn.replace(contents, () => held);
   const filter = colourFilter(layer, `${id}colour`);
   const place = `translate(${round(x * 32)} ${round(y * 32)}) rotate(${turn}) scale(${flip ? -scale : scale} ${scale}) translate(-16 -16)`;
   const seen = opacity === undefined ? '' : ` opacity="${opacity}"`;

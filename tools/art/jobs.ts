@@ -3,25 +3,25 @@ import { writeWhole } from './files';
 import { drawSheet, render, type SheetJob } from './render';
 
 export type Job =
-  | { kind: 'picture'; address: string; svg: string; stretches: boolean; file: string }
-  | { kind: 'sheet'; address: string; sheet: SheetJob; file: string }
-  | { kind: 'sound'; address: string; file: string };
+  | { kind: 'picture'; svg: string; stretches: boolean; file: string }
+  | { kind: 'sheet'; sheet: SheetJob; file: string }
+  | { kind: 'sound'; bundle: string; path: string; file: string };
 
 export type Answer = { error?: string };
 
 const { fonts } = workerData as { fonts: string[] };
 
-async function makeSound(address: string) {
-  const { bundleSets } = await import('./bundles');
-  for (const { bundle, sounds = {} } of await bundleSets())
-    for (const [path, sound] of Object.entries(sounds))
-      if (`${bundle}/${path}` === address) return sound.make();
-  throw new Error('its recipe is gone');
+/** A recipe's function cannot travel to a worker, so the worker looks the recipe up again. */
+async function makeSound(bundle: string, path: string) {
+  const { soundSets } = await import('./bundles');
+  const set = (await soundSets()).find((one) => one.bundle === bundle && one.sounds?.[path]);
+  if (!set) throw new Error('its recipe is gone');
+  return set.sounds![path]!.make();
 }
 
 async function make(job: Job): Promise<Uint8Array> {
   if (job.kind === 'sheet') return drawSheet(job.sheet);
-  if (job.kind === 'sound') return makeSound(job.address);
+  if (job.kind === 'sound') return makeSound(job.bundle, job.path);
   return render(job.svg, job.stretches, fonts);
 }
 

@@ -7,43 +7,43 @@ export interface Pool {
   close(): void;
 }
 
-/** Workers start with the first job, one a core at most, and take jobs in the order given. */
-export function openPool(fonts: string[]): Pool {
-  const waiting: { job: Job; done(answer: Answer): void; fail(error: unknown): void }[] = [];
-  const workers: Worker[] = [];
-  const idle: Worker[] = [];
+interface Task {
+  job: Job;
+  done(answer: Answer): void;
+  fail(error: unknown): void;
+}
 
-  const next = (worker: Worker) => {
-    const task = waiting.shift();
-    if (!task) {
-      idle.push(worker);
-      return;
-    }
-    const finish = (settle: () => void) => {
-      worker.removeAllListeners();
-      settle();
+/** Workers start with the first jobs, one a core at most, and take jobs in the order given. */
+export function openPool(fonts: string[]): Pool {
+  const waiting: Task[] = [];
+  const workers: Worker[] = [];
+  const idle: (() => void)[] = [];
+
+  const start = () => {
+    const worker = new Worker(new URL('./worker.mjs', import.meta.url), { workerData: { fonts } });
+    workers.push(worker);
+    let task: Task | undefined;
+    const next = () => {
+      task = waiting.shift();
+      if (task) worker.postMessage(task.job);
+      else idle.push(next);
     };
-    worker.once('message', (answer: Answer) => {
-      finish(() => task.done(answer));
-      next(worker);
+    worker.on('message', (answer: Answer) => {
+      task?.done(answer);
+      next();
     });
-    worker.once('error', (error) => finish(() => task.fail(error)));
-    worker.postMessage(task.job);
+    worker.on('error', (error) => task?.fail(error));
+    next();
   };
 
   return {
-    run(job) {
-      return new Promise((done, fail) => {
+    run: (job) =>
+      new Promise((done, fail) => {
         waiting.push({ job, done, fail });
-        const worker = idle.pop();
-        if (worker) next(worker);
-        else if (workers.length < availableParallelism()) {
-          const started = new Worker(new URL('./worker.mjs', import.meta.url), { workerData: { fonts } });
-          workers.push(started);
-          next(started);
-        }
-      });
-    },
+        const next = idle.pop();
+        if (next) next();
+        else if (workers.length < availableParallelism()) start();
+      }),
     close() {
       for (const worker of workers) worker.terminate();
     },

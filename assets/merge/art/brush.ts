@@ -110,6 +110,12 @@ export const mark = (container: Thing, sign: Thing, y = 0.66, scale = 0.42): Lay
   at(sign, 0.5, y, scale),
 ];
 
+/** A closed chest with some of its things lying on the lid. */
+export const heaped = (paint: string, ...things: Thing[]): Layer[] => [
+  ...spread(openings[things.length]!, things).map((thing) => at(thing, thing.x!, thing.y! - 0.1, 0.86)),
+  at(own('chest', paint), 0.5, 0.61, 0.82),
+];
+
 /** Something small in the lower right corner. */
 export const beside = (main: Entry, small: Thing, scale = 0.46): Thing[] => [
   ...toLook(main).layers,

@@ -31,6 +31,10 @@ import {
 const ruby = '#f0365c';
 const gem = own('gem', ruby);
 const bolt = own('bolt', '#ffc21f');
+const blueBolt = own('bolt', '#2f9bff');
+/** A little brighter than drawn: it stands for progress everywhere. */
+const star: Thing = { name: 'star', light: 1.14 };
+const bigStar: Thing = { name: 'glowing-star', light: 1.14 };
 
 /** The same helper in ever finer metal. */
 const helper = (plain: Thing, colour: string): Row => [
@@ -39,11 +43,19 @@ const helper = (plain: Thing, colour: string): Row => [
   plain,
   plated(plain, colour, steel),
   plated(tint(plain, gold), colour, gold),
-  treasure([own('wings', '#fff3c4'), at(tint(plain, gold), 0.5, 0.54, 0.72)]),
+  treasure([own('wings', '#bfe0ff'), at(tint(plain, gold), 0.5, 0.54, 0.72)]),
 ];
 
-const cobweb = at(own('web', '#ffffff'), 0.5, 0.5, 1.04);
-const webbed = (paint: string, sign: Thing): Thing[] => [...mark(own('carton', paint), sign, 0.68), cobweb];
+/** Stays inside the box, or its rim would thicken every thread. */
+const cobwebs = [
+  at(own('web', '#ffffff'), 0.34, 0.63, 0.48),
+  { ...at(own('web', '#ffffff'), 0.66, 0.63, 0.48), flip: true },
+];
+const webbed = (paint: string, sign: Thing): Thing[] => [
+  own('carton', paint),
+  ...cobwebs,
+  at(sign, 0.5, 0.7, 0.46),
+];
 
 const tree = (paint: string, stones: number, trunk = 1): Thing => ({
   ...own(
@@ -68,7 +80,7 @@ export const everyday = {
   box: [
     mark('package', at(own('star', gold), 0.5, 0.5)),
     full('crate', wood, own('star', gold)),
-    treasure(own('gift', violet)),
+    treasure(own('gift', '#2fb5aa')),
   ],
   money: [
     sized('coin', 0.8),
@@ -76,7 +88,7 @@ export const everyday = {
     heap('coin', 'coin', 'coin'),
     'dollar-banknote',
     'money-bag',
-    treasure(full('chest-open', wood, 'coin', 'coin', 'coin')),
+    treasure(full('chest-open', '#b8573f', 'coin', 'coin', 'coin')),
   ],
   cup: [
     own('goblet', bronze),
@@ -93,11 +105,11 @@ export const everyday = {
     treasure(full('chest-open', '#b8435f', gem, gem, gem)),
   ],
   exp: [
-    sized('star', 0.72),
-    heap('star', 'star'),
-    heap('star', 'star', 'star'),
-    'glowing-star',
-    treasure([at('glowing-star', 0.5, 0.56, 0.86), at('crown', 0.5, 0.17, 0.44)]),
+    sized(star, 0.72),
+    heap(star, star),
+    heap(star, star, star),
+    bigStar,
+    treasure([at(bigStar, 0.5, 0.56, 0.86), at('crown', 0.5, 0.17, 0.44)]),
   ],
   energy: [
     sized(bolt, 0.76),
@@ -115,7 +127,7 @@ export const everyday = {
   'repair-web-box': [webbed(red, 'wrench')],
   'cabinet-web-box': [webbed(teal, 'thread')],
   'shop-web-box': [webbed(orange, 'shopping-bags')],
-  'choice-chest': [[own('chest', '#d9763f'), at(own('question', red), 0.5, 0.66, 0.62)]],
+  'choice-chest': [[own('chest', '#2fa89c'), at(own('question', red), 0.5, 0.66, 0.62)]],
   'magic-choice-chest': [
     glinting([own('chest', '#7a5be0'), at(own('question', '#ff7ad0'), 0.5, 0.66, 0.62)], 2),
   ],
@@ -127,10 +139,10 @@ export const everyday = {
   'improved-magic-choice-item-box': [
     treasure([own('gift', violet), at(own('question', '#e05ad0'), 0.5, 0.68, 0.56)], '#e6b3ff'),
   ],
-  chest: [sized(own('chest', wood), 0.8), own('chest', '#a8653a'), glinting(own('chest', '#d94f4f'), 2)],
+  chest: [sized(own('chest', wood), 0.8), own('chest', '#8c9cc6'), glinting(own('chest', '#d94f4f'), 2)],
   'open-chest': [
     small(full('chest-open', wood, 'coin', 'high-voltage'), 0.84),
-    full('chest-open', '#a8653a', 'coin', 'gem-stone', 'star'),
+    full('chest-open', '#8c9cc6', 'coin', 'gem-stone', 'star'),
     treasure(full('chest-open', '#d94f4f', gem, 'gem-stone', 'crown')),
   ],
   'magic-chest': [
@@ -152,7 +164,7 @@ export const everyday = {
   'daily-case': [
     mark('luggage', 'sun', 0.62, 0.5),
     mark(hue('luggage', 140), 'sun', 0.62, 0.5),
-    treasure(mark(hue('luggage', 190), 'sun-with-face', 0.62, 0.56)),
+    treasure(mark(tint('luggage', gold), 'sun-with-face', 0.62, 0.56)),
   ],
   'energy-bar': [
     sized(own('bar', '#58b4f2'), 0.84),
@@ -165,20 +177,20 @@ export const everyday = {
     sized(own('solar', '#3a6fd8'), 0.84),
     beside(own('solar', '#3a6fd8'), 'low-battery'),
     heap(own('solar', '#3a6fd8'), own('solar', '#3a6fd8')),
-    beside(heap(own('solar', '#5a56e0'), own('solar', '#5a56e0')), 'battery'),
+    heap(own('solar', '#5a56e0'), own('solar', '#5a56e0'), own('solar', '#5a56e0')),
     [own('house', '#3a6fd8'), at(own('cell', '#3a6fd8'), 0.5, 0.29, 0.34)],
     [at('sun', 0.72, 0.26, 0.56), at(own('solar', '#8a4fe0'), 0.42, 0.58, 0.84)],
     treasure([at('sun-with-face', 0.5, 0.28, 0.6), at(own('solar', '#e0a020'), 0.5, 0.62, 0.8)]),
   ],
   'ruby-tree': [
     [at(own('soil', '#7d4b2e'), 0.5, 0.4), at(gem, 0.5, 0.42, 0.44)],
-    beside('seedling', gem, 0.4),
+    beside(tint('seedling', '#f0708a'), gem, 0.46),
     full('pot', '#d9734f', tint('herb', '#f0708a')),
     tree('#f7a1b5', 0, 0.72),
     tree('#f58aa5', 1, 0.84),
     tree('#f27897', 2, 0.94),
-    tree('#e8638a', 3),
-    tree('#d94f86', 6),
+    tree('#d957c0', 4),
+    tree('#8f5be0', 6),
     treasure(tree('#ffcf4a', 6)),
   ],
   'friend-chest': [
@@ -193,11 +205,11 @@ export const everyday = {
   'tools-pack': [full('bag', red, 'hammer', 'wrench')],
   'shopping-pack': [full('bag', orange, 'shopping-bags', 'label')],
   'event-energy': [
-    sized(tint(bolt, '#6fc8ff'), 0.76),
-    heap(tint(bolt, '#6fc8ff'), tint(bolt, '#6fc8ff')),
-    heap(tint(bolt, '#5aa8ff'), tint(bolt, '#6fc8ff'), tint(bolt, '#5aa8ff')),
-    mark(tint('battery', '#7fb4ff'), tint(bolt, '#6fc8ff'), 0.56, 0.5),
-    treasure(own('jar', '#8a6cf0', at(tint(bolt, '#58b6ff'), 0.5, 0.6, 0.62)), '#a9dcff'),
+    sized(blueBolt, 0.76),
+    heap(blueBolt, blueBolt),
+    heap(blueBolt, blueBolt, blueBolt),
+    mark(hue('battery', 110), blueBolt, 0.56, 0.5),
+    treasure(own('jar', '#8a6cf0', at(blueBolt, 0.5, 0.6, 0.62)), '#a9dcff'),
   ],
   'tutor-umbrella': [own('umbrella', red)],
   'card-set': [

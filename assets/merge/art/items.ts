@@ -3,20 +3,14 @@ import { type MergeLine, mergeItemsLines } from '#scripts/configs/merge/mergeIte
 import { type Row, toLook } from './brush';
 import { everyday } from './everyday';
 import type { Look } from './look';
-import { makeovers } from './makeovers';
-import { parties } from './parties';
-import { passes } from './passes';
-import { rooms } from './rooms';
-import { winter } from './winter';
+import { trades } from './trades';
+import { visits } from './visits';
 
 /** A row a line, lowest level first. */
 export const itemRows: Readonly<Record<MergeLine, Row>> = {
   ...everyday,
-  ...rooms,
-  ...parties,
-  ...passes,
-  ...makeovers,
-  ...winter,
+  ...trades,
+  ...visits,
 };
 
 /** Item name to picture. An item that its row leaves out is not in the answer. */

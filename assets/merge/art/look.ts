@@ -11,7 +11,7 @@ export interface Layer {
   flip?: boolean;
   /** Colour of a shape of our own. */
   paint?: string;
-  /** Things that stand in it: behind its front, before its back. */
+  /** Things that stand in a shape of our own: behind its front, before its back. */
   holds?: readonly (string | Layer)[];
   /** Degrees around the colour wheel: keeps light and shade, changes the paint. */
   hue?: number;

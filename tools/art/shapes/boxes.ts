@@ -7,6 +7,7 @@ import {
   deep,
   gold,
   line,
+  moved,
   oval,
   pale,
   path,
@@ -56,10 +57,17 @@ export const boxes: Record<string, Shape> = {
     shine('M12 7.3h7', 1, 0.4) +
     chestBody(paint, gold),
   'chest-open': (paint) =>
-    path('M4.5 13C4.5 6.5 7 3 11.5 3h9c4.5 0 7 3.5 7 10v3h-23z', gold) +
-    path('M6 14c0-6 2-9.4 5.8-9.4h8.4c3.8 0 5.8 3.4 5.8 9.4v2H6z', deep(paint, 0.5)) +
-    contents +
-    chestBody(paint, gold),
+    path('M4.8 12C5 5.5 6.5 1.5 10 1.5h12c3.5 0 5 4 5.2 10.5l.8 7H4z', paint) +
+    path('M6.6 12.5c.2-5 1.4-8.6 4-8.6h10.8c2.6 0 3.8 3.6 4 8.6l.6 6.5H6z', deep(paint, 0.55)) +
+    line('M4.8 12C5 5.5 6.5 1.5 10 1.5h12c3.5 0 5 4 5.2 10.5', gold, 1.5) +
+    moved(2.4, 4.3, 0.85, contents) +
+    box(3.6, 18.5, 24.8, 11, 2.2, paint) +
+    box(6.2, 18.5, 3, 11, 0.6, gold) +
+    box(22.8, 18.5, 3, 11, 0.6, gold) +
+    box(3, 17.6, 26, 2.7, 1.3, gold) +
+    box(13.4, 17, 5.2, 6, 1.5, gold) +
+    ball(16, 19.6, 1, '#5b3417') +
+    line('M16 19.6v1.7', '#5b3417', 0.8),
   case: (paint) =>
     rod('M11.5 10V7.2c0-1.4.8-2.2 2.2-2.2h4.6c1.4 0 2.2.8 2.2 2.2V10', deep(paint, 0.3), 2) +
     box(2.8, 9, 26.4, 18.5, 3.4, paint) +
@@ -149,7 +157,7 @@ export const boxes: Record<string, Shape> = {
   jar: (paint) =>
     box(6, 8, 20, 21, 5, '#d8f1fb') +
     contents +
-    see(0.4, box(6, 8, 20, 21, 5, '#bfe6f7')) +
+    see(0.2, box(6, 8, 20, 21, 5, '#bfe6f7')) +
     box(8, 3.5, 16, 5.5, 1.8, paint) +
     line('M8.5 6.3h15', deep(paint, 0.25), 0.7, 0.6) +
     shine('M9 13v9', 1.6, 0.8),

@@ -1,12 +1,35 @@
+import { beauty } from './beauty';
 import { boxes } from './boxes';
-import { fun } from './fun';
-import { home } from './home';
+import { cloth } from './cloth';
+import { furniture } from './furniture';
+import { garden } from './garden';
+import { machines } from './machines';
+import { music } from './music';
+import { paper } from './paper';
+import { parties } from './parties';
 import { type Shape, steel } from './pen';
+import { plumbing } from './plumbing';
 import { tools } from './tools';
+import { treasure } from './treasure';
+import { treats } from './treats';
 
 export { contents } from './pen';
 
-const shapes: Readonly<Record<string, Shape>> = { ...boxes, ...home, ...tools, ...fun };
+const shapes: Readonly<Record<string, Shape>> = {
+  ...boxes,
+  ...furniture,
+  ...cloth,
+  ...plumbing,
+  ...machines,
+  ...garden,
+  ...tools,
+  ...treasure,
+  ...beauty,
+  ...treats,
+  ...paper,
+  ...music,
+  ...parties,
+};
 
 export const shapeNames = () => Object.keys(shapes);
 

@@ -83,3 +83,16 @@ export const see = (opacity: number, ...parts: string[]) => `<g opacity="${opaci
 
 export const times = (amount: number, draw: (index: number) => string) =>
   Array.from({ length: amount }, (_, index) => draw(index)).join('');
+
+/** A flat side of something cut or folded. */
+export const facet = (d: string, colour: string) => `<path d="${d}" fill="${colour}"/>`;
+
+export const starPath = (x: number, y: number, outer: number, inner: number, points = 5) =>
+  `M${times(points * 2, (i) => {
+    const angle = (i * Math.PI) / points - Math.PI / 2;
+    const radius = i % 2 ? inner : outer;
+    return `${i ? 'L' : ''}${(x + radius * Math.cos(angle)).toFixed(2)} ${(y + radius * Math.sin(angle)).toFixed(2)}`;
+  })}Z`;
+
+/** A wooden handle, upright. */
+export const handle = (length: number, colour: string) => rod(`M16 ${28}V${28 - length}`, colour, 2.6);

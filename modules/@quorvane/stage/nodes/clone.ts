@@ -66,8 +66,16 @@ function copyFields(from: object, to: object, twins: Map<unknown, unknown>): voi
     const value: unknown = Reflect.get(from, key);
     // Handlers and emitters belong to the one that made them.
     if (typeof value === 'function' || (value instanceof EventTarget && !(value instanceof Node))) continue;
-    Reflect.set(to, key, copyValue(value, twins));
+    const copy = copyValue(value, twins);
+    // An object that the copy's constructor made for itself (an emitter, a timer) stays its own.
+    if (copy === value && madeItsOwn(Reflect.get(to, key), value)) continue;
+    Reflect.set(to, key, copy);
   }
+}
+
+function madeItsOwn(own: unknown, value: unknown): boolean {
+  if (typeof own !== 'object' || own === null || typeof value !== 'object' || value === null) return false;
+  return own !== value && Object.getPrototypeOf(own) === Object.getPrototypeOf(value);
 }
 
 function copyValue(value: unknown, twins: Map<unknown, unknown>): unknown {

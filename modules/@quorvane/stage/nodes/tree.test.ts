@@ -116,3 +116,17 @@ test('a copy points into itself where the original did, and shares the rest', ()
   expect([card.title, twin.title]).toEqual(['tea1', 'coffee1']);
   stage.destroy();
 });
+
+test('an emitter that a component makes for itself is not shared with its copy', () => {
+  class Bell {
+    rung = 0;
+  }
+  @component('TestBellHolder')
+  class Holder extends Component {
+    bell = new Bell();
+  }
+  const holder = make(Holder, {});
+  const twin = cloneNode(node({ components: [holder] })).getComponent(Holder)!;
+  holder.bell.rung++;
+  expect(twin.bell.rung).toBe(0);
+});

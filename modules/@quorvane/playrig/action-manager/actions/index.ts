@@ -6,3 +6,4 @@ export * from './privacy';
 export * from './publication';
 export * from './request';
 export * from './SequenceAction';
+export * from './window';

@@ -80,3 +80,15 @@ test('a pipeline without a list fails', () => {
   Object.assign(pipeline, { pipeline: undefined });
   expect(() => pipeline.process()).toThrow('Pipeline not defined');
 });
+
+test('a request that made a rule fail does not fail the next run as well', () => {
+  const world = worldWithStates();
+  const picky = new Member('picky', [], () => {
+    if (world.hasState('bad request')) throw new Error('no such item');
+    return false;
+  });
+  const pipeline = new PipelineSystem({ pipeline: [picky], world });
+  world.setState('bad request', null);
+  expect(() => pipeline.process()).toThrow('no such item');
+  expect(pipeline.process()).toBe(false);
+});

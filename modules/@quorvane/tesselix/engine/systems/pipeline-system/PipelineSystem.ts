@@ -28,10 +28,16 @@ export class PipelineSystem extends PipelineProcessSystem {
   override process(): boolean {
     const { pipeline } = this;
     if (!pipeline) throw new Error('Pipeline not defined');
-    for (const system of pipeline) system.preProcess();
-    const changed = this._runPasses(pipeline);
-    for (const system of pipeline) system.postProcess(changed);
-    return changed;
+    try {
+      for (const system of pipeline) system.preProcess();
+      const changed = this._runPasses(pipeline);
+      for (const system of pipeline) system.postProcess(changed);
+      return changed;
+    } catch (error) {
+      // A request that stayed would fail every later run as well.
+      this._world?.resetState();
+      throw error;
+    }
   }
 
   private _runPasses(pipeline: readonly PipelineProcessSystem[]): boolean {

@@ -1,0 +1,16 @@
+import { Component, component, type Node, NodeEvent } from '@quorvane/stage';
+
+/** Gives its node the size of another one, such as a frame that of what it holds. */
+@component('SizeOfComponent')
+export class SizeOfComponent extends Component {
+  _source: Node | null = null;
+
+  override onLoad(): void {
+    this._source?.on(NodeEvent.SIZE_CHANGED, this.#follow, this);
+    this.#follow();
+  }
+
+  #follow(): void {
+    if (this._source) this.node.size = this._source.size;
+  }
+}

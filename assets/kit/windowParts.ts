@@ -1,0 +1,30 @@
+import { WindowLayoutHolder } from '@quorvane/playrig';
+import { Button, ClickHandler, make, type Node, type NodeFields, node } from '@quorvane/stage';
+import { frameOf, picture } from './pictures';
+
+/** Larger than any screen, also while the window grows. */
+const EVERYWHERE = 8000;
+
+/** Lies behind a window and takes the taps beside it. */
+export function outside(): Node {
+  return node({ name: 'outside', width: EVERYWHERE, height: EVERYWHERE, components: [make(Button)] });
+}
+
+export function closeButton(fields: NodeFields): Node {
+  const touched = make(Button, {
+    transition: 'sprite',
+    normalSprite: frameOf('windows/close'),
+    pressedSprite: frameOf('windows/close-pressed'),
+  });
+  const { components = [], ...place } = fields;
+  return node({ ...place, name: 'close', components: [picture('windows/close'), touched, ...components] });
+}
+
+/** Lets a tap on the part call the window. Prefabs store the call by name. */
+export function callWindow(part: Node, window: Node, component: string, handler: string): void {
+  part.getComponent(Button)?.clickEvents.push(new ClickHandler({ target: window, component, handler }));
+}
+
+export function holders(...nodes: readonly Node[]): WindowLayoutHolder[] {
+  return nodes.map((holder) => new WindowLayoutHolder(holder.name, holder));
+}

@@ -1,0 +1,84 @@
+import { WindowComponent } from '@quorvane/playrig';
+import { Button, Layout, make, type Node, node } from '@quorvane/stage';
+import { sheet } from './pictures';
+import { at, filling } from './place';
+import { SizeOfComponent } from './SizeOfComponent';
+import { callWindow, closeButton, holders, outside } from './windowParts';
+
+interface WoodLook {
+  frame: 'wood' | 'woodSmall' | 'woodAdaptive';
+  width: number;
+  height: number;
+  /** From the edge to the paper. */
+  border: number;
+}
+
+const HEADER_ROOM = 70;
+const FOOTER_ROOM = 60;
+
+/** A carved frame around paper. The ribbon lies over its top, the buttons over its lower edge. */
+export function woodWindow({ frame, width, height, border }: WoodLook): Node {
+  const margin = border + 24;
+  const content = node({
+    name: 'content',
+    components: [
+      filling({ left: margin, right: margin, top: margin + HEADER_ROOM, bottom: margin + FOOTER_ROOM }),
+    ],
+  });
+  return assemble({ frame, width, height, border }, [content], content);
+}
+
+/** As high as what it holds. */
+export function adaptiveWoodWindow(look: Omit<WoodLook, 'height'>): Node {
+  const { width, border } = look;
+  const margin = border + 24;
+  const content = node({
+    name: 'content',
+    width: width - 2 * margin,
+    components: [make(Layout, { type: 'column', resize: 'container' })],
+  });
+  const body = node({
+    name: 'body',
+    width,
+    components: [
+      make(Layout, {
+        type: 'column',
+        resize: 'container',
+        paddingTop: margin + HEADER_ROOM,
+        paddingBottom: margin + FOOTER_ROOM,
+      }),
+    ],
+    children: [content],
+  });
+  const window = assemble({ ...look, height: 0 }, [body], content);
+  return window.attach(make(SizeOfComponent, { _source: body }));
+}
+
+function assemble({ frame, width, height, border }: WoodLook, inside: readonly Node[], content: Node): Node {
+  // Takes the taps on the window itself, so that only those beside it close it.
+  const wood = node({
+    name: 'frame',
+    components: [sheet(`windows/${frame}/frame`), filling(), make(Button)],
+  });
+  const beside = outside();
+  const header = node({ name: 'header', height: 160, components: [at({ left: 0, right: 0, top: -62 })] });
+  const character = node({ name: 'character', components: [at({ left: -40, bottom: border })] });
+  const footer = node({ name: 'footer', components: [at({ horizontalCenter: 0, bottom: border / 2 + 4 })] });
+  const close = closeButton({ components: [at({ right: -34, top: -34 })] });
+  const window = node({
+    name: 'window',
+    width,
+    height,
+    components: [
+      make(WindowComponent, {
+        _hasButtonClose: true,
+        _buttonClose: close,
+        _layoutHolders: holders(header, content, character, footer),
+      }),
+    ],
+    children: [beside, wood, ...inside, character, header, footer, close],
+  });
+  callWindow(close, window, 'WindowComponent', 'emitEventClose');
+  callWindow(beside, window, 'WindowComponent', 'emitOuterClose');
+  return window;
+}

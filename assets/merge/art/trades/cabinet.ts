@@ -1,0 +1,60 @@
+import { at, blue, full, orange, own, pink, type Row, red, small, teal, treasure, violet } from '../brush';
+
+/** The cabinet with its toys, and the sewing corner. */
+export const cabinet = {
+  cabinet: [
+    small(own('nightstand', teal), 0.82),
+    [at(own('nightstand', teal), 0.5, 0.6, 0.84), at('thread', 0.5, 0.2, 0.42)],
+    own('dresser', teal),
+    [at(own('dresser', teal), 0.5, 0.58, 0.84), at('automobile', 0.5, 0.17, 0.44)],
+    own('cupboard', teal),
+    own(
+      'shelf',
+      teal,
+      at('thread', 0.34, 0.32, 0.3),
+      at('automobile', 0.66, 0.33, 0.32),
+      at('yarn', 0.34, 0.69, 0.32),
+      at('helicopter', 0.67, 0.69, 0.32),
+    ),
+    own('wardrobe', teal),
+    [own('wardrobe', '#3f7fc0'), at('thread', 0.22, 0.76, 0.4), at('automobile', 0.75, 0.77, 0.44)],
+    treasure([own('wardrobe', '#1f9d92'), at('crown', 0.5, 0.08, 0.42)]),
+  ],
+  'cabinet-transport': [
+    'skateboard',
+    'roller-skate',
+    'kick-scooter',
+    'bicycle',
+    'motor-scooter',
+    'motorcycle',
+    'automobile',
+    'minibus',
+    'speedboat',
+    'helicopter',
+    'airplane',
+    treasure('rocket'),
+  ],
+  'cabinet-sewing': [
+    'sewing-needle',
+    'thread',
+    own('pincushion', red),
+    full('basket', '#b98ad9', 'yarn', 'thread', 'yarn'),
+    own('sewing-machine', teal),
+    treasure(own('sewing-machine', '#e2a92f')),
+  ],
+  'cabinet-sewing-broken': [
+    [small(own('pincushion', '#8d7f8f'))[0]!, at('adhesive-bandage', 0.62, 0.66, 0.4)],
+    [own('sewing-machine', '#8d93ad'), at('adhesive-bandage', 0.52, 0.34, 0.4)],
+    [own('sewing-machine', '#a58a5a'), at('adhesive-bandage', 0.52, 0.34, 0.4), at('gear', 0.22, 0.8, 0.34)],
+  ],
+  'sewing-curtains': [
+    'yarn',
+    own('cloths', pink),
+    own('cloth-roll', blue),
+    own('blinds', '#8fc7e8'),
+    own('curtain-short', orange),
+    own('curtain-pair', teal),
+    own('curtain-tied', violet),
+    treasure(own('curtain-royal', '#d93a55')),
+  ],
+} satisfies Record<string, Row>;

@@ -1,0 +1,10 @@
+import { cabinet } from './cabinet';
+import { cleaning } from './cleaning';
+import { design } from './design';
+import { garden } from './garden';
+import { pinatas } from './pinatas';
+import { repair } from './repair';
+import { shop } from './shop';
+
+/** The trades of the house: what they give, and the boxes that give it. */
+export const trades = { ...design, ...garden, ...cleaning, ...shop, ...repair, ...cabinet, ...pinatas };

@@ -1,0 +1,22 @@
+import { at, bronze, full, gold, mark, own, type Row, steel, treasure } from '../brush';
+
+/** A season's pass: its medals, and the boxes they come in. */
+function pass<Name extends string>(name: Name, paint: string, sign: string) {
+  const medal = (metal: string) => own('medal', metal, at(sign, 0.5, 0.63, 0.38));
+  const rows: Record<string, Row> = {
+    [`${name}-medalbox`]: [
+      mark(own('carton', paint), sign, 0.68, 0.44),
+      mark(own('chest', paint), sign, 0.3, 0.36),
+      treasure(full('chest-open', paint, medal(gold))),
+    ],
+    [`${name}-medal`]: [medal(bronze), medal(steel), treasure(medal(gold))],
+  };
+  return rows as Record<`${Name}-${'medalbox' | 'medal'}`, Row>;
+}
+
+export const passes = {
+  ...pass('autumnpass', '#e0803a', 'maple-leaf'),
+  ...pass('winterpass', '#5fa8f0', 'snowflake'),
+  ...pass('springpass', '#7fc96a', 'cherry-blossom'),
+  ...pass('summerpass', '#2fb5c9', 'sun'),
+};

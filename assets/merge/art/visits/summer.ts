@@ -1,0 +1,113 @@
+import {
+  at,
+  blue,
+  full,
+  glinting,
+  gold,
+  hue,
+  own,
+  pink,
+  type Row,
+  red,
+  small,
+  steel,
+  teal,
+  tint,
+  treasure,
+  violet,
+  yellow,
+} from '../brush';
+import { pairs } from '../series';
+
+/** Juices of the mixer in the order of its recipes. */
+const juices: readonly [fruit: string, juice: string][] = [
+  ['strawberry', '#ff6078'],
+  ['lemon', '#ffe24f'],
+  ['kiwi-fruit', '#93d34c'],
+  ['blueberries', '#6d74ea'],
+  ['tangerine', '#ff9c3f'],
+  ['cherries', '#d9304f'],
+  ['banana', '#ffe9a0'],
+  ['watermelon', '#ff7a85'],
+  ['grapes', '#9a5fd9'],
+  ['peach', '#ffb58f'],
+  ['lime', '#b9e04f'],
+  ['pear', '#d3df6a'],
+  ['mango', '#ffb52e'],
+  ['red-apple', '#f0575a'],
+  ['coconut', '#f3ece0'],
+  ['melon', '#c7e79a'],
+  ['green-apple', '#a2dd54'],
+  ['carrot', '#ff8534'],
+  ['avocado', '#7fae4a'],
+  ['pineapple', '#ffd23a'],
+];
+
+/** The pool and the garden party. */
+export const summer = {
+  'pool-pump': [
+    small(own('pump', steel), 0.82),
+    own('pump', red),
+    own('pump', blue),
+    [at(own('pump', teal), 0.44, 0.5, 0.92), at('ring-buoy', 0.76, 0.34, 0.4)],
+    treasure(own('pump', gold)),
+  ],
+  'swim-ring': [
+    small(own('ring', blue), 0.84),
+    'ring-buoy',
+    [at('duck', 0.5, 0.32, 0.6), at(own('ring', yellow), 0.5, 0.58)],
+    [at('flamingo', 0.5, 0.3, 0.66), at(own('ring', pink), 0.5, 0.58)],
+    [at('swan', 0.5, 0.32, 0.62), at(own('ring', teal), 0.5, 0.58)],
+    treasure([at('unicorn', 0.5, 0.3, 0.62), at(own('ring', violet), 0.5, 0.58)]),
+  ],
+  'fruit-basket': [
+    full('basket', '#d99a52', 'cherries'),
+    full('basket', '#c9824a', 'strawberry', 'lemon'),
+    full('basket', '#d96f5a', 'grapes', 'pear', 'tangerine'),
+    full('crate', '#c98f5a', 'watermelon', 'banana', 'peach'),
+    treasure(full('basket', gold, 'grapes', 'watermelon', 'pineapple')),
+  ],
+  fruit: [
+    'cherries',
+    'strawberry',
+    'lemon',
+    'kiwi-fruit',
+    'tangerine',
+    'pear',
+    'peach',
+    'grapes',
+    'watermelon',
+    treasure('pineapple'),
+  ],
+  cocktail: [
+    'beverage-box',
+    'cup-with-straw',
+    'cocktail-glass',
+    'tropical-drink',
+    treasure([
+      at('coconut', 0.5, 0.6, 0.86),
+      at(own('umbrella', pink), 0.7, 0.24, 0.46, 24),
+      at('cherries', 0.3, 0.24, 0.38),
+    ]),
+  ],
+  ...pairs('blender', juices, {
+    closed: ([fruit, juice]) => [
+      own('blender', juice),
+      own('blender-lid', '#8d93ad'),
+      at(fruit, 0.8, 0.78, 0.42),
+    ],
+    open: ([fruit, juice]) => [
+      own('blender', juice, at(fruit, 0.5, 0.2, 0.4)),
+      at('tropical-drink', 0.82, 0.76, 0.42),
+    ],
+  }),
+  'new-cocktail': [
+    tint('glass-of-milk', '#ff9fc0'),
+    'bubble-tea',
+    hue('cocktail-glass', 90),
+    treasure(hue('tropical-drink', 250)),
+  ],
+  'new-blender': [
+    glinting([own('blender', '#ff7ab8', at('star', 0.5, 0.52, 0.4)), own('blender-lid', gold)], 2),
+  ],
+} satisfies Record<string, Row>;

@@ -1,0 +1,4 @@
+import { definePrefab } from '@quorvane/stage';
+import { ribbon } from '../../../../../kit/ribbon';
+
+export default definePrefab(() => ribbon('orange', 900));

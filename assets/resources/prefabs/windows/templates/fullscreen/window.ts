@@ -1,0 +1,47 @@
+import { FullscreenWindowComponent } from '@quorvane/playrig';
+import { definePrefab, make, node } from '@quorvane/stage';
+import { picture, sheet } from '../../../../../kit/pictures';
+import { at, filling } from '../../../../../kit/place';
+import { callWindow, closeButton, holders } from '../../../../../kit/windowParts';
+
+const BEAM = 136;
+
+/** Wallpaper with a wooden sheet between two beams. */
+export default definePrefab(() => {
+  const wallpaper = node({ name: 'wallpaper', components: [picture('windows/fullscreen/frame'), filling()] });
+  const content = node({ name: 'content', components: [filling(64)] });
+  const bodyWidget = filling({ left: 140, right: 140, top: BEAM + 40, bottom: BEAM + 40 });
+  const body = node({
+    name: 'body',
+    components: [sheet('windows/fullscreen/panel'), bodyWidget],
+    children: [content],
+  });
+  const top = node({
+    name: 'top',
+    height: BEAM,
+    components: [sheet('windows/fullscreen/header'), at({ left: 0, right: 0, top: 0 })],
+  });
+  const bottom = node({
+    name: 'bottom',
+    height: BEAM,
+    components: [sheet('windows/fullscreen/footer'), at({ left: 0, right: 0, bottom: 0 })],
+  });
+  const header = node({ name: 'header', height: 160, components: [at({ left: 0, right: 0, top: 0 })] });
+  const character = node({ name: 'character', components: [at({ left: 0, bottom: 0 })] });
+  const footer = node({ name: 'footer', components: [at({ horizontalCenter: 0, bottom: BEAM / 2 })] });
+  const close = closeButton({ components: [at({ right: 32, top: 12 })] });
+  const window = node({
+    name: 'window',
+    components: [
+      make(FullscreenWindowComponent, {
+        _hasButtonClose: true,
+        _buttonClose: close,
+        _bodyWidget: bodyWidget,
+        _layoutHolders: holders(header, content, character, footer),
+      }),
+    ],
+    children: [wallpaper, body, top, bottom, character, header, footer, close],
+  });
+  callWindow(close, window, 'FullscreenWindowComponent', 'emitEventClose');
+  return window;
+});

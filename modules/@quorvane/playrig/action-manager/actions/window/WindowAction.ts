@@ -1,0 +1,121 @@
+import type { EventKey } from '@quorvane/corebits';
+import { reportError } from '@quorvane/stage';
+import type { WindowPresenter } from '../../../presenter';
+import { inTurn } from '../../../ui/common';
+import { WindowComponent, type WindowManager, type WindowOptions } from '../../../ui/window-manager';
+import { Action, type ActionOptions } from '../../Action';
+
+/** When an event that also closes the window does so. */
+export enum WindowCloseType {
+  AfterCaller = 1,
+  WithCaller = 2,
+  BeforeCaller = 3,
+}
+
+/** What follows an event of the window. */
+export interface WiredEvent {
+  event?: EventKey;
+  /** The slot of the caller that runs. */
+  caller: EventKey;
+  once?: boolean;
+  closeWindow?: boolean;
+  closeType?: WindowCloseType;
+}
+
+export interface WindowActionOptions extends ActionOptions {
+  windowManager: WindowManager;
+  windowPresenter?: WindowPresenter | null;
+  window: string | { key: string; options?: WindowOptions };
+  /** Lets it wait until the windows in front of it are closed. */
+  queue?: boolean;
+  actions?: readonly WiredEvent[];
+  handleEventClose?: boolean;
+}
+
+/** Shows a window and lets its events run what the configuration names. Completes when the window is shown. */
+export class WindowAction extends Action {
+  protected readonly _windowManager: WindowManager;
+  protected readonly _windowPresenter: WindowPresenter | null;
+  protected readonly _window: { key: string; options?: WindowOptions };
+  protected readonly _queue: boolean;
+  protected readonly _actions: readonly WiredEvent[];
+  protected readonly _handleEventClose: boolean;
+
+  constructor(options: WindowActionOptions) {
+    super(options);
+    const { window } = options;
+    this._windowManager = options.windowManager;
+    this._windowPresenter = options.windowPresenter ?? null;
+    this._window = typeof window === 'string' ? { key: window } : window;
+    this._queue = options.queue ?? false;
+    this._actions = options.actions ?? [];
+    this._handleEventClose = options.handleEventClose ?? true;
+  }
+
+  protected _createWindow(): Promise<WindowComponent> {
+    return this._windowManager.create(this._window.key, this._window.options);
+  }
+
+  protected _prepareWindow(window: WindowComponent): void {
+    if (this._handleEventClose) {
+      // Whoever asks for the close need not wait for it.
+      window.events.once(WindowComponent.EVENT_CLOSE, () => {
+        this.closeWindow(window).catch(reportError);
+      });
+    }
+    if (!this.caller) return;
+    for (const wired of this._actions) {
+      const { event, once } = wired;
+      if (event === undefined || event === '') continue;
+      window.events[once ? 'once' : 'on'](event, () => this.followUp(window, wired));
+    }
+  }
+
+  private async followUp(window: WindowComponent, wired: WiredEvent): Promise<void> {
+    const { caller, closeWindow, closeType = WindowCloseType.AfterCaller } = wired;
+    const closes = (type: WindowCloseType): boolean => closeWindow === true && closeType === type;
+    const runCaller = async (): Promise<void> => this.caller?.run(caller);
+
+    if (closes(WindowCloseType.BeforeCaller)) await this.closeWindow(window);
+    const closing = closes(WindowCloseType.WithCaller) ? this.closeWindow(window) : null;
+    await Promise.all([runCaller(), closing]);
+    if (closes(WindowCloseType.AfterCaller)) await this.closeWindow(window);
+  }
+
+  /** For derived actions: fills the window's layouts. */
+  protected _configureWindow(_window: WindowComponent): unknown {
+    return undefined;
+  }
+
+  async openWindow(window: WindowComponent): Promise<void> {
+    await inTurn(
+      () => this._windowManager.open(window),
+      () => window.isShowed && this._windowPresenter?.run(),
+    );
+  }
+
+  async queueWindow(window: WindowComponent): Promise<void> {
+    this._windowManager.queue(window);
+  }
+
+  async closeWindow(window: WindowComponent): Promise<void> {
+    await inTurn(
+      () => this._windowPresenter?.release(),
+      () => this._windowManager.close(window),
+    );
+  }
+
+  override async run(): Promise<unknown> {
+    const window = await this._createWindow();
+    try {
+      this._prepareWindow(window);
+      this._configureWindow(window);
+      await this._windowPresenter?.init(window);
+    } catch (error) {
+      // Nobody else knows of it yet.
+      window.node.destroy();
+      throw error;
+    }
+    return this._queue ? this.queueWindow(window) : this.openWindow(window);
+  }
+}

@@ -1,0 +1,2 @@
+export * from './WaitCloseWindowsAction';
+export * from './WindowAction';

@@ -1,0 +1,37 @@
+export interface Presenter<Arguments = never> {
+  init(args: Arguments): unknown;
+  run?(): unknown;
+  release?(): unknown;
+}
+
+export interface PresenterManagerOptions {
+  /** In the order in which they are called. */
+  presenters: Readonly<Record<string, Presenter>>;
+}
+
+/** Looks after a screen with several presenters, one after the other. */
+export class PresenterManager {
+  private readonly presenters: Readonly<Record<string, Presenter>>;
+
+  constructor({ presenters }: PresenterManagerOptions) {
+    this.presenters = presenters;
+  }
+
+  getPresenter<T extends Presenter = Presenter>(name: string): T | null {
+    return Object.hasOwn(this.presenters, name) ? (this.presenters[name] as T) : null;
+  }
+
+  /** Each gets the entry under its own name. */
+  async init(args: Readonly<Record<string, unknown>> = {}): Promise<void> {
+    for (const [name, presenter] of Object.entries(this.presenters))
+      await presenter.init(args[name] as never);
+  }
+
+  async run(): Promise<void> {
+    for (const presenter of Object.values(this.presenters)) await presenter.run?.();
+  }
+
+  release(): void {
+    for (const presenter of Object.values(this.presenters)) presenter.release?.();
+  }
+}

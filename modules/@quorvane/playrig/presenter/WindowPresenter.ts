@@ -1,0 +1,17 @@
+import type { WindowComponent } from '../ui/window-manager';
+import type { Presenter } from './PresenterManager';
+
+/** Looks after one window from before it opens until its action closes it. */
+export class WindowPresenter implements Presenter {
+  protected _window: WindowComponent | null = null;
+
+  async init(window: WindowComponent): Promise<void> {
+    this._window = window;
+  }
+
+  async run(): Promise<void> {}
+
+  release(): void {
+    this._window = null;
+  }
+}

@@ -1,0 +1,2 @@
+export * from './PresenterManager';
+export * from './WindowPresenter';

@@ -1,0 +1,204 @@
+import {
+  Component,
+  component,
+  findNode,
+  Node,
+  NodeEvent,
+  progress,
+  type RenderGroup,
+  run,
+} from '@quorvane/stage';
+import { TouchBlocker } from './TouchBlocker';
+
+export interface HighlightOptions {
+  /** Whether the node can be touched, too. */
+  input?: boolean;
+  group?: RenderGroup;
+}
+
+export interface BackdropLook {
+  /** Percent. */
+  opacity?: number;
+}
+
+/**
+ * A layer that dims what lies under it and keeps touches from it. What shall stay bright moves into a render
+ * group that is drawn above.
+ */
+@component('BackdropController')
+export class BackdropController extends Component {
+  /** What is dimmed and blocked; none is "Canvas". */
+  _target: Node | null = null;
+  /** Seconds. */
+  _fadeInDuration = 0.1;
+  _fadeOutDuration = 0.1;
+  /** Percent. */
+  nodeOpacity = 75;
+  _highlightGroup: RenderGroup = 'highlight';
+
+  #baseOpacity = 75;
+  readonly #blocker = new TouchBlocker();
+  readonly #highlighted = new Set<Node>();
+  /** Where highlighted nodes were drawn before; null is with their parent. */
+  readonly #groups = new Map<Node, RenderGroup | null>();
+  #stash: Node[][] = [];
+  /** The opacity that the latest fade leads to, whichever ends last. */
+  #goal = 0;
+  #fade: object | null = null;
+  readonly #fading = new Set<() => void>();
+
+  override onLoad(): void {
+    this._target ??= findNode('Canvas');
+    this._target?.on(NodeEvent.SIZE_CHANGED, this.#fit, this);
+    this.#baseOpacity = this.nodeOpacity;
+    this.#fit();
+    this.node.opacity = 0;
+    this.node.active = false;
+  }
+
+  override onEnable(): void {
+    if (this._target) this.#blocker.start(this._target);
+  }
+
+  override onDisable(): void {
+    this.#blocker.stop();
+    this.#unhighlightAll();
+    this.#stash = [];
+    this.#endFades();
+  }
+
+  /** Blocks touches from now on. */
+  enable(): void {
+    this.node.active = true;
+  }
+
+  disable(): void {
+    this.node.active = false;
+  }
+
+  fadeIn(seconds = this._fadeInDuration): Promise<void> {
+    this.#fit();
+    return this.#fadeTo(this.#shownOpacity, seconds);
+  }
+
+  fadeOut(seconds = this._fadeOutDuration): Promise<void> {
+    const isSeen = this.node.active && this.node.opacity !== 0;
+    return this.#fadeTo(0, isSeen ? seconds : 0);
+  }
+
+  highlight(
+    target: Node | Component,
+    { input = true, group = this._highlightGroup }: HighlightOptions = {},
+  ): void {
+    const node = nodeOf(target);
+    if (!node.isValid || this.#highlighted.has(node)) return;
+    this.#groups.set(node, node.group);
+    node.group = group;
+    this.#highlighted.add(node);
+    if (input) this.#blocker.allowed.add(node);
+  }
+
+  unhighlight(target: Node | Component): void {
+    const node = nodeOf(target);
+    if (!node.isValid || !this.#highlighted.delete(node)) return;
+    node.group = this.#groups.get(node) ?? null;
+    this.#groups.delete(node);
+    this.#blocker.allowed.delete(node);
+  }
+
+  /** Also true while nothing is dimmed. */
+  hasHighlight(target: Node | Component): boolean {
+    return !this.node.active || this.node.opacity === 0 || this.#highlighted.has(nodeOf(target));
+  }
+
+  /** Touches reach the node though it stays dimmed. */
+  attachInput(target: Node | Component): void {
+    this.#blocker.allowed.add(nodeOf(target));
+  }
+  detachInput(target: Node | Component): void {
+    this.#blocker.allowed.delete(nodeOf(target));
+  }
+
+  /** Also true while nothing is blocked. */
+  hasInput(target: Node | Component): boolean {
+    return !this.node.active || this.#blocker.allowed.has(nodeOf(target));
+  }
+
+  /** With `apply` off it only counts from the next fade on. */
+  setRenderConfig({ opacity }: BackdropLook = {}, apply = true): void {
+    if (typeof opacity === 'number') this.#setLevel(opacity, apply);
+  }
+  resetColor(apply = true): void {
+    this.#setLevel(this.#baseOpacity, apply);
+  }
+
+  /** Puts the highlights aside until they are restored. */
+  stashHighlight(): void {
+    this.#stash.unshift([...this.#highlighted]);
+    this.#unhighlightAll();
+  }
+  restoreHighlight(): void {
+    this.#unhighlightAll();
+    for (const node of this.#stash.shift() ?? []) this.highlight(node);
+  }
+
+  getHighlightedNodes(): ReadonlySet<Node> {
+    return this.#highlighted;
+  }
+
+  get #shownOpacity(): number {
+    return Math.round((this.nodeOpacity / 100) * 255);
+  }
+
+  #setLevel(opacity: number, apply: boolean): void {
+    if (opacity === this.nodeOpacity) return;
+    this.nodeOpacity = opacity;
+    // A layer that is hidden, or on its way out, stays so.
+    if (apply && this.#goal !== 0) void this.#fadeTo(this.#shownOpacity, this._fadeInDuration);
+  }
+
+  #unhighlightAll(): void {
+    for (const node of [...this.#highlighted]) this.unhighlight(node);
+    this.#highlighted.clear();
+    this.#groups.clear();
+    this.#blocker.allowed.clear();
+  }
+
+  /** Fades run side by side, each to its own end, but the layer follows the latest. */
+  #fadeTo(opacity: number, seconds: number): Promise<void> {
+    const fade = {};
+    this.#fade = fade;
+    this.#goal = opacity;
+    const from = this.node.opacity;
+    const follow = (share: number): void => {
+      if (this.#fade === fade) this.node.opacity = from + (opacity - from) * share;
+    };
+    if (!this.node.isLive || seconds <= 0) {
+      follow(1);
+      return Promise.resolve();
+    }
+    return new Promise((resolve) => {
+      const end = (): void => {
+        this.#fading.delete(end);
+        resolve();
+      };
+      this.#fading.add(end);
+      void run(this.node, progress(seconds, follow)).then(end);
+    });
+  }
+
+  /** On a layer that is switched off a fade would never end. */
+  #endFades(): void {
+    this.#fade = null;
+    this.node.opacity = this.#goal;
+    for (const end of [...this.#fading]) end();
+  }
+
+  #fit(): void {
+    if (this._target) this.node.size = this._target.size;
+  }
+}
+
+function nodeOf(target: Node | Component): Node {
+  return target instanceof Node ? target : target.node;
+}

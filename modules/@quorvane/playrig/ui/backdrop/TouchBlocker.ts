@@ -1,0 +1,27 @@
+import { MOUSE_KINDS, type MouseEvent, type Node, NodeEvent, TOUCH_KINDS, TouchEvent } from '@quorvane/stage';
+
+const KINDS = [...TOUCH_KINDS, ...MOUSE_KINDS];
+
+/** Catches every touch and mouse event on its way down, but for those that land on or below certain nodes. */
+export class TouchBlocker {
+  readonly allowed = new Set<Node>();
+  private target: Node | null = null;
+
+  start(target: Node): void {
+    this.stop();
+    this.target = target;
+    for (const kind of KINDS) target.on(kind, this.check, this, true);
+  }
+
+  stop(): void {
+    for (const kind of KINDS) this.target?.off(kind, this.check, this, true);
+    this.target = null;
+  }
+
+  private check(event: TouchEvent | MouseEvent): void {
+    for (let at: Node | null = event.target; at; at = at.parent) if (this.allowed.has(at)) return;
+    // A node that was pressed before the blocker came must let go.
+    if (event instanceof TouchEvent) event.target.emitPhase(false, NodeEvent.TOUCH_CANCEL, event);
+    event.stopPropagation();
+  }
+}

@@ -1,0 +1,185 @@
+import { type Component, errorHook, make, type Node, node } from '@quorvane/stage';
+import { createStage, type TestStage } from '@quorvane/stage/testing';
+import { afterEach, beforeEach, describe, expect, it } from 'vitest';
+import { WindowComponent } from '../window-manager';
+import { BackdropController } from './BackdropController';
+import { BackdropManager } from './BackdropManager';
+
+let stage: TestStage;
+let layer: BackdropController;
+let manager: BackdropManager;
+let told: string[];
+
+beforeEach(() => {
+  stage = createStage();
+  layer = make(BackdropController);
+  stage.canvas.addChild(node({ components: [layer] }));
+  manager = new BackdropManager({ party: { backdrop: { opacity: 20 } } });
+  manager.setController(layer);
+  told = [];
+  for (const name of ['SHOW', 'SHOWN', 'HIDE', 'HIDDEN'] as const) {
+    manager.on(BackdropManager[`EVENT_${name}`], () => told.push(name));
+  }
+});
+afterEach(() => stage.destroy());
+
+/** Two nodes side by side that write down what they hear. */
+function twoNodes(): { left: Node; right: Node; heard: string[] } {
+  const heard: string[] = [];
+  const [left, right] = [-300, 300].map((x) => {
+    const child = node({ name: `child${x}`, width: 50, height: 50 });
+    for (const kind of ['touch-start', 'touch-end', 'touch-cancel']) {
+      child.on(kind, () => heard.push(`${x < 0 ? 'left' : 'right'} ${kind}`));
+    }
+    const parent = node({ x, width: 100, height: 100, children: [child] });
+    stage.canvas.addChild(parent);
+    return parent;
+  });
+  return { left, right, heard };
+}
+
+const dimmed = (): unknown[] => [layer.node.active, layer.node.opacity];
+
+describe('showing and hiding', () => {
+  it('only the last of several users takes the layer away', async () => {
+    manager.show();
+    manager.show();
+    await stage.play(0.2);
+    expect([dimmed(), layer.node.size]).toEqual([[true, 191], stage.canvas.size]);
+    manager.hide();
+    await stage.play(0.2);
+    expect(dimmed()).toEqual([true, 191]);
+    manager.hide();
+    await stage.play(0.2);
+    expect([dimmed(), told]).toEqual([
+      [false, 0],
+      ['SHOW', 'SHOWN', 'HIDE', 'HIDDEN'],
+    ]);
+    await manager.hide();
+    expect(told.slice(4)).toEqual(['HIDE', 'HIDDEN']);
+  });
+
+  it.each([0, 0.03, 0.2])(
+    'nothing stays dark or waits when it is hidden %s s after it began',
+    async (seconds) => {
+      let ended = 0;
+      const showing = manager.show(0.1);
+      if (seconds) await stage.play(seconds);
+      const hiding = manager.hide(0);
+      for (const done of [showing, hiding]) done.then(() => ended++);
+      await stage.play(0.3);
+      expect([ended, dimmed()]).toEqual([2, [false, 0]]);
+      manager.enable();
+      await stage.play(0.3);
+      expect(dimmed()).toEqual([true, 0]);
+    },
+  );
+
+  it('a faulty listener leaves no darkness behind', async () => {
+    const faults: unknown[] = [];
+    const forget = errorHook.on((error) => faults.push(error));
+    const fail = (): never => {
+      throw new Error('no');
+    };
+    manager.on(BackdropManager.EVENT_SHOW, fail);
+    manager.on(BackdropManager.EVENT_HIDE, fail);
+    manager.show();
+    await stage.play(0.2);
+    expect(dimmed()).toEqual([true, 191]);
+    manager.hide();
+    await stage.play(0.2);
+    expect([dimmed(), faults.length]).toEqual([[false, 0], 2]);
+    forget();
+  });
+
+  it('is as dark as the window wants it', async () => {
+    const party = make(WindowComponent);
+    stage.canvas.addChild(node({ components: [party as Component] }));
+    party.initialize('party');
+    manager.show(0.1, party);
+    await stage.play(0.2);
+    expect(layer.node.opacity).toBe(51);
+    manager.unhighlight(party);
+    await stage.play(0.2);
+    expect(layer.node.opacity).toBe(191);
+    manager.highlight(party);
+    await stage.play(0.2);
+    expect(layer.node.opacity).toBe(51);
+    manager.hide();
+    await stage.play(0.2);
+    expect([dimmed(), layer.nodeOpacity]).toEqual([[false, 0], 75]);
+  });
+
+  it('between two scenes nothing happens', async () => {
+    layer.node.destroy();
+    await manager.show();
+    manager.highlight(stage.canvas);
+    await manager.hide();
+    expect([manager.hasHighlight(stage.canvas), stage.canvas.group]).toEqual([true, null]);
+  });
+});
+
+describe('touches', () => {
+  it('reach only what is highlighted or let through, with all below it', () => {
+    const { left, right, heard } = twoNodes();
+    manager.enable();
+    manager.highlight(left);
+    stage.tap(left.children[0]);
+    stage.tap(right.children[0]);
+    expect(heard).toEqual(['left touch-start', 'left touch-end', 'right touch-cancel', 'right touch-cancel']);
+    heard.length = 0;
+    manager.attachInput(right);
+    stage.tap(right.children[0]);
+    manager.detachInput(right);
+    manager.unhighlight(left);
+    manager.highlight(left, { input: false });
+    stage.tap(left.children[0]);
+    expect(heard).toEqual(['right touch-start', 'right touch-end', 'left touch-cancel', 'left touch-cancel']);
+    heard.length = 0;
+    manager.disable();
+    stage.tap(left.children[0]);
+    expect(heard).toEqual(['left touch-start', 'left touch-end']);
+  });
+
+  it('a finger that was down before the layer came is let go', () => {
+    const { left, heard } = twoNodes();
+    const finger = stage.touch(left.children[0]);
+    manager.enable();
+    finger.release();
+    expect(heard).toEqual(['left touch-start', 'left touch-cancel']);
+  });
+
+  it('outside of everything don’t upset it', () => {
+    manager.enable();
+    stage.tap({ x: 5, y: 5 });
+    expect(manager.isEnabled()).toBe(true);
+  });
+});
+
+describe('highlights', () => {
+  it('keep their first options, and give the group back at the end', () => {
+    const { left, right } = twoNodes();
+    left.group = 'windowsCamera';
+    manager.enable();
+    manager.highlight(left, { group: 'topCamera' });
+    manager.highlight(left, { group: 'default' });
+    manager.highlight(right);
+    expect([left.group, right.group]).toEqual(['topCamera', 'highlight']);
+    right.destroy();
+    manager.disable();
+    expect([left.group, layer.getHighlightedNodes().size]).toEqual(['windowsCamera', 0]);
+  });
+
+  it('can be put aside and come back with input; what was only let through does not', () => {
+    const { left, right } = twoNodes();
+    manager.enable();
+    manager.highlight(left, { input: false });
+    manager.attachInput(right);
+    manager.stashHighlight();
+    expect([left.group, manager.hasInput(right)]).toEqual([null, false]);
+    manager.restoreHighlight();
+    expect([left.group, manager.hasInput(left), manager.hasInput(right)]).toEqual(['highlight', true, false]);
+    manager.restoreHighlight();
+    expect(left.group).toBeNull();
+  });
+});

@@ -1,0 +1,2 @@
+export * from './BackdropController';
+export * from './BackdropManager';

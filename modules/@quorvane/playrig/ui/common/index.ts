@@ -1,0 +1,3 @@
+export * from './inTurn';
+export * from './KeySpriteFrame';
+export * from './SteadyEmitter';

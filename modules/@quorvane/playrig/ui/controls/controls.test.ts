@@ -1,0 +1,213 @@
+import { Inject } from '@quorvane/corebits';
+import {
+  Button,
+  color,
+  definePrefab,
+  errorHook,
+  Label,
+  LabelOutline,
+  Layout,
+  make,
+  node,
+  Sprite,
+  SpriteFrame,
+  setTextMeasurer,
+  Texture,
+} from '@quorvane/stage';
+import { createStage, type TestStage } from '@quorvane/stage/testing';
+import { afterEach, beforeEach, describe, expect, it } from 'vitest';
+import { I18N } from '../../i18n';
+import { KeySpriteFrame } from '../common';
+import { IconComponent } from '../icons';
+import { ButtonControlComponent } from './ButtonControlComponent';
+import { ButtonStyle } from './ButtonStyle';
+import { ButtonToggleStyle } from './ButtonToggleStyle';
+
+let stage: TestStage;
+beforeEach(() => {
+  stage = createStage();
+  setTextMeasurer({ measure: (text, _family, size) => ({ width: text.length * size }) });
+  const i18n = new I18N({ fallbackLanguage: 'en' });
+  i18n.registerLanguage('en', { play: 'Play!', long: 'A very long text' });
+  Inject.setRegistry({ getInject: () => i18n });
+});
+afterEach(() => {
+  setTextMeasurer(null);
+  Inject.setRegistry(null);
+  stage.destroy();
+});
+
+const green = new SpriteFrame(new Texture(8, 8));
+const gray = new SpriteFrame(new Texture(8, 8));
+
+/** 200 wide, with a row of an icon of 20 and a label. */
+function aButton(fields: Partial<ButtonControlComponent> = {}): ButtonControlComponent {
+  const label = make(Label, { fontSize: 20 });
+  const iconSprite = make(Sprite);
+  const icon = make(IconComponent, {
+    _iconSprite: iconSprite,
+    _icons: [new KeySpriteFrame('star', green)],
+  });
+  const content = make(Layout, { type: 'row', resize: 'container', paddingLeft: 10, spacingX: 5 });
+  const button = make(ButtonControlComponent, {
+    _label: label,
+    _iconComponent: icon,
+    _content: content,
+    _button: make(Button),
+    _styles: [
+      new ButtonStyle({ style: 'green', spriteFrame: green, color: color('#123'), icon: 'star' }),
+      new ButtonStyle({ style: 'off', spriteFrame: gray, disableButton: true }),
+    ],
+    ...fields,
+  });
+  stage.canvas.addChild(
+    node({
+      width: 200,
+      height: 60,
+      components: [make(Sprite), button._button!, button],
+      children: [
+        node({
+          components: [content],
+          children: [
+            node({ width: 20, height: 20, components: [iconSprite, icon] }),
+            node({ components: [label, make(LabelOutline)] }),
+          ],
+        }),
+      ],
+    }),
+  );
+  stage.advance(0);
+  return button;
+}
+
+describe('click', () => {
+  it('is taken once until its listener is done, whatever the listener does', async () => {
+    const button = aButton();
+    let finish = (): void => {};
+    let clicks = 0;
+    button.events.on('click', () => {
+      clicks++;
+      button.setInteractable(false);
+      return new Promise<void>((resolve) => {
+        finish = resolve;
+      });
+    });
+    stage.tap(button.node);
+    expect(clicks).toBe(0);
+    await stage.play(0.1);
+    stage.tap(button.node);
+    await stage.play(0.1);
+    expect(clicks).toBe(1);
+    finish();
+    await stage.play(0.1);
+    stage.tap(button.node);
+    await stage.play(0.1);
+    expect(clicks).toBe(2);
+  });
+
+  it('still works after a listener has failed', async () => {
+    const button = aButton();
+    const faults: unknown[] = [];
+    const forget = errorHook.on((error) => faults.push(error));
+    button.events.on('click', () => {
+      throw new Error('no');
+    });
+    stage.tap(button.node);
+    await stage.play(0.1);
+    expect([button.interactable, faults.length]).toEqual([true, 1]);
+    forget();
+  });
+
+  it('is not taken by a disabled button, which is gray down to its label', async () => {
+    const button = aButton({ _grayscaleOnDisabled: true, _grayscaleMaterial: 'gray' });
+    let clicks = 0;
+    button.events.on('click', () => clicks++);
+    button._iconComponent!._iconSprite!.material = 'gray';
+    button.setDisabled(true);
+    button.setDisabled(true);
+    expect(button._label!.material).toBe('gray');
+    stage.tap(button.node);
+    await stage.play(0.1);
+    button.setDisabled(false);
+    expect(button._label!.material).toBe('normal');
+    expect(button._iconComponent!._iconSprite!.material).toBe('gray');
+    expect(clicks).toBe(0);
+  });
+});
+
+describe('looks', () => {
+  it('come from the style of that name', () => {
+    const button = aButton();
+    const { node: letters } = button._label!;
+    button.style = 'green';
+    expect(button.getComponent(Sprite)!.spriteFrame).toBe(green);
+    expect(letters.getComponent(LabelOutline)!.color).toEqual(color('#123'));
+    expect([button.icon, button.isIconActive, letters.color]).toEqual(['star', true, color('#fff')]);
+    button.style = 'unknown';
+    expect([button.style, button.getComponent(Sprite)!.spriteFrame]).toEqual(['unknown', green]);
+    letters.removeComponent(letters.getComponent(LabelOutline)!);
+    button.style = 'green';
+    expect(letters.color).toEqual(color('#fff'));
+    button._changeLabelOutlineColor = false;
+    button.style = 'green';
+    expect(letters.color).toEqual(color('#123'));
+  });
+
+  it('of a toggle change with every touch, and the click tells its side', async () => {
+    const button = aButton({
+      _toggleable: true,
+      _keepDefaultIcon: true,
+      _toggleEnabled: new ButtonToggleStyle('green', '', 'play'),
+      _toggleDisabled: new ButtonToggleStyle('off', 'star', 'long'),
+    });
+    const sides: unknown[] = [];
+    button.events.on('click', (side: boolean) => sides.push(side));
+    button.toggled = true;
+    stage.tap(button.node);
+    await stage.play(0.1);
+    expect([button.toggled, button.style, button.label]).toEqual([false, 'off', 'A very long text']);
+    stage.tap(button.node);
+    await stage.play(0.1);
+    expect([button.toggled, button.label, button.icon]).toEqual([true, 'Play!', 'star']);
+    // The side "off" is disabled, so only the touch that leaves it is told.
+    expect(sides).toEqual([true]);
+  });
+});
+
+describe('label', () => {
+  it('shrinks to the room beside the icon, and grows back with a short text', () => {
+    const button = aButton();
+    button.label = 'long';
+    stage.advance(0);
+    const { _label: label, _content: content } = button;
+    expect([label!.overflow, label!.node.width, label!.node.height]).toEqual(['shrink', 165, 60]);
+    expect(content!.node.width).toBe(200);
+    button.label = 'play';
+    stage.advance(0);
+    expect([label!.overflow, label!.node.width]).toEqual(['none', 100]);
+    button.node.width = 100;
+    stage.advance(0);
+    expect([label!.overflow, label!.node.width]).toEqual(['shrink', 65]);
+  });
+
+  it('and icon, style and size come from the options', () => {
+    const withIcon = definePrefab(() => {
+      const sprite = make(Sprite);
+      const icons = [new KeySpriteFrame('heart', gray)];
+      return node({ components: [sprite, make(IconComponent, { _iconSprite: sprite, _icons: icons })] });
+    });
+    const button = aButton();
+    const own = button._iconComponent;
+    button.initialize({ icon: { prefab: definePrefab(() => node()), key: 'heart' } });
+    expect([button._iconComponent, button._content!.node.children.length]).toEqual([own, 2]);
+    button.initialize({
+      width: 300,
+      label: 'play',
+      style: 'green',
+      icon: { prefab: withIcon, key: 'heart' },
+      active: false,
+    });
+    expect([button.node.width, button.label, button.style]).toEqual([300, 'Play!', 'green']);
+    expect([button._content!.node.children.length, button.node.active]).toEqual([3, false]);
+  });
+});

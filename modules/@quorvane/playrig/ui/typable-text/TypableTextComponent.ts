@@ -1,0 +1,126 @@
+import { Component, component, Label } from '@quorvane/stage';
+
+interface LetterSize {
+  fontSize: number;
+  lineHeight: number;
+}
+
+/** Types a text into the label beside it, letter by letter. It rests while its node is hidden. */
+@component('TypableTextComponent', { menu: 'UI-Kit/TypableText/TypableTextComponent' })
+export class TypableTextComponent extends Component {
+  /** Seconds before each step; 0 shows texts at once. */
+  _typeDelay = 0.05;
+  /** How many times longer the steps are after a skip; 0 shows all the rest. */
+  _skipTypeStepMultiplier = 2;
+  /** An invisible label with the same box that shrinks its text: it tells the final size beforehand. */
+  _measurer: Label | null = null;
+  _saveOriginSize = true;
+  /** Characters in a step. */
+  _typeStep = 1;
+
+  #left = '';
+  #delay = 0;
+  #step = 1;
+  /** Seconds until the next step. */
+  #wait = 0;
+  #waiting: (() => void)[] = [];
+  /** The label's letters before the measurer shrank them, and what they were shrunk to. */
+  #own: LetterSize | null = null;
+  #shrunk: LetterSize | null = null;
+
+  get saveOriginSize(): boolean {
+    return this._saveOriginSize;
+  }
+  set saveOriginSize(value: boolean) {
+    this._saveOriginSize = value;
+    if (value && this.#label) this.#label.overflow = 'clamp';
+  }
+
+  get #label(): Label | null {
+    return this.node?.getComponent(Label) ?? null;
+  }
+
+  /** Completes when the text is fully shown, and when the component ends before. */
+  type(text: string): Promise<void> {
+    const label = this.#label;
+    if (!label || !this.isValid) return Promise.resolve();
+    if (this._typeDelay <= 0) {
+      label.string = text;
+      this.#finish();
+      return Promise.resolve();
+    }
+    label.string = '';
+    this.#left = text;
+    if (!text) {
+      this.#finish();
+      return Promise.resolve();
+    }
+    this.#measure(label, text);
+    this.#delay = this._typeDelay;
+    this.#step = this._typeStep;
+    this.#wait = this.#delay;
+    return new Promise((resolve) => this.#waiting.push(resolve));
+  }
+
+  /** Hurries the present typing. */
+  skip(): void {
+    this.#delay = 0;
+    this.#step = this._typeStep * this._skipTypeStepMultiplier;
+  }
+
+  isTyping(): boolean {
+    return this._typeDelay > 0 && this.#left !== '';
+  }
+
+  override update(dt: number): void {
+    this.#shrink();
+    if (!this.#left) return;
+    this.#wait -= dt;
+    if (this.#wait > HAIR) return;
+    this.#wait = Math.max(0, this.#wait + this.#delay);
+    this.#typeStep();
+  }
+
+  override onDestroy(): void {
+    this.#finish();
+  }
+
+  #typeStep(): void {
+    const count = Math.trunc(this.#step) || this.#left.length;
+    const label = this.#label;
+    if (label) label.string += this.#left.slice(0, count);
+    this.#left = this.#left.slice(count);
+    if (!this.#left) this.#finish();
+  }
+
+  #finish(): void {
+    this.#left = '';
+    for (const resolve of this.#waiting.splice(0)) resolve();
+  }
+
+  #measure(label: Label, text: string): void {
+    const measurer = this._measurer;
+    if (!measurer) return;
+    if (this._saveOriginSize) label.overflow = 'clamp';
+    // Each text starts from the label's own letters, or one long speech would make all later ones small.
+    const { fontSize, lineHeight } = label;
+    const untouched = this.#shrunk?.fontSize === fontSize && this.#shrunk.lineHeight === lineHeight;
+    this.#own = (untouched && this.#own) || { fontSize, lineHeight };
+    measurer.lineHeight = this.#own.lineHeight;
+    measurer.fontSize = this.#own.fontSize;
+    measurer.string = text;
+    this.#shrink();
+  }
+
+  #shrink(): void {
+    const label = this.#label;
+    if (!label || !this._measurer) return;
+    const { actualFontSize, fontSize, lineHeight } = this._measurer;
+    label.fontSize = actualFontSize;
+    label.lineHeight = Math.ceil((lineHeight * actualFontSize) / fontSize - HAIR);
+    this.#shrunk = { fontSize: label.fontSize, lineHeight: label.lineHeight };
+  }
+}
+
+/** Sums of frame times miss round numbers by a hair. */
+const HAIR = 1e-9;

@@ -1,0 +1,203 @@
+import type { EventEmitter, PlainRecord } from '@quorvane/corebits';
+import {
+  type AbstractComponentClass,
+  Component,
+  call,
+  component,
+  delay,
+  ease,
+  instantiateFrom,
+  Layout,
+  type Node,
+  reportError,
+  run,
+  scaleTo,
+  sequence,
+  type Vec2,
+  vec2,
+} from '@quorvane/stage';
+import { SteadyEmitter } from '../common';
+import { WindowLayoutComponent } from './layouts/WindowLayoutComponent';
+import { type WindowLayoutHolder, WindowLayoutHolderType } from './WindowLayoutHolder';
+import { type AudioEffectsPlayer, type LayoutOptions, nameOf, type WindowOptions } from './WindowOptions';
+
+/** The root of a window: named places for layouts, and the events through which they tell what the player does. */
+@component('WindowComponent', { menu: 'UI-Kit/WindowManager/WindowComponent' })
+export class WindowComponent extends Component {
+  /** The player asks to close the window. */
+  static readonly EVENT_CLOSE = 1;
+  static readonly EVENT_SHOW = 2;
+  static readonly EVENT_SHOWN = 3;
+  static readonly EVENT_HIDE = 4;
+  static readonly EVENT_HIDDEN = 5;
+  /** A touch ended while the window is shown. */
+  static readonly EVENT_TOUCH_END = 'touchEnd';
+  static readonly EVENT_DESTROY = 'destroy';
+
+  _hasButtonClose = false;
+  _buttonClose: Node | null = null;
+  _layoutHolders: WindowLayoutHolder[] = [];
+  /** The scale from which it grows and to which it shrinks. */
+  _minScale: Vec2 = vec2();
+  /** Seconds. */
+  _scaleDuration = 0.25;
+
+  readonly #events = new SteadyEmitter();
+  readonly #layouts = new Map<string, WindowLayoutComponent>();
+  #key: string | null = null;
+  #outerClose = false;
+  #showed = false;
+  #player: AudioEffectsPlayer | null = null;
+  #audio: PlainRecord = {};
+  #fullScale: Vec2 = vec2();
+
+  get key(): string | null {
+    return this.#key;
+  }
+  get hasOuterClose(): boolean {
+    return this.#outerClose;
+  }
+  /** From the end of the show animation to the end of the hide animation. */
+  get isShowed(): boolean {
+    return this.#showed;
+  }
+  get events(): EventEmitter {
+    return this.#events;
+  }
+
+  override onLoad(): void {
+    this.#fullScale = vec2(this.node.scaleX, this.node.scaleY);
+  }
+
+  override onDestroy(): void {
+    this.#events.emit(WindowComponent.EVENT_DESTROY).catch(reportError);
+  }
+
+  /** For whoever made the window, before it is shown. */
+  initialize(key: string, config: WindowOptions = {}): void {
+    const { node } = this;
+    const { audio, audioEffectsPlayer, width, height, anchor, buttonClose, outerClose, layouts } = config;
+    this.#key = key;
+    this.#audio = audio ?? {};
+    this.#player = audioEffectsPlayer ?? null;
+    if (width) node.width = width;
+    if (height) node.height = height;
+    if (anchor) node.setAnchor(anchor.x, anchor.y);
+    if (buttonClose !== undefined) this.setButtonCloseActive(Boolean(buttonClose));
+    if (outerClose !== undefined) this.setOuterClose(outerClose);
+    for (const [name, options] of Object.entries(layouts ?? {})) this.#addLayout(name, options);
+  }
+
+  #addLayout(key: string, options: LayoutOptions): void {
+    if (options.prefab) {
+      const node = instantiateFrom(options.prefab);
+      const layout = node.getComponent(WindowLayoutComponent);
+      if (layout) {
+        layout.window = this;
+        layout.initialize(options);
+        this.setLayout(key, layout);
+      } else {
+        console.warn(`Not found WindowLayoutComponent in prefab: ${nameOf(options.prefab)}`);
+        node.destroy();
+      }
+    }
+    const holder = options.active === false ? this.#holder(key) : null;
+    if (holder?.node) holder.node.active = false;
+  }
+
+  #holder(key: string): WindowLayoutHolder | null {
+    return this._layoutHolders.find((holder) => holder.key === key) ?? null;
+  }
+
+  getLayout(key: string): WindowLayoutComponent | null;
+  /** None when the layout is of another kind. */
+  getLayout<T extends WindowLayoutComponent>(key: string, type: AbstractComponentClass<T>): T | null;
+  getLayout(key: string, type: AbstractComponentClass = WindowLayoutComponent): WindowLayoutComponent | null {
+    const layout = this.#layouts.get(key) ?? null;
+    return layout instanceof type ? layout : null;
+  }
+
+  /** Without a layout the key is free again. */
+  setLayout(key: string, layout: WindowLayoutComponent | null): void {
+    if (!layout) {
+      this.#layouts.delete(key);
+      return;
+    }
+    this.#layouts.set(key, layout);
+    layout.window = this;
+    const holder = this.#holder(key);
+    if (!holder) {
+      console.warn(`Not found layout holder by key: ${key}`);
+    } else if (holder.type === WindowLayoutHolderType.Node) {
+      holder.node?.addChild(layout.node);
+    } else {
+      const above = this.#layouts.get(holder.parent);
+      if (above?.hasSubLayout && above.subLayout) above.subLayout.addChild(layout.node);
+      else console.warn(`Not found subLayout by key: ${key}`);
+    }
+  }
+
+  async show(): Promise<void> {
+    if (this.#showed) return;
+    await this._show();
+    this.#showed = true;
+  }
+
+  async hide(): Promise<void> {
+    if (!this.#showed) return;
+    try {
+      await this._hide();
+    } finally {
+      this.#showed = false;
+      // Whatever became of the animation, the next window must not open over this one.
+      if (this.isValid) this.node.active = false;
+    }
+  }
+
+  protected async _show(): Promise<void> {
+    this.playSound('open');
+    const { node } = this;
+    // First of all: a root that was stored inactive learns its full scale as it wakes.
+    node.active = true;
+    node.setScale(this._minScale.x, this._minScale.y);
+    node.opacity = 0;
+    const appear = call(() => {
+      for (const layout of node.getComponentsInChildren(Layout)) layout.refresh();
+      node.opacity = 255;
+    });
+    const grow = ease(scaleTo(this._scaleDuration, this.#fullScale.x, this.#fullScale.y), 'backOut');
+    await run(node, sequence(delay(0), appear, grow));
+  }
+
+  protected async _hide(): Promise<void> {
+    this.playSound('close');
+    await run(this.node, ease(scaleTo(this._scaleDuration, this._minScale.x, this._minScale.y), 'backIn'));
+    this.node.active = false;
+  }
+
+  playSound(name: string): void {
+    const sound = this.#audio[name];
+    if (sound) this.#player?.play(sound);
+  }
+
+  /** Completes when whoever closes the window has heard. */
+  async emitEventClose(): Promise<void> {
+    await this.#events.emit(WindowComponent.EVENT_CLOSE);
+  }
+
+  /** For a tap beside the window. */
+  async emitOuterClose(): Promise<void> {
+    if (this.#outerClose) await this.emitEventClose();
+  }
+
+  setOuterClose(on: boolean): void {
+    this.#outerClose = on;
+  }
+
+  setButtonCloseActive(active: boolean): void {
+    if (this._hasButtonClose && this._buttonClose) this._buttonClose.active = active;
+  }
+
+  /** For windows that have to be laid out anew. */
+  updateTemplate(): void {}
+}

@@ -1,0 +1,67 @@
+import { Component, component, findNode, type Node, NodeEvent, reportError } from '@quorvane/stage';
+import { inTurn } from '../common';
+import { WindowComponent } from './WindowComponent';
+
+/** The place of a scene where windows show. It must be touchable itself. */
+@component('WindowController')
+export class WindowController extends Component {
+  /** Gives the place the target's size. */
+  _fitTarget = false;
+  /** None is "Canvas". */
+  _target: Node | null = null;
+
+  override onLoad(): void {
+    const target = this._fitTarget ? (this._target ?? findNode('Canvas')) : null;
+    if (!target) return;
+    const fit = (): void => {
+      this.node.size = target.size;
+    };
+    target.on(NodeEvent.SIZE_CHANGED, fit, this);
+    fit();
+  }
+
+  async show(window: WindowComponent): Promise<void> {
+    if (!window.isValid || !this.isValid) return;
+    if (!window.node.parent) {
+      // Its first picture belongs to its own animation, which may have to wait for listeners.
+      window.node.opacity = 0;
+      this.node.addChild(window.node);
+    }
+    await inTurn(
+      () => window.events.emit(WindowComponent.EVENT_SHOW),
+      () => window.show(),
+      () => window.events.emit(WindowComponent.EVENT_SHOWN),
+      () => window.isShowed && this.forwardTouches(window),
+    );
+  }
+
+  open(window: WindowComponent): Promise<void> {
+    return this.show(window);
+  }
+
+  async hide(window: WindowComponent): Promise<void> {
+    if (!window.isValid) return;
+    await inTurn(
+      () => window.events.emit(WindowComponent.EVENT_HIDE),
+      () => window.hide(),
+      () => window.events.emit(WindowComponent.EVENT_HIDDEN),
+    );
+  }
+
+  async close(window: WindowComponent): Promise<void> {
+    if (!window.isValid) return;
+    await inTurn(
+      () => this.hide(window),
+      () => window.node.destroy(),
+    );
+  }
+
+  private forwardTouches(window: WindowComponent): void {
+    const { node } = this;
+    const forward = (): void => {
+      window.events.emit(WindowComponent.EVENT_TOUCH_END).catch(reportError);
+    };
+    node.on(NodeEvent.TOUCH_END, forward, window);
+    window.events.once(WindowComponent.EVENT_HIDE, () => node.off(NodeEvent.TOUCH_END, forward, window));
+  }
+}

@@ -1,0 +1,217 @@
+import { reportError } from '@quorvane/stage';
+import { Loader, type LoadTask } from '../../loader';
+import { inTurn, SteadyEmitter } from '../common';
+import type { WindowComponent } from './WindowComponent';
+import type { WindowController } from './WindowController';
+import { WindowFactory } from './WindowFactory';
+import type { WindowOptions } from './WindowOptions';
+
+/** Knows what has to be loaded before a window can be made. */
+export interface WindowLoader {
+  getDataToLoad(key: string, config: WindowOptions): LoadTask[];
+}
+
+export interface WindowManagerOptions {
+  windowFactory: WindowFactory;
+  windowLoader?: WindowLoader | null;
+}
+
+export declare namespace WindowManager {
+  type Options = WindowManagerOptions;
+}
+
+type Windows = WindowComponent | readonly WindowComponent[];
+type WindowActionName = 'show' | 'hide' | 'close';
+
+/**
+ * Shows windows one at a time. The first of the stack is on screen, the others are covered or wait. The stack
+ * changes at once; what is seen follows on a chain of steps, so that no two windows ever move together.
+ */
+export class WindowManager extends SteadyEmitter {
+  static readonly EVENT_CREATE_WINDOWS = 'createWindows';
+  static readonly EVENT_OPEN_WINDOWS = 'openWindows';
+  static readonly EVENT_PRELOAD = 'preload';
+  static readonly EVENT_SHOW = 'show';
+  static readonly EVENT_SHOWN = 'shown';
+  static readonly EVENT_HIDE = 'hide';
+  static readonly EVENT_HIDDEN = 'hidden';
+  static readonly EVENT_CLOSE = 'close';
+  static readonly EVENT_CLOSE_WINDOWS = 'closeWindows';
+
+  static readonly ACTION_SHOW = 'show';
+  static readonly ACTION_HIDE = 'hide';
+  static readonly ACTION_CLOSE = 'close';
+  /** What is told before and after. */
+  static readonly ACTION_EVENTS = {
+    show: [WindowManager.EVENT_SHOW, WindowManager.EVENT_SHOWN],
+    hide: [WindowManager.EVENT_HIDE, WindowManager.EVENT_HIDDEN],
+    close: [WindowManager.EVENT_HIDE, WindowManager.EVENT_HIDDEN],
+  } as const;
+
+  private readonly windowFactory: WindowFactory;
+  private readonly windowLoader: WindowLoader | null;
+  private controller: WindowController | null = null;
+  private windows: WindowComponent[] = [];
+  private chain: Promise<void> = Promise.resolve();
+  private readonly closing = new WeakMap<WindowComponent, Promise<void>>();
+  private waitingForEnd: (() => void)[] = [];
+
+  constructor(options: WindowManagerOptions | WindowFactory) {
+    super();
+    if (options instanceof WindowFactory) {
+      console.warn('Deprecated WindowManager constructor argument, use WindowManager.Options');
+    }
+    const { windowFactory, windowLoader = null } =
+      options instanceof WindowFactory ? { windowFactory: options } : options;
+    this.windowFactory = windowFactory;
+    this.windowLoader = windowLoader;
+  }
+
+  setController(controller: WindowController): void {
+    this.controller = controller;
+  }
+  getController(): WindowController | null {
+    return this.controller;
+  }
+
+  getCurrentWindow(): WindowComponent | null {
+    return this.windows[0] ?? null;
+  }
+  getWindowCount(): number {
+    return this.windows.length;
+  }
+  /** The stack: the window on screen, then those that come after it. */
+  getWindows(): readonly WindowComponent[] {
+    return [...this.windows];
+  }
+
+  /** The new window is neither in the stack nor shown, and belongs to the caller until it is. */
+  async create(key: string, options?: WindowOptions): Promise<WindowComponent> {
+    await Promise.resolve();
+    this.announce(WindowManager.EVENT_CREATE_WINDOWS);
+    await this.load(key, options, (loader) => this.tell(WindowManager.EVENT_PRELOAD, loader));
+    return this.windowFactory.create(key, options);
+  }
+
+  preload(key: string, options?: WindowOptions): Promise<void> {
+    return this.load(key, options);
+  }
+
+  private async load(key: string, options?: WindowOptions, began?: (loader: Loader) => void): Promise<void> {
+    if (!this.windowLoader) return;
+    const config = this.windowFactory.getWindowConfig(key, options);
+    const loader = new Loader(this.windowLoader.getDataToLoad(key, config));
+    const loading = loader.load();
+    began?.(loader);
+    await loading;
+  }
+
+  /** Covers the present window; the first of a list comes on top. Completes when it is shown. */
+  open(windows: Windows): Promise<void> {
+    const list = listOf(windows);
+    if (list.length === 0) return Promise.resolve();
+    this.announce(WindowManager.EVENT_OPEN_WINDOWS, list[0]);
+    const covered = this.windows[0];
+    this.windows.unshift(...list);
+    if (covered) this.append(() => this.act('hide', covered)).catch(reportError);
+    return this.append(() => this.act('show', list[0]));
+  }
+
+  /** The window waits until all in front of it are closed. */
+  queue(windows: Windows): void {
+    if (this.windows.length === 0) this.open(windows).catch(reportError);
+    else this.windows.push(...listOf(windows));
+  }
+
+  /** Completes when the window is gone, before another one comes back. */
+  close(window: WindowComponent): Promise<void> {
+    const known = this.closing.get(window);
+    if (known) return known;
+    const wasCurrent = this.windows[0] === window;
+    const wasHere = this.windows.includes(window);
+    if (!window.isValid && !wasHere) return Promise.resolve();
+    this.windows = this.windows.filter((other) => other !== window);
+
+    const gone = window.isValid ? this.append(() => this.act('close', window)) : Promise.resolve();
+    this.closing.set(window, gone);
+    const next = this.windows[0];
+    if (wasCurrent && next) this.append(() => this.act('show', next)).catch(reportError);
+    this.tell(WindowManager.EVENT_CLOSE, window);
+    if (this.windows.length === 0) this.append(() => this.tellTheEnd()).catch(reportError);
+    return gone;
+  }
+
+  closeCurrentWindow(): Promise<void> {
+    const window = this.getCurrentWindow();
+    return window ? this.close(window) : Promise.resolve();
+  }
+
+  /** Forgets them all and begins anew: their scene is gone, or the caller closes them. */
+  removeAllWindows(): void {
+    // Those that were never on screen have nothing to end.
+    const shown = this.windows.filter((window) => window.isValid && window.node.parent);
+    this.windows = [];
+    this.chain = Promise.resolve();
+    const waiting = this.waitingForEnd.splice(0);
+    const ends = shown.map(({ node }) => new Promise<void>((gone) => node.whenDestroyed(gone)));
+    void Promise.all(ends).then(() => releaseAll(waiting));
+  }
+
+  /** Completes when no window is open any more, also when a scene took them along without closing them. */
+  whenClosed(): Promise<void> {
+    if (this.windows.length === 0) return Promise.resolve();
+    return new Promise((resolve) => this.waitingForEnd.push(resolve));
+  }
+
+  private tellTheEnd(): Promise<unknown> {
+    releaseAll(this.waitingForEnd.splice(0));
+    return this.emit(WindowManager.EVENT_CLOSE_WINDOWS);
+  }
+
+  private announce(event: string, ...args: unknown[]): void {
+    if (this.windows.length === 0) this.tell(event, ...args);
+  }
+
+  private tell(event: string, ...args: unknown[]): void {
+    this.append(() => this.emit(event, ...args)).catch(reportError);
+  }
+
+  /** The next step runs whatever becomes of this one, and after its caller has been told. */
+  private append(step: () => Promise<unknown>): Promise<void> {
+    const running = this.chain.then(step);
+    const told = running.then(nothing);
+    this.chain = running.then(nothing, nothing);
+    return told;
+  }
+
+  private act(action: WindowActionName, window: WindowComponent): Promise<void> {
+    const [begin, end] = WindowManager.ACTION_EVENTS[action];
+    return inTurn(
+      () => this.emit(begin, window),
+      () => this.control(action, window),
+      () => this.emit(end, window),
+    );
+  }
+
+  /** A window that can't be shown doesn't stay in front of the others, and one that can't hide still ends. */
+  private async control(action: WindowActionName, window: WindowComponent): Promise<void> {
+    try {
+      if (!this.controller) throw new Error(`There is no place to ${action} the window "${window.key}"`);
+      await this.controller[action](window);
+    } finally {
+      if (action === 'close') window.node.destroy();
+      const isSeen = window.isValid && window.isShowed;
+      if (action === 'show' && !isSeen) this.close(window).catch(reportError);
+    }
+  }
+}
+
+function listOf(windows: Windows): readonly WindowComponent[] {
+  return Array.isArray(windows) ? windows : [windows as WindowComponent];
+}
+
+function releaseAll(waiting: readonly (() => void)[]): void {
+  for (const release of waiting) release();
+}
+
+function nothing(): void {}

@@ -1,0 +1,44 @@
+import type { PlainRecord } from '@quorvane/corebits';
+import type { Prefab, Vec2 } from '@quorvane/stage';
+
+export interface AudioEffectsPlayer {
+  play(sound: unknown): void;
+}
+
+/** What a window's table says about one layout; each kind reads further entries of its own. */
+export interface LayoutOptions extends PlainRecord {
+  /** Without one, the entry creates nothing. */
+  prefab?: Prefab | string;
+  /** False hides the holder. */
+  active?: boolean;
+  /** Which of the layout's named nodes show. */
+  nodes?: Readonly<Record<string, boolean>>;
+}
+
+/** One entry of the game's window table. */
+export interface WindowOptions extends PlainRecord {
+  prefab?: Prefab | string;
+  /** The entry whose fields stand under this one's own. */
+  parent?: string;
+  /** Sounds by name: "open" and "close". */
+  audio?: PlainRecord;
+  audioEffectsPlayer?: AudioEffectsPlayer | null;
+  width?: number;
+  height?: number;
+  anchor?: Vec2;
+  /** Shows or hides the button, where the window has one. */
+  buttonClose?: boolean;
+  /** A tap beside the window closes it. */
+  outerClose?: boolean;
+  /** By holder, in the order in which they are made. */
+  layouts?: Readonly<Record<string, LayoutOptions>>;
+  /** Where a full-screen window's body stands. */
+  align?: 'top' | 'center' | 'bottom';
+}
+
+export type WindowTable = Readonly<Record<string, WindowOptions>>;
+
+/** For messages. */
+export function nameOf(prefab: Prefab | string | undefined): string {
+  return typeof prefab === 'string' ? prefab : prefab?.uuid || prefab?.name || String(prefab);
+}

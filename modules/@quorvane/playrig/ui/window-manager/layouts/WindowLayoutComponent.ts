@@ -1,0 +1,116 @@
+import { deepMerge, type EventKey, isPlainRecord, type PlainRecord } from '@quorvane/corebits';
+import { Component, component, instantiateFrom, Layout, type Node } from '@quorvane/stage';
+import { ControlComponent, type ControlOptions } from '../../controls';
+import type { KeyNode } from '../../key-node';
+import type { WindowComponent } from '../WindowComponent';
+import { type LayoutOptions, nameOf } from '../WindowOptions';
+
+/** A part of a window's content. It fills itself and tells the window what the player does in it. */
+@component('WindowLayoutComponent', { menu: 'UI-Kit/WindowManager/WindowLayoutComponent' })
+export class WindowLayoutComponent extends Component {
+  _hasSubLayout = false;
+  /** Where other layouts may go. */
+  _subLayout: Node | null = null;
+  /** What options can switch on and off. */
+  _nodes: KeyNode[] = [];
+  protected _options: PlainRecord = {};
+  #window: WindowComponent | null = null;
+
+  get hasSubLayout(): boolean {
+    return this._hasSubLayout;
+  }
+  get subLayout(): Node | null {
+    return this._subLayout;
+  }
+  get window(): WindowComponent | null {
+    return this.#window;
+  }
+  set window(window: WindowComponent | null) {
+    this.#window = window;
+  }
+
+  /** Lays the options over those that are there. */
+  initialize(options: LayoutOptions = {}): void {
+    if (!isPlainRecord(options)) throw new Error(`\`${options}\` is not an Option Object`);
+    this._options = deepMerge(this._options, options);
+    const nodes = (this._options as LayoutOptions).nodes ?? {};
+    for (const { key, node } of this._nodes) {
+      if (node && nodes[key] !== undefined) node.active = Boolean(nodes[key]);
+    }
+  }
+
+  getOptions(): PlainRecord {
+    return this._options;
+  }
+
+  setContent(_content: unknown): void {
+    throw new Error('Method not implemented');
+  }
+
+  /** Without an event key nobody wants to know. */
+  async emitWindowEvent(data: unknown, eventKey?: EventKey | null): Promise<void> {
+    if (eventKey !== undefined && eventKey !== null) await this.#window?.events.emit(eventKey, data);
+  }
+
+  protected _instantiateLayout<T extends WindowLayoutComponent = WindowLayoutComponent>(
+    parent: Node,
+    config: LayoutOptions,
+    content?: unknown,
+    index?: number,
+  ): T {
+    const node = instantiateFrom(config.prefab ?? '');
+    const layout = node.getComponent(WindowLayoutComponent);
+    if (!layout) {
+      node.destroy();
+      throw new Error(`Not found WindowLayoutComponent in prefab: ${nameOf(config.prefab)}`);
+    }
+    if (index === undefined) parent.addChild(node);
+    else parent.insertChild(node, index);
+    layout.window = this.#window;
+    layout.initialize(config);
+    if (content !== undefined && content !== null) layout.setContent(content);
+    parent.getComponent(Layout)?.refresh();
+    return layout as T;
+  }
+
+  /** The new layout stands where the old node stood. */
+  protected _replaceLayout<T extends WindowLayoutComponent = WindowLayoutComponent>(
+    parent: Node,
+    config: LayoutOptions,
+    content: unknown,
+    old: Node,
+  ): T {
+    const index = old.siblingIndex;
+    const row = parent.getComponent(Layout);
+    if (row) row.enabled = false;
+    try {
+      old.destroy();
+      return this._instantiateLayout<T>(parent, config, content, index);
+    } finally {
+      if (row) row.enabled = true;
+    }
+  }
+
+  protected _clearRoot(root: Node): void {
+    root.destroyAllChildren();
+    root.getComponent(Layout)?.refresh();
+  }
+
+  /** What the control tells goes on to the window that is set now. */
+  protected _instantiateControl(parent: Node, config: ControlOptions): ControlComponent {
+    const node = instantiateFrom(config.prefab ?? '');
+    const control = node.getComponent(ControlComponent);
+    if (!control) {
+      node.destroy();
+      throw new Error(`Not found ControlComponent in prefab: ${nameOf(config.prefab)}`);
+    }
+    control.initialize(config);
+    const window = this.#window;
+    for (const [event, windowEvent] of Object.entries(config.events ?? {})) {
+      control.events.on(event, (...args) => window?.events.emit(windowEvent, ...args));
+    }
+    parent.setSize(Math.max(parent.width, node.width), Math.max(parent.height, node.height));
+    parent.addChild(node);
+    return control;
+  }
+}

@@ -1,0 +1,4 @@
+export * from './ContentWindowLayoutComponent';
+export * from './FooterWindowLayoutComponent';
+export * from './ListWindowLayoutComponent';
+export * from './WindowLayoutComponent';

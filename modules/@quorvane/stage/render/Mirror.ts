@@ -1,0 +1,128 @@
+import { Container } from 'pixi.js';
+import { Change, type Node } from '../nodes';
+import { GroupLayers } from './GroupLayers';
+import { NodeView } from './NodeView';
+import { showContent } from './showContent';
+
+/** Keeps PixiJS's tree like the stage's, touching only what has changed. */
+export class Mirror {
+  readonly root = new Container();
+  readonly layers = new GroupLayers(this.root);
+  private readonly views = new Map<Node, NodeView>();
+  private tree: NodeView | null = null;
+  /** Views that have lost their place; some find a new one in the same round. */
+  private loose: NodeView[] = [];
+  private round = 0;
+
+  /** Whether anything is to be seen of the changes. */
+  follow(scene: Node | null, changes: readonly Node[]): boolean {
+    this.round++;
+    let isVisible = false;
+    if ((this.tree?.node ?? null) !== scene) {
+      this.changeTree(scene);
+      isVisible = true;
+    }
+    for (let i = 0; i < changes.length; i++) isVisible = this.apply(changes[i]) || isVisible;
+    for (const view of this.loose) if (!view.parent && view !== this.tree) this.drop(view);
+    this.loose = [];
+    this.layers.settle();
+    return isVisible;
+  }
+
+  /** Compares everything, for changes that no node tells of: another window size, other fonts. */
+  refresh(): void {
+    this.round++;
+    if (this.tree) this.compare(this.tree);
+    this.layers.settle();
+  }
+
+  private changeTree(scene: Node | null): void {
+    const old = this.tree;
+    this.tree = scene && this.viewOf(scene);
+    if (this.tree) {
+      this.root.addChildAt(this.tree, 0);
+      this.layers.addTree(this.tree);
+      this.compare(this.tree);
+    }
+    // Last: what outlasts scenes has moved over by now.
+    if (old) this.drop(old);
+  }
+
+  private apply(node: Node): boolean {
+    const bits = node.changed;
+    const view = this.views.get(node);
+    if (!view) return node.isLive && this.appear(node);
+    if (bits & Change.TRANSFORM) view.placeAt(node.localMatrix());
+    if (bits === Change.TRANSFORM) return true;
+    if (bits & Change.ACTIVE) {
+      view.visible = node.active;
+      // Nobody told of what has changed while it slept.
+      if (node.isLive) this.compare(view);
+    }
+    if (view.round === this.round) return true;
+    if (bits & Change.GROUP) this.layers.note(view);
+    if (bits & Change.CHILDREN) this.arrange(view, false);
+    if (bits & Change.APPEARANCE) view.alpha = node.opacity / 255;
+    const isContent = bits & (Change.CONTENT | Change.APPEARANCE) && showContent(view);
+    return bits !== Change.CONTENT || isContent === true;
+  }
+
+  /** Its nearest ancestor that is shown has something new below it. */
+  private appear(node: Node): boolean {
+    let above = node.parent;
+    while (above && !this.views.has(above)) above = above.parent;
+    const view = above && this.views.get(above);
+    if (!view) return false;
+    this.arrange(view, false);
+    return true;
+  }
+
+  private viewOf(node: Node): NodeView {
+    let view = this.views.get(node);
+    if (!view) {
+      view = new NodeView(node);
+      this.views.set(node, view);
+    }
+    return view;
+  }
+
+  private compare(view: NodeView): void {
+    if (view.round === this.round) return;
+    view.round = this.round;
+    const { node } = view;
+    view.placeAt(node.localMatrix());
+    view.visible = node.active;
+    view.alpha = node.opacity / 255;
+    this.layers.note(view);
+    showContent(view);
+    this.arrange(view, true);
+  }
+
+  /** Gives a view its node's children in their order. Sleeping ones that were never seen have no view. */
+  private arrange(view: NodeView, compareAll: boolean): void {
+    const { children } = view.node;
+    this.layers.noteMove();
+    for (let i = view.children.length - 1; i >= view.firstNode; i--) {
+      const child = view.children[i] as NodeView;
+      if (child.node.parent === view.node) continue;
+      view.removeChild(child);
+      this.loose.push(child);
+    }
+    let place = view.firstNode;
+    for (const child of children) {
+      const known = this.views.get(child);
+      if (!known && !child.isLive) continue;
+      const shown = known ?? this.viewOf(child);
+      if (view.children[place] !== shown) view.addChildAt(shown, place);
+      place++;
+      if (!known || (compareAll && child.isLive)) this.compare(shown);
+    }
+  }
+
+  private drop(view: NodeView): void {
+    for (let i = view.children.length - 1; i >= view.firstNode; i--) this.drop(view.children[i] as NodeView);
+    this.views.delete(view.node);
+    this.layers.forget(view);
+    view.destroy();
+  }
+}

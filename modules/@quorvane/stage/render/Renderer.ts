@@ -1,0 +1,112 @@
+import { extensions, Matrix, Ticker, WebGLRenderer } from 'pixi.js';
+import 'pixi.js/filters';
+import 'pixi.js/graphics';
+import type { RenderTexture } from '../assets';
+import { addFrameStep, Phase } from '../frame';
+import { takeChanges } from '../nodes';
+import { director } from '../scenes';
+import { view } from '../view';
+import { type Camera, setCameraDrawing } from '../widgets';
+import { grayBatcher } from './batch/GrayBatcher';
+import { Mirror } from './Mirror';
+import { NodePipe } from './nodePipe';
+import { photograph } from './photograph';
+import { forgetFonts } from './pictures/LetterSheet';
+
+export interface RendererOptions {
+  /** What shows where nothing is drawn. */
+  background?: string;
+}
+
+extensions.add(NodePipe, grayBatcher);
+
+/** Draws the running scene whenever something of it has changed. */
+export class Renderer {
+  /** Frames that were really drawn; a still scene adds none. */
+  drawn = 0;
+  private readonly mirror = new Mirror();
+  private readonly place = new Matrix();
+  private readonly ending = new AbortController();
+  private readonly stops: (() => void)[] = [];
+  private isStale = true;
+
+  private constructor(private readonly pixi: WebGLRenderer) {}
+
+  static async start(canvas: HTMLCanvasElement, { background = '#000' }: RendererOptions): Promise<Renderer> {
+    // PixiJS's clock would tick for ever; it is moved on when something is drawn.
+    Ticker.system.autoStart = false;
+    Ticker.system.stop();
+    const pixi = new WebGLRenderer();
+    const { width, height } = view.viewport;
+    await pixi.init({
+      canvas,
+      width,
+      height,
+      background,
+      // On dense screens edges are smooth enough.
+      antialias: view.pixelRatio < 2,
+      skipExtensionImports: true,
+    });
+    const renderer = new Renderer(pixi);
+    renderer.listen(canvas);
+    return renderer;
+  }
+
+  /** The director's last step of a frame. */
+  draw(): void {
+    if (this.pixi.context.isLost) return;
+    const hasChanged = this.mirror.follow(director.scene, takeChanges());
+    if (!hasChanged && !this.isStale) return;
+    this.isStale = false;
+    this.drawn++;
+    Ticker.system.update();
+    const { height } = view.viewport;
+    this.place.set(view.scaleX, 0, 0, view.scaleY, 0, height);
+    this.pixi.render({ container: this.mirror.root, transform: this.place });
+  }
+
+  destroy(): void {
+    this.ending.abort();
+    for (const stop of this.stops) stop();
+    setCameraDrawing(() => {});
+    this.mirror.follow(null, []);
+    this.pixi.destroy();
+  }
+
+  private listen(canvas: HTMLCanvasElement): void {
+    const { signal } = this.ending;
+    this.stops.push(addFrameStep(Phase.Draw, () => this.draw()));
+    this.stops.push(view.onResize(() => this.resize()));
+    setCameraDrawing((camera, texture) => this.takePicture(camera, texture));
+    canvas.addEventListener('webglcontextrestored', () => this.recover(), { signal });
+    document.fonts.addEventListener('loadingdone', () => this.rewrite(), { signal });
+  }
+
+  private resize(): void {
+    const { width, height } = view.viewport;
+    this.pixi.resize(Math.round(width), Math.round(height));
+    this.mirror.refresh();
+    this.isStale = true;
+  }
+
+  /** PixiJS uploads its textures again by itself. */
+  private recover(): void {
+    // It still believes some of the lost textures to be bound.
+    this.pixi.resetState();
+    this.isStale = true;
+  }
+
+  private rewrite(): void {
+    forgetFonts();
+    this.mirror.refresh();
+    this.isStale = true;
+  }
+
+  /** What a camera sees at this moment, changes of this frame included. */
+  private takePicture({ groups }: Camera, texture: RenderTexture): void {
+    if (this.pixi.context.isLost) return;
+    const { root, layers } = this.mirror;
+    this.isStale = this.mirror.follow(director.scene, takeChanges()) || this.isStale;
+    layers.withOnly(groups, () => photograph(this.pixi, root, texture));
+  }
+}

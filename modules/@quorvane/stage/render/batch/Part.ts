@@ -1,0 +1,69 @@
+import { type Batch, type Batcher, type Bounds, type Container, type Matrix, Texture } from 'pixi.js';
+
+export type Blend = 'normal' | 'add' | 'normal-npm' | 'add-npm';
+
+/** The batches by name; `gray` draws without colours. */
+export type Shade = 'default' | 'gray';
+
+/**
+ * A piece of a node's picture in PixiJS's batch. It is tinted apart from its node's children, whose
+ * opacity it shares: opacity multiplies down the tree, colour does not.
+ */
+export abstract class Part {
+  abstract readonly packAsQuad: boolean;
+  abstract readonly attributeSize: number;
+  abstract readonly indexSize: number;
+  readonly topology = 'triangle-list';
+  readonly roundPixels = 0;
+  texture: Texture = Texture.EMPTY;
+  blendMode: Blend = 'normal';
+  batcherName: Shade = 'default';
+  /** As the batch has colours: blue, green, red. */
+  tint = 0xffffff;
+  /** 0 to 255, on top of the node's. */
+  opacity = 255;
+
+  // PixiJS notes here where the part lies in the batch.
+  _textureId = -1;
+  _attributeStart = 0;
+  _indexStart = 0;
+  _batcher: Batcher = null as unknown as Batcher;
+  _batch: Batch = null as unknown as Batch;
+  private builtBlend: Blend = 'normal';
+  private builtSize = 0;
+
+  constructor(protected readonly carrier: Container) {}
+
+  get transform(): Matrix {
+    return this.carrier.relativeGroupTransform;
+  }
+
+  get color(): number {
+    const inherited = this.carrier.groupColorAlpha;
+    if (this.opacity === 255) return (inherited & 0xff000000) | this.tint;
+    return (Math.round(((inherited >>> 24) * this.opacity) / 255) << 24) | this.tint;
+  }
+
+  abstract addBounds(bounds: Bounds): void;
+
+  noteBuilt(): void {
+    this.builtBlend = this.blendMode;
+    this.builtSize = this.attributeSize;
+  }
+
+  /** Whether its new looks can be written over the old ones in the batch. */
+  fitsBatch(): boolean {
+    return (
+      this._batcher !== null &&
+      this.builtBlend === this.blendMode &&
+      this.builtSize === this.attributeSize &&
+      this._batcher.name === this.batcherName &&
+      this._batcher.checkAndUpdateTexture(this, this.texture)
+    );
+  }
+}
+
+/** PixiJS's order of bytes, from parts of 0 to 255. */
+export function toTint(r: number, g: number, b: number): number {
+  return (b << 16) | (g << 8) | r;
+}

@@ -1,0 +1,48 @@
+import type { Container } from 'pixi.js';
+import { WHITE } from '../../geometry';
+import { type Label, LabelOutline } from '../../widgets';
+import { type Part, toTint } from '../batch/Part';
+import { LetterSheet } from './LetterSheet';
+import { NO_PARTS, type Picture } from './Picture';
+import { textScale } from './textScale';
+
+export class LabelPicture implements Picture {
+  parts: readonly Part[] = NO_PARTS;
+  private readonly sheet: LetterSheet;
+  private readonly shown: readonly Part[];
+
+  constructor(
+    private readonly label: Label,
+    carrier: Container,
+  ) {
+    this.sheet = new LetterSheet(carrier);
+    this.shown = [this.sheet.quad];
+  }
+
+  update(): void {
+    const { label, sheet } = this;
+    const { node } = label;
+    const lines = label.lines.filter(({ text }) => text.trim() !== '');
+    this.parts = lines.length > 0 ? this.shown : NO_PARTS;
+    if (lines.length === 0) return;
+    const edge = node.getComponent(LabelOutline);
+    const outline = edge?.enabled && edge.width > 0 ? { color: edge.color, width: edge.width } : null;
+    const { r, g, b } = node.color;
+    // White letters take any colour without being written anew; an outline must keep its own.
+    const color = outline ? { r, g, b } : WHITE;
+    sheet.write({
+      letters: lines.map((line) => ({ ...line, color, outline, underline: label.underline })),
+      family: label.fontFamily,
+      size: label.actualFontSize,
+      bold: label.bold,
+      scale: textScale(node),
+      clip: label.overflow === 'clamp' ? node.ownBox() : null,
+    });
+    sheet.quad.tint = outline ? 0xffffff : toTint(r, g, b);
+    sheet.quad.batcherName = label.material === 'gray' ? 'gray' : 'default';
+  }
+
+  destroy(): void {
+    this.sheet.destroy();
+  }
+}

@@ -1,0 +1,54 @@
+import type { Container } from 'pixi.js';
+import type { RichText, RichTextPiece } from '../../widgets';
+import type { Part } from '../batch/Part';
+import { Quad } from '../batch/Quad';
+import { textureOf } from '../textures';
+import { LetterSheet } from './LetterSheet';
+import { NO_PARTS, type Picture } from './Picture';
+import { storedBox } from './spriteMesh';
+import { textScale } from './textScale';
+
+export class RichTextPicture implements Picture {
+  parts: readonly Part[] = NO_PARTS;
+  private readonly sheet: LetterSheet;
+
+  constructor(
+    private readonly text: RichText,
+    private readonly carrier: Container,
+  ) {
+    this.sheet = new LetterSheet(carrier);
+  }
+
+  update(): void {
+    const { text, sheet } = this;
+    const words = text.pieces.filter((piece) => !piece.frame && piece.string.trim() !== '');
+    if (words.length > 0) {
+      sheet.write({
+        letters: words.map(({ string, x, y, width, color, outline }) => {
+          return { text: string, x, y, width, color: color ?? text.node.color, outline, underline: false };
+        }),
+        family: text.fontFamily,
+        size: text.fontSize,
+        bold: text.bold,
+        scale: textScale(text.node),
+        clip: null,
+      });
+    }
+    const pictures = text.pieces.flatMap((piece) => this.pictureOf(piece) ?? []);
+    this.parts = words.length > 0 ? [sheet.quad, ...pictures] : pictures;
+  }
+
+  destroy(): void {
+    this.sheet.destroy();
+  }
+
+  private pictureOf({ frame, box }: RichTextPiece): Quad | null {
+    const texture = frame && textureOf(frame);
+    if (!frame || !texture) return null;
+    const quad = new Quad(this.carrier);
+    const { x, y, width, height } = storedBox(frame, box, false);
+    quad.lay(x, y, width, height);
+    quad.texture = texture;
+    return quad;
+  }
+}

@@ -1,0 +1,23 @@
+import type { Container } from 'pixi.js';
+import type { Component } from '../../nodes';
+import { ParticleSystem } from '../../particles';
+import { Skeleton } from '../../skeleton';
+import { Graphics, Label, RichText, Sprite } from '../../widgets';
+import { GraphicsPicture } from './GraphicsPicture';
+import { LabelPicture } from './LabelPicture';
+import { ParticlePicture } from './ParticlePicture';
+import type { Picture } from './Picture';
+import { RichTextPicture } from './RichTextPicture';
+import { SkeletonPicture } from './SkeletonPicture';
+import { SpritePicture } from './SpritePicture';
+
+/** What shows a component; null when it isn't one to be seen. */
+export function pictureOf(part: Component, carrier: Container): Picture | null {
+  if (part instanceof Sprite) return new SpritePicture(part, carrier);
+  if (part instanceof Label) return new LabelPicture(part, carrier);
+  if (part instanceof RichText) return new RichTextPicture(part, carrier);
+  if (part instanceof Skeleton) return new SkeletonPicture(part, carrier);
+  if (part instanceof ParticleSystem) return new ParticlePicture(part, carrier);
+  if (part instanceof Graphics) return new GraphicsPicture(part);
+  return null;
+}

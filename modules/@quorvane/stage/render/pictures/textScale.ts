@@ -1,0 +1,12 @@
+import type { Node } from '../../nodes';
+import { view } from '../../view';
+
+const STEP = 0.5;
+const MOST = 4;
+
+/** Real pixels that one unit of a node's text takes. A node that pops up from nothing counts as full size. */
+export function textScale(node: Node): number {
+  const { a, b, c, d } = node.worldMatrix();
+  const size = Math.max(Math.hypot(a, b), Math.hypot(c, d));
+  return view.scaleX * Math.max(1, Math.min(MOST, Math.ceil(size / STEP - 0.2) * STEP));
+}

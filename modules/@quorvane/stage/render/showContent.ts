@@ -1,0 +1,60 @@
+import type { Container } from 'pixi.js';
+import type { Component } from '../nodes';
+import { Mask } from '../widgets';
+import { MaskView } from './MaskView';
+import type { NodeView } from './NodeView';
+import { NO_PARTS, type Picture } from './pictures/Picture';
+import { pictureOf } from './pictures/pictureOf';
+
+/** Brings a view's own picture in line with its node's components. False: there is nothing to see. */
+export function showContent(view: NodeView): boolean {
+  const hadContent = view.pictures.size > 0 || view.masking !== null;
+  matchComponents(view);
+  const { pictures, masking } = view;
+  if (!hadContent && pictures.size === 0 && !masking) return false;
+
+  const extras: Container[] = [];
+  const shape = masking?.update();
+  if (shape) extras.push(shape);
+  let parts = NO_PARTS;
+  for (const picture of pictures.values()) {
+    picture.update();
+    parts = parts === NO_PARTS ? picture.parts : [...parts, ...picture.parts];
+    if (picture.drawing) extras.push(picture.drawing);
+  }
+  view.show(parts, extras);
+  masking?.apply();
+  return true;
+}
+
+function matchComponents(view: NodeView): void {
+  const { pictures } = view;
+  let fresh: Map<Component, Picture> | null = null;
+  let mask: Mask | null = null;
+  let count = 0;
+  for (const part of view.node.components) {
+    if (part instanceof Mask) mask = part;
+    if (!part.enabled) continue;
+    const picture = pictures.get(part) ?? pictureOf(part, view);
+    if (!picture) continue;
+    count++;
+    if (!pictures.has(part)) fresh ??= new Map();
+    fresh?.set(part, picture);
+  }
+  if (fresh || count < pictures.size) view.pictures = inOrder(view, fresh);
+  if (mask !== (view.masking?.mask ?? null)) {
+    view.masking?.destroy();
+    view.masking = mask && new MaskView(mask, view);
+  }
+}
+
+/** As the components stand, without those that are gone or switched off. */
+function inOrder(view: NodeView, fresh: Map<Component, Picture> | null): Map<Component, Picture> {
+  const kept = new Map<Component, Picture>();
+  for (const part of view.node.components) {
+    const picture = part.enabled ? (view.pictures.get(part) ?? fresh?.get(part)) : null;
+    if (picture) kept.set(part, picture);
+  }
+  for (const [part, picture] of view.pictures) if (!kept.has(part)) picture.destroy();
+  return kept;
+}

@@ -1,0 +1,49 @@
+import { ImageSource, Rectangle, RenderTexture as Target, Texture, type TextureSource } from 'pixi.js';
+import { RenderTexture, type SpriteFrame, type Texture as StageTexture } from '../assets';
+
+const sources = new WeakMap<StageTexture, TextureSource>();
+const textures = new WeakMap<SpriteFrame, Texture>();
+const targets = new WeakMap<RenderTexture, Target>();
+/** Cameras' pictures can't be fetched again, so they stay until nobody can show them any more. */
+const ownerless = new FinalizationRegistry<Target>((target) => target.destroy(true));
+
+/** Null while there is nothing to show: without an image, or before a camera has drawn. */
+function sourceOf(texture: StageTexture): TextureSource | null {
+  if (texture instanceof RenderTexture) return targetOf(texture).source;
+  const known = sources.get(texture);
+  if (known) return known;
+  if (!texture.image) return null;
+  const source = new ImageSource({
+    resource: texture.image,
+    alphaMode: 'premultiply-alpha-on-upload',
+    // Pictures are made for large screens and often shown on small ones.
+    autoGenerateMipmaps: true,
+  });
+  sources.set(texture, source);
+  return source;
+}
+
+export function textureOf(frame: SpriteFrame): Texture | null {
+  const known = textures.get(frame);
+  if (known) return known;
+  const source = sourceOf(frame.texture);
+  if (!source) return null;
+  const { x, y, width, height } = frame.rect;
+  const texture = new Texture({
+    source,
+    frame: new Rectangle(x, y, width, height),
+    rotate: frame.rotated ? 2 : 0,
+  });
+  textures.set(frame, texture);
+  return texture;
+}
+
+/** What a camera draws into. */
+export function targetOf(texture: RenderTexture): Target {
+  const known = targets.get(texture);
+  if (known) return known;
+  const target = Target.create({ width: texture.width, height: texture.height, autoGarbageCollect: false });
+  targets.set(texture, target);
+  ownerless.register(texture, target);
+  return target;
+}

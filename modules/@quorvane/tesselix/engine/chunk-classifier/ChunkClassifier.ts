@@ -1,0 +1,47 @@
+import type { Cell } from '../entities/Cell';
+import type { Matrix } from '../models/Matrix';
+import { Result } from '../models/Result';
+
+export interface ChunkPattern {
+  /** Name of the shape. */
+  type: string;
+  /** A 1 needs a cell of the chunk, a 0 takes anything. */
+  data: Matrix<number>;
+}
+
+const MIN_CHUNK = 3;
+
+/** Recognises shapes in a chunk of cells. The last pattern that fits names the whole chunk. */
+export class ChunkClassifier {
+  /** The weakest shape first. */
+  constructor(private readonly _patterns: readonly ChunkPattern[] = []) {}
+
+  classify(chunk: readonly Cell[]): Result {
+    const result = new Result();
+    if (chunk.length < MIN_CHUNK) return result;
+    const box = this._layOut(chunk);
+    for (const { type, data } of this._patterns) {
+      for (let row = 0; row + data.length <= box.length; row++) {
+        for (let col = 0; col + data[0].length <= box[0].length; col++) {
+          const covered = data.flatMap((marks, i) =>
+            marks.flatMap((mark, j) => (mark ? [box[row + i][col + j]] : [])),
+          );
+          const cells = covered.filter((cell) => cell !== null);
+          if (cells.length === covered.length) result.patterns.push({ type, chunk: cells });
+        }
+      }
+    }
+    return result;
+  }
+
+  /** The chunk's bounding box with each of its cells in place. */
+  private _layOut(chunk: readonly Cell[]): Matrix<Cell | null> {
+    const rows = chunk.map((cell) => cell.row);
+    const cols = chunk.map((cell) => cell.col);
+    const [top, left] = [Math.min(...rows), Math.min(...cols)];
+    const [height, width] = [Math.max(...rows) - top + 1, Math.max(...cols) - left + 1];
+    const box = Array.from({ length: height }, () => new Array<Cell | null>(width).fill(null));
+    for (const cell of chunk) box[cell.row - top][cell.col - left] = cell;
+    return box;
+  }
+}

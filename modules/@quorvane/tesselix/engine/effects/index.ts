@@ -1,0 +1,2 @@
+export * from './Effect';
+export * from './EffectFactory';

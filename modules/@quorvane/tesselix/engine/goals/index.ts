@@ -1,0 +1,3 @@
+export * from './Goal';
+export * from './GoalCreator';
+export * from './SimpleGoal';

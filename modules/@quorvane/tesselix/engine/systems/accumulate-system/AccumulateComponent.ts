@@ -1,0 +1,45 @@
+import { Component } from '../../components/Component';
+import { type ComponentKey, ComponentKeys } from '../../keys';
+
+export interface AccumulateOptions {
+  currentValue?: number | null;
+  maxValue?: number;
+  type?: unknown;
+}
+
+/** Its owner has to be fed before it emits. */
+export class AccumulateComponent extends Component {
+  static override readonly KEY: ComponentKey<AccumulateComponent> = ComponentKeys.accumulate;
+
+  readonly maxValue: number;
+  /** What it is fed with, for those who show it. */
+  readonly type: unknown;
+  private _currentValue: number;
+
+  constructor({ currentValue, maxValue = 0, type }: AccumulateOptions = {}) {
+    super();
+    this._currentValue = currentValue ?? 0;
+    this.maxValue = maxValue;
+    this.type = type;
+  }
+
+  get currentValue(): number {
+    return this._currentValue;
+  }
+
+  get isMaxAccumulated(): boolean {
+    return this._currentValue >= this.maxValue;
+  }
+
+  addValue(value: number): void {
+    this._currentValue += value;
+  }
+
+  resetValue(): void {
+    this._currentValue = 0;
+  }
+
+  override serialize(): { currentValue: number } {
+    return { currentValue: this._currentValue };
+  }
+}

@@ -1,0 +1,77 @@
+import { expect, test } from 'vitest';
+import type { Entity } from '../../entities/Entity';
+import { boardFrom } from '../../testing';
+import { InputHandler } from '../input-system/InputHandler';
+import { ActivationComponent } from './ActivationComponent';
+import { ActivationEntityPolicy } from './ActivationEntityPolicy';
+import { ActivationEntitySystem } from './ActivationEntitySystem';
+import { ActivationInputHandler } from './ActivationInputHandler';
+
+/** Allows one type only and counts how often it was told of a pass. */
+class OnlyChests extends ActivationEntityPolicy {
+  updates = 0;
+
+  override canActivateEntity(entity: Entity) {
+    return entity.type === 'chest';
+  }
+
+  override updateActivationState() {
+    this.updates++;
+  }
+}
+
+const play = (text: string, policy?: ActivationEntityPolicy) =>
+  boardFrom(text, {
+    entities: {
+      chest: { components: { activation: {} } },
+      opened: { components: { activation: { activated: true } } },
+      box: { components: { activation: {} } },
+    },
+    handlers: () => [new ActivationInputHandler(), new InputHandler()],
+    rules: ({ world }) => [new ActivationEntitySystem(world, policy)],
+  });
+
+const OUTCOMES = {
+  activated: ActivationEntitySystem.STATE_ACTIVATION,
+  already: ActivationEntitySystem.STATE_ALREADY_ACTIVATED,
+  forbidden: ActivationEntitySystem.STATE_INVALID_ACTIVATION,
+};
+
+test.each<[string, string[], object | null]>([
+  ['chest', ['activated'], { activated: true }],
+  ['opened', ['already'], { activated: true }],
+  ['box', ['forbidden'], null],
+  ['cup', [], null],
+])('activating a selected %s: %j', (type, expected, saved) => {
+  const board = play(`. ${type}`, new OnlyChests());
+  const entity = board.at(0, 1);
+  board.touch(0, 1);
+  board.input({ type: ActivationInputHandler.INPUT_TYPE_ACTIVATE });
+  const written = Object.entries(OUTCOMES).filter(([, key]) => board.state(key) !== null);
+  expect(written.map(([name]) => name)).toEqual(expected);
+  for (const [, key] of written) {
+    expect(board.state(key)).toEqual({ grid: board.grid, cell: board.cell(0, 1), entity });
+  }
+  expect(entity.getComponent(ActivationComponent.KEY)?.serialize() ?? null).toEqual(saved);
+});
+
+test('without a policy everything may be activated, but nothing that a lock has switched off', () => {
+  const board = play('box box');
+  const data = (col: number) => ({ grid: board.grid, cell: board.cell(0, col) });
+  board.at(0, 1).components.activation.enable = false;
+  board.input({ type: ActivationInputHandler.INPUT_TYPE_ACTIVATE, data: data(0) });
+  expect(board.state(OUTCOMES.activated)?.entity).toBe(board.at(0, 0));
+  board.input({ type: ActivationInputHandler.INPUT_TYPE_ACTIVATE, data: data(1) });
+  expect(Object.values(OUTCOMES).map((key) => board.state(key))).toEqual([null, null, null]);
+});
+
+test('an activation of nothing is no request, and the policy hears of every pass', () => {
+  const policy = new OnlyChests();
+  const board = play('. chest', policy);
+  const activate = { type: ActivationInputHandler.INPUT_TYPE_ACTIVATE };
+  board.input(activate);
+  board.touch(0, 0);
+  board.input(activate);
+  expect(board.state(ActivationEntitySystem.STATE_DO_ACTIVATION)).toBeNull();
+  expect(policy.updates).toBe(3);
+});

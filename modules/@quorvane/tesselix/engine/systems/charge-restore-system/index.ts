@@ -1,0 +1,3 @@
+export * from './ChargeRestoreOnTimerExpiredSystem';
+export * from './ChargeRestoreOnUnlockByResourceSystem';
+export * from './ChargeRestoreSystem';

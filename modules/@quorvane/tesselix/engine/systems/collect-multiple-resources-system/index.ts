@@ -1,0 +1,2 @@
+export * from './MultipleResourcesComponent';
+export * from './OnTapCollectMultipleResourcesSystem';

@@ -1,0 +1,59 @@
+import { expect, test } from 'vitest';
+import type { CellRecord } from '../../models/records';
+import { boardFrom, Purse, type TestBoard } from '../../testing';
+import { DestroySystem } from '../entity-system/DestroySystem';
+import { CollectMultipleResourcesSystem } from './CollectMultipleResourcesSystem';
+import { CollectResourceSystem } from './CollectResourceSystem';
+
+/** Collects the whole board, once. */
+const everything = (board: TestBoard) => {
+  let isDone = false;
+  return (): CellRecord[] => {
+    const cells = isDone ? [] : board.grid.filterCells((cell) => cell.isFill);
+    isDone = true;
+    return cells.map((cell) => ({ cell, entity: cell.getEntity()! }));
+  };
+};
+
+const play = (text: string, System: typeof CollectResourceSystem | typeof CollectMultipleResourcesSystem) => {
+  const purse = new Purse({ 1: 5 });
+  const board = boardFrom(text, {
+    entities: {
+      coin: { components: { resource: { type: 1, amount: 10 } } },
+      chest: {
+        components: {
+          multipleResources: { resources: { coins: { type: 1, amount: 10 }, gems: { type: 2, amount: 3 } } },
+        },
+      },
+      emptyChest: { components: { multipleResources: { resources: {} } } },
+    },
+    rules: (self) => {
+      const system = new System(self.world, purse);
+      return [Object.assign(system, { _getCollectResources: everything(self) })];
+    },
+  });
+  return { board, purse };
+};
+
+test('an item is worth all its resources, or none, and leaves the board', () => {
+  const { board, purse } = play('chest emptyChest coin cup', CollectMultipleResourcesSystem);
+  const [chest, emptyChest] = [board.at(0, 0), board.at(0, 1)];
+  expect(board.run()).toBe(true);
+  expect(board.text).toBe('. . coin cup');
+  expect(purse.amounts).toEqual({ 1: 15, 2: 3 });
+  const collected = [
+    { cell: board.cell(0, 0), entity: chest },
+    { cell: board.cell(0, 1), entity: emptyChest },
+  ];
+  expect(board.state(CollectMultipleResourcesSystem.STATE_COLLECT_RESOURCES)).toEqual(collected);
+  expect(board.state(DestroySystem.STATE_DESTROY)).toEqual(collected);
+});
+
+test('what a lock has switched off is worth nothing and stays', () => {
+  const { board, purse } = play('coin coin', CollectResourceSystem);
+  board.at(0, 1).components.resource.enable = false;
+  board.run();
+  expect([board.text, purse.amounts]).toEqual(['. coin', { 1: 15 }]);
+  expect(board.state(CollectResourceSystem.STATE_COLLECT_RESOURCE)).toHaveLength(1);
+  expect(board.run()).toBe(false);
+});

@@ -1,0 +1,46 @@
+import type { Entity } from '../../entities/Entity';
+import { leaveCells } from '../../entities/leaveCells';
+import type { World } from '../../entities/World';
+import type { StateKey } from '../../keys';
+import type { ResourceAdapter } from '../../models/ResourceAdapter';
+import type { CellRecord } from '../../models/records';
+import { DestroySystem } from '../entity-system/DestroySystem';
+import { PipelineProcessSystem } from '../pipeline-system/PipelineProcessSystem';
+
+export interface ResourceAmount {
+  readonly type: number;
+  readonly amount: number;
+}
+
+/** Takes entities off the board and gives the player what they are worth. */
+export abstract class CollectSystem extends PipelineProcessSystem {
+  constructor(
+    protected readonly _world: World,
+    protected readonly _resourceAdapter: ResourceAdapter,
+  ) {
+    super();
+  }
+
+  override process(): boolean {
+    for (const { cell, entity } of this._getCollectResources()) {
+      const worth = cell && entity ? this._getWorth(entity) : null;
+      if (!worth) continue;
+      leaveCells(entity, cell);
+      for (const { type, amount } of worth) this._resourceAdapter.add(type, amount);
+      this._world.pushState(this._stateKey, { cell, entity });
+      this._world.pushState(DestroySystem.STATE_DESTROY, { cell, entity });
+    }
+    return this._world.hasState(this._stateKey);
+  }
+
+  /** Lists what was collected. */
+  protected abstract readonly _stateKey: StateKey<CellRecord[]>;
+
+  /** Null leaves the entity where it is. */
+  protected abstract _getWorth(entity: Entity): readonly ResourceAmount[] | null;
+
+  /** What to collect in this pass. */
+  protected _getCollectResources(): CellRecord[] {
+    return [];
+  }
+}

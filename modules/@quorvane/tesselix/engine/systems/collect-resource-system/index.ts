@@ -1,0 +1,5 @@
+export * from './CollectMultipleResourcesSystem';
+export * from './CollectResourceOnTapComponent';
+export * from './CollectResourceSystem';
+export * from './CollectSystem';
+export * from './CostComponent';

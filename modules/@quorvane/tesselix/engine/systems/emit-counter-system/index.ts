@@ -1,0 +1,4 @@
+export * from './DailyEntityEmitCounterComponent';
+export * from './DailyEntityEmitCounterDataLoader';
+export * from './DailyEntityEmitCounterSystem';
+export * from './EmitCounterStrategy';

@@ -1,0 +1,101 @@
+import { Component } from '../../components/Component';
+import { type ComponentKey, ComponentKeys } from '../../keys';
+import {
+  EntityProbability,
+  type EntityProbabilityOptions,
+  type ProbabilityTable,
+} from '../../models/EntityProbability';
+
+export type EmitTable = ProbabilityTable<EntityProbability>;
+
+export interface EmitOptions {
+  /** Name of the strategy that makes the new entity. */
+  type?: string;
+  /** Name of the strategy that finds a cell for it. */
+  target?: string;
+  entities?: ProbabilityTable;
+  /** The most that one trigger brings forth. */
+  emitCount?: number;
+  persistentState?: boolean;
+  state?: ProbabilityTable;
+}
+
+const save = (table: EmitTable, all: boolean): ProbabilityTable =>
+  Object.fromEntries(
+    Object.entries(table)
+      .filter(([, { amount }]) => all || Number.isInteger(amount))
+      .map(([type, entry]): [string, EntityProbabilityOptions] => [type, entry.toJSON()]),
+  );
+
+/**
+ * What a generator may emit. As a rule the configuration decides and the save only remembers how much of a
+ * finite stock is left. A persistent table is the save's alone.
+ */
+export class EmitComponent extends Component {
+  static override readonly KEY: ComponentKey<EmitComponent> = ComponentKeys.emit;
+  static readonly TYPE_RANDOM = 'random';
+
+  type: string;
+  target: string;
+  emitCount: number;
+  private _persistentState: boolean;
+  private _entities: EmitTable;
+
+  constructor({
+    type = '',
+    target = '',
+    entities = {},
+    emitCount = 1,
+    persistentState = false,
+    state = {},
+  }: EmitOptions = {}) {
+    super();
+    this.type = type;
+    this.target = target;
+    this.emitCount = emitCount;
+    this._persistentState = persistentState;
+    this._entities = this._createTable(entities, state);
+  }
+
+  get entities(): EmitTable {
+    return this._entities;
+  }
+
+  get hasEntities(): boolean {
+    return Object.values(this._entities).some(({ amount }) => amount > 0);
+  }
+
+  get persistentState(): boolean {
+    return this._persistentState;
+  }
+
+  setPersistentState(persistentState: boolean): void {
+    this._persistentState = persistentState;
+  }
+
+  /** A persistent table comes out empty: clear the flag first. */
+  setEntityProbabilities(entities: ProbabilityTable): void {
+    this._entities = this._createTable(entities, {});
+  }
+
+  override serialize(): EmitOptions | null {
+    const { type, target, _entities: table, _persistentState: persistentState } = this;
+    const state = save(table, persistentState);
+    const saved: EmitOptions = Object.keys(state).length > 0 ? { state } : {};
+    if (persistentState) Object.assign(saved, { type, target, entities: save(table, true), persistentState });
+    return Object.keys(saved).length > 0 ? saved : null;
+  }
+
+  private _createTable(entities: ProbabilityTable, state: ProbabilityTable): EmitTable {
+    const table: EmitTable = {};
+    const source = this._persistentState ? state : entities;
+    for (const [type, entry] of Object.entries(source)) table[type] = new EntityProbability(entry);
+    for (const [type, entry] of Object.entries(table)) {
+      const left = Object.hasOwn(state, type) ? state[type].amount : null;
+      if (Number.isInteger(entry.amount) && Number.isInteger(left)) {
+        entry.amount = Math.min(entry.amount, Number(left));
+      }
+    }
+    return table;
+  }
+}

@@ -1,0 +1,14 @@
+import type { GridComponent } from '../../../components/GridComponent';
+import type { World } from '../../../entities/World';
+import { type ComponentKey, ComponentKeys } from '../../../keys';
+import type { EmitData } from '../../../models/records';
+import { TapSystem } from '../../tap-system/TapSystem';
+
+const TILES: ComponentKey<GridComponent> = ComponentKeys.tiles;
+
+/** A tap on an entity triggers its component of this key. */
+export const produceOnTap = (world: World, trigger: string): EmitData[] => {
+  const { cell, entity } = world.getState(TapSystem.STATE_TAP)?.data ?? {};
+  const grid = world.getComponent(TILES)?.grid;
+  return grid && cell && entity?.hasEnabledComponent(trigger) ? [{ trigger, grid, cell, entity }] : [];
+};

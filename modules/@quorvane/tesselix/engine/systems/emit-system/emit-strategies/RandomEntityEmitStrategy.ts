@@ -1,0 +1,20 @@
+import type { Entity } from '../../../entities/Entity';
+import type { EmitData } from '../../../models/records';
+import type { EntitySystem } from '../../entity-system/EntitySystem';
+import type { EmitComponent } from '../EmitComponent';
+import { EmitStrategy } from './EmitStrategy';
+
+/** Draws by weight from the table of the trigger. */
+export class RandomEntityEmitStrategy extends EmitStrategy {
+  private readonly _entitySystem: EntitySystem;
+
+  constructor({ entitySystem }: { entitySystem: EntitySystem }) {
+    super();
+    this._entitySystem = entitySystem;
+  }
+
+  override getEmitEntity({ entity, trigger }: EmitData): Entity | null {
+    const component = entity.getComponent<EmitComponent>(trigger);
+    return component?.hasEntities ? this._entitySystem.createRandomEntity(component.entities) : null;
+  }
+}

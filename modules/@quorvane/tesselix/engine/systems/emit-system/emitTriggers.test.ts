@@ -1,0 +1,88 @@
+import { expect, test } from 'vitest';
+import type { EntityConfig } from '../../entities/EntityFactory';
+import { boardFrom, type TestBoard } from '../../testing';
+import { DragSystem } from '../drag-system/DragSystem';
+import { MergeDragHandler } from '../drag-system/MergeDragHandler';
+import { EntitySystem } from '../entity-system/EntitySystem';
+import { MergeSystem } from '../merge-system/MergeSystem';
+import { SimpleMergeStrategy } from '../merge-system/SimpleMergeStrategy';
+import { RemoveSystem } from '../remove-system/RemoveSystem';
+import { EmitAutoSystem } from './EmitAutoSystem';
+import { EmitOnMergeSystem } from './EmitOnMergeSystem';
+import { EmitOnRemoveSystem } from './EmitOnRemoveSystem';
+import { EmitSystem } from './EmitSystem';
+import { EmitWithProbabilityOnMergeSystem } from './EmitWithProbabilityOnMergeSystem';
+import { EmptyCellEmitTargetStrategy } from './emit-target-strategies/EmptyCellEmitTargetStrategy';
+import { NeighborEmptyCellEmitTargetStrategy } from './emit-target-strategies/NeighborEmptyCellEmitTargetStrategy';
+
+const emits = (type: string, target = 'emptyCell', emitCount = 1) => ({
+  type: 'random',
+  target,
+  emitCount,
+  entities: { [type]: {} },
+});
+
+const entities: Record<string, EntityConfig> = {
+  hen: { components: { emitAuto: emits('egg', 'neighborEmptyCell', 5) } },
+  cup: { components: { drag: {}, merge: { entityType: 'pot' } } },
+  pot: {
+    components: { emitOnMerge: emits('tea'), emitWithProbabilityOnMerge: emits('bubble') },
+  },
+  chest: { components: { emitOnRemove: emits('dust') } },
+  egg: {},
+  tea: {},
+  bubble: {},
+  dust: {},
+};
+
+const play = (text: string) =>
+  boardFrom(text, {
+    entities,
+    rules: ({ world, entitySystem }) => {
+      const strategies = {
+        emptyCell: new EmptyCellEmitTargetStrategy(),
+        neighborEmptyCell: new NeighborEmptyCellEmitTargetStrategy(),
+      };
+      const mergeSystem = new MergeSystem(world, entitySystem, new SimpleMergeStrategy());
+      const { STATE_CREATE_ENTITY } = EntitySystem;
+      return [
+        new DragSystem(world, [new MergeDragHandler(world, mergeSystem)]),
+        mergeSystem,
+        new EmitOnMergeSystem(world, entitySystem, { strategies }),
+        new EmitWithProbabilityOnMergeSystem(world, entitySystem, { strategies }),
+        new EmitOnRemoveSystem(world, entitySystem, { strategies }),
+        new EmitAutoSystem(world, entitySystem, [DragSystem.STATE_DROP, STATE_CREATE_ENTITY], { strategies }),
+      ];
+    },
+  });
+
+const triggers = (board: TestBoard) =>
+  board.state(EmitSystem.STATE_EMIT)?.map(({ trigger, newEntity }) => `${trigger} ${newEntity.type}`);
+
+test('who emits by himself waits for something to happen, then fills the cells around', () => {
+  const board = play('hen . cup . / . . . . / . hen . .');
+  board.run();
+  expect(board.text).toBe('hen . cup . / . . . . / . hen . .');
+  board.drop([0, 2], [0, 3]);
+  // The first hen takes the cells that both could use; the pass after its eggs finds no more room.
+  expect(board.text).toBe('hen egg . cup / egg egg . . / egg hen egg .');
+});
+
+test('the result of a merge emits from a table for each of its triggers', () => {
+  const board = play('cup cup . .');
+  board.drop([0, 0], [0, 1]);
+  expect(board.text).toBe('bubble pot tea .');
+  expect(triggers(board)).toEqual(['emitOnMerge tea', 'emitWithProbabilityOnMerge bubble']);
+});
+
+test('what was removed leaves something in its place', () => {
+  const board = play('. chest cup');
+  const [cell, entity] = [board.cell(0, 1), board.at(0, 1)];
+  cell.setEntity(null);
+  board.world.pushState(RemoveSystem.STATE, [
+    { grid: board.grid, cell, entity },
+    { grid: board.grid, cell: board.cell(0, 2), entity: board.at(0, 2) },
+  ]);
+  board.run();
+  expect(board.text).toBe('. dust cup');
+});

@@ -1,0 +1,77 @@
+import type { Cell } from '../../entities/Cell';
+import type { Entity } from '../../entities/Entity';
+import type { Grid } from '../../entities/Grid';
+import type { CellRecord } from '../../models/records';
+import type { Input } from '../input-system/Input';
+
+export interface CombinationNeighbor {
+  cell: Cell;
+  combinationType: string | null;
+}
+
+export interface ExplodeStateOptions {
+  entity?: Entity | null;
+  cell: Cell;
+  remove?: boolean;
+  blasted?: readonly ExplodeStateModel[];
+  affected?: readonly ExplodeStateModel[];
+  combination?: readonly CellRecord[] | null;
+  combinationType?: string | null;
+  combinationNeighbors?: readonly CombinationNeighbor[];
+  blastNeighbors?: readonly { cell: Cell }[];
+  input?: Input | null;
+  isBlast?: boolean;
+  blastedBy?: Entity | null;
+  affectedBy?: Entity | null;
+  loopIndex?: number | null;
+  grid?: Grid | null;
+  isGoalTarget?: boolean;
+}
+
+/** What one entity's explosion did, for the rules that clean up and the views that show it. */
+export class ExplodeStateModel {
+  readonly entity: Entity | null;
+  readonly cell: Cell;
+  /** The entity is to leave the board. */
+  readonly remove: boolean;
+  readonly blasted: readonly ExplodeStateModel[];
+  /** Neighbours that the entity set off. */
+  readonly affected: readonly ExplodeStateModel[];
+  /** The whole combination that the entity started with. */
+  readonly combination: readonly CellRecord[] | null;
+  readonly combinationType: string | null;
+  /** Neighbours that the entity did not set off. */
+  readonly combinationNeighbors: readonly CombinationNeighbor[];
+  readonly blastNeighbors: readonly { cell: Cell }[];
+  readonly input: Input | null;
+  /** Everybody in the cell at that moment, lowest layer first. */
+  readonly entities: readonly Entity[];
+  readonly isBlast: boolean;
+  readonly blastedBy: Entity | null;
+  readonly affectedBy: Entity | null;
+  /** The pass of the run. */
+  readonly loopIndex: number | null;
+  readonly grid: Grid | null;
+  /** False when the entity's goal is reached already. */
+  readonly isGoalTarget: boolean;
+
+  constructor(options: ExplodeStateOptions) {
+    this.entity = options.entity ?? null;
+    this.cell = options.cell;
+    this.remove = options.remove ?? true;
+    this.blasted = options.blasted ?? [];
+    this.affected = options.affected ?? [];
+    this.combination = options.combination === undefined ? [] : options.combination;
+    this.combinationType = options.combinationType ?? null;
+    this.combinationNeighbors = options.combinationNeighbors ?? [];
+    this.blastNeighbors = options.blastNeighbors ?? [];
+    this.input = options.input ?? null;
+    this.entities = options.cell.entities;
+    this.isBlast = options.isBlast ?? false;
+    this.blastedBy = options.blastedBy ?? null;
+    this.affectedBy = options.affectedBy ?? null;
+    this.loopIndex = options.loopIndex === undefined ? 0 : options.loopIndex;
+    this.grid = options.grid ?? null;
+    this.isGoalTarget = options.isGoalTarget ?? false;
+  }
+}

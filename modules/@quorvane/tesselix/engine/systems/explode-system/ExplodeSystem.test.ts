@@ -1,0 +1,262 @@
+import { expect, test } from 'vitest';
+import { SimpleGoal } from '../../goals/SimpleGoal';
+import { RetrieverFactory } from '../../retrievers/RetrieverFactory';
+import { boardFrom } from '../../testing';
+import { CombinationSystem } from '../combination-system/CombinationSystem';
+import { GoalComponent } from '../goal-system/GoalComponent';
+import { Input } from '../input-system/Input';
+import { AffectNeighborStrategy } from './AffectNeighborStrategy';
+import { type ExplodeOptions, ExplodeSystem } from './ExplodeSystem';
+
+type Place = [row: number, col: number];
+
+interface Play {
+  /** Type to components. "rug" lies on the floor. */
+  entities: Record<string, Record<string, object>>;
+  explode?: Place[];
+  combine?: Place[];
+  /** Types that the game does nothing to. Names in capitals are to be removed. */
+  ignored?: string[];
+  options?: Partial<ExplodeOptions>;
+}
+
+/** Runs one pass and tells who was hit how, in that order, and what came of it. */
+const play = (text: string, { entities, explode = [], combine = [], ignored = [], options }: Play) => {
+  const hits: string[] = [];
+  const board = boardFrom(text, {
+    entities: Object.fromEntries(
+      Object.entries(entities).map(([type, components]) => [
+        type,
+        { components, layer: type === 'rug' ? 3 : 5 },
+      ]),
+    ),
+  });
+  const chunk = combine.map((place) => ({ cell: board.cell(...place), entity: board.at(...place) }));
+  const system = new ExplodeSystem(board.world, {
+    retrieverFactory: new RetrieverFactory(),
+    handlers: [
+      {
+        process: (_cell, { type }, kind) => {
+          hits.push(kind === 'blast' ? `${type}!` : type);
+          return !ignored.includes(type);
+        },
+      },
+    ],
+    testers: [{ process: (_cell, { type }) => type === type.toUpperCase() }],
+    ...options,
+  });
+  for (const place of explode)
+    board.world.pushState(ExplodeSystem.DO_STATE_KEY, { cell: board.cell(...place) });
+  if (chunk.length > 0) {
+    const combinations = [{ type: 'line', chunk, comboIndex: 1 }];
+    board.world.setState(CombinationSystem.STATE, { comboIndex: 1, combinations });
+  }
+  const changed = system.process();
+  const [models] = board.world.getState(ExplodeSystem.STATE)?.data ?? [[]];
+  return { board, changed, hits: hits.join(' '), models };
+};
+
+const blast = (type: string, more: object = {}) => ({ explode: { retriever: { type, ...more } } });
+const bomb = { ...blast('neighbor'), explodeOnBlast: {} };
+const crate = { explodeOnBlast: {} };
+
+test('bombs set each other off once, and the last one hit is the first one told', () => {
+  const { board, changed, hits, models } = play('BOMB BOMB crate cup', {
+    entities: { BOMB: bomb, crate },
+    explode: [[0, 0]],
+  });
+  const [first, second, box] = [board.at(0, 0), board.at(0, 1), board.at(0, 2)];
+  expect([changed, hits]).toEqual([true, 'BOMB BOMB! crate!']);
+  expect(models.map(({ entity }) => entity)).toEqual([box, second, first]);
+  expect(models.map(({ blastedBy }) => blastedBy)).toEqual([second, first, null]);
+  expect(models.map(({ blasted }) => blasted)).toEqual([[], [models[0]], [models[1]]]);
+  expect(models.map(({ remove }) => remove)).toEqual([false, true, true]);
+});
+
+test.each<[string, string, Play, string]>([
+  ['only the top of a cell', 'rug+cup', { entities: { rug: {} }, explode: [[0, 0]] }, 'cup'],
+  [
+    'what lies below, when the game does nothing to the top',
+    'rug+cup',
+    { entities: { rug: {} }, explode: [[0, 0]], ignored: ['cup'] },
+    'cup rug',
+  ],
+  [
+    'nothing below one that a blast has reached before',
+    'bomb rug+crate',
+    {
+      entities: { rug: {}, bomb: { ...blast('all') }, crate },
+      combine: [
+        [0, 0],
+        [0, 1],
+      ],
+    },
+    'bomb crate!',
+  ],
+  [
+    'no blast takes a cell that explodes by itself',
+    'bomb crate',
+    {
+      entities: { bomb, crate },
+      explode: [
+        [0, 0],
+        [0, 1],
+      ],
+    },
+    'bomb crate',
+  ],
+  [
+    'a bomb without an area of its own blasts nobody',
+    'bomb crate',
+    { entities: { bomb: { explode: {} }, crate }, explode: [[0, 0]] },
+    'bomb',
+  ],
+  [
+    'spared components',
+    'crate bomb safe',
+    {
+      entities: { bomb: blast('all', { disallowComponents: ['lock'] }), crate, safe: { ...crate, lock: {} } },
+      explode: [[0, 1]],
+    },
+    'bomb crate!',
+  ],
+  [
+    'wanted components, and what lies below the others',
+    'rug+crate bomb safe',
+    {
+      entities: {
+        rug: crate,
+        bomb: blast('all', { allowComponents: ['lock'] }),
+        crate,
+        safe: { ...crate, lock: {} },
+      },
+      explode: [[0, 1]],
+    },
+    'bomb rug! safe!',
+  ],
+  [
+    'a blast that counts as a combination',
+    'bomb crate',
+    { entities: { bomb: { ...bomb, explodeBlastAsCombination: {} }, crate }, explode: [[0, 0]] },
+    'bomb crate',
+  ],
+  [
+    'layers on removal only with something to explode',
+    'rug+BOMB rug+CUP rug+bomb',
+    {
+      entities: {
+        rug: {},
+        BOMB: { explode: {}, explodeLayerOnRemove: { layers: [3] } },
+        bomb: { explode: {}, explodeLayerOnRemove: { layers: [3] } },
+        CUP: { explodeLayerOnRemove: { layers: [3] } },
+      },
+      explode: [
+        [0, 0],
+        [0, 1],
+        [0, 2],
+      ],
+    },
+    'BOMB rug CUP bomb',
+  ],
+  [
+    'layers on every explosion, even of something that the game leaves alone',
+    'rug+cup',
+    {
+      entities: { rug: {}, cup: { explodeLayerOnExplode: { layers: [3] } } },
+      explode: [[0, 0]],
+      ignored: ['cup'],
+    },
+    'cup rug',
+  ],
+])('who explodes: %s', (_name, text, options, expected) => {
+  expect(play(text, options).hits).toBe(expected);
+});
+
+/** Each neighbour listens to one trigger only. */
+const listeners = {
+  onBlast: { explode: {}, explodeOnBlastNeighbor: {} },
+  onExplode: { explode: {}, explodeOnExplodeNeighbor: {} },
+  onCombine: { explode: {}, explodeOnCombinationNeighbor: {} },
+};
+
+test.each<[string, Play, string, number, number]>([
+  ['explodes', { entities: {}, explode: [[1, 1]] }, 'core onExplode', 0, 0],
+  ['combines', { entities: {}, combine: [[1, 1]] }, 'core onCombine onExplode', 2, 0],
+  ['is blasted', { entities: { bomb: blast('all') }, explode: [[0, 0]] }, 'bomb core! onBlast', 0, 3],
+])('neighbours of something that %s', (_name, { entities, ...rest }, expected, combined, blasted) => {
+  const core = { explode: {}, explodeOnBlast: {}, explodeAffectNeighbors: {} };
+  const { models, hits } = play('bomb onBlast . / onCombine core onExplode / . cup .', {
+    entities: { ...listeners, core, ...entities },
+    ...rest,
+  });
+  expect(hits).toBe(expected);
+  const model = models.find(({ entity }) => entity?.type === 'core');
+  expect(model?.affected.map(({ affectedBy }) => affectedBy)).toEqual(
+    model?.affected.map(() => model.entity),
+  );
+  expect([model?.combinationNeighbors.length, model?.blastNeighbors.length]).toEqual([combined, blasted]);
+});
+
+test('a game decides whom a neighbour sets off, and unknown strategies are passed over', () => {
+  class Never extends AffectNeighborStrategy {
+    override compare() {
+      return false;
+    }
+  }
+  const neighbor = (...strategies: string[]) => ({
+    explode: {},
+    explodeOnExplodeNeighbor: { strategies: Object.fromEntries(strategies.map((name) => [name, {}])) },
+  });
+  const { hits } = play('a core b / . c .', {
+    entities: {
+      core: { explode: {}, explodeAffectNeighbors: {} },
+      a: neighbor('never'),
+      b: neighbor('unknown'),
+      c: neighbor('never', 'default'),
+    },
+    explode: [[0, 1]],
+    options: { affectNeighborStrategies: { never: new Never() } },
+  });
+  expect(hits).toBe('core c');
+});
+
+test.each([
+  ['in each of its cells', {}, 'bomb wide! wide!'],
+  ['once', { explodeOneCell: {} }, 'bomb wide!'],
+])('something wide explodes %s', (_name, components, expected) => {
+  const { hits } = play('bomb wide .', {
+    entities: { bomb: blast('all'), wide: { ...crate, size: { cols: 2 }, ...components } },
+    explode: [[0, 0]],
+  });
+  expect(hits).toBe(expected);
+});
+
+test('nobody to act on it: nothing has exploded', () => {
+  const { changed, models } = play('bomb crate', {
+    entities: { bomb, crate },
+    explode: [[0, 0]],
+    options: { handlers: [], testers: [] },
+  });
+  expect([changed, models]).toEqual([false, []]);
+});
+
+test('the model knows its input, its combination and whether its goal is still open', () => {
+  const board = boardFrom('cup cup cup');
+  const goals = [new SimpleGoal('cup', 1), new SimpleGoal('cup', 1, 1), null];
+  const input = new Input({ type: 'tap' });
+  const cells = board.grid.cells[0];
+  cells.forEach((cell, col) => {
+    const goal = goals[col];
+    if (goal) board.at(0, col).addComponent(GoalComponent.KEY, new GoalComponent({ goal }));
+    if (col > 0) board.world.pushState(ExplodeSystem.DO_STATE_KEY, { cell, input });
+  });
+  const chunk = [{ cell: cells[0], entity: board.at(0, 0) }];
+  const combinations = [{ type: 'line', chunk, comboIndex: 1 }];
+  board.world.setState(CombinationSystem.STATE, { comboIndex: 1, combinations });
+  const retrieverFactory = new RetrieverFactory();
+  new ExplodeSystem(board.world, { retrieverFactory, testers: [{ process: () => true }] }).process();
+  const [models] = board.world.getState(ExplodeSystem.STATE)?.data ?? [[]];
+  expect(models.map(({ isGoalTarget }) => isGoalTarget)).toEqual([false, true, true]);
+  expect(models.map((model) => model.input)).toEqual([input, input, null]);
+  expect(models.map(({ combination }) => combination)).toEqual([null, null, chunk]);
+});

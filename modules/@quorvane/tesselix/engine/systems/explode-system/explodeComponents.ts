@@ -1,0 +1,91 @@
+import { Component } from '../../components/Component';
+import { type ComponentKey, ComponentKeys } from '../../keys';
+import type { Options } from '../../models/records';
+
+/** `type` names the retriever that draws the blast area; the other fields are its options. */
+export interface BlastArea extends Options {
+  type: string;
+  /** When there are any, only entities with one of these components are blasted. */
+  allowComponents?: string[];
+  /** Entities with one of these components are never blasted. */
+  disallowComponents?: string[];
+}
+
+/** Lets the entity act on others when it explodes. The default area is its own cell, which blasts nobody. */
+export class ExplodeComponent extends Component {
+  static override readonly KEY: ComponentKey<ExplodeComponent> = ComponentKeys.explode;
+
+  retriever: BlastArea;
+
+  constructor({ retriever }: { retriever?: BlastArea } = {}) {
+    super();
+    this.retriever = retriever ?? { type: 'single', allowComponents: [], disallowComponents: [] };
+  }
+}
+
+/** The entity explodes when a blast reaches it. */
+export class ExplodeOnBlastComponent extends Component {
+  static override readonly KEY: ComponentKey<ExplodeOnBlastComponent> = ComponentKeys.explodeOnBlast;
+}
+
+/** Whom the entity blasts, explodes as if it were part of a combination. */
+export class ExplodeBlastAsCombinationComponent extends Component {
+  static override readonly KEY: ComponentKey<ExplodeBlastAsCombinationComponent> =
+    ComponentKeys.explodeBlastAsCombination;
+}
+
+/** The entity sets its four neighbours off when it explodes. */
+export class ExplodeAffectNeighborsComponent extends Component {
+  static override readonly KEY: ComponentKey<ExplodeAffectNeighborsComponent> =
+    ComponentKeys.explodeAffectNeighbors;
+}
+
+/** The entity is set off by a neighbour that explodes other than by a blast. */
+export class ExplodeOnExplodeNeighborComponent extends Component {
+  static override readonly KEY: ComponentKey<ExplodeOnExplodeNeighborComponent> =
+    ComponentKeys.explodeOnExplodeNeighbor;
+
+  /** Names of the strategies that have to agree, one of them at least, with their options. */
+  readonly strategies: Readonly<Record<string, Options>>;
+
+  constructor({ strategies = { default: {} } }: { strategies?: Record<string, Options> } = {}) {
+    super();
+    this.strategies = strategies;
+  }
+}
+
+/** The entity is set off by a neighbour that was blasted. */
+export class ExplodeOnBlastNeighborComponent extends ExplodeOnExplodeNeighborComponent {
+  static override readonly KEY: ComponentKey<ExplodeOnBlastNeighborComponent> =
+    ComponentKeys.explodeOnBlastNeighbor;
+}
+
+/** The entity is set off by a neighbour that is part of a combination. */
+export class ExplodeOnCombinationNeighborComponent extends ExplodeOnExplodeNeighborComponent {
+  static override readonly KEY: ComponentKey<ExplodeOnCombinationNeighborComponent> =
+    ComponentKeys.explodeOnCombinationNeighbor;
+}
+
+/** When the entity is to be removed, these layers of its cell explode as well. */
+export class ExplodeLayerOnRemoveComponent extends Component {
+  static override readonly KEY: ComponentKey<ExplodeLayerOnRemoveComponent> =
+    ComponentKeys.explodeLayerOnRemove;
+
+  readonly layers: readonly number[];
+
+  constructor({ layers = [] }: { layers?: number[] } = {}) {
+    super();
+    this.layers = layers;
+  }
+}
+
+/** Whenever the entity explodes, these layers of its cell explode as well. */
+export class ExplodeLayerOnExplodeComponent extends ExplodeLayerOnRemoveComponent {
+  static override readonly KEY: ComponentKey<ExplodeLayerOnExplodeComponent> =
+    ComponentKeys.explodeLayerOnExplode;
+}
+
+/** An entity over several cells explodes once in a pass, not once in each cell. */
+export class ExplodeOneCellComponent extends Component {
+  static override readonly KEY: ComponentKey<ExplodeOneCellComponent> = ComponentKeys.explodeOneCell;
+}

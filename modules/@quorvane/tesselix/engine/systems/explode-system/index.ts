@@ -1,0 +1,5 @@
+export * from './AffectNeighborStrategy';
+export * from './ExplodeStateModel';
+export * from './ExplodeSystem';
+export * from './ExplosionRule';
+export * from './explodeComponents';

@@ -1,0 +1,40 @@
+import { expect, test } from 'vitest';
+import { boardFrom } from '../../testing';
+import { InputSystem } from '../input-system/InputSystem';
+import { InactiveEveryTimerStrategy } from './InactiveEveryTimerStrategy';
+import { InactiveTimerSystem } from './InactiveTimerSystem';
+
+const play = (periods: number[], world = { inactiveTimer: {} }) => {
+  let timer: InactiveTimerSystem | undefined;
+  const board = boardFrom('cup', {
+    world,
+    rules: (self) => {
+      const strategies = periods.map(
+        (inactiveEverySeconds) => new InactiveEveryTimerStrategy({ world: self.world, inactiveEverySeconds }),
+      );
+      const resetStates = [InputSystem.STATE];
+      timer = new InactiveTimerSystem({ world: self.world, strategies, resetStates });
+      return [timer];
+    },
+  });
+  /** One second on the board: the seconds that were reported in it. */
+  const tick = () => {
+    if (!timer?.tick()) return [];
+    board.run();
+    return board.state(InactiveTimerSystem.STATE_INACTIVE)?.map(({ inactiveSeconds }) => inactiveSeconds);
+  };
+  return { board, tick };
+};
+
+test('idle seconds are reported in their periods, until the player touches the board', () => {
+  const { board, tick } = play([3, 2, 0]);
+  expect([1, 2, 3, 4, 5, 6].map(tick)).toEqual([[], [2], [3], [4], [], [6, 6]]);
+  tick();
+  board.touch(0, 0);
+  expect([1, 2].map(tick)).toEqual([[], [2]]);
+});
+
+test('a world that does not count has no idle seconds', () => {
+  const { tick } = play([1], {} as never);
+  expect(tick()).toEqual([]);
+});

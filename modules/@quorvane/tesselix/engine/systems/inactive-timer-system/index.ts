@@ -1,0 +1,4 @@
+export * from './InactiveEveryTimerStrategy';
+export * from './InactiveTimerComponent';
+export * from './InactiveTimerStrategy';
+export * from './InactiveTimerSystem';

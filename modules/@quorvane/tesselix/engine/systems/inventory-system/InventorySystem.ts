@@ -1,0 +1,167 @@
+import { Random } from '@quorvane/corebits';
+import type { GridComponent } from '../../components/GridComponent';
+import type { Cell } from '../../entities/Cell';
+import { Entity } from '../../entities/Entity';
+import type { Grid } from '../../entities/Grid';
+import { leaveCells } from '../../entities/leaveCells';
+import type { World } from '../../entities/World';
+import { type ComponentKey, type StateKey, type SystemKey, SystemKeys } from '../../keys';
+import type { CellRecord, PlaceRecord } from '../../models/records';
+import { EmptyCellRetriever } from '../../retrievers/EmptyCellRetriever';
+import type { EntitySystem } from '../entity-system/EntitySystem';
+import { PipelineProcessSystem } from '../pipeline-system/PipelineProcessSystem';
+import type { InventoryAdapter } from './InventoryAdapter';
+import { InventoryItemComponent } from './InventoryItemComponent';
+import type { InventoryStrategy } from './InventoryStrategy';
+
+const KEYS = SystemKeys.InventorySystem;
+
+type GridKey = ComponentKey<GridComponent>;
+type SlotIndex = number | null;
+
+/** `cell` is where the item stands, also when the finger has carried it off. */
+export interface AddItemRequest extends PlaceRecord {
+  slotIndex?: SlotIndex;
+}
+
+export interface GetItemRequest {
+  entityId: string;
+  /** Key of the world's grid component. */
+  grid: GridKey;
+  /** Without one, any free cell will do. */
+  targetCell?: Cell | null;
+  /** Where the item comes from. Whoever has to make room for it goes there. */
+  slotIndex?: SlotIndex;
+}
+
+/** The grid is the request's own: the grid itself of an added item, the key of the grid for a taken one. */
+export interface InventoryRecord extends CellRecord {
+  grid: Grid | GridKey;
+  slotIndex?: SlotIndex;
+}
+
+export interface GetItemRecord extends CellRecord {
+  targetCell?: Cell | null;
+}
+
+const STATE_DESTROY: StateKey<InventoryRecord[]> = SystemKeys.DestroySystem.STATE_DESTROY;
+
+/** Moves items between the board and the player's storage. */
+export class InventorySystem extends PipelineProcessSystem {
+  static readonly KEY: SystemKey<InventorySystem> = KEYS.KEY;
+  static readonly STATE_DO_ADD_ITEM: StateKey<AddItemRequest> = KEYS.STATE_DO_ADD_ITEM;
+  static readonly STATE_ADD_ITEM: StateKey<InventoryRecord> = KEYS.STATE_ADD_ITEM;
+  /** The storage has no room. */
+  static readonly STATE_NO_ADD_ITEM: StateKey<InventoryRecord> = KEYS.STATE_NO_ADD_ITEM;
+  /** The entity may not leave the board. */
+  static readonly STATE_INVALID_ITEM: StateKey<InventoryRecord> = KEYS.STATE_INVALID_ITEM;
+  static readonly STATE_DO_GET_ITEM: StateKey<GetItemRequest> = KEYS.STATE_DO_GET_ITEM;
+  static readonly STATE_GET_ITEM: StateKey<GetItemRecord> = KEYS.STATE_GET_ITEM;
+  static readonly STATE_NO_GET_ITEM: StateKey<{ entityId: string }> = KEYS.STATE_NO_GET_ITEM;
+  static readonly STATE_NO_EMPTY_CELL: StateKey<{ entityId: string }> = KEYS.STATE_NO_EMPTY_CELL;
+
+  constructor(
+    private readonly _world: World,
+    private readonly _entitySystem: EntitySystem,
+    private readonly _inventoryAdapter: InventoryAdapter,
+    private readonly _inventoryStrategy: InventoryStrategy,
+  ) {
+    super();
+  }
+
+  override process(): boolean {
+    const add = this._world.getState(InventorySystem.STATE_DO_ADD_ITEM)?.data;
+    if (add) this._addItem(add);
+    const get = this._world.getState(InventorySystem.STATE_DO_GET_ITEM)?.data;
+    if (get) this._getItem(get);
+    return (
+      this._world.hasState(InventorySystem.STATE_ADD_ITEM) ||
+      this._world.hasState(InventorySystem.STATE_GET_ITEM)
+    );
+  }
+
+  /** An item may leave the board while the finger holds it. Storing it then would bring it back to life. */
+  private _addItem({ grid, cell, entity, slotIndex }: AddItemRequest): void {
+    const isStorable = entity?.hasEnabledComponent(InventoryItemComponent.KEY);
+    if (isStorable && cell.getEntity(entity.layer) === entity) {
+      this._store({ grid, cell, entity, slotIndex });
+    } else {
+      this._world.setState(InventorySystem.STATE_INVALID_ITEM, { grid, cell, entity });
+    }
+  }
+
+  private _store({ grid, cell, entity, slotIndex }: InventoryRecord): boolean {
+    if (!this._inventoryAdapter.addItem(entity, { slotIndex })) {
+      this._world.setState(InventorySystem.STATE_NO_ADD_ITEM, { grid, cell, entity });
+      return false;
+    }
+    leaveCells(entity, cell);
+    this._world.setState(InventorySystem.STATE_ADD_ITEM, { grid, cell, entity, slotIndex });
+    this._world.pushState(STATE_DESTROY, { grid, cell, entity });
+    return true;
+  }
+
+  private _getItem(request: GetItemRequest): void {
+    const { entityId, grid, targetCell, slotIndex } = request;
+    const cell = targetCell ?? this._findEmptyCell(grid);
+    if (!cell) {
+      this._world.setState(InventorySystem.STATE_NO_EMPTY_CELL, { entityId });
+      return;
+    }
+    const entity = this._takeOut(request);
+    if (!entity) {
+      this._world.setState(InventorySystem.STATE_NO_GET_ITEM, { entityId });
+      return;
+    }
+    const occupant = cell.getEntity();
+    if (!occupant) {
+      this._place(entity, cell, targetCell);
+    } else if (this._inventoryStrategy.updateFilledCell({ grid, cell, targetEntity: occupant, entity })) {
+      this._world.setState(InventorySystem.STATE_GET_ITEM, { cell, entity, targetCell });
+    } else if (!occupant.hasEnabledComponent(InventoryItemComponent.KEY)) {
+      const isBack = this._giveBack(request, cell, entity);
+      if (!isBack) this._world.setState(InventorySystem.STATE_INVALID_ITEM, { grid, cell, entity: occupant });
+    } else if (this._store({ grid, cell, entity: occupant, slotIndex })) {
+      this._place(entity, cell, targetCell);
+    } else {
+      this._giveBack(request, cell, entity);
+    }
+  }
+
+  private _findEmptyCell(gridKey: GridKey): Cell | null {
+    const grid = this._world.getEnabledComponent(gridKey)?.grid;
+    if (!grid) return null;
+    const [cells] = new EmptyCellRetriever().retrieve(grid);
+    return new Random().shuffle(cells)[0] ?? null;
+  }
+
+  /** An item that the configuration no longer knows goes back where it was, for a later version to revive. */
+  private _takeOut({ entityId, slotIndex }: GetItemRequest): Entity | null {
+    const item = this._inventoryAdapter.getItem(entityId);
+    if (!item?.type) return null;
+    try {
+      return this._entitySystem.createEntity(item.type, item.options);
+    } catch (error) {
+      console.error(`Can't take ${item.type} out of the storage`, error);
+      this._inventoryAdapter.addItem(new Entity(item.type, entityId), { slotIndex });
+      return null;
+    }
+  }
+
+  private _place(entity: Entity, cell: Cell, targetCell?: Cell | null): void {
+    cell.setEntity(entity);
+    this._world.setState(InventorySystem.STATE_GET_ITEM, { cell, entity, targetCell });
+  }
+
+  /** False when the storage does not take its own item back. It then lands beside the cell, so as not to be lost. */
+  private _giveBack({ grid, targetCell, slotIndex }: GetItemRequest, cell: Cell, entity: Entity): boolean {
+    if (this._inventoryAdapter.addItem(entity, { slotIndex })) {
+      this._world.pushState(STATE_DESTROY, { grid, cell, entity });
+      return true;
+    }
+    const board = this._world.getComponent(grid)?.grid;
+    const [free] = board ? new EmptyCellRetriever({ cell, limit: 1 }).retrieve(board)[0] : [];
+    if (free) this._place(entity, free, targetCell);
+    return false;
+  }
+}

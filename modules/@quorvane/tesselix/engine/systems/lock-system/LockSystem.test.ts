@@ -1,0 +1,96 @@
+import { expect, test } from 'vitest';
+import type { Cell } from '../../entities/Cell';
+import type { Entity } from '../../entities/Entity';
+import type { Grid } from '../../entities/Grid';
+import { boardFrom, type TestBoard } from '../../testing';
+import { LockComponent, type LockOptions } from './LockComponent';
+import { LockSystem } from './LockSystem';
+
+/** Opens locks by hand, as the unlocking rules do. */
+class Locksmith extends LockSystem {
+  open(grid: Grid, cell: Cell, entity: Entity) {
+    this._unlock(grid, cell, entity);
+  }
+}
+
+const locks = {
+  web: { layers: [5], components: ['drag', 'tap'] },
+  bubble: { layers: [5], components: ['tap'], removeOnUnlock: ['timer'] },
+  fog: { layers: [3, 5], components: ['tap'] },
+};
+
+const play = (text: string, lock: LockOptions) => {
+  let locksmith: Locksmith | undefined;
+  const parts = { drag: {}, tap: {}, merge: {} };
+  const board = boardFrom(text, {
+    entities: {
+      rug: { layer: 3, components: parts },
+      cup: { components: parts },
+      box: { components: { ...parts, timer: { duration: 1 }, lock } },
+    },
+    rules: ({ world }) => {
+      locksmith = new Locksmith(world, locks);
+      return [locksmith];
+    },
+  });
+  return { board, open: () => locksmith?.open(board.grid, board.cell(0, 0), board.at(0, 0)) };
+};
+
+const disabled = (entity: Entity | null) =>
+  Object.entries(entity?.components ?? {}).flatMap(([key, { enable }]) => (enable ? [] : [key]));
+
+const locked = (board: TestBoard) => board.state(LockSystem.STATE_LOCK)?.map(({ entity }) => entity.type);
+
+test.each<[string, LockOptions, string[], string[]]>([
+  ['what the table says of its type', { type: 'web', components: ['merge'] }, ['drag', 'tap'], []],
+  ['what it says itself', { type: 'own', components: ['merge'] }, ['merge'], []],
+  ['other layers of its cell', { type: 'fog' }, ['tap'], ['tap']],
+])('a lock forbids %s', (_name, lock, box, rug) => {
+  const { board, open } = play('rug+box cup', lock);
+  const entities = [board.at(0, 0), board.cell(0, 0).getEntity(3), board.at(0, 1)];
+  board.run();
+  expect(entities.map(disabled)).toEqual([box, rug, []]);
+  expect(locked(board)).toEqual(['box']);
+  open();
+  expect(entities.map(disabled)).toEqual([[], [], []]);
+});
+
+test('a lock takes hold again of what somebody has switched on', () => {
+  const { board } = play('box', { type: 'web' });
+  board.run();
+  board.run();
+  expect(locked(board)).toBeUndefined();
+  board.at(0, 0).components.drag.enable = true;
+  board.run();
+  expect(locked(board)).toEqual(['box']);
+  expect(disabled(board.at(0, 0))).toEqual(['drag', 'tap']);
+});
+
+test('an open lock is gone, with what only it needed', () => {
+  const { board, open } = play('box', { type: 'bubble' });
+  board.run();
+  open();
+  const { components } = board.at(0, 0);
+  expect(Object.keys(components)).toEqual(['drag', 'tap', 'merge']);
+  expect(board.world.getRecords(LockSystem.STATE_UNLOCK)).toHaveLength(1);
+  board.run();
+  expect(locked(board)).toBeUndefined();
+});
+
+test('a lock that forbade nothing opens unheard, and one that stays locks again', () => {
+  const silent = play('box', { components: [] });
+  silent.open();
+  expect(silent.board.at(0, 0).getComponent(LockComponent.KEY)).toBeNull();
+  expect(silent.board.world.hasState(LockSystem.STATE_UNLOCK)).toBe(false);
+  const { board, open } = play('box', { type: 'web', removeSelf: false });
+  board.run();
+  open();
+  expect(disabled(board.at(0, 0))).toEqual([]);
+  board.run();
+  expect(disabled(board.at(0, 0))).toEqual(['drag', 'tap']);
+});
+
+test('only the type of a lock is saved', () => {
+  const saved = new LockComponent({ type: 'web', components: ['tap'], removeSelf: false }).serialize();
+  expect(saved).toEqual({ type: 'web' });
+});

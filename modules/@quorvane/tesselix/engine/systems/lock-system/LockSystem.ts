@@ -1,0 +1,75 @@
+import { GridComponent } from '../../components/GridComponent';
+import type { Cell } from '../../entities/Cell';
+import type { Entity } from '../../entities/Entity';
+import type { Grid } from '../../entities/Grid';
+import type { World } from '../../entities/World';
+import { type StateKey, type SystemKey, SystemKeys } from '../../keys';
+import type { PlaceRecord } from '../../models/records';
+import { PipelineProcessSystem } from '../pipeline-system/PipelineProcessSystem';
+import { LockComponent, type LockDefinition, type LockTable } from './LockComponent';
+
+const KEYS = SystemKeys.LockSystem;
+
+/** Enforces every lock of the board in every pass. Rules that put a lock on or take it off build on this one. */
+export class LockSystem extends PipelineProcessSystem {
+  static readonly KEY: SystemKey<LockSystem> = KEYS.KEY;
+  /** Entities on which a lock has just taken hold. */
+  static readonly STATE_LOCK: StateKey<PlaceRecord[]> = KEYS.STATE_LOCK;
+  static readonly STATE_UNLOCK: StateKey<PlaceRecord[]> = KEYS.STATE_UNLOCK;
+
+  constructor(
+    protected readonly _world: World,
+    protected readonly _locks: LockTable = {},
+  ) {
+    super();
+  }
+
+  override process(): boolean {
+    for (const { grid } of this._world.getEnabledComponentsByClass(GridComponent)) {
+      grid.forEachEntities((entity, cell) => this._lock(grid, cell, entity));
+    }
+    return false;
+  }
+
+  /** Whoever stands in the cell of an entity that left it in this pass is not to pay for that one's lock. */
+  protected _lock(grid: Grid, cell: Cell, entity: Entity): void {
+    if (cell.getEntity(entity.layer) !== entity) return;
+    if (this._processComponents(cell, entity, false)) {
+      this._world.pushState(LockSystem.STATE_LOCK, { grid, cell, entity });
+    }
+  }
+
+  protected _unlock(grid: Grid, cell: Cell, entity: Entity): void {
+    if (this._processComponents(cell, entity, true)) {
+      this._world.pushState(LockSystem.STATE_UNLOCK, { grid, cell, entity });
+    }
+  }
+
+  protected _processComponents(cell: Cell, entity: Entity, enable: boolean): boolean {
+    const lock = entity.getComponent(LockComponent.KEY);
+    if (!lock) return false;
+    const { layers = [], components, removeOnUnlock = [] } = this._getLock(lock);
+    let changed = false;
+    for (const layer of layers) {
+      const target = cell.getEntity(layer);
+      if (!target) continue;
+      for (const key of components) {
+        const component = target.getComponent(key);
+        if (!component || component.enable === enable) continue;
+        component.enable = enable;
+        changed = true;
+      }
+      for (const key of enable ? removeOnUnlock : []) {
+        if (!target.getComponent(key)) continue;
+        target.removeComponent(key);
+        changed = true;
+      }
+    }
+    if (enable && lock.removeSelf) entity.removeComponent(LockComponent.KEY);
+    return changed;
+  }
+
+  protected _getLock(lock: LockComponent): LockDefinition {
+    return Object.hasOwn(this._locks, lock.type) ? this._locks[lock.type] : lock;
+  }
+}

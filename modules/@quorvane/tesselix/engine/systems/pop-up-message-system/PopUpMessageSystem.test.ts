@@ -1,0 +1,106 @@
+import { expect, test } from 'vitest';
+import type { World } from '../../entities/World';
+import type { StateKey } from '../../keys';
+import { boardFrom, type TestBoard } from '../../testing';
+import { EmitSystem } from '../emit-system/EmitSystem';
+import { EntityPoolSystem } from '../entity-pool-system/EntityPoolSystem';
+import { LockSystem } from '../lock-system/LockSystem';
+import { TapInputHandler } from '../tap-system/TapInputHandler';
+import { TapSystem } from '../tap-system/TapSystem';
+import { PopUpMessageSystem } from './PopUpMessageSystem';
+import { PopEntityPopUpMessageProducer } from './producers/PopEntityPopUpMessageProducer';
+import { StatePopUpMessageProducer } from './producers/StatePopUpMessageProducer';
+import { TapLockPopUpMessageProducer } from './producers/TapLockPopUpMessageProducer';
+import { ValidateErrorPopUpMessageProducer } from './producers/ValidateErrorPopUpMessageProducer';
+
+const NO_SLOT: StateKey = Symbol('no slot');
+
+const rules = ({ world }: { world: World }) => [
+  new TapSystem(world),
+  new PopUpMessageSystem(world, [
+    new PopEntityPopUpMessageProducer('full', 'storage'),
+    new StatePopUpMessageProducer(NO_SLOT, 'full', 'inventory'),
+    new ValidateErrorPopUpMessageProducer('full', 'field'),
+    new TapLockPopUpMessageProducer([
+      {
+        lockType: 'charge',
+        message: 'charging',
+        popUpMessageType: 'field',
+        ignoreStates: [LockSystem.STATE_LOCK],
+      },
+    ]),
+  ]),
+];
+
+const tapped = (lock?: object) => ({ components: { tap: {}, ...(lock && { lock }) } });
+
+const play = () =>
+  boardFrom('spent webbed cup', {
+    entities: { spent: tapped({ type: 'charge' }), webbed: tapped({ type: 'web' }), cup: tapped() },
+    handlers: () => [new TapInputHandler()],
+    rules,
+  });
+
+/** Place and text of each message, and the column of the entity that it speaks of. */
+const messages = (board: TestBoard) =>
+  (board.state(PopUpMessageSystem.STATE_SHOW_MESSAGE) ?? []).map(({ type, message, data }) => {
+    const col = [0, 1, 2].find((each) => board.at(0, each) === data?.entity);
+    return [type, message, col].join(' ').trim();
+  });
+
+const { VALIDATE_ERROR_NO_TARGET_CELL: NO_CELL, VALIDATE_ERROR_NO_ENTITY: NO_ENTITY } = EmitSystem;
+
+test.each<[string, (board: TestBoard) => void, string[]]>([
+  ['nothing happened', () => {}, []],
+  [
+    'no room for the pool',
+    ({ world }) => world.setState(EntityPoolSystem.STATE_POP_ENTITY, {}),
+    ['storage full'],
+  ],
+  [
+    'the pool found room',
+    (board) => board.world.setState(EntityPoolSystem.STATE_POP_ENTITY, { cell: board.cell(0, 0) }),
+    [],
+  ],
+  ['no slot', ({ world }) => world.setState(NO_SLOT), ['inventory full']],
+])('%s', (_name, happen, expected) => {
+  const board = play();
+  happen(board);
+  board.run();
+  expect(messages(board)).toEqual(expected);
+});
+
+test('the first generator without room is named, unless nobody touched it', () => {
+  const board = play();
+  const refuse = (code: symbol, trigger: string, col: number) =>
+    board.world.pushState(EmitSystem.STATE_VALIDATE_ERROR, {
+      code,
+      trigger,
+      emitterEntity: board.at(0, col),
+    });
+  refuse(NO_CELL, 'emitAuto', 0);
+  refuse(NO_ENTITY, 'emitOnTap', 0);
+  board.run();
+  expect(messages(board)).toEqual([]);
+  refuse(NO_CELL, 'emitAuto', 0);
+  refuse(NO_CELL, 'emitOnTap', 2);
+  refuse(NO_CELL, 'emitOnTap', 1);
+  board.run();
+  expect(messages(board)).toEqual(['field full 2']);
+});
+
+test('a tap on a spent generator says so, but not the tap that spent it', () => {
+  const board = play();
+  board.tap(0, 1);
+  expect(messages(board)).toEqual([]);
+  board.touch(0, 0);
+  board.world.pushState(LockSystem.STATE_LOCK, {
+    grid: board.grid,
+    cell: board.cell(0, 0),
+    entity: board.at(0, 0),
+  });
+  board.touch(0, 0);
+  expect(messages(board)).toEqual([]);
+  board.tap(0, 0);
+  expect(messages(board)).toEqual(['field charging 0']);
+});

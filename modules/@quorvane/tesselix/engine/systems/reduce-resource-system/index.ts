@@ -1,0 +1,5 @@
+export * from './OnAccumulateReduceResourceSystem';
+export * from './ReduceResourceByTriggerOnEmitComponent';
+export * from './ReduceResourceByTriggerSystem';
+export * from './ReduceResourceSystem';
+export * from './ResourceComponent';

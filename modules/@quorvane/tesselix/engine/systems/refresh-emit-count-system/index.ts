@@ -1,0 +1,3 @@
+export * from './RefreshEmitCountTimerComponent';
+export * from './RefreshEmitCountTimerDataLoader';
+export * from './RefreshEmitCountTimerSystem';

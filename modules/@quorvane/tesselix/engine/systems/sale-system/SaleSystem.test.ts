@@ -1,0 +1,85 @@
+import { expect, test } from 'vitest';
+import { boardFrom, Purse } from '../../testing';
+import { DestroySystem } from '../entity-system/DestroySystem';
+import { SaleInputHandler } from './SaleInputHandler';
+import { SaleSystem } from './SaleSystem';
+
+const MONEY = 1;
+
+const play = (text: string) => {
+  const purse = new Purse();
+  const sale = { resource: MONEY, cost: 5 };
+  const board = boardFrom(text, {
+    entities: {
+      cup: { components: { sale, timer: { duration: 1000 } } },
+      gift: { components: { sale: { ...sale, cost: 0 } } },
+      box: {},
+    },
+    world: { saleOrder: {} },
+    handlers: () => [new SaleInputHandler()],
+    rules: ({ world, entitySystem }) => [new SaleSystem(world, entitySystem, purse)],
+  });
+  return {
+    board,
+    purse,
+    sell: (row: number, col: number) => {
+      board.touch(row, col);
+      board.input({ type: SaleInputHandler.INPUT_TYPE_SALE });
+    },
+    undo: () => board.input({ type: SaleInputHandler.INPUT_TYPE_UNDO_SALE }),
+  };
+};
+
+test('a sale can be undone, and the same entity comes back', () => {
+  const { board, purse, sell, undo } = play('box cup');
+  const cup = board.at(0, 1);
+  const saved = cup.serialize();
+  sell(0, 1);
+  expect([board.text, purse.get(MONEY), board.passes]).toEqual(['box .', 5, 2]);
+  expect(board.state(SaleSystem.STATE_SALE)).toMatchObject({ entity: cup, sale: { cost: 5 } });
+  expect(board.state(DestroySystem.STATE_DESTROY)?.[0].entity).toBe(cup);
+  board.clock.advance(300);
+  undo();
+  expect([board.text, purse.get(MONEY)]).toEqual(['box cup', 0]);
+  expect(board.at(0, 1).serialize()).toEqual(saved);
+  expect(board.state(SaleSystem.STATE_UNDO_SALE)?.entity).toBe(board.at(0, 1));
+});
+
+test('only the last sale is remembered, and only once', () => {
+  const { board, purse, sell, undo } = play('cup gift cup');
+  sell(0, 0);
+  sell(0, 1);
+  undo();
+  undo();
+  expect([board.text, purse.get(MONEY)]).toEqual(['. gift cup', 5]);
+});
+
+test('what has no price is not for sale', () => {
+  const { board, purse, sell } = play('box .');
+  sell(0, 0);
+  sell(0, 1);
+  expect([board.text, purse.amounts, board.state(SaleSystem.STATE_DO_SALE)]).toEqual(['box .', {}, null]);
+  // The board may know what to sell without a touch before.
+  const named = play('cup cup');
+  const { grid } = named.board;
+  named.board.touch(0, 1);
+  named.board.input({ type: SaleInputHandler.INPUT_TYPE_SALE, data: { grid, cell: named.board.cell(0, 0) } });
+  expect(named.board.text).toBe('. cup');
+});
+
+test.each<[string, string, number, string, number]>([
+  ['the money is spent', '. box .', 4, '. box .', 4],
+  ['somebody took the place', 'box box .', 5, 'box box cup', 0],
+  ['there is no room at all', 'box box', 5, 'box box', 5],
+])('an undo when %s', (_name, meanwhile, money, after, left) => {
+  const { board, purse, sell, undo } = play(meanwhile.replace(/^\S+/, 'cup'));
+  sell(0, 0);
+  purse.amounts[MONEY] = money;
+  if (meanwhile.startsWith('box')) board.cell(0, 0).setEntity(board.entitySystem.createEntity('box'));
+  expect(board.text).toBe(meanwhile);
+  undo();
+  expect([board.text, purse.get(MONEY)]).toEqual([after, left]);
+  purse.add(MONEY, 5);
+  undo();
+  expect(board.text).toBe(after);
+});

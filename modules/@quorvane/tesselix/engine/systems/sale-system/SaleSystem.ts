@@ -1,0 +1,79 @@
+import type { Cell } from '../../entities/Cell';
+import type { Entity } from '../../entities/Entity';
+import { leaveCells } from '../../entities/leaveCells';
+import type { World } from '../../entities/World';
+import { type StateKey, type SystemKey, SystemKeys } from '../../keys';
+import type { ResourceAdapter } from '../../models/ResourceAdapter';
+import type { Options, PlaceRecord } from '../../models/records';
+import { EmptyCellRetriever } from '../../retrievers/EmptyCellRetriever';
+import { DestroySystem } from '../entity-system/DestroySystem';
+import type { EntitySystem } from '../entity-system/EntitySystem';
+import { PipelineProcessSystem } from '../pipeline-system/PipelineProcessSystem';
+import { SaleComponent } from './SaleComponent';
+import { type SaleOrder, SaleOrderComponent } from './SaleOrderComponent';
+
+const KEYS = SystemKeys.SaleSystem;
+
+export interface SaleRecord extends PlaceRecord {
+  sale: SaleComponent;
+}
+
+/** Turns entities into money, and the last one back. */
+export class SaleSystem extends PipelineProcessSystem {
+  static readonly KEY: SystemKey<SaleSystem> = KEYS.KEY;
+  static readonly STATE_DO_SALE: StateKey<PlaceRecord> = KEYS.STATE_DO_SALE;
+  static readonly STATE_DO_UNDO_SALE: StateKey<null> = KEYS.STATE_DO_UNDO_SALE;
+  static readonly STATE_SALE: StateKey<SaleRecord> = KEYS.STATE_SALE;
+  static readonly STATE_UNDO_SALE: StateKey<PlaceRecord> = KEYS.STATE_UNDO_SALE;
+
+  constructor(
+    private readonly _world: World,
+    private readonly _entitySystem: EntitySystem,
+    private readonly _resourceAdapter: ResourceAdapter,
+  ) {
+    super();
+  }
+
+  override process(): boolean {
+    const request = this._world.getState(SaleSystem.STATE_DO_SALE)?.data;
+    if (request) this._sell(request);
+    if (this._world.hasState(SaleSystem.STATE_DO_UNDO_SALE)) this._undo();
+    return this._world.hasState(SaleSystem.STATE_SALE) || this._world.hasState(SaleSystem.STATE_UNDO_SALE);
+  }
+
+  private _sell({ grid, cell, entity }: PlaceRecord): void {
+    const sale = entity.getEnabledComponent(SaleComponent.KEY);
+    if (!sale || cell.getEntity(entity.layer) !== entity) return;
+    if (!this._resourceAdapter.add(sale.resource, sale.cost)) return;
+    leaveCells(entity, cell);
+    const memory = this._world.getComponent(SaleOrderComponent.KEY);
+    if (memory) memory.order = { grid, cell, entity: { type: entity.type, options: entity.serialize() } };
+    this._world.setState(SaleSystem.STATE_SALE, { grid, cell, entity, sale });
+    this._world.pushState(DestroySystem.STATE_DESTROY, { grid, cell, entity });
+  }
+
+  private _undo(): void {
+    const memory = this._world.getComponent(SaleOrderComponent.KEY);
+    const order = memory?.order;
+    if (!memory || !order) return;
+    memory.order = null;
+    const { type, options } = order.entity;
+    if (!type) return;
+    const { grid } = order;
+    const entity = this._entitySystem.createEntity(type, { ...options } as Options);
+    const cell = this._findRoom(order, entity);
+    const sale = entity.getEnabledComponent(SaleComponent.KEY);
+    if (cell && sale && this._resourceAdapter.substract(sale.resource, sale.cost)) {
+      cell.setEntity(entity);
+      this._world.setState(SaleSystem.STATE_UNDO_SALE, { grid, cell, entity });
+    } else {
+      this._world.pushState(DestroySystem.STATE_DESTROY, { grid, cell: order.cell, entity });
+    }
+  }
+
+  /** Something may have come into the old cell meanwhile; the nearest free one does as well. */
+  private _findRoom({ grid, cell }: SaleOrder, entity: Entity): Cell | null {
+    if (!cell.getEntity(entity.layer)) return cell;
+    return new EmptyCellRetriever({ cell, limit: 1 }).retrieve(grid)[0]?.[0] ?? null;
+  }
+}

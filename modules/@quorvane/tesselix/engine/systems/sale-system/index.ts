@@ -1,0 +1,4 @@
+export * from './SaleComponent';
+export * from './SaleInputHandler';
+export * from './SaleOrderComponent';
+export * from './SaleSystem';

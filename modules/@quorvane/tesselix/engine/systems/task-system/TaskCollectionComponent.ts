@@ -1,0 +1,99 @@
+import { Component } from '../../components/Component';
+import { type ComponentKey, ComponentKeys } from '../../keys';
+import type { Task } from './Task';
+
+export interface SavedTaskCollection {
+  group: number;
+  completed: string[];
+  completedCount: number;
+}
+
+export interface TaskCollectionOptions extends Partial<SavedTaskCollection> {
+  /** How many groups a loop has. */
+  maxGroup?: number;
+  /** Start again after the last group. */
+  loop?: boolean;
+  limit?: number;
+}
+
+/**
+ * The orders of one group: completed, shown or still to come. Only the progress is saved; the orders come
+ * from the registry again.
+ */
+export class TaskCollectionComponent extends Component {
+  static override readonly KEY: ComponentKey<TaskCollectionComponent> = ComponentKeys.tasks;
+
+  group: number;
+  /** Types of the completed orders of this group. */
+  completed: string[];
+  /** Orders completed in all groups together. */
+  completedCount: number;
+  readonly maxGroup: number;
+  readonly loop: boolean;
+  /** Most orders shown at once. */
+  readonly limit: number;
+  protected _tasks: readonly Task[] = [];
+  protected _remaining: readonly Task[] = [];
+  protected _available: readonly Task[] = [];
+
+  constructor(options: TaskCollectionOptions = {}) {
+    super();
+    this.group = options.group ?? 0;
+    this.maxGroup = options.maxGroup ?? 0;
+    this.loop = options.loop ?? false;
+    this.limit = options.limit ?? 4;
+    this.completedCount = options.completedCount ?? 0;
+    this.completed = [...(options.completed ?? [])];
+  }
+
+  /** Shown to the player, in the order in which they came. */
+  get availableTasks(): readonly Task[] {
+    return this._available;
+  }
+
+  get isEmpty(): boolean {
+    return this._remaining.length === 0 && this._available.length === 0;
+  }
+
+  get isCompleted(): boolean {
+    return this._tasks.length > 0 && this._tasks.every(({ type }) => this.completed.includes(type));
+  }
+
+  /** Entity types that the shown orders ask for. */
+  get parts(): Set<string> {
+    return new Set(this._available.flatMap((task) => Object.keys(task.parts)));
+  }
+
+  addTasks(tasks: readonly Task[]): void {
+    this._tasks = tasks;
+    this._remaining = tasks.filter(({ type }) => !this.completed.includes(type));
+  }
+
+  /** Shows orders up to the limit and returns the new ones. */
+  updateTasks(): readonly Task[] {
+    const room = Math.max(this.limit - this._available.length, 0);
+    const shown = this._remaining.slice(0, room);
+    this._remaining = this._remaining.slice(room);
+    this._available = [...this._available, ...shown];
+    return shown;
+  }
+
+  completeTask(task: Task): void {
+    this._available = this._available.filter((other) => other !== task);
+    this.completed = [...this.completed, task.type];
+    this.completedCount++;
+    this.checkTasksCompletion();
+  }
+
+  checkTasksCompletion(): void {
+    if (!this.isCompleted) return;
+    this.completed = [];
+    this.group++;
+    if (this.loop && this.maxGroup !== 0 && this.group === this.maxGroup) this.group = 0;
+  }
+
+  override serialize(): SavedTaskCollection {
+    const { group, completed, completedCount } = this;
+    return { group, completed: [...completed], completedCount };
+  }
+}

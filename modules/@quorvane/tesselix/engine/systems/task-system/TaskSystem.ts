@@ -1,0 +1,180 @@
+import { GridComponent } from '../../components/GridComponent';
+import type { Entity } from '../../entities/Entity';
+import type { Grid } from '../../entities/Grid';
+import { leaveCells } from '../../entities/leaveCells';
+import type { World } from '../../entities/World';
+import { type StateKey, type SystemKey, SystemKeys } from '../../keys';
+import type { CellRecord } from '../../models/records';
+import { DestroySystem } from '../entity-system/DestroySystem';
+import { PipelineProcessSystem } from '../pipeline-system/PipelineProcessSystem';
+import type { PartCounts, Task } from './Task';
+import { TaskCollectionComponent } from './TaskCollectionComponent';
+import { TaskPartComponent } from './TaskPartComponent';
+import { TaskRegistry } from './TaskRegistry';
+import type { TaskRewardAdapter } from './TaskRewardAdapter';
+
+const KEYS = SystemKeys.TaskSystem;
+
+export interface CompleteTaskRequest {
+  grid: Grid;
+  task: Task;
+}
+
+export interface CompleteTaskRecord {
+  task: Task;
+  /** What was taken off the board for it, row by row. */
+  entities: Entity[];
+}
+
+/** What the last count changed. */
+export interface UpdateTasksRecord {
+  tasks: Task[];
+  entities: Entity[];
+}
+
+export interface TaskSystemOptions {
+  taskRegistry?: TaskRegistry;
+  /** By reward type. */
+  rewardAdapters?: Readonly<Record<string, TaskRewardAdapter>>;
+  /** After which states the orders are filled up and their parts counted. */
+  updateStates?: readonly StateKey[];
+}
+
+/** Shows orders, counts what the board holds for them and takes it when the player hands one in. */
+export class TaskSystem extends PipelineProcessSystem {
+  static readonly KEY: SystemKey<TaskSystem> = KEYS.KEY;
+  static readonly STATE_DO_COMPLETE_TASK: StateKey<CompleteTaskRequest> = KEYS.STATE_DO_COMPLETE_TASK;
+  static readonly STATE_COMPLETE_TASK: StateKey<CompleteTaskRecord> = KEYS.STATE_COMPLETE_TASK;
+  /** Orders that have just come into view. */
+  static readonly STATE_CREATE_TASKS: StateKey<Task[]> = KEYS.STATE_CREATE_TASKS;
+  static readonly STATE_UPDATE_TASKS: StateKey<UpdateTasksRecord> = KEYS.STATE_UPDATE_TASKS;
+  static readonly DEFAULT_UPDATE_STATES: readonly StateKey[] = [
+    SystemKeys.EntitySystem.STATE_PERMANENT_CREATE_ENTITY,
+    SystemKeys.DestroySystem.STATE_DESTROY,
+    SystemKeys.RemoveSystem.STATE,
+    KEYS.STATE_COMPLETE_TASK,
+  ];
+
+  protected readonly _taskRegistry: TaskRegistry;
+  protected readonly _rewardAdapters: Readonly<Record<string, TaskRewardAdapter>>;
+  protected readonly _updateStates: readonly StateKey[];
+
+  constructor(
+    protected readonly _world: World,
+    { taskRegistry, rewardAdapters = {}, updateStates }: TaskSystemOptions = {},
+  ) {
+    super();
+    this._taskRegistry = taskRegistry ?? new TaskRegistry();
+    this._rewardAdapters = rewardAdapters;
+    this._updateStates = updateStates ?? TaskSystem.DEFAULT_UPDATE_STATES;
+  }
+
+  override process(): boolean {
+    const collection = this._getCollection();
+    if (!collection) return false;
+    const completed = this._completeRequested(collection);
+    if (this._updateStates.some((state) => this._world.hasState(state))) {
+      this._refill(collection);
+      this._updateCounts(collection);
+    }
+    return completed;
+  }
+
+  protected _getCollection(): TaskCollectionComponent | null {
+    return this._world.getEnabledComponent(TaskCollectionComponent.KEY);
+  }
+
+  private _completeRequested(collection: TaskCollectionComponent): boolean {
+    const request = this._world.getState(TaskSystem.STATE_DO_COMPLETE_TASK)?.data;
+    if (!request?.grid || !request.task?.isActive) return false;
+    return collection.availableTasks.includes(request.task) && this._completeTask(collection, request);
+  }
+
+  /** Nothing is taken, marked or paid before every part has been found. */
+  protected _completeTask(collection: TaskCollectionComponent, { grid, task }: CompleteTaskRequest): boolean {
+    const missing = new Map(Object.entries(task.parts));
+    const parts = this._findParts(grid, missing);
+    if (missing.size > 0) return false;
+    this._takeParts(parts);
+    collection.completeTask(task);
+    this._applyRewards(task);
+    const entities = parts.map(({ entity }) => entity);
+    this._world.setState(TaskSystem.STATE_COMPLETE_TASK, { task, entities });
+    return true;
+  }
+
+  /** Strikes what it finds off the missing parts. */
+  protected _findParts(grid: Grid, missing: Map<string, number>): CellRecord[] {
+    const found: CellRecord[] = [];
+    for (const [type, amount] of missing) if (amount <= 0) missing.delete(type);
+    this._forEachPart(grid, (part, record) => {
+      const amount = missing.get(part.type);
+      if (!amount) return;
+      if (amount > 1) missing.set(part.type, amount - 1);
+      else missing.delete(part.type);
+      found.push(record);
+    });
+    return found;
+  }
+
+  protected _takeParts(parts: readonly CellRecord[]): void {
+    for (const { cell, entity } of parts) {
+      leaveCells(entity, cell);
+      this._world.pushState(DestroySystem.STATE_DESTROY, { cell, entity });
+    }
+  }
+
+  protected _applyRewards(task: Task): void {
+    for (const reward of task.reward) {
+      if (Object.hasOwn(this._rewardAdapters, reward.type)) {
+        this._rewardAdapters[reward.type].applyReward(reward);
+      }
+    }
+  }
+
+  protected _refill(collection: TaskCollectionComponent): void {
+    collection.checkTasksCompletion();
+    if (collection.isEmpty) collection.addTasks(this._taskRegistry.getTasks(collection.group));
+    const shown = collection.updateTasks();
+    if (shown.length > 0) this._world.pushState(TaskSystem.STATE_CREATE_TASKS, [...shown]);
+  }
+
+  /** Orders that ask for the same thing all count it; whoever is handed in first gets it. */
+  protected _updateCounts(collection: TaskCollectionComponent): void {
+    const { counts, entities } = this._countParts(collection.parts);
+    const tasks = collection.availableTasks.filter((task) => {
+      task.updateState(counts);
+      return task.isChanged;
+    });
+    if (tasks.length > 0 || entities.length > 0) {
+      this._world.setState(TaskSystem.STATE_UPDATE_TASKS, { tasks, entities });
+    }
+  }
+
+  /** Also marks the wanted entities, and returns those whose mark has changed. */
+  protected _countParts(wanted: ReadonlySet<string>): { counts: PartCounts; entities: Entity[] } {
+    const counts: Record<string, number> = {};
+    const entities: Entity[] = [];
+    for (const { grid } of this._world.getEnabledComponentsByClass(GridComponent)) {
+      this._forEachPart(grid, (part, { entity }) => {
+        const { type } = part;
+        part.updateState(wanted.has(type));
+        if (part.isActive) counts[type] = (counts[type] ?? 0) + 1;
+        if (part.isChanged) entities.push(entity);
+      });
+    }
+    return { counts, entities };
+  }
+
+  /** Each entity once, however many cells it covers. */
+  private _forEachPart(grid: Grid, callback: (part: TaskPartComponent, record: CellRecord) => void): void {
+    const seen = new Set<Entity>();
+    for (const cell of grid.cells.flat()) {
+      const entity = cell.getEntity();
+      const part = entity?.getEnabledComponent(TaskPartComponent.KEY);
+      if (!entity || !part || seen.has(entity)) continue;
+      seen.add(entity);
+      callback(part, { cell, entity });
+    }
+  }
+}

@@ -1,0 +1,2 @@
+export * from './UnlockByChargePartRestoreComponent';
+export * from './UnlockByChargePartRestoreSystem';

@@ -1,0 +1,131 @@
+import { expect, test } from 'vitest';
+import { boardFrom } from '../../testing';
+import { DragSystem } from '../drag-system/DragSystem';
+import { MergeDragHandler } from '../drag-system/MergeDragHandler';
+import { DestroySystem } from '../entity-system/DestroySystem';
+import { LockComponent } from '../lock-system/LockComponent';
+import { LockSystem } from '../lock-system/LockSystem';
+import { MergeSystem } from '../merge-system/MergeSystem';
+import { SimpleMergeStrategy } from '../merge-system/SimpleMergeStrategy';
+import { UnlockByEntityComponent } from './UnlockByEntityComponent';
+import { UnlockByEntityDragHandler } from './UnlockByEntityDragHandler';
+import { UnlockByEntitySystem } from './UnlockByEntitySystem';
+import { UnlockByFuelComponent } from './UnlockByFuelComponent';
+import { UnlockByFuelDragHandler } from './UnlockByFuelDragHandler';
+import { UnlockByFuelSystem } from './UnlockByFuelSystem';
+
+const lock = { components: ['tap'] };
+const fuel = (type: string, amount: number) => ({ components: { drag: {}, fuel: { type, amount } } });
+
+const play = (text: string) =>
+  boardFrom(text, {
+    entities: {
+      // Waits for two cups and a pot.
+      radio: {
+        components: {
+          tap: {},
+          lock,
+          unlockByEntity: { entitiesToUnlock: { cup: { amount: 2 }, pot: { amount: 1 } } },
+        },
+      },
+      lamp: {
+        components: {
+          tap: {},
+          drag: {},
+          merge: { entityType: 'sun' },
+          fuel: { type: 'oil', amount: 1 },
+          lock,
+          unlockByFuel: { fuelType: 'oil', needFuelToUnlock: 2 },
+        },
+      },
+      sun: {},
+      cup: { components: { drag: {} } },
+      pot: { components: { drag: {} } },
+      box: { components: { drag: {} } },
+      oil: fuel('oil', 1),
+      barrel: fuel('oil', 3),
+      coal: fuel('coal', 3),
+    },
+    rules: ({ world, entitySystem }) => {
+      const unlockByEntitySystem = new UnlockByEntitySystem(world);
+      const unlockByFuelSystem = new UnlockByFuelSystem(world);
+      const mergeSystem = new MergeSystem(world, entitySystem, new SimpleMergeStrategy());
+      const handlers = [
+        new MergeDragHandler(world, mergeSystem),
+        new UnlockByEntityDragHandler(world, unlockByEntitySystem),
+        new UnlockByFuelDragHandler({ world, unlockByFuelSystem }),
+      ];
+      return [
+        new DragSystem(world, handlers),
+        unlockByEntitySystem,
+        mergeSystem,
+        new LockSystem(world),
+        unlockByFuelSystem,
+      ];
+    },
+  });
+
+test('a lock opens when everything was delivered, in any order', () => {
+  const board = play('radio cup cup / pot cup .');
+  const radio = board.at(0, 0);
+  const cup = board.at(0, 1);
+  board.drop([0, 1], [0, 0]);
+  expect(board.text).toBe('radio . cup / pot cup .');
+  expect(board.state(DestroySystem.STATE_DESTROY)?.map(({ entity }) => entity)).toEqual([cup]);
+  board.drop([1, 0], [0, 0]);
+  expect(radio.components.tap.enable).toBe(false);
+  board.drop([0, 2], [0, 0]);
+  expect(board.state(UnlockByEntitySystem.STATE_UNLOCK_BY_ENTITY)).toEqual([
+    { grid: board.grid, cell: board.cell(0, 0), entity: radio },
+  ]);
+  expect(radio.components.tap.enable).toBe(true);
+  expect(Object.keys(radio.components)).toEqual(['tap']);
+  expect(board.text).toBe('radio . . / . cup .');
+});
+
+test.each([
+  ['nobody asked for it', 'radio box'],
+  ['there are enough', 'radio pot'],
+  ['it is no fuel', 'lamp cup'],
+  ['it is other fuel', 'lamp coal'],
+])('a delivery is refused when %s', (_name, text) => {
+  const board = play(text);
+  board.at(0, 0).getComponent(UnlockByEntityComponent.KEY)?.addEntity('pot');
+  board.drop([0, 1], [0, 0]);
+  expect(board.text).toBe(text);
+});
+
+test('fuel adds up, and more than needed is as good', () => {
+  const board = play('lamp oil barrel');
+  const lamp = board.at(0, 0);
+  const need = lamp.getComponent(UnlockByFuelComponent.KEY)!;
+  board.drop([0, 1], [0, 0]);
+  expect([need.progressPercentage, need.serialize(), board.text]).toEqual([
+    50,
+    { currentFuelCount: 1 },
+    'lamp . barrel',
+  ]);
+  expect(board.state(UnlockByFuelSystem.STATE_UNLOCK_BY_FUEL)).toBeNull();
+  board.drop([0, 2], [0, 0]);
+  expect([need.currentFuelCount, board.text]).toEqual([4, 'lamp . .']);
+  expect(board.state(UnlockByFuelSystem.STATE_UNLOCK_BY_FUEL)?.[0].entity).toBe(lamp);
+  expect([lamp.components.tap.enable, lamp.getComponent(LockComponent.KEY)]).toEqual([true, null]);
+});
+
+test('what has merged is not used up a second time', () => {
+  const board = play('lamp lamp');
+  board.drop([0, 1], [0, 0]);
+  expect(board.text).toBe('sun .');
+  expect(board.state(DestroySystem.STATE_DESTROY)).toHaveLength(2);
+  expect(board.state(UnlockByFuelSystem.STATE_UNLOCK_BY_FUEL)).toBeNull();
+});
+
+test('a lock that came in play is saved whole, and shares nothing with the next one', () => {
+  const options = { entitiesToUnlock: { cup: { amount: 1 }, pot: { amount: 2, currentAmount: 1 } } };
+  const component = new UnlockByEntityComponent(options);
+  component.addEntity('cup');
+  const saved = { cup: { amount: 1, currentAmount: 1 }, pot: { amount: 2, currentAmount: 1 } };
+  expect(component.serialize()).toEqual({ entitiesToUnlock: saved });
+  expect(new UnlockByEntityComponent(options).isWanted('cup')).toBe(true);
+  expect(new UnlockByEntityComponent(component.serialize()).isWanted('cup')).toBe(false);
+});

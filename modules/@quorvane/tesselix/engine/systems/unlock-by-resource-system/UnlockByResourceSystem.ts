@@ -1,0 +1,46 @@
+import type { World } from '../../entities/World';
+import { type StateKey, type SystemKey, SystemKeys } from '../../keys';
+import type { ResourceAdapter } from '../../models/ResourceAdapter';
+import type { PlaceRecord } from '../../models/records';
+import { LockComponent, type LockTable } from '../lock-system/LockComponent';
+import { LockSystem } from '../lock-system/LockSystem';
+import { UnlockByResourceComponent } from './UnlockByResourceComponent';
+
+const KEYS = SystemKeys.UnlockByResourceSystem;
+
+/** Opens a lock for money. */
+export class UnlockByResourceSystem extends LockSystem {
+  static override readonly KEY: SystemKey<UnlockByResourceSystem> = KEYS.KEY;
+  static readonly STATE_DO_UNLOCK_BY_RESOURCE: StateKey<PlaceRecord> = KEYS.STATE_DO_UNLOCK_BY_RESOURCE;
+  static readonly STATE_UNLOCK_BY_RESOURCE: StateKey<PlaceRecord[]> = KEYS.STATE_UNLOCK_BY_RESOURCE;
+  /** The player has too little, or the lock is not for sale. */
+  static readonly STATE_NO_RESOURCE: StateKey<PlaceRecord> = KEYS.STATE_NO_RESOURCE;
+
+  constructor(
+    world: World,
+    private readonly _resourceAdapter: ResourceAdapter,
+    locks?: LockTable,
+  ) {
+    super(world, locks);
+  }
+
+  override process(): boolean {
+    const request = this._world.getState(UnlockByResourceSystem.STATE_DO_UNLOCK_BY_RESOURCE)?.data;
+    const lock = request?.entity?.getEnabledComponent(LockComponent.KEY);
+    const prices = request?.entity?.getEnabledComponent(UnlockByResourceComponent.KEY);
+    if (!request || !lock || !prices) return false;
+    const { grid, cell, entity } = request;
+    const price = prices.getUnlockResource(lock.type);
+    if (price && this._pay(price.type, price.amount)) {
+      this._unlock(grid, cell, entity);
+      this._world.pushState(UnlockByResourceSystem.STATE_UNLOCK_BY_RESOURCE, { grid, cell, entity });
+    } else {
+      this._world.setState(UnlockByResourceSystem.STATE_NO_RESOURCE, { grid, cell, entity });
+    }
+    return false;
+  }
+
+  private _pay(type: number, amount: number): boolean {
+    return amount <= this._resourceAdapter.get(type) && this._resourceAdapter.substract(type, amount);
+  }
+}

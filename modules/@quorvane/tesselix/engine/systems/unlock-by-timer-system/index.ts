@@ -1,0 +1,3 @@
+export * from './TimerLockCreator';
+export * from './UnlockByTimerComponent';
+export * from './UnlockByTimerSystem';

@@ -1,0 +1,69 @@
+import { ease, moveTo, type Node, scaleTo } from '@quorvane/stage';
+import type { Entity, MergeRecord, State } from '../../engine';
+import {
+  ActionAnimation,
+  type Animation,
+  ChainAnimation,
+  FunctionAnimation,
+  GroupAnimation,
+} from '../animations';
+import { AnimationData, GameActionBuilder } from '../game-actions';
+import { viewNodeOf } from '../grid';
+
+export interface MergeAnimationOptions {
+  /** Seconds that the longest flight takes. */
+  duration?: number;
+  minDuration?: number;
+  /** Holds up nothing that comes after. */
+  async?: boolean;
+}
+
+/** Draws the merged items together into the cell of the result. */
+export class MergeAnimationBuilder extends GameActionBuilder {
+  protected readonly _duration: number;
+  protected readonly _minDuration: number;
+  protected readonly _async: boolean;
+
+  constructor({ duration = 0.1, minDuration = 0.01, async = false }: MergeAnimationOptions = {}) {
+    super({});
+    this._duration = duration;
+    this._minDuration = minDuration;
+    this._async = async;
+  }
+
+  override build(state: State<Partial<MergeRecord>> | null): AnimationData[][] {
+    const { cell, mergedEntities } = state?.data ?? {};
+    const cellNode = cell && viewNodeOf(cell);
+    if (!cellNode || !Array.isArray(mergedEntities)) return [[]];
+    const flights = mergedEntities.flatMap((entity: Entity) => {
+      const node = viewNodeOf(entity);
+      return node ? [{ entity, node }] : [];
+    });
+    const farthest = Math.max(0, ...flights.map(({ node }) => this._calcDistance(node, cellNode)));
+    const duration = Math.max(this._minDuration, this._duration * farthest);
+    return [
+      flights.map(({ entity, node }) => new AnimationData(entity, this._fly(node, cellNode, duration))),
+    ];
+  }
+
+  /** 1 and no more from half a node away on. */
+  protected _calcDistance(node: Node, target: Node): number {
+    const way = Math.hypot(node.x - target.x, node.y - target.y);
+    return way === 0 ? 0 : Math.min(1, way / (Math.max(node.width, node.height) / 2));
+  }
+
+  private _fly(node: Node, target: Node, duration: number): Animation {
+    node.zIndex = -1;
+    const move = ease(moveTo(duration, target.position), 'sineOut');
+    const shrink = ease(scaleTo(duration, 0.5), 'backInOut');
+    const begin = new FunctionAnimation(() => {
+      node.active = true;
+      node.pauseInput();
+    });
+    const flight = new GroupAnimation([new ActionAnimation(move, node), new ActionAnimation(shrink, node)]);
+    const end = new FunctionAnimation(() => {
+      node.active = false;
+    });
+    return new GroupAnimation([begin, new ChainAnimation([flight, end])], this._async);
+  }
+}

@@ -1,0 +1,40 @@
+import type { CellRecord, Component, ComponentKey, ResourceAmount, State } from '../../engine';
+import { ComponentKeys } from '../../engine';
+import type { RewardCreator, RewardResource } from '../creators';
+import { AnimationData, GameActionBuilder } from '../game-actions';
+import { viewNodeOf } from '../grid';
+
+const RESOURCE: ComponentKey<Component & ResourceAmount> = ComponentKeys.resource;
+
+export interface RewardAnimationBuilderOptions {
+  animationCreator: RewardCreator;
+  eventMap?: Readonly<Record<string, string>> | null;
+}
+
+type RewardRecord = Partial<CellRecord>;
+
+/** Shows resources on their way from the board to the player. */
+export class RewardAnimationBuilder extends GameActionBuilder {
+  protected readonly _animationCreator: RewardCreator;
+
+  constructor(options: RewardAnimationBuilderOptions) {
+    super(options);
+    this._animationCreator = options.animationCreator;
+  }
+
+  override build(state: State<RewardRecord | readonly RewardRecord[]> | null): AnimationData[][] {
+    const resources = this._getResources(state?.data ?? []);
+    return [[new AnimationData(null, this._animationCreator.create({ resources }))]];
+  }
+
+  protected _getResources(data: RewardRecord | readonly RewardRecord[]): RewardResource[] {
+    return [data].flat().flatMap((record) => this._getResource(record) ?? []);
+  }
+
+  protected _getResource({ cell, entity }: RewardRecord): RewardResource | null {
+    const resource = entity?.getEnabledComponent(RESOURCE);
+    if (!cell || !entity || !resource) return null;
+    const { type, amount } = resource;
+    return { type, amount, source: viewNodeOf(cell), entity, entityNode: viewNodeOf(entity) };
+  }
+}

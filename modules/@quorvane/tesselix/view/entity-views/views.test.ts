@@ -1,0 +1,179 @@
+import { Label, make, type Node, node, ProgressBar, vec2 } from '@quorvane/stage';
+import { createStage, type TestStage } from '@quorvane/stage/testing';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { type Goal, SimpleGoal, TimerComponent } from '../../engine';
+import { HandClock } from '../../engine/testing';
+import {
+  EntityViewComponent,
+  GoalCollectionViewComponent,
+  GoalCounterViewComponent,
+  NodeHolder,
+  RadialTimerViewComponent,
+  SelectionViewComponent,
+  SlotViewComponent,
+  TimerViewComponent,
+} from '.';
+
+let stage: TestStage;
+beforeEach(() => {
+  stage = createStage();
+});
+afterEach(() => stage.destroy());
+
+test('decorators stand in the holder of their name, or in the view itself', () => {
+  const holder = node();
+  const view = make(EntityViewComponent, { _holders: [new NodeHolder({ key: 'timer', node: holder })] });
+  const root = node({ components: [view], children: [holder] });
+  const [timer, web] = [node(), node()];
+  view.addDecorator('timer', timer);
+  view.addDecorator('web', web);
+  expect([timer.parent, web.parent]).toEqual([holder, root]);
+  view.removeDecorator('web');
+  expect([view.getDecorator('web'), web.parent, web.isValid]).toEqual([null, null, true]);
+  expect(view.getDecorator('timer')).toBe(timer);
+});
+
+test('the selection marker pulses, and whoever waits for it goes on though it is hidden', async () => {
+  const target = node();
+  const view = make(SelectionViewComponent, { target });
+  stage.canvas.addChild(node({ x: 100, components: [view], children: [target] }));
+  expect(target.active).toBe(false);
+  let isDone = false;
+  const shown = view.show(stage.canvas.toWorld(vec2(130, 5))).then(() => {
+    isDone = true;
+  });
+  expect([target.active, target.position]).toEqual([true, vec2(30, 5)]);
+  stage.advance(0.1);
+  expect(target.scale).toBeCloseTo(1.1);
+  view.hide();
+  await stage.play(0.15);
+  await shown;
+  expect([isDone, target.scale]).toEqual([true, 1]);
+});
+
+test('a slot tells of each change between being under the finger and not', () => {
+  class Slot extends SlotViewComponent {
+    isOpen = true;
+    protected override _isValid = () => this.isOpen;
+  }
+  const slot = make(Slot);
+  const place = node({ width: 50, height: 50, components: [slot] });
+  const heard: unknown[] = [];
+  place.on(SlotViewComponent.EVENT_CHANGE_STATE, (...states) => heard.push(...states));
+  const item = node({ width: 10, height: 10 });
+  item.on('touch-move', (touch) => slot.updateState(touch));
+  stage.canvas.addChild(item);
+  const finger = stage.touch(item).move(item);
+  stage.canvas.addChild(place);
+  finger.move(vec2(960, 540)).move(vec2(970, 540));
+  const { STATE_ACTIVE, STATE_INACTIVE } = SlotViewComponent;
+  expect(heard).toEqual([STATE_ACTIVE, STATE_INACTIVE]);
+  slot.isOpen = false;
+  finger.move(vec2(960, 540));
+  expect(slot.getState()).toBe(STATE_INACTIVE);
+});
+
+const timerOf = (clock: HandClock, duration: number) =>
+  new TimerComponent({ startTime: clock.now(), duration }, clock);
+
+test('a countdown is seen until its time is stopped or replaced by none', async () => {
+  const clock = new HandClock();
+  const view = make(TimerViewComponent);
+  // Started before the view has woken.
+  const [early, over] = [timerOf(clock, 2000), timerOf(clock, 0)];
+  const root = node({ components: [view] });
+  let isDone = false;
+  view.startTimer(early).then(() => {
+    isDone = true;
+  });
+  stage.canvas.addChild(root);
+  await stage.play(1.9);
+  expect([root.active, isDone]).toEqual([true, false]);
+  await stage.play(0.2);
+  expect([root.active, isDone]).toEqual([true, true]);
+  await view.startTimer(over);
+  expect(root.active).toBe(false);
+  const again = view.startTimer(early);
+  await stage.play(0.1);
+  await view.stopTimer();
+  expect(root.active).toBe(false);
+  await again;
+});
+
+test('a countdown that is called off at once is never seen', async () => {
+  const view = make(TimerViewComponent);
+  const root = node({ components: [view] });
+  stage.canvas.addChild(root);
+  const started = view.startTimer(timerOf(new HandClock(), 2000));
+  await view.stopTimer();
+  await started;
+  await stage.play(0.1);
+  expect(root.active).toBe(false);
+});
+
+test('a round countdown fills its bar step by step, for the newest timer only', async () => {
+  const clock = new HandClock();
+  const bar = make(ProgressBar);
+  const steps: number[] = [];
+  Object.defineProperty(bar, 'progress', { set: (value: number) => steps.push(value) });
+  const view = make(RadialTimerViewComponent, { _progressBar: bar, _segments: 4 });
+  stage.canvas.addChild(node({ components: [view] }));
+  const play = async (seconds: number) => {
+    for (let tenths = 0; tenths < seconds * 10; tenths++) {
+      clock.advance(100);
+      await stage.play(0.1, 0.1);
+    }
+  };
+  view.startTimer(timerOf(clock, 100_000));
+  await play(0.1);
+  steps.length = 0;
+  const done = view.startTimer(timerOf(clock, 4000));
+  await stage.play(0.01);
+  await play(6);
+  await done;
+  expect(steps).toHaveLength(5);
+  expect([steps[0], steps.at(-1)]).toEqual([0, 1]);
+});
+
+const counter = (): Node => {
+  const [icon, label, mark] = [node(), node({ components: [make(Label)] }), node({ active: false })];
+  const view = make(GoalCounterViewComponent, { icon, counter: label, completedIcon: mark });
+  return node({ components: [view], children: [icon, label, mark] });
+};
+
+const goalsBar = (places: number, goals: Goal[]) => {
+  const placeholders = Array.from({ length: places }, () => node());
+  const bar = make(GoalCollectionViewComponent, { goalCounterPrefab: counter(), placeholders });
+  node({ components: [bar], children: placeholders });
+  for (const goal of goals) bar.addGoal(goal, node());
+  const textOf = (index: number) =>
+    bar.getGoals()[index].counterViewNode.getComponentInChildren(Label)?.string;
+  return { bar, placeholders, textOf };
+};
+
+test.each([
+  [1, 3, [3]],
+  [3, 4, [1, 1, 1]],
+])('a bar with %i places and %i goals', (places, count, counters) => {
+  const goals = Array.from({ length: count }, () => new SimpleGoal('cup', 1));
+  const { placeholders } = goalsBar(places, goals);
+  expect(placeholders.map((place) => place.children.length)).toEqual(counters);
+});
+
+test('goals count down within their bounds, and are done when all are marked', () => {
+  class TextGoal extends SimpleGoal {
+    override get counter(): string {
+      return `${this.count}/${this.total}`;
+    }
+  }
+  const [cups, pots] = [new SimpleGoal('cup', 5, 2), new TextGoal('pot', 5, 2)];
+  const { bar, textOf } = goalsBar(2, [cups, pots]);
+  expect([textOf(0), textOf(1)]).toEqual(['3', '2/5']);
+  bar.setDiff(cups, -4);
+  bar.setDiff(pots, 9);
+  expect([textOf(0), textOf(1)]).toEqual(['0', '5']);
+  bar.setCompleted(cups);
+  expect([bar.isCompleted(cups), bar.isCompletedAll()]).toEqual([true, false]);
+  bar.setCompleted(pots);
+  expect(bar.isCompletedAll()).toBe(true);
+});

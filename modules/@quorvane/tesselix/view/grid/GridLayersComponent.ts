@@ -1,0 +1,95 @@
+import { type ClickHandler, type Node, rectUnion } from '@quorvane/stage';
+import type { Cell, Entity, Grid } from '../../engine';
+import { CellViewComponent } from './CellViewComponent';
+import type { GridViewDecoratorComponent } from './GridViewDecoratorComponent';
+import { ViewComponent } from './ViewComponent';
+import { viewNodeOf } from './viewNode';
+
+/** Gives an entity the view node that its render component then holds. */
+export interface ViewRenderer {
+  render(entity: Entity): void;
+}
+
+/** Draws a grid as two layers that share one space: the cells, and above them what stands on them. */
+export abstract class GridLayersComponent extends ViewComponent {
+  cells!: Node;
+  entities!: Node;
+  /** Entities are drawn larger than they are shown, to stay sharp when something grows them. */
+  scale = 0.5;
+  decorators: GridViewDecoratorComponent[] = [];
+  _renderHandlers: ClickHandler[] = [];
+
+  /** The grid rendered last. */
+  protected _grid: Grid | null = null;
+
+  renderGrid(grid: Grid, renderer: ViewRenderer): void {
+    this._grid = grid;
+    this._renderGrid(grid, renderer);
+    this._centerLayers(grid);
+    this._executeDecorators();
+    for (const handler of this._renderHandlers) handler.call();
+  }
+
+  /** The cell is given where it is known: some boards stack their entities by it. */
+  renderEntity(entity: Entity, renderer: ViewRenderer, _cell?: Cell): void {
+    renderer.render(entity);
+    const node = viewNodeOf(entity);
+    if (!node) return;
+    node.zIndex = entity.layer;
+    this._addEntityNode(entity, node);
+  }
+
+  clean(): void {
+    this.entities.destroyAllChildren();
+    this.cells.destroyAllChildren();
+  }
+
+  /** Called once for each node that joins the layer. */
+  protected abstract _listenTo(grid: Grid, entity: Entity, node: Node): void;
+
+  protected _addEntityNode(entity: Entity, node: Node): void {
+    if (node.parent === this.entities) return;
+    this.entities.addChild(node);
+    node.scale = this.scale;
+    if (this._grid) this._listenTo(this._grid, entity, node);
+  }
+
+  protected _renderGrid(grid: Grid, renderer: ViewRenderer): void {
+    for (const cell of grid.cells.flat()) {
+      renderer.render(cell);
+      const node = viewNodeOf(cell);
+      if (!node) continue;
+      this._processNode(grid, cell, node);
+      for (const entity of cell.entities) {
+        this.renderEntity(entity, renderer, cell);
+        node.getComponent(CellViewComponent)?.setEntityPosition(entity);
+      }
+      this.cells.addChild(node);
+    }
+  }
+
+  /** Row 0 is the top one; the whole grid lies around the layer's origin. */
+  protected _processNode(grid: Grid, cell: Cell, node: Node): void {
+    const { width, height } = node;
+    node.setPosition(width * (cell.col + 0.5 - grid.cols / 2), height * (grid.rows / 2 - cell.row - 0.5));
+  }
+
+  /** Moves the layers so that the enabled part of the grid lies in the middle of this view. */
+  protected _centerLayers(grid: Grid): void {
+    const boxes = this.cells.children.map((node) => node.boundingBox());
+    if (boxes.length === 0) return;
+    const box = boxes.reduce(rectUnion);
+    const width = box.width * this.cells.scaleX;
+    const height = box.height * this.cells.scaleY;
+    const visible = grid.visibleSize;
+    const x = (width / grid.cols) * ((grid.cols - visible.cols) / 2 - visible.colsOffset);
+    const y = (height / grid.rows) * ((visible.rows - grid.rows) / 2 + visible.rowsOffset);
+    this.cells.setPosition(x, y);
+    this.entities.setPosition(x, y);
+    this.node.setSize(width, height);
+  }
+
+  protected _executeDecorators(): void {
+    if (this._grid) for (const decorator of this.decorators) decorator.render(this._grid);
+  }
+}

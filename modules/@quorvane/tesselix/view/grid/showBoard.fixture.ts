@@ -1,0 +1,63 @@
+import { type ComponentFields, make, type Node, node, type TouchEvent } from '@quorvane/stage';
+import type { TestStage } from '@quorvane/stage/testing';
+import { Cell, type Entity } from '../../engine';
+import type { TestBoard } from '../../engine/testing';
+import { CellViewComponent } from './CellViewComponent';
+import type { ViewRenderer } from './GridLayersComponent';
+import { GridViewComponent } from './GridViewComponent';
+import { type GridDragRecord, GridEvent } from './gridEvents';
+import { renderComponentOf, viewNodeOf } from './viewNode';
+
+export const CELL_SIZE = 100;
+/** Shown at half of it. */
+const ITEM_SIZE = 160;
+
+/** Plain boxes in place of pictures. */
+export const boxRenderer: ViewRenderer = {
+  render(entity: Entity): void {
+    const component = renderComponentOf(entity);
+    if (!component || component.node) return;
+    const isCell = entity instanceof Cell;
+    const size = isCell ? CELL_SIZE : ITEM_SIZE;
+    const components = isCell ? [make(CellViewComponent)] : [];
+    component.node = node({ name: entity.type, width: size, height: size, components });
+  },
+};
+
+export interface ShownBoard {
+  view: GridViewComponent;
+  /** What the view told, as words: "drop 0,0>0,1" for a drag, "input 0,0" for the rest. */
+  heard: string[];
+  nodeAt(row: number, col: number): Node;
+}
+
+const wordsOf = (name: string, record: Partial<GridDragRecord>): string => {
+  const placeOf = (cell: Cell | undefined): string => `${cell?.row},${cell?.col}`;
+  return `${name} ${record.startCell ? `${placeOf(record.startCell)}>` : ''}${placeOf(record.cell)}`;
+};
+
+/** A board in the middle of the test stage, and an ear on its view. */
+export function showBoard(
+  stage: TestStage,
+  board: TestBoard,
+  fields: ComponentFields<GridViewComponent> = {},
+  renderer = boxRenderer,
+): ShownBoard {
+  const cells = node({ name: 'cells' });
+  const entities = node({ name: 'entities' });
+  const view = make(GridViewComponent, { cells, entities, ...fields });
+  stage.canvas.addChild(node({ name: 'board', components: [view], children: [cells, entities] }));
+  const heard: string[] = [];
+  for (const name of Object.values(GridEvent)) {
+    view.node.on(name, (record: GridDragRecord, _touch: TouchEvent) => heard.push(wordsOf(name, record)));
+  }
+  view.renderGrid(board.grid, renderer);
+  return { view, heard, nodeAt: (row, col) => viewNodeOf(board.at(row, col))! };
+}
+
+/** The board's part of the wiring: a dragged item follows the finger. */
+export function followFinger({ view }: ShownBoard): void {
+  view.node.on(GridEvent.DRAG, ({ entity, position }: GridDragRecord) => {
+    viewNodeOf(entity)!.position = position;
+  });
+}

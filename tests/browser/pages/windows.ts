@@ -1,0 +1,132 @@
+import { Inject } from '@quorvane/corebits';
+import {
+  BackdropController,
+  BackdropManager,
+  ButtonControlComponent,
+  I18N,
+  ListWindowLayoutComponent,
+  WindowAction,
+  type WindowComponent,
+  WindowController,
+  WindowFactory,
+  WindowManager,
+} from '@quorvane/playrig';
+import {
+  bundles,
+  director,
+  findNode,
+  gameSource,
+  instantiateFrom,
+  type Modules,
+  make,
+  type Node,
+  node,
+  Scene,
+  setDefaultFont,
+  view,
+} from '@quorvane/stage';
+import { fontFamily, loadFonts } from '#assets/fonts/fonts';
+import { picture } from '#assets/kit/pictures';
+import { at, filling } from '#assets/kit/place';
+import { startStage } from '#platform/page/startStage';
+import { texts, windowTable } from './windowTable';
+
+const modules: Modules = import.meta.glob('./resources/**/*.ts', { base: '../../../assets' });
+const GIFTS = [
+  { icon: 'resources/ui/icons/energy', amount: '×50' },
+  { icon: 'resources/ui/icons/star', amount: '×3' },
+  { icon: 'resources/ui/icons/gift', amount: '×1' },
+];
+
+const windowManager = new WindowManager({ windowFactory: new WindowFactory(windowTable) });
+const backdropManager = new BackdropManager();
+
+class ParcelAction extends WindowAction {
+  protected override _configureWindow(window: WindowComponent): void {
+    window.getLayout('content', ListWindowLayoutComponent)?.setContent({ items: GIFTS });
+  }
+}
+
+class QuestionAction extends WindowAction {
+  protected override _configureWindow(window: WindowComponent): void {
+    window.events.on('album', () => new WindowAction({ windowManager, window: 'album' }).run());
+  }
+}
+
+/** What the scenes of the game do around their windows. */
+function dimBehindWindows(): void {
+  windowManager.on('openWindows', () => backdropManager.enable());
+  windowManager.on('show', async (window: WindowComponent) => {
+    if (!backdropManager.isShown()) await backdropManager.fadeIn(0);
+    backdropManager.highlight(window);
+  });
+  windowManager.on('hidden', (window: WindowComponent) => backdropManager.unhighlight(window));
+  windowManager.on('closeWindows', () => backdropManager.hide(0));
+}
+
+function sceneButton(name: string, x: number, act: () => unknown): Node {
+  const button = instantiateFrom('resources/prefabs/interface/button');
+  const control = button.getComponent(ButtonControlComponent)!;
+  control.initialize({ label: name, style: 'default' });
+  control.events.on(ButtonControlComponent.EVENT_CLICK, act);
+  button.name = name;
+  return button.attach(at({ bottom: 40, horizontalCenter: x }));
+}
+
+function room(): Scene {
+  const scene = new Scene('Room');
+  const host = node({
+    name: 'windows',
+    components: [make(WindowController, { _fitTarget: true })],
+  });
+  const parts = [
+    node({ name: 'room', components: [picture('scenery/room'), filling()] }),
+    sceneButton('letter', -200, () => new WindowAction({ windowManager, window: 'letter' }).run()),
+    sceneButton('parcel', 200, async () => {
+      await new ParcelAction({ windowManager, window: 'parcel' }).run();
+      await new QuestionAction({ windowManager, window: 'question', queue: true }).run();
+    }),
+    instantiateFrom('resources/prefabs/interface/backdrop'),
+    host,
+  ];
+  for (const part of parts) scene.canvas.addChild(part);
+  return scene;
+}
+
+/** For the test: what is open, and where on the page a node is. */
+const report = {
+  windows: () =>
+    windowManager.getWindows().map((window) => `${window.key}${window.isShowed ? '' : ' (hidden)'}`),
+  isDim: () => findNode('Canvas/backdrop')!.active,
+  placeOf(path: string, x = 0, y = 0) {
+    const point = findNode(path)!.toWorld({ x, y });
+    return { x: point.x * view.scaleX, y: view.frameSize.height - point.y * view.scaleY };
+  },
+};
+
+declare global {
+  interface Window {
+    report: typeof report;
+  }
+}
+
+const i18n = new I18N({ fallbackLanguage: 'en' });
+i18n.registerLanguage('en', texts);
+Inject.setRegistry({ getInject: () => i18n });
+setDefaultFont(fontFamily);
+await loadFonts();
+await startStage();
+bundles.setSource(gameSource({ modules }));
+const resources = await bundles.load('resources');
+await resources.loadFolder('prefabs');
+await Promise.all(
+  ['ui/scenery/room', ...GIFTS.map(({ icon }) => icon.replace('resources/', ''))].map((path) =>
+    resources.load(path),
+  ),
+);
+const scene = room();
+director.runScene(scene);
+windowManager.setController(scene.canvas.getComponentInChildren(WindowController)!);
+backdropManager.setController(scene.canvas.getComponentInChildren(BackdropController)!);
+dimBehindWindows();
+window.report = report;

@@ -1,0 +1,269 @@
+import { afterAll, afterEach, describe, expect, test } from 'vitest';
+import { closeBrowser, type OpenPage, openPage, type PageOptions } from './page';
+
+const EMPTY = '/tests/browser/pages/stage.html';
+const GALLERY = `${EMPTY}?gallery`;
+const WALL = '#fbeedb';
+
+let open: OpenPage;
+
+async function show(path: string, options: PageOptions = { width: 1920, height: 1080 }) {
+  open = await openPage(path, options);
+  await open.page.waitForFunction(() => window.isReady);
+  return open.page;
+}
+
+afterEach(() => open.close());
+afterAll(closeBrowser);
+
+describe('the gallery', () => {
+  /** Where to look at an exhibit, from its middle, and the colour that must be there. */
+  const looks: [exhibit: string, x: number, y: number, color: string][] = [
+    ['simple', -30, 30, '#e2574c'],
+    ['simple', 30, -30, '#f2c14e'],
+    ['turned', -60, 60, WALL],
+    ['turned', -45, 5, '#e2574c'],
+    ['leaning', 55, 55, '#4caf6e'],
+    ['leaning', -60, 55, WALL],
+    ['tinted', -30, 30, '#e2312b'],
+    ['gray', -30, 30, '#7f7f7f'],
+    ['sliced', -97, 0, '#6b4226'],
+    ['sliced', -92, 0, '#f7e3bf'],
+    ['tiled', -80, -55, '#b5654a'],
+    ['packed', -50, 20, '#e2574c'],
+    ['packed', 60, -20, '#f2c14e'],
+    ['packed', -20, 45, WALL],
+    ['packed, filled', -50, 20, '#e2574c'],
+    ['packed, filled', 20, 20, '#4caf6e'],
+    ['packed, filled', 40, 20, WALL],
+    ['filled to 60 %', 5, 30, '#4caf6e'],
+    ['filled to 60 %', 25, 30, WALL],
+    ['round to 60 %', 30, 30, '#4caf6e'],
+    ['round to 60 %', -30, 30, WALL],
+    ['faded', -50, 50, '#f2b9a8'],
+    ['progress', -40, 0, '#8aba53'],
+    ['progress', 70, 0, '#f7e3bf'],
+    ['scroll view', 0, -68, WALL],
+    ['ellipse', 60, 60, WALL],
+    ['ellipse', 30, 30, '#4caf6e'],
+    ['inverted', 70, 70, '#4caf6e'],
+    ['inverted', 30, 30, WALL],
+    ['drawn', -20, -20, '#3f7fd1'],
+    ['drawn', -40, 40, WALL],
+    ['graphics', 0, -40, '#f2c14e'],
+    ['groups', -27, -18, '#f2c14e'],
+    ['groups', 3, 2, '#4caf6e'],
+    ['groups', 33, 22, '#3f7fd1'],
+  ];
+  /** Texts are only looked for, since their letters lie where the font has them. */
+  const inks: [exhibit: string, color: string][] = [
+    ['label', '#c0392b'],
+    ['outlined', '#ffd54a'],
+    ['outlined', '#5b3a29'],
+    ['underlined', '#3467b0'],
+    ['rich text', '#c0392b'],
+    ['rich text', '#f2c14e'],
+    ['edit box', '#a38b79'],
+  ];
+
+  test('shows every widget and render group as it should look', async () => {
+    const page = await show(GALLERY);
+    const seen = await page.evaluate(
+      ({ looks, inks }) => {
+        const { Camera, RenderTexture, findNode, director, colorToHex } = window.stage;
+        const camera = findNode('Canvas/camera/camera')!.getComponent(Camera)!;
+        camera.render();
+        director.advance(0);
+        const picture = new RenderTexture(1920, 1080);
+        camera.renderTo(picture);
+        const pixels = picture.readPixels();
+        const colorAt = (x: number, y: number): string => {
+          const i = (Math.round(y) * 1920 + Math.round(x)) * 4;
+          return colorToHex({ r: pixels[i], g: pixels[i + 1], b: pixels[i + 2] });
+        };
+        return {
+          colors: looks.map(([name, x, y]) => {
+            const at = findNode(`Canvas/${name}`)!.toWorld({ x, y });
+            return colorAt(at.x, at.y);
+          }),
+          inks: inks.map(([name]) => {
+            const middle = findNode(`Canvas/${name}`)!.toWorld({ x: 0, y: 0 });
+            const found = new Set<string>();
+            for (let y = middle.y - 65; y < middle.y + 65; y++) {
+              for (let x = middle.x - 100; x < middle.x + 100; x++) found.add(colorAt(x, y));
+            }
+            return [...found];
+          }),
+        };
+      },
+      { looks, inks },
+    );
+    if (process.env.SHOTS) await page.screenshot({ path: `${process.env.SHOTS}/gallery.png` });
+    const wrong = looks.filter(([, , , color], i) => !isNear(color, seen.colors[i]));
+    expect(wrong.map((look) => [...look, `is ${seen.colors[looks.indexOf(look)]}`])).toEqual([]);
+    const missing = inks.filter(([, color], i) => !seen.inks[i].some((ink) => isNear(color, ink)));
+    expect(missing).toEqual([]);
+    expect(open.errors).toEqual([]);
+  });
+});
+
+test('a still scene is not drawn again, a changed one is', async () => {
+  const page = await show(GALLERY);
+  const frames = await page.evaluate(async () => {
+    const { ParticleSystem, director, findNode } = window.stage;
+    const drawn = (act: () => void): number => {
+      const before = window.renderer.drawn;
+      act();
+      for (let i = 0; i < 10; i++) director.advance(1 / 60);
+      return window.renderer.drawn - before;
+    };
+    const burning = drawn(() => {});
+    findNode('Canvas/particles')!.getComponentInChildren(ParticleSystem)!.node.destroy();
+    director.advance(1 / 60);
+    const simple = findNode('Canvas/simple')!;
+    return {
+      burning,
+      still: drawn(() => {}),
+      moved: drawn(() => simple.setPosition(0, 0)),
+      hidden: drawn(() => {
+        simple.active = false;
+      }),
+      movedWhileHidden: drawn(() => simple.setPosition(100, 0)),
+      resizedWithoutPicture: drawn(() => simple.setSize(50, 50)),
+    };
+  });
+  expect(frames).toEqual({
+    burning: 10,
+    still: 0,
+    moved: 1,
+    hidden: 1,
+    movedWhileHidden: 0,
+    resizedWithoutPicture: 0,
+  });
+});
+
+test('taps and drags reach the widgets under a real finger', async () => {
+  const page = await show(GALLERY, { width: 844, height: 390, touch: true });
+  const finger = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', x = 0, y = 0) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints: type === 'touchEnd' ? [] : [{ x, y }] });
+  /** Where a node is on the page. */
+  const placeOf = (path: string) =>
+    page.evaluate((path) => {
+      const { findNode, view } = window.stage;
+      const { x, y } = findNode(path)!.toWorld({ x: 0, y: 0 });
+      return { x: x * view.scaleX, y: view.frameSize.height - y * view.scaleY };
+    }, path);
+  await page.evaluate(() => {
+    const { globals, findNode } = window.stage;
+    globals.clicks = 0;
+    findNode('Canvas/button/play')!.on('click', () => (globals.clicks = Number(globals.clicks) + 1));
+  });
+
+  const button = await placeOf('Canvas/button/play');
+  await page.touchscreen.tap(button.x, button.y);
+  await touch('touchStart', button.x, button.y);
+  await touch('touchMove', button.x, button.y + 60);
+  await touch('touchEnd');
+  expect(await page.evaluate(() => window.stage.globals.clicks)).toBe(1);
+
+  const field = await placeOf('Canvas/edit box');
+  await page.touchscreen.tap(field.x, field.y);
+  await page.keyboard.type('Ada');
+  await page.keyboard.press('Enter');
+  const typed = await page.evaluate(() => {
+    const { EditBox, findNode } = window.stage;
+    return findNode('Canvas/edit box')!.getComponentInChildren(EditBox)!.string;
+  });
+  expect(typed).toBe('Ada');
+
+  const list = await placeOf('Canvas/scroll view');
+  await touch('touchStart', list.x, list.y + 15);
+  for (const way of [5, 0, -5, -10, -15]) await touch('touchMove', list.x, list.y + way);
+  const scrolled = await page.evaluate(() => {
+    const { ScrollView, findNode } = window.stage;
+    return findNode('Canvas/scroll view')!.getComponentInChildren(ScrollView)!.offset.y;
+  });
+  await touch('touchEnd');
+  expect(scrolled).toBeGreaterThan(30);
+});
+
+test('mouse and keys reach the stage, the mouse before the touch that it makes', async () => {
+  const page = await show(GALLERY, { width: 844, height: 390, touch: false });
+  const button = await page.evaluate(() => {
+    const { findNode, globals, keys, view } = window.stage;
+    const node = findNode('Canvas/button/play')!;
+    const heard: string[] = [];
+    globals.heard = heard;
+    for (const event of ['mouse-enter', 'mouse-down', 'touch-start', 'mouse-up', 'touch-end', 'click']) {
+      node.on(event, () => heard.push(event));
+    }
+    node.on('mouse-wheel', ({ scrollY }) => heard.push(`wheel ${scrollY}`));
+    keys.on('keydown', ({ code }: { code: string }) => heard.push(code));
+    const { x, y } = node.toWorld({ x: 0, y: 0 });
+    return { x: x * view.scaleX, y: view.frameSize.height - y * view.scaleY };
+  });
+  await page.mouse.click(button.x, button.y);
+  await page.mouse.wheel(0, 30);
+  await page.keyboard.press('Escape');
+  const heard = () => page.evaluate(() => window.stage.globals.heard);
+  const click = ['mouse-enter', 'mouse-down', 'touch-start', 'mouse-up', 'touch-end', 'click'];
+  await expect.poll(heard).toEqual([...click, 'wheel 30', 'escape']);
+});
+
+test('the canvas fills every window and shows the whole design size, sharp on dense screens', async () => {
+  const page = await show(EMPTY, { width: 1024, height: 768, scale: 2 });
+  const measure = () =>
+    page.evaluate(() => {
+      const { director } = window.stage;
+      const { width, height } = document.querySelector('canvas')!;
+      const { size } = director.scene!.canvas;
+      return { pixels: [width, height], units: [Math.round(size.width), Math.round(size.height)] };
+    });
+  await expect.poll(measure).toEqual({ pixels: [2048, 1536], units: [1920, 1440] });
+  await page.setViewportSize({ width: 1280, height: 720 });
+  await expect.poll(measure).toEqual({ pixels: [2560, 1440], units: [1920, 1080] });
+  await page.setViewportSize({ width: 844, height: 390 });
+  await expect.poll(measure).toEqual({ pixels: [1688, 780], units: [2337, 1080] });
+});
+
+test('everything is back after the browser has taken the graphics memory away', async () => {
+  const page = await show(GALLERY);
+  await page.evaluate(() => window.stage.findNode('Canvas/particles')!.destroy());
+  const before = await page.screenshot();
+  await page.evaluate(async () => {
+    const canvas = document.querySelector('canvas')!;
+    const context = canvas.getContext('webgl2')!.getExtension('WEBGL_lose_context')!;
+    const happened = (event: string) =>
+      new Promise((done) => canvas.addEventListener(event, done, { once: true }));
+    const lost = happened('webglcontextlost');
+    context.loseContext();
+    await lost;
+    // What changes meanwhile must be seen later.
+    window.stage.findNode('Canvas/simple')!.x += 10;
+    window.stage.director.advance(1 / 60);
+    window.stage.findNode('Canvas/simple')!.x -= 10;
+    // Browsers give it back only once the event is over.
+    await new Promise((done) => setTimeout(done, 50));
+    const restored = happened('webglcontextrestored');
+    context.restoreContext();
+    await restored;
+    window.stage.director.advance(1 / 60);
+  });
+  expect(open.errors).toEqual([]);
+  expect((await page.screenshot()).equals(before)).toBe(true);
+});
+
+function isNear(a: string, b: string): boolean {
+  const parts = (hex: string): number[] => [1, 3, 5].map((at) => Number.parseInt(hex.slice(at, at + 2), 16));
+  const other = parts(b);
+  return parts(a).every((part, i) => Math.abs(part - other[i]) <= 2);
+}
+
+test('the game shows its first scene without a complaint', async () => {
+  open = await openPage('/');
+  await open.page.waitForSelector('canvas');
+  // Long enough for a fault of the first frames to show.
+  await open.page.waitForTimeout(1000);
+  expect(open.errors).toEqual([]);
+});

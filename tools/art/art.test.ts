@@ -1,0 +1,89 @@
+import { mkdtempSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { Resvg } from '@resvg/resvg-js';
+import { describe, expect, test } from 'vitest';
+import { compose } from './compose';
+import { fontFiles } from './fonts';
+import { joinSets } from './join';
+import { pack } from './pack';
+import { drawSheet, readTrim, render } from './render';
+
+const folder = mkdtempSync(join(tmpdir(), 'art-'));
+const picture = { width: 8, height: 8, svg: '<svg/>' };
+
+describe('sheets', () => {
+  test('hold every picture once, apart from each other', () => {
+    const items = Array.from({ length: 400 }, (_, i) => ({
+      width: 40 + ((i * 37) % 190),
+      height: 30 + ((i * 53) % 170),
+    }));
+    items.push({ width: 2048, height: 1152 });
+    const sheets = pack(items);
+    expect(new Set(sheets.flatMap(({ places }) => places.map(({ item }) => item))).size).toBe(items.length);
+    for (const { places, width, height } of sheets) {
+      expect(Math.max(width, height)).toBeLessThanOrEqual(2048);
+      for (const [i, a] of places.entries()) {
+        expect(a.x + a.item.width).toBeLessThanOrEqual(width);
+        expect(a.y + a.item.height).toBeLessThanOrEqual(height);
+        const touching = places
+          .slice(i + 1)
+          .filter(
+            (b) =>
+              a.x < b.x + b.item.width + 2 &&
+              b.x < a.x + a.item.width + 2 &&
+              a.y < b.y + b.item.height + 2 &&
+              b.y < a.y + a.item.height + 2,
+          );
+        expect(touching).toEqual([]);
+      }
+    }
+  });
+
+  test('show a trimmed picture with its own colours, half transparent ones too', () => {
+    const svg =
+      '<svg xmlns="http://www.w3.org/2000/svg" width="40" height="30"><path d="M10 5h20v10H10z" fill="#c86432" fill-opacity=".5"/></svg>';
+    const file = join(folder, 'picture');
+    writeFileSync(file, render(svg, false, []));
+    const trim = readTrim(file);
+    expect(trim).toEqual({ width: 20, height: 10, left: 10, top: 5, wholeWidth: 40, wholeHeight: 30 });
+    const png = drawSheet({ width: 64, height: 64, frames: [{ ...trim, file, x: 7, y: 9 }] });
+    const shown = new Resvg(
+      `<svg xmlns="http://www.w3.org/2000/svg" width="64" height="64"><image width="64" height="64" href="data:image/png;base64,${png.toString('base64')}"/></svg>`,
+    ).render().pixels;
+    const at = (x: number, y: number) => [...shown.subarray((y * 64 + x) * 4, (y * 64 + x) * 4 + 4)];
+    // Colours come back multiplied with the alpha.
+    for (const [value, wanted] of at(17, 14).map((value, i) => [value, [100, 50, 25, 128][i]!] as const))
+      expect(Math.abs(value - wanted)).toBeLessThanOrEqual(1);
+    expect(at(40, 40)).toEqual([0, 0, 0, 0]);
+  });
+});
+
+test('letters are drawn in the game’s own family', () => {
+  const svg =
+    '<svg xmlns="http://www.w3.org/2000/svg" width="90" height="40"><text y="30" font-size="30" font-weight="900" font-family="Nunito">12Яя</text></svg>';
+  expect(() => render(svg, false, [])).toThrow('nothing is to be seen');
+  expect(() => render(svg, false, fontFiles(folder))).not.toThrow();
+});
+
+test('a missing recipe and a doubled one are named by their address', () => {
+  const sets = [
+    { bundle: 'resources', pictures: { 'ui/cup': picture }, needed: ['ui/cup', 'ui/saucer'] },
+    { bundle: 'resources', pictures: { 'ui/cup': picture } },
+  ];
+  let errors: unknown[] = [];
+  try {
+    joinSets(sets);
+  } catch (error) {
+    errors = (error as AggregateError).errors;
+  }
+  expect(errors).toEqual(['resources/ui/cup: two recipes', 'resources/ui/saucer: no recipe']);
+});
+
+test.each([
+  ['an emoji', 'teapott', 'no emoji "teapott"'],
+  ['a shape', ':crat', 'no shape ":crat"'],
+  ['an opening', { name: ':vinyl', holds: ['star'] }, 'nothing can be put into ":vinyl"'],
+])('%s that is not there stops the picture', (_, layer, message) => {
+  expect(() => compose({ width: 160, height: 160, look: { layers: [layer] } })).toThrow(message);
+});

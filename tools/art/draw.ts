@@ -1,0 +1,65 @@
+import { existsSync, readFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import { join } from 'node:path';
+import { compose } from './compose';
+import { hash } from './files';
+import type { Joined } from './join';
+import type { Pool } from './pool';
+import { openProgress } from './progress';
+import type { Insets, PictureRecipe } from './recipe';
+import { readTrim, type Trim } from './render';
+
+/** The renderer belongs to the hash: another version draws anew. */
+function rendererKey() {
+  const { resolve } = createRequire(import.meta.url);
+  const version = readFileSync(join(resolve('@resvg/resvg-js'), '../package.json'));
+  return hash(version, readFileSync(new URL('./render.ts', import.meta.url)));
+}
+
+export interface Picture extends Trim {
+  file: string;
+  addresses: { path: string; insets?: Insets }[];
+}
+
+/** Draws what the cache lacks. Equal pictures are drawn and stored once. */
+export async function drawPictures(sets: readonly Joined[], cache: string, pool: Pool) {
+  const key = rendererKey();
+  const errors: string[] = [];
+  const files = new Map<string, Map<string, Picture['addresses']>>();
+  const jobs = new Map<string, { address: string; svg: string; stretches: boolean }>();
+  const textOf = (recipe: PictureRecipe) => ('svg' in recipe ? recipe.svg : compose(recipe));
+  for (const { bundle, pictures } of sets) {
+    const ofBundle = new Map<string, Picture['addresses']>();
+    files.set(bundle, ofBundle);
+    for (const [path, recipe] of Object.entries(pictures)) {
+      const address = `${bundle}/${path}`;
+      try {
+        const svg = textOf(recipe);
+        const stretches = recipe.insets !== undefined;
+        const file = join(cache, 'pictures', hash(key, svg, String(stretches)));
+        if (!existsSync(file)) jobs.set(file, { address, svg, stretches });
+        ofBundle.set(file, [...(ofBundle.get(file) ?? []), { path, insets: recipe.insets }]);
+      } catch (error) {
+        errors.push(`${address}: ${(error as Error).message}`);
+      }
+    }
+  }
+  const progress = openProgress('pictures', jobs.size);
+  // The largest first, or the last one keeps all others waiting.
+  const ordered = [...jobs].sort(([, a], [, b]) => b.svg.length - a.svg.length);
+  await Promise.all(
+    ordered.map(async ([file, { address, svg, stretches }]) => {
+      const { error } = await pool.run({ kind: 'picture', svg, stretches, file });
+      if (error) errors.push(`${address}: ${error}`);
+      progress.step();
+    }),
+  );
+  progress.end();
+  if (errors.length) throw new AggregateError(errors);
+  return new Map(
+    [...files].map(([bundle, entries]) => [
+      bundle,
+      [...entries].map(([file, addresses]): Picture => ({ ...readTrim(file), file, addresses })),
+    ]),
+  );
+}

@@ -1,0 +1,32 @@
+import type { BundleRecipes } from './recipe';
+
+export type Joined = Required<Omit<BundleRecipes, 'needed'>>;
+
+/** One record a bundle; what is asked for and missing, or made twice, is an error with its address. */
+export function joinSets(sets: readonly BundleRecipes[]): Joined[] {
+  const bundles = new Map<string, Joined>();
+  const errors: string[] = [];
+  for (const set of sets) {
+    const joined = bundles.get(set.bundle) ?? {
+      bundle: set.bundle,
+      pictures: {},
+      json: {},
+      skeletons: {},
+      sounds: {},
+    };
+    bundles.set(set.bundle, joined);
+    for (const kind of ['pictures', 'json', 'skeletons', 'sounds'] as const) {
+      for (const path of Object.keys(set[kind] ?? {}))
+        if (Object.hasOwn(joined[kind], path)) errors.push(`${set.bundle}/${path}: two recipes`);
+      Object.assign(joined[kind], set[kind]);
+    }
+  }
+  for (const { bundle, needed = [] } of sets)
+    for (const path of needed) {
+      const { pictures, json, skeletons, sounds } = bundles.get(bundle)!;
+      if (![pictures, json, skeletons, sounds].some((recipes) => Object.hasOwn(recipes, path)))
+        errors.push(`${bundle}/${path}: no recipe`);
+    }
+  if (errors.length) throw new AggregateError(errors);
+  return [...bundles.values()];
+}

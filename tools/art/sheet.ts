@@ -1,0 +1,104 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { dirname, join, relative } from 'node:path';
+import { fileURLToPath, pathToFileURL } from 'node:url';
+import { chromium } from 'playwright-core';
+import { findChromium } from '../run/chromium.mjs';
+import { writeWhole } from './files';
+
+/**
+ * A page with every picture under its name; with --png also as screenshots. A word more shows only the addresses that
+ * contain it: `npm run sheet -- --png merge/sprites`.
+ */
+const root = join(dirname(fileURLToPath(import.meta.url)), '../..');
+const art = join(root, 'public/art');
+const output = join(root, '.cache/sheet');
+const wanted = process.argv.slice(2).find((word) => !word.startsWith('-')) ?? '';
+
+interface Frame {
+  x: number;
+  y: number;
+  w: number;
+  h: number;
+  ox: number;
+  oy: number;
+  ow: number;
+  oh: number;
+}
+interface Index {
+  atlases: { image: string; frames: Record<string, Frame> }[];
+}
+type Shown = Frame & { path: string; image: string };
+
+const largest = 160;
+
+function cell({ path, image, x, y, w, h, ox, oy, ow, oh }: Shown) {
+  const scale = Math.min(1, largest / Math.max(ow, oh));
+  const name = path.slice(path.lastIndexOf('/') + 1);
+  return `<figure title="${path}"><div style="width:${ow * scale}px;height:${oh * scale}px"><i style="left:${ox * scale}px;top:${oy * scale}px;width:${w}px;height:${h}px;transform:scale(${scale});background:url(${image}) -${x}px -${y}px"></i></div><figcaption>${name}</figcaption></figure>`;
+}
+
+const style = `body{margin:12px;background:#e9d2ab;font:12px sans-serif;color:#4a2d18;display:flex;flex-wrap:wrap;gap:8px 18px}
+h2{font-size:13px;margin:0 0 2px}.row{display:flex;flex-wrap:wrap;gap:3px}figure{margin:0;padding:2px;background:#fff3da;border-radius:6px;text-align:center;zoom:.56}
+figure>div{position:relative;margin:auto}i{position:absolute;transform-origin:0 0}figcaption{font-size:17px;max-width:160px;overflow-wrap:anywhere}`;
+
+/** A folder to a heading; the levels of a line stand in order. */
+function page(bundle: string, frames: Shown[]) {
+  const folders = new Map<string, Shown[]>();
+  for (const frame of frames) {
+    const folder = frame.path.slice(0, frame.path.lastIndexOf('/'));
+    folders.set(folder, [...(folders.get(folder) ?? []), frame]);
+  }
+  const compare = new Intl.Collator('en', { numeric: true }).compare;
+  return [...folders]
+    .sort(([a], [b]) => compare(a, b))
+    .map(([folder, inFolder]) => {
+      const cells = inFolder.sort((a, b) => compare(a.path, b.path)).map(cell);
+      return `<section><h2>${bundle}/${folder}</h2><div class="row">${cells.join('')}</div></section>`;
+    })
+    .join('\n');
+}
+
+const bundles = readdirSync(art, { withFileTypes: true }).filter((entry) => entry.isDirectory());
+const sections = bundles.map(({ name }) => {
+  const index = JSON.parse(readFileSync(join(art, name, 'index.json'), 'utf8')) as Index;
+  const frames = index.atlases.flatMap(({ image, frames }) =>
+    Object.entries(frames).map(([path, frame]) => ({
+      ...frame,
+      path,
+      image: pathToFileURL(join(art, name, image)).href,
+    })),
+  );
+  return page(
+    name,
+    frames.filter(({ path }) => path.includes(wanted)),
+  );
+});
+const file = join(output, 'index.html');
+writeWhole(
+  file,
+  `<!doctype html><meta charset="utf-8"><title>Pictures</title><style>${style}</style>${sections.join('\n')}`,
+);
+console.log(relative(root, file));
+
+/** Screenshots end between two folders. */
+async function photograph() {
+  const browser = await chromium.launch({ executablePath: findChromium(), args: ['--no-sandbox'] });
+  const width = 1500;
+  const view = await browser.newPage({ viewport: { width, height: 1400 } });
+  await view.goto(pathToFileURL(file).href);
+  const places = await view.$$eval('section', (found) =>
+    found.map((section) => ({ top: section.offsetTop, bottom: section.offsetTop + section.offsetHeight })),
+  );
+  for (let first = 0, number = 0; first < places.length; number++) {
+    const { top } = places[first]!;
+    let last = first;
+    while (last + 1 < places.length && places[last + 1]!.bottom - top <= 1300) last++;
+    const height = Math.max(...places.slice(first, last + 1).map(({ bottom }) => bottom)) - top;
+    const path = join(output, `${String(number).padStart(2, '0')}.png`);
+    await view.screenshot({ path, fullPage: true, clip: { x: 0, y: top, width, height } });
+    first = last + 1;
+  }
+  await browser.close();
+}
+
+if (process.argv.includes('--png')) await photograph();

@@ -1,0 +1,57 @@
+import { SkeletonData } from '@quorvane/stage';
+import { describe, expect, test } from 'vitest';
+import { uiPictures } from '../pictures';
+import { uiSkeletons } from '.';
+
+/** What the board plays on the decorators of an item, and on the pointing hand. */
+const played: Record<string, string[]> = {
+  hand: ['idle', 'tap'],
+  carton: ['broke'],
+  web: ['animation'],
+  mergeGlowAnim: ['default', 'merge', 'star'],
+  landingAnim: ['animation'],
+  findEntityGlowAnim: ['animation'],
+  timerSkipAnim: ['timer'],
+  generatorAnim: ['idle'],
+  autogeneratorAnim: ['idle'],
+  autogenerator: ['idle'],
+  closedChest: ['idle'],
+  lightning: ['idle'],
+};
+
+const endless = ['idle', 'tap', 'hold'];
+const pictures = uiPictures();
+
+test.each(Object.entries(played))('%s can play what the board asks for', (name, animations) => {
+  expect(Object.keys(uiSkeletons[name]!.animations)).toEqual(expect.arrayContaining(animations));
+});
+
+describe.each(Object.entries(uiSkeletons))('%s', (_, file) => {
+  test('names only bones, slots and pictures that exist', () => {
+    const missing: string[] = [];
+    const data = new SkeletonData(file);
+    for (const name of data.animationNames) data.rig.animation(name);
+    for (const slot of file.slots!) {
+      if (!pictures[slot.picture!.slice('ui/'.length)]) missing.push(slot.picture!);
+      // Only what a skin lists is loaded with the skeleton.
+      if (!file.skins!['default']![slot.name]![slot.picture!]) missing.push(`${slot.name} in the skin`);
+    }
+    expect(missing).toEqual([]);
+  });
+
+  test('repeats without a jump, or ends by its own length', () => {
+    for (const [name, { length, bones = {}, slots = {} }] of Object.entries(file.animations)) {
+      const lines = [...Object.entries(bones), ...Object.entries(slots)].flatMap(([part, keys]) =>
+        Object.entries(keys).map(([field, line]) => ({ part, field, line: line as [number, number][] })),
+      );
+      for (const { part, field, line } of lines) {
+        const [[, first], [end, last]] = [line[0]!, line.at(-1)!];
+        expect(end, `${name} ${part} ${field}`).toBeLessThanOrEqual(length + 1e-9);
+        const isUnseen = slots[part]?.opacity?.at(-1)?.[1] === 0 || bones[part]?.scaleX?.at(-1)?.[1] === 0;
+        const turns = field === 'angle' && (last - first) % 360 === 0;
+        if (endless.includes(name) && !isUnseen && !turns)
+          expect(last, `${name} ${part} ${field}`).toBe(first);
+      }
+    }
+  });
+});

@@ -1,0 +1,47 @@
+import { chromium } from 'playwright-core';
+import { createServer } from 'vite';
+import { findChromium } from '../run/chromium.mjs';
+import type { Suite } from './suite';
+import { drawing } from './suites/drawing';
+
+const SUITES: readonly Suite[] = [drawing];
+
+const asJson = process.argv.includes('--json');
+// Whatever else has something to say must not get between the figures.
+if (asJson) console.log = console.error;
+
+const server = await createServer({
+  // Isolated pages get a finer clock.
+  server: {
+    port: 0,
+    hmr: false,
+    headers: { 'Cross-Origin-Opener-Policy': 'same-origin', 'Cross-Origin-Embedder-Policy': 'require-corp' },
+  },
+  logLevel: 'error',
+});
+await server.listen();
+const address = server.resolvedUrls!.local[0];
+const browser = await chromium.launch({
+  executablePath: findChromium(),
+  args: ['--use-gl=angle', '--use-angle=swiftshader', '--enable-unsafe-swiftshader'],
+});
+
+async function open(path: string) {
+  const page = await browser.newPage();
+  page.on('pageerror', (error) => console.error(error));
+  await page.goto(new URL(path, address).href);
+  await page.waitForFunction(() => 'measure' in window);
+  return page;
+}
+
+const figures: Record<string, number> = {};
+try {
+  for (const suite of SUITES) Object.assign(figures, await suite.run({ open }));
+} finally {
+  await browser.close();
+  await server.close();
+}
+
+for (const name in figures) figures[name] = Number(figures[name].toPrecision(3));
+if (asJson) process.stdout.write(`${JSON.stringify(figures)}\n`);
+else for (const [name, value] of Object.entries(figures)) console.log(`${name.padEnd(16)} ${value}`);

@@ -1,0 +1,18 @@
+import type { Page } from 'playwright-core';
+
+export interface Workshop {
+  /** Opens a page of the project and waits until it can measure. */
+  open(path: string): Promise<Page>;
+}
+
+export interface Suite {
+  readonly name: string;
+  /** Figures by name; those of all suites share one line. */
+  run(workshop: Workshop): Promise<Record<string, number>>;
+}
+
+export function median(values: readonly number[]): number {
+  const sorted = [...values].sort((a, b) => a - b);
+  const middle = sorted.length >> 1;
+  return sorted.length % 2 ? sorted[middle] : (sorted[middle - 1] + sorted[middle]) / 2;
+}

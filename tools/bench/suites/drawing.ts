@@ -1,0 +1,47 @@
+import type { Page } from 'playwright-core';
+import { median, type Suite } from '../suite';
+
+const ROUNDS = 7;
+const FRAMES = 40;
+const PAGE = '/tools/bench/pages/sprites.html';
+
+/** 5,000 sprites in 1,000 nodes, on the stage and in bare PixiJS. */
+export const drawing: Suite = {
+  name: 'drawing',
+  async run({ open }) {
+    // Pages of their own, so that neither side's code is compiled for the other's objects.
+    const stage = await open(`${PAGE}?side=stage`);
+    const bare = await open(`${PAGE}?side=pixi`);
+    const moving = await compare(stage, bare, 'moving');
+    const still = await compare(stage, bare, 'still');
+    return {
+      movingStageMs: moving.stage,
+      movingBareMs: moving.bare,
+      movingToBare: moving.stage / moving.bare,
+      stillStageMs: still.stage,
+      stillBareMs: still.bare,
+      stillToBare: still.stage / still.bare,
+    };
+  },
+};
+
+async function compare(stage: Page, bare: Page, kind: 'moving' | 'still') {
+  const times = { stage: [] as number[], bare: [] as number[] };
+  // The first round only warms up.
+  for (let round = 0; round <= ROUNDS; round++) {
+    const sides = [
+      ['stage', stage],
+      ['bare', bare],
+    ] as const;
+    for (const [side, page] of round % 2 ? sides : [...sides].reverse()) {
+      await page.bringToFront();
+      const time = await measure(page, kind);
+      if (round > 0) times[side].push(time);
+    }
+  }
+  return { stage: median(times.stage), bare: median(times.bare) };
+}
+
+function measure(page: Page, kind: 'moving' | 'still'): Promise<number> {
+  return page.evaluate(([kind, frames]) => window.measure!(kind, frames), [kind, FRAMES] as const);
+}
