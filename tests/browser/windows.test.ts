@@ -1,13 +1,13 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
 import { closeBrowser, type OpenPage, openPage } from './page';
 
-const BOX = 'Canvas/windows/window';
+const FIRST_BUTTON = 'footer/footer/controls/button';
 
 let open: OpenPage;
 afterEach(() => open.close());
 afterAll(closeBrowser);
 
-/** Taps a node, or a point beside its middle in design units. */
+/** Taps a node of the present window or of the scene, or a point beside its middle in design units. */
 async function tap(path: string, x = 0, y = 0) {
   const place = await open.page.evaluate(([path, x, y]) => window.report.placeOf(path, x, y), [
     path,
@@ -19,6 +19,15 @@ async function tap(path: string, x = 0, y = 0) {
 
 const windows = () => open.page.evaluate(() => window.report.windows());
 const isDim = () => open.page.evaluate(() => window.report.isDim());
+
+/** The page hears of its new size a moment later, and the stage lays everything out in the frame after. */
+async function resize(width: number, height: number) {
+  await open.page.setViewportSize({ width, height });
+  await expect.poll(() => open.page.evaluate(() => window.report.width())).toBe(width);
+  await open.page.evaluate(
+    () => new Promise((seen) => requestAnimationFrame(() => requestAnimationFrame(seen))),
+  );
+}
 
 async function shoot(name: string) {
   const { width } = open.page.viewportSize()!;
@@ -34,29 +43,37 @@ test.each([
   await open.page.waitForFunction(() => window.report);
   await shoot('room');
 
-  await tap('Canvas/letter');
+  await tap('letter');
   await expect.poll(windows).toEqual(['letter']);
   await shoot('letter');
   // What lies behind a window is out of reach.
-  await tap('Canvas/parcel');
-  await tap(`${BOX}/close`);
+  await tap('parcel');
+  await tap('close');
   await expect.poll(isDim).toBe(false);
   expect(await windows()).toEqual([]);
 
-  await tap('Canvas/parcel');
+  await tap('parcel');
   await expect.poll(windows).toEqual(['parcel', 'question (hidden)']);
   await shoot('parcel');
-  await tap(`${BOX}/footer/footer/controls/button`);
+  await tap(FIRST_BUTTON);
   await expect.poll(windows).toEqual(['question']);
   await shoot('question');
 
-  await tap(`${BOX}/footer/footer/controls/button`);
+  await tap(FIRST_BUTTON);
   await expect.poll(windows).toEqual(['album', 'question (hidden)']);
   await shoot('album');
-  await tap('Canvas/windows', -300, 0);
-  expect(await windows()).toEqual(['album', 'question (hidden)']);
-  await open.page.setViewportSize({ width: height, height: width });
-  await shoot('album-turned');
-  await open.page.setViewportSize({ width, height });
+  await resize(height, width);
+  await shoot('turned');
+  await tap(FIRST_BUTTON);
+  await expect.poll(windows).toEqual(['question']);
+  await resize(width, height);
+
+  await tap('frame');
+  expect(await windows()).toEqual(['question']);
+  await tap('frame', 700);
+  await expect.poll(isDim).toBe(false);
+  expect(await windows()).toEqual([]);
+  await tap('letter');
+  await expect.poll(windows).toEqual(['letter']);
   expect(open.errors).toEqual([]);
 });

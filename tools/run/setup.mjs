@@ -53,3 +53,9 @@ export function install() {
   }
   writeFileSync(stamp, wanted);
 }
+
+/** Draws the pictures and sounds whose recipes changed; they are never committed. */
+export function makeContent() {
+  if (run(bin('tsx'), ['tools/art/build.ts']) !== 0)
+    fail('The pictures could not be made; see the lines above.');
+}

@@ -1,7 +1,8 @@
-import { checkNode, fail, install } from './setup.mjs';
+import { checkNode, fail, install, makeContent } from './setup.mjs';
 
 checkNode();
 install();
+makeContent();
 
 const port = Number(process.env.PORT ?? 5173);
 if (!Number.isInteger(port) || port < 1 || port > 65535)

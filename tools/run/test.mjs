@@ -1,8 +1,9 @@
 import { findChromium } from './chromium.mjs';
-import { bin, checkNode, install, run } from './setup.mjs';
+import { bin, checkNode, install, makeContent, run } from './setup.mjs';
 
 checkNode();
 install();
+makeContent();
 
 const steps = [
   ['Types', () => run(bin('tsc'), ['--noEmit'])],

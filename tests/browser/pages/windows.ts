@@ -93,13 +93,15 @@ function room(): Scene {
   return scene;
 }
 
-/** For the test: what is open, and where on the page a node is. */
+/** For the test: what is open, and where on the page a node of the scene or of the present window is. */
 const report = {
   windows: () =>
     windowManager.getWindows().map((window) => `${window.key}${window.isShowed ? '' : ' (hidden)'}`),
+  width: () => view.frameSize.width,
   isDim: () => findNode('Canvas/backdrop')!.active,
   placeOf(path: string, x = 0, y = 0) {
-    const point = findNode(path)!.toWorld({ x, y });
+    const found = windowManager.getCurrentWindow()?.node.find(path) ?? findNode(`Canvas/${path}`)!;
+    const point = found.toWorld({ x, y });
     return { x: point.x * view.scaleX, y: view.frameSize.height - point.y * view.scaleY };
   },
 };

@@ -5,13 +5,13 @@ import { text } from '../../../../kit/texts';
 
 /** What is given, and how much of it. */
 export default definePrefab(() => {
-  const icon = node({ name: 'icon', y: 22, width: 172, height: 172, components: [make(Sprite)] });
-  const amount = text('amount', { name: 'amount', y: -88 });
-  const shine = node({ name: 'shine', y: 22, width: 270, height: 270, components: [picture('board/glow')] });
+  const icon = node({ name: 'icon', y: 24, width: 192, height: 192, components: [make(Sprite)] });
+  const amount = text('amount', { name: 'amount', y: -100 });
+  const shine = node({ name: 'shine', y: 24, width: 300, height: 300, components: [picture('board/glow')] });
   return node({
     name: 'reward',
-    width: 270,
-    height: 290,
+    width: 300,
+    height: 324,
     components: [
       sheet('panels/parchment'),
       make(ContentWindowLayoutComponent, {

@@ -218,6 +218,15 @@ describe('a new scene', () => {
     expect([manager.getWindowCount(), isOver]).toEqual([0, true]);
   });
 
+  it('does not show what was still to come in the old one', async () => {
+    const late = aWindow('late');
+    manager.open(aWindow('a'));
+    manager.open(late);
+    manager.removeAllWindows();
+    expect(await after(2)).not.toContain('show late');
+    expect(late.isValid).toBe(false);
+  });
+
   it('keeps those waiting whose windows are still being closed one by one', async () => {
     const [a, b] = [aWindow('a'), aWindow('b')];
     manager.open(a);

@@ -114,7 +114,7 @@ export class WindowManager extends SteadyEmitter {
     const covered = this.windows[0];
     this.windows.unshift(...list);
     if (covered) this.append(() => this.act('hide', covered)).catch(reportError);
-    return this.append(() => this.act('show', list[0]));
+    return this.append(() => this.show(list[0]));
   }
 
   /** The window waits until all in front of it are closed. */
@@ -135,7 +135,7 @@ export class WindowManager extends SteadyEmitter {
     const gone = window.isValid ? this.append(() => this.act('close', window)) : Promise.resolve();
     this.closing.set(window, gone);
     const next = this.windows[0];
-    if (wasCurrent && next) this.append(() => this.act('show', next)).catch(reportError);
+    if (wasCurrent && next) this.append(() => this.show(next)).catch(reportError);
     this.tell(WindowManager.EVENT_CLOSE, window);
     if (this.windows.length === 0) this.append(() => this.tellTheEnd()).catch(reportError);
     return gone;
@@ -182,6 +182,12 @@ export class WindowManager extends SteadyEmitter {
     const told = running.then(nothing);
     this.chain = running.then(nothing, nothing);
     return told;
+  }
+
+  /** One that was forgotten before its turn came belongs to a scene that is gone, and must not enter the next. */
+  private async show(window: WindowComponent): Promise<void> {
+    if (this.windows.includes(window) || this.closing.has(window)) await this.act('show', window);
+    else window.node.destroy();
   }
 
   private act(action: WindowActionName, window: WindowComponent): Promise<void> {

@@ -1,0 +1,2 @@
+/** Item ids stand in saved games. */
+export const metaItemsEnum: Record<string, number> = {};

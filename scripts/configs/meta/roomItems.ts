@@ -1,0 +1,3 @@
+import type { RoomItemDefinition } from './roomRecord';
+
+export const roomItems: RoomItemDefinition[] = [];

@@ -1,0 +1,3 @@
+import type { RoomRecord } from './roomRecord';
+
+export const roomRecords: RoomRecord[] = [];

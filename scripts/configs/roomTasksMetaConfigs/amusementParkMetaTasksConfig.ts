@@ -1,0 +1,48 @@
+import type { RoomTasks } from '../meta/roomRecord';
+import { furnish, gift, nextRoom, work, xp } from './taskRows';
+
+export const amusementParkMetaTasksConfig: RoomTasks = {
+  tasks: {
+    1: work('removeTrashMetaTask', { group: 1, icon: 'cleaning', price: 600, approval: true }, xp(2520)),
+    2: work('metaTask184', { group: 2, icon: 'garden', price: 700, approval: true }, xp(2940)),
+    3: work('metaTask257', { group: 3, icon: 'interaction', price: 950 }, xp(3780)),
+    4: furnish('metaTask258', { group: 4, icon: 'interaction', items: 'group1' }, xp(6720)),
+    5: furnish('metaTask259', { group: 5, icon: 'interaction', items: 'group2' }, xp(5460)),
+    6: work('metaTask260', { group: 6, icon: 'cleaning', price: 850, approval: true }, xp(3360)),
+    7: work('metaTask261', { group: 7, icon: 'cleaning', price: 750, approval: true }, xp(2940)),
+    8: work('metaTask262', { group: 8, icon: 'interaction', price: 1150 }, xp(4620)),
+    9: furnish('metaTask263', { group: 9, icon: 'interaction', items: 'group3' }, xp(7980)),
+    10: furnish('metaTask45', { group: 10, icon: 'interaction', items: 'group4' }, xp(5880)),
+    11: furnish(
+      'facadeCoveringMetaTask',
+      { group: 11, icon: 'interaction', items: 'group5' },
+      xp(6720),
+      gift('energy-bar-1'),
+    ),
+    12: furnish('metaTask264', { group: 12, icon: 'interaction', items: 'group6' }, xp(4620)),
+    13: furnish('metaTask45', { group: 12, icon: 'interaction', items: 'group7' }, xp(6300)),
+    14: work('metaTask265', { group: 13, icon: 'cleaning', price: 850, approval: true }, xp(3360)),
+    15: furnish('metaTask266', { group: 14, icon: 'interaction', items: 'group8' }, xp(6300)),
+    16: furnish('fixRoofMetaTask', { group: 14, icon: 'interaction', items: 'group9' }, xp(7980)),
+    17: furnish(
+      'metaTask267',
+      { group: 15, icon: 'interaction', items: 'group10' },
+      xp(7140),
+      gift('ruby-2'),
+    ),
+    18: furnish('metaTask51', { group: 15, icon: 'interaction', items: 'group11' }, xp(5880)),
+    19: furnish('metaTask268', { group: 16, icon: 'interaction', items: 'group12' }, xp(5040)),
+    20: furnish('buildCanopyMetaTask', { group: 17, icon: 'interaction', items: 'group13' }, xp(6300)),
+    21: furnish('metaTask45', { group: 18, icon: 'interaction', items: 'group14' }, xp(5460)),
+    22: furnish('metaTask191', { group: 19, icon: 'decor', items: 'group15' }, xp(7140)),
+    23: furnish('putChairsMetaTask', { group: 20, icon: 'decor', items: 'group16' }, xp(6720)),
+    24: furnish('metaTask45', { group: 20, icon: 'interaction', items: 'group17' }, xp(5040)),
+    25: furnish('landCoveringMetaTask', { group: 21, icon: 'interaction', items: 'group18' }, xp(7980)),
+    26: furnish('metaTask51', { group: 22, icon: 'interaction', items: 'group19' }, xp(5880)),
+    27: furnish('metaTask45', { group: 23, icon: 'interaction', items: 'group20' }, xp(6720)),
+    28: furnish('flowersMetaTask', { group: 23, icon: 'garden', items: 'group21' }, xp(5880)),
+    29: furnish('metaTask269', { group: 24, icon: 'interaction', items: 'group22' }, xp(7560)),
+    30: work('metaTask270', { group: 25, icon: 'interaction', price: 700 }, xp(2940)),
+  },
+  openNewRoomTask: nextRoom('Margo'),
+};

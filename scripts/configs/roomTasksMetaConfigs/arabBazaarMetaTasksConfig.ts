@@ -1,0 +1,48 @@
+import type { RoomTasks } from '../meta/roomRecord';
+import { furnish, gift, nextRoom, work, xp } from './taskRows';
+
+export const arabBazaarMetaTasksConfig: RoomTasks = {
+  tasks: {
+    1: work('metaTask638', { group: 1, icon: 'cleaning', price: 650 }, xp(3780)),
+    2: work('metaTask639', { group: 2, icon: 'cleaning', price: 700 }, xp(4410)),
+    3: work('metaTask640', { group: 2, icon: 'cleaning', price: 700 }, xp(4410)),
+    4: work('metaTask641', { group: 2, icon: 'cleaning', price: 600 }, xp(3780)),
+    5: work('metaTask642', { group: 3, icon: 'cleaning', price: 750 }, xp(4410)),
+    6: furnish(
+      'metaTask643',
+      { group: 3, icon: 'interaction', items: 'group1' },
+      xp(10080),
+      gift('energy-bar-1'),
+    ),
+    7: furnish('metaTask644', { group: 4, icon: 'interaction', items: 'group2' }, xp(8820)),
+    8: furnish('metaTask645', { group: 4, icon: 'interaction', items: 'group3' }, xp(8820)),
+    9: furnish(
+      'metaTask646',
+      { group: 5, icon: 'interaction', items: 'group4' },
+      xp(10710),
+      gift('choice-item-box-1'),
+    ),
+    10: work('metaTask647', { group: 5, icon: 'interaction', price: 1350 }, xp(8190)),
+    11: furnish('metaTask648', { group: 6, icon: 'interaction', items: 'group5' }, xp(9450)),
+    12: furnish('metaTask649', { group: 6, icon: 'interaction', items: 'group6' }, xp(9450)),
+    13: furnish('metaTask650', { group: 6, icon: 'interaction', items: 'group7' }, xp(7560)),
+    14: work('metaTask651', { group: 7, icon: 'interaction', price: 850 }, xp(5040)),
+    15: furnish('metaTask652', { group: 8, icon: 'interaction', items: 'group8' }, xp(8820), gift('ruby-2')),
+    16: work('metaTask231', { group: 8, icon: 'interaction', price: 1250 }, xp(7560)),
+    17: furnish('metaTask653', { group: 8, icon: 'interaction', items: 'group9' }, xp(8190)),
+    18: work('metaTask654', { group: 9, icon: 'interaction', price: 1350 }, xp(8190)),
+    19: work('metaTask655', { group: 9, icon: 'interaction', price: 1350 }, xp(8190)),
+    20: furnish('metaTask656', { group: 10, icon: 'interaction', items: 'group10' }, xp(6300)),
+    21: furnish('metaTask657', { group: 10, icon: 'interaction', items: 'group11' }, xp(5670)),
+    22: furnish('metaTask658', { group: 10, icon: 'interaction', items: 'group12' }, xp(8190)),
+    23: work('metaTask659', { group: 11, icon: 'interaction', price: 1500, approval: true }, xp(9450)),
+    24: furnish('metaTask660', { group: 11, icon: 'interaction', items: 'group13' }, xp(8820)),
+    25: furnish('metaTask661', { group: 11, icon: 'interaction', items: 'group14' }, xp(8820)),
+    26: furnish('metaTask662', { group: 12, icon: 'interaction', items: 'group15' }, xp(7560)),
+    27: furnish('metaTask663', { group: 12, icon: 'interaction', items: 'group16' }, xp(6300)),
+    28: furnish('metaTask664', { group: 12, icon: 'interaction', items: 'group17' }, xp(5670)),
+    29: work('placeTableMetaTask', { group: 13, icon: 'interaction', price: 1350 }, xp(8190)),
+    30: work('metaTask665', { group: 14, icon: 'interaction', price: 950 }, xp(5670)),
+  },
+  openNewRoomTask: nextRoom('Kiana'),
+};

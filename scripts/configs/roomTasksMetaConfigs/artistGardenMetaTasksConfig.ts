@@ -1,0 +1,48 @@
+import type { RoomTasks } from '../meta/roomRecord';
+import { furnish, gift, nextRoom, work, xp } from './taskRows';
+
+export const artistGardenMetaTasksConfig: RoomTasks = {
+  tasks: {
+    1: work(
+      'fillUpPitMetaTask',
+      { group: 1, icon: 'garden', price: 70, actionId: 'firstRoomCleaning' },
+      xp(30),
+    ),
+    2: furnish('facadeCoveringMetaTask', { group: 2, icon: 'interaction', items: 'facadeCovering' }, xp(100)),
+    3: furnish('fenceMetaTask', { group: 2, icon: 'interaction', items: 'fencing' }, xp(50)),
+    4: furnish('fountainPartAMetaTask', { group: 2, icon: 'interaction', items: 'fountainPartA' }, xp(200)),
+    5: furnish('pavilionMetaTask', { group: 3, icon: 'interaction', items: 'pavilions' }, xp(250)),
+    6: furnish('plantsMetaTask', { group: 3, icon: 'garden', items: 'outdoorPlants' }, xp(100)),
+    7: furnish('tableMetaTask', { group: 4, icon: 'decor', items: 'table' }, xp(100)),
+    8: furnish('chairsMetaTask', { group: 4, icon: 'decor', items: 'chair', spawnPoint: 'chairC1' }, xp(100)),
+    9: furnish('chairsMetaTask', { group: 4, icon: 'decor', items: 'chair', spawnPoint: 'chairC2' }, xp(100)),
+    10: furnish('fountainPartBMetaTask', { group: 5, icon: 'interaction', items: 'fountainPartB' }, xp(250)),
+    11: furnish('statueMetaTask', { group: 5, icon: 'interaction', items: 'gardenFigures' }, xp(150)),
+    12: furnish('landCoveringMetaTask', { group: 5, icon: 'interaction', items: 'gardenPath' }, xp(150)),
+    13: furnish('decorationMetaTask', { group: 6, icon: 'interaction', items: 'decoration' }, xp(150)),
+    14: furnish(
+      'lightingMetaTask',
+      { group: 6, icon: 'interaction', items: 'outdoorLighting', spawnPoint: 'lightingC1' },
+      xp(100),
+    ),
+    15: furnish(
+      'lightingMetaTask',
+      { group: 6, icon: 'interaction', items: 'outdoorLighting', spawnPoint: 'lightingC2' },
+      xp(100),
+    ),
+    16: furnish(
+      'fountainPartCMetaTask',
+      { group: 6, icon: 'interaction', items: 'fountainPartC' },
+      xp(300),
+      gift('improved-choice-item-box-1'),
+    ),
+    17: furnish('metaTask422', { group: 7, icon: 'interaction', items: 'piano' }, xp(150)),
+    18: work(
+      'activateFountainMetaTask',
+      { group: 7, icon: 'interaction', price: 100, actionId: 'activateFountain' },
+      xp(50),
+    ),
+    19: furnish('artistEaselMetaTask', { group: 7, icon: 'interaction', items: 'easel' }, xp(50)),
+  },
+  openNewRoomTask: nextRoom('Eve'),
+};

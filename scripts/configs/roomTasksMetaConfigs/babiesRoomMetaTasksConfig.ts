@@ -1,0 +1,38 @@
+import type { RoomTasks } from '../meta/roomRecord';
+import { furnish, nextRoom, work, xp } from './taskRows';
+
+export const babiesRoomMetaTasksConfig: RoomTasks = {
+  tasks: {
+    1: work('metaTask383', { group: 1, icon: 'cleaning', price: 750 }, xp(4480)),
+    2: work('metaTask666', { group: 2, icon: 'cleaning', price: 900 }, xp(5760)),
+    3: work('metaTask667', { group: 2, icon: 'interaction', price: 1200, approval: true }, xp(7680)),
+    4: work('metaTask668', { group: 2, icon: 'interaction', price: 850 }, xp(5120)),
+    5: furnish('metaTask669', { group: 3, icon: 'interaction', items: 'group1' }, xp(8960)),
+    6: furnish('metaTask670', { group: 3, icon: 'interaction', items: 'group2' }, xp(8320)),
+    7: furnish('metaTask622', { group: 3, icon: 'interaction', items: 'group3' }, xp(9600)),
+    8: furnish('jalousieMetaTask', { group: 4, icon: 'interaction', items: 'group4' }, xp(7680)),
+    9: furnish('metaTask671', { group: 4, icon: 'interaction', items: 'group5' }, xp(7040)),
+    10: furnish('metaTask345', { group: 5, icon: 'decor', items: 'group6' }, xp(10240)),
+    11: furnish('metaTask672', { group: 5, icon: 'decor', items: 'group7' }, xp(8960)),
+    12: work('metaTask673', { group: 6, icon: 'decor', price: 1150 }, xp(7040)),
+    13: furnish('metaTask674', { group: 6, icon: 'decor', items: 'group8' }, xp(8960)),
+    14: furnish('metaTask675', { group: 6, icon: 'decor', items: 'group9' }, xp(8960)),
+    15: furnish('metaTask676', { group: 7, icon: 'decor', items: 'group10' }, xp(5760)),
+    16: furnish('metaTask677', { group: 7, icon: 'decor', items: 'group11' }, xp(5760)),
+    17: furnish('metaTask678', { group: 7, icon: 'decor', items: 'group12' }, xp(8960)),
+    18: furnish('metaTask679', { group: 7, icon: 'decor', items: 'group13' }, xp(8960)),
+    19: furnish('metaTask680', { group: 8, icon: 'decor', items: 'group14' }, xp(7680)),
+    20: furnish('metaTask681', { group: 8, icon: 'decor', items: 'group15' }, xp(7680)),
+    21: furnish('metaTask97', { group: 8, icon: 'decor', items: 'group16' }, xp(12160)),
+    22: furnish('garlandsHangMetaTask', { group: 9, icon: 'decor', items: 'group17' }, xp(12800)),
+    23: furnish('metaTask545', { group: 9, icon: 'decor', items: 'group18' }, xp(14080)),
+    24: work('placeShelvesMetaTask', { group: 10, icon: 'interaction', price: 1650 }, xp(10240)),
+    25: work('metaTask682', { group: 10, icon: 'interaction', price: 1350 }, xp(8320)),
+    26: furnish('metaTask449', { group: 11, icon: 'decor', items: 'group19' }, xp(9600)),
+    27: furnish('metaTask683', { group: 11, icon: 'decor', items: 'group20' }, xp(10880)),
+    28: work('metaTask684', { group: 12, icon: 'decor', price: 1860, approval: true }, xp(11520)),
+    29: furnish('metaTask685', { group: 13, icon: 'decor', items: 'group21' }, xp(13440)),
+    30: furnish('metaTask686', { group: 14, icon: 'decor', items: 'group22' }, xp(7680)),
+  },
+  openNewRoomTask: nextRoom('Doravi'),
+};

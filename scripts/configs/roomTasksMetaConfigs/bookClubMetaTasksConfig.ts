@@ -1,0 +1,52 @@
+import type { RoomTasks } from '../meta/roomRecord';
+import { furnish, gift, nextRoom, work, xp } from './taskRows';
+
+export const bookClubMetaTasksConfig: RoomTasks = {
+  tasks: {
+    1: work('metaTask530', { group: 1, icon: 'cleaning', price: 500 }, xp(2900)),
+    2: work('metaTask531', { group: 2, icon: 'decor', price: 850, approval: true }, xp(4640)),
+    3: work('metaTask532', { group: 2, icon: 'cleaning', price: 450 }, xp(2320)),
+    4: work('metaTask533', { group: 2, icon: 'cleaning', price: 450, approval: true }, xp(2320)),
+    5: work('metaTask534', { group: 3, icon: 'cleaning', price: 700, approval: true }, xp(4060)),
+    6: work('metaTask535', { group: 3, icon: 'decor', price: 1150 }, xp(6380)),
+    7: furnish('metaTask536', { group: 4, icon: 'decor', items: 'group1' }, xp(5220)),
+    8: furnish(
+      'metaTask537',
+      { group: 4, icon: 'decor', items: 'group2' },
+      xp(8120),
+      gift('choice-item-box-1'),
+    ),
+    9: furnish('windowsMetaTask', { group: 4, icon: 'decor', items: 'group3' }, xp(6960)),
+    10: furnish('metaTask538', { group: 5, icon: 'decor', items: 'group4' }, xp(8120)),
+    11: furnish('jalousieMetaTask', { group: 5, icon: 'decor', items: 'group5' }, xp(5220)),
+    12: furnish('metaTask539', { group: 5, icon: 'decor', items: 'group6' }, xp(6960)),
+    13: furnish('metaTask540', { group: 6, icon: 'decor', items: 'group7' }, xp(9280)),
+    14: work(
+      'activateFountainMetaTask',
+      { group: 7, icon: 'interaction', price: 650, approval: true },
+      xp(3480),
+    ),
+    15: furnish('metaTask541', { group: 8, icon: 'decor', items: 'group8' }, xp(5220)),
+    16: furnish('metaTask542', { group: 8, icon: 'decor', items: 'group9' }, xp(5220)),
+    17: furnish('sofaMetaTask', { group: 9, icon: 'decor', items: 'group10' }, xp(9280)),
+    18: furnish('carpetMetaTask', { group: 9, icon: 'decor', items: 'group11' }, xp(7540)),
+    19: furnish('tableMetaTask', { group: 9, icon: 'decor', items: 'group12' }, xp(5800)),
+    20: furnish('metaTask543', { group: 10, icon: 'decor', items: 'group13' }, xp(3480)),
+    21: furnish('metaTask544', { group: 10, icon: 'decor', items: 'group14' }, xp(5220)),
+    22: furnish(
+      'metaTask545',
+      { group: 11, icon: 'decor', items: 'group15' },
+      xp(8700),
+      gift('energy-bar-2'),
+    ),
+    23: furnish('metaTask546', { group: 11, icon: 'decor', items: 'group16' }, xp(6960)),
+    24: furnish('plantMetaTask', { group: 11, icon: 'decor', items: 'group17' }, xp(4640)),
+    25: furnish('placeArmchairMetaTask', { group: 12, icon: 'decor', items: 'group18' }, xp(7540)),
+    26: furnish('placeTableMetaTask', { group: 12, icon: 'decor', items: 'group19' }, xp(6380)),
+    27: furnish('floorLampMetaTask', { group: 13, icon: 'decor', items: 'group20' }, xp(5220)),
+    28: furnish('foodMetaTask', { group: 13, icon: 'decor', items: 'group21' }, xp(3480)),
+    29: work('metaTask547', { group: 14, icon: 'interaction', price: 800, approval: true }, xp(4640)),
+    30: work('metaTask548', { group: 15, icon: 'decor', price: 850 }, xp(4640)),
+  },
+  openNewRoomTask: nextRoom('Surfer'),
+};

@@ -1,0 +1,53 @@
+import type { RoomTasks } from '../meta/roomRecord';
+import { furnish, gift, nextRoom, work, xp } from './taskRows';
+
+export const brooksStudioMetaTasksConfig: RoomTasks = {
+  tasks: {
+    1: work('metaTask239', { group: 1, icon: 'cleaning', price: 600 }, xp(2460)),
+    2: work('removeTrashMetaTask', { group: 2, icon: 'cleaning', price: 850, approval: true }, xp(3280)),
+    3: furnish('floorMetaTask', { group: 3, icon: 'interaction', items: 'group1' }, xp(6560)),
+    4: work('metaTask240', { group: 4, icon: 'cleaning', price: 750 }, xp(2870)),
+    5: furnish('tableMetaTask', { group: 5, icon: 'decor', items: 'group2' }, xp(6970)),
+    6: work('metaTask241', { group: 5, icon: 'interaction', price: 800 }, xp(3280)),
+    7: furnish('metaTask242', { group: 6, icon: 'decor', items: 'group3' }, xp(8200)),
+    8: work('metaTask209', { group: 7, icon: 'interaction', price: 900 }, xp(3690)),
+    9: work('metaTask243', { group: 8, icon: 'cleaning', price: 750 }, xp(2870)),
+    10: furnish('changeWallCoveringMetaTask', { group: 9, icon: 'interaction', items: 'group4' }, xp(9020)),
+    11: furnish('metaTask244', { group: 9, icon: 'interaction', items: 'group5' }, xp(6970)),
+    12: work('metaTask245', { group: 10, icon: 'interaction', price: 1100 }, xp(4510)),
+    13: work('metaTask246', { group: 11, icon: 'interaction', price: 900 }, xp(3690)),
+    14: furnish(
+      'metaTask149',
+      { group: 12, icon: 'interaction', items: 'group6' },
+      xp(10250),
+      gift('energy-bar-1'),
+    ),
+    15: work('metaTask70', { group: 13, icon: 'interaction', price: 850 }, xp(3280)),
+    16: furnish('metaTask247', { group: 14, icon: 'decor', items: 'group7' }, xp(10660)),
+    17: work('metaTask73', { group: 15, icon: 'interaction', price: 750 }, xp(2870)),
+    18: work('metaTask248', { group: 16, icon: 'interaction', price: 850 }, xp(3280)),
+    19: furnish('metaTask249', { group: 17, icon: 'interaction', items: 'group8' }, xp(9430)),
+    20: work('metaTask250', { group: 18, icon: 'interaction', price: 900 }, xp(3690)),
+    21: work('metaTask50', { group: 19, icon: 'cleaning', price: 750 }, xp(2870)),
+    22: furnish(
+      'ceilingCovering',
+      { group: 20, icon: 'interaction', items: 'group9' },
+      xp(11890),
+      gift('ruby-3'),
+    ),
+    23: furnish('metaTask51', { group: 20, icon: 'interaction', items: 'group10' }, xp(9430)),
+    24: work('metaTask251', { group: 21, icon: 'interaction', price: 1100 }, xp(4510)),
+    25: work('metaTask252', { group: 22, icon: 'interaction', price: 1700 }, xp(6970)),
+    26: work('metaTask253', { group: 23, icon: 'interaction', price: 1400 }, xp(5740)),
+    27: work('metaTask254', { group: 23, icon: 'cleaning', price: 950, approval: true }, xp(3690)),
+    28: furnish(
+      'metaTask36',
+      { group: 24, icon: 'interaction', items: 'group11' },
+      xp(11890),
+      gift('choice-item-box-1'),
+    ),
+    29: furnish('metaTask255', { group: 25, icon: 'interaction', items: 'group12' }, xp(10250)),
+    30: furnish('plantMetaTask', { group: 26, icon: 'garden', items: 'group13' }, xp(7790)),
+  },
+  openNewRoomTask: nextRoom('Cheng'),
+};

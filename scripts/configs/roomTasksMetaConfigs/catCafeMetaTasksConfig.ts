@@ -1,0 +1,42 @@
+import type { RoomTasks } from '../meta/roomRecord';
+import { furnish, gift, nextRoom, work, xp } from './taskRows';
+
+export const catCafeMetaTasksConfig: RoomTasks = {
+  tasks: {
+    1: work('metaTask383', { group: 1, icon: 'cleaning', price: 400, approval: true }, xp(2000)),
+    2: work('metaTask384', { group: 2, icon: 'cleaning', price: 550, approval: true }, xp(2500)),
+    3: work('metaTask385', { group: 2, icon: 'cleaning', price: 650, approval: true }, xp(3000)),
+    4: furnish(
+      'metaTask386',
+      { group: 3, icon: 'decor', items: 'group1' },
+      xp(7000),
+      gift('choice-item-box-1'),
+    ),
+    5: furnish('metaTask387', { group: 3, icon: 'decor', items: 'group2' }, xp(6500)),
+    6: furnish('metaTask388', { group: 3, icon: 'decor', items: 'group3' }, xp(5500)),
+    7: work('metaTask389', { group: 4, icon: 'cleaning', price: 700, approval: true }, xp(3500)),
+    8: work('metaTask390', { group: 4, icon: 'cleaning', price: 850, approval: true }, xp(4000)),
+    9: work('findOutTruthMetaTask', { group: 5, icon: 'talk', price: 950 }, xp(4500)),
+    10: furnish('metaTask391', { group: 6, icon: 'decor', items: 'group4' }, xp(7500)),
+    11: furnish('metaTask364', { group: 6, icon: 'decor', items: 'group5' }, xp(5000)),
+    12: furnish('metaTask392', { group: 7, icon: 'decor', items: 'group6' }, xp(8000), gift('energy-bar-1')),
+    13: furnish('plantMetaTask', { group: 7, icon: 'decor', items: 'group7' }, xp(5000)),
+    14: furnish('metaTask345', { group: 8, icon: 'decor', items: 'group8' }, xp(8000)),
+    15: furnish('decorChooseMetaTask', { group: 8, icon: 'decor', items: 'group9' }, xp(5500)),
+    16: furnish('metaTask393', { group: 9, icon: 'decor', items: 'group10' }, xp(5000)),
+    17: furnish('metaTask394', { group: 9, icon: 'decor', items: 'group11' }, xp(6000)),
+    18: furnish('metaTask395', { group: 9, icon: 'decor', items: 'group12' }, xp(5500)),
+    19: furnish('metaTask396', { group: 10, icon: 'decor', items: 'group13' }, xp(8000)),
+    20: furnish('metaTask397', { group: 11, icon: 'decor', items: 'group14' }, xp(7000)),
+    21: furnish('metaTask398', { group: 11, icon: 'decor', items: 'group15' }, xp(6500)),
+    22: furnish('metaTask312', { group: 12, icon: 'decor', items: 'group16' }, xp(5500)),
+    23: furnish('toysMetaTask', { group: 12, icon: 'decor', items: 'group17' }, xp(4000)),
+    24: furnish('metaTask304', { group: 13, icon: 'decor', items: 'group18' }, xp(8500), gift('ruby-3')),
+    25: furnish('metaTask401', { group: 14, icon: 'decor', items: 'group22' }, xp(5000)),
+    26: furnish('metaTask399', { group: 15, icon: 'decor', items: 'group20' }, xp(5500)),
+    27: furnish('metaTask400', { group: 15, icon: 'decor', items: 'group21' }, xp(8000)),
+    28: furnish('decorChooseMetaTask', { group: 16, icon: 'decor', items: 'group19' }, xp(6000)),
+    29: work('metaTask402', { group: 17, icon: 'transition', price: 700 }, xp(3500)),
+  },
+  openNewRoomTask: nextRoom('Amber'),
+};

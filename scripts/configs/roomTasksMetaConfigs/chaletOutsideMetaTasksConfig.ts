@@ -1,0 +1,58 @@
+import type { RoomTasks } from '../meta/roomRecord';
+import { furnish, gift, nextRoom, work, xp } from './taskRows';
+
+export const chaletOutsideMetaTasksConfig: RoomTasks = {
+  tasks: {
+    1: work('yardCleaningMetaTask', { group: 1, icon: 'cleaning', price: 250, approval: true }, xp(460)),
+    2: work('removeOldStumpMetaTask', { group: 1, icon: 'cleaning', price: 350, approval: true }, xp(690)),
+    3: work('cleanSnowMetaTask', { group: 2, icon: 'cleaning', price: 450, approval: true }, xp(920)),
+    4: work('yardCleaningMetaTask', { group: 3, icon: 'cleaning', price: 450, approval: true }, xp(920)),
+    5: work('readNoteMetaTask', { group: 4, icon: 'interaction', price: 350, approval: true }, xp(690)),
+    6: furnish('fixVerandaMetaTask', { group: 5, icon: 'interaction', items: 'group1' }, xp(2070)),
+    7: furnish('railingMetaTask', { group: 6, icon: 'interaction', items: 'group2' }, xp(1840)),
+    8: furnish('placeLanternsMetaTask', { group: 7, icon: 'interaction', items: 'group3' }, xp(1380)),
+    9: work('cleanRoofSnowMetaTask', { group: 8, icon: 'cleaning', price: 450, approval: true }, xp(920)),
+    10: furnish(
+      'facadeMetaTask',
+      { group: 9, icon: 'interaction', items: 'group4' },
+      xp(3450),
+      gift('choice-item-box-1'),
+    ),
+    11: furnish('installWindowsMetaTask', { group: 9, icon: 'interaction', items: 'group5' }, xp(2070)),
+    12: furnish('chooseDoorMetaTask', { group: 10, icon: 'interaction', items: 'group6' }, xp(2760)),
+    13: furnish(
+      'fixRoofMetaTask',
+      { group: 11, icon: 'interaction', items: 'group7' },
+      xp(3680),
+      gift('magic-choice-chest-1'),
+    ),
+    14: furnish('makePathMetaTask', { group: 12, icon: 'interaction', items: 'group8' }, xp(2990)),
+    15: furnish('placeLanternsMetaTask', { group: 13, icon: 'interaction', items: 'group9' }, xp(2530)),
+    16: furnish('fixMailBoxMetaTask', { group: 14, icon: 'interaction', items: 'group10' }, xp(1840)),
+    17: furnish('choppingBlockMetaTask', { group: 15, icon: 'interaction', items: 'group11' }, xp(2990)),
+    18: work('cleanSnowMetaTask', { group: 16, icon: 'cleaning', price: 550, approval: true }, xp(1150)),
+    19: work(
+      'upgradeSnowmanMetaTask',
+      { group: 17, icon: 'interaction', price: 650, approval: true },
+      xp(1380),
+    ),
+    20: furnish('dressSnowmanMetaTask', { group: 18, icon: 'interaction', items: 'group12' }, xp(1610)),
+    21: work(
+      'removeFirewoodPileMetaTask',
+      { group: 19, icon: 'cleaning', price: 500, approval: true },
+      xp(1150),
+    ),
+    22: furnish('buildWoodshedMetaTask', { group: 20, icon: 'interaction', items: 'group13' }, xp(3450)),
+    23: work(
+      'fillWoodshedMetaTask',
+      { group: 21, icon: 'interaction', price: 1070, approval: true },
+      xp(2300),
+    ),
+    24: furnish('placeBenchMetaTask', { group: 22, icon: 'decor', items: 'group14' }, xp(2070)),
+    25: furnish('placeFireplaceMetaTask', { group: 23, icon: 'interaction', items: 'group15' }, xp(2990)),
+    26: furnish('treeMetaTask', { group: 24, icon: 'garden', items: 'group16' }, xp(1150)),
+    27: furnish('makeBirdfeederMetaTask', { group: 25, icon: 'interaction', items: 'group17' }, xp(1380)),
+    28: furnish('armchairAltMetaTask', { group: 26, icon: 'decor', items: 'group18' }, xp(2070)),
+  },
+  openNewRoomTask: nextRoom('RobinWinter'),
+};

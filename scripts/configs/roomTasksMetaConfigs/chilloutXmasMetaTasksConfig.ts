@@ -1,0 +1,124 @@
+import type { RoomTasks } from '../meta/roomRecord';
+import { furnish, gift, work } from './taskRows';
+
+export const chilloutXmasMetaTasksConfig: RoomTasks = {
+  tasks: {
+    1: work(
+      'installWindowMetaTask',
+      { group: 1, icon: 'interaction', price: 2, held: 'xmasLevel', approval: true },
+      gift('energy-bar-1'),
+    ),
+    2: furnish(
+      'fireplaceMetaTask',
+      { group: 2, icon: 'interaction', items: 'group8', price: 3, held: 'xmasLevel' },
+      gift('booster-alarm-3'),
+      gift('design-web-box'),
+    ),
+    3: work(
+      'removeBoxesMetaTask',
+      { group: 3, icon: 'cleaning', price: 4, held: 'xmasLevel', approval: true },
+      gift('ruby-2'),
+      gift('card-set-1'),
+    ),
+    4: furnish(
+      'placeFirMetaTask',
+      { group: 4, icon: 'garden', items: 'group3', price: 5, held: 'xmasLevel' },
+      gift('energy-4'),
+      gift('card-set-1'),
+    ),
+    5: furnish(
+      'decorateFirMetaTask',
+      { group: 5, icon: 'interaction', items: 'group4', price: 6, held: 'xmasLevel' },
+      gift('choice-item-box-1'),
+      gift('card-set-1'),
+    ),
+    6: furnish(
+      'giftsUnderFirMetaTask',
+      { group: 6, icon: 'interaction', items: 'group5', price: 7, held: 'xmasLevel' },
+      gift('money-case-1'),
+      gift('shop-web-box'),
+    ),
+    7: furnish(
+      'wallsMetaTask',
+      { group: 7, icon: 'interaction', items: 'group1', price: 8, held: 'xmasLevel' },
+      gift('cash-case-2'),
+      gift('card-set-2'),
+    ),
+    8: furnish(
+      'carpetMetaTask',
+      { group: 8, icon: 'interaction', items: 'group12', price: 9, held: 'xmasLevel' },
+      gift('energy-3'),
+      gift('design-web-box'),
+    ),
+    9: furnish(
+      'jalousieMetaTask',
+      { group: 9, icon: 'interaction', items: 'group2', price: 10, held: 'xmasLevel' },
+      gift('improved-choice-item-box-1'),
+      gift('card-set-2'),
+    ),
+    10: furnish(
+      'chandelierMetaTask',
+      { group: 10, icon: 'interaction', items: 'group6', price: 11, held: 'xmasLevel' },
+      gift('money-case-1'),
+      gift('shop-web-box'),
+    ),
+    11: furnish(
+      'stoolMetaTask',
+      { group: 11, icon: 'decor', items: 'group7', price: 12, held: 'xmasLevel' },
+      gift('repair-web-box'),
+      gift('shop-web-box'),
+      gift('card-set-3'),
+    ),
+    12: furnish(
+      'wallDecorMetaTask',
+      { group: 12, icon: 'interaction', items: 'group9', price: 13, held: 'xmasLevel' },
+      gift('magic-choice-item-box-1'),
+      gift('card-set-2'),
+    ),
+    13: furnish(
+      'placePlantMetaTask',
+      { group: 13, icon: 'garden', items: 'group15', price: 14, held: 'xmasLevel' },
+      gift('ruby-3'),
+      gift('booster-alarm-4'),
+      gift('card-set-2'),
+    ),
+    14: furnish(
+      'draperyMetaTask',
+      { group: 14, icon: 'interaction', items: 'group13', price: 15, held: 'xmasLevel' },
+      gift('designer-pack'),
+      gift('card-set-3'),
+    ),
+    15: furnish(
+      'armchairAltMetaTask',
+      { group: 15, icon: 'decor', items: 'group10', price: 16, held: 'xmasLevel' },
+      gift('energy-bar-2'),
+      gift('improved-magic-choice-item-box-1'),
+    ),
+    16: furnish(
+      'lightingMetaTask',
+      { group: 16, icon: 'interaction', items: 'group11', price: 17, held: 'xmasLevel' },
+      gift('money-case-2'),
+      gift('card-set-3'),
+    ),
+    17: furnish(
+      'garlandsHangMetaTask',
+      { group: 17, icon: 'interaction', items: 'group16', price: 18, held: 'xmasLevel' },
+      gift('tools-pack'),
+      gift('card-set-4'),
+    ),
+    18: furnish(
+      'ottomanMetaTask',
+      { group: 18, icon: 'decor', items: 'group17', price: 19, held: 'xmasLevel' },
+      gift('closed-xmas-punch-1'),
+      gift('card-set-4'),
+    ),
+    19: furnish(
+      'decorChooseMetaTask',
+      { group: 19, icon: 'interaction', items: 'group14', price: 20, held: 'xmasLevel' },
+      gift('magic-chest-2'),
+      gift('card-set-5'),
+      gift('shopping-pack'),
+    ),
+  },
+  openNewRoomTask: null,
+};

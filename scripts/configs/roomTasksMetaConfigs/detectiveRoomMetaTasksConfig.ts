@@ -1,0 +1,43 @@
+import type { RoomTasks } from '../meta/roomRecord';
+import { furnish, gift, nextRoom, work, xp } from './taskRows';
+
+export const detectiveRoomMetaTasksConfig: RoomTasks = {
+  tasks: {
+    1: work('removeBoxesMetaTask', { group: 1, icon: 'cleaning', price: 550, approval: true }, xp(2350)),
+    2: work('metaTask239', { group: 2, icon: 'cleaning', price: 650, approval: true }, xp(2820)),
+    3: furnish('metaTask4', { group: 3, icon: 'interaction', items: 'group1' }, xp(4700)),
+    4: work('metaTask326', { group: 4, icon: 'cleaning', price: 700, approval: true }, xp(3290)),
+    5: furnish('metaTask151', { group: 5, icon: 'interaction', items: 'group2' }, xp(5640)),
+    6: work('metaTask327', { group: 6, icon: 'cleaning', price: 550, approval: true }, xp(2350)),
+    7: work('metaTask328', { group: 7, icon: 'cleaning', price: 750 }, xp(3290)),
+    8: furnish('tableMetaTask', { group: 8, icon: 'decor', items: 'group3' }, xp(6580), gift('energy-bar-1')),
+    9: work('metaTask329', { group: 9, icon: 'cleaning', price: 600, approval: true }, xp(2820)),
+    10: furnish('armchairAltMetaTask', { group: 10, icon: 'decor', items: 'group4' }, xp(6110)),
+    11: work('removeBooksMetaTask', { group: 11, icon: 'cleaning', price: 750, approval: true }, xp(3290)),
+    12: work('metaTask94', { group: 12, icon: 'cleaning', price: 800 }, xp(3760)),
+    13: furnish('changeWallCoveringMetaTask', { group: 13, icon: 'interaction', items: 'group5' }, xp(5640)),
+    14: furnish('metaTask330', { group: 13, icon: 'decor', items: 'group6' }, xp(7050)),
+    15: furnish('fillClosetMetaTask', { group: 14, icon: 'interaction', items: 'group7' }, xp(5640)),
+    16: work('metaTask331', { group: 15, icon: 'cleaning', price: 700, approval: true }, xp(3290)),
+    17: furnish('metaTask51', { group: 16, icon: 'interaction', items: 'group8' }, xp(5170)),
+    18: work('metaTask332', { group: 17, icon: 'cleaning', price: 850, approval: true }, xp(3760)),
+    19: furnish('metaTask333', { group: 18, icon: 'interaction', items: 'group9' }, xp(6580)),
+    20: work('metaTask334', { group: 19, icon: 'cleaning', price: 700, approval: true }, xp(3290)),
+    21: furnish('wallDecorMetaTask', { group: 20, icon: 'interaction', items: 'group10' }, xp(5640)),
+    22: furnish(
+      'carpetMetaTask',
+      { group: 20, icon: 'interaction', items: 'group11' },
+      xp(7520),
+      gift('ruby-2'),
+    ),
+    23: furnish('metaTask330', { group: 21, icon: 'decor', items: 'group12' }, xp(5170)),
+    24: furnish('plantMetaTask', { group: 21, icon: 'garden', items: 'group13' }, xp(3760)),
+    25: furnish('metaTask218', { group: 22, icon: 'interaction', items: 'group14' }, xp(6110)),
+    26: furnish('decorChooseMetaTask', { group: 22, icon: 'interaction', items: 'group15' }, xp(4700)),
+    27: furnish('metaTask335', { group: 23, icon: 'interaction', items: 'group16' }, xp(3290)),
+    28: furnish('armchairAltMetaTask', { group: 23, icon: 'interaction', items: 'group17' }, xp(4230)),
+    29: furnish('metaTask85', { group: 23, icon: 'interaction', items: 'group18' }, xp(5640)),
+    30: furnish('decorChooseMetaTask', { group: 24, icon: 'interaction', items: 'group19' }, xp(4700)),
+  },
+  openNewRoomTask: nextRoom('Amber'),
+};

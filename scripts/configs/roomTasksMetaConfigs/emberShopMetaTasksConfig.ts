@@ -1,0 +1,38 @@
+import type { RoomTasks } from '../meta/roomRecord';
+import { furnish, gift, nextRoom, work, xp } from './taskRows';
+
+export const emberShopMetaTasksConfig: RoomTasks = {
+  tasks: {
+    1: work('metaTask29', { group: 1, icon: 'cleaning', price: 400, approval: true }, xp(2040)),
+    2: work('metaTask404', { group: 2, icon: 'cleaning', price: 550, approval: true }, xp(2550)),
+    3: furnish('metaTask387', { group: 3, icon: 'decor', items: 'group1' }, xp(6630)),
+    4: furnish('metaTask405', { group: 3, icon: 'decor', items: 'group2' }, xp(5610)),
+    5: work('metaTask406', { group: 3, icon: 'cleaning', price: 600, approval: true }, xp(3060)),
+    6: furnish('metaTask407', { group: 4, icon: 'decor', items: 'group3' }, xp(6120)),
+    7: furnish('metaTask408', { group: 5, icon: 'decor', items: 'group4' }, xp(4590)),
+    8: furnish('metaTask409', { group: 6, icon: 'decor', items: 'group5' }, xp(3570)),
+    9: work('metaTask331', { group: 7, icon: 'cleaning', price: 550, approval: true }, xp(2550)),
+    10: furnish('metaTask346', { group: 7, icon: 'decor', items: 'group6' }, xp(7140), gift('energy-bar-1')),
+    11: furnish('metaTask364', { group: 8, icon: 'decor', items: 'group7' }, xp(5610)),
+    12: furnish('metaTask410', { group: 8, icon: 'decor', items: 'group8' }, xp(6630)),
+    13: furnish('metaTask411', { group: 9, icon: 'decor', items: 'group9' }, xp(5610)),
+    14: furnish('metaTask412', { group: 10, icon: 'decor', items: 'group10' }, xp(5100)),
+    15: furnish('mirrorMetaTask', { group: 10, icon: 'decor', items: 'group11' }, xp(6630)),
+    16: furnish('sinkMetaTask', { group: 10, icon: 'decor', items: 'group12' }, xp(7650), gift('ruby-2')),
+    17: furnish('metaTask413', { group: 11, icon: 'decor', items: 'group13' }, xp(8160)),
+    18: furnish('metaTask414', { group: 12, icon: 'decor', items: 'group14' }, xp(6630)),
+    19: furnish('metaTask415', { group: 13, icon: 'decor', items: 'group15' }, xp(6120)),
+    20: furnish('metaTask416', { group: 13, icon: 'decor', items: 'group16' }, xp(5100)),
+    21: furnish('metaTask304', { group: 14, icon: 'decor', items: 'group17' }, xp(6630)),
+    22: furnish('metaTask417', { group: 15, icon: 'decor', items: 'group18' }, xp(4080)),
+    23: furnish('metaTask304', { group: 15, icon: 'decor', items: 'group19' }, xp(5610)),
+    24: furnish('metaTask418', { group: 16, icon: 'decor', items: 'group20' }, xp(6630)),
+    25: furnish('plantMetaTask', { group: 16, icon: 'decor', items: 'group21' }, xp(4590)),
+    26: furnish('metaTask304', { group: 17, icon: 'decor', items: 'group22' }, xp(7650)),
+    27: furnish('metaTask419', { group: 18, icon: 'decor', items: 'group23' }, xp(6120)),
+    28: furnish('metaTask420', { group: 18, icon: 'decor', items: 'group24' }, xp(4080)),
+    29: furnish('decorChooseMetaTask', { group: 18, icon: 'decor', items: 'group25' }, xp(5610)),
+    30: work('metaTask421', { group: 19, icon: 'transition', price: 1000 }, xp(5100)),
+  },
+  openNewRoomTask: nextRoom('Robin'),
+};

@@ -1,0 +1,51 @@
+import type { RoomTasks } from '../meta/roomRecord';
+import { furnish, gift, nextRoom, work, xp } from './taskRows';
+
+export const farmCompetitionMetaTasksConfig: RoomTasks = {
+  tasks: {
+    1: work('metaTask98', { group: 1, icon: 'cleaning', price: 350, approval: true }, xp(990)),
+    2: work('preparePlatformMetaTask', { group: 2, icon: 'cleaning', price: 650, approval: true }, xp(1980)),
+    3: work('metaTask99', { group: 3, icon: 'garden', price: 500 }, xp(1650)),
+    4: work('metaTask66', { group: 3, icon: 'cleaning', price: 550, approval: true }, xp(1650)),
+    5: furnish(
+      'fenceMetaTask',
+      { group: 4, icon: 'interaction', items: 'group1' },
+      xp(4950),
+      gift('energy-bar-1'),
+    ),
+    6: furnish('metaTask100', { group: 5, icon: 'interaction', items: 'group2' }, xp(3960)),
+    7: furnish('metaTask100', { group: 5, icon: 'interaction', items: 'group3' }, xp(3960)),
+    8: furnish('metaTask101', { group: 6, icon: 'interaction', items: 'group4' }, xp(5610)),
+    9: work('metaTask102', { group: 7, icon: 'interaction', price: 800 }, xp(2640)),
+    10: furnish('metaTask51', { group: 7, icon: 'interaction', items: 'group5' }, xp(3630)),
+    11: furnish('flowersMetaTask', { group: 8, icon: 'garden', items: 'group6' }, xp(2310)),
+    12: work('metaTask103', { group: 9, icon: 'interaction', price: 600 }, xp(1980)),
+    13: furnish(
+      'metaTask118',
+      { group: 10, icon: 'interaction', items: 'group9' },
+      xp(5280),
+      gift('energy-bar-1'),
+    ),
+    14: work('metaTask106', { group: 11, icon: 'cleaning', price: 700, approval: true }, xp(2310)),
+    15: work('metaTask107', { group: 11, icon: 'cleaning', price: 700, approval: true }, xp(2310)),
+    16: work('metaTask108', { group: 12, icon: 'interaction', price: 900 }, xp(2970)),
+    17: work('metaTask109', { group: 12, icon: 'interaction', price: 900 }, xp(2970)),
+    18: furnish('metaTask110', { group: 13, icon: 'decor', items: 'group10' }, xp(4620)),
+    19: furnish(
+      'landCoveringMetaTask',
+      { group: 14, icon: 'interaction', items: 'group12' },
+      xp(6270),
+      gift('ruby-3'),
+    ),
+    20: work('metaTask112', { group: 14, icon: 'interaction', price: 850 }, xp(2640)),
+    21: furnish('metaTask113', { group: 15, icon: 'interaction', items: 'group13' }, xp(3630)),
+    22: furnish('metaTask114', { group: 16, icon: 'decor', items: 'group14' }, xp(4950)),
+    23: furnish('putItemsOnTableMetaTask', { group: 17, icon: 'interaction', items: 'group15' }, xp(4290)),
+    24: furnish('metaTask115', { group: 17, icon: 'interaction', items: 'group16' }, xp(5280)),
+    25: work('metaTask116', { group: 18, icon: 'interaction', price: 900 }, xp(2970)),
+    26: furnish('metaTask117', { group: 19, icon: 'interaction', items: 'group17' }, xp(3300)),
+    27: furnish('metaTask45', { group: 20, icon: 'interaction', items: 'group18' }, xp(5280)),
+    28: furnish('metaTask23', { group: 20, icon: 'garden', items: 'group19' }, xp(2970)),
+  },
+  openNewRoomTask: nextRoom('Rudur'),
+};

@@ -1,0 +1,38 @@
+import type { RoomTasks } from '../meta/roomRecord';
+import { furnish, nextRoom, work, xp } from './taskRows';
+
+export const fitnessRoomMetaTasksConfig: RoomTasks = {
+  tasks: {
+    1: work('metaTask383', { group: 1, icon: 'cleaning', price: 450 }, xp(2440)),
+    2: work('metaTask595', { group: 2, icon: 'cleaning', price: 500, approval: true }, xp(3050)),
+    3: work('metaTask596', { group: 2, icon: 'cleaning', price: 800 }, xp(4880)),
+    4: work('metaTask597', { group: 2, icon: 'cleaning', price: 650, approval: true }, xp(3660)),
+    5: work('openOfficeDoorMetaTask', { group: 3, icon: 'interaction', price: 450 }, xp(2440)),
+    6: work('metaTask598', { group: 4, icon: 'cleaning', price: 600 }, xp(3660)),
+    7: furnish('metaTask599', { group: 4, icon: 'decor', items: 'group1' }, xp(7930)),
+    8: furnish('metaTask387', { group: 4, icon: 'decor', items: 'group2' }, xp(6710)),
+    9: furnish('metaTask600', { group: 5, icon: 'decor', items: 'group3' }, xp(7320)),
+    10: furnish('metaTask601', { group: 5, icon: 'decor', items: 'group4' }, xp(4880)),
+    11: furnish('windowsMetaTask', { group: 5, icon: 'decor', items: 'group5' }, xp(7930)),
+    12: furnish('metaTask266', { group: 6, icon: 'decor', items: 'group6' }, xp(7320)),
+    13: furnish('metaTask602', { group: 6, icon: 'decor', items: 'group7' }, xp(8540)),
+    14: furnish('metaTask603', { group: 7, icon: 'interaction', items: 'group8' }, xp(6710)),
+    15: furnish('metaTask604', { group: 7, icon: 'decor', items: 'group9' }, xp(4880)),
+    16: furnish('metaTask605', { group: 8, icon: 'decor', items: 'group10' }, xp(9760)),
+    17: furnish('metaTask606', { group: 8, icon: 'decor', items: 'group11' }, xp(6710)),
+    18: work('metaTask607', { group: 9, icon: 'decor', price: 900 }, xp(5490)),
+    19: work('metaTask608', { group: 9, icon: 'decor', price: 750 }, xp(4270)),
+    20: work('metaTask609', { group: 10, icon: 'decor', price: 1450 }, xp(8540)),
+    21: furnish('metaTask610', { group: 10, icon: 'decor', items: 'group12' }, xp(3050)),
+    22: furnish('metaTask611', { group: 11, icon: 'decor', items: 'group13' }, xp(9760)),
+    23: furnish('metaTask612', { group: 11, icon: 'decor', items: 'group14' }, xp(7320)),
+    24: work('metaTask613', { group: 12, icon: 'decor', price: 850 }, xp(4880)),
+    25: furnish('metaTask614', { group: 12, icon: 'decor', items: 'group15' }, xp(7930)),
+    26: furnish('metaTask615', { group: 12, icon: 'decor', items: 'group16' }, xp(6710)),
+    27: furnish('metaTask616', { group: 13, icon: 'interaction', items: 'group17' }, xp(5490)),
+    28: furnish('metaTask617', { group: 13, icon: 'decor', items: 'group18' }, xp(4270)),
+    29: furnish('placeTableMetaTask', { group: 14, icon: 'decor', items: 'group19' }, xp(9760)),
+    30: furnish('coverTableMetaTask', { group: 15, icon: 'interaction', items: 'group20' }, xp(4880)),
+  },
+  openNewRoomTask: nextRoom('Margo'),
+};

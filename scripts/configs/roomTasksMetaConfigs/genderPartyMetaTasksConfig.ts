@@ -1,0 +1,38 @@
+import type { RoomTasks } from '../meta/roomRecord';
+import { furnish, nextRoom, work, xp } from './taskRows';
+
+export const genderPartyMetaTasksConfig: RoomTasks = {
+  tasks: {
+    1: work('metaTask383', { group: 1, icon: 'cleaning', price: 500, approval: true }, xp(2950)),
+    2: work('metaTask501', { group: 2, icon: 'cleaning', price: 350, approval: true }, xp(1770)),
+    3: work('metaTask549', { group: 2, icon: 'cleaning', price: 600, approval: true }, xp(3540)),
+    4: furnish('metaTask99', { group: 3, icon: 'garden', items: 'group1' }, xp(5900)),
+    5: furnish('landCoveringMetaTask', { group: 3, icon: 'decor', items: 'group2' }, xp(7670)),
+    6: work('metaTask550', { group: 4, icon: 'cleaning', price: 700, approval: true }, xp(4130)),
+    7: work('metaTask551', { group: 4, icon: 'cleaning', price: 550, approval: true }, xp(2950)),
+    8: furnish('metaTask552', { group: 5, icon: 'decor', items: 'group3' }, xp(8260)),
+    9: furnish('metaTask236', { group: 6, icon: 'garden', items: 'group4' }, xp(7080)),
+    10: furnish('metaTask553', { group: 6, icon: 'garden', items: 'group5' }, xp(6490)),
+    11: work('metaTask554', { group: 6, icon: 'cleaning', price: 850 }, xp(4720)),
+    12: work('metaTask555', { group: 7, icon: 'decor', price: 1540, approval: true }, xp(8850)),
+    13: furnish('metaTask556', { group: 7, icon: 'decor', items: 'group6' }, xp(7080)),
+    14: furnish('metaTask557', { group: 8, icon: 'decor', items: 'group7' }, xp(5310)),
+    15: furnish('rubberRingMetaTask', { group: 8, icon: 'decor', items: 'group8' }, xp(4720)),
+    16: work('placeStairsMetaTask', { group: 8, icon: 'decor', price: 1590 }, xp(8850)),
+    17: furnish('garlandsHangMetaTask', { group: 9, icon: 'decor', items: 'group9' }, xp(4720)),
+    18: furnish('metaTask558', { group: 9, icon: 'decor', items: 'group10' }, xp(7080)),
+    19: furnish('metaTask559', { group: 9, icon: 'decor', items: 'group11' }, xp(3540)),
+    20: furnish('metaTask560', { group: 10, icon: 'decor', items: 'group12' }, xp(8260)),
+    21: furnish('flowersMetaTask', { group: 10, icon: 'garden', items: 'group13' }, xp(6490)),
+    22: furnish('metaTask561', { group: 11, icon: 'decor', items: 'group14' }, xp(4720)),
+    23: furnish('metaTask562', { group: 12, icon: 'decor', items: 'group15' }, xp(8850)),
+    24: furnish('metaTask563', { group: 12, icon: 'decor', items: 'group16' }, xp(5310)),
+    25: furnish('metaTask564', { group: 12, icon: 'decor', items: 'group17' }, xp(4720)),
+    26: furnish('metaTask565', { group: 13, icon: 'decor', items: 'group18' }, xp(4130)),
+    27: furnish('placeDrinksMetaTask', { group: 13, icon: 'decor', items: 'group19' }, xp(3540)),
+    28: furnish('metaTask566', { group: 13, icon: 'decor', items: 'group20' }, xp(8850)),
+    29: work('metaTask567', { group: 14, icon: 'interaction', price: 730 }, xp(4130)),
+    30: work('metaTask568', { group: 15, icon: 'interaction', price: 550 }, xp(2950)),
+  },
+  openNewRoomTask: nextRoom('Grannie'),
+};

@@ -1,0 +1,38 @@
+import type { RoomTasks } from '../meta/roomRecord';
+import { furnish, nextRoom, work, xp } from './taskRows';
+
+export const grannieGardenMetaTasksConfig: RoomTasks = {
+  tasks: {
+    1: work('metaTask569', { group: 1, icon: 'cleaning', price: 450 }, xp(2400)),
+    2: work('metaTask383', { group: 1, icon: 'cleaning', price: 500 }, xp(3000)),
+    3: work('metaTask570', { group: 2, icon: 'cleaning', price: 850 }, xp(4800)),
+    4: work('metaTask571', { group: 2, icon: 'garden', price: 650 }, xp(3600)),
+    5: furnish('metaTask572', { group: 2, icon: 'garden', items: 'group1' }, xp(7800)),
+    6: work('metaTask573', { group: 3, icon: 'cleaning', price: 700 }, xp(4200)),
+    7: work('metaTask574', { group: 4, icon: 'cleaning', price: 850 }, xp(4800)),
+    8: furnish('metaTask575', { group: 5, icon: 'decor', items: 'group2' }, xp(8400)),
+    9: furnish('metaTask576', { group: 5, icon: 'decor', items: 'group3' }, xp(6600)),
+    10: furnish('metaTask577', { group: 6, icon: 'decor', items: 'group4' }, xp(6600)),
+    11: furnish('metaTask578', { group: 6, icon: 'decor', items: 'group5' }, xp(7800)),
+    12: furnish('metaTask579', { group: 6, icon: 'decor', items: 'group6' }, xp(6000)),
+    13: furnish('metaTask580', { group: 7, icon: 'decor', items: 'group7' }, xp(4800)),
+    14: furnish('metaTask581', { group: 8, icon: 'decor', items: 'group8' }, xp(7200)),
+    15: furnish('metaTask582', { group: 8, icon: 'decor', items: 'group9' }, xp(4200)),
+    16: furnish('metaTask583', { group: 9, icon: 'decor', items: 'group10' }, xp(8400)),
+    17: furnish('metaTask25', { group: 9, icon: 'decor', items: 'group11' }, xp(6600)),
+    18: furnish('metaTask584', { group: 9, icon: 'garden', items: 'group12' }, xp(4200)),
+    19: furnish('metaTask585', { group: 10, icon: 'garden', items: 'group13' }, xp(7200)),
+    20: furnish('metaTask586', { group: 11, icon: 'decor', items: 'group14' }, xp(5400)),
+    21: work('metaTask587', { group: 12, icon: 'cleaning', price: 750 }, xp(4200)),
+    22: furnish('metaTask588', { group: 13, icon: 'decor', items: 'group15' }, xp(9600)),
+    23: furnish('metaTask589', { group: 14, icon: 'garden', items: 'group16' }, xp(7200)),
+    24: furnish('placeLanternsMetaTask', { group: 14, icon: 'decor', items: 'group17' }, xp(5400)),
+    25: furnish('metaTask590', { group: 14, icon: 'garden', items: 'group18' }, xp(7800)),
+    26: work('metaTask591', { group: 15, icon: 'interaction', price: 650 }, xp(3600)),
+    27: furnish('metaTask592', { group: 16, icon: 'decor', items: 'group19' }, xp(8400)),
+    28: furnish('metaTask543', { group: 16, icon: 'decor', items: 'group20' }, xp(6600)),
+    29: furnish('metaTask593', { group: 17, icon: 'decor', items: 'group21' }, xp(3600)),
+    30: work('metaTask594', { group: 18, icon: 'interaction', price: 550 }, xp(3000)),
+  },
+  openNewRoomTask: nextRoom('Surfer'),
+};

@@ -1,0 +1,41 @@
+import type { RoomTasks } from '../meta/roomRecord';
+import { furnish, nextRoom, work, xp } from './taskRows';
+
+export const hotelLobbyMetaTasksConfig: RoomTasks = {
+  tasks: {
+    1: work('metaTask500', { group: 1, icon: 'cleaning', price: 450, approval: true }, xp(2240)),
+    2: work('metaTask501', { group: 2, icon: 'cleaning', price: 600, approval: true }, xp(3360)),
+    3: work('metaTask385', { group: 2, icon: 'cleaning', price: 550, approval: true }, xp(2800)),
+    4: work('metaTask502', { group: 2, icon: 'cleaning', price: 450, approval: true }, xp(2240)),
+    5: furnish('floorMetaTask', { group: 3, icon: 'decor', items: 'group1' }, xp(6720)),
+    6: furnish('metaTask503', { group: 3, icon: 'decor', items: 'group2' }, xp(4480)),
+    7: furnish('wallsMetaTask', { group: 3, icon: 'decor', items: 'group3' }, xp(5600)),
+    8: furnish('jalousieMetaTask', { group: 4, icon: 'decor', items: 'group4' }, xp(6720)),
+    9: furnish('metaTask504', { group: 4, icon: 'decor', items: 'group5' }, xp(5040)),
+    10: furnish('metaTask505', { group: 5, icon: 'decor', items: 'group6' }, xp(7280)),
+    11: furnish('metaTask483', { group: 5, icon: 'decor', items: 'group7' }, xp(6160)),
+    12: work(
+      'removeTableItemsMetaTask',
+      { group: 5, icon: 'cleaning', price: 700, approval: true },
+      xp(3920),
+    ),
+    13: furnish('metaTask506', { group: 6, icon: 'decor', items: 'group8' }, xp(6720)),
+    14: furnish('metaTask507', { group: 6, icon: 'decor', items: 'group9' }, xp(5600)),
+    15: furnish('metaTask508', { group: 6, icon: 'decor', items: 'group10' }, xp(7280)),
+    16: furnish('metaTask345', { group: 7, icon: 'decor', items: 'group11' }, xp(8400)),
+    17: work('metaTask509', { group: 7, icon: 'cleaning', price: 700 }, xp(3920)),
+    18: furnish('metaTask510', { group: 7, icon: 'decor', items: 'group12' }, xp(6720)),
+    19: furnish('metaTask511', { group: 8, icon: 'decor', items: 'group13' }, xp(8960)),
+    20: furnish('metaTask512', { group: 9, icon: 'decor', items: 'group14' }, xp(5040)),
+    21: furnish('decorChooseMetaTask', { group: 9, icon: 'decor', items: 'group15' }, xp(7280)),
+    22: furnish('metaTask301', { group: 10, icon: 'decor', items: 'group16' }, xp(7280)),
+    23: furnish('metaTask513', { group: 11, icon: 'decor', items: 'group17' }, xp(4480)),
+    24: furnish('metaTask514', { group: 11, icon: 'decor', items: 'group18' }, xp(6720)),
+    25: furnish('metaTask515', { group: 12, icon: 'decor', items: 'group19' }, xp(5040)),
+    26: furnish('metaTask486', { group: 13, icon: 'decor', items: 'group20' }, xp(8400)),
+    27: furnish('metaTask516', { group: 14, icon: 'decor', items: 'group21' }, xp(7280)),
+    28: furnish('placePlantMetaTask', { group: 14, icon: 'decor', items: 'group22' }, xp(6720)),
+    29: furnish('placeDrinksMetaTask', { group: 15, icon: 'decor', items: 'group23' }, xp(8960)),
+  },
+  openNewRoomTask: nextRoom('Rudur'),
+};

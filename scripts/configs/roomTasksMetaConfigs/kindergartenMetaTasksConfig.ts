@@ -1,0 +1,48 @@
+import type { RoomTasks } from '../meta/roomRecord';
+import { furnish, gift, nextRoom, work, xp } from './taskRows';
+
+export const kindergartenMetaTasksConfig: RoomTasks = {
+  tasks: {
+    1: work('metaTask29', { group: 1, icon: 'cleaning', price: 400, approval: true }, xp(1840)),
+    2: work('removeJalousieMetaTask', { group: 2, icon: 'cleaning', price: 650, approval: true }, xp(2760)),
+    3: furnish('metaTask88', { group: 3, icon: 'interaction', items: 'group1' }, xp(4600)),
+    4: work('metaTask316', { group: 3, icon: 'interaction', price: 850 }, xp(3680)),
+    5: furnish('wallsMetaTask', { group: 4, icon: 'interaction', items: 'group2' }, xp(5520)),
+    6: work('removeFurnitureMetaTask', { group: 5, icon: 'cleaning', price: 700, approval: true }, xp(3220)),
+    7: work('metaTask317', { group: 5, icon: 'cleaning', price: 550, approval: true }, xp(2300)),
+    8: furnish(
+      'floorMetaTask',
+      { group: 6, icon: 'interaction', items: 'group3' },
+      xp(6440),
+      gift('choice-item-box-1'),
+    ),
+    9: work('metaTask148', { group: 7, icon: 'interaction', price: 900 }, xp(4140)),
+    10: furnish('placeHouseMetaTask', { group: 8, icon: 'interaction', items: 'group4' }, xp(6440)),
+    11: furnish('metaTask318', { group: 8, icon: 'interaction', items: 'group5' }, xp(5060)),
+    12: furnish('metaTask319', { group: 9, icon: 'decor', items: 'group6' }, xp(6900)),
+    13: furnish('metaTask191', { group: 10, icon: 'decor', items: 'group7' }, xp(7360)),
+    14: furnish('chairsChooseMetaTask', { group: 11, icon: 'decor', items: 'group8' }, xp(6440)),
+    15: furnish('putItemsOnTableMetaTask', { group: 12, icon: 'interaction', items: 'group9' }, xp(4600)),
+    16: furnish(
+      'chooseRackMetaTask',
+      { group: 13, icon: 'decor', items: 'group10' },
+      xp(7360),
+      gift('energy-bar-1'),
+    ),
+    17: furnish('metaTask320', { group: 14, icon: 'interaction', items: 'group11' }, xp(5060)),
+    18: work('metaTask321', { group: 14, icon: 'interaction', price: 950 }, xp(4140)),
+    19: work('metaTask122', { group: 15, icon: 'interaction', price: 650, approval: true }, xp(2760)),
+    20: furnish('ceilingCovering', { group: 16, icon: 'interaction', items: 'group12' }, xp(7360)),
+    21: furnish('metaTask51', { group: 17, icon: 'interaction', items: 'group13' }, xp(5980)),
+    22: furnish('decorChooseMetaTask', { group: 18, icon: 'interaction', items: 'group14' }, xp(5520)),
+    23: furnish('metaTask322', { group: 18, icon: 'interaction', items: 'group15' }, xp(4140)),
+    24: furnish('carpetMetaTask', { group: 19, icon: 'interaction', items: 'group16' }, xp(7360)),
+    25: furnish('metaTask151', { group: 20, icon: 'interaction', items: 'group17' }, xp(6440)),
+    26: furnish('metaTask45', { group: 20, icon: 'interaction', items: 'group18' }, xp(5060)),
+    27: work('metaTask323', { group: 21, icon: 'interaction', price: 1050 }, xp(4600)),
+    28: furnish('metaTask324', { group: 21, icon: 'interaction', items: 'group19' }, xp(3680)),
+    29: furnish('metaTask23', { group: 22, icon: 'garden', items: 'group20' }, xp(5980)),
+    30: furnish('metaTask325', { group: 23, icon: 'interaction', items: 'group21' }, xp(5060)),
+  },
+  openNewRoomTask: nextRoom('Joan'),
+};

@@ -1,0 +1,58 @@
+import type { RoomTasks } from '../meta/roomRecord';
+import { furnish, gift, work } from './taskRows';
+
+export const makeoverRudurRoom2MetaTasksConfig: RoomTasks = {
+  tasks: {
+    1: furnish(
+      'chooseTightsMetaTask',
+      { group: 1, icon: 'interaction', items: 'group24', price: 2, held: 'makeoverRudur2Level' },
+      gift('energy-bar-1'),
+    ),
+    2: furnish(
+      'chooseBottomClothingMetaTask',
+      { group: 2, icon: 'interaction', items: 'group19', price: 3, held: 'makeoverRudur2Level' },
+      gift('energy-3'),
+      gift('ruby-2'),
+    ),
+    3: furnish(
+      'chooseTopClothingMetaTask',
+      { group: 3, icon: 'interaction', items: 'group25', price: 4, held: 'makeoverRudur2Level' },
+      gift('money-case-1'),
+    ),
+    4: furnish(
+      'chooseNeckAccessoryMetaTask',
+      { group: 4, icon: 'interaction', items: 'group22', price: 5, held: 'makeoverRudur2Level' },
+      gift('choice-item-box-1'),
+      gift('card-set-3'),
+    ),
+    5: furnish(
+      'chooseEarringsMetaTasks',
+      { group: 5, icon: 'interaction', items: 'group21', price: 6, held: 'makeoverRudur2Level' },
+      gift('improved-choice-item-box-1'),
+    ),
+    6: furnish(
+      'chooseBraceletsMetaTask',
+      { group: 6, icon: 'interaction', items: 'group20', price: 7, held: 'makeoverRudur2Level' },
+      gift('ruby-3'),
+      gift('booster-scissors-5'),
+    ),
+    7: furnish(
+      'chooseShoesMetaTask',
+      { group: 7, icon: 'interaction', items: 'group23', price: 8, held: 'makeoverRudur2Level' },
+      gift('tools-pack'),
+    ),
+    8: furnish(
+      'chooseHandbagMetaTask',
+      { group: 8, icon: 'interaction', items: 'group18', price: 9, held: 'makeoverRudur2Level' },
+      gift('ruby-5'),
+      gift('card-set-4'),
+    ),
+    9: work(
+      'callTaxiMetaTask',
+      { group: 9, icon: 'interaction', price: 10, held: 'makeoverRudur2Level' },
+      gift('booster-mirror-5'),
+      gift('magic-chest-1'),
+    ),
+  },
+  openNewRoomTask: null,
+};

@@ -1,0 +1,58 @@
+import type { RoomTasks } from '../meta/roomRecord';
+import { furnish, gift, nextRoom, work, xp } from './taskRows';
+
+export const margoBedroomMetaTasksConfig: RoomTasks = {
+  tasks: {
+    1: work('removeJalousieMetaTask', { group: 1, icon: 'cleaning', price: 300, approval: true }, xp(810)),
+    2: work(
+      'changeLeftWindowMetaTask',
+      { group: 1, icon: 'interaction', price: 450, approval: true },
+      xp(1080),
+    ),
+    3: work(
+      'changeRightWindowMetaTask',
+      { group: 1, icon: 'interaction', price: 450, approval: true },
+      xp(1080),
+    ),
+    4: work('cleaningMetaTask', { group: 2, icon: 'cleaning', price: 550, approval: true }, xp(1350)),
+    5: work('removeCarpetMetaTask', { group: 2, icon: 'cleaning', price: 600, approval: true }, xp(1620)),
+    6: work('removeOldShelfMetaTask', { group: 2, icon: 'cleaning', price: 500, approval: true }, xp(1350)),
+    7: furnish('changeWallCoveringMetaTask', { group: 3, icon: 'interaction', items: 'group1' }, xp(2970)),
+    8: furnish(
+      'floorMetaTask',
+      { group: 3, icon: 'interaction', items: 'group2' },
+      xp(3780),
+      gift('choice-item-box-1'),
+    ),
+    9: furnish('changeLeftCurtainsMetaTask', { group: 4, icon: 'interaction', items: 'group3' }, xp(1890)),
+    10: furnish('changeRightCurtainsMetaTask', { group: 4, icon: 'interaction', items: 'group4' }, xp(1890)),
+    11: work('removeBeddingMetaTask', { group: 5, icon: 'cleaning', price: 470, approval: true }, xp(1080)),
+    12: furnish('bedMetaTask', { group: 6, icon: 'decor', items: 'group5' }, xp(3510)),
+    13: furnish('beddingMetaTask', { group: 7, icon: 'interaction', items: 'group6' }, xp(2430)),
+    14: furnish('hangCanopyMetaTask', { group: 8, icon: 'interaction', items: 'group7' }, xp(3240)),
+    15: furnish('bollardMetaTask', { group: 8, icon: 'decor', items: 'group8' }, xp(2430)),
+    16: furnish('lightingMetaTask', { group: 9, icon: 'interaction', items: 'group9' }, xp(2160)),
+    17: furnish('chooseConsoleMirrorMetaTask', { group: 10, icon: 'decor', items: 'group10' }, xp(2700)),
+    18: furnish('mirrorMetaTask', { group: 11, icon: 'interaction', items: 'group11' }, xp(2160)),
+    19: furnish('consoleMirrorItemsMetaTask', { group: 11, icon: 'interaction', items: 'group12' }, xp(1350)),
+    20: furnish('chooseStoolMetaTask', { group: 12, icon: 'decor', items: 'group13' }, xp(3510)),
+    21: furnish(
+      'sofaMetaTask',
+      { group: 12, icon: 'decor', items: 'group14' },
+      xp(4320),
+      gift('magic-choice-chest-1'),
+    ),
+    22: furnish('hangPaintingMetaTask', { group: 13, icon: 'interaction', items: 'group15' }, xp(2430)),
+    23: furnish('sofaItemsMetaTask', { group: 14, icon: 'interaction', items: 'group16' }, xp(2160)),
+    24: furnish('changeDrawerMetaTask', { group: 14, icon: 'decor', items: 'group17' }, xp(3240)),
+    25: furnish('drawerItemsMetaTask', { group: 15, icon: 'decor', items: 'group18' }, xp(2430)),
+    26: work('callAmberAnetteMetaTask', { group: 16, icon: 'talk', price: 400 }, xp(1080)),
+    27: furnish('lightingMetaTask', { group: 17, icon: 'interaction', items: 'group19' }, xp(2160)),
+    28: furnish('coffeeTableMetaTask', { group: 17, icon: 'decor', items: 'group20' }, xp(3510)),
+    29: furnish('foodMetaTask', { group: 18, icon: 'interaction', items: 'group21' }, xp(1620)),
+    30: furnish('carpetMetaTask', { group: 18, icon: 'interaction', items: 'group22' }, xp(4590)),
+    31: furnish('vaseFlowersMetaTask', { group: 19, icon: 'interaction', items: 'group23' }, xp(2160)),
+    32: furnish('vaseFlowersMetaTask', { group: 19, icon: 'interaction', items: 'group24' }, xp(2160)),
+  },
+  openNewRoomTask: nextRoom('Margo'),
+};

@@ -1,0 +1,50 @@
+import type { RoomTasks } from '../meta/roomRecord';
+import { furnish, gift, nextRoom, work, xp } from './taskRows';
+
+export const rudurCafeMetaTasksConfig: RoomTasks = {
+  tasks: {
+    1: work('cafeWaitForRudurMetaTask', { group: 1, icon: 'talk', price: 250 }, xp(380)),
+    2: work('removeOldCurtainsMetaTask', { group: 2, icon: 'cleaning', price: 350 }, xp(570)),
+    3: furnish('installWindowMetaTask', { group: 3, icon: 'interaction', items: 'group1' }, xp(1520)),
+    4: work(
+      'cleaningStartMetaTask',
+      { group: 4, icon: 'cleaning', price: 350, actionId: 'firstRoomCleaning' },
+      xp(570),
+    ),
+    5: work('finishCleaningMetaTask', { group: 5, icon: 'cleaning', price: 400, approval: true }, xp(760)),
+    6: furnish('changeWallCoveringMetaTask', { group: 6, icon: 'interaction', items: 'group2' }, xp(1330)),
+    7: furnish('floorCoveringMetaTask', { group: 6, icon: 'interaction', items: 'group3' }, xp(1710)),
+    8: furnish(
+      'ceilingCovering',
+      { group: 6, icon: 'interaction', items: 'group4' },
+      xp(2090),
+      gift('improved-choice-item-box-1'),
+    ),
+    9: furnish('tableMetaTask', { group: 7, icon: 'decor', items: 'group6' }, xp(1710)),
+    10: furnish('chairsChooseMetaTask', { group: 8, icon: 'decor', items: 'group5' }, xp(1330)),
+    11: furnish('putItemsOnTableMetaTask', { group: 8, icon: 'interaction', items: 'group7' }, xp(950)),
+    12: furnish('sofaMetaTask', { group: 9, icon: 'decor', items: 'group8' }, xp(1710)),
+    13: furnish('carpetMetaTask', { group: 10, icon: 'interaction', items: 'group9' }, xp(2090)),
+    14: furnish('stoolMetaTask', { group: 10, icon: 'decor', items: 'group10' }, xp(1520)),
+    15: furnish('putItemsOnTableMetaTask', { group: 11, icon: 'interaction', items: 'group11' }, xp(950)),
+    16: furnish('chandelierMetaTask', { group: 12, icon: 'interaction', items: 'group12' }, xp(2280)),
+    17: furnish('tableNearWindowMetaTask', { group: 13, icon: 'decor', items: 'group13' }, xp(1900)),
+    18: furnish('chairsNearWindowMetaTask', { group: 14, icon: 'decor', items: 'group14' }, xp(1520)),
+    19: furnish('plantMetaTask', { group: 15, icon: 'garden', items: 'group15' }, xp(1140)),
+    20: furnish('wallDecorMetaTask', { group: 16, icon: 'interaction', items: 'group17' }, xp(2090)),
+    21: furnish(
+      'chooseMascotMetaTask',
+      { group: 17, icon: 'interaction', items: 'group22' },
+      xp(2660),
+      gift('choice-chest-1'),
+    ),
+    22: furnish('installCounterMetaTask', { group: 18, icon: 'decor', items: 'group18' }, xp(2850)),
+    23: furnish('chooseShelvesMetaTask', { group: 19, icon: 'decor', items: 'group23' }, xp(2090)),
+    24: furnish('hangSignboardMetaTask', { group: 20, icon: 'interaction', items: 'group16' }, xp(2090)),
+    25: furnish('chairsChooseMetaTask', { group: 21, icon: 'decor', items: 'group19' }, xp(1710)),
+    26: furnish('wallDecorMetaTask', { group: 22, icon: 'interaction', items: 'group20' }, xp(2280)),
+    27: furnish('wallDecorMetaTask', { group: 23, icon: 'interaction', items: 'group21' }, xp(2280)),
+    28: work('tasteRudursCoffeeMetaTask', { group: 24, icon: 'talk', price: 350 }, xp(570)),
+  },
+  openNewRoomTask: nextRoom('Kiana'),
+};

@@ -1,0 +1,53 @@
+import type { RoomTasks } from '../meta/roomRecord';
+import { furnish, gift, nextRoom, work, xp } from './taskRows';
+
+export const rudurGalleryMetaTasksConfig: RoomTasks = {
+  tasks: {
+    1: work('metaTask119', { group: 1, icon: 'cleaning', price: 350, approval: true }, xp(1020)),
+    2: work('metaTask120', { group: 2, icon: 'cleaning', price: 400, approval: true }, xp(1360)),
+    3: furnish('wallsMetaTask', { group: 3, icon: 'interaction', items: 'group1' }, xp(3060)),
+    4: work('metaTask121', { group: 4, icon: 'cleaning', price: 600, approval: true }, xp(2040)),
+    5: furnish(
+      'metaTask4',
+      { group: 5, icon: 'interaction', items: 'group2' },
+      xp(5440),
+      gift('choice-item-box-1'),
+    ),
+    6: work('metaTask122', { group: 6, icon: 'cleaning', price: 750, approval: true }, xp(2380)),
+    7: furnish('repairStairsMetaTask', { group: 6, icon: 'interaction', items: 'group3' }, xp(4080)),
+    8: work('removeBoxesMetaTask', { group: 7, icon: 'cleaning', price: 650, approval: true }, xp(2040)),
+    9: furnish('wallsMetaTask', { group: 8, icon: 'interaction', items: 'group4' }, xp(4420)),
+    10: furnish('chooseFenceMetaTask', { group: 9, icon: 'interaction', items: 'group5' }, xp(5100)),
+    11: furnish('metaTask123', { group: 10, icon: 'interaction', items: 'group6' }, xp(3400)),
+    12: furnish('metaTask123', { group: 10, icon: 'interaction', items: 'group7' }, xp(3740)),
+    13: work('metaTask124', { group: 11, icon: 'cleaning', price: 650, approval: true }, xp(2040)),
+    14: work('metaTask112', { group: 12, icon: 'interaction', price: 900 }, xp(3060)),
+    15: furnish('metaTask125', { group: 13, icon: 'interaction', items: 'group8' }, xp(6120), gift('ruby-2')),
+    16: furnish('metaTask126', { group: 14, icon: 'interaction', items: 'group9' }, xp(4420)),
+    17: furnish('metaTask127', { group: 15, icon: 'interaction', items: 'group10' }, xp(3400)),
+    18: work('metaTask112', { group: 16, icon: 'interaction', price: 900 }, xp(3060)),
+    19: furnish(
+      'metaTask125',
+      { group: 17, icon: 'interaction', items: 'group11' },
+      xp(5440),
+      gift('magic-choice-chest-1'),
+    ),
+    20: furnish('metaTask128', { group: 18, icon: 'interaction', items: 'group12' }, xp(4420)),
+    21: furnish('metaTask129', { group: 19, icon: 'interaction', items: 'group13' }, xp(3400)),
+    22: furnish('metaTask130', { group: 20, icon: 'interaction', items: 'group14' }, xp(4420)),
+    23: furnish(
+      'metaTask131',
+      { group: 21, icon: 'interaction', items: 'group15' },
+      xp(5440),
+      gift('choice-chest-1'),
+    ),
+    24: furnish('metaTask51', { group: 22, icon: 'interaction', items: 'group16' }, xp(3400)),
+    25: furnish('metaTask132', { group: 22, icon: 'interaction', items: 'group17' }, xp(4420)),
+    26: work('metaTask133', { group: 23, icon: 'garden', price: 600, approval: true }, xp(2040)),
+    27: furnish('metaTask134', { group: 23, icon: 'decor', items: 'group18' }, xp(3740)),
+    28: furnish('metaTask135', { group: 24, icon: 'interaction', items: 'group19' }, xp(2720)),
+    29: furnish('metaTask136', { group: 24, icon: 'interaction', items: 'group20' }, xp(3060)),
+    30: work('metaTask137', { group: 25, icon: 'interaction', price: 650 }, xp(2040)),
+  },
+  openNewRoomTask: nextRoom('Surfer'),
+};

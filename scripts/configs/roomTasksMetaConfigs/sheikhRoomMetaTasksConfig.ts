@@ -1,0 +1,41 @@
+import type { RoomTasks } from '../meta/roomRecord';
+import { furnish, gift, nextRoom, work, xp } from './taskRows';
+
+export const sheikhRoomMetaTasksConfig: RoomTasks = {
+  tasks: {
+    1: work(
+      'cleaningMetaTask',
+      { group: 1, icon: 'cleaning', price: 100, actionId: 'firstRoomCleaning' },
+      xp(90),
+    ),
+    2: furnish('floorMetaTask', { group: 2, icon: 'interaction', items: 'floorCovering' }, xp(450)),
+    3: furnish('wallCoveringMetaTask', { group: 2, icon: 'interaction', items: 'wallCovering' }, xp(360)),
+    4: furnish('jalousieMetaTask', { group: 3, icon: 'interaction', items: 'jalousie' }, xp(360)),
+    5: furnish('carpetMetaTask', { group: 3, icon: 'interaction', items: 'carpet' }, xp(450)),
+    6: furnish('bedMetaTask', { group: 4, icon: 'decor', items: 'bed' }, xp(540)),
+    7: furnish('doorsMetaTask', { group: 4, icon: 'interaction', items: 'doors' }, xp(450)),
+    8: furnish('balconyMetaTask', { group: 5, icon: 'interaction', items: 'facadeCovering' }, xp(630)),
+    9: furnish('cupBoardMetaTask', { group: 6, icon: 'decor', items: 'cupBoard' }, xp(540)),
+    10: furnish('mirrorMetaTask', { group: 6, icon: 'interaction', items: 'mirror' }, xp(360)),
+    11: furnish('stoolMetaTask', { group: 7, icon: 'decor', items: 'desktop' }, xp(540)),
+    12: furnish(
+      'flowersMetaTask',
+      { group: 7, icon: 'garden', items: 'flowers', spawnPoint: 'flowersC1' },
+      xp(360),
+    ),
+    13: furnish(
+      'flowersMetaTask',
+      { group: 7, icon: 'garden', items: 'flowers', spawnPoint: 'flowersC2' },
+      xp(360),
+    ),
+    14: furnish('petMetaTask', { group: 8, icon: 'interaction', items: 'pet' }, xp(720)),
+    15: furnish('plantMetaTask', { group: 8, icon: 'garden', items: 'bottomPlants' }, xp(450)),
+    16: furnish('ottomanMetaTask', { group: 9, icon: 'decor', items: 'armchair' }, xp(450)),
+    17: furnish('lightingMetaTask', { group: 9, icon: 'interaction', items: 'chandelier' }, xp(540)),
+    18: furnish('couchMetaTask', { group: 9, icon: 'decor', items: 'sofa' }, xp(630), gift('choice-chest-1')),
+    19: furnish('decorChooseMetaTask', { group: 10, icon: 'interaction', items: 'decoration' }, xp(450)),
+    20: work('takeRewardMetaTask', { group: 11, icon: 'talk', price: 400, actionId: 'takeReward' }, xp(360)),
+    21: work('seeRewardMetaTask', { group: 12, icon: 'talk', price: 400, actionId: 'seeReward' }, xp(360)),
+  },
+  openNewRoomTask: nextRoom('Tom'),
+};

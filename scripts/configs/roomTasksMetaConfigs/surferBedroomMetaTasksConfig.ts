@@ -1,0 +1,48 @@
+import type { RoomTasks } from '../meta/roomRecord';
+import { furnish, gift, nextRoom, work, xp } from './taskRows';
+
+export const surferBedroomMetaTasksConfig: RoomTasks = {
+  tasks: {
+    1: work('removeBoxesMetaTask', { group: 1, icon: 'cleaning', price: 250 }, xp(400)),
+    2: work('discardBedMetaTask', { group: 2, icon: 'cleaning', price: 350 }, xp(600)),
+    3: work('removeCarpetsMetaTask', { group: 3, icon: 'cleaning', price: 400 }, xp(800)),
+    4: work('removeOldDecorMetaTask', { group: 3, icon: 'cleaning', price: 500 }, xp(1000)),
+    5: furnish('floorMetaTask', { group: 4, icon: 'interaction', items: 'group1' }, xp(2000)),
+    6: furnish('changeWallCoveringMetaTask', { group: 4, icon: 'interaction', items: 'group6' }, xp(1400)),
+    7: furnish(
+      'ceilingCovering',
+      { group: 4, icon: 'interaction', items: 'group7' },
+      xp(2400),
+      gift('choice-item-box-1'),
+    ),
+    8: furnish('bedMetaTask', { group: 5, icon: 'decor', items: 'group2' }, xp(1800)),
+    9: furnish('chooseBeddingMetaTask', { group: 6, icon: 'interaction', items: 'group3' }, xp(1000)),
+    10: furnish('widenDoorwayMetaTask', { group: 7, icon: 'interaction', items: 'group4' }, xp(1600)),
+    11: furnish('terraceMetaTask', { group: 8, icon: 'interaction', items: 'group5' }, xp(2600)),
+    12: furnish('hangCanopyMetaTask', { group: 9, icon: 'interaction', items: 'group8' }, xp(1400)),
+    13: furnish('restAreaMetaTask', { group: 10, icon: 'decor', items: 'group9' }, xp(2800)),
+    14: work('jalousieMetaTask', { group: 11, icon: 'interaction', price: 780, approval: true }, xp(1400)),
+    15: furnish('carpetMetaTask', { group: 12, icon: 'interaction', items: 'group10' }, xp(1200)),
+    16: furnish('bedDecorMetaTask', { group: 12, icon: 'interaction', items: 'group11' }, xp(2000)),
+    17: furnish('chandelierMetaTask', { group: 13, icon: 'interaction', items: 'group12' }, xp(1600)),
+    18: furnish('multiLightingMetaTask', { group: 13, icon: 'interaction', items: 'group13' }, xp(1200)),
+    19: furnish('banquetteMetaTask', { group: 14, icon: 'decor', items: 'group14' }, xp(1000)),
+    20: furnish('chooseBedsideTableMetaTask', { group: 14, icon: 'decor', items: 'group15' }, xp(1400)),
+    21: furnish('cupBoardMetaTask', { group: 14, icon: 'decor', items: 'group16' }, xp(2200)),
+    22: furnish('bedsideTableItemsMetaTask', { group: 15, icon: 'interaction', items: 'group17' }, xp(1200)),
+    23: furnish('cupBoardItemsMetaTask', { group: 15, icon: 'interaction', items: 'group18' }, xp(1600)),
+    24: furnish('wallDecorMetaTask', { group: 15, icon: 'interaction', items: 'group19' }, xp(2400)),
+    25: furnish(
+      'giftForKianaMetaTask',
+      { group: 16, icon: 'interaction', items: 'group20' },
+      xp(3200),
+      gift('choice-chest-1'),
+    ),
+    26: furnish('plantMetaTask', { group: 17, icon: 'garden', items: 'group21' }, xp(1400)),
+    27: furnish('plantMetaTask', { group: 17, icon: 'garden', items: 'group22' }, xp(1400)),
+    28: furnish('plantMetaTask', { group: 18, icon: 'garden', items: 'group23' }, xp(1000)),
+    29: furnish('plantMetaTask', { group: 18, icon: 'garden', items: 'group24' }, xp(1000)),
+    30: furnish('chooseFlowerVaseMetaTask', { group: 19, icon: 'interaction', items: 'group25' }, xp(1600)),
+  },
+  openNewRoomTask: nextRoom('Surfer'),
+};

@@ -1,0 +1,82 @@
+import { type ResourceName, resourcesEnum } from '../general/resourcesEnum';
+import { pay, payItem, type RewardRecord } from '../general/rewardRecord';
+import { itemGroups } from '../meta/itemGroups';
+import type { MetaTask, OpenNewRoomTask } from '../meta/roomRecord';
+
+type Icon = 'cleaning' | 'interaction' | 'decor' | 'garden' | 'talk' | 'transition';
+
+interface Row {
+  /** Tasks of one group are offered together; the next group opens when all of them are done. */
+  group: number;
+  icon: Icon;
+}
+
+/** In the rooms of events a task asks for an event level that only has to be held. */
+interface AtLevel {
+  price: number;
+  held: ResourceName;
+}
+
+interface FurnishRow extends Row, Partial<AtLevel> {
+  items: keyof typeof itemGroups;
+  /** Where the item is put when two tasks ask for the same group. */
+  spawnPoint?: string;
+}
+
+interface WorkRow extends Row {
+  price: number;
+  /** Money when not named. */
+  resource?: ResourceName;
+  held?: ResourceName;
+  /** Without one the task only changes the parts of the scene that are bound to its number. */
+  actionId?: string;
+  /** A story scene run by its name, in place of an action id. */
+  actionName?: string;
+  /** The characters cheer when the scene has changed. */
+  approval?: true;
+}
+
+export const xp = (amount: number): RewardRecord => pay('experiencePoint', amount);
+export const gift = payItem;
+
+const atLevel = (price: number, held: ResourceName) =>
+  ({ price, resource: resourcesEnum[held], notSpending: true }) as const;
+
+/** A task to place a piece of furniture. */
+export function furnish(name: string, row: FurnishRow, ...rewards: RewardRecord[]): MetaTask {
+  const { group, icon, items, price, held, spawnPoint } = row;
+  return {
+    name,
+    amount: 1,
+    tasksGroupId: group,
+    icon: `${icon}_icon`,
+    itemsGroups: [itemGroups[items]],
+    rewards,
+    ...(price !== undefined && held !== undefined && atLevel(price, held)),
+    ...(spawnPoint !== undefined && { spawnPoint }),
+  };
+}
+
+/** A task that runs a scene: cleaning, building, a talk. */
+export function work(name: string, row: WorkRow, ...rewards: RewardRecord[]): MetaTask {
+  const { group, icon, price, held, resource = 'money', actionName, approval = false } = row;
+  return {
+    name,
+    amount: 1,
+    tasksGroupId: group,
+    icon: `${icon}_icon`,
+    itemsGroups: [],
+    rewards,
+    ...(actionName === undefined ? { actionId: row.actionId ?? 'checkTaskCompletion' } : { actionName }),
+    ...(held === undefined ? { price, resource: resourcesEnum[resource] } : atLevel(price, held)),
+    isAnimateApproval: approval,
+  };
+}
+
+/** The closing task: the character leads on to the next room. */
+export const nextRoom = (character: string): OpenNewRoomTask => ({
+  name: 'openNewRoomTask',
+  icon: `character${character}`,
+  price: 0,
+  actionId: 'openNewRoom',
+});

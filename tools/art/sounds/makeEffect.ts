@@ -1,0 +1,37 @@
+import { inRoom, levelled, pitch, play } from './mix';
+import type { VoiceName } from './voices';
+import { wav } from './wav';
+
+/** Voice, start and length in seconds, strength, and the pitch as a note or in hertz. */
+export type EffectRow = readonly [
+  VoiceName,
+  at: number,
+  length: number,
+  level: number,
+  note: string | number,
+];
+
+export interface Effect {
+  /** The loudest moment, of 1. What is heard often stays low. */
+  peak: number;
+  rows: readonly EffectRow[];
+}
+
+const rate = 24000;
+
+export function makeEffect({ peak, rows }: Effect): Uint8Array {
+  const strokes = rows.map(([voice, at, length, level, note]) => ({
+    voice,
+    at,
+    length,
+    level,
+    hz: typeof note === 'number' ? note : pitch(note),
+  }));
+  const seconds = Math.max(...rows.map(([, at, length]) => at + length * 1.2)) + 0.1;
+  const sound = levelled(inRoom(play(strokes, seconds, rate), rate, 0.25), peak);
+  const fade = Math.round(rate * 0.08);
+  return wav(
+    sound.map((value, i) => value * Math.min(1, (sound.length - 1 - i) / fade)),
+    rate,
+  );
+}
