@@ -11,8 +11,13 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
 
 const unsafe = new Set(['__proto__', 'constructor', 'prototype']);
 
-/** Where a value stands: its holder and key. A missing segment is tried joined with the next ones. */
-function locate(root: unknown, path: string[]): { holder: Record<string, unknown>; key: string } | undefined {
+interface Place {
+  holder: Record<string, unknown>;
+  key: string;
+}
+
+/** Where a value stands. A missing segment is tried joined with the next ones. */
+function locate(root: unknown, path: string[]): Place | undefined {
   if (!isRecord(root)) return undefined;
   let key = '';
   for (const [index, part] of path.entries()) {
@@ -27,7 +32,8 @@ function locate(root: unknown, path: string[]): { holder: Record<string, unknown
 
 export function getByPath(root: unknown, path: Path, defaultValue?: unknown): unknown {
   const found = locate(root, segments(path));
-  return found?.holder[found.key] ?? defaultValue;
+  const value = found?.holder[found.key];
+  return value === undefined ? defaultValue : value;
 }
 
 /** Flags, numbers, dates, functions and null always count; texts, lists and records only with something in them. */
@@ -51,22 +57,25 @@ export function setByPath(
 ): void {
   const parts = segments(path);
   if (parts.some((part) => unsafe.has(part))) throw new Error(`Not a settable path: ${parts.join('.')}`);
-  const last = parts.pop();
-  if (last === undefined) return;
-  let holder = root;
-  for (const part of parts) {
-    const next = holder[part];
-    if (isRecord(next)) {
-      holder = next;
-      continue;
-    }
-    if (value === undefined) return;
-    const created: Record<string, unknown> = {};
-    holder[part] = created;
-    holder = created;
-  }
-  const present = holder[last];
-  if (value === undefined) delete holder[last];
+  const place = locate(root, parts) ?? create(root, parts, value);
+  if (!place) return;
+  const { holder, key } = place;
+  const present = holder[key];
+  if (value === undefined) delete holder[key];
   else if (options.merge && isRecord(present) && isRecord(value)) Object.assign(present, value);
-  else holder[last] = value;
+  else holder[key] = value;
+}
+
+/** Records on the way are made only when there is something to put into them. */
+function create(root: Record<string, unknown>, path: string[], value: unknown): Place | undefined {
+  const key = path.at(-1);
+  if (key === undefined || value === undefined) return undefined;
+  let holder = root;
+  for (const part of path.slice(0, -1)) {
+    const next = holder[part];
+    const record = isRecord(next) ? next : {};
+    holder[part] = record;
+    holder = record;
+  }
+  return { holder, key };
 }

@@ -9,6 +9,7 @@ export * from './payment';
 export * from './presenter';
 export * from './publication-manager';
 export * from './resource-manager';
+export * from './scenario-manager';
 export * from './scene-manager';
 export * from './screenshot';
 export * from './translation-handler';

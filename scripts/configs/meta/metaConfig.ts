@@ -17,14 +17,21 @@ import { houses, rooms } from './rooms';
 
 const roomNames = twoWay(rooms);
 
-const byId = (items: RoomItemDefinition[]) => Object.fromEntries(items.map((item) => [item.configId, item]));
+type Items = Record<number, RoomItemDefinition>;
+
+const byId = (items: RoomItemDefinition[]): Items =>
+  Object.fromEntries(items.map((item) => [item.configId, item]));
+
+const itemsByRoom: Record<number, Items> = {};
+for (const item of roomItems)
+  for (const room of item.rooms) {
+    itemsByRoom[room] ??= {};
+    itemsByRoom[room][item.configId] = item;
+  }
 
 function finishRoom(room: RoomRecord): RoomRecord {
   room.name = String(roomNames[room.configId]);
-  room.itemsConfig = {
-    ...room.itemsConfig,
-    ...byId(roomItems.filter((item) => item.rooms.includes(room.configId))),
-  };
+  room.itemsConfig = { ...room.itemsConfig, ...itemsByRoom[room.configId] };
   const count = Object.keys(room.tasks).length;
   for (let number = 1; number <= count; number++) room.tasks[number].taskId = number;
   return room;

@@ -55,7 +55,8 @@ export interface RoomItemDefinition {
   cost: number;
   freeModeCost: number;
   availableInFreeMode: 0 | 1;
-  resource: ResourceId;
+  /** The resource of the task that asks for the item when not named. */
+  resource?: ResourceId;
   notSpending?: true;
 }
 

@@ -1,3 +1,121 @@
+import { pay, payItem, type RewardRecord } from '../general/rewardRecord';
+import { type DecoratedRoom, roomTaskLists } from '../roomTasksMetaConfigs/roomTaskLists';
+import { type EventRoom, eventRooms } from './eventRooms';
 import type { RoomRecord } from './roomRecord';
+import { type HouseKey, houses, rooms } from './rooms';
+import { chapters } from './storyRooms';
 
-export const roomRecords: RoomRecord[] = [];
+interface StoryPlace {
+  room: DecoratedRoom;
+  house: HouseKey;
+  chapter: number;
+}
+
+const story: StoryPlace[] = chapters.flatMap((chapter, index) =>
+  (Object.entries(chapter) as [DecoratedRoom, HouseKey][]).map(([room, house]) => ({
+    room,
+    house,
+    chapter: index + 1,
+  })),
+);
+
+const music: Partial<Record<DecoratedRoom, string>> = {
+  artistGarden: 'musicArtistGarden',
+  surferWedding: 'musicArtistGarden',
+  chaletInside: 'musicChaletInside',
+};
+
+/** Shown once more when the last room of these chapters is finished. */
+const chapterRewards: Partial<Record<DecoratedRoom, RewardRecord[]>> = {
+  captainJetty: [pay('crystal', 50), pay('energy', 100), payItem('chest-1')],
+  surferWedding: [pay('crystal', 60), pay('energy', 150), payItem('magic-chest-1')],
+  rudurGallery: [pay('crystal', 70), pay('energy', 200), payItem('magic-chest-1')],
+  oldTheatre: [pay('crystal', 80), pay('energy', 250), payItem('magic-choice-chest-1')],
+  musicBar: [pay('crystal', 90), pay('energy', 300), payItem('magic-choice-chest-1')],
+};
+
+const roomPrizes = (chapter: number): RoomRecord['tasksReward'] => ({
+  percent50: [pay('energy', 20 + 10 * chapter), pay('crystal', 5)],
+  allTasks: [pay('energy', 40 + 20 * chapter), pay('crystal', 10 + 2 * chapter), payItem('energy-bar-1')],
+});
+
+function tasksOf(room: DecoratedRoom): Pick<RoomRecord, 'tasks' | 'openNewRoom'> {
+  const { tasks, openNewRoomTask } = roomTaskLists[room];
+  return openNewRoomTask ? { tasks, openNewRoom: openNewRoomTask } : { tasks };
+}
+
+function storyRoom({ room, house, chapter }: StoryPlace, index: number): RoomRecord {
+  const next = story[index + 1];
+  const roomMusic = music[room];
+  const completionWindowReward = chapterRewards[room];
+  return {
+    configId: rooms[room],
+    house: houses[house],
+    ...tasksOf(room),
+    available: true,
+    needCompleteTasksInRoomsToOpen: index === 0 ? [] : [rooms[story[index - 1].room]],
+    rank: index + 1,
+    chapter,
+    ...(next && { nextRoomId: rooms[next.room] }),
+    tasksReward: roomPrizes(chapter),
+    ...(completionWindowReward && { completionWindowReward }),
+    mergeGame: 'main',
+    mergeGameTasks: room,
+    ...(roomMusic && { sounds: { roomMusic } }),
+  };
+}
+
+/** What the last task of an event level gives is paid by the event itself, when it ends. */
+function paidByEvent(tasks: RoomRecord['tasks']): number[] {
+  const last = Object.keys(tasks).length;
+  return tasks[last].notSpending ? [last] : [];
+}
+
+function eventRoom([room, options]: [DecoratedRoom, EventRoom]): RoomRecord {
+  const { house, orders, board = 'main', music: roomMusic, rewardsOf, looksLike } = options;
+  const tasks = tasksOf(room);
+  return {
+    configId: rooms[room],
+    house: houses[house],
+    ...tasks,
+    available: true,
+    needCompleteTasksInRoomsToOpen: [],
+    eventRoom: true,
+    disableReceiveRewardForTasks: paidByEvent(tasks.tasks),
+    mergeGame: board,
+    mergeGameTasks: orders,
+    ...(looksLike && { useOtherRoomConfigId: rooms[looksLike] }),
+    ...(rewardsOf && { relatedEventName: rewardsOf }),
+    needFlyToCenterAnimationForTasks: true,
+    ...(roomMusic && { sounds: { roomMusic } }),
+  };
+}
+
+/** Won places of the championship are shown here; it opens with that event, but is paid for like a story room. */
+const trophyRoom: RoomRecord = {
+  configId: rooms.officeTrophy,
+  house: houses.office,
+  ...tasksOf('officeTrophy'),
+  available: true,
+  needCompleteTasksInRoomsToOpen: [],
+  tasksReward: roomPrizes(1),
+  mergeGame: 'main',
+  mergeGameTasks: 'officeTrophy',
+};
+
+/** Its id stands in old saves; the room itself was never furnished. */
+const closedRoom: RoomRecord = {
+  configId: rooms.richladyBedroom,
+  house: houses.richlady,
+  tasks: {},
+  available: false,
+  mergeGame: 'main',
+  mergeGameTasks: 'richladyKitchen',
+};
+
+export const roomRecords: RoomRecord[] = [
+  ...story.map(storyRoom),
+  ...(Object.entries(eventRooms) as [DecoratedRoom, EventRoom][]).map(eventRoom),
+  trophyRoom,
+  closedRoom,
+];

@@ -99,3 +99,4 @@ export const rooms = {
 
 export type RoomKey = keyof typeof rooms;
 export type RoomId = (typeof rooms)[RoomKey];
+export type HouseKey = keyof typeof houses;

@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import type { BundleRecipes, SoundRecipe } from '../recipe';
+import { askedSounds } from './asked';
 import { effects } from './effects';
 import { makeEffect } from './makeEffect';
 import { makeTune } from './music';
@@ -36,5 +37,6 @@ export const soundSets: BundleRecipes[] = [
         Object.entries(recipes).map(([name, sound]) => [`sounds/${format}/${name}`, sound]),
       ),
     ),
+    needed: formats.flatMap((format) => askedSounds.map((name) => `sounds/${format}/${name}`)),
   },
 ];

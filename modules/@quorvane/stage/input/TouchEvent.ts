@@ -15,6 +15,8 @@ export class TouchEvent {
     readonly location: Vec2,
     readonly startLocation: Vec2,
     readonly previousLocation: Vec2,
+    /** The finger was lifted: at a cancel, beside the pressed node; otherwise the touch was taken away. */
+    readonly isLifted = false,
   ) {
     this.currentTarget = target;
   }

@@ -46,7 +46,7 @@ export class Touches {
     if (!touch) return;
     const point = vec2(x, y);
     const inside = touch.inherited || (touch.target !== null && isInside(touch.target, point));
-    this.finish(touch, inside ? 'touch-end' : 'touch-cancel', point);
+    this.finish(touch, inside ? 'touch-end' : 'touch-cancel', point, true);
   }
 
   /** Without an id, whichever finger is down. */
@@ -86,17 +86,18 @@ export class Touches {
     return id === undefined || this.touch?.id === id ? this.touch : null;
   }
 
-  private finish(touch: Touch, type: TouchKind, point: Vec2): void {
+  private finish(touch: Touch, type: TouchKind, point: Vec2, isLifted = false): void {
     this.touch = null;
-    send(touch, type, point);
+    send(touch, type, point, isLifted);
     touch.unwatch();
   }
 }
 
-function send(touch: Touch, type: TouchKind, point: Vec2): void {
+function send(touch: Touch, type: TouchKind, point: Vec2, isLifted = false): void {
   const previous = touch.last;
   touch.last = point;
-  if (touch.target) dispatch(new TouchEvent(type, touch.id, touch.target, point, touch.start, previous));
+  if (touch.target)
+    dispatch(new TouchEvent(type, touch.id, touch.target, point, touch.start, previous, isLifted));
 }
 
 function aim(touch: Touch, target: Node | null): void {

@@ -23,8 +23,8 @@ export class LockEntityAnimationBuilder extends GameActionBuilder {
   }
 
   private _lock(entity: Entity): AnimationData[][] {
-    const lockType = entity.getComponent(LockComponent.KEY)?.type;
-    const creator = lockType === undefined ? undefined : this._creators[lockType];
+    const lockType = entity.getComponent(LockComponent.KEY)?.type ?? '';
+    const creator = this._creators[lockType];
     const entityView = viewNodeOf(entity)?.getComponent(EntityViewComponent);
     return creator && entityView ? [creator.create({ lockType, entity, entityView })] : [];
   }

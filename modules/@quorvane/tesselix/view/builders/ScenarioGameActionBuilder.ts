@@ -31,6 +31,7 @@ export class ScenarioGameActionBuilder extends GameActionBuilder {
       if (!isAsync) return scenario.run();
       scenario.run().catch(reportError);
     };
-    return [[new AnimationData(null, new FunctionAnimation(play))]];
+    // The player may read for as long as he likes.
+    return [[new AnimationData(null, new FunctionAnimation(play, Number.POSITIVE_INFINITY))]];
   }
 }

@@ -193,13 +193,9 @@ export class GridViewComponent extends GridLayersComponent {
     this.node.emit(name, record, touch);
   }
 
-  /**
-   * Whether the touch was taken away (a call came in, the item left the board) and not ended by the player.
-   * Lifting the finger beside the touched node is a cancel, too, but there the item does not lie under it.
-   */
+  /** Whether the touch was taken away (a call came in, the item left the board) and not ended by the player. */
   private _isLost(entity: Entity, touch: TouchEvent): boolean {
-    if (!viewNodeOf(entity)?.isValid) return true;
-    return touch.type === NodeEvent.TOUCH_CANCEL && isOn(entity, this.entities.toLocal(touch.location));
+    return !viewNodeOf(entity)?.isValid || !touch.isLifted;
   }
 
   /** When the touched item leaves the board, its layer hears the end of the touch in its place. */

@@ -1,4 +1,4 @@
-import { make, type Node, node, Sprite, SpriteFrame, vec2 } from '@quorvane/stage';
+import { make, type Node, node, Sprite, SpriteFrame, Texture, vec2 } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { type Entity, SimpleGoal } from '../../engine';
@@ -52,7 +52,7 @@ test('loading a board gives world, grid, cells and items their nodes', () => {
     entities: { cell: seen('cell'), cup: seen('timer'), grid: seen() },
     world: { render: {} },
   });
-  const ground = [new SpriteFrame(texture), new SpriteFrame(texture)];
+  const ground = [new SpriteFrame(new Texture()), new SpriteFrame(new Texture())];
   const prefabs = {
     cell: node({ width: 10, height: 10, components: [make(Sprite), make(CellViewComponent)] }),
     entity: item(),

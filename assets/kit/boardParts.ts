@@ -1,0 +1,38 @@
+import { CellViewComponent, EntityViewComponent, NodeHolder } from '@quorvane/tesselix/view';
+import { getAsset, make, type Node, node, type NodeFields, Skeleton, SkeletonData } from '@quorvane/stage';
+import { frameOf, picture } from './pictures';
+
+/** Items and what decorates them are drawn for a field of this size, which the board shows at half of it. */
+export const ITEM_FIELD = 256;
+const CELL = 128;
+
+/** `kind` names two pictures: the light and the dark cells of a chequered board. */
+export function cell(kind: 'cell' | 'cell-snow'): Node {
+  const ground = picture(`board/${kind}-light`);
+  const cushion = node({ name: 'cushion', scale: CELL / ITEM_FIELD });
+  return node({
+    name: 'cell',
+    width: CELL,
+    height: CELL,
+    components: [
+      ground,
+      make(CellViewComponent, {
+        _spriteComponent: ground,
+        spriteFrames: ['light', 'dark'].flatMap((shade) => frameOf(`board/${kind}-${shade}`) ?? []),
+      }),
+      make(EntityViewComponent, { _holders: [new NodeHolder('cellTask', cushion)] }),
+    ],
+    children: [cushion],
+  });
+}
+
+/** A sign for a corner of an item, or a light around it. */
+export function decorator(name: string, fields: NodeFields = {}): Node {
+  return node({ name, ...fields, components: [picture(`decorators/${name}`)] });
+}
+
+/** Shows nothing until one of its animations is played. */
+export function effect(name: string): Node {
+  const skeletonData = getAsset(SkeletonData, `resources/ui/skeletons/${name}`);
+  return node({ name, components: [make(Skeleton, { skeletonData })] });
+}

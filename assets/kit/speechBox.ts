@@ -1,0 +1,119 @@
+import { Hero, I18NLabel, SingleViewDialogComponent, TypableTextComponent } from '@quorvane/playrig';
+import { Button, Label, make, type Node, node, Sprite } from '@quorvane/stage';
+import { type DialogCharacter, dialogCharacters } from '#scripts/configs/general/dialogCharacters';
+import { BustSpeaker } from './BustSpeaker';
+import { picture, sheet } from './pictures';
+import { text } from './texts';
+
+const WIDTH = 1240;
+const BUST = 448;
+const PAPER = 256;
+/** Between the paper and the edge of its picture, for the shadow. */
+const MARGIN = 34;
+const WORDS = { width: 790, height: 196 };
+
+/** Tutorials know one of them by another name. */
+const OTHER_NAMES: Partial<Record<DialogCharacter, string>> = { Rirov: 'robin' };
+
+/**
+ * A character who leans on a sheet of paper with their words. Without a text for a name, the name itself is
+ * read.
+ */
+export function speechBox(): Node {
+  const names = Object.keys(dialogCharacters) as DialogCharacter[];
+  const heroes = names.flatMap((name) => {
+    const figure = bust(name);
+    const keys = [name.toLowerCase(), OTHER_NAMES[name] ?? []].flat();
+    return keys.map((key) => new Hero(key, figure, name));
+  });
+  const figures = [...new Set(heroes.map(({ node: figure }) => figure!))];
+  const words = speech();
+  const plate = namePlate();
+  const next = roundButton('next', 'yellow', 'forward', { x: WIDTH / 2 - 30, y: -BUST / 2 + 22 });
+  const skip = roundButton('skip', 'cream', 'skip', { x: WIDTH / 2 - 30, y: PAPER - BUST / 2 - 10 });
+  skip.active = false;
+  const paper = node({
+    name: 'paper',
+    y: (PAPER - BUST) / 2,
+    width: WIDTH + 2 * MARGIN,
+    height: PAPER + 2 * MARGIN,
+    components: [sheet('bubbles/plain')],
+  });
+  return node({
+    name: 'dialog',
+    width: WIDTH,
+    height: BUST,
+    components: [
+      make(SingleViewDialogComponent, {
+        _heroes: heroes,
+        _heroName: plate.getComponentInChildren(I18NLabel),
+        _text: words.getComponentInChildren(TypableTextComponent),
+        _buttonNext: next.getComponent(Button),
+        _buttonSkip: skip,
+      }),
+    ],
+    children: [paper, ...figures, words, plate, next, skip],
+  });
+}
+
+function bust(name: DialogCharacter): Node {
+  return node({
+    name,
+    x: 190 - WIDTH / 2,
+    y: 6,
+    width: BUST,
+    height: BUST,
+    active: false,
+    components: [make(Sprite), make(BustSpeaker, { _character: name })],
+  });
+}
+
+/** Long speeches get smaller letters; the invisible label finds out how small before the first one is typed. */
+function speech(): Node {
+  const label = { align: 'left', verticalAlign: 'center', fontSize: 50 } as const;
+  const measurer = text('body', {
+    name: 'measurer',
+    ...WORDS,
+    opacity: 0,
+    label: { ...label, overflow: 'shrink' },
+  });
+  const typed = make(TypableTextComponent, { _typeDelay: 0.025, _measurer: measurer.getComponent(Label) });
+  const words = text('body', {
+    name: 'text',
+    ...WORDS,
+    label: { ...label, overflow: 'clamp' },
+    components: [typed],
+  });
+  return node({ name: 'speech', x: 164, y: (PAPER - BUST) / 2 - 6, children: [measurer, words] });
+}
+
+function namePlate(): Node {
+  const name = text('button', {
+    name: 'name',
+    y: 4,
+    width: 220,
+    height: 60,
+    label: { fontSize: 44, overflow: 'shrink', wrap: false },
+    components: [make(I18NLabel)],
+  });
+  return node({
+    name: 'plate',
+    x: -92,
+    y: PAPER - BUST / 2 + 8,
+    width: 280,
+    height: 92,
+    components: [sheet('bubbles/name')],
+    children: [name],
+  });
+}
+
+function roundButton(name: string, paint: string, icon: string, place: { x: number; y: number }): Node {
+  return node({
+    name,
+    ...place,
+    width: 112,
+    height: 112,
+    components: [picture(`buttons/round-${paint}`), make(Button)],
+    children: [node({ name: 'icon', y: 5, scale: 0.6, components: [picture(`icons/${icon}`)] })],
+  });
+}

@@ -1,0 +1,60 @@
+import { definePrefab, make, type Node, node, Sprite } from '@quorvane/stage';
+import { EntityViewComponent, NodeHolder, SpriteEntityViewComponent } from '@quorvane/tesselix/view';
+import { ITEM_FIELD } from '../../../kit/boardParts';
+
+/** Leaves some air between neighbours. */
+const PICTURE = 228;
+/** From the middle to the middle of a sign in a corner. */
+const CORNER = 76;
+
+interface Place {
+  /** What the decorators are called that hang here. */
+  keys: readonly string[];
+  x?: number;
+  y?: number;
+}
+
+const BEHIND: Record<string, Place> = {
+  light: { keys: ['generatorAnim', 'autogeneratorAnim', 'mergeHintGlowAnim', 'findEntityGlowAnim'] },
+};
+
+const BEFORE: Record<string, Place> = {
+  cover: { keys: ['web', 'bubble', 'bubbleAd'] },
+  'top-left': { keys: ['eventInfoDecorator'], x: -CORNER, y: CORNER },
+  'top-right': { keys: ['task'], x: CORNER, y: CORNER },
+  'bottom-left': { keys: ['lockingEntity', 'broken'], x: -CORNER, y: -CORNER },
+  'bottom-right': {
+    keys: ['lightning', 'autogenerator', 'closedChest', 'chargeable', 'accumulator', 'maxLevel'],
+    x: CORNER,
+    y: -CORNER,
+  },
+  bottom: { keys: ['timer', 'emitChargeBar', 'lockByFuel'], y: -100 },
+  top: { keys: ['lockByEntity'], y: 130 },
+  effects: { keys: ['landingAnim', 'mergeGlowAnim', 'timerSkipAnim', 'resourceAnim'] },
+};
+
+function places(table: Readonly<Record<string, Place>>): { nodes: Node[]; holders: NodeHolder[] } {
+  const nodes = Object.entries(table).map(([name, { x, y }]) => node({ name, x, y }));
+  const holders = Object.values(table).flatMap(({ keys }, i) =>
+    keys.map((key) => new NodeHolder(key, nodes[i])),
+  );
+  return { nodes, holders };
+}
+
+/** Every item of the board. Its picture has a node of its own, since merges move that one's anchor. */
+export default definePrefab(() => {
+  const sprite = make(Sprite);
+  const behind = places(BEHIND);
+  const before = places(BEFORE);
+  const picture = node({ name: 'sprite', width: PICTURE, height: PICTURE, components: [sprite] });
+  return node({
+    name: 'entity',
+    width: ITEM_FIELD,
+    height: ITEM_FIELD,
+    components: [
+      make(EntityViewComponent, { _holders: [...behind.holders, ...before.holders] }),
+      make(SpriteEntityViewComponent, { _sprite: sprite }),
+    ],
+    children: [...behind.nodes, picture, ...before.nodes],
+  });
+});

@@ -1,0 +1,4 @@
+import { definePrefab } from '@quorvane/stage';
+import { decorator } from '../../../kit/boardParts';
+
+export default definePrefab(() => decorator('maxLevel'));

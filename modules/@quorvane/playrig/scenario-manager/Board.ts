@@ -1,0 +1,38 @@
+/** As much of a board as tutorials need to know. The board engine, which lies above, fits in. */
+export interface BoardEntity {
+  getComponent(key: string): object | null;
+  getEnabledComponent(key: string): object | null;
+  addComponent(key: string, component: object): void;
+  removeComponent(key: string): void;
+}
+
+export interface BoardCell extends BoardEntity {
+  /** Lowest layer first. */
+  readonly entities: readonly BoardEntity[];
+  getEntity(layer?: number): BoardEntity | null;
+}
+
+export interface BoardGrid {
+  readonly rows: number;
+  readonly cols: number;
+  isContain(row: number, col: number): boolean;
+  getCell(row: number, col: number): BoardCell;
+}
+
+/** Tells which entities a query means. */
+export interface BoardEntityFinder {
+  find(entities: readonly BoardEntity[], query: object): BoardEntity | null;
+  filter(entities: readonly BoardEntity[], query: object): BoardEntity[];
+}
+
+/** The grid that the world has under the key, unless it is switched off. */
+export function gridOf(world: BoardEntity, key: string): BoardGrid | null {
+  const holder = world.getEnabledComponent(key) as { grid?: BoardGrid } | null;
+  return holder?.grid ?? null;
+}
+
+/** Row by row. */
+export function cellsOf(grid: BoardGrid): BoardCell[] {
+  const places = Array.from({ length: grid.rows * grid.cols }, (_, i) => i);
+  return places.map((i) => grid.getCell(Math.floor(i / grid.cols), i % grid.cols));
+}

@@ -1,0 +1,24 @@
+import { Action } from '../action-manager';
+
+/** Plays its actions one after another. The first failure ends it, and what was done stays done. */
+export class Scenario extends Action {
+  protected _isOver = false;
+
+  constructor(protected readonly _actions: readonly Action[] = []) {
+    super();
+  }
+
+  override async run(): Promise<void> {
+    await Promise.resolve();
+    for (const action of this._actions) {
+      if (this._isOver) return;
+      await action.run();
+    }
+  }
+
+  /**
+   * What it is a part of has failed, or its scene is gone. A plain one goes on to its end, since it may have
+   * things to set right; one that acts on the screen stops.
+   */
+  callOff(): void {}
+}

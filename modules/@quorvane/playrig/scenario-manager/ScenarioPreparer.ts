@@ -1,0 +1,6 @@
+import type { ScenarioStep } from './ScenarioStep';
+
+export interface ScenarioPreparer {
+  /** Returns the step to use in place of the given one. */
+  prepare(step: ScenarioStep, context: unknown): ScenarioStep;
+}

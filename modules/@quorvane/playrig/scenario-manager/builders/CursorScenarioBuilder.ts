@@ -1,0 +1,75 @@
+import { CursorComponent } from '../../ui/cursor';
+import { ScreenScenarioBuilder } from './ScreenScenarioBuilder';
+
+/** Leads the hand. */
+export class CursorScenarioBuilder extends ScreenScenarioBuilder {
+  private _cursor: CursorComponent | null = null;
+
+  /** At once, not when the scenario plays: all that follows is for this hand. */
+  setCursor(target: unknown): this {
+    for (const node of this._targetResolver.resolveTarget(target)) {
+      this._cursor = node.getComponent(CursorComponent);
+      if (this._cursor) return this;
+    }
+    throw new Error(`Not found Cursor by target: ${target}`);
+  }
+
+  showCursor(animate?: boolean, duration?: number, waitDuration?: number): this {
+    return this.addCall((cursor) => {
+      this.holdings.letGo('cursor', cursor);
+      this.holdings.hold('cursor', cursor, () => cursor.hide(false));
+      return cursor.show(animate, duration, waitDuration);
+    });
+  }
+
+  hideCursor(animate?: boolean): this {
+    return this.addCall((cursor) => {
+      this.holdings.letGo('cursor', cursor);
+      return cursor.hide(animate);
+    });
+  }
+
+  /** Each point of the path is a list of targets. */
+  setMovePath(path: readonly (readonly unknown[])[]): this {
+    return this.addCall((cursor) => {
+      const groups = path.map((point) => this._resolve(point));
+      if (groups.every((group) => group.length === 0)) {
+        console.warn(`Not resolved targets by '${JSON.stringify(path, null, 2)}'`);
+      }
+      cursor.setMovePath(groups);
+    });
+  }
+
+  /** The hand hides while the player touches them. */
+  setInputTargets(targets: readonly unknown[]): this {
+    return this.addCall((cursor) => cursor.setInputTargets(this._resolve(targets)));
+  }
+
+  setRepeatForever(flag: boolean): this {
+    return this.addCall((cursor) => cursor.setRepeatForever(flag));
+  }
+
+  setHideOnTouchStart(flag: boolean): this {
+    return this.addCall((cursor) => cursor.setHideOnTouchStart(flag));
+  }
+
+  setState(state: string): this {
+    return this.addCall((cursor) => cursor.setState(state));
+  }
+
+  setDefaultState(): this {
+    return this.addCall((cursor) => cursor.setDefaultState());
+  }
+
+  setScale(scale?: number): this {
+    return this.addCall((cursor) => cursor.setScale(scale));
+  }
+
+  private addCall(call: (cursor: CursorComponent) => unknown): this {
+    const cursor = this._cursor;
+    return this.addAction(() => {
+      if (!cursor) throw new Error('Not set Cursor');
+      return call(cursor);
+    });
+  }
+}

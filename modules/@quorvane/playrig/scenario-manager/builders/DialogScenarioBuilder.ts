@@ -1,0 +1,204 @@
+import { instantiateFrom, type Node, type Prefab } from '@quorvane/stage';
+import type { TranslationHandler } from '../../translation-handler';
+import { DialogComponent } from '../../ui/dialogs';
+import type { ScenarioItem } from '../ScenarioBuilder';
+import { TutorialScenarioBuilder } from './TutorialScenarioBuilder';
+
+export type SpeechTranslation = Pick<TranslationHandler, 'translate'> | ((key: string) => string);
+
+/**
+ * Lets somebody speak to the player. Once the player skips the rest of a dialog, what is added with `addAction`
+ * is passed over; what counts and tidies up is added with the base's and still played.
+ */
+export class DialogScenarioBuilder extends TutorialScenarioBuilder {
+  private _dialog: DialogComponent | null = null;
+  /** Known only if the box shall go when the dialog ends. */
+  private _holder: Node | null = null;
+  private _isShowed = false;
+  private _speechIndex = 0;
+  private _translationHandler: SpeechTranslation | null = null;
+
+  override addAction(item: ScenarioItem): this {
+    return super.addAction(() => {
+      if (this._dialog?.isSkipAll) return;
+      return typeof item === 'function' ? item() : item.run();
+    });
+  }
+
+  addSkipAction(item: ScenarioItem): this {
+    return this.addAction(item);
+  }
+
+  setSpeechTranslation(handler: SpeechTranslation | null): this {
+    this._translationHandler = handler;
+    return this;
+  }
+
+  /** The box that the holder has already, or else a new one. */
+  createDialog(prefab: Prefab | Node | string, holder: unknown): this {
+    return this.addNewDialog(() => {
+      this._holder = this.resolveHolder(holder);
+      if (!this._holder) return null;
+      return boxIn(this._holder) ?? instantiateFrom(prefab).getComponent(DialogComponent);
+    });
+  }
+
+  setDialogFromHolder(holder: unknown): this {
+    return this.addNewDialog(() => {
+      this._holder = this.resolveHolder(holder);
+      return this._holder && boxIn(this._holder);
+    });
+  }
+
+  setDialog(dialog: DialogComponent): this {
+    return this.addNewDialog(() => dialog);
+  }
+
+  setDialogId(id: unknown): this {
+    return this.addCall((box) => box.setId(id));
+  }
+
+  setSpeechBeginIndex(index: number): this {
+    return this.addCall(async (box) => {
+      this._speechIndex = index;
+      await box.setSpeechBeginIndex(index);
+      await box.setSpeechIndex(index);
+    });
+  }
+
+  setSpeechStartIndex(index: number): this {
+    return this.addCall((box) => box.setSpeechStartIndex(index));
+  }
+
+  setSpeechEndIndex(index: number): this {
+    return this.addCall((box) => box.setSpeechEndIndex(index));
+  }
+
+  setSkippable(flag: boolean): this {
+    return this.addCall((box) => box.setSkippable(flag));
+  }
+
+  beginDialog(): this {
+    return this.addCall((box) => box.begin());
+  }
+
+  showDialog(options?: unknown): this {
+    super.addAction(() => {
+      if (!this._isShowed) this.emitEvent(DialogComponent.Events.SHOW, this._dialog);
+      this._isShowed = true;
+    });
+    this.addCall((box) => {
+      const holder = this._holder;
+      this.holdings.letGo('dialog', box);
+      this.holdings.hold('dialog', box, () => close(box, holder));
+      if (holder) box.node.setParent(holder);
+      box.node.active = true;
+    });
+    this.addCall((box) => this._highlight(box.node));
+    return this.addCall((box) => box.show(options));
+  }
+
+  hideDialog(options?: unknown): this {
+    super.addAction(() => {
+      this.emitEvent(DialogComponent.Events.HIDE, this._dialog);
+    });
+    return super.addAction(async () => {
+      const box = this.box;
+      this.holdings.letGo('dialog', box);
+      this.holdings.letGo('highlight', box.node);
+      await close(box, this._holder, options);
+    });
+  }
+
+  endDialog(): this {
+    super.addAction(() => {
+      if (this._dialog?.isSkipAll) this.emitEvent(DialogComponent.Events.SKIP, this._dialog);
+    });
+    return this.addCall((box) => box.end());
+  }
+
+  addSpeaker(name: string): this {
+    return this.addCall((box) => box.setSpeaker(name));
+  }
+
+  addEmotion(emotion: string): this {
+    return this.addCall((box) => box.setEmotion(emotion));
+  }
+
+  addSpeech(key: string): this {
+    super.addAction(() => this.box.setSpeechIndex(this._speechIndex++));
+    this.addCall((box) => {
+      this.emitEvent(DialogComponent.Events.SPEECH, box);
+    });
+    return this.addCall((box) => box.setSpeech(this.translate(key)));
+  }
+
+  addOptions(options: unknown): this {
+    return this.addCall((box) => box.setOptions(options));
+  }
+
+  addState(state: string): this {
+    return this.addCall((box) => box.setState(state));
+  }
+
+  setHeroes(names: readonly string[]): this {
+    return this.addCall((box) => box.setHeroes(names));
+  }
+
+  setHeroEmotion(hero: string, emotion: string): this {
+    return this.addCall((box) => box.setHeroEmotion(hero, emotion));
+  }
+
+  /** The next dialog begins from nothing. */
+  reset(): this {
+    return super.addAction(() => {
+      this._dialog = null;
+      this._holder = null;
+      this._isShowed = false;
+      this._speechIndex = 0;
+    });
+  }
+
+  private get box(): DialogComponent {
+    if (!this._dialog) throw new Error('Not found Dialog');
+    return this._dialog;
+  }
+
+  private addCall(call: (box: DialogComponent) => unknown): this {
+    return this.addAction(() => call(this.box));
+  }
+
+  /** That the player skipped the last dialog in this box doesn't mute this one. */
+  private addNewDialog(find: () => DialogComponent | null): this {
+    return super.addAction(() => {
+      this._dialog = find();
+      this._dialog?.stopSkipping();
+    });
+  }
+
+  private resolveHolder(target: unknown): Node | null {
+    const [holder] = this._targetResolver.resolveTarget(target);
+    if (!holder) console.warn(`Not resolved holder by target '${JSON.stringify(target, null, 2)}'`);
+    return holder ?? null;
+  }
+
+  private translate(key: string): string {
+    const handler = this._translationHandler;
+    if (typeof handler === 'function') return handler(key);
+    return handler ? handler.translate(key) : key;
+  }
+}
+
+/** The holder's own components don't count: it may be a box itself. */
+function boxIn(holder: Node): DialogComponent | null {
+  for (const child of holder.children) {
+    const box = child.getComponentInChildren(DialogComponent);
+    if (box) return box;
+  }
+  return null;
+}
+
+async function close(box: DialogComponent, holder: Node | null, options?: unknown): Promise<void> {
+  await box.hide(options);
+  if (holder) box.node.destroy();
+}

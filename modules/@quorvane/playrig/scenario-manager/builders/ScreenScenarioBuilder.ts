@@ -1,0 +1,37 @@
+import type { Node } from '@quorvane/stage';
+import type { Action } from '../../action-manager';
+import { Holdings } from '../Holdings';
+import type { Scenario } from '../Scenario';
+import { ScenarioBuilder } from '../ScenarioBuilder';
+import { ScenarioTargetResolver } from '../ScenarioTargetResolver';
+import { ScreenScenario } from './ScreenScenario';
+
+export interface ScreenScenarioBuilderOptions {
+  /** Without one, only nodes themselves are targets. */
+  targetResolver?: ScenarioTargetResolver;
+  /** Shared by all builders of a producer: a later step gives back what an earlier one took. */
+  holdings?: Holdings;
+}
+
+/** For steps that act on the screen. Targets are looked up when the action plays. */
+export class ScreenScenarioBuilder extends ScenarioBuilder {
+  readonly holdings: Holdings;
+  protected readonly _targetResolver: ScenarioTargetResolver;
+
+  constructor({
+    targetResolver = new ScenarioTargetResolver(),
+    holdings = new Holdings(),
+  }: ScreenScenarioBuilderOptions = {}) {
+    super();
+    this._targetResolver = targetResolver;
+    this.holdings = holdings;
+  }
+
+  protected override _createScenario(actions: readonly Action[]): Scenario {
+    return new ScreenScenario(actions);
+  }
+
+  protected _resolve(targets: readonly unknown[]): Node[] {
+    return this._targetResolver.resolveTargets(targets);
+  }
+}

@@ -1,0 +1,141 @@
+import type { EventEmitter, EventKey } from '@quorvane/corebits';
+import { findNode, type Node, reportError, tween, type Vec2 } from '@quorvane/stage';
+import type { BackdropController, BackdropManager, HighlightOptions } from '../../ui/backdrop';
+import { placeBeside } from './placeBeside';
+import { ScreenScenarioBuilder, type ScreenScenarioBuilderOptions } from './ScreenScenarioBuilder';
+import { waitForTap } from './waitForTap';
+
+export interface TutorialScenarioBuilderOptions extends ScreenScenarioBuilderOptions {
+  backdropManager?: BackdropManager | null;
+  eventEmitter?: EventEmitter | null;
+}
+
+/** Dims the screen, points things out and waits for the player. */
+export class TutorialScenarioBuilder extends ScreenScenarioBuilder {
+  protected readonly _backdropManager: BackdropManager | null;
+  protected readonly _eventEmitter: EventEmitter | null;
+
+  constructor({
+    backdropManager = null,
+    eventEmitter = null,
+    ...options
+  }: TutorialScenarioBuilderOptions = {}) {
+    super(options);
+    this._backdropManager = backdropManager;
+    this._eventEmitter = eventEmitter;
+  }
+
+  showBackdrop(): this {
+    return this.addAction(() => {
+      const backdrop = this._backdropManager;
+      if (!backdrop || backdrop.isShown()) return;
+      this._hold('backdrop', backdrop, () => (backdrop.isShown() ? backdrop.hide() : null));
+      return backdrop.show();
+    });
+  }
+
+  hideBackdrop(): this {
+    return this.addAction(() => {
+      this.holdings.letGo('backdrop', this._backdropManager);
+      return this._backdropManager?.hide();
+    });
+  }
+
+  addHighlight(targets: readonly unknown[], options?: HighlightOptions): this {
+    return this.addAction(() => {
+      for (const node of this._resolve(targets)) this._highlight(node, options);
+    });
+  }
+
+  removeHighlight(targets: readonly unknown[]): this {
+    return this.addAction(() => {
+      for (const node of this._resolve(targets)) {
+        this.holdings.letGo('highlight', node);
+        this._backdropManager?.unhighlight(node);
+      }
+    });
+  }
+
+  /** Touches reach the targets through the backdrop. */
+  attachInput(targets: readonly unknown[] = []): this {
+    return this.addAction(() => {
+      for (const node of this._resolve(targets)) {
+        this.holdings.letGo('deafness', node);
+        this._hold('input', node, (layer) => layer.detachInput(node));
+        this._backdropManager?.attachInput(node);
+      }
+    });
+  }
+
+  detachInput(targets: readonly unknown[] = []): this {
+    return this.addAction(() => {
+      for (const node of this._resolve(targets)) {
+        this.holdings.letGo('input', node);
+        // An open window that stays deaf could never be closed.
+        this._hold('deafness', node, (layer) => {
+          if (layer.getHighlightedNodes().has(node)) layer.attachInput(node);
+        });
+        this._backdropManager?.detachInput(node);
+      }
+    });
+  }
+
+  /** Keeps touches from all that the backdrop doesn't let through, also while nothing is dimmed. */
+  lockInput(): this {
+    return this.addAction(() => {
+      this._hold('lock', this._backdropManager, () => this._backdropManager?.disable());
+      this._backdropManager?.enable();
+    });
+  }
+
+  unlockInput(): this {
+    return this.addAction(() => {
+      this.holdings.letGo('lock', this._backdropManager);
+      this._backdropManager?.disable();
+    });
+  }
+
+  /** Without targets a tap anywhere will do; with targets that are not there, none is needed. */
+  addWaitInput(targets: readonly unknown[] = []): this {
+    return this.addAction(() => {
+      const canvas = findNode('Canvas');
+      return waitForTap(targets.length === 0 && canvas ? [canvas] : this._resolve(targets));
+    });
+  }
+
+  setTargetPosition(
+    targets: readonly unknown[],
+    node: Node,
+    direction: Readonly<Vec2> = { x: 0, y: 1 },
+  ): this {
+    return this.addAction(() => placeBeside(this._resolve(targets), node, direction));
+  }
+
+  /** Seconds. */
+  addDelay(length = 1): this {
+    return this.addAction(() => tween({}).delay(length).start().finished);
+  }
+
+  /** At once, not when the scenario plays. A faulty listener harms nobody else. */
+  emitEvent(name: EventKey, argument?: unknown): this {
+    void (async () => this._eventEmitter?.emit(name, argument))().catch(reportError);
+    return this;
+  }
+
+  protected _highlight(node: Node, options?: HighlightOptions): void {
+    const backdrop = this._backdropManager;
+    if (!backdrop?.getController()?.getHighlightedNodes().has(node)) {
+      this._hold('highlight', node, (layer) => layer.unhighlight(node));
+    }
+    backdrop?.highlight(node, options);
+  }
+
+  /** Only the layer from which it was taken can have it back: with the next scene comes another one. */
+  private _hold(kind: string, what: unknown, giveBack: (layer: BackdropController) => unknown): void {
+    const layer = this._backdropManager?.getController();
+    if (!layer) return;
+    this.holdings.hold(kind, what, () => {
+      if (layer.isValid && this._backdropManager?.getController() === layer) return giveBack(layer);
+    });
+  }
+}

@@ -1,0 +1,55 @@
+import { Label, node } from '@quorvane/stage';
+import { afterEach, beforeEach, expect, it } from 'vitest';
+import { TranslationHandler } from '../../translation-handler';
+import { createRoom, dialogPrefab } from '../room.fixture';
+import { DialogScenarioBuilder } from './DialogScenarioBuilder';
+import { TutorialScenarioBuilder } from './TutorialScenarioBuilder';
+
+let room: ReturnType<typeof createRoom>;
+beforeEach(() => {
+  room = createRoom();
+});
+afterEach(() => room.stage.destroy());
+
+it.each([
+  [undefined, ['kettle'], [-300, 75]],
+  [{ x: 1, y: 0 }, ['kettle'], [-225, 0]],
+  [{ x: 0, y: -1 }, ['kettle', 'teapot'], [0, -75]],
+  [undefined, ['sofa'], [7, 7]],
+])('in direction %j of %j stands at %j', async (direction, targets, place) => {
+  const sign = node({ x: 7, y: 7, width: 50, height: 50 });
+  room.stage.canvas.addChild(sign);
+  await new TutorialScenarioBuilder(room.options).setTargetPosition(targets, sign, direction).build().run();
+  expect([sign.x, sign.y]).toEqual(place);
+});
+
+it('waits in the stage’s own time', async () => {
+  let isOver = false;
+  void new TutorialScenarioBuilder()
+    .addDelay(2)
+    .addAction(() => {
+      isOver = true;
+    })
+    .build()
+    .run();
+  await room.stage.play(1.9);
+  expect(isOver).toBe(false);
+  await room.stage.play(0.2);
+  expect(isOver).toBe(true);
+});
+
+it('speaks with the words of a handler, of a function, or with the key itself', async () => {
+  class Shouter extends TranslationHandler {
+    override translate(key: string): string {
+      return `${key}!`;
+    }
+  }
+  const builder = new DialogScenarioBuilder(room.options).createDialog(dialogPrefab, 'left').showDialog();
+  const heard: unknown[] = [];
+  for (const handler of [new Shouter(), (key: string) => `${key}?`, null]) {
+    void builder.setSpeechTranslation(handler).addSpeech('tea').build().run();
+    await room.stage.play(1);
+    heard.push(room.things.left.getComponentInChildren(Label)?.string);
+  }
+  expect(heard).toEqual(['tea!', 'tea?', 'tea']);
+});

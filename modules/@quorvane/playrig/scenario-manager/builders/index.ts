@@ -1,0 +1,4 @@
+export * from './CursorScenarioBuilder';
+export * from './DialogScenarioBuilder';
+export * from './ScreenScenarioBuilder';
+export * from './TutorialScenarioBuilder';

@@ -1,0 +1,23 @@
+import { type Node, NodeEvent } from '@quorvane/stage';
+
+/**
+ * Completes when a touch ends on one of the nodes or below it, also if the node itself never hears of it. With
+ * all of them gone there is nothing left to wait for.
+ */
+export function waitForTap(nodes: readonly Node[]): Promise<void> {
+  return new Promise((resolve) => {
+    const left = new Set(nodes);
+    const end = (): void => {
+      for (const node of left) node.off(NodeEvent.TOUCH_END, end, undefined, true);
+      left.clear();
+      resolve();
+    };
+    for (const node of left) {
+      node.on(NodeEvent.TOUCH_END, end, undefined, true);
+      node.whenDestroyed(() => {
+        if (left.delete(node) && left.size === 0) resolve();
+      });
+    }
+    if (left.size === 0) resolve();
+  });
+}

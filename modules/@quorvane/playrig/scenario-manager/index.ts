@@ -1,0 +1,12 @@
+export type * from './Board';
+export * from './builders';
+export * from './Holdings';
+export * from './producers';
+export * from './Scenario';
+export * from './ScenarioBuilder';
+export * from './ScenarioManager';
+export * from './ScenarioPreparer';
+export * from './ScenarioProducer';
+export * from './ScenarioStep';
+export * from './ScenarioTargetResolver';
+export * from './target-resolvers';

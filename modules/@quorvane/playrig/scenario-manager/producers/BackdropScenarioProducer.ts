@@ -1,0 +1,21 @@
+import { TutorialScenarioBuilder } from '../builders';
+import type { Scenario } from '../Scenario';
+import type { ScenarioStep } from '../ScenarioStep';
+import { BaseScenarioProducer } from './BaseScenarioProducer';
+
+export interface BackdropStep extends ScenarioStep {
+  action?: 'show' | 'hide';
+}
+
+/** Dims the screen and lights it up again. */
+export class BackdropScenarioProducer extends BaseScenarioProducer {
+  override produce({ action }: BackdropStep): Scenario {
+    const builder = new TutorialScenarioBuilder({
+      backdropManager: this._backdropManager,
+      holdings: this._holdings,
+    });
+    if (action === 'show') builder.showBackdrop();
+    if (action === 'hide') builder.hideBackdrop();
+    return builder.build();
+  }
+}

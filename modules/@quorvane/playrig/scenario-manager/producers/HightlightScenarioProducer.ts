@@ -1,0 +1,22 @@
+import type { RenderGroup } from '@quorvane/stage';
+import type { Scenario } from '../Scenario';
+import type { ScenarioStep } from '../ScenarioStep';
+import { TargetScenarioProducer } from './TargetScenarioProducer';
+
+export interface HighlightStep extends ScenarioStep {
+  targets: readonly unknown[];
+  action?: string;
+  /** Whether the targets can be touched, too. */
+  input?: boolean;
+  group?: RenderGroup;
+}
+
+/** Keeps targets bright. Any action but "unhighlight" highlights. */
+export class HightlightScenarioProducer extends TargetScenarioProducer {
+  override produce(step: HighlightStep): Scenario {
+    const builder = this._createBuilder();
+    if (step.action === 'unhighlight') builder.removeHighlight(step.targets);
+    else builder.addHighlight(step.targets, step);
+    return builder.build();
+  }
+}

@@ -1,0 +1,21 @@
+import type { Scenario } from '../Scenario';
+import type { ScenarioStep } from '../ScenarioStep';
+import { TargetScenarioProducer } from './TargetScenarioProducer';
+
+export interface InputStep extends ScenarioStep {
+  action?: 'wait' | 'attach' | 'detach' | 'lock' | 'unlock';
+  targets?: readonly unknown[];
+}
+
+/** Decides what the player can touch, and waits until they do. */
+export class InputScenarioProducer extends TargetScenarioProducer {
+  override produce({ action, targets = [] }: InputStep): Scenario {
+    const builder = this._createBuilder();
+    if (action === 'wait') builder.addWaitInput(targets);
+    if (action === 'attach') builder.attachInput(targets);
+    if (action === 'detach') builder.detachInput(targets);
+    if (action === 'lock') builder.lockInput();
+    if (action === 'unlock') builder.unlockInput();
+    return builder.build();
+  }
+}

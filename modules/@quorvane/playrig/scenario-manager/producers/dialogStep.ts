@@ -1,0 +1,58 @@
+import type { Node, Prefab } from '@quorvane/stage';
+import type { ScenarioStep } from '../ScenarioStep';
+
+export interface SpeechEmotion {
+  /** While the speech is typed. */
+  speech?: string;
+  /** After it. */
+  complete?: string;
+}
+
+/** Who speaks, and how they feel about it. */
+export type Speech = string | { speaker: string; emotion?: SpeechEmotion };
+
+export interface DialogRecord {
+  id?: string;
+  /** The key of the text; those of a list end with its numbers: "key.0", "key.1". */
+  translation?: string;
+  speech?: Speech | readonly Speech[];
+  /** The heroes who take part. */
+  speakers?: Readonly<Record<string, { emotion?: SpeechEmotion }>>;
+  options?: unknown;
+}
+
+export interface DialogStep extends ScenarioStep {
+  holder: unknown;
+  prefab?: Prefab | Node | string;
+  id?: unknown;
+  dialog?: DialogRecord | readonly DialogRecord[];
+  /** The ids of the first record to play, the first to wait for taps, and the last. */
+  dialogBegin?: string;
+  dialogStart?: string;
+  dialogEnd?: string;
+  duration?: unknown;
+  /** What becomes of the box after the speeches. */
+  state?: DialogState;
+  skippable?: boolean;
+}
+
+export type DialogState = 'show' | 'close' | 'stay' | 'skip' | 'end';
+
+export function listOf<T>(value: T | readonly T[] | undefined): readonly T[] {
+  if (value === undefined || value === null) return [];
+  return Array.isArray(value) ? value : [value as T];
+}
+
+/** Which records a step plays. Ids that nobody has count as left out. */
+export function rangeOf(
+  records: readonly DialogRecord[],
+  { dialogBegin, dialogStart, dialogEnd }: DialogStep,
+): { begin: number; start: number; end: number } {
+  const first = (id: string | undefined, otherwise: number): number => {
+    const index = id === undefined ? -1 : records.findIndex((record) => record.id === id);
+    return index < 0 ? otherwise : index;
+  };
+  const begin = first(dialogBegin, 0);
+  const last = dialogEnd === undefined ? -1 : records.findLastIndex((record) => record.id === dialogEnd);
+  return { begin, start: first(dialogStart, begin), end: last < 0 ? records.length - 1 : last };
+}

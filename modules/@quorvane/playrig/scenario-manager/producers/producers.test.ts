@@ -1,0 +1,267 @@
+import { node } from '@quorvane/stage';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { CursorComponent, DialogComponent } from '../../ui';
+import { DialogScenarioBuilder } from '../builders';
+import { createRoom, dialogPrefab } from '../room.fixture';
+import { DialogScenarioProducer } from './DialogScenarioProducer';
+
+let room: ReturnType<typeof createRoom>;
+beforeEach(() => {
+  room = createRoom();
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+  room.stage.destroy();
+});
+
+const tapAnywhere = () => room.stage.tap({ x: 5, y: 5 });
+
+describe('backdrop, highlight and input', () => {
+  it('a shown backdrop is not shown twice, but each hide counts', async () => {
+    const { stage, backdrop, play } = room;
+    const shown = play([{ type: 'backdrop', action: 'show' }]);
+    await stage.play(0.05);
+    expect(shown.ended).toBe(false);
+    await stage.play(0.1);
+    expect(shown.ended).toBe(true);
+    const again = play([{ type: 'backdrop', action: 'show' }]);
+    await stage.play(0);
+    expect(again.ended).toBe(true);
+    play([{ type: 'backdrop', action: 'hide' }]);
+    await stage.play(0.2);
+    expect([backdrop.isShown(), backdrop.isEnabled()]).toEqual([false, false]);
+  });
+
+  it('what is highlighted can be touched unless it says otherwise', async () => {
+    const { stage, backdrop, things, play } = room;
+    play([
+      { type: 'input', action: 'lock' },
+      { type: 'highlight', targets: ['kettle'] },
+      { type: 'highlight', targets: ['teapot'], input: false, group: 'topCamera' },
+      { type: 'input', action: 'attach', targets: ['left'] },
+    ]);
+    await stage.play(0);
+    const { kettle, teapot, left } = things;
+    expect([kettle, teapot, left].map((thing) => [thing.group, backdrop.hasInput(thing)])).toEqual([
+      ['highlight', true],
+      ['topCamera', false],
+      [null, true],
+    ]);
+    play([
+      { type: 'highlight', action: 'unhighlight', targets: ['kettle'] },
+      { type: 'input', action: 'detach', targets: ['left'] },
+    ]);
+    await stage.play(0);
+    expect([kettle.group, backdrop.hasInput(kettle), backdrop.hasInput(left)]).toEqual([null, false, false]);
+    play([{ type: 'input', action: 'unlock' }]);
+    await stage.play(0);
+    expect(backdrop.isEnabled()).toBe(false);
+  });
+
+  it('waits for a tap on a target, anywhere, or for nothing', async () => {
+    const { stage, things, play } = room;
+    const wait = (targets?: string[]) => play([{ type: 'input', action: 'wait', targets }]);
+    const [onKettle, anywhere, onNothing] = [wait(['kettle', 'teapot']), wait(), wait(['sofa'])];
+    const ended = () => [onKettle, anywhere, onNothing].map((state) => state.ended);
+    await stage.play(0);
+    expect(ended()).toEqual([false, false, true]);
+    room.backdrop.enable();
+    tapAnywhere();
+    await stage.play(0);
+    expect(ended()).toEqual([false, true, true]);
+    stage.tap(things.teapot);
+    await stage.play(0);
+    // The backdrop is in between.
+    expect(ended()[0]).toBe(false);
+    room.backdrop.attachInput(things.teapot);
+    stage.tap(things.teapot);
+    await stage.play(0);
+    expect(ended()[0]).toBe(true);
+  });
+
+  it('doesn’t wait for a tap on what is gone', async () => {
+    const { stage, things, play } = room;
+    const state = play([{ type: 'input', action: 'wait', targets: ['kettle', 'teapot'] }]);
+    await stage.play(0);
+    things.kettle.destroy();
+    await stage.play(0);
+    expect(state.ended).toBe(false);
+    things.teapot.destroy();
+    await stage.play(0);
+    expect(state.ended).toBe(true);
+  });
+});
+
+describe('hand', () => {
+  it('gets everything the step says, and its defaults back', async () => {
+    const { stage, things, play } = room;
+    const hand = things.hand.getComponent(CursorComponent)!;
+    const calls: unknown[][] = [];
+    for (const name of ['setInputTargets', 'setMovePath', 'setState', 'setDefaultState', 'show'] as const) {
+      vi.spyOn(hand, name).mockImplementation(
+        (...args: unknown[]) => void calls.push([name, ...args]) as never,
+      );
+    }
+    play([
+      {
+        type: 'cursor',
+        cursor: 'hand',
+        input: ['kettle'],
+        path: [['kettle', 'teapot'], ['left']],
+        state: 'tap',
+        waitDuration: 0,
+        scale: 2,
+      },
+    ]);
+    await stage.play(0);
+    expect(calls).toEqual([
+      ['setInputTargets', [things.kettle]],
+      ['setMovePath', [[things.kettle, things.teapot], [things.left]]],
+      ['setState', 'tap'],
+      ['show', undefined, undefined, 0],
+    ]);
+    expect(things.hand.scale).toBe(2);
+    play([{ type: 'cursor', cursor: 'hand', action: 'hide' }]);
+    await stage.play(0);
+    expect([calls.at(-1), things.hand.scale]).toEqual([['setDefaultState'], 1]);
+  });
+
+  it('must be there, but may point at nothing', async () => {
+    const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+    const { stage, things, play } = room;
+    expect(() => play([{ type: 'cursor', cursor: 'kettle' }])).toThrow('Not found Cursor by target: kettle');
+    play([{ type: 'cursor', cursor: 'hand', path: [['sofa']], animate: false, waitDuration: 0 }]);
+    await stage.play(0.1);
+    expect(warn.mock.calls).toEqual([[`Not resolved targets by '${JSON.stringify([['sofa']], null, 2)}'`]]);
+    expect(things.hand.active).toBe(true);
+  });
+});
+
+describe('dialog', () => {
+  const speech = (...texts: string[]) => texts.map(() => ({ speaker: 'rosa' }));
+  const dialog = (more: object) => ({ type: 'dialog', holder: 'left', prefab: dialogPrefab, ...more });
+
+  it('types each speech, waits for a tap after it, and takes the box away', async () => {
+    const { stage, backdrop, box, text, play } = room;
+    const state = play([dialog({ dialog: { translation: 'tea', speech: speech('a', 'b') } })]);
+    await stage.play(0.45);
+    expect([text(), stage.canvas.find('left/box/rosa')?.active]).toEqual(['TE', true]);
+    expect(backdrop.getController()?.getHighlightedNodes().has(box()!.node)).toBe(true);
+    tapAnywhere();
+    await stage.play(0.5);
+    expect(text()).toBe('TEA.0');
+    tapAnywhere();
+    await stage.play(1);
+    expect([text(), state.ended]).toEqual(['TEA.1', false]);
+    tapAnywhere();
+    await stage.play(0);
+    expect([box(), state.ended]).toEqual([null, true]);
+  });
+
+  it.each([
+    ['show', 1],
+    ['stay', 1],
+    ['end', 1],
+    ['skip', 0],
+  ])('in state "%s" leaves the box for the next step after %i taps', async (name, taps) => {
+    const { stage, box, play } = room;
+    const state = play([dialog({ state: name, dialog: { translation: 'a', speech: 'rosa' } })]);
+    await stage.play(1);
+    expect(state.ended).toBe(taps === 0);
+    if (taps) tapAnywhere();
+    await stage.play(0);
+    const left = box();
+    expect([state.ended, left?.node.active]).toEqual([true, true]);
+
+    play([dialog({ state: 'skip' })]);
+    await stage.play(0);
+    expect(box()).toBe(left);
+    const shown = { type: 'filtering', filter: 'shownDialog', targets: ['top', 'left'] };
+    play([{ type: 'dialog', holder: shown }]);
+    await stage.play(0);
+    expect(box()).toBeNull();
+  });
+
+  it('plays the records from one id to another, and only waits from a third on', async () => {
+    const { stage, text, play } = room;
+    const records = ['a', 'b', 'c', 'd', 'e'].map((id) => ({ id, translation: id, speech: 'rosa' }));
+    const range = { dialogBegin: 'b', dialogStart: 'c', dialogEnd: 'd' };
+    const heard: unknown[] = [];
+    room.events.on(DialogComponent.Events.SPEECH, (box: DialogComponent) => heard.push(box.speeches.current));
+    const state = play([dialog({ dialog: records, ...range })]);
+    await stage.play(0.6);
+    expect([text(), heard]).toEqual(['C', [1, 2]]);
+    tapAnywhere();
+    await stage.play(0.3);
+    expect([text(), state.ended]).toEqual(['D', false]);
+    tapAnywhere();
+    await stage.play(0);
+    expect(state.ended).toBe(true);
+  });
+
+  it('shows the feelings of the entry, or else of the speaker, before and after', async () => {
+    const { stage, play } = room;
+    const calls: unknown[] = [];
+    for (const name of ['setHeroes', 'setHeroEmotion', 'setEmotion', 'setSpeech'] as const) {
+      vi.spyOn(DialogComponent.prototype, name).mockImplementation(
+        async (...args: unknown[]) => void calls.push(args),
+      );
+    }
+    const prefab = node({ components: [new DialogComponent()] });
+    const speakers = { rosa: { emotion: { speech: 'happy', complete: 'calm' } }, tom: {} };
+    const entries = ['rosa', { speaker: 'rosa', emotion: { speech: 'sad' } }];
+    play([dialog({ prefab, dialog: { speakers, translation: 'a', speech: entries } })]);
+    await stage.play(0.5);
+    tapAnywhere();
+    await stage.play(0);
+    const before = [['rosa', 'happy']];
+    const after = [['rosa', 'calm']];
+    expect(calls).toEqual([
+      ...[[['rosa', 'tom']], [['rosa', 'tom']]],
+      ...[...before, ['happy'], ['A.0'], ['calm'], ...after],
+      ...[...before, ['sad'], ['A.1'], ...after],
+    ]);
+  });
+
+  it('that the player skips passes quickly, but the next one is heard', async () => {
+    const { stage, events, options, box, text, play } = room;
+    const told: string[] = [];
+    for (const [name, key] of Object.entries(DialogComponent.Events)) events.on(key, () => told.push(name));
+    const shared = new DialogScenarioProducer({ ...options, builder: new DialogScenarioBuilder(options) });
+    const records = ['a', 'b', 'c', 'd'].map((id) => ({ translation: id, speech: 'rosa' }));
+    const step = { ...dialog({ dialog: records, state: 'end' }) };
+
+    for (const make of [() => play([step]), () => void shared.produce(step).run()]) {
+      told.length = 0;
+      make();
+      await stage.play(0.5);
+      tapAnywhere();
+      await stage.play(0.05);
+      box()!.skipAll();
+      tapAnywhere();
+      await stage.play(0.2);
+      expect([text(), box()!.speeches.current]).toEqual(['B', 3]);
+      expect(told).toEqual(['SHOW', 'SPEECH', 'SPEECH', 'SKIP', 'SKIP']);
+    }
+    void shared.produce(dialog({ dialog: { translation: 'new', speech: 'rosa' } })).run();
+    await stage.play(0.6);
+    expect(text()).toBe('NEW');
+    box()!.skipAll();
+    tapAnywhere();
+    await stage.play(0);
+    expect(box()).toBeNull();
+  });
+
+  it('fails without a place or a box', async () => {
+    const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+    const { stage, play } = room;
+    const homeless = play([dialog({ holder: 'attic' })]);
+    const boxless = play([dialog({ prefab: undefined })]);
+    await stage.play(0);
+    expect([homeless.fault, boxless.fault]).toEqual([
+      new Error('Not found Dialog'),
+      new Error('Not found Dialog'),
+    ]);
+    expect(warn.mock.calls).toEqual([[`Not resolved holder by target '"attic"'`]]);
+  });
+});

@@ -1,0 +1,207 @@
+import {
+  type Action,
+  Component,
+  component,
+  delay,
+  ease,
+  fadeIn,
+  fadeOut,
+  forever,
+  moveTo,
+  type Node,
+  run,
+  sequence,
+  set,
+  stopAction,
+  type Vec2,
+  vec2,
+} from '@quorvane/stage';
+import { TouchWatcher } from './TouchWatcher';
+
+/**
+ * The hand that points at things: at one place, or going along several. It steps aside while the player touches
+ * what it points at. Stored active, it hides itself when its scene begins.
+ */
+@component('CursorComponent', { menu: 'UI-Kit/Cursor/CursorComponent' })
+export class CursorComponent extends Component {
+  static readonly MOVE_ACTION_TAG = 1000;
+  static readonly SHOW_ACTION_TAG = 1100;
+
+  /** Seconds from one stop to the next. */
+  _moveDuration = 1;
+  _fadeDuration = 0.125;
+  /** Seconds before the hand appears, and between two rounds. */
+  _waitDuration = 0.5;
+
+  protected _repeatForever = true;
+  /** Each group of nodes is one stop: the middle between them. */
+  private _movePath: readonly (readonly Node[])[] = [];
+  private _hideOnTouchStart = false;
+  /** Hidden only because the player drags. */
+  private _hiddenOnTouchMove = false;
+  private _defaultScale: number | null = null;
+  #inputTargets: readonly Node[] = [];
+  #scheduledShow: (() => void) | null = null;
+  /** What follows the present fade, also when the node is switched off before its end. */
+  #afterFade: (() => void) | null = null;
+  readonly #autoHide = (): void => this._hide(true);
+  readonly #watcher = new TouchWatcher({
+    start: () => {
+      if (this._hideOnTouchStart) this._hide(false);
+    },
+    move: () => {
+      if (this._hideOnTouchStart) return;
+      this._hiddenOnTouchMove = true;
+      this._hide(false);
+    },
+    end: () => {
+      if (!this._hiddenOnTouchMove) return;
+      void this.show(false);
+      this._hiddenOnTouchMove = false;
+    },
+  });
+
+  override onLoad(): void {
+    this._hide(false);
+    this._defaultScale = this.node.scale;
+  }
+
+  override onDisable(): void {
+    this.#endFade();
+  }
+
+  override onDestroy(): void {
+    this.#afterFade = null;
+    this.#watcher.stop();
+  }
+
+  /** Done before the hand is seen. With a duration above 0 it hides itself that many seconds after it appeared. */
+  async show(animate = true, duration = 0, waitDuration = this._waitDuration): Promise<void> {
+    this.#reset();
+    this.#scheduledShow = () => {
+      this.#scheduledShow = null;
+      if (this.#isPathThere()) this.#appear(animate, duration);
+    };
+    this.scheduleOnce(this.#scheduledShow, waitDuration);
+  }
+
+  /** Begins after the caller's own turn. */
+  async hide(animate = true): Promise<void> {
+    await Promise.resolve();
+    this._hide(animate);
+  }
+
+  /** Counts from the next show on. */
+  setMovePath(path: readonly (readonly Node[])[]): void {
+    this._movePath = path;
+  }
+
+  /** The hand listens to them from the next show on. */
+  setInputTargets(targets: readonly Node[] = []): void {
+    this.#watcher.stop();
+    this._hiddenOnTouchMove = false;
+    this.#inputTargets = targets;
+  }
+
+  setRepeatForever(flag: boolean): void {
+    this._repeatForever = flag;
+  }
+
+  /** Otherwise it hides only while the player drags. */
+  setHideOnTouchStart(flag: boolean): void {
+    this._hideOnTouchStart = flag;
+  }
+
+  setScale(scale: number | null = this._defaultScale): void {
+    if (scale !== null) this.node.scale = scale;
+  }
+
+  setState(_name: string): void {}
+
+  setDefaultState(): void {}
+
+  protected _beforeShow(): void {
+    if (!this._hiddenOnTouchMove) this.#watcher.start(this.#inputTargets);
+  }
+
+  protected _afterHide(): void {
+    if (!this._hiddenOnTouchMove) this.#watcher.stop();
+  }
+
+  protected _hide(animate: boolean): void {
+    this.#reset();
+    if (!this.isValid || !this.node.active) return;
+    const disappear = (): void => {
+      this.node.opacity = 0;
+      this.node.active = false;
+      this._afterHide();
+    };
+    if (animate) this.#fade(fadeOut(this._fadeDuration), disappear);
+    else disappear();
+  }
+
+  #appear(animate: boolean, duration: number): void {
+    this.node.opacity = 0;
+    this.node.active = true;
+    this._beforeShow();
+    const stops = this.#stops();
+    if (stops.length > 0) this.node.position = stops[0];
+    if (stops.length > 1) this.#travel(stops);
+    if (animate) this.#fade(fadeIn(this._fadeDuration));
+    else this.node.opacity = 255;
+    if (duration > 0) this.scheduleOnce(this.#autoHide, duration);
+  }
+
+  #travel([first, ...others]: readonly Vec2[]): void {
+    const moves = others.map((stop) => moveTo(this._moveDuration, stop));
+    const round = sequence(
+      set({ position: first }),
+      ease(fadeIn(this._fadeDuration), 'easeInExpo'),
+      ease(sequence(...moves), 'sineOut'),
+      ease(fadeOut(this._fadeDuration), 'easeInExpo'),
+      delay(this._waitDuration),
+    );
+    stopAction(this.node, CursorComponent.MOVE_ACTION_TAG);
+    void run(this.node, this._repeatForever ? forever(round) : round, CursorComponent.MOVE_ACTION_TAG);
+  }
+
+  #isPathThere(): boolean {
+    return this._movePath.flat().every((node) => node.isValid && node.activeInHierarchy);
+  }
+
+  /** In the space of the hand's parent. A group without nodes is no stop. */
+  #stops(): Vec2[] {
+    const groups = this._movePath.filter((group) => group.length > 0);
+    return groups.map((group) => {
+      const centre = vec2();
+      for (const node of group) {
+        const { x, y } = node.toWorld(vec2());
+        centre.x += x / group.length;
+        centre.y += y / group.length;
+      }
+      return this.node.parent?.toLocal(centre) ?? centre;
+    });
+  }
+
+  #reset(): void {
+    stopAction(this.node, CursorComponent.SHOW_ACTION_TAG);
+    stopAction(this.node, CursorComponent.MOVE_ACTION_TAG);
+    this.#afterFade = null;
+    this.unschedule(this.#autoHide);
+    if (this.#scheduledShow) this.unschedule(this.#scheduledShow);
+    this.#scheduledShow = null;
+  }
+
+  #fade(fade: Action, then = (): void => {}): void {
+    this.#afterFade = then;
+    void run(this.node, ease(fade, 'easeInExpo'), CursorComponent.SHOW_ACTION_TAG).then(() => {
+      if (this.#afterFade === then) this.#endFade();
+    });
+  }
+
+  #endFade(): void {
+    const then = this.#afterFade;
+    this.#afterFade = null;
+    if (this.isValid) then?.();
+  }
+}

@@ -1,0 +1,187 @@
+import { make, type Node, node, Skeleton } from '@quorvane/stage';
+import { createStage, type TestStage } from '@quorvane/stage/testing';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { CursorComponent } from './CursorComponent';
+import { SpineCursorComponent } from './SpineCursorComponent';
+
+let stage: TestStage;
+let hand: CursorComponent;
+let cup: Node;
+let plate: Node;
+
+beforeEach(() => {
+  stage = createStage();
+  hand = make(CursorComponent);
+  cup = node({ x: 100, y: 50, width: 80, height: 80 });
+  plate = node({ x: 300, y: 50, width: 80, height: 80 });
+  // The hand has a parent of its own, away from the things.
+  const cursors = node({ x: -200, scale: 2, children: [node({ x: 7, scale: 0.5, components: [hand] })] });
+  for (const child of [cup, plate, cursors]) stage.canvas.addChild(child);
+});
+afterEach(() => stage.destroy());
+
+const isSeen = () => hand.node.active && hand.node.opacity > 0;
+const place = () => {
+  const { x, y } = hand.node.parent!.toWorld(hand.node.position);
+  const origin = stage.canvas.toWorld({ x: 0, y: 0 });
+  return [Math.round(x - origin.x), Math.round(y - origin.y)];
+};
+
+describe('showing', () => {
+  it('takes a moment, and only the last call counts', async () => {
+    expect(hand.node.active).toBe(false);
+    await hand.show(true, 0, 0.2);
+    await hand.show(false, 1);
+    await stage.play(0.45);
+    expect(hand.node.active).toBe(false);
+    await stage.play(0.1);
+    expect([hand.node.opacity, hand.node.x]).toEqual([255, 7]);
+    await stage.play(1.2);
+    expect(hand.node.active).toBe(false);
+  });
+
+  it('happens at the middle of a group of nodes', async () => {
+    hand.setMovePath([[cup, plate], []]);
+    await hand.show(false, 0, 0);
+    await stage.play(1);
+    expect(place()).toEqual([200, 50]);
+  });
+
+  it('doesn’t happen when something of the path is gone or hidden', async () => {
+    hand.setMovePath([[cup], [plate]]);
+    for (const spoil of [() => (plate.active = false), () => cup.destroy()]) {
+      await hand.show();
+      spoil();
+      await stage.play(0.6);
+      expect(hand.node.active).toBe(false);
+      plate.active = true;
+    }
+  });
+
+  it('goes along the path again and again, or once', async () => {
+    hand.setMovePath([[cup], [plate]]);
+    await hand.show(true, 0, 0);
+    await stage.play(0.1);
+    expect(place()).toEqual([100, 50]);
+    await stage.play(1.03);
+    expect(place()).toEqual([300, 50]);
+    await stage.play(0.9);
+    expect(place()[0]).toBeLessThan(300);
+
+    hand.setRepeatForever(false);
+    await hand.show(true, 0, 0);
+    await stage.play(3);
+    expect([place(), hand.node.active, hand.node.opacity]).toEqual([[300, 50], true, 0]);
+  });
+
+  it('that cuts a hide short is not undone by it', async () => {
+    await hand.show(true, 0, 0);
+    await stage.play(0.3);
+    await hand.hide();
+    await stage.play(0.05);
+    await hand.show(false, 0, 0);
+    await stage.play(0.05);
+    hand.node.parent!.active = false;
+    hand.node.parent!.active = true;
+    await stage.play(0.5);
+    expect(isSeen()).toBe(true);
+  });
+});
+
+describe('hiding', () => {
+  it('ends also when the screen around the hand goes away first', async () => {
+    await hand.show(false, 0, 0);
+    await stage.play(0.1);
+    await hand.hide();
+    hand.node.parent!.active = false;
+    hand.node.parent!.active = true;
+    await stage.play(0.5);
+    expect(hand.node.active).toBe(false);
+  });
+
+  it('is harmless on a hand that is destroyed meanwhile', async () => {
+    await hand.show(false, 0, 0);
+    await stage.play(0.1);
+    await hand.hide();
+    await hand.show();
+    hand.node.destroy();
+    await hand.hide(false);
+    await stage.play(1);
+  });
+});
+
+describe('touches on what it points at', () => {
+  beforeEach(async () => {
+    hand.setInputTargets([cup]);
+    await hand.show(false, 0, 0);
+    await stage.play(0.1);
+  });
+
+  it('hide it while the player drags', async () => {
+    const finger = stage.touch(cup);
+    expect(isSeen()).toBe(true);
+    finger.move(plate);
+    expect(isSeen()).toBe(false);
+    await stage.play(1);
+    finger.release(cup);
+    await stage.play(0.4);
+    expect(isSeen()).toBe(false);
+    await stage.play(0.2);
+    expect(isSeen()).toBe(true);
+    stage.touch(cup).move(plate).release();
+    await hand.hide();
+    await stage.play(1);
+    expect(isSeen()).toBe(false);
+  });
+
+  it('hide it for good if wished', async () => {
+    hand.setHideOnTouchStart(true);
+    stage.tap(cup);
+    await stage.play(1);
+    expect(isSeen()).toBe(false);
+  });
+
+  it('no longer count when it points at something else', async () => {
+    const finger = stage.touch(cup).move(plate);
+    finger.release();
+    await stage.play(0.6);
+    hand.setInputTargets([plate]);
+    stage.touch(cup).move(plate).release();
+    expect(isSeen()).toBe(true);
+    await hand.show(false, 0, 0);
+    await stage.play(0.1);
+    stage.touch(cup).move(plate).release();
+    expect(isSeen()).toBe(true);
+    stage.touch(plate).move(cup);
+    expect(isSeen()).toBe(false);
+  });
+});
+
+it('gets its first size back', () => {
+  hand.setScale(3);
+  expect(hand.node.scale).toBe(3);
+  hand.setScale();
+  expect(hand.node.scale).toBe(0.5);
+});
+
+it('moves its finger while it is seen', async () => {
+  const spine = make(Skeleton);
+  const play = vi.spyOn(spine, 'setAnimation');
+  const stop = vi.spyOn(spine, 'clearTracks');
+  const living = make(SpineCursorComponent, { _spine: spine, _defaultState: 'idle' });
+  stage.canvas.addChild(node({ components: [spine, living] }));
+  living.setDefaultState();
+  await living.show(false, 0, 0);
+  await stage.play(0.1);
+  living.setState('tap');
+  living.setRepeatForever(false);
+  await living.show(false, 0, 0);
+  await stage.play(0.1);
+  expect(play.mock.calls).toEqual([
+    [0, 'idle', true],
+    [0, 'tap', false],
+  ]);
+  stop.mockClear();
+  await living.hide(false);
+  expect(stop).toHaveBeenCalledOnce();
+});

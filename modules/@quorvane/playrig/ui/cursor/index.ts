@@ -1,0 +1,2 @@
+export * from './CursorComponent';
+export * from './SpineCursorComponent';

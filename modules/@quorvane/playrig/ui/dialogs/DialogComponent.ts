@@ -1,0 +1,126 @@
+import { Component, component, type Node, NodeEvent, tween } from '@quorvane/stage';
+
+/** Which speeches of a list the dialog goes through, and where it is. */
+interface SpeechIndexes {
+  begin: number;
+  start: number;
+  end: number;
+  current: number;
+}
+
+/** Seconds. */
+const APPEARING = 0.2;
+
+/**
+ * A box in which somebody speaks to the player. Scenarios drive it; what a box can't show, it passes over. The
+ * listeners of the events get the box and can ask it which speech it is at.
+ */
+@component('DialogComponent')
+export class DialogComponent extends Component {
+  static readonly Events = {
+    SHOW: Symbol('DialogComponent.SHOW'),
+    HIDE: Symbol('DialogComponent.HIDE'),
+    SKIP: Symbol('DialogComponent.SKIP'),
+    SPEECH: Symbol('DialogComponent.SPEECH'),
+  } as const;
+
+  /** Lets the player skip the rest, where the scenario allows it. */
+  _buttonSkip: Node | null = null;
+
+  #id: unknown = null;
+  #options: unknown = null;
+  #isSkipAll = false;
+  #isShown = false;
+  readonly #speeches: SpeechIndexes = { begin: 0, start: 0, end: 0, current: 0 };
+
+  get id(): unknown {
+    return this.#id;
+  }
+  get options(): unknown {
+    return this.#options;
+  }
+  get speeches(): Readonly<SpeechIndexes> {
+    return this.#speeches;
+  }
+
+  /** The player wants to hear no more of this dialog. */
+  get isSkipAll(): boolean {
+    return this.#isSkipAll;
+  }
+
+  override onLoad(): void {
+    this._buttonSkip?.on(NodeEvent.TOUCH_END, this.skipAll, this);
+  }
+
+  skipAll(): void {
+    this.#isSkipAll = true;
+    this.skipSpeech();
+  }
+
+  /** For the next dialog in this box, which the player hasn't seen yet. */
+  stopSkipping(): void {
+    this.#isSkipAll = false;
+  }
+
+  /** A box that is already there stays as it is. */
+  async show(seconds: unknown = APPEARING): Promise<void> {
+    if (this.#isShown) return;
+    this.#isShown = true;
+    this.node.opacity = 0;
+    await tween(this.node)
+      .to(typeof seconds === 'number' ? seconds : APPEARING, { opacity: 255 })
+      .start().finished;
+  }
+
+  async hide(_duration?: unknown): Promise<void> {
+    this.#isShown = false;
+    this.stopSkipping();
+    this.node.active = false;
+  }
+
+  async begin(): Promise<void> {}
+
+  async end(): Promise<void> {}
+
+  async setId(id: unknown): Promise<void> {
+    this.#id = id;
+  }
+
+  async setSpeechBeginIndex(index: number): Promise<void> {
+    this.#speeches.begin = index;
+  }
+  async setSpeechStartIndex(index: number): Promise<void> {
+    this.#speeches.start = index;
+  }
+  async setSpeechEndIndex(index: number): Promise<void> {
+    this.#speeches.end = index;
+  }
+  async setSpeechIndex(index: number): Promise<void> {
+    this.#speeches.current = index;
+  }
+
+  async setSkippable(flag: boolean): Promise<void> {
+    if (this._buttonSkip) this._buttonSkip.active = flag;
+  }
+
+  async setOptions(options: unknown): Promise<void> {
+    this.#options = options;
+  }
+
+  /** Who takes part, by key. */
+  async setHeroes(_heroes: readonly string[]): Promise<void> {}
+
+  async setHeroEmotion(_hero: string, _emotion: string): Promise<void> {}
+
+  async setSpeaker(_hero: string): Promise<void> {}
+
+  async setEmotion(_emotion: string): Promise<void> {}
+
+  /** Completes when the player could read it all. */
+  async setSpeech(_text: string): Promise<void> {}
+
+  async setState(_state: string): Promise<void> {}
+
+  /** The player is impatient. */
+  skipSpeech(): void {}
+}

@@ -1,0 +1,109 @@
+import { Inject } from '@quorvane/corebits';
+import { Button, Label, make, type Node, node } from '@quorvane/stage';
+import { createStage, type TestStage } from '@quorvane/stage/testing';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { I18N, I18NLabel } from '../../i18n';
+import { TypableTextComponent } from '../typable-text';
+import { Hero } from './Hero';
+import { SingleViewDialogComponent } from './SingleViewDialogComponent';
+import { SpeakerComponent } from './SpeakerComponent';
+
+let stage: TestStage;
+let box: SingleViewDialogComponent;
+let figures: Node[];
+let next: Node;
+let skip: Node;
+
+beforeEach(() => {
+  stage = createStage();
+  const i18n = new I18N({ fallbackLanguage: 'en' });
+  i18n.registerLanguage('en', { rosa: 'Aunt Rosa', tom: 'Tom' });
+  Inject.setRegistry({ getInject: () => i18n });
+  figures = ['rosa', 'tom', 'other rosa'].map((name) =>
+    node({ name, active: false, components: [new SpeakerComponent()] }),
+  );
+  const heroName = make(I18NLabel);
+  const text = make(TypableTextComponent, { _typeDelay: 0.1 });
+  next = node({ name: 'next', components: [make(Button)] });
+  skip = node({ name: 'skip', width: 50, height: 50, active: false });
+  box = make(SingleViewDialogComponent, {
+    _heroes: figures.map((figure) => new Hero(figure.name.replace('other ', ''), figure, figure.name)),
+    _heroName: heroName,
+    _text: text,
+    _buttonNext: next.getComponent(Button),
+    _buttonSkip: skip,
+  });
+  const name = node({ name: 'name', components: [make(Label), heroName] });
+  const speech = node({ name: 'speech', components: [make(Label), text] });
+  stage.canvas.addChild(
+    node({ name: 'box', components: [box], children: [...figures, name, speech, next, skip] }),
+  );
+});
+afterEach(() => stage.destroy());
+
+const read = (part: string) => box.node.child(part)!.getComponent(Label)!.string;
+const seen = () => figures.filter((figure) => figure.active).map((figure) => figure.name);
+const ended = async (work: Promise<unknown>, seconds = 0) => {
+  let isDone = false;
+  void work.then(() => {
+    isDone = true;
+  });
+  await stage.play(seconds);
+  return isDone;
+};
+
+it('shows who speaks, and passes feelings on to them', async () => {
+  const feelings = figures.map((figure) => vi.spyOn(figure.getComponent(SpeakerComponent)!, 'setEmotion'));
+  await box.setEmotion('happy');
+  await box.setSpeaker('tom');
+  await box.setSpeaker('rosa');
+  expect([seen(), read('name')]).toEqual([['rosa'], 'Aunt Rosa']);
+  await box.setSpeaker('nobody');
+  await box.setEmotion('sad');
+  await box.setHeroEmotion('tom', 'angry');
+  expect([seen(), read('name')]).toEqual([['rosa'], 'Aunt Rosa']);
+  expect(feelings.map((spy) => spy.mock.calls)).toEqual([[['sad']], [['angry']], []]);
+});
+
+it('types what they say, faster after a tap anywhere', async () => {
+  const speech = 'Mind the step!';
+  expect(await ended(box.setSpeech(speech), 1)).toBe(false);
+  stage.tap({ x: 5, y: 5 });
+  await stage.play(0.2);
+  expect(read('speech')).toBe(speech);
+  stage.tap({ x: 5, y: 5 });
+  expect(await ended(box.setSpeech('Hi'), 0.3)).toBe(true);
+});
+
+it('shrinks the next button while nobody can go on, and nobody waits for ever', async () => {
+  expect(await ended(box.setState('skip'), 0.3)).toBe(true);
+  expect([next.scale, next.opacity]).toEqual([0, 0]);
+  const cut = box.setState('skip');
+  await box.setState('show');
+  expect(await ended(cut, 0.3)).toBe(true);
+  expect([next.scale, next.opacity]).toEqual([1, 255]);
+});
+
+it('lets nobody wait for what a hidden box says', async () => {
+  const speech = box.setSpeech('Hello');
+  await box.hide();
+  expect(await ended(speech)).toBe(true);
+  expect(await ended(box.setSpeech('Anybody there?'))).toBe(true);
+  expect(await ended(box.setState('skip'))).toBe(true);
+});
+
+it('appears once, and can be skipped until it hides', async () => {
+  const shown = box.show();
+  expect(box.node.opacity).toBe(0);
+  expect(await ended(shown, 0.3)).toBe(true);
+  expect(box.node.opacity).toBe(255);
+  await box.show();
+  expect(box.node.opacity).toBe(255);
+
+  await box.setSkippable(true);
+  expect(box.isSkipAll).toBe(false);
+  stage.tap(skip);
+  expect(box.isSkipAll).toBe(true);
+  await box.hide();
+  expect([box.isSkipAll, box.node.active]).toEqual([false, false]);
+});

@@ -1,0 +1,4 @@
+export * from './DialogComponent';
+export * from './Hero';
+export * from './SingleViewDialogComponent';
+export * from './SpeakerComponent';

@@ -1,0 +1,125 @@
+import { type Node, record } from '@quorvane/stage';
+import type { Animation } from '../animations';
+import { ClipAnimationItem } from './ClipAnimationItem';
+import { ComponentSubAnimationItem } from './ComponentSubAnimationItem';
+import { SpineAnimationItem } from './SpineAnimationItem';
+import { SpriteAnimationItem } from './SpriteAnimationItem';
+import { SpriteAtlasAnimationItem } from './SpriteAtlasAnimationItem';
+import type { AnimationItemOptions, SubAnimationItem } from './SubAnimationItem';
+
+/** The kinds by the numbers that prefabs store. */
+const KINDS: readonly (new () => SubAnimationItem)[] = [
+  ClipAnimationItem,
+  SpineAnimationItem,
+  SpriteAnimationItem,
+  SpriteAtlasAnimationItem,
+  ComponentSubAnimationItem,
+];
+
+export enum AnimationItemType {
+  none,
+  clip,
+  spine,
+  sprite,
+  spriteAtlas,
+  component,
+}
+
+type Fields = Pick<
+  AnimationItem,
+  | '_idle'
+  | '_overrideCurrent'
+  | '_delayFrom'
+  | '_delayTo'
+  | '_key'
+  | '_targetNode'
+  | '_animationItem'
+  | '_nextAnimation'
+  | '_waitNextAnimation'
+>;
+
+/** An animation of a prefab, found by its key. */
+@record
+export class AnimationItem {
+  /** Fills the pauses between all others. */
+  _idle = false;
+  /** Whether it may cut short what plays. */
+  _overrideCurrent = true;
+  /** Seconds of pause before each run of an idle one, at least. */
+  _delayFrom = 0;
+  /** Seconds, at most. Without any pause it loops. */
+  _delayTo = 0;
+  _key = '';
+  _targetNode: Node | null = null;
+  _animationItem: SubAnimationItem | null = null;
+  /** Key of the one that follows. */
+  _nextAnimation = '';
+  /** Whether the one that follows belongs to this one's time. */
+  _waitNextAnimation = false;
+
+  constructor(fields: Partial<Fields> = {}) {
+    Object.assign(this, fields);
+    if (this._animationItem) this._animationItem.targetNode ??= this._targetNode;
+  }
+
+  get idle(): boolean {
+    return this._idle;
+  }
+  get delayFrom(): number {
+    return this._delayFrom;
+  }
+  get delayTo(): number {
+    return this._delayTo;
+  }
+  get key(): string {
+    return this._key;
+  }
+  get nextAnimation(): string {
+    return this._nextAnimation;
+  }
+  get waitNextAnimation(): boolean {
+    return this._waitNextAnimation;
+  }
+
+  get targetNode(): Node | null {
+    return this._targetNode;
+  }
+  set targetNode(node: Node | null) {
+    this._targetNode = node;
+    if (this._animationItem) this._animationItem.targetNode = node;
+  }
+
+  get type(): AnimationItemType {
+    return KINDS.findIndex((kind) => this._animationItem instanceof kind) + 1;
+  }
+  /** Another kind starts with settings of its own. */
+  set type(type: AnimationItemType) {
+    const Kind = KINDS[type - 1];
+    this._animationItem = Kind ? new Kind() : null;
+    if (this._animationItem) this._animationItem.targetNode = this._targetNode;
+  }
+
+  hasAnimation(): boolean {
+    return this._animationItem !== null;
+  }
+
+  hasNextAnimation(): boolean {
+    return this._nextAnimation !== '' && !this._idle;
+  }
+
+  create(options: AnimationItemOptions = {}): Animation {
+    if (!this._animationItem) throw new Error(`The animation item '${this._key}' has no kind`);
+    const own = {
+      idle: this._idle,
+      overrideCurrent: this._overrideCurrent,
+      delayFrom: this._delayFrom,
+      delayTo: this._delayTo,
+    };
+    return this._animationItem.create(this._targetNode, { ...own, ...options });
+  }
+
+  /** Shows it at once, as the state of something new. */
+  apply(): void {
+    this._animationItem?.apply(this._targetNode);
+  }
+}

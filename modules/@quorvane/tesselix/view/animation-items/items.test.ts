@@ -1,0 +1,300 @@
+import {
+  Atlas,
+  ClickHandler,
+  Clip,
+  ClipPlayer,
+  Component,
+  cloneNode,
+  component,
+  errorHook,
+  make,
+  type Node,
+  node,
+  Skeleton,
+  SkeletonData,
+  Sprite,
+  SpriteFrame,
+  Texture,
+} from '@quorvane/stage';
+import { createStage, type TestStage } from '@quorvane/stage/testing';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { Entity, RenderComponent } from '../../engine';
+import { SpriteAtlasAnimationComponent } from '../animations';
+import { AnimationComponent } from '../game-actions';
+import {
+  AnimationControllerComponent,
+  AnimationFactory,
+  AnimationFactoryComponent,
+  AnimationItem,
+  AnimationItemType,
+  AnimationResolver,
+  ClipAnimationItem,
+  ComponentSubAnimationItem,
+  IdleAnimator,
+  SpineAnimationItem,
+  SpriteAnimationItem,
+  SpriteAtlasAnimationItem,
+} from '.';
+
+/** What entries of the component kind call. */
+@component('TestBell')
+class Bell extends Component {
+  rings = 0;
+  end = (): void => {};
+
+  ring(): Promise<void> {
+    this.rings++;
+    return new Promise((resolve) => {
+      this.end = resolve;
+    });
+  }
+}
+
+let stage: TestStage;
+beforeEach(() => {
+  stage = createStage();
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+  stage.destroy();
+});
+
+const show = (...components: Component[]): Node => {
+  const made = node({ components });
+  stage.canvas.addChild(made);
+  return made;
+};
+
+const frameOf = (name: string): SpriteFrame => Object.assign(new SpriteFrame(new Texture(10, 10)), { name });
+const strip = new Atlas(['a', 'b', 'c'].map((name) => [name, frameOf(name)] as const));
+const shownOn = (on: Node): string | undefined => on.getComponent(Sprite)?.spriteFrame?.name;
+
+type Fields = ConstructorParameters<typeof AnimationItem>[0];
+
+/** A node that plays the given entries by key, each of them a ring of the bell unless it says otherwise. */
+const player = (entries: Record<string, Fields>) => {
+  const bell = make(Bell);
+  const controller = make(AnimationControllerComponent);
+  const idle = make(IdleAnimator);
+  const factory = make(AnimationFactoryComponent);
+  const target = show(bell, controller, idle, factory);
+  factory._items = Object.entries(entries).map(([_key, fields]) => {
+    const handler = new ClickHandler({ target, component: 'TestBell', handler: 'ring' });
+    const _animationItem = new ComponentSubAnimationItem({ _handlers: [handler] });
+    return new AnimationItem({ _key, _targetNode: target, _animationItem, ...fields });
+  });
+  const run = (key: string) => {
+    const state = { isOver: false };
+    controller.run(key).then(() => {
+      state.isOver = true;
+    });
+    return state;
+  };
+  return { target, bell, controller, idle, run };
+};
+
+test.each([
+  ['waits for what follows', true],
+  ['leaves what follows playing', false],
+])('a play %s', async (_name, _waitNextAnimation) => {
+  const { bell, run } = player({ open: { _nextAnimation: 'shine', _waitNextAnimation }, shine: {} });
+  const play = run('open');
+  await stage.play(0.1);
+  expect([bell.rings, play.isOver]).toEqual([1, false]);
+  bell.end();
+  await stage.play(0.1);
+  expect([bell.rings, play.isOver]).toEqual([2, !_waitNextAnimation]);
+  bell.end();
+  await stage.play(0.1);
+  expect([bell.rings, play.isOver]).toEqual([2, true]);
+});
+
+test('an entry that follows itself without taking time plays once a frame and freezes nothing', async () => {
+  const { run, bell } = player({ spin: { _nextAnimation: 'spin' } });
+  vi.spyOn(bell, 'ring').mockImplementation(() => {
+    bell.rings++;
+    return Promise.resolve();
+  });
+  run('spin');
+  await stage.play(1);
+  expect(bell.rings).toBeGreaterThan(30);
+  expect(bell.rings).toBeLessThan(62);
+});
+
+test('what cannot be played is named, and nobody waits for it', async () => {
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const { run, idle } = player({ rest: { _idle: true }, blank: { _animationItem: null } });
+  idle.destroy();
+  const plays = ['jump', 'blank', 'rest'].map(run);
+  const bare = make(AnimationControllerComponent);
+  show(bare);
+  bare.stop();
+  await bare.run('jump');
+  expect(plays.every((play) => play.isOver)).toBe(true);
+  expect(warn.mock.calls.flat()).toEqual([
+    "No animation item by key 'jump'",
+    "No animation item by key 'blank'",
+    'No IdleAnimator',
+  ]);
+});
+
+test('an idle animation comes again and again after its pauses, until something else plays', async () => {
+  const { run, bell } = player({ blink: { _idle: true, _delayFrom: 1, _delayTo: 2 }, open: {} });
+  const play = run('blink');
+  await stage.play(0.95);
+  expect([play.isOver, bell.rings]).toEqual([true, 0]);
+  run('blink');
+  await stage.play(1.1);
+  expect(bell.rings).toBe(1);
+  await stage.play(8);
+  expect(bell.rings).toBeGreaterThan(4);
+  const rings = bell.rings;
+  run('open');
+  await stage.play(5);
+  expect(bell.rings).toBe(rings + 1);
+});
+
+test('an idle animation without pauses loops, and one that is asked for right after a stop stays', async () => {
+  const rest = { _idle: true, _animationItem: new SpriteAtlasAnimationItem({ _atlas: strip, _fps: 10 }) };
+  const { target, run, controller } = player({ rest, wave: { ...rest } });
+  const pictures = target.addComponent(SpriteAtlasAnimationComponent);
+  run('rest');
+  await stage.play(0.41);
+  expect(shownOn(target)).toBe('a');
+  expect(pictures.isPlayingNow()).toBe(true);
+  controller.stop();
+  run('wave');
+  await stage.play(0.2);
+  expect([shownOn(target), pictures.isPlayingNow()]).toEqual(['b', true]);
+  controller.stop();
+  await stage.play(0.2);
+  expect([shownOn(target), pictures.isPlayingNow()]).toEqual(['a', false]);
+});
+
+test('a clip entry gives the node what it needs, once, and building it stops nothing', () => {
+  const target = show();
+  const item = new ClipAnimationItem({ _clip: new Clip('wave', { length: 1 }) });
+  item.apply(target);
+  item.create(target);
+  expect([target.getComponents(ClipPlayer).length, target.getComponents(Sprite).length]).toEqual([1, 1]);
+  expect(target.getComponent(ClipPlayer)!.current).toMatchObject({ name: 'wave', isPlaying: true });
+});
+
+const skeletonData = new SkeletonData({
+  skins: { default: {}, party: {} },
+  animations: { nod: { length: 1 }, jump: { length: 1 } },
+});
+
+test('a skeleton entry sets up a bare node, and can be chosen by place in the lists', async () => {
+  const target = show();
+  const item = new SpineAnimationItem({ _skeletonData: skeletonData, _track: 1 });
+  expect([item.animationIndex, item.skinIndex]).toEqual([-1, -1]);
+  item.animationIndex = 1;
+  item.skinIndex = 1;
+  item.create(target).run();
+  const skeleton = target.getComponent(Skeleton)!;
+  expect([skeleton.getCurrent(1)?.animationName, skeleton.skin]).toEqual(['jump', 'party']);
+
+  const still = show();
+  item.apply(still);
+  expect(still.getComponent(Skeleton)).toMatchObject({ defaultSkin: 'party', defaultAnimation: 'jump' });
+  expect(still.getComponent(Skeleton)!.getCurrent(1)).toBeNull();
+  const follower = new SpineAnimationItem();
+  follower.targetNode = still;
+  expect(follower.skeletonData).toBe(skeletonData);
+});
+
+test.each([
+  ['stops the pictures that play', true, 'cup'],
+  ['lets the pictures go on', false, 'b'],
+])('a sprite entry that %s', async (_name, overrideCurrent, shown) => {
+  const pictures = make(SpriteAtlasAnimationComponent, { _atlas: strip, _fps: 10, _loop: true });
+  const target = show(pictures);
+  pictures.run();
+  await stage.play(0.15);
+  new SpriteAnimationItem({ _spriteFrame: frameOf('cup') }).create(target, { overrideCurrent }).run();
+  await stage.play(0.1);
+  expect(shownOn(target)).toBe(shown);
+});
+
+test('a sprite entry can stop clips, and an atlas entry is set up without playing', async () => {
+  const swinging = make(ClipPlayer, { clips: [new Clip('swing', { length: 1, loop: true })] });
+  const target = show(swinging, make(SpriteAtlasAnimationComponent));
+  swinging.play('swing');
+  new SpriteAnimationItem({ _stopClip: true, _clipNodes: [target, node()] }).apply(target);
+  expect(swinging.current?.isPlaying).toBe(false);
+  new SpriteAtlasAnimationItem({ _atlas: strip, _startFrameIndex: 2 }).apply(target);
+  await stage.play(1);
+  const pictures = target.getComponent(SpriteAtlasAnimationComponent)!;
+  expect([pictures._atlas, pictures.currentFrameIndex, shownOn(target)]).toEqual([strip, 2, undefined]);
+});
+
+test.each([
+  ['TestChime', 'ring', "Not found component by 'TestChime'"],
+  ['TestBell', 'sing', "No handler by key 'sing' in TestBell"],
+])(
+  'a call to %s.%s that leads nowhere is reported, after those before it',
+  async (name, handler, message) => {
+    const faults: unknown[] = [];
+    const stopListening = errorHook.on((error) => faults.push(error));
+    const bell = make(Bell);
+    const target = show(bell);
+    const calls = [
+      ['TestBell', 'ring'],
+      [name, handler],
+    ];
+    const _handlers = calls.map(
+      ([part, method]) => new ClickHandler({ target, component: part, handler: method }),
+    );
+    await new ComponentSubAnimationItem({ _handlers }).apply(target);
+    stopListening();
+    expect([bell.rings, faults]).toEqual([1, [new Error(message)]]);
+  },
+);
+
+test('another kind starts afresh, and a copied prefab plays on its own nodes', () => {
+  const { target } = player({ open: {} });
+  const [item] = target.getComponent(AnimationFactoryComponent)!.items;
+  item.type = AnimationItemType.spriteAtlas;
+  expect([item.type, item._animationItem]).toEqual([4, expect.any(SpriteAtlasAnimationItem)]);
+  expect(item._animationItem!.targetNode).toBe(target);
+  const copy = cloneNode(target);
+  const [copied] = copy.getComponent(AnimationFactoryComponent)!.items;
+  expect([copied.targetNode, copied._animationItem!.targetNode, copied.type]).toEqual([copy, copy, 4]);
+  item.type = AnimationItemType.none;
+  expect([item.hasAnimation(), copied.hasAnimation()]).toEqual([false, true]);
+});
+
+test.each([
+  ['no template', {}, 'emit', 'emit'],
+  ['its own template', { templates: { emit: '$key_$level' } }, 'emit', 'emit_3'],
+  ['an empty template', { templates: { emit: '' }, defaultTemplate: 'all' }, 'emit', 'all'],
+  ['a second placeholder', { defaultTemplate: '$key-$key' }, 'idle', 'idle-$key'],
+  ['a value that looks like a pattern', { defaultTemplate: '$odd$odd' }, 'idle', '$&$&'],
+])('the key of an animation type: %s', (_name, options, type, key) => {
+  const resolver = new AnimationResolver({ ...options, getters: { level: () => 3, odd: () => '$&' } });
+  expect(resolver.getAnimationKey(type, new Entity('cup'))).toBe(key);
+});
+
+test("an entity's animations are found on its view, as soon as it has one", async () => {
+  const { target, bell } = player({ emit_cup: {}, emit: {} });
+  const resolver = new AnimationResolver({
+    defaultTemplate: '$key_$type',
+    getters: { type: (one) => one.type },
+  });
+  const cup = new Entity('cup');
+  const render = new RenderComponent<Node>();
+  cup.addComponent('render', render);
+  cup.addComponent('animation', new AnimationComponent({ resolver }));
+  const factory = new AnimationFactory(cup);
+  expect([factory.hasAnimation('emit'), factory.getAnimationItem('emit'), factory.getIdleAnimator()]).toEqual(
+    [false, null, null],
+  );
+  render.node = target;
+  expect(factory.getAnimationItems('emit').map((item) => item.key)).toEqual(['emit_cup']);
+  expect([factory.hasAnimation('emit'), factory.createAnimation('walk')]).toEqual([true, null]);
+  factory.createAnimation('emit')!.run();
+  await stage.play(0);
+  expect(bell.rings).toBe(1);
+  expect(factory.getIdleAnimator()).toBe(target.getComponent(IdleAnimator));
+});

@@ -1,0 +1,42 @@
+import { ClipPlayer, type Node } from '@quorvane/stage';
+import { LastingAnimation } from './LastingAnimation';
+
+export interface ClipAnimationOptions {
+  /** On top of what plays already. */
+  additive?: boolean;
+  /** Ends as soon as the clip has started, and settles with it. */
+  resolveImmediate?: boolean;
+}
+
+/** Plays a clip that the node's player knows. */
+export class ClipAnimation extends LastingAnimation {
+  private readonly _player: ClipPlayer | null;
+
+  constructor(
+    node: Node | null,
+    private readonly _name: string,
+    private readonly _options: ClipAnimationOptions,
+  ) {
+    super();
+    this._player = node?.getComponent(ClipPlayer) ?? null;
+  }
+
+  override run(): Promise<void> {
+    const { additive, resolveImmediate } = this._options;
+    const state = additive ? this._player?.playAdditive(this._name) : this._player?.play(this._name);
+    if (!state?.isPlaying) return this._finish();
+    state.onStop = () => this._finish();
+    if (resolveImmediate) this._resolve();
+    return this.wait;
+  }
+
+  override stop(rewind = true): Promise<void> {
+    const state = this._player?.getState(this._name);
+    if (state?.isPlaying) {
+      state.stop();
+      state.onStop = null;
+      if (rewind) state.rewind();
+    }
+    return this._finish();
+  }
+}

@@ -1,0 +1,56 @@
+import type { EasingName, Node } from '@quorvane/stage';
+import { ChainAnimation } from './ChainAnimation';
+import { GroupAnimation } from './GroupAnimation';
+import { type Axis, SeparateAxisScaleAnimation } from './SeparateAxisScaleAnimation';
+
+type Pair<T> = readonly [swell: T, settle: T];
+
+/** How one axis swells and settles; all but the easings are shares of the options. */
+export interface AxisTransform {
+  delayAdd: number;
+  bounceFactor: number;
+  durationFactor: Pair<number>;
+  easing: Pair<EasingName>;
+}
+
+export interface EntityTransformOptions {
+  config?: { x?: Partial<AxisTransform>; y?: Partial<AxisTransform> };
+  /** Scale from which it swells; otherwise the one that the node has. */
+  bounceScale?: number;
+  endScale?: number;
+  /** Seconds. */
+  duration?: number;
+  delayFactor?: number;
+}
+
+const DEFAULT_CONFIG: Record<'x' | 'y', AxisTransform> = {
+  x: { delayAdd: 0, bounceFactor: 1.2, durationFactor: [1, 6], easing: ['linear', 'backOut'] },
+  y: { delayAdd: 0.15, bounceFactor: 1.25, durationFactor: [1.4, 3], easing: ['linear', 'backOut'] },
+};
+
+/** For a node that shrinks. */
+const SHRINKING: Pair<EasingName> = ['backInOut', 'linear'];
+
+/** The wobble of something new: it swells and settles, its height a little after its width. */
+export class EntityTransformAnimation extends GroupAnimation {
+  static readonly DefaultConfig = DEFAULT_CONFIG;
+
+  constructor(node: Node, options: EntityTransformOptions = {}) {
+    super();
+    const { config, bounceScale = node.scale, endScale = 1, duration = 0.1, delayFactor = 0 } = options;
+    const wobble = (axis: Axis, transform: AxisTransform): ChainAnimation => {
+      const easing = node.scale > endScale ? SHRINKING : transform.easing;
+      const delay = duration * (delayFactor + transform.delayAdd);
+      const step = (scale: number, part: 0 | 1): SeparateAxisScaleAnimation =>
+        new SeparateAxisScaleAnimation(node, axis, {
+          scale,
+          delay,
+          duration: duration * transform.durationFactor[part],
+          easing: easing[part],
+        });
+      return new ChainAnimation([step(bounceScale * transform.bounceFactor, 0), step(endScale, 1)]);
+    };
+    this.add(wobble('X', { ...DEFAULT_CONFIG.x, ...config?.x }));
+    this.add(wobble('Y', { ...DEFAULT_CONFIG.y, ...config?.y }));
+  }
+}

@@ -1,0 +1,91 @@
+import type { Skeleton, TrackEntry } from '@quorvane/stage';
+import { LastingAnimation } from './LastingAnimation';
+
+export interface SpineAnimationOptions {
+  track?: number;
+  loop?: boolean;
+  /** Leaves the track alone when it shows this very animation. */
+  playOnce?: boolean;
+  /** Cuts short what still plays on the track. */
+  overrideCurrent?: boolean;
+  skin?: string;
+  /** Otherwise the skeleton's default animation. */
+  animationName?: string;
+  /** Seconds that one pass takes, whatever its length. */
+  animationTime?: number;
+  /** Times the pace of the track. */
+  timeScale?: number;
+  /** Others may start at this event of the skeleton instead of at the end. */
+  event?: string;
+  /** Only fills pauses. */
+  idle?: boolean;
+}
+
+/** Who started what plays, so that each hears of its own end only. */
+const starters = new WeakMap<TrackEntry, SpineAnimation>();
+
+/** Plays an animation of a skeleton. */
+export class SpineAnimation extends LastingAnimation {
+  readonly _options: SpineAnimationOptions;
+  private _forgetNode = (): void => {};
+
+  constructor(
+    private readonly _skeleton: Skeleton | null,
+    options: SpineAnimationOptions = {},
+  ) {
+    super();
+    this._options = { track: 0, loop: false, playOnce: false, overrideCurrent: true, ...options };
+  }
+
+  override get idle(): boolean {
+    return this._options.idle !== false;
+  }
+
+  override run(): Promise<void> {
+    const skeleton = this._skeleton;
+    if (!skeleton) {
+      console.warn('SpineAnimation target is null');
+      return this._finish();
+    }
+    const { track = 0, loop, playOnce, overrideCurrent, skin } = this._options;
+    const name = this._options.animationName || skeleton.defaultAnimation;
+    const current = skeleton.getCurrent(track);
+    if (current && !current.complete && !overrideCurrent) return this._finish();
+    if (skin) skeleton.setSkin(skin);
+    if (playOnce && current?.animationName === name) return this._finish();
+
+    const entry = skeleton.setAnimation(track, name, loop);
+    if (!entry) {
+      console.warn(`Not found track or track is empty by name: ${name}`);
+      return this._finish();
+    }
+    if (current) starters.get(current)?._finish();
+    this._setPace(entry);
+    if (loop || entry.animationEnd === 0) return this._finish();
+    this._listen(skeleton, entry);
+    return this.wait;
+  }
+
+  private _setPace(entry: TrackEntry): void {
+    const { animationTime, timeScale = 1 } = this._options;
+    if (animationTime) entry.timeScale = (entry.animationEnd - entry.animationStart) / animationTime;
+    else entry.timeScale *= timeScale;
+  }
+
+  private _listen(skeleton: Skeleton, entry: TrackEntry): void {
+    starters.set(entry, this);
+    skeleton.onEvent = (source, { name }) => starters.get(source)?._hear(name);
+    // An event that has not come by then never will.
+    skeleton.onComplete = (source) => starters.get(source)?._finish();
+    this._forgetNode = skeleton.node.whenDestroyed(() => this._finish());
+  }
+
+  private _hear(event: string): void {
+    if (event === this._options.event) this._resolve();
+  }
+
+  protected override _finish(): Promise<void> {
+    this._forgetNode();
+    return super._finish();
+  }
+}

@@ -1,0 +1,119 @@
+import { errorHook } from '@quorvane/stage';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { Animation, ChainAnimation, DummyAnimation, FunctionAnimation, GroupAnimation } from '.';
+
+/** Begins and ends by hand. */
+class Step extends Animation {
+  constructor(readonly name: string) {
+    super();
+  }
+
+  override run(): Promise<void> {
+    log.push(this.name);
+    return super.run();
+  }
+}
+
+let log: string[];
+let faults: unknown[];
+let stopListening: () => void;
+beforeEach(() => {
+  log = [];
+  faults = [];
+  stopListening = errorHook.on((error) => faults.push(error));
+});
+afterEach(() => stopListening());
+
+const soon = () => new Promise((resolve) => setImmediate(resolve));
+
+/** "wait settled", "wait", "settled" or "": what the animation has reached by now. */
+const reached = async (animation: Animation): Promise<string> => {
+  const found: string[] = [];
+  animation.wait.then(() => found.push('wait'));
+  animation.settled.then(() => found.push('settled'));
+  await soon();
+  return found.sort().reverse().join(' ');
+};
+
+test('a chain plays in turn, a group at once', async () => {
+  const [a, b, c] = ['a', 'b', 'c'].map((name) => new Step(name));
+  const chain = new ChainAnimation([a, new GroupAnimation([b, c])]);
+  chain.run();
+  expect(log).toEqual([]);
+  await soon();
+  expect(log).toEqual(['a']);
+  a.stop();
+  await soon();
+  expect(log).toEqual(['a', 'b', 'c']);
+  b.stop();
+  expect(await reached(chain)).toBe('');
+  c.stop();
+  expect(await reached(chain)).toBe('wait settled');
+});
+
+test('beside a dummy a long animation holds up nobody, and settles when it is over', async () => {
+  const long = new Step('long');
+  const group = new GroupAnimation([new DummyAnimation(), long], true);
+  group.run();
+  expect(await reached(group)).toBe('wait');
+  long.stop();
+  expect(await reached(group)).toBe('wait settled');
+});
+
+test.each([
+  ['chain', new ChainAnimation()],
+  ['group', new GroupAnimation()],
+  ['group that ends with its first member', new GroupAnimation([], true)],
+])('an empty %s is over at once', async (_name, animation) => {
+  animation.run();
+  expect(await reached(animation)).toBe('wait settled');
+});
+
+test('a function is called once its caller is done, and lasts as long as its result', async () => {
+  let end = (): void => {};
+  const animation = new FunctionAnimation(() => {
+    log.push('called');
+    return new Promise<void>((resolve) => {
+      end = resolve;
+    });
+  });
+  animation.run();
+  log.push('caller');
+  expect(await reached(animation)).toBe('');
+  expect(log).toEqual(['caller', 'called']);
+  end();
+  expect(await reached(animation)).toBe('wait settled');
+});
+
+test('skipping lets others go on while the rest still plays; stopping can take the members along', async () => {
+  const [a, b] = [new Step('a'), new Step('b')];
+  const chain = new ChainAnimation([a, b]);
+  chain.run();
+  chain.skip();
+  expect(await reached(chain)).toBe('wait');
+  a.stop();
+  await soon();
+  expect(log).toEqual(['a', 'b']);
+  const group = new GroupAnimation([new Step('c'), new Step('d')]);
+  group.stop();
+  expect(await reached(group)).toBe('wait');
+  group.stop(true);
+  expect(await reached(group)).toBe('wait settled');
+});
+
+test('one broken step is reported and does not keep the others from playing', async () => {
+  class Broken extends Animation {
+    override run(): Promise<void> {
+      throw new Error('no picture');
+    }
+  }
+  const chain = new ChainAnimation([
+    new FunctionAnimation(() => Promise.reject(new Error('no sound'))),
+    new GroupAnimation([new Broken(), new DummyAnimation()]),
+    new FunctionAnimation(() => log.push('last')),
+  ]);
+  chain.run();
+  expect(await reached(chain)).toBe('wait settled');
+  expect(log).toEqual(['last']);
+  expect(faults).toEqual([new Error('no sound'), new Error('no picture')]);
+});

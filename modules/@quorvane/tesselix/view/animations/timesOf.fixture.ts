@@ -1,0 +1,27 @@
+import type { TestStage } from '@quorvane/stage/testing';
+import type { Animation } from '.';
+
+const FRAME = 0.01;
+
+/** Seconds until others may go on, and until it has settled; null for what takes more than three. */
+export type Times = [wait: number | null, settled: number | null];
+
+export const AT_ONCE: Times = [0, 0];
+
+/** Runs it, or with `run` off only watches what runs already. */
+export async function timesOf(stage: TestStage, animation: Animation, run = true): Promise<Times> {
+  const times: Times = [null, null];
+  let frames = 0;
+  [animation.wait, animation.settled].forEach((end, index) => {
+    end.then(() => {
+      times[index] = frames * FRAME;
+    });
+  });
+  if (run) animation.run();
+  await stage.play(0);
+  while (frames < 300) {
+    frames++;
+    await stage.play(FRAME);
+  }
+  return times;
+}

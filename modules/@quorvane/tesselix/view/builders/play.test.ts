@@ -1,0 +1,111 @@
+import { ease, moveTo, vec2 } from '@quorvane/stage';
+import { createStage, type TestStage } from '@quorvane/stage/testing';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import {
+  DestroySystem,
+  DragSystem,
+  type EntityRecord,
+  EntitySystem,
+  MergeDragHandler,
+  MergeSystem,
+  type PlaceRecord,
+  SimpleMergeStrategy,
+  type State,
+} from '../../engine';
+import { boardFrom } from '../../engine/testing';
+import { ActionAnimation } from '../animations';
+import { AnimationComponent, AnimationData, GameActionBuilder, GameActionSystem } from '../game-actions';
+import { EventTrigger, type GridDragRecord, GridEvent, type GridViewComponent, viewNodeOf } from '../grid';
+import { boxRenderer, followFinger, showBoard } from '../grid/showBoard.fixture';
+import { Renderer, RenderSystem } from '../renderers';
+import { MergeAnimationBuilder, MergeSpawnAnimationBuilder } from '.';
+
+let stage: TestStage;
+beforeEach(() => {
+  stage = createStage();
+});
+afterEach(() => stage.destroy());
+
+const item = (entityType?: string) => ({
+  components: { render: {}, animation: {}, drag: {}, ...(entityType && { merge: { entityType } }) },
+});
+
+/** A dropped item glides to where it belongs. */
+class GlideBuilder extends GameActionBuilder {
+  override build({ data: { cell, entity } }: State<PlaceRecord>): AnimationData[][] {
+    const node = viewNodeOf(entity)!;
+    if (!node.isValid || !cell.entities.includes(entity)) return [];
+    const way = ease(moveTo(0.1, viewNodeOf(cell)!.position), 'sineOut');
+    return [[new AnimationData(entity, new ActionAnimation(way, node))]];
+  }
+}
+
+/** A board as a game wires it: touches become inputs, and what the rules did is played. */
+const play = (text: string) => {
+  let view: GridViewComponent | null = null;
+  class Newcomers extends Renderer {
+    override render({ data }: State<EntityRecord[]>): void {
+      for (const { entity } of data) view!.renderEntity(entity, boxRenderer);
+    }
+  }
+  const board = boardFrom(text, {
+    components: { animation: AnimationComponent },
+    entities: { cell: { components: { render: {} } }, cup: item('saucer'), saucer: item(), pot: item() },
+    rules: ({ world, entitySystem }) => {
+      const merge = new MergeSystem(world, entitySystem, new SimpleMergeStrategy());
+      return [
+        new DragSystem(world, [new MergeDragHandler(world, merge)]),
+        merge,
+        new RenderSystem(world, { [EntitySystem.STATE_CREATE_ENTITY]: new Newcomers() }),
+        new GameActionSystem(world, [
+          [{ state: DragSystem.STATE_DROP, builder: new GlideBuilder() }],
+          [
+            { state: MergeSystem.STATE_MERGE, builder: new MergeSpawnAnimationBuilder({ async: true }) },
+            { state: MergeSystem.STATE_MERGE, builder: new MergeAnimationBuilder() },
+          ],
+        ]),
+        new DestroySystem(world),
+      ];
+    },
+  });
+  const shown = showBoard(stage, board, { eventTrigger: EventTrigger.OnTouchEnd, draggable: true });
+  view = shown.view;
+  followFinger(shown);
+  for (const type of [GridEvent.DRAG_START, GridEvent.DRAG, GridEvent.DROP]) {
+    view.node.on(type, (record: GridDragRecord) => board.input({ type, data: { ...record } }));
+  }
+  return { board, ...shown };
+};
+
+test('a merge answers the finger in the next frame, and the next touch counts soon after', async () => {
+  const { board, nodeAt, view } = play('cup cup / cup cup');
+  const [brought, met] = [nodeAt(0, 0), nodeAt(0, 1)];
+  const [goal, held] = [met.x, met.x - 30];
+  stage
+    .touch(brought)
+    .move(met.parent!.toWorld(vec2(held, met.y)))
+    .release();
+  expect(board.text).toBe('. saucer / cup cup');
+  // The page lets promises go on after the touch, before its next frame.
+  await stage.play(0);
+  stage.advance(1 / 60);
+  expect(brought.x).toBeGreaterThan(held);
+  expect(brought.x).toBeLessThan(goal);
+  await stage.play(0.1);
+  stage.touch(nodeAt(1, 0)).move(nodeAt(1, 1)).release();
+  expect(board.text).toBe('. saucer / . saucer');
+  await stage.play(1);
+  expect([brought.isValid, met.isValid, view.entities.children.length]).toEqual([false, false, 2]);
+});
+
+test('a refused drop glides back', async () => {
+  const { board, nodeAt } = play('cup pot');
+  const [cup, home] = [nodeAt(0, 0), nodeAt(0, 0).position];
+  stage.touch(cup).move(nodeAt(0, 1)).release();
+  expect(board.text).toBe('cup pot');
+  await stage.play(0.05);
+  expect(cup.x).toBeGreaterThan(home.x);
+  expect(cup.x).toBeLessThan(nodeAt(0, 1).x);
+  await stage.play(0.1);
+  expect(cup.position).toEqual(home);
+});

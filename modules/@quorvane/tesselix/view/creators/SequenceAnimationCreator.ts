@@ -1,0 +1,28 @@
+import { type Animation, ChainAnimation, GroupAnimation } from '../animations';
+
+interface Creator<Args extends unknown[]> {
+  create(...args: Args): Animation;
+}
+
+export interface CreatorStage<Args extends unknown[]> {
+  creators: readonly Creator<Args>[];
+  /** The next stage starts when the first animation of this one is over. */
+  async?: boolean;
+}
+
+/** Plays what several creators make of the same thing, stage after stage. */
+export class SequenceAnimationCreator<Args extends unknown[]> {
+  constructor(private readonly _stages: readonly (readonly Creator<Args>[] | CreatorStage<Args>)[]) {}
+
+  create(...args: Args): ChainAnimation {
+    return new ChainAnimation(
+      this._stages.map((stage) => {
+        const { creators, async: isAsync = false } = 'creators' in stage ? stage : { creators: stage };
+        return new GroupAnimation(
+          creators.map((creator) => creator.create(...args)),
+          isAsync,
+        );
+      }),
+    );
+  }
+}

@@ -1,0 +1,160 @@
+import { reportError } from '@quorvane/stage';
+import { PipelineProcessSystem, type SystemKey, SystemKeys, type World } from '../../engine';
+import type { Animation } from '../animations';
+import type { AnimationQueue, GameActionEntry, GameActionPipeline, QueuedEntry } from './AnimationQueue';
+import { dismiss, predecessorOf, register, takeTurn } from './turns';
+
+/**
+ * Shows what the rules did. It builds animations in each pass and plays them after the run, with the
+ * board's input locked. Runs that overlap play side by side, but each item moves in the order of the passes.
+ */
+export class GameActionSystem extends PipelineProcessSystem {
+  static readonly KEY: SystemKey<GameActionSystem> = SystemKeys.GameActionSystem.KEY;
+  static readonly TYPE_WAIT = 'wait';
+  static readonly TYPE_SETTLED = 'settled';
+  static readonly EVENT_END = 'end';
+
+  private _pending: QueuedEntry[][] = [];
+  private _playingQueues = 0;
+  /** All that later groups of the type "settled" have to wait for. */
+  private _settled: Promise<unknown> = Promise.resolve();
+  private _isSkipping = false;
+  /** What plays even when the rest is skipped. */
+  private _finalQueue: QueuedEntry[][] = [];
+
+  constructor(
+    protected readonly _world: World,
+    private _pipeline: GameActionPipeline = [],
+  ) {
+    super();
+  }
+
+  setPipeline(pipeline: GameActionPipeline): void {
+    this._pipeline = pipeline;
+  }
+
+  hasActiveAnimationPipeline(): boolean {
+    return this._playingQueues !== 0;
+  }
+
+  override preProcess(): void {
+    // A rule failed after this system had built: what the run did until then is still to be seen.
+    if (this._pending.length > 0) this._playPending();
+  }
+
+  override process(): boolean {
+    this._processState();
+    return false;
+  }
+
+  override postProcess(_changed: boolean): void {
+    this.animate();
+  }
+
+  /** Builds once more, for states that were set after the last pass, and plays it all. */
+  animate(suppressEnd = false): void {
+    this._processState();
+    this._playPending(suppressEnd);
+  }
+
+  protected _processState(): void {
+    try {
+      for (const stage of this._pipeline) this._buildStage(stage);
+    } catch (error) {
+      // The run ends here. What is built already waits on its items and would hold up all that follow.
+      this._playPending();
+      throw error;
+    }
+  }
+
+  private _buildStage(stage: readonly GameActionEntry[]): void {
+    const queued: QueuedEntry[] = [];
+    for (const { builder, state = [], type = 'wait', skippable = true } of stage) {
+      const keys = Array.isArray(state) ? state : [state];
+      const states = keys.map((key) => this._world.getState(key));
+      if (keys.length > 0 && states.every((one) => one === null)) continue;
+      const groups = builder.build(...states);
+      if (groups.length === 0) continue;
+      register(groups.flat());
+      if (queued.push({ type, skippable, groups }) === 1) this._pending.push(queued);
+    }
+  }
+
+  private _playPending(suppressEnd = false): void {
+    const queue = this._pending;
+    this._pending = [];
+    if (queue.length > 0) this._start(this.prepareQueue(queue), suppressEnd);
+    else if (!suppressEnd) queueMicrotask(() => this._announceEnd());
+  }
+
+  private _start(queue: AnimationQueue, suppressEnd: boolean): void {
+    this._playingQueues++;
+    this._world.lockInput();
+    this._processAnimationQueue(queue, suppressEnd);
+  }
+
+  /** Plays stage after stage. Ends within the call when there is none. */
+  protected async _processAnimationQueue(queue: AnimationQueue, suppressEnd: boolean): Promise<void> {
+    let rest = queue;
+    while (rest.length > 0) {
+      await Promise.all(rest[0].flatMap((entry) => this._playEntry(entry)));
+      rest = this.prepareQueue(rest.slice(1));
+    }
+    this._world.unlockInput();
+    this._playingQueues--;
+    if (this._playingQueues === 0 && !suppressEnd) this._announceEnd();
+  }
+
+  /** Starts each group when it may; the groups of an entry never wait for each other's items. */
+  private _playEntry({ type, groups }: QueuedEntry): Promise<void>[] {
+    const own = new Set<Animation>();
+    const predecessors: Promise<void>[] = [];
+    let settled: Promise<void>[] = [];
+    return groups.flatMap((group) => {
+      for (const { animation } of group) own.add(animation);
+      for (const record of group) {
+        const predecessor = predecessorOf(record);
+        if (predecessor && !own.has(predecessor)) predecessors.push(predecessor.wait);
+      }
+      if (settled.length > 0) this._settled = Promise.all([this._settled, ...settled]).then(() => {});
+      const start = type === GameActionSystem.TYPE_SETTLED ? this._settled : Promise.all(predecessors);
+      const turns = group.map((record) => takeTurn(record, start));
+      settled = turns.map((turn) => turn.settled);
+      return turns.map((turn) => turn.ended);
+    });
+  }
+
+  /** Looked through before each stage: here the rest is dropped once somebody asked to skip. */
+  prepareQueue(queue: AnimationQueue): AnimationQueue {
+    if (this._isSkipping) {
+      for (const { groups } of queue.flat()) groups.flat().forEach(dismiss);
+      return [];
+    }
+    if (this._finalQueue.length === 0) {
+      const lasting = queue.map((stage) => stage.filter((entry) => !entry.skippable));
+      this._finalQueue = lasting.filter((stage) => stage.length > 0);
+      // It starts at once when the rest is skipped.
+      for (const entry of this._finalQueue[0] ?? []) entry.type = GameActionSystem.TYPE_WAIT;
+    }
+    return queue;
+  }
+
+  /** Plays only what must not be skipped, from now on for good. */
+  skipAnimations(): void {
+    if (this._isSkipping || this._finalQueue.length === 0) return;
+    this._isSkipping = true;
+    this._start(this._finalQueue, false);
+  }
+
+  resetFinalQueue(): void {
+    this._finalQueue = [];
+  }
+
+  private _announceEnd(): void {
+    try {
+      this.events.emit(GameActionSystem.EVENT_END).catch(reportError);
+    } catch (error) {
+      reportError(error);
+    }
+  }
+}

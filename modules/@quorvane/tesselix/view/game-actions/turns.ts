@@ -1,0 +1,69 @@
+import { reportError } from '@quorvane/stage';
+import { type Animation, play } from '../animations';
+import { AnimationComponent } from './AnimationComponent';
+import type { AnimationData } from './AnimationData';
+import { within } from './within';
+
+/** What the queues know of an animation that got its turn. */
+export interface Turn {
+  ended: Promise<void>;
+  settled: Promise<void>;
+}
+
+/** Gives each animation its place behind the others of its entity. */
+export function register(group: readonly AnimationData[]): void {
+  const targeted = group.filter(({ target }) => target);
+  if (!targeted.every(componentOf)) throw new Error('Target must has AnimationComponent');
+  for (const record of targeted) {
+    componentOf(record)?.addAnimation(record.animation);
+    if (record.tag) componentOf(record)?.addTaggedAnimation(record.tag, record.animation);
+  }
+}
+
+/** Drops an animation that will not play. */
+export function dismiss(record: AnimationData): void {
+  const component = componentOf(record);
+  if (!component) return;
+  component.removeAnimation(record.animation);
+  forget(record);
+  record.animation.skip();
+}
+
+/** The one whose turn on the same entity comes right before. */
+export function predecessorOf(record: AnimationData): Animation | null {
+  const animations = componentOf(record)?.animations ?? [];
+  return animations[animations.indexOf(record.animation) - 1] ?? null;
+}
+
+/** Plays it once `start` is reached. Both ends always come: a stuck animation is left behind. */
+export function takeTurn(record: AnimationData, start: Promise<unknown>): Turn {
+  const ended = start.then(() => runToEnd(record));
+  const settled = ended.then(() => settle(record));
+  return { ended, settled };
+}
+
+async function runToEnd(record: AnimationData): Promise<void> {
+  const { animation } = record;
+  if (!(await within(play(animation), animation.patience))) {
+    const name = animation.constructor.name;
+    reportError(new Error(`${name} did not end in ${animation.patience} s; the board goes on without it`));
+    animation.skip();
+  }
+  componentOf(record)?.removeAnimation(animation);
+}
+
+/** What still shows after so long, such as a hint that repeats, is not worth waiting for. */
+async function settle(record: AnimationData): Promise<void> {
+  await within(record.animation.settled, record.animation.patience);
+  forget(record);
+}
+
+function forget(record: AnimationData): void {
+  const component = componentOf(record);
+  component?.removeSettledAnimation(record.animation);
+  if (record.tag) component?.removeTaggedAnimation(record.tag, record.animation);
+}
+
+function componentOf({ target }: AnimationData): AnimationComponent | null {
+  return target?.getComponent(AnimationComponent.KEY) ?? null;
+}

@@ -1,0 +1,18 @@
+import { EventObject } from '@quorvane/corebits';
+
+/** Watches a part of the game and says what analytics should know of it. */
+export abstract class BaseAnalyticObserver extends EventObject {
+  /** Event name, data, extra data. */
+  static readonly ON_EVENT_EMIT_REQUIRED = Symbol('onEventEmitRequired');
+
+  async init(): Promise<void> {
+    await this._onInit();
+  }
+
+  protected abstract _onInit(): Promise<void>;
+
+  /** Completes when the event has been logged. */
+  async emitEvent(name: string, data?: object, extraData?: object): Promise<void> {
+    await this.events.emit(BaseAnalyticObserver.ON_EVENT_EMIT_REQUIRED, name, data, extraData);
+  }
+}

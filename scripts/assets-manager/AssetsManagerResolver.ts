@@ -1,0 +1,9 @@
+import type { AssetsManagerResource } from './AssetsManagerResource';
+import type { AssetLoader } from './loaders/AssetLoader';
+
+/** Makes a loader of a list of resources. */
+export abstract class AssetsManagerResolver {
+  constructor(readonly description?: string) {}
+
+  abstract getLoader(resources?: readonly AssetsManagerResource[]): AssetLoader;
+}

@@ -1,0 +1,10 @@
+import type { BundleAssetOptions } from './loaders/BundleAssetLoader';
+
+/** Something in a bundle that a request comes down to. */
+export type AssetsManagerResource = BundleAssetOptions;
+
+/** "resources/prefabs/hand" lies in the bundle "resources" at "prefabs/hand". */
+export function resourceAt(address: string, description?: string): AssetsManagerResource {
+  const [bundle = '', ...path] = address.split('/');
+  return { bundle, path: path.join('/'), description };
+}

@@ -1,0 +1,77 @@
+import { type Asset, type AssetType, type Bundle, bundles } from '@quorvane/stage';
+import { AssetLoader } from './AssetLoader';
+
+export interface BundleAssetOptions {
+  bundle: string;
+  path: string;
+  type?: AssetType;
+  /** Everything under the path. */
+  isDir?: boolean;
+  description?: string;
+}
+
+/** One file or one folder of a bundle. */
+export class BundleAssetLoader extends AssetLoader {
+  constructor(private readonly options: BundleAssetOptions) {
+    super(options.description);
+    const expected = this.countNeeds();
+    if (expected > 0) this._setCounts(0, expected);
+  }
+
+  override has(): boolean {
+    const bundle = bundles.get(this.options.bundle);
+    return bundle !== null && this.pathsIn(bundle).every((path) => bundle.has(path));
+  }
+
+  override get(): Asset[] {
+    const bundle = this.loadedBundle();
+    return this.pathsIn(bundle).flatMap((path) => bundle.get(path, this.options.type) ?? []);
+  }
+
+  override async load(): Promise<Asset[]> {
+    const { path, type, isDir } = this.options;
+    const bundle = await bundles.load(this.options.bundle);
+    const progress = (completed: number, total: number): void => {
+      this._setCounts(completed, total);
+      this._tellProgress();
+    };
+    const assets = isDir
+      ? await bundle.loadFolder(path, progress, type)
+      : [await bundle.load(path, progress, type)];
+    await this._complete(false, assets);
+    return assets;
+  }
+
+  override async preload(): Promise<unknown[]> {
+    const { path, isDir } = this.options;
+    const bundle = await bundles.load(this.options.bundle);
+    return [await (isDir ? bundle.preloadFolder(path) : bundle.preload(path))];
+  }
+
+  override release(): void {
+    const bundle = this.loadedBundle();
+    for (const path of this.pathsIn(bundle)) bundle.release(path);
+  }
+
+  override releaseAll(): void {
+    this.loadedBundle().releaseAll();
+  }
+
+  private pathsIn(bundle: Bundle): string[] {
+    const { path, type, isDir } = this.options;
+    return isDir ? bundle.paths(path, type) : [path];
+  }
+
+  private loadedBundle(): Bundle {
+    const bundle = bundles.get(this.options.bundle);
+    if (!bundle) throw new Error(`bundle "${this.options.bundle}" not found`);
+    return bundle;
+  }
+
+  /** Lets several loaders show a common progress before any of them has reported. */
+  private countNeeds(): number {
+    const bundle = bundles.get(this.options.bundle);
+    if (!bundle) return 0;
+    return new Set(this.pathsIn(bundle).flatMap((path) => bundle.dependencies(path))).size;
+  }
+}

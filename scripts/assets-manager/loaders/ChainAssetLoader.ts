@@ -1,0 +1,33 @@
+import type { Asset } from '@quorvane/stage';
+import type { AssetLoader } from './AssetLoader';
+import { GroupAssetLoader } from './GroupAssetLoader';
+
+/** Loads its members one after the other. After a failure no further one starts. */
+export class ChainAssetLoader extends GroupAssetLoader {
+  private present: AssetLoader | null = null;
+
+  override get description(): string | undefined {
+    return super.description || this.present?.description;
+  }
+
+  override async load(): Promise<Asset[]> {
+    const assets: Asset[] = [];
+    try {
+      for (const loader of this._loaders) {
+        this.present = loader;
+        assets.push(...(await this._loadMember(loader)));
+      }
+    } catch (error) {
+      await this._complete(error, assets);
+      throw error;
+    }
+    await this._complete(false, assets);
+    return assets;
+  }
+
+  override async preload(): Promise<unknown[]> {
+    const results: unknown[] = [];
+    for (const loader of this._loaders) results.push(...(await loader.preload()));
+    return results;
+  }
+}

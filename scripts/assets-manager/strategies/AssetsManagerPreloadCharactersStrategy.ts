@@ -1,0 +1,103 @@
+import type { EventGameManager } from '../../common/services/EventGameManager';
+import type { RoomOffersModule } from '../../common/services/RoomOffersModule';
+import type { UserStorage } from '../../common/services/UserStorage';
+import type { AssetsManagerResource } from '../AssetsManagerResource';
+import { AssetsManagerCharactersStrategy, type CharactersPlace } from './AssetsManagerCharactersStrategy';
+import { ofCurrentRoom } from './ofCurrentRoom';
+
+/** What of a character is needed; true stands for everything. */
+export interface CharacterPreload {
+  icons?: true | readonly number[];
+  sprite?: true | readonly string[];
+}
+
+/** By the character's number. */
+export type CharactersPreload = Readonly<Record<string, CharacterPreload>>;
+
+interface CharacterLook {
+  character: number;
+  emotion: string;
+}
+
+interface PreloadCharactersOptions extends CharactersPlace {
+  defaultPreloadConfig: CharactersPreload;
+  /** By room id. */
+  roomsPreloadConfig: Readonly<Record<string, CharactersPreload>>;
+  /** By event name. */
+  eventsPreloadConfig: Readonly<Record<string, CharactersPreload>>;
+  journalCharactersConfig: Readonly<Record<string, CharacterLook>>;
+  journalPreloadCondition: { check(): boolean };
+  /** By room id. */
+  roomPackCharactersConfig: Readonly<Record<string, CharacterLook>>;
+  roomOffersModule: RoomOffersModule;
+  eventGameManager: Pick<EventGameManager, 'getEventByName'>;
+  userStorage: Pick<UserStorage, 'getParam'>;
+}
+
+export interface PreloadRequest {
+  /** Whatever the player has reached. */
+  preload?: boolean;
+}
+
+const { TYPE_ICON, TYPE_SPRITE } = AssetsManagerCharactersStrategy;
+
+/** The characters that the player may meet at any moment. */
+export class AssetsManagerPreloadCharactersStrategy extends AssetsManagerCharactersStrategy {
+  static override readonly KEY = 'preload-characters';
+
+  constructor(private readonly options: PreloadCharactersOptions) {
+    super(options);
+  }
+
+  override getResources({ preload }: PreloadRequest): AssetsManagerResource[] {
+    const { defaultPreloadConfig, roomsPreloadConfig, userStorage } = this.options;
+    return [
+      ...this.all(defaultPreloadConfig),
+      ...this.ofEvents(),
+      ...this.all(ofCurrentRoom(roomsPreloadConfig, userStorage) ?? {}),
+      ...(preload || this.options.journalPreloadCondition.check() ? this.ofJournal() : []),
+      ...this.ofRoomPack(),
+    ];
+  }
+
+  private ofEvents(): AssetsManagerResource[] {
+    const { eventsPreloadConfig, eventGameManager } = this.options;
+    return Object.entries(eventsPreloadConfig)
+      .filter(([name]) => eventGameManager.getEventByName(name)?.isAvailable)
+      .flatMap(([name, characters]) => this.all(characters, name));
+  }
+
+  private ofJournal(): AssetsManagerResource[] {
+    return Object.values(this.options.journalCharactersConfig).flatMap((look) => this.bust(look));
+  }
+
+  private ofRoomPack(): AssetsManagerResource[] {
+    const offer = this.options.roomOffersModule.getRoomPackWindowContent();
+    const look = offer && this.options.roomPackCharactersConfig[offer.roomId];
+    return look ? this.bust(look) : [];
+  }
+
+  private bust({ character, emotion }: CharacterLook): AssetsManagerResource[] {
+    return this.one(character, { sprite: [emotion] });
+  }
+
+  private all(characters: CharactersPreload, eventName?: string): AssetsManagerResource[] {
+    return Object.entries(characters).flatMap(([number, parts]) => this.one(Number(number), parts, eventName));
+  }
+
+  private one(
+    character: number,
+    { icons = [], sprite = [] }: CharacterPreload,
+    eventName?: string,
+  ): AssetsManagerResource[] {
+    // The index 0 and the empty emotion stand for the whole folder.
+    return [
+      ...(icons === true ? [0] : icons).flatMap((index) =>
+        super.getResources({ type: TYPE_ICON, character, index, eventName }),
+      ),
+      ...(sprite === true ? [''] : sprite).flatMap((emotion) =>
+        super.getResources({ type: TYPE_SPRITE, character, emotion }),
+      ),
+    ];
+  }
+}

@@ -1,0 +1,23 @@
+import type { AssetsManagerResource } from '../AssetsManagerResource';
+import type { PreloadRequest } from './AssetsManagerPreloadCharactersStrategy';
+import { AssetsManagerRoomPreviewStrategy, type RoomPreviewOptions } from './AssetsManagerRoomPreviewStrategy';
+
+interface PreloadRoomPreviewOptions extends RoomPreviewOptions {
+  condition: { check(): boolean };
+}
+
+/** The pictures of all rooms, once the player can leaf through them. */
+export class AssetsManagerPreloadRoomPreviewStrategy extends AssetsManagerRoomPreviewStrategy {
+  static override readonly KEY = 'preload-room-preview';
+  private readonly condition: { check(): boolean };
+
+  constructor(options: PreloadRoomPreviewOptions) {
+    super(options);
+    this.condition = options.condition;
+  }
+
+  override getResources({ preload }: PreloadRequest): AssetsManagerResource[] {
+    if (!preload && !this.condition.check()) return [];
+    return Object.keys(this._place.config).flatMap((roomId) => super.getResources({ roomId }));
+  }
+}

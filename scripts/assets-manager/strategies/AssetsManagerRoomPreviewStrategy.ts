@@ -1,0 +1,25 @@
+import { SpriteFrame } from '@quorvane/stage';
+import type { AssetsManagerResource } from '../AssetsManagerResource';
+import { AssetsManagerStrategy } from '../AssetsManagerStrategy';
+
+export interface RoomPreviewOptions {
+  bundle: string;
+  dir: string;
+  /** File names by room id. */
+  config: Readonly<Record<number, string>>;
+}
+
+/** The small picture of a room. */
+export class AssetsManagerRoomPreviewStrategy extends AssetsManagerStrategy<{ roomId: number | string }> {
+  static readonly KEY: string = 'room-preview';
+
+  constructor(protected readonly _place: RoomPreviewOptions) {
+    super();
+  }
+
+  override getResources({ roomId }: { roomId: number | string }): AssetsManagerResource[] {
+    const { bundle, dir, config } = this._place;
+    const name = config[Number(roomId)];
+    return name ? [{ bundle, path: `${dir}/${name}`, type: SpriteFrame }] : [];
+  }
+}

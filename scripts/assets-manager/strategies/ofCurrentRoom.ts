@@ -1,0 +1,9 @@
+import type { UserStorage } from '../../common/services/UserStorage';
+
+/** The entry of a table by room id for the room that the player is in. */
+export function ofCurrentRoom<T>(
+  table: Readonly<Record<string, T>>,
+  userStorage: Pick<UserStorage, 'getParam'>,
+): T | undefined {
+  return table[String(userStorage.getParam('currentRoomConfigId'))];
+}

@@ -1,0 +1,25 @@
+/**
+ * Flags on the stage's `globals`. While one is set, scenes put off their checks and windows refuse to open.
+ * Whoever sets one clears it, also when the work has failed.
+ */
+export const GameFlags = {
+  LOADING_SCENE: '_loadingScene',
+  SCENE_IS_LOADING: 'sceneIsLoading',
+  WINDOW_IS_OPEN: 'windowIsOpen',
+  DIALOG_IS_ACTIVE: 'isDialogManagerActive',
+  CHECKING_TUTORIAL: 'checkingTutorial',
+  UPDATING_ROOM_STATE: 'updatingRoomState',
+  UPDATING_MERGE_STATE: 'updatingMergeState',
+  AWAIT_RECEIVED_TASKS_AWARD: 'awaitReceivedTasksAward',
+  AWAIT_RECEIVED_ROOM_REWARD: 'awaitReceivedRoomReward',
+  AWAIT_RECEIVED_LEVEL_UP_REWARD: 'awaitReceivedLevelUpReward',
+  STARS_FLYING_TO_TASKS_BUTTON: 'starsFlyingToTasksButton',
+  PLACING_ITEM: 'placingItem',
+  TASK_IN_EXECUTION: 'taskInExecution',
+  CONTROL_PANEL_SHOWING: 'controlPanelShowing',
+  MINI_SHOP_SHOWING: 'miniShopShowing',
+  MERGE_GAME_ACTIONS_ACTIVE: 'mergeGameActionSystemActive',
+  BOOSTER_HINT_SHOWS: 'boosterHintShows',
+} as const;
+
+export type GameFlag = (typeof GameFlags)[keyof typeof GameFlags];

@@ -1,0 +1,11 @@
+import '@quorvane/stage';
+
+declare module '@quorvane/stage' {
+  /** What scenes and services know of the way so far. */
+  interface Globals {
+    nextScene?: string;
+    prevScene?: string;
+    /** When the game was started, in milliseconds since 1970. */
+    startGameTime?: number;
+  }
+}

@@ -1,0 +1,21 @@
+import type { AnalyticsEventMap } from './AnalyticsEventMap';
+import { adjustChinaEvents } from './adjustChinaEvents';
+import { adjustEvents } from './adjustEvents';
+import { appsFlyerEvents } from './appsFlyerEvents';
+import { clickhouseEvents } from './clickhouseEvents';
+import { fbPixelEvents } from './fbPixelEvents';
+import { firebaseEvents } from './firebaseEvents';
+import { fbInstantEvents, firebaseAmazonEvents, firebaseWebsiteEvents } from './webEvents';
+
+/** By analytics provider: what it is told of the game's events, and under which names. */
+export const AnalyticsEventConfig = {
+  Firebase: firebaseEvents,
+  AppsFlyer: appsFlyerEvents,
+  Adjust: adjustEvents,
+  AdjustChina: adjustChinaEvents,
+  FBInstant: fbInstantEvents,
+  FirebaseAmazon: firebaseAmazonEvents,
+  FirebaseWebsite: firebaseWebsiteEvents,
+  Clickhouse: clickhouseEvents,
+  FBPixel: fbPixelEvents,
+} satisfies Record<string, AnalyticsEventMap>;

@@ -1,0 +1,55 @@
+/** A product, or the price of an offer paid in the game's own resources. */
+export interface SoldOffer {
+  id?: unknown;
+  type?: unknown;
+  amount?: unknown;
+  price?: unknown;
+  formatedPrice?: unknown;
+  currency?: unknown;
+}
+
+/** What the reporting place says, and what is known about the player at that moment. */
+export interface AnalyticsData {
+  readonly [field: string]: unknown;
+  readonly type?: string;
+  readonly offer?: SoldOffer | null;
+}
+
+export interface AnalyticsEvent {
+  data?: AnalyticsData | null;
+  extraData?: AnalyticsData | null;
+}
+
+export interface ProviderEvent {
+  event: string;
+  data?: object;
+}
+
+/** By the game's event key: the provider's name for the event, or what makes provider events of it. */
+export type AnalyticsEventMap = Readonly<
+  Record<string, string | ((event: AnalyticsEvent) => ProviderEvent[])>
+>;
+
+type Answer = ProviderEvent | false | null | undefined | '';
+export type AnalyticsRule = (data: AnalyticsData, extra: AnalyticsData) => Answer | readonly Answer[];
+
+/**
+ * A rule answers with provider events; whatever is falsy is left out, so a condition can stand before its
+ * event. Missing records arrive as empty ones: a report must not break what it reports.
+ */
+export function eventMap(rules: Record<string, AnalyticsRule>): AnalyticsEventMap {
+  const entries = Object.entries(rules).map(([key, rule]) => [
+    key,
+    ({ data, extraData }: AnalyticsEvent) =>
+      [rule(data ?? {}, extraData ?? {})].flat().filter((event): event is ProviderEvent => Boolean(event)),
+  ]);
+  return Object.fromEntries(entries);
+}
+
+/** A record inside the data, or an empty one. */
+export function part(value: unknown): AnalyticsData {
+  return typeof value === 'object' && value !== null ? (value as AnalyticsData) : {};
+}
+
+export const isOneOf = (value: unknown, list: readonly unknown[]): boolean => list.includes(value);
+export const isSet = (value: unknown): boolean => value !== undefined && value !== null && value !== '';

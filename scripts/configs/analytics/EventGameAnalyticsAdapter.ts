@@ -1,0 +1,41 @@
+import { type EventName, EventNames } from '#scripts/meta/modules/events/EventNames';
+import {
+  AutumnBoardGameEventGameConfig,
+  WinterBoardGameEventGameConfig,
+} from '../event-games/BoardGameEventGameConfig';
+import { CashDashEventGameConfig } from '../event-games/CashDashEventGameConfig';
+import { PreciseThrowEventGameConfig } from '../event-games/precise-throw/PreciseThrowEventGameConfig';
+import { getDateAsNumber, getPreviousWeeklyInterval, type WeeklyTime } from '../event-games/weeklySchedule';
+
+interface RunningEvent {
+  eventName: string;
+  data?: { startedAt?: Date | string | number | null } | null;
+}
+
+interface Scheduled {
+  scheduledEventStart: WeeklyTime;
+  scheduledEventEnd: WeeklyTime;
+}
+
+const weekly = (event: Scheduled) => () =>
+  getPreviousWeeklyInterval(event.scheduledEventStart, event.scheduledEventEnd).start;
+
+/** Events that all players share have one date, whenever the player's own run began. */
+const sharedStarts: Partial<Record<EventName, () => Date>> = {
+  [EventNames.CASH_DASH]: weekly(CashDashEventGameConfig),
+  [EventNames.CASH_DASH_BATTLE_PASS]: weekly(CashDashEventGameConfig),
+  [EventNames.AUTUMN_BOARD_GAME]: weekly(AutumnBoardGameEventGameConfig),
+  [EventNames.AUTUMN_BOARD_GAME_BATTLE_PASS]: weekly(AutumnBoardGameEventGameConfig),
+  [EventNames.WINTER_BOARD_GAME]: weekly(WinterBoardGameEventGameConfig),
+  [EventNames.WINTER_BOARD_GAME_BATTLE_PASS]: weekly(WinterBoardGameEventGameConfig),
+  [EventNames.PRECISE_THROW]: () => PreciseThrowEventGameConfig.getStartDate(),
+};
+
+/** Tells reports apart by the run of the event in which they were made. */
+export class EventGameAnalyticsAdapter {
+  /** Like 20250307; nothing when the event has no known start. */
+  getStartDateStampForEvent({ eventName, data }: RunningEvent): number | undefined {
+    const shared = Object.hasOwn(sharedStarts, eventName) && sharedStarts[eventName as EventName];
+    return getDateAsNumber(shared ? shared() : data?.startedAt);
+  }
+}

@@ -1,0 +1,18 @@
+import { eventMap } from './AnalyticsEventMap';
+
+/** The attribution service knows these events by six-character tokens. */
+const roomTokens = new Map<unknown, string>([
+  [1, 'room01'],
+  [2, 'room02'],
+  [3, 'room03'],
+]);
+const WATCH_AD_TOKEN = 'adview';
+
+export const adjustChinaEvents = eventMap({
+  'game:room': ({ type, roomId }) => {
+    const event = type === 'openNew' && roomTokens.get(roomId);
+    return event && { event };
+  },
+  'game:ad': ({ type }) => type === 'watch' && { event: WATCH_AD_TOKEN },
+  'ad:revenue': (data) => ({ event: 'adRevenue', data }),
+});

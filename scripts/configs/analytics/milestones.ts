@@ -1,0 +1,18 @@
+import { type AnalyticsData, isOneOf, type ProviderEvent } from './AnalyticsEventMap';
+
+const outOfResourceNames: Record<string, string> = {
+  outOfRubyAndOpenShop: 'out_of_rubies',
+  outOfRubyAndBuyRuby: 'out_of_rubies_and_buy_rubies',
+  outOfEnergyAndBuyEnergyForRuby: 'out_of_energy_and_buy_energy_for_rubies',
+};
+
+/** Only the given attempts count. */
+export function outOfResource(
+  { type = '', attempt }: AnalyticsData,
+  attempts: number[],
+): ProviderEvent | false {
+  const name = Object.hasOwn(outOfResourceNames, type) && outOfResourceNames[type];
+  return Boolean(name) && isOneOf(attempt, attempts) && { event: `${name}_${attempt}`, data: {} };
+}
+
+export const isAdMilestone = (watchCount: unknown): boolean => isOneOf(watchCount, [5, 10, 25, 50]);

@@ -1,0 +1,7 @@
+import type { SoldOffer } from './AnalyticsEventMap';
+import { parseLocaleNumber } from './parseLocaleNumber';
+
+/** What a real payment cost; 0 when nothing tells. */
+export function realPrice(offer: SoldOffer): number {
+  return Number(offer.price) || parseLocaleNumber(String(offer.formatedPrice ?? '')) || 0;
+}

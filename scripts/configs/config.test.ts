@@ -1,0 +1,58 @@
+import { downloads } from '@quorvane/stage';
+import { expect, test } from 'vitest';
+import { applyEngineSettings } from './applyEngineSettings';
+import { config } from './config';
+import { twoWay } from './twoWay';
+
+test('two-way tables answer in both directions and list only their names', () => {
+  const { resources } = config.general;
+  expect([resources.money, resources[1], resources[0], resources[90]]).toEqual([
+    1,
+    'money',
+    undefined,
+    undefined,
+  ]);
+  expect(Object.keys(resources)).toHaveLength(89);
+  expect(twoWay({ default: 'default', a: 'b', b: 'c' })).toStrictEqual({
+    default: 'default',
+    a: 'b',
+    b: 'c',
+  });
+});
+
+test('the values of the build lie over the tables, and the platform has its names', () => {
+  expect(config.isProduction).toBe(true);
+  expect(config.currentPlatform).toBe(config.general.platforms.Android);
+  expect(config.currentAppPlatform).toBe(config.general.appPlatforms.GooglePlay);
+  expect(config.getCurrentUserIdKey()).toBe(config.general.platformUserIdKeys[config.currentAppPlatform]);
+});
+
+test('every level can be reached and pays something, so that the payout never stops', () => {
+  const levels = Object.entries(config.general.experienceLevels);
+  expect(levels[0][0]).toBe('1');
+  for (const [level, { needExperiencePointsForNextLevel, reward }] of levels.slice(0, -1)) {
+    expect(needExperiencePointsForNextLevel, `points after level ${level}`).toBeGreaterThan(0);
+    expect(reward, `reward after level ${level}`).not.toHaveLength(0);
+  }
+  expect(levels.at(-1)?.[1].needExperiencePointsForNextLevel).toBe(0);
+});
+
+test.each([
+  ['general.shop.energyPacks.offers.energyOffer1.increasingTakeAmount', [1, 2]],
+  ['general.shop.energyPacks.offers.energyOffer2.maxPurchaseCount', 9],
+])('the remote configuration can change %s', (path, value) => {
+  const before = config.get(path);
+  expect(config.has(path)).toBe(true);
+  config.set(path, value);
+  expect(config.get(path)).toBe(value);
+  config.set(path, before);
+});
+
+test('the game puts its download limits over whatever the engine had', () => {
+  downloads.retries = 0;
+  downloads.total.atOnce = 1;
+  applyEngineSettings();
+  expect(downloads).toMatchObject({ retries: 15, retryInterval: 1000 });
+  for (const limits of [downloads.total, ...Object.values(downloads.presets)])
+    expect(limits).toEqual({ atOnce: 300, newPerFrame: 30 });
+});

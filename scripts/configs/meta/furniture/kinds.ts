@@ -1,0 +1,92 @@
+import { itemFeatures, itemLayers, itemPlaces, shopGroups } from '../itemVocabulary';
+
+interface KindOfFurniture {
+  layer: number;
+  /** Where it may be moved to; things without a place stand where the room's design has them. */
+  places?: number[];
+  features: number[];
+  shop: number;
+  /** Money in the first rooms; later ones price by the work's experience. */
+  cost: number;
+}
+
+const { backLayer1, backLayer2, backLayer3, backLayer4, backLayer5, backLayer6, backLayer7 } = itemLayers;
+const { backLayer9, backLayer10, backLayer12, movingLayer, frontLayer1, frontLayer2 } = itemLayers;
+const { top, bottom, front, leftSide, rightSide } = itemPlaces;
+const { singletonInHisGroup, canBeSold, canBePutInStorage, forceBottomMinishop } = itemFeatures;
+const { movable, scalable, mirrorable } = itemFeatures;
+
+/** One of its group at a time: a new one takes the place of the old one. */
+export const single = [singletonInHisGroup, canBeSold];
+const singleWithPanelBelow = [...single, forceBottomMinishop];
+const loose = [movable, scalable, mirrorable, canBePutInStorage, canBeSold];
+const allWalls = [front, leftSide, rightSide];
+
+const standing = (shop: number, cost: number): KindOfFurniture => ({
+  layer: movingLayer,
+  places: [bottom],
+  features: loose,
+  shop,
+  cost,
+});
+
+const builtIn = (layer: number, shop: number, cost: number): KindOfFurniture => ({
+  layer,
+  features: single,
+  shop,
+  cost,
+});
+
+export const kinds = {
+  walls: {
+    layer: backLayer2,
+    places: allWalls,
+    features: singleWithPanelBelow,
+    shop: shopGroups.walls,
+    cost: 120,
+  },
+  floor: { layer: backLayer5, places: allWalls, features: single, shop: shopGroups.floor, cost: 70 },
+  ceiling: {
+    layer: backLayer1,
+    places: [top],
+    features: singleWithPanelBelow,
+    shop: shopGroups.ceiling,
+    cost: 90,
+  },
+  window: builtIn(backLayer6, shopGroups.windowsAndDoors, 110),
+  door: builtIn(backLayer7, shopGroups.windowsAndDoors, 130),
+  curtains: {
+    layer: backLayer9,
+    features: singleWithPanelBelow,
+    shop: shopGroups.windowsAndDoors,
+    cost: 70,
+  },
+  carpet: { layer: backLayer12, places: [bottom], features: loose, shop: shopGroups.carpets, cost: 140 },
+  seat: standing(shopGroups.chairs, 220),
+  table: standing(shopGroups.tables, 160),
+  storage: standing(shopGroups.storage, 180),
+  bed: standing(shopGroups.beds, 240),
+  kitchen: builtIn(backLayer10, shopGroups.kitchen, 200),
+  bath: builtIn(backLayer10, shopGroups.bathroom, 200),
+  fireplace: builtIn(backLayer10, shopGroups.fireplace, 250),
+  technics: standing(shopGroups.technics, 210),
+  lamp: standing(shopGroups.lighting, 130),
+  chandelier: { layer: frontLayer1, places: [top], features: single, shop: shopGroups.lighting, cost: 150 },
+  wallDecor: builtIn(backLayer4, shopGroups.decorations, 110),
+  smallDecor: builtIn(frontLayer2, shopGroups.decorations, 100),
+  figure: standing(shopGroups.decorations, 170),
+  toy: standing(shopGroups.toys, 100),
+  pet: standing(shopGroups.forPet, 150),
+  clothes: builtIn(movingLayer, shopGroups.all, 0),
+  plant: standing(shopGroups.plants, 90),
+  fence: builtIn(backLayer6, shopGroups.fencing, 120),
+  mailbox: builtIn(movingLayer, shopGroups.mailboxes, 90),
+  path: builtIn(backLayer3, shopGroups.paths, 110),
+  fountain: builtIn(movingLayer, shopGroups.fountains, 230),
+  building: builtIn(backLayer4, shopGroups.pavilions, 200),
+} satisfies Record<string, KindOfFurniture>;
+
+export type Kind = keyof typeof kinds;
+
+/** Kind to thing to the names of the tasks that ask for it. */
+export type Things = Partial<Record<Kind, Record<string, string[]>>>;

@@ -1,0 +1,156 @@
+import { resourcesEnum } from '../../general/resourcesEnum';
+import { type DecoratedRoom, roomTaskLists } from '../../roomTasksMetaConfigs/roomTaskLists';
+import { eventRooms } from '../eventRooms';
+import { itemGroups } from '../itemGroups';
+import { itemFeatures } from '../itemVocabulary';
+import type { MetaTask, RoomItemDefinition } from '../roomRecord';
+import { rooms } from '../rooms';
+import { chapters } from '../storyRooms';
+import { type Kind, kinds, single } from './kinds';
+import { isSharedGroup, thingOf } from './things';
+
+export interface NamedItem {
+  name: string;
+  item: RoomItemDefinition;
+}
+
+interface Placing {
+  features: number[];
+  places: number[];
+}
+
+const storyOrder = chapters.flatMap((chapter) => Object.keys(chapter));
+
+/** Rooms whose names are older than their keys, and the two wardrobes that span three rooms each. */
+const prefixes: Partial<Record<DecoratedRoom, string>> = {
+  officeStudio: 'House_Studio_Office',
+  desertHouse: 'House_Desert',
+};
+const wardrobes: Record<string, DecoratedRoom[]> = {
+  Makeover: ['makeoverRoom1', 'makeoverRoom2', 'makeoverRoom3'],
+  Makeover2: ['makeoverRudurRoom1', 'makeoverRudurRoom2', 'makeoverRudurRoom3'],
+};
+
+function prefixOf(room: DecoratedRoom): string {
+  const wardrobe = Object.keys(wardrobes).find((name) => wardrobes[name].includes(room));
+  return wardrobe ?? prefixes[room] ?? `House${room.replace(/^[a-z]|[A-Z]/g, (c) => `_${c.toUpperCase()}`)}`;
+}
+
+function roomsOf(room: DecoratedRoom): number[] {
+  const wardrobe = Object.values(wardrobes).find((list) => list.includes(room));
+  const lookalikes = Object.entries(eventRooms).filter(([, options]) => options.looksLike === room);
+  const all = [...(wardrobe ?? [room]), ...lookalikes.map(([key]) => key as DecoratedRoom)];
+  return all.map((key) => rooms[key]);
+}
+
+const { singletonInHisGroup, movable } = itemFeatures;
+const none: never[] = [];
+
+type Price = Pick<RoomItemDefinition, 'cost' | 'freeModeCost' | 'resource' | 'notSpending'>;
+
+const roundToTen = (amount: number) => Math.round(amount / 10) * 10;
+const reward = (task: MetaTask, type: number) =>
+  task.rewards.find((entry) => entry.type === type)?.amount ?? 0;
+
+function priceOf(room: DecoratedRoom, task: MetaTask, kind: Kind): Price {
+  // The event level to hold; its resource is the task's, since rooms of two events may share the item.
+  if (task.notSpending) return { cost: task.price ?? 0, freeModeCost: 0, notSpending: true };
+  const points = reward(task, resourcesEnum.newYearPoint);
+  if (points) return { cost: 5 * points, freeModeCost: 0, resource: resourcesEnum.snowflake };
+  // As with work: ten times the room's place in the story is the experience for a hundred of money.
+  const place = storyOrder.indexOf(room);
+  const cost =
+    place < 7 ? kinds[kind].cost : roundToTen((10 * reward(task, resourcesEnum.experiencePoint)) / place);
+  return { cost, freeModeCost: roundToTen(cost / 2), resource: resourcesEnum.money };
+}
+
+/**
+ * Stands in saved games: the room counted from 1, the item group and the variant, for example 20091 for the
+ * first armchair (group 9) of room 1. Below 10000 lie the items that are numbered by hand.
+ */
+const configIdOf = (room: DecoratedRoom, group: number, variant: number) =>
+  (rooms[room] + 1) * 10_000 + group * 10 + variant;
+
+/** In the rooms with groups of their own the furniture has the place that the room was drawn with. */
+function placingOf(task: MetaTask, kind: Kind): Placing {
+  const { features, places = [] }: Partial<Placing> & { features: number[] } = kinds[kind];
+  const drawnInPlace = !isSharedGroup(task.itemsGroups[0]);
+  if (drawnInPlace && features.includes(movable)) return { features: single, places: [] };
+  return { features, places };
+}
+
+interface Family {
+  name: string;
+  room: DecoratedRoom;
+  task: MetaTask;
+  /** Two tasks ask for the group, so that one item must not push out the other. */
+  paired: boolean;
+}
+
+/** Written out field by field: there are thousands of them, and the game waits for them at its start. */
+function variantsOf({ name, room, task, paired }: Family): NamedItem[] {
+  const { kind, thing } = thingOf(task);
+  const { layer, shop } = kinds[kind];
+  const { features, places } = placingOf(task, kind);
+  const price = priceOf(room, task, kind);
+  const group = task.itemsGroups[0];
+  const inRooms = roomsOf(room);
+  const isUnderwear = thing === 'Underwear';
+  const chosen = paired ? features.filter((feature) => feature !== singletonInHisGroup) : features;
+  const shopList = [shop];
+
+  const items: NamedItem[] = [];
+  for (let variant = 0; variant <= (isUnderwear ? 6 : 3); variant++) {
+    // What the room has before the player chooses belongs to no group, so that no task counts it.
+    const before = variant === 0;
+    const isLocked = thing === 'Armchair' && variant === 3 && !price.notSpending;
+    const item: RoomItemDefinition = {
+      configId: configIdOf(room, group, variant),
+      component: 'default',
+      group: before ? (isUnderwear ? itemGroups.defaultUnderwear : itemGroups.default) : group,
+      rooms: inRooms,
+      features: before ? none : chosen,
+      layer,
+      places: before ? none : places,
+      shopGroups: before ? none : shopList,
+      isLocked: isLocked ? 1 : 0,
+      unlockCost: isLocked ? 5 : 0,
+      canUnlockByAds: isLocked ? 1 : 0,
+      unlockResource: resourcesEnum.crystal,
+      points: 0,
+      cost: before ? 0 : price.cost,
+      freeModeCost: before ? 0 : price.freeModeCost,
+      availableInFreeMode: 0,
+      resource: price.resource,
+    };
+    if (price.notSpending) item.notSpending = true;
+    items.push({ name: `${name}_${variant}`, item });
+  }
+  return items;
+}
+
+function furnitureOf(room: DecoratedRoom): NamedItem[] {
+  const prefix = prefixOf(room);
+  const families = new Map<number, Family>();
+  const named = new Map<string, number>();
+  for (const task of Object.values(roomTaskLists[room].tasks)) {
+    const [group] = task.itemsGroups;
+    if (group === undefined) continue;
+    const known = families.get(group);
+    if (known) {
+      known.paired = true;
+      continue;
+    }
+    const { thing } = thingOf(task);
+    const count = (named.get(thing) ?? 0) + 1;
+    named.set(thing, count);
+    const name = `${prefix}_${thing}${count > 1 ? count : ''}`;
+    families.set(group, { name, room, task, paired: false });
+  }
+  return [...families.values()].flatMap(variantsOf);
+}
+
+/** Before and three to choose from, for everything that the rooms' tasks ask for. */
+export const roomFurniture: NamedItem[] = (Object.keys(roomTaskLists) as DecoratedRoom[])
+  .filter((room) => !eventRooms[room]?.looksLike)
+  .flatMap(furnitureOf);

@@ -1,0 +1,37 @@
+import { itemGroups } from '../itemGroups';
+import type { MetaTask } from '../roomRecord';
+import { decorations } from './decorations';
+import { furnishings } from './furnishings';
+import type { Kind, Things } from './kinds';
+import { outdoors } from './outdoors';
+import { sharedGroups } from './sharedGroups';
+import { surfaces } from './surfaces';
+
+interface Thing {
+  kind: Kind;
+  /** One word in capitals, as it stands in the item's name. */
+  thing: string;
+}
+
+function byKey(...tables: Things[]): Map<string, Thing> {
+  const found = new Map<string, Thing>();
+  for (const table of tables)
+    for (const [kind, things] of Object.entries(table))
+      for (const [thing, keys] of Object.entries(things))
+        for (const key of keys) found.set(key, { kind: kind as Kind, thing });
+  return found;
+}
+
+const taskThings = byKey(surfaces, furnishings, decorations, outdoors);
+const groupThings = byKey(sharedGroups);
+const groupNames = new Map<number, string>(Object.entries(itemGroups).map(([name, id]) => [id, name]));
+
+/** Groups such as `sofa`; one with a number for a name means something else in each room. */
+export const isSharedGroup = (group: number): boolean => groupThings.has(groupNames.get(group) ?? '');
+
+/** What a task furnishes: told by its group, or by its own name where the group is the room's. */
+export function thingOf(task: MetaTask): Thing {
+  const thing = groupThings.get(groupNames.get(task.itemsGroups[0]) ?? '') ?? taskThings.get(task.name);
+  if (!thing) throw new Error(`Nobody knows what "${task.name}" furnishes`);
+  return thing;
+}

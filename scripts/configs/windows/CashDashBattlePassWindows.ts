@@ -1,0 +1,94 @@
+import type { PlainRecord } from '@quorvane/corebits';
+import type { WindowOptions } from '@quorvane/playrig';
+import { button, controls, layout, type WindowRows } from './parts';
+
+const pass = (path: string, options?: PlainRecord) => layout(`cash-dash-battle-pass/${path}`, options);
+
+const reward = (prefab: string) =>
+  pass(prefab, {
+    resourceLayouts: [
+      pass('rewards/resources-layout-1', {
+        maxItems: 1,
+        resource: pass('rewards/resource', { labelOutlineColor: '#8d2931' }),
+      }),
+    ],
+  });
+
+const main = (content: string, ticket: string) => ({
+  parent: 'cashDashBattlePass',
+  layouts: {
+    header: { title: 'cashDashWindowHeader' },
+    content: pass(content),
+    rewardsContent: pass('scroll-items/content', {
+      pointers: pass('scroll-items/pointers'),
+      rewards: pass('scroll-items/rewards', {
+        defaultReward: reward('rewards/default-reward'),
+        extraReward: reward('rewards/extra-reward'),
+      }),
+      delimiter: pass('scroll-items/delimiter'),
+      safe: pass('scroll-items/safe'),
+      ticket: pass(ticket),
+    }),
+  },
+});
+
+const page = (layouts: WindowOptions['layouts']) => ({ parent: 'fullscreen', buttonClose: false, layouts });
+
+const ticketCard = pass('window-pack/card', {
+  layout: pass('window-pack/items-2', {
+    duplicateAnimatedReward: false,
+    alwaysUseResourceAnimation: true,
+    item: pass('window-pack/item-default'),
+    animatedItem: layout('shop/offer-cards/small/items/hidden-resource'),
+  }),
+  buyButton: layout('shop/offer-cards/buy-button-md'),
+  buyButtonStyles: { default: 'green', free: 'blue' },
+});
+
+export const CashDashBattlePassWindows = {
+  CASH_DASH_BATTLE_PASS_MAIN: main('main/content', 'scroll-items/emerald-ticket'),
+  CASH_DASH_BATTLE_PASS_MAIN_CHAMPIONSHIP: main(
+    'main/content-championship',
+    'scroll-items/emerald-ticket-championship',
+  ),
+  CASH_DASH_BATTLE_PASS_INFO: page({ content: pass('info/content') }),
+  CASH_DASH_BATTLE_PASS_INFO_CHAMPIONSHIP: page({ content: pass('info/championship') }),
+  CASH_DASH_BATTLE_PASS_END: page({
+    content: pass('end'),
+    footer: controls({ okay: button('continue') }, { scale: 1.5 }),
+  }),
+  CASH_DASH_BATTLE_PASS_END_REWARDS: page({
+    content: pass('endRewards', { resource: layout('battle-pass/common/resource') }),
+    footer: controls({ okay: button('continue') }, { scale: 1.5, offsetY: -75 }),
+  }),
+  CASH_DASH_BATTLE_PASS_OFFER: {
+    parent: 'cashDashBattlePass',
+    layouts: {
+      header: pass('window-pack/window-header', { title: 'eventmoneydashemeraldticket1Name' }),
+      content: layout('shop/layout-one-group', {
+        defaultGroup: pass('window-pack/offer-group', {
+          header: pass('window-pack/offer-group-header'),
+          layout: pass('window-pack/horizontal', {
+            defaultCard: ticketCard,
+            cards: {
+              eventmoneydashemeraldticket1: {
+                staticItems: { background: pass('window-pack/background') },
+              },
+            },
+          }),
+        }),
+      }),
+    },
+  },
+  CASH_DASH_START: page({
+    content: layout('cash-dash/cash-dash-start'),
+    footer: controls(
+      {
+        boardGameStart: button('boardGameStart', undefined, {
+          prefab: 'resources/prefabs/interface/button-large',
+        }),
+      },
+      { offsetY: -60 },
+    ),
+  }),
+} satisfies WindowRows;

@@ -1,0 +1,46 @@
+import { isPlainRecord } from '@quorvane/corebits';
+import { WindowFactory } from '@quorvane/playrig';
+import { expect, test } from 'vitest';
+import { FRIENDS_TABS, WINDOWS } from '../constants/WindowConstants';
+import { WindowConfig } from './WindowConfig';
+import { WindowPreloaderConfig } from './WindowPreloaderConfig';
+
+const factory = new WindowFactory(WindowConfig);
+const HOLDERS = ['header', 'content', 'character', 'footer', 'rewardsContent', 'tasksContent'];
+
+/** Every value under the key, at any depth. */
+function valuesOf(key: string, record: unknown): unknown[] {
+  if (Array.isArray(record)) return record.flatMap((item) => valuesOf(key, item));
+  if (!isPlainRecord(record)) return [];
+  return Object.entries(record).flatMap(([name, value]) => (name === key ? [value] : valuesOf(key, value)));
+}
+
+test('every window has a frame, and its parts are addresses in places that windows have', () => {
+  for (const id of Object.values(WINDOWS)) {
+    const { prefab, layouts = {} } = factory.getWindowConfig(id);
+    expect(prefab, id).toMatch(/^resources\/prefabs\/windows\/templates\//);
+    for (const [holder, layout] of Object.entries(layouts)) {
+      expect(HOLDERS, id).toContain(holder);
+      expect(layout.prefab, `${id}.${holder}`).toBeDefined();
+    }
+    for (const address of valuesOf('prefab', layouts)) {
+      expect(address, id).toMatch(/^resources\/prefabs\/[\w/-]+$/);
+    }
+  }
+});
+
+test('the friends window opens on the mail tab and keeps the rest of its content', () => {
+  const run = { layouts: { content: { defaultActiveTab: FRIENDS_TABS.MAIL } } };
+  const { layouts } = factory.getWindowConfig(WINDOWS.FRIENDS, run);
+  expect(layouts?.content).toMatchObject({
+    defaultActiveTab: 'mail',
+    tabs: { friends: { button: { label: 'friendsTab' } } },
+  });
+});
+
+test('what is loaded before the player includes the frames of its windows', () => {
+  for (const [key, { parent }] of Object.entries(WindowPreloaderConfig)) {
+    expect(WindowPreloaderConfig[key]).toBe(WindowConfig[key as keyof typeof WindowConfig]);
+    if (parent) expect(WindowPreloaderConfig).toHaveProperty(parent);
+  }
+});

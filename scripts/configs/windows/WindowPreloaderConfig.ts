@@ -1,0 +1,20 @@
+import type { WindowTable } from '@quorvane/playrig';
+import { WINDOWS } from '../constants/WindowConstants';
+import { WindowConfig } from './WindowConfig';
+
+const { MANY_TABS, TECH_ISSUES, TERMS_WINDOW, USER_DATA_SELECTION } = WINDOWS;
+const early = [
+  'wood',
+  'woodSmall',
+  'woodAdaptive',
+  'woodMedium',
+  MANY_TABS,
+  TECH_ISSUES,
+  TERMS_WINDOW,
+  USER_DATA_SELECTION,
+] as const;
+
+/** The windows that must be able to open before the player's record is there. Parents are not followed here. */
+export const WindowPreloaderConfig: WindowTable = Object.fromEntries(
+  early.map((key) => [key, WindowConfig[key]]),
+);

@@ -1,0 +1,226 @@
+import { fail, gift, level, notice, page, rewardsList, unavailable, win } from './families';
+import { button, character, controls, layout, resource, text, type WindowRows } from './parts';
+import { offerGroup, smallCards } from './shopParts';
+
+const goPlay = button('play', 'goPlay', { style: 'blue' });
+
+/** A long order starts with a gift and shows the ordered item when it is done. */
+const longOrderDone = (subject: string, item: string) => ({
+  parent: 'fullscreen',
+  layouts: { content: layout('long-order/complete', { title: `${subject}Title`, itemLocale: item }) },
+});
+
+export const eventWindows = {
+  OFFICE_PARTY_INFO: page('officeParty'),
+  OFFICE_PARTY_LEVEL: level('officeParty'),
+  OFFICE_PARTY_INTRO: gift('officeParty'),
+  OFFICE_PARTY_FINAL_WIN: win('officeParty'),
+  OFFICE_PARTY_FINAL_FAIL: fail('officeParty'),
+  OFFICE_PARTY_UNAVAILABLE: unavailable('officeParty'),
+
+  OFFICE_PARTY_NEW_INFO: page('officePartyNew'),
+  OFFICE_PARTY_NEW_LEVEL: level('officePartyNew'),
+  OFFICE_PARTY_NEW_INTRO: gift('officePartyNew'),
+  OFFICE_PARTY_NEW_FINAL_WIN: win('officePartyNew'),
+  OFFICE_PARTY_NEW_FINAL_FAIL: fail('officePartyNew'),
+  OFFICE_PARTY_NEW_UNAVAILABLE: unavailable('officePartyNew'),
+  OFFICE_PARTY_NEW_REWARDS: rewardsList('officePartyNew'),
+
+  GARDEN_PARTY_INFO: page('gardenParty'),
+  GARDEN_PARTY_LEVEL: level('gardenParty'),
+  GARDEN_PARTY_INTRO: gift('gardenParty'),
+  GARDEN_PARTY_FINAL_WIN: win('gardenParty'),
+  GARDEN_PARTY_FINAL_FAIL: fail('gardenParty'),
+  GARDEN_PARTY_UNAVAILABLE: unavailable('gardenParty'),
+  GARDEN_PARTY_REWARDS: rewardsList('gardenParty'),
+
+  HALLOWEEN_INFO: page('halloween'),
+  HALLOWEEN_LEVEL: level('halloween'),
+  HALLOWEEN_INTRO: gift('halloween'),
+  HALLOWEEN_FINAL_WIN: win('halloween'),
+  HALLOWEEN_FINAL_FAIL: fail('halloween'),
+
+  XMAS_INFO: page('xmas'),
+  XMAS_LEVEL: level('xmas'),
+  XMAS_INTRO: gift('xmas'),
+  XMAS_FINAL_WIN: win('xmas'),
+  XMAS_FINAL_FAIL: fail('xmas'),
+  XMAS_NEW_REWARDS: rewardsList('xmas'),
+
+  NEW_YEAR_INTRO: gift('newYear'),
+  NEW_YEAR_FINAL_WIN: win('newYear'),
+  NEW_YEAR_FINAL_FAIL: fail('newYear'),
+  NO_SNOWFLAKES: notice('noSnowflakes', controls({ play: button('play', 'play') })),
+
+  EASTER_INTRO: gift('easter'),
+  EASTER_INFO: page('easter'),
+  EASTER_FAIL: fail('easter'),
+  EASTER_WIN: win('easter'),
+  EASTER_EVENT_PROGRESS: {
+    parent: 'wood',
+    layouts: { header: { title: 'easterTitle' }, content: layout('event/item-progress') },
+  },
+
+  SWIM_DAY_MAIN: {
+    parent: 'fullscreenWithHeader',
+    layouts: { header: { title: 'swimDayTitle' }, content: layout('swim-day/content') },
+  },
+  SWIM_DAY_INFO: page('swimDay'),
+  SWIM_DAY_NEW_LEVEL: gift('swimDay'),
+
+  ART_GALLERY_INTRO: gift('artGallery'),
+  ART_GALLERY_2025_INTRO: gift('artGallery'),
+  ART_GALLERY_INFO: page('artGallery'),
+  ART_GALLERY_2025_INFO: page('artGallery'),
+  ART_GALLERY_2025_TIMER_INFO_WINDOW: rewardsList('artGallery'),
+  NO_ART_GALLERY_POINT: notice(
+    'noArtGalleryPoint',
+    controls({ goPlay, buyArtGalleryPoint: button('toShop', 'buyArtGalleryPoint') }),
+  ),
+  NO_ART_GALLERY_2025_POINT: {
+    parent: 'wood',
+    layouts: {
+      header: { title: 'noArtGalleryPointTitle' },
+      content: layout('shop/layout-one-group', { defaultGroup: offerGroup(smallCards) }),
+      footer: controls({ goPlay }),
+    },
+  },
+  ART_GALLERY_FAIL: page('artGallery', 'Fail'),
+  ART_GALLERY_STAGE_REWARD: {
+    parent: 'fullscreen',
+    buttonClose: false,
+    layouts: { content: layout('art-gallery/picture-complete') },
+  },
+  ART_GALLERY_WIN: win('artGallery'),
+  ART_GALLERY_2025_WIN: win('artGallery'),
+
+  PHOTO_GALLERY_INTRO: gift('photoGallery'),
+  PHOTO_GALLERY_INFO: page('photoGallery'),
+  NO_PHOTO_GALLERY_POINT: notice(
+    'noPhotoGalleryPoint',
+    controls({ goPlay, buyPhotoGalleryPoint: button('toShop', 'buyPhotoGalleryPoint') }),
+  ),
+  PHOTO_GALLERY_FAIL: page('photoGallery', 'Fail'),
+  PHOTO_GALLERY_STAGE_REWARD: gift('photoGallery'),
+  PHOTO_GALLERY_WIN: win('photoGallery'),
+
+  LONG_ORDER_INTRO: gift('longOrder'),
+  LONG_ORDER_COMPLETE: longOrderDone('longOrder', 'longorder-cattoy-10'),
+  LONG_ORDER_EVENT_END: page('longOrder', 'End'),
+  RUDUR_LONG_ORDER_INTRO: gift('rudurLongOrder'),
+  RUDUR_LONG_ORDER_COMPLETE: longOrderDone('rudurLongOrder', 'longorder-rudurscake-10'),
+  RUDUR_LONG_ORDER_EVENT_END: page('rudurLongOrder', 'End'),
+  EVA_LONG_ORDER_INTRO: gift('evaLongOrder'),
+  EVA_LONG_ORDER_COMPLETE: longOrderDone('evaLongOrder', 'longorder-evatoys-10'),
+  EVA_LONG_ORDER_EVENT_END: page('evaLongOrder', 'End'),
+
+  EVENT_EXTENSION: {
+    parent: 'wood',
+    layouts: {
+      header: { title: 'eventExtensionTitle' },
+      content: layout('shop/layout-one-group', { defaultGroup: offerGroup(smallCards) }),
+    },
+  },
+  EVENT_EXTENSION_REJECT_CONFIRMATION: {
+    parent: 'woodSmall',
+    layouts: { header: { title: 'eventExtensionTitle' }, content: layout('event/extension-reject') },
+  },
+  EVENT_TEASER_WINDOW: {
+    parent: 'wood',
+    layouts: {
+      content: layout('event/teaser', {
+        eventImages: {
+          'board-game': layout('event/teaser-images/board-game'),
+          cashDash: layout('event/teaser-images/cash-dash'),
+          preciseThrow: layout('event/teaser-images/precise-throw'),
+        },
+      }),
+    },
+  },
+
+  CHAMPIONSHIP_START: page('championship', 'Start'),
+  CHAMPIONSHIP_RESTART: page('championship', 'Restart'),
+  CHAMPIONSHIP_INFO: page('championship'),
+  CHAMPIONSHIP_LEADERBOARD: {
+    parent: 'fullscreenWithHeader',
+    layouts: {
+      header: { title: 'championshipLeaderboardWindowHeader' },
+      content: layout('championship/leaderboard', { listItem: layout('championship/place') }),
+    },
+  },
+  CHAMPIONSHIP_FINISH: {
+    parent: 'wood',
+    layouts: {
+      header: { title: 'championshipTitle' },
+      content: layout('championship/finish'),
+      footer: controls({ okay: button('continue') }),
+    },
+  },
+  CHAMPIONSHIP_REWARD: {
+    parent: 'wood',
+    buttonClose: false,
+    layouts: { header: { title: 'championshipTitle' }, content: layout('championship/reward') },
+  },
+
+  BOARD_GAME_INFO: page('boardGame'),
+  BOARD_GAME_START_WINDOW: page('boardGame', 'Start', controls({ play: button('boardGameStart') })),
+  BOARD_GAME_NOT_FIRST_START_WINDOW: page(
+    'boardGame',
+    'Restart',
+    controls({ play: button('boardGameStart') }),
+  ),
+  BOARD_GAME_NO_DICE_ROLLS: notice('noDiceRolls', controls({ okay: button('okay') })),
+  BOARD_GAME_TASK_REWARD: {
+    parent: 'fullscreen',
+    buttonClose: false,
+    layouts: {
+      content: layout('board-game/task-reward', { resource }),
+      footer: controls({ receive: button('receive', 'giveReward') }),
+    },
+  },
+  BOARD_GAME_END: page('boardGame', 'End'),
+
+  PRECISE_THROW_WINDOW: {
+    parent: 'preciseThrowWindowTemplate',
+    layouts: {
+      header: { title: 'preciseThrowTitle' },
+      content: layout('precise-throw/content'),
+      character: layout('common/character-bubble', { animation: 'idle' }),
+    },
+  },
+  PRECISE_THROW_START_WINDOW: page('preciseThrow', 'Start', controls({ play: button('play') })),
+  PRECISE_THROW_INFO_WINDOW: page('preciseThrow'),
+  PRECISE_THROW_REWARDS_WINDOW: {
+    parent: 'fullscreen',
+    buttonClose: false,
+    layouts: {
+      content: layout('awards/content', {
+        resource,
+        title: 'preciseThrowRewardHeader',
+        text: 'preciseThrowRewardText',
+      }),
+      footer: controls({ okay: button('receive', 'giveReward') }),
+    },
+  },
+  PRECISE_THROW_COMPLETE_WINDOW: page('preciseThrow', 'Complete'),
+  PRECISE_THROW_END_WINDOW: page('preciseThrow', 'End'),
+  PRECISE_THROW_END_REWARDS_WINDOW: {
+    parent: 'fullscreenWithHeader',
+    buttonClose: false,
+    layouts: {
+      header: { title: 'preciseThrowTitle' },
+      content: layout('common/rewards', { resource }),
+      footer: controls({ okay: button('receive') }),
+    },
+  },
+
+  /** The album of the card event. */
+  COLLECTION_GAME_COLLECTIONS: {
+    parent: 'fullscreenWithHeader',
+    layouts: {
+      header: { title: 'collectionsTitle' },
+      content: text('collectionsText'),
+      character: character(),
+    },
+  },
+} satisfies WindowRows;

@@ -1,0 +1,73 @@
+import type { LayoutOptions, WindowOptions } from '@quorvane/playrig';
+import { button, character, controls, growingText, layout, resource, text } from './parts';
+
+/** A titled sheet with a text; any button closes it. Its words are `<subject><kind>Text`. */
+export const page = (subject: string, kind = 'Info', footer = controls({ okay: button('okay') })) => ({
+  parent: 'woodAdaptive',
+  layouts: { header: { title: `${subject}Title` }, content: growingText(`${subject}${kind}Text`), footer },
+});
+
+/** A short notice with a choice below. */
+export const notice = (subject: string, footer: LayoutOptions): WindowOptions => ({
+  parent: 'woodSmall',
+  layouts: { header: { title: `${subject}Title` }, content: text(`${subject}Text`), footer },
+});
+
+const completion = (subject: string, shown: 'gift' | 'win' | 'fail'): WindowOptions => ({
+  parent: 'fullscreenWithHeader',
+  buttonClose: false,
+  layouts: {
+    header: { title: `${subject}Title` },
+    content: layout('event/completion', {
+      nodes: {
+        rewards: shown !== 'fail',
+        receive: shown !== 'fail',
+        share: shown === 'win',
+        leave: shown === 'fail',
+      },
+    }),
+    character: character(shown === 'fail' ? 'sad' : 'happy'),
+  },
+});
+
+/** What the player gets for starting, for a stage, or for a finished chapter. */
+export const gift = (subject: string) => completion(subject, 'gift');
+/** The last reward, which can be shared. */
+export const win = (subject: string) => completion(subject, 'win');
+/** Leads back to the room that the player came from. */
+export const fail = (subject: string) => completion(subject, 'fail');
+
+/** How far the event has come, and what comes next. */
+export const level = (subject: string): WindowOptions => ({
+  parent: 'wood',
+  buttonInfo: true,
+  layouts: { header: { title: `${subject}Title` }, content: layout('event/progress') },
+});
+
+/** Tells from which player level on the event can be played. */
+export const unavailable = (subject: string): WindowOptions => ({
+  parent: 'woodSmall',
+  layouts: { header: { title: `${subject}Title` }, content: layout('event/unavailable') },
+});
+
+/** Starts a run and counts down to its end. */
+export const start = (subject: string): WindowOptions => ({
+  parent: 'fullscreenWithHeader',
+  layouts: {
+    header: { title: `${subject}Title` },
+    content: layout('event/start-with-timer', { text: `${subject}StartText` }),
+    footer: controls({ okay: button('play') }),
+  },
+});
+
+/** Every stage with its rewards. */
+export const rewardsList = (subject: string): WindowOptions => ({
+  parent: 'wood',
+  layouts: {
+    header: { title: `${subject}Title` },
+    content: layout('rewards-list/content', {
+      header: layout('rewards-list/header'),
+      reward: layout('rewards-list/reward', { resource }),
+    }),
+  },
+});

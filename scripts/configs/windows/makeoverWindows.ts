@@ -1,0 +1,64 @@
+import type { WindowOptions } from '@quorvane/playrig';
+import { fail, gift, level, page, rewardsList } from './families';
+import { button, character, controls, layout, type WindowRows } from './parts';
+import { windowEvents } from './windowEvents';
+
+const episodeWon = (subject: string): WindowOptions => ({
+  parent: 'fullscreen',
+  buttonClose: false,
+  layouts: {
+    content: layout('makeover/episode-complete', { title: `${subject}Title` }),
+    character: character('happy'),
+  },
+});
+
+/** How each episode of the series has ended so far. */
+const status = (subject: string): WindowOptions => ({
+  parent: 'wood',
+  layouts: { header: { title: `${subject}Title` }, content: layout('makeover/status') },
+});
+
+const seriesDone = (subject: string): WindowOptions => ({
+  parent: 'fullscreenWithHeader',
+  buttonClose: false,
+  layouts: {
+    header: { title: `${subject}Title` },
+    content: layout('makeover/completed'),
+    footer: controls({ next: button('receive', windowEvents.makeoverReward) }),
+  },
+});
+
+/** Between two episodes the player can pay to go on at once. */
+const skipWait = (subject: string): WindowOptions => ({
+  parent: 'wood',
+  layouts: { header: { title: `${subject}Title` }, content: layout('event/announcement-skip') },
+});
+
+export const makeoverWindows = {
+  MAKEOVER_INFO: page('makeover'),
+  MAKEOVER_STATUS: status('makeover'),
+  MAKEOVER_COMPLETED: seriesDone('makeover'),
+  MAKEOVER_LEVEL: level('makeover'),
+  MAKEOVER_INTRO: gift('makeover'),
+  MAKEOVER_1_INTRO: gift('makeover'),
+  MAKEOVER_3_INTRO: gift('makeover'),
+  MAKEOVER_WIN: episodeWon('makeover'),
+  MAKEOVER_3_WIN: episodeWon('makeover'),
+  MAKEOVER_FAIL: fail('makeover'),
+  MAKEOVER_2_ANNOUNCEMENT_SKIP: skipWait('makeover'),
+  MAKEOVER_3_ANNOUNCEMENT_SKIP: skipWait('makeover'),
+  MAKEOVER_REWARDS: rewardsList('makeover'),
+
+  MAKEOVER_RUDUR_INFO: page('makeoverRudur'),
+  MAKEOVER_RUDUR_STATUS: status('makeoverRudur'),
+  MAKEOVER_RUDUR_COMPLETED: seriesDone('makeoverRudur'),
+  MAKEOVER_RUDUR_LEVEL: level('makeoverRudur'),
+  MAKEOVER_RUDUR_1_INTRO: gift('makeoverRudur'),
+  MAKEOVER_RUDUR_2_INTRO: gift('makeoverRudur'),
+  MAKEOVER_RUDUR_3_INTRO: gift('makeoverRudur'),
+  MAKEOVER_RUDUR_3_WIN: episodeWon('makeoverRudur'),
+  MAKEOVER_RUDUR_FAIL: fail('makeoverRudur'),
+  MAKEOVER_RUDUR_2_ANNOUNCEMENT_SKIP: skipWait('makeoverRudur'),
+  MAKEOVER_RUDUR_3_ANNOUNCEMENT_SKIP: skipWait('makeoverRudur'),
+  MAKEOVER_RUDUR_REWARDS: rewardsList('makeoverRudur'),
+} satisfies WindowRows;

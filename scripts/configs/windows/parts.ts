@@ -1,0 +1,44 @@
+import type { EventKey, PlainRecord } from '@quorvane/corebits';
+import type { ButtonOptions, LayoutOptions, WindowOptions } from '@quorvane/playrig';
+import type { WindowKey } from '../constants/WindowConstants';
+import { windowEvents } from './windowEvents';
+
+export type WindowRows = Partial<Record<WindowKey, WindowOptions>>;
+
+export const layout = (path: string, options: PlainRecord = {}) => ({
+  prefab: `resources/prefabs/windows/layouts/${path}`,
+  ...options,
+});
+
+/** In the middle of the window, with smaller letters when it is long. */
+export const text = (key: string) => layout('text', { text: key });
+
+/** For windows that are as high as their text. */
+export const growingText = (key: string) => layout('growing-text', { text: key });
+
+export const button = (
+  label: string,
+  event: EventKey = windowEvents.close,
+  options: ButtonOptions = {},
+): ButtonOptions => ({
+  prefab: 'resources/prefabs/interface/button',
+  // What analytics call the button.
+  nodeName: typeof event === 'string' ? event : 'close',
+  label,
+  style: 'green',
+  events: { click: event },
+  ...options,
+});
+
+/** A row of buttons, by the keys under which actions look for them. */
+export const controls = (
+  buttons: Readonly<Record<string, ButtonOptions>>,
+  options: LayoutOptions = {},
+): LayoutOptions => layout('controls', { ...options, controls: buttons });
+
+/** One reward: its picture and how much of it. */
+export const resource = layout('common/resource');
+
+export const character = (animation = 'idle') => layout('common/character', { animation });
+
+export const roomPicture = layout('common/room-preview');

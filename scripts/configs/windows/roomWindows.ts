@@ -1,0 +1,134 @@
+import { gift, page } from './families';
+import { button, character, controls, layout, resource, roomPicture, type WindowRows } from './parts';
+import { buyButton } from './shopParts';
+
+const priceButton = button('', undefined, {
+  prefab: 'resources/prefabs/interface/button-small',
+  events: {},
+});
+
+const tasks = {
+  parent: 'wood',
+  layouts: {
+    header: { title: 'metaTasksTitle' },
+    content: layout('meta-tasks/content', {
+      resource,
+      roomImage: roomPicture,
+      task: layout('meta-tasks/task', {
+        resource,
+        button: priceButton,
+        completeButton: { ...priceButton, label: 'start' },
+      }),
+    }),
+  },
+};
+
+const roomCard = layout('journal/room-card', {
+  image: roomPicture,
+  character: layout('common/character-picture'),
+  progressBar: { lerpFrom: 10, lerpTo: 420 },
+  unlockAnimationDuration: 0.6,
+});
+
+/** Pixels and seconds. */
+const roomCardList = {
+  cardOffset: 900,
+  touchSlideDelta: 120,
+  lazyInstantiate: true,
+  animations: {
+    move: { duration: 0.3, easing: 'cubicOut' },
+    zoomIn: { duration: 0.2, easing: 'cubicOut', scale: 1 },
+    zoomOut: { duration: 0.2, easing: 'cubicOut', scale: 0.8 },
+  },
+};
+
+/** Rooms, their tasks, and what the player has reached in them. */
+export const roomWindows = {
+  META_TASKS: tasks,
+  NEW_YEAR_TASKS: tasks,
+  ROOM_PROGRESS: {
+    parent: 'fullscreen',
+    buttonClose: false,
+    layouts: { content: layout('awards/room-progress', { resource }), character: character('happy') },
+  },
+  NEW_LEVEL: {
+    parent: 'fullscreen',
+    buttonClose: false,
+    layouts: {
+      content: layout('awards/new-level', { resource }),
+      character: character('happy'),
+      footer: controls({ okay: button('receive', 'giveReward') }),
+    },
+  },
+  PLAYER_LEVEL: {
+    parent: 'wood',
+    layouts: {
+      header: { title: 'playerLevelTitle' },
+      content: layout('awards/player-level', { resource }),
+    },
+  },
+  DAILY_TASKS_MAIN: {
+    parent: 'fullscreenWithHeader',
+    layouts: {
+      header: { title: 'dailyTasksTitle' },
+      content: layout('daily-tasks/content', {
+        task: layout('daily-tasks/task', { reward: resource }),
+        reward: resource,
+      }),
+    },
+  },
+  JOURNAL: {
+    parent: 'fullscreenWithHeader',
+    layouts: {
+      header: { title: 'journalTitle' },
+      content: layout('journal/content', {
+        tabButton: layout('journal/chapter-button'),
+        tabsLazyInstantiate: true,
+        tabTemplate: { content: layout('journal/room-list', { roomCard, roomCardList }) },
+      }),
+    },
+  },
+  NEW_ROOM_AVAILABLE: {
+    parent: 'wood',
+    layouts: {
+      header: { title: 'newRoomAvailableTitle' },
+      content: layout('new-room/content', { image: roomPicture }),
+    },
+  },
+  UNLOCK_ROOM_ITEM_WINDOW: {
+    parent: 'woodSmall',
+    layouts: {
+      header: { title: 'unlockRoomItemTitle' },
+      content: layout('unlock-room-item/content', {
+        buyButton,
+        buyButtonStyles: { ads: 'blue', crystal: 'green' },
+        adsButtonLabel: 'free',
+      }),
+    },
+  },
+
+  CAPTAIN_JETTY_CHAPTER_COMPLETE: gift('captainJettyChapter'),
+  CAPTAIN_JETTY_CHAPTER_NEXT: {
+    parent: 'fullscreen',
+    buttonClose: false,
+    layouts: { content: layout('event/chapter-next') },
+  },
+  SURFER_WEDDING_CHAPTER_COMPLETE: gift('surferWeddingChapter'),
+  RUDUR_GALLERY_CHAPTER_COMPLETE: gift('rudurGalleryChapter'),
+  OLD_THEATRE_CHAPTER_COMPLETE: gift('oldTheatreChapter'),
+  MUSIC_BAR_CHAPTER_COMPLETE: gift('musicBarChapter'),
+  SURFER_WEDDING_KISS: {
+    parent: 'fullscreen',
+    layouts: {
+      content: layout('surfer-wedding/kiss'),
+      footer: controls({ okay: button('continue') }),
+    },
+  },
+
+  BOOSTERS_RECEIVE: {
+    parent: 'wood',
+    buttonClose: false,
+    layouts: { header: { title: 'boostersRecieveWindowTitle' }, content: layout('reward/content') },
+  },
+  EARN_RUBIES: page('earnRubies'),
+} satisfies WindowRows;

@@ -1,0 +1,36 @@
+import type { LayoutOptions, WindowOptions } from '@quorvane/playrig';
+import { layout } from './parts';
+
+export const buyButton = layout('shop/offer-cards/buy-button-md');
+const buyButtonStyles = { default: 'green', free: 'blue' };
+
+const card = (size: 'small' | 'large', items: string) =>
+  layout(`shop/offer-cards/${size}/card`, {
+    layout: layout(`shop/offer-cards/${size}/${items}`, {
+      item: layout(`shop/offer-cards/${size}/items/resource`),
+      animatedItem: layout('shop/offer-cards/small/items/hidden-resource'),
+      dropsButton: layout('shop/drops-button', {
+        bubble: layout('shop/drops-bubble', { infoTile: layout('shop/drop') }),
+      }),
+    }),
+    buyButton,
+    buyButtonStyles,
+  });
+
+/** Small cards in a row. */
+export const smallCards = layout('shop/horizontal', { defaultCard: card('small', 'items-1') });
+
+/** One big card for each pack of several things. */
+export const packCards = layout('shop/horizontal', { defaultCard: card('large', 'items-grid') });
+
+export const offerGroup = (cards: LayoutOptions, options: LayoutOptions = {}) =>
+  layout('shop/offer-group', { header: layout('shop/offer-group-header'), layout: cards, ...options });
+
+/** A window that sells one group of offers. */
+export const sale = (subject: string, cards = packCards): WindowOptions => ({
+  parent: 'fullscreenWithHeader',
+  layouts: {
+    header: { title: `${subject}Title` },
+    content: layout('shop/layout-one-group', { defaultGroup: offerGroup(cards) }),
+  },
+});

@@ -1,0 +1,63 @@
+import { button, controls, layout, type WindowRows } from './parts';
+import { offerGroup, packCards, sale, smallCards } from './shopParts';
+
+/** Room packs bring their own ribbon and show their room. */
+const roomPackGroup = offerGroup(packCards, {
+  ribbons: { default: layout('shop/ribbon') },
+  roomPreview: layout('common/room-preview'),
+});
+
+export const shopWindows = {
+  SHOP: {
+    parent: 'fullscreenWithHeader',
+    layouts: {
+      header: { title: 'shopTitle' },
+      content: layout('shop/content', {
+        defaultGroup: offerGroup(smallCards),
+        moreButton: layout('shop/more-button'),
+        extraContent: {
+          interstitialsDisabledCard: layout('shop/interstitials-disabled-card', {
+            byPlatform: { default: { textKey: 'interstitialsDisabledText' } },
+          }),
+        },
+      }),
+    },
+  },
+  ENERGY_SHOP: sale('energyShop', smallCards),
+  SPECIAL_ENERGY_WINDOW: sale('energyShop', smallCards),
+  NO_RUBY: {
+    parent: 'wood',
+    layouts: {
+      header: { title: 'noRubyTitle' },
+      content: layout('shop/layout-one-group', { defaultGroup: offerGroup(smallCards) }),
+      footer: controls({ buyRuby: button('toShop', 'buyRuby') }),
+    },
+  },
+  ROOM_PACK: {
+    parent: 'fullscreenWithHeader',
+    layouts: {
+      content: layout('shop/layout-one-group', { defaultGroup: roomPackGroup }),
+      character: layout('common/character-picture'),
+    },
+  },
+  STARTER_PACK_1: sale('starterPack'),
+  STARTER_PACK_2: sale('starterPack'),
+  LIMITED_PACKS: sale('limitedPacks'),
+  DAILY_LIMITED_PACKS_OFFER: sale('limitedPacks'),
+  WELCOME_BACK: sale('welcomeBack'),
+  NEW_YEAR_TOY_SHOP: {
+    parent: 'fullscreenWithHeader',
+    layouts: {
+      header: { title: 'toyShopTitle' },
+      content: layout('toy-shop/content', {
+        filtersGrid: layout('toy-shop/filters', {
+          filters: ['toys', 'stars', 'garlands'].map((icon) => layout('toy-shop/filter', { icon })),
+        }),
+        itemsContainer: layout('toy-shop/items', {
+          item: layout('toy-shop/item'),
+          itemBig: layout('toy-shop/item-big'),
+        }),
+      }),
+    },
+  },
+} satisfies WindowRows;

@@ -1,0 +1,65 @@
+import type { WindowOptions } from '@quorvane/playrig';
+
+const template = (path: string) => ({ prefab: `resources/prefabs/windows/templates/${path}` });
+
+/** Frames that windows name as their parent. */
+export const windowTemplates = {
+  wood: {
+    ...template('wood-md/window'),
+    width: 1560,
+    height: 960,
+    buttonClose: true,
+    layouts: { header: template('wood/header') },
+  },
+  woodSmall: {
+    ...template('wood-small/window'),
+    buttonClose: true,
+    layouts: { header: template('wood-small/header') },
+  },
+  /** As high as its content. */
+  woodAdaptive: {
+    ...template('wood-adaptive/window'),
+    buttonClose: true,
+    layouts: { header: template('wood-adaptive/header') },
+  },
+  woodMedium: {
+    ...template('wood-md/window'),
+    buttonClose: true,
+    layouts: {
+      header: template('wood/header'),
+      content: template('wood-md/content'),
+      character: template('wood/character'),
+    },
+  },
+  fullscreen: { ...template('fullscreen/window'), buttonClose: true },
+  fullscreenWithHeader: {
+    ...template('fullscreen/window'),
+    buttonClose: true,
+    layouts: { header: template('fullscreen/header') },
+  },
+  /** Has places for the tabs "rewardsContent" and "tasksContent" too. */
+  battlePass: {
+    ...template('battle-pass/window'),
+    buttonClose: true,
+    layouts: { header: template('fullscreen/header') },
+  },
+  cashDashBattlePass: {
+    ...template('battle-pass/window'),
+    buttonClose: true,
+    layouts: { header: template('fullscreen/header') },
+  },
+  summerBoardGameBattlePassOfferTemplate: {
+    ...template('board-game-battle-pass/summer/offer/window'),
+    buttonClose: true,
+    layouts: {
+      header: template('board-game-battle-pass/summer/header'),
+      content: template('board-game-battle-pass/content'),
+      character: template('board-game-battle-pass/character'),
+    },
+  },
+  preciseThrowWindowTemplate: {
+    ...template('precise-throw/window'),
+    buttonClose: true,
+    layouts: { header: template('fullscreen/header'), content: template('fullscreen/content') },
+  },
+} satisfies Record<string, WindowOptions>;

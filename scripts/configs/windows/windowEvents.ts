@@ -1,0 +1,10 @@
+import { WindowComponent } from '@quorvane/playrig';
+
+/** What the buttons of the window table tell the action that opened the window; the layouts share these tokens. */
+export const windowEvents = {
+  close: WindowComponent.EVENT_CLOSE,
+  selectConfirmed: Symbol('SelectItemWindowLayoutComponent.EVENT_SELECT_CONFIRMED'),
+  findGenerators: Symbol('MergeItemLineWindowLayoutComponent.EVENT_FIND_CLICK'),
+  connectAccount: Symbol('ConnectAccountLayoutComponent.CONNECT'),
+  makeoverReward: Symbol('MakeoverCompletedWindowLayoutComponent.EVENT_REWARD_CLICK'),
+} as const;

@@ -1,0 +1,12 @@
+import { DI } from '@quorvane/corebits';
+import { SceneManagerChangeSceneAction } from './actions/SceneManagerChangeSceneAction';
+import { SceneManagerActionsConstants } from './SceneManagerActionsConstants';
+
+const { SCENE_MANAGER_CHANGE_SCENE } = SceneManagerActionsConstants;
+
+/** Joins the game's table of actions. */
+export const SceneManagerActionsConfig = {
+  [SCENE_MANAGER_CHANGE_SCENE]: DI.instance(SceneManagerChangeSceneAction, {
+    sceneManager: DI.cfg('SceneManager'),
+  }),
+};

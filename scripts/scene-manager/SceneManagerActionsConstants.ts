@@ -1,0 +1,3 @@
+export const SceneManagerActionsConstants = {
+  SCENE_MANAGER_CHANGE_SCENE: 'sceneManagerChangeScene',
+} as const;

@@ -1,0 +1,117 @@
+import type { Getter } from '@quorvane/corebits';
+import type { ActionManager } from '@quorvane/playrig';
+import type { Scene } from '@quorvane/stage';
+import type { AssetsManager } from '../assets-manager/AssetsManager';
+import type { Sdks } from '../common/services/Sdks';
+import type { FaderManagerController } from '../fader-manager/FaderManagerController';
+import { StateMachineContext } from '../utils/state-machine/StateMachineContext';
+import type { ILoadSceneOptions } from './ILoadSceneOptions';
+import { isMainLoopScene } from './SceneName';
+
+/** How far something is, in items. */
+export interface LoadingData {
+  current: number;
+  target: number;
+}
+
+interface Collaborators {
+  actionManager: ActionManager;
+  assetsManager: AssetsManager;
+  faderManager?: FaderManagerController | null;
+  sdks: Pick<Sdks, 'platform'>;
+  needAgeRating: Getter<boolean>;
+}
+
+/** One change of scene, as everybody who works on it sees it. */
+export class SceneManagerContext extends StateMachineContext {
+  static readonly EVENT_ON_LOAD_SCENE_START = Symbol('onLoadSceneStart');
+  static readonly EVENT_ON_LOAD_SCENE_FINISH = Symbol('onLoadSceneFinish');
+  static readonly EVENT_ON_PRELOAD_SCENES_START = Symbol('onPreloadScenesStart');
+  static readonly EVENT_LOADING_DATA_UPDATED = Symbol('eventLoadingDataUpdated');
+
+  readonly actionManager: ActionManager;
+  readonly assetsManager: AssetsManager;
+  readonly faderManager: FaderManagerController | null;
+  readonly sdks: Pick<Sdks, 'platform'>;
+  readonly needAgeRating: Getter<boolean>;
+  private options: ILoadSceneOptions | null = null;
+  private scene: Scene | null = null;
+  private readonly loading = new Map<string, LoadingData>();
+  private fakeTargetPoints = 0;
+
+  constructor({ actionManager, assetsManager, faderManager, sdks, needAgeRating }: Collaborators) {
+    super();
+    this.actionManager = actionManager;
+    this.assetsManager = assetsManager;
+    this.faderManager = faderManager ?? null;
+    this.sdks = sdks;
+    this.needAgeRating = needAgeRating;
+  }
+
+  get loadSceneOptions(): ILoadSceneOptions | null {
+    return this.options;
+  }
+
+  get loadedScene(): Scene | null {
+    return this.scene;
+  }
+
+  get isNextSceneFromMainLoop(): boolean {
+    return isMainLoopScene(this.options?.sceneName);
+  }
+
+  updateSceneOptions(options: ILoadSceneOptions): void {
+    this.options = options;
+  }
+
+  updateLoadedScene(scene: Scene): void {
+    this.scene = scene;
+  }
+
+  setLoadingData(key: string, initial: Partial<LoadingData> = {}): void {
+    this.loading.set(key, { current: 0, target: 1, ...initial });
+  }
+
+  /** Only keys that are registered count. What is to be done never gets less. */
+  updateLoadingData(key: string, report: Partial<LoadingData>): void {
+    const entry = this.loading.get(key);
+    if (!entry) return;
+    const { current = entry.current, target = entry.target } = report;
+    entry.current = current;
+    entry.target = target > 0 ? Math.max(target, entry.target) : target;
+    this.events.emit(SceneManagerContext.EVENT_LOADING_DATA_UPDATED, this.getFullLoadingData());
+  }
+
+  getFullLoadingData(): LoadingData {
+    const full = { current: 0, target: 0 };
+    for (const { current, target } of this.loading.values()) {
+      full.current += current;
+      full.target += target;
+    }
+    return { current: full.current, target: Math.max(full.target, this.fakeTargetPoints) };
+  }
+
+  /** At least so many items are to be expected: keeps the bar from running ahead while few are known. */
+  setFakeTargetPoints(points: number): void {
+    this.fakeTargetPoints = points;
+  }
+
+  initLogo(): void {
+    this.faderManager?.initLogo();
+  }
+
+  disableLogo(): void {
+    this.faderManager?.disableLogo();
+  }
+
+  disableVersion(): void {
+    this.faderManager?.disableVersion();
+  }
+
+  override reset(): void {
+    super.reset();
+    this.options = null;
+    this.scene = null;
+    this.loading.clear();
+  }
+}

@@ -1,0 +1,75 @@
+import { EventObject } from '@quorvane/corebits';
+import { director, type Scene } from '@quorvane/stage';
+import type { StateMachineController } from '../utils/state-machine/StateMachineController';
+import { askForInterstitials } from './askForInterstitials';
+import { giveUpChange } from './giveUpChange';
+import type { ILoadSceneOptions } from './ILoadSceneOptions';
+import type { SceneManagerContext } from './SceneManagerContext';
+import { isBootScene } from './SceneName';
+import { SceneManagerIdleState } from './states/SceneManagerIdleState';
+
+interface Collaborators {
+  context: SceneManagerContext;
+  stateMachine: StateMachineController<SceneManagerContext>;
+}
+
+/** Changes scenes one after the other, in the order in which they were asked for. */
+export class SceneManagerController extends EventObject {
+  private readonly context: SceneManagerContext;
+  private readonly stateMachine: StateMachineController<SceneManagerContext>;
+  private lastTurn = -1;
+  private servedTurn = 0;
+
+  constructor({ context, stateMachine }: Collaborators) {
+    super();
+    this.context = context;
+    this.stateMachine = stateMachine;
+    stateMachine.start();
+  }
+
+  /** Completes with the new scene when the curtain is down. */
+  async loadScene(options: ILoadSceneOptions): Promise<Scene | null> {
+    if (options.isFirstLoad !== true && !isBootScene(options.sceneName)) {
+      askForInterstitials(this.context.actionManager, options);
+    }
+    const turn = ++this.lastTurn;
+    await this.waitForTurn(turn);
+    try {
+      return await this.change(options);
+    } finally {
+      // Those who wait must get their turn whatever became of this one.
+      this.servedTurn++;
+    }
+  }
+
+  private async change(options: ILoadSceneOptions): Promise<Scene | null> {
+    const full = { ...this.defaultOptions(), ...options };
+    if (director.paused) throw new Error('Scene manager cannot be used while the game is paused');
+    this.context.reset();
+    this.context.updateSceneOptions(full);
+    try {
+      await this.stateMachine.next();
+    } catch (error) {
+      await giveUpChange(this.context, this.stateMachine);
+      throw error;
+    }
+    if (!this.context.loadedScene) await giveUpChange(this.context, this.stateMachine);
+    return this.context.loadedScene;
+  }
+
+  private defaultOptions(): Partial<ILoadSceneOptions> {
+    const isBooting = isBootScene(director.scene?.name);
+    return {
+      enableProgress: isBooting ? this.context.sdks.platform.hasLoadingProgress() : true,
+      showPercent: true,
+      showAgeRating: isBooting ? this.context.needAgeRating.get() : false,
+    };
+  }
+
+  private async waitForTurn(turn: number): Promise<void> {
+    const isIdle = (): boolean => this.stateMachine.getCurrentState() instanceof SceneManagerIdleState;
+    while (!isIdle() || this.servedTurn !== turn) {
+      await new Promise<void>((resolve) => director.afterUpdate(resolve));
+    }
+  }
+}

@@ -1,0 +1,53 @@
+import { DI } from '@quorvane/corebits';
+import type { StateType } from '../utils/state-machine/BaseState';
+import { StateMachineController } from '../utils/state-machine/StateMachineController';
+import { TransitionsConfig } from '../utils/state-machine/TransitionsConfig';
+import { SceneManagerAnalyticObserver } from './SceneManagerAnalyticObserver';
+import { SceneManagerContext } from './SceneManagerContext';
+import { SceneManagerController } from './SceneManagerController';
+import { SceneManagerCleanCurrentSceneState } from './states/SceneManagerCleanCurrentSceneState';
+import { SceneManagerFinishState } from './states/SceneManagerFinishState';
+import { SceneManagerGameLoaderState } from './states/SceneManagerGameLoaderState';
+import { SceneManagerIdleState } from './states/SceneManagerIdleState';
+import { SceneManagerLoadSceneState } from './states/SceneManagerLoadSceneState';
+import { SceneManagerStartFaderState } from './states/SceneManagerStartFaderState';
+
+/** What follows by itself once a change has begun. */
+const way: StateType<SceneManagerContext>[] = [
+  SceneManagerStartFaderState,
+  SceneManagerCleanCurrentSceneState,
+  SceneManagerGameLoaderState,
+  SceneManagerLoadSceneState,
+  SceneManagerFinishState,
+  SceneManagerIdleState,
+];
+
+const transitions = {
+  initialState: SceneManagerIdleState,
+  transitions: way.map((to, i) => ({ from: way.at(i - 1)!, to, isAutomatic: i > 0 })),
+};
+
+/** Joins the game's container. "sdks" and "NeedAgeRating" are expected there. */
+export const SceneManagerDIConfig = {
+  SceneManager: DI.singleton(SceneManagerController, {
+    context: DI.cfg('SceneManagerContext'),
+    stateMachine: DI.cfg('SceneManagerStateMachine'),
+    // Named so that it is built, and at rest, before the first change.
+    gameLoader: DI.cfg('GameLoader'),
+  }),
+  SceneManagerAnalyticObserver: DI.singleton(SceneManagerAnalyticObserver, {
+    context: DI.cfg('SceneManagerContext'),
+  }),
+  SceneManagerContext: DI.singleton(SceneManagerContext, {
+    actionManager: DI.cfg('ActionManager'),
+    assetsManager: DI.cfg('AssetsManager'),
+    faderManager: DI.cfg('FaderManager'),
+    sdks: DI.cfg('sdks'),
+    needAgeRating: DI.cfg('NeedAgeRating'),
+  }),
+  SceneManagerStateMachine: DI.singleton(StateMachineController, {
+    context: DI.cfg('SceneManagerContext'),
+    config: DI.cfg('SceneManagerStateMachineTransitionConfig'),
+  }),
+  SceneManagerStateMachineTransitionConfig: DI.singleton(TransitionsConfig, DI.raw(transitions)),
+};

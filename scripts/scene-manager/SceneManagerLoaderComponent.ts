@@ -1,0 +1,11 @@
+import { Component, component, globalEvents } from '@quorvane/stage';
+import { SceneEvents } from '../common/SceneEvents';
+
+/** Stands in the scene that loads the game for the first time, and sets its loading bar going. */
+@component('SceneManagerLoaderComponent', { menu: 'scene-manager/SceneManagerLoaderComponent' })
+export class SceneManagerLoaderComponent extends Component {
+  override onLoad(): void {
+    globalEvents.emit(SceneEvents.FIRST_LOAD);
+    globalEvents.emit(SceneEvents.FADER_OUT);
+  }
+}

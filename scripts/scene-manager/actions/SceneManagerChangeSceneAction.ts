@@ -1,0 +1,13 @@
+import type { ILoadSceneOptions } from '../ILoadSceneOptions';
+import { BaseSceneManagerAction, type SceneManagerActionOptions } from './BaseSceneManagerAction';
+
+/** How the game goes to another scene. Completes when the player sees it. */
+export class SceneManagerChangeSceneAction extends BaseSceneManagerAction {
+  constructor(private readonly options: SceneManagerActionOptions & ILoadSceneOptions) {
+    super(options);
+  }
+
+  override async run(): Promise<void> {
+    await this.sceneManager.loadScene(this.options);
+  }
+}

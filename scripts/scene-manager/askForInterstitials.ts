@@ -1,0 +1,20 @@
+import type { ActionManager } from '@quorvane/playrig';
+import { ACTIONS } from '../configs/constants/ActionConstants';
+import { AdPlacements } from '../configs/constants/AdPlacements';
+import type { ILoadSceneOptions } from './ILoadSceneOptions';
+
+/** The ad gate decides for each request whether a change of scene is a moment for an ad; nobody waits for it. */
+export function askForInterstitials(actionManager: ActionManager, options: ILoadSceneOptions): void {
+  const placement = { main: AdPlacements.Interstitial.SceneChanged };
+  for (const data of [options.sceneName, options.isFirstLoad]) {
+    void ask(actionManager, { placement, data });
+  }
+}
+
+async function ask(actionManager: ActionManager, options: object): Promise<void> {
+  try {
+    await actionManager.run(ACTIONS.SHOW_INTERSTITIAL_AD, options);
+  } catch (error) {
+    console.warn('No ad between scenes:', error);
+  }
+}

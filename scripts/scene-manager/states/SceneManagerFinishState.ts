@@ -1,0 +1,36 @@
+import { globalEvents } from '@quorvane/stage';
+import { SceneEvents } from '../../common/SceneEvents';
+import { BaseState } from '../../utils/state-machine/BaseState';
+import { askForInterstitials } from '../askForInterstitials';
+import { lowerCurtain } from '../curtain';
+import type { SceneManagerContext } from '../SceneManagerContext';
+import { isBootScene, SceneName } from '../SceneName';
+
+/** Shows the new scene. */
+export class SceneManagerFinishState extends BaseState<SceneManagerContext> {
+  override async guard(): Promise<boolean> {
+    return this.context.loadedScene !== null;
+  }
+
+  /** Before the launch scene the curtain stays up: the game comes up behind it. */
+  override async enter(): Promise<void> {
+    const { sceneName, isFirstLoad } = this.context.loadSceneOptions!;
+    if (sceneName !== SceneName.Preloader) {
+      await lowerCurtain(this.context);
+      if (isFirstLoad && sceneName === SceneName.Main) {
+        this.context.disableLogo();
+        this.context.disableVersion();
+      }
+      this.context.setFakeTargetPoints(0);
+    }
+    globalEvents.emit(SceneEvents.FADE_OUT_END);
+  }
+
+  override async exit(): Promise<void> {
+    const options = this.context.loadSceneOptions!;
+    if (options.isFirstLoad !== true) return;
+    await this.context.sdks.platform.completeLoading();
+    if (!isBootScene(options.sceneName)) askForInterstitials(this.context.actionManager, options);
+    globalEvents.emit(SceneEvents.GAME_LOADED);
+  }
+}

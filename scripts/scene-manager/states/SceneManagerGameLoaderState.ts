@@ -1,0 +1,17 @@
+import { Inject } from '@quorvane/corebits';
+import type { GameLoaderController } from '../../game-loader/GameLoaderController';
+import { BaseState } from '../../utils/state-machine/BaseState';
+import type { SceneManagerContext } from '../SceneManagerContext';
+
+/** Gets everything that the next scene shows. */
+export class SceneManagerGameLoaderState extends BaseState<SceneManagerContext> {
+  @Inject('GameLoader') private readonly gameLoader!: GameLoaderController;
+
+  override async guard(): Promise<boolean> {
+    return this.context.loadSceneOptions !== null;
+  }
+
+  override async enter(): Promise<void> {
+    await this.gameLoader.doLoad(this.context);
+  }
+}

@@ -1,0 +1,34 @@
+import { BaseState } from '../../utils/state-machine/BaseState';
+import { showProgress } from '../curtain';
+import type { SceneManagerContext } from '../SceneManagerContext';
+import { SceneName } from '../SceneName';
+
+/** More than there will be to load, so that the bar starts slowly. */
+const EXPECTED = { first: 10_000, later: 2000 };
+/** Nothing reports how far the launch scene is, so the bar pretends. */
+const PRETENDED = { percent: 60, milliseconds: 10_000 };
+
+/** Dresses the curtain, and raises it before the old scene goes. */
+export class SceneManagerStartFaderState extends BaseState<SceneManagerContext> {
+  override async guard(): Promise<boolean> {
+    return this.context.loadSceneOptions !== null;
+  }
+
+  override async enter(): Promise<void> {
+    const { faderManager, loadSceneOptions, sdks } = this.context;
+    if (!faderManager || !loadSceneOptions) return;
+    await faderManager.prepare(loadSceneOptions);
+    showProgress(this.context, faderManager);
+    if (loadSceneOptions.sceneName === SceneName.Preloader) {
+      this.context.setFakeTargetPoints(EXPECTED.first);
+      faderManager.startFakeProgress(PRETENDED.percent, PRETENDED.milliseconds);
+      faderManager.setCallbackProgress((progress) => sdks.platform.setLoadingProgress(progress));
+    } else {
+      this.context.setFakeTargetPoints(loadSceneOptions.isFirstLoad ? EXPECTED.first : EXPECTED.later);
+    }
+  }
+
+  override async exit(): Promise<void> {
+    await this.context.faderManager?.fadeIn();
+  }
+}

@@ -1,0 +1,36 @@
+import type { StateType } from './BaseState';
+import type { StateMachineContext } from './StateMachineContext';
+
+export interface Transition<Context extends StateMachineContext = StateMachineContext> {
+  from: StateType<Context>;
+  to: StateType<Context>;
+  /** Follows by itself once `from` has been entered. */
+  isAutomatic: boolean;
+}
+
+/** Which state may follow which. */
+export class TransitionsConfig<Context extends StateMachineContext = StateMachineContext> {
+  readonly initialState: StateType<Context>;
+  private readonly transitions: readonly Transition<Context>[];
+
+  constructor(options: { initialState: StateType<Context>; transitions: readonly Transition<Context>[] }) {
+    this.initialState = options.initialState;
+    this.transitions = [...options.transitions];
+  }
+
+  getAvailableTransitions(from: StateType<Context>): Transition<Context>[] {
+    return this.transitions.filter((transition) => transition.from === from);
+  }
+
+  canTransition(from: StateType<Context>, to: StateType<Context>): boolean {
+    return this.getAvailableTransitions(from).some((transition) => transition.to === to);
+  }
+
+  getNextAutomaticState(from: StateType<Context>): StateType<Context> | null {
+    return this.getAvailableTransitions(from).find(({ isAutomatic }) => isAutomatic)?.to ?? null;
+  }
+
+  isIdleState(type: StateType<Context>): boolean {
+    return this.getNextAutomaticState(type) === null;
+  }
+}

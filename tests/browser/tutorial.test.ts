@@ -1,0 +1,67 @@
+import { afterAll, afterEach, expect, test } from 'vitest';
+import { closeBrowser, type OpenPage, openPage } from './page';
+
+const BOX = 'tray/7/item';
+const CUP = 'tray/8/item';
+
+let open: OpenPage;
+afterEach(() => open.close());
+afterAll(closeBrowser);
+
+async function tap(path: string) {
+  const { x, y } = await open.page.evaluate((path) => window.tutorial.placeOf(path), path);
+  await open.page.touchscreen.tap(x, y);
+}
+
+const tapAnywhere = () => open.page.touchscreen.tap(20, 20);
+
+/** Machines without a graphics card type slowly. */
+const PATIENCE = { timeout: 20_000 };
+
+const screen = () =>
+  open.page.evaluate(() => {
+    const { isDim, hasHand, speaker, words } = window.tutorial;
+    return { isDim: isDim(), hasHand: hasHand(), speaker: speaker(), words: words() };
+  });
+
+async function shoot(name: string) {
+  const { width } = open.page.viewportSize()!;
+  if (process.env.SHOTS)
+    await open.page.screenshot({ path: `${process.env.SHOTS}/tutorial-${name}-${width}.png` });
+}
+
+test.each([
+  [844, 390],
+  [1024, 768],
+])('a tutorial is played by hand from start to end at %i × %i', async (width, height) => {
+  open = await openPage('/tests/browser/pages/tutorial.html', { width, height });
+  await open.page.waitForFunction(() => window.tutorial);
+
+  await expect.poll(screen, PATIENCE).toMatchObject({ words: expect.stringMatching(/inside!$/) });
+  expect(await screen()).toMatchObject({ isDim: true, hasHand: true, speaker: 'Doravi' });
+  await shoot('box');
+  // Nothing else can be touched.
+  await tap(CUP);
+  await tap(BOX);
+
+  await expect
+    .poll(screen, PATIENCE)
+    .toMatchObject({ hasHand: false, words: expect.stringMatching(/^Oh, .*set!$/) });
+  await shoot('surprise');
+  await tapAnywhere();
+  await expect
+    .poll(screen, PATIENCE)
+    .toMatchObject({ speaker: 'Rirov', words: expect.stringMatching(/^Put /) });
+  // The first tap only hurries the words.
+  await tapAnywhere();
+  await expect.poll(screen, PATIENCE).toMatchObject({ words: expect.stringMatching(/Shall we\?$/) });
+  await shoot('advice');
+  await tapAnywhere();
+
+  await expect.poll(() => open.page.evaluate(() => window.tutorial.ended)).toBe(true);
+  expect(await screen()).toEqual({ isDim: false, hasHand: false, speaker: null, words: null });
+  await tap(CUP);
+  await expect.poll(() => open.page.evaluate(() => window.tutorial.touched)).toEqual(['box', 'cup-4']);
+  await shoot('end');
+  expect(open.errors).toEqual([]);
+});

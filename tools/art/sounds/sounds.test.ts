@@ -1,0 +1,48 @@
+import { describe, expect, test } from 'vitest';
+import { effects } from './effects';
+import { makeEffect } from './makeEffect';
+import { makeTune } from './music';
+
+const samples = (file: Uint8Array) => {
+  const { buffer, byteOffset, length } = file;
+  return Float64Array.from(
+    new Int16Array(buffer.slice(byteOffset + 44, byteOffset + length)),
+    (v) => v / 32768,
+  );
+};
+
+const loudness = (sound: Float64Array) =>
+  Math.sqrt(sound.reduce((sum, value) => sum + value * value, 0) / sound.length);
+
+test.each(Object.entries(effects))('%s is small, is heard, does not clip and ends in silence', (_, row) => {
+  const file = makeEffect(row);
+  const sound = samples(file);
+  expect(file.length).toBeLessThan(100_000);
+  expect(Math.max(...sound.map(Math.abs))).toBeCloseTo(row.peak, 2);
+  expect(loudness(sound.subarray(0, 4800))).toBeGreaterThan(0.015);
+  expect(loudness(sound.subarray(-240))).toBeLessThan(0.002);
+});
+
+describe('a tune', () => {
+  const tune = {
+    beatsPerMinute: 120,
+    lead: 'bell',
+    strings: 'pluck',
+    pattern: '. . . . . . . .',
+  } as const;
+
+  test('rings on over the seam without a jump', () => {
+    const sound = samples(makeTune({ ...tune, bars: [['F', '. . . . . . . a5']] }));
+    const start = sound.subarray(200, 1200);
+    expect(loudness(start)).toBeGreaterThan(0.02);
+    expect(Math.abs(sound[0]! - sound.at(-1)!)).toBeLessThan(0.001);
+  });
+
+  test.each([
+    ['a bar that is too short', 'F', 'a5 - -', 'bar 1 has not 8 steps'],
+    ['an unknown chord', 'H', '. . . . . . . .', 'no chord "H"'],
+    ['an unknown note', 'F', 'h5 . . . . . . .', 'no note "h5"'],
+  ])('refuses %s', (_, chord, melody, message) => {
+    expect(() => makeTune({ ...tune, bars: [[chord, melody]] })).toThrow(message);
+  });
+});

@@ -1,0 +1,84 @@
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
+import { mergeItemsLines } from '#scripts/configs/merge/mergeItemsLines';
+import { rooms } from '#scripts/configs/meta/rooms';
+import { roomTaskLists } from '#scripts/configs/roomTasksMetaConfigs/roomTaskLists';
+import { windowTexts } from './windowTexts';
+
+/** Keys that are put together while the game runs, or stand in prefabs, so no search through the code finds them. */
+const plain = `
+  accelerate activate allRoomsCompleted breakBubble collect enoughCoinsForTask progressButton remove repair sell
+  undo unlock pop-up-charging pop-up-field-full pop-up-wait
+
+  merge-info-default merge-info-no-entity merge-info-not-for-sale merge-info-undo-sale merge-info-undo-sale-free
+  merge-info-base-item merge-info-base-item-max merge-info-generator-item merge-info-generator-item-max
+  merge-info-autogenerator merge-info-box merge-info-booster-alarm-max
+  merge-info-locked-chest merge-info-locked-chest-max
+  merge-info-unique-locked-chest merge-info-unique-locked-chest-max
+  merge-info-web-locked-item merge-info-bubble-locked-item merge-info-broken-locked-item
+  merge-info-lockByEntity-locked-item merge-info-lockByFuel-locked-item merge-info-lockByChargeSpend-locked-item
+  merge-info-timer-locked-item merge-info-delayTimer-locked-item merge-info-time-locked-no-accelerate-item
+
+  newYearTapToSeeTurorial newYearCelebrateTimeTurorial newYearPlantTreeTurorial newYearDecorateTreeTutorial
+  newYearTapTreeTutorial newYearPrepareTreatsTutorial newYearCookTutorialTutorial newYearTakeFoodTutorial
+
+  accept attention choose continue okay receive timeShortMinutes linkAccount unlinkAccount
+  signInApple signInFacebook signInGoogle signInMicrosoft
+  statusBarAcceptCookies statusBarProcessSignIn statusBarSignIn ratingWindowDescribeProblem
+  requestEnergy.socialMessage sendEnergy.socialMessage invitePublication.message
+  artGalleryWinPublication.message photoGalleryWinPublication.message easterWinPublication.message
+
+  acceptToPlayTitle acceptToPlayText acceptToPlayClose termsPanelText termsPanelAccept newPrivacyPolicyText
+  manyDevicesText manyTabsText techIssuesWindowText copied currentProgressLabel currentProgressWarning
+  confirmItemSaleText breakBubbleConfirmText: canContainItems officeHouse
+  boardGameStart cashDashWindowHeader eventmoneydashemeraldticket1Name hmHBGiftTitle hmHBGiftContent
+`;
+
+/** What fills "{0}", "{1}" and so on. A text may leave out what ends in "?". */
+const filled: Record<string, string> = {
+  raw: 'text',
+  level: 'level',
+  maxCounter: 'level?',
+  percentAmount: 'percent',
+  progressValue: 'from to',
+  timerDays: 'days hours',
+  timerHours: 'hours minutes seconds',
+  timerMinutes: 'minutes seconds',
+  timerMinutesFull: 'minutes seconds',
+  timerSeconds: 'seconds',
+  timerSecondsFull: 'seconds',
+  sellFor: 'price',
+  itemsInsideCount: 'count',
+  cardsInside: 'count',
+  inventorySlotPrice: 'price',
+  'lockByFuel-progress': 'lineBreak percent',
+  'merge-info-resource-item': 'resource amount',
+  'merge-info-resource-item-max': 'resource amount',
+  'merge-info-booster-scissors': 'level',
+  'merge-info-booster-mirror': 'level',
+  'merge-info-booster-alarm': 'minutes',
+  'merge-info-fuel-xmas2024-coal-max': 'amount',
+};
+
+const notifications = [10, 20, 21, 22, 30, 31, 40, 41, 50, 51, 61, 70, 71].flatMap((id) =>
+  ['ticker', 'title', 'text'].map((part) => `${id}-local-notification-${part}`),
+);
+
+const taskTitles = Object.values(roomTaskLists).flatMap(({ tasks, openNewRoomTask }) =>
+  [...Object.values(tasks), openNewRoomTask].flatMap((task) => task?.name ?? []),
+);
+
+/** Every key that the game's tables ask for, with the names of its parameters. */
+export const askedTexts: ReadonlyMap<string, readonly string[]> = new Map([
+  ...[
+    ...plain.trim().split(/\s+/),
+    ...notifications,
+    ...Object.keys(mergeItemsEnum),
+    ...Object.keys(mergeItemsLines).map((line) => `${line}-line`),
+    ...Object.keys(resourcesEnum).flatMap((resource) => [resource, `${resource}Plural`]),
+    ...Object.keys(rooms).map((room) => `${room}Full`),
+    ...taskTitles,
+    ...windowTexts(),
+  ].map((key): [string, string[]] => [key, []]),
+  ...Object.entries(filled).map(([key, names]): [string, string[]] => [key, names.split(' ')]),
+]);

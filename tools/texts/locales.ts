@@ -1,0 +1,22 @@
+import { readFileSync } from 'node:fs';
+
+/** A text, or its forms for one, for a few and for many. */
+export type Text = string | readonly string[];
+
+export interface TextFile {
+  name: string;
+  /** As they stand in the file, so a key can come twice. */
+  keys: readonly string[];
+  texts: Readonly<Record<string, Text>>;
+}
+
+export function parseTexts(name: string, json: string): TextFile {
+  const quoted = json.matchAll(/("(?:[^"\\]|\\.)*")(\s*:)?/g);
+  const keys = [...quoted].flatMap(([, text, colon]) => (colon ? [JSON.parse(text!) as string] : []));
+  return { name, keys, texts: JSON.parse(json) };
+}
+
+export function readTexts(folder: string, locale: string): TextFile {
+  const name = `${folder}/${locale}.json`;
+  return parseTexts(name, readFileSync(new URL(`../../assets/locales/${name}`, import.meta.url), 'utf8'));
+}

@@ -1,0 +1,71 @@
+import { describe, expect, test } from 'vitest';
+import { languages } from '#scripts/configs/general/languages';
+import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
+import { mergeItemsLines } from '#scripts/configs/merge/mergeItemsLines';
+import { askedTexts } from './asked';
+import { findFaults } from './check';
+import { parseTexts, readTexts } from './locales';
+import { findUses, usesInCode } from './uses';
+
+const textsOf = (locale: string) => languages.languageLocalesPaths.map((folder) => readTexts(folder, locale));
+
+test.each(languages.availableLanguagesLocales)(
+  'nothing is missing, doubled or misspelt in "%s"',
+  (locale) => {
+    expect(findFaults(textsOf(locale), askedTexts, usesInCode())).toEqual([]);
+  },
+);
+
+test('the items of a line have names of their own', () => {
+  const texts = Object.assign({}, ...textsOf('en').map((file) => file.texts));
+  const nameOf = new Map(Object.entries(mergeItemsEnum).map(([name, id]) => [id, texts[name]]));
+  const doubled = Object.entries(mergeItemsLines).filter(
+    ([, ids]) => new Set(ids.map((id) => nameOf.get(id))).size < ids.length,
+  );
+  expect(doubled).toEqual([]);
+});
+
+describe('the check', () => {
+  const faults = (json: string, asked: Record<string, string[]> = {}, code = '') =>
+    findFaults(
+      [parseTexts('en.json', json)],
+      new Map(Object.entries(asked)),
+      findUses('scripts/tea.ts', code),
+    );
+
+  test.each([
+    ['a text that is asked for', '{}', { tea: [] }, '"tea" has no text'],
+    [
+      'a parameter that nobody fills',
+      '{"tea":"{1} cups"}',
+      { tea: ['cups?'] },
+      '"tea" shows {1}, which nobody fills',
+    ],
+    ['a parameter that is left out', '{"tea":"Cups"}', { tea: ['cups'] }, '"tea" leaves out {0}, cups'],
+    ['an empty text', '{"tea":" "}', {}, 'en.json: "tea" is empty'],
+    ['an empty form', '{"tea":["cup",""]}', {}, 'en.json: "tea" is empty'],
+    ['a doubled key', '{"tea":"a \\": b","tea":"b"}', {}, 'en.json: "tea" stands in en.json already'],
+    ['a letter for a number', '{"tea":"{O} cups"}', {}, 'en.json: "tea" has braces that mean nothing'],
+  ])('finds %s', (_, json, asked, fault) => {
+    expect(faults(json, asked)).toEqual([fault]);
+  });
+
+  test.each([
+    [`title.setString('milk')`, ['"milk" has no text']],
+    [`languageHelper.get('milk', '')`, ['"milk" has no text']],
+    [`{ translation: 'milk' }`, ['"milk" has no text']],
+    [`make(languageTranslator, { onlyTTF: true, field: 'milk' })`, ['"milk" has no text']],
+    [
+      `title.setString('tea')`,
+      ['"tea" shows {0}, which is not given here', '"tea" shows {1}, which is not given here'],
+    ],
+    [`title.setString('tea', guests)`, []],
+    [`title.setString('tea', [cups(1, 2), 'mint'])`, []],
+    [`title.setString('tea', [cups(1, 2)])`, ['"tea" shows {1}, which is not given here']],
+    [`{ label: ['tea', price] }`, ['"tea" shows {1}, which is not given here']],
+  ])('understands %s', (code, found) => {
+    expect(faults('{"tea":"{0} cups of {1}"}', {}, code)).toEqual(
+      found.map((fault) => `scripts/tea.ts: ${fault}`),
+    );
+  });
+});
