@@ -1,5 +1,5 @@
+import { getAsset, make, type Node, type NodeFields, node, Skeleton, SkeletonData } from '@quorvane/stage';
 import { CellViewComponent, EntityViewComponent, NodeHolder } from '@quorvane/tesselix/view';
-import { getAsset, make, type Node, node, type NodeFields, Skeleton, SkeletonData } from '@quorvane/stage';
 import { frameOf, picture } from './pictures';
 
 /** Items and what decorates them are drawn for a field of this size, which the board shows at half of it. */
@@ -20,7 +20,7 @@ export function cell(kind: 'cell' | 'cell-snow'): Node {
         _spriteComponent: ground,
         spriteFrames: ['light', 'dark'].flatMap((shade) => frameOf(`board/${kind}-${shade}`) ?? []),
       }),
-      make(EntityViewComponent, { _holders: [new NodeHolder('cellTask', cushion)] }),
+      make(EntityViewComponent, { _holders: [new NodeHolder({ key: 'cellTask', node: cushion })] }),
     ],
     children: [cushion],
   });

@@ -1,5 +1,5 @@
-import type { AssetsManagerResource } from './AssetsManagerResource';
 import { AssetsManagerResolver } from './AssetsManagerResolver';
+import type { AssetsManagerResource } from './AssetsManagerResource';
 import type { AssetLoader } from './loaders/AssetLoader';
 import { BundleAssetLoader } from './loaders/BundleAssetLoader';
 import { GroupAssetLoader } from './loaders/GroupAssetLoader';

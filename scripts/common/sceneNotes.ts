@@ -7,5 +7,7 @@ declare module '@quorvane/stage' {
     prevScene?: string;
     /** When the game was started, in milliseconds since 1970. */
     startGameTime?: number;
+    /** Every line that characters say. */
+    dialogRows?: object[];
   }
 }

@@ -1,4 +1,5 @@
 import { existsSync } from 'node:fs';
+import { curtainSets } from './curtain';
 import { itemSets } from './items';
 import type { BundleRecipes } from './recipe';
 import { uiSets } from './ui';
@@ -16,4 +17,4 @@ export function soundSets() {
 }
 
 /** Everything that is made, from all who make it. */
-export const bundleSets = async () => [...itemSets(), ...uiSets, ...(await soundSets())];
+export const bundleSets = async () => [...itemSets(), ...uiSets, ...curtainSets(), ...(await soundSets())];

@@ -3,8 +3,9 @@ import { createServer } from 'vite';
 import { findChromium } from '../run/chromium.mjs';
 import type { Suite } from './suite';
 import { drawing } from './suites/drawing';
+import { merging } from './suites/merging';
 
-const SUITES: readonly Suite[] = [drawing];
+const SUITES: readonly Suite[] = [drawing, merging];
 
 const asJson = process.argv.includes('--json');
 // Whatever else has something to say must not get between the figures.
@@ -34,9 +35,11 @@ async function open(path: string) {
   return page;
 }
 
+const load = <Module>(path: string) => server.ssrLoadModule(path) as Promise<Module>;
+
 const figures: Record<string, number> = {};
 try {
-  for (const suite of SUITES) Object.assign(figures, await suite.run({ open }));
+  for (const suite of SUITES) Object.assign(figures, await suite.run({ open, load }));
 } finally {
   await browser.close();
   await server.close();

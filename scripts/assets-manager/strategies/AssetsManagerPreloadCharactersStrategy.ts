@@ -37,6 +37,7 @@ interface PreloadCharactersOptions extends CharactersPlace {
 export interface PreloadRequest {
   /** Whatever the player has reached. */
   preload?: boolean;
+  description?: string;
 }
 
 const { TYPE_ICON, TYPE_SPRITE } = AssetsManagerCharactersStrategy;
@@ -82,7 +83,9 @@ export class AssetsManagerPreloadCharactersStrategy extends AssetsManagerCharact
   }
 
   private all(characters: CharactersPreload, eventName?: string): AssetsManagerResource[] {
-    return Object.entries(characters).flatMap(([number, parts]) => this.one(Number(number), parts, eventName));
+    return Object.entries(characters).flatMap(([number, parts]) =>
+      this.one(Number(number), parts, eventName),
+    );
   }
 
   private one(

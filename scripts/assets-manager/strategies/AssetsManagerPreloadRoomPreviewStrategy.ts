@@ -1,6 +1,9 @@
 import type { AssetsManagerResource } from '../AssetsManagerResource';
 import type { PreloadRequest } from './AssetsManagerPreloadCharactersStrategy';
-import { AssetsManagerRoomPreviewStrategy, type RoomPreviewOptions } from './AssetsManagerRoomPreviewStrategy';
+import {
+  AssetsManagerRoomPreviewStrategy,
+  type RoomPreviewOptions,
+} from './AssetsManagerRoomPreviewStrategy';
 
 interface PreloadRoomPreviewOptions extends RoomPreviewOptions {
   condition: { check(): boolean };

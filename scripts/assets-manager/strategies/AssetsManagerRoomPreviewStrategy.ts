@@ -9,17 +9,22 @@ export interface RoomPreviewOptions {
   config: Readonly<Record<number, string>>;
 }
 
+interface RoomPreviewRequest {
+  roomId: number | string;
+  description?: string;
+}
+
 /** The small picture of a room. */
-export class AssetsManagerRoomPreviewStrategy extends AssetsManagerStrategy<{ roomId: number | string }> {
+export class AssetsManagerRoomPreviewStrategy extends AssetsManagerStrategy<RoomPreviewRequest> {
   static readonly KEY: string = 'room-preview';
 
   constructor(protected readonly _place: RoomPreviewOptions) {
     super();
   }
 
-  override getResources({ roomId }: { roomId: number | string }): AssetsManagerResource[] {
+  override getResources({ roomId, description }: RoomPreviewRequest): AssetsManagerResource[] {
     const { bundle, dir, config } = this._place;
     const name = config[Number(roomId)];
-    return name ? [{ bundle, path: `${dir}/${name}`, type: SpriteFrame }] : [];
+    return name ? [{ bundle, path: `${dir}/${name}`, type: SpriteFrame, description }] : [];
   }
 }

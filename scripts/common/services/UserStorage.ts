@@ -4,7 +4,7 @@ export interface UserStorage {
   readonly inited: boolean;
   getId(): string | number | null;
   load(): Promise<{ newUser: boolean; backendAvail: boolean; isNewUserData: boolean }>;
-  checkMigration(): void;
+  checkMigration(): void | Promise<void>;
   /** Refills energy and checks the level. */
   checkResourcesDepends(save?: boolean): void;
   setupLanguage(): Promise<void>;

@@ -15,7 +15,9 @@ interface Place {
 }
 
 const BEHIND: Record<string, Place> = {
-  light: { keys: ['generatorAnim', 'autogeneratorAnim', 'mergeHintGlowAnim', 'findEntityGlowAnim'] },
+  light: {
+    keys: ['generatorAnim', 'autogeneratorAnim', 'mergeGlowAnim', 'mergeHintGlowAnim', 'findEntityGlowAnim'],
+  },
 };
 
 const BEFORE: Record<string, Place> = {
@@ -28,15 +30,16 @@ const BEFORE: Record<string, Place> = {
     x: CORNER,
     y: -CORNER,
   },
-  bottom: { keys: ['timer', 'emitChargeBar', 'lockByFuel'], y: -100 },
+  bottom: { keys: ['timer', 'lockByFuel'], y: -100 },
+  'bottom-middle': { keys: ['emitChargeBar'], x: -28, y: -104 },
   top: { keys: ['lockByEntity'], y: 130 },
-  effects: { keys: ['landingAnim', 'mergeGlowAnim', 'timerSkipAnim', 'resourceAnim'] },
+  effects: { keys: ['landingAnim', 'timerSkipAnim', 'resourceAnim'] },
 };
 
 function places(table: Readonly<Record<string, Place>>): { nodes: Node[]; holders: NodeHolder[] } {
   const nodes = Object.entries(table).map(([name, { x, y }]) => node({ name, x, y }));
   const holders = Object.values(table).flatMap(({ keys }, i) =>
-    keys.map((key) => new NodeHolder(key, nodes[i])),
+    keys.map((key) => new NodeHolder({ key, node: nodes[i] })),
   );
   return { nodes, holders };
 }

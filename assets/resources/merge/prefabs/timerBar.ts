@@ -3,12 +3,12 @@ import { RadialTimerViewComponent } from '@quorvane/tesselix/view';
 import { bar } from '../../../kit/bars';
 import { picture } from '../../../kit/pictures';
 
-const WIDTH = 204;
+const WIDTH = 196;
 
 /** Fills up until the item is ready again. */
 export default definePrefab(() => {
   const track = bar('timerBar', 'green', WIDTH);
   const _progressBar = track.getComponent(ProgressBar);
-  const clock = node({ name: 'clock', x: -WIDTH / 2, scale: 0.8, components: [picture('icons/clock')] });
+  const clock = node({ name: 'clock', x: -WIDTH / 2 - 8, scale: 0.8, components: [picture('icons/clock')] });
   return track.attach(make(RadialTimerViewComponent, { _progressBar })).addChild(clock);
 });

@@ -1,7 +1,14 @@
 import { definePrefab, node } from '@quorvane/stage';
-import { decorator, effect } from '../../../kit/boardParts';
+import { effect } from '../../../kit/boardParts';
 
-/** The web at rest, the one that spins itself and tears, and the box from which such items come. */
-export default definePrefab(() =>
-  node({ name: 'web', children: [decorator('web', { name: 'still' }), effect('web'), effect('carton')] }),
-);
+/** So that the item is still known behind it. */
+const THIN = 150;
+
+/** A web that can spin itself and tear, and the box that bursts when its item comes out. */
+export default definePrefab(() => {
+  const threads = effect('web');
+  threads.opacity = THIN;
+  const carton = effect('carton');
+  carton.active = false;
+  return node({ name: 'web', children: [threads, carton] });
+});

@@ -1,5 +1,5 @@
 import { definePrefab, node, Sprite } from '@quorvane/stage';
-import { picture, sheet } from '../../../kit/pictures';
+import { sheet } from '../../../kit/pictures';
 import { text } from '../../../kit/texts';
 
 /** How much the player has of one resource. The icon is a place for things to fly to. */

@@ -5,11 +5,13 @@ import { text } from '../../../kit/texts';
 
 const WIDTH = 300;
 const BADGE = 112;
+/** The badge hides the end of the track, but nothing that could be filled. */
+const OVERLAP = 24;
 
 /** The player's level and the way to the next one. */
 export default definePrefab(() => {
-  const progress = bar('progress', 'blue', WIDTH - BADGE / 2);
-  progress.x = BADGE / 4;
+  const progress = bar('progress', 'blue', WIDTH - BADGE + OVERLAP);
+  progress.x = (BADGE - OVERLAP) / 2;
   return node({
     name: 'level',
     width: WIDTH,

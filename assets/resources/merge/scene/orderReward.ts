@@ -1,21 +1,15 @@
-import { definePrefab, node, Sprite } from '@quorvane/stage';
+import { definePrefab, Layout, make, node, Sprite } from '@quorvane/stage';
 import { text } from '../../../kit/texts';
 
-/** What a customer pays. */
+/** Something that a customer pays. */
 export default definePrefab(() =>
   node({
     name: 'reward',
-    width: 120,
     height: 60,
+    components: [make(Layout, { type: 'row', spacingX: 2, resize: 'container' })],
     children: [
-      node({ name: 'icon', x: -36, width: 60, height: 60, components: [new Sprite()] }),
-      text('body', {
-        name: 'amount',
-        x: 24,
-        width: 62,
-        height: 50,
-        label: { fontSize: 40, overflow: 'shrink', wrap: false },
-      }),
+      node({ name: 'icon', width: 48, height: 48, components: [new Sprite()] }),
+      text('amount', { name: 'amount', label: { fontSize: 36, wrap: false } }),
     ],
   }),
 );

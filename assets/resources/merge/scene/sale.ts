@@ -2,7 +2,7 @@ import { Button, definePrefab, make, node, Sprite } from '@quorvane/stage';
 import { picture } from '../../../kit/pictures';
 import { text } from '../../../kit/texts';
 
-/** Takes what the player no longer wants. Its price tag is seen while something is selected. */
+/** Buys what is selected, whose price it shows, and gives the last thing back. */
 export default definePrefab(() =>
   node({
     name: 'sale',
@@ -10,15 +10,20 @@ export default definePrefab(() =>
     children: [
       node({
         name: 'price',
-        y: -84,
-        width: 132,
-        height: 66,
+        y: 86,
         active: false,
-        components: [make(Sprite, { spriteFrame: null })],
         children: [
-          node({ name: 'icon', x: -32, width: 56, height: 56, components: [new Sprite()] }),
-          text('amount', { name: 'amount', x: 28, label: { fontSize: 46, string: '0' } }),
+          node({ name: 'icon', x: -30, width: 60, height: 60, components: [new Sprite()] }),
+          text('amount', { name: 'amount', x: 26, label: { fontSize: 50, wrap: false } }),
         ],
+      }),
+      node({
+        name: 'undo',
+        y: 86,
+        active: false,
+        components: [picture('buttons/round-blue')],
+        scale: 0.7,
+        children: [node({ name: 'sign', y: 5, scale: 0.8, components: [picture('icons/undo')] })],
       }),
     ],
   }),

@@ -3,9 +3,13 @@ import type { State } from '../../engine';
 import { FunctionAnimation } from '../animations';
 import { AnimationData, GameActionBuilder } from '../game-actions';
 
+interface Scenario {
+  run(): Promise<unknown>;
+}
+
 /** Builds playable scenarios from their descriptions. */
 export interface ScenarioSource {
-  createScenario(config: unknown): { run(): Promise<unknown> };
+  createScenario(config: unknown): Scenario;
 }
 
 interface TutorialStepRecord {
@@ -26,12 +30,23 @@ export class ScenarioGameActionBuilder extends GameActionBuilder {
   override build(state: State<TutorialStepRecord> | null): AnimationData[][] {
     if (state?.data?.type !== ScenarioGameActionBuilder.TYPE) return [];
     const { async: isAsync, data } = state.data;
-    const scenario = this._scenarioManager.createScenario(data);
+    const scenario = this._create(data);
+    if (!scenario) return [];
     const play = (): Promise<unknown> | void => {
       if (!isAsync) return scenario.run();
       scenario.run().catch(reportError);
     };
     // The player may read for as long as he likes.
     return [[new AnimationData(null, new FunctionAnimation(play, Number.POSITIVE_INFINITY))]];
+  }
+
+  /** A tutorial that can't be read must not stop the board. */
+  private _create(data: unknown): Scenario | null {
+    try {
+      return this._scenarioManager.createScenario(data);
+    } catch (error) {
+      reportError(error);
+      return null;
+    }
   }
 }

@@ -1,0 +1,123 @@
+import {
+  BlockInput,
+  color,
+  definePrefab,
+  getAssetFrom,
+  instantiate,
+  Label,
+  Layout,
+  make,
+  type Node,
+  node,
+  Prefab,
+  ProgressBar,
+  Sprite,
+} from '@quorvane/stage';
+import { config } from '#scripts/configs/config';
+import { CrossSceneFader } from '#scripts/fader-manager/CrossSceneFader';
+import { CurtainLogo } from '#scripts/fader-manager/CurtainLogo';
+import { CurtainText } from '#scripts/fader-manager/CurtainText';
+import { FitParent } from '#scripts/fader-manager/FitParent';
+import { sheet } from '../../../kit/pictures';
+import { at, filling } from '../../../kit/place';
+import { text } from '../../../kit/texts';
+
+const BAR = { width: 760, height: 56, margin: 7 };
+
+/** The curtain over every change of scene. Its pictures come with the look of each change. */
+export default definePrefab(() => {
+  const layer = (name: string): Node => node({ name, components: [make(FitParent)] });
+  const background = layer('background');
+  const foreground = node({
+    name: 'foreground',
+    anchorY: 0,
+    components: [make(FitParent, { _cover: false, _share: 0.84 }), at({ bottom: 0, horizontalCenter: 0 })],
+  });
+  const shadow = layer('shadow');
+  const loading = text('title', {
+    name: 'loading',
+    components: [make(CurtainText, { _key: 'loading', _fallback: 'Loading' })],
+  });
+  const dots = text('title', {
+    name: 'dots',
+    width: 80,
+    height: 90,
+    label: { overflow: 'clamp', align: 'left' },
+  });
+  const bar = progressBar();
+  const info = node({
+    name: 'info',
+    anchorY: 0,
+    components: [
+      make(Layout, { type: 'column', resize: 'container', spacingY: 14 }),
+      at({ bottom: 60, horizontalCenter: 0 }),
+    ],
+    children: [
+      node({
+        name: 'words',
+        height: 90,
+        components: [make(Layout, { type: 'row', resize: 'container', paddingLeft: 80 })],
+        children: [loading, dots],
+      }),
+      bar.container,
+    ],
+  });
+  const logo = node({
+    name: 'logo',
+    components: [make(CurtainLogo), at({ top: 190, horizontalCenter: 0 })],
+    children: [instantiate(getAssetFrom('resources/prefabs/logo/en', Prefab))],
+  });
+  const version = small('version', config.appVersion, { left: 36, bottom: 24 });
+  const ageRating = small('ageRating', '3+', { right: 36, bottom: 24 });
+  const labels = [loading, dots].map((part) => part.getComponent(Label)!);
+  return node({
+    name: 'fader',
+    components: [
+      filling(),
+      make(BlockInput),
+      make(CrossSceneFader, {
+        _infoLayout: info,
+        _loadingLabel: labels[0],
+        _loadingDotsLabel: labels[1],
+        _loadingLabels: labels,
+        _loadingLabelOutlineSize: 8,
+        _backgroundTarget: background,
+        _foregroundTarget: foreground,
+        _foregroundShadowTarget: shadow,
+        _progressBar: bar.progress,
+        _progressBarContainer: bar.container,
+        _progressBarLabel: bar.amount,
+        _version: version,
+        _logo: logo.getComponent(CurtainLogo),
+        _ageRatingSamsung: ageRating,
+      }),
+    ],
+    children: [background, shadow, foreground, logo, info, version, ageRating],
+  });
+});
+
+function progressBar() {
+  const fill = node({
+    name: 'fill',
+    anchorX: 0,
+    x: BAR.margin - BAR.width / 2,
+    width: BAR.width - 2 * BAR.margin,
+    height: BAR.height - 2 * BAR.margin,
+    components: [sheet('bars/yellow')],
+  });
+  const amount = make(CurtainText, { _fallback: '{0}%' });
+  const progress = make(ProgressBar, { bar: fill.getComponent(Sprite) });
+  const container = node({
+    name: 'progress',
+    ...{ width: BAR.width, height: BAR.height },
+    components: [sheet('bars/track'), progress],
+    children: [fill, text('button', { name: 'amount', label: { fontSize: 34 }, components: [amount] })],
+  });
+  return { container, progress, amount };
+}
+
+function small(name: string, string: string, place: Parameters<typeof at>[0]): Node {
+  const part = text('body', { name, label: { string, fontSize: 26 }, components: [at(place)] });
+  part.color = color('#fff8e6');
+  return part;
+}

@@ -1,0 +1,14 @@
+import { getAsset, make, type Node, node, Sprite, SpriteFrame } from '@quorvane/stage';
+import { FitParent } from '#scripts/fader-manager/FitParent';
+import { filling } from './place';
+
+/** The curtain's first picture, so that nobody notices when the curtain takes over. */
+export function launchPicture(): Node {
+  const spriteFrame = getAsset(SpriteFrame, 'fader/images/startScreen');
+  const cover = node({
+    name: 'cover',
+    components: [make(FitParent)],
+    children: [node({ name: 'picture', components: [make(Sprite, { spriteFrame })] })],
+  });
+  return node({ name: 'launchPicture', components: [filling()], children: [cover] });
+}

@@ -1,0 +1,2 @@
+// A name isn't translated.
+export { default } from './en';

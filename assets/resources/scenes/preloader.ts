@@ -1,0 +1,16 @@
+import { defineScene, make, node, Scene } from '@quorvane/stage';
+import { PersistNodeController } from '#scripts/common/persist-node/PersistNodeController';
+import { InitComponent } from '#scripts/common/start-up/InitComponent';
+import { PreloaderComponent } from '#scripts/common/start-up/PreloaderComponent';
+import { launchPicture } from '../../kit/launchPicture';
+import { filling } from '../../kit/place';
+
+/** Where the game begins. */
+export default defineScene(() => {
+  const canvas = node({ components: [make(PreloaderComponent)], children: [launchPicture()] });
+  const lasting = node({
+    name: 'persistNode',
+    components: [filling(), make(PersistNodeController), make(InitComponent)],
+  });
+  return new Scene('preloader', canvas).addChild(lasting);
+});

@@ -1,0 +1,139 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { type Backing, MemoryBacking, storage } from '@quorvane/stage';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { Authorization } from '#scripts/auth-service/Authorization';
+import { BackendRequester } from '#scripts/backend/BackendRequester';
+import { playerToken } from '#scripts/backend/playerToken';
+import { AuthConfig } from '#scripts/user/AuthConfig';
+import { CompositeUserManagerHandler } from '#scripts/user/CompositeUserManagerHandler';
+import { BindUserManagerHandler } from '#scripts/user/handlers/BindUserManagerHandler';
+import { CreateUserManagerHandler } from '#scripts/user/handlers/CreateUserManagerHandler';
+import { MergeUserManagerHandler } from '#scripts/user/handlers/MergeUserManagerHandler';
+import { ResetUserManagerHandler } from '#scripts/user/handlers/ResetUserManagerHandler';
+import { UpdateCounterUserManagerHandler } from '#scripts/user/handlers/UpdateCounterUserManagerHandler';
+import { UserAdapter } from '#scripts/user/UserAdapter';
+import { UserAuthConfig } from '#scripts/user/UserAuthConfig';
+import { UserBackendStorage } from '#scripts/user/UserBackendStorage';
+import { UserDataDefaults } from '#scripts/user/UserDataDefaults';
+import { UserLocalStorage } from '#scripts/user/UserLocalStorage';
+import { UserManager } from '#scripts/user/UserManager';
+import { type RunningBackend, startBackend } from './startBackend';
+
+let folder: string;
+let backend: RunningBackend;
+
+beforeEach(async () => {
+  vi.spyOn(console, 'debug').mockImplementation(() => {});
+  folder = mkdtempSync(join(tmpdir(), 'backend-'));
+  backend = await startBackend({ folder });
+});
+afterEach(async () => {
+  await backend.close();
+  rmSync(folder, { recursive: true });
+  vi.restoreAllMocks();
+});
+
+const PAUSE = 5;
+
+/** Starts the game on a phone. The player always chooses the record named by `choose`. */
+async function start(phone: Backing, accounts: Authorization[], choose?: () => string) {
+  storage.setBacking(phone);
+  playerToken.forget();
+  const defaults = new UserDataDefaults({ resources: { 1: 0 } });
+  const accountTypes = ['device', 'google'].map(
+    (type) => new AuthConfig({ type, canBind: true, canAutoBind: true }),
+  );
+  const actionManager = { run: async () => void (choose && (await manager.merge(choose()))) };
+  const localStorage = new UserLocalStorage({ platform: 'google-play', savingDelay: PAUSE });
+  const backendStorage = new UserBackendStorage({
+    platform: 'google-play',
+    backendRequester: new BackendRequester({ backendUrl: backend.url.replace('v1', 'v2') }),
+    appAnalyticsService: { getDeviceID: () => 'phone' },
+    savingDelay: PAUSE,
+  });
+  const manager: UserManager = new UserManager({
+    localStorage,
+    backendStorage,
+    authService: { getAuthorizations: () => accounts },
+    handler: new CompositeUserManagerHandler([
+      new ResetUserManagerHandler(defaults),
+      new CreateUserManagerHandler(defaults),
+      new BindUserManagerHandler(new UserAuthConfig(accountTypes)),
+      new MergeUserManagerHandler({ actionManager, mergeAction: 'choose' }),
+      new UpdateCounterUserManagerHandler(),
+    ]),
+  });
+  const adapter = new UserAdapter({ userManager: manager, savingTimeoutDelay: PAUSE });
+  const { data } = await adapter.load(true);
+  const earn = async (coins: number) => {
+    data.resources = { 1: coins };
+    return adapter.save(data);
+  };
+  /** Everything has reached the backend. */
+  const settled = () =>
+    vi.waitUntil(
+      () =>
+        !localStorage.saving &&
+        !backendStorage.saving &&
+        manager.notSavedProperties.length === 0 &&
+        manager.getCurrentUser()!.data.resources![1] === data.resources![1],
+      { timeout: 4000, interval: 1 },
+    );
+  return { manager, adapter, data, earn, settled };
+}
+
+const device = (userId: string): Authorization => ({ type: 'device', userId });
+const google: Authorization = { type: 'google', userId: 'anna' };
+
+test('a long evening of play, with a reset in it, never looks like another copy of the game', async () => {
+  const phone = new MemoryBacking();
+  const { manager, adapter, data, earn, settled } = await start(phone, [device('one')]);
+  for (let coins = 1; coins <= 30; coins++) {
+    earn(coins);
+    await new Promise((resolve) => setTimeout(resolve, coins % 4));
+    if (coins === 15) Object.assign(data, (await adapter.reset()).data);
+  }
+  await settled();
+  expect(manager.saveConflict).toBe(false);
+  const elsewhere = await start(new MemoryBacking(), [device('one')]);
+  expect(elsewhere.data).toMatchObject({ id: data.id, resources: { 1: 30 }, _resetedCount: 1 });
+  expect(elsewhere.data.auth).toEqual([{ type: 'device', status: AuthConfig.BINDED_STATUS, id: 'one' }]);
+});
+
+test('two copies of a game at once: the second to save hears of it, the first loses nothing', async () => {
+  const phone = new MemoryBacking();
+  const first = await start(phone, [device('one')]);
+  await first.earn(1);
+  await first.settled();
+  const second = await start(new MemoryBacking(), [device('one')]);
+  await second.earn(50);
+  await second.settled();
+  await first.earn(2);
+  await vi.waitUntil(() => first.manager.saveConflict);
+  expect(second.manager.saveConflict).toBe(false);
+  expect((await start(new MemoryBacking(), [device('one')])).data.resources).toEqual({ 1: 50 });
+});
+
+test('the games of two phones become one when the player signs in on both', async () => {
+  const [oldPhone, newPhone] = [new MemoryBacking(), new MemoryBacking()];
+  const first = await start(oldPhone, [device('old'), google]);
+  await first.earn(900);
+  await first.settled();
+  const second = await start(newPhone, [device('new')]);
+  await second.earn(3);
+  await second.settled();
+
+  const joined = await start(newPhone, [device('new'), google], () => first.data.id!);
+  expect(joined.data).toMatchObject({
+    id: first.data.id,
+    resources: { 1: 900 },
+    mergedIds: [second.data.id],
+  });
+  await joined.earn(901);
+  await joined.settled();
+  const back = await start(oldPhone, [device('old'), google]);
+  expect(back.data).toMatchObject({ id: first.data.id, resources: { 1: 901 } });
+  expect(joined.manager.saveConflict).toBe(false);
+});

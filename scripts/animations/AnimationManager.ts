@@ -1,0 +1,13 @@
+import type { ObjectFactory } from '@quorvane/corebits';
+import type { AnimationName } from '../configs/constants/Animations';
+import type { NodeAnimation } from './base/NodeAnimation';
+
+/** Runs animations by name, so that tables and windows need not know them. */
+export class AnimationManager {
+  constructor(private readonly _factory: Pick<ObjectFactory, 'create'>) {}
+
+  run(key: AnimationName, options: object = {}): Promise<unknown> {
+    const animation = this._factory.create<NodeAnimation>(key, [options], { merge: true, rawWrap: true });
+    return animation.run();
+  }
+}

@@ -1,0 +1,91 @@
+import {
+  bezierTo,
+  delay,
+  ease,
+  type Node,
+  parallel,
+  scaleTo,
+  sequence,
+  set,
+  type Vec2,
+} from '@quorvane/stage';
+import type { NodeAnimation } from './base/NodeAnimation';
+import { playTween } from './base/playTween';
+
+export interface RewardFlyOptions {
+  rewardNode?: Node | null;
+  /** Without a target there is no flight. */
+  flyTo?: Node | false | null;
+  /** Flies in a high curve. */
+  jump?: boolean;
+  /** Stretches the flight, but not the delay before it. */
+  speedFactor?: number;
+  /** The node's own scale. */
+  scaleFactor?: number;
+  scaleFactorEnd?: number;
+  /** Seconds. */
+  delay?: number;
+  /** Keeps the scale until late in the flight. */
+  scaleDelay?: boolean;
+}
+
+const JUMP = 400;
+/** Seconds, at a speed factor of 1. */
+const FLIGHT = 1.5;
+const SCALING = { soon: [0, 0.7, 0.8], late: [1.125, 0.1875, 0.1875] } as const;
+
+/** A reward flies to where the player keeps it, and is taken off the screen there. */
+export class RewardFlyAnimation implements NodeAnimation {
+  /** Above everything else. */
+  protected readonly _ANIMATIONS_GROUP = 'topCamera';
+
+  constructor(protected readonly _options: RewardFlyOptions) {}
+
+  getFlyTo(): Node | null {
+    return this._options.flyTo || null;
+  }
+
+  async run(): Promise<void> {
+    const { rewardNode } = this._options;
+    const flyTo = this.getFlyTo();
+    if (!flyTo?.isValid) {
+      rewardNode?.destroy();
+      return;
+    }
+    if (!rewardNode?.isValid) return;
+    const end = endOf(rewardNode, flyTo);
+    rewardNode.group = this._ANIMATIONS_GROUP;
+    await this._fly(rewardNode, end);
+  }
+
+  protected _fly(rewardNode: Node, end: Vec2): Promise<void> {
+    const { jump, scaleDelay } = this._options;
+    const { speedFactor, scaleFactor, scaleFactorEnd, delay: wait } = this._options;
+    const speed = speedFactor || 1;
+    const scale = (scaleFactor || 1) * (scaleFactorEnd || 1);
+    const [hold, grow, shrink] = SCALING[scaleDelay ? 'late' : 'soon'];
+    const middle = { x: end.x / 2, y: end.y / 2 + (jump ? JUMP : 0) };
+    return playTween(rewardNode, (motion, { position }) => {
+      if (wait) motion.delay(wait);
+      motion
+        .append(
+          parallel(
+            sequence(
+              ...(hold ? [delay(hold * speed)] : []),
+              ease(scaleTo(grow * speed, 1.2 * scale), 'sineOut'),
+              ease(scaleTo(shrink * speed, 0.9 * scale), 'sineIn'),
+              set<Node>({ opacity: 0 }),
+            ),
+            ease(bezierTo(FLIGHT * speed, position, middle, end), 'sineOut'),
+          ),
+        )
+        .removeSelf();
+    });
+  }
+}
+
+/** The target's place, as the node's siblings see it. */
+function endOf({ parent }: Node, target: Node): Vec2 {
+  if (!parent) return { x: 0, y: 0 };
+  return parent.toLocal(target.parent ? target.parent.toWorld(target.position) : target.position);
+}

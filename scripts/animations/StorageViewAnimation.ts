@@ -1,0 +1,64 @@
+import type { Component, Node } from '@quorvane/stage';
+import { INTERFACE_ITEM, type InterfaceItem } from '../meta/components/helpers/neighbours';
+import type { NodeAnimation } from './base/NodeAnimation';
+import { playTween } from './base/playTween';
+
+/** The button of the merge board's storage, in a panel that scrolls. */
+interface StorageView extends Component {
+  readonly shown: boolean;
+  readonly _scrollView: Component | null;
+  scrollToStorage(): Promise<unknown>;
+  show(animated?: boolean): Promise<unknown>;
+}
+
+interface Options {
+  action: 'scroll' | 'enable' | 'disable' | 'shake' | (string & {});
+  /** Where the reward flies; any other target than the storage needs nothing. */
+  flyTo?: Node | false | null;
+  /** How far it is shaken. */
+  strength?: number;
+}
+
+const STEP = 0.03;
+
+/** Brings the storage button into sight, holds it still while something flies there, and shakes it after. */
+export class StorageViewAnimation implements NodeAnimation {
+  private readonly _storageView: StorageView | null;
+
+  constructor(private readonly options: Options) {
+    const { flyTo } = options;
+    const item = flyTo ? flyTo.getComponent<InterfaceItem>(INTERFACE_ITEM) : null;
+    const isStorage = flyTo && item?.id === 'storageButton';
+    this._storageView = isStorage ? flyTo.getComponent<StorageView>('StorageViewComponent') : null;
+  }
+
+  async run(): Promise<void> {
+    const { _storageView: view } = this;
+    if (!view?.isValid) return;
+    const { action } = this.options;
+    if (action === 'scroll') {
+      await view.scrollToStorage();
+      if (!view.shown) await view.show(true);
+    } else if (action === 'shake') await this.shake(view.node);
+    else if ((action === 'enable' || action === 'disable') && view._scrollView) {
+      view._scrollView.enabled = action === 'enable';
+    }
+  }
+
+  private shake(node: Node): Promise<void> {
+    const { strength: s = 2 } = this.options;
+    const places = [
+      [-s, 0],
+      [0, 0],
+      [s, -s],
+      [0, 0],
+      [-s, s],
+      [0, 0],
+      [s, 0],
+      [0, 0],
+    ] as const;
+    return playTween(node, (motion) => {
+      for (const [x, y] of places) motion.to(STEP, { x, y });
+    });
+  }
+}

@@ -1,0 +1,18 @@
+import type { requester } from '#scripts/backend/requester';
+
+/** Turns the code of a sign-in window into tokens. */
+export class GoogleOAuthTokenService {
+  private readonly requester: Pick<typeof requester, 'get'>;
+
+  constructor(options: { requester: Pick<typeof requester, 'get'> }) {
+    this.requester = options.requester;
+  }
+
+  getToken(code: string): Promise<unknown> {
+    const path = `/auth/google/get-token?code=${encodeURIComponent(code)}`;
+    return new Promise((resolve, reject) => {
+      const done = (tokens: unknown, failure: unknown): void => (failure ? reject(failure) : resolve(tokens));
+      this.requester.get(path, done, 'json', false, 'v2');
+    });
+  }
+}

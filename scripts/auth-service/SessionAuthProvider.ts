@@ -1,0 +1,39 @@
+import { EventEmitter } from '@quorvane/corebits';
+import { readDeviceRecords, writeDeviceRecords } from '#scripts/data-storage/deviceRecords';
+import { hash } from '#scripts/legacy/components/services/ids';
+import type { Authorization } from './Authorization';
+
+/** An identity without an account: it lives on the device until the player signs out. */
+export class SessionAuthProvider {
+  static readonly PROVIDER_TYPE = 'session';
+
+  readonly events = new EventEmitter();
+  /** Where it is kept among the device's records. */
+  private readonly id: string;
+
+  constructor({ id }: { id: string }) {
+    this.id = id;
+  }
+
+  getType(): string {
+    return SessionAuthProvider.PROVIDER_TYPE;
+  }
+
+  async init(): Promise<void> {}
+
+  async signIn(): Promise<Authorization> {
+    const known = readDeviceRecords()[this.id];
+    const userId = typeof known === 'string' && known ? known : this.generateUserId();
+    if (userId !== known) writeDeviceRecords({ [this.id]: userId });
+    return { type: this.getType(), userId };
+  }
+
+  async signOut(): Promise<void> {
+    writeDeviceRecords({ [this.id]: undefined });
+  }
+
+  /** 64 hexadecimal letters. Whoever knows them plays as this player, so they must not be guessed. */
+  generateUserId(): string {
+    return hash([Date.now(), ...crypto.getRandomValues(new Uint32Array(8))].join());
+  }
+}

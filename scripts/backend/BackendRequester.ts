@@ -1,0 +1,98 @@
+import { Fetch } from '@quorvane/corebits';
+import { BackendErrorCodes, BackendStatusCodes } from './BackendConstants';
+import { type BackendResponse, backendFailure } from './BackendResponse';
+import { playerToken } from './playerToken';
+
+export interface BackendStatus {
+  code: (typeof BackendStatusCodes)[keyof typeof BackendStatusCodes];
+  /** The backend's time stamp of the last reply in normal service. */
+  lastSuccessfulRequest?: unknown;
+}
+
+export interface BackendRequesterOptions {
+  /** Ends with "/". */
+  backendUrl: string;
+  /** Milliseconds. On a half-dead connection the game would otherwise wait for minutes before it starts. */
+  timeout?: number;
+}
+
+const { NOT_RESPONSE_ERROR_CODE, UNKNOWN_ERROR_CODE, BACKEND_REQUESTS_DELAYED_ERROR_CODE } =
+  BackendErrorCodes;
+
+/** Sends JSON to the backend. Whatever happens becomes one kind of reply; nothing fails here or is sent twice. */
+export class BackendRequester {
+  private readonly backendUrl: string;
+  private readonly timeout: number;
+  private readonly status: BackendStatus = { code: BackendStatusCodes.UNKNOWN_STATUS };
+
+  constructor({ backendUrl, timeout = 30_000 }: BackendRequesterOptions) {
+    this.backendUrl = backendUrl;
+    this.timeout = timeout;
+  }
+
+  getStatus(): BackendStatus {
+    return this.status;
+  }
+
+  get<T>(route: string): Promise<BackendResponse<T>> {
+    return this.request('GET', route);
+  }
+  post<T>(route: string, body: string): Promise<BackendResponse<T>> {
+    return this.request('POST', route, body);
+  }
+  put<T>(route: string, body: string): Promise<BackendResponse<T>> {
+    return this.request('PUT', route, body);
+  }
+
+  async request<T>(method: string, route: string, body?: string): Promise<BackendResponse<T>> {
+    const reply = await this.send<T>(method, route, body);
+    this.updateStatus(reply);
+    return reply;
+  }
+
+  private async send<T>(method: string, route: string, body?: string): Promise<BackendResponse<T>> {
+    let text: string;
+    try {
+      const headers = { 'Content-Type': 'application/json; charset=utf-8', ...playerToken.header() };
+      const options = { method, headers, body, timeout: this.timeout };
+      text = await (await Fetch(this.backendUrl + route, options)).text();
+    } catch {
+      return backendFailure(NOT_RESPONSE_ERROR_CODE);
+    }
+    const record = parse<T>(text);
+    if (record?.success === true) {
+      playerToken.takeFrom(record);
+      return { success: true, payload: record.payload as T, timestamp: record.timestamp };
+    }
+    return backendFailure(record?.code ?? UNKNOWN_ERROR_CODE, record?.message, record?.timestamp);
+  }
+
+  private updateStatus(reply: BackendResponse): void {
+    const { status } = this;
+    const code = reply.success ? null : reply.code;
+    if (code === NOT_RESPONSE_ERROR_CODE || code === UNKNOWN_ERROR_CODE) {
+      status.code = BackendStatusCodes.NOT_ALLOWED_STATUS;
+    } else if (code === BACKEND_REQUESTS_DELAYED_ERROR_CODE) {
+      status.code = BackendStatusCodes.DELAYED_STATUS;
+    } else {
+      status.code = BackendStatusCodes.NORMAL_STATUS;
+      status.lastSuccessfulRequest = reply.timestamp;
+    }
+  }
+}
+
+interface ReplyRecord<T> {
+  success?: boolean;
+  payload?: T;
+  code?: number | null;
+  message?: string;
+  timestamp?: unknown;
+}
+
+function parse<T>(text: string): ReplyRecord<T> | null {
+  try {
+    return JSON.parse(text) as ReplyRecord<T> | null;
+  } catch {
+    return null;
+  }
+}

@@ -1,0 +1,106 @@
+import { createServer, type IncomingHttpHeaders, type Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { globalEvents } from '@quorvane/stage';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { config } from '#scripts/configs/config';
+import { BackendRequester } from './BackendRequester';
+import { readToken, signToken } from './jsonWebToken';
+import { playerToken } from './playerToken';
+import { requester } from './requester';
+
+interface Seen {
+  method?: string;
+  url?: string;
+  headers: IncomingHttpHeaders;
+  body: string;
+}
+
+let server: Server;
+let seen: Seen[];
+let reply: { status?: number; text: string } | null;
+const secret = 'between us';
+
+beforeEach(async () => {
+  seen = [];
+  server = createServer(async (request, response) => {
+    const { method, url, headers } = request;
+    seen.push({ method, url, headers, body: (await request.toArray()).join('') });
+    if (reply) response.writeHead(reply.status ?? 200).end(reply.text);
+  });
+  await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
+  const url = `http://127.0.0.1:${(server.address() as AddressInfo).port}/api/v1/`;
+  vi.spyOn(config, 'backendUrl', 'get').mockReturnValue(url);
+  config.set('jwtSecret', secret);
+});
+afterEach(() => {
+  server.closeAllConnections();
+  server.close();
+  playerToken.forget();
+  config.set('jwtSecret', undefined);
+  vi.restoreAllMocks();
+});
+
+const backwards = (text: string) => [...text].reverse().join('');
+
+test.each([
+  ['{"success":true,"payload":[1],"timestamp":7}', { success: true, payload: [1], timestamp: 7 }, 1],
+  ['{"success":false,"code":5,"timestamp":8}', { success: false, code: 5, message: 'user not found' }, 1],
+  ['{"code":-1}', { success: false, code: -1, message: 'requests delayed' }, 2],
+  ['<html>', { success: false, code: 1, message: 'unknown error' }, 3],
+  [null, { success: false, code: 0, message: 'not response' }, 3],
+])('the answer %s becomes a reply', async (text, expected, status) => {
+  reply = text === null ? null : { status: 500, text };
+  const client = new BackendRequester({ backendUrl: config.backendUrl, timeout: text === null ? 50 : 5000 });
+  expect(client.getStatus()).toEqual({ code: 0 });
+  expect(await client.put('users/a/save', '{}')).toMatchObject(expected);
+  expect(client.getStatus().code).toBe(status);
+});
+
+test('requests show the token that the last answer brought', async () => {
+  const client = new BackendRequester({ backendUrl: config.backendUrl });
+  reply = { text: '{"success":true,"token":"t1"}' };
+  await client.post('users/load', '[]');
+  await client.post('users/a/delete', '');
+  await requester.request('GET', requester.makeUrl('time'));
+  expect(seen.map(({ headers }) => headers.authorization)).toEqual([undefined, 'Bearer t1', 'Bearer t1']);
+});
+
+test.each([
+  ['/time', false, undefined, 'v1/time?jwt=false'],
+  ['time', true, 'v2', 'v2/time?jwt=true'],
+  ['/auth?code=1', false, 'v1', 'v1/auth?code=1&jwt=false'],
+] as const)('the address of %s', (path, jwt, version, expected) => {
+  expect(requester.makeUrl(path, jwt, version).split('/api/')[1]).toBe(expected);
+});
+
+test('a payload can travel signed in both directions', async () => {
+  reply = { text: JSON.stringify({ jwt: true, payload: backwards(await signToken({ coins: 3 }, secret)) }) };
+  const url = requester.makeUrl('pay', true);
+  expect(await requester.request('post', url, { buy: 1 }, 'json', true)).toEqual({ coins: 3 });
+  const { payload, jwt } = JSON.parse(seen[0]!.body);
+  expect([jwt, await readToken(backwards(payload), secret)]).toEqual([true, { _data: { buy: 1 } }]);
+
+  reply = {
+    text: JSON.stringify({ jwt: true, payload: backwards(await signToken({ coins: 999 }, 'guessed')) }),
+  };
+  expect(await requester.request('GET', url)).toBeUndefined();
+});
+
+test('failures reach the caller, and a conflict the whole game', async () => {
+  const conflict = vi.fn();
+  globalEvents.on('conflict', conflict);
+  const ask = () =>
+    new Promise((resolve) => requester.post('x', { a: 1 }, (result, failure) => resolve([result, failure])));
+  reply = { text: '{"payload":{"b":2}}' };
+  expect(await ask()).toEqual([{ b: 2 }, null]);
+  expect(JSON.parse(seen[0]!.body)).toEqual({ payload: { a: 1 }, jwt: false });
+  reply = { text: '{"payload":1,"conflict":true,"message":"elsewhere"}' };
+  expect(await ask()).toEqual([null, { response: 'elsewhere', status: 200, state: 4 }]);
+  expect(conflict).toHaveBeenCalledOnce();
+  server.closeAllConnections();
+  await new Promise((resolve) => server.close(resolve));
+  expect(await ask()).toEqual([null, { response: 'backend not response', status: 0, state: 4 }]);
+  vi.spyOn(config, 'backendUrl', 'get').mockReturnValue('');
+  expect(await ask()).toEqual([null, 'URL is empty']);
+  globalEvents.off('conflict', conflict);
+});

@@ -1,0 +1,138 @@
+import { Fetch } from '@quorvane/corebits';
+import { globalEvents, reportError } from '@quorvane/stage';
+import { GameEvents } from '#scripts/common/GameEvents';
+import { config } from '#scripts/configs/config';
+import { readToken, signToken } from './jsonWebToken';
+import { playerToken } from './playerToken';
+
+export interface RequestFailure {
+  response: unknown;
+  /** The HTTP status; 0 when no answer came. */
+  status: number;
+  state: number;
+}
+
+/** Gets the result, or null and the failure. Always called later, never at once. */
+export type RequestDone<T> = (result: T | null, failure: unknown) => void;
+
+export type ApiVersion = 'v1' | 'v2';
+
+interface Reply {
+  payload?: unknown;
+  /** The payload is a signed token, written backwards. */
+  jwt?: boolean;
+  /** Another copy of the game plays with this account. */
+  conflict?: boolean;
+  message?: string;
+}
+
+/** Milliseconds. */
+const TIMEOUT = 30_000;
+/** As callers know it from a request that has ended. */
+const DONE = 4;
+
+/** The older way to the backend, for all that isn't the player's record: time, payments, messages, friends. */
+export const requester = {
+  get<T>(path: string, done: RequestDone<T>, type = 'json', jwt = false, version?: ApiVersion): void {
+    answer(requester.request<T>('GET', requester.makeUrl(path, jwt, version), '', type, jwt), done);
+  },
+
+  post<T>(
+    path: string,
+    body: unknown,
+    done: RequestDone<T>,
+    type = 'json',
+    jwt = false,
+    version?: ApiVersion,
+  ): void {
+    answer(requester.request<T>('POST', requester.makeUrl(path, jwt, version), body, type, jwt), done);
+  },
+
+  put<T>(
+    path: string,
+    body: unknown,
+    done: RequestDone<T>,
+    type = 'json',
+    jwt = false,
+    version?: ApiVersion,
+  ): void {
+    answer(requester.request<T>('PUT', requester.makeUrl(path, jwt, version), body, type, jwt), done);
+  },
+
+  /** Empty when the build has no backend. */
+  makeUrl(path: string, jwt = false, version?: ApiVersion): string {
+    const base = version === 'v2' ? config.backendUrl.replace('v1', 'v2') : config.backendUrl;
+    if (!base) return '';
+    const url = base + path.replace(/^\//, '');
+    return `${url}${url.includes('?') ? '&' : '?'}jwt=${jwt}`;
+  },
+
+  async request<T>(method: string, url: string, body: unknown = '', type = 'json', jwt = false): Promise<T> {
+    if (!url) throw 'URL is empty';
+    const isJson = type === 'json';
+    const { text, status } = await send(url, {
+      method: method.toUpperCase(),
+      headers: {
+        ...(isJson && { 'Content-Type': 'application/json; charset=utf-8' }),
+        ...playerToken.header(),
+      },
+      body: (isJson ? await wrap(body, jwt) : body) || undefined,
+      timeout: TIMEOUT,
+    });
+    const reply = isJson ? parse(text) : null;
+    if (status !== 200 || reply?.conflict) {
+      if (reply?.conflict) globalEvents.emit(GameEvents.CONFLICT);
+      const message = reply?.message ?? (status === 0 ? 'backend not response' : undefined);
+      throw { response: message, status, state: DONE } satisfies RequestFailure;
+    }
+    return (isJson ? await unwrap(reply) : undefined) as T;
+  },
+};
+
+function answer<T>(request: Promise<T>, done: RequestDone<T>): void {
+  request
+    .then(
+      (result) => done(result, null),
+      (failure: unknown) => done(null, failure),
+    )
+    .catch(reportError);
+}
+
+async function send(
+  url: string,
+  options: Parameters<typeof Fetch>[1],
+): Promise<{ text: string; status: number }> {
+  try {
+    const reply = await Fetch(url, options);
+    return { text: await reply.text(), status: reply.status };
+  } catch {
+    return { text: '', status: 0 };
+  }
+}
+
+async function wrap(body: unknown, jwt: boolean): Promise<unknown> {
+  if (typeof body !== 'object' || body === null) return body;
+  return JSON.stringify({ payload: jwt ? backwards(await signToken(body, secret())) : body, jwt });
+}
+
+async function unwrap(reply: Reply | null): Promise<unknown> {
+  const payload = reply?.payload;
+  if (reply?.jwt && payload) return (await readToken(backwards(String(payload)), secret()))?._data;
+  if (payload === undefined) console.error('Please, check backend response. The field "payload" is required');
+  return payload;
+}
+
+/** A text that isn't JSON counts as a reply without any field. */
+function parse(text: string): Reply | null {
+  if (!text) return null;
+  try {
+    return JSON.parse(text) as Reply | null;
+  } catch (error) {
+    console.warn('JSON parsing error', error);
+    return null;
+  }
+}
+
+const secret = (): string => String(config.get('jwtSecret', ''));
+
+const backwards = (text: string): string => [...text].reverse().join('');

@@ -1,0 +1,50 @@
+import { Inject } from '@quorvane/corebits';
+import { type ApiVersion, requester } from '#scripts/backend/requester';
+
+/** What the backend tells of a friend; the id on the platform stands under the platform's key. */
+export interface PlayerSummary {
+  _id: string;
+  resources?: Record<number, number>;
+  position: number;
+  [platformKey: string]: unknown;
+}
+
+interface ChartReply {
+  chart: PlayerSummary[];
+  selfPosition: number;
+}
+
+/** Where the player stands among friends. */
+export class ServerChartService {
+  @Inject('userStorage', false) private readonly userStorage!: { getId(): string };
+
+  private readonly apiVersion: ApiVersion | undefined;
+  private readonly platformKey: string | undefined;
+
+  constructor(options: { apiVersion?: ApiVersion; platfromAuthKey?: string } = {}) {
+    this.apiVersion = options.apiVersion;
+    this.platformKey = options.platfromAuthKey;
+  }
+
+  async getFriendsChart(ids: readonly string[]): Promise<PlayerSummary[]> {
+    const playerId = this.userStorage.getId();
+    const reply = await this.request(playerId, { platformKey: this.platformKey, ids });
+    return (reply?.chart ?? []).map((summary, index) => ({
+      ...summary,
+      position: summary._id === playerId ? reply!.selfPosition : index,
+    }));
+  }
+
+  private request(playerId: string, body: object): Promise<ChartReply | null> {
+    return new Promise((resolve, reject) => {
+      requester.post<ChartReply>(
+        `/users/${playerId}/chart/friends`,
+        body,
+        (result, failure) => (failure ? reject(failure) : resolve(result)),
+        'json',
+        false,
+        this.apiVersion,
+      );
+    });
+  }
+}

@@ -1,0 +1,17 @@
+import type { InjectRegistry } from '@quorvane/corebits';
+
+interface Sources {
+  /** Services that are older than the container, by name. */
+  legacyGlobals: Readonly<Record<string, unknown>>;
+  registry: InjectRegistry;
+}
+
+/** Answers injected properties of the whole game. */
+export class AppInjectRegistry implements InjectRegistry {
+  constructor(private readonly sources: Sources) {}
+
+  getInject(key: string): unknown {
+    const { legacyGlobals, registry } = this.sources;
+    return (Object.hasOwn(legacyGlobals, key) && legacyGlobals[key]) || registry.getInject(key);
+  }
+}

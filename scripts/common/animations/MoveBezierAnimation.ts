@@ -1,0 +1,71 @@
+import {
+  bezierTo,
+  delay,
+  ease,
+  fadeOut,
+  type Node,
+  scaleBy,
+  scaleTo,
+  sequence,
+  type Tween,
+  type Vec2,
+} from '@quorvane/stage';
+import { BaseTweenBuilder } from './BaseTweenBuilder';
+
+/** How a curve leaves one of its ends: degrees off the straight line, and how far as a share of it. */
+export type CurvePoint = readonly [angle: number, factor: number];
+
+/** Goes to another node along a curve. */
+export class MoveBezierAnimation extends BaseTweenBuilder {
+  protected override _duration = 1.2;
+  private _scale = 2;
+  private _points: readonly CurvePoint[] = [
+    [45, 0.5],
+    [45, 0.5],
+  ];
+
+  constructor(
+    node: Node,
+    private readonly target: Node,
+  ) {
+    super(node);
+  }
+
+  /** `from` seen towards `to`, turned clockwise. */
+  static getOffsetCirclePoint(from: Vec2, to: Vec2, angle: number, length: number): Vec2 {
+    const direction = Math.atan2(to.y - from.y, to.x - from.x) - (angle * Math.PI) / 180;
+    const distance = length * Math.SQRT2;
+    return { x: from.x + distance * Math.cos(direction), y: from.y + distance * Math.sin(direction) };
+  }
+
+  /** For both ends. */
+  points(points: readonly CurvePoint[]): void {
+    if (points.length < 2) throw new Error('Points length must be equal to 2');
+    this._points = points;
+  }
+
+  scale(scale: number): this {
+    this._scale = scale;
+    return this;
+  }
+
+  override build(): Tween<Node> {
+    const { _duration: duration, _node: node, target } = this;
+    const start = node.position;
+    const end = node.parent ? this.getTargetPoint(node.parent, target) : target.position;
+    const length = Math.hypot(start.x - end.x, start.y - end.y);
+    const [first, second] = this._points;
+    const leave = MoveBezierAnimation.getOffsetCirclePoint(start, end, first[0], length * first[1]);
+    const arrive = MoveBezierAnimation.getOffsetCirclePoint(end, start, second[0], length * second[1]);
+    return super
+      .build()
+      .parallel(
+        sequence(
+          ease(scaleBy(0.7 * duration, this._scale), 'sineInOut'),
+          ease(scaleTo(0.3 * duration, target.scaleX, target.scaleY), 'sineInOut'),
+        ),
+        ease(bezierTo(duration, leave, arrive, end), 'sineIn'),
+        sequence(delay(0.95 * duration), fadeOut(0.05 * duration)),
+      );
+  }
+}

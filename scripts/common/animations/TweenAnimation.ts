@@ -1,0 +1,46 @@
+import { type Node, type Tween, tween } from '@quorvane/stage';
+import { BaseAnimation } from './BaseAnimation';
+
+type Settled = (value?: unknown) => unknown;
+
+/** Steps on a node, one after the other. Built first, then played. */
+export class TweenAnimation extends BaseAnimation {
+  protected _tween: Tween<Node> = tween<Node>();
+
+  constructor(motion?: Tween<Node> | null) {
+    super();
+    if (motion) this.tween = motion;
+  }
+
+  set tween(motion: Tween<Node>) {
+    this._tween = motion;
+  }
+
+  /** Completes with the last step, and when the node goes. */
+  run(): Promise<void> {
+    this.start();
+    return this._promise;
+  }
+
+  override start(): this {
+    void this._tween.start().finished.then(() => this.finish());
+    return this;
+  }
+
+  override stop(): this {
+    this._tween.stop();
+    return this;
+  }
+
+  /** Appends the other one. An `await` calls this too, with a function: it waits for the end. */
+  then(other: TweenAnimation | Settled, failed?: Settled): this {
+    if (other instanceof TweenAnimation) this._tween.append(other._tween);
+    else void this._promise.then(other, failed);
+    return this;
+  }
+
+  call(act: () => void): this {
+    this._tween.call(act);
+    return this;
+  }
+}

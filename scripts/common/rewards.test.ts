@@ -1,0 +1,32 @@
+import { expect, test } from 'vitest';
+import { mergeItemsEnum } from '../configs/merge/mergeItemsEnum';
+import { RewardHelper } from './RewardHelper';
+
+const chest = { type: 6, amount: 3, mergeItemId: mergeItemsEnum['chest-1'] } as const;
+const box = { type: 6, amount: 1, mergeItemId: mergeItemsEnum['chest-2'] } as const;
+
+test('flat rewards become records: resources by id, then each item once', () => {
+  expect(
+    RewardHelper.fromFlat({
+      ...{ crystal: 5, 3: 10, nonsense: 9 },
+      mergeItems: ['chest-1', 'chest-2', 'chest-1', 'no-such-item', 'chest-1'],
+    }),
+  ).toEqual([{ type: 3, amount: 10 }, { type: 2, amount: 5 }, chest, box]);
+});
+
+test('a sum has one record for each thing and keeps what comes to nothing', () => {
+  const piece = { ...chest, amount: 1 };
+  const unknown = { type: 6, amount: 1, mergeItemId: 987654 } as const;
+  expect(
+    RewardHelper.sum([
+      { type: 2, amount: 1 },
+      piece,
+      { type: 1, amount: 5 },
+      { ...chest, amount: 1.5 },
+      unknown,
+      { type: 2, amount: -1 },
+      { type: 1, amount: 3 },
+    ]),
+  ).toEqual([{ type: 1, amount: 8 }, { type: 2, amount: 0 }, chest]);
+  expect([RewardHelper.sum([]), RewardHelper.toFlat([])]).toEqual([[], { mergeItems: [] }]);
+});

@@ -1,0 +1,22 @@
+import type { Node } from '@quorvane/stage';
+import type { MergeGameKey } from '../MergeGameKey';
+
+/** A reward as widgets get it: tables and old saves name resources by number. */
+export interface ShownReward {
+  type: number;
+  amount: number;
+  mergeItemId?: number;
+  /** The board to which it belongs, where it says so. */
+  mergeGameKey?: MergeGameKey;
+  /** Which of the merge item's pictures is wanted. */
+  size?: string;
+}
+
+/** A reward on screen that can fly to where the player keeps it. */
+export interface AnimatedReward extends ShownReward {
+  animatedNode: Node | null;
+  /** A merge item comes out of the storage before the others. */
+  isPrioritized: boolean;
+  /** Seconds before it flies. */
+  delay?: number;
+}

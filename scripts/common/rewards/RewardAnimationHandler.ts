@@ -1,0 +1,59 @@
+import { globalEvents, type Node, reportError } from '@quorvane/stage';
+import { type Animation, FunctionAnimation, type RewardResource } from '@quorvane/tesselix/view';
+import { InterfaceEvents } from '../../meta/components/helpers/InterfaceEvents';
+import { GameEvents } from '../GameEvents';
+import type { RewardTargetAnimationFactory } from './RewardTargetAnimationFactory';
+
+interface Options {
+  targetResolver: { resolveTarget(reward: RewardResource): readonly Node[] };
+  targetAnimationFactory: RewardTargetAnimationFactory;
+}
+
+/** Holds the counters while a reward is on its way, and lets them count when it is there. */
+export class RewardAnimationHandler {
+  constructor(private readonly options: Options) {}
+
+  /** To be played when everything has arrived. */
+  handle(reward: RewardResource): Animation {
+    globalEvents.emit(InterfaceEvents.PAUSE_COUNTERS, true);
+    return new Arrival(() => this.answer(reward));
+  }
+
+  private answer(reward: RewardResource): void {
+    const { targetResolver, targetAnimationFactory } = this.options;
+    const [target] = targetResolver.resolveTarget(reward);
+    const answer = target && targetAnimationFactory.createAnimation(reward, target);
+    answer?.run().catch(reportError);
+    globalEvents.emit(GameEvents.MERGE_MANAGER_UPDATE_STATE);
+  }
+}
+
+/** Whatever becomes of the flight, the counters must not stand still for good. */
+class Arrival extends FunctionAnimation {
+  #isPaused = true;
+
+  constructor(answer: () => void) {
+    super(() => {
+      try {
+        answer();
+      } finally {
+        this.#resume();
+      }
+    });
+  }
+
+  override stop(reset?: boolean): Promise<void> {
+    this.#resume();
+    return super.stop(reset);
+  }
+
+  override skip(): void {
+    this.#resume();
+    super.skip();
+  }
+
+  #resume(): void {
+    if (this.#isPaused) globalEvents.emit(InterfaceEvents.PAUSE_COUNTERS, false);
+    this.#isPaused = false;
+  }
+}

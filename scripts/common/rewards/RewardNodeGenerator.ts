@@ -1,0 +1,64 @@
+import type { Getter } from '@quorvane/corebits';
+import type { Node } from '@quorvane/stage';
+import type { RewardIcon, RewardResource } from '@quorvane/tesselix/view';
+import type { MergeHelper } from '#scripts/legacy/components/services/mergeHelper';
+import { ResourceIconComponent } from '../../meta/components/ResourceIconComponent';
+
+interface Options {
+  parentNodeGetter: Getter<Node>;
+  prefabFactory: { createNode(key?: string): Node };
+  /** By resource. */
+  collectSounds: Readonly<Record<number, string>>;
+  /** The resource that merge items are. */
+  mergeItemId: number;
+  mergeHelper: Pick<MergeHelper, 'getMergeItemLine'>;
+}
+
+interface SoundOnDestroy {
+  setSoundName(name: string): void;
+}
+
+const MOST = 6;
+
+/** Makes the icons that spill out of a cell of the board. */
+export class RewardNodeGenerator {
+  constructor(private readonly options: Options) {}
+
+  generate(rewards: readonly RewardResource[]): RewardIcon[] {
+    const parent = this.options.parentNodeGetter.get();
+    return rewards.flatMap((reward) =>
+      Array.from({ length: countOf(reward.amount) }, () => ({ node: this.makeIcon(reward, parent), reward })),
+    );
+  }
+
+  private makeIcon(reward: RewardResource, parent: Node): Node {
+    const { prefabFactory, collectSounds } = this.options;
+    const node = prefabFactory.createNode();
+    parent.addChild(node);
+    node.opacity = 0;
+    this.showReward(node, reward);
+    if (reward.source) node.position = parent.toLocal(reward.source.toWorld({ x: 0, y: 0 }));
+    const sound = collectSounds[reward.type];
+    // It arrives where it is destroyed.
+    const player = sound && node.getComponent('PlaySoundOnDestroyComponent');
+    if (player) (player as unknown as SoundOnDestroy).setSoundName(sound);
+    return node;
+  }
+
+  /** A resource without a picture shows the first item of the line that paid it. */
+  private showReward(node: Node, { type, amount, entity }: RewardResource): void {
+    const icon = node.getComponent(ResourceIconComponent);
+    icon?.setReward({ type, amount });
+    if (!icon || icon.getIconNode()) return;
+    const { mergeHelper, mergeItemId } = this.options;
+    const line = entity && mergeHelper.getMergeItemLine(entity.type);
+    if (line && line[0] !== undefined) icon.setReward({ type: mergeItemId, amount, mergeItemId: line[0] });
+  }
+}
+
+/** Grows slowly, so that a fortune doesn't flood the screen. */
+function countOf(amount: number): number {
+  if (amount === 0) return 0;
+  const count = amount > 0 ? Math.round(Math.log2(amount)) : 1;
+  return Math.min(MOST, Math.max(1, count));
+}

@@ -1,0 +1,67 @@
+import { Inject } from '@quorvane/corebits';
+import type { ActionManager } from '@quorvane/playrig';
+import { Component, component, globalEvents } from '@quorvane/stage';
+import { SceneManagerActionsConstants } from '../../scene-manager/SceneManagerActionsConstants';
+import { SceneName } from '../../scene-manager/SceneName';
+import { PersistNodePresenter } from '../persist-node/PersistNodePresenter';
+import { SceneEvents } from '../SceneEvents';
+import type { Sdks } from '../services/Sdks';
+
+/** In the scene "loader": goes to the first room as soon as the curtain is there. */
+@component('loader')
+export class LoaderComponent extends Component {
+  @Inject('ActionManager') private readonly actionManager!: ActionManager;
+  @Inject('PersistNodePresenter') private readonly presenter!: PersistNodePresenter;
+  @Inject() private readonly sdks!: Sdks;
+  #isReady = false;
+  #isFirstLoad = false;
+
+  override onLoad(): void {
+    this.presenter.events.once(PersistNodePresenter.EVENT_ON_READY, this.begin, this);
+  }
+
+  override onEnable(): void {
+    this.begin();
+  }
+
+  override onDestroy(): void {
+    this.presenter.events.remove(null, null, this);
+    globalEvents.offOwner(this);
+  }
+
+  private begin(): void {
+    if (!this.presenter.isReady || this.#isReady) return;
+    this.#isReady = true;
+    globalEvents.on(SceneEvents.FADER_OUT, this.playProgress, this);
+    globalEvents.on(SceneEvents.FIRST_LOAD, this.noteFirstLoad, this);
+    void this.goToFirstRoom();
+  }
+
+  /** The scene manager deals with a failure; here it is only told. */
+  private async goToFirstRoom(): Promise<void> {
+    await this.actionManager.run(SceneManagerActionsConstants.SCENE_MANAGER_CHANGE_SCENE, {
+      sceneName: SceneName.Main,
+      isFirstLoad: true,
+      faderConfigOverride: 'default',
+      enableProgress: this.sdks.platform.hasLoadingProgress(),
+    });
+  }
+
+  private noteFirstLoad(): void {
+    this.#isFirstLoad = true;
+  }
+
+  private playProgress(): void {
+    const tell = (type: string, data: object = {}): void => {
+      if (this.#isFirstLoad) this.sdks.analytics.event('game', { type, ...data });
+    };
+    const play = (...steps: readonly (readonly number[])[]): void => {
+      for (const step of steps) globalEvents.emit(SceneEvents.PROGRESS, ...step);
+    };
+    tell('loadingResourcesStarted');
+    play([1, 10], [10, 30], [30, 50]);
+    tell('preloadScenesStarted', { isFirstLoad: true });
+    play([50, 60], [60, 80], [80, 90], [100]);
+    tell('loadingResourcesCompleted');
+  }
+}

@@ -1,0 +1,160 @@
+import { DI } from '@quorvane/corebits';
+import {
+  bundles,
+  director,
+  errorHook,
+  globalEvents,
+  globals,
+  make,
+  memorySource,
+  node,
+  Prefab,
+  Scene,
+  SystemEvent,
+  system,
+} from '@quorvane/stage';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { openGame, type TestGame } from '../../scene-manager/game.fixture';
+import { GameFlags } from '../GameFlags';
+import { PersistNodePresenter } from '../persist-node/PersistNodePresenter';
+import { InitComponent } from './InitComponent';
+import { LoaderComponent } from './LoaderComponent';
+import { PreloaderComponent } from './PreloaderComponent';
+
+let game: TestGame;
+let presenter: PersistNodePresenter;
+let hasBackend: boolean;
+let faults: unknown[];
+let unhook: () => void;
+
+/** Whatever is asked of it, it writes down and completes. */
+const busy = (name: string, answers: Record<string, unknown> = {}) =>
+  DI.value(
+    new Proxy(answers, {
+      get: (_target, operation: string) => {
+        if (operation in answers) return answers[operation];
+        return async () => void game.log.push(`${name}.${operation}`);
+      },
+    }),
+  );
+
+beforeEach(() => {
+  hasBackend = true;
+  faults = [];
+  unhook = errorHook.on((error) => faults.push(error));
+  presenter = new PersistNodePresenter();
+  vi.spyOn(presenter, 'requirePrefabInstance').mockImplementation(async () => node());
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  bundles.setSource(memorySource({ resources: {}, ui: { a: new Prefab(() => node()) } }));
+  const group = (name: string) => ({
+    init: async () => void game.log.push(`${name}.init`),
+    afterUserLoad: async () => void game.log.push(`${name}.afterUserLoad`),
+  });
+  game = openGame({
+    PersistNodePresenter: DI.value(presenter),
+    sdks: DI.closure(() => ({
+      platform: {
+        hasLoadingProgress: () => true,
+        setLoadingProgress: (progress: number) => game.log.push(`${progress}`),
+        completeLoading: async () => {},
+      },
+      analytics: { event: (name: string, { type }: { type: string }) => game.log.push(`${name} ${type}`) },
+      ...{ social: group('social'), remoteConfig: group('remote'), push: group('push') },
+    })),
+    userStorage: busy('user', {
+      inited: true,
+      getId: () => 'me',
+      load: async () => ({ newUser: true, backendAvail: hasBackend, isNewUserData: true }),
+    }),
+    ...Object.fromEntries(
+      ['DeviceInfo', 'AppUpdateManager', 'PaymentService', 'EventGameManager', 'TaskGameManager']
+        .concat('AnalyticsManager')
+        .map((name) => [name, busy(name)]),
+    ),
+    FaderManager: busy('fader'),
+    metaHelper: busy('meta'),
+    storage: DI.value({ get: () => '2' }),
+  });
+});
+afterEach(() => {
+  unhook();
+  vi.restoreAllMocks();
+  system.events.off(SystemEvent.ERROR).off(SystemEvent.UNHANDLED_REJECTION);
+  globalEvents.offOwner(game);
+  bundles.setSource(null);
+  game.stage.destroy();
+});
+
+const open = (...components: Parameters<typeof make>[0][]) => game.stage.canvas.attach(make(components[0]!));
+
+test('the services come up in their order, and the scene "loader" follows; no update and no ads are no hindrance', async () => {
+  open(PreloaderComponent);
+  await game.stage.play(1);
+  expect(game.log).toEqual([
+    ...['0.01', 'AnalyticsManager.init', 'game started', 'game userLoaded', 'social.init'],
+    ...['user.checkMigration', 'user.checkResourcesDepends', 'user.setupLanguage', 'user.save'],
+    ...['fader.initLogo', 'fader.setLoadingTextVisible', 'DeviceInfo.init', 'AppUpdateManager.runAppUpdate'],
+    ...['remote.afterUserLoad', 'PaymentService.init', 'push.afterUserLoad', 'social.afterUserLoad'],
+    ...['EventGameManager.init', 'TaskGameManager.init', 'game preloadCompleted', 'meta.setAnimationSpeed'],
+    'scene loader',
+  ]);
+  expect(console.error).toHaveBeenCalledWith('Ad init error', expect.anything());
+  expect(faults).toEqual([]);
+});
+
+test('without a backend the page offers to start anew', async () => {
+  hasBackend = false;
+  open(PreloaderComponent);
+  await game.stage.play(1);
+  expect([game.log.at(-1), faults]).toEqual([
+    'connection window',
+    [new Error('Backend is not available in web')],
+  ]);
+});
+
+test.each([
+  ['before', true],
+  ['after', false],
+])('the first room is asked for once, when the curtain is there %s the scene', async (_when, isEarly) => {
+  director.runScene(new Scene('loader'));
+  if (isEarly) presenter.onReady();
+  director.scene!.canvas.attach(make(LoaderComponent));
+  await game.stage.play(0.1);
+  if (!isEarly) presenter.onReady();
+  await game.stage.play(1);
+  expect(game.log.filter((entry) => entry.startsWith('scene'))).toEqual(['scene cleanup', 'scene main']);
+});
+
+test('an error is told once, with the player whom it met', () => {
+  const told: unknown[] = [];
+  globalEvents.on('game:error', (...args: unknown[]) => told.push(args), game);
+  open(PreloaderComponent);
+  const error = { name: 'TypeError', message: 'broken', stack: 'here' };
+  for (let i = 0; i < 2; i++) system.events.emit(SystemEvent.ERROR, '', 'a.js', 1, 2, error, false);
+  system.events.emit(SystemEvent.ERROR, 'lost', 'a.js', 1, 2, null, false);
+  system.events.emit(SystemEvent.ERROR, ' no x\n  at a\n\n  at b ', '', 0, 0, null, true);
+  system.events.emit(SystemEvent.UNHANDLED_REJECTION, { type: 'unhandledrejection', reason: error });
+  const userId = 'me';
+  expect(told).toEqual([
+    [{ ...error, userId }, true],
+    [{ name: 'lost', message: 'lost', stack: 'a.js - 1 - 2', userId }, true],
+    [{ name: 'TypeError', message: 'no x', stack: 'at a\nat b', userId }, true],
+    [{ name: 'unhandledrejection', message: 'broken', stack: 'here', userId }, false],
+  ]);
+});
+
+test('a second copy of the game is warned of once, at a moment when the window can be seen', async () => {
+  const run = vi.spyOn(game.actions, 'run').mockRejectedValueOnce('no window').mockResolvedValue();
+  open(InitComponent);
+  const refuseSave = async () => {
+    globalEvents.emit('conflict');
+    await game.stage.play(0);
+  };
+  globals[GameFlags.SCENE_IS_LOADING] = true;
+  await refuseSave();
+  expect(run).not.toHaveBeenCalled();
+  globals[GameFlags.SCENE_IS_LOADING] = false;
+  for (let i = 0; i < 4; i++) await refuseSave();
+  expect(run).toHaveBeenCalledTimes(2);
+});

@@ -1,0 +1,57 @@
+import type { Configuration, Configurator, ConfiguratorResult } from './Configurator';
+
+export interface SetEntry {
+  /** Dotted, into the configuration object. */
+  path: string;
+  /** What to write, or the name under which it is looked up. */
+  value: unknown;
+  /** A field of the record at the path. */
+  key?: string;
+}
+
+export interface SetGeneralConfigOptions {
+  set: readonly SetEntry[];
+  allowNewKeys?: boolean;
+  allowUndefinedValues?: boolean;
+}
+
+/** Answers by dotted path, as the game's configuration does. */
+interface PathConfig {
+  has(path: string): boolean;
+  get(path: string): unknown;
+  set(path: string, value: unknown): void;
+}
+
+/** Writes values into the game's configuration object. Derived classes look them up elsewhere. */
+export class SetGeneralConfigConfigurator implements Configurator {
+  private readonly options: SetGeneralConfigOptions;
+
+  constructor(options: SetGeneralConfigOptions) {
+    this.options = options;
+  }
+
+  configure(config: Configuration): ConfiguratorResult {
+    const { set, allowNewKeys = false, allowUndefinedValues = false } = this.options;
+    const target = config as PathConfig;
+    let used = false;
+    for (const { path, value: source, key } of set) {
+      if (!allowNewKeys && !target.has(path)) continue;
+      const value = this._getValue(source);
+      if (value === undefined && !allowUndefinedValues) continue;
+      if (key === undefined) target.set(path, value);
+      else write(target, path, key, value);
+      used = true;
+    }
+    return { config, used };
+  }
+
+  protected _getValue(value: unknown): unknown {
+    return value;
+  }
+}
+
+function write(target: PathConfig, path: string, key: string, value: unknown): void {
+  const holder = target.get(path);
+  if (typeof holder === 'object' && holder !== null) (holder as Record<string, unknown>)[key] = value;
+  else target.set(path, { [key]: value });
+}

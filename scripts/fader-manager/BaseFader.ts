@@ -1,0 +1,65 @@
+import { Component, component } from '@quorvane/stage';
+import { FaderStateType } from './FaderStateType';
+
+/** Something that covers the screen and uncovers it again. */
+@component('BaseFader', { menu: 'scene-manager/interface/BaseFader' })
+export class BaseFader extends Component {
+  #state = FaderStateType.FadeOut;
+  #interrupt = (): void => {};
+  #interrupted = new Promise<false>(() => {});
+
+  get faderState(): FaderStateType {
+    return this.#state;
+  }
+
+  /** Completes when the screen is covered. */
+  async doFadeIn(): Promise<void> {
+    const isInterrupting = this.#begin(FaderStateType.FadeIn, FaderStateType.FadedOut);
+    await this.onFadeIn(isInterrupting);
+    if (this.#state === FaderStateType.FadeIn) this.#state = FaderStateType.FadedIn;
+  }
+
+  /** Completes when the screen can be seen. */
+  async doFadeOut(): Promise<void> {
+    const isInterrupting = this.#begin(FaderStateType.FadeOut, FaderStateType.FadedIn);
+    await this.onFadeOut(isInterrupting);
+    if (this.#state === FaderStateType.FadeOut) this.#state = FaderStateType.FadedOut;
+  }
+
+  async onFadeIn(_isInterrupting: boolean): Promise<void> {
+    throw new Error('Method not implemented.');
+  }
+
+  async onFadeOut(_isInterrupting: boolean): Promise<void> {
+    throw new Error('Method not implemented.');
+  }
+
+  /** A fade begins before the other one has ended. Whoever waits for that one goes on. */
+  onRequireStopAnimations(): void {
+    this.#interrupt();
+  }
+
+  override onDestroy(): void {
+    this.#interrupt();
+  }
+
+  reset(): void {}
+  startFakeProgress(_percent: number, _milliseconds: number): void {}
+  stopFakeProgress(): void {}
+
+  /** On the clock of the frames. False when the fade that waits has been broken off. */
+  protected _wait(seconds: number): Promise<boolean> {
+    const over = new Promise<true>((resolve) => this.scheduleOnce(() => resolve(true), seconds));
+    return Promise.race([over, this.#interrupted]);
+  }
+
+  #begin(next: FaderStateType, expected: FaderStateType): boolean {
+    const isInterrupting = this.#state !== expected;
+    if (isInterrupting) this.onRequireStopAnimations();
+    this.#interrupted = new Promise((resolve) => {
+      this.#interrupt = () => resolve(false);
+    });
+    this.#state = next;
+    return isInterrupting;
+  }
+}

@@ -1,0 +1,173 @@
+import { Inject } from '@quorvane/corebits';
+import {
+  BlockInput,
+  errorHook,
+  Label,
+  LabelOutline,
+  make,
+  type Node,
+  node,
+  Prefab,
+  ProgressBar,
+  SpriteFrame,
+  Texture,
+} from '@quorvane/stage';
+import { createStage, type TestStage } from '@quorvane/stage/testing';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { CrossSceneFader } from './CrossSceneFader';
+import type { FaderConfigType, FaderContentType } from './FaderConfigType';
+
+let stage: TestStage;
+let curtain: CrossSceneFader;
+let background: Node;
+let title: Label;
+let dots: Label;
+let text: string;
+const resolve = vi.fn();
+const setComponentInstance = vi.fn();
+
+beforeEach(() => {
+  stage = createStage();
+  resolve.mockReset();
+  const services: Record<string, object> = {
+    FaderAssetResolver: { resolve },
+    FaderManager: { setComponentInstance },
+  };
+  Inject.setRegistry({ getInject: (key) => services[key] });
+  background = node({ name: 'background' });
+  [title, dots] = [make(Label, { string: 'Loading' }), make(Label)];
+  curtain = make(CrossSceneFader, {
+    _backgroundTarget: background,
+    _loadingLabel: title,
+    _loadingDotsLabel: dots,
+    _loadingLabels: [title],
+    _progressBar: make(ProgressBar),
+    _progressBarContainer: node(),
+    _progressBarLabel: {
+      setString: (key, data) => {
+        text = `${key} ${data}`;
+      },
+    },
+  });
+  const parts = [background, node({ components: [title, new LabelOutline()] }), node({ components: [dots] })];
+  stage.canvas.addChild(node({ components: [new BlockInput(), curtain], children: parts }));
+});
+afterEach(() => {
+  Inject.setRegistry(null);
+  stage.destroy();
+});
+
+const look = (fields: Partial<FaderConfigType> = {}): FaderConfigType => ({
+  conditions: [],
+  content: {},
+  ...fields,
+});
+const image = { image: 'sky', strategy: 'fader-assets' } satisfies FaderContentType;
+
+/** Seconds until it's over. */
+async function timeOf(work: Promise<unknown>): Promise<number> {
+  let isOver = false;
+  work.then(() => {
+    isOver = true;
+  });
+  let seconds = 0;
+  for (; !isOver && seconds < 10; seconds += 0.05) await stage.play(0.05);
+  return Math.round(seconds * 10) / 10;
+}
+const blocks = () => curtain.getComponent(BlockInput)!.enabled;
+
+test('the curtain rises, holds touches back while it stands, and falls', async () => {
+  curtain.enableProgressBar(false);
+  curtain.setLoadingTextVisible(true);
+  await curtain.prepare(look());
+  expect(setComponentInstance).toHaveBeenCalledWith(curtain);
+  expect([background.opacity, blocks()]).toEqual([0, false]);
+  expect(await timeOf(curtain.doFadeIn())).toBe(0.7);
+  expect([background.opacity, blocks(), curtain.node.scale]).toEqual([255, true, 1]);
+  const seen = new Set<string>();
+  for (let i = 0; i < 40; i++) {
+    await stage.play(0.1);
+    seen.add(dots.string);
+  }
+  expect([...seen].sort()).toEqual(['.', '..', '...']);
+  expect(await timeOf(curtain.doFadeOut())).toBe(0.8);
+  expect([background.opacity, blocks(), dots.string]).toEqual([0, false, '']);
+});
+
+test('a look without a fade stands at once, but stays as long', async () => {
+  await curtain.prepare(look({ animation: { enableFadeIn: false } }));
+  const rising = curtain.doFadeIn();
+  await stage.play(0.05);
+  expect(background.opacity).toBe(255);
+  expect(await timeOf(rising)).toBeCloseTo(0.5);
+});
+
+test('the bar may run to its end before the curtain falls', async () => {
+  curtain.enablePercentView(true);
+  await curtain.prepare(look());
+  await timeOf(curtain.doFadeIn());
+  curtain.updateProgressBarByValue({ current: 4257, target: 10_000 });
+  await stage.play(5);
+  expect(text).toBe('percentAmount 42.57');
+  const told: number[] = [];
+  curtain.setCallbackProgress((progress) => told.push(progress));
+  const falling = curtain.doFadeOut();
+  await stage.play(1.5);
+  expect(told.at(-1)).toBeGreaterThan(0.95);
+  expect(await timeOf(falling)).toBeLessThan(1);
+});
+
+test('a fade that is broken off lets its caller go on, and the later one wins', async () => {
+  await curtain.prepare(look());
+  const rising = curtain.doFadeIn();
+  await stage.play(0.1);
+  curtain.enableProgressBar(false);
+  const falling = curtain.doFadeOut();
+  expect(await timeOf(rising)).toBeLessThan(0.2);
+  await timeOf(falling);
+  expect([background.opacity, blocks()]).toEqual([0, false]);
+});
+
+test('a curtain that still stands is not raised anew', async () => {
+  await curtain.prepare(look());
+  await timeOf(curtain.doFadeIn());
+  const again = curtain.doFadeIn();
+  await stage.play(0.05);
+  expect(background.opacity).toBe(255);
+  await timeOf(again);
+});
+
+test('pretended progress stops with its change', async () => {
+  const told: number[] = [];
+  curtain.startFakeProgress(60, 10_000);
+  await stage.play(5);
+  curtain.stopFakeProgress();
+  curtain.startFakeProgress(60, 10_000);
+  curtain.setCallbackProgress((progress) => told.push(progress));
+  await stage.play(12);
+  expect(told.at(-1)).toBeCloseTo(0.6, 1);
+});
+
+test('each look dresses the holders anew: pictures in their colour, prefabs, and the letters', async () => {
+  const red = { r: 255, g: 0, b: 0 };
+  resolve.mockResolvedValueOnce(new SpriteFrame(new Texture(20, 10)));
+  const style = { labelLoading: { outlineColor: red } };
+  await curtain.prepare(look({ content: { background: { ...image, color: red, opacity: 100 } }, style }));
+  expect(background.children.map(({ width, color, opacity }) => [width, color, opacity])).toEqual([
+    [20, red, 100],
+  ]);
+  expect(title.getComponent(LabelOutline)).toMatchObject({ width: 2, color: red });
+  resolve.mockResolvedValueOnce(new Prefab(() => node({ name: 'garden' })));
+  await curtain.prepare(look({ content: { background: image } }));
+  expect(background.children.map(({ name }) => name)).toEqual(['garden']);
+  expect(title.getComponent(LabelOutline)!.width).toBe(0);
+});
+
+test('a picture that cannot be loaded leaves its place empty, and the change goes on', async () => {
+  const faults: unknown[] = [];
+  const unhook = errorHook.on((error) => faults.push(error));
+  resolve.mockRejectedValueOnce('offline');
+  await curtain.prepare(look({ content: { background: image } }));
+  unhook();
+  expect([faults, background.children]).toEqual([['offline'], []]);
+});

@@ -1,0 +1,266 @@
+import { Inject } from '@quorvane/corebits';
+import {
+  BlockInput,
+  component,
+  ease,
+  fadeTo,
+  type Label,
+  type Node,
+  type ProgressBar,
+  run,
+  scaleTo,
+  stopAllActions,
+} from '@quorvane/stage';
+import type { LoadingData } from '../scene-manager/SceneManagerContext';
+import { BaseFader } from './BaseFader';
+import { CurtainProgress } from './CurtainProgress';
+import { colorLabels, dressHolder } from './dress';
+import type { FaderConfigType } from './FaderConfigType';
+import type { FaderManagerAssetsResolver } from './FaderManagerAssetsResolver';
+import type { FaderManagerController } from './FaderManagerController';
+import { startDots, stopDots } from './loadingDots';
+
+/** Seconds that the curtain stands after a fade, so that it never flickers. */
+const HOLD = 0.5;
+const AT_ONCE = 0.001;
+const GROWN = 1.2;
+/** How long a fade waits for the bar to arrive, and how often it looks. */
+const BAR_PATIENCE = 1.5;
+const BAR_LOOK = 0.05;
+const BAR_ARRIVED = 0.98;
+/** Milliseconds between two steps of a pretended progress. */
+const PRETENDED_STEP = 500;
+
+interface ProgressText {
+  setString(key: string, data: readonly unknown[]): void;
+}
+
+interface Logo {
+  readonly node: Node;
+  /** Shows it in the present language. */
+  init(): void;
+}
+
+/** The curtain: covers every change of scene, and tells how far it is. It outlives the scenes. */
+@component('CrossSceneFader', {
+  requires: [BlockInput],
+  menu: 'scene-manager/interface/CrossSceneFader',
+})
+export class CrossSceneFader extends BaseFader {
+  _animateTime = 0.2;
+  _dotsAnimateTime = 0.8;
+  _dotsSymbol = '.';
+  _dotsCount = 3;
+  _infoLayout: Node | null = null;
+  _loadingLabel: Label | null = null;
+  _loadingDotsLabel: Label | null = null;
+  _backgroundTarget: Node | null = null;
+  _foregroundTarget: Node | null = null;
+  _foregroundShadowTarget: Node | null = null;
+  _progressBar: ProgressBar | null = null;
+  _progressBarContainer: Node | null = null;
+  _progressBarLabel: ProgressText | null = null;
+  _loadingLabels: Label[] = [];
+  _loadingLabelOutlineSize = 2;
+  _version: Node | null = null;
+  _logo: Logo | null = null;
+  _ageRatingSamsung: Node | null = null;
+
+  @Inject('FaderManager') private readonly _faderManager!: FaderManagerController;
+  @Inject('FaderAssetResolver') private readonly _faderAssetResolver!: FaderManagerAssetsResolver;
+
+  readonly #progress = new CurtainProgress();
+  #look: FaderConfigType | null = null;
+  #showsPercent = false;
+  #percent = '';
+  #tellProgress: ((progress: number) => void) | null = null;
+  #pretend = (): void => {};
+
+  override onLoad(): void {
+    this.#blocker.enabled = false;
+    this.enableAgeRating(false);
+    this.setLoadingTextVisible(false);
+    for (const part of this.#parts) part.opacity = 0;
+    // Last, since the manager may have wishes already.
+    this.#register();
+  }
+
+  override update(dt: number): void {
+    this.#progress.advance(dt);
+    const { shown } = this.#progress;
+    if (this._progressBar) this._progressBar.progress = shown;
+    if (this.#showsPercent && this._progressBarContainer?.active)
+      this.#showPercent(Math.min(100, shown * 100).toFixed(2));
+    this.#tellProgress?.(shown);
+  }
+
+  /** Dresses the curtain for one change. */
+  async prepare(look: FaderConfigType): Promise<void> {
+    const { background, foreground, foregroundShadow } = look.content;
+    const holders = [this._backgroundTarget, this._foregroundTarget, this._foregroundShadowTarget];
+    for (const holder of holders) {
+      if (!holder) continue;
+      stopAllActions(holder);
+      holder.destroyAllChildren();
+    }
+    this.#percent = '';
+    if (this.#showsPercent) this.#showPercent('0');
+    else this._progressBarLabel?.setString('progressValue', [0, 100]);
+    this.#look = look;
+    for (const [i, item] of [background, foreground, foregroundShadow].entries()) {
+      await dressHolder(holders[i] ?? null, item, this._faderAssetResolver);
+    }
+    colorLabels(this._loadingLabels, look.style?.labelLoading, this._loadingLabelOutlineSize);
+  }
+
+  override async onFadeIn(): Promise<void> {
+    // After the launch scene it may still be up; fading in anew would show what is behind.
+    const isUp = this.#blocker.enabled;
+    this.#blocker.enabled = true;
+    if (!isUp) {
+      this.node.scale = GROWN;
+      for (const part of this.#parts) part.opacity = 0;
+    }
+    const isDone = await this.#fade(255, 1, this.#look?.animation?.enableFadeIn);
+    if (isDone) this.#startDots();
+  }
+
+  override async onFadeOut(): Promise<void> {
+    if (!this.#blocker.enabled) return;
+    if (this._progressBarContainer?.active && !(await this.#letBarArrive())) return;
+    this.#tellProgress?.(1);
+    if (!(await this._wait(0.1))) return;
+    if (!(await this.#fade(0, GROWN, this.#look?.animation?.enableFadeOut))) return;
+    this.#blocker.enabled = false;
+    // Unseen, but its size must stay right when the phone is turned.
+    this.node.scale = 1;
+    stopDots(this._loadingDotsLabel);
+    this.reset();
+  }
+
+  initLogo(): void {
+    this._logo?.init();
+  }
+
+  setLoadingTextVisible(isVisible: boolean): void {
+    for (const label of [this._loadingLabel, this._loadingDotsLabel])
+      if (label) label.node.active = isVisible;
+    stopDots(this._loadingDotsLabel);
+    if (isVisible) this.#startDots();
+  }
+
+  disableLogo(): void {
+    if (this._logo) this._logo.node.active = false;
+  }
+
+  disableVersion(): void {
+    if (this._version) this._version.active = false;
+  }
+
+  enableAgeRating(isEnabled: boolean): void {
+    if (this._ageRatingSamsung) this._ageRatingSamsung.active = isEnabled;
+  }
+
+  enableProgressBar(isEnabled: boolean): void {
+    if (this._progressBarContainer) this._progressBarContainer.active = isEnabled;
+  }
+
+  enablePercentView(isEnabled: boolean): void {
+    this.#showsPercent = isEnabled;
+  }
+
+  updateProgressBarByValue(progress: LoadingData): void {
+    this.#progress.report(progress);
+  }
+
+  updateProgressBarByPercent(progress: number): void {
+    if (this._progressBar) this._progressBar.progress = Math.max(0, Math.min(1, progress));
+  }
+
+  override startFakeProgress(percent: number, milliseconds: number): void {
+    this.stopFakeProgress();
+    const share = percent / 100;
+    const steps = Math.max(1, Math.floor(milliseconds / PRETENDED_STEP));
+    this.#progress.pretend(share);
+    this.#pretend = () => this.#progress.addPretended(share / steps);
+    this.schedule(this.#pretend, PRETENDED_STEP / 1000, steps);
+  }
+
+  override stopFakeProgress(): void {
+    this.unschedule(this.#pretend);
+    this.#progress.stopPretending();
+  }
+
+  setCallbackProgress(callback: (progress: number) => void): void {
+    this.#tellProgress = callback;
+  }
+
+  override reset(): void {
+    this.stopFakeProgress();
+    this.#progress.reset();
+    this.#tellProgress = null;
+    this.updateProgressBarByPercent(0);
+  }
+
+  #register(): void {
+    try {
+      this._faderManager.setComponentInstance(this);
+    } catch (error) {
+      console.error('FaderManager not found', error);
+    }
+  }
+
+  get #blocker(): BlockInput {
+    return this.getComponent(BlockInput)!;
+  }
+
+  /** What fades. */
+  get #parts(): Node[] {
+    return [
+      this._backgroundTarget,
+      this._foregroundTarget,
+      this._foregroundShadowTarget,
+      this._infoLayout,
+      this._logo?.node,
+      this._version,
+      this._ageRatingSamsung,
+    ].filter((part) => part != null);
+  }
+
+  /** False when something else has taken over. */
+  async #fade(opacity: number, scale: number, isAnimated = true): Promise<boolean> {
+    const seconds = isAnimated ? this._animateTime : AT_ONCE;
+    stopAllActions(this.node);
+    void run(this.node, ease(scaleTo(seconds, scale), 'quintIn'));
+    for (const part of this.#parts) {
+      stopAllActions(part);
+      // What is hidden would only begin to fade when it is shown.
+      if (part.active) void run(part, ease(fadeTo(seconds, opacity), 'quintIn'));
+      else part.opacity = opacity;
+    }
+    return this._wait(seconds + HOLD);
+  }
+
+  async #letBarArrive(): Promise<boolean> {
+    this.unschedule(this.#pretend);
+    this.#progress.fill();
+    for (let waited = 0; waited < BAR_PATIENCE && this.#progress.shown < BAR_ARRIVED; waited += BAR_LOOK) {
+      if (!(await this._wait(BAR_LOOK))) return false;
+    }
+    return true;
+  }
+
+  #startDots(): void {
+    startDots(this._loadingDotsLabel, {
+      symbol: this._dotsSymbol,
+      count: this._dotsCount,
+      seconds: this._dotsAnimateTime,
+    });
+  }
+
+  #showPercent(percent: string): void {
+    if (percent === this.#percent) return;
+    this.#percent = percent;
+    this._progressBarLabel?.setString('percentAmount', [percent]);
+  }
+}

@@ -1,0 +1,40 @@
+import { beforeEach, expect, test } from 'vitest';
+import { CurtainProgress } from './CurtainProgress';
+
+let progress: CurtainProgress;
+beforeEach(() => {
+  progress = new CurtainProgress();
+});
+
+function settle(): number {
+  for (let i = 0; i < 600; i++) progress.advance(1 / 60);
+  return Math.round(progress.shown * 100) / 100;
+}
+
+test('the bar never jumps, overshoots or goes back, also when there is suddenly more to load', () => {
+  progress.report({ current: 5, target: 10 });
+  progress.advance(1);
+  expect(progress.shown).toBeCloseTo(0.1);
+  expect(settle()).toBe(0.5);
+  progress.report({ current: 5, target: 20 });
+  expect(settle()).toBe(0.62);
+  progress.report({ current: 20, target: 20 });
+  expect(settle()).toBe(1);
+});
+
+test('a report without a target changes nothing', () => {
+  progress.report({ current: 0, target: 0 });
+  expect(settle()).toBe(0);
+});
+
+test('what is pretended leaves the rest of the bar to what is loaded', () => {
+  progress.pretend(0.6);
+  progress.report({ current: 1, target: 2 });
+  expect(settle()).toBe(0.2);
+  progress.addPretended(5);
+  expect(settle()).toBe(0.8);
+  progress.fill();
+  expect(settle()).toBe(1);
+  progress.reset();
+  expect(settle()).toBe(0);
+});

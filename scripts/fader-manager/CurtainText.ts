@@ -1,0 +1,36 @@
+import { Inject } from '@quorvane/corebits';
+import { Component, component, globalEvents, Label } from '@quorvane/stage';
+import { GameEvents } from '../common/GameEvents';
+import type { LanguageHelper } from '../common/services/LanguageHelper';
+import { format } from '../utils/helpers';
+
+/** A text that is shown before any language has been loaded, and follows the language later. */
+@component('CurtainText', { requires: [Label] })
+export class CurtainText extends Component {
+  @Inject() private readonly _languageHelper!: LanguageHelper;
+  _key = '';
+  /** Until the language is there. */
+  _fallback = '';
+  _data: readonly unknown[] = [];
+
+  override onLoad(): void {
+    globalEvents.on(GameEvents.CHANGE_LANGUAGE, this.render, this);
+    this.render();
+  }
+
+  override onDestroy(): void {
+    globalEvents.offOwner(this);
+  }
+
+  /** The data take the places of {0}, {1} and so on. */
+  setString(key: string, data: readonly unknown[] = []): void {
+    this._key = key;
+    this._data = data;
+    this.render();
+  }
+
+  private render(): void {
+    const text = this._languageHelper.get(this._key, this._fallback);
+    this.getComponent(Label)!.string = format(text, ...this._data);
+  }
+}

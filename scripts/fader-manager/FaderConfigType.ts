@@ -1,0 +1,33 @@
+import type { Color } from '@quorvane/stage';
+
+/** When a look is chosen. Without a value it serves searches without one. */
+export interface FaderShowCondition {
+  type: 'default' | 'scene' | 'room' | 'event';
+  value?: string | number;
+}
+
+/** A picture or a prefab, by its path in the bundle of the curtain. */
+export type FaderAvailableResourceType =
+  { image: string; prefab?: never } | { prefab: string; image?: never };
+
+export type FaderContentType = FaderAvailableResourceType & {
+  strategy: 'fader-assets';
+  color?: Readonly<Color>;
+  opacity?: number;
+};
+
+export interface FaderConfigContentType {
+  background?: FaderContentType;
+  foreground?: FaderContentType;
+  foregroundShadow?: FaderContentType;
+}
+
+/** How the curtain looks. */
+export interface FaderConfigType {
+  /** All must hold; a look without any is never chosen. */
+  conditions: readonly FaderShowCondition[];
+  content: FaderConfigContentType;
+  /** False makes the fade immediate. */
+  animation?: { enableFadeIn?: boolean; enableFadeOut?: boolean };
+  style?: { labelLoading?: { color?: Readonly<Color>; outlineColor?: Readonly<Color> } };
+}

@@ -1,0 +1,115 @@
+import { globals } from '@quorvane/stage';
+import { createStage, type TestStage } from '@quorvane/stage/testing';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { rooms } from '../configs/meta/rooms';
+import type { ILoadSceneOptions } from '../scene-manager/ILoadSceneOptions';
+import { SceneFaderContext } from '../scene-manager/SceneFaderContext';
+import type { CrossSceneFader } from './CrossSceneFader';
+import type { FaderConfigType } from './FaderConfigType';
+import { FaderManagerController } from './FaderManagerController';
+import { FaderManagerUIConfig } from './FaderManagerUIConfig';
+import { FaderManagerUIRoomConfig } from './FaderManagerUIRoomConfig';
+
+let stage: TestStage;
+let room: number | undefined;
+let events: string[];
+let looks: FaderConfigType[];
+let bars: boolean[];
+let manager: FaderManagerController;
+const changes = new SceneFaderContext();
+
+beforeEach(() => {
+  stage = createStage();
+  room = rooms.officeFrontYard;
+  [events, looks, bars] = [[], [], []];
+  manager = new FaderManagerController(services());
+  manager.setComponentInstance({
+    updateProgressBarByPercent() {},
+    enableProgressBar: (isShown: boolean) => bars.push(isShown),
+    enablePercentView() {},
+    enableAgeRating() {},
+    prepare: async (look: FaderConfigType) => looks.push(look),
+  } as unknown as CrossSceneFader);
+});
+afterEach(() => {
+  delete globals.prevScene;
+  stage.destroy();
+});
+
+const services = () => ({
+  sceneFaderContext: changes,
+  eventGameManager: {
+    inited: true,
+    init: async () => {},
+    getActiveEvents: () => events.map((eventName) => ({ eventName, isActive: true, isAvailable: true })),
+    getEventByName: () => null,
+  },
+  userStorage: { getParam: <T>() => room as T },
+});
+
+const go = (sceneName: ILoadSceneOptions['sceneName'], options: Partial<ILoadSceneOptions> = {}) =>
+  manager.prepare({ sceneName, enableProgress: true, ...options });
+const shown = () =>
+  looks.map(({ conditions: [{ type, value } = { type: 'none' }] }) => `${type} ${value ?? ''}`);
+
+test('the look fits the room, unless the scene, an event or the caller wants another', async () => {
+  await go('main');
+  await go('board-game');
+  await go('merge', { faderConfigOverride: 'default' });
+  await go('merge', { faderConfigOverride: 'nonsense' });
+  room = rooms.richladyBedroom;
+  await go('main');
+  expect(shown()).toEqual(['room 0', 'scene board-game', 'default ', 'room 0', 'default ']);
+});
+
+test('the last active event with a look dresses the way to and from the merge board', async () => {
+  const table = FaderManagerUIConfig as FaderConfigType[];
+  const added = ['xmas', 'halloween'].map((value) => ({
+    conditions: [{ type: 'event' as const, value }],
+    content: {},
+  }));
+  table.push(...added);
+  events = ['xmas', 'halloween', 'unknown'];
+  await go('main');
+  await go('merge');
+  globals.prevScene = 'merge';
+  await go('main');
+  table.splice(-added.length);
+  expect(shown()).toEqual(['room 0', 'event halloween', 'event halloween']);
+});
+
+test('the bar shows for what is loaded for the first time, if it may', async () => {
+  await go('main');
+  await go('main');
+  room = rooms.officeStudio;
+  await go('main');
+  await go('merge');
+  await go('merge');
+  await go('board-game', { enableProgress: false });
+  expect(bars).toEqual([true, false, true, true, false, false]);
+});
+
+test('every room but one has a look of its own', () => {
+  const without = Object.values(rooms).filter(
+    (id) => !FaderManagerUIRoomConfig.some(({ conditions }) => conditions[0]?.value === id),
+  );
+  expect([FaderManagerUIRoomConfig.length, without]).toEqual([78, [rooms.richladyBedroom]]);
+});
+
+test('what is wished for before the curtain is there is shown once it comes', () => {
+  const [late, initLogo, setLoadingTextVisible] = [new FaderManagerController(services()), vi.fn(), vi.fn()];
+  late.initLogo();
+  late.setLoadingTextVisible(true);
+  late.setComponentInstance({ initLogo, setLoadingTextVisible } as unknown as CrossSceneFader);
+  expect([initLogo.mock.calls, setLoadingTextVisible.mock.calls]).toEqual([[[]], [[true]]]);
+});
+
+test('a change ends also without a curtain', async () => {
+  const ended = vi.fn();
+  changes.addChangingCallback(ended);
+  const bare = new FaderManagerController(services());
+  await bare.prepare({ sceneName: 'main' });
+  await bare.fadeIn();
+  await bare.fadeOut();
+  expect(ended).toHaveBeenCalledOnce();
+});

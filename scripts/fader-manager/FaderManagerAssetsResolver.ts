@@ -1,0 +1,22 @@
+import { type Asset, Prefab, SpriteFrame } from '@quorvane/stage';
+import type { AssetsManager } from '../assets-manager/AssetsManager';
+import type { FaderContentType } from './FaderConfigType';
+
+/** Gets the picture or prefab of one layer of the curtain. */
+export class FaderManagerAssetsResolver {
+  private readonly assetsManager: AssetsManager;
+
+  constructor({ assetsManager }: { assetsManager: AssetsManager }) {
+    this.assetsManager = assetsManager;
+  }
+
+  async resolve(item: FaderContentType): Promise<Asset | undefined> {
+    const { image, prefab, strategy } = item;
+    const path = image ?? prefab;
+    if (!path) throw new Error(`Unsupported request content: ${JSON.stringify(item)}`);
+    const request = { strategy, options: { type: image ? SpriteFrame : Prefab, path } };
+    return this.assetsManager.hasAsset(request)
+      ? this.assetsManager.getAsset(request)
+      : this.assetsManager.loadAsset(request);
+  }
+}

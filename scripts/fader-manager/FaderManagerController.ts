@@ -1,0 +1,143 @@
+import { director, globals } from '@quorvane/stage';
+import '../common/sceneNotes';
+import type { EventGameManager } from '../common/services/EventGameManager';
+import type { UserStorage } from '../common/services/UserStorage';
+import type { ILoadSceneOptions } from '../scene-manager/ILoadSceneOptions';
+import type { SceneFaderContext } from '../scene-manager/SceneFaderContext';
+import type { LoadingData } from '../scene-manager/SceneManagerContext';
+import { SceneName } from '../scene-manager/SceneName';
+import type { CrossSceneFader } from './CrossSceneFader';
+import type { FaderConfigType, FaderShowCondition } from './FaderConfigType';
+import { FaderManagerUIConfig } from './FaderManagerUIConfig';
+
+interface Collaborators {
+  sceneFaderContext: SceneFaderContext;
+  eventGameManager: EventGameManager;
+  userStorage: Pick<UserStorage, 'getParam'>;
+}
+
+/** The one way to the curtain: chooses how it looks and passes on what it shall do. */
+export class FaderManagerController {
+  private readonly sceneFaderContext: SceneFaderContext;
+  private readonly eventGameManager: EventGameManager;
+  private readonly userStorage: Pick<UserStorage, 'getParam'>;
+  private curtain: CrossSceneFader | null = null;
+  /** Wished for while the game comes up, perhaps before the curtain is there. */
+  private hasLogo = false;
+  private hasLoadingText = false;
+  /** Scenes, and rooms of the main scene, that this run has loaded before. */
+  private readonly known = new Set<unknown>();
+
+  constructor({ sceneFaderContext, eventGameManager, userStorage }: Collaborators) {
+    this.sceneFaderContext = sceneFaderContext;
+    this.eventGameManager = eventGameManager;
+    this.userStorage = userStorage;
+  }
+
+  setComponentInstance(curtain: CrossSceneFader): void {
+    this.curtain = curtain;
+    if (this.hasLogo) curtain.initLogo();
+    if (this.hasLoadingText) curtain.setLoadingTextVisible(true);
+  }
+
+  /** Completes when the curtain is dressed for the change. */
+  async prepare(options: ILoadSceneOptions): Promise<void> {
+    const { curtain } = this;
+    if (!curtain) return;
+    const look = this.chooseLook(options);
+    const isRepeat = this.isRepeat(options.sceneName);
+    curtain.updateProgressBarByPercent(0);
+    curtain.enableProgressBar(!isRepeat && options.enableProgress === true);
+    curtain.enablePercentView(options.showPercent === true);
+    curtain.enableAgeRating(options.showAgeRating === true);
+    await curtain.prepare(look);
+  }
+
+  async fadeIn(): Promise<void> {
+    await this.curtain?.doFadeIn();
+  }
+
+  async fadeOut(): Promise<void> {
+    await this.curtain?.doFadeOut();
+    this.sceneFaderContext.finishSceneChange();
+  }
+
+  reset(): void {
+    this.curtain?.reset();
+    this.curtain?.stopFakeProgress();
+  }
+
+  updateProgress(progress: LoadingData): void {
+    this.curtain?.updateProgressBarByValue(progress);
+  }
+
+  startFakeProgress(percent: number, milliseconds: number): void {
+    this.curtain?.startFakeProgress(percent, milliseconds);
+  }
+
+  stopFakeProgress(): void {
+    this.curtain?.stopFakeProgress();
+  }
+
+  setCallbackProgress(callback: (progress: number) => void): void {
+    this.curtain?.setCallbackProgress(callback);
+  }
+
+  initLogo(): void {
+    this.hasLogo = true;
+    this.curtain?.initLogo();
+  }
+
+  setLoadingTextVisible(isVisible: boolean): void {
+    this.hasLoadingText = isVisible;
+    this.curtain?.setLoadingTextVisible(isVisible);
+  }
+
+  disableLogo(): void {
+    this.curtain?.disableLogo();
+  }
+
+  disableVersion(): void {
+    this.curtain?.disableVersion();
+  }
+
+  /** From the most particular wish to the least. */
+  private chooseLook({ sceneName, faderConfigOverride }: ILoadSceneOptions): FaderConfigType {
+    const wished = faderConfigOverride as FaderShowCondition['type'] | undefined;
+    return (
+      (wished && findLook(wished)) ??
+      this.lookOfEvents(sceneName) ??
+      findLook('scene', sceneName) ??
+      findLook('room', this.currentRoom) ??
+      findLook('default')!
+    );
+  }
+
+  /** Events only dress the way to and from the merge board. */
+  private lookOfEvents(sceneName: string): FaderConfigType | undefined {
+    const scenes: unknown[] = [director.scene?.name, globals.prevScene, sceneName];
+    if (!scenes.includes(SceneName.Merge) || !this.eventGameManager.inited) return undefined;
+    const looks = this.eventGameManager
+      .getActiveEvents()
+      .map(({ eventName }) => findLook('event', eventName));
+    return looks.findLast((look) => look !== undefined);
+  }
+
+  /** What has been loaded before comes quickly, and needs no bar. */
+  private isRepeat(sceneName: string): boolean {
+    const place = sceneName === SceneName.Main ? `room ${this.currentRoom}` : sceneName;
+    const isKnown = this.known.has(place);
+    this.known.add(place);
+    return isKnown;
+  }
+
+  private get currentRoom(): number | undefined {
+    return this.userStorage.getParam<number>('currentRoomConfigId');
+  }
+}
+
+function findLook(type: FaderShowCondition['type'], value?: string | number): FaderConfigType | undefined {
+  const fits = (condition: FaderShowCondition): boolean =>
+    condition.type === type && String(condition.value) === String(value);
+  return FaderManagerUIConfig.find(({ conditions }) => conditions.length > 0 && conditions.every(fits));
+}

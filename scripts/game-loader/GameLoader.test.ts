@@ -1,0 +1,182 @@
+import { DI } from '@quorvane/corebits';
+import { AudioClip, bundles, globals, memorySource, NotFoundError } from '@quorvane/stage';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { AssetsManager } from '../assets-manager/AssetsManager';
+import { AssetsManagerBundleResolver } from '../assets-manager/AssetsManagerBundleResolver';
+import { AssetsManagerBundleStrategy } from '../assets-manager/strategies/AssetsManagerBundleStrategy';
+import '../common/sceneNotes';
+import type { MetaHelper } from '../common/services/MetaHelper';
+import { openGame, type TestGame } from '../scene-manager/game.fixture';
+import { GameLoaderDIConfig } from './GameLoaderDIConfig';
+
+let game: TestGame;
+let params: Record<string, unknown>;
+let boards: string[];
+let roomHelper: Record<keyof MetaHelper, ReturnType<typeof vi.fn>>;
+let getTable: ReturnType<typeof vi.fn>;
+const HARMLESS = { getResources: () => [] };
+const [YARD, STUDIO] = [0, 1];
+
+beforeEach(() => {
+  params = { currentRoomConfigId: YARD, lastRoomConfigId: YARD, tutorialStep: 3 };
+  boards = [];
+  const done = (...args: unknown[]) =>
+    (args.find((arg) => typeof arg === 'function') as (loaded: object) => void)({ 1: 'prefab' });
+  roomHelper = {
+    getLastOpenRoom: vi.fn(() => ({ roomId: STUDIO })),
+    ...{ loadRoom: vi.fn(), loadItems: vi.fn(), loadItemsViews: vi.fn(), releaseRoom: vi.fn() },
+    ...{
+      loadResourcesViews: vi.fn(done),
+      loadMergeItemsViews: vi.fn(done),
+      loadMetaTaskIconViews: vi.fn(done),
+    },
+    ...{ hash: vi.fn(), setAnimationSpeed: vi.fn() },
+  };
+  getTable = vi.fn((_path, answer) => answer(false, [{ Dialog_ID: 1 }]));
+  game = openGame({
+    ...GameLoaderDIConfig,
+    AssetsManager: DI.value(
+      new AssetsManager({
+        defaultResolverKey: 'bundle',
+        defaultStrategyKey: 'bundle',
+        resolvers: { bundle: new AssetsManagerBundleResolver() },
+        strategies: {
+          bundle: new AssetsManagerBundleStrategy(),
+          'preload-logos': HARMLESS,
+          'preload-windows': HARMLESS,
+          'preload-characters': HARMLESS,
+          'preload-room-preview': HARMLESS,
+        },
+      }),
+    ),
+    metaHelper: DI.value(roomHelper),
+    soundManager: DI.value({ format: 'ogg' }),
+    timerHelper: DI.value({ getActualTime: (answer: () => void) => answer() }),
+    gameHelper: DI.value({ getResource: getTable }),
+    userStorage: DI.value({
+      inited: true,
+      getParam: (name: string) => params[name],
+      setParam: (name: string, value: unknown) => {
+        params[name] = value;
+      },
+      getTutorial: () => params['tutorialStep'],
+      setTutorial: (step: number) => {
+        params['tutorialStep'] = step;
+      },
+    }),
+    EventGameManager: DI.value({
+      getActiveEvents: () => [{ eventName: 'xmas' }, { eventName: 'unknown' }],
+    }),
+    MergeGameManager: DI.value({
+      setCurrentGameKey: (key: string) => boards.push(key),
+      setCurrentGameTasksKey: (key: string) => boards.push(key),
+    }),
+  });
+  const sound = () => new AudioClip();
+  bundles.setSource(
+    memorySource({
+      resources: {
+        'sounds/ogg/merge1': sound(),
+        'sounds/ogg/musicXmas': sound(),
+        'sounds/ogg/buttonClick': sound(),
+      },
+    }),
+  );
+  vi.spyOn(console, 'debug').mockImplementation(() => {});
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+  bundles.setSource(null);
+  delete globals.dialogRows;
+  game.stage.destroy();
+});
+
+const go = (sceneName: string, isFirstLoad?: boolean) =>
+  game.until(game.actions.run('sceneManagerChangeScene', { sceneName, isFirstLoad }));
+const loadedRooms = () => roomHelper.loadRoom.mock.calls.map(([id]) => id);
+const closeAtOnce = (options: Record<string, unknown>) => (options['customCallback'] as () => void)();
+
+test('the first load goes to the last open room and gets everything that is loaded once', async () => {
+  params['tutorialStep'] = undefined;
+  await go('main', true);
+  expect(params).toMatchObject({ currentRoomConfigId: STUDIO, lastRoomConfigId: STUDIO, tutorialStep: -10 });
+  expect([loadedRooms(), roomHelper.releaseRoom.mock.calls]).toEqual([[STUDIO], [[YARD]]]);
+  expect(roomHelper.loadItems.mock.calls[0]![1].length).toBeGreaterThan(0);
+  expect([globals.dialogRows, roomHelper.loadMergeItemsViews.mock.calls.length]).toEqual([
+    [{ Dialog_ID: 1 }],
+    1,
+  ]);
+  expect(game.log.filter((entry) => entry.startsWith('game '))).toEqual([
+    ...['game preloadSoundsStarted', 'game loadDialogsStarted', 'game loadWindowsStarted'],
+    ...['game loadRoomStarted', 'game loadResourcesStarted', 'game loadingResourcesCompleted'],
+  ]);
+  const resources = bundles.get('resources')!;
+  expect(['buttonClick', 'musicXmas', 'merge1'].map((name) => resources.has(`sounds/ogg/${name}`))).toEqual([
+    ...[true, true, false],
+  ]);
+});
+
+test('a later load only decides on room and board, and asks for new sounds', async () => {
+  await go('merge');
+  expect([loadedRooms(), roomHelper.loadMergeItemsViews.mock.calls, boards.length]).toEqual([[], [], 2]);
+  expect(params['currentRoomConfigId']).toBe(YARD);
+  const load = vi.spyOn(bundles.get('resources')!, 'load');
+  await go('merge');
+  expect(load).not.toHaveBeenCalled();
+});
+
+test('the same room is kept; one that no longer exists falls back to the last', async () => {
+  await go('main');
+  params['currentRoomConfigId'] = 999;
+  await go('main');
+  expect([loadedRooms(), roomHelper.releaseRoom.mock.calls]).toEqual([[YARD, YARD], []]);
+});
+
+test('scenes outside the game leave room and board alone', async () => {
+  params['currentRoomConfigId'] = STUDIO;
+  await go('login');
+  expect([boards, params['currentRoomConfigId']]).toEqual([[], STUDIO]);
+});
+
+test('a step that loses the connection asks the player and begins anew, the others run once', async () => {
+  roomHelper.loadRoom.mockRejectedValueOnce(new Error('offline')).mockRejectedValueOnce(new Error('offline'));
+  game.connectionWindow.run = closeAtOnce;
+  await go('main');
+  expect(game.log.filter((entry) => entry === 'connection window')).toHaveLength(2);
+  expect([loadedRooms().length, getTable.mock.calls.length]).toEqual([3, 1]);
+});
+
+test('views that are loaded once are not given up when the connection is lost', async () => {
+  roomHelper.loadMergeItemsViews.mockImplementationOnce((answer) => answer(new Error('offline')));
+  game.connectionWindow.run = closeAtOnce;
+  await go('main', true);
+  expect(game.log).toContain('connection window');
+  expect(roomHelper.loadMergeItemsViews).toHaveBeenCalledTimes(2);
+});
+
+test('what does not exist keeps nobody waiting, and a window that fails only delays the next try', async () => {
+  roomHelper.loadMergeItemsViews.mockImplementation((answer) => answer(new NotFoundError('no such folder')));
+  await go('main', true);
+  expect(game.log).not.toContain('connection window');
+
+  vi.spyOn(globalThis, 'setTimeout').mockImplementation((callback) => {
+    queueMicrotask(callback);
+    return 0 as unknown as NodeJS.Timeout;
+  });
+  roomHelper.loadRoom.mockRejectedValueOnce(new Error('offline'));
+  game.connectionWindow.run = () => {
+    throw new Error('no window');
+  };
+  await go('main');
+  expect(game.log.at(-1)).toBe('curtain down');
+});
+
+test('dialogs that could not be loaded come with a later scene, and never twice', async () => {
+  getTable.mockImplementationOnce((_path, answer) => answer(new Error('offline')));
+  await go('main', true);
+  expect(globals.dialogRows).toEqual([]);
+  await go('merge');
+  await go('main');
+  expect(globals.dialogRows).toHaveLength(1);
+});

@@ -1,0 +1,74 @@
+import type { ActionManager } from '@quorvane/playrig';
+import type { AssetsManager } from '../assets-manager/AssetsManager';
+import type { GameHelper } from '../common/services/GameHelper';
+import type { MetaHelper } from '../common/services/MetaHelper';
+import type { Sdks } from '../common/services/Sdks';
+import type { SoundManager } from '../common/services/SoundManager';
+import type { TimerHelper } from '../common/services/TimerHelper';
+import type { UserStorage } from '../common/services/UserStorage';
+import type { config } from '../configs/config';
+import type { SceneManagerContext } from '../scene-manager/SceneManagerContext';
+import { StateMachineContext } from '../utils/state-machine/StateMachineContext';
+
+interface Collaborators {
+  actionManager: ActionManager;
+  assetsManager: AssetsManager;
+  roomMetaHelper: MetaHelper;
+  soundManager: SoundManager;
+  userStorage: UserStorage;
+  timerHelper: TimerHelper;
+  gameHelper: GameHelper;
+  config: typeof config;
+  sdks: Pick<Sdks, 'analytics'>;
+}
+
+/** What the steps of loading work with. */
+export class GameLoaderContext extends StateMachineContext {
+  /** The first load since the game was started. */
+  isFirstLoad = true;
+  readonly actionManager: ActionManager;
+  readonly assetsManager: AssetsManager;
+  readonly roomMetaHelper: MetaHelper;
+  readonly soundManager: SoundManager;
+  readonly userStorage: UserStorage;
+  readonly timerHelper: TimerHelper;
+  readonly gameHelper: GameHelper;
+  readonly config: typeof config;
+  readonly sdks: Pick<Sdks, 'analytics'>;
+  private sceneManagerContext: SceneManagerContext | null = null;
+
+  constructor(collaborators: Collaborators) {
+    super();
+    this.actionManager = collaborators.actionManager;
+    this.assetsManager = collaborators.assetsManager;
+    this.roomMetaHelper = collaborators.roomMetaHelper;
+    this.soundManager = collaborators.soundManager;
+    this.userStorage = collaborators.userStorage;
+    this.timerHelper = collaborators.timerHelper;
+    this.gameHelper = collaborators.gameHelper;
+    this.config = collaborators.config;
+    this.sdks = collaborators.sdks;
+  }
+
+  setSceneManagerContext(context: SceneManagerContext): void {
+    this.sceneManagerContext = context;
+    this.isFirstLoad = context.loadSceneOptions?.isFirstLoad ?? false;
+  }
+
+  /** The change of scene for which everything is loaded. */
+  getSceneManagerContext(): SceneManagerContext | null {
+    return this.sceneManagerContext;
+  }
+
+  /** Nobody waits for it. */
+  asyncEmitAnalyticsEvent(name: string, type: string, onlyFirstLoad = true): void {
+    const { isFirstLoad } = this;
+    if (onlyFirstLoad && !isFirstLoad) return;
+    this.sdks.analytics.event(name, { type, isFirstLoad });
+  }
+
+  override reset(): void {
+    super.reset();
+    this.sceneManagerContext = null;
+  }
+}

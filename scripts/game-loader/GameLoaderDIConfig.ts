@@ -1,0 +1,60 @@
+import { DI } from '@quorvane/corebits';
+import { config } from '../configs/config';
+import type { StateType } from '../utils/state-machine/BaseState';
+import { StateMachineController } from '../utils/state-machine/StateMachineController';
+import { TransitionsConfig } from '../utils/state-machine/TransitionsConfig';
+import { GameLoaderContext } from './GameLoaderContext';
+import { GameLoaderController } from './GameLoaderController';
+import { AdditionalState } from './states/AdditionalState';
+import { DialogsState } from './states/DialogsState';
+import { IdleState } from './states/IdleState';
+import { InterfaceState } from './states/InterfaceState';
+import { LogoState } from './states/LogoState';
+import { PlayrigState } from './states/PlayrigState';
+import { PreciseThrowState } from './states/PreciseThrowState';
+import { ResourcesState } from './states/ResourcesState';
+import { RoomState } from './states/RoomState';
+import { SoundsState } from './states/SoundsState';
+
+/** The order of loading: what others need comes first. */
+const steps: StateType<GameLoaderContext>[] = [
+  LogoState,
+  AdditionalState,
+  SoundsState,
+  DialogsState,
+  PlayrigState,
+  RoomState,
+  ResourcesState,
+  InterfaceState,
+  PreciseThrowState,
+  IdleState,
+];
+
+const transitions = {
+  initialState: IdleState,
+  transitions: steps.map((to, i) => ({ from: steps.at(i - 1)!, to, isAutomatic: i > 0 })),
+};
+
+/** Joins the game's container, where the services of the room game are expected under their names. */
+export const GameLoaderDIConfig = {
+  GameLoader: DI.singleton(GameLoaderController, {
+    context: DI.cfg('GameLoaderContext'),
+    stateMachine: DI.cfg('GameLoaderStateMachine'),
+  }),
+  GameLoaderContext: DI.singleton(GameLoaderContext, {
+    actionManager: DI.cfg('ActionManager'),
+    assetsManager: DI.cfg('AssetsManager'),
+    roomMetaHelper: DI.cfg('metaHelper'),
+    soundManager: DI.cfg('soundManager'),
+    userStorage: DI.cfg('userStorage'),
+    timerHelper: DI.cfg('timerHelper'),
+    gameHelper: DI.cfg('gameHelper'),
+    config: DI.raw(config),
+    sdks: DI.cfg('sdks'),
+  }),
+  GameLoaderStateMachine: DI.singleton(StateMachineController, {
+    context: DI.cfg('GameLoaderContext'),
+    config: DI.cfg('GameLoaderTransitionConfig'),
+  }),
+  GameLoaderTransitionConfig: DI.singleton(TransitionsConfig, DI.raw(transitions)),
+};

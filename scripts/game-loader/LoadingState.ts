@@ -1,0 +1,59 @@
+import { NotFoundError } from '@quorvane/stage';
+import type { AssetsManagerRequest } from '../assets-manager/AssetsManagerRequest';
+import type { CountProgress } from '../common/services/MetaHelper';
+import type { SceneManagerContext } from '../scene-manager/SceneManagerContext';
+import { BaseState } from '../utils/state-machine/BaseState';
+import { askToTryAgain } from './askToTryAgain';
+import type { GameLoaderContext } from './GameLoaderContext';
+
+/** A step that loads something. When the connection fails, the player is asked, and the step begins anew. */
+export abstract class LoadingState extends BaseState<GameLoaderContext> {
+  protected abstract _load(): Promise<void>;
+
+  override async enter(): Promise<void> {
+    console.debug(this.constructor.name);
+    await this._untilLoaded(() => this._load());
+  }
+
+  protected get _sceneContext(): SceneManagerContext {
+    return this.context.getSceneManagerContext()!;
+  }
+
+  protected async _untilLoaded(load: () => Promise<void>): Promise<void> {
+    for (;;) {
+      try {
+        return await load();
+      } catch (error) {
+        console.error(error);
+        await askToTryAgain(this._sceneContext);
+      }
+    }
+  }
+
+  /** Registers a part of the curtain's bar; what is returned moves it. */
+  protected _progressOf(key: string): CountProgress {
+    const context = this._sceneContext;
+    context.setLoadingData(key);
+    return (current, target) => context.updateLoadingData(key, { current, target });
+  }
+
+  /** Loads what isn't there yet. */
+  protected async _request(key: string, request: AssetsManagerRequest): Promise<void> {
+    const { assetsManager } = this.context;
+    if (assetsManager.hasAsset(request)) return;
+    const progress = this._progressOf(key);
+    const resourceLoadCallback = (_percent: number, completed: number, total: number): void =>
+      progress(completed, total);
+    await unlessMissing(assetsManager.loadAsset({ ...request, resourceLoadCallback }));
+  }
+}
+
+/** What doesn't exist won't exist at the next try either: the game goes on without it. */
+export async function unlessMissing(loading: Promise<unknown>): Promise<void> {
+  try {
+    await loading;
+  } catch (error) {
+    if (!(error instanceof NotFoundError)) throw error;
+    console.error(error.message);
+  }
+}

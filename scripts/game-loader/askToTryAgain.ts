@@ -1,0 +1,20 @@
+import type { SceneManagerContext } from '../scene-manager/SceneManagerContext';
+import { showConnectionError } from '../scene-manager/showConnectionError';
+
+/** Milliseconds until the next try when the window can't be shown. */
+const PAUSE = 1000;
+
+/** Tells the player that the connection is lost; completes when the window is closed. */
+export async function askToTryAgain({ actionManager, sdks }: SceneManagerContext): Promise<void> {
+  let close = (): void => {};
+  const closed = new Promise<void>((resolve) => {
+    close = resolve;
+  });
+  try {
+    await showConnectionError(actionManager, sdks, { customCallback: close, disableDefaultCallback: true });
+  } catch (error) {
+    console.error(error);
+    setTimeout(close, PAUSE);
+  }
+  await closed;
+}

@@ -1,0 +1,12 @@
+import { LoadingState } from '../LoadingState';
+
+/** The small parts of the interface that show resources. */
+export class InterfaceState extends LoadingState {
+  static readonly PROGRESS_KEY = 'gameLoaderInterfaceStateProgress';
+
+  protected override _load(): Promise<void> {
+    return this._request(InterfaceState.PROGRESS_KEY, {
+      options: { bundle: 'resources', path: 'prefabs/interface/resources', isDir: true },
+    });
+  }
+}

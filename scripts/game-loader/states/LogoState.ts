@@ -1,0 +1,17 @@
+import { AssetsManagerPreloadLogosStrategy } from '../../assets-manager/strategies/AssetsManagerPreloadLogosStrategy';
+import { LoadingState } from '../LoadingState';
+
+const LOGOS = { strategy: AssetsManagerPreloadLogosStrategy.KEY };
+
+/** The name of the game, which the curtain shows. */
+export class LogoState extends LoadingState {
+  static readonly PROGRESS_KEY = 'gameLoaderLogoStateProgress';
+
+  override async enter(): Promise<void> {
+    if (!this.context.assetsManager.hasAsset(LOGOS)) await super.enter();
+  }
+
+  protected override _load(): Promise<void> {
+    return this._request(LogoState.PROGRESS_KEY, LOGOS);
+  }
+}

@@ -1,0 +1,50 @@
+import type { CountProgress } from '../../common/services/MetaHelper';
+import { SceneName } from '../../scene-manager/SceneName';
+import { LoadingState, unlessMissing } from '../LoadingState';
+import { loadFolder } from '../loadFolder';
+
+const PROGRESS_KEY = 'gameLoaderResourcesStateProgress';
+
+/** Views that every scene uses. They are loaded once, so a lost connection must not leave any out. */
+export class ResourcesState extends LoadingState {
+  static readonly PROGRESS_KEY_RESOURCES = `${PROGRESS_KEY}Resources`;
+  static readonly PROGRESS_KEY_ITEMS = `${PROGRESS_KEY}Items`;
+  static readonly PROGRESS_KEY_TASKS = `${PROGRESS_KEY}Tasks`;
+  static readonly PROGRESS_KEY_GENERAL = `${PROGRESS_KEY}General`;
+  static readonly PROGRESS_KEY_BOARD_GAME = `${PROGRESS_KEY}BoardGame`;
+
+  protected override async _load(): Promise<void> {
+    if (this._sceneContext.loadSceneOptions?.sceneName === SceneName.BoardGame) {
+      await loadFolder('board-game', this._progressOf(ResourcesState.PROGRESS_KEY_BOARD_GAME));
+    }
+    if (this.context.isFirstLoad) await this.loadOnce();
+  }
+
+  private async loadOnce(): Promise<void> {
+    const { config, roomMetaHelper } = this.context;
+    this.context.asyncEmitAnalyticsEvent('game', 'loadResourcesStarted');
+    const resources = this._progressOf(ResourcesState.PROGRESS_KEY_RESOURCES);
+    const items = this._progressOf(ResourcesState.PROGRESS_KEY_ITEMS);
+    const tasks = this._progressOf(ResourcesState.PROGRESS_KEY_TASKS);
+    const general = this._progressOf(ResourcesState.PROGRESS_KEY_GENERAL);
+    const { loadResources } = config.general;
+    await called((done) => roomMetaHelper.loadResourcesViews(loadResources, done, withPercent(resources)));
+    await called((done) => roomMetaHelper.loadMergeItemsViews(done, withPercent(items)));
+    await called((done) => roomMetaHelper.loadMetaTaskIconViews(done, withPercent(tasks)));
+    await loadFolder('meta/general', general);
+  }
+}
+
+const withPercent =
+  (progress: CountProgress) =>
+  (_percent: number, completed: number, total: number): void =>
+    progress(completed, total);
+
+/** Waits for a callback that gets the failure, or what was loaded. */
+function called(start: (done: (result?: unknown) => void) => void): Promise<void> {
+  return unlessMissing(
+    new Promise<void>((resolve, reject) =>
+      start((result) => (result instanceof Error ? reject(result) : resolve())),
+    ),
+  );
+}

@@ -1,0 +1,59 @@
+import { Inject } from '@quorvane/corebits';
+import type { MergeGameManager } from '../../common/services/MergeGameManager';
+import type { RoomRecord } from '../../configs/meta/roomRecord';
+import { SceneName } from '../../scene-manager/SceneName';
+import { LoadingState } from '../LoadingState';
+
+const PROGRESS_KEY = 'gameLoaderRoomStateProgress';
+const CURRENT_ROOM = 'currentRoomConfigId';
+const LAST_ROOM = 'lastRoomConfigId';
+
+/** Decides which room and board are played, and loads the room where it is shown. Only one is kept. */
+export class RoomState extends LoadingState {
+  static readonly PROGRESS_KEY_ROOM = `${PROGRESS_KEY}Room`;
+  static readonly PROGRESS_KEY_ITEMS = `${PROGRESS_KEY}Items`;
+  static readonly PROGRESS_KEY_ITEMS_VIEWS = `${PROGRESS_KEY}ItemsViews`;
+  @Inject('MergeGameManager') private readonly mergeGameManager!: MergeGameManager;
+
+  protected override async _load(): Promise<void> {
+    const { context } = this;
+    const { loadSceneOptions, isNextSceneFromMainLoop } = this._sceneContext;
+    if (!isNextSceneFromMainLoop) return;
+    const { roomMetaHelper, userStorage, config } = context;
+    const { roomsConfig } = config.meta;
+    const lastOpenId = roomMetaHelper.getLastOpenRoom()?.roomId ?? 0;
+    const room = roomsConfig[this.chooseRoom(lastOpenId)]!;
+    context.asyncEmitAnalyticsEvent('game', 'loadRoomStarted', false);
+    userStorage.setParam(CURRENT_ROOM, room.configId);
+    this.mergeGameManager.setCurrentGameKey(room.mergeGame);
+    this.mergeGameManager.setCurrentGameTasksKey((roomsConfig[lastOpenId] ?? room).mergeGameTasks);
+    if (loadSceneOptions?.sceneName !== SceneName.Main) return;
+    await this.leaveLastRoom(room.configId);
+    await this.loadRoom(room);
+  }
+
+  private chooseRoom(lastOpenId: number): number {
+    const { isFirstLoad, userStorage, config } = this.context;
+    const present = isFirstLoad ? lastOpenId : (userStorage.getParam<number>(CURRENT_ROOM) ?? 0);
+    const last = userStorage.getParam<number>(LAST_ROOM) ?? 0;
+    return [present, last].find((id) => config.meta.roomsConfig[id]) ?? 0;
+  }
+
+  private async leaveLastRoom(roomId: number): Promise<void> {
+    const { roomMetaHelper, userStorage } = this.context;
+    const last = userStorage.getParam<number>(LAST_ROOM) ?? 0;
+    if (!Number.isInteger(last) || last === roomId) return;
+    userStorage.setParam(LAST_ROOM, roomId);
+    await roomMetaHelper.releaseRoom(last);
+  }
+
+  private async loadRoom({ configId, itemsConfig = {} }: RoomRecord): Promise<void> {
+    const { roomMetaHelper } = this.context;
+    const items = Object.keys(itemsConfig).map(Number);
+    await Promise.all([
+      roomMetaHelper.loadRoom(configId, this._progressOf(RoomState.PROGRESS_KEY_ROOM)),
+      roomMetaHelper.loadItems(configId, items, this._progressOf(RoomState.PROGRESS_KEY_ITEMS)),
+      roomMetaHelper.loadItemsViews(configId, items, this._progressOf(RoomState.PROGRESS_KEY_ITEMS_VIEWS)),
+    ]);
+  }
+}

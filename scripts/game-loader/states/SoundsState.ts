@@ -1,0 +1,45 @@
+import { Inject } from '@quorvane/corebits';
+import { AudioClip, bundles, onReset } from '@quorvane/stage';
+import type { EventGameManager } from '../../common/services/EventGameManager';
+import { SceneName } from '../../scene-manager/SceneName';
+import { LoadingState } from '../LoadingState';
+import { eventSounds, sceneSounds } from './soundLists';
+
+/** In this run: no sound is asked for twice. */
+const asked = new Set<string>();
+onReset(() => asked.clear());
+
+/** Sounds that play soon. One that can't be had is no reason to keep the player waiting. */
+export class SoundsState extends LoadingState {
+  static readonly PROGRESS_KEY = 'gameLoaderSoundsStateProgress';
+  @Inject('EventGameManager') private readonly eventGameManager!: EventGameManager;
+
+  protected override async _load(): Promise<void> {
+    this.context.asyncEmitAnalyticsEvent('game', 'preloadSoundsStarted');
+    const resources = await bundles.load('resources');
+    const names = new Set(
+      [...this.soundsOfScene(), ...this.soundsOfEvents()].filter((name) => !asked.has(name)),
+    );
+    for (const name of names) asked.add(name);
+    const folder = `sounds/${this.context.soundManager.format}`;
+    await Promise.allSettled(
+      [...names].map((name, index) => {
+        const progress = this._progressOf(`${SoundsState.PROGRESS_KEY}-${index}`);
+        return resources.load(`${folder}/${name}`, progress, AudioClip);
+      }),
+    );
+  }
+
+  private soundsOfScene(): string[] {
+    const { sceneName = '' } = this._sceneContext.loadSceneOptions ?? {};
+    const sounds = sceneSounds[sceneName] ?? [];
+    if (sceneName !== SceneName.Main) return [...sounds];
+    const { config, userStorage } = this.context;
+    const room = config.meta.roomsConfig[userStorage.getParam<number>('currentRoomConfigId') ?? 0];
+    return [...sounds, ...Object.values(room?.sounds ?? {})];
+  }
+
+  private soundsOfEvents(): string[] {
+    return this.eventGameManager.getActiveEvents().flatMap(({ eventName }) => eventSounds[eventName] ?? []);
+  }
+}

@@ -1,0 +1,37 @@
+import { EventNames } from '../../meta/modules/events/EventNames';
+import { SceneName } from '../../scene-manager/SceneName';
+
+const words = (text: string): readonly string[] => text.trim().split(/\s+/);
+
+/** The sounds that a scene plays. */
+export const sceneSounds: Readonly<Record<string, readonly string[]>> = {
+  [SceneName.Intro]: words('introMusic introFrame3 introFrame6'),
+  [SceneName.Main]: words(`
+    buttonClick windowAppear windowClose characterAppear textAppear notificationAppear placeFurniture
+    broomClean beautyStarFly beautyStarGet beautyStarNew charactersHighFive_laugh charactersHighFive_clap
+    jumpSound fireworkSound levelWinFireworks1 doraviInfoLevel doraviWinLevel screenshot bucksAccrual
+    purchase`),
+  [SceneName.Merge]: words(`
+    completeTask earnCrystal earnEnergy earnExperience earnMoney bombexplode emitEntity entitySold merge1
+    merge2 merge3 merge4 merge5 merge6 merge7 showGreenMark openChest popFromStorage removeWeb
+    timerAccelerate effectSeparate effectDuplicate effectAccelerate accumulate1 accumulate2 accumulate3
+    addFuel musicGarden openPack showPack`),
+  [SceneName.BoardGame]: words('rewardCell boardGameMusic building jump'),
+};
+
+const firstMakeover = words('musicMakeover podium cottonPad perfume powder shower');
+const secondMakeover = words('musicMakeover podium');
+const thirdMakeover = words('musicMakeover cross gems plateAppear star');
+
+/** The sounds that a timed event adds, whatever the scene. */
+export const eventSounds: Readonly<Record<string, readonly string[]>> = {
+  [EventNames.OFFICE_PARTY]: words('officePartyMusic musicRoom2'),
+  [EventNames.MAKEOVER_1]: firstMakeover,
+  [EventNames.MAKEOVER_RUDUR_1]: firstMakeover,
+  [EventNames.MAKEOVER_2]: secondMakeover,
+  [EventNames.MAKEOVER_RUDUR_2]: secondMakeover,
+  [EventNames.MAKEOVER_3]: thirdMakeover,
+  [EventNames.MAKEOVER_RUDUR_3]: thirdMakeover,
+  [EventNames.HALLOWEEN]: words('musicHalloween halloweenCompleteTask earnHalloweenPoint'),
+  [EventNames.XMAS]: words('musicXmas'),
+};

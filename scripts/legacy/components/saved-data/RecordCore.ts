@@ -1,0 +1,110 @@
+import { type DI, Inject } from '@quorvane/corebits';
+import { globalEvents, reportError } from '@quorvane/stage';
+import { GameEvents } from '#scripts/common/GameEvents';
+import type { PlatformServices } from '../services/neighbours';
+import type { SavedData } from './SavedData';
+
+export type SaveCallback = (data: SavedData, error?: unknown) => void;
+
+export interface SaveResult {
+  /** Another running copy of the game has changed the stored record. */
+  conflict?: boolean;
+  data?: SavedData | null;
+}
+
+export interface LoadResult {
+  isNew: boolean;
+  isNewUserData: boolean;
+  backendAvail: boolean;
+  data?: SavedData | null;
+}
+
+/** The way to the device and the backend. */
+export interface RecordKeeper {
+  load(copy: boolean): Promise<LoadResult>;
+  save(data: SavedData): Promise<SaveResult>;
+  reset(): Promise<SaveResult>;
+  delete(): Promise<unknown>;
+}
+
+/** The record itself, and the one way to store it. */
+export class RecordCore {
+  /** Changed in place, so that references to it stay good. */
+  readonly data: SavedData = {};
+
+  @Inject('sdks', false) protected readonly sdks!: PlatformServices;
+
+  protected isLoaded = false;
+  private container: DI | null = null;
+  private nextSave: Promise<boolean> | null = null;
+
+  setDI(container: DI): void {
+    this.container = container;
+  }
+
+  getDI(): DI | null {
+    return this.container;
+  }
+
+  /** False until the player's record has been loaded. */
+  get inited(): boolean {
+    return this.isLoaded;
+  }
+
+  getId(): string | null {
+    return this.data.id ?? null;
+  }
+
+  /** Stores the whole record. What changes within one turn goes out together: a payment never without its goods. */
+  save(callback?: SaveCallback): void {
+    if (!this.isLoaded) throw new Error('User attempt save, but user not initiated');
+    this.store()
+      .then(
+        (isStored) => isStored && callback?.(this.data),
+        (error: unknown) => {
+          if (callback) callback(this.data, error);
+          else console.error('The record could not be saved:', error);
+        },
+      )
+      .catch(reportError);
+  }
+
+  /** False when the record was not taken because of a conflict. */
+  protected store(): Promise<boolean> {
+    this.nextSave ??= Promise.resolve().then(async () => {
+      this.nextSave = null;
+      return !this.isConflict(await this.keeper.save(this.data));
+    });
+    return this.nextSave;
+  }
+
+  protected service<T>(key: string): T {
+    if (!this.container) throw new Error(`The saved data needs the container for "${key}"`);
+    return this.container.create<T>(key);
+  }
+
+  protected get keeper(): RecordKeeper {
+    return this.service('UserAdapter');
+  }
+
+  protected isConflict(result: SaveResult): boolean {
+    if (result.conflict) globalEvents.emit(GameEvents.CONFLICT);
+    return result.conflict === true;
+  }
+
+  /** A map in the record, made when it is missing. */
+  protected section<T extends object>(name: string): T {
+    if (!this.data[name]) this.data[name] = {};
+    return this.data[name] as T;
+  }
+
+  /** Statistics must never stand between a payment and what was paid for. */
+  protected report(event: string, data: object, extra?: object): void {
+    const warn = (error: unknown): void => console.warn(`"${event}" was not reported:`, error);
+    try {
+      Promise.resolve(this.sdks.analytics.event(event, data, extra)).catch(warn);
+    } catch (error) {
+      warn(error);
+    }
+  }
+}

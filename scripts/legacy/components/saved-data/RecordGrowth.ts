@@ -1,0 +1,68 @@
+import { config } from '#scripts/configs/config';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { type EnergyRecovery, refillSince } from './energyRefill';
+import { RecordResources } from './RecordResources';
+
+const { experienceLevel, experiencePoint } = resourcesEnum;
+const NEED = 'needExperiencePointsForNextLevel';
+const BEFORE = 'experiencePointsBeforeNewLevel';
+
+/** What grows by itself: energy with the time, the level with the experience. */
+export class RecordGrowth extends RecordResources {
+  private isRefilling = false;
+
+  checkResourcesDepends(save = true): void {
+    this.checkEnergyRestore(save);
+    this.checkExperienceLevel(save);
+  }
+
+  /** False when skipped: a refill gives energy, and every gain asks for a refill. */
+  checkEnergyRestore(save = true): boolean {
+    const { energyTypes } = config.general;
+    if (this.isRefilling || energyTypes.length === 0) return false;
+    this.isRefilling = true;
+    try {
+      const now = Date.now();
+      for (const id of energyTypes) this.refill(id, now, save);
+    } finally {
+      this.isRefilling = false;
+    }
+    return true;
+  }
+
+  /** One level up; the gain of it asks again, so several follow one another while the points last. */
+  checkExperienceLevel(save = true): boolean {
+    const level = this.getResource(experienceLevel);
+    const points = this.getResource(experiencePoint);
+    const { experienceLevels } = config.general;
+    const needOfLevel = level > 0 && experienceLevels[level]?.needExperiencePointsForNextLevel;
+    if (!needOfLevel) return false;
+    // A stored 0 is from when this level was the last one.
+    if (!this.getParam(NEED)) this.setParam(NEED, needOfLevel, save);
+    if (!this.hasParam(BEFORE)) this.setParam(BEFORE, points, save);
+    const need = this.getParam<number>(NEED)!;
+    const before = this.getParam<number>(BEFORE)!;
+    if (points - before < need) return false;
+    this.setParam(NEED, experienceLevels[level + 1]?.needExperiencePointsForNextLevel ?? 0, save);
+    this.setParam(BEFORE, before + need, save);
+    this.giveResource(experienceLevel, 1, { source: 'newUserLevel' }, save);
+    return true;
+  }
+
+  private refill(id: number, now: number, save: boolean): void {
+    const { maxEnergyRestoreAmount, energyRecoveryTimeout, resources } = config.general;
+    const missing = Math.max(0, maxEnergyRestoreAmount - this.getResource(id));
+    const name = `${resources[id]}RecoveryData`;
+    const stored = this.getParam<EnergyRecovery>(name);
+    if (missing === 0) {
+      if (stored) this.removeParam(name, save);
+      return;
+    }
+    if (!Number.isFinite(stored?.startTime)) this.setParam(name, { startTime: now }, save);
+    const recovery = this.getParam<EnergyRecovery>(name)!;
+    const refill = refillSince(recovery, now, missing, 1000 * energyRecoveryTimeout);
+    if (refill.units === 0) return;
+    this.setParam(name, refill.recovery, save);
+    this.giveResource(id, Math.min(missing, refill.units), { source: 'energyRestore' }, save);
+  }
+}

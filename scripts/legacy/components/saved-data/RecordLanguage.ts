@@ -1,0 +1,44 @@
+import { Inject } from '@quorvane/corebits';
+import { globalEvents } from '@quorvane/stage';
+import { GameEvents } from '#scripts/common/GameEvents';
+import type { LanguageService } from '../services/neighbours';
+import { RecordMoneyNeeds } from './RecordMoneyNeeds';
+
+/** The language that the player has chosen, or the platform for him. */
+export class RecordLanguage extends RecordMoneyNeeds {
+  @Inject('languageHelper', false) private readonly languages!: LanguageService;
+
+  /** With `check`, a language that the game does not speak gives way to the platform's. */
+  getLanguage(check = true): string | undefined {
+    const locale = this.languages.forcedDefaultLanguageLocale || this.getParam<string>('language');
+    if (!check || (locale && this.languages.hasLocale(locale))) return locale;
+    const social = this.sdks.social.getLanguage();
+    this.setLanguage(social, true);
+    return social;
+  }
+
+  /** False for a language that the game does not speak. */
+  setLanguage(locale: string, silent = false, save = true): boolean {
+    if (!this.languages.hasLocale(locale)) return false;
+    const previous = this.getLanguage(false);
+    this.setParam('language', locale, save);
+    if (!silent && locale !== previous) globalEvents.emit(GameEvents.CHANGE_LANGUAGE, locale, previous);
+    return true;
+  }
+
+  /** Chooses the language at start-up and ends when its texts are there. */
+  async setupLanguage(): Promise<void> {
+    const { forcedDefaultLanguageLocale, preferUrlLanguage, defaultLanguageLocale } = this.languages;
+    if (forcedDefaultLanguageLocale) {
+      this.setLanguage(forcedDefaultLanguageLocale, true);
+      await this.languages.setLanguage(forcedDefaultLanguageLocale);
+      return;
+    }
+    const saved = this.getLanguage();
+    const social = this.sdks.social.getLanguage();
+    const wished = preferUrlLanguage ? social || saved : saved || social;
+    const locale = wished && this.languages.hasLocale(wished) ? wished : defaultLanguageLocale;
+    if (!saved) this.setLanguage(locale, true);
+    await this.languages.setLanguage(locale);
+  }
+}

@@ -1,0 +1,172 @@
+import type { MergeBoardParams, MergeBoards } from '../services/neighbours';
+import { completeMergeGame, defaultMergeGame } from './mergeGameDefaults';
+import { RecordRoomItems } from './RecordRoomItems';
+import type { MergeGameData, MergeTasks, MergeTutorial, StoredRecord } from './SavedData';
+
+type NumberList = 'openedItems' | 'awardedOpenedItems';
+
+/** Every merge board's orders, tutorial and discoveries. Without a key, the board that is played now is meant. */
+export class RecordMergeBoards extends RecordRoomItems {
+  readonly defaults = { mergeGames: { main: defaultMergeGame } };
+
+  getCurrentMergeGameKey(): string {
+    return this.service<MergeBoards>('MergeGameManager').getCurrentGameKey();
+  }
+
+  getMergeGames(): Record<string, MergeGameData> {
+    return this.section('mergeGames');
+  }
+
+  /** Complete, whatever was stored. */
+  getMergeData(key = this.getCurrentMergeGameKey()): MergeGameData {
+    const boards = this.getMergeGames();
+    if (!boards[key]) boards[key] = {} as MergeGameData;
+    return completeMergeGame(boards[key]);
+  }
+
+  cleanMergeData(key = this.getCurrentMergeGameKey(), save = true): void {
+    this.getMergeGames()[key] = {} as MergeGameData;
+    if (save) this.save();
+  }
+
+  initMergeState(save = true): void {
+    this.setInBoard('inited', true, save);
+  }
+
+  isMergeStateInited(): boolean {
+    return this.getMergeData().inited === true;
+  }
+
+  getMergeTasks(key?: string): MergeTasks {
+    return this.getMergeData(key).tasks;
+  }
+
+  setMergeTasks(tasks: MergeTasks = {}, save = true, key?: string): void {
+    this.setInBoard('tasks', tasks, save, key);
+  }
+
+  getCompletedTaskCount(): number {
+    const collections = Object.values(this.getMergeTasks().collections ?? {});
+    return collections.reduce((sum, { completedCount }) => sum + (completedCount ?? 0), 0);
+  }
+
+  getMergeTutorial(): MergeTutorial {
+    return this.getMergeData().tutorial;
+  }
+
+  setMergeTutorial(tutorial: MergeTutorial, save = true): void {
+    this.setInBoard('tutorial', tutorial, save);
+  }
+
+  getMergeCompletedTutorials(): string[] {
+    return this.getMergeData().completedTutorials;
+  }
+
+  isTutorialActive(key: string): boolean {
+    return this.getMergeTutorial().key === key;
+  }
+
+  isTutorialActiveAndIncomplete(key: string): boolean {
+    return Boolean(key) && this.isTutorialActive(key) && !this.getMergeTutorial().isComplete;
+  }
+
+  isTutorialCompleted(key: string): boolean {
+    return this.getMergeCompletedTutorials().includes(key);
+  }
+
+  addMergeCompletedTutorial(key: string, save = true): void {
+    if (!key) return;
+    if (!this.isTutorialCompleted(key)) this.getMergeCompletedTutorials().push(key);
+    if (save) this.save();
+  }
+
+  removeMergeCompletedTutorial(key: string, save = true): void {
+    const others = this.getMergeCompletedTutorials().filter((completed) => completed !== key);
+    this.setInBoard('completedTutorials', others, save);
+  }
+
+  getRefreshEmitCountTimer(): StoredRecord {
+    return this.getMergeData().refreshEmitCountTimer;
+  }
+
+  setRefreshEmitCountTimer(timer: StoredRecord, save = true): void {
+    this.setInBoard('refreshEmitCountTimer', timer, save);
+  }
+
+  getDailyEntityEmitCounter(): StoredRecord {
+    return this.getMergeData().dailyEntityEmitCounter;
+  }
+
+  setDailyEntityEmitCounter(counter: StoredRecord, save = true): void {
+    this.setInBoard('dailyEntityEmitCounter', counter, save);
+  }
+
+  getMergeItemsPreset(): Record<number, number> {
+    return this.getMergeData().itemsPreset;
+  }
+
+  setMergeItemsPreset(preset: Record<number, number>, save = true): void {
+    this.setInBoard('itemsPreset', preset, save);
+  }
+
+  getOpenedMergeItems(): number[] {
+    return this.getMergeData().openedItems;
+  }
+
+  isOpenedMergeItem(id: number): boolean {
+    return this.getOpenedMergeItems().includes(id);
+  }
+
+  /** False when it was known already. */
+  markMergeItemOpened(id: number, save = true): boolean {
+    return this.addNumber('openedItems', id, save);
+  }
+
+  removeMergeItemFromOpened(id: number, save = false): boolean {
+    return this.removeNumber('openedItems', id, save);
+  }
+
+  getAwardedOpenedMergeItems(): number[] {
+    return this.getMergeData().awardedOpenedItems;
+  }
+
+  /** False when the reward was taken already. */
+  markMergeItemAwarded(id: number, save = true): boolean {
+    return this.addNumber('awardedOpenedItems', id, save);
+  }
+
+  removeMergeItemFromAwarded(id: number, save = false): boolean {
+    return this.removeNumber('awardedOpenedItems', id, save);
+  }
+
+  protected get boardParams(): MergeBoardParams {
+    return this.service<MergeBoards>('MergeGameManager').getCurrentGameParams();
+  }
+
+  private setInBoard<Field extends keyof MergeGameData>(
+    field: Field,
+    value: MergeGameData[Field],
+    save: boolean,
+    key?: string,
+  ): void {
+    this.getMergeData(key)[field] = value;
+    if (save) this.save();
+  }
+
+  private addNumber(field: NumberList, id: number, save: boolean): boolean {
+    const list = this.getMergeData()[field];
+    if (list.includes(id)) return false;
+    list.push(id);
+    if (save) this.save();
+    return true;
+  }
+
+  private removeNumber(field: NumberList, id: number, save: boolean): boolean {
+    const list = this.getMergeData()[field];
+    const index = list.indexOf(id);
+    if (index < 0) return false;
+    list.splice(index, 1);
+    if (save) this.save();
+    return true;
+  }
+}

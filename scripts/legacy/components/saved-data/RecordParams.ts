@@ -1,0 +1,86 @@
+import { RecordCore } from './RecordCore';
+import type { StoredRecord } from './SavedData';
+
+type Records = Record<string, StoredRecord>;
+
+/** What other parts of the game keep under names of their own. */
+export class RecordParams extends RecordCore {
+  setParam(name: string, value: unknown, save = true): void {
+    this.section<StoredRecord>('params')[name] = value;
+    if (save) this.save();
+  }
+
+  getParam<T = unknown>(name: string): T | undefined {
+    return this.section<StoredRecord>('params')[name] as T | undefined;
+  }
+
+  /** False, 0 and an empty text are values too. */
+  hasParam(name: string): boolean {
+    return (this.getParam(name) ?? null) !== null;
+  }
+
+  removeParam(name: string, save = false): true {
+    delete this.section<StoredRecord>('params')[name];
+    if (save) this.save();
+    return true;
+  }
+
+  getTutorial(): number | undefined {
+    return this.getParam<number>('tutorialStep');
+  }
+
+  setTutorial(step: number, save = true): void {
+    this.setParam('tutorialStep', step, save);
+  }
+
+  resetShopCategory(category: string, save = true): void {
+    const state = this.getParam<StoredRecord>('shopState');
+    if (!state?.[category]) return;
+    delete state[category];
+    if (save) this.save();
+  }
+
+  /** A new record is not stored until it is set. */
+  getEventGameData<T extends object = StoredRecord>(name: string): T {
+    return this.recordOf<T>(this.events(), name);
+  }
+
+  setEventGameData(name: string, record: object = {}, save = true): void {
+    this.setRecord(this.events(), name, record, save);
+  }
+
+  getTaskGameData<T extends object = StoredRecord>(id: string): T {
+    return this.recordOf<T>(this.section('tasks'), id);
+  }
+
+  setTaskGameData(id: string, record: object = {}, save = true): void {
+    this.setRecord(this.section('tasks'), id, record, save);
+  }
+
+  getUAData<T extends object = StoredRecord>(key: string): T {
+    return this.recordOf<T>(this.section('ua'), key);
+  }
+
+  setUAData(key: string, record: object = {}, save = true): void {
+    this.setRecord(this.section('ua'), key, record, save);
+  }
+
+  getUtm(): StoredRecord {
+    return this.data.utm ?? {};
+  }
+
+  /** Some old saves hold a list, which would lose its names when stored. */
+  private events(): Records {
+    if (Array.isArray(this.data.events)) this.data.events = {};
+    return this.section('events');
+  }
+
+  private recordOf<T>(records: Records, name: string): T {
+    return (records[name] ?? {}) as T;
+  }
+
+  private setRecord(records: Records, name: string, record: object, save: boolean): void {
+    if (record) records[name] = record as StoredRecord;
+    if (save) this.save();
+  }
+}

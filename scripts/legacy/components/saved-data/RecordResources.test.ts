@@ -1,0 +1,145 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { openRecord } from './testRecord';
+
+const [money, crystal, energy, level, points] = [1, 2, 3, 4, 5];
+const start = new Date('2025-03-03T10:00:00').getTime();
+const second = 1000;
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: start, toFake: ['Date'] });
+});
+afterEach(() => vi.useRealTimers());
+
+test('a payment takes all or nothing', async () => {
+  const { record, reported } = await openRecord({ id: 'anna', resources: { [money]: 10, [crystal]: 3 } });
+  expect(record.takeResources({ [money]: 2, [crystal]: 5 })).toBe(false);
+  expect(record.takeResource(money, Number.NaN)).toBe(false);
+  expect([record.getResources(), reported, record.getParam('progressTracking')]).toEqual([
+    { [money]: 10, [crystal]: 3 },
+    [],
+    undefined,
+  ]);
+  expect(record.takeResources({ [money]: 2, [crystal]: 3, 27: 0 }, { source: 'shop', taskId: 7 })).toBe(true);
+  expect([record.getResource(money), record.getResource(crystal)]).toEqual([8, 0]);
+  expect(reported[0]).toEqual([
+    'game:resource',
+    {
+      type: 'take',
+      resourceId: money,
+      resourceName: 'money',
+      amount: 8,
+      delta: 2,
+      source: 'shop',
+      taskId: 7,
+    },
+    { amountBefore: 10 },
+  ]);
+});
+
+test('what was never stored can be paid with nothing, but is not there', async () => {
+  const { record } = await openRecord({ id: 'anna', resources: { [money]: 0 } });
+  expect([record.takeResource(27, 0), record.haveResource(28, 0), record.haveResource(money, 0)]).toEqual([
+    true,
+    false,
+    true,
+  ]);
+});
+
+test('gains are told to the game; taking a sale back is no spending', async () => {
+  const { record, emitted } = await openRecord({ id: 'anna', resources: { [money]: -5 } });
+  record.giveResource(money, 10, { source: 'saleItemOnMerge' });
+  record.giveResource(money, -5);
+  record.takeResource(money, 4, { source: 'saleItemOnMerge' });
+  record.takeResource(money, 1, { source: 'shop' });
+  expect(emitted.map(([, change]) => change)).toMatchObject([
+    { amount: 10, delta: 10 },
+    { amount: 10, delta: 0 },
+  ]);
+  expect(record.getParam('progressTracking')).toEqual({
+    earnCount: { [money]: 6 },
+    spendCount: { [money]: 1 },
+  });
+});
+
+test('broken statistics and broken amounts spoil no account', async () => {
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const { record, services } = await openRecord({ id: 'anna', resources: { [money]: Number.NaN } });
+  services['sdks'] = {};
+  record.giveResource(money, '5' as never);
+  record.giveResource(money, Number.NaN);
+  expect([record.getResource(money), warn.mock.calls.length]).toEqual([5, 2]);
+  warn.mockRestore();
+});
+
+test.each([
+  { has: 95, ago: 610, then: 100, clock: 600 },
+  { has: 40, ago: 250, then: 42, clock: 240 },
+  { has: 99, ago: 30 * 86_400, then: 100, clock: 120 },
+  { has: 50, ago: -130, then: 50, clock: -240 },
+  { has: 50, ago: 119, then: 50, clock: 0 },
+])('$has energy and $ago seconds make $then', async ({ has, ago, then, clock }) => {
+  const startTime = start - ago * second;
+  const { record } = await openRecord({
+    id: 'anna',
+    resources: { [energy]: has },
+    params: { energyRecoveryData: { startTime } },
+  });
+  record.checkEnergyRestore();
+  expect(record.getResource(energy)).toBe(then);
+  expect(record.getParam('energyRecoveryData')).toEqual({ startTime: startTime + clock * second });
+});
+
+test('time at full energy pays for nothing', async () => {
+  const { record } = await openRecord({
+    id: 'anna',
+    resources: { [energy]: 10 },
+    params: { energyRecoveryData: { startTime: start - 30 * 86_400 * second } },
+  });
+  record.checkResourcesDepends();
+  for (let i = 0; i < 5; i++) record.takeResource(energy, 1);
+  expect(record.getResource(energy)).toBe(95);
+  vi.setSystemTime(start + 250 * second);
+  expect(record.takeResource(energy, 97)).toBe(true);
+  record.giveResource(energy, 200);
+  expect(record.hasParam('energyRecoveryData')).toBe(false);
+});
+
+test('a fault during a refill does not stop the energy for good', async () => {
+  const { record } = await openRecord({
+    id: 'anna',
+    resources: { [energy]: 10 },
+    params: { energyRecoveryData: { startTime: start - 120 * second } },
+  });
+  vi.spyOn(record, 'save').mockImplementationOnce(() => {
+    throw new Error('broken');
+  });
+  expect(() => record.checkEnergyRestore()).toThrow('broken');
+  expect(record.checkEnergyRestore()).toBe(true);
+});
+
+test('points for two levels make two, once', async () => {
+  const { record, emitted } = await openRecord({ id: 'anna', resources: { [level]: 1, [points]: 0 } });
+  record.checkResourcesDepends();
+  record.giveResource(points, 40);
+  const levels = () =>
+    emitted.filter(([, change]) => (change as { resourceId: number }).resourceId === level);
+  expect([record.getResource(level), levels().length]).toEqual([3, 2]);
+  expect(levels()[0][1]).toMatchObject({ type: 'give', delta: 1, source: 'newUserLevel' });
+  record.giveResource(money, 1);
+  expect(record.getResource(level)).toBe(3);
+  record.giveResource(points, 45);
+  expect(record.getResource(level)).toBe(4);
+});
+
+test.each([
+  { has: 110, then: 2 },
+  { has: 130, then: 3 },
+])(
+  'the last level of an old version is left with the points of the new one ($has)',
+  async ({ has, then }) => {
+    const params = { needExperiencePointsForNextLevel: 0, experiencePointsBeforeNewLevel: 100 };
+    const { record } = await openRecord({ id: 'anna', resources: { [level]: 2, [points]: has }, params });
+    record.checkExperienceLevel();
+    expect(record.getResource(level)).toBe(then);
+  },
+);

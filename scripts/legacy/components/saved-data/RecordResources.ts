@@ -1,0 +1,112 @@
+import { globalEvents } from '@quorvane/stage';
+import { GameEvents } from '#scripts/common/GameEvents';
+import { config } from '#scripts/configs/config';
+import { RecordParams } from './RecordParams';
+import { attributesOf, type ChangeAttributes, type ResourceChange } from './ResourceChange';
+import type { Amounts } from './SavedData';
+
+/** Running totals that the daily and battle pass tasks count by. */
+export interface ProgressCounters {
+  earnCount?: Amounts;
+  spendCount?: Amounts;
+  [key: string]: unknown;
+}
+
+/** What is missing or negative counts as nothing. */
+const countOf = (amount: unknown): number => Math.max(0, Number(amount ?? 0));
+
+/** Taking back what a sold item had brought is no spending. */
+const TAKES_BACK = 'saleItemOnMerge';
+
+/** Money, energy, experience and whatever else the player gathers. */
+export abstract class RecordResources extends RecordParams {
+  /** What follows from having more or less of something. */
+  abstract checkResourcesDepends(save?: boolean): void;
+  /** Called before a payment, so that the energy of the waiting time can be spent too. */
+  abstract checkEnergyRestore(save?: boolean): boolean;
+
+  getResources(): Amounts {
+    return this.section('resources');
+  }
+
+  getResource(id: number): number {
+    return this.getResources()[id] || 0;
+  }
+
+  /** Without events and statistics. */
+  setResource(id: number, amount: number, save = true): void {
+    this.getResources()[id] = amount || 0;
+    if (save) this.save();
+  }
+
+  giveResource(id: number, amount: number, attributes: ChangeAttributes = {}, save = true): true {
+    return this.giveResources({ [id]: amount }, attributes, save);
+  }
+
+  giveResources(amounts: Amounts, attributes: ChangeAttributes = {}, save = true): true {
+    for (const [id, amount] of Object.entries(amounts)) {
+      // A sum that is no number would be stored for good.
+      this.change('give', Number(id), countOf(amount) || 0, attributes);
+    }
+    if (save) this.save();
+    this.checkResourcesDepends(save);
+    return true;
+  }
+
+  takeResource(id: number, amount: number, attributes: ChangeAttributes = {}, save = true): boolean {
+    return this.takeResources({ [id]: amount }, attributes, save);
+  }
+
+  /** All of it, or nothing. */
+  takeResources(amounts: Amounts, attributes: ChangeAttributes = {}, save = true): boolean {
+    if (config.general.energyTypes.some((id) => id in amounts)) this.checkEnergyRestore(save);
+    const asked = Object.entries(amounts);
+    const resources = this.getResources();
+    if (asked.length === 0 || Object.keys(resources).length === 0) return false;
+    if (!asked.every(([id, amount]) => countOf(amount) <= countOf(resources[Number(id)]))) return false;
+    for (const [id, amount] of asked) this.change('take', Number(id), countOf(amount), attributes);
+    if (save) this.save();
+    this.checkResourcesDepends(save);
+    return true;
+  }
+
+  haveResource(id: number, amount: number): boolean {
+    return this.haveResources({ [id]: amount });
+  }
+
+  /** Unlike for a payment, what was never stored is not there, not even none of it. */
+  haveResources(amounts: Amounts): boolean {
+    const asked = Object.entries(amounts);
+    const resources = this.getResources();
+    const known = (amount: unknown): number => countOf(amount ?? Number.NaN);
+    return asked.length > 0 && asked.every(([id, amount]) => known(amount) <= known(resources[Number(id)]));
+  }
+
+  /** Counts a change for the daily tasks. */
+  trackResource({ type, source, resourceId, delta }: ResourceChange): void {
+    if (type !== 'give' && type !== 'take') return;
+    const isTakenBack = type === 'take' && source === TAKES_BACK;
+    const kind = type === 'give' || isTakenBack ? 'earnCount' : 'spendCount';
+    if (!this.getParam('progressTracking')) this.setParam('progressTracking', {});
+    const counters = this.getParam<ProgressCounters>('progressTracking')!;
+    const totals = counters[kind] ?? {};
+    totals[resourceId] = (totals[resourceId] ?? 0) + (isTakenBack ? -delta : delta);
+    counters[kind] = totals;
+    this.save();
+    globalEvents.emit(GameEvents.CHECK_DAILY_TASKS);
+  }
+
+  private change(type: 'give' | 'take', id: number, delta: number, attributes: ChangeAttributes): void {
+    const resources = this.getResources();
+    const before = countOf(resources[id]) || 0;
+    const amount = type === 'give' ? before + delta : before - delta;
+    resources[id] = amount;
+    const resourceName = config.general.resources[id] as string | undefined;
+    const change: ResourceChange = { type, resourceId: id, resourceName, amount, delta };
+    for (const name of attributesOf[type])
+      if (attributes[name]) Object.assign(change, { [name]: attributes[name] });
+    if (type === 'give') globalEvents.emit(GameEvents.RESOURCE, change);
+    this.trackResource(change);
+    this.report('game:resource', change, { amountBefore: before });
+  }
+}

@@ -1,0 +1,65 @@
+import { expect, test } from 'vitest';
+import { config } from '#scripts/configs/config';
+import { houses, rooms } from '#scripts/configs/meta/rooms';
+import { openRecord } from './testRecord';
+
+test.each([{ stored: undefined }, { stored: 999 }, { stored: 'nowhere' }])(
+  'a player whose room is $stored stands in the first one',
+  async ({ stored }) => {
+    const { record } = await openRecord({ id: 'anna', params: { currentRoomConfigId: stored } });
+    const room = record.getCurrentRoom();
+    expect(room).toMatchObject({ configId: rooms.officeFrontYard, opened: true, tasks: {} });
+    expect(record.getParam('currentRoomConfigId')).toBe(rooms.officeFrontYard);
+    expect(record.getCurrentHouse()).toMatchObject({ configId: houses.office, opened: true });
+    expect(record.getCurrentRoom()).toBe(room);
+  },
+);
+
+test('the house of a new room is added once, and found by numbers and texts', async () => {
+  const { record } = await openRecord({ id: 'anna' });
+  const garden = record.addRoom(rooms.richladyGarden);
+  const bathroom = record.addRoom(String(rooms.richladyBathroom));
+  expect([garden.houseUid, garden.opened]).toEqual([bathroom.houseUid, false]);
+  expect(Object.values(record.getHouses())).toMatchObject([{ configId: houses.richlady, opened: false }]);
+  expect(record.getRoomByConfigId(String(rooms.richladyGarden))).toBe(garden);
+  record.deleteRoomByConfigId(rooms.richladyGarden);
+  expect(record.getRoomByConfigId(rooms.richladyGarden)).toBe(false);
+  expect(() => record.addRoom(999)).toThrow('Not found room config: 999');
+});
+
+test('furniture is found by what it is and where it is', async () => {
+  const { record } = await openRecord({ id: 'anna' });
+  const { uid } = record.getCurrentRoom();
+  const [kind, other] = Object.values(config.meta.itemsConfig);
+  const placed = record.addRoomItem(uid, kind.configId, { applied: true, uid: 'ignored' });
+  const stored = record.addRoomItem(uid, String(kind.configId), { inStorage: true });
+  record.addRoomItem(uid, 123_456_789);
+  if (!placed || !stored) throw new Error('There is no room');
+  placed.returnItems = { old: { uid: 'old', configId: other.configId } };
+  expect(placed).toMatchObject({ roomUid: uid, roomConfigId: rooms.officeFrontYard });
+  expect(Object.keys(record.findRoomItems(uid, kind.configId))).toEqual([placed.uid, stored.uid]);
+  expect(record.findRoomItems(uid, kind.configId, true)).toEqual({ [stored.uid]: stored });
+  expect(record.findRoomItemsByGroup(uid, kind.group, true)).toEqual({ [stored.uid]: stored });
+  expect(record.findRoomReturnItems(uid, other.configId)).toEqual(placed.returnItems);
+  expect(record.addRoomUnlockedItem(uid, 7, { unlockedByResourceId: 9 })).toEqual({
+    unlockedByResourceId: 9,
+    isUnlocked: true,
+  });
+  expect([record.deleteRoomItem(uid, placed.uid), record.deleteRoomItem(uid, placed.uid)]).toEqual([
+    true,
+    true,
+  ]);
+});
+
+test('a room that is not there takes nothing', async () => {
+  const { record } = await openRecord({ id: 'anna' });
+  expect([
+    record.addRoomItem('none', 1),
+    record.setRoomItem('none', 'a'),
+    record.findRoomItems('none', 1),
+    record.findRoomItemsByGroup('none', 1),
+    record.addRoomUnlockedItem('none', 1),
+    record.getRoom('none'),
+  ]).toEqual([false, false, false, {}, false, undefined]);
+  expect(record.getRooms()).toEqual({});
+});

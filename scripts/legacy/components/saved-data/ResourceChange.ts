@@ -1,0 +1,26 @@
+/** Where a change comes from; the texts are known to statistics. */
+export interface ChangeAttributes {
+  source?: string;
+  sourceType?: unknown;
+  sourceId?: unknown;
+  taskId?: unknown;
+  tasksGroupId?: unknown;
+}
+
+export interface ResourceChange extends ChangeAttributes {
+  type: 'give' | 'take';
+  resourceId: number;
+  resourceName?: string;
+  /** After the change. */
+  amount: number;
+  /** Never negative. */
+  delta: number;
+}
+
+const gainAttributes = ['source', 'sourceType', 'sourceId'] as const;
+
+/** Which attributes a change of the type carries on. */
+export const attributesOf = {
+  give: gainAttributes,
+  take: [...gainAttributes, 'taskId', 'tasksGroupId'],
+} as const;

@@ -1,0 +1,21 @@
+export interface EnergyRecovery {
+  /** Milliseconds since 1970, from which the next unit is counted. */
+  startTime: number;
+}
+
+interface Refill {
+  /** Whole units of time that have passed; negative when the device's clock was set back. */
+  units: number;
+  recovery: EnergyRecovery;
+}
+
+/** The part of a unit that has already passed counts for the next one. */
+export function refillSince(
+  { startTime }: EnergyRecovery,
+  now: number,
+  missing: number,
+  unit: number,
+): Refill {
+  const units = Math.floor((now - startTime) / unit);
+  return { units, recovery: { startTime: startTime + Math.min(missing, units) * unit } };
+}

@@ -1,0 +1,181 @@
+import { config } from '#scripts/configs/config';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { mergeHelper } from '../../services/mergeHelper';
+import type { MergeBoards } from '../../services/neighbours';
+import type { MergeGameData, SavedMergeItem, StoredRecord } from '../SavedData';
+import {
+  at,
+  componentOf,
+  deleteItems,
+  emptyComponents,
+  isRecord,
+  itemsOf,
+  legacyBoard,
+  mainBoard,
+  type OldRecord,
+  type Steps,
+} from './oldRecord';
+
+const coinNumbers = [5000, 5001, 5002, 5003, 5004];
+const coinNames = ['coin-1', 'coin-2', 'coin-3', 'coin-4', 'coin-5'];
+const tutorialsOfCashDash = ['cashDashTutorial', 'cashDashTutorialTicket'];
+
+const currentItems = (record: OldRecord): SavedMergeItem[] => itemsOf(record.getMergeData());
+
+/** Item numbers from `first` to `last` that lie two apart. */
+const isEverySecond = (id: number, first: number, last: number): boolean =>
+  id >= first && id <= last && (id - first) % 2 === 0;
+
+function dropCoins(board: MergeGameData): void {
+  if (board.tasks?.current === 'coins') board.tasks.current = '';
+}
+
+function namesCoin(item: SavedMergeItem): boolean {
+  const trigger = componentOf(item, 'emitOnTap') ?? componentOf(item, 'emitAuto');
+  const entities = trigger?.['entities'] ?? {};
+  const names = Array.isArray(entities) ? entities : Object.keys(entities);
+  return names.some((name) => coinNames.includes(String(name)) || coinNumbers.includes(Number(name)));
+}
+
+function deleteUnknownItems(record: OldRecord): void {
+  deleteItems(mainBoard(record), ({ id }) => {
+    const name = id && config.merge.items[id];
+    return !name || !mergeHelper.getMergeItemConfig(id);
+  });
+}
+
+/** A generator's charges used to follow from how often it had been tapped. */
+function countCharges(item: SavedMergeItem): void {
+  const charge = componentOf(item, 'charge');
+  const { maxGenerationCount, maxGenerationCountToRemove } =
+    mergeHelper.getMergeItemConfig(item.id)?.generator ?? {};
+  if (!charge || !maxGenerationCount || !maxGenerationCountToRemove) return;
+  const spent = Number(componentOf(item, 'lockOnChargeSpend')?.['currentEmitCount'] ?? 0);
+  const left = Math.max(0, maxGenerationCount - spent);
+  charge['currentPartCount'] = left;
+  if (left > 0) delete item.state?.components?.['lock'];
+}
+
+function isLeftBubble(item: SavedMergeItem): boolean {
+  if (componentOf(item, 'timer')) return false;
+  const lock = componentOf(item, 'lock')?.['type'];
+  return lock === 'bubble' || lock === 'bubbleAd' || componentOf(item, 'activation')?.['activated'] === true;
+}
+
+function splitStorageTutorial(record: OldRecord): void {
+  const { key, currentStepIndex = 0 } = record.getMergeTutorial();
+  const isCompleted = record.isTutorialCompleted('storage');
+  const addChest = (): void => record.addMergeCompletedTutorial('chest', false);
+  if (isCompleted) addChest();
+  if (key === 'storage') {
+    record.setMergeTutorial({}, false);
+    if (currentStepIndex >= 2) addChest();
+  } else if (!isCompleted) {
+    const params = record.getDI()?.create<MergeBoards>('MergeGameManager').getCurrentGameParams();
+    const level = record.getResource(resourcesEnum.experienceLevel);
+    if (level >= (params?.minLevelForStorageTutorial ?? 4)) addChest();
+  }
+}
+
+function renameVinyl(item: SavedMergeItem): void {
+  const unlock = componentOf(item, 'unlockByEntity');
+  const asked = unlock?.['entitiesToUnlock'];
+  if (!unlock || !isRecord(asked)) return;
+  const renamed = Object.entries(asked).map(([name, count]) => [name.replace('vynil', 'vinyl'), count]);
+  unlock['entitiesToUnlock'] = Object.fromEntries(renamed);
+}
+
+/** The merge boards and their items. */
+export const boardSteps: Steps = {
+  14: ({ data }) => {
+    if (data.merge?.tutorial?.key === 'halloweenStart') data.merge.tutorial = {};
+  },
+  19: (record) => {
+    const { data } = record;
+    const main = legacyBoard(record);
+    data.mergeGames = { main };
+    data.merge = {} as MergeGameData;
+    const slots = record.getParam<number>('availableInventorySlotsCount');
+    if (slots) main.availableInventorySlotsCount = slots;
+    record.removeParam('availableInventorySlotsCount');
+  },
+  30: (record) => record.setMergeTasks({ current: '', collections: {} }, false),
+  43: (record) => {
+    for (const item of currentItems(record)) {
+      if (item.id !== 33005) continue;
+      item.id = 33004;
+      emptyComponents(item);
+    }
+  },
+  52: (record) => {
+    for (const board of Object.values(record.getMergeGames())) dropCoins(board);
+  },
+  54: (record) => {
+    for (const item of currentItems(record)) {
+      if (!isEverySecond(item.id, 22000, 22018)) continue;
+      item.id++;
+      emptyComponents(item);
+    }
+  },
+  57: (record) => {
+    for (const item of currentItems(record)) if (isEverySecond(item.id, 27000, 27038)) renameVinyl(item);
+  },
+  59: (record) => {
+    const board = record.getMergeData();
+    deleteItems(board, ({ id }) => coinNumbers.includes(id) || coinNames.includes(String(id)));
+    for (const item of itemsOf(board)) if (namesCoin(item)) emptyComponents(item);
+    dropCoins(board);
+  },
+  60: (record) => {
+    const { current, collections = {} } = record.getMergeTasks();
+    if (current !== 'main' || !(Number(collections['main']?.group) <= 6)) return;
+    collections['officeFrontYard'] = collections['main'];
+    delete collections['main'];
+  },
+  61: (record) => {
+    for (const item of currentItems(record)) {
+      const timer: StoredRecord = componentOf(item, 'reduceTimer') ?? {};
+      for (const field of ['resource', 'reduceBy', 'reduceDelay']) delete timer[field];
+    }
+  },
+  62: (record) => {
+    const { current, collections } = record.getMergeTasks();
+    if (current === 'championship' && collections) collections['championship'] = {};
+  },
+  63: (record) => currentItems(record).forEach(countCharges),
+  64: (record) => {
+    const championship = record.getMergeTasks().collections?.['championship'];
+    if (championship?.group) championship.group = 0;
+  },
+  71: ({ data }) => {
+    delete data.mergeGames?.['newYear'];
+  },
+  73: deleteUnknownItems,
+  83: deleteUnknownItems,
+  87: (record) => {
+    const board = mainBoard(record);
+    if (board?.tutorial?.key === 'xmasPointsGet') board.tutorial = {};
+  },
+  88: ({ data }) => {
+    const isStarted = at(data.events, 'newYear')?.['startedAt'];
+    if (isStarted && itemsOf(data.mergeGames?.['newYear']).length === 0) delete data.mergeGames?.['newYear'];
+  },
+  90: (record) => deleteItems(mainBoard(record), isLeftBubble),
+  92: (record) => {
+    for (const key of tutorialsOfCashDash) record.removeMergeCompletedTutorial(key, false);
+    if (record.isTutorialActive('cashDashTutorialTicket')) record.setMergeTutorial({}, false);
+  },
+  93: splitStorageTutorial,
+  95: (record) => {
+    const { current = '', collections } = mainBoard(record)?.tasks ?? {};
+    if (current !== 'officeStudio' && current !== 'officeFrontYard') return;
+    const collection = collections?.[current];
+    if (collection) Object.assign(collection, { group: 0, completedCount: 0, completed: [] });
+    record.setMergeTutorial({}, false);
+  },
+  101: (record) => {
+    for (const { id, state } of itemsOf(mainBoard(record))) {
+      if (id === 2905 || id === 2906) delete state?.components?.['charge'];
+    }
+  },
+};

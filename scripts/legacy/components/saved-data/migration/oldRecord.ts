@@ -1,0 +1,51 @@
+import { completeMergeGame } from '../mergeGameDefaults';
+import type { RecordMoneyNeeds } from '../RecordMoneyNeeds';
+import type { MergeGameData, SavedData, SavedMergeItem, StoredRecord } from '../SavedData';
+
+/** The saved data as the steps know it. */
+export type OldRecord = RecordMoneyNeeds;
+
+/** Brings one thing from the way it was stored before to the way it is stored now. */
+export type Step = (record: OldRecord) => void;
+export type Steps = Record<number, Step>;
+
+export const isRecord = (value: unknown): value is StoredRecord =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+export const isEmpty = (value: object | null | undefined): boolean =>
+  !value || Object.keys(value).length === 0;
+
+/** Nothing when there is no record to walk into. */
+export function at(root: unknown, ...path: string[]): StoredRecord | undefined {
+  let place = root;
+  for (const key of path) place = isRecord(place) ? place[key] : undefined;
+  return isRecord(place) ? place : undefined;
+}
+
+/** The single board of the oldest saves; where there is none, the main board stands in for it. */
+export function legacyBoard({ data }: { data: SavedData }): MergeGameData {
+  const board = data.merge && !isEmpty(data.merge) ? data.merge : data.mergeGames?.['main'];
+  data.merge = completeMergeGame(board ?? {});
+  return data.merge;
+}
+
+export const mainBoard = ({ data }: OldRecord): MergeGameData | undefined => data.mergeGames?.['main'];
+
+export const itemsOf = (board: MergeGameData | undefined): SavedMergeItem[] =>
+  Object.values(board?.items ?? {});
+
+export function deleteItems(
+  board: MergeGameData | undefined,
+  isUnwanted: (item: SavedMergeItem) => boolean,
+): void {
+  for (const [uid, item] of Object.entries(board?.items ?? {}))
+    if (isUnwanted(item)) delete board!.items[uid];
+}
+
+export const componentOf = (item: SavedMergeItem, key: string): StoredRecord | undefined =>
+  at(item.state?.components, key);
+
+/** The board rebuilds them from the item's definition. */
+export function emptyComponents(item: SavedMergeItem): void {
+  item.state = { ...item.state, components: {} };
+}

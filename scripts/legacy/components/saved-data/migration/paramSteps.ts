@@ -1,0 +1,88 @@
+import type { ActionManager } from '@quorvane/playrig';
+import { config } from '#scripts/configs/config';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { TaskIds } from '#scripts/configs/constants/TaskIds';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { at, type OldRecord, type Steps } from './oldRecord';
+
+const { experienceLevel, experiencePoint, freeUnlock } = resourcesEnum;
+const lastLevelThen = 35;
+
+interface Activity {
+  getActivity(): object | null;
+  init(activity: object, now?: number): void;
+}
+
+/** As many levels as the points have paid for, and the first one. */
+function levelOf(points: number): number {
+  let level = 1;
+  let left = points;
+  for (const { needExperiencePointsForNextLevel: need } of Object.values(config.general.experienceLevels)) {
+    if (!need) continue;
+    left -= need;
+    if (left < 0) break;
+    level++;
+  }
+  return level;
+}
+
+function removeShopCategories(record: OldRecord, ...categories: string[]): void {
+  for (const category of categories) record.resetShopCategory(category, false);
+}
+
+/** Resources, shop, account and the like. */
+export const paramSteps: Steps = {
+  7: (record) => record.setParam('shopState', {}),
+  11: (record) => {
+    if (record.getResource(experienceLevel) > lastLevelThen) {
+      record.setResource(experienceLevel, lastLevelThen, false);
+    }
+  },
+  25: (record) => {
+    if (record.getResource(experienceLevel)) return;
+    record.giveResource(experienceLevel, levelOf(record.getResource(experiencePoint)), {}, false);
+  },
+  36: (record) => removeShopCategories(record, 'limitedTime', 'eventPacks'),
+  43: (record) => removeShopCategories(record, 'limitedTime'),
+  50: ({ data }) => {
+    data._appPlatform = config.currentAppPlatform;
+  },
+  68: ({ data }) => {
+    if (!Array.isArray(data.auth)) data.auth = [];
+    if (!Array.isArray(data.mergedIds)) data.mergedIds = [];
+  },
+  69: (record) => {
+    const offer = at(record.getParam('shopState'), 'starterPacks', 'offers', 'starteroffer1', 'data');
+    if (offer?.['totalPurchasedCount']) offer['purchasedCount'] = offer['totalPurchasedCount'];
+  },
+  70: (record) => {
+    const isMissing = (record.getResources()[freeUnlock] ?? null) === null;
+    if (!isMissing || record.getResource(experienceLevel) >= config.general.freeUnlockMaxLevel) return;
+    record.setResource(freeUnlock, config.general.initialResources[freeUnlock] ?? 0);
+  },
+  78: (record) => record.setParam('isAdDisabled', false),
+  91: (record) => {
+    const prevSessionStartedAt = record.getParam('beforeLastActivity') ?? 1;
+    record.removeParam('beforeLastActivity');
+    const tracker = record.getDI()?.create<Activity>('ActivityTracker');
+    const activity = tracker?.getActivity();
+    if (activity) tracker?.init({ ...activity, prevSessionStartedAt, sessionStartedAt: Date.now() });
+    const count = record.getParam('welcomeBackCount');
+    record.removeParam('welcomeBackCount');
+    record.setParam('welcomeBack', { count });
+  },
+  94: (record) => {
+    const tracker = record.getParam<{ watchCount: number }>('rewardedAdWatchTracker') ?? { watchCount: 0 };
+    if (record.hasParam('adWatchedCount'))
+      tracker.watchCount = Number(record.getParam('adWatchedCount')) || 0;
+    record.removeParam('adWatchedCount');
+    record.setParam('rewardedAdWatchTracker', tracker);
+  },
+  102: (record) => {
+    record.setParam('isAppRated', false);
+    const actions = record.getDI()?.create<ActionManager>('ActionManager');
+    actions
+      ?.run(ACTIONS.RESET_GAME_TASK, { taskId: TaskIds.SHOW_RATE_WINDOW })
+      .catch((error: unknown) => console.error('The rating could not be asked for again:', error));
+  },
+};

@@ -1,0 +1,147 @@
+import { MemoryBacking, storage } from '@quorvane/stage';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { type BackendResponse, backendFailure } from '#scripts/backend/BackendResponse';
+import { CompositeUserManagerHandler } from '#scripts/user/CompositeUserManagerHandler';
+import { CreateUserManagerHandler } from '#scripts/user/handlers/CreateUserManagerHandler';
+import { ResetUserManagerHandler } from '#scripts/user/handlers/ResetUserManagerHandler';
+import { UpdateCounterUserManagerHandler } from '#scripts/user/handlers/UpdateCounterUserManagerHandler';
+import { UserAdapter } from '#scripts/user/UserAdapter';
+import { UserBackendStorage } from '#scripts/user/UserBackendStorage';
+import { UserDataDefaults } from '#scripts/user/UserDataDefaults';
+import { UserLocalStorage } from '#scripts/user/UserLocalStorage';
+import { UserManager } from '#scripts/user/UserManager';
+import { openRecord } from './testRecord';
+import { UserStorage } from './userStorage';
+
+const [money, energy, level, points] = [1, 3, 4, 5];
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.spyOn(console, 'debug').mockImplementation(() => {});
+  storage.setBacking(new MemoryBacking());
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+/** Knows how to make a record, and is out of reach after that. */
+const backend = {
+  async post<T>(route: string, text: string): Promise<BackendResponse<T>> {
+    if (route !== 'users/create') return backendFailure(-1);
+    return { success: true, payload: { ...JSON.parse(text).userData, _id: 'anna' } };
+  },
+  put: async () => backendFailure(-1),
+};
+
+/** A start of the game with the real way to the device. */
+async function start(): Promise<UserStorage> {
+  const defaults = new UserDataDefaults({ resources: { [money]: 0, [energy]: 100, [level]: 1 } });
+  const platform = 'google-play';
+  const userManager = new UserManager({
+    localStorage: new UserLocalStorage({ platform }),
+    backendStorage: new UserBackendStorage({
+      platform,
+      backendRequester: backend,
+      appAnalyticsService: { getDeviceID: () => 'phone' },
+    }),
+    authService: { getAuthorizations: () => [] },
+    handler: new CompositeUserManagerHandler([
+      new ResetUserManagerHandler(defaults),
+      new CreateUserManagerHandler(defaults),
+      new UpdateCounterUserManagerHandler(),
+    ]),
+  });
+  const { record, services } = await openRecord({ id: 'somebody else' });
+  services['UserAdapter'] = new UserAdapter({ userManager });
+  const own = new UserStorage();
+  const di = record.getDI()!;
+  di.create = <T>(key: string) => services[key] as T;
+  own.setDI(di);
+  await own.load();
+  await own.checkMigration();
+  own.checkResourcesDepends();
+  return own;
+}
+
+const aWhile = () => vi.advanceTimersByTimeAsync(5000);
+
+test('what was earned is there after a restart, and experience counts from the first point', async () => {
+  const first = await start();
+  await aWhile();
+  first.giveResources({ [money]: 70, [points]: 12 });
+  first.takeResource(money, 20);
+  first.markMergeItemOpened(3001);
+  await aWhile();
+  const second = await start();
+  expect(second.getResources()).toMatchObject({ [money]: 50, [points]: 12, [level]: 2 });
+  expect([second.isOpenedMergeItem(3001), second.getParam('lastMigrationNumber')]).toEqual([true, 103]);
+});
+
+test('a reset holds against changes that were on their way, also after a restart', async () => {
+  const record = await start();
+  await aWhile();
+  record.giveResource(money, 500);
+  const resetting = record.reset();
+  record.setParam('late', true);
+  await aWhile();
+  expect(await resetting).toBe(true);
+  record.giveResource(points, 10);
+  expect(record.getResources()).toMatchObject({ [money]: 0, [level]: 2 });
+  await aWhile();
+  const next = await start();
+  expect(next.getResources()).toMatchObject({ [money]: 0, [level]: 2, [points]: 10 });
+  expect(next.hasParam('late')).toBe(false);
+});
+
+test('nothing is stored over a record that could not be loaded', async () => {
+  const { keeper, record } = await openRecord({ id: 'anna' });
+  const fresh = new UserStorage();
+  fresh.setDI(record.getDI()!);
+  expect(() => fresh.setParam('a', 1)).toThrow('User attempt save, but user not initiated');
+  keeper.load = async () => ({
+    isNew: false,
+    isNewUserData: false,
+    backendAvail: false,
+    data: undefined as never,
+  });
+  await expect(fresh.load()).rejects.toThrow('No player record was loaded');
+  expect(() => fresh.save()).toThrow('not initiated');
+});
+
+test('a payment and its goods are stored together, in one save', async () => {
+  const { record, saved } = await openRecord({ id: 'anna', resources: { [money]: 10 } });
+  record.takeResource(money, 4);
+  record.addMergeItem({ id: 3001, place: 1 });
+  await aWhile();
+  expect(saved).toHaveLength(1);
+  expect(saved[0].resources).toMatchObject({ [money]: 6 });
+  expect(Object.values(saved[0].mergeGames!['main'].items)).toMatchObject([{ id: 3001 }]);
+});
+
+test('who waits for a save hears of its end, but not of one that another copy of the game has stopped', async () => {
+  const { record, keeper, emitted } = await openRecord({ id: 'anna' });
+  const done = vi.fn();
+  record.save(done);
+  await aWhile();
+  expect(done).toHaveBeenCalledExactlyOnceWith(record.data);
+  keeper.conflict = true;
+  record.save(done);
+  await aWhile();
+  expect(done).toHaveBeenCalledOnce();
+  expect(emitted).toEqual([['conflict']]);
+  const failure = new Error('no room');
+  keeper.save = async () => {
+    throw failure;
+  };
+  record.save(done);
+  await aWhile();
+  expect(done).toHaveBeenLastCalledWith(record.data, failure);
+});
+
+test('after a conflict a reset ends and leaves the record alone', async () => {
+  const { record, keeper, emitted } = await openRecord({ id: 'anna', params: { a: 1 } });
+  keeper.conflict = true;
+  expect(await record.reset(true)).toBe(false);
+  expect([record.getParam('a'), emitted]).toEqual([1, [['conflict']]]);
+});

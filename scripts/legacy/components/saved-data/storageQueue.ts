@@ -1,0 +1,15 @@
+import type { SavedMergeItem } from './SavedData';
+
+/** Prioritized items come out last in, first out, before the others, which come out in the order they came. */
+export function inStorageOrder(items: readonly SavedMergeItem[]): SavedMergeItem[] {
+  return [...items].sort(compare);
+}
+
+function compare(a: SavedMergeItem, b: SavedMergeItem): number {
+  if (Boolean(a.isPrioritized) !== Boolean(b.isPrioritized)) return a.isPrioritized ? -1 : 1;
+  const later =
+    a.sortIndex && b.sortIndex
+      ? a.sortIndex - b.sortIndex
+      : Number(a.updatedAt ?? 0) - Number(b.updatedAt ?? 0);
+  return a.isPrioritized ? -later : later;
+}

@@ -1,0 +1,59 @@
+import { DI, Inject } from '@quorvane/corebits';
+import { globalEvents } from '@quorvane/stage';
+import { vi } from 'vitest';
+import { copyOf } from '#scripts/user/values';
+import type { SavedData } from './SavedData';
+import { UserStorage } from './userStorage';
+
+/** A player's record with everything that it asks of others, for tests. What leaves it is kept in lists. */
+export async function openRecord(stored: SavedData = {}, record = new UserStorage()) {
+  const saved: SavedData[] = [];
+  const reported: unknown[][] = [];
+  const emitted: unknown[][] = [];
+  const keeper = {
+    conflict: false,
+    fresh: { id: 'anna', params: {}, resources: { 3: 100, 4: 1 } } as SavedData,
+    load: async () => ({ isNew: false, isNewUserData: false, backendAvail: true, data: copyOf(stored) }),
+    async save(data: SavedData) {
+      saved.push(copyOf(data));
+      return { conflict: keeper.conflict, data };
+    },
+    reset: async () => ({ conflict: keeper.conflict, data: keeper.fresh }),
+    delete: async () => {},
+  };
+  const board = { key: 'main', startInventorySlotsCount: 3, maxInventorySlotsCount: 5 };
+  const languages = {
+    loaded: '',
+    defaultLanguageLocale: 'en',
+    hasLocale: (locale: string) => ['en', 'de'].includes(locale),
+    get: (key: string) => key,
+    async setLanguage(locale: string) {
+      languages.loaded = locale;
+    },
+  };
+  const sdks = {
+    analytics: { event: (...event: unknown[]) => reported.push(event) },
+    social: { getLanguage: () => 'de' },
+  };
+  const tracker = { getActivity: () => ({ sessionNumber: 5 }), init: vi.fn() };
+  const actions = { run: vi.fn(async () => {}) };
+  const services: Record<string, object> = {
+    UserAdapter: keeper,
+    MergeGameManager: { getCurrentGameKey: () => board.key, getCurrentGameParams: () => board },
+    languageHelper: languages,
+    sdks,
+    MergeEntitiesConfig: {},
+    ActivityTracker: tracker,
+    ActionManager: actions,
+  };
+  Inject.setRegistry({ getInject: (key) => services[key] });
+  const table = Object.entries(services).map(([key, service]) => [key, DI.value(service)]);
+  record.setDI(new DI(Object.fromEntries(table)));
+  const listen = (event: string): void => {
+    globalEvents.off(event);
+    globalEvents.on(event, (...args: unknown[]) => emitted.push([event, ...args]));
+  };
+  for (const event of ['game:resource', 'conflict', 'changeLanguage']) listen(event);
+  await record.load();
+  return { record, saved, reported, emitted, keeper, board, languages, tracker, actions, services };
+}

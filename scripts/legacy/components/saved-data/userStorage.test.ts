@@ -1,0 +1,75 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { openRecord } from './testRecord';
+
+const turn = () => new Promise((resolve) => setTimeout(resolve));
+
+afterEach(() => vi.restoreAllMocks());
+
+test('a record without an id is told of, and played all the same', async () => {
+  const error = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const { record } = await openRecord({ params: { zero: 0 } });
+  expect(error).toHaveBeenCalledWith('INVALID USER ID');
+  expect([record.inited, record.getId(), record.hasParam('zero'), record.hasParam('none')]).toEqual([
+    true,
+    null,
+    true,
+    false,
+  ]);
+});
+
+test('records of events are only stored once set, also in old saves with a list', async () => {
+  const { record, saved } = await openRecord({ id: 'anna', events: [] as never });
+  const event = record.getEventGameData('easter');
+  expect(record.data.events).toEqual({});
+  event['active'] = true;
+  record.setEventGameData('easter', event);
+  record.removeParam('never set');
+  await turn();
+  expect(saved.map(({ events }) => events)).toEqual([{ easter: { active: true } }]);
+});
+
+test('remote values are kept as one text; a broken one starts anew', async () => {
+  const error = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const { record } = await openRecord({ id: 'anna', remoteConfig: '{broken' });
+  expect(record.getRemoteConfig('a')).toBeUndefined();
+  expect(error.mock.lastCall?.[0]).toBe('invalid remote config:');
+  record.setRemoteConfig('a', 1);
+  record.setRemoteConfig('b', 2);
+  expect(record.data.remoteConfig).toBe('{"a":1,"b":2}');
+});
+
+test('equal errors are counted as one', async () => {
+  const { record } = await openRecord({ id: 'anna' });
+  const message = 'x'.repeat(300);
+  expect(record.getError(message, 'board.ts', 7)).toBe(false);
+  record.setError(message, 'board.ts', 7);
+  record.setError(message, 'board.ts', 7);
+  record.setError(message, 'board.ts', 8);
+  expect(record.getError(message, 'board.ts', 7)).toMatchObject({ count: 2, message: 'x'.repeat(200) });
+  expect(Object.keys(record.getErrors())).toHaveLength(2);
+});
+
+test('a change of language is told once, to one that the game speaks', async () => {
+  const { record, emitted } = await openRecord({ id: 'anna', params: { language: 'en' } });
+  expect(['tlh', 'en', 'de', 'de'].map((locale) => record.setLanguage(locale))).toEqual([
+    false,
+    true,
+    true,
+    true,
+  ]);
+  record.setLanguage('en', true);
+  expect(emitted).toEqual([['changeLanguage', 'de', 'en']]);
+});
+
+test.each([
+  { saved: 'en', settings: {}, loaded: 'en' },
+  { saved: 'tlh', settings: {}, loaded: 'de' },
+  { saved: undefined, settings: {}, loaded: 'de' },
+  { saved: 'en', settings: { preferUrlLanguage: true }, loaded: 'de' },
+  { saved: 'de', settings: { forcedDefaultLanguageLocale: 'en' }, loaded: 'en' },
+])('start-up with $saved and $settings speaks $loaded', async ({ saved, settings, loaded }) => {
+  const { record, languages } = await openRecord({ id: 'anna', params: { language: saved } });
+  Object.assign(languages, settings);
+  await record.setupLanguage();
+  expect(languages.loaded).toBe(loaded);
+});

@@ -1,0 +1,74 @@
+import { bundles, Component, component, definePrefab, memorySource, node } from '@quorvane/stage';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { config } from '#scripts/configs/config';
+import { rooms } from '#scripts/configs/meta/rooms';
+import { MetaHelper } from './metaHelper';
+
+@component('roomMetaComponent')
+class Room extends Component {
+  roomConfig = -1;
+}
+@component('baseItemMetaComponent')
+class Item extends Component {
+  itemConfigId = -1;
+  applied = false;
+}
+
+const { itemsConfig, itemGroups, items } = config.meta;
+const chair = Object.values(itemsConfig).find(
+  ({ rooms: places, group }) => places.includes(rooms.officeParty) && group !== itemGroups.character,
+)!;
+
+const bundle = () => ({
+  room: definePrefab(() => node({ components: [new Room()] })),
+  'item-default': definePrefab(() => node({ components: [new Item()] })),
+  [`items/${items[chair.configId]}`]: definePrefab(() => node({ name: 'chair' })),
+});
+
+let helper: MetaHelper;
+beforeEach(() => {
+  bundles.setSource(memorySource({ 'room-officeParty': bundle() }));
+  helper = new MetaHelper();
+});
+afterEach(() => bundles.setSource(null));
+
+test('a room that looks like another one still knows which it is', async () => {
+  const roomOf = async (id: number) => (await helper.getRoom(id)).getComponent(Room)?.roomConfig;
+  expect([await roomOf(rooms.officeParty), await roomOf(rooms.officePartyNew)]).toEqual([
+    -1,
+    rooms.officePartyNew,
+  ]);
+  expect(helper.loaded.bundles).toEqual(['room-officeParty']);
+});
+
+test('furniture is made anew each time, from one load', async () => {
+  const progress = vi.fn();
+  await helper.loadItems(rooms.officeParty, [chair.configId], progress);
+  expect(progress.mock.lastCall).toEqual([2, 2]);
+  const made = await helper.getItem(rooms.officeParty, chair.configId, { applied: true });
+  expect(made.getComponent(Item)).toMatchObject({ itemConfigId: chair.configId, applied: true });
+  expect((await helper.getItemView(rooms.officeParty, chair.configId)).name).toBe('chair');
+  const views = await helper.getItemsViews(rooms.officeParty, [chair.configId]);
+  expect(Object.keys(views)).toEqual([String(chair.configId)]);
+});
+
+test('a released room is loaded again', async () => {
+  const first = await helper.loadRoom(rooms.officeParty);
+  await helper.loadItem(rooms.officeParty, chair.configId);
+  await helper.releaseRoom(rooms.officeParty);
+  expect([helper.loaded.roomsPrefabs, helper.loaded.itemsPrefabs]).toMatchObject([
+    { [rooms.officeParty]: null },
+    { [chair.configId]: null },
+  ]);
+  expect(bundles.get('room-officeParty')!.has('room')).toBe(false);
+  expect(await helper.loadRoom(rooms.officeParty)).toBeDefined();
+  expect(first).toBeDefined();
+});
+
+test('a failure says what failed and is not remembered', async () => {
+  await expect(helper.loadRoom(rooms.museum)).rejects.toThrow('error load bundle ');
+  bundles.setSource(memorySource({ 'room-museum': {} }));
+  await expect(helper.loadRoom(rooms.museum)).rejects.toThrow('error load resource ');
+  bundles.setSource(memorySource({ 'room-museum': bundle() }));
+  expect((await helper.getRoom(rooms.museum)).getComponent(Room)).toBeDefined();
+});

@@ -1,0 +1,135 @@
+import { DI } from '@quorvane/corebits';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { config } from '#scripts/configs/config';
+import type { RoomState } from '../saved-data/SavedData';
+import { openRecord } from '../saved-data/testRecord';
+import { userStorage } from '../saved-data/userStorage';
+import { MetaHelper } from './metaHelper';
+
+const { roomsConfig } = config.meta;
+const own = { ...roomsConfig };
+const tasks = { 1: {}, 2: {}, 3: {}, 4: {} };
+
+let helper: MetaHelper;
+let isEventBlocking: boolean;
+
+/** Four rooms in two chapters, each opened by the one before. */
+beforeEach(() => {
+  for (const id of Object.keys(roomsConfig)) delete roomsConfig[id];
+  const rooms = [0, 1, 2, 3].map((configId) => ({
+    configId,
+    rank: configId + 1,
+    chapter: configId < 2 ? 1 : 2,
+    house: 1,
+    nextRoomId: configId + 1,
+    available: true,
+    needCompleteTasksInRoomsToOpen: configId === 0 ? [] : [configId - 1],
+    tasks,
+  }));
+  Object.assign(roomsConfig, rooms);
+  isEventBlocking = false;
+  helper = new MetaHelper();
+  helper.setDI(new DI({ EventGameManager: DI.value({ isBlockingEventActive: () => isEventBlocking }) }));
+});
+afterEach(() => {
+  vi.useRealTimers();
+  for (const id of Object.keys(roomsConfig)) delete roomsConfig[id];
+  Object.assign(roomsConfig, own);
+});
+
+const done = { opened: true, tasksComplete: true, openNewRoomTaskCompleted: true };
+
+function play(states: Record<number, Partial<RoomState>>, currentRoomConfigId = 0) {
+  const rooms = Object.entries(states).map(([id, state]) => [
+    id,
+    { uid: id, configId: Number(id), ...state },
+  ]);
+  return openRecord(
+    { id: 'anna', rooms: Object.fromEntries(rooms), params: { currentRoomConfigId } },
+    userStorage,
+  );
+}
+
+const info = (id: number) => helper.getRoomInfo(roomsConfig[id]);
+
+test('the first room is never locked, the next one opens after it', async () => {
+  await play({});
+  expect(info(0)).toMatchObject({
+    isLocked: false,
+    isReadyToOpen: true,
+    roomInStorage: false,
+    tasksProgress: 0,
+  });
+  expect(info(1)).toMatchObject({ isLocked: true, isReadyToOpen: false });
+  await play({ 0: done });
+  expect([info(0).tasksProgress, info(1).isReadyToOpen]).toEqual([100, true]);
+});
+
+test('progress is told in percent, and looking at it takes no prize away', async () => {
+  const completed = { completed: true };
+  await play({ 0: { opened: true, tasks: { 1: completed, 2: completed, 3: completed, 4: {} } } });
+  expect(info(0).tasksProgress).toBe(75);
+  expect(userStorage.getRoomByConfigId(0)).not.toHaveProperty('tasksHalfAwardReceived');
+});
+
+test('dates and events hold new rooms back, not opened ones', async () => {
+  vi.useFakeTimers({ now: new Date('2025-03-03'), toFake: ['Date'] });
+  await play({ 0: done, 1: { opened: true } });
+  isEventBlocking = true;
+  expect([info(1).isAvailable, info(2).isAvailable]).toEqual([true, false]);
+  isEventBlocking = false;
+  roomsConfig[2].availableAfter = '2025-03-04';
+  expect(info(2).isAvailable).toBe(false);
+  vi.setSystemTime(new Date('2025-03-05'));
+  expect(info(2).isAvailable).toBe(true);
+});
+
+test('a finished room leads on, once', async () => {
+  await play({ 0: { opened: true, tasksComplete: true } });
+  expect(helper.getAvailableRoomToOpen()).toMatchObject({
+    lastRoom: { roomId: 0 },
+    nextOpenRoom: { roomId: 1 },
+  });
+  await play({ 0: done });
+  expect(helper.getAvailableRoomToOpen()).toEqual({});
+  expect(helper.isAllRoomsCompleted()).toBe(false);
+  roomsConfig[1].available = false;
+  expect(helper.isAllRoomsCompleted()).toBe(true);
+});
+
+test.each([
+  {
+    name: 'at the start',
+    states: {} as Record<number, object>,
+    current: 0,
+    active: 1,
+    index: [0, 0],
+    locks: [false, true],
+  },
+  {
+    name: 'with a room to open',
+    states: { 0: done, 1: done },
+    current: 1,
+    active: 2,
+    index: [1, 0],
+    locks: [false, false],
+  },
+  {
+    name: 'in the last room of all',
+    states: { 0: done, 1: done, 2: done, 3: { opened: true } },
+    current: 3,
+    active: 2,
+    index: [1, 0],
+    locks: [false, false],
+  },
+])('chapters $name', async ({ states, current, active, index, locks }) => {
+  await play(states, current);
+  const { chapters, activeChapter } = helper.getRoomChaptersInfo();
+  expect(activeChapter).toBe(active);
+  expect(Object.values(chapters).map(({ rooms }) => rooms.map(({ roomId }) => roomId))).toEqual([
+    [0, 1],
+    [2, 3],
+  ]);
+  expect(Object.values(chapters).map(({ roomIndex }) => roomIndex)).toEqual(index);
+  expect(Object.values(chapters).map(({ lock }) => lock)).toEqual(locks);
+});

@@ -1,0 +1,159 @@
+import type { DI } from '@quorvane/corebits';
+import { globals } from '@quorvane/stage';
+import { config } from '#scripts/configs/config';
+import type { RoomRecord } from '#scripts/configs/meta/roomRecord';
+import type { RoomState } from '../saved-data/SavedData';
+import { userStorage } from '../saved-data/userStorage';
+import { RoomAssets } from './RoomAssets';
+import { taskShare } from './taskShare';
+
+export interface RoomInfo {
+  roomId: number;
+  roomName: string;
+  rank?: number;
+  chapter?: number;
+  nextRoomId?: number;
+  houseId: number;
+  /** The player's record of the room; false before he has reached it. */
+  roomInStorage: RoomState | false;
+  tasksComplete: boolean;
+  /** In percent. */
+  tasksProgress: number;
+  isAvailable: boolean;
+  isLocked: boolean;
+  isReadyToOpen: boolean;
+}
+
+export interface Chapter {
+  rooms: RoomInfo[];
+  /** Where the player stands in it. */
+  roomIndex: number;
+  lock: boolean;
+}
+
+interface TimedEvents {
+  isBlockingEventActive(): boolean;
+}
+
+const isOpened = (state: RoomState | false): boolean => (state ? Boolean(state.opened) : false);
+
+/** The rooms in the order of the story, and how far the player has come. */
+export class RoomSequence extends RoomAssets {
+  private container: DI | null = null;
+
+  setDI(container: DI): void {
+    this.container = container;
+  }
+
+  getDI(): DI | null {
+    return this.container;
+  }
+
+  /** While some events run, no new room is opened. */
+  isRoomBlockedByEvents(roomId: number): boolean {
+    if (isOpened(userStorage.getRoomByConfigId(roomId))) return false;
+    return this.container?.create<TimedEvents>('EventGameManager').isBlockingEventActive() === true;
+  }
+
+  isRoomBlockedByDate({ availableAfter }: Pick<RoomRecord, 'availableAfter'>): boolean {
+    return Boolean(availableAfter) && Date.now() < new Date(availableAfter!).getTime();
+  }
+
+  getRoomInfo(room: RoomRecord): RoomInfo {
+    const { configId: roomId, rank, chapter, nextRoomId, house: houseId } = room;
+    const state = userStorage.getRoomByConfigId(roomId);
+    const isAvailable =
+      Boolean(room.available) && !this.isRoomBlockedByEvents(roomId) && !this.isRoomBlockedByDate(room);
+    const isLocked = roomId > 0 && !isOpened(state);
+    const tasksComplete = state ? Boolean(state.tasksComplete) : false;
+    const tasksProgress = tasksComplete ? 100 : state && taskShare(state).percentInt;
+    return {
+      roomId,
+      roomName: String(config.meta.rooms[roomId]),
+      rank,
+      chapter,
+      nextRoomId,
+      houseId,
+      roomInStorage: state,
+      tasksComplete,
+      tasksProgress: isLocked ? 0 : Number(tasksProgress),
+      isAvailable,
+      isLocked,
+      isReadyToOpen: isAvailable && !isOpened(state) && areFinished(room.needCompleteTasksInRoomsToOpen),
+    };
+  }
+
+  getActualRoomsInfo(): RoomInfo[] {
+    const ranked = Object.values(config.meta.roomsConfig).filter(({ rank }) => rank);
+    return ranked.sort((a, b) => a.rank! - b.rank!).map((room) => this.getRoomInfo(room));
+  }
+
+  getLastOpenRoom(): RoomInfo | undefined {
+    return this.getActualRoomsInfo().findLast(({ isAvailable, isLocked }) => isAvailable && !isLocked);
+  }
+
+  /** Empty while there is nothing to open. */
+  getAvailableRoomToOpen(): { lastRoom?: RoomInfo; nextOpenRoom?: RoomInfo } {
+    const lastRoom = this.getLastOpenRoom();
+    const nextOpenRoom = this.getActualRoomsInfo().find(({ roomId }) => roomId === lastRoom?.nextRoomId);
+    if (!lastRoom?.tasksComplete || !nextOpenRoom?.isAvailable) return {};
+    const { openNewRoomTaskCompleted }: Partial<RoomState> = lastRoom.roomInStorage || {};
+    return openNewRoomTaskCompleted || isOpened(nextOpenRoom.roomInStorage) ? {} : { lastRoom, nextOpenRoom };
+  }
+
+  /** There is a next room, but not yet. */
+  isAllRoomsCompleted(): boolean {
+    const last = this.getLastOpenRoom();
+    const next = this.getActualRoomsInfo().find(({ roomId }) => roomId === last?.nextRoomId);
+    return Boolean(last?.tasksComplete && next && !next.isAvailable);
+  }
+
+  getRoomChaptersInfo(): { chapters: Record<number, Chapter>; activeChapter?: number } {
+    const rooms = this.getActualRoomsInfo();
+    const selectedId = this.selectedRoomId(rooms);
+    const finale = rooms.pop();
+    const chapters: Record<number, Chapter> = {};
+    let activeChapter: number | undefined;
+    let latest: Chapter | undefined;
+    for (const room of rooms) {
+      const number = Number(room.chapter);
+      chapters[number] ??= { rooms: [], roomIndex: 0, lock: true };
+      latest = chapters[number];
+      latest.rooms.push(room);
+      if (activeChapter === undefined) latest.roomIndex = latest.rooms.length - 1;
+      if (room.roomId === selectedId) activeChapter = number;
+      if (!room.isLocked || room.isReadyToOpen) latest.lock = false;
+    }
+    if (finale) latest?.rooms.push(finale);
+    return { chapters, activeChapter: activeChapter ?? this.chapterOfLastOpenRoom(chapters) };
+  }
+
+  getCurrentRoomConfig(): RoomRecord | undefined {
+    const room = globals['currentRoom'] as RoomState | undefined;
+    return room && config.meta.roomsConfig[room.configId];
+  }
+
+  private selectedRoomId(rooms: readonly RoomInfo[]): number | undefined {
+    const next = rooms.find(({ isLocked, isReadyToOpen }) => isLocked && isReadyToOpen);
+    return next?.roomId ?? (userStorage.getCurrentRoom().configId || rooms[0]?.roomId);
+  }
+
+  /** The player may stand in the last room of all, or in one of an event, which is in no chapter. */
+  private chapterOfLastOpenRoom(chapters: Readonly<Record<number, Chapter>>): number | undefined {
+    const last = this.getLastOpenRoom()?.roomId;
+    const found = Object.entries(chapters).find(([, { rooms }]) =>
+      rooms.some(({ roomId }) => roomId === last),
+    );
+    return found && Number(found[0]);
+  }
+}
+
+/** A room without the list waits for something else than rooms. */
+function areFinished(roomIds: readonly number[] | undefined): boolean {
+  return (
+    roomIds?.every((id) => {
+      const state: Partial<RoomState> = userStorage.getRoomByConfigId(id) || {};
+      return state.tasksComplete && state.openNewRoomTaskCompleted;
+    }) === true
+  );
+}

@@ -1,0 +1,83 @@
+import { storage as deviceStorage, globalEvents } from '@quorvane/stage';
+import { requester } from '#scripts/backend/requester';
+import { GameEvents } from '#scripts/common/GameEvents';
+import { config } from '#scripts/configs/config';
+
+type TimeCallback = (seconds: number) => void;
+
+const DIFFERENCE_KEY = 'localTimeDiff';
+/** Milliseconds that a caller waits for the server at most. */
+const PATIENCE = 600;
+/** Seconds between two looks at the clock after which the device's time may have been changed. */
+const JUMP = 5;
+const TOLERANCE = 60;
+
+/** A clock in whole seconds that follows the server's. */
+export class AppTime {
+  private difference = Number.parseInt(deviceStorage.get(DIFFERENCE_KEY) ?? '', 10) || 0;
+  private last = 0;
+  private isAsking = false;
+
+  get appTime(): number {
+    const time = this.curTime + this.difference;
+    const hasJumped = this.last !== 0 && Math.abs(time - this.last) > JUMP;
+    // Asking may look at the clock itself.
+    this.last = time;
+    if (hasJumped) this.updateAppTime();
+    return time;
+  }
+
+  /** The device's own time. */
+  get curTime(): number {
+    return this.getTimeInSeconds(Date.now());
+  }
+
+  getTimeInSeconds(milliseconds: number): number {
+    return Math.round(milliseconds / 1000);
+  }
+
+  /** True for a time that the device's clock can't have reached yet. */
+  isWrongTimer(time: number): boolean {
+    return this.curTime + TOLERANCE < time;
+  }
+
+  /** The callback gets the server's time, or this clock's when the server is too slow. */
+  updateAppTime(callback?: TimeCallback): void {
+    let isOver = false;
+    const finish = (time: number): void => {
+      isOver = true;
+      clearTimeout(timer);
+      globalEvents.off(GameEvents.APP_TIME_UPDATED, finish);
+      callback?.(time);
+    };
+    const timer = setTimeout(() => finish(this.appTime), PATIENCE);
+    globalEvents.on(GameEvents.APP_TIME_UPDATED, finish);
+    if (!this.isAsking) this.ask(() => isOver);
+  }
+
+  private ask(isTooLate: () => boolean): void {
+    this.isAsking = true;
+    requester.get<{ serverTime?: number }>(
+      '/time',
+      (answer, failure) => {
+        this.isAsking = false;
+        if (failure || !answer) console.warn('The server did not tell the time:', failure);
+        else if (answer.serverTime && !isTooLate()) this.learn(answer.serverTime);
+      },
+      'json',
+      config.jwt,
+    );
+  }
+
+  private learn(serverTime: number): void {
+    this.difference = serverTime - this.curTime;
+    globalEvents.emit(GameEvents.APP_TIME_UPDATED, serverTime);
+    try {
+      deviceStorage.set(DIFFERENCE_KEY, String(this.difference));
+    } catch (error) {
+      console.warn('The difference to the server time is not kept:', error);
+    }
+  }
+}
+
+export const appTime = new AppTime();

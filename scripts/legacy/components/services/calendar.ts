@@ -1,0 +1,124 @@
+import { CalendarSeasons } from '#scripts/configs/constants/CalendarSeasons';
+
+export interface Interval {
+  start: Date;
+  end: Date;
+}
+
+interface TimeOfDay {
+  hours?: number;
+  minutes?: number;
+  seconds?: number;
+}
+
+export interface WeeklySpec extends TimeOfDay {
+  /** Sunday 0 to Saturday 6, as everywhere here. */
+  week: number;
+}
+
+export interface MonthlySpec extends TimeOfDay {
+  dayOfMonth: number;
+}
+
+export interface DayOfWeekOptions {
+  date?: Date | number;
+  dayOfWeek?: number;
+  /** The nearest such day instead of the one in the week from Sunday to Saturday. */
+  getCloserDay?: boolean;
+  hourOfDay?: number;
+  minuteOfDay?: number;
+  isUTC?: boolean;
+  nextIfLate?: boolean;
+}
+
+const WEEK = 7;
+
+const ahead = (from: number, to: number): number => (((to - from) % WEEK) + WEEK) % WEEK;
+
+/** Built from the calendar, so that days of 23 and 25 hours don't shift anything. */
+function dayAt(date: Date, days: number, { hours = 0, minutes = 0, seconds = 0 }: TimeOfDay): Date {
+  return new Date(date.getFullYear(), date.getMonth(), date.getDate() + days, hours, minutes, seconds);
+}
+
+export function getDateByDayOfWeek(options: DayOfWeekOptions = {}): Date {
+  const { dayOfWeek, getCloserDay, hourOfDay, minuteOfDay, isUTC, nextIfLate } = options;
+  const date = new Date(options.date ?? Date.now());
+  if (dayOfWeek !== undefined) {
+    const back = date.getDay() - dayOfWeek;
+    const nearest = [back, back - WEEK, back + WEEK].sort((a, b) => Math.abs(a) - Math.abs(b))[0];
+    date.setDate(date.getDate() - (getCloserDay ? nearest : back));
+  }
+  if (hourOfDay !== undefined || minuteOfDay !== undefined) {
+    if (isUTC) date.setUTCHours(hourOfDay ?? 0, minuteOfDay ?? 0, 0);
+    else date.setHours(hourOfDay ?? 0, minuteOfDay ?? 0, 0);
+  }
+  if (nextIfLate && date.getTime() < Date.now()) date.setDate(date.getDate() + WEEK);
+  return date;
+}
+
+/** Days from start to end; a whole week when both lie on one day and the end isn't later. */
+function lengthInDays(start: WeeklySpec, end: WeeklySpec, at: Date): number {
+  const days = ahead(start.week, end.week);
+  return days === 0 && dayAt(at, 0, start) >= dayAt(at, 0, end) ? WEEK : days;
+}
+
+function weeklyInterval(start: WeeklySpec, end: WeeklySpec, at: Date, days: number): Interval {
+  return { start: dayAt(at, days, start), end: dayAt(at, days + lengthInDays(start, end, at), end) };
+}
+
+/** Begins on the latest start weekday up to today, even when its hour is still to come. */
+export function getPreviousWeeklyInterval(
+  start: WeeklySpec,
+  end: WeeklySpec,
+  at: Date | number = Date.now(),
+): Interval {
+  const date = new Date(at);
+  return weeklyInterval(start, end, date, -ahead(start.week, date.getDay()));
+}
+
+/** The one that runs, or whichever of the last and the next is closer. */
+export function getNearestWeeklyInterval(
+  start: WeeklySpec,
+  end: WeeklySpec,
+  at: Date | number = Date.now(),
+): Interval {
+  const date = new Date(at);
+  const forward = ahead(date.getDay(), start.week);
+  const next = weeklyInterval(start, end, date, forward);
+  const previous = weeklyInterval(start, end, date, forward - WEEK);
+  const [untilNext, sincePrevious] = [
+    next.start.getTime() - Number(date),
+    Number(date) - previous.end.getTime(),
+  ];
+  return untilNext <= sincePrevious ? next : previous;
+}
+
+export function getNearestMonthlyInterval(start: MonthlySpec, end: MonthlySpec): Interval {
+  const today = new Date();
+  const startMonth = today.getMonth() - (today.getDate() >= end.dayOfMonth ? 0 : 1);
+  const dayOf = (month: number, { dayOfMonth, hours = 0, minutes = 0 }: MonthlySpec): Date =>
+    new Date(today.getFullYear(), month, dayOfMonth, hours, minutes);
+  return { start: dayOf(startMonth, start), end: dayOf(startMonth + 1, end) };
+}
+
+const [february, march, june, september, december] = [1, 2, 5, 8, 11];
+
+const firstMonths: Record<string, number> = {
+  [CalendarSeasons.Spring]: march,
+  [CalendarSeasons.Summer]: june,
+  [CalendarSeasons.Autumn]: september,
+  [CalendarSeasons.Winter]: december,
+};
+
+/** Winter belongs to two years: until its end the one that has begun is meant. It ends on 28 February. */
+export function getSeasonalInterval(season: string, year = new Date().getFullYear()): Interval {
+  const month = firstMonths[season];
+  if (season !== CalendarSeasons.Winter) {
+    return { start: new Date(year, month, 1), end: new Date(year, month + 3, 0, 23, 59, 59) };
+  }
+  const firstYear = new Date().getMonth() <= february ? year - 1 : year;
+  return {
+    start: new Date(firstYear, december, 1),
+    end: new Date(firstYear + 1, february, 28, 23, 59, 59),
+  };
+}

@@ -1,0 +1,100 @@
+import {
+  type Asset,
+  bundles,
+  globals,
+  JsonAsset,
+  type LoadProgress,
+  type Node,
+  type Vec2,
+} from '@quorvane/stage';
+
+export type QueueStep = (next: () => void) => void;
+
+/** A row of the dialog table; the dialog player knows its other columns. */
+export interface DialogRow {
+  /** Empty on the rows that go on with it. */
+  Conversation?: string;
+  /** Empty on rows that only part conversations. */
+  Dialog_ID?: string | number;
+  [column: string]: unknown;
+}
+
+type ResourceDone = (error: unknown, value?: unknown) => void;
+
+const restored = ['scaleX', 'scaleY', 'zIndex', 'opacity', 'active'] as const;
+
+function resourceCache(): Record<string, unknown> {
+  const cache = (globals['_cacheResources'] ?? {}) as Record<string, unknown>;
+  globals['_cacheResources'] = cache;
+  return cache;
+}
+
+const contentOf = (asset: Asset): unknown => (asset instanceof JsonAsset ? (asset.json ?? asset) : asset);
+
+/** Small helps of the room game. */
+export const gameHelper = {
+  /** Runs the steps one after the other, each when the one before has called `next`. Empties the list. */
+  queueRun(steps: QueueStep[]): void {
+    steps.shift()?.(() => gameHelper.queueRun(steps));
+  },
+
+  call(callback: unknown, ...args: unknown[]): void {
+    if (typeof callback === 'function') callback(...args);
+  },
+
+  /** From the main resources, loaded once. */
+  getResource(path: string, done: ResourceDone, warnIfNotCached = false, progress?: LoadProgress): void {
+    const cache = resourceCache();
+    if (Object.hasOwn(cache, path)) {
+      done(null, cache[path]);
+      return;
+    }
+    if (warnIfNotCached) console.log(`Should have loaded from cache, but didn't: ${path}`);
+    const loading = bundles.load('resources').then((bundle) => bundle.load(path, progress));
+    loading.then(
+      (asset) => {
+        cache[path] = contentOf(asset);
+        done(null, cache[path]);
+      },
+      (error: unknown) => done(error),
+    );
+  },
+
+  /** The rows of a conversation, up to the next one. */
+  getDialog(conversation: string): DialogRow[] {
+    const rows = (globals.dialogRows ?? []) as DialogRow[];
+    const start = rows.findIndex((row) => row.Conversation === conversation);
+    if (start < 0) return [];
+    const isOver = (row: DialogRow): boolean =>
+      row.Conversation !== conversation && (Boolean(row.Conversation) || !row.Dialog_ID);
+    const length = rows.slice(start).findIndex(isOver);
+    return rows.slice(start, length < 0 ? undefined : start + length).filter((row) => row.Dialog_ID);
+  },
+
+  /** Remembers how the nodes stand; the function it returns puts them back. */
+  generateResetFunc(nodes: readonly Node[]): () => void {
+    const places = nodes.map((node) => {
+      const { position, scaleX, scaleY, zIndex, opacity, active } = node;
+      return { node, position, then: { scaleX, scaleY, zIndex, opacity, active } };
+    });
+    return () => {
+      for (const { node, position, then } of places) {
+        node.position = position;
+        for (const field of restored)
+          if (node[field] !== then[field]) Object.assign(node, { [field]: then[field] });
+      }
+    };
+  },
+
+  /** Switches everything below on once, so that what it prepares on load is ready. */
+  activeRecursively(node: Node, force = false): void {
+    if (!node.parent || !(force || node.parent.activeInHierarchy)) return;
+    const wasActive = node.active;
+    node.active = true;
+    for (const child of [...node.children]) gameHelper.activeRecursively(child, true);
+    node.active = wasActive;
+  },
+
+  /** Where the first node stands, seen from the second. */
+  convertPos: (from: Node, to: Node): Vec2 => to.toLocal(from.toWorld({ x: 0, y: 0 })),
+};

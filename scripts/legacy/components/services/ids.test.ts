@@ -1,0 +1,19 @@
+import { createHash } from 'node:crypto';
+import { expect, test } from 'vitest';
+import { generateId, hash } from './ids';
+
+test('digests are those of everybody else, at every length around a block', () => {
+  const texts = [
+    'a',
+    'Übergröße 🏡',
+    ...[54, 55, 56, 63, 64, 65, 119, 1000].map((length) => 'x'.repeat(length)),
+  ];
+  for (const text of texts) expect(hash(text)).toBe(createHash('sha256').update(text).digest('hex'));
+  expect(hash('')).toBe('');
+});
+
+test('uids are twenty hexadecimal letters and never the same', () => {
+  const ids = Array.from({ length: 200 }, () => generateId());
+  expect(new Set(ids).size).toBe(200);
+  expect(ids.every((id) => /^[0-9a-f]{20}$/.test(id))).toBe(true);
+});

@@ -1,0 +1,108 @@
+import { director, type Node } from '@quorvane/stage';
+import { config } from '#scripts/configs/config';
+import { type ResourceName, resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+
+/** Names of interface items by scene; `else` stands for all others. */
+interface Places {
+  merge?: string;
+  'board-game'?: string;
+  else: string;
+  /** Where it flies to when the usual place is not shown. */
+  alternative?: Partial<Places>;
+}
+
+const play = (places: Omit<Places, 'else'>): Places => ({ ...places, else: 'playMerge' });
+const everywhere = (name: string, alternative?: string): Places => ({
+  else: name,
+  ...(alternative && { alternative: { else: alternative } }),
+});
+
+/** Points and levels of an event fly to its own button. */
+const eventButtons: Partial<Record<ResourceName, string>> = {};
+for (const [event, button] of [
+  ['officeParty', 'officePartyInfo'],
+  ['officePartyNew', 'officePartyNewInfo'],
+  ['halloween', 'halloweenInfo'],
+  ['xmas', 'xmasInfo'],
+  ['christmas', 'christmasLevel'],
+  ['swimDay', 'swimDayInfo'],
+  ['cashDash', 'cashDashEventTask'],
+  ['gardenParty', 'gardenPartyInfo'],
+  ['makeover1', 'makeover1Info'],
+  ['makeover2', 'makeover2Info'],
+  ['makeover3', 'makeover3Info'],
+  ['makeoverRudur1', 'makeoverRudur1Info'],
+  ['makeoverRudur2', 'makeoverRudur2Info'],
+  ['makeoverRudur3', 'makeoverRudur3Info'],
+  ['autumnPass', 'autumnBattlePassEventInfo'],
+  ['winterPass', 'winterBattlePassEventInfo'],
+  ['midSeasonPass', 'midSeasonBattlePassEventInfo'],
+  ['springPass', 'springBattlePassEventInfo'],
+  ['newYear', 'newYearInfo'],
+] as const) {
+  eventButtons[`${event}Point`] = button;
+  eventButtons[`${event}Level`] = button;
+}
+
+const places: Partial<Record<ResourceName, Places>> = {
+  crystal: everywhere('crystals'),
+  money: everywhere('money'),
+  cup: everywhere('cup'),
+  energy: everywhere('energy', 'homeButton'),
+  eventEnergy: everywhere('eventEnergy', 'homeButton'),
+  experienceLevel: everywhere('experience', 'homeButton'),
+  experiencePoint: everywhere('experience', 'homeButton'),
+  furnitureItem: everywhere('openItemsShop'),
+  snowflake: everywhere('snowflake'),
+  mergeItem: play({ merge: 'storageButton', alternative: { merge: 'backButton', else: 'homeButton' } }),
+  inventorySlot: play({ merge: 'inventoryButton' }),
+  artGalleryPoint: play({ merge: 'artGalleryInfo' }),
+  artGallery2025Point: play({ merge: 'artGallery2025Info' }),
+  photoGalleryPoint: play({ merge: 'photoGalleryInfo' }),
+  preciseThrowDarts: play({ merge: 'presiceThrowInfo' }),
+  boardGamePassPoint: play({ 'board-game': 'openBoardGameBattlePass' }),
+  springBoardGamePassPoint: play({ 'board-game': 'openSpringBoardGameBattlePass' }),
+  summerBoardGamePassPoint: play({ 'board-game': 'openSummerBoardGameBattlePass' }),
+  autumnBoardGamePassPoint: play({ 'board-game': 'openAutumnBoardGameBattlePass' }),
+  winterBoardGamePassPoint: play({ 'board-game': 'openWinterBoardGameBattlePass' }),
+  boardGameDiceRoll: play({ merge: 'dices', 'board-game': 'dices' }),
+  springBoardGameDiceRoll: play({ merge: 'springdices', 'board-game': 'dices' }),
+  summerBoardGameDiceRoll: play({ merge: 'summerdices', 'board-game': 'dices' }),
+  autumnBoardGameDiceRoll: play({ merge: 'autumndices', 'board-game': 'dices' }),
+  winterBoardGameDiceRoll: play({ merge: 'winterdices', 'board-game': 'dices' }),
+};
+
+const anyOther = play({ merge: 'backButton' });
+
+const galleryPoints: number[] = [
+  resourcesEnum.artGalleryPoint,
+  resourcesEnum.artGallery2025Point,
+  resourcesEnum.photoGalleryPoint,
+];
+
+/** The scene's name, such as "main" or "merge". */
+export const getLocation = (): string => director.scene?.name ?? '';
+
+function galleryItem(resource: number): string {
+  if (resource === resourcesEnum.crystal) return 'crystals';
+  return galleryPoints.includes(resource) ? 'artGalleryIcon' : 'backButton';
+}
+
+/** The interface item to which the resource flies. */
+export function getInterfaceItemName(resource: number, alternative = false): string {
+  const scene = getLocation();
+  if (scene === 'art-gallery') return galleryItem(resource);
+  const name = config.general.resources[resource] as ResourceName | undefined;
+  const button = name && eventButtons[name];
+  if (button) return button;
+  const usual = (name && places[name]) || anyOther;
+  const chosen: Partial<Places> = alternative && usual.alternative ? usual.alternative : usual;
+  return chosen[scene as 'merge'] ?? chosen.else ?? usual.else;
+}
+
+/** The last one of the name that is shown. */
+export function getInterfaceItemNodeByName(id: string): Node | false {
+  const items = director.scene?.getComponentsInChildren('interfaceItemComponent') ?? [];
+  const shown = items.filter((item) => 'id' in item && item.id === id && item.node.activeInHierarchy);
+  return shown.at(-1)?.node ?? false;
+}

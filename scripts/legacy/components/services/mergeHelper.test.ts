@@ -1,0 +1,85 @@
+import { expect, test } from 'vitest';
+import { config } from '#scripts/configs/config';
+import type { MergeItemDefinitions } from './MergeItemDefinition';
+import { MergeHelper } from './mergeHelper';
+
+const { generator, webBox, base, chest } = config.merge.types;
+const outputs = (...names: string[]) => Object.fromEntries(names.map((name) => [name, { probability: 50 }]));
+
+const definitions: MergeItemDefinitions = {
+  'design-tool-1': { entityType: 'base', entityLine: 'design-tool', level: 1 },
+  'design-box-1': { entityType: 'base', entityLine: 'design-box', level: 1 },
+  'design-box-5': {
+    entityType: 'generator',
+    entityLine: 'design-box',
+    level: 5,
+    generator: { entities: outputs('design-tool-1', 'design-box-1'), generateOnRemove: outputs('chest-1') },
+  },
+  'design-web-box': {
+    entityType: 'webBox',
+    entityLine: 'design-web-box',
+    level: 1,
+    webBox: { entities: outputs('design-tool-1', 'chest-1') },
+    chargeable: { generateOnRemove: outputs('design-box-5') },
+  },
+  'chest-1': { entityType: 'chest', entityLine: 'chest', level: 1, chest: { openType: 'open-chest-1' } },
+  'open-chest-1': { entityType: 'chest', entityLine: 'open-chest', level: 1 },
+  'pinata-1': { entityType: 'generator', entityLine: 'pinata', level: 1 },
+  'closed-blender-1': { entityType: 'base', entityLine: 'closed-blender', level: 1 },
+};
+
+const helper = new MergeHelper(definitions);
+
+test('items are known by number and by name', () => {
+  const id = config.merge.items['design-box-5'] as number;
+  expect([helper.getMergeItemName(id), helper.getMergeItemName(String(id))]).toEqual([
+    'design-box-5',
+    String(id),
+  ]);
+  expect(helper.getMergeItemConfig(id)).toBe(definitions['design-box-5']);
+  expect(['toString', 'nothing', 123_456].map((item) => helper.getMergeItemTypeById(item))).toEqual(
+    Array(3).fill(undefined),
+  );
+  expect([helper.parseLastNumber('money-3'), helper.parseLastNumber('design-web-box')]).toEqual([3, -1]);
+});
+
+test('a line is what its most useful item is', () => {
+  expect([helper.getMergeItemLineType('design-box'), helper.getMergeItemLineType('no line')]).toEqual([
+    generator,
+    false,
+  ]);
+  expect(helper.getMergeItemLine('closed-blender-1')).toHaveLength(1);
+  expect(helper.getMergeItemLine('nothing')).toBe(false);
+  const asks = ['design-box-1', 'pinata-1', 'design-tool-1', null].map((item) =>
+    helper.isSellConfirmationNeeded(item),
+  );
+  expect(asks).toEqual([true, false, false, false]);
+});
+
+test('what comes out of an item, and what makes a line', () => {
+  const ids = (type: number, onlyBase?: boolean) =>
+    helper.getMergeItemGenerateItems('design-web-box', type, onlyBase).map(({ id }) => id);
+  expect([ids(webBox), ids(webBox, false), ids(base)]).toEqual([
+    ['design-tool-1'],
+    ['design-tool-1', 'chest-1'],
+    [],
+  ]);
+  expect(helper.getMergeItemsGenerators('design-tool-1')).toEqual({
+    'design-box': ['design-box-5'],
+    'design-web-box': ['design-web-box'],
+  });
+  // No generator stands under its own line.
+  expect(helper.getMergeItemsGenerators('design-box-1')).toEqual({ 'design-web-box': ['design-web-box'] });
+  expect([chest, helper.getMergeItemAfterChanging('chest-1')]).toEqual([6, 'open-chest-1']);
+  expect(helper.removeOpenedChestsFromItemsList({ chest: 1, 'open-chest': 2, 'design-box': 3 })).toEqual({
+    chest: 1,
+  });
+});
+
+test('rewards for first openings leave out what was rewarded', () => {
+  const [fourth, fifth] = [4, 5].map((level) => config.merge.items[`design-tool-${level}`] as number);
+  const all = helper.getRewardsForOpenedMergeItems('design-tool', null, []);
+  expect(Object.keys(all).map(Number)).toEqual(expect.arrayContaining([fourth, fifth]));
+  const open = helper.getRewardsForOpenedMergeItems('design-tool', [1, fourth, fifth], [fourth]);
+  expect(Object.keys(open).map(Number)).toEqual([fifth]);
+});

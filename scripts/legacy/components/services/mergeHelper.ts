@@ -1,0 +1,153 @@
+import { Inject } from '@quorvane/corebits';
+import { config } from '#scripts/configs/config';
+import { type MergeLine, mergeItemsLines } from '#scripts/configs/merge/mergeItemsLines';
+import { type FlatReward, openNewMergeItemsRewards } from '#scripts/configs/merge/openNewMergeItemsRewards';
+import { MergeEntitiesConfig } from '#scripts/merge-game/configs/MergeEntitiesConfig';
+import type { MergeItemDefinition, MergeItemDefinitions } from './MergeItemDefinition';
+
+/** A merge item by its number or its name. */
+type Item = number | string;
+
+const { items, types } = config.merge;
+const typeNumbers = types as Readonly<Record<string, number | undefined>>;
+
+/** Whatever a line also holds, the first of these that it has is what the line is. */
+const lineTypes = [
+  types.generator,
+  types.booster,
+  types.webBox,
+  types.resource,
+  types.chest,
+  types.box,
+  types.base,
+];
+
+const lines: Readonly<Record<string, readonly number[]>> = mergeItemsLines;
+const rewards: Readonly<Record<string, FlatReward | undefined>> = openNewMergeItemsRewards;
+const isListed = (list: readonly MergeLine[], line: string): boolean => list.some((name) => name === line);
+
+/** Look-ups over the merge items. Unknown items answer nothing or false. */
+export class MergeHelper {
+  @Inject('MergeEntitiesConfig') private readonly boardDefinitions!: MergeItemDefinitions;
+
+  /** Boards with items of their own leave the definitions out and register them instead. */
+  constructor(private readonly ownDefinitions?: MergeItemDefinitions) {}
+
+  private get definitions(): MergeItemDefinitions {
+    return this.ownDefinitions ?? this.boardDefinitions;
+  }
+
+  /** Only whole numbers are item numbers; a text of digits is a name. */
+  getMergeItemName(item: Item): string {
+    return Number.isInteger(item) ? (items[item] as string) : (item as string);
+  }
+
+  getMergeItemConfig(item: Item): MergeItemDefinition | undefined {
+    const name = this.getMergeItemName(item);
+    return Object.hasOwn(this.definitions, name) ? this.definitions[name] : undefined;
+  }
+
+  getMergeItemTypeById(item: Item): number | undefined {
+    const { entityType } = this.getMergeItemConfig(item) ?? {};
+    return entityType === undefined ? undefined : typeNumbers[entityType];
+  }
+
+  getMergeItemLineTypeById(item: Item): number | undefined {
+    return this.getMergeItemTypeById(item);
+  }
+
+  getMergeItemLineName(item: Item): string | undefined {
+    return this.getMergeItemConfig(item)?.entityLine;
+  }
+
+  getMergeItemsLines(): typeof mergeItemsLines {
+    return mergeItemsLines;
+  }
+
+  getMergeItemLine(item: Item): readonly number[] | false {
+    const name = this.getMergeItemLineName(item);
+    const line = name !== undefined && lines[name];
+    if (!line) return false;
+    return isListed(config.merge.linesToHideAfterFirstItem, name) ? line.slice(0, 1) : line;
+  }
+
+  getMergeItemLineType(line: string): number | false {
+    const present = new Set(lines[line]?.map((id) => this.getMergeItemTypeById(id)));
+    return lineTypes.find((type) => present.has(type)) ?? false;
+  }
+
+  isSellConfirmationNeeded(item?: Item | null): boolean {
+    if (!item) return false;
+    const line = this.getMergeItemLineName(item) ?? '';
+    const isExempt = isListed(config.merge.linesToSellWithoutConfirmation, line);
+    return this.getMergeItemLineType(line) === types.generator && !isExempt;
+  }
+
+  /** What an item of the type produces. */
+  getMergeItemGenerateItems(
+    item: Item,
+    type: number,
+    onlyBase = true,
+  ): { id: string; probability?: number }[] {
+    const definition = this.getMergeItemConfig(item);
+    if (!definition?.level || this.getMergeItemTypeById(item) !== type) return [];
+    const section = definition[String(types[type])] as MergeItemDefinition['generator'];
+    return Object.entries(section?.entities ?? {})
+      .filter(([id]) => !onlyBase || this.getMergeItemTypeById(id) === types.base)
+      .map(([id, output]) => ({ id, probability: output?.probability }));
+  }
+
+  /** What the item turns into when it is opened or charged. */
+  getMergeItemAfterChanging(item: Item): string | false {
+    const { chest, chargeable } = this.getMergeItemConfig(item) ?? {};
+    return chest?.openType || Object.keys(chargeable?.generateOnRemove ?? {})[0] || false;
+  }
+
+  /** Takes the lines of opened items out of a table by line. */
+  removeOpenedChestsFromItemsList<T extends Record<string, unknown>>(itemsByLine: T): T {
+    for (const name of Object.keys(this.definitions)) {
+      const opened = this.getMergeItemAfterChanging(name);
+      const line = opened && this.getMergeItemLineName(opened);
+      if (line) delete itemsByLine[line];
+    }
+    return itemsByLine;
+  }
+
+  /** Who produces the item's line: generator names by their own line. */
+  getMergeItemsGenerators(item: Item): Record<string, string[]> {
+    const wanted = this.getMergeItemLineName(item);
+    const generators: Record<string, string[]> = {};
+    if (wanted === undefined) return generators;
+    for (const [name, { entityLine = '' }] of Object.entries(this.definitions)) {
+      if (entityLine === wanted) continue;
+      const { generator } = this.getMergeItemConfig(this.getMergeItemAfterChanging(name) || name) ?? {};
+      if (!generator?.entities) continue;
+      const outputs = [...Object.keys(generator.entities), ...Object.keys(generator.generateOnRemove ?? {})];
+      if (!outputs.some((output) => this.getMergeItemLineName(output) === wanted)) continue;
+      generators[entityLine] ??= [];
+      generators[entityLine].push(name);
+    }
+    return generators;
+  }
+
+  parseLastNumber(text = ''): number {
+    const number = /-(\d+)$/.exec(text)?.[1];
+    return number === undefined ? -1 : Number(number);
+  }
+
+  /** Rewards for first openings, by item number. Without `allowed`, every item of the line may have one. */
+  getRewardsForOpenedMergeItems(
+    line: string,
+    allowed: readonly number[] | null | undefined,
+    excluded: readonly number[],
+  ): Record<number, FlatReward> {
+    const found: Record<number, FlatReward> = {};
+    for (const id of lines[line] ?? []) {
+      const reward = rewards[this.getMergeItemName(id)];
+      if (reward && (!allowed || allowed.includes(id)) && !excluded.includes(id)) found[id] = reward;
+    }
+    return found;
+  }
+}
+
+export const mergeHelper = new MergeHelper(MergeEntitiesConfig);

@@ -1,0 +1,99 @@
+import {
+  type Action,
+  director,
+  ease,
+  type Node,
+  rotateTo,
+  run,
+  runningAction,
+  scaleTo,
+  sequence,
+  tagged,
+  type Vec2,
+} from '@quorvane/stage';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { collisionDetector } from './collisionDetector';
+import { gameHelper } from './gameHelper';
+import { generateId, hash } from './ids';
+import { getInterfaceItemName, getInterfaceItemNodeByName, getLocation } from './interfaceItems';
+import { RoomSequence } from './RoomSequence';
+import { storage } from './storage';
+
+export interface WiggleOptions {
+  initScale?: number;
+  /** Seconds. */
+  duration?: number;
+  scaleTo?: number;
+  /** Degrees to each side. */
+  deltaAngle?: number;
+  /** In place of scaling back. */
+  finishActions?: Action | readonly Action[];
+  dontRun?: boolean;
+}
+
+const WIGGLE = 'wiggleAction';
+
+/** What the room game's parts ask all the time: rooms, their assets, and where things fly. */
+export class MetaHelper extends RoomSequence {
+  readonly call = gameHelper.call;
+  readonly queueRun = gameHelper.queueRun;
+  readonly convertPos = gameHelper.convertPos;
+  readonly checkCollision = collisionDetector.check;
+  readonly hash = hash;
+  readonly generateId = generateId;
+  readonly getLocation = getLocation;
+  readonly getInterfaceItemName = getInterfaceItemName;
+  readonly getInterfaceItemNodeByName = getInterfaceItemNodeByName;
+
+  getResourceInterfaceItemNode(resource: number, alternative = false): Node | false {
+    if (resource === resourcesEnum.cashDashPoint) return false;
+    return getInterfaceItemNodeByName(getInterfaceItemName(resource, alternative));
+  }
+
+  /** `done` gets the place to which the resource flies, as `from`'s siblings see it, or nothing. */
+  getResourceEndPoint(
+    resource: number,
+    from: Node | null | undefined,
+    done: (point?: Vec2) => void,
+    alternative = false,
+  ): void {
+    const item = this.getResourceInterfaceItemNode(resource, alternative);
+    if (!item) {
+      done();
+      return;
+    }
+    const counter = item.getComponent('resourceInterfaceMetaComponent') as { icon?: Node } | null;
+    const { parent, position } = counter?.icon ?? item;
+    const point = parent ? parent.toWorld(position) : position;
+    done(from?.parent ? from.parent.toLocal(point) : point);
+  }
+
+  /** Draws the eye to an icon. */
+  wiggleIcon(node: Node | null | undefined, options: WiggleOptions = {}): Action | undefined {
+    if (!node || runningAction(node, WIGGLE)) return undefined;
+    const { initScale = 1, duration = 0.7, scaleTo: grown = 1.2, deltaAngle = 5 } = options;
+    const turning = 0.6 * duration;
+    const { finishActions = scaleTo(0.2 * duration, initScale) } = options;
+    const wiggle = tagged(
+      sequence(
+        ease(scaleTo(0.2 * duration, grown * initScale), 'sineOut'),
+        rotateTo(0.17 * turning, -deltaAngle),
+        rotateTo(0.33 * turning, deltaAngle),
+        rotateTo(0.33 * turning, -deltaAngle),
+        rotateTo(0.17 * turning, 0),
+        ...[finishActions].flat(),
+      ),
+      WIGGLE,
+    );
+    if (!options.dontRun) void run(node, wiggle);
+    return wiggle;
+  }
+
+  /** Kept on the device for the next start. */
+  setAnimationSpeed(speed: number | string = 1): void {
+    director.speed = Number(speed);
+    storage.set('animation-speed', Number(speed));
+  }
+}
+
+export const metaHelper = new MetaHelper();

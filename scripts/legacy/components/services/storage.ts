@@ -1,0 +1,22 @@
+import { readDeviceRecords, writeDeviceRecords } from '#scripts/data-storage/deviceRecords';
+
+function write(entries: Record<string, unknown>): boolean {
+  try {
+    writeDeviceRecords(entries);
+    return true;
+  } catch (error) {
+    console.warn('The device has no room for more values:', error);
+    return false;
+  }
+}
+
+/** Values that belong to the device rather than to the player. They lie beside the records, which stay as they are. */
+export const storage = {
+  get: <T = unknown>(key: string): T | undefined => readDeviceRecords()[key] as T | undefined,
+
+  /** False when nothing was written. */
+  set: (key: string, value: unknown): boolean => write({ [key]: value }),
+
+  /** An entry without a value is left out of the stored text. */
+  delete: (key: string): boolean => write({ [key]: undefined }),
+};

@@ -1,0 +1,149 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { config } from '#scripts/configs/config';
+import type { RoomItemState, RoomState } from '../saved-data/SavedData';
+import { openRecord } from '../saved-data/testRecord';
+import { userStorage } from '../saved-data/userStorage';
+import { taskMetaHelper } from './taskMetaHelper';
+
+const { roomsConfig, itemsConfig } = config.meta;
+const own = { ...roomsConfig };
+const [money, crystal] = [1, 2];
+const [chair, lamp] = Object.values(itemsConfig).filter(
+  ({ group }, index, all) => all.findIndex((item) => item.group === group) === index,
+);
+
+const task = (taskId: number, tasksGroupId: number, more: object = {}) => ({
+  taskId,
+  tasksGroupId,
+  amount: 1,
+  itemsGroups: [],
+  ...more,
+});
+
+/** Two chairs, then a lamp beside a talk, then the way to the next room. */
+beforeEach(() => {
+  roomsConfig[0] = {
+    ...own[0],
+    tasks: {
+      1: task(1, 1, { itemsGroups: [chair.group] }),
+      2: task(2, 1, { itemsGroups: [chair.group] }),
+      3: task(3, 2, { itemsGroups: [lamp.group], price: 300 }),
+      4: task(4, 2, { price: 40, resource: crystal }),
+    },
+  } as never;
+});
+afterEach(() => {
+  roomsConfig[0] = own[0];
+});
+
+const placed = (uid: string, item = chair, more: object = {}): RoomItemState => ({
+  uid,
+  configId: item.configId,
+  applied: true,
+  ...more,
+});
+
+async function play(state: Partial<RoomState>, resources = {}): Promise<RoomState> {
+  const room = { uid: 'room', configId: 0, opened: true, ...state };
+  await openRecord(
+    {
+      id: 'anna',
+      rooms: { room },
+      params: { currentRoomConfigId: 0 },
+      resources: { [money]: 0, ...resources },
+    },
+    userStorage,
+  );
+  return userStorage.getCurrentRoom();
+}
+
+const completed = (...ids: number[]) => Object.fromEntries(ids.map((id) => [id, { completed: true }]));
+const counts = () =>
+  [1, 2, 3].map((id) => taskMetaHelper.getCompletedSubTasksCount(roomsConfig[0].tasks[id]));
+
+test('furniture serves the earlier task first', async () => {
+  const away = { b: placed('b', chair, { inStorage: true }), c: placed('c', chair, { applied: false }) };
+  await play({ items: { a: placed('a'), ...away } });
+  expect(counts()).toEqual([1, 0, 0]);
+  await play({ items: { a: placed('a'), b: placed('b') } });
+  expect(counts()).toEqual([1, 1, 0]);
+  expect(
+    taskMetaHelper.getCompletedSubTasksCount(roomsConfig[0].tasks[1], { useConfigId: true, configId: 9 }),
+  ).toBe(0);
+});
+
+test('groups follow each other', async () => {
+  const state = await play({ tasks: completed(1, 2) });
+  expect(taskMetaHelper.getTasksGroupsInfo(roomsConfig[0])).toMatchObject({
+    1: { isCompleted: true, 2: { completedAmount: 1, isCompleted: true } },
+    2: { isCompleted: false },
+    completedTasks: [1, 2],
+    uncompletedTasks: [3, 4],
+    firstUncompletedGroupId: 2,
+    lastCompletedGroup: 1,
+    maxAchievedTasksGroupId: 2,
+    lastGroupId: 2,
+    lastTaskId: 4,
+    allTasksCompleted: false,
+  });
+  expect(state).toMatchObject({ maxAchievedTasksGroupId: 2, lastShowedTasksGroupId: 2 });
+});
+
+test('the group that was reached is never lost, and only kept when asked', async () => {
+  const state = await play({ maxAchievedTasksGroupId: 2 });
+  const look = { dontSaveAchievedGroupId: true };
+  expect(taskMetaHelper.getTasksGroupsInfo(roomsConfig[0], look).maxAchievedTasksGroupId).toBe(1);
+  expect(state.maxAchievedTasksGroupId).toBe(2);
+  expect(taskMetaHelper.getTasksGroupsInfo(roomsConfig[0]).maxAchievedTasksGroupId).toBe(2);
+  state.tasks = completed(1, 2, 3, 4);
+  expect(taskMetaHelper.getTasksGroupsInfo(roomsConfig[0])).toMatchObject({
+    firstUncompletedGroupId: 3,
+    maxAchievedTasksGroupId: 3,
+    allTasksCompleted: true,
+  });
+});
+
+test('the task window knows what it has shown', async () => {
+  const state = await play({ tasks: completed(1) });
+  taskMetaHelper.init({});
+  expect(state).toMatchObject({ currentTasksGroupId: 1, completedTasksInTasksWindow: [1] });
+  const item = { config: chair };
+  expect(taskMetaHelper.getTaskConfigForItem(item)).toBe(roomsConfig[0].tasks[1]);
+  expect(taskMetaHelper.getTaskConfigForItem(item, true)).toBe(roomsConfig[0].tasks[2]);
+  expect(taskMetaHelper.getTaskConfigForItem({ config: { group: 0 as never } })).toBe(false);
+});
+
+test.each([
+  { state: { tasks: completed(1) }, due: {} },
+  { state: { tasks: completed(1, 2) }, due: { needPrizeForHalfTasks: true } },
+  { state: { tasks: completed(1, 2), tasksHalfAwardReceived: true }, due: {} },
+  { state: { tasks: completed(1, 2, 3) }, due: {}, passed: true },
+  { state: { tasks: completed(1, 2, 3, 4) }, due: { needPrizeForAllTasks: true } },
+  {
+    state: { tasks: completed(1, 2, 3, 4), tasksAwardReceived: true, tasksHalfAwardReceived: true },
+    due: {},
+  },
+])('prizes for $state are $due', async ({ state, due, passed }) => {
+  const room = await play(state);
+  const { percent, percentInt, prevPercentInt, ...prizes } = taskMetaHelper.checkNeedForTasksReward(room);
+  expect([percentInt, prizes]).toEqual([100 * percent, due]);
+  expect(prevPercentInt).toBe(percentInt - 25);
+  if (passed) expect(room.tasksHalfAwardReceived).toBe(true);
+});
+
+test.each([
+  { name: 'the talk', state: { tasks: completed(1, 2) }, has: { [crystal]: 40 }, can: true },
+  { name: 'only the lamp', state: { tasks: completed(1, 2) }, has: { [money]: 300 }, can: false },
+  {
+    name: 'the lamp, the talk being over',
+    state: { tasks: completed(1, 2, 4) },
+    has: { [money]: 300 },
+    can: true,
+  },
+  { name: 'nothing', state: { tasks: completed(1, 2, 4) }, has: { [money]: 299 }, can: false },
+  { name: 'the next room', state: { tasksComplete: true, tasksAwardReceived: true }, has: {}, can: true },
+  { name: 'the prize first', state: { tasksComplete: true }, has: {}, can: false },
+])('the player can pay $name: $can', async ({ state, has, can }) => {
+  const room = await play(state, has);
+  expect(taskMetaHelper.userCanCompleteAnyTask(room)).toBe(can);
+});

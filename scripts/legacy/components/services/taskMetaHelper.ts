@@ -1,0 +1,148 @@
+import { config } from '#scripts/configs/config';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import type { MetaTask, RoomItemDefinition, RoomRecord } from '#scripts/configs/meta/roomRecord';
+import type { RoomState } from '../saved-data/SavedData';
+import { userStorage } from '../saved-data/userStorage';
+import { metaHelper } from './metaHelper';
+import { type TaskShare, taskShare } from './taskShare';
+import { type TasksGroupsInfo, tasksGroupsInfo } from './tasksGroupsInfo';
+
+interface RoomChoice {
+  /** The room that is given instead of the one that the player stands in. */
+  useConfigId?: boolean;
+}
+
+interface Prizes {
+  availPrizeForHalfTasks?: boolean;
+  availPrizeForAllTasks?: boolean;
+}
+
+export interface TasksRewardCheck extends TaskShare {
+  needPrizeForHalfTasks?: boolean;
+  needPrizeForAllTasks?: boolean;
+}
+
+const roomOf = ({ configId }: RoomState): (RoomRecord & Prizes) | undefined =>
+  config.meta.roomsConfig[configId];
+
+/** Answers how far the decoration of a room has come. */
+class TaskMetaHelper {
+  itemsManager: unknown = null;
+
+  /** Called when the room's furniture stands. */
+  init(itemsManager: unknown): void {
+    this.itemsManager = itemsManager;
+    const state = userStorage.getCurrentRoom();
+    const room = roomOf(state);
+    if (!room) return;
+    const { firstUncompletedGroupId, completedTasks } = this.getTasksGroupsInfo(room);
+    state.currentTasksGroupId = firstUncompletedGroupId;
+    state.completedTasksInTasksWindow = completedTasks;
+  }
+
+  /** The first task that the placed item serves. */
+  getTaskConfigForItem(
+    item: { config: Pick<RoomItemDefinition, 'group'> },
+    skipCompleted = false,
+  ): MetaTask | false {
+    const state = userStorage.getCurrentRoom();
+    const shown = skipCompleted ? (state.completedTasksInTasksWindow ?? []) : [];
+    const tasks = Object.entries(roomOf(state)?.tasks ?? {});
+    const found = tasks.find(
+      ([id, { itemsGroups }]) => itemsGroups.includes(item.config.group) && !shown.includes(Number(id)),
+    );
+    return found?.[1] ?? false;
+  }
+
+  getCompletedSubTasksCount(
+    task: MetaTask,
+    { useConfigId, configId }: RoomChoice & { configId?: number } = {},
+  ): number {
+    const state = stateOf(useConfigId, configId);
+    return state ? countOf(task, state) : 0;
+  }
+
+  getTasksGroupsInfo(
+    room: RoomRecord,
+    { useConfigId, dontSaveAchievedGroupId }: RoomChoice & { dontSaveAchievedGroupId?: boolean } = {},
+  ): TasksGroupsInfo {
+    const state = stateOf(useConfigId, room.configId);
+    if (!state) return { completedTasks: [], uncompletedTasks: [] };
+    const own = stateOf(true, room.configId);
+    const info = tasksGroupsInfo(room.tasks, (task) => (own ? countOf(task, own) : 0));
+    const highest = Math.max(state.maxAchievedTasksGroupId ?? 0, info.maxAchievedTasksGroupId ?? 0);
+    if (!dontSaveAchievedGroupId) {
+      info.maxAchievedTasksGroupId = highest;
+      state.maxAchievedTasksGroupId = highest;
+    }
+    state.lastShowedTasksGroupId ||= highest;
+    return info;
+  }
+
+  /** Whether a prize of the room is due. */
+  checkNeedForTasksReward(state: RoomState): TasksRewardCheck {
+    const check: TasksRewardCheck = taskShare(state);
+    const room = roomOf(state);
+    if (check.percentInt === 100 && !state.tasksAwardReceived) {
+      check.needPrizeForAllTasks = room?.availPrizeForAllTasks !== false;
+    } else if (check.percentInt >= 50 && !state.tasksHalfAwardReceived) {
+      // Who passed the half before there was a prize for it doesn't get one later.
+      if (check.prevPercentInt >= 50) state.tasksHalfAwardReceived = true;
+      else check.needPrizeForHalfTasks = room?.availPrizeForHalfTasks !== false;
+    }
+    return check;
+  }
+
+  userCanCompleteAnyTask(state: RoomState): boolean {
+    const room = roomOf(state);
+    if (!room) return false;
+    if (state.tasksComplete) return canOpenNextRoom(room, state);
+    const options = { dontSaveAchievedGroupId: true, useConfigId: true };
+    const { firstUncompletedGroupId, completedTasks } = this.getTasksGroupsInfo(room, options);
+    const open = Object.entries(room.tasks).filter(
+      ([id, task]) => task.tasksGroupId === firstUncompletedGroupId && !completedTasks.includes(Number(id)),
+    );
+    const costs = open.flatMap(([, task]) => costsOf(task, room)).sort((a, b) => a.amount - b.amount);
+    if (costs.length === 0) return canPayOpening(room);
+    const [{ resource = resourcesEnum.money, amount }] = costs;
+    return userStorage.haveResource(resource, amount);
+  }
+}
+
+function stateOf(useConfigId: boolean | undefined, configId: number | undefined): RoomState | undefined {
+  if (!useConfigId) return userStorage.getCurrentRoom();
+  return (configId !== undefined && userStorage.getRoomByConfigId(configId)) || undefined;
+}
+
+/** Earlier tasks for the same furniture take their share first. */
+function countOf({ taskId = 0, itemsGroups, amount }: MetaTask, state: RoomState): number {
+  if (state.tasks?.[taskId]?.completed) return amount;
+  const groups: (number | undefined)[] = itemsGroups;
+  const placed = Object.values(state.items ?? {}).filter(
+    ({ applied, inStorage, configId }) =>
+      applied && !inStorage && groups.includes(config.meta.itemsConfig[configId]?.group),
+  );
+  const earlier = Object.values(roomOf(state)?.tasks ?? {}).filter(
+    (task) => Number(task.taskId) < taskId && task.itemsGroups[0] === itemsGroups[0],
+  );
+  const taken = earlier.reduce((sum, task) => sum + task.amount, 0);
+  return Math.min(amount, Math.max(0, placed.length - taken));
+}
+
+function costsOf(task: MetaTask, room: RoomRecord): { amount: number; resource?: number }[] {
+  const { price = -1, resource, itemsGroups } = task;
+  if (price >= 0) return [{ amount: price, resource }];
+  const items = Object.values(room.itemsConfig ?? {}).filter(({ group }) => itemsGroups.includes(group));
+  return items.map((item) => ({ amount: item.cost, resource: item.resource }));
+}
+
+const canPayOpening = ({ openNewRoom }: RoomRecord): boolean =>
+  openNewRoom !== undefined && userStorage.haveResource(resourcesEnum.money, openNewRoom.price);
+
+function canOpenNextRoom(room: RoomRecord, state: RoomState): boolean {
+  const next = config.meta.roomsConfig[room.nextRoomId ?? -1];
+  if (!next || !state.tasksAwardReceived || state.openNewRoomTaskCompleted) return false;
+  return metaHelper.getRoomInfo(next).isAvailable && canPayOpening(room);
+}
+
+export const taskMetaHelper = new TaskMetaHelper();

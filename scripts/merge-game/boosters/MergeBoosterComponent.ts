@@ -1,0 +1,33 @@
+import { Component, type ComponentKey } from '@quorvane/tesselix/engine';
+
+export interface BoosterTarget {
+  /** Name of a line type, such as "base". */
+  targetType: string;
+  /** Levels may come as digits. */
+  minTargetLevel: number | string;
+  maxTargetLevel: number | string;
+}
+
+export interface MergeBoosterOptions {
+  type?: string;
+  targetTypesData?: readonly BoosterTarget[];
+  accelerateTime?: number;
+}
+
+/** Dropped on an item that it can act on, the owner is used up. */
+export class MergeBoosterComponent extends Component {
+  static override readonly KEY: ComponentKey<MergeBoosterComponent> = 'mergeBooster';
+
+  /** "separator", "duplicator" or "accelerator". */
+  readonly type: string;
+  readonly targetTypesData: readonly BoosterTarget[];
+  /** Milliseconds, also without end. */
+  readonly accelerateTime: number;
+
+  constructor({ type = 'type', targetTypesData = [], accelerateTime = 0 }: MergeBoosterOptions = {}) {
+    super();
+    this.type = type;
+    this.targetTypesData = targetTypesData;
+    this.accelerateTime = accelerateTime;
+  }
+}

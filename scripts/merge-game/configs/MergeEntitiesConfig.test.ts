@@ -1,0 +1,118 @@
+import { expect, test } from 'vitest';
+import { type MergeItemName, mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
+import type { MergeOrderList } from '../orders/MergeOrder';
+import type { ItemDefinition } from './items/ItemDefinition';
+import { MergeEntitiesConfig } from './MergeEntitiesConfig';
+import { mainTasks } from './main/mainTasks';
+import { ChristmasCourtyardTasksConfig } from './newYear/ChristmasCourtyardTasksConfig';
+
+const items = Object.entries(MergeEntitiesConfig) as [MergeItemName, ItemDefinition][];
+
+/** Every item that can come out of this one, in any way. */
+function namedBy(item: ItemDefinition): string[] {
+  const { generator, chest, chargeable, mysteryBox, broken, generateWithProbabilityOnMerge: chance } = item;
+  return [
+    item.mergeIn,
+    item.generateOnMerge,
+    chance?.entity,
+    chance?.options.bubble?.entityOnExpired,
+    chest?.openType,
+    ...(mysteryBox?.entities.map(({ type }) => type) ?? []),
+    ...Object.keys({
+      ...generator?.entities,
+      ...generator?.generateOnRemove,
+      ...chargeable?.generateOnRemove,
+      ...broken?.generateOnRemove,
+    }),
+  ].filter((name) => name !== undefined);
+}
+
+test('every item of the game is defined, and names only defined ones', () => {
+  expect(Object.keys(MergeEntitiesConfig).sort()).toEqual(Object.keys(mergeItemsEnum).sort());
+  const asked = items.flatMap(([, item]) => [
+    ...namedBy(item),
+    ...Object.keys(item.chargeable?.entitiesToUnlock ?? {}),
+    ...(item.convertOnEndEvent ? [item.convertOnEndEvent] : []),
+  ]);
+  expect(asked.filter((name) => !Object.hasOwn(MergeEntitiesConfig, name))).toEqual([]);
+});
+
+test('no generator ends up empty on the board', () => {
+  for (const [name, { generator }] of items) {
+    if (!generator) continue;
+    const {
+      entities,
+      maxGenerationCount = 0,
+      maxGenerationCountToRemove,
+      chargesRestoreTimeouts,
+    } = generator;
+    expect(Object.keys(entities ?? {}), name).not.toHaveLength(0);
+    expect(maxGenerationCount, name).toBeGreaterThan(0);
+    // Either it fills up again, or it leaves with its last thing.
+    if (!chargesRestoreTimeouts?.length) expect(maxGenerationCountToRemove, name).toBe(maxGenerationCount);
+    if (generator.preventMergeIfUsed) expect(maxGenerationCountToRemove, name).toBeDefined();
+  }
+});
+
+test('an item that leaves something behind is never given in a bubble, which would keep it', () => {
+  for (const [name, item] of items) {
+    if (!item.generateWithProbabilityOnMerge) continue;
+    expect(Object.keys(item.generator?.generateOnRemove ?? {}), name).toHaveLength(0);
+    expect(item, name).toHaveProperty('unlockCost.bubble', item.buyCost);
+  }
+});
+
+/** All that a player comes by who has these, given time and the things that others ask for. */
+function findFrom(...first: MergeItemName[]): Set<string> {
+  const found = new Set<string>(first);
+  for (const name of found) {
+    for (const next of namedBy(MergeEntitiesConfig[name as MergeItemName])) found.add(next);
+  }
+  return found;
+}
+
+const partsOf = (lists: readonly MergeOrderList[]): string[] => [
+  ...new Set(lists.flat(2).flatMap(({ parts }) => Object.keys(parts))),
+];
+
+test('whatever is ordered can be made from what the player is given', () => {
+  const main = findFrom('design-box-1');
+  expect(partsOf(Object.values(mainTasks)).filter((name) => !main.has(name))).toEqual([]);
+  // The yard's own tasks give the spruce, the fridge and the stove.
+  const yard = findFrom('ny-decorbox-1', 'closed-ny-spruce-1', 'ny-fridge-3', 'closed-ny-stove-1');
+  expect(partsOf([ChristmasCourtyardTasksConfig]).filter((name) => !yard.has(name))).toEqual([]);
+});
+
+test('items cost what the rest of the game counts on', () => {
+  const { 'money-6': money, 'booster-alarm-6': alarm, 'chest-1': chest } = MergeEntitiesConfig;
+  expect(money).toMatchObject({
+    entityType: 'resource',
+    resource: { resourcesList: { money: { type: 1, amount: 63 } } },
+    buyCost: { type: 2, amount: 16 },
+    unlockCost: { web: { type: 2, amount: 66 }, bubbleAd: { type: 9, amount: 0 } },
+    level: 6,
+    ignoreBooster: true,
+    entityLine: 'money',
+  });
+  expect(money).not.toHaveProperty('mergeIn');
+  expect(alarm.booster).toMatchObject({ boosterType: 'accelerator', accelerateTime: 'Infinity' });
+  expect(alarm).toMatchObject({ buyCost: { amount: 64 }, sellCost: { type: 1, amount: 6 } });
+  expect(chest).toMatchObject({
+    chest: { openType: 'open-chest-1', delayTimeout: 420_000 },
+    mergeIn: 'chest-2',
+    unlockCost: { web: { amount: 140 }, delayTimer: { type: 2, amount: 14 } },
+    reduceTimer: { resource: 9, reduceBy: [30], reduceCount: 3 },
+    ignoreBooster: false,
+  });
+  expect(MergeEntitiesConfig['choice-item-box-1'].unlockCost.web).toEqual({ type: 2, amount: 60 });
+  expect(MergeEntitiesConfig['box-1']).toEqual({
+    box: {},
+    entityType: 'box',
+    unlockCost: { bubbleAd: { type: 9, amount: 0 } },
+    freeUnlock: false,
+    ignoreBooster: true,
+    game: 'main',
+    entityLine: 'box',
+    rarity: 'common',
+  });
+});

@@ -1,0 +1,44 @@
+import type { MergeItemName } from '#scripts/configs/merge/mergeItemsEnum';
+import type { MergeLine } from '#scripts/configs/merge/mergeItemsLines';
+import { boosterItems } from './items/boosterItems';
+import { boxItems } from './items/boxItems';
+import { chestItems } from './items/chestItems';
+import { choiceBoxItems } from './items/choiceBoxItems';
+import { defineLine } from './items/defineItem';
+import { fireplaceItems } from './items/fireplaceItems';
+import { presentItems, webBoxItems } from './items/giftItems';
+import type { ItemDefinition } from './items/ItemDefinition';
+import { ladderItems } from './items/ladders';
+import { resourceItems } from './items/resourceItems';
+import { seasonRounds } from './items/seasonRounds';
+import { seasonSources } from './items/seasonSources';
+import { seasonThings } from './items/seasonThings';
+import { selfMadeItems } from './items/selfMadeItems';
+import { usedUpItems } from './items/usedUpItems';
+import { wornItems } from './items/wornItems';
+
+/** Boxes of the start boards: no level, nothing to merge into, and the board says what is inside. */
+const boxes = (line: MergeLine) =>
+  defineLine(line, () => ({ kind: { box: {} }, level: undefined, mergeIn: undefined }));
+
+/** Every merge item of the game, by name. Events and rooms lay their own tables over it. */
+export const MergeEntitiesConfig = {
+  ...boxes('box'),
+  ...boxes('ny-box'),
+  ...resourceItems,
+  ...boosterItems,
+  ...webBoxItems,
+  ...choiceBoxItems,
+  ...chestItems,
+  ...presentItems,
+  ...boxItems,
+  ...usedUpItems,
+  ...selfMadeItems,
+  ...wornItems,
+  ...ladderItems,
+  ...seasonThings,
+  ...seasonSources,
+  ...seasonRounds,
+  ...fireplaceItems,
+  ...defineLine('tutor-umbrella', () => ({ kind: { base: {} }, sell: 1 })),
+} as Readonly<Record<MergeItemName, ItemDefinition>>;

@@ -1,0 +1,36 @@
+import type { EntityConfig } from '@quorvane/tesselix/engine';
+import type { TaskCollectionConfig } from '../orders/TaskCollectionManagerComponent';
+import { MergeProbabilityConfig } from './MergeProbabilityConfig';
+import { ChampionshipTasksConfig } from './main/tasks/ChampionshipTasksConfig';
+import { tasksKeys } from './tasksKeys';
+
+const SHOWN_ORDERS = 4;
+
+const collections: Record<string, TaskCollectionConfig> = {
+  ...Object.fromEntries(tasksKeys.map((key) => [key, { limit: SHOWN_ORDERS }])),
+  // A championship goes on until its time is up.
+  championship: { limit: SHOWN_ORDERS, loop: true, maxGroup: ChampionshipTasksConfig.length },
+};
+
+/** What every merge board consists of, besides its items. */
+export const boardEntities = {
+  world: {
+    components: {
+      input: {},
+      inputQueue: {},
+      state: {},
+      tiles: {},
+      tasks: { current: '', collections },
+      saleOrder: {},
+      tutorial: {},
+      render: {},
+      entityProbabilityPreset: { preset: MergeProbabilityConfig },
+      inactiveTimer: {},
+      refreshEmitCountTimer: {},
+      dailyEntityEmitCounter: { counters: { bubbleAd: { limit: 1 } } },
+      mergeBoosterBlackoutAnimationData: {},
+    },
+  },
+  grid: { components: { render: {} } },
+  cell: { components: { render: { decorators: ['cell', 'cellTask'] } } },
+} satisfies Record<string, EntityConfig>;

@@ -1,0 +1,34 @@
+import type { Configuration, Configurator, ConfiguratorResult } from '../../../configurator/Configurator';
+import type { SavedMergeItem } from '../../../legacy/components/saved-data/SavedData';
+
+export interface FieldMergeGameConfiguratorStrategy {
+  /** Brings one saved item in line with the configuration; the next save keeps it. */
+  process(item: SavedMergeItem, config: Configuration): void;
+}
+
+export interface SavedBoard {
+  /** Of the board that is played now, wherever they lie. */
+  getMergeItems(): Readonly<Record<string, SavedMergeItem | null | undefined>>;
+}
+
+/** Repairs the saved items of the board; the configuration stays as it is. */
+export class FieldMergeGameConfigurator implements Configurator {
+  private readonly _userStorage: SavedBoard;
+  private readonly _strategies: readonly FieldMergeGameConfiguratorStrategy[];
+
+  constructor({
+    userStorage,
+    strategies,
+  }: { userStorage: SavedBoard; strategies: readonly FieldMergeGameConfiguratorStrategy[] }) {
+    this._userStorage = userStorage;
+    this._strategies = strategies;
+  }
+
+  configure(config: Configuration): ConfiguratorResult {
+    for (const item of Object.values(this._userStorage.getMergeItems() ?? {})) {
+      if (!item) continue;
+      for (const strategy of this._strategies) strategy.process(item, config);
+    }
+    return { config, used: true };
+  }
+}

@@ -1,0 +1,107 @@
+import type { Configuration } from '../../../configurator/Configurator';
+import type { SavedMergeItem } from '../../../legacy/components/saved-data/SavedData';
+import type { GeneratorOptions, ItemDefinition } from '../items/ItemDefinition';
+import type { FieldMergeGameConfiguratorStrategy } from './FieldMergeGameConfigurator';
+import { entitiesOf } from './MergeGameConfiguratorContext';
+
+interface Counter {
+  currentEmitCount?: number;
+}
+
+/** What a generator saves of its components; a counter at 0 is left out. */
+interface SavedGenerator {
+  charge?: { currentPartCount?: number; restored?: number; totalRestored?: number };
+  lockOnChargeSpend?: Counter;
+  removeOnEmit?: Counter;
+  timer?: object;
+  lock?: { type?: string };
+}
+
+const countOf = (counter: Counter): number => counter.currentEmitCount ?? 0;
+
+/** Counters of a saved generator that contradict each other or its definition would leave it dead on the board. */
+export class GeneratorFieldMergeGameConfiguratorStrategy implements FieldMergeGameConfiguratorStrategy {
+  private readonly _mergeHelper: { getMergeItemName(id: number): string };
+
+  constructor({ mergeHelper }: { mergeHelper: { getMergeItemName(id: number): string } }) {
+    this._mergeHelper = mergeHelper;
+  }
+
+  process(item: SavedMergeItem, config: Configuration): void {
+    const saved = item.state?.components as SavedGenerator | undefined;
+    if (!saved?.charge) return;
+    const definition = entitiesOf(config)[this._mergeHelper.getMergeItemName(item.id)];
+    const { maxGenerationCount, maxGenerationCountToRemove } =
+      (definition as Partial<ItemDefinition> | undefined)?.generator ?? ({} as GeneratorOptions);
+    // A charge without end has nothing to repair.
+    if (!maxGenerationCount) return;
+    new Repair(saved, saved.charge, maxGenerationCount, maxGenerationCountToRemove).run(item);
+  }
+}
+
+class Repair {
+  constructor(
+    private readonly _saved: SavedGenerator,
+    private readonly _charge: NonNullable<SavedGenerator['charge']>,
+    private readonly _max: number,
+    private readonly _removeMax: number | undefined,
+  ) {}
+
+  run(item: SavedMergeItem): void {
+    const stuck = this._isStuck();
+    if (stuck) console.warn('Generator is discharged without timer', item.id);
+    if (stuck || this._parts > this._max) this._setParts(this._max);
+    else if (this._isContradictory()) this._setParts(this._parts);
+    this._repairCounters();
+    if (this._saved.lock?.type === 'lockByChargeSpend' && this._parts > 0) delete this._saved.lock;
+  }
+
+  /** A charge that was saved without its count is full. */
+  private get _parts(): number {
+    return this._charge.currentPartCount ?? this._max;
+  }
+
+  private get _isOneCharge(): boolean {
+    return this._removeMax === this._max;
+  }
+
+  private _isStuck(): boolean {
+    const { timer, lockOnChargeSpend } = this._saved;
+    return !timer && this._parts <= 0 && !!lockOnChargeSpend && countOf(lockOnChargeSpend) >= this._max;
+  }
+
+  private _isContradictory(): boolean {
+    const { lockOnChargeSpend, removeOnEmit } = this._saved;
+    const disagrees = (counter: Counter | undefined): boolean =>
+      counter !== undefined && this._parts !== this._max - countOf(counter);
+    return disagrees(lockOnChargeSpend) || (this._isOneCharge && disagrees(removeOnEmit));
+  }
+
+  private _setParts(count: number): void {
+    const charge = this._charge;
+    const missing = this._max - count;
+    charge.currentPartCount = count;
+    const restored = charge.restored ?? 0;
+    if (restored > missing) {
+      charge.totalRestored = (charge.totalRestored ?? 0) + restored - missing;
+      charge.restored = missing;
+    }
+    if (charge.restored === this._max) Object.assign(charge, { currentPartCount: this._max, restored: 0 });
+    const emitted = this._max - this._parts;
+    const { lockOnChargeSpend, removeOnEmit } = this._saved;
+    if (lockOnChargeSpend) lockOnChargeSpend.currentEmitCount = emitted;
+    // Whoever leaves only after several charges has emitted more than this one tells.
+    if (removeOnEmit && this._isOneCharge) removeOnEmit.currentEmitCount = emitted;
+  }
+
+  private _repairCounters(): void {
+    const { _saved: saved, _removeMax: removeMax } = this;
+    if (removeMax && saved.removeOnEmit && countOf(saved.removeOnEmit) >= removeMax) {
+      saved.removeOnEmit.currentEmitCount = removeMax - 1;
+    }
+    const emitted = this._max - this._parts;
+    if (emitted === 0) return;
+    saved.lockOnChargeSpend ??= { currentEmitCount: emitted };
+    if (removeMax) saved.removeOnEmit ??= { currentEmitCount: emitted };
+  }
+}

@@ -1,0 +1,113 @@
+import type { ResourceId } from '#scripts/configs/general/resourcesEnum';
+import type { MergeItemName } from '#scripts/configs/merge/mergeItemsEnum';
+import { EventNames } from '#scripts/meta/modules/events/EventNames';
+import {
+  CompositeConfigurator,
+  CompositeConfiguratorStrategy,
+} from '../../../configurator/CompositeConfigurator';
+import { ConditionalConfigurator } from '../../../configurator/ConditionalConfigurator';
+import type { Configuration, Configurator } from '../../../configurator/Configurator';
+import { MergeObjectsConfigurator } from '../../../configurator/MergeObjectsConfigurator';
+import { CashDashEventEntitiesConfig } from '../events/CashDashEventEntitiesConfig';
+import { ChampionshipEventEntitiesConfig } from '../events/ChampionshipEventEntitiesConfig';
+import { EasterEventEntitiesConfig } from '../events/EasterEventEntitiesConfig';
+import type { ItemTable } from '../items/ItemDefinition';
+import { OfficeChilloutEntitiesConfig } from '../main/entities/OfficeChilloutEntitiesConfig';
+import { OfficeFrontYardEntitiesConfig } from '../main/entities/OfficeFrontYardEntitiesConfig';
+import { OfficeStudioEntitiesConfig } from '../main/entities/OfficeStudioEntitiesConfig';
+import { RichladyBathroomEntitiesConfig } from '../main/entities/RichladyBathroomEntitiesConfig';
+import { RichladyGardenEntitiesConfig } from '../main/entities/RichladyGardenEntitiesConfig';
+import { MainGameConfig } from '../main/MainGameConfig';
+import { MainGameParams } from '../main/MainGameParams';
+import { NewYearGameConfig } from '../newYear/NewYearGameConfig';
+import { NewYearGameParams } from '../newYear/NewYearGameParams';
+import { CurrentGameMergeGameConfiguratorCondition } from './CurrentGameMergeGameConfiguratorCondition';
+import {
+  type BoardEvents,
+  EventGameMergeGameConfiguratorCondition,
+} from './EventGameMergeGameConfiguratorCondition';
+import { FieldMergeGameConfigurator, type SavedBoard } from './FieldMergeGameConfigurator';
+import { GeneratorFieldMergeGameConfiguratorStrategy } from './GeneratorFieldMergeGameConfiguratorStrategy';
+import {
+  LastOpenRoomMergeGameConfiguratorCondition,
+  type OpenRooms,
+} from './LastOpenRoomMergeGameConfiguratorCondition';
+import { OverrideEntitiesBubbleOnExpiredMergeGameConfigurator } from './OverrideEntitiesBubbleOnExpiredMergeGameConfigurator';
+import { OverrideEntitiesSellCostTypeMergeGameConfigurator } from './OverrideEntitiesSellCostTypeMergeGameConfigurator';
+
+export interface MergeGameConfiguratorOptions {
+  eventGameManager: BoardEvents;
+  roomMetaHelper: OpenRooms;
+  userStorage: SavedBoard;
+  mergeHelper: { getMergeItemName(id: number): string };
+  /** Values of the championship's own configuration. */
+  championship: { scoreResourceType: ResourceId; entityOnExpiredBubble: MergeItemName };
+  /** Laid over every board, for changes made while the game runs. */
+  overrides?: Configuration;
+}
+
+const all = (...configurators: Configurator[]) =>
+  new CompositeConfigurator({ strategy: CompositeConfiguratorStrategy.All, configurators });
+const oneOf = (...configurators: Configurator[]) =>
+  new CompositeConfigurator({ strategy: CompositeConfiguratorStrategy.OneOf, configurators });
+
+const onBoard = (mergeGameKey: string, config: Configuration) =>
+  new ConditionalConfigurator({
+    condition: new CurrentGameMergeGameConfiguratorCondition({ mergeGameKey }),
+    configurator: new MergeObjectsConfigurator({ config }),
+  });
+
+const items = (config: ItemTable) => new MergeObjectsConfigurator({ config, path: 'entities' });
+
+const rooms: readonly [string, ItemTable][] = [
+  ['officeFrontYard', OfficeFrontYardEntitiesConfig],
+  ['officeStudio', OfficeStudioEntitiesConfig],
+  ['richladyGarden', RichladyGardenEntitiesConfig],
+  ['officeChillout', OfficeChilloutEntitiesConfig],
+  ['richladyBathroom', RichladyBathroomEntitiesConfig],
+];
+
+export const createMergeGameParamsConfigurator = (): Configurator =>
+  oneOf(onBoard('main', MainGameParams), onBoard('newYear', NewYearGameParams));
+
+/** Board, events, room, run-time changes: each is laid over what was there before. */
+export function createMergeGameConfigConfigurator(options: MergeGameConfiguratorOptions): Configurator {
+  const {
+    eventGameManager,
+    roomMetaHelper,
+    userStorage,
+    mergeHelper,
+    championship,
+    overrides = {},
+  } = options;
+  const during = (eventName: string, ...configurators: Configurator[]) =>
+    new ConditionalConfigurator({
+      condition: new EventGameMergeGameConfiguratorCondition({ eventGameManager, eventName }),
+      configurator: all(...configurators),
+    });
+  const inRoom = ([roomName, table]: readonly [string, ItemTable]) =>
+    new ConditionalConfigurator({
+      condition: new LastOpenRoomMergeGameConfiguratorCondition({ roomMetaHelper, roomName }),
+      configurator: items(table),
+    });
+  const sellForScore = new OverrideEntitiesSellCostTypeMergeGameConfigurator({
+    sellCostType: championship.scoreResourceType,
+  });
+  const burstForScore = new OverrideEntitiesBubbleOnExpiredMergeGameConfigurator({
+    entityOnExpired: championship.entityOnExpiredBubble,
+  });
+  return all(
+    oneOf(onBoard('main', MainGameConfig), onBoard('newYear', NewYearGameConfig)),
+    during(EventNames.CHAMPIONSHIP, items(ChampionshipEventEntitiesConfig), sellForScore),
+    during(EventNames.CASH_DASH, items(CashDashEventEntitiesConfig)),
+    during(EventNames.EASTER, items(EasterEventEntitiesConfig)),
+    // Once more, for the items that the other events have brought.
+    during(EventNames.CHAMPIONSHIP, sellForScore, burstForScore),
+    oneOf(...rooms.map(inRoom)),
+    new MergeObjectsConfigurator({ config: overrides }),
+    new FieldMergeGameConfigurator({
+      userStorage,
+      strategies: [new GeneratorFieldMergeGameConfiguratorStrategy({ mergeHelper })],
+    }),
+  );
+}

@@ -1,0 +1,28 @@
+import { type ResourceName, resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { defineLine } from '../items/defineItem';
+import type { ItemTable } from '../items/ItemDefinition';
+
+const { cashDashPoint } = resourcesEnum;
+
+/** Collecting one of these earns as many points of the event. */
+const earning = (line: 'money' | 'cup', amounts: readonly number[]) =>
+  defineLine(line, (level) => {
+    const amount = amounts[level - 1];
+    const own: ResourceName = line;
+    return {
+      kind: {
+        resource: {
+          resourcesList: {
+            [own]: { type: resourcesEnum[own], amount },
+            cashDashPoint: { type: cashDashPoint, amount },
+          },
+        },
+      },
+      event: 'cashDash',
+    };
+  });
+
+export const CashDashEventEntitiesConfig: ItemTable = {
+  ...earning('money', [1, 3, 7, 15, 31, 63]),
+  ...earning('cup', [2, 5, 12, 27, 58]),
+};

@@ -1,0 +1,66 @@
+import { defineLine } from '../items/defineItem';
+import { type Weights, weigh } from '../items/emissions';
+import type { ItemDefinition, ItemTable } from '../items/ItemDefinition';
+import { ladders } from '../items/ladderRows';
+import { climb, type LadderVariant } from '../items/ladders';
+
+const EVENT = 'championship';
+
+interface Case {
+  count: number;
+  buy: number;
+  web: number;
+  gives: Weights;
+}
+
+const cases = (line: 'money-case' | 'cash-case', rows: readonly Case[]) =>
+  defineLine(line, (level, top) => {
+    const { count, buy, web, gives } = rows[level - 1];
+    const generator = {
+      entities: weigh(gives),
+      maxGenerationCountToRemove: count,
+      preventMergeIfUsed: !top,
+      maxGenerationCount: count,
+      reduceEnergy: false,
+    };
+    return { kind: { generator }, buy, web, event: EVENT };
+  });
+
+const sporting: LadderVariant = {
+  event: EVENT,
+  expiresInto: 'cup-1',
+  onMerge: ({ cups }, level) => (cups && level >= cups ? 'cup-1' : undefined),
+};
+
+/** While the championship runs, cups come out of cases and of everything that is merged far enough. */
+export const ChampionshipEventEntitiesConfig: ItemTable = {
+  ...cases('money-case', [
+    { count: 5, buy: 10, web: 60, gives: { 'cup-1': 40, 'cup-2': 10, 'ruby-1': 50 } },
+    { count: 8, buy: 30, web: 80, gives: { 'cup-1': 25, 'cup-2': 25, 'ruby-1': 35, 'ruby-2': 15 } },
+    {
+      count: 13,
+      buy: 60,
+      web: 110,
+      gives: { 'cup-1': 15, 'cup-2': 25, 'cup-3': 10, 'ruby-1': 20, 'ruby-2': 30 },
+    },
+  ]),
+  ...cases('cash-case', [
+    { count: 6, buy: 7, web: 60, gives: { 'cup-1': 25, 'cup-2': 40, 'energy-1': 30, 'energy-2': 5 } },
+    {
+      count: 9,
+      buy: 18,
+      web: 80,
+      gives: { 'cup-1': 20, 'cup-2': 30, 'cup-3': 15, 'energy-1': 25, 'energy-2': 10 },
+    },
+    {
+      count: 13,
+      buy: 40,
+      web: 110,
+      gives: { 'cup-2': 40, 'cup-3': 20, 'cup-4': 5, 'energy-1': 15, 'energy-2': 15, 'energy-3': 5 },
+    },
+  ]),
+  ...(Object.assign({}, ...ladders.map((ladder) => climb(ladder, sporting))) as Record<
+    string,
+    ItemDefinition
+  >),
+};

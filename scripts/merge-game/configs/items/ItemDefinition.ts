@@ -1,0 +1,113 @@
+import type { ResourceId, ResourceName } from '#scripts/configs/general/resourcesEnum';
+import type { MergeItemName } from '#scripts/configs/merge/mergeItemsEnum';
+import type { MergeLine } from '#scripts/configs/merge/mergeItemsLines';
+import type { LockType } from '../locks';
+
+export type Price = { type: ResourceId; amount: number };
+
+/** How long an item waits in its bubble (ms), and what is left when nobody frees it. */
+export type BubbleOptions = { expiredTimeout: number; entityOnExpired?: MergeItemName };
+
+/** What an item is made with, besides its definition. */
+export type CreationOptions = {
+  web?: Record<string, never>;
+  bubble?: BubbleOptions;
+  bubbleAd?: BubbleOptions & { overrideProbability: number; overrideType: MergeItemName };
+};
+
+/** `probability` is a weight, 1 when absent; without `amount` there is no end to it. */
+export type EmissionEntry = { amount?: number; probability?: number; options?: CreationOptions };
+export type EmissionTable = Partial<Record<MergeItemName, EmissionEntry>>;
+
+export type Deliveries = Partial<Record<MergeItemName, { amount: number }>>;
+
+export type GeneratorOptions = {
+  entities?: EmissionTable;
+  /** Milliseconds for one part of the charge; every further full charge takes the next of them. */
+  chargesRestoreTimeouts?: readonly number[];
+  maxGenerationCount?: number;
+  /** Emissions after which the generator leaves the board. */
+  maxGenerationCountToRemove?: number;
+  generateOnRemove?: EmissionTable;
+  generatorType?: 'tap' | 'auto';
+  reduceEnergy?: boolean;
+  /** Only together with `maxGenerationCountToRemove`. */
+  preventMergeIfUsed?: boolean;
+  energyType?: ResourceName;
+  entitiesToUnlock?: Deliveries;
+  accumulator?: { type: ResourceName; amount: number };
+};
+
+export type BoosterTarget = { targetType: string; minTargetLevel: string; maxTargetLevel: string };
+
+export type BoosterOptions = {
+  boosterType: 'separator' | 'duplicator' | 'accelerator';
+  targetTypesData?: readonly BoosterTarget[];
+  accelerateTime?: number | 'Infinity';
+};
+
+export type ChoiceEntry = { type: MergeItemName; amount: number; probability: number };
+
+/** The parameters of each kind; an item has exactly one. */
+export type ItemKinds = {
+  base: Record<string, never>;
+  box: Record<string, never>;
+  generator: GeneratorOptions;
+  booster: BoosterOptions;
+  resource: { resourcesList: Partial<Record<ResourceName, Price>> };
+  chest: { openType: MergeItemName; delayTimeout: number };
+  chargeable: {
+    generateOnRemove: EmissionTable;
+    entitiesToUnlock?: Deliveries;
+    needsFuel?: { type: string; amount: number };
+  };
+  mysteryBox: { entities: readonly ChoiceEntry[] };
+  broken: { generateOnRemove: EmissionTable };
+  webBox: {
+    entities?: EmissionTable;
+    maxGenerationCountToRemove?: number;
+    reduceEnergy?: boolean;
+    generateOnRemove?: MergeItemName;
+  };
+};
+
+export type EntityType =
+  'base' | 'generator' | 'webBox' | 'box' | 'resource' | 'chest' | 'booster' | 'mysteryBox';
+
+/** The price of opening each lock; of a list the player picks one. */
+export type UnlockCost = Partial<Record<LockType, Price | readonly Price[]>>;
+
+/** One merge item: its template keys become components, the rest is read by name. */
+export type ItemDefinition = Readonly<
+  Partial<ItemKinds> & {
+    entityType: EntityType;
+    buyCost?: Price;
+    sellCost?: Price;
+    givesFuel?: { amount: number; type: string };
+    unlockCost: UnlockCost;
+    freeUnlock: boolean;
+    mergeIn?: MergeItemName;
+    /** From 1; the open forms of chests have 0. */
+    level?: number;
+    /** Lines that random orders draw from, by difficulty. */
+    group?: number;
+    generateOnMerge?: MergeItemName;
+    generateWithProbabilityOnMerge?: {
+      entity: MergeItemName;
+      probability: number;
+      options: CreationOptions;
+    };
+    reduceTimer?: { resource: ResourceId; reduceBy: readonly number[]; reduceCount: number };
+    ignoreBooster: boolean;
+    hasEventInfoDecorator?: boolean;
+    game?: string;
+    entityLine: MergeLine;
+    event?: string;
+    /** What becomes of the item when its event is over. */
+    removeOnEndEvent?: boolean;
+    convertOnEndEvent?: MergeItemName;
+    rarity: 'common';
+  }
+>;
+
+export type ItemTable = Readonly<Partial<Record<MergeItemName, ItemDefinition>>>;

@@ -1,0 +1,123 @@
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { type MergeItemName, mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
+import { type MergeLine, mergeItemsLines } from '#scripts/configs/merge/mergeItemsLines';
+import type { EntityType, ItemDefinition, ItemKinds, Price, UnlockCost } from './ItemDefinition';
+
+const { advertising, crystal, money } = resourcesEnum;
+
+/** A web can always be torn for a little more than the item is worth. */
+const WEB_FEE = 50;
+
+export const crystals = (amount: number): Price => ({ type: crystal, amount });
+export const coins = (amount: number): Price => ({ type: money, amount });
+/** Costs a look at an advert. */
+export const advert: Price = { type: advertising, amount: 0 };
+
+export const itemName = (line: MergeLine, level: number): MergeItemName => {
+  const name = `${line}-${level}`;
+  return (Object.hasOwn(mergeItemsEnum, name) ? name : line) as MergeItemName;
+};
+
+const ENTITY_TYPES: Record<keyof ItemKinds, EntityType> = {
+  base: 'base',
+  box: 'box',
+  generator: 'generator',
+  booster: 'booster',
+  resource: 'resource',
+  chest: 'chest',
+  chargeable: 'base',
+  mysteryBox: 'mysteryBox',
+  broken: 'base',
+  webBox: 'webBox',
+};
+
+export interface ItemTraits {
+  line: MergeLine;
+  level?: number;
+  kind: Partial<ItemKinds>;
+  /** Crystals, in the shop. */
+  buy?: number;
+  /** Crystals to tear a web; as a rule it follows from `buy`. */
+  web?: number | null;
+  /** Money. */
+  sell?: number;
+  fuel?: number;
+  fuelType?: string;
+  /** Prices of further locks. */
+  locks?: UnlockCost;
+  /** Items that stand alone, or end their line, have none. */
+  mergeIn?: MergeItemName;
+  group?: number;
+  onMerge?: MergeItemName;
+  /** Chance in percent that a merge gives a second one in a bubble, and what is left when it bursts. */
+  copy?: { chance: number; expiresInto: MergeItemName };
+  reduceTimer?: ItemDefinition['reduceTimer'];
+  /** Boosters work on it. */
+  boosters?: boolean;
+  event?: string;
+  /** What becomes of it after the event; without a word it stays. */
+  afterEvent?: 'remove' | MergeItemName;
+  eventInfo?: boolean;
+}
+
+const BUBBLE_TIME = 60_000;
+
+const bubbledCopy = (entity: MergeItemName, { chance, expiresInto }: NonNullable<ItemTraits['copy']>) => ({
+  entity,
+  probability: chance,
+  options: { bubble: { expiredTimeout: BUBBLE_TIME, entityOnExpired: expiresInto } },
+});
+
+/** The one place that writes an item's record, so that all of them have the same form. */
+export function defineItem(traits: ItemTraits): ItemDefinition {
+  const { line, level, kind, buy, sell, fuel, fuelType = 'default', mergeIn, group, event } = traits;
+  const web = traits.web === undefined && buy !== undefined ? buy + WEB_FEE : traits.web;
+  const [kindName] = Object.keys(kind) as (keyof ItemKinds)[];
+  return {
+    ...kind,
+    entityType: ENTITY_TYPES[kindName],
+    ...(buy !== undefined && { buyCost: crystals(buy) }),
+    ...(sell !== undefined && { sellCost: coins(sell) }),
+    ...(fuel !== undefined && { givesFuel: { amount: fuel, type: fuelType } }),
+    unlockCost: { ...(web && { web: crystals(web) }), ...traits.locks, bubbleAd: advert },
+    freeUnlock: false,
+    ...(mergeIn && { mergeIn }),
+    ...(level !== undefined && { level }),
+    ...(group !== undefined && { group }),
+    ...(traits.onMerge && { generateOnMerge: traits.onMerge }),
+    ...(traits.copy && {
+      generateWithProbabilityOnMerge: bubbledCopy(itemName(line, level ?? 1), traits.copy),
+    }),
+    ...(traits.reduceTimer && { reduceTimer: traits.reduceTimer }),
+    ignoreBooster: !traits.boosters,
+    ...(event && { hasEventInfoDecorator: traits.eventInfo ?? false }),
+    game: 'main',
+    entityLine: line,
+    ...(event && { event }),
+    ...(traits.afterEvent === 'remove' && { removeOnEndEvent: true }),
+    ...(traits.afterEvent && traits.afterEvent !== 'remove' && { convertOnEndEvent: traits.afterEvent }),
+    rarity: 'common',
+  };
+}
+
+/** One definition for every level of the line, from 1; each merges into the next. */
+export function defineLine(
+  line: MergeLine,
+  traits: (level: number, top: boolean) => Omit<ItemTraits, 'line'>,
+): Record<string, ItemDefinition> {
+  const levels = mergeItemsLines[line].length;
+  return Object.fromEntries(
+    mergeItemsLines[line].map((_, index) => {
+      const level = index + 1;
+      const next = level < levels ? itemName(line, level + 1) : undefined;
+      const definition = defineItem({ line, level, mergeIn: next, ...traits(level, level === levels) });
+      return [itemName(line, level), definition];
+    }),
+  );
+}
+
+/** One crystal a minute opens a generator that is filling up, and adverts shorten the wait. */
+export const charging = {
+  locks: { lockByChargeSpend: crystals(1) } satisfies UnlockCost,
+  reduceTimer: { resource: advertising, reduceBy: [50], reduceCount: 3 },
+};

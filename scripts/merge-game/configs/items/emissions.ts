@@ -1,0 +1,18 @@
+import type { MergeItemName } from '#scripts/configs/merge/mergeItemsEnum';
+import type { MergeLine } from '#scripts/configs/merge/mergeItemsLines';
+import { itemName } from './defineItem';
+import type { EmissionTable } from './ItemDefinition';
+
+/** Item to weight. */
+export type Weights = Partial<Record<MergeItemName, number>>;
+
+export const weigh = (weights: Weights): EmissionTable =>
+  Object.fromEntries(Object.entries(weights).map(([type, probability]) => [type, { probability }]));
+
+/** Weights of a line's levels, from level `first` on; 0 leaves one out. */
+export const levels = (line: MergeLine, weights: readonly number[], first = 1): Weights =>
+  Object.fromEntries(
+    weights.flatMap((weight, index) => (weight > 0 ? [[itemName(line, first + index), weight]] : [])),
+  );
+
+export const only = (type: MergeItemName): EmissionTable => ({ [type]: { probability: 100 } });

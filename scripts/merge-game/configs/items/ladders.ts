@@ -1,0 +1,55 @@
+import type { MergeItemName } from '#scripts/configs/merge/mergeItemsEnum';
+import { advert, crystals, defineLine, type ItemTraits, itemName } from './defineItem';
+import type { ItemDefinition, UnlockCost } from './ItemDefinition';
+import { type Ladder, ladders } from './ladderRows';
+
+/** The higher the thing that a merge made, the better what comes with it. */
+export const giftByLevel = (gifts: 'exp' | 'easter-egg', level: number): MergeItemName | undefined => {
+  const from = [5, 8, 11, 13, 15];
+  const rank = from.filter((first) => level >= first).length;
+  return rank > 0 ? itemName(gifts, rank) : undefined;
+};
+
+/** How an event, or none, changes the lines. */
+export interface LadderVariant {
+  expiresInto: MergeItemName;
+  onMerge(ladder: Ladder, level: number): MergeItemName | undefined;
+  event?: string;
+}
+
+function bubblePrice({ buy, adverts }: Ladder, level: number, event?: string): UnlockCost {
+  const price = crystals(buy[level - 1]);
+  return { bubble: event && level <= adverts ? [price, advert] : price };
+}
+
+/** The things of one line; a generator that ends it has its own row. */
+export function climb(ladder: Ladder, variant: LadderVariant): Record<string, ItemDefinition> {
+  const { line, group, buy, sell, fuel, copy } = ladder;
+  const { event, expiresInto } = variant;
+  const line_ = defineLine(line, (level): Omit<ItemTraits, 'line'> => {
+    const chance = copy[level - 1];
+    return {
+      kind: { base: {} },
+      buy: buy[level - 1],
+      sell: sell[level - 1],
+      fuel: fuel[level - 1],
+      locks: chance ? bubblePrice(ladder, level, event) : {},
+      group,
+      onMerge: variant.onMerge(ladder, level),
+      copy: chance ? { chance, expiresInto } : undefined,
+      boosters: true,
+      event,
+    };
+  });
+  return Object.fromEntries(Object.entries(line_).slice(0, buy.length));
+}
+
+const everyday: LadderVariant = {
+  expiresInto: 'money-1',
+  onMerge: (_ladder, level) => giftByLevel('exp', level),
+};
+
+export const ladderItems: Record<string, ItemDefinition> = Object.assign(
+  {},
+  ...ladders.map((ladder) => climb(ladder, everyday)),
+);

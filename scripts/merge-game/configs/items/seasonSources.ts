@@ -1,0 +1,152 @@
+import { type MergeLine, mergeItemsLines } from '#scripts/configs/merge/mergeItemsLines';
+import { charging, defineLine, type ItemTraits } from './defineItem';
+import { levels, type Weights, weigh } from './emissions';
+import type { GeneratorOptions, ItemDefinition } from './ItemDefinition';
+
+const SECOND = 1000;
+
+/** What an event's things come out of. It fills up again, as long as it works at all. */
+interface Source {
+  line: MergeLine;
+  event: string;
+  /** Levels below the first working one are only merged. */
+  works: readonly { count: number; gives: Weights }[];
+  costs?: 'energy' | 'eventEnergy' | 'nothing';
+  /** Gone when it is empty. */
+  once?: true;
+  stays?: true;
+}
+
+/** Bigger sources give more, and better. */
+const better = (line: MergeLine, sizes: number): Source['works'] =>
+  [
+    { count: 14, gives: levels(line, [75, 25]) },
+    { count: 18, gives: levels(line, [60, 30, 10]) },
+    { count: 22, gives: levels(line, [45, 35, 20]) },
+    { count: 26, gives: levels(line, [30, 40, 30]) },
+    { count: 30, gives: levels(line, [15, 45, 40]) },
+  ].slice(0, sizes);
+
+const sources: readonly Source[] = [
+  { line: 'fruit-basket', event: 'officeParty', works: better('fruit', 5) },
+  { line: 'vinyl-stack', event: 'gardenParty', works: better('vinyl', 5) },
+  { line: 'new-blender', event: 'officePartyNew', works: better('new-cocktail', 1) },
+  { line: 'paint-tin', event: 'artGallery', works: better('palette', 3) },
+  { line: 'artGallery2025-paint-tin', event: 'artGallery2025', works: better('artGallery2025-palette', 3) },
+  { line: 'photo-camera', event: 'photoGallery', works: better('photo-roll', 3) },
+  { line: 'pumpkin-patch', event: 'halloween', works: better('pumpkin', 4) },
+  { line: 'makeover1-handbag', event: 'makeover1', works: better('makeover1-cosmetic', 1) },
+  { line: 'makeover2-handbag', event: 'makeover2', works: better('makeover2-cosmetic', 1) },
+  { line: 'makeover3-handbag', event: 'makeover3', works: better('makeover3-cosmetic', 1) },
+  { line: 'makeoverrudur1-handbag', event: 'makeoverRudur1', works: better('makeoverrudur1-cosmetic', 1) },
+  { line: 'makeoverrudur2-handbag', event: 'makeoverRudur2', works: better('makeoverrudur2-cosmetic', 1) },
+  { line: 'makeoverrudur3-handbag', event: 'makeoverRudur3', works: better('makeoverrudur3-cosmetic', 1) },
+  { line: 'longorder-petshop', event: 'longOrder', works: better('longorder-cattoy', 3) },
+  { line: 'longorder-rudursoven', event: 'longOrderRudur', works: better('longorder-rudurscake', 3) },
+  { line: 'longorder-evagift', event: 'longOrderEva', works: better('longorder-evatoys', 3) },
+  {
+    line: 'pool-pump',
+    event: 'swimDay',
+    works: [
+      { count: 4, gives: levels('swim-ring', [80, 20]) },
+      { count: 9, gives: levels('swim-ring', [70, 30]) },
+      { count: 20, gives: levels('swim-ring', [60, 30, 10]) },
+    ],
+    once: true,
+  },
+  {
+    // Fills up slowly but costs nothing, so that nobody is ever stuck without festive sparks.
+    line: 'ny-decorbox',
+    event: 'newYear',
+    works: [
+      {
+        count: 12,
+        gives: {
+          'ny-decor-1': 56,
+          'ny-light-1': 26,
+          'event-energy-1': 10,
+          'ny-sleigh-1': 4,
+          'ny-decorbox-1': 4,
+        },
+      },
+      {
+        count: 18,
+        gives: {
+          'ny-decor-1': 45,
+          'ny-decor-2': 15,
+          'ny-light-1': 25,
+          'event-energy-1': 10,
+          'ny-sleigh-1': 5,
+        },
+      },
+    ],
+    costs: 'nothing',
+    stays: true,
+  },
+  {
+    line: 'ny-fridge',
+    event: 'newYear',
+    works: [
+      { count: 14, gives: { 'ny-dough-1': 55, 'ny-dough-2': 10, 'ny-cocoa-1': 35 } },
+      { count: 20, gives: { 'ny-dough-1': 40, 'ny-dough-2': 22, 'ny-cocoa-1': 25, 'ny-cocoa-2': 13 } },
+    ],
+    costs: 'eventEnergy',
+    stays: true,
+  },
+  {
+    line: 'ny-socks',
+    event: 'newYear',
+    works: [{ count: 12, gives: levels('ny-lollipop', [70, 30]) }],
+    costs: 'nothing',
+    once: true,
+    stays: true,
+  },
+  {
+    line: 'ny-sleigh',
+    event: 'newYear',
+    works: [{ count: 12, gives: { 'ny-clothes-1': 45, 'ny-postcards-1': 40, 'event-energy-1': 15 } }],
+    costs: 'nothing',
+    once: true,
+    stays: true,
+  },
+  {
+    line: 'ny-snowman',
+    event: 'newYear',
+    works: [{ count: 20, gives: { 'ny-snowglobe-1': 50, 'ny-snowflake-2': 50 } }],
+    costs: 'nothing',
+    once: true,
+    stays: true,
+  },
+  {
+    line: 'ny-giftbag',
+    event: 'newYear',
+    works: [{ count: 6, gives: { 'ny-decor-2': 40, 'ny-snowflake-2': 35, 'event-energy-2': 25 } }],
+    costs: 'nothing',
+    once: true,
+    stays: true,
+  },
+];
+
+const REFILL = [15 * SECOND, 30 * SECOND, 45 * SECOND];
+
+const sourceLine = ({ line, event, works, costs = 'energy', once, stays }: Source) =>
+  defineLine(line, (level): Omit<ItemTraits, 'line'> => {
+    const common: Omit<ItemTraits, 'line' | 'kind'> = {
+      buy: 10 * 2 ** (level - 1),
+      boosters: true,
+      event,
+      afterEvent: stays ? undefined : 'remove',
+    };
+    const work = works[level - 1 - (mergeItemsLines[line].length - works.length)];
+    if (!work) return { ...common, sell: level, kind: { base: {} } };
+    const generator: GeneratorOptions = {
+      entities: weigh(work.gives),
+      maxGenerationCount: work.count,
+      reduceEnergy: costs !== 'nothing',
+      ...(costs !== 'nothing' && { energyType: costs }),
+      ...(once ? { maxGenerationCountToRemove: work.count } : { chargesRestoreTimeouts: REFILL }),
+    };
+    return { ...common, ...(once ? {} : charging), kind: { generator } };
+  });
+
+export const seasonSources: Record<string, ItemDefinition> = Object.assign({}, ...sources.map(sourceLine));

@@ -1,0 +1,54 @@
+import type { MergeItemName } from '#scripts/configs/merge/mergeItemsEnum';
+import type { MergeLine } from '#scripts/configs/merge/mergeItemsLines';
+import { defineLine } from './defineItem';
+import type { ItemDefinition } from './ItemDefinition';
+
+/** Things that are only merged, or asked for by others of their event. */
+interface Things {
+  line: MergeLine;
+  /** Crystals for the first level; each further one costs half as much again. */
+  buy: number;
+  event: string;
+  stays?: true;
+}
+
+const things: readonly Things[] = [
+  { line: 'fruit', buy: 4, event: 'officeParty' },
+  { line: 'vinyl', buy: 4, event: 'gardenParty' },
+  { line: 'makeover1-cosmetic', buy: 4, event: 'makeover1' },
+  { line: 'makeover2-cosmetic', buy: 4, event: 'makeover2' },
+  { line: 'makeover3-cosmetic', buy: 4, event: 'makeover3' },
+  { line: 'makeoverrudur1-cosmetic', buy: 4, event: 'makeoverRudur1' },
+  { line: 'makeoverrudur2-cosmetic', buy: 4, event: 'makeoverRudur2' },
+  { line: 'makeoverrudur3-cosmetic', buy: 4, event: 'makeoverRudur3' },
+  { line: 'easter-egg', buy: 3, event: 'easter' },
+  { line: 'longorder-cattoy', buy: 4, event: 'longOrder' },
+  { line: 'longorder-rudurscake', buy: 4, event: 'longOrderRudur' },
+  { line: 'longorder-evatoys', buy: 4, event: 'longOrderEva' },
+  { line: 'ny-decor', buy: 3, event: 'newYear', stays: true },
+  { line: 'ny-light', buy: 5, event: 'newYear', stays: true },
+  { line: 'ny-dough', buy: 4, event: 'newYear', stays: true },
+  { line: 'ny-cocoa', buy: 5, event: 'newYear', stays: true },
+  { line: 'ny-cookies', buy: 12, event: 'newYear', stays: true },
+  { line: 'ny-lollipop', buy: 6, event: 'newYear', stays: true },
+  { line: 'ny-clothes', buy: 8, event: 'newYear', stays: true },
+  { line: 'ny-postcards', buy: 6, event: 'newYear', stays: true },
+  { line: 'ny-snowglobe', buy: 10, event: 'newYear', stays: true },
+];
+
+/** On the new year board higher things shake off some snow. */
+const snow = (level: number): MergeItemName | undefined => (level >= 4 ? 'ny-snowflake-1' : undefined);
+
+const thingLine = ({ line, buy, event, stays }: Things) =>
+  defineLine(line, (level) => ({
+    kind: { base: {} },
+    buy: Math.ceil(buy * 1.5 ** (level - 1)),
+    sell: level - 1,
+    fuel: 2 * level,
+    onMerge: event === 'newYear' ? snow(level) : undefined,
+    boosters: true,
+    event,
+    afterEvent: stays ? undefined : 'remove',
+  }));
+
+export const seasonThings: Record<string, ItemDefinition> = Object.assign({}, ...things.map(thingLine));

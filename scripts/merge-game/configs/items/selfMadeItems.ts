@@ -1,0 +1,57 @@
+import type { MergeLine } from '#scripts/configs/merge/mergeItemsLines';
+import { charging, defineLine, type ItemTraits } from './defineItem';
+import { levels, type Weights, weigh } from './emissions';
+import type { ItemDefinition } from './ItemDefinition';
+
+const MINUTE = 60_000;
+/** Lower levels are only merged. */
+const FIRST_WORKING = 5;
+
+/** They work all by themselves, and better when merged. `rest` is the time for one more thing. */
+interface SelfMade {
+  line: MergeLine;
+  buy: number;
+  works: readonly { count: number; rest: number; gives: Weights }[];
+}
+
+const selfMade: readonly SelfMade[] = [
+  {
+    line: 'solar',
+    buy: 8,
+    works: [
+      { count: 2, rest: 30 * MINUTE, gives: levels('energy', [100]) },
+      { count: 3, rest: 25 * MINUTE, gives: levels('energy', [80, 20]) },
+      { count: 4, rest: 20 * MINUTE, gives: levels('energy', [60, 40]) },
+      { count: 5, rest: 18 * MINUTE, gives: levels('energy', [40, 50, 10]) },
+      { count: 6, rest: 15 * MINUTE, gives: levels('energy', [20, 55, 25]) },
+    ],
+  },
+  {
+    line: 'ruby-tree',
+    buy: 12,
+    works: [
+      { count: 1, rest: 240 * MINUTE, gives: levels('ruby', [100]) },
+      { count: 2, rest: 210 * MINUTE, gives: levels('ruby', [100]) },
+      { count: 3, rest: 180 * MINUTE, gives: levels('ruby', [90, 10]) },
+      { count: 4, rest: 150 * MINUTE, gives: levels('ruby', [80, 20]) },
+      { count: 5, rest: 120 * MINUTE, gives: levels('ruby', [70, 30]) },
+    ],
+  },
+];
+
+const selfMadeLine = ({ line, buy, works }: SelfMade) =>
+  defineLine(line, (level): Omit<ItemTraits, 'line'> => {
+    const common = { buy: buy * 2 ** (level - 1), sell: 2 ** (level - 1), boosters: true };
+    const work = works[level - FIRST_WORKING];
+    if (!work) return { ...common, kind: { base: {} } };
+    const generator = {
+      entities: weigh(work.gives),
+      chargesRestoreTimeouts: [work.rest],
+      maxGenerationCount: work.count,
+      generatorType: 'auto' as const,
+      reduceEnergy: false,
+    };
+    return { ...common, kind: { generator }, reduceTimer: charging.reduceTimer };
+  });
+
+export const selfMadeItems: Record<string, ItemDefinition> = Object.assign({}, ...selfMade.map(selfMadeLine));

@@ -1,0 +1,107 @@
+import type { MergeItemName } from '#scripts/configs/merge/mergeItemsEnum';
+import { type MergeLine, mergeItemsLines } from '#scripts/configs/merge/mergeItemsLines';
+import { defineLine, type ItemTraits } from './defineItem';
+import { levels, only, type Weights, weigh } from './emissions';
+import type { ItemDefinition } from './ItemDefinition';
+import { giftByLevel } from './ladders';
+
+/**
+ * Things that give for a while, when they have been merged far enough, and then are used up. The lists end
+ * with the line's last level; lower levels without a price are defined elsewhere.
+ */
+interface UsedUp {
+  line: MergeLine;
+  buy: readonly number[];
+  sell: readonly number[];
+  fuel: readonly number[];
+  works: readonly { count: number; gives: Weights; leaves?: MergeItemName; free?: true }[];
+}
+
+const usedUp: readonly UsedUp[] = [
+  {
+    line: 'plant-box',
+    buy: [32],
+    sell: [14],
+    fuel: [20],
+    works: [
+      {
+        count: 14,
+        gives: { 'plant-flower-1': 40, 'plant-flower-2': 10, 'plant-tree-1': 35, 'plant-tree-2': 15 },
+        leaves: 'pinata-origami-1',
+      },
+    ],
+  },
+  {
+    line: 'plant-tree',
+    buy: [5, 10, 20, 40, 80],
+    sell: [1, 2, 4, 8, 14],
+    fuel: [4, 6, 10, 14, 20],
+    works: [{ count: 14, gives: { 'tree-apple-1': 75, 'tree-apple-2': 25 }, leaves: 'waste-paper-1' }],
+  },
+  {
+    line: 'shop-crane',
+    buy: [5, 10, 20, 40, 80, 160],
+    sell: [1, 2, 4, 8, 14, 24],
+    fuel: [4, 6, 10, 14, 20, 26],
+    works: [
+      { count: 8, gives: levels('crane-plumbing', [80, 20]), leaves: 'shop-crane-broken-1' },
+      { count: 18, gives: levels('crane-plumbing', [70, 25, 5]), leaves: 'shop-crane-broken-2' },
+      { count: 40, gives: levels('crane-plumbing', [60, 28, 12]), leaves: 'shop-crane-broken-3' },
+    ],
+  },
+  {
+    line: 'cabinet-sewing',
+    buy: [4, 8, 16, 32, 64, 128],
+    sell: [1, 2, 4, 8, 14, 24],
+    fuel: [4, 6, 10, 14, 20, 26],
+    works: [
+      { count: 8, gives: levels('sewing-curtains', [80, 20]), leaves: 'cabinet-sewing-broken-1' },
+      { count: 18, gives: levels('sewing-curtains', [70, 25, 5]), leaves: 'cabinet-sewing-broken-2' },
+      { count: 40, gives: levels('sewing-curtains', [60, 28, 12]), leaves: 'cabinet-sewing-broken-3' },
+    ],
+  },
+  {
+    line: 'pinata',
+    buy: [6, 12, 24, 48],
+    sell: [1, 2, 4, 8],
+    fuel: [4, 6, 10, 14],
+    works: [{ count: 10, gives: levels('pinata-candy', [75, 25]), leaves: 'pinata-origami-1' }],
+  },
+  {
+    line: 'pinata-origami',
+    buy: [4, 8, 16, 32, 64, 128, 256],
+    sell: [1, 2, 4, 8, 14, 24, 40],
+    fuel: [4, 6, 10, 14, 20, 26, 34],
+    works: [{ count: 15, gives: { 'ruby-2': 40, 'energy-3': 35, 'pinata-candy-3': 25 }, free: true }],
+  },
+  {
+    line: 'waste-paper',
+    buy: [4, 8, 16, 32],
+    sell: [0, 1, 2, 4],
+    fuel: [4, 6, 10, 14],
+    works: [{ count: 10, gives: levels('toilet-paper', [75, 25]) }],
+  },
+];
+
+function usedUpLine({ line, buy, sell, fuel, works }: UsedUp): Record<string, ItemDefinition> {
+  const last = mergeItemsLines[line].length;
+  const definitions = defineLine(line, (level): Omit<ItemTraits, 'line'> => {
+    const place = level - last - 1;
+    const common = { buy: buy.at(place), sell: sell.at(place), fuel: fuel.at(place), boosters: true };
+    const work = works.at(place);
+    if (!work || level <= last - works.length) return { ...common, kind: { base: {} } };
+    const generator = {
+      entities: weigh(work.gives),
+      maxGenerationCountToRemove: work.count,
+      preventMergeIfUsed: level < last,
+      maxGenerationCount: work.count,
+      reduceEnergy: !work.free,
+      energyType: 'energy' as const,
+      ...(work.leaves && { generateOnRemove: only(work.leaves) }),
+    };
+    return { ...common, kind: { generator }, onMerge: giftByLevel('exp', level) };
+  });
+  return Object.fromEntries(Object.entries(definitions).slice(-buy.length));
+}
+
+export const usedUpItems: Record<string, ItemDefinition> = Object.assign({}, ...usedUp.map(usedUpLine));

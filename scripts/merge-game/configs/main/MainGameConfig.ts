@@ -1,0 +1,12 @@
+import { MergeGameConfig } from '../MergeGameConfig';
+import { MainStateConfig } from './MainStateConfig';
+import { MainTutorialsConfig } from './MainTutorialsConfig';
+import { mainTasks } from './mainTasks';
+
+/** The board of the room game. */
+export const MainGameConfig = {
+  ...MergeGameConfig,
+  state: MainStateConfig,
+  tasks: mainTasks,
+  tutorials: MainTutorialsConfig,
+};

@@ -1,0 +1,232 @@
+import type { ResourceName } from '#scripts/configs/general/resourcesEnum';
+import type { MergeItemName } from '#scripts/configs/merge/mergeItemsEnum';
+import { rooms } from '#scripts/configs/meta/rooms';
+import {
+  activeEvent,
+  all,
+  any,
+  emptyCell,
+  has,
+  not,
+  notOnBoard,
+  noWindow,
+  onBoard,
+  state,
+} from '../tutorials/conditions';
+import {
+  firstOrder,
+  firstTap,
+  fromStorage,
+  mergeIntoWeb,
+  tapOn,
+  toTheRoom,
+  toTheTask,
+} from '../tutorials/lessons';
+import {
+  attach,
+  cell,
+  detach,
+  dim,
+  endTalk,
+  eventBar,
+  first,
+  free,
+  handMoves,
+  handTaps,
+  hideHand,
+  highlight,
+  inTurn,
+  itemsAt,
+  keepOnBoard,
+  light,
+  lockInput,
+  say,
+  steps,
+  type TutorialEntry,
+  type TutorialsRecord,
+  unlockInput,
+  waitForTouch,
+  wakeBoard,
+} from '../tutorials/steps';
+import { MainGameParams } from './MainGameParams';
+
+const { officeFrontYard: YARD } = rooms;
+
+/** From two boxes to the first order: three merges, one tap, two more merges. */
+const start: TutorialEntry = {
+  steps: steps(
+    {
+      start: {
+        play: inTurn(
+          dim,
+          keepOnBoard('design-box-1'),
+          highlight('selection', 'cursor', cell(3, 5), cell(3, 4)),
+          handMoves(cell(3, 5), cell(3, 4)),
+          detach(cell(3, 4)),
+          say('tutorialMerge'),
+        ),
+      },
+      complete: { when: state('merge'), play: inTurn(light, endTalk(), hideHand) },
+    },
+    ontoWeb('design-box-2', [3, 4], [3, 3]),
+    ontoWeb('design-box-3', [3, 3], [2, 4]),
+    firstTap('design-box-4', 'design-tool-1', 'tutorialTapBox'),
+    mergeIntoWeb('design-tool-1'),
+    mergeIntoWeb('design-tool-2'),
+    firstOrder,
+  ),
+};
+
+type Place = readonly [row: number, col: number];
+
+function ontoWeb(type: MergeItemName, from: Place, to: Place): Parameters<typeof steps>[0] {
+  return {
+    start: {
+      play: inTurn(
+        lockInput,
+        attach(cell(...from)),
+        keepOnBoard(type),
+        handMoves(itemsAt(...from), itemsAt(...to)),
+      ),
+    },
+    complete: { when: state('merge'), play: inTurn(hideHand, unlockInput) },
+  };
+}
+
+/** A tap is enough, whatever comes of it: nobody is held up by a lack of energy. */
+const lesson = (type: MergeItemName, event: string): TutorialEntry => ({
+  condition: all(noWindow, activeEvent(event), onBoard(free(type)), emptyCell),
+  steps: steps(tapOn({ type }, any(state('tap'), notOnBoard({ type })))),
+});
+
+/** The event's own room has something new. */
+const newEventLevel = (event: string, level: ResourceName): TutorialEntry =>
+  toTheRoom(all(noWindow, activeEvent(event), has(level, 2)), state('exitGame'), 'tutorialToRoom');
+
+const gift = (item: MergeItemName, event: string) => fromStorage(item, 'tutorialStorage', activeEvent(event));
+
+/** The last thing of a long order is made: a touch on it, and the order can be handed over. */
+const masterpiece = (type: MergeItemName, event: string): TutorialEntry => ({
+  condition: all(noWindow, activeEvent(event), onBoard({ type })),
+  steps: steps(
+    tapOn({ type }, any({ type: 'input', entity: { type } }, notOnBoard({ type })), 'tutorialOrder'),
+  ),
+});
+
+const levelForStorage = has('experienceLevel', MainGameParams.minLevelForStorageTutorial);
+const EGG = free('easter-egg-1');
+const BASKET = { type: 'closed-easter-basket-1' } as const;
+const SOLD = { enabledComponents: ['sale', 'drag'] };
+
+export const MainTutorialsConfig: TutorialsRecord = {
+  start,
+  firstTaskMoney: toTheTask(YARD, 1, 'tutorialToRoom'),
+  secondTaskMoney: toTheTask(YARD, 2, 'tutorialToRoom'),
+  storage: fromStorage('design-box-4', 'tutorialStorage'),
+  buyEnergy: {
+    condition: all(noWindow, not(has('energy', 1))),
+    steps: steps({
+      async: true,
+      start: {
+        play: inTurn(
+          dim,
+          highlight('energy', 'cursor'),
+          handTaps('energy', { input: ['energy'] }),
+          say('tutorialEnergy'),
+          waitForTouch('energy'),
+          hideHand,
+          endTalk(),
+          light,
+        ),
+      },
+      // Energy also comes back by itself, so the player is never held here.
+      complete: { when: has('energy', 1), play: inTurn(hideHand, endTalk(), light) },
+    }),
+  },
+  sell: {
+    condition: all(
+      noWindow,
+      has('experienceLevel', MainGameParams.minLevelForEnableSelling),
+      onBoard({ ...SOLD, compositeComponentsCondition: true }),
+    ),
+    steps: steps(tapOn(SOLD, { type: 'input', entity: { components: ['sale'] } }, 'tutorialSell')),
+  },
+  inventory: {
+    condition: all(
+      noWindow,
+      has('experienceLevel', MainGameParams.minLevelForEnableInventory),
+      not(emptyCell),
+    ),
+    steps: steps({
+      async: true,
+      start: { play: inTurn(dim, say('tutorialInventory'), waitForTouch(), endTalk(), light, wakeBoard) },
+      complete: { when: state('input'), play: [] },
+    }),
+  },
+  chest: {
+    condition: all(noWindow, levelForStorage, onBoard(free('chest-1'))),
+    steps: steps(
+      tapOn(
+        { type: 'chest-1' },
+        any({ type: 'input', entity: { type: 'chest-1' } }, notOnBoard({ type: 'chest-1' })),
+        'tutorialChest',
+      ),
+    ),
+  },
+
+  cashDashTutorial: lesson('money-1', 'cashDash'),
+  cashDashTutorialTicket: {
+    condition: all(noWindow, activeEvent('cashDash'), has('cashDashLevel', 1)),
+    steps: steps({
+      async: true,
+      start: {
+        play: inTurn(eventBar('scrollTo', 'cashDash'), eventBar('accentElement', 'cashDash'), wakeBoard),
+      },
+      complete: { when: state('input'), play: inTurn(eventBar('resetElement', 'cashDash')) },
+    }),
+  },
+
+  halloweenStoragePumpkinPatch: gift('pumpkin-patch-1', 'halloween'),
+  halloweenPumpkinGenerator: lesson('pumpkin-patch-1', 'halloween'),
+  pumpkinCollect: lesson('pumpkin-1', 'halloween'),
+  halloweenLevelUp: newEventLevel('halloween', 'halloweenLevel'),
+
+  xmasGeneratorStorage: gift('xmas2024-fireplace-1', 'xmas'),
+  xmasGeneratorUse: lesson('xmas2024-fireplace-2', 'xmas'),
+  xmasCollectSweets: lesson('xmas2024-sweets-1', 'xmas'),
+  xmasCollectSupersweet: lesson('xmas2024-supersweets-1', 'xmas'),
+
+  easterGeneratorStorage: gift('closed-easter-basket-1', 'easter'),
+  easterGeneratorUnlock: {
+    condition: all(noWindow, activeEvent('easter'), onBoard(EGG), onBoard(BASKET)),
+    steps: steps({
+      start: { play: inTurn(handMoves(first(EGG), first(BASKET))) },
+      complete: {
+        when: any(state('unlockByEntity'), notOnBoard(EGG), notOnBoard(BASKET)),
+        play: inTurn(hideHand),
+      },
+    }),
+  },
+  easterGeneratorEmit: lesson('open-easter-basket-1', 'easter'),
+
+  gardenPartyStorageVinylStack: gift('vinyl-stack-1', 'gardenParty'),
+  gardenPartyStorageDjConsole: gift('closed-djconsole-1', 'gardenParty'),
+  gardenPartyLevelUp: newEventLevel('gardenParty', 'gardenPartyLevel'),
+
+  officePartyNewResourcesTutorial: lesson('new-cocktail-1', 'officePartyNew'),
+  officePartyNewLevelUp: newEventLevel('officePartyNew', 'officePartyNewLevel'),
+
+  makeover1StorageHandbag: gift('makeover1-handbag-1', 'makeover1'),
+  makeover1StorageMirror: gift('closed-makeover1-mirror-1', 'makeover1'),
+  makeover1MirrorTutorial: lesson('open-makeover1-mirror-1', 'makeover1'),
+  makeover1LevelUp: newEventLevel('makeover1', 'makeover1Level'),
+
+  makeoverRudur1StorageHandbag: gift('makeoverrudur1-handbag-1', 'makeoverRudur1'),
+  makeoverRudur1StorageMirror: gift('closed-makeoverrudur1-mirror-1', 'makeoverRudur1'),
+  makeoverRudur1MirrorTutorial: lesson('open-makeoverrudur1-mirror-1', 'makeoverRudur1'),
+  makeoverRudur1LevelUp: newEventLevel('makeoverRudur1', 'makeoverRudur1Level'),
+
+  longOrderHouseTutorial: masterpiece('longorder-cattoy-10', 'longOrder'),
+  rudurLongOrderCakeTutorial: masterpiece('longorder-rudurscake-10', 'longOrderRudur'),
+  evaLongOrderToyTutorial: masterpiece('longorder-evatoys-10', 'longOrderEva'),
+};

@@ -1,0 +1,3 @@
+import { roomChests } from './roomChests';
+
+export const OfficeFrontYardEntitiesConfig = roomChests;

@@ -1,0 +1,31 @@
+import type { MergeLine } from '#scripts/configs/merge/mergeItemsLines';
+
+/** What customers pay for an item, by line and level: in money, on the new year board in snowflakes. */
+export const orderPrices: Partial<Record<MergeLine, readonly number[]>> = {
+  'design-tool': [5, 8, 12, 18, 27, 40, 60, 90, 135, 202, 303, 454, 681, 1022, 1533],
+  'design-food': [11, 16, 24, 36, 54, 80],
+  'garden-tool': [11, 16, 24, 36, 54, 80, 120, 180, 270, 405, 610, 915],
+  'garden-statue': [16, 24, 36, 54, 81, 120, 180],
+  'plant-flower': [37, 56, 84, 126, 189],
+  'tree-apple': [48, 72, 108, 162, 243],
+  'cleaning-tool': [11, 16, 24, 36, 54, 80, 120, 180, 270, 405],
+  'cleaning-detergent': [16, 24, 36, 54, 81],
+  'shop-furniture': [16, 24, 36, 54, 81, 120, 180, 270, 405, 609, 914, 1371],
+  'shop-storage': [27, 40, 60, 90, 135, 200, 300, 450],
+  'crane-plumbing': [37, 56, 84, 126, 189, 280, 420, 630, 945, 1418],
+  'repair-tool': [16, 24, 36, 54, 81, 120, 180, 270, 405, 608, 912, 1368, 2052],
+  'repair-lighting': [27, 40, 60, 90, 135, 200, 300, 450],
+  'cabinet-transport': [16, 24, 36, 54, 81, 120, 180, 270, 405, 608, 912, 1368],
+  'sewing-curtains': [11, 16, 24, 36, 54, 80, 120, 180],
+  'toilet-paper': [37, 56, 84, 126, 189, 280, 420, 630],
+  'pinata-candy': [27, 40, 60, 90, 135],
+  'ny-decor': [7, 10, 16, 24, 35, 53, 80, 120, 179, 269],
+  'ny-light': [10, 15, 22, 34, 51, 76, 114],
+  'ny-dough': [8, 12, 18, 27, 40],
+  'ny-cocoa': [10, 15, 22, 34, 51, 76],
+  'ny-cookies': [30, 45, 68, 101],
+  'ny-lollipop': [14, 21, 32, 47, 71, 106, 159],
+  'ny-clothes': [18, 27, 40, 61, 91],
+  'ny-postcards': [16, 24, 36, 54, 81, 122],
+  'ny-snowglobe': [26, 39, 58, 88],
+};

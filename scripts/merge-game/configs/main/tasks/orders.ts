@@ -1,0 +1,58 @@
+import { type ResourceName, resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import type { MergeLine } from '#scripts/configs/merge/mergeItemsLines';
+import type { MergeOrder, MergeOrderList } from '../../../orders/MergeOrder';
+import { orderBonuses } from './orderBonuses';
+import { orderPrices } from './orderPrices';
+
+/** More than one thing in an order is worth a little more than the things alone. */
+const TOGETHER = [0, 0, 10, 25];
+
+function priceOf(item: string): number {
+  const [, line, level] = /^(.+)-(\d+)$/.exec(item) ?? [];
+  const price = orderPrices[line as MergeLine]?.[Number(level) - 1];
+  if (price === undefined) throw new Error(`Nobody orders "${item}"`);
+  return price;
+}
+
+/** "design-food-4 + design-food-2*2 = 93 extra": the price follows from the items when it is not given. */
+function readOrder(text: string, index: number, pay: ResourceName): MergeOrder {
+  const [, items, price, extra] = /^(.*?)(?: = (\d+))?( extra)?$/.exec(text) ?? [];
+  const parts = items.split(' + ').map((part): [string, number] => {
+    const [item, count = '1'] = part.split('*');
+    return [item, Number(count)];
+  });
+  const worth = parts.reduce((sum, [item, count]) => sum + priceOf(item) * count, 0);
+  const units = parts.reduce((sum, [, count]) => sum + count, 0);
+  const amount = price ? Number(price) : worth + (TOGETHER[units] ?? TOGETHER[3]);
+  const bonuses = pay === 'money' ? orderBonuses(amount) : [];
+  return {
+    type: `task-${index + 1}`,
+    parts: Object.fromEntries(parts),
+    reward: [{ type: 'resource', resource: resourcesEnum[pay], amount }, ...bonuses],
+    payload: { events: bonuses.map(({ event }) => String(event)), availByMoney: extra ? 0 : 1 },
+  };
+}
+
+const readGroup = (text: string, pay: ResourceName): MergeOrder[] =>
+  text.split('|').map((order, index) => readOrder(order.replace(/\s+/g, ' ').trim(), index, pay));
+
+/**
+ * Reads order lists as they are written: groups are parted by an empty line, the orders of a group by "|".
+ * What is paid for an "extra" order does not count towards the needs of the room.
+ */
+export function orders(text: string, pay: ResourceName = 'money'): MergeOrderList {
+  const list: MergeOrder[][] = [];
+  for (const [index, group] of text
+    .trim()
+    .split(/\n\s*\n/)
+    .entries()) {
+    // There are thousands of orders, and a player sees one group at a time.
+    const get = (): MergeOrder[] => {
+      const value = readGroup(group, pay);
+      Object.defineProperty(list, index, { value });
+      return value;
+    };
+    Object.defineProperty(list, index, { get, enumerable: true, configurable: true });
+  }
+  return list;
+}

@@ -1,0 +1,188 @@
+import { rooms } from '#scripts/configs/meta/rooms';
+import {
+  activeEvent,
+  all,
+  any,
+  canPay,
+  emptyCell,
+  has,
+  newBoard,
+  not,
+  noWindow,
+  onBoard,
+  state,
+  taskDone,
+} from '../tutorials/conditions';
+import { firstOrder, firstTap, fromStorage, mergeIntoWeb, TARGET, toTheTask } from '../tutorials/lessons';
+import {
+  ASIDE,
+  attach,
+  cell,
+  change,
+  detach,
+  dim,
+  endTalk,
+  free,
+  handMoves,
+  handTaps,
+  hideHand,
+  highlight,
+  inTurn,
+  items,
+  itemsAt,
+  keepOnBoard,
+  light,
+  lockInput,
+  pin,
+  SHOWN_ASIDE,
+  say,
+  steps,
+  type TutorialsRecord,
+  unlockInput,
+  unpin,
+  waitForTouch,
+} from '../tutorials/steps';
+
+const { christmasCourtyard: YARD } = rooms;
+const SPRUCE = { type: 'closed-ny-spruce-1' } as const;
+const SHINING_SPRUCE = { type: 'open-ny-spruce-1' } as const;
+const STOVE = { type: 'closed-ny-stove-1' } as const;
+const FRIDGE = { type: 'ny-fridge-3' } as const;
+/** One that can be moved: the hand asks for it. */
+const ORNAMENT = free('ny-decor-2');
+
+const newYear = activeEvent('newYear');
+const META_TASKS = 'new-year-meta-tasks-available';
+const PRICE_ICON = 'unlock-entity-icon';
+
+export const NewYearTutorialsConfig: TutorialsRecord = {
+  'new-year-start': {
+    condition: all(noWindow, newBoard),
+    steps: steps(
+      {
+        start: {
+          play: inTurn(
+            dim,
+            keepOnBoard('ny-decorbox-1'),
+            highlight('selection', 'cursor', cell(2, 4), cell(3, 4)),
+            handMoves(cell(2, 4), cell(3, 4)),
+            detach(cell(3, 4)),
+          ),
+        },
+        complete: { when: state('merge'), play: inTurn(light, hideHand) },
+      },
+      {
+        start: {
+          play: inTurn(
+            lockInput,
+            attach(cell(3, 4)),
+            keepOnBoard('ny-decorbox-2'),
+            handMoves(itemsAt(3, 4), itemsAt(3, 5)),
+          ),
+        },
+        complete: { when: state('merge'), play: inTurn(hideHand, unlockInput) },
+      },
+      firstTap('ny-decorbox-3', 'ny-decor-1', 'newYearTapToSeeTurorial'),
+      mergeIntoWeb('ny-decor-1'),
+      mergeIntoWeb('ny-decor-2'),
+      firstOrder,
+    ),
+  },
+  'new-year-task-start': {
+    condition: all(noWindow, not(taskDone(YARD, 1)), canPay(YARD, 1)),
+    steps: steps({
+      start: {
+        play: inTurn(
+          hideHand,
+          lockInput,
+          { type: 'gameEvent', action: 'wait', event: 'metaTaskInfoComponent:animateComplete' } as never,
+          dim,
+          highlight(META_TASKS, 'cursor'),
+          handTaps(META_TASKS, { input: [META_TASKS] }),
+          say('newYearCelebrateTimeTurorial'),
+          unlockInput,
+        ),
+      },
+      complete: { when: any(state('exitGame'), taskDone(YARD, 1)), play: inTurn(endTalk(), light) },
+    }),
+  },
+  secondTaskSnowflakes: toTheTask(YARD, 2, 'newYearPlantTreeTurorial'),
+  newYearSpruceStorage: fromStorage('closed-ny-spruce-1', 'newYearDecorateTreeTutorial', newYear),
+  newYearSpruceTutorial: {
+    condition: all(noWindow, newYear, emptyCell, onBoard(ORNAMENT), onBoard(SPRUCE)),
+    steps: steps(
+      {
+        async: true,
+        start: {
+          when: all(onBoard(SPRUCE), onBoard(ORNAMENT)),
+          play: inTurn(
+            dim,
+            change(SPRUCE, { removeComponents: { drag: {} } }),
+            highlight('cursor', 'selection', PRICE_ICON, items(SPRUCE)),
+            handTaps(items(SPRUCE)),
+            say('newYearDecorateTreeTutorial', ASIDE),
+            waitForTouch(items(SPRUCE)),
+            hideHand,
+            detach(items(SPRUCE), PRICE_ICON),
+            waitForTouch(),
+            light,
+            endTalk(SHOWN_ASIDE),
+            lockInput,
+            change(ORNAMENT, {
+              addComponents: { tutorialTarget: {} },
+              removeComponents: { inventoryItem: {}, merge: {} },
+            }),
+            attach(items(TARGET)),
+            handMoves(items(TARGET), items(SPRUCE)),
+          ),
+        },
+        complete: { when: state('unlockByEntity'), play: inTurn(hideHand, unlockInput) },
+      },
+      {
+        start: {
+          when: all(onBoard(SHINING_SPRUCE), emptyCell, has('eventEnergy', 1)),
+          play: inTurn(
+            dim,
+            pin(SHINING_SPRUCE),
+            highlight('selection', 'cursor', items(SHINING_SPRUCE)),
+            handTaps(items(SHINING_SPRUCE), { hideOnTouchStart: true, input: [items(SHINING_SPRUCE)] }),
+            say('newYearTapTreeTutorial', ASIDE),
+          ),
+        },
+        complete: {
+          when: state('emit'),
+          play: inTurn(unpin(SHINING_SPRUCE), light, endTalk(SHOWN_ASIDE), hideHand),
+        },
+      },
+    ),
+  },
+  newYearFridgeStorage: fromStorage('ny-fridge-3', 'newYearPrepareTreatsTutorial', newYear),
+  newYearStoveStorage: fromStorage('closed-ny-stove-1', 'newYearPrepareTreatsTutorial', newYear),
+  newYearStoveTap: {
+    condition: all(noWindow, newYear, onBoard(STOVE), onBoard(FRIDGE), emptyCell),
+    steps: steps({
+      start: {
+        play: inTurn(
+          dim,
+          change(STOVE, { removeComponents: { drag: {} } }),
+          highlight('cursor', 'selection', PRICE_ICON, items(STOVE)),
+          handTaps(items(STOVE)),
+          say('newYearCookTutorialTutorial', ASIDE),
+          waitForTouch(items(STOVE)),
+          change(STOVE, { addComponents: { drag: {} } }),
+          light,
+          dim,
+          pin(FRIDGE),
+          highlight('selection', 'cursor', items(FRIDGE)),
+          handTaps(items(FRIDGE), { hideOnTouchStart: true, input: [items(FRIDGE)] }),
+          endTalk(SHOWN_ASIDE),
+          say('newYearTakeFoodTutorial', ASIDE),
+        ),
+      },
+      complete: {
+        when: state('emit'),
+        play: inTurn(unpin(FRIDGE), light, endTalk(SHOWN_ASIDE), hideHand),
+      },
+    }),
+  },
+};

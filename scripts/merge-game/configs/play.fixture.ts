@@ -1,0 +1,120 @@
+import * as engine from '@quorvane/tesselix/engine';
+import { boardFrom, Purse, type TestBoard } from '@quorvane/tesselix/engine/testing';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { CustomMergeStrategy } from '../merging/CustomMergeStrategy';
+import { MergeGameConfig } from './MergeGameConfig';
+import type { StartBoard } from './startBoard';
+
+const LIMITS = ['removeOnEmit', 'lockOnChargeSpend'];
+const GIVERS = ['emitOnTap', 'emitAuto'];
+
+export type BoardConfig = Pick<typeof MergeGameConfig, 'entities'> & { state?: StartBoard };
+
+/** The rules that make items of the configuration live, in the order of the game. */
+function rules({ world, entitySystem }: TestBoard, purse: Purse): engine.PipelineProcessSystem[] {
+  const { locks } = MergeGameConfig;
+  const merging = new engine.MergeSystem(world, entitySystem, new CustomMergeStrategy());
+  const deliveries = new engine.UnlockByEntitySystem(world, locks);
+  const fuel = new engine.UnlockByFuelSystem(world, locks);
+  const lockFactory = new engine.EntityLockFactory({
+    lockByTimer: new engine.TimerLockCreator(world.clock),
+    lockByEntity: new engine.ByEntityLockCreator(),
+    lockByChargeSpend: new engine.ChargeSpendLockCreator(),
+  });
+  const strategies = {
+    emptyCell: new engine.EmptyCellEmitTargetStrategy(),
+    neighborEmptyCell: new engine.NeighborEmptyCellEmitTargetStrategy(engine.NeighborRetriever.DIRECTION_8),
+  };
+  return [
+    new engine.UnlockByTimerSystem(world, locks),
+    new engine.UnlockByResourceSystem(world, purse, locks),
+    new engine.TapSystem(world),
+    new engine.OnTapCollectMultipleResourcesSystem(world, purse),
+    new engine.DragSystem(world, [
+      new engine.MergeDragHandler(world, merging),
+      new engine.UnlockByEntityDragHandler(world, deliveries),
+      new engine.UnlockByFuelDragHandler({ world, unlockByFuelSystem: fuel }),
+    ]),
+    deliveries,
+    merging,
+    new engine.EmitOnMergeSystem(world, entitySystem, { strategies }),
+    new engine.RemoveOnMergeNeighborSystem(world),
+    new engine.ActivationEntitySystem(world),
+    new engine.LockOnActivateSystem(world, lockFactory, locks),
+    new engine.LockSystem(world, locks),
+    fuel,
+    new engine.ChargeRestoreOnTimerExpiredSystem(world, ['lockOnChargeSpend']),
+    new engine.UnlockByChargePartRestoreSystem(world, locks),
+    new engine.EmitSystem(world, entitySystem, {
+      producers: [new engine.OnTapEmitProducer()],
+      strategies,
+      validators: [new engine.ChargeEmitValidator()],
+      limits: LIMITS,
+    }),
+    new engine.EmitAutoSystem(world, entitySystem, [engine.DragSystem.STATE_DROP], {
+      strategies,
+      validators: [new engine.ChargeEmitValidator()],
+      limits: LIMITS,
+    }),
+    new engine.RemoveByTimerExpiredSystem(world),
+    new engine.RemoveOnUnlockSystem(world),
+    new engine.RemoveOnActivateSystem(world),
+    new engine.RemoveOnEmitSystem(world),
+    new engine.EmitOnRemoveSystem(world, entitySystem, { strategies }),
+    new engine.ChargeSystem(world, [new engine.SpendChargePartOnEmiteChargeHandler(GIVERS)]),
+    new engine.ReduceResourceByTriggerSystem(world, purse),
+    new engine.OnEmitUpdateEntityProbabilitySystem(world),
+    new engine.LockSystem(world, locks),
+    new engine.LockOnChargeSpendSystem(world, lockFactory, locks),
+  ];
+}
+
+export interface PlayedBoard {
+  board: TestBoard;
+  purse: Purse;
+  /** Taps what stands on the first cell, and takes away all that lies beside it. */
+  tapFirst(): string[];
+  /** One tick of the clock that the timers go by. */
+  wait(ms: number): void;
+}
+
+/** A board with these words on it, made of the game's own items. */
+export function play(text: string, config: BoardConfig = MergeGameConfig): PlayedBoard {
+  const purse = new Purse({ [resourcesEnum.energy]: 10_000, [resourcesEnum.crystal]: 10_000 });
+  const board = boardFrom(text, {
+    entities: config.entities,
+    templates: MergeGameConfig.componentTemplates,
+    components: MergeGameConfig.componentClassRegister,
+    handlers: () => [
+      new engine.TapInputHandler({ strict: false, handleInput: false }),
+      new engine.ActivationInputHandler(),
+      new engine.InputHandler(),
+    ],
+    rules: (made) => rules(made, purse),
+  });
+  const timers = new engine.TimerSystem(board.world);
+  const wait = (ms: number): void => {
+    board.clock.advance(ms);
+    timers.tick();
+    board.run();
+  };
+  const tapFirst = (): string[] => {
+    board.touch(0, 0);
+    const [, ...others] = board.grid.cells.flat();
+    return others.flatMap((cell) => cell.clean()).map(({ type }) => type);
+  };
+  board.touch(0, 0);
+  return { board, purse, wait, tapFirst };
+}
+
+/** The start board of a configuration, as a new player finds it. */
+export function playStart({ state, ...config }: BoardConfig & { state: StartBoard }): PlayedBoard {
+  const { rows, cols } = state.tiles;
+  const empty = Array.from({ length: rows }, () => Array(cols).fill('.').join(' ')).join('\n');
+  const played = play(empty, config);
+  const { world, entitySystem } = played.board;
+  new engine.GridDataLoader({ world, entitySystem }).load(engine.ComponentKeys.tiles, state.tiles);
+  world.resetState();
+  played.board.run();
+  return played;
+}

@@ -1,0 +1,41 @@
+import type { ConditionRecord } from '@quorvane/tesselix/engine';
+import type { ResourceName } from '#scripts/configs/general/resourcesEnum';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import type { MergeItemName } from '#scripts/configs/merge/mergeItemsEnum';
+import type { ConfigEntityQuery } from '../../entities/ByConfigEntityFinder';
+import { taskPrice } from './taskPrice';
+
+export type ItemQuery = ConfigEntityQuery & { type?: MergeItemName };
+
+/** Lists and negations may stand in each other, at most three deep. */
+export const all = (...conditions: ConditionRecord[]): ConditionRecord => ({ type: 'composite', conditions });
+export const any = (...conditions: ConditionRecord[]): ConditionRecord => ({ type: 'any', conditions });
+export const not = (condition: ConditionRecord): ConditionRecord => ({ type: 'not', condition });
+
+export const state = (name: string): ConditionRecord => ({ type: 'state', state: name });
+export const newBoard: ConditionRecord = { type: 'initState' };
+/** Nothing lies over the board. */
+export const noWindow: ConditionRecord = { type: 'openedWindow' };
+export const activeEvent = (event: string): ConditionRecord => ({ type: 'activeEvent', event });
+export const emptyCell: ConditionRecord = { type: 'hasEmptyCell', grid: 'tiles' };
+export const onBoard = (entity: ItemQuery): ConditionRecord => ({ type: 'hasEntity', grid: 'tiles', entity });
+export const notOnBoard = (entity: ItemQuery): ConditionRecord => ({
+  type: 'hasNotEntity',
+  grid: 'tiles',
+  entity,
+});
+export const firstInStorage = (item: MergeItemName): ConditionRecord => ({ type: 'firstItemStorage', item });
+export const taskDone = (roomConfigId: number, taskId: number): ConditionRecord => ({
+  type: 'completedRoomTask',
+  roomConfigId,
+  taskId,
+});
+
+export const has = (name: ResourceName, amount: number): ConditionRecord => ({
+  type: 'hasResource',
+  resource: { type: resourcesEnum[name], amount },
+});
+export const canPay = (roomConfigId: number, taskId: number): ConditionRecord => ({
+  type: 'hasResource',
+  resource: taskPrice(roomConfigId, taskId),
+});

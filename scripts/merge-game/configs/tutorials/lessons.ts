@@ -1,0 +1,169 @@
+import type { ConditionRecord } from '@quorvane/tesselix/engine';
+import type { MergeItemName } from '#scripts/configs/merge/mergeItemsEnum';
+import type { ItemQuery } from './conditions';
+import { all, any, canPay, emptyCell, firstInStorage, not, noWindow, state, taskDone } from './conditions';
+import {
+  activeOf,
+  attach,
+  change,
+  dim,
+  endTalk,
+  first,
+  free,
+  handMoves,
+  handTaps,
+  hideHand,
+  highlight,
+  inTurn,
+  items,
+  keepOnBoard,
+  light,
+  lockInput,
+  pin,
+  say,
+  steps,
+  type TutorialEntry,
+  unlockInput,
+  unpin,
+  waitForTouch,
+  webbed,
+} from './steps';
+
+type Step = Parameters<typeof steps>[0];
+
+const STORAGE = ['storage', 'storage-bottom'];
+const BACK = ['back', 'back-bottom'];
+const ORDER = { type: 'task', taskType: 'task-1' };
+
+/** The item that a step is about, whatever it is called. */
+export const TARGET: ItemQuery = { enabledComponents: ['tutorialTarget'] };
+
+/** The free one onto its like under a web. */
+export const mergeIntoWeb = (type: MergeItemName): Step => ({
+  start: {
+    play: inTurn(
+      lockInput,
+      attach(items(free(type))),
+      keepOnBoard(type),
+      handMoves(items(free(type)), first(webbed(type))),
+    ),
+  },
+  complete: { when: state('merge'), play: inTurn(hideHand, unlockInput) },
+});
+
+/** The first tap gives just what the next steps need. */
+export const firstTap = (type: MergeItemName, gives: MergeItemName, text: string): Step => ({
+  start: {
+    play: inTurn(
+      dim,
+      change(free(type), { addComponents: { tutorialTarget: {} } }),
+      change(TARGET, {
+        updateComponents: {
+          emitOnTap: { type: 'random', target: 'emptyCell', entities: { [gives]: { amount: 1 } } },
+        },
+        removeComponents: { drag: {}, inventoryItem: {} },
+      }),
+      highlight('selection', 'cursor', items(TARGET)),
+      handTaps(items(TARGET)),
+      say(text),
+    ),
+  },
+  complete: {
+    when: state('emit'),
+    play: inTurn(
+      light,
+      hideHand,
+      endTalk(),
+      change(TARGET, { addComponents: { drag: {}, inventoryItem: {} } }),
+      change(TARGET, { action: 'restore' }),
+      change(TARGET, { removeComponents: { tutorialTarget: {} } }),
+    ),
+  },
+});
+
+export const firstOrder: Step = {
+  async: true,
+  start: {
+    play: inTurn(
+      dim,
+      highlight(ORDER, 'cursor', 'selection'),
+      handTaps('tasks-cursor-place', { hideOnTouchStart: true, input: [ORDER] }),
+      waitForTouch(ORDER),
+      hideHand,
+      light,
+    ),
+  },
+  complete: { when: state('completeTask'), play: [] },
+};
+
+/** Something waits in the storage, and there is room for it. */
+export const fromStorage = (item: MergeItemName, text: string, event?: ConditionRecord): TutorialEntry => ({
+  condition: all(noWindow, ...(event ? [event] : []), firstInStorage(item), emptyCell),
+  steps: steps({
+    start: {
+      play: inTurn(
+        dim,
+        highlight(...STORAGE, 'cursor'),
+        handTaps(activeOf(...STORAGE), { input: STORAGE }),
+        say(text),
+      ),
+    },
+    complete: {
+      when: any(state('popFromStorage'), not(firstInStorage(item))),
+      play: inTurn(light, endTalk(), hideHand),
+    },
+  }),
+});
+
+/** The hand shows the way back to the room. */
+export const toTheRoom = (
+  condition: ConditionRecord,
+  done: ConditionRecord,
+  text: string,
+): TutorialEntry => ({
+  condition,
+  steps: steps({
+    start: {
+      play: inTurn(
+        dim,
+        highlight(...BACK, 'cursor'),
+        handTaps(activeOf(...BACK), { input: BACK }),
+        say(text),
+      ),
+    },
+    complete: { when: done, play: inTurn(endTalk(), hideHand, light) },
+  }),
+});
+
+/** There is enough for the next piece of decoration. */
+export const toTheTask = (roomConfigId: number, taskId: number, text: string): TutorialEntry =>
+  toTheRoom(
+    all(noWindow, not(taskDone(roomConfigId, taskId)), canPay(roomConfigId, taskId)),
+    any(state('exitGame'), taskDone(roomConfigId, taskId)),
+    text,
+  );
+
+/** The hand asks for a tap on this item, which stays where it is until then. */
+export const tapOn = (query: ItemQuery, done: ConditionRecord, text?: string): Step => ({
+  start: {
+    play: inTurn(
+      dim,
+      // Marked, because the query may ask for what the item must do without for now.
+      change(query, { addComponents: { tutorialTarget: {} } }),
+      pin(TARGET),
+      highlight('selection', 'cursor', items(TARGET)),
+      handTaps(items(TARGET)),
+      ...(text ? [say(text)] : []),
+    ),
+  },
+  complete: {
+    when: done,
+    play: inTurn(
+      light,
+      ...(text ? [endTalk()] : []),
+      hideHand,
+      unpin(TARGET),
+      change(TARGET, { removeComponents: { tutorialTarget: {} } }),
+    ),
+  },
+});

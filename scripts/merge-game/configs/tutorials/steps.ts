@@ -1,0 +1,118 @@
+import type { CursorStep, EntityStep, ScenarioStep } from '@quorvane/playrig';
+import type { ConditionRecord, TutorialStepOptions } from '@quorvane/tesselix/engine';
+import type { MergeItemName } from '#scripts/configs/merge/mergeItemsEnum';
+import type { ItemQuery } from './conditions';
+
+/** Groups play one after another, the steps of a group together. */
+export type Scenario = readonly (readonly ScenarioStep[])[];
+
+export interface TutorialEntry {
+  /** Without one, the tutorial may always begin. */
+  condition?: ConditionRecord;
+  steps: readonly TutorialStepOptions[];
+}
+
+/** In the order in which they are offered to the player. */
+export type TutorialsRecord = Readonly<Record<string, TutorialEntry>>;
+
+interface Phase {
+  when?: ConditionRecord;
+  play: Scenario;
+}
+
+/** Numbers the steps of a tutorial from 1. */
+export const steps = (...phases: { start: Phase; complete: Phase; async?: true }[]): TutorialStepOptions[] =>
+  phases.map(({ start, complete, async }, index) => ({
+    key: String(index + 1),
+    type: 'scenario',
+    ...(async && { async }),
+    data: { start: phase(start), complete: phase(complete) },
+  }));
+
+const phase = ({ when, play }: Phase) => ({ ...(when && { condition: when }), scenario: play });
+
+/** One step after the other. */
+export const inTurn = (...list: readonly ScenarioStep[]): Scenario => list.map((step) => [step]);
+
+/** Targets: names of the scene's places, or things on the board. */
+export const cell = (row: number, col: number) => ({ type: 'grid', grid: 'tiles', cells: [{ row, col }] });
+export const itemsAt = (row: number, col: number) => ({ ...cell(row, col), only: 'entities' });
+export const items = (entity: ItemQuery) => ({ type: 'grid', grid: 'tiles', entity, only: 'entities' });
+/** Where several are alike, only one of them. */
+export const first = (entity: ItemQuery) => ({ ...items(entity), index: 0 });
+/** Of several places the one that is on the screen now. */
+export const activeOf = (...targets: string[]) => ({ type: 'filtering', filter: 'active', targets });
+
+export const free = (type: MergeItemName): ItemQuery => ({ type, enabledComponents: ['drag'] });
+export const webbed = (type: MergeItemName): ItemQuery => ({ type, disabledComponents: ['drag'] });
+
+export const dim: ScenarioStep = { type: 'backdrop', action: 'show' };
+export const light: ScenarioStep = { type: 'backdrop', action: 'hide' };
+export const highlight = (...targets: unknown[]): ScenarioStep => ({ type: 'highlight', targets });
+
+const input =
+  (action: string) =>
+  (...targets: unknown[]): ScenarioStep => ({
+    type: 'input',
+    action,
+    ...(targets.length > 0 && { targets }),
+  });
+export const lockInput: ScenarioStep = input('lock')();
+export const unlockInput: ScenarioStep = input('unlock')();
+export const attach = input('attach');
+export const detach = input('detach');
+/** For a touch; without targets, anywhere. */
+export const waitForTouch = input('wait');
+
+export const hideHand: ScenarioStep = { type: 'cursor', cursor: 'cursor', action: 'hide' } as CursorStep;
+/** The hand goes from one to the next, and makes way for the player's own. */
+export const handMoves = (from: unknown, to: unknown, watches: unknown = 'grid'): ScenarioStep =>
+  ({ type: 'cursor', cursor: 'cursor', path: [[from], [to]], input: [watches] }) as CursorStep;
+export const handTaps = (target: unknown, more: Partial<CursorStep> = {}): ScenarioStep =>
+  ({ type: 'cursor', cursor: 'cursor', path: [[target]], state: 'tap', ...more }) as CursorStep;
+
+const BOX = 'resources/merge/dialogs/default';
+export const CENTER = 'dialog-center';
+const SIDES = ['dialog-left', 'dialog-top-center'];
+/** Where the box hides nothing that the player is to look at. */
+export const ASIDE = { type: 'filtering', filter: 'notOverlaps', targets: SIDES };
+export const SHOWN_ASIDE = { type: 'filtering', filter: 'shownDialog', targets: SIDES };
+
+export const say = (translation: string, holder: unknown = CENTER): ScenarioStep => ({
+  type: 'dialog',
+  holder,
+  prefab: BOX,
+  state: 'skip',
+  dialog: { translation, speech: { speaker: 'doravi' } },
+});
+export const endTalk = (holder: unknown = CENTER): ScenarioStep => ({
+  type: 'dialog',
+  holder,
+  state: 'close',
+});
+
+/** Changes what items can do, while the tutorial is about them. Nobody there is fine. */
+export const change = (query: ItemQuery, changes: Partial<EntityStep>): ScenarioStep =>
+  ({
+    type: 'entity',
+    action: 'update',
+    grid: 'tiles',
+    entity: query,
+    findEntityInRuntime: true,
+    ...changes,
+  }) as EntityStep;
+
+/** So that the item cannot be put away instead. */
+export const keepOnBoard = (type: MergeItemName): ScenarioStep =>
+  change(free(type), { removeComponents: { inventoryItem: {} } });
+export const pin = (query: ItemQuery): ScenarioStep =>
+  change(query, { removeComponents: { drag: {}, inventoryItem: {} } });
+export const unpin = (query: ItemQuery): ScenarioStep =>
+  change(query, { addComponents: { drag: {}, inventoryItem: {} } });
+export const restore = (query: ItemQuery): ScenarioStep => change(query, { action: 'restore' });
+
+/** Stands for a touch, so that a step can end without one. */
+export const wakeBoard = { type: 'inputSystem', input: { type: 'MockInputHandler' } } as ScenarioStep;
+
+export const eventBar = (action: string, holderKey: string) =>
+  ({ type: 'eventBar', action, options: { holderKey } }) as ScenarioStep;

@@ -1,0 +1,14 @@
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { metaConfig } from '#scripts/configs/meta/metaConfig';
+
+/** What a decoration task costs: its own price, or that of the cheapest thing that can be placed for it. */
+export function taskPrice(roomConfigId: number, taskId: number): { type: number; amount: number } {
+  const { tasks, itemsConfig = {} } = metaConfig.roomsConfig[roomConfigId];
+  const { price, resource = resourcesEnum.money, itemsGroups } = tasks[taskId];
+  if (price !== undefined) return { type: resource, amount: price };
+  const things = Object.values(itemsConfig).filter(
+    (item) => item.cost > 0 && itemsGroups.includes(item.group),
+  );
+  const [cheapest] = things.sort((a, b) => a.cost - b.cost);
+  return { type: cheapest?.resource ?? resource, amount: cheapest?.cost ?? 0 };
+}

@@ -1,0 +1,68 @@
+import type { ConditionRecord, TutorialStepOptions } from '@quorvane/tesselix/engine';
+import { expect, test } from 'vitest';
+import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
+import { MainStateConfig } from '../main/MainStateConfig';
+import { MainTutorialsConfig } from '../main/MainTutorialsConfig';
+import { NewYearTutorialsConfig } from '../newYear/NewYearTutorialsConfig';
+import type { Scenario } from './steps';
+
+const all = { ...MainTutorialsConfig, ...NewYearTutorialsConfig };
+
+/** What the board knows; a condition that it does not know keeps a tutorial away for ever. */
+const conditions =
+  `state hasResource activeEvent hasEntity hasNotEntity hasEmptyCell firstItemStorage input initState
+  openedWindow completedRoomTask composite any not`.split(/\s+/);
+const producers = `backdrop highlight input inputSystem cursor entity dialog gameEvent eventBar`.split(/\s+/);
+
+interface Phase {
+  condition?: ConditionRecord;
+  scenario?: Scenario;
+}
+
+const phasesOf = ({ data = {} }: TutorialStepOptions): Phase[] => [
+  data['start'] as Phase,
+  data['complete'] as Phase,
+];
+
+function walk(condition: ConditionRecord | undefined, depth = 0): ConditionRecord[] {
+  if (!condition) return [];
+  const inner = [...((condition['conditions'] as ConditionRecord[]) ?? [])];
+  if (condition['condition']) inner.push(condition['condition'] as ConditionRecord);
+  expect(depth, 'lists in lists').toBeLessThanOrEqual(inner.length > 0 ? 2 : 3);
+  return [condition, ...inner.flatMap((each) => walk(each, depth + 1))];
+}
+
+test.each(Object.entries(all))('%s can begin, play and end', (_key, { condition, steps }) => {
+  const phases = steps.flatMap(phasesOf);
+  const records = [condition, ...phases.map((phase) => phase.condition)].flatMap((each) => walk(each));
+  const played = phases.flatMap(({ scenario }) => scenario?.flat() ?? []);
+  // A phase without a scenario never passes; without a condition a step would end as soon as it starts.
+  for (const phase of phases) expect(phase.scenario).toBeInstanceOf(Array);
+  for (const step of steps) expect(phasesOf(step)[1].condition).toBeDefined();
+
+  expect(conditions).toEqual(expect.arrayContaining([...new Set(records.map(({ type }) => type))]));
+  expect(producers).toEqual(expect.arrayContaining([...new Set(played.map(({ type }) => type))]));
+  const named = JSON.stringify([records, played]).matchAll(/"(?:type|item)":"([\w-]+-\d+)"/g);
+  for (const [, name] of named) expect(name.startsWith('task-') || name in mergeItemsEnum, name).toBe(true);
+});
+
+test('whoever dims the screen, holds the input or shows the hand, ends it', () => {
+  for (const [key, { steps }] of Object.entries(all)) {
+    const played = steps.flatMap(phasesOf).flatMap(({ scenario }) => scenario?.flat() ?? []);
+    const count = (type: string, action?: string) =>
+      played.filter((step) => step.type === type && step['action' as keyof typeof step] === action).length;
+    expect(count('backdrop', 'hide'), key).toBeGreaterThanOrEqual(count('backdrop', 'show'));
+    expect(count('input', 'unlock'), key).toBe(count('input', 'lock'));
+    expect(count('cursor', 'hide') > 0, key).toBe(count('cursor') > 0);
+  }
+});
+
+test('the tutorials that the rest of the game asks for are there', () => {
+  const asked =
+    `sell storage inventory chest buyEnergy secondTaskMoney cashDashTutorial cashDashTutorialTicket
+    longOrderHouseTutorial rudurLongOrderCakeTutorial evaLongOrderToyTutorial easterGeneratorStorage
+    makeoverRudur1MirrorTutorial xmasCollectSupersweet halloweenLevelUp gardenPartyStorageDjConsole
+    officePartyNewResourcesTutorial`.split(/\s+/);
+  expect(Object.keys(MainTutorialsConfig)).toEqual(expect.arrayContaining(asked));
+  expect(MainTutorialsConfig).toHaveProperty(MainStateConfig.tutorial.key);
+});

@@ -1,0 +1,87 @@
+import {
+  type DragRecord,
+  type Entity,
+  MergeDragHandler,
+  type MergeSystem,
+  NeighborRetriever,
+  type UnlockByFuelSystem,
+  type World,
+} from '@quorvane/tesselix/engine';
+import { viewNodeOf } from '@quorvane/tesselix/view';
+import type { MergeBoosterSystem } from '../boosters/MergeBoosterSystem';
+import type { UnlockByEntityWithoutLockSystem } from '../unlock/UnlockByEntityWithoutLockSystem';
+import { setMergeGlow } from './setMergeGlow';
+
+/** Between the middles of two items, in the board's own units. */
+const FULL_GLOW = 50;
+const NO_GLOW = 120;
+
+const glowAt = (distance: number): number => {
+  const t = Math.min(Math.max((distance - FULL_GLOW) / (NO_GLOW - FULL_GLOW), 0), 1);
+  return 1 - t * t * (3 - 2 * t);
+};
+
+/** Merges on a drop. Before, items that the dragged one can go to glow as it comes near. */
+export class AnimatedMergeDragHandler extends MergeDragHandler {
+  private readonly _near = new Set<Entity>();
+  private _dragged: Entity | null = null;
+
+  constructor(
+    world: World,
+    mergeSystem: MergeSystem,
+    private readonly _unlockByEntitySystem: UnlockByEntityWithoutLockSystem,
+    private readonly _unlockByFuelSystem: UnlockByFuelSystem,
+    private readonly _mergeBoosterSystem: MergeBoosterSystem,
+  ) {
+    super(world, mergeSystem);
+  }
+
+  override onDrag(record: DragRecord): void {
+    const { entity, cell } = record;
+    if (!entity || !cell) return;
+    // A drag that ended in the inventory had no drop.
+    if (entity !== this._dragged) this._endGlow();
+    this._dragged = entity;
+    this._noteNear(record);
+    for (const other of this._near) this._glow(entity, other);
+  }
+
+  override onDrop(record: DragRecord): boolean {
+    const isTaken = super.onDrop(record);
+    this._endGlow();
+    return isTaken;
+  }
+
+  override onDropToEmptyCell(): void {
+    this._endGlow();
+  }
+
+  private _noteNear({ grid, cell, startCell, entity }: DragRecord): void {
+    const [around] = new NeighborRetriever({ chunk: [cell], dirs: NeighborRetriever.DIRECTION_8 }).retrieve(
+      grid,
+    );
+    for (const { entities } of [cell, ...around].filter((near) => near !== startCell)) {
+      for (const other of entities) if (this._canGoTo(entity, other)) this._near.add(other);
+    }
+  }
+
+  private _canGoTo(dragged: Entity, other: Entity): boolean {
+    return (
+      this._mergeSystem.canMerge(dragged, other) ||
+      this._unlockByEntitySystem.canUnlock(dragged, other) ||
+      this._unlockByFuelSystem.canAddFuel(dragged, other) ||
+      this._mergeBoosterSystem.canMerge(dragged, other)
+    );
+  }
+
+  private _glow(dragged: Entity, other: Entity): void {
+    const [from, to] = [viewNodeOf(dragged), viewNodeOf(other)];
+    if (from && to) setMergeGlow(other, glowAt(Math.hypot(to.x - from.x, to.y - from.y)));
+  }
+
+  private _endGlow(): void {
+    for (const entity of this._near) setMergeGlow(entity, 0);
+    this._near.clear();
+    this._dragged = null;
+  }
+}

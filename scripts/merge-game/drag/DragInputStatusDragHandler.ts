@@ -1,0 +1,53 @@
+import type { Vec2 } from '@quorvane/stage';
+import { DragHandler, type DragRecord, type StateKey, type World } from '@quorvane/tesselix/engine';
+import { viewNodeOf } from '@quorvane/tesselix/view';
+
+/** Knows whether something is dragged, and keeps it under the finger where it was taken hold of. */
+export class DragInputStatusDragHandler extends DragHandler {
+  static readonly STATE_DRAG: StateKey<DragRecord> = Symbol('DragInputStatusDragHandler.STATE_DRAG');
+
+  private _isInDrag = false;
+  /** From the item's middle to the finger. */
+  private _offset: Vec2 | null = null;
+
+  constructor(private readonly _world: World) {
+    super();
+  }
+
+  isInDrag(): boolean {
+    return this._isInDrag;
+  }
+
+  getOffset(): Vec2 | null {
+    return this._offset;
+  }
+
+  override onDragEnter({ entity, position }: DragRecord): void {
+    this._isInDrag = true;
+    const node = viewNodeOf(entity);
+    const touch = position as Vec2 | undefined;
+    if (node && touch) this._offset = { x: touch.x - node.x, y: touch.y - node.y };
+  }
+
+  /** All that come after see the item's place, not the finger's. */
+  override onDrag(record: DragRecord): void {
+    const touch = record.position as Vec2 | undefined;
+    if (this._offset && touch) {
+      record.position = { x: touch.x - this._offset.x, y: touch.y - this._offset.y };
+    }
+    this._world.setState(DragInputStatusDragHandler.STATE_DRAG, record);
+  }
+
+  override onDragLeave(): void {
+    this._isInDrag = false;
+  }
+
+  override onDrop(): boolean {
+    this._isInDrag = false;
+    return false;
+  }
+
+  override onDropToEmptyCell(): void {
+    this._isInDrag = false;
+  }
+}

@@ -1,0 +1,84 @@
+import { Component, component, make, node } from '@quorvane/stage';
+import {
+  type DragRecord,
+  type Entity,
+  MergeSystem,
+  RenderComponent,
+  SimpleMergeStrategy,
+  UnlockByFuelSystem,
+} from '@quorvane/tesselix/engine';
+import { boardFrom } from '@quorvane/tesselix/engine/testing';
+import { EntityViewComponent } from '@quorvane/tesselix/view';
+import { beforeAll, expect, test } from 'vitest';
+import { MergeBoosterSystem } from '../boosters/MergeBoosterSystem';
+import { openPlayer } from '../player.fixture';
+import { UnlockByEntityWithoutLockSystem } from '../unlock/UnlockByEntityWithoutLockSystem';
+import { AnimatedMergeDragHandler } from './AnimatedMergeDragHandler';
+import { DragInputStatusDragHandler } from './DragInputStatusDragHandler';
+
+@component('GlowMergeHintAnimComponent')
+class Glow extends Component {
+  intensity = Number.NaN;
+
+  setIntensity(intensity: number): void {
+    this.intensity = intensity;
+  }
+}
+
+beforeAll(async () => {
+  await openPlayer();
+});
+
+/** Cells are 100 wide. */
+const show = (entity: Entity, col: number): Glow => {
+  const glow = make(Glow, {});
+  const decorator = node({ components: [glow] });
+  const view = make(EntityViewComponent, {});
+  const render = new RenderComponent();
+  render.node = node({ x: 100 * col, components: [view] });
+  view.addDecorator('mergeHintGlowAnim', decorator);
+  entity.addComponent(RenderComponent.KEY, render);
+  return glow;
+};
+
+test('what the dragged item can merge with glows as it comes near, until the drop', () => {
+  const cup = { components: { merge: { entityType: 'pot' } } };
+  const board = boardFrom('cup cup box cup', { entities: { cup, box: {}, pot: {} } });
+  const { world, entitySystem, grid } = board;
+  const handler = new AnimatedMergeDragHandler(
+    world,
+    new MergeSystem(world, entitySystem, new SimpleMergeStrategy()),
+    new UnlockByEntityWithoutLockSystem(world),
+    new UnlockByFuelSystem(world),
+    new MergeBoosterSystem(world),
+  );
+  const glows = [0, 1, 2, 3].map((col) => show(board.at(0, col), col));
+  const entity = board.at(0, 0);
+  const record: DragRecord = { grid, entity, startCell: board.cell(0, 0), cell: board.cell(0, 0) };
+  const at = (x: number, col: number) => {
+    (entity.getComponent(RenderComponent.KEY)!.node as unknown as { x: number }).x = x;
+    handler.onDrag({ ...record, cell: board.cell(0, col) });
+    return glows.map(({ intensity }) => intensity);
+  };
+  const [none, off] = [Number.NaN, 0];
+  expect(at(15, 0)).toEqual([none, 0.5, none, none]);
+  expect(at(60, 1)).toEqual([none, 1, none, none]);
+  expect(at(250, 2)).toEqual([none, off, none, 1]);
+  expect(handler.onDrop({ ...record, cell: board.cell(0, 3) })).toBe(true);
+  expect(glows.map(({ intensity }) => intensity)).toEqual([none, off, none, off]);
+  expect(world.getState(MergeSystem.STATE_DO_MERGE)?.data.entityB).toBe(board.at(0, 3));
+});
+
+test('an item stays under the finger where it was taken hold of', () => {
+  const board = boardFrom('cup');
+  const handler = new DragInputStatusDragHandler(board.world);
+  show(board.at(0, 0), 2);
+  const cell = board.cell(0, 0);
+  const record = { grid: board.grid, entity: board.at(0, 0), startCell: cell, cell };
+  handler.onDragEnter({ ...record, position: { x: 210, y: -5 } });
+  const move: DragRecord = { ...record, position: { x: 300, y: 50 } };
+  handler.onDrag(move);
+  expect([move.position, handler.isInDrag()]).toEqual([{ x: 290, y: 55 }, true]);
+  expect(board.world.getState(DragInputStatusDragHandler.STATE_DRAG)?.data).toBe(move);
+  expect([handler.onDrop(), handler.isInDrag()]).toEqual([false, false]);
+});

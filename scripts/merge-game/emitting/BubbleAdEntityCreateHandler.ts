@@ -1,0 +1,61 @@
+import type { Random } from '@quorvane/corebits';
+import {
+  DailyEntityEmitCounterComponent,
+  EntityCreateHandler,
+  type Options,
+  type World,
+} from '@quorvane/tesselix/engine';
+
+export interface Ads {
+  /** Whether one that pays the player could be shown now. */
+  hasAd(): boolean;
+}
+
+interface BubbleAdOptions {
+  /** Percent. */
+  overrideProbability: number;
+  /** Item type that comes instead. */
+  overrideType: string;
+}
+
+export interface BubbleAdEntityCreateHandlerOptions {
+  world: World;
+  random: Random;
+  adService: Ads;
+}
+
+/** Turns some bubbles into those that an advertisement opens. */
+export class BubbleAdEntityCreateHandler extends EntityCreateHandler {
+  static readonly MIN_RANDOM_INTEGER = 0;
+  static readonly MAX_RANDOM_INTEGER = 100;
+
+  private readonly _world: World;
+  private readonly _random: Random;
+  private readonly _adService: Ads;
+
+  constructor({ world, random, adService }: BubbleAdEntityCreateHandlerOptions) {
+    super();
+    this._world = world;
+    this._random = random;
+    this._adService = adService;
+  }
+
+  /** The option that stays decides which kind of bubble it becomes. */
+  override handle(_type: string, options: Options): void {
+    if (!options['bubble']) return;
+    const ad = options['bubbleAd'] as BubbleAdOptions | undefined;
+    const { MIN_RANDOM_INTEGER, MAX_RANDOM_INTEGER } = BubbleAdEntityCreateHandler;
+    const draw = this._random.getInteger(MIN_RANDOM_INTEGER, MAX_RANDOM_INTEGER);
+    if (ad && draw < ad.overrideProbability && this._adService.hasAd() && this._isAllowedToday()) {
+      options['overrideType'] = ad.overrideType;
+      delete options['bubble'];
+    } else {
+      delete options['bubbleAd'];
+    }
+  }
+
+  private _isAllowedToday(): boolean {
+    const counter = this._world.getEnabledComponent(DailyEntityEmitCounterComponent.KEY);
+    return counter !== null && !counter.isEntityLimitReached('bubbleAd');
+  }
+}

@@ -1,0 +1,34 @@
+import {
+  type EmitComponent,
+  EmitValidator,
+  type Entity,
+  type ValidationResult,
+  type World,
+} from '@quorvane/tesselix/engine';
+import { config } from '../../configs/config';
+import type { MergeBoards } from '../neighbours';
+import { services } from '../services';
+
+/** Beginners get no bubbles. */
+export class BubbleEmitValidator extends EmitValidator {
+  static readonly VALIDATE_ERROR: symbol = Symbol('BubbleEmitValidator.VALIDATE_ERROR_CANNOT_EMIT_BUBBLE');
+
+  private readonly _mergeGameManager: MergeBoards;
+
+  constructor({ mergeGameManager }: { mergeGameManager: MergeBoards }) {
+    super();
+    this._mergeGameManager = mergeGameManager;
+  }
+
+  override validateEmit(entity: Entity, trigger: string, world?: World): ValidationResult {
+    const emitted = entity.getEnabledComponent<EmitComponent>(trigger)?.entities ?? {};
+    const isBubble = Object.values(emitted).some(({ options }) => Boolean(options['bubble']));
+    if (isBubble && this._isBeginner()) return { code: BubbleEmitValidator.VALIDATE_ERROR, data: {} };
+    return super.validateEmit(entity, trigger, world);
+  }
+
+  private _isBeginner(): boolean {
+    const level = services.userStorage.getResource(config.general.resources.experienceLevel);
+    return level < this._mergeGameManager.getCurrentGameParams().minLevelForEnableBubbles;
+  }
+}

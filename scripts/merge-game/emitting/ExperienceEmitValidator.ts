@@ -1,0 +1,28 @@
+import {
+  type EmitComponent,
+  EmitValidator,
+  type Entity,
+  type ValidationResult,
+  type World,
+} from '@quorvane/tesselix/engine';
+import { config } from '../../configs/config';
+import { services } from '../services';
+
+/** Merges bring nothing extra before the player has opened this room. */
+const ROOM = config.meta.rooms.officeStudio;
+
+export class ExperienceEmitValidator extends EmitValidator {
+  static readonly VALIDATE_ERROR: symbol = Symbol(
+    'ExperienceEmitValidator.VALIDATE_ERROR_CANNOT_EMIT_EXPERIENCE',
+  );
+
+  override validateEmit(entity: Entity, trigger: string, world?: World): ValidationResult {
+    const emitted = entity.getEnabledComponent<EmitComponent>(trigger)?.entities;
+    const room = services.userStorage.getRoomByConfigId(ROOM);
+    const isOpened = room !== false && Boolean(room['lockRemoved']);
+    if (emitted && !isOpened) {
+      return { code: ExperienceEmitValidator.VALIDATE_ERROR, data: {} };
+    }
+    return super.validateEmit(entity, trigger, world);
+  }
+}

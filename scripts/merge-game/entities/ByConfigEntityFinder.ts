@@ -1,0 +1,61 @@
+import { type Entity, EntityFinder, type EntityQuery } from '@quorvane/tesselix/engine';
+import type { MergeItemDefinition } from '../../legacy/components/services/MergeItemDefinition';
+import { services } from '../services';
+
+/** The first bound that is not 0 counts. */
+export interface LevelBound {
+  lt?: number;
+  lte?: number;
+  gt?: number;
+  gte?: number;
+}
+
+export interface ConfigEntityQuery extends EntityQuery {
+  line?: string;
+  /** Templates that the item's definition names. */
+  templates?: string[];
+  level?: LevelBound;
+}
+
+type Test = (entity: Entity, definition: MergeItemDefinition | undefined) => boolean;
+
+const isWithin = (level: number, { lt, lte, gt, gte }: LevelBound): boolean => {
+  if (lt) return level < lt;
+  if (lte) return level <= lte;
+  if (gt) return level > gt;
+  return Boolean(gte) && level >= gte!;
+};
+
+/** Also asks what the configuration says of an item. */
+export class ByConfigEntityFinder extends EntityFinder {
+  protected override _getPredicate(query: ConfigEntityQuery): (entity: Entity) => boolean {
+    const tests = this._getTests(query);
+    // Old tutorials are written for the first test alone.
+    const asked = query.compositeComponentsCondition ? tests : tests.slice(0, 1);
+    return (entity) => {
+      if (query.type && query.type !== entity.type) return false;
+      const definition = asked.length > 0 ? services.mergeHelper.getMergeItemConfig(entity.type) : undefined;
+      return asked.every((test) => test(entity, definition));
+    };
+  }
+
+  /** Those that the query gives, in the order of their weight. */
+  private _getTests(query: ConfigEntityQuery): Test[] {
+    const { enabledComponents = [], disabledComponents = [], templates = [], level = {}, line } = query;
+    const tests: Test[] = [];
+    if (enabledComponents.length > 0) {
+      tests.push((entity) => this._isEntityHasEnabledComponents(entity, enabledComponents));
+    }
+    if (disabledComponents.length > 0) {
+      tests.push((entity) => this._isEntityHasDisabledComponents(entity, disabledComponents));
+    }
+    if (templates.length > 0) {
+      tests.push((_entity, definition) => templates.every((template) => Boolean(definition?.[template])));
+    }
+    if (Object.keys(level).length > 0) {
+      tests.push((_entity, definition) => isWithin(definition?.level ?? Number.NaN, level));
+    }
+    if (line) tests.push((_entity, definition) => definition?.entityLine === line);
+    return tests;
+  }
+}

@@ -1,0 +1,42 @@
+import { EntityPoolSystem, type EntitySystem, type StateKey, type World } from '@quorvane/tesselix/engine';
+import type { HMEntityPool } from './HMEntityPool';
+
+/** What happens instead of an item on the board. */
+export interface PoolClaim {
+  /** Key of a game action. */
+  action: string;
+  options: object;
+}
+
+export interface EntityPoolSystemHandler {
+  handle(itemType: string): PoolClaim | false | null | undefined;
+}
+
+/** Some stored items are no items at all, such as a pack of cards: they leave the storage and something happens. */
+export class HMEntityPoolSystem extends EntityPoolSystem {
+  static readonly STATE_POP_ENTITY_ACTION: StateKey<PoolClaim> = Symbol(
+    'EntityPoolSystem.STATE_POP_ENTITY_ACTION',
+  );
+
+  constructor(
+    world: World,
+    entitySystem: EntitySystem,
+    private readonly _pool: HMEntityPool,
+    private readonly _poolHandler: EntityPoolSystemHandler,
+  ) {
+    super(world, entitySystem, _pool);
+  }
+
+  override process(): boolean {
+    const claim = this._world.hasState(EntityPoolSystem.STATE_DO_POP_ENTITY) && this._claimNext();
+    if (!claim) return super.process();
+    this._pool.pop();
+    this._world.setState(HMEntityPoolSystem.STATE_POP_ENTITY_ACTION, claim);
+    return false;
+  }
+
+  private _claimNext(): ReturnType<EntityPoolSystemHandler['handle']> {
+    const next = this._pool.get();
+    return next && this._poolHandler.handle(next.type);
+  }
+}

@@ -1,0 +1,76 @@
+import { globalEvents } from '@quorvane/stage';
+import {
+  PipelineProcessSystem,
+  type ResourceAdapter,
+  SaleComponent,
+  SaleSystem,
+  type SystemKey,
+  type World,
+} from '@quorvane/tesselix/engine';
+import { GameEvents } from '../../common/GameEvents';
+import { services } from '../services';
+import { type EventLevelTable, type EventProgress, stepLevelBack } from './eventLevels';
+
+export interface EventSale {
+  eventName: string;
+  /** The event's points. */
+  eventResource: number;
+  eventLevelResource: number;
+  /** Items that are sold for one of these bring as many points. */
+  triggerResources: readonly number[];
+}
+
+interface EventRecord {
+  active?: boolean;
+  params?: EventProgress;
+}
+
+/** While a timed event runs, the price of a sold item is paid in the event's points as well. */
+export class AddEventResourceOnSaleSystem extends PipelineProcessSystem {
+  static readonly KEY: SystemKey<AddEventResourceOnSaleSystem> = Symbol('AddEventResourceOnSaleSystem.KEY');
+
+  constructor(
+    private readonly _world: World,
+    private readonly _resourceAdapter: ResourceAdapter,
+    private readonly _eventSales: readonly EventSale[],
+    /** By event name. */
+    private readonly _levels: Readonly<Record<string, EventLevelTable>> = {},
+  ) {
+    super();
+  }
+
+  override process(): boolean {
+    const sale = this._world.getState(SaleSystem.STATE_SALE)?.data.sale;
+    const undone = this._world.getState(SaleSystem.STATE_UNDO_SALE)?.data.entity;
+    const undoneSale = undone?.getEnabledComponent(SaleComponent.KEY);
+    const isSold = this._forEachEvent(sale, ({ eventResource }, cost) => {
+      this._resourceAdapter.add(eventResource, cost);
+    });
+    const isUndone = this._forEachEvent(undoneSale, (event, cost) => this._takeBack(event, cost));
+    return isSold || isUndone;
+  }
+
+  /** False when nothing was paid for the item. */
+  private _forEachEvent(
+    sale: SaleComponent | null | undefined,
+    change: (event: EventSale, cost: number) => void,
+  ): boolean {
+    if (!sale?.resource || !sale.cost) return false;
+    for (const event of this._eventSales) {
+      const { active } = services.userStorage.getEventGameData<EventRecord>(event.eventName);
+      if (!active || !event.triggerResources.includes(sale.resource)) continue;
+      change(event, sale.cost);
+      globalEvents.emit(GameEvents.MERGE_MANAGER_UPDATE_STATE);
+    }
+    return true;
+  }
+
+  private _takeBack({ eventName, eventResource, eventLevelResource }: EventSale, cost: number): void {
+    this._resourceAdapter.substract(eventResource, cost);
+    const progress = services.userStorage.getEventGameData<EventRecord>(eventName).params;
+    const levelStart = progress?.pointsBeforeNewLevel;
+    if (!progress || !levelStart || levelStart <= this._resourceAdapter.get(eventResource)) return;
+    if (!this._resourceAdapter.substract(eventLevelResource, 1)) return;
+    stepLevelBack(progress, this._levels[eventName] ?? {}, this._resourceAdapter.get(eventLevelResource));
+  }
+}

@@ -1,0 +1,55 @@
+import {
+  type CellRecord,
+  DragComponent,
+  type Entity,
+  type Grid,
+  GridComponent,
+  type SimilarMergeHelp,
+  SimilarMergeHelpStrategy,
+  TaskPartComponent,
+} from '@quorvane/tesselix/engine';
+import { AnimationComponent } from '@quorvane/tesselix/view';
+
+const isWantedByOrder = (entity: Entity): boolean =>
+  entity.getComponent(TaskPartComponent.KEY)?.isActive === true;
+
+const isMoving = (entity: Entity): boolean =>
+  (entity.getEnabledComponent(AnimationComponent.KEY)?.animations.length ?? 0) > 0;
+
+/** Two items could merge, and no order asks for them. */
+export class SimilarNotTaskMergeHelpStrategy extends SimilarMergeHelpStrategy {
+  static override readonly KEY = 'SimilarNotTaskMergeHelpStrategy.KEY';
+
+  override getHelp(): SimilarMergeHelp | null {
+    for (const { grid } of this._world.getEnabledComponentsByClass(GridComponent)) {
+      for (const alike of this._groupByType(grid)) {
+        const help = this._findFirstPair(alike);
+        if (help) return help;
+      }
+    }
+    return null;
+  }
+
+  /** The type that is met first from the top comes first. */
+  private _groupByType(grid: Grid): Iterable<readonly CellRecord[]> {
+    const groups = new Map<string, CellRecord[]>();
+    grid.forEachEntities((entity, cell) => {
+      if (isWantedByOrder(entity) || isMoving(entity)) return;
+      const group = groups.get(entity.type);
+      if (group) group.push({ cell, entity });
+      else groups.set(entity.type, [{ cell, entity }]);
+    });
+    return groups.values();
+  }
+
+  private _findFirstPair(alike: readonly CellRecord[]): SimilarMergeHelp | null {
+    for (const [index, first] of alike.entries()) {
+      const second = alike.slice(index + 1).find(({ entity }) => this._canMerge(first.entity, entity));
+      if (!second) continue;
+      const isFirstDragged = first.entity.hasEnabledComponent(DragComponent.KEY);
+      const [dragged, target] = isFirstDragged ? [first, second] : [second, first];
+      return { cell1: dragged.cell, entity1: dragged.entity, cell2: target.cell, entity2: target.entity };
+    }
+    return null;
+  }
+}

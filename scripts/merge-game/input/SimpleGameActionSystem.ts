@@ -1,0 +1,16 @@
+import { reportError } from '@quorvane/stage';
+import { GameActionSystem } from '@quorvane/tesselix/view';
+
+/** Also tells when the rules run, before anything of it is seen. */
+export class SimpleGameActionSystem extends GameActionSystem {
+  static readonly EVENT_START = 'start';
+
+  override process(): boolean {
+    try {
+      this.events.emit(SimpleGameActionSystem.EVENT_START).catch(reportError);
+    } catch (error) {
+      reportError(error);
+    }
+    return super.process();
+  }
+}

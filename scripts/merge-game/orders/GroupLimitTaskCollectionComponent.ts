@@ -1,0 +1,34 @@
+import { TaskCollectionComponent, type TaskCollectionOptions } from '@quorvane/tesselix/engine';
+import type { MergeOrderList } from './MergeOrder';
+
+export interface GroupLimitTaskCollectionOptions extends TaskCollectionOptions {
+  tasksData?: MergeOrderList;
+}
+
+/** Orders that end with the last group of their list, or start again from the first. */
+export class GroupLimitTaskCollectionComponent extends TaskCollectionComponent {
+  readonly tasksData: MergeOrderList | null;
+
+  constructor(options: GroupLimitTaskCollectionOptions = {}) {
+    super(options);
+    this.tasksData = options.tasksData ?? null;
+  }
+
+  get limitGroup(): number {
+    return Math.max((this.tasksData?.length ?? 0) - 1, 0);
+  }
+
+  override checkTasksCompletion(): void {
+    const isLooping = this.loop && this.maxGroup !== 0;
+    if (this.group < this.limitGroup || isLooping) super.checkTasksCompletion();
+    // An update of the game may have shortened the list under a saved group.
+    const end = isLooping ? this.maxGroup - 1 : this.limitGroup;
+    if (this.group > end) this.group = 0;
+  }
+
+  /** The orders that are not completed come from the registry again. */
+  forgetTasks(): void {
+    this._remaining = [];
+    this._available = [];
+  }
+}

@@ -1,0 +1,27 @@
+import { Task, TaskRegistry } from '@quorvane/tesselix/engine';
+import type { MergeBoards } from '../neighbours';
+import type { MergeOrderList } from './MergeOrder';
+
+export interface MultipleGroupTaskRegistryOptions {
+  /** By tasks key. */
+  tasks: Readonly<Record<string, MergeOrderList>>;
+  mergeGameManager: MergeBoards;
+}
+
+/** The orders of the room or event that is played now, as the configuration has them. */
+export class MultipleGroupTaskRegistry extends TaskRegistry {
+  private readonly _tasks: Readonly<Record<string, MergeOrderList>>;
+  private readonly _mergeGameManager: MergeBoards;
+
+  constructor({ tasks, mergeGameManager }: MultipleGroupTaskRegistryOptions) {
+    super();
+    this._tasks = tasks;
+    this._mergeGameManager = mergeGameManager;
+  }
+
+  override getTasks(group: number): Task[] {
+    const key = this._mergeGameManager.getCurrentGameTasksKey();
+    if (!Object.hasOwn(this._tasks, key)) throw new Error(`Unknown task collection name "${key}"`);
+    return (this._tasks[key][group] ?? []).map((order) => new Task({ ...order, group }));
+  }
+}

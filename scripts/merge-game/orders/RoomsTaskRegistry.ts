@@ -1,0 +1,66 @@
+import type { Task, TaskRegistry } from '@quorvane/tesselix/engine';
+import { config } from '../../configs/config';
+import type { RoomInfo } from '../../legacy/components/services/RoomSequence';
+import type { MergeBoards, TimedEvents } from '../neighbours';
+import { services } from '../services';
+import type { MergeOrderReward } from './MergeOrder';
+import { ProxyTaskRegistry } from './ProxyTaskRegistry';
+
+/** Undefined for an order that pays no money. */
+const moneyOf = ({ reward }: Task): number | undefined =>
+  (reward as readonly MergeOrderReward[]).find(({ resource }) => resource === config.general.resources.money)
+    ?.amount;
+
+/** The board gives out money orders until the room can be paid for, and then none. */
+export class RoomsTaskRegistry extends ProxyTaskRegistry {
+  constructor(
+    taskRegistry: TaskRegistry,
+    private readonly _eventGameManager: TimedEvents,
+    private readonly _mergeGameManager: MergeBoards,
+  ) {
+    super(taskRegistry);
+  }
+
+  override getTasks(group: number): Task[] {
+    const tasks = super.getTasks(group);
+    return this._isEverythingShown() ? tasks : this._chooseNeeded(tasks, group);
+  }
+
+  private _isEverythingShown(): boolean {
+    const { eventsToShowTasks, mergeGameTasksKeyToAlwaysShowTasks } = config.merge;
+    const isShownByEvent = this._eventGameManager
+      .getActiveEvents()
+      .some(({ eventName }) => eventsToShowTasks.includes(eventName));
+    const tasksKey = this._mergeGameManager.getCurrentGameTasksKey();
+    return isShownByEvent || mergeGameTasksKeyToAlwaysShowTasks.includes(tasksKey);
+  }
+
+  private _chooseNeeded(tasks: readonly Task[], group: number): Task[] {
+    const room = this._getRoom();
+    if (!room) return [];
+    const completed = this._getCompleted(room.roomName, group);
+    let needed = services.userStorage.getNeededMoneyToCompleteRoomTasks(room.roomId);
+    return tasks.filter((task) => {
+      const money = moneyOf(task);
+      if (needed <= 0 || money === undefined) return false;
+      // What a completed order has paid is in the player's purse already.
+      if (!completed.includes(task.type) && task.payload['availByMoney']) needed -= money;
+      return true;
+    });
+  }
+
+  /** The room of an event that has one, or else the last that the player has opened. */
+  private _getRoom(): RoomInfo | undefined {
+    const event = this._eventGameManager
+      .getActiveEvents()
+      .find(({ eventName }) => config.merge.eventsWithMoneyTasks.includes(eventName));
+    const roomId = event?.config?.relatedRoomConfigId;
+    const record = Object.values(config.meta.roomsConfig).find(({ configId }) => configId === roomId);
+    return record ? services.metaHelper.getRoomInfo(record) : services.metaHelper.getLastOpenRoom();
+  }
+
+  private _getCompleted(roomName: string, group: number): readonly string[] {
+    const saved = services.userStorage.getMergeTasks().collections?.[roomName];
+    return saved?.group === group ? (saved.completed ?? []) : [];
+  }
+}

@@ -1,0 +1,78 @@
+import {
+  Component,
+  type ComponentKey,
+  ComponentKeys,
+  type SavedTaskCollection,
+} from '@quorvane/tesselix/engine';
+import type { MergeBoards } from '../neighbours';
+import type { GroupLimitTaskCollectionComponent } from './GroupLimitTaskCollectionComponent';
+
+export interface TaskCollectionConfig {
+  /** Most orders shown at once. */
+  limit?: number;
+  loop?: boolean;
+  maxGroup?: number;
+}
+
+export interface TaskCollectionManagerOptions {
+  /** By tasks key. */
+  collections?: Readonly<Record<string, TaskCollectionConfig>>;
+}
+
+export interface SavedTaskCollections {
+  current: string;
+  collections: Record<string, SavedTaskCollection>;
+}
+
+/** A collection of orders for each room and event, so that each of them keeps its own progress. */
+export class TaskCollectionManagerComponent extends Component {
+  static override readonly KEY: ComponentKey<TaskCollectionManagerComponent> = ComponentKeys.tasks;
+
+  private readonly _configs: Readonly<Record<string, TaskCollectionConfig>>;
+  private readonly _collections = new Map<string, GroupLimitTaskCollectionComponent>();
+  private _mergeGameManager: MergeBoards | null = null;
+
+  constructor({ collections = {} }: TaskCollectionManagerOptions = {}) {
+    super();
+    this._configs = collections;
+  }
+
+  setMergeGameManager(manager: MergeBoards): void {
+    this._mergeGameManager = manager;
+  }
+
+  setTaskCollection(key: string, collection: GroupLimitTaskCollectionComponent): void {
+    if (!this.getTaskCollectionConfig(key)) throw new Error(`Unknown task collection "${key}"`);
+    this._collections.set(key, collection);
+  }
+
+  getTaskCollection(key: string): GroupLimitTaskCollectionComponent | null {
+    return this._collections.get(key) ?? null;
+  }
+
+  getTaskCollectionConfig(key: string): TaskCollectionConfig | null {
+    return Object.hasOwn(this._configs, key) ? this._configs[key] : null;
+  }
+
+  getTaskCollectionConfigs(): Readonly<Record<string, TaskCollectionConfig>> {
+    return this._configs;
+  }
+
+  /** Changes with the room that is open and with the events that run. */
+  getCurrentGameTasksKey(): string {
+    return this._mergeGameManager?.getCurrentGameTasksKey() ?? '';
+  }
+
+  getCurrentTaskCollection(): GroupLimitTaskCollectionComponent {
+    const key = this.getCurrentGameTasksKey();
+    if (!key) throw new Error('Current task collection name is empty');
+    const collection = this.getTaskCollection(key);
+    if (!collection) throw new Error(`Unknown task collection "${key}"`);
+    return collection;
+  }
+
+  override serialize(): SavedTaskCollections {
+    const saved = [...this._collections].map(([key, collection]) => [key, collection.serialize()] as const);
+    return { current: this.getCurrentGameTasksKey(), collections: Object.fromEntries(saved) };
+  }
+}

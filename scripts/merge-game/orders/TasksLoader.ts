@@ -1,0 +1,33 @@
+import { type ComponentKey, DataLoader, type World } from '@quorvane/tesselix/engine';
+import type { MergeTasks } from '../../legacy/components/saved-data/SavedData';
+import type { MergeBoards } from '../neighbours';
+import { GroupLimitTaskCollectionComponent } from './GroupLimitTaskCollectionComponent';
+import type { TaskCollectionManagerComponent } from './TaskCollectionManagerComponent';
+
+export interface TasksLoaderOptions {
+  world: World;
+  mergeGameManager: MergeBoards;
+}
+
+/** Brings the progress of every collection of orders back. The orders themselves come from the registry. */
+export class TasksLoader extends DataLoader {
+  private readonly _world: World;
+  private readonly _mergeGameManager: MergeBoards;
+
+  constructor({ world, mergeGameManager }: TasksLoaderOptions) {
+    super();
+    this._world = world;
+    this._mergeGameManager = mergeGameManager;
+  }
+
+  override load(key: ComponentKey<TaskCollectionManagerComponent>, { collections = {} }: MergeTasks): void {
+    const manager = this._world.getComponent(key);
+    if (!manager) return;
+    manager.setMergeGameManager(this._mergeGameManager);
+    const { tasks = {} } = this._mergeGameManager.getCurrentGameConfig();
+    for (const [name, options] of Object.entries(manager.getTaskCollectionConfigs())) {
+      const collection = { ...options, ...collections[name], tasksData: tasks[name] };
+      manager.setTaskCollection(name, new GroupLimitTaskCollectionComponent(collection));
+    }
+  }
+}

@@ -1,0 +1,80 @@
+import { expect, test } from 'vitest';
+import { config } from '../../configs/config';
+import type { SavedMergeItem } from '../../legacy/components/saved-data/SavedData';
+import { order, playOrders } from './orders.fixture';
+import { TasksSystem } from './TasksSystem';
+import { UpdateTasksInputHandler } from './UpdateTasksInputHandler';
+
+const INVENTORY = 2;
+const STORAGE = 3;
+const stored = (uid: string, name: string, place = INVENTORY): SavedMergeItem => ({
+  uid,
+  id: Number(config.merge.items[name]),
+  place,
+});
+
+test('an order takes the board’s items first and the rest out of the inventory', async () => {
+  const { board, userStorage, applyReward, handIn } = await playOrders(
+    'money-1 box',
+    [[order('task-1', { 'money-1': 2, 'money-2': 1 })]],
+    [stored('a', 'money-1'), stored('b', 'money-1'), stored('c', 'money-2')],
+  );
+  handIn();
+  expect(board.text).toBe('. box');
+  expect(Object.keys(userStorage.getMergeItems())).toEqual(['b']);
+  expect(userStorage.getInventoryMergeItems()).toEqual({ 1: 'b', 2: '', 3: '' });
+  const record = board.state(TasksSystem.STATE_COMPLETE_TASK);
+  expect(record?.entities.map(({ type }) => type)).toEqual(['money-1']);
+  expect(record?.inventoryItems.map(({ uid }) => uid)).toEqual(['a', 'c']);
+  expect(applyReward).toHaveBeenCalledTimes(1);
+});
+
+test('an item that was sold out of the inventory meanwhile is no part: nothing is taken or paid', async () => {
+  const { board, userStorage, applyReward, collection, shown, handIn } = await playOrders(
+    'money-1',
+    [[order('task-1', { 'money-1': 2 })]],
+    [stored('a', 'money-1')],
+  );
+  const [task] = collection.availableTasks;
+  expect(task.isActive).toBe(true);
+  userStorage.deleteMergeItem('a');
+  handIn();
+  expect([board.text, shown(), applyReward.mock.calls]).toEqual(['money-1', ['task-1'], []]);
+  // The card tells so from now on.
+  expect([task.isActive, board.state(TasksSystem.STATE_UPDATE_TASKS)?.tasks]).toEqual([false, [task]]);
+});
+
+test('items in the storage don’t count, and orders share what does', async () => {
+  const { collection, shown, handIn } = await playOrders(
+    'money-1',
+    [[order('task-1', { 'money-1': 1 }), order('task-2', { 'money-1': 1, 'money-2': 1 })]],
+    [stored('a', 'money-2', STORAGE)],
+  );
+  const [first, second] = collection.availableTasks;
+  expect([first.state, second.state]).toEqual([{ 'money-1': 1 }, { 'money-1': 1, 'money-2': 0 }]);
+  handIn();
+  expect([shown(), second.state]).toEqual([['task-2'], { 'money-1': 0, 'money-2': 0 }]);
+});
+
+test('the next group follows at once, and after the last one there are no orders', async () => {
+  const { board, collection, shown, handIn } = await playOrders('money-1 money-1', [
+    [order('task-1', { 'money-1': 1 })],
+    [order('task-1', { 'money-1': 1 })],
+  ]);
+  handIn();
+  expect([shown(), collection.group]).toEqual([['task-1'], 1]);
+  expect(board.state(TasksSystem.STATE_CREATE_TASKS)).toEqual(collection.availableTasks);
+  handIn();
+  expect([shown(), collection.group, collection.completedCount]).toEqual([[], 1, 2]);
+});
+
+test('when events change, the shown orders are written anew and the completed ones stay away', async () => {
+  const { board, collection, shown, handIn } = await playOrders('money-1', [
+    ['task-1', 'task-2', 'task-3'].map((type) => order(type, { 'money-1': 1 })),
+  ]);
+  handIn();
+  const before = [...collection.availableTasks];
+  board.input({ type: UpdateTasksInputHandler.INPUT_TYPE });
+  expect(shown()).toEqual(['task-2', 'task-3']);
+  expect(collection.availableTasks.some((task) => before.includes(task))).toBe(false);
+});

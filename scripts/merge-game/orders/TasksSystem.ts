@@ -1,0 +1,97 @@
+import {
+  type CellRecord,
+  type CompleteTaskRecord,
+  type CompleteTaskRequest,
+  type Entity,
+  type PartCounts,
+  type StateKey,
+  type TaskCollectionComponent,
+  TaskSystem,
+} from '@quorvane/tesselix/engine';
+import { config } from '../../configs/config';
+import type { SavedMergeItem } from '../../legacy/components/saved-data/SavedData';
+import { services } from '../services';
+import { GroupLimitTaskCollectionComponent } from './GroupLimitTaskCollectionComponent';
+import { TaskCollectionManagerComponent } from './TaskCollectionManagerComponent';
+
+export interface CompleteOrderRecord extends CompleteTaskRecord {
+  /** What was taken out of the inventory for it. */
+  inventoryItems: SavedMergeItem[];
+}
+
+const typeOf = ({ id }: SavedMergeItem): string => String(config.merge.items[id]);
+
+const getInventoryItems = (): SavedMergeItem[] =>
+  Object.values(services.userStorage.getMergeItems()).filter(
+    ({ place }) => place === config.merge.places.inventory,
+  );
+
+/** The orders of the room or event that is played now. Their parts may also lie in the inventory. */
+export class TasksSystem extends TaskSystem {
+  /** The shown orders are to come from the registry again, since events or rewards have changed. */
+  static readonly STATE_DO_UPDATE_TASKS: StateKey<null> = Symbol('TaskSystem.STATE_DO_UPDATE_TASKS');
+  static override readonly STATE_COMPLETE_TASK: StateKey<CompleteOrderRecord> =
+    TaskSystem.STATE_COMPLETE_TASK as StateKey<CompleteOrderRecord>;
+
+  protected override _getCollection(): GroupLimitTaskCollectionComponent | null {
+    const manager = this._world.getEnabledComponent(TaskCollectionManagerComponent.KEY);
+    return manager?.getCurrentTaskCollection() ?? null;
+  }
+
+  protected override _completeTask(
+    collection: TaskCollectionComponent,
+    { grid, task }: CompleteTaskRequest,
+  ): boolean {
+    const missing = new Map(Object.entries(task.parts));
+    const parts = this._findParts(grid, missing);
+    const inventoryItems = this._findInInventory(missing);
+    if (missing.size > 0) {
+      // Windows take items out of the inventory without a word to the board. The card is to show it now.
+      this._updateCounts(collection);
+      return false;
+    }
+    this._takeAll(parts, inventoryItems);
+    collection.completeTask(task);
+    this._applyRewards(task);
+    const entities = parts.map(({ entity }) => entity);
+    this._world.setState(TasksSystem.STATE_COMPLETE_TASK, { task, entities, inventoryItems });
+    return true;
+  }
+
+  protected override _refill(collection: TaskCollectionComponent): void {
+    const isAsked = this._world.hasState(TasksSystem.STATE_DO_UPDATE_TASKS);
+    if (isAsked && collection instanceof GroupLimitTaskCollectionComponent) collection.forgetTasks();
+    super._refill(collection);
+  }
+
+  protected override _countParts(wanted: ReadonlySet<string>): { counts: PartCounts; entities: Entity[] } {
+    const { counts: onBoard, entities } = super._countParts(wanted);
+    const counts: Record<string, number> = { ...onBoard };
+    for (const type of getInventoryItems().map(typeOf)) {
+      if (wanted.has(type)) counts[type] = (counts[type] ?? 0) + 1;
+    }
+    return { counts, entities };
+  }
+
+  /** Strikes what it finds off the parts that the board lacks. */
+  private _findInInventory(missing: Map<string, number>): SavedMergeItem[] {
+    if (missing.size === 0) return [];
+    return getInventoryItems().filter((item) => {
+      const type = typeOf(item);
+      const amount = missing.get(type);
+      if (!amount) return false;
+      if (amount > 1) missing.set(type, amount - 1);
+      else missing.delete(type);
+      return true;
+    });
+  }
+
+  private _takeAll(parts: readonly CellRecord[], inventoryItems: readonly SavedMergeItem[]): void {
+    this._takeParts(parts);
+    for (const { uid } of inventoryItems) {
+      services.userStorage.deleteMergeItemFromInventory(uid);
+      // A record that stayed would come back as an item on the board.
+      services.userStorage.deleteMergeItem(uid);
+    }
+  }
+}

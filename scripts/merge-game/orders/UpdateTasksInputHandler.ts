@@ -1,0 +1,13 @@
+import { type Input, InputHandler, type InputType, type World } from '@quorvane/tesselix/engine';
+import { TasksSystem } from './TasksSystem';
+
+/** A timed event has begun or ended, and orders may pay something else now. */
+export class UpdateTasksInputHandler extends InputHandler {
+  static readonly INPUT_TYPE: InputType = 'gameEvent';
+
+  override handle({ type }: Input, _previous: Input | null, world: World): boolean {
+    if (type !== UpdateTasksInputHandler.INPUT_TYPE) return false;
+    world.setState(TasksSystem.STATE_DO_UPDATE_TASKS);
+    return true;
+  }
+}

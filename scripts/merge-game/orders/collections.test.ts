@@ -1,0 +1,73 @@
+import { Task, World } from '@quorvane/tesselix/engine';
+import { expect, test } from 'vitest';
+import {
+  GroupLimitTaskCollectionComponent,
+  type GroupLimitTaskCollectionOptions,
+} from './GroupLimitTaskCollectionComponent';
+import type { MergeOrderList } from './MergeOrder';
+import { order } from './orders.fixture';
+import { RandomTaskRegistry } from './RandomTaskRegistry';
+import { TaskCollectionManagerComponent } from './TaskCollectionManagerComponent';
+import { TasksLoader } from './TasksLoader';
+
+const groups = (count: number): MergeOrderList =>
+  Array.from({ length: count }, () => [order('task-1', { cup: 1 })]);
+
+test.each<[string, GroupLimitTaskCollectionOptions, number, string[]]>([
+  ['the next one follows', { group: 0, tasksData: groups(3) }, 1, []],
+  ['the last one stays', { group: 2, tasksData: groups(3) }, 2, ['task-1']],
+  ['a loop starts again', { group: 2, tasksData: groups(3), loop: true, maxGroup: 3 }, 0, []],
+  ['one beyond a shortened list is the first again', { group: 7, tasksData: groups(3) }, 0, ['task-1']],
+  ['one beyond a shortened loop too', { group: 7, tasksData: groups(3), loop: true, maxGroup: 3 }, 0, []],
+  ['without a list there is one only', { group: 0 }, 0, ['task-1']],
+])('a group is done: %s', (_name, options, group, completed) => {
+  const collection = new GroupLimitTaskCollectionComponent(options);
+  const task = new Task({ type: 'task-1' });
+  collection.addTasks([task]);
+  collection.updateTasks();
+  collection.completeTask(task);
+  expect([collection.group, collection.completed]).toEqual([group, completed]);
+});
+
+test('each room keeps the progress of its own orders', () => {
+  const world = new World();
+  const manager = new TaskCollectionManagerComponent({ collections: { garden: { limit: 3 }, hall: {} } });
+  world.addComponent('tasks', manager);
+  let room = 'garden';
+  const mergeGameManager = {
+    getCurrentGameTasksKey: () => room,
+    getCurrentGameConfig: () => ({ tasks: { garden: groups(5) } }),
+  };
+  const garden = { group: 4, completed: ['task-2'], completedCount: 9 };
+  new TasksLoader({ world, mergeGameManager: mergeGameManager as never }).load('tasks', {
+    collections: { garden, attic: { group: 1 } },
+  });
+  expect(manager.getCurrentTaskCollection()).toMatchObject({ ...garden, limit: 3, limitGroup: 4 });
+  expect(manager.serialize()).toEqual({
+    current: 'garden',
+    collections: { garden, hall: { group: 0, completed: [], completedCount: 0 } },
+  });
+  room = 'attic';
+  expect(() => manager.getCurrentTaskCollection()).toThrow('Unknown task collection "attic"');
+  room = '';
+  expect(() => manager.getCurrentTaskCollection()).toThrow('Current task collection name is empty');
+});
+
+test('orders by chance are the same for the same group, and grow harder', () => {
+  const items = Object.fromEntries(
+    Array.from({ length: 20 }, (_, index) => [`cup-${index + 1}`, { group: 0, level: index + 1, reward: 5 }]),
+  );
+  const registry = new RandomTaskRegistry(items);
+  const highest = (group: number): number =>
+    Math.max(
+      ...registry
+        .getTasks(group)
+        .flatMap(({ parts }) => Object.keys(parts).map((type) => Number(type.slice(4)))),
+    );
+  expect(registry.getTasks(3)).toEqual(registry.getTasks(3));
+  expect([1, 2, 3, 6, 7, 9, 72].map(highest)).toEqual([5, 6, 5, 7, 5, 6, 16]);
+  const [{ parts, reward }] = registry.getTasks(1);
+  const count = Object.values(parts).reduce((sum, amount) => sum + amount, 0);
+  expect(reward).toEqual([{ type: 'resource', resource: 1, amount: 5 * count }]);
+  expect(new RandomTaskRegistry({}).getTasks(1)).toEqual([]);
+});

@@ -1,0 +1,97 @@
+import { Task, TaskRegistry } from '@quorvane/tesselix/engine';
+import { Purse } from '@quorvane/tesselix/engine/testing';
+import { expect, test, vi } from 'vitest';
+import { config } from '../../configs/config';
+import { openPlayer } from '../player.fixture';
+import type { MergeOrderReward } from './MergeOrder';
+import { ResourceTaskRewardAdapter } from './ResourceTaskRewardAdapter';
+import { RoomsTaskRegistry } from './RoomsTaskRegistry';
+
+const { inventorySlot, mergeItem, money } = config.general.resources;
+
+interface Circumstances {
+  needed: number;
+  completed?: string[];
+  events?: string[];
+  tasksKey?: string;
+}
+
+/** Orders 1 to 3 pay 12, 18 and 10 money, the last one pays something else. */
+const getOrders = async ({ needed, completed = [], events = [], tasksKey = 'hall' }: Circumstances) => {
+  const { userStorage, services } = await openPlayer();
+  userStorage.getMergeTasks().collections = { hall: { group: 1, completed } };
+  vi.spyOn(userStorage, 'getNeededMoneyToCompleteRoomTasks').mockReturnValue(needed);
+  services.metaHelper = { getLastOpenRoom: () => ({ roomId: 4, roomName: 'hall' }) };
+  class Orders extends TaskRegistry {
+    override getTasks() {
+      const pays = [12, 18, 10].map((amount, index) => ({
+        type: `task-${index + 1}`,
+        resource: money,
+        amount,
+      }));
+      return [...pays, { type: 'task-4', resource: 2, amount: 1 }].map(
+        ({ type, ...pay }) =>
+          new Task({ type, reward: [{ type: 'resource', ...pay }], payload: { availByMoney: 1 } }),
+      );
+    }
+  }
+  const eventGames = { getActiveEvents: () => events.map((eventName) => ({ eventName })) };
+  const boards = { getCurrentGameTasksKey: () => tasksKey };
+  const registry = new RoomsTaskRegistry(new Orders(), eventGames as never, boards as never);
+  return registry.getTasks(1).map(({ type }) => type.slice(5));
+};
+
+test.each<[string, Circumstances, string[]]>([
+  ['the room needs 30', { needed: 30 }, ['1', '2']],
+  ['the room needs 31', { needed: 31 }, ['1', '2', '3']],
+  ['the room is paid for', { needed: 0 }, []],
+  ['the first order has been paid already', { needed: 19, completed: ['task-1'] }, ['1', '2', '3']],
+  ['the championship runs', { needed: 0, events: ['championship'] }, ['1', '2', '3', '4']],
+  ['the yard always has orders', { needed: 0, tasksKey: 'christmasCourtyard' }, ['1', '2', '3', '4']],
+])('which orders are shown when %s', async (_name, circumstances, expected) => {
+  expect(await getOrders(circumstances)).toEqual(expected);
+});
+
+const pay = async (...rewards: Omit<MergeOrderReward, 'type'>[]) => {
+  const { userStorage } = await openPlayer();
+  const purse = new Purse();
+  const adapter = new ResourceTaskRewardAdapter({
+    resourceAdapter: purse,
+    mergeGameManager: {
+      getCurrentGameKey: () => 'main',
+      getCurrentGameParams: () => ({ startInventorySlotsCount: 5 }),
+    } as never,
+    eventGameManager: {
+      getActiveEventsIdsByMergeGame: (key: string) => (key === 'main' ? ['cashDash'] : []),
+    } as never,
+  });
+  for (const reward of rewards) adapter.applyReward({ type: 'resource', ...reward } as MergeOrderReward);
+  return { userStorage, amounts: purse.amounts };
+};
+
+test('an order pays resources, and those of an event only while it runs', async () => {
+  const { amounts } = await pay(
+    { resource: money, amount: 30 },
+    { resource: 23, amount: 4, event: 'cashDash' },
+    { resource: 25, amount: 4, event: 'swimDay' },
+  );
+  expect(amounts).toEqual({ [money]: 30, 23: 4 });
+});
+
+test('an ordered item waits in the storage, the prioritized one in front', async () => {
+  const complain = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const { userStorage } = await pay(
+    { resource: mergeItem, amount: 1, mergeItemId: 'money-1' },
+    { resource: mergeItem, amount: 3, mergeItemId: 'money-2', isPrioritized: false },
+    { resource: mergeItem, amount: 1, mergeItemId: 'no-such-thing' },
+  );
+  const waiting = userStorage.getStorageMergeItems().map(({ id }) => config.merge.items[id]);
+  expect(waiting).toEqual(['money-1', 'money-2']);
+  expect(complain).toHaveBeenCalledOnce();
+});
+
+test('slots are added to those that there are', async () => {
+  const slots = { resource: inventorySlot, amount: 2 };
+  expect((await pay(slots)).userStorage.getAvailableInventorySlotsCount()).toBe(5);
+  expect((await pay(slots, slots)).userStorage.getAvailableInventorySlotsCount()).toBe(7);
+});

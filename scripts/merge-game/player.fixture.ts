@@ -1,0 +1,16 @@
+import type { SavedData } from '../legacy/components/saved-data/SavedData';
+import { openRecord } from '../legacy/components/saved-data/testRecord';
+import type { MergeItemDefinitions } from '../legacy/components/services/MergeItemDefinition';
+import { MergeHelper } from '../legacy/components/services/mergeHelper';
+
+/** A player with a record, and what the board's configuration says of the items. */
+export async function openPlayer(stored: SavedData = {}, definitions: MergeItemDefinitions = {}) {
+  const opened = await openRecord({ id: 'anna', ...stored });
+  const { record: userStorage } = opened;
+  Object.assign(opened.services, {
+    userStorage,
+    mergeHelper: new MergeHelper(),
+    MergeEntitiesConfig: definitions,
+  });
+  return { ...opened, userStorage };
+}

@@ -1,0 +1,39 @@
+import { services } from '../services';
+
+const PARAM = 'progressTracking';
+
+type Counts = Record<string, number>;
+
+export interface ProgressAddress {
+  key: string;
+  /** An entry of the record under the key; anything but a text or a number means the key itself. */
+  subKey?: string | number | false | null;
+}
+
+const isEntry = (subKey: ProgressAddress['subKey']): subKey is string | number =>
+  typeof subKey === 'string' || typeof subKey === 'number';
+
+const read = ({ key, subKey }: ProgressAddress): number | undefined => {
+  const value = services.userStorage.getParam<Record<string, number | Counts>>(PARAM)?.[key];
+  return (isEntry(subKey) ? (value as Counts | undefined)?.[subKey] : value) as number | undefined;
+};
+
+/** What the player has done in all, kept in the record. Daily and battle pass tasks measure by it. */
+export const progressCounters = {
+  getProgress: (address: ProgressAddress): number => read(address) ?? 0,
+
+  haveProgress: (address: ProgressAddress): boolean => (read(address) ?? null) !== null,
+
+  setProgress({ key, subKey, progress }: ProgressAddress & { progress: number }): void {
+    const { userStorage } = services;
+    const counters = userStorage.getParam<Record<string, number | Counts>>(PARAM) ?? {};
+    if (isEntry(subKey)) counters[key] = Object.assign(counters[key] ?? {}, { [subKey]: progress });
+    else counters[key] = progress;
+    userStorage.setParam(PARAM, counters);
+  },
+
+  addProgress({ key, subKey, count }: ProgressAddress & { count: number }): void {
+    const progress = progressCounters.getProgress({ key, subKey }) + count;
+    progressCounters.setProgress({ key, subKey, progress });
+  },
+};

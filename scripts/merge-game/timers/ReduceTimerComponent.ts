@@ -1,0 +1,47 @@
+import { type ComponentKey, CostComponent, type CostOptions } from '@quorvane/tesselix/engine';
+
+const DAY = 86_400_000;
+
+export interface ReduceTimerOptions extends CostOptions {
+  reduceBy?: readonly number[];
+  reduceCount?: number;
+  lastReduced?: number;
+  currentReduceCount?: number;
+  isLocked?: boolean;
+}
+
+/** The player may skip a part of the item's waiting time, a few times a day. */
+export class ReduceTimerComponent extends CostComponent {
+  static override readonly KEY: ComponentKey<ReduceTimerComponent> = 'reduceTimer';
+
+  /** Percent, by charge number. */
+  readonly reduceBy: readonly number[];
+  /** Most uses in 24 hours. */
+  readonly reduceCount: number;
+  /** When the first of the counted uses was. */
+  lastReduced: number;
+  currentReduceCount: number;
+  /** Used for the present wait. */
+  isLocked: boolean;
+
+  constructor(options: ReduceTimerOptions = {}) {
+    super(options);
+    this.reduceBy = options.reduceBy ?? [];
+    this.reduceCount = options.reduceCount ?? 0;
+    this.lastReduced = options.lastReduced ?? 0;
+    this.currentReduceCount = options.currentReduceCount ?? 0;
+    this.isLocked = options.isLocked ?? false;
+  }
+
+  countUse(now: number): void {
+    if (now >= this.lastReduced + DAY) this.currentReduceCount = 0;
+    if (this.currentReduceCount === 0) this.lastReduced = now;
+    this.currentReduceCount++;
+    this.isLocked = true;
+  }
+
+  override serialize(): ReduceTimerOptions {
+    const { cost, lastReduced, currentReduceCount, isLocked } = this;
+    return { cost, lastReduced, currentReduceCount, isLocked };
+  }
+}

@@ -1,0 +1,61 @@
+import { TimerComponent } from '@quorvane/tesselix/engine';
+import { boardFrom } from '@quorvane/tesselix/engine/testing';
+import { expect, test } from 'vitest';
+import { ReduceTimerComponent } from './ReduceTimerComponent';
+import { ReduceTimerInputHandler } from './ReduceTimerInputHandler';
+
+const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
+
+/** An item that has waited for 50 minutes, with everything for skipping a part of the rest. */
+const waitFor = (duration: number, components: object = {}, reduceBy = [30]) => {
+  const board = boardFrom('chest', {
+    entities: { chest: { components: { timer: { duration }, reduceTimer: { reduceBy }, ...components } } },
+    components: { reduceTimer: ReduceTimerComponent },
+    handlers: () => [new ReduceTimerInputHandler()],
+  });
+  board.clock.advance(50 * MINUTE);
+  const entity = board.at(0, 0);
+  const timer = entity.getComponent(TimerComponent.KEY)!;
+  const reduceTimer = entity.getComponent(ReduceTimerComponent.KEY)!;
+  const reduce = () => {
+    board.input({ type: ReduceTimerInputHandler.INPUT_TYPE, data: { entity, timer, reduceTimer } });
+    return timer.skipDuration / MINUTE;
+  };
+  return { board, reduceTimer, reduce };
+};
+
+const charge = { maxPartCount: 4, partRestoreDurations: [10 * MINUTE, 20 * MINUTE], totalRestored: 4 };
+
+test.each<[string, number, object, number[], number]>([
+  ['a part of the whole time', 2 * HOUR, {}, [30], 36],
+  ['no more than is left', HOUR, {}, [30], 10],
+  ['for a generator, a part of the time for all its parts', HOUR, { charge }, [30], 24],
+  [
+    'the whole time of a bubble, also with a generator in it',
+    3 * HOUR,
+    { charge, removeOnTimerExpired: {} },
+    [100],
+    130,
+  ],
+  ['nothing when nothing is said', HOUR, {}, [], 0],
+])('the player skips %s', (_name, duration, components, reduceBy, skipped) => {
+  const { board, reduce } = waitFor(duration, components, reduceBy);
+  expect(reduce()).toBe(skipped);
+  expect(board.state(ReduceTimerInputHandler.STATE_UPDATE_TIMER)?.entity).toBe(board.at(0, 0));
+});
+
+test('uses are counted for 24 hours from the first', () => {
+  const { board, reduceTimer, reduce } = waitFor(HOUR);
+  const uses = [0, 1, 22, 1].map((hours) => {
+    board.clock.advance(hours * HOUR);
+    reduce();
+    return reduceTimer.currentReduceCount;
+  });
+  expect(uses).toEqual([1, 2, 3, 1]);
+  expect(new ReduceTimerComponent(reduceTimer.serialize())).toMatchObject({
+    currentReduceCount: 1,
+    lastReduced: board.clock.now(),
+    isLocked: true,
+  });
+});

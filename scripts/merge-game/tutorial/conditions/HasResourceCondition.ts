@@ -1,0 +1,13 @@
+import { type ConditionRecord, TutorialStepCondition, type UnlockResource } from '@quorvane/tesselix/engine';
+import { services } from '../../services';
+
+export interface ResourceRecord extends ConditionRecord {
+  resource: UnlockResource;
+}
+
+/** The player has so much, or more. */
+export class HasResourceCondition extends TutorialStepCondition {
+  override check({ resource }: ResourceRecord): boolean {
+    return services.userStorage.getResource(resource.type) >= resource.amount;
+  }
+}

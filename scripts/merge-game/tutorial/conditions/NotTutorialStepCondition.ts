@@ -1,0 +1,20 @@
+import {
+  type ConditionRecord,
+  type ConditionTable,
+  TutorialStepCondition,
+  type World,
+} from '@quorvane/tesselix/engine';
+
+/** The contrary. Of a condition that its table lacks nothing is known, so it doesn't pass either way. */
+export class NotTutorialStepCondition extends TutorialStepCondition {
+  constructor(private readonly _conditions: ConditionTable = {}) {
+    super();
+  }
+
+  override check({ condition }: ConditionRecord & { condition: ConditionRecord }, world: World): boolean {
+    return (
+      Object.hasOwn(this._conditions, condition.type) &&
+      !this._conditions[condition.type].check(condition, world)
+    );
+  }
+}

@@ -1,0 +1,10 @@
+import { TutorialStepCondition } from '@quorvane/tesselix/engine';
+import { services } from '../../services';
+import type { ResourceRecord } from './HasResourceCondition';
+
+/** The player has exactly so much. */
+export class ResourceAmountCondition extends TutorialStepCondition {
+  override check({ resource }: ResourceRecord): boolean {
+    return services.userStorage.getResource(resource.type) === resource.amount;
+  }
+}

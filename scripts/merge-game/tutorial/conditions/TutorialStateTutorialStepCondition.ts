@@ -1,0 +1,15 @@
+import { type ConditionRecord, TutorialStepCondition } from '@quorvane/tesselix/engine';
+import { services } from '../../services';
+
+interface TutorialStateRecord extends ConditionRecord {
+  /** Its key. */
+  tutorial: string;
+  isCompleted: boolean;
+}
+
+/** Another tutorial of this board has, or has not, been played. */
+export class TutorialStateTutorialStepCondition extends TutorialStepCondition {
+  override check({ tutorial, isCompleted }: TutorialStateRecord): boolean {
+    return services.userStorage.getMergeCompletedTutorials().includes(tutorial) === isCompleted;
+  }
+}

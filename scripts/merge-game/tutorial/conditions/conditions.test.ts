@@ -1,0 +1,176 @@
+import { globals } from '@quorvane/stage';
+import {
+  type ConditionRecord,
+  LockComponent,
+  MergeSystem,
+  SimpleMergeStrategy,
+  type TutorialStepCondition,
+  type World,
+} from '@quorvane/tesselix/engine';
+import { boardFrom } from '@quorvane/tesselix/engine/testing';
+import { afterEach, expect, test } from 'vitest';
+import type { SavedData } from '../../../legacy/components/saved-data/SavedData';
+import { ByConfigEntityFinder } from '../../entities/ByConfigEntityFinder';
+import { order, playOrders } from '../../orders/orders.fixture';
+import { openPlayer } from '../../player.fixture';
+import { ActiveEventTutorialStepCondition } from './ActiveEventTutorialStepCondition';
+import { AnyTutorialStepCondition } from './AnyTutorialStepCondition';
+import { AvailableEventTutorialStepCondition } from './AvailableEventTutorialStepCondition';
+import { CanMergeEntitiesTutorialStepCondition } from './CanMergeEntitiesTutorialStepCondition';
+import { CompletedTaskCountTutorialStepCondition } from './CompletedTaskCountTutorialStepCondition';
+import { ExecutedGameTaskCondition } from './ExecutedGameTaskCondition';
+import { FirstItemStorageCondition } from './FirstItemStorageCondition';
+import { HasEmptyCellsTutorialStepCondition } from './HasEmptyCellsTutorialStepCondition';
+import { HasMergeableItemTutorialStepCondition } from './HasMergeableItemTutorialStepCondition';
+import { HasNotEntityTutorialStepCondition } from './HasNotEntityTutorialStepCondition';
+import { HasOfferCondition } from './HasOfferCondition';
+import { HasResourceCondition } from './HasResourceCondition';
+import { InitStateCondition } from './InitStateCondition';
+import { LevelUpRewardReceivedCondition } from './LevelUpRewardReceivedCondition';
+import { NotTutorialStepCondition } from './NotTutorialStepCondition';
+import { OfferPurchasedCondition } from './OfferPurchasedCondition';
+import { OpenedWindowCondition } from './OpenedWindowCondition';
+import { ResourceAmountCondition } from './ResourceAmountCondition';
+import { RoomOpenedTutorialStepCondition } from './RoomOpenedTutorialStepCondition';
+import { RoomTaskCompletedTutorialStepCondition } from './RoomTaskCompletedTutorialStepCondition';
+import { TaskPartStateTutorialStepCondition } from './TaskPartStateTutorialStepCondition';
+import { TutorialStateTutorialStepCondition } from './TutorialStateTutorialStepCondition';
+import { WindowOpenedCondition } from './WindowOpenedCondition';
+
+afterEach(() => {
+  globals['windowIsOpen'] = undefined;
+});
+
+const check = (condition: TutorialStepCondition, options: object = {}, world?: World) =>
+  condition.check({ type: 'any', ...options } as ConditionRecord, world as World);
+
+const stored = {
+  resources: { 3: 11 },
+  params: {
+    levelUpRewardReceived: { 4: true },
+    shopState: {
+      packs: { offers: { big: { data: { totalPurchasedCount: 2 } }, new: {}, seen: { data: {} } } },
+    },
+  },
+  rooms: { r: { uid: 'r', configId: '2', lockRemoved: true, tasks: { 5: { completed: true } } } },
+  mergeGames: {
+    main: { completedTutorials: ['start'], items: { a: { uid: 'a', id: 1, place: 3 } } },
+  },
+} as unknown as SavedData;
+
+test.each<[TutorialStepCondition, object, boolean]>([
+  [new HasResourceCondition(), { resource: { type: 3, amount: 10 } }, true],
+  [new HasResourceCondition(), { resource: { type: 1, amount: 1 } }, false],
+  [new ResourceAmountCondition(), { resource: { type: 3, amount: 10 } }, false],
+  [new ResourceAmountCondition(), { resource: { type: 1, amount: 0 } }, true],
+  [new LevelUpRewardReceivedCondition(), { level: 4 }, true],
+  [new LevelUpRewardReceivedCondition(), { level: 5 }, false],
+  [new RoomOpenedTutorialStepCondition(), { roomId: 2 }, true],
+  [new RoomOpenedTutorialStepCondition(), { roomId: 3 }, false],
+  [new RoomTaskCompletedTutorialStepCondition(), { roomConfigId: 2, taskId: 5 }, true],
+  [new RoomTaskCompletedTutorialStepCondition(), { roomConfigId: 2, taskId: 6 }, false],
+  [new TutorialStateTutorialStepCondition(), { tutorial: 'storage', isCompleted: false }, true],
+  [new TutorialStateTutorialStepCondition(), { tutorial: 'start', isCompleted: false }, false],
+  [new TutorialStateTutorialStepCondition(), { tutorial: 'storage' }, false],
+  [new HasOfferCondition(), { offerCategoryId: 'packs', offerId: 'new' }, true],
+  [new HasOfferCondition(), { offerCategoryId: 'flash', offerId: 'new' }, false],
+  [new OfferPurchasedCondition(), { offerCategoryId: 'packs', offerId: 'big', purchased: true }, true],
+  [new OfferPurchasedCondition(), { offerCategoryId: 'packs', offerId: 'seen', purchased: false }, true],
+  [new OfferPurchasedCondition(), { offerCategoryId: 'packs', offerId: 'new', purchased: false }, false],
+  [new FirstItemStorageCondition(), { item: 'no-such-thing' }, false],
+])('%o with %j: %s', async (condition, options, expected) => {
+  await openPlayer(structuredClone(stored));
+  expect(check(condition, options)).toBe(expected);
+});
+
+test('a first visit stays one while the board is open', async () => {
+  const { userStorage } = await openPlayer();
+  const first = new InitStateCondition();
+  userStorage.initMergeState();
+  expect([check(first), check(new InitStateCondition())]).toEqual([true, false]);
+});
+
+test('events, windows and tasks of the game', () => {
+  const games: Record<string, object> = {
+    on: { enabled: true, isActive: true, isAvailable: false },
+    soon: { enabled: true, isActive: false, isAvailable: true },
+    off: { enabled: false, isActive: true, isAvailable: true },
+  };
+  const options = { eventGameManager: { getEventByName: (name: string) => games[name] as never } };
+  const active = new ActiveEventTutorialStepCondition(options);
+  const available = new AvailableEventTutorialStepCondition(options);
+  const names = ['on', 'soon', 'off', 'none'];
+  expect(names.filter((event) => check(active, { event }))).toEqual(['on']);
+  expect(names.filter((event) => check(available, { event }))).toEqual(['soon']);
+
+  let key: string | null = 'shop';
+  const opened = new WindowOpenedCondition({ getCurrentWindowKey: () => key });
+  expect([check(opened, { windowKey: 'shop' }), check(opened)]).toEqual([true, false]);
+  key = null;
+  expect([check(opened, { windowKey: 'shop' }), check(opened)]).toEqual([false, true]);
+
+  expect(check(new OpenedWindowCondition())).toBe(true);
+  globals['windowIsOpen'] = true;
+  expect(check(new OpenedWindowCondition())).toBe(false);
+
+  const tasks = new ExecutedGameTaskCondition({ load: (id) => (id === 'rate' ? { executed: true } : null) });
+  expect([check(tasks, { taskId: 'rate' }), check(tasks, { taskId: 'other' })]).toEqual([true, false]);
+});
+
+test('what lies on the board', async () => {
+  await openPlayer();
+  const components = { drag: {}, merge: { entityType: 'pot' } };
+  const board = boardFrom('cup cup . .', { entities: { cup: { components } } });
+  const { world, entitySystem } = board;
+  const entityFinder = new ByConfigEntityFinder();
+  const mergeSystem = new MergeSystem(world, entitySystem, new SimpleMergeStrategy());
+  const on = (condition: TutorialStepCondition, options: object = {}, grid = 'tiles') =>
+    check(condition, { grid, ...options }, world);
+  const lock = (col: number) =>
+    board.at(0, col).addComponent(LockComponent.KEY, new LockComponent({ type: 'web' }));
+  const [cup, pot] = [{ entity: { type: 'cup' } }, { entity: { type: 'pot' } }];
+
+  const empty = new HasEmptyCellsTutorialStepCondition();
+  expect([0, 2, 3].map((cellCount) => on(empty, { cellCount }))).toEqual([true, true, false]);
+  expect(on(empty, {}, 'attic')).toBe(false);
+  const missing = new HasNotEntityTutorialStepCondition({ entityFinder });
+  expect([on(missing, cup), on(missing, pot), on(missing, cup, 'attic')]).toEqual([false, true, true]);
+
+  const pair = new CanMergeEntitiesTutorialStepCondition({ entityFinder });
+  const mergeable = new HasMergeableItemTutorialStepCondition({ mergeSystem });
+  expect([on(pair, cup), on(mergeable)]).toEqual([true, true]);
+  lock(0);
+  board.at(0, 0).components.drag.enable = false;
+  expect([on(pair, cup), on(mergeable)]).toEqual([true, true]);
+  lock(1);
+  board.at(0, 1).components.drag.enable = false;
+  expect([on(pair, cup), on(mergeable)]).toEqual([false, false]);
+});
+
+test('how far the orders are', async () => {
+  const { board, handIn } = await playOrders('money-1 money-1', [
+    [order('task-1', { 'money-1': 1 }), order('task-2', { 'money-1': 2 })],
+  ]);
+  const isDone = (taskType: string, taskPartIsCompleted: boolean, taskGroup = 0) => {
+    const options = { taskGroup, taskType, taskPart: 'money-1', taskPartIsCompleted };
+    return check(new TaskPartStateTutorialStepCondition(), options, board.world);
+  };
+  const completed = () =>
+    [0, 1].filter((count) => check(new CompletedTaskCountTutorialStepCondition(), { count }, board.world));
+  expect([isDone('task-2', true), isDone('task-2', false), completed()]).toEqual([true, false, [0]]);
+  handIn();
+  expect([isDone('task-2', true), isDone('task-2', false), completed()]).toEqual([false, true, [1]]);
+  expect([isDone('task-1', false), isDone('task-2', false, 1)]).toEqual([false, false]);
+});
+
+test('conditions can be joined and turned round', () => {
+  const yes = { check: () => true };
+  const no = { check: () => false };
+  const any = new AnyTutorialStepCondition({ yes, no });
+  const not = new NotTutorialStepCondition({ yes, no });
+  const lists = [['no', 'yes'], ['no', 'unknown'], []];
+  const joined = lists.map((types) => check(any, { conditions: types.map((type) => ({ type })) }));
+  expect([...joined, check(any)]).toEqual([true, false, false, false]);
+  const turned = ['yes', 'no', 'unknown'].map((type) => check(not, { condition: { type } }));
+  expect(turned).toEqual([false, true, false]);
+});

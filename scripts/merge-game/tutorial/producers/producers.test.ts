@@ -1,0 +1,179 @@
+import { EventEmitter } from '@quorvane/corebits';
+import { ScenarioManager, ScenarioTargetResolver } from '@quorvane/playrig';
+import { Component, component, globalEvents, make, node } from '@quorvane/stage';
+import { createStage, type TestStage } from '@quorvane/stage/testing';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { GameEvents } from '../../../common/GameEvents';
+import type { EventBar, ItemPanel, OrderList } from '../panels';
+import { ActionScenarioProducer } from './ActionScenarioProducer';
+import { EntityInfoScenarioProducer } from './EntityInfoScenarioProducer';
+import { EventBarScenarioProducer } from './EventBarScenarioProducer';
+import { GameEventScenarioProducer } from './GameEventScenarioProducer';
+import { NodeGroupSwitchScenarioProducer } from './NodeGroupSwitchScenarioProducer';
+import { TaskCollectionScenarioProducer } from './TaskCollectionScenarioProducer';
+import { ToggleComponentScenarioProducer } from './ToggleComponentScenarioProducer';
+import { ToggleNodeScenarioProducer } from './ToggleNodeScenarioProducer';
+import { WindowActionScenarioProducer } from './WindowActionScenarioProducer';
+import { WindowScenarioProducer } from './WindowScenarioProducer';
+
+@component('ScrollList')
+class ScrollList extends Component {}
+
+const createGame = () => {
+  const log: string[] = [];
+  const note =
+    (name: string) =>
+    (...args: unknown[]) => {
+      log.push([name, ...args.map((arg) => JSON.stringify(arg))].join(' '));
+    };
+  const windows = { open: '', loading: '' };
+  const panels = <Panel>(...names: (keyof Panel & string)[]) =>
+    Object.fromEntries(names.map((name) => [name, note(name)])) as Panel;
+  const actions = {
+    run: async (key: string, options: object = {}) => {
+      if (key === 'FAIL') throw new Error('The action failed');
+      note(key)(options);
+    },
+  };
+  const windowsHelper = {
+    isWindowOpened: (key?: string) => (key ? windows.open === key : windows.open !== ''),
+    isWindowLoading: (key: string) => windows.loading === key,
+  };
+  const itemPanel = {
+    getCurrentEntity: () => 'cup',
+    getCurrentCell: () => 'cell',
+    showEntityInfo: note('showEntityInfo'),
+  } as unknown as ItemPanel;
+  const windowManager = new EventEmitter();
+  const resolver = new ScenarioTargetResolver();
+  const manager = new ScenarioManager({
+    producers: {
+      action: new ActionScenarioProducer(actions),
+      windowAction: new WindowActionScenarioProducer(actions, windowsHelper),
+      entityInfo: new EntityInfoScenarioProducer(itemPanel),
+      eventBar: new EventBarScenarioProducer(
+        panels<EventBar>('scrollTo', 'disableScroll', 'enableScroll', 'accentElement', 'resetElement'),
+      ),
+      taskCollection: new TaskCollectionScenarioProducer(
+        panels<OrderList>('switchMask', 'updateScroll', 'changeElementIndex'),
+      ),
+      gameEvent: new GameEventScenarioProducer(),
+      switchGroup: new NodeGroupSwitchScenarioProducer(resolver),
+      toggleComponent: new ToggleComponentScenarioProducer(resolver),
+      toggleNode: new ToggleNodeScenarioProducer(resolver),
+      window: new WindowScenarioProducer(windowManager),
+    },
+  });
+  /** One step after the other. */
+  const play = (...steps: object[]) => manager.createScenario(steps.map((step) => [step])).run();
+  return { log, windows, windowManager, play };
+};
+
+let stage: TestStage;
+beforeEach(() => {
+  stage = createStage();
+});
+afterEach(() => stage.destroy());
+
+test('steps drive actions and panels', async () => {
+  const { log, play } = createGame();
+  await play(
+    { type: 'action', key: 'GIVE', options: { amount: 1 } },
+    { type: 'entityInfo', action: 'update' },
+    { type: 'entityInfo', action: 'hide' },
+    { type: 'eventBar', action: 'scrollTo', options: { holderKey: 'cards' } },
+    { type: 'eventBar', action: 'scrollTo', options: {} },
+    { type: 'eventBar', action: 'accentElement', options: { holderKey: 'cards' } },
+    { type: 'taskCollection', action: 'updateScroll' },
+    { type: 'taskCollection', action: 'changeElementIndex', options: { target: 'a', moveAbove: 'b' } },
+    { type: 'taskCollection', action: 'changeElementIndex', options: { target: 'a' } },
+    { type: 'taskCollection', action: 'dance' },
+  );
+  expect(log).toEqual([
+    'GIVE {"amount":1}',
+    'showEntityInfo "cup" "cell"',
+    'scrollTo "cards"',
+    'accentElement "cards"',
+    'updateScroll true',
+    'changeElementIndex "a" "b"',
+  ]);
+});
+
+test.each<[string, { open?: string; loading?: string }, string | undefined, boolean]>([
+  ['nothing is open', {}, undefined, true],
+  ['another window is open', { open: 'map' }, 'shop', true],
+  ['any window is open', { open: 'map' }, undefined, false],
+  ['the blocker is open', { open: 'shop' }, 'shop', false],
+  ['the blocker is on its way', { loading: 'shop' }, 'shop', false],
+])('a window action when %s', async (_name, state, blockerWindow, runs) => {
+  const { log, windows, play } = createGame();
+  Object.assign(windows, state);
+  await play({ type: 'windowAction', key: 'SHOW', ...(blockerWindow && { blockerWindow }) });
+  expect(log).toEqual(runs ? ['SHOW {}'] : []);
+});
+
+test('a step waits for its event from the moment when it starts', async () => {
+  const { log, windowManager, play } = createGame();
+  const step = { type: 'gameEvent', action: 'wait', event: 'tutorial:go' };
+  const done = play(step, { type: 'action', key: 'HEARD' });
+  globalEvents.emit('tutorial:go');
+  await new Promise(setImmediate);
+  expect(log).toEqual([]);
+  globalEvents.emit('tutorial:go');
+  await done;
+  expect(log).toEqual(['HEARD {}']);
+
+  const shown = play({ type: 'window', action: 'waitWindowManagerEvent', event: 'shown', window: 'shop' });
+  const end = vi.fn();
+  void shown.then(end);
+  await new Promise(setImmediate);
+  windowManager.emit('shown', { key: 'map' });
+  await new Promise(setImmediate);
+  expect(end).not.toHaveBeenCalled();
+  windowManager.emit('shown', { key: 'shop' });
+  await shown;
+});
+
+test('with its scene a wait ends, and nobody listens any more', async () => {
+  const { play } = createGame();
+  const done = play({ type: 'gameEvent', action: 'wait', event: 'tutorial:never' });
+  await new Promise(setImmediate);
+  expect(globalEvents.hasListener('tutorial:never')).toBe(true);
+  stage.scene.destroy();
+  await done;
+  expect(globalEvents.hasListener('tutorial:never')).toBe(false);
+});
+
+test('what steps change they set right, and after a fault all is as it was', async () => {
+  const { log, play } = createGame();
+  const list = node({ name: 'list', components: [make(ScrollList)] });
+  const bare = node({ name: 'bare' });
+  stage.canvas.addChild(list);
+  const targets = [list, bare];
+  const scroll = list.getComponent(ScrollList)!;
+  const state = () => [list.group, list.active, scroll.enabled];
+  const blocked = vi.fn();
+  globalEvents.on(GameEvents.BLOCK_USER_INPUT, blocked);
+  const change = [
+    { type: 'switchGroup', group: 'windowsCamera', targets },
+    { type: 'toggleNode', status: false, targets },
+    { type: 'toggleComponent', name: 'ScrollList', status: false, targets },
+    { type: 'eventBar', action: 'disableScroll' },
+    { type: 'taskCollection', action: 'disableMask' },
+    { type: 'gameEvent', action: 'emit', event: GameEvents.BLOCK_USER_INPUT, options: true },
+  ];
+  await play(...change);
+  expect([state(), blocked.mock.calls]).toEqual([['windowsCamera', false, false], [[true]]]);
+  await expect(play({ type: 'action', key: 'FAIL' })).rejects.toThrow('The action failed');
+  expect([state(), blocked.mock.calls]).toEqual([
+    [null, true, true],
+    [[true], [false]],
+  ]);
+  expect(log).toEqual(['disableScroll', 'switchMask false', 'enableScroll', 'switchMask true']);
+
+  await play(change[1], { type: 'toggleNode', status: true, targets });
+  list.active = false;
+  await play({ type: 'action', key: 'FAIL' }).catch(() => {});
+  expect(list.active).toBe(false);
+  globalEvents.off(GameEvents.BLOCK_USER_INPUT, blocked);
+});

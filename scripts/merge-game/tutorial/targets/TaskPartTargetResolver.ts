@@ -1,0 +1,23 @@
+import { ScenarioTargetResolver } from '@quorvane/playrig';
+import type { Node } from '@quorvane/stage';
+import type { OrderList } from '../panels';
+import { isTargetOf } from './isTargetOf';
+
+interface TaskPartTarget {
+  taskType: string;
+  /** Item type. */
+  taskPart: string;
+}
+
+/** Knows the items that are drawn on an order's card. */
+export class TaskPartTargetResolver extends ScenarioTargetResolver {
+  constructor(private readonly _orderList: OrderList) {
+    super();
+  }
+
+  override resolveTarget(target: unknown): Node[] {
+    if (!isTargetOf<TaskPartTarget>(target, 'taskPart')) return super.resolveTarget(target);
+    const [part] = this._orderList.getTaskViewByType(target.taskType)?.getTaskParts(target.taskPart) ?? [];
+    return part ? [part.node] : [];
+  }
+}

@@ -1,0 +1,12 @@
+import { type Entity, LockComponent, type SystemKey, UnlockByEntitySystem } from '@quorvane/tesselix/engine';
+
+/** What is delivered must not be locked itself. */
+export class UnlockByEntityWithoutLockSystem extends UnlockByEntitySystem {
+  static override readonly KEY: SystemKey<UnlockByEntityWithoutLockSystem> = Symbol(
+    'UnlockByEntityWithoutLockSystem.KEY',
+  );
+
+  override canUnlock(dropped: Entity, locked: Entity): boolean {
+    return !dropped.hasEnabledComponent(LockComponent.KEY) && super.canUnlock(dropped, locked);
+  }
+}

@@ -1,0 +1,93 @@
+import { LockComponent, type UnlockResource } from '@quorvane/tesselix/engine';
+import { boardFrom, Purse } from '@quorvane/tesselix/engine/testing';
+import { expect, test } from 'vitest';
+import { config } from '../../configs/config';
+import { UnlockByEntityWithoutLockSystem } from './UnlockByEntityWithoutLockSystem';
+import { UnlockByResourcesComponent } from './UnlockByResourcesComponent';
+import { UnlockByResourcesInputHandler } from './UnlockByResourcesInputHandler';
+import { UnlockByResourcesSystem } from './UnlockByResourcesSystem';
+import { UnlockForFreeComponent } from './UnlockForFreeComponent';
+
+const { advertising, crystal, experienceLevel, freeUnlock } = config.general.resources;
+const beginner = { [freeUnlock]: 1, [experienceLevel]: config.general.freeUnlockMaxLevel - 1 };
+
+const play = (lock: string, amounts: Record<number, number>) => {
+  const purse = new Purse({ ...amounts });
+  const unlockByResource = {
+    bubble: [
+      { type: crystal, amount: 2.3 },
+      { type: advertising, amount: 0 },
+    ],
+    lockByChargeSpend: { type: crystal, amount: 2.3 },
+  };
+  const components = {
+    lock: { type: lock },
+    unlockByResource,
+    unlockForFree: { lockTypes: ['lockByChargeSpend'] },
+  };
+  const board = boardFrom('oven', {
+    entities: { oven: { components } },
+    components: { unlockByResource: UnlockByResourcesComponent, unlockForFree: UnlockForFreeComponent },
+    handlers: () => [new UnlockByResourcesInputHandler()],
+    rules: ({ world }) => [new UnlockByResourcesSystem(world, purse)],
+  });
+  const pay = (resource: UnlockResource | null) => {
+    const data = { grid: board.grid, cell: board.cell(0, 0), resource };
+    board.input({ type: UnlockByResourcesInputHandler.INPUT_TYPE, data });
+    return board.at(0, 0).getComponent(LockComponent.KEY) === null;
+  };
+  return { board, purse, pay };
+};
+
+const price = { type: crystal, amount: 2.3 };
+
+test.each<[string, string, Record<number, number>, UnlockResource | null, boolean, Record<number, number>]>([
+  ['with just enough', 'bubble', { [crystal]: 3 }, price, true, { [crystal]: 0 }],
+  ['with too little', 'bubble', { [crystal]: 2 }, price, false, { [crystal]: 2 }],
+  ['by an advertisement', 'bubble', {}, { type: advertising, amount: 0 }, true, { [advertising]: 0 }],
+  ['without a price', 'bubble', { [crystal]: 3 }, null, false, { [crystal]: 3 }],
+  ['that is not for sale', 'web', { [crystal]: 3 }, price, false, { [crystal]: 3 }],
+  ['with a free unlock', 'lockByChargeSpend', beginner, price, true, { ...beginner, [freeUnlock]: 0 }],
+  ['that a free unlock doesn’t open', 'bubble', beginner, price, false, beginner],
+  [
+    'with a free unlock that came too late',
+    'lockByChargeSpend',
+    { [freeUnlock]: 1, [experienceLevel]: config.general.freeUnlockMaxLevel, [crystal]: 3 },
+    price,
+    true,
+    { [freeUnlock]: 1, [experienceLevel]: config.general.freeUnlockMaxLevel, [crystal]: 0 },
+  ],
+])('a lock is paid for %s', (_name, lock, amounts, resource, opens, left) => {
+  const { board, purse, pay } = play(lock, amounts);
+  expect([pay(resource), purse.amounts]).toEqual([opens, left]);
+  const unlocked = board.state(UnlockByResourcesSystem.STATE_UNLOCK_BY_RESOURCE);
+  expect(unlocked?.map(({ lockType }) => lockType)).toEqual(opens ? [lock] : undefined);
+});
+
+test('who has too little is told the whole price, and a refused payment opens nothing', () => {
+  const { board, purse, pay } = play('bubble', { [crystal]: 2 });
+  pay(price);
+  const shortage = board.state(UnlockByResourcesSystem.STATE_NO_RESOURCE);
+  expect(shortage?.resourceData).toEqual({ type: crystal, amount: 3 });
+  purse.amounts[crystal] = 9;
+  purse.substract = () => false;
+  expect(pay(price)).toBe(false);
+});
+
+test('a lowered price lasts until the board is loaded again', () => {
+  const prices = new UnlockByResourcesComponent({ delayTimer: { type: crystal, amount: 9 } });
+  prices.setUnlockResource('delayTimer', { type: crystal, amount: 4 });
+  expect(prices.getUnlockResource('delayTimer')).toEqual({ type: crystal, amount: 4 });
+  expect(prices.getInitialUnlockResource('delayTimer')).toEqual({ type: crystal, amount: 9 });
+  expect([prices.getUnlockResource('web'), prices.serialize()]).toEqual([null, null]);
+});
+
+test('a locked item can’t be delivered', () => {
+  const unlockByEntity = { entitiesToUnlock: { cup: { amount: 1 } } };
+  const board = boardFrom('cup cup oven', {
+    entities: { cup: {}, oven: { components: { lock: {}, unlockByEntity } } },
+  });
+  board.at(0, 1).addComponent(LockComponent.KEY, new LockComponent({ type: 'web' }));
+  const rule = new UnlockByEntityWithoutLockSystem(board.world);
+  expect([0, 1].map((col) => rule.canUnlock(board.at(0, col), board.at(0, 2)))).toEqual([true, false]);
+});

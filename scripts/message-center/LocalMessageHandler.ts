@@ -1,0 +1,64 @@
+import { type DI, Inject } from '@quorvane/corebits';
+import type { Message, MessageHandler } from '@quorvane/playrig';
+import type { Node } from '@quorvane/stage';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { MESSAGES } from '#scripts/configs/constants/MessageConstants';
+import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
+import type { Analytics } from '#scripts/legacy/components/services/neighbours';
+
+interface FriendsModule {
+  sendMessageToUser(type: string, userId: string, withSocialRequest?: boolean): Promise<unknown>;
+  /** What the player gets for an invited friend. */
+  readonly refReward: readonly RewardRecord[];
+  readonly requestEnergyReward: RewardRecord;
+}
+
+/** Does what friends' messages ask for. */
+export class LocalMessageHandler implements MessageHandler {
+  @Inject('sdks', false) private readonly sdks!: { analytics: Analytics };
+
+  private readonly di: Pick<DI, 'create'>;
+  private rewardNodes: readonly Node[] = [];
+
+  constructor({ di }: { di: Pick<DI, 'create'> }) {
+    this.di = di;
+  }
+
+  /** Where the next rewards fly from. */
+  setRewardNodes(nodes: readonly Node[]): void {
+    this.rewardNodes = nodes;
+  }
+
+  async handle(messages: readonly Message[]): Promise<void> {
+    // All of them end before the nodes are forgotten, whichever fails.
+    const endings = await Promise.allSettled(messages.map((message) => this.handleOne(message)));
+    this.rewardNodes = [];
+    for (const ending of endings) if (ending.status === 'rejected') throw ending.reason;
+  }
+
+  private async handleOne(message: Message): Promise<void> {
+    await this.answer(message);
+    this.sdks.analytics.event('game:message', { action: 'handle', message });
+  }
+
+  private async answer({ type, userFrom }: Message): Promise<unknown> {
+    const friends = this.di.create<FriendsModule>('ViralModule');
+    switch (type) {
+      case MESSAGES.REQUEST_ENERGY:
+        return friends.sendMessageToUser(MESSAGES.SEND_ENERGY, userFrom);
+      case MESSAGES.SEND_INVITE_REWARD:
+        return this.give(friends.refReward, 'inviteReward');
+      case MESSAGES.SEND_ENERGY:
+        await friends.sendMessageToUser(MESSAGES.RECEIVE_ENERGY, userFrom, false);
+        return this.give([friends.requestEnergyReward], 'sendEnergyReward');
+      default:
+        throw new Error(`Can't handle message "${type}"`);
+    }
+  }
+
+  private give(rewards: readonly RewardRecord[], rewardSource: string): Promise<unknown> {
+    const reward = rewards.map((one, index) => ({ ...one, animatedNode: this.rewardNodes[index] }));
+    const actions = this.di.create<{ run(key: string, options: object): Promise<unknown> }>('ActionManager');
+    return actions.run(ACTIONS.GIVE_REWARD, { reward, rewardSource, scaleFactor: 1.3, speedFactor: 0.8 });
+  }
+}

@@ -1,0 +1,47 @@
+import { Inject } from '@quorvane/corebits';
+import {
+  Message,
+  type MessageData,
+  MessageLimits,
+  type MessageLimitsData,
+  type MessageRequest,
+  type MessageService,
+} from '@quorvane/playrig';
+import { requester } from '#scripts/backend/requester';
+
+/** Carries the small presents and requests between players. */
+export class ServerMessageService implements MessageService {
+  @Inject('userStorage', false) private readonly userStorage!: { getId(): string };
+
+  async getMessages(): Promise<Message[]> {
+    const list = await new Promise<unknown>((resolve, reject) => {
+      requester.get<unknown>(this.path(), (result, failure) => (failure ? reject(failure) : resolve(result)));
+    });
+    return Array.isArray(list) ? list.map((data: MessageData) => new Message(data)) : [];
+  }
+
+  async getLimits(types: readonly string[], users: readonly string[]): Promise<MessageLimits> {
+    return new MessageLimits((await this.post<MessageLimitsData>('/limits', { types, users })) ?? {});
+  }
+
+  async send(request: MessageRequest): Promise<void> {
+    await this.post('/send', request.toJSON());
+  }
+
+  async read(request: MessageRequest): Promise<void> {
+    await this.post('/read', request.toJSON());
+  }
+
+  /** Read anew every time: the player may have changed. */
+  private path(): string {
+    return `/users/${this.userStorage.getId()}/messages`;
+  }
+
+  private post<T>(route: string, body: object): Promise<T | null> {
+    return new Promise((resolve, reject) => {
+      requester.post<T>(this.path() + route, body, (result, failure) =>
+        failure ? reject(failure) : resolve(result),
+      );
+    });
+  }
+}

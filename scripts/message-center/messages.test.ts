@@ -1,0 +1,82 @@
+import { Inject } from '@quorvane/corebits';
+import { Message } from '@quorvane/playrig';
+import { Node } from '@quorvane/stage';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { requester } from '#scripts/backend/requester';
+import { ServerChartService } from '#scripts/chart/ServerChartService';
+import { LocalMessageHandler } from './LocalMessageHandler';
+import { ServerMessageService } from './ServerMessageService';
+
+const event = vi.fn();
+const friends = {
+  sendMessageToUser: vi.fn(async () => {}),
+  refReward: [
+    { type: 2, amount: 10 },
+    { type: 3, amount: 5 },
+  ],
+  requestEnergyReward: { type: 3, amount: 20 },
+};
+const actions = { run: vi.fn(async (_key: string, _options: object) => {}) };
+const di = { create: <T>(key: string) => (key === 'ViralModule' ? friends : actions) as T };
+
+beforeEach(() => {
+  Inject.setRegistry({
+    getInject: (key) => (key === 'sdks' ? { analytics: { event } } : { getId: () => 'me' }),
+  });
+});
+afterEach(() => {
+  vi.resetAllMocks();
+  Inject.setRegistry(null);
+});
+
+const from = (userFrom: string, type: string) => new Message({ userFrom, userTo: 'me', type });
+
+test('a present of energy is answered first and taken then', async () => {
+  const handler = new LocalMessageHandler({ di });
+  friends.sendMessageToUser.mockRejectedValueOnce(new Error('offline'));
+  await expect(handler.handle([from('anna', 'sendEnergy')])).rejects.toThrow('offline');
+  expect([actions.run.mock.calls, event.mock.calls]).toEqual([[], []]);
+  await handler.handle([from('anna', 'sendEnergy')]);
+  expect(friends.sendMessageToUser).toHaveBeenCalledWith('receiveEnergy', 'anna', false);
+  expect(actions.run.mock.calls[0]![1]).toMatchObject({
+    reward: [{ amount: 20 }],
+    rewardSource: 'sendEnergyReward',
+  });
+  expect(event).toHaveBeenCalledOnce();
+});
+
+test('rewards fly from their nodes, once', async () => {
+  const handler = new LocalMessageHandler({ di });
+  const node = new Node();
+  handler.setRewardNodes([node]);
+  await expect(
+    handler.handle([from('anna', 'sendInviteReward'), from('ben', 'receiveEnergy')]),
+  ).rejects.toThrow('Can\'t handle message "receiveEnergy"');
+  await handler.handle([from('cleo', 'sendInviteReward')]);
+  const nodes = actions.run.mock.calls.map(([, options]) =>
+    (options as { reward: { animatedNode?: Node }[] }).reward.map((one) => one.animatedNode),
+  );
+  expect(nodes).toEqual([
+    [node, undefined],
+    [undefined, undefined],
+  ]);
+});
+
+test('messages and friends come from the backend under the id of the player', async () => {
+  const summaries = ['anna', 'me', 'ben'].map((_id) => ({ _id }));
+  const get = vi.spyOn(requester, 'get').mockImplementation((_path, done) => done({} as never, null));
+  const post = vi
+    .spyOn(requester, 'post')
+    .mockImplementation((_path, _body, done) => done({ chart: summaries, selfPosition: 17 } as never, null));
+  expect(await new ServerMessageService().getMessages()).toEqual([]);
+  const chart = await new ServerChartService().getFriendsChart(['a', 'b']);
+  expect(chart.map(({ position }) => position)).toEqual([0, 17, 2]);
+  expect([get.mock.calls[0]![0], post.mock.calls[0]![0]]).toEqual([
+    '/users/me/messages',
+    '/users/me/chart/friends',
+  ]);
+  post.mockImplementation((_path, _body, done) => done(null, { status: 500 }));
+  await expect(new ServerMessageService().getLimits(['sendEnergy'], ['anna'])).rejects.toEqual({
+    status: 500,
+  });
+});

@@ -1,0 +1,31 @@
+import type { CacheStrategy } from '#scripts/cache-strategy/TtlCacheStrategy';
+import type { RemoteConfigSource, RemoteValues } from './RemoteConfigValueType';
+
+export interface RemoteConfigStorageOptions {
+  remoteConfig: RemoteConfigSource;
+  valuesExtractor: { extract(remoteConfig: RemoteConfigSource): Promise<RemoteValues> };
+  /** Without one every `sync` reads anew. */
+  cacheStrategy?: CacheStrategy | null;
+}
+
+/** Remote values for those who can't wait for an answer. */
+export class RemoteConfigStorage {
+  private readonly options: RemoteConfigStorageOptions;
+  private values: RemoteValues | null = null;
+
+  constructor(options: RemoteConfigStorageOptions) {
+    this.options = options;
+  }
+
+  /** When it fails the former values stay. */
+  async sync(now = Date.now()): Promise<void> {
+    const { remoteConfig, valuesExtractor, cacheStrategy } = this.options;
+    if (cacheStrategy && !cacheStrategy.isExpired(now)) return;
+    this.values = await valuesExtractor.extract(remoteConfig);
+  }
+
+  getConfig(): RemoteValues {
+    if (!this.values) throw new Error('No config');
+    return this.values;
+  }
+}

@@ -1,0 +1,21 @@
+import { errorHook } from '@quorvane/stage';
+import { expect, test } from 'vitest';
+import { SceneFaderContext } from './SceneFaderContext';
+
+test('the end of a change reaches everybody once, whoever fails', () => {
+  const faults: unknown[] = [];
+  const unhook = errorHook.on((error) => faults.push(error));
+  const context = new SceneFaderContext();
+  const heard: string[] = [];
+  const callback = () => heard.push(`changing: ${context.sceneIsChanging()}`);
+  context.setChangingSceneName('merge');
+  context.addChangingCallback(() => {
+    throw 'broken';
+  });
+  context.addChangingCallback(callback);
+  context.addChangingCallback(callback);
+  context.finishSceneChange();
+  context.finishSceneChange();
+  unhook();
+  expect([faults, heard, context.getChangingSceneName()]).toEqual([['broken'], ['changing: false'], null]);
+});

@@ -1,0 +1,121 @@
+import { director, globalEvents, globals, Scene } from '@quorvane/stage';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { BaseAnalyticObserver } from '../analytics/BaseAnalyticObserver';
+import { GameFlags } from '../common/GameFlags';
+import type { FaderManagerController } from '../fader-manager/FaderManagerController';
+import { openGame, type TestGame } from './game.fixture';
+import type { ILoadSceneOptions } from './ILoadSceneOptions';
+import type { SceneManagerAnalyticObserver } from './SceneManagerAnalyticObserver';
+import type { SceneManagerContext } from './SceneManagerContext';
+
+let game: TestGame;
+beforeEach(() => {
+  game = openGame();
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+  globalEvents.offOwner(game);
+  game.stage.destroy();
+});
+
+const go = (sceneName: string, options: Partial<ILoadSceneOptions> = {}) =>
+  game.actions.run('sceneManagerChangeScene', { sceneName, ...options });
+const fader = () => game.di.create<FaderManagerController>('FaderManager');
+
+test('the first change brings the game up behind the curtain, ads only come afterwards', async () => {
+  director.runScene(new Scene('loader'));
+  for (const event of ['onFadeOutEnd', 'gameLoaded'])
+    globalEvents.on(event, () => game.log.push(event), game);
+  await game.until(go('main', { isFirstLoad: true, onEnd: () => game.log.push('onEnd') }));
+  expect(game.log).toEqual([
+    ...['curtain up', 'scene cleanup', 'load', 'scene main', 'onEnd', 'curtain down', 'no logo'],
+    ...['onFadeOutEnd', 'platform done', 'gameLoaded', 'ad main', 'ad true'],
+  ]);
+  expect(vi.mocked(fader().prepare).mock.calls[0]![0]).toMatchObject({
+    ...{ sceneName: 'main', enableProgress: true, showPercent: true, showAgeRating: true },
+  });
+  expect([globals.prevScene, globals[GameFlags.SCENE_IS_LOADING]]).toEqual(['main', false]);
+});
+
+test('analytics hears of each scene, and of the first one how long it took', async () => {
+  vi.spyOn(Date, 'now').mockReturnValue(5000);
+  globals.startGameTime = 2000;
+  const heard: unknown[] = [];
+  const observer = game.di.create<SceneManagerAnalyticObserver>('SceneManagerAnalyticObserver');
+  observer.events.on(BaseAnalyticObserver.ON_EVENT_EMIT_REQUIRED, (_: string, data: object) =>
+    heard.push(Object.values(data).join(' ')),
+  );
+  await observer.init();
+  await game.until(go('main', { isFirstLoad: true }));
+  await game.until(go('merge'));
+  expect(heard).toEqual([
+    ...['load main', 'preloadScenesStarted', 'loaded main', 'loaded 3000'],
+    ...['load merge', 'loaded merge'],
+  ]);
+});
+
+test('changes asked for at once are served one after the other', async () => {
+  await game.until(Promise.all([go('merge'), go('main')]));
+  expect(game.log).toEqual([
+    ...['ad merge', 'ad undefined', 'ad main', 'ad undefined'],
+    ...['curtain up', 'scene cleanup', 'load', 'scene merge', 'curtain down'],
+    ...['curtain up', 'scene cleanup', 'load', 'scene main', 'curtain down'],
+  ]);
+});
+
+test('the launch scene is loaded without an ad and stays behind the curtain', async () => {
+  await game.until(go('preloader'));
+  expect(game.log).toEqual(['pretend', 'curtain up', 'load', 'scene preloader']);
+});
+
+test('touches and the busy flag rest while the old scene is left', async () => {
+  const seen: unknown[] = [];
+  const { canvas } = game.stage;
+  vi.spyOn(fader(), 'fadeIn').mockImplementation(async () => {
+    seen.push(canvas.inputPaused, globals[GameFlags.SCENE_IS_LOADING]);
+  });
+  await game.until(go('merge'));
+  expect(seen).toEqual([true, true]);
+});
+
+test('a change that fails early gives the scene back to the player, and the next one still runs', async () => {
+  vi.spyOn(fader(), 'fadeIn').mockRejectedValueOnce(new Error('torn'));
+  const failed = go('merge');
+  const next = go('main');
+  await expect(game.until(failed)).rejects.toThrow('torn');
+  expect([game.stage.canvas.inputPaused, game.log.at(-1)]).toEqual([false, 'curtain down']);
+  await game.until(next);
+  expect(director.scene?.name).toBe('main');
+});
+
+test('without a scene to go back to, a window offers to start anew, and nothing counts as loaded', async () => {
+  game.lostScenes.add('merge');
+  const onEnd = vi.fn();
+  await expect(game.until(go('merge', { onEnd }))).rejects.toThrow('merge is lost');
+  expect(game.log.slice(2)).toEqual(['curtain up', 'scene cleanup', 'load', 'connection window']);
+  expect(onEnd).not.toHaveBeenCalled();
+  await game.until(go('main'));
+  expect(director.scene?.name).toBe('main');
+});
+
+test('a paused game refuses a change without holding up later ones', async () => {
+  director.pause();
+  await expect(game.until(go('merge'))).rejects.toThrow(
+    'Scene manager cannot be used while the game is paused',
+  );
+  director.resume();
+  await game.until(go('merge'));
+  expect(director.scene?.name).toBe('merge');
+});
+
+test('progress sums what is registered, never expects less, and counts at least what is foreseen', () => {
+  const context = game.di.create<SceneManagerContext>('SceneManagerContext');
+  context.setLoadingData('room');
+  context.setLoadingData('items', { target: 4 });
+  context.updateLoadingData('room', { current: 3, target: 10 });
+  context.updateLoadingData('room', { current: 5, target: 8 });
+  context.updateLoadingData('nobody', { current: 99, target: 99 });
+  expect(context.getFullLoadingData()).toEqual({ current: 5, target: 14 });
+  context.setFakeTargetPoints(100);
+  expect(context.getFullLoadingData()).toEqual({ current: 5, target: 100 });
+});

@@ -1,0 +1,25 @@
+import type { ActionManager } from '@quorvane/playrig';
+import { GameFlags } from '../common/GameFlags';
+import type { Sdks } from '../common/services/Sdks';
+import { ACTIONS } from '../configs/constants/ActionConstants';
+
+/** Without this window the game would be stuck, so it opens whatever the game is busy with. */
+const ignoreBlockingGameFlags = Object.values(GameFlags);
+
+interface ClosingOptions {
+  /** Called when the window is closed. */
+  customCallback?: () => void;
+  /** The game isn't started anew then. */
+  disableDefaultCallback?: boolean;
+}
+
+/** Completes when the player sees the window. Unless told otherwise, closing it starts the game anew. */
+export async function showConnectionError(
+  actionManager: ActionManager,
+  { platform }: Pick<Sdks, 'platform'>,
+  options: ClosingOptions = {},
+): Promise<void> {
+  // The platform's own loading screen would lie over the window.
+  if (!platform.hasLoadingProgress()) await platform.completeLoading();
+  await actionManager.run(ACTIONS.SHOW_CONNECTION_ERROR_WINDOW, { ignoreBlockingGameFlags, ...options });
+}

@@ -1,0 +1,35 @@
+import { service } from './services';
+
+interface PlatformLauncher {
+  readonly hasLoadingProgress: boolean;
+  init(): Promise<unknown>;
+  setLoadingProgress(fraction: number): unknown;
+  complete(): Promise<unknown>;
+}
+
+const launcher = () => service<PlatformLauncher>('PlatformLauncher');
+
+export const platform = {
+  async launch(): Promise<void> {
+    await launcher().init();
+    await service<{ init(): Promise<unknown> }>('ScreenManager').init();
+  },
+
+  hasLoadingProgress: (): boolean => launcher().hasLoadingProgress,
+
+  /** From 0 to 1, or how much of how much. */
+  setLoadingProgress(progress: unknown): void {
+    const fraction = typeof progress === 'number' ? progress : fractionOf(progress);
+    if (fraction !== null) launcher().setLoadingProgress(fraction);
+  },
+
+  async completeLoading(): Promise<void> {
+    await launcher().complete();
+  },
+};
+
+function fractionOf(progress: unknown): number | null {
+  const { current, target } = (progress ?? {}) as { current?: unknown; target?: unknown };
+  if (typeof current !== 'number' || typeof target !== 'number') return null;
+  return target > 0 ? Math.min(Math.max(current / target, 0), 1) : 0;
+}

@@ -1,0 +1,62 @@
+import { globalEvents } from '@quorvane/stage';
+import { GameEvents } from '#scripts/common/GameEvents';
+import { neighbours, service } from './services';
+
+interface LocalNotificationService {
+  init(): Promise<unknown>;
+  isAvailable(): Promise<boolean>;
+  /** Plans the reminders anew. */
+  handle(): Promise<unknown>;
+  /** Cancels them. */
+  unhandle(): Promise<unknown>;
+}
+
+const MUTED = 'LocalNotificationMuted';
+/** Milliseconds; play changes the record many times a minute. */
+const UPDATE_DELAY = 5000;
+
+let update: ReturnType<typeof setTimeout> | undefined;
+
+const reminders = () => service<LocalNotificationService>('LocalNotificationService');
+
+/** Reminders that the phone shows while the game is closed. */
+export const push = {
+  async afterUserLoad(): Promise<void> {
+    try {
+      reminders();
+      globalEvents.on(GameEvents.PUSH_UPDATE, updateLater);
+      globalEvents.on(GameEvents.RESOURCE, updateLater);
+      await reminders().init();
+      if (isWanted()) await reminders().handle();
+      console.log('LocalNotificationService inited');
+    } catch (error) {
+      reportFailure(error);
+    }
+  },
+
+  /** False when there are no reminders to switch. */
+  async mute(muted = false): Promise<unknown> {
+    const { userStorage } = neighbours;
+    if (!(await reminders().isAvailable()) || !userStorage.inited) return false;
+    userStorage.setParam(MUTED, muted);
+    return muted ? reminders().unhandle() : reminders().handle();
+  },
+};
+
+const isWanted = (): boolean => neighbours.userStorage.inited && !neighbours.userStorage.getParam(MUTED);
+
+const reportFailure = (error: unknown): void => console.error('LocalNotificationService error', error);
+
+async function updateLater(): Promise<void> {
+  try {
+    if (!(await reminders().isAvailable())) return;
+    clearTimeout(update);
+    update = setTimeout(() => updateNow().catch(reportFailure), UPDATE_DELAY);
+  } catch (error) {
+    reportFailure(error);
+  }
+}
+
+async function updateNow(): Promise<void> {
+  if ((await reminders().isAvailable()) && isWanted()) await reminders().handle();
+}

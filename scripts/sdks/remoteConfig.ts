@@ -1,0 +1,28 @@
+import { config } from '#scripts/configs/config';
+import type { Amounts } from '#scripts/legacy/components/saved-data/SavedData';
+import { neighbours, service } from './services';
+
+interface RemoteConfig {
+  init(): Promise<unknown>;
+  fetch(): Promise<unknown>;
+}
+
+export const remoteConfig = {
+  /** Lets remote values and the player's own settings change the configuration. */
+  async afterUserLoad(isNewUserData = false): Promise<void> {
+    const source = service<RemoteConfig>('RemoteConfig');
+    const values = service<{ sync(): Promise<unknown> }>('RemoteConfigStorage');
+    const configurator = service<{ configure(config: object): unknown }>('GeneralConfigConfigurator');
+    try {
+      await source.init();
+      await source.fetch();
+    } catch (error) {
+      console.warn('Error init remote config:', error);
+    }
+    await values.sync();
+    configurator.configure(config);
+    // The configuration may have changed what a new player starts with.
+    if (isNewUserData)
+      neighbours.userStorage.data.resources = { ...config.general.initialResources } as Amounts;
+  },
+};

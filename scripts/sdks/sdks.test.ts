@@ -1,0 +1,90 @@
+import { DI, Inject } from '@quorvane/corebits';
+import { globalEvents } from '@quorvane/stage';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { config } from '#scripts/configs/config';
+import { sdks } from './sdks';
+
+const params: Record<string, unknown> = {};
+const userStorage = {
+  inited: true,
+  data: { resources: { 1: 5 } } as Record<string, unknown>,
+  getParam: (name: string) => params[name],
+  setParam: (name: string, value: unknown) => Object.assign(params, { [name]: value }),
+};
+const languageHelper = { hasLocale: (locale: string) => ['en', 'pt_BR', 'de'].includes(locale) };
+
+function given(services: Record<string, object>) {
+  sdks.setDI(new DI(Object.fromEntries(Object.entries(services).map(([key, one]) => [key, DI.value(one)]))));
+}
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  Inject.setRegistry({ getInject: (key) => ({ userStorage, languageHelper })[key] });
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+  Inject.setRegistry(null);
+});
+
+test.each([
+  ['pt_br', 'pt_BR'],
+  ['pt-PT', 'en'],
+  ['de_AT', 'de'],
+  ['de', 'de'],
+  ['fr', 'en'],
+  ['', 'en'],
+])('on a device that speaks "%s" the game speaks %s', async (locale, expected) => {
+  given({ SocialService: {}, LocaleResolver: { getLocale: () => locale } });
+  await sdks.social.init();
+  expect(sdks.social.getLanguage()).toBe(expected);
+});
+
+test('loading progress is a fraction', () => {
+  const setLoadingProgress = vi.fn();
+  given({ PlatformLauncher: { setLoadingProgress } });
+  for (const progress of [0.5, { current: 3, target: 4 }, { current: 5, target: 4 }, { current: 1 }, null]) {
+    sdks.platform.setLoadingProgress(progress);
+  }
+  expect(setLoadingProgress.mock.calls.flat()).toEqual([0.5, 0.75, 1]);
+});
+
+test('without its remote values the game goes on with the last ones', async () => {
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const [sync, configure] = [vi.fn(async () => {}), vi.fn()];
+  given({
+    RemoteConfig: { init: async () => {}, fetch: () => Promise.reject(new Error('offline')) },
+    RemoteConfigStorage: { sync },
+    GeneralConfigConfigurator: { configure },
+  });
+  await sdks.remoteConfig.afterUserLoad(true);
+  expect(warn).toHaveBeenCalledOnce();
+  expect(configure).toHaveBeenCalledWith(config);
+  expect(userStorage.data['resources']).toEqual(config.general.initialResources);
+});
+
+test('reminders are planned once after a busy moment, unless the player wants none', async () => {
+  const reminders = {
+    init: async () => {},
+    isAvailable: async () => true,
+    handle: vi.fn(async () => {}),
+    unhandle: vi.fn(async () => {}),
+  };
+  given({ LocalNotificationService: reminders });
+  await sdks.push.afterUserLoad();
+  reminders.handle.mockClear();
+  for (let second = 0; second < 10; second++) {
+    globalEvents.emit('game:resource');
+    await vi.advanceTimersByTimeAsync(1000);
+  }
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(reminders.handle).toHaveBeenCalledOnce();
+
+  globalEvents.emit('game:push:update');
+  await sdks.push.mute(true);
+  await vi.advanceTimersByTimeAsync(6000);
+  expect([reminders.handle.mock.calls.length, reminders.unhandle.mock.calls.length]).toEqual([1, 1]);
+  userStorage.inited = false;
+  expect(await sdks.push.mute(false)).toBe(false);
+  expect(params['LocalNotificationMuted']).toBe(true);
+});

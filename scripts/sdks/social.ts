@@ -1,0 +1,72 @@
+import type { SignInService } from '#scripts/auth-service/Authorization';
+import { config } from '#scripts/configs/config';
+import { neighbours, service } from './services';
+
+type AuthService = SignInService & { init(): Promise<unknown> };
+
+const DEFAULT_LANGUAGE = 'en';
+
+let locale = '';
+let userId: string | null = null;
+let authProviderType: string | null = null;
+let ref: unknown = null;
+let isSignOutAvailable = false;
+let authService: AuthService | null = null;
+
+export const social = {
+  async init(): Promise<void> {
+    service('SocialService');
+    locale = (await service<{ getLocale(): string | Promise<string> }>('LocaleResolver').getLocale()) ?? '';
+  },
+
+  /** The game goes on without them. */
+  async afterUserLoad(): Promise<void> {
+    try {
+      const modules = ['RoomScreenshotModule', 'GroupSubscribeModule', 'ViralModule'];
+      await Promise.all(modules.map((key) => service<{ init(): Promise<unknown> }>(key).init()));
+    } catch (error) {
+      console.error('Social modules init error', error);
+    }
+  },
+
+  /** The device's language as far as the game speaks it: with its region, without, or the default one. */
+  getLanguage(): string {
+    const [language, region] = locale.replace('_', '-').split('-');
+    const combined = region ? `${language}_${region.toUpperCase()}` : '';
+    const isKnown = (text?: string): text is string =>
+      Boolean(text) && neighbours.languageHelper.hasLocale(text!);
+    return [combined, language].find(isKnown) ?? DEFAULT_LANGUAGE;
+  },
+  getDefaultLanguage: (): string => DEFAULT_LANGUAGE,
+
+  getUserId: (): string | null => userId,
+  setUserId(id: string | null): void {
+    userId = id;
+  },
+  getCurrentAuthProviderType: (): string | null => authProviderType,
+  setCurrentAuthProviderType(type: string | null): void {
+    authProviderType = type;
+  },
+  /** Where the player came from. */
+  getRef: (): unknown => ref,
+  setRef(value: unknown): void {
+    ref = value;
+  },
+  getIsAvalibleSignOut: (): boolean => isSignOutAvailable,
+  setIsAvalibleSignOut(isAvailable: boolean): void {
+    isSignOutAvailable = isAvailable;
+  },
+
+  isTester: (): boolean => !config.isProduction,
+
+  createAuthService(): void {
+    authService ??= service<AuthService>('AuthService');
+  },
+  async initAuthService(): Promise<void> {
+    await authService?.init();
+  },
+  getAuthService(): AuthService {
+    if (!authService) throw new Error('Not auth service');
+    return authService;
+  },
+};

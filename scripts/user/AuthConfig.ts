@@ -1,0 +1,27 @@
+export interface AuthConfigOptions {
+  type: string;
+  canBind?: boolean;
+  canAutoBind?: boolean;
+  canUnbind?: boolean;
+}
+
+/** What may be done with accounts of one kind of sign-in. */
+export class AuthConfig {
+  static readonly BINDED_STATUS = 1;
+  static readonly UNBINDED_STATUS = 2;
+  /** Asked for, but not confirmed by the backend. */
+  static readonly WAIT_BIND_STATUS = 3;
+  static readonly WAIT_UNBIND_STATUS = 4;
+
+  readonly type: string;
+  readonly canBind: boolean;
+  readonly canAutoBind: boolean;
+  readonly canUnbind: boolean;
+
+  constructor({ type, canBind = false, canAutoBind = false, canUnbind = false }: AuthConfigOptions) {
+    this.type = type;
+    this.canBind = canBind;
+    this.canAutoBind = canAutoBind;
+    this.canUnbind = canUnbind;
+  }
+}

@@ -1,0 +1,10 @@
+import { copyOf } from './values';
+
+/** Stands between the record that the game plays with and the one that is stored. */
+export class BaseUserAdapter {
+  saving = false;
+
+  copy<T>(value: T): T {
+    return copyOf(value);
+  }
+}

@@ -1,0 +1,69 @@
+import { type UserHook, type UserHookArguments, UserManagerHandler } from './UserManagerHandler';
+
+/** Runs the hooks of several handlers, each after the one before it. A failing one ends the row. */
+export class CompositeUserManagerHandler extends UserManagerHandler {
+  constructor(private readonly handlers: readonly UserManagerHandler[] = []) {
+    super();
+  }
+
+  override beforeSync(...given: UserHookArguments<'beforeSync'>): Promise<void> {
+    return this.inTurn('beforeSync', given);
+  }
+  override async afterSync(...given: UserHookArguments<'afterSync'>): Promise<void> {
+    for (const handler of this.handlers) {
+      // The player may be asked something here, so this is where a start can stand still.
+      console.debug('Start handler', handler.constructor.name);
+      await handler.afterSync(...given);
+      console.debug('Finish handler', handler.constructor.name);
+    }
+  }
+  override beforeLoad(...given: UserHookArguments<'beforeLoad'>): Promise<void> {
+    return this.inTurn('beforeLoad', given);
+  }
+  override afterLoad(...given: UserHookArguments<'afterLoad'>): Promise<void> {
+    return this.inTurn('afterLoad', given);
+  }
+  override beforeCreate(...given: UserHookArguments<'beforeCreate'>): Promise<void> {
+    return this.inTurn('beforeCreate', given);
+  }
+  override afterCreate(...given: UserHookArguments<'afterCreate'>): Promise<void> {
+    return this.inTurn('afterCreate', given);
+  }
+  override beforeSave(...given: UserHookArguments<'beforeSave'>): Promise<void> {
+    return this.inTurn('beforeSave', given);
+  }
+  override afterSave(...given: UserHookArguments<'afterSave'>): Promise<void> {
+    return this.inTurn('afterSave', given);
+  }
+  override beforeBind(...given: UserHookArguments<'beforeBind'>): Promise<void> {
+    return this.inTurn('beforeBind', given);
+  }
+  override afterBind(...given: UserHookArguments<'afterBind'>): Promise<void> {
+    return this.inTurn('afterBind', given);
+  }
+  override beforeMerge(...given: UserHookArguments<'beforeMerge'>): Promise<void> {
+    return this.inTurn('beforeMerge', given);
+  }
+  override afterMerge(...given: UserHookArguments<'afterMerge'>): Promise<void> {
+    return this.inTurn('afterMerge', given);
+  }
+  override beforeReset(...given: UserHookArguments<'beforeReset'>): Promise<void> {
+    return this.inTurn('beforeReset', given);
+  }
+  override afterReset(...given: UserHookArguments<'afterReset'>): Promise<void> {
+    return this.inTurn('afterReset', given);
+  }
+  override beforeDelete(...given: UserHookArguments<'beforeDelete'>): Promise<void> {
+    return this.inTurn('beforeDelete', given);
+  }
+  override afterDelete(...given: UserHookArguments<'afterDelete'>): Promise<void> {
+    return this.inTurn('afterDelete', given);
+  }
+
+  private async inTurn<H extends UserHook>(hook: H, given: UserHookArguments<H>): Promise<void> {
+    for (const handler of this.handlers) {
+      const run = handler[hook] as (...args: UserHookArguments<H>) => Promise<void>;
+      await run.apply(handler, given);
+    }
+  }
+}

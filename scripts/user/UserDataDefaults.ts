@@ -1,0 +1,43 @@
+import type { UserRecordValues } from './UserRecord';
+import { copyOf } from './values';
+
+type Defaults = Partial<UserRecordValues>;
+
+const emptyRecord = (): Defaults => ({
+  _appPlatform: '',
+  _appInitVersion: '',
+  _updateCount: 0,
+  _resetedCount: 0,
+  auth: [],
+  mergedIds: [],
+  rooms: {},
+  houses: {},
+  mergeGames: {},
+  params: {},
+  events: {},
+  tasks: {},
+  ua: {},
+  resources: {},
+  activity: {},
+  createdAt: 0,
+  resetedAt: 0,
+  remoteConfig: {},
+  utm: {},
+});
+
+/** What a new player starts with. */
+export class UserDataDefaults {
+  private readonly defaults: Defaults;
+
+  /** A given value replaces the default whole. */
+  constructor(overrides: Defaults = {}) {
+    this.defaults = { ...emptyRecord(), ...overrides };
+  }
+
+  /** A copy is a record created now. */
+  getData(copy = true): Defaults {
+    if (!copy) return this.defaults;
+    this.defaults.createdAt = Date.now();
+    return copyOf(this.defaults);
+  }
+}

@@ -1,0 +1,69 @@
+import type { Authorization } from '#scripts/auth-service/Authorization';
+import type { BindAction } from './UserBackendStorage';
+import type { UserData } from './UserData';
+
+/** What hooks may ask of the user manager. */
+export interface UserOperations {
+  save(record: UserData): Promise<boolean>;
+  bind(
+    action: BindAction,
+    authorizations: readonly Authorization[],
+    authorization: Authorization,
+    record: UserData,
+  ): Promise<void>;
+}
+
+/** The hooks may replace an entry by a later sign-in. */
+export type Authorizations = Authorization[];
+
+/** Hooks around everything that happens to players' records. They change a record in place; this one does nothing. */
+export class UserManagerHandler {
+  async beforeSync(_manager: UserOperations, _all: Authorizations, _records: UserData[]): Promise<void> {}
+  async afterSync(
+    _manager: UserOperations,
+    _all: Authorizations,
+    _records: UserData[],
+    _chosen: UserData | null,
+  ): Promise<void> {}
+
+  async beforeLoad(_manager: UserOperations, _all: Authorizations): Promise<void> {}
+  /** A record that must not be used is replaced by null. */
+  async afterLoad(
+    _manager: UserOperations,
+    _all: Authorizations,
+    _records: (UserData | null)[],
+  ): Promise<void> {}
+
+  async beforeCreate(_manager: UserOperations, _all: Authorizations, _record: UserData): Promise<void> {}
+  async afterCreate(_manager: UserOperations, _all: Authorizations, _record: UserData): Promise<void> {}
+
+  async beforeSave(_manager: UserOperations, _all: Authorizations, _record: UserData): Promise<void> {}
+  async afterSave(_manager: UserOperations, _all: Authorizations, _record: UserData): Promise<void> {}
+
+  async beforeBind(
+    _manager: UserOperations,
+    _action: BindAction,
+    _all: readonly Authorization[],
+    _one: Authorization,
+    _record: UserData,
+  ): Promise<void> {}
+  async afterBind(
+    _manager: UserOperations,
+    _action: BindAction,
+    _all: readonly Authorization[],
+    _one: Authorization,
+    _record: UserData,
+  ): Promise<void> {}
+
+  async beforeMerge(_manager: UserOperations, _all: Authorizations, _mainUserId: string): Promise<void> {}
+  async afterMerge(_manager: UserOperations, _all: Authorizations, _mainUserId: string): Promise<void> {}
+
+  async beforeReset(_manager: UserOperations, _all: Authorizations, _record: UserData): Promise<void> {}
+  async afterReset(_manager: UserOperations, _all: Authorizations, _record: UserData): Promise<void> {}
+
+  async beforeDelete(_manager: UserOperations, _record: UserData): Promise<void> {}
+  async afterDelete(_manager: UserOperations, _record: UserData): Promise<void> {}
+}
+
+export type UserHook = keyof UserManagerHandler;
+export type UserHookArguments<H extends UserHook> = Parameters<UserManagerHandler[H]>;

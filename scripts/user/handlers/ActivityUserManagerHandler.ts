@@ -1,0 +1,114 @@
+import type { Analytics } from '#scripts/legacy/components/services/neighbours';
+import type { UserData } from '../UserData';
+import { type Authorizations, UserManagerHandler, type UserOperations } from '../UserManagerHandler';
+import type { ActivityRecord } from '../UserRecord';
+
+export interface ActivityKeeper {
+  init(activity: ActivityRecord): void;
+  /** Adds the time since the last call. */
+  track(): void;
+  /** A copy; null before `init`. */
+  getActivity(): ActivityRecord | null;
+}
+
+/** Play between two saves, on average; for records from before play was measured. */
+const MS_PER_SAVE = 3500;
+const SAVES_PER_SESSION = 300;
+
+/** Keeps in the record how much and how often the player plays. */
+export class ActivityUserManagerHandler extends UserManagerHandler {
+  private readonly tracker: ActivityKeeper;
+  private readonly sdks: { analytics: Analytics };
+
+  constructor(options: { activityTracker: ActivityKeeper; sdks: { analytics: Analytics } }) {
+    super();
+    this.tracker = options.activityTracker;
+    this.sdks = options.sdks;
+  }
+
+  override async beforeCreate(
+    _manager: UserOperations,
+    _all: Authorizations,
+    record: UserData,
+  ): Promise<void> {
+    // Offline, every save tries to create the record.
+    if (!this.tracker.getActivity()) this.tracker.init(startingNow({ sessionNumber: 1 }));
+    this.store(record);
+  }
+
+  override async afterSync(
+    _manager: UserOperations,
+    _all: Authorizations,
+    records: UserData[],
+  ): Promise<void> {
+    // Which of several records is the player's is still open.
+    if (records.length === 1) this.resume(records[0]!);
+  }
+
+  override async beforeSave(_manager: UserOperations, _all: Authorizations, record: UserData): Promise<void> {
+    this.store(record);
+  }
+
+  /** Who has cheated stays a cheater. */
+  override async beforeReset(
+    _manager: UserOperations,
+    _all: Authorizations,
+    record: UserData,
+  ): Promise<void> {
+    const isCheater = this.tracker.getActivity()?.isCheater ?? false;
+    this.tracker.init(startingNow({ isCheater }));
+    this.store(record);
+  }
+
+  private resume(record: UserData): void {
+    const stored = record.getActivity();
+    const isEmpty = !stored || JSON.stringify(stored) === '{}';
+    const activity = isEmpty ? estimate(record.getUpdateCount() ?? 0) : nextSession(stored);
+    if (!activity) {
+      this.reportInvalid(record);
+    } else if (!this.tracker.getActivity()) {
+      this.tracker.init(activity);
+      this.store(record);
+    }
+  }
+
+  private store(record: UserData): void {
+    this.tracker.track();
+    const activity = this.tracker.getActivity();
+    if (activity) record.setActivity(activity);
+  }
+
+  private reportInvalid(record: UserData): void {
+    this.sdks.analytics.event('game:error', {
+      name: 'Invalid activity',
+      message: JSON.stringify(record.getActivity()),
+      userInnerId: record.id,
+    });
+  }
+}
+
+function startingNow(known: Partial<ActivityRecord>): ActivityRecord {
+  const now = Date.now();
+  return {
+    totalGameTime: 0,
+    sessionNumber: 0,
+    isCheater: false,
+    prevSessionStartedAt: now,
+    sessionStartedAt: now,
+    ...known,
+  };
+}
+
+const estimate = (saves: number): ActivityRecord =>
+  startingNow({
+    totalGameTime: MS_PER_SAVE * saves,
+    sessionNumber: 1 + Math.round(saves / SAVES_PER_SESSION),
+  });
+
+/** Nothing when the stored activity is damaged. */
+function nextSession(activity: Partial<ActivityRecord>): ActivityRecord | null {
+  const { sessionNumber, totalGameTime, isCheater } = activity;
+  const isNumber = (value: unknown): value is number => typeof value === 'number' && !Number.isNaN(value);
+  if (!isNumber(sessionNumber) || !isNumber(totalGameTime) || typeof isCheater !== 'boolean') return null;
+  return startingNow({ ...activity, sessionNumber: sessionNumber + 1 });
+}

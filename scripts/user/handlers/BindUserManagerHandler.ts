@@ -1,0 +1,108 @@
+import type { Authorization } from '#scripts/auth-service/Authorization';
+import { BackendErrorCodes } from '#scripts/backend/BackendConstants';
+import { hasFailedWith } from '#scripts/backend/BackendResponse';
+import type { AuthEntry } from '#scripts/legacy/components/saved-data/SavedData';
+import { AuthConfig } from '../AuthConfig';
+import type { UserAuthConfig } from '../UserAuthConfig';
+import type { BindAction } from '../UserBackendStorage';
+import type { UserData } from '../UserData';
+import { type Authorizations, UserManagerHandler, type UserOperations } from '../UserManagerHandler';
+
+/** Milliseconds. A save goes on without the backend's answer: the device's copy must not wait for the network. */
+const PATIENCE = 5000;
+
+const requests: Partial<Record<number, { action: BindAction; settled: number; alreadySo: number }>> = {
+  [AuthConfig.WAIT_BIND_STATUS]: {
+    action: 'bind',
+    settled: AuthConfig.BINDED_STATUS,
+    alreadySo: BackendErrorCodes.USER_ALREADY_BINDED_ERROR_CODE,
+  },
+  [AuthConfig.WAIT_UNBIND_STATUS]: {
+    action: 'unbind',
+    settled: AuthConfig.UNBINDED_STATUS,
+    alreadySo: BackendErrorCodes.USER_NOT_BINDED_ERROR_CODE,
+  },
+};
+
+/** Keeps a record's accounts in step with the present sign-ins. What the backend doesn't confirm is asked again. */
+export class BindUserManagerHandler extends UserManagerHandler {
+  constructor(private readonly settings: UserAuthConfig) {
+    super();
+  }
+
+  override async afterLoad(
+    manager: UserOperations,
+    all: Authorizations,
+    records: (UserData | null)[],
+  ): Promise<void> {
+    const record = records.find((one) => one !== null);
+    if (records.length > 1 || !record || !(await this.check(manager, all, record))) return;
+    try {
+      await manager.save(record);
+    } catch (error) {
+      // The game must also start on a device without any room left.
+      console.warn('The accounts will be saved later:', error);
+    }
+  }
+
+  override async afterCreate(manager: UserOperations, all: Authorizations, record: UserData): Promise<void> {
+    if (await this.check(manager, all, record)) await manager.save(record);
+  }
+
+  override async beforeSave(manager: UserOperations, all: Authorizations, record: UserData): Promise<void> {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const patience = new Promise((resolve) => {
+      timer = setTimeout(resolve, PATIENCE);
+    });
+    await Promise.race([this.check(manager, all, record), patience]);
+    clearTimeout(timer);
+  }
+
+  /** True when an account was added or has changed its status. */
+  private async check(manager: UserOperations, all: Authorizations, record: UserData): Promise<boolean> {
+    if (!record.get('auth')) record.set('auth', []);
+    if (!record.id) return false;
+    const accounts = record.get('auth')!;
+    let hasChanged = false;
+    for (const one of all) {
+      if (!one || !this.bindsByItself(one) || accounts.some((entry) => isAccountOf(entry, one))) continue;
+      accounts.push({ type: one.type, status: AuthConfig.WAIT_BIND_STATUS, id: one.userId });
+      hasChanged = true;
+    }
+    for (const entry of accounts) {
+      if (await settle(entry, manager, all, record)) hasChanged = true;
+    }
+    // The entries change in place, which the record doesn't see.
+    if (hasChanged) record.changed.push('auth');
+    return hasChanged;
+  }
+
+  private bindsByItself({ type }: Authorization): boolean {
+    const setting = this.settings.config.find((one) => one.type === type);
+    return Boolean(setting?.canBind && setting.canAutoBind);
+  }
+}
+
+/** Does what the entry waits for. False when there is nothing to do, or no answer. */
+async function settle(
+  entry: AuthEntry,
+  manager: UserOperations,
+  all: Authorizations,
+  record: UserData,
+): Promise<boolean> {
+  const request = requests[entry.status];
+  // Another account of the same kind may be signed in; it must not be bound or unbound in this one's place.
+  const own = all.find((one) => one && isAccountOf(entry, one));
+  if (!request || !own) return false;
+  try {
+    await manager.bind(request.action, all, own, record);
+  } catch (failure) {
+    if (!hasFailedWith(failure, request.alreadySo)) return false;
+  }
+  entry.status = request.settled;
+  return true;
+}
+
+/** An id may be stored as a number; very old entries have none. */
+const isAccountOf = ({ type, id }: AuthEntry, one: Authorization): boolean =>
+  type === one.type && ((id ?? '') === '' || String(id) === String(one.userId));

@@ -1,0 +1,97 @@
+import { storage } from '@quorvane/stage';
+import type { UserData } from '../UserData';
+import { type Authorizations, UserManagerHandler, type UserOperations } from '../UserManagerHandler';
+
+export interface GiveAuthRewardUserManagerHandlerOptions {
+  userStorage: {
+    getParam(name: string): unknown;
+    setParam(name: string, value: unknown, save: boolean): void;
+  };
+  /** Key of a device flag, set before a sign-in that earns the reward. */
+  localStorageFlagRequired?: string;
+  /** Who is signed in with one of these already gets no offer. */
+  requiredAuthTypes?: readonly string[];
+}
+
+const AVAILABLE = '_isLoginRewardAvailable';
+const CAN_RECEIVE = '_isLoginRewardCanReceive';
+const RECEIVED = '_isLoginRewardReceived';
+
+/** Offers the reward for signing in, once. */
+export class GiveAuthRewardUserManagerHandler extends UserManagerHandler {
+  static readonly FLAG = AVAILABLE;
+
+  private readonly userStorage: GiveAuthRewardUserManagerHandlerOptions['userStorage'];
+  private readonly flagKey: string | undefined;
+  private readonly requiredTypes: readonly string[];
+  private keepsFlag = false;
+
+  constructor(options: GiveAuthRewardUserManagerHandlerOptions) {
+    super();
+    this.userStorage = options.userStorage;
+    this.flagKey = options.localStorageFlagRequired;
+    this.requiredTypes = options.requiredAuthTypes ?? [];
+  }
+
+  override async afterSync(
+    _manager: UserOperations,
+    all: Authorizations,
+    _records: UserData[],
+    chosen: UserData | null,
+  ): Promise<void> {
+    if (!this.flagKey || !chosen || !this.hasFlag()) return;
+    this.offer(all, chosen);
+    if (this.isOpen()) this.allowReceiving();
+    this.copyTo(chosen);
+    storage.remove(this.flagKey);
+  }
+
+  override async beforeSave(_manager: UserOperations, all: Authorizations, record: UserData): Promise<void> {
+    this.keepsFlag = this.hasFlag();
+    this.offer(all, record);
+    if (!this.flagKey || (this.keepsFlag && this.isOpen())) this.allowReceiving();
+    this.copyTo(record);
+  }
+
+  /** Another hook may have removed the flag before the save; only the next sync uses it up. */
+  override async afterSave(): Promise<void> {
+    if (this.keepsFlag) storage.set(this.flagKey!, 'true');
+    this.keepsFlag = false;
+  }
+
+  private hasFlag(): boolean {
+    return this.flagKey !== undefined && storage.get(this.flagKey) === 'true';
+  }
+
+  private isOpen(): boolean {
+    return this.userStorage.getParam(AVAILABLE) === true && this.userStorage.getParam(RECEIVED) !== true;
+  }
+
+  private allowReceiving(): void {
+    if (this.userStorage.getParam(CAN_RECEIVE) !== true) this.userStorage.setParam(CAN_RECEIVE, true, false);
+  }
+
+  private offer(all: Authorizations, record: UserData): void {
+    const saved = (name: string): unknown =>
+      this.userStorage.getParam(name) ?? record.getParams()?.[name] ?? false;
+    const isReceived = saved(RECEIVED);
+    if (!saved(AVAILABLE) && !isReceived) {
+      if (!this.hasFlag() && all.some(({ type }) => this.requiredTypes.includes(type))) return;
+      this.userStorage.setParam(AVAILABLE, true, false);
+      this.userStorage.setParam(RECEIVED, false, false);
+    }
+    if (this.hasFlag() && this.userStorage.getParam(AVAILABLE) === true && !isReceived) this.allowReceiving();
+  }
+
+  private copyTo(record: UserData): void {
+    const params = record.getParams();
+    if (!params) return;
+    for (const name of [AVAILABLE, CAN_RECEIVE, RECEIVED]) {
+      const value = this.userStorage.getParam(name);
+      if (value === undefined || value === params[name]) continue;
+      params[name] = value;
+      // Changed in place, which the record doesn't see.
+      record.changed.push('params');
+    }
+  }
+}

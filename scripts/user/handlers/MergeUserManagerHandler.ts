@@ -1,0 +1,77 @@
+import { WindowComponent } from '@quorvane/playrig';
+import { GameFlags } from '#scripts/common/GameFlags';
+import { config } from '#scripts/configs/config';
+import type { UserData } from '../UserData';
+import { type Authorizations, UserManagerHandler, type UserOperations } from '../UserManagerHandler';
+
+export interface MergeUserManagerHandlerOptions {
+  actionManager: { run(key: string, options: object): Promise<unknown> };
+  platformLauncher?: { complete(): Promise<unknown> } | null;
+  /** Shows the player the records to choose from. */
+  mergeAction: string;
+}
+
+/** One card of the choice. */
+export interface MergeOption {
+  id: string;
+  /** Text key of the room that the record has come to. */
+  roomLabel: string;
+  resources: UserData['data']['resources'];
+}
+
+/** Lets the player choose when the accounts lead to several records. */
+export class MergeUserManagerHandler extends UserManagerHandler {
+  private readonly options: MergeUserManagerHandlerOptions;
+
+  constructor(options: MergeUserManagerHandlerOptions) {
+    super();
+    this.options = options;
+  }
+
+  override async afterSync(
+    _manager: UserOperations,
+    _all: Authorizations,
+    records: UserData[],
+  ): Promise<void> {
+    if (records.filter(({ id }) => id).length <= 1) return;
+    await this.options.platformLauncher?.complete();
+    await this.choose(records.map(optionOf));
+  }
+
+  /** Ends when the window is gone, or when it never came. */
+  private choose(mergeData: MergeOption[]): Promise<void> {
+    const { actionManager, mergeAction } = this.options;
+    return new Promise((resolve, reject) => {
+      let isOpen = false;
+      const open = (): void => {
+        isOpen = true;
+      };
+      const callbacks = [
+        { event: WindowComponent.EVENT_SHOW, once: true, callback: open },
+        { event: WindowComponent.EVENT_HIDDEN, once: true, callback: () => resolve() },
+      ];
+      // Nobody can play before the choice, so nothing that goes on in the game may hold it back.
+      const ignoreBlockingGameFlags = Object.values(GameFlags);
+      actionManager.run(mergeAction, { mergeData, callbacks, ignoreBlockingGameFlags }).then(() => {
+        if (!isOpen) resolve();
+      }, reject);
+    });
+  }
+}
+
+function optionOf(record: UserData): MergeOption {
+  const { id, data } = record;
+  return { id, roomLabel: `${bestRoom(record)}Full`, resources: data.resources };
+}
+
+/** The furthest room of the story that is open. */
+function bestRoom({ data }: UserData): string {
+  const { rooms: names, roomsConfig } = config.meta;
+  let [configId, rank] = [0, 0];
+  for (const state of Object.values(data.rooms ?? {})) {
+    const room = state?.opened ? roomsConfig[state.configId] : undefined;
+    if (!room?.available || room.eventRoom || !((room.rank ?? 0) > rank)) continue;
+    [configId, rank] = [state.configId, room.rank ?? 0];
+  }
+  return String(names[configId]);
+}

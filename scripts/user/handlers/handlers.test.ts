@@ -1,0 +1,242 @@
+import { WindowComponent } from '@quorvane/playrig';
+import { MemoryBacking, storage } from '@quorvane/stage';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { Authorization } from '#scripts/auth-service/Authorization';
+import { SessionAuthProvider } from '#scripts/auth-service/SessionAuthProvider';
+import { backendFailure } from '#scripts/backend/BackendResponse';
+import { config } from '#scripts/configs/config';
+import { AuthConfig } from '../AuthConfig';
+import { UserAuthConfig } from '../UserAuthConfig';
+import { UserData } from '../UserData';
+import { UserDataDefaults } from '../UserDataDefaults';
+import type { ActivityRecord } from '../UserRecord';
+import { ActivityUserManagerHandler } from './ActivityUserManagerHandler';
+import { BindUserManagerHandler } from './BindUserManagerHandler';
+import { GiveAuthRewardUserManagerHandler } from './GiveAuthRewardUserManagerHandler';
+import { MergeUserManagerHandler } from './MergeUserManagerHandler';
+import { PlatformSessionCheckUserManagerHandler } from './PlatformSessionCheckUserManagerHandler';
+import { ResetUserManagerHandler } from './ResetUserManagerHandler';
+import { SessionCheckUserManagerHandler } from './SessionCheckUserManagerHandler';
+
+const manager = { save: vi.fn(async () => true), bind: vi.fn(async () => {}) };
+const phone: Authorization = { type: 'device', userId: 'phone' };
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: 1_000_000 });
+  storage.setBacking(new MemoryBacking());
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.resetAllMocks();
+});
+
+const account = (status: number, id = 'phone') => ({ type: 'device', status, id });
+
+function bindingHandler(canAutoBind = true) {
+  const device = new AuthConfig({ type: 'device', canBind: true, canAutoBind });
+  return new BindUserManagerHandler(new UserAuthConfig([device]));
+}
+
+test.each([
+  ['a new account is bound', [], null, [account(1)], ['bind']],
+  ['one that was bound already counts as bound', [account(3)], 3, [account(1)], ['bind']],
+  ['one that the backend refused waits', [account(3)], 1, [account(3)], ['bind']],
+  ['one that is to go is unbound', [account(4)], 4, [account(2)], ['unbind']],
+  ['a bound one is left alone', [account(1)], null, [account(1)], []],
+  [
+    'the present account never goes in place of an older one',
+    [account(1), account(4, 'old')],
+    null,
+    [account(1), account(4, 'old')],
+    [],
+  ],
+])('accounts of a record: %s', async (_case, auth, failure, expected, actions) => {
+  if (failure !== null) manager.bind.mockRejectedValue(backendFailure(failure));
+  const record = new UserData('a', { auth }, true);
+  await bindingHandler().beforeSave(manager, [phone], record);
+  expect(record.get('auth')).toEqual(expected);
+  expect(manager.bind.mock.calls.map(([action]: unknown[]) => action)).toEqual(actions);
+});
+
+test('accounts are only added by themselves where that is allowed, and never before the record exists', async () => {
+  const record = new UserData('a');
+  await bindingHandler(false).beforeSave(manager, [phone], record);
+  record.id = '';
+  await bindingHandler().beforeSave(manager, [phone], record);
+  expect(record.get('auth')).toEqual([]);
+});
+
+test('a save does not wait for a backend that is silent', async () => {
+  manager.bind.mockReturnValue(new Promise(() => {}));
+  const saving = bindingHandler().beforeSave(manager, [phone], new UserData('a'));
+  await vi.advanceTimersByTimeAsync(5000);
+  await saving;
+});
+
+class Tracker {
+  activity: ActivityRecord | null = null;
+  init(activity: ActivityRecord): void {
+    this.activity = { ...activity };
+  }
+  track(): void {}
+  getActivity(): ActivityRecord | null {
+    return this.activity && { ...this.activity };
+  }
+}
+
+const played = {
+  totalGameTime: 50,
+  sessionNumber: 4,
+  isCheater: true,
+  sessionStartedAt: 9,
+  prevSessionStartedAt: 1,
+};
+
+test.each([
+  ['goes on with the next session', played, 7, { ...played, sessionNumber: 5 }],
+  ['is estimated from the saves', {}, 600, { totalGameTime: 2_100_000, sessionNumber: 3, isCheater: false }],
+  ['rounds half a session up', undefined, 150, { totalGameTime: 525_000, sessionNumber: 2 }],
+  ['is reported when it is damaged', { ...played, sessionNumber: '4' }, 7, null],
+])('the activity of a stored record %s', async (_case, activity, _updateCount, expected) => {
+  const event = vi.fn();
+  const activityTracker = new Tracker();
+  const handler = new ActivityUserManagerHandler({ activityTracker, sdks: { analytics: { event } } });
+  const record = new UserData('a', { activity, _updateCount });
+  await handler.afterSync(manager, [], [record, new UserData('b')]);
+  expect([activityTracker.activity, event.mock.calls]).toEqual([null, []]);
+  await handler.afterSync(manager, [], [record]);
+  if (expected) expect(record.getActivity()).toMatchObject(expected);
+  else
+    expect(event).toHaveBeenCalledWith('game:error', expect.objectContaining({ name: 'Invalid activity' }));
+  expect(activityTracker.activity === null).toBe(expected === null);
+});
+
+test('a reset keeps whose record it is and what was paid for', async () => {
+  const record = new UserData('a', {
+    _updateCount: 5,
+    createdAt: 7,
+    auth: [account(1)],
+    params: { isPaidUser: false, level: 3 },
+    mergedIds: ['b'],
+    adjustDeviceId: 'ad',
+    resources: { 1: 900 },
+  });
+  const defaults = new UserDataDefaults({ params: { settings: {} }, resources: { 1: 0 } });
+  await new ResetUserManagerHandler(defaults).beforeReset(manager, [], record);
+  expect(record.data).toMatchObject({
+    _updateCount: 6,
+    _resetedCount: 1,
+    createdAt: 7,
+    resetedAt: 1_000_000,
+    auth: [account(1)],
+    params: { isPaidUser: false, settings: {} },
+    mergedIds: [],
+    adjustDeviceId: 'ad',
+    resources: { 1: 0 },
+  });
+  expect(record.changed).toContain('resources');
+});
+
+interface ChoiceOptions {
+  mergeData: { id: string; roomLabel: string }[];
+  callbacks: { event: number; callback(): void }[];
+}
+
+test('the player chooses between records by the furthest room of the story', async () => {
+  const { rooms, roomsConfig } = config.meta;
+  const story = Object.values(roomsConfig).filter((room) => room.available && !room.eventRoom && room.rank);
+  const [near, far] = story.sort((a, b) => a.rank! - b.rank!);
+  const event = Object.values(roomsConfig).find((room) => room.eventRoom)!;
+  const opened = [far!, near!, event].map(({ configId }, index) => [index, { configId, opened: true }]);
+  const run = vi.fn(async (_key: string, _options: object) => {});
+  const choosing = new MergeUserManagerHandler({ actionManager: { run }, mergeAction: 'choose' });
+
+  await choosing.afterSync(manager, [], [new UserData('a'), new UserData()]);
+  expect(run).not.toHaveBeenCalled();
+
+  run.mockImplementation(async (_key, options) => {
+    const { callbacks } = options as ChoiceOptions;
+    callbacks.find(({ event }) => event === WindowComponent.EVENT_SHOW)!.callback();
+    setTimeout(callbacks.find(({ event }) => event === WindowComponent.EVENT_HIDDEN)!.callback, 60_000);
+  });
+  let isChosen = false;
+  const records = [new UserData('a', { rooms: Object.fromEntries(opened) }), new UserData('b')];
+  const choice = choosing.afterSync(manager, [], records).then(() => {
+    isChosen = true;
+  });
+  await vi.advanceTimersByTimeAsync(59_000);
+  expect(isChosen).toBe(false);
+  await vi.advanceTimersByTimeAsync(1000);
+  await choice;
+  const { mergeData } = run.mock.calls[0]![1] as ChoiceOptions;
+  expect(mergeData.map(({ roomLabel }) => roomLabel)).toEqual([
+    `${rooms[far!.configId]}Full`,
+    `${rooms[0]}Full`,
+  ]);
+});
+
+test('a choice that can not be shown does not hold up the game', async () => {
+  const records = [new UserData('a'), new UserData('b')];
+  const choose = (run: () => Promise<void>) =>
+    new MergeUserManagerHandler({ actionManager: { run }, mergeAction: 'choose' }).afterSync(
+      manager,
+      [],
+      records,
+    );
+  await choose(async () => {});
+  await expect(choose(() => Promise.reject(new Error('no window')))).rejects.toThrow('no window');
+});
+
+function sessionService() {
+  const provider = new SessionAuthProvider({ id: '_sessionId' });
+  return {
+    getAuthorizations: () => [],
+    signIn: () => provider.signIn(),
+    signOut: () => provider.signOut(),
+  };
+}
+
+test('the device takes on the session of its record, and gets a new one for a record of somebody else', async () => {
+  const service = sessionService();
+  const all = [{ type: 'google', userId: 'me' }, await service.signIn()];
+  const own = new UserData('a', { auth: [{ type: 'session', status: 1, id: 'older' }] });
+  await new SessionCheckUserManagerHandler(service).afterLoad(manager, all, [own]);
+  expect([all[1]!.userId, (await service.signIn()).userId]).toEqual(['older', 'older']);
+
+  const records = [new UserData('b', { auth: [{ type: 'google', status: 1, id: 'you' }] }), own];
+  await new PlatformSessionCheckUserManagerHandler(service, 'google').afterLoad(manager, all, records);
+  expect(records).toEqual([null, own]);
+  expect(all[1]!.userId).toMatch(/^[0-9a-f]{64}$/);
+});
+
+test('the reward for signing in is offered once, and not to who is signed in already', async () => {
+  const params: Record<string, unknown> = {};
+  const userStorage = {
+    getParam: (name: string) => params[name],
+    setParam: (name: string, value: unknown) => Object.assign(params, { [name]: value }),
+  };
+  const options = { userStorage, localStorageFlagRequired: 'signIn', requiredAuthTypes: ['device'] };
+  const reward = new GiveAuthRewardUserManagerHandler(options);
+  const record = new UserData('a', { params: {} });
+  await reward.beforeSave(manager, [phone], record);
+  expect(params).toEqual({});
+
+  storage.set('signIn', 'true');
+  await reward.beforeSave(manager, [phone], record);
+  storage.remove('signIn');
+  await reward.afterSave();
+  expect([storage.get('signIn'), record.changed.includes('params')]).toEqual(['true', true]);
+  expect(record.getParams()).toEqual({
+    _isLoginRewardAvailable: true,
+    _isLoginRewardCanReceive: true,
+    _isLoginRewardReceived: false,
+  });
+
+  Object.assign(params, {
+    _isLoginRewardReceived: true,
+    _isLoginRewardAvailable: false,
+    _isLoginRewardCanReceive: false,
+  });
+  await reward.afterSync(manager, [phone], [record], record);
+  expect([params['_isLoginRewardAvailable'], storage.get('signIn')]).toEqual([false, null]);
+});

@@ -1,0 +1,283 @@
+import { MemoryBacking, storage } from '@quorvane/stage';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { Authorization } from '#scripts/auth-service/Authorization';
+import { type BackendResponse, backendFailure } from '#scripts/backend/BackendResponse';
+import { writeDeviceRecords } from '#scripts/data-storage/deviceRecords';
+import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
+import { CompositeUserManagerHandler } from './CompositeUserManagerHandler';
+import { CreateUserManagerHandler } from './handlers/CreateUserManagerHandler';
+import { DeleteUserManagerHandler } from './handlers/DeleteUserManagerHandler';
+import { ResetUserManagerHandler } from './handlers/ResetUserManagerHandler';
+import { UpdateCounterUserManagerHandler } from './handlers/UpdateCounterUserManagerHandler';
+import { UserAdapter } from './UserAdapter';
+import { UserBackendStorage } from './UserBackendStorage';
+import type { UserData } from './UserData';
+import { UserDataDefaults } from './UserDataDefaults';
+import { UserLocalStorage } from './UserLocalStorage';
+import { UserManager } from './UserManager';
+import type { UserManagerHandler } from './UserManagerHandler';
+import type { StoredUserRecord } from './UserRecord';
+
+/** Holds records, says what it was asked, and fails when told to. */
+class Backend {
+  readonly records = new Map<string, StoredUserRecord>();
+  readonly asked: string[] = [];
+  saved: StoredUserRecord[] = [];
+  failure: number | null = null;
+  /** Milliseconds until a save is answered. */
+  slowness = 0;
+
+  readonly post = async <T>(route: string, text: string): Promise<BackendResponse<T>> => {
+    this.asked.push(route);
+    return this.failure === null ? this.reply<T>(this.answer(route, text)) : backendFailure(this.failure);
+  };
+
+  readonly put = async <T>(route: string, text: string): Promise<BackendResponse<T>> => {
+    this.asked.push(route);
+    if (this.slowness) await new Promise((resolve) => setTimeout(resolve, this.slowness));
+    if (this.failure !== null) return backendFailure(this.failure);
+    const id = route.split('/')[1]!;
+    this.saved.push(JSON.parse(text));
+    this.records.set(id, { ...this.records.get(id), ...JSON.parse(text) });
+    return this.reply<T>(null);
+  };
+
+  private answer(route: string, text: string): unknown {
+    if (route === 'users/load') return [...this.records.values()];
+    const body = text && JSON.parse(text);
+    if (route === 'users/create') return this.add({ ...body.userData, _id: `new${this.records.size}` });
+    if (route !== 'users/merge') return null;
+    const main = this.records.get(body.mainUserId)!;
+    const others = [...this.records.keys()].filter((id) => id !== main._id);
+    for (const id of others) this.records.delete(id);
+    return this.add({ ...main, mergedIds: others });
+  }
+
+  private add(record: StoredUserRecord): StoredUserRecord {
+    this.records.set(record._id!, record);
+    return record;
+  }
+
+  private reply<T>(payload: unknown): BackendResponse<T> {
+    return { success: true, payload: payload as T };
+  }
+}
+
+let backend: Backend;
+let signedIn: Authorization[];
+
+/** One start of the game. */
+function start(...more: UserManagerHandler[]) {
+  const defaults = new UserDataDefaults({ resources: { 2: 50 } });
+  const manager = new UserManager({
+    localStorage: new UserLocalStorage({ platform: 'google-play' }),
+    backendStorage: new UserBackendStorage({
+      platform: 'google-play',
+      backendRequester: backend,
+      appAnalyticsService: { getDeviceID: () => 'phone' },
+    }),
+    authService: { getAuthorizations: () => signedIn },
+    handler: new CompositeUserManagerHandler([
+      new ResetUserManagerHandler(defaults),
+      new DeleteUserManagerHandler(),
+      new CreateUserManagerHandler(defaults),
+      ...more,
+      new UpdateCounterUserManagerHandler(),
+    ]),
+  });
+  return { manager, adapter: new UserAdapter({ userManager: manager }) };
+}
+
+async function play(...more: UserManagerHandler[]) {
+  const game = start(...more);
+  const { data, ...result } = await game.adapter.load(true);
+  await vi.advanceTimersByTimeAsync(4000);
+  backend.saved = [];
+  return { ...game, data, result };
+}
+
+const onDevice = async (): Promise<StoredUserRecord | undefined> =>
+  [...(await new UserLocalStorage({ platform: 'google-play' }).load()).values()][0];
+
+const setCoins = (data: SavedData, coins: number): void => {
+  data.resources = { 1: coins };
+};
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.spyOn(console, 'debug').mockImplementation(() => {});
+  storage.setBacking(new MemoryBacking());
+  backend = new Backend();
+  signedIn = [{ type: 'device', userId: 'phone' }];
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+test('a new player gets a record, and finds it again', async () => {
+  const first = await play();
+  expect(first.result).toEqual({ isNew: true, isNewUserData: true, backendAvail: true });
+  expect(first.data).toMatchObject({ id: 'new0', resources: { 2: 50 } });
+  setCoins(first.data, 7);
+  await first.adapter.save(first.data);
+  const second = await play();
+  expect(second.result).toMatchObject({ isNew: false, isNewUserData: false });
+  expect(second.data).toMatchObject({ id: 'new0', resources: { 1: 7 } });
+});
+
+test('what is played offline reaches the backend at the next start, once', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  backend.failure = 0;
+  const offline = await play();
+  expect(offline.result).toMatchObject({ isNew: true, backendAvail: false });
+  setCoins(offline.data, 7);
+  expect(await offline.adapter.save(offline.data)).toMatchObject({ conflict: false });
+  expect(await onDevice()).toMatchObject({ resources: { 1: 7 } });
+
+  backend.failure = null;
+  const online = await play();
+  expect(online.result).toEqual({ isNew: true, isNewUserData: false, backendAvail: true });
+  expect([...backend.records]).toMatchObject([['new0', { resources: { 1: 7 } }]]);
+});
+
+test('changes of a busy moment go out in one save, with what the record holds by then', async () => {
+  const { adapter, data } = await play();
+  const count = data._updateCount!;
+  for (const coins of [1, 2, 3]) {
+    setCoins(data, coins);
+    adapter.save(data);
+  }
+  setCoins(data, 4);
+  await vi.advanceTimersByTimeAsync(1400);
+  expect(backend.saved).toMatchObject([{ resources: { 1: 1 }, _updateCount: count + 1 }]);
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(backend.saved).toMatchObject([{}, { resources: { 1: 4 }, _updateCount: count + 2 }]);
+  expect(data._updateCount).toBe(count + 2);
+});
+
+test('the last changes before the player leaves reach a slow backend too', async () => {
+  const { adapter, data } = await play();
+  backend.slowness = 3000;
+  setCoins(data, 1);
+  await adapter.save(data);
+  await vi.advanceTimersByTimeAsync(2000);
+  setCoins(data, 2);
+  await adapter.save(data);
+  await vi.advanceTimersByTimeAsync(20_000);
+  expect(backend.saved.map(({ resources }) => resources)).toEqual([{ 1: 1 }, { 1: 2 }]);
+});
+
+test('keys that the backend refused go with the next save', async () => {
+  const { adapter, data } = await play();
+  const tries = backend.asked.filter((route) => route.endsWith('save')).length;
+  backend.failure = 1;
+  setCoins(data, 1);
+  await adapter.save(data);
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(backend.asked.filter((route) => route.endsWith('save'))).toHaveLength(tries + 1);
+  backend.failure = null;
+  data.params = { level: 2 };
+  await adapter.save(data);
+  expect(backend.saved).toMatchObject([{ resources: { 1: 1 }, params: { level: 2 } }]);
+});
+
+test('a device without room does not keep changes from the backend', async () => {
+  const { adapter, data } = await play();
+  const complaint = vi.spyOn(console, 'error').mockImplementation(() => {});
+  storage.setBacking(new MemoryBacking(10));
+  setCoins(data, 5);
+  await adapter.save(data);
+  expect(complaint).toHaveBeenCalledWith('user save error:', expect.any(Error));
+  expect(backend.saved).toMatchObject([{ resources: { 1: 5 } }]);
+});
+
+test('after another copy of the game has saved, this one never does again', async () => {
+  const { adapter, data, manager } = await play();
+  backend.failure = 2;
+  await adapter.save(data);
+  await vi.advanceTimersByTimeAsync(4000);
+  backend.failure = null;
+  setCoins(data, 9);
+  expect(await adapter.save(data)).toMatchObject({ conflict: true });
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect([backend.saved, manager.saveConflict]).toEqual([[], true]);
+  expect((await onDevice())!.resources).toEqual({ 2: 50 });
+});
+
+test('a reset in the pause after a save is stored all the same, and later changes are noticed', async () => {
+  const { adapter, data } = await play();
+  setCoins(data, 3);
+  await adapter.save(data);
+  adapter.save(data);
+  const reset = adapter.reset();
+  await vi.advanceTimersByTimeAsync(3000);
+  const fresh = (await reset).data;
+  expect(await onDevice()).toMatchObject({ _id: 'new0', resources: { 2: 50 }, _resetedCount: 1 });
+  Object.assign(data, fresh);
+  await vi.advanceTimersByTimeAsync(4000);
+  data.params!['level'] = 1;
+  await adapter.save(data);
+  expect(backend.saved.at(-1)).toMatchObject({ params: { level: 1 } });
+});
+
+test('a deleted record leaves the device and does not come back', async () => {
+  const { adapter, data } = await play();
+  await adapter.save(data);
+  await vi.advanceTimersByTimeAsync(4000);
+  backend.saved = [];
+  backend.failure = 5;
+  await expect(adapter.delete()).rejects.toMatchObject({ code: 5, message: 'user not found' });
+  expect(await onDevice()).toBeDefined();
+  backend.failure = null;
+  await adapter.delete();
+  await adapter.save(data);
+  await vi.advanceTimersByTimeAsync(4000);
+  expect([storage.count, backend.saved]).toEqual([0, []]);
+});
+
+test('the chosen record takes in the others, and the game played before does not write over it', async () => {
+  const game = await play();
+  backend.records.set('old', { _id: 'old', _updateCount: 90, resources: { 1: 900 }, createdAt: 1 });
+  const choice = {
+    afterSync: async () => void (await game.manager.merge('old')),
+  } as Partial<UserManagerHandler>;
+  const handler = game.manager['handler'] as CompositeUserManagerHandler;
+  vi.spyOn(handler, 'afterSync').mockImplementationOnce(choice.afterSync!);
+
+  setCoins(game.data, 1);
+  await game.adapter.save(game.data);
+  const sync = game.manager.sync();
+  expect(game.manager.sync()).toBe(sync);
+  await vi.advanceTimersByTimeAsync(4000);
+  expect((await sync).userData.id).toBe('old');
+  await game.adapter.save(game.data);
+  await vi.advanceTimersByTimeAsync(4000);
+  expect(await onDevice()).toMatchObject({ _id: 'old', resources: { 1: 900 }, mergedIds: ['new0'] });
+  expect(backend.records.get('old')!.resources).toEqual({ 1: 900 });
+});
+
+test('without a choice the game still starts, with the record that was played most', async () => {
+  backend.records.set('a', { _id: 'a', _updateCount: 3 });
+  backend.records.set('b', { _id: 'b', _updateCount: 8 });
+  const { data } = await play();
+  expect(data.id).toBe('b');
+  expect(backend.asked.filter((route) => route === 'users/load')).toHaveLength(3);
+});
+
+test('a start without any sign-in leaves the record of the device alone', async () => {
+  const auth = [{ type: 'device', status: 1, id: 'phone' }];
+  writeDeviceRecords({ 'user-google-play': { _id: 'a', _updateCount: 5, auth, resources: { 1: 5 } } });
+  signedIn = [];
+  expect((await play()).data).toMatchObject({ id: 'a', resources: { 1: 5 } });
+  expect(await onDevice()).toMatchObject({ _id: 'a', resources: { 1: 5 } });
+});
+
+test('a failed load fails for everybody who waits, and the next one starts afresh', async () => {
+  const broken = { beforeLoad: vi.fn().mockRejectedValueOnce(new Error('broken')) };
+  const { manager } = start();
+  Object.assign(manager['handler'], broken);
+  const both = await Promise.allSettled([manager.sync(), manager.sync()]);
+  expect(both.map(({ status }) => status)).toEqual(['rejected', 'rejected']);
+  expect((await manager.sync()).userData satisfies UserData).toMatchObject({ id: 'new0' });
+});

@@ -1,0 +1,135 @@
+import { MemoryBacking, storage } from '@quorvane/stage';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import {
+  DEVICE_RECORDS_KEY,
+  readDeviceRecords,
+  writeDeviceRecords,
+} from '#scripts/data-storage/deviceRecords';
+import { reconcile } from './reconcile';
+import { UserData } from './UserData';
+import { UserDataDefaults } from './UserDataDefaults';
+import { UserLocalStorage } from './UserLocalStorage';
+import { NEW_RECORD, type StoredUserRecord } from './UserRecord';
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.spyOn(console, 'debug').mockImplementation(() => {});
+  storage.setBacking(new MemoryBacking(2000));
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+const saves = (count: number, more: StoredUserRecord = {}): StoredUserRecord => ({
+  _updateCount: count,
+  params: { saves: count },
+  ...more,
+});
+const bound = { auth: [{ type: 'device', status: 1, id: 'd' }] };
+
+test('a record knows what changed since it was filled, and forgets what it has no place for', () => {
+  const record = new UserData('a', { _updateCount: 3, params: { x: [1] }, rooms: { r: {} }, errors: {} });
+  record.setData({ params: { x: [1] }, rooms: { r: { opened: true } } }, true);
+  expect(record.changed).toEqual(['rooms']);
+  record.set('_updateCount', '3' as never);
+  expect(record.changed).toEqual(['rooms', '_updateCount']);
+  expect(record.serialize(['params'])).toEqual({ _id: 'a', params: { x: [1] } });
+  expect(Object.keys(record.data)).not.toContain('errors');
+});
+
+test('each new player gets a record of their own, stored without zeros', () => {
+  const defaults = new UserDataDefaults({ resources: { 2: 50 } });
+  const [first, second] = [defaults.getData(), defaults.getData()];
+  expect(first.resources).toEqual(second.resources);
+  expect(first.resources).not.toBe(second.resources);
+  const stored = new UserData('', first).serialize();
+  expect(stored).toMatchObject({ auth: [], params: {}, createdAt: Date.now() });
+  expect(Object.keys(stored)).not.toContain('_updateCount');
+});
+
+test.each([
+  ['the device has played on', saves(12), saves(10), 12],
+  ['both have as many saves', saves(10, { ua: {} }), saves(10), 10],
+  ['another device has played on', saves(10), saves(12), 12],
+  ['the backend never got a save', saves(300), { params: {} }, 300],
+  ['the device has no counter', { params: { saves: 1 } }, saves(2), 2],
+])('of two copies the one with more saves is taken: %s', (_case, device, backend, expected) => {
+  const [record] = reconcile(new Map([['a', device]]), new Map([['a', { ...backend, utm: { from: 'ad' } }]]));
+  expect(record!.get('params')).toEqual({ saves: expected });
+  expect(record!.getUtm()).toEqual({ from: 'ad' });
+});
+
+test.each([
+  ['the backend can not be asked', 'a', bound, null, ['a']],
+  ['it belongs to somebody else', 'a', bound, {}, []],
+  ['the backend has lost it', 'a', { auth: [{ type: 'device', status: 3, id: 'd' }] }, {}, ['']],
+  ['it was merged away', 'a', {}, { b: { mergedIds: ['a'] } }, ['b']],
+  ['it is new', NEW_RECORD, { createdAt: 5 }, { b: { createdAt: 6 } }, ['', 'b']],
+  ['its creation was never answered', NEW_RECORD, { createdAt: 5 }, { b: { createdAt: 5 } }, ['b']],
+])('the record on the device when %s', (_case, id, device, backend, ids) => {
+  const onBackend = backend && new Map(Object.entries<StoredUserRecord>(backend));
+  const records = reconcile(new Map([[id, device as StoredUserRecord]]), onBackend);
+  expect(records.map((record) => record.id)).toEqual(ids);
+});
+
+test('a merge is not forgotten because the device has not heard of it', () => {
+  const [record] = reconcile(
+    new Map([['a', saves(9, { mergedIds: [] })]]),
+    new Map([['a', saves(3, { mergedIds: ['b'] })]]),
+  );
+  expect(record!.get('mergedIds')).toEqual(['b']);
+});
+
+test('the device keeps the whole record, pauses between writes and leaves the other values alone', async () => {
+  writeDeviceRecords({ 'animation-speed': 2 });
+  const device = new UserLocalStorage({ platform: 'google-play' });
+  const record = new UserData('a', saves(1));
+  expect(await device.save([], record)).toBe(true);
+  record.setData({ ...saves(2), rooms: {} });
+  expect(await device.save([], record)).toBe(false);
+  expect(device.notSavedProperties).toEqual(['_updateCount', 'rooms', 'params']);
+  vi.advanceTimersByTime(1500);
+  record.changed = [];
+  expect(await device.save([], record)).toBe(true);
+  expect([...(await device.load())]).toEqual([['a', { _id: 'a', ...saves(2), rooms: {} }]]);
+  expect(readDeviceRecords()['animation-speed']).toBe(2);
+});
+
+test('a full device refuses aloud, and the next save brings everything', async () => {
+  const device = new UserLocalStorage({ platform: 'google-play' });
+  const record = new UserData('a', { params: { long: 'x'.repeat(3000) } });
+  await expect(device.save([], record)).rejects.toThrow('no room');
+  record.setData({ params: {} });
+  record.changed = [];
+  expect(await device.save([], record)).toBe(true);
+});
+
+test.each([
+  ['nothing is there yet', undefined, 7],
+  ['an older one is there', saves(3), 7],
+  ['the one there has no counter', { params: { saves: 1 } }, 1],
+])('the record of an older version moves to its store when %s', async (_case, present, expected) => {
+  writeDeviceRecords({ 'user-android': saves(7), 'user-google-play': present });
+  const [record] = (await new UserLocalStorage({ platform: 'google-play' }).load()).values();
+  expect(record!.params).toEqual({ saves: expected });
+  const { 'user-android': older, 'user-google-play': moved } = readDeviceRecords();
+  expect([older, moved]).toEqual(expected === 7 ? ['', saves(7)] : [saves(7), present]);
+});
+
+test('records of a very old version are read from their token, damaged ones are kept aside', async () => {
+  const claims = btoa(JSON.stringify({ _data: { 'user-google-play': saves(4), _sessionId: 's' } }));
+  storage.set(DEVICE_RECORDS_KEY, `e30.${claims}.c2ln`);
+  writeDeviceRecords({ 'animation-speed': 2 });
+  expect(readDeviceRecords()).toEqual({
+    'user-google-play': saves(4),
+    _sessionId: 's',
+    'animation-speed': 2,
+  });
+
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  storage.set(DEVICE_RECORDS_KEY, '{"user-google-play":{"_upd');
+  expect((await new UserLocalStorage({ platform: 'google-play' }).load()).size).toBe(0);
+  writeDeviceRecords({ 'animation-speed': 1 });
+  expect(storage.get(`${DEVICE_RECORDS_KEY}.damaged`)).toBe('{"user-google-play":{"_upd');
+});

@@ -1,0 +1,109 @@
+import { expect, test, vi } from 'vitest';
+import type { StateType } from './BaseState';
+import { StateMachine } from './StateMachine';
+import { StateMachineController } from './StateMachineController';
+
+let log: string[];
+let refusing: string[];
+let failing: string[];
+
+class Journal extends StateMachine.Context {
+  override reset(): void {
+    log.push('reset');
+  }
+}
+
+class Step extends StateMachine.State.Base<Journal> {
+  override async guard(): Promise<boolean> {
+    return !refusing.includes(this.constructor.name);
+  }
+  override async enter(): Promise<void> {
+    if (failing.includes(this.constructor.name)) throw new Error(`${this.constructor.name} failed`);
+    log.push(`+${this.constructor.name}`);
+  }
+  override async exit(): Promise<void> {
+    log.push(`-${this.constructor.name}`);
+  }
+  override update(): void {
+    log.push('update');
+  }
+}
+class Home extends Step {}
+class Door extends Step {}
+class Road extends Step {}
+class Shop extends Step {}
+
+/** Home waits; from the door on everything follows by itself. */
+async function openMachine() {
+  log = [];
+  refusing = [];
+  failing = [];
+  const way: StateType<Journal>[] = [Home, Door, Road, Home];
+  const transitions = way.slice(1).map((to, i) => ({ from: way[i]!, to, isAutomatic: i > 0 }));
+  const machine = new StateMachineController({
+    context: new Journal(),
+    config: new StateMachine.Config.Transitions({ initialState: Home, transitions }),
+  });
+  machine.start();
+  return machine;
+}
+
+const nameOf = (machine: StateMachineController<Journal>) => machine.getCurrentState()?.constructor.name;
+
+test('next walks the whole chain and completes at rest', async () => {
+  const machine = await openMachine();
+  await machine.next();
+  expect(log.join(' ')).toBe('+Home -Home +Door -Door +Road -Road +Home');
+});
+
+test('what is refused is only warned about', async () => {
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const machine = await openMachine();
+  refusing = ['Road'];
+  const first = machine.next();
+  await Promise.resolve();
+  await machine.next();
+  await first;
+  await machine.changeState({ newStateType: Shop });
+  machine.start();
+  expect(log.join(' ')).toBe('+Home -Home +Door -Door +Home');
+  expect(warn.mock.calls.flat()).toEqual([
+    'State transition already in progress',
+    'Guard check failed for state Road, returning to InitialState',
+    'Invalid state transition from Home to Shop',
+    'State machine already started',
+  ]);
+  warn.mockRestore();
+});
+
+test('a failing step rejects and stays; recovery begins anew without its exit', async () => {
+  const machine = await openMachine();
+  failing = ['Road'];
+  await expect(machine.next()).rejects.toThrow('Road failed');
+  expect(nameOf(machine)).toBe('Road');
+  log = [];
+  await machine.recover();
+  failing = [];
+  await machine.next();
+  expect(log.join(' ')).toBe('+Home -Home +Door -Door +Road -Road +Home');
+});
+
+test('a reset goes straight to its state, which is entered again even from itself', async () => {
+  const machine = await openMachine();
+  await machine.resetToState(Shop);
+  await machine.changeState({ newStateType: Shop, force: true });
+  expect(log.slice(1).join(' ')).toBe('-Home reset +Shop -Shop +Shop');
+});
+
+test('a paused machine changes its state without running it', async () => {
+  const machine = await openMachine();
+  await machine.resetToState(Home);
+  log = [];
+  machine.pause();
+  machine.update(1);
+  await machine.next();
+  expect([log.join(' '), nameOf(machine)]).toEqual(['-Home', 'Door']);
+  machine.resume();
+  machine.update(1);
+  expect(log.at(-1)).toBe('update');
+});

@@ -1,0 +1,23 @@
+import { type Component, MAX_Z_INDEX, type Node } from '@quorvane/stage';
+
+/** A layer above everything else, onto which single nodes can be moved. */
+export interface TopNodeLayout extends Component {
+  updateNodeParent(node: Node): void;
+  enableBlockInputEvents(enabled: boolean): void;
+  enableBackdrop(node: Node, enabled: boolean): Promise<void>;
+}
+
+/** Knows the top layer of the present scene. */
+export class TopNodeLayoutManager {
+  private _controller: TopNodeLayout | null = null;
+
+  /** None between two scenes. */
+  get controller(): TopNodeLayout | null {
+    return this._controller?.isValid ? this._controller : null;
+  }
+
+  setController(controller: TopNodeLayout): void {
+    this._controller = controller;
+    controller.node.zIndex = MAX_Z_INDEX;
+  }
+}

@@ -1,0 +1,39 @@
+import { globalEvents, Layout, type Node, tween } from '@quorvane/stage';
+import { InterfaceEvents } from '../meta/components/helpers/InterfaceEvents';
+
+interface Host {
+  readonly node: Node;
+  playSound(name: string): void;
+  /** Appears at once. */
+  _showNoAnimation?: boolean;
+}
+
+/** How the game's windows come and go. A window root calls these in place of its own `_show` and `_hide`. */
+export const WindowAnimationMixin = {
+  async _show(window: Host): Promise<void> {
+    const { node } = window;
+    window.playSound('open');
+    if (window._showNoAnimation) {
+      node.active = true;
+      node.scale = 1;
+      node.opacity = 255;
+      return;
+    }
+    const appear = tween(node)
+      .set({ active: true, scaleX: 1.1, scaleY: 1.1, opacity: 0 })
+      .delay(0.15)
+      .call(() => {
+        for (const layout of node.getComponentsInChildren(Layout)) layout.refresh();
+      })
+      .set({ opacity: 255 })
+      .to(0.25, { scaleX: 1, scaleY: 1 }, { easing: 'backOut' });
+    await appear.start().finished;
+  },
+
+  async _hide(window: Host): Promise<void> {
+    globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'buttonClick');
+    window.playSound('close');
+    window.node.scale = 0;
+    window.node.active = false;
+  },
+};

@@ -1,0 +1,127 @@
+import { Inject } from '@quorvane/corebits';
+import {
+  type ActionManager,
+  type BackdropController,
+  type BackdropManager,
+  type WindowComponent,
+  type WindowController,
+  WindowManager,
+} from '@quorvane/playrig';
+import { Component, component, globalEvents, globals, type RenderGroup, reportError } from '@quorvane/stage';
+import { GameFlags } from '../common/GameFlags';
+import type { Sdks } from '../common/services/Sdks';
+import { ACTIONS } from '../configs/constants/ActionConstants';
+import { AdPlacements } from '../configs/constants/AdPlacements';
+import { InterfaceEvents } from '../meta/components/helpers/InterfaceEvents';
+
+interface WindowsHelper {
+  isWindowWithTransparentBackdrop(key: string): boolean;
+  isInterfaceShowingLocked(): boolean;
+  unlockInterfaceShowing(): void;
+}
+
+interface DevConsoleState {
+  component: { hide(): unknown } | null;
+}
+
+interface CloseWindowsAdCondition {
+  getTargetWindow(): string | null | undefined;
+}
+
+/** What a scene does around its windows: dims, hides its interface and brings it back. */
+@component('WindowsSceneComponent')
+export class WindowsSceneComponent extends Component {
+  _backdropController: BackdropController | null = null;
+  _windowController: WindowController | null = null;
+  /** Where windows are drawn; empty leaves them where they are. */
+  _windowsGroup: RenderGroup | '' = '';
+  @Inject('sdks') private readonly _sdks!: Pick<Sdks, 'analytics'>;
+  @Inject('BackdropManager') private readonly _backdropManager!: BackdropManager;
+  @Inject('WindowManager') private readonly _windowManager!: WindowManager;
+  @Inject('WindowsHelper') private readonly _windowsHelper!: WindowsHelper;
+  @Inject('ActionManager') private readonly _actionManager!: ActionManager;
+  @Inject('DevConsoleState') private readonly _devConsoleState!: DevConsoleState;
+  @Inject('InterstitialAdControllerCloseWindowsCondition')
+  private readonly _adCondition!: CloseWindowsAdCondition;
+
+  override onLoad(): void {
+    const windows = this._windowManager;
+    // Those of the scene before.
+    windows.removeAllWindows();
+    globals[GameFlags.WINDOW_IS_OPEN] = false;
+    if (this._backdropController) this._backdropManager.setController(this._backdropController);
+    if (this._windowController) windows.setController(this._windowController);
+    for (const [event, handler] of this.#handlers) windows.on(event, handler, this);
+  }
+
+  override onDestroy(): void {
+    for (const [event, handler] of this.#handlers) this._windowManager.remove(event, handler, this);
+  }
+
+  readonly #handlers: readonly [event: string, handler: (window: WindowComponent) => unknown][] = [
+    [WindowManager.EVENT_OPEN_WINDOWS, this._handleOpenWindows],
+    [WindowManager.EVENT_SHOW, this._handleShow],
+    [WindowManager.EVENT_HIDDEN, this._handleHidden],
+    [WindowManager.EVENT_CLOSE_WINDOWS, this._handleCloseWindows],
+  ];
+
+  protected _handleOpenWindows(): void {
+    globalEvents.emit(InterfaceEvents.HIDE, { force: true, silent: true, checkWindows: true });
+    this._devConsoleState?.component?.hide();
+    globals[GameFlags.WINDOW_IS_OPEN] = true;
+    this._backdropManager.enable();
+  }
+
+  protected async _handleShow(window: WindowComponent): Promise<void> {
+    globalEvents.emit(InterfaceEvents.HIGHLIGHT, false);
+    await this.#dimBehind(window);
+    this.#log('highlight');
+    this._backdropManager.highlight(window);
+    this.#log('_setWindowGroup');
+    if (this._windowsGroup && window.isValid) window.node.group = this._windowsGroup;
+    this.#report('open', window);
+  }
+
+  protected _handleHidden(window: WindowComponent): void {
+    this.#report('close', window);
+    this._backdropManager.unhighlight(window);
+  }
+
+  protected async _handleCloseWindows(): Promise<void> {
+    globals[GameFlags.WINDOW_IS_OPEN] = false;
+    globalEvents.emit(InterfaceEvents.HIGHLIGHT, false);
+    if (this._windowsHelper.isInterfaceShowingLocked()) this._windowsHelper.unlockInterfaceShowing();
+    else globalEvents.emit(InterfaceEvents.SHOW, { force: true, silent: true });
+    void this.#askForAd();
+    await this._backdropManager.hide(0);
+  }
+
+  /** Some windows show the scene as it is. */
+  async #dimBehind(window: WindowComponent): Promise<void> {
+    const isTransparent = this._windowsHelper.isWindowWithTransparentBackdrop(window.key ?? '');
+    const isDimmed = this._backdropManager.isShown();
+    if (isDimmed !== isTransparent) return;
+    this.#log(isDimmed ? 'backdrop FadeOut' : 'backdrop FadeIn');
+    if (isDimmed) await this._backdropManager.fadeOut(0);
+    else await this._backdropManager.fadeIn(0);
+  }
+
+  #report(type: 'open' | 'close', { key }: WindowComponent): void {
+    this._sdks.analytics.event('game:window', { type, windowType: key });
+  }
+
+  /** Whether there is one is decided elsewhere; the game goes on meanwhile. */
+  async #askForAd(): Promise<void> {
+    try {
+      const addition = this._adCondition.getTargetWindow() ?? undefined;
+      const placement = { main: AdPlacements.Interstitial.CloseWindows, addition };
+      await this._actionManager.run(ACTIONS.SHOW_INTERSTITIAL_AD, { placement });
+    } catch (error) {
+      reportError(error);
+    }
+  }
+
+  #log(step: string): void {
+    console.debug('[Debug][WindowsSceneComponent]', '_handleShow >', step);
+  }
+}

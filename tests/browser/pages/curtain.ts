@@ -1,0 +1,148 @@
+import { DI, DIInjectRegistry, Inject, ObjectFactory } from '@quorvane/corebits';
+import { Action, ActionManager } from '@quorvane/playrig';
+import {
+  bundles,
+  director,
+  findNode,
+  gameSource,
+  type Modules,
+  node,
+  Prefab,
+  Scene,
+  scenesFrom,
+  setDefaultFont,
+} from '@quorvane/stage';
+import { fontFamily, loadFonts } from '#assets/fonts/fonts';
+import { picture } from '#assets/kit/pictures';
+import { filling } from '#assets/kit/place';
+import { startStage } from '#platform/page/startStage';
+import { AssetsManager } from '#scripts/assets-manager/AssetsManager';
+import { AssetsManagerBundleResolver } from '#scripts/assets-manager/AssetsManagerBundleResolver';
+import { AssetsManagerBundleStrategy } from '#scripts/assets-manager/strategies/AssetsManagerBundleStrategy';
+import { AppInjectRegistry } from '#scripts/common/AppInjectRegistry';
+import { PersistNodePresenter } from '#scripts/common/persist-node/PersistNodePresenter';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { CrossSceneFader } from '#scripts/fader-manager/CrossSceneFader';
+import { FaderManagerAssetsStrategy } from '#scripts/fader-manager/FaderManagerAssetsStrategy';
+import { FaderManagerDIConfig } from '#scripts/fader-manager/FaderManagerDIConfig';
+import type { ILoadSceneOptions } from '#scripts/scene-manager/ILoadSceneOptions';
+import { SceneFaderContext } from '#scripts/scene-manager/SceneFaderContext';
+import { SceneManagerActionsConfig } from '#scripts/scene-manager/SceneManagerActionsConfig';
+import type { SceneManagerContext } from '#scripts/scene-manager/SceneManagerContext';
+import { SceneManagerDIConfig } from '#scripts/scene-manager/SceneManagerDIConfig';
+
+const modules: Modules = import.meta.glob(['./resources/**/*.ts', './fader/**/*.ts'], {
+  base: '../../../assets',
+});
+
+/** The room that the player is in; the test changes it. */
+let room = 2;
+
+/** Services that have nothing to do yet. */
+const idle = (answers: object = {}): object =>
+  new Proxy(answers, { get: (target, name) => Reflect.get(target, name) ?? (async () => {}) });
+
+/** Stands in for what a room brings: the curtain's bar moves as long as the test lets it. */
+let finishLoading = (): void => {};
+const gameLoader = {
+  async doLoad(context: SceneManagerContext): Promise<void> {
+    context.setLoadingData('room');
+    context.setFakeTargetPoints(0);
+    context.updateLoadingData('room', { current: 62, target: 100 });
+    await new Promise<void>((resolve) => {
+      finishLoading = resolve;
+    });
+  },
+};
+
+const di: DI = new DI({
+  ...SceneManagerDIConfig,
+  ...FaderManagerDIConfig,
+  ActionManager: DI.singleton(ActionManager, DI.cfg('ActionFactory')),
+  ActionFactory: DI.closure(
+    () =>
+      new ObjectFactory(di, {
+        ...SceneManagerActionsConfig,
+        [ACTIONS.SHOW_INTERSTITIAL_AD]: DI.instance(Action),
+        [ACTIONS.INIT_AD]: DI.instance(Action),
+      }),
+  ),
+  AssetsManager: DI.singleton(
+    AssetsManager,
+    DI.raw({
+      defaultResolverKey: 'bundle',
+      defaultStrategyKey: 'bundle',
+      resolvers: { bundle: new AssetsManagerBundleResolver() },
+      strategies: {
+        bundle: new AssetsManagerBundleStrategy(),
+        'fader-assets': new FaderManagerAssetsStrategy({ bundle: 'fader' }),
+      },
+    }),
+  ),
+  PersistNodePresenter: DI.singleton(
+    PersistNodePresenter,
+    DI.raw({ config: [{ type: Prefab, isDir: false, bundle: 'fader', path: 'prefabs/interface/fader' }] }),
+  ),
+  SceneFaderContext: DI.singleton(SceneFaderContext),
+  GameLoader: DI.value(gameLoader),
+  NeedAgeRating: DI.value({ get: () => false }),
+  EventGameManager: DI.value(idle({ inited: true, getActiveEvents: () => [] })),
+  ...Object.fromEntries(
+    ['TaskGameManager', 'AnalyticsManager', 'DeviceInfo', 'AppUpdateManager', 'PaymentService'].map((key) => [
+      key,
+      DI.value(idle()),
+    ]),
+  ),
+  userStorage: DI.value(
+    idle({
+      inited: true,
+      getId: () => 'me',
+      load: async () => ({ newUser: true, backendAvail: true, isNewUserData: true }),
+      getParam: () => room,
+    }),
+  ),
+  sdks: DI.value({
+    platform: idle({ hasLoadingProgress: () => true, setLoadingProgress: () => {} }),
+    ...{ analytics: idle(), social: idle(), remoteConfig: idle(), push: idle() },
+  }),
+  languageHelper: DI.value({ get: (_key: string, fallback: string) => fallback }),
+  metaHelper: DI.value(idle()),
+  storage: DI.value({ get: () => null }),
+});
+Inject.setRegistry(new AppInjectRegistry({ legacyGlobals: {}, registry: new DIInjectRegistry(di) }));
+
+const OWN_SCENES = ['main', 'merge', 'board-game'];
+const written = scenesFrom((name) => `resources/scenes/${name}`);
+
+/** For the test. */
+const report = {
+  scene: () => director.scene?.name,
+  isCovered: () => findNode('persistNode/fader')?.blocksInput === true,
+  progress: () => findNode('persistNode/fader')!.getComponent(CrossSceneFader)!._progressBar!.progress,
+  finishLoading: () => finishLoading(),
+  go(sceneName: ILoadSceneOptions['sceneName'], newRoom: number) {
+    room = newRoom;
+    void di.create<ActionManager>('ActionManager').run('sceneManagerChangeScene', { sceneName });
+  },
+};
+
+declare global {
+  interface Window {
+    curtain: typeof report;
+  }
+}
+
+setDefaultFont(fontFamily);
+await loadFonts();
+await startStage();
+bundles.setSource(gameSource({ modules }));
+director.setSceneSource({
+  async load(name, progress) {
+    if (!OWN_SCENES.includes(name)) return written.load(name, progress);
+    await (await bundles.load('resources')).load('ui/scenery/room', progress);
+    return () =>
+      new Scene(name, node({ children: [node({ components: [picture('scenery/room'), filling()] })] }));
+  },
+});
+director.loadScene('preloader');
+window.curtain = report;

@@ -1,0 +1,115 @@
+import type { BundleRecipes } from './recipe';
+import { box, disc, glintPath, group, type Ink, type Picture, path, picture } from './ui/draw';
+import { portraitPictures } from './ui/portraits';
+import { sceneryPictures } from './ui/scenery';
+
+/** Who stands before the loading curtain, the one in the middle first; each with a mood. */
+const casts: Readonly<Record<string, string>> = {
+  'rooms/1': 'Doravi_happy Rirov_wink Eve_happy',
+  'rooms/2': 'Ravadu_happy Doravi_wink Tom_happy',
+  'rooms/3': 'Annette_happy Lotty_happy Doravi_love',
+  'rooms/4': 'Eve_wink Vincent_happy Joan_happy',
+  'rooms/5': 'Karima_happy Sheikh_happy Hakim_wink',
+  'rooms/6': 'Amber_happy William_happy Ravadu_wink',
+  'rooms/7': 'Kiana_happy Surfer_wink Doravi_happy',
+  'rooms/8': 'Hakim_happy Diego_happy Karima_love',
+  'rooms/9': 'Cheng_happy Grannie_happy Lotty_wink',
+  'rooms/10': 'Rudur_wink Lotty_happy Doravi_happy',
+  'rooms/11': 'Joan_happy Diego_happy Rirov_happy',
+  'rooms/12': 'Margo_happy Cavalier_wink Doravi_happy',
+  'rooms/13': 'Henry_happy Joan_wink Doravi_happy',
+  'rooms/14': 'Tom_happy Lotty_wink Rudur_happy',
+  'events/1': 'Grannie_happy Annette_happy Doravi_wink',
+  'events/2': 'Rudur_happy Ravadu_happy Lotty_wink',
+  'events/3': 'Lotty_love Doravi_happy Eve_happy',
+  'events/4': 'Annette_love Rudur_happy Lotty_happy',
+  'events/6': 'Doravi_love Rirov_happy Grannie_happy',
+  'events/7': 'Eve_surprised Vincent_surprised Ravadu_wink',
+};
+
+const width = 1440;
+const height = 820;
+
+/** Left edge, top and size of each bust; the sides stand behind the middle. */
+const places = [
+  { x: 370, y: 120, size: 700 },
+  { x: 10, y: 250, size: 570 },
+  { x: 860, y: 250, size: 570 },
+];
+
+const light = (ink: Ink) => [
+  disc(width / 2, 430, 420, { fill: ink.round('#fff/0.55', '#fff/0.3', '#fff/0') }),
+  ...[
+    [150, 170, 46],
+    [330, 70, 28],
+    [1300, 150, 52],
+    [1120, 60, 26],
+    [60, 330, 24],
+    [1390, 330, 26],
+  ].map(([x, y, size]) => path(glintPath(x!, y!, size!), { fill: '#fff', opacity: 0.85 })),
+];
+
+/** A drawn picture within another one; its names must not clash with those of its neighbours. */
+function inset({ svg, width, height }: Picture, name: string, x: number, y: number, size: number) {
+  const own = svg.replace(/(id="|url\(#|href="#)/g, `$1${name}-`);
+  const body = own.slice(own.indexOf('>') + 1, own.lastIndexOf('</svg>'));
+  return `<svg x="${x}" y="${y}" width="${size}" height="${size}" viewBox="0 0 ${width} ${height}">${body}</svg>`;
+}
+
+function troupe(cast: string, busts: Readonly<Record<string, Picture>>): Picture {
+  const figures = cast.split(' ').map((look, i) => {
+    const [name] = look.split('_');
+    const { x, y, size } = places[i]!;
+    return inset(busts[`characters/${name}/sprite/${look}`]!, look, x, y, size);
+  });
+  return picture(width, height, (ink) => [...light(ink), group({}, ...figures.reverse())]);
+}
+
+function troupes() {
+  const busts = portraitPictures();
+  return Object.entries(casts).map(([icon, cast]) => [
+    `images/foreground/characters/${icon}`,
+    troupe(cast, busts),
+  ]);
+}
+
+/** Letters that lie on each other: edge, rim and face. */
+const letters = (ink: Ink) => {
+  const line = (look: string) =>
+    `<text x="560" y="226" text-anchor="middle" font-family="Nunito" font-weight="900" font-size="178" letter-spacing="-3" stroke-linejoin="round" ${look}>Hearthmoor</text>`;
+  return [
+    group(
+      { filter: ink.shadow(10, 7, '#2b0f33', 0.5) },
+      line('fill="#5a2146" stroke="#5a2146" stroke-width="46"'),
+    ),
+    line('fill="#ffb13d" stroke="#ffb13d" stroke-width="24"'),
+    line('fill="#a3363f" stroke="#a3363f" stroke-width="13"'),
+    line(`fill="${ink.down('#fffdf0', '#ffedb4', '#ffc964')}"`),
+  ];
+};
+
+/** A roof over the name, with a light in its window. */
+const logo = () =>
+  picture(1120, 320, (ink) => [
+    path('M560 22L712 104H408Z', { fill: '#5a2146', stroke: '#5a2146', thick: 34 }),
+    box(624, 24, 32, 56, 6, { fill: '#a3363f', stroke: '#5a2146', thick: 10 }),
+    path('M560 26L700 102H420Z', { fill: ink.down('#f0685c', '#c23f4d'), stroke: '#ffb13d', thick: 10 }),
+    disc(560, 74, 17, { fill: '#fff3b0', stroke: '#7a2a38', thick: 6 }),
+    ...letters(ink),
+  ]);
+
+/** What the curtain between two scenes shows. The colours of rooms are laid over the white. */
+export const curtainSets = (): BundleRecipes[] => [
+  {
+    bundle: 'fader',
+    pictures: {
+      'images/startScreen': sceneryPictures()['scenery/dusk']!,
+      'images/background/pixel_white': picture(64, 36, () => box(0, 0, 64, 36, 0, { fill: '#fff' })),
+      'images/foreground_background/gradient_low': picture(512, 288, (ink) =>
+        box(0, 0, 512, 288, 0, { fill: ink.down('#24123c/0', '#24123c/0', '#24123c/0.2', '#24123c/0.8') }),
+      ),
+      'images/logo': logo(),
+      ...Object.fromEntries(troupes()),
+    },
+  },
+];
