@@ -1,0 +1,39 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { hasNativeService, installNativeBridge, nativeBridge } from './NativeBridge';
+
+afterEach(() => {
+  installNativeBridge();
+  vi.useRealTimers();
+});
+
+test('a call reaches the phone with its arguments and as a call of its service', async () => {
+  const Notification = {
+    planned: [] as unknown[],
+    async add(...reminder: unknown[]) {
+      this.planned.push(reminder);
+    },
+  };
+  installNativeBridge({ Notification });
+  await nativeBridge.Notification.add(10, 'hey', 'Energy', 'is full', 60);
+  expect(Notification.planned).toEqual([[10, 'hey', 'Energy', 'is full', 60]]);
+});
+
+test('a call ends although the phone lacks it, throws or stays silent', async () => {
+  vi.useFakeTimers();
+  await expect(nativeBridge.Device.getDeviceId()).rejects.toThrow('The phone has no Device.getDeviceId');
+  installNativeBridge({
+    Device: {
+      getDeviceId: () => new Promise(() => {}),
+      getSystemInfo: () => {
+        throw new Error('broken');
+      },
+    },
+  });
+  expect([hasNativeService('Device'), hasNativeService('Adjust')]).toEqual([true, false]);
+  await expect(nativeBridge.Device.getSystemInfo()).rejects.toThrow('broken');
+  const silent = expect(nativeBridge.Device.getDeviceId()).rejects.toThrow(
+    'did not answer Device.getDeviceId',
+  );
+  await vi.runAllTimersAsync();
+  await silent;
+});

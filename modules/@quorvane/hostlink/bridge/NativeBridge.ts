@@ -1,0 +1,208 @@
+/** What the phone app does for the game. Numbers and texts in the answers are the phone's own. */
+export interface NativeBridge {
+  Adjust: {
+    init(): Promise<void>;
+    trackEvent(token: string, params?: BridgeRecord): Promise<void>;
+    trackRevenue(token: string, amount: number, currency: string, params?: BridgeRecord): Promise<void>;
+    trackAdRevenue(source: string, record: BridgeRecord): Promise<void>;
+    getGoogleAdId(): Promise<{ googleAdId: string }>;
+    getAdjustDeviceId(): Promise<{ adjustDeviceId: string }>;
+  };
+  AppLovinMax: {
+    init(): Promise<void>;
+    loadRewardedAd(adUnitId: string): Promise<void>;
+    /** Ends when the ad was seen to its end; the answer tells what it earned, if the network says so. */
+    showRewardedAd(adUnitId: string): Promise<BridgeRecord | undefined>;
+  };
+  InAppPurchase: {
+    init(): Promise<void>;
+    getProducts(storeIds: string[]): Promise<StoreProduct[]>;
+    /** Purchases that are paid and not yet consumed. */
+    getPurchases(): Promise<StorePurchase[]>;
+    purchase(storeId: string): Promise<StorePurchase>;
+    consume(storeId: string): Promise<StorePurchase>;
+  };
+  RemoteConfig: {
+    init(options: BridgeRecord): Promise<void>;
+    fetch(): Promise<void>;
+    getBoolean(key: string): Promise<ConfigValue<boolean>>;
+    getInteger(key: string): Promise<ConfigValue<number>>;
+    getDouble(key: string): Promise<ConfigValue<number>>;
+    getString(key: string): Promise<ConfigValue<string>>;
+  };
+  Privacy: {
+    init(): Promise<void>;
+    requestPrivacyConsent(): Promise<void>;
+    getPrivacyStatus(): Promise<{ status: number }>;
+    showPrivacyConsent(): Promise<void>;
+  };
+  FirebaseAnalytics: {
+    init(): Promise<void>;
+    setUserId(id: string): Promise<void>;
+    logEvent(name: string, params?: BridgeRecord): Promise<void>;
+  };
+  Facebook: {
+    init(): Promise<void>;
+    logEvent(name: string, params?: BridgeRecord): Promise<void>;
+  };
+  GooglePlayGames: {
+    init(): Promise<void>;
+    signIn(): Promise<{ userId: string }>;
+  };
+  AppUpdate: {
+    /** Fails when there is none. */
+    hasAppUpdate(): Promise<void>;
+    startAppUpdate(): Promise<void>;
+  };
+  Notification: {
+    add(id: number, ticker: string, title: string, text: string, delaySeconds: number): Promise<void>;
+    cancel(id: number): Promise<void>;
+  };
+  Device: {
+    getDeviceId(): Promise<{ id: string }>;
+    openURL(url: string): Promise<void>;
+    getSystemInfo(): Promise<SystemInfo>;
+    getAppTrackingStatus(): Promise<{ status: number | string }>;
+    getNotificationStatus(): Promise<{ status: NotificationStatus }>;
+    requestNotificationPermission(): Promise<{ status: NotificationStatus }>;
+    /** 1 windowed, 2 full screen. */
+    getWindowMode(): Promise<{ mode: number }>;
+    setWindowMode(mode: number): Promise<void>;
+  };
+}
+
+export type BridgeRecord = Record<string, unknown>;
+
+export interface ConfigValue<T> {
+  key: string;
+  value?: T;
+}
+
+export interface StoreProduct {
+  productId: string;
+  currencyCode: string;
+  price: string;
+  priceMicros: number;
+}
+
+export interface StorePurchase extends BridgeRecord {
+  productId: string;
+  transactionId: string;
+}
+
+export interface SystemInfo extends BridgeRecord {
+  features?: string[];
+}
+
+/** `Unsettled`: the player was never asked. */
+export const NotificationStatus = { Unsettled: 'unsettled', Granted: 'granted', Denied: 'denied' } as const;
+export type NotificationStatus = (typeof NotificationStatus)[keyof typeof NotificationStatus];
+
+/** A phone may lack services or single operations. */
+export type InstalledBridge = { [S in keyof NativeBridge]?: Partial<NativeBridge[S]> };
+
+type Seconds = { [S in keyof NativeBridge]: { [O in keyof NativeBridge[S]]: number } };
+
+// How long an operation may stay silent. People need time to read, watch and pay; machines don't.
+const QUICK = 10;
+const ONLINE = 30;
+const READING = 120;
+const WATCHING = 300;
+const PAYING = 600;
+
+const PATIENCE: Seconds = {
+  Adjust: {
+    init: ONLINE,
+    trackEvent: ONLINE,
+    trackRevenue: ONLINE,
+    trackAdRevenue: ONLINE,
+    getGoogleAdId: QUICK,
+    getAdjustDeviceId: QUICK,
+  },
+  AppLovinMax: { init: ONLINE, loadRewardedAd: 2 * ONLINE, showRewardedAd: WATCHING },
+  InAppPurchase: {
+    init: ONLINE,
+    getProducts: ONLINE,
+    getPurchases: ONLINE,
+    purchase: PAYING,
+    consume: ONLINE,
+  },
+  RemoteConfig: {
+    init: QUICK,
+    fetch: ONLINE,
+    getBoolean: QUICK,
+    getInteger: QUICK,
+    getDouble: QUICK,
+    getString: QUICK,
+  },
+  Privacy: {
+    init: ONLINE,
+    requestPrivacyConsent: READING,
+    getPrivacyStatus: QUICK,
+    showPrivacyConsent: READING,
+  },
+  FirebaseAnalytics: { init: ONLINE, setUserId: ONLINE, logEvent: ONLINE },
+  Facebook: { init: ONLINE, logEvent: ONLINE },
+  GooglePlayGames: { init: ONLINE, signIn: READING },
+  AppUpdate: { hasAppUpdate: ONLINE, startAppUpdate: PAYING },
+  Notification: { add: QUICK, cancel: QUICK },
+  Device: {
+    getDeviceId: QUICK,
+    openURL: QUICK,
+    getSystemInfo: QUICK,
+    getAppTrackingStatus: QUICK,
+    getNotificationStatus: QUICK,
+    requestNotificationPermission: READING,
+    getWindowMode: QUICK,
+    setWindowMode: QUICK,
+  },
+};
+
+let installed: InstalledBridge = {};
+
+/** The page (or a test) says who answers; without an argument nobody does. */
+export function installNativeBridge(bridge: InstalledBridge = {}): void {
+  installed = bridge;
+}
+
+export function hasNativeService(service: keyof NativeBridge): boolean {
+  return installed[service] !== undefined;
+}
+
+async function call(service: keyof NativeBridge, operation: string, seconds: number, args: unknown[]) {
+  const target: object = installed[service] ?? {};
+  const method: unknown = Reflect.get(target, operation);
+  if (typeof method !== 'function') throw new Error(`The phone has no ${service}.${operation}`);
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const silence = new Promise<never>((_resolve, reject) => {
+    const giveUp = () => reject(new Error(`The phone did not answer ${service}.${operation}`));
+    timer = setTimeout(giveUp, seconds * 1000);
+  });
+  try {
+    return await Promise.race([Reflect.apply(method, target, args), silence]);
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+function callable<S extends keyof NativeBridge>(service: S): NativeBridge[S] {
+  const calls = Object.entries<number>(PATIENCE[service]).map(([operation, seconds]) => {
+    return [operation, (...args: unknown[]) => call(service, operation, seconds, args)];
+  });
+  return Object.fromEntries(calls);
+}
+
+/** The phone, whoever answers for it: each call ends, also when the phone lacks it or stays silent. */
+export const nativeBridge: NativeBridge = {
+  Adjust: callable('Adjust'),
+  AppLovinMax: callable('AppLovinMax'),
+  InAppPurchase: callable('InAppPurchase'),
+  RemoteConfig: callable('RemoteConfig'),
+  Privacy: callable('Privacy'),
+  FirebaseAnalytics: callable('FirebaseAnalytics'),
+  Facebook: callable('Facebook'),
+  GooglePlayGames: callable('GooglePlayGames'),
+  AppUpdate: callable('AppUpdate'),
+  Notification: callable('Notification'),
+  Device: callable('Device'),
+};

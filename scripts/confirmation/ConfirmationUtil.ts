@@ -1,0 +1,20 @@
+import { storage } from '@quorvane/stage';
+import { services } from '../meta/components/helpers/services';
+
+/** Remembers to what the player has agreed, such as "cookies", on the device and in their record. */
+export const ConfirmationUtil = {
+  checkConfirm(key: string): boolean {
+    const { userStorage } = services;
+    return Boolean(userStorage.inited && userStorage.getParam(key)) || Boolean(storage.get(key));
+  },
+
+  /** The record may only come later; until then the device's copy counts. */
+  fixateConfirm(key: string): void {
+    try {
+      storage.set(key, 'true');
+    } catch (error) {
+      console.warn(`The device does not keep the consent "${key}":`, error);
+    }
+    if (services.userStorage.inited) services.userStorage.setParam(key, true);
+  },
+};

@@ -1,0 +1,34 @@
+import type { DI, Getter } from '@quorvane/corebits';
+import type { TimedEvent, TimedEvents } from '../meta/components/helpers/neighbours';
+
+interface Request {
+  /** Goes before the group. */
+  eventName?: string;
+  group?: string;
+  /** Only those that run, or only those that don't. */
+  isActive?: boolean;
+}
+
+interface Options {
+  di: Pick<DI, 'create'>;
+  request?: Request;
+}
+
+/** Finds timed events. */
+export class EventGameGetter implements Getter<readonly TimedEvent[]> {
+  constructor(private readonly options: Options) {}
+
+  get(): readonly TimedEvent[] {
+    const { isActive } = this.options.request ?? {};
+    const events = this.find();
+    return isActive === undefined ? events : events.filter((event) => event.isActive === isActive);
+  }
+
+  private find(): readonly TimedEvent[] {
+    const { di, request: { eventName, group } = {} } = this.options;
+    const manager = di.create<TimedEvents>('EventGameManager');
+    if (!eventName) return group ? manager.getEventsByGroup(group) : [];
+    const event = manager.getEventByName(eventName);
+    return event ? [event] : [];
+  }
+}

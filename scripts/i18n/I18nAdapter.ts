@@ -1,0 +1,27 @@
+import type { TranslationService } from '@quorvane/playrig';
+import { services } from '../meta/components/helpers/services';
+
+/** Lets the toolkit's labels read the game's own texts. Languages are loaded and chosen elsewhere. */
+export class I18nAdapter implements TranslationService {
+  isTranslationExist(_key: string): boolean {
+    return false;
+  }
+
+  t(key: string | number, _params?: object, _language?: string | null): string {
+    return String(services.languageHelper.get(String(key)) ?? '');
+  }
+
+  getDefaultLanguage(): string {
+    return '';
+  }
+
+  setDefaultLanguage(_language: string): void {}
+
+  registerLanguage(_language: string, _data: unknown, _path = ''): void {}
+
+  getAvailableLanguages(): string[] {
+    return [];
+  }
+
+  async init(): Promise<void> {}
+}

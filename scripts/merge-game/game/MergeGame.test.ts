@@ -1,0 +1,124 @@
+import { globalEvents } from '@quorvane/stage';
+import { type Cell, MergeSystem, SaleComponent, TutorialComponent } from '@quorvane/tesselix/engine';
+import { afterEach, expect, test, vi } from 'vitest';
+import { copyOf } from '../../user/values';
+import { TaskCollectionManagerComponent } from '../orders/TaskCollectionManagerComponent';
+import { enterGame, PlayedBoard } from './board.fixture';
+
+const [MONEY, ENERGY, LEVEL] = [1, 3, 4];
+const beginner = { resources: { [MONEY]: 0, [ENERGY]: 100, [LEVEL]: 1 } };
+
+afterEach(() => void vi.restoreAllMocks());
+
+/** Does what the first lesson shows, and goes on merging and tapping until an order can be handed in. */
+function playToFirstOrder(board: PlayedBoard): void {
+  const cell = (row: number, col: number) => board.grid.getCell(row, col);
+  for (const [from, to] of [
+    [cell(3, 5), cell(3, 4)],
+    [cell(3, 4), cell(3, 3)],
+    [cell(3, 3), cell(2, 4)],
+  ]) {
+    board.drag(from, to);
+  }
+  const merging = board.system(MergeSystem.KEY);
+  for (let move = 0; move < 200 && !orderOf(board).isActive; move++) {
+    const items = board.grid.filterCells(({ isFill }) => isFill);
+    const [pair] = items.flatMap((from) => {
+      const item = from.getEntity()!;
+      const like = items.find((to) => merging.canMerge(item, to.getEntity()!));
+      return like && item.hasEnabledComponent('drag') ? [{ from, like }] : [];
+    });
+    if (pair) board.drag(pair.from, pair.like);
+    else board.tap(board.find('design-box-4')[0]);
+  }
+}
+
+const orderOf = ({ game }: PlayedBoard) =>
+  game.getWorld().getComponent(TaskCollectionManagerComponent.KEY)!.getCurrentTaskCollection()
+    .availableTasks[0];
+
+test('a new player merges up to the first order, is paid, and finds the board again', async () => {
+  const { player, manager } = await enterGame(beginner);
+  const board = new PlayedBoard(manager);
+  playToFirstOrder(board);
+  const order = orderOf(board);
+  const [{ amount }] = order.reward as unknown as [{ amount: number }];
+  expect([order.isActive, player.userStorage.getResource(MONEY)]).toEqual([true, 0]);
+  expect(board.game.completeTask(order)).toBe(true);
+  expect(player.userStorage.getResource(MONEY)).toBe(amount);
+  expect(player.userStorage.getResource(ENERGY)).toBeLessThan(100);
+  expect(player.reported).toContainEqual([
+    'game:resource',
+    expect.objectContaining({ type: 'give', source: 'taskRewardOnMerge' }),
+    expect.anything(),
+  ]);
+
+  const stored = copyOf(player.userStorage.data);
+  const again = new PlayedBoard((await enterGame(stored)).manager);
+  const tutorialOf = ({ game }: PlayedBoard) =>
+    game.getWorld().getComponent(TutorialComponent.KEY)?.serialize();
+  expect(again.text).toBe(board.text);
+  expect(orderOf(again).type).toBe(orderOf(board).type);
+  expect(tutorialOf(again)).toEqual(tutorialOf(board));
+});
+
+test('a board that can’t be brought back is not written over', async () => {
+  const first = await enterGame(beginner);
+  new PlayedBoard(first.manager);
+  const stored = copyOf(first.player.userStorage.data);
+  const items = Object.values(stored.mergeGames!['main'].items);
+  items[40].state!.components = { wheels: {} };
+
+  const { player, manager } = await enterGame(copyOf(stored));
+  expect(() => new PlayedBoard(manager)).toThrow("Not found component by type 'wheels'");
+  manager.getCurrentGame()!.process();
+  manager.getCurrentGame()!.completeTutorial();
+  expect(player.userStorage.data.mergeGames).toEqual(stored.mergeGames);
+});
+
+test('without a readable record the board stays empty and quiet, and saves nothing', async () => {
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const failed = vi.fn();
+  globalEvents.on('game:error', failed);
+  const { player, manager } = await enterGame(beginner);
+  vi.spyOn(player.userStorage, 'getMergeItemsOnField').mockImplementation(() => {
+    throw new Error('A damaged record');
+  });
+  const board = new PlayedBoard(manager);
+  board.game.tick();
+  globalEvents.off('game:error', failed);
+  expect([failed.mock.calls.length, warn.mock.calls]).toEqual([1, [['Not found data for load']]]);
+  expect(player.userStorage.isMergeStateInited()).toBe(false);
+});
+
+test('what still plays on the old board is not saved into the next one', async () => {
+  const { player, manager } = await enterGame(beginner);
+  const board = new PlayedBoard(manager);
+  manager.setCurrentGameKey('newYear');
+  board.game.completeTutorial();
+  expect(player.userStorage.getMergeItems()).toEqual({});
+});
+
+test('a locked board listens only to what is forced', async () => {
+  const { manager } = await enterGame(beginner);
+  const { game } = new PlayedBoard(manager);
+  game.getWorld().lockInput();
+  expect([game.exitGame(), game.updateTasks()]).toEqual([false, true]);
+  game.getWorld().unlockInput();
+  expect([game.exitGame(), game.tick()]).toEqual([true, true]);
+});
+
+test('the selected item is sold, and the sale taken back', async () => {
+  const { player, manager } = await enterGame(beginner);
+  const board = new PlayedBoard(manager);
+  playToFirstOrder(board);
+  const priceAt = (each: Cell) => each.getEntity()?.getEnabledComponent(SaleComponent.KEY)?.cost ?? 0;
+  const [cell] = board.grid.filterCells((each) => priceAt(each) > 0);
+  const price = priceAt(cell);
+  const { type } = cell.getEntity()!;
+  board.tap(cell);
+  expect([board.game.sale(), cell.isEmpty]).toEqual([true, true]);
+  expect(player.userStorage.getResource(MONEY)).toBe(price);
+  expect([board.game.undoSale(), cell.getEntity()?.type]).toEqual([true, type]);
+  expect(player.userStorage.getResource(MONEY)).toBe(0);
+});

@@ -1,0 +1,154 @@
+import * as engine from '@quorvane/tesselix/engine';
+import {
+  type GameActionPipeline,
+  GameActionSystem,
+  type RenderPipeline,
+  RenderSystem,
+} from '@quorvane/tesselix/view';
+import { CollectResourceInputHandler } from '../input/CollectResourceInputHandler';
+import { ExitGameInputHandler } from '../input/ExitGameInputHandler';
+import { UpdateTasksInputHandler } from '../orders/UpdateTasksInputHandler';
+import { ReduceTimerInputHandler } from '../timers/ReduceTimerInputHandler';
+import { UnlockByResourcesInputHandler } from '../unlock/UnlockByResourcesInputHandler';
+import { assembleSystems } from './assembleSystems';
+import { BoardKit } from './BoardKit';
+import type { MergeGameOptions } from './MergeGameOptions';
+
+const { Input } = engine;
+
+/** One running merge board. Everything that happens on it enters here. */
+export class MergeGame extends engine.Engine {
+  readonly resourcesPrefabs: Readonly<Record<string, string>>;
+  private readonly _kit: BoardKit;
+
+  constructor(options: MergeGameOptions) {
+    super();
+    this.resourcesPrefabs = options.config.resourcesPrefabs;
+    this._kit = new BoardKit(options);
+    assembleSystems(this._kit);
+    for (const [key, system] of this._kit.systems) this.addSystem(key, system);
+  }
+
+  getWorld(): engine.World {
+    return this._kit.world;
+  }
+
+  getComponentFactory(): engine.ComponentFactory {
+    return this._kit.componentFactory;
+  }
+
+  setRenderPipeline(pipeline: RenderPipeline): void {
+    this._kit.get(RenderSystem.KEY).setRenderPipeline(pipeline);
+  }
+
+  setGameActionPipeline(pipeline: GameActionPipeline): void {
+    this._kit.get(GameActionSystem.KEY).setPipeline(pipeline);
+  }
+
+  /** Brings the player's board back. It is seen after the next run of the rules. */
+  load(): void {
+    const record = this._kit.get(engine.SyncStateSystem.KEY).load();
+    if (!record) {
+      console.warn('Not found data for load');
+      this._rest();
+      return;
+    }
+    try {
+      this._kit.get(engine.LoadSystem.KEY).load(record);
+    } catch (error) {
+      this._kit.syncAdapter.stop();
+      this._rest();
+      throw error;
+    }
+  }
+
+  /** False when the board did not listen. Forced, it listens even while something plays. */
+  input(input: engine.Input, force = false): boolean {
+    const isTaken = this._kit.get(engine.InputSystem.KEY).process(input, force);
+    if (isTaken) this.process();
+    return isTaken;
+  }
+
+  /** Runs the rules until none of them has anything to add. */
+  process(): void {
+    this._kit.get(engine.PipelineSystem.KEY).process();
+  }
+
+  /** Once a second. */
+  tick(): boolean {
+    // All of them count, so none may be left out.
+    const changes = [
+      this._kit.get(engine.TimerSystem.KEY).tick(),
+      this._kit.get(engine.InactiveTimerSystem.KEY).tick(),
+      this._kit.get(engine.RefreshEmitCountTimerSystem.KEY).tick(),
+      this._kit.get(engine.DailyEntityEmitCounterSystem.KEY).tick(),
+    ];
+    const hasChanged = changes.includes(true);
+    if (hasChanged) this.process();
+    return hasChanged;
+  }
+
+  /** Ends the present step when the player is about to leave, and keeps the board as it is. */
+  completeTutorial(): void {
+    this._kit.get(engine.TutorialSystem.KEY).completeTutorial();
+    this._kit.get(engine.SyncStateSystem.KEY).save();
+  }
+
+  /** Like the three that follow, it acts on the selected item when the data name none. */
+  sale(data: engine.InputData = {}): boolean {
+    return this._command(engine.SaleInputHandler.INPUT_TYPE_SALE, data);
+  }
+
+  unlock(data: engine.InputData = {}): boolean {
+    return this._command(UnlockByResourcesInputHandler.INPUT_TYPE, data);
+  }
+
+  activate(): boolean {
+    return this._command(engine.ActivationInputHandler.INPUT_TYPE_ACTIVATE);
+  }
+
+  collect(data: engine.InputData = {}): boolean {
+    return this._command(CollectResourceInputHandler.INPUT_TYPE, data);
+  }
+
+  undoSale(): boolean {
+    return this._command(engine.SaleInputHandler.INPUT_TYPE_UNDO_SALE);
+  }
+
+  /** Lets the player choose what a generator gives. */
+  open(data: engine.InputData): boolean {
+    return this._command(
+      engine.SelectEntityProbabilityInputHandler.INPUT_TYPE_SELECT_ENTITY_PROBABILITY,
+      data,
+    );
+  }
+
+  reduceTimer(data: engine.InputData): boolean {
+    return this._command(ReduceTimerInputHandler.INPUT_TYPE, data);
+  }
+
+  completeTask(task: engine.Task): boolean {
+    return this._command(engine.TaskInputHandler.INPUT_TYPE, { task });
+  }
+
+  exitGame(): boolean {
+    return this._command(ExitGameInputHandler.INPUT_TYPE);
+  }
+
+  /** Events have come or gone, and orders with them. */
+  updateTasks(): boolean {
+    return this._command(UpdateTasksInputHandler.INPUT_TYPE, {}, true);
+  }
+
+  /** A board that is not there has no orders to count and nothing to teach. */
+  private _rest(): void {
+    for (const key of [engine.ComponentKeys.tasks, engine.ComponentKeys.tutorial]) {
+      const component = this.getWorld().getComponent<engine.Component>(key);
+      if (component) component.enable = false;
+    }
+  }
+
+  private _command(type: engine.InputType, data: engine.InputData = {}, force = false): boolean {
+    return this.input(new Input({ type, data }), force);
+  }
+}

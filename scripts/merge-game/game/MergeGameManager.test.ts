@@ -1,0 +1,49 @@
+import { expect, test } from 'vitest';
+import { enterGame } from './board.fixture';
+import type { BoardEventGame } from './neighbours';
+
+const event = (mergeGameKey: string, mergeGameTasksKey: string, isActive = true): BoardEventGame => ({
+  eventName: 'championship',
+  isActive,
+  mergeGameKey,
+  mergeGameTasksKey,
+});
+
+test.each<[string, string, BoardEventGame[], string]>([
+  ['the room’s own', 'main', [], 'officeFrontYard'],
+  [
+    'those of an event on the board',
+    'main',
+    [event('main', ''), event('main', 'championship')],
+    'championship',
+  ],
+  ['not those of an event elsewhere', 'newYear', [event('main', 'championship')], 'officeFrontYard'],
+  ['not those of an event that is over', 'main', [event('main', 'championship', false)], 'officeFrontYard'],
+])('the board plays %s orders', async (_name, boardKey, active, tasksKey) => {
+  const { manager, events } = await enterGame();
+  events.push(...active);
+  manager.setCurrentGameKey(boardKey);
+  expect(manager.getCurrentGameTasksKey()).toBe(tasksKey);
+});
+
+test('each board has its own configuration, and no board none', async () => {
+  const { manager } = await enterGame();
+  const sizeOf = (key: string) => {
+    manager.setCurrentGameKey(key);
+    const { rows, cols } = manager.getCurrentGameConfig().state.tiles;
+    return [rows, cols, manager.getCurrentFieldCellCount()];
+  };
+  expect([sizeOf('main'), sizeOf('newYear')]).toEqual([
+    [7, 10, 70],
+    [6, 9, 54],
+  ]);
+  const game = manager.createCurrentGame();
+  expect(manager.getCurrentGame()).toBeNull();
+  manager.setCurrentGame(game);
+  expect(manager.getCurrentGame()).toBe(game);
+  manager.setCurrentGameKey('');
+  expect(() => manager.getCurrentGameConfig()).toThrow('No current game');
+  expect(() => manager.getCurrentGameParams()).toThrow('No current game');
+  manager.setCurrentGameTasksKey('');
+  expect(() => manager.getCurrentGameTasksKey()).toThrow('No current game tasks key');
+});

@@ -1,0 +1,92 @@
+import type { Configurator } from '../../configurator/Configurator';
+import type { BoardParams } from '../configs/BoardParams';
+import type { Ads } from '../emitting/BubbleAdEntityCreateHandler';
+import type { BoardConfig } from './BoardConfig';
+import { MergeGame } from './MergeGame';
+import type { BoardAdditions } from './MergeGameOptions';
+import type { BoardEventGames } from './neighbours';
+
+export interface MergeGameManagerOptions extends BoardAdditions {
+  eventGameManager: BoardEventGames;
+  adService: Ads;
+  defaultGameKey: string;
+  defaultGameTasksKey: string;
+  configConfigurator: Configurator;
+  paramsConfigurator: Configurator;
+}
+
+/** Through it the game reaches the merge board: which one is played, with which orders, and the running one. */
+export class MergeGameManager {
+  private readonly _options: MergeGameManagerOptions;
+  private _gameKey: string;
+  private _tasksKey: string;
+  private _game: MergeGame | null = null;
+
+  constructor(options: MergeGameManagerOptions) {
+    this._options = options;
+    this._gameKey = options.defaultGameKey;
+    this._tasksKey = options.defaultGameTasksKey;
+  }
+
+  setCurrentGameKey(key: string): void {
+    this._gameKey = key;
+  }
+
+  getCurrentGameKey(): string {
+    return this._gameKey;
+  }
+
+  setCurrentGameTasksKey(key: string): void {
+    this._tasksKey = key;
+  }
+
+  /** An event may bring orders of its own to the board. */
+  getCurrentGameTasksKey(): string {
+    const events = this._options.eventGameManager.getActiveEvents();
+    const event = events.find((each) => each.mergeGameKey === this._gameKey && each.mergeGameTasksKey);
+    const key = event?.mergeGameTasksKey || this._tasksKey;
+    if (!key) throw new Error('No current game tasks key');
+    return key;
+  }
+
+  /** Composed anew at every call: it follows the events and the player's rooms. */
+  getCurrentGameConfig(): BoardConfig {
+    return this._configure(this._options.configConfigurator) as BoardConfig;
+  }
+
+  getCurrentGameParams(): BoardParams & { minLevelForEnableBubbles: number } {
+    const params = this._configure(this._options.paramsConfigurator) as BoardParams;
+    return { ...params, minLevelForEnableBubbles: params.minLevelForEnableBubbles ?? 0 };
+  }
+
+  /** Of the start board. */
+  getCurrentFieldCellCount(): number {
+    return this.getCurrentGameConfig().state?.tiles?.cells?.length ?? 0;
+  }
+
+  createCurrentGame(): MergeGame {
+    const { eventGameManager, adService, entityPoolHandler, stepConditions, eventLevels } = this._options;
+    return new MergeGame({
+      config: this.getCurrentGameConfig(),
+      mergeGameManager: this,
+      eventGameManager,
+      adService,
+      entityPoolHandler,
+      stepConditions,
+      eventLevels,
+    });
+  }
+
+  setCurrentGame(game: MergeGame | null): void {
+    this._game = game;
+  }
+
+  getCurrentGame(): MergeGame | null {
+    return this._game;
+  }
+
+  private _configure(configurator: Configurator): object {
+    if (!this._gameKey) throw new Error('No current game');
+    return configurator.configure({}, { mergeGameKey: this._gameKey }).config;
+  }
+}

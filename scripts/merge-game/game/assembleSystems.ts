@@ -1,0 +1,52 @@
+import * as engine from '@quorvane/tesselix/engine';
+import { RenderSystem } from '@quorvane/tesselix/view';
+import { MergeGameKey } from '../../common/MergeGameKey';
+import { CompleteTasksProgressTrackingHandler } from '../progress/CompleteTasksProgressTrackingHandler';
+import { CreateProgressTrackingHandler } from '../progress/CreateProgressTrackingHandler';
+import { EmitProgressTrackingHandler } from '../progress/EmitProgressTrackingHandler';
+import { MergeProgressTrackingHandler } from '../progress/MergeProgressTrackingHandler';
+import { ProgressTrackingSystem } from '../progress/ProgressTrackingSystem';
+import type { BoardKit } from './BoardKit';
+import { pipelineOrder } from './pipelineOrder';
+import { createPopUpProducers } from './popUpMessages';
+import { addEmittingSystems } from './systems/addEmittingSystems';
+import { addInputSystems } from './systems/addInputSystems';
+import { addLockSystems } from './systems/addLockSystems';
+import { addMovingSystems } from './systems/addMovingSystems';
+import { addOrderSystems } from './systems/addOrderSystems';
+import { addShowingSystems } from './systems/addShowingSystems';
+
+/** All rules of a board, and the pipeline that runs them. */
+export function assembleSystems(kit: BoardKit): void {
+  addInputSystems(kit);
+  addMovingSystems(kit);
+  addOrderSystems(kit);
+  addLockSystems(kit);
+  addEmittingSystems(kit);
+  addShowingSystems(kit);
+  const order = [...pipelineOrder];
+  order.splice(order.indexOf(RenderSystem.KEY), 0, ...addTellingSystems(kit));
+  const pipeline = order.map((key) => kit.get(key) as engine.PipelineProcessSystem);
+  kit.add(engine.PipelineSystem.KEY, new engine.PipelineSystem({ pipeline, world: kit.world }));
+}
+
+/** Those that some boards do without. They tell what a pass has brought, before it is shown. */
+function addTellingSystems(kit: BoardKit): engine.SystemKey<engine.System>[] {
+  const { world, options } = kit;
+  const keys: engine.SystemKey<engine.System>[] = [];
+  if (options.mergeGameManager.getCurrentGameKey() === MergeGameKey.Main) {
+    const handlers = [
+      new EmitProgressTrackingHandler(['emitOnTap', 'emitAuto']),
+      new MergeProgressTrackingHandler(),
+      new CompleteTasksProgressTrackingHandler(),
+      new CreateProgressTrackingHandler(['bubble', 'bubbleAd']),
+    ];
+    kit.add(ProgressTrackingSystem.KEY, new ProgressTrackingSystem(world, handlers));
+    keys.push(ProgressTrackingSystem.KEY);
+  }
+  if (!options.config.disablePopUp) {
+    kit.add(engine.PopUpMessageSystem.KEY, new engine.PopUpMessageSystem(world, createPopUpProducers()));
+    keys.push(engine.PopUpMessageSystem.KEY);
+  }
+  return keys;
+}

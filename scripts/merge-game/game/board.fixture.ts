@@ -1,0 +1,125 @@
+import { DI } from '@quorvane/corebits';
+import type { Cell, Entity, Grid, SystemKey } from '@quorvane/tesselix/engine';
+import {
+  ComponentKeys,
+  type GridComponent,
+  Input,
+  type StateKey,
+  type System,
+} from '@quorvane/tesselix/engine';
+import { resourcesEnum } from '../../configs/general/resourcesEnum';
+import type { SavedData } from '../../legacy/components/saved-data/SavedData';
+import { MetaHelper } from '../../legacy/components/services/metaHelper';
+import {
+  createMergeGameConfigConfigurator,
+  createMergeGameParamsConfigurator,
+} from '../configs/composition/mergeGameConfigurators';
+import { MergeEntitiesConfig } from '../configs/MergeEntitiesConfig';
+import { openPlayer } from '../player.fixture';
+import type { MergeGame } from './MergeGame';
+import { MergeGameManager, type MergeGameManagerOptions } from './MergeGameManager';
+import type { BoardEventGame } from './neighbours';
+
+export interface EnteredGame {
+  player: Awaited<ReturnType<typeof openPlayer>>;
+  manager: MergeGameManager;
+  events: BoardEventGame[];
+}
+
+/** The game as it is just before a merge board is opened, with the configurations that players get. */
+export async function enterGame(
+  stored: SavedData = {},
+  options: Partial<MergeGameManagerOptions> = {},
+): Promise<EnteredGame> {
+  const player = await openPlayer(stored, MergeEntitiesConfig);
+  const { userStorage, services } = player;
+  const events: BoardEventGame[] = [];
+  const eventGameManager = {
+    getActiveEvents: () => events.filter(({ isActive }) => isActive),
+    getEventByName: (name: string) => events.find(({ eventName }) => eventName === name),
+    getActiveEventsIdsByMergeGame: (key: string) =>
+      events.filter(({ mergeGameKey = key }) => mergeGameKey === key).map(({ eventName }) => eventName),
+  };
+  const metaHelper = new MetaHelper();
+  const mergeHelper = services['mergeHelper'] as { getMergeItemName(id: number): string };
+  const manager = new MergeGameManager({
+    eventGameManager,
+    adService: { hasAd: () => false },
+    defaultGameKey: 'main',
+    defaultGameTasksKey: 'officeFrontYard',
+    paramsConfigurator: createMergeGameParamsConfigurator(),
+    configConfigurator: createMergeGameConfigConfigurator({
+      eventGameManager,
+      roomMetaHelper: metaHelper,
+      userStorage,
+      mergeHelper,
+      championship: { scoreResourceType: resourcesEnum.cup, entityOnExpiredBubble: 'cup-1' },
+    }),
+    ...options,
+  });
+  const windowsHelper = {
+    getCurrentWindowKey: () => null,
+    isWindowOpened: () => false,
+    isWindowLoading: () => false,
+  };
+  Object.assign(services, { metaHelper, MergeGameManager: manager, WindowsHelper: windowsHelper });
+  userStorage.setDI(new DI(Object.fromEntries(Object.entries(services).map(([k, v]) => [k, DI.value(v)]))));
+  return { player, manager, events };
+}
+
+/** A running board without a screen, and the hand that plays it. */
+export class PlayedBoard {
+  readonly game: MergeGame;
+
+  constructor(manager: MergeGameManager) {
+    this.game = manager.createCurrentGame();
+    manager.setCurrentGame(this.game);
+    this.game.load();
+    this.game.process();
+  }
+
+  get grid(): Grid {
+    const tiles: GridComponent = this.game.getWorld().getComponent<GridComponent>(ComponentKeys.tiles)!;
+    return tiles.grid;
+  }
+
+  at(row: number, col: number): Entity | null {
+    return this.grid.getCell(row, col).getEntity();
+  }
+
+  /** Where items of the type stand that can be moved. */
+  find(type: string): Cell[] {
+    return this.grid.filterCells((cell) => {
+      const entity = cell.getEntity();
+      return entity?.type === type && entity.hasEnabledComponent('drag');
+    });
+  }
+
+  /** Row by row, with what is under a web or in a box in brackets. */
+  get text(): string {
+    return this.grid.cells
+      .map((row) => row.map((cell) => cell.getEntity()?.type ?? '.').join(' '))
+      .join('\n');
+  }
+
+  tap(cell: Cell): boolean {
+    const data = { grid: this.grid, cell, entity: cell.getEntity()! };
+    return this.game.input(new Input({ type: Input.TYPE_RAW, data }));
+  }
+
+  drag(startCell: Cell, cell: Cell): void {
+    const data = { grid: this.grid, startCell, cell, entity: startCell.getEntity()! };
+    const position = { x: 0, y: 0 };
+    this.game.input(new Input({ type: Input.TYPE_DRAG_START, data: { ...data, position } }));
+    this.game.input(new Input({ type: Input.TYPE_DRAG, data: { ...data, position } }));
+    this.game.input(new Input({ type: Input.TYPE_DROP, data: { ...data, position } }));
+  }
+
+  system<Type extends System>(key: SystemKey<Type>): Type {
+    return this.game.getSystem(key)!;
+  }
+
+  hasState(key: StateKey): boolean {
+    return this.game.getWorld().hasState(key);
+  }
+}

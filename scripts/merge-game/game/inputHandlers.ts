@@ -1,0 +1,27 @@
+import * as engine from '@quorvane/tesselix/engine';
+import { CollectResourceInputHandler } from '../input/CollectResourceInputHandler';
+import { ExitGameInputHandler } from '../input/ExitGameInputHandler';
+import { UpdateTasksInputHandler } from '../orders/UpdateTasksInputHandler';
+import { ReduceTimerInputHandler } from '../timers/ReduceTimerInputHandler';
+import { UnlockByResourcesInputHandler } from '../unlock/UnlockByResourcesInputHandler';
+import { MockInputHandler } from './MockInputHandler';
+
+/** In the order in which they are asked. The plain one in the middle takes note of every input. */
+export const createInputHandlers = (): engine.InputHandler[] => [
+  new ExitGameInputHandler(),
+  new engine.TapInputHandler({ strict: false, handleInput: false }),
+  new engine.EntityPoolInputHandler(),
+  new engine.SaleInputHandler(),
+  new engine.ActivationInputHandler(),
+  new UnlockByResourcesInputHandler(),
+  new engine.TaskInputHandler(),
+  new engine.InventoryInputHandler(),
+  new ReduceTimerInputHandler(),
+  new CollectResourceInputHandler(),
+  new engine.InputHandler(),
+  new engine.SelectEntityProbabilityInputHandler(),
+  new engine.UpdateSelectableEntityProbabilityInputHandler(),
+  new UpdateTasksInputHandler(),
+  new engine.HoldInputHandler(),
+  new MockInputHandler(),
+];

@@ -1,0 +1,59 @@
+import { globals } from '@quorvane/stage';
+import * as engine from '@quorvane/tesselix/engine';
+import { GameFlags } from '../../common/GameFlags';
+import { CompleteTasksMergeHelpStrategy } from '../hints/CompleteTasksMergeHelpStrategy';
+import { SimilarNotTaskMergeHelpStrategy } from '../hints/SimilarNotTaskMergeHelpStrategy';
+import { services } from '../services';
+import type { BoardKit } from './BoardKit';
+
+/** The hint to put something into the inventory; the scene shows it by this key. */
+export const INVENTORY_HINT = 'Inventory';
+
+/** What an idle player is pointed to. Of several the first one counts. */
+export function createMergeHints(kit: BoardKit): Record<string, engine.MergeHelpStrategy> {
+  const { world, dragStatus, entityFinder } = kit;
+  const every = (inactiveEverySeconds: number, hint: engine.MergeHelpStrategy) =>
+    new engine.InactiveEveryMergeHelpStrategy({
+      world,
+      inactiveEverySeconds,
+      mergeHelpStrategy: new engine.TutorialInactiveMergeHelpStrategy({ world, mergeHelpStrategy: hint }),
+    });
+  const nothingDragged = { check: () => !dragStatus.isInDrag() };
+  const similar = new SimilarNotTaskMergeHelpStrategy({
+    world,
+    mergeSystem: kit.get(engine.MergeSystem.KEY),
+  });
+  const toInventory = new engine.EntitiesMergeHelpStrategy({
+    world,
+    entityFinder,
+    conditions: [
+      {
+        enabledComponents: ['inventoryItem'],
+        disabledComponents: ['emitOnTap', 'cellTask', 'unlockByFuel'],
+        compositeComponentsCondition: true,
+      },
+    ],
+    randomEntity: true,
+    forcePrevRandomEntity: true,
+    gridCondition: { full: true },
+  });
+  return {
+    [CompleteTasksMergeHelpStrategy.KEY]: every(4, new CompleteTasksMergeHelpStrategy({ world })),
+    [SimilarNotTaskMergeHelpStrategy.KEY]: every(
+      2,
+      new engine.ConditionalMergeHelpStrategy({ conditions: [nothingDragged], mergeHelpStrategy: similar }),
+    ),
+    [INVENTORY_HINT]: every(
+      2,
+      new engine.ConditionalMergeHelpStrategy({
+        conditions: [
+          { check: () => !globals[GameFlags.WINDOW_IS_OPEN] },
+          { check: () => services.userStorage.isAvailablePlaceInInventory() },
+          { check: () => services.userStorage.isTutorialCompleted('inventory') },
+          nothingDragged,
+        ],
+        mergeHelpStrategy: toInventory,
+      }),
+    ),
+  };
+}

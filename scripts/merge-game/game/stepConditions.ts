@@ -1,0 +1,105 @@
+import * as engine from '@quorvane/tesselix/engine';
+import { AccelerateSystem } from '../boosters/AccelerateSystem';
+import { MergeBoosterSystem } from '../boosters/MergeBoosterSystem';
+import { SeparateSystem } from '../boosters/SeparateSystem';
+import { ExitGameInputHandler } from '../input/ExitGameInputHandler';
+import type { OpenWindows, TimedEvents } from '../neighbours';
+import { TasksSystem } from '../orders/TasksSystem';
+import { ActiveEventTutorialStepCondition } from '../tutorial/conditions/ActiveEventTutorialStepCondition';
+import { AnyTutorialStepCondition } from '../tutorial/conditions/AnyTutorialStepCondition';
+import { AvailableEventTutorialStepCondition } from '../tutorial/conditions/AvailableEventTutorialStepCondition';
+import { CanMergeEntitiesTutorialStepCondition } from '../tutorial/conditions/CanMergeEntitiesTutorialStepCondition';
+import { CompletedTaskCountTutorialStepCondition } from '../tutorial/conditions/CompletedTaskCountTutorialStepCondition';
+import { FirstItemStorageCondition } from '../tutorial/conditions/FirstItemStorageCondition';
+import { HasEmptyCellsTutorialStepCondition } from '../tutorial/conditions/HasEmptyCellsTutorialStepCondition';
+import { HasMergeableItemTutorialStepCondition } from '../tutorial/conditions/HasMergeableItemTutorialStepCondition';
+import { HasNotEntityTutorialStepCondition } from '../tutorial/conditions/HasNotEntityTutorialStepCondition';
+import { HasOfferCondition } from '../tutorial/conditions/HasOfferCondition';
+import { HasResourceCondition } from '../tutorial/conditions/HasResourceCondition';
+import { InitStateCondition } from '../tutorial/conditions/InitStateCondition';
+import { LevelUpRewardReceivedCondition } from '../tutorial/conditions/LevelUpRewardReceivedCondition';
+import { NotTutorialStepCondition } from '../tutorial/conditions/NotTutorialStepCondition';
+import { OfferPurchasedCondition } from '../tutorial/conditions/OfferPurchasedCondition';
+import { OpenedWindowCondition } from '../tutorial/conditions/OpenedWindowCondition';
+import { ResourceAmountCondition } from '../tutorial/conditions/ResourceAmountCondition';
+import { RoomOpenedTutorialStepCondition } from '../tutorial/conditions/RoomOpenedTutorialStepCondition';
+import { RoomTaskCompletedTutorialStepCondition } from '../tutorial/conditions/RoomTaskCompletedTutorialStepCondition';
+import { TaskPartStateTutorialStepCondition } from '../tutorial/conditions/TaskPartStateTutorialStepCondition';
+import { TutorialStateTutorialStepCondition } from '../tutorial/conditions/TutorialStateTutorialStepCondition';
+import { WindowOpenedCondition } from '../tutorial/conditions/WindowOpenedCondition';
+import { UnlockByEntityWithoutLockSystem } from '../unlock/UnlockByEntityWithoutLockSystem';
+import { UnlockByResourcesSystem } from '../unlock/UnlockByResourcesSystem';
+
+/** How deep "composite", "any" and "not" may stand in each other. */
+const DEPTH = 3;
+
+/** What tutorials call the things that happen on the board. */
+const states: Readonly<Record<string, engine.StateKey>> = {
+  merge: engine.MergeSystem.STATE_MERGE,
+  booster: MergeBoosterSystem.STATE_BOOSTER,
+  separate: SeparateSystem.STATE,
+  accelerate: AccelerateSystem.STATE,
+  tap: engine.TapSystem.STATE_TAP,
+  input: engine.InputSystem.STATE,
+  emit: engine.EmitSystem.STATE_EMIT,
+  completeTask: TasksSystem.STATE_COMPLETE_TASK,
+  collect: engine.OnTapCollectMultipleResourcesSystem.STATE_COLLECT_RESOURCES,
+  unlockByResource: UnlockByResourcesSystem.STATE_UNLOCK_BY_RESOURCE,
+  popFromStorage: engine.EntityPoolSystem.STATE_POP_ENTITY,
+  exitGame: ExitGameInputHandler.STATE_EXIT_GAME,
+  unlockByEntity: UnlockByEntityWithoutLockSystem.STATE_UNLOCK_BY_ENTITY,
+  unlockByFuel: engine.UnlockByFuelSystem.STATE_UNLOCK_BY_FUEL,
+  updateFuelUnlock: engine.UnlockResourceByFuelUpdateHandler.STATE_UPDATE_UNLOCK_RESOURCE,
+  destroy: engine.DestroySystem.STATE_DESTROY,
+};
+
+export interface StepConditionOptions {
+  eventGameManager: TimedEvents;
+  entityFinder: engine.EntityFinder;
+  mergeSystem: engine.MergeSystem;
+  windowsHelper: Pick<OpenWindows, 'getCurrentWindowKey'>;
+  /** Of other parts of the game. */
+  others?: engine.ConditionTable;
+}
+
+/** The words with which tutorials say when a step begins and when it is done. */
+export function createStepConditions(options: StepConditionOptions): engine.ConditionTable {
+  const { eventGameManager, entityFinder, mergeSystem, windowsHelper, others } = options;
+  const words: engine.ConditionTable = {
+    ...others,
+    state: new engine.StateTutorialStepCondition(states),
+    hasResource: new HasResourceCondition(),
+    resourceAmount: new ResourceAmountCondition(),
+    activeEvent: new ActiveEventTutorialStepCondition({ eventGameManager }),
+    levelUpRewardReceived: new LevelUpRewardReceivedCondition(),
+    roomOpened: new RoomOpenedTutorialStepCondition(),
+    availableEvent: new AvailableEventTutorialStepCondition({ eventGameManager }),
+    hasEntity: new engine.HasEntityTutorialStepCondition({ entityFinder }),
+    hasNotEntity: new HasNotEntityTutorialStepCondition({ entityFinder }),
+    hasEmptyCell: new engine.HasEmptyCellTutorialStepCondition(),
+    completedTaskCount: new CompletedTaskCountTutorialStepCondition(),
+    firstItemStorage: new FirstItemStorageCondition(),
+    input: new engine.InputTutorialStepCondition(),
+    initState: new InitStateCondition(),
+    openedWindow: new OpenedWindowCondition(),
+    taskPartState: new TaskPartStateTutorialStepCondition(),
+    tutorialState: new TutorialStateTutorialStepCondition(),
+    offerPurchased: new OfferPurchasedCondition(),
+    hasOffer: new HasOfferCondition(),
+    canMerge: new CanMergeEntitiesTutorialStepCondition({ entityFinder }),
+    hasEmptyCells: new HasEmptyCellsTutorialStepCondition(),
+    completedRoomTask: new RoomTaskCompletedTutorialStepCondition(),
+    windowOpened: new WindowOpenedCondition(windowsHelper),
+    hasMergeableItem: new HasMergeableItemTutorialStepCondition({ mergeSystem }),
+  };
+  let table = words;
+  for (let level = 0; level < DEPTH; level++) {
+    table = {
+      ...words,
+      composite: new engine.CompositeTutorialStepCondition(table),
+      any: new AnyTutorialStepCondition(table),
+      not: new NotTutorialStepCondition(table),
+    };
+  }
+  return table;
+}

@@ -1,0 +1,58 @@
+import * as engine from '@quorvane/tesselix/engine';
+import { MultipleGroupTaskRegistry } from '../../orders/MultipleGroupTaskRegistry';
+import { ResourceTaskRewardAdapter } from '../../orders/ResourceTaskRewardAdapter';
+import { RoomsTaskRegistry } from '../../orders/RoomsTaskRegistry';
+import { TasksSystem } from '../../orders/TasksSystem';
+import { UnlockByEntityWithoutLockSystem } from '../../unlock/UnlockByEntityWithoutLockSystem';
+import { UnlockByResourcesSystem } from '../../unlock/UnlockByResourcesSystem';
+import type { BoardKit } from '../BoardKit';
+
+/** After these the board may hold something else for an order than before. */
+const updateStates: engine.StateKey[] = [
+  engine.EntitySystem.STATE_PERMANENT_CREATE_ENTITY,
+  engine.RemoveSystem.STATE,
+  engine.DestroySystem.STATE_DESTROY,
+  TasksSystem.STATE_COMPLETE_TASK,
+  TasksSystem.STATE_DO_UPDATE_TASKS,
+  engine.UnlockByTimerSystem.STATE_UNLOCK_BY_TIMER_EXPIRED,
+  UnlockByResourcesSystem.STATE_UNLOCK_BY_RESOURCE,
+  UnlockByEntityWithoutLockSystem.STATE_UNLOCK_BY_ENTITY,
+  engine.UnlockResourceByFuelUpdateHandler.STATE_UPDATE_UNLOCK_RESOURCE,
+  engine.UnlockByFuelSystem.STATE_UNLOCK_BY_FUEL,
+];
+
+/** What the player earns and spends on the board. */
+export function addOrderSystems(kit: BoardKit): void {
+  const { world, options } = kit;
+  const { config, mergeGameManager, eventGameManager } = options;
+  kit.add(
+    engine.OnTapCollectMultipleResourcesSystem.KEY,
+    new engine.OnTapCollectMultipleResourcesSystem(world, kit.resources('colectOnMerge')),
+  );
+  kit.add(
+    engine.ReduceResourceByTriggerSystem.KEY,
+    new engine.ReduceResourceByTriggerSystem(world, kit.resources('emitOnMerge')),
+  );
+  kit.add(
+    engine.OnAccumulateReduceResourceSystem.KEY,
+    new engine.OnAccumulateReduceResourceSystem(world, kit.resources('accumulateOnMerge')),
+  );
+  kit.add(
+    engine.OnEmitUpdateEntityProbabilitySystem.KEY,
+    new engine.OnEmitUpdateEntityProbabilitySystem(world),
+  );
+  const orders = new MultipleGroupTaskRegistry({ tasks: config.tasks, mergeGameManager });
+  const rewards = new ResourceTaskRewardAdapter({
+    resourceAdapter: kit.resources('taskRewardOnMerge'),
+    mergeGameManager,
+    eventGameManager,
+  });
+  kit.add(
+    TasksSystem.KEY,
+    new TasksSystem(world, {
+      taskRegistry: new RoomsTaskRegistry(orders, eventGameManager, mergeGameManager),
+      rewardAdapters: { resource: rewards },
+      updateStates,
+    }),
+  );
+}

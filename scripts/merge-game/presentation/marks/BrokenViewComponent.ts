@@ -1,0 +1,5 @@
+import { component } from '@quorvane/stage';
+import { LightningViewComponent } from './LightningViewComponent';
+
+@component('BrokenViewComponent', { menu: 'MergeGame/BrokenViewComponent' })
+export class BrokenViewComponent extends LightningViewComponent {}

@@ -1,0 +1,54 @@
+import { type Action, Component, component, type Node, runningAction, stopAction } from '@quorvane/stage';
+import { ActionAnimation } from '@quorvane/tesselix/view';
+
+export interface StoppableAction {
+  action: Action;
+  target: Node;
+  animation: ActionAnimation;
+  onStop?: (() => void) | null;
+}
+
+/** Knows the flights of an item, so that whoever moves it next can cut them short. */
+@component('ActionAnimationController')
+export class ActionAnimationController extends Component {
+  /** The player holds the item: no flight that ends meanwhile may put it down. */
+  isInHand = false;
+  readonly #actions = new Map<number, StoppableAction>();
+
+  static of(node: Node): ActionAnimationController {
+    return node.getComponent(ActionAnimationController) ?? node.addComponent(ActionAnimationController);
+  }
+
+  /** An animation of the node that can be stopped by its tag. */
+  static stoppableAction(
+    target: Node,
+    action: Action,
+    tag: number,
+    onStop?: (() => void) | null,
+  ): ActionAnimation {
+    const animation = new ActionAnimation();
+    animation.addAction(action, target, tag);
+    ActionAnimationController.of(target).addAction(tag, { action, target, animation, onStop });
+    return animation;
+  }
+
+  /** Takes the place of an earlier one with the tag. */
+  addAction(tag: number, record: StoppableAction): void {
+    this.#actions.set(tag, record);
+    record.animation.wait.then(() => {
+      if (this.#actions.get(tag) === record) this.#actions.delete(tag);
+    });
+  }
+
+  /** Without tags all of them. */
+  stopActions(tags?: readonly number[] | null): void {
+    for (const [tag, { target, animation, onStop }] of [...this.#actions]) {
+      if (tags && !tags.includes(tag)) continue;
+      this.#actions.delete(tag);
+      if (!runningAction(target, tag)) continue;
+      stopAction(target, tag);
+      onStop?.();
+      animation.skip();
+    }
+  }
+}

@@ -1,0 +1,110 @@
+import {
+  type Action,
+  call,
+  ease,
+  fadeIn,
+  jumpTo,
+  moveTo,
+  parallel,
+  scaleTo,
+  sequence,
+  type Vec2,
+  vec2,
+} from '@quorvane/stage';
+
+type Point = Readonly<Vec2>;
+
+export interface BezierArcOptions {
+  /** Whatever the direction of the flight, the curve rises. */
+  alwaysUp?: boolean;
+  /** -1 bulges to the other side. */
+  side?: number;
+}
+
+export interface BounceOptions {
+  /** At the end. */
+  scale?: number;
+  minScale?: number;
+  maxScale?: number;
+  /** Seconds, as the next two. */
+  duration?: number;
+  minDuration?: number;
+  maxDuration?: number;
+}
+
+export interface SpitOutOptions {
+  /** Seconds of the jump. */
+  duration?: number;
+  /** At which the item comes to rest. */
+  normalScale?: number;
+  /** The largest scale of the jump, in normal ones. */
+  scaleCoef?: number;
+  /** The jump ends so far before the place; the item slides the rest. */
+  shift?: number;
+  uponLanding?: () => void;
+  arcHeight?: number;
+}
+
+const FLIGHT = { duration: 0.39, normalScale: 1, scaleCoef: 1.36, shift: 10, uponLanding: () => {} };
+/** Seconds. */
+const SLIDE = 0.15;
+
+const distance = (from: Point, to: Point): number => Math.hypot(to.x - from.x, to.y - from.y);
+
+/** The control points and the end of a curved flight. */
+function bezierArc(from: Point, to: Point, { alwaysUp, side }: BezierArcOptions = {}): [Vec2, Vec2, Vec2] {
+  const x = to.x - from.x;
+  const y = to.y - from.y;
+  const isDown = x < 0;
+  const turned = alwaysUp ? (isDown ? -1 : 1) : side || 1;
+  const bulge = 0.3 * turned;
+  const middle = vec2(from.x + x / 2 - y * bulge, from.y + y / 2 + x * bulge);
+  return [vec2(from.x, from.y), middle, vec2(to.x, to.y)];
+}
+
+/** Shrinks, swells and settles. */
+function bounce(options: BounceOptions = {}): Action {
+  const { scale, minScale, maxScale, duration, minDuration, maxDuration } = options;
+  const steps = sequence(
+    scaleTo(minDuration || 0.15, minScale || 0.8),
+    scaleTo(maxDuration || 0.3, maxScale || 1.35),
+    scaleTo(duration || 0.125, scale || 1),
+  );
+  return ease(steps, 'sineInOut');
+}
+
+/** The item jumps out of something and lands on its place. */
+function spitOut(from: Point, to: Point, options: SpitOutOptions = {}): Action {
+  const { duration, normalScale, scaleCoef, shift, uponLanding, arcHeight } = { ...FLIGHT, ...options };
+  const way = distance(from, to);
+  const short = way > 0 ? shift / way : 0;
+  const landing = vec2(to.x - (to.x - from.x) * short, to.y - (to.y - from.y) * short);
+  return sequence(
+    parallel(
+      jumpTo(duration, landing, arcHeight ?? Math.max(100, way / 4), 1),
+      sequence(scaleTo(duration / 2, normalScale * scaleCoef), scaleTo(duration / 2, normalScale * 0.94)),
+      fadeIn(0.1 * duration),
+    ),
+    call(uponLanding),
+    parallel(scaleTo(0.01, normalScale), ease(moveTo(SLIDE, to), 'quadOut')),
+  );
+}
+
+/** The same, with a jump that suits the distance: far ones are flatter and faster. */
+function spitOutAdaptive(from: Point, to: Point, options: SpitOutOptions = {}): Action {
+  const { duration, scaleCoef, shift, ...rest } = { ...FLIGHT, ...options };
+  const way = distance(from, to);
+  const nearness = Math.min(1, Math.sqrt(135 / way));
+  const flattest = (1 + scaleCoef) / 2;
+  const haste = Math.min(Math.max(Math.sqrt(way / 500), 1), 1.3);
+  return spitOut(from, to, {
+    ...rest,
+    arcHeight: 40 + 80 * nearness,
+    scaleCoef: flattest + (scaleCoef - flattest) * nearness,
+    duration: duration / haste,
+    shift: (shift * way) / 400,
+  });
+}
+
+/** How things fly over the board. Scales are absolute, points lie in the space of the node's parent. */
+export const ActionUtils = { bezierArc, bounce, spitOut, spitOutAdaptive };

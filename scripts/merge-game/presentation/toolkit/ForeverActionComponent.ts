@@ -1,0 +1,83 @@
+import {
+  type Action,
+  Component,
+  component,
+  ease,
+  fadeTo,
+  forever,
+  delay as pause,
+  run,
+  scaleTo,
+  sequence,
+  stopAction,
+} from '@quorvane/stage';
+import { restingScale } from './boardPlaces';
+
+/** The numbers stand in prefabs. */
+export enum ForeverActions {
+  bounce = 1,
+  blink = 2,
+  autogeneratorBlink = 3,
+  fuelIconBlink = 4,
+  resourceBounce = 5,
+}
+
+const OPAQUE = 255;
+const [BOUNCE, BLINK, RESOURCE_BOUNCE] = [18, 19, 20];
+
+/** The least opacity of each blink. */
+const BLINKS: Partial<Record<ForeverActions, number>> = {
+  [ForeverActions.blink]: 160,
+  [ForeverActions.autogeneratorBlink]: 60,
+  [ForeverActions.fuelIconBlink]: 0,
+};
+
+function tagOf(kind: ForeverActions): number {
+  if (kind in BLINKS) return BLINK;
+  return kind === ForeverActions.bounce ? BOUNCE : RESOURCE_BOUNCE;
+}
+
+/** One pass; the scales are shares of the one at which the node rests. */
+function loop(kind: ForeverActions, seconds: number, rest: number): Action {
+  const half = seconds / 2;
+  const faintest = BLINKS[kind];
+  if (faintest !== undefined) {
+    return sequence(ease(fadeTo(half, OPAQUE), 'sineOut'), ease(fadeTo(half, faintest), 'sineIn'));
+  }
+  if (kind === ForeverActions.bounce) {
+    return sequence(ease(scaleTo(half, 1.04 * rest), 'sineOut'), ease(scaleTo(half, 0.97 * rest), 'sineIn'));
+  }
+  return sequence(scaleTo(half, 1.08 * rest), scaleTo(half, rest), pause(seconds));
+}
+
+/** Lets its node pulse or blink on and on. */
+@component('ForeverActionComponent')
+export class ForeverActionComponent extends Component {
+  anims: ForeverActions[] = [];
+  #isRunning = false;
+  #rest = 1;
+
+  get actionLaunched(): boolean {
+    return this.#isRunning;
+  }
+
+  /** Does nothing while a loop runs or the node is switched off. */
+  runLoopAnim(seconds: number): void {
+    if (this.#isRunning || !this.node.active) return;
+    this.#isRunning = true;
+    this.#rest = restingScale(this.node);
+    for (const kind of this.anims) run(this.node, forever(loop(kind, seconds, this.#rest)), tagOf(kind));
+  }
+
+  /** Leaves the node as it was. */
+  stopLoopAnim(): void {
+    if (!this.#isRunning) return;
+    this.#isRunning = false;
+    if (!this.node.isValid) return;
+    for (const kind of this.anims) {
+      stopAction(this.node, tagOf(kind));
+      if (kind in BLINKS) this.node.opacity = OPAQUE;
+      else this.node.scale = this.#rest;
+    }
+  }
+}

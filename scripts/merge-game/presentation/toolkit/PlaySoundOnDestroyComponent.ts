@@ -1,0 +1,16 @@
+import { Component, component } from '@quorvane/stage';
+import { playSound } from './AudioEffectsHelper';
+
+/** What flies to a counter is destroyed there, and can be heard then. */
+@component('PlaySoundOnDestroyComponent', { menu: 'MergeGame/PlaySoundOnDestroyComponent' })
+export class PlaySoundOnDestroyComponent extends Component {
+  _soundName = '';
+
+  setSoundName(name: string): void {
+    this._soundName = name;
+  }
+
+  override onDestroy(): void {
+    if (this._soundName) playSound(this._soundName);
+  }
+}

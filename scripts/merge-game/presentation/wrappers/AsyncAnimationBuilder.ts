@@ -1,0 +1,18 @@
+import type { State } from '@quorvane/tesselix/engine';
+import { AnimationData, DummyAnimation, GameActionBuilder, GroupAnimation } from '@quorvane/tesselix/view';
+
+/** Nobody waits for what the inner builder shows. */
+export class AsyncAnimationBuilder extends GameActionBuilder {
+  constructor(private readonly _builder: GameActionBuilder) {
+    super({});
+  }
+
+  override build(...states: (State | null)[]): AnimationData[][] {
+    return this._builder.build(...states).map((group) =>
+      group.map(({ target, animation, tag }) => {
+        const released = new GroupAnimation([new DummyAnimation(), animation], true);
+        return new AnimationData(target, released, tag);
+      }),
+    );
+  }
+}

@@ -1,0 +1,22 @@
+import type { PooledEntity } from '@quorvane/tesselix/engine';
+import type { SavedMergeItem } from '../../legacy/components/saved-data/SavedData';
+import { HMEntityPool } from '../entities/HMEntityPool';
+import { services } from '../services';
+import { typeOfItem } from './itemTypes';
+
+const toEntity = (item: SavedMergeItem | false | undefined): PooledEntity | null => {
+  const type = item && typeOfItem(item.id);
+  return type ? { type, options: {} } : null;
+};
+
+/** The queue of items that the player was given and has not put on the board yet. */
+export class UserStorageEntityPool extends HMEntityPool {
+  override get(): PooledEntity | null {
+    return toEntity(services.userStorage.getFirstItemFromStorage());
+  }
+
+  /** An item that this version lacks stays, for a later one. */
+  override pop(): PooledEntity | null {
+    return this.get() && toEntity(services.userStorage.popMergeItemFromStorage());
+  }
+}

@@ -1,0 +1,31 @@
+import { type Entity, InventoryAdapter, type StoredItem } from '@quorvane/tesselix/engine';
+import type { SavedMergeItem, StoredRecord } from '../../legacy/components/saved-data/SavedData';
+import { copyOf } from '../../user/values';
+import { services } from '../services';
+import { typeOfItem } from './itemTypes';
+
+/** The slots beside the board. An item keeps its id and its state in them. */
+export class UserStorageInventoryAdapter extends InventoryAdapter {
+  override addItem(entity: Entity, { slotIndex }: { slotIndex?: number | null } = {}): boolean {
+    const { userStorage } = services;
+    const item = userStorage.getMergeItem(entity.id ?? '');
+    if (!item) return false;
+    const isStored = userStorage.addMergeItemToInventory(item, { slotIndex: slotIndex ?? undefined });
+    if (isStored) keepState(item, entity);
+    return isStored;
+  }
+
+  override getItem(uid: string): StoredItem {
+    const { userStorage } = services;
+    const item = userStorage.getMergeItem(uid);
+    const type = item && typeOfItem(item.id);
+    if (!type || !userStorage.deleteMergeItemFromInventory(uid)) return { type: '', options: {} };
+    return { type, options: { id: uid, components: copyOf(item.state?.components ?? {}) } };
+  }
+}
+
+/** Not every change is worth saving the board for, so the stored record may be a little behind. */
+function keepState(item: SavedMergeItem, entity: Entity): void {
+  const components = copyOf(entity.serialize().components) as Record<string, StoredRecord>;
+  if (Object.keys(components).length > 0) item.state = { ...item.state, components };
+}

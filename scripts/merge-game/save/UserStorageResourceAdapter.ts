@@ -1,0 +1,31 @@
+import { ResourceAdapter } from '@quorvane/tesselix/engine';
+import type { ChangeAttributes } from '../../legacy/components/saved-data/ResourceChange';
+import { services } from '../services';
+
+/** The player's resources. Statistics learn from the attributes what a change was for. */
+export class UserStorageResourceAdapter extends ResourceAdapter {
+  private readonly _attributes: ChangeAttributes;
+
+  constructor({ attributes = {} }: { attributes?: ChangeAttributes } = {}) {
+    super();
+    this._attributes = attributes;
+  }
+
+  override has(resource: number): boolean {
+    return this.get(resource) > 0;
+  }
+
+  override get(resource: number): number {
+    return services.userStorage.getResource(resource);
+  }
+
+  override add(resource: number, amount: number, attributes: ChangeAttributes = {}): boolean {
+    services.userStorage.giveResource(resource, amount, { ...this._attributes, ...attributes });
+    return true;
+  }
+
+  /** The board saves itself when it has given what was paid for. */
+  override substract(resource: number, amount: number, attributes: ChangeAttributes = {}): boolean {
+    return services.userStorage.takeResource(resource, amount, { ...this._attributes, ...attributes }, false);
+  }
+}

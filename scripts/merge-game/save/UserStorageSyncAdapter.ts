@@ -1,0 +1,95 @@
+import { globalEvents } from '@quorvane/stage';
+import { type Options, SyncAdapter, type World } from '@quorvane/tesselix/engine';
+import { GameEvents } from '../../common/GameEvents';
+import { config } from '../../configs/config';
+import type { MergeGameData } from '../../legacy/components/saved-data/SavedData';
+import { copyOf } from '../../user/values';
+import type { StartBoard } from '../configs/startBoard';
+import { services } from '../services';
+import { readBoard, type SavedWorld, toPresetByNumber, toPresetByType, toSavedItem } from './boardRecord';
+
+const { field } = config.merge.places;
+
+/** Keeps a board in the player's record. What it could not read it never writes over. */
+export class UserStorageSyncAdapter extends SyncAdapter {
+  private _boardKey: string | null = null;
+  private _hasFailed = false;
+  private _setAside: ReadonlySet<string> = new Set();
+
+  constructor(
+    private readonly _startBoard: StartBoard,
+    /** Whether the board can make an item of this type. */
+    private readonly _isKnown: (type: string) => boolean = () => true,
+  ) {
+    super();
+  }
+
+  /** Null when the board can't be read. */
+  override load(): Options | null {
+    try {
+      const { userStorage } = services;
+      const saved = this._read(userStorage.getMergeData());
+      this._boardKey = userStorage.getCurrentMergeGameKey();
+      return userStorage.isMergeStateInited() ? saved : { ...saved, ...copyOf(this._startBoard) };
+    } catch (error) {
+      this._fail(error);
+      return null;
+    }
+  }
+
+  override save(world: World): boolean {
+    // Another board may be the current one already while this one still plays its last animations.
+    const isOwn = this._boardKey !== null && this._boardKey === services.userStorage.getCurrentMergeGameKey();
+    if (!isOwn || this._hasFailed) return false;
+    try {
+      this._write(world.serialize().components as unknown as SavedWorld);
+      services.userStorage.save();
+      globalEvents.emit(GameEvents.PUSH_UPDATE);
+      return true;
+    } catch (error) {
+      this._fail(error);
+      return false;
+    }
+  }
+
+  /** From now on the player's record stays as it is: a board that is half there would take the rest with it. */
+  stop(): void {
+    this._hasFailed = true;
+  }
+
+  private _fail(error: unknown): void {
+    this.stop();
+    globalEvents.emit(GameEvents.ERROR, error);
+  }
+
+  private _read(data: MergeGameData): Options {
+    const items = services.userStorage.getMergeItemsOnField();
+    const { tiles, setAside } = readBoard(this._startBoard.tiles, items, this._isKnown);
+    this._setAside = setAside;
+    const { tutorial, refreshEmitCountTimer, dailyEntityEmitCounter, tasks, itemsPreset } = data;
+    return {
+      ...copyOf({ tutorial, refreshEmitCountTimer, dailyEntityEmitCounter, tasks }),
+      entityProbabilityPreset: { entityPreset: toPresetByType(itemsPreset) },
+      tiles,
+    };
+  }
+
+  /** Everything is put together before anything changes: a fault leaves the record as the last save had it. */
+  private _write({ tiles, entityProbabilityPreset, ...world }: SavedWorld): void {
+    const { userStorage } = services;
+    const items = tiles.cells.flatMap((cell) => toSavedItem(cell) ?? []);
+    const onBoard = new Set(tiles.cells.map(({ entity }) => entity.id));
+    const { tutorial, tasks, refreshEmitCountTimer, dailyEntityEmitCounter } = copyOf(world);
+    const itemsPreset = toPresetByNumber(entityProbabilityPreset.entityPreset);
+
+    const data = userStorage.getMergeData();
+    Object.assign(data, { inited: true, itemsPreset, tutorial, tasks });
+    if (refreshEmitCountTimer) data.refreshEmitCountTimer = refreshEmitCountTimer;
+    if (dailyEntityEmitCounter) data.dailyEntityEmitCounter = dailyEntityEmitCounter;
+    if (tutorial.isComplete) userStorage.addMergeCompletedTutorial(tutorial.key, false);
+    for (const { uid, place } of Object.values(data.items)) {
+      if (place === field && !onBoard.has(uid) && !this._setAside.has(uid)) delete data.items[uid];
+    }
+    for (const item of items) data.items[item.uid] = item;
+  }
+}

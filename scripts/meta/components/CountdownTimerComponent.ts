@@ -1,0 +1,52 @@
+import { EventEmitter, type EventKey } from '@quorvane/corebits';
+import { Component, component } from '@quorvane/stage';
+import { type LocalisedLabel, showRaw } from './helpers/LocalisedLabel';
+import { services } from './helpers/services';
+import { tell } from './helpers/tell';
+
+/** Shows how long it is until a date, and tells when that has come. */
+@component('CountdownTimerComponent', { menu: 'Ruzid/Common/Components/CountdownTimerComponent' })
+export class CountdownTimerComponent extends Component {
+  static readonly EVENT_TIMES_UP = Symbol('CountdownTimerComponent.EVENT_TIMES_UP');
+
+  _label: LocalisedLabel | null = null;
+  /** Seconds. */
+  _updateInterval = 1;
+  /** Shows the node only while there is a date. */
+  _hideIfNoTargetDate = true;
+  /** Goes on when the time is over, and tells nobody. */
+  _allowNegativeRange = false;
+  readonly events = new EventEmitter();
+  #timesUpEvent: EventKey = CountdownTimerComponent.EVENT_TIMES_UP;
+  #targetDate: Date | null = null;
+
+  override onDestroy(): void {
+    this.unschedule(this.#updateState);
+  }
+
+  setTargetDate(date?: Date | null): void {
+    this.#targetDate = date ?? null;
+    if (date) this.schedule(this.#updateState, this._updateInterval);
+    else this.unschedule(this.#updateState);
+    this.#updateState();
+  }
+
+  getTargetDate(): Date | null {
+    return this.#targetDate;
+  }
+
+  setTimesUpEvent(event: EventKey): void {
+    this.#timesUpEvent = event;
+  }
+
+  readonly #updateState = (): void => {
+    const date = this.#targetDate;
+    if (this._hideIfNoTargetDate) this.node.active = date !== null;
+    if (!date) return;
+    const left = date.getTime() - Date.now();
+    showRaw(this._label, services.timerHelper.format(Math.round(left / 1000)));
+    if (left > 0 || this._allowNegativeRange) return;
+    this.unschedule(this.#updateState);
+    void tell(this.events, this.#timesUpEvent);
+  };
+}

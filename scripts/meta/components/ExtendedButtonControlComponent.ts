@@ -1,0 +1,106 @@
+import type { EventKey } from '@quorvane/corebits';
+import { ButtonControlComponent, type ButtonOptions } from '@quorvane/playrig';
+import { component, type Node, reportError } from '@quorvane/stage';
+import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
+import { GrayscaleButtonComponent } from './GrayscaleButtonComponent';
+import { type LabelText, localisedLabelOn } from './helpers/LocalisedLabel';
+import { NodeAnalyticsComponent } from './NodeAnalyticsComponent';
+import type { ResourceIconComponent } from './ResourceIconComponent';
+
+export interface ExtendedButtonOptions extends Omit<ButtonOptions, 'label'> {
+  label?: LabelText;
+  reward?: ShownReward;
+  interactable?: boolean;
+  /** What analytics call it. */
+  nodeName?: string;
+  showDiscountIconForce?: boolean;
+  iconKey?: string;
+}
+
+/** The game's button. It is blocked, and may show a spinner, until its click is dealt with. */
+@component('ExtendedButtonControlComponent', {
+  menu: 'Ruzid/Common/Components/ExtendedButtonControlComponent',
+})
+export class ExtendedButtonControlComponent extends ButtonControlComponent {
+  /** A tap on a button that can't be pressed now. */
+  static readonly EVENT_CLICK_DISABLED = 'clickDisabled';
+
+  _spinner: Node | null = null;
+  _accent: Node | null = null;
+  _discountIconNode: Node | null = null;
+  _resourceIcon: ResourceIconComponent | null = null;
+  #loading = false;
+  #hasDiscountPrice = false;
+  #forceShowDiscountIcon = false;
+
+  override initialize(options: ExtendedButtonOptions = {}): void {
+    super.initialize(options as ButtonOptions);
+    const { reward, interactable, nodeName, showDiscountIconForce, iconKey } = options;
+    if (reward) this._resourceIcon?.setReward(reward);
+    if (interactable !== undefined) this.setInteractable(interactable);
+    if (nodeName) this.getComponent(NodeAnalyticsComponent)?.setKey(nodeName);
+    if (showDiscountIconForce !== undefined) this.setForceShowDiscountIcon(showDiscountIconForce);
+    if (iconKey) this.icon = iconKey;
+  }
+
+  override get label(): string {
+    return super.label;
+  }
+  override set label(text: LabelText) {
+    localisedLabelOn(this._label?.node)?.setStringFromConfig(text);
+    this._content?.refresh();
+    this._updateLabel();
+  }
+
+  override setInteractable(interactable: boolean, grey = true): void {
+    super.setInteractable(interactable);
+    const gray = this._button?.getComponent(GrayscaleButtonComponent);
+    if (gray) gray.grayscale = !interactable && grey;
+  }
+
+  protected override async _emitEvent(name: EventKey, ...args: unknown[]): Promise<void> {
+    if (this.#loading) return;
+    if (!this._interactable) {
+      await this.events.emit(ExtendedButtonControlComponent.EVENT_CLICK_DISABLED);
+      return;
+    }
+    this._toggleLoading(true);
+    // What was pressed is seen before anybody answers.
+    await Promise.resolve();
+    try {
+      await this.events.emit(name, ...args);
+    } catch (error) {
+      reportError(error);
+    } finally {
+      this._toggleLoading(false);
+    }
+  }
+
+  protected _toggleLoading(on: boolean): void {
+    this.#loading = on;
+    if (!this.isValid) return;
+    this.setInteractable(!on);
+    if (!this._spinner || !this._content) return;
+    this._spinner.active = on;
+    this._content.node.active = !on;
+  }
+
+  toggleAccent(on: boolean): void {
+    if (this._accent) this._accent.active = on;
+  }
+
+  setForceShowDiscountIcon(on: boolean): void {
+    this.#forceShowDiscountIcon = on;
+    this.#showDiscount();
+  }
+
+  setDiscountIcon(hasDiscountPrice: boolean): void {
+    this.#hasDiscountPrice = hasDiscountPrice;
+    this.#showDiscount();
+  }
+
+  #showDiscount(): void {
+    const isShown = this.#hasDiscountPrice || this.#forceShowDiscountIcon;
+    if (this._discountIconNode) this._discountIconNode.active = isShown;
+  }
+}

@@ -1,0 +1,90 @@
+import { EventEmitter } from '@quorvane/corebits';
+import { Component, component, type Node, stopTweens, type Tween, tween, type Vec2 } from '@quorvane/stage';
+import { type LocalisedLabel, showRaw } from './helpers/LocalisedLabel';
+import { tell } from './helpers/tell';
+
+interface TooltipOptions {
+  message?: string;
+  position?: Vec2;
+}
+
+/** A few words that show for a moment. */
+@component('HintComponent', { menu: 'Ruzid/Common/Components/HintComponent' })
+export class HintComponent extends Component {
+  static readonly EVENT_SHOWN = 'shown';
+  static readonly EVENT_HIDDEN = 'hidden';
+
+  /** Seconds of a fade. */
+  _toggleDuration = 0.2;
+  /** Seconds that it stays. */
+  _tooltipDuration = 3;
+  _label: LocalisedLabel | null = null;
+  readonly events = new EventEmitter();
+  /** Lets whoever waits for the present motion go on, though it was cut short. */
+  #cutShort: (() => void) | null = null;
+
+  isShown(): boolean {
+    return this.node.active;
+  }
+
+  setMessage(text: string): void {
+    showRaw(this._label, text);
+  }
+
+  async show(instant = false): Promise<void> {
+    await this.#appear(instant);
+  }
+
+  async hide(instant = false): Promise<void> {
+    await this.#vanish(instant);
+  }
+
+  /** Completes when it is gone again, or when something else has been done with it meanwhile. */
+  async tooltip({ message, position }: TooltipOptions = {}): Promise<void> {
+    if (message !== undefined) this.setMessage(message);
+    if (position) this.node.position = position;
+    if (!(await this.#appear())) return;
+    void tell(this.events, HintComponent.EVENT_SHOWN);
+    if (!(await this.#play((motion) => motion.delay(this._tooltipDuration)))) return;
+    if (await this.#vanish()) await tell(this.events, HintComponent.EVENT_HIDDEN);
+  }
+
+  /** Completes when it can be read. */
+  async tooltipIfHidden(): Promise<void> {
+    if (this.isShown()) return;
+    await new Promise<void>((resolve) => {
+      this.events.once(HintComponent.EVENT_SHOWN, resolve);
+      void this.tooltip().then(resolve);
+    });
+  }
+
+  #appear(instant = false): Promise<boolean> {
+    this.node.opacity = 0;
+    this.node.active = true;
+    return this.#fadeTo(255, instant);
+  }
+
+  async #vanish(instant = false): Promise<boolean> {
+    const isOver = await this.#fadeTo(0, instant);
+    if (isOver) this.node.active = false;
+    return isOver;
+  }
+
+  #fadeTo(opacity: number, instant: boolean): Promise<boolean> {
+    return this.#play((motion) =>
+      instant ? motion.set({ opacity }) : motion.to(this._toggleDuration, { opacity }),
+    );
+  }
+
+  /** False when it did not come to its end. */
+  #play(addSteps: (motion: Tween<Node>) => unknown): Promise<boolean> {
+    stopTweens(this.node);
+    this.#cutShort?.();
+    const motion = tween(this.node);
+    addSteps(motion);
+    return new Promise((resolve) => {
+      this.#cutShort = () => resolve(false);
+      void motion.start().finished.then(() => resolve(this.isValid));
+    });
+  }
+}

@@ -1,0 +1,49 @@
+import { Button, Component, component, NodeEvent, reportError } from '@quorvane/stage';
+import { service } from './helpers/services';
+
+interface TapRecord {
+  key: string;
+  info?: string;
+  type: 'node';
+  eventType: 'touchEnd';
+}
+
+interface AnalyticsHandler {
+  handle(record: TapRecord): Promise<unknown>;
+}
+
+/** Reports taps on its node. */
+@component('NodeAnalyticsComponent', { menu: 'Ruzid/Common/Components/NodeAnalyticsComponent' })
+export class NodeAnalyticsComponent extends Component {
+  _key = '';
+  _info = '';
+
+  /** Earlier than the button's own control, which blocks the button on a tap. */
+  override onLoad(): void {
+    this.node.on(NodeEvent.TOUCH_END, this.#report, this);
+  }
+
+  override onDestroy(): void {
+    this.node.off(NodeEvent.TOUCH_END, this.#report, this);
+  }
+
+  setKey(key: string): void {
+    this._key = key;
+  }
+
+  setPostfix(text: string): void {
+    this._key += text;
+  }
+
+  setInfo(text: string): void {
+    this._info = text;
+  }
+
+  #report(): void {
+    const button = this.getComponent(Button);
+    if (button && !(button.interactable && button.enabled)) return;
+    const { _key: key, _info: info } = this;
+    const record: TapRecord = { key, ...(info && { info }), type: 'node', eventType: 'touchEnd' };
+    service<AnalyticsHandler>('AnalyticsHandler').handle(record).catch(reportError);
+  }
+}

@@ -1,0 +1,21 @@
+import { type Node, record } from '@quorvane/stage';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { ResourceIconMode } from './ResourceIconMode';
+
+/** How one resource looks in an icon. */
+@record
+export class ResourceIconNode {
+  resource: number = resourcesEnum.money;
+  node: Node | null = null;
+  /** Whether `mode` counts. */
+  overrideMode = false;
+  dontShowAmount = false;
+  mode = ResourceIconMode.Amount;
+  amountDivider = 1;
+  /** With a place {0} for the number; empty keeps the icon's own. */
+  amountFormat = '';
+
+  constructor(fields: Partial<ResourceIconNode> = {}) {
+    Object.assign(this, fields);
+  }
+}

@@ -1,0 +1,17 @@
+import { SceneHolder } from '@quorvane/playrig';
+import { Component, component, type Node } from '@quorvane/stage';
+
+/** Names nodes to which tutorials can point. */
+@component('TargetComponent')
+export class TargetComponent extends Component {
+  _holders: SceneHolder[] = [];
+
+  addHolder(key: string, node: Node): void {
+    this._holders.push(new SceneHolder(key, node));
+  }
+
+  /** The first one of that name. */
+  getHolder(key: string): Node | null {
+    return this._holders.find((holder) => holder.key === key)?.node ?? null;
+  }
+}

@@ -1,0 +1,24 @@
+/** What scenes, windows and widgets tell each other, on the stage's `globalEvents`. */
+export const InterfaceEvents = {
+  /** How the interface is to hide or show its items. */
+  HIDE: 'interface:hide',
+  SHOW: 'interface:show',
+  /** Whether its items are drawn above the backdrop. */
+  HIGHLIGHT: 'interface:highlight',
+  /** True while something flies to the counters, false when it has arrived. */
+  PAUSE_COUNTERS: 'interface:resources:pauseUpdate',
+  /** Counters and indicators may have to look again. */
+  RESOURCES_UPDATED: 'resources:updated',
+  HOT_KEYS_DISABLED: 'hotKeys:setDisabled',
+  PLAY_SOUND: 'playSound',
+  /** The offer's id. */
+  OFFER_PURCHASED: 'shop:offerPurchased',
+  TASKS_LIST_NEW_MARK: 'tasksList:newMark',
+  CHECK_NEW_ROOMS: 'journal:checkNewRooms',
+  /** The element's id, as below. */
+  EVENT_BAR_ACCENT: 'eventBar:accentElement',
+  EVENT_BAR_RESET: 'eventBar:resetElement',
+  META_TASK_INFO_SHOWN: 'metaTaskInfoComponent:animateComplete',
+  STUDIO_NAME: 'studioName:update',
+  LANGUAGES_READY: 'languageHelperInitialized',
+} as const;

@@ -1,0 +1,20 @@
+import type { Component, Node } from '@quorvane/stage';
+
+/** A locale key, or a list of it and its values. An empty key keeps the present one. */
+export type LabelText = string | readonly unknown[];
+
+/** Shows the text of a locale key in the player's language. */
+export interface LocalisedLabel extends Component {
+  setString(key: string, values?: unknown): void;
+  setFormatData(values: unknown): void;
+  setStringFromConfig(text: LabelText): void;
+}
+
+export function localisedLabelOn(node: Node | null | undefined): LocalisedLabel | null {
+  return node?.getComponent<LocalisedLabel>('languageTranslator') ?? null;
+}
+
+/** Text or number as it is, in every language. */
+export function showRaw(label: LocalisedLabel | null | undefined, value: string | number): void {
+  label?.setString('raw', [value]);
+}

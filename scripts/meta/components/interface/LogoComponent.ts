@@ -1,0 +1,74 @@
+import { Inject } from '@quorvane/corebits';
+import { component, globalEvents, instantiateFrom, reportError } from '@quorvane/stage';
+import { GameEvents } from '#scripts/common/GameEvents';
+import { InterfaceEvents } from '../helpers/InterfaceEvents';
+import { services } from '../helpers/services';
+import { VisibleComponent } from './VisibleComponent';
+
+export interface LogoConfig {
+  bundle: string;
+  /** Paths in the bundle by locale. */
+  prefabs: Readonly<Record<string, string>>;
+  /** The locale whose logo stands in for missing ones. */
+  defaultPrefab: string;
+}
+
+/** Milliseconds between two looks whether the language is known. */
+const PATIENCE = 100;
+
+/** The game's name in the player's language. */
+@component('LogoComponent', { menu: 'Ruzid/Interface/LogoComponent' })
+export class LogoComponent extends VisibleComponent {
+  _initOnLoad = true;
+  @Inject('LogoConfig') private readonly _logoConfig!: LogoConfig;
+  #inProgressRedraw = false;
+  #pendingRedraw = false;
+
+  override onLoad(): void {
+    globalEvents.on(GameEvents.CHANGE_LANGUAGE, this.#redraw, this);
+    globalEvents.on(InterfaceEvents.LANGUAGES_READY, this.#redraw, this);
+    if (this._initOnLoad) this.init().catch(reportError);
+    super.onLoad();
+  }
+
+  override onDestroy(): void {
+    globalEvents.off(GameEvents.CHANGE_LANGUAGE, this.#redraw, this);
+    globalEvents.off(InterfaceEvents.LANGUAGES_READY, this.#redraw, this);
+  }
+
+  async init(): Promise<void> {
+    void this.#redraw();
+    await this.show();
+  }
+
+  /** Changes that come meanwhile are made up for by one more drawing. */
+  async #redraw(): Promise<void> {
+    this.#pendingRedraw = true;
+    if (this.#inProgressRedraw) return;
+    this.#inProgressRedraw = true;
+    while (this.#pendingRedraw && this.isValid) {
+      this.#pendingRedraw = false;
+      await this.#whenLanguageIsKnown();
+      if (this.isValid) this.#draw();
+    }
+    this.#inProgressRedraw = false;
+  }
+
+  async #whenLanguageIsKnown(): Promise<void> {
+    while (this.isValid && !services.languageHelper.inited) {
+      await new Promise((resolve) => setTimeout(resolve, PATIENCE));
+    }
+  }
+
+  #draw(): void {
+    const { bundle, prefabs, defaultPrefab } = this._logoConfig;
+    const path = prefabs[services.languageHelper.getCurrentLocale() ?? ''] || prefabs[defaultPrefab];
+    try {
+      const logo = instantiateFrom(`${bundle}/${path}`);
+      this.node.destroyAllChildren();
+      this.node.addChild(logo);
+    } catch {
+      // The old logo is better than none.
+    }
+  }
+}

@@ -1,0 +1,147 @@
+import {
+  Component,
+  component,
+  type Easing,
+  type EasingName,
+  type Node,
+  type Skeleton,
+  stopTweens,
+  tween,
+} from '@quorvane/stage';
+import type { SpinnerProgressComponent } from './SpinnerProgressComponent';
+
+interface FadeOptions {
+  /** Seconds, as is the delay. */
+  duration?: number;
+  easing?: EasingName | Easing;
+}
+
+/** What is under way because of one call. */
+interface Course {
+  isOn: boolean;
+  readonly waits: (() => void)[];
+}
+
+const SHORTEST = 0.15;
+/** Seconds that the cat may take to get up. */
+const CAT_PATIENCE = 2;
+
+/** A cat that keeps the player company while a window loads. The latest call has the say. */
+@component('BackdropLoaderComponent', { menu: 'Ruzid/Common/Components/BackdropLoaderComponent' })
+export class BackdropLoaderComponent extends Component {
+  _loaderNode: Node | null = null;
+  _progressComponent: SpinnerProgressComponent | null = null;
+  _spine: Skeleton | null = null;
+  #course: Course = { isOn: false, waits: [] };
+
+  override onLoad(): void {
+    if (this._loaderNode) this._loaderNode.active = false;
+  }
+
+  override onDestroy(): void {
+    this.clearState();
+  }
+
+  setProgress(percent = 0, completed = 0, total = 0): void {
+    this._progressComponent?.setProgress(percent, completed, total);
+  }
+
+  /** Completes when the loader is seen and the cat is up, or when it is to hide again. */
+  async show({ duration, delay, easing }: FadeOptions & { delay?: number } = {}): Promise<void> {
+    const loader = this._loaderNode;
+    if (!loader?.isValid) return;
+    const seconds = Math.max(SHORTEST, duration || 0);
+    const wait = Math.max(0, delay || 0);
+    const course = this.#begin();
+    loader.opacity = 0;
+    loader.active = true;
+    this.#setCat(true, 0);
+    await this.#within(1.5 * (seconds + wait), fade(loader, 255, seconds, { wait, easing }));
+    if (!course.isOn) return;
+    this.#setCat(true, 255);
+    const isUp = await this.#within(CAT_PATIENCE, this.#playCat('catStart'));
+    if (!course.isOn) return;
+    if (this._spine) this._spine.onComplete = null;
+    if (isUp) this.#cat?.setAnimation(0, 'catIdle', true);
+  }
+
+  /** Completes when the loader is gone: with its fade or with the cat, whichever is faster. */
+  async hide({ duration, easing }: FadeOptions = {}): Promise<void> {
+    const loader = this._loaderNode;
+    if (!loader?.isValid || !loader.active) return;
+    const seconds = Math.max(SHORTEST, duration || 0);
+    const course = this.#begin();
+    const ends = [fade(loader, 0, seconds, { easing })];
+    this.#cat?.setMix('catIdle', 'catEnd', 0.1);
+    if (this.#cat) ends.push(this.#playCat('catEnd'));
+    await this.#within(1.5 * seconds, Promise.race(ends));
+    if (!course.isOn) return;
+    this.clearState();
+    if (!loader.isValid) return;
+    loader.opacity = 0;
+    loader.active = false;
+    this.#setCat(false, 0);
+  }
+
+  /** Stops what is under way, and lets those who wait for it go on. */
+  clearState(): void {
+    if (this._loaderNode) stopTweens(this._loaderNode);
+    if (this._spine) this._spine.onComplete = null;
+    this.#course.isOn = false;
+    for (const end of this.#course.waits.splice(0)) end();
+  }
+
+  #begin(): Course {
+    this.clearState();
+    this.#course = { isOn: true, waits: [] };
+    return this.#course;
+  }
+
+  /** False when the time ran out first. */
+  #within(seconds: number, end: Promise<unknown>): Promise<boolean> {
+    return new Promise((resolve) => {
+      // A page timer, since the game's own clock may be what stands still.
+      const timer = setTimeout(resolve, 1000 * seconds, false);
+      const finish = (): void => {
+        clearTimeout(timer);
+        resolve(true);
+      };
+      this.#course.waits.push(finish);
+      void end.then(finish);
+    });
+  }
+
+  get #cat(): Skeleton | null {
+    return this._spine?.isValid ? this._spine : null;
+  }
+
+  #setCat(active: boolean, opacity: number): void {
+    const node = this.#cat?.node;
+    if (!node) return;
+    node.opacity = opacity;
+    node.active = active;
+  }
+
+  /** An animation that the cat doesn't know is over at once. */
+  #playCat(name: string): Promise<void> {
+    const cat = this.#cat;
+    const entry = cat?.setAnimation(0, name, false);
+    if (!cat || !entry) return Promise.resolve();
+    return new Promise((resolve) => {
+      cat.onComplete = (completed) => {
+        if (completed === entry) resolve();
+      };
+    });
+  }
+}
+
+function fade(
+  node: Node,
+  opacity: number,
+  seconds: number,
+  { wait = 0, easing }: { wait?: number; easing?: EasingName | Easing },
+): Promise<void> {
+  const motion = tween(node);
+  if (wait > 0) motion.delay(wait);
+  return motion.to(seconds, { opacity }, { easing }).start().finished;
+}

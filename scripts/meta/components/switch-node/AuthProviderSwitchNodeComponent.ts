@@ -1,0 +1,28 @@
+import { component, record } from '@quorvane/stage';
+import { service } from '../helpers/services';
+import { NodeCaseComponent, placeIn, SwitchNodeComponent } from './SwitchNodeComponent';
+
+/** Their places are stored in prefabs. */
+const PROVIDERS = ['local', 'oauth-google', 'oauth-apple', 'oauth-microsoft', 'oauth-facebook'];
+
+@record
+export class AuthProviderNodeCaseComponent extends NodeCaseComponent {
+  constructor(key = 0, node: NodeCaseComponent['node'] = null) {
+    super(key, node);
+  }
+}
+
+interface Platform {
+  social: { getCurrentAuthProviderType(): string | null | undefined };
+}
+
+/** Depends on how the player has signed in. */
+@component('AuthProviderSwitchNodeComponent', { menu: 'Ruzid/SwitchNode/AuthProvider' })
+export class AuthProviderSwitchNodeComponent extends SwitchNodeComponent {
+  override _cases: AuthProviderNodeCaseComponent[] = [];
+
+  protected override _getCurrentCaseKey(): number | undefined | null {
+    const type = service<Platform>('sdks').social.getCurrentAuthProviderType();
+    return type ? placeIn(PROVIDERS, type) : null;
+  }
+}

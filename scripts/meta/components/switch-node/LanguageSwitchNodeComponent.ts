@@ -1,0 +1,27 @@
+import { component, record, storage } from '@quorvane/stage';
+import { config } from '#scripts/configs/config';
+import { NodeCaseComponent, placeIn, SwitchNodeComponent } from './SwitchNodeComponent';
+
+const placeOf = (locale: string): number | undefined =>
+  placeIn(config.general.availableLanguagesLocales, locale);
+
+@record
+export class LanguageNodeCaseComponent extends NodeCaseComponent {
+  constructor(
+    key: number = placeOf(config.general.defaultLanguageLocale) ?? 0,
+    node: NodeCaseComponent['node'] = null,
+  ) {
+    super(key, node);
+  }
+}
+
+/** Depends on the language that the player has chosen. */
+@component('LanguageSwitchNodeComponent', { menu: 'Ruzid/SwitchNode/Language' })
+export class LanguageSwitchNodeComponent extends SwitchNodeComponent {
+  override _cases: LanguageNodeCaseComponent[] = [];
+
+  protected override _getCurrentCaseKey(): number | undefined | null {
+    const locale = storage.get('language');
+    return locale ? placeOf(locale) : null;
+  }
+}

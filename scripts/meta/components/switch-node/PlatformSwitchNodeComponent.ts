@@ -1,0 +1,26 @@
+import { component, record } from '@quorvane/stage';
+import { config } from '#scripts/configs/config';
+import { NodeCaseComponent, placeIn, SwitchNodeComponent } from './SwitchNodeComponent';
+
+const placeOf = (platform: string): number | undefined =>
+  placeIn(Object.values(config.general.platforms), platform);
+
+@record
+export class PlatformNodeCaseComponent extends NodeCaseComponent {
+  constructor(
+    key: number = placeOf(config.general.platforms.Other) ?? 0,
+    node: NodeCaseComponent['node'] = null,
+  ) {
+    super(key, node);
+  }
+}
+
+/** Depends on where the game runs. */
+@component('PlatformSwitchNodeComponent', { menu: 'Ruzid/SwitchNode/Platform' })
+export class PlatformSwitchNodeComponent extends SwitchNodeComponent {
+  override _cases: PlatformNodeCaseComponent[] = [];
+
+  protected override _getCurrentCaseKey(): number | undefined | null {
+    return config.currentPlatform ? placeOf(config.currentPlatform) : null;
+  }
+}

@@ -1,0 +1,32 @@
+import { bundles, type Node, Prefab } from '@quorvane/stage';
+import { PrefabFactory } from '@quorvane/tesselix/view';
+
+export interface BundleFolder {
+  /** Must be loaded, with everything in the folder. */
+  bundle: string;
+  path: string;
+}
+
+export interface BundlePrefabFactoryOptions {
+  bundles: readonly BundleFolder[];
+  /** The name of the prefab that stands in for missing ones. */
+  defaultPrefab?: string;
+}
+
+/** Makes nodes by the names of all prefabs in some folders. Later folders go before earlier ones. */
+export class BundlePrefabFactory extends PrefabFactory {
+  constructor({ bundles: folders, defaultPrefab }: BundlePrefabFactoryOptions) {
+    super(Object.fromEntries(folders.flatMap(prefabsIn)), { defaultPrefab });
+  }
+
+  create(name: string): Node {
+    return this.createNode(name);
+  }
+}
+
+function prefabsIn({ bundle: name, path }: BundleFolder): [name: string, prefab: Prefab][] {
+  const bundle = bundles.get(name);
+  if (!bundle) throw new Error(`The prefabs of "${path}" need the bundle "${name}"`);
+  const prefabs = bundle.paths(path, Prefab).flatMap((address) => bundle.get(address, Prefab) ?? []);
+  return prefabs.map((prefab) => [prefab.name, prefab]);
+}

@@ -1,0 +1,33 @@
+import type { Getter } from '@quorvane/corebits';
+import { type Presenter, type SceneComponent, SceneHolder } from '@quorvane/playrig';
+import type { Node } from '@quorvane/stage';
+import type { SceneInterface } from '../meta/components/helpers/neighbours';
+import type { PrefabPresenterOptions } from './PrefabPresenter';
+
+export interface InterfacePresenterOptions extends Omit<PrefabPresenterOptions, 'items'> {
+  interfaceComponentGetter?: Getter<SceneInterface>;
+  sceneComponentGetter?: Getter<SceneComponent>;
+  /** `sceneHolder` is the name under which the scene finds the item. */
+  items: readonly { prefab: string; sceneHolder?: string }[];
+}
+
+/** Puts items into the interface of a scene. */
+export class InterfacePresenter implements Presenter {
+  constructor(private readonly options: InterfacePresenterOptions) {}
+
+  async init(): Promise<void> {
+    const { factory, items, parentNodeGetter, interfaceComponentGetter, sceneComponentGetter } = this.options;
+    const parent: Node = parentNodeGetter.get();
+    const sceneInterface = interfaceComponentGetter?.get();
+    const scene = sceneComponentGetter?.get();
+    for (const { prefab, sceneHolder } of items) {
+      const node = factory.create(prefab);
+      parent.addChild(node);
+      sceneInterface?.addItem(node);
+      if (!sceneHolder) continue;
+      if (!scene) throw new Error(`There is no scene to hold "${sceneHolder}"`);
+      scene._holders.push(new SceneHolder(sceneHolder, node));
+    }
+    sceneInterface?.init();
+  }
+}
