@@ -1,14 +1,14 @@
-import { bundles, director, gameSource, type Modules, setDefaultFont } from '@quorvane/stage';
+import { bundles, director, gameSource, setDefaultFont } from '@quorvane/stage';
 import { fontFamily, loadFonts } from '#assets/fonts/fonts';
 import { openScreen } from './screens';
 import { startStage } from './startStage';
 import { titleScene } from './titleScene';
 
-const modules: Modules = import.meta.glob('./resources/**/*.ts', { base: '../../assets' });
-
 setDefaultFont(fontFamily);
 await loadFonts();
 await startStage();
 director.runScene(titleScene());
-bundles.setSource(gameSource({ modules }));
+// The player sees something before all the rest is there.
+const { gameModules } = await import('./gameModules');
+bundles.setSource(gameSource({ modules: gameModules }));
 await openScreen(new URLSearchParams(location.search).get('screen'));

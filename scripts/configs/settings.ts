@@ -10,4 +10,8 @@ export const settings = {
   clickhouseAnalyticsUrl: read('STATISTICS_URL'),
   growthbookApiUrl: read('FLAGS_URL'),
   growthbookApiKey: read('FLAGS_KEY'),
+  supportMail: read('SUPPORT_MAIL'),
+  rewardedAdUnitId: read('REWARDED_AD_UNIT'),
+  /** What the attribution service calls the game's events: "revenue=abc123,ads_5=def456". */
+  adjustTokens: read('ADJUST_TOKENS'),
 };

@@ -1,7 +1,7 @@
 import { service } from './services';
 
 interface PlatformLauncher {
-  readonly hasLoadingProgress: boolean;
+  hasLoadingProgress(): boolean;
   init(): Promise<unknown>;
   setLoadingProgress(fraction: number): unknown;
   complete(): Promise<unknown>;
@@ -15,7 +15,7 @@ export const platform = {
     await service<{ init(): Promise<unknown> }>('ScreenManager').init();
   },
 
-  hasLoadingProgress: (): boolean => launcher().hasLoadingProgress,
+  hasLoadingProgress: (): boolean => launcher().hasLoadingProgress(),
 
   /** From 0 to 1, or how much of how much. */
   setLoadingProgress(progress: unknown): void {

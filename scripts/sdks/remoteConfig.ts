@@ -19,7 +19,8 @@ export const remoteConfig = {
     } catch (error) {
       console.warn('Error init remote config:', error);
     }
-    await values.sync();
+    // Without them the compiled-in values serve; the game starts all the same.
+    await values.sync().catch((error) => console.warn('Error sync remote config:', error));
     configurator.configure(config);
     // The configuration may have changed what a new player starts with.
     if (isNewUserData)

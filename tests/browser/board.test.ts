@@ -48,7 +48,7 @@ test.each([
   [844, 390],
   [1024, 768],
 ])('an ordered item is merged, handed in and paid for at %i × %i', async (width, height) => {
-  open = await openPage('/', { width, height });
+  open = await openPage('/?screen=board', { width, height });
   await ready();
   const [order] = await orders();
   expect(order).toMatchObject({ parts: ['design-tool-2'], isActive: false });
@@ -72,7 +72,7 @@ test.each([
 });
 
 test('the generator is tapped, things are moved about, and all of it is still there after a reload', async () => {
-  open = await openPage('/');
+  open = await openPage('/?screen=board');
   await ready();
   const [generator] = await find('design-box-4');
   const filled = async () => (await cells()).filter(({ type }) => type).length;

@@ -1,7 +1,10 @@
 import { existsSync } from 'node:fs';
 import { curtainSets } from './curtain';
 import { itemSets } from './items';
+import { peopleSets } from './people';
 import type { BundleRecipes } from './recipe';
+import { roomSets } from './rooms';
+import { taskIconSets } from './taskIcons';
 import { uiSets } from './ui';
 
 let sounds: Promise<BundleRecipes[]> | undefined;
@@ -17,4 +20,12 @@ export function soundSets() {
 }
 
 /** Everything that is made, from all who make it. */
-export const bundleSets = async () => [...itemSets(), ...uiSets, ...curtainSets(), ...(await soundSets())];
+export const bundleSets = async () => [
+  ...itemSets(),
+  ...uiSets,
+  ...taskIconSets(),
+  ...curtainSets(),
+  ...roomSets(),
+  ...peopleSets(),
+  ...(await soundSets()),
+];

@@ -2,15 +2,13 @@ import { defineScene, make, node, Scene } from '@quorvane/stage';
 import { LoaderComponent } from '#scripts/common/start-up/LoaderComponent';
 import { SceneManagerLoaderComponent } from '#scripts/scene-manager/SceneManagerLoaderComponent';
 import { launchPicture } from '../../kit/launchPicture';
+import { addWindowsLayer } from '../../kit/windowsLayer';
 
 /** Lies between the start and the first room. */
-export default defineScene(
-  () =>
-    new Scene(
-      'loader',
-      node({
-        components: [make(LoaderComponent), make(SceneManagerLoaderComponent)],
-        children: [launchPicture()],
-      }),
-    ),
-);
+export default defineScene(() => {
+  const canvas = node({
+    components: [make(LoaderComponent), make(SceneManagerLoaderComponent)],
+    children: [launchPicture()],
+  });
+  return new Scene('loader', addWindowsLayer(canvas));
+});

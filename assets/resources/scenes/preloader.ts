@@ -4,6 +4,8 @@ import { InitComponent } from '#scripts/common/start-up/InitComponent';
 import { PreloaderComponent } from '#scripts/common/start-up/PreloaderComponent';
 import { launchPicture } from '../../kit/launchPicture';
 import { filling } from '../../kit/place';
+import { topLayout } from '../../kit/topLayout';
+import { addWindowsLayer } from '../../kit/windowsLayer';
 
 /** Where the game begins. */
 export default defineScene(() => {
@@ -11,6 +13,7 @@ export default defineScene(() => {
   const lasting = node({
     name: 'persistNode',
     components: [filling(), make(PersistNodeController), make(InitComponent)],
+    children: [topLayout()],
   });
-  return new Scene('preloader', canvas).addChild(lasting);
+  return new Scene('preloader', addWindowsLayer(canvas)).addChild(lasting);
 });

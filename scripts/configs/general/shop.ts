@@ -1,77 +1,69 @@
-import type { EventName } from '#scripts/meta/modules/events/EventNames';
-import type { MergeGameKey } from '../meta/roomRecord';
-import { type ResourceId, resourcesEnum } from './resourcesEnum';
+import { type EventName, EventNames } from '#scripts/meta/modules/events/EventNames';
+import { resourcesEnum } from './resourcesEnum';
 import { pay, payItem, type RewardRecord } from './rewardRecord';
+import { roomPacks } from './roomPacks';
+import type { ShopCategoryConfig, ShopOfferConfig, ShopPriceConfig } from './ShopCategoryConfig';
 
-export type Take =
-  { type: ResourceId; amount: number } | { price: number; currency: string } | { free: true };
-
-export interface ShopOffer {
-  /** With a list, the purchase count picks; its last entry repeats. */
-  take: Take | Take[];
-  takePaidUser?: Take[];
-  takeNoAds?: Take[];
-  /** In the daily deals each entry is an alternative of which one is drawn. */
-  give: (RewardRecord | RewardRecord[])[];
-  maxPurchaseCount?: number;
-  increasingTakeAmount?: number[] | [resolver: 'powProgression', base: number, factor: number];
-  increasingGiveAmount?: number[][];
-  diminishingReturns?: { duration: number };
-  overrideProductId?: string;
-  event?: EventName;
-  bigCard?: boolean;
-  requiredOffers?: string[];
-}
-
-export interface ShopCategory {
-  offers: Record<string, ShopOffer>;
-  /** Milliseconds. */
-  refreshTime?: number;
-  downTime?: number;
-  /** Crystals for a refresh by hand, by the number of refreshes so far. */
-  refreshPrice?: number[];
-  refreshOnEndOfDay?: boolean;
-  cannotRefresh?: boolean;
-  refreshTimerOnPurchase?: boolean;
-  useFactory?: boolean;
-  increasingTakeAmountForCategory?: boolean;
-  canUpdateOnMergeGames?: MergeGameKey[];
-  extraOffers?: Partial<Record<EventName, string[]>>;
-}
-
-const { advertising, crystal } = resourcesEnum;
-const crystals = (amount: number): Take => ({ type: crystal, amount });
-const ad: Take = { type: advertising, amount: 1 };
-const dollars = (price: number): Take => ({ price, currency: 'USD' });
+const { advertising, crystal, realMoney } = resourcesEnum;
+const crystals = (amount: number): ShopPriceConfig => ({ type: crystal, amount });
+const ad: ShopPriceConfig = { type: advertising, amount: 1 };
+const dollars = (price: number): ShopPriceConfig => ({ type: realMoney, price, currency: 'USD' });
+const free: ShopPriceConfig = { free: true };
 const hour = 3_600_000;
 const day = 24 * hour;
 
-const pack = (price: number, give: RewardRecord[], more: Partial<ShopOffer> = {}): ShopOffer => ({
+/** Percent more crystals while the event runs. */
+const extraCrystals: Partial<Record<EventName, number>> = {
+  [EventNames.HARD_CURRNECY_20_EXTRA]: 20,
+  [EventNames.HARD_CURRNECY_50_EXTRA]: 50,
+};
+
+function crystalPack(price: number, amount: number): ShopOfferConfig {
+  const increased = Object.entries(extraCrystals).map(([event, percent]) => [
+    `give_${event}`,
+    pay('crystal', Math.round(amount * (1 + percent / 100))),
+  ]);
+  const give = pay('crystal', amount);
+  return { take: dollars(price), give, give_default: give, ...Object.fromEntries(increased) };
+}
+
+/** Several things at once, sold once. */
+const pack = (price: number, give: RewardRecord[], more: Partial<ShopOfferConfig> = {}): ShopOfferConfig => ({
   take: dollars(price),
   give,
+  maxPurchaseCount: 1,
+  bigCard: true,
   ...more,
 });
 
+const roomPack = pack(3.99, [
+  pay('crystal', 150),
+  pay('energy', 200),
+  payItem('energy-bar-3'),
+  payItem('chest-1'),
+]);
+
 /** Category id to its offers; the shop keeps the player's state by these ids. */
-export const shop: Record<string, ShopCategory> = {
+export const shop: Record<string, ShopCategoryConfig> = {
   hardCurrencyPacks: {
-    cannotRefresh: true,
+    extraOffers: extraCrystals,
     offers: {
-      crystalPack1: pack(1.99, [pay('crystal', 100)]),
-      crystalPack2: pack(4.99, [pay('crystal', 275)]),
-      crystalPack3: pack(9.99, [pay('crystal', 600)]),
-      crystalPack4: pack(19.99, [pay('crystal', 1300)]),
-      crystalPack5: pack(49.99, [pay('crystal', 3500)], { bigCard: true }),
-      crystalPack6: pack(99.99, [pay('crystal', 7500)], { bigCard: true }),
+      crystalPack1: crystalPack(1.99, 100),
+      crystalPack2: crystalPack(4.99, 275),
+      crystalPack3: crystalPack(9.99, 600),
+      crystalPack4: crystalPack(19.99, 1300),
+      crystalPack5: crystalPack(49.99, 3500),
+      crystalPack6: crystalPack(99.99, 7500),
     },
   },
   dailyDeals: {
     refreshOnEndOfDay: true,
     canUpdateOnMergeGames: ['main'],
+    mergeGames: ['main'],
     offers: {
       dailyoffer1: {
-        take: [{ free: true }, ad],
-        takeNoAds: [{ free: true }, crystals(5)],
+        take: [free, ad],
+        takeNoAds: [free, crystals(5)],
         give: [pay('crystal', 5), pay('energy', 15), payItem('money-2')],
         maxPurchaseCount: 2,
       },
@@ -90,9 +82,10 @@ export const shop: Record<string, ShopCategory> = {
   newYearDailyDeals: {
     refreshOnEndOfDay: true,
     canUpdateOnMergeGames: ['newYear'],
+    mergeGames: ['newYear'],
     offers: {
       newyeardailyoffer1: {
-        take: { free: true },
+        take: free,
         give: [pay('eventEnergy', 15), pay('crystal', 5)],
         maxPurchaseCount: 1,
       },
@@ -108,11 +101,11 @@ export const shop: Record<string, ShopCategory> = {
     offers: {
       energyOffer1: {
         take: crystals(10),
-        give: [pay('energy', 100)],
+        give: pay('energy', 100),
         increasingTakeAmount: [10, 20, 40, 80, 100],
       },
-      energyOffer2: { take: ad, give: [pay('energy', 20)], maxPurchaseCount: 5 },
-      energyOffer3: { take: crystals(60), give: [pay('energy', 500)] },
+      energyOffer2: { take: ad, give: pay('energy', 20), maxPurchaseCount: 5 },
+      energyOffer3: { take: crystals(60), give: pay('energy', 500) },
     },
   },
   eventEnergyPacks: {
@@ -120,17 +113,22 @@ export const shop: Record<string, ShopCategory> = {
     offers: {
       eventEnergyOffer1: {
         take: crystals(10),
-        give: [pay('eventEnergy', 100)],
+        give: pay('eventEnergy', 100),
         increasingTakeAmount: [10, 20, 40, 80, 100],
       },
     },
   },
-  specialEnergyPacks: { cannotRefresh: true, offers: {} },
+  specialEnergyPacks: {
+    refreshTime: day,
+    downTime: 3 * day,
+    offers: { specialEnergyOffer1: pack(2.99, [pay('energy', 600), payItem('energy-bar-3')]) },
+  },
   flashSale: {
     useFactory: true,
     refreshTime: 4 * hour,
     refreshPrice: [10, 20, 40],
     canUpdateOnMergeGames: ['main'],
+    mergeGames: ['main'],
     offers: {},
   },
   newYearFlashSale: {
@@ -138,36 +136,36 @@ export const shop: Record<string, ShopCategory> = {
     refreshTime: 4 * hour,
     refreshPrice: [10, 20, 40],
     canUpdateOnMergeGames: ['newYear'],
+    mergeGames: ['newYear'],
     offers: {},
   },
-  boosters: { useFactory: true, refreshOnEndOfDay: true, offers: {} },
+  boosters: {
+    useFactory: true,
+    refreshOnEndOfDay: true,
+    canUpdateOnMergeGames: ['main'],
+    mergeGames: ['main'],
+    offers: {},
+  },
   limitedTime: {
     refreshTime: 3 * day,
     offers: {
-      limitedTimeOffer1: pack(4.99, [pay('crystal', 200), pay('energy', 200), payItem('chest-1')], {
-        maxPurchaseCount: 1,
-        bigCard: true,
-      }),
+      limitedTimeOffer1: pack(4.99, [pay('crystal', 200), pay('energy', 200), payItem('chest-1')]),
     },
   },
   starterPacks: {
-    cannotRefresh: true,
     offers: {
-      starteroffer1: pack(1.99, [pay('crystal', 150), pay('energy', 150), payItem('energy-bar-1')], {
-        maxPurchaseCount: 1,
-        bigCard: true,
-      }),
+      starteroffer1: pack(1.99, [pay('crystal', 150), pay('energy', 150), payItem('energy-bar-1')]),
       starteroffer2: pack(2.99, [pay('inventorySlot', 2), pay('crystal', 100)], {
-        maxPurchaseCount: 1,
-        bigCard: true,
         requiredOffers: ['starteroffer1'],
       }),
     },
   },
-  roomPacks: { cannotRefresh: true, offers: {} },
-  eventPacks: { cannotRefresh: true, offers: {} },
-  eventExtensionPacks: { cannotRefresh: true, offers: {} },
-  eventPacksArtGalleryPoints: { cannotRefresh: true, offers: {} },
-  eventPacksArtGallery2025Points: { cannotRefresh: true, offers: {} },
-  eventPacksPhotoGalleryPoints: { cannotRefresh: true, offers: {} },
+  roomPacks: {
+    offers: Object.fromEntries(Object.values(roomPacks).map(({ offer }) => [offer, { ...roomPack }])),
+  },
+  eventPacks: { offers: {} },
+  eventExtensionPacks: { offers: {} },
+  eventPacksArtGalleryPoints: { offers: {} },
+  eventPacksArtGallery2025Points: { offers: {} },
+  eventPacksPhotoGalleryPoints: { offers: {} },
 };

@@ -20,6 +20,8 @@ const { Input } = engine;
 export class MergeGame extends engine.Engine {
   readonly resourcesPrefabs: Readonly<Record<string, string>>;
   private readonly _kit: BoardKit;
+  private _isRunning = false;
+  private _isAskedAgain = false;
 
   constructor(options: MergeGameOptions) {
     super();
@@ -55,6 +57,8 @@ export class MergeGame extends engine.Engine {
     }
     try {
       this._kit.get(engine.LoadSystem.KEY).load(record);
+      // Prices that fall with the time left are not saved.
+      this._kit.get(engine.TimerSystem.KEY).tick();
     } catch (error) {
       this._kit.syncAdapter.stop();
       this._rest();
@@ -69,9 +73,21 @@ export class MergeGame extends engine.Engine {
     return isTaken;
   }
 
-  /** Runs the rules until none of them has anything to add. */
+  /** Runs the rules until none of them has anything to add. Who asks during a run gets one more after it. */
   process(): void {
-    this._kit.get(engine.PipelineSystem.KEY).process();
+    if (this._isRunning) {
+      this._isAskedAgain = true;
+      return;
+    }
+    const pipeline = this._kit.get(engine.PipelineSystem.KEY);
+    this._isRunning = true;
+    try {
+      this._isAskedAgain = false;
+      pipeline.process();
+      if (this._isAskedAgain) pipeline.process();
+    } finally {
+      this._isRunning = false;
+    }
   }
 
   /** Once a second. */

@@ -53,6 +53,7 @@ export async function enterGame(
       roomMetaHelper: metaHelper,
       userStorage,
       mergeHelper,
+      overrides: { randomSeed: 'a quiet evening' },
       championship: { scoreResourceType: resourcesEnum.cup, entityOnExpiredBubble: 'cup-1' },
     }),
     ...options,

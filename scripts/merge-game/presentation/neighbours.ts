@@ -40,7 +40,7 @@ export interface OrderRewardView {
 }
 
 export interface InventorySlot {
-  getPreviewNode(): Node;
+  getPreviewNode(uid: string): Node;
   /** Where the stored item is seen, in the space of the layer. */
   getPreviewPosition(layer: Node, uid: string): Vec2;
   updateItemPreviews(): unknown;

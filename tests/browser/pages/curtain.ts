@@ -1,5 +1,5 @@
 import { DI, DIInjectRegistry, Inject, ObjectFactory } from '@quorvane/corebits';
-import { Action, ActionManager } from '@quorvane/playrig';
+import { Action, ActionManager, BackdropManager, WindowFactory, WindowManager } from '@quorvane/playrig';
 import {
   bundles,
   director,
@@ -30,6 +30,7 @@ import { SceneFaderContext } from '#scripts/scene-manager/SceneFaderContext';
 import { SceneManagerActionsConfig } from '#scripts/scene-manager/SceneManagerActionsConfig';
 import type { SceneManagerContext } from '#scripts/scene-manager/SceneManagerContext';
 import { SceneManagerDIConfig } from '#scripts/scene-manager/SceneManagerDIConfig';
+import { TopNodeLayoutManager } from '#scripts/window-manager/TopNodeLayoutManager';
 
 const modules: Modules = import.meta.glob(['./resources/**/*.ts', './fader/**/*.ts'], {
   base: '../../../assets',
@@ -84,6 +85,10 @@ const di: DI = new DI({
     DI.raw({ config: [{ type: Prefab, isDir: false, bundle: 'fader', path: 'prefabs/interface/fader' }] }),
   ),
   SceneFaderContext: DI.singleton(SceneFaderContext),
+  BackdropManager: DI.singleton(BackdropManager),
+  TopLayoutBackdropManager: DI.singleton(BackdropManager),
+  TopNodeLayoutManager: DI.singleton(TopNodeLayoutManager),
+  WindowManager: DI.singleton(WindowManager, { windowFactory: DI.instance(WindowFactory) }),
   GameLoader: DI.value(gameLoader),
   NeedAgeRating: DI.value({ get: () => false }),
   EventGameManager: DI.value(idle({ inited: true, getActiveEvents: () => [] })),

@@ -28,10 +28,15 @@ import {
 import { fontFamily, loadFonts } from '#assets/fonts/fonts';
 import { picture } from '#assets/kit/pictures';
 import { at, filling } from '#assets/kit/place';
+import { localeModules } from '#assets/locales/localeModules';
 import { startStage } from '#platform/page/startStage';
+import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
+import '#scripts/legacy/components/language/languageTranslator';
 import { texts, windowTable } from './windowTable';
 
-const modules: Modules = import.meta.glob('./resources/**/*.ts', { base: '../../../assets' });
+const modules: Modules = import.meta.glob(['./resources/**/*.ts', './fonts/main*.ts'], {
+  base: '../../../assets',
+});
 const GIFTS = [
   { icon: 'resources/ui/icons/energy', amount: '×50' },
   { icon: 'resources/ui/icons/star', amount: '×3' },
@@ -114,11 +119,18 @@ declare global {
 
 const i18n = new I18N({ fallbackLanguage: 'en' });
 i18n.registerLanguage('en', texts);
-Inject.setRegistry({ getInject: () => i18n });
+const services: Readonly<Record<string, unknown>> = {
+  I18N: i18n,
+  languageHelper,
+  AnalyticsHandler: { handle: async () => {} },
+};
+Inject.setRegistry({ getInject: (key) => services[key] });
 setDefaultFont(fontFamily);
 await loadFonts();
 await startStage();
-bundles.setSource(gameSource({ modules }));
+const ownTexts = { ...localeModules, './resources/locales/windows/en.json': async () => texts };
+bundles.setSource(gameSource({ modules: { ...modules, ...ownTexts } }));
+await languageHelper.setLanguage('en');
 const resources = await bundles.load('resources');
 await resources.loadFolder('prefabs');
 await Promise.all(

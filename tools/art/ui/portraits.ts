@@ -80,6 +80,9 @@ const medallion = (character: Character, mood: Mood): Picture =>
     ];
   });
 
+export const roundPortrait = (character: Character, emotion: keyof typeof emotions): Picture =>
+  medallion(character, emotions[emotion]!);
+
 /** The moods of a character's numbered round portraits, first to last. */
 const medallionMoods = ['calm', 'happy', 'thinking'];
 

@@ -1,6 +1,6 @@
 import { definePrefab } from '@quorvane/stage';
-import { button } from '../../../kit/buttons';
+import { gameButton } from '../../../kit/windows/gameButton';
 
 export default definePrefab(() =>
-  button({ suffix: '-small', width: 240, height: 88, fontSize: 38, icon: 52, rise: 7 }),
+  gameButton({ suffix: '-small', width: 240, height: 88, fontSize: 38, icon: 52, rise: 7 }),
 );

@@ -1,6 +1,6 @@
 import { definePrefab } from '@quorvane/stage';
-import { button } from '../../../kit/buttons';
+import { gameButton } from '../../../kit/windows/gameButton';
 
 export default definePrefab(() =>
-  button({ suffix: '', width: 340, height: 128, fontSize: 54, icon: 76, rise: 9 }),
+  gameButton({ suffix: '', width: 340, height: 128, fontSize: 54, icon: 76, rise: 9 }),
 );

@@ -15,6 +15,7 @@ const make = (recipe: unknown, table: RegistrationTable = {}) =>
   new DI({ ...table, it: recipe as InstanceBuilderDI }).create<Cup>('it');
 
 test('values, records and nested recipes arrive resolved, wrapped ones as they are', () => {
+  const token = Symbol('token');
   const service = new Cup();
   const list = [1];
   const cup = make(
@@ -27,10 +28,11 @@ test('values, records and nested recipes arrive resolved, wrapped ones as they a
       copy: service,
       lazy: DI.instance(Cup).lazy(),
       class: Plate,
+      [token]: DI.cfg('inner'),
     }),
     { inner: DI.value('tea') },
   );
-  expect(cup.options).toMatchObject({ five: 5, record: { inner: 'tea' }, class: Plate });
+  expect(cup.options).toMatchObject({ five: 5, record: { inner: 'tea' }, class: Plate, [token]: 'tea' });
   expect(cup.options['list']).toBe(list);
   expect(cup.options['date']).toBeInstanceOf(Date);
   expect(cup.options['service']).toBe(service);

@@ -123,9 +123,13 @@ export class InstanceContainerDI {
     });
   }
 
+  /** Events and slots may be named by symbols. */
   private resolveEntries(record: PlainRecord): PlainRecord {
+    const names = Reflect.ownKeys(record).filter((name) =>
+      Object.prototype.propertyIsEnumerable.call(record, name),
+    );
     return Object.fromEntries(
-      Object.entries(record).map(([name, value]) => [name, this.resolve(value, name)]),
+      names.map((name) => [name, this.resolve(record[name as string], String(name))]),
     );
   }
 }

@@ -31,9 +31,7 @@ test('a call ends although the phone lacks it, throws or stays silent', async ()
   });
   expect([hasNativeService('Device'), hasNativeService('Adjust')]).toEqual([true, false]);
   await expect(nativeBridge.Device.getSystemInfo()).rejects.toThrow('broken');
-  const silent = expect(nativeBridge.Device.getDeviceId()).rejects.toThrow(
-    'did not answer Device.getDeviceId',
-  );
+  const silent = expect(nativeBridge.Device.getDeviceId()).rejects.toThrow('No answer to Device.getDeviceId');
   await vi.runAllTimersAsync();
   await silent;
 });

@@ -1,3 +1,5 @@
+import { inTime } from './inTime';
+
 /** What the phone app does for the game. Numbers and texts in the answers are the phone's own. */
 export interface NativeBridge {
   Adjust: {
@@ -144,7 +146,7 @@ const PATIENCE: Seconds = {
   FirebaseAnalytics: { init: ONLINE, setUserId: ONLINE, logEvent: ONLINE },
   Facebook: { init: ONLINE, logEvent: ONLINE },
   GooglePlayGames: { init: ONLINE, signIn: READING },
-  AppUpdate: { hasAppUpdate: ONLINE, startAppUpdate: PAYING },
+  AppUpdate: { hasAppUpdate: QUICK, startAppUpdate: READING },
   Notification: { add: QUICK, cancel: QUICK },
   Device: {
     getDeviceId: QUICK,
@@ -173,16 +175,7 @@ async function call(service: keyof NativeBridge, operation: string, seconds: num
   const target: object = installed[service] ?? {};
   const method: unknown = Reflect.get(target, operation);
   if (typeof method !== 'function') throw new Error(`The phone has no ${service}.${operation}`);
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const silence = new Promise<never>((_resolve, reject) => {
-    const giveUp = () => reject(new Error(`The phone did not answer ${service}.${operation}`));
-    timer = setTimeout(giveUp, seconds * 1000);
-  });
-  try {
-    return await Promise.race([Reflect.apply(method, target, args), silence]);
-  } finally {
-    clearTimeout(timer);
-  }
+  return inTime(Promise.resolve(Reflect.apply(method, target, args)), seconds, `${service}.${operation}`);
 }
 
 function callable<S extends keyof NativeBridge>(service: S): NativeBridge[S] {

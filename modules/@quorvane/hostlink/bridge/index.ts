@@ -1,1 +1,2 @@
+export * from './inTime';
 export * from './NativeBridge';

@@ -93,6 +93,14 @@ test('a prefab comes with everything that it and the prefabs within it show', as
   expect(instantiate(shop).getComponentInChildren(TestPicture)).not.toBe(shown);
 });
 
+test('loading a prefab again brings back what it shows, if that was released meanwhile', async () => {
+  await loadAsset('windows/card');
+  bundles.get('art')!.releaseAll();
+  expect(instantiateFrom('windows/card').getComponent(TestPicture)!.frame).toBeNull();
+  await loadAsset('windows/card');
+  expect(instantiateFrom('windows/card').getComponent(TestPicture)!.frame).not.toBeNull();
+});
+
 test('prefabs that need each other can be loaded side by side', async () => {
   const windows = await bundles.load('windows');
   await Promise.all([windows.load('egg'), windows.load('chicken')]);

@@ -19,7 +19,8 @@ export async function loadAsset(...args: LookUp): Promise<Asset> {
   // Callers may rely on finishing their own work first.
   await new Promise<void>((resolve) => setTimeout(resolve));
   const from = typeof bundle === 'string' ? await bundles.load(bundle) : bundle;
-  return from.get(path, type) ?? from.load(path, undefined, type);
+  // Also when it's there: something that it needs may have been released since.
+  return from.load(path, undefined, type);
 }
 
 /** What is loaded, or null; never loads. */

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { errorHook } from '../frame';
 import { EventTarget } from './EventTarget';
 
@@ -81,4 +81,48 @@ test('a destroyed owner hears nothing any more', () => {
   expect(target.hasListener('go')).toBe(false);
   target.emit('go');
   expect(heard).toEqual([]);
+});
+
+test('a lasting listener stays one, whether it was asked to hear once before or after', () => {
+  const once = hear('first once');
+  target.once('go', once).on('go', once);
+  const lasting = hear('first lasting');
+  target.on('go', lasting).once('go', lasting);
+  target.emit('go');
+  target.emit('go');
+  expect(heard).toEqual(['first once', 'first lasting', 'first once', 'first lasting']);
+});
+
+test('listeners of destroyed owners do not pile up under an event that never comes', () => {
+  let isValid = true;
+  let questions = 0;
+  const owner = {
+    get isValid() {
+      questions++;
+      return isValid;
+    },
+  };
+  target.on('rare', hear('old scene'), owner);
+  isValid = false;
+  target.on('rare', hear('new scene'));
+  questions = 0;
+  target.emit('rare');
+  expect([questions, heard]).toEqual([0, ['new scene']]);
+});
+
+test('a broken error hook keeps nobody from hearing, and its own fault is not lost', () => {
+  const surfaced = vi.spyOn(globalThis, 'queueMicrotask').mockImplementation(() => {});
+  const unhook = errorHook.on(() => {
+    throw new Error('broken hook');
+  });
+  target.on('go', () => {
+    throw new Error('broken listener');
+  });
+  target.on('go', hear('other'));
+  target.emit('go');
+  unhook();
+  const [[surface]] = surfaced.mock.calls;
+  surfaced.mockRestore();
+  expect(heard).toEqual(['other']);
+  expect(surface).toThrow('broken hook');
 });

@@ -6,7 +6,7 @@ export type AnyHandler = (...args: never[]) => unknown;
 interface Listener {
   readonly handler: AnyHandler;
   readonly owner: unknown;
-  readonly once: boolean;
+  once: boolean;
   gone: boolean;
 }
 
@@ -44,10 +44,10 @@ export class EventTarget {
     for (let i = 0; i < count; i++) {
       const listener = list[i];
       if (listener.gone) continue;
+      if (this.isStopped(args)) return;
       const deaf = isDestroyed(listener.owner);
       if (listener.once || deaf) this.drop(key, (other) => other === listener);
       if (deaf) continue;
-      if (this.isStopped(args)) return;
       try {
         (listener.handler as (...args: unknown[]) => unknown).apply(listener.owner, args);
       } catch (error) {
@@ -76,11 +76,18 @@ export class EventTarget {
   }
 
   private listen(key: EventKey, handler: AnyHandler, owner: unknown, once: boolean): void {
+    // Events that never come would keep the listeners of all scenes before.
+    if (this.listeners?.get(key)?.some(isDeaf)) this.drop(key, isDeaf);
     this.listeners ??= new Map();
     const list = this.listeners.get(key);
+    const known = list?.find((l) => l.handler === handler && l.owner === owner);
+    if (known) {
+      known.once &&= once;
+      return;
+    }
     const listener: Listener = { handler, owner, once, gone: false };
-    if (!list) this.listeners.set(key, [listener]);
-    else if (!list.some((l) => l.handler === handler && l.owner === owner)) list.push(listener);
+    if (list) list.push(listener);
+    else this.listeners.set(key, [listener]);
   }
 
   private drop(key: EventKey, matches: (listener: Listener) => boolean): void {
@@ -94,6 +101,10 @@ export class EventTarget {
     else this.listeners!.delete(key);
     if (this.listeners!.size === 0) this.listeners = null;
   }
+}
+
+function isDeaf(listener: Listener): boolean {
+  return isDestroyed(listener.owner);
 }
 
 function isDestroyed(owner: unknown): boolean {

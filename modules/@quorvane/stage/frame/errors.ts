@@ -13,14 +13,21 @@ export const errorHook = {
 
 /** One faulty callback must not keep the others from running, so faults are handed here. */
 export function reportError(error: unknown): void {
-  if (handlers.size === 0) {
-    // Nobody listens: let it surface as an uncaught error instead of vanishing.
-    queueMicrotask(() => {
-      throw error;
-    });
-    return;
+  if (handlers.size === 0) surface(error);
+  for (const handler of [...handlers]) {
+    try {
+      handler(error);
+    } catch (fault) {
+      surface(fault);
+    }
   }
-  for (const handler of [...handlers]) handler(error);
+}
+
+/** As an uncaught error, so that it doesn't vanish when nobody can take it. */
+function surface(error: unknown): void {
+  queueMicrotask(() => {
+    throw error;
+  });
 }
 
 /** Nobody waits for an asynchronous callback, but its refusal must not get lost. */

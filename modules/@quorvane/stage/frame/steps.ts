@@ -35,13 +35,15 @@ export function isInFrame(): boolean {
   return running;
 }
 
-/** Before the layouts everything moves with the clock, so it rests while paused. */
-export function runFrame(dt: number, paused = false): void {
+/** Before the layouts everything moves with the clock, so it rests while paused, from the next step on. */
+export function runFrame(dt: number, isPaused: () => boolean = () => false): void {
   if (running) throw new Error('A frame cannot run inside another one');
   frames++;
   running = true;
   try {
-    for (let phase = paused ? Phase.Layouts : Phase.Start; phase <= Phase.Draw; phase++) runPhase(phase, dt);
+    for (let phase = Phase.Start; phase <= Phase.Draw; phase++) {
+      if (phase >= Phase.Layouts || !isPaused()) runPhase(phase, dt);
+    }
   } finally {
     running = false;
   }

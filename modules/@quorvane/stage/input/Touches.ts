@@ -27,6 +27,8 @@ export class Touches {
   }
 
   start(id: number, x: number, y: number): void {
+    // The page has lost the end of the last touch, which would keep all others out.
+    if (this.touch?.id === id) this.cancel(id);
     if (this.touch) return;
     const point = vec2(x, y);
     const touch: Touch = { id, start: point, last: point, target: null, inherited: false, unwatch() {} };

@@ -62,3 +62,13 @@ test('a key that is stopped reaches no later listener', () => {
   keys.off('keydown');
   expect(log).toEqual(['escape']);
 });
+
+test('who waits for one key still waits after a key that was kept from it', () => {
+  const keep = (event: KeyEvent) => event.stop();
+  keys.on('keydown', keep).once('keydown', (event: KeyEvent) => log.push(event.code));
+  input.keyDown('back');
+  keys.off('keydown', keep);
+  input.keyDown('tab');
+  keys.off('keydown');
+  expect(log).toEqual(['tab']);
+});

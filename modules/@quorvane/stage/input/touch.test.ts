@@ -94,6 +94,14 @@ test('only one finger counts, until it lifts', () => {
   expect(takeLog()).toBe('a cancel, a start');
 });
 
+test('a finger that comes again has lifted, even if the page never said so', () => {
+  stage.canvas.addChild(box('a'));
+  input.touchStart(1, 500, 500);
+  input.touchStart(1, 500, 500);
+  input.touchEnd(1, 500, 500);
+  expect(takeLog()).toBe('a start, a cancel, a start, a end');
+});
+
 test('listeners are called from the root down, then from the target up', () => {
   const inner = box('inner');
   const outer = box('outer', { children: [inner] });

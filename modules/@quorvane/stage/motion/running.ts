@@ -8,6 +8,8 @@ let turn = 0;
 export class Running implements Performer {
   isOver = false;
   isPaused = false;
+  /** Left out of the frames until its node is live. */
+  isParked = false;
   readonly ended: Promise<void>;
   private time = 0;
   private course: Run | null = null;
@@ -21,7 +23,7 @@ export class Running implements Performer {
     readonly action: Action,
     readonly tag: ActionTag | undefined,
     /** Rests while this node isn't live. */
-    private readonly restsWith: Node | null,
+    readonly restsWith: Node | null,
   ) {
     this.ended = new Promise((resolve) => {
       this.resolve = resolve;
@@ -109,12 +111,29 @@ export class Troupe {
     turn++;
     const { members } = this;
     const count = members.length;
-    let left = false;
+    let isStale = false;
     for (let i = 0; i < count; i++) {
       members[i].advance(dt);
-      left ||= members[i].isOver;
+      isStale ||= members[i].isOver || !members[i].isAwake;
     }
-    if (left) this.members = this.members.filter((running) => !running.isOver);
+    if (isStale) this.members = this.members.filter((running) => this.stays(running));
+  }
+
+  /** Only its node knows a resting one, so a node that was taken away and forgotten can go. */
+  private stays(running: Running): boolean {
+    if (running.isOver || running.isAwake) return !running.isOver;
+    const node = running.restsWith!;
+    running.isParked = true;
+    node.$resume = () => this.takeBack(node);
+    return false;
+  }
+
+  private takeBack(node: Node): void {
+    for (const running of runningOn(node)) {
+      if (!running.isParked) continue;
+      running.isParked = false;
+      this.members.push(running);
+    }
   }
 
   stopAll(): void {

@@ -25,6 +25,8 @@ export class Node extends Receiver {
   clipsChildren = false;
   /** The layer's own: its components are being loaded, and none is enabled before all are. */
   $isLoading = false;
+  /** The layer's own: lets what rests with this node go on, once it is live. */
+  $resume: (() => void) | null = null;
 
   private readonly kids = new SafeList<Node>();
   private readonly parts = new SafeList<Component>();

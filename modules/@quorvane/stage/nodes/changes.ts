@@ -24,19 +24,22 @@ export interface Tracked {
 
 let queue: Tracked[] = [];
 let taken: Tracked[] = [];
+/** Without a screen nobody takes the changes, and they would keep every node that ever was. */
+let isWatched = false;
 
 /** Nodes that aren't live are not queued: going live queues the root of what appears. */
 export function markChanged(node: Tracked, bits: number): void {
-  if (!node.isLive) return;
+  if (!isWatched || !node.isLive) return;
   if (node.pending === 0) queue.push(node);
   node.pending |= bits;
 }
 
 /**
- * The nodes that changed since the last call, each with its `changed` bits. Some may have left
+ * The nodes that changed since the last call (the first one only begins the watch), each with its `changed` bits. Some may have left
  * the stage meanwhile. The list is only good until the next call.
  */
 export function takeChanges(): readonly Node[] {
+  isWatched = true;
   const nodes = queue;
   queue = taken;
   queue.length = 0;
@@ -51,4 +54,5 @@ export function takeChanges(): readonly Node[] {
 onReset(() => {
   takeChanges();
   takeChanges();
+  isWatched = false;
 });

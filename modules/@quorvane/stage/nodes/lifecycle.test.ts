@@ -67,6 +67,15 @@ test('a tree wakes inside the call that makes it live, node by node, and starts 
   expect(takeLog()).toBe('a:enable a2:enable b:enable a:update a2:update b:update');
 });
 
+test('a component that switches itself on while it loads waits for the others to be loaded', () => {
+  const wakes = make(Diary, { label: 'a', on: {}, enabled: false });
+  wakes.on.load = () => {
+    wakes.enabled = true;
+  };
+  stage.canvas.addChild(node({ components: [wakes, make(Diary, { label: 'b' })] }));
+  expect(takeLog()).toBe('a:load b:load a:enable b:enable');
+});
+
 test('a node may switch itself or a child off while it loads', () => {
   const child = diary('child');
   const hidesChild = diary(

@@ -35,6 +35,8 @@ export function settle(node: Node): void {
 /** Any callback may switch its node off again, which ends the waking of what is left. */
 function wake(node: Node): void {
   (node as Mutable<Node>).isLive = true;
+  node.$resume?.();
+  node.$resume = null;
   node.$isLoading = true;
   for (const part of node.components) if (node.isLive) load(part);
   node.$isLoading = false;
@@ -63,7 +65,7 @@ export function setEnabled(part: Component, enabled: boolean): void {
   if (part.$enabled === enabled) return;
   part.$enabled = enabled;
   if (!enabled) disable(part);
-  else if (part.node?.isLive && part.$life & Life.LOADED) enable(part);
+  else if (part.node?.isLive && !part.node.$isLoading && part.$life & Life.LOADED) enable(part);
 }
 
 function load(part: Component): void {

@@ -13,6 +13,8 @@ export interface Timer {
   /** Its component was disabled after it had been set. */
   resting: boolean;
   gone: boolean;
+  /** Among those that are looked at in every frame. */
+  isListed: boolean;
   /** The frame in which it was set doesn't count for it. */
   readonly bornIn: number;
 }
@@ -35,12 +37,14 @@ export function setTimer(
   if (known) {
     known.interval = interval;
     known.resting = false;
+    list(known);
     return;
   }
   const bornIn = frameNumber();
-  const timer = { owner, callback, interval, callsLeft: calls, wait, resting: false, gone: false, bornIn };
+  const state = { resting: false, gone: false, isListed: false };
+  const timer = { owner, callback, interval, callsLeft: calls, wait, bornIn, ...state };
   owner.$timers.push(timer);
-  timers.push(timer);
+  list(timer);
 }
 
 export function cancelTimer(owner: Component, callback: Callback): void {
@@ -55,7 +59,23 @@ export function cancelAllTimers(owner: Component): void {
 
 /** Only what was set before rests: a hidden component may still set a timer to wake itself. */
 export function restTimers(owner: Component, resting: boolean): void {
-  if (owner.$timers) for (const timer of owner.$timers) timer.resting = resting;
+  if (!owner.$timers) return;
+  for (const timer of owner.$timers) {
+    timer.resting = resting;
+    if (!resting) list(timer);
+  }
+}
+
+function list(timer: Timer): void {
+  if (timer.isListed) return;
+  timer.isListed = true;
+  timers.push(timer);
+}
+
+/** Only its component knows a resting one, so a node that was taken away and forgotten can go. */
+function staysListed(timer: Timer): boolean {
+  timer.isListed = !timer.gone && !timer.resting;
+  return timer.isListed;
 }
 
 function drop(timer: Timer): void {
@@ -66,13 +86,13 @@ function drop(timer: Timer): void {
 
 function tick(dt: number): void {
   const count = timers.length;
-  let ended = false;
+  let isStale = false;
   for (let i = 0; i < count; i++) {
     const timer = timers[i];
     if (!timer.gone && !timer.resting && timer.bornIn !== frameNumber()) advance(timer, dt);
-    if (timer.gone) ended = true;
+    isStale ||= timer.gone || timer.resting;
   }
-  if (ended) timers = timers.filter((timer) => !timer.gone);
+  if (isStale) timers = timers.filter(staysListed);
 }
 
 /** A long frame holds several calls, since callers count them. */

@@ -61,3 +61,11 @@ test('no new ones at a rate of 0, after stop or when the duration is over; resta
   stage.advance(1);
   expect(takeChanges()).toEqual([]);
 });
+
+test('an emitter with nothing in the air does not have the scene drawn again', () => {
+  sparks.restart();
+  sparks.emissionRate = 0;
+  takeChanges();
+  stage.advance(1);
+  expect([sparks.isEmitting, takeChanges()]).toEqual([true, []]);
+});

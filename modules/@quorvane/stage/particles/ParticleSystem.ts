@@ -102,10 +102,11 @@ export class ParticleSystem extends RenderComponent {
   /** The layer's own. */
   $advance(dt: number): void {
     if (!this.#isEmitting && this.#living.length === 0) return;
+    const wasSeen = this.#living.length > 0;
     this.leaveBehind();
     this.move(dt);
     if (this.#isEmitting) this.emit(dt);
-    this.redraw();
+    if (wasSeen || this.#living.length > 0) this.redraw();
   }
 
   /** Keeps the living ones where they are on the screen, however the node has moved. */

@@ -36,7 +36,7 @@ class Director {
   /** One frame of `dt` seconds. A loaded scene takes over before it begins. */
   advance(dt: number): void {
     this.queue.letIn();
-    runFrame(dt * this.speed, this.isPaused);
+    runFrame(dt * this.speed, () => this.isPaused);
   }
 
   /** Once, at the end of this frame; what is set from there waits for the next one. */
@@ -70,13 +70,16 @@ class Director {
     if (old?.isValid) endTree(old, new Set(staying));
     running.scene = scene;
     scene.fit(this.visible.width, this.visible.height);
-    for (const root of staying) root.transfer(scene);
+    // The old scene may have ended or moved one of them with itself.
+    for (const root of staying) if (root.isValid && root.parent === old) root.transfer(scene);
     settle(scene);
   }
 
   /** The node and all below it outlast scenes, without noticing a change. */
   addPersistentRoot(node: Node): void {
+    if (!node.isValid || running.persistent.has(node)) return;
     running.persistent.add(node);
+    node.whenDestroyed(() => running.persistent.delete(node));
     if (this.scene) this.scene.addChild(node);
   }
   removePersistentRoot(node: Node): void {

@@ -108,6 +108,28 @@ test('a persistent root notices nothing of a change and stands above the new "Ca
   expect(fired).toBe(1);
 });
 
+test('a persistent root that ends with the old scene does not come back in the new one', () => {
+  const music = node({ name: 'music' });
+  director.addPersistentRoot(music);
+  stage.canvas.whenDestroyed(() => music.destroy());
+  director.runScene(new Scene());
+  expect(director.scene!.children.map((child) => child.name)).toEqual(['Canvas']);
+});
+
+test('a pause holds what is still to come in the same frame', () => {
+  class Pauses extends Component {
+    override update() {
+      director.pause();
+    }
+  }
+  const pauses = make(Pauses);
+  pauses.schedule(() => log.push('late'));
+  stage.canvas.addChild(node({ components: [pauses] }));
+  director.afterUpdate(() => log.push('after'));
+  stage.advance(0);
+  expect(log).toEqual(['after']);
+});
+
 test('"Canvas" is as large as the visible area, with its origin in the middle', () => {
   const sizes: number[] = [];
   stage.canvas.on('size-changed', () => sizes.push(stage.canvas.width));

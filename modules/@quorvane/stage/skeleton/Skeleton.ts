@@ -199,11 +199,15 @@ export class Skeleton extends RenderComponent {
 
   private trackAt(index: number): Track {
     while (this.#tracks.length <= index) {
-      this.#tracks.push(
-        new Track((from, to) => this.$mixes.get(`${from.animationName}\n${to.animationName}`) ?? 0),
-      );
+      this.#tracks.push(new Track((from, to) => this.mixTime(from, to)));
     }
     return this.#tracks[index];
+  }
+
+  /** What isn't seen passes at once, or all that a hidden one was told to play would be kept to be mixed. */
+  private mixTime(from: TrackEntry, to: TrackEntry): number {
+    if (!this.isRunning) return 0;
+    return this.$mixes.get(`${from.animationName}\n${to.animationName}`) ?? 0;
   }
 
   private tracksChanged(): void {

@@ -148,3 +148,36 @@ test('a strip within a list: each takes the fingers that go its way', () => {
     .release();
   expect([strip.offset.x, list.offset.y]).toEqual([-40, 40]);
 });
+
+test.each<[string, () => void]>([
+  ['by itself', () => {}],
+  ['by a tap', () => stage.tap(list.node)],
+  ['by call', () => list.stopScroll()],
+  ['by a jump elsewhere', () => list.scrollToBottom()],
+  ['by being taken away', () => list.node.removeFromParent()],
+])('a fling that is stopped %s ends once', (_how, stop) => {
+  const { x, y } = list.node.toWorld({ x: 0, y: 0 });
+  const finger = stage.touch(list.node);
+  for (let way = 20; way <= 100; way += 20) {
+    finger.move({ x, y: y + way });
+    stage.advance(1 / 60);
+  }
+  finger.release();
+  stage.advance(0.1);
+  stop();
+  stage.advance(5);
+  const turns: string[] = [ScrollEvent.BEGAN, ScrollEvent.ENDED];
+  expect(heard.filter((event) => turns.includes(event))).toEqual(turns);
+  expect(list.isScrolling).toBe(false);
+});
+
+test('a drag ends with its touch, also when somebody above keeps the end from the list', () => {
+  const { x, y } = list.node.toWorld({ x: 0, y: 0 });
+  const finger = stage.touch(list.node).move({ x, y: y - 60 });
+  for (const event of [NodeEvent.TOUCH_END, NodeEvent.TOUCH_CANCEL]) {
+    stage.canvas.on(event, (touch) => touch.stopPropagation(), undefined, true);
+  }
+  finger.release();
+  stage.advance(1);
+  expect([list.isScrolling, list.offset.y]).toEqual([false, 0]);
+});

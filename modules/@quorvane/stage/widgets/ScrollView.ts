@@ -1,6 +1,6 @@
 import { NodeEvent } from '../events';
 import { type Vec2, vec2 } from '../geometry';
-import type { MouseEvent, TouchEvent } from '../input';
+import { input, type MouseEvent, type TouchEvent } from '../input';
 import { Component, component, type Node } from '../nodes';
 import { onJoined, watched } from './fields';
 import { ScrollDrag } from './ScrollDrag';
@@ -10,7 +10,7 @@ export const ScrollEvent = {
   /** A finger begins to drag the content. */
   BEGAN: 'scroll-began',
   SCROLLING: 'scrolling',
-  /** The content has come to rest after a finger or a timed scroll. */
+  /** The content has come to rest after a finger or a timed scroll, whatever stopped it. */
   ENDED: 'scroll-ended',
 } as const;
 
@@ -33,6 +33,8 @@ export class ScrollView extends Component {
   elastic = true;
   #drag: ScrollDrag | null = null;
   #motion: ScrollMotion | null = null;
+  /** Somebody is still to hear that the content has come to rest. */
+  #isRestless = false;
   /** Where the content was scrolled to: it stays there when sizes change. */
   #kept = vec2();
   #heard: Node | null = null;
@@ -70,10 +72,13 @@ export class ScrollView extends Component {
 
   /** At once without seconds. `slowing` arrives softly instead of at an even speed. */
   scrollToOffset(offset: Vec2, seconds = 0, slowing = true): void {
-    this.#motion = null;
     const goal = this.clamp(offset);
-    if (seconds > 0 && this.isRunning) this.#motion = glide(this.scrolled, goal, seconds, slowing);
-    else this.moveTo(goal);
+    if (seconds > 0 && this.isRunning) {
+      this.setOff(glide(this.scrolled, goal, seconds, slowing));
+      return;
+    }
+    this.moveTo(goal);
+    this.rest();
   }
 
   scrollToTop(seconds?: number, slowing?: boolean): void {
@@ -91,7 +96,7 @@ export class ScrollView extends Component {
 
   /** The content stays where it is. */
   stopScroll(): void {
-    this.#motion = null;
+    this.rest();
   }
 
   override onEnable(): void {
@@ -106,10 +111,12 @@ export class ScrollView extends Component {
     this.node.off(NodeEvent.MOUSE_WHEEL, this.turnWheel, this);
     this.node.off(NodeEvent.SIZE_CHANGED, this.keepPlace, this);
     this.#drag = null;
-    this.#motion = null;
+    this.rest();
   }
 
   override update(dt: number): void {
+    // The end of a touch doesn't come here when it was stopped above, or what it pressed has left the list.
+    if (this.#drag && !input.pressed?.isChildOf(this.node)) this.letGo();
     if (dt > 0) this.#drag?.measure(dt);
     if (!this.#motion) return;
     const next = this.#motion(dt);
@@ -130,6 +137,7 @@ export class ScrollView extends Component {
   }
 
   dragBegins(): void {
+    this.#isRestless = true;
     this.node.emit(ScrollEvent.BEGAN, this);
   }
 
@@ -167,10 +175,10 @@ export class ScrollView extends Component {
     const now = this.scrolled;
     const allowed = this.clamp(now);
     if (now.x !== allowed.x || now.y !== allowed.y) {
-      this.#motion = glide(now, allowed, BOUNCE_SECONDS, true);
+      this.setOff(glide(now, allowed, BOUNCE_SECONDS, true));
     } else if (drag?.isScrolling) {
-      this.#motion = coast(now, this.inertia ? drag.speed : vec2(), (offset) => this.clamp(offset));
-    }
+      this.setOff(coast(now, this.inertia ? drag.speed : vec2(), (offset) => this.clamp(offset)));
+    } else this.rest();
   }
 
   private turnWheel(event: MouseEvent): void {
@@ -179,8 +187,16 @@ export class ScrollView extends Component {
     this.scrollToOffset({ x: x + level, y: y + event.scrollY });
   }
 
+  private setOff(motion: ScrollMotion): void {
+    this.#motion = motion;
+    this.#isRestless = true;
+  }
+
+  /** A finger that has stopped the content may yet pull it on. */
   private rest(): void {
     this.#motion = null;
+    if (!this.#isRestless || this.#drag) return;
+    this.#isRestless = false;
     this.node.emit(ScrollEvent.ENDED, this);
   }
 

@@ -22,8 +22,8 @@ export class AccumulatorViewComponent extends ViewComponent {
 
   /** Past the last picture the item keeps that one. */
   updateState(entity: Entity): void {
-    const value = entity.getEnabledComponent(AccumulateComponent.KEY)?.currentValue ?? 0;
-    const frame = this.stageSprites.get(value);
+    const filling = entity.getEnabledComponent(AccumulateComponent.KEY);
+    const frame = filling && this.stageSprites.get(filling.currentValue);
     if (frame && this.#item?.isValid)
       this.#item.getComponent(SpriteEntityViewComponent)?.setSpriteFrame(frame);
   }

@@ -1,4 +1,6 @@
-import { Component, component, type Node, record } from '@quorvane/stage';
+import { Component, component, type Node, record, type Sprite } from '@quorvane/stage';
+import type { MergeLine } from '../../../configs/merge/mergeItemsLines';
+import { services } from '../../services';
 
 export class LockingEntityIcon {
   entityLine = '';
@@ -14,8 +16,15 @@ record(LockingEntityIcon);
 @component('LockingEntityViewComponent', { menu: 'MergeGame/LockingEntityViewComponent' })
 export class LockingEntityViewComponent extends Component {
   _icons: LockingEntityIcon[] = [];
+  /** Shows the first item of any line. */
+  _lineSprite: Sprite | null = null;
 
   setIcon(line: string): void {
+    if (this._lineSprite) this.#showFirstOf(line, this._lineSprite);
     for (const { entityLine, icon } of this._icons) if (icon) icon.active = entityLine === line;
+  }
+  #showFirstOf(line: string, sprite: Sprite): void {
+    const [first] = services.mergeHelper.getMergeItemsLines()[line as MergeLine] ?? [];
+    if (first !== undefined) sprite.spriteFrame = services.metaHelper.getMergeItemView(first);
   }
 }

@@ -6,4 +6,8 @@ export * from './ForeverActionComponent';
 export * from './HMSingleViewDialogComponent';
 export * from './itemViews';
 export * from './LabelPrefabAnimationViewComponent';
+export * from './lockTypeOf';
 export * from './PlaySoundOnDestroyComponent';
+export * from './ResetHeightOnChildRemove';
+export * from './SimpleDialogComponent';
+export * from './SoloMotion';

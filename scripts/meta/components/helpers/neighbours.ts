@@ -50,6 +50,12 @@ export interface TimedEvent {
   getParam?(name: string): unknown;
 }
 
+/** An event whose levels pay rewards that the player takes himself. */
+export interface BattlePassEvent extends TimedEvent {
+  hasAvailableRewards(): boolean;
+  nextRewardCanBeSafe(): boolean;
+}
+
 export interface TimedEventConfig {
   readonly levelResourceType?: number;
   readonly pointsResourceType?: number;

@@ -1,5 +1,5 @@
-import { FooterWindowLayoutComponent } from '@quorvane/playrig';
 import { definePrefab, Layout, make, node } from '@quorvane/stage';
+import { LocalFooterWindowLayoutComponent } from '#scripts/meta/windows/common/LocalFooterWindowLayoutComponent';
 
 /** A row of buttons. */
 export default definePrefab(() => {
@@ -9,7 +9,7 @@ export default definePrefab(() => {
   });
   return node({
     name: 'footer',
-    components: [make(FooterWindowLayoutComponent, { _controlHolder: row })],
+    components: [make(LocalFooterWindowLayoutComponent, { _controlHolder: row })],
     children: [row],
   });
 });

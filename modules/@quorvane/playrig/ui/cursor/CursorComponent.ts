@@ -88,6 +88,9 @@ export class CursorComponent extends Component {
   /** Begins after the caller's own turn. */
   async hide(animate = true): Promise<void> {
     await Promise.resolve();
+    // Also for a hand that only steps aside for a drag: its release must not bring it back.
+    this.#watcher.stop();
+    this._hiddenOnTouchMove = false;
     this._hide(animate);
   }
 

@@ -134,6 +134,14 @@ describe('touches on what it points at', () => {
     expect(isSeen()).toBe(false);
   });
 
+  it('no longer count once it was told to hide, even in the middle of a drag', async () => {
+    const finger = stage.touch(cup).move(plate);
+    await hand.hide();
+    finger.release(cup);
+    await stage.play(1);
+    expect(isSeen()).toBe(false);
+  });
+
   it('hide it for good if wished', async () => {
     hand.setHideOnTouchStart(true);
     stage.tap(cup);

@@ -1,12 +1,23 @@
 import { orders } from './orders';
 
 export const AmusementParkTasksConfig = orders(`
-  toilet-paper-4 + sewing-curtains-5 + cleaning-tool-7 | cleaning-detergent-5 | design-tool-6 |
-  sewing-curtains-4 + shop-furniture-5 + shop-storage-5 | cabinet-transport-6 |
-  repair-tool-7 + cleaning-tool-3 + repair-lighting-4 | design-tool-7 | garden-tool-5 + garden-statue-5 |
-  design-tool-5 | crane-plumbing-9 + garden-tool-11 + shop-furniture-10 extra | shop-storage-4 |
-  tree-apple-3 | repair-tool-5 | crane-plumbing-5 + cleaning-detergent-5 + cleaning-tool-4 |
-  shop-furniture-4 | garden-tool-6
+  level pumpkins fruit dice sweets cards travel winter order
+      2        2     3    3      1     2      2      1 toilet-paper-4 + sewing-curtains-5 + cleaning-tool-7
+      1        1     1    1      1     -      -      - cleaning-detergent-5
+      1        -     -    -      -     -      -      - design-tool-6
+      1        1     2    2      1     2      2      1 sewing-curtains-4 + shop-furniture-5 + shop-storage-5
+      1        1     2    1      1     -      -      1 cabinet-transport-6
+      2        2     4    4      2     2      2      2 repair-tool-7 + cleaning-tool-3 + repair-lighting-4
+      1        1     -    -      -     -      -      - design-tool-7
+      1        1     1    1      1     -      1      1 garden-tool-5 + garden-statue-5
+      1        -     -    -      -     -      -      - design-tool-5
+      5       15     6    8      5     5      5     15 crane-plumbing-9 + garden-tool-11 + shop-furniture-10 extra
+      1        1     1    1      1     -      -      - shop-storage-4
+      1        1     1    1      1     -      -      - tree-apple-3
+      1        1     1    1      1     -      -      - repair-tool-5
+      2        2     3    3      2     2      3      2 crane-plumbing-5 + cleaning-detergent-5 + cleaning-tool-4
+      1        1     1    -      1     -      -      - shop-furniture-4
+      1        1     1    1      1     -      -      - garden-tool-6
 
   crane-plumbing-6 + sewing-curtains-7 | pinata-candy-4 | garden-tool-6 | shop-storage-7 |
   cleaning-tool-9 + garden-tool-9 | plant-flower-5 | shop-storage-7 | repair-lighting-8 |

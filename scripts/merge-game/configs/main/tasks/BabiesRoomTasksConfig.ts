@@ -1,11 +1,22 @@
 import { orders } from './orders';
 
 export const BabiesRoomTasksConfig = orders(`
-  design-tool-7 | cleaning-tool-5 | repair-tool-6 | garden-statue-5 + cleaning-tool-7 | tree-apple-5 |
-  repair-tool-8 + repair-lighting-5 | garden-tool-8 + shop-furniture-6 | crane-plumbing-6 |
-  design-tool-8 | shop-furniture-8 + design-food-6 + shop-storage-6 | design-tool-6 |
-  garden-tool-7 + garden-statue-5 | cleaning-tool-6 | cleaning-detergent-5 + cleaning-tool-8 |
-  plant-flower-5 + design-food-5
+  level pumpkins fruit dice sweets cards cocktail winter order
+      1        1     -    -      -     -        -      - design-tool-7
+      1        1     -    -      -     -        -      - cleaning-tool-5
+      1        1     2    1      1     -        -      1 repair-tool-6
+      1        1     2    2      1     1        -      1 garden-statue-5 + cleaning-tool-7
+      2        2     3    3      2     2        -      2 tree-apple-5
+      5        5     5    7      3     3        -      4 repair-tool-8 + repair-lighting-5
+      2        3     4    4      2     2        -      2 garden-tool-8 + shop-furniture-6
+      2        3     4    4      2     2        -      2 crane-plumbing-6
+      1        1     1    1      1     -        -      - design-tool-8
+      5        6     6    8      3     4        4      5 shop-furniture-8 + design-food-6 + shop-storage-6
+      1        -     -    -      -     -        -      - design-tool-6
+      1        1     2    2      1     1        -      1 garden-tool-7 + garden-statue-5
+      1        1     1    1      1     -        -      - cleaning-tool-6
+      2        2     3    4      2     2        -      2 cleaning-detergent-5 + cleaning-tool-8
+      1        2     3    3      1     2        -      1 plant-flower-5 + design-food-5
 
   design-tool-9 | plant-flower-4 | tree-apple-2 | crane-plumbing-3 + repair-lighting-5 + repair-tool-6 |
   repair-tool-9 | crane-plumbing-3 | shop-storage-8 | repair-tool-8 | cleaning-tool-6 |

@@ -1,11 +1,24 @@
 import { orders } from './orders';
 
 export const BookClubTasksConfig = orders(`
-  cleaning-tool-5 | design-food-4 + design-food-2*2 | garden-tool-6 | design-tool-7 | cleaning-tool-7 |
-  shop-furniture-5 + shop-furniture-4 | repair-lighting-4 | cleaning-tool-4 |
-  garden-tool-7 + shop-storage-4 | sewing-curtains-4 | cabinet-transport-6 + shop-furniture-6 |
-  crane-plumbing-6 | toilet-paper-4 | shop-storage-5 | design-tool-8 + design-food-6 |
-  cabinet-transport-4 | shop-furniture-7
+  level pumpkins fruit dice sweets cards travel winter order
+      1        1     -    -      -     -      -      - cleaning-tool-5
+      1        -     -    -      -     -      -      - design-food-4 + design-food-2*2
+      1        1     1    1      1     -      -      - garden-tool-6
+      1        1     -    -      -     -      -      - design-tool-7
+      1        1     1    1      1     -      -      1 cleaning-tool-7
+      1        1     1    1      1     -      1      1 shop-furniture-5 + shop-furniture-4
+      1        1     1    1      1     -      -      - repair-lighting-4
+      1        -     -    -      -     -      -      - cleaning-tool-4
+      1        1     2    2      1     1      1      1 garden-tool-7 + shop-storage-4
+      1        -     -    -      -     -      -      - sewing-curtains-4
+      2        2     3    3      2     2      2      2 cabinet-transport-6 + shop-furniture-6
+      2        3     4    4      2     2      2      2 crane-plumbing-6
+      1        1     1    1      1     -      -      1 toilet-paper-4
+      1        1     1    1      1     -      -      1 shop-storage-5
+      1        1     1    1      1     1      1      1 design-tool-8 + design-food-6
+      1        1     1    -      1     -      -      - cabinet-transport-4
+      2        2     3    3      2     1      1      2 shop-furniture-7
 
   pinata-candy-3 + design-tool-8 + tree-apple-2 | shop-furniture-9 | crane-plumbing-6 | crane-plumbing-4 |
   repair-lighting-6 | shop-storage-7 | shop-furniture-5 | shop-storage-4 | repair-tool-6 |

@@ -1,11 +1,24 @@
 import { orders } from './orders';
 
 export const CastleCourtyardTasksConfig = orders(`
-  cleaning-tool-5 | garden-statue-4 | garden-tool-5 | garden-statue-5 + cleaning-detergent-3 |
-  cleaning-tool-6 | cleaning-detergent-5 + shop-furniture-2 | cabinet-transport-4 | cleaning-tool-3 |
-  garden-tool-4 + shop-storage-4 | sewing-curtains-5 |
-  cabinet-transport-5 + shop-furniture-5 + repair-tool-5 | crane-plumbing-7 | tree-apple-4 |
-  plant-flower-5 | design-tool-6 + design-food-4 | cabinet-transport-6 | crane-plumbing-4
+  level pumpkins fruit dice sweets cards travel winter order
+      1        1     -    -      1     -      -      - cleaning-tool-5
+      1        1     1    -      1     -      -      - garden-statue-4
+      1        1     -    -      1     -      -      - garden-tool-5
+      1        1     1    1      1     -      -      1 garden-statue-5 + cleaning-detergent-3
+      1        1     1    1      1     -      -      - cleaning-tool-6
+      1        1     1    1      1     -      -      - cleaning-detergent-5 + shop-furniture-2
+      1        1     1    -      1     -      -      - cabinet-transport-4
+      1        -     -    -      -     -      -      - cleaning-tool-3
+      1        1     1    1      1     -      1      - garden-tool-4 + shop-storage-4
+      1        1     -    -      1     -      -      - sewing-curtains-5
+      1        1     3    2      1     2      2      1 cabinet-transport-5 + shop-furniture-5 + repair-tool-5
+      5        6     5    8      3     3      3      5 crane-plumbing-7
+      1        1     2    1      1     1      1      1 tree-apple-4
+      1        1     2    2      1     1      1      1 plant-flower-5
+      1        1     -    -      1     -      -      - design-tool-6 + design-food-4
+      1        1     2    1      1     -      -      1 cabinet-transport-6
+      1        1     1    1      1     -      -      1 crane-plumbing-4
 
   plant-flower-5 + shop-storage-3 | shop-storage-5 | shop-storage-4 | toilet-paper-6 |
   shop-storage-2 + design-food-5 + cleaning-tool-8 | toilet-paper-6 | garden-statue-6 | pinata-candy-4 |

@@ -1,11 +1,24 @@
 import { orders } from './orders';
 
 export const ChaletOutsideTasksConfig = orders(`
-  design-tool-5 | garden-tool-5 | cleaning-tool-5 | garden-statue-5 + garden-tool-6 | design-tool-7 |
-  cleaning-tool-8 | shop-storage-4 | shop-furniture-5 | cleaning-tool-6 + cleaning-detergent-3 |
-  garden-tool-4 + sewing-curtains-5 | shop-storage-5 | garden-statue-4 + design-food-3 |
-  shop-storage-6 + shop-furniture-6 | design-tool-6 |
-  garden-tool-9 + cleaning-detergent-5 + design-tool-9 | crane-plumbing-5 | design-tool-4
+  level pumpkins fruit dice sweets cards travel winter order
+      1        -     -    -      -     -      -      - design-tool-5
+      1        1     1    -      1     -      -      - garden-tool-5
+      1        1     1    -      1     -      -      - cleaning-tool-5
+      1        1     2    1      1     1      1      1 garden-statue-5 + garden-tool-6
+      1        1     1    -      1     -      -      - design-tool-7
+      2        2     3    3      2     1      1      2 cleaning-tool-8
+      1        1     1    1      1     -      -      - shop-storage-4
+      1        1     1    1      1     -      -      - shop-furniture-5
+      1        1     1    1      1     -      1      1 cleaning-tool-6 + cleaning-detergent-3
+      1        1     1    -      1     -      -      - garden-tool-4 + sewing-curtains-5
+      1        1     2    1      1     -      1      1 shop-storage-5
+      1        1     1    -      1     -      -      - garden-statue-4 + design-food-3
+      2        3     4    4      2     2      3      2 shop-storage-6 + shop-furniture-6
+      1        -     -    -      -     -      -      - design-tool-6
+      5        5     5    7      3     4      4      5 garden-tool-9 + cleaning-detergent-5 + design-tool-9
+      1        1     2    2      1     1      1      1 crane-plumbing-5
+      1        -     -    -      -     -      -      - design-tool-4
 
   design-food-6 + toilet-paper-2 | design-tool-8 + cleaning-tool-5 | shop-furniture-6 |
   sewing-curtains-8 + cleaning-tool-8 | garden-tool-8 | cleaning-detergent-4 + design-tool-7 |

@@ -1,10 +1,22 @@
 import { orders } from './orders';
 
 export const ChengPenthouseTasksConfig = orders(`
-  cleaning-tool-5 | tree-apple-5 | shop-furniture-5 | cleaning-tool-6 | garden-tool-7 | design-food-4 |
-  design-tool-5 + cleaning-detergent-5 | repair-lighting-4 | cabinet-transport-5 |
-  shop-furniture-4 + design-tool-6 | design-food-3 + shop-furniture-5 | shop-furniture-6 + garden-tool-5 |
-  cabinet-transport-4 | repair-tool-7 + shop-storage-4 | crane-plumbing-4
+  level pumpkins fruit dice sweets cards travel winter order
+      1        1     1    -      1     -      -      - cleaning-tool-5
+      2        2     4    3      2     2      2      2 tree-apple-5
+      1        1     1    1      1     -      -      1 shop-furniture-5
+      1        1     1    1      1     -      -      - cleaning-tool-6
+      1        1     2    1      1     1      1      1 garden-tool-7
+      1        -     -    -      -     -      -      - design-food-4
+      1        1     1    1      1     1      1      1 design-tool-5 + cleaning-detergent-5
+      1        1     1    1      1     -      -      - repair-lighting-4
+      1        1     1    1      1     -      -      1 cabinet-transport-5
+      1        1     1    -      1     -      1      - shop-furniture-4 + design-tool-6
+      1        1     1    1      1     1      1      1 design-food-3 + shop-furniture-5
+      1        1     3    2      1     1      2      1 shop-furniture-6 + garden-tool-5
+      1        1     1    -      1     -      -      - cabinet-transport-4
+      2        3     4    4      2     2      3      3 repair-tool-7 + shop-storage-4
+      1        1     1    1      1     1      1      1 crane-plumbing-4
 
   plant-flower-2 + garden-statue-4 | toilet-paper-2 + cleaning-tool-8 | crane-plumbing-3 | garden-tool-5 |
   repair-lighting-7 | cabinet-transport-8 | cleaning-tool-8 | crane-plumbing-6 |

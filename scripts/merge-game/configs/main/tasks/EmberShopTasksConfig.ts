@@ -1,13 +1,27 @@
 import { orders } from './orders';
 
 export const EmberShopTasksConfig = orders(`
-  cleaning-tool-5 | cabinet-transport-7 | garden-tool-5 + sewing-curtains-5 | toilet-paper-6 |
-  shop-furniture-7 | repair-tool-5 + design-tool-10 + toilet-paper-3 | garden-statue-7 |
-  shop-storage-3 + tree-apple-5 | cabinet-transport-9 | repair-lighting-7 |
-  cabinet-transport-5 + shop-furniture-5 + repair-tool-4 | crane-plumbing-6 |
-  repair-lighting-6 + shop-storage-4 + garden-tool-7 | toilet-paper-7 | repair-lighting-8 |
-  garden-statue-5 | toilet-paper-7 | shop-furniture-4 + cleaning-tool-7 | garden-tool-8 |
-  design-food-3 + design-food-2 + design-tool-5
+  level pumpkins fruit dice sweets cards winter order
+      1        1     -    -      -     -      - cleaning-tool-5
+      1        -     -    -      -     -      - plant-flower-3
+      1        1     1    -      1     -      - design-food-4 + cabinet-transport-4
+      1        -     -    -      -     -      - design-tool-6
+      1        -     -    -      -     -      - cleaning-tool-4
+      1        1     1    -      1     -      - sewing-curtains-4 + cleaning-detergent-4
+      1        1     1    1      1     -      - tree-apple-3
+      1        -     -    -      -     -      - shop-furniture-3
+      1        1     1    1      1     1      1 garden-tool-6 + shop-storage-4
+      1        -     -    -      -     -      - garden-statue-3
+      1        1     2    2      1     2      1 cabinet-transport-5 + shop-furniture-5 + repair-tool-4
+      2        3     4    4      2     2      2 crane-plumbing-6
+      1        1     1    1      1     -      - repair-lighting-4
+      1        1     1    -      1     -      - garden-tool-5
+      1        1     1    1      1     -      - design-tool-7 + design-food-5
+      1        1     1    -      1     -      - repair-tool-3
+      1        1     1    1      1     -      1 toilet-paper-4
+      1        1     1    1      1     -      1 crane-plumbing-4
+      1        -     -    -      -     -      - sewing-curtains-3
+      1        -     -    -      -     -      - design-food-3 + design-food-2 + design-tool-5
 
   design-tool-11 | cabinet-transport-8 | sewing-curtains-7 | cleaning-tool-8 | repair-tool-8 |
   sewing-curtains-6 | design-tool-10 | cleaning-tool-7 + crane-plumbing-6 |

@@ -1,12 +1,23 @@
 import { orders } from './orders';
 
 export const FarmCompetitionTasksConfig = orders(`
-  repair-lighting-5 | tree-apple-2 + garden-statue-4 | design-tool-11 |
-  plant-flower-5 + crane-plumbing-4 + cabinet-transport-4 | garden-tool-7 + tree-apple-4 |
-  repair-lighting-5 | design-tool-11 | garden-statue-6 + repair-lighting-3 |
-  garden-tool-7 + toilet-paper-2 | garden-tool-6 + garden-tool-4 | design-tool-6 + cleaning-tool-4 |
-  sewing-curtains-8 + shop-storage-6 | crane-plumbing-3 | garden-tool-8 + plant-flower-5 |
-  garden-tool-5 + toilet-paper-3
+  level pumpkins fruit dice sweets cards winter order
+      1        1     1    1      1     -      1 repair-lighting-5
+      1        1     2    1      1     1      1 design-tool-4 + design-tool-9
+      2        2     3    3      2     2      2 tree-apple-5
+      2        2     4    4      2     3      2 plant-flower-5 + crane-plumbing-4 + cabinet-transport-4
+      2        2     3    3      1     2      1 garden-tool-7 + tree-apple-4
+      1        1     1    1      1     -      - cleaning-detergent-5
+      1        1     1    -      1     -      - repair-tool-4
+      1        1     1    1      1     -      1 garden-statue-5
+      1        1     2    2      1     2      1 shop-furniture-7 + cleaning-tool-5
+      1        1     1    1      1     -      - garden-tool-6 + garden-tool-4
+      1        1     -    -      -     -      - design-tool-6 + cleaning-tool-4
+      1        -     -    -      -     -      - design-tool-5
+      1        -     -    -      -     -      - sewing-curtains-4
+      2        2     4    4      2     2      2 shop-furniture-6 + crane-plumbing-5
+      1        1     1    1      1     -      - sewing-curtains-6
+      1        1     1    1      1     -      - design-food-6
 
   crane-plumbing-3 + shop-furniture-8 | sewing-curtains-6 |
   sewing-curtains-7 + shop-storage-2 + design-tool-6 | cleaning-detergent-5 |

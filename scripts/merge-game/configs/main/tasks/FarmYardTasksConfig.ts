@@ -1,10 +1,22 @@
 import { orders } from './orders';
 
 export const FarmYardTasksConfig = orders(`
-  sewing-curtains-6 | shop-storage-5 | tree-apple-5 | repair-lighting-4 | pinata-candy-4 |
-  shop-storage-5 | cabinet-transport-7 | toilet-paper-3 | garden-tool-7 + shop-storage-5 |
-  garden-statue-5 | plant-flower-5 + shop-furniture-6 + repair-tool-6 | pinata-candy-4 |
-  shop-furniture-8 | pinata-candy-3 + shop-storage-3 | design-tool-6 + design-food-5
+  level pumpkins fruit dice sweets cards winter order
+      1        1     1    1      1     -      - sewing-curtains-6
+      1        1     1    1      1     -      - pinata-candy-5
+      2        2     3    3      2     2      2 tree-apple-5
+      1        1     1    1      1     -      1 crane-plumbing-4
+      1        1     1    1      1     -      - cabinet-transport-5
+      1        1     1    1      1     -      - garden-tool-6 + sewing-curtains-4
+      1        1     2    2      1     1      1 toilet-paper-5
+      1        1     1    1      1     -      - cleaning-detergent-5
+      2        2     3    3      1     2      1 garden-tool-7 + shop-storage-5
+      1        1     1    1      1     -      1 garden-statue-5
+      3        4     4    5      2     3      3 plant-flower-5 + shop-furniture-6 + repair-tool-6
+      1        1     1    1      1     -      - garden-statue-6
+      1        1     1    1      1     -      1 shop-furniture-5
+      1        1     1    1      1     -      - cleaning-tool-6
+      1        1     1    -      1     -      - design-tool-6 + design-food-5
 
   shop-furniture-8 | plant-flower-2 + crane-plumbing-4 + shop-storage-5 | repair-lighting-4 |
   garden-tool-10 | plant-flower-5 | design-tool-11 | cleaning-tool-6 | cleaning-detergent-5 |

@@ -1,11 +1,24 @@
 import { orders } from './orders';
 
 export const GenderPartyTasksConfig = orders(`
-  cleaning-tool-7 | garden-tool-8 | cabinet-transport-9 | garden-tool-6 + shop-storage-5 |
-  design-tool-10 + sewing-curtains-6 + garden-tool-5 | garden-tool-5 | sewing-curtains-8 + garden-tool-6 |
-  garden-tool-6 + design-tool-7 | shop-furniture-9 | crane-plumbing-6 + toilet-paper-4 |
-  shop-furniture-5 | pinata-candy-4 | repair-tool-8 + cleaning-tool-7 | garden-tool-5 + toilet-paper-6 |
-  design-food-4 + design-food-3
+  level pumpkins fruit dice sweets cards travel winter order
+      1        1     1    1      1     -      -      1 cleaning-tool-7
+      1        1     1    1      1     -      -      1 shop-furniture-5
+      1        1     2    1      1     -      -      1 cabinet-transport-6
+      1        1     3    2      1     1      2      1 shop-furniture-6 + garden-statue-4
+      1        -     -    -      -     -      -      - design-tool-6
+      1        1     -    -      -     -      -      - garden-tool-5
+      1        1     -    -      -     -      -      - cleaning-tool-5
+      1        1     1    1      1     -      1      1 garden-tool-6 + design-tool-7
+      1        1     1    1      1     -      -      - plant-flower-4
+      3        4     4    5      2     3      3      3 crane-plumbing-6 + toilet-paper-4
+      2        2     4    4      2     2      3      2 garden-statue-5 + shop-storage-6
+      1        1     1    -      1     -      -      - design-food-5 + cleaning-tool-4
+      1        1     1    1      1     -      -      - cleaning-tool-6
+      1        1     1    -      1     -      -      - cleaning-detergent-4
+      1        -     -    -      -     -      -      - design-food-4 + design-food-3
+      1        1     1    1      1     -      -      - cleaning-detergent-5
+      1        1     2    2      1     1      1      1 crane-plumbing-5
 
   garden-tool-6 | shop-furniture-6 | crane-plumbing-6 | garden-tool-8 + design-food-5 | design-tool-12 |
   cleaning-tool-10 | garden-tool-6 | design-tool-11 | shop-furniture-6 | design-tool-12 |

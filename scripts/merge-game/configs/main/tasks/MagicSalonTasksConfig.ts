@@ -1,11 +1,21 @@
 import { orders } from './orders';
 
 export const MagicSalonTasksConfig = orders(`
-  sewing-curtains-6 | crane-plumbing-4 + repair-lighting-7 | cleaning-tool-9 | plant-flower-3 |
-  sewing-curtains-8 | cleaning-tool-5 | design-tool-9 |
-  crane-plumbing-6 + shop-furniture-7 + shop-storage-5 | shop-storage-5 |
-  repair-tool-9 + repair-lighting-6 | design-tool-8 | pinata-candy-5 + crane-plumbing-4 | tree-apple-5 |
-  crane-plumbing-3 + tree-apple-2 | repair-lighting-8
+  level pumpkins fruit dice sweets cards winter order
+      1        1     1    1      1     -      - sewing-curtains-6
+      1        1     1    1      1     -      - design-food-6
+      1        1     2    1      1     2      1 garden-statue-4 + cleaning-detergent-5
+      1        2     3    2      1     2      1 tree-apple-4 + garden-tool-6
+      1        1     1    1      1     1      1 repair-tool-7
+      1        1     -    -      -     -      - cleaning-tool-5
+      1        1     1    1      1     -      1 design-tool-9
+      5        6     5    8      3     4      5 crane-plumbing-6 + shop-furniture-7 + shop-storage-5
+      2        2     3    3      2     1      2 cleaning-tool-8
+      5        8     6    8      4     4      7 repair-tool-9 + repair-lighting-6
+      2        2     3    3      2     1      2 cabinet-transport-7
+      1        1     1    1      1     -      - plant-flower-3
+      2        2     3    4      1     2      1 crane-plumbing-5 + toilet-paper-4
+      1        1     1    1      1     -      - cabinet-transport-5
 
   shop-furniture-5 | shop-storage-5 | repair-tool-7 | cleaning-tool-6 | cleaning-detergent-5 |
   pinata-candy-5 | garden-tool-7 + garden-statue-4 + plant-flower-4 | pinata-candy-3 + crane-plumbing-3 |

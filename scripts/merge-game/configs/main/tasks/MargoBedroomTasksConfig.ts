@@ -1,11 +1,23 @@
 import { orders } from './orders';
 
 export const MargoBedroomTasksConfig = orders(`
-  cleaning-tool-6 | garden-tool-7 + repair-lighting-6 | toilet-paper-5 | garden-tool-9 + plant-flower-2 |
-  pinata-candy-5 + sewing-curtains-8 | cleaning-detergent-3 + shop-furniture-3 |
-  tree-apple-4 + cleaning-tool-6 | cleaning-tool-4 | tree-apple-4 | garden-statue-7 |
-  cabinet-transport-5 + shop-furniture-6 + repair-tool-6 | crane-plumbing-8 | cleaning-tool-10 |
-  garden-statue-6 | tree-apple-2
+  level pumpkins fruit dice sweets cards travel winter order
+      1        1     1    1      1     -      -      - cleaning-tool-6
+      1        1     1    1      1     -      -      1 cleaning-tool-7
+      1        1     -    -      -     -      -      - repair-lighting-3
+      1        1     1    1      1     -      -      - design-food-6
+      1        1     1    1      1     -      -      - garden-tool-6
+      1        1     1    -      1     -      -      - cleaning-detergent-3 + shop-furniture-3
+      1        1     2    1      1     -      -      1 cabinet-transport-6
+      1        -     -    -      -     -      -      - cleaning-tool-4
+      1        1     2    2      1     1      1      1 design-tool-8 + garden-statue-6
+      1        -     -    -      -     -      -      - sewing-curtains-4
+      2        3     4    4      2     2      3      2 cabinet-transport-5 + shop-furniture-6 + repair-tool-6
+      5        8     6    8      4     4      4      8 crane-plumbing-8
+      2        2     3    3      2     2      2      2 tree-apple-5
+      1        1     1    1      1     -      -      1 plant-flower-4
+      1        1     2    1      1     1      2      1 garden-tool-5 + shop-storage-5
+      1        1     1    1      1     -      -      1 garden-statue-5
 
   plant-flower-3 | garden-tool-6 | crane-plumbing-4 + garden-tool-6 | plant-flower-3 |
   shop-storage-5 + cabinet-transport-5 | design-tool-11 | cabinet-transport-4 + pinata-candy-3 |

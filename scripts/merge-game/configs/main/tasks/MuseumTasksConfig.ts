@@ -1,11 +1,25 @@
 import { orders } from './orders';
 
 export const MuseumTasksConfig = orders(`
-  cleaning-tool-5 | design-tool-8 | cabinet-transport-8 + tree-apple-2 | plant-flower-3 | design-tool-5 |
-  cleaning-tool-7 + cabinet-transport-8 | toilet-paper-5 | shop-furniture-6 + repair-tool-8 |
-  repair-lighting-5 | garden-tool-8 + repair-tool-7 | cabinet-transport-6 | shop-storage-8 |
-  repair-tool-6 + cleaning-tool-6 + garden-tool-7 | garden-statue-6 | toilet-paper-6 | garden-statue-7 |
-  repair-tool-4 | cleaning-detergent-4 + cleaning-tool-7
+  level pumpkins fruit dice sweets cards travel winter order
+      1        1     -    -      -     -      -      - cleaning-tool-5
+      1        1     1    1      1     -      -      - garden-statue-5
+      1        1     1    -      1     -      -      - cleaning-detergent-3 + shop-furniture-3
+      1        1     1    1      1     -      -      - garden-tool-6
+      1        -     -    -      -     -      -      - design-tool-5
+      1        1     1    1      1     -      -      - garden-statue-4 + garden-tool-5
+      1        1     2    2      1     1      1      1 repair-tool-5 + shop-furniture-6
+      1        1     -    -      -     -      -      - design-food-4 + design-tool-6
+      1        1     2    1      1     -      -      1 cabinet-transport-6
+      1        1     2    2      1     1      1      1 crane-plumbing-5
+      1        -     -    -      -     -      -      - sewing-curtains-4
+      1        1     -    -      -     -      -      - repair-lighting-3
+      2        2     4    4      2     2      3      2 repair-tool-6 + cleaning-tool-6 + garden-tool-7
+      1        1     -    -      -     -      -      - pinata-candy-3
+      1        1     1    1      1     -      -      - cabinet-transport-5
+      1        1     1    1      1     -      -      - cleaning-detergent-5
+      1        1     1    -      1     -      -      - repair-tool-4
+      1        1     2    2      1     1      1      1 cleaning-detergent-4 + cleaning-tool-7
 
   shop-storage-3 + shop-furniture-4 + cleaning-detergent-5 | repair-tool-6 + garden-statue-4 |
   garden-statue-6 | cabinet-transport-8 | crane-plumbing-6 |

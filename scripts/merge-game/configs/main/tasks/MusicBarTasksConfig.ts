@@ -1,10 +1,23 @@
 import { orders } from './orders';
 
 export const MusicBarTasksConfig = orders(`
-  cleaning-tool-6 | design-food-4 | cleaning-tool-10 | repair-tool-5 | crane-plumbing-5 |
-  shop-furniture-6 + shop-furniture-5 | tree-apple-5 | tree-apple-3 | toilet-paper-6 | garden-tool-7 |
-  sewing-curtains-6 + repair-lighting-2 + repair-tool-4 | crane-plumbing-7 |
-  design-food-5 + sewing-curtains-6 | shop-storage-6 + shop-furniture-7 | toilet-paper-7
+  level pumpkins fruit dice sweets cards winter order
+      1        1     1    1      1     -      - cleaning-tool-6
+      1        -     -    -      -     -      - design-food-4
+      1        1     1    1      1     -      - repair-lighting-4
+      1        1     1    1      1     -      - cleaning-detergent-5
+      2        2     3    3      2     1      2 cleaning-tool-8
+      1        1     2    2      1     1      1 shop-furniture-6 + shop-furniture-5
+      1        1     1    1      1     -      1 shop-storage-5
+      1        1     -    -      -     -      - cleaning-tool-5
+      1        1     2    2      1     1      1 cabinet-transport-5 + garden-tool-7
+      1        -     -    -      -     -      - sewing-curtains-4
+      2        2     4    3      2     1      2 cabinet-transport-7
+      5        5     5    8      3     3      5 crane-plumbing-7
+      1        1     1    1      1     -      - garden-tool-6
+      4        4     4    6      2     3      3 shop-storage-6 + shop-furniture-7
+      1        1     -    -      -     -      - design-tool-7
+      1        1     1    1      1     -      1 toilet-paper-4
 
   repair-lighting-6 + repair-tool-8 | sewing-curtains-8 + cleaning-tool-6 | shop-storage-5 |
   garden-tool-6 | shop-storage-7 | shop-storage-8 | shop-furniture-8 |

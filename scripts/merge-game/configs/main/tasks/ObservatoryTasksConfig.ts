@@ -1,10 +1,25 @@
 import { orders } from './orders';
 
 export const ObservatoryTasksConfig = orders(`
-  repair-tool-5 | garden-tool-7 | garden-tool-9 | garden-tool-8 | sewing-curtains-6 + repair-tool-8 |
-  design-tool-6 + cleaning-detergent-3 | shop-furniture-7 + design-food-6 |
-  plant-flower-2 + repair-tool-8 | cabinet-transport-8 | shop-furniture-4 + cabinet-transport-6 |
-  garden-statue-6 | toilet-paper-7 | sewing-curtains-7 | repair-lighting-4 | design-food-3
+  level pumpkins fruit dice sweets cards winter order
+      1        1     1    1      1     -      - repair-tool-5
+      1        1     1    -      1     -      - garden-tool-5 + design-food-4
+      1        1     1    1      1     -      - garden-tool-6
+      1        1     2    1      1     -      1 garden-tool-7
+      1        1     1    1      1     -      - cleaning-tool-6 + garden-statue-3
+      1        1     -    -      1     -      - design-tool-6 + cleaning-detergent-3
+      1        1     -    -      -     -      - cleaning-tool-5
+      1        1     1    -      1     -      - repair-tool-4
+      1        1     1    1      1     -      1 repair-tool-6
+      1        1     2    2      1     1      1 shop-furniture-4 + cabinet-transport-6
+      1        1     2    1      1     -      1 shop-furniture-6
+      5        5     5    8      3     3      5 toilet-paper-7
+      1        1     1    -      1     -      - design-tool-7
+      1        1     1    -      1     -      - cabinet-transport-4
+      1        -     -    -      -     -      - design-food-3
+      1        1     1    1      1     -      - cleaning-detergent-5
+      1        1     1    -      1     -      - garden-statue-4
+      1        1     -    -      -     -      - plant-flower-3
 
   sewing-curtains-8 | cleaning-tool-6 | tree-apple-5 | cleaning-tool-8 | garden-tool-8 |
   repair-lighting-6 | cleaning-tool-7 | repair-tool-7 | repair-lighting-6 + repair-tool-6 |

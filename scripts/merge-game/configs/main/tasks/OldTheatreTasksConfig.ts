@@ -1,10 +1,23 @@
 import { orders } from './orders';
 
 export const OldTheatreTasksConfig = orders(`
-  design-tool-6 | repair-tool-5 + cleaning-tool-6 | design-tool-8 | crane-plumbing-5 | tree-apple-4 |
-  repair-tool-7 + repair-lighting-4 | repair-lighting-8 | toilet-paper-6 | design-tool-7 |
-  design-food-6 + sewing-curtains-7 | crane-plumbing-7 | garden-statue-6 | garden-statue-7 |
-  repair-lighting-4 | plant-flower-4 + design-food-6 + garden-tool-8
+  level pumpkins fruit dice sweets cards travel winter order
+      1        -     -    -      -     -      -      - design-tool-6
+      1        1     1    -      1     -      -      - cleaning-tool-5 + cleaning-tool-4
+      1        1     1    1      1     -      -      - cleaning-tool-6
+      1        1     2    2      1     2      2      1 cleaning-detergent-5 + cleaning-detergent-4 + garden-tool-6
+      1        1     2    1      1     -      1      1 tree-apple-4
+      2        2     4    4      2     2      2      2 repair-tool-7 + repair-lighting-4
+      1        1     3    2      1     1      2      1 garden-tool-7 + design-food-5
+      2        2     3    3      1     2      2      1 shop-furniture-5 + crane-plumbing-5
+      1        1     -    -      -     -      -      - design-tool-7
+      3        3     4    5      2     3      3      3 shop-furniture-7 + shop-storage-5 + cleaning-tool-5
+      1        -     -    -      -     -      -      - design-tool-5
+      1        1     1    1      1     -      1      1 repair-tool-5 + garden-statue-4
+      1        1     -    -      -     -      -      - plant-flower-3
+      1        1     2    2      1     2      2      1 cleaning-tool-7 + shop-furniture-6
+      3        3     4    5      2     3      3      2 plant-flower-4 + design-food-6 + garden-tool-8
+      1        1     1    1      1     -      -      1 garden-statue-5
 
   crane-plumbing-5 | shop-furniture-6 + pinata-candy-5 | garden-tool-10 |
   cabinet-transport-7 + plant-flower-5 | cabinet-transport-8 | design-tool-9 | shop-furniture-6 |

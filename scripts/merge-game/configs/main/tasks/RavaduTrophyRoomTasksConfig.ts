@@ -1,11 +1,22 @@
 import { orders } from './orders';
 
 export const RavaduTrophyRoomTasksConfig = orders(`
-  design-tool-3 + design-tool-7 | cleaning-detergent-4 + repair-lighting-6 | cleaning-detergent-5 |
-  sewing-curtains-8 | repair-tool-8 | tree-apple-4 | toilet-paper-5 + crane-plumbing-6 |
-  shop-furniture-4 + crane-plumbing-2 | cabinet-transport-7 + pinata-candy-2 | shop-furniture-8 |
-  shop-storage-3 + garden-tool-8 | cleaning-detergent-5 | shop-furniture-7 | plant-flower-3 |
-  cleaning-detergent-3
+  level pumpkins fruit dice sweets cards travel winter order
+      1        1     -    -      1     -      -      - design-tool-3 + design-tool-7
+      4        3     4    6      2     2      3      3 shop-storage-7
+      1        1     1    1      1     -      -      - cleaning-detergent-5
+      1        1     1    1      1     -      -      - cleaning-tool-6
+      5        5     5    8      3     3      3      5 repair-tool-7 + garden-tool-9
+      1        1     1    1      1     -      -      - design-food-6 + design-food-2
+      4        4     4    6      3     3      3      4 toilet-paper-5 + crane-plumbing-6
+      1        1     1    1      1     -      -      1 cabinet-transport-5
+      2        2     3    3      2     1      2      2 cabinet-transport-7 + pinata-candy-2
+      2        2     3    3      2     1      1      2 garden-statue-7
+      1        1     2    1      1     -      -      - shop-furniture-6
+      3        4     4    5      2     3      3      3 repair-tool-4 + toilet-paper-6
+      1        1     2    1      1     -      -      1 sewing-curtains-7
+      1        1     1    1      1     -      -      1 repair-lighting-5
+      1        -     -    -      -     -      -      - cleaning-detergent-3
 
   pinata-candy-4 + plant-flower-2 + cleaning-tool-8 | repair-lighting-4 | design-tool-9 |
   cabinet-transport-6 + garden-tool-6 | cabinet-transport-6 | cabinet-transport-5 |

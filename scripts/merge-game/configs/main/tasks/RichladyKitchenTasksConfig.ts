@@ -1,11 +1,22 @@
 import { orders } from './orders';
 
 export const RichladyKitchenTasksConfig = orders(`
-  crane-plumbing-3 | repair-lighting-2 | sewing-curtains-5 + cleaning-tool-6 | repair-tool-4 |
-  crane-plumbing-5 + garden-tool-6 + plant-flower-5 | pinata-candy-4 + cabinet-transport-4 |
-  garden-tool-5 + toilet-paper-4 | cleaning-detergent-2 + garden-tool-4 | cleaning-tool-7 | tree-apple-4 |
-  design-tool-6 | tree-apple-4 | cleaning-detergent-5 + cabinet-transport-5 | toilet-paper-4 |
-  garden-statue-3
+  level pumpkins fruit dice sweets cards travel winter order
+      1        1     1    -      1     1      1      - crane-plumbing-3
+      1        -     -    -      -     -      -      - design-tool-5
+      1        1     2    1      1     1      2      1 sewing-curtains-5 + cleaning-tool-6
+      1        1     2    1      1     1      1      1 cabinet-transport-6
+      3        5     5    5      3     4      4      5 crane-plumbing-5 + garden-tool-6 + plant-flower-5
+      1        1     2    1      1     1      1      1 tree-apple-4
+      1        1     1    1      1     1      2      1 shop-storage-5
+      1        1     1    -      1     -      1      - pinata-candy-3
+      1        1     2    1      1     1      1      1 plant-flower-5
+      1        1     2    1      1     1      1      1 crane-plumbing-4
+      1        1     2    1      1     1      1      1 shop-furniture-6
+      1        1     1    -      1     -      1      - cleaning-tool-5
+      1        2     3    2      2     2      2      2 toilet-paper-4 + repair-tool-5
+      1        1     1    1      1     1      1      1 design-food-6
+      1        -     -    -      -     -      -      - garden-statue-3
 
   toilet-paper-2 | cabinet-transport-6 | shop-storage-4 + design-food-3 + cleaning-detergent-5 |
   plant-flower-2 | cabinet-transport-6 | crane-plumbing-2 | cleaning-tool-6 + crane-plumbing-3 |

@@ -1,11 +1,23 @@
 import { orders } from './orders';
 
 export const RudurGalleryTasksConfig = orders(`
-  crane-plumbing-5 | cabinet-transport-7 | garden-tool-7 | plant-flower-3 |
-  toilet-paper-5 + repair-tool-4 | repair-tool-6 | toilet-paper-3 | shop-furniture-7 + repair-tool-5 |
-  garden-tool-8 + repair-lighting-7 | design-tool-4 + cleaning-tool-5 + pinata-candy-3 | design-tool-5 |
-  cabinet-transport-9 | cabinet-transport-9 | shop-furniture-4 + pinata-candy-3 |
-  crane-plumbing-6 + toilet-paper-2
+  level pumpkins fruit dice sweets cards travel winter order
+      1        1     2    2      1     1      1      1 crane-plumbing-5
+      1        1     1    1      1     -      -      - plant-flower-4
+      1        1     1    -      1     -      -      - design-food-6
+      1        1     1    1      1     -      -      - cleaning-tool-6
+      1        1     1    -      1     -      -      - garden-tool-5 + repair-tool-3
+      1        1     1    1      1     1      1      1 design-tool-6 + shop-furniture-6
+      1        1     2    1      1     -      -      1 repair-tool-6
+      2        2     4    4      2     2      2      2 shop-furniture-7 + repair-tool-5
+      1        1     1    1      1     -      -      - plant-flower-3
+      1        1     1    1      1     -      1      - design-tool-4 + cleaning-tool-5 + pinata-candy-3
+      1        -     -    -      -     -      -      - design-tool-5
+      1        -     -    -      -     -      -      - design-food-4
+      1        1     1    1      1     -      -      1 cabinet-transport-5
+      1        1     1    1      1     -      -      - tree-apple-3
+      1        1     2    1      1     1      1      1 sewing-curtains-6 + garden-tool-6
+      1        1     2    1      1     -      -      1 cleaning-tool-7
 
   garden-tool-7 | plant-flower-3 + garden-statue-4 | shop-furniture-9 | toilet-paper-4 |
   garden-tool-8 + repair-lighting-5 + design-food-5 | tree-apple-3 |

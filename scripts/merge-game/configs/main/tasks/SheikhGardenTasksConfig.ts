@@ -1,11 +1,24 @@
 import { orders } from './orders';
 
 export const SheikhGardenTasksConfig = orders(`
-  pinata-candy-2 | repair-tool-4 | garden-statue-6 + sewing-curtains-4 + shop-furniture-4 |
-  garden-tool-6 + cabinet-transport-5 | crane-plumbing-5 + design-food-5 | shop-furniture-5 |
-  repair-tool-3 | sewing-curtains-7 | repair-tool-4 | shop-storage-4 | repair-tool-3 |
-  cleaning-detergent-5 + cleaning-tool-4 + crane-plumbing-3 | pinata-candy-2 | tree-apple-3 |
-  cabinet-transport-6 | repair-tool-7 + cleaning-tool-5
+  level pumpkins fruit dice sweets cards travel winter order
+      1        -     -    -      -     -      -      - pinata-candy-2
+      1        -     -    -      -     -      -      - design-tool-5
+      1        2     3    2      2     2      2      2 garden-statue-6 + sewing-curtains-4 + shop-furniture-4
+      1        -     -    -      -     -      -      - design-tool-6
+      1        2     4    3      2     2      3      2 crane-plumbing-5 + design-food-5
+      1        1     1    -      1     1      1      - plant-flower-3
+      1        1     2    2      1     1      1      1 garden-tool-6 + repair-lighting-5
+      1        1     1    1      1     1      1      1 toilet-paper-3
+      1        1     1    -      1     -      -      - repair-tool-4
+      1        1     1    1      1     1      1      1 cleaning-tool-6
+      1        1     2    2      1     1      1      1 toilet-paper-5
+      1        1     3    1      1     1      1      1 garden-tool-7
+      1        1     2    2      1     1      1      1 design-tool-4 + shop-furniture-5 + garden-statue-5
+      1        -     -    -      -     -      -      - design-tool-6
+      1        1     1    -      1     -      -      - cleaning-detergent-4
+      2        4     4    4      2     2      3      3 repair-tool-7 + cleaning-tool-5
+      1        -     -    -      -     -      -      - cleaning-detergent-3
 
   cleaning-detergent-3 | cabinet-transport-6 | pinata-candy-2 | plant-flower-4 | crane-plumbing-2 |
   garden-statue-7 | tree-apple-3 + repair-tool-2 | cleaning-tool-7 | design-tool-9 + crane-plumbing-2 |

@@ -1,10 +1,22 @@
 import { orders } from './orders';
 
 export const SurferBedroomTasksConfig = orders(`
-  cabinet-transport-5 | design-food-6 | plant-flower-2 + garden-tool-7 | cleaning-tool-3 | garden-tool-8 |
-  crane-plumbing-4 | garden-statue-7 + crane-plumbing-5 + garden-statue-4 | tree-apple-2 |
-  design-tool-10 | crane-plumbing-7 + cleaning-tool-5 | garden-statue-4 + cleaning-detergent-5 |
-  plant-flower-2 + crane-plumbing-2 | shop-furniture-6 | shop-furniture-6 | tree-apple-2
+  level pumpkins fruit dice lateDice sweets cards travel cocktail winter order
+      1        1     1    1        -      1     -      -        -      - cabinet-transport-5
+      2        3     4    4        -      2     2      3        -      3 crane-plumbing-6
+      1        1     2    2        1      1     1      1        -      1 plant-flower-2 + garden-tool-7
+      1        -     -    -        -      -     -      -        -      - cleaning-tool-3
+      1        1     2    1        -      1     -      1        -      1 cabinet-transport-6
+      1        1     2    1        -      1     -      1        -      1 crane-plumbing-4
+      4        4     5    6        -      3     3      3        -      4 garden-statue-7 + crane-plumbing-5 + garden-statue-4
+      1        1     1    1        -      1     -      -        -      - cleaning-tool-6
+      1        1     1    -        -      1     -      -        -      - design-tool-7
+      5        6     6    8        -      3     4      4        4      5 crane-plumbing-7 + cleaning-tool-5
+      1        -     -    -        -      -     -      -        -      - design-tool-6
+      1        2     3    2        -      1     1      1        -      1 plant-flower-5
+      5        6     6    8        -      3     3      3        4      5 toilet-paper-7
+      1        1     1    1        -      1     -      1        -      1 repair-tool-6
+      1        1     2    1        -      1     1      2        -      1 tree-apple-2 + tree-apple-3
 
   toilet-paper-6 | cabinet-transport-6 | toilet-paper-4 | design-tool-10 | shop-storage-7 |
   cleaning-tool-9 | repair-lighting-5 | tree-apple-4 + crane-plumbing-3 | repair-tool-5 + design-tool-7 |

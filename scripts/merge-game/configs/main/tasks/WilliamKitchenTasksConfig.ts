@@ -1,10 +1,23 @@
 import { orders } from './orders';
 
 export const WilliamKitchenTasksConfig = orders(`
-  cleaning-tool-6 | garden-statue-4 | plant-flower-3 | design-tool-7 | garden-tool-6 | plant-flower-4 |
-  design-tool-11 | toilet-paper-5 + shop-furniture-4 | shop-furniture-6 | pinata-candy-5 |
-  cabinet-transport-6 + shop-furniture-6 + repair-tool-5 | crane-plumbing-8 |
-  repair-lighting-6 + toilet-paper-3 | tree-apple-2 | shop-furniture-8
+  level pumpkins fruit dice sweets cards travel winter order
+      1        1     1    1      1     -      -      - cleaning-tool-6
+      1        1     1    -      1     -      -      - garden-statue-4
+      1        1     1    1      1     -      1      1 sewing-curtains-5 + cleaning-detergent-5
+      1        1     -    -      -     -      -      - design-tool-7
+      1        1     -    -      -     -      -      - cleaning-tool-5
+      1        1     1    1      1     -      1      1 repair-tool-4 + design-food-6
+      1        1     1    1      1     -      -      1 shop-storage-5
+      1        1     -    -      -     -      -      - design-food-5
+      2        2     3    3      1     2      2      1 repair-lighting-5 + garden-tool-7
+      1        1     -    -      -     -      -      - shop-furniture-4
+      2        2     4    4      2     2      3      2 cabinet-transport-6 + shop-furniture-6 + repair-tool-5
+      5        8     6    8      4     4      4      8 crane-plumbing-8
+      2        2     3    3      2     2      2      2 tree-apple-5
+      1        1     2    2      1     1      1      1 plant-flower-5
+      1        1     2    2      1     1      1      1 design-tool-9 + garden-tool-6
+      1        1     1    1      1     -      -      - cabinet-transport-5
 
   cabinet-transport-5 | shop-furniture-6 + sewing-curtains-6 | shop-storage-7 |
   cleaning-detergent-4 + plant-flower-4 | crane-plumbing-3 | garden-tool-6 + garden-statue-7 |

@@ -1,16 +1,18 @@
 import { expect, test } from 'vitest';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { metaConfig } from '#scripts/configs/meta/metaConfig';
-import type { MergeOrderList } from '../../../orders/MergeOrder';
+import type { MergeOrder, MergeOrderList } from '../../../orders/MergeOrder';
 import { MergeEntitiesConfig } from '../../MergeEntitiesConfig';
 import { ChristmasCourtyardTasksConfig } from '../../newYear/ChristmasCourtyardTasksConfig';
 import { taskPrice } from '../../tutorials/taskPrice';
 import { mainTasks } from '../mainTasks';
 import { orders } from './orders';
+import { StudioTerraceTasksConfig } from './StudioTerraceTasksConfig';
 
 const lists: Record<string, MergeOrderList> = {
   ...mainTasks,
   christmasCourtyard: ChristmasCourtyardTasksConfig,
+  studioTerrace: StudioTerraceTasksConfig,
 };
 
 const earned = (list: MergeOrderList): number =>
@@ -33,15 +35,83 @@ test('an order is paid by what it asks for', () => {
   expect(() => orders('design-tool-99')[0]).toThrow('Nobody orders "design-tool-99"');
 });
 
-test('every order asks for things that are defined, and gives such things', () => {
-  for (const [key, list] of Object.entries(lists)) {
-    expect(list.length, key).toBeGreaterThan(0);
-    for (const { parts, reward } of list.flat()) {
-      const gifts = reward.flatMap(({ mergeItemId }) => (mergeItemId ? [mergeItemId] : []));
-      for (const item of [...Object.keys(parts), ...gifts])
-        expect(MergeEntitiesConfig, key).toHaveProperty([item]);
-    }
-  }
+test('an order may have bonuses of its own', () => {
+  const [[small, big], [usual]] = orders(`
+    level pumpkins fruit dice lateDice sweets cards winter order
+        1        -     -    -        -      -     -      - design-tool-3 = 13
+        5       15     6    8        7      5     4      1 design-tool-8 + design-food-4 extra
+
+    design-tool-8
+  `);
+  const bonusesOf = ({ reward }: MergeOrder) =>
+    reward.slice(1).map(({ event, amount, mergeItemId }) => `${event} ${mergeItemId ?? ''}*${amount}`);
+  expect(small.reward[0].amount).toBe(13);
+  expect(bonusesOf(small)).toEqual([
+    'cashDash *13',
+    'swimDay pool-pump-1*1',
+    'gardenParty vinyl-1*1',
+    'artGallery palette-1*1',
+    'photoGallery photo-roll-1*1',
+  ]);
+  expect(big).toMatchObject({ type: 'task-2', payload: { availByMoney: 0 } });
+  expect(bonusesOf(big)).toEqual([
+    'cashDash *136',
+    'halloween pumpkin-1*15',
+    'officeParty fruit-6*1',
+    'swimDay pool-pump-5*1',
+    'gardenParty vinyl-5*1',
+    'boardGame *8',
+    'springBoardGame *8',
+    'summerBoardGame *7',
+    'autumnBoardGame *7',
+    'xmas xmas2024-supersweets-1*1',
+    'artGallery palette-3*1',
+    'artGallery2025 artGallery2025-palette-1*15',
+    'photoGallery photo-roll-3*1',
+    'halloweenCollectionGame card-set-4*1',
+    'travel2025CollectionGame card-set-4*1',
+    'officePartyNew new-cocktail-4*1',
+    'winterBoardGame *1',
+  ]);
+  expect(usual).toEqual(orders('design-tool-8')[0][0]);
+});
+
+/** A better event pays only where the lesser one does: a bonus in the wrong column breaks this. */
+const needs = {
+  officeParty: 'xmas',
+  xmas: 'halloween',
+  boardGame: 'officeParty',
+  winterBoardGame: 'officeParty',
+  halloweenCollectionGame: 'travel2025CollectionGame',
+};
+
+function faultsOf({ type, parts, reward, payload }: MergeOrder, index: number): string[] {
+  const events = payload?.events ?? [];
+  const counts = Object.values(parts);
+  const items = [...Object.keys(parts), ...reward.flatMap(({ mergeItemId }) => mergeItemId ?? [])];
+  return [
+    ...(type === `task-${index + 1}` ? [] : [`stands at ${index + 1}`]),
+    ...(counts.length > 0 && counts.length < 4 && counts.every((count) => count > 0) ? [] : ['parts']),
+    ...(reward.every(({ amount }) => amount > 0) ? [] : ['pays nothing']),
+    ...items.filter((item) => !Object.hasOwn(MergeEntitiesConfig, item)),
+    ...Object.entries(needs).flatMap(([event, other]) =>
+      events.includes(event) && !events.includes(other) ? [`${event} without ${other}`] : [],
+    ),
+  ];
+}
+
+test('every order of every list is sound, and names only items that are defined', () => {
+  const faults = Object.entries(lists).flatMap(([key, list]) =>
+    list.flatMap((group, at) =>
+      group.flatMap((order, index) =>
+        faultsOf(order, index).map((fault) => `${key} ${at} ${order.type}: ${fault}`),
+      ),
+    ),
+  );
+  expect(faults).toEqual([]);
+  expect(
+    Object.entries(lists).filter(([, list]) => !list.length || list.some((group) => !group.length)),
+  ).toEqual([]);
 });
 
 // A room that costs more than its orders pay could never be finished.

@@ -1,8 +1,9 @@
 import { type ResourceName, resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import type { MergeLine } from '#scripts/configs/merge/mergeItemsLines';
 import type { MergeOrder, MergeOrderList } from '../../../orders/MergeOrder';
-import { orderBonuses } from './orderBonuses';
+import { type Bonuses, orderBonuses } from './orderBonuses';
 import { orderPrices } from './orderPrices';
+import { usualBonuses } from './usualBonuses';
 
 /** More than one thing in an order is worth a little more than the things alone. */
 const TOGETHER = [0, 0, 10, 25];
@@ -15,7 +16,7 @@ function priceOf(item: string): number {
 }
 
 /** "design-food-4 + design-food-2*2 = 93 extra": the price follows from the items when it is not given. */
-function readOrder(text: string, index: number, pay: ResourceName): MergeOrder {
+function readOrder(text: string, index: number, pay: ResourceName, own?: Bonuses): MergeOrder {
   const [, items, price, extra] = /^(.*?)(?: = (\d+))?( extra)?$/.exec(text) ?? [];
   const parts = items.split(' + ').map((part): [string, number] => {
     const [item, count = '1'] = part.split('*');
@@ -24,7 +25,7 @@ function readOrder(text: string, index: number, pay: ResourceName): MergeOrder {
   const worth = parts.reduce((sum, [item, count]) => sum + priceOf(item) * count, 0);
   const units = parts.reduce((sum, [, count]) => sum + count, 0);
   const amount = price ? Number(price) : worth + (TOGETHER[units] ?? TOGETHER[3]);
-  const bonuses = pay === 'money' ? orderBonuses(amount) : [];
+  const bonuses = pay === 'money' ? orderBonuses(amount, own ?? usualBonuses(amount)) : [];
   return {
     type: `task-${index + 1}`,
     parts: Object.fromEntries(parts),
@@ -33,22 +34,36 @@ function readOrder(text: string, index: number, pay: ResourceName): MergeOrder {
   };
 }
 
-const readGroup = (text: string, pay: ResourceName): MergeOrder[] =>
-  text.split('|').map((order, index) => readOrder(order.replace(/\s+/g, ' ').trim(), index, pay));
+function readRow(row: string, index: number, columns: readonly string[]): MergeOrder {
+  const words = row.trim().split(/\s+/);
+  const given = columns.map((column, at) => [column, Number(words[at])] as const);
+  const bonuses = Object.fromEntries(given.filter(([, bonus]) => bonus > 0));
+  return readOrder(words.slice(columns.length).join(' '), index, 'money', { level: 1, ...bonuses });
+}
+
+function readGroup(text: string, columns: readonly string[], pay: ResourceName): MergeOrder[] {
+  if (/^\s*\d/.test(text)) return text.split('\n').map((row, index) => readRow(row, index, columns));
+  return text.split('|').map((order, index) => readOrder(order.replace(/\s+/g, ' ').trim(), index, pay));
+}
 
 /**
  * Reads order lists as they are written: groups are parted by an empty line, the orders of a group by "|".
  * What is paid for an "extra" order does not count towards the needs of the room.
+ *
+ * Where events add something of their own, each order has a row that begins with these bonuses, and the
+ * first line of the list tells which they are.
  */
 export function orders(text: string, pay: ResourceName = 'money'): MergeOrderList {
+  const [, header = '', body = text] = /^\s*(.*) order\n([\s\S]*)$/.exec(text) ?? [];
+  const columns = header.split(' ').filter(Boolean);
   const list: MergeOrder[][] = [];
-  for (const [index, group] of text
+  for (const [index, group] of body
     .trim()
     .split(/\n\s*\n/)
     .entries()) {
     // There are thousands of orders, and a player sees one group at a time.
     const get = (): MergeOrder[] => {
-      const value = readGroup(group, pay);
+      const value = readGroup(group, columns, pay);
       Object.defineProperty(list, index, { value });
       return value;
     };

@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { ribbon } from '../../../../../kit/ribbon';
+import { gameHeader } from '../../../../../kit/windows/gameHeader';
 
-export default definePrefab(() => ribbon('orange', 900));
+export default definePrefab(() => gameHeader('orange', 900));

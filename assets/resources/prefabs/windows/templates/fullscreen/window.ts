@@ -1,5 +1,5 @@
-import { FullscreenWindowComponent } from '@quorvane/playrig';
 import { definePrefab, make, node } from '@quorvane/stage';
+import { MetaFullscreenWindowComponent } from '#scripts/window-manager/MetaFullscreenWindowComponent';
 import { picture, sheet } from '../../../../../kit/pictures';
 import { at, filling } from '../../../../../kit/place';
 import { callWindow, closeButton, holders } from '../../../../../kit/windowParts';
@@ -33,7 +33,7 @@ export default definePrefab(() => {
   const window = node({
     name: 'window',
     components: [
-      make(FullscreenWindowComponent, {
+      make(MetaFullscreenWindowComponent, {
         _hasButtonClose: true,
         _buttonClose: close,
         _bodyWidget: bodyWidget,
@@ -42,6 +42,6 @@ export default definePrefab(() => {
     ],
     children: [wallpaper, body, top, bottom, character, header, footer, close],
   });
-  callWindow(close, window, 'FullscreenWindowComponent', 'emitEventClose');
+  callWindow(close, window, 'MetaFullscreenWindowComponent', 'emitEventClose');
   return window;
 });

@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { ribbon } from '../../../../../kit/ribbon';
+import { gameHeader } from '../../../../../kit/windows/gameHeader';
 
-export default definePrefab(() => ribbon('green', 780));
+export default definePrefab(() => gameHeader('green', 780));

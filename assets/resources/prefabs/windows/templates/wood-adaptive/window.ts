@@ -1,4 +1,7 @@
 import { definePrefab } from '@quorvane/stage';
+import { gameWindow } from '../../../../../kit/windows/gameWindow';
 import { adaptiveWoodWindow } from '../../../../../kit/woodWindow';
 
-export default definePrefab(() => adaptiveWoodWindow({ frame: 'woodAdaptive', width: 1100, border: 44 }));
+export default definePrefab(() =>
+  gameWindow(adaptiveWoodWindow({ frame: 'woodAdaptive', width: 1100, border: 44 })),
+);

@@ -1,4 +1,7 @@
 import { definePrefab } from '@quorvane/stage';
+import { gameWindow } from '../../../../../kit/windows/gameWindow';
 import { woodWindow } from '../../../../../kit/woodWindow';
 
-export default definePrefab(() => woodWindow({ frame: 'wood', width: 1240, height: 860, border: 50 }));
+export default definePrefab(() =>
+  gameWindow(woodWindow({ frame: 'wood', width: 1240, height: 860, border: 50 })),
+);

@@ -1,4 +1,7 @@
 import { definePrefab } from '@quorvane/stage';
+import { gameWindow } from '../../../../../kit/windows/gameWindow';
 import { woodWindow } from '../../../../../kit/woodWindow';
 
-export default definePrefab(() => woodWindow({ frame: 'woodSmall', width: 960, height: 640, border: 38 }));
+export default definePrefab(() =>
+  gameWindow(woodWindow({ frame: 'woodSmall', width: 960, height: 640, border: 38 })),
+);

@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { ribbon } from '../../../../../kit/ribbon';
+import { gameHeader } from '../../../../../kit/windows/gameHeader';
 
-export default definePrefab(() => ribbon('red', 860));
+export default definePrefab(() => gameHeader('red', 860));

@@ -77,8 +77,7 @@ export class WindowAction extends Action {
     const runCaller = async (): Promise<void> => this.caller?.run(caller);
 
     if (closes(WindowCloseType.BeforeCaller)) await this.closeWindow(window);
-    const closing = closes(WindowCloseType.WithCaller) ? this.closeWindow(window) : null;
-    await Promise.all([runCaller(), closing]);
+    await Promise.all([runCaller(), closes(WindowCloseType.WithCaller) && this.closeWindow(window)]);
     if (closes(WindowCloseType.AfterCaller)) await this.closeWindow(window);
   }
 

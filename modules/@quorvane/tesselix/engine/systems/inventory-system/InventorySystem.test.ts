@@ -60,6 +60,7 @@ const play = (text: string, shelf: Shelf) => {
       cup: { components: { inventoryItem: {}, merge: { entityType: 'saucer' } } },
       saucer: { components: { inventoryItem: {} } },
       pot: { components: { inventoryItem: {} } },
+      plate: { components: { merge: { entityType: 'lost' } } },
       box: {},
     },
     handlers: () => [new InventoryInputHandler()],
@@ -163,6 +164,12 @@ test('no refusal loses the item that is already out of its slot', () => {
     get('cup', 0);
     expect([board.text, written()]).toEqual([`${occupant} cup`, [refusal, 'GET']]);
   }
+});
+
+test('a merge into something unknown costs neither the item from the storage nor the one on the board', () => {
+  const { board, get } = play('plate .', new Shelf('plate'));
+  expect(() => get('plate', 0)).toThrow("Can't create Entity by type: lost");
+  expect(board.text).toBe('plate plate');
 });
 
 test('an item of an unknown type stays in the storage', () => {

@@ -5,6 +5,7 @@ import { leaveCells } from '../../entities/leaveCells';
 import type { World } from '../../entities/World';
 import { type StateKey, type SystemKey, SystemKeys } from '../../keys';
 import type { PlaceRecord } from '../../models/records';
+import { EmptyCellRetriever } from '../../retrievers/EmptyCellRetriever';
 import { NeighborRetriever } from '../../retrievers/NeighborRetriever';
 import { DestroySystem } from '../entity-system/DestroySystem';
 import type { EntitySystem } from '../entity-system/EntitySystem';
@@ -72,11 +73,13 @@ export class MergeSystem extends PipelineProcessSystem {
   }
 
   /** Before anything leaves the board: an item that the configuration lacks must not cost two others. */
-  private _createResult({ cellA, entityA, entityB }: MergeRequest): Entity {
+  private _createResult({ grid, cellA, entityA, entityB }: MergeRequest): Entity {
     try {
       return this._entitySystem.createEntity(this._strategy.getMergeEntity(entityA, entityB));
     } catch (error) {
-      if (cellA.isEmpty) cellA.setEntity(entityA);
+      // The one that moved stands nowhere now. From the storage it comes straight into the other one's cell.
+      const [free] = new EmptyCellRetriever({ cell: cellA, limit: 1 }).retrieve(grid)[0];
+      if (cellA.getEntity(entityA.layer) !== entityA) free?.setEntity(entityA);
       throw error;
     }
   }

@@ -1,0 +1,4 @@
+import { Font } from '@quorvane/stage';
+import { fontFamily } from './fonts';
+
+export default new Font(fontFamily);

@@ -1,0 +1,20 @@
+import { Component, component, NodeEvent } from '@quorvane/stage';
+
+/** Shows its node smaller when it gets too wide for its place. */
+@component('MostWidthComponent')
+export class MostWidthComponent extends Component {
+  width = 0;
+
+  override onEnable(): void {
+    this.node.on(NodeEvent.SIZE_CHANGED, this.#fit, this);
+    this.#fit();
+  }
+
+  override onDisable(): void {
+    this.node.off(NodeEvent.SIZE_CHANGED, this.#fit, this);
+  }
+
+  #fit(): void {
+    this.node.scale = Math.min(1, this.width / (this.node.width || 1));
+  }
+}

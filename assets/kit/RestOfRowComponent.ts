@@ -1,0 +1,15 @@
+import { Component, component, Layout } from '@quorvane/stage';
+
+/** Gives its node all the width that the others in the row leave. */
+@component('RestOfRowComponent')
+export class RestOfRowComponent extends Component {
+  override update(): void {
+    const row = this.node.parent;
+    const layout = row?.getComponent(Layout);
+    if (!row || !layout) return;
+    const others = row.children.filter((child) => child !== this.node && child.active);
+    const margins = layout.paddingLeft + layout.paddingRight + others.length * layout.spacingX;
+    const rest = others.reduce((room, { width }) => room - width, row.width - margins);
+    this.node.width = Math.max(0, rest);
+  }
+}

@@ -1,0 +1,48 @@
+import { ButtonControlComponent, type ButtonStyle } from '@quorvane/playrig';
+import { componentByName, make, type Node, node } from '@quorvane/stage';
+import { ExtendedButtonControlComponent } from '#scripts/meta/components/ExtendedButtonControlComponent';
+import { GrayscaleButtonComponent } from '#scripts/meta/components/GrayscaleButtonComponent';
+import { SpinnerProgressComponent } from '#scripts/meta/components/loaders/SpinnerProgressComponent';
+import { NodeAnalyticsComponent } from '#scripts/meta/components/NodeAnalyticsComponent';
+import { button } from './buttons';
+import { picture } from './pictures';
+
+/** A button that turns until its click is dealt with. It can call for attention and mark a lower price. */
+export function extendedButton(size: Parameters<typeof button>[0], styles?: readonly ButtonStyle[]): Node {
+  const root = button(size);
+  const plain = root.getComponent(ButtonControlComponent)!;
+  const { _button, _content, _label, _iconComponent, _styles } = plain;
+  root.removeComponent(plain);
+  // The game's own texts, as soon as their component is there.
+  if (componentByName('languageTranslator')) _label!.node.addComponent('languageTranslator');
+  const wheel = node({ name: 'wheel', scale: size.icon / 90, components: [picture('buttons/spinner')] });
+  const spinner = node({
+    name: 'spinner',
+    y: size.rise,
+    active: false,
+    components: [make(SpinnerProgressComponent, { _spinnerNode: wheel, _spinnerDuration: 1 })],
+    children: [wheel],
+  });
+  const corner = { x: size.width / 2 - 18, y: size.height / 2 - 12, active: false };
+  const accent = node({ name: 'accent', ...corner, components: [picture('marks/alert')] });
+  const sale = node({ name: 'sale', ...corner, x: 18 - size.width / 2, components: [picture('marks/sale')] });
+  for (const part of [spinner, accent, sale]) root.addChild(part);
+  return root
+    .attach(make(GrayscaleButtonComponent, { _grayscaleItems: [root, _label!.node, _iconComponent!.node] }))
+    .attach(make(NodeAnalyticsComponent))
+    .attach(
+      make(ExtendedButtonControlComponent, {
+        _button,
+        _content,
+        _label,
+        _iconComponent,
+        // A button that is off tells why when it is tapped.
+        _styles: [...(styles ?? _styles)].map((style) =>
+          Object.assign(style, { interactable: !style.disableButton, disableButton: false }),
+        ),
+        _spinner: spinner,
+        _accent: accent,
+        _discountIconNode: sale,
+      }),
+    );
+}

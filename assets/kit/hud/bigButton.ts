@@ -1,0 +1,43 @@
+import { Button, type Component, make, type Node, node } from '@quorvane/stage';
+import { localText } from '../localText';
+import { callOnTap } from '../merge/callOnTap';
+import { sheet } from '../pictures';
+
+export const BIG = { width: 250, height: 214 };
+
+interface BigButton {
+  paint: 'green' | 'yellow';
+  control: Component;
+  handler: string;
+  components: readonly Component[];
+  /** What is seen on it, above the caption. */
+  children: readonly Node[];
+  /** Text key. */
+  caption?: string;
+}
+
+/** One of the two ways on through the game. */
+export function bigButton(
+  name: string,
+  { paint, control, handler, components, children, caption }: BigButton,
+): Node {
+  const words = caption
+    ? [
+        localText('button', { name: 'caption', key: caption, y: -58, label: { fontSize: 48, wrap: false } })
+          .node,
+      ]
+    : [];
+  const root = node({
+    name,
+    ...BIG,
+    components: [
+      sheet(`buttons/${paint}-large`),
+      make(Button, { transition: 'scale' }),
+      control,
+      ...components,
+    ],
+    children: [...children, ...words],
+  });
+  callOnTap(root, control, handler);
+  return root;
+}

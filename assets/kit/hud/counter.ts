@@ -1,0 +1,95 @@
+import { Button, type Component, make, type Node, node } from '@quorvane/stage';
+import { type ResourceName, resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { energyResourceInterfaceMetaComponent } from '#scripts/legacy/components/interface/counters/energyResourceInterfaceMetaComponent';
+import { resourceInterfaceMetaComponent } from '#scripts/legacy/components/interface/counters/resourceInterfaceMetaComponent';
+import { localText } from '../localText';
+import { callOnTap } from '../merge/callOnTap';
+import { picture, sheet } from '../pictures';
+import { slides } from './slides';
+
+/** A finger needs more than the pill. */
+export const COUNTER = { width: 208, height: 120 };
+/** In a row of this height at the upper edge of the screen. */
+export const COUNTER_ROW = 150;
+
+export type CounterPlace = Parameters<typeof slides>[3];
+
+export const comesFromAbove = (id: string, where?: CounterPlace): Component[] =>
+  slides(id, 'top', (COUNTER_ROW - COUNTER.height) / 2, where);
+
+interface CounterLook {
+  /** More can be had by a tap. */
+  hasMore?: boolean;
+  where?: CounterPlace;
+}
+
+function parts(resource: ResourceName, hasMore = false) {
+  const icon = node({
+    name: 'icon',
+    x: 38 - COUNTER.width / 2,
+    y: 4,
+    width: 88,
+    height: 88,
+    components: [picture(`resources/${resource}`)],
+  });
+  const amount = localText('body', {
+    name: 'amount',
+    x: hasMore ? 22 : 28,
+    y: 3,
+    width: hasMore ? 82 : 112,
+    height: 60,
+    label: { fontSize: 42, overflow: 'shrink', wrap: false },
+  });
+  const plus = node({
+    name: 'plus',
+    x: COUNTER.width / 2 - 14,
+    y: 3,
+    width: 48,
+    height: 48,
+    active: hasMore,
+    components: [picture('counters/plus')],
+  });
+  const pill = node({
+    name: 'pill',
+    width: COUNTER.width,
+    height: 84,
+    components: [sheet('counters/pill')],
+    children: [amount.node, icon, plus],
+  });
+  return { pill, fields: { icon, amountLabel: amount.label, resourceId: resourcesEnum[resource] } };
+}
+
+function whole(
+  id: string,
+  counter: resourceInterfaceMetaComponent,
+  children: Node[],
+  where?: CounterPlace,
+): Node {
+  const components = [make(Button, { transition: 'scale' }), counter, ...comesFromAbove(id, where)];
+  const root = node({ name: id, ...COUNTER, components, children });
+  callOnTap(root, counter, 'onClick');
+  return root;
+}
+
+/** How much the player has of something. */
+export function counter(id: string, resource: ResourceName, { hasMore, where }: CounterLook = {}): Node {
+  const { pill, fields } = parts(resource, hasMore);
+  return whole(id, make(resourceInterfaceMetaComponent, fields), [pill], where);
+}
+
+/** The same with the time until the next of it comes. */
+export function energyCounter(id: string, resource: ResourceName, where?: CounterPlace): Node {
+  const { pill, fields } = parts(resource, true);
+  const left = localText('button', { name: 'left', label: { fontSize: 30, wrap: false } });
+  const timer = node({
+    name: 'timer',
+    y: -50,
+    width: 112,
+    height: 44,
+    active: false,
+    components: [sheet('bubbles/tooltip')],
+    children: [left.node],
+  });
+  const energy = make(energyResourceInterfaceMetaComponent, { ...fields, timer, timerLabel: left.label });
+  return whole(id, energy, [timer, pill], where);
+}

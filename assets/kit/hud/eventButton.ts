@@ -1,0 +1,43 @@
+import { make, type Node, node } from '@quorvane/stage';
+import type { ResourceName } from '#scripts/configs/general/resourcesEnum';
+import { eventWindowOpenInterfaceMetaComponent } from '#scripts/legacy/components/interface/events/eventWindowOpenInterfaceMetaComponent';
+import { BaseAttentionIndicator } from '#scripts/meta/components/attention-indicators/BaseAttentionIndicator';
+import { EventIds } from '#scripts/meta/modules/events/EventIds';
+import { localText } from '../localText';
+import { interfaceItem } from '../panels/interfaceItem';
+import { picture, sheet } from '../pictures';
+import { ROUND, roundButton } from './roundButton';
+
+/** The way into a timed event. Its points fly here. */
+export function eventButton(id: string, event: keyof typeof EventIds, resource: ResourceName): Node {
+  const left = localText('button', {
+    name: 'left',
+    width: 150,
+    height: 36,
+    label: { fontSize: 27, overflow: 'shrink', wrap: false },
+  });
+  const timerBg = node({
+    name: 'timer',
+    y: -ROUND / 2,
+    width: 168,
+    height: 42,
+    components: [sheet('bubbles/tooltip')],
+    children: [left.node],
+  });
+  const needed = localText('button', { name: 'needed', y: -ROUND / 2, label: { fontSize: 27, wrap: false } });
+  const sign = node({ name: 'sign', x: 44, y: 40, components: [picture('marks/lock')] });
+  const lock = node({ name: 'lock', active: false, children: [sign, needed.node] });
+  const alert = node({ name: 'alert', x: 52, y: 50, active: false, components: [picture('marks/alert')] });
+  const accentIndicator = make(BaseAttentionIndicator, { _indicator: alert });
+  const control = make(eventWindowOpenInterfaceMetaComponent, {
+    ...{ event: EventIds[event], timerBg, timer: left.label, lock, lockLabel: needed.label, accentIndicator },
+  });
+  const look = node({ name: 'look', y: 6, scale: 0.62, components: [picture(`resources/${resource}`)] });
+  return roundButton(id, {
+    paint: 'pink',
+    control,
+    handler: 'onClick',
+    components: [accentIndicator, interfaceItem(id)],
+    children: [look, timerBg, lock, alert],
+  });
+}

@@ -1,0 +1,39 @@
+import { Layout, make, type Node, node } from '@quorvane/stage';
+import { eventButton } from './eventButton';
+import { slides } from './slides';
+
+/** By the name to which the event's points fly: the event, and what stands for it. */
+const EVENTS = {
+  gardenPartyInfo: ['gardenParty', 'gardenPartyLevel'],
+  officePartyInfo: ['officeParty', 'officePartyLevel'],
+  officePartyNewInfo: ['officePartyNew', 'officePartyNewLevel'],
+  halloweenInfo: ['halloween', 'halloweenLevel'],
+  xmasInfo: ['xmas', 'xmasLevel'],
+  newYearInfo: ['newYear', 'newYearLevel'],
+  swimDayInfo: ['swimDay', 'swimDayLevel'],
+  makeover1Info: ['makeover1', 'makeover1Level'],
+  makeover2Info: ['makeover2', 'makeover2Level'],
+  makeover3Info: ['makeover3', 'makeover3Level'],
+  makeoverRudur1Info: ['makeoverRudur1', 'makeoverRudur1Level'],
+  makeoverRudur2Info: ['makeoverRudur2', 'makeoverRudur2Level'],
+  makeoverRudur3Info: ['makeoverRudur3', 'makeoverRudur3Level'],
+} as const satisfies Record<
+  string,
+  readonly [Parameters<typeof eventButton>[1], Parameters<typeof eventButton>[2]]
+>;
+
+/** The timed events at the left edge; those that don't run are not seen. */
+export function eventIcons(): { column: Node; buttons: readonly Node[] } {
+  const buttons = Object.entries(EVENTS).map(([id, [event, resource]]) => eventButton(id, event, resource));
+  const column = node({
+    name: 'eventIcons',
+    width: 180,
+    anchorY: 1,
+    components: [
+      make(Layout, { type: 'column', spacingY: 40, resize: 'container' }),
+      ...slides('eventIcons', 'left', 6, {}, { top: 170 }),
+    ],
+    children: buttons,
+  });
+  return { column, buttons };
+}

@@ -1,0 +1,43 @@
+import { Button, make, type Node, node, ProgressBar } from '@quorvane/stage';
+import { type ResourceName, resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { experienceResourceInterfaceMetaComponent } from '#scripts/legacy/components/interface/counters/experienceResourceInterfaceMetaComponent';
+import { EventIds } from '#scripts/meta/modules/events/EventIds';
+import { bar } from '../bars';
+import { localText } from '../localText';
+import { callOnTap } from '../merge/callOnTap';
+import { picture } from '../pictures';
+import { COUNTER, type CounterPlace, comesFromAbove } from './counter';
+
+const BADGE = 112;
+/** The badge hides the end of the track, but nothing that could be filled. */
+const OVERLAP = 26;
+
+interface Climb {
+  level: ResourceName;
+  points: ResourceName;
+  /** Whose level it is, when it isn't the player's. */
+  event?: keyof typeof EventIds;
+  where?: CounterPlace;
+}
+
+/** A level, and the way to the next one. */
+export function levelCounter(id: string, { level, points, event, where }: Climb): Node {
+  const track = bar('progress', event ? 'purple' : 'blue', COUNTER.width - BADGE + OVERLAP);
+  track.x = (BADGE - OVERLAP) / 2;
+  const number = localText('button', { name: 'amount', y: 2, label: { fontSize: 46, wrap: false } });
+  const badge = node({
+    name: 'icon',
+    x: (BADGE - COUNTER.width) / 2,
+    components: [picture('counters/level')],
+    children: [number.node],
+  });
+  const counter = make(experienceResourceInterfaceMetaComponent, {
+    ...{ icon: badge, amountLabel: number.label, progressBar: track.getComponent(ProgressBar) },
+    ...{ resourceId: resourcesEnum[level], resourceExpId: resourcesEnum[points] },
+    ...(event && { isEvent: true, event: EventIds[event] }),
+  });
+  const components = [make(Button, { transition: 'scale' }), counter, ...comesFromAbove(id, where)];
+  const root = node({ name: id, ...COUNTER, components, children: [track, badge] });
+  callOnTap(root, counter, 'onClick');
+  return root;
+}

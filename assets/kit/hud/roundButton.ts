@@ -1,0 +1,42 @@
+import { Button, type Component, make, type Node, node } from '@quorvane/stage';
+import { callOnTap } from '../merge/callOnTap';
+import { picture } from '../pictures';
+
+/** Large enough for a thumb on a small phone. */
+export const ROUND = 134;
+const DRAWN = 112;
+
+interface RoundButton {
+  paint: 'cream' | 'orange' | 'blue' | 'purple' | 'green' | 'yellow' | 'pink';
+  /** Without one the button's own parts are its face. */
+  icon?: string;
+  /** What a tap calls. */
+  control: Component;
+  handler: string;
+  components?: readonly Component[];
+  children?: readonly Node[];
+}
+
+export function roundButton(
+  name: string,
+  { paint, icon, control, handler, components = [], children = [] }: RoundButton,
+): Node {
+  const sign = icon
+    ? [node({ name: 'sign', y: 6, scale: 0.94, components: [picture(`icons/${icon}`)] })]
+    : [];
+  const face = node({
+    name: 'face',
+    scale: ROUND / DRAWN,
+    components: [picture(`buttons/round-${paint}`)],
+    children: sign,
+  });
+  const root = node({
+    name,
+    width: ROUND,
+    height: ROUND,
+    components: [make(Button, { transition: 'scale' }), control, ...components],
+    children: [face, ...children],
+  });
+  callOnTap(root, control, handler);
+  return root;
+}

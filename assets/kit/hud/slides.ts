@@ -1,0 +1,40 @@
+import { make } from '@quorvane/stage';
+import { interfaceItemComponent } from '#scripts/legacy/components/interface/items/interfaceItemComponent';
+import {
+  type ItemWindowSettings,
+  interfaceItemWindowComponent,
+} from '#scripts/legacy/components/interface/items/interfaceItemWindowComponent';
+import { at } from '../place';
+
+type Where = Partial<
+  Pick<
+    interfaceItemComponent,
+    | 'availableInRooms'
+    | 'unavailableInRooms'
+    | 'availableOnEvents'
+    | 'availableOnScenes'
+    | 'unavailableOnScenes'
+  >
+> & { showWithWindows?: ItemWindowSettings[] };
+
+/** How far a hidden item stands beyond the edge. */
+const OUT = -420;
+
+/** Lets an item of the interface come in from one side, to so many units from it. The others keep it in place. */
+export function slides(
+  id: string,
+  side: 'left' | 'top' | 'right' | 'bottom',
+  offset: number,
+  { showWithWindows, ...where }: Where = {},
+  others: Parameters<typeof at>[0] = {},
+) {
+  const way = {
+    ...{ id, percentage: false, [side]: true },
+    ...{ [`${side}ShowPosition`]: offset, [`${side}HidePosition`]: OUT },
+    ...where,
+  };
+  const item = showWithWindows
+    ? make(interfaceItemWindowComponent, { ...way, showWithWindows })
+    : make(interfaceItemComponent, way);
+  return [at({ ...others, [side]: OUT }), item];
+}

@@ -1,0 +1,44 @@
+import { make, type Node, node, ProgressBar, Sprite } from '@quorvane/stage';
+import { TasksOpenInterfaceStyle } from '#scripts/legacy/components/interface/tasks/TasksOpenInterfaceStyle';
+import { tasksOpenInterfaceMetaComponent } from '#scripts/legacy/components/interface/tasks/tasksOpenInterfaceMetaComponent';
+import { AvailableMetaTasksIndicator } from '#scripts/meta/components/attention-indicators/AvailableMetaTasksIndicator';
+import { bar } from '../bars';
+import { localText } from '../localText';
+import { picture } from '../pictures';
+import { BIG, bigButton } from './bigButton';
+import { slides } from './slides';
+import { trail } from './trail';
+
+/** How far the room is, and the list of what is left. */
+export function tasksButton(rooms: Parameters<typeof slides>[3]): Node {
+  const list = node({ name: 'list', scale: 1.25, components: [picture('icons/list')] });
+  const icon = node({ name: 'icon', width: 120, height: 110, children: [list] });
+  const character = make(Sprite);
+  const next = node({ name: 'next', y: 18, width: 150, height: 150, active: false, components: [character] });
+  const progress = bar('progress', 'green', BIG.width - 46);
+  progress.y = -54;
+  const count = localText('amount', { name: 'count', y: -52, label: { fontSize: 38, wrap: false } });
+  const alert = node({
+    name: 'alert',
+    x: BIG.width / 2 - 16,
+    y: BIG.height / 2 - 16,
+    active: false,
+    components: [picture('marks/alert')],
+  });
+  const control = make(tasksOpenInterfaceMetaComponent, {
+    ...{ icon, defaultIcon: icon, countLabel: count.label, characterIcon: character },
+    progressBar: progress.getComponent(ProgressBar),
+    starsParticleSystem: trail(),
+    defaultStyle: new TasksOpenInterfaceStyle({ mainIcon: list }),
+  });
+  const place = slides('openTasks', 'bottom', 20, rooms, { left: 24 });
+  const root = bigButton('openTasks', {
+    paint: 'yellow',
+    control,
+    handler: 'onClick',
+    components: [make(AvailableMetaTasksIndicator, { _indicator: alert }), ...place],
+    children: [node({ name: 'top', y: 34, children: [icon] }), next, progress, count.node, alert],
+  });
+  control.button = root;
+  return root;
+}

@@ -1,0 +1,45 @@
+import { instantiate, type Prefab } from '@quorvane/stage';
+import { createStage } from '@quorvane/stage/testing';
+import { TimerViewComponent } from '@quorvane/tesselix/view';
+import { expect, test } from 'vitest';
+import { resourcesPrefabs } from '#scripts/merge-game/configs/resourcesPrefabs';
+
+const files = import.meta.glob<{ default: Prefab }>('../resources/merge/prefabs/**/*.ts', { eager: true });
+/** As the board finds them: by their last name, and of two the later one. */
+const prefabs = Object.fromEntries(
+  Object.entries(files).map(([path, file]) => [path.split('/').at(-1)!.replace('.ts', ''), file.default]),
+);
+
+/** What the board's rules look for on them. */
+const views: Record<string, string> = {
+  entity: 'ActionAnimationController',
+  web: 'WebViewComponent',
+  timer: 'RadialTimerViewComponent',
+  timerBar: 'TimerBarViewComponent',
+  bubble: 'BubbleTimerViewComponent',
+  bubbleAd: 'BubbleTimerViewComponent',
+  broken: 'BrokenViewComponent',
+  chargeable: 'SimpleEntityViewComponent',
+  eventInfoDecorator: 'SimpleEntityViewComponent',
+  maxLevel: 'SimpleEntityViewComponent',
+  resourceAnim: 'ResourceAnimViewComponent',
+  lockByEntity: 'UnlockByEntityViewComponent',
+  lockByFuel: 'UnlockByFuelBarViewComponent',
+  lockingEntity: 'LockingEntityViewComponent',
+  accumulator: 'AccumulatorViewComponent',
+  mergeHintGlowAnim: 'GlowMergeHintAnimComponent',
+  cell: 'CellViewComponent',
+};
+
+test('everything that is drawn on a board has a prefab that does what its rules ask', () => {
+  const stage = createStage();
+  for (const name of Object.values(resourcesPrefabs)) {
+    const made = instantiate(prefabs[name]);
+    stage.canvas.addChild(made);
+    const isPlain = name === 'task' || name === 'cellTask';
+    if (!isPlain) expect(made.getComponent(views[name] ?? 'SpineEntityViewComponent'), name).not.toBeNull();
+    // Two timers on one bar would pull it to and fro.
+    expect(made.getComponents(TimerViewComponent).length, name).toBeLessThan(2);
+  }
+  stage.destroy();
+});

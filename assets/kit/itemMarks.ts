@@ -1,0 +1,25 @@
+import { getAsset, make, type Node, type NodeFields, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import { SimpleEntityViewComponent } from '#scripts/merge-game/presentation/items/SimpleEntityViewComponent';
+import { SpineEntityViewComponent } from '#scripts/merge-game/presentation/items/SpineEntityViewComponent';
+import { picture } from './pictures';
+
+function moving(name: string, defaultAnimation: string, fields: NodeFields): Node {
+  const skeletonData = getAsset(SkeletonData, `resources/ui/skeletons/${name}`);
+  const _spine = make(Skeleton, { skeletonData, defaultAnimation });
+  return node({ name, ...fields, components: [_spine, make(SpineEntityViewComponent, { _spine })] });
+}
+
+/** Moves on and on while it is shown. */
+export const livingMark = (name: string, fields: NodeFields = {}): Node => moving(name, 'idle', fields);
+
+/** Of the corner in which an item's view hangs it: its skeleton is drawn for the whole item. */
+const CORNER = { x: -76, y: 76 };
+
+export const livingSign = (name: string): Node => livingMark(name, CORNER);
+
+/** Comes into sight when one of its animations is played. */
+export const burst = (name: string): Node => moving(name, '', { active: false });
+
+/** A sign for a corner of an item. */
+export const sign = (name: string): Node =>
+  node({ name, components: [picture(`decorators/${name}`), make(SimpleEntityViewComponent)] });

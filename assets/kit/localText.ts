@@ -1,0 +1,15 @@
+import { componentByName, type Node } from '@quorvane/stage';
+import { type LocalisedLabel, localisedLabelOn } from '#scripts/meta/components/helpers/LocalisedLabel';
+import { text } from './texts';
+
+/** A text that follows the player's language. Without a key it waits for somebody to fill it. */
+export function localText(
+  style: Parameters<typeof text>[0],
+  { key = '', ...fields }: Parameters<typeof text>[1] & { key?: string } = {},
+): { node: Node; label: LocalisedLabel | null } {
+  const node = text(style, fields);
+  if (componentByName('languageTranslator')) {
+    Object.assign(node.addComponent('languageTranslator'), { field: key });
+  }
+  return { node, label: localisedLabelOn(node) };
+}

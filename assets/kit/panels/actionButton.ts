@@ -1,0 +1,44 @@
+import { Button, Layout, make, type Node, node } from '@quorvane/stage';
+import { localText } from '../localText';
+import { sheet } from '../pictures';
+import { priceIcon } from './priceIcon';
+
+export const BUTTON = { width: 160, height: 104 };
+/** Lines of a button that has two of them; one stands between. */
+const LINES = { one: 6, upper: 26, lower: -14 };
+
+type Line = keyof typeof LINES;
+
+/** Words on a button. */
+export function caption(key: string, line: Line = 'one') {
+  return localText('button', {
+    name: 'caption',
+    key,
+    y: LINES[line],
+    width: BUTTON.width - 22,
+    height: 42,
+    label: { fontSize: 31, overflow: 'shrink', wrap: false },
+  });
+}
+
+/** What the button costs or brings, below its caption. */
+export function price() {
+  const { node: amount, label } = localText('button', {
+    name: 'amount',
+    label: { fontSize: 32, wrap: false },
+  });
+  const icon = priceIcon(40);
+  const row = node({
+    name: 'price',
+    y: LINES.lower,
+    height: 42,
+    components: [make(Layout, { type: 'row', spacingX: 6, resize: 'container' })],
+    children: [icon, amount],
+  });
+  return { node: row, label, icon };
+}
+
+export function actionButton(name: string, paint: string, children: Node[]): Node {
+  const components = [sheet(`buttons/${paint}-small`), make(Button, { transition: 'scale' })];
+  return node({ name, ...BUTTON, active: false, components, children });
+}

@@ -1,0 +1,54 @@
+import { getAsset, Label, make, type Node, node, SpriteFrame } from '@quorvane/stage';
+import type { DialogCharacter } from '#scripts/configs/general/dialogCharacters';
+import { KeyCharacterIcon } from '#scripts/merge-game/panels/orders/portraits';
+import { TasksAvailabilityViewComponent } from '#scripts/merge-game/panels/orders/TasksAvailabilityViewComponent';
+import { localText } from '../localText';
+import { picture, sheet } from '../pictures';
+
+const CUSTOMERS: readonly DialogCharacter[] = [
+  ...(['Doravi', 'William', 'Kiana', 'Grannie', 'Rirov', 'Lotty', 'Tom', 'Karima', 'Cheng'] as const),
+  ...(['Amber', 'Henry', 'Margo', 'Joan', 'Diego', 'Eve', 'Vincent'] as const),
+];
+const MOODS = [1, 2, 3];
+
+/** Everybody who may order something, in several moods. */
+export const portraits = (): KeyCharacterIcon[] =>
+  CUSTOMERS.flatMap((character) =>
+    MOODS.map((mood) => {
+      const address = `resources/characters/${character}/icons/${character}-${mood}`;
+      return new KeyCharacterIcon({ character, spriteFrame: getAsset(SpriteFrame, address) });
+    }),
+  );
+
+/** Stands in their place while nobody wants anything. */
+export function noOrders(width: number): Node {
+  const words = localText('body', {
+    name: 'text',
+    x: 62,
+    width: width - 200,
+    height: 150,
+    label: { fontSize: 38, overflow: 'shrink' },
+  });
+  const cup = node({ name: 'cup', x: 88 - width / 2, scale: 0.8, components: [picture('orders/rest')] });
+  const inside = node({
+    name: 'inside',
+    width,
+    height: 200,
+    components: [sheet('orders/card')],
+    children: [cup, words.node],
+  });
+  const view = make(TasksAvailabilityViewComponent, {
+    _label: words.node.getComponent(Label),
+    _allTasksCompletedStringId: 'allRoomsCompleted',
+    _enoughMoneyStringId: 'enoughCoinsForTask',
+    _pulseNode: inside,
+  });
+  return node({
+    name: 'noOrders',
+    width,
+    height: 200,
+    active: false,
+    components: [view],
+    children: [inside],
+  });
+}

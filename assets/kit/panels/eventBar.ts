@@ -1,0 +1,66 @@
+import { instantiateFrom, Layout, Mask, make, type Node, node, ScrollView } from '@quorvane/stage';
+import { EventBarComponent } from '#scripts/merge-game/panels/event-bar/EventBarComponent';
+import { EventBarElementComponent } from '#scripts/merge-game/panels/event-bar/EventBarElementComponent';
+import { EventInfoComponent } from '#scripts/meta/components/event-info/EventInfoComponent';
+import { EventIds } from '#scripts/meta/modules/events/EventIds';
+import { interfaceItem } from './interfaceItem';
+
+const HEIGHT = 132;
+
+/** The widgets by the names to which the points of their events fly. Short events stand in front. */
+const WIDGETS = {
+  cashDashEventTask: 'cashDash',
+  halloweenInfo: 'halloween',
+  xmasInfo: 'xmas',
+  newYearInfo: 'newYear',
+  swimDayInfo: 'swimDay',
+  gardenPartyInfo: 'gardenParty',
+  officePartyInfo: 'officeParty',
+  officePartyNewInfo: 'officePartyNew',
+  makeover1Info: 'makeover1',
+  makeover2Info: 'makeover2',
+  makeover3Info: 'makeover3',
+  makeoverRudur1Info: 'makeoverRudur1',
+  makeoverRudur2Info: 'makeoverRudur2',
+  makeoverRudur3Info: 'makeoverRudur3',
+  artGalleryInfo: 'artGallery',
+  artGallery2025Info: 'artGallery2025',
+  photoGalleryInfo: 'photoGallery',
+  springBattlePassEventInfo: 'springBattlePass',
+  autumnBattlePassEventInfo: 'autumnBattlePass',
+  winterBattlePassEventInfo: 'winterBattlePass',
+  midSeasonBattlePassEventInfo: 'midSeasonBattlePass',
+} as const satisfies Record<string, keyof typeof EventIds>;
+
+function widget([id, event]: [string, keyof typeof EventIds], startPriority: number): Node {
+  const root = instantiateFrom('resources/prefabs/interface/event-info');
+  root.name = id;
+  root.getComponent(EventInfoComponent)!._event = EventIds[event];
+  return root.attach(interfaceItem(id)).attach(make(EventBarElementComponent, { startPriority }));
+}
+
+/** The timed events in a row. Those that don't run are not seen, and without any the bar takes no room. */
+export function eventBar(width: number, column: ScrollView): Node {
+  const entries = Object.entries(WIDGETS);
+  const widgets = entries.map((entry, index) => widget(entry, entries.length - index));
+  const content = node({
+    name: 'content',
+    height: HEIGHT,
+    anchorX: 0,
+    x: -width / 2,
+    components: [make(Layout, { type: 'row', spacingX: 12, resize: 'container' })],
+    children: widgets,
+  });
+  const view = node({ name: 'view', width, height: HEIGHT, components: [make(Mask)], children: [content] });
+  const scroll = make(ScrollView, { content, horizontal: true, vertical: false });
+  const row = node({ name: 'row', width, height: HEIGHT, components: [scroll], children: [view] });
+  const bar = make(EventBarComponent, {
+    _elements: widgets.map((each) => each.getComponent(EventBarElementComponent)!),
+    _scroll: scroll,
+    _verticalScroll: column,
+    _view: view,
+    _content: content,
+  });
+  const components = [interfaceItem('eventInfo'), bar];
+  return node({ name: 'events', width, height: HEIGHT, components, children: [row] });
+}

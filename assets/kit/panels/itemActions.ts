@@ -1,0 +1,103 @@
+import { Button, getAsset, Layout, make, type Node, node, Prefab, Sprite } from '@quorvane/stage';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import type { EntityInfoComponent } from '#scripts/merge-game/panels/item-info/EntityInfoComponent';
+import { ResourceIconComponent } from '#scripts/meta/components/ResourceIconComponent';
+import { localText } from '../localText';
+import { picture } from '../pictures';
+import { actionButton, caption, price } from './actionButton';
+
+type Handler = {
+  [K in keyof EntityInfoComponent]-?: EntityInfoComponent[K] extends () => unknown ? K : never;
+}[keyof EntityInfoComponent];
+
+const row = (name: string, children: Node[] = []): Node =>
+  node({
+    name,
+    height: 104,
+    components: [make(Layout, { type: 'row', spacingX: 8, resize: 'container' })],
+    children,
+  });
+
+/** Everything that can be done with an item, as buttons in a row. The panel shows those that make sense. */
+export function itemActions() {
+  const [earned, paid] = [price(), price()];
+  // Locks are always paid for in crystals.
+  paid.icon.getComponent(ResourceIconComponent)!.resource = resourcesEnum.crystal;
+  const remove = caption('remove');
+  const sold = node({ name: 'sold', children: [caption('sell', 'upper').node, earned.node] });
+  const [unlock, duration, progress] = [caption('', 'upper'), caption('', 'lower'), caption('')];
+  const buttons = {
+    collect: actionButton('collect', 'green', [caption('collect').node]),
+    open: actionButton('open', 'green', [caption('choose').node]),
+    activate: actionButton('activate', 'green', [caption('activate', 'upper').node, duration.node]),
+    event: actionButton('event', 'orange', [progress.node]),
+    hurry: actionButton('hurry', 'purple', [caption('accelerate', 'upper').node, adSign()]),
+    unlock: actionButton('unlock', 'green', [unlock.node, paid.node]),
+    unlockWithAd: actionButton('unlockWithAd', 'purple', [caption('unlock', 'upper').node, adSign()]),
+    breakBubble: actionButton('breakBubble', 'blue', [caption('breakBubble').node]),
+    sale: actionButton('sale', 'yellow', [sold, remove.node]),
+    undo: actionButton('undo', 'blue', [caption('undo').node]),
+  };
+  const of = (name: keyof typeof buttons): Button => buttons[name].getComponent(Button)!;
+  const ways = row('ways');
+  const opening = openingItem();
+  const fuel = localText('body', { name: 'fuel', label: { fontSize: 28, wrap: false } });
+  const status = localText('body', { name: 'status', opacity: 150, label: { fontSize: 26, wrap: false } });
+  const fields = {
+    _info: status.label,
+    _saleButton: of('sale'),
+    _saleButtonMainContent: sold,
+    _saleButtonResourceIcon: earned.icon.getComponent(ResourceIconComponent),
+    _saleCost: earned.label,
+    _removeLabel: remove.label,
+    _undoSaleButton: of('undo'),
+    _unlockButton: of('unlock'),
+    _unlockText: unlock.label,
+    _unlockCost: paid.label,
+    _unlockResourceHolder: paid.node,
+    _unlockWithAdButton: of('unlockWithAd'),
+    _resourcesForUnlock: ways,
+    _resourcesForUnlockButtonsNode: ways,
+    _unlockButtonsPrefab: getAsset(Prefab, 'resources/merge/unlockButton'),
+    _activateButton: of('activate'),
+    _activateDurationLabel: duration.label,
+    _openButton: of('open'),
+    _collectButton: of('collect'),
+    _breakBubbleButton: of('breakBubble'),
+    _reduceTimerForAdsButton: of('hurry'),
+    _eventProgressInfoButton: of('event'),
+    _eventProgressInfoButtonLabel: progress.label,
+    _progressNode: fuel.node,
+    _progressLabel: fuel.label,
+    _unlockEntityNode: opening.node,
+    _unlockEntitySprite: opening.sprite,
+  };
+  const taps: [Node, Handler][] = [
+    [buttons.sale, 'onSale'],
+    [buttons.undo, 'onCancelSale'],
+    [buttons.activate, 'onActivate'],
+    [buttons.open, 'onOpen'],
+    [buttons.collect, 'onCollect'],
+    [buttons.breakBubble, 'onBreakBubble'],
+    [buttons.hurry, 'onReduceTimer'],
+    [opening.node, 'showUnlockEntityItemLineMetaWindow'],
+  ];
+  const all = Object.values(buttons);
+  return {
+    node: row('actions', [status.node, fuel.node, opening.node, ways, ...all]),
+    buttons: all,
+    fields,
+    taps,
+  };
+}
+
+const adSign = (): Node =>
+  node({ name: 'ad', y: -14, width: 44, height: 44, components: [picture('icons/ad')] });
+
+/** What has to be brought. */
+function openingItem() {
+  const sprite = make(Sprite);
+  const shown = node({ name: 'sprite', width: 84, height: 84, components: [sprite] });
+  const components = [picture('orders/part'), make(Button, { transition: 'scale' })];
+  return { sprite, node: node({ name: 'opening', width: 96, height: 96, components, children: [shown] }) };
+}

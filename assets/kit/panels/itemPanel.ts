@@ -1,0 +1,85 @@
+import { Button, Layout, make, type Node, node, Sprite } from '@quorvane/stage';
+import { EntityInfoComponent } from '#scripts/merge-game/panels/item-info/EntityInfoComponent';
+import { BaseAttentionIndicator } from '#scripts/meta/components/attention-indicators/BaseAttentionIndicator';
+import { localText } from '../localText';
+import { callOnTap } from '../merge/callOnTap';
+import { picture, sheet } from '../pictures';
+import { RestOfRowComponent } from '../RestOfRowComponent';
+import { itemActions } from './itemActions';
+
+const HEIGHT = 140;
+const PICTURE = 108;
+
+/** The selected item: what it is, what it is good for, and what can be done with it. */
+export function itemPanel(width: number): Node {
+  const item = itemPicture();
+  const actions = itemActions();
+  const words = (name: string, size: { width: number; height: number }, fontSize: number) =>
+    localText('body', { name, ...size, label: { fontSize, overflow: 'shrink', align: 'left' } });
+  const title = words('title', { width: 178, height: 92 }, 32);
+  const description = words('description', { width: 0, height: 116 }, 28);
+  description.node.attach(make(RestOfRowComponent));
+  const panel = make(EntityInfoComponent, {
+    _controlNodes: [item.node, title.node, ...actions.buttons],
+    _title: title.label,
+    _description: description.label,
+    ...item.fields,
+    ...actions.fields,
+  });
+  const layout = make(Layout, { type: 'row', spacingX: 14, paddingLeft: 22, paddingRight: 20 });
+  const root = node({
+    name: 'itemPanel',
+    width,
+    height: HEIGHT,
+    components: [sheet('panels/parchment'), layout, panel],
+    children: [item.node, title.node, description.node, actions.node],
+  });
+  callOnTap(item.node, panel, 'showMergeItemLineMetaWindow');
+  for (const [button, handler] of actions.taps) callOnTap(button, panel, handler);
+  return root;
+}
+
+/** A tap on it tells of the whole line. */
+function itemPicture() {
+  const sprite = make(Sprite);
+  const corner = PICTURE / 2 - 10;
+  const info = node({ name: 'info', x: corner, y: corner, scale: 0.6, components: [picture('marks/info')] });
+  const news = node({
+    name: 'news',
+    x: -corner,
+    y: corner,
+    active: false,
+    components: [picture('badges/dot')],
+  });
+  const indicator = make(BaseAttentionIndicator, { _indicator: news });
+  const button = make(Button, { transition: 'scale' });
+  const time = localText('button', { name: 'time', y: 2, label: { fontSize: 26, wrap: false } });
+  const timer = node({
+    name: 'timer',
+    y: -corner,
+    width: 122,
+    height: 44,
+    components: [sheet('bubbles/tooltip')],
+    children: [time.node],
+  });
+  return {
+    node: node({
+      name: 'picture',
+      width: PICTURE,
+      height: PICTURE,
+      components: [button, indicator],
+      children: [
+        node({ name: 'sprite', width: PICTURE, height: PICTURE, components: [sprite] }),
+        ...[info, news, timer],
+      ],
+    }),
+    fields: {
+      _entitySprite: sprite,
+      _infoButton: button,
+      _infoIcon: info,
+      _rewardsIndicator: indicator,
+      _accelerateTimer: timer,
+      _accelerateTimerLabel: time.label,
+    },
+  };
+}

@@ -1,0 +1,88 @@
+import { Button, Layout, make, type Node, node } from '@quorvane/stage';
+import { DividedPopUpMessageComponent } from '#scripts/merge-game/panels/grid/DividedPopUpMessageComponent';
+import { InventoryPopUpComponent } from '#scripts/merge-game/panels/inventory/InventoryPopUpComponent';
+import type { MergeGameSceneLayoutController } from '#scripts/merge-game/panels/layout/MergeGameSceneLayoutController';
+import { localText } from '../localText';
+import { MostWidthComponent } from '../MostWidthComponent';
+import { callOnTap } from '../merge/callOnTap';
+import { picture, sheet } from '../pictures';
+
+export const BUBBLE = { width: 400, height: 112 };
+/** So that a message about an item ends above it. */
+const OFFSET = 60;
+/** From where a message starts to where it can be read. */
+export const RISE = OFFSET + BUBBLE.height / 2;
+
+/** A few words that rise from the place that they are about. */
+export function popUpMessage(layout: MergeGameSceneLayoutController): Node {
+  const words = localText('body', {
+    name: 'text',
+    y: 4,
+    width: BUBBLE.width - 60,
+    height: BUBBLE.height - 40,
+    label: { fontSize: 42, overflow: 'shrink' },
+  });
+  const [center, left, right] = ['down', 'left', 'right'].map((side) =>
+    node({ name: side, ...BUBBLE, active: false, components: [sheet(`bubbles/${side}`)] }),
+  );
+  const viewNode = node({
+    name: 'bubble',
+    ...BUBBLE,
+    active: false,
+    children: [center, left, right, words.node],
+  });
+  const message = make(DividedPopUpMessageComponent, {
+    ...{ viewNode, center, left, right },
+    sceneLayoutController: layout,
+    labels: [words.label].flatMap((label) => label ?? []),
+  });
+  return node({
+    name: 'message',
+    height: OFFSET,
+    active: false,
+    components: [message],
+    children: [viewNode],
+  });
+}
+
+/** Offers one more slot when the bag is full. The whole offer is the button. */
+export function slotOffer(layout: MergeGameSceneLayoutController): Node {
+  const text = localText('button', {
+    name: 'text',
+    key: 'inventorySlotPrice',
+    label: { fontSize: 36, wrap: false },
+  });
+  const crystal = node({
+    name: 'crystal',
+    width: 48,
+    height: 48,
+    components: [picture('resources/crystal')],
+  });
+  const row = node({
+    name: 'price',
+    y: 7,
+    height: 60,
+    components: [
+      make(Layout, { type: 'row', spacingX: 8, resize: 'container' }),
+      make(MostWidthComponent, { width: BUBBLE.width - 60 }),
+    ],
+    children: [text.node, crystal],
+  });
+  const button = make(Button, { transition: 'scale', interactable: false });
+  const bubble = node({
+    name: 'bubble',
+    ...BUBBLE,
+    active: false,
+    components: [sheet('buttons/green'), button],
+    children: [row],
+  });
+  const offer = make(InventoryPopUpComponent, {
+    _button: button,
+    _viewNode: bubble,
+    _sceneLayoutController: layout,
+    _inventorySlotCostLabel: text.label,
+  });
+  const root = node({ name: 'slotOffer', components: [offer], children: [bubble] });
+  callOnTap(bubble, offer, 'handleBuyButtonClick');
+  return root;
+}

@@ -1,0 +1,59 @@
+import { getAsset, Layout, Mask, make, type Node, node, Prefab, ScrollView } from '@quorvane/stage';
+import { EventBarComponent } from '#scripts/merge-game/panels/event-bar/EventBarComponent';
+import { LayoutSortComponent } from '#scripts/merge-game/panels/layout/LayoutSortComponent';
+import { LayoutSortElementComponent } from '#scripts/merge-game/panels/layout/LayoutSortElementComponent';
+import { TaskCollectionViewComponent } from '#scripts/merge-game/panels/orders/TaskCollectionViewComponent';
+import { filling } from '../place';
+import { noOrders, portraits } from './customers';
+import { eventBar } from './eventBar';
+import { storage } from './slots';
+
+export interface OrderColumn {
+  node: Node;
+  orders: TaskCollectionViewComponent;
+  sorter: LayoutSortComponent;
+  eventBar: EventBarComponent;
+  storage: Node;
+}
+
+const CARD = 396;
+
+const stack = (name: string, width: number, spacingY: number, children: Node[] = []): Node =>
+  node({
+    name,
+    width,
+    components: [make(Layout, { type: 'column', resize: 'container', spacingY })],
+    children,
+  });
+
+/** What stands beside the board, one below the other: things that wait, events, and the customers. */
+export function orderColumn(width: number, height: number): OrderColumn {
+  const scroll = make(ScrollView, { vertical: true });
+  const [presents, events] = [storage(scroll), eventBar(width, scroll)];
+  const [cards, noTasks] = [stack('orders', width, 16), noOrders(CARD)];
+  const parts = [presents, events, noTasks, cards];
+  parts.forEach((part, startIndex) => {
+    part.attach(make(LayoutSortElementComponent, { startIndex }));
+  });
+  const content = stack('content', width, 10, parts);
+  content.anchorY = 1;
+  content.y = height / 2;
+  const sorter = make(LayoutSortComponent, { _layout: content });
+  content.attach(sorter);
+  scroll.content = content;
+  const mask = make(Mask);
+  const orders = make(TaskCollectionViewComponent, {
+    _taskPrefab: getAsset(Prefab, 'resources/merge/orders/card'),
+    _taskHolder: cards,
+    _scrollView: scroll,
+    noTasks,
+    _characterIcons: portraits(),
+    _mask: mask,
+    _layoutSortComponent: sorter,
+  });
+  const view = node({ name: 'view', width, height, components: [mask, filling()], children: [content] });
+  return {
+    node: node({ name: 'column', width, height, components: [scroll, orders], children: [view] }),
+    ...{ orders, sorter, storage: presents, eventBar: events.getComponent(EventBarComponent)! },
+  };
+}

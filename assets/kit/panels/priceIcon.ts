@@ -1,0 +1,23 @@
+import { make, type Node, node } from '@quorvane/stage';
+import { type ResourceName, resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { ResourceIconComponent } from '#scripts/meta/components/ResourceIconComponent';
+import { ResourceIconNode } from '#scripts/meta/components/ResourceIconNode';
+import { picture } from '../pictures';
+
+/** What things on a board cost and bring. */
+const PRICES: readonly ResourceName[] = ['crystal', 'money', 'cup', 'energy', 'snowflake', 'advertising'];
+
+/** The picture of a resource without its amount. */
+export function priceIcon(size: number): Node {
+  const place = { width: size, height: size };
+  const looks = PRICES.map((name) => {
+    const shown = node({ name, ...place, active: false, components: [picture(`resources/${name}`)] });
+    return new ResourceIconNode({ resource: resourcesEnum[name], node: shown });
+  });
+  return node({
+    name: 'icon',
+    ...place,
+    components: [make(ResourceIconComponent, { _resourceIconNodes: looks })],
+    children: looks.map((look) => look.node!),
+  });
+}

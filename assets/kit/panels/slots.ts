@@ -1,0 +1,95 @@
+import { Button, make, type Node, node, Prefab, type ScrollView, Sprite } from '@quorvane/stage';
+import { InventoryItemViewComponent } from '#scripts/merge-game/panels/inventory/InventoryItemViewComponent';
+import { InventorySlotViewComponent } from '#scripts/merge-game/panels/inventory/InventorySlotViewComponent';
+import { StorageViewComponent } from '#scripts/merge-game/panels/storage/StorageViewComponent';
+import {
+  ForeverActionComponent,
+  ForeverActions,
+} from '#scripts/merge-game/presentation/toolkit/ForeverActionComponent';
+import { localText } from '../localText';
+import { callOnTap } from '../merge/callOnTap';
+import { picture, sheet } from '../pictures';
+import { interfaceItem } from './interfaceItem';
+import { BUBBLE, RISE } from './messages';
+
+/** Half of the slot's side, with some air. */
+const EDGE = 98;
+const STORAGE = 150;
+
+const place = (name: string, x: number, y: number): Node => node({ name, x, y });
+
+/** How an item looks on its way in or out. */
+const preview = new Prefab(() => {
+  const _sprite = make(Sprite);
+  const components = [_sprite, make(InventoryItemViewComponent, { _sprite })];
+  return node({ name: 'preview', width: 110, height: 110, components });
+});
+
+/** The bag for things that are kept for later. Messages about it stand on the side where there is room. */
+export function inventorySlot(name: string, side: 'left' | 'above' = 'left'): Node {
+  const x = side === 'left' ? -EDGE - BUBBLE.width / 2 : 0;
+  const y = side === 'left' ? 0 : EDGE + BUBBLE.height / 2;
+  const [messages, offers] = [place('messages', x, y - RISE), place('offers', x, y)];
+  const lock = node({ name: 'lock', components: [picture('marks/lock')] });
+  const full = node({ name: 'full', x: 60, y: 60, active: false, components: [picture('marks/alert')] });
+  const bag = node({ name: 'bag', components: [picture('icons/bag')] });
+  const button = make(Button, { transition: 'scale' });
+  const view = make(InventorySlotViewComponent, {
+    _nodeActiveState: bag,
+    _nodeDisableState: lock,
+    _nodeFullState: full,
+    _button: button,
+    _popUpMessageHolder: messages,
+    _inventoryPopUpHolder: offers,
+    _itemPreviewPrefab: preview,
+  });
+  return node({
+    name,
+    components: [picture('board/inventory-slot'), button, interfaceItem('inventoryButton'), view],
+    children: [bag, lock, full, messages, offers],
+  });
+}
+
+/** A bag of things that wait for room on the board, and how many they are. */
+export function storage(column: ScrollView): Node {
+  const count = localText('button', { name: 'count', y: 2, label: { fontSize: 40, wrap: false } });
+  const badge = node({
+    name: 'badge',
+    x: 60,
+    y: 66,
+    width: 68,
+    height: 68,
+    components: [sheet('badges/red')],
+    children: [count.node],
+  });
+  const first = make(Sprite);
+  const button = make(Button, { transition: 'scale' });
+  const breath = make(ForeverActionComponent, { anims: [ForeverActions.bounce] });
+  const item = node({ name: 'first', y: -22, width: 92, height: 92, components: [first, breath] });
+  const bag = node({
+    name: 'bag',
+    scale: 0.75,
+    components: [picture('board/storage-bag'), button],
+    children: [item, badge],
+  });
+  const messages = place('messages', EDGE + BUBBLE.width / 2, -RISE);
+  const view = make(StorageViewComponent, {
+    _sprite: first,
+    _icon: breath,
+    _counter: badge,
+    _counterLabel: count.label,
+    _popUpMessageHolder: messages,
+    _storageButton: button,
+    _scrollView: column,
+  });
+  const root = node({
+    name: 'storage',
+    width: 200,
+    height: STORAGE,
+    components: [interfaceItem('storageButton'), view],
+    children: [bag, messages],
+  });
+  view._storageButtonHolder = root;
+  callOnTap(bag, view, 'onClick');
+  return root;
+}

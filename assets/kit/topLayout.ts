@@ -1,0 +1,22 @@
+import { BackdropController } from '@quorvane/playrig';
+import { BlockInput, instantiateFrom, make, type Node, node } from '@quorvane/stage';
+import { TopNodeLayoutController } from '#scripts/window-manager/TopNodeLayoutController';
+import { filling } from './place';
+
+/** Above the curtain, so that the player can be asked something while a scene loads. */
+export function topLayout(): Node {
+  const backdrop = instantiateFrom('resources/prefabs/interface/backdrop');
+  const root = node({ name: 'top', components: [filling()] });
+  const blocker = make(BlockInput);
+  const layout = make(TopNodeLayoutController, {
+    _backdropController: backdrop.getComponent(BackdropController),
+    _blockInputEvents: blocker,
+    _childRoot: root,
+  });
+  return node({
+    name: 'topLayout',
+    zIndex: 1,
+    components: [filling(), blocker, layout],
+    children: [backdrop, root],
+  });
+}

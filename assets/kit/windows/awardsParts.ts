@@ -1,0 +1,60 @@
+import { Layout, make, type Node, node, Skeleton } from '@quorvane/stage';
+import { localText } from '../localText';
+import { picture, sheet } from '../pictures';
+import { firework } from './firework';
+
+/** The window's body begins beside the character. */
+export const AWARDS_X = 200;
+
+/** Words on a wide ribbon, which comes into sight with a bounce. */
+export function awardsBanner(key: string, y: number) {
+  const words = localText('title', {
+    name: 'words',
+    ...{ key, y: 13, width: 820, height: 110 },
+    label: { fontSize: 84, overflow: 'shrink', wrap: false },
+  });
+  const banner = node({
+    name: 'header',
+    ...{ x: AWARDS_X, y, width: 1020, height: 176, opacity: 0, scale: 0.6 },
+    components: [sheet('ribbons/pink')],
+    children: [words.node],
+  });
+  return { node: banner, label: words.label };
+}
+
+/** A row on parchment, and the words above it. */
+export function awardsRewards(y: number) {
+  const row = node({
+    name: 'rewards',
+    ...{ x: AWARDS_X, y, height: 180 },
+    components: [make(Layout, { type: 'row', resize: 'container', spacingX: 56 })],
+  });
+  const paper = node({
+    name: 'paper',
+    ...{ x: AWARDS_X, y, width: 900, height: 230 },
+    components: [sheet('panels/parchment')],
+  });
+  const words = localText('amount', {
+    name: 'caption',
+    ...{ key: 'yourRewards', x: AWARDS_X, y: y + 148, width: 800, height: 80 },
+    label: { fontSize: 50, overflow: 'shrink', wrap: false },
+  });
+  return { row, paper, words: words.node };
+}
+
+/** Turns slowly behind what is celebrated. */
+export const awardsRays = (y: number): Node =>
+  node({ name: 'rays', x: AWARDS_X, y, scale: 1.5, opacity: 170, components: [picture('board/rays')] });
+
+export function awardsFireworks(): { nodes: Node[]; skeletons: Skeleton[] } {
+  const places = [
+    [-240, 330],
+    [700, 360],
+    [760, -60],
+    [-300, -40],
+  ] as const;
+  const nodes = places.map(([x, y], index) =>
+    node({ name: `firework${index}`, x, y, active: false, components: [firework(index)] }),
+  );
+  return { nodes, skeletons: nodes.map((each) => each.getComponent(Skeleton)!) };
+}

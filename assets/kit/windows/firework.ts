@@ -1,0 +1,54 @@
+import { getAsset, make, Skeleton, SkeletonData, SpriteFrame } from '@quorvane/stage';
+
+const SPARKS = 14;
+const REACH = 210;
+const SECONDS = 1.1;
+const KINDS = ['star', 'heart', 'glint'] as const;
+
+/** A burst of sparks, played by the name "firework". */
+export function firework(index: number): Skeleton {
+  const frameAt = (path: string) => getAsset(SpriteFrame, `resources/${path}`);
+  const frame = `ui/particles/${KINDS[index % KINDS.length]}`;
+  // Asked for here, it is loaded together with the prefab.
+  frameAt(frame);
+  const sparks = Array.from({ length: SPARKS }, (_, spark) => {
+    const angle = (2 * Math.PI * spark) / SPARKS;
+    const reach = REACH * (spark % 2 ? 1 : 0.62);
+    return { name: `spark${spark}`, x: reach * Math.cos(angle), y: reach * Math.sin(angle) };
+  });
+  const byName = <T>(value: (spark: (typeof sparks)[number]) => T) =>
+    Object.fromEntries(sparks.map((spark) => [spark.name, value(spark)]));
+  const skeletonData = new SkeletonData(
+    {
+      bones: sparks.map(({ name }) => ({ name })),
+      slots: sparks.map(({ name }) => ({ name, bone: name, picture: 'spark', opacity: 0 })),
+      skins: { default: byName(() => ({ spark: { frame } })) },
+      animations: {
+        firework: {
+          length: SECONDS,
+          bones: byName(({ x, y }) => ({
+            x: [
+              [0, 0],
+              [0.5, x, 'cubicOut'],
+              [SECONDS, 1.06 * x],
+            ],
+            y: [
+              [0, 0],
+              [0.5, y, 'cubicOut'],
+              [SECONDS, y - 60, 'sineIn'],
+            ],
+          })),
+          slots: byName(() => ({
+            opacity: [
+              [0, 255],
+              [0.6, 255],
+              [SECONDS, 0],
+            ],
+          })),
+        },
+      },
+    },
+    frameAt,
+  );
+  return make(Skeleton, { skeletonData });
+}

@@ -1,0 +1,19 @@
+import { BackdropController, WindowController } from '@quorvane/playrig';
+import { instantiateFrom, make, type Node, node } from '@quorvane/stage';
+import { userGesture } from '#scripts/legacy/components/sound/userGesture';
+import { WindowsSceneComponent } from '#scripts/window-manager/WindowsSceneComponent';
+import { filling } from './place';
+
+/** Lets windows open over a scene that has nothing else to touch, and the first touch bring the sound. */
+export function addWindowsLayer(canvas: Node): Node {
+  const backdrop = instantiateFrom('resources/prefabs/interface/backdrop');
+  const windows = node({ name: 'windows', components: [make(WindowController), filling()] });
+  canvas.attach(
+    make(WindowsSceneComponent, {
+      _backdropController: backdrop.getComponent(BackdropController),
+      _windowController: windows.getComponent(WindowController),
+    }),
+  );
+  const gesture = node({ name: 'userGesture', components: [make(userGesture)] });
+  return canvas.addChild(gesture).addChild(backdrop).addChild(windows);
+}

@@ -1,0 +1,76 @@
+import {
+  Button,
+  definePrefab,
+  getAsset,
+  Layout,
+  make,
+  type Node,
+  type NodeFields,
+  node,
+  Prefab,
+  Sprite,
+} from '@quorvane/stage';
+import { KeyPrefab, TaskViewComponent } from '#scripts/merge-game/panels/orders/TaskViewComponent';
+import { MostWidthComponent } from '../../../kit/MostWidthComponent';
+import { callOnTap } from '../../../kit/merge/callOnTap';
+import { payments } from '../../../kit/panels/payments';
+import { picture, sheet } from '../../../kit/pictures';
+
+const WIDTH = 396;
+const HEIGHT = 264;
+const PORTRAIT = { x: -118, y: 8 };
+/** The middle of what stands beside the portrait, and the room there. */
+const BESIDE = { x: 74, width: 208 };
+
+/** Two looks of one thing: until everything that the customer wants is there, and from then on. */
+function twoLooks(idle: Sprite, ready: Sprite, place: NodeFields): [idle: Node, ready: Node] {
+  return [
+    node({ name: 'idle', ...place, components: [idle] }),
+    node({ name: 'ready', ...place, active: false, components: [ready] }),
+  ];
+}
+
+/** Many things stand closer together. */
+function row(name: string, y: number, height: number): Node {
+  const layout = make(Layout, { type: 'row', spacingX: 6, resize: 'container' });
+  const most = make(MostWidthComponent, { width: BESIDE.width });
+  return node({ name, x: BESIDE.x, y, height, components: [layout, most] });
+}
+
+/** A customer, what they want and what they pay. The whole card is the button that hands the order in. */
+export default definePrefab(() => {
+  const face = make(Sprite);
+  const looks = {
+    card: twoLooks(sheet('orders/card'), sheet('orders/card-ready'), { width: WIDTH, height: HEIGHT }),
+    frame: twoLooks(picture('orders/portrait-frame'), picture('orders/portrait-frame-ready'), PORTRAIT),
+    pay: twoLooks(sheet('orders/reward'), sheet('buttons/green-small'), { ...BESIDE, y: -62, height: 80 }),
+  };
+  const [parts, rewards] = [row('parts', 44, 96), row('rewards', -57, 60)];
+  const content = node({
+    name: 'content',
+    children: [
+      ...looks.card,
+      node({ name: 'face', ...PORTRAIT, width: 144, height: 144, components: [face] }),
+      ...[...looks.frame, parts, ...looks.pay, rewards],
+    ],
+  });
+  // Each of its motions has a node of its own.
+  const pulsing = node({ name: 'pulsing', children: [content] });
+  const wrap = node({ name: 'wrap', children: [pulsing] });
+  const button = make(Button, { transition: 'scale', target: content, zoomScale: 0.97 });
+  const view = make(TaskViewComponent, {
+    _partPrefab: getAsset(Prefab, 'resources/merge/orders/part'),
+    _rewardPrefabs: payments.map(([key, prefab]) => new KeyPrefab({ key, prefab, container: rewards })),
+    _partHolder: parts,
+    _button: button,
+    _characterSprite: face,
+    _taskNode: pulsing,
+    _wrapNode: wrap,
+    _normalStatusNodes: Object.values(looks).map(([idle]) => idle),
+    _activeStatusNodes: Object.values(looks).map(([, ready]) => ready),
+  });
+  const size = { width: WIDTH, height: HEIGHT };
+  const root = node({ name: 'order', ...size, components: [button, view], children: [wrap] });
+  callOnTap(root, view, 'handleButtonClick');
+  return root;
+});

@@ -1,0 +1,33 @@
+import { Button, definePrefab, make, type Node, node, Sprite } from '@quorvane/stage';
+import { TaskPartViewComponent } from '#scripts/merge-game/panels/orders/TaskPartViewComponent';
+import { callOnTap } from '../../../kit/merge/callOnTap';
+import { picture } from '../../../kit/pictures';
+
+const SIZE = { width: 96, height: 96 };
+
+const mark = (name: string, x: number, y: number): Node =>
+  node({ name, x, y, scale: 0.72, components: [picture(`marks/${name}`)] });
+
+/** One thing that a customer wants. */
+export default definePrefab(() => {
+  const sprite = make(Sprite);
+  const sale = mark('sale', -34, 32);
+  sale.active = false;
+  const there = node({ name: 'there', ...SIZE, components: [picture('orders/part-present')] });
+  const status = node({ name: 'status', children: [there, mark('ready', 34, -32)] });
+  const button = make(Button, { transition: 'scale' });
+  const view = make(TaskPartViewComponent, {
+    _sprite: sprite,
+    _sale: sale,
+    _nodeStatus: status,
+    _button: button,
+  });
+  const root = node({
+    name: 'part',
+    ...SIZE,
+    components: [picture('orders/part'), button, view],
+    children: [status, node({ name: 'sprite', width: 88, height: 88, components: [sprite] }), sale],
+  });
+  callOnTap(root, view, 'onClick');
+  return root;
+});

@@ -1,0 +1,11 @@
+import { definePrefab, make, node } from '@quorvane/stage';
+import { AccumulatorViewComponent } from '#scripts/merge-game/presentation/marks/AccumulatorViewComponent';
+import { picture } from '../../../kit/pictures';
+
+/** Taps fill the item before it gives anything. */
+export default definePrefab(() =>
+  node({
+    name: 'accumulator',
+    components: [picture('decorators/accumulator'), make(AccumulatorViewComponent)],
+  }),
+);

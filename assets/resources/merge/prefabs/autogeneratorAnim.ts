@@ -1,0 +1,4 @@
+import { definePrefab } from '@quorvane/stage';
+import { livingMark } from '../../../kit/itemMarks';
+
+export default definePrefab(() => livingMark('autogeneratorAnim'));

@@ -1,0 +1,14 @@
+import { definePrefab, make, node } from '@quorvane/stage';
+import { BrokenViewComponent } from '#scripts/merge-game/presentation/marks/BrokenViewComponent';
+import {
+  ForeverActionComponent,
+  ForeverActions,
+} from '#scripts/merge-game/presentation/toolkit/ForeverActionComponent';
+import { picture } from '../../../kit/pictures';
+
+/** Asks for a repair. */
+export default definePrefab(() => {
+  const icon = make(ForeverActionComponent, { anims: [ForeverActions.blink] });
+  const wrench = node({ name: 'wrench', components: [picture('decorators/broken'), icon] });
+  return node({ name: 'broken', components: [make(BrokenViewComponent, { icon })], children: [wrench] });
+});

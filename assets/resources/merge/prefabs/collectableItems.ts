@@ -1,0 +1,40 @@
+import { definePrefab, make, node, Sprite } from '@quorvane/stage';
+import { type ResourceName, resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { PlaySoundOnDestroyComponent } from '#scripts/merge-game/presentation/toolkit/PlaySoundOnDestroyComponent';
+import { ResourceIconComponent } from '#scripts/meta/components/ResourceIconComponent';
+import { ResourceIconNode } from '#scripts/meta/components/ResourceIconNode';
+import { picture } from '../../../kit/pictures';
+
+const SIZE = 88;
+
+const ICONS: readonly [name: string, resource: ResourceName][] = [
+  ['snowflake-animation-icon', 'snowflake'],
+  ['money-animation-icon', 'money'],
+  ['exp-animation-icon', 'experiencePoint'],
+  ['event-energy-animation-icon', 'eventEnergy'],
+  ['energy-animation-icon', 'energy'],
+  ['cup-animation-icon', 'cup'],
+  ['crystal-animation-icon', 'crystal'],
+  ['merge-item', 'mergeItem'],
+  ['darts-icon', 'preciseThrowDarts'],
+];
+
+/** One of the small things that spill out of the board when it pays. */
+export default definePrefab(() => {
+  const looks = ICONS.map(([name, resource]) => {
+    const sprite = resource === 'mergeItem' ? make(Sprite) : picture(`resources/${resource}`);
+    const icon = node({ name, width: SIZE, height: SIZE, active: false, components: [sprite] });
+    return new ResourceIconNode({ resource: resourcesEnum[resource], node: icon });
+  });
+  return node({
+    name: 'collectableItems',
+    width: SIZE,
+    height: SIZE,
+    group: 'topCamera',
+    components: [
+      make(ResourceIconComponent, { _resourceIconNodes: looks }),
+      make(PlaySoundOnDestroyComponent),
+    ],
+    children: looks.map((look) => look.node!),
+  });
+});

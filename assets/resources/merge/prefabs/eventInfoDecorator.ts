@@ -1,0 +1,4 @@
+import { definePrefab } from '@quorvane/stage';
+import { sign } from '../../../kit/itemMarks';
+
+export default definePrefab(() => sign('eventInfoDecorator'));

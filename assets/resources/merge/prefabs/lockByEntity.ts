@@ -1,0 +1,27 @@
+import { definePrefab, make, node, Sprite } from '@quorvane/stage';
+import { UnlockByEntityViewComponent } from '#scripts/merge-game/presentation/locks/UnlockByEntityViewComponent';
+import { picture } from '../../../kit/pictures';
+
+const WANTED = 120;
+
+/** The item thinks of what it needs. */
+export default definePrefab(() => {
+  const _unlockEntitySprite = make(Sprite);
+  const wanted = node({
+    name: 'wanted',
+    y: 10,
+    width: WANTED,
+    height: WANTED,
+    components: [_unlockEntitySprite],
+  });
+  return node({
+    name: 'lockByEntity',
+    active: false,
+    opacity: 0,
+    components: [
+      picture('decorators/lockByEntity'),
+      make(UnlockByEntityViewComponent, { _unlockEntitySprite }),
+    ],
+    children: [wanted],
+  });
+});

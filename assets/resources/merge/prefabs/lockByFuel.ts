@@ -1,0 +1,22 @@
+import { definePrefab, make, node, ProgressBar } from '@quorvane/stage';
+import { UnlockByFuelBarViewComponent } from '#scripts/merge-game/presentation/locks/UnlockByFuelBarViewComponent';
+import {
+  ForeverActionComponent,
+  ForeverActions,
+} from '#scripts/merge-game/presentation/toolkit/ForeverActionComponent';
+import { bar } from '../../../kit/bars';
+import { picture } from '../../../kit/pictures';
+
+const WIDTH = 180;
+
+/** Fills up with every drop of fuel. */
+export default definePrefab(() => {
+  const track = bar('lockByFuel', 'orange', WIDTH);
+  const _progressBar = track.getComponent(ProgressBar);
+  const _blinkIcon = make(ForeverActionComponent, { anims: [ForeverActions.fuelIconBlink] });
+  const fuel = picture('decorators/lockByFuel');
+  track.addChild(node({ name: 'fuel', x: -WIDTH / 2, components: [fuel, _blinkIcon] }));
+  track.active = false;
+  track.opacity = 0;
+  return track.attach(make(UnlockByFuelBarViewComponent, { _progressBar, _blinkIcon }));
+});

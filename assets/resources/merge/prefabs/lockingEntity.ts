@@ -1,0 +1,15 @@
+import { definePrefab, make, node, Sprite } from '@quorvane/stage';
+import { LockingEntityViewComponent } from '#scripts/merge-game/presentation/marks/LockingEntityViewComponent';
+import { picture } from '../../../kit/pictures';
+
+const LINE = 84;
+
+/** Somebody on the board waits for this item. */
+export default definePrefab(() => {
+  const _lineSprite = make(Sprite);
+  return node({
+    name: 'lockingEntity',
+    components: [picture('orders/part'), make(LockingEntityViewComponent, { _lineSprite })],
+    children: [node({ name: 'line', width: LINE, height: LINE, components: [_lineSprite] })],
+  });
+});

@@ -1,0 +1,11 @@
+import { definePrefab, instantiate, make, ProgressBar } from '@quorvane/stage';
+import { EmitChargeBarViewComponent } from '#scripts/merge-game/presentation/marks/EmitChargeBarViewComponent';
+import plain from '../emitChargeBar';
+
+export default definePrefab(() => {
+  const track = instantiate(plain);
+  const _progressBar = track.getComponent(ProgressBar);
+  track.active = false;
+  track.opacity = 0;
+  return track.attach(make(EmitChargeBarViewComponent, { _progressBar }));
+});

@@ -1,0 +1,14 @@
+import { definePrefab, instantiate, make } from '@quorvane/stage';
+import { EmptySpriteEntityViewComponent } from '#scripts/merge-game/presentation/items/EmptySpriteEntityViewComponent';
+import { SpineEntityViewComponent } from '#scripts/merge-game/presentation/items/SpineEntityViewComponent';
+import { ActionAnimationController } from '#scripts/merge-game/presentation/toolkit/ActionAnimationController';
+import { frameOf } from '../../../../kit/pictures';
+import plain from '../entity';
+
+/** Every item: its flights can be stopped, and one without a picture says what it is. */
+export default definePrefab(() =>
+  instantiate(plain)
+    .attach(make(ActionAnimationController))
+    .attach(make(SpineEntityViewComponent))
+    .attach(make(EmptySpriteEntityViewComponent, { _spriteFrame: frameOf('decorators/sprite') })),
+);

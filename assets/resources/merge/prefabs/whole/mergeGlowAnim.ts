@@ -1,0 +1,4 @@
+import { definePrefab } from '@quorvane/stage';
+import { burst } from '../../../../kit/itemMarks';
+
+export default definePrefab(() => burst('mergeGlowAnim'));

@@ -1,0 +1,13 @@
+import { definePrefab, make, node } from '@quorvane/stage';
+import { GlowMergeHintAnimComponent } from '#scripts/merge-game/presentation/marks/GlowMergeHintAnimComponent';
+import { decorator } from '../../../../kit/boardParts';
+
+/** Shines brighter the nearer a twin of the item comes. */
+export default definePrefab(() => {
+  const _spineAnim = decorator('mergeHintGlowAnim', { active: false, scale: 0 });
+  return node({
+    name: 'mergeHintGlowAnim',
+    components: [make(GlowMergeHintAnimComponent, { _spineAnim })],
+    children: [_spineAnim],
+  });
+});

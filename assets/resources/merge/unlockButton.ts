@@ -1,0 +1,32 @@
+import { ButtonStyle } from '@quorvane/playrig';
+import { Button, color, definePrefab, Label, Layout, make, node, Sprite } from '@quorvane/stage';
+import { ExtendedButtonControlComponent } from '#scripts/meta/components/ExtendedButtonControlComponent';
+import { ResourceIconComponent } from '#scripts/meta/components/ResourceIconComponent';
+import { localText } from '../../kit/localText';
+import { BUTTON } from '../../kit/panels/actionButton';
+import { priceIcon } from '../../kit/panels/priceIcon';
+import { frameOf } from '../../kit/pictures';
+
+const style = (name: string, paint: string, edge: string): ButtonStyle =>
+  new ButtonStyle({ style: name, spriteFrame: frameOf(`buttons/${paint}-small`), color: color(edge) });
+
+/** One of several ways to open an item. */
+export default definePrefab(() => {
+  const icon = priceIcon(52);
+  const { node: amount } = localText('button', { name: 'amount', label: { fontSize: 36, wrap: false } });
+  const button = make(Button, { transition: 'scale' });
+  const content = make(Layout, { type: 'row', spacingX: 6, resize: 'container' });
+  const control = make(ExtendedButtonControlComponent, {
+    _button: button,
+    _label: amount.getComponent(Label),
+    _content: content,
+    _resourceIcon: icon.getComponent(ResourceIconComponent),
+    _styles: [style('resource', 'green', '#28590d'), style('ads', 'purple', '#43206f')],
+  });
+  return node({
+    name: 'unlock',
+    ...BUTTON,
+    components: [make(Sprite, { type: 'sliced' }), button, control],
+    children: [node({ name: 'content', y: 6, height: 56, components: [content], children: [icon, amount] })],
+  });
+});

@@ -1,0 +1,153 @@
+import {
+  BlockInput,
+  Button,
+  ClickHandler,
+  definePrefab,
+  make,
+  type Node,
+  node,
+  Sprite,
+  type Vec2,
+} from '@quorvane/stage';
+import { dialogCharacters } from '#scripts/configs/general/dialogCharacters';
+import { DialogCharacterEntry } from '#scripts/legacy/components/dialogs/DialogCharacterEntry';
+import { dialogManager } from '#scripts/legacy/components/dialogs/dialogManager';
+import { MaskedBackground } from '#scripts/legacy/components/dialogs/MaskedBackground';
+import { languageTranslator } from '#scripts/legacy/components/language/languageTranslator';
+import { tutorialArrow } from '#scripts/legacy/components/view/tutorialArrow';
+import { CharacterSpriteViewComponent } from '#scripts/meta/components/characters/CharacterSpriteViewComponent';
+import { picture, sheet } from '../../../kit/pictures';
+import { at, filling } from '../../../kit/place';
+import { pointingHand } from '../../../kit/pointingHand';
+import { text } from '../../../kit/texts';
+
+/** Between the paper and the edge of its picture, for the shadow. */
+const SHADOW = 34;
+const PAPER = { width: 1800, height: 270, bottom: 24 };
+const BUBBLE = { width: PAPER.width + 2 * SHADOW, height: PAPER.height + 2 * SHADOW };
+const BUST = 620;
+
+/**
+ * All that stands between the room and the player while a story is told: the characters and their words, and above
+ * them what a tutorial lifts and points at. It belongs beside "Canvas", where the story looks for it.
+ */
+export default definePrefab(() => {
+  const player = dialog();
+  const backdrop = darkening(player);
+  player.getComponent(dialogManager)!.maskedBackgroundNode = backdrop;
+  const hand = pointingHand({ name: 'hand', active: false });
+  return node({
+    name: 'CinematicManager',
+    components: [filling()],
+    children: [
+      backdrop,
+      player,
+      node({
+        name: 'tutorialFrontLayer',
+        components: [filling()],
+        children: [pointingHand({ name: 'tutorialHandSofa', active: false })],
+      }),
+      node({
+        name: 'tutorialArrow',
+        components: [filling(), make(tutorialArrow, { visualNode: hand })],
+        children: [hand],
+      }),
+    ],
+  });
+});
+
+function darkening(dialogManagerNode: Node): Node {
+  const background = node({
+    name: 'background',
+    active: false,
+    components: [picture('backdrop/shade'), filling()],
+  });
+  return node({
+    name: 'maskedBackground',
+    components: [filling(), make(MaskedBackground, { dialogManagerNode, background })],
+    children: [background],
+  });
+}
+
+function dialog(): Node {
+  const leftCharacter = bust('leftCharacter', 1);
+  const rightCharacter = bust('rightCharacter', -1);
+  const bubble = speechBubble();
+  const skipButton = round('skip', 'cream', 'skip', { x: 0, y: 0 });
+  skipButton.attach(at({ top: 40, right: 40 }));
+  const manager = make(dialogManager, {
+    ...bubble,
+    ...{ lettersPerSecond: 24, leftCharacter, rightCharacter, skipButton },
+    characters: [
+      new DialogCharacterEntry(dialogCharacters.Doravi, leftCharacter),
+      new DialogCharacterEntry(dialogCharacters.Rirov, rightCharacter),
+    ],
+  });
+  const player = node({
+    name: 'dialogManager',
+    components: [filling(), make(BlockInput, { enabled: false }), manager],
+    children: [leftCharacter, rightCharacter, bubble.dialogNode, skipButton],
+  });
+  const skip = { target: player, component: 'dialogManager', handler: 'onSkip' };
+  skipButton.getComponent(Button)!.clickEvents = [new ClickHandler(skip)];
+  return player;
+}
+
+/** The player of dialogs moves it sideways. Where the speech bubble is narrow, it leans on a board of its own. */
+function bust(name: string, side: number): Node {
+  const sprite = make(Sprite);
+  const view = make(CharacterSpriteViewComponent, { _character: '', _sprite: sprite });
+  const board = { x: BUST / 2, y: -14, width: 0.78 * BUST, height: 56 };
+  return node({
+    ...{ name, width: BUST, height: BUST, anchorX: 0, anchorY: 0, scaleX: side, active: false },
+    components: [sprite, view, at({ bottom: PAPER.bottom + PAPER.height - 10 })],
+    children: [node({ name: 'board', ...board, components: [sheet('panels/wood')] })],
+  });
+}
+
+function speechBubble() {
+  const translator = make(languageTranslator);
+  const words = text('body', {
+    name: 'words',
+    label: { align: 'left', verticalAlign: 'center', overflow: 'clamp' },
+    components: [translator, at({ left: 100, right: 150, top: 80, bottom: 54 })],
+  });
+  const nameLeft = plate('nameLeft', { left: 100 });
+  const nameRight = plate('nameRight', { right: 100 });
+  const tapHint = round('next', 'yellow', 'forward', { x: 0, y: 0 });
+  tapHint.attach(at({ right: 24, bottom: 14 }));
+  tapHint.removeComponent(tapHint.getComponent(Button)!);
+  const dialogBubble = node({
+    ...{ name: 'bubble', ...BUBBLE },
+    components: [sheet('bubbles/plain')],
+    children: [words, nameLeft, nameRight, tapHint],
+  });
+  const textField = node({ name: 'textField', ...BUBBLE, children: [dialogBubble] });
+  const dialogNode = node({
+    ...{ name: 'DialogBlock', ...BUBBLE },
+    components: [at({ bottom: PAPER.bottom - SHADOW, horizontalCenter: 0 })],
+    children: [textField],
+  });
+  return { dialogNode, textField, dialogBubble, text: translator, nameLeft, nameRight, tapHint };
+}
+
+function plate(name: string, side: { left?: number; right?: number }): Node {
+  const label = text('button', {
+    ...{ name: 'text', y: 4, width: 240, height: 64 },
+    label: { fontSize: 46, overflow: 'shrink', wrap: false },
+    components: [make(languageTranslator)],
+  });
+  return node({
+    ...{ name, width: 300, height: 96 },
+    components: [sheet('bubbles/name'), at({ ...side, top: -14 })],
+    children: [label],
+  });
+}
+
+function round(name: string, paint: string, icon: string, place: Vec2): Node {
+  return node({
+    ...{ name, ...place, width: 112, height: 112 },
+    components: [picture(`buttons/round-${paint}`), make(Button)],
+    children: [node({ name: 'icon', y: 5, scale: 0.6, components: [picture(`icons/${icon}`)] })],
+  });
+}

@@ -1,0 +1,63 @@
+import {
+  cloneNode,
+  definePrefab,
+  getAsset,
+  make,
+  type Node,
+  node,
+  ParticleSystem,
+  Prefab,
+  Skeleton,
+  SkeletonData,
+  SpriteFrame,
+  vec2,
+} from '@quorvane/stage';
+import { officeFloorSpawn } from '#scripts/legacy/components/particles/officeFloorSpawn';
+import { particlePlayer } from '#scripts/legacy/components/particles/particlePlayer';
+import { trailParticle } from '#scripts/legacy/components/particles/trailParticle';
+import { furnitureSpawn } from '#scripts/legacy/components/prefab-particles/furnitureSpawn';
+import { soundManager } from '#scripts/legacy/components/sound/soundManager';
+import { frameOf, picture } from '../../../kit/pictures';
+
+/** What every scene may ask for. It joins the node that outlives the scenes, once the player's record is there. */
+export default definePrefab(() => {
+  const skeletonData = dust();
+  const puff = (effect: furnitureSpawn): Prefab =>
+    template(node({ components: [make(Skeleton, { skeletonData }), effect] }));
+  const effects = make(particlePlayer, {
+    furnitureSpawn: puff(make(furnitureSpawn)),
+    officeFloorSpawn: puff(make(officeFloorSpawn)),
+    endTrail: template(trail()),
+  });
+  return node({ name: 'soundAndEffects', components: [make(soundManager), effects] });
+});
+
+/** Built at once, so that its pictures are loaded with everything else. */
+const template = (original: Node): Prefab => new Prefab(() => cloneNode(original));
+
+function dust(): SkeletonData | null {
+  const landing = getAsset(SkeletonData, 'resources/ui/skeletons/landingAnim');
+  if (!landing) return null;
+  const frameAt = (path: string) => getAsset(SpriteFrame, `resources/${path}`);
+  return new SkeletonData(
+    { ...landing.file, animations: { play: landing.file.animations['animation']! } },
+    frameAt,
+  );
+}
+
+function trail(): Node {
+  const star = node({
+    name: 'star',
+    children: [node({ name: 'sprite', width: 130, height: 130, components: [picture('icons/star')] })],
+  });
+  const tail = make(ParticleSystem, {
+    ...{ spriteFrame: frameOf('particles/star'), blend: 'additive' as const, emissionRate: 45 },
+    ...{ lifetime: 0.5, lifetimeSpread: 0.2, areaSpread: vec2(30, 30), directionSpread: 180, speed: 40 },
+    ...{ startSize: 46, endSize: 10, sizeSpread: 14, spin: 120 },
+  });
+  const flight = make(trailParticle, {
+    roomBeautyStar: star,
+    starsParticleSystem: template(node({ name: 'stars', components: [tail] })),
+  });
+  return node({ width: 90, height: 90, components: [picture('resources/coin'), flight], children: [star] });
+}

@@ -1,0 +1,30 @@
+import { definePrefab, getAsset, Label, make, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import { BackdropLoaderComponent } from '#scripts/meta/components/loaders/BackdropLoaderComponent';
+import { SpinnerProgressComponent } from '#scripts/meta/components/loaders/SpinnerProgressComponent';
+import { localText } from '../../../kit/localText';
+import { picture } from '../../../kit/pictures';
+
+/** Keeps the player company while a window loads. */
+export default definePrefab(() => {
+  const wheel = node({ name: 'spinner', scale: 2, components: [picture('buttons/spinner')] });
+  const { node: percent } = localText('amount', { name: 'progress', label: { fontSize: 44, wrap: false } });
+  const progress = make(SpinnerProgressComponent, {
+    _spinnerNode: wheel,
+    _progressLabel: percent.getComponent(Label),
+  });
+  const skeletonData = getAsset(SkeletonData, 'resources/ui/skeletons/loaderCat');
+  const cat = skeletonData && make(Skeleton, { skeletonData, defaultAnimation: 'catIdle' });
+  const loader = node({
+    name: 'loader',
+    components: [progress],
+    children: [wheel, percent, ...(cat ? [node({ name: 'catSpine', y: 150, components: [cat] })] : [])],
+  });
+  return node({
+    name: 'backdrop-cat-loader',
+    group: 'topCamera',
+    components: [
+      make(BackdropLoaderComponent, { _loaderNode: loader, _progressComponent: progress, _spine: cat }),
+    ],
+    children: [loader],
+  });
+});

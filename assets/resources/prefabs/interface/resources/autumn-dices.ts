@@ -1,0 +1,9 @@
+import { definePrefab } from '@quorvane/stage';
+import { EventIds } from '#scripts/meta/modules/events/EventIds';
+import { counter } from '../../../../kit/hud/counter';
+
+export default definePrefab(() =>
+  counter('autumndices', 'autumnBoardGameDiceRoll', {
+    where: { availableOnEvents: [EventIds.autumnBoardGame] },
+  }),
+);

@@ -1,0 +1,5 @@
+import { definePrefab } from '@quorvane/stage';
+import { rooms } from '#scripts/configs/meta/rooms';
+import { dashCard } from '../../../../kit/hud/dashCard';
+
+export default definePrefab(() => dashCard({ unavailableInRooms: [rooms.officeTrophy] }));

@@ -1,0 +1,7 @@
+import { definePrefab } from '@quorvane/stage';
+import { EventIds } from '#scripts/meta/modules/events/EventIds';
+import { counter } from '../../../../kit/hud/counter';
+
+export default definePrefab(() =>
+  counter('dices', 'boardGameDiceRoll', { where: { availableOnEvents: [EventIds.boardGame] } }),
+);

@@ -1,0 +1,19 @@
+import { definePrefab } from '@quorvane/stage';
+import { rooms } from '#scripts/configs/meta/rooms';
+import { ItemWindowSettings } from '#scripts/legacy/components/interface/items/interfaceItemWindowComponent';
+import { COUNTER, COUNTER_ROW, counter } from '../../../../kit/hud/counter';
+
+export default definePrefab(() =>
+  counter('money', 'money', {
+    where: {
+      unavailableInRooms: [rooms.christmasCourtyard],
+      // Who chooses furniture wants to know what he can pay.
+      showWithWindows: [
+        new ItemWindowSettings({
+          windowName: 'miniShop',
+          topWindowPosition: (COUNTER_ROW - COUNTER.height) / 2,
+        }),
+      ],
+    },
+  }),
+);

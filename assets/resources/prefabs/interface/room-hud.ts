@@ -1,0 +1,161 @@
+import { definePrefab, instantiateFrom, Layout, make, node, Sprite } from '@quorvane/stage';
+import { type RoomKey, rooms } from '#scripts/configs/meta/rooms';
+import { journalOpenInterfaceMetaComponent } from '#scripts/legacy/components/interface/buttons/journalOpenInterfaceMetaComponent';
+import { playMergeInterfaceMetaComponent } from '#scripts/legacy/components/interface/buttons/playMergeInterfaceMetaComponent';
+import { returnFromEventInterfaceMetaComponent } from '#scripts/legacy/components/interface/buttons/returnFromEventInterfaceMetaComponent';
+import { shopOpenInterfaceMergeComponent } from '#scripts/legacy/components/interface/buttons/shopOpenInterfaceMergeComponent';
+import { interfaceComponent } from '#scripts/legacy/components/interface/interfaceComponent';
+import { toggleCharactersInterfaceMetaComponent } from '#scripts/legacy/components/interface/items/toggleCharactersInterfaceMetaComponent';
+import { settingsPanel } from '#scripts/legacy/components/view/settingsPanel';
+import { AvailableNewRoomIndicator } from '#scripts/meta/components/attention-indicators/AvailableNewRoomIndicator';
+import { EventIds } from '#scripts/meta/modules/events/EventIds';
+import { bigButton } from '../../../kit/hud/bigButton';
+import { COUNTER_ROW } from '../../../kit/hud/counter';
+import { eventIcons } from '../../../kit/hud/eventIcons';
+import { ROUND, roundButton } from '../../../kit/hud/roundButton';
+import { slides } from '../../../kit/hud/slides';
+import { taskPanel } from '../../../kit/hud/taskPanel';
+import { tasksButton } from '../../../kit/hud/tasksButton';
+import { frameOf, picture } from '../../../kit/pictures';
+import { at, filling } from '../../../kit/place';
+
+/** Rooms with one task at a time instead of a list. */
+const EVENT_ROOMS = {
+  gardenParty: 'gardenParty',
+  officeParty: 'officeParty',
+  officePartyNew: 'officePartyNew',
+  chilloutXmas: 'xmas',
+  makeoverRoom1: 'makeover1',
+  makeoverRoom2: 'makeover2',
+  makeoverRoom3: 'makeover3',
+  makeoverRudurRoom1: 'makeoverRudur1',
+  makeoverRudurRoom2: 'makeoverRudur2',
+  makeoverRudurRoom3: 'makeoverRudur3',
+} as const satisfies Partial<Record<RoomKey, keyof typeof EventIds>>;
+
+const COUNTERS = [
+  'experience-new-year',
+  'experience',
+  'energy',
+  'event-energy',
+  'money',
+  'snowflake',
+  'crystals',
+];
+const EDGE = 24;
+
+const counters = () =>
+  COUNTERS.map((name) => instantiateFrom(`resources/prefabs/interface/resources/${name}`));
+
+function settings() {
+  const place = slides('settings', 'top', 14, {}, { left: EDGE });
+  const control = make(settingsPanel);
+  return roundButton('settings', {
+    ...({ paint: 'cream', icon: 'settings', control, components: place } as const),
+    handler: 'onMenuPressed',
+  });
+}
+
+function characters() {
+  const sprite = make(Sprite, { spriteFrame: frameOf('icons/friends') });
+  return roundButton('characters', {
+    paint: 'cream',
+    control: make(toggleCharactersInterfaceMetaComponent, {
+      button: sprite,
+      showSprite: frameOf('icons/friends'),
+      hideSprite: frameOf('icons/person'),
+    }),
+    handler: 'onClick',
+    components: slides('characters', 'top', 14, {}, { left: EDGE + ROUND + 12 }),
+    children: [node({ name: 'sign', y: 7, scale: 1.1, components: [sprite] })],
+  });
+}
+
+function journal(where: Parameters<typeof slides>[3]) {
+  const alert = node({ name: 'alert', x: 50, y: 50, active: false, components: [picture('marks/alert')] });
+  const control = make(journalOpenInterfaceMetaComponent);
+  const face = roundButton('button', {
+    ...({ paint: 'blue', icon: 'book', control, handler: 'onClick' } as const),
+    components: [make(AvailableNewRoomIndicator, { _indicator: alert })],
+    children: [alert],
+  });
+  // The button hides itself during the first steps of the story, so the item around it must be another node.
+  control.button = face;
+  return node({
+    name: 'journal',
+    width: ROUND,
+    height: ROUND,
+    components: slides('journal', 'bottom', 20, where, { left: 292 }),
+    children: [face],
+  });
+}
+
+const shop = () =>
+  roundButton('shop', {
+    ...({ paint: 'purple', icon: 'cart', handler: 'onClick' } as const),
+    control: make(shopOpenInterfaceMergeComponent),
+    components: slides('shop', 'bottom', 20, {}, { right: 292 }),
+  });
+
+function playMerge() {
+  const control = make(playMergeInterfaceMetaComponent);
+  const box = node({ name: 'default', y: 28, scale: 0.62, components: [picture('board/carton')] });
+  const root = bigButton('playMerge', {
+    ...({ paint: 'green', control, handler: 'onPlay', caption: 'play' } as const),
+    components: slides('playMerge', 'bottom', 20, {}, { right: EDGE }),
+    children: [box],
+  });
+  control.button = root;
+  return root;
+}
+
+/** From the room of an event. */
+const wayBack = ([room, event]: [string, keyof typeof EventIds]) =>
+  roundButton('homeButton', {
+    ...({ paint: 'orange', icon: 'home', handler: 'onClick' } as const),
+    control: make(returnFromEventInterfaceMetaComponent, { event: EventIds[event] }),
+    components: slides(
+      'homeButton',
+      'bottom',
+      30,
+      { availableInRooms: [rooms[room as RoomKey]] },
+      { left: EDGE },
+    ),
+  });
+
+/** Everything around a room that can be touched. */
+export default definePrefab(() => {
+  const eventRooms = Object.keys(EVENT_ROOMS).map((room) => rooms[room as RoomKey]);
+  const shownCounters = counters();
+  const row = node({
+    name: 'counters',
+    anchorX: 1,
+    height: COUNTER_ROW,
+    components: [
+      make(Layout, { type: 'row', spacingX: 14, resize: 'container' }),
+      at({ right: EDGE, top: 0 }),
+    ],
+    children: shownCounters,
+  });
+  const events = eventIcons();
+  const items = [
+    ...[
+      settings(),
+      characters(),
+      events.column,
+      journal({ unavailableInRooms: eventRooms }),
+      shop(),
+      playMerge(),
+    ],
+    ...[tasksButton({ unavailableInRooms: eventRooms }), taskPanel({ availableInRooms: eventRooms })],
+    ...Object.entries(EVENT_ROOMS).map(wayBack),
+  ];
+  return node({
+    name: 'InterfaceComponent',
+    components: [
+      make(interfaceComponent, { items: [...shownCounters, ...items, ...events.buttons] }),
+      filling(),
+    ],
+    children: [row, ...items],
+  });
+});

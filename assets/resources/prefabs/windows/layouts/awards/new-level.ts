@@ -1,0 +1,34 @@
+import { definePrefab, make, node } from '@quorvane/stage';
+import { NewLevelWindowLayoutComponent } from '#scripts/meta/windows/awards/NewLevelWindowLayoutComponent';
+import { localText } from '../../../../../kit/localText';
+import { picture } from '../../../../../kit/pictures';
+import { filling } from '../../../../../kit/place';
+import {
+  AWARDS_X,
+  awardsBanner,
+  awardsFireworks,
+  awardsRays,
+  awardsRewards,
+} from '../../../../../kit/windows/awardsParts';
+
+/** A medal with the new level, and what it pays. */
+export default definePrefab(() => {
+  const banner = awardsBanner('newLevelHeader', 320);
+  const number = localText('amount', { name: 'level', y: 6, label: { fontSize: 150, wrap: false } });
+  const medal = node({
+    name: 'medal',
+    ...{ x: AWARDS_X, y: 120, width: 290, height: 290, opacity: 0, scale: 0.5 },
+    components: [picture('counters/level')],
+    children: [number.node],
+  });
+  const rewards = awardsRewards(-190);
+  rewards.words.scale = 0;
+  const fireworks = awardsFireworks();
+  const layout = make(NewLevelWindowLayoutComponent, {
+    ...{ _newLevelLabel: number.label, _awardResources: rewards.row },
+    ...{ _headerNode: banner.node, _levelMedal: medal, _awardLabel: rewards.words },
+    _fireworks: fireworks.skeletons,
+  });
+  const parts = [awardsRays(120), ...fireworks.nodes, rewards.paper, rewards.words, rewards.row, medal];
+  return node({ name: 'content', components: [filling(), layout], children: [...parts, banner.node] });
+});

@@ -1,0 +1,100 @@
+import { Button, definePrefab, Layout, make, type Node, node } from '@quorvane/stage';
+import { RoomProgressWindowLayoutComponent } from '#scripts/meta/windows/awards/RoomProgressWindowLayoutComponent';
+import { localText } from '../../../../../kit/localText';
+import { callOnTap } from '../../../../../kit/merge/callOnTap';
+import { picture, sheet } from '../../../../../kit/pictures';
+import { filling } from '../../../../../kit/place';
+import {
+  AWARDS_X,
+  awardsBanner,
+  awardsFireworks,
+  awardsRays,
+  awardsRewards,
+} from '../../../../../kit/windows/awardsParts';
+
+const BOXES_Y = 176;
+
+/** Dark until its prize has been won. */
+function box(index: number): { background: Node; lit: Node } {
+  const place = { x: AWARDS_X + (index - 0.5) * 300, y: BOXES_Y };
+  const background = node({
+    name: `boxPlace${index}`,
+    ...{ ...place, width: 220, height: 220, opacity: 0 },
+    components: [picture('orders/portrait-frame')],
+  });
+  const lit = node({
+    name: `box${index}`,
+    ...{ ...place, scale: 0.4, opacity: 0 },
+    children: [node({ name: 'gift', scale: 1.7, components: [picture('icons/gift')] })],
+  });
+  return { background, lit };
+}
+
+function button(name: string, paint: string, key: string) {
+  const caption = localText('button', {
+    name: 'caption',
+    ...{ key, y: 9, width: 290, height: 90 },
+    label: { fontSize: 54, overflow: 'shrink', wrap: false },
+  });
+  const touched = make(Button, { transition: 'scale' });
+  const root = node({
+    name,
+    ...{ width: 340, height: 128, scale: 0 },
+    components: [sheet(`buttons/${paint}`), touched],
+    children: [caption.node],
+  });
+  return { node: root, touched };
+}
+
+/** Two boxes, one for half of the room and one for all of it. */
+export default definePrefab(() => {
+  const banner = awardsBanner('roomHalfComplete', 340);
+  const boxes = [box(0), box(1)];
+  const rewards = awardsRewards(-106);
+  const next = button('next', 'green', 'receive');
+  const share = button('share', 'blue', 'share');
+  const hint = localText('body', {
+    name: 'words',
+    ...{ width: 260, height: 110 },
+    label: { fontSize: 36, overflow: 'shrink' },
+  });
+  const message = node({ name: 'hint', x: -310, y: 6, opacity: 0, scale: 0.5, children: [hint.node] });
+  const crystal = node({
+    name: 'crystal',
+    ...{ x: -150, y: 46, opacity: 0, scale: 0.3 },
+    components: [picture('resources/crystal')],
+  });
+  for (const part of [message, crystal]) share.node.addChild(part);
+  const buttons = node({
+    name: 'buttons',
+    ...{ x: AWARDS_X, y: -292, height: 128 },
+    components: [make(Layout, { type: 'row', resize: 'container', spacingX: 40 })],
+    children: [share.node, next.node],
+  });
+  const fireworks = awardsFireworks();
+  const layout = make(RoomProgressWindowLayoutComponent, {
+    ...{ _header: banner.label, _headerNode: banner.node },
+    ...{ _awardResources: rewards.row, _awardLabel: rewards.words },
+    ...{ _boxesBG: boxes.map((each) => each.background), _boxes: boxes.map((each) => each.lit) },
+    ...{ _nextButton: next.node, _buttonShareRootNode: share.node, _shareButton: share.touched },
+    ...{
+      _shareHintLabel: hint.label,
+      _shareRewardHintNode: hint.node,
+      _shareMessage: message,
+      _shareIcon: crystal,
+    },
+    _fireworks: fireworks.skeletons,
+  });
+  const parts = [
+    ...[
+      awardsRays(BOXES_Y),
+      ...fireworks.nodes,
+      ...boxes.flatMap(({ background, lit }) => [background, lit]),
+    ],
+    ...[rewards.paper, rewards.words, rewards.row, buttons, banner.node],
+  ];
+  const content = node({ name: 'content', components: [filling(), layout], children: parts });
+  callOnTap(next.node, layout, 'onContinueClick');
+  callOnTap(share.node, layout, 'onShareClick');
+  return content;
+});

@@ -1,0 +1,13 @@
+import { definePrefab, make, node } from '@quorvane/stage';
+import { AnimatedCharacterLayoutComponent } from '#scripts/meta/windows/common/AnimatedCharacterLayoutComponent';
+import { speakingBust } from '../../../../../kit/windows/speakingBust';
+
+/** Doravi shares the player's joys. Windows name the animation: idle, happy or sad. */
+export default definePrefab(() => {
+  const character = speakingBust('Doravi');
+  return node({
+    name: 'character',
+    components: [make(AnimatedCharacterLayoutComponent, { _character: character })],
+    children: [node({ name: 'bust', x: 290, scale: 1.35, components: [character] })],
+  });
+});

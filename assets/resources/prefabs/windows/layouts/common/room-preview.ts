@@ -1,0 +1,23 @@
+import { definePrefab, Mask, make, node } from '@quorvane/stage';
+import { RoomPreviewComponent } from '#scripts/meta/components/interface/RoomPreviewComponent';
+import { RoomPreviewLayoutComponent } from '#scripts/meta/windows/rooms/RoomPreviewLayoutComponent';
+import { CoverComponent } from '../../../../../kit/CoverComponent';
+import { picture, sheet } from '../../../../../kit/pictures';
+import { filling } from '../../../../../kit/place';
+
+const BORDER = 16;
+
+/** A room in a frame. Until its own picture is there, the frame shows any room. */
+export default definePrefab(() => {
+  const sprite = picture('scenery/room');
+  const preview = make(RoomPreviewComponent, { _sprite: sprite });
+  const room = node({ name: 'room', components: [sprite, make(CoverComponent), preview] });
+  const glass = node({ name: 'glass', components: [make(Mask), filling(BORDER)], children: [room] });
+  return node({
+    name: 'roomPreview',
+    width: 680,
+    height: 400,
+    components: [sheet('panels/wood'), make(RoomPreviewLayoutComponent, { _roomPreview: preview })],
+    children: [glass],
+  });
+});

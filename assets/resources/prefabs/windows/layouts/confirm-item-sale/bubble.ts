@@ -1,0 +1,11 @@
+import { definePrefab, node } from '@quorvane/stage';
+import { picture } from '../../../../../kit/pictures';
+import { itemQuestion } from '../../../../../kit/windows/itemQuestion';
+
+/** The item is still caught. */
+export default definePrefab(() =>
+  itemQuestion(
+    'breakBubbleConfirmText:',
+    node({ name: 'bubbleDecorator', scale: 1.1, components: [picture('decorators/bubble')] }),
+  ),
+);

@@ -1,0 +1,24 @@
+import { Button, definePrefab, make, node, Sprite } from '@quorvane/stage';
+import { MergeItemCardComponent } from '#scripts/meta/windows/merge-item-line/MergeItemCardComponent';
+import { callOnTap } from '../../../../../kit/merge/callOnTap';
+import { picture } from '../../../../../kit/pictures';
+
+const SIZE = 118;
+
+/** An item of another line. */
+export default definePrefab(() => {
+  const sprite = make(Sprite);
+  const card = make(MergeItemCardComponent, { _sprite: sprite });
+  const root = node({
+    name: 'item',
+    width: SIZE,
+    height: SIZE,
+    components: [make(Button, { transition: 'scale' }), card],
+    children: [
+      node({ name: 'place', width: SIZE, height: SIZE, components: [picture('orders/part')] }),
+      node({ name: 'picture', width: SIZE - 18, height: SIZE - 18, components: [sprite] }),
+    ],
+  });
+  callOnTap(root, card, 'showMergeItemLineWindow');
+  return root;
+});

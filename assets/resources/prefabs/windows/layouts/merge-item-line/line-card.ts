@@ -1,0 +1,64 @@
+import { Button, definePrefab, instantiateFrom, make, node, Sprite } from '@quorvane/stage';
+import { TargetComponent } from '#scripts/meta/components/TargetComponent';
+import { MergeItemLineCardComponent } from '#scripts/meta/windows/merge-item-line/MergeItemLineCardComponent';
+import { localText } from '../../../../../kit/localText';
+import { callOnTap } from '../../../../../kit/merge/callOnTap';
+import { picture, sheet } from '../../../../../kit/pictures';
+
+const CARD = { width: 196, height: 206 };
+const PICTURE = 150;
+
+/** A step of the line. An arrow leads to the next one. */
+export default definePrefab(() => {
+  const sprite = make(Sprite);
+  const item = node({ name: 'picture', width: PICTURE, height: PICTURE, components: [sprite] });
+  const unknown = localText('amount', {
+    name: 'unknown',
+    opacity: 150,
+    label: { fontSize: 96, wrap: false },
+  });
+  const closed = node({ name: 'closed', children: [unknown.node] });
+  unknown.label?.setString('raw', '?');
+  const selection = node({
+    name: 'selection',
+    width: CARD.width + 14,
+    height: CARD.height + 14,
+    active: false,
+    components: [picture('board/selection')],
+  });
+  const arrow = node({
+    name: 'arrow',
+    ...{ x: CARD.width / 2 + 14, width: 44, height: 44 },
+    components: [picture('icons/forward')],
+  });
+  const number = localText('button', { name: 'number', y: 2, label: { fontSize: 38, wrap: false } });
+  const position = node({
+    name: 'position',
+    ...{ x: 28 - CARD.width / 2, y: CARD.height / 2 - 28, width: 68, height: 68, scale: 0.8 },
+    components: [sheet('badges/blue')],
+    children: [number.node],
+  });
+  const rewards = instantiateFrom('resources/prefabs/interface/rewards');
+  Object.assign(rewards, { x: 52, y: -58, scale: 0.42, active: false });
+  const last = node({
+    name: 'lastReward',
+    ...{ x: 58, y: -58, scale: 0.9, active: false },
+    components: [picture('icons/gift')],
+  });
+  const buy = node({ name: 'buy', y: 34 - CARD.height / 2, scale: 0.7 });
+  const button = make(Button, { transition: 'scale', interactable: false });
+  const target = make(TargetComponent);
+  const card = make(MergeItemLineCardComponent, {
+    ...{ _sprite: sprite, _closedItem: closed, _selection: selection, _arrow: arrow },
+    ...{ _positionLabel: number.label, _button: button, _rewardsSetNode: rewards, _lastItemReward: last },
+    ...{ _buyButtonHolder: buy, _target: target },
+  });
+  const root = node({
+    name: 'step',
+    ...CARD,
+    components: [sheet('panels/cream'), button, target, card],
+    children: [selection, item, closed, arrow, position, rewards, last, buy],
+  });
+  callOnTap(root, card, 'handleClick');
+  return root;
+});

@@ -1,0 +1,127 @@
+import { Button, definePrefab, Layout, make, type Node, node, ScrollView } from '@quorvane/stage';
+import { TemporaryVisibleComponent } from '#scripts/meta/components/interface/TemporaryVisibleComponent';
+import { MetaTasksWindowLayoutComponent } from '#scripts/meta/windows/meta-tasks/MetaTasksWindowLayoutComponent';
+import { localText } from '../../../../../kit/localText';
+import { callOnTap } from '../../../../../kit/merge/callOnTap';
+import { picture, sheet } from '../../../../../kit/pictures';
+import { filling } from '../../../../../kit/place';
+import { scrollArea } from '../../../../../kit/windows/scrollArea';
+
+const AREA = { width: 1400, height: 530 };
+/** What the bar measures when it is full, with the edges of its track. */
+const TRACK = { length: 502, edge: 7, height: 56 };
+const BAR_Y = 288;
+
+function progress() {
+  const fill = node({
+    name: 'fill',
+    x: -TRACK.length / 2,
+    anchorX: 0,
+    width: TRACK.length,
+    height: TRACK.height - 2 * TRACK.edge,
+    components: [sheet('bars/green')],
+  });
+  const count = localText('amount', {
+    name: 'percent',
+    ...{ x: -TRACK.length / 2 - 28, anchorX: 1 },
+    label: { fontSize: 46, wrap: false },
+  });
+  const track = node({
+    name: 'progress',
+    y: BAR_Y,
+    width: TRACK.length + 2 * TRACK.edge,
+    height: TRACK.height,
+    components: [sheet('bars/track')],
+    children: [fill, count.node],
+  });
+  return { track, fill, label: count.label };
+}
+
+/** A present above the bar. A tap shows for a while what is inside. */
+function prize(name: string, share: number): { node: Node; rewards: Node } {
+  const row = make(Layout, { type: 'row', resize: 'container', spacingX: 20 });
+  const rewards = node({ name: 'rewards', height: 120, scale: 0.7, components: [row] });
+  const hint = make(TemporaryVisibleComponent, { _animated: true });
+  const bubble = node({
+    name: 'bubble',
+    y: -130,
+    width: 440,
+    height: 150,
+    components: [sheet('bubbles/up'), hint],
+    children: [rewards],
+  });
+  const box = node({
+    name,
+    x: TRACK.length * (share - 0.5),
+    y: BAR_Y + 6,
+    width: 110,
+    height: 110,
+    active: false,
+    components: [make(Button, { transition: 'scale', interactable: false })],
+    children: [node({ name: 'box', scale: 1.1, components: [picture('icons/gift')] }), bubble],
+  });
+  callOnTap(box, hint, 'show');
+  return { node: box, rewards };
+}
+
+const words = (key: string, y: number, fontSize: number) =>
+  localText('body', {
+    name: 'words',
+    ...{ key, y, width: 1200, height: 130 },
+    label: { fontSize, overflow: 'shrink' },
+  });
+
+/** The tasks of the room below its progress, or the way into the next room. */
+export default definePrefab(() => {
+  const bar = progress();
+  const [half, whole] = [prize('prize1', 0.5), prize('prize2', 1)];
+  const rows = node({
+    name: 'rows',
+    width: AREA.width,
+    components: [make(Layout, { type: 'column', resize: 'container', spacingY: 14, paddingBottom: 40 })],
+  });
+  const list = scrollArea({ name: 'tasks', ...AREA, y: -66 }, rows);
+  list.opacity = 0;
+
+  const image = node({ name: 'image', y: 40 });
+  const news = words('goToNewRoom', -216, 46);
+  const mark = (name: string, icon: string): Node =>
+    node({ name, y: 60, scale: 2.6, active: false, components: [picture(icon)] });
+  const [finished, missing] = [mark('eventComplete', 'marks/ready'), mark('unavailable', 'icons/clock')];
+  const play = localText('button', {
+    name: 'caption',
+    ...{ key: 'enterRoom', y: 9, width: 360, height: 90 },
+    label: { fontSize: 54, overflow: 'shrink', wrap: false },
+  });
+  const button = node({
+    name: 'play',
+    ...{ y: -344, width: 420, height: 128 },
+    components: [sheet('buttons/green'), make(Button, { transition: 'scale' })],
+    children: [play.node],
+  });
+  const next = node({
+    name: 'newRoom',
+    active: false,
+    children: [finished, missing, image, news.node, button],
+  });
+
+  const content = node({ name: 'content', components: [filling()] });
+  const layout = make(MetaTasksWindowLayoutComponent, {
+    _tasksRoot: rows,
+    _tasksScrollView: list.getComponent(ScrollView),
+    _tasksContainer: list,
+    _newRoomImageRoot: image,
+    _newRoomView: next,
+    _progressBar: bar.fill,
+    _progressLabel: bar.label,
+    ...{ _prize1: half.node, _prize2: whole.node },
+    ...{ _prize1RewardsRoot: half.rewards, _prize2RewardsRoot: whole.rewards },
+    ...{ _eventComplete: finished, _unavailableRoomBlock: missing },
+    ...{ _goToNewRoomLabel: news.label, _playNewRoomButtonLabel: play.label },
+    _content: content,
+  });
+  content.attach(layout);
+  for (const part of [list, next, bar.track, half.node, whole.node]) content.addChild(part);
+  callOnTap(button, layout, 'handleOpenNewRoomClick');
+  return content;
+});

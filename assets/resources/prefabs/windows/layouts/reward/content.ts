@@ -1,0 +1,42 @@
+import { definePrefab, instantiateFrom, make, node } from '@quorvane/stage';
+import { ExtendedButtonControlComponent } from '#scripts/meta/components/ExtendedButtonControlComponent';
+import { RewardWindowLayoutComponent } from '#scripts/meta/windows/rewards/RewardWindowLayoutComponent';
+import { localText } from '../../../../../kit/localText';
+import { sheet } from '../../../../../kit/pictures';
+import { filling } from '../../../../../kit/place';
+
+const WIDTH = 1200;
+
+/** A few words, what comes with them, and the button that takes it. */
+export default definePrefab(() => {
+  const message = localText('body', {
+    name: 'message',
+    ...{ y: 200, width: WIDTH, height: 220 },
+    label: { fontSize: 48, overflow: 'shrink' },
+  });
+  const caption = localText('body', {
+    name: 'caption',
+    ...{ y: 40, width: WIDTH, height: 70 },
+    label: { fontSize: 42, overflow: 'shrink', wrap: false },
+  });
+  const paper = node({
+    name: 'paper',
+    ...{ y: -120, width: WIDTH, height: 220 },
+    components: [sheet('panels/parchment')],
+  });
+  const rewards = instantiateFrom('resources/prefabs/interface/rewards');
+  rewards.y = -120;
+  const receive = instantiateFrom('resources/prefabs/interface/button');
+  receive.y = -320;
+  const control = receive.getComponent(ExtendedButtonControlComponent);
+  control?.initialize({ label: 'receive', style: 'green' });
+  const layout = make(RewardWindowLayoutComponent, {
+    ...{ _rewardsSetNode: rewards, _receiveButton: control },
+    ...{ _messageLabel: message.label, _rewardsLabel: caption.label },
+  });
+  return node({
+    name: 'content',
+    components: [filling(), layout],
+    children: [message.node, caption.node, paper, rewards, receive],
+  });
+});

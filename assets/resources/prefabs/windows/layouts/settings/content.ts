@@ -1,0 +1,40 @@
+import { definePrefab, Layout, make, type Node, node } from '@quorvane/stage';
+import { GridLayout } from '#scripts/meta/components/GridLayout';
+import { SettingsWindowLayoutComponent } from '#scripts/meta/windows/settings/SettingsWindowLayoutComponent';
+import { localText } from '../../../../../kit/localText';
+import { filling } from '../../../../../kit/place';
+
+const place = (name: string, y: number): Node => node({ name, y });
+
+/** Switches, buttons and links, and below them who the player is. */
+export default definePrefab(() => {
+  const grid = make(GridLayout);
+  const top = node({
+    name: 'buttons',
+    ...{ y: 30, width: 1180, height: 280 },
+    components: [grid],
+  });
+  const [small, progress, links] = [place('switches', 258), place('progress', -182), place('links', -272)];
+  const label = (name: string) => localText('body', { name, label: { fontSize: 28, wrap: false } });
+  const caption = localText('body', {
+    name: 'caption',
+    key: 'playerId',
+    label: { fontSize: 28, wrap: false },
+  });
+  const [version, id] = [label('version'), label('id')];
+  const about = node({
+    name: 'about',
+    ...{ y: -326, height: 40, opacity: 170 },
+    components: [make(Layout, { type: 'row', resize: 'container', spacingX: 24 })],
+    children: [version.node, caption.node, id.node],
+  });
+  const layout = make(SettingsWindowLayoutComponent, {
+    ...{ _version: version.label, _sdkId: id.label, _topControlsGrid: grid },
+    ...{ _smallButtons: small, _progressFooter: progress, _privacyAndTermsBlock: links },
+  });
+  return node({
+    name: 'content',
+    components: [filling(), layout],
+    children: [small, top, progress, links, about],
+  });
+});

@@ -1,0 +1,17 @@
+import { definePrefab, make, node } from '@quorvane/stage';
+import { ManyTabsWindowLayoutComponent } from '#scripts/meta/windows/system/ManyTabsWindowLayoutComponent';
+import { localText } from '../../../../../kit/localText';
+import { filling } from '../../../../../kit/place';
+
+export default definePrefab(() => {
+  const text = localText('body', {
+    name: 'text',
+    ...{ width: 800, height: 300 },
+    label: { overflow: 'shrink' },
+  });
+  return node({
+    name: 'content',
+    components: [filling(), make(ManyTabsWindowLayoutComponent, { _textLabel: text.label })],
+    children: [text.node],
+  });
+});

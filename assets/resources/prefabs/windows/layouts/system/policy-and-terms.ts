@@ -1,0 +1,27 @@
+import { WindowLayoutComponent } from '@quorvane/playrig';
+import { Button, definePrefab, Label, Layout, make, node } from '@quorvane/stage';
+import { localText } from '../../../../../kit/localText';
+import { callOnTap } from '../../../../../kit/merge/callOnTap';
+
+/** Key of the words to the event that the window hears. */
+const LINKS = { privacyPolicy: 'policy', termsOfService: 'terms' };
+
+/** Two links side by side. */
+export default definePrefab(() => {
+  const layout = make(WindowLayoutComponent);
+  const links = Object.keys(LINKS).map((key) => {
+    const { node: words } = localText('body', { name: key, key, label: { fontSize: 40, wrap: false } });
+    words.getComponent(Label)!.underline = true;
+    return words.attach(make(Button, { transition: 'scale' }));
+  });
+  const root = node({
+    name: 'links',
+    height: 70,
+    components: [layout, make(Layout, { type: 'row', resize: 'container', spacingX: 60 })],
+    children: links,
+  });
+  Object.values(LINKS).forEach((event, index) => {
+    callOnTap(links[index], layout, 'emitWindowEvent', event);
+  });
+  return root;
+});

@@ -1,0 +1,25 @@
+import { definePrefab, Layout, make, node } from '@quorvane/stage';
+import { TermsWindowLayoutComponent } from '#scripts/meta/windows/terms/TermsWindowLayoutComponent';
+import { localText } from '../../../../../kit/localText';
+
+const WIDTH = 900;
+
+/** A few words, and where to read the rest. */
+export default definePrefab(() => {
+  const text = localText('body', {
+    name: 'text',
+    ...{ key: 'termsText', width: WIDTH },
+    label: { fontSize: 46, overflow: 'resizeHeight' },
+  });
+  const links = node({ name: 'links', width: WIDTH, height: 80 });
+  const layout = make(TermsWindowLayoutComponent, { _textLabel: text.label, _policyAndTermsHolder: links });
+  return node({
+    name: 'content',
+    width: WIDTH,
+    components: [
+      layout,
+      make(Layout, { type: 'column', resize: 'container', spacingY: 30, paddingBottom: 20 }),
+    ],
+    children: [text.node, links],
+  });
+});

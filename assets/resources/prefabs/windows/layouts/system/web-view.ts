@@ -1,0 +1,12 @@
+import { definePrefab, make, node, WebView } from '@quorvane/stage';
+import { WebViewWindowLayoutComponent } from '#scripts/meta/windows/system/WebViewWindowLayoutComponent';
+import { filling } from '../../../../../kit/place';
+
+export default definePrefab(() => {
+  const page = make(WebView);
+  return node({
+    name: 'content',
+    components: [filling(), make(WebViewWindowLayoutComponent, { _webView: page })],
+    children: [node({ name: 'page', components: [page, filling()] })],
+  });
+});

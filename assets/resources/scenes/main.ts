@@ -1,0 +1,54 @@
+import { BackdropController, WindowController } from '@quorvane/playrig';
+import { BlockInput, Camera, defineScene, instantiateFrom, make, node, Scene } from '@quorvane/stage';
+import { inputBlocker } from '#scripts/legacy/components/interface/inputBlocker';
+import { roomCharactersAnimationsMetaComponent } from '#scripts/legacy/components/room-scene/characters/roomCharactersAnimationsMetaComponent';
+import { metaSceneComponent } from '#scripts/legacy/components/room-scene/metaSceneComponent';
+import { roomLoaderMetaComponent } from '#scripts/legacy/components/room-scene/roomLoaderMetaComponent';
+import { roomManagerMetaComponent } from '#scripts/legacy/components/room-scene/roomManagerMetaComponent';
+import { roomTutorialMetaComponent } from '#scripts/legacy/components/room-scene/story/roomTutorialMetaComponent';
+import { itemsMarkersManagerMetaComponent } from '#scripts/legacy/components/room-scene/widgets/itemsMarkersManagerMetaComponent';
+import { userGesture } from '#scripts/legacy/components/sound/userGesture';
+import { WindowsSceneComponent } from '#scripts/window-manager/WindowsSceneComponent';
+import { filling } from '../../kit/place';
+import { addControlPanel } from '../../rooms/controlPanel';
+
+/** Where a room is decorated. Its own prefab comes by itself; here is what is around every one of them. */
+export default defineScene(() => {
+  const roomParent = node({ name: 'room' });
+  const screenshotCamera = make(Camera, { groups: ['default'] });
+  const backdrop = instantiateFrom('resources/prefabs/interface/backdrop');
+  const windows = node({ name: 'windows', components: [make(WindowController), filling()] });
+  const canvas = node({
+    components: [
+      make(metaSceneComponent, { screenshotCamera }),
+      make(roomLoaderMetaComponent, { roomParent }),
+      make(WindowsSceneComponent, {
+        _backdropController: backdrop.getComponent(BackdropController),
+        _windowController: windows.getComponent(WindowController),
+      }),
+    ],
+    children: [
+      roomParent,
+      node({ name: 'userGesture', components: [make(userGesture)] }),
+      node({ name: 'screenshotCamera', components: [screenshotCamera] }),
+      node({
+        name: 'story',
+        components: [
+          make(roomCharactersAnimationsMetaComponent),
+          make(roomTutorialMetaComponent),
+          make(itemsMarkersManagerMetaComponent),
+        ],
+      }),
+    ],
+  });
+  addControlPanel(canvas);
+  const hud = instantiateFrom('resources/prefabs/interface/room-hud');
+  const blocker = node({
+    name: 'inputBlocker',
+    components: [make(BlockInput, { enabled: false }), make(inputBlocker), filling()],
+  });
+  // The checks are the last to load, when everybody who answers them is there.
+  const checks = node({ name: 'roomManager', components: [make(roomManagerMetaComponent)] });
+  for (const part of [hud, backdrop, windows, blocker, checks]) canvas.addChild(part);
+  return new Scene('main', canvas).addChild(instantiateFrom('resources/prefabs/dialogs/cinematicManager'));
+});

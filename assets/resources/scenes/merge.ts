@@ -1,0 +1,177 @@
+import { BackdropController, SceneHolder, WindowController } from '@quorvane/playrig';
+import { Button, defineScene, instantiateFrom, Layout, make, type Node, node, Scene } from '@quorvane/stage';
+import { DividedPopUpMessageComponent } from '#scripts/merge-game/panels/grid/DividedPopUpMessageComponent';
+import { InventoryPopUpComponent } from '#scripts/merge-game/panels/inventory/InventoryPopUpComponent';
+import { InventorySlotViewComponent } from '#scripts/merge-game/panels/inventory/InventorySlotViewComponent';
+import { EntityInfoComponent } from '#scripts/merge-game/panels/item-info/EntityInfoComponent';
+import { MergeGameSceneLayoutController } from '#scripts/merge-game/panels/layout/MergeGameSceneLayoutController';
+import { StorageViewComponent } from '#scripts/merge-game/panels/storage/StorageViewComponent';
+import { MergeGameScene } from '#scripts/merge-game/scene/MergeGameScene';
+import { mergeManagerMergeComponent } from '#scripts/merge-game/scene/mergeManagerMergeComponent';
+import { AvailableMetaTasksInfoComponent } from '#scripts/meta/components/attention-indicators/AvailableMetaTasksInfoComponent';
+import { OffersInitComponent } from '#scripts/meta/components/offers/OffersInitComponent';
+import { WindowsSceneComponent } from '#scripts/window-manager/WindowsSceneComponent';
+import { CoverComponent } from '../../kit/CoverComponent';
+import { boardView } from '../../kit/merge/boardView';
+import { callOnTap } from '../../kit/merge/callOnTap';
+import { itemPanel } from '../../kit/panels/itemPanel';
+import { popUpMessage, slotOffer } from '../../kit/panels/messages';
+import { orderColumn } from '../../kit/panels/orderColumn';
+import { inventorySlot } from '../../kit/panels/slots';
+import { picture } from '../../kit/pictures';
+import { at, filling } from '../../kit/place';
+
+const WIDTH = 1920;
+const TOP = 150;
+const MIDDLE = 930;
+const BOTTOM = 190;
+const LEFT = 420;
+const RIGHT = 216;
+const CENTER = WIDTH - LEFT - RIGHT;
+
+const row = (name: string, size: { width?: number; height: number }, children: Node[]): Node =>
+  node({ name, ...size, components: [make(Layout, { type: 'row', resize: 'container' })], children });
+
+const block = (name: string, width: number, height: number, children: Node[] = []): Node =>
+  node({ name, width, height, children });
+
+const offers = (name: string): Node =>
+  node({ name, components: [make(OffersInitComponent, { _initOnStart: false })] });
+
+const tasksInfo = (name: string): Node =>
+  node({
+    name,
+    width: 180,
+    height: 180,
+    active: false,
+    components: [
+      picture('board/sale-box'),
+      make(Button, { transition: 'scale' }),
+      make(AvailableMetaTasksInfoComponent),
+    ],
+  });
+
+/** Where characters talk. */
+const dialog = (name: string, sides: Parameters<typeof at>[0]): Node =>
+  node({ name, width: 1300, height: 450, components: [at(sides)] });
+
+/** The merge board with everything around it. */
+export default defineScene(() => {
+  const board = boardView();
+  const column = orderColumn(LEFT, MIDDLE);
+  const panel = itemPanel(860);
+  const [rightSlot, bottomSlot] = [inventorySlot('inventory'), inventorySlot('inventory', 'above')];
+  const [rightOffers, bottomOffers] = [offers('offers'), offers('offers')];
+  const [mainTasks, newYearTasks] = [tasksInfo('tasksInfo'), tasksInfo('newYearTasksInfo')];
+  const back = node({
+    name: 'back',
+    components: [picture('buttons/round-orange'), make(Button, { transition: 'scale' })],
+    children: [node({ name: 'sign', y: 6, components: [picture('icons/back')] })],
+  });
+
+  const center = block('center', CENTER, MIDDLE, [board.node]);
+  const rightBlock = block('rightBlock', RIGHT, MIDDLE, [rightSlot, rightOffers, mainTasks, newYearTasks]);
+  mainTasks.y = 260;
+  newYearTasks.y = 260;
+  rightSlot.y = -300;
+  const gridBlock = row('gridBlock', { width: CENTER + RIGHT, height: MIDDLE }, [center, rightBlock]);
+  // Where the hand taps the first order.
+  const ordersHand = node({ name: 'ordersHand', y: MIDDLE / 2 - 150 });
+  const leftBlock = block('leftBlock', LEFT, MIDDLE, [column.node, ordersHand]);
+  const resources = node({
+    name: 'resources',
+    anchorX: 0,
+    height: TOP,
+    components: [
+      make(Layout, { type: 'row', spacingX: 12, resize: 'container' }),
+      at({ left: 150, verticalCenter: 0 }),
+    ],
+  });
+  back.attach(at({ left: 20, verticalCenter: 0 }));
+  panel.attach(at({ right: 20, verticalCenter: 0 }));
+  const topBlock = node({
+    name: 'topBlock',
+    height: TOP,
+    components: [at({ left: 0, right: 0, top: 0 })],
+    children: [back, resources, panel],
+  });
+  // On square screens the board grows, and then only downwards.
+  center.anchorY = 1;
+  center.y = MIDDLE / 2;
+  const middle = row('middle', { height: MIDDLE }, [leftBlock, gridBlock]);
+  middle.attach(at({ horizontalCenter: 0, top: TOP }));
+  const bottomBlock = block('bottomBlock', WIDTH, BOTTOM, [bottomSlot, bottomOffers]);
+  bottomBlock.attach(at({ horizontalCenter: 0, bottom: 0 }));
+  const layout = node({ name: 'layout', components: [filling()], children: [topBlock, middle, bottomBlock] });
+
+  const controller = make(MergeGameSceneLayoutController, {
+    _center: center,
+    _rightBlock: rightBlock,
+    _bottomBlock: bottomBlock,
+    _topBlock: topBlock,
+    _leftBlock: leftBlock,
+    _gridBlock: gridBlock,
+    _rightInventorySlot: rightSlot.getComponent(InventorySlotViewComponent),
+    _bottomInventorySlot: bottomSlot.getComponent(InventorySlotViewComponent),
+    _storageView: column.storage.getComponent(StorageViewComponent),
+    _rightOffers: rightOffers.getComponent(OffersInitComponent),
+    _bottomOffers: bottomOffers.getComponent(OffersInitComponent),
+  });
+  const message = popUpMessage(controller);
+  const slots = slotOffer(controller);
+  const effectsLayer = node({ name: 'effects' });
+  const backdrop = instantiateFrom('resources/prefabs/interface/backdrop');
+  const hand = instantiateFrom('resources/prefabs/interface/hand');
+  const windows = node({ name: 'windows', components: [make(WindowController), filling()] });
+  const talks = {
+    'dialog-center': dialog('talk', { horizontalCenter: 0, bottom: 10 }),
+    'dialog-left': dialog('talkLeft', { left: 20, bottom: 30 }),
+    'dialog-top-center': dialog('talkTop', { horizontalCenter: 0, top: 30 }),
+  };
+  const places = {
+    grid: board.grid.node,
+    selection: board.selection.node,
+    cursor: hand,
+    storage: column.storage,
+    back,
+    'tasks-cursor-place': ordersHand,
+    ...talks,
+  };
+  const game = make(MergeGameScene, {
+    _holders: Object.entries(places).map(([key, place]) => new SceneHolder(key, place)),
+    _gridView: board.grid,
+    _selectionView: board.selection,
+    _entityInfo: panel.getComponent(EntityInfoComponent)!,
+    _taskCollectionView: column.orders,
+    _taskCollectionSortComponent: column.sorter,
+    _eventBarComponent: column.eventBar,
+    _popUpMessageComponent: message.getComponent(DividedPopUpMessageComponent)!,
+    _inventoryPopUpComponent: slots.getComponent(InventoryPopUpComponent)!,
+    _metaTasksInfo: mainTasks.getComponent(AvailableMetaTasksInfoComponent)!,
+    _newYearMetaTasksInfo: newYearTasks.getComponent(AvailableMetaTasksInfoComponent)!,
+    _effectsLayer: effectsLayer,
+    _sceneLayoutController: controller,
+  });
+  const scene = new Scene(
+    'merge',
+    node({
+      components: [
+        controller,
+        game,
+        make(mergeManagerMergeComponent),
+        make(WindowsSceneComponent, {
+          _backdropController: backdrop.getComponent(BackdropController),
+          _windowController: windows.getComponent(WindowController),
+        }),
+      ],
+      children: [
+        node({ name: 'background', components: [picture('scenery/room'), make(CoverComponent)] }),
+        ...[layout, message, slots, effectsLayer, backdrop],
+        ...Object.values(talks),
+        ...[hand, windows],
+      ],
+    }),
+  );
+  callOnTap(back, game, 'exitGame');
+  return scene;
+});

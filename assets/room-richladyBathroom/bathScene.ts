@@ -1,0 +1,63 @@
+import { getAsset, make, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import { BathTasks } from '#scripts/legacy/components/room-scene/rooms/bathScene';
+import { richLadyBathSceneBathtubMetaComponent } from '#scripts/legacy/components/room-scene/rooms/richLadyBathSceneBathtubMetaComponent';
+import { richLadyBathSceneItemMetaComponent } from '#scripts/legacy/components/room-scene/rooms/richLadyBathSceneItemMetaComponent';
+import { richLadyBathSceneMetaComponent } from '#scripts/legacy/components/room-scene/rooms/richLadyBathSceneMetaComponent';
+import type { StoryParts } from '../rooms/decoratedRoom';
+import { type Piece, piece } from '../rooms/pieces';
+
+const BUNDLE = 'room-richladyBathroom';
+const PLACE_CANDLES = 22;
+/** Over the tub, which lies in the eleventh layer from the back, and under whoever walks about. */
+const OVER_TUB = 10_900;
+
+const skeleton = (name: string) =>
+  make(Skeleton, { skeletonData: getAsset(SkeletonData, `${BUNDLE}/scene/${name}`) });
+
+/** The last tasks: the bath is run, candles are lit, and Doravi lies in the foam. `rim` is the tub's edge. */
+export function bathScene(rim: { x: number; y: number }): StoryParts {
+  const items: richLadyBathSceneItemMetaComponent[] = [];
+  const prop = (requiredTaskId: number, place: Piece) => {
+    const item = make(richLadyBathSceneItemMetaComponent, { requiredTaskId });
+    items.push(item);
+    const made = piece({ ...place, picture: `${BUNDLE}/scene/${place.picture}`, zIndex: OVER_TUB + 20 });
+    return made.attach(item);
+  };
+  const [doraviSpine, waterStream] = [skeleton('bath'), skeleton('stream')];
+  const doraviMask = node({ name: 'doravi', ...rim, active: false, components: [doraviSpine] });
+  const waterMask = node({
+    name: 'water',
+    x: rim.x - 160,
+    y: rim.y + 30,
+    active: false,
+    components: [waterStream],
+  });
+  const tub = make(richLadyBathSceneBathtubMetaComponent, {
+    waterMask,
+    doraviMask,
+    waterStream,
+    doraviSpine,
+  });
+  const mainNode = node({
+    name: 'bathScene',
+    zIndex: OVER_TUB,
+    components: [tub],
+    children: [waterMask, doraviMask],
+  });
+  const props = [
+    prop(PLACE_CANDLES, { picture: 'candles', x: rim.x - 330, y: rim.y - 270, foot: 14, scale: 1.1 }),
+    prop(PLACE_CANDLES, {
+      picture: 'candles',
+      x: rim.x + 300,
+      y: rim.y - 270,
+      foot: 14,
+      scale: 1.1,
+      flip: true,
+    }),
+    prop(BathTasks.RELAX, { picture: 'petals', x: rim.x, y: rim.y - 290, scale: 1.3 }),
+  ];
+  return {
+    nodes: [mainNode, ...props],
+    components: [make(richLadyBathSceneMetaComponent, { items, mainNode })],
+  };
+}

@@ -1,0 +1,15 @@
+/**
+ * What covers a whole side of an indoor room. Only the left half is drawn, and the right one mirrors it.
+ * `top` and `height` count downwards from the middle of the room.
+ */
+export const coverings = {
+  walls: { top: -450, height: 716 },
+  floor: { top: 48, height: 674 },
+  ceiling: { top: -722, height: 334 },
+} as const;
+
+export type Covering = keyof typeof coverings;
+
+export const HALF_WIDTH = 1282;
+/** Pixels a unit. */
+export const COVERING_DETAIL = 0.8;

@@ -1,0 +1,161 @@
+import type { PaintName } from './paints';
+
+/** A plant's green, or whatever colour its leaves have. */
+export interface PlantTone {
+  light: string;
+  base: string;
+  deep: string;
+}
+
+/** The walls of a room, all of them at once. */
+export interface WallsLook {
+  shape: 'walls';
+  kind: 'stripes' | 'dots' | 'flowers' | 'boards' | 'tiles' | 'bricks' | 'plain' | 'peeling';
+  paint: PaintName;
+  /** Of the pattern. */
+  accent?: PaintName;
+  /** The lower part has wood of its own. */
+  panel?: PaintName;
+  /** Skirting board and moulding. */
+  trim?: PaintName;
+  isOld?: true;
+}
+
+export interface FloorLook {
+  shape: 'floor';
+  kind: 'planks' | 'herringbone' | 'tiles' | 'checks';
+  paint: PaintName;
+  accent?: PaintName;
+  isOld?: true;
+}
+
+export interface CeilingLook {
+  shape: 'ceiling';
+  kind: 'plain' | 'beams' | 'coffers' | 'boards' | 'cracked';
+  paint: PaintName;
+  /** Of the beams. */
+  accent?: PaintName;
+}
+
+/** These fill a side of the room, and need no size. */
+export type CoveringLook = WallsLook | FloorLook | CeilingLook;
+
+/** The builds that each piece of furniture comes in. */
+export interface Kinds {
+  sofa: 'round' | 'square' | 'buttoned';
+  armchair: 'round' | 'square' | 'buttoned';
+  chair: 'slats' | 'woven' | 'iron' | 'pouf' | 'cube' | 'beanbag' | 'stool';
+  workChair: 'swivel' | 'shell' | 'wooden';
+  desk: 'drawers' | 'trestle' | 'bureau';
+  table: 'round' | 'box' | 'glass' | 'cloth' | 'iron';
+  shelves: 'ladder' | 'cubes' | 'bookcase' | 'cabinet';
+  curtains: 'drapes' | 'blind' | 'swag';
+  carpet: 'round' | 'striped' | 'framed' | 'flower';
+  chandelier: 'domes' | 'ring' | 'crystal' | 'bulb';
+  floorLamp: 'shade' | 'tripod' | 'arc' | 'paper';
+  /** What belongs to a house seen from its garden; the three parts of its front fit each other. */
+  facade: 'stucco' | 'brick' | 'boards';
+  facadeWindows: 'arched' | 'shutters' | 'lattice';
+  facadeDoor: 'double' | 'arched' | 'glass';
+  gardenPath: 'stones' | 'bricks' | 'gravel';
+  fountain: 'tiers' | 'fish' | 'heart';
+  parasol: 'striped' | 'straw' | 'scalloped';
+  gardenFigure: 'gnome' | 'flamingo' | 'bath';
+  lantern: 'post' | 'stone' | 'globes';
+  shrub: 'balls' | 'lavender' | 'hydrangea';
+  fireplace: 'bricks' | 'marble' | 'tiled';
+  tv: 'flat' | 'retro' | 'framed';
+  aquarium: 'tank' | 'bowl' | 'column';
+  catBed: 'basket' | 'cushion' | 'tent';
+  catTree: 'tower' | 'branches' | 'castle';
+  catToy: 'mice' | 'tunnel' | 'track';
+  bathtub: 'lionfoot' | 'panelled' | 'shell';
+  shower: 'cabin' | 'curtain' | 'arched';
+  sink: 'pedestal' | 'vanity' | 'bowl';
+  mirror: 'oval' | 'round' | 'arched';
+  toilet: 'classic' | 'modern' | 'throne';
+  painting: 'sea' | 'flowers' | 'cat';
+  hanging: 'basket' | 'lanterns' | 'birdcage';
+  wallLamp: 'torch' | 'globe' | 'tulip';
+  houseplant: 'palm' | 'monstera' | 'ficus' | 'cactus' | 'trailing' | 'withered';
+}
+
+export type FurnitureLook = {
+  [Shape in keyof Kinds]: {
+    shape: Shape;
+    kind: Kinds[Shape];
+    main: PaintName;
+    /** Legs, frames, pots. */
+    trim: PaintName;
+    /** Cushions, patterns, what stands on it. */
+    accent: PaintName;
+    isOld?: true;
+  };
+}[keyof Kinds];
+
+/** A piece of furniture in a row: its build, then its paints. */
+export const piece = <Shape extends keyof Kinds>(
+  shape: Shape,
+  kind: Kinds[Shape],
+  main: PaintName,
+  trim: PaintName = 'oak',
+  accent: PaintName = 'cream',
+): FurnitureLook => ({ shape, kind, main, trim, accent }) as FurnitureLook;
+
+/** The same, after many years. */
+export const old = <Shape extends keyof Kinds>(
+  shape: Shape,
+  kind: Kinds[Shape],
+  main: PaintName = 'drab',
+): FurnitureLook => ({ ...piece(shape, kind, main, 'shabby', 'faded'), isOld: true });
+
+/** What a thing looks like: a shape that the art kit knows, and its paints. */
+export type Look =
+  | CoveringLook
+  | FurnitureLook
+  | { shape: 'cat'; fur: 'honey' | 'white'; pose: 'sitting' | 'lying' }
+  | {
+      shape: 'tree';
+      leaves: PlantTone | null;
+      bark: readonly [light: string, deep: string];
+      /** What hangs or blooms in it. */
+      dots?: { kind: 'fruit' | 'blossom'; colour: string; count: number };
+      form?: 'round' | 'cone';
+    }
+  | {
+      shape: 'planter';
+      box: readonly [light: string, deep: string];
+      kind: 'trough' | 'pots';
+      leaves: PlantTone;
+      /** None: nothing blooms any more. */
+      blooms: readonly string[];
+      bloom: 'daisy' | 'rose' | 'spike';
+    }
+  | {
+      shape: 'mailbox';
+      kind: 'tunnel' | 'house' | 'pillar';
+      paint: readonly [light: string, base: string, deep: string];
+      post: readonly [light: string, deep: string];
+      isBroken?: boolean;
+    };
+
+export interface ThingArt {
+  width: number;
+  height: number;
+  /** Where its own origin lies in the picture: things stand when not told otherwise. */
+  origin?: 'top' | 'middle';
+  /** What can be moved looks smaller at the back of a room, so it is drawn larger. */
+  zoom?: number;
+  /** What is there before the player chooses, then what there is to choose from. */
+  looks: readonly Look[];
+}
+
+/** By the thing's name as it stands in the names of its items. */
+export type ThingsArt = Readonly<Record<string, ThingArt | readonly CoveringLook[]>>;
+
+export const greens = {
+  fresh: { light: '#b8e06a', base: '#7dbb45', deep: '#4b8a3a' },
+  soft: { light: '#a5d48a', base: '#6aa965', deep: '#3f7a54' },
+  cool: { light: '#8fceaa', base: '#4fa184', deep: '#2f7068' },
+  dry: { light: '#cdb684', base: '#a68a5a', deep: '#755c3d' },
+} satisfies Record<string, PlantTone>;

@@ -1,0 +1,84 @@
+import {
+  definePrefab,
+  getAsset,
+  make,
+  type Node,
+  node,
+  type Prefab,
+  Skeleton,
+  SkeletonData,
+  Sprite,
+} from '@quorvane/stage';
+import { characters } from '#scripts/configs/meta/characters';
+import { characterItemMetaComponent } from '#scripts/legacy/components/meta/items/characterItemMetaComponent';
+import { itemViewMetaComponent } from '#scripts/legacy/components/meta/items/itemViewMetaComponent';
+import { frameAt } from './pieces';
+
+export type CharacterItem = keyof typeof characters;
+
+/** The room items have names of their own. */
+const faces: Partial<Record<CharacterItem, string>> = { Character_Robin: 'Rirov' };
+
+const faceOf = (name: CharacterItem) => faces[name] ?? name.replace('Character_', '');
+
+const HEIGHT = 252;
+
+type Options = Partial<
+  Pick<
+    characterItemMetaComponent,
+    | 'isRoomOwner'
+    | 'isDesigner'
+    | 'hideAfterTutorialStep'
+    | 'showAfterTutorialStep'
+    | 'showIsRoomComplete'
+    | 'stateSystem'
+    | 'stateTask'
+  >
+>;
+
+/** A standing figure; its feet are where the character is. */
+function view(name: CharacterItem, x: number, y: number): { root: Node; figure: Skeleton } {
+  const face = faceOf(name);
+  const skeletonData = getAsset(SkeletonData, `people/${face}/figure`);
+  const figure = make(Skeleton, { skeletonData, defaultAnimation: 'idle' });
+  const rect = node({ name: 'rect', width: 90, height: 30 });
+  const touched = node({ y: HEIGHT / 2, width: 90, height: HEIGHT });
+  const hitboxes = node({ name: 'hitboxes', children: [touched] });
+  const room = node({
+    name: 'room',
+    x,
+    y,
+    children: [node({ name: 'figure', components: [figure] }), rect, hitboxes],
+  });
+  const shop = node({
+    name: 'shop',
+    components: [make(Sprite, { spriteFrame: frameAt(`people/${face}/head`) })],
+  });
+  const parts = {
+    item: characters[name].id,
+    shop,
+    room,
+    roomImageRect: rect,
+    hitboxes,
+  };
+  return {
+    root: node({ name: 'view', components: [make(itemViewMetaComponent, parts)], children: [shop, room] }),
+    figure,
+  };
+}
+
+export const characterView = (name: CharacterItem): Prefab => definePrefab(() => view(name, 0, 0).root);
+
+/** Somebody who belongs to the room from the start. */
+export function character(name: CharacterItem, x: number, y: number, options: Options = {}): Node {
+  const { root, figure } = view(name, x, y);
+  const item = make(characterItemMetaComponent, {
+    itemUid: name,
+    preInstalled: true,
+    itemConfig: characters[name].id,
+    viewComponent: root.getComponent(itemViewMetaComponent),
+    characterSpine: figure,
+    ...options,
+  });
+  return node({ name, x, y, components: [item], children: [root] });
+}

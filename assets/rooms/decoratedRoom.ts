@@ -1,0 +1,197 @@
+import { type Component, definePrefab, make, type Node, node, type Prefab, Sprite } from '@quorvane/stage';
+import { config } from '#scripts/configs/config';
+import { itemFeatures, itemLayers, itemPlaces } from '#scripts/configs/meta/itemVocabulary';
+import type { RoomItemDefinition } from '#scripts/configs/meta/roomRecord';
+import { rooms } from '#scripts/configs/meta/rooms';
+import { itemHideOnEventMetaComponent } from '#scripts/legacy/components/meta/items/itemHideOnEventMetaComponent';
+import { itemPlaceMetaComponent } from '#scripts/legacy/components/meta/items/itemPlaceMetaComponent';
+import { itemPositionPlaceMetaComponent } from '#scripts/legacy/components/meta/items/itemPositionPlaceMetaComponent';
+import { itemSpawnPointMetaComponent } from '#scripts/legacy/components/meta/items/itemSpawnPointMetaComponent';
+import { itemsManagerMetaComponent } from '#scripts/legacy/components/meta/items/itemsManagerMetaComponent';
+import { itemsSpawnManagerMetaComponent } from '#scripts/legacy/components/meta/items/itemsSpawnManagerMetaComponent';
+import { perspectiveOf } from '#scripts/legacy/components/meta/items/roomPerspective';
+import { cleanerRoomMetaComponent } from '#scripts/legacy/components/meta/rooms/cleanerRoomMetaComponent';
+import { roomMetaComponent } from '#scripts/legacy/components/meta/rooms/roomMetaComponent';
+import { taskItemInfo } from '#scripts/legacy/components/meta/rooms/TaskScenery';
+import { covering } from './coveringView';
+import { thingOf } from './itemNames';
+import { frameAt, type Piece, piece } from './pieces';
+import type { Places } from './thingView';
+
+export type Layer = keyof typeof itemLayers;
+export type Spot = readonly [x: number, y: number];
+
+/** A fixed part of the room. */
+export interface Part extends Piece {
+  /** It lies over all items of this layer. */
+  over?: Layer;
+  /** It comes with this task, or goes with it. */
+  from?: number;
+  until?: number;
+}
+
+export interface StoryParts {
+  /** They lie among the items, each at its own depth. */
+  nodes?: Node[];
+  /** The first cleaning carries these away, too. */
+  junk?: Node[];
+  components?: Component[];
+}
+
+export interface RoomPlan {
+  room: keyof typeof rooms;
+  places: Places;
+  scenery: Part[];
+  /** Things that are seen as they were until the player has chosen. */
+  before: string[];
+  /** What the first cleaning carries away: pictures, or things as they were. */
+  junk: (Part | string)[];
+  /** In the order in which it is cleaned. */
+  dirt: Part[][];
+  people(): Node[];
+  /** What only this room's story has. */
+  story?(): StoryParts;
+  /** By the names that the tasks know. */
+  spawnPoints?: Record<string, Spot>;
+  cleaningSpots: Spot[];
+  /** Doravi's, then Rirov's. */
+  endSpots: [Spot, Spot];
+  highFiveSpot: Spot;
+  /** Where things can stand, and how far down they would be twice as near. */
+  ground: { top: number; bottom: number; width: number; depth: number };
+}
+
+const heightOf = (layer: Layer): number => 1000 * itemLayers[layer];
+/** In front of all that hangs or lies, behind whoever stands. */
+const STANDING = heightOf('movingLayer') - 10;
+
+const spots = (name: string, points: readonly Spot[]): Node =>
+  node({ name, children: points.map(([x, y]) => node({ x, y })) });
+
+/** The first look that the player can choose: the one before is nobody's furniture. */
+function firstOf(room: RoomPlan['room'], thing: string): RoomItemDefinition {
+  const items = config.meta.roomsConfig[rooms[room]].itemsConfig ?? {};
+  const isIt = ([id]: [string, RoomItemDefinition]): boolean => {
+    const name = thingOf(String(config.meta.items[Number(id)]));
+    return name.thing === thing && name.variant === '1';
+  };
+  const found = Object.entries(items).find(isIt);
+  if (!found) throw new Error(`There is no ${thing} to choose in ${room}`);
+  return found[1];
+}
+
+/** A room from its rows: everything lies among the items, at its own depth. */
+export function decoratedRoom(plan: RoomPlan): Prefab {
+  const { places, ground } = plan;
+  const bundle = `room-${plan.room}`;
+  const own = ({ over, from: _, until: __, picture, ...place }: Part, zIndex = 0): Node =>
+    piece({
+      zIndex: over ? heightOf(over) + 900 : zIndex,
+      ...place,
+      picture: picture.includes('/') ? `${bundle}/${picture}` : `${bundle}/scene/${picture}`,
+    });
+
+  /** As the items manager sizes what stands there. */
+  const sizeAt = (y: number): number =>
+    (perspectiveOf(rooms[plan.room]).factor * (ground.depth - y)) / ground.depth;
+
+  const formerThing = (thing: string, zIndex: number, isMovable: boolean): Node => {
+    const place = places[thing];
+    const picture = `${bundle}/things/${thing}-0`;
+    if (typeof place === 'string') return Object.assign(covering(picture, place), { zIndex });
+    const { x, y, foot } = place;
+    return piece({ picture, x, y, foot, zIndex, scale: isMovable ? sizeAt(y) : 1 });
+  };
+
+  function former(thing: string): Node {
+    const { layer, group, features } = firstOf(plan.room, thing);
+    const zIndex = 1000 * layer - 1;
+    const itemGroup = String(config.meta.itemGroups[group]);
+    const rendererNode = formerThing(thing, zIndex, features.includes(itemFeatures.movable));
+    return node({
+      zIndex,
+      components: [make(itemHideOnEventMetaComponent, { itemGroup, rendererNode })],
+      children: [rendererNode],
+    });
+  }
+
+  function floor(): Node {
+    const itemPlaceId = itemPlaces.bottom;
+    const { top, bottom, width, depth } = ground;
+    const place = make(itemPlaceMetaComponent, { itemPlaceId, suitableForPlaceItem: true });
+    const position = make(itemPositionPlaceMetaComponent, { itemPlaceId });
+    return node({
+      name: 'places',
+      children: [
+        node({ y: (top + bottom) / 2, width, height: top - bottom, components: [place] }),
+        node({ y: -depth / 2, width, height: depth, components: [position] }),
+      ],
+    });
+  }
+
+  return definePrefab(() => {
+    const scenery = plan.scenery.map((part) => ({ part, node: own(part) }));
+    const { nodes = [], junk = [], components = [] } = plan.story?.() ?? {};
+    const standing = plan.junk.map((one) =>
+      typeof one === 'string' ? formerThing(one, 0, true) : own({ foot: 16, ...one }),
+    );
+    const oldFurnitureItems = [...standing, ...junk];
+    const oldFurniture = node({ name: 'junk', zIndex: STANDING, children: standing });
+    const firstCleanSteps = plan.dirt.map((layer, i) =>
+      node({ name: `dirt-${i + 1}`, zIndex: STANDING + 1 + i, children: layer.map((one) => own(one)) }),
+    );
+    const firstDirty = node({
+      name: 'dust',
+      width: 2560,
+      height: 1440,
+      opacity: 60,
+      color: { r: 120, g: 96, b: 70 },
+      components: [make(Sprite, { spriteFrame: frameAt('resources/ui/backdrop/white'), type: 'sliced' })],
+    });
+    const changing = scenery.flatMap(({ part, node }) => {
+      const requiredTaskId = part.from ?? part.until;
+      const reversed = part.from !== undefined;
+      return requiredTaskId ? [new taskItemInfo({ taskItemNodes: [node], requiredTaskId, reversed })] : [];
+    });
+    const cleaner = make(cleanerRoomMetaComponent, {
+      ...{ firstDirty, firstCleanSteps, oldFurniture, oldFurnitureItems, taskFurnitureItems: changing },
+    });
+    const itemsParent = node({
+      name: 'items',
+      children: [
+        ...scenery.map(({ node }) => node),
+        ...plan.before.map(former),
+        oldFurniture,
+        ...firstCleanSteps,
+        ...plan.people(),
+        ...junk,
+        ...nodes,
+      ],
+    });
+    const points = Object.entries(plan.spawnPoints ?? {}).map(([pointId, [x, y]]) =>
+      node({ name: pointId, x, y, components: [make(itemSpawnPointMetaComponent, { pointId })] }),
+    );
+    const spawnManager = make(itemsSpawnManagerMetaComponent);
+    const itemsPlacesParent = floor();
+    const manager = make(itemsManagerMetaComponent, { itemsParent, itemsPlacesParent, spawnManager });
+    return node({
+      name: 'room',
+      components: [make(roomMetaComponent, { roomConfig: rooms[plan.room] }), cleaner, ...components],
+      children: [
+        itemsPlacesParent,
+        node({ name: 'spawnPoints', components: [spawnManager], children: points }),
+        spots('cleaningSpots', plan.cleaningSpots),
+        spots('endSpots', plan.endSpots),
+        spots('highFiveSpot', [plan.highFiveSpot]),
+        node({
+          name: 'furniture',
+          width: 2560,
+          height: 1440,
+          components: [manager],
+          children: [itemsParent],
+        }),
+        firstDirty,
+      ],
+    });
+  });
+}

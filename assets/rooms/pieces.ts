@@ -1,0 +1,25 @@
+import { getAsset, make, type Node, type NodeFields, node, Sprite, SpriteFrame } from '@quorvane/stage';
+
+export interface Piece extends Omit<NodeFields, 'children' | 'components'> {
+  /** Address of the picture. */
+  picture: string;
+  /** Where the thing stands in its picture, up from the lower edge; then `y` is the ground. */
+  foot?: number;
+  flip?: boolean;
+}
+
+export const frameAt = (address: string): SpriteFrame | null => getAsset(SpriteFrame, address);
+
+/** A picture that belongs to the room itself. */
+export function piece({ picture, foot, flip, scale = 1, ...place }: Piece): Node {
+  const spriteFrame = frameAt(picture);
+  const height = spriteFrame?.originalSize.height ?? 0;
+  const anchorY = foot === undefined || height === 0 ? 0.5 : foot / height;
+  const size = { scaleX: flip ? -scale : scale, scaleY: scale };
+  return node({ anchorY, ...size, ...place, components: [make(Sprite, { spriteFrame })] });
+}
+
+/** The picture's size; nothing while a prefab is only looked through for what it needs. */
+export function sizeOf(frame: SpriteFrame | null): { width: number; height: number } {
+  return frame?.originalSize ?? { width: 0, height: 0 };
+}

@@ -1,0 +1,54 @@
+import { definePrefab, type Modules, make, node, type Prefab } from '@quorvane/stage';
+import { config } from '#scripts/configs/config';
+import { rooms } from '#scripts/configs/meta/rooms';
+import { characterItemMetaComponent } from '#scripts/legacy/components/meta/items/characterItemMetaComponent';
+import { itemMetaComponent } from '#scripts/legacy/components/meta/items/itemMetaComponent';
+import { type CharacterItem, characterView } from './characters';
+import { thingOf } from './itemNames';
+import { type Places, thingView } from './thingView';
+
+/** A room's own folder: its prefab, and where its furniture stands. */
+export interface RoomContent {
+  room: Prefab;
+  places: Places;
+}
+
+/** In the order of the story. */
+export const furnished: Partial<Record<keyof typeof rooms, () => Promise<RoomContent>>> = {
+  officeFrontYard: () => import('../room-officeFrontYard/content'),
+  officeStudio: () => import('../room-officeStudio/content'),
+  richladyGarden: () => import('../room-richladyGarden/content'),
+  officeChillout: () => import('../room-officeChillout/content'),
+  richladyBathroom: () => import('../room-richladyBathroom/content'),
+};
+
+const ofItem = (type: typeof itemMetaComponent | typeof characterItemMetaComponent): Prefab =>
+  definePrefab(() => node({ name: 'item', components: [make(type)] }));
+
+function viewOf(bundle: string, item: string, { places }: RoomContent): Prefab {
+  if (item.startsWith('Character_')) return characterView(item as CharacterItem);
+  const { thing, variant } = thingOf(item);
+  const place = places[thing];
+  if (!place) throw new Error(`${bundle} doesn't say where ${item} stands`);
+  return thingView(`${bundle}/things/${thing}-${variant}`, place);
+}
+
+function modulesOf(room: keyof typeof rooms, load: () => Promise<RoomContent>): Modules {
+  const bundle = `room-${room}`;
+  const items = Object.keys(config.meta.roomsConfig[rooms[room]]?.itemsConfig ?? {});
+  const names = items.map((id) => String(config.meta.items[Number(id)]));
+  return {
+    [`./${bundle}/room.ts`]: async () => (await load()).room,
+    [`./${bundle}/item-default.ts`]: async () => ofItem(itemMetaComponent),
+    [`./${bundle}/item-character.ts`]: async () => ofItem(characterItemMetaComponent),
+    ...Object.fromEntries(
+      names.map((name) => [`./${bundle}/items/${name}.ts`, async () => viewOf(bundle, name, await load())]),
+    ),
+  };
+}
+
+/** The prefabs of every furnished room as modules of its bundle: `room`, `item-…` and `items/<name>`. */
+export const roomModules: Modules = Object.assign(
+  {},
+  ...Object.entries(furnished).map(([room, load]) => modulesOf(room as keyof typeof rooms, load)),
+);

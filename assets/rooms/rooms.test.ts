@@ -1,0 +1,26 @@
+import { expect, test } from 'vitest';
+import { config } from '#scripts/configs/config';
+import { rooms } from '#scripts/configs/meta/rooms';
+import { thingOf } from './itemNames';
+import { furnished } from './roomModules';
+
+/** Half of what a tablet shows. */
+const VIEW = { x: 960, y: 720 };
+
+test.each(Object.entries(furnished))(
+  'everything that %s can hold has its place in sight',
+  async (room, load) => {
+    const { places } = await load();
+    const { itemsConfig = {} } = config.meta.roomsConfig[rooms[room as keyof typeof rooms]];
+    const names = Object.keys(itemsConfig).map((id) => String(config.meta.items[Number(id)]));
+    const things = new Set(
+      names.filter((name) => !name.startsWith('Character_')).map((name) => thingOf(name).thing),
+    );
+    expect([...things].filter((thing) => !places[thing])).toEqual([]);
+    const isLost = (thing: string) => {
+      const place = places[thing];
+      return typeof place === 'object' && (Math.abs(place.x) > VIEW.x - 50 || Math.abs(place.y) > VIEW.y);
+    };
+    expect([...things].filter(isLost)).toEqual([]);
+  },
+);

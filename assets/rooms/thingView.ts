@@ -1,0 +1,71 @@
+import { definePrefab, make, type Node, node, type Prefab, Sprite } from '@quorvane/stage';
+import { itemViewMetaComponent } from '#scripts/legacy/components/meta/items/itemViewMetaComponent';
+import type { itemTaskAnimationMetaComponent } from '#scripts/legacy/components/meta/items/taskAnimations/itemTaskAnimationMetaComponent';
+import type { Covering } from './art/coverings';
+import { coveringView } from './coveringView';
+import { frameAt, sizeOf } from './pieces';
+
+/** Where a thing stands in its room, and how much of the ground it takes. */
+export interface ThingPlace {
+  x: number;
+  y: number;
+  /** Width on the ground, of one that stands in the middle of the room. */
+  base: number;
+  /** Of the picture, below the foot. */
+  foot: number;
+  /** What moves on it, with its own place, and the component that knows when. */
+  moving?(): { node: Node; animation: itemTaskAnimationMetaComponent };
+}
+
+/** Places by thing, as in the names of the items. What covers a side of the room lies in its place anyway. */
+export type Places = Readonly<Record<string, ThingPlace | Covering>>;
+
+/** Side of the picture on a shop card. */
+const CARD = 150;
+const BASE_HEIGHT = 50;
+
+/** The pictures of a variant; it stands on its foot, so that it grows upwards. */
+export function thingView(picture: string, place: ThingPlace | Covering): Prefab {
+  return definePrefab(() => {
+    if (typeof place === 'string') return coveringView(picture, place, CARD);
+    const { x, y, base, foot, moving } = place;
+    const frame = frameAt(picture);
+    const { width, height } = sizeOf(frame);
+    const image = node({
+      name: 'image',
+      y: height / 2 - foot,
+      components: [make(Sprite, { spriteFrame: frame })],
+    });
+    const shadow = node({
+      name: 'shadow',
+      width: base * 1.25,
+      height: BASE_HEIGHT * 1.2,
+      components: [make(Sprite, { spriteFrame: frameAt('people/Doravi/shade') })],
+    });
+    const rect = node({ name: 'rect', width: base, height: BASE_HEIGHT });
+    const controls = node({ name: 'controls', y: -90 });
+    // Somewhat smaller than the picture, whose corners are empty.
+    const touched = node({ y: height / 2 - foot, width: width * 0.8, height: height * 0.9 });
+    const hitboxes = node({ name: 'hitboxes', children: [touched] });
+    const parts = moving?.();
+    const children = [shadow, image, ...(parts ? [parts.node] : []), rect, controls, hitboxes];
+    const room = node({ name: 'room', x, y, children });
+    const shop = node({
+      name: 'shop',
+      scale: Math.min(1, CARD / Math.max(width, height, 1)),
+      components: [make(Sprite, { spriteFrame: frame })],
+    });
+    const view = make(itemViewMetaComponent, {
+      shop,
+      room,
+      roomImage: image,
+      roomImageRect: rect,
+      roomImageShadow: shadow,
+      roomControlsPosition: controls,
+      roomPrePositioned: true,
+      hitboxes,
+      taskAnimationComponent: parts?.animation ?? null,
+    });
+    return node({ components: [view], children: [shop, room] });
+  });
+}

@@ -1,0 +1,50 @@
+import { type MouseEvent, reportRejection, type Vec2 } from '@quorvane/stage';
+import { type DragBehavior, DragEvent } from './DragEvent';
+import { GestureHandler } from './GestureHandler';
+
+/** One button draws, the others move. */
+export class MouseDragHandler extends GestureHandler {
+  private readonly drawButton: number;
+  private drag: DragEvent | null = null;
+
+  constructor({ drawButton }: { drawButton: number }) {
+    super();
+    this.drawButton = drawButton;
+  }
+
+  override reset(): void {
+    this.drag = null;
+  }
+
+  /** The lock keeps out the touch that the same press makes, or each stroke would count twice. */
+  override onMouseDown(event: MouseEvent, location: Vec2): void {
+    this.lockController();
+    const behavior = this.behaviorOf(event);
+    if (this.drag) this.drag.behavior = behavior;
+    else this.drag = new DragEvent({ event, location, behavior });
+    reportRejection(this.emitEvent(DragEvent.START, this.drag));
+  }
+
+  override onMouseMove(event: MouseEvent, location: Vec2): void {
+    if (!this.drag) {
+      reportRejection(this.emitEvent(DragEvent.MOVE, event));
+    } else if (event.held) {
+      this.drag.update({ event, location });
+      reportRejection(this.emitEvent(DragEvent.DRAG, this.drag));
+    } else {
+      // Released where nobody saw it.
+      this.reset();
+    }
+  }
+
+  override onMouseUp(event: MouseEvent, location: Vec2): void {
+    if (this.drag?.behavior !== this.behaviorOf(event)) return;
+    this.drag.update({ event, location });
+    reportRejection(this.emitEvent(DragEvent.END, this.drag));
+    this.unlockController();
+  }
+
+  private behaviorOf({ button }: MouseEvent): DragBehavior {
+    return button === this.drawButton ? DragEvent.BEHAVIOR_DRAW : DragEvent.BEHAVIOR_MOVE;
+  }
+}

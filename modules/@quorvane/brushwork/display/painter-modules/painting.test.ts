@@ -1,0 +1,146 @@
+import { errorHook, input, Mask, make, type Node, node } from '@quorvane/stage';
+import { createStage, type TestStage } from '@quorvane/stage/testing';
+import { beforeEach, expect, test } from 'vitest';
+import { scratchCard, toText } from '../../testing/scratchCard';
+import { GestureController } from './gestures/GestureController';
+import { MouseDragHandler } from './gestures/MouseDragHandler';
+import { SingleTouchDragHandler } from './gestures/SingleTouchDragHandler';
+import { ScratchCardRenderModule } from './ScratchCardRenderModule';
+import { SimpleInteractionModule } from './SimpleInteractionModule';
+import { DirectTargetResolver } from './target-resolvers/DirectTargetResolver';
+
+let stage: TestStage;
+let picture: Node;
+
+/** 30 × 10 pixels, each 10 units wide; the top left one lies at (100, 200). */
+beforeEach(() => {
+  stage = createStage({ width: 1000, height: 1000 });
+  picture = node({ width: 300, height: 100, x: -250, y: -350 });
+  stage.canvas.addChild(picture);
+});
+const pixel = (x: number, y: number) => ({ x: 100 + x * 10 + 5, y: 200 - y * 10 - 5 });
+
+async function card(points = 1000) {
+  const controller = new GestureController({
+    handlers: [new MouseDragHandler({ drawButton: 0 }), new SingleTouchDragHandler({ triggerMargin: 0 })],
+  });
+  const interaction = new SimpleInteractionModule({
+    imports: { activeTool: 'tool' },
+    controller,
+    targetResolvers: [new DirectTargetResolver()],
+  });
+  const interactionOptions = { interactionNode: picture };
+  const made = await scratchCard({ width: 30, height: 10, points, interaction, interactionOptions });
+  const told: string[] = [];
+  for (const event of ['cantUseTool', 'gestureEnd'])
+    interaction.on(event, () => {
+      told.push(event);
+    });
+  return { ...made, told, columns: () => toText(made.painter)[5] };
+}
+
+const COVERED = '#'.repeat(30);
+
+test('a tap reveals one stamp around the finger', async () => {
+  const { columns, told, resource } = await card();
+  stage.tap(pixel(4, 5));
+  expect(columns()).toBe(`........${'#'.repeat(22)}`);
+  expect(resource.getResource()).toBe(948);
+  expect(told).toEqual(['gestureEnd']);
+});
+
+test('a stroke stamps wherever the finger was seen, but not where it was put down', async () => {
+  const { columns, told } = await card();
+  const finger = stage.touch(pixel(4, 5)).move(pixel(12, 5));
+  expect(columns()).toBe('########........##############');
+  finger.move(pixel(26, 5)).release();
+  expect(columns()).toBe('########........######........');
+  expect(told).toEqual(['gestureEnd']);
+});
+
+test('without points nothing is revealed, and the player hears why at both ends', async () => {
+  const { columns, told } = await card(0);
+  stage.touch(pixel(4, 5)).move(pixel(12, 5)).move(pixel(14, 5)).release();
+  expect(columns()).toBe(COVERED);
+  expect(told).toEqual(['cantUseTool', 'gestureEnd']);
+});
+
+test('a mouse stroke counts once, though the mouse touches, too', async () => {
+  const { columns, told, resource } = await card();
+  const [a, b] = [pixel(4, 5), pixel(12, 5)];
+  input.mouseDown(a.x, a.y);
+  input.mouseMove(b.x, b.y);
+  input.mouseUp(b.x, b.y);
+  expect(columns()).toBe(`................${'#'.repeat(14)}`);
+  expect(resource.getResource()).toBe(1000 - 104);
+  expect(told).toEqual(['gestureEnd']);
+  stage.tap(pixel(26, 5));
+  expect(told).toHaveLength(2);
+});
+
+test('another button reveals only where it is released', async () => {
+  const { columns } = await card();
+  const [a, b] = [pixel(4, 5), pixel(12, 5)];
+  input.mouseDown(a.x, a.y, 2);
+  input.mouseMove(b.x, b.y);
+  expect(columns()).toBe(COVERED);
+  input.mouseUp(b.x, b.y, 2);
+  expect(columns()).toBe('########........##############');
+});
+
+test('a pointer that leaves the page drops its stroke', async () => {
+  const { columns, told } = await card();
+  const [a, b] = [pixel(4, 5), pixel(26, 5)];
+  input.mouseDown(a.x, a.y);
+  input.pointerLeft();
+  input.mouseMove(b.x, b.y, true);
+  input.mouseUp(b.x, b.y);
+  expect(columns()).toBe(`........${'#'.repeat(22)}`);
+  expect(told).toEqual([]);
+});
+
+test('a listener that fails does not lock out the next stroke', async () => {
+  const { columns, interaction } = await card();
+  const faults: unknown[] = [];
+  errorHook.on((fault) => faults.push(fault));
+  const fault = new Error('no window');
+  interaction.on('gestureEnd', () => {
+    throw fault;
+  });
+  const a = pixel(4, 5);
+  input.mouseDown(a.x, a.y);
+  input.mouseUp(a.x, a.y);
+  stage.tap(pixel(12, 5));
+  expect(columns()).toBe(`................${'#'.repeat(14)}`);
+  await stage.play(0);
+  expect(faults).toEqual([fault, fault]);
+});
+
+test('a picture that is gone is no longer listened to', async () => {
+  await card();
+  expect(input.events.hasListener('left')).toBe(true);
+  picture.destroy();
+  expect(input.events.hasListener('left')).toBe(false);
+});
+
+test('the mask gets a circle for every revealed pixel', async () => {
+  const mask = make(Mask, { type: 'drawn' });
+  stage.canvas.addChild(node({ width: 300, height: 100, components: [mask] }));
+  const render = new ScratchCardRenderModule({ fillBufferSize: 2 });
+  const { painter } = await scratchCard({
+    width: 30,
+    height: 10,
+    interaction: render,
+    interactionOptions: { mask, overlay: picture },
+  });
+  const pixels = new Uint8Array(300);
+  pixels.set([1, 0, 1, 1]);
+  painter.loadStores({ progress: pixels });
+  await painter.start();
+  const { drawings } = mask.graphics;
+  expect(drawings.map(({ shapes }) => shapes.length)).toEqual([2, 1]);
+  // The lower left corner of the pixel, seen from the middle.
+  expect(drawings[0].shapes[0]).toMatchObject({ x: -150, y: 40, radiusX: expect.closeTo(14.14) });
+  await painter.useTool('needle');
+  expect(drawings).toHaveLength(2);
+});

@@ -1,0 +1,30 @@
+import type { Painter } from '../../../engine/Painter';
+import type { Vector2D } from '../../../engine/utils/Vector2D';
+
+export interface TargetQuery {
+  readonly toolKey: string;
+  /** In node units from the top left corner. */
+  readonly point: Vector2D;
+  /** The pixel there. */
+  readonly logicPoint: Vector2D;
+  /** The name of the drag event. */
+  readonly event: string;
+  /** What the resolvers before this one have found. */
+  readonly resolved: readonly Vector2D[];
+}
+
+/** Decides on which pixels a tool is used. */
+export class TargetResolver {
+  protected painter: Painter | null = null;
+
+  init(painter: Painter): void {
+    this.painter = painter;
+  }
+
+  getTargets(_query: TargetQuery): readonly Vector2D[] {
+    throw new Error('Not implemented');
+  }
+
+  /** The stroke is over. */
+  reset(): void {}
+}

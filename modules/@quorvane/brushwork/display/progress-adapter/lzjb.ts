@@ -1,0 +1,64 @@
+/**
+ * LZJB: ahead of up to eight items stands a byte whose bits, lowest first, tell what each item is. Clear:
+ * one literal byte. Set: two bytes, `llllllDD dddddddd`, that copy l + 3 bytes from D·d bytes back.
+ */
+const ITEMS_PER_GROUP = 8;
+const SHORTEST_COPY = 3;
+const LONGEST_COPY = 66;
+const FARTHEST_COPY = 1023;
+
+export function compressLzjb(bytes: ArrayLike<number>): Uint8Array {
+  const output: number[] = [];
+  /** Where each three bytes were last seen. */
+  const seen = new Map<number, number>();
+  let control = 0;
+  let at = 0;
+  for (let item = 0; at < bytes.length; item++) {
+    const bit = item % ITEMS_PER_GROUP;
+    if (bit === 0) control = output.push(0) - 1;
+
+    const key = bytes[at] | (bytes[at + 1] << 8) | (bytes[at + 2] << 16);
+    const earlier = seen.get(key) ?? Number.NEGATIVE_INFINITY;
+    seen.set(key, at);
+    const distance = at - earlier;
+    const length = distance > FARTHEST_COPY ? 0 : sameLength(bytes, earlier, at);
+    if (length < SHORTEST_COPY) {
+      output.push(bytes[at++]);
+      continue;
+    }
+    output[control] |= 1 << bit;
+    output.push(((length - SHORTEST_COPY) << 2) | (distance >> 8), distance & 0xff);
+    at += length;
+  }
+  return Uint8Array.from(output);
+}
+
+/** Stops at a copy from before the beginning: what came until then is still good. */
+export function decompressLzjb(stream: Uint8Array): Uint8Array {
+  const output: number[] = [];
+  let control = 0;
+  let at = 0;
+  for (let item = 0; at < stream.length; item++) {
+    const bit = item % ITEMS_PER_GROUP;
+    if (bit === 0) control = stream[at++];
+    if (at >= stream.length) break;
+    if ((control & (1 << bit)) === 0) {
+      output.push(stream[at++]);
+      continue;
+    }
+    const head = stream[at++];
+    const distance = ((head & 0b11) << 8) | stream[at++];
+    if (distance === 0 || distance > output.length) break;
+    // One by one, since a copy may reach into what it writes itself.
+    for (let left = (head >> 2) + SHORTEST_COPY; left > 0; left--)
+      output.push(output[output.length - distance]);
+  }
+  return Uint8Array.from(output);
+}
+
+function sameLength(bytes: ArrayLike<number>, earlier: number, at: number): number {
+  const limit = Math.min(LONGEST_COPY, bytes.length - at);
+  let length = 0;
+  while (length < limit && bytes[earlier + length] === bytes[at + length]) length++;
+  return length;
+}

@@ -1,0 +1,97 @@
+import { expect, test } from 'vitest';
+import { painterWith } from '../../testing/scratchCard';
+import type { ChangedPixel } from '../ChangedPixel';
+import { PainterModule } from './PainterModule';
+
+/** Takes every batch, named by its length, and writes down what happens. */
+class Diary extends PainterModule {
+  readonly lines: string[] = [];
+  broken = 0;
+
+  protected override _beforeHandlingChanges(): boolean {
+    return true;
+  }
+  protected override async _handleChanges(changes: readonly ChangedPixel[]): Promise<void> {
+    this.lines.push(`${changes.length}`);
+    if (changes.length === this.broken) throw new Error(`broken ${changes.length}`);
+  }
+  protected override _afterHandlingLastChangesInQueue(changes: readonly ChangedPixel[]): void {
+    this.lines.push(`last ${changes.length}`);
+  }
+}
+
+const batch = (length: number): ChangedPixel[] => new Array(length);
+
+async function diary(options = {}): Promise<Diary> {
+  const module = new Diary(options);
+  await painterWith({ module }).initModules();
+  return module;
+}
+
+test('batches are handled one after another, once the present work is done', async () => {
+  const module = await diary();
+  const runs = [1, 2, 3].map((length) => module.afterChanges(batch(length)));
+  expect(module.lines).toEqual([]);
+  await Promise.all(runs);
+  expect(module.lines).toEqual(['1', '2', '3', 'last 3']);
+});
+
+test.each([
+  [true, ['1', 'last 1']],
+  [false, ['1', '2', '3', 'last 3']],
+])('disabled with skipping %s', async (skipPending, lines) => {
+  const module = await diary();
+  for (const length of [1, 2, 3]) void module.afterChanges(batch(length));
+  const done = module.disable(skipPending);
+  void module.afterChanges(batch(4));
+  await done;
+  module.enable();
+  expect(module.lines).toEqual(lines);
+});
+
+test('a full queue keeps the newest batch, and the one in handling', async () => {
+  const module = await diary({ changesHandlingQueueMaxSize: 2 });
+  await Promise.all([1, 2, 3, 4].map((length) => module.afterChanges(batch(length))));
+  expect(module.lines).toEqual(['1', '4', 'last 4']);
+  const single = await diary({ changesHandlingQueueMaxSize: 1 });
+  await Promise.all([1, 2, 3].map((length) => single.afterChanges(batch(length))));
+  expect(single.lines).toEqual(['1', '3', 'last 3']);
+});
+
+test('a failed batch is told, and the later ones are still handled', async () => {
+  const module = await diary();
+  module.broken = 1;
+  const runs = [1, 2].map((length) => module.afterChanges(batch(length)));
+  await expect(Promise.all(runs)).rejects.toThrow('broken 1');
+  await module.afterChanges(batch(3));
+  expect(module.lines).toEqual(['1', '2', 'last 2', '3', 'last 3']);
+});
+
+test('imports are initialised first, and each module once', async () => {
+  const order: unknown[] = [];
+  class Guest extends PainterModule {
+    protected override async _init(options: { name?: string }): Promise<void> {
+      await null;
+      order.push(options.name);
+    }
+  }
+  const late = new Guest();
+  const painter = painterWith({ early: new Guest({ imports: { friend: 'late' } }), late });
+  await painter.init(1, 1);
+  await expect(late.init()).rejects.toThrow('no init options');
+  await painter.initModules({ early: { name: 'early' }, late: { name: 'late' } });
+  expect(late.init()).toBe(late.init());
+  expect(order).toEqual(['late', 'early']);
+});
+
+test('wrong imports are refused instead of waited for', async () => {
+  const lonely = new PainterModule({ imports: { friend: 'nobody' } });
+  await expect(painterWith({ lonely }).init(1, 1)).rejects.toThrow('Unknown module to import: nobody');
+  expect(() => lonely._getModule('friend')).toThrow('PainterModule: module "friend" not imported');
+  const circle = painterWith({
+    a: new PainterModule({ imports: { next: 'b' } }),
+    b: new PainterModule({ imports: { next: 'a' } }),
+  });
+  await circle.init(1, 1);
+  await expect(circle.initModules()).rejects.toThrow('import each other');
+});

@@ -1,0 +1,172 @@
+import { EventEmitter, type PlainRecord } from '@quorvane/corebits';
+import type { ChangedPixel } from '../ChangedPixel';
+import type { Painter } from '../Painter';
+import type { Rectangle } from '../utils/Rectangle';
+
+export interface PainterModuleOptions {
+  /** The module's own names for other modules of the painter, and their keys there. */
+  imports?: Readonly<Record<string, string>>;
+  /** Above it, a new batch takes the place of the last one that waits. None or 0: no limit. */
+  changesHandlingQueueMaxSize?: number;
+}
+
+type Changes = readonly ChangedPixel[];
+type Batch = [changes: Changes, isStart: boolean, answer: unknown];
+
+/**
+ * Hears of every batch of changed pixels: at once in `_beforeHandlingChanges`, and for what takes longer
+ * afterwards, one batch at a time, in `_handleChanges`.
+ */
+export class PainterModule extends EventEmitter {
+  static readonly EVENT_CHANGE = 'change';
+
+  private painter: Painter | null = null;
+  private readonly imported = new Map<string, PainterModule>();
+  private enabled = false;
+  private initOptions: PlainRecord | null = null;
+  private initialisation: Promise<void> | null = null;
+  private queue: Batch[] = [];
+  private index = 0;
+  private run: Promise<void> = Promise.resolve();
+
+  constructor(private readonly moduleOptions: PainterModuleOptions = {}) {
+    super();
+  }
+
+  protected get _painter(): Painter {
+    if (!this.painter) throw new Error('Painter module: not registered');
+    return this.painter;
+  }
+  protected get _world(): Rectangle {
+    return this._painter.worldRectangle as Rectangle;
+  }
+  protected get _isEnabled(): boolean {
+    return this.enabled;
+  }
+
+  protected _emitChange(...args: unknown[]): Promise<unknown> {
+    return this.emit(PainterModule.EVENT_CHANGE, ...args);
+  }
+
+  protected _init(_options: PlainRecord): Promise<void> | void {}
+
+  /**
+   * False ignores the batch; any other answer queues it and is passed on to the hooks below. May be entered
+   * again while it runs, when one of its listeners uses a tool.
+   */
+  protected _beforeHandlingChanges(_changes: Changes, _isStart: boolean): unknown {
+    return false;
+  }
+
+  protected _handleChanges(_changes: Changes, _isStart: boolean, _answer: unknown): Promise<void> | void {}
+
+  /** Called with the last batch once nothing waits any more. */
+  protected _afterHandlingLastChangesInQueue(
+    _changes: Changes,
+    _isStart: boolean,
+    _answer: unknown,
+  ): Promise<void> | void {}
+
+  /** What every tool use is told by this module. */
+  getToolContext(): PlainRecord {
+    return {};
+  }
+
+  /** Returns what undoes everything that tools change in this module from now on. */
+  rememberState(): () => void {
+    return () => {};
+  }
+
+  register(painter: Painter): void {
+    this.painter = painter;
+    for (const [alias, key] of Object.entries(this.moduleOptions.imports ?? {})) {
+      const module = painter.getModule(key);
+      if (!module) throw new Error(`Unknown module to import: ${key}`);
+      this.imported.set(alias, module);
+    }
+  }
+
+  setInitOptions(options: PlainRecord = {}): void {
+    this.initOptions = options;
+  }
+
+  /** Happens once, after the imported modules; `importers` are the modules that wait for this one. */
+  init(importers: readonly PainterModule[] = []): Promise<void> {
+    if (!this.initOptions)
+      return Promise.reject(
+        new Error('Painter module: no init options. Use setInitOptions() before init().'),
+      );
+    if (importers.includes(this)) return Promise.reject(new Error('Painter modules import each other'));
+    this.initialisation ??= this.initialise(this.initOptions, [...importers, this]);
+    return this.initialisation;
+  }
+
+  afterChanges(changes: Changes, isStart = false): Promise<void> {
+    if (!this.enabled) return Promise.resolve();
+    const answer = this._beforeHandlingChanges(changes, isStart);
+    if (answer === false) return Promise.resolve();
+    const batch: Batch = [changes, isStart, answer];
+    const limit = this.moduleOptions.changesHandlingQueueMaxSize || Number.POSITIVE_INFINITY;
+    const last = this.queue.length - 1;
+    // Never the one in handling: nobody would look at the new batch.
+    if (this.queue.length >= limit && last > this.index) this.queue[last] = batch;
+    else this.queue.push(batch);
+    if (last < 0) this.run = this.handleQueue();
+    return this.run;
+  }
+
+  disable(skipPending = true): Promise<void> {
+    if (!this.enabled) return Promise.resolve();
+    this.enabled = false;
+    if (skipPending && this.queue.length > 0) this.index = this.queue.length - 1;
+    return this.run;
+  }
+
+  enable(): void {
+    this.enabled = true;
+  }
+
+  _getModule<M extends PainterModule = PainterModule>(alias: string): M {
+    const module = this.imported.get(alias);
+    if (!module) throw new Error(`PainterModule: module "${alias}" not imported`);
+    return module as M;
+  }
+
+  subscribeToChanges(listener: (...args: never[]) => unknown): void {
+    this.on(PainterModule.EVENT_CHANGE, listener);
+  }
+
+  unsubscribeToChanges(listener: (...args: never[]) => unknown): void {
+    this.remove(PainterModule.EVENT_CHANGE, listener);
+  }
+
+  private async initialise(options: PlainRecord, importers: readonly PainterModule[]): Promise<void> {
+    await Promise.all([...this.imported.values()].map((module) => module.init(importers)));
+    await this._init(options);
+    this.enabled = true;
+  }
+
+  /** A failed batch fails the run, but only after the others have had their turn. */
+  private async handleQueue(): Promise<void> {
+    const failures: unknown[] = [];
+    for (;;) {
+      const batch = this.queue[this.index];
+      // Lets the tool use that made the batch finish first.
+      await null;
+      try {
+        await this._handleChanges(...batch);
+      } catch (error) {
+        failures.push(error);
+      }
+      if (this.index < this.queue.length - 1) {
+        this.index++;
+        continue;
+      }
+      this.index = 0;
+      this.queue = [];
+      await this._afterHandlingLastChangesInQueue(...batch);
+      if (failures.length > 0) throw failures[0];
+      return;
+    }
+  }
+}

@@ -1,0 +1,29 @@
+import { PainterModule, type PainterModuleOptions } from '../PainterModule';
+import type { ProgressModule } from './ProgressModule';
+
+export interface AutoWinModuleOptions extends PainterModuleOptions {
+  /** The tool that finishes the picture. */
+  winToolKey: string;
+  /** From 0 to 1: from here on the player need not look for the last pixels. */
+  autoWinProgress: number;
+}
+
+/** Finishes a picture that is nearly complete. Imports `progress`. */
+export class AutoWinModule extends PainterModule {
+  constructor(private readonly options: AutoWinModuleOptions) {
+    super(options);
+  }
+
+  getAutoWinProgress(): number {
+    return this.options.autoWinProgress;
+  }
+
+  protected override _init(): void {
+    this._getModule<ProgressModule>('progress').subscribeToChanges(
+      (progress: number, isComplete: boolean) => {
+        if (isComplete || progress < this.options.autoWinProgress) return;
+        void this._painter.useTool(this.options.winToolKey);
+      },
+    );
+  }
+}

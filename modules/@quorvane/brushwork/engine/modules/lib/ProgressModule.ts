@@ -1,0 +1,82 @@
+import type { ChangedPixel } from '../../ChangedPixel';
+import type { AbstractStore } from '../../stores/AbstractStore';
+import { PainterModule, type PainterModuleOptions } from '../PainterModule';
+
+export interface ProgressModuleOptions extends PainterModuleOptions {
+  /** The store whose changes count as progress. */
+  progressStoreKey: string;
+  /** After so many batches the progress should be saved. */
+  syncChangesCount?: number;
+  /** Or after a pause of so many milliseconds. */
+  syncActivityTimeout?: number;
+}
+
+/** Counts the correct pixels and tells when it is time to save them. */
+export class ProgressModule extends PainterModule {
+  static readonly EVENT_SYNC = 'sync';
+  static readonly SYNC_TYPE_COUNTER = 'counter';
+  static readonly SYNC_TYPE_NO_ACTIVITY = 'noActivity';
+
+  private allPixels = 0;
+  private correctPixels = 0;
+  private unsyncedBatches = 0;
+  private idleTimer: ReturnType<typeof setTimeout> | undefined;
+
+  constructor(private readonly options: ProgressModuleOptions) {
+    super(options);
+  }
+
+  /** From 0 to 1. */
+  get progress(): number {
+    return this.allPixels === 0 ? 0 : this.correctPixels / this.allPixels;
+  }
+  get isComplete(): boolean {
+    return this.correctPixels === this.allPixels;
+  }
+  get progressStore(): AbstractStore | undefined {
+    return this._painter.getStore(this.options.progressStoreKey);
+  }
+
+  /** A start adds to the count: reset it before another picture starts. */
+  resetProgress(): void {
+    if (this.correctPixels === 0) return;
+    this.correctPixels = 0;
+    void this._emitChange(this.progress, this.isComplete);
+  }
+
+  protected override _init(): void {
+    this.allPixels = this._world.width * this._world.height;
+  }
+
+  protected override _beforeHandlingChanges(changes: readonly ChangedPixel[], isStart: boolean): boolean {
+    const before = this.correctPixels;
+    let isProgress = false;
+    for (const change of changes) {
+      if (change.becameCorrect) this.correctPixels++;
+      else if (change.becameIncorrect && !isStart) this.correctPixels--;
+      if (!isStart && change.storeChanged(this.options.progressStoreKey)) isProgress = true;
+    }
+    if (this.correctPixels !== before) void this._emitChange(this.progress, this.isComplete);
+    return isProgress;
+  }
+
+  protected override async _handleChanges(): Promise<void> {
+    this.unsyncedBatches++;
+    if (this.unsyncedBatches < (this.options.syncChangesCount || 10)) return;
+    clearTimeout(this.idleTimer);
+    await this.sync(ProgressModule.SYNC_TYPE_COUNTER);
+  }
+
+  protected override _afterHandlingLastChangesInQueue(): void {
+    clearTimeout(this.idleTimer);
+    if (!this._isEnabled) return;
+    this.idleTimer = setTimeout(() => {
+      if (this._isEnabled) void this.sync(ProgressModule.SYNC_TYPE_NO_ACTIVITY);
+    }, this.options.syncActivityTimeout || 10_000);
+  }
+
+  private sync(type: string): Promise<unknown> {
+    this.unsyncedBatches = 0;
+    return this.emit(ProgressModule.EVENT_SYNC, this.progress, this.isComplete, type);
+  }
+}

@@ -1,0 +1,67 @@
+import type { ChangedPixel } from '../../ChangedPixel';
+import { InteractionEvent } from '../InteractionEvent';
+import { PainterModule } from '../PainterModule';
+import type { StateModule } from './StateModule';
+
+/** Watches the points that tools spend. Imports `resource`, `pixelPrice` and `interaction`. */
+export class ResourceModule extends PainterModule {
+  static readonly EVENT_OUT_OF_RESOURCE = 'outOfResource';
+  static readonly OUT_OF_RESOURCE_ON_START = 'outOfResourceOnStart';
+  static readonly OUT_OF_RESOURCE_ON_MOVE = 'outOfResourceOnMove';
+  static readonly OUT_OF_RESOURCE_ON_END = 'outOfResourceOnEnd';
+
+  private lastSeen: number | null = null;
+
+  getResource(): number {
+    return this._getModule<StateModule>('resource').getValue() as number;
+  }
+
+  setResource(points: number): void {
+    void this._getModule<StateModule>('resource').setValue(points);
+    void this._emitChange();
+  }
+
+  getPixelPrice(): number {
+    return this._getModule<StateModule>('pixelPrice').getValue() as number;
+  }
+
+  setPixelPrice(price: number): void {
+    void this._getModule<StateModule>('pixelPrice').setValue(price);
+  }
+
+  /** Whether one more pixel can be paid. */
+  hasResource(): boolean {
+    return this.getResource() >= this.getPixelPrice();
+  }
+
+  checkResourceChanges(): void {
+    const points = this.getResource();
+    if (points === this.lastSeen) return;
+    this.lastSeen = points;
+    void this._emitChange();
+  }
+
+  protected override _init(): void {
+    const interaction = this._getModule('interaction');
+    interaction.on(InteractionEvent.CANT_USE_TOOL, () =>
+      this.checkOutOfResource(ResourceModule.OUT_OF_RESOURCE_ON_START),
+    );
+    interaction.on(InteractionEvent.GESTURE_END, () =>
+      this.checkOutOfResource(ResourceModule.OUT_OF_RESOURCE_ON_END),
+    );
+  }
+
+  protected override _beforeHandlingChanges(): boolean {
+    return true;
+  }
+
+  protected override _handleChanges(changes: readonly ChangedPixel[], isStart: boolean): void {
+    if (isStart || changes.length === 0) return;
+    this.checkResourceChanges();
+    this.checkOutOfResource(ResourceModule.OUT_OF_RESOURCE_ON_MOVE);
+  }
+
+  private checkOutOfResource(reason: string): void {
+    if (!this.hasResource()) void this.emit(ResourceModule.EVENT_OUT_OF_RESOURCE, reason);
+  }
+}

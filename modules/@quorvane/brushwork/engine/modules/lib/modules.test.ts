@@ -1,0 +1,109 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { scratchCard, toText } from '../../../testing/scratchCard';
+import type { Painter } from '../../Painter';
+import { Vector2D } from '../../utils/Vector2D';
+import { InteractionEvent } from '../InteractionEvent';
+import type { PainterModule } from '../PainterModule';
+import { ProgressModule } from './ProgressModule';
+import { ResourceModule } from './ResourceModule';
+import { StateModule } from './StateModule';
+
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+});
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+function record(module: PainterModule, event: string): unknown[][] {
+  const seen: unknown[][] = [];
+  module.on(event, (...args: unknown[]) => {
+    seen.push(args);
+  });
+  return seen;
+}
+
+const prick = (painter: Painter, x: number): Promise<void> => painter.useTool('needle', new Vector2D(x, 0));
+
+test('progress is to be saved after so many changes, and after a pause', async () => {
+  const { painter, progress } = await scratchCard({ width: 10, height: 1, syncChangesCount: 3 });
+  const syncs = record(progress, ProgressModule.EVENT_SYNC);
+  await painter.start();
+  for (const x of [0, 1, 1, 1, 2]) await prick(painter, x);
+  expect(syncs).toEqual([[0.3, false, 'counter']]);
+  await prick(painter, 3);
+  vi.advanceTimersByTime(9000);
+  await prick(painter, 4);
+  vi.advanceTimersByTime(5000);
+  await prick(painter, 4);
+  expect(syncs).toHaveLength(1);
+  vi.advanceTimersByTime(5000);
+  expect(syncs.slice(1)).toEqual([[0.5, false, 'noActivity']]);
+  await prick(painter, 5);
+  await progress.disable();
+  vi.advanceTimersByTime(60_000);
+  expect(syncs).toHaveLength(2);
+});
+
+test('a save that fails does not stop the later ones', async () => {
+  const { painter, progress } = await scratchCard({ width: 10, height: 1, syncChangesCount: 1 });
+  progress.once(ProgressModule.EVENT_SYNC, async () => {
+    throw new Error('storage full');
+  });
+  await expect(prick(painter, 0)).rejects.toThrow('storage full');
+  const syncs = record(progress, ProgressModule.EVENT_SYNC);
+  await prick(painter, 1);
+  expect(syncs).toEqual([[0.2, false, 'counter']]);
+});
+
+test('a loaded picture is counted at the start, and anew after a reset', async () => {
+  const { painter, progress } = await scratchCard({ width: 4, height: 1 });
+  const changes = record(progress, 'change');
+  painter.loadStores({ progress: [1, 7, 0, 1], nonsense: [1] });
+  await painter.start();
+  progress.resetProgress();
+  progress.resetProgress();
+  painter.loadStores({ progress: [0, 0, 0, 1] });
+  await painter.start();
+  expect(changes).toEqual([
+    [0.75, false],
+    [0, false],
+    [0.25, false],
+  ]);
+});
+
+test.each(['a stroke', 'the start'])('%s that reaches the threshold finishes the picture', async (moment) => {
+  const { painter, progress, resource } = await scratchCard({ width: 10, height: 1, autoWinProgress: 0.8 });
+  const reports = record(progress, 'change');
+  const revealed = moment === 'a stroke' ? 7 : 8;
+  painter.loadStores({ progress: new Array(revealed).fill(1) });
+  await painter.start();
+  if (revealed === 7) await prick(painter, 7);
+  expect(toText(painter)).toEqual(['..........']);
+  expect([progress.progress, progress.isComplete]).toEqual([1, true]);
+  expect(reports).toContainEqual([1, true]);
+  expect(resource.getResource()).toBe(1000);
+});
+
+test('the player hears of missing points when a gesture begins, moves and ends', async () => {
+  const { painter, resource, interaction } = await scratchCard({ width: 20, height: 8, points: 52.5 });
+  const reasons = record(resource, ResourceModule.EVENT_OUT_OF_RESOURCE);
+  const changes = record(resource, 'change');
+  await interaction.emit(InteractionEvent.GESTURE_END);
+  expect(reasons).toEqual([]);
+  await painter.useTool('scratch', new Vector2D(4, 4));
+  await painter.useTool('scratch', new Vector2D(4, 4));
+  expect(changes).toHaveLength(1);
+  await interaction.emit(InteractionEvent.CANT_USE_TOOL);
+  await interaction.emit(InteractionEvent.GESTURE_END);
+  expect(reasons).toEqual([['outOfResourceOnMove'], ['outOfResourceOnStart'], ['outOfResourceOnEnd']]);
+  resource.setResource(1);
+  await interaction.emit(InteractionEvent.GESTURE_END);
+  expect([reasons.length, changes.length]).toEqual([3, 2]);
+});
+
+test('a state takes no value before it is initialised', async () => {
+  const state = new StateModule({ value: 'scratch' });
+  await state.setValue('win');
+  expect(state.getValue()).toBe('scratch');
+});

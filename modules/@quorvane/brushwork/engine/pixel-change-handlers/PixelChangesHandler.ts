@@ -1,0 +1,12 @@
+import type { ChangedPixel } from '../ChangedPixel';
+import type { Painter } from '../Painter';
+import type { ToolInUse } from '../ToolInUse';
+
+/** A side effect of every pixel that a tool changes. */
+export class PixelChangesHandler {
+  constructor(protected readonly painter: Painter) {}
+
+  handleChanges(_tool: ToolInUse, _change: ChangedPixel): void {
+    throw new Error('Not implemented');
+  }
+}

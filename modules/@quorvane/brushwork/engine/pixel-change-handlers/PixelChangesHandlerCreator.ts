@@ -1,0 +1,10 @@
+import type { PlainRecord } from '@quorvane/corebits';
+import type { OperandFactory } from '../operands/OperandFactory';
+import type { Painter } from '../Painter';
+import type { PixelChangesHandler } from './PixelChangesHandler';
+
+export class PixelChangesHandlerCreator {
+  create(_painter: Painter, _config: PlainRecord, _operandFactory: OperandFactory): PixelChangesHandler {
+    throw new Error('Not implemented');
+  }
+}

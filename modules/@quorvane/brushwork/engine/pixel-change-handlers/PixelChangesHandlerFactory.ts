@@ -1,0 +1,33 @@
+import type { OperandFactory } from '../operands/OperandFactory';
+import type { Painter } from '../Painter';
+import { ownEntry, type Register } from '../utils/ownEntry';
+import type { PixelChangesHandler } from './PixelChangesHandler';
+import type { PixelChangesHandlerCreator } from './PixelChangesHandlerCreator';
+
+export interface PixelChangesHandlerConfig {
+  type: string;
+  /** What the kind of handler reads itself. */
+  [option: string]: unknown;
+}
+
+type HandlerClass = new (painter: Painter, config: never) => PixelChangesHandler;
+
+export class PixelChangesHandlerFactory {
+  constructor(
+    private readonly classes: Register<HandlerClass>,
+    private readonly creators: Register<PixelChangesHandlerCreator>,
+  ) {}
+
+  create(
+    painter: Painter,
+    config: PixelChangesHandlerConfig,
+    operandFactory: OperandFactory,
+  ): PixelChangesHandler {
+    const { type, ...rest } = config;
+    const Handler = ownEntry(this.classes, type);
+    if (Handler) return new Handler(painter, rest as never);
+    const creator = ownEntry(this.creators, type);
+    if (!creator) throw new Error(`Unknown pixel changes handler type: ${type}`);
+    return creator.create(painter, rest, operandFactory);
+  }
+}

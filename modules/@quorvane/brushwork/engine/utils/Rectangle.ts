@@ -1,0 +1,23 @@
+import type { Vector2D } from './Vector2D';
+
+export class Rectangle {
+  constructor(
+    readonly left: number,
+    readonly top: number,
+    readonly width: number,
+    readonly height: number,
+  ) {}
+
+  get right(): number {
+    return this.left + this.width;
+  }
+
+  get bottom(): number {
+    return this.top + this.height;
+  }
+
+  /** The right and the bottom edge lie outside, so that a contained pixel is in every store of that size. */
+  contains({ x, y }: Vector2D): boolean {
+    return x >= this.left && x < this.right && y >= this.top && y < this.bottom;
+  }
+}

@@ -1,0 +1,31 @@
+/** What a show gives: an `AdRevenue`, a test provider's own record, or nothing. */
+export type ShowResult = object | undefined;
+
+/** One source of one kind of ad. A type such as "AppLovinMax:rewarded" names the platform and the kind. */
+export class AdProvider {
+  static readonly PROVIDER_TYPE: string = 'unknown';
+
+  getType(): string {
+    return (this.constructor as typeof AdProvider).PROVIDER_TYPE;
+  }
+
+  isAvailable(): boolean {
+    return false;
+  }
+
+  async init(): Promise<void> {
+    throw new Error('Method not implemented');
+  }
+
+  /** Fails when no ad was loaded, for whatever reason. */
+  async loadAd(): Promise<void> {
+    throw new Error('Method not implemented');
+  }
+
+  /** Ends when the ad was seen to its end, and fails when it was not. */
+  async showAd(): Promise<ShowResult> {
+    throw new Error('Method not implemented');
+  }
+
+  async hideAd(): Promise<void> {}
+}

@@ -1,0 +1,44 @@
+interface Fields {
+  provider: string;
+  amount: number;
+  currency: string;
+  precision?: unknown;
+  adUnitId: string;
+  network: string;
+}
+
+/** What an ad that was shown has earned. */
+export class AdRevenue {
+  readonly provider: string;
+  readonly amount: number;
+  readonly currency: string;
+  readonly precision?: unknown;
+  readonly adUnitId: string;
+  readonly network: string;
+
+  constructor({
+    provider = '',
+    amount = 0,
+    currency = '',
+    precision,
+    adUnitId = '',
+    network = '',
+  }: Partial<Fields> = {}) {
+    this.provider = provider;
+    this.amount = amount;
+    this.currency = currency;
+    this.precision = precision;
+    this.adUnitId = adUnitId;
+    this.network = network;
+  }
+
+  isValid(): boolean {
+    return this.amount > 0 && this.currency !== '';
+  }
+
+  toJSON(): Fields {
+    const { provider, amount, currency, precision, adUnitId, network } = this;
+    const fields = { provider, amount, currency, adUnitId, network };
+    return precision === undefined || precision === null ? fields : { ...fields, precision };
+  }
+}

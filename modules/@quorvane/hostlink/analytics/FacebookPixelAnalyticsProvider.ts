@@ -1,0 +1,62 @@
+import { ScriptLoader } from '@quorvane/corebits';
+import type { IAnalyticsProvider } from './IAnalyticsProvider';
+
+/** Keeps calls until the platform's script has come and answers them itself. */
+interface Pixel {
+  (...args: unknown[]): void;
+  callMethod?: (...args: unknown[]) => void;
+  queue: unknown[][];
+  push: Pixel;
+  loaded: boolean;
+  version: string;
+}
+
+/** The script finds the waiting calls under either name. */
+interface PixelPage {
+  fbq?: Pixel;
+  _fbq?: Pixel;
+}
+
+export interface FacebookPixelAnalyticsProviderOptions {
+  pixelId: string;
+  /** Where the platform keeps its scripts, without a slash at its end. */
+  scriptHost: string;
+}
+
+/** For web builds: counts what visitors from the platform's advertisements do. */
+export class FacebookPixelAnalyticsProvider implements IAnalyticsProvider {
+  readonly #options: FacebookPixelAnalyticsProviderOptions;
+
+  constructor(options: FacebookPixelAnalyticsProviderOptions) {
+    this.#options = options;
+  }
+
+  async init(): Promise<void> {
+    const page = globalThis as PixelPage;
+    if (page.fbq) return;
+    const pixel = waitingPixel();
+    page.fbq = pixel;
+    page._fbq ??= pixel;
+    await ScriptLoader.loadScript(`${this.#options.scriptHost}/en_US/fbevents.js`);
+    pixel('init', this.#options.pixelId);
+    pixel('track', 'PageView');
+  }
+
+  async setUserId(): Promise<void> {}
+
+  /** The field `_method` chooses between the platform's own events and custom ones. */
+  async logEvent(name: string, params: Record<string, unknown> = {}): Promise<void> {
+    const { _method: method = 'track', ...others } = params;
+    (globalThis as PixelPage).fbq?.(method, name, others);
+  }
+}
+
+function waitingPixel(): Pixel {
+  const take = (...args: unknown[]): void => {
+    if (pixel.callMethod) pixel.callMethod(...args);
+    else pixel.queue.push(args);
+  };
+  const pixel: Pixel = Object.assign(take, { queue: [], loaded: true, version: '2.0' }) as never;
+  pixel.push = pixel;
+  return pixel;
+}

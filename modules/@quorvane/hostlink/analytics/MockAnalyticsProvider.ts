@@ -1,0 +1,18 @@
+import type { IAnalyticsProvider } from './IAnalyticsProvider';
+
+/** Shows on the console what another place would be told. */
+export class MockAnalyticsProvider implements IAnalyticsProvider {
+  readonly #tag: string;
+
+  constructor(key = '') {
+    this.#tag = key ? `[MockAnalyticsProvider:${key}]` : '[MockAnalyticsProvider]';
+  }
+
+  init = async (...args: unknown[]): Promise<void> => this.#show('init', args);
+  setUserId = async (...args: unknown[]): Promise<void> => this.#show('setUserId', args);
+  logEvent = async (...args: unknown[]): Promise<void> => this.#show('logEvent', args);
+
+  #show(operation: string, args: unknown[]): void {
+    console.log(this.#tag, operation, ...args.map((arg) => JSON.stringify(arg)));
+  }
+}

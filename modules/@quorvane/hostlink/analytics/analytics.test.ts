@@ -1,0 +1,138 @@
+import { HttpClient } from '@quorvane/corebits';
+import { afterEach, expect, test, vi } from 'vitest';
+import { installNativeBridge } from '../bridge';
+import { AdjustSDK } from './AdjustSDK';
+import { AnalyticsService } from './AnalyticsService';
+import { ClickhouseAnalyticsProvider } from './ClickhouseAnalyticsProvider';
+import { CompositeAnalyticsProvider } from './CompositeAnalyticsProvider';
+import { type EventMap, EventMapperAnalyticsProvider } from './EventMapperAnalyticsProvider';
+import { NativeAdjustAnalyticsProvider } from './NativeAdjustAnalyticsProvider';
+
+afterEach(() => {
+  installNativeBridge();
+  vi.restoreAllMocks();
+});
+
+/** Writes down what it is told; `broken` operations throw at once. */
+function place(...broken: string[]) {
+  const heard: unknown[][] = [];
+  const hear = (operation: string) =>
+    vi.fn((...args: unknown[]) => {
+      if (broken.includes(operation)) throw new Error(`${operation} is broken`);
+      heard.push(args);
+      return Promise.resolve();
+    });
+  return { heard, init: hear('init'), setUserId: hear('setUserId'), logEvent: hear('logEvent') };
+}
+
+test('a place that fails to start or to listen keeps nothing from the others', async () => {
+  const [first, unable, deaf, last] = [place(), place('init'), place('logEvent'), place()];
+  const all = new CompositeAnalyticsProvider({ providers: [first, unable, deaf, last] });
+  await all.init('now');
+  await all.logEvent('game', { type: 'started' });
+  expect(first.heard).toEqual([['now'], ['game', { type: 'started' }]]);
+  expect(last.heard).toEqual(first.heard);
+  expect(unable.logEvent).not.toHaveBeenCalled();
+});
+
+test('only when every place fails does the whole fail', async () => {
+  const all = new CompositeAnalyticsProvider({ providers: [place('logEvent', 'setUserId')] });
+  await expect(all.logEvent('game')).rejects.toThrow('All providers failed to log event');
+  await all.init();
+  await expect(all.logEvent('game')).rejects.toThrow('All providers failed to log event');
+  await expect(all.setUserId('anna')).rejects.toThrow('All providers failed to set user id');
+
+  const provider = new CompositeAnalyticsProvider({ providers: [place('init')] });
+  const service = new AnalyticsService({ provider });
+  await expect(service.init()).rejects.toThrow('All providers failed to initialize');
+  expect(service.isAvailable()).toBe(false);
+});
+
+const twice = (params: { n: number }) => [{ event: 'one', data: params }, null, { event: 'two' }, {}];
+const events: EventMap = { renamed: 'new name', fixed: { event: 'always' }, twice, silent: () => [] };
+
+test.each([
+  ['renamed', [['new name', { n: 1 }]]],
+  ['fixed', [['always', {}]]],
+  [
+    'twice',
+    [
+      ['one', { n: 1 }],
+      ['two', {}],
+    ],
+  ],
+  ['silent', []],
+  ['unknown', []],
+  ['toString', []],
+])('the event "%s" is put into the words of the place', async (name, sent) => {
+  const provider = place();
+  await new EventMapperAnalyticsProvider({ provider, events }).logEvent(name, { n: 1 });
+  expect(provider.heard).toEqual(sent);
+});
+
+test('purchases and ads reach the attribution service as revenue, all else as events', async () => {
+  const calls: unknown[][] = [];
+  const note =
+    (operation: string) =>
+    async (...args: unknown[]) => {
+      calls.push([operation, ...args]);
+    };
+  installNativeBridge({
+    Adjust: {
+      trackEvent: note('event'),
+      trackRevenue: note('revenue'),
+      trackAdRevenue: note('ad'),
+    },
+  });
+  const warn = vi.spyOn(console, 'warn').mockReturnValue();
+  const provider = new NativeAdjustAnalyticsProvider({ revenueEvents: ['paid'], adRevenueEvents: ['seen'] });
+  await provider.logEvent('paid', { amount: 4.99, currency: 'EUR', product: 'pack' });
+  await provider.logEvent('seen', { provider: 'AppLovinMax:rewarded', amount: 0.01 });
+  await provider.logEvent('seen', { provider: 'Somebody:rewarded' });
+  await provider.logEvent('level', { n: 5 });
+  expect(calls).toEqual([
+    ['revenue', 'paid', 4.99, 'EUR', { product: 'pack' }],
+    ['ad', 'applovin_max_sdk', { provider: 'AppLovinMax:rewarded', amount: 0.01 }],
+    ['event', 'level', { n: 5 }],
+  ]);
+  expect(warn).toHaveBeenCalledExactlyOnceWith('Not found ad source for provider: Somebody:rewarded');
+});
+
+test('the attribution service starts once, but tries again after a failure', async () => {
+  const init = vi.fn(async () => {}).mockRejectedValueOnce(new Error('no network'));
+  installNativeBridge({ Adjust: { init } });
+  await expect(new AdjustSDK().init()).rejects.toThrow('no network');
+  await Promise.all([new AdjustSDK().init(), new AdjustSDK().init()]);
+  expect(init).toHaveBeenCalledTimes(2);
+});
+
+test('the statistics endpoint gets one event, or a bundle of them', async () => {
+  const sent: unknown[][] = [];
+  const httpClient = new HttpClient(
+    async (url, { method, body }) => {
+      sent.push([method, url, JSON.parse(String(body))]);
+      return new Response('{}');
+    },
+    { stringifyBody: true },
+  );
+  const provider = new ClickhouseAnalyticsProvider({
+    httpClient,
+    eventPrefix: 'google_',
+    apiUrl: 'https://statistics.test',
+  });
+  await provider.setUserId('anna');
+  await provider.logEvent('open', { n: 1 });
+  await provider.logEvent('open', [{ n: 1 }, { user_id: 'ben' }]);
+  const event = (data: object) => ({ event: 'google_open', data });
+  expect(sent).toEqual([
+    ['POST', 'https://statistics.test/log', event({ user_id: 'anna', n: 1 })],
+    [
+      'POST',
+      'https://statistics.test/bundle',
+      [
+        { service: 'log', params: event({ user_id: 'anna', n: 1 }) },
+        { service: 'log', params: event({ user_id: 'ben' }) },
+      ],
+    ],
+  ]);
+});

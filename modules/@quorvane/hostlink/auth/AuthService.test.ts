@@ -1,0 +1,154 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { installNativeBridge } from '../bridge';
+import {
+  AuthPayload,
+  AuthProvider,
+  AuthService,
+  BaseAuthHandler,
+  DefaultAuthStorage,
+  DeviceAuthProvider,
+  GooglePlayGamesAuthProvider,
+  LocalAuthProvider,
+  MemoryAuthStorage,
+  SingleAuthAdapter,
+} from '.';
+
+let heard: string[];
+const listen = (service: AuthService): AuthService => {
+  for (const step of ['initProvider', 'signUp', 'signIn', 'signOut']) {
+    for (const end of ['Begin', 'Success', 'Fail', 'End'])
+      service.on(step + end, (...args) => void heard.push([step + end, ...args.map(String)].join(' ')));
+  }
+  return service;
+};
+const types = (service: AuthService) => service.getAuthorizations().map(({ type }) => type);
+const phone = { Device: { getDeviceId: async () => ({ id: 'd1' }) } };
+
+function openStoreBuild(handler = new BaseAuthHandler()) {
+  const storage = new DefaultAuthStorage(['googlePlayGames', 'device']);
+  const providers = [new GooglePlayGamesAuthProvider(), new DeviceAuthProvider()];
+  return { storage, service: listen(new AuthService({ providers, storage, handler })) };
+}
+
+beforeEach(() => {
+  heard = [];
+  installNativeBridge(phone);
+  for (const level of ['error', 'warn'] as const) vi.spyOn(console, level).mockReturnValue();
+});
+afterEach(() => {
+  installNativeBridge();
+  vi.restoreAllMocks();
+});
+
+test('the phone signs the player in when the games service does not', async () => {
+  const { service, storage } = openStoreBuild();
+  await service.init();
+  expect(service.getAvailableProviders()).toEqual(['device']);
+  expect((await service.signUp()).map((one) => JSON.stringify(one))).toEqual([
+    '{"type":"device","userId":"d1"}',
+  ]);
+
+  const GooglePlayGames = { init: async () => {}, signIn: async () => ({ userId: 'g1' }) };
+  installNativeBridge({ ...phone, GooglePlayGames });
+  await service.init();
+  expect(service.getAvailableProviders()).toEqual(['googlePlayGames', 'device']);
+  await service.signUp();
+  expect(types(service)).toEqual(['device', 'googlePlayGames']);
+
+  await service.signOut();
+  expect([types(service), await storage.getAuthorizedProviders()]).toEqual([
+    [],
+    ['googlePlayGames', 'device'],
+  ]);
+  expect(heard.filter((event) => event.startsWith('signOut'))).toEqual([
+    'signOutBegin',
+    'signOutSuccess googlePlayGames,device',
+    'signOutEnd',
+  ]);
+});
+
+test('a provider that tells of another player is heard through the service', async () => {
+  const provider = new AuthProvider();
+  const service = new AuthService({ providers: [provider] });
+  await Promise.all([service.init()]);
+  await service.init();
+  const told: unknown[] = [];
+  service.on(AuthService.EVENT_AUTH_STATUS_UPDATE, (...args) => void told.push(args));
+  await provider.events.emit(AuthProvider.EVENT_AUTH_STATUS_UPDATE, 'eva');
+  expect(told).toEqual([['unknown', 'eva']]);
+});
+
+test('a sign-in is held, remembered and handed over, or fails with its cause', async () => {
+  const handler = {
+    onSignIn: vi.fn(async () => {}),
+    onSignOut: async () => {},
+    onSignUpFail: async () => {},
+  };
+  const storage = new MemoryAuthStorage();
+  const userIdGetter = { get: async () => 'eva' };
+  const providers = [new LocalAuthProvider({ userIdGetter })];
+  const service = listen(new AuthService({ providers, storage, handler }));
+  const eva = await service.signIn('local');
+  expect([eva.userId, await storage.getAuthorizedProviders()]).toEqual(['eva', ['local']]);
+  expect(handler.onSignIn).toHaveBeenCalledWith([eva]);
+  await expect(service.signIn('nowhere')).rejects.toThrow(new ReferenceError('nowhere'));
+  expect(heard.slice(-3)).toEqual([
+    'signInBegin nowhere',
+    'signInFail ReferenceError: nowhere',
+    'signInEnd nowhere',
+  ]);
+  handler.onSignIn.mockRejectedValue(new Error('refused'));
+  await expect(service.signIn('local')).rejects.toThrow('refused');
+});
+
+test('who waits for the end of a sign-up hears of it, whatever fails', async () => {
+  installNativeBridge();
+  class Broken extends BaseAuthHandler {
+    override async onSignUpFail(): Promise<void> {
+      throw new Error('no window');
+    }
+  }
+  await expect(openStoreBuild().service.signUp()).rejects.toThrow('No authorized providers');
+  await expect(openStoreBuild(new Broken()).service.signUp()).rejects.toThrow('no window');
+  const failure = [
+    'signUpBegin',
+    'signUpFail NoAuthorizedProvidersError: No authorized providers',
+    'signUpEnd',
+  ];
+  expect(heard).toEqual([...failure, ...failure]);
+});
+
+test('a sign-out drops the account although its provider fails', async () => {
+  const { service } = openStoreBuild();
+  await service.signUp();
+  vi.spyOn(DeviceAuthProvider.prototype, 'signOut').mockRejectedValue(new Error('offline'));
+  await service.signOut('device');
+  expect(types(service)).toEqual([]);
+  expect(heard.at(-2)).toBe('signOutSuccess device');
+});
+
+test('default kinds of sign-in always count and are never stored', async () => {
+  const inner = new MemoryAuthStorage();
+  for (const type of ['device', 'local']) await inner.addAuthorizedProvider(type);
+  const storage = new DefaultAuthStorage([new GooglePlayGamesAuthProvider(), 'device'], inner);
+  expect(await storage.getAuthorizedProviders()).toEqual(['googlePlayGames', 'device', 'local']);
+  await storage.removeAuthorizedProvider('device');
+  await storage.removeAuthorizedProvider('local');
+  expect(await inner.getAuthorizedProviders()).toEqual(['device']);
+});
+
+test('one account is chosen for those who know only one', async () => {
+  const chosen: string[] = [];
+  const single = {
+    onSignIn: async ({ type }: AuthPayload) => void chosen.push(type),
+    onSignOut: async (type: string) => void chosen.push(type),
+    onSignUpFail: async () => void chosen.push('failed'),
+  };
+  const accounts = ['googlePlayGames', 'device'].map((type) => new AuthPayload({ type, userId: null }));
+  await expect(new SingleAuthAdapter([single]).onSignIn(accounts)).rejects.toThrow('Should only be one');
+  await expect(new SingleAuthAdapter([single]).onSignOut([])).rejects.toThrow('Empty');
+  await new SingleAuthAdapter([single], false, 'device').onSignIn(accounts);
+  await new SingleAuthAdapter([single], false, 'local').onSignOut(['googlePlayGames', 'device']);
+  await new SingleAuthAdapter([single]).onSignUpFail();
+  expect(chosen).toEqual(['device', 'googlePlayGames', 'failed']);
+});

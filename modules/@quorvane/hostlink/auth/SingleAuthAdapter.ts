@@ -1,0 +1,38 @@
+import type { AuthPayload } from './AuthPayload';
+
+interface SingleAuthHandler {
+  onSignIn(authorization: AuthPayload): Promise<unknown>;
+  onSignOut(type: string): Promise<unknown>;
+  onSignUpFail(): Promise<unknown>;
+}
+
+/** For games in which one account at a time is signed in. */
+export class SingleAuthAdapter {
+  constructor(
+    private readonly handlers: readonly SingleAuthHandler[],
+    private readonly strict = true,
+    private readonly priorityType?: string,
+  ) {}
+
+  async onSignIn(authorizations: AuthPayload[]): Promise<void> {
+    const type = this.chooseType(authorizations.map((one) => one.type));
+    const authorization = authorizations.find((one) => one.type === type)!;
+    for (const handler of this.handlers) await handler.onSignIn(authorization);
+  }
+
+  async onSignOut(types: string[]): Promise<void> {
+    const type = this.chooseType(types);
+    for (const handler of this.handlers) await handler.onSignOut(type);
+  }
+
+  async onSignUpFail(): Promise<void> {
+    for (const handler of this.handlers) await handler.onSignUpFail();
+  }
+
+  private chooseType(types: string[]): string {
+    const [first] = types;
+    if (first === undefined) throw new Error('Empty');
+    if (types.length > 1 && this.strict) throw new Error('Should only be one');
+    return types.find((type) => type === this.priorityType) ?? first;
+  }
+}

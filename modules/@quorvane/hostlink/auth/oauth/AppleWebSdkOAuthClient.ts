@@ -1,0 +1,126 @@
+import { ScriptLoader } from '@quorvane/corebits';
+import { storage } from '@quorvane/stage';
+import { inTime } from '../../bridge';
+import { pageObject } from '../../portals/pageObject';
+import { readClaims } from '../../portals/webToken';
+import { UserInfo } from '../../social/UserInfo';
+import { type OAuthClient, type OAuthData, SIGN_IN_PATIENCE } from './OAuthClient';
+
+interface AppleKit {
+  auth: {
+    init(options: Record<string, unknown>): void;
+    signIn(): Promise<{
+      authorization: { id_token: string; state?: string };
+      user?: { name: { firstName: string; lastName: string } };
+    }>;
+  };
+}
+
+interface Options {
+  clientId: string;
+  redirectUrl: string;
+  scope?: readonly string[];
+  sdkUrl?: string;
+  localStorageDataKey?: string;
+  /** Knows the player by the party's own id instead of the e-mail. */
+  strictMode?: boolean;
+}
+
+interface Profile {
+  email: string;
+  name: string;
+}
+
+const SDK_URL = 'https://appleid.cdn-apple.com/appleauth/static/jsapi/appleid/1/en_US/appleid.auth.js';
+
+export class AppleWebSdkOAuthClient implements OAuthClient {
+  static readonly ServiceName = 'oauth-apple';
+
+  private readonly options: Required<Options>;
+
+  constructor(options: Options) {
+    const defaults = { sdkUrl: SDK_URL, localStorageDataKey: 'apple-auth', strictMode: false };
+    this.options = { scope: ['name', 'email'], ...defaults, ...options };
+  }
+
+  getServiceName(): string {
+    return AppleWebSdkOAuthClient.ServiceName;
+  }
+
+  async init(): Promise<void> {
+    await ScriptLoader.loadScript(this.options.sdkUrl);
+    this.prepare();
+  }
+
+  async login(): Promise<OAuthData> {
+    const secrets = this.prepare();
+    const answer = await inTime(this.kit.signIn(), SIGN_IN_PATIENCE, "Apple's sign-in");
+    const { id_token: identityToken, state } = answer.authorization;
+    const claims = readClaims(identityToken);
+    if (state !== secrets.state || !isFresh(claims, secrets.nonce)) {
+      throw new Error('This is the answer to another sign-in');
+    }
+    const userId = this.userIdFrom(claims);
+    if (answer.user) {
+      const { firstName, lastName } = answer.user.name;
+      this.storeProfile({ email: userId, name: `${firstName} ${lastName}` });
+    }
+    return { identityToken, userId };
+  }
+
+  async logout(): Promise<void> {}
+
+  async getUserInfo(): Promise<UserInfo> {
+    const profile = this.readProfile();
+    if (!profile) throw new Error('Not data');
+    return new UserInfo({ id: profile.email, name: profile.name, photo: '', sex: UserInfo.SEX_NONE });
+  }
+
+  private get kit(): AppleKit['auth'] {
+    return pageObject<AppleKit>('AppleID').auth;
+  }
+
+  /** Each sign-in has secrets of its own, so that no other answer can be slipped in. */
+  private prepare(): { state: string; nonce: string } {
+    const { clientId, scope, redirectUrl } = this.options;
+    const secrets = { state: crypto.randomUUID(), nonce: crypto.randomUUID() };
+    this.kit.init({
+      clientId,
+      scope: scope.join(' '),
+      redirectURI: redirectUrl,
+      ...secrets,
+      usePopup: true,
+    });
+    return secrets;
+  }
+
+  private userIdFrom({ sub, email }: Record<string, unknown>): string {
+    const [userId, name] = this.options.strictMode ? [sub, 'sub'] : [email, 'email'];
+    if (typeof userId !== 'string' || !userId) throw new Error(`No ${name}`);
+    return userId;
+  }
+
+  private storeProfile(profile: Profile): void {
+    if (!isProfile(profile)) throw new Error('Invalid auth data');
+    storage.set(this.options.localStorageDataKey, JSON.stringify(profile));
+  }
+
+  private readProfile(): Profile | null {
+    try {
+      const profile: unknown = JSON.parse(storage.get(this.options.localStorageDataKey) ?? 'null');
+      return isProfile(profile) ? profile : null;
+    } catch {
+      return null;
+    }
+  }
+}
+
+/** Some devices leave the nonce out, and say so. */
+function isFresh(claims: Record<string, unknown>, nonce: string): boolean {
+  return claims['nonce'] === undefined ? claims['nonce_supported'] === false : claims['nonce'] === nonce;
+}
+
+function isProfile(value: unknown): value is Profile {
+  const { email, name } = (value ?? {}) as Partial<Profile>;
+  return typeof email === 'string' && typeof name === 'string';
+}

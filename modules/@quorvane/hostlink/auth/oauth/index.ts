@@ -1,0 +1,6 @@
+export * from './AppleWebSdkOAuthClient';
+export * from './FacebookWebSdkOAuthClient';
+export * from './GoogleWebSdkOAuthClient';
+export * from './MicrosoftWebSdkOAuthClient';
+export * from './OAuthClient';
+export * from './OAuthProvider';

@@ -1,0 +1,195 @@
+import { ScriptLoader } from '@quorvane/corebits';
+import { storage } from '@quorvane/stage';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import {
+  AppleWebSdkOAuthClient,
+  FacebookWebSdkOAuthClient,
+  GoogleWebSdkOAuthClient,
+  MicrosoftWebSdkOAuthClient,
+  type OAuthClient,
+  type OAuthData,
+  OAuthProvider,
+} from '.';
+
+const eva = { userId: 'eva', identityToken: 'token-1' };
+
+beforeEach(() => {
+  storage.clear();
+  vi.spyOn(ScriptLoader, 'loadScript').mockResolvedValue(new Event('load'));
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+  vi.restoreAllMocks();
+});
+
+function openProvider(strictMode: boolean) {
+  const login = vi.fn(async () => eva);
+  const client = {
+    getServiceName: () => 'oauth-test',
+    login,
+    logout: async () => {},
+  } as unknown as OAuthClient;
+  const kept = new Map<string, OAuthData | null>();
+  const dataStorage = {
+    getData: async (type: string) => kept.get(type),
+    setData: async (type: string, data: OAuthData | null) => kept.set(type, data),
+  };
+  return { login, kept, client, provider: new OAuthProvider({ client, strictMode, storage: dataStorage }) };
+}
+
+test('a sign-in is kept until the player signs out', async () => {
+  const { login, kept, client, provider } = openProvider(false);
+  await provider.signIn();
+  const { type, userId, payload } = await provider.signIn();
+  expect([type, userId, payload]).toEqual(['oauth-test', 'eva', { identityToken: 'token-1' }]);
+  expect(login).toHaveBeenCalledOnce();
+  await provider.signOut();
+  expect(kept.get('oauth-test')).toBeNull();
+  await provider.signIn();
+  expect(login).toHaveBeenCalledTimes(2);
+  await expect(new OAuthProvider({ client }).signIn()).rejects.toThrow('Storage is missing');
+});
+
+test('a strict provider asks every time and keeps nothing', async () => {
+  const { login, kept, provider } = openProvider(true);
+  await provider.signIn();
+  await provider.signIn();
+  expect([login.mock.calls.length, kept.size]).toEqual([2, 0]);
+});
+
+/** Answers like the party itself; a test may spoil the answer. */
+class ApplePage {
+  options: Record<string, string> = {};
+  claims: Record<string, unknown> = { sub: 's1', email: 'eva@home.test' };
+  user: object | undefined = { name: { firstName: 'Eva', lastName: 'Moor' } };
+  state: string | undefined;
+  nonces: string[] = [];
+  auth = {
+    init: (options: Record<string, string>) => {
+      this.options = options;
+    },
+    signIn: async () => {
+      this.nonces.push(this.options['nonce']!);
+      const claims = { nonce: this.options['nonce'], ...this.claims };
+      const token = ['{}', JSON.stringify(claims), ''].map((part) => Buffer.from(part).toString('base64url'));
+      const state = this.state ?? this.options['state'];
+      return { authorization: { id_token: token.join('.'), state }, user: this.user };
+    },
+  };
+}
+
+async function openApple(options: { strictMode?: boolean } = {}) {
+  const page = new ApplePage();
+  vi.stubGlobal('AppleID', page);
+  const client = new AppleWebSdkOAuthClient({
+    clientId: 'hm',
+    redirectUrl: 'https://game.test/',
+    ...options,
+  });
+  await client.init();
+  return { page, client };
+}
+
+test("Apple's player is known by the mail, and by name from the first time on", async () => {
+  const { page, client } = await openApple();
+  await expect(client.getUserInfo()).rejects.toThrow('Not data');
+  expect((await client.login()).userId).toBe('eva@home.test');
+  page.user = undefined;
+  await client.login();
+  expect(await client.getUserInfo()).toMatchObject({ id: 'eva@home.test', name: 'Eva Moor', sex: 'none' });
+  expect(new Set(page.nonces).size).toBe(2);
+  storage.set('apple-auth', '{"email":"x"}');
+  await expect(client.getUserInfo()).rejects.toThrow('Not data');
+  const strict = await openApple({ strictMode: true });
+  expect((await strict.client.login()).userId).toBe('s1');
+});
+
+test.each([
+  ['with a state of somebody else', { state: 'stolen' }, 'another sign-in'],
+  ['with a token of another time', { claims: { email: 'a', nonce: 'old' } }, 'another sign-in'],
+  ['with a token of no time', { claims: { email: 'a', nonce: undefined } }, 'another sign-in'],
+  ['without a mail', { claims: {} }, 'No email'],
+])("Apple's answer %s is refused", async (_name, spoiled, message) => {
+  const { page, client } = await openApple();
+  Object.assign(page, spoiled);
+  await expect(client.login()).rejects.toThrow(message);
+  expect(storage.get('apple-auth')).toBeNull();
+});
+
+test("Facebook's player is signed in only when the status says so", async () => {
+  const page = {
+    status: 'unknown',
+    init: () => {},
+    login: (done: () => void) => done(),
+    logout: vi.fn((done: () => void) => done()),
+    getLoginStatus: (done: (status: object) => void) =>
+      done({ status: page.status, authResponse: { userID: 'f1', signedRequest: 'signed' } }),
+    api: (path: string, _params: object, done: (answer: object) => void) =>
+      done(path === '/me' ? { id: 'f1', name: 'Eva' } : { error: { message: 'no', code: 4 } }),
+  };
+  vi.stubGlobal('FB', page);
+  const client = new FacebookWebSdkOAuthClient({ clientId: 'hm' });
+  await client.init();
+  await expect(client.login()).rejects.toThrow('Not data');
+  await client.logout();
+  expect(page.logout).not.toHaveBeenCalled();
+  page.status = 'connected';
+  expect(await client.login()).toEqual({ userId: 'f1', identityToken: 'signed' });
+  expect((await client.getUserInfo()).name).toBe('Eva');
+  const failure = await client.api('/friends').catch(String);
+  expect(failure).toBe('Facebook[4]: no');
+});
+
+test('a party that never answers fails the sign-in', async () => {
+  vi.useFakeTimers();
+  vi.stubGlobal('FB', { init: () => {}, login: () => {} });
+  const client = new FacebookWebSdkOAuthClient({ clientId: 'hm' });
+  await client.init();
+  const login = expect(client.login()).rejects.toThrow('No answer');
+  await vi.runAllTimersAsync();
+  await login;
+});
+
+test('Google starts although its answer is a promise of itself', async () => {
+  const profile = { getId: () => 'g1', getFamilyName: () => 'Moor', getImageUrl: () => 'p.png' };
+  const user = { getAuthResponse: () => ({ id_token: 'g-token' }), getBasicProfile: () => profile };
+  const started = { then: (done: (self: object) => void) => setTimeout(() => done(started)) };
+  const instance = {
+    signIn: async () => {},
+    isSignedIn: { get: () => true },
+    currentUser: { get: () => user },
+  };
+  const auth2 = { init: () => started, getAuthInstance: () => instance };
+  vi.stubGlobal('gapi', { load: (_part: string, done: () => void) => done(), auth2 });
+  const client = new GoogleWebSdkOAuthClient({ clientId: 'hm' });
+  await client.init();
+  expect(await client.login()).toEqual({ userId: 'g1', identityToken: 'g-token' });
+  expect(await client.getUserInfo()).toMatchObject({ name: 'Moor', photo: 'p.png' });
+  instance.isSignedIn.get = () => false;
+  await expect(client.login()).rejects.toThrow('Not data');
+});
+
+test('Microsoft asks for one scope, and signs out the one who is there', async () => {
+  const accounts: object[] = [];
+  const asked: unknown[] = [];
+  class PublicClientApplication {
+    getAllAccounts = () => accounts;
+    loginPopup = async (request: object) => void asked.push(request);
+    acquireTokenSilent = async () => ({ accessToken: 'access', idToken: 'm-token' });
+    logoutPopup = async (request: object) => void asked.push(request);
+  }
+  vi.stubGlobal('msal', { PublicClientApplication, LogLevel: {} });
+  const options = { clientId: 'hm', redirectUrl: 'https://game.test/', authority: 'https://login.test/' };
+  const client = new MicrosoftWebSdkOAuthClient(options);
+  await client.init();
+  await expect(client.login()).rejects.toThrow('Not data');
+  accounts.push({ localAccountId: 'm1', idTokenClaims: { login_hint: 'eva' } });
+  expect(await client.login()).toEqual({ userId: 'm1', identityToken: 'm-token' });
+  await client.logout();
+  expect(asked.slice(1)).toEqual([{ scopes: ['User.Read'] }, { logoutHint: 'eva' }]);
+  const choosing = new MicrosoftWebSdkOAuthClient({ ...options, signOutWithSelectAccount: true });
+  await choosing.init();
+  await choosing.logout();
+  expect(asked.at(-1)).toEqual({});
+});

@@ -1,0 +1,81 @@
+import type { CrazyGamesPlatformSDK, PortalUser } from '../../portals';
+import { AuthPayload } from '../AuthPayload';
+import { AuthProvider } from '../AuthProvider';
+
+export interface CrazyGamesOptions {
+  sdk: CrazyGamesPlatformSDK;
+  /** Whether players without an account on the portal are refused. */
+  requireAuth?: boolean | null;
+  /** Instead of the class's own type. */
+  providerType?: string;
+}
+
+/** Whoever is signed in on the portal. */
+export class CrazyGamesAuthProvider extends AuthProvider {
+  static override readonly PROVIDER_TYPE: string = 'crazy-games';
+  static readonly AUTH_PAYLOAD_TYPE = 'crazy-games';
+  static readonly EVENT_LOGIN_USER_CHANGED = 'CrazyGamesAuthProvider.LoginUserChanged';
+
+  protected readonly sdk: CrazyGamesPlatformSDK;
+  private readonly requireAuth: boolean;
+  private readonly providerType: string | undefined;
+
+  constructor({ sdk, requireAuth, providerType }: CrazyGamesOptions) {
+    super();
+    this.sdk = sdk;
+    this.requireAuth = requireAuth ?? true;
+    this.providerType = providerType;
+  }
+
+  override getType(): string {
+    return this.providerType || super.getType();
+  }
+
+  override async init(): Promise<void> {
+    await super.init();
+    const report = (error: unknown): void => console.error('The portal changed the player:', error);
+    this.sdk.addAuthListener((user) => void this.changePlayer(user).catch(report));
+    this.sdk.addAuthListener((user) => {
+      this.events.emit(AuthProvider.EVENT_AUTH_STATUS_UPDATE, user).catch(report);
+    });
+  }
+
+  override async signIn(): Promise<AuthPayload> {
+    this.debug('signIn');
+    await this.sdk.initPlayer();
+    const isAuthorized = this.sdk.isAuthorized();
+    this.debug('signIn', isAuthorized);
+    if (isAuthorized) return this._createAuthPayload();
+    if (this.requireAuth) throw new Error('Not user id');
+    return this._signInAnonymous();
+  }
+
+  protected _signInAnonymous(): Promise<AuthPayload> {
+    return this._createAuthPayload();
+  }
+
+  protected async _createAuthPayload(extra: Record<string, unknown> = {}): Promise<AuthPayload> {
+    const claims = await this.sdk.getUserAuthDataFromApi();
+    const userId = typeof claims?.['userId'] === 'string' ? claims['userId'] : '';
+    const authorization = new AuthPayload({
+      type: CrazyGamesAuthProvider.AUTH_PAYLOAD_TYPE,
+      userId,
+      payload: { ...claims, ...extra },
+      ref: {},
+    });
+    this.debug('_createAuthPayload', authorization.type);
+    return authorization;
+  }
+
+  /** The address carries the player over a reload of the page. */
+  private async changePlayer(user: PortalUser): Promise<void> {
+    location.hash = encodeURIComponent(JSON.stringify(user));
+    await this.sdk.initPlayer(user, true);
+    await this.events.emit(CrazyGamesAuthProvider.EVENT_LOGIN_USER_CHANGED);
+  }
+
+  /** Never the payload: it proves who the player is. */
+  private debug(step: string, ...details: unknown[]): void {
+    if (this.sdk.debug) console.debug(`CrazyGamesAuthProvider::${step}`, ...details);
+  }
+}

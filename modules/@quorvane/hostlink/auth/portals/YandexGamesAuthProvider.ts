@@ -1,0 +1,50 @@
+import type { YandexGamesPlatformSDK } from '../../portals';
+import { AuthPayload } from '../AuthPayload';
+import { AuthProvider } from '../AuthProvider';
+
+export interface YandexGamesOptions {
+  sdk: YandexGamesPlatformSDK;
+  /** Whether players without an account on the portal are refused. */
+  requireAuth?: boolean | null;
+  providerType?: string;
+}
+
+/** Whoever is signed in on the portal, with data that the portal has signed. */
+export class YandexGamesAuthProvider extends AuthProvider {
+  static override readonly PROVIDER_TYPE: string = 'yandex-games';
+  static readonly AUTH_PAYLOAD_TYPE = 'yandex-games';
+
+  protected readonly sdk: YandexGamesPlatformSDK;
+  private readonly requireAuth: boolean;
+  private readonly providerType: string;
+
+  constructor({ sdk, requireAuth, providerType }: YandexGamesOptions) {
+    super();
+    this.sdk = sdk;
+    this.requireAuth = requireAuth ?? true;
+    this.providerType = providerType || YandexGamesAuthProvider.PROVIDER_TYPE;
+  }
+
+  override getType(): string {
+    return this.providerType;
+  }
+
+  override async signIn(): Promise<AuthPayload> {
+    await this.sdk.initPlayer();
+    if (this.sdk.isAuthorized()) return this._createAuthPayload();
+    if (this.requireAuth) throw new Error('Not user id');
+    return this._signInAnonymous();
+  }
+
+  protected async _signInAnonymous(): Promise<AuthPayload> {
+    return this._createAuthPayload();
+  }
+
+  protected _createAuthPayload(extra: Record<string, unknown> = {}): AuthPayload {
+    return new AuthPayload({
+      type: YandexGamesAuthProvider.AUTH_PAYLOAD_TYPE,
+      userId: this.sdk.getPlayerID(),
+      payload: { signature: this.sdk.getSignature(), ...extra },
+    });
+  }
+}

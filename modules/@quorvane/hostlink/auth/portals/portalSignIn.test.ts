@@ -1,0 +1,133 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { CrazyGamesPlatformSDK, YandexGamesPlatformSDK } from '../../portals';
+import type { AuthPayload } from '../AuthPayload';
+import {
+  CrazyGamesAuthProvider,
+  DialogCrazyGamesAuthProvider,
+  DialogMicrosoftStartAuthProvider,
+  DialogYandexGamesAuthProvider,
+  MicrosoftStartAuthProvider,
+  YandexGamesAuthProvider,
+} from '.';
+
+type User = Record<string, unknown> | null;
+
+/** The portal's page: nobody is signed in until the prompt is answered. */
+class Portal {
+  user: User = null;
+  prompts = 0;
+  listeners: ((user: object) => void)[] = [];
+  kit = {
+    init: async () => {},
+    user: {
+      getUser: async () => this.user,
+      showAuthPrompt: async () => {
+        this.prompts += 1;
+        this.user = { username: 'eva' };
+        return this.user;
+      },
+      addAuthListener: (listener: (user: object) => void) => void this.listeners.push(listener),
+    },
+  };
+}
+
+let portal: Portal;
+let sdk: CrazyGamesPlatformSDK;
+const told = (authorization: AuthPayload) => JSON.parse(JSON.stringify(authorization));
+
+beforeEach(async () => {
+  portal = new Portal();
+  vi.stubGlobal('CrazyGames', { SDK: portal.kit });
+  vi.stubGlobal('location', { href: 'https://portal.test/', hash: '' });
+  vi.spyOn(console, 'error').mockReturnValue();
+  sdk = new CrazyGamesPlatformSDK();
+  await sdk.init();
+  vi.spyOn(sdk, 'getUserAuthDataFromApi').mockImplementation(async () =>
+    sdk.isAuthorized() ? { userId: 'c1', name: 'Eva' } : null,
+  );
+});
+afterEach(() => {
+  vi.unstubAllGlobals();
+  vi.restoreAllMocks();
+});
+
+test('CrazyGames: only who asks for an account refuses a stranger, only the dialog prompts', async () => {
+  await expect(new CrazyGamesAuthProvider({ sdk, requireAuth: null }).signIn()).rejects.toThrow(
+    'Not user id',
+  );
+  await expect(new DialogCrazyGamesAuthProvider({ sdk, requireAuth: true }).signIn()).rejects.toThrow();
+  const stranger = { type: 'crazy-games', userId: '', payload: {}, ref: {} };
+  expect(told(await new CrazyGamesAuthProvider({ sdk, requireAuth: false }).signIn())).toEqual(stranger);
+  expect(portal.prompts).toBe(0);
+  const dialog = new DialogCrazyGamesAuthProvider({ sdk });
+  const known = { type: 'crazy-games', userId: 'c1', ref: {} };
+  const claims = { userId: 'c1', name: 'Eva' };
+  expect(told(await dialog.signIn())).toEqual({
+    ...known,
+    payload: { ...claims, prevAuthPayload: stranger },
+  });
+  expect(told(await dialog.signIn())).toEqual({ ...known, payload: claims });
+  expect(portal.prompts).toBe(1);
+});
+
+test('CrazyGames: another player on the portal becomes the player', async () => {
+  const provider = new CrazyGamesAuthProvider({ sdk });
+  await provider.init();
+  await sdk.initPlayer({ username: 'anna' });
+  const initPlayer = vi.spyOn(sdk, 'initPlayer');
+  const changed = new Promise<void>((resolve) => {
+    provider.events.on(CrazyGamesAuthProvider.EVENT_LOGIN_USER_CHANGED, () => resolve());
+  });
+  const updates: unknown[] = [];
+  provider.events.on('authStatusUpdate', (user: unknown) => void updates.push(user));
+  for (const listener of portal.listeners) listener({ username: 'eva' });
+  await changed;
+  expect(initPlayer).toHaveBeenCalledWith({ username: 'eva' }, true);
+  expect(updates).toEqual([{ username: 'eva' }]);
+  vi.stubGlobal('location', { href: `https://portal.test/#${location.hash}` });
+  expect(sdk.getUserDataFromLocation()).toEqual({ username: 'eva' });
+});
+
+test('Yandex Games: the result carries what the portal has signed', async () => {
+  let isSignedIn = false;
+  const player = () => ({
+    isAuthorized: () => isSignedIn,
+    getUniqueID: () => (isSignedIn ? 'y1' : 'guest'),
+    signature: `signed ${isSignedIn}`,
+  });
+  const openAuthDialog = async () => {
+    isSignedIn = true;
+  };
+  vi.stubGlobal('YaGames', {
+    init: async () => ({ getPlayer: async () => player(), auth: { openAuthDialog } }),
+  });
+  const yandex = new YandexGamesPlatformSDK();
+  await yandex.init();
+  await expect(new YandexGamesAuthProvider({ sdk: yandex }).signIn()).rejects.toThrow('Not user id');
+  const dialog = new DialogYandexGamesAuthProvider({ sdk: yandex, dialogAuthType: true });
+  expect(dialog.getType()).toBe('yandex-games');
+  expect(told(await dialog.signIn())).toEqual({
+    type: 'yandex-games-dialog',
+    userId: 'y1',
+    payload: {
+      signature: 'signed true',
+      prevAuthPayload: { type: 'yandex-games', userId: 'guest', payload: { signature: 'signed false' } },
+    },
+  });
+});
+
+test('Microsoft Start: only the dialog asks to sign in, and only strangers', async () => {
+  const signInAsync = vi.fn(async () => ({ playerId: 'm1' }));
+  const getSignedInUserAsync = vi.fn(async (): Promise<User> => Promise.reject(new Error('nobody')));
+  vi.stubGlobal('$msstart', {
+    getSignedInUserAsync,
+    signInAsync,
+    getEntryPointInfo: () => ({ from: 'news' }),
+  });
+  await expect(new MicrosoftStartAuthProvider().signIn()).rejects.toThrow('User not signed in.');
+  const known = { type: 'ms-start', userId: 'm1', payload: { playerId: 'm1' }, ref: { from: 'news' } };
+  expect(told(await new DialogMicrosoftStartAuthProvider().signIn())).toEqual(known);
+  getSignedInUserAsync.mockResolvedValue({ playerId: 'm2' });
+  const { userId } = await new DialogMicrosoftStartAuthProvider({ authPayloadType: 'portal' }).signIn();
+  expect([userId, signInAsync.mock.calls.length]).toEqual(['m2', 1]);
+});

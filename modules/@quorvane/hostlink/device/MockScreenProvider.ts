@@ -1,0 +1,20 @@
+import { type ScreenProvider, ScreenWindowMode } from './ScreenProvider';
+
+/** A screen that can't be switched. */
+export class MockScreenProvider implements ScreenProvider {
+  async init(): Promise<void> {}
+
+  isAvailable(): boolean {
+    return false;
+  }
+
+  async isWindowModeAvailable(_mode: ScreenWindowMode): Promise<boolean> {
+    return false;
+  }
+
+  async getWindowMode(): Promise<ScreenWindowMode> {
+    return ScreenWindowMode.WINDOWED;
+  }
+
+  async setWindowMode(_mode: ScreenWindowMode): Promise<void> {}
+}

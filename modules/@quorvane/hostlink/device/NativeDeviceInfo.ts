@@ -1,0 +1,13 @@
+import { nativeBridge } from '../bridge';
+import { DeviceInfo } from './DeviceInfo';
+
+export class NativeDeviceInfo extends DeviceInfo {
+  /** Never fails: the game starts without the answer too. */
+  override async init(): Promise<void> {
+    try {
+      this.info = await nativeBridge.Device.getSystemInfo();
+    } catch (error) {
+      console.error('Error get device system info', error);
+    }
+  }
+}

@@ -1,0 +1,93 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { installNativeBridge } from '../bridge';
+import {
+  DeviceInfo,
+  isPlayedOnPC,
+  MockScreenProvider,
+  NativeDeviceInfo,
+  NativeScreenProvider,
+  ScreenManager,
+  ScreenWindowMode,
+  WebScreenProvider,
+} from '.';
+
+const { WINDOWED, FULLSCREEN } = ScreenWindowMode;
+
+afterEach(() => {
+  installNativeBridge();
+  vi.unstubAllGlobals();
+  vi.restoreAllMocks();
+});
+
+test('the phone tells once what it is, and the game starts without the answer too', async () => {
+  const log = vi.spyOn(console, 'error').mockReturnValue();
+  const device = new NativeDeviceInfo();
+  await device.init();
+  expect([device.info, isPlayedOnPC(device), isPlayedOnPC(new DeviceInfo())]).toEqual([{}, false, false]);
+  expect(log).toHaveBeenCalledWith('Error get device system info', expect.any(Error));
+  installNativeBridge({ Device: { getSystemInfo: async () => ({ features: ['HPE'] }) } });
+  await device.init();
+  expect(isPlayedOnPC(device)).toBe(true);
+});
+
+test('a screen that is switched off refuses, and only asked modes reach the phone', async () => {
+  const asked: number[] = [];
+  let mode = 1;
+  const Device = {
+    getWindowMode: async () => ({ mode }),
+    setWindowMode: async (next: number) => {
+      mode = next;
+      asked.push(next);
+    },
+  };
+  installNativeBridge({ Device });
+  const off = new ScreenManager({ screenProvider: new NativeScreenProvider({ enabled: false }) });
+  await off.init();
+  for (const refused of [off.getWindowMode(), off.setWindowMode(2), off.isWindowModeAvailable(1)]) {
+    await expect(refused).rejects.toBe('ScreenManager not available');
+  }
+  const manager = new ScreenManager({ screenProvider: new NativeScreenProvider({ enabled: true }) });
+  expect(manager.isAvailable()).toBe(false);
+  await manager.init();
+  await manager.setWindowMode(WINDOWED);
+  expect(asked).toEqual([]);
+  expect([await manager.toggleFullScreenWindowMode(), await manager.isFullScreenWindowMode()]).toEqual([
+    2,
+    true,
+  ]);
+  expect(await manager.toggleFullScreenWindowMode()).toBe(WINDOWED);
+  expect(asked).toEqual([2, 1]);
+  await expect(manager.setWindowMode(7 as ScreenWindowMode)).rejects.toBe('ScreenWindowMode 7 not support');
+  mode = 7;
+  await expect(manager.toggleFullScreenWindowMode()).rejects.toBe('ScreenWindowMode type 7 not support');
+});
+
+test('without a way to switch the game is in a window', async () => {
+  const manager = new ScreenManager({ screenProvider: new MockScreenProvider() });
+  expect([manager.isAvailable(), await manager.isFullScreenWindowMode()]).toEqual([false, false]);
+});
+
+test('an older browser is asked by its own names, and may refuse', async () => {
+  const page = {
+    webkitIsFullScreen: false,
+    documentElement: {
+      async webkitRequestFullscreen() {
+        page.webkitIsFullScreen = true;
+        throw new Error('not now');
+      },
+    },
+    webkitExitFullscreen() {
+      page.webkitIsFullScreen = false;
+    },
+  };
+  const provider = new WebScreenProvider({ enabled: true });
+  await provider.init();
+  expect(provider.isAvailable()).toBe(false);
+  vi.stubGlobal('document', page);
+  vi.stubGlobal('screen', {});
+  expect(provider.isAvailable()).toBe(true);
+  const manager = new ScreenManager({ screenProvider: provider });
+  expect(await manager.toggleFullScreenWindowMode()).toBe(FULLSCREEN);
+  expect(await manager.toggleFullScreenWindowMode()).toBe(WINDOWED);
+  expect(await provider.getWindowMode()).toBe(WINDOWED);
+});

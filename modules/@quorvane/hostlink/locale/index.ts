@@ -1,0 +1,2 @@
+export * from './LocaleResolver';
+export * from './SystemLocaleResolver';

@@ -1,0 +1,33 @@
+import type { LocalNotificationMessage } from './LocalNotificationMessage';
+
+/** A rule that says whether the player should be reminded of something, and when. */
+export class LocalNotificationHandler {
+  /** Under which the phone keeps the reminder. */
+  static readonly ID: number = 0;
+
+  protected readonly message: LocalNotificationMessage | null;
+
+  constructor({ message }: { message?: LocalNotificationMessage | null } = {}) {
+    this.message = message ?? null;
+  }
+
+  get id(): number {
+    return (this.constructor as typeof LocalNotificationHandler).ID;
+  }
+
+  /** False when there is nothing to remind of. */
+  async handle(): Promise<LocalNotificationMessage | false> {
+    return this.message ?? false;
+  }
+
+  protected remindIn(milliseconds: number): LocalNotificationMessage | false {
+    const delay = Math.ceil(milliseconds / 1000);
+    if (!this.message || !(delay > 0)) return false;
+    this.message.delay = delay;
+    return this.message;
+  }
+
+  protected remindAt(date: Date): LocalNotificationMessage | false {
+    return this.remindIn(date.getTime() - Date.now());
+  }
+}

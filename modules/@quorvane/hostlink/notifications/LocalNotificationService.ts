@@ -1,0 +1,61 @@
+import { EventObject } from '@quorvane/corebits';
+import type { LocalNotificationHandler } from './LocalNotificationHandler';
+import type { LocalNotificationHandlers } from './LocalNotificationHandlers';
+import type { LocalNotificationProvider } from './LocalNotificationProvider';
+
+interface Options {
+  provider: LocalNotificationProvider;
+  handlers: LocalNotificationHandlers;
+}
+
+/** Plans the reminders that the rules ask for. */
+export class LocalNotificationService extends EventObject {
+  static readonly EVENT_INITED = 'inited';
+
+  protected readonly provider: LocalNotificationProvider;
+  protected readonly handlers: readonly LocalNotificationHandler[];
+  private isInitialized = false;
+
+  constructor({ provider, handlers }: Options) {
+    super();
+    this.provider = provider;
+    this.handlers = handlers.handlers;
+  }
+
+  async init(): Promise<void> {
+    await this.provider.init();
+    this.isInitialized = true;
+    await this.events.emit(LocalNotificationService.EVENT_INITED);
+  }
+
+  async isAvailable(): Promise<boolean> {
+    return this.isInitialized && this.handlers.length > 0 && this.provider.isAvailable();
+  }
+
+  /** Plans all reminders anew. A rule that fails keeps its old one and fails the call, after the others. */
+  async handle(): Promise<void> {
+    this.checkInitialized();
+    const plans = await Promise.allSettled(this.handlers.map((handler) => this.plan(handler)));
+    for (const plan of plans) if (plan.status === 'rejected') throw plan.reason;
+  }
+
+  async unhandle(): Promise<void> {
+    this.checkInitialized();
+    for (const { id } of this.handlers) this.send(this.provider.cancel(id));
+  }
+
+  protected checkInitialized(): void {
+    if (!this.isInitialized) throw new Error('localNotificationService not inited');
+  }
+
+  /** Nobody waits for the phone: it keeps the order of the calls. */
+  protected send(call: Promise<void>): void {
+    call.catch((error) => console.error('A reminder could not be changed:', error));
+  }
+
+  private async plan(handler: LocalNotificationHandler): Promise<void> {
+    const message = await handler.handle();
+    this.send(this.provider.cancel(handler.id));
+    if (message) this.send(this.provider.add(handler.id, message));
+  }
+}

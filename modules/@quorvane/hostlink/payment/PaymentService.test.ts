@@ -1,0 +1,156 @@
+import { storage } from '@quorvane/stage';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { MockPaymentProvider, PaymentService, Product, Purchase, PurchaseHandler } from '.';
+
+/** Holds what is paid for until it is consumed, and can lose the line to the player. */
+class Store extends MockPaymentProvider {
+  sold = 0;
+  isConsumingBroken = false;
+  override async purchase(product: Product): Promise<Purchase> {
+    this.sold += 1;
+    return super.purchase(product);
+  }
+  override async consume(purchase: Purchase): Promise<void> {
+    if (this.isConsumingBroken) throw new Error('no network');
+    await super.consume(purchase);
+  }
+}
+
+/** What the player gets. */
+class Goods extends PurchaseHandler {
+  given: string[] = [];
+  refused = '';
+  override async handle({ productId }: Purchase): Promise<string> {
+    await new Promise((resolve) => setTimeout(resolve));
+    if (productId === this.refused) throw new Error(`${productId} is refused`);
+    this.given.push(productId);
+    return `${productId} given`;
+  }
+}
+
+const held = (id: string, transactionId = id) => new Purchase('mock', id, {}, transactionId);
+
+let goods: Goods;
+let heard: string[];
+const open = (store: Store) => {
+  const service = new PaymentService([gems, gold], store, goods);
+  const names = ['payment', 'purchase', 'consume'].flatMap((step) => [
+    `${step}Begin`,
+    `${step}Complete`,
+    `${step}End`,
+  ]);
+  for (const name of names) service.events.on(name, () => void heard.push(name));
+  return service;
+};
+
+let gems: Product;
+let gold: Product;
+
+beforeEach(() => {
+  storage.clear();
+  [goods, heard, gems, gold] = [new Goods(), [], new Product({ id: 'gems' }), new Product({ id: 'gold' })];
+  vi.spyOn(console, 'error').mockReturnValue();
+  vi.spyOn(console, 'warn').mockReturnValue();
+});
+afterEach(() => void vi.restoreAllMocks());
+
+test('a purchase is paid, given and released, and can be made again', async () => {
+  const store = new Store();
+  const service = open(store);
+  const results: unknown[] = [];
+  service.events.on('consumeComplete', (...args) => void results.push(args[2]));
+  expect(await service.purchase(gems)).toBe(gems);
+  expect(heard).toEqual([
+    'paymentBegin',
+    'purchaseBegin',
+    'purchaseComplete',
+    'purchaseEnd',
+    'consumeBegin',
+    'consumeComplete',
+    'consumeEnd',
+    'paymentComplete',
+    'paymentEnd',
+  ]);
+  await service.purchase(gems);
+  expect([store.sold, goods.given, results]).toEqual([2, ['gems', 'gems'], ['gems given', 'gems given']]);
+  expect(await store.getPurchases()).toEqual([]);
+});
+
+test('what was paid for and never received is given instead of sold again', async () => {
+  const store = new Store([held('gems')]);
+  await open(store).purchase(gems);
+  expect([store.sold, goods.given]).toEqual([0, ['gems']]);
+});
+
+test('goods that the store did not let go of are given once, also after a restart', async () => {
+  const store = new Store();
+  store.isConsumingBroken = true;
+  await expect(open(store).purchase(gems)).rejects.toThrow('no network');
+  expect(heard.slice(-2)).toEqual(['consumeEnd', 'paymentEnd']);
+  store.isConsumingBroken = false;
+  expect(await open(store).sync()).toEqual([gems]);
+  expect([goods.given, await store.getPurchases()]).toEqual([['gems'], []]);
+
+  store.isConsumingBroken = true;
+  await expect(open(store).purchase(gems)).rejects.toThrow('no network');
+  store.isConsumingBroken = false;
+  await open(store).purchase(gems);
+  expect([store.sold, goods.given]).toEqual([3, ['gems', 'gems', 'gems']]);
+});
+
+test('the same purchase is given once when two ask for it, or the store lists it too long', async () => {
+  const store = new Store([held('gems', '1'), held('gems', '1'), held('gold', '2')]);
+  const service = open(store);
+  await Promise.all([service.sync(), service.purchase(gems)]);
+  expect(goods.given.sort()).toEqual(['gems', 'gold']);
+  expect(store.sold).toBe(0);
+});
+
+test('a pending purchase that is refused does not hold up the ones behind it', async () => {
+  const store = new Store([held('gems'), held('unknown'), held('gold')]);
+  goods.refused = 'gems';
+  await expect(open(store).sync()).rejects.toThrow('gems is refused');
+  expect(goods.given).toEqual(['gold']);
+  expect((await store.getPurchases()).map(({ productId }) => productId)).toEqual(['gems', 'unknown']);
+});
+
+test.each([
+  ['paymentBegin', 0],
+  ['purchaseBegin', 0],
+  ['purchaseComplete', 1],
+  ['consumeBegin', 1],
+  ['paymentComplete', 1],
+])('a listener of "%s" that fails: %i sold and given', async (event, count) => {
+  const store = new Store();
+  const service = open(store);
+  service.events.on(event, () => Promise.reject(new Error('broken')));
+  const [result] = await Promise.allSettled([service.purchase(gems)]);
+  expect([result.status, store.sold, goods.given.length]).toEqual([
+    count ? 'fulfilled' : 'rejected',
+    count,
+    count,
+  ]);
+  expect(heard.at(-1)).toBe('paymentEnd');
+});
+
+test('the store says what can be bought; products can only be added before', async () => {
+  class SmallStore extends Store {
+    override async getProducts(): Promise<Product[]> {
+      const price = { currency: 'EUR', prices: { EUR: '4,99 €' }, priceAmounts: { EUR: 4.99 } };
+      return [new Product({ id: 'gems', ...price }), new Product({ id: 'elsewhere' })];
+    }
+  }
+  const service = open(new SmallStore());
+  const ids = () => service.getProducts().map(({ id }) => id);
+  service.addProducts([new Product({ id: 'gems' }), new Product({ id: 'wood' })]);
+  expect(ids()).toEqual(['gems', 'gold', 'wood']);
+  await service.init();
+  service.addProducts([new Product({ id: 'stone' })]);
+  expect(ids()).toEqual(['gems', 'gold', 'wood']);
+  expect([gems.isAvailable, gems.price, gems.priceAmount, gold.isAvailable]).toEqual([
+    true,
+    '4,99 €',
+    4.99,
+    false,
+  ]);
+});

@@ -1,0 +1,175 @@
+import { EventObject } from '@quorvane/corebits';
+import type { PaymentProvider } from './PaymentProvider';
+import type { Product } from './Product';
+import type { Purchase } from './Purchase';
+import type { PurchaseHandler } from './PurchaseHandler';
+import { idOf, PurchaseLedger } from './PurchaseLedger';
+
+/**
+ * Sells products for real money: the store takes the money, the handler gives the goods, and then the store lets
+ * go of the purchase. Until a purchase is paid for a failing listener stops it; afterwards nothing may stand
+ * between the player and the goods.
+ */
+export class PaymentService extends EventObject {
+  static readonly EVENT_INIT = 'init';
+  static readonly EVENT_PAYMENT_BEGIN = 'paymentBegin';
+  static readonly EVENT_PAYMENT_COMPLETE = 'paymentComplete';
+  static readonly EVENT_PAYMENT_END = 'paymentEnd';
+  static readonly EVENT_PURCHASE_BEGIN = 'purchaseBegin';
+  static readonly EVENT_PURCHASE_COMPLETE = 'purchaseComplete';
+  static readonly EVENT_PURCHASE_END = 'purchaseEnd';
+  static readonly EVENT_CONSUME_BEGIN = 'consumeBegin';
+  static readonly EVENT_CONSUME_COMPLETE = 'consumeComplete';
+  static readonly EVENT_CONSUME_END = 'consumeEnd';
+
+  private isStarted = false;
+  private readonly ledger = new PurchaseLedger();
+  private readonly running = new Map<string, Promise<void>>();
+
+  constructor(
+    protected _products: Product[],
+    private readonly provider: PaymentProvider,
+    private readonly handler: PurchaseHandler,
+  ) {
+    super();
+  }
+
+  getProducts(): Product[] {
+    return this._products;
+  }
+
+  /** Only before the start. */
+  addProducts(products: readonly Product[]): void {
+    if (this.isStarted) {
+      console.warn('Service has been initialized');
+      return;
+    }
+    for (const product of products) {
+      if (this.findProduct(product.id)) console.warn(`Product with ID '${product.id}' exists`);
+      else this._products.push(product);
+    }
+  }
+
+  async init(): Promise<void> {
+    this.isStarted = true;
+    await this.provider.init();
+    this._updateProducts(await this.provider.getProducts(this._products));
+    await this.events.emit(PaymentService.EVENT_INIT);
+  }
+
+  isAvailable(): boolean {
+    return this.provider.isAvailable();
+  }
+
+  async purchase(product: Product): Promise<Product> {
+    try {
+      await this.events.emit(PaymentService.EVENT_PAYMENT_BEGIN);
+      const purchase = await this.pay(product);
+      await this._consume(purchase, product);
+      await this.tell(PaymentService.EVENT_PAYMENT_COMPLETE);
+      return product;
+    } finally {
+      await this.tell(PaymentService.EVENT_PAYMENT_END);
+    }
+  }
+
+  /** Hands over what was paid for and never received. One that fails doesn't hold up the others. */
+  async sync(): Promise<Product[]> {
+    const products: Product[] = [];
+    const failures: unknown[] = [];
+    for (const purchase of await this.provider.getPurchases()) {
+      const product = this.findProduct(purchase.productId);
+      if (!product) continue;
+      products.push(product);
+      try {
+        await this._consume(purchase, product);
+      } catch (error) {
+        console.error(`A purchase of "${product.id}" is still pending:`, error);
+        failures.push(error);
+      }
+    }
+    if (failures.length) throw failures[0];
+    return products;
+  }
+
+  /** Takes over which products the store offers, and for how much. */
+  protected _updateProducts(storeProducts: readonly Product[] = []): void {
+    for (const product of this._products) product.isAvailable = false;
+    const byId = new Map(this._products.map((product) => [product.id, product]));
+    for (const storeProduct of storeProducts) {
+      const product = byId.get(storeProduct.id);
+      if (!product) continue;
+      product.isAvailable = true;
+      product.merge(storeProduct);
+    }
+  }
+
+  /** Goods for a purchase, once, whoever asks and however often. */
+  protected async _consume(purchase: Purchase, product: Product): Promise<void> {
+    if (this.ledger.isFinished(purchase)) return;
+    if (!purchase.transactionId) return this.handOver(purchase, product);
+    const id = idOf(purchase);
+    const handOver = this.running.get(id) ?? this.handOver(purchase, product);
+    this.running.set(id, handOver);
+    try {
+      await handOver;
+    } finally {
+      this.running.delete(id);
+    }
+  }
+
+  private findProduct(id: string): Product | undefined {
+    return this._products.find((product) => product.id === id);
+  }
+
+  private async pay(product: Product): Promise<Purchase> {
+    try {
+      await this.events.emit(PaymentService.EVENT_PURCHASE_BEGIN, product);
+      const purchase = (await this.findPaid(product)) ?? (await this.provider.purchase(product));
+      await this.tell(PaymentService.EVENT_PURCHASE_COMPLETE, product, purchase);
+      return purchase;
+    } finally {
+      await this.tell(PaymentService.EVENT_PURCHASE_END);
+    }
+  }
+
+  /** A purchase of the product whose goods the player has not received yet. */
+  private async findPaid(product: Product): Promise<Purchase | undefined> {
+    for (const purchase of await this.provider.getPurchases()) {
+      if (purchase.productId !== product.id || this.ledger.isFinished(purchase)) continue;
+      if (!this.ledger.isGranted(purchase)) return purchase;
+      // The store sells it again only when it has let go of the last one.
+      await this.release(purchase);
+    }
+    return undefined;
+  }
+
+  private async handOver(purchase: Purchase, product: Product): Promise<void> {
+    try {
+      await this.tell(PaymentService.EVENT_CONSUME_BEGIN, product, purchase);
+      let result: unknown;
+      if (!this.ledger.isGranted(purchase)) {
+        result = await this.handler.handle(purchase, product);
+        this.ledger.noteGranted(purchase);
+      }
+      await this.release(purchase);
+      await this.tell(PaymentService.EVENT_CONSUME_COMPLETE, product, purchase, result);
+      await this.handler.complete(purchase, product);
+    } finally {
+      await this.tell(PaymentService.EVENT_CONSUME_END);
+    }
+  }
+
+  private async release(purchase: Purchase): Promise<void> {
+    await this.provider.consume(purchase);
+    this.ledger.noteFinished(purchase);
+  }
+
+  private async tell(event: string, ...args: unknown[]): Promise<void> {
+    try {
+      await this.events.emit(event, ...args);
+    } catch (error) {
+      console.error(`A listener of "${event}" failed:`, error);
+    }
+  }
+}

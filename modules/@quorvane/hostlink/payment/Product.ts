@@ -1,0 +1,160 @@
+import { type IPriceFormatter, PriceType } from './IPriceFormatter';
+
+export interface ProductOptions {
+  /** The game's id. */
+  id: string;
+  key: string;
+  type: string;
+  title: string;
+  description: string;
+  currencyType: string;
+  /** Whose price is shown, such as "USD". */
+  currency: string;
+  hasPriceWithCurrency: boolean;
+  /** By currency, as below. */
+  prices: Record<string, string>;
+  priceAmounts: Record<string, number>;
+  payload: Record<string, unknown>;
+  /** Whether the store's title, description and payload replace the game's own. */
+  mergeContent: boolean;
+  mergePriceFormatter: boolean;
+  priceFormatter: IPriceFormatter | null;
+  /** From 0 to 100. */
+  discountPercentage: number;
+  paymentType: string;
+}
+
+type Given = { [K in keyof ProductOptions]?: ProductOptions[K] | null };
+
+const defaults = () => ({
+  id: '',
+  key: '',
+  type: '',
+  title: '',
+  description: '',
+  currencyType: '',
+  currency: '',
+  hasPriceWithCurrency: false,
+  prices: {},
+  priceAmounts: {},
+  payload: {},
+  mergeContent: false,
+  mergePriceFormatter: true,
+  priceFormatter: null,
+  discountPercentage: 0,
+  paymentType: '',
+});
+
+/** Something that is sold for real money. */
+export class Product {
+  /** Whether the store offers it. */
+  isAvailable = false;
+
+  private readonly options: ProductOptions;
+
+  constructor(options: Given = {}) {
+    this.options = overlay<ProductOptions>(defaults(), options);
+    this.discountPercentage = this.options.discountPercentage;
+  }
+
+  get id(): string {
+    return this.options.id;
+  }
+  get key(): string {
+    return this.options.key;
+  }
+  get type(): string {
+    return this.options.type;
+  }
+  get title(): string {
+    return this.options.title;
+  }
+  get description(): string {
+    return this.options.description;
+  }
+  get currencyType(): string {
+    return this.options.currencyType;
+  }
+  get currency(): string {
+    return this.options.currency;
+  }
+  get hasPriceWithCurrency(): boolean {
+    return this.options.hasPriceWithCurrency;
+  }
+  get prices(): Record<string, string> {
+    return this.options.prices;
+  }
+  get priceAmounts(): Record<string, number> {
+    return this.options.priceAmounts;
+  }
+  get payload(): Record<string, unknown> {
+    return this.options.payload;
+  }
+  get paymentType(): string {
+    return this.options.paymentType;
+  }
+  get priceFormatter(): IPriceFormatter | null {
+    return this.options.priceFormatter;
+  }
+
+  get discountPercentage(): number {
+    return this.options.discountPercentage;
+  }
+  set discountPercentage(percentage: number) {
+    this.options.discountPercentage = Math.min(Math.max(percentage, 0), 100);
+  }
+
+  get price(): string {
+    return this.format(PriceType.Current, this.priceAmount) ?? this.prices[this.currency];
+  }
+  set price(text: string) {
+    this.prices[this.currency] = text;
+  }
+
+  get priceAmount(): number {
+    return this.priceAmounts[this.currency];
+  }
+
+  /** What it would cost without the discount. A gift has no such price. */
+  get preDiscountPrice(): string | number {
+    const share = 1 - this.discountPercentage / 100;
+    const amount = roundToCents(share > 0 ? this.priceAmount / share : this.priceAmount);
+    return this.format(PriceType.PreDiscount, amount) ?? amount;
+  }
+
+  /** Takes over what the store says about the same product. */
+  merge(other: Product): void {
+    const { options } = this;
+    options.currency = other.currency;
+    options.hasPriceWithCurrency = other.hasPriceWithCurrency;
+    Object.assign(options.prices, other.prices);
+    Object.assign(options.priceAmounts, other.priceAmounts);
+    if (options.mergePriceFormatter) options.priceFormatter = other.priceFormatter ?? options.priceFormatter;
+    if (!options.mergeContent) return;
+    options.title = other.title;
+    options.description = other.description;
+    options.payload = { ...options.payload, ...other.payload };
+  }
+
+  /** Shares the prices with this product, so that news of the store reach both. */
+  clone(overrides: Given = {}): Product {
+    return new Product(overlay(this.options, overrides));
+  }
+
+  serialize() {
+    const { id, key, type, currencyType, currency, price, priceAmount } = this;
+    return { id, key, type, currencyType, currency, price, priceAmount };
+  }
+
+  private format(priceType: PriceType, amount: number): string | null {
+    return this.priceFormatter?.getPrice({ priceType, currency: this.currency, amount }) ?? null;
+  }
+}
+
+export const roundToCents = (amount: number): number => Math.round(amount * 100) / 100;
+
+/** What is not given stays. */
+function overlay<T extends object>(base: T, given: { [K in keyof T]?: T[K] | null }): T {
+  const known = Object.entries(given).filter(([, value]) => value !== undefined && value !== null);
+  return { ...base, ...Object.fromEntries(known) };
+}

@@ -1,0 +1,46 @@
+import { pageObject } from './pageObject';
+
+export const PlatformName = { Mock: 'connector-mock', Samsung: 'samsung' } as const;
+
+const PARTS = ['payments', 'ads', 'social', 'platform'] as const;
+
+type Connector = Record<(typeof PARTS)[number], { whenConnected(callback: () => void): void }>;
+
+interface Options {
+  platformName: string;
+  isDebug?: boolean;
+}
+
+/** A connector of the page whose parts come one after another. */
+export class ConnectorPlatformSDK {
+  static readonly PlatformName = PlatformName;
+
+  private readonly platformName: string;
+  private readonly isDebug: boolean;
+
+  constructor({ platformName, isDebug = false }: Options) {
+    this.platformName = platformName;
+    this.isDebug = isDebug;
+  }
+
+  get connector(): Connector {
+    return pageObject('connector');
+  }
+
+  getPlatformName(): string {
+    return this.platformName;
+  }
+
+  /** Waits for none of the parts. */
+  async init(): Promise<void> {
+    for (const part of PARTS) {
+      try {
+        this.connector[part].whenConnected(() => {
+          if (this.isDebug) console.log(`[connector-sdk] ${part} connected`);
+        });
+      } catch (error) {
+        console.error(`[connector-sdk] no ${part}:`, error);
+      }
+    }
+  }
+}

@@ -1,0 +1,133 @@
+import { Fetch } from '@quorvane/corebits';
+import { pageObject } from './pageObject';
+import { verifiedClaims } from './webToken';
+
+export const CrazyGamesAdType = { Rewarded: 'rewarded', Interstitial: 'midgame' } as const;
+
+export type PortalUser = Record<string, unknown>;
+
+/** The portal's kit in the page, as far as the game uses it. */
+interface CrazyGamesKit {
+  init(): Promise<void>;
+  user: {
+    getUser(): Promise<PortalUser | null>;
+    getUserToken(): Promise<string>;
+    showAuthPrompt(): Promise<PortalUser>;
+    addAuthListener(listener: (user: PortalUser) => void): void;
+    systemInfo: Promise<{ countryCode?: string }> | { countryCode?: string };
+  };
+  game: Record<
+    'gameplayStart' | 'gameplayStop' | 'sdkGameLoadingStart' | 'sdkGameLoadingStop',
+    () => unknown
+  >;
+}
+
+interface Options {
+  verify?: boolean;
+  strict?: boolean;
+  debug?: boolean;
+  /** Where the portal publishes the key that signs its tokens. */
+  publicKeyUrl?: string;
+}
+
+const PUBLIC_KEY_URL = 'https://sdk.crazygames.com/publicKey.json';
+const KEY_TIMEOUT = 10_000;
+
+export class CrazyGamesPlatformSDK {
+  static readonly PAYMENT_USER_ID_KEY = 'crazyGamesUserId';
+
+  readonly verify: boolean;
+  readonly strict: boolean;
+  readonly debug: boolean;
+  private readonly publicKeyUrl: string;
+  private kit: CrazyGamesKit | null = null;
+  private userData: PortalUser | null = null;
+
+  constructor({
+    verify = false,
+    strict = false,
+    debug = false,
+    publicKeyUrl = PUBLIC_KEY_URL,
+  }: Options = {}) {
+    this.verify = verify;
+    this.strict = strict;
+    this.debug = debug;
+    this.publicKeyUrl = publicKeyUrl;
+  }
+
+  async init(): Promise<void> {
+    await this.initByExistsSDK();
+    await this.sdk.init();
+  }
+
+  async initByExistsSDK(): Promise<void> {
+    this.kit = pageObject<{ SDK: CrazyGamesKit }>('CrazyGames').SDK;
+  }
+
+  isAuthorized(): boolean {
+    return this.userData !== null;
+  }
+
+  async openAuthDialog(): Promise<PortalUser> {
+    return this.sdk.user.showAuthPrompt();
+  }
+
+  /** Reads who is signed in on the portal, once unless forced; a known player can be handed over. */
+  async initPlayer(userData?: PortalUser | null, force = false): Promise<void> {
+    if (this.userData && !force) {
+      if (this.debug) console.debug('CrazyGamesPlatformSDK::initPlayer uses the cached user data');
+      return;
+    }
+    this.userData = userData && 'username' in userData ? userData : await this.sdk.user.getUser();
+  }
+
+  /** Who the portal says the player is. Nothing when it doesn't, or somebody else says so. */
+  async getUserAuthDataFromApi(): Promise<PortalUser | null> {
+    if (!this.isAuthorized()) return null;
+    try {
+      const token = await this.sdk.user.getUserToken();
+      const reply = await Fetch(this.publicKeyUrl, { timeout: KEY_TIMEOUT });
+      const { publicKey } = (await reply.json()) as { publicKey: string };
+      return await verifiedClaims(token, publicKey);
+    } catch (error) {
+      console.error('The portal did not confirm the player:', error);
+      return null;
+    }
+  }
+
+  async getLocale(): Promise<string | undefined> {
+    return (await this.sdk.user.systemInfo).countryCode;
+  }
+
+  addAuthListener(listener: (user: PortalUser) => void): void {
+    this.sdk.user.addAuthListener(listener);
+  }
+
+  /** A player whose record stands in the page's address. */
+  getUserDataFromLocation(): PortalUser | undefined {
+    try {
+      const user: unknown = JSON.parse(decodeURIComponent(location.href.split('#')[1] ?? ''));
+      return typeof user === 'object' && user && 'username' in user ? (user as PortalUser) : undefined;
+    } catch {
+      return undefined;
+    }
+  }
+
+  gameplayStart(): unknown {
+    return this.sdk.game.gameplayStart();
+  }
+  gameplayStop(): unknown {
+    return this.sdk.game.gameplayStop();
+  }
+  gameplayLoadingStart(): unknown {
+    return this.sdk.game.sdkGameLoadingStart();
+  }
+  gameplayLoadingStop(): unknown {
+    return this.sdk.game.sdkGameLoadingStop();
+  }
+
+  private get sdk(): CrazyGamesKit {
+    if (!this.kit) throw new Error('CrazyGamesPlatformSDK is not initialized');
+    return this.kit;
+  }
+}

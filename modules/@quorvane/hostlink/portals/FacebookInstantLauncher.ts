@@ -1,0 +1,82 @@
+import { inTime } from '../bridge';
+import { PlatformLauncher } from './PlatformLauncher';
+import { PlatformSDKLoader } from './PlatformSDKLoader';
+import { pageObject } from './pageObject';
+
+export const FBINSTANT_SDK_VERSION = '7.0';
+
+export const FBINSTANT_PLATFORM = {
+  IOS: 'IOS',
+  ANDROID: 'ANDROID',
+  WEB: 'WEB',
+  MOBILE_WEB: 'MOBILE_WEB',
+} as const;
+
+interface FacebookInstantKit {
+  initializeAsync(): Promise<void>;
+  /** In percent. */
+  setLoadingProgress(percent: number): void;
+  startGameAsync(): Promise<void>;
+  getPlatform(): string;
+  canCreateShortcutAsync(): Promise<boolean>;
+  createShortcutAsync(): Promise<void>;
+}
+
+interface Options {
+  /** Where no shortcut to the game is offered. */
+  skipShortcutForPlatforms?: readonly string[];
+  sdkVersion?: string;
+  sdkAddress?: string;
+}
+
+/** Seconds; the first scene waits for the player's answer. */
+const OFFER_PATIENCE = 60;
+
+const kit = (): FacebookInstantKit => pageObject('FBInstant');
+
+export class FacebookInstantLauncher extends PlatformLauncher {
+  static readonly FBINSTANT_SDK_VERSION = FBINSTANT_SDK_VERSION;
+
+  private readonly options: Required<Options>;
+
+  constructor({
+    skipShortcutForPlatforms = [],
+    sdkVersion = FBINSTANT_SDK_VERSION,
+    sdkAddress = 'https://connect.facebook.net/en_US',
+  }: Options = {}) {
+    super();
+    this.options = { skipShortcutForPlatforms, sdkVersion, sdkAddress };
+  }
+
+  override async init(): Promise<void> {
+    const { sdkAddress, sdkVersion } = this.options;
+    await PlatformSDKLoader.loadSDK(`${sdkAddress}/fbinstant.${sdkVersion}.js`);
+    await kit().initializeAsync();
+  }
+
+  override async complete(): Promise<void> {
+    await kit().startGameAsync();
+    const platform = await this.getContext();
+    if (platform && this.options.skipShortcutForPlatforms.includes(platform)) return;
+    try {
+      if (await inTime(kit().canCreateShortcutAsync(), OFFER_PATIENCE, 'the shortcut question')) {
+        await inTime(kit().createShortcutAsync(), OFFER_PATIENCE, 'the shortcut offer').catch(() => {});
+      }
+    } catch (error) {
+      console.error('No shortcut can be offered:', error);
+    }
+  }
+
+  /** The platform shows its own. */
+  override hasLoadingProgress(): boolean {
+    return false;
+  }
+
+  override setLoadingProgress(fraction: number): void {
+    kit().setLoadingProgress(fraction * 100);
+  }
+
+  override async getContext(): Promise<string | undefined> {
+    return kit().getPlatform();
+  }
+}

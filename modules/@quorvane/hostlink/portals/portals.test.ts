@@ -1,0 +1,124 @@
+import { generateKeyPairSync, type KeyObject, sign } from 'node:crypto';
+import { ScriptLoader } from '@quorvane/corebits';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import {
+  ConnectorPlatformSDK,
+  CrazyGamesPlatformSDK,
+  HMFacebookInstantLauncher,
+  PlatformLauncher,
+  YandexGamesPlatformSDK,
+} from '.';
+
+beforeEach(() => void vi.spyOn(console, 'error').mockReturnValue());
+afterEach(() => {
+  vi.unstubAllGlobals();
+  vi.restoreAllMocks();
+});
+
+const keys = generateKeyPairSync('rsa', { modulusLength: 2048 });
+const strangers = generateKeyPairSync('rsa', { modulusLength: 2048 });
+
+function tokenOf(claims: object, key: KeyObject = keys.privateKey, alg = 'RS256'): string {
+  const parts = [{ alg }, claims].map((part) => Buffer.from(JSON.stringify(part)).toString('base64url'));
+  return [...parts, sign('sha256', Buffer.from(parts.join('.')), key).toString('base64url')].join('.');
+}
+
+const forged = tokenOf({ userId: 'c1' }).split('.');
+forged[1] = Buffer.from('{"userId":"admin"}').toString('base64url');
+
+test.each([
+  ['of the portal', tokenOf({ userId: 'Ева' }), { userId: 'Ева' }],
+  ['of somebody else', tokenOf({ userId: 'c1' }, strangers.privateKey), null],
+  ['with other claims', forged.join('.'), null],
+  ['without a signature', tokenOf({ userId: 'c1' }, keys.privateKey, 'none'), null],
+  ['of last year', tokenOf({ userId: 'c1', exp: 1 }), null],
+  ['without sense', 'abc', null],
+])('CrazyGames: a token %s is read or not', async (_name, token, claims) => {
+  const publicKey = keys.publicKey.export({ type: 'spki', format: 'pem' });
+  vi.stubGlobal('fetch', async () => Response.json({ publicKey }));
+  const user = { getUser: vi.fn(async () => ({ username: 'eva' })), getUserToken: async () => token };
+  vi.stubGlobal('CrazyGames', { SDK: { init: async () => {}, user } });
+  const sdk = new CrazyGamesPlatformSDK();
+  await expect(sdk.initPlayer()).rejects.toThrow('not initialized');
+  await sdk.init();
+  expect(await sdk.getUserAuthDataFromApi()).toBeNull();
+  await sdk.initPlayer();
+  await sdk.initPlayer();
+  expect(user.getUser).toHaveBeenCalledOnce();
+  expect(await sdk.getUserAuthDataFromApi()).toEqual(claims);
+});
+
+test.each(['', '#%', '#{"name":"eva"}', '#null'])('an address ending in "%s" names no player', (end) => {
+  vi.stubGlobal('location', { href: `https://portal.test/${end}` });
+  expect(new CrazyGamesPlatformSDK().getUserDataFromLocation()).toBeUndefined();
+});
+
+interface Callbacks {
+  onRewarded(): void;
+  onClose(): void;
+  onError(error: unknown): void;
+}
+
+test.each([
+  ['earned, then closed', ['onRewarded', 'onClose'], true],
+  ['earned, then broken', ['onRewarded', 'onError'], true],
+  ['closed too early', ['onClose', 'onRewarded'], false],
+  ['broken', ['onError'], false],
+] as const)('Yandex Games: a video that is %s', async (_name, steps, isEarned) => {
+  const showRewardedVideo = ({ callbacks }: { callbacks: Callbacks }) => {
+    for (const step of steps) callbacks[step](new Error('broken'));
+  };
+  vi.stubGlobal('YaGames', { init: async () => ({ adv: { showRewardedVideo } }) });
+  const sdk = new YandexGamesPlatformSDK();
+  await sdk.init();
+  const [{ status }] = await Promise.allSettled([sdk.showRewardedVideo()]);
+  expect(status).toBe(isEarned ? 'fulfilled' : 'rejected');
+});
+
+test('Yandex Games: a banner is asked for only when none is there', async () => {
+  const status = { stickyAdvIsShowing: true, reason: '' };
+  const showBannerAdv = vi.fn(async () => ({ stickyAdvIsShowing: false, reason: 'no fill' }));
+  const adv = { getBannerAdvStatus: async () => status, showBannerAdv };
+  vi.stubGlobal('YaGames', { init: async () => ({ adv }) });
+  const sdk = new YandexGamesPlatformSDK();
+  await sdk.init();
+  await sdk.showBannerAd();
+  expect(showBannerAdv).not.toHaveBeenCalled();
+  status.stickyAdvIsShowing = false;
+  await expect(sdk.showBannerAd()).rejects.toThrow('no fill');
+});
+
+test('the connector is not waited for', async () => {
+  const log = vi.spyOn(console, 'log').mockReturnValue();
+  const callbacks: (() => void)[] = [];
+  const part = { whenConnected: (callback: () => void) => void callbacks.push(callback) };
+  vi.stubGlobal('connector', { payments: part, ads: part });
+  await new ConnectorPlatformSDK({ platformName: 'samsung', isDebug: true }).init();
+  callbacks[1]!();
+  expect(log.mock.calls).toEqual([['[connector-sdk] ads connected']]);
+});
+
+test("the platform's own loading screen goes first, then a shortcut is offered", async () => {
+  expect(new PlatformLauncher().hasLoadingProgress()).toBe(true);
+  const loadScript = vi.spyOn(ScriptLoader, 'loadScript').mockResolvedValue(new Event('load'));
+  const kit = {
+    initializeAsync: async () => {},
+    setLoadingProgress: vi.fn(),
+    startGameAsync: vi.fn().mockRejectedValueOnce(new Error('no network')),
+    getPlatform: () => 'IOS',
+    canCreateShortcutAsync: vi.fn(async () => true),
+    createShortcutAsync: vi.fn(async () => Promise.reject(new Error('no, thanks'))),
+  };
+  vi.stubGlobal('FBInstant', kit);
+  const launcher = new HMFacebookInstantLauncher();
+  await launcher.init();
+  expect(loadScript.mock.calls[0]![0]).toMatch(/\/fbinstant\.7\.0\.js$/);
+  launcher.setLoadingProgress(0.5);
+  expect(kit.setLoadingProgress).toHaveBeenCalledWith(50);
+  await expect(launcher.complete()).rejects.toThrow('no network');
+  expect(launcher.hasLoadingProgress()).toBe(false);
+  await launcher.complete();
+  expect([launcher.hasLoadingProgress(), kit.createShortcutAsync.mock.calls.length]).toEqual([true, 1]);
+  await new HMFacebookInstantLauncher({ skipShortcutForPlatforms: ['IOS'] }).complete();
+  expect(kit.canCreateShortcutAsync).toHaveBeenCalledOnce();
+});

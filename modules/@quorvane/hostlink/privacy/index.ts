@@ -1,0 +1,3 @@
+export * from './NativePrivacyManager';
+export * from './PrivacyManager';
+export * from './PrivacyStatus';

@@ -1,0 +1,114 @@
+import type { HttpClient } from '@quorvane/corebits';
+import { type Experiment, FeatureFlags, type Features } from './flags/FeatureFlags';
+import { definedValue, type IRemoteConfig, type RemoteConfigValue } from './IRemoteConfig';
+
+/** Keeps the last good copy of the flags. */
+export interface IRemoteConfigFallback {
+  getData(type: string): Promise<unknown>;
+  updateData(copy: { type: string; features: unknown }): Promise<unknown>;
+}
+
+export interface IUserAttributesResolver {
+  getAttributes(): object | Promise<object>;
+}
+
+export interface GrowthbookRemoteConfigOptions {
+  httpClient: Pick<HttpClient, 'request'>;
+  apiUrl?: string;
+  /** The client key, which only opens the flags. */
+  apiKey?: string;
+  syncService?: IRemoteConfigFallback | null;
+  syncTypeKey?: string;
+  userAttributesResolver?: IUserAttributesResolver | null;
+  analyticsService?: { logEvent(name: string, data: object): Promise<unknown> } | null;
+  /** How it is reported that a player takes part in an experiment. */
+  analyticsEventOptions?: { event?: string; map?: { experimentId?: string; variationId?: string } };
+}
+
+const EXPOSURE = { event: 'experiments', map: { experimentId: 'experimentId', variationId: 'variationId' } };
+
+/** Feature flags: fetched once, then worked out on the device for this player. */
+export class GrowthbookRemoteConfig implements IRemoteConfig {
+  readonly #options: GrowthbookRemoteConfigOptions;
+  readonly #flags = new FeatureFlags((experiment) => this.#reportExposure(experiment));
+
+  constructor(options: GrowthbookRemoteConfigOptions) {
+    this.#options = { syncTypeKey: 'growthbook', analyticsEventOptions: EXPOSURE, ...options };
+  }
+
+  setApiUrl(url: string): void {
+    this.#options.apiUrl = url;
+  }
+
+  setApiKey(key: string): void {
+    this.#options.apiKey = key;
+  }
+
+  async init(): Promise<void> {
+    const { apiUrl, apiKey, userAttributesResolver } = this.#options;
+    if (!apiUrl || !apiKey) {
+      throw new Error('growthbookApiKey or growthbookApiUrl not defined in remoteConfig');
+    }
+    try {
+      this.#flags.setFeatures(await this.#fetchFeatures().catch(() => this.#keptFeatures()));
+    } catch (cause) {
+      throw new Error('GrowthbookRemoteConfig cannot get list of features', { cause });
+    }
+    if (userAttributesResolver) this.#flags.setAttributes(await userAttributesResolver.getAttributes());
+  }
+
+  async fetch(): Promise<void> {}
+
+  /** "false" and "0" are texts, and so true. */
+  async getBoolean(key: string): Promise<RemoteConfigValue<boolean>> {
+    return { key, value: Boolean(this.#valueOf(key)) };
+  }
+
+  async getInteger(key: string): Promise<RemoteConfigValue<number>> {
+    return { key, value: Number(this.#valueOf(key)) };
+  }
+
+  getDouble(key: string): Promise<RemoteConfigValue<number>> {
+    return this.getInteger(key);
+  }
+
+  async getString(key: string): Promise<RemoteConfigValue<string>> {
+    return { key, value: String(this.#valueOf(key)) };
+  }
+
+  async getJSON(key: string): Promise<RemoteConfigValue> {
+    return { key, value: this.#valueOf(key) };
+  }
+
+  #valueOf(key: string): unknown {
+    return definedValue(key, this.#flags.evaluate(key)).value;
+  }
+
+  async #fetchFeatures(): Promise<Features> {
+    const { httpClient, apiUrl, apiKey, syncService, syncTypeKey } = this.#options;
+    const reply = await httpClient.request<{ features?: unknown } | null>(`${apiUrl}/api/features/${apiKey}`);
+    const features = reply?.features;
+    // Some hosts answer "all well" with an error page, which must not replace the good copy.
+    if (!isMap(features)) throw new Error('The reply holds no features');
+    await syncService?.updateData({ type: syncTypeKey!, features });
+    return features;
+  }
+
+  async #keptFeatures(): Promise<Features> {
+    const { syncService, syncTypeKey } = this.#options;
+    const kept = syncTypeKey ? await syncService?.getData(syncTypeKey) : null;
+    return isMap(kept) ? kept : {};
+  }
+
+  #reportExposure({ key, variationId }: Experiment): void {
+    const { analyticsService, analyticsEventOptions: { event, map } = {} } = this.#options;
+    if (!analyticsService || !event || !map?.experimentId || !map.variationId) return;
+    const data = { [map.experimentId]: key, [map.variationId]: variationId };
+    analyticsService
+      .logEvent(event, data)
+      .catch((error: unknown) => console.warn('Experiment not reported:', error));
+  }
+}
+
+const isMap = (value: unknown): value is Features =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);

@@ -1,0 +1,135 @@
+import { isIn, placeOf, type Range, rangesFor } from './buckets';
+import { type Condition, meets } from './conditions';
+
+/** The first rule that holds for a player decides. Field names are the flag service's. */
+interface Rule {
+  condition?: Condition;
+  /** Other flags that must have certain values; a "gate" switches the whole feature off. */
+  parentConditions?: readonly { id: string; condition: Condition; gate?: boolean }[];
+  /** Keeps experiments apart: the player must stand in one of the ranges of every filter. */
+  filters?: readonly { seed: string; ranges: readonly Range[]; attribute?: string; hashVersion?: number }[];
+  /** The older form of a filter: seed, from, to. */
+  namespace?: readonly [string, number, number];
+  /** The attribute by which players are told apart. */
+  hashAttribute?: string;
+  hashVersion?: number;
+  seed?: string;
+  coverage?: number;
+
+  /** A value for everybody whom the rule covers. */
+  force?: unknown;
+  range?: Range;
+
+  /** An experiment. */
+  variations?: readonly unknown[];
+  key?: string;
+  weights?: readonly number[];
+  ranges?: readonly Range[];
+  meta?: readonly { passthrough?: boolean }[];
+}
+
+interface Feature {
+  defaultValue?: unknown;
+  rules?: readonly Rule[];
+}
+
+export type Features = Readonly<Record<string, Feature>>;
+
+/** An experiment in which the player now takes part. */
+export interface Experiment {
+  key: string;
+  variationId: number;
+}
+
+/** Works out feature flags for one player, without asking anybody. */
+export class FeatureFlags {
+  #features: Features = {};
+  #attributes: Readonly<Record<string, unknown>> = {};
+  readonly #reported = new Set<string>();
+
+  /** `onExposure` hears of every experiment once. */
+  constructor(private readonly onExposure: (experiment: Experiment) => void) {}
+
+  setFeatures(features: Features): void {
+    this.#features = features;
+  }
+
+  setAttributes(attributes: object): void {
+    this.#attributes = { ...attributes };
+  }
+
+  /** Null when the flag is unknown or has no value. `asking` are the flags that wait for this one. */
+  evaluate(key: string, asking: readonly string[] = []): unknown {
+    const feature = Object.hasOwn(this.#features, key) ? this.#features[key]! : null;
+    if (!feature || asking.includes(key)) return null;
+    for (const rule of feature.rules ?? []) {
+      const unmet = rule.parentConditions?.find(
+        ({ id, condition }) => !meets({ value: this.evaluate(id, [...asking, key]) }, condition),
+      );
+      if (unmet?.gate) return null;
+      if (unmet || !this.#concerns(rule)) continue;
+      const value = 'force' in rule ? this.#forced(rule, key) : this.#tried(rule, key);
+      if (value !== undefined) return value;
+    }
+    return feature.defaultValue ?? null;
+  }
+
+  #concerns({ condition, filters, namespace, hashAttribute }: Rule): boolean {
+    if (condition && !meets(this.#attributes, condition)) return false;
+    if (filters) {
+      return filters.every(({ seed, ranges, attribute, hashVersion = 2 }) => {
+        const place = this.#place(seed, attribute, hashVersion);
+        return place !== null && ranges.some((range) => isIn(place, range));
+      });
+    }
+    if (!namespace) return true;
+    const [id, from, to] = namespace;
+    const place = this.#place(`__${id}`, hashAttribute);
+    return place !== null && isIn(place, [from, to]);
+  }
+
+  #forced(rule: Rule, key: string): unknown {
+    const { force, range, coverage, seed = key, hashAttribute, hashVersion } = rule;
+    if (!range && coverage === undefined) return force;
+    const place = this.#place(seed, hashAttribute, hashVersion);
+    if (place === null || (!range && coverage === 0)) return undefined;
+    return (range ? isIn(place, range) : place <= coverage!) ? force : undefined;
+  }
+
+  #tried(rule: Rule, feature: string): unknown {
+    const {
+      variations = [],
+      key = feature,
+      seed = key,
+      hashAttribute,
+      hashVersion,
+      coverage,
+      weights,
+    } = rule;
+    const place = this.#place(seed, hashAttribute, hashVersion);
+    if (place === null || variations.length < 2) return undefined;
+    const ranges = rule.ranges ?? rangesFor(variations.length, coverage, weights);
+    const variationId = ranges.findIndex((range) => isIn(place, range));
+    if (variationId < 0) return undefined;
+    this.#report({ key, variationId }, hashAttribute);
+    return rule.meta?.[variationId]?.passthrough ? undefined : variations[variationId];
+  }
+
+  /** Null when the player lacks the attribute. */
+  #place(seed: string, attribute = 'id', version = 1): number | null {
+    const who = this.#attributes[attribute || 'id'];
+    return who ? placeOf(seed, String(who), version) : null;
+  }
+
+  #report(experiment: Experiment, attribute = 'id'): void {
+    const who = this.#attributes[attribute];
+    const mark = JSON.stringify([attribute, who, experiment.key, experiment.variationId]);
+    if (this.#reported.has(mark)) return;
+    this.#reported.add(mark);
+    try {
+      this.onExposure(experiment);
+    } catch (error) {
+      console.error('Experiment not reported:', error);
+    }
+  }
+}

@@ -1,0 +1,31 @@
+/** From and up to, without the end. */
+export type Range = readonly [number, number];
+
+/** 32 bits, Fowler-Noll-Vo 1a: what the flag service itself counts with. */
+export function fnv1a(text: string): number {
+  let hash = 0x811c9dc5;
+  for (let i = 0; i < text.length; i++) hash = Math.imul(hash ^ text.charCodeAt(i), 0x01000193);
+  return hash >>> 0;
+}
+
+/** Where from 0 to 1 somebody stands: always the same for the same seed. */
+export function placeOf(seed: string, who: string, version = 1): number {
+  if (version === 2) return (fnv1a(String(fnv1a(seed + who))) % 10000) / 10000;
+  return (fnv1a(who + seed) % 1000) / 1000;
+}
+
+export const isIn = (place: number, [from, to]: Range): boolean => place >= from && place < to;
+
+/** The share of everybody that each variation gets. Weights that don't add up to 1 count as equal ones. */
+export function rangesFor(variations: number, coverage = 1, weights: readonly number[] = []): Range[] {
+  const sum = weights.reduce((total, weight) => total + weight, 0);
+  const fits = weights.length === variations && Math.abs(sum - 1) <= 0.01;
+  const shares = fits ? weights : Array.from({ length: variations }, () => 1 / variations);
+  const covered = Math.min(Math.max(coverage, 0), 1);
+  let from = 0;
+  return shares.map((share) => {
+    const range: Range = [from, from + covered * share];
+    from += share;
+    return range;
+  });
+}

@@ -1,0 +1,5 @@
+export * from './CompositeRemoteConfig';
+export * from './GrowthbookRemoteConfig';
+export * from './IRemoteConfig';
+export * from './MockRemoteConfig';
+export * from './NativeRemoteConfig';

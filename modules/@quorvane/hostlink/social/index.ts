@@ -1,0 +1,4 @@
+export * from './SocialAdapter';
+export * from './SocialRequest';
+export * from './SocialService';
+export * from './UserInfo';

@@ -1,0 +1,67 @@
+import { setFlagsFromString } from 'node:v8';
+import { runInNewContext } from 'node:vm';
+import { expect, test } from 'vitest';
+import { Clip, ClipPlayer } from '../clips';
+import { forever, rotateBy, run, sequence, tween } from '../motion';
+import { Component, make, type Node, node } from '../nodes';
+import { ParticleSystem } from '../particles';
+import { Skeleton, SkeletonData } from '../skeleton';
+import { createStage, type TestStage } from '../testing';
+import { Button, EditBox, Label, Layout, Mask, RichText, ScrollView, Sprite, Widget } from '../widgets';
+import { director } from './Director';
+import { Scene } from './Scene';
+
+setFlagsFromString('--expose-gc');
+const collectGarbage: () => void = runInNewContext('gc');
+
+class Busy extends Component {
+  override onLoad(): void {
+    this.schedule(() => {}, 0.1);
+  }
+  override update(): void {}
+}
+
+/** One of everything that moves, listens or waits. */
+function crowd(): Node {
+  const content = node({ width: 100, height: 900, components: [make(Layout, { type: 'column' })] });
+  const parts = [
+    [make(Busy), make(ScrollView, { content }), make(Mask)],
+    [make(Button, { transition: 'scale' }), make(Sprite), make(Widget, { left: 0 })],
+    [make(Label, { string: 'one' })],
+    [make(RichText, { string: 'two' })],
+    [make(EditBox)],
+    [make(ParticleSystem)],
+    [make(Skeleton, { skeletonData: new SkeletonData({ animations: { idle: { length: 1 } } }) })],
+    [make(ClipPlayer, { defaultClip: new Clip('blink', { length: 1, loop: true }), playOnLoad: true })],
+  ];
+  const members = parts.map((components) => node({ width: 100, height: 100, components }));
+  members[0].addChild(content);
+  return node({ width: 100, height: 100, children: members });
+}
+
+/** Lets a crowd live for a while; afterwards only the layer itself could still know it. */
+function liveAndLeave(stage: TestStage, leave: (one: Node) => void): WeakRef<Node> {
+  director.runScene(new Scene());
+  const one = crowd();
+  director.scene!.canvas.addChild(one);
+  run(one, forever(sequence(rotateBy(1, 360))));
+  tween(one).to(0.1, { x: 5 }).start();
+  stage.tap(one);
+  stage.advance(0.3);
+  leave(one);
+  return new WeakRef(one);
+}
+
+test.each<[string, (one: Node) => void]>([
+  ['destroyed', (one) => one.destroy()],
+  ['taken away while it moves', (one) => one.removeFromParent()],
+  ['left behind in an old scene', () => director.runScene(new Scene())],
+])('nothing keeps what was %s', async (_how, leave) => {
+  const stage = createStage();
+  const left = liveAndLeave(stage, leave);
+  // The next one takes the places in which the last one is remembered, such as the pressed node.
+  liveAndLeave(stage, (one) => one.destroy());
+  await stage.play(0.2);
+  collectGarbage();
+  expect(left.deref()).toBeUndefined();
+});

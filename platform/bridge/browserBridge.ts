@@ -1,0 +1,62 @@
+import { type InstalledBridge, installNativeBridge, PrivacyStatus } from '@quorvane/hostlink';
+import { browserAds } from './browserAds';
+import { browserDevice, deviceId } from './browserDevice';
+import { browserReminders } from './browserReminders';
+import { browserStore } from './browserStore';
+import { openCard } from './card';
+
+/** For services that would only tell others about the player. */
+const nothing = async (): Promise<void> => {};
+
+let values: Record<string, unknown> = {};
+const valueFor = async <T>(key: string) => ({ key, value: values[key] as T | undefined });
+
+/** Answers for the phone, so that the whole game can be played in a browser. */
+export const browserBridge: InstalledBridge = {
+  Device: browserDevice,
+  InAppPurchase: browserStore,
+  AppLovinMax: browserAds,
+  Notification: browserReminders,
+
+  GooglePlayGames: {
+    init: nothing,
+    signIn: async () => ({ userId: `games-${deviceId()}` }),
+  },
+
+  RemoteConfig: {
+    async init({ defaults }) {
+      values = { ...(defaults as Record<string, unknown> | undefined) };
+    },
+    fetch: nothing,
+    getBoolean: valueFor,
+    getInteger: valueFor,
+    getDouble: valueFor,
+    getString: valueFor,
+  },
+
+  Privacy: {
+    init: nothing,
+    requestPrivacyConsent: nothing,
+    getPrivacyStatus: async () => ({ status: PrivacyStatus.NotRequired }),
+    async showPrivacyConsent() {
+      const text = 'Nothing about you leaves this browser, so there is nothing to agree to.';
+      await openCard({ title: 'Your privacy', text, no: 'All right' }).answer;
+    },
+  },
+
+  /** A page is new whenever it is loaded. */
+  AppUpdate: { hasAppUpdate: nothing, startAppUpdate: nothing },
+
+  Adjust: {
+    init: nothing,
+    trackEvent: nothing,
+    trackRevenue: nothing,
+    trackAdRevenue: nothing,
+    getGoogleAdId: async () => ({ googleAdId: '' }),
+    getAdjustDeviceId: async () => ({ adjustDeviceId: deviceId() }),
+  },
+  FirebaseAnalytics: { init: nothing, setUserId: nothing, logEvent: nothing },
+  Facebook: { init: nothing, logEvent: nothing },
+};
+
+export const installBrowserBridge = (): void => installNativeBridge(browserBridge);

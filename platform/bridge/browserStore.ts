@@ -1,0 +1,72 @@
+import type { NativeBridge, StorePurchase } from '@quorvane/hostlink';
+import { requester } from '#scripts/backend/requester';
+import { openCard } from './card';
+import { recall, remember } from './memory';
+
+interface Price {
+  name: string;
+  price: number;
+  currency: string;
+}
+
+const PURCHASES = 'purchases';
+
+const held = (): StorePurchase[] => recall(PURCHASES, () => []);
+const findHeld = (id: string): StorePurchase | undefined => held().find(({ productId }) => productId === id);
+
+let prices: Record<string, Price> = {};
+
+/** Sells what the backend lists, and takes no money. What is bought stays until the game consumes it. */
+export const browserStore: NativeBridge['InAppPurchase'] = {
+  async init() {},
+
+  async getProducts(ids) {
+    prices = await loadPrices();
+    return ids.flatMap((productId) => {
+      const product = prices[productId];
+      if (!product) return [];
+      const { currency: currencyCode, price } = product;
+      const priceMicros = Math.round(price * 1_000_000);
+      return [{ productId, currencyCode, price: priceText(product), priceMicros }];
+    });
+  },
+
+  getPurchases: async () => held(),
+
+  async purchase(productId) {
+    const product = prices[productId];
+    if (!product) throw new Error(`The store has no "${productId}"`);
+    if (findHeld(productId)) throw new Error(`"${productId}" is already bought`);
+    const isBought = await openCard({
+      title: `Buy for ${priceText(product)}?`,
+      text: `${product.name} · You play in a browser: no money is taken.`,
+      yes: 'Buy',
+      no: 'Not now',
+    }).answer;
+    if (!isBought) throw new Error('The purchase was cancelled');
+    const purchase = { productId, transactionId: crypto.randomUUID(), purchaseTime: Date.now() };
+    remember(PURCHASES, [...held(), purchase]);
+    return purchase;
+  },
+
+  async consume(productId) {
+    const purchase = findHeld(productId);
+    if (!purchase) throw new Error(`"${productId}" is not bought`);
+    remember(
+      PURCHASES,
+      held().filter(({ transactionId }) => transactionId !== purchase.transactionId),
+    );
+    return purchase;
+  },
+};
+
+function loadPrices(): Promise<Record<string, Price>> {
+  return new Promise((resolve, reject) => {
+    requester.get<Record<string, Price>>('/products?format=json&currency=USD', (list, failure) =>
+      failure ? reject(failure) : resolve(list ?? {}),
+    );
+  });
+}
+
+const priceText = ({ price, currency }: Price): string =>
+  new Intl.NumberFormat(undefined, { style: 'currency', currency }).format(price);

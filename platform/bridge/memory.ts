@@ -1,0 +1,14 @@
+import { storage } from '@quorvane/stage';
+
+/** What this stand-in for a phone remembers in the browser. */
+export function recall<T>(name: string, otherwise: () => T): T {
+  try {
+    return JSON.parse(storage.get(`phone.${name}`) ?? '') as T;
+  } catch {
+    return otherwise();
+  }
+}
+
+export function remember(name: string, value: unknown): void {
+  storage.set(`phone.${name}`, JSON.stringify(value));
+}

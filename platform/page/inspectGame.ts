@@ -1,0 +1,45 @@
+import { director, findNode, globalEvents, type Node, view } from '@quorvane/stage';
+import { ComponentKeys, type Grid, type GridComponent } from '@quorvane/tesselix/engine';
+import { viewNodeOf } from '@quorvane/tesselix/view';
+import AppDI from '#scripts/AppDI';
+import { GameEvents } from '#scripts/common/GameEvents';
+import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import type { MergeGameManager } from '#scripts/merge-game/game/MergeGameManager';
+import type { WindowsHelper } from '#scripts/window-manager/WindowsHelper';
+
+const boardWorld = () => AppDI.create<MergeGameManager>('MergeGameManager').getCurrentGame()?.getWorld();
+const gridOf = (): Grid => boardWorld()!.getComponent<GridComponent>(ComponentKeys.tiles)!.grid;
+
+function onPage(node: Node) {
+  const { x, y } = node.toWorld({ x: 0, y: 0 });
+  return { x: x * view.scaleX, y: view.frameSize.height - y * view.scaleY };
+}
+
+const report = {
+  scene: () => director.scene?.name,
+  window: () => AppDI.create<WindowsHelper>('WindowsHelper').getCurrentWindowKey(),
+  has: (resource: number) => userStorage.getResource(resource),
+  /** In the middle of the node; none as long as it isn't to be seen. */
+  placeOf(path: string) {
+    const node = findNode(path);
+    return node?.activeInHierarchy ? onPage(node) : null;
+  },
+  /** By rows: what lies in each cell. */
+  board: () => gridOf().cells.map((row) => row.map((cell) => cell.getEntity()?.type ?? '')),
+  cellAt: (row: number, col: number) => onPage(viewNodeOf(gridOf().getCell(row, col))!),
+  /** Nothing plays on the board that the player has to wait for. */
+  isBoardReady: () => boardWorld()?.components['input'].enable === true,
+};
+
+/** Lets tests find on the page what a player would see there, and hear of faults that the game only notes. */
+export function inspectGame() {
+  globalEvents.on(GameEvents.ERROR, (error: unknown) => console.error('The game reports', error));
+  return report;
+}
+
+declare global {
+  interface Window {
+    /** Only in development. */
+    game: typeof report;
+  }
+}

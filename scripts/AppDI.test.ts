@@ -1,0 +1,42 @@
+import { type DI, Inject, type ObjectFactory } from '@quorvane/corebits';
+import { expect, test } from 'vitest';
+import AppDI from './AppDI';
+import { ActionConfig } from './configs/actions/ActionConfig';
+import { LocalDIConfig } from './configs/LocalDIConfig';
+import { userStorage } from './legacy/components/saved-data/userStorage';
+
+/** It is filled from folders that are loaded with the scene. */
+const OF_A_SCENE = 'MergeScenePresenterManager';
+
+function failuresOf(keys: readonly string[], make: (key: string) => unknown): string[] {
+  return keys.flatMap((key) => {
+    try {
+      make(key);
+      return [];
+    } catch (error) {
+      return [`${key}: ${error}`];
+    }
+  });
+}
+
+test('everything that is registered can be made, with all that it refers to', () => {
+  const { table } = AppDI as unknown as { table: Parameters<DI['configure']>[0] };
+  const keys = Object.keys(table).filter((key) => key !== OF_A_SCENE);
+  expect(keys.length).toBeGreaterThan(100);
+  expect(failuresOf(keys, (key) => AppDI.create(key))).toEqual([]);
+});
+
+test('every action can be made with the options of a run', () => {
+  const factory = AppDI.create<ObjectFactory>('ActionFactory');
+  const make = (id: string) => factory.create(id, [{ reward: [] }], { merge: true, rawWrap: true });
+  expect(failuresOf(Object.keys(ActionConfig), make)).toEqual([]);
+});
+
+test('the store build goes before the defaults, and older objects before the container', () => {
+  expect(AppDI.create<object>('UserAdapter')).toBe(AppDI.create('UserAdapter'));
+  for (const key of Object.keys(LocalDIConfig) as (keyof typeof LocalDIConfig)[]) {
+    expect(AppDI.getConfig(key), key).toBe(LocalDIConfig[key]);
+  }
+  expect(Inject.getRegistry()?.getInject('userStorage')).toBe(userStorage);
+  expect(userStorage.getDI()).toBe(AppDI);
+});

@@ -1,0 +1,65 @@
+import { DI, DIInjectRegistry, Inject } from '@quorvane/corebits';
+import { AppInjectRegistry } from './common/AppInjectRegistry';
+import { AdDIConfig } from './configs/AdDIConfig';
+import { AnimationsDIConfig } from './configs/AnimationsDIConfig';
+import { AppDefaultsDIConfig } from './configs/AppDefaultsDIConfig';
+import { AssetsDIConfig } from './configs/AssetsDIConfig';
+import { BaseDIConfig } from './configs/base/BaseDIConfig';
+import { CharactersDIConfig } from './configs/CharactersDIConfig';
+import { ConfiguratorsDIConfig } from './configs/ConfiguratorsDIConfig';
+import { config } from './configs/config';
+import { LocalDIConfig } from './configs/LocalDIConfig';
+import { MergeSceneDIConfig } from './configs/MergeSceneDIConfig';
+import { RemoteConfigDIConfig } from './configs/RemoteConfigDIConfig';
+import { RewardsDIConfig } from './configs/RewardsDIConfig';
+import { RoomsDIConfig } from './configs/RoomsDIConfig';
+import { WindowsDIConfig } from './configs/WindowsDIConfig';
+import { FaderManagerDIConfig } from './fader-manager/FaderManagerDIConfig';
+import { GameLoaderDIConfig } from './game-loader/GameLoaderDIConfig';
+import { languageHelper } from './legacy/components/language/languageHelper';
+import { userStorage } from './legacy/components/saved-data/userStorage';
+import { metaHelper } from './legacy/components/services/metaHelper';
+import { SceneManagerDIConfig } from './scene-manager/SceneManagerDIConfig';
+import { sdks } from './sdks/sdks';
+
+/** The one container of the game. A later table replaces what an earlier one has registered under the same key. */
+export const AppDI = new DI({
+  ...BaseDIConfig,
+  ...AppDefaultsDIConfig,
+  ...AssetsDIConfig,
+  ...AnimationsDIConfig,
+  ...CharactersDIConfig,
+  ...RoomsDIConfig,
+  ...WindowsDIConfig,
+  ...ConfiguratorsDIConfig,
+  ...RemoteConfigDIConfig,
+  ...RewardsDIConfig,
+  ...AdDIConfig,
+  ...MergeSceneDIConfig,
+  ...FaderManagerDIConfig,
+  ...GameLoaderDIConfig,
+  ...SceneManagerDIConfig,
+  ...LocalDIConfig,
+});
+
+Inject.setRegistry(
+  new AppInjectRegistry({
+    legacyGlobals: { config, sdks, userStorage, languageHelper },
+    registry: new DIInjectRegistry(AppDI),
+  }),
+);
+// They hand the container on to their own callers; the others already need the facade.
+for (const legacy of [sdks, userStorage, metaHelper]) legacy.setDI(AppDI);
+
+declare global {
+  interface Window {
+    dbg?: Record<string, unknown>;
+  }
+}
+
+if (!config.isProduction && typeof window !== 'undefined') {
+  window.dbg ??= {};
+  window.dbg['di'] = AppDI;
+}
+
+export default AppDI;

@@ -1,0 +1,11 @@
+import type { ActivityRecord } from '../user/UserRecord';
+
+export interface ActivityContext {
+  /** Milliseconds since the last tracking; negative when the device's clock went back. */
+  timeDelta: number;
+}
+
+/** Keeps one part of the activity record up to date, in place. */
+export interface ActivityHandler {
+  handle(activity: ActivityRecord, context: ActivityContext): void;
+}

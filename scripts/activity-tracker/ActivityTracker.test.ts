@@ -1,0 +1,90 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { ActivityTracker } from './ActivityTracker';
+import { AdWatchTrackerActivityHandler } from './handlers/AdWatchTrackerActivityHandler';
+import { GameTimeActivityHandler } from './handlers/GameTimeActivityHandler';
+import { GameTimeCheatingActivityHandler } from './handlers/GameTimeCheatingActivityHandler';
+import { SessionActivityHandler } from './handlers/SessionActivityHandler';
+import { SessionStartDateHandler } from './handlers/SessionStartDateHandler';
+
+const START = 1_700_000_000_000;
+const minute = 60_000;
+const ttl = minute;
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: START });
+});
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+/** A player in the fourth session with a second of play. */
+function startTracker() {
+  const adWatchTracker = { resetSessionWatchCount: vi.fn() };
+  const tracker = new ActivityTracker({
+    handlers: [
+      new GameTimeActivityHandler({ ttl }),
+      new SessionActivityHandler({ ttl }),
+      new GameTimeCheatingActivityHandler(),
+      new SessionStartDateHandler(),
+      new AdWatchTrackerActivityHandler({ adWatchTracker }),
+    ],
+  });
+  tracker.init({
+    totalGameTime: 1000,
+    sessionNumber: 4,
+    isCheater: false,
+    prevSessionStartedAt: 1,
+    sessionStartedAt: 2,
+  });
+  const after = (gap: number) => {
+    vi.setSystemTime(Date.now() + gap);
+    tracker.track();
+    return tracker.getActivity();
+  };
+  return { tracker, after, adWatchTracker };
+}
+
+test('play adds up, and a long pause begins a session', () => {
+  const { after, adWatchTracker } = startTracker();
+  expect(after(5000)).toEqual({
+    totalGameTime: 6000,
+    sessionNumber: 4,
+    isCheater: false,
+    prevSessionStartedAt: 2,
+    sessionStartedAt: START,
+  });
+  expect(adWatchTracker.resetSessionWatchCount).toHaveBeenCalledTimes(1);
+  expect(after(ttl)).toEqual({
+    totalGameTime: 6000,
+    sessionNumber: 5,
+    isCheater: false,
+    prevSessionStartedAt: START,
+    sessionStartedAt: START + 5000 + ttl,
+  });
+  expect(adWatchTracker.resetSessionWatchCount).toHaveBeenCalledTimes(2);
+});
+
+test('who turns the clock back below no play at all stays a cheater', () => {
+  const { after } = startTracker();
+  expect(after(-2000)).toMatchObject({ totalGameTime: -1000, isCheater: true });
+  expect(after(5000)).toMatchObject({ totalGameTime: 4000, isCheater: true });
+});
+
+test('nothing is tracked without a record, and nobody changes the record from outside', () => {
+  const empty = new ActivityTracker();
+  empty.track();
+  expect(empty.getActivity()).toBeNull();
+  const { tracker } = startTracker();
+  tracker.getActivity()!.sessionNumber = 99;
+  expect(tracker.getActivity()!.sessionNumber).toBe(4);
+});
+
+test.each([
+  [null, false],
+  [{ sessionNumber: '4', totalGameTime: 1, isCheater: false }, false],
+  [{ sessionNumber: 4, totalGameTime: Number.NaN, isCheater: false }, false],
+  [{ sessionNumber: 4, totalGameTime: 1 }, false],
+  [{ sessionNumber: 4, totalGameTime: 1, isCheater: false }, true],
+])('%j can be taken up: %s', (record, isValid) => {
+  expect(ActivityTracker.validateActivity(record)).toBe(isValid);
+});

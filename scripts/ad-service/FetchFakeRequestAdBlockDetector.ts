@@ -1,0 +1,27 @@
+import { AdBlockDetector } from './AdBlockDetector';
+
+/** Milliseconds; the game's start waits for the answer. */
+const PATIENCE = 5000;
+
+/** Asks for an address that blockers don't let through. */
+export class FetchFakeRequestAdBlockDetector extends AdBlockDetector {
+  private readonly url: string;
+  private readonly httpMethod: string;
+
+  constructor({ url, httpMethod = 'GET' }: { url: string; httpMethod?: string }) {
+    super();
+    this.url = url;
+    this.httpMethod = httpMethod;
+  }
+
+  protected override async _processCheckExists(): Promise<boolean> {
+    const signal = AbortSignal.timeout(PATIENCE);
+    try {
+      await fetch(this.url, { method: this.httpMethod, mode: 'no-cors', signal });
+      return false;
+    } catch (error) {
+      // A slow network is no blocker, and failures of the network itself say their type.
+      return !signal.aborted && !(error instanceof Object && 'type' in error);
+    }
+  }
+}

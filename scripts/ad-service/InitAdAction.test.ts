@@ -1,0 +1,65 @@
+import { AdService, MockAdProvider } from '@quorvane/hostlink';
+import { globalEvents } from '@quorvane/stage';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { AdWatchTracker } from './AdWatchTracker';
+import { FetchFakeRequestAdBlockDetector } from './FetchFakeRequestAdBlockDetector';
+import { InitAdAction } from './InitAdAction';
+import { MockAdBlockDetector } from './MockAdBlockDetector';
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
+
+function prepare(isBlocked: boolean) {
+  const [rewardedAdService, interstitialAdService, bannerAdService] = [1, 2, 3].map(
+    () => new AdService(new MockAdProvider({ loadDelay: 5 })),
+  ) as [AdService, AdService, AdService];
+  const run = vi.fn(async (_key: string, _options?: object) => {});
+  const action = new InitAdAction({
+    rewardedAdService,
+    interstitialAdService,
+    bannerAdService,
+    rewardedTracker: new AdWatchTracker({}),
+    interstitialTracker: new AdWatchTracker({}),
+    bannerTracker: new AdWatchTracker({}),
+    adBlockDetector: new MockAdBlockDetector({ value: isBlocked }),
+    windowsActionsTracker: { init: () => {} },
+    actionManager: { run },
+  });
+  return { action, run, services: [rewardedAdService, interstitialAdService, bannerAdService] };
+}
+
+test('ads start once, and the banner comes with the first scene as soon as it is loaded', async () => {
+  const { action, run, services } = prepare(false);
+  await action.run();
+  globalEvents.emit('gameLoaded');
+  await vi.advanceTimersByTimeAsync(0);
+  expect(run).not.toHaveBeenCalled();
+  await vi.runAllTimersAsync();
+  expect(run).toHaveBeenCalledExactlyOnceWith('showBannerAd', { placement: { main: 'bannerAd' } });
+  expect(services.map((service) => service.hasAd())).toEqual([true, true, true]);
+  globalEvents.emit('gameLoaded');
+  expect(run).toHaveBeenCalledOnce();
+});
+
+test('a blocker keeps all ads from starting, without harm', async () => {
+  const { action, run, services } = prepare(true);
+  await action.run();
+  globalEvents.emit('gameLoaded');
+  await vi.runAllTimersAsync();
+  expect(run).not.toHaveBeenCalled();
+  expect(services.map((service) => service.hasAd())).toEqual([false, false, false]);
+});
+
+test.each([
+  ['a reply', async () => ({}), true],
+  ['a blocked request', () => Promise.reject(new TypeError('Failed to fetch')), false],
+  ['a failing network', () => Promise.reject({ type: 'timeout' }), true],
+])('%s tells whether ads can be had', async (_name, fetch, isFree) => {
+  vi.stubGlobal('fetch', fetch);
+  const detection = new FetchFakeRequestAdBlockDetector({ url: 'https://ads.test/x.js' }).detect();
+  if (isFree) await detection;
+  else await expect(detection).rejects.toThrow('Ad block exists');
+});

@@ -1,0 +1,69 @@
+import { AdService } from '@quorvane/hostlink';
+import { Action, type ActionOptions } from '@quorvane/playrig';
+import { globalEvents } from '@quorvane/stage';
+import { SceneEvents } from '#scripts/common/SceneEvents';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { Banner } from '#scripts/configs/constants/AdPlacements';
+import type { AdBlockDetector } from './AdBlockDetector';
+import type { AdWatchTracker } from './AdWatchTracker';
+
+interface Options extends ActionOptions {
+  rewardedAdService: AdService;
+  interstitialAdService: AdService;
+  bannerAdService: AdService;
+  rewardedTracker: AdWatchTracker;
+  interstitialTracker: AdWatchTracker;
+  bannerTracker: AdWatchTracker;
+  adBlockDetector: AdBlockDetector;
+  windowsActionsTracker: { init(): unknown };
+  actionManager: { run(key: string, options?: object): Promise<unknown> };
+  _debug?: boolean;
+}
+
+/** Starts all ads, once, unless something keeps them away. */
+export class InitAdAction extends Action {
+  private readonly options: Options;
+
+  constructor(options: Options) {
+    super(options);
+    this.options = options;
+  }
+
+  override async run(): Promise<void> {
+    if (!(await this.areAdsPossible())) return;
+    const { rewardedAdService, interstitialAdService, bannerAdService } = this.options;
+    const { rewardedTracker, interstitialTracker, bannerTracker } = this.options;
+    await rewardedAdService.init();
+    await interstitialAdService.init();
+    await bannerAdService.init();
+    await rewardedTracker.init(rewardedAdService);
+    await interstitialTracker.init(interstitialAdService);
+    await bannerTracker.init(bannerAdService);
+    await this.options.windowsActionsTracker.init();
+    globalEvents.once(SceneEvents.GAME_LOADED, () => this.showBanner());
+  }
+
+  private async areAdsPossible(): Promise<boolean> {
+    try {
+      await this.options.adBlockDetector.detect();
+      return true;
+    } catch (error) {
+      if (this.options._debug) console.warn(error);
+      return false;
+    }
+  }
+
+  private async showBanner(): Promise<void> {
+    const { bannerAdService, actionManager } = this.options;
+    try {
+      if (!bannerAdService.hasAd()) {
+        await new Promise<void>((resolve) => {
+          bannerAdService.events.once(AdService.EVENT_AD_LOADED, () => resolve());
+        });
+      }
+      await actionManager.run(ACTIONS.SHOW_BANNER_AD, { placement: { main: Banner.OnLoad } });
+    } catch (error) {
+      console.error('Banner ad show error', error);
+    }
+  }
+}

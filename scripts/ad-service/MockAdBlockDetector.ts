@@ -1,0 +1,14 @@
+import { AdBlockDetector } from './AdBlockDetector';
+
+export class MockAdBlockDetector extends AdBlockDetector {
+  private readonly value: boolean;
+
+  constructor({ value = false }: { value?: boolean } = {}) {
+    super();
+    this.value = value;
+  }
+
+  protected override async _processCheckExists(): Promise<boolean> {
+    return this.value;
+  }
+}

@@ -1,0 +1,66 @@
+import type { AdProvider, AdService, ShowResult } from '@quorvane/hostlink';
+import type { AdPlacement } from './AdPlacement';
+import type { AdCondition } from './conditions/AdCondition';
+import type { AdControllerHandler } from './handlers/AdControllerHandler';
+
+interface Options {
+  adService: Pick<AdService, 'hasAd' | 'getProvider' | 'showAd'>;
+  handlers: readonly AdControllerHandler[];
+  conditions?: readonly AdCondition[];
+  _name?: string;
+  _debug?: boolean;
+}
+
+/** Every ad of one kind passes here: conditions may refuse it, handlers do what belongs around it. */
+export class AdController {
+  private readonly options: Options;
+
+  constructor(options: Options) {
+    this.options = options;
+  }
+
+  /** Ends without an ad when a condition refuses or none is loaded. */
+  async showAd(placement: AdPlacement, data?: unknown): Promise<void> {
+    const { adService, conditions = [] } = this.options;
+    const refusal = conditions.find((condition) => !condition.check(placement.main, data));
+    if (refusal) return this.log(`${placement.main}: skipped by ${refusal.getName()}`);
+    if (!adService.hasAd()) return this.log(`${placement.main}: no ad`);
+    const provider = adService.getProvider();
+    const revenue = await this.watch(placement, provider, data);
+    await this.finish((handler) => handler.afterWatch(placement, provider, data, revenue));
+    this.log(`${placement.main}: shown`);
+  }
+
+  private async watch(placement: AdPlacement, provider: AdProvider, data: unknown): Promise<ShowResult> {
+    const prepared: AdControllerHandler[] = [];
+    try {
+      for (const handler of this.options.handlers) {
+        await handler.beforeWatch(placement, provider, data);
+        prepared.push(handler);
+      }
+      return await this.options.adService.showAd();
+    } catch (error) {
+      await this.finish((handler) => handler.failWatch(), prepared);
+      throw error;
+    }
+  }
+
+  /** The ad is over: what fails now must not cost the player the reward. */
+  private async finish(
+    step: (handler: AdControllerHandler) => Promise<void>,
+    handlers = this.options.handlers,
+  ): Promise<void> {
+    for (const handler of handlers) {
+      try {
+        await step(handler);
+      } catch (error) {
+        console.error('An ad handler failed after the ad:', error);
+      }
+    }
+  }
+
+  private log(message: string): void {
+    const { _debug, _name = this.constructor.name } = this.options;
+    if (_debug) console.log(`[${_name}] ${message}`);
+  }
+}

@@ -1,0 +1,4 @@
+/** For a kind of ad that this build doesn't show. */
+export class MockAdController {
+  async showAd(): Promise<void> {}
+}

@@ -1,0 +1,44 @@
+import { type AdProvider, AdRevenue, type ShowResult } from '@quorvane/hostlink';
+import type { AdPlacement } from '../AdPlacement';
+import { AdControllerHandler } from './AdControllerHandler';
+
+interface Services {
+  analytics: { event(name: string, data?: object, extra?: object): Promise<unknown> };
+}
+
+/** Reports ads and what they earn. Nothing waits for it. */
+export class AnalyticsAdControllerHandler extends AdControllerHandler {
+  constructor(
+    private readonly sdks: Services,
+    private readonly adWatchTracker: { readonly watchCount: number },
+  ) {
+    super();
+  }
+
+  override async beforeWatch(placement: AdPlacement, provider: AdProvider, data?: unknown): Promise<void> {
+    this.report('show', placement, provider, data);
+  }
+
+  override async afterWatch(
+    placement: AdPlacement,
+    provider: AdProvider,
+    data?: unknown,
+    revenue?: ShowResult,
+  ): Promise<void> {
+    this.report('watch', placement, provider, data);
+    if (!(revenue instanceof AdRevenue) || !revenue.isValid()) return;
+    const [platform = '', format = ''] = revenue.provider.split(':');
+    const extra = { platform: platform || 'unknown', format: format || 'unknown' };
+    this.send('ad:revenue', revenue.toJSON(), extra);
+  }
+
+  private report(type: string, placement: AdPlacement, provider: AdProvider, data: unknown): void {
+    const [platform, format] = provider.getType().split(':');
+    const { watchCount } = this.adWatchTracker;
+    this.send('game:ad', { type, provider: format ?? platform, placement, watchCount, data });
+  }
+
+  private send(name: string, data: object, extra?: object): void {
+    this.sdks.analytics.event(name, data, extra).catch((error) => console.warn(`"${name}" is lost:`, error));
+  }
+}

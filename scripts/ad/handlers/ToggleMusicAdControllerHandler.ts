@@ -1,0 +1,40 @@
+import { globalEvents } from '@quorvane/stage';
+import { AdControllerHandler } from './AdControllerHandler';
+
+interface UserStorage {
+  readonly inited: boolean;
+  getParam(name: string): unknown;
+}
+
+const TOGGLE_MUSIC = 'toggleMusic';
+
+/** Silences the game's music while an ad plays. */
+export class ToggleMusicAdControllerHandler extends AdControllerHandler {
+  /** An ad that is refused because another one plays must not bring the music back. */
+  private playing = 0;
+
+  constructor(private readonly userStorage: UserStorage) {
+    super();
+  }
+
+  override async beforeWatch(): Promise<void> {
+    this.playing += 1;
+    this.mute(true);
+  }
+
+  override async afterWatch(): Promise<void> {
+    this.playing -= 1;
+    if (this.playing === 0) this.mute(false);
+  }
+
+  override failWatch(): Promise<void> {
+    return this.afterWatch();
+  }
+
+  /** The player's own choice stays as it is, and stored. */
+  private mute(isMuted: boolean): void {
+    const isPlayersChoice = !this.userStorage.inited || this.userStorage.getParam('muteMusic');
+    const withoutSaving = true;
+    if (!isPlayersChoice) globalEvents.emit(TOGGLE_MUSIC, isMuted, withoutSaving);
+  }
+}

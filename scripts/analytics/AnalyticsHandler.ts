@@ -1,0 +1,22 @@
+/** Something that has happened to a node and may be worth a report. */
+export interface AnalyticsRecord {
+  type: string;
+  [field: string]: unknown;
+}
+
+export interface IAnalyticsHandler {
+  handle(record: AnalyticsRecord): Promise<unknown>;
+}
+
+/** Lets every handler decide whether a record concerns it. */
+export class AnalyticsHandler implements IAnalyticsHandler {
+  private readonly handlers: readonly IAnalyticsHandler[];
+
+  constructor({ handlers }: { handlers: readonly IAnalyticsHandler[] }) {
+    this.handlers = handlers;
+  }
+
+  async handle(record: AnalyticsRecord): Promise<void> {
+    await Promise.all(this.handlers.map((handler) => handler.handle(record)));
+  }
+}

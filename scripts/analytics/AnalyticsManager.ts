@@ -1,0 +1,87 @@
+import { BaseAnalyticObserver } from './BaseAnalyticObserver';
+
+export interface AnalyticsManagerProvider {
+  init(): Promise<unknown>;
+  isAvailable(): boolean;
+  logEvent(name: string, data?: object, extraData?: object): Promise<unknown>;
+}
+
+export interface AnalyticsManagerOptions {
+  providers: readonly AnalyticsManagerProvider[];
+  observers?: readonly BaseAnalyticObserver[];
+}
+
+const tagged = (color: number, mark: string): string => `\x1b[${color}m${mark} [AnalyticsManager]\x1b[0m`;
+const INFO = tagged(32, '✔');
+const FAULT = tagged(31, '✖');
+const DETAIL = tagged(36, 'ℹ');
+
+const nameOf = (object: object): string => `"${object.constructor.name}"`;
+const messageOf = (error: unknown): string => (error instanceof Error ? error.message : String(error));
+
+/** Every event of the game passes here and goes to one provider after the other. */
+export class AnalyticsManager {
+  private readonly providers: readonly AnalyticsManagerProvider[];
+  private readonly observers: readonly BaseAnalyticObserver[];
+  private initialized = false;
+
+  constructor({ providers, observers = [] }: AnalyticsManagerOptions) {
+    this.providers = providers;
+    this.observers = observers;
+  }
+
+  /** Never fails: the game can be played without anybody watching. */
+  async init(): Promise<void> {
+    for (const provider of this.providers) await this.start('provider', provider);
+    for (const observer of this.observers) {
+      if (!(await this.start('observer', observer))) continue;
+      observer.events.on(BaseAnalyticObserver.ON_EVENT_EMIT_REQUIRED, this.logEvent, this);
+    }
+    this.initialized = this.hasAvailable();
+    if (this.initialized) console.log(`${INFO} Analytics is initialized`);
+    else console.error(`${FAULT} No analytics provider is available`);
+  }
+
+  isInitialized(): boolean {
+    return this.initialized;
+  }
+
+  isAvailable(): boolean {
+    return this.initialized && this.hasAvailable();
+  }
+
+  /** The providers hear of it in turn: the later ones build on what the earlier ones know. */
+  async logEvent(name: string, data?: object, extraData?: object): Promise<void> {
+    if (!this.isAvailable()) {
+      const reason = 'analytics is not initialized or not available';
+      console.error(`${FAULT} Can't log event "${name}", ${reason}`);
+      return;
+    }
+    console.debug(`${DETAIL} Logging event "${name}"`, { data, extraData: withoutPayment(extraData) });
+    for (const provider of this.providers) {
+      if (provider.isAvailable()) await provider.logEvent(name, data, extraData);
+    }
+  }
+
+  private hasAvailable(): boolean {
+    return this.providers.some((provider) => provider.isAvailable());
+  }
+
+  private async start(role: string, part: { init(): Promise<unknown> }): Promise<boolean> {
+    try {
+      await part.init();
+      console.log(`${INFO} Analytics ${role} ${nameOf(part)} is initialized`);
+      return true;
+    } catch (error) {
+      const failure = `Can't initialize analytics ${role} ${nameOf(part)}, error: ${messageOf(error)}`;
+      console.error(`${FAULT} ${failure}`);
+      return false;
+    }
+  }
+}
+
+/** The store's confirmation of a payment has no place in a phone's log. */
+function withoutPayment(extraData: object = {}): object {
+  const { paymentTransactionData: _, ...shown } = extraData as Record<string, unknown>;
+  return shown;
+}

@@ -1,0 +1,109 @@
+import { DI } from '@quorvane/corebits';
+import { AnalyticsService } from '@quorvane/hostlink';
+import { MemoryBacking, storage } from '@quorvane/stage';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { ActivityTracker } from '../activity-tracker/ActivityTracker';
+import type { SavedData } from '../legacy/components/saved-data/SavedData';
+import { openRecord } from '../legacy/components/saved-data/testRecord';
+import { UserStorage } from '../legacy/components/saved-data/userStorage';
+import { AppAnalyticsService } from './AppAnalyticsService';
+
+interface Payload {
+  data: Record<string, unknown>;
+  extraData: Record<string, unknown>;
+}
+
+beforeEach(() => storage.setBacking(new MemoryBacking()));
+afterEach(() => {
+  vi.restoreAllMocks();
+});
+
+/** Reports of a player; without a stored record the player is not loaded yet. */
+async function reportsOf(stored?: SavedData) {
+  const userStorage = stored ? (await openRecord(stored)).record : new UserStorage();
+  const sent: Payload[] = [];
+  const provider = {
+    init: async () => {},
+    setUserId: async () => {},
+    logEvent: async (_name: string, payload: unknown) => sent.push(payload as Payload),
+  };
+  const events = [{ eventName: 'easter' }, { eventName: 'unknown' }];
+  const di = new DI({
+    MergeGameManager: DI.value({ getCurrentGameKey: () => 'main' }),
+    EventGameManager: DI.value({ getActiveEvents: () => events }),
+    EventGameAnalyticsAdapter: DI.value({
+      getStartDateStampForEvent: ({ eventName }: { eventName: string }) =>
+        eventName === 'easter' ? 20260405 : undefined,
+    }),
+  });
+  const activityTracker = new ActivityTracker();
+  const service = new AppAnalyticsService({
+    service: new AnalyticsService({ provider }),
+    userStorage,
+    activityTracker,
+    di,
+  });
+  await service.init();
+  const log = async (data?: object, extra?: object): Promise<Payload> => {
+    await service.logEvent('game', data as never, extra as never);
+    return sent.at(-1)!;
+  };
+  return { service, userStorage, activityTracker, log };
+}
+
+const done = { completed: true, rewarded: true };
+const player: SavedData = {
+  id: 'anna',
+  createdAtServer: 77,
+  resources: { 4: 12 },
+  params: { currentRoomConfigId: 1, isPaidUser: 1, analyticsEventCount: 2 ** 32 - 2 },
+  rooms: { r: { uid: 'r', configId: 1, tasks: { 1: done, 2: done, 3: { completed: true }, 4: {} } } },
+  mergeGames: {
+    main: { tasks: { current: 'studio', collections: { studio: { group: 3, completedCount: 8 } } } } as never,
+  },
+};
+
+test('an event carries who plays, how far and on what', async () => {
+  const { log, activityTracker, userStorage } = await reportsOf(player);
+  const activity = { totalGameTime: 1, sessionNumber: 2, isCheater: false } as never;
+  activityTracker.init(activity);
+  const { data, extraData } = await log({ type: 'started', appVersion: 'false', userInnerId: 'ben' });
+  expect(data).toMatchObject({
+    type: 'started',
+    activeEvents: { easter: 20260405, unknown: 0 },
+    appPlatform: 'google-play',
+    page_title: null,
+    userInnerId: 'ben',
+    currentRoom: 'officeStudio',
+    isPayer: true,
+    userLevel: 12,
+    mergeFieldKey: 'main',
+    mergeTasksKey: 'studio',
+    mergeTasksGroup: 3,
+    mergeTasksCompletedInGroup: 8,
+    metaTaskId: 3,
+  });
+  expect(data['appVersion']).toMatch(/^\d/);
+  expect(extraData).toMatchObject({ activity, userCreatedAt: 77, eventCount: 2 ** 32 - 2 });
+  expect(userStorage.getParam('analyticsEventCount')).toBe(0);
+  expect((await log({}, { userCreatedAt: 5 })).extraData).toMatchObject({ userCreatedAt: 5, eventCount: 0 });
+});
+
+test('before the player is loaded only the device is known', async () => {
+  const { log, userStorage } = await reportsOf();
+  const { data, extraData } = await log();
+  expect(data).toMatchObject({ userInnerId: null, deviceID: expect.stringMatching(/^[\da-f]{20}$/) });
+  expect(data).not.toHaveProperty('userLevel');
+  expect(extraData).toMatchObject({ eventCount: 0, activity: null });
+  expect(userStorage.getParam('analyticsEventCount')).toBeUndefined();
+});
+
+test('a device keeps its id over runs, and for the run when it has no room for it', async () => {
+  const { service } = await reportsOf();
+  expect((await reportsOf()).service.getDeviceID()).toBe(service.getDeviceID());
+  vi.spyOn(console, 'warn').mockReturnValue();
+  storage.setBacking(new MemoryBacking(0));
+  const full = (await reportsOf()).service;
+  expect(full.getDeviceID()).toMatch(/^[\da-f]{20}$/);
+  expect(full.getDeviceID()).toBe(full.getDeviceID());
+});

@@ -1,0 +1,129 @@
+import type { DI } from '@quorvane/corebits';
+import type { AnalyticsService } from '@quorvane/hostlink';
+import { director, storage, system } from '@quorvane/stage';
+import type { ActivityTracker } from '../activity-tracker/ActivityTracker';
+import type { EventGameManager } from '../common/services/EventGameManager';
+import type { EventGameAnalyticsAdapter } from '../configs/analytics/EventGameAnalyticsAdapter';
+import { config } from '../configs/config';
+import type { UserStorage } from '../legacy/components/saved-data/userStorage';
+import { generateId } from '../legacy/components/services/ids';
+import { playerFields } from './playerFields';
+
+const DEVICE_ID = '__deviceID';
+const EVENT_COUNT = 'analyticsEventCount';
+/** The statistics keep the counter in 32 bits. */
+const EVENT_COUNT_END = 2 ** 32 - 1;
+
+type Fields = Record<string, unknown>;
+
+export interface AppAnalyticsServiceOptions {
+  service: AnalyticsService;
+  userStorage: UserStorage;
+  activityTracker: ActivityTracker;
+  di: DI;
+}
+
+/** Adds to every event what is known about the device, the player and the play. */
+export class AppAnalyticsService {
+  private readonly service: AnalyticsService;
+  private readonly userStorage: UserStorage;
+  private readonly activityTracker: ActivityTracker;
+  private readonly di: DI;
+  private mergeGameManager!: { getCurrentGameKey(): string };
+  private eventGameManager!: EventGameManager;
+  private eventDates!: EventGameAnalyticsAdapter;
+  private newDeviceId = '';
+
+  constructor({ service, userStorage, activityTracker, di }: AppAnalyticsServiceOptions) {
+    this.service = service;
+    this.userStorage = userStorage;
+    this.activityTracker = activityTracker;
+    this.di = di;
+  }
+
+  async init(): Promise<void> {
+    this.mergeGameManager = this.di.create('MergeGameManager');
+    this.eventGameManager = this.di.create('EventGameManager');
+    this.eventDates = this.di.create('EventGameAnalyticsAdapter');
+    await this.service.init();
+  }
+
+  isAvailable(): boolean {
+    return this.service.isAvailable();
+  }
+
+  setUserId(id: string): Promise<void> {
+    return this.service.setUserId(id);
+  }
+
+  /** The same for ever on this device; for this run at least when there is no room to keep it. */
+  getDeviceID(): string {
+    const kept = storage.get(DEVICE_ID);
+    if (kept) return kept;
+    this.newDeviceId ||= generateId();
+    try {
+      storage.set(DEVICE_ID, this.newDeviceId);
+    } catch (error) {
+      console.warn('The device id could not be kept:', error);
+    }
+    return this.newDeviceId;
+  }
+
+  getEventCount(): number {
+    return this.userStorage.getParam<number>(EVENT_COUNT) ?? 0;
+  }
+
+  setEventCount(count: number): void {
+    this.userStorage.setParam(EVENT_COUNT, count % EVENT_COUNT_END);
+  }
+
+  async logEvent(name: string, data: Fields = {}, extraData: Fields = {}): Promise<void> {
+    const { inited } = this.userStorage;
+    const fields = {
+      ...data,
+      ...this.deviceFields(),
+      userInnerId: data['userInnerId'] ?? this.userStorage.getId(),
+      ...(inited && playerFields(this.userStorage, this.mergeGameManager.getCurrentGameKey())),
+    };
+    this.activityTracker.track();
+    const eventCount = this.getEventCount();
+    if (inited) this.setEventCount(eventCount + 1);
+    await this.service.logEvent(name, {
+      data: fields,
+      extraData: {
+        ...extraData,
+        clientTimestamp: Date.now(),
+        activity: this.activityTracker.getActivity(),
+        userCreatedAt: extraData['userCreatedAt'] || this.userStorage.data['createdAtServer'],
+        eventCount,
+      },
+    });
+  }
+
+  private deviceFields(): Fields {
+    return {
+      activeEvents: this.activeEvents(),
+      appVersion: config.appVersion,
+      appPlatform: config.currentAppPlatform,
+      browserType: system.browser,
+      os: system.os,
+      // Web pages fill these in; a phone has nothing to say there.
+      page_location: null,
+      page_referrer: null,
+      page_title: null,
+      session_engaged: null,
+      engagement_time_msec: null,
+      userAgent: globalThis.navigator?.userAgent || null,
+      userScene: director.scene?.name,
+      deviceID: this.getDeviceID(),
+    };
+  }
+
+  /** Name to start date, as in 20250307. */
+  private activeEvents(): Record<string, number> {
+    const events = this.eventGameManager.getActiveEvents();
+    return Object.fromEntries(
+      events.map((event) => [event.eventName, this.eventDates.getStartDateStampForEvent(event) || 0]),
+    );
+  }
+}

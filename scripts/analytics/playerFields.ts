@@ -1,0 +1,30 @@
+import { config } from '../configs/config';
+import type { RoomState } from '../legacy/components/saved-data/SavedData';
+import type { UserStorage } from '../legacy/components/saved-data/userStorage';
+
+/** How far the player has come, for every event. */
+export function playerFields(player: UserStorage, mergeFieldKey: string): object {
+  return {
+    currentRoom: config.meta.rooms[player.getParam<number>('currentRoomConfigId') ?? ''],
+    isPayer: Boolean(player.getParam('isPaidUser')),
+    userLevel: player.getResource(config.general.resources.experienceLevel),
+    ...orderFields(player, mergeFieldKey),
+    metaTaskId: firstOpenTask(player.getCurrentRoom()),
+  };
+}
+
+function orderFields(player: UserStorage, mergeFieldKey: string): object {
+  const { current: mergeTasksKey, collections } = player.getMergeTasks();
+  const collection = mergeTasksKey && collections?.[mergeTasksKey];
+  if (!collection) return {};
+  const { group: mergeTasksGroup, completedCount: mergeTasksCompletedInGroup } = collection;
+  return { mergeFieldKey, mergeTasksKey, mergeTasksGroup, mergeTasksCompletedInGroup };
+}
+
+/** 1 when none is open. */
+function firstOpenTask({ configId, tasks = {} }: RoomState): number {
+  const ids = Object.keys(config.meta.roomsConfig[configId]?.tasks ?? {}).map(Number);
+  const isOpen = (id: number): boolean =>
+    Boolean(tasks[id]) && !(tasks[id]!.completed && tasks[id]!.rewarded);
+  return ids.sort((a, b) => a - b).find(isOpen) ?? 1;
+}

@@ -1,0 +1,203 @@
+import { DI, ObjectFactory } from '@quorvane/corebits';
+import { Layout, make, type Node, node } from '@quorvane/stage';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { MetaHelper } from '../legacy/components/services/metaHelper';
+import { label, openKit } from '../meta/components/helpers/kit.fixture';
+import { AbsoluteMoveAnimation } from './AbsoluteMoveAnimation';
+import { AnimationManager } from './AnimationManager';
+import type { NodeAnimation } from './base/NodeAnimation';
+import { ChatBubbleAnimation } from './ChatBubbleAnimation';
+import { DelayAnimation } from './DelayAnimation';
+import { DelayedSequenceAnimation } from './DelayedSequenceAnimation';
+import { FadeInAnimation } from './FadeInAnimation';
+import { FadeOutAnimation } from './FadeOutAnimation';
+import { FallDownAnimation } from './FallDownAnimation';
+import { HeightToAnimation } from './HeightToAnimation';
+import { LoopedSequenceAnimation } from './LoopedSequenceAnimation';
+import { PromiseAnimation } from './PromiseAnimation';
+import { RelativeMoveAnimation } from './RelativeMoveAnimation';
+import { RotationAnimation } from './RotationAnimation';
+import { ScaleAnimation } from './ScaleAnimation';
+import { ScaleXYAnimation } from './ScaleXYAnimation';
+import { SequenceAnimation } from './SequenceAnimation';
+import { ShowAnimationHM } from './ShowAnimationHM';
+import { ShowWithBounceAnimation } from './ShowWithBounceAnimation';
+import { TasksPrizeAnimation } from './TasksPrizeAnimation';
+import { TasksProgressBarAnimation } from './TasksProgressBarAnimation';
+
+let kit: ReturnType<typeof openKit>;
+let star: Node;
+beforeEach(() => {
+  kit = openKit({ metaHelper: new MetaHelper() });
+  star = node({ name: 'star', x: 10, y: 20, width: 100, height: 40 });
+  kit.stage.canvas.addChild(star);
+});
+afterEach(() => {
+  vi.useRealTimers();
+  kit.close();
+});
+
+/** Runs it and gives the seconds after which it was over. */
+async function timeOf(animation: NodeAnimation, most = 10): Promise<number> {
+  let isOver = false;
+  animation.run().then(() => {
+    isOver = true;
+  });
+  let seconds = 0;
+  for (; !isOver && seconds < most; seconds += 0.05) await kit.stage.play(0.05, 0.05);
+  return Math.round(seconds * 100) / 100;
+}
+
+describe('single motions', () => {
+  const duration = 0.5;
+  it.each<[string, (targetNode: Node) => NodeAnimation, object]>([
+    ['wait', (targetNode) => new DelayAnimation({ targetNode, duration }), { x: 10 }],
+    ['scale', (targetNode) => new ScaleAnimation({ targetNode, duration, scaleTo: 2 }), { scaleY: 2 }],
+    [
+      'scale apart',
+      (targetNode) => new ScaleXYAnimation({ targetNode, duration, scaleToX: 2, scaleToY: 3 }),
+      { scaleX: 2, scaleY: 3 },
+    ],
+    ['turn', (targetNode) => new RotationAnimation({ targetNode, duration, angle: 90 }), { angle: 90 }],
+    ['grow', (targetNode) => new HeightToAnimation({ targetNode, duration, height: 9 }), { height: 9 }],
+    [
+      'move away',
+      (targetNode) => new RelativeMoveAnimation({ targetNode, duration, x: 5 }),
+      { x: 15, y: 20 },
+    ],
+    // A side that is left out is 0, not where it was.
+    ['move to', (targetNode) => new AbsoluteMoveAnimation({ targetNode, duration, y: 7 }), { x: 0, y: 7 }],
+    [
+      'vanish',
+      (targetNode) => new FadeOutAnimation({ targetNode, duration, toggleActive: true }),
+      { opacity: 0, active: false },
+    ],
+    [
+      'appear',
+      (targetNode) => new FadeInAnimation({ targetNode, duration, ...{ fadeTo: 100 } }),
+      { opacity: 255 },
+    ],
+  ])('%s for their time, and end at once without a node', async (_, animate, end) => {
+    expect(await timeOf(animate(star))).toBe(duration);
+    expect(star).toMatchObject(end);
+    const gone = node();
+    gone.destroy();
+    expect(await timeOf(animate(gone))).toBe(0.05);
+  });
+
+  it('don’t keep anybody waiting whose node goes meanwhile', async () => {
+    const end = new ScaleAnimation({ targetNode: star, duration: 5, scaleTo: 2 }).run();
+    await kit.stage.play(0.1);
+    star.destroy();
+    await end;
+  });
+});
+
+describe('several', () => {
+  it('run in turn until one fails', async () => {
+    const told: string[] = [];
+    const say = (word: string) => new PromiseAnimation(async () => told.push(word));
+    const fail = new PromiseAnimation(() => Promise.reject(new Error('no')));
+    await new SequenceAnimation([say('a'), say('b')]).run();
+    await expect(new SequenceAnimation([say('c'), fail, say('d')]).run()).rejects.toThrow('no');
+    expect(told).toEqual(['a', 'b', 'c']);
+  });
+
+  it('start one after the other and overlap', async () => {
+    vi.useFakeTimers({ toFake: ['setTimeout'] });
+    const started: number[] = [];
+    const begin = Date.now();
+    const note = new PromiseAnimation(async () => started.push(vi.getTimerCount()));
+    const end = new DelayedSequenceAnimation([note, note, note], 50).run();
+    await vi.advanceTimersByTimeAsync(49);
+    expect(started).toHaveLength(1);
+    await vi.advanceTimersByTimeAsync(51);
+    await end;
+    expect(started).toHaveLength(3);
+    expect(Date.now() - begin).toBeLessThan(5000);
+  });
+
+  it('repeat until the node is gone, and leave the game its frames even when they take no time', async () => {
+    let passes = 0;
+    const quick = new PromiseAnimation(async () => passes++);
+    const loop = new LoopedSequenceAnimation({ targetNode: star, animations: [quick] }).run();
+    await kit.stage.play(0.2, 0.05);
+    expect(passes).toBeGreaterThan(2);
+    expect(passes).toBeLessThan(7);
+    star.destroy();
+    await loop;
+  });
+});
+
+describe('effects', () => {
+  it('show a node when its content is in place', async () => {
+    const child = node({ width: 10 });
+    star.attach(make(Layout, { type: 'row', resize: 'container' }));
+    star.active = false;
+    const end = timeOf(new ShowAnimationHM({ target: star, startDelay: 0.3 }));
+    expect([star.active, star.opacity, star.scale]).toEqual([true, 0, 1.1]);
+    star.addChild(child);
+    expect(await end).toBeCloseTo(0.55, 1);
+    expect([star.opacity, star.scale, star.width]).toEqual([255, 1, 10]);
+  });
+
+  it('wobble and end at the scale that the node had', async () => {
+    star.scale = 0.8;
+    const wobble = { target: star, duration: 1.9, amplitude: 0.5 };
+    const end = timeOf(new ShowWithBounceAnimation(wobble));
+    expect(star.scale).toBeCloseTo(1);
+    expect(await end).toBeCloseTo(1.9, 1);
+    expect([star.opacity, Math.round(star.scale * 1e6) / 1e6]).toEqual([255, 0.8]);
+  });
+
+  it('let a piece break loose where it is, whatever its size and angle, and fall', async () => {
+    const floor = node({ x: 300, y: -50, scale: 2 });
+    kit.stage.canvas.addChild(floor);
+    const crumb = node({ x: 30 });
+    star.addChild(crumb);
+    star.scale = 1.5;
+    star.angle = 30;
+    const [corner, place] = [star.toWorld({ x: -50, y: 0 }), crumb.toWorld({ x: 0, y: 0 })];
+    const fall = new FallDownAnimation({ targetNode: star, newParentNode: floor });
+    const end = fall.run();
+    expect(star.parent).toBe(floor);
+    const left = star.anchorX === 0 ? 0 : -100;
+    // The new parent is twice as large.
+    star.scale = 0.75;
+    expect(star.toWorld({ x: left, y: 0 }).x).toBeCloseTo(corner.x);
+    expect(crumb.toWorld({ x: 0, y: 0 }).y).toBeCloseTo(place.y);
+    await kit.stage.play(0.8);
+    await end;
+    expect([star.opacity, Math.sign(star.angle)]).toEqual([0, star.anchorX === 0 ? -1 : 1]);
+    floor.destroy();
+    await fall.run();
+  });
+
+  it('say something, shake a prize away and count a bar up', async () => {
+    expect(await timeOf(new ChatBubbleAnimation({ bubbleNode: star }))).toBeCloseTo(5.1, 0);
+    expect(await timeOf(new TasksPrizeAnimation({ targetNode: star }))).toBeCloseTo(0.86, 1);
+    expect(star.opacity).toBe(0);
+    kit.services['metaHelper'] = { wiggleIcon: () => undefined };
+    star.opacity = 255;
+    expect(await timeOf(new TasksPrizeAnimation({ targetNode: star }))).toBeCloseTo(0.3, 1);
+    expect(star.opacity).toBe(0);
+
+    const percent = label();
+    const from = { startWidth: 20, startPercent: 20, endWidth: 45, endPercent: 45 };
+    const bar = new TasksProgressBarAnimation({ targetNode: star, label: percent, ...from });
+    expect(await timeOf(bar)).toBeCloseTo(0.7, 1);
+    expect([star.width, percent.text]).toEqual([45, '45%']);
+    percent.node.destroy();
+    expect(await timeOf(bar)).toBe(0.05);
+  });
+});
+
+it('the manager runs them by name with the given options', async () => {
+  const factory = new ObjectFactory(new DI(), { Show: DI.instance(ShowAnimationHM) });
+  const manager = new AnimationManager(factory);
+  expect(await timeOf({ run: () => manager.run('Show', { target: star, amplitude: 3 }) })).toBeCloseTo(
+    0.25,
+    1,
+  );
+  expect(() => manager.run('ShowWithBounce')).toThrow('ShowWithBounce must be InstanceBuilderDI');
+});

@@ -1,0 +1,214 @@
+import { DI, EventEmitter, Inject } from '@quorvane/corebits';
+import { CursorComponent } from '@quorvane/playrig';
+import { errorHook, Mask, make, node, system } from '@quorvane/stage';
+import { createStage, type TestStage } from '@quorvane/stage/testing';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { CountdownTimerComponent } from '#scripts/meta/components/CountdownTimerComponent';
+import { HoldersSetComponent } from '#scripts/meta/components/HoldersSetComponent';
+import { ProgressBarValueView } from '#scripts/meta/components/value-views/ProgressBarValueView';
+import { ProgressRewardsStateComponent } from '#scripts/meta/components/value-views/ProgressRewardsStateComponent';
+import { ArtGalleryDIConfig } from './ArtGalleryDIConfig';
+import { ArtGalleryGameScene } from './ArtGalleryGameScene';
+import type { EventGameContext } from './EventGameContext';
+import type { ComputedValues, GalleryEvent } from './GalleryEvent';
+
+const POINTS = 35;
+
+/** Two pictures of 20 × 10 pixels, 196 points each: a point a pixel. */
+class Gallery extends EventEmitter {
+  previousScene = 'main';
+  readonly timeLeftForEnd = false;
+  index = 0;
+  progress: string | null = null;
+  computed: ComputedValues = { progress: 0, isComplete: false };
+  rewards = [false, false];
+
+  getConfig = () => ({
+    pointsResourceType: POINTS,
+    pointPackDivider: 10,
+    outOfResourceWindowAction: 'noPoints',
+    showInfoWindowAction: 'info',
+    showResourceInShopWindowAction: 'shop',
+    showTimerInfoWindowAction: 'rewards',
+  });
+  getSize = () => ({ width: 20, height: 10 });
+  getProgress = () => this.progress;
+  setProgress = (text: string) => {
+    this.progress = text;
+  };
+  setComputedValues = (values: ComputedValues) => {
+    this.computed = values;
+  };
+  getRewardsState = () => this.rewards;
+  getPaintingIndex = () => this.index;
+  getCurrentPaintingConfig = () => ({ pointsRequiredForWin: 196, rewards: [] });
+  isLastPainting = () => this.index === 1;
+  isCurrentPaintingComplete = () => this.rewards.every(Boolean);
+  getRewardIndexToConsume(progress: number) {
+    const next = this.rewards.indexOf(false);
+    return next >= 0 && progress >= [0.5, 1][next] ? next : null;
+  }
+  consume(stage: number) {
+    this.rewards[stage] = true;
+    return this.emit('EVENT_REWARD_CONSUMED');
+  }
+  advanceToNextPainting() {
+    this.index++;
+    this.progress = null;
+    this.computed = { progress: 0, isComplete: false };
+    this.rewards = [false, false];
+    void this.emit('EVENT_PAINTING_ADVANCED');
+  }
+}
+
+let stage: TestStage;
+let gallery: Gallery;
+let purse: Record<number, number>;
+let ran: string[];
+
+beforeEach(() => {
+  stage = createStage({ width: 1000, height: 1000 });
+  stage.scene.name = 'art-gallery';
+  gallery = new Gallery();
+  purse = { [POINTS]: 100 };
+  ran = [];
+});
+afterEach(() => {
+  stage.destroy();
+  Inject.setRegistry(null);
+});
+
+async function enter() {
+  const di = new DI(ArtGalleryDIConfig);
+  di.create<EventGameContext<GalleryEvent>>('ArtGalleryEventGameContext').setGame(gallery);
+  const services: Record<string, unknown> = {
+    ActionManager: { run: async (key: string) => void ran.push(key) },
+    userStorage: {
+      getResource: (id: number) => purse[id],
+      setResource: (id: number, amount: number) => {
+        purse[id] = amount;
+      },
+    },
+  };
+  Inject.setRegistry({ getInject: (key) => services[key] ?? di.create(key) });
+  // 10 units a pixel; the picture's upper left corner lies at (400, 550).
+  const picture = node({ name: 'picture', width: 200, height: 100 });
+  const mask = make(Mask, { type: 'drawn' });
+  const cursor = make(CursorComponent);
+  const scene = make(ArtGalleryGameScene, {
+    _interactionNode: picture,
+    _overlay: picture,
+    _mask: mask,
+    _percentView: make(ProgressBarValueView),
+    _resourceView: make(ProgressBarValueView),
+    _progressRewardsView: make(ProgressRewardsStateComponent),
+    _eventTimer: make(CountdownTimerComponent),
+    _tutorialCursor: cursor,
+    _tutorialCursorPath: make(HoldersSetComponent),
+    _molbertNode: node({ name: 'easel' }),
+    _progressBarNode: node({ name: 'bar' }),
+  });
+  const root = node({
+    components: [scene],
+    children: [
+      picture,
+      node({ components: [mask], width: 200, height: 100 }),
+      node({ name: 'hand', components: [cursor] }),
+      scene._molbertNode!,
+      scene._progressBarNode!,
+    ],
+  });
+  stage.canvas.addChild(root);
+  await stage.play(0.1);
+  return { root, mask, scene, hand: cursor.node };
+}
+
+const pixel = (x: number, y: number) => ({ x: 400 + x * 10 + 5, y: 550 - y * 10 - 5 });
+const circles = (mask: Mask) => mask.graphics.drawings.flatMap(({ shapes }) => shapes).length;
+
+test('what was scratched is there again after leaving, and was paid once', async () => {
+  const first = await enter();
+  stage.tap(pixel(4, 5));
+  first.root.destroy();
+  expect(purse[POINTS]).toBeCloseTo(48);
+  expect(gallery.computed).toEqual({ progress: 0.26, isComplete: false });
+  const second = await enter();
+  expect(circles(second.mask)).toBe(52);
+  stage.tap(pixel(4, 5));
+  second.root.destroy();
+  expect(purse[POINTS]).toBeCloseTo(48);
+});
+
+test('a game that is ended in the background has saved its picture', async () => {
+  await enter();
+  stage.tap(pixel(4, 5));
+  system.events.emit('hide');
+  expect([gallery.computed.progress, Math.round(purse[POINTS])]).toEqual([0.26, 48]);
+});
+
+test('points bought meanwhile are added, and none are owed', async () => {
+  await enter();
+  stage.tap(pixel(4, 5));
+  purse[POINTS] += 100;
+  await stage.play(1.1);
+  expect(purse[POINTS]).toBeCloseTo(148);
+  stage.tap(pixel(10, 5));
+  purse[POINTS] = 3;
+  await stage.play(1.1);
+  expect(purse[POINTS]).toBe(0);
+});
+
+test('the exact price of a picture finishes it, and then the next one follows', async () => {
+  purse[POINTS] = 196;
+  const { mask, scene } = await enter();
+  for (let y = 0; y < 10; y += 2) for (let x = 0; x < 20; x += 2) stage.tap(pixel(x, y));
+  await stage.play(0.1);
+  expect(gallery.computed).toEqual({ progress: 1, isComplete: true });
+  expect(purse[POINTS]).toBeCloseTo(0);
+  expect(circles(mask)).toBe(200);
+  expect(ran).toContain('updateSceneManager');
+  expect(ran).not.toContain('noPoints');
+
+  await gallery.consume(0);
+  purse[POINTS] = 60;
+  await gallery.consume(1);
+  await gallery.consume(1);
+  await stage.play(1);
+  expect([gallery.index, gallery.computed.progress, circles(mask)]).toEqual([1, 0, 0]);
+  expect(scene._interactionNode.opacity).toBe(0);
+  stage.tap(pixel(4, 5));
+  await stage.play(0.1);
+  expect(circles(mask)).toBe(52);
+});
+
+test('who enters with a finished picture gets the next one', async () => {
+  gallery.rewards = [true, true];
+  const { hand } = await enter();
+  expect(gallery.index).toBe(0);
+  await stage.play(2);
+  expect([gallery.index, hand.active]).toEqual([1, true]);
+  stage.tap(pixel(4, 5));
+  await stage.play(0.5);
+  expect(hand.active).toBe(false);
+});
+
+test('a damaged picture starts anew instead of shutting the player out', async () => {
+  const faults: unknown[] = [];
+  const forget = errorHook.on((fault) => faults.push(fault));
+  gallery.progress = '%';
+  const { mask } = await enter();
+  stage.tap(pixel(4, 5));
+  await stage.play(0.1);
+  forget();
+  expect([faults.length, circles(mask)]).toEqual([1, 52]);
+});
+
+test('without points the shop is offered; the way back is the way in', async () => {
+  purse[POINTS] = 0;
+  const { scene } = await enter();
+  stage.tap(pixel(4, 5));
+  scene.handleReturnButtonClick();
+  gallery.previousScene = 'merge';
+  scene.handleReturnButtonClick();
+  expect(ran).toEqual(['noPoints', 'backToLastRoom', 'sceneManagerChangeScene']);
+});

@@ -1,0 +1,251 @@
+import { Inject } from '@quorvane/corebits';
+import { type ActionManager, type CursorComponent, SceneComponent } from '@quorvane/playrig';
+import {
+  bundles,
+  component,
+  director,
+  globalEvents,
+  type Mask,
+  type Node,
+  reportError,
+  Sprite,
+  SpriteFrame,
+  system,
+} from '@quorvane/stage';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { CountdownTimerComponent } from '#scripts/meta/components/CountdownTimerComponent';
+import type { HoldersSetComponent } from '#scripts/meta/components/HoldersSetComponent';
+import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
+import { services } from '#scripts/meta/components/helpers/services';
+import type { ProgressBarValueView } from '#scripts/meta/components/value-views/ProgressBarValueView';
+import type { ProgressRewardsStateComponent } from '#scripts/meta/components/value-views/ProgressRewardsStateComponent';
+import { SceneManagerActionsConstants } from '#scripts/scene-manager/SceneManagerActionsConstants';
+import { SceneName } from '#scripts/scene-manager/SceneName';
+import { ArtGalleryGame } from './ArtGalleryGame';
+import { ArtGalleryMolbertAnimation } from './animations/ArtGalleryMolbertAnimation';
+import { ArtGalleryProgressBarAnimation } from './animations/ArtGalleryProgressBarAnimation';
+import type { EventGameContext } from './EventGameContext';
+import { type GalleryEvent, GalleryEvents } from './GalleryEvent';
+import { GallerySync } from './GallerySync';
+
+/** Here the player scratches the pictures of a gallery event free. */
+@component('ArtGalleryGameScene', { menu: 'ArtGallery/ArtGalleryGameScene' })
+export class ArtGalleryGameScene extends SceneComponent {
+  /** Shows the picture and takes the strokes. */
+  _interactionNode: Node = null!;
+  _overlay: Node = null!;
+  _mask: Mask = null!;
+  _percentView: ProgressBarValueView = null!;
+  _resourceView: ProgressBarValueView = null!;
+  _progressRewardsView: ProgressRewardsStateComponent = null!;
+  _eventTimer: CountdownTimerComponent = null!;
+  _tutorialCursor: CursorComponent = null!;
+  _tutorialCursorPath: HoldersSetComponent = null!;
+  _molbertNode: Node | null = null;
+  _progressBarNode: Node | null = null;
+  @Inject('ActionManager') private readonly _actionManager!: ActionManager;
+  @Inject('ArtGalleryEventGameContext') private readonly _context!: EventGameContext<GalleryEvent>;
+  @Inject('ArtGalleryGame') private readonly _game!: ArtGalleryGame;
+  private _event: GalleryEvent = null!;
+  private _sync: GallerySync | null = null;
+  private _started: Promise<void> = Promise.resolve();
+  private _tutorialIsRunning = false;
+  private _isMovingOn = false;
+
+  override onLoad(): void {
+    const event = this._context.getGame();
+    if (!event) throw new Error('The gallery was opened without an event');
+    this._event = event;
+    this._sync = new GallerySync(this._game, event, services.userStorage);
+  }
+
+  override start(): void {
+    this._started = this._open();
+    this._started.catch(reportError);
+    this._moveOnWhenComplete();
+  }
+
+  override onDestroy(): void {
+    system.events.offOwner(this);
+    if (!this._sync) return;
+    this._game.removeAll();
+    this._event.remove(null, null, this);
+    this._sync.sync();
+    this._game.stop().catch(reportError);
+  }
+
+  handleReturnButtonClick(): void {
+    const { SCENE_MANAGER_CHANGE_SCENE } = SceneManagerActionsConstants;
+    const sceneName = SceneName.Merge;
+    if (this._event.previousScene === sceneName) this._run(SCENE_MANAGER_CHANGE_SCENE, { sceneName });
+    else this._run(ACTIONS.BACK_TO_LAST_ROOM);
+  }
+
+  handleInfoButtonClick(): void {
+    this._run(this._event.getConfig().showInfoWindowAction);
+  }
+
+  handleResourceBarClick(): void {
+    this._run(this._event.getConfig().showResourceInShopWindowAction);
+  }
+
+  handleTimerInfoButtonClick(): void {
+    const config = this._event.getConfig();
+    const [index, state] = [this._event.getPaintingIndex(), this._event.getRewardsState()];
+    const list = this._game.buildRewardsListData(config, index, state);
+    this._run(config.showTimerInfoWindowAction, { window: config.rewardsListWindow, ...list });
+  }
+
+  private async _open(): Promise<void> {
+    const [event, game, sync] = [this._event, this._game, this._sync!];
+    globalEvents.emit(InterfaceEvents.SHOW, { withoutAnimation: true });
+    this._showImage().catch(reportError);
+    this._resourceView.initialize(event.getConfig().pointPackDivider);
+    this._listen();
+    this._startTimer();
+    const resourceAmount = sync.begin();
+    await game.start({
+      mask: this._mask,
+      overlay: this._overlay,
+      interactionNode: this._interactionNode,
+      progress: event.getProgress(),
+      ...this._picture(resourceAmount),
+    });
+    if (!this.isValid) return;
+    sync.sync();
+    this._updateProgress();
+    this._tutorialCursor.setMovePath(this._tutorialCursorPath.getHolders().map((holder) => [holder]));
+    this._checkTutorial();
+    this.schedule(() => sync.syncIfChangedElsewhere(), 1);
+  }
+
+  private _listen(): void {
+    const [event, game, sync] = [this._event, this._game, this._sync!];
+    game.on(ArtGalleryGame.EVENT_PROGRESS_CHANGE, () => {
+      this._updatePercent();
+      this._checkReward();
+      this._checkTutorial();
+    });
+    game.on(ArtGalleryGame.EVENT_RESOURCE_CHANGE, () => {
+      this._updatePoints();
+      this._checkTutorial();
+    });
+    game.on(ArtGalleryGame.EVENT_SYNC_PROGRESS, () => sync.sync());
+    game.on(ArtGalleryGame.EVENT_OUT_OF_RESOURCE, () =>
+      this._run(event.getConfig().outOfResourceWindowAction),
+    );
+    const onConsumed = (): void => {
+      this._progressRewardsView.setState(event.getRewardsState() ?? []);
+      this._moveOnWhenComplete();
+    };
+    event.on(GalleryEvents.REWARD_CONSUMED, onConsumed, this);
+    event.on(GalleryEvents.PAINTING_ADVANCED, () => void this._restart().catch(reportError), this);
+    // Phones end games in the background without a word.
+    system.events.on('hide', () => sync.sync(), this);
+  }
+
+  private _startTimer(): void {
+    const left = this._event.timeLeftForEnd;
+    if (left === false) return;
+    const timer = this._eventTimer;
+    timer.events.on(CountdownTimerComponent.EVENT_TIMES_UP, () => this._run(ACTIONS.UPDATE_SCENE_MANAGER));
+    timer.setTargetDate(new Date(Date.now() + left));
+  }
+
+  private _picture(resourceAmount: number) {
+    const levelPrice = this._event.getCurrentPaintingConfig().pointsRequiredForWin;
+    return { ...this._event.getSize(), resourceAmount, levelPrice };
+  }
+
+  /** A slow image must not cover the one of the next picture. */
+  private async _showImage(): Promise<void> {
+    const { image } = this._event.getCurrentPaintingConfig();
+    if (!image) return;
+    const frame = await (await bundles.load('resources')).load(image, undefined, SpriteFrame);
+    const sprite = this.isValid ? this._interactionNode.getComponent(Sprite) : null;
+    if (!sprite || this._event.getCurrentPaintingConfig().image !== image) return;
+    sprite.spriteFrame = frame;
+    this._interactionNode.opacity = 255;
+  }
+
+  private _checkReward(): void {
+    if (this._event.getRewardIndexToConsume(this._game.getProgressValue()) == null) return;
+    this._sync?.sync();
+    this._run(ACTIONS.UPDATE_SCENE_MANAGER);
+  }
+
+  private _updateProgress(): void {
+    this._updatePercent();
+    this._progressRewardsView.setState(this._event.getRewardsState() ?? []);
+  }
+
+  private _updatePercent(): void {
+    this._percentView.setValue(this._game.getProgressValue());
+  }
+
+  private _updatePoints(): void {
+    const { pointPackDivider } = this._event.getConfig();
+    const totalPoints = this._game.getResourceAmount();
+    const share = (totalPoints % pointPackDivider) / pointPackDivider;
+    this._resourceView.setValue(share, { animate: false, totalPoints });
+  }
+
+  /** The hand shows how to begin. */
+  private _checkTutorial(): void {
+    const isUntouched = this._game.getProgressValue() === 0;
+    const mustRun = isUntouched && (this._tutorialIsRunning || this._game.getResourceAmount() > 0);
+    if (mustRun === this._tutorialIsRunning) return;
+    this._tutorialIsRunning = mustRun;
+    const moved = mustRun ? this._tutorialCursor.show() : this._tutorialCursor.hide();
+    moved.catch(reportError);
+  }
+
+  private _moveOnWhenComplete(): void {
+    const event = this._event;
+    // Twice would skip a picture.
+    if (this._isMovingOn || !this._isShowing) return;
+    if (!event.isCurrentPaintingComplete() || event.isLastPainting()) return;
+    this._isMovingOn = true;
+    this._transitionToNextPainting()
+      .catch(reportError)
+      .finally(() => {
+        this._isMovingOn = false;
+      });
+  }
+
+  private get _isShowing(): boolean {
+    return director.scene?.name === SceneName.ArtGallery;
+  }
+
+  private async _transitionToNextPainting(): Promise<void> {
+    const [molbertNode, targetNode, paintingNode] = [
+      this._molbertNode,
+      this._progressBarNode,
+      this._interactionNode,
+    ];
+    if (molbertNode && targetNode) {
+      await Promise.all([
+        new ArtGalleryMolbertAnimation({ molbertNode, paintingNode }).run(),
+        new ArtGalleryProgressBarAnimation({ targetNode }).run(),
+      ]);
+    }
+    await this._started;
+    // Whoever has left finds the next picture when he comes back.
+    if (this.isValid) this._event.advanceToNextPainting();
+  }
+
+  private async _restart(): Promise<void> {
+    const sync = this._sync!;
+    const picture = this._picture(sync.begin());
+    this._mask.graphics.clear();
+    this._showImage().catch(reportError);
+    await this._game.restart(picture);
+    if (!this.isValid) return;
+    sync.sync();
+    this._updateProgress();
+  }
+
+  private _run(action: string, options?: object): void {
+    this._actionManager.run(action, options as never).catch(reportError);
+  }
+}

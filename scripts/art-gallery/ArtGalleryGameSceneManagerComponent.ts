@@ -1,0 +1,148 @@
+import { Inject } from '@quorvane/corebits';
+import { Component, component, director, globalEvents, globals, reportError } from '@quorvane/stage';
+import { GameEvents } from '#scripts/common/GameEvents';
+import { GameFlags } from '#scripts/common/GameFlags';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import {
+  type Actions,
+  EventGameEvents,
+  type Purchases,
+  type SceneEventGames,
+  TASK_GAME_EXECUTED,
+  type TaskGames,
+} from '#scripts/merge-game/scene/neighbours';
+
+/** Seconds until a busy scene is looked at again. */
+const RETRY = 0.3;
+
+const RELAYED = {
+  [EventGameEvents.START]: GameEvents.START_GAME_EVENT,
+  [EventGameEvents.END]: GameEvents.END_GAME_EVENT,
+  [EventGameEvents.AWAIT_EXTENSION_START]: GameEvents.START_AWAIT_EXTENSION,
+  [EventGameEvents.AWAIT_EXTENSION_END]: GameEvents.END_AWAIT_EXTENSION,
+};
+
+interface Shop extends Component {
+  /** Without a name, whether any event's pack may be offered. */
+  isEventPackSaleAllowed(eventName?: string): boolean;
+}
+
+/** Looks whether something is due in the gallery: purchases, offers, the event's rewards and its end, tasks. */
+@component('ArtGalleryGameSceneManagerComponent')
+export class ArtGalleryGameSceneManagerComponent extends Component {
+  @Inject('EventGameManager') private readonly _eventGameManager!: SceneEventGames;
+  @Inject('TaskGameManager') private readonly _taskGameManager!: TaskGames;
+  @Inject('PaymentHelper') private readonly _paymentHelper!: Purchases;
+  @Inject('ActionManager') private readonly _actionManager!: Actions;
+  private _shopManager: Shop | null = null;
+  private _isGone = false;
+  private _isChecking = false;
+  private _isBlocking = false;
+  private readonly _retry = (): void => this.updateState();
+
+  override onLoad(): void {
+    globals[GameFlags.UPDATING_MERGE_STATE] = false;
+    globalEvents.on(GameEvents.MERGE_MANAGER_UPDATE_STATE, this._retry, this);
+    this._shopManager = director.scene?.getComponentInChildren<Shop>('shopManagerComponent') ?? null;
+    for (const [event, relayed] of Object.entries(RELAYED)) {
+      this._eventGameManager.on(event, (game: unknown) => globalEvents.emit(relayed, game), this);
+    }
+    const tellTask = (task: unknown): void => globalEvents.emit(GameEvents.GAME_TASK_EXECUTED, task);
+    this._taskGameManager.on(TASK_GAME_EXECUTED, tellTask, this);
+  }
+
+  override start(): void {
+    this.updateState();
+  }
+
+  /** Leaves nothing locked, wherever the checks are. */
+  override onDestroy(): void {
+    this._isGone = true;
+    globalEvents.offOwner(this);
+    this._eventGameManager.removeAll();
+    this._taskGameManager.removeAll();
+    this.unschedule(this._retry);
+    this._finish();
+  }
+
+  canCheck(): boolean {
+    return (
+      !this._isGone && this.isValid && !globals[GameFlags.LOADING_SCENE] && !globals[GameFlags.WINDOW_IS_OPEN]
+    );
+  }
+
+  /** A busy scene is asked again a little later. */
+  updateState(): void {
+    if (this._isGone) return;
+    if (!this.canCheck() || globals[GameFlags.UPDATING_MERGE_STATE]) {
+      this.unschedule(this._retry);
+      this.scheduleOnce(this._retry, RETRY);
+      return;
+    }
+    this._runChecks().catch(reportError);
+  }
+
+  private async _runChecks(): Promise<void> {
+    this._isChecking = true;
+    globals[GameFlags.UPDATING_MERGE_STATE] = true;
+    this._setBlocked(true);
+    const isComplete = await this._checkInTurn();
+    if (this._isGone) return;
+    this._finish();
+    if (!isComplete) this.updateState();
+  }
+
+  /** False when something came up in between. A check that fails must not keep the player from the picture. */
+  private async _checkInTurn(): Promise<boolean> {
+    const checks = [
+      () => this._paymentHelper.consumeSyncedPurchases(),
+      () => this._offerEventPacks(),
+      () => this._eventGameManager.check(),
+      () => this._taskGameManager.check(),
+    ];
+    for (const check of checks) {
+      if (!this.canCheck()) return false;
+      try {
+        await check();
+      } catch (error) {
+        reportError(error);
+      }
+    }
+    return true;
+  }
+
+  private async _offerEventPacks(): Promise<void> {
+    const shop = this._shopManager;
+    // Without a price nothing can be offered.
+    const hasPrices = Object.keys((globals['_products'] as object | undefined) ?? {}).length > 0;
+    if (!hasPrices || this._paymentHelper.purchasesSyncInProcess || !shop?.isEventPackSaleAllowed()) return;
+    const offers = this._eventGameManager
+      .getActiveEvents()
+      .filter((event) => event.config?.showEventOfferWindowAction)
+      .filter((event) => shop.isEventPackSaleAllowed(event.eventName));
+    try {
+      for (const { eventName } of offers) {
+        // The player needs his hands for the window.
+        this._setBlocked(false);
+        await this._actionManager.run(ACTIONS.TRY_SHOW_EVENT_OFFER, { eventName });
+        this._setBlocked(true);
+      }
+    } finally {
+      this._setBlocked(true);
+      globals['currentEventOfferShownOnStart'] = true;
+    }
+  }
+
+  /** Another scene's checks keep their flag. */
+  private _finish(): void {
+    if (this._isChecking) globals[GameFlags.UPDATING_MERGE_STATE] = false;
+    this._isChecking = false;
+    this._setBlocked(false);
+  }
+
+  private _setBlocked(isBlocked: boolean): void {
+    if (isBlocked === this._isBlocking || (isBlocked && this._isGone)) return;
+    this._isBlocking = isBlocked;
+    globalEvents.emit(GameEvents.BLOCK_USER_INPUT, isBlocked);
+  }
+}

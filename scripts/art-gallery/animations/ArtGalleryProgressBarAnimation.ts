@@ -1,0 +1,22 @@
+import type { Node } from '@quorvane/stage';
+import type { NodeAnimation } from '#scripts/animations/base/NodeAnimation';
+import { playTween } from '#scripts/animations/base/playTween';
+
+const STEPS = [
+  [0.1, 1.151],
+  [0.23, 0.404],
+  [0.13, 1.151],
+  [0.1, 0.9],
+  [0.1, 1],
+];
+
+/** The bar is emptied for another picture. */
+export class ArtGalleryProgressBarAnimation implements NodeAnimation {
+  constructor(private readonly options: { targetNode?: Node | null }) {}
+
+  run(): Promise<void> {
+    return playTween(this.options.targetNode, (motion) => {
+      for (const [seconds, scale] of STEPS) motion.to(seconds, { scaleX: scale, scaleY: scale });
+    });
+  }
+}

@@ -1,0 +1,15 @@
+import type { Node } from '@quorvane/stage';
+import type { NodeAnimation } from '#scripts/animations/base/NodeAnimation';
+import { playTween } from '#scripts/animations/base/playTween';
+
+/** A reward pops up. */
+export class ArtGalleryRewardPopAnimation implements NodeAnimation {
+  constructor(private readonly options: { targetNode?: Node | null }) {}
+
+  run(): Promise<void> {
+    return playTween(this.options.targetNode, (motion, node) => {
+      node.scale = 0.7;
+      motion.to(0.1, { scaleX: 1.04, scaleY: 1.04 }).to(0.23, { scaleX: 1, scaleY: 1 });
+    });
+  }
+}

@@ -1,0 +1,15 @@
+import type { Node } from '@quorvane/stage';
+import type { NodeAnimation } from '#scripts/animations/base/NodeAnimation';
+import { playTween } from '#scripts/animations/base/playTween';
+
+/** The mark of a stage whose reward is taken. */
+export class ProgressRewardScaleAnimation implements NodeAnimation {
+  constructor(private readonly options: { targetNode?: Node | null }) {}
+
+  run(): Promise<void> {
+    return playTween(this.options.targetNode, (motion, node) => {
+      node.scale = 1;
+      for (const scale of [0.7, 1.04, 1]) motion.to(0.1, { scaleX: scale, scaleY: scale });
+    });
+  }
+}

@@ -1,0 +1,11 @@
+import { DI } from '@quorvane/corebits';
+import { ArtGalleryElementBounceAnimation } from './ArtGalleryElementBounceAnimation';
+import { ArtGalleryRewardPopAnimation } from './ArtGalleryRewardPopAnimation';
+import { ProgressRewardScaleAnimation } from './ProgressRewardScaleAnimation';
+
+/** Joins the table of animations that are run by their names. */
+export const artGalleryAnimations = {
+  ArtGalleryElementBounce: DI.instance(ArtGalleryElementBounceAnimation),
+  ArtGalleryRewardPop: DI.instance(ArtGalleryRewardPopAnimation),
+  ArtGalleryProgressRewardScale: DI.instance(ProgressRewardScaleAnimation),
+};

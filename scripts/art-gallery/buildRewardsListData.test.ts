@@ -1,0 +1,33 @@
+import { expect, test } from 'vitest';
+import { buildRewardsListData } from './buildRewardsListData';
+import type { GalleryConfig, GalleryReward } from './GalleryEvent';
+
+const reward = (id: number): GalleryReward => [{ id }];
+const stages = (...ids: number[]) => ids.map((id) => ({ progress: 1, reward: reward(id) }));
+
+test('stages are numbered through all paintings', () => {
+  const paintings = [
+    { headerTitle: 'A', rewards: stages(1, 2) },
+    { headerTitle: 'B', rewards: stages(3, 4, 5) },
+  ];
+  const config = { paintings } as unknown as GalleryConfig;
+  expect(buildRewardsListData(config, 1, [true, false, false])).toEqual({
+    rewardsList: Object.fromEntries([1, 2, 3, 4].map((id) => [id, { rewards: reward(id) }])),
+    headers: [
+      { beforeIndex: 1, title: 'A' },
+      { beforeIndex: 3, title: 'B' },
+    ],
+    currentStage: 4,
+    lastReward: reward(5),
+  });
+});
+
+test('an event with one picture', () => {
+  const config = { rewards: stages(1, 2) } as unknown as GalleryConfig;
+  expect(buildRewardsListData(config, 0)).toEqual({
+    rewardsList: { 1: { rewards: reward(1) } },
+    headers: [],
+    currentStage: 1,
+    lastReward: reward(2),
+  });
+});

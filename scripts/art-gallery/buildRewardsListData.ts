@@ -1,0 +1,36 @@
+import type { GalleryConfig, GalleryPainting, GalleryReward } from './GalleryEvent';
+
+export interface RewardsListData {
+  /** By stage, counted from 1 through all paintings. */
+  rewardsList: Record<number, { rewards: GalleryReward }>;
+  /** Titles between the stages. */
+  headers: { beforeIndex: number; title: string }[];
+  /** The one that the player plays for now. */
+  currentStage: number;
+  lastReward: GalleryReward | undefined;
+}
+
+export function buildRewardsListData(
+  config: GalleryConfig,
+  paintingIndex: number,
+  rewardsState?: readonly boolean[] | null,
+): RewardsListData {
+  const paintings: readonly Pick<GalleryPainting, 'rewards' | 'headerTitle'>[] = config.paintings ?? [
+    { rewards: config.rewards ?? [] },
+  ];
+  const headers: RewardsListData['headers'] = [];
+  const stages: GalleryReward[] = [];
+  for (const { headerTitle, rewards } of paintings) {
+    if (headerTitle) headers.push({ beforeIndex: stages.length + 1, title: headerTitle });
+    stages.push(...rewards.map(({ reward }) => reward));
+  }
+  const lastReward = stages.pop();
+  const passed = paintings.slice(0, paintingIndex).flatMap(({ rewards }) => rewards).length;
+  const taken = Object.values(rewardsState ?? []).filter(Boolean).length;
+  return {
+    rewardsList: Object.fromEntries(stages.map((rewards, index) => [index + 1, { rewards }])),
+    headers,
+    currentStage: 1 + passed + taken,
+    lastReward,
+  };
+}

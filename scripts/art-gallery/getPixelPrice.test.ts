@@ -1,0 +1,21 @@
+import { expect, test } from 'vitest';
+import { getPixelPrice } from './getPixelPrice';
+
+test('the points of a picture always pay for as many pixels as are needed', () => {
+  for (const [price, pixels] of [
+    [980, 10_000],
+    [100, 9],
+    [777, 12_345],
+    [1, 40_000],
+    [100_000, 120 * 90],
+  ]) {
+    const pixelPrice = getPixelPrice(price, pixels, 0.98);
+    expect(pixelPrice).toBeCloseTo(price / (pixels * 0.98), 0);
+    let revealed = 0;
+    for (let points = price; points >= pixelPrice && revealed < pixels; points -= pixelPrice) revealed++;
+    expect(revealed / pixels).toBeGreaterThanOrEqual(0.98);
+    expect(revealed).toBeLessThanOrEqual(Math.ceil(pixels * 0.98));
+  }
+  expect(getPixelPrice(980, 10_000, 0.98)).toBeCloseTo(0.1, 8);
+  expect(getPixelPrice(0, 100, 0.98)).toBe(0);
+});

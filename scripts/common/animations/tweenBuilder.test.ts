@@ -1,0 +1,84 @@
+import { type Node, node } from '@quorvane/stage';
+import { createStage, type TestStage } from '@quorvane/stage/testing';
+import { afterEach, beforeEach, expect, it } from 'vitest';
+import { MoveBezierAnimation } from './MoveBezierAnimation';
+import { TweenBuilder } from './TweenBuilder';
+
+let stage: TestStage;
+let icon: Node;
+let bag: Node;
+beforeEach(() => {
+  stage = createStage();
+  icon = node({ x: 100, scale: 0.5 });
+  bag = node({ x: 50, y: 60, scale: 0.8 });
+  const shelf = node({ x: 200, children: [bag] });
+  stage.canvas.addChild(icon).addChild(shelf);
+});
+afterEach(() => stage.destroy());
+
+async function secondsOf(motion: TweenBuilder): Promise<number> {
+  let isOver = false;
+  motion.run().then(() => {
+    isOver = true;
+  });
+  let seconds = 0;
+  for (; !isOver && seconds < 9; seconds += 0.05) await stage.play(0.05, 0.05);
+  return Math.round(seconds * 100) / 100;
+}
+
+it('plays motions one after the other', async () => {
+  const told: number[] = [];
+  const motion = TweenBuilder.create(icon)
+    .accept()
+    .call(() => told.push(icon.scale))
+    .catch()
+    .call(() => told.push(icon.scale));
+  expect(await secondsOf(motion)).toBeCloseTo(0.8, 1);
+  expect(told).toEqual([1, 1]);
+});
+
+it('is gone from the call on until it shows', async () => {
+  const motion = TweenBuilder.create(icon).show();
+  expect(icon.scale).toBe(0);
+  await secondsOf(motion);
+  expect([icon.scale, icon.opacity]).toEqual([1, 255]);
+});
+
+it('drops near its place with the scale that it had', async () => {
+  expect(await secondsOf(TweenBuilder.create(icon).drop({ x: 30, y: 40 }, 0.4))).toBeCloseTo(0.4, 1);
+  expect(icon.scale).toBeCloseTo(0.5);
+  expect(Math.abs(icon.x - 100)).toBeLessThanOrEqual(30);
+  expect(Math.abs(icon.y)).toBeLessThanOrEqual(40);
+  const { x, y } = icon;
+  await secondsOf(TweenBuilder.create(icon).slide({ x: 0, y: 0 }));
+  expect([icon.x, icon.y]).toEqual([x, y]);
+});
+
+it.each([
+  ['straight', (motion: TweenBuilder) => motion.move(bag)],
+  ['along a curve', (motion: TweenBuilder) => motion.moveBezier(bag, 0.5)],
+])('flies %s to a node elsewhere and vanishes there', async (_, fly) => {
+  await secondsOf(fly(TweenBuilder.create(icon)).removeSelf());
+  expect([icon.x, icon.y, icon.opacity, icon.parent]).toEqual([250, 60, 0, null]);
+  expect(icon.scale).toBeCloseTo(0.8);
+});
+
+it('leaves the line clockwise at the angle that is asked for', () => {
+  const off = MoveBezierAnimation.getOffsetCirclePoint({ x: 0, y: 0 }, { x: 10, y: 0 }, 45, 5);
+  expect([off.x, off.y]).toEqual([expect.closeTo(5), expect.closeTo(-5)]);
+  const curve = TweenBuilder.create(icon);
+  expect(() => curve.moveBezier(bag, 1, [[45, 1]])).toThrow('Points length must be equal to 2');
+});
+
+it('lets nobody wait for a node that is gone, nor for ever in an await', async () => {
+  const motion = TweenBuilder.create(icon).accept(5);
+  const end = motion.run();
+  icon.destroy();
+  await end;
+  // Whoever hands one through a promise waits for it without knowing.
+  await Promise.resolve<unknown>(motion);
+  const skipped = TweenBuilder.create(bag).accept(5);
+  const skippedEnd = skipped.run();
+  skipped.skip();
+  await skippedEnd;
+});

@@ -1,0 +1,274 @@
+import { definePrefab, errorHook, globalEvents, make, type Node, node } from '@quorvane/stage';
+import { Entity, MultipleResourcesComponent, RenderComponent, type State } from '@quorvane/tesselix/engine';
+import {
+  PrefabFactory,
+  RewardAnimationCreator,
+  RewardSpillCollectAnimationCreator,
+} from '@quorvane/tesselix/view';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { CardRewardFlyAnimation } from '../../animations/CardRewardFlyAnimation';
+import { RewardFlyAnimation, type RewardFlyOptions } from '../../animations/RewardFlyAnimation';
+import { StorageViewAnimation } from '../../animations/StorageViewAnimation';
+import { openKit } from '../../meta/components/helpers/kit.fixture';
+import { ResourceIconComponent } from '../../meta/components/ResourceIconComponent';
+import { ResourceIconNode } from '../../meta/components/ResourceIconNode';
+import { CompositeRewardTargetAnimationFactory } from './CompositeRewardTargetAnimationFactory';
+import { DefaultRewardTargetAnimationFactory } from './DefaultRewardTargetAnimationFactory';
+import { LocalRewardAnimationBuilder } from './LocalRewardAnimationBuilder';
+import { ResourceRewardTargetAnimationFactory } from './ResourceRewardTargetAnimationFactory';
+import { RewardAnimationHandler } from './RewardAnimationHandler';
+import { RewardMergeGameKeyResolver } from './RewardMergeGameKeyResolver';
+import { RewardNodeGenerator } from './RewardNodeGenerator';
+import { RewardTargetResolver } from './RewardTargetResolver';
+import { TapRewardAnimationBuilder } from './TapRewardAnimationBuilder';
+
+const [MONEY, ENERGY, MERGE_ITEM] = [1, 3, 6];
+
+let kit: ReturnType<typeof openKit>;
+let counter: Node;
+let told: unknown[];
+beforeEach(() => {
+  kit = openKit({ metaHelper: { getMergeItemView: () => null } });
+  counter = node({ x: 400, y: 300 });
+  kit.stage.canvas.addChild(node({ x: 100, children: [counter] }));
+  told = [];
+  for (const event of ['interface:resources:pauseUpdate', 'mergeManager:updateState']) {
+    globalEvents.on(event, (on?: boolean) => told.push(on ?? event), told);
+  }
+});
+afterEach(() => {
+  globalEvents.offOwner(told);
+  kit.close();
+});
+
+describe('a reward on screen', () => {
+  function fly(options: RewardFlyOptions, Flight = RewardFlyAnimation) {
+    const rewardNode = node({ x: 50 });
+    kit.stage.canvas.addChild(node({ x: -100, children: [rewardNode] }));
+    const state = { rewardNode, isOver: false };
+    new Flight({ rewardNode, ...options }).run().then(() => {
+      state.isOver = true;
+    });
+    return state;
+  }
+
+  it('flies above everything to its counter and leaves the screen there', async () => {
+    const flight = fly({ flyTo: counter, delay: 0.2, speedFactor: 0.5, scaleFactor: 2 });
+    const { rewardNode } = flight;
+    const parent = rewardNode.parent!;
+    await kit.stage.play(0.2);
+    expect([rewardNode.x, rewardNode.groupInHierarchy]).toEqual([50, 'topCamera']);
+    await kit.stage.play(0.36);
+    expect(rewardNode.scale).toBeCloseTo(2.4, 1);
+    await kit.stage.play(0.42);
+    expect([flight.isOver, rewardNode.parent, rewardNode.opacity]).toEqual([true, null, 0]);
+    const [end, there] = [parent.toWorld(rewardNode.position), counter.toWorld({ x: 0, y: 0 })];
+    expect([end.x, end.y]).toEqual([expect.closeTo(there.x), expect.closeTo(there.y)]);
+  });
+
+  it('holds its size for long, or jumps, when it is told to', async () => {
+    const [high, low] = [fly({ flyTo: counter, jump: true, scaleDelay: true }), fly({ flyTo: counter })];
+    await kit.stage.play(0.4);
+    expect(high.rewardNode.y).toBeGreaterThan(low.rewardNode.y + 50);
+    expect([high.rewardNode.scale, low.rewardNode.scale > 1.1]).toEqual([1, true]);
+  });
+
+  it('as a card is flung aside first', async () => {
+    const flight = fly({ flyTo: counter }, CardRewardFlyAnimation);
+    await kit.stage.play(0.22);
+    expect(flight.rewardNode.x).toBeLessThan(0);
+    await kit.stage.play(0.3);
+    expect([flight.isOver, flight.rewardNode.parent]).toEqual([true, null]);
+  });
+
+  it.each<[string, (flight: Node) => void]>([
+    ['has no counter', () => {}],
+    ['loses its counter', () => counter.destroy()],
+  ])('that %s is gone at once', async (_, before) => {
+    before(counter);
+    const flyTo = counter.isValid ? false : counter;
+    const flight = fly({ flyTo });
+    await kit.stage.play(0.01);
+    expect([flight.isOver, flight.rewardNode.isValid]).toEqual([true, false]);
+  });
+
+  it('lets nobody wait when its scene goes', async () => {
+    const flight = fly({ flyTo: counter });
+    await kit.stage.play(0.3);
+    flight.rewardNode.parent!.destroy();
+    await kit.stage.play(0.01);
+    expect(flight.isOver).toBe(true);
+  });
+
+  it('needs nothing of a storage that it doesn’t fly to', async () => {
+    for (const action of ['scroll', 'enable', 'disable', 'shake']) {
+      await new StorageViewAnimation({ action, flyTo: counter }).run();
+    }
+    expect(counter.position).toEqual({ x: 400, y: 300 });
+  });
+});
+
+const icons = definePrefab(() => {
+  const [money, item] = [node({ name: 'money' }), node({ name: 'item' })];
+  const icon = make(ResourceIconComponent, {
+    _resourceIconNodes: [
+      new ResourceIconNode({ resource: MONEY, node: money }),
+      new ResourceIconNode({ resource: MERGE_ITEM, node: item }),
+    ],
+  });
+  return node({ components: [icon], children: [money, item] });
+});
+const mergeHelper = {
+  getMergeItemLine: () => [17, 18],
+  getMergeItemConfig: (item: number | string) => (item === 17 ? { game: 'newYear' } : {}),
+};
+const generator = () =>
+  new RewardNodeGenerator({
+    parentNodeGetter: { get: () => kit.stage.canvas },
+    prefabFactory: new PrefabFactory({ item: icons }, { defaultPrefab: 'item' }) as {
+      createNode(key?: string): Node;
+    },
+    collectSounds: {},
+    mergeItemId: MERGE_ITEM,
+    mergeHelper,
+  });
+
+describe('what a board pays', () => {
+  it.each([
+    [0, 0],
+    [1, 1],
+    [2, 1],
+    [5, 2],
+    [11, 3],
+    [12, 4],
+    [23, 5],
+    [1000, 6],
+    [-3, 1],
+  ])('%s spills %s icons', (amount, count) => {
+    expect(generator().generate([{ type: MONEY, amount, source: counter }])).toHaveLength(count);
+  });
+
+  it('starts at its cell, and shows the first item of the payer’s line when it has no picture', () => {
+    const entity = new Entity('pot');
+    const [coin, other] = generator()
+      .generate([
+        { type: MONEY, amount: 1, source: counter },
+        { type: ENERGY, amount: 1, source: null, entity },
+      ])
+      .map((icon) => icon.node) as [Node, Node];
+    expect(coin.toWorld({ x: 0, y: 0 })).toEqual(counter.toWorld({ x: 0, y: 0 }));
+    const shown = [coin, other].map((icon) => icon.children.filter(({ active }) => active)[0]?.name);
+    expect([shown, coin.opacity]).toEqual([['money', 'item'], 0]);
+  });
+
+  const handler = (target: Node[], createAnimation = () => null as { run(): Promise<unknown> } | null) =>
+    new RewardAnimationHandler({
+      targetResolver: { resolveTarget: () => target },
+      targetAnimationFactory: { createAnimation },
+    });
+
+  it('holds the counters until everything has arrived, and nothing of it stays', async () => {
+    const spill = new RewardSpillCollectAnimationCreator({
+      rewardGenerator: generator(),
+      targetResolver: { resolveTarget: () => [counter] },
+      animationCreator: new RewardAnimationCreator(),
+      handler: handler([counter]),
+    });
+    const before = kit.stage.canvas.children.length;
+    spill.create({ resources: [{ type: MONEY, amount: 12, source: counter }] }).run();
+    await kit.stage.play(0.5);
+    expect([told, kit.stage.canvas.children.length]).toEqual([[true], before + 4]);
+    await kit.stage.play(1);
+    expect(told).toEqual([true, 'mergeManager:updateState', false]);
+    expect(kit.stage.canvas.children.length).toBe(before);
+  });
+
+  it('lets the counters go on when its answer fails or never comes', async () => {
+    const broken = handler([counter], () => {
+      throw new Error('no');
+    });
+    const reward = { type: MONEY, amount: 1, source: null };
+    const faults = vi.fn();
+    const forget = errorHook.on(faults);
+    await broken.handle(reward).run();
+    forget();
+    expect([told, faults.mock.calls.length]).toEqual([[true, false], 1]);
+    const skipped = handler([]).handle(reward);
+    skipped.skip();
+    await skipped.stop();
+    expect(told.slice(2)).toEqual([true, false]);
+  });
+
+  it('shakes the place where it arrives', async () => {
+    const shake = new CompositeRewardTargetAnimationFactory([
+      { createAnimation: () => null },
+      new ResourceRewardTargetAnimationFactory(),
+      new DefaultRewardTargetAnimationFactory(),
+    ]).createAnimation({ type: MONEY, amount: 1, source: null }, counter)!;
+    const end = shake.run();
+    await kit.stage.play(0.2);
+    expect([counter.scale, counter.angle === 0]).toEqual([expect.closeTo(1.2), false]);
+    await kit.stage.play(0.5);
+    await end;
+    expect([counter.scale, counter.angle]).toEqual([1, 0]);
+  });
+
+  it('flies together when it was collected, and each by itself when a generator pays', () => {
+    const view = (at: Node) => Object.assign(new RenderComponent<Node>(), { node: at });
+    const pot = new Entity('pot');
+    pot.addComponent(
+      MultipleResourcesComponent.KEY,
+      new MultipleResourcesComponent({ resources: [{ type: MONEY, amount: 3 }] }),
+    );
+    pot.addComponent(RenderComponent.KEY, view(counter));
+    const cell = new Entity('pot');
+    cell.addComponent(RenderComponent.KEY, view(counter));
+    const paid: unknown[] = [];
+    const animationCreator = {
+      create({ resources }: { resources: readonly object[] }) {
+        paid.push(resources);
+        return handler([]).handle({ type: 0, amount: 0, source: null });
+      },
+    };
+    const state = (data: unknown) => ({ data }) as State<never>;
+    const empty = new Entity('pot');
+    const collected = [
+      { cell, entity: pot },
+      { cell, entity: empty },
+      { cell, entity: pot },
+    ];
+    const [stage] = new LocalRewardAnimationBuilder({ animationCreator }).build(state(collected));
+    expect([stage!.length, stage![0]!.target, (paid[0] as object[]).length]).toEqual([1, pot, 2]);
+    expect(paid[0]).toMatchObject([{ type: MONEY, amount: 3, source: counter }, {}]);
+    const resource = { type: ENERGY, amount: 2 };
+    const payments = [
+      { cell, entity: pot, resource },
+      { cell, entity: empty, resource },
+    ];
+    const [taps] = new TapRewardAnimationBuilder({ animationCreator }).build(state(payments));
+    expect(taps!.map(({ target }) => target)).toEqual([pot, empty]);
+    expect(paid.slice(1)).toMatchObject([[resource], [resource]]);
+  });
+
+  it('knows its place and its board', () => {
+    const item = node();
+    const resolver = new RewardTargetResolver({
+      getResourceInterfaceItemNode: (type) => type === MONEY && item,
+    });
+    expect([resolver.resolveTarget({ type: MONEY }), resolver.resolveTarget({ type: ENERGY })]).toEqual([
+      [item],
+      [],
+    ]);
+    const boards = new RewardMergeGameKeyResolver({
+      mergeGameManager: { getCurrentGameKey: () => 'main' },
+      mergeHelper,
+    });
+    const rewards = [{ mergeItemId: 17 }, { mergeItemId: 18 }, { mergeItemId: 17, mergeGameKey: 'main' }, {}];
+    expect(rewards.map((reward) => boards.resolve(reward as object))).toEqual([
+      'newYear',
+      'main',
+      'main',
+      'main',
+    ]);
+  });
+});

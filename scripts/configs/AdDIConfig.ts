@@ -1,0 +1,156 @@
+import { DI } from '@quorvane/corebits';
+import { AdService, MockAdProvider, ScreenAdProvider } from '@quorvane/hostlink';
+import { AdController } from '../ad/AdController';
+import { ActionExecutedInWindowAdCondition } from '../ad/conditions/ActionExecutedInWindowAdCondition';
+import { AdWatchTimeoutAdCondition } from '../ad/conditions/AdWatchTimeoutAdCondition';
+import { CheckDataAdCondition } from '../ad/conditions/CheckDataAdCondition';
+import { MetaAdCondition } from '../ad/conditions/MetaAdCondition';
+import { AnalyticsAdControllerHandler } from '../ad/handlers/AnalyticsAdControllerHandler';
+import { ToggleMusicAdControllerHandler } from '../ad/handlers/ToggleMusicAdControllerHandler';
+import { MockAdController } from '../ad/MockAdController';
+import { AdWatchTracker } from '../ad-service/AdWatchTracker';
+import { MockAdBlockDetector } from '../ad-service/MockAdBlockDetector';
+import { IsMobileCondition } from '../meta/conditions/device/IsMobileCondition';
+import { ResourceCondition } from '../meta/conditions/player/ResourceCondition';
+import { UserIsNotPayerCondition } from '../meta/conditions/player/UserIsNotPayerCondition';
+import { SceneName } from '../scene-manager/SceneName';
+import { config } from './config';
+import { ACTIONS } from './constants/ActionConstants';
+import { Interstitial } from './constants/AdPlacements';
+import { WINDOWS } from './constants/WindowConstants';
+import { resourcesEnum } from './general/resourcesEnum';
+
+const MINUTE = 60_000;
+const DAY = 24 * 60 * MINUTE;
+
+const userStorage = DI.cfg('userStorage');
+const _debug = !config.isProduction;
+
+const tracker = (userStorageParam: string) => DI.singleton(AdWatchTracker, { userStorage, userStorageParam });
+const music = () => DI.instance(ToggleMusicAdControllerHandler, userStorage);
+const reports = (key: string) => DI.instance(AnalyticsAdControllerHandler, DI.cfg('sdks'), DI.cfg(key));
+
+const after = (_name: string, key: string) =>
+  DI.instance(AdWatchTimeoutAdCondition, {
+    ...{ adWatchTracker: DI.cfg(key), timeout: 2 * MINUTE },
+    ...{ _name, _debug },
+  });
+
+const notPaidFor = (days: number) =>
+  DI.instance(MetaAdCondition, {
+    condition: DI.instance(UserIsNotPayerCondition, { userStorage, lastPaymentTimeout: days * DAY }),
+    _name: 'UserIsNotPayer',
+  });
+
+const onlyWith = (_name: string, placement: string, values: readonly string[]) =>
+  DI.instance(CheckDataAdCondition, { placements: [placement], values, _name });
+
+/** Ads that pay a reward. */
+const rewarded = {
+  AdService: DI.singleton(AdService, DI.cfg('AdProvider'), {
+    timeoutLoadAd: 30,
+    timeoutExpireAd: 300,
+    hasTimeoutFirstLoad: false,
+  }),
+  AdProvider: DI.instance(ScreenAdProvider, {
+    provider: DI.instance(MockAdProvider),
+    screenManager: DI.cfg('ScreenManager'),
+    enabled: true,
+    toggleFullscreenOnWatchAd: false,
+  }),
+  AdWatchTracker: tracker('rewardedAdWatchTracker'),
+  AdController: DI.singleton(AdController, {
+    handlers: [music(), reports('AdWatchTracker')],
+    adService: DI.cfg('AdService'),
+    _name: 'AdController',
+    _debug,
+  }),
+};
+
+/** Ads between two scenes. Platforms that show any derive their controller from the template. */
+const interstitial = {
+  InterstitialAdService: DI.singleton(AdService, DI.cfg('InterstitialAdProvider'), {
+    hasTimeoutFirstLoad: true,
+    timeoutLoadAd: 61,
+  }),
+  InterstitialAdProvider: DI.instance(MockAdProvider),
+  InterstitialAdWatchTracker: tracker('interstitialAdWatchTracker'),
+  InterstitialAdController: DI.singleton(MockAdController),
+  InterstitialAdControllerTemplate: DI.singleton(AdController, {
+    conditions: [],
+    handlers: [music(), reports('InterstitialAdWatchTracker')],
+    adService: DI.cfg('InterstitialAdService'),
+    _name: 'InterstitialAdController',
+    _debug,
+  }),
+  InterstitialAdControllerInterstitialTimeoutCondition: after(
+    'InterstitialTimeout',
+    'InterstitialAdWatchTracker',
+  ),
+  InterstitialAdControllerRewardedTimeoutCondition: after('RewardedTimeout', 'AdWatchTracker'),
+  InterstitialAdControllerUserIsNotPayerCondition: notPaidFor(30),
+  InterstitialAdControllerCloseWindowsCondition: DI.instance(ActionExecutedInWindowAdCondition, {
+    placements: [Interstitial.CloseWindows],
+    windowsActionsTracker: DI.cfg('WindowsActionsTracker'),
+    targetActions: [
+      ACTIONS.ADD_REWARD_TO_STORAGE,
+      ACTIONS.SHOW_ENERGY_SHOP_WINDOW,
+      ACTIONS.SHOW_ENERGY_SHOP_WINDOW_WITH_LOCK,
+    ],
+    excludeWindows: [
+      WINDOWS.PHOTO_SHARE,
+      WINDOWS.SUPPORT_MESSAGE,
+      WINDOWS.MERGE_ITEM_LINE,
+      WINDOWS.GROUP_SUBSCRIPTION,
+      WINDOWS.WELCOME_BACK,
+    ],
+  }),
+  InterstitialAdControllerChangeSceneCondition: onlyWith('CheckChangedSceneName', Interstitial.SceneChanged, [
+    SceneName.Main,
+    SceneName.Merge,
+  ]),
+  InterstitialAdControllerMergeTaskCompletedCondition: onlyWith(
+    'CheckCompletedMergeTask',
+    Interstitial.MergeTaskCompleted,
+    [],
+  ),
+  // From these ranks of the last open room on.
+  StartingRoomRankInterstitialTier1: DI.value(5),
+  StartingRoomRankInterstitialTier2: DI.value(10),
+  StartingRoomRankInterstitialTier3: DI.value(16),
+  StartingRoomRankInterstitialTier4: DI.value(21),
+};
+
+/** The strip at the edge of large screens. */
+const banner = {
+  BannerAdService: DI.singleton(AdService, DI.cfg('BannerAdProvider')),
+  BannerAdProvider: DI.instance(MockAdProvider),
+  BannerAdWatchTracker: tracker('bannerAdWatchTracker'),
+  BannerAdController: DI.singleton(AdController, {
+    conditions: [
+      DI.instance(MetaAdCondition, { condition: DI.instance(IsMobileCondition, false), _name: 'IsMobile' }),
+      DI.instance(MetaAdCondition, {
+        condition: DI.instance(ResourceCondition, {
+          userStorage,
+          resource: resourcesEnum.experienceLevel,
+          gte: DI.cfg('BannerAdAvailableFromUserLevel'),
+        }),
+        _name: 'UserLevel',
+      }),
+      notPaidFor(180),
+    ],
+    handlers: [reports('BannerAdWatchTracker')],
+    adService: DI.cfg('BannerAdService'),
+    _name: 'BannerAdController',
+    _debug,
+  }),
+  BannerAdAvailableFromUserLevel: DI.value(2),
+};
+
+/** All ads of the game, and what keeps them from annoying. */
+export const AdDIConfig = {
+  AdBlockDetector: DI.singleton(MockAdBlockDetector, { value: false }),
+  ...rewarded,
+  ...interstitial,
+  ...banner,
+};

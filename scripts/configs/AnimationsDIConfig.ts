@@ -1,0 +1,9 @@
+import { DI, ObjectFactory } from '@quorvane/corebits';
+import { AnimationManager } from '../animations/AnimationManager';
+import { viewKitAnimations } from '../meta/components/ViewKitDIConfig';
+
+/** Animations that are run by their names. */
+export const AnimationsDIConfig = {
+  AnimationFactory: DI.instance(ObjectFactory, DI.self(), DI.raw({ ...viewKitAnimations })),
+  AnimationManager: DI.singleton(AnimationManager, DI.cfg('AnimationFactory')),
+};

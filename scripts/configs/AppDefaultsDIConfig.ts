@@ -1,0 +1,13 @@
+import { DI } from '@quorvane/corebits';
+import { pay, payItem } from './general/rewardRecord';
+
+/** Records from which others derive; a platform may change single fields. */
+export const AppDefaultsDIConfig = {
+  DefaultViralModuleConfig: DI.instance(Object, {
+    refEnabled: true,
+    refReward: DI.raw([payItem('friend-chest-1'), pay('crystal', 5)]),
+    requestEnergyAmount: 10,
+    requiredLevel: 0,
+  }),
+  ViralModuleConfig: DI.from('DefaultViralModuleConfig'),
+};

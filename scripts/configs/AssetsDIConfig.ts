@@ -1,0 +1,61 @@
+import { DI } from '@quorvane/corebits';
+import { AssetsManager } from '../assets-manager/AssetsManager';
+import { AssetsManagerBundleResolver } from '../assets-manager/AssetsManagerBundleResolver';
+import { AssetsManagerBundleStrategy } from '../assets-manager/strategies/AssetsManagerBundleStrategy';
+import { AssetsManagerCharactersStrategy } from '../assets-manager/strategies/AssetsManagerCharactersStrategy';
+import { AssetsManagerPreloadCharactersStrategy } from '../assets-manager/strategies/AssetsManagerPreloadCharactersStrategy';
+import { AssetsManagerPreloadLogosStrategy } from '../assets-manager/strategies/AssetsManagerPreloadLogosStrategy';
+import { AssetsManagerPreloadRoomPreviewStrategy } from '../assets-manager/strategies/AssetsManagerPreloadRoomPreviewStrategy';
+import { AssetsManagerPreloadWindowsStrategy } from '../assets-manager/strategies/AssetsManagerPreloadWindowsStrategy';
+import { AssetsManagerRoomPreviewStrategy } from '../assets-manager/strategies/AssetsManagerRoomPreviewStrategy';
+import { AssetsManagerWindowStrategy } from '../assets-manager/strategies/AssetsManagerWindowStrategy';
+import { FaderManagerAssetsStrategy } from '../fader-manager/FaderManagerAssetsStrategy';
+import { JournalPreloadCondition } from '../meta/conditions/rooms/JournalPreloadCondition';
+import { WindowConfig } from './windows/WindowConfig';
+
+const windows = { config: DI.raw(WindowConfig) };
+const characters = { bundle: 'resources', dir: 'characters', spritePath: 'sprite', iconsPath: 'icons' };
+const previews = { bundle: 'resources', dir: 'room-preview', config: DI.cfg('RoomPreviewConfig') };
+const player = { userStorage: DI.cfg('userStorage'), eventGameManager: DI.cfg('EventGameManager') };
+
+/** Where everything that can be loaded is, by the kind of thing. */
+export const AssetsDIConfig = {
+  JournalPreloadCondition: DI.instance(JournalPreloadCondition, { userStorage: DI.cfg('userStorage') }),
+  AssetsManager: DI.singleton(AssetsManager, {
+    defaultResolverKey: 'bundle',
+    defaultStrategyKey: AssetsManagerBundleStrategy.KEY,
+    resolvers: { bundle: DI.instance(AssetsManagerBundleResolver) },
+    strategies: {
+      [AssetsManagerBundleStrategy.KEY]: DI.instance(AssetsManagerBundleStrategy),
+      [AssetsManagerWindowStrategy.KEY]: DI.instance(AssetsManagerWindowStrategy, windows),
+      [AssetsManagerPreloadWindowsStrategy.KEY]: DI.instance(AssetsManagerPreloadWindowsStrategy, {
+        ...windows,
+        ...player,
+        defaultPreloadConfig: DI.cfg('PreloadDefaultWindowsConfig'),
+        roomsPreloadConfig: DI.cfg('PreloadRoomsWindowsConfig'),
+        eventsPreloadConfig: DI.cfg('PreloadEventsWindowsConfig'),
+      }),
+      [AssetsManagerCharactersStrategy.KEY]: DI.instance(AssetsManagerCharactersStrategy, characters),
+      [AssetsManagerPreloadCharactersStrategy.KEY]: DI.instance(AssetsManagerPreloadCharactersStrategy, {
+        ...characters,
+        ...player,
+        defaultPreloadConfig: DI.cfg('PreloadDefaultCharactersConfig'),
+        roomsPreloadConfig: DI.cfg('PreloadRoomsCharactersConfig'),
+        eventsPreloadConfig: DI.cfg('PreloadEventsCharactersConfig'),
+        journalCharactersConfig: DI.cfg('JournalCharactersConfig'),
+        journalPreloadCondition: DI.cfg('JournalPreloadCondition'),
+        roomPackCharactersConfig: DI.cfg('RoomPackCharactersConfig'),
+        roomOffersModule: DI.cfg('RoomOffersModule'),
+      }),
+      [AssetsManagerPreloadLogosStrategy.KEY]: DI.instance(AssetsManagerPreloadLogosStrategy, {
+        logoConfig: DI.cfg('LogoConfig'),
+      }),
+      [AssetsManagerRoomPreviewStrategy.KEY]: DI.instance(AssetsManagerRoomPreviewStrategy, previews),
+      [AssetsManagerPreloadRoomPreviewStrategy.KEY]: DI.instance(AssetsManagerPreloadRoomPreviewStrategy, {
+        ...previews,
+        condition: DI.cfg('JournalPreloadCondition'),
+      }),
+      'fader-assets': DI.instance(FaderManagerAssetsStrategy, { bundle: 'fader' }),
+    },
+  }),
+};

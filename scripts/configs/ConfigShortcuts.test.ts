@@ -1,0 +1,44 @@
+import { DI } from '@quorvane/corebits';
+import { expect, test } from 'vitest';
+import type { Configurator } from '../configurator/Configurator';
+import { RemoteConfigStorageConfiguratorCondition } from '../configurator/RemoteConfigStorageConfiguratorCondition';
+import { generalConfigAbTestConfigurator, windowAction } from './ConfigShortcuts';
+
+test('given options of a window replace the usual ones whole', () => {
+  expect(windowAction({ animations: { showDuration: 0.3 }, window: 'shop' })).toMatchObject({
+    window: 'shop',
+  });
+  expect(windowAction({ animations: { showDuration: 0.3 } }).animations).toEqual({ showDuration: 0.3 });
+  expect(windowAction().caller).not.toBe(windowAction().caller);
+});
+
+test.each([
+  ['a', { price: 1 }],
+  ['b', { price: 2 }],
+  ['elsewhere', { price: 0 }],
+])('an experiment sets what belongs to the group "%s"', (group, expected) => {
+  const values: Record<string, unknown> = { price: 0 };
+  const config = {
+    has: (path: string) => path in values,
+    get: (path: string) => values[path],
+    set: (path: string, value: unknown) => {
+      values[path] = value;
+    },
+  };
+  const di = new DI({
+    RemoteConfigStorageConfiguratorCondition: DI.instance(RemoteConfigStorageConfiguratorCondition, {
+      remoteConfigStorage: DI.raw({ getConfig: () => ({ test: group }) }),
+    }),
+    Prices: generalConfigAbTestConfigurator({
+      abTest: 'test',
+      configs: [
+        { group: 'a', set: [{ path: 'price', value: 1 }] },
+        { group: 'b', set: [{ path: 'price', value: 2 }] },
+        // Never reached: the one before has changed something.
+        { group: 'b', set: [{ path: 'price', value: 3 }] },
+      ],
+    }),
+  });
+  di.create<Configurator>('Prices').configure(config);
+  expect(values).toEqual(expected);
+});

@@ -1,0 +1,53 @@
+import { DI } from '@quorvane/corebits';
+import { CompositeConfigurator, CompositeConfiguratorStrategy } from '../configurator/CompositeConfigurator';
+import { RemoteConfigStorageConfiguratorCondition } from '../configurator/RemoteConfigStorageConfiguratorCondition';
+import { SetGeneralConfigFromRemoteConfigStorageConfigurator } from '../configurator/SetGeneralConfigFromRemoteConfigStorageConfigurator';
+import { SetGeneralConfigFromUserSettingsConfigurator } from '../configurator/SetGeneralConfigFromUserSettingsConfigurator';
+import {
+  createMergeGameConfigConfigurator,
+  createMergeGameParamsConfigurator,
+} from '../merge-game/configs/composition/mergeGameConfigurators';
+import { resourcesEnum } from './general/resourcesEnum';
+
+const remoteConfigStorage = DI.cfg('RemoteConfigStorage');
+const userStorage = DI.cfg('userStorage');
+
+/** How often the second energy offer can be bought. */
+const set = [
+  {
+    path: 'general.shop.energyPacks.offers.energyOffer2.maxPurchaseCount',
+    value: 'energy_offer_2_max_purchase_count',
+  },
+];
+
+/** What composes the settings of the merge boards, and what changes the compiled-in ones. */
+export const ConfiguratorsDIConfig = {
+  RemoteConfigStorageConfiguratorCondition: DI.instance(RemoteConfigStorageConfiguratorCondition, {
+    remoteConfigStorage,
+  }),
+  MergeGameParamsConfigurator: DI.closure(createMergeGameParamsConfigurator),
+  MergeGameConfigConfigurator: DI.closure(createMergeGameConfigConfigurator, {
+    eventGameManager: DI.cfg('EventGameManager'),
+    roomMetaHelper: DI.cfg('metaHelper'),
+    userStorage,
+    mergeHelper: DI.cfg('mergeHelper'),
+    championship: { scoreResourceType: resourcesEnum.cup, entityOnExpiredBubble: 'cup-1' },
+    overrides: DI.cfg('MergeGameConfig'),
+  }),
+  EnergyOffer2RemoteConfigStorageConfigurator: DI.instance(
+    SetGeneralConfigFromRemoteConfigStorageConfigurator,
+    { remoteConfigStorage, set },
+  ),
+  EnergyOffer2UserSettingsConfigurator: DI.instance(SetGeneralConfigFromUserSettingsConfigurator, {
+    userStorage,
+    set,
+  }),
+  // The player's own settings go before the remote ones.
+  GeneralConfigConfigurator: DI.instance(CompositeConfigurator, {
+    strategy: CompositeConfiguratorStrategy.All,
+    configurators: [
+      DI.cfg('EnergyOffer2RemoteConfigStorageConfigurator'),
+      DI.cfg('EnergyOffer2UserSettingsConfigurator'),
+    ],
+  }),
+};

@@ -1,0 +1,50 @@
+import { ComponentGetter, DI, NodeGetter } from '@quorvane/corebits';
+import { PresenterManager, SceneComponent } from '@quorvane/playrig';
+import { BundlePrefabFactory } from '../prefab-factory/BundlePrefabFactory';
+import { InterfacePresenter } from '../presenter/InterfacePresenter';
+import { PrefabPresenter } from '../presenter/PrefabPresenter';
+
+/** The counters over the merge board. The scene finds those with a name. */
+const counters = [
+  { prefab: 'experience-new-year' },
+  { prefab: 'dices' },
+  { prefab: 'spring-dices' },
+  { prefab: 'summer-dices' },
+  { prefab: 'autumn-dices' },
+  { prefab: 'winter-dices' },
+  { prefab: 'experience', sceneHolder: 'experience' },
+  { prefab: 'energy', sceneHolder: 'energy' },
+  { prefab: 'money', sceneHolder: 'money' },
+  { prefab: 'cup', sceneHolder: 'coin' },
+  { prefab: 'event-energy' },
+  { prefab: 'snowflake' },
+  { prefab: 'crystals', sceneHolder: 'crystals' },
+];
+
+const factory = DI.instance(BundlePrefabFactory, {
+  bundles: [{ bundle: 'resources', path: 'prefabs/interface/resources' }],
+});
+
+/** What fills the merge scene when it opens. */
+export const MergeSceneDIConfig = {
+  MergeScenePresenterManager: DI.instance(PresenterManager, {
+    presenters: {
+      hud: DI.instance(PrefabPresenter, {
+        factory,
+        parentNodeGetter: DI.instance(NodeGetter, 'Canvas'),
+        items: [{ prefab: 'merge-hud' }],
+      }),
+      interface: DI.instance(InterfacePresenter, {
+        factory,
+        parentNodeGetter: DI.instance(NodeGetter, 'Canvas/layout/topBlock/resources'),
+        interfaceComponentGetter: DI.instance(
+          ComponentGetter,
+          'interfaceComponent',
+          'Canvas/InterfaceComponent',
+        ),
+        sceneComponentGetter: DI.instance(ComponentGetter, DI.raw(SceneComponent), 'Canvas'),
+        items: counters,
+      }),
+    },
+  }),
+};

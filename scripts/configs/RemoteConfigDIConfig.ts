@@ -1,0 +1,29 @@
+import { DI } from '@quorvane/corebits';
+import { MockRemoteConfig } from '@quorvane/hostlink';
+import { RemoteConfigStorage } from '../remote-config/RemoteConfigStorage';
+import { RemoteConfigValueType } from '../remote-config/RemoteConfigValueType';
+import { SchemaRemoteConfigValuesExtractor } from '../remote-config/SchemaRemoteConfigValuesExtractor';
+import { UserStorageRemoteConfigFallback } from '../remote-config/UserStorageRemoteConfigFallback';
+
+/** Running experiments, and the group of a player who takes part in none. */
+const experiments = { 'hd-8841': 'group-1', 'hd-9702': 'group-1', 'hd-10932': 'group-1' };
+
+/** Values that can be changed from afar. */
+export const RemoteConfigDIConfig = {
+  RemoteConfigDefaultsTemplate: DI.instance(Object, {
+    viralModuleEnabled: false,
+    viralSharingEnabled: true,
+    viralInviteEnabled: true,
+    championshipModuleEnabled: true,
+    ...experiments,
+  }),
+  RemoteConfigDefaults: DI.from('RemoteConfigDefaultsTemplate'),
+  RemoteConfig: DI.singleton(MockRemoteConfig, DI.cfg('RemoteConfigDefaults')),
+  RemoteConfigFallback: DI.instance(UserStorageRemoteConfigFallback, { userStorage: DI.cfg('userStorage') }),
+  RemoteConfigStorage: DI.singleton(RemoteConfigStorage, {
+    remoteConfig: DI.cfg('RemoteConfig'),
+    valuesExtractor: DI.instance(SchemaRemoteConfigValuesExtractor, {
+      schema: Object.fromEntries(Object.keys(experiments).map((key) => [key, RemoteConfigValueType.String])),
+    }),
+  }),
+};

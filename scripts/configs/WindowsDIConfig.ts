@@ -1,0 +1,24 @@
+import { DI } from '@quorvane/corebits';
+import { WindowFactory, WindowManager } from '@quorvane/playrig';
+import { WindowsActionsTracker } from '../window-manager/WindowsActionsTracker';
+import { WindowsHelper } from '../window-manager/WindowsHelper';
+import { WINDOWS } from './constants/WindowConstants';
+import { WindowConfig } from './windows/WindowConfig';
+
+/** How windows are made and shown, and which of them are loaded before the first scene. */
+export const WindowsDIConfig = {
+  WindowManager: DI.singleton(WindowManager, { windowFactory: DI.cfg('WindowFactory') }),
+  WindowFactory: DI.instance(WindowFactory, DI.raw(WindowConfig), undefined, { audio: {} }),
+  WindowsHelper: DI.singleton(WindowsHelper, {
+    windowManager: DI.cfg('WindowManager'),
+    assetsManager: DI.cfg('AssetsManager'),
+    transparentBackdropWindows: [WINDOWS.PHOTO_CAPTURE, WINDOWS.MAKEOVER_WIN],
+  }),
+  WindowsActionsTracker: DI.singleton(WindowsActionsTracker, {
+    windowManager: DI.cfg('WindowManager'),
+    actionManager: DI.cfg('ActionManager'),
+  }),
+  PreloadDefaultWindowsConfig: DI.value([WINDOWS.CONNECTION_ERROR]),
+  PreloadRoomsWindowsConfig: DI.value({}),
+  PreloadEventsWindowsConfig: DI.value({}),
+};

@@ -1,0 +1,33 @@
+import { DI, type InstanceBuilderDI } from '@quorvane/corebits';
+import { ConsentActionsConfig } from '../../meta/actions/windows/ConsentActionsConfig';
+import { WindowActionsConfig } from '../../meta/actions/windows/WindowActionsConfig';
+import { SceneManagerActionsConfig } from '../../scene-manager/SceneManagerActionsConfig';
+import { ACTIONS } from '../constants/ActionConstants';
+import { gameActions } from './gameActions';
+import { InterfaceActionsConfig } from './InterfaceActionsConfig';
+import { SignActionsConfig } from './SignActionsConfig';
+import { systemActions } from './systemActions';
+
+const nothing = DI.from('RunActions', { actions: [] });
+
+/** What scenes ask for in every round although the game has nothing of the kind to show. */
+const quietActions = {
+  [ACTIONS.CHECK_NEED_TERMS_WINDOWS_ON_LOAD_BY_PLATFORM_AND_USER_CREATION_DATE]: nothing,
+  [ACTIONS.TRY_SHOW_WELCOME_BACK_WINDOW]: nothing,
+  [ACTIONS.TRY_SHOW_STARTER_OFFER]: nothing,
+  [ACTIONS.TRY_SHOW_EVENT_OFFER]: nothing,
+  [ACTIONS.TRY_SHOW_EVENT_PROGRESS_INFO_WINDOW]: nothing,
+  [ACTIONS.TRY_SHOW_ROOM_PACK_WINDOW]: nothing,
+};
+
+/** Everything that can be asked for by name. No two maps have a name in common. */
+export const ActionConfig: Readonly<Record<string, InstanceBuilderDI>> = {
+  ...quietActions,
+  ...systemActions,
+  ...gameActions,
+  ...SignActionsConfig,
+  ...InterfaceActionsConfig,
+  ...WindowActionsConfig,
+  ...ConsentActionsConfig,
+  ...SceneManagerActionsConfig,
+};

@@ -1,0 +1,19 @@
+import { DI, type InstanceBuilderDI } from '@quorvane/corebits';
+import { UniversalComponentResolver } from '../../meta/actions/base/UniversalComponentResolver';
+import { UpdateStatusBarAction } from '../../meta/actions/interface/UpdateStatusBarAction';
+import { StatusBarComponent } from '../../meta/components/interface/StatusBarComponent';
+import { ACTIONS } from '../constants/ActionConstants';
+
+const statusBar = (value: string | null): InstanceBuilderDI =>
+  DI.instance(UpdateStatusBarAction, {
+    componentResolver: DI.instance(UniversalComponentResolver, { component: DI.raw(StatusBarComponent) }),
+    value,
+  });
+
+/** The line that says what the game is waiting for. */
+export const InterfaceActionsConfig = {
+  [ACTIONS.RESET_STATUS_BAR]: statusBar(null),
+  [ACTIONS.SET_SIGN_IN_STATUS_BAR]: statusBar('statusBarSignIn'),
+  [ACTIONS.SET_ACCEPT_COOKIES_STATUS_BAR]: statusBar('statusBarAcceptCookies'),
+  [ACTIONS.SET_PROCESS_SIGN_IN_STATUS_BAR]: statusBar('statusBarProcessSignIn'),
+};

@@ -1,0 +1,46 @@
+import { DI } from '@quorvane/corebits';
+import { BuyInventorySlotAction } from '../../meta/actions/board/BuyInventorySlotAction';
+import { ResetTasksCollectionAction } from '../../meta/actions/board/ResetTasksCollectionAction';
+import { AddRewardToStorageAction } from '../../meta/actions/rewards/AddRewardToStorageAction';
+import { GiveRewardAction } from '../../meta/actions/rewards/GiveRewardAction';
+import { BackToLastRoom } from '../../meta/actions/rooms/BackToLastRoom';
+import { CopyingItemsIntoRoom } from '../../meta/actions/rooms/CopyingItemsIntoRoom';
+import { OpenEventRoom } from '../../meta/actions/rooms/OpenEventRoom';
+import { SceneManagerActionsConstants } from '../../scene-manager/SceneManagerActionsConstants';
+import { caller } from '../ConfigShortcuts';
+import { ACTIONS } from '../constants/ActionConstants';
+
+const userStorage = DI.cfg('userStorage');
+const mergeGameManager = DI.cfg('MergeGameManager');
+const mergeGameKeyResolver = DI.cfg('MergeGameKeyResolver');
+const { SCENE_MANAGER_CHANGE_SCENE } = SceneManagerActionsConstants;
+
+/** What the player gets, and where he goes. */
+export const gameActions = {
+  [ACTIONS.GIVE_REWARD]: DI.instance(GiveRewardAction, {
+    mergeGameManager,
+    mergeGameKeyResolver,
+    caller: caller([[GiveRewardAction.ADD_REWARD_TO_STORAGE, ACTIONS.ADD_REWARD_TO_STORAGE]]),
+  }),
+  [ACTIONS.ADD_REWARD_TO_STORAGE]: DI.instance(AddRewardToStorageAction, {
+    userStorage,
+    mergeGameKeyResolver,
+  }),
+  [ACTIONS.BUY_INVENTORY_SLOT]: DI.instance(BuyInventorySlotAction, {
+    userStorage,
+    mergeGameManager,
+    sdks: DI.cfg('sdks'),
+  }),
+  [ACTIONS.RESET_TASKS_COLLECTION]: DI.instance(ResetTasksCollectionAction, { userStorage }),
+  [ACTIONS.COPYING_ITEMS_INTO_ROOM]: DI.instance(CopyingItemsIntoRoom, { userStorage }),
+  [ACTIONS.BACK_TO_LAST_ROOM]: DI.instance(BackToLastRoom, {
+    userStorage,
+    mergeGameManager,
+    caller: caller([[BackToLastRoom.CALLER_LOAD_SCENE, SCENE_MANAGER_CHANGE_SCENE]]),
+  }),
+  [ACTIONS.OPEN_ROOM]: DI.instance(OpenEventRoom, {
+    userStorage,
+    eventGameManager: DI.cfg('EventGameManager'),
+    caller: caller([[OpenEventRoom.CALLER_LOAD_SCENE, SCENE_MANAGER_CHANGE_SCENE]]),
+  }),
+};

@@ -1,0 +1,64 @@
+import { DI } from '@quorvane/corebits';
+import { WaitCloseWindowsAction } from '@quorvane/playrig';
+import { InitAdAction } from '../../ad-service/InitAdAction';
+import { ExitGameAction } from '../../meta/actions/application/ExitGameAction';
+import { PauseDirectorAction } from '../../meta/actions/application/PauseDirectorAction';
+import { RestartGameAction } from '../../meta/actions/application/RestartGameAction';
+import { SendAnalyticsEventAction } from '../../meta/actions/application/SendAnalyticsEventAction';
+import { ShowAdAction } from '../../meta/actions/application/ShowAdAction';
+import { BlockUserInputAction } from '../../meta/actions/interface/BlockUserInputAction';
+import { PlaySoundAction } from '../../meta/actions/scenes/PlaySoundAction';
+import { SetBackgroundMusicAction } from '../../meta/actions/scenes/SetBackgroundMusicAction';
+import { TrackSessionScenesOpened } from '../../meta/actions/scenes/TrackSessionScenesOpened';
+import { UpdateSceneManagerAction } from '../../meta/actions/scenes/UpdateSceneManagerAction';
+import { OpenLinkAction } from '../../meta/actions/sharing/OpenLinkAction';
+import { caller } from '../ConfigShortcuts';
+import { config } from '../config';
+import { ACTIONS } from '../constants/ActionConstants';
+
+const ad = (controller: string) => DI.instance(ShowAdAction, { adController: DI.cfg(controller) });
+
+/** The program itself: input, sound, ads, reports. */
+export const systemActions = {
+  [ACTIONS.BLOCK_USER_INPUT]: DI.instance(BlockUserInputAction, {}),
+  [ACTIONS.EXIT_GAME]: DI.instance(ExitGameAction),
+  [ACTIONS.PAUSE_DIRECTOR]: DI.instance(PauseDirectorAction, {}),
+  [ACTIONS.PLAY_SOUND]: DI.instance(PlaySoundAction, {}),
+  [ACTIONS.RESTART_GAME]: DI.instance(RestartGameAction),
+  [ACTIONS.SEND_ANALYTICS_EVENT]: DI.instance(SendAnalyticsEventAction, {}),
+  [ACTIONS.SET_GAME_BGM]: DI.instance(SetBackgroundMusicAction, {
+    eventGameManager: DI.cfg('EventGameManager'),
+  }),
+  [ACTIONS.TRACK_SESSION_SCENES_OPENED]: DI.instance(TrackSessionScenesOpened, {
+    userSessionStorage: DI.cfg('UserSessionStorage'),
+    metaHelper: DI.cfg('metaHelper'),
+  }),
+  [ACTIONS.UPDATE_SCENE_MANAGER]: DI.instance(UpdateSceneManagerAction),
+  [ACTIONS.WAIT_CLOSE_WINDOWS]: DI.instance(WaitCloseWindowsAction, {
+    windowManager: DI.cfg('WindowManager'),
+  }),
+  [ACTIONS.OPEN_LINK_ACTION]: DI.instance(OpenLinkAction, {
+    config: DI.raw(config),
+    languageHelper: DI.cfg('languageHelper'),
+    windowsHelper: DI.cfg('WindowsHelper'),
+    handler: DI.cfg('OpenLinkHandler'),
+    caller: caller([
+      [OpenLinkAction.CALLER_PLAY_SOUND, ACTIONS.PLAY_SOUND],
+      [OpenLinkAction.CALLER_SEND_ANALYTICS, ACTIONS.SEND_ANALYTICS_EVENT],
+    ]),
+  }),
+  [ACTIONS.INIT_AD]: DI.instance(InitAdAction, {
+    rewardedAdService: DI.cfg('AdService'),
+    interstitialAdService: DI.cfg('InterstitialAdService'),
+    bannerAdService: DI.cfg('BannerAdService'),
+    rewardedTracker: DI.cfg('AdWatchTracker'),
+    interstitialTracker: DI.cfg('InterstitialAdWatchTracker'),
+    bannerTracker: DI.cfg('BannerAdWatchTracker'),
+    adBlockDetector: DI.cfg('AdBlockDetector'),
+    windowsActionsTracker: DI.cfg('WindowsActionsTracker'),
+    actionManager: DI.cfg('ActionManager'),
+  }),
+  [ACTIONS.SHOW_REWARDED_AD]: ad('AdController'),
+  [ACTIONS.SHOW_INTERSTITIAL_AD]: ad('InterstitialAdController'),
+  [ACTIONS.SHOW_BANNER_AD]: ad('BannerAdController'),
+};

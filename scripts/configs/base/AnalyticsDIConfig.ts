@@ -1,0 +1,101 @@
+import { DI, HttpClient } from '@quorvane/corebits';
+import {
+  AnalyticsService,
+  CompositeAnalyticsProvider,
+  EventMapperAnalyticsProvider,
+  MockAnalyticsProvider,
+} from '@quorvane/hostlink';
+import { ActivityTracker } from '../../activity-tracker/ActivityTracker';
+import { AdWatchTrackerActivityHandler } from '../../activity-tracker/handlers/AdWatchTrackerActivityHandler';
+import { GameTimeActivityHandler } from '../../activity-tracker/handlers/GameTimeActivityHandler';
+import { GameTimeCheatingActivityHandler } from '../../activity-tracker/handlers/GameTimeCheatingActivityHandler';
+import { SessionActivityHandler } from '../../activity-tracker/handlers/SessionActivityHandler';
+import { SessionStartDateHandler } from '../../activity-tracker/handlers/SessionStartDateHandler';
+import { AnalyticsHandler } from '../../analytics/AnalyticsHandler';
+import { AnalyticsManager } from '../../analytics/AnalyticsManager';
+import { AppAnalyticsService } from '../../analytics/AppAnalyticsService';
+import { BufferClickhouseAnalyticsProvider } from '../../analytics/BufferClickhouseAnalyticsProvider';
+import { NodeAnalyticsHandler } from '../../analytics/NodeAnalyticsHandler';
+import { ChunkedStorage } from '../../data-storage/ChunkedStorage';
+import { RawLocalStorage } from '../../data-storage/RawLocalStorage';
+import { UAManager } from '../../meta/modules/ua/UAManager';
+import { UAScenarioStorageAdapter } from '../../meta/modules/ua/UAScenarioStorageAdapter';
+import { AnalyticsEventConfig } from '../analytics/AnalyticsEventConfig';
+import { EventGameAnalyticsAdapter } from '../analytics/EventGameAnalyticsAdapter';
+import { config } from '../config';
+import { ACTIONS } from '../constants/ActionConstants';
+import { UAScenariosConfig } from '../UAScenariosConfig';
+import { request } from './request';
+
+const { clickhouseAnalyticsEventPrefix, clickhouseAnalyticsUrl, appVersion, currentAppPlatform } = config;
+const { sessionTTL: ttl } = config.general;
+
+const shown = (name: 'Firebase' | 'AppsFlyer' | 'FBInstant') =>
+  DI.instance(EventMapperAnalyticsProvider, {
+    provider: DI.instance(MockAnalyticsProvider, name),
+    events: DI.raw(AnalyticsEventConfig[name]),
+  });
+
+/** What is told about the player's way through the game, and to whom. */
+export const AnalyticsDIConfig = {
+  AnalyticsManager: DI.singleton(AnalyticsManager, {
+    providers: [DI.cfg('AnalyticsService'), DI.cfg('UAManager')],
+    observers: [DI.cfg('SceneManagerAnalyticObserver')],
+  }),
+  AnalyticsProvider: DI.instance(CompositeAnalyticsProvider, {
+    providers: [shown('Firebase'), shown('AppsFlyer'), shown('FBInstant')],
+  }),
+  AnalyticsService: DI.singleton(AppAnalyticsService, {
+    service: DI.singleton(AnalyticsService, { provider: DI.cfg('AnalyticsProvider') }),
+    userStorage: DI.cfg('userStorage'),
+    activityTracker: DI.cfg('ActivityTracker'),
+    di: DI.self(),
+  }),
+  UAManager: DI.singleton(UAManager, {
+    enabled: true,
+    scenarios: UAScenariosConfig,
+    analyticsService: DI.cfg('AnalyticsService'),
+  }),
+  UAScenarioStorageAdapter: DI.singleton(UAScenarioStorageAdapter, { userStorage: DI.cfg('userStorage') }),
+  AnalyticsHandler: DI.singleton(AnalyticsHandler, {
+    handlers: [
+      DI.instance(NodeAnalyticsHandler, {
+        actionManager: DI.cfg('ActionManager'),
+        action: ACTIONS.SEND_ANALYTICS_EVENT,
+        windowsHelper: DI.cfg('WindowsHelper'),
+      }),
+    ],
+  }),
+  // A new session is counted before its start is noted and its ads are counted anew.
+  ActivityTracker: DI.singleton(ActivityTracker, {
+    handlers: [
+      DI.instance(GameTimeActivityHandler, { ttl }),
+      DI.instance(SessionActivityHandler, { ttl }),
+      DI.instance(GameTimeCheatingActivityHandler),
+      DI.instance(SessionStartDateHandler),
+      DI.instance(AdWatchTrackerActivityHandler, { adWatchTracker: DI.cfg('InterstitialAdWatchTracker') }),
+    ],
+  }),
+  DefaultBufferClickhouseAnalyticsProviderOptions: DI.instance(Object, {
+    // The uploader writes its bodies itself.
+    httpClient: DI.instance(HttpClient, DI.raw(request), {
+      headers: { 'Content-Type': 'application/json' },
+      stringifyBody: false,
+    }),
+    eventPrefix: clickhouseAnalyticsEventPrefix,
+    apiUrl: clickhouseAnalyticsUrl,
+    storage: DI.instance(ChunkedStorage, {
+      storage: DI.instance(RawLocalStorage),
+      storagePrefix: 'hm_analytics',
+      debug: true,
+    }),
+    debug: true,
+    urlDebugData: { version: appVersion, platform: currentAppPlatform },
+  }),
+  BufferClickhouseAnalyticsProviderOptions: DI.cfg('DefaultBufferClickhouseAnalyticsProviderOptions'),
+  BufferClickhouseAnalyticsProvider: DI.singleton(
+    BufferClickhouseAnalyticsProvider,
+    DI.cfg('BufferClickhouseAnalyticsProviderOptions'),
+  ),
+  EventGameAnalyticsAdapter: DI.singleton(EventGameAnalyticsAdapter),
+};

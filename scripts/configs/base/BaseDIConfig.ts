@@ -1,0 +1,26 @@
+import { ViewKitDIConfig } from '../../meta/components/ViewKitDIConfig';
+import { ActionsDIConfig } from './ActionsDIConfig';
+import { AnalyticsDIConfig } from './AnalyticsDIConfig';
+import { GamesDIConfig } from './GamesDIConfig';
+import { LegacyDIConfig } from './LegacyDIConfig';
+import { PaymentDIConfig } from './PaymentDIConfig';
+import { PlatformDIConfig } from './PlatformDIConfig';
+import { QuietModulesDIConfig } from './QuietModulesDIConfig';
+import { ScenesDIConfig } from './ScenesDIConfig';
+import { SocialDIConfig } from './SocialDIConfig';
+import { UserDIConfig } from './UserDIConfig';
+
+/** The defaults of everything that the whole game shares. */
+export const BaseDIConfig = {
+  ...QuietModulesDIConfig,
+  ...LegacyDIConfig,
+  ...ViewKitDIConfig,
+  ...PlatformDIConfig,
+  ...PaymentDIConfig,
+  ...AnalyticsDIConfig,
+  ...UserDIConfig,
+  ...ActionsDIConfig,
+  ...GamesDIConfig,
+  ...ScenesDIConfig,
+  ...SocialDIConfig,
+};

@@ -1,0 +1,26 @@
+import { DI } from '@quorvane/corebits';
+import { MergeGameKey } from '../../common/MergeGameKey';
+import { MergeGameManager } from '../../merge-game/game/MergeGameManager';
+import { MetaTasksManager } from '../../meta/modules/meta-tasks/MetaTasksManager';
+import { config } from '../config';
+
+/** The merge board and the tasks of the rooms. */
+export const GamesDIConfig = {
+  MergeGameManager: DI.singleton(MergeGameManager, {
+    eventGameManager: DI.cfg('EventGameManager'),
+    defaultGameKey: MergeGameKey.Main,
+    defaultGameTasksKey: 'officeFrontYard',
+    paramsConfigurator: DI.cfg('MergeGameParamsConfigurator'),
+    configConfigurator: DI.cfg('MergeGameConfigConfigurator'),
+    adService: DI.cfg('AdService'),
+  }),
+  /** Laid over every board; whoever changes it while the game runs changes it for all. */
+  MergeGameConfig: DI.value({}),
+  MetaTasksManager: DI.singleton(MetaTasksManager, {
+    config: DI.raw(config),
+    taskMetaHelper: DI.cfg('taskMetaHelper'),
+    roomMetaHelper: DI.cfg('metaHelper'),
+    userStorage: DI.cfg('userStorage'),
+    sdks: DI.cfg('sdks'),
+  }),
+};

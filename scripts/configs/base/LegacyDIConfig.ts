@@ -1,0 +1,29 @@
+import { DI } from '@quorvane/corebits';
+import { languageHelper } from '../../legacy/components/language/languageHelper';
+import { userStorage } from '../../legacy/components/saved-data/userStorage';
+import { gameHelper } from '../../legacy/components/services/gameHelper';
+import { mergeHelper } from '../../legacy/components/services/mergeHelper';
+import { metaHelper } from '../../legacy/components/services/metaHelper';
+import { storage } from '../../legacy/components/services/storage';
+import { taskMetaHelper } from '../../legacy/components/services/taskMetaHelper';
+import { timerHelper } from '../../legacy/components/services/timerHelper';
+import { format } from '../../legacy/components/sound/clips';
+import { tutorialMetaHelper } from '../../legacy/components/stories/tutorialMetaHelper';
+import { MergeEntitiesConfig } from '../../merge-game/configs/MergeEntitiesConfig';
+import { sdks } from '../../sdks/sdks';
+
+/** Objects that are older than the container and live as long as the game. */
+export const LegacyDIConfig = {
+  userStorage: DI.value(userStorage),
+  sdks: DI.value(sdks),
+  languageHelper: DI.value(languageHelper),
+  metaHelper: DI.value(metaHelper),
+  taskMetaHelper: DI.value(taskMetaHelper),
+  tutorialMetaHelper: DI.value(tutorialMetaHelper),
+  mergeHelper: DI.value(mergeHelper),
+  gameHelper: DI.value(gameHelper),
+  timerHelper: DI.value(timerHelper),
+  soundManager: DI.value({ format }),
+  storage: DI.value(storage),
+  MergeEntitiesConfig: DI.value(MergeEntitiesConfig),
+};

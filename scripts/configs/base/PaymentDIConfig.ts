@@ -1,0 +1,38 @@
+import { DI, ValueGetter } from '@quorvane/corebits';
+import { MockPaymentProvider, PaymentService } from '@quorvane/hostlink';
+import { PurchaseStorage } from '@quorvane/playrig';
+import { AppPaymentService } from '../../payment/AppPaymentService';
+import { AppPaymentVerifier } from '../../payment/AppPaymentVerifier';
+import { AppPurchaseHandler } from '../../payment/AppPurchaseHandler';
+import { InputBlockerScreenLocker } from '../../payment/InputBlockerScreenLocker';
+import { PaymentHelper } from '../../payment/PaymentHelper';
+import { ScreenPaymentProvider } from '../../payment/ScreenPaymentProvider';
+import { config } from '../config';
+
+/** The way of a purchase: store, verification, and the shop that hands over the goods. */
+export const PaymentDIConfig = {
+  PaymentProvider: DI.instance(MockPaymentProvider),
+  PaymentVerifier: DI.instance(AppPaymentVerifier),
+  ScreenLocker: DI.singleton(InputBlockerScreenLocker),
+  PriceFormatterGetter: DI.instance(ValueGetter),
+  // Without a backend nobody says what is for sale.
+  PaymentService: config.backendUrl
+    ? DI.singleton(
+        AppPaymentService,
+        DI.instance(ScreenPaymentProvider, {
+          paymentProvider: DI.cfg('PaymentProvider'),
+          screenLocker: DI.cfg('ScreenLocker'),
+          screenManager: DI.cfg('ScreenManager'),
+        }),
+        DI.cfg('AppPurchaseHandler'),
+        { priceFormatterGetter: DI.cfg('PriceFormatterGetter') },
+      )
+    : DI.singleton(PaymentService, [], DI.instance(MockPaymentProvider), DI.cfg('AppPurchaseHandler')),
+  AppPurchaseHandler: DI.instance(AppPurchaseHandler, {
+    paymentHelper: DI.cfg('PaymentHelper'),
+    paymentVerifier: DI.cfg('PaymentVerifier'),
+    ignorePurchaseTypes: ['xsolla'],
+  }),
+  PaymentHelper: DI.singleton(PaymentHelper, { di: DI.self() }),
+  PurchaseStorage: DI.instance(PurchaseStorage, { storage: DI.cfg('Storage') }),
+};

@@ -1,0 +1,68 @@
+import { DI, HttpClient, ValueGetter } from '@quorvane/corebits';
+import {
+  AdjustSDK,
+  AppUpdateManager,
+  AuthService,
+  DeviceInfo,
+  LocalAuthProvider,
+  LocalNotificationHandlers,
+  LocalNotificationProvider,
+  LocalNotificationService,
+  MockScreenProvider,
+  MockUtmProvider,
+  PlatformLauncher,
+  PrivacyManager,
+  ScreenManager,
+  SocialService,
+  SystemLocaleResolver,
+  URLAppReviewManager,
+} from '@quorvane/hostlink';
+import { LocalStorage, ValueCondition } from '@quorvane/playrig';
+import { UserManagerAuthHandler } from '../../auth-service/UserManagerAuthHandler';
+import { OpenLinkActionHandler } from '../../meta/actions/sharing/OpenLinkActionHandler';
+import { PrepareAuthServiceAction } from '../../meta/actions/sign/PrepareAuthServiceAction';
+import { UserConnectAccountAction } from '../../meta/actions/user-connect/UserConnectAccountAction';
+import { UserConnectSignInStrategyRestartGame } from '../../meta/actions/user-connect/UserConnectSignInStrategyRestartGame';
+import { caller } from '../ConfigShortcuts';
+import { config } from '../config';
+import { ACTIONS } from '../constants/ActionConstants';
+import { request } from './request';
+
+/** What the machine around the game offers. Every platform lays its own services over these. */
+export const PlatformDIConfig = {
+  AppUpdateManager: DI.singleton(AppUpdateManager),
+  AppReviewManager: DI.singleton(URLAppReviewManager, {}),
+  PlatformLauncher: DI.singleton(PlatformLauncher),
+  SocialService: DI.singleton(SocialService, []),
+  AuthService: DI.singleton(AuthService, {
+    providers: [DI.instance(LocalAuthProvider)],
+    handler: DI.cfg('AuthHandler'),
+  }),
+  AuthHandler: DI.singleton(UserManagerAuthHandler),
+  PrepareAuthServiceAction: DI.instance(PrepareAuthServiceAction),
+  UserConnectSignInStrategy: DI.instance(UserConnectSignInStrategyRestartGame, {
+    caller: caller([[UserConnectAccountAction.CALLER_END_SIGN_IN, ACTIONS.RESTART_GAME]]),
+  }),
+  LocaleResolver: DI.singleton(SystemLocaleResolver, { defaultLocale: 'en' }),
+  DeviceInfo: DI.singleton(DeviceInfo),
+  PrivacyManager: DI.singleton(PrivacyManager),
+  AppTrackingCondition: DI.instance(ValueCondition, true),
+  UtmProvider: DI.singleton(MockUtmProvider),
+  AdjustSDK: DI.instance(AdjustSDK),
+  ScreenManager: DI.singleton(ScreenManager, { screenProvider: DI.cfg('ScreenProvider') }),
+  ScreenProvider: DI.instance(MockScreenProvider),
+  NeedAgeRating: DI.instance(ValueGetter, false),
+  NeedRebootGameSceneAfterChangeDimensions: DI.instance(ValueGetter, false),
+  Storage: DI.singleton(LocalStorage),
+  HttpClient: DI.instance(HttpClient, DI.raw(request), {
+    headers: { 'Content-Type': 'application/json' },
+    stringifyBody: true,
+  }),
+  OpenLinkHandler: DI.singleton(OpenLinkActionHandler, { config: DI.raw(config) }),
+  LocalNotificationHandlers: DI.instance(LocalNotificationHandlers, []),
+  LocalNotificationProvider: DI.instance(LocalNotificationProvider),
+  LocalNotificationService: DI.singleton(LocalNotificationService, {
+    provider: DI.cfg('LocalNotificationProvider'),
+    handlers: DI.cfg('LocalNotificationHandlers'),
+  }),
+};

@@ -1,0 +1,30 @@
+import { DI } from '@quorvane/corebits';
+import { BackdropManager } from '@quorvane/playrig';
+import { Prefab } from '@quorvane/stage';
+import { PersistNodePresenter } from '../../common/persist-node/PersistNodePresenter';
+import { SceneFaderContext } from '../../scene-manager/SceneFaderContext';
+import { resourcesEnum } from '../general/resourcesEnum';
+
+const { energy, crystal } = resourcesEnum;
+
+/** What scenes and windows share. */
+export const ScenesDIConfig = {
+  BackdropManager: DI.singleton(BackdropManager),
+  PersistNodePresenter: DI.singleton(PersistNodePresenter, {
+    config: DI.raw([{ type: Prefab, isDir: false, bundle: 'fader', path: 'prefabs/interface/fader' }]),
+  }),
+  SceneFaderContext: DI.singleton(SceneFaderContext),
+  StylePreferences: DI.instance(Object, { hintEnabled: true, collectResourceLabelEnabled: true }),
+  RateGameConfig: DI.singleton(Object, { isActive: false }),
+  DevConsoleState: DI.value({ component: null }),
+  DefaultSignInRewardConfig: DI.instance(Object, {
+    enabled: false,
+    authRequired: DI.cfg('SignInRewardConfigAuthRequired'),
+    rewards: [
+      { type: energy, amount: 300 },
+      { type: crystal, amount: 30 },
+    ],
+  }),
+  SignInRewardConfigAuthRequired: DI.value([]),
+  SignInRewardConfig: DI.from('DefaultSignInRewardConfig'),
+};

@@ -1,0 +1,52 @@
+import { DI, ValueGetter } from '@quorvane/corebits';
+import { BackendRequester } from '../../backend/BackendRequester';
+import { UserSessionStorage } from '../../common/UserSessionStorage';
+import { CompositeUserManagerHandler } from '../../user/CompositeUserManagerHandler';
+import { DeviceOnlyRequester } from '../../user/DeviceOnlyRequester';
+import { CreateUserManagerHandler } from '../../user/handlers/CreateUserManagerHandler';
+import { DeleteUserManagerHandler } from '../../user/handlers/DeleteUserManagerHandler';
+import { ResetUserManagerHandler } from '../../user/handlers/ResetUserManagerHandler';
+import { UpdateCounterUserManagerHandler } from '../../user/handlers/UpdateCounterUserManagerHandler';
+import { UserAdapter } from '../../user/UserAdapter';
+import { UserAttributesResolver } from '../../user/UserAttributesResolver';
+import { UserAuthConfig } from '../../user/UserAuthConfig';
+import { UserBackendStorage } from '../../user/UserBackendStorage';
+import { UserDataDefaults } from '../../user/UserDataDefaults';
+import { UserLocalStorage } from '../../user/UserLocalStorage';
+import { UserManager } from '../../user/UserManager';
+import { config } from '../config';
+
+const { currentAppPlatform: platform, appVersion, backendUrl } = config;
+
+/** The player's record, on the device and on the backend. */
+export const UserDIConfig = {
+  UserSessionStorage: DI.singleton(UserSessionStorage),
+  UserManager: DI.singleton(UserManager, {
+    authService: DI.cfg('AuthService'),
+    handler: DI.cfg('UserManagerHandler'),
+    localStorage: DI.instance(UserLocalStorage, { platform }),
+    backendStorage: DI.instance(UserBackendStorage, {
+      platform,
+      backendRequester: DI.cfg('BackendRequester'),
+      appAnalyticsService: DI.cfg('AnalyticsService'),
+    }),
+  }),
+  UserManagerHandler: DI.instance(CompositeUserManagerHandler, [
+    DI.instance(ResetUserManagerHandler, DI.cfg('UserDataDefaults')),
+    DI.instance(DeleteUserManagerHandler),
+    DI.instance(CreateUserManagerHandler, DI.cfg('UserDataDefaults')),
+    DI.instance(UpdateCounterUserManagerHandler),
+  ]),
+  UserAdapter: DI.singleton(UserAdapter, { userManager: DI.cfg('UserManager') }),
+  UserDataDefaults: DI.instance(UserDataDefaults, {
+    resources: DI.raw(config.general.initialResources),
+    _appPlatform: platform,
+    _appInitVersion: appVersion,
+  }),
+  UserAuthConfig: DI.singleton(UserAuthConfig, []),
+  BackendRequester: backendUrl
+    ? DI.singleton(BackendRequester, { backendUrl: backendUrl.replace('v1', 'v2') })
+    : DI.singleton(DeviceOnlyRequester, DI.instance(UserLocalStorage, { platform })),
+  UserAttributesResolver: DI.instance(UserAttributesResolver, { userStorage: DI.cfg('userStorage') }),
+  UserInstallDataGetter: DI.instance(ValueGetter, {}),
+};

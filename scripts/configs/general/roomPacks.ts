@@ -1,0 +1,12 @@
+import { rooms } from '../meta/rooms';
+import { chapters } from '../meta/storyRooms';
+
+const FIRST_ROOMS = ['officeFrontYard', 'officeStudio'];
+
+/** Rooms of the story that have a pack: room number to offer. The first two are for looking around. */
+export const roomPacks: Readonly<Record<number, { offer: string }>> = Object.fromEntries(
+  chapters
+    .flatMap((chapter) => Object.keys(chapter) as (keyof typeof rooms)[])
+    .filter((room) => !FIRST_ROOMS.includes(room))
+    .map((room) => [rooms[room], { offer: `${room.toLowerCase()}roompack1` }]),
+);

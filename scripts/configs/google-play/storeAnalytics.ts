@@ -1,0 +1,59 @@
+import { DI } from '@quorvane/corebits';
+import {
+  CompositeAnalyticsProvider,
+  type EventMap,
+  EventMapperAnalyticsProvider,
+  NativeAdjustAnalyticsProvider,
+  NativeFacebookAnalyticsProvider,
+  NativeFirebaseAnalyticsProvider,
+} from '@quorvane/hostlink';
+import { system } from '@quorvane/stage';
+import { MethodGetter } from '../../getters/MethodGetter';
+import { ObjectEntryPromiseGetter } from '../../getters/ObjectEntryPromiseGetter';
+import { userStorage } from '../../legacy/components/saved-data/userStorage';
+import { AnalyticsEventConfig } from '../analytics/AnalyticsEventConfig';
+import { config } from '../config';
+import { settings } from '../settings';
+
+const MIB = 2 ** 20;
+const { Firebase, Adjust, Clickhouse } = AnalyticsEventConfig;
+const { appVersion: version, currentAppPlatform: platform } = config;
+
+/** Names at the attribution service. It isn't told of events without one. */
+const tokens: Readonly<Record<string, string>> = {
+  ...Object.fromEntries(settings.adjustTokens.split(',').map((pair) => pair.split('='))),
+  ad_revenue: 'ad_revenue',
+};
+
+const mapped = (events: EventMap, provider: object) =>
+  DI.instance(EventMapperAnalyticsProvider, { provider, events: DI.raw(events) });
+
+const adjust = DI.instance(NativeAdjustAnalyticsProvider, {
+  adjustSdk: DI.cfg('AdjustSDK'),
+  revenueEvents: tokens['revenue'] ? [tokens['revenue']] : [],
+  adRevenueEvents: ['ad_revenue'],
+});
+
+/** Who hears of the player's way through the game. */
+export const storeAnalytics = {
+  AnalyticsProvider: DI.instance(CompositeAnalyticsProvider, {
+    providers: [
+      mapped(Firebase, DI.instance(NativeFirebaseAnalyticsProvider)),
+      mapped(Firebase, DI.instance(NativeFacebookAnalyticsProvider)),
+      mapped(Adjust, mapped(tokens, adjust)),
+      // A build without the endpoint would only fill the device with events.
+      ...(config.clickhouseAnalyticsUrl
+        ? [mapped(Clickhouse, DI.cfg('BufferClickhouseAnalyticsProvider'))]
+        : []),
+    ],
+  }),
+  BufferClickhouseAnalyticsProviderOptions: DI.from('DefaultBufferClickhouseAnalyticsProviderOptions', {
+    // Browsers have little room, and the player's progress needs it.
+    storageSizeLimit: system.isNative ? 10 * MIB : MIB,
+    apiBodyLimit: 102_400,
+    urlDebugData: { version, platform, userId: DI.raw(() => userStorage.getId()) },
+  }),
+  UserInstallDataGetter: DI.instance(ObjectEntryPromiseGetter, {
+    adjustDeviceId: DI.instance(MethodGetter, DI.cfg('AdjustSDK'), 'getAdjustDeviceId'),
+  }),
+};

@@ -1,0 +1,176 @@
+import { EventEmitter } from '@quorvane/corebits';
+import type { RawLocalStorage } from './RawLocalStorage';
+
+export interface Chunk {
+  readonly key: string;
+  data: string;
+  /** Somebody is changing, sending or deleting it. */
+  isLocked: boolean;
+}
+
+export enum ModifyingStatus {
+  ReadError = 0,
+  WriteError = 1,
+  Success = 2,
+}
+
+export interface ChunkedStorageOptions {
+  storage: RawLocalStorage;
+  storagePrefix?: string;
+  storageSeparator?: string;
+  /** Tells on the console what happens. */
+  debug?: boolean;
+}
+
+/** Texts in pieces, kept in memory and on the device, so that adding to them rewrites only one. */
+export class ChunkedStorage extends EventEmitter {
+  static readonly EVENT_ALL_CHUNKS_UNLOCKED = 'eventAllChunksUnlocked';
+  static readonly ModifyingStatus = ModifyingStatus;
+
+  private readonly storage: RawLocalStorage;
+  private readonly debug: boolean;
+  private readonly chunks = new Map<string, Chunk>();
+  private loaded = false;
+
+  constructor({ storage, storagePrefix = '', storageSeparator = '.', debug = false }: ChunkedStorageOptions) {
+    super();
+    this.storage = storage;
+    this.storage.setPrefix(storagePrefix);
+    this.storage.setSeparator(storageSeparator);
+    this.debug = debug;
+  }
+
+  /** Never fails; what can't be read is left out. */
+  async load(): Promise<void> {
+    let keys: string[];
+    try {
+      keys = await this.storage.getKeys();
+    } catch (error) {
+      return this.tell('getKeys error, failed to load', error);
+    }
+    for (const key of keys) await this.loadChunk(key);
+    this.loaded = true;
+    this.tell(`${this.chunks.size} chunks loaded, total size: ${this.getSize()}`);
+  }
+
+  isLoaded(): boolean {
+    return this.loaded;
+  }
+
+  /** In letters. */
+  getSize(): number {
+    let size = 0;
+    for (const { data } of this.chunks.values()) size += data.length;
+    return size;
+  }
+
+  hasKey(key: string): boolean {
+    return this.chunks.has(key);
+  }
+
+  getFreeChunks(): Chunk[] {
+    return [...this.chunks.values()].filter(({ isLocked }) => !isLocked);
+  }
+
+  /** Makes the chunk when there is none. After a failure it is as it was. */
+  async modifyChunk(key: string, change: (data: string) => string): Promise<ModifyingStatus> {
+    const chunk = this.chunks.get(key) ?? { key, data: '', isLocked: false };
+    this.chunks.set(key, chunk);
+    this.lockChunks([key]);
+    try {
+      return await this.write(chunk, change);
+    } finally {
+      if (!chunk.data) this.chunks.delete(key);
+      this.unlockChunks([key]);
+    }
+  }
+
+  /** In the order of the keys. */
+  async readChunks(keys: readonly string[]): Promise<string[]> {
+    return keys.flatMap((key) => {
+      const chunk = this.chunks.get(key);
+      if (!chunk) this.tell(`${key} _getData error`, new Error(`No chunk with key ${key}`));
+      return chunk ? [chunk.data] : [];
+    });
+  }
+
+  /** A chunk that the device won't give up stays. */
+  async deleteChunks(keys: readonly string[]): Promise<void> {
+    for (const key of keys) if (await this.removeItem(key)) this.chunks.delete(key);
+  }
+
+  lockChunks(keys: readonly string[]): void {
+    this.setLocked(keys, true);
+  }
+
+  unlockChunks(keys: readonly string[]): void {
+    this.setLocked(keys, false);
+  }
+
+  async waitForAllChunksUnlocked(): Promise<void> {
+    if (!this.hasLocked()) return;
+    await new Promise<void>((resolve) => this.once(ChunkedStorage.EVENT_ALL_CHUNKS_UNLOCKED, resolve));
+  }
+
+  getDebugInfo(): { isLoaded: boolean; size: number; chunks: Chunk[] } {
+    return { isLoaded: this.loaded, size: this.getSize(), chunks: [...this.chunks.values()] };
+  }
+
+  private async loadChunk(key: string): Promise<void> {
+    try {
+      const data = await this.storage.getItem(key);
+      if (data) {
+        this.chunks.set(key, { key, data, isLocked: false });
+        return this.tell(`${key} chunk loaded, size: ${data.length}`);
+      }
+    } catch (error) {
+      return this.tell(`${key} getItem error`, error);
+    }
+    this.tell(`${key} empty item, trying to delete`);
+    await this.removeItem(key);
+  }
+
+  private async write(chunk: Chunk, change: (data: string) => string): Promise<ModifyingStatus> {
+    let data: string;
+    try {
+      data = change(chunk.data);
+    } catch (error) {
+      this.tell(`${chunk.key} _getData error`, error);
+      return ModifyingStatus.ReadError;
+    }
+    try {
+      await this.storage.setItem(chunk.key, data);
+    } catch (error) {
+      this.tell(`${chunk.key} setItem error`, error);
+      return ModifyingStatus.WriteError;
+    }
+    chunk.data = data;
+    return ModifyingStatus.Success;
+  }
+
+  private async removeItem(key: string): Promise<boolean> {
+    try {
+      await this.storage.removeItem(key);
+      return true;
+    } catch (error) {
+      this.tell(`${key} removeItem error`, error);
+      return false;
+    }
+  }
+
+  private setLocked(keys: readonly string[], isLocked: boolean): void {
+    for (const key of keys) {
+      const chunk = this.chunks.get(key);
+      if (chunk) chunk.isLocked = isLocked;
+    }
+    if (!this.hasLocked()) this.emit(ChunkedStorage.EVENT_ALL_CHUNKS_UNLOCKED);
+  }
+
+  private hasLocked(): boolean {
+    return [...this.chunks.values()].some(({ isLocked }) => isLocked);
+  }
+
+  private tell(...message: unknown[]): void {
+    if (this.debug) console.log('[ChunkedStorage]', ...message);
+  }
+}

@@ -1,0 +1,229 @@
+import { DI, InstanceBuilderDI, ObjectFactory } from '@quorvane/corebits';
+import {
+  Action,
+  ActionManager,
+  SceneComponent,
+  WindowComponent,
+  WindowLayoutComponent,
+  WindowLayoutHolder,
+} from '@quorvane/playrig';
+import { bundles, definePrefab, make, memorySource, type Node, node, storage } from '@quorvane/stage';
+import {
+  Component as BoardComponent,
+  GridComponent,
+  RenderComponent,
+  World,
+} from '@quorvane/tesselix/engine';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { ClipboardUtil } from '../clipboard/ClipboardUtil';
+import { ConfirmationUtil } from '../confirmation/ConfirmationUtil';
+import { I18nAdapter } from '../i18n/I18nAdapter';
+import { openKit } from '../meta/components/helpers/kit.fixture';
+import type { SceneInterface } from '../meta/components/helpers/neighbours';
+import { SequenceActionWithArguments } from '../meta/components/helpers/SequenceActionWithArguments';
+import { BundlePrefabFactory } from '../prefab-factory/BundlePrefabFactory';
+import { BundleResolverPrefabFactory } from '../prefab-factory/BundleResolverPrefabFactory';
+import { InterfacePresenter } from '../presenter/InterfacePresenter';
+import { CurrentWindowNodeGetter } from './CurrentWindowNodeGetter';
+import { EventGameGetter } from './EventGameGetter';
+import { GridNodeGetter } from './GridNodeGetter';
+import { MethodGetter } from './MethodGetter';
+import { ObjectEntryPromiseGetter } from './ObjectEntryPromiseGetter';
+import { RemoteConfigStorageGetter } from './RemoteConfigStorageGetter';
+import { SceneComponentResolver } from './SceneComponentResolver';
+import { WorldViewGetter } from './WorldViewGetter';
+
+let kit: ReturnType<typeof openKit>;
+const record = { inited: false, params: {} as Record<string, unknown> };
+beforeEach(() => {
+  kit = openKit({
+    languageHelper: { get: (key: string) => (key === 'hello' ? 'Hello!' : '') },
+    userStorage: {
+      get inited() {
+        return record.inited;
+      },
+      getParam: (name: string) => record.params[name],
+      setParam: (name: string, value: unknown) => (record.params[name] = value),
+    },
+  });
+});
+afterEach(() => kit.close());
+
+describe('getters', () => {
+  it('find a node of the window in front', () => {
+    const window = make(WindowComponent, { _layoutHolders: [new WindowLayoutHolder('content', node())] });
+    const layout = make(WindowLayoutComponent);
+    const wanted = node({ name: 'buy' });
+    node({ components: [layout], children: [node({ name: 'card', children: [wanted] })] });
+    kit.add(window);
+    window.setLayout('content', layout);
+    const at = (path: string, key = 'content') =>
+      new CurrentWindowNodeGetter({ path, layout: key, windowsHelper: { getCurrentWindow: () => window } });
+    expect(at('card/buy').get()).toBe(wanted);
+    expect(() => at('card/sell').get()).toThrow("Not found Node by path 'card/sell'");
+    expect(() => at('card', 'footer').get()).toThrow('There is no layout "footer"');
+  });
+
+  it('find events by name before group, and by whether they run', () => {
+    const [a, b] = [
+      { eventName: 'a', isActive: true },
+      { eventName: 'b', isActive: false },
+    ];
+    const manager = { getEventByName: () => a, getEventsByGroup: () => [a, b] };
+    const di = { create: <T>() => manager as T };
+    const find = (request?: object) =>
+      new EventGameGetter({ di, request }).get().map(({ eventName }) => eventName);
+    expect([
+      find({ eventName: 'a', group: 'all' }),
+      find({ group: 'all' }),
+      find({ group: 'all', isActive: false }),
+      find(),
+    ]).toEqual([['a'], ['a', 'b'], ['b'], []]);
+  });
+
+  it('collect what has to be waited for, one after the other', async () => {
+    const device = { getId: async () => 'x1' };
+    const both = new ObjectEntryPromiseGetter({
+      id: new MethodGetter(device, 'getId'),
+      plain: { get: () => 2 },
+    });
+    expect(await both.get()).toEqual({ id: 'x1', plain: 2 });
+    const remote = { getConfig: () => ({ look: 'b' }) };
+    const look = { remoteConfigStorage: remote, remoteConfigKey: 'look', valuesMap: { a: 1, b: 2 } };
+    expect(new RemoteConfigStorageGetter(look).get()).toBe(2);
+    expect(new RemoteConfigStorageGetter({ ...look, remoteConfigKey: 'toString' }).get()).toBeUndefined();
+    expect(new SceneComponentResolver(SceneComponent).resolve()).toBeNull();
+  });
+});
+
+it('getters find what shows a board', () => {
+  class Goal extends BoardComponent {}
+  const goal = new Goal();
+  const world = new World();
+  const tiles = new GridComponent();
+  const board = node();
+  tiles.grid.addComponent(RenderComponent.KEY, Object.assign(new RenderComponent<Node>(), { node: board }));
+  world.addComponent('tiles', tiles);
+  expect(new WorldViewGetter(world, Goal).get()).toBeNull();
+  const views = Object.assign(new BoardComponent(), { getView: () => goal });
+  world.addComponent('viewCollection', views);
+  const found = [new GridNodeGetter(world, 'tiles'), new GridNodeGetter(world, 'lost')].map((one) =>
+    one.get(),
+  );
+  expect([found, new WorldViewGetter(world, Goal).get()]).toEqual([[board, null], goal]);
+});
+
+describe('prefabs of a bundle', () => {
+  const prefab = (name: string) => definePrefab(() => node({ name }));
+  beforeEach(async () => {
+    bundles.setSource(
+      memorySource({
+        game: { 'base/coin': prefab('old'), 'base/any': prefab('any'), 'own/deep/coin': prefab('new') },
+      }),
+    );
+    await (await bundles.load('game')).loadFolder('');
+  });
+
+  it('are known by name, the later folder first', () => {
+    const folders = [{ bundle: 'game', path: 'base' }];
+    const plain = new BundlePrefabFactory({ bundles: folders });
+    const own = new BundleResolverPrefabFactory({
+      bundles: folders,
+      resolvers: [{ resolve: () => ({ bundle: 'game', path: 'own' }) }],
+      defaultPrefab: 'any',
+    });
+    const names = [plain.create('coin'), plain.create('star'), own.create('coin'), own.create('star')];
+    expect(names.map(({ name }) => name)).toEqual(['old', 'Node', 'new', 'any']);
+    expect(() => new BundlePrefabFactory({ bundles: [{ bundle: 'lost', path: '' }] })).toThrow('"lost"');
+  });
+
+  it('come into a scene and its interface before its game looks for them', async () => {
+    const scene = kit.add(new SceneComponent());
+    const told: string[] = [];
+    const sceneInterface = {
+      addItem: ({ name }: { name: string }) => told.push(name),
+      init: () => told.push('init'),
+    };
+    const options = {
+      factory: new BundlePrefabFactory({ bundles: [{ bundle: 'game', path: 'base' }] }),
+      parentNodeGetter: { get: () => kit.stage.canvas },
+      interfaceComponentGetter: { get: () => sceneInterface as unknown as SceneInterface },
+      items: [{ prefab: 'coin', sceneHolder: 'money' }, { prefab: 'any' }],
+    };
+    await new InterfacePresenter({ ...options, sceneComponentGetter: { get: () => scene } }).init();
+    expect([told, scene.getHolder('money')?.name]).toEqual([['old', 'any', 'init'], 'old']);
+    await expect(new InterfacePresenter(options).init()).rejects.toThrow('There is no scene to hold "money"');
+  });
+});
+
+describe('small services', () => {
+  afterEach(() => vi.unstubAllGlobals());
+
+  it('know whether the clipboard has really taken the text', async () => {
+    const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+    const error = vi.spyOn(console, 'error').mockImplementation(() => {});
+    let held = '';
+    const clipboard = {
+      async writeText(text: string) {
+        held = text;
+      },
+      readText: async () => held,
+    };
+    vi.stubGlobal('navigator', { clipboard });
+    expect(await ClipboardUtil.copyText('id 7')).toBe(true);
+    clipboard.readText = async () => 'something else';
+    expect(await ClipboardUtil.copyText('id 7')).toBe(false);
+    clipboard.readText = () => Promise.reject(new Error('refused'));
+    expect(await ClipboardUtil.copyText('id 7')).toBe(false);
+    vi.stubGlobal('navigator', {});
+    expect([await ClipboardUtil.copyText('id 7'), await ClipboardUtil.readText()]).toEqual([false, null]);
+    warn.mockRestore();
+    error.mockRestore();
+  });
+
+  it('keep a consent on the device until there is a record, and then in both', () => {
+    expect(ConfirmationUtil.checkConfirm('cookies')).toBe(false);
+    ConfirmationUtil.fixateConfirm('cookies');
+    expect([ConfirmationUtil.checkConfirm('cookies'), record.params]).toEqual([true, {}]);
+    record.inited = true;
+    ConfirmationUtil.fixateConfirm('terms');
+    storage.clear();
+    expect([ConfirmationUtil.checkConfirm('terms'), ConfirmationUtil.checkConfirm('cookies')]).toEqual([
+      true,
+      false,
+    ]);
+  });
+
+  it('give the toolkit the game’s texts', () => {
+    expect([new I18nAdapter().t('hello'), new I18nAdapter().t('lost')]).toEqual(['Hello!', '']);
+  });
+
+  it('run actions in turn with the same arguments, until one fails', async () => {
+    const seen: unknown[] = [];
+    class Note extends Action {
+      constructor(private readonly options: { name?: string; who?: string }) {
+        super();
+      }
+      override async run(): Promise<void> {
+        seen.push([this.options.name, this.options.who]);
+        if (this.options.name === 'second') throw new Error('no');
+      }
+    }
+    const di = new DI();
+    const actionManager = new ActionManager(new ObjectFactory(di));
+    const builders = ['first', 'second', 'third'].map((name) =>
+      new InstanceBuilderDI().ctor(Note).args({ name, who: 'own' }),
+    );
+    const run = new SequenceActionWithArguments({
+      actionManager,
+      di,
+      builders,
+      overrideParams: { who: 'all' },
+    }).run();
+    await expect(run).rejects.toThrow('no');
+    expect(seen).toEqual([
+      ['first', 'all'],
+      ['second', 'all'],
+    ]);
+  });
+});

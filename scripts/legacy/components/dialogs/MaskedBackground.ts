@@ -1,0 +1,177 @@
+import { BlockInput, Component, component, globalEvents, Mask, type Node, NodeEvent } from '@quorvane/stage';
+import { type DialogBackdrop, DialogEvents, type MaskArea } from './DialogEvents';
+import { dialogManager } from './dialogManager';
+
+/** From here on, what lies behind counts as covered. */
+const COVERED = 96;
+/** Opacities to which the layers hurry; the nearer they are, the slower they would get. */
+const BRIGHT = 200;
+const COVERING = 138;
+const CLEAR = -10;
+const SPEED = 10;
+
+const ease = (from: number, to: number, dt: number): number => from + (to - from) * Math.min(1, SPEED * dt);
+
+/** Darkens the scene behind a dialog, and can leave a window through which one part stays in reach. */
+@component('MaskedBackground')
+export class MaskedBackground extends Component implements DialogBackdrop {
+  dialogManagerNode: Node | null = null;
+  /** The window; its first child holds what is seen through it. */
+  mask: Node | null = null;
+  maskBorder: Node | null = null;
+  /** Lies over the window while it opens and closes. */
+  fadeOfMask: Node | null = null;
+  background: Node | null = null;
+  backgroundOpacity = 180;
+
+  #isShown = false;
+  #isCovering = true;
+  #next: { area: MaskArea; instantly: boolean } | null = null;
+
+  override onLoad(): void {
+    for (const part of [this.background, this.maskBorder, this.fadeOfMask]) if (part) part.opacity = 0;
+    this.closeWindow();
+    for (const [event, handler] of this.listeners()) globalEvents.on(event, handler, this);
+  }
+
+  override onDestroy(): void {
+    globalEvents.offOwner(this);
+    this.forgetTouches();
+  }
+
+  get isReady(): boolean {
+    const opacity = this.background?.opacity ?? COVERED;
+    return !this.#isShown || opacity >= Math.min(COVERED, this.backgroundOpacity);
+  }
+
+  override update(dt: number): void {
+    this.fadeBackground(dt);
+    this.fadeCover(dt);
+  }
+
+  appear(): void {
+    this.#isShown = true;
+    if (!this.background) return;
+    this.background.active = true;
+    this.background.opacity = this.backgroundOpacity;
+  }
+
+  disappear(): void {
+    this.#isShown = false;
+    if (!this.background) return;
+    this.background.opacity = 0;
+    this.background.active = false;
+  }
+
+  setMask(area?: MaskArea, instantly = false): void {
+    if (!area) {
+      console.error('No mask was given in updateMask emit');
+      return;
+    }
+    if (this.isOpen) {
+      this.#next = { area, instantly };
+      this.#isCovering = true;
+    } else if (!this.mask?.width && !this.mask?.height) this.openWindow(area, instantly);
+  }
+
+  maskDisappear(): void {
+    if (!this.isOpen) return;
+    this.#isCovering = true;
+    this.dialog?._enableClickOnAllScreen();
+    this.forgetTouches();
+  }
+
+  private get isOpen(): boolean {
+    return Boolean(this.mask?.width && this.mask.height);
+  }
+
+  private get dialog(): dialogManager | null {
+    return this.dialogManagerNode?.getComponent(dialogManager) ?? null;
+  }
+
+  private openWindow(area: MaskArea, instantly: boolean): void {
+    const { mask, dialog } = this;
+    if (!mask) return;
+    dialog?._disableClickOnAllScreen();
+    this.forgetTouches();
+    if (dialog && !dialog.currentDialog) {
+      mask.on(NodeEvent.MOUSE_ENTER, () => this.block(false), this);
+      mask.on(NodeEvent.MOUSE_LEAVE, () => this.block(true), this);
+    }
+    this.block(true);
+    mask.on(NodeEvent.TOUCH_END, (event) => dialog?.onClick(event), this);
+    this.placeWindow(area);
+    const cut = mask.getComponent(Mask);
+    if (cut) cut.type = area.type ?? 'rect';
+    if (instantly && this.fadeOfMask) this.fadeOfMask.opacity = 0;
+    this.#isCovering = false;
+  }
+
+  private closeWindow(): void {
+    this.placeWindow({ x: 0, y: 0, width: 0, height: 0 });
+  }
+
+  private placeWindow({ x, y, width, height, type }: MaskArea): void {
+    const [content] = this.mask?.children ?? [];
+    // What is seen through the window stays where it is.
+    if (content) content.position = { x: -x, y: -y };
+    const frames = type ? [this.mask] : [this.mask, this.maskBorder, this.fadeOfMask];
+    for (const part of frames) {
+      part?.setPosition(x, y);
+      part?.setSize(width, height);
+    }
+  }
+
+  private block(isBlocked: boolean): void {
+    const blocker = this.dialogManagerNode?.getComponent(BlockInput);
+    if (blocker) blocker.enabled = isBlocked;
+  }
+
+  private forgetTouches(): void {
+    this.mask?.offOwner(this);
+  }
+
+  private fadeBackground(dt: number): void {
+    const { background } = this;
+    if (!background) return;
+    if (this.#isShown) {
+      background.opacity = Math.min(this.backgroundOpacity, ease(background.opacity, BRIGHT, dt));
+    } else if (background.opacity > 0) {
+      background.opacity = Math.max(0, ease(background.opacity, CLEAR, dt));
+      if (background.opacity === 0) {
+        background.active = false;
+        this.forgetTouches();
+      }
+    }
+    if (this.maskBorder) this.maskBorder.opacity = background.opacity;
+  }
+
+  private fadeCover(dt: number): void {
+    const cover = this.fadeOfMask;
+    if (!cover) return;
+    if (!this.#isCovering) {
+      if (cover.opacity > 0) cover.opacity = Math.max(0, ease(cover.opacity, CLEAR, dt));
+      cover.active = cover.opacity > 0;
+      return;
+    }
+    cover.active = true;
+    cover.opacity = Math.min(COVERED, ease(cover.opacity, COVERING, dt));
+    if (cover.opacity === COVERED && this.isOpen) this.windowIsCovered();
+  }
+
+  private windowIsCovered(): void {
+    this.closeWindow();
+    const next = this.#next;
+    this.#next = null;
+    if (next) this.openWindow(next.area, next.instantly);
+  }
+
+  private listeners(): [event: string, handler: (...args: never[]) => unknown][] {
+    return [
+      [DialogEvents.SHOW_BACKDROP, this.appear],
+      [DialogEvents.HIDE_BACKDROP, this.disappear],
+      [DialogEvents.SET_MASK, this.setMask],
+      [DialogEvents.CLOSE_MASK, this.maskDisappear],
+    ];
+  }
+}

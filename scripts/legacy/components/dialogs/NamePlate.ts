@@ -1,0 +1,19 @@
+import type { Node } from '@quorvane/stage';
+import { localisedLabelOn } from '#scripts/meta/components/helpers/LocalisedLabel';
+
+/** Says who speaks. */
+export class NamePlate {
+  constructor(private readonly node: Node | null) {
+    this.hide();
+  }
+
+  /** The name is the key of its own text. */
+  show(name: string): void {
+    localisedLabelOn(this.node?.child('text'))?.setString(name);
+    if (this.node) this.node.scale = 1;
+  }
+
+  hide(): void {
+    if (this.node) this.node.scale = 0;
+  }
+}

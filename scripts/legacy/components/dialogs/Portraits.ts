@@ -1,0 +1,118 @@
+import type { Color, Node } from '@quorvane/stage';
+import { dialogCharacters } from '#scripts/configs/general/dialogCharacters';
+import { CharacterSpriteViewComponent } from '#scripts/meta/components/characters/CharacterSpriteViewComponent';
+import { mathForAnimations } from '../view/mathForAnimations';
+
+/** How a character looks who speaks, or who listens. */
+export interface PortraitLook {
+  color: Readonly<Color>;
+  scale: number;
+}
+
+/** Where the left one stands, and where it comes from; the right one is its mirror image. */
+const PLACE = -950;
+const OUTSIDE = -1900;
+const OUT_OF_SIGHT = 1800;
+/** Shares of the whole way in a second. */
+const SLIDE_SPEED = 5;
+const LIGHT_SPEED = 10;
+
+interface Portrait {
+  readonly node: Node;
+  readonly view: CharacterSpriteViewComponent | null;
+  isUsed: boolean;
+  /** From 0, outside, to 1, in place. */
+  slide: number;
+  /** From 0, listening, to 1, speaking. */
+  light: number;
+}
+
+/** Name and emotion, as the rows of a dialog hold them: "Doravi_happy". */
+export function readSide(side: string | undefined): [name: string, emotion: string] {
+  const [name = '', emotion = ''] = (side ?? '').split('_');
+  return [name, emotion];
+}
+
+export const characterId = (name: string | undefined): number | '' =>
+  Object.hasOwn(dialogCharacters, name ?? '') ? dialogCharacters[name as keyof typeof dialogCharacters] : '';
+
+/** The characters to the left and right of a speech bubble. */
+export class Portraits {
+  private readonly all: Portrait[];
+
+  constructor(
+    nodes: readonly Node[],
+    private readonly speaking: PortraitLook,
+    private readonly listening: PortraitLook,
+  ) {
+    this.all = nodes.map((node) => {
+      const view = node.getComponent(CharacterSpriteViewComponent);
+      return { node, view, isUsed: false, slide: 0, light: 0 };
+    });
+    for (const portrait of this.all) this.light(portrait);
+  }
+
+  /** Lets the character of a row's side come in; an empty side lets the last one go. */
+  place(node: Node | null, side: string | undefined, isMirrored: boolean): void {
+    const portrait = this.all.find((other) => other.node === node);
+    if (!portrait) return;
+    portrait.isUsed = Boolean(side);
+    if (!side) return;
+    const [name, emotion] = readSide(side);
+    portrait.node.scaleX = Math.abs(portrait.node.scaleX) * (isMirrored ? -1 : 1);
+    portrait.node.active = true;
+    if (portrait.view) changeFace(portrait.view, characterId(name), emotion);
+  }
+
+  /** Nobody belongs to the dialog any more. */
+  dismiss(): void {
+    for (const portrait of this.all) {
+      portrait.isUsed = false;
+      portrait.view?.reset();
+    }
+  }
+
+  /** True when everybody is where they belong. */
+  slide(dt: number): boolean {
+    for (const portrait of this.all) {
+      const { node, isUsed } = portrait;
+      portrait.slide = clamp(portrait.slide + (isUsed ? SLIDE_SPEED : -SLIDE_SPEED) * dt);
+      const way = mathForAnimations.evaluateCurve(portrait.slide);
+      node.x = Math.sign(node.scaleX) * (OUTSIDE + (PLACE - OUTSIDE) * way);
+      node.active = Math.abs(node.x) < OUT_OF_SIGHT;
+    }
+    return this.all.every(({ slide, isUsed }) => slide === (isUsed ? 1 : 0));
+  }
+
+  /** True when the speaker, if any, stands out and the others don't. */
+  spotlight(dt: number, speaker: number | ''): boolean {
+    const speaks = ({ view }: Portrait): boolean => speaker !== '' && view?.character === speaker;
+    for (const portrait of this.all) {
+      portrait.light = clamp(portrait.light + (speaks(portrait) ? LIGHT_SPEED : -LIGHT_SPEED) * dt);
+      this.light(portrait);
+    }
+    return this.all.every((portrait) => portrait.light === (speaks(portrait) ? 1 : 0));
+  }
+
+  private light({ node, light }: Portrait): void {
+    const { speaking, listening } = this;
+    const blend = (off: number, on: number): number => off + (on - off) * light;
+    const color = {
+      r: blend(listening.color.r, speaking.color.r),
+      g: blend(listening.color.g, speaking.color.g),
+      b: blend(listening.color.b, speaking.color.b),
+    };
+    for (const part of [node, ...node.children]) part.color = color;
+    const scale = blend(listening.scale, speaking.scale);
+    node.setScale(scale * (Math.sign(node.scaleX) || 1), scale);
+  }
+}
+
+const clamp = (share: number): number => Math.min(1, Math.max(0, share));
+
+/** While a new picture of the same character is fetched, the old one stays. */
+function changeFace(view: CharacterSpriteViewComponent, character: number | '', emotion: string): void {
+  const old = view.character === character ? view.sprite?.spriteFrame : null;
+  void view.setCharacter(character, emotion);
+  if (old && view.sprite) view.sprite.spriteFrame ??= old;
+}

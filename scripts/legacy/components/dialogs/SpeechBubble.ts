@@ -1,0 +1,85 @@
+import { type Node, RichText } from '@quorvane/stage';
+import type { languageTranslator } from '../language/languageTranslator';
+import type { DialogRequest } from './DialogEvents';
+import { fitSpeech } from './speech';
+import { TypedLine } from './TypedLine';
+
+interface Parts {
+  /** Holds the others. */
+  field: Node | null;
+  sheet: Node | null;
+  text: languageTranslator | null;
+  /** Between two steps of the typing, in seconds. */
+  pause: number;
+}
+
+const countLines = (text: string): number => text.split('\n').length;
+
+/** Where the words of a dialog are written. */
+export class SpeechBubble {
+  private readonly width: number;
+  private readonly height: number;
+  private line: TypedLine | null = null;
+
+  constructor(private readonly parts: Parts) {
+    this.width = parts.sheet?.width ?? 0;
+    this.height = parts.sheet?.height ?? 0;
+    if (parts.field) parts.field.opacity = 0;
+  }
+
+  get isEmpty(): boolean {
+    return !this.parts.text?.getLabel()?.string;
+  }
+
+  get isComplete(): boolean {
+    return this.line?.isComplete ?? true;
+  }
+
+  open({ width, height, anchor }: DialogRequest): void {
+    const { field, sheet, text } = this.parts;
+    if (text) text.node.active = true;
+    this.write('');
+    if (!field || !sheet) return;
+    field.opacity = 255;
+    for (const part of [field, sheet]) part.setSize(width || this.width, height || this.height);
+    const label = text?.getLabel();
+    if (label instanceof RichText && label.maxWidth) label.maxWidth = 0.9 * field.width;
+    const [x, y] = [(this.width - sheet.width) / 2, (this.height - sheet.height) / 2];
+    if (anchor === 2) field.y = -y;
+    else if (anchor === 3) field.y = y;
+    else field.x = anchor === 0 ? -x : anchor === 1 ? x : 0;
+  }
+
+  say(speech: string): void {
+    const { text, pause } = this.parts;
+    const fitting = text ? fitSpeech(text, speech) : speech;
+    const lines = countLines(fitting);
+    this.write('');
+    // The lines to come are there from the start, or the others would move up to make room.
+    this.line = new TypedLine(fitting, pause, (typed) =>
+      this.write(typed + '\n'.repeat(lines - countLines(typed))),
+    );
+  }
+
+  /** Goes on writing. */
+  update(dt: number): void {
+    this.line?.update(dt);
+    if (this.isComplete) this.parts.text?.updateRichText();
+  }
+
+  hurry(): void {
+    this.line?.hurry();
+  }
+
+  close(): void {
+    const { field, text } = this.parts;
+    this.line = null;
+    if (text) text.node.active = false;
+    if (field) field.opacity = 0;
+  }
+
+  private write(words: string): void {
+    const label = this.parts.text?.getLabel();
+    if (label) label.string = words;
+  }
+}

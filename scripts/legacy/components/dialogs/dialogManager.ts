@@ -1,0 +1,299 @@
+import {
+  BlockInput,
+  type Color,
+  Component,
+  color,
+  component,
+  globalEvents,
+  globals,
+  type Node,
+  NodeEvent,
+  type RenderGroup,
+  type TouchEvent,
+  WHITE,
+} from '@quorvane/stage';
+import { GameFlags } from '#scripts/common/GameFlags';
+import { dialogManagerState as State } from '#scripts/configs/general/dialogManagerState';
+import { services } from '#scripts/meta/components/helpers/services';
+import type { languageTranslator } from '../language/languageTranslator';
+import { report } from '../meta/ask';
+import { gameHelper } from '../services/gameHelper';
+import { SoundEvents } from '../sound/SoundEvents';
+import type { DialogCharacterEntry } from './DialogCharacterEntry';
+import { type DialogBackdrop, DialogEvents, type DialogLine, type DialogRequest } from './DialogEvents';
+import { NamePlate } from './NamePlate';
+import { characterId, Portraits, readSide } from './Portraits';
+import { SpeechBubble } from './SpeechBubble';
+import { speechOf } from './speech';
+
+/** Seconds between the end of a dialog and what its caller does next. */
+const REST = 0.3;
+
+/** Lets the characters talk. Others ask for it by the events of `DialogEvents`. */
+@component('dialogManager', { requires: [BlockInput] })
+export class dialogManager extends Component {
+  maskedBackgroundNode: Node | null = null;
+  /** Everything but the characters. */
+  dialogNode: Node | null = null;
+  text: languageTranslator | null = null;
+  textField: Node | null = null;
+  dialogBubble: Node | null = null;
+  nameLeft: Node | null = null;
+  nameRight: Node | null = null;
+  /** How often letters appear in a second, two at a time. */
+  lettersPerSecond = 1;
+  /** Of a character who speaks, and of one who listens. */
+  colorOn: Readonly<Color> = WHITE;
+  colorOff: Readonly<Color> = color('#c6c0cc');
+  scaleOn = 1;
+  scaleOff = 0.9;
+  skipButton: Node | null = null;
+  /** Shows that a tap anywhere leads on. */
+  tapHint: Node | null = null;
+  leftCharacter: Node | null = null;
+  rightCharacter: Node | null = null;
+  characters: DialogCharacterEntry[] = [];
+
+  currentDialog: readonly DialogLine[] | null = null;
+  step = 0;
+  state: number = State.SpotlightOff;
+
+  /** The one that is played, until its caller knows of its end. */
+  #request: DialogRequest | null = null;
+  readonly #waiting: DialogRequest[] = [];
+  /** Each dialog is played once in a scene. */
+  readonly #played = new Set<string>();
+  #portraits!: Portraits;
+  #bubble!: SpeechBubble;
+  #plates: NamePlate[] = [];
+  #isPlaced = false;
+  #isSkipped = false;
+  #takesTaps = false;
+  /** Seconds until the caller is told of the end. */
+  #rest: number | null = null;
+
+  override onLoad(): void {
+    globals[GameFlags.DIALOG_IS_ACTIVE] = false;
+    this.node.opacity = 255;
+    this.#portraits = new Portraits(
+      this.characters.flatMap((entry) => entry.node ?? []),
+      { color: this.colorOn, scale: this.scaleOn },
+      { color: this.colorOff, scale: this.scaleOff },
+    );
+    const { textField: field, dialogBubble: sheet, text } = this;
+    this.#bubble = new SpeechBubble({ field, sheet, text, pause: 1 / this.lettersPerSecond });
+    this.#plates = [new NamePlate(this.nameLeft), new NamePlate(this.nameRight)];
+    for (const [event, handler] of this.listeners()) globalEvents.on(event, handler, this);
+  }
+
+  override onDestroy(): void {
+    globalEvents.offOwner(this);
+    this._disableClickOnAllScreen();
+    // Nobody else would: the next scene may have no dialogs.
+    globals[GameFlags.DIALOG_IS_ACTIVE] = false;
+  }
+
+  override update(dt: number): void {
+    if (this.#rest !== null) this.finish(dt);
+    if (this.state === State.SpotlightOff) this.currentDialog ? this.enter(dt) : this.leave(dt);
+    else if (this.state === State.Positioning && this.#portraits.slide(dt)) this.state = State.SpotlightOn;
+    else if (this.state === State.SpotlightOn && this.#portraits.spotlight(dt, this.speaker)) this.speak();
+    else if (this.state === State.ShowingText) this.write(dt);
+    if (this.tapHint) this.tapHint.active = this.#takesTaps && this.state === State.TextEndShown;
+  }
+
+  /** One at a time: those that come too early wait for their turn, so that every caller hears of an end. */
+  executeDialog(request: DialogRequest): void {
+    if (this.#request) {
+      this.#waiting.push(request);
+      return;
+    }
+    const isNew = !this.#played.has(request.dialogName);
+    const lines = isNew ? (gameHelper.getDialog(request.dialogName) as unknown as DialogLine[]) : [];
+    if (lines.length > 0) this.begin(request, lines);
+    else request.cb?.();
+  }
+
+  onClick(event?: TouchEvent): void {
+    event?.stopPropagation();
+    if (this.#isSkipped) return;
+    globalEvents.emit(DialogEvents.HIDE_NODES);
+    if (this.state === State.ShowingText) this.#bubble.hurry();
+    if (!this.currentDialog || this.state !== State.TextEndShown) return;
+    this.hidePlates();
+    if (this.step < this.currentDialog.length - 1) {
+      this.goOn(this.currentDialog[++this.step]!);
+      return;
+    }
+    this.hidePointer();
+    this.end();
+  }
+
+  onSkip(event?: TouchEvent): void {
+    event?.stopPropagation();
+    if (!this.currentDialog || this.#bubble.isEmpty || this.#request?.isUnskippable) return;
+    this.step = this.currentDialog.length - 1;
+    this.#isSkipped = true;
+    this.hidePlates();
+    this.hidePointer();
+    this.tell('skipped');
+    this.end();
+  }
+
+  _enableClickOnAllScreen(): void {
+    this._disableClickOnAllScreen();
+    this.#takesTaps = true;
+    this.node.on(NodeEvent.TOUCH_END, this.onClick, this);
+  }
+
+  _disableClickOnAllScreen(): void {
+    this.#takesTaps = false;
+    this.node.off(NodeEvent.TOUCH_END, this.onClick, this);
+  }
+
+  private get speaker(): number | '' {
+    return characterId(this.currentDialog?.[this.step]?.TalkingCharacter);
+  }
+
+  private begin(request: DialogRequest, lines: readonly DialogLine[]): void {
+    this.#request = request;
+    globals[GameFlags.DIALOG_IS_ACTIVE] = true;
+    this.#played.add(request.dialogName);
+    this.currentDialog = lines;
+    this.step = 0;
+    this.#isSkipped = false;
+    this.#portraits.dismiss();
+    this.node.active = true;
+    if (!request.withTarget) this._enableClickOnAllScreen();
+    this.getComponent(BlockInput)!.enabled = true;
+    if (this.skipButton) this.skipButton.active = !request.isUnskippable && lines.length > 1;
+    this.#bubble.open(request);
+    this.approach();
+    globalEvents.emit(DialogEvents.SHOW_BACKDROP);
+    if (this.maskedBackgroundNode) this.maskedBackgroundNode.opacity = 0;
+    if (this.dialogNode) this.dialogNode.opacity = request.noDialog ? 0 : 255;
+    globalEvents.emit(SoundEvents.PLAY_SOUND, 'characterAppear');
+    this.tell('started');
+  }
+
+  /** The characters of the present line are about to come in. */
+  private approach(): void {
+    this.state = State.SpotlightOff;
+    this.#isPlaced = false;
+  }
+
+  private enter(dt: number): void {
+    const backdrop = this.maskedBackgroundNode?.getComponent('MaskedBackground') as DialogBackdrop | null;
+    if (backdrop && !backdrop.isReady) return;
+    if (!this.#isPlaced) this.place(this.currentDialog![this.step]!);
+    const isThere = this.#portraits.slide(dt);
+    if (isThere && this.#portraits.spotlight(dt, this.speaker)) this.state = State.Positioning;
+  }
+
+  private place({ Left, Right, TalkingCharacter }: DialogLine): void {
+    this.#isPlaced = true;
+    this.#portraits.place(this.leftCharacter, Left, false);
+    this.#portraits.place(this.rightCharacter, Right, true);
+    for (const [index, side] of [Left, Right].entries()) {
+      const [name] = readSide(side);
+      if (name && name === TalkingCharacter) this.#plates[index]!.show(name);
+    }
+  }
+
+  private speak(): void {
+    if (this.#request?.noDialog) {
+      this.endLine();
+      return;
+    }
+    this.state = State.ShowingText;
+    this.#bubble.say(speechOf(this.currentDialog![this.step]!.Dialog_ID));
+    this.write(0);
+  }
+
+  private write(dt: number): void {
+    this.#bubble.update(dt);
+    if (this.#bubble.isComplete) this.endLine();
+  }
+
+  private endLine(): void {
+    this.state = State.TextEndShown;
+    this.#request?.onTextEnd?.(this.step + 1);
+  }
+
+  private goOn({ TriggerID }: DialogLine): void {
+    this.approach();
+    if (this.#request?.onTextEnd) this.hidePointer();
+    this.#request?.stepCb?.(this.step);
+    if (TriggerID) globalEvents.emit(TriggerID);
+    this.tell('step');
+  }
+
+  private end(): void {
+    if (!this.#isSkipped) this.tell('finished');
+    this.state = State.SpotlightOff;
+    this.currentDialog = null;
+    this.#portraits.dismiss();
+    this.#bubble.close();
+    this.getComponent(BlockInput)!.enabled = false;
+    this._disableClickOnAllScreen();
+    globalEvents.emit(DialogEvents.HIDE_BACKDROP);
+    globalEvents.emit(DialogEvents.HIDE_NODES);
+    this.#rest = this.#request?.cb ? REST : 0;
+    if (this.#rest === 0) this.finish(0);
+  }
+
+  /** The caller may begin the next dialog at once; whoever waits comes after that. */
+  private finish(dt: number): void {
+    this.#rest! -= dt;
+    if (this.#rest! > 0) return;
+    const request = this.#request;
+    this.#rest = null;
+    this.#request = null;
+    globals[GameFlags.DIALOG_IS_ACTIVE] = false;
+    try {
+      request?.cb?.();
+    } finally {
+      while (!this.#request && this.#waiting.length > 0) this.executeDialog(this.#waiting.shift()!);
+    }
+  }
+
+  private leave(dt: number): void {
+    const isDone = this.#portraits.spotlight(dt, '') && this.#portraits.slide(dt);
+    if (isDone && this.#rest === null) this.node.active = false;
+  }
+
+  private hidePlates(): void {
+    for (const plate of this.#plates) plate.hide();
+  }
+
+  private hidePointer(): void {
+    globalEvents.emit(DialogEvents.SHOW_POINTER, { state: false });
+  }
+
+  private tell(type: 'started' | 'step' | 'skipped' | 'finished'): void {
+    const lines = this.currentDialog ?? [];
+    report('game:room:dialog', {
+      type,
+      dialogId: services.userStorage.getParam('tutorialStep'),
+      step: this.step,
+      stepTotal: lines.length - 1,
+      dialogName: lines[this.step]?.Dialog_ID ?? '',
+    });
+  }
+
+  /** The whole layer goes above or below the windows. */
+  private setGroup(group: RenderGroup): void {
+    if (this.node.parent) this.node.parent.group = group;
+  }
+
+  private listeners(): [event: string, handler: (...args: never[]) => unknown][] {
+    return [
+      [DialogEvents.EXECUTE, this.executeDialog],
+      [DialogEvents.CLICK, this.onClick],
+      [DialogEvents.SKIP, this.onSkip],
+      [DialogEvents.ENABLE_CLICKS, this._enableClickOnAllScreen],
+      [DialogEvents.DISABLE_CLICKS, this._disableClickOnAllScreen],
+      [DialogEvents.SET_GROUP, this.setGroup],
+    ];
+  }
+}

@@ -1,0 +1,273 @@
+import { Inject } from '@quorvane/corebits';
+import {
+  BlockInput,
+  director,
+  globalEvents,
+  globals,
+  Label,
+  make,
+  type Node,
+  node,
+  Scene,
+  Sprite,
+} from '@quorvane/stage';
+import { createStage, type TestStage } from '@quorvane/stage/testing';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { CharacterSpriteViewComponent } from '#scripts/meta/components/characters/CharacterSpriteViewComponent';
+import { languageHelper } from '../language/languageHelper';
+import { languageTranslator } from '../language/languageTranslator';
+import { DialogCharacterEntry } from './DialogCharacterEntry';
+import type { DialogRequest } from './DialogEvents';
+import { dialogManager } from './dialogManager';
+import { MaskedBackground } from './MaskedBackground';
+
+const texts: Record<string, string> = {
+  hello: 'Hello, %studioName%!',
+  tea: 'Tea is ready 🍵🍵',
+  bye: 'Bye',
+  Doravi: 'Doravi',
+  Rirov: 'Rirov',
+};
+
+const row = (Conversation: string, Dialog_ID: string, sides: string, TriggerID = '') => {
+  const [Left = '', Right = '', TalkingCharacter = ''] = sides.split(' ');
+  return { Conversation, Dialog_ID, Left, Right, TalkingCharacter, TriggerID };
+};
+const rows = [
+  row('breakfast', 'hello', 'Doravi_happy Rirov_calm Doravi', 'never'),
+  row('', 'tea', 'Doravi_happy Rirov_happy Rirov', 'kettle'),
+  row('', 'bye', '- Rirov_sad Rirov'),
+  row('short', 'bye', 'Doravi_calm - Doravi'),
+  row('wait', 'silence', '- - -'),
+].map((one) => JSON.parse(JSON.stringify(one).replaceAll('"-"', '""')));
+
+let stage: TestStage;
+let player: Node;
+let told: string[];
+
+function portrait(name: string): Node {
+  const sprite = make(Sprite);
+  return node({
+    name,
+    components: [sprite, make(CharacterSpriteViewComponent, { _character: '', _sprite: sprite })],
+  });
+}
+
+function openCinema(fields: Partial<dialogManager> = {}): Node {
+  const translator = make(languageTranslator);
+  const words = node({
+    name: 'words',
+    width: 900,
+    height: 200,
+    components: [make(Label, { align: 'left' }), translator],
+  });
+  const plates = ['nameLeft', 'nameRight'].map((name) =>
+    node({ name, children: [node({ name: 'text', components: [make(Label), make(languageTranslator)] })] }),
+  );
+  const dialogBubble = node({ name: 'bubble', width: 1800, height: 300, children: [words, ...plates] });
+  const textField = node({ children: [dialogBubble] });
+  const busts = ['left', 'right'].map(portrait);
+  const skipButton = node({ name: 'skip' });
+  const manager = make(dialogManager, {
+    ...{ dialogNode: textField, textField, dialogBubble, text: translator, lettersPerSecond: 30 },
+    ...{
+      nameLeft: plates[0],
+      nameRight: plates[1],
+      leftCharacter: busts[0],
+      rightCharacter: busts[1],
+      skipButton,
+    },
+    characters: busts.map((bust, key) => new DialogCharacterEntry(key, bust)),
+    ...fields,
+  });
+  const made = node({
+    ...{ name: 'dialogManager', width: 1920, height: 1080 },
+    components: [make(BlockInput, { enabled: false }), manager],
+    children: [...busts, textField, skipButton],
+  });
+  const backdrop = node({
+    components: [make(MaskedBackground, { dialogManagerNode: made, background: node({ active: false }) })],
+  });
+  manager.maskedBackgroundNode = backdrop;
+  stage.scene.addChild(node({ name: 'CinematicManager', x: 960, y: 540, children: [backdrop, made] }));
+  return made;
+}
+
+beforeEach(() => {
+  stage = createStage();
+  told = [];
+  globals.dialogRows = rows;
+  vi.spyOn(languageHelper, 'get').mockImplementation(((key: string) => texts[key] ?? '') as never);
+  const services: Record<string, unknown> = {
+    userStorage: { getParam: (key: string) => (key === 'studioName' ? 'Tea & $& Co' : -10) },
+    sdks: {
+      analytics: {
+        event: (_: string, data: { type: string; step: number }) => told.push(`${data.type} ${data.step}`),
+      },
+    },
+    AssetsManager: { loadAsset: async () => null },
+  };
+  Inject.setRegistry({ getInject: (key) => services[key] });
+  player = openCinema();
+  stage.advance(0.1);
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+  Inject.setRegistry(null);
+  delete globals.dialogRows;
+  stage.destroy();
+});
+
+const ask = (dialogName: string, request: Partial<DialogRequest> = {}) => {
+  const cb = vi.fn();
+  globalEvents.emit('executeDialog', { dialogName, cb, ...request });
+  return cb;
+};
+const words = () => player.getComponentInChildren(Label)!.string;
+const isActive = () => Boolean(globals['isDialogManagerActive']);
+const tap = () => stage.tap({ x: 100, y: 900 });
+const read = () => {
+  stage.advance(2);
+  tap();
+};
+
+test('a dialog is typed, tapped through and told to its caller once it is over', () => {
+  expect(player.active).toBe(false);
+  const steps: string[] = [];
+  globalEvents.on('kettle', () => steps.push('kettle'));
+  globalEvents.on('never', () => steps.push('never'));
+  const cb = ask('breakfast', {
+    stepCb: (step) => steps.push(`row ${step}`),
+    onTextEnd: (line) => steps.push(`line ${line}`),
+  });
+  expect(isActive()).toBe(true);
+  tap();
+  stage.advance(0.4);
+  const begun = words();
+  expect('Hello, Tea & $& Co!'.startsWith(begun) && begun.length > 1 && begun.length < 19).toBe(true);
+  tap();
+  expect(words()).toBe(begun);
+  stage.advance(0.1);
+  expect(words()).toBe('Hello, Tea & $& Co!');
+  expect(player.child('left')).toMatchObject({ active: true, scaleX: 1 });
+  expect(player.child('right')).toMatchObject({ active: true, scaleX: -0.9, x: expect.closeTo(950, 3) });
+  tap();
+  read();
+  stage.advance(2);
+  expect(player.child('left')!.active).toBe(false);
+  tap();
+  stage.advance(0.2);
+  expect([cb.mock.calls.length, isActive()]).toEqual([0, true]);
+  stage.advance(0.2);
+  expect([cb.mock.calls.length, isActive()]).toEqual([1, false]);
+  expect(steps).toEqual(['line 1', 'row 1', 'kettle', 'line 2', 'row 2', 'line 3']);
+  expect(told).toEqual(['started 0', 'step 1', 'step 2', 'finished 2']);
+  stage.advance(1);
+  expect(player.active).toBe(false);
+});
+
+test('no letter is ever shown by half', () => {
+  ask('breakfast');
+  read();
+  const seen = new Set<string>();
+  for (let i = 0; i < 60; i++) {
+    stage.advance(1 / 60);
+    seen.add(words());
+  }
+  expect([...seen].filter((text) => /\p{Surrogate}/u.test(text))).toEqual([]);
+  expect(words()).toBe(texts['tea']);
+});
+
+test('a skip jumps to the end, but not before somebody has spoken, nor where it is forbidden', () => {
+  const manager = player.getComponent(dialogManager)!;
+  const cb = ask('breakfast');
+  expect(player.child('skip')!.active).toBe(true);
+  manager.onSkip();
+  expect(manager.currentDialog).not.toBeNull();
+  stage.advance(0.5);
+  manager.onSkip();
+  tap();
+  stage.advance(0.5);
+  expect([cb.mock.calls.length, told]).toEqual([1, ['started 0', 'skipped 2']]);
+
+  ask('short', { isUnskippable: true });
+  stage.advance(1);
+  globalEvents.emit('dialogManager: skip');
+  expect(isActive()).toBe(true);
+});
+
+test('every caller hears of an end: also without words, a second time, and while another dialog runs', () => {
+  const missing = ask('lunch');
+  expect([missing.mock.calls.length, isActive()]).toEqual([1, false]);
+  const order: string[] = [];
+  ask('short', {
+    cb: () => order.push('short') && ask('wait', { noDialog: true, cb: () => order.push('wait') }),
+  });
+  ask('breakfast', { cb: () => order.push('breakfast') });
+  ask('short', { cb: () => order.push('again') });
+  for (let i = 0; i < 6; i++) read();
+  stage.advance(1);
+  expect(order).toEqual(['short', 'wait', 'breakfast', 'again']);
+  expect([isActive(), player.active]).toEqual([false, false]);
+});
+
+test('a silent dialog only waits for the tap on its target', () => {
+  const onTextEnd = vi.fn();
+  const cb = ask('wait', { noDialog: true, withTarget: true, onTextEnd });
+  stage.advance(0.2);
+  expect(onTextEnd).toHaveBeenCalledExactlyOnceWith(1);
+  globalEvents.emit('dialogManager: skip');
+  tap();
+  stage.advance(0.5);
+  expect(cb).not.toHaveBeenCalled();
+  globalEvents.emit('dialogManager: setGroup', 'topCamera');
+  expect(player.groupInHierarchy).toBe('topCamera');
+  globalEvents.emit('dialogManager: click');
+  stage.advance(0.5);
+  expect(cb).toHaveBeenCalledOnce();
+});
+
+test('a smaller bubble stands where it is asked to', () => {
+  const bubble = player.getComponent(dialogManager)!.dialogBubble!;
+  ask('short', { width: 1440, anchor: 0 });
+  expect([bubble.width, bubble.height, bubble.parent!.x]).toEqual([1440, 300, -180]);
+  read();
+  stage.advance(0.5);
+  ask('breakfast');
+  expect([bubble.width, bubble.parent!.x]).toEqual([1800, 0]);
+});
+
+test('a scene that ends in the middle of a dialog blocks nothing in the next one', () => {
+  ask('breakfast');
+  stage.advance(0.5);
+  director.runScene(new Scene('merge'));
+  expect(isActive()).toBe(false);
+});
+
+test('the backdrop leaves a window open, and closes it before the next one', () => {
+  const [mask, cover, background] = ['mask', 'cover', 'background'].map((name) => node({ name }));
+  mask!.addChild(node({ name: 'content' }));
+  const parts = { mask, fadeOfMask: cover, background, dialogManagerNode: player };
+  const backdrop = node({
+    components: [make(MaskedBackground, parts)],
+    children: [mask!, cover!, background!],
+  });
+  stage.canvas.addChild(backdrop);
+  stage.advance(0.5);
+  globalEvents.emit('maskedBackgroundAppear');
+  expect(background).toMatchObject({ active: true, opacity: 180 });
+  globalEvents.emit('setMask', { x: 10, y: 20, width: 100, height: 50 });
+  expect(mask).toMatchObject({ x: 10, y: 20, width: 100, height: 50 });
+  expect(mask!.children[0]).toMatchObject({ x: -10, y: -20 });
+  globalEvents.emit('setMask', { x: 0, y: 0, width: 30, height: 30 }, true);
+  expect(mask!.width).toBe(100);
+  stage.advance(0.5);
+  expect([mask!.width, cover!.opacity]).toEqual([30, 0]);
+  const error = vi.spyOn(console, 'error').mockImplementation(() => {});
+  globalEvents.emit('setMask');
+  expect(error).toHaveBeenCalledWith('No mask was given in updateMask emit');
+  globalEvents.emit('maskDisappear');
+  globalEvents.emit('maskedBackgroundDisappear');
+  stage.advance(0.5);
+  expect([mask!.width, background!.active]).toEqual([0, false]);
+});

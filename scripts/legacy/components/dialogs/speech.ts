@@ -1,0 +1,32 @@
+import { Label } from '@quorvane/stage';
+import { services } from '#scripts/meta/components/helpers/services';
+import { languageHelper } from '../language/languageHelper';
+import type { languageTranslator } from '../language/languageTranslator';
+
+const named = (key: string, otherwise = ''): string =>
+  services.userStorage.getParam<string>(key) || otherwise;
+
+/** A line of a dialog with the names that the player has chosen. */
+export function speechOf(key: string): string {
+  return languageHelper
+    .get(key)
+    .replace('%playerName%', () => named('playerName'))
+    .replace('%studioName%', () => named('studioName', languageHelper.get('officeHouse')));
+}
+
+/**
+ * Makes the letters as small as the whole text needs, and ends its lines beforehand: neither may change while the
+ * text is typed.
+ */
+export function fitSpeech(translator: languageTranslator, text: string): string {
+  const label = translator.getLabel();
+  if (!(label instanceof Label)) return text;
+  label.overflow = 'shrink';
+  label.fontSize = translator.defaultFontSize || label.fontSize;
+  label.lineHeight = 0;
+  label.string = text;
+  const { actualFontSize, lines } = label;
+  label.overflow = 'clamp';
+  label.fontSize = actualFontSize;
+  return lines.map((line) => line.text).join('\n');
+}

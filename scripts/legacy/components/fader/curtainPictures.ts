@@ -1,0 +1,47 @@
+import { globals, record, type SpriteFrame } from '@quorvane/stage';
+import '#scripts/common/sceneNotes';
+import { rooms } from '#scripts/configs/meta/rooms';
+import { service } from '#scripts/meta/components/helpers/services';
+import { SceneName } from '#scripts/scene-manager/SceneName';
+import './curtainNotes';
+
+@record
+export class LoaderSprite {
+  constructor(
+    public roomConfigId: number = rooms.officeStudio,
+    public sprite: SpriteFrame | null = null,
+  ) {}
+}
+
+@record
+export class EventBackgrounds {
+  constructor(
+    /** The event's name. */
+    public event = '',
+    /** By room. */
+    public backgrounds: SpriteFrame[] = [],
+  ) {}
+}
+
+interface Events {
+  readonly inited: boolean;
+  getActiveEvents(): readonly { eventName: string }[];
+}
+
+/** The picture for the way to a room or, while an event is on, to the board. None keeps the present one. */
+export function choosePicture(
+  forRooms: readonly LoaderSprite[],
+  forEvents: readonly EventBackgrounds[],
+  currentScene: string,
+): SpriteFrame | null {
+  const room = globals._loaderBackgroundId ?? 0;
+  const way = [currentScene, globals.prevScene, globals.nextScene];
+  const events = service<Events>('EventGameManager');
+  if (events.inited && way.includes(SceneName.Merge)) {
+    for (const { eventName } of events.getActiveEvents()) {
+      const pictures = forEvents.find(({ event }) => event === eventName)?.backgrounds;
+      if (pictures) return pictures[room] ?? pictures[0] ?? null;
+    }
+  }
+  return forRooms.findLast(({ roomConfigId }) => roomConfigId === room)?.sprite ?? null;
+}

@@ -1,0 +1,224 @@
+import {
+  type Action,
+  Component,
+  color,
+  component,
+  director,
+  ease,
+  fadeIn,
+  fadeOut,
+  globalEvents,
+  globals,
+  input,
+  type Label,
+  type Node,
+  pauseActions,
+  reportError,
+  resumeActions,
+  run,
+  type Sprite,
+  scaleTo,
+  stopAllActions,
+} from '@quorvane/stage';
+import { GameFlags } from '#scripts/common/GameFlags';
+import { SceneEvents } from '#scripts/common/SceneEvents';
+import { startDots, stopDots } from '#scripts/fader-manager/loadingDots';
+import { service, services } from '#scripts/meta/components/helpers/services';
+import { askForInterstitials } from '#scripts/scene-manager/askForInterstitials';
+import type { SceneFaderContext } from '#scripts/scene-manager/SceneFaderContext';
+import { SceneName } from '#scripts/scene-manager/SceneName';
+import { report } from '../meta/ask';
+import type { SceneRequest } from './curtainNotes';
+import { choosePicture, type EventBackgrounds, type LoaderSprite } from './curtainPictures';
+
+const FADE_IN = 'fadeIn';
+const FADE_OUT = 'fadeOut';
+const TOP = 10_000;
+const FADE = 0.2;
+const HOLD = 0.5;
+/** Seconds until whoever waits for the curtain goes on. */
+const REST = 0.3;
+const GROWN = 1.2;
+const DOTS = { symbol: '.', count: 3, seconds: 0.8 };
+const ON_PICTURE = color('#ffffff');
+const ON_PAPER = color('#8c5634');
+
+/** The curtain of a scene that changes scenes by itself. The game's own changes have a curtain of their own. */
+@component('faderScript')
+export class faderScript extends Component {
+  loadingLabel: Label | null = null;
+  loadingDotsLabel: Label | null = null;
+  /** For quick changes. */
+  shadow: Node | null = null;
+  /** For long ones. */
+  background: Sprite | null = null;
+  roomBackgrounds: LoaderSprite[] = [];
+  eventBackgrounds: EventBackgrounds[] = [];
+
+  currentSceneName = '';
+  isLoader = false;
+  isClosed = false;
+
+  override onLoad(): void {
+    this.node.zIndex = TOP;
+    this.currentSceneName = director.scene?.name ?? '';
+    this.isLoader = this.currentSceneName === SceneName.Loader;
+    this.setBackground();
+    startDots(this.loadingDotsLabel, DOTS);
+    globalEvents.on(FADE_IN, this.onFadeIn, this);
+    globalEvents.on(FADE_OUT, this.onFadeOut, this);
+  }
+
+  override start(): void {
+    const [shadow, picture] = globals._isLoaded ? (this.isLongWay ? [0, 255] : [255, 0]) : [0, 0];
+    this.cover(shadow!, picture!);
+    if (!globals._isLoaded) globalEvents.emit(SceneEvents.FIRST_LOAD);
+    globals._isLoaded = true;
+    if (this.isLoader) globalEvents.emit(SceneEvents.FADER_OUT);
+    else globalEvents.emit(FADE_OUT, () => this.leaveScene());
+  }
+
+  override onDestroy(): void {
+    globalEvents.offOwner(this);
+    stopDots(this.loadingDotsLabel);
+  }
+
+  async onFadeIn(callback?: () => void): Promise<void> {
+    input.cursor = 'auto';
+    this.node.active = true;
+    this.cover(0, 0);
+    if (this.isClosed) {
+      callback?.();
+      return;
+    }
+    if (this.isLongWay) {
+      this.node.scale = GROWN;
+      void run(this.node, ease(scaleTo(FADE, 1), 'quintIn'));
+      await this.play(this.background?.node, ease(fadeIn(FADE), 'quintIn'), HOLD);
+    } else await this.play(this.shadow, fadeIn(FADE));
+    if (!this.isValid) return;
+    this.isClosed = true;
+    startDots(this.loadingDotsLabel, DOTS);
+    this.scheduleOnce(() => callback?.(), REST);
+  }
+
+  async onFadeOut(callback?: () => void): Promise<void> {
+    input.cursor = 'auto';
+    if (this.isLongWay) {
+      void run(this.node, ease(scaleTo(FADE, GROWN), 'quintIn'));
+      await this.play(this.background?.node, ease(fadeOut(FADE), 'quintIn'));
+    } else await this.play(this.shadow, fadeOut(FADE));
+    if (!this.isValid) return;
+    this.isClosed = false;
+    globalEvents.emit(SceneEvents.FADE_OUT_END);
+    if (!this.isLoader) globals._isGameClosing = false;
+    stopDots(this.loadingDotsLabel);
+    callback?.();
+  }
+
+  /** Other scenes are reached by way of the one that loads them. */
+  onLoadScene(request: SceneRequest): void {
+    this.node.active = true;
+    let scene: SceneName = request.scene;
+    if (!this.isLoader) {
+      globals['_sceneInfo'] = request;
+      globals.nextScene = scene;
+      globals.prevScene = this.currentSceneName;
+      const isRoomOrBoard = scene === SceneName.Main || scene === SceneName.Merge;
+      const room = services.userStorage.getParam<number>('currentRoomConfigId');
+      globals._loaderBackgroundId = isRoomOrBoard ? (room ?? 0) : 0;
+      scene = SceneName.Loader;
+      this.setBackground();
+    }
+    if (!globals[GameFlags.LOADING_SCENE] || (this.isLoader && scene === SceneName.Loader)) {
+      globals[GameFlags.LOADING_SCENE] = true;
+      report('game:scene', { type: 'load', sceneName: request.scene });
+    }
+    stopAllActions(this.node);
+    this.pauseScene(true);
+    const load = (): void => this.load(scene, request);
+    if (!this.isLoader && this.isLongWay) void this.onFadeIn(load);
+    else load();
+  }
+
+  /** The player has seen the room before, or comes from its story. */
+  private get isLongWay(): boolean {
+    return globals._isMainOnceLoaded === true || globals.prevScene === SceneName.Intro;
+  }
+
+  private load(scene: SceneName, request: SceneRequest): void {
+    if (director.paused) {
+      this.giveUp();
+      return;
+    }
+    globals[GameFlags.SCENE_IS_LOADING] = true;
+    director.loadScene(scene, (error) => {
+      globals[GameFlags.SCENE_IS_LOADING] = false;
+      if (error) {
+        reportError(error);
+        this.giveUp();
+      } else if (scene !== SceneName.Loader) arrive(scene, request);
+    });
+  }
+
+  /** The old scene stays, so it must be playable again. */
+  private giveUp(): void {
+    globals[GameFlags.LOADING_SCENE] = false;
+    if (!this.isValid) return;
+    this.pauseScene(false);
+    void this.onFadeOut();
+  }
+
+  private leaveScene(): void {
+    if (this.currentSceneName === SceneName.Main) globals._isMainOnceLoaded = true;
+    this.node.active = false;
+  }
+
+  private setBackground(): void {
+    const paint = (globals._loaderBackgroundId ?? 0) > 0 ? ON_PICTURE : ON_PAPER;
+    for (const label of [this.loadingLabel, this.loadingDotsLabel]) if (label) label.node.color = paint;
+    const { background, roomBackgrounds, eventBackgrounds } = this;
+    if (!background) return;
+    const picture = choosePicture(roomBackgrounds, eventBackgrounds, this.currentSceneName);
+    background.spriteFrame = picture ?? background.spriteFrame ?? roomBackgrounds[0]?.sprite ?? null;
+  }
+
+  private cover(shadow: number, picture: number): void {
+    if (this.shadow) this.shadow.opacity = shadow;
+    if (this.background) this.background.node.opacity = picture;
+    this.node.scale = 1;
+  }
+
+  /** Ends in any case: another fade may take its place meanwhile. */
+  private play(node: Node | null | undefined, action: Action, hold = 0): Promise<void> {
+    if (node) {
+      stopAllActions(node);
+      void run(node, action);
+    }
+    return new Promise((resolve) => this.scheduleOnce(() => resolve(), FADE + hold));
+  }
+
+  private pauseScene(isPaused: boolean): void {
+    const canvas = director.scene?.child('Canvas');
+    if (!canvas) return;
+    if (isPaused) {
+      canvas.pauseInput(true);
+      pauseActions(canvas);
+    } else {
+      canvas.resumeInput(true);
+      resumeActions(canvas);
+    }
+  }
+}
+
+function arrive(scene: SceneName, { isFirstLoad, onEnd }: SceneRequest): void {
+  report('game:scene', { type: 'loaded', sceneName: scene });
+  globals[GameFlags.LOADING_SCENE] = false;
+  if (isFirstLoad) {
+    const { startGameTime } = globals;
+    report('game', { type: 'loaded', loadingTime: startGameTime ? Date.now() - startGameTime : 0 });
+  }
+  onEnd?.();
+  service<SceneFaderContext>('SceneFaderContext').finishSceneChange();
+  askForInterstitials(services.actionManager, { sceneName: scene, isFirstLoad });
+}

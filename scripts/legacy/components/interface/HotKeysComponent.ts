@@ -1,0 +1,88 @@
+import {
+  Component,
+  component,
+  director,
+  type EditBox,
+  globalEvents,
+  globals,
+  type KeyEvent,
+  keys,
+  reportError,
+  system,
+} from '@quorvane/stage';
+import { GameFlags } from '#scripts/common/GameFlags';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
+import { service } from '#scripts/meta/components/helpers/services';
+import { SceneName } from '#scripts/scene-manager/SceneName';
+import { DialogEvents } from '../dialogs/DialogEvents';
+import { RoomEvents } from '../meta/RoomEvents';
+import '../meta/roomNotes';
+import { getLocation } from '../services/interfaceItems';
+import { hudServices, runAction } from './hudServices';
+import { inputBlocker } from './inputBlocker';
+import { isSet } from './tapGate';
+
+const BOARDS: readonly string[] = [SceneName.Merge, SceneName.BoardGame];
+const SCENES: readonly string[] = [SceneName.Main, SceneName.ArtGallery, ...BOARDS];
+const BACK = ['escape', 'backspace', 'back'];
+/** Seconds. */
+const REST = 0.3;
+
+interface DevConsoleState {
+  component?: { hide(): unknown } | null;
+}
+
+/** One way back for keyboards and phones: it closes whatever is on top. */
+@component('HotKeysComponent', { menu: 'Ruzid/Common/Interface/HotKeysComponent' })
+export class HotKeysComponent extends Component {
+  editBox: EditBox | null = null;
+  #isDisabled = false;
+  #isResting = false;
+  readonly #rest = (): void => {
+    this.#isResting = false;
+  };
+
+  override onLoad(): void {
+    keys.on('keydown', this.#press, this);
+    globalEvents.on(InterfaceEvents.HOT_KEYS_DISABLED, this.#disable, this);
+    this.editBox?.blur();
+  }
+
+  override onDestroy(): void {
+    keys.offOwner(this);
+    globalEvents.offOwner(this);
+  }
+
+  #disable(isDisabled: boolean): void {
+    this.#isDisabled = isDisabled;
+  }
+
+  #press(event: KeyEvent): void {
+    // Others belong to the page, such as the one that loads it anew.
+    if (!BACK.includes(event.code)) return;
+    event.stop();
+    const scene = getLocation();
+    if (!SCENES.includes(scene)) {
+      console.debug(`Hot key skipped. Scene name is: ${scene}`);
+      return;
+    }
+    const isBlocked = director.scene?.getComponentInChildren(inputBlocker)?.isBlocking;
+    if (this.#isResting || this.#isDisabled || isBlocked) return;
+    this.#isResting = true;
+    this.scheduleOnce(this.#rest, REST);
+    this.#goBack(scene);
+  }
+
+  #goBack(scene: string): void {
+    const console = service<DevConsoleState>('DevConsoleState').component;
+    const { windowsHelper } = hudServices;
+    if (console) console.hide();
+    else if (isSet(GameFlags.DIALOG_IS_ACTIVE)) globalEvents.emit(DialogEvents.SKIP);
+    else if (windowsHelper.isWindowOpened()) windowsHelper.closeCurrentWindow().catch(reportError);
+    else if (globals.controlPanelOpen) globalEvents.emit(RoomEvents.SHOW_PANEL, false, false);
+    else if (BOARDS.includes(scene)) {
+      if (!isSet(GameFlags.LOADING_SCENE)) void runAction(ACTIONS.BACK_TO_LAST_ROOM);
+    } else if (system.isNative) void runAction(ACTIONS.SHOW_EXIT_GAME_WINDOW);
+  }
+}

@@ -1,0 +1,31 @@
+/** What the parts of a scene's interface tell each other besides `InterfaceEvents`, on the stage's `globalEvents`. */
+export const HudEvents = {
+  /** Whether the whole interface steps back. */
+  BLUR: 'interface:blur',
+  /** { state }: requests wait until it is false again. */
+  BLOCK: 'interface:block',
+  /** Ids of items that stay in sight, whatever is hidden. */
+  LOCK: 'interface:lock',
+  UNLOCK: 'interface:unlock',
+  /** { name, state, withoutAnimation }: an item has come to rest. */
+  ITEM_MOVED: 'interface:items:showed',
+  /** Callback that gets the layer in which effects fly. */
+  EFFECTS_LAYER: 'interface:getEffectsLayer',
+
+  UPDATE_COUNTERS: 'interface:resources:forceUpdate',
+  /** Resource number, callback. */
+  WIGGLE_COUNTER: 'interface:resources:wiggleIcon',
+  /** Callback that gets every counter. */
+  COUNTERS_CONTEXT: 'interface:resources:context',
+
+  /** Callback that gets the tasks button. */
+  TASKS_BUTTON_CONTEXT: 'openTasksBtn:context',
+  WIGGLE_TASKS_BUTTON: 'tasksOpen:wiggleIcon',
+  /** Node from which the star flies, callback. */
+  FLY_STAR: 'tasksOpen:flyStar',
+
+  HIDE_DAILY_TASKS: 'interface:dailyTasks:hide',
+  LONG_ORDER_COMPLETE: 'longOrder:complete',
+  SHOW_TUTORIAL_STEP: 'showTutorialStep',
+  HIDE_TUTORIAL_STEP: 'hideTutorialStep',
+} as const;

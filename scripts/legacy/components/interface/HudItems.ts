@@ -1,0 +1,189 @@
+import { type Node, stopAllActions } from '@quorvane/stage';
+import { GameFlags } from '#scripts/common/GameFlags';
+import type { HideRequest, ShowRequest } from './HudRequest';
+import { hudServices } from './hudServices';
+import { type Done, inParallel, type Work } from './inParallel';
+import { interfaceItemComponent } from './items/interfaceItemComponent';
+import { interfaceItemWindowComponent } from './items/interfaceItemWindowComponent';
+import { isSet } from './tapGate';
+
+export interface HudItem {
+  readonly name: string;
+  readonly node: Node;
+  readonly item: interfaceItemComponent;
+  /** Counted as out of the screen. */
+  _isHidden: boolean;
+  /** It should have gone, but was locked. */
+  isLeftBehind: boolean;
+}
+
+interface Lock {
+  locked: true;
+  /** Its highlight was to end meanwhile. */
+  turnOffHighlight?: boolean;
+}
+
+const isThere = ({ node }: HudItem): boolean => node.isValid && node.active;
+
+/** The items of one interface, and which of them are in sight. */
+export class HudItems {
+  readonly allItems = new Map<string, HudItem>();
+  readonly windowDependantItems: interfaceItemWindowComponent[] = [];
+  readonly lockedItems = new Map<string, Lock>();
+  /** Names of what was in sight after the last request that counted. */
+  lastShowedItems: string[] = [];
+  private lastWindowId: string | null | undefined;
+
+  /** Nothing is in sight before the scene's first request. */
+  add(node: Node, _isHidden = true): void {
+    const item = node.getComponent(interfaceItemComponent);
+    if (!item || this.allItems.get(node.name)?.node === node) return;
+    this.allItems.set(node.name, { name: node.name, node, item, _isHidden, isLeftBehind: false });
+    if (item instanceof interfaceItemWindowComponent) this.windowDependantItems.push(item);
+  }
+
+  show(request: ShowRequest, done: Done): void {
+    const { except = [], hideOther, withoutAnimation, silent } = request;
+    const candidates = [...this.allItems.values()].filter(
+      (one) => isThere(one) && (one._isHidden || hideOther) && !except.includes(one.name),
+    );
+    const shown = this.namesToShow(request);
+    if (candidates.length === 0) {
+      done();
+      return;
+    }
+    const isChosen = Boolean(request.items?.length || request.showPreviousItems);
+    const move = (one: HudItem): Work => {
+      if (!isChosen || shown.includes(one.name)) return (next) => this.showItem(one, withoutAnimation, next);
+      const isLeaving = request.showPreviousItems || hideOther;
+      return (next) => (isLeaving ? this.hideItem(one, withoutAnimation, next) : next());
+    };
+    inParallel(this.leaveWindows(except, withoutAnimation), () =>
+      inParallel(candidates.map(move), () => {
+        if (!silent) this.remember();
+        done();
+      }),
+    );
+  }
+
+  hide(request: HideRequest, done: Done): void {
+    const { items = [], except = [], withoutAnimation, silent } = request;
+    const candidates = [...this.allItems.values()].filter(
+      (one) =>
+        isThere(one) &&
+        !one._isHidden &&
+        (items.length === 0 || items.includes(one.name)) &&
+        !except.includes(one.name),
+    );
+    if (candidates.length > 0) this.lastWindowId = hudServices.windowsHelper.getCurrentWindowKey();
+    const staysForWindow = ({ item }: HudItem): boolean =>
+      item instanceof interfaceItemWindowComponent && !item.needsChange(this.lastWindowId);
+    const leaving = candidates.filter((one) => !staysForWindow(one));
+    inParallel(
+      leaving.map((one) => (next: Done) => this.hideItem(one, withoutAnimation, next)),
+      () =>
+        inParallel(this.comeToWindows(request), () => {
+          if (!silent) this.remember();
+          done();
+        }),
+    );
+  }
+
+  remember(): void {
+    const inSight = [...this.allItems.values()].filter((one) => !one._isHidden && isThere(one));
+    this.lastShowedItems = inSight.map(({ name }) => name);
+  }
+
+  showItem(one: HudItem, withoutAnimation: boolean | undefined, done: Done): void {
+    if (!one._isHidden || !isThere(one) || one.item.highlightOnly) {
+      done();
+      return;
+    }
+    this.slide(one, true, withoutAnimation, done);
+  }
+
+  hideItem(one: HudItem, withoutAnimation: boolean | undefined, done: Done): void {
+    if (one._isHidden || !isThere(one) || one.item.highlightOnly) {
+      done();
+      return;
+    }
+    if (this.lockedItems.has(one.item.id)) {
+      one._isHidden = true;
+      one.isLeftBehind = true;
+      done();
+      return;
+    }
+    this.slide(one, false, withoutAnimation, done);
+  }
+
+  /** Items that were to go while they were locked. */
+  leftBehind(ids: readonly string[]): HudItem[] {
+    return [...this.allItems.values()].filter(
+      (one) =>
+        ids.includes(one.item.id) && one._isHidden && one.isLeftBehind && !this.lockedItems.has(one.item.id),
+    );
+  }
+
+  private slide(one: HudItem, isShown: boolean, withoutAnimation: boolean | undefined, done: Done): void {
+    one.isLeftBehind = false;
+    stopAllActions(one.node);
+    one.item.showItem(isShown, withoutAnimation, () => {
+      one._isHidden = !isShown;
+      done();
+    });
+  }
+
+  private namesToShow({
+    items = [],
+    showPreviousItems,
+    removePreviousItems = [],
+  }: ShowRequest): readonly string[] {
+    if (!showPreviousItems) return items;
+    const names = [...this.lastShowedItems, ...items];
+    for (const name of removePreviousItems) {
+      const place = names.indexOf(name);
+      if (place >= 0) names.splice(place, 1);
+    }
+    this.lastShowedItems = names;
+    return names;
+  }
+
+  /** Whatever stands above a window goes back first. */
+  private leaveWindows(except: readonly string[], withoutAnimation: boolean | undefined): Work[] {
+    const leaving = this.windowDependantItems.filter(
+      (item) =>
+        item.isValid && !item._isHidden && item.needsChange(this.lastWindowId) && !except.includes(item.id),
+    );
+    return leaving.map((item) => (next) => item.showWindowItem(false, withoutAnimation, next));
+  }
+
+  private comeToWindows({ except = [], withoutAnimation, checkWindows }: HideRequest): Work[] {
+    const { windowDependantItems: items } = this;
+    if (items.length === 0) return [];
+    const { windowsHelper } = hudServices;
+    const current = windowsHelper.getCurrentWindowKey();
+    const isWindowOpen = checkWindows && windowsHelper.isWindowOpened();
+    return items
+      .filter((item) => item.isValid)
+      .map((item) => (next) => {
+        const windowName = wantedBy(item, current);
+        if (windowName !== undefined && !except.includes(item.id))
+          item.showWindowItem(true, withoutAnimation, next, { windowName });
+        else if (!isWindowOpen) next();
+        else if (this.lockedItems.has(item.id)) {
+          const one = this.allItems.get(item.node.name);
+          if (one) Object.assign(one, { _isHidden: true, isLeftBehind: true });
+          next();
+        } else item.showWindowItem(false, true, next);
+      });
+  }
+}
+
+/** The window, or the little shop in the room, above which the item is to stand. */
+function wantedBy(
+  item: interfaceItemWindowComponent,
+  current: string | null | undefined,
+): string | undefined {
+  if (item.id === 'money' && isSet(GameFlags.MINI_SHOP_SHOWING)) return 'miniShop';
+  return item.showWithWindows.find(({ windowName }) => windowName === current)?.windowName;
+}

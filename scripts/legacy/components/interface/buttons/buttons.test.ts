@@ -1,0 +1,175 @@
+import {
+  Button,
+  errorHook,
+  globalEvents,
+  globals,
+  input,
+  make,
+  node,
+  Sprite,
+  SpriteFrame,
+  system,
+  Texture,
+} from '@quorvane/stage';
+import { afterEach, expect, test } from 'vitest';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { EventIds } from '#scripts/meta/modules/events/EventIds';
+import { openRoom, type TestRoom } from '../../room-scene/room.fixture';
+import { HotKeysComponent } from '../HotKeysComponent';
+import type { HudEvent } from '../HudEvent';
+import { inputBlocker } from '../inputBlocker';
+import { toggleCharactersInterfaceMetaComponent } from '../items/toggleCharactersInterfaceMetaComponent';
+import { journalOpenInterfaceMetaComponent } from './journalOpenInterfaceMetaComponent';
+import { playMergeInterfaceMetaComponent } from './playMergeInterfaceMetaComponent';
+import { returnFromEventInterfaceMetaComponent } from './returnFromEventInterfaceMetaComponent';
+
+const CHANGE_SCENE = 'sceneManagerChangeScene';
+
+let room: TestRoom;
+afterEach(() => {
+  room.close();
+  system.isNative = false;
+});
+
+function playButton(running: string[] = []) {
+  room.services['EventGameManager'] = { getActiveEvents: () => running.map((eventName) => ({ eventName })) };
+  const looks = ['default', 'halloween', 'newYear', 'sign'].map((name) =>
+    node({ name, active: name === 'sign' }),
+  );
+  const button = node({ components: [make(Button)], children: looks });
+  const part = room.add(playMergeInterfaceMetaComponent, { button });
+  room.stage.advance(0);
+  const worn = () =>
+    looks
+      .filter(({ active }) => active)
+      .map(({ name }) => name)
+      .join();
+  return { part, worn, isAlive: () => button.getComponent(Button)!.interactable };
+}
+
+test('the play button leads to the board once, and works again when the way was barred', async () => {
+  room = await openRoom();
+  const blocked = room.listen('blockUserInput');
+  const { part, isAlive } = playButton();
+  globals['windowIsOpen'] = true;
+  await part.onPlay();
+  globals['windowIsOpen'] = false;
+  globals['sceneIsLoading'] = true;
+  await part.onPlay();
+  globals['sceneIsLoading'] = false;
+  expect([room.log, isAlive()]).toEqual([[], true]);
+  const forget = errorHook.on(() => {});
+  room.actions[CHANGE_SCENE] = () => Promise.reject('no connection');
+  await part.onPlay();
+  forget();
+  expect([isAlive(), blocked.mock.calls]).toEqual([true, [[true], [false]]]);
+  room.actions[CHANGE_SCENE] = () => {};
+  await part.onPlay();
+  expect([isAlive(), room.log]).toEqual([false, [CHANGE_SCENE, CHANGE_SCENE]]);
+});
+
+test('it wears what the running events bring, as long as they run', async () => {
+  room = await openRoom();
+  const running = ['newYear', 'halloween'];
+  const { worn } = playButton(running);
+  expect(worn()).toBe('halloween,sign');
+  running.pop();
+  globalEvents.emit('eventGameManager:endGameEvent');
+  expect(worn()).toBe('default,sign');
+});
+
+test('the journal comes when the first steps are done, and waits while the game is busy', async () => {
+  room = await openRoom('officeFrontYard', {}, { params: { tutorialStep: -3 } });
+  const button = node();
+  const part = room.add(journalOpenInterfaceMetaComponent, { button });
+  room.stage.advance(0);
+  expect(button.active).toBe(false);
+  room.room.tasksComplete = true;
+  globalEvents.emit('tutorial:updated');
+  expect(button.active).toBe(true);
+  globals['placingItem'] = true;
+  await part.onClick();
+  globals['placingItem'] = false;
+  await part.onClick();
+  expect(room.log).toEqual([ACTIONS.SHOW_JOURNAL_WINDOW]);
+});
+
+test('the way back is the one that the event names', async () => {
+  room = await openRoom('gardenParty');
+  const config: Partial<HudEvent['config']> = { leaveEventRoomAction: 'goHome' };
+  room.services['EventGameManager'] = {
+    getEventByName: (name: string) => (name === 'gardenParty' ? { config } : undefined),
+  };
+  await room.add(returnFromEventInterfaceMetaComponent).onClick();
+  await room.add(returnFromEventInterfaceMetaComponent, { event: EventIds.gardenParty }).onClick();
+  expect(room.log).toEqual(['goHome']);
+});
+
+test('everybody leaves the room on a tap; a hasty second one is none', async () => {
+  room = await openRoom();
+  const [here, gone] = [new SpriteFrame(new Texture(4, 4)), new SpriteFrame(new Texture(4, 4))];
+  const button = make(Sprite);
+  node({ components: [button] });
+  const part = room.add(toggleCharactersInterfaceMetaComponent, {
+    button,
+    showSprite: here,
+    hideSprite: gone,
+  });
+  const updates = room.listen('roomCharacters:update');
+  room.stage.advance(0);
+  for (let tap = 0; tap < 2; tap++) part.onClick();
+  expect([globals.hideRoomCharacters, button.spriteFrame === gone, updates.mock.calls]).toEqual([
+    ...[true, true],
+    [[{ isManual: true }]],
+  ]);
+  await room.play(0.6);
+  part.onClick();
+  expect([globals.hideRoomCharacters, button.spriteFrame === here]).toEqual([false, true]);
+});
+
+test('the back key closes what is on top, one thing at a time', async () => {
+  room = await openRoom();
+  const log = room.log;
+  const state: { component: object | null } = { component: { hide: () => log.push('console') } };
+  const windows = { isOpen: true };
+  Object.assign(room.services, {
+    DevConsoleState: state,
+    WindowsHelper: {
+      isWindowOpened: () => windows.isOpen,
+      closeCurrentWindow: async () => log.push('window'),
+    },
+  });
+  room.listen('dialogManager: skip', () => log.push('dialog'));
+  room.listen('itemsControlPanel:show', () => log.push('panel'));
+  Object.assign(globals, { isDialogManagerActive: true, controlPanelOpen: true });
+  room.stage.scene.name = 'main';
+  room.add(HotKeysComponent);
+  const blocker = room.add(inputBlocker);
+  room.stage.advance(0);
+  const press = async (code = 'Escape') => {
+    const isKept = input.keyDown(code);
+    await room.play(0.31);
+    return isKept;
+  };
+  expect([await press('F5'), await press()]).toEqual([false, true]);
+  state.component = null;
+  await press();
+  globals['isDialogManagerActive'] = false;
+  await press('back');
+  windows.isOpen = false;
+  await press('Backspace');
+  globals['controlPanelOpen'] = false;
+  await press();
+  system.isNative = true;
+  blocker.setState(true);
+  await press();
+  blocker.setState(false);
+  input.keyDown('Escape');
+  await press();
+  room.stage.scene.name = 'merge';
+  await press();
+  expect(log).toEqual([
+    ...['console', 'dialog', 'window', 'panel'],
+    ...[ACTIONS.SHOW_EXIT_GAME_WINDOW, ACTIONS.BACK_TO_LAST_ROOM],
+  ]);
+});

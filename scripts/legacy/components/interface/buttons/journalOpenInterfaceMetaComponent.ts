@@ -1,0 +1,42 @@
+import { Component, component, globalEvents, globals, type Node } from '@quorvane/stage';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import '../../meta/roomNotes';
+import { RoomSceneEvents } from '../../room-scene/RoomSceneEvents';
+import { userStorage } from '../../saved-data/userStorage';
+import { playSound, runAction } from '../hudServices';
+import { takesTaps } from '../tapGate';
+
+/** Opens the journal of all rooms, as soon as the first steps of the story are done. */
+@component('journalOpenInterfaceMetaComponent', { menu: 'Ruzid/Main/Windows/JournalWindow/JournalOpen' })
+export class journalOpenInterfaceMetaComponent extends Component {
+  button: Node | null = null;
+
+  override onLoad(): void {
+    globalEvents.on(RoomSceneEvents.TUTORIAL_UPDATED, this.updateState, this);
+  }
+
+  override start(): void {
+    this.updateState();
+  }
+
+  override onDestroy(): void {
+    globalEvents.offOwner(this);
+  }
+
+  updateState(): void {
+    if (!this.button) return;
+    const isStoryOpen = (userStorage.getTutorial() ?? -1) >= 0;
+    this.button.active = isStoryOpen || Boolean(globals.currentRoom?.tasksComplete);
+  }
+
+  canClick(): boolean {
+    return takesTaps();
+  }
+
+  /** The button calls it by name. */
+  async onClick(): Promise<void> {
+    if (!this.canClick()) return;
+    playSound('buttonClick');
+    await runAction(ACTIONS.SHOW_JOURNAL_WINDOW);
+  }
+}

@@ -1,0 +1,72 @@
+import { Button, Component, component, globalEvents, type Node, reportError } from '@quorvane/stage';
+import { GameEvents } from '#scripts/common/GameEvents';
+import { GameFlags } from '#scripts/common/GameFlags';
+import { rooms } from '#scripts/configs/meta/rooms';
+import { EventIds } from '#scripts/meta/modules/events/EventIds';
+import { EventNames } from '#scripts/meta/modules/events/EventNames';
+import { SceneManagerActionsConstants } from '#scripts/scene-manager/SceneManagerActionsConstants';
+import { SceneName } from '#scripts/scene-manager/SceneName';
+import { blockInput } from '../../meta/ask';
+import { RoomSceneEvents } from '../../room-scene/RoomSceneEvents';
+import type { RoomState } from '../../saved-data/SavedData';
+import { userStorage } from '../../saved-data/userStorage';
+import { metaHelper } from '../../services/metaHelper';
+import { hudServices } from '../hudServices';
+import { isSet, takesTaps } from '../tapGate';
+
+const PLAIN = 'default';
+
+/** Leads to the merge board. While an event runs, the button may look like it. */
+@component('playMergeInterfaceMetaComponent', { menu: 'Ruzid/Main/Rooms/PlayMergeComponent' })
+export class playMergeInterfaceMetaComponent extends Component {
+  /** Its children are looks: one named like each event that has its own, and "default". */
+  button: Node | null = null;
+  initScale = 1;
+  room: RoomState | null = null;
+
+  override onLoad(): void {
+    this.initScale = this.button?.scale ?? 1;
+    globalEvents.on(RoomSceneEvents.WIGGLE_PLAY_BUTTON, this.wiggleIcon, this);
+    globalEvents.on(GameEvents.START_GAME_EVENT, this.checkEventDecorations, this);
+    globalEvents.on(GameEvents.END_GAME_EVENT, this.checkEventDecorations, this);
+    this.checkEventDecorations();
+  }
+
+  override onDestroy(): void {
+    globalEvents.offOwner(this);
+  }
+
+  checkEventDecorations(): void {
+    const running = hudServices.eventGameManager.getActiveEvents().map(({ eventName }) => eventName);
+    this.room = userStorage.getCurrentRoom();
+    const isWorn = (name: string): boolean =>
+      running.includes(name) &&
+      (name !== EventNames.NEW_YEAR || this.room?.configId === rooms.christmasCourtyard);
+    const looks = (this.button?.children ?? []).filter(({ name }) => Object.hasOwn(EventIds, name));
+    for (const look of looks) look.active = isWorn(look.name);
+    const plain = this.button?.child(PLAIN);
+    if (plain && !looks.some(({ active }) => active)) plain.active = true;
+  }
+
+  /** The button calls it by name. */
+  async onPlay(): Promise<void> {
+    if (!takesTaps() || isSet(GameFlags.SCENE_IS_LOADING)) return;
+    const button = this.button?.getComponent(Button);
+    if (button) button.interactable = false;
+    blockInput(true);
+    try {
+      const { SCENE_MANAGER_CHANGE_SCENE } = SceneManagerActionsConstants;
+      await hudServices.actionManager.run(SCENE_MANAGER_CHANGE_SCENE, { sceneName: SceneName.Merge });
+    } catch (error) {
+      reportError(error);
+      // The player is still here, so he may try again.
+      if (!this.isValid) return;
+      if (button) button.interactable = true;
+      blockInput(false);
+    }
+  }
+
+  wiggleIcon(): void {
+    metaHelper.wiggleIcon(this.button, { initScale: this.initScale, scaleTo: 1.1 });
+  }
+}

@@ -1,0 +1,33 @@
+import { Component, component } from '@quorvane/stage';
+import { userStorage } from '../../saved-data/userStorage';
+import { findEvent, runAction } from '../hudServices';
+import { ReturnFromEventInterfaceStyle } from './ReturnFromEventInterfaceStyle';
+
+/** Leads from the room of an event back to the player's own rooms. */
+@component('returnFromEventInterfaceMetaComponent', {
+  menu: 'Ruzid/Main/Items/ReturnFromEventInterfaceMetaComponent',
+})
+export class returnFromEventInterfaceMetaComponent extends Component {
+  /** Number of the event. */
+  event = 1;
+  defaultStyle: ReturnFromEventInterfaceStyle = new ReturnFromEventInterfaceStyle();
+  roomStyles: ReturnFromEventInterfaceStyle[] = [];
+
+  override onLoad(): void {
+    this.setRoomStyle();
+  }
+
+  setRoomStyle(): void {
+    const { configId } = userStorage.getCurrentRoom();
+    const special = this.roomStyles.find(({ room }) => room === configId)?.mainIcon;
+    const usual = this.defaultStyle.mainIcon;
+    if (special) special.active = true;
+    if (usual) usual.active = !special;
+  }
+
+  /** The button calls it by name. */
+  async onClick(): Promise<void> {
+    const action = findEvent(this.event)?.config.leaveEventRoomAction;
+    if (action) await runAction(action);
+  }
+}

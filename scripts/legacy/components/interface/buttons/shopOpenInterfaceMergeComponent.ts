@@ -1,0 +1,16 @@
+import { Component, component, type Node } from '@quorvane/stage';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { playSound, runAction } from '../hudServices';
+
+/** Opens the shop of the present merge board. */
+@component('shopOpenInterfaceMergeComponent', { menu: 'Ruzid/Main/Windows/Shop/ShopOpenMerge' })
+export class shopOpenInterfaceMergeComponent extends Component {
+  /** Kept for stored scenes. */
+  button: Node | null = null;
+
+  /** The button calls it by name. */
+  async onClick(): Promise<void> {
+    playSound('buttonClick');
+    await runAction(ACTIONS.SHOW_MERGE_SHOP_WINDOW);
+  }
+}

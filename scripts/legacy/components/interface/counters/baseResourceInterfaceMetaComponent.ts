@@ -1,0 +1,74 @@
+import { Component, component, globalEvents, type Node, reportError, run } from '@quorvane/stage';
+import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
+import { metaHelper } from '../../services/metaHelper';
+import { HudEvents } from '../HudEvents';
+import { playSound } from '../hudServices';
+import { takesTaps } from '../tapGate';
+
+/** Looks at the player's record again and again, and rests while something flies to it. */
+@component('baseResourceInterfaceMetaComponent', {
+  menu: 'Ruzid/Main/Items/BaseResourceInterfaceMetaComponent',
+})
+export class baseResourceInterfaceMetaComponent extends Component {
+  /** Where rewards land. */
+  icon: Node | null = null;
+  /** Seconds. */
+  updateInterval = 1;
+  /** Taps do nothing. */
+  _blocked = false;
+  readonly #tick = (): void => this.updateState();
+
+  override onLoad(): void {
+    globalEvents.on(HudEvents.UPDATE_COUNTERS, this.updateState, this);
+    globalEvents.on(HudEvents.COUNTERS_CONTEXT, this.#introduce, this);
+    this.listenToPauses();
+  }
+
+  override start(): void {
+    this.setPaused(false);
+  }
+
+  override onDestroy(): void {
+    globalEvents.offOwner(this);
+    this.unschedule(this.#tick);
+  }
+
+  updateState(): void {}
+
+  onClick(): unknown {
+    return undefined;
+  }
+
+  canClick(): boolean {
+    return !this._blocked && takesTaps();
+  }
+
+  /** Whoever waits goes on at once when there is nothing to see. */
+  wiggleIcon(done?: () => void): void {
+    const { icon } = this;
+    const wiggle = icon?.activeInHierarchy && metaHelper.wiggleIcon(icon, { dontRun: true });
+    if (!icon || !wiggle) {
+      done?.();
+      return;
+    }
+    run(icon, wiggle)
+      .then(() => done?.())
+      .catch(reportError);
+    playSound('bucksAccrual');
+  }
+
+  protected listenToPauses(): void {
+    globalEvents.on(InterfaceEvents.PAUSE_COUNTERS, this.setPaused, this);
+  }
+
+  protected setPaused(isPaused: boolean): void {
+    this.unschedule(this.#tick);
+    if (isPaused) return;
+    this.schedule(this.#tick, this.updateInterval);
+    this.updateState();
+  }
+
+  #introduce(callback: (counter: this) => void): void {
+    callback(this);
+  }
+}

@@ -1,0 +1,179 @@
+import {
+  errorHook,
+  globalEvents,
+  globals,
+  make,
+  type Node,
+  node,
+  ProgressBar,
+  Sprite,
+} from '@quorvane/stage';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { config } from '#scripts/configs/config';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { label, type TestLabel } from '#scripts/meta/components/helpers/kit.fixture';
+import { EventIds } from '#scripts/meta/modules/events/EventIds';
+import { openRoom, type TestRoom } from '../../room-scene/room.fixture';
+import { userStorage } from '../../saved-data/userStorage';
+import { energyResourceInterfaceMetaComponent } from './energyResourceInterfaceMetaComponent';
+import { experienceResourceInterfaceMetaComponent } from './experienceResourceInterfaceMetaComponent';
+import { resourceInterfaceMetaComponent } from './resourceInterfaceMetaComponent';
+
+const { money, crystal, energy, experienceLevel, experiencePoint } = resourcesEnum;
+
+let room: TestRoom;
+beforeEach(async () => {
+  room = await openRoom('officeFrontYard', {}, { resources: { [money]: 100, [energy]: 100, 4: 1 } });
+});
+afterEach(() => {
+  vi.useRealTimers();
+  room.close();
+});
+
+function counter<T extends resourceInterfaceMetaComponent>(type: new () => T, fields: Partial<T> = {}) {
+  const amount = label('amount');
+  const icon = node({ name: 'icon' });
+  const part = make(type, { icon, amountLabel: amount, ...fields } as never);
+  const children: Node[] = [amount.node, icon];
+  room.stage.canvas.addChild(node({ components: [part], children }));
+  room.stage.advance(0);
+  return { part, amount };
+}
+
+test('the first look shows what the player has; gains and losses are counted up and down', async () => {
+  const updated = room.listen('resources:updated');
+  const sound = room.listen('playSound');
+  const { amount } = counter(resourceInterfaceMetaComponent);
+  expect([amount.text, updated.mock.calls.length, sound.mock.calls]).toEqual(['100', 0, []]);
+  userStorage.setResource(money, 150);
+  await room.play(1.3);
+  expect(Number(amount.text)).toBeGreaterThan(100);
+  expect(Number(amount.text)).toBeLessThan(150);
+  await room.play(0.4);
+  expect([amount.text, updated.mock.calls.length, sound.mock.calls]).toEqual(['150', 1, [['bucksAccrual']]]);
+  userStorage.setResource(money, 20);
+  await room.play(1.6);
+  expect([amount.text, sound.mock.calls.length]).toEqual(['20', 1]);
+});
+
+test('a counter that looks all the time still arrives', async () => {
+  const { amount } = counter(resourceInterfaceMetaComponent, { updateInterval: 0.1 });
+  userStorage.setResource(money, 900);
+  await room.play(0.8);
+  expect(amount.text).toBe('900');
+});
+
+test('while rewards fly it waits for them', async () => {
+  const { amount } = counter(resourceInterfaceMetaComponent, { isChangesGradually: false });
+  globalEvents.emit('interface:resources:pauseUpdate', true);
+  userStorage.setResource(money, 130);
+  await room.play(2);
+  expect(amount.text).toBe('100');
+  globalEvents.emit('interface:resources:pauseUpdate', false);
+  expect(amount.text).toBe('130');
+});
+
+test('whoever asks for a wiggle is always called back, by the counter that is meant', async () => {
+  const { part } = counter(resourceInterfaceMetaComponent);
+  const done = vi.fn();
+  for (const resource of [money, money, crystal, 0])
+    globalEvents.emit('interface:resources:wiggleIcon', resource, done);
+  expect(done).toHaveBeenCalledTimes(1);
+  await room.play(0.8);
+  expect([done.mock.calls.length, part.icon!.scale]).toEqual([2, 1]);
+});
+
+test('a tap leads to where there is more, unless the game is busy', async () => {
+  const ruby = counter(resourceInterfaceMetaComponent, { resourceId: crystal });
+  const power = counter(energyResourceInterfaceMetaComponent, { resourceId: energy });
+  const options: unknown[] = [];
+  room.actions[ACTIONS.SHOW_SHOP_WINDOW] = (given) => options.push(given);
+  globals['windowIsOpen'] = true;
+  ruby.part.onClick();
+  globals['windowIsOpen'] = false;
+  globals['checkingTutorial'] = true;
+  ruby.part.onClick();
+  expect(room.log).toEqual([]);
+  globals['isDialogManagerActive'] = true;
+  ruby.part.onClick();
+  power.part.onClick();
+  expect([room.log, options]).toEqual([
+    [ACTIONS.SHOW_SHOP_WINDOW, ACTIONS.SHOW_ENERGY_SHOP_WINDOW],
+    [{ scrollToGroup: 'hardCurrencyPacks' }],
+  ]);
+});
+
+test('energy comes back while its counter is on screen', async () => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  const timerLabel = label('left');
+  const timer = node({ children: [timerLabel.node] });
+  room.stage.canvas.addChild(timer);
+  const { amount } = counter(energyResourceInterfaceMetaComponent, { resourceId: energy, timer, timerLabel });
+  expect([amount.text, timer.active]).toEqual(['100', false]);
+  userStorage.takeResource(energy, 1);
+  vi.setSystemTime(Date.now() + 55_000);
+  await room.play(1.6);
+  expect([amount.text, timer.active, timer.opacity, timerLabel.text]).toEqual([
+    '99',
+    true,
+    255,
+    'timerMinutes 01 05',
+  ]);
+  vi.setSystemTime(Date.now() + 1000 * config.general.energyRecoveryTimeout);
+  await room.play(2);
+  expect([amount.text, timer.active]).toEqual(['100', false]);
+});
+
+function levelCounter(fields: Partial<experienceResourceInterfaceMetaComponent> = {}) {
+  const progressBar = make(ProgressBar, { bar: make(Sprite), totalLength: 100 });
+  const progressLabel: TestLabel = label('points');
+  room.stage.canvas.addChild(node({ components: [progressBar], children: [progressLabel.node] }));
+  const resources = { resourceId: experienceLevel, resourceExpId: experiencePoint };
+  const shown = counter(experienceResourceInterfaceMetaComponent, {
+    ...{ ...resources, progressBar, progressLabel },
+    ...fields,
+  });
+  return { ...shown, progressBar, progressLabel };
+}
+
+test('a new level is shown when the bar has been full', async () => {
+  userStorage.setResource(experiencePoint, 8);
+  userStorage.setParam('experiencePointsBeforeNewLevel', 0);
+  userStorage.setParam('needExperiencePointsForNextLevel', 10);
+  const { amount, progressBar: bar, progressLabel } = levelCounter();
+  expect([amount.text, bar.progress, progressLabel.text]).toEqual(['1', 0.8, '8 / 10']);
+  userStorage.setParam('experiencePointsBeforeNewLevel', 10);
+  userStorage.setParam('needExperiencePointsForNextLevel', 20);
+  userStorage.setResource(experiencePoint, 14);
+  userStorage.setResource(experienceLevel, 2);
+  await room.play(1.1);
+  expect([amount.text, bar.progress > 0.8]).toEqual(['1', true]);
+  await room.play(1);
+  expect([amount.text, bar.progress, progressLabel.text]).toEqual(['2', 0.2, '4 / 20']);
+});
+
+test('an event says so at its last level, and goes on from the first when it comes again', async () => {
+  const params: Record<string, unknown> = {};
+  const getParam = (name: string) => params[name];
+  const config = { progressRoomAction: 'climb' };
+  room.services['EventGameManager'] = {
+    getEventByName: (eventName: string) => ({ eventName, config, getParam }),
+  };
+  const { part, amount, progressBar } = levelCounter({ isEvent: true, event: EventIds.gardenParty });
+  // Nothing has been gathered yet.
+  expect([amount.text, progressBar.progress]).toEqual(['1', 0]);
+  userStorage.setResource(experienceLevel, 3);
+  await room.play(1.1);
+  expect(amount.text).toBe('maxCounter');
+  params['pointsNeededForNextLevel'] = 5;
+  userStorage.setResource(experienceLevel, 1);
+  await room.play(1.6);
+  expect(amount.text).toBe('1');
+  const forget = errorHook.on(() => {});
+  room.actions['climb'] = () => Promise.reject('no room');
+  await Promise.all([part.onClick(), part.onClick()]);
+  await part.onClick();
+  forget();
+  expect(room.log).toEqual(['climb', 'climb']);
+});

@@ -1,0 +1,106 @@
+import { component, type Node, type ProgressBar } from '@quorvane/stage';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { type LocalisedLabel, showRaw } from '#scripts/meta/components/helpers/LocalisedLabel';
+import { userStorage } from '../../saved-data/userStorage';
+import { BarMotion } from '../BarMotion';
+import type { HudBattlePass, HudEvent } from '../HudEvent';
+import { findEvent, runAction } from '../hudServices';
+import { resourceInterfaceMetaComponent } from './resourceInterfaceMetaComponent';
+
+interface Climb {
+  /** Since the level began. */
+  gathered: number;
+  /** 0 at the last level, and before anything has been gathered. */
+  need: number;
+  isTop: boolean;
+}
+
+/** The player's level, or that of an event, and the way to the next one. */
+@component('experienceResourceInterfaceMetaComponent', {
+  menu: 'Ruzid/Main/Items/ExperienceResourceInterfaceMetaComponent',
+})
+export class experienceResourceInterfaceMetaComponent extends resourceInterfaceMetaComponent {
+  progressBar: ProgressBar | null = null;
+  /** Share of the bar in one frame. */
+  progressSpeedForward = 0.02;
+  /** Number of the event whose level it is. */
+  event = 1;
+  isEvent = false;
+  hasBattlePass = false;
+  battlePassEvent = 1;
+  /** Seen while the next reward of the pass belongs to a level. */
+  levelIcon: Node | null = null;
+  safeIcon: Node | null = null;
+  progressLabel: LocalisedLabel | null = null;
+  readonly #motion = new BarMotion();
+  #hasShownBar = false;
+  #isAtTop = false;
+
+  override update(): void {
+    if (this.progressBar) this.#motion.step(this.progressBar, { forward: this.progressSpeedForward });
+  }
+
+  /** The level changes when the bar has come round. */
+  override updateState(): void {
+    if (!this.node.active) return;
+    const event = this.isEvent ? findEvent(this.event) : null;
+    const climb = this.#getClimb(event);
+    const finish = (): void => this.#showLevel(climb, event);
+    const { progressBar: bar } = this;
+    const share = climb.need > 0 ? climb.gathered / climb.need : Number(climb.isTop);
+    if (bar && !this.#hasShownBar) bar.progress = share;
+    this.#hasShownBar = true;
+    if (bar && climb.need > 0 && bar.progress !== share) this.#motion.moveTo(bar, share, finish);
+    else {
+      this.#motion.stop();
+      finish();
+    }
+  }
+
+  override async onClick(): Promise<void> {
+    if (!this.canClick()) return;
+    const action = this.isEvent && findEvent(this.event)?.config?.progressRoomAction;
+    if (!action) {
+      await runAction(ACTIONS.SHOW_PLAYER_LEVEL_WINDOW);
+      return;
+    }
+    this._blocked = true;
+    await runAction(action);
+    this._blocked = false;
+  }
+
+  protected override redraw(): void {
+    if (this.#isAtTop) this.amountLabel?.setString('maxCounter');
+    else super.redraw();
+  }
+
+  #getClimb(event: HudEvent | null): Climb {
+    const [start, next] = this.isEvent
+      ? [event?.getParam('pointsBeforeNewLevel'), event?.getParam('pointsNeededForNextLevel')]
+      : [
+          userStorage.getParam('experiencePointsBeforeNewLevel'),
+          userStorage.getParam('needExperiencePointsForNextLevel'),
+        ];
+    const need = Math.max(0, Number(next) || 0);
+    const points = userStorage.getResource(this.resourceExpId) - (Number(start) || 0);
+    const isTop = need === 0 && userStorage.getResource(this.resourceId) > 1;
+    return { need, gathered: Math.max(0, Math.min(points, need)), isTop };
+  }
+
+  #showLevel({ gathered, need, isTop }: Climb, event: HudEvent | null): void {
+    const wasAtTop = this.#isAtTop;
+    this.#isAtTop = event !== null && isTop;
+    super.updateState();
+    if (wasAtTop !== this.#isAtTop) this.redraw();
+    const pass = this.hasBattlePass ? findEvent<HudBattlePass>(this.battlePassEvent) : null;
+    if (pass) {
+      const isSafe = pass.nextRewardCanBeSafe();
+      if (this.safeIcon) this.safeIcon.active = isSafe;
+      if (this.levelIcon) this.levelIcon.active = !isSafe;
+    }
+    const { progressLabel } = this;
+    if (!progressLabel) return;
+    progressLabel.node.active = need > 0;
+    if (need > 0) showRaw(progressLabel, `${gathered} / ${need}`);
+  }
+}

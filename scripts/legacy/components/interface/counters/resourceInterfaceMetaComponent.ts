@@ -1,0 +1,86 @@
+import { component, globalEvents, stopTweens, tween } from '@quorvane/stage';
+import { config } from '#scripts/configs/config';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { type ResourceId, resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
+import type { LocalisedLabel } from '#scripts/meta/components/helpers/LocalisedLabel';
+import { userStorage } from '../../saved-data/userStorage';
+import { HudEvents } from '../HudEvents';
+import { runAction } from '../hudServices';
+import { baseResourceInterfaceMetaComponent } from './baseResourceInterfaceMetaComponent';
+
+/** Seconds. */
+const COUNTING = 0.5;
+
+/** How much the player has of a resource. */
+@component('resourceInterfaceMetaComponent', { menu: 'Ruzid/Main/Items/ResourceInterfaceMetaComponent' })
+export class resourceInterfaceMetaComponent extends baseResourceInterfaceMetaComponent {
+  /** It counts to a new amount instead of jumping there. */
+  isChangesGradually = true;
+  amountLabel: LocalisedLabel | null = null;
+  /** Text key. */
+  amountFormat = 'raw';
+  showIncrementedAmount = false;
+  resourceId: number = resourcesEnum.money;
+  /** The points that lead to the next level, where the resource is one. */
+  resourceExpId: number = resourcesEnum.money;
+  /** Null before the first look. */
+  #shown: number | null = null;
+  #goal = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    globalEvents.on(HudEvents.WIGGLE_COUNTER, this.#wiggle, this);
+  }
+
+  /** As shown: with a fraction while it counts. */
+  get currentAmount(): number {
+    return this.#shown ?? 0;
+  }
+  set currentAmount(amount: number) {
+    this.#shown = amount;
+    this.redraw();
+  }
+
+  protected redraw(): void {
+    const shown = Math.round(this.currentAmount) + (this.showIncrementedAmount ? 1 : 0);
+    this.amountLabel?.setString(this.amountFormat || 'raw', [shown]);
+  }
+
+  override updateState(): void {
+    if (!this.node.active) return;
+    const amount = userStorage.getResource(this.resourceId);
+    if (this.#shown === null) {
+      this.#goal = amount;
+      this.currentAmount = amount;
+    }
+    if (amount === this.#goal) return;
+    this.#goal = amount;
+    if (Math.ceil(this.currentAmount) < amount) this.wiggleIcon();
+    this.#countTo(amount);
+  }
+
+  override onClick(): unknown {
+    if (!this.canClick()) return undefined;
+    const scrollToGroup = config.general.resourceToShopCategory[this.resourceId as ResourceId];
+    return runAction(ACTIONS.SHOW_SHOP_WINDOW, { scrollToGroup });
+  }
+
+  #countTo(amount: number): void {
+    const arrive = (): void => {
+      this.currentAmount = amount;
+      globalEvents.emit(InterfaceEvents.RESOURCES_UPDATED);
+    };
+    stopTweens(this);
+    if (!this.isChangesGradually) arrive();
+    else
+      tween<resourceInterfaceMetaComponent>(this)
+        .to(COUNTING, { currentAmount: amount }, { easing: 'sineInOut' })
+        .call(arrive)
+        .start();
+  }
+
+  #wiggle(resource: number, done?: () => void): void {
+    if (this.icon && resource && resource === this.resourceId) this.wiggleIcon(done);
+  }
+}

@@ -1,0 +1,18 @@
+import { Component, component, globalEvents } from '@quorvane/stage';
+import { HudEvents } from './HudEvents';
+
+/** Where effects fly, above everything else in the scene. */
+@component('effectsLayer')
+export class effectsLayer extends Component {
+  override onLoad(): void {
+    globalEvents.on(HudEvents.EFFECTS_LAYER, this.#answer, this);
+  }
+
+  override onDestroy(): void {
+    globalEvents.offOwner(this);
+  }
+
+  #answer(callback: (layer: effectsLayer) => void): void {
+    callback(this);
+  }
+}

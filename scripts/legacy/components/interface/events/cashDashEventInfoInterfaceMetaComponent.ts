@@ -1,0 +1,52 @@
+import { component } from '@quorvane/stage';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { showRaw } from '#scripts/meta/components/helpers/LocalisedLabel';
+import { userStorage } from '../../saved-data/userStorage';
+import { hudServices, runAction } from '../hudServices';
+import { readClimb } from './eventClimb';
+import { eventInfoInterfaceMetaComponent } from './eventInfoInterfaceMetaComponent';
+
+/** The points of the weekly dash. It raises the event's level when there are enough of them. */
+@component('cashDashEventInfoInterfaceMetaComponent', {
+  menu: 'Ruzid/Main/Items/CashDashEventInfoInterfaceMetaComponent',
+})
+export class cashDashEventInfoInterfaceMetaComponent extends eventInfoInterfaceMetaComponent {
+  #isRaising = false;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.listenToPauses();
+  }
+
+  /** The bar jumps. */
+  override update(): void {}
+
+  override updateProgress(_force: boolean, done: () => void): void {
+    const event = this.eventGame;
+    const levelsConfig = event && hudServices.eventLevels[event.eventName];
+    if (levelsConfig) {
+      const climb = readClimb(event);
+      const { since, needed, share } = climb;
+      if (this.progressBar) this.progressBar.progress = share;
+      this.showLevel(climb);
+      if (since >= needed) void this.#raiseLevel({ eventGame: event, levelsConfig, userStorage });
+      if (event.isActive && needed) showRaw(this.progressLabel, `${since}/${needed}`);
+    }
+    done();
+  }
+
+  /** The button calls it by name. */
+  async onGetRewardClick(): Promise<void> {
+    const event = this.eventGame;
+    if (!event?.isAvailable || !this.canClick()) return;
+    await runAction(ACTIONS.SHOW_BATTLE_PASS_MAIN_WINDOW, { eventGameName: event.config.battlePass });
+  }
+
+  /** One level at a time, also when the last one takes longer than it takes to look again. */
+  async #raiseLevel(options: object): Promise<void> {
+    if (this.#isRaising) return;
+    this.#isRaising = true;
+    await runAction(ACTIONS.UPDATE_EVENT_GAME_RESOURCE_DEPENDS, options);
+    this.#isRaising = false;
+  }
+}

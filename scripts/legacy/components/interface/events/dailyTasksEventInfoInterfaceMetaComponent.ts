@@ -1,0 +1,90 @@
+import { component, globalEvents, type Node, reportError, tween } from '@quorvane/stage';
+import { showRaw } from '#scripts/meta/components/helpers/LocalisedLabel';
+import { metaHelper } from '../../services/metaHelper';
+import { type HudEvent, timeOf } from '../HudEvent';
+import { HudEvents } from '../HudEvents';
+import { eventInfoInterfaceMetaComponent } from './eventInfoInterfaceMetaComponent';
+
+/** The day of the tasks begins at this hour. */
+const FIRST_HOUR = 10;
+/** Seconds. */
+const FADE = 0.5;
+const ROCKING = 8;
+
+interface DailyTask {
+  isComplete?: boolean;
+  isRewarded?: boolean;
+}
+
+/** How many of today's tasks are done. */
+@component('dailyTasksEventInfoInterfaceMetaComponent', {
+  menu: 'Ruzid/Main/Items/DailyTasksEventInfoInterfaceMetaComponent',
+})
+export class dailyTasksEventInfoInterfaceMetaComponent extends eventInfoInterfaceMetaComponent {
+  accentIcon: Node | null = null;
+  /** All tasks are done: nothing changes until the scene is loaded again. */
+  #isLocked = false;
+  #isRocking = false;
+  readonly #rock = (): void => {
+    metaHelper.wiggleIcon(this.accentIcon, { scaleTo: 1 });
+  };
+
+  override onLoad(): void {
+    super.onLoad();
+    globalEvents.on(HudEvents.HIDE_DAILY_TASKS, this.#fadeOut, this);
+    this.listenToPauses();
+  }
+
+  override updateProgress(force: boolean, done: () => void): void {
+    const tasks = (this.eventGame?.getParam('tasks') ?? []) as readonly DailyTask[];
+    if (tasks.length === 0) {
+      done();
+      return;
+    }
+    const completed = tasks.filter(({ isComplete }) => isComplete).length;
+    const rewarded = tasks.filter(({ isRewarded }) => isRewarded).length;
+    const isAllDone = completed === tasks.length;
+    showRaw(this.progressLabel, `${completed}/${tasks.length}`);
+    this.#showAccent(completed > rewarded || isAllDone);
+    this.moveBar(completed / tasks.length, force, done);
+    if (!isAllDone) return;
+    this.setPaused(true);
+    this.#isLocked = true;
+  }
+
+  protected override isShown(event: HudEvent): boolean {
+    const isThere = this.showOnlyIfEventActive ? event.isActive : event.isAvailable;
+    return isThere && !event.getParam('isRewardsReceived');
+  }
+
+  protected override timeLeft({ startedAt, config }: HudEvent): number | false {
+    const start = timeOf(startedAt);
+    if (start === null || !config.maxDuration) return false;
+    const day = new Date(start);
+    if (day.getHours() < FIRST_HOUR) day.setDate(day.getDate() - 1);
+    return day.setHours(FIRST_HOUR, 0, 0, 0) + config.maxDuration - Date.now();
+  }
+
+  protected override setPaused(isPaused: boolean): void {
+    if (!this.#isLocked) super.setPaused(isPaused);
+  }
+
+  #showAccent(isOn: boolean): void {
+    if (this.accentIcon) this.accentIcon.active = isOn;
+    this.setAccent(isOn);
+    if (isOn === this.#isRocking) return;
+    this.#isRocking = isOn;
+    this.unschedule(this.#rock);
+    if (!isOn) return;
+    this.#rock();
+    this.schedule(this.#rock, ROCKING);
+  }
+
+  #fadeOut(): void {
+    tween(this.node)
+      .to(FADE, { opacity: 0 }, { easing: 'backOut' })
+      .start()
+      .finished.then(() => this.isValid && this.updateVisibility())
+      .catch(reportError);
+  }
+}

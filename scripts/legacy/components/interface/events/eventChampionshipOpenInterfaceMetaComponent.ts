@@ -1,0 +1,35 @@
+import { component } from '@quorvane/stage';
+import { rooms } from '#scripts/configs/meta/rooms';
+import { userStorage } from '../../saved-data/userStorage';
+import type { HudEvent } from '../HudEvent';
+import { eventWindowOpenInterfaceMetaComponent } from './eventWindowOpenInterfaceMetaComponent';
+
+/** The way to the championship. Who has begun the room of trophies can always go there. */
+@component('eventChampionshipOpenInterfaceMetaComponent', {
+  menu: 'Ruzid/Common/Interface/EventChampionshipOpen',
+})
+export class eventChampionshipOpenInterfaceMetaComponent extends eventWindowOpenInterfaceMetaComponent {
+  #hasBegunRoom = false;
+
+  override onLoad(): void {
+    const room = userStorage.getRoomByConfigId(rooms.officeTrophy);
+    this.#hasBegunRoom = room !== false && (room.roomTutorialStep ?? 0) > 1;
+    super.onLoad();
+  }
+
+  protected override isShown(event: HudEvent): boolean {
+    return this.#hasBegunRoom || super.isShown(event);
+  }
+  protected override isCounting({ isActive }: HudEvent): boolean {
+    return isActive;
+  }
+  protected override staysWithoutTime(event: HudEvent): boolean {
+    return this.canEnter(event);
+  }
+  protected override canEnter({ isAvailable }: HudEvent): boolean {
+    return isAvailable || this.#hasBegunRoom;
+  }
+  protected override entryOptions(): undefined {
+    return undefined;
+  }
+}

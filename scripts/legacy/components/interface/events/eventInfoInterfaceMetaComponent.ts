@@ -1,0 +1,182 @@
+import {
+  type Color,
+  color,
+  component,
+  globalEvents,
+  type Node,
+  type ProgressBar,
+  type Sprite,
+  type SpriteFrame,
+} from '@quorvane/stage';
+import { GameEvents } from '#scripts/common/GameEvents';
+import type { BaseAttentionIndicator } from '#scripts/meta/components/attention-indicators/BaseAttentionIndicator';
+import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
+import { type LocalisedLabel, showRaw } from '#scripts/meta/components/helpers/LocalisedLabel';
+import { userStorage } from '../../saved-data/userStorage';
+import { BarMotion } from '../BarMotion';
+import { resourceInterfaceMetaComponent } from '../counters/resourceInterfaceMetaComponent';
+import type { HudBattlePass, HudEvent } from '../HudEvent';
+import { findEvent, runAction } from '../hudServices';
+import { interfaceItemComponent } from '../items/interfaceItemComponent';
+import { showCountdown } from './countdown';
+import { type EventClimb, readClimb } from './eventClimb';
+import { listenToEvents } from './listenToEvents';
+
+/** How far the player is in a timed event, and how long it still runs. */
+@component('eventInfoInterfaceMetaComponent', { menu: 'Ruzid/Main/Items/EventInfoInterfaceMetaComponent' })
+export class eventInfoInterfaceMetaComponent extends resourceInterfaceMetaComponent {
+  /** Tinted while the event doesn't run. */
+  visibleNodes: Node[] = [];
+  defaultColor: Readonly<Color> = color('#ffffff');
+  darkColor: Readonly<Color> = color('#b4b4b4');
+  lock: Node | null = null;
+  levelIcon: Sprite | null = null;
+  /** From the first level on; later levels look like the last one. */
+  eventLevels: SpriteFrame[] = [];
+  progressBar: ProgressBar | null = null;
+  timerNode: Node | null = null;
+  timer: LocalisedLabel | null = null;
+  /** Share of the bar in one frame. */
+  progressSpeed = 0.02;
+  progressLabel: LocalisedLabel | null = null;
+  /** Otherwise it is there as soon as the event may start. */
+  showOnlyIfEventActive = false;
+  /** Number of the event. */
+  event = 1;
+  hasBattlePass = false;
+  battlePassEvent = 1;
+  battlePassLevelIcon: Node | null = null;
+  battlePassSafeIcon: Node | null = null;
+  battlePassAccentIcon: Node | null = null;
+  baseAttentionIndicator: BaseAttentionIndicator | null = null;
+  protected eventGame: HudEvent | null = null;
+  #battlePass: HudBattlePass | null = null;
+  readonly #motion = new BarMotion();
+  #isFirstLook = true;
+  #hasToldOfEnd = false;
+  #points: number | null = null;
+  #isAccented = false;
+
+  override onLoad(): void {
+    listenToEvents(this, this.updateVisibility);
+    this.eventGame = findEvent(this.event);
+    if (this.hasBattlePass) this.#battlePass = findEvent<HudBattlePass>(this.battlePassEvent);
+    this.updateVisibility();
+  }
+
+  override update(): void {
+    if (this.progressBar) this.#motion.step(this.progressBar, { forward: this.progressSpeed });
+  }
+
+  updateVisibility(): void {
+    if (this.eventGame) this.node.active = this.isShown(this.eventGame);
+  }
+
+  override updateState(): void {
+    const event = this.eventGame;
+    if (!event || !this.node.active) return;
+    for (const node of this.visibleNodes) node.color = event.isActive ? this.defaultColor : this.darkColor;
+    if (this.lock && this.visibleNodes.length > 0) this.lock.active = !event.isActive;
+    this.updateTimer();
+    this.updateProgress(this.#isFirstLook, () => this.notePoints());
+    this.#isFirstLook = false;
+    if (this.#battlePass) this.#showPass(this.#battlePass);
+  }
+
+  updateTimer(): void {
+    const event = this.eventGame;
+    if (!this.timerNode || !event) return;
+    const isShown = showCountdown({
+      node: this.timerNode,
+      label: this.timer,
+      milliseconds: event.isActive && this.timeLeft(event),
+    });
+    if (isShown || this.#hasToldOfEnd) return;
+    this.#hasToldOfEnd = true;
+    globalEvents.emit(GameEvents.MERGE_MANAGER_UPDATE_STATE);
+    userStorage.checkResourcesDepends();
+  }
+
+  updateProgress(force: boolean, done: () => void): void {
+    if (!this.eventGame) return;
+    const climb = readClimb(this.eventGame);
+    this.showLevel(climb);
+    this.showPoints(climb);
+    this.moveBar(climb.share, force, done);
+  }
+
+  animateProgress(target: number, done: () => void): void {
+    if (this.isValid && this.progressBar) this.#motion.moveTo(this.progressBar, target, done);
+  }
+
+  /** Asks the bar beside the board to bring it to the front, or lets it go back. */
+  setAccent(isOn: boolean): void {
+    if (isOn === this.#isAccented) return;
+    this.#isAccented = isOn;
+    const key = this.getComponent(interfaceItemComponent)?.id || this.node.name;
+    globalEvents.emit(isOn ? InterfaceEvents.EVENT_BAR_ACCENT : InterfaceEvents.EVENT_BAR_RESET, key);
+  }
+
+  /** The button calls it by name. */
+  override async onClick(): Promise<void> {
+    const event = this.eventGame;
+    if (!event || !this.canClick()) return;
+    const { showEventExtensionWindowAction: extension, showEventWindowAction: window } = event.config;
+    if (event.isAwaitingExtension && extension) await runAction(extension);
+    else if (event.isAvailable && window)
+      await runAction(window, { battlePassEventGameName: this.#battlePass?.eventName });
+  }
+
+  protected isShown({ isActive, isAvailable, config }: HudEvent): boolean {
+    const isThere = this.showOnlyIfEventActive ? isActive : isAvailable;
+    return isThere && Boolean(config.levelResourceType && config.pointsResourceType);
+  }
+
+  /** Milliseconds, or false when there is no end to count to. */
+  protected timeLeft(event: HudEvent): number | false {
+    return event.timeLeftForEnd;
+  }
+
+  protected showLevel({ level }: EventClimb): void {
+    showRaw(this.amountLabel, level + (this.showIncrementedAmount ? 1 : 0));
+    const looks = this.eventLevels;
+    const look = looks[Math.min(Math.max(level, 1), looks.length) - 1];
+    if (this.levelIcon && look) this.levelIcon.spriteFrame = look;
+  }
+
+  protected moveBar(share: number, force: boolean, done: () => void): void {
+    const bar = this.progressBar;
+    if (bar && !force && bar.progress !== share) {
+      this.animateProgress(share, done);
+      return;
+    }
+    this.#motion.stop();
+    if (bar) bar.progress = share;
+    done();
+  }
+
+  /** Points that have come in shake the icon. */
+  protected notePoints(): void {
+    const points = this.eventGame ? readClimb(this.eventGame).points : 0;
+    if (this.#points !== null && this.#points < points) this.wiggleIcon();
+    if (this.#points !== points) globalEvents.emit(InterfaceEvents.RESOURCES_UPDATED);
+    this.#points = points;
+  }
+
+  private showPoints({ isTop, since, needed }: EventClimb): void {
+    if (isTop) this.progressLabel?.setString('maxCounter');
+    else showRaw(this.progressLabel, needed && this.eventGame?.isActive ? `${since} / ${needed}` : '');
+  }
+
+  #showPass(pass: HudBattlePass): void {
+    const isSafe = pass.nextRewardCanBeSafe();
+    const hasRewards = pass.hasAvailableRewards();
+    if (this.battlePassSafeIcon) this.battlePassSafeIcon.active = isSafe;
+    if (this.battlePassLevelIcon) this.battlePassLevelIcon.active = !isSafe;
+    if (this.battlePassAccentIcon) {
+      this.battlePassAccentIcon.active = hasRewards;
+      this.setAccent(hasRewards);
+    }
+    this.baseAttentionIndicator?.showIndicator(hasRewards);
+  }
+}

@@ -1,0 +1,149 @@
+import { Component, component, globalEvents, type Node } from '@quorvane/stage';
+import { GameEvents } from '#scripts/common/GameEvents';
+import type { BaseAttentionIndicator } from '#scripts/meta/components/attention-indicators/BaseAttentionIndicator';
+import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
+import type { LocalisedLabel } from '#scripts/meta/components/helpers/LocalisedLabel';
+import type { HudEvent } from '../HudEvent';
+import { findEvent, runAction } from '../hudServices';
+import { interfaceItemComponent } from '../items/interfaceItemComponent';
+import { takesTaps } from '../tapGate';
+import { showCountdown } from './countdown';
+import { listenToEvents } from './listenToEvents';
+
+/** The way into a timed event, with the time that is left. */
+@component('eventWindowOpenInterfaceMetaComponent', { menu: 'Ruzid/Common/Interface/EventWindowOpen' })
+export class eventWindowOpenInterfaceMetaComponent extends Component {
+  timerBg: Node | null = null;
+  timer: LocalisedLabel | null = null;
+  /** While the event doesn't run. */
+  lock: Node | null = null;
+  /** While the event waits to be prolonged. */
+  extensionLock: Node | null = null;
+  /** Which level the player needs. */
+  lockLabel: LocalisedLabel | null = null;
+  /** Otherwise it is there as soon as the event may start. */
+  showOnlyIfEventActive = false;
+  accentIndicator: BaseAttentionIndicator | null = null;
+  /** Number of the event. */
+  event = 1;
+  /** Seconds. */
+  updateInterval = 1;
+  protected eventGame: HudEvent | null = null;
+  #isBlocked = false;
+  /** The end of a countdown is told once. */
+  #isCounting = true;
+
+  override onLoad(): void {
+    listenToEvents(this, this.updateVisibility);
+    globalEvents.on(GameEvents.LEVEL_UP, this.updateVisibility, this);
+    this.eventGame = findEvent(this.event);
+    // Nothing would ever hide it.
+    if (!this.eventGame) this.node.active = false;
+    this.updateVisibility();
+  }
+
+  override start(): void {
+    this.updateState();
+    this.schedule(() => this.updateState(), this.updateInterval);
+  }
+
+  override onDestroy(): void {
+    globalEvents.offOwner(this);
+  }
+
+  updateVisibility(): void {
+    if (!this.eventGame) return;
+    const item = this.getComponent(interfaceItemComponent);
+    this.appear(this.isShown(this.eventGame) && item?.isItemAvailable() === true);
+  }
+
+  updateState(): void {
+    const event = this.eventGame;
+    if (!event || !this.node.active) return;
+    if (this.lock) this.lock.active = !event.isActive;
+    if (this.lock?.active) this.lockLabel?.setString('eventLevelLocked', [event.config.requiredUserLevel]);
+    if (this.extensionLock) this.extensionLock.active = event.isAwaitingExtension === true;
+    this.updateTimer();
+    this.updateAccentIndicator();
+  }
+
+  updateTimer(): void {
+    const event = this.eventGame;
+    if (!event) return;
+    const left = event.timeLeftForEnd;
+    const isShown = this.showTime(this.isCounting(event) && left);
+    if (!isShown) this.node.active = this.staysWithoutTime(event);
+  }
+
+  updateAccentIndicator(): void {
+    this.accentIndicator?.showIndicator(this.eventGame?.needToShowAccentIndicator?.() === true);
+  }
+
+  canClick(): boolean {
+    return !this.#isBlocked && takesTaps();
+  }
+
+  setBlocked(isBlocked: boolean): void {
+    this.#isBlocked = isBlocked;
+  }
+
+  /** The button calls it by name. */
+  async onClick(): Promise<void> {
+    const event = this.eventGame;
+    if (!event || !this.canClick()) return;
+    const {
+      unavailableLAction,
+      showEventExtensionWindowAction: extension,
+      openEventRoomAction,
+    } = event.config;
+    if (!event.isActive && unavailableLAction) await this.runAlone(unavailableLAction);
+    else if (event.isAwaitingExtension && extension) await runAction(extension);
+    else if (openEventRoomAction && this.canEnter(event))
+      await runAction(openEventRoomAction, this.entryOptions(event));
+  }
+
+  protected isShown({ isActive, isAvailable }: HudEvent): boolean {
+    return this.showOnlyIfEventActive ? isActive : isAvailable;
+  }
+
+  /** Whether time left counts at present. */
+  protected isCounting(event: HudEvent): boolean {
+    return this.isShown(event);
+  }
+
+  protected staysWithoutTime({ isAvailable, timeLeftForEnd }: HudEvent): boolean {
+    return isAvailable && Number(timeLeftForEnd) > 0;
+  }
+
+  protected canEnter({ isAvailable }: HudEvent): boolean {
+    return isAvailable;
+  }
+
+  protected entryOptions(eventGame: HudEvent): object | undefined {
+    return { eventGame };
+  }
+
+  /** The interface makes room for a new button. */
+  protected appear(isShown: boolean): void {
+    const wasShown = this.node.active;
+    this.node.active = isShown;
+    if (isShown && !wasShown) globalEvents.emit(InterfaceEvents.SHOW, { withoutAnimation: true });
+  }
+
+  /** Whether there is some. When it has run out, the scene looks what comes next. */
+  protected showTime(milliseconds: number | false | null | undefined): boolean {
+    const isShown = showCountdown({ node: this.timer?.node ?? null, label: this.timer, milliseconds });
+    if (this.timerBg) this.timerBg.active = isShown;
+    if (!isShown && this.#isCounting) globalEvents.emit(GameEvents.ROOM_MANAGER_UPDATE_STATE);
+    this.#isCounting = isShown;
+    return isShown;
+  }
+
+  /** Further taps are none until the action is over. */
+  protected async runAlone(action: string, options?: object): Promise<void> {
+    if (this.#isBlocked) return;
+    this.setBlocked(true);
+    await runAction(action, options);
+    this.setBlocked(false);
+  }
+}

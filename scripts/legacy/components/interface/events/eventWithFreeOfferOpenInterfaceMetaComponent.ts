@@ -1,0 +1,25 @@
+import { component, type Node } from '@quorvane/stage';
+import type { HudEvent } from '../HudEvent';
+import { eventOfferOpenInterfaceMetaComponent } from './eventOfferOpenInterfaceMetaComponent';
+
+/** The offers of an event that are bought one after the other, some of them for nothing. */
+@component('eventWithFreeOfferOpenInterfaceMetaComponent', {
+  menu: 'Ruzid/Common/Interface/EventWithFreeOfferOpenInterfaceMetaComponent',
+})
+export class eventWithFreeOfferOpenInterfaceMetaComponent extends eventOfferOpenInterfaceMetaComponent {
+  accentIcon: Node | null = null;
+
+  override updateState(): void {
+    super.updateState();
+    if (this.accentIcon && this.eventGame) this.accentIcon.active = this.#isNextFree(this.eventGame);
+  }
+
+  /** After the last one they begin again. */
+  #isNextFree(event: HudEvent): boolean {
+    const offers = Object.keys(this.shop?.getEventOffersConfig(event.eventName) || {});
+    if (offers.length === 0) return false;
+    const bought = (event.getParam('boughtEventOffers') as readonly unknown[] | undefined)?.length ?? 0;
+    const state = this.shop?.getOfferStateById(offers[bought % offers.length]);
+    return state ? state.offer?.take?.free === true : false;
+  }
+}

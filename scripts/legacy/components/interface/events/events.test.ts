@@ -1,0 +1,348 @@
+import {
+  Button,
+  Component,
+  component,
+  globalEvents,
+  globals,
+  make,
+  node,
+  ProgressBar,
+  Sprite,
+} from '@quorvane/stage';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { rooms } from '#scripts/configs/meta/rooms';
+import { LayoutSortElementComponent } from '#scripts/merge-game/panels/layout/LayoutSortElementComponent';
+import { label } from '#scripts/meta/components/helpers/kit.fixture';
+import { EventIds } from '#scripts/meta/modules/events/EventIds';
+import { done, openRoom, type TestRoom } from '../../room-scene/room.fixture';
+import { userStorage } from '../../saved-data/userStorage';
+import { timerHelper } from '../../services/timerHelper';
+import type { HudEvent, HudEventConfig } from '../HudEvent';
+import { interfaceItemComponent } from '../items/interfaceItemComponent';
+import { battlePassOpenInterfaceMetaComponent } from './battlePassOpenInterfaceMetaComponent';
+import { cashDashEventInfoInterfaceMetaComponent } from './cashDashEventInfoInterfaceMetaComponent';
+import { dailyTasksEventInfoInterfaceMetaComponent } from './dailyTasksEventInfoInterfaceMetaComponent';
+import { eventChampionshipOpenInterfaceMetaComponent } from './eventChampionshipOpenInterfaceMetaComponent';
+import { eventInfoInterfaceMetaComponent } from './eventInfoInterfaceMetaComponent';
+import { eventTeaserInterfaceMetaComponent } from './eventTeaserInterfaceMetaComponent';
+import { eventWindowOpenInterfaceMetaComponent } from './eventWindowOpenInterfaceMetaComponent';
+import { eventWithFreeOfferOpenInterfaceMetaComponent } from './eventWithFreeOfferOpenInterfaceMetaComponent';
+import { longOrderEventInfoInterfaceMetaComponent } from './longOrderEventInfoInterfaceMetaComponent';
+import { toyShopEventOpenButtonMetaComponent } from './toyShopEventOpenButtonMetaComponent';
+import { weeklyEventTeaserComponent } from './weeklyEventTeaserComponent';
+
+const { gardenPartyLevel, gardenPartyPoint, experienceLevel } = resourcesEnum;
+const HOUR = 3_600_000;
+const event = EventIds.gardenParty;
+
+type Party = { -readonly [Key in keyof HudEvent]: HudEvent[Key] } & { hasAvailableRewards(): boolean };
+
+let room: TestRoom;
+let params: Record<string, unknown>;
+let party: Party;
+let config: { -readonly [Key in keyof HudEventConfig]: HudEventConfig[Key] };
+let other: Partial<HudEvent> | null;
+
+beforeEach(async () => {
+  room = await openRoom();
+  vi.spyOn(timerHelper, 'formatCountdown').mockImplementation((seconds) => `${seconds}s`);
+  params = {};
+  config = {
+    levelResourceType: gardenPartyLevel,
+    pointsResourceType: gardenPartyPoint,
+    requiredUserLevel: 7,
+  };
+  party = {
+    ...{ eventName: 'gardenParty', isActive: true, isAvailable: true, timeLeftForEnd: HOUR, config },
+    getParam: (name) => params[name],
+    setParam: (name, value) => {
+      params[name] = value;
+    },
+    hasAvailableRewards: () => true,
+  };
+  other = null;
+  room.services['EventGameManager'] = {
+    getActiveEvents: () => (party.isActive ? [party] : []),
+    getEventByName: (name: string) => (name === party.eventName ? party : undefined),
+    getActiveEventWithSameType: () => other,
+  };
+});
+afterEach(() => room.close());
+
+function button<T extends eventWindowOpenInterfaceMetaComponent>(type: new () => T, fields: Partial<T> = {}) {
+  const [timer, lockLabel] = [label('timer'), label('lockLabel')];
+  const lock = node({ name: 'lock', children: [lockLabel.node] });
+  const part = make(type, { event, timer, lock, lockLabel, ...fields } as never);
+  const components = [part, make(interfaceItemComponent)];
+  room.stage.canvas.addChild(node({ name: 'party', components, children: [timer.node, lock] }));
+  room.stage.advance(0);
+  const seen = () => [
+    part.node.active && 'button',
+    timer.node.active && timer.text,
+    lock.active && `lock ${lockLabel.text}`,
+  ];
+  return { part, seen: () => (part.node.active ? seen().filter(Boolean).join(', ') : '') };
+}
+
+function bar<T extends eventInfoInterfaceMetaComponent>(type: new () => T, fields: Partial<T> = {}) {
+  const progressBar = make(ProgressBar, { bar: make(Sprite), totalLength: 100 });
+  const [points, level] = [label('points'), label('level')];
+  const icon = node({ name: 'icon' });
+  const all = { event, progressBar, progressLabel: points, amountLabel: level, icon, ...fields };
+  const part = make(type, all as never);
+  const children = [node({ components: [progressBar] }), points.node, level.node, icon];
+  room.stage.canvas.addChild(node({ name: 'info', components: [part], children }));
+  room.stage.advance(0);
+  return { part, shown: () => [level.text, points.text, Math.round(100 * progressBar.progress)] };
+}
+
+test('a bar shows the way to the next level, and goes round when the level is reached', async () => {
+  const sound = room.listen('playSound');
+  const updated = room.listen('resources:updated');
+  Object.assign(params, { pointsBeforeNewLevel: 10, pointsNeededForNextLevel: 20 });
+  userStorage.setResource(gardenPartyPoint, 26);
+  const { part, shown } = bar(eventInfoInterfaceMetaComponent);
+  expect([shown(), updated.mock.calls.length, sound.mock.calls.length]).toEqual([['0', '16 / 20', 80], 1, 0]);
+  Object.assign(params, { pointsBeforeNewLevel: 30 });
+  userStorage.setResource(gardenPartyPoint, 34);
+  userStorage.setResource(gardenPartyLevel, 1);
+  await room.play(1.1);
+  expect(Number(shown()[2])).toBeGreaterThan(80);
+  await room.play(0.9);
+  expect([shown(), sound.mock.calls]).toEqual([['1', '4 / 20', 20], [['bucksAccrual']]]);
+  params['pointsNeededForNextLevel'] = 0;
+  userStorage.setResource(gardenPartyLevel, 2);
+  part.updateState();
+  expect(shown()[1]).toBe('maxCounter');
+  party.isAvailable = false;
+  globalEvents.emit('eventGameManager:endGameEvent');
+  expect(part.node.active).toBe(false);
+});
+
+test('a bar leads to the window that its event names', async () => {
+  Object.assign(config, { showEventWindowAction: 'show', showEventExtensionWindowAction: 'prolong' });
+  const { part } = bar(eventInfoInterfaceMetaComponent);
+  await part.onClick();
+  party.isAwaitingExtension = true;
+  await part.onClick();
+  globals['windowIsOpen'] = true;
+  await part.onClick();
+  expect(room.log).toEqual(['show', 'prolong']);
+});
+
+test('daily tasks call for attention until they are paid, and rest when all are done', async () => {
+  const tasks = [1, 2, 3].map(() => ({ isComplete: false, isRewarded: false }));
+  Object.assign(params, { tasks });
+  const front = room.listen('eventBar:accentElement');
+  const back = room.listen('eventBar:resetElement');
+  const { part, shown } = bar(dailyTasksEventInfoInterfaceMetaComponent, { accentIcon: node() });
+  tasks[0].isComplete = true;
+  part.updateState();
+  tasks[0].isRewarded = true;
+  part.updateState();
+  expect([shown()[1], front.mock.calls, back.mock.calls]).toEqual(['1/3', [['info']], [['info']]]);
+  for (const task of tasks) task.isComplete = true;
+  await room.play(2.5);
+  expect([...shown().slice(1), part.accentIcon!.active]).toEqual(['3/3', 100, true]);
+  tasks[0].isComplete = false;
+  globalEvents.emit('interface:resources:pauseUpdate', false);
+  await room.play(1.5);
+  expect(shown()[1]).toBe('3/3');
+  params['isRewardsReceived'] = true;
+  globalEvents.emit('interface:dailyTasks:hide');
+  await room.play(0.6);
+  expect(part.node.active).toBe(false);
+});
+
+test('the day of the tasks begins at ten', () => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date(2026, 4, 5, 9, 45) });
+  party.startedAt = new Date(2026, 4, 5, 9, 30);
+  config.maxDuration = 24 * HOUR;
+  params['tasks'] = [{}];
+  const timer = label('time');
+  bar(dailyTasksEventInfoInterfaceMetaComponent, { timer, timerNode: timer.node });
+  expect(timer.text).toBe('900s');
+  vi.useRealTimers();
+});
+
+test('the dash raises the level one by one', async () => {
+  room.services['EventLevels'] = { gardenParty: { 1: { pointsNeededForNextLevel: 5 } } };
+  config.battlePass = 'dashPass';
+  const raise = vi.fn();
+  room.actions[ACTIONS.UPDATE_EVENT_GAME_RESOURCE_DEPENDS] = raise;
+  userStorage.setResource(gardenPartyPoint, 4);
+  const { part, shown } = bar(cashDashEventInfoInterfaceMetaComponent);
+  part.updateState();
+  expect(raise).toHaveBeenCalledTimes(1);
+  params['pointsNeededForNextLevel'] = 5;
+  await room.play(1.1);
+  expect([shown(), raise.mock.calls.length]).toEqual([['0', '4/5', 80], 1]);
+  const passes: unknown[] = [];
+  room.actions[ACTIONS.SHOW_BATTLE_PASS_MAIN_WINDOW] = (options) => passes.push(options);
+  await part.onGetRewardClick();
+  expect(passes).toEqual([{ eventGameName: 'dashPass' }]);
+});
+
+test('a button stands there while the event runs, and tells once when it is over', async () => {
+  const checks = room.listen('roomManager:updateState');
+  const shows = room.listen('interface:show');
+  const { seen } = button(eventWindowOpenInterfaceMetaComponent);
+  expect(seen()).toBe('button, 3600s');
+  Object.assign(party, { isActive: false, timeLeftForEnd: false });
+  await room.play(2.5);
+  expect([seen(), checks.mock.calls.length, shows.mock.calls.length]).toEqual(['', 1, 0]);
+  Object.assign(party, { isActive: true, timeLeftForEnd: 2000 });
+  globalEvents.emit('eventGameManager:startGameEvent');
+  expect(shows).toHaveBeenCalledWith({ withoutAnimation: true });
+  await room.play(1.1);
+  expect(seen()).toBe('button, 2s');
+});
+
+test('a tap does what the event says, and a failure leaves the button alive', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  Object.assign(config, {
+    ...{ unavailableLAction: 'explain', openEventRoomAction: 'enter' },
+    showEventExtensionWindowAction: 'prolong',
+  });
+  const { part } = button(eventWindowOpenInterfaceMetaComponent);
+  party.isActive = false;
+  await Promise.all([part.onClick(), part.onClick()]);
+  await part.onClick();
+  party.isActive = true;
+  await part.onClick();
+  party.isAwaitingExtension = true;
+  await part.onClick();
+  expect(room.log).toEqual(['explain', 'explain', 'enter', 'prolong']);
+});
+
+test('who has begun the room of trophies finds the championship also between two of them', async () => {
+  Object.assign(party, { isActive: false, isAvailable: false, timeLeftForEnd: false });
+  config.openEventRoomAction = 'enter';
+  const { seen: without } = button(eventChampionshipOpenInterfaceMetaComponent);
+  userStorage.addRoom(rooms.officeTrophy).roomTutorialStep = 2;
+  const { part, seen } = button(eventChampionshipOpenInterfaceMetaComponent);
+  await part.onClick();
+  expect([without(), seen(), room.log]).toEqual(['', 'button, lock eventLevelLocked 7', ['enter']]);
+});
+
+@component('shopManagerComponent')
+class TestShop extends Component {
+  isOpen = true;
+  isEventPackSaleAllowed = (): boolean => this.isOpen;
+  getEventOffersConfig = (): object => ({ a: {}, b: {}, c: {} });
+  getOfferStateById = (id: string): object => ({ offer: { take: { free: id === 'b' } } });
+}
+
+test('offers are sold in their rooms only, and the next free one is marked', async () => {
+  const shop = room.add(TestShop);
+  const accentIcon = node();
+  config.eventOfferWindowAvailableInRooms = [rooms.officeStudio];
+  const { part, seen } = button(eventWithFreeOfferOpenInterfaceMetaComponent, { accentIcon });
+  expect(seen()).toBe('');
+  config.eventOfferWindowAvailableInRooms = [];
+  config.eventOfferWindowUnavailableInRooms = [rooms.officeStudio];
+  params['boughtEventOffers'] = [1, 2, 3, 4];
+  globalEvents.emit('game:levelUp');
+  await room.play(0.1);
+  expect([seen(), accentIcon.active]).toEqual(['button, 3600s', true]);
+  config.showEventOfferWindowAction = 'offer';
+  await Promise.all([part.onEventOfferClick(), part.onEventOfferClick()]);
+  expect(room.log).toEqual(['offer']);
+  shop.isOpen = false;
+  globalEvents.emit('shop:offerPurchased');
+  expect(seen()).toBe('');
+});
+
+test('a battle pass shows that something can be collected', async () => {
+  const accentIcon = node({ active: false });
+  const { part } = button(battlePassOpenInterfaceMetaComponent, { accentIcon });
+  await part.onClick();
+  expect([accentIcon.active, room.log]).toEqual([true, [ACTIONS.SHOW_BATTLE_PASS_MAIN_WINDOW]]);
+});
+
+test('a teaser counts down to the start and goes then', async () => {
+  Object.assign(party, { isActive: false, timeLeftTillStart: HOUR });
+  const { part, seen } = button(eventTeaserInterfaceMetaComponent);
+  expect(seen()).toBe('button, 3600s, lock eventLevelLocked 7');
+  Object.assign(party, { isActive: true, timeLeftTillStart: false });
+  part.updateState();
+  expect(seen()).toBe('');
+});
+
+test('a weekly teaser waits for the level, then for the start, then leads into the event', async () => {
+  const start = new Date(Date.now() + 2 * HOUR);
+  Object.assign(party, { isActive: false });
+  Object.assign(config, {
+    getStartDate: () => start,
+    showTeaserWindowAction: 'tell',
+    openEventRoomAction: 'enter',
+  });
+  const { part, seen } = button(weeklyEventTeaserComponent);
+  expect(seen()).toBe('button, lock eventLevelLocked 7');
+  userStorage.setResource(experienceLevel, 7);
+  part.updateState();
+  expect(seen()).toBe('button, comingSoon 7200s');
+  await part.onClick();
+  other = { endDate: new Date(Date.now() + 3 * HOUR) };
+  globalEvents.emit('game:levelUp');
+  expect(seen()).toBe('');
+  other = null;
+  party.isActive = true;
+  globalEvents.emit('eventGameManager:endGameEvent');
+  part.updateState();
+  expect(seen()).toBe('button, 3600s');
+  await part.onClick();
+  expect(room.log).toEqual(['tell', 'enter']);
+});
+
+test('the toy shop opens with its first task, and has news again with its last', async () => {
+  const news = vi.fn();
+  const shopButton = node();
+  Object.assign(config, {
+    relatedRoomConfigId: rooms.officeFrontYard,
+    toyGroups: [{ availableAfterTask: 2 }, { availableAfterTask: 4 }],
+  });
+  room.room.tasks = done(1);
+  const iconNew = { showIndicator: news } as never;
+  const part = room.add(toyShopEventOpenButtonMetaComponent, { event, button: shopButton, iconNew });
+  await room.play(0.1);
+  expect(shopButton.active).toBe(false);
+  Object.assign(room.room.tasks, done(2));
+  part.updateState();
+  await part.onClick();
+  Object.assign(room.room.tasks, done(4));
+  part.updateState();
+  await part.onClick();
+  expect([shopButton.active, news.mock.calls.flat()]).toEqual([true, [true, false, true, false]]);
+});
+
+test('a long order can be finished while its thing lies on the board', async () => {
+  Object.assign(config, { completionItemId: 17, introReward: [], showIntroWindowAction: 'gift' });
+  const [_button, _partButton, _portraitButton] = [make(Button), make(Button), make(Button)];
+  const [own, above] = [
+    make(LayoutSortElementComponent, { startIndex: 5 }),
+    make(LayoutSortElementComponent),
+  ];
+  for (const part of [_button, _partButton, _portraitButton, own, above]) node({ components: [part] });
+  const part = room.add(longOrderEventInfoInterfaceMetaComponent, {
+    ...{ _event: event, _button, _partButton, _portraitButton },
+    ...{ _layoutSortElement: own, _placeAboveOnComplete: above },
+  });
+  const state = () => [
+    ...[_button, _partButton, _portraitButton].map(({ interactable }) => interactable),
+    own.necessaryIndex,
+  ];
+  await room.play(0.1);
+  expect(state()).toEqual([false, true, true, 0]);
+  room.actions['gift'] = ({ cb }: { cb(): void }) => cb();
+  await part.onPortraitClick();
+  expect(state()).toEqual([false, true, false, 5]);
+  const item = userStorage.addMergeItem({ id: 17, place: 3 }, false);
+  globalEvents.emit('longOrder:complete');
+  expect(state()).toEqual([false, true, false, 5]);
+  item.place = 1;
+  globalEvents.emit('longOrder:complete');
+  expect(state()).toEqual([true, false, false, 0]);
+});

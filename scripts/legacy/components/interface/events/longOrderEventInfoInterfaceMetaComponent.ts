@@ -1,0 +1,145 @@
+import { type Button, Component, component, globalEvents, type Node, reportError } from '@quorvane/stage';
+import { GameEvents } from '#scripts/common/GameEvents';
+import { GameFlags } from '#scripts/common/GameFlags';
+import { config } from '#scripts/configs/config';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import type { LayoutSortElementComponent } from '#scripts/merge-game/panels/layout/LayoutSortElementComponent';
+import type { BaseAttentionIndicator } from '#scripts/meta/components/attention-indicators/BaseAttentionIndicator';
+import { EventNames } from '#scripts/meta/modules/events/EventNames';
+import { userStorage } from '../../saved-data/userStorage';
+import type { HudEvent } from '../HudEvent';
+import { HudEvents } from '../HudEvents';
+import { findEvent, hudServices, runAction } from '../hudServices';
+import { listenToEvents } from './listenToEvents';
+
+const INTRO_TASK = 'showLongOrderIntroRewardWindow';
+const INTRO_RECEIVED = 'isStartingRewardReceived';
+
+/** An order for one rare thing: what it brings, how the thing is made, and the gift that it begins with. */
+@component('longOrderEventInfoInterfaceMetaComponent', {
+  menu: 'Ruzid/Main/Items/LongOrderEventInfoInterfaceMetaComponent',
+})
+export class longOrderEventInfoInterfaceMetaComponent extends Component {
+  /** Otherwise it is there as soon as the event may start. */
+  _showOnlyIfEventActive = false;
+  /** Number of the event. */
+  _event = 1;
+  /** Seen while the thing lies on the board. */
+  _completeNodes: Node[] = [];
+  /** Hidden while the first gift waits. */
+  _mainPartNodes: Node[] = [];
+  _button: Button | null = null;
+  _partButton: Button | null = null;
+  _portraitButton: Button | null = null;
+  /** Whence the rewards fly. */
+  _rewardHolder: Node | null = null;
+  _layoutSortElement: LayoutSortElementComponent | null = null;
+  /** The bar takes this one's place while it has something to offer. */
+  _placeAboveOnComplete: LayoutSortElementComponent | null = null;
+  _baseAttentionIndicator: BaseAttentionIndicator | null = null;
+  #eventGame: HudEvent | null = null;
+
+  override onLoad(): void {
+    this.#eventGame = findEvent(this._event);
+    listenToEvents(this, this._updateVisibility);
+    globalEvents.on(GameEvents.START_GAME_EVENT, this._updateState, this);
+    globalEvents.on(HudEvents.LONG_ORDER_COMPLETE, this._updateState, this);
+  }
+
+  override start(): void {
+    this._updateVisibility();
+    if (this.#eventGame?.isActive) this._updateState();
+  }
+
+  override onDestroy(): void {
+    globalEvents.offOwner(this);
+  }
+
+  _updateVisibility(): void {
+    const event = this.#eventGame;
+    if (event) this.node.active = this._showOnlyIfEventActive ? event.isActive : event.isAvailable;
+  }
+
+  _updateState(): void {
+    const event = this.#eventGame;
+    if (!event) return;
+    const { storage } = config.merge.places;
+    const isComplete = Object.values(userStorage.getMergeItems()).some(
+      ({ id, place }) => id === event.config.completionItemId && place !== storage,
+    );
+    const hasIntro = !this._isIntroRewardUnavailable();
+    this._baseAttentionIndicator?.showIndicator(hasIntro);
+    this._updateButtons(isComplete, hasIntro);
+  }
+
+  _isIntroRewardUnavailable(): boolean {
+    const event = this.#eventGame;
+    if (!event || event.getParam(INTRO_RECEIVED)) return true;
+    return (
+      event.eventName === EventNames.LONG_ORDER &&
+      Boolean(userStorage.getTaskGameData(INTRO_TASK)['executed'])
+    );
+  }
+
+  _updateButtons(isComplete: boolean, hasIntro: boolean): void {
+    for (const node of this._completeNodes) node.active = isComplete;
+    for (const node of this._mainPartNodes) node.active = !hasIntro;
+    const buttons: [Button | null, boolean][] = [
+      [this._button, isComplete],
+      [this._partButton, !isComplete],
+      [this._portraitButton, hasIntro],
+    ];
+    for (const [button, isAlive] of buttons) if (button) button.interactable = isAlive;
+    const cursor = this._button?.getComponent('cursorPointer');
+    if (cursor) cursor.enabled = isComplete;
+    const element = this._layoutSortElement;
+    if (!element) return;
+    if ((isComplete || hasIntro) && this._placeAboveOnComplete)
+      element.necessaryIndex = this._placeAboveOnComplete.currentIndex;
+    else element.resetPriority();
+  }
+
+  /** The buttons call these by name. */
+  onClick(): void {
+    const event = this.#eventGame;
+    if (!event) return;
+    const { completionReward = [] } = event.config;
+    const look = { animatedNode: this._rewardHolder, isPrioritized: true };
+    void runAction(ACTIONS.COMPLETE_LONG_ORDER, {
+      reward: completionReward.map((reward) => ({ ...reward, ...look })),
+      eventGameName: event.eventName,
+    });
+  }
+
+  onPartClick(): void {
+    void runAction(ACTIONS.SHOW_MERGE_ITEM_LINE_WINDOW, { itemId: this.#eventGame?.config.completionItemId });
+  }
+
+  /** Completes when the gift has been taken. */
+  async onPortraitClick(): Promise<void> {
+    const event = this.#eventGame;
+    const action = event?.config.showIntroWindowAction;
+    if (!event || !action || this._isIntroRewardUnavailable()) return;
+    await new Promise<void>((resolve) => {
+      const options = {
+        reward: event.config.introReward,
+        ignoreBlockingGameFlags: [
+          GameFlags.UPDATING_ROOM_STATE,
+          GameFlags.AWAIT_RECEIVED_TASKS_AWARD,
+          GameFlags.CONTROL_PANEL_SHOWING,
+        ],
+        rewardPrioritized: true,
+        save: true,
+        cb: (): void => {
+          event.setParam(INTRO_RECEIVED, true);
+          if (this.isValid) this._updateState();
+          resolve();
+        },
+      };
+      hudServices.actionManager.run(action, options).catch((error) => {
+        reportError(error);
+        resolve();
+      });
+    });
+  }
+}

@@ -1,0 +1,77 @@
+import { Component, component, globalEvents, globals, type Node } from '@quorvane/stage';
+import { GameFlags } from '#scripts/common/GameFlags';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import type { BaseAttentionIndicator } from '#scripts/meta/components/attention-indicators/BaseAttentionIndicator';
+import { RoomEvents } from '../../meta/RoomEvents';
+import '../../meta/roomNotes';
+import type { RoomState } from '../../saved-data/SavedData';
+import type { HudEvent } from '../HudEvent';
+import { findEvent, playSound, runAction } from '../hudServices';
+import { isGameBusy } from '../tapGate';
+
+const OPENED = 'isToyShopOpened';
+const EXTRA_OPENED = 'isToyShopExtraOpened';
+
+/** Sells the decorations of an event, in its own room. The last ones come later, and the button tells of them. */
+@component('toyShopEventOpenButtonMetaComponent')
+export class toyShopEventOpenButtonMetaComponent extends Component {
+  /** Number of the event. */
+  event = 1;
+  button: Node | null = null;
+  iconNew: BaseAttentionIndicator | null = null;
+  /** Seconds. */
+  updateInterval = 0.5;
+  #eventGame: HudEvent | null = null;
+  #room: RoomState | undefined;
+
+  override onLoad(): void {
+    this.#eventGame = findEvent(this.event);
+    this.#room = globals.currentRoom;
+    if (this.button) this.button.active = false;
+  }
+
+  override start(): void {
+    this.updateState();
+    this.schedule(() => this.updateState(), this.updateInterval);
+  }
+
+  updateState(): void {
+    const event = this.#eventGame;
+    if (!event || !this.button) return;
+    const isHere = event.isActive && this.#room?.configId === event.config.relatedRoomConfigId;
+    const isOpen = isHere && this.#isDone(event.config.toyGroups?.[0]?.availableAfterTask);
+    if (isOpen) this.iconNew?.showIndicator(this.#hasNews(event));
+    this.button.active = isOpen;
+  }
+
+  canClick(): boolean {
+    return !isGameBusy();
+  }
+
+  /** The button calls it by name. */
+  async onClick(): Promise<void> {
+    const event = this.#eventGame;
+    if (!event?.isActive || !this.canClick()) return;
+    playSound('buttonClick');
+    if (!event.getParam(OPENED)) event.setParam(OPENED, true);
+    if (this.#hasExtra(event) && !event.getParam(EXTRA_OPENED)) event.setParam(EXTRA_OPENED, true);
+    this.updateState();
+    if (globals.controlPanelOpen) globalEvents.emit(RoomEvents.SHOW_PANEL, false, false);
+    await runAction(ACTIONS.SHOW_TOY_SHOP_WINDOW, {
+      eventGameName: event.eventName,
+      ignoreBlockingGameFlags: [GameFlags.CHECKING_TUTORIAL],
+    });
+  }
+
+  #hasNews(event: HudEvent): boolean {
+    return !event.getParam(OPENED) || (this.#hasExtra(event) && !event.getParam(EXTRA_OPENED));
+  }
+
+  #hasExtra({ config }: HudEvent): boolean {
+    return this.#isDone(config.toyGroups?.at(-1)?.availableAfterTask);
+  }
+
+  #isDone(taskId: number | undefined): boolean {
+    return taskId !== undefined && this.#room?.tasks?.[taskId]?.completed === true;
+  }
+}

@@ -1,0 +1,74 @@
+import { component } from '@quorvane/stage';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { userStorage } from '../../saved-data/userStorage';
+import { type HudEvent, timeOf } from '../HudEvent';
+import { hudServices, runAction } from '../hudServices';
+import { interfaceItemComponent } from '../items/interfaceItemComponent';
+import { countdownText } from './countdown';
+import { eventWindowOpenInterfaceMetaComponent } from './eventWindowOpenInterfaceMetaComponent';
+
+/** Tells when an event of every week comes next, and leads into it while it runs. */
+@component('weeklyEventTeaserComponent')
+export class weeklyEventTeaserComponent extends eventWindowOpenInterfaceMetaComponent {
+  hideIfEventActive = false;
+
+  override updateVisibility(): void {
+    const event = this.eventGame;
+    const item = this.getComponent(interfaceItemComponent);
+    this.appear(event !== null && this.isShown(event) && item?.isItemAvailable() === true);
+  }
+
+  override updateState(): void {
+    const event = this.eventGame;
+    if (!event || !this.node.active) return;
+    const { requiredUserLevel } = event.config;
+    const level = userStorage.getResource(resourcesEnum.experienceLevel);
+    const isLocked =
+      event.isAvailable && !event.isActive && requiredUserLevel !== undefined && level < requiredUserLevel;
+    if (this.lock) this.lock.active = isLocked;
+    if (isLocked) this.lockLabel?.setString('eventLevelLocked', [requiredUserLevel]);
+    if (this.extensionLock) this.extensionLock.active = event.isAwaitingExtension === true;
+    this.updateTimer();
+  }
+
+  override updateTimer(): void {
+    const event = this.eventGame;
+    if (!event) return;
+    if (event.isActive) {
+      if (!this.showTime(event.timeLeftForEnd)) this.node.active = event.isAvailable;
+      return;
+    }
+    if (!event.isAvailable || this.lock?.active) {
+      this.showTime(false);
+      this.node.active = event.isAvailable;
+      return;
+    }
+    const left = Math.max(0, (nextStartOf(event) ?? 0) - Date.now());
+    // A start that is overdue is still to come.
+    this.showTime(Math.max(1, left));
+    this.timer?.setString('comingSoon', [countdownText(left)]);
+  }
+
+  override async onClick(): Promise<void> {
+    const event = this.eventGame;
+    if (!event || !this.canClick()) return;
+    const { showTeaserWindowAction: teaser, showEventExtensionWindowAction: extension } = event.config;
+    const entry = event.config.openEventRoomAction ?? event.config.showEventWindowAction;
+    if (event.isAvailable && !event.isActive && teaser)
+      await this.runAlone(teaser, { eventName: event.eventName });
+    else if (event.isAwaitingExtension && extension) await runAction(extension);
+    else if (event.isActive && entry) await runAction(entry);
+  }
+
+  /** Not while another event of the kind still runs when this one would begin. */
+  protected override isShown(event: HudEvent): boolean {
+    if (!event.isAvailable || (this.hideIfEventActive && event.isActive)) return false;
+    const start = timeOf(event.config.getStartDate?.());
+    const other = start === null ? null : hudServices.eventGameManager.getActiveEventWithSameType?.(event);
+    return !other || (start ?? 0) >= (timeOf(other.endDate) ?? 0);
+  }
+}
+
+function nextStartOf({ config }: HudEvent): number | null {
+  return timeOf(config.startDate) ?? timeOf(config.getStartDate?.());
+}

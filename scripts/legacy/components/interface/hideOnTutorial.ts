@@ -1,0 +1,48 @@
+import { Component, component, globalEvents, type Node, stopTweens, tween } from '@quorvane/stage';
+import { HudEvents } from './HudEvents';
+
+/** Seconds. */
+const FADE = 0.3;
+
+/** Makes room while the tutorial shows something. */
+@component('hideOnTutorial')
+export class hideOnTutorial extends Component {
+  isInstant = false;
+  /** Without one its own node becomes invisible, but only at once. */
+  target: Node | null = null;
+
+  override onLoad(): void {
+    globalEvents.on(HudEvents.SHOW_TUTORIAL_STEP, this.hide, this);
+    globalEvents.on(HudEvents.HIDE_TUTORIAL_STEP, this.show, this);
+  }
+
+  override onDestroy(): void {
+    globalEvents.offOwner(this);
+  }
+
+  hide(): void {
+    this.#toggle(false);
+  }
+
+  show(): void {
+    this.#toggle(true);
+  }
+
+  #toggle(isShown: boolean): void {
+    const { target, isInstant } = this;
+    const opacity = isShown ? 255 : 0;
+    if (!target) {
+      if (isInstant) this.node.opacity = opacity;
+      return;
+    }
+    if (isInstant) {
+      target.active = isShown;
+      return;
+    }
+    stopTweens(target);
+    if (isShown) target.active = true;
+    const fade = tween(target).to(FADE, { opacity });
+    if (!isShown) fade.set({ active: false });
+    fade.start();
+  }
+}

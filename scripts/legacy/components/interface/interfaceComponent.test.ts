@@ -1,0 +1,224 @@
+import { BlockInput, errorHook, globalEvents, globals, make, type Node, node, Widget } from '@quorvane/stage';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { rooms } from '#scripts/configs/meta/rooms';
+import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
+import { EventIds } from '#scripts/meta/modules/events/EventIds';
+import { openRoom, type TestRoom } from '../room-scene/room.fixture';
+import { HudEvents } from './HudEvents';
+import type { ShowRequest } from './HudRequest';
+import { hideOnTutorial } from './hideOnTutorial';
+import { inputBlocker } from './inputBlocker';
+import { interfaceComponent } from './interfaceComponent';
+import { interfaceItemComponent } from './items/interfaceItemComponent';
+import { ItemWindowSettings, interfaceItemWindowComponent } from './items/interfaceItemWindowComponent';
+
+const { SHOW, HIDE, HIGHLIGHT } = InterfaceEvents;
+const OUT = -200;
+
+let room: TestRoom;
+let window: string | null;
+let hud: interfaceComponent;
+
+beforeEach(async () => {
+  room = await openRoom();
+  window = null;
+  room.services['WindowsHelper'] = {
+    getCurrentWindowKey: () => window,
+    isWindowOpened: () => window !== null,
+  };
+});
+afterEach(() => room.close());
+
+/** Comes from above. */
+function item(id: string, fields: Partial<interfaceItemComponent> = {}): Node {
+  const way = { id, top: true, topShowPosition: 20, topHidePosition: OUT, percentage: false };
+  const components = [make(Widget, { top: OUT }), make(interfaceItemComponent, { ...way, ...fields })];
+  return node({ name: id, width: 100, height: 100, components });
+}
+
+/** Goes to another place while the shop is open. */
+function windowItem(id: string): Node {
+  const way = { id, top: true, topShowPosition: 20, topHidePosition: OUT, percentage: false };
+  const showWithWindows = [new ItemWindowSettings({ windowName: 'shop', topWindowPosition: 70 })];
+  const components = [make(Widget), make(interfaceItemWindowComponent, { ...way, showWithWindows })];
+  return node({ name: id, width: 100, height: 100, components });
+}
+
+function open(...items: Node[]): void {
+  hud = make(interfaceComponent, { items });
+  room.stage.canvas.addChild(node({ width: 1920, height: 1080, components: [hud], children: items }));
+  room.stage.advance(0);
+}
+
+const topOf = ({ name }: Node): number | null => hud.node.find(name)!.getComponent(Widget)!.top;
+const inSight = (): string[] =>
+  hud.items
+    .filter((one) => one.active && (topOf(one) ?? OUT) > OUT && one.opacity > 0)
+    .map(({ name }) => name);
+const now = (request: ShowRequest = {}): ShowRequest => ({ withoutAnimation: true, ...request });
+
+test('requests are served one after the other, and everybody is called back', async () => {
+  open(item('money'), item('playMerge'));
+  const log: string[] = [];
+  const note = (name: string) => () => log.push(`${name}: ${inSight()}`);
+  const fault = vi.fn();
+  const forget = errorHook.on(fault);
+  globalEvents.emit(SHOW, {
+    onEnd() {
+      note('shown')();
+      throw new Error('a careless caller');
+    },
+  });
+  globalEvents.emit(HIDE, { items: ['money'], onEnd: note('money gone') });
+  globalEvents.emit(SHOW, { showPreviousItems: true, items: ['money'], onEnd: note('all back') });
+  expect([log, inSight()]).toEqual([[], []]);
+  await room.play(1.2);
+  expect(log).toEqual(['shown: money,playMerge', 'money gone: playMerge', 'all back: money,playMerge']);
+  forget();
+  expect(fault).toHaveBeenCalledOnce();
+});
+
+test('what a story hides comes back as it was', () => {
+  open(item('money'), item('journal'), item('playMerge'));
+  globalEvents.emit(SHOW, now({ items: ['money', 'playMerge'] }));
+  globalEvents.emit(HIDE, now({ silent: true }));
+  expect(inSight()).toEqual([]);
+  hud.addLastShowedItem('journal');
+  globalEvents.emit(SHOW, now({ showPreviousItems: true, removePreviousItems: ['money'] }));
+  expect(inSight()).toEqual(['journal', 'playMerge']);
+  globalEvents.emit(SHOW, now({ items: ['money'], hideOther: true }));
+  expect(inSight()).toEqual(['money']);
+});
+
+test('while characters talk only requests with force count, and the others still end', () => {
+  open(item('money'));
+  globalEvents.emit(SHOW, now());
+  globals['isDialogManagerActive'] = true;
+  const onEnd = vi.fn();
+  globalEvents.emit(HIDE, now({ onEnd }));
+  expect([onEnd.mock.calls.length, inSight()]).toEqual([1, ['money']]);
+  globalEvents.emit(HIDE, now({ force: true }));
+  expect(inSight()).toEqual([]);
+});
+
+test('a blocked interface makes up for what it was asked', () => {
+  open(item('money'));
+  globalEvents.emit(HudEvents.BLOCK, { state: true });
+  globalEvents.emit(SHOW, now());
+  expect(inSight()).toEqual([]);
+  globalEvents.emit(HudEvents.BLOCK, { state: false });
+  expect(inSight()).toEqual(['money']);
+});
+
+test('whoever waits is called when the scene goes', () => {
+  open(item('money'));
+  const onEnd = vi.fn();
+  globalEvents.emit(SHOW, { onEnd });
+  globalEvents.emit(HIDE, { onEnd });
+  hud.node.destroy();
+  expect(onEnd).toHaveBeenCalledTimes(2);
+});
+
+test('a locked counter stays above the windows until it is let go', async () => {
+  open(item('money'), item('playMerge'));
+  const [money] = hud.items;
+  globalEvents.emit(SHOW, now());
+  globalEvents.emit(HIGHLIGHT, true, ['money']);
+  globalEvents.emit(HudEvents.LOCK, ['money']);
+  globalEvents.emit(HIDE, { silent: true });
+  globalEvents.emit(HIGHLIGHT, false);
+  await room.play(0.1);
+  // The others are still on their way out.
+  globalEvents.emit(HudEvents.UNLOCK, ['money']);
+  await room.play(0.2);
+  expect([inSight(), money.group]).toEqual([['money'], 'topCamera']);
+  await room.play(0.5);
+  expect([inSight(), money.group]).toEqual([[], 'default']);
+  globalEvents.emit(SHOW, now({ showPreviousItems: true }));
+  expect(inSight()).toEqual(['money', 'playMerge']);
+});
+
+test('an item that a window wants goes to its place there and back', async () => {
+  open(windowItem('money'), item('playMerge'));
+  const [money] = hud.items;
+  globalEvents.emit(SHOW, now());
+  window = 'shop';
+  globalEvents.emit(HIDE, { force: true, silent: true, checkWindows: true });
+  await room.play(0.8);
+  expect([inSight(), topOf(money), money.group]).toEqual([['money'], 70, 'topCamera']);
+  window = null;
+  globalEvents.emit(SHOW, { force: true, silent: true });
+  await room.play(0.8);
+  expect([inSight(), topOf(money), money.group]).toEqual([['money', 'playMerge'], 20, 'default']);
+});
+
+test.each<[string, Partial<interfaceItemComponent>, boolean]>([
+  ['nothing said', {}, true],
+  ['in this room', { availableInRooms: [rooms.officeFrontYard] }, true],
+  ['in another room', { availableInRooms: [rooms.officeStudio] }, false],
+  ['not in this room', { unavailableInRooms: [rooms.officeFrontYard], availableInRooms: [0] }, false],
+  ['in another scene', { availableOnScenes: ['merge'] }, false],
+  ['while an event runs', { availableOnEvents: [EventIds.halloween] }, true],
+  ['unless an event runs', { availableOnEvents: [2], unavailableOnEvents: [EventIds.xmas] }, true],
+])('an item is there: %s', (_, fields, isThere) => {
+  room.services['EventGameManager'] = { getActiveEvents: () => [{ eventName: 'halloween' }] };
+  open(item('money', fields));
+  globalEvents.emit(SHOW, now());
+  expect(inSight()).toEqual(isThere ? ['money'] : []);
+});
+
+test('a button that comes with an event later joins the others', () => {
+  const events: { eventName: string }[] = [];
+  room.services['EventGameManager'] = { getActiveEvents: () => events };
+  open(item('halloweenInfo', { availableOnEvents: [EventIds.halloween] }));
+  globalEvents.emit(SHOW, now());
+  events.push({ eventName: 'halloween' });
+  hud.items[0].active = true;
+  globalEvents.emit(SHOW, now());
+  expect(inSight()).toEqual(['halloweenInfo']);
+  globalEvents.emit(HIDE, now());
+  expect(inSight()).toEqual([]);
+});
+
+test('touches are blocked by one switch, which leaves the spinner to those who asked for it', () => {
+  const spinner = node({ active: false });
+  const blocker = make(inputBlocker, { visualNode: spinner });
+  room.stage.canvas.addChild(node({ components: [blocker], children: [spinner] }));
+  const state = () => [blocker.isBlocking, blocker.getComponent(BlockInput)!.enabled, spinner.active];
+  expect(state()).toEqual([false, false, false]);
+  globalEvents.emit('blockUserInput', true, true);
+  globalEvents.emit('blockUserInput', true);
+  expect(state()).toEqual([true, true, true]);
+  globalEvents.emit('blockUserInput', false);
+  expect(state()).toEqual([false, false, true]);
+});
+
+test('a fault on the way doesn’t keep the next request from being served', () => {
+  open(windowItem('money'));
+  globalEvents.emit(SHOW, now());
+  const { WindowsHelper } = room.services;
+  const forget = errorHook.on(() => {});
+  room.services['WindowsHelper'] = {};
+  globalEvents.emit(HIDE, now());
+  room.services['WindowsHelper'] = WindowsHelper!;
+  globalEvents.emit(HIDE, now());
+  forget();
+  expect(inSight()).toEqual([]);
+});
+
+test('something makes room while the tutorial speaks', async () => {
+  const target = node();
+  room.add(hideOnTutorial, { target });
+  room.add(hideOnTutorial, { isInstant: true });
+  room.stage.advance(0);
+  globalEvents.emit('showTutorialStep');
+  await room.play(0.4);
+  expect([target.active, room.stage.canvas.children.at(-1)!.opacity]).toEqual([false, 0]);
+  globalEvents.emit('hideTutorialStep');
+  await room.play(0.4);
+  expect([target.active, target.opacity, room.stage.canvas.children.at(-1)!.opacity]).toEqual([
+    true,
+    255,
+    255,
+  ]);
+});

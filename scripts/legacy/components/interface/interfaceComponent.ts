@@ -1,0 +1,224 @@
+import {
+  Component,
+  component,
+  ease,
+  fadeTo,
+  globalEvents,
+  type Node,
+  reportError,
+  run,
+  stopAction,
+} from '@quorvane/stage';
+import { GameFlags } from '#scripts/common/GameFlags';
+import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
+import type { OffersInitComponent } from '#scripts/meta/components/offers/OffersInitComponent';
+import { HudEvents } from './HudEvents';
+import { HudItems } from './HudItems';
+import type { HideRequest, ShowRequest } from './HudRequest';
+import { type Done, inParallel } from './inParallel';
+import { interfaceItemComponent } from './items/interfaceItemComponent';
+import { interfaceItemWindowComponent } from './items/interfaceItemWindowComponent';
+import { isSet } from './tapGate';
+
+const BLURRING = 'blurring';
+const BLURRED = 100;
+
+interface HighlightOptions {
+  ignoreWindowDependantItems?: boolean;
+}
+
+/**
+ * The buttons and counters around a scene. Whoever needs the screen, or one counter in sight, asks by an event;
+ * requests are served one after the other.
+ */
+@component('interfaceComponent', { menu: 'Ruzid/Common/Interface/InterfaceComponent' })
+export class interfaceComponent extends Component {
+  /** Each carries an `interfaceItemComponent`. */
+  items: Node[] = [];
+  /** Panels whose offers are items, too. */
+  _offersInitComponent: OffersInitComponent[] = [];
+  /** False: somebody adds items first and calls `init` then. */
+  _initOnLoad = true;
+  readonly #items = new HudItems();
+  /** Callbacks of the running request, and the requests behind it. */
+  #queue: Done[] = [];
+  #isShowing = false;
+  #isHiding = false;
+  #isBlocked = false;
+  #isBlurred = false;
+
+  override onLoad(): void {
+    if (this._initOnLoad) this.init();
+  }
+
+  override onDestroy(): void {
+    globalEvents.offOwner(this);
+    this.releaseAllCallbacks();
+  }
+
+  /** May come a second time, when more items have been added. */
+  init(): void {
+    globalEvents.offOwner(this);
+    globalEvents
+      .on(InterfaceEvents.SHOW, this.showInterface, this)
+      .on(InterfaceEvents.HIDE, this.hideInterface, this)
+      .on(InterfaceEvents.HIGHLIGHT, this.toggleHighlight, this)
+      .on(HudEvents.BLUR, this.blurInterface, this)
+      .on(HudEvents.BLOCK, this.#block, this)
+      .on(HudEvents.LOCK, this.lockItems, this)
+      .on(HudEvents.UNLOCK, this.unlockItems, this);
+    for (const offers of this._offersInitComponent) {
+      offers.initPrefab();
+      for (const node of offers.getInterfaceItemsNodes()) this.addItem(node);
+    }
+    for (const node of this.items) {
+      const item = node.getComponent(interfaceItemComponent);
+      if (!item?.controlsAvailabilityOnLoad) continue;
+      node.active = item.isItemAvailable();
+      if (node.active) this.#items.add(node);
+    }
+  }
+
+  addItem(node: Node): void {
+    if (!this.items.includes(node)) this.items.push(node);
+  }
+
+  /** It comes back with the others, though it wasn't there when they went. */
+  addLastShowedItem(name: string): void {
+    const { lastShowedItems } = this.#items;
+    if (!lastShowedItems.includes(name)) lastShowedItems.push(name);
+  }
+
+  showInterface(request: ShowRequest = {}): void {
+    this.#serve(request, () => {
+      this.#addLateItems(true);
+      this.#isShowing = true;
+      const end = (): void => {
+        this.#isShowing = false;
+        this.releaseAllCallbacks();
+      };
+      if (isSet(GameFlags.DIALOG_IS_ACTIVE) && !request.force) end();
+      else inParallel([(next) => this.#items.show(request, next)], end);
+    });
+  }
+
+  hideInterface(request: HideRequest = {}): void {
+    this.#serve(request, () => {
+      this.#addLateItems(false);
+      this.#isHiding = true;
+      const end = (): void => {
+        this.#isHiding = false;
+        this.releaseAllCallbacks();
+      };
+      if (!isSet(GameFlags.DIALOG_IS_ACTIVE) || request.force) {
+        inParallel([(next) => this.#items.hide(request, next)], end);
+        return;
+      }
+      if (!request.silent) this.#items.remember();
+      end();
+    });
+  }
+
+  blurInterface(on = false): void {
+    if (on === this.#isBlurred) return;
+    this.#isBlurred = on;
+    stopAction(this.node, BLURRING);
+    void run(this.node, ease(fadeTo(0.1, on ? BLURRED : 255), 'sineIn'), BLURRING);
+  }
+
+  /** Lifts items above windows, or puts them back; without ids all of them. */
+  toggleHighlight(on = false, ids: readonly string[] = [], options: HighlightOptions = {}): void {
+    const group = on ? 'topCamera' : 'default';
+    for (const node of this.items) {
+      const item = node.isValid && node.getComponent(interfaceItemComponent);
+      if (!item || (node.group ?? 'default') === group) continue;
+      if (ids.length > 0 && !ids.includes(item.id)) continue;
+      if (options.ignoreWindowDependantItems && item instanceof interfaceItemWindowComponent) continue;
+      const lock = this.#items.lockedItems.get(item.id);
+      if (lock && !on) lock.turnOffHighlight = true;
+      else node.group = group;
+    }
+  }
+
+  lockItems(ids: readonly string[] = []): void {
+    for (const id of ids) this.#items.lockedItems.set(id, { locked: true });
+  }
+
+  /** What should have gone meanwhile goes now. */
+  unlockItems(ids: readonly string[] = []): void {
+    const { lockedItems } = this.#items;
+    const lit = ids.filter((id) => lockedItems.get(id)?.turnOffHighlight);
+    for (const id of ids) lockedItems.delete(id);
+    this.#dropLeftBehind(ids, lit);
+  }
+
+  releaseAllCallbacks(): void {
+    const queue = this.#queue;
+    this.#queue = [];
+    for (const callback of queue) {
+      try {
+        callback();
+      } catch (error) {
+        // The others have waited, too.
+        reportError(error);
+      }
+    }
+  }
+
+  get #isMoving(): boolean {
+    return this.#isShowing || this.#isHiding;
+  }
+
+  /** Behind a running request it waits for its turn. */
+  #serve(request: HideRequest | ShowRequest, begin: Done): void {
+    if (!this.isValid) {
+      request.onEnd?.();
+      return;
+    }
+    if (this.#isMoving || this.#isBlocked) {
+      this.#queue.push(() => this.#serve(request, begin));
+      return;
+    }
+    if (request.onEnd) this.#queue.push(() => request.onEnd?.());
+    begin();
+  }
+
+  /** Some exist only since an event has begun. Wherever they stand, the request moves them. */
+  #addLateItems(areHidden: boolean): void {
+    for (const node of this.items) {
+      if (!node.isValid || !node.active || this.#items.allItems.get(node.name)?.node === node) continue;
+      const item = node.getComponent(interfaceItemComponent);
+      if (item?.controlsAvailabilityOnLoad && item.isItemAvailable()) this.#items.add(node, areHidden);
+    }
+  }
+
+  #dropLeftBehind(ids: readonly string[], lit: readonly string[]): void {
+    const end = (): void => {
+      if (lit.length > 0) this.toggleHighlight(false, lit);
+    };
+    const leaving = this.isValid ? this.#items.leftBehind(ids) : [];
+    if (leaving.length === 0) {
+      end();
+      return;
+    }
+    if (this.#isMoving) {
+      this.#queue.push(() => this.#dropLeftBehind(ids, lit));
+      return;
+    }
+    this.#isHiding = true;
+    for (const one of leaving) one._isHidden = false;
+    inParallel(
+      leaving.map((one) => (next: Done) => this.#items.hideItem(one, false, next)),
+      () => {
+        this.#isHiding = false;
+        end();
+        this.releaseAllCallbacks();
+      },
+    );
+  }
+
+  #block({ state = false }: { state?: boolean } = {}): void {
+    this.#isBlocked = state;
+    if (!state && !this.#isMoving) this.releaseAllCallbacks();
+  }
+}

@@ -1,0 +1,85 @@
+import { component, globalEvents, record } from '@quorvane/stage';
+import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
+import { interfaceItemComponent } from './interfaceItemComponent';
+import type { Offsets, Side } from './slide';
+
+/** Where an item stands while a window is open; in the item's own units. */
+@record
+export class ItemWindowSettings {
+  windowName = '';
+  leftWindowPosition = 0;
+  topWindowPosition = 0;
+  rightWindowPosition = 0;
+  bottomWindowPosition = 0;
+
+  constructor(fields: Partial<ItemWindowSettings> = {}) {
+    Object.assign(this, fields);
+  }
+}
+
+const only = (offsets: Offsets, sides: readonly Side[]): Offsets =>
+  Object.fromEntries(Object.entries(offsets).filter(([side]) => sides.includes(side as Side)));
+
+/** An item that some windows want to see: it goes to a place of its own above them. */
+@component('interfaceItemWindowComponent', {
+  menu: 'Ruzid/Common/Interface/InterfaceItemWindowComponent',
+})
+export class interfaceItemWindowComponent extends interfaceItemComponent {
+  showWithWindows: ItemWindowSettings[] = [];
+  /** On the way to a window, left and right jump. */
+  horizontalAnimationHide = false;
+  /** On the way to a window, top and bottom jump; not together with the other. */
+  verticalAnimationHide = false;
+  /** Off its place above a window; not known before it has been there. */
+  _isHidden: boolean | undefined = undefined;
+
+  /** False when it stands there anyway. */
+  needsChange(windowName: string | null | undefined): boolean {
+    const place = this.placeFor(windowName);
+    return (
+      !place || this.sides.some((side) => place[`${side}WindowPosition`] !== this[`${side}ShowPosition`])
+    );
+  }
+
+  showWindowItem(
+    isShown: boolean,
+    withoutAnimation = false,
+    done?: () => void,
+    { windowName }: { windowName?: string | null } = {},
+  ): void {
+    globalEvents.emit(InterfaceEvents.HIGHLIGHT, isShown, [this.id]);
+    const offsets = isShown ? this.windowOffsets(windowName) : this.offsets('HidePosition');
+    const still = this.stillSides();
+    const jumps = only(offsets, still);
+    const finish = (): void => {
+      this._isHidden = !isShown;
+      done?.();
+    };
+    this.move(isShown, withoutAnimation, finish, {
+      to: only(
+        offsets,
+        this.sides.filter((side) => !still.includes(side)),
+      ),
+      ...(isShown ? { before: jumps } : { after: jumps }),
+      opacity: withoutAnimation || !this.widget || isShown ? 255 : 0,
+      easing: isShown ? 'quartOut' : 'sineInOut',
+      fade: { seconds: 0.8 * this.duration, easing: isShown ? 'backOut' : 'backIn' },
+    });
+  }
+
+  private placeFor(windowName: string | null | undefined): ItemWindowSettings | undefined {
+    return this.showWithWindows.find((place) => place.windowName === windowName);
+  }
+
+  /** A window that names no place gets the item where it always stands. */
+  private windowOffsets(windowName: string | null | undefined): Offsets {
+    const place = this.placeFor(windowName);
+    if (!place) return this.offsets('ShowPosition');
+    return Object.fromEntries(this.sides.map((side) => [side, place[`${side}WindowPosition`]]));
+  }
+
+  private stillSides(): readonly Side[] {
+    if (this.horizontalAnimationHide) return ['left', 'right'];
+    return this.verticalAnimationHide ? ['top', 'bottom'] : [];
+  }
+}

@@ -1,0 +1,46 @@
+import { Component, component, globalEvents, globals, type Sprite, type SpriteFrame } from '@quorvane/stage';
+import { RoomEvents } from '../../meta/RoomEvents';
+import '../../meta/roomNotes';
+import { RoomSceneEvents } from '../../room-scene/RoomSceneEvents';
+import { userStorage } from '../../saved-data/userStorage';
+
+/** Seconds that they take to come or go. */
+const FADE = 0.5;
+
+/** Sends everybody out of the room, and calls them back. */
+@component('toggleCharactersInterfaceMetaComponent', {
+  menu: 'Ruzid/Main/Rooms/ToggleRoomCharactersComponent',
+})
+export class toggleCharactersInterfaceMetaComponent extends Component {
+  button: Sprite | null = null;
+  showSprite: SpriteFrame | null = null;
+  /** While they are out. */
+  hideSprite: SpriteFrame | null = null;
+  _isAnimating = false;
+
+  override onLoad(): void {
+    globalEvents.on(RoomSceneEvents.TUTORIAL_UPDATED, this.updateButton, this);
+    this.updateButton();
+  }
+
+  override onDestroy(): void {
+    globalEvents.offOwner(this);
+  }
+
+  /** The button calls it by name. */
+  onClick(): void {
+    if (globals.movingItemRightNow || this._isAnimating) return;
+    this._isAnimating = true;
+    globals.hideRoomCharacters = !globals.hideRoomCharacters;
+    this.updateButton();
+    userStorage.save();
+    globalEvents.emit(RoomEvents.UPDATE_CHARACTERS, { isManual: true });
+    this.scheduleOnce(() => {
+      this._isAnimating = false;
+    }, FADE);
+  }
+
+  updateButton(): void {
+    if (this.button) this.button.spriteFrame = globals.hideRoomCharacters ? this.hideSprite : this.showSprite;
+  }
+}

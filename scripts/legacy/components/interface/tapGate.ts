@@ -1,0 +1,23 @@
+import { globals } from '@quorvane/stage';
+import { GameFlags } from '#scripts/common/GameFlags';
+
+const BUSY = [
+  GameFlags.UPDATING_ROOM_STATE,
+  'awaitReceivedEventReward',
+  GameFlags.AWAIT_RECEIVED_TASKS_AWARD,
+  GameFlags.STARS_FLYING_TO_TASKS_BUTTON,
+  GameFlags.PLACING_ITEM,
+  GameFlags.AWAIT_RECEIVED_LEVEL_UP_REWARD,
+  GameFlags.WINDOW_IS_OPEN,
+];
+
+export const isSet = (flag: string): boolean => Boolean(globals[flag]);
+
+export const isGameBusy = (): boolean => BUSY.some(isSet);
+
+/** The story decides what comes next. While it talks, it waits for taps. */
+export const isStoryChecking = (): boolean =>
+  isSet(GameFlags.CHECKING_TUTORIAL) && !isSet(GameFlags.DIALOG_IS_ACTIVE);
+
+/** Whether a tap on the interface counts. */
+export const takesTaps = (): boolean => !isGameBusy() && !isStoryChecking();

@@ -1,0 +1,191 @@
+import {
+  Component,
+  component,
+  globalEvents,
+  globals,
+  instantiate,
+  type Node,
+  type Prefab,
+  stopTweens,
+  tween,
+} from '@quorvane/stage';
+import { GameFlags } from '#scripts/common/GameFlags';
+import { config } from '#scripts/configs/config';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { Rewards } from '#scripts/configs/general/Rewards';
+import type { RoomRecord } from '#scripts/configs/meta/roomRecord';
+import { RoomEvents } from '../../meta/RoomEvents';
+import '../../meta/roomNotes';
+import { RoomSceneEvents } from '../../room-scene/RoomSceneEvents';
+import type { RoomState } from '../../saved-data/SavedData';
+import { userStorage } from '../../saved-data/userStorage';
+import { hudServices, runAction } from '../hudServices';
+import { isSet } from '../tapGate';
+import { baseInterfaceTaskItemMetaComponent } from './baseInterfaceTaskItemMetaComponent';
+import { interfaceTaskItemMetaComponent, RowEvents } from './interfaceTaskItemMetaComponent';
+import { type PaidTask, RewardDelivery, type RewardStart } from './RewardDelivery';
+import { startTask } from './startTask';
+
+/** Seconds. */
+const SLIDING = 0.17;
+
+interface Look {
+  /** True when left out. */
+  animate?: boolean;
+  onEnd?(): void;
+}
+
+/** The next task of the room, at the bottom of the screen. */
+@component('InterfaceTasksMetaComponent', {
+  menu: 'Ruzid/Main/Interface/Tasks/InterfaceTasksMetaComponent',
+})
+export class InterfaceTasksMetaComponent extends Component {
+  /** Holds the row. */
+  tasksContent: Node | null = null;
+  taskItemPrefab: Prefab | null = null;
+  starsParticleSystem: Prefab | null = null;
+  /** Whether the row is in sight, or on its way there. */
+  lastState = false;
+  #shownTask: number | null = null;
+  #row: baseInterfaceTaskItemMetaComponent | null = null;
+  /** Also those whose slide was overtaken by another one. */
+  #waiting: (() => void)[] = [];
+  readonly #rewards = new RewardDelivery(this, { limits: [0.4, 1], jump: 1.3, paysFirst: false });
+
+  override onLoad(): void {
+    globalEvents.on(RoomEvents.UPDATE_TASKS_LIST, this.updateState, this);
+    globalEvents.on(RoomSceneEvents.FLY_TASK_REWARDS, this.#flyTaskRewards, this);
+    this.updateState({ animate: false });
+  }
+
+  override onDestroy(): void {
+    globalEvents.offOwner(this);
+    this.#rewards.end();
+  }
+
+  updateState({ animate = true, onEnd }: Look = {}): void {
+    const taskId = this.#room.tasksComplete ? null : this.#findOpenTask();
+    const isBusy = isSet(GameFlags.CONTROL_PANEL_SHOWING) || isSet(GameFlags.MINI_SHOP_SHOWING);
+    if (taskId === null) {
+      this.show({ state: false, animate, onEnd });
+      return;
+    }
+    if (taskId !== this.#shownTask) {
+      this.#shownTask = taskId;
+      const change = (): void => {
+        // Another one may be next by now.
+        if (taskId === this.#shownTask) this.#buildRow(taskId);
+        this.show({ state: true, animate, onEnd });
+      };
+      this.show({ state: false, animate, onEnd: change });
+      return;
+    }
+    if (this.#row instanceof interfaceTaskItemMetaComponent) this.#row.updateState();
+    if (!this.lastState) this.show({ state: true, animate, onEnd });
+    else if (isBusy) this.show({ state: false, animate, onEnd });
+    else onEnd?.();
+  }
+
+  show({ state, animate = true, onEnd }: Look & { state: boolean }): void {
+    const { tasksContent: content } = this;
+    if (!content || (state && !this.canInteractWithTaskItem())) {
+      onEnd?.();
+      return;
+    }
+    this.lastState = state;
+    const y = state ? 0 : -content.height;
+    stopTweens(content);
+    if (onEnd) this.#waiting.push(onEnd);
+    if (!animate || content.y === y) {
+      content.y = y;
+      this.#rest();
+      return;
+    }
+    tween(content)
+      .to(SLIDING, { y }, { easing: state ? 'sineInOut' : 'quartOut' })
+      .call(() => this.#rest())
+      .start();
+  }
+
+  canInteractWithTaskItem(): boolean {
+    const busy = [
+      GameFlags.UPDATING_ROOM_STATE,
+      GameFlags.CONTROL_PANEL_SHOWING,
+      GameFlags.MINI_SHOP_SHOWING,
+    ];
+    return !busy.some(isSet);
+  }
+
+  get #room(): RoomState {
+    return globals.currentRoom ?? userStorage.getCurrentRoom();
+  }
+
+  get #roomConfig(): RoomRecord {
+    return config.meta.roomsConfig[this.#room.configId];
+  }
+
+  #rest(): void {
+    const waiting = this.#waiting;
+    this.#waiting = [];
+    for (const onEnd of waiting) onEnd();
+  }
+
+  #findOpenTask(): number | null {
+    const { tasks = {} } = this.#room;
+    const isOpen = (id: number): boolean => {
+      const entry = tasks[id];
+      return entry !== undefined && !(entry.completed && entry.rewarded);
+    };
+    return Object.keys(this.#roomConfig.tasks).map(Number).find(isOpen) ?? null;
+  }
+
+  #buildRow(taskId: number): void {
+    const { tasksContent: content, taskItemPrefab: prefab } = this;
+    const state = this.#room.tasks?.[taskId];
+    if (!content || !prefab || !state) return;
+    const { configId: roomId, tasks } = this.#roomConfig;
+    const node = instantiate(prefab);
+    const row = node.getComponent(baseInterfaceTaskItemMetaComponent);
+    const request = { type: Rewards.RoomTask, roomId, taskId };
+    row?.setData(state, { ...tasks[taskId], taskId, rewards: [...hudServices.rewardManager.get(request)] });
+    this.#row = row;
+    node.on(RowEvents.EXECUTE, this.#execute, this);
+    this.#offerInfo(node, taskId);
+    content.destroyAllChildren();
+    content.addChild(node);
+  }
+
+  /** Tasks of an event can be looked at with all that they pay. */
+  #offerInfo(node: Node, taskId: number): void {
+    const { relatedEventName, tasks: rewardsList } = this.#roomConfig;
+    if (!relatedEventName) return;
+    if (this.#row?.infoButton) this.#row.infoButton.active = true;
+    node.on(
+      RowEvents.INFO,
+      () => {
+        const window =
+          hudServices.eventGameManager.getEventByName(relatedEventName)?.config.rewardsListWindow;
+        void runAction(ACTIONS.SHOW_REWARDS_LIST_WINDOW, { window, rewardsList, currentStage: taskId });
+      },
+      this,
+    );
+  }
+
+  /** Once the row is leaving, further taps on it are none. */
+  #execute(row: interfaceTaskItemMetaComponent): void {
+    if (!this.lastState || !this.canInteractWithTaskItem()) return;
+    const { taskCostResource: resource, taskCost: price } = row;
+    if (!row.isAffordable) {
+      void runAction(ACTIONS.SHOW_NO_RESOURCE_WINDOW, { resource, price });
+      return;
+    }
+    this.show({ state: false, onEnd: () => startTask(row, () => this.updateState()) });
+  }
+
+  /** Where the panel isn't shown, somebody else pays. */
+  #flyTaskRewards(task?: PaidTask | null, start?: RewardStart, notePaid?: () => void): void {
+    if (!this.node.activeInHierarchy) return;
+    const { needFlyToCenterAnimationForTasks: toCenter } = this.#roomConfig;
+    this.#rewards.deliver(task ?? {}, start ?? {}, { trail: this.starsParticleSystem, toCenter }, notePaid);
+  }
+}

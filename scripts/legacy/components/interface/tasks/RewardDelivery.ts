@@ -1,0 +1,120 @@
+import {
+  type Component,
+  globalEvents,
+  type Node,
+  type Prefab,
+  reportError,
+  type Vec2,
+} from '@quorvane/stage';
+import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
+import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
+import { firstAnswer, pause } from '../../room-scene/waiting';
+import { metaHelper } from '../../services/metaHelper';
+import { HudEvents } from '../HudEvents';
+import { payOnce } from './payTask';
+import { type FlightPlan, flyRewards } from './rewardFlight';
+import { makeRewardIcons } from './rewardIcons';
+
+/** A task of the room with what it pays. */
+export interface PaidTask {
+  rewards?: readonly RewardRecord[];
+}
+
+/** Where the rewards come from. */
+export interface RewardStart {
+  startNode?: Node | null;
+  /** Something flat on the floor: the rewards drop out of it. */
+  isBottomLayerItem?: boolean;
+}
+
+interface Style extends Pick<FlightPlan, 'limits' | 'jump'> {
+  /** The room doesn't wait for the flights. */
+  paysFirst: boolean;
+}
+
+/** Seconds that the counters may take to come. */
+const PATIENCE = 3;
+/** Seconds for which they stay lit when everything has landed. */
+const AFTERGLOW = 0.5;
+
+export const worldPlaceOf = (node: Node): Vec2 => node.toWorld({ x: 0, y: 0 });
+
+/** Brings items of the interface into sight, whatever else is going on. */
+export function bringIntoSight(waiter: Component, items: readonly string[]): Promise<unknown> {
+  return firstAnswer({
+    waiter,
+    event: InterfaceEvents.SHOW,
+    limit: PATIENCE,
+    question: (onEnd) => [{ force: true, items, silent: true, onEnd }],
+  });
+}
+
+/** Pays for tasks and lets the rewards fly to their counters. */
+export class RewardDelivery {
+  readonly #unpaid = new Set<() => void>();
+
+  constructor(
+    private readonly owner: Component,
+    private readonly style: Style,
+  ) {}
+
+  /** `notePaid` is called once, whatever happens. */
+  deliver(
+    { rewards = [] }: PaidTask,
+    { startNode, isBottomLayerItem }: RewardStart,
+    look: { trail: Prefab | null; toCenter?: boolean },
+    notePaid?: () => void,
+  ): void {
+    const pay = payOnce(rewards, notePaid);
+    if (rewards.length === 0) {
+      pay();
+      return;
+    }
+    this.#unpaid.add(pay);
+    const start = startNode?.isValid ? startNode : null;
+    const drops = start && isBottomLayerItem ? 'jumpOut' : 'grow';
+    const plan: FlightPlan = {
+      ...this.style,
+      from: worldPlaceOf(start ?? this.owner.node),
+      entrance: look.toCenter ? 'center' : drops,
+      trail: look.trail,
+    };
+    this.#fly(rewards, plan, pay)
+      .catch(reportError)
+      .finally(() => this.#settle(pay));
+  }
+
+  /** What was still under way when the scene went. */
+  end(): void {
+    for (const pay of this.#unpaid) this.#settle(pay);
+  }
+
+  #settle(pay: () => void): void {
+    this.#unpaid.delete(pay);
+    pay();
+  }
+
+  async #fly(rewards: readonly RewardRecord[], plan: FlightPlan, pay: () => void): Promise<void> {
+    const { owner } = this;
+    const icons = await makeRewardIcons(rewards, owner);
+    if (!owner.isValid) return;
+    const counters = [...new Set(rewards.map(({ type }) => metaHelper.getInterfaceItemName(type)))];
+    globalEvents.emit(InterfaceEvents.HIGHLIGHT, true, counters);
+    const shown = bringIntoSight(owner, counters);
+    if (this.style.paysFirst) {
+      globalEvents.emit(HudEvents.LOCK, counters);
+      // The amounts change when the icons arrive.
+      globalEvents.emit(InterfaceEvents.PAUSE_COUNTERS, true);
+      this.#settle(pay);
+    }
+    try {
+      await shown;
+      await flyRewards(icons, plan);
+    } finally {
+      if (this.style.paysFirst) globalEvents.emit(InterfaceEvents.PAUSE_COUNTERS, false);
+      if (owner.isValid) await pause(owner, AFTERGLOW);
+      globalEvents.emit(InterfaceEvents.HIGHLIGHT, false, counters);
+      if (this.style.paysFirst) globalEvents.emit(HudEvents.UNLOCK, counters);
+    }
+  }
+}

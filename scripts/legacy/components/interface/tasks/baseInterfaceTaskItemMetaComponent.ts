@@ -1,0 +1,43 @@
+import { type Button, Component, component, type Node, type Sprite } from '@quorvane/stage';
+import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
+import type { MetaTask } from '#scripts/configs/meta/roomRecord';
+import type { LocalisedLabel } from '#scripts/meta/components/helpers/LocalisedLabel';
+import type { RoomTaskState } from '../../saved-data/SavedData';
+import { metaHelper } from '../../services/metaHelper';
+
+export type RowTask = MetaTask & { rewards: readonly RewardRecord[] };
+
+/** One task of the room, with its price and what it pays. */
+@component('baseInterfaceTaskItemMetaComponent', {
+  menu: 'Ruzid/Main/Interface/Tasks/BaseInterfaceTaskItemMetaComponent',
+})
+export class baseInterfaceTaskItemMetaComponent extends Component {
+  background: Node | null = null;
+  titleLabel: LocalisedLabel | null = null;
+  taskIcon: Sprite | null = null;
+  button: Button | null = null;
+  buttonFreeNode: Node | null = null;
+  buttonCostNode: Node | null = null;
+  buttonCostLabel: LocalisedLabel | null = null;
+  /** Holds the icon of what the task costs. */
+  buttonCostResource: Node | null = null;
+  buttonBlockedNode: Node | null = null;
+  buttonBlockedText: Node | null = null;
+  /** Carries a label. */
+  buttonBlockedTextLabel: Node | null = null;
+  rewardsNode: Node | null = null;
+  rewardsContent: Node | null = null;
+  infoButton: Node | null = null;
+  leftNode: Node | null = null;
+  leftCountLabel: LocalisedLabel | null = null;
+  attentionIcon: Node | null = null;
+
+  setData(_state: RoomTaskState, _task: RowTask): void {}
+
+  updateData(): void {}
+
+  setIcon({ icon }: Pick<MetaTask, 'icon'>): void {
+    const picture = metaHelper.getMetaTaskIconView(icon);
+    if (picture && this.taskIcon) this.taskIcon.spriteFrame = picture;
+  }
+}

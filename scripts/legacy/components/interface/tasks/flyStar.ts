@@ -1,0 +1,62 @@
+import { type Component, globals, type Node } from '@quorvane/stage';
+import { GameFlags } from '#scripts/common/GameFlags';
+import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
+import { blockInput } from '../../meta/ask';
+import { RoomEvents } from '../../meta/RoomEvents';
+import { firstAnswer } from '../../room-scene/waiting';
+import { playSound } from '../hudServices';
+import { isSet } from '../tapGate';
+import { bringIntoSight, worldPlaceOf } from './RewardDelivery';
+
+const ITEM = 'openTasks';
+/** Seconds. */
+const SOUND_DELAY = 0.25;
+const FLIGHT_LIMIT = 5;
+const INTERFACE_LIMIT = 3;
+
+const EDITING = [GameFlags.CONTROL_PANEL_SHOWING, 'controlPanelOpen', GameFlags.PLACING_ITEM];
+
+/** A star flies from something beautiful in the room to the tasks button; touches wait for it. */
+export async function flyStar(button: Component, from: Node): Promise<void> {
+  const free = (): void => {
+    if (!globals[GameFlags.STARS_FLYING_TO_TASKS_BUTTON]) return;
+    globals[GameFlags.STARS_FLYING_TO_TASKS_BUTTON] = false;
+    blockInput(false);
+  };
+  globals[GameFlags.STARS_FLYING_TO_TASKS_BUTTON] = true;
+  blockInput(true);
+  // Nobody else would free the next scene from it.
+  const forget = button.node.whenDestroyed(free);
+  try {
+    await bringIntoSight(button, [ITEM]);
+    button.scheduleOnce(() => playSound('beautyStarFly'), SOUND_DELAY);
+    const trail = {
+      ...{ name: 'trailParticle', subType: 'roomBeautyStar', isWorldPos: true, isInstant: true },
+      ...{ pos: worldPlaceOf(from), target: worldPlaceOf(button.node), scale: 1.5, speed: 1.2 },
+    };
+    await firstAnswer({
+      waiter: button,
+      event: RoomEvents.PLAY_PARTICLE,
+      limit: FLIGHT_LIMIT,
+      question: (onEnd) => [{ ...trail, onEnd }],
+    });
+    playSound('beautyStarGet');
+    const isEditing = EDITING.some(isSet);
+    await firstAnswer({
+      waiter: button,
+      event: isEditing ? InterfaceEvents.HIDE : InterfaceEvents.SHOW,
+      limit: INTERFACE_LIMIT,
+      question: (onEnd) => [
+        {
+          force: true,
+          silent: true,
+          ...(isEditing ? { items: [ITEM] } : { showPreviousItems: true }),
+          onEnd,
+        },
+      ],
+    });
+  } finally {
+    forget();
+    free();
+  }
+}

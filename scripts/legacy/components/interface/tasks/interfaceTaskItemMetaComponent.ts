@@ -1,0 +1,125 @@
+import { component, type Node } from '@quorvane/stage';
+import { config } from '#scripts/configs/config';
+import { localisedLabelOn, showRaw } from '#scripts/meta/components/helpers/LocalisedLabel';
+import '../../meta/roomNotes';
+import type { resourceMetaComponent } from '../../room-scene/widgets/resourceMetaComponent';
+import type { RoomTaskState } from '../../saved-data/SavedData';
+import { userStorage } from '../../saved-data/userStorage';
+import { metaHelper } from '../../services/metaHelper';
+import { baseInterfaceTaskItemMetaComponent, type RowTask } from './baseInterfaceTaskItemMetaComponent';
+import { isEventLevel, isMakeoverLevel, priceOfTask } from './taskPrice';
+
+/** On the row's node, with the row. */
+export const RowEvents = { EXECUTE: 'execute', INFO: 'info' } as const;
+
+const ICON = { width: 126, height: 127.5 };
+/** Those of the makeovers have no frame. */
+const MAKEOVER_ICON = { width: 107.1, height: 108.375 };
+const REWARD_ICON = { width: 70, height: 70 };
+const REWARD_SCALE = 0.7;
+const PRICE_SCALE = 0.65;
+
+/** The row of a task that the player can start. */
+@component('interfaceTaskItemMetaComponent', {
+  menu: 'Ruzid/Main/Interface/Tasks/InterfaceTaskItemMetaComponent',
+})
+export class interfaceTaskItemMetaComponent extends baseInterfaceTaskItemMetaComponent {
+  taskData: RoomTaskState | null = null;
+  taskConfig: RowTask | null = null;
+  taskCost: number | undefined = undefined;
+  taskSpends = true;
+  taskCostResource = 0;
+  #priceIcon: Node | null = null;
+  #iconsAsked = 0;
+
+  override setData(state: RoomTaskState, task: RowTask): void {
+    this.taskData = state;
+    this.taskConfig = task;
+    this.titleLabel?.setString(task.name);
+    this.setIcon(task);
+    const size = isMakeoverLevel(task.resource ?? 0) ? MAKEOVER_ICON : ICON;
+    this.taskIcon?.node.setSize(size.width, size.height);
+    if (task.amount >= 2) {
+      if (this.leftNode) this.leftNode.active = true;
+      showRaw(this.leftCountLabel, task.amount);
+    }
+    for (const reward of task.rewards) void this.#addReward(reward);
+    if (this.rewardsNode) this.rewardsNode.active = task.rewards.length > 0;
+    const room = config.meta.roomsConfig[userStorage.getCurrentRoom().configId];
+    const { amount, isTaken, resource } = priceOfTask(task, room);
+    Object.assign(this, { taskCost: amount, taskSpends: isTaken, taskCostResource: resource });
+    this.updateState();
+  }
+
+  /** What costs nothing can always be done, also by who never had any of it. */
+  get isAffordable(): boolean {
+    return !this.taskCost || userStorage.haveResource(this.taskCostResource, this.taskCost);
+  }
+
+  updateState(): void {
+    this.configureButton();
+  }
+
+  configureButton(): void {
+    const { isAffordable, taskCost = 0, taskSpends, taskCostResource } = this;
+    const isBlocked = !isAffordable && isEventLevel(taskCostResource);
+    const hasPrice = !isBlocked && (!isAffordable || (taskSpends && taskCost !== 0));
+    if (this.button) this.button.interactable = !isBlocked;
+    const faces: [Node | null, boolean][] = [
+      [this.buttonFreeNode, !isBlocked && !hasPrice],
+      [this.buttonCostNode, hasPrice],
+      [this.buttonBlockedNode, isBlocked],
+    ];
+    for (const [face, isShown] of faces) if (face) face.active = isShown;
+    if (isBlocked)
+      localisedLabelOn(this.buttonBlockedTextLabel)?.setString('officePartyLevelUpForTask', [taskCost]);
+    if (hasPrice) {
+      showRaw(this.buttonCostLabel, taskCost);
+      void this.#showPriceIcon(taskCostResource);
+    }
+    this.setAttentionButton(isAffordable);
+  }
+
+  setAttentionButton(isOn: boolean): void {
+    const { attentionIcon } = this;
+    if (!attentionIcon) return;
+    attentionIcon.active = isOn;
+    if (isOn) metaHelper.wiggleIcon(attentionIcon);
+  }
+
+  /** The buttons call these by name. */
+  onExecute(): void {
+    this.node.emit(RowEvents.EXECUTE, this);
+  }
+  onInfoButtonClick(): void {
+    this.node.emit(RowEvents.INFO, this);
+  }
+
+  async #addReward({ type, amount, mergeItemId }: RowTask['rewards'][number]): Promise<void> {
+    const icon = await this.#makeIcon(type, mergeItemId);
+    if (!icon) return;
+    icon.setAmount(amount, 'x');
+    icon.showAmount(true);
+    icon.adjustIcon(REWARD_ICON);
+    icon.node.scale = REWARD_SCALE;
+    icon.node.active = true;
+    this.rewardsContent?.addChild(icon.node);
+  }
+
+  /** Only the last one that was asked for stays. */
+  async #showPriceIcon(resource: number): Promise<void> {
+    const request = ++this.#iconsAsked;
+    const icon = await this.#makeIcon(resource);
+    if (!icon || request !== this.#iconsAsked) return;
+    this.#priceIcon?.destroy();
+    this.#priceIcon = icon.node;
+    icon.node.scale = PRICE_SCALE;
+    icon.node.active = true;
+    this.buttonCostResource?.addChild(icon.node);
+  }
+
+  async #makeIcon(resource: number, mergeItemId?: number): Promise<resourceMetaComponent | null> {
+    const icon = await metaHelper.getResourceAsync(resource, { mergeItemId: mergeItemId ?? false });
+    return icon && this.isValid ? (icon as resourceMetaComponent) : null;
+  }
+}

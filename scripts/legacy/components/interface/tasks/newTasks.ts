@@ -1,0 +1,17 @@
+import type { RoomRecord } from '#scripts/configs/meta/roomRecord';
+import { report } from '../../meta/ask';
+import type { RoomState } from '../../saved-data/SavedData';
+import { taskMetaHelper } from '../../services/taskMetaHelper';
+
+/** Whether a group of tasks has come within reach that the player has not been told of. It is noted in the room. */
+export function noteNewTasks(room: RoomState, roomConfig: RoomRecord): boolean {
+  const info = taskMetaHelper.getTasksGroupsInfo(roomConfig, { dontSaveAchievedGroupId: true });
+  const tasksGroupId = info.maxAchievedTasksGroupId ?? 0;
+  if (tasksGroupId <= Math.max(1, room.lastShowedTasksGroupId ?? 0)) return false;
+  room.lastShowedTasksGroupId = tasksGroupId;
+  const ids = Object.keys(info[tasksGroupId] ?? {})
+    .map(Number)
+    .filter((id) => roomConfig.tasks[id]);
+  for (const taskId of ids) report('game:room:tasks', { type: 'new', taskId, tasksGroupId });
+  return ids.length > 0;
+}

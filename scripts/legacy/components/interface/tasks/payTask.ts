@@ -1,0 +1,29 @@
+import { make, reportError } from '@quorvane/stage';
+import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
+import { resourceMetaComponent } from '../../room-scene/widgets/resourceMetaComponent';
+
+function pay(reward: RewardRecord): void {
+  const payer = make(resourceMetaComponent, { resourceId: reward.type });
+  payer.setRewardConfig(reward);
+  payer.giveReward(false, undefined, { source: 'taskInRoom' });
+}
+
+/**
+ * Pays a task in the same breath as it is called paid, so that neither can be stored without the other. Only the
+ * first call counts.
+ */
+export function payOnce(rewards: readonly RewardRecord[], notePaid?: () => void): () => void {
+  let isPaid = false;
+  return () => {
+    if (isPaid) return;
+    isPaid = true;
+    for (const reward of rewards) {
+      try {
+        pay(reward);
+      } catch (error) {
+        reportError(error);
+      }
+    }
+    notePaid?.();
+  };
+}

@@ -1,0 +1,163 @@
+import {
+  type Action,
+  bezierTo,
+  cloneNode,
+  delay,
+  ease,
+  fadeIn,
+  fadeOut,
+  instantiate,
+  jumpBy,
+  jumpTo,
+  moveBy,
+  type Node,
+  ParticleSystem,
+  type Prefab,
+  parallel,
+  removeSelf,
+  rotateBy,
+  run,
+  scaleTo,
+  sequence,
+  type Vec2,
+  vec2,
+} from '@quorvane/stage';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { ActionUtils } from '#scripts/merge-game/presentation/toolkit/ActionUtils';
+import { landingOf, type RewardIcon } from './rewardIcons';
+
+/** How an icon comes to light: it grows, drops out of the furniture, or goes to the middle of the screen first. */
+export type Entrance = 'grow' | 'jumpOut' | 'center';
+
+export interface FlightPlan {
+  /** World point. */
+  from: Vec2;
+  entrance: Entrance;
+  /** Seconds that a flight takes at least and at most. */
+  limits: readonly [number, number];
+  /** Seconds of a jump out of the furniture. */
+  jump: number;
+  trail: Prefab | null;
+}
+
+const SPACING = 150;
+/** Seconds between two icons, and what they wait for each other. */
+const TURN = 0.2;
+const COPIES = 3;
+const SPIN = -300;
+
+interface Manner {
+  /** At which the icon is shown. */
+  scale: number;
+  copies: number;
+  spin: number;
+}
+
+const mannerOf = (resource: number): Manner =>
+  resource === resourcesEnum.experiencePoint
+    ? { scale: 0.8, copies: COPIES, spin: SPIN }
+    : { scale: 1, copies: 0, spin: 0 };
+
+/** Completes when the last icon has landed. An icon without a place to land goes at once. */
+export async function flyRewards(icons: readonly RewardIcon[], plan: FlightPlan): Promise<void> {
+  await Promise.all(icons.map((icon, index) => flyIcon(icon, plan, index, icons.length)));
+}
+
+async function flyIcon(icon: RewardIcon, plan: FlightPlan, index: number, count: number): Promise<void> {
+  const { node } = icon;
+  const end = landingOf(icon);
+  if (!end || !node.parent) {
+    node.destroy();
+    return;
+  }
+  const manner = mannerOf(icon.resource);
+  node.position = node.parent.toLocal(plan.from);
+  await run(node, sequence(delay(TURN * index), enter(node, plan, manner, index, count)));
+  if (!node.isValid) return;
+  const fly = (spin: number): Action => flight(node.position, end, plan.limits, { ...manner, spin });
+  for (let copy = 0; copy < manner.copies; copy++) sendCopy(node, copy, fly(manner.spin));
+  if (plan.trail) sendTrail(node, plan.trail, fly(0));
+  await run(node, sequence(delay(0.3), fly(manner.spin)));
+  node.destroy();
+}
+
+function enter(
+  node: Node,
+  { entrance, jump }: FlightPlan,
+  { scale }: Manner,
+  index: number,
+  count: number,
+): Action {
+  const place = SPACING * (index - (count - 1) / 2);
+  if (entrance === 'grow') {
+    node.scale = 0;
+    return parallel(fadeIn(0.1), ease(scaleTo(0.24, scale), 'backOut'));
+  }
+  const together = delay(TURN * (count - 1 - index) + TURN);
+  node.scale = scale;
+  if (entrance === 'jumpOut') {
+    return sequence(parallel(fadeIn(0.1), jumpOut(node, jump, scale, vec2(place, -100))), together);
+  }
+  const [, bend, middle] = ActionUtils.bezierArc(node.position, vec2(place, 0));
+  return sequence(parallel(fadeIn(0.1), ease(bezierTo(0.6, bend, bend, middle), 'sineOut')), together);
+}
+
+/** Squashed and stretched like something soft. */
+function jumpOut(node: Node, seconds: number, scale: number, way: Vec2): Action {
+  const stretch = (share: number, x: number, y: number): Action =>
+    scaleTo(share * seconds, x * scale, y * scale);
+  node.setScale(1.2 * scale, 0.8 * scale);
+  return parallel(
+    sequence(
+      jumpBy(0.45 * seconds, vec2(0, 125), 50, 1),
+      ease(moveBy(0.55 * seconds, vec2(0, -125)), 'bounceOut'),
+    ),
+    sequence(
+      ease(stretch(0.1, 0.8, 1.2), 'sineOut'),
+      stretch(0.3, 1.2, 0.8),
+      stretch(0.2, 0.8, 1.2),
+      ease(stretch(0.05, 1.2, 0.8), 'sineIn'),
+      stretch(0.1, 0.9, 1.1),
+      stretch(0.1, 1, 1),
+    ),
+    moveBy(seconds, way),
+  );
+}
+
+function flight(
+  from: Vec2,
+  end: Readonly<Vec2>,
+  [least, most]: FlightPlan['limits'],
+  { scale, spin }: Manner,
+): Action {
+  const way = Math.hypot(end.x - from.x, end.y - from.y);
+  const seconds = Math.min(most, Math.max(least, Math.sqrt(way / 1000)));
+  const swell = sequence(
+    ease(scaleTo(seconds / 2, 1.2 * scale), 'sineOut'),
+    ease(scaleTo(seconds / 2, scale), 'sineIn'),
+  );
+  const turn = spin ? [ease(rotateBy(seconds, spin), 'sineInOut')] : [];
+  return sequence(
+    parallel(jumpTo(seconds, end, Math.min(260, 0.3 * way), 1), swell, ...turn),
+    parallel(scaleTo(0.2, 0.2), fadeOut(0.2)),
+  );
+}
+
+function sendCopy(node: Node, index: number, fly: Action): void {
+  const copy = cloneNode(node);
+  node.parent?.addChild(copy, node.zIndex + COPIES - index);
+  void run(copy, sequence(delay(0.1 * index), fly, removeSelf(true)));
+}
+
+/** What it has scattered stays for a moment. */
+async function sendTrail(node: Node, prefab: Prefab, fly: Action): Promise<void> {
+  const trail = instantiate(prefab);
+  Object.assign(trail, { position: node.position, group: node.group });
+  node.parent?.addChild(trail, node.zIndex - 1);
+  const particles = trail.getComponentInChildren(ParticleSystem);
+  particles?.restart();
+  await run(trail, sequence(delay(0.3), fly));
+  if (!trail.isValid) return;
+  if (particles) particles.emissionRate = 0;
+  void run(trail, sequence(delay(particles?.lifetime ?? 0), removeSelf(true)));
+}

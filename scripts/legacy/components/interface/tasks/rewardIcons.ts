@@ -1,0 +1,38 @@
+import type { Component, Node } from '@quorvane/stage';
+import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
+import { metaHelper } from '../../services/metaHelper';
+
+export interface RewardIcon {
+  readonly resource: number;
+  readonly node: Node;
+}
+
+/** Still invisible, above everything in the owner's scene. What has no picture is left out. */
+export async function makeRewardIcons(
+  rewards: readonly RewardRecord[],
+  owner: Component,
+): Promise<RewardIcon[]> {
+  const made = await Promise.all(
+    rewards.map(async ({ type: resource, mergeItemId }) => {
+      const icon = await metaHelper.getResourceAsync(resource, { mergeItemId: mergeItemId ?? false });
+      return icon ? [{ resource, node: icon.node }] : [];
+    }),
+  );
+  // The scene may have gone meanwhile.
+  const canvas = owner.isValid ? owner.node.scene?.canvas : null;
+  const icons = canvas ? made.flat() : [];
+  for (const { node } of icons) {
+    Object.assign(node, { opacity: 0, active: true, group: 'topCamera' });
+    canvas?.addChild(node, 10);
+  }
+  return icons;
+}
+
+/** Where the icon is to land, as its siblings see it; none while its counter isn't shown. */
+export function landingOf({ resource, node }: RewardIcon) {
+  let landing: Readonly<{ x: number; y: number }> | undefined;
+  metaHelper.getResourceEndPoint(resource, node, (point) => {
+    landing = point;
+  });
+  return landing;
+}

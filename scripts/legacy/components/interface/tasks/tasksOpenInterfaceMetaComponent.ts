@@ -1,0 +1,202 @@
+import {
+  Component,
+  component,
+  ease,
+  globalEvents,
+  type Node,
+  type Prefab,
+  type ProgressBar,
+  reportError,
+  run,
+  type Sprite,
+  scaleTo,
+  sequence,
+} from '@quorvane/stage';
+import { GameEvents } from '#scripts/common/GameEvents';
+import { GameFlags } from '#scripts/common/GameFlags';
+import { config } from '#scripts/configs/config';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
+import { type LocalisedLabel, showRaw } from '#scripts/meta/components/helpers/LocalisedLabel';
+import { RoomEvents } from '../../meta/RoomEvents';
+import { RoomSceneEvents } from '../../room-scene/RoomSceneEvents';
+import type { RoomState } from '../../saved-data/SavedData';
+import { userStorage } from '../../saved-data/userStorage';
+import { metaHelper } from '../../services/metaHelper';
+import { BarMotion } from '../BarMotion';
+import { HudEvents } from '../HudEvents';
+import { hudServices, playSound, runAction } from '../hudServices';
+import { isSet, isStoryChecking } from '../tapGate';
+import { flyStar } from './flyStar';
+import { noteNewTasks } from './newTasks';
+import { nextRoomIcon } from './nextRoomIcon';
+import { type PaidTask, RewardDelivery, type RewardStart } from './RewardDelivery';
+import { TasksOpenInterfaceStyle } from './TasksOpenInterfaceStyle';
+
+/** Seconds before the bar follows: the player first sees what he has done. */
+const LOOK = 0.4;
+
+const BUSY = [
+  GameFlags.AWAIT_RECEIVED_TASKS_AWARD,
+  GameFlags.UPDATING_ROOM_STATE,
+  GameFlags.PLACING_ITEM,
+  GameFlags.CONTROL_PANEL_SHOWING,
+];
+
+/** How much of the room is done, from 0 to 1 in whole hundredths. */
+function doneShare({ tasks = {} }: RoomState): number {
+  const all = Object.values(tasks);
+  const done = all.filter(({ completed }) => completed).length;
+  return all.length === 0 ? 0 : Math.round((100 * done) / all.length) / 100;
+}
+
+/** Shows how far the room's tasks are done, and opens their list. */
+@component('tasksOpenInterfaceMetaComponent', { menu: 'Ruzid/Main/Windows/TasksList/TasksOpenIcon' })
+export class tasksOpenInterfaceMetaComponent extends Component {
+  /** Its parent jumps for joy. */
+  icon: Node | null = null;
+  countLabel: LocalisedLabel | null = null;
+  progressBar: ProgressBar | null = null;
+  button: Node | null = null;
+  starsParticleSystem: Prefab | null = null;
+  /** Shares of the bar in one frame. */
+  progressSpeedForward = 0.02;
+  progressSpeedBackward = 0.02;
+  /** Who waits in the next room, in place of the progress. */
+  characterIcon: Sprite | null = null;
+  defaultIcon: Node | null = null;
+  defaultStyle: TasksOpenInterfaceStyle = new TasksOpenInterfaceStyle();
+  roomStyles: TasksOpenInterfaceStyle[] = [];
+  #room!: RoomState;
+  #initScale = 1;
+  #isReady = false;
+  #shownText = '';
+  readonly #motion = new BarMotion();
+  readonly #rewards = new RewardDelivery(this, { limits: [0.25, 0.7], jump: 0.85, paysFirst: true });
+  readonly #follow = (): void => this.#moveBar();
+
+  override onLoad(): void {
+    this.#room = userStorage.getCurrentRoom();
+    this.#initScale = this.button?.scale ?? 1;
+    this.#chooseStyle();
+    const listeners: [event: string, handler: (...args: never[]) => unknown][] = [
+      [RoomEvents.ITEMS_UPDATED, this.#getReady],
+      [GameEvents.ROOM_MANAGER_UPDATE_STATE, this.updateState],
+      [RoomSceneEvents.TUTORIAL_UPDATED, this.updateState],
+      [RoomSceneEvents.TASKS_LIST_UPDATE, this.updateState],
+      [RoomSceneEvents.CHECK_NEW_TASKS, this.#checkNewTasks],
+      [RoomSceneEvents.FLY_TASK_REWARDS, this.#flyTaskRewards],
+      [RoomEvents.OPEN_NEW_ROOM_ICON, this.setOpenNewRoomTaskIcon],
+      [HudEvents.FLY_STAR, this.#flyStar],
+      [HudEvents.WIGGLE_TASKS_BUTTON, this.wiggleIcon],
+      [HudEvents.TASKS_BUTTON_CONTEXT, this.#introduce],
+    ];
+    for (const [event, handler] of listeners) globalEvents.on(event, handler, this);
+  }
+
+  override onDestroy(): void {
+    globalEvents.offOwner(this);
+    this.#rewards.end();
+  }
+
+  override update(): void {
+    const { progressBar: bar, progressSpeedForward: forward, progressSpeedBackward: backward } = this;
+    if (bar) this.#motion.step(bar, { forward, backward });
+  }
+
+  updateState(): void {
+    if (!this.#isReady) return;
+    this.unschedule(this.#follow);
+    this.scheduleOnce(this.#follow, LOOK);
+  }
+
+  /** The button calls it by name. */
+  async onClick(): Promise<void> {
+    const { windowsHelper } = hudServices;
+    if (windowsHelper.isWindowInChain(WINDOWS.META_TASKS) || BUSY.some(isSet) || isStoryChecking()) return;
+    playSound('buttonClick');
+    globalEvents.emit(RoomEvents.HIDE_CHARACTERS, true);
+    if (isSet('controlPanelOpen')) globalEvents.emit(RoomEvents.SHOW_PANEL, false, false);
+    await runAction(ACTIONS.SHOW_META_TASKS_WINDOW);
+    // A window that was refused never sends them back.
+    if (!windowsHelper.isWindowInChain(WINDOWS.META_TASKS))
+      globalEvents.emit(RoomEvents.HIDE_CHARACTERS, false);
+  }
+
+  wiggleIcon(): void {
+    metaHelper.wiggleIcon(this.button, { initScale: this.#initScale });
+  }
+
+  /** In the newest room, when everything is done and the next room can be entered. */
+  setOpenNewRoomTaskIcon(isShown = true): void {
+    const icon = isShown ? nextRoomIcon(this.#room.configId) : '';
+    if (icon === null) return;
+    const { characterIcon, progressBar, countLabel, defaultIcon } = this;
+    if (characterIcon) {
+      if (icon) characterIcon.spriteFrame = metaHelper.getMetaTaskIconView(icon);
+      characterIcon.node.active = isShown;
+    }
+    for (const node of [defaultIcon, progressBar?.node, countLabel?.node]) if (node) node.active = !isShown;
+  }
+
+  #getReady(itemsManager?: unknown): void {
+    if (this.#isReady) this.updateState();
+    if (this.#isReady || !itemsManager) return;
+    this.#isReady = true;
+    const share = doneShare(this.#room);
+    if (this.progressBar) this.progressBar.progress = share;
+    this.#showShare(share);
+  }
+
+  #moveBar(): void {
+    const share = doneShare(this.#room);
+    const arrive = (): void => {
+      if (this.#showShare(share) && !this.#room.tasksAwardReceived) this.#cheer();
+    };
+    if (this.progressBar) this.#motion.moveTo(this.progressBar, share, arrive);
+    else arrive();
+  }
+
+  /** Whether that is news. */
+  #showShare(share: number): boolean {
+    const text = `${Math.round(100 * share)}%`;
+    const isNew = text !== this.#shownText;
+    this.#shownText = text;
+    showRaw(this.countLabel, text);
+    return isNew;
+  }
+
+  #cheer(): void {
+    const holder = this.icon?.parent;
+    const jump = sequence(ease(scaleTo(0.2, 1.15), 'sineOut'), ease(scaleTo(0.1, 1), 'sineIn'));
+    if (holder) void run(holder, jump);
+  }
+
+  #chooseStyle(): void {
+    const own = this.roomStyles.find(({ room }) => room === this.#room.configId);
+    for (const part of ['background', 'mainIcon'] as const) {
+      const usual = this.defaultStyle[part];
+      const special = own?.[part];
+      if (special) special.active = true;
+      if (usual) usual.active = !special;
+    }
+  }
+
+  #checkNewTasks({ cb }: { cb?: (hasNew: boolean) => void } = {}): void {
+    cb?.(noteNewTasks(this.#room, config.meta.roomsConfig[this.#room.configId]));
+  }
+
+  /** Where the button isn't shown, somebody else pays. */
+  #flyTaskRewards(task?: PaidTask | null, start?: RewardStart, notePaid?: () => void): void {
+    if (!this.node.activeInHierarchy) return;
+    this.#rewards.deliver(task ?? {}, start ?? {}, { trail: this.starsParticleSystem }, notePaid);
+  }
+
+  #flyStar(from: Node, completion?: () => void): void {
+    flyStar(this, from).then(completion, reportError);
+  }
+
+  #introduce(callback: (button: this) => void): void {
+    callback(this);
+  }
+}

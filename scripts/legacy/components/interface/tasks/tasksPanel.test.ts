@@ -1,0 +1,148 @@
+import { Button, definePrefab, globalEvents, globals, make, node } from '@quorvane/stage';
+import { afterEach, expect, test, vi } from 'vitest';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { label } from '#scripts/meta/components/helpers/kit.fixture';
+import type { TaskActionRequest } from '#scripts/meta/modules/meta-tasks/TaskActionRequest';
+import { done } from '../../room-scene/room.fixture';
+import { userStorage } from '../../saved-data/userStorage';
+import { InterfaceTasksMetaComponent } from './InterfaceTasksMetaComponent';
+import { interfaceTaskItemMetaComponent } from './interfaceTaskItemMetaComponent';
+import { openTasksRoom } from './tasks.fixture';
+
+const { money, gardenPartyLevel } = resourcesEnum;
+const HEIGHT = 160;
+const entry = () => ({ completed: false, rewarded: false });
+
+let room: Awaited<ReturnType<typeof openTasksRoom>>;
+afterEach(() => room.close());
+
+const taskItemPrefab = definePrefab(() => {
+  const [free, cost, blocked, price, title] = ['free', 'cost', 'blocked', 'price', 'title'].map((name) =>
+    node({ name, active: false }),
+  );
+  const button = make(Button);
+  const fields = {
+    ...{ button, buttonFreeNode: free, buttonCostNode: cost, buttonBlockedNode: blocked },
+    ...{ buttonCostResource: price, attentionIcon: title },
+    buttonCostLabel: label('amount'),
+  };
+  const row = make(interfaceTaskItemMetaComponent, fields);
+  return node({ name: 'row', components: [button, row], children: [free, cost, blocked, price, title] });
+});
+
+async function open(...args: Parameters<typeof openTasksRoom>) {
+  room = await openTasksRoom(...args);
+  const tasksContent = node({ name: 'content', width: 500, height: HEIGHT });
+  const panel = make(InterfaceTasksMetaComponent, { tasksContent, taskItemPrefab });
+  room.stage.canvas.addChild(node({ components: [panel], children: [tasksContent] }));
+  await room.play(0.5);
+  return {
+    panel,
+    row: () => tasksContent.child('row')!.getComponent(interfaceTaskItemMetaComponent)!,
+    isIn: () => tasksContent.y === 0 && tasksContent.children.length > 0,
+    faces: () =>
+      ['free', 'cost', 'blocked'].filter((name) => tasksContent.find(`row/${name}`)!.active).join(),
+  };
+}
+
+/** Story tasks of the front yard: the first costs 40. */
+const yard = (coins: number) =>
+  ['officeFrontYard', { tasks: { 1: entry(), 2: entry() } }, { resources: { [money]: coins } }] as const;
+
+test('a story task is paid for when its scene is over, once', async () => {
+  const { row, isIn, faces } = await open(...yard(50));
+  expect([isIn(), faces(), row().taskCost]).toEqual([true, 'cost', 40]);
+  const scenes: TaskActionRequest[] = [];
+  room.listen('actionTasks:checkTaskCompletion', (request: TaskActionRequest) => scenes.push(request));
+  const checks = room.listen('roomManager:updateState');
+  row().onExecute();
+  row().onExecute();
+  await room.play(0.3);
+  expect([scenes.length, isIn(), userStorage.getResource(money)]).toEqual([1, false, 50]);
+  scenes[0].onEnd?.();
+  scenes[0].onEnd?.();
+  expect([room.room.tasks[1].completed, userStorage.getResource(money)]).toEqual([true, 10]);
+  expect(checks).toHaveBeenCalledTimes(1);
+});
+
+test('without the money the task stays, whether it lacks before or after the scene', async () => {
+  const { row, isIn } = await open(...yard(30));
+  const options: unknown[] = [];
+  room.actions[ACTIONS.SHOW_NO_RESOURCE_WINDOW] = (given) => options.push(given);
+  row().onExecute();
+  await room.play(0.3);
+  expect([options, isIn()]).toEqual([[{ resource: money, price: 40 }], true]);
+  userStorage.setResource(money, 45);
+  room.listen('actionTasks:checkTaskCompletion', ({ onEnd }: TaskActionRequest) => {
+    userStorage.takeResource(money, 20);
+    onEnd?.();
+  });
+  row().onExecute();
+  await room.play(0.6);
+  expect([room.room.tasks[1].completed, userStorage.getResource(money), isIn()]).toEqual([false, 25, true]);
+});
+
+test('in the room of an event the level decides, and furniture is chosen', async () => {
+  const { row, faces, panel } = await open(
+    'gardenParty',
+    { tasks: { 1: entry() } },
+    { resources: { [money]: 5 } },
+  );
+  expect([faces(), row().button!.interactable]).toEqual(['blocked', false]);
+  userStorage.setResource(gardenPartyLevel, 2);
+  panel.updateState();
+  expect([faces(), row().button!.interactable]).toEqual(['free', true]);
+  const placed = room.listen('itemsManager:placeItem');
+  row().onExecute();
+  await room.play(0.3);
+  const [configId, options] = placed.mock.calls[0] as unknown as [number, object];
+  expect([typeof configId, options]).toMatchObject(['number', { fitting: true, taskConfig: { taskId: 1 } }]);
+});
+
+test('the next task comes when the room is at rest and the last one is paid', async () => {
+  const { panel, row, isIn } = await open(...yard(50));
+  const before = row();
+  globals['updatingRoomState'] = true;
+  room.room.tasks[1] = done(1)[1];
+  const onEnd = vi.fn();
+  panel.updateState({ onEnd });
+  await room.play(0.5);
+  expect([onEnd.mock.calls.length, isIn(), row() !== before]).toEqual([1, false, true]);
+  globals['updatingRoomState'] = false;
+  globalEvents.emit('interfaceTasks:updateState');
+  await room.play(0.5);
+  expect([isIn(), row().taskConfig?.taskId]).toEqual([true, 2]);
+  Object.assign(room.room, { tasksComplete: true });
+  panel.updateState();
+  await room.play(0.5);
+  expect(isIn()).toBe(false);
+});
+
+test('whoever waits for a slide is called, also when another one overtakes it', async () => {
+  const { panel } = await open(...yard(50));
+  const onEnd = vi.fn();
+  panel.show({ state: false, onEnd });
+  panel.show({ state: true, onEnd });
+  await room.play(0.5);
+  expect(onEnd).toHaveBeenCalledTimes(2);
+});
+
+test('a price has one icon, however often it is looked at', async () => {
+  const { panel, row } = await open(...yard(50));
+  for (let i = 0; i < 5; i++) panel.updateState();
+  await room.play(0.3);
+  panel.updateState();
+  await room.play(0.3);
+  expect(row().buttonCostResource!.children).toHaveLength(1);
+});
+
+test('rewards are paid together with the note that they are', async () => {
+  await open(...yard(0));
+  const paid = vi.fn(() => expect(userStorage.getResource(money)).toBe(30));
+  room.flyRewards([{ type: money, amount: 30 }], {}, paid);
+  await room.play(0.6);
+  expect([room.flying(), paid.mock.calls.length, userStorage.getResource(money)]).toEqual([1, 0, 0]);
+  await room.play(3);
+  expect([room.flying(), paid.mock.calls.length]).toEqual([0, 1]);
+});

@@ -1,0 +1,184 @@
+import { Inject } from '@quorvane/corebits';
+import {
+  Atlas,
+  BitmapFont,
+  bundles,
+  cloneNode,
+  color,
+  Font,
+  Label,
+  LabelOutline,
+  make,
+  memorySource,
+  type Node,
+  node,
+  RichText,
+  Sprite,
+  SpriteFrame,
+  Texture,
+} from '@quorvane/stage';
+import { createStage, type TestStage } from '@quorvane/stage/testing';
+import { afterAll, afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { ColorsProperties } from './ColorsProperties';
+import { LabelWrapper } from './LabelWrapper';
+import { labelBackground } from './labelBackground';
+import { languageHelper } from './languageHelper';
+import { languageSettings } from './languageSettings';
+import { LanguageSprite, languageSpriteComponent } from './languageSpriteComponent';
+import { languageTranslator } from './languageTranslator';
+
+const texts = {
+  en: {
+    raw: '{0}',
+    greeting: 'Hello {0}, {1}!',
+    price: 'Pay {P} {0}',
+    hint: 'Tap the {C}yellow{/C} box. Now!',
+  },
+  ja: { raw: '{0}', greeting: 'やあ {0}' },
+  he: { raw: '{0}', greeting: 'שלום {0}', price: '{0} {P} שלם', hint: '{C}צהוב{/C}' },
+};
+const letters = {
+  main: new Font('main'),
+  'main-bitmap': new BitmapFont('bitmap'),
+  'main-bitmap-outline': new BitmapFont('outline'),
+};
+
+const spoken = [...languageSettings.available];
+languageSettings.available.push('ja', 'he');
+afterAll(() => {
+  languageSettings.available.splice(0, Number.POSITIVE_INFINITY, ...spoken);
+});
+
+let stage: TestStage;
+
+beforeEach(async () => {
+  stage = createStage();
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+  const files = languageSettings.folders.flatMap((folder, i) =>
+    Object.entries(texts).map(([locale, file]) => [`locales/${folder}/${locale}`, i === 0 ? file : {}]),
+  );
+  bundles.setSource(memorySource({ resources: Object.fromEntries(files), fonts: letters }));
+  languageHelper.releaseLocale();
+  await languageHelper.setLanguage('en');
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+  Inject.setRegistry(null);
+  bundles.setSource(null);
+  stage.destroy();
+});
+
+function show(fields: Parameters<typeof make<languageTranslator>>[1], label: object = {}, more: Node[] = []) {
+  const translator = make(languageTranslator, fields);
+  const text = make(Label, { fontSize: 50, ...label });
+  const outline = make(LabelOutline, { color: color('#102030'), width: 2 });
+  stage.canvas.addChild(
+    node({ width: 400, height: 120, components: [text, outline, translator], children: more }),
+  );
+  stage.advance(0);
+  return translator;
+}
+const said = (translator: languageTranslator) => translator.getLabel()!.string;
+
+test('a label says its text in every language, with what it is given', async () => {
+  const label = show({ field: 'greeting' });
+  label.setString('greeting', 'Tom');
+  expect(said(label)).toBe('Hello Tom, {1}!');
+  label.setFormatData(['Tom', 'good day']);
+  expect(said(label)).toBe('Hello Tom, good day!');
+  await languageHelper.setLanguage('ja');
+  expect(said(label)).toBe('やあ Tom');
+  label.setStringFromConfig(['', 'Eve']);
+  expect(said(label)).toBe('やあ Eve');
+  label.setStringFromConfig(['raw', '{P} as it is']);
+  expect(said(label)).toBe('{P} as it is');
+
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  label.setString('nothing');
+  expect(said(label)).toBe('{P} as it is');
+  expect(warn).toHaveBeenCalledWith('[Error]: No translation field', 'nothing');
+});
+
+test('bitmap letters are lifted once, also on copies, and not in every language', async () => {
+  const label = show({ field: 'raw', onlyBMP: true }, { wrap: true, lineHeight: 60 });
+  label.updateState();
+  expect([label.node.y, label.getLabel()!.lineHeight, label.getLabel()!.font]).toEqual([
+    ...[6, 96, letters['main-bitmap-outline']],
+  ]);
+  const copy = cloneNode(label.node);
+  stage.canvas.addChild(copy);
+  stage.advance(0);
+  expect([copy.y, copy.getComponent(Label)!.lineHeight]).toEqual([6, 96]);
+  await languageHelper.setLanguage('ja');
+  expect([copy.y, label.node.y, label.getLabel()!.lineHeight]).toEqual([0, 0, 60]);
+});
+
+test('words get their colours and pictures their size', () => {
+  const coin = new SpriteFrame(new Texture(64, 32));
+  const price = show({
+    ...{ field: 'price', formatData: 30, imagesInText: true, picturesArray: ['coin'] },
+    ...{ imageAtlas: new Atlas([['coin', coin]]), onlyBMP: true },
+  });
+  expect(said(price)).toBe("Pay \u2066<img src='coin' click='handler' width=100 height=50/>\u2069 30");
+  expect(price.richText!.pieces.find(({ frame }) => frame)!.width).toBe(100);
+
+  const colorStyles = [new ColorsProperties(color('#ffee00'), color('#000000'), 3)];
+  const hint = show({ field: 'hint', coloredText: true, colorStyles }, { align: 'left' });
+  expect(said(hint)).toBe(
+    '<outline color=#102030 width=2>Tap the <outline color=#000000 width=3><color =#ffee00>yellow' +
+      '</color></outline> box. Now!</outline>',
+  );
+  expect(hint.richText!.align).toBe('right');
+  expect(hint.getComponent(Label)!.enabled).toBe(false);
+});
+
+test('languages read from the right are isolated once, and shrink when they take too many lines', async () => {
+  await languageHelper.setLanguage('he');
+  const label = show({ field: 'greeting' }, { overflow: 'shrink', lineHeight: 55 });
+  label.setString('greeting', 'אחת שתיים שלוש ארבע חמש שש שבע שמונה תשע עשר אחת עשרה');
+  const { richText } = label;
+  expect(richText!.pieces.length).toBeGreaterThan(2);
+  stage.advance(0.2);
+  expect(richText!.fontSize).toBeLessThan(50);
+  label.updateRichText();
+  for (const { string } of richText!.pieces) expect(string).toMatch(/^\u2067[^\u2067]+$/);
+  const price = show({ field: 'price', formatData: 5, imagesInText: true, picturesArray: ['coin'] });
+  expect(said(price)).toMatch(/שלם.*<img.*5/);
+  expect(said(show({ field: 'hint', coloredText: true, colorStyles: [new ColorsProperties()] }))).toContain(
+    'צהוב',
+  );
+  await languageHelper.setLanguage('en');
+});
+
+test('small helpers of labels: a second line, a sheet behind, a picture for the language', () => {
+  const sheet = node({ components: [make(labelBackground, { paddingHorizontal: 10, paddingVertical: 5 })] });
+  const wrapped = show({ field: 'hint', noRichText: true }, {}, []);
+  sheet.getComponent(labelBackground)!.targetLabel = wrapped.node;
+  wrapped.node.addComponent(LabelWrapper);
+  stage.canvas.addChild(sheet);
+  stage.advance(0.1);
+  expect(said(wrapped)).toMatch(/box\.\n Now!$/);
+  wrapped.getLabel()!.string = 'A longer text than there was before, so that the sheet has to grow';
+  expect([sheet.width - wrapped.node.width, sheet.height - wrapped.node.height, sheet.zIndex]).toEqual([
+    20, 10, -1,
+  ]);
+
+  Inject.setRegistry({ getInject: () => ({ getLanguage: () => 'ja' }) });
+  const [english, japanese] = [1, 2].map(() => new SpriteFrame(new Texture(8, 8)));
+  const target = make(Sprite, { spriteFrame: english });
+  const others = { _target: target, _fadeIn: true, _languageSprites: [new LanguageSprite('fr', null)] };
+  const picture = node({ components: [target, make(languageSpriteComponent, others)] });
+  stage.canvas.addChild(picture);
+  expect([target.spriteFrame, picture.opacity]).toEqual([english, 0]);
+  const sprites = [new LanguageSprite('ja', japanese)];
+  const other = node({
+    components: [make(languageSpriteComponent, { _target: target, _languageSprites: sprites })],
+  });
+  stage.canvas.addChild(other);
+  stage.advance(0.5);
+  expect([target.spriteFrame, picture.opacity]).toEqual([japanese, 255]);
+});
+
+test('a plain label stays a label', () => {
+  expect(show({ field: 'raw' }).node.getComponent(RichText)).toBeNull();
+});

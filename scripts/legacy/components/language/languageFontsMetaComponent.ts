@@ -1,0 +1,26 @@
+import { Component, component, type Font, globalEvents } from '@quorvane/stage';
+
+/** Letters that a scene brings along for each script. */
+@component('languageFontsMetaComponent', { menu: 'Ruzid/Common/LanguageFonts' })
+export class languageFontsMetaComponent extends Component {
+  default: Font | null = null;
+  default_bmp: Font | null = null;
+  japanese: Font | null = null;
+  japanese_bmp: Font | null = null;
+  chineseTraditional: Font | null = null;
+  chineseTraditional_bmp: Font | null = null;
+  chineseSimplified: Font | null = null;
+  chineseSimplified_bmp: Font | null = null;
+  korean: Font | null = null;
+  korean_bmp: Font | null = null;
+  arabic: Font | null = null;
+  arabic_bmp: Font | null = null;
+  hindi: Font | null = null;
+  hindi_bmp: Font | null = null;
+  thai: Font | null = null;
+  thai_bmp: Font | null = null;
+
+  override onLoad(): void {
+    globalEvents.emit('languageFontsLoaded', this);
+  }
+}

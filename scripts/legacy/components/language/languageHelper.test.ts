@@ -1,0 +1,95 @@
+import { bundles, Font, globalEvents, memorySource, storage, system } from '@quorvane/stage';
+import { createStage, type TestStage } from '@quorvane/stage/testing';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { LanguageHelper } from './languageHelper';
+
+const tea = { en: 'Tea', 'zh-Hant': '茶', ru: 'Чай' };
+const settings = {
+  forced: null as string | null,
+  preferUrl: false,
+  default: 'en',
+  available: [...Object.keys(tea), 'fr'],
+  fonts: {
+    default: { locales: [], pathTTF: 'latin', pathBMP: 'latin-bitmap', pathBMPOutline: '' },
+    east: { locales: ['zh-Hant'], pathTTF: 'brush', pathBMP: '', pathBMPOutline: '' },
+  },
+  folders: ['common', 'room'],
+};
+
+let stage: TestStage;
+let languages: LanguageHelper;
+let heard: unknown[][];
+
+beforeEach(() => {
+  stage = createStage();
+  storage.clear();
+  const files = Object.entries(tea).flatMap(([locale, name]) => [
+    [`locales/common/${locale}`, { name, both: 'common', empty: '', tea: ['one', 'few', 'many'] }],
+    [`locales/room/${locale}`, { both: 'room' }],
+  ]);
+  const fonts = ['latin', 'latin-bitmap', 'brush'].map((name) => [name, new Font(name)]);
+  bundles.setSource(memorySource({ resources: Object.fromEntries(files), fonts: Object.fromEntries(fonts) }));
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+  languages = new LanguageHelper(settings);
+  heard = [];
+  for (const event of ['languageHelperInitialized', 'changeLanguage'])
+    globalEvents.on(event, (...args) => heard.push([event, ...args]));
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+  bundles.setSource(null);
+  storage.clear();
+  stage.destroy();
+});
+
+test('a language brings its texts and letters, and everybody hears of it once they are there', async () => {
+  const changing = languages.setLanguage('zh');
+  expect([languages.isLocalesLoaded(), languages.get('name', '…')]).toEqual([false, '…']);
+  await changing;
+  expect(['name', 'both', 'empty', 'toString'].map((key) => languages.get(key, '?'))).toEqual([
+    ...['茶', 'room', '?', '?'],
+  ]);
+  const lettersOf = () => [languages.getCurrentFont(), languages.getCurrentBMPFont()].map((f) => f?.name);
+  expect(lettersOf()).toEqual(['brush', 'brush']);
+  await languages.setLanguage('zh-Hant');
+  await languages.setLanguage('xx');
+  expect([languages.getCurrentLocale(), storage.get('language'), ...lettersOf()]).toEqual([
+    ...['en', 'en', 'latin', 'latin-bitmap'],
+  ]);
+  expect(heard).toEqual([
+    ['languageHelperInitialized'],
+    ['changeLanguage', 'zh-Hant', null],
+    ['changeLanguage', 'en', 'zh-Hant'],
+  ]);
+});
+
+test('after a failed change the former language can be chosen again', async () => {
+  await languages.setLanguage('ru');
+  heard = [];
+  await expect(languages.setLanguage('fr')).rejects.toThrow(
+    /^Language locale fr path locales\/common\/fr load error: .+\.$/,
+  );
+  expect([languages.isLocalesLoaded(), languages.getCurrentLocale(), heard]).toEqual([false, 'ru', []]);
+  await languages.setLanguage('ru');
+  expect(languages.get('name')).toBe('Чай');
+});
+
+test('the game begins in the kept language, else in that of the device, if it speaks it', () => {
+  vi.spyOn(system, 'language', 'get').mockReturnValue('ru');
+  expect(languages.getLanguage()).toBe('ru');
+  storage.set('language', 'fr');
+  expect(languages.getLanguage()).toBe('fr');
+  storage.set('language', 'tlh');
+  expect(languages.getLanguage()).toBe('en');
+  expect(new LanguageHelper({ ...settings, forced: 'ru' }).getLanguage()).toBe('ru');
+});
+
+test.each([
+  ['en', { 0: 'many', 1: 'one', 2: 'many', 21: 'many', 101: 'many' }],
+  ['ru', { 0: 'many', 1: 'one', 3: 'few', 11: 'many', 12: 'many', 21: 'one', 23: 'few', 111: 'many' }],
+])('things are counted as "%s" counts them', async (locale, counted) => {
+  await languages.setLanguage(locale);
+  const forms = languages.get<readonly string[]>('tea');
+  for (const [n, form] of Object.entries(counted)) expect(languages.pluralize(Number(n), forms)).toBe(form);
+  expect([languages.pluralize(5, ['cup']), languages.pluralize(5)]).toEqual(['cup', undefined]);
+});

@@ -1,0 +1,158 @@
+import { type Font, globalEvents, type JsonAsset, loadAsset, storage, system } from '@quorvane/stage';
+import { GameEvents } from '#scripts/common/GameEvents';
+import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
+import { type LanguageSettings, languageSettings } from './languageSettings';
+import { formFor } from './plural';
+
+/** A text, or its forms for one, for a few and for many. */
+export type Text = string | readonly string[];
+
+type Texts = Readonly<Record<string, Text>>;
+
+/** Where the last loaded language is kept on the device. */
+const KEPT = 'language';
+
+/** Codes by which platforms ask for languages that are filed under another one. */
+const ALIASES: Readonly<Record<string, string>> = { in: 'id', pt: 'pt-BR', zh: 'zh-Hant' };
+
+/** The game's texts and letters in the player's language. */
+export class LanguageHelper {
+  #texts: Texts = {};
+  #locale: string | null = null;
+  #inited = false;
+  #font: Font | null = null;
+  #bitmapFont: Font | null = null;
+  #bitmapOutlineFont: Font | null = null;
+
+  constructor(private readonly settings: LanguageSettings = languageSettings) {}
+
+  /** Some language has been loaded. */
+  get inited(): boolean {
+    return this.#inited;
+  }
+  get forcedDefaultLanguageLocale(): string | null {
+    return this.settings.forced;
+  }
+  get preferUrlLanguage(): boolean {
+    return this.settings.preferUrl;
+  }
+  get defaultLanguageLocale(): string {
+    return this.settings.default;
+  }
+  get availableLanguagesLocales(): readonly string[] {
+    return this.settings.available;
+  }
+
+  /** Until it ends, texts are missing; callers wait for one change before they begin another. */
+  async setLanguage(locale = 'en'): Promise<void> {
+    // After a failed change the present language has no texts either, and must be loaded anew.
+    if (locale === this.#locale && this.isLocalesLoaded()) return;
+    this.releaseLocale();
+    const wished = ALIASES[locale] ?? locale;
+    const next = this.hasLocale(wished) ? wished : this.defaultLanguageLocale;
+    await this.loadFont(next);
+    await this.loadLocale(next);
+
+    const previous = this.#locale;
+    this.#locale = next;
+    keep(next);
+    if (!this.#inited) {
+      this.#inited = true;
+      globalEvents.emit(InterfaceEvents.LANGUAGES_READY);
+    }
+    globalEvents.emit(GameEvents.CHANGE_LANGUAGE, next, previous);
+  }
+
+  /** The language that the game would begin with here. */
+  getLanguage(): string {
+    const locale = this.forcedDefaultLanguageLocale ?? storage.get(KEPT) ?? system.language;
+    return this.hasLocale(locale) ? locale : this.defaultLanguageLocale;
+  }
+
+  get<T extends Text = string>(key: string, fallback: T | '' = ''): T {
+    const text = Object.hasOwn(this.#texts, key) ? this.#texts[key] : '';
+    return (text?.length ? text : fallback) as T;
+  }
+
+  /** The form that the language has for this number of things. */
+  pluralize(n: number, forms: readonly string[] = []): string | undefined {
+    return forms[formFor(n, this.#locale ?? this.defaultLanguageLocale)] ?? forms.at(-1);
+  }
+
+  getCurrentLocale(): string | null {
+    return this.#locale;
+  }
+
+  hasLocale(locale: string): boolean {
+    return this.availableLanguagesLocales.includes(locale);
+  }
+
+  isLocalesLoaded(): boolean {
+    return Object.keys(this.#texts).length > 0;
+  }
+
+  getCurrentFont(): Font | null {
+    return this.#font;
+  }
+  getCurrentBMPFont(): Font | null {
+    return this.#bitmapFont ?? this.#font;
+  }
+  getCurrentBMPOutlineFont(): Font | null {
+    return this.#bitmapOutlineFont ?? this.#font;
+  }
+
+  releaseLocale(): void {
+    this.#texts = {};
+  }
+
+  async loadLocale(locale: string): Promise<void> {
+    this.refuseUnknown(locale);
+    const files = this.settings.folders.map(async (folder) => {
+      const path = `locales/${folder}/${locale}`;
+      const complaint = `Language locale ${locale} path ${path} load error: `;
+      return (await load<JsonAsset<Texts>>(`resources/${path}`, complaint)).json;
+    });
+    this.#texts = Object.assign({ ...this.#texts }, ...(await Promise.all(files)));
+    console.log(`Language locale ${locale} strings loaded.`);
+  }
+
+  async loadFont(locale: string): Promise<void> {
+    this.refuseUnknown(locale);
+    const { fonts } = this.settings;
+    const own = Object.values(fonts).findLast(({ locales }) => locales?.includes(locale));
+    const { pathTTF, pathBMP, pathBMPOutline } = own ?? fonts['default'] ?? {};
+    const fetch = async (kind: string, path?: string): Promise<Font | null> =>
+      path ? load<Font>(`fonts/${path}`, `Language locale ${locale} ${kind} font load error `) : null;
+    this.#font = null;
+    this.#bitmapFont = null;
+    this.#bitmapOutlineFont = null;
+    [this.#font, this.#bitmapFont, this.#bitmapOutlineFont] = await Promise.all([
+      fetch('TTF', pathTTF),
+      fetch('BMP', pathBMP),
+      fetch('BMP', pathBMPOutline),
+    ]);
+    console.log(`Language locale ${locale} font loaded.`);
+  }
+
+  private refuseUnknown(locale: string): void {
+    if (!this.hasLocale(locale)) throw new Error(`Language locale ${locale} not available.`);
+  }
+}
+
+async function load<T extends object>(address: string, complaint: string): Promise<T> {
+  try {
+    return (await loadAsset(address)) as T;
+  } catch (cause) {
+    throw new Error(`${complaint}${cause instanceof Error ? cause.message : cause}.`, { cause });
+  }
+}
+
+function keep(locale: string): void {
+  try {
+    storage.set(KEPT, locale);
+  } catch (error) {
+    console.warn('The device has no room for the chosen language:', error);
+  }
+}
+
+export const languageHelper = new LanguageHelper();

@@ -1,0 +1,241 @@
+import {
+  type Atlas,
+  BitmapFont,
+  Component,
+  component,
+  type Font,
+  globalEvents,
+  Label,
+  LabelOutline,
+  NodeEvent,
+  RichText,
+  storage,
+  system,
+  type Vec2,
+  vec2,
+} from '@quorvane/stage';
+import { GameEvents } from '#scripts/common/GameEvents';
+import { config } from '#scripts/configs/config';
+import { localeSettings } from '#scripts/configs/general/localeSettings';
+import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
+import type { LabelText, LocalisedLabel } from '#scripts/meta/components/helpers/LocalisedLabel';
+import { format } from '#scripts/utils/helpers';
+import type { ColorsProperties } from './ColorsProperties';
+import { languageHelper } from './languageHelper';
+import { isolate, outlined, paintSpans, showPictures, withoutSpan } from './textMarks';
+
+/** Languages whose bitmap letters stand where they should. */
+const STEADY_LETTERS = ['ja', 'ko', 'zh', 'zh-Hans', 'zh-Hant', 'el'];
+/** By how much the others hang too low, and how much room their lines need. */
+const BITMAP_LIFT = 6;
+const BITMAP_LINE = 1.6;
+const SYSTEM_FONT = 'sans-serif';
+
+/** Lets the label beside it speak the player's language. */
+@component('languageTranslator', { menu: 'Ruzid/Common/LanguageTranslator' })
+export class languageTranslator extends Component implements LocalisedLabel {
+  /** The key of the text. */
+  field = '';
+  /** What fills "{0}", "{1}" and so on: a list, or the only value. */
+  formatData: unknown = '';
+  onlyTTF = false;
+  onlyBMP = false;
+  noRichText = false;
+  /** The text holds "{P}" marks, each for one picture. */
+  imagesInText = false;
+  imageAtlas: Atlas | null = null;
+  picturesArray: string[] = [];
+  /** The text holds "{C}..{/C}" spans, each with a style. */
+  coloredText = false;
+  colorStyles: ColorsProperties[] = [];
+
+  /** Names an entry of the language's label settings. */
+  localeSettings = '';
+  /** What the label was like before; stored, so that copies of the node don't take the changed state for it. */
+  richText: RichText | null = null;
+  defaultFontSize = 0;
+  startLineHeight = 0;
+  startWidth = 0;
+  startHeight = 0;
+  labelOffset: Vec2 = vec2();
+  isBitmapFont = false;
+  isCheckedIfBitmap = false;
+  forceSystemFont = false;
+  needShrink = false;
+  estimatedMaxLines = 0;
+
+  override onLoad(): void {
+    globalEvents.on(GameEvents.CHANGE_LANGUAGE, this.updateState, this);
+    globalEvents.on(InterfaceEvents.LANGUAGES_READY, this.updateState, this);
+  }
+  override onEnable(): void {
+    this.updateState();
+  }
+  override start(): void {
+    this.updateState();
+  }
+  override onDestroy(): void {
+    globalEvents.offOwner(this);
+  }
+
+  setString(key: string, values?: unknown, settings = ''): void {
+    if (typeof key !== 'string') return;
+    this.field = key;
+    this.formatData = values;
+    this.localeSettings = settings;
+    this.updateState();
+  }
+
+  setFormatData(values: unknown): void {
+    this.formatData = values;
+    this.updateState();
+  }
+
+  setStringFromConfig(text: LabelText): void {
+    if (typeof text === 'string') {
+      this.setString(text);
+      return;
+    }
+    const [key, ...values] = text;
+    if (key) this.setString(String(key), values);
+    else this.setFormatData(values);
+  }
+
+  getLabel(): Label | RichText | null {
+    return this.richText ?? this.node?.getComponent(Label) ?? null;
+  }
+
+  setFontSize(size: number): void {
+    const label = this.getLabel();
+    if (label) label.fontSize = size;
+  }
+
+  updateState(): void {
+    if (!this.node || !this.isValid) return;
+    this.setDefaults();
+    const label = this.getLabel();
+    if (!label) return;
+    this.dress(label);
+    const text = languageHelper.get(this.field);
+    if (text) label.string = this.markUp(format(text, ...[this.formatData].flat()));
+    else if (this.field && languageHelper.isLocalesLoaded())
+      console.warn('[Error]: No translation field', this.field);
+    if (this.richText && this.isRightToLeft) this.scheduleOnce(this.updateRichText, 0.1);
+  }
+
+  /** Letters that are read from the right may have been broken into pieces that turn on their own. */
+  updateRichText(): void {
+    const { richText } = this;
+    if (!richText?.pieces.length || this.noRichText || !this.isRightToLeft) return;
+    const excess = richText.pieces.length - this.estimatedMaxLines;
+    if (this.needShrink && excess > 0) {
+      this.needShrink = false;
+      this.defaultFontSize -= 5 * excess;
+      richText.fontSize = this.defaultFontSize;
+    }
+    for (const piece of richText.pieces) piece.string = isolate(piece.string);
+  }
+
+  private get locale(): string {
+    return languageHelper.getCurrentLocale() ?? languageHelper.getLanguage();
+  }
+
+  private get isRightToLeft(): boolean {
+    return config.general.rightToLeftLanguagesLocales.includes(this.locale);
+  }
+
+  private get outline(): LabelOutline | null {
+    const outline = this.getComponent(LabelOutline);
+    return outline?.enabled ? outline : null;
+  }
+
+  /** Notes what the label was made like, and changes over to rich text where the text needs it. */
+  private setDefaults(): void {
+    const label = this.getComponent(Label);
+    if (!label) return;
+    const settings = localeSettings[this.locale]?.[this.field]?.[this.localeSettings];
+    this.defaultFontSize = settings?.fontSize ?? (this.defaultFontSize || label.fontSize);
+    this.startLineHeight ||= label.lineHeight;
+    if (this.isRightToLeft) {
+      const size = this.defaultFontSize;
+      this.startLineHeight = this.onlyBMP ? size - 10 : Math.max(this.startLineHeight, size + 5);
+    }
+    this.startWidth ||= this.node.width;
+    this.startHeight ||= this.node.height;
+    if (this.isRightToLeft || this.imagesInText || this.coloredText) this.becomeRich(label);
+    else this.chooseLetters(label);
+  }
+
+  private becomeRich(label: Label): void {
+    if (this.richText || this.noRichText) return;
+    label.enabled = false;
+    const richText = this.node.addComponent(RichText);
+    this.richText = richText;
+    richText.lineHeight = this.startLineHeight;
+    richText.bold = label.bold;
+    richText.atlas = this.imageAtlas;
+    richText.align = label.align === 'center' ? 'center' : 'right';
+    if (label.overflow === 'shrink' || label.overflow === 'resizeHeight') richText.maxWidth = this.startWidth;
+    if (label.overflow === 'shrink') {
+      this.needShrink = true;
+      this.estimatedMaxLines = Math.max(1, Math.floor(this.startHeight / this.startLineHeight));
+    }
+    if (this.onlyBMP) this.isBitmapFont = true;
+    this.node.on(NodeEvent.SIZE_CHANGED, this.updateRichText, this);
+  }
+
+  private chooseLetters({ font }: Label): void {
+    if (system.isNative && system.os === 'windows') {
+      this.isBitmapFont = true;
+      this.onlyTTF = false;
+      this.forceSystemFont = this.locale === 'el';
+    }
+    if (this.onlyBMP || storage.get('forceUseBMPfont') === 'true') this.isBitmapFont = true;
+    if (!font || this.isCheckedIfBitmap) return;
+    this.isCheckedIfBitmap = true;
+    this.isBitmapFont = font instanceof BitmapFont;
+  }
+
+  private dress(label: Label | RichText): void {
+    const isLifted = this.isBitmapFont && !this.forceSystemFont && !STEADY_LETTERS.includes(this.locale);
+    const isWrapped = this.needShrink || (label instanceof Label && label.wrap);
+    const lineHeight = this.startLineHeight * (isLifted && isWrapped ? BITMAP_LINE : 1);
+    const font = this.forceSystemFont ? SYSTEM_FONT : this.chooseFont();
+    this.moveBy(isLifted ? BITMAP_LIFT : 0);
+    label.fontSize = this.defaultFontSize;
+    // A line height that follows the letters goes on doing so.
+    if (label.lineHeight !== lineHeight) label.lineHeight = lineHeight;
+    if (font) label.font = font;
+  }
+
+  private chooseFont(): Font | null {
+    const usesBitmap = this.isBitmapFont && !this.onlyTTF && languageHelper.getCurrentBMPFont();
+    if (!usesBitmap) return languageHelper.getCurrentFont();
+    return this.outline ? languageHelper.getCurrentBMPOutlineFont() : languageHelper.getCurrentBMPFont();
+  }
+
+  /** Instead of the last move. */
+  private moveBy(y: number): void {
+    if (y === this.labelOffset.y) return;
+    this.node.y += y - this.labelOffset.y;
+    this.labelOffset = vec2(0, y);
+  }
+
+  private markUp(plain: string): string {
+    const { isRightToLeft, outline } = this;
+    let text = isRightToLeft ? isolate(plain) : plain;
+    if (this.imagesInText) {
+      text = showPictures(text, {
+        names: this.picturesArray,
+        frameOf: (name) => this.imageAtlas?.frame(name),
+        fontSize: this.defaultFontSize,
+        withSize: this.isBitmapFont,
+        isRightToLeft,
+      });
+    }
+    if (!this.coloredText) return text;
+    if (isRightToLeft) return withoutSpan(text);
+    const painted = paintSpans(text, this.colorStyles);
+    return outline ? outlined(painted, outline) : painted;
+  }
+}

@@ -1,0 +1,35 @@
+import { globalEvents } from '@quorvane/stage';
+import { GameEvents } from '#scripts/common/GameEvents';
+import { service } from '#scripts/meta/components/helpers/services';
+
+type Done = () => void;
+
+/** Asks others by an event and waits for their answer. Where nobody listens there is nothing to wait for. */
+export function ask(event: string, question: (done: Done) => readonly unknown[]): Promise<void> {
+  if (!globalEvents.hasListener(event)) return Promise.resolve();
+  return new Promise((resolve) => {
+    globalEvents.emit(event, ...question(resolve));
+  });
+}
+
+/** For operations that call back. */
+export function finished(begin: (done: Done) => unknown): Promise<void> {
+  return new Promise((resolve) => {
+    begin(resolve);
+  });
+}
+
+export function blockInput(isBlocked: boolean): void {
+  globalEvents.emit(GameEvents.BLOCK_USER_INPUT, isBlocked);
+}
+
+/** Statistics; nobody waits for them, and they stop nothing. */
+export function report(event: string, data: object): void {
+  const warn = (error: unknown): void => console.warn(`"${event}" was not reported:`, error);
+  try {
+    const { analytics } = service<{ analytics: { event(name: string, data: object): unknown } }>('sdks');
+    Promise.resolve(analytics.event(event, data)).catch(warn);
+  } catch (error) {
+    warn(error);
+  }
+}

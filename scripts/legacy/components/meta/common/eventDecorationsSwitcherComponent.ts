@@ -1,0 +1,30 @@
+import { Component, component, type Node, record } from '@quorvane/stage';
+import { EventEnums } from '#scripts/configs/event-games/EventGameConfig';
+import type { TimedEvents } from '#scripts/meta/components/helpers/neighbours';
+import { service } from '#scripts/meta/components/helpers/services';
+
+@record
+export class EventNodesDecorations {
+  constructor(
+    /** Number of the event. */
+    public event = 1,
+    public eventNodes: Node[] = [],
+  ) {}
+}
+
+/** Dresses a room up for the events that run. */
+@component('eventDecorationsSwitcherComponent', { menu: 'Ruzid/Common/EventDecorationsSwitcherComponent' })
+export class eventDecorationsSwitcherComponent extends Component {
+  _eventDecorations: EventNodesDecorations[] = [];
+  _defaultNodes: Node[] = [];
+
+  override onLoad(): void {
+    const running = service<TimedEvents>('EventGameManager').getActiveEvents();
+    const names = new Set(running.map(({ eventName }) => eventName));
+    const shown = this._eventDecorations.filter(
+      ({ event, eventNodes }) => names.has(String(EventEnums[event])) && eventNodes.length > 0,
+    );
+    for (const node of shown.flatMap(({ eventNodes }) => eventNodes)) node.active = true;
+    if (shown.length > 0) for (const node of this._defaultNodes) node.active = false;
+  }
+}

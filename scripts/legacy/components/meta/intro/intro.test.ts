@@ -1,0 +1,53 @@
+import { Component, component, globalEvents, make, node } from '@quorvane/stage';
+import { createStage } from '@quorvane/stage/testing';
+import { expect, test, vi } from 'vitest';
+import { openRecord } from '../../saved-data/testRecord';
+import { userStorage } from '../../saved-data/userStorage';
+import { intro } from './intro';
+import { introFrame } from './introFrame';
+
+@component('introSubtitles')
+class Subtitles extends Component {
+  shown: string[] = [];
+  typeText(text: string, onTextEnd?: () => void): void {
+    this.shown.push(text.trim());
+    onTextEnd?.();
+  }
+}
+
+test('the opening goes on by taps or by itself, and leads into the game once', async () => {
+  const stage = createStage();
+  const { actions } = await openRecord({ id: 'anna' }, userStorage);
+  const texts = ['going', 'phone', 'party'];
+  const frames = texts.map((text) => make(introFrame, { text }));
+  const subtitles = make(Subtitles);
+  const tapArea = node({ width: 1000, height: 1000 });
+  const show = make(intro, { introFrames: frames, subtitles, tapArea });
+  const pictures = frames.map((frame) => node({ components: [frame] }));
+  stage.canvas.addChild(node({ components: [subtitles, show], children: [tapArea, ...pictures] }));
+  const seen = () => pictures.map(({ active, opacity }) => active && opacity === 255);
+
+  stage.tap(tapArea);
+  globalEvents.emit('onFadeOutEnd');
+  stage.advance(0.3);
+  stage.tap(tapArea);
+  expect(show.currentFrameIdx).toBe(0);
+  stage.advance(0.3);
+  stage.tap(tapArea);
+  stage.tap(tapArea);
+  stage.advance(0.7);
+  expect(seen()).toEqual([false, true, true]);
+  stage.advance(9);
+  expect(show.currentFrameIdx).toBe(1);
+  stage.advance(2);
+  expect([show.currentFrameIdx, seen()]).toEqual([2, [false, false, true]]);
+  expect(subtitles.shown).toEqual(['going', '', 'phone', '', 'party']);
+
+  stage.tap(tapArea);
+  stage.tap(tapArea);
+  stage.advance(11);
+  expect(actions.run).toHaveBeenCalledExactlyOnceWith('sceneManagerChangeScene', { sceneName: 'main' });
+  expect(userStorage.getParam('introViewed')).toBe(true);
+  stage.destroy();
+  vi.restoreAllMocks();
+});

@@ -1,0 +1,144 @@
+import {
+  Component,
+  call,
+  component,
+  ease,
+  fadeTo,
+  globalEvents,
+  type Node,
+  NodeEvent,
+  reportError,
+  run,
+  sequence,
+  set,
+} from '@quorvane/stage';
+import { SceneEvents } from '#scripts/common/SceneEvents';
+import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
+import { services } from '#scripts/meta/components/helpers/services';
+import { userStorage } from '../../saved-data/userStorage';
+import { report } from '../ask';
+import { playOnce } from '../items/taskAnimations/playOnce';
+import { RoomEvents } from '../RoomEvents';
+import type { introFrame } from './introFrame';
+
+/** Types a text letter by letter. */
+interface Subtitles extends Component {
+  typeText(text: string, onTextEnd?: () => void): void;
+}
+
+/** Seconds. */
+const TOUCHES_AFTER = 0.5;
+const NEXT_AFTER = 10;
+/** Numbers of the pictures that have a sound. */
+const soundingFrames = [3, 6];
+
+/** Tells how it all began, picture by picture. */
+@component('intro')
+export class intro extends Component {
+  introFrames: introFrame[] = [];
+  tapArea: Node | null = null;
+  textBg: Node | null = null;
+  skipBtn: Node | null = null;
+  subtitles: Subtitles | null = null;
+  /** Seconds. */
+  oneFrameMoveTime = 0.6;
+
+  currentFrameIdx = 0;
+  touchesBlocked = true;
+  introCompleted = false;
+  private isAdvanceDue = false;
+  private lastSound: string | null = null;
+
+  override onLoad(): void {
+    this.tapArea?.on(NodeEvent.TOUCH_END, this.onTouchEnd, this);
+    globalEvents.once(SceneEvents.FADE_OUT_END, this.begin, this);
+  }
+
+  override start(): void {
+    report('game:intro', { type: 'started' });
+    globalEvents.emit('playMusic', 'introMusic');
+    if (this.skipBtn) this.skipBtn.opacity = 0;
+  }
+
+  override onDestroy(): void {
+    globalEvents.offOwner(this);
+  }
+
+  onTouchEnd(): void {
+    if (!this.touchesBlocked) this.showNextFrame();
+  }
+
+  onTypingTextEnd(): void {
+    if (this.isAdvanceDue || this.introCompleted) return;
+    this.isAdvanceDue = true;
+    this.scheduleOnce(this.showNextFrame, NEXT_AFTER);
+  }
+
+  showNextFrame(): void {
+    this.unschedule(this.showNextFrame);
+    this.isAdvanceDue = false;
+    const current = this.introFrames[this.currentFrameIdx];
+    const next = this.introFrames[this.currentFrameIdx + 1];
+    if (!next) {
+      if (!this.introCompleted) this.finishIntro();
+      return;
+    }
+    this.touchesBlocked = true;
+    this.currentFrameIdx++;
+    this.subtitles?.typeText('  ');
+    const leave = ease(fadeTo(this.oneFrameMoveTime, 0), 'sineIn');
+    void run(current.node, sequence(leave, set<Node>({ active: false })));
+    this.enter(next);
+  }
+
+  playFrameSound(frame: number): void {
+    this.stopSound();
+    if (!soundingFrames.includes(frame)) return;
+    this.lastSound = `introFrame${frame}`;
+    globalEvents.emit(InterfaceEvents.PLAY_SOUND, this.lastSound);
+  }
+
+  stopSound(): void {
+    if (this.lastSound) globalEvents.emit(RoomEvents.STOP_SOUND, this.lastSound);
+    this.lastSound = null;
+  }
+
+  finishIntro(): void {
+    this.introCompleted = true;
+    this.stopSound();
+    userStorage.setParam('introViewed', true);
+    report('game:intro', { type: 'finished' });
+    services.actionManager.run('sceneManagerChangeScene', { sceneName: 'main' }).catch(reportError);
+  }
+
+  private begin(): void {
+    this.scheduleOnce(() => {
+      this.touchesBlocked = false;
+      if (this.skipBtn) void run(this.skipBtn, fadeTo(0.3, 255));
+    }, TOUCHES_AFTER);
+    this.tell();
+  }
+
+  private enter({ node, spine }: introFrame): void {
+    const first = this.introFrames[0].node.position;
+    node.setPosition(first.x, first.y);
+    node.active = true;
+    node.opacity = 0;
+    if (spine && this.currentFrameIdx === 1)
+      playOnce(spine, 'start', () => spine.setAnimation(0, 'play', true));
+    else spine?.setAnimation(0, 'play', true);
+    const arrive = ease(fadeTo(this.oneFrameMoveTime, 255), 'sineOut');
+    const arrived = call(() => {
+      this.touchesBlocked = false;
+      this.tell();
+    });
+    void run(node, sequence(arrive, arrived));
+  }
+
+  private tell(): void {
+    const frame = this.introFrames[this.currentFrameIdx];
+    this.playFrameSound(this.currentFrameIdx + 1);
+    const text = String(services.languageHelper.get(frame?.text ?? ''));
+    this.subtitles?.typeText(text, () => this.onTypingTextEnd());
+  }
+}

@@ -1,0 +1,182 @@
+import { type Action, run, type Skeleton, sequence, stopAllActions } from '@quorvane/stage';
+import { config } from '#scripts/configs/config';
+import type { RoomState } from '../../saved-data/SavedData';
+import { userStorage } from '../../saved-data/userStorage';
+import type { QueueStep } from '../../services/gameHelper';
+import type { Point } from '../roomNotes';
+import { baseItemMetaComponent } from './baseItemMetaComponent';
+import type { LockedData } from './RoomItemRecord';
+
+type Done = () => void;
+
+interface AnimationOptions {
+  /** Also while the story holds the character's animation fast. */
+  forceAnimation?: boolean;
+}
+
+/** One step of a scripted scene. Scales are relative to how large the character is in its room. */
+export interface CharacterStep {
+  position?: Point;
+  scale?: number;
+  scaleX?: number;
+  scaleY?: number;
+  /** Added to the present one. */
+  zIndex?: number;
+  opacity?: number;
+  anim?: string;
+  loop?: boolean;
+  beforeAnim?: readonly Action[];
+  action?: readonly Action[];
+}
+
+const DEFAULT_VARIANT = 'idleAction';
+/** In a hundred passes, how often something else is played. */
+const VARIANT_CHANCE = 35;
+const GLAD_CAMEL_TASK = 12;
+
+/** What a character plays. */
+export abstract class CharacterMotion extends baseItemMetaComponent {
+  characterSpine: Skeleton | null = null;
+  idleVariants: string[] = [];
+  customApproveAnimation = '';
+  /** How large it is drawn in this room. */
+  roomCharacterScale = 1;
+  /** Wait for the end of an animation, or of a pass of one that loops. */
+  callbacks: Done[] = [];
+  /** Something else than idling plays, perhaps in a loop. */
+  _isAnimation = false;
+  private nextDraw: Done | null = null;
+
+  protected get locks(): LockedData {
+    return this.data?.lockedData ?? {};
+  }
+
+  override onDisable(): void {
+    this.releaseAllCallbacks();
+  }
+
+  releaseAllCallbacks(): void {
+    const released = this.callbacks;
+    this.callbacks = [];
+    for (const callback of released) callback();
+  }
+
+  animateIdle(): void {
+    this.unscheduleAll();
+    const { characterSpine, idleVariants } = this;
+    if (!characterSpine || this._isAnimation) return;
+    const variants = idleVariants.length > 0 ? idleVariants : [DEFAULT_VARIANT];
+    const variant = variants[Math.floor(Math.random() * variants.length)];
+    const draw = (): void => {
+      if (this._isAnimation || this.locks.isRandomAnimationLocked || !this.isValid) return;
+      if (Math.floor(Math.random() * 101) < VARIANT_CHANCE)
+        this.animateCustom(variant, false, () => this.animateIdle());
+    };
+    // However often it begins to idle, there is one chance at the end of the pass.
+    this.callbacks = [...this.callbacks.filter((callback) => callback !== this.nextDraw), draw];
+    this.nextDraw = draw;
+    characterSpine.setAnimation(0, this.idleAnimation(), true);
+  }
+
+  /** `onEnd` comes at the end, of a loop after its first pass, and at once where nothing can be played. */
+  animateCustom(
+    name: string,
+    loop = false,
+    onEnd?: Done,
+    _interruptible?: boolean,
+    { forceAnimation }: AnimationOptions = {},
+  ): void {
+    this.unscheduleAll();
+    const { characterSpine } = this;
+    const isLocked = this.locks.isAnimationLocked && !forceAnimation;
+    if (!characterSpine || !this.isAnimationAvailable(name) || isLocked) {
+      onEnd?.();
+      return;
+    }
+    this._isAnimation = true;
+    stopAllActions(characterSpine.node);
+    if (loop) this.releaseAllCallbacks();
+    this.callbacks.push(() => {
+      if (!loop) this._isAnimation = false;
+      onEnd?.();
+    });
+    characterSpine.setAnimation(0, name, loop);
+  }
+
+  /** Every `interval` seconds, until something else is played. */
+  animateCustomLoop(name: string, interval: number): void {
+    this.animateCustom(name);
+    this.scheduleOnce(() => this.animateCustomLoop(name, interval), interval);
+  }
+
+  animateWave(onEnd?: Done): void {
+    this.animateOnce('wave', onEnd);
+  }
+  animateApprove(onEnd?: Done): void {
+    this.animateOnce(this.customApproveAnimation || 'approve', onEnd);
+  }
+  animateSurpriseStart(): void {
+    this.animateCustom('surpriseStart', false, () => this.animateCustom('surpriseIdle', true));
+  }
+  animateSurpriseEnd(): void {
+    this.animateOnce('surpriseEnd');
+  }
+  override animateFloat(): void {
+    this.animateCustom('float', true);
+  }
+  override animatePutDown(): void {
+    this.animateOnce('putDown');
+  }
+
+  getCurrentAnimationName(): string {
+    return this.characterSpine?.animation ?? '';
+  }
+
+  isAnimationAvailable(name: string): boolean {
+    return this.node.active && name !== '' && this.characterSpine?.hasAnimation(name) === true;
+  }
+
+  setSkin(name: string): void {
+    this.characterSpine?.setSkin(name);
+  }
+
+  /** For `queueRun`. A step that neither plays nor acts ends its queue. */
+  characterAction(step: CharacterStep): QueueStep {
+    const size = this.roomCharacterScale || 1;
+    return (next) => {
+      this.takeStepPlace(step, size);
+      const { anim, loop, beforeAnim = [], action = [] } = step;
+      if (anim) void this.act(beforeAnim).then(() => this.animateCustom(anim, loop, next));
+      else if (action.length > 0) void this.act(action).then(next);
+    };
+  }
+
+  private takeStepPlace({ position, scale, scaleX, scaleY, zIndex, opacity }: CharacterStep, size: number) {
+    const { node } = this;
+    if (position) node.setPosition(position.x, position.y);
+    if (scale !== undefined) node.scale = scale * size;
+    if (scaleX !== undefined) node.scaleX = scaleX * size;
+    if (scaleY !== undefined) node.scaleY = scaleY * size;
+    if (zIndex) node.zIndex += zIndex;
+    if (opacity !== undefined) node.opacity = opacity;
+  }
+
+  private async act(actions: readonly Action[]): Promise<void> {
+    if (actions.length > 0) await run(this.node, sequence(...actions));
+  }
+
+  private animateOnce(name: string, onEnd?: Done): void {
+    this.animateCustom(name, false, () => {
+      this.animateIdle();
+      onEnd?.();
+    });
+  }
+
+  /** The camel of the desert house only cheers up with its tasks. */
+  private idleAnimation(): string {
+    if (this.itemUid !== 'Character_Camel') return 'idle';
+    const house = Number(config.meta.rooms.desertHouse);
+    const { tasks }: Partial<RoomState> = userStorage.getRoomByConfigId(house) || {};
+    return tasks?.[GLAD_CAMEL_TASK]?.completed ? 'idleHappy' : 'sadIdle';
+  }
+}

@@ -1,0 +1,244 @@
+import { globalEvents, globals, type TouchEvent } from '@quorvane/stage';
+import { GameFlags } from '#scripts/common/GameFlags';
+import { itemFeatures } from '#scripts/configs/meta/itemVocabulary';
+import { userStorage } from '../../saved-data/userStorage';
+import { finished } from '../ask';
+import { RoomEvents } from '../RoomEvents';
+import type { Point } from '../roomNotes';
+import { type AllowedMove, findAllowedMove, plus, stepTowards, ZERO } from './allowedMove';
+import type { baseItemMetaComponent } from './baseItemMetaComponent';
+import { ControlPanelButtons } from './ControlPanelButtons';
+import { interactableItemMetaComponent } from './interactableItemMetaComponent';
+import type { PanelFace } from './PlacementOptions';
+import { takePerspective } from './perspective';
+
+type Item = baseItemMetaComponent;
+
+/** Below this a moving finger still taps, in units of the room. */
+const TAP_SLOP = 4;
+const SORT_PAUSE = 0.05;
+const SETTLE_DELAY = 0.1;
+
+const busyFlags = [
+  GameFlags.UPDATING_ROOM_STATE,
+  'awaitReceivedEventReward',
+  GameFlags.AWAIT_RECEIVED_TASKS_AWARD,
+  GameFlags.STARS_FLYING_TO_TASKS_BUTTON,
+  GameFlags.PLACING_ITEM,
+  GameFlags.AWAIT_RECEIVED_LEVEL_UP_REWARD,
+  GameFlags.CHECKING_TUTORIAL,
+  GameFlags.DIALOG_IS_ACTIVE,
+  GameFlags.WINDOW_IS_OPEN,
+];
+
+/** Touches on the items of the room: a tap chooses one, a drag moves it where it may stand. */
+export abstract class ItemDragging extends ControlPanelButtons {
+  /** How far the finger has gone, and how much of that the item has followed. */
+  moveDelta: Point = ZERO;
+  movedDelta: Point = ZERO;
+  /** From the start to the last place that was allowed. */
+  availMovedDelta: Point = ZERO;
+  beforeMoveDelta: Point = ZERO;
+  moveStartPosition: Point | null = null;
+  lastAvailPosition: Point = ZERO;
+  lastPositionAvail = false;
+  lastStateBeforeMove = false;
+  openedPanelBefore: PanelFace | false = false;
+  /** The item that follows the finger. */
+  private dragged: Item | null = null;
+  movingCanceling = false;
+  private isSortDue = false;
+  private isSortPausing = false;
+
+  get moving(): boolean {
+    return this.dragged !== null;
+  }
+
+  canClick(): boolean {
+    return !busyFlags.some((flag) => globals[flag]);
+  }
+
+  onItemTouchStart(_touch: TouchEvent, item: Item): void {
+    this.cancelPanelMove();
+    this.resetDrag();
+    this.moveStartPosition = { ...(item.data?.position ?? ZERO) };
+    this.lastAvailPosition = this.moveStartPosition;
+    this.lastPositionAvail = false;
+    this.openedPanelBefore = false;
+  }
+
+  onItemMoved(touch: TouchEvent, item: Item): void {
+    const isHeld = !this.moveStartPosition || this.movingCanceling || item.data?.lockedData?.isMovingLocked;
+    if (isHeld || item.isStationary()) return;
+    const scale = globals.roomScale || 1;
+    const delta = { x: touch.delta.x / scale, y: touch.delta.y / scale };
+    this.moveDelta = plus(this.moveDelta, delta);
+    const { x, y } = this.beforeMoveDelta;
+    const isDrag = Math.max(x, y) > TAP_SLOP && !this.showing && !this.showingPanel;
+    if (!isDrag) this.beforeMoveDelta = { x: x + Math.abs(delta.x), y: y + Math.abs(delta.y) };
+    else {
+      if (!item.moved) this.startDrag(item);
+      this.moveItem(item);
+    }
+  }
+
+  onItemTouchEnded(touch: TouchEvent, touched: Item, cancelled = false): void {
+    const parent = touched.config?.parent;
+    const above = !touched.moved && parent && this.itemsManager?.getItemInRoomByConfigId(parent);
+    const item = above || touched;
+    if (item.moved) this.drop(item);
+    else {
+      this.userPanelPosition = false;
+      if (item.isCharacter()) (item as Item & { onMirror(): void }).onMirror();
+      else if (!cancelled) {
+        if (!this.canClick()) return;
+        this.show(item, true, { panel: 'controls' });
+      }
+    }
+    if (globals.movingItemRightNow) {
+      item.animatePutDown();
+      globalEvents.emit(RoomEvents.ITEM_MOVED, item);
+    }
+    this.interactable(touch, item);
+    globals.movingItemRightNow = false;
+    this.dragged = null;
+    globalEvents.emit(RoomEvents.UPDATE_MARKERS);
+    this.resetDrag();
+    this.openedPanelBefore = false;
+  }
+
+  interactable(_touch: TouchEvent, item: Item): void {
+    if (item.isInteractable()) item.getComponentInChildren(interactableItemMetaComponent)?.play();
+  }
+
+  /** From the next frame on it follows the finger, a step a frame. */
+  moveItem(item: Item): void {
+    if (item.moved) this.dragged = item;
+  }
+
+  override update(): void {
+    if (this.dragged?.isValid && !this.movingCanceling) this.follow(this.dragged);
+  }
+
+  getMoveDelta(pending: Point): Point {
+    return stepTowards(pending);
+  }
+
+  getAvailMovementBoundaries(item: Item, position: Point, step: Point): AllowedMove {
+    const find = (box: Parameters<typeof findAllowedMove>[0]['box']) =>
+      this.itemsManager?.findItemPlace(box) ?? false;
+    const box = item.ownBoundaries;
+    return findAllowedMove({ box, position, step, places: item.config?.places ?? [], find });
+  }
+
+  /** The depth order follows a drag, but not at every step. */
+  sortAllItems(): void {
+    this.isSortDue = true;
+    if (this.isSortPausing) return;
+    this.isSortDue = false;
+    this.isSortPausing = true;
+    globalEvents.emit(RoomEvents.SORT_ITEMS);
+    this.scheduleOnce(this.endSortPause, SORT_PAUSE);
+  }
+
+  releaseMoveItemCallbacks(): void {
+    const callbacks = globals.waitingForItemMoveCallbacks ?? [];
+    globals.waitingForItemMoveCallbacks = [];
+    for (const callback of callbacks) callback();
+  }
+
+  private endSortPause(): void {
+    this.isSortPausing = false;
+    if (this.isSortDue) this.sortAllItems();
+  }
+
+  private resetDrag(): void {
+    this.moveDelta = ZERO;
+    this.movedDelta = ZERO;
+    this.availMovedDelta = ZERO;
+    this.beforeMoveDelta = ZERO;
+    this.moveStartPosition = null;
+  }
+
+  private startDrag(item: Item): void {
+    item.moved = true;
+    item.showShadow(false);
+    if (!globals.movingItemRightNow) item.animateFloat();
+    globals.movingItemRightNow = true;
+    const isOwnPanel = this.state && this.selected?.itemUid === item.itemUid;
+    this.openedPanelBefore = isOwnPanel && (this.miniShop?.active ? 'miniShop' : 'controls');
+    this.lastStateBeforeMove = this.state;
+    this.show(false, false, { itemMoved: true, skipInterface: true, wasMoved: true });
+    this.wasMoved = true;
+  }
+
+  private follow(item: Item): void {
+    const pending = plus(this.moveDelta, this.movedDelta, -1);
+    if (!item.data || (pending.x === 0 && pending.y === 0)) return;
+    const step = this.getMoveDelta(pending);
+    const start = this.moveStartPosition ?? ZERO;
+    const nominal = plus(start, this.movedDelta);
+    const lastValid = plus(start, this.availMovedDelta);
+    const here = this.getAvailMovementBoundaries(item, nominal, step);
+    const there = this.getAvailMovementBoundaries(item, lastValid, step);
+    const next = plus(nominal, step);
+    if (here.isAllowed) {
+      item.setPosition(next);
+      this.lastAvailPosition = next;
+      this.availMovedDelta = this.movedDelta;
+    } else {
+      item.node.setPosition(next.x, next.y);
+      if (there.isAllowed) this.lastAvailPosition = plus(lastValid, there.move);
+    }
+    this.lastPositionAvail = here.isAllowed;
+    if (here.isAllowed && !item.hasFeatures([itemFeatures.notScalableOnMove])) {
+      takePerspective(item, this.itemsManager?.findItemPositionRatio(here.box, here.place) ?? false);
+      item.updateScale();
+      item.updateDistortions();
+    }
+    this.movedDelta = plus(this.movedDelta, step);
+    if (there.isAllowed) this.availMovedDelta = plus(this.availMovedDelta, there.move);
+    item.showOutOfArea(!here.isAllowed);
+    if (!item.isApplied() || item.data.returnItems) this.updateControlPanelPosition();
+    globalEvents.emit(RoomEvents.LOOK_TO_ITEM, true, item);
+    this.sortAllItems();
+  }
+
+  /** It stays where it may stand, else it goes back there. */
+  private async drop(item: Item): Promise<void> {
+    this.movingCanceling = true;
+    const { lastAvailPosition, lastPositionAvail, lastStateBeforeMove } = this;
+    const panel = this.openedPanelBefore || 'controls';
+    if (!lastPositionAvail) {
+      if (item.data) item.data.position = { ...lastAvailPosition };
+      await finished((done) => this.scheduleOnce(done, SETTLE_DELAY));
+      if (item.isValid) {
+        await finished((onEnd) => item.updatePosition({ animate: true, duration: 0.3, onEnd }));
+        globalEvents.emit(RoomEvents.SORT_ITEMS);
+      }
+    }
+    if (lastStateBeforeMove && item.isValid) {
+      const options = { panel, itemMoved: true, skipInterface: !item.isCharacter(), wasMoved: true };
+      await finished((onEnd) => this.show(item, true, { ...options, onEnd }));
+    }
+    this.settle(item);
+  }
+
+  private settle(item: Item): void {
+    if (item.isValid) {
+      item.showOutOfArea(false);
+      item.showShadow(true);
+      if (!item.hasFeatures([itemFeatures.notScalableOnMove])) {
+        const box = item.getMovementBoundaries();
+        const place = this.itemsManager?.findItemPlace(box);
+        takePerspective(item, this.itemsManager?.findItemPositionRatio(box, place) ?? false);
+        item.updateScale();
+        item.updateDistortions();
+      }
+      item.moved = false;
+    }
+    userStorage.save();
+    this.releaseMoveItemCallbacks();
+    this.movingCanceling = false;
+  }
+}

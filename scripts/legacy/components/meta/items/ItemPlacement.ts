@@ -1,0 +1,206 @@
+import { globalEvents, globals } from '@quorvane/stage';
+import { userStorage } from '../../saved-data/userStorage';
+import { metaHelper } from '../../services/metaHelper';
+import { finished } from '../ask';
+import { RoomEvents } from '../RoomEvents';
+import type { Point } from '../roomNotes';
+import { story } from '../story';
+import { baseItemMetaComponent } from './baseItemMetaComponent';
+import type { itemsManagerMetaComponent } from './itemsManagerMetaComponent';
+import type { PlacementOptions } from './PlacementOptions';
+import { takePerspective } from './perspective';
+import type { RoomItemRecord } from './RoomItemRecord';
+
+const isOwned = ({ applied, fromStorage }: RoomItemRecord): boolean => Boolean(applied || fromStorage);
+
+/** The step at which the story waits for the player's first piece of furniture. */
+const STORY_WAITS_FOR_ITEM = 34;
+
+/** One item's way into the room. */
+export class ItemPlacement {
+  /** What stood in its way, by uid; a cancel brings it back. */
+  private displaced: NonNullable<RoomItemRecord['returnItems']> = {};
+  /** The replaced item's record as it was. */
+  private readonly former: RoomItemRecord | null;
+  /** It is to be paid for here, which may fail. */
+  private isToBePaid = false;
+
+  constructor(
+    private readonly manager: itemsManagerMetaComponent,
+    private readonly options: PlacementOptions,
+  ) {
+    const { placeItemInStorage } = options;
+    this.former = placeItemInStorage ? { ...placeItemInStorage } : null;
+  }
+
+  /** Of a saved record, or of a new item of that kind. Nothing when there is none, or it can't be shown. */
+  async place(subject: RoomItemRecord | number | string | false | null | undefined) {
+    const room = globals.currentRoom;
+    if (!subject || !room) return undefined;
+    const itemId = Number(typeof subject === 'object' ? subject.configId : subject);
+    // Before anything gives way: what can't be loaded must not push out what stands there.
+    const [node] = await Promise.all([
+      metaHelper.getItem(room.configId, itemId),
+      metaHelper.loadItemView(room.configId, itemId),
+    ]);
+    const record = typeof subject === 'object' ? subject : userStorage.addRoomItem(room.uid, itemId);
+    const item = node.getComponent(baseItemMetaComponent);
+    if (!record || !item || !this.manager.isValid) return undefined;
+    this.displaced = record.returnItems ?? {};
+    if (!this.options.force) await this.displace(record);
+    this.updateRecord(record);
+    await this.bind(item, record);
+    this.findPosition(item, record);
+    await this.show(item);
+    if (this.isToBePaid && !(await this.manager.applyItem(item))) {
+      record.returnItems = this.displaced;
+      userStorage.save();
+    }
+    await this.openPanel(item);
+    return item;
+  }
+
+  private async displace(record: RoomItemRecord): Promise<void> {
+    const replaced = this.options.placeItemInStorage;
+    const conflicts = this.manager.getConflictItemsInRoom(record.configId).flatMap(({ data }) => data ?? []);
+    const leaving = (replaced ? [replaced] : conflicts).filter(({ uid }) => uid !== record.uid);
+    if (leaving.length === 0) return;
+    for (const old of leaving) this.noteReturn(old, record);
+    if (!this.options.fitting) await this.hidePanel();
+    await Promise.all(leaving.map((old) => this.putAway(old)));
+  }
+
+  /** Whoever only tried something on gets back what stood there before. */
+  private noteReturn(old: RoomItemRecord, record: RoomItemRecord): void {
+    if (isOwned(old) && (old.applied || !this.options.placeItemInStorage)) {
+      const { returnItems: _, ...copy } = old;
+      this.displaced[old.uid] = copy;
+      return;
+    }
+    for (const [uid, item] of Object.entries(old.returnItems ?? {})) {
+      if (uid === record.uid) record.applied = true;
+      else this.displaced[uid] = item;
+    }
+  }
+
+  /** What was never bought must not be in the storage, from where it would be free. */
+  private putAway(old: RoomItemRecord): Promise<void> {
+    const fitting = this.options.fitting === true;
+    if (isOwned(old)) return this.manager.placeInStorage(old, { animate: false, fitting });
+    return this.manager.removeItem(old.uid, { animate: false, fitting, fullRemove: true });
+  }
+
+  private hidePanel(): Promise<void> {
+    const { taskConfig } = this.options;
+    const { controlPanel } = this.manager;
+    if (!controlPanel) return Promise.resolve();
+    return finished((onEnd) => controlPanel.show(false, false, { skipInterface: true, taskConfig, onEnd }));
+  }
+
+  private updateRecord(record: RoomItemRecord): void {
+    const { force, fitting, applied } = this.options;
+    this.isToBePaid = Boolean(applied && !force && !fitting && !record.applied);
+    if (record.inStorage) {
+      record.inStorage = false;
+      record.fromStorage = true;
+    }
+    if (applied && !this.isToBePaid) record.applied = true;
+    if (record.applied) record.fromStorage = false;
+    else if (!this.isToBePaid) record.returnItems = this.displaced;
+    userStorage.setRoomItem(record.roomUid ?? '', record.uid, record, !force);
+  }
+
+  private async bind(item: baseItemMetaComponent, record: RoomItemRecord): Promise<void> {
+    const { manager } = this;
+    const twin = manager.placedItems[record.uid];
+    if (twin) await manager.removeItem(twin, { fitting: true });
+    item.node.active = false;
+    manager.itemsParent?.addChild(item.node);
+    manager.placedItems[record.uid] = item;
+    manager.lastPlacedItem = item;
+    item.setItemControl(manager.controlPanel);
+    if (await item.setData(record)) return;
+    await manager.removeItem(item, { fitting: true, fullRemove: !this.options.force && !isOwned(record) });
+    throw new Error(`Item ${record.configId} has nothing to show`);
+  }
+
+  private findPosition(item: baseItemMetaComponent, record: RoomItemRecord): void {
+    const { manager, former } = this;
+    const { taskConfig, setStartingPosition, updatePosition } = this.options;
+    if (item.isStationary() && setStartingPosition) record.startingPosition = { ...setStartingPosition };
+    const spawnPoint = manager.spawnManager?.getSpawnPoint(taskConfig?.spawnPoint ?? '');
+    const returns = Object.keys(record.returnItems ?? {}).length > 0;
+    const hasHistory = Boolean(record.applied || this.isToBePaid || returns);
+    if (former && (hasHistory || manager.controlPanel?.wasMoved)) this.takeFormerPosition(item, record);
+    else if (spawnPoint) {
+      record.position = spawnPoint.node.position;
+      if (item.isStationary()) record.startingPosition = spawnPoint.node.position;
+    } else if (!hasHistory && item.isPrepositioned()) {
+      record.position = { ...(item.startingPosition ?? item.node.position) };
+    } else if (!this.options.force && !item.isPrepositioned()) this.takeFreePlace(item, record);
+    if (updatePosition) {
+      const { x: scaleX, y: scaleY, scaleRatio } = updatePosition.scale;
+      Object.assign(record, { position: { ...updatePosition.position }, scaleX, scaleY, scaleRatio });
+    }
+    record.position ??= item.node.position;
+    if (!item.isStationary()) {
+      item.updatePosition();
+      const box = item.getMovementBoundaries();
+      takePerspective(item, manager.findItemPositionRatio(box, manager.findItemPlace(box)));
+    }
+  }
+
+  private takeFormerPosition(item: baseItemMetaComponent, record: RoomItemRecord): void {
+    const position: Point | undefined = this.former?.position;
+    if (position && !item.isStationary()) record.position = { ...position };
+  }
+
+  private takeFreePlace(item: baseItemMetaComponent, record: RoomItemRecord): void {
+    const { fitting, findSuitablePlace } = this.options;
+    const looksForPlace = findSuitablePlace || (!fitting && !record.applied);
+    if (!looksForPlace) {
+      this.takeFormerPosition(item, record);
+      return;
+    }
+    const point = this.manager.findItemPlacePoint(item);
+    if (point) record.position = point;
+  }
+
+  private async show(item: baseItemMetaComponent): Promise<void> {
+    const { manager, options } = this;
+    if (!options.force) manager.sortRoomItems();
+    globalEvents.emit(RoomEvents.BEFORE_UPDATE_ITEMS, manager);
+    const placed = finished((done) =>
+      item.onPlacedInRoom({
+        ...options,
+        skipParticle: true,
+        awaitForAnimation: false,
+        // Within the call: its appearance grows to the size that it has then.
+        onEnd() {
+          item.updatePosition();
+          item.updateScale();
+          item.updateDistortions();
+          done();
+        },
+      }),
+    );
+    globalEvents.emit(RoomEvents.FITTING_START, item);
+    await placed;
+  }
+
+  private async openPanel(item: baseItemMetaComponent): Promise<void> {
+    const { force, dontShowControlsPanel, panel, taskConfig } = this.options;
+    const { controlPanel } = this.manager;
+    if (!controlPanel) return;
+    const face = item.isApplied() || panel === 'controls' ? 'controls' : 'miniShop';
+    if (force) {
+      // What was left on trial; the room doesn't wait for it, and only one can have the panel.
+      const isOnTrial = !item.isApplied() || Object.keys(item.data?.returnItems ?? {}).length > 0;
+      if (isOnTrial && !controlPanel.isBusy()) controlPanel.show(item, true, { taskConfig, panel: face });
+      return;
+    }
+    if (dontShowControlsPanel) return;
+    await finished((onEnd) => controlPanel.show(item, true, { taskConfig, panel: face, onEnd }));
+    if (userStorage.getTutorial() === STORY_WAITS_FOR_ITEM) story()?.checkTutorial();
+  }
+}

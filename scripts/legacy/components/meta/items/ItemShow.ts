@@ -1,0 +1,166 @@
+import {
+  ease,
+  fadeTo,
+  forever,
+  globalEvents,
+  globals,
+  parallel,
+  run,
+  scaleTo,
+  sequence,
+  stopAction,
+} from '@quorvane/stage';
+import { config } from '#scripts/configs/config';
+import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
+import { metaHelper } from '../../services/metaHelper';
+import { ask, blockInput } from '../ask';
+import { RoomEvents } from '../RoomEvents';
+import { ItemStanding } from './ItemStanding';
+
+type Done = () => void;
+
+export interface ParticleOptions {
+  scaleX?: number;
+  scaleY?: number;
+  onEnd?: Done;
+}
+
+export interface SpawnOptions {
+  skipParticle?: boolean;
+  onEnd?: Done;
+}
+
+export interface BacklightOptions {
+  backlightSpeed?: number;
+  backlightTimes?: number;
+  backlightColor?: { r: number; g: number; b: number };
+}
+
+const PULSE = 0.65;
+
+/** How an item comes, goes and shows what happens to it. */
+export abstract class ItemShow extends ItemStanding {
+  outOfAreaState = false;
+  /** It still grows or fades into the room. */
+  isAppearing = false;
+
+  animateApply(callback?: Done): void {
+    this.animateOpacity(false);
+    this.animateParticle({ onEnd: callback });
+  }
+
+  animateRemove(callback?: Done): void {
+    stopAction(this.node, 'changeOpacity');
+    const leave = this.isStationary() ? fadeTo(0.5, 0) : scaleTo(0.5, 0);
+    this.perform(ease(leave, 'backIn'), undefined, callback);
+  }
+
+  animateSpawn({ skipParticle, onEnd }: SpawnOptions = {}): void {
+    this.isAppearing = true;
+    const arrived = (): void => {
+      this.isAppearing = false;
+      if (!skipParticle) this.animateParticle();
+      onEnd?.();
+    };
+    if (this.isStationary()) this.animateFadeIn({ onEnd: arrived });
+    else this.animateScaleIn({ onEnd: arrived });
+  }
+
+  animateScaleIn({ onEnd }: { onEnd?: Done } = {}): void {
+    const { node } = this;
+    const { scaleX, scaleY } = node;
+    node.opacity = 0;
+    node.setScale(0, 0);
+    this.showWithView();
+    const grow = ease(scaleTo(0.5, scaleX, scaleY), 'backOut');
+    this.perform(parallel(fadeTo(0.1, 255), grow), undefined, onEnd);
+  }
+
+  animateFadeIn({ onEnd }: { onEnd?: Done } = {}): void {
+    this.node.opacity = 0;
+    this.showWithView();
+    this.perform(ease(fadeTo(0.4, 255), 'backInOut'), undefined, onEnd);
+  }
+
+  /** Nobody waits for the particles themselves. */
+  animateParticle({ scaleX, scaleY, onEnd }: ParticleOptions = {}): void {
+    const { node } = this;
+    globalEvents.emit(RoomEvents.PLAY_PARTICLE, {
+      name: 'furnitureSpawn',
+      pos: onScreen(node),
+      type: 'play',
+      zIndex: 1,
+      scaleX: scaleX ?? node.scaleX,
+      scaleY: scaleY ?? node.scaleY,
+    });
+    onEnd?.();
+  }
+
+  /** With a pulse the item says that it isn't bought yet. */
+  animateOpacity(pulse = false): void {
+    const { node } = this;
+    stopAction(node, 'changeOpacity');
+    const full = ease(fadeTo(PULSE, 255), 'sineIn');
+    if (pulse) void run(node, forever(sequence(ease(fadeTo(PULSE, 135), 'sineIn'), full)), 'changeOpacity');
+    else void run(node, full);
+  }
+
+  showShadow(show = false): void {
+    const shadow = this.viewComponent?.isValid ? this.viewComponent.roomImageShadow : null;
+    if (!shadow?.isValid) return;
+    stopAction(shadow, 'showShadow');
+    void run(shadow, ease(show ? fadeTo(0.2, 255) : fadeTo(0.1, 0), 'sineIn'), 'showShadow');
+  }
+
+  showOutOfArea(outOfArea = false): void {
+    if (outOfArea === this.outOfAreaState) return;
+    this.outOfAreaState = outOfArea;
+    stopAction(this.node, 'outOfArea');
+    void run(this.node, ease(fadeTo(0.15, outOfArea ? 150 : 255), 'sineIn'), 'outOfArea');
+  }
+
+  animateBacklight(options: BacklightOptions = {}): void {
+    const light = this.backlightMetaComponent as {
+      animateBacklight?(options: BacklightOptions): void;
+    } | null;
+    const color = { r: 200, g: 200, b: 200 };
+    light?.animateBacklight?.({ backlightSpeed: 0.1, backlightTimes: 1, backlightColor: color, ...options });
+  }
+
+  /** The money of a sold item flies to its counter. */
+  async flyMoney(callback?: Done): Promise<void> {
+    const { money } = config.general.resources;
+    const items = [metaHelper.getInterfaceItemName(Number(money))];
+    blockInput(true);
+    await ask(InterfaceEvents.SHOW, (onEnd) => [{ items, silent: true, onEnd }]);
+    const target = await new Promise((found) => {
+      metaHelper.getResourceEndPoint(Number(money), null, found);
+    });
+    if (target && this.node.isValid) {
+      globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'furnitureSold');
+      const pos = this.node.toWorld({ x: 0, y: 0 });
+      const trail = { name: 'trailParticle', subType: 'money', isWorldPos: true, isInstant: true };
+      await ask(RoomEvents.PLAY_PARTICLE, (onEnd) => [
+        { ...trail, pos, target, scale: 1.5, speed: 3, onEnd },
+      ]);
+      blockInput(false);
+      if (!globals['controlPanelShowing'] && !globals.controlPanelOpen)
+        globalEvents.emit(InterfaceEvents.SHOW, { showPreviousItems: true, silent: true });
+    } else blockInput(false);
+    callback?.();
+  }
+
+  /** Characters hang in the air while they are dragged. */
+  animateFloat(): void {}
+  animatePutDown(): void {}
+
+  protected showWithView(): void {
+    this.node.active = this.viewComponent?.room?.active === true;
+  }
+}
+
+/** Where effects over the room have to be, for something that stands at its node's position. */
+export function onScreen({ x, y }: { x: number; y: number }): { x: number; y: number } {
+  const scale = globals.roomScale ?? 1;
+  return { x: x * scale, y: y * scale };
+}

@@ -1,0 +1,173 @@
+import { globalEvents, globals, type Node, reportError } from '@quorvane/stage';
+import { GameFlags } from '#scripts/common/GameFlags';
+import { config } from '#scripts/configs/config';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { itemFeatures } from '#scripts/configs/meta/itemVocabulary';
+import { services } from '#scripts/meta/components/helpers/services';
+import { userStorage } from '../../saved-data/userStorage';
+import { taskMetaHelper } from '../../services/taskMetaHelper';
+import { finished, report } from '../ask';
+import { RoomEvents } from '../RoomEvents';
+import type { baseItemMetaComponent } from './baseItemMetaComponent';
+import { sortByDepth } from './depthOrder';
+import { ItemPlaces } from './ItemPlaces';
+import { configOf } from './ItemStanding';
+import type { itemControlMetaComponent } from './itemControlMetaComponent';
+import type { RemovalOptions, StorageOptions } from './PlacementOptions';
+import type { RoomItemRecord } from './RoomItemRecord';
+
+type Item = baseItemMetaComponent;
+
+/** What happens to items that are in the room: they are bought, put away, removed. */
+export abstract class ItemsKeeping extends ItemPlaces {
+  itemsParent: Node | null = null;
+  /** By uid, whatever stands in the room. */
+  placedItems: Record<string, Item> = {};
+  controlPanel: itemControlMetaComponent | null = null;
+
+  getItemsInRoomByConfigId(itemId: number): Item[] {
+    return Object.values(this.placedItems).filter(({ data }) => Number(data?.configId) === Number(itemId));
+  }
+  getItemInRoomByConfigId(itemId: number): Item | false {
+    return this.getItemsInRoomByConfigId(itemId)[0] ?? false;
+  }
+  getItemsInRoomByGroup(group: number): Item[] {
+    return Object.values(this.placedItems).filter((item) => item.config?.group === group);
+  }
+
+  /** What has to go when an item of this kind comes. */
+  getConflictItemsInRoom(itemId: number): Item[] {
+    const { features = [], group = -1 } = configOf(itemId) ?? {};
+    const found = features.flatMap((feature) => {
+      if (feature === itemFeatures.singleton) return this.getItemsInRoomByConfigId(itemId);
+      return feature === itemFeatures.singletonInHisGroup ? this.getItemsInRoomByGroup(group) : [];
+    });
+    return [...new Set(found)].filter((item) => !item.data?.preInstalled && !item.isInStorage());
+  }
+
+  sortRoomItems(): void {
+    sortByDepth(Object.values(this.placedItems));
+  }
+
+  async removeItem(subject: string | Item | null | undefined, options: RemovalOptions = {}): Promise<void> {
+    const { animate, sale, fitting, fullRemove, onEnd } = options;
+    const item = typeof subject === 'string' ? this.placedItems[subject] : subject;
+    if (item?.isValid) {
+      const { node, data } = item;
+      if (!fitting) globalEvents.emit(RoomEvents.FITTING_CANCEL, item);
+      node.pauseInput(true);
+      await finished((done) => item.onRemovedFromRoom({ animate, sale, onEnd: done }));
+      if (fullRemove && data?.roomUid) userStorage.deleteRoomItem(data.roomUid, data.uid);
+      if (this.placedItems[item.itemUid] === item) delete this.placedItems[item.itemUid];
+      // The hand that hangs on it is still needed.
+      if (this.controlPanel?.moveIcon?.isChildOf(node)) this.controlPanel.setMoveIconToItem(false);
+      node.destroy();
+      if (!fitting) globalEvents.emit(RoomEvents.ITEMS_UPDATED, this);
+    }
+    onEnd?.();
+  }
+
+  async placeInStorage(
+    record: RoomItemRecord | null | undefined,
+    options: StorageOptions = {},
+  ): Promise<void> {
+    const { fullReset = true, animate, fitting, onEnd } = options;
+    if (record) {
+      Object.assign(record, { inStorage: true, fromStorage: false, applied: false });
+      forget(record, ['index', 'rotationX', 'rotationY', 'scaleRatio', 'returnItems']);
+      if (fullReset) forget(record, ['position', 'scaleX', 'scaleY']);
+      userStorage.save();
+      await this.removeItem(record.uid, { animate, fitting });
+    }
+    onEnd?.();
+  }
+
+  /** Ends when the player is back from the window. */
+  async unlockItem(item: Item | false | null, { onEnd }: { onEnd?: () => void } = {}): Promise<void> {
+    if (item !== false && item?.isValid) {
+      const { windowManager, actionManager } = services;
+      const closed = new Promise((resolve) => {
+        windowManager.once('closeWindows', resolve);
+      });
+      try {
+        await actionManager.run(ACTIONS.SHOW_UNLOCK_ROOM_ITEM_WINDOW, { roomItemConfig: item.config });
+        // It may have been refused, or be closed again already.
+        if (windowManager.getWindowCount() > 0) await closed;
+      } catch (error) {
+        reportError(error);
+      }
+    }
+    onEnd?.();
+  }
+
+  /** False when it could not be paid; then it stays on trial. */
+  async applyItem(
+    item: Item | false | null,
+    { onEnd }: { onEnd?: (isApplied: boolean) => void } = {},
+  ): Promise<boolean> {
+    const isApplied = Boolean(item !== false && item?.isValid && this.buy(item));
+    if (isApplied) await this.celebrate(item as Item);
+    onEnd?.(isApplied);
+    if (isApplied) {
+      globalEvents.emit(RoomEvents.ITEM_APPLIED, item);
+      globalEvents.emit(RoomEvents.ITEMS_UPDATED, this);
+    }
+    return isApplied;
+  }
+
+  /** Payment and goods change hands within one turn, so that they are saved together. */
+  private buy(item: Item): boolean {
+    const { data, config: definition } = item;
+    if (!data) return false;
+    if (data.applied) return true;
+    if (!item.isFromStorage()) {
+      if (!this.pay(item)) return false;
+      if (item.isToy() && definition?.points)
+        userStorage.giveResource(resourcesEnum.newYearPoint, definition.points);
+    }
+    Object.assign(data, { applied: true, fromStorage: false });
+    forget(data, ['returnItems']);
+    userStorage.save();
+    return true;
+  }
+
+  private pay(item: Item): boolean {
+    const price = this.priceOf(item);
+    const resource = item.config?.resource ?? resourcesEnum.money;
+    const { taskId, tasksGroupId } =
+      (item.config && taskMetaHelper.getTaskConfigForItem({ config: item.config }, true)) || {};
+    const source = { source: 'taskInRoom', taskId, tasksGroupId };
+    if (price > 0 && !userStorage.takeResource(resource, price, source, false)) {
+      // The item goes back meanwhile, which must not keep the window from opening.
+      const ignoreBlockingGameFlags = [GameFlags.PLACING_ITEM, GameFlags.CONTROL_PANEL_SHOWING];
+      const options = { resource, price, ignoreBlockingGameFlags };
+      services.actionManager.run(ACTIONS.SHOW_NO_RESOURCE_WINDOW, options).catch(reportError);
+      return false;
+    }
+    report('game:window', {
+      type: 'action',
+      action: 'buyItem',
+      itemConfigId: item.itemConfigId,
+      itemConfigName: config.meta.items[item.itemConfigId],
+      windowType: 'itemsManager',
+    });
+    return true;
+  }
+
+  /** Once a room is finished, and for what only replaces something, there is a price of its own. */
+  private priceOf(item: Item): number {
+    const isRestyle = Object.keys(item.data?.returnItems ?? {}).length > 0;
+    const isFree = Boolean(globals.currentRoom?.tasksComplete) || isRestyle;
+    return isFree && !item.isToy() ? item.getFreeModeCost() : item.getCost();
+  }
+
+  private async celebrate(item: Item): Promise<void> {
+    globalEvents.emit(RoomEvents.ITEM_APPLY, item);
+    await finished((done) => item.animateApply(done));
+  }
+}
+
+function forget(record: RoomItemRecord, fields: readonly (keyof RoomItemRecord)[]): void {
+  for (const field of fields) delete record[field];
+}

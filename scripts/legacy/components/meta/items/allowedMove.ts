@@ -1,0 +1,59 @@
+import { itemPlaces } from '#scripts/configs/meta/itemVocabulary';
+import type { TurnedBox } from '../../services/collisionDetector';
+import type { Point } from '../roomNotes';
+
+export const ZERO: Point = { x: 0, y: 0 };
+
+export const plus = (a: Point, b: Point, times = 1): Point => ({
+  x: a.x + b.x * times,
+  y: a.y + b.y * times,
+});
+
+/** A tenth of the way, in its direction: nothing jumps after a quick finger. */
+export function stepTowards(pending: Point): Point {
+  const [x, y] = [Math.abs(pending.x), Math.abs(pending.y)];
+  const longest = Math.max(x, y);
+  const pace = Math.min(50, Math.max(0.1, longest / 10));
+  const share = (distance: number): number => {
+    const slowed = Math.min(x, y) > 0.1 ? (pace * distance) / longest : pace;
+    return Math.min(distance, slowed);
+  };
+  return { x: Math.sign(pending.x) * share(x), y: Math.sign(pending.y) * share(y) };
+}
+
+interface Attempt {
+  /** Of the item, relative to its position. */
+  box: TurnedBox;
+  position: Point;
+  step: Point;
+  /** Where the item may stand. */
+  places: readonly number[];
+  find(box: TurnedBox): number | false;
+}
+
+export interface AllowedMove {
+  isAllowed: boolean;
+  /** As much of the step as is allowed. */
+  move: Point;
+  place: number | false;
+  box: TurnedBox;
+}
+
+/** The whole step, or what of it leads along the edge. */
+export function findAllowedMove({ box, position, step, places, find }: Attempt): AllowedMove {
+  const standing = { ...box, x: box.x + position.x, y: box.y + position.y };
+  const moves = [step, { x: step.x, y: 0 }, { x: 0, y: step.y }];
+  const tries = moves.map((move) => {
+    const { x, y, width, height } = standing;
+    const moved = { x: x + move.x, y: y + move.y, width, height };
+    return { move, box: moved, place: find(moved) };
+  });
+  const place = tries.find((one) => one.place !== false)?.place ?? false;
+  if (places.includes(itemPlaces.all)) return { isAllowed: true, move: step, place, box: standing };
+  const found = tries.find(
+    (one, i) =>
+      one.place !== false && places.includes(one.place) && (i === 0 || one.move.x !== 0 || one.move.y !== 0),
+  );
+  if (found) return { isAllowed: true, move: found.move, place, box: found.box };
+  return { isAllowed: false, move: ZERO, place, box: standing };
+}

@@ -1,0 +1,172 @@
+import { component, globalEvents, globals, type Node, NodeEvent, type TouchEvent } from '@quorvane/stage';
+import { metaHelper } from '../../services/metaHelper';
+import { finished } from '../ask';
+import { RoomEvents } from '../RoomEvents';
+import { ItemShow } from './ItemShow';
+import { configOf } from './ItemStanding';
+import type { itemControlMetaComponent } from './itemControlMetaComponent';
+import { itemViewMetaComponent } from './itemViewMetaComponent';
+import type { RoomItemRecord } from './RoomItemRecord';
+
+type Done = () => void;
+
+export interface PlacedOptions {
+  animate?: boolean;
+  /** Otherwise the caller goes on while the item still appears. */
+  awaitForAnimation?: boolean;
+  skipParticle?: boolean;
+  fitting?: boolean;
+  applied?: boolean;
+  onEnd?: Done;
+}
+
+export interface RemovedOptions {
+  animate?: boolean;
+  /** Its money flies to the counter. */
+  sale?: boolean;
+  onEnd?: Done;
+}
+
+/** A piece of furniture or a character: joins its saved record, its configuration and its pictures. */
+@component('baseItemMetaComponent', { menu: 'Ruzid/Main/Items/BaseItemComponent' })
+export class baseItemMetaComponent extends ItemShow {
+  /** On the item's node, once its pictures are there. */
+  static readonly VIEW_LOADED = 'onLoadView';
+
+  hitboxNodes: Node[] = [];
+  hitboxesSet = false;
+  itemControl: itemControlMetaComponent | null = null;
+
+  override onDestroy(): void {
+    if (this.viewComponent) this.viewComponent.itemComponent = null;
+    for (const hitbox of this.hitboxNodes)
+      for (const [event, handler] of this.touchListeners()) hitbox.off(event, handler, this);
+    this.data = null;
+    this.config = null;
+  }
+
+  /** False when the item has no pictures; then it is never shown. */
+  setData(record: RoomItemRecord): Promise<boolean> {
+    this.itemUid ||= record.uid;
+    this.data = record;
+    this.config = configOf(this.itemConfigId) ?? null;
+    return this.bindView();
+  }
+
+  setItemControl(panel: itemControlMetaComponent | null): void {
+    this.itemControl = panel;
+  }
+
+  setView(viewNode: Node | null | undefined): void {
+    const view = viewNode?.getComponent(itemViewMetaComponent);
+    if (!view) return;
+    this.viewComponent = view;
+    view.itemComponent = this;
+    this.onLoadView();
+  }
+
+  async loadView(callback?: (failure?: unknown) => void): Promise<void> {
+    try {
+      const room = globals.currentRoom?.configId ?? 0;
+      this.setView(await metaHelper.getItemView(room, this.itemConfigId));
+    } catch (error) {
+      console.error('View for item ', this.itemConfigId, 'not loaded.', error);
+      callback?.(error);
+      return;
+    }
+    callback?.();
+  }
+
+  /** The view may call it again when it wakes. */
+  onLoadView(): void {
+    const room = this.viewComponent?.room;
+    if (!this.isValid || !room?.isValid) return;
+    const { node, data } = this;
+    node.size = room.size;
+    room.setParent(node);
+    room.active = true;
+    if (this.isPrepositioned() && data) {
+      if (data.scaleX === undefined || data.scaleY === undefined) {
+        data.scaleX = room.scaleX;
+        data.scaleY = room.scaleY;
+      }
+      room.setScale(Math.abs(room.scaleX), Math.abs(room.scaleY));
+    }
+    const light = this.backlightMetaComponent;
+    if (light && this.viewComponent?.roomImage) light.target = this.viewComponent.roomImage;
+    this.updateState();
+    this.setHitboxes();
+    node.emit(baseItemMetaComponent.VIEW_LOADED, this);
+  }
+
+  onPlacedInRoom(options: PlacedOptions = {}): void {
+    const { animate, awaitForAnimation, skipParticle, fitting, applied, onEnd } = options;
+    const close = (): void => {
+      if (fitting && !applied) for (const item of [this, ...this.placedChildren()]) item.animateOpacity(true);
+      onEnd?.();
+    };
+    if (animate && awaitForAnimation) this.animateSpawn({ skipParticle, onEnd: close });
+    else {
+      if (!animate) this.showWithView();
+      close();
+      if (animate && this.isValid) this.animateSpawn({ skipParticle });
+    }
+  }
+
+  onRemovedFromRoom({ animate, sale, onEnd }: RemovedOptions = {}): void {
+    const close = (): void => onEnd?.();
+    if (animate) this.animateRemove(sale ? () => void this.flyMoney(close) : close);
+    else close();
+    globalEvents.emit(RoomEvents.CHECK_COMPOSITE, { item: this, state: false });
+  }
+
+  /** Furniture that is shown and highlighted with this one. */
+  placedChildren(): baseItemMetaComponent[] {
+    const manager = this.itemControl?.itemsManager;
+    return (this.config?.children ?? []).flatMap((id) => manager?.getItemInRoomByConfigId(id) || []);
+  }
+
+  onTouchStart(touch: TouchEvent): void {
+    this.handToPanel(touch, (panel) => panel.onItemTouchStart(touch, this));
+  }
+  onTouchMove(touch: TouchEvent): void {
+    this.handToPanel(touch, (panel) => panel.onItemMoved(touch, this));
+  }
+  onTouchEnd(touch: TouchEvent): void {
+    this.handToPanel(touch, (panel) => panel.onItemTouchEnded(touch, this));
+  }
+  onTouchCancel(touch: TouchEvent): void {
+    this.handToPanel(touch, (panel) => panel.onItemTouchEnded(touch, this, true));
+  }
+
+  protected async bindView(): Promise<boolean> {
+    if (this.viewComponent) this.setView(this.viewComponent.node);
+    else await finished((done) => this.loadView(done));
+    return this.isValid && this.viewComponent !== null;
+  }
+
+  private handToPanel(touch: TouchEvent, hand: (panel: itemControlMetaComponent) => void): void {
+    if (!this.itemControl) return;
+    touch.stopPropagation();
+    hand(this.itemControl);
+  }
+
+  private setHitboxes(): void {
+    const { room, hitboxes } = this.viewComponent ?? {};
+    if (this.hitboxesSet || !room) return;
+    this.hitboxesSet = true;
+    if (room.width > 0 && room.height > 0) this.hitboxNodes.push(room);
+    this.hitboxNodes.push(...(hitboxes?.children ?? []));
+    for (const hitbox of this.hitboxNodes)
+      for (const [event, handler] of this.touchListeners()) hitbox.on(event, handler, this);
+  }
+
+  private touchListeners(): [event: string, handler: (touch: TouchEvent) => void][] {
+    return [
+      [NodeEvent.TOUCH_START, this.onTouchStart],
+      [NodeEvent.TOUCH_MOVE, this.onTouchMove],
+      [NodeEvent.TOUCH_END, this.onTouchEnd],
+      [NodeEvent.TOUCH_CANCEL, this.onTouchCancel],
+    ];
+  }
+}

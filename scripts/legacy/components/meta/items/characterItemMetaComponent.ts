@@ -1,0 +1,263 @@
+import {
+  type Action,
+  call,
+  component,
+  fadeTo,
+  globalEvents,
+  globals,
+  type Node,
+  parallel,
+  record,
+  run,
+  Skeleton,
+  sequence,
+  set,
+  stopAllActions,
+} from '@quorvane/stage';
+import { GameFlags } from '#scripts/common/GameFlags';
+import { userStorage } from '../../saved-data/userStorage';
+import { RoomEvents } from '../RoomEvents';
+import type { Point } from '../roomNotes';
+import type { baseItemMetaComponent, PlacedOptions } from './baseItemMetaComponent';
+import { CharacterMotion } from './CharacterMotion';
+import { characterScale } from './characterScales';
+import { configOf } from './ItemStanding';
+import type { RoomItemRecord } from './RoomItemRecord';
+
+/** From how many completed tasks, and from which story step on, the character is here or not. */
+@record
+export class stateTask {
+  taskId = 0;
+  tutorialStep = 0;
+  active = false;
+
+  constructor(fields: Partial<stateTask> = {}) {
+    Object.assign(this, fields);
+  }
+}
+
+export interface ShowCharacterOptions {
+  /** Also when it is hidden for good. */
+  isForced?: boolean;
+  withoutAnimation?: boolean;
+  isInstant?: boolean;
+  /** Back on its own spot. */
+  isManual?: boolean;
+  isForcedIdle?: boolean;
+  /** The room has just been entered. */
+  initUpdate?: boolean;
+}
+
+/** Somebody who lives in the room, or visits it. */
+@component('characterItemMetaComponent', { menu: 'Ruzid/Main/Items/CharacterItemComponent' })
+export class characterItemMetaComponent extends CharacterMotion {
+  isRoomOwner = false;
+  /** A room owner who stays while the room is being decorated. */
+  isDesigner = false;
+  isAlwaysHidden = false;
+  /** Counts by the room's own story, not by that of the whole game. */
+  trackByRoomTutorialStep = false;
+  showIsRoomComplete = false;
+  /** 0: always. */
+  hideAfterTutorialStep = 0;
+  showAfterTutorialStep = 0;
+  /** `stateTask` decides whether it is here. */
+  stateSystem = false;
+  activeOnLoad = false;
+  stateTask: stateTask[] = [];
+  roomStartPos: Point = { x: 0, y: 0 };
+
+  override onDestroy(): void {
+    for (const [event, handler] of this.roomListeners()) globalEvents.off(event, handler, this);
+    super.onDestroy();
+  }
+
+  override setData(data: RoomItemRecord): Promise<boolean> {
+    // From here on, not from its first show on: whoever is hidden has to hear when to come.
+    for (const [event, handler] of this.roomListeners())
+      globalEvents.off(event, handler, this).on(event, handler, this);
+    this.callbacks = [];
+    if (this.characterSpine) this.characterSpine.onComplete = () => this.releaseAllCallbacks();
+    this.itemUid ||= data.uid;
+    this.data = data;
+    data.lockedData ??= {};
+    const locks = data.lockedData;
+    if (locks.isInitPositionLocked && locks.lockedInitPosition)
+      data.position = { ...locks.lockedInitPosition };
+    if (locks.isInitScaleLocked && locks.lockedInitScale) data.scaleRatio = locks.lockedInitScale;
+    this.config = configOf(this.itemConfigId) ?? null;
+    if (data.preInstalled) data.applied = true;
+    this.initCharInRoom();
+    return this.bindView();
+  }
+
+  /** Of somebody who comes later, the figure is only there now. */
+  override onLoadView(): void {
+    const figure = this.characterSpine ? null : this.viewComponent?.room?.getComponentInChildren(Skeleton);
+    if (figure) {
+      this.characterSpine = figure;
+      figure.onComplete = () => this.releaseAllCallbacks();
+      this.animateIdle();
+    }
+    super.onLoadView();
+  }
+
+  override onPlacedInRoom({ onEnd }: PlacedOptions = {}): void {
+    onEnd?.();
+  }
+
+  initCharInRoom(): void {
+    const room = globals.currentRoom;
+    this.roomCharacterScale = characterScale(room?.configId ?? -1, this.itemConfigId);
+    this.roomStartPos = this.node.position;
+    if (this.data) this.data.scaleRatio ||= this.roomCharacterScale;
+    const isFinished = room?.tasksComplete && room.tasksAwardReceived;
+    if (!isFinished && (this.isPast() || this.isEarly() || this.isAlwaysHidden)) this.node.active = false;
+    this.updateCharInRoom({ initUpdate: true });
+  }
+
+  /** Whether it is here follows from how far the room and the story have come. */
+  updateCharInRoom(options: ShowCharacterOptions = {}): void {
+    const room = globals.currentRoom;
+    const isHiddenByPlayer = Boolean(globals.hideRoomCharacters);
+    if (room?.firstCleanComplete && !room.tasksComplete && this.isRoomOwner && !this.isDesigner)
+      this.showCharacter(false, options);
+    else if (room?.tasksComplete && !this.isRoomOwner) this.showCharacter(false, options);
+    else if (room?.tasksComplete && room.tasksAwardReceived && this.showIsRoomComplete)
+      this.showCharacter(true, options);
+    else if (this.isPast() || (this.isEarly() && !this.isAlwaysHidden)) {
+      this.isAlwaysHidden = true;
+      this.showCharacter(false, { ...options, isForced: true });
+    } else if (this.stateSystem && !isHiddenByPlayer) {
+      const isInstant = Boolean(globals[GameFlags.LOADING_SCENE]) || options.isInstant;
+      this.showCharacter(this.isDueByTasks(), { ...options, isInstant });
+    } else this.showCharacter(!isHiddenByPlayer, options);
+  }
+
+  showCharacter(visible: boolean, options: ShowCharacterOptions = {}): void {
+    if (this.isAlwaysHidden && !options.isForced) return;
+    if (!visible) this.leave(options);
+    else if (this.node.active) this.stay(options);
+    else this.appear(options);
+  }
+
+  lookToPoint(enabled = false, point: Point = { x: 0, y: 0 }): void {
+    const { data } = this;
+    if (!enabled || this.locks.isLookingLocked || !data) return;
+    const { x, width } = this.getMovementBoundaries();
+    data.scaleX = Math.abs(data.scaleX || 1) * (x + width / 2 > point.x ? -1 : 1);
+    this.updateScale();
+  }
+
+  lookToItem(enabled = false, item?: baseItemMetaComponent | null): void {
+    if (!item?.isValid || item.isCharacter() || item.isStationary() || !this.node.active) return;
+    const { x, width } = item.getMovementBoundaries();
+    this.lookToPoint(enabled, { x: x + width / 2, y: 0 });
+  }
+
+  onMirror(): void {
+    if (this.locks.isLookingLocked || !this.data) return;
+    this.data.scaleX = 0 - (this.data.scaleX || 1);
+    userStorage.save();
+    this.updateScale();
+  }
+
+  clearLockedData(): void {
+    if (this.data) this.data.lockedData = {};
+  }
+
+  private get tutorialStep(): number {
+    const own = globals.currentRoom?.roomTutorialStep ?? 0;
+    return this.trackByRoomTutorialStep ? own : (userStorage.getTutorial() ?? 0);
+  }
+
+  /** Its part of the story is over. */
+  private isPast(): boolean {
+    return this.hideAfterTutorialStep !== 0 && this.tutorialStep > this.hideAfterTutorialStep;
+  }
+  private isEarly(): boolean {
+    return this.showAfterTutorialStep !== 0 && this.tutorialStep < this.showAfterTutorialStep;
+  }
+
+  private isDueByTasks(): boolean {
+    const room = globals.currentRoom;
+    const count = Object.values(room?.tasks ?? {}).filter(({ completed }) => completed).length;
+    const step = room?.roomTutorialStep || (userStorage.getTutorial() ?? 0);
+    const reached = this.stateTask.findLast(
+      ({ taskId, tutorialStep }) => taskId <= count && tutorialStep <= step,
+    );
+    return reached?.active ?? this.activeOnLoad;
+  }
+
+  private stay(options: ShowCharacterOptions): void {
+    stopAllActions(this.node);
+    this.node.opacity = 255;
+    if (this.isShowLocked(options)) this.playLocked();
+    else this.animateIdle();
+    if (this.locks.lockedSkin) this.setSkin(this.locks.lockedSkin);
+  }
+
+  private appear(options: ShowCharacterOptions): void {
+    const { node, data } = this;
+    if (options.isManual && data) {
+      data.position = { ...(this.startingPosition ?? { x: 0, y: 0 }) };
+      data.scaleRatio = this.roomCharacterScale;
+      this.updateState();
+    }
+    node.active = true;
+    stopAllActions(node);
+    const seconds = options.isInstant || options.initUpdate ? 0 : 0.2;
+    void run(
+      node,
+      parallel(
+        fadeTo(seconds, 255),
+        call(() => this.arrive(options)),
+      ),
+    );
+  }
+
+  private arrive(options: ShowCharacterOptions): void {
+    globalEvents.emit(RoomEvents.SORT_ITEMS);
+    if (!this.characterSpine) return;
+    if (this.isShowLocked(options)) this.playLocked();
+    else if (!options.withoutAnimation) this.animatePutDown();
+    else if (options.isForcedIdle && this.itemUid !== 'Character_Camel')
+      this.animateCustom('idle', false, () => this.animateIdle());
+    else this.animateIdle();
+    if (this.locks.lockedSkin) this.setSkin(this.locks.lockedSkin);
+  }
+
+  private leave({ isInstant, initUpdate }: ShowCharacterOptions): void {
+    const { node } = this;
+    if (!node.active) return;
+    if (this.editModeEnabled) globalEvents.emit(RoomEvents.SHOW_PANEL, this, false);
+    stopAllActions(node);
+    const hide: Action = set<Node>({ active: false });
+    if (isInstant || initUpdate || !node.isLive) {
+      node.opacity = 0;
+      node.active = false;
+    } else void run(node, sequence(fadeTo(0.3, 0), hide));
+  }
+
+  private isShowLocked({ initUpdate }: ShowCharacterOptions): boolean {
+    const { isAnimationLocked, isInitAnimationLocked, lockedInitAnimation } = this.locks;
+    return Boolean(isAnimationLocked || (isInitAnimationLocked && lockedInitAnimation && initUpdate));
+  }
+
+  private playLocked(): void {
+    const animation = this.locks.lockedInitAnimation;
+    if (!animation) return;
+    const play = (): void => {
+      this.animateCustom(animation.name, animation.loop, undefined, false, { forceAnimation: true });
+    };
+    this.scheduleOnce(play, 0.001);
+  }
+
+  private roomListeners(): [event: string, handler: (...args: never[]) => void][] {
+    return [
+      [RoomEvents.UPDATE_CHARACTERS, this.updateCharInRoom],
+      [RoomEvents.LOOK_TO_ITEM, this.lookToItem],
+      [RoomEvents.LOOK_TO_POINT, this.lookToPoint],
+    ];
+  }
+}

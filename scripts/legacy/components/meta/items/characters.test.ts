@@ -1,0 +1,143 @@
+import { globalEvents, globals, make, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import { createStage, type TestStage } from '@quorvane/stage/testing';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { characters } from '#scripts/configs/meta/characters';
+import { rooms } from '#scripts/configs/meta/rooms';
+import type { RoomState } from '../../saved-data/SavedData';
+import { openRecord } from '../../saved-data/testRecord';
+import { userStorage } from '../../saved-data/userStorage';
+import { RoomEvents } from '../RoomEvents';
+import { characterItemMetaComponent, stateTask } from './characterItemMetaComponent';
+import { itemViewMetaComponent } from './itemViewMetaComponent';
+import type { RoomItemRecord } from './RoomItemRecord';
+
+const animations = Object.fromEntries(
+  ['idle', 'idleAction', 'wave', 'putDown', 'sit', 'float'].map((name) => [name, { length: 0.5 }]),
+);
+
+let stage: TestStage;
+beforeEach(async () => {
+  stage = createStage();
+  await openRecord({ id: 'anna', params: { tutorialStep: 6 } }, userStorage);
+  vi.spyOn(Math, 'random').mockReturnValue(0.99);
+});
+afterEach(() => {
+  stage.destroy();
+  vi.restoreAllMocks();
+  for (const key of Object.keys(globals)) delete globals[key];
+});
+
+type Options = Partial<characterItemMetaComponent>;
+
+function enter(room: Partial<RoomState>, options: Options = {}, record: Partial<RoomItemRecord> = {}) {
+  globals.currentRoom = { uid: 'room', configId: rooms.officeFrontYard, ...room };
+  const spine = make(Skeleton, { skeletonData: new SkeletonData({ animations }) });
+  const look = node({ x: 50, y: 10, width: 40, height: 100, components: [spine] });
+  const view = make(itemViewMetaComponent, { room: look });
+  const itemConfig = characters.Character_Robin.id;
+  const person = make(characterItemMetaComponent, {
+    itemConfig,
+    characterSpine: spine,
+    viewComponent: view,
+    ...options,
+  });
+  const home = node({ children: [look], components: [view] });
+  stage.canvas.addChild(node({ x: 50, y: 10, components: [person], children: [home] }));
+  const data: RoomItemRecord = { uid: 'robin', configId: itemConfig, preInstalled: true, ...record };
+  void person.setData(data);
+  stage.advance(0.1);
+  return { person, data };
+}
+
+const step = (taskId: number, active: boolean) => new stateTask({ taskId, active });
+const done = (count: number): RoomState['tasks'] =>
+  Object.fromEntries(Array.from({ length: count }, (_, i) => [i + 1, { completed: true }]));
+const comesAndGoes = { stateSystem: true, stateTask: [step(3, true), step(5, false)] };
+
+test.each<[string, boolean, Partial<RoomState>, Options]>([
+  ['anybody', true, {}, {}],
+  [
+    'the owner while her clean room is being furnished',
+    false,
+    { firstCleanComplete: true },
+    { isRoomOwner: true },
+  ],
+  ['her designer', true, { firstCleanComplete: true }, { isRoomOwner: true, isDesigner: true }],
+  ['a guest in a finished room', false, { tasksComplete: true }, {}],
+  ['whoever left the story a step ago', false, {}, { hideAfterTutorialStep: 5 }],
+  ['whoever comes later', false, {}, { showAfterTutorialStep: 7 }],
+  ['by tasks: too early', false, { tasks: done(2) }, comesAndGoes],
+  ['by tasks: now', true, { tasks: done(4) }, comesAndGoes],
+  ['by tasks: too late', false, { tasks: done(5) }, comesAndGoes],
+])('who is in the room: %s', (_, isHere, room, options) => {
+  expect(enter(room, options).person.node.active).toBe(isHere);
+});
+
+test('somebody who was hidden at the start hears when to come', () => {
+  const { person } = enter({ tasks: done(2) }, comesAndGoes);
+  expect(person.node.active).toBe(false);
+  Object.assign(globals.currentRoom ?? {}, { tasks: done(3) });
+  globalEvents.emit(RoomEvents.UPDATE_CHARACTERS, {});
+  stage.advance(0.3);
+  expect([person.node.active, person.node.opacity]).toEqual([true, 255]);
+});
+
+test('a character that is hidden and shown by hand stands on its own spot again', () => {
+  const { person, data } = enter({});
+  expect(data).toMatchObject({ scaleRatio: 1.05, applied: true });
+  data.position = { x: 900, y: 0 };
+  person.updateState();
+  person.showCharacter(false, { isInstant: true });
+  stage.advance(0.1);
+  person.showCharacter(true, { isManual: true, withoutAnimation: true });
+  stage.advance(0.1);
+  expect(person.node.position).toEqual({ x: 50, y: 10 });
+  expect(person.getCurrentAnimationName()).toBe('idle');
+});
+
+test('nobody waits for an animation in vain', () => {
+  const { person } = enter({});
+  const ended: string[] = [];
+  person.animateWave(() => ended.push('wave'));
+  expect(ended).toEqual([]);
+  stage.advance(0.6);
+  person.animateCustom('juggle', false, () => ended.push('unknown'));
+  person.animateCustom('sit', true, () => ended.push('first pass'));
+  stage.advance(0.6);
+  person.animateIdle();
+  expect(person.getCurrentAnimationName()).toBe('sit');
+  person.animateCustom('wave', false, () => ended.push('hidden'));
+  person.showCharacter(false, { isInstant: true });
+  expect(ended).toEqual(['wave', 'unknown', 'first pass', 'hidden']);
+});
+
+test('what the story holds fast survives leaving the room', () => {
+  const lockedData = {
+    isInitPositionLocked: true,
+    lockedInitPosition: { x: -200, y: -80 },
+    isInitAnimationLocked: true,
+    lockedInitAnimation: { name: 'sit', loop: true },
+    isAnimationLocked: true,
+    isLookingLocked: true,
+  };
+  const { person } = enter({}, {}, { lockedData });
+  expect(person.node.position).toEqual({ x: -200, y: -80 });
+  person.animateWave();
+  person.onMirror();
+  person.lookToPoint(true, { x: -900, y: 0 });
+  expect([person.getCurrentAnimationName(), person.node.scaleX]).toEqual(['sit', 1.05]);
+  person.clearLockedData();
+  person.lookToPoint(true, { x: -900, y: 0 });
+  expect(person.node.scaleX).toBe(-1.05);
+});
+
+test('a scripted scene runs step by step, in the size that the character has in the room', () => {
+  const { person } = enter({});
+  const steps: string[] = [];
+  person.characterAction({ position: { x: 5, y: 6 }, scale: 2, anim: 'wave' })(() => steps.push('waved'));
+  expect([person.node.x, person.node.scaleX]).toEqual([5, 2.1]);
+  return vi.waitFor(() => {
+    stage.advance(0.2);
+    expect(steps).toEqual(['waved']);
+  });
+});

@@ -1,0 +1,179 @@
+import { bundles, globalEvents, globals } from '@quorvane/stage';
+import { afterEach, expect, test, vi } from 'vitest';
+import { GameFlags } from '#scripts/common/GameFlags';
+import { userStorage } from '../../saved-data/userStorage';
+import { RoomEvents } from '../RoomEvents';
+import { enterYard, MONEY, mailbox, otherMailbox, otherTree, tree } from './testRoom';
+
+let yard: Awaited<ReturnType<typeof enterYard>>;
+
+afterEach(() => {
+  yard.stage.destroy();
+  bundles.setSource(null);
+  for (const key of Object.keys(globals)) delete globals[key];
+});
+
+const money = () => userStorage.getResource(MONEY);
+const items = () => Object.values(yard.room?.items ?? {});
+/** What the player sees, by kind. */
+const standing = () => yard.manager.itemsParent?.children.filter(({ active }) => active).length;
+const placed = () => Object.values(yard.manager.placedItems).map(({ itemConfigId }) => itemConfigId);
+const trial = { fitting: true, findSuitablePlace: true, animate: true };
+const isBusy = () => Boolean(globals[GameFlags.PLACING_ITEM]);
+
+const saved = (uid: string, configId: number, more: object = {}) => ({
+  uid,
+  configId,
+  roomUid: 'yard',
+  roomConfigId: 0,
+  applied: true,
+  ...more,
+});
+
+test('a new tree is tried on, costs its price once and stands there after the next start', async () => {
+  yard = await enterYard();
+  const { manager, panel, stage } = yard;
+  void manager.placeItem(tree, trial);
+  expect(isBusy()).toBe(true);
+  await stage.play(1);
+  expect(isBusy()).toBe(false);
+  expect(panel.state).toBe(true);
+  expect(money()).toBe(500);
+
+  void panel.onApply();
+  void panel.onApply();
+  await stage.play(1);
+  expect(money()).toBe(410);
+  expect(items()).toMatchObject([{ configId: tree, applied: true, position: { x: -300, y: -200 } }]);
+  expect(panel.state).toBe(false);
+
+  const stored = structuredClone(items());
+  stage.destroy();
+  yard = await enterYard(stored);
+  expect(placed()).toEqual([tree]);
+  expect(standing()).toBe(1);
+  expect(yard.panel.state).toBe(false);
+});
+
+test('one item after the other can be bought', async () => {
+  yard = await enterYard();
+  for (const id of [tree, mailbox, otherTree]) {
+    void yard.manager.placeItem(id, trial);
+    await yard.stage.play(1);
+    void yard.panel.onApply();
+    await yard.stage.play(1);
+  }
+  expect([placed(), money()]).toEqual([[tree, mailbox, otherTree], 500 - 3 * 90]);
+});
+
+test('who cancels a new item keeps the money and has no trace of it', async () => {
+  yard = await enterYard();
+  void yard.manager.placeItem(tree, trial);
+  await yard.stage.play(1);
+  void yard.panel.onCancel();
+  await yard.stage.play(1);
+  expect([items(), placed(), money(), standing()]).toEqual([[], [], 500, 0]);
+});
+
+test('variants take each other’s place; a cancel brings back the one that was bought', async () => {
+  yard = await enterYard([saved('old', mailbox)]);
+  const { manager, panel, stage } = yard;
+  panel.show(manager.placedItems['old'], true);
+  await stage.play(0.5);
+  const variant = (id: number) => ({ configId: id }) as never;
+  panel.onSelectItem(variant(otherMailbox));
+  // An impatient finger doesn't place it twice.
+  panel.onSelectItem(variant(otherMailbox));
+  await stage.play(0.5);
+  expect(placed()).toEqual([otherMailbox]);
+  expect(items()).toHaveLength(2);
+
+  panel.show(false, false);
+  await stage.play(1);
+  expect(placed()).toEqual([mailbox]);
+  expect(items()).toMatchObject([{ uid: 'old', applied: true, inStorage: false }]);
+  expect(money()).toBe(500);
+});
+
+test('a restyle costs its own price, and the former item comes out of the storage for free', async () => {
+  yard = await enterYard([saved('old', mailbox)]);
+  const { manager, panel, stage } = yard;
+  await Promise.all([
+    manager.placeItem(otherMailbox, { ...trial, dontShowControlsPanel: true }),
+    stage.play(0.5),
+  ]);
+  const next = manager.getItemInRoomByConfigId(otherMailbox);
+  await Promise.all([manager.applyItem(next), stage.play(0.1)]);
+  expect(money()).toBe(450);
+  expect(yard.room?.items?.['old']).toMatchObject({ inStorage: true, applied: false });
+
+  await Promise.all([manager.placeItem(yard.room?.items?.['old'], trial), stage.play(0.5)]);
+  void panel.onApply();
+  await stage.play(1);
+  expect(money()).toBe(450);
+  expect(placed()).toEqual([mailbox]);
+  expect(items().map(({ uid, inStorage }) => uid === 'old' || inStorage)).toEqual([true, true]);
+});
+
+test('without the money nothing is bought, and what stood there stands there again', async () => {
+  yard = await enterYard([saved('old', mailbox)], { resources: { [MONEY]: 10 } });
+  const { manager, panel, stage, record } = yard;
+  await Promise.all([manager.placeItem(otherMailbox, trial), stage.play(0.5)]);
+  void panel.onApply();
+  await stage.play(1);
+  expect(record.actions.run).toHaveBeenCalledWith(
+    'showNoResourceWindow',
+    expect.objectContaining({ resource: MONEY, price: 50 }),
+  );
+  expect([placed(), money(), isBusy()]).toEqual([[mailbox], 10, false]);
+});
+
+test('what cannot be loaded pushes nothing out and leaves nothing behind', async () => {
+  yard = await enterYard([saved('old', mailbox)]);
+  const fault = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const done = vi.fn();
+  await Promise.all([yard.manager.placeItem(10613, { ...trial, onEnd: done }), yard.stage.play(0.2)]);
+  expect(done).toHaveBeenCalledExactlyOnceWith(undefined);
+  expect([placed(), items().length, isBusy()]).toEqual([[mailbox], 1, false]);
+  expect(fault).toHaveBeenCalled();
+  fault.mockRestore();
+});
+
+test('an item that is bought on arrival is paid for, or stays on trial', async () => {
+  yard = await enterYard([], { resources: { [MONEY]: 100 } });
+  const { manager, stage } = yard;
+  const buy = { applied: true, dontShowControlsPanel: true };
+  const [first, second] = await Promise.all([
+    manager.placeItem(tree, buy),
+    manager.placeItem(otherTree, buy),
+    stage.play(1),
+  ]);
+  expect([first?.isApplied(), second?.isApplied()].sort()).toEqual([false, true]);
+  expect(money()).toBe(10);
+});
+
+test('a saved record that is asked for again does not stand twice', async () => {
+  yard = await enterYard([saved('a', tree), saved('b', otherTree, { inStorage: true, applied: false })]);
+  expect(placed()).toEqual([tree]);
+  await Promise.all([
+    yard.manager.placeItem(yard.room?.items?.['a'], { dontShowControlsPanel: true }),
+    yard.stage.play(0.5),
+  ]);
+  expect([placed(), standing()]).toEqual([[tree], 1]);
+});
+
+test('what was on trial when the game was closed is offered again', async () => {
+  const updated = vi.fn();
+  globalEvents.on(RoomEvents.ITEMS_UPDATED, updated);
+  yard = await enterYard([
+    saved('old', mailbox, { applied: false, inStorage: true }),
+    saved('new', otherMailbox, { applied: false, returnItems: { old: saved('old', mailbox) } }),
+    saved('tree', tree, { applied: false, returnItems: {} }),
+  ]);
+  globalEvents.off(RoomEvents.ITEMS_UPDATED, updated);
+  expect(updated).toHaveBeenCalled();
+  expect(yard.panel.selected?.itemUid).toBe('new');
+  void yard.panel.onCancel();
+  await yard.stage.play(1);
+  expect(placed().sort()).toEqual([tree, mailbox].sort());
+});

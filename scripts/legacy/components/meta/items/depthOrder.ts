@@ -1,0 +1,31 @@
+import { itemPlaces } from '#scripts/configs/meta/itemVocabulary';
+import type { baseItemMetaComponent } from './baseItemMetaComponent';
+
+interface Entry {
+  item: baseItemMetaComponent;
+  point: number;
+  hangs: boolean;
+}
+
+/** What stands lower is nearer; on the ceiling it is the other way round. */
+function compare(a: Entry, b: Entry): number {
+  return a.hangs && b.hangs ? a.point - b.point : b.point - a.point;
+}
+
+/** Gives each item its place in the drawing order of its layer. */
+export function sortByDepth(items: readonly baseItemMetaComponent[]): void {
+  const layers = new Map<number, Entry[]>();
+  for (const item of items) {
+    if (!item.config || !item.data || item.isInStorage()) continue;
+    const entry = { item, point: item.getSortPoint(), hangs: item.config.places.includes(itemPlaces.top) };
+    const layer = layers.get(item.config.layer);
+    if (layer) layer.push(entry);
+    else layers.set(item.config.layer, [entry]);
+  }
+  for (const entries of layers.values()) {
+    for (const [index, { item }] of entries.sort(compare).entries()) {
+      if (item.data) item.data.index = index;
+      item.updateZIndex();
+    }
+  }
+}

@@ -1,0 +1,100 @@
+import { bundles, globals } from '@quorvane/stage';
+import { afterEach, expect, test } from 'vitest';
+import { userStorage } from '../../saved-data/userStorage';
+import { enterYard, mailbox, tree } from './testRoom';
+
+let yard: Awaited<ReturnType<typeof enterYard>>;
+
+afterEach(() => {
+  yard.stage.destroy();
+  bundles.setSource(null);
+  for (const key of Object.keys(globals)) delete globals[key];
+});
+
+const owned = (configId: number, more: object = {}) => ({
+  uid: 'it',
+  configId,
+  roomUid: 'yard',
+  roomConfigId: 0,
+  applied: true,
+  ...more,
+});
+
+const item = () => yard.manager.placedItems['it'];
+const place = () => {
+  const { x, y } = item().data?.position ?? { x: Number.NaN, y: Number.NaN };
+  return { x: Math.round(x), y: Math.round(y) };
+};
+const grab = () => yard.stage.touch(item().node.toWorld({ x: 0, y: 0 }));
+const from = (x: number, y: number) => {
+  const middle = yard.manager.node.toWorld({ x: 0, y: 0 });
+  return { x: middle.x + x, y: middle.y + y };
+};
+
+test('a dragged item follows the finger, looks larger in front, and its place is saved', async () => {
+  yard = await enterYard([owned(tree)]);
+  const { x, y } = place();
+  expect({ x, y }).toEqual({ x: -300, y: -200 });
+  const small = item().node.scaleY;
+  const finger = grab()
+    .move(from(x + 10, y))
+    .move(from(x + 300, y - 150));
+  await yard.stage.play(2);
+  finger.release();
+  await yard.stage.play(0.5);
+  expect(place()).toEqual({ x: 0, y: -350 });
+  expect(item().node.scaleY).toBeGreaterThan(small);
+  expect(userStorage.getRoomItem('yard', 'it')).toMatchObject({ position: item().data?.position });
+  expect([item().moved, globals.movingItemRightNow, item().node.opacity]).toEqual([false, false, 255]);
+});
+
+test('an item that is let go beside the floor returns to where it could stand', async () => {
+  yard = await enterYard([owned(tree)]);
+  const finger = grab().move(from(-290, -200)).move(from(-300, 300));
+  await yard.stage.play(2);
+  expect(item().node.opacity).toBeLessThan(255);
+  finger.release();
+  await yard.stage.play(1);
+  expect(place().y).toBeLessThan(60);
+  expect({ x: Math.round(item().node.x), y: Math.round(item().node.y) }).toEqual(place());
+  expect(item().node.opacity).toBe(255);
+});
+
+test('what is fixed or held by the story stays; a tap opens the panel, a second one closes it', async () => {
+  yard = await enterYard([owned(mailbox)]);
+  const before = place();
+  const finger = grab().move(from(240, -100)).move(from(400, -300));
+  await yard.stage.play(0.5);
+  finger.release(item().node);
+  await yard.stage.play(0.5);
+  expect(place()).toEqual(before);
+  expect(yard.panel.state).toBe(true);
+  yard.stage.tap(item().node);
+  await yard.stage.play(0.5);
+  expect(yard.panel.state).toBe(false);
+});
+
+test('the panel that was open comes back after the drag', async () => {
+  yard = await enterYard([owned(tree)]);
+  yard.stage.tap(item().node);
+  await yard.stage.play(0.5);
+  expect(yard.panel.state).toBe(true);
+  const finger = grab().move(from(-290, -200)).move(from(-200, -200));
+  await yard.stage.play(1);
+  expect(yard.panel.state).toBe(false);
+  finger.release();
+  await yard.stage.play(1);
+  expect([yard.panel.state, place().x]).toEqual([true, -200]);
+});
+
+test('size and mirror keep each other, within their bounds', async () => {
+  yard = await enterYard([owned(tree)]);
+  yard.panel.show(item(), true, { panel: 'controls' });
+  await yard.stage.play(0.5);
+  yard.panel.onMirror();
+  for (let i = 0; i < 9; i++) yard.panel.onScale(null, 'plus');
+  expect(item().data).toMatchObject({ scaleX: -1.15, scaleY: 1.15 });
+  for (let i = 0; i < 20; i++) yard.panel.onScale(null, 'minus');
+  yard.panel.onMirror();
+  expect(item().data).toMatchObject({ scaleX: 0.85, scaleY: 0.85 });
+});

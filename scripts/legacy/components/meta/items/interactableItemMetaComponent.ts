@@ -1,0 +1,24 @@
+import { Component, component, globalEvents, type Skeleton } from '@quorvane/stage';
+import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
+
+/** Moves and sounds when it is tapped. */
+@component('interactableItemMetaComponent')
+export class interactableItemMetaComponent extends Component {
+  anim: Skeleton | null = null;
+  musicName = '';
+
+  play(): void {
+    const { anim, musicName } = this;
+    if (!musicName) {
+      console.error('Нету звука');
+      return;
+    }
+    globalEvents.emit(InterfaceEvents.PLAY_SOUND, musicName);
+    if (!anim) return;
+    anim.onComplete = () => {
+      anim.onComplete = null;
+      anim.setAnimation(0, 'idle', true);
+    };
+    anim.setAnimation(0, 'tap', false);
+  }
+}

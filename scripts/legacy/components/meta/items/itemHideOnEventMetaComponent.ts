@@ -1,0 +1,44 @@
+import { Component, component, globalEvents, type Node, stopTweens, tween } from '@quorvane/stage';
+import { config } from '#scripts/configs/config';
+import { RoomEvents } from '../RoomEvents';
+import type { baseItemMetaComponent } from './baseItemMetaComponent';
+
+const HALF_A_SECOND = 0.5;
+
+/** A decoration that makes room for furniture of one group. */
+@component('itemHideOnEventMetaComponent')
+export class itemHideOnEventMetaComponent extends Component {
+  /** Name of the item group. */
+  itemGroup = '';
+  rendererNode: Node | null = null;
+
+  override onLoad(): void {
+    globalEvents.on(RoomEvents.FITTING_START, this.hide, this);
+    globalEvents.on(RoomEvents.FITTING_CANCEL, this.show, this);
+  }
+
+  override onDestroy(): void {
+    globalEvents.off(RoomEvents.FITTING_START, this.hide, this);
+    globalEvents.off(RoomEvents.FITTING_CANCEL, this.show, this);
+  }
+
+  private hide(item: baseItemMetaComponent): void {
+    const node = this.nodeFor(item);
+    if (!node) return;
+    tween(node).to(HALF_A_SECOND, { opacity: 0 }, { easing: 'backIn' }).set({ active: false }).start();
+  }
+
+  private show(item: baseItemMetaComponent): void {
+    const node = this.nodeFor(item);
+    if (!node) return;
+    node.active = true;
+    tween(node).to(HALF_A_SECOND, { opacity: 255 }, { easing: 'sineIn' }).start();
+  }
+
+  private nodeFor(item: baseItemMetaComponent | undefined): Node | null {
+    const group = config.meta.itemGroups[this.itemGroup];
+    if (!this.rendererNode || group === undefined || item?.config?.group !== group) return null;
+    stopTweens(this.rendererNode);
+    return this.rendererNode;
+  }
+}

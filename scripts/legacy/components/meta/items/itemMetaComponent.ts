@@ -1,0 +1,6 @@
+import { component } from '@quorvane/stage';
+import { baseItemMetaComponent } from './baseItemMetaComponent';
+
+/** Furniture. */
+@component('itemMetaComponent', { menu: 'Ruzid/Main/Items/ItemComponent' })
+export class itemMetaComponent extends baseItemMetaComponent {}

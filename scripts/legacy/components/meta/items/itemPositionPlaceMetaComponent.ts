@@ -1,0 +1,116 @@
+import { Component, component, globals, type Rect, type Size } from '@quorvane/stage';
+import { itemPlaces } from '#scripts/configs/meta/itemVocabulary';
+import type { Point } from '../roomNotes';
+import { perspectiveOf } from './roomPerspective';
+
+/** The size along one axis is `A` times the place on it plus `B`. */
+export interface PositionPlaceOptions {
+  lengthX: number;
+  lengthY: number;
+  Ax?: number;
+  Bx?: number;
+  Ay?: number;
+  By?: number;
+}
+
+export interface PositionRatio {
+  scale?: number;
+  /** Across the surface, from -0.5 to 0.5. */
+  distortionRatio?: number;
+  rotationX?: number;
+  rotationY?: number;
+}
+
+const { top, bottom, leftSide, rightSide } = itemPlaces;
+
+const hundredths = (value: number): number => Math.round(100 * value) / 100;
+
+/** In a hundredth of the linear size, the size itself as a logarithm. */
+const STEEPNESS = (Math.log(170) - Math.log(60)) / 42;
+
+/** Tells how large things look, and how they lean, at a point of a surface. */
+@component('itemPositionPlaceMetaComponent', { menu: 'Ruzid/Main/Items/ItemPositionPlaceComponent' })
+export class itemPositionPlaceMetaComponent extends Component {
+  itemPlaceId: number = itemPlaces.top;
+
+  getPositionPlaceOptions(box: Rect): PositionPlaceOptions {
+    const [minX, maxX, minY] = [box.x, box.x + box.width, box.y].map(Math.abs);
+    const lengthX = minX + maxX;
+    const lengthY = minY + Math.abs(box.y + box.height);
+    const { factor } = perspectiveOf(globals.currentRoom?.configId);
+    const lengths = { lengthX, lengthY };
+    switch (this.itemPlaceId) {
+      case top:
+        return { ...lengths, Ay: factor / lengthY, By: (factor * minY) / lengthY };
+      case bottom:
+        return { ...lengths, Ay: -factor / lengthY, By: (factor * minY) / lengthY };
+      case leftSide:
+        return { ...lengths, Ax: -factor / lengthX, Bx: (factor * maxX) / lengthX };
+      case rightSide:
+        return { ...lengths, Ax: factor / lengthX, Bx: (factor * minX) / lengthX };
+      default:
+        return lengths;
+    }
+  }
+
+  /** How much room something may need so that it still fits at the near end of the surface. */
+  getMaxRestrictAreaSize({ width, height }: Size): Size {
+    const box = this.node.boundingBox();
+    const { Ax, Bx = 0, Ay, By = 0 } = this.getPositionPlaceOptions(box);
+    let growth = 1;
+    if (Ax !== undefined) growth = sizeAtEnd(width, box.width, Ax, Bx);
+    else if (Ay !== undefined) growth = sizeAtEnd(height, box.height, Ay, By);
+    return { width: width * growth, height: height * growth };
+  }
+
+  findPositionRatio(point: Point): PositionRatio {
+    const box = this.node.boundingBox();
+    const options = this.getPositionPlaceOptions(box);
+    const { add, tilt } = perspectiveOf(globals.currentRoom?.configId);
+    const size = hundredths(linearSize(options, point));
+    const alongX = hundredths((point.x + Math.abs(box.x)) / options.lengthX) - 0.5;
+    const alongY = hundredths((point.y + Math.abs(box.y)) / options.lengthY) - 0.5;
+    switch (this.itemPlaceId) {
+      case top:
+        return { scale: size + add.top };
+      case bottom: {
+        const scale = this.floorSize(options, point);
+        return { scale, distortionRatio: alongX, rotationX: lean(tilt.bottom, alongX, scale) };
+      }
+      case leftSide:
+      case rightSide: {
+        const side = this.itemPlaceId === leftSide ? 'leftSide' : 'rightSide';
+        const scale = size + add[side];
+        return { scale, distortionRatio: alongY, rotationY: lean(tilt[side], alongY, scale) };
+      }
+      default:
+        return {};
+    }
+  }
+
+  private floorSize(options: PositionPlaceOptions, point: Point): number {
+    const { add, band, isFloorSteep } = perspectiveOf(globals.currentRoom?.configId);
+    const exact = linearSize(options, point);
+    if (isFloorSteep) return Math.round(Math.exp(Math.log(60) + STEEPNESS * (100 * exact - 85))) / 100;
+    const size = hundredths(exact);
+    if (!band) return size + add.bottom;
+    const lowest = size < band.low ? band.low - (band.low - size) / 1.25 : band.low;
+    const highest = size > band.high ? band.high + (size - band.high) / 1.25 : band.high;
+    return Math.min(highest, Math.max(lowest, size + add.bottom));
+  }
+}
+
+function linearSize({ Ax, Bx = 0, Ay, By = 0 }: PositionPlaceOptions, { x, y }: Point): number {
+  if (Ax !== undefined) return Ax * x + Bx;
+  return Ay === undefined ? 1 : Ay * y + By;
+}
+
+/** Degrees. What lies far away leans more. */
+const lean = (strength: number, along: number, scale: number): number =>
+  scale ? hundredths((strength * along) / scale) * (-1 / scale) : 0;
+
+/** Where something reaches the end of the surface, its size is this. */
+function sizeAtEnd(length: number, surface: number, a: number, b: number): number {
+  const way = surface / 2 - (length * b) / 2;
+  return a * (way / ((length * a) / 2 + (a > 0 ? 1 : -1))) + b;
+}

@@ -1,0 +1,68 @@
+import { Component, component, type Node, Sprite } from '@quorvane/stage';
+import type { baseItemMetaComponent } from './baseItemMetaComponent';
+import type { itemTaskAnimationMetaComponent } from './taskAnimations/itemTaskAnimationMetaComponent';
+
+const DEFAULT_SCALE = 0.416666667;
+
+/** All pictures of an item: for shop cards, and for the room with everything that marks a place on it. */
+@component('itemViewMetaComponent', { menu: 'Ruzid/Main/Items/ItemViewComponent' })
+export class itemViewMetaComponent extends Component {
+  /** Meta item id. */
+  item = 1;
+  shop: Node | null = null;
+  room: Node | null = null;
+  /** What lights up, and what the control panel stands under. */
+  roomImage: Node | null = null;
+  /** What must fit where the item stands. */
+  roomImageRect: Node | null = null;
+  roomImageShadow: Node | null = null;
+  /** `room` lies where the item stands by design. */
+  roomPrePositioned = false;
+  roomControlsPosition: Node | null = null;
+  /** Its height decides what is drawn in front of what. */
+  roomSortPoint: Node | null = null;
+  taskAnimationComponent: itemTaskAnimationMetaComponent | null = null;
+  /** Each child takes touches for the item. */
+  hitboxes: Node | null = null;
+
+  itemComponent: baseItemMetaComponent | null = null;
+  #scalesImages = false;
+  #factor = DEFAULT_SCALE;
+
+  get itemId(): number {
+    return this.item;
+  }
+  set itemId(id: number) {
+    this.item = id;
+  }
+
+  /** The item may come before or after this. */
+  override onLoad(): void {
+    if (this.shop) this.shop.active = false;
+    if (this.room) this.room.active = false;
+    this.itemComponent?.onLoadView();
+  }
+
+  /** A tool for designers: gives picture, shadow and view the size of the drawing times the factor. */
+  get scaleImages(): boolean {
+    return this.#scalesImages;
+  }
+  set scaleImages(isOn: boolean) {
+    this.#scalesImages = isOn;
+    const frame = isOn ? this.roomImage?.getComponent(Sprite)?.spriteFrame : null;
+    if (!frame) return;
+    const { width, height } = frame.originalSize;
+    const size = { width: Math.round(width * this.#factor), height: Math.round(height * this.#factor) };
+    const shadow = this.roomImageShadow?.getComponent(Sprite) ? this.roomImageShadow : null;
+    for (const node of [this.node, this.roomImage, shadow]) if (node) node.size = size;
+    console.log('images scaled');
+  }
+
+  get scaleImagesValue(): number {
+    return this.#factor;
+  }
+  set scaleImagesValue(factor: number) {
+    this.#factor = factor || DEFAULT_SCALE;
+    this.scaleImages = true;
+  }
+}

@@ -1,0 +1,134 @@
+import { component, findNode, globalEvents, globals, NodeEvent } from '@quorvane/stage';
+import { GameFlags } from '#scripts/common/GameFlags';
+import { userStorage } from '../../saved-data/userStorage';
+import { taskMetaHelper } from '../../services/taskMetaHelper';
+import { blockInput } from '../ask';
+import { RoomEvents } from '../RoomEvents';
+import { story } from '../story';
+import { baseItemMetaComponent } from './baseItemMetaComponent';
+import { ItemPlacement } from './ItemPlacement';
+import { ItemsKeeping } from './ItemsKeeping';
+import { itemControlMetaComponent } from './itemControlMetaComponent';
+import type { itemsSpawnManagerMetaComponent } from './itemsSpawnManagerMetaComponent';
+import type { PlacementOptions } from './PlacementOptions';
+import type { RoomItemRecord } from './RoomItemRecord';
+
+type Item = baseItemMetaComponent;
+
+/** Owns everything that stands in the room: brings in what is saved, and whatever comes later. */
+@component('itemsManagerMetaComponent', { menu: 'Ruzid/Main/Items/ItemsManagerComponent' })
+export class itemsManagerMetaComponent extends ItemsKeeping {
+  spawnManager: itemsSpawnManagerMetaComponent | null = null;
+  lastPlacedItem: Item | false = false;
+  private placements = 0;
+  /** The saved items stand. */
+  private ready: Promise<void> = Promise.resolve();
+
+  override onLoad(): void {
+    // Nothing of a scene that was left in the middle goes on.
+    globals[GameFlags.PLACING_ITEM] = false;
+    globals[GameFlags.TASK_IN_EXECUTION] = false;
+    for (const [event, handler] of this.roomListeners()) globalEvents.on(event, handler, this);
+    this.node.on(NodeEvent.TOUCH_END, this.hideControlPanel, this);
+    this.node.on(NodeEvent.TOUCH_CANCEL, this.hideControlPanel, this);
+    this.controlPanel = findNode('Canvas')?.getComponent(itemControlMetaComponent) ?? null;
+    if (this.controlPanel) this.controlPanel.itemsManager = this;
+    story()?.setItemsManager(this);
+    this.placedItems = {};
+    this.lastPlacedItem = false;
+    this.prepareItemsPlaces();
+    this.findPreInstalledRoomItems();
+    this.ready = this.placeRoomItems();
+    void this.ready.then(() => this.begin());
+  }
+
+  override onDestroy(): void {
+    for (const [event, handler] of this.roomListeners()) globalEvents.off(event, handler, this);
+    this.node.off(NodeEvent.TOUCH_END, this.hideControlPanel, this);
+    this.node.off(NodeEvent.TOUCH_CANCEL, this.hideControlPanel, this);
+  }
+
+  getContext(callback?: (manager: this) => void): void {
+    callback?.(this);
+  }
+
+  hideControlPanel(): void {
+    this.controlPanel?.show(false, false);
+  }
+
+  /** Ends with the item, or with nothing when none was placed. */
+  async placeItem(
+    subject: RoomItemRecord | number | string | false | null | undefined,
+    options: PlacementOptions = {},
+  ): Promise<Item | undefined> {
+    const { force, applied, onEnd } = options;
+    if (!force) this.lock();
+    let item: Item | undefined;
+    try {
+      // What is still on its way into the room may have to give way.
+      if (!force) await this.ready;
+      item = await new ItemPlacement(this, options).place(subject);
+    } catch (error) {
+      console.error('The item could not be placed:', subject, error);
+    }
+    if (!force) this.unlock();
+    onEnd?.(item);
+    if (!force && applied) globalEvents.emit(RoomEvents.ITEMS_UPDATED, this);
+    return item;
+  }
+
+  /** Those that the room's prefab brings along. */
+  findPreInstalledRoomItems(): void {
+    const room = globals.currentRoom;
+    for (const node of this.itemsParent?.children ?? []) {
+      const item = node.getComponent(baseItemMetaComponent);
+      if (!room || !item?.preInstalled) continue;
+      const { itemUid: uid, itemConfigId } = item;
+      const ids = { configId: Number(itemConfigId), roomUid: room.uid, roomConfigId: Number(room.configId) };
+      const known = userStorage.getRoomItem(room.uid, uid);
+      const record = known || userStorage.setRoomItem(room.uid, uid, { uid, preInstalled: true, ...ids });
+      if (!record) continue;
+      item.setItemControl(this.controlPanel);
+      this.placedItems[uid] = item;
+      void item.setData(record);
+    }
+  }
+
+  async placeRoomItems(callback?: () => void): Promise<void> {
+    const records: RoomItemRecord[] = Object.values(globals.currentRoom?.items ?? {});
+    const standing = records.filter(({ preInstalled, inStorage }) => !preInstalled && !inStorage);
+    const options = { force: true, animate: false, findSuitablePlace: false };
+    await Promise.all(standing.map((record) => this.placeItem(record, options)));
+    callback?.();
+  }
+
+  private begin(): void {
+    if (!this.isValid) return;
+    taskMetaHelper.init(this);
+    this.sortRoomItems();
+    this.scheduleOnce(() => globalEvents.emit(RoomEvents.ITEMS_UPDATED, this));
+  }
+
+  private lock(): void {
+    this.placements++;
+    globals[GameFlags.PLACING_ITEM] = true;
+    blockInput(true);
+  }
+
+  private unlock(): void {
+    this.placements--;
+    if (this.isValid) this.sortRoomItems();
+    if (this.placements > 0) return;
+    blockInput(false);
+    globals[GameFlags.PLACING_ITEM] = false;
+  }
+
+  private roomListeners(): [event: string, handler: (...args: never[]) => unknown][] {
+    return [
+      [RoomEvents.ITEMS_CONTEXT, this.getContext],
+      [RoomEvents.PLACE_ITEM, this.placeItem],
+      [RoomEvents.REMOVE_ITEM, this.removeItem],
+      [RoomEvents.SORT_ITEMS, this.sortRoomItems],
+    ];
+  }
+}

@@ -1,0 +1,100 @@
+import { Button, Component, component, globalEvents, globals, type Node } from '@quorvane/stage';
+import { userStorage } from '../../saved-data/userStorage';
+import { metaHelper } from '../../services/metaHelper';
+import { RoomEvents } from '../RoomEvents';
+import type { itemsManagerMetaComponent } from './itemsManagerMetaComponent';
+import { itemViewMetaComponent } from './itemViewMetaComponent';
+import type { RoomItemConfig } from './RoomItemRecord';
+
+/** A variant in the mini shop. */
+@component('miniShopItemCardMetaComponent', { menu: 'Ruzid/Main/Items/MiniShopItemCardComponent' })
+export class miniShopItemCardMetaComponent extends Component {
+  itemParent: Node | null = null;
+  selected: Node | null = null;
+  lockedBg: Node | null = null;
+  inUse: Node | null = null;
+  locked: Node | null = null;
+
+  config: RoomItemConfig | null = null;
+  itemsManager: itemsManagerMetaComponent | null = null;
+  isSelected = false;
+
+  override onLoad(): void {
+    globalEvents.on(RoomEvents.UNSELECT_ALL, this.onUnselect, this);
+  }
+
+  override onDestroy(): void {
+    globalEvents.off(RoomEvents.UNSELECT_ALL, this.onUnselect, this);
+  }
+
+  init(
+    config: RoomItemConfig | null,
+    itemsManager: itemsManagerMetaComponent | null,
+    inUse: boolean | number = false,
+  ): void {
+    if (!config || !this.itemParent) {
+      console.error('Invalid itemConfigId or itemParent');
+      return;
+    }
+    if (!itemsManager) {
+      console.error('itemsManager is empty');
+      return;
+    }
+    this.config = config;
+    this.itemsManager = itemsManager;
+    void this.showPicture(config.configId, this.itemParent);
+    const isUsed = Boolean(inUse);
+    const isClosed = !isUsed && this.isLocked() && !this.isStored();
+    if (this.inUse) this.inUse.active = isUsed;
+    if (this.locked) this.locked.active = isClosed;
+    if (isClosed && this.lockedBg) this.lockedBg.active = true;
+    if (isUsed) this.itemParent.opacity = 100;
+    const button = this.getComponent(Button);
+    if (button) button.interactable = this.isAvailable();
+  }
+
+  isAvailable(): boolean {
+    return Boolean(globals.currentRoom?.tasksComplete) || !this.config?.availableInFreeMode;
+  }
+
+  isLocked(): boolean {
+    if (!this.config?.isLocked) return false;
+    return !userStorage.getRoomUnlockedItem(globals.currentRoom?.uid ?? '', this.config.configId);
+  }
+
+  select(flag = false): void {
+    this.isSelected = flag;
+    if (this.selected) this.selected.active = flag;
+    if (flag) globalEvents.emit(RoomEvents.SELECT_ITEM, this.config);
+  }
+
+  onUnselect(): void {
+    this.select(false);
+  }
+
+  onClick(): void {
+    globalEvents.emit(RoomEvents.UNSELECT_ALL);
+    this.select(true);
+  }
+
+  private isStored(): boolean {
+    const room = globals.currentRoom?.uid ?? '';
+    const stored = userStorage.findRoomItems(room, this.config?.configId ?? -1, true);
+    return Object.keys(stored || {}).length > 0;
+  }
+
+  private async showPicture(itemId: number, holder: Node): Promise<void> {
+    try {
+      const view = await metaHelper.getItemView(globals.currentRoom?.configId ?? 0, itemId);
+      const shop = view.getComponent(itemViewMetaComponent)?.shop;
+      if (shop) {
+        shop.setParent(holder);
+        shop.active = true;
+      } else console.error('Invalid itemView for itemConfigId', itemId);
+      view.destroy();
+    } catch (error) {
+      // The card can be chosen without its picture, too.
+      console.error('No picture for the card of item', itemId, error);
+    }
+  }
+}

@@ -1,0 +1,13 @@
+import { itemFeatures } from '#scripts/configs/meta/itemVocabulary';
+import type { baseItemMetaComponent } from './baseItemMetaComponent';
+import type { PositionRatio } from './itemPositionPlaceMetaComponent';
+
+/** Writes into the item's record how large it looks, and how it leans, from where it stands. */
+export function takePerspective(item: baseItemMetaComponent, ratio: PositionRatio | false): void {
+  const { data } = item;
+  if (!data || !ratio) return;
+  if (typeof ratio.scale === 'number') data.scaleRatio = ratio.scale;
+  if (!item.hasFeatures([itemFeatures.distortion])) return;
+  if (typeof ratio.rotationX === 'number') data.rotationX = ratio.rotationX;
+  if (typeof ratio.rotationY === 'number') data.rotationY = ratio.rotationY;
+}

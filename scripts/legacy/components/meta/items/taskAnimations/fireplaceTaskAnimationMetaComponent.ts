@@ -1,0 +1,76 @@
+import { component, globalEvents, type Node, tween } from '@quorvane/stage';
+import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
+import { userStorage } from '../../../saved-data/userStorage';
+import { ActionTasks, RoomEvents } from '../../RoomEvents';
+import { itemTaskAnimationMetaComponent } from './itemTaskAnimationMetaComponent';
+
+const SOUND = 'fireplace';
+
+interface LightOptions {
+  isTaskComplete?: boolean;
+  skipAnimation?: boolean;
+  onEnd?: () => void;
+}
+
+/** Crackles while it is lit. */
+@component('fireplaceTaskAnimationMetaComponent', {
+  menu: 'Ruzid/Main/Items/TaskAnimations/FireplaceTaskAnimationComponent',
+})
+export class fireplaceTaskAnimationMetaComponent extends itemTaskAnimationMetaComponent {
+  /** However many fires there are, it is one sound. */
+  private static isPlaying = false;
+  /** The fire. */
+  animatingNodes: Node[] = [];
+
+  override onLoad(): void {
+    for (const [event, handler] of this.listeners()) globalEvents.on(event, handler, this);
+    this.scheduleOnce(() => this.toggleSound(), 0.25);
+  }
+
+  override onDestroy(): void {
+    for (const [event, handler] of this.listeners()) globalEvents.off(event, handler, this);
+    this.setSound(false);
+  }
+
+  async animateTask({ isTaskComplete, skipAnimation, onEnd }: LightOptions = {}): Promise<void> {
+    const isRefused = !isTaskComplete && skipAnimation;
+    if (!isRefused && this.animatingNodes.length > 0) {
+      const fires = this.animatingNodes.map((node) => {
+        node.opacity = skipAnimation ? 255 : 0;
+        node.active = true;
+        return skipAnimation ? null : tween(node).to(1, { opacity: 255 }).start().finished;
+      });
+      if (!skipAnimation) await Promise.all(fires);
+      if (this.isValid) this.toggleSound();
+    }
+    onEnd?.();
+  }
+
+  blackout(): void {
+    if (this.animatingNodes.length === 0) return;
+    this.setSound(false);
+    for (const node of this.animatingNodes) {
+      node.opacity = 0;
+      node.active = false;
+    }
+  }
+
+  private toggleSound(): void {
+    this.setSound(this.animatingNodes.every(({ active }) => active) && !userStorage.getParam('muteSounds'));
+  }
+
+  private setSound(isOn: boolean): void {
+    if (fireplaceTaskAnimationMetaComponent.isPlaying === isOn) return;
+    fireplaceTaskAnimationMetaComponent.isPlaying = isOn;
+    if (isOn) globalEvents.emit(InterfaceEvents.PLAY_SOUND, SOUND, true);
+    else globalEvents.emit(RoomEvents.STOP_SOUND, SOUND);
+  }
+
+  private listeners(): [event: string, handler: (options?: LightOptions) => unknown][] {
+    return [
+      [ActionTasks.LIGHT_FIREPLACE, this.animateTask],
+      [ActionTasks.SNUFF_FIREPLACE, this.blackout],
+      [RoomEvents.SOUND_SETTINGS, this.toggleSound],
+    ];
+  }
+}

@@ -1,0 +1,45 @@
+import { component, globalEvents, type Skeleton } from '@quorvane/stage';
+import { ActionTasks } from '../../RoomEvents';
+import { itemTaskAnimationMetaComponent } from './itemTaskAnimationMetaComponent';
+import { playOnce } from './playOnce';
+
+@component('gramophoneTaskAnimationMetaComponent', {
+  menu: 'Ruzid/Main/Items/TaskAnimations/GramophoneTaskAnimationMetaComponent',
+})
+export class gramophoneTaskAnimationMetaComponent extends itemTaskAnimationMetaComponent {
+  animation: Skeleton | null = null;
+  _isAnimating = false;
+
+  override onLoad(): void {
+    super.onLoad();
+    globalEvents.on(ActionTasks.START_GRAMOPHONE, this.startGramophone, this);
+    globalEvents.on(ActionTasks.STOP_GRAMOPHONE, this.stopGramophone, this);
+  }
+
+  override onDestroy(): void {
+    super.onDestroy();
+    globalEvents.off(ActionTasks.START_GRAMOPHONE, this.startGramophone, this);
+    globalEvents.off(ActionTasks.STOP_GRAMOPHONE, this.stopGramophone, this);
+  }
+
+  startGramophone(): void {
+    this.change('musicStart', (animation) => animation.setAnimation(0, 'musicIdle', true));
+  }
+
+  stopGramophone(): void {
+    this.change('musicEnd', ({ node }) => {
+      node.active = false;
+    });
+  }
+
+  private change(name: string, then: (animation: Skeleton) => void): void {
+    const { animation } = this;
+    if (this._isAnimating || !animation) return;
+    this._isAnimating = true;
+    animation.node.active = true;
+    playOnce(animation, name, () => {
+      this._isAnimating = false;
+      then(animation);
+    });
+  }
+}

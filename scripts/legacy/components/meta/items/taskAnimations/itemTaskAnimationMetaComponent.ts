@@ -1,0 +1,96 @@
+import { Component, component, globalEvents, globals, type Node, record, tween } from '@quorvane/stage';
+import { blockInput } from '../../ask';
+import { ActionTasks, RoomEvents } from '../../RoomEvents';
+import { onScreen } from '../ItemShow';
+import { itemViewMetaComponent } from '../itemViewMetaComponent';
+
+@record
+export class taskPartInfo {
+  taskPartNodes: Node[] = [];
+  requiredTaskId = 0;
+  /** The nodes go when the task is done, instead of coming. */
+  reversed = false;
+
+  constructor(fields: Partial<taskPartInfo> = {}) {
+    Object.assign(this, fields);
+  }
+}
+
+export interface TaskAnimationOptions {
+  taskId?: number;
+  isAnimateApproval?: boolean;
+  skipAnimation?: boolean;
+  onEnd?: () => void;
+}
+
+/** Furniture that grows, or loses something, with the tasks of its room. */
+@component('itemTaskAnimationMetaComponent', { menu: 'Ruzid/Main/Items/ItemTaskAnimationComponent' })
+export class itemTaskAnimationMetaComponent extends Component {
+  taskParts: taskPartInfo[] = [];
+  /** Leads to the item, for the place of its particles. */
+  viewNode: Node | null = null;
+
+  override onLoad(): void {
+    globalEvents.on(ActionTasks.COMPOSITE_ITEMS, this.updateState, this);
+    globalEvents.on(ActionTasks.ANIMATION_ITEM, this.getTargetNode, this);
+    void this.updateState();
+  }
+
+  override onDestroy(): void {
+    globalEvents.off(ActionTasks.COMPOSITE_ITEMS, this.updateState, this);
+    globalEvents.off(ActionTasks.ANIMATION_ITEM, this.getTargetNode, this);
+  }
+
+  async updateState(options: TaskAnimationOptions = {}): Promise<void> {
+    const { onEnd, isAnimateApproval } = options;
+    // A refresh that nobody waits for must not lift the block of somebody else.
+    if (this.taskParts.length > 0) {
+      if (onEnd) blockInput(true);
+      const changes = this.taskParts.flatMap((part) => this.showPart(part, options));
+      if (changes.length > 0) await Promise.all(changes);
+      if (onEnd) blockInput(false);
+      if (isAnimateApproval) globalEvents.emit(RoomEvents.ANIMATE_APPROVAL);
+    }
+    onEnd?.();
+  }
+
+  isTaskComplete({ taskId }: TaskAnimationOptions, { requiredTaskId }: taskPartInfo): boolean {
+    const room = globals.currentRoom;
+    return (
+      room?.tasks?.[requiredTaskId]?.completed === true ||
+      taskId === requiredTaskId ||
+      Boolean(room?.tasksComplete)
+    );
+  }
+
+  animateParticle(): void {
+    const position = this.viewNode?.getComponent(itemViewMetaComponent)?.itemComponent?.data?.position;
+    if (!this.viewNode || !position) return;
+    const { scaleX, scaleY } = this.viewNode;
+    const effect = { name: 'furnitureSpawn', type: 'play', zIndex: 1, scaleX, scaleY };
+    globalEvents.emit(RoomEvents.PLAY_PARTICLE, { ...effect, pos: onScreen(position) });
+  }
+
+  getTargetNode(callback?: (node: Node) => void): void {
+    callback?.(this.node);
+  }
+
+  /** The changes that take time. */
+  private showPart(part: taskPartInfo, options: TaskAnimationOptions): Promise<void>[] {
+    const { taskPartNodes, requiredTaskId, reversed } = part;
+    const isShown = this.isTaskComplete(options, part) !== reversed;
+    if (options.taskId !== requiredTaskId || options.skipAnimation) {
+      for (const node of taskPartNodes) node.active = isShown;
+      return [];
+    }
+    return taskPartNodes.map(async (node) => {
+      node.active = true;
+      node.opacity = reversed ? 255 : 0;
+      await tween(node)
+        .to(0.5, { opacity: reversed ? 0 : 255 })
+        .start().finished;
+      node.active = isShown;
+      this.animateParticle();
+    });
+  }
+}

@@ -1,0 +1,96 @@
+import { bundles, definePrefab, globals, make, memorySource, type Node, node } from '@quorvane/stage';
+import { createStage } from '@quorvane/stage/testing';
+import { config } from '#scripts/configs/config';
+import { itemPlaces } from '#scripts/configs/meta/itemVocabulary';
+import type { SavedData } from '../../saved-data/SavedData';
+import { openRecord } from '../../saved-data/testRecord';
+import { userStorage } from '../../saved-data/userStorage';
+import { metaHelper } from '../../services/metaHelper';
+import { roomMetaComponent } from '../rooms/roomMetaComponent';
+import { itemControlMetaComponent } from './itemControlMetaComponent';
+import { itemMetaComponent } from './itemMetaComponent';
+import { itemPlaceMetaComponent } from './itemPlaceMetaComponent';
+import { itemPositionPlaceMetaComponent } from './itemPositionPlaceMetaComponent';
+import { itemsManagerMetaComponent } from './itemsManagerMetaComponent';
+import { itemViewMetaComponent } from './itemViewMetaComponent';
+import type { RoomItemRecord } from './RoomItemRecord';
+
+export const tree = 10291;
+export const otherTree = 10292;
+export const mailbox = 10611;
+export const otherMailbox = 10612;
+export const MONEY = 1;
+const UID = 'yard';
+
+/** A picture of 100 × 100 that stands where the design has it. */
+const view = (x: number, y: number) =>
+  definePrefab(() => {
+    const room = node({ name: 'room', x, y, width: 100, height: 100 });
+    const shop = node({ name: 'shop', width: 50, height: 50 });
+    const parts = { room, shop, roomImage: room, roomPrePositioned: true };
+    return node({ children: [shop, room], components: [make(itemViewMetaComponent, parts)] });
+  });
+
+const at = (itemId: number) => `items/${config.meta.items[itemId]}`;
+
+/** The first room with nothing in it but a floor, for tests. */
+export async function enterYard(items: RoomItemRecord[] = [], more: Partial<SavedData> = {}) {
+  const stage = createStage();
+  const room = {
+    uid: UID,
+    configId: 0,
+    opened: true,
+    items: Object.fromEntries(items.map((item) => [item.uid, item])),
+  };
+  const record = await openRecord(
+    {
+      id: 'anna',
+      params: { currentRoomConfigId: 0 },
+      resources: { [MONEY]: 500 },
+      rooms: { [UID]: room },
+      ...more,
+    },
+    userStorage,
+  );
+  bundles.setSource(
+    memorySource({
+      'room-officeFrontYard': {
+        'item-default': definePrefab(() => node({ components: [make(itemMetaComponent)] })),
+        [at(tree)]: view(-300, -200),
+        [at(otherTree)]: view(-300, -200),
+        [at(mailbox)]: view(200, -100),
+        [at(otherMailbox)]: view(210, -100),
+      },
+    }),
+  );
+  Object.assign(metaHelper.loaded, { itemsPrefabs: {}, itemsViewsPrefabs: {} });
+  globals.currentRoom = userStorage.getCurrentRoom();
+  const floor = { x: 0, y: -300, width: 1600, height: 600 };
+  const { bottom } = itemPlaces;
+  const surface = make(itemPlaceMetaComponent, { itemPlaceId: bottom, suitableForPlaceItem: true });
+  const places = node({
+    children: [
+      node({ ...floor, components: [surface] }),
+      node({ ...floor, components: [make(itemPositionPlaceMetaComponent, { itemPlaceId: bottom })] }),
+    ],
+  });
+  const itemsParent = node({ name: 'items' });
+  const manager = make(itemsManagerMetaComponent, { itemsParent, itemsPlacesParent: places });
+  const panel = make(itemControlMetaComponent, panelParts());
+  stage.canvas.attach(panel);
+  if (panel.panel) stage.canvas.addChild(panel.panel);
+  const root = node({
+    components: [make(roomMetaComponent, { roomConfig: 0 })],
+    children: [places, node({ components: [manager], children: [itemsParent] })],
+  });
+  stage.canvas.addChild(node({ children: [root] }));
+  await stage.play(0.5);
+  return { stage, manager, panel, record, room: globals.currentRoom };
+}
+
+function panelParts(): Partial<itemControlMetaComponent> {
+  const controls = node({ name: 'controls', width: 300, height: 100 });
+  const miniShop = node({ name: 'miniShop', width: 800, height: 200 });
+  const panel: Node = node({ name: 'panel', children: [controls, miniShop] });
+  return { panel, controls, miniShop };
+}

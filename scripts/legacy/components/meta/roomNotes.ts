@@ -1,0 +1,20 @@
+import type { Vec2 } from '@quorvane/stage';
+import type { RoomState } from '../saved-data/SavedData';
+
+declare module '@quorvane/stage' {
+  /** What the parts of a room leave for each other. */
+  interface Globals {
+    /** The very record that is saved. */
+    currentRoom?: RoomState;
+    /** From the room's own units to those of the screen. */
+    roomScale?: number;
+    /** The player has hidden everybody. */
+    hideRoomCharacters?: boolean;
+    controlPanelOpen?: boolean;
+    movingItemRightNow?: boolean;
+    /** Run once the item that is being dragged has come to rest. */
+    waitingForItemMoveCallbacks?: (() => void)[];
+  }
+}
+
+export type Point = Readonly<Vec2>;

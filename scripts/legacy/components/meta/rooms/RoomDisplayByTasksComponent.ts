@@ -1,0 +1,51 @@
+import { Component, component, globalEvents, globals, record } from '@quorvane/stage';
+import { GameEvents } from '#scripts/common/GameEvents';
+import { ActionTasks, RoomEvents } from '../RoomEvents';
+
+@record
+export class DisplayByTaskConfig {
+  /** From how many completed tasks on. */
+  taskId = 0;
+  active = false;
+  /** A hidden node leaves no gap in its parent. */
+  shrinkParentIfInactive = false;
+
+  constructor(fields: Partial<DisplayByTaskConfig> = {}) {
+    Object.assign(this, fields);
+  }
+}
+
+const events = [
+  RoomEvents.BEFORE_UPDATE_ITEMS,
+  ActionTasks.CHECK_COMPLETION,
+  GameEvents.ROOM_MANAGER_UPDATE_STATE,
+];
+
+/** Shows or hides its node by how many tasks of the room are done. */
+@component('RoomDisplayByTasksComponent', { menu: 'Ruzid/Main/Rooms/RoomDisplayByTasksComponent' })
+export class RoomDisplayByTasksComponent extends Component {
+  isActiveOnLoad = false;
+  taskConfigs: DisplayByTaskConfig[] = [];
+
+  override onLoad(): void {
+    this.updateState();
+    for (const event of events) globalEvents.on(event, this.updateState, this);
+  }
+
+  override onDestroy(): void {
+    for (const event of events) globalEvents.off(event, this.updateState, this);
+  }
+
+  /** A task that is being carried out counts as reached. */
+  updateState(request?: { taskId?: number }): void {
+    const tasks = Object.values(globals.currentRoom?.tasks ?? {});
+    const reached = request?.taskId || tasks.filter(({ completed }) => completed).length;
+    const { node } = this;
+    let isShown = this.isActiveOnLoad;
+    for (const { taskId, active, shrinkParentIfInactive } of this.taskConfigs) {
+      if (taskId <= reached) isShown = active;
+      if (!isShown && shrinkParentIfInactive) node.parent?.setSize(0, 0);
+    }
+    node.active = isShown;
+  }
+}

@@ -1,0 +1,91 @@
+import { Component, globalEvents, globals, type Node, record, tween } from '@quorvane/stage';
+import type { TaskActionRequest } from '#scripts/meta/modules/meta-tasks/TaskActionRequest';
+import type { RoomState } from '../../saved-data/SavedData';
+import { ask, blockInput } from '../ask';
+import { onScreen } from '../items/ItemShow';
+import { RoomEvents } from '../RoomEvents';
+
+/** Fixed parts of the room that belong to a task. */
+@record
+export class taskItemInfo {
+  taskItemNodes: Node[] = [];
+  requiredTaskId = 0;
+  /** New things that come, instead of old ones that go. */
+  reversed = false;
+
+  constructor(fields: Partial<taskItemInfo> = {}) {
+    Object.assign(this, fields);
+  }
+}
+
+export interface CleaningRequest extends TaskActionRequest {
+  /** The dirt stays for a later task. */
+  isFurnitureRemovalOnly?: boolean;
+  skipAnimation?: boolean;
+}
+
+/** Swaps the fixed parts of the room that tasks change. */
+export abstract class TaskScenery extends Component {
+  taskFurnitureItems: taskItemInfo[] = [];
+  room: RoomState | undefined = undefined;
+  isCheckingPriorityTaskCompletion = false;
+  /** Tasks that came while another one was being shown. */
+  private waitingChecks: CleaningRequest[] = [];
+
+  /** Without a request everything only takes the state that is saved. */
+  async checkTaskCompletion(request: CleaningRequest = {}): Promise<void> {
+    const { taskId, onEnd, isAnimateApproval } = request;
+    if (this.isCheckingPriorityTaskCompletion) {
+      if (onEnd) this.waitingChecks.push(request);
+      return;
+    }
+    this.isCheckingPriorityTaskCompletion = taskId !== undefined;
+    const changes = this.taskFurnitureItems.flatMap((info) => this.showTaskItem(info, request));
+    if (changes.length > 0) {
+      if (onEnd) blockInput(true);
+      await Promise.all(changes);
+      if (onEnd) blockInput(false);
+    }
+    if (isAnimateApproval) await ask(RoomEvents.ANIMATE_APPROVAL, (done) => [done]);
+    onEnd?.();
+    this.isCheckingPriorityTaskCompletion = false;
+    const next = this.waitingChecks.shift();
+    if (next) await this.checkTaskCompletion(next);
+  }
+
+  /** Where the task's reward flies from. */
+  getItemByTaskId(taskId?: number, callback?: (node: Node | false) => void): void {
+    const info = this.taskFurnitureItems.find(({ requiredTaskId }) => requiredTaskId === taskId);
+    callback?.((taskId && info?.taskItemNodes[0]) || false);
+  }
+
+  /** The changes that take time. */
+  private showTaskItem(info: taskItemInfo, request: CleaningRequest): Promise<void>[] {
+    const { taskItemNodes, requiredTaskId, reversed } = info;
+    const isNow = request.taskId === requiredTaskId;
+    const isDone =
+      this.room?.tasks?.[requiredTaskId]?.completed || isNow || Boolean(this.room?.tasksComplete);
+    const isShown = isDone === reversed;
+    if (!isNow || request.skipAnimation) {
+      for (const node of taskItemNodes) node.active = isShown;
+      return [];
+    }
+    return taskItemNodes.map(async (node) => {
+      if (reversed) {
+        node.opacity = 0;
+        node.active = true;
+        spawnEffect(node);
+      }
+      await tween(node)
+        .to(1, { opacity: reversed ? 255 : 0 })
+        .start().finished;
+      node.active = isShown;
+    });
+  }
+}
+
+export function spawnEffect(node: Node): void {
+  const scale = globals.roomScale ?? 1;
+  const effect = { name: 'furnitureSpawn', type: 'play', zIndex: 1, scaleX: scale, scaleY: scale };
+  globalEvents.emit(RoomEvents.PLAY_PARTICLE, { ...effect, pos: onScreen(node.position) });
+}

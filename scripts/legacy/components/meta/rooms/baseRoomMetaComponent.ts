@@ -1,0 +1,29 @@
+import { Component, component, globalEvents, globals } from '@quorvane/stage';
+import { rooms } from '#scripts/configs/meta/rooms';
+import { RoomEvents } from '../RoomEvents';
+
+/** The root of a room's prefab. */
+@component('baseRoomMetaComponent', { menu: 'Ruzid/Main/Rooms/BaseRoomComponent' })
+export class baseRoomMetaComponent extends Component {
+  /** The room that is shown; several may share a prefab. */
+  roomConfig: number = rooms.officeStudio;
+
+  get roomConfigId(): number {
+    return this.roomConfig;
+  }
+  set roomConfigId(id: number) {
+    this.roomConfig = id;
+  }
+
+  override onLoad(): void {
+    globalEvents.emit(RoomEvents.SET_PERSIST_NODE, this.node.parent?.parent);
+  }
+
+  override start(): void {
+    globals.roomScale = this.node.parent?.scale ?? 1;
+  }
+
+  override onDestroy(): void {
+    globalEvents.emit(RoomEvents.SET_PERSIST_NODE, null);
+  }
+}

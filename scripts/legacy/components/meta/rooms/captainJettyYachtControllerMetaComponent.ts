@@ -1,0 +1,121 @@
+import {
+  Component,
+  component,
+  delay,
+  ease,
+  globalEvents,
+  globals,
+  moveTo,
+  type Node,
+  run,
+  sequence,
+  stopAction,
+} from '@quorvane/stage';
+import { itemGroups } from '#scripts/configs/meta/itemGroups';
+import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
+import { userStorage } from '../../saved-data/userStorage';
+import { blockInput } from '../ask';
+import type { itemsManagerMetaComponent } from '../items/itemsManagerMetaComponent';
+import { RoomEvents } from '../RoomEvents';
+import type { Point } from '../roomNotes';
+
+type Done = () => void;
+
+interface Trip {
+  stop: Node | null;
+  sound: string;
+  /** Seconds before it sets sail, and after it has arrived. */
+  before: number;
+  after: number;
+}
+
+/** Of the time of a trip, what is spent braking. */
+const BRAKING = 0.33;
+
+/** The yacht of the captain's jetty comes and goes with the story. */
+@component('captainJettyYachtControllerMetaComponent', {
+  menu: 'Ruzid/Main/Rooms/captainJettyYachtControllerMetaComponent',
+})
+export class captainJettyYachtControllerMetaComponent extends Component {
+  truck: Component | null = null;
+  stopPoint: Node | null = null;
+  stopPointGoTrip: Node | null = null;
+  offScreenPoint: Node | null = null;
+  /** Units in a second. */
+  moveSpeed = '500';
+
+  itemsManager: itemsManagerMetaComponent | null = null;
+  initialPos: Point = { x: 0, y: 0 };
+
+  override onLoad(): void {
+    for (const [event, handler] of this.listeners()) globalEvents.on(event, handler, this);
+  }
+
+  override onDestroy(): void {
+    for (const [event, handler] of this.listeners()) globalEvents.off(event, handler, this);
+  }
+
+  animateYacht(callback?: Done): void {
+    void this.sail({ stop: this.stopPoint, sound: 'yachtEnter', before: 0, after: 0.3 }, callback);
+  }
+
+  animateYachtEnd(callback?: Done): void {
+    void this.sail({ stop: this.stopPointGoTrip, sound: 'yachtOut', before: 0.5, after: 0 }, callback);
+  }
+
+  /** At an even speed, which the last part of the way takes off without a jolt. */
+  async moveToAnim(node: Node, target: Point, duration: number, callback?: Done): Promise<void> {
+    stopAction(node, 'truckMove');
+    if (duration > 0) {
+      const braking = BRAKING * duration;
+      const share = braking / 2 / (duration - braking / 2);
+      const turn = { x: target.x + (node.x - target.x) * share, y: target.y + (node.y - target.y) * share };
+      const steps = [moveTo(duration - braking, turn), ease(moveTo(braking, target), 'quadOut')];
+      await run(node, sequence(...steps), 'truckMove');
+    } else node.setPosition(target.x, target.y);
+    callback?.();
+  }
+
+  /** What stands on the yacht goes along. */
+  savePos({ x, y }: Point): void {
+    const room = globals.currentRoom;
+    const yachts = Object.values(userStorage.findRoomItemsByGroup(room?.uid ?? '', itemGroups.yacht));
+    const yacht = yachts.find(({ inStorage }) => !inStorage);
+    if (!yacht) return;
+    for (const item of this.itemsManager?.getItemsInRoomByConfigId(yacht.configId) ?? []) {
+      if (item.data) item.data.position = { x, y };
+      item.updatePosition();
+    }
+  }
+
+  private async sail({ stop, sound, before, after }: Trip, callback?: Done): Promise<void> {
+    const boat = this.node.parent;
+    if (!stop || !boat) {
+      callback?.();
+      return;
+    }
+    blockInput(true);
+    if (this.truck) this.truck.node.active = true;
+    this.initialPos = this.node.position;
+    const way = Math.hypot(stop.x - this.initialPos.x, stop.y - this.initialPos.y);
+    globalEvents.emit(InterfaceEvents.PLAY_SOUND, sound);
+    if (before) await run(boat, delay(before));
+    await this.moveToAnim(boat, stop.position, way / (Number(this.moveSpeed) || 500));
+    if (after) await run(boat, delay(after));
+    this.savePos(stop.position);
+    blockInput(false);
+    callback?.();
+  }
+
+  private keepManager(manager: itemsManagerMetaComponent): void {
+    this.itemsManager ??= manager;
+  }
+
+  private listeners(): [event: string, handler: (...args: never[]) => void][] {
+    return [
+      ['animateYacht', this.animateYacht],
+      ['animateYachtEnd', this.animateYachtEnd],
+      [RoomEvents.ITEMS_UPDATED, this.keepManager],
+    ];
+  }
+}

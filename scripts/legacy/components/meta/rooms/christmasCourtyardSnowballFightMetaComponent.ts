@@ -1,0 +1,132 @@
+import {
+  Component,
+  component,
+  globalEvents,
+  globals,
+  type Label,
+  type Node,
+  type Tween,
+  tween,
+  view,
+} from '@quorvane/stage';
+import { config } from '#scripts/configs/config';
+import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
+import { blockInput, finished } from '../ask';
+import type { characterItemMetaComponent } from '../items/characterItemMetaComponent';
+import { RoomEvents } from '../RoomEvents';
+import { fighters, snowballFights } from './snowballFights';
+
+const START_FIGHT = 'tutorial:startSnowBallFight';
+
+/** A snowball fight that the player leads step by step. */
+@component('christmasCourtyardSnowballFightMetaComponent', {
+  menu: 'Ruzid/Main/Items/ChristmasCourtyardSnowballFightMetaComponent',
+})
+export class christmasCourtyardSnowballFightMetaComponent extends Component {
+  interfaceNode: Node | null = null;
+  counterLabel: Label | null = null;
+  skipLabel: Label | null = null;
+
+  currentFightConfig: (typeof snowballFights)[string] = [];
+  /** From 1. */
+  currentFightStep = 1;
+  onEnd: (() => void) | null = null;
+  _isAnimating = false;
+  _isEnding = false;
+  tween: Tween<Node> | null = null;
+
+  override onLoad(): void {
+    globalEvents.on(START_FIGHT, this.startFight, this);
+  }
+
+  override onDestroy(): void {
+    globalEvents.off(START_FIGHT, this.startFight, this);
+  }
+
+  startFight(name: string, onEnd?: () => void): void {
+    const fight = snowballFights[name];
+    if (!fight) {
+      onEnd?.();
+      return;
+    }
+    const { width, height } = view.visibleSize;
+    const scale = globals.roomScale || 1;
+    this.node.setSize(width / scale, height / scale);
+    for (const { character, place } of fighters) {
+      const person = characterNamed(character);
+      if (person?.data) Object.assign(person.data, { ...place, position: { ...place.position } });
+      person?.updateState();
+    }
+    globalEvents.emit(RoomEvents.SORT_ITEMS);
+    blockInput(false);
+    Object.assign(this, {
+      currentFightConfig: fight,
+      currentFightStep: 1,
+      _isEnding: false,
+      _isAnimating: false,
+    });
+    this.onEnd = onEnd ?? null;
+    this.updateCounter();
+    this.showInterface(true);
+  }
+
+  updateCounter(): void {
+    const { currentFightStep, currentFightConfig } = this;
+    if (this.counterLabel) this.counterLabel.string = `${currentFightStep - 1}/${currentFightConfig.length}`;
+  }
+
+  showInterface(show: boolean): void {
+    const { interfaceNode: node } = this;
+    if (!node) return;
+    this.tween?.stop();
+    if (show) node.active = true;
+    const fade = tween(node).to(0.35, { opacity: show ? 255 : 0 });
+    this.tween = (show ? fade : fade.set({ active: false })).start();
+  }
+
+  async onPlayButton(): Promise<void> {
+    const moves = this.currentFightConfig[this.currentFightStep - 1];
+    if (this._isAnimating || this._isEnding || !moves) return;
+    this._isAnimating = true;
+    for (const { startSound, endSound } of moves) {
+      if (startSound) this.playSoundLater(startSound, 1);
+      if (endSound) this.playSoundLater(endSound, 1.2);
+    }
+    await Promise.all(moves.map(({ character, animation }) => act(character, animation)));
+    this.currentFightStep++;
+    this.updateCounter();
+    this._isAnimating = false;
+    if (this.currentFightStep > this.currentFightConfig.length) await this.endFight();
+  }
+
+  async endFight(): Promise<void> {
+    if (this._isEnding) return;
+    this._isEnding = true;
+    for (const { laughter } of fighters) globalEvents.emit(InterfaceEvents.PLAY_SOUND, laughter);
+    await Promise.all(fighters.map(({ character }) => act(character, 'laugh')));
+    this.showInterface(false);
+    this._isEnding = false;
+    const { onEnd } = this;
+    this.onEnd = null;
+    onEnd?.();
+  }
+
+  private playSoundLater(sound: string, seconds: number): void {
+    this.scheduleOnce(() => globalEvents.emit(InterfaceEvents.PLAY_SOUND, sound), seconds);
+  }
+}
+
+function characterNamed(name: string): characterItemMetaComponent | undefined {
+  const found: characterItemMetaComponent[] = [];
+  const keep = (character: characterItemMetaComponent): void => void found.push(character);
+  globalEvents.emit('roomCharacters:getCharacter', config.meta.items[name], keep);
+  return found[0];
+}
+
+/** Somebody who isn't there has done it at once. */
+async function act(name: string, animation: string): Promise<void> {
+  const character = characterNamed(name);
+  if (!character) return;
+  await finished((done) => character.animateCustom(animation, false, done));
+  character.animateIdle();
+}

@@ -1,0 +1,240 @@
+import {
+  component,
+  delay,
+  ease,
+  fadeTo,
+  globalEvents,
+  globals,
+  type Node,
+  run,
+  scaleTo,
+  sequence,
+} from '@quorvane/stage';
+import { GameEvents } from '#scripts/common/GameEvents';
+import { config } from '#scripts/configs/config';
+import type { RoomRecord } from '#scripts/configs/meta/roomRecord';
+import { rooms } from '#scripts/configs/meta/rooms';
+import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
+import { userStorage } from '../../saved-data/userStorage';
+import { ask, blockInput, report } from '../ask';
+import { ActionTasks, RoomEvents } from '../RoomEvents';
+import { story } from '../story';
+import { type CleaningRequest, spawnEffect, TaskScenery } from './TaskScenery';
+
+type Done = () => void;
+
+interface OldPiece {
+  node: Node;
+  /** Its place among the saved flags. */
+  itemIndex: number;
+  isRemoving: boolean;
+}
+
+const sounds: Record<number, string> = {
+  [rooms.officeStudio]: 'cleaningOffice',
+  [rooms.richladyBathroom]: 'cleaningOffice',
+  [rooms.richladyGarden]: 'cleaningGarden',
+  [rooms.officeFrontYard]: 'cleaningGarden',
+  [rooms.officeChillout]: 'cleaningChill',
+};
+
+const wait = (node: Node, milliseconds: number): Promise<void> => run(node, delay(milliseconds / 1000));
+
+/** Takes the old furniture and the dirt out of a room, and swaps the fixed parts that tasks change. */
+@component('cleanerRoomMetaComponent', { menu: 'Ruzid/Main/Rooms/CleanerRoomComponent' })
+export class cleanerRoomMetaComponent extends TaskScenery {
+  firstDirty: Node | null = null;
+  /** Layers of dirt that go one after the other. */
+  firstCleanSteps: (Node | null)[] = [];
+  /** Seconds. */
+  firstCleanFadeOutTimeout = 2;
+  /** Milliseconds. */
+  firstCleanStepsDelay = 200;
+  /** Furniture and dirt go at the same time. */
+  isParallelCleaning = false;
+  oldFurniture: Node | null = null;
+  oldFurnitureItems: Node[] = [];
+
+  roomConfig: RoomRecord | undefined = undefined;
+  isCleaning = false;
+  protected oldPieces: OldPiece[] = [];
+
+  override onLoad(): void {
+    for (const [event, handler] of this.listeners()) globalEvents.on(event, handler, this);
+    this.room = globals.currentRoom;
+    this.roomConfig = config.meta.roomsConfig[this.room?.configId ?? -1];
+    void this.checkTaskCompletion();
+    const isClean = Boolean(this.room?.firstCleanComplete || this.room?.tasksComplete);
+    for (const dirt of [this.firstDirty, ...this.firstCleanSteps]) if (dirt) dirt.active = !isClean;
+    this.prepareOldFurniture();
+  }
+
+  override onDestroy(): void {
+    for (const [event, handler] of this.listeners()) globalEvents.off(event, handler, this);
+  }
+
+  async onFirstClean(request: CleaningRequest = {}): Promise<void> {
+    if (this.isCleaning || this.room?.firstCleanComplete) {
+      request.onEnd?.();
+      return;
+    }
+    blockInput(true);
+    story()?.checkerEnabled(false);
+    globalEvents.emit(RoomEvents.FIRST_CLEAN_STARTED);
+    const isCabin = this.room?.configId === rooms.captainCabin;
+    if (!this.room?.oldFurnitureRemoved && request.isFurnitureRemovalOnly && !isCabin)
+      globalEvents.emit(RoomEvents.SHOW_CHARACTERS, false);
+    await this.cleanAll(request);
+  }
+
+  onFurnitureClean(request: CleaningRequest = {}): Promise<void> {
+    request.isFurnitureRemovalOnly = true;
+    return this.onFirstClean(request);
+  }
+
+  async cleanAll(request: CleaningRequest = {}): Promise<void> {
+    if (this.isCleaning || this.room?.firstCleanComplete) {
+      request.onEnd?.();
+      return;
+    }
+    this.isCleaning = true;
+    globalEvents.emit(InterfaceEvents.HIDE, { force: true, silent: true });
+    this.playSound();
+    const removal = this.removeAllItems();
+    if (!this.isParallelCleaning) await removal;
+    const finish = request.isFurnitureRemovalOnly ? this.finishRemoval() : this.finishCleaning();
+    await Promise.all([finish, removal]);
+    request.onEnd?.();
+  }
+
+  async removeAllItems(callback?: Done): Promise<void> {
+    const { room } = this;
+    if (room && !room.oldFurnitureRemoved) {
+      if (this.oldFurniture) {
+        const flags = room.oldFurnitureItemsRemoved ?? [];
+        const left = this.oldPieces.filter(({ itemIndex }) => !flags[itemIndex]);
+        await Promise.all(
+          left.map(async ({ node }, place) => {
+            await wait(this.node, 400 * place);
+            await this.removeItem(node);
+          }),
+        );
+      }
+      const isEmpty = this.oldPieces.length === 0;
+      if (!this.oldFurniture || this.isParallelCleaning || isEmpty) room.oldFurnitureRemoved = true;
+    }
+    callback?.();
+  }
+
+  async removeItem(node: Node, callback?: Done): Promise<void> {
+    const piece = this.oldPieces.find((one) => one.node === node);
+    if (piece && !piece.isRemoving && !isNeededLater(node)) {
+      piece.isRemoving = true;
+      Object.assign(node, { isRemoving: true });
+      this.noteRemoved(piece.itemIndex);
+      const grow = ease(scaleTo(0.15, 1.2), 'quartIn');
+      // A hidden node would never come to its end.
+      if (node.isLive) await run(node, sequence(grow, ease(scaleTo(0.5, 0), 'quintIn')));
+      if (this.room?.configId === rooms.artistGarden) spawnEffect(node);
+      node.active = false;
+    }
+    callback?.();
+  }
+
+  protected addOldPiece(node: Node, itemIndex: number): void {
+    this.oldPieces.push({ node, itemIndex, isRemoving: false });
+    Object.assign(node, { itemIndex, isRemoved: false, isRemoving: false });
+  }
+
+  private prepareOldFurniture(): void {
+    const { room, oldFurniture } = this;
+    if (!room || !oldFurniture) return;
+    const isRemoved = Boolean(room.oldFurnitureRemoved || room.tasksComplete);
+    oldFurniture.active = !isRemoved;
+    // Left in the middle of it, the furniture is back, and the next cleaning takes all of it.
+    const flags = (isRemoved && room.oldFurnitureItemsRemoved) || [];
+    room.oldFurnitureItemsRemoved = this.oldFurnitureItems.map((_, index) => flags[index] === true);
+    for (const [index, node] of this.oldFurnitureItems.entries()) {
+      this.addOldPiece(node, index);
+      node.active = !room.oldFurnitureItemsRemoved[index];
+    }
+  }
+
+  private noteRemoved(index: number): void {
+    const { room } = this;
+    if (!room) return;
+    room.oldFurnitureItemsRemoved ??= [];
+    room.oldFurnitureItemsRemoved[index] = true;
+    const flags = room.oldFurnitureItemsRemoved;
+    if (this.oldPieces.every(({ itemIndex }) => flags[itemIndex])) room.oldFurnitureRemoved = true;
+  }
+
+  private async finishRemoval(): Promise<void> {
+    this.isCleaning = false;
+    userStorage.save();
+    await this.showInterface({ force: true });
+    blockInput(false);
+    this.letStoryGoOn();
+    globalEvents.emit(RoomEvents.UPDATE_CHARACTERS, { withoutAnimation: true });
+    globalEvents.emit(RoomEvents.ANIMATE_APPROVAL);
+  }
+
+  private async finishCleaning(): Promise<void> {
+    await wait(this.node, 300);
+    await Promise.all([
+      ask(RoomEvents.START_CLEANING, (onEnd) => [{ onEnd }]),
+      ...[...this.firstCleanSteps, this.firstDirty].map((dirt, step) => this.wipe(dirt, step)),
+    ]);
+    this.isCleaning = false;
+    if (this.firstDirty) this.firstDirty.active = false;
+    if (this.room) this.room.firstCleanComplete = true;
+    userStorage.save();
+    globalEvents.emit(RoomEvents.FIRST_CLEAN_COMPLETE);
+    globalEvents.emit(RoomEvents.UPDATE_CHARACTERS);
+    globalEvents.emit(GameEvents.ROOM_MANAGER_UPDATE_STATE);
+    report('game:room', { type: 'firstCleanCompleted' });
+    this.letStoryGoOn();
+    await this.showInterface({});
+    blockInput(false);
+  }
+
+  private async wipe(dirt: Node | null, step: number): Promise<void> {
+    if (!dirt?.isLive) return;
+    await wait(this.node, this.firstCleanStepsDelay * step);
+    await run(dirt, fadeTo(this.firstCleanFadeOutTimeout, 0));
+  }
+
+  private showInterface(options: object): Promise<void> {
+    return ask(InterfaceEvents.SHOW, (onEnd) => [
+      { ...options, showPreviousItems: true, silent: true, onEnd },
+    ]);
+  }
+
+  private letStoryGoOn(): void {
+    story()?.checkerEnabled(true);
+    story()?.checkTutorial();
+  }
+
+  private playSound(): void {
+    const { configId = -1, oldFurnitureRemoved } = this.room ?? {};
+    const isEmptied = configId === rooms.artistGirlroom && oldFurnitureRemoved;
+    const sound = isEmptied ? 'cleaningOffice' : sounds[configId];
+    if (sound) globalEvents.emit(InterfaceEvents.PLAY_SOUND, sound);
+  }
+
+  private listeners(): [event: string, handler: (...args: never[]) => unknown][] {
+    return [
+      [ActionTasks.FIRST_CLEANING, this.onFirstClean],
+      [ActionTasks.FURNITURE_CLEANING, this.onFurnitureClean],
+      [ActionTasks.CHECK_COMPLETION, this.checkTaskCompletion],
+      [ActionTasks.ITEM_BY_TASK, this.getItemByTaskId],
+    ];
+  }
+}
+
+/** The story still points at it. */
+function isNeededLater(node: Node): boolean {
+  const target = node.getComponent('tutorialTargetMetaComponent') as { ids?: number[] } | null;
+  const [first] = target?.ids ?? [];
+  return first !== undefined && first > (userStorage.getTutorial() ?? 0);
+}

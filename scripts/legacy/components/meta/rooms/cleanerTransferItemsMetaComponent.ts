@@ -1,0 +1,67 @@
+import { component, globalEvents, globals, type Node } from '@quorvane/stage';
+import { EventEnums } from '#scripts/configs/event-games/EventGameConfig';
+import type { TimedEvents } from '#scripts/meta/components/helpers/neighbours';
+import { service } from '#scripts/meta/components/helpers/services';
+import type { RoomItemState } from '../../saved-data/SavedData';
+import { userStorage } from '../../saved-data/userStorage';
+import { configOf } from '../items/ItemStanding';
+import type { itemsManagerMetaComponent } from '../items/itemsManagerMetaComponent';
+import { RoomEvents } from '../RoomEvents';
+import { cleanerRoomMetaComponent } from './cleanerRoomMetaComponent';
+
+interface CleanedEvent {
+  config?: { groupItemsDontCleaning?: readonly number[] };
+}
+
+/** The old furniture is what an event has left in the room. */
+@component('cleanerTransferItemsMetaComponent', { menu: 'Ruzid/Main/Rooms/cleanerRoomMetaComponent' })
+export class cleanerTransferItemsMetaComponent extends cleanerRoomMetaComponent {
+  /** Number of the event. */
+  event = 1;
+  eventGameManager: TimedEvents | null = null;
+  eventGame: CleanedEvent | null = null;
+  itemsManager: itemsManagerMetaComponent | null = null;
+
+  override onLoad(): void {
+    super.onLoad();
+    globalEvents.on(RoomEvents.ITEMS_UPDATED, this.addItemForCleaning, this);
+    this.eventGameManager = service<TimedEvents>('EventGameManager');
+    const event: CleanedEvent | null | undefined = this.eventGameManager.getEventByName(
+      String(EventEnums[this.event]),
+    ) as CleanedEvent | null;
+    this.eventGame = event ?? null;
+  }
+
+  override onDestroy(): void {
+    super.onDestroy();
+    globalEvents.off(RoomEvents.ITEMS_UPDATED, this.addItemForCleaning, this);
+  }
+
+  getTransferItems(): RoomItemState[] {
+    const kept = this.eventGame?.config?.groupItemsDontCleaning ?? [];
+    const items = Object.values(userStorage.getRoomItems(globals.currentRoom?.uid ?? '') || {});
+    return items.filter(
+      ({ inStorage, configId }) => !inStorage && !kept.includes(configOf(configId)?.group ?? -1),
+    );
+  }
+
+  addItemForCleaning(itemsManager: itemsManagerMetaComponent): void {
+    this.itemsManager ??= itemsManager;
+    if (!this.room || this.room.oldFurnitureRemoved || this.room.tasksComplete) return;
+    for (const [index, { uid }] of this.getTransferItems().entries()) {
+      const node = this.itemsManager.placedItems[uid]?.node;
+      if (!node || this.oldPieces.some((piece) => piece.node === node)) continue;
+      node.active = !this.room.oldFurnitureItemsRemoved?.[index];
+      this.addOldPiece(node, index);
+    }
+  }
+
+  override async removeItem(node: Node, callback?: () => void): Promise<void> {
+    const left = this.getTransferItems();
+    const removal = super.removeItem(node);
+    // All at once: who leaves in the middle doesn't find half of them again.
+    for (const { roomUid = '', uid } of left) userStorage.deleteRoomItem(roomUid, uid);
+    await removal;
+    callback?.();
+  }
+}

@@ -1,0 +1,106 @@
+import { globalEvents, globals, make, type Node, node } from '@quorvane/stage';
+import { createStage, type TestStage } from '@quorvane/stage/testing';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { GameEvents } from '#scripts/common/GameEvents';
+import type { RoomState } from '../../saved-data/SavedData';
+import { openRecord } from '../../saved-data/testRecord';
+import { userStorage } from '../../saved-data/userStorage';
+import { ActionTasks } from '../RoomEvents';
+import { cleanerRoomMetaComponent } from './cleanerRoomMetaComponent';
+import { taskItemInfo } from './TaskScenery';
+
+let stage: TestStage;
+const blocks: boolean[] = [];
+const noteBlock = (isBlocked: boolean): void => void blocks.push(isBlocked);
+
+beforeEach(async () => {
+  stage = createStage();
+  await openRecord({ id: 'anna', params: { tutorialStep: 0 } }, userStorage);
+  blocks.length = 0;
+  globalEvents.on(GameEvents.BLOCK_USER_INPUT, noteBlock);
+});
+afterEach(() => {
+  globalEvents.off(GameEvents.BLOCK_USER_INPUT, noteBlock);
+  stage.destroy();
+  delete globals.currentRoom;
+});
+
+const parts = (count: number): Node[] => Array.from({ length: count }, () => node({}));
+const seen = (nodes: readonly Node[]) => nodes.map(({ active, opacity }) => active && opacity > 0);
+
+function enter(state: Partial<RoomState> = {}, more: Partial<cleanerRoomMetaComponent> = {}) {
+  const room: RoomState = { uid: 'room', configId: 0, ...state };
+  globals.currentRoom = room;
+  const [dirt, junk, [oldDoor, newDoor]] = [parts(3), parts(4), parts(2)];
+  const oldFurniture = node({ children: junk });
+  const cleaner = make(cleanerRoomMetaComponent, {
+    firstCleanSteps: dirt,
+    oldFurniture,
+    oldFurnitureItems: junk,
+    taskFurnitureItems: [
+      new taskItemInfo({ taskItemNodes: [oldDoor], requiredTaskId: 1 }),
+      new taskItemInfo({ taskItemNodes: [newDoor], requiredTaskId: 1, reversed: true }),
+    ],
+    ...more,
+  });
+  stage.canvas.addChild(node({ components: [cleaner], children: [...dirt, oldFurniture, oldDoor, newDoor] }));
+  stage.advance(0.1);
+  return { room, cleaner, dirt, junk, doors: [oldDoor, newDoor] };
+}
+
+test('the first cleaning takes the furniture, then the dirt, and lets the player go on', async () => {
+  const { room, dirt, junk } = enter();
+  expect([seen(dirt), seen(junk)]).toEqual([
+    [true, true, true],
+    [true, true, true, true],
+  ]);
+  const done = vi.fn();
+  globalEvents.emit(ActionTasks.FIRST_CLEANING, { taskId: 2, onEnd: done });
+  await stage.play(0.9);
+  expect(seen(junk)).toEqual([false, true, true, true]);
+  await stage.play(3.4);
+  expect(done).not.toHaveBeenCalled();
+  await stage.play(1);
+  expect(done).toHaveBeenCalledOnce();
+  expect(seen([...dirt, ...junk])).not.toContain(true);
+  expect(room).toMatchObject({ firstCleanComplete: true, oldFurnitureRemoved: true });
+  expect(blocks).toEqual([true, false]);
+
+  // A clean room has nothing left to wait for.
+  globalEvents.emit(ActionTasks.FIRST_CLEANING, { onEnd: done });
+  expect(done).toHaveBeenCalledTimes(2);
+  expect(blocks.at(-1)).toBe(false);
+});
+
+test.each<[string, Partial<RoomState>, boolean, boolean]>([
+  ['left in the middle, everything is back', { oldFurnitureItemsRemoved: [true, true] }, true, true],
+  [
+    'emptied for good',
+    { oldFurnitureRemoved: true, oldFurnitureItemsRemoved: [true, true, true, true] },
+    false,
+    true,
+  ],
+  ['clean', { firstCleanComplete: true, oldFurnitureRemoved: true }, false, false],
+  ['finished', { tasksComplete: true }, false, false],
+])('a room is shown as it was left: %s', (_, state, hasJunk, isDirty) => {
+  const { junk, dirt } = enter(state);
+  expect(junk.some(({ activeInHierarchy }) => activeInHierarchy)).toBe(hasJunk);
+  expect(seen(dirt)).toContain(isDirty);
+});
+
+test('parts of the room come and go with their task, and both tasks that ask are answered', async () => {
+  const { room, doors } = enter();
+  expect(seen(doors)).toEqual([true, false]);
+  const answers: string[] = [];
+  globalEvents.emit(ActionTasks.CHECK_COMPLETION, { taskId: 1, onEnd: () => answers.push('door') });
+  globalEvents.emit(ActionTasks.CHECK_COMPLETION, { taskId: 9, onEnd: () => answers.push('other') });
+  // The room manager looks in between.
+  globalEvents.emit(ActionTasks.CHECK_COMPLETION);
+  await stage.play(0.5);
+  expect(answers).toEqual([]);
+  await stage.play(0.7);
+  expect(answers).toEqual(['door', 'other']);
+  room.tasks = { 1: { completed: true } };
+  globalEvents.emit(ActionTasks.CHECK_COMPLETION);
+  expect(seen(doors)).toEqual([false, true]);
+});

@@ -1,0 +1,88 @@
+import {
+  bezierTo,
+  component,
+  ease,
+  fadeOut,
+  instantiate,
+  type Node,
+  ParticleSystem,
+  type Prefab,
+  parallel,
+  rotateBy,
+  run,
+  scaleTo,
+  type Vec2,
+  vec2,
+} from '@quorvane/stage';
+import { PooledEffect } from '../prefab-particles/PooledEffect';
+import type { EffectRequest } from './EffectRequest';
+
+/** Design units in a second, and what every flight takes besides. */
+const SPEED = 1800;
+const START = 0.4;
+const CHANGE = 0.3;
+/** Of the distance. */
+const BULGE = 0.3;
+
+/** Something that the player has earned flies to where it is counted. */
+@component('trailParticle')
+export class trailParticle extends PooledEffect {
+  /** A star, whose picture is its child "sprite". */
+  roomBeautyStar: Node | null = null;
+  /** What a star leaves behind itself. */
+  starsParticleSystem: Prefab | null = null;
+  #stars: ParticleSystem | null = null;
+
+  protected override async play(request: EffectRequest): Promise<void> {
+    const { node } = this;
+    const end = this.place(request);
+    this.dress(request);
+    if (end) await this.fly(end);
+    // Whoever waits wants to see the arrival, not the fading.
+    request.onEnd?.();
+    if (!node.isValid) return;
+    if (end) await run(node, parallel(ease(scaleTo(CHANGE, 0), 'sineOut'), fadeOut(CHANGE)));
+    if (!node.isValid) return;
+    node.opacity = 255;
+    this._pool?.put(this);
+  }
+
+  /** Gives the end of the flight, if there is one. */
+  private place({ pos, target, targetNode, isWorldPos }: EffectRequest): Vec2 | undefined {
+    const { node } = this;
+    const here = (point: Vec2): Vec2 => (isWorldPos && node.parent ? node.parent.toLocal(point) : point);
+    if (pos && isWorldPos) node.position = here(pos);
+    return targetNode?.position ?? (target && here(target));
+  }
+
+  private dress({ subType, scale = 1 }: EffectRequest): void {
+    const { node, roomBeautyStar: star } = this;
+    const isStar = subType === 'roomBeautyStar';
+    node.scale = isStar ? 0 : scale;
+    node.angle = 0;
+    if (star) star.active = isStar;
+    this.#stars?.node.destroy();
+    this.#stars = null;
+    if (!star || !isStar || !this.starsParticleSystem) return;
+    const stars = instantiate(this.starsParticleSystem);
+    star.addChild(stars, -1);
+    this.#stars = stars.getComponentInChildren(ParticleSystem);
+  }
+
+  private async fly(end: Vec2): Promise<void> {
+    const { node } = this;
+    await run(node, ease(scaleTo(CHANGE, 1), 'sineIn'));
+    if (!node.isValid) return;
+    const { x, y } = node.position;
+    const way = vec2(end.x - x, end.y - y);
+    const distance = Math.hypot(way.x, way.y);
+    const time = START + distance / SPEED;
+    const sprite = this.roomBeautyStar?.child('sprite');
+    this.#stars?.restart();
+    if (sprite) void run(sprite, ease(rotateBy(time, -360), 'sineIn'));
+    // Sideways, and never downwards.
+    const side = way.x < 0 ? -BULGE : BULGE;
+    const middle = vec2(x + way.x / 2 - way.y * side, y + way.y / 2 + way.x * side);
+    await run(node, ease(bezierTo(time, vec2(x, y), middle, end), 'sineIn'));
+  }
+}

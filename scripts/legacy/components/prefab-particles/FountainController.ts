@@ -1,0 +1,96 @@
+import { Component, delay, globalEvents, globals, type Node, run, Skeleton } from '@quorvane/stage';
+import { config } from '#scripts/configs/config';
+import type { TaskActionRequest } from '#scripts/meta/modules/meta-tasks/TaskActionRequest';
+import { ask } from '../meta/ask';
+import type { baseItemMetaComponent } from '../meta/items/baseItemMetaComponent';
+import { onScreen } from '../meta/items/ItemShow';
+import { playOnce } from '../meta/items/taskAnimations/playOnce';
+import { ACTION_TASKS, RoomEvents } from '../meta/RoomEvents';
+import { fountainParts, type House_Artist_Garden_Fountain_Part } from './House_Artist_Garden_Fountain_Part';
+
+type Part = House_Artist_Garden_Fountain_Part;
+
+interface CheckOptions {
+  item?: baseItemMetaComponent;
+  state?: boolean;
+  forAll?: boolean;
+}
+
+/** Lets the water run once the room's fountain task is done. */
+export abstract class FountainController extends Component {
+  /** What was shown last. */
+  state: boolean | undefined = undefined;
+  /** What the names of the fountain's items begin with. */
+  protected abstract readonly prefix: string;
+
+  override onLoad(): void {
+    for (const [event, handler] of this.listeners()) globalEvents.on(event, handler, this);
+  }
+
+  override onDestroy(): void {
+    for (const [event, handler] of this.listeners()) globalEvents.off(event, handler, this);
+  }
+
+  activateFountain({ onEnd }: TaskActionRequest = {}): void {
+    const pos = onScreen(this.effectNode(fountainParts())?.position ?? { x: 0, y: 0 });
+    const effect = { name: 'furnitureSpawn', type: 'play', zIndex: 1, pos };
+    void run(this.node, delay(0.2))
+      .then(() => ask(RoomEvents.PLAY_PARTICLE, (done) => [{ ...effect, onEnd: done }]))
+      .then(() => onEnd?.());
+    void run(this.node, delay(0.4)).then(() => this.showWaterInArtistsFountain({ state: true }));
+  }
+
+  itemsUpdated(): void {
+    this.checkFountain({ forAll: true });
+  }
+
+  checkFountain({ item, state, forAll }: CheckOptions = {}): void {
+    const name = item && config.meta.items[item.itemConfig];
+    if (forAll || (typeof name === 'string' && name.startsWith(this.prefix)))
+      this.showWaterInArtistsFountain({ state: state ?? isFountainTaskDone() });
+  }
+
+  showWaterInArtistsFountain({ state = false }: { state?: boolean } = {}): void {
+    const parts = fountainParts();
+    const hasChanged = this.hasChanged(parts);
+    if (state === this.state && !hasChanged) return;
+    this.state = state;
+    for (const part of parts)
+      for (const water of part.water) {
+        water.active = state;
+        const skeleton = water.getComponent(Skeleton);
+        const [appear, idle] = this.animationsOf(part, water);
+        if (state && skeleton) playOnce(skeleton, appear, () => skeleton.setAnimation(0, idle, true));
+      }
+  }
+
+  protected effectNode(parts: readonly Part[]): Node | null | undefined {
+    return parts.find(({ partType }) => partType.startsWith('1'))?.node;
+  }
+
+  /** Other parts may need their water anew. */
+  protected hasChanged(_parts: readonly Part[]): boolean {
+    return false;
+  }
+
+  protected animationsOf(_part: Part, _water: Node): [appear: string, idle: string] {
+    return ['appear', 'idle'];
+  }
+
+  private listeners(): [event: string, handler: (...args: never[]) => void][] {
+    return [
+      [`${ACTION_TASKS}activateFountain`, this.activateFountain],
+      ['showWaterInArtistsFountain', this.showWaterInArtistsFountain],
+      [RoomEvents.CHECK_COMPOSITE, this.checkFountain],
+      [RoomEvents.ITEMS_UPDATED, this.itemsUpdated],
+      [RoomEvents.PANEL_CLOSED, this.itemsUpdated],
+    ];
+  }
+}
+
+function isFountainTaskDone(): boolean {
+  const room = globals.currentRoom;
+  const tasks = Object.entries(config.meta.roomsConfig[room?.configId ?? -1]?.tasks ?? {});
+  const [id] = tasks.find(([, { name }]) => name === 'activateFountainMetaTask') ?? [];
+  return id !== undefined && room?.tasks?.[Number(id)]?.completed === true;
+}

@@ -1,0 +1,61 @@
+import { Component, component, globalEvents, type Node, record } from '@quorvane/stage';
+import type { itemsManagerMetaComponent } from '../meta/items/itemsManagerMetaComponent';
+import { RoomEvents } from '../meta/RoomEvents';
+import { fountainParts, House_Artist_Garden_Fountain_Part } from './House_Artist_Garden_Fountain_Part';
+
+@record
+export class House_Artist_Garden_Fountain_Front_Data {
+  partName = '';
+  image: Node | null = null;
+
+  constructor(fields: Partial<House_Artist_Garden_Fountain_Front_Data> = {}) {
+    Object.assign(this, fields);
+  }
+}
+
+const showing = [RoomEvents.ITEMS_UPDATED, RoomEvents.PANEL_CLOSED, RoomEvents.CANCEL_PANEL];
+const hiding = [RoomEvents.SELECT_ITEM, RoomEvents.SHOW_PANEL];
+
+/** What of the fountain is in front of everything; it would be in the way while the player chooses. */
+@component('House_Artist_Garden_Fountain_Front')
+export class House_Artist_Garden_Fountain_Front extends Component {
+  parts: House_Artist_Garden_Fountain_Front_Data[] = [];
+  private current = -1;
+
+  override onLoad(): void {
+    for (const event of showing) globalEvents.on(event, this.itemsUpdated, this);
+    for (const event of hiding) globalEvents.on(event, this.hide, this);
+  }
+
+  override start(): void {
+    for (const { partType } of fountainParts()) this.choose(partType);
+    this.showImage(this.current);
+  }
+
+  override onDestroy(): void {
+    for (const event of showing) globalEvents.off(event, this.itemsUpdated, this);
+    for (const event of hiding) globalEvents.off(event, this.hide, this);
+  }
+
+  itemsUpdated(manager?: itemsManagerMetaComponent): void {
+    const item = manager?.lastPlacedItem;
+    if (item !== false && item?.isValid) {
+      const part = item.getComponentInChildren(House_Artist_Garden_Fountain_Part);
+      if (part) this.choose(part.partType);
+    }
+    this.showImage(this.current);
+  }
+
+  hide(): void {
+    this.showImage(-1);
+  }
+
+  private choose(partType: string): void {
+    const found = partType ? this.parts.findIndex(({ partName }) => partName === partType) : -1;
+    if (found >= 0) this.current = found;
+  }
+
+  private showImage(shown: number): void {
+    for (const [index, { image }] of this.parts.entries()) if (image) image.active = index === shown;
+  }
+}

@@ -1,0 +1,30 @@
+import { Component, component, globalEvents, type Node } from '@quorvane/stage';
+
+export const GET_PARTS = 'getArtistsFountainParts';
+
+@component('House_Artist_Garden_Fountain_Part')
+export class House_Artist_Garden_Fountain_Part extends Component {
+  /** Which kind of part it is, such as "2C". */
+  partType = '';
+  /** Each with an animation of its own. */
+  water: Node[] = [];
+
+  override onLoad(): void {
+    globalEvents.on(GET_PARTS, this.answer, this);
+  }
+
+  override onDestroy(): void {
+    globalEvents.off(GET_PARTS, this.answer, this);
+  }
+
+  private answer(callback: (part: House_Artist_Garden_Fountain_Part) => void): void {
+    callback(this);
+  }
+}
+
+/** In the order in which they joined the room. */
+export function fountainParts(): House_Artist_Garden_Fountain_Part[] {
+  const parts: House_Artist_Garden_Fountain_Part[] = [];
+  globalEvents.emit(GET_PARTS, (part: House_Artist_Garden_Fountain_Part) => void parts.push(part));
+  return parts;
+}

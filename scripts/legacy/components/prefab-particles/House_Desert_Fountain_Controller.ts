@@ -1,0 +1,22 @@
+import { component, type Node } from '@quorvane/stage';
+import { FountainController } from './FountainController';
+import type { House_Artist_Garden_Fountain_Part } from './House_Artist_Garden_Fountain_Part';
+
+type Part = House_Artist_Garden_Fountain_Part;
+
+@component('House_Desert_Fountain_Controller')
+export class House_Desert_Fountain_Controller extends FountainController {
+  /** The kind of part that had the water last. */
+  type: string | undefined = undefined;
+  protected override readonly prefix = 'House_Desert_Fountain';
+
+  protected override effectNode(parts: readonly Part[]): Node | null | undefined {
+    return parts.find(({ partType }) => partType.startsWith('2'))?.node.parent;
+  }
+
+  protected override hasChanged(parts: readonly Part[]): boolean {
+    const isSame = parts.some(({ partType }) => partType === this.type);
+    this.type = parts.at(-1)?.partType;
+    return !isSame;
+  }
+}

@@ -1,0 +1,74 @@
+import { Component, type Skeleton } from '@quorvane/stage';
+
+/** How a caller wants an effect. */
+export interface EffectOptions {
+  /** Name of the animation. */
+  type?: string;
+  loop?: boolean;
+  /** Further passes, of those that repeat. */
+  repeat?: number;
+  zIndex?: number;
+  scale?: number;
+  scaleX?: number;
+  scaleY?: number;
+  angle?: number;
+  onEnd?(): void;
+}
+
+/** Lends effects out, and gets them back. */
+export interface EffectPool {
+  put(effect: Component): void;
+}
+
+/** Comes from a pool, plays once when its node is told "play", and goes back. */
+export abstract class PooledEffect extends Component {
+  _pool: EffectPool | null = null;
+
+  override onLoad(): void {
+    this.node.on('play', this.play, this);
+  }
+
+  override onDestroy(): void {
+    this.node.off('play', this.play, this);
+  }
+
+  protected abstract play(options?: EffectOptions): void;
+
+  protected takePlace({ zIndex = 0, scale, scaleX, scaleY, angle = 0 }: EffectOptions): void {
+    const { node } = this;
+    node.zIndex = zIndex;
+    node.setScale(scaleX || scale || 1, scaleY || scale || 1);
+    node.setAnchor(0.5, 0.5);
+    node.angle = angle;
+  }
+
+  /** Back in its pool first: whoever waits may want the next one at once. */
+  protected finish({ onEnd }: EffectOptions): void {
+    this._pool?.put(this);
+    onEnd?.();
+  }
+}
+
+/** Every pass counts, of a loop too. An animation that isn't there is over at once. */
+export function playPasses(
+  skeleton: Skeleton | null,
+  options: EffectOptions,
+  passes: number,
+  end: () => void,
+): void {
+  const { type = '', loop = false } = options;
+  if (!skeleton) {
+    end();
+    return;
+  }
+  const pass = (left: number): void => {
+    if (left === 0) {
+      skeleton.onComplete = null;
+      end();
+      return;
+    }
+    skeleton.onComplete = () => pass(left - 1);
+    if (!skeleton.setAnimation(0, type, loop)) pass(0);
+  };
+  pass(passes);
+}

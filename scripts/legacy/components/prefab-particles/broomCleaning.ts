@@ -1,0 +1,12 @@
+import { component, globalEvents, Skeleton } from '@quorvane/stage';
+import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
+import { type EffectOptions, PooledEffect, playPasses } from './PooledEffect';
+
+@component('broomCleaning')
+export class broomCleaning extends PooledEffect {
+  protected override play(options: EffectOptions = {}): void {
+    this.takePlace(options);
+    globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'broomClean');
+    playPasses(this.getComponent(Skeleton), options, (options.repeat ?? 0) + 1, () => this.finish(options));
+  }
+}

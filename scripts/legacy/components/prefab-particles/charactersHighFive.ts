@@ -1,0 +1,31 @@
+import { call, component, delay, globalEvents, run, type Skeleton, sequence } from '@quorvane/stage';
+import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
+import { type EffectOptions, PooledEffect, playPasses } from './PooledEffect';
+
+const sound = (name: string) =>
+  call(() => globalEvents.emit(InterfaceEvents.PLAY_SOUND, `charactersHighFive_${name}`));
+
+/** The two of the studio are pleased with their work. */
+@component('charactersHighFive')
+export class charactersHighFive extends PooledEffect {
+  doravi: Skeleton | null = null;
+  robin: Skeleton | null = null;
+
+  protected override play(options: EffectOptions = {}): void {
+    this.takePlace(options);
+    const both = [this.doravi, this.robin];
+    let playing = both.length;
+    for (const one of both)
+      playPasses(one, { type: 'highFive' }, 1, () => {
+        playing--;
+        if (playing === 0) this.finish(options);
+      });
+    if (this.robin)
+      void run(this.robin.node, sequence(delay(1.2), sound('clap'), delay(0.8), sound('laugh')));
+  }
+
+  override onDestroy(): void {
+    super.onDestroy();
+    for (const one of [this.doravi, this.robin]) if (one) one.onComplete = null;
+  }
+}

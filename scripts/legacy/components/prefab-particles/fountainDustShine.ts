@@ -1,0 +1,30 @@
+import { Component, component, delay, run, Skeleton } from '@quorvane/stage';
+
+const turns = [-90, 0, 90, 180];
+
+/** Glitters now here, now there. */
+@component('fountainDustShine')
+export class fountainDustShine extends Component {
+  /** Milliseconds. */
+  pauseDuration = 1000;
+  pauseDispersion = 500;
+  spine: Skeleton | null = null;
+
+  override onLoad(): void {
+    const spine = this.getComponent(Skeleton);
+    this.spine = spine;
+    if (!spine) return;
+    void this.pause(spine, Math.random());
+    spine.onComplete = () =>
+      void this.pause(spine, 1).then(() => {
+        this.node.angle = turns[Math.floor(Math.random() * turns.length)];
+      });
+  }
+
+  private async pause(spine: Skeleton, share: number): Promise<void> {
+    const length = this.pauseDuration + this.pauseDispersion * (Math.random() - 0.5);
+    spine.timeScale = 0;
+    await run(this.node, delay((share * length) / 1000));
+    if (spine.isValid) spine.timeScale = 1;
+  }
+}

@@ -1,0 +1,39 @@
+/** What the room scene and its surroundings tell each other besides `RoomEvents`, on the stage's `globalEvents`. */
+export const RoomSceneEvents = {
+  /** The room manager. */
+  MANAGER_LOADED: 'roomManager:loaded',
+  /** The checks have ended, or were broken off. */
+  STATE_UPDATED: 'roomManager:stateUpdated',
+  /** The room's tree is to go. */
+  CLEAN_UP_ROOM: 'cleanupCurrentRoomNode',
+  CHECK_NEW_EVENTS: 'journal:checkNewEvents',
+  /** Task with its rewards, { startNode, isBottomLayerItem }, callback. */
+  FLY_TASK_REWARDS: 'tasksOpen:flyTaskRewards',
+  /** { cb } gets whether there are new tasks. */
+  CHECK_NEW_TASKS: 'tasksOpen:checkNewTasks',
+  TASKS_LIST_UPDATE: 'tasksList:update',
+  /** "first" for half of the room's tasks, "second" for all. */
+  ROOM_REWARD_RECEIVED: 'tasksList:rewardReceived',
+  /** Meta item id, callback. */
+  GET_CHARACTER: 'roomCharacters:getCharacter',
+  GREET: 'roomCharacters:tryGreetings',
+  /** { dialogName, cb } */
+  EXECUTE_DIALOG: 'executeDialog',
+  /** The space in the name belongs to it. */
+  DIALOG_CLICK: 'dialogManager: click',
+  /** { state, position } */
+  SHOW_POINTER: 'showDialogPointer',
+  TUTORIAL_UPDATED: 'tutorial:updated',
+  /** { id, noPointer } */
+  HIGHLIGHT_NODE: 'tutorial:highlightNode',
+  RESTORE_NODES: 'tutorial:hideNodes',
+  /** Name of the fight, callback. */
+  START_SNOWBALL_FIGHT: 'tutorial:startSnowBallFight',
+  /** Callback that gets the registry of task markers. */
+  MARKERS_CONTEXT: 'itemsMarkers:context',
+  STORAGE_FILLED: 'shop:resourceAnimation:end',
+  WIGGLE_PLAY_BUTTON: 'playMerge:wiggleIcon',
+} as const;
+
+/** { taskId, onEnd }: scenery that goes or comes with a task that is being carried out. */
+export const SCENERY_UPDATE = 'actionTasks:itemNeutralUpdateState';

@@ -1,0 +1,152 @@
+import type { RoomKey } from '../currentRoom';
+
+/** What a character does next while the room is cleaned. Scales are relative to its size in the room. */
+export interface CleaningStep {
+  /** Number of a cleaning spot; `start`: where the room has it, `before`: where it stood. Else it stays. */
+  at?: number | 'start' | 'before';
+  /** Added to its depth order. */
+  z?: number;
+  scale?: number;
+  scaleX?: number;
+  scaleY?: number;
+  /** Unseen for so many seconds. */
+  popsIn?: number;
+  /** Seconds. */
+  waits?: number;
+  plays?: string;
+  /** Unseen from here on; its part is over after so many seconds. */
+  leaves?: number;
+}
+
+interface CleaningScene {
+  robin: readonly CleaningStep[];
+  doravi: readonly CleaningStep[];
+  /** Of those who live here, only these stay to see it. By item uid. */
+  onlookers?: readonly string[];
+  /** Otherwise they end with a high five. */
+  endsWithApproval?: true;
+}
+
+const sweep = (step: CleaningStep): CleaningStep => ({ plays: 'sweep1', ...step });
+const sweepFar = (step: CleaningStep): CleaningStep => ({ plays: 'sweep2', ...step });
+const clean = (step: CleaningStep): CleaningStep => ({ plays: 'clean', popsIn: 0.3, ...step });
+const home: CleaningStep = { at: 'start', scale: 1, leaves: 0 };
+const homeSoon: CleaningStep = { ...home, leaves: 0.1 };
+
+const sheikhScene: CleaningScene = {
+  robin: [
+    sweep({ at: 0, z: 5, scale: 1.1, popsIn: 0.3 }),
+    sweepFar({ at: 1, z: 5, scale: 1, popsIn: 0.3 }),
+    { leaves: 0 },
+  ],
+  doravi: [clean({ at: 2, scaleX: -1.1, scaleY: 1.1 }), { at: 'start', leaves: 0 }],
+};
+const approval: CleaningScene = { robin: [], doravi: [], endsWithApproval: true };
+
+/** Rooms that aren't here are cleaned without the two. */
+export const cleaningScenes: Partial<Record<RoomKey, CleaningScene>> = {
+  officeFrontYard: {
+    robin: [sweep({ at: 0, scale: 1.1 }), sweepFar({ at: 0, scale: 1.1 }), homeSoon],
+    doravi: [{ at: 1, scale: 0.6, plays: 'clean' }, homeSoon],
+  },
+  officeStudio: {
+    robin: [
+      sweep({ at: 1, scale: 0.9 }),
+      sweep({ at: 2, scaleX: -0.85, scaleY: 0.85 }),
+      sweepFar({ at: 3, scale: 1.2 }),
+      homeSoon,
+    ],
+    doravi: [clean({ at: 0, scaleX: -1, scaleY: 1 }), home],
+  },
+  richladyGarden: {
+    robin: [
+      sweep({ at: 'start', scale: 1, popsIn: 0.3 }),
+      sweep({ popsIn: 0 }),
+      sweepFar({ popsIn: 0 }),
+      { leaves: 0 },
+    ],
+    doravi: [
+      { at: 1, z: 1, scaleX: -2.5, scaleY: 2.5, popsIn: 1.05, plays: 'trim2' },
+      { at: 0, scaleX: 2.5, popsIn: 0, plays: 'trim1' },
+      { ...home, leaves: 0.2 },
+    ],
+  },
+  officeChillout: {
+    robin: [
+      sweep({ at: 0, scale: 0.9 }),
+      sweep({ at: 1, z: -2, scaleX: -0.9 }),
+      sweepFar({ at: 2, z: 2, scale: 1.15 }),
+      homeSoon,
+    ],
+    doravi: [clean({ at: 3, scale: 1.1 }), home],
+  },
+  richladyBathroom: {
+    robin: [
+      sweep({ at: 1, scale: 0.6 }),
+      sweep({ at: 2, scaleX: -0.7, scaleY: 0.7 }),
+      sweepFar({ at: 3, scale: 1.2 }),
+      homeSoon,
+    ],
+    doravi: [clean({ at: 0, scaleX: -0.83, scaleY: 0.83 }), { ...home, scale: 0.9 }],
+  },
+  artistGirlroom: {
+    robin: [
+      sweep({ at: 1, scale: 0.9 }),
+      sweep({ at: 2, scaleX: -0.9, scaleY: 0.9 }),
+      sweepFar({ at: 3, scale: 1.1 }),
+      homeSoon,
+    ],
+    doravi: [clean({ at: 0, scaleX: 1.05, scaleY: 1.05 }), home],
+  },
+  // Doravi only watches until he is done.
+  richladyKitchen: { robin: [sweepFar({ at: 0, scale: 1 }), homeSoon], doravi: [] },
+  sheikhGarden: sheikhScene,
+  sheikhRoom: sheikhScene,
+  artistGarret: {
+    robin: [
+      sweep({ at: 0, z: 5, scale: 1.1, popsIn: 0.3 }),
+      sweepFar({ at: 1, z: 5, scale: 1.1, popsIn: 0.3 }),
+      { leaves: 0 },
+    ],
+    doravi: [clean({ at: 2, scaleX: 1, scaleY: 1 }), { at: 'start', leaves: 0 }],
+  },
+  desertHouse: {
+    onlookers: ['Character_Camel'],
+    robin: [
+      sweep({ at: 0, z: 5, scale: 1.1, waits: 0.3 }),
+      sweepFar({ at: 1, z: 5, scale: 1.1 }),
+      { at: 'before', leaves: 0 },
+    ],
+    doravi: [{ waits: 5.5 }, { at: 'before', leaves: 0 }],
+  },
+  rudurCafe: {
+    onlookers: ['Character_Robin', 'Character_Doravi'],
+    robin: [sweepFar({}), { leaves: 0.1 }],
+    doravi: [],
+  },
+  treehouse: {
+    robin: [{ leaves: 0 }],
+    doravi: [
+      { at: 0, z: 10, scaleX: 2.5, scaleY: 2.5, popsIn: 0.9, plays: 'trim' },
+      { at: 1, scaleX: -2.5, popsIn: 0.2, plays: 'trim' },
+      { at: 'before', leaves: 0.2 },
+    ],
+    endsWithApproval: true,
+  },
+  chaletInside: { robin: [sweepFar({})], doravi: [], endsWithApproval: true },
+  christmasCourtyard: approval,
+  captainCabin: approval,
+};
+
+/** How large the high five is drawn. */
+export const highFiveScales: Partial<Record<RoomKey, number>> = {
+  officeFrontYard: 0.64,
+  officeChillout: 0.68,
+  richladyBathroom: 0.8,
+  artistGirlroom: 0.73,
+  richladyKitchen: 0.73,
+  artistGarret: 0.73,
+  desertHouse: 0.53,
+  rudurCafe: 0.7,
+};
+export const HIGH_FIVE_SCALE = 0.63;

@@ -1,0 +1,119 @@
+import { type Action, type Component, delay, globalEvents, globals, type Node, set } from '@quorvane/stage';
+import { config } from '#scripts/configs/config';
+import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
+import { finished } from '../../meta/ask';
+import type { characterItemMetaComponent } from '../../meta/items/characterItemMetaComponent';
+import { RoomEvents } from '../../meta/RoomEvents';
+import type { Point } from '../../meta/roomNotes';
+import { isInRoom, type RoomKey } from '../currentRoom';
+import { firstAnswer } from '../waiting';
+import { type CleaningStep, cleaningScenes, HIGH_FIVE_SCALE, highFiveScales } from './cleaningScenes';
+
+type Character = characterItemMetaComponent;
+
+/** Seconds. */
+const HIGH_FIVE_LIMIT = 10;
+
+export interface CleaningStage {
+  director: Component;
+  robin: Character;
+  doravi: Character;
+  roomOwners: readonly Character[];
+  cleaningSpots: readonly Node[];
+  /** Where they stand afterwards: Doravi, Rirov. */
+  endSpots: readonly Node[];
+  highFiveSpot: Node | null;
+}
+
+/** The two sweep the room, as it is done in the room that is open. */
+export async function playCleaning(stage: CleaningStage): Promise<void> {
+  const { robin, doravi, roomOwners } = stage;
+  const key = config.meta.rooms[globals.currentRoom?.configId ?? -1] as RoomKey;
+  for (const owner of roomOwners) if (!owner.isDesigner) owner.showCharacter(false, { isForced: true });
+  for (const one of [robin, doravi]) one.showCharacter(true, { withoutAnimation: true });
+  const scene = cleaningScenes[key];
+  if (!scene) return;
+  const { onlookers, endsWithApproval } = scene;
+  const away = onlookers ? roomOwners.filter(({ itemUid }) => !onlookers.includes(itemUid)) : [];
+  for (const owner of away) owner.showCharacter(false, { isForced: true, withoutAnimation: true });
+  await Promise.all([
+    perform(robin, scene.robin, stage.cleaningSpots),
+    perform(doravi, scene.doravi, stage.cleaningSpots),
+  ]);
+  if (endsWithApproval) {
+    for (const one of [robin, doravi]) {
+      one.node.opacity = 255;
+      one.updateState();
+      one.animateApprove();
+    }
+    return;
+  }
+  doravi.node.opacity = 0;
+  await playHighFive(stage, key);
+  placeAfterwards(stage);
+  if (onlookers)
+    for (const owner of roomOwners) owner.showCharacter(true, { isForced: true, withoutAnimation: true });
+}
+
+async function perform(
+  character: Character,
+  steps: readonly CleaningStep[],
+  spots: readonly Node[],
+): Promise<void> {
+  const before = character.data?.position ?? character.node.position;
+  for (const step of steps) {
+    const { at, z: zIndex, scale, scaleX, scaleY, popsIn, waits = 0, plays: anim, leaves } = step;
+    const places: Record<string, Point> = { start: character.roomStartPos, before };
+    const position = typeof at === 'number' ? spots[at]?.position : places[at ?? ''];
+    const isUnseen = popsIn !== undefined || leaves !== undefined;
+    const appear: Action[] = popsIn === undefined ? [] : [delay(popsIn), set<Node>({ opacity: 255 })];
+    const play = character.characterAction({
+      ...{ position, zIndex, scale, scaleX, scaleY, anim },
+      opacity: isUnseen ? 0 : undefined,
+      beforeAnim: waits ? [delay(waits)] : appear,
+      action: anim ? [] : [delay(leaves ?? waits)],
+    });
+    await finished(play);
+    if (leaves !== undefined) character.animateIdle();
+  }
+}
+
+async function playHighFive({ director, highFiveSpot }: CleaningStage, key: RoomKey): Promise<void> {
+  const { roomScale = 1 } = globals;
+  const scale = roomScale * (highFiveScales[key] ?? HIGH_FIVE_SCALE);
+  const { x, y } = highFiveSpot?.position ?? { x: 0, y: 0 };
+  globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'cleaningFinal');
+  const effect = {
+    name: 'charactersHighFive',
+    pos: { x: x * roomScale, y: y * roomScale },
+    zIndex: 1,
+    scaleX: isInRoom('officeFrontYard') ? -scale : scale,
+    scaleY: scale,
+  };
+  await firstAnswer({
+    waiter: director,
+    event: RoomEvents.PLAY_PARTICLE,
+    limit: HIGH_FIVE_LIMIT,
+    question: (onEnd) => [{ ...effect, onEnd }],
+  });
+}
+
+function placeAfterwards({ robin, doravi, endSpots }: CleaningStage): void {
+  const isYard = isInRoom('officeFrontYard');
+  const facesLeft = isInRoom('richladyGarden', 'richladyBathroom');
+  const places = [
+    { character: robin, spot: endSpots[1], scaleX: isYard ? 1 : facesLeft ? -1 : undefined },
+    { character: doravi, spot: endSpots[0], scaleX: isYard ? -1 : undefined },
+  ];
+  for (const { character, spot, scaleX } of places) {
+    const { data, node, roomCharacterScale } = character;
+    if (data) {
+      data.scaleRatio = isYard ? 1.1 : roomCharacterScale;
+      if (scaleX !== undefined) data.scaleX = scaleX;
+      if (spot) data.position = spot.position;
+    }
+    node.opacity = 255;
+    character.updateState();
+    character.animateIdle();
+  }
+}

@@ -1,0 +1,139 @@
+import { Component, component, director, globalEvents, globals, type Node } from '@quorvane/stage';
+import { config } from '#scripts/configs/config';
+import { blockInput, finished } from '../../meta/ask';
+import type {
+  characterItemMetaComponent,
+  ShowCharacterOptions,
+} from '../../meta/items/characterItemMetaComponent';
+import { itemsManagerMetaComponent } from '../../meta/items/itemsManagerMetaComponent';
+import { RoomEvents } from '../../meta/RoomEvents';
+import { roomMetaComponent } from '../../meta/rooms/roomMetaComponent';
+import { RoomSceneEvents } from '../RoomSceneEvents';
+import { playCleaning } from './playCleaning';
+
+type Character = characterItemMetaComponent;
+type Done = () => void;
+
+export interface ShowCharactersOptions extends ShowCharacterOptions {
+  /** Meta item ids; none: everybody. */
+  specificCharacters?: readonly number[];
+}
+
+/** Milliseconds until everybody has come or gone. */
+const CHANGE = 300;
+const { items } = config.meta;
+
+/** Speaks to the characters of the room as a group. */
+@component('roomCharactersAnimationsMetaComponent', {
+  menu: 'Ruzid/Main/Rooms/RoomCharactersAnimationsComponent',
+})
+export class roomCharactersAnimationsMetaComponent extends Component {
+  /** Where they sweep and clean; each room has its own order. */
+  cleaningSpots: Node[] = [];
+  /** Where they stand afterwards: Doravi, Rirov. */
+  endSpots: Node[] = [];
+  highFiveSpot: Node | null = null;
+
+  roomCharacters: Character[] = [];
+  #hasMetThem = false;
+  /** What the player had chosen before they were hidden here. */
+  #charactersWasHidden: boolean | null = null;
+
+  override onLoad(): void {
+    globalEvents.on(RoomEvents.SHOW_CHARACTERS, this.showCharacters, this);
+    globalEvents.on(RoomEvents.HIDE_CHARACTERS, this.hideCharacters, this);
+    globalEvents.on(RoomEvents.ANIMATE_APPROVAL, this.animateCharactersApproval, this);
+    globalEvents.on(RoomEvents.START_CLEANING, this.animateCharactersCleaning, this);
+    globalEvents.on(RoomEvents.ITEMS_UPDATED, this.meetCharacters, this);
+    globalEvents.on(RoomSceneEvents.GET_CHARACTER, this.getCharacter, this);
+    globalEvents.on(RoomSceneEvents.GREET, this.tryGreetings, this);
+  }
+
+  override start(): void {
+    this.meetCharacters(director.scene?.getComponentInChildren(itemsManagerMetaComponent));
+  }
+
+  override onDestroy(): void {
+    globalEvents.offOwner(this);
+  }
+
+  get roomOwners(): Character[] {
+    return this.roomCharacters.filter(({ isRoomOwner }) => isRoomOwner);
+  }
+
+  showCharacters(show: boolean, options: ShowCharactersOptions = {}): void {
+    const { specificCharacters: chosen = [] } = options;
+    for (const character of this.roomCharacters)
+      if (chosen.length === 0 || chosen.includes(character.itemConfigId))
+        character.showCharacter(show, options);
+  }
+
+  /** Hides everybody for a while; the same with false brings back who was there. */
+  hideCharacters(hide = false, callback?: Done): void {
+    const isHidden = Boolean(globals.hideRoomCharacters);
+    const wish = hide || (this.#charactersWasHidden ?? isHidden);
+    if (hide && !isHidden) this.#charactersWasHidden = isHidden;
+    else if (!hide) this.#charactersWasHidden = null;
+    if (wish === isHidden) {
+      callback?.();
+      return;
+    }
+    globals.hideRoomCharacters = wish;
+    globalEvents.emit(RoomEvents.UPDATE_CHARACTERS, { withoutAnimation: true, isForcedIdle: true });
+    // Whoever waits goes on even if the scene doesn't.
+    if (callback) setTimeout(callback, CHANGE);
+  }
+
+  getCharacter(itemId: number, callback?: (character: Character) => void): void {
+    const character = this.find(itemId);
+    if (character) callback?.(character);
+  }
+
+  tryGreetings(callback?: Done): void {
+    void this.everybody((character, done) => character.animateWave(done)).then(callback);
+  }
+
+  animateCharactersApproval(callback?: Done): void {
+    void this.everybody((character, done) => character.animateApprove(done)).then(callback);
+  }
+
+  /** Who started it lets the player's hands go again. */
+  async animateCharactersCleaning({ onEnd }: { onEnd?: Done } = {}): Promise<void> {
+    blockInput(true);
+    const robin = this.find(items.Character_Robin);
+    const doravi = this.find(items.Character_Doravi);
+    const { roomOwners, cleaningSpots, endSpots, highFiveSpot } = this;
+    if (robin && doravi) {
+      const spots = { cleaningSpots, endSpots, highFiveSpot };
+      await playCleaning({ director: this, robin, doravi, roomOwners, ...spots });
+    }
+    onEnd?.();
+  }
+
+  private find(itemId: number | string): Character | undefined {
+    return this.roomCharacters.find((character) => character.itemConfigId === Number(itemId));
+  }
+
+  /** Those who are in the room when it is ready; later guests are on their own. */
+  private meetCharacters(manager?: itemsManagerMetaComponent | null): void {
+    if (this.#hasMetThem || !manager) return;
+    this.#hasMetThem = true;
+    this.findSpots(manager.node.scene?.getComponentInChildren(roomMetaComponent)?.node);
+    this.roomCharacters = Object.values(manager.placedItems).filter((item): item is Character =>
+      item.isCharacter(),
+    );
+  }
+
+  /** Rooms bring their own, under these names. */
+  private findSpots(room?: Node): void {
+    const spots = (name: string): Node[] => [...(room?.child(name)?.children ?? [])];
+    if (this.cleaningSpots.length === 0) this.cleaningSpots = spots('cleaningSpots');
+    if (this.endSpots.length === 0) this.endSpots = spots('endSpots');
+    this.highFiveSpot ??= spots('highFiveSpot')[0] ?? null;
+  }
+
+  private async everybody(act: (character: Character, done: Done) => void): Promise<void> {
+    const present = this.roomCharacters.filter(({ node }) => node.activeInHierarchy);
+    await Promise.all(present.map((character) => finished((done) => act(character, done))));
+  }
+}

@@ -1,0 +1,52 @@
+import { globalEvents } from '@quorvane/stage';
+import { GameEvents } from '#scripts/common/GameEvents';
+import { EventGameEvents, TASK_GAME_EXECUTED } from '#scripts/merge-game/scene/neighbours';
+import { report } from '../../meta/ask';
+import type { SceneEvent, TaskGames, TimedEvents } from '../neighbours';
+
+interface Notice {
+  /** Heard by the widgets of the scene. */
+  event?: string;
+  type: string;
+  details?(event: SceneEvent): object;
+}
+
+const start = ({ eventStartCount: startCount }: SceneEvent): object => ({ startCount });
+
+const notices: Record<string, Notice> = {
+  [EventGameEvents.START]: { event: GameEvents.START_GAME_EVENT, type: 'start', details: start },
+  [EventGameEvents.END]: {
+    event: GameEvents.END_GAME_EVENT,
+    type: 'end',
+    details: (event) => ({ ...start(event), isCompleted: event.isCompleted }),
+  },
+  onPrestigeStartEvent: {
+    type: 'prestige',
+    details: ({ eventPrestigeCounter: prestigeCounter }) => ({ prestigeCounter }),
+  },
+  [EventGameEvents.AWAIT_EXTENSION_START]: {
+    event: GameEvents.START_AWAIT_EXTENSION,
+    type: 'startAwaitExtension',
+  },
+  [EventGameEvents.AWAIT_EXTENSION_END]: { event: GameEvents.END_AWAIT_EXTENSION, type: 'endAwaitExtension' },
+};
+
+/** Lets the scene and the statistics know of timed events and task games, until `owner` stops it. */
+export function relayNotices(owner: object, events: TimedEvents, taskGames: TaskGames): () => void {
+  for (const [name, { event: relayed, type, details }] of Object.entries(notices)) {
+    const tell = (event: SceneEvent): void => {
+      if (relayed) globalEvents.emit(relayed, event);
+      report('game:events', { type, name: event.eventName, ...details?.(event) });
+    };
+    events.on(name, tell, owner);
+  }
+  const tellTask = (task: { taskId: string | number }): void => {
+    globalEvents.emit(GameEvents.GAME_TASK_EXECUTED, task);
+    report('game:tasks', { type: 'executed', taskId: task.taskId });
+  };
+  taskGames.on(TASK_GAME_EXECUTED, tellTask, owner);
+  return () => {
+    events.remove(null, null, owner);
+    taskGames.remove(null, null, owner);
+  };
+}

@@ -1,0 +1,118 @@
+import { globalEvents, globals } from '@quorvane/stage';
+import { GameEvents } from '#scripts/common/GameEvents';
+import { GameFlags } from '#scripts/common/GameFlags';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { findUnpaidLevel, getPlayerLevel, markLevelPaid } from '#scripts/merge-game/scene/levelUpReward';
+import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
+import { RoomEvents } from '../../meta/RoomEvents';
+import type { RoomState } from '../../saved-data/SavedData';
+import { userStorage } from '../../saved-data/userStorage';
+import { taskMetaHelper } from '../../services/taskMetaHelper';
+import { RoomSceneEvents } from '../RoomSceneEvents';
+import { firstAnswer, pause } from '../waiting';
+import type { CheckedRoom } from './CheckedRoom';
+import { findTaskToReward, reportComplete } from './tasks';
+import { showReward } from './windows';
+
+/** Seconds until the window comes: the player first sees what he has done. */
+const LOOK = 1;
+const PANEL_LIMIT = 5;
+
+type Prize = 'half' | 'full';
+
+export async function checkLevelUpReward(room: CheckedRoom): Promise<void> {
+  const rewardLevel = findUnpaidLevel();
+  if (rewardLevel === null) return;
+  globals[GameFlags.AWAIT_RECEIVED_LEVEL_UP_REWARD] = true;
+  try {
+    await pause(room, LOOK);
+    await showReward(room, ACTIONS.SHOW_NEW_LEVEL_WINDOW, { rewardLevel }, () => {
+      markLevelPaid(rewardLevel);
+      // More levels are waiting.
+      if (rewardLevel !== getPlayerLevel()) room.updateState();
+      globalEvents.emit(GameEvents.LEVEL_UP);
+    });
+  } finally {
+    globals[GameFlags.AWAIT_RECEIVED_LEVEL_UP_REWARD] = false;
+  }
+}
+
+/** Half of the tasks have a prize, and all of them. */
+export async function checkTasksAward(checked: CheckedRoom): Promise<void> {
+  const { room } = checked;
+  const prize = room.tasksComplete ? null : duePrize(checked);
+  if (prize) {
+    globals[GameFlags.AWAIT_RECEIVED_TASKS_AWARD] = true;
+    try {
+      await givePrize(checked, prize);
+    } finally {
+      globals[GameFlags.AWAIT_RECEIVED_TASKS_AWARD] = false;
+    }
+    return;
+  }
+  if (!room.tasksAwardReceived) return;
+  room.tasksComplete = true;
+  if (!room.openNewRoomTaskCompleted) globalEvents.emit(RoomEvents.OPEN_NEW_ROOM_ICON, true);
+}
+
+function duePrize(checked: CheckedRoom): Prize | null {
+  const { room, roomConfig } = checked;
+  const hadHalf = Boolean(room.tasksHalfAwardReceived);
+  const check = taskMetaHelper.checkNeedForTasksReward(room);
+  const isSkipped = !hadHalf && room.tasksHalfAwardReceived && hasJustPassedHalf(room);
+  if (check.needPrizeForHalfTasks || isSkipped) return 'half';
+  if (!check.needPrizeForAllTasks) return null;
+  // With the prize the room is complete and pays for no more tasks, so they come first.
+  if (checked.hasPaidTask && findTaskToReward(room, roomConfig) !== undefined) {
+    checked.updateState();
+    return null;
+  }
+  return 'full';
+}
+
+/** Tasks that are finished together step over the half. They are paid one by one, and that tells. */
+function hasJustPassedHalf({ tasks = {} }: RoomState): boolean {
+  const all = Object.values(tasks);
+  return all.filter(({ rewarded }) => rewarded).length - 1 < all.length / 2;
+}
+
+async function givePrize(checked: CheckedRoom, prize: Prize): Promise<void> {
+  const { tasksReward } = checked.roomConfig;
+  const isHalf = prize === 'half';
+  const reward = (isHalf ? tasksReward?.percent50 : tasksReward?.allTasks) ?? [];
+  // It isn't his until he has taken it.
+  if (isHalf) checked.room.tasksHalfAwardReceived = false;
+  await firstAnswer({
+    waiter: checked,
+    event: RoomEvents.SHOW_PANEL,
+    limit: PANEL_LIMIT,
+    question: (onEnd) => [false, false, { skipInterface: true, onEnd }],
+  });
+  const receive = (): void => notePrize(checked, prize);
+  if (reward.length === 0) {
+    receive();
+    return;
+  }
+  await pause(checked, LOOK);
+  const rewardSource = isHalf ? 'completeHalfRoom' : 'completeRoom';
+  const options = { prizeNumber: isHalf ? 1 : 2, reward, rewardSource };
+  await showReward(checked, ACTIONS.SHOW_ROOM_PROGRESS_WINDOW, options, receive);
+}
+
+function notePrize(checked: CheckedRoom, prize: Prize): void {
+  const { room } = checked;
+  if (prize === 'half') {
+    room.tasksHalfAwardReceived = true;
+    globalEvents.emit(RoomSceneEvents.ROOM_REWARD_RECEIVED, 'first');
+    // All of them may be done by now.
+    checked.updateState();
+  } else {
+    room.tasksComplete = true;
+    room.tasksAwardReceived = true;
+    globalEvents.emit(RoomSceneEvents.ROOM_REWARD_RECEIVED, 'second');
+    globalEvents.emit(RoomSceneEvents.TASKS_LIST_UPDATE);
+    globalEvents.emit(InterfaceEvents.CHECK_NEW_ROOMS);
+    reportComplete();
+  }
+  userStorage.save();
+}

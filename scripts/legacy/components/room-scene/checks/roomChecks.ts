@@ -1,0 +1,61 @@
+import { service } from '#scripts/meta/components/helpers/services';
+import type { RoomCheck } from './CheckedRoom';
+import {
+  checkAuthReward,
+  checkFriendsMessages,
+  checkGreeting,
+  checkNeedTermsWindow,
+  checkShowInviteWindow,
+  checkShowMetaTask,
+  checkSupportMessages,
+  checkSyncPurchases,
+  checkWelcomeBackWindow,
+  trackSessionSceneOpenings,
+} from './notices';
+import {
+  checkConsumeSyncedPurchases,
+  checkEventPacks,
+  checkEvents,
+  checkGameTasks,
+  checkRoomPackWindow,
+  checkStarterPack,
+} from './offers';
+import { checkLevelUpReward, checkTasksAward } from './rewards';
+import {
+  checkInterfaceTasks,
+  checkInterfaceTasksComplete,
+  checkNewTasks,
+  checkTasksCompletion,
+} from './tasks';
+
+/** A dialog that it opens ends the round; the next one begins after it. */
+function checkStory(): void {
+  service<{ checkTutorial(): unknown }>('tutorialMetaHelper').checkTutorial();
+}
+
+/** In this order: what the player has earned comes before what he may buy. */
+export const roomChecks: readonly RoomCheck[] = [
+  checkGreeting,
+  checkNeedTermsWindow,
+  trackSessionSceneOpenings,
+  checkSyncPurchases,
+  checkAuthReward,
+  checkSupportMessages,
+  checkWelcomeBackWindow,
+  checkInterfaceTasksComplete,
+  checkTasksCompletion,
+  checkLevelUpReward,
+  checkTasksAward,
+  checkNewTasks,
+  checkInterfaceTasks,
+  checkShowMetaTask,
+  checkStory,
+  checkStarterPack,
+  checkRoomPackWindow,
+  checkEvents,
+  checkGameTasks,
+  checkEventPacks,
+  checkShowInviteWindow,
+  checkFriendsMessages,
+  checkConsumeSyncedPurchases,
+];

@@ -1,0 +1,155 @@
+import { globalEvents, type Node } from '@quorvane/stage';
+import { config } from '#scripts/configs/config';
+import { Rewards } from '#scripts/configs/general/Rewards';
+import { itemGroups } from '#scripts/configs/meta/itemGroups';
+import type { MetaTask, RoomRecord } from '#scripts/configs/meta/roomRecord';
+import { report } from '../../meta/ask';
+import { ActionTasks } from '../../meta/RoomEvents';
+import type { RoomState } from '../../saved-data/SavedData';
+import { userStorage } from '../../saved-data/userStorage';
+import { taskMetaHelper } from '../../services/taskMetaHelper';
+import { isInRoom } from '../currentRoom';
+import { findTasksButton, findTasksPanel, roomServices } from '../neighbours';
+import { RoomSceneEvents } from '../RoomSceneEvents';
+import { firstAnswer, once } from '../waiting';
+import type { CheckedRoom } from './CheckedRoom';
+
+/** Seconds. */
+const LIST_LIMIT = 5;
+const FLIGHT_LIMIT = 15;
+
+const { itemFeatures, bottomItemLayers } = config.meta;
+
+/** Rewards that have set off and not been told to have arrived: they must not set off again. */
+const flying = new WeakMap<RoomState, Set<number>>();
+
+/** Gives every task of the room its saved entry. */
+export function completeEntries(room: RoomState, { tasks }: RoomRecord): void {
+  room.tasks ??= {};
+  for (const number of Object.keys(tasks).map(Number))
+    room.tasks[number] ??= { completed: false, rewarded: false };
+}
+
+/** The first that is done and not paid. An event pays some tasks itself; later ones wait behind them. */
+export function findTaskToReward({ tasks = {} }: RoomState, roomConfig: RoomRecord): number | undefined {
+  const numbers = Object.keys(roomConfig.tasks).map(Number);
+  const first = numbers.find((number) => tasks[number]?.completed && !tasks[number].rewarded);
+  return first !== undefined && roomConfig.disableReceiveRewardForTasks?.includes(first) ? undefined : first;
+}
+
+/** Rooms of events have no prize window: they are complete with their last task. */
+export function checkInterfaceTasksComplete({ room, roomConfig }: CheckedRoom): void {
+  if (!findTasksPanel()) return;
+  completeEntries(room, roomConfig);
+  const isDone = Object.values(room.tasks ?? {}).every(({ completed }) => completed);
+  // A complete room pays for no more tasks, so what is left goes first.
+  if (!isDone || findTaskToReward(room, roomConfig) !== undefined || !isEventRoom()) return;
+  room.tasksComplete = true;
+  room.tasksAwardReceived = true;
+  reportComplete();
+  userStorage.save();
+}
+
+export function reportComplete(): void {
+  report('game:room', { type: 'complete', roomId: userStorage.getParam('currentRoomConfigId') });
+}
+
+const isEventRoom = (): boolean =>
+  isInRoom(
+    ...(['officeParty', 'officePartyNew', 'gardenParty', 'chilloutXmas'] as const),
+    ...(['makeoverRoom1', 'makeoverRoom2', 'makeoverRoom3'] as const),
+    ...(['makeoverRudurRoom1', 'makeoverRudurRoom2', 'makeoverRudurRoom3'] as const),
+  );
+
+/** Notes which tasks are done, and pays one of them. */
+export async function checkTasksCompletion(checked: CheckedRoom): Promise<void> {
+  const { room, roomConfig } = checked;
+  const info = taskMetaHelper.getTasksGroupsInfo(roomConfig, { dontSaveAchievedGroupId: true });
+  globalEvents.emit(ActionTasks.CHECK_COMPLETION);
+  completeEntries(room, roomConfig);
+  for (const [number, { tasksGroupId }] of Object.entries(roomConfig.tasks)) {
+    const entry = room.tasks?.[Number(number)];
+    if (entry && !entry.completed)
+      entry.completed = info[tasksGroupId]?.[Number(number)]?.isCompleted === true;
+  }
+  const number = findTaskToReward(room, roomConfig);
+  if (number === undefined || room.tasksComplete) return;
+  await flyRewards(checked, number);
+  if (checked.hasPaidTask) checkInterfaceTasksComplete(checked);
+}
+
+async function flyRewards(checked: CheckedRoom, taskId: number): Promise<void> {
+  const { room, roomConfig } = checked;
+  const underway = flying.get(room) ?? new Set();
+  flying.set(room, underway);
+  // Without a way to the player the task keeps its rewards.
+  if (underway.has(taskId) || !(findTasksButton() ?? findTasksPanel())) return;
+  const task = roomConfig.tasks[taskId];
+  const request = { type: Rewards.RoomTask, roomId: roomConfig.configId, taskId };
+  const rewards = roomServices.rewardManager.get(request);
+  underway.add(taskId);
+  await firstAnswer({
+    waiter: checked,
+    event: RoomSceneEvents.FLY_TASK_REWARDS,
+    limit: FLIGHT_LIMIT,
+    question: (answer) => {
+      const land = once(() => {
+        underway.delete(taskId);
+        room.tasks![taskId].rewarded = true;
+        userStorage.save();
+        checked.notePaidTask();
+        answer();
+      });
+      return [{ ...task, rewards }, findStart(checked, task), land];
+    },
+  });
+}
+
+/** Story tasks know their thing; furniture flies its own rewards. */
+function findStart({ itemsManager }: CheckedRoom, { actionId, actionName, taskId, itemsGroups }: MetaTask) {
+  if (actionId || actionName) {
+    let startNode: Node | undefined;
+    // Several may answer; the first one will do.
+    const take = (node?: Node | false): void => {
+      startNode ??= node || undefined;
+    };
+    if (actionId === 'checkCompositeItemsByTask') globalEvents.emit(ActionTasks.ANIMATION_ITEM, take);
+    else globalEvents.emit(ActionTasks.ITEM_BY_TASK, taskId, take);
+    return { startNode, isBottomLayerItem: false };
+  }
+  const item = itemsManager?.lastPlacedItem || undefined;
+  if (!item?.isValid || !item.config || !itemsGroups.includes(item.config.group))
+    return { startNode: undefined, isBottomLayerItem: false };
+  const { layer, group, features } = item.config;
+  const layers: readonly number[] = bottomItemLayers;
+  const liesBelow = layers.includes(layer) && group !== itemGroups.umbrella;
+  const isBottomLayerItem = liesBelow || features.includes(Number(itemFeatures.bottomItem));
+  return { startNode: item.node, isBottomLayerItem };
+}
+
+export async function checkNewTasks(checked: CheckedRoom): Promise<void> {
+  if (!findTasksButton()) return;
+  const hasNew = await firstAnswer<boolean>({
+    waiter: checked,
+    event: RoomSceneEvents.CHECK_NEW_TASKS,
+    limit: LIST_LIMIT,
+    question: (cb) => [{ cb }],
+  });
+  if (hasNew) userStorage.save();
+  globalEvents.emit(RoomSceneEvents.TASKS_LIST_UPDATE);
+}
+
+/** The row may be on its way; it isn't worth more than a few seconds. */
+export async function checkInterfaceTasks(checked: CheckedRoom): Promise<void> {
+  const panel = findTasksPanel();
+  if (!panel) return;
+  await new Promise<void>((resolve) => {
+    const goOn = (): void => resolve();
+    checked.scheduleOnce(goOn, LIST_LIMIT);
+    const onEnd = (): void => {
+      checked.unschedule(goOn);
+      resolve();
+    };
+    panel.updateState({ onEnd });
+  });
+}

@@ -1,0 +1,82 @@
+import { bundles, Camera, errorHook, globals, make, memorySource, node, Prefab } from '@quorvane/stage';
+import { afterEach, expect, test, vi } from 'vitest';
+import { ViralController } from '#scripts/meta/components/interface/ViralController';
+import { userStorage } from '../saved-data/userStorage';
+import { metaSceneComponent } from './metaSceneComponent';
+import { openRoom, type TestRoom } from './room.fixture';
+import { roomLoaderMetaComponent } from './roomLoaderMetaComponent';
+
+let game: TestRoom;
+afterEach(() => {
+  bundles.setSource(null);
+  game.close();
+});
+
+test('whoever is in the scene finds the room that the player is in', async () => {
+  game = await openRoom('officeStudio');
+  delete globals.currentRoom;
+  game.add(metaSceneComponent);
+  expect(globals.currentRoom).toBe(userStorage.getCurrentRoom());
+  await game.play();
+  expect(game.log).toEqual(['setGameBgm']);
+});
+
+test('friends are looked up one step after the other, and their button goes with the scene', async () => {
+  game = await openRoom();
+  const steps: string[] = [];
+  const names = ['requestMessages', 'requestUsersIfNeeded', 'requestLimits', 'checkWindowAutoShow'];
+  const setController = vi.fn();
+  game.services['ViralModule'] = {
+    ...Object.fromEntries(names.map((name) => [name, async () => steps.push(name)])),
+    ...{ setController, isAvailable: () => true },
+  };
+  const viralController = make(ViralController);
+  const screenshotCamera = make(Camera);
+  game.stage.canvas.addChild(node({ components: [viralController, screenshotCamera] }));
+  const scene = game.add(metaSceneComponent, { viralController, screenshotCamera });
+  await game.play();
+  expect([steps, screenshotCamera.node.active]).toEqual([names, false]);
+  scene.node.destroy();
+  expect(setController.mock.calls).toEqual([[viralController], [null]]);
+});
+
+test('taps on the window buttons count again when the window has come, or has failed to', async () => {
+  game = await openRoom();
+  const scene = game.add(metaSceneComponent);
+  await game.play();
+  game.log.length = 0;
+  const faults: unknown[] = [];
+  const unhook = errorHook.on((error) => faults.push(error));
+  let fail = (): void => {};
+  game.actions['showFriendsWindow'] = () =>
+    new Promise((_, reject) => {
+      fail = () => reject(new Error('no window'));
+    });
+  scene.handleFriendsButtonClick();
+  scene.handleFriendsButtonClick();
+  scene.handleTakePhotoClick();
+  expect(game.log).toEqual(['showFriendsWindow']);
+  fail();
+  await game.play();
+  scene.handleTakePhotoClick();
+  expect(game.log).toEqual(['showFriendsWindow', 'showPhotoCaptureWindow']);
+  expect(faults).toHaveLength(1);
+  unhook();
+});
+
+test('the room is brought in and cleaned up; without it the scene stays up', async () => {
+  game = await openRoom();
+  const room = new Prefab(() => node({ name: 'yard' }));
+  bundles.setSource(memorySource({ 'room-officeFrontYard': { room } }));
+  const roomParent = node();
+  game.stage.canvas.addChild(roomParent);
+  game.add(roomLoaderMetaComponent, { roomParent });
+  await game.play();
+  expect(roomParent.children.map(({ name }) => name)).toEqual(['yard']);
+
+  const error = vi.spyOn(console, 'error').mockImplementation(() => {});
+  userStorage.setParam('currentRoomConfigId', 1);
+  game.add(roomLoaderMetaComponent, { roomParent: node() });
+  await game.play();
+  expect(error).toHaveBeenCalledWith('error load room ', expect.anything());
+});

@@ -1,0 +1,103 @@
+import { type Camera, component, globalEvents, globals, reportError } from '@quorvane/stage';
+import { config } from '#scripts/configs/config';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { EventGameEvents } from '#scripts/merge-game/scene/neighbours';
+import type { GroupSubscriptionController } from '#scripts/meta/components/interface/GroupSubscriptionController';
+import type { RoomScreenshotController } from '#scripts/meta/components/interface/RoomScreenshotController';
+import type { ViralController } from '#scripts/meta/components/interface/ViralController';
+import { baseMetaSceneComponent } from '../meta/baseMetaSceneComponent';
+import { userStorage } from '../saved-data/userStorage';
+import { roomServices, type TimedEvents } from './neighbours';
+import { RoomSceneEvents } from './RoomSceneEvents';
+
+const { FBInstant } = config.general.platforms;
+
+/** The root of the scene in which rooms are decorated. Whatever is in the room finds `currentRoom` set. */
+@component('metaSceneComponent', { menu: 'Ruzid/Main/General/MainMetaScene' })
+export class metaSceneComponent extends baseMetaSceneComponent {
+  /** Off except while it takes a picture of the room. */
+  screenshotCamera: Camera | null = null;
+  screenshotController: RoomScreenshotController | null = null;
+  groupSubscriptionController: GroupSubscriptionController | null = null;
+  viralController: ViralController | null = null;
+  #eventGameManager: TimedEvents | null = null;
+  #isActionRunning = false;
+
+  override onLoad(): void {
+    globals.currentRoom = userStorage.getCurrentRoom();
+    this.#eventGameManager = roomServices.eventGameManager;
+    const tell = (): void => globalEvents.emit(RoomSceneEvents.CHECK_NEW_EVENTS);
+    this.#eventGameManager.on(EventGameEvents.START, tell, this);
+    this.#eventGameManager.on(EventGameEvents.END, tell, this);
+    for (const open of [this.openPhotos, this.openFriends, this.openSupport])
+      open.call(this).catch(reportError);
+    if (this.screenshotCamera) this.screenshotCamera.node.active = false;
+  }
+
+  override start(): void {
+    roomServices.actionManager.run(ACTIONS.SET_GAME_BGM).catch(reportError);
+    const platform: string = config.currentPlatform;
+    if (platform === FBInstant) void this.askForNotifications();
+  }
+
+  override onDestroy(): void {
+    this.#eventGameManager?.remove(null, null, this);
+    const { friends, screenshots, groupSubscription } = roomServices;
+    for (const module of [friends, screenshots, groupSubscription]) module.setController(null);
+  }
+
+  handleTakePhotoClick(): void {
+    void this.runAlone(ACTIONS.SHOW_PHOTO_CAPTURE_WINDOW);
+  }
+  handleFriendsButtonClick(): void {
+    void this.runAlone(ACTIONS.SHOW_FRIENDS_WINDOW);
+  }
+  handleGroupSubscribeButtonClick(): void {
+    void this.runAlone(ACTIONS.SHOW_GROUP_SUBSCRIPTION_WINDOW);
+  }
+
+  /** A second tap while the window is still coming is none. */
+  private async runAlone(action: string): Promise<void> {
+    if (this.#isActionRunning) return;
+    this.#isActionRunning = true;
+    try {
+      await roomServices.actionManager.run(action);
+    } catch (error) {
+      reportError(error);
+    } finally {
+      this.#isActionRunning = false;
+    }
+  }
+
+  private async openPhotos(): Promise<void> {
+    const { screenshotController, groupSubscriptionController } = this;
+    if (screenshotController) roomServices.screenshots.setController(screenshotController);
+    if (groupSubscriptionController)
+      roomServices.groupSubscription.setController(groupSubscriptionController);
+  }
+
+  private async openFriends(): Promise<void> {
+    const { friends } = roomServices;
+    if (this.viralController) friends.setController(this.viralController);
+    if (!friends.isAvailable()) return;
+    await friends.requestMessages();
+    await friends.requestUsersIfNeeded();
+    await friends.requestLimits();
+    friends.checkWindowAutoShow();
+  }
+
+  private async openSupport(): Promise<void> {
+    const { support } = roomServices;
+    if (support.isAvailable()) await support.requestMessages();
+  }
+
+  /** Whoever doesn't want them plays on without. */
+  private async askForNotifications(): Promise<void> {
+    try {
+      const { notifications } = roomServices;
+      if (await notifications?.canSubscribe()) await notifications?.subscribe();
+    } catch (error) {
+      console.debug('No notifications:', error);
+    }
+  }
+}

@@ -1,0 +1,283 @@
+import { Component, component, globalEvents, globals, make, node } from '@quorvane/stage';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { GameFlags } from '#scripts/common/GameFlags';
+import type { RoomState, SavedData } from '../saved-data/SavedData';
+import type { RoomKey } from './currentRoom';
+import { done, openRoom, type TestRoom } from './room.fixture';
+import { roomManagerMetaComponent } from './roomManagerMetaComponent';
+
+@component('tasksOpenInterfaceMetaComponent')
+class TasksButton extends Component {}
+
+@component('InterfaceTasksMetaComponent')
+class TasksPanel extends Component {
+  updateState({ onEnd }: { onEnd?: () => void } = {}): void {
+    onEnd?.();
+  }
+}
+
+@component('roomCharactersAnimationsMetaComponent')
+class Characters extends Component {
+  tryGreetings = vi.fn((done: () => void) => done());
+}
+
+let game: TestRoom;
+let manager: roomManagerMetaComponent;
+/** What flies to the player, and how it gets there. */
+let flights: number[];
+let land: (callback: () => void) => void;
+
+const furniture = { placedItems: {}, lastPlacedItem: false };
+const arrive = () => globalEvents.emit('itemsManager:itemsUpdated', furniture);
+
+async function enter(key?: RoomKey, state?: Partial<RoomState>, player?: SavedData) {
+  game = await openRoom(key, state, player);
+  manager = game.add(roomManagerMetaComponent);
+  game.listen(
+    'tasksOpen:flyTaskRewards',
+    ({ taskId }: { taskId: number }, _from: object, callback: () => void) => {
+      flights.push(taskId);
+      land(callback);
+    },
+  );
+  await game.play();
+}
+
+beforeEach(() => {
+  flights = [];
+  land = (callback) => callback();
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+});
+afterEach(() => game.close());
+
+test('the checks wait for the furniture, and come one after the other with the hands of the player blocked', async () => {
+  await enter();
+  const block = game.listen('blockUserInput', (isBlocked) => game.log.push(isBlocked ? 'off' : 'on'));
+  globalEvents.emit('game:resource');
+  await game.play(0.5);
+  expect(game.log).toEqual([]);
+  arrive();
+  await game.play();
+  expect(game.log).toEqual([
+    ...['off', 'on', 'checkNeedTermsWindowsOnLoadByPlatformAndUserCreationDate', 'off'],
+    ...['trackSessionScenesOpened', 'sign in', 'tryShowWelcomeBackWindow', 'story checkTutorial'],
+    ...['events', 'task games', 'purchases', 'on'],
+  ]);
+  expect(block).toHaveBeenLastCalledWith(false);
+});
+
+test.each([GameFlags.WINDOW_IS_OPEN, GameFlags.TASK_IN_EXECUTION, GameFlags.DIALOG_IS_ACTIVE])(
+  'while "%s" is set nothing is checked, and then it is made up for',
+  async (flag) => {
+    await enter();
+    globals[flag] = true;
+    arrive();
+    for (let i = 0; i < 5; i++) globalEvents.emit('roomManager:updateState');
+    await game.play(1);
+    expect(game.log).toEqual([]);
+    globals[flag] = false;
+    await game.play(0.3);
+    expect(game.log.filter((entry) => entry === 'events')).toHaveLength(1);
+  },
+);
+
+test('a check that fails or finds a window open does not end them for good', async () => {
+  await enter();
+  game.actions['trackSessionScenesOpened'] = () => Promise.reject(new Error('no service'));
+  arrive();
+  await game.play();
+  expect(console.error).toHaveBeenCalledTimes(1);
+  expect(game.log.at(-1)).toBe('purchases');
+
+  game.actions['tryShowWelcomeBackWindow'] = () => {
+    globals[GameFlags.WINDOW_IS_OPEN] = true;
+  };
+  manager.updateState();
+  await game.play();
+  expect(game.log.at(-1)).toBe('tryShowWelcomeBackWindow');
+  expect(globals[GameFlags.UPDATING_ROOM_STATE]).toBe(false);
+  delete game.actions['tryShowWelcomeBackWindow'];
+  globals[GameFlags.WINDOW_IS_OPEN] = false;
+  await game.play(0.3);
+  expect(game.log.at(-1)).toBe('purchases');
+});
+
+test('a greeting that never ends holds the game up once, and only for ten seconds', async () => {
+  await enter();
+  const characters = game.add(Characters);
+  characters.tryGreetings.mockImplementation(() => {});
+  arrive();
+  await game.play(9.5);
+  expect(game.log).toEqual([]);
+  await game.play(1);
+  expect(game.log.at(-1)).toBe('purchases');
+  manager.updateState();
+  await game.play();
+  expect(characters.tryGreetings).toHaveBeenCalledTimes(1);
+});
+
+test('a room that is left in the middle of the checks leaves nothing locked and never comes back', async () => {
+  await enter('officeFrontYard', { tasks: done(1, 2, 3) });
+  const block = game.listen('blockUserInput');
+  arrive();
+  await game.play(0.5);
+  expect(globals[GameFlags.AWAIT_RECEIVED_TASKS_AWARD]).toBe(true);
+  manager.node.destroy();
+  expect(block).toHaveBeenLastCalledWith(false);
+  const left = [...game.log];
+  globalEvents.emit('roomManager:updateState');
+  await game.play(3);
+  expect(game.log).toEqual(left);
+  expect(
+    [GameFlags.UPDATING_ROOM_STATE, GameFlags.AWAIT_RECEIVED_TASKS_AWARD].map((flag) => globals[flag]),
+  ).toEqual([false, false]);
+});
+
+test('what happens to timed events is passed on and reported, as long as the room is there', async () => {
+  await enter();
+  const { EventGameManager: events } = game.services as {
+    EventGameManager: { emit(...args: unknown[]): unknown };
+  };
+  const started = game.listen('eventGameManager:startGameEvent');
+  const xmas = { eventName: 'xmas', eventStartCount: 2 };
+  events.emit('onStartGameEvent', xmas);
+  events.emit('onPrestigeStartEvent', { ...xmas, eventPrestigeCounter: 1 });
+  manager.node.destroy();
+  events.emit('onStartGameEvent', xmas);
+  expect(started.mock.calls).toEqual([[xmas]]);
+  expect(game.reported.filter(([event]) => event === 'game:events').map(([, data]) => data)).toEqual([
+    { type: 'start', name: 'xmas', startCount: 2 },
+    { type: 'prestige', name: 'xmas', prestigeCounter: 1 },
+  ]);
+});
+
+const finished = (...ids: number[]) => Object.fromEntries(ids.map((id) => [id, { completed: true }]));
+
+test('finished tasks are paid one after the other, each once, and then an ad may come', async () => {
+  await enter('officeStudio', { tasks: finished(2, 1) });
+  game.add(TasksButton);
+  // Several things in the room answer where the rewards come from.
+  for (const name of ['door', 'lamp'])
+    game.listen('actionTasks:getItemByTaskId', (_id: number, callback: (from: object) => void) =>
+      callback(node({ name })),
+    );
+  land = (callback) => {
+    callback();
+    callback();
+  };
+  arrive();
+  await game.play(1);
+  globalEvents.emit('game:resource');
+  await game.play(1);
+  expect(flights).toEqual([1, 2]);
+  expect(game.room.tasks[2]).toEqual({ completed: true, rewarded: true });
+  expect(game.log).toContain('showInterstitialAd');
+});
+
+test('rewards that nobody can bring wait; rewards that got lost on their way are not sent twice', async () => {
+  await enter('officeStudio', { tasks: finished(1) });
+  arrive();
+  await game.play(1);
+  expect(flights).toEqual([]);
+  game.add(TasksButton);
+  let callback = (): void => {};
+  land = (given) => {
+    callback = given;
+  };
+  manager.updateState();
+  await game.play(16);
+  expect(game.log.at(-1)).toBe('purchases');
+  manager.updateState();
+  await game.play(1);
+  expect([flights, game.room.tasks[1].rewarded]).toEqual([[1], undefined]);
+  callback();
+  expect(game.room.tasks[1].rewarded).toBe(true);
+});
+
+interface RoomWindow {
+  prizeNumber: number;
+  cb(): void;
+}
+
+/** Each window is answered at once; the prizes that it paid, in order. */
+async function collectPrizes(seconds = 8): Promise<number[]> {
+  const prizes: number[] = [];
+  game.actions['showRoomProgressWindow'] = ({ prizeNumber, cb }: RoomWindow) => {
+    prizes.push(prizeNumber);
+    cb();
+  };
+  arrive();
+  await game.play(seconds);
+  manager.updateState();
+  await game.play(seconds);
+  return prizes;
+}
+
+// The yard has six tasks.
+test.each<[was: string, tasks: RoomState['tasks'], prizes: number[], paid: number[]]>([
+  ['less than half', finished(1, 2), [], [1, 2]],
+  ['half', { ...done(1, 2), ...finished(3) }, [1], [3]],
+  ['more than half at one go', { ...done(1, 2), ...finished(3, 4) }, [1], [3, 4]],
+  ['all', { ...done(1, 2, 3, 4, 5), ...finished(6) }, [2], [6]],
+  ['all, the last two together', { ...done(1, 2, 3, 4), ...finished(5, 6) }, [2], [5, 6]],
+])('%s of the tasks: every prize and every reward comes once', async (was, tasks, prizes, paid) => {
+  await enter('officeFrontYard', { tasks, tasksHalfAwardReceived: was.startsWith('all') });
+  game.add(TasksButton);
+  expect(await collectPrizes()).toEqual(prizes);
+  expect(flights).toEqual(paid);
+  expect(Boolean(game.room.tasksComplete)).toBe(was.startsWith('all'));
+});
+
+test('a prize window that is refused leaves the prize for later', async () => {
+  await enter('officeFrontYard', { tasks: done(1, 2, 3) });
+  arrive();
+  await game.play(2);
+  expect(game.log).toContain('showRoomProgressWindow');
+  expect([game.room.tasksHalfAwardReceived, globals[GameFlags.AWAIT_RECEIVED_TASKS_AWARD]]).toEqual([
+    false,
+    false,
+  ]);
+  expect(await collectPrizes(2)).toEqual([1]);
+});
+
+test('two levels at once are two windows, the lower one first', async () => {
+  await enter('officeFrontYard', {}, { resources: { 4: 3 }, params: { levelUpRewardReceived: { 1: true } } });
+  const levels: number[] = [];
+  game.actions['showNewLevelWindow'] = ({ rewardLevel, cb }: { rewardLevel: number; cb(): void }) => {
+    levels.push(rewardLevel);
+    cb();
+  };
+  arrive();
+  await game.play(4);
+  manager.updateState();
+  await game.play(2);
+  expect(levels).toEqual([2, 3]);
+});
+
+test('the room of an event is complete with its last task, when the tasks before it are paid', async () => {
+  await enter('makeoverRoom2', { tasks: { ...done(1, 2, 3, 4, 5), ...finished(6, 7) } });
+  game.add(TasksPanel);
+  const thanks = game.listen('tasksList:rewardReceived');
+  arrive();
+  await game.play(0.5);
+  expect([flights, game.room.tasksComplete, game.room.tasksAwardReceived]).toEqual([[6], true, true]);
+  expect(thanks).not.toHaveBeenCalled();
+});
+
+test('rooms whose way is free get their record, once', async () => {
+  await enter('officeFrontYard', { tasksComplete: true });
+  const known = () => Object.values(game.record.getRooms()).map(({ configId }) => configId);
+  manager.checkOpenNewRooms();
+  const rooms = known();
+  expect(rooms).toContain(1);
+  expect(rooms).not.toContain(3);
+  roomManagerMetaComponent.getInstance()?.checkOpenNewRooms({ onEnd: () => game.log.push('end') });
+  expect([known(), game.log]).toEqual([rooms, ['end']]);
+});
+
+test('it is found before it has loaded', async () => {
+  await enter();
+  expect(make(roomManagerMetaComponent).canCheck()).toBe(false);
+  expect(roomManagerMetaComponent.getInstance()).toBe(manager);
+});

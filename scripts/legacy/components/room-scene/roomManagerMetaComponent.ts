@@ -1,0 +1,199 @@
+import { Component, component, director, globalEvents, globals, reportError } from '@quorvane/stage';
+import { GameEvents } from '#scripts/common/GameEvents';
+import { GameFlags } from '#scripts/common/GameFlags';
+import { config } from '#scripts/configs/config';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { Interstitial } from '#scripts/configs/constants/AdPlacements';
+import type { RoomRecord } from '#scripts/configs/meta/roomRecord';
+import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
+import type { itemsManagerMetaComponent } from '../meta/items/itemsManagerMetaComponent';
+import { RoomEvents } from '../meta/RoomEvents';
+import type { RoomState } from '../saved-data/SavedData';
+import { userStorage } from '../saved-data/userStorage';
+import type { CheckedRoom } from './checks/CheckedRoom';
+import { relayNotices } from './checks/relayNotices';
+import { roomChecks } from './checks/roomChecks';
+import { findTasksPanel, roomServices } from './neighbours';
+import { RoomSceneEvents } from './RoomSceneEvents';
+import { firstAnswer } from './waiting';
+
+/** Seconds. */
+const RETRY = 0.15;
+const AD_DELAY = 0.2;
+const INTERFACE_LIMIT = 3;
+
+const BUSY = [
+  GameFlags.LOADING_SCENE,
+  GameFlags.DIALOG_IS_ACTIVE,
+  GameFlags.CHECKING_TUTORIAL,
+  GameFlags.AWAIT_RECEIVED_TASKS_AWARD,
+  GameFlags.AWAIT_RECEIVED_ROOM_REWARD,
+  GameFlags.STARS_FLYING_TO_TASKS_BUTTON,
+  GameFlags.PLACING_ITEM,
+  GameFlags.AWAIT_RECEIVED_LEVEL_UP_REWARD,
+  GameFlags.MINI_SHOP_SHOWING,
+  GameFlags.TASK_IN_EXECUTION,
+  GameFlags.WINDOW_IS_OPEN,
+  GameFlags.SCENE_IS_LOADING,
+];
+/** Set by the checks, and by nobody else. */
+const OWN = [
+  GameFlags.UPDATING_ROOM_STATE,
+  GameFlags.AWAIT_RECEIVED_TASKS_AWARD,
+  GameFlags.AWAIT_RECEIVED_LEVEL_UP_REWARD,
+];
+/** Left over by a scene that has gone. */
+const LEFT_OVER = [
+  ...OWN,
+  GameFlags.DIALOG_IS_ACTIVE,
+  GameFlags.CHECKING_TUTORIAL,
+  GameFlags.AWAIT_RECEIVED_ROOM_REWARD,
+  GameFlags.WINDOW_IS_OPEN,
+];
+
+/** Looks, whenever something may have changed, what is due in the room: rewards, story, windows, events, offers. */
+@component('roomManagerMetaComponent', { menu: 'Ruzid/Main/Rooms/roomManagerComponent' })
+export class roomManagerMetaComponent extends Component implements CheckedRoom {
+  room!: RoomState;
+  roomConfig!: RoomRecord;
+  itemsManager: itemsManagerMetaComponent | null = null;
+  started = false;
+  hasPaidTask = false;
+  #hasUnhandledCompletedTasks = false;
+  #isBlocking = false;
+  #isGone = false;
+  #stopRelaying: (() => void) | null = null;
+  readonly #retry = (): void => this.updateState();
+  readonly #showAd = (): void => this.handleCompletedTasks();
+
+  static getInstance(): roomManagerMetaComponent | null {
+    return director.scene?.getComponentInChildren(roomManagerMetaComponent) ?? null;
+  }
+
+  override onLoad(): void {
+    for (const flag of LEFT_OVER) globals[flag] = false;
+    globals.hideRoomCharacters = false;
+    globalEvents.on(GameEvents.RESOURCE, this.#retry, this);
+    globalEvents.on(GameEvents.ROOM_MANAGER_UPDATE_STATE, this.#retry, this);
+    globalEvents.on(RoomEvents.ITEMS_UPDATED, this.itemsUpdated, this);
+    this.room = globals.currentRoom ?? userStorage.getCurrentRoom();
+    this.room.tasks ??= {};
+    this.roomConfig = config.meta.roomsConfig[this.room.configId];
+    const { eventGameManager, taskGameManager } = roomServices;
+    this.#stopRelaying = relayNotices(this, eventGameManager, taskGameManager);
+    globalEvents.emit(RoomSceneEvents.MANAGER_LOADED, this);
+  }
+
+  override async start(): Promise<void> {
+    // The first steps of the story bring the interface in by themselves.
+    if ((userStorage.getTutorial() ?? Number.NEGATIVE_INFINITY) > -10) {
+      await firstAnswer({
+        waiter: this,
+        event: InterfaceEvents.SHOW,
+        limit: INTERFACE_LIMIT,
+        question: (onEnd) => [{ withoutAnimation: true, onEnd }],
+      });
+    }
+    this.started = true;
+  }
+
+  /** Leaves nothing locked, wherever the checks are. */
+  override onDestroy(): void {
+    globalEvents.offOwner(this);
+    this.#stopRelaying?.();
+    this.unscheduleAll();
+    this.setBlocked(false);
+    this.#isGone = true;
+    for (const flag of OWN) globals[flag] = false;
+  }
+
+  canCheck(): boolean {
+    const isReady = this.itemsManager && this.roomConfig && this.started && !this.#isGone && this.isValid;
+    return Boolean(isReady) && !BUSY.some((flag) => globals[flag]);
+  }
+
+  inAppsIsLoading(): boolean {
+    const products = globals['_products'] as object | undefined;
+    return Object.keys(products ?? {}).length === 0 || roomServices.paymentHelper.purchasesSyncInProcess;
+  }
+
+  itemsUpdated(itemsManager?: itemsManagerMetaComponent): void {
+    this.itemsManager ??= itemsManager ?? null;
+    if (this.itemsManager) this.updateState();
+  }
+
+  /** When the scene is busy, it is tried again until it is not. */
+  updateState(): void {
+    if (this.#isGone) return;
+    this.unschedule(this.#retry);
+    if (!this.canCheck() || globals[GameFlags.UPDATING_ROOM_STATE]) {
+      this.scheduleOnce(this.#retry, RETRY);
+      return;
+    }
+    this.runChecks().catch(reportError);
+  }
+
+  /** Rooms that have become free get their saved record. */
+  checkOpenNewRooms({ onEnd }: { onEnd?: () => void } = {}): void {
+    const isComplete = (id: number): boolean =>
+      Boolean((userStorage.getRoomByConfigId(id) || undefined)?.tasksComplete);
+    for (const { configId, available, needCompleteTasksInRoomsToOpen = [] } of Object.values(
+      config.meta.roomsConfig,
+    )) {
+      if (!available || userStorage.getRoomByConfigId(configId)) continue;
+      if (needCompleteTasksInRoomsToOpen.every(isComplete)) userStorage.addRoom(configId, {});
+    }
+    onEnd?.();
+  }
+
+  notePaidTask(): void {
+    this.hasPaidTask = true;
+    this.#hasUnhandledCompletedTasks = true;
+  }
+
+  setBlocked(isBlocked: boolean): void {
+    if (this.#isGone || isBlocked === this.#isBlocking) return;
+    this.#isBlocking = isBlocked;
+    globalEvents.emit(GameEvents.BLOCK_USER_INPUT, isBlocked);
+  }
+
+  private async runChecks(): Promise<void> {
+    globals[GameFlags.UPDATING_ROOM_STATE] = true;
+    this.hasPaidTask = false;
+    this.setBlocked(true);
+    globalEvents.emit(RoomEvents.SORT_ITEMS);
+    const isComplete = await this.checkInTurn();
+    if (this.#isGone) return;
+    globals[GameFlags.UPDATING_ROOM_STATE] = false;
+    this.setBlocked(false);
+    globalEvents.emit(RoomSceneEvents.STATE_UPDATED);
+    findTasksPanel()?.updateState();
+    if (this.#hasUnhandledCompletedTasks) {
+      this.unschedule(this.#showAd);
+      this.scheduleOnce(this.#showAd, AD_DELAY);
+    }
+    if (!isComplete) this.updateState();
+  }
+
+  /** False when something came up in between. A check that fails doesn't keep the others from theirs. */
+  private async checkInTurn(): Promise<boolean> {
+    for (const check of roomChecks) {
+      if (!this.canCheck()) return false;
+      try {
+        await check(this);
+      } catch (error) {
+        console.error('roomManagerMetaComponent.updateState() -> reject()\n', error);
+      }
+    }
+    return true;
+  }
+
+  /** One ad for all tasks since the last one; in a busy scene it waits for the next round. */
+  private handleCompletedTasks(): void {
+    const busy = [GameFlags.UPDATING_ROOM_STATE, GameFlags.DIALOG_IS_ACTIVE, GameFlags.WINDOW_IS_OPEN];
+    if (busy.some((flag) => globals[flag])) return;
+    this.#hasUnhandledCompletedTasks = false;
+    const placement = { main: Interstitial.MetaTaskCompleted };
+    roomServices.actionManager.run(ACTIONS.SHOW_INTERSTITIAL_AD, { placement }).catch(reportError);
+  }
+}

@@ -1,0 +1,16 @@
+/** What the story tells the bath scene. Where there is a record, its `onEnd` is called when it is done. */
+export const BathSceneEvents = {
+  /** { taskId, onEnd } */
+  CHECK_TASK: 'bathScene:checkTaskCompletion',
+  /** { state, taskId, onEnd } */
+  SHOW_BY_TASK: 'bathScene:showByTaskId',
+  HIDE_SHADE: 'bathScene:hideShade',
+  END_SCENE: 'bathScene:endScene',
+  /** { taskId, onEnd }: the props stand, now the tub. */
+  CHECK_BATHTUB: 'bathScene:checkBathtubState',
+  /** { onEnd } */
+  RUN_BATH: 'bathScene:runBath',
+  /** { onEnd } */
+  DORAVI_SURPRISED: 'bathScene:doraviSuprised',
+  HIDE_DORAVI: 'bathScene:hideDoravi',
+} as const;

@@ -1,0 +1,51 @@
+import { Component, component, globalEvents, type Node, type Skeleton } from '@quorvane/stage';
+import { itemGroups } from '#scripts/configs/meta/itemGroups';
+import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
+import type { baseItemMetaComponent } from '../../meta/items/baseItemMetaComponent';
+import { RoomEvents } from '../../meta/RoomEvents';
+import { MakeoverEvents } from './MakeoverEvents';
+import { runEffect } from './runEffect';
+
+type Done = () => void;
+type Treatment = 'brush' | 'cottonPad' | 'parfume' | 'powder';
+
+/** The brush makes no sound. */
+const sounds: Partial<Record<Treatment, string>> = {
+  cottonPad: 'cottonPad',
+  parfume: 'perfume',
+  powder: 'powder',
+};
+/** Seconds until the tool touches the skin. */
+const TOUCH = 0.3;
+
+/** Masks, perfume and powder. */
+@component('makeoverMakeupMetaComponent')
+export class makeoverMakeupMetaComponent extends Component {
+  spine: Skeleton | null = null;
+  /** Shown while a treatment runs. */
+  spineNode: Node | null = null;
+
+  override onLoad(): void {
+    const on = (event: string, treatment: Treatment): unknown =>
+      globalEvents.on(event, (callback?: Done) => this.runAnimation(treatment, callback), this);
+    on(MakeoverEvents.APPLY_MASK, 'brush');
+    on(MakeoverEvents.WASH_OFF_MASK, 'cottonPad');
+    on(MakeoverEvents.APPLY_PERFUME, 'parfume');
+    globalEvents.on(RoomEvents.ITEM_APPLY, this.onItemApply, this);
+  }
+
+  override onDestroy(): void {
+    globalEvents.offOwner(this);
+  }
+
+  runAnimation(treatment: Treatment, callback?: Done): void {
+    if (this.spineNode) this.spineNode.opacity = 0;
+    runEffect(this.spineNode, this.spine, treatment, callback);
+    const sound = sounds[treatment];
+    if (sound) this.scheduleOnce(() => globalEvents.emit(InterfaceEvents.PLAY_SOUND, sound), TOUCH);
+  }
+
+  private onItemApply(item?: baseItemMetaComponent): void {
+    if (item?.config?.group === itemGroups.makeup) this.runAnimation('powder');
+  }
+}

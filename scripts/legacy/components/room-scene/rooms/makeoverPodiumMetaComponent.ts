@@ -1,0 +1,53 @@
+import {
+  Component,
+  component,
+  globalEvents,
+  type Node,
+  type Skeleton,
+  type Vec2,
+  vec2,
+} from '@quorvane/stage';
+import { FadeInAnimation } from '#scripts/animations/FadeInAnimation';
+import { FadeOutAnimation } from '#scripts/animations/FadeOutAnimation';
+import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
+import { pause } from '../waiting';
+import { MakeoverEvents } from './MakeoverEvents';
+
+/** The finished look steps onto the podium. */
+@component('makeoverPodiumMetaComponent', { menu: 'Ruzid/Main/Rooms/MakeoverPodiumMetaComponent' })
+export class makeoverPodiumMetaComponent extends Component {
+  itemsPosition: Vec2 = vec2();
+  itemsScale = 1;
+  podiumBackground: Node | null = null;
+  podiumEffects: Skeleton | null = null;
+  /** Holds what the character wears. */
+  items: Node | null = null;
+  /** The look before the makeover. */
+  dirty: Node | null = null;
+
+  override onLoad(): void {
+    globalEvents.on(MakeoverEvents.START_PODIUM, this.startPodiumAnimation, this);
+  }
+
+  override onDestroy(): void {
+    globalEvents.offOwner(this);
+  }
+
+  async startPodiumAnimation(): Promise<void> {
+    const { items, podiumBackground, podiumEffects } = this;
+    await new FadeOutAnimation({ targetNode: items, duration: 0.15 }).run();
+    if (items) Object.assign(items, { position: this.itemsPosition, scale: this.itemsScale });
+    if (podiumBackground) Object.assign(podiumBackground, { opacity: 0, active: true });
+    await new FadeInAnimation({ targetNode: podiumBackground, duration: 0.15 }).run();
+    await pause(this, 0.5);
+    if (podiumEffects) {
+      Object.assign(podiumEffects.node, { opacity: 255, active: true });
+      podiumEffects.setAnimation(0, 'transform', false);
+      podiumEffects.addAnimation(0, 'idle', true);
+    }
+    globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'podium');
+    await pause(this, 0.594);
+    await new FadeOutAnimation({ targetNode: this.dirty, duration: 0.33 }).run();
+    await new FadeInAnimation({ targetNode: items, duration: 0.306 }).run();
+  }
+}

@@ -1,0 +1,59 @@
+import { Component, component, globalEvents, type Node, type Skeleton } from '@quorvane/stage';
+import { playOnce } from '../../meta/items/taskAnimations/playOnce';
+import { pause } from '../waiting';
+
+/** A room goes to a party with them, and comes home. */
+const PartyEvents = {
+  START: 'officeParty:startFun',
+  END: 'officeParty:endFun',
+  /** Callback. */
+  PLAY: 'officeParty:robinDjPlay',
+  /** Callback, seconds. */
+  PLAY_LONG: 'officeParty:robinDjPlayLong',
+} as const;
+
+/** Is another one while there is a party. */
+@component('officePartyFunTimeMetaComponent')
+export class officePartyFunTimeMetaComponent extends Component {
+  /** The disc jockey's. */
+  isConsole = false;
+  spine: Skeleton | null = null;
+  /** Shown during the party. */
+  spineNode: Node | null = null;
+  /** Shown at any other time. */
+  other: Node | null = null;
+
+  override onLoad(): void {
+    globalEvents.on(PartyEvents.START, () => this.show(true), this);
+    globalEvents.on(PartyEvents.END, () => this.show(false), this);
+    if (!this.isConsole) return;
+    globalEvents.on(PartyEvents.PLAY, this.robinDjPlay, this);
+    globalEvents.on(PartyEvents.PLAY_LONG, this.robinDjPlayLong, this);
+  }
+
+  override onDestroy(): void {
+    globalEvents.offOwner(this);
+  }
+
+  robinDjPlay(callback?: () => void): void {
+    const { spine } = this;
+    const rest = (): void => {
+      spine?.setAnimation(0, 'consoleEmpty', true);
+      callback?.();
+    };
+    if (spine) playOnce(spine, 'consoleAction', rest);
+    else rest();
+  }
+
+  async robinDjPlayLong(callback?: () => void, seconds = 0): Promise<void> {
+    this.spine?.setAnimation(0, 'consoleAction', true);
+    await pause(this, seconds);
+    this.spine?.setAnimation(0, 'consoleEmpty', true);
+    callback?.();
+  }
+
+  private show(isParty: boolean): void {
+    if (this.spineNode) this.spineNode.active = isParty;
+    if (this.other) this.other.active = !isParty;
+  }
+}

@@ -1,0 +1,81 @@
+import { Component, component, globalEvents, type Node, type Skeleton } from '@quorvane/stage';
+import { playOnce } from '../../meta/items/taskAnimations/playOnce';
+import { isTaskDone } from '../currentRoom';
+import { BathSceneEvents } from './BathSceneEvents';
+import { type BathRequest, BathTasks, isBathOver } from './bathScene';
+
+type Done = (() => void) | undefined;
+
+/** The tub, with or without Doravi. */
+@component('richLadyBathSceneBathtubMetaComponent')
+export class richLadyBathSceneBathtubMetaComponent extends Component {
+  waterMask: Node | null = null;
+  doraviMask: Node | null = null;
+  waterStream: Skeleton | null = null;
+  doraviSpine: Skeleton | null = null;
+
+  override onLoad(): void {
+    this.updateState();
+    globalEvents.on(BathSceneEvents.CHECK_BATHTUB, this.updateState, this);
+    globalEvents.on(BathSceneEvents.RUN_BATH, this.runBath, this);
+    globalEvents.on(BathSceneEvents.DORAVI_SURPRISED, this.doraviSurprised, this);
+    globalEvents.on(BathSceneEvents.HIDE_DORAVI, this.hideDoravi, this);
+    globalEvents.on(BathSceneEvents.END_SCENE, this.endScene, this);
+  }
+
+  override onDestroy(): void {
+    globalEvents.offOwner(this);
+  }
+
+  updateState({ taskId, onEnd }: BathRequest = {}): void {
+    if (!this.doraviSpine || isBathOver()) this.endScene();
+    else if (taskId === BathTasks.RELAX) {
+      this.play('relax', 'idle', onEnd);
+      return;
+    } else if (isTaskDone(BathTasks.RUN_BATH)) {
+      this.showDoravi();
+      this.hideDoravi();
+    }
+    onEnd?.();
+  }
+
+  runBath({ onEnd }: BathRequest = {}): void {
+    const { waterStream, waterMask } = this;
+    if (this.doraviSpine && waterStream) {
+      if (waterMask) waterMask.active = true;
+      playOnce(waterStream, 'play', () => {
+        if (waterMask) waterMask.active = false;
+      });
+    }
+    this.play('runBath', 'idleEmpty', onEnd);
+  }
+
+  doraviSurprised({ onEnd }: BathRequest = {}): void {
+    this.play('surprised', 'idle', onEnd);
+  }
+
+  hideDoravi(): void {
+    this.doraviSpine?.setAnimation(0, 'idleEmpty', true);
+  }
+
+  endScene(): void {
+    if (this.doraviMask) this.doraviMask.active = false;
+  }
+
+  private showDoravi(): void {
+    if (this.doraviMask) this.doraviMask.active = true;
+  }
+
+  private play(animation: string, rest: string, onEnd: Done): void {
+    const { doraviSpine } = this;
+    if (!doraviSpine) {
+      onEnd?.();
+      return;
+    }
+    this.showDoravi();
+    playOnce(doraviSpine, animation, () => {
+      doraviSpine.setAnimation(0, rest, true);
+      onEnd?.();
+    });
+  }
+}

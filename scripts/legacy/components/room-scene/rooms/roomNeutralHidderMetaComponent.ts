@@ -1,0 +1,29 @@
+import { Component, component, globalEvents } from '@quorvane/stage';
+import type { itemsManagerMetaComponent } from '../../meta/items/itemsManagerMetaComponent';
+import { RoomEvents } from '../../meta/RoomEvents';
+
+/** Scenery that furniture of some groups takes the place of. */
+@component('roomNeutralHidderMetaComponent', { menu: 'Ruzid/Main/Rooms/roomNeutralHidderComponent' })
+export class roomNeutralHidderMetaComponent extends Component {
+  /** Item groups. */
+  hideIfHasNextGroups: number[] = [];
+  /** It comes with them instead. */
+  reversed = false;
+
+  override onLoad(): void {
+    globalEvents.on(RoomEvents.ITEMS_UPDATED, this.updateState, this);
+    globalEvents.on(RoomEvents.BEFORE_UPDATE_ITEMS, this.updateState, this);
+  }
+
+  override onDestroy(): void {
+    globalEvents.offOwner(this);
+  }
+
+  updateState(itemsManager?: itemsManagerMetaComponent): void {
+    if (!itemsManager) return;
+    const isOccupied = Object.values(itemsManager.placedItems).some(
+      ({ data, config }) => !data?.inStorage && this.hideIfHasNextGroups.includes(config?.group ?? -1),
+    );
+    this.node.active = isOccupied === this.reversed;
+  }
+}

@@ -1,0 +1,107 @@
+import { Component, component, globalEvents, globals, record } from '@quorvane/stage';
+import { FadeToAnimation } from '#scripts/animations/FadeToAnimation';
+import { itemGroups } from '#scripts/configs/meta/itemGroups';
+import type { itemsManagerMetaComponent } from '../../meta/items/itemsManagerMetaComponent';
+import { RoomEvents } from '../../meta/RoomEvents';
+import '../../meta/roomNotes';
+import { RoomSceneEvents, SCENERY_UPDATE } from '../RoomSceneEvents';
+
+@record
+export class taskNeutralInfo {
+  /** As many tasks must be done. */
+  requiredTaskId = 0;
+  /** It comes instead of going. */
+  reversed = false;
+  /** Furniture of this group must be there; `default`: none. */
+  groupTaskId: number = itemGroups.default;
+
+  constructor(fields: Partial<taskNeutralInfo> = {}) {
+    Object.assign(this, fields);
+  }
+}
+
+interface TaskInHand {
+  taskId?: number;
+  onEnd?: unknown;
+}
+
+/** Seconds. */
+const FADE = 1;
+
+/** Scenery that goes or comes, step by step, with the tasks of the room. */
+@component('roomNeutralHidderTaskMetaComponent', {
+  menu: 'Ruzid/Main/Rooms/roomNeutralHidderTaskMetaComponent',
+})
+export class roomNeutralHidderTaskMetaComponent extends Component {
+  isPlacesBlock = false;
+  stateActiveOnLoad = false;
+  /** Each holds only if those before it do. */
+  hideIfHasNextGroups: taskNeutralInfo[] = [];
+  #itemsManager: itemsManagerMetaComponent | null = null;
+  /** The tasks that were carried out here; some are not saved yet. */
+  readonly #seenTasks = new Set<number>();
+
+  override onLoad(): void {
+    this.node.opacity = this.restingOpacity;
+    globalEvents.on(RoomEvents.ITEMS_UPDATED, this.onItems, this);
+    globalEvents.on(RoomEvents.BEFORE_UPDATE_ITEMS, this.onItems, this);
+    globalEvents.on(SCENERY_UPDATE, this.onTask, this);
+    globalEvents.on(RoomSceneEvents.FLY_TASK_REWARDS, this.onTask, this);
+  }
+
+  override onDestroy(): void {
+    globalEvents.offOwner(this);
+  }
+
+  private get restingOpacity(): number {
+    return this.stateActiveOnLoad ? 255 : 0;
+  }
+
+  private onItems(itemsManager?: itemsManagerMetaComponent): void {
+    if (!this.#itemsManager && itemsManager) {
+      this.#itemsManager = itemsManager;
+      if (this.isPlacesBlock) this.node.active = this.stateActiveOnLoad;
+    }
+    if (this.#itemsManager) void this.updateState({});
+  }
+
+  private onTask(task?: TaskInHand): void {
+    if (this.#itemsManager) void this.updateState(task ?? {});
+  }
+
+  private async updateState({ taskId, onEnd }: TaskInHand): Promise<void> {
+    if (taskId) this.#seenTasks.add(taskId);
+    const step = this.findStep();
+    const { node } = this;
+    if (!step) {
+      node.opacity = this.restingOpacity;
+      return;
+    }
+    const opacity = step.reversed ? 255 : 0;
+    if (taskId) {
+      // What isn't shown can't fade, and somebody waits for it.
+      if (step.reversed && !node.active) Object.assign(node, { opacity: 0, active: true });
+      if (node.isLive) await new FadeToAnimation({ targetNode: node, duration: FADE, fadeTo: opacity }).run();
+      if (typeof onEnd === 'function') onEnd();
+    }
+    if (!node.isValid) return;
+    node.opacity = opacity;
+    node.active = step.reversed;
+  }
+
+  private findStep(): taskNeutralInfo | undefined {
+    const tasks = Object.values(globals.currentRoom?.tasks ?? {});
+    const done = tasks.filter(({ completed }) => completed).length;
+    const progress = Math.max(done, ...this.#seenTasks);
+    const steps = this.hideIfHasNextGroups;
+    const failing = steps.findIndex(
+      ({ requiredTaskId, groupTaskId }) => requiredTaskId > progress || !this.hasGroup(groupTaskId),
+    );
+    return failing < 0 ? steps.at(-1) : steps[failing - 1];
+  }
+
+  private hasGroup(group: number): boolean {
+    if (group === itemGroups.default) return true;
+    return Object.values(this.#itemsManager?.placedItems ?? {}).some(({ config }) => config?.group === group);
+  }
+}

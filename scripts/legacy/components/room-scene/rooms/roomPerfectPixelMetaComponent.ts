@@ -1,0 +1,46 @@
+import {
+  Component,
+  component,
+  KEY_DOWN,
+  type KeyEvent,
+  keys,
+  type MouseEvent,
+  type Node,
+  NodeEvent,
+} from '@quorvane/stage';
+
+const STEP = 10;
+
+/** For whoever builds a room: lays its picture over it. The wheel fades it, Tab takes the next one. */
+@component('roomPerfectPixelMetaComponent', { menu: 'Ruzid/Main/Rooms/roomPerfectPixelMetaComponent' })
+export class roomPerfectPixelMetaComponent extends Component {
+  wallpaper: Node[] = [];
+  #opacity = 100;
+  #index = 0;
+  #canvas: Node | null = null;
+
+  override start(): void {
+    this.#canvas = this.node.scene?.canvas ?? null;
+    this.#canvas?.on(NodeEvent.MOUSE_WHEEL, this.onWheel, this);
+    keys.on(KEY_DOWN, this.onKey, this);
+  }
+
+  override onDestroy(): void {
+    this.#canvas?.off(NodeEvent.MOUSE_WHEEL, this.onWheel, this);
+    keys.off(KEY_DOWN, this.onKey, this);
+  }
+
+  private onWheel({ scrollY }: MouseEvent): void {
+    this.#opacity = Math.min(255, Math.max(0, this.#opacity + (scrollY > 0 ? STEP : -STEP)));
+    for (const image of this.wallpaper) if (image.active) image.opacity = this.#opacity;
+  }
+
+  private onKey({ code }: KeyEvent): void {
+    if (code !== 'tab' || this.wallpaper.length === 0) return;
+    this.#index = (this.#index + 1) % this.wallpaper.length;
+    for (const [place, image] of this.wallpaper.entries()) {
+      image.active = place === this.#index;
+      image.opacity = this.#opacity;
+    }
+  }
+}

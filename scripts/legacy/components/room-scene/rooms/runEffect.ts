@@ -1,0 +1,28 @@
+import { type Node, type Skeleton, stopTweens } from '@quorvane/stage';
+import { FadeInAnimation } from '#scripts/animations/FadeInAnimation';
+import { FadeOutAnimation } from '#scripts/animations/FadeOutAnimation';
+import { playOnce } from '../../meta/items/taskAnimations/playOnce';
+
+/** Seconds. */
+const duration = 0.15;
+
+/** Shows the node while its animation plays. A newer one takes its place, and then only that one calls back. */
+export function runEffect(
+  spineNode: Node | null,
+  spine: Skeleton | null,
+  animation: string,
+  callback?: () => void,
+): void {
+  if (!spineNode || !spine) {
+    callback?.();
+    return;
+  }
+  stopTweens(spineNode);
+  spineNode.active = true;
+  void new FadeInAnimation({ targetNode: spineNode, duration }).run();
+  playOnce(spine, animation, () => {
+    stopTweens(spineNode);
+    void new FadeOutAnimation({ targetNode: spineNode, duration, toggleActive: true }).run();
+    callback?.();
+  });
+}

@@ -1,0 +1,48 @@
+import { component, delay, globalEvents, run, type Skeleton } from '@quorvane/stage';
+import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
+import { itemTaskAnimationMetaComponent } from '../../meta/items/taskAnimations/itemTaskAnimationMetaComponent';
+import { playOnce } from '../../meta/items/taskAnimations/playOnce';
+import { ACTION_TASKS } from '../../meta/RoomEvents';
+
+const DESTROY = `${ACTION_TASKS}destroySandcastle`;
+/** Seconds in which everybody looks at what is left. */
+const SHOCK = 2;
+
+interface Destruction {
+  onEnd?: () => void;
+  isTaskComplete?: boolean;
+  skipAnimation?: boolean;
+}
+
+@component('sandCastleTaskAnimationMetaComponent', {
+  menu: 'Ruzid/Main/Items/TaskAnimations/SandCastleTaskAnimationComponent',
+})
+export class sandCastleTaskAnimationMetaComponent extends itemTaskAnimationMetaComponent {
+  animation: Skeleton | null = null;
+
+  override onLoad(): void {
+    super.onLoad();
+    globalEvents.on(DESTROY, this.destroySandcastle, this);
+  }
+
+  override onDestroy(): void {
+    super.onDestroy();
+    globalEvents.off(DESTROY, this.destroySandcastle, this);
+  }
+
+  destroySandcastle({ onEnd, isTaskComplete, skipAnimation }: Destruction = {}): void {
+    const { animation } = this;
+    if ((skipAnimation && !isTaskComplete) || !animation) {
+      onEnd?.();
+      return;
+    }
+    animation.node.active = true;
+    playOnce(animation, 'play', () => {
+      globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'surferIslandSandCastleDestroyed');
+      // The castle itself may be hidden by now, and hidden things don't wait.
+      const { scene } = animation.node;
+      animation.node.active = false;
+      if (scene) void run(scene, delay(SHOCK)).then(onEnd);
+    });
+  }
+}

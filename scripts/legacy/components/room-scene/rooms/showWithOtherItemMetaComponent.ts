@@ -1,0 +1,29 @@
+import { Component, component, globalEvents } from '@quorvane/stage';
+import { baseItemMetaComponent } from '../../meta/items/baseItemMetaComponent';
+import type { itemsManagerMetaComponent } from '../../meta/items/itemsManagerMetaComponent';
+import { RoomEvents } from '../../meta/RoomEvents';
+
+/** A decoration that belongs to a piece of furniture. */
+@component('showWithOtherItemMetaComponent', { menu: 'Ruzid/Main/Rooms/showWithOtherItemMetaComponent' })
+export class showWithOtherItemMetaComponent extends Component {
+  /** Meta item id. */
+  showIfItemIsInRoom = 1;
+
+  override onLoad(): void {
+    globalEvents.on(RoomEvents.ITEMS_UPDATED, this.updateState, this);
+    globalEvents.on(RoomEvents.BEFORE_UPDATE_ITEMS, this.updateState, this);
+  }
+
+  override onDestroy(): void {
+    globalEvents.offOwner(this);
+  }
+
+  updateState(itemsManager?: itemsManagerMetaComponent): void {
+    if (!itemsManager) return;
+    const isThere = Object.values(itemsManager.placedItems).some(
+      ({ itemConfigId }) => itemConfigId === this.showIfItemIsInRoom,
+    );
+    if (!isThere) this.getComponent(baseItemMetaComponent)?.animateOpacity(false);
+    this.node.active = isThere;
+  }
+}

@@ -1,0 +1,25 @@
+import { Component, component, globalEvents, globals, type Node } from '@quorvane/stage';
+import { userStorage } from '../../saved-data/userStorage';
+import { FrontYardEvents } from './FrontYardEvents';
+
+/** The movers' boxes stand in the yard until the first task is done. */
+@component('studioFrontYardBoxesMetaComponent', { menu: 'Ruzid/Main/Items/StudioFrontYardBoxesComponent' })
+export class studioFrontYardBoxesMetaComponent extends Component {
+  boxesOutside: Node | null = null;
+
+  override onLoad(): void {
+    const step = userStorage.getTutorial() ?? Number.NEGATIVE_INFINITY;
+    const firstTask = globals.currentRoom?.tasks?.[1];
+    this.show(step > -10 && firstTask !== undefined && !firstTask.completed);
+    globalEvents.on(FrontYardEvents.SHOW_BOXES, this.show, this);
+  }
+
+  override onDestroy(): void {
+    globalEvents.offOwner(this);
+  }
+
+  show(isShown?: boolean, callback?: () => void): void {
+    if (this.boxesOutside) this.boxesOutside.active = isShown === true;
+    callback?.();
+  }
+}

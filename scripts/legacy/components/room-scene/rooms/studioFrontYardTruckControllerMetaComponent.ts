@@ -1,0 +1,52 @@
+import { Component, component, globalEvents, type Node, type Vec2 } from '@quorvane/stage';
+import { blockInput, finished } from '../../meta/ask';
+import { pause } from '../waiting';
+import { FrontYardEvents } from './FrontYardEvents';
+import type { studioFrontYardTruckMetaComponent } from './studioFrontYardTruckMetaComponent';
+
+/** Units a second. */
+const SPEED = 700;
+/** Seconds. */
+const STAND = 0.3;
+
+const timeFor = (from: Vec2, to: Vec2): number => Math.hypot(to.x - from.x, to.y - from.y) / SPEED;
+
+/** The movers bring the boxes. */
+@component('studioFrontYardTruckControllerMetaComponent', {
+  menu: 'Ruzid/Main/Rooms/StudioFrontYardTruckControllerComponent',
+})
+export class studioFrontYardTruckControllerMetaComponent extends Component {
+  truck: studioFrontYardTruckMetaComponent | null = null;
+  stopPoint: Node | null = null;
+  offScreenPoint: Node | null = null;
+  #isDriving = false;
+
+  override onLoad(): void {
+    globalEvents.on(FrontYardEvents.ANIMATE_TRUCK, this.animateTruck, this);
+  }
+
+  override onDestroy(): void {
+    globalEvents.offOwner(this);
+    if (this.#isDriving) blockInput(false);
+  }
+
+  async animateTruck(callback?: () => void): Promise<void> {
+    const { truck, stopPoint, offScreenPoint } = this;
+    if (truck && stopPoint && offScreenPoint) {
+      this.#isDriving = true;
+      blockInput(true);
+      const { node } = truck;
+      node.active = true;
+      const start = node.position;
+      const [stop, end] = [stopPoint.position, offScreenPoint.position];
+      await finished((done) => truck.moveToAnim(stop, timeFor(start, stop), done));
+      await pause(this, STAND);
+      await finished((done) => truck.leaveAnim(end, timeFor(stop, end), done));
+      node.position = start;
+      node.active = false;
+      this.#isDriving = false;
+      blockInput(false);
+    }
+    callback?.();
+  }
+}

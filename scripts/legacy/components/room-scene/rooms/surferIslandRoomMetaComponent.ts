@@ -1,0 +1,73 @@
+import { component, globalEvents, globals, type Node } from '@quorvane/stage';
+import { FadeToAnimation } from '#scripts/animations/FadeToAnimation';
+import { config } from '#scripts/configs/config';
+import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
+import { RoomEvents } from '../../meta/RoomEvents';
+import { roomMetaComponent } from '../../meta/rooms/roomMetaComponent';
+import { taskMetaHelper } from '../../services/taskMetaHelper';
+import { NightEvents } from './NightEvents';
+
+/** Night falls with the last task of this group, and ends with this task. */
+const DUSK_GROUP = 15;
+const DAWN_TASK = 25;
+const SOUNDS = ['surferIslandFire', 'surferIslandFireflies'];
+
+interface TimeCheck {
+  animate?: boolean;
+  forceDayTime?: boolean;
+}
+
+/** The island has a night by the fire. */
+@component('surferIslandRoomMetaComponent', { menu: 'Ruzid/Main/Rooms/SurferIslandRoomComponent' })
+export class surferIslandRoomMetaComponent extends roomMetaComponent {
+  private static isPlaying = false;
+  nightNodes: Node[] = [];
+  readonly #nightOpacities = new Map<Node, number>();
+
+  override onLoad(): void {
+    super.onLoad();
+    for (const node of this.nightNodes) {
+      this.#nightOpacities.set(node, node.opacity || 255);
+      node.opacity = 0;
+    }
+    globalEvents.on(NightEvents.CHECK_TIME, this.checkTime, this);
+  }
+
+  override start(): void {
+    super.start();
+    this.checkTime();
+  }
+
+  override onDestroy(): void {
+    super.onDestroy();
+    globalEvents.offOwner(this);
+    this.setSounds(false);
+  }
+
+  checkTime({ animate, forceDayTime }: TimeCheck = {}): void {
+    const { currentRoom } = globals;
+    const room = config.meta.roomsConfig[currentRoom?.configId ?? -1];
+    if (!currentRoom || !room) return;
+    const groups = taskMetaHelper.getTasksGroupsInfo(room, { dontSaveAchievedGroupId: true });
+    const dawn = currentRoom.tasks?.[DAWN_TASK];
+    const isDusk = groups[DUSK_GROUP]?.isCompleted === true;
+    const isNight = isDusk && dawn !== undefined && !dawn.completed && !forceDayTime;
+    currentRoom['isNightTime'] = isNight;
+    globalEvents.emit(NightEvents.CHECK_LIGHTS);
+    this.setSounds(isNight);
+    for (const [targetNode, nightOpacity] of this.#nightOpacities) {
+      const fadeTo = isNight ? nightOpacity : 0;
+      if (animate) void new FadeToAnimation({ targetNode, duration: 1.5, fadeTo }).run();
+      else targetNode.opacity = fadeTo;
+    }
+  }
+
+  private setSounds(isOn: boolean): void {
+    if (surferIslandRoomMetaComponent.isPlaying === isOn) return;
+    surferIslandRoomMetaComponent.isPlaying = isOn;
+    for (const sound of SOUNDS) {
+      if (isOn) globalEvents.emit(InterfaceEvents.PLAY_SOUND, sound, true);
+      else globalEvents.emit(RoomEvents.STOP_SOUND, sound);
+    }
+  }
+}

@@ -1,0 +1,81 @@
+import { globalEvents, make, node } from '@quorvane/stage';
+import { afterEach, expect, test, vi } from 'vitest';
+import { itemGroups } from '#scripts/configs/meta/itemGroups';
+import { done, openRoom, type TestRoom } from '../room.fixture';
+import { roomNeutralHidderMetaComponent } from './roomNeutralHidderMetaComponent';
+import { roomNeutralHidderTaskMetaComponent, taskNeutralInfo } from './roomNeutralHidderTaskMetaComponent';
+import { showWithOtherItemMetaComponent } from './showWithOtherItemMetaComponent';
+
+let game: TestRoom;
+afterEach(() => game.close());
+
+const thing = (group: keyof typeof itemGroups, itemConfigId = 1, inStorage = false) => ({
+  itemConfigId,
+  data: { inStorage },
+  config: { group: itemGroups[group] },
+});
+const furnish = (...things: object[]) =>
+  globalEvents.emit('itemsManager:itemsUpdated', { placedItems: { ...things } });
+
+test('scenery makes way for furniture, and decorations come and go with theirs', async () => {
+  game = await openRoom();
+  const hideIfHasNextGroups = [itemGroups.sofa];
+  const carpet = game.add(roomNeutralHidderMetaComponent, { hideIfHasNextGroups }).node;
+  const cushion = game.add(roomNeutralHidderMetaComponent, { hideIfHasNextGroups, reversed: true }).node;
+  const cat = game.add(showWithOtherItemMetaComponent, { showIfItemIsInRoom: 7 }).node;
+  const seen = () => [carpet, cushion, cat].map(({ active }) => active);
+  expect(seen()).toEqual([true, true, true]);
+  furnish(thing('armchair'));
+  expect(seen()).toEqual([true, false, false]);
+  furnish(thing('sofa', 7));
+  expect(seen()).toEqual([false, true, true]);
+  furnish(thing('sofa', 7, true));
+  expect(seen()).toEqual([true, false, true]);
+});
+
+const hide = (requiredTaskId: number, more: Partial<taskNeutralInfo> = {}) =>
+  new taskNeutralInfo({ requiredTaskId, ...more });
+const show = (requiredTaskId: number) => hide(requiredTaskId, { reversed: true });
+const needsSofa = { groupTaskId: itemGroups.sofa };
+
+test.each<[done: number, steps: taskNeutralInfo[], opacity: number, active: boolean]>([
+  [2, [hide(3), show(7)], 255, true],
+  [3, [hide(3), show(7)], 0, false],
+  [7, [hide(3), show(7)], 255, true],
+  [5, [show(7), hide(3)], 255, true],
+  [5, [hide(3), hide(4, { ...needsSofa, reversed: true })], 0, false],
+  [5, [hide(3, needsSofa)], 255, true],
+])('with %i tasks done the last step that holds decides (case %#)', async (count, steps, opacity, active) => {
+  const tasks = done(...Array.from({ length: count }, (_, i) => i + 1));
+  game = await openRoom('officeStudio', { tasks });
+  const scenery = game.add(roomNeutralHidderTaskMetaComponent, {
+    stateActiveOnLoad: true,
+    hideIfHasNextGroups: steps,
+  }).node;
+  furnish(thing('armchair'));
+  await game.play();
+  expect([scenery.opacity, scenery.active]).toEqual([opacity, active]);
+});
+
+test('during a task scenery fades, tells when it is done, and stays so before the task is saved', async () => {
+  game = await openRoom('officeStudio');
+  const parts = [hide(12), show(12)].map((step) =>
+    make(roomNeutralHidderTaskMetaComponent, {
+      stateActiveOnLoad: !step.reversed,
+      hideIfHasNextGroups: [step],
+    }),
+  );
+  const [old, fresh] = parts.map((part) => node({ components: [part] }));
+  for (const part of [old, fresh]) game.stage.canvas.addChild(part);
+  furnish();
+  const onEnd = vi.fn();
+  globalEvents.emit('actionTasks:itemNeutralUpdateState', { taskId: 12, onEnd });
+  await game.play(0.5);
+  const half = expect.closeTo(127.5, 0);
+  expect([old.opacity, fresh.opacity, onEnd.mock.calls.length]).toEqual([half, half, 0]);
+  await game.play(0.6);
+  expect(onEnd).toHaveBeenCalledTimes(2);
+  furnish();
+  await game.play();
+  expect([old.opacity, old.active, fresh.opacity, fresh.active]).toEqual([0, false, 255, true]);
+});

@@ -1,0 +1,14 @@
+import '@quorvane/stage';
+
+declare module '@quorvane/stage' {
+  /** What the room scene remembers for the rest of the run. */
+  interface Globals {
+    /** The characters have waved, or the player didn't want to see them. */
+    charactersGreetingsComplete?: boolean;
+    /** The tasks window is to open by itself at the next occasion. */
+    needAutoShowMetaTaskWindow?: boolean;
+    currentEventOfferShownOnStart?: boolean;
+    /** The player may be asked how he likes the game. */
+    showRateWindow?: boolean;
+  }
+}

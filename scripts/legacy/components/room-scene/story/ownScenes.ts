@@ -1,0 +1,145 @@
+import { globalEvents } from '@quorvane/stage';
+import { config } from '#scripts/configs/config';
+import { ask, blockInput } from '../../meta/ask';
+import type { characterItemMetaComponent } from '../../meta/items/characterItemMetaComponent';
+import type { PlacementOptions } from '../../meta/items/PlacementOptions';
+import { ActionTasks, RoomEvents } from '../../meta/RoomEvents';
+import type { Point } from '../../meta/roomNotes';
+import { RoomSceneEvents } from '../RoomSceneEvents';
+import { BathSceneEvents } from '../rooms/BathSceneEvents';
+import { firstAnswer, pause } from '../waiting';
+import type { StoryScene, StoryStage, StoryTask } from './StoryTask';
+import { changeFurniture, changeScenery, clearTheStage } from './steps';
+import { hideInterface, launch } from './storyScripts';
+
+const { items } = config.meta;
+/** Seconds. */
+const BATH_LIMIT = 15;
+const PORTRAIT_PAUSE = 1.5;
+
+interface Pose {
+  character: 'Character_Doravi' | 'Character_Robin' | 'Character_Rudur' | 'Character_Ravadu';
+  /** In the room's own units. */
+  position: Point;
+  scaleRatio: number;
+  scaleX: number;
+}
+
+const photoLineUp: readonly Pose[] = [
+  { character: 'Character_Doravi', position: { x: 91, y: -75 }, scaleRatio: 1.05, scaleX: -1 },
+  { character: 'Character_Robin', position: { x: -118, y: -64 }, scaleRatio: 1.04, scaleX: 1 },
+  { character: 'Character_Rudur', position: { x: -9, y: -67 }, scaleRatio: 1.16, scaleX: 1 },
+  { character: 'Character_Ravadu', position: { x: -72, y: -54 }, scaleRatio: 0.95, scaleX: 1 },
+];
+
+/** Whoever isn't in the room is missing in the picture, too. */
+export async function takePhoto(lineUp: readonly Pose[]): Promise<void> {
+  for (const { character, position, scaleRatio, scaleX } of lineUp) {
+    globalEvents.emit(
+      RoomSceneEvents.GET_CHARACTER,
+      Number(items[character]),
+      (found: characterItemMetaComponent) => {
+        if (found.data) Object.assign(found.data, { position: { ...position }, scaleRatio, scaleX });
+        found.updateState();
+      },
+    );
+  }
+  globalEvents.emit(RoomEvents.SORT_ITEMS);
+  await launch('launchChristmasPhotoChain');
+}
+
+const placePortrait = (itemId: number | string, options: PlacementOptions = {}): void =>
+  globalEvents.emit(RoomEvents.PLACE_ITEM, Number(itemId), {
+    ...options,
+    applied: true,
+    dontShowControlsPanel: true,
+  });
+
+/** The portrait is shown in the place of the covered one. */
+function uncoverPortrait({ itemsManager }: StoryStage): void {
+  const covered = itemsManager?.getItemInRoomByConfigId(Number(items.House_Sheikh_Room_ClosedPortrait_1));
+  if (!covered) return;
+  const { scaleX: x = 1, scaleY: y = 1, scaleRatio } = covered.data ?? {};
+  placePortrait(items.House_Sheikh_Room_OpenPortrait_1, {
+    updatePosition: { position: covered.node.position, scale: { x, y, scaleRatio } },
+  });
+}
+
+const bath = (waiter: StoryStage, event: string, { taskId }: StoryTask = {}): Promise<void> =>
+  firstAnswer({ waiter, event, limit: BATH_LIMIT, question: (onEnd) => [{ taskId, onEnd }] });
+
+/** `launcher` begins at once; what is painted is seen a little later. */
+const paint =
+  (launcher: string): StoryScene =>
+  (task, stage) => {
+    stage.scheduleOnce(() => changeScenery(task), 2);
+    return launch(launcher);
+  };
+
+/** Scenes that need more of the room than the scripts can tell. */
+export const ownScenes = {
+  startSnowBallGame: async ({ taskId }) => {
+    blockInput(true);
+    const fight = taskId && taskId < 8 ? 'fight1' : 'fight2';
+    await ask(RoomSceneEvents.START_SNOWBALL_FIGHT, (done) => [fight, done]);
+    blockInput(false);
+  },
+  takeNewYearPhoto: () => takePhoto(photoLineUp),
+  startTakeRewardDialog: async (_task, stage) => {
+    placePortrait(items.House_Sheikh_Room_ClosedPortrait_1);
+    await pause(stage, PORTRAIT_PAUSE);
+    await launch('launchTakeRewardDialog');
+  },
+  startSeeRewardDialog: async (_task, stage) => {
+    uncoverPortrait(stage);
+    await pause(stage, PORTRAIT_PAUSE);
+    await launch('launchSeeRewardDialog');
+  },
+  chaletInsideMonsterScene: async (task, stage) => {
+    hideInterface();
+    const dialogName = 'dialog_chalet_inside_wait_robin_part1';
+    await ask(RoomSceneEvents.EXECUTE_DIALOG, (cb) => [{ dialogName, cb }]);
+    globalEvents.emit(ActionTasks.COMPOSITE_ITEMS, { taskId: task.taskId });
+    await changeFurniture(task, stage);
+    await launch('launchChaletInsideMonsterScene');
+  },
+  startSecondCleanDialog: async (task, _stage, end) => {
+    await ask(ActionTasks.FIRST_CLEANING, (onEnd) => [{ taskId: task.taskId, onEnd }]);
+    end();
+    changeScenery(task);
+  },
+  startBeginWorkDialog: paint('launchBeginWorkDialog'),
+  startContinueWorkDialog: paint('launchContinueWorkDialog'),
+  startFinishWorkDialog: (task, stage) => {
+    const itemNeutralUpdate = (): void => stage.scheduleOnce(() => changeScenery(task), 2.5);
+    return launch('launchFinishWorkDialog', (onEnd) => [{ onEnd, itemNeutralUpdate }]);
+  },
+  captainCutTape: async (task, stage) => {
+    clearTheStage();
+    await pause(stage, 0.1);
+    await launch('launchCaptainCutTapeTask', (onEnd) => [onEnd, () => changeScenery(task)]);
+  },
+  startRunBathDialog: async (_task, stage) => {
+    clearTheStage();
+    await bath(stage, BathSceneEvents.RUN_BATH);
+    await launch('launchRunBathDialog');
+  },
+  startPlaceCandlesDialog: async (task, stage) => {
+    clearTheStage();
+    await bath(stage, BathSceneEvents.CHECK_TASK, task);
+    await pause(stage, 3);
+    await launch('launchPlaceCandlesDialog');
+  },
+  startDoraviRelaxDialog: async (task, stage) => {
+    clearTheStage();
+    globalEvents.emit(RoomEvents.SHOW_CHARACTERS, false);
+    await bath(stage, BathSceneEvents.CHECK_TASK, task);
+    await launch('launchDoraviRelaxDialog');
+  },
+  startBrooksGardenFountain: async (_task, stage) => {
+    blockInput(true);
+    globalEvents.emit(ActionTasks.START_FOUNTAIN);
+    await pause(stage, 2.5);
+    blockInput(false);
+  },
+} satisfies Record<string, StoryScene>;

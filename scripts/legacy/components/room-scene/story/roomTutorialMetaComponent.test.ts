@@ -1,0 +1,155 @@
+import { globalEvents, globals } from '@quorvane/stage';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { GameFlags } from '#scripts/common/GameFlags';
+import { config } from '#scripts/configs/config';
+import type { RoomKey } from '../currentRoom';
+import { openRoom, type TestRoom } from '../room.fixture';
+import { roomTutorialMetaComponent } from './roomTutorialMetaComponent';
+import { scenesByAction, storyScenes } from './storyScenes';
+
+let game: TestRoom;
+let tutorial: roomTutorialMetaComponent;
+
+async function enter(key?: RoomKey): Promise<void> {
+  game = await openRoom(key);
+  tutorial = game.add(roomTutorialMetaComponent);
+  await game.play();
+}
+
+beforeEach(() => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+});
+afterEach(() => game.close());
+
+/** Task actions that furniture and the room itself play. */
+const others = [
+  ...['checkTaskCompletion', 'checkCompositeItemsByTask', 'firstRoomCleaning', 'furnitureRoomCleaning'],
+  ...['activateFountain', 'lightFireplace', 'openNewRoom'],
+];
+
+test('every story task of every room has its scene', async () => {
+  await enter();
+  const tasks = Object.values(config.meta.roomsConfig).flatMap(({ tasks }) => Object.values(tasks));
+  const missing = tasks.filter(({ actionId, actionName }) =>
+    actionId
+      ? !others.includes(actionId) && !(actionId in scenesByAction)
+      : actionName && !(actionName in storyScenes),
+  );
+  expect(missing).toEqual([]);
+});
+
+test('every scene ends its task once, also where nobody in the room answers', async () => {
+  await enter();
+  for (const action of Object.keys(scenesByAction)) {
+    const onEnd = vi.fn();
+    globalEvents.emit(`actionTasks:${action}`, { taskId: 5, onEnd });
+    await game.play(4);
+    expect([action, onEnd.mock.calls.length]).toEqual([action, 1]);
+  }
+});
+
+test('the story begins when the first scenery has changed, and only once', async () => {
+  await enter('captainJetty');
+  const scenery: (() => void)[] = [];
+  for (let i = 0; i < 3; i++)
+    game.listen('actionTasks:itemNeutralUpdateState', ({ onEnd }: { onEnd(): void }) => scenery.push(onEnd));
+  const onEnd = vi.fn();
+  globalEvents.emit('actionTasks:captainDrainWater', { taskId: 6, onEnd });
+  await game.play();
+  expect(game.log).toEqual(['story showInterface false']);
+  for (const change of scenery) change();
+  await game.play();
+  expect(game.log).toEqual(['story showInterface false', 'story launchDrainWaterTask']);
+  expect(onEnd).toHaveBeenCalledTimes(1);
+});
+
+test('scenery that never answers holds a task up for a few seconds only', async () => {
+  await enter('artistGarret');
+  game.listen('actionTasks:checkTaskCompletion');
+  const onEnd = vi.fn();
+  globalEvents.emit('actionTasks:firstClean', { taskId: 1, onEnd });
+  await game.play(5);
+  expect(onEnd).not.toHaveBeenCalled();
+  await game.play(6);
+  expect(onEnd).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['a scene of an action', 'startRunBathDialog', 'story launchRunBathDialog'],
+  ['a scene with its own spelling', 'petСamelMetaTask', 'story launchPetСamelMetaTask'],
+  ['an unknown one', 'petCamelMetaTask', undefined],
+  ['something that is no scene', 'constructor', undefined],
+])('by name: %s', async (_what, name, played) => {
+  await enter();
+  const onEnd = vi.fn();
+  globalEvents.emit('actionTasks:run', { name, taskId: 12, onEnd });
+  await game.play();
+  expect([game.log.at(-1), onEnd.mock.calls.length]).toEqual([played, 1]);
+  if (!played) expect(console.error).toHaveBeenCalledWith(`Action meta task "${name}" not found`);
+});
+
+test('a scene that breaks gives the player his hands back and ends the task', async () => {
+  await enter();
+  const block = game.listen('blockUserInput');
+  Object.assign(game.services['tutorialMetaHelper'], {
+    launchCallSurferMetaTaskDialog: () => {
+      throw new Error('no dialog');
+    },
+  });
+  const onEnd = vi.fn();
+  globalEvents.emit('actionTasks:run', { name: 'callSurferMetaTask', onEnd });
+  await game.play();
+  expect([block.mock.lastCall, onEnd.mock.calls.length]).toEqual([[false], 1]);
+});
+
+interface Dialog {
+  dialogName: string;
+  cb(): void;
+}
+
+test.each<[room: RoomKey, kind: string, shown: number, interfaceBack: boolean]>([
+  ['officeFrontYard', 'first', 2, true],
+  ['officeStudio', 'first', 0, true],
+  ['surferIsland', 'first', 0, true],
+  ['surferIsland', 'second', 1, true],
+  ['farmCompetition', 'second', 0, true],
+  ['officeTrophy', 'second', 2, false],
+])(
+  '%s, %s reward: the characters thank the player, and the game goes on',
+  async (room, kind, shown, isBack) => {
+    await enter(room);
+    const characters = game.listen('roomCharacters:show');
+    const shows = game.listen('interface:show');
+    let dialog: Dialog | undefined;
+    game.listen('executeDialog', (asked: Dialog) => {
+      dialog = asked;
+    });
+    globalEvents.emit('tasksList:rewardReceived', kind);
+    await game.play();
+    expect(dialog?.dialogName).toBe(`dialog_room${globals.currentRoom?.configId}_${kind}_tasks_reward`);
+    expect(globals[GameFlags.AWAIT_RECEIVED_ROOM_REWARD]).toBe(true);
+    dialog?.cb();
+    await game.play();
+    expect([characters.mock.calls.length, shows.mock.calls.length]).toEqual([shown, isBack ? 1 : 0]);
+    expect(game.log.slice(0, 3)).toEqual([
+      ...['story checkerEnabled false', 'story checkerEnabled true', 'story checkTutorial'],
+    ]);
+    expect(game.log.includes('setNeedShowRoomPackWindow')).toBe(kind === 'first');
+    expect([globals[GameFlags.AWAIT_RECEIVED_ROOM_REWARD], game.room['lastSeenPercentDialog']]).toEqual([
+      false,
+      50,
+    ]);
+  },
+);
+
+test('a room that is left during the thanks lets the story go on', async () => {
+  await enter();
+  game.listen('executeDialog');
+  globalEvents.emit('tasksList:rewardReceived', 'first');
+  await game.play();
+  tutorial.node.destroy();
+  await game.play();
+  expect(game.log.at(-1)).toBe('story checkerEnabled true');
+  expect(globals[GameFlags.AWAIT_RECEIVED_ROOM_REWARD]).toBe(false);
+});

@@ -1,0 +1,91 @@
+import { Component, component, director, globalEvents, globals, reportError } from '@quorvane/stage';
+import { GameFlags } from '#scripts/common/GameFlags';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { blockInput } from '../../meta/ask';
+import { itemsManagerMetaComponent } from '../../meta/items/itemsManagerMetaComponent';
+import { ACTION_TASKS, ActionTasks } from '../../meta/RoomEvents';
+import { roomServices } from '../neighbours';
+import { RoomSceneEvents } from '../RoomSceneEvents';
+import { once } from '../waiting';
+import { goOnAfterThanks, thankPlayer } from './roomThanks';
+import type { StoryScene, StoryStage, StoryTask } from './StoryTask';
+import { scenesByAction, storyScenes } from './storyScenes';
+import { storyScripts } from './storyScripts';
+
+const scenes: Readonly<Record<string, StoryScene>> = storyScenes;
+
+/** Plays the scene of a task that places no furniture, and the thanks for the tasks of a room. */
+@component('roomTutorialMetaComponent', { menu: 'Ruzid/Main/Rooms/RoomTutorialComponent' })
+export class roomTutorialMetaComponent extends Component implements StoryStage {
+  #isThanking = false;
+
+  get itemsManager(): itemsManagerMetaComponent | null {
+    return director.scene?.getComponentInChildren(itemsManagerMetaComponent) ?? null;
+  }
+
+  override onLoad(): void {
+    globalEvents.on(RoomSceneEvents.ROOM_REWARD_RECEIVED, this.tasksRewardReceived, this);
+    globalEvents.on(ActionTasks.RUN, this.runActionTask, this);
+    for (const [action, scene] of Object.entries(scenesByAction))
+      globalEvents.on(ACTION_TASKS + action, (task?: StoryTask) => this.play(scene, task), this);
+  }
+
+  /** A room that is left in the middle of the thanks leaves nothing locked. */
+  override onDestroy(): void {
+    globalEvents.offOwner(this);
+    if (!this.#isThanking) return;
+    this.#isThanking = false;
+    globals[GameFlags.AWAIT_RECEIVED_ROOM_REWARD] = false;
+    storyScripts().checkerEnabled(true);
+  }
+
+  runActionTask(task: StoryTask = {}): void {
+    const { name = '', onEnd } = task;
+    if (Object.hasOwn(scenes, name)) {
+      void this.play(name, task);
+      return;
+    }
+    console.error(`Action meta task "${name}" not found`);
+    onEnd?.();
+  }
+
+  async tasksRewardReceived(kind?: string): Promise<void> {
+    if (kind !== 'first' && kind !== 'second') return;
+    this.#isThanking = true;
+    globals[GameFlags.AWAIT_RECEIVED_ROOM_REWARD] = true;
+    try {
+      storyScripts().checkerEnabled(false);
+      await thankPlayer(kind);
+    } catch (error) {
+      reportError(error);
+    }
+    // The room has been left meanwhile.
+    if (!this.#isThanking) return;
+    this.#isThanking = false;
+    try {
+      goOnAfterThanks(kind);
+      if (kind === 'first') this.onHalfTaskRewardReceived();
+    } catch (error) {
+      reportError(error);
+    } finally {
+      globals[GameFlags.AWAIT_RECEIVED_ROOM_REWARD] = false;
+    }
+  }
+
+  /** The room's pack may be offered from now on. */
+  onHalfTaskRewardReceived(): void {
+    roomServices.actionManager.run(ACTIONS.SET_NEED_SHOW_ROOM_PACK_WINDOW).catch(reportError);
+  }
+
+  /** Every scene ends its task, once. */
+  private async play(name: string, task: StoryTask = {}): Promise<void> {
+    const end = once(() => task.onEnd?.());
+    try {
+      await scenes[name](task, this, end);
+    } catch (error) {
+      console.error(`The scene "${name}" was broken off:`, error);
+      blockInput(false);
+    }
+    end();
+  }
+}

@@ -1,0 +1,77 @@
+import { globalEvents } from '@quorvane/stage';
+import { blockInput } from '../../meta/ask';
+import { ActionTasks } from '../../meta/RoomEvents';
+import { SCENERY_UPDATE } from '../RoomSceneEvents';
+import { firstAnswer } from '../waiting';
+import type { StoryScene, StoryStage, StoryTask } from './StoryTask';
+import { hideInterface, launch } from './storyScripts';
+
+/** Seconds. Scenery fades in one. */
+const FURNITURE_LIMIT = 10;
+const SCENERY_LIMIT = 3;
+
+/** Furniture that belongs to the task comes or goes. */
+export async function changeFurniture({ taskId }: StoryTask, waiter: StoryStage): Promise<void> {
+  const question = (onEnd: () => void) => [{ taskId, onEnd }];
+  await firstAnswer({ waiter, event: ActionTasks.CHECK_COMPLETION, limit: FURNITURE_LIMIT, question });
+}
+
+/** Every piece of scenery reports for itself, if it is concerned at all. */
+async function awaitScenery({ taskId }: StoryTask, waiter: StoryStage): Promise<void> {
+  const question = (onEnd: () => void) => [{ taskId, onEnd }];
+  await firstAnswer({ waiter, event: SCENERY_UPDATE, limit: SCENERY_LIMIT, question });
+}
+
+export function changeScenery({ taskId }: StoryTask): void {
+  globalEvents.emit(SCENERY_UPDATE, { taskId, onEnd: () => {} });
+}
+
+export function clearTheStage(): void {
+  hideInterface();
+  blockInput(true);
+}
+
+/** The makers of scenes, by how the room is prepared for what the scripts then tell. */
+
+export const atOnce =
+  (launcher: string): StoryScene =>
+  () =>
+    launch(launcher);
+
+export const onClearStage =
+  (launcher: string): StoryScene =>
+  () => {
+    clearTheStage();
+    return launch(launcher);
+  };
+
+export const afterFurniture =
+  (launcher: string): StoryScene =>
+  async (task, stage) => {
+    await changeFurniture(task, stage);
+    await launch(launcher);
+  };
+
+export const withScenery =
+  (launcher: string): StoryScene =>
+  async (task, stage) => {
+    changeScenery(task);
+    await changeFurniture(task, stage);
+    await launch(launcher);
+  };
+
+export const afterScenery =
+  (launcher: string): StoryScene =>
+  async (task, stage) => {
+    clearTheStage();
+    await awaitScenery(task, stage);
+    await changeFurniture(task, stage);
+    await launch(launcher);
+  };
+
+export const forEvent =
+  (launcher: string): StoryScene =>
+  ({ eventName }) => {
+    hideInterface();
+    return launch(launcher, (done) => [eventName, done]);
+  };

@@ -1,0 +1,29 @@
+import { Component, component, globalEvents } from '@quorvane/stage';
+import type { itemsManagerMetaComponent } from '../../meta/items/itemsManagerMetaComponent';
+import { RoomEvents } from '../../meta/RoomEvents';
+import { RoomSceneEvents } from '../RoomSceneEvents';
+
+/** Answers for the task markers of the room. Rooms have none at present, so there is nothing to refresh. */
+@component('itemsMarkersManagerMetaComponent', { menu: 'Ruzid/Main/Items/ItemsMarkersManagerComponent' })
+export class itemsMarkersManagerMetaComponent extends Component {
+  itemsManager: itemsManagerMetaComponent | null = null;
+
+  override onLoad(): void {
+    const take = (manager: itemsManagerMetaComponent): void => {
+      this.itemsManager = manager;
+    };
+    globalEvents.emit(RoomEvents.ITEMS_CONTEXT, take);
+  }
+
+  override start(): void {
+    globalEvents.on(RoomSceneEvents.MARKERS_CONTEXT, this.getContext, this);
+  }
+
+  override onDestroy(): void {
+    globalEvents.offOwner(this);
+  }
+
+  getContext(callback?: unknown): void {
+    if (typeof callback === 'function') callback(this);
+  }
+}

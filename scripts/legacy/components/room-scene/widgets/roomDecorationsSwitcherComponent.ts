@@ -1,0 +1,27 @@
+import { Component, component, globals, type Node, record } from '@quorvane/stage';
+import { rooms } from '#scripts/configs/meta/rooms';
+import '../../meta/roomNotes';
+
+@record
+export class RoomNodesDecorations {
+  room: number = rooms.officeFrontYard;
+  roomNodes: Node[] = [];
+
+  constructor(fields: Partial<RoomNodesDecorations> = {}) {
+    Object.assign(this, fields);
+  }
+}
+
+/** Shows what belongs to the room that is open in place of what is shown elsewhere. */
+@component('roomDecorationsSwitcherComponent', { menu: 'Ruzid/Common/RoomDecorationsSwitcherComponent' })
+export class roomDecorationsSwitcherComponent extends Component {
+  _roomDecorations: RoomNodesDecorations[] = [];
+  _defaultNodes: Node[] = [];
+
+  override onLoad(): void {
+    const here = this._roomDecorations.filter(({ room }) => room === globals.currentRoom?.configId);
+    const nodes = here.flatMap(({ roomNodes }) => roomNodes);
+    for (const node of nodes) node.active = true;
+    if (nodes.length > 0) for (const node of this._defaultNodes) node.active = false;
+  }
+}

@@ -1,0 +1,21 @@
+import { Component, component, Sprite } from '@quorvane/stage';
+
+/** While a prefab is made: sizes a sprite by its whole picture, with the empty margin. */
+@component('toolsMetaComponent', { menu: 'Ruzid/Common/ToolsComponent' })
+export class toolsMetaComponent extends Component {
+  scaleWidth = 0;
+  scaleHeight = 0;
+  $scale = 1;
+
+  get scale(): number {
+    return this.$scale || 1;
+  }
+  set scale(scale: number) {
+    this.$scale = scale;
+    const frame = this.node?.getComponent(Sprite)?.spriteFrame;
+    if (!frame) return;
+    this.scaleWidth = Math.round(frame.originalSize.width * this.scale);
+    this.scaleHeight = Math.round(frame.originalSize.height * this.scale);
+    this.node.setSize(this.scaleWidth, this.scaleHeight);
+  }
+}

@@ -1,0 +1,149 @@
+import {
+  Component,
+  component,
+  findNode,
+  globalEvents,
+  globals,
+  Layout,
+  type Node,
+  NodeEvent,
+  type TouchEvent,
+  type Vec2,
+} from '@quorvane/stage';
+import { GameFlags } from '#scripts/common/GameFlags';
+import { report } from '../../meta/ask';
+import { RoomSceneEvents } from '../RoomSceneEvents';
+
+interface HighlightRequest {
+  id: number;
+  noPointer?: boolean;
+}
+
+/** Where the node belongs. */
+interface FormerPlace {
+  parent: Node;
+  position: Vec2;
+  scaleX: number;
+  scaleY: number;
+  zIndex: number;
+  siblingIndex: number;
+}
+
+const FRONT_LAYER = 'CinematicManager/tutorialFrontLayer';
+/** Seconds; layouts and slides around it have come to rest by then. */
+const SETTLED = 1;
+
+const widthOf = (node: Node): number => {
+  const { a, b } = node.worldMatrix();
+  return Math.hypot(a, b);
+};
+
+/** Lets the story point at its node: it is shown before everything else, and a tap on it goes on with the dialog. */
+@component('tutorialTargetMetaComponent', { menu: 'Ruzid/Common/TutorialTargetComponent' })
+export class tutorialTargetMetaComponent extends Component {
+  /** The story knows it by these. */
+  ids: number[] = [];
+  roomScaleOnTutorialLayer = false;
+  scaleOnTutorialLayer = 1;
+  /** It keeps its size on the screen. */
+  autoCalcScale = false;
+  /** False while it still comes; its owner then calls `whenTargetIsReady`. */
+  targetIsReady = true;
+  whenTargetIsReady: () => void = () => this.beReady();
+
+  #former: FormerPlace | null = null;
+
+  get tutorialTargetActive(): boolean {
+    return this.#former !== null;
+  }
+
+  override onLoad(): void {
+    globalEvents.on(RoomSceneEvents.HIGHLIGHT_NODE, this.tryShowNodeForTutorial, this);
+    globalEvents.on(RoomSceneEvents.RESTORE_NODES, this.restoreFormerState, this);
+  }
+
+  override onDestroy(): void {
+    globalEvents.offOwner(this);
+  }
+
+  tryShowNodeForTutorial(request?: HighlightRequest): void {
+    if (!request || !this.ids.includes(request.id) || this.isRemoving) return;
+    if (this.targetIsReady) {
+      this.showNodeForTutorial(request);
+      return;
+    }
+    this.whenTargetIsReady = () => {
+      this.beReady();
+      this.whenTargetIsReady = () => this.beReady();
+      this.showNodeForTutorial(request);
+    };
+  }
+
+  showNodeForTutorial({ noPointer }: HighlightRequest): void {
+    const { node } = this;
+    const layer = findNode(FRONT_LAYER);
+    if (!this.#former && layer && node.parent) this.lift(layer, node.parent);
+    if (noPointer || !node.active || this.isRemoving) return;
+    globalEvents.emit(RoomSceneEvents.SHOW_POINTER, { state: true, position: node.position });
+  }
+
+  restoreFormerState(): void {
+    const { node } = this;
+    const former = this.#former;
+    if (!former) return;
+    this.#former = null;
+    node.off(NodeEvent.TOUCH_END, this.onTutorialTargetClick, this);
+    const { parent, position, scaleX, scaleY, zIndex, siblingIndex } = former;
+    if (!parent.isValid) {
+      node.destroy();
+      return;
+    }
+    node.setParent(parent);
+    Object.assign(node, { zIndex, position, scaleX, scaleY, siblingIndex });
+    const layout = parent.getComponent(Layout);
+    if (layout) layout.enabled = true;
+  }
+
+  /** Also for buttons, which the story wires to it. */
+  onTutorialTargetClick(touch?: TouchEvent): void {
+    if (!globals[GameFlags.DIALOG_IS_ACTIVE] || !this.#former) return;
+    this.restoreFormerState();
+    touch?.stopPropagation?.();
+    globalEvents.emit(RoomSceneEvents.DIALOG_CLICK);
+  }
+
+  private get isRemoving(): boolean {
+    return Boolean((this.node as { isRemoving?: boolean }).isRemoving);
+  }
+
+  private beReady(): void {
+    this.targetIsReady = true;
+  }
+
+  private lift(layer: Node, parent: Node): void {
+    const { node } = this;
+    const { position, scaleX, scaleY, zIndex, siblingIndex } = node;
+    const former: FormerPlace = { parent, position, scaleX, scaleY, zIndex, siblingIndex };
+    const layout = parent.getComponent(Layout);
+    if (layout) layout.enabled = false;
+    const factor = this.factorOn(layer);
+    const place = (): void => {
+      node.position = layer.toLocal(parent.toWorld(position));
+      node.setScale(scaleX * factor, scaleY * factor);
+    };
+    place();
+    node.setParent(layer);
+    this.#former = former;
+    node.on(NodeEvent.TOUCH_END, this.onTutorialTargetClick, this);
+    this.scheduleOnce(() => {
+      if (this.#former === former && parent.isValid) place();
+      else report('game:error:tutorialStep', { isRestored: this.#former !== former, isValid: this.isValid });
+    }, SETTLED);
+  }
+
+  private factorOn(layer: Node): number {
+    const { node } = this;
+    if (this.autoCalcScale) return widthOf(node) / (widthOf(layer) || 1) / (Math.abs(node.scaleX) || 1);
+    return this.roomScaleOnTutorialLayer ? (globals.roomScale ?? 1) : this.scaleOnTutorialLayer;
+  }
+}

@@ -1,0 +1,62 @@
+import { Component, component } from '@quorvane/stage';
+import type { languageTranslator } from '../../language/languageTranslator';
+import { once } from '../waiting';
+
+/** Characters that a tick reveals. */
+const STEP = 2;
+
+/** Types a text into a label, as on a typewriter. */
+@component('typingTextLabel')
+export class typingTextLabel extends Component {
+  text: languageTranslator | null = null;
+  /** Ticks a second; 0 shows the whole text at once. */
+  lettersPerSecond = 120;
+
+  #textToRender = '';
+  /** Characters at the end that are still hidden. */
+  #sentenceCounter = 0;
+  #onTextEnd: (() => void) | null = null;
+  #timer: ReturnType<typeof setTimeout> | undefined;
+
+  override onDestroy(): void {
+    clearTimeout(this.#timer);
+  }
+
+  /** Takes the place of a text that is still being typed; that one's `onEnd` never comes. */
+  typeText(text: string, onEnd?: () => void): void {
+    this.#textToRender = text;
+    this.#sentenceCounter = text.length;
+    this.#onTextEnd = once(() => {
+      onEnd?.();
+      this.text?.updateRichText();
+    });
+    this.tick();
+  }
+
+  printingInProgress(): boolean {
+    return this.#sentenceCounter > 0;
+  }
+
+  forceShowAllText(): void {
+    if (this.printingInProgress()) this.#sentenceCounter = 1;
+  }
+
+  private tick(): void {
+    clearTimeout(this.#timer);
+    if (!this.isValid) return;
+    if (this.#sentenceCounter > 0) {
+      const isInstant = this.lettersPerSecond <= 0;
+      this.#sentenceCounter = isInstant ? 0 : Math.max(0, this.#sentenceCounter - STEP);
+      const label = this.text?.getLabel();
+      if (label)
+        label.string = this.#textToRender.slice(0, this.#textToRender.length - this.#sentenceCounter);
+    }
+    if (this.#sentenceCounter > 0) {
+      this.#timer = setTimeout(() => this.tick(), 1000 / this.lettersPerSecond);
+      return;
+    }
+    const end = this.#onTextEnd;
+    this.#onTextEnd = null;
+    end?.();
+  }
+}

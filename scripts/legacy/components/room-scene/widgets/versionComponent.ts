@@ -1,0 +1,61 @@
+import { Component, component, globals, NodeEvent } from '@quorvane/stage';
+import { config } from '#scripts/configs/config';
+import { localisedLabelOn, showRaw } from '#scripts/meta/components/helpers/LocalisedLabel';
+import { userStorage } from '../../saved-data/userStorage';
+
+declare module '@quorvane/stage' {
+  interface Globals {
+    isDebugConsoleStarted?: boolean;
+  }
+}
+
+/** What a page may offer to look into the game. */
+interface DebugPage {
+  debugConsole?: { start(): unknown };
+}
+
+/** Seconds. */
+const REFRESH = 1;
+/** Milliseconds between two taps that belong together. */
+const QUICK = 200;
+const TAPS = 10;
+
+/** Tells the player's id and the version. Ten quick taps open the page's console. */
+@component('versionComponent', { menu: 'Ruzid/Common/VersionComponent' })
+export class versionComponent extends Component {
+  #taps = 0;
+  #lastTap = 0;
+  readonly #refresh = (): void => this.updateText();
+
+  override onLoad(): void {
+    this.node.on(NodeEvent.TOUCH_END, this.onTap, this);
+    this.updateText();
+  }
+  override onEnable(): void {
+    this.schedule(this.#refresh, REFRESH);
+  }
+  override onDisable(): void {
+    this.unschedule(this.#refresh);
+  }
+
+  private updateText(): void {
+    const id = userStorage.getId();
+    const version = config.appVersion === ('0' as string) ? '' : config.appVersion;
+    const text = id && version ? `ID: ${id} (${version})` : id ? `ID: ${id}` : version;
+    if (text) showRaw(localisedLabelOn(this.node), text);
+  }
+
+  private onTap(): void {
+    if (globals.isDebugConsoleStarted) return;
+    const now = Date.now();
+    this.#taps = now - this.#lastTap <= QUICK ? this.#taps + 1 : 1;
+    this.#lastTap = now;
+    if (this.#taps < TAPS) return;
+    try {
+      (globalThis as DebugPage).debugConsole?.start();
+      globals.isDebugConsoleStarted = true;
+    } catch (error) {
+      console.error('The debug console could not be started:', error);
+    }
+  }
+}

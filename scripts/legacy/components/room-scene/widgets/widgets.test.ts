@@ -1,0 +1,167 @@
+import {
+  globalEvents,
+  globals,
+  Layout,
+  make,
+  type Node,
+  NodeEvent,
+  node,
+  type Scene,
+  Sprite,
+} from '@quorvane/stage';
+import { afterEach, expect, test, vi } from 'vitest';
+import { GameFlags } from '#scripts/common/GameFlags';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { label } from '#scripts/meta/components/helpers/kit.fixture';
+import { userStorage } from '../../saved-data/userStorage';
+import { openRoom, type TestRoom } from '../room.fixture';
+import { resourceMetaComponent } from './resourceMetaComponent';
+import { RoomNodesDecorations, roomDecorationsSwitcherComponent } from './roomDecorationsSwitcherComponent';
+import { tutorialTargetMetaComponent } from './tutorialTargetMetaComponent';
+import { typingTextLabel } from './typingTextLabel';
+import { versionComponent } from './versionComponent';
+
+let game: TestRoom;
+afterEach(() => {
+  vi.useRealTimers();
+  game.close();
+});
+
+async function pointAt(fields: Partial<tutorialTargetMetaComponent>) {
+  game = await openRoom();
+  const layer = node({ name: 'tutorialFrontLayer', scale: 2 });
+  (game.stage.scene as Scene).addChild(node({ name: 'CinematicManager', children: [layer] }));
+  const target = make(tutorialTargetMetaComponent, { ids: [7], ...fields });
+  const button = node({ x: 10, scale: 2, width: 20, height: 20, components: [target] });
+  const row = node({ x: 100, children: [node(), button, node()], components: [make(Layout)] });
+  game.stage.canvas.addChild(row);
+  const place = (it: Node) => [it.parent, it.siblingIndex, it.x, it.scale];
+  return { target, button, row, layer, place, home: place(button) };
+}
+
+test('the story lifts a button to the front; a tap there goes on with the dialog and puts it back', async () => {
+  const { button, layer, place, home } = await pointAt({ roomScaleOnTutorialLayer: true });
+  globals.roomScale = 0.5;
+  const clicks = game.listen('dialogManager: click');
+  const pointer = game.listen('showDialogPointer');
+  globalEvents.emit('tutorial:highlightNode', { id: 8 });
+  expect(place(button)).toEqual(home);
+  const at = button.toWorld({ x: 0, y: 0 });
+  for (let i = 0; i < 2; i++) globalEvents.emit('tutorial:highlightNode', { id: 7 });
+  await game.play(1.1);
+  expect([button.parent, button.scale, button.toWorld({ x: 0, y: 0 })]).toEqual([layer, 1, at]);
+  expect(pointer).toHaveBeenCalled();
+  button.emit(NodeEvent.TOUCH_END);
+  expect([button.parent, clicks.mock.calls.length]).toEqual([layer, 0]);
+  globals[GameFlags.DIALOG_IS_ACTIVE] = true;
+  button.emit(NodeEvent.TOUCH_END);
+  expect([place(button), clicks.mock.calls.length]).toEqual([home, 1]);
+});
+
+test('a button that still comes is lifted when it is there', async () => {
+  const { target, button, layer, place, home } = await pointAt({ targetIsReady: false });
+  globalEvents.emit('tutorial:highlightNode', { id: 7, noPointer: true });
+  expect(place(button)).toEqual(home);
+  target.whenTargetIsReady();
+  expect(button.parent).toBe(layer);
+  globalEvents.emit('tutorial:hideNodes');
+  expect(place(button)).toEqual(home);
+});
+
+test('a reward is paid as what it is', async () => {
+  game = await openRoom();
+  const pay = (resourceId: number, reward: object): void => {
+    const icon = game.add(resourceMetaComponent, { resourceId });
+    icon.setRewardConfig({ type: resourceId, amount: 1, ...reward } as never);
+    icon.giveReward();
+  };
+  const storage = game.listen('shop:resourceAnimation:end');
+  pay(resourcesEnum.money, { amount: 40 });
+  pay(resourcesEnum.mergeItem, { mergeItemId: 3801, amount: 2 });
+  pay(resourcesEnum.inventorySlot, { amount: 2 });
+  const items = Object.values(userStorage.getMergeItems());
+  expect([userStorage.getResource(resourcesEnum.money), items.map(({ id, place }) => [id, place])]).toEqual([
+    40,
+    [
+      [3801, 3],
+      [3801, 3],
+    ],
+  ]);
+  expect([userStorage.getAvailableInventorySlotsCount(), storage.mock.calls]).toEqual([3, [[3801]]]);
+  pay(resourcesEnum.inventorySlot, { amount: 2 });
+  expect(userStorage.getAvailableInventorySlotsCount()).toBe(5);
+});
+
+test('the icon of a resource covers its place and counts merge items with an "x"', async () => {
+  game = await openRoom();
+  const icon = game.add(resourceMetaComponent);
+  const picture = node({ name: 'icon', components: [make(Sprite)] });
+  icon.node.addChild(picture);
+  picture.setSize(100, 50);
+  icon.adjustIcon({ width: 70, height: 70 });
+  expect(picture.scale).toBeCloseTo(1.4);
+  const amountLabel = label();
+  icon.amountLabel = amountLabel;
+  icon.setAmount(5);
+  icon.mergeItemId = 9;
+  const money = amountLabel.text;
+  icon.setAmount(5);
+  expect([money, amountLabel.text]).toEqual(['5', 'x5']);
+});
+
+test('decorations of the room take the place of the usual ones', async () => {
+  game = await openRoom('officeStudio');
+  const [usual, own, foreign] = [node(), node({ active: false }), node({ active: false })];
+  const entry = (room: number, one: Node) => new RoomNodesDecorations({ room, roomNodes: [one] });
+  const _roomDecorations = [entry(1, own), entry(2, foreign)];
+  game.add(roomDecorationsSwitcherComponent, { _roomDecorations, _defaultNodes: [usual] });
+  expect([usual, own, foreign].map(({ active }) => active)).toEqual([false, true, false]);
+});
+
+test('ten quick taps on the version open the console of the page, once', async () => {
+  game = await openRoom();
+  const version = make(versionComponent);
+  const shown = label();
+  shown.node.attach(version);
+  game.stage.canvas.addChild(shown.node);
+  expect(shown.text).toMatch(/^ID: anna \(\d+\.\d+\.\d+\)$/);
+  const start = vi.fn();
+  vi.stubGlobal('debugConsole', { start });
+  vi.useFakeTimers();
+  const tap = (times: number): void => {
+    for (let i = 0; i < times; i++) shown.node.emit(NodeEvent.TOUCH_END);
+  };
+  tap(9);
+  vi.advanceTimersByTime(201);
+  tap(1);
+  expect(start).not.toHaveBeenCalled();
+  tap(20);
+  expect(start).toHaveBeenCalledTimes(1);
+  vi.unstubAllGlobals();
+});
+
+test('a text is typed two letters at a time; a new one takes its place', async () => {
+  game = await openRoom();
+  vi.useFakeTimers();
+  const shown = { string: 'before' };
+  const text = { getLabel: () => shown, updateRichText: vi.fn() };
+  const typing = game.add(typingTextLabel, { text: text as never, lettersPerSecond: 100 });
+  const [first, second, third] = [vi.fn(), vi.fn(), vi.fn()];
+  typing.typeText('', first);
+  expect([shown.string, first.mock.calls.length]).toEqual(['before', 1]);
+  typing.typeText('abcde', second);
+  const seen = [shown.string];
+  for (let i = 0; i < 2; i++) {
+    vi.advanceTimersByTime(10);
+    seen.push(shown.string);
+  }
+  expect([seen, second.mock.calls.length]).toEqual([['ab', 'abcd', 'abcde'], 1]);
+  typing.typeText('a long text', second);
+  typing.typeText('  ', third);
+  vi.runAllTimers();
+  expect([shown.string, second.mock.calls.length, third.mock.calls.length]).toEqual(['  ', 1, 1]);
+  typing.typeText('a long text');
+  typing.forceShowAllText();
+  vi.advanceTimersByTime(10);
+  expect([shown.string, typing.printingInProgress()]).toEqual(['a long text', false]);
+});

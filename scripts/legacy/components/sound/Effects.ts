@@ -1,0 +1,62 @@
+import { type AudioClip, audio, type Component } from '@quorvane/stage';
+import { getClip } from './clips';
+
+/** Seconds between two starts of the same clip; closer together they only get loud. */
+const PAUSE = 0.05;
+
+interface Start {
+  clip: AudioClip;
+  loop: boolean;
+}
+
+/** Plays sound effects by their clip's path. */
+export class Effects {
+  /** What to stop: the last effect started from each path. */
+  readonly audioIdMap = new Map<string, number>();
+  /** Paths that rest, each with what is to start at the end of the rest. */
+  private readonly resting = new Map<string, Start | null>();
+  /** Loads that a stop calls off: a loop that starts after its stop would never end. */
+  private loading = new Set<{ path: string }>();
+
+  /** The clock is that of `owner`. */
+  constructor(private readonly owner: Component) {}
+
+  async play(path: string, loop: boolean): Promise<void> {
+    const request = { path };
+    this.loading.add(request);
+    const found = getClip(path);
+    const clip = found instanceof Promise ? await found : found;
+    if (this.loading.delete(request) && clip) this.start(path, { clip, loop });
+  }
+
+  /** False when nothing was ever started from the path. */
+  stop(path: string): boolean {
+    for (const request of this.loading) if (request.path === path) this.loading.delete(request);
+    if (this.resting.has(path)) this.resting.set(path, null);
+    const id = this.audioIdMap.get(path);
+    if (id !== undefined) audio.stopEffect(id);
+    return id !== undefined;
+  }
+
+  stopAll(): void {
+    this.loading.clear();
+    for (const path of this.resting.keys()) this.resting.set(path, null);
+    audio.stopAllEffects();
+  }
+
+  private start(path: string, start: Start): void {
+    if (this.resting.has(path)) {
+      this.resting.set(path, start);
+      return;
+    }
+    this.audioIdMap.set(path, audio.playEffect(start.clip, start.loop));
+    this.resting.set(path, null);
+    this.owner.scheduleOnce(() => this.endRest(path), PAUSE);
+  }
+
+  private endRest(path: string): void {
+    const next = this.resting.get(path);
+    this.resting.delete(path);
+    if (next) this.start(path, next);
+  }
+}

@@ -1,0 +1,28 @@
+import { AudioClip, bundles, onReset, system } from '@quorvane/stage';
+
+const playsMp3 = system.isNative || system.os === 'ios' || system.browser === 'safari';
+
+/** The kind of sound file that this device plays. */
+export const format = playsMp3 ? 'mp3' : 'ogg';
+
+export const pathOfClip = (name: string): string => `sounds/${format}/${name}`;
+
+const kept = new Map<string, AudioClip>();
+onReset(() => kept.clear());
+
+/** At once when the clip has been played before. None, and a warning, when it can't be had. */
+export function getClip(path: string): AudioClip | Promise<AudioClip | null> {
+  return kept.get(path) ?? load(path);
+}
+
+async function load(path: string): Promise<AudioClip | null> {
+  try {
+    const resources = await bundles.load('resources');
+    const clip = resources.get(path, AudioClip) ?? (await resources.load(path, undefined, AudioClip));
+    kept.set(path, clip);
+    return clip;
+  } catch {
+    console.warn(`Invalid sound ${path}`);
+    return null;
+  }
+}

@@ -1,0 +1,218 @@
+import { Inject } from '@quorvane/corebits';
+import {
+  AudioClip,
+  type AudioOutput,
+  audio,
+  bundles,
+  globalEvents,
+  globals,
+  memorySource,
+  node,
+  SystemEvent,
+  system,
+} from '@quorvane/stage';
+import { createStage, type TestStage } from '@quorvane/stage/testing';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { format, soundManager } from './soundManager';
+import { userGesture } from './userGesture';
+
+const FRAME = 1 / 60;
+const clips = ['click', 'camel', 'waltz', 'tango'];
+
+/** What is heard: each voice with its volume. */
+class Ear implements AudioOutput {
+  voices: { name: string; loop: boolean; volume: number }[] = [];
+  started: string[] = [];
+  play(clip: AudioClip, loop: boolean, volume: number) {
+    const voice = { name: clip.url, loop, volume };
+    this.voices.push(voice);
+    this.started.push(clip.url);
+    return {
+      setVolume: (value: number) => {
+        voice.volume = value;
+      },
+      stop: () => {
+        this.voices = this.voices.filter((other) => other !== voice);
+      },
+    };
+  }
+  resume() {}
+  suspend() {}
+}
+
+let stage: TestStage;
+let ear: Ear;
+let params: Record<string, unknown>;
+let saved: [string, unknown][];
+const emit = (event: string, ...args: unknown[]) => globalEvents.emit(event, ...args);
+const heard = () => ear.voices.map(({ name, volume }) => `${name} ${Number(volume.toFixed(3))}`);
+const music = () => Number(audio.musicVolume.toFixed(3));
+
+function open(stored: Record<string, unknown> = {}) {
+  params = stored;
+  saved = [];
+  const userStorage = {
+    getParam: (key: string) => params[key],
+    setParam: (key: string, value: unknown) => {
+      params[key] = value;
+      saved.push([key, value]);
+    },
+  };
+  Inject.setRegistry({ getInject: () => userStorage });
+  stage.scene.addChild(node({ name: 'lasting', components: [new soundManager()] }));
+}
+
+beforeEach(() => {
+  stage = createStage();
+  ear = new Ear();
+  audio.setOutput(ear);
+  audio.resume();
+  bundles.setSource(
+    memorySource({
+      resources: Object.fromEntries(clips.map((name) => [`sounds/${format}/${name}`, new AudioClip(name)])),
+    }),
+  );
+  globals.isUserGestureReceived = true;
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+  Inject.setRegistry(null);
+  bundles.setSource(null);
+  globals.isUserGestureReceived = false;
+  stage.destroy();
+});
+
+test('a burst of one sound is heard twice: at once and when its rest is over', async () => {
+  open();
+  emit('playSound', 'click');
+  await stage.play(0.1);
+  ear.started = [];
+  for (let i = 0; i < 3; i++) emit('playSound', 'click');
+  emit('playSound', 'camel');
+  await stage.play(FRAME);
+  expect(ear.started).toEqual(['click', 'camel']);
+  await stage.play(0.3);
+  expect(ear.started).toEqual(['click', 'camel', 'click']);
+});
+
+test('a loop ends with its stop, also when the stop comes before the clip is loaded', async () => {
+  open();
+  const log = vi.spyOn(console, 'log').mockImplementation(() => {});
+  emit('playSound', 'camel', true);
+  emit('stopSound', 'camel');
+  expect(log).toHaveBeenCalledWith('[Sound]: No preloaded sound name:', `sounds/${format}/camel`);
+  await stage.play(0.2);
+  expect(heard()).toEqual([]);
+  emit('playSound', 'camel', true);
+  emit('playSound', 'click');
+  await stage.play(0.2);
+  emit('stopSound', 'camel');
+  expect(heard()).toEqual(['click 1']);
+  emit('stopAllSound');
+  expect(heard()).toEqual([]);
+});
+
+test('one piece of music fades into the next, and there is never more than one', async () => {
+  open();
+  emit('playMusic', 'waltz');
+  await stage.play(41 * FRAME);
+  expect([heard(), audio.music?.url]).toEqual([['waltz 0'], 'waltz']);
+  await stage.play(31 * FRAME);
+  expect(heard()).toEqual(['waltz 0.75']);
+  emit('playMusic', 'tango');
+  await stage.play(16 * FRAME);
+  expect(heard()).toEqual(['waltz 0.375']);
+  await stage.play(1);
+  expect(heard()).toEqual(['tango 0.75']);
+  emit('softFadeMusic', '0.3');
+  await stage.play(17 * FRAME);
+  expect(music()).toBe(0.325);
+  await stage.play(FRAME);
+  expect(music()).toBe(0.3);
+  emit('softFadeMusic', 'quietly');
+  await stage.play(FRAME);
+  expect(music()).toBe(0.3);
+});
+
+test('what was asked for last plays, whatever is loaded first', async () => {
+  open();
+  const arrive: Record<string, () => void> = {};
+  const entry = (name: string) => ({
+    type: AudioClip,
+    load: () => new Promise<AudioClip>((resolve) => (arrive[name] = () => resolve(new AudioClip(name)))),
+  });
+  const names = ['slow', 'quick'];
+  const index = new Map(names.map((name) => [`sounds/${format}/${name}`, entry(name)]));
+  bundles.setSource({ index: async () => index });
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+
+  for (const name of [...names, 'missing']) emit('playMusic', name);
+  await stage.play(0.1);
+  arrive['quick']!();
+  await stage.play(2);
+  arrive['slow']!();
+  await stage.play(2);
+  expect(heard()).toEqual(['quick 0.75']);
+  expect(warn).toHaveBeenCalledExactlyOnceWith(`Invalid sound sounds/${format}/missing`);
+
+  emit('playMusic', 'slow');
+  emit('stopMusic');
+  await stage.play(2);
+  expect(heard()).toEqual([]);
+});
+
+test('mutes are kept, act at once, and an ad does not touch them', async () => {
+  open({ muteSounds: true });
+  const onChange = vi.fn();
+  globalEvents.on('soundsSettingsChange', onChange);
+  emit('playSound', 'click');
+  await stage.play(0.1);
+  expect(heard()).toEqual([]);
+  emit('toggleSound');
+  emit('playSound', 'camel', true);
+  await stage.play(0.1);
+  expect(heard()).toEqual(['camel 1']);
+  emit('toggleSound');
+  expect(heard()).toEqual(['camel 0']);
+  emit('toggleMusic', true, true);
+  emit('softFadeMusic', 0.5);
+  await stage.play(0.5);
+  expect(music()).toBe(0);
+  emit('toggleMusic', false, true);
+  expect(music()).toBe(1);
+  expect(saved).toEqual([
+    ['muteSounds', false],
+    ['muteSounds', true],
+  ]);
+  expect(onChange).toHaveBeenCalledTimes(4);
+});
+
+test('before the first touch the latest request of each kind waits, and the touch still does its work', async () => {
+  globals.isUserGestureReceived = false;
+  open();
+  const catcher = node({ name: 'gesture', components: [new userGesture()] });
+  const button = node({ width: 100, height: 100 });
+  const onTap = vi.fn();
+  button.on('touch-end', onTap);
+  stage.canvas.addChild(catcher).addChild(button);
+  for (const name of ['click', 'camel']) emit('playSound', name, true);
+  emit('playMusic', 'waltz');
+  await stage.play(1);
+  expect(heard()).toEqual([]);
+  stage.tap(button);
+  await stage.play(2);
+  expect(onTap).toHaveBeenCalledOnce();
+  expect(ear.voices.map(({ name, loop }) => [name, loop])).toEqual([
+    ['camel', false],
+    ['waltz', true],
+  ]);
+  expect(catcher.active).toBe(false);
+
+  system.events.emit(SystemEvent.HIDE);
+  emit('playSound', 'click');
+  await stage.play(0.1);
+  expect(ear.started).not.toContain('click');
+  stage.tap(button);
+  await stage.play(0.1);
+  expect(ear.started).toContain('click');
+});

@@ -1,0 +1,51 @@
+import {
+  audio,
+  Component,
+  component,
+  globalEvents,
+  globals,
+  NodeEvent,
+  SystemEvent,
+  system,
+} from '@quorvane/stage';
+import { SoundEvents } from './SoundEvents';
+
+/** Waits for the first touch, before which browsers keep games silent. The touch still does what it was meant for. */
+@component('userGesture')
+export class userGesture extends Component {
+  /** Where sound is free from the start. */
+  autoReceive = false;
+
+  override onLoad(): void {
+    this.node.active = !globals.isUserGestureReceived;
+    // On the way down, so that whatever lies under the finger gets the touch, too.
+    this.node.scene?.on(NodeEvent.TOUCH_END, this.touched, this, true);
+    globalEvents.on(SoundEvents.RECEIVE_GESTURE, this.waitAgain, this);
+    system.events.on(SystemEvent.HIDE, this.waitAgain, this);
+    if (this.autoReceive) this.receive();
+  }
+
+  override onDestroy(): void {
+    this.node.scene?.off(NodeEvent.TOUCH_END, this.touched, this, true);
+    globalEvents.offOwner(this);
+    system.events.offOwner(this);
+  }
+
+  private touched(): void {
+    if (globals.isUserGestureReceived) return;
+    if (!system.isNative) audio.resume();
+    this.receive();
+  }
+
+  private receive(): void {
+    globals.isUserGestureReceived = true;
+    this.node.active = false;
+    globalEvents.emit(SoundEvents.GESTURE_RECEIVED);
+  }
+
+  private waitAgain(): void {
+    globals.isUserGestureReceived = false;
+    this.node.active = true;
+    if (this.autoReceive) this.receive();
+  }
+}

@@ -1,0 +1,149 @@
+import { director, globals, node } from '@quorvane/stage';
+import { afterEach, expect, type Mock, test, vi } from 'vitest';
+import { userStorage } from '../saved-data/userStorage';
+import type { Story } from './Story';
+import { StoryTeller } from './StoryTeller';
+import { openStory, type TestStory } from './story.fixture';
+
+let game: TestStory;
+let leaveRoom: Mock<() => void>;
+let teller: StoryTeller;
+
+async function enter(steps: Story['steps'], roomTutorialStep?: number, sharedFrom?: number) {
+  game = await openStory('treehouse', { roomTutorialStep, tasks: {} });
+  leaveRoom = vi.fn<() => void>();
+  teller = new StoryTeller(() => ({ steps, sharedFrom }), leaveRoom);
+}
+
+async function check() {
+  teller.check();
+  for (let moment = 0; moment < 10; moment++) await game.play(0.1);
+}
+
+const complete = (...tasks: number[]) => {
+  for (const task of tasks) game.room.tasks[task] = { completed: true };
+};
+
+afterEach(() => game.close());
+
+test('tasks that end together are told one after the other', async () => {
+  await enter({
+    1: { play: 'hello' },
+    2: { when: { task: 1 }, play: 'first' },
+    3.1: { when: { task: 2 }, play: ['second', 'third'] },
+    4: { when: { task: 3 }, play: 'fourth' },
+  });
+  complete(1, 2);
+  await check();
+  expect([game.told, game.counter()]).toEqual([['hello', 'first', 'second', 'third'], 4]);
+  expect([game.hud.isShown, globals['checkingTutorial']]).toEqual([true, false]);
+});
+
+test('a step that waits holds nothing back', async () => {
+  await enter({ 1: { when: { task: 1 }, play: 'first' } });
+  teller.check();
+  expect([game.told, globals['checkingTutorial'], game.counter()]).toEqual([[], false, 1]);
+});
+
+test('what was cut off is told again, and what may not repeat is not', async () => {
+  const steps: Story['steps'] = {
+    1: { play: 'plain' },
+    2: { play: 'once', pace: 'first' },
+    3: { when: { task: 9 } },
+  };
+  await enter(steps, 1);
+  game.listener.isListening = false;
+  await check();
+  expect([game.counter(), game.hud.isShown, globals['checkingTutorial']]).toEqual([1, false, true]);
+  game.room.roomTutorialStep = 2;
+  teller = new StoryTeller(() => ({ steps }), leaveRoom);
+  await check();
+  expect([game.counter(), game.told]).toEqual([3, ['plain', 'once']]);
+});
+
+test('one check at a time, and none while it is held back', async () => {
+  await enter({ 1: { play: 'hello' } });
+  teller.enable(false);
+  await check();
+  expect(game.told).toEqual([]);
+  teller.enable(true);
+  teller.check();
+  await check();
+  expect(game.told).toEqual(['hello']);
+});
+
+test('the next scene is free of what the last one has left open', async () => {
+  await enter({ 1: { play: 'hello' } });
+  game.listener.isListening = false;
+  await check();
+  teller.enable(false);
+  const old = director.scene;
+  const scene = vi.spyOn(director, 'scene', 'get').mockReturnValue(node({ name: 'next' }) as typeof old);
+  game.listener.isListening = true;
+  await check();
+  expect(game.told).toEqual(['hello', 'hello']);
+  scene.mockRestore();
+});
+
+test('a scene that breaks gives the interface back and is not tried again at once', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const breakDown = vi.fn(() => {
+    throw new Error('no such bell');
+  });
+  await enter({ 1: { play: breakDown } });
+  await check();
+  await check();
+  expect([breakDown.mock.calls.length, game.hud.isShown, globals['checkingTutorial']]).toEqual([
+    1,
+    true,
+    false,
+  ]);
+});
+
+test('the player leaves once, however often the room is looked at', async () => {
+  await enter({ 7: { when: 'finished', play: 'bye', leaves: true, next: 7 } }, 7);
+  Object.assign(game.room, { tasksAwardReceived: true });
+  await check();
+  expect(leaveRoom).not.toHaveBeenCalled();
+  Object.assign(game.room, { openNewRoomTaskCompleted: true });
+  await check();
+  await check();
+  expect([game.told, leaveRoom.mock.calls.length, game.hud.isShown]).toEqual([['bye'], 1, true]);
+});
+
+test.each([
+  ['is raised to where the room begins', -3, 50, 'garden'],
+  ['stays, when it is further on', 120, 120, undefined],
+  ['takes an old value for the one that replaced it', 53, 55, undefined],
+])('the common counter %s', async (_what, before, after, told) => {
+  await enter(
+    { 50: { play: 'garden', pace: 'stays' }, 55: { also: [53], when: { task: 1 } } },
+    undefined,
+    50,
+  );
+  userStorage.setTutorial(before);
+  await check();
+  expect([userStorage.getTutorial(), game.told[0], game.room.roomTutorialStep]).toEqual([
+    after,
+    told,
+    undefined,
+  ]);
+});
+
+test('a group is done when its furniture stands, and a placed thing counts whatever came after it', async () => {
+  const tree = 153;
+  const { config } = await import('#scripts/configs/config');
+  const id = Number(
+    Object.keys(config.meta.itemsConfig).find(
+      (key) => Number(config.meta.itemsConfig[Number(key)]?.group) === tree,
+    ),
+  );
+  await enter({ 1: { when: { placed: 'christmasTree' }, play: 'tree' } });
+  const item = { uid: 'tree', configId: id, applied: false };
+  game.room.items = { tree: item, chair: { uid: 'chair', configId: 1, applied: true } };
+  await check();
+  expect(game.told).toEqual([]);
+  item.applied = true;
+  await check();
+  expect(game.told).toEqual(['tree']);
+});

@@ -1,0 +1,121 @@
+import { director, globals, reportError } from '@quorvane/stage';
+import { GameFlags } from '#scripts/common/GameFlags';
+import { roomProgress } from './conditions';
+import { counterOf, setCounter, stepAfter, stepNumber } from './counter';
+import { perform } from './cues';
+import { hideHud, returnHud } from './hud';
+import { listOf, type Story, type StoryStep } from './Story';
+
+interface Due {
+  readonly story: Story;
+  readonly number: number;
+  readonly step: StoryStep;
+}
+
+/** What holds for one scene, and goes with it. */
+class Visit {
+  isHeld = false;
+  isTelling = false;
+  readonly played = new Set<StoryStep>();
+  constructor(readonly scene = director.scene) {}
+}
+
+/** Plays what is due in the story of the room, one step at a time. */
+export class StoryTeller {
+  #visit = new Visit();
+
+  constructor(
+    /** Of the room in which the player is; not every room has one. */
+    private readonly currentStory: () => Story | undefined,
+    private readonly leaveRoom: () => unknown,
+  ) {}
+
+  private get visit(): Visit {
+    if (this.#visit.scene !== director.scene) this.#visit = new Visit();
+    return this.#visit;
+  }
+
+  /** False holds the story back until it is let go again, or the scene has gone. */
+  enable(isEnabled: boolean): void {
+    this.visit.isHeld = !isEnabled;
+  }
+
+  check(): void {
+    const { visit } = this;
+    if (visit.isTelling || visit.isHeld) return;
+    const due = this.findDue(visit);
+    if (due) this.tell(due, visit).catch(reportError);
+    else this.resume();
+  }
+
+  resume(): void {
+    globals[GameFlags.CHECKING_TUTORIAL] = false;
+  }
+
+  private findDue({ played, isHeld }: Visit): Due | undefined {
+    const story = isHeld ? undefined : this.currentStory();
+    if (!story) return undefined;
+    story.always?.();
+    const counter = counterOf(story);
+    const number = stepNumber(story, counter);
+    if (number === undefined) return undefined;
+    if (number !== counter) setCounter(story, number);
+    const holds = roomProgress();
+    const step = listOf(story.steps[number]).find(
+      (one) => !played.has(one) && listOf(one.when).every((condition) => holds(condition)),
+    );
+    return step && { story, number, step };
+  }
+
+  private async tell(first: Due, visit: Visit): Promise<void> {
+    visit.isTelling = true;
+    globals[GameFlags.CHECKING_TUTORIAL] = true;
+    try {
+      let due: Due | undefined = first;
+      while (due) {
+        const goesOn = await this.tryToPlay(due, visit);
+        due = goesOn ? this.findDue(visit) : undefined;
+      }
+    } finally {
+      visit.isTelling = false;
+      // The next scene may be in the middle of its own story.
+      if (this.visit === visit) this.resume();
+    }
+  }
+
+  private async tryToPlay(due: Due, visit: Visit): Promise<boolean> {
+    try {
+      return await this.play(due, visit);
+    } catch (error) {
+      // It would break again at every check.
+      visit.played.add(due.step);
+      console.error('The story was broken off:', error);
+      void returnHud();
+      return false;
+    }
+  }
+
+  /** Whether the next step may follow at once. */
+  private async play({ story, number, step }: Due, visit: Visit): Promise<boolean> {
+    const { pace, next = stepAfter(story, number), leaves } = step;
+    const beats = listOf(step.play);
+    const moveOn = (): void => {
+      if (this.visit === visit) setCounter(story, next);
+    };
+    // Some finales leave the counter where it is, and the next room may not be ready yet.
+    if (pace === 'stays' || leaves) visit.played.add(step);
+    if (pace === 'first' || (pace === 'stays' && step.next !== undefined)) moveOn();
+    if (beats.length > 0) {
+      void hideHud();
+      await perform(beats);
+    }
+    if (pace === 'early' || pace === 'onward' || leaves) moveOn();
+    const isBack = beats.length > 0 && pace !== 'onward' ? returnHud() : undefined;
+    if (pace !== 'early' && !leaves) await isBack;
+    if (this.visit !== visit) return false;
+    for (const cue of listOf(step.after)) cue();
+    if (!pace && !leaves) moveOn();
+    if (leaves) this.leaveRoom();
+    return pace !== 'stays' && !leaves && !step.rests;
+  }
+}

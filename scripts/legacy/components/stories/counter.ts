@@ -1,0 +1,44 @@
+import { globals } from '@quorvane/stage';
+import '../meta/roomNotes';
+import { userStorage } from '../saved-data/userStorage';
+import { listOf, type Story, type StoryStep } from './Story';
+
+/** Before the first dialog of the game. */
+const BEGINNING = -10;
+
+/** How far the story is, at least where it begins. */
+export function counterOf({ sharedFrom }: Story): number {
+  if (sharedFrom === undefined) {
+    if (!globals.currentRoom?.roomTutorialStep) setCounter({}, 1);
+    return globals.currentRoom?.roomTutorialStep ?? 1;
+  }
+  const step = userStorage.getTutorial() ?? BEGINNING;
+  if (step >= sharedFrom) return step;
+  userStorage.setTutorial(sharedFrom);
+  return sharedFrom;
+}
+
+export function setCounter({ sharedFrom }: Pick<Story, 'sharedFrom'>, step: number): void {
+  if (sharedFrom !== undefined) {
+    userStorage.setTutorial(step);
+    return;
+  }
+  if (!globals.currentRoom) return;
+  globals.currentRoom.roomTutorialStep = step;
+  userStorage.save();
+}
+
+const numbersOf = ({ steps }: Story): number[] =>
+  Object.keys(steps)
+    .map(Number)
+    .sort((a, b) => a - b);
+
+/** The number under which the table has the step that the counter means. */
+export function stepNumber(story: Story, counter: number): number | undefined {
+  const means = (one: StoryStep): boolean => one.also?.includes(counter) === true;
+  return numbersOf(story).find((number) => number === counter || listOf(story.steps[number]).some(means));
+}
+
+export function stepAfter(story: Story, number: number): number {
+  return numbersOf(story).find((other) => other > number) ?? number + 1;
+}

@@ -1,0 +1,25 @@
+import { globalEvents } from '@quorvane/stage';
+import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
+import type { HideRequest, ShowRequest } from '../interface/HudRequest';
+import { ask } from '../meta/ask';
+
+/** Silently: what was in sight before is what comes back. */
+const STORY = { force: true, silent: true };
+
+/** Ends when everything has come to rest. */
+export const hideHud = (): Promise<void> => ask(InterfaceEvents.HIDE, (onEnd) => [{ ...STORY, onEnd }]);
+
+export const returnHud = (): Promise<void> =>
+  ask(InterfaceEvents.SHOW, (onEnd) => [{ ...STORY, showPreviousItems: true, onEnd }]);
+
+/** Nothing but these buttons, also in the middle of a dialog. */
+export const showOnly = (...items: string[]): Promise<void> =>
+  ask(InterfaceEvents.SHOW, (onEnd) => [{ ...STORY, items, hideOther: true, onEnd }]);
+
+/** For scenes that are told elsewhere. */
+export function showInterface(isShown: boolean, options: ShowRequest = {}): void {
+  const request: HideRequest | ShowRequest = { ...STORY, ...options };
+  const event = isShown ? InterfaceEvents.SHOW : InterfaceEvents.HIDE;
+  if (globalEvents.hasListener(event)) globalEvents.emit(event, request);
+  else request.onEnd?.();
+}

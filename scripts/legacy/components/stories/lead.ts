@@ -1,0 +1,96 @@
+import type { WindowManager } from '@quorvane/playrig';
+import { director, globalEvents, reportError } from '@quorvane/stage';
+import { GameFlags } from '#scripts/common/GameFlags';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { services } from '#scripts/meta/components/helpers/services';
+import { DialogEvents } from '../dialogs/DialogEvents';
+import { RoomSceneEvents } from '../room-scene/RoomSceneEvents';
+import { tutorialTargetMetaComponent } from '../room-scene/widgets/tutorialTargetMetaComponent';
+import { userStorage } from '../saved-data/userStorage';
+import { wait } from './cues';
+import { showOnly } from './hud';
+import type { Cue } from './Story';
+import { talk } from './talk';
+
+/** Seconds that a window may take to open. */
+const WINDOW_LIMIT = 5;
+
+const WINDOW_SHOWN = 'shown';
+
+/** Of a speech bubble that leaves room for a button. */
+export const besideButton = { isUnskippable: true, width: 1440 };
+
+/** The running dialog goes on with a tap on the target; without one, with a tap anywhere. */
+export function pointAt(id: number): void {
+  const targets = director.scene?.getComponentsInChildren(tutorialTargetMetaComponent) ?? [];
+  if (targets.some(({ ids }) => ids.includes(id))) globalEvents.emit(RoomSceneEvents.HIGHLIGHT_NODE, { id });
+  else globalEvents.emit(DialogEvents.ENABLE_CLICKS);
+}
+
+/** The player can touch nothing but this button. Its bar may have to come with it. */
+export const leadTo =
+  (button: string, id: number, ...bars: readonly string[]): Cue =>
+  async () => {
+    globalEvents.emit(DialogEvents.DISABLE_CLICKS);
+    await showOnly(button, ...bars);
+    pointAt(id);
+  };
+
+const windowShown = (): Promise<void> => {
+  const windows: WindowManager = services.windowManager;
+  return new Promise((resolve) => {
+    windows.once(WINDOW_SHOWN, () => resolve());
+  });
+};
+
+/** Above the windows, until the player has tapped on the target in the one that opens. */
+async function awaitTap(dialogName: string, id: number, shown: Promise<void>): Promise<void> {
+  const begin = (): void => {
+    globalEvents.emit(DialogEvents.DISABLE_CLICKS);
+    globalEvents.emit(DialogEvents.SET_GROUP, 'topCamera');
+    void Promise.race([shown, wait(WINDOW_LIMIT)]).then(() => pointAt(id));
+  };
+  await talk(dialogName, { noDialog: true, isUnskippable: true, lines: { 1: begin } })();
+  globalEvents.emit(DialogEvents.SET_GROUP, 'default');
+}
+
+interface TaskLead {
+  /** The dialog that asks for the work, and the one without words that waits for it. */
+  dialogs: readonly [asks: string, waits: string];
+  /** What the story's counter shows meanwhile; the first is also the button's id. */
+  steps: readonly [number, number];
+  target: number;
+}
+
+/** By the tasks button to a task in the window. */
+export const leadToTask =
+  ({ dialogs: [asks, waits], steps: [first, second], target }: TaskLead): Cue =>
+  async () => {
+    const shown = windowShown();
+    userStorage.setTutorial(first);
+    await talk(asks, { ...besideButton, anchor: 1, lines: { 1: leadTo('openTasks', first) } })();
+    userStorage.setTutorial(second);
+    await awaitTap(waits, target, shown);
+  };
+
+/** With the tasks window open already. */
+export const leadInTasks =
+  (dialogName: string, target: number): Cue =>
+  async () => {
+    const shown = windowShown();
+    void openTasks();
+    await awaitTap(dialogName, target, shown);
+  };
+
+const whileTelling = {
+  ignoreBlockingGameFlags: [GameFlags.CHECKING_TUTORIAL, GameFlags.UPDATING_ROOM_STATE],
+};
+
+const openWindow =
+  (action: string): Cue =>
+  () => {
+    services.actionManager.run(action, whileTelling).catch(reportError);
+  };
+
+export const openTasks = openWindow(ACTIONS.SHOW_META_TASKS_WINDOW);
+export const openJournal = openWindow(ACTIONS.SHOW_JOURNAL_WINDOW);

@@ -1,0 +1,29 @@
+import { gather, hide, hideAtOnce, onSpots, show } from '../cues';
+import type { Story } from '../Story';
+
+const everybody = onSpots('Robin', 'Doravi', 'Tom', 'Annette');
+
+/** An artist, a grandmother and a girl share a garden. */
+export const artistGarden: Story = {
+  sharedFrom: 95,
+  steps: {
+    95: {
+      play: [
+        hideAtOnce('Tom'),
+        'dialog_room5_entrance_part_1',
+        hide('Eve'),
+        show(['Tom'], { withoutAnimation: true }),
+        'dialog_room5_entrance_part_2',
+        hide('Tom', 'Annette'),
+      ],
+      pace: 'early',
+    },
+    96: {
+      when: 'halfAward',
+      play: [gather(everybody), 'dialog_room5_half_done'],
+      after: hide('Tom', 'Annette'),
+    },
+    97: { when: { group: 7 }, play: [gather(everybody), 'dialog_room5_ending'] },
+    98: { when: 'finished', play: 'dialog_room5_offer_next_room', leaves: true, next: 99 },
+  },
+};

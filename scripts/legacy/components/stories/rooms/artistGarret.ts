@@ -1,0 +1,53 @@
+import { globals } from '@quorvane/stage';
+import { GameEvents } from '#scripts/common/GameEvents';
+import { ActionTasks } from '../../meta/RoomEvents';
+import { userStorage } from '../../saved-data/userStorage';
+import { find, take } from '../actors';
+import { aside, enter, exit, pause, tell } from '../cues';
+import type { Cue, Story } from '../Story';
+import { talk } from '../talk';
+
+const AFTER_ENTRANCE = 118;
+
+const lookAfterRoom: Cue = () => {
+  tell(ActionTasks.COMPOSITE_ITEMS)();
+  const { scaleX, scaleY = 1 } = find('Tom')?.data ?? {};
+  if (scaleX !== undefined && scaleX !== scaleY) take('Tom', { scaleX: scaleY });
+  const done = Object.values(globals.currentRoom?.tasks ?? {}).filter(({ completed }) => completed);
+  const isEarly = userStorage.getTutorial() === AFTER_ENTRANCE && done.length < 2;
+  if (isEarly) aside(pause(1.2), enter('Eve'))();
+};
+
+/** Tom paints again. */
+export const artistGarret: Story = {
+  sharedFrom: 117,
+  always: lookAfterRoom,
+  steps: {
+    117: { play: [aside(pause(1.2), enter('Eve')), 'dialog_artistgarret_entrance'], pace: 'early' },
+    118: {
+      when: 'cleaned',
+      play: ['dialog_artistgarret_second_after_cleaning', tell(GameEvents.ROOM_MANAGER_UPDATE_STATE)],
+      pace: 'early',
+    },
+    119: {
+      when: { group: 6 },
+      play: [
+        aside(pause(1), enter('Eve', 'Tom')),
+        talk('dialog_artistgarret_easel', { rows: { 7: exit('Eve') } }),
+        exit('Tom', 'Eve'),
+      ],
+      pace: 'first',
+    },
+    120: {
+      when: 'halfAward',
+      play: [enter('Tom'), 'dialog_artistgarret_before_work', exit('Tom')],
+      pace: 'early',
+    },
+    121: {
+      when: 'finished',
+      play: [enter('Robin', 'Doravi'), 'dialog_artist_garret_offer_next_room'],
+      leaves: true,
+      next: 122,
+    },
+  },
+};

@@ -1,0 +1,56 @@
+import { RoomEvents } from '../../meta/RoomEvents';
+import { userStorage } from '../../saved-data/userStorage';
+import { act, aside, exit, hide, join, keep, pause, pose, show, tell, unlock } from '../cues';
+import type { Cue, Story } from '../Story';
+import { talk } from '../talk';
+
+const LAST = 104;
+
+const cheerUp = act('Eve', 'idle');
+
+/** She has jumped for joy long enough. */
+const letEveGo: Cue = () => {
+  if (userStorage.getTutorial() === LAST) unlock('Eve')();
+};
+
+/** Eve gets a room of her own. */
+export const artistGirlroom: Story = {
+  sharedFrom: 99,
+  always: letEveGo,
+  steps: {
+    99: { play: ['dialog_room6_entrance_part_1', hide('Eve')], pace: 'onward' },
+    100: { play: 'dialog_room6_entrance_part_2', pace: 'early' },
+    101: { when: 'cleaned', rests: true },
+    102: {
+      when: 'halfAward',
+      play: [
+        join('Eve'),
+        'dialog_room6_half_done',
+        keep('Eve', 'sad'),
+        talk('dialog_room6_first_tasks_reward_part_2', { rows: { 5: aside(cheerUp), 8: hide('Eve') } }),
+        aside(cheerUp),
+        hide('Eve'),
+      ],
+      pace: 'early',
+    },
+    103: { when: { group: 9 }, rests: true },
+    104: {
+      when: 'finished',
+      play: [
+        exit(),
+        pause(0.5),
+        show(['Doravi', 'Robin', 'Annette', 'Eve'], {
+          isForced: true,
+          isManual: true,
+          withoutAnimation: true,
+        }),
+        aside(cheerUp),
+        pose({ Eve: { position: { x: -83, y: -76 }, scaleRatio: 1.6 } }),
+        tell(RoomEvents.LOOK_TO_POINT, true),
+        'dialog_room6_offer_next_room',
+      ],
+      leaves: true,
+      next: 105,
+    },
+  },
+};

@@ -1,0 +1,128 @@
+import { Component, component, globals, make, node } from '@quorvane/stage';
+import { afterEach, expect, test, vi } from 'vitest';
+import { OfficeStudioSceneMetaComponent } from '#scripts/meta/components/rooms/OfficeStudioSceneMetaComponent';
+import { done } from '../../room-scene/room.fixture';
+import type { RoomState } from '../../saved-data/SavedData';
+import { userStorage } from '../../saved-data/userStorage';
+import { finished, openStory, type TestStory } from '../story.fixture';
+
+let game: TestStory;
+afterEach(() => game.close());
+
+const yard = (
+  tutorialStep: number,
+  state: Partial<RoomState> = {},
+  money = 0,
+  completedTutorials: string[] = [],
+) =>
+  openStory(
+    'officeFrontYard',
+    { tasks: {}, ...state },
+    {
+      params: { tutorialStep },
+      resources: { 1: money, 4: 1 },
+      mergeGames: { main: { completedTutorials } as never },
+    },
+  );
+
+test('a new player is led from the entrance to the board', async () => {
+  game = await yard(-10);
+  const boxes = game.listen('tutorial:showFrontYardBoxes');
+  const shown = game.listen('interface:show');
+  let drive: (() => void) | undefined;
+  game.listen('animateTruck', (arrived: () => void) => {
+    drive = arrived;
+  });
+  await game.tell(5);
+  expect([game.told, userStorage.getTutorial()]).toEqual([['dialog_room0_entrance_part_1'], -10]);
+  expect(boxes.mock.calls).toEqual([[false], [true]]);
+  drive?.();
+  await game.tell(5);
+  expect([game.told[1], userStorage.getTutorial()]).toEqual(['dialog_room0_entrance_part_2', -8]);
+  expect(shown.mock.lastCall).toMatchObject([{ items: ['playMerge'], hideOther: true, force: true }]);
+});
+
+test.each<[what: string, room: Parameters<typeof yard>, told: string[], step: number]>([
+  ['39 coins are too few for the garage door', [-8, {}, 39], [], -8],
+  ['40 are enough', [-7, {}, 40], ['dialog_room0_fixGarage_1', 'dialog_room0_fixGarage_2'], -6],
+  ['the door is fixed', [-6, { tasks: done(1) }], ['dialog_room0_entrance_part_3'], -5],
+  [
+    'the board has been played already',
+    [-6, { tasks: done(1) }, 500, ['secondTaskMoney']],
+    ['dialog_room0_cleaning_2'],
+    -4,
+  ],
+  ['nobody is sent to a task that he cannot pay', [-5, { tasks: done(1) }, 0, ['secondTaskMoney']], [], -5],
+  ['the mailbox', [-4, { tasks: done(1, 2, 3, 5) }], ['dialog_room0_mailbox'], -2],
+  [
+    'mailbox and doorplate end together',
+    [-5, { tasks: done(1, 2, 3, 4, 5) }],
+    ['dialog_room0_mailbox', 'dialog_room0_breakDoorplate'],
+    -1,
+  ],
+  ['a new doorplate hangs before the old one could break', [-3, { tasks: done(1, 2, 3, 4, 5, 6) }], [], -1],
+  ['all is done but the marks', [-1, { ...finished('officeFrontYard'), tasksComplete: false }], [], -1],
+  ['all is done', [-1, finished('officeFrontYard')], [], 0],
+  ['a later look into the yard', [34, finished('officeFrontYard')], [], 34],
+])('the front yard: %s', async (_what, room, told, step) => {
+  game = await yard(...room);
+  await game.tell();
+  expect([game.told, userStorage.getTutorial()]).toEqual([told, step]);
+  expect(globals['checkingTutorial']).toBeFalsy();
+});
+
+const studio = (tutorialStep: number, state: Partial<RoomState> = {}, level = 1) =>
+  openStory('officeStudio', { tasks: {}, ...state }, { params: { tutorialStep }, resources: { 4: level } });
+
+@component('TestLamp')
+class Lamp extends Component {}
+
+test('the lamp waits until she is safe, and the player may move her', async () => {
+  game = await studio(-1);
+  const room = make(OfficeStudioSceneMetaComponent, {});
+  game.stage.canvas.addChild(node({ components: [room, make(Lamp, {})] }));
+  const start = vi.spyOn(room, 'startScene');
+  await game.tell();
+  await game.tell();
+  expect([game.told, userStorage.getTutorial(), start.mock.calls.length]).toEqual([
+    ['dialog_room1_new_start', 'dialog_room1_moving_doravi'],
+    1,
+    1,
+  ]);
+  expect(globals['checkingTutorial']).toBe(false);
+  userStorage.setTutorial(2);
+  await game.tell();
+  expect(game.told.slice(2)).toEqual([
+    ...['dialog_room1_after_moving', 'dialog_room1_cleaning_1', 'dialog_room1_cleaning_2'],
+  ]);
+  expect(userStorage.getTutorial()).toBe(12);
+});
+
+test('a studio without its lamp goes on by itself', async () => {
+  game = await studio(1, { firstCleanComplete: true });
+  await game.tell();
+  expect([game.told, userStorage.getTutorial()]).toEqual([
+    ['dialog_room1_after_moving', 'dialog_room1_items_part_1'],
+    20,
+  ]);
+});
+
+test('the hint to the board comes once, and keeps the next dialog from nobody', async () => {
+  game = await studio(24, {}, 4);
+  await game.tell();
+  expect([game.told, userStorage.getTutorial()]).toEqual([['dialog_room0_levelUp'], 20]);
+  Object.assign(game.room, { tasks: done(3, 4) });
+  await game.tell();
+  expect([game.told[1], userStorage.getTutorial()]).toEqual(['dialog_room1_items_part_2', 30]);
+});
+
+test('the studio ends with the journal, and with the interface back', async () => {
+  game = await studio(34, finished('officeStudio'));
+  await game.tell();
+  expect([game.told, userStorage.getTutorial(), game.log, game.hud.isShown]).toEqual([
+    ['dialog_40_firstclient'],
+    50,
+    ['showJournalWindow'],
+    true,
+  ]);
+});

@@ -1,0 +1,39 @@
+import { RoomSceneEvents } from '../../room-scene/RoomSceneEvents';
+import { aside, enter, exit, gather, hide, onSpots, pause, tell } from '../cues';
+import type { Story } from '../Story';
+import { talk } from '../talk';
+
+const everybody = onSpots('Robin', 'Doravi', 'Rudur', 'Cat');
+
+/** A room to rest in, and a cat that has found it first. */
+export const officeChillout: Story = {
+  sharedFrom: 70,
+  steps: {
+    70: {
+      play: talk('dialog_room3_entrance', { rows: { 1: enter('Rudur'), 13: exit('Rudur') } }),
+      pace: 'early',
+    },
+    71: {
+      when: { group: 2 },
+      also: [72, 73, 74],
+      play: [
+        exit(),
+        pause(0.4),
+        enter('Robin', 'Doravi', 'Rudur'),
+        'dialog_room3_cat',
+        aside(pause(0.4), enter('Cat'), exit('Rudur')),
+      ],
+      pace: 'early',
+    },
+    75: { when: { group: 4 }, play: [gather(everybody), 'dialog_room3_group_4'], after: hide('Rudur') },
+    76: { when: { group: 8 }, play: [gather(everybody), 'dialog_room3_ending'] },
+    77: {
+      when: 'finished',
+      play: 'dialog_room3_offer_next_room',
+      also: [80],
+      after: tell(RoomSceneEvents.TUTORIAL_UPDATED),
+      leaves: true,
+      next: 90,
+    },
+  },
+};

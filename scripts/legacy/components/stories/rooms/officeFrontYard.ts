@@ -1,0 +1,114 @@
+import { globals } from '@quorvane/stage';
+import { config } from '#scripts/configs/config';
+import { isTaskDone } from '../../room-scene/currentRoom';
+import { FrontYardEvents } from '../../room-scene/rooms/FrontYardEvents';
+import { find, take } from '../actors';
+import { act, aside, calm, hideAtOnce, join, keep, pause, recover, request, startle, tell } from '../cues';
+import { besideButton, leadInTasks, leadTo, leadToTask } from '../lead';
+import type { Condition, Cue, Story, StoryStep } from '../Story';
+import { talk } from '../talk';
+
+const { ANIMATE_TRUCK, BREAK_DOORPLATE, SHOW_BOXES } = FrontYardEvents;
+const CLEANING = 2;
+
+const canPay = (task: number): Condition => ({
+  resource: 'money',
+  atLeast: Number(config.meta.roomsConfig[config.meta.rooms.officeFrontYard].tasks[task].price ?? 0),
+});
+
+const turnRound: Cue = () => {
+  const scaleX = Math.abs(find('Doravi')?.data?.scaleX || 1);
+  take('Doravi', { scaleX: -scaleX });
+};
+
+const afterTheBoard: readonly StoryStep[] = [
+  {
+    when: [
+      { tutorial: 'secondTaskMoney' },
+      // The window would open again and again for somebody who can't go on from there.
+      canPay(CLEANING),
+      () => !isTaskDone(CLEANING) && !globals.currentRoom?.firstCleanComplete,
+    ],
+    play: leadInTasks('dialog_room0_cleaning_2', -7),
+    pace: 'stays',
+    next: -4,
+  },
+  {
+    when: { group: 4, task: 5 },
+    play: [
+      hideAtOnce('Doravi'),
+      pause(0.4),
+      join('Doravi', { position: { x: 300, y: -70 }, scaleRatio: 1.05, scaleX: 1 }),
+      'dialog_room0_mailbox',
+    ],
+    pace: 'early',
+    next: -2,
+  },
+];
+
+/** Two people, a yard and a truck that brings too much. */
+export const officeFrontYard: Story = {
+  sharedFrom: Number.NEGATIVE_INFINITY,
+  steps: {
+    [-10]: {
+      play: [
+        tell(SHOW_BOXES, false),
+        'dialog_room0_entrance_part_1',
+        startle('Doravi'),
+        aside(pause(1), turnRound),
+        aside(pause(2.2), tell(SHOW_BOXES, true)),
+        request(ANIMATE_TRUCK),
+      ],
+      pace: 'onward',
+    },
+    [-9]: {
+      play: talk('dialog_room0_entrance_part_2', {
+        ...besideButton,
+        anchor: 0,
+        rows: { 1: recover('Doravi') },
+        lines: { 2: leadTo('playMerge', -9) },
+      }),
+      pace: 'onward',
+      rests: true,
+    },
+    [-8]: {
+      also: [-7],
+      when: canPay(1),
+      play: leadToTask({
+        dialogs: ['dialog_room0_fixGarage_1', 'dialog_room0_fixGarage_2'],
+        steps: [-8, -7],
+        target: -7,
+      }),
+      pace: 'onward',
+    },
+    [-6]: [
+      { when: { tutorial: 'secondTaskMoney' }, next: -5 },
+      {
+        when: { task: 1 },
+        play: talk('dialog_room0_entrance_part_3', {
+          ...besideButton,
+          anchor: 0,
+          lines: { 1: leadTo('playMerge', -6) },
+        }),
+        pace: 'onward',
+        rests: true,
+      },
+    ],
+    [-5]: afterTheBoard,
+    [-4]: afterTheBoard,
+    [-2]: [
+      { also: [-3], when: { group: 5 } },
+      {
+        when: { group: 4 },
+        play: [
+          startle('Doravi'),
+          keep('Robin', 'think'),
+          request(BREAK_DOORPLATE),
+          talk('dialog_room0_breakDoorplate', { isUnskippable: true }),
+        ],
+        after: [calm('Doravi'), aside(act('Robin', 'idle'))],
+      },
+    ],
+    [-1]: { when: ['finished', () => globals.currentRoom?.tasksComplete === true], leaves: true },
+  },
+};

@@ -1,0 +1,150 @@
+import { director, globals } from '@quorvane/stage';
+import { MainGameParams } from '#scripts/merge-game/configs/main/MainGameParams';
+import { OfficeStudioSceneMetaComponent } from '#scripts/meta/components/rooms/OfficeStudioSceneMetaComponent';
+import { blockInput, finished } from '../../meta/ask';
+import { RoomEvents } from '../../meta/RoomEvents';
+import { RoomSceneEvents } from '../../room-scene/RoomSceneEvents';
+import { type Actor, find } from '../actors';
+import { hasTutorial } from '../conditions';
+import { act, aside, freeze, keep, lock, playOnce, pose, scenery, tell, unlock } from '../cues';
+import { besideButton, leadTo, leadToTask, openJournal } from '../lead';
+import type { Cue, Story } from '../Story';
+import { talk } from '../talk';
+
+const besideTheLamp = { x: -33, y: -95 };
+
+const idle =
+  (actor: Actor): Cue =>
+  () =>
+    find(actor)?.animateIdle();
+
+const scare: Cue = () => {
+  const lockedInitAnimation = { name: 'scareIdle', loop: true };
+  keep('Doravi', 'scareStart', 'scareIdle')();
+  lock('Doravi', { isInitAnimationLocked: true, isRandomAnimationLocked: true, lockedInitAnimation })();
+};
+
+const panic: Cue = () => {
+  lock('Robin', { isMovingLocked: true, isLookingLocked: true })();
+  void playOnce('Robin', ['panicStart']).then(freeze('Robin', 'panicIdle'));
+};
+
+const lookToRobin: Cue = () => {
+  const robin = find('Robin');
+  if (!robin) return;
+  tell(RoomEvents.LOOK_TO_POINT, true, robin.node.position)();
+  if (robin.getCurrentAnimationName() !== 'panicIdle') keep('Robin', 'panicStart', 'panicIdle')();
+};
+
+/** The player is to take her out of the way. */
+const showWhereTo: Cue = () => {
+  blockInput(false);
+  const position = find('Doravi')?.node.position;
+  if (!position) return;
+  const toPosition = { x: position.x + 300, y: position.y };
+  tell(RoomSceneEvents.SHOW_POINTER, { state: true, position, toPosition, duration: 1.5 })();
+};
+
+const hasLamp = (): boolean =>
+  Boolean(director.scene?.getComponentInChildren(OfficeStudioSceneMetaComponent));
+
+/** The house greets its new owners with a lamp. */
+export const officeStudio: Story = {
+  sharedFrom: 0,
+  steps: {
+    0: {
+      play: [
+        tell(RoomSceneEvents.TUTORIAL_UPDATED),
+        unlock('Doravi', 'Robin'),
+        idle('Doravi'),
+        pose({ Doravi: { position: besideTheLamp } }),
+        tell(RoomEvents.LOOK_TO_POINT, true, besideTheLamp),
+        idle('Robin'),
+        pose({ Robin: { position: { x: -250, y: -84 } } }),
+        talk('dialog_room1_new_start', {
+          isUnskippable: true,
+          rows: {
+            2: scare,
+            3: () => {
+              panic();
+              scenery(OfficeStudioSceneMetaComponent, (room) => room.breakLamp())();
+            },
+          },
+        }),
+      ],
+      pace: 'onward',
+    },
+    1: [
+      // Without the lamp nobody would hear that she is safe.
+      { when: () => !hasLamp() },
+      {
+        play: [
+          scenery(OfficeStudioSceneMetaComponent, (room) => room.startScene()),
+          talk('dialog_room1_moving_doravi', { isUnskippable: true }),
+          showWhereTo,
+        ],
+        pace: 'stays',
+      },
+    ],
+    2: {
+      play: [
+        unlock('Doravi'),
+        keep('Doravi', 'scareStart', 'scareIdle'),
+        lookToRobin,
+        scenery(OfficeStudioSceneMetaComponent, (room) => finished((done) => room.endScene(done))),
+        aside(act('Doravi', 'scareEnd')),
+        unlock('Robin'),
+        aside(act('Robin', 'panicEnd')),
+        'dialog_room1_after_moving',
+      ],
+      pace: 'onward',
+    },
+    10: [
+      { also: [3, 4, 11], when: 'cleaned' },
+      {
+        play: leadToTask({
+          dialogs: ['dialog_room1_cleaning_1', 'dialog_room1_cleaning_2'],
+          steps: [10, 11],
+          target: 11,
+        }),
+        pace: 'onward',
+      },
+    ],
+    12: { when: 'cleaned', play: 'dialog_room1_items_part_1', pace: 'early' },
+    20: [
+      {
+        also: [21, 22, 23, 24, 25, 26, 27, 28],
+        when: [
+          () => !hasTutorial('chest'),
+          { resource: 'experienceLevel', atLeast: MainGameParams.minLevelForStorageTutorial },
+        ],
+        play: talk('dialog_room0_levelUp', {
+          ...besideButton,
+          anchor: 0,
+          lines: { 1: leadTo('playMerge', -9) },
+        }),
+        pace: 'stays',
+      },
+      { when: { group: 3 }, play: 'dialog_room1_items_part_2', pace: 'early' },
+    ],
+    30: {
+      also: [31, 32, 33],
+      when: { group: 4 },
+      play: [
+        () => {
+          globals.hideRoomCharacters = false;
+        },
+        tell(RoomEvents.UPDATE_CHARACTERS, { isManual: true }),
+        'dialog_room1_items_part_3',
+      ],
+      pace: 'early',
+    },
+    34: {
+      also: [35, 36, 40, 41, 42],
+      when: ['finished', () => globals.currentRoom?.tasksComplete === true],
+      play: 'dialog_40_firstclient',
+      after: [openJournal, tell(RoomSceneEvents.TUTORIAL_UPDATED)],
+      next: 50,
+    },
+  },
+};

@@ -1,0 +1,25 @@
+import { enter, exit, hide } from '../cues';
+import { returnHud } from '../hud';
+import type { Story } from '../Story';
+import { talk } from '../talk';
+
+/** Amber wants to bathe like a star. */
+export const richladyBathroom: Story = {
+  sharedFrom: 90,
+  steps: {
+    90: { play: talk('dialog_room4_entrance', { rows: { 7: exit('Amber') } }), pace: 'early', rests: true },
+    91: { when: 'cleaned', after: returnHud, rests: true },
+    92: { when: { group: 7 }, play: 'dialog_room4_first_tasks_reward_continued', pace: 'early' },
+    93: {
+      when: { group: 9 },
+      play: talk('dialog_room4_bath_scene_part_1', { rows: { 3: hide('Robin') } }),
+      pace: 'early',
+    },
+    94: {
+      when: 'finished',
+      play: [enter(), 'dialog_room4_offer_next_room', exit('Doravi', 'Robin')],
+      leaves: true,
+      next: 95,
+    },
+  },
+};

@@ -1,0 +1,37 @@
+import { RoomSceneEvents } from '../../room-scene/RoomSceneEvents';
+import { aside, exit, hide, pause, show, tell } from '../cues';
+import type { Story } from '../Story';
+
+const atOnce = { isForced: true, isManual: true, isInstant: true, withoutAnimation: true };
+
+/** An actress wants a garden, and her friend has opinions. */
+export const richladyGarden: Story = {
+  sharedFrom: 50,
+  steps: {
+    50: { play: ['dialog_50_actressintro', hide('Ravadu')], pace: 'onward' },
+    51: { play: 'dialog_51_actressintro', pace: 'early' },
+    55: { also: [52, 53, 54], when: 'cleaned', play: 'dialog_55_actressintro', pace: 'early' },
+    56: {
+      when: { group: 4 },
+      play: [show(['Amber'], atOnce), 'dialog_room2_complete_task_group_three', exit('Amber')],
+      pace: 'early',
+    },
+    57: { when: { group: 6, task: 10 }, play: 'dialog_room2_flowers', pace: 'first' },
+    58: {
+      when: { group: 7 },
+      play: [show(['Amber'], atOnce), 'dialog_room2_complete_task_group_seven', exit('Amber')],
+      pace: 'early',
+    },
+    60: {
+      when: 'finished',
+      play: [
+        aside(pause(0.4), show(['Doravi', 'Robin'], atOnce)),
+        'dialog_room2_offer_next_room',
+        exit('Robin', 'Doravi'),
+      ],
+      after: tell(RoomSceneEvents.TUTORIAL_UPDATED),
+      leaves: true,
+      next: 70,
+    },
+  },
+};

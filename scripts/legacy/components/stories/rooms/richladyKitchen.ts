@@ -1,0 +1,54 @@
+import { globals } from '@quorvane/stage';
+import { userStorage } from '../../saved-data/userStorage';
+import { aside, enter, exit, pause } from '../cues';
+import type { Cue, Story } from '../Story';
+import { talk } from '../talk';
+
+const LAST = 109;
+
+/** Of a room that is done nothing is told but the end. */
+const skipAhead: Cue = () => {
+  const { tasksAwardReceived, openNewRoomTaskCompleted } = globals.currentRoom ?? {};
+  const isFinished = tasksAwardReceived && openNewRoomTaskCompleted;
+  if (isFinished && (userStorage.getTutorial() ?? 0) < LAST) userStorage.setTutorial(LAST);
+};
+
+/** Amber would like to cook, if only there were coffee. */
+export const richladyKitchen: Story = {
+  sharedFrom: 105,
+  always: skipAhead,
+  steps: {
+    105: { play: [enter('Amber'), 'dialog_room7_entrance', exit('Amber')], pace: 'early' },
+    105.1: {
+      when: { group: 2 },
+      play: [
+        enter('Amber'),
+        talk('dialog_room7_wall', { rows: { 1: enter('Ravadu') } }),
+        exit('Amber', 'Ravadu'),
+      ],
+      pace: 'early',
+    },
+    106: { when: { group: 3, task: 3 }, play: 'dialog_room7_window', pace: 'first' },
+    107: { when: { group: 5, task: 8 }, play: 'dialog_room7_stove', pace: 'first' },
+    108: {
+      when: 'halfAward',
+      play: [
+        enter('Amber', 'Ravadu'),
+        talk('dialog_room7_first_tasks_reward_part_2', { rows: { 5: exit('Amber', 'Ravadu') } }),
+        exit('Amber', 'Ravadu'),
+      ],
+      pace: 'early',
+    },
+    108.1: { when: { group: 10, task: 20 }, play: 'dialog_room7_coffee', pace: 'first' },
+    109: {
+      when: 'finished',
+      play: [
+        aside(pause(1), enter('Robin', 'Doravi')),
+        'dialog_room7_offer_next_room',
+        exit('Robin', 'Doravi'),
+      ],
+      leaves: true,
+      next: LAST,
+    },
+  },
+};

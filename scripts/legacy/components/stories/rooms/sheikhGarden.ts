@@ -1,0 +1,30 @@
+import { globals } from '@quorvane/stage';
+import { find, take } from '../actors';
+import { aside, enter, exit, pause } from '../cues';
+import type { Cue, Story } from '../Story';
+import { talk } from '../talk';
+
+const turnRobin: Cue = () => {
+  take('Robin', { scaleX: -(find('Robin')?.data?.scaleX ?? 1) });
+};
+
+/** A guest from far away misses his garden. */
+export const sheikhGarden: Story = {
+  sharedFrom: 109,
+  steps: {
+    109: {
+      play: [talk('dialog_room8_entrance', { rows: { 9: exit('Sheikh') } }), exit('Sheikh')],
+      pace: 'early',
+    },
+    110: { when: 'cleaned', play: [turnRobin, 'dialog_room8_after_cleaning'], pace: 'early' },
+    111: {
+      when: () => Boolean(globals.currentRoom?.tasksComplete && globals.currentRoom.tasksAwardReceived),
+    },
+    112: {
+      when: 'finished',
+      play: [aside(pause(1), enter('Sheikh', 'Doravi', 'Robin')), 'dialog_room8_offer_next_room'],
+      leaves: true,
+      next: 112,
+    },
+  },
+};

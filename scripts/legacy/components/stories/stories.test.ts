@@ -1,0 +1,126 @@
+import { globals } from '@quorvane/stage';
+import { afterEach, expect, test, vi } from 'vitest';
+import { config } from '#scripts/configs/config';
+import type { RoomKey } from '../room-scene/currentRoom';
+import { userStorage } from '../saved-data/userStorage';
+import { stepAfter } from './counter';
+import { type Condition, listOf, type Story } from './Story';
+import { stories } from './stories';
+import { finished, openStory, type TestStory } from './story.fixture';
+
+let game: TestStory | undefined;
+afterEach(() => {
+  game?.close();
+  game = undefined;
+});
+
+const rooms = Object.entries(stories) as [RoomKey, Story][];
+const stepsOf = ({ steps }: Story) =>
+  Object.entries(steps)
+    .flatMap(([number, some]) => listOf(some).map((step) => ({ number: Number(number), step })))
+    .sort((a, b) => a.number - b.number);
+
+/** What no task of the room can bring about. */
+function isImpossible(key: RoomKey, condition: Condition): boolean {
+  if (typeof condition !== 'object') return false;
+  const { tasks } = config.meta.roomsConfig[config.meta.rooms[key]];
+  if ('group' in condition) {
+    const group = Object.entries(tasks).filter(([, { tasksGroupId }]) => tasksGroupId === condition.group);
+    return condition.task === undefined
+      ? group.length === 0
+      : !group.some(([id]) => Number(id) === condition.task);
+  }
+  if ('task' in condition) return !tasks[condition.task];
+  return 'placed' in condition && config.meta.itemGroups[condition.placed] === undefined;
+}
+
+test('no story waits for a task that its room does not have', () => {
+  const impossible = rooms.flatMap(([key, story]) =>
+    stepsOf(story).flatMap(({ number, step }) =>
+      listOf(step.when)
+        .filter((condition) => isImpossible(key, condition))
+        .map((condition) => [key, number, condition]),
+    ),
+  );
+  expect(impossible).toEqual([]);
+});
+
+test('every story moves forward, and plays no dialog for nothing', () => {
+  const stuck = rooms.flatMap(([key, story]) =>
+    stepsOf(story)
+      .filter(({ step }) => step.pace !== 'stays' && !step.leaves)
+      .filter(({ number, step }) => (step.next ?? stepAfter(story, number)) <= number)
+      .map(({ number }) => [key, number]),
+  );
+  expect(stuck).toEqual([]);
+  // After its beginning every step waits for something.
+  const hasty = rooms.flatMap(([key, story]) => {
+    const [, ...later] = stepsOf(story);
+    return later.filter(({ step }) => listOf(step.when).length === 0).map(({ number }) => `${key} ${number}`);
+  });
+  expect(hasty).toEqual([
+    ...['officeFrontYard -9', 'officeStudio 1', 'officeStudio 2', 'officeStudio 10', 'richladyGarden 51'],
+    ...['artistGirlroom 100'],
+  ]);
+});
+
+const told = rooms.filter(
+  ([key]) => !['officeFrontYard', 'officeStudio', 'christmasCourtyard'].includes(key),
+);
+
+const plays = told.flatMap(([key, story]) => [
+  [key, 'everybody', story] as const,
+  [key, 'nobody', story] as const,
+]);
+
+test.each(plays)(
+  '%s, with %s in it: when all is done the story is told to its end',
+  async (key, who, story) => {
+    game = await openStory(key, finished(key), { params: { tutorialStep: story.sharedFrom ?? 0 } });
+    if (who === 'everybody') game.invite();
+    const counter = () =>
+      story.sharedFrom === undefined ? game!.counter() : (userStorage.getTutorial() ?? 0);
+    for (let visit = 0; visit < 8; visit++) await game.tell(120);
+    const last = stepsOf(story).at(-1)!;
+    const pausesForGift = key === 'sheikhRoom';
+    if (!pausesForGift) expect(counter()).toBe(last.step.next ?? last.number + 1);
+    expect([game.hud.isShown, globals['checkingTutorial']]).toEqual([true, false]);
+    expect(new Set(game.told).size).toBe(game.told.length);
+  },
+);
+
+test('the courtyard tells of whatever stands there first', async () => {
+  const parts = [
+    'christmasTree',
+    'carouselPart1',
+    'carouselPart6',
+    'sleighPart6',
+    'snowmanPart5',
+    'castlePart6',
+  ] as const;
+  const itemOf = (group: (typeof parts)[number]) => {
+    const [configId] = Object.entries(config.meta.itemsConfig).find(
+      ([, item]) => Number(item?.group) === config.meta.itemGroups[group],
+    )!;
+    return { uid: group, configId: Number(configId), applied: group !== 'castlePart6' };
+  };
+  const items = Object.fromEntries(parts.map((part) => [part, itemOf(part)]));
+  game = await openStory(
+    'christmasCourtyard',
+    { ...finished('christmasCourtyard'), items },
+    { resources: { 34: 1 } },
+  );
+  const launch = vi.fn();
+  const pass = { hasBattlePass: () => false, isRewardAvailable: () => true };
+  Object.assign(game.services['EventGameManager'], { getEventByName: () => pass });
+  game.services['tutorialMetaHelper'] = { launchNewYearBattlePassTutorialChain: launch };
+  await game.tell();
+  expect([game.counter(), game.told.at(-1), launch.mock.calls]).toEqual([
+    12,
+    'dialog_ny_upgrade_snowman',
+    [[pass]],
+  ]);
+  game.room.items!['castlePart6']!.applied = true;
+  await game.tell();
+  expect([game.counter(), game.hud.isShown]).toEqual([18, true]);
+});

@@ -1,0 +1,99 @@
+import type { RoomKey } from '../room-scene/currentRoom';
+import { artistGarden } from './rooms/artistGarden';
+import { artistGarret } from './rooms/artistGarret';
+import { artistGirlroom } from './rooms/artistGirlroom';
+import { captainCabin } from './rooms/captainCabin';
+import { castleBathroom } from './rooms/castleBathroom';
+import { castleCourtyard } from './rooms/castleCourtyard';
+import { castleGreenhouse } from './rooms/castleGreenhouse';
+import { castleHall } from './rooms/castleHall';
+import { castleKitchen } from './rooms/castleKitchen';
+import { chaletInside } from './rooms/chaletInside';
+import { chaletOutside } from './rooms/chaletOutside';
+import { chengFamilyhouse } from './rooms/chengFamilyhouse';
+import { chengPenthouse } from './rooms/chengPenthouse';
+import { chengTrophyRoom } from './rooms/chengTrophyRoom';
+import { christmasCourtyard } from './rooms/christmasCourtyard';
+import { desertHouse } from './rooms/desertHouse';
+import { farmCompetition } from './rooms/farmCompetition';
+import { farmDoraviRoom } from './rooms/farmDoraviRoom';
+import { farmYard } from './rooms/farmYard';
+import { gardenParty } from './rooms/gardenParty';
+import { makeoverRoom1 } from './rooms/makeoverRoom1';
+import { makeoverRoom2 } from './rooms/makeoverRoom2';
+import { makeoverRoom3 } from './rooms/makeoverRoom3';
+import { makeoverRudurRoom1 } from './rooms/makeoverRudurRoom1';
+import { makeoverRudurRoom2 } from './rooms/makeoverRudurRoom2';
+import { makeoverRudurRoom3 } from './rooms/makeoverRudurRoom3';
+import { margoBedroom } from './rooms/margoBedroom';
+import { motorHome } from './rooms/motorHome';
+import { officeChillout } from './rooms/officeChillout';
+import { officeFrontYard } from './rooms/officeFrontYard';
+import { officeParty } from './rooms/officeParty';
+import { officeStudio } from './rooms/officeStudio';
+import { officeTrophy } from './rooms/officeTrophy';
+import { oldZoo } from './rooms/oldZoo';
+import { richladyBathroom } from './rooms/richladyBathroom';
+import { richladyGarden } from './rooms/richladyGarden';
+import { richladyKitchen } from './rooms/richladyKitchen';
+import { rudurCafe } from './rooms/rudurCafe';
+import { rudurGallery } from './rooms/rudurGallery';
+import { sheikhGarden } from './rooms/sheikhGarden';
+import { sheikhRoom } from './rooms/sheikhRoom';
+import { surferBedroom } from './rooms/surferBedroom';
+import { surferIsland } from './rooms/surferIsland';
+import { surferTerrace } from './rooms/surferTerrace';
+import { surferWedding } from './rooms/surferWedding';
+import { treehouse } from './rooms/treehouse';
+import type { Story } from './Story';
+
+/** Every room that has one. */
+export const stories: Partial<Record<RoomKey, Story>> = {
+  officeFrontYard,
+  officeStudio,
+  richladyGarden,
+  officeChillout,
+  richladyBathroom,
+  artistGarden,
+  artistGirlroom,
+  richladyKitchen,
+  sheikhGarden,
+  sheikhRoom,
+  artistGarret,
+  officeParty,
+  gardenParty,
+  officeTrophy,
+  surferIsland,
+  captainCabin,
+  treehouse,
+  christmasCourtyard,
+  desertHouse,
+  chengPenthouse,
+  makeoverRoom1,
+  makeoverRoom2,
+  makeoverRoom3,
+  makeoverRudurRoom1,
+  makeoverRudurRoom2,
+  makeoverRudurRoom3,
+  chengFamilyhouse,
+  chengTrophyRoom,
+  rudurCafe,
+  surferBedroom,
+  surferTerrace,
+  chaletOutside,
+  surferWedding,
+  chaletInside,
+  castleCourtyard,
+  castleHall,
+  margoBedroom,
+  castleBathroom,
+  castleGreenhouse,
+  castleKitchen,
+  farmYard,
+  farmCompetition,
+  farmDoraviRoom,
+  rudurGallery,
+  motorHome,
+  oldZoo,
+  officePartyNew: officeParty,
+};

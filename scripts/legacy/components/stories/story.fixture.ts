@@ -1,0 +1,86 @@
+import { globalEvents, globals } from '@quorvane/stage';
+import { vi } from 'vitest';
+import { config } from '#scripts/configs/config';
+import type { DialogRequest } from '../dialogs/DialogEvents';
+import type { HideRequest } from '../interface/HudRequest';
+import type { RoomKey } from '../room-scene/currentRoom';
+import { done, openRoom } from '../room-scene/room.fixture';
+import type { RoomState, SavedData } from '../saved-data/SavedData';
+import { tutorialMetaHelper } from './tutorialMetaHelper';
+
+export const allTasksOf = (key: RoomKey) =>
+  done(...Object.keys(config.meta.roomsConfig[config.meta.rooms[key]].tasks).map(Number));
+
+/** Decorated, rewarded, and the next room open. */
+export const finished = (key: RoomKey): Partial<RoomState> => ({
+  tasks: allTasksOf(key),
+  firstCleanComplete: true,
+  tasksComplete: true,
+  tasksHalfAwardReceived: true,
+  tasksAwardReceived: true,
+  openNewRoomTaskCompleted: true,
+});
+
+/** Whoever the story asks for; what they play is over at once. */
+const actor = () => ({
+  data: { scaleX: 1, lockedData: {} },
+  node: { position: { x: 0, y: 0 }, active: true },
+  isAlwaysHidden: false,
+  getCurrentAnimationName: () => 'surpriseIdle',
+  animateCustom(_name: string, _isLooped: boolean, onEnd?: () => void) {
+    if (onEnd) queueMicrotask(onEnd);
+  },
+  ...Object.fromEntries(
+    [
+      ...['animateIdle', 'animateSurpriseStart', 'animateSurpriseEnd', 'animateApprove', 'clearLockedData'],
+      ...['showCharacter', 'updateState', 'setSkin'],
+    ].map((name) => [name, vi.fn()]),
+  ),
+});
+
+/** A room with a listener for its story, who taps through every dialog. */
+export async function openStory(key: RoomKey, state: Partial<RoomState> = {}, player: SavedData = {}) {
+  const game = await openRoom(key, state, player);
+  const told: string[] = [];
+  const hud = { isShown: true };
+  const listener = { rows: 20, isListening: true };
+  game.services['tutorialMetaHelper'] = tutorialMetaHelper;
+  game.services['WindowManager'] = { getCurrentWindow: () => null, once: () => {} };
+  game.listen('interface:hide', ({ onEnd }: HideRequest) => {
+    hud.isShown = false;
+    onEnd?.();
+  });
+  game.listen('interface:show', ({ onEnd }: HideRequest) => {
+    hud.isShown = true;
+    onEnd?.();
+  });
+  game.listen('executeDialog', ({ dialogName, cb, stepCb, onTextEnd }: DialogRequest) => {
+    told.push(dialogName);
+    if (!listener.isListening) return;
+    for (let row = 0; row < listener.rows; row++) {
+      if (row > 0) stepCb?.(row);
+      onTextEnd?.(row + 1);
+    }
+    queueMicrotask(() => cb?.());
+  });
+  const cast: Record<number, ReturnType<typeof actor>> = {};
+  return {
+    ...{ ...game, told, hud, listener, cast },
+    /** Without it the room is empty. */
+    invite() {
+      game.listen('roomCharacters:getCharacter', (id: number, answer: (one: object) => void) => {
+        cast[id] ??= actor();
+        answer(cast[id]);
+      });
+    },
+    counter: () => game.room.roomTutorialStep ?? 0,
+    /** Until the story has nothing more to tell. */
+    async tell(seconds = 60) {
+      tutorialMetaHelper.checkTutorial();
+      for (let passed = 0; passed < seconds && globals['checkingTutorial']; passed++) await game.play(1);
+    },
+    emit: (event: string, ...args: unknown[]) => globalEvents.emit(event, ...args),
+  };
+}
+
+export type TestStory = Awaited<ReturnType<typeof openStory>>;

@@ -1,0 +1,25 @@
+import type { DialogRequest } from '../dialogs/DialogEvents';
+import { ask } from '../meta/ask';
+import { RoomSceneEvents } from '../room-scene/RoomSceneEvents';
+import type { Cue } from './Story';
+
+interface TalkOptions extends Omit<DialogRequest, 'dialogName' | 'cb' | 'stepCb' | 'onTextEnd'> {
+  /** When a tap leads to a row, counted from 0. Not for rows that the player skips. */
+  rows?: Readonly<Record<number, Cue>>;
+  /** When a line stands there in full, counted from 1. */
+  lines?: Readonly<Record<number, Cue>>;
+}
+
+/** Ends with the dialog. */
+export const talk =
+  (dialogName: string, { rows, lines, ...options }: TalkOptions = {}): Cue =>
+  () =>
+    ask(RoomSceneEvents.EXECUTE_DIALOG, (cb) => [
+      {
+        ...options,
+        dialogName,
+        cb,
+        ...(rows && { stepCb: (row: number) => rows[row]?.() }),
+        ...(lines && { onTextEnd: (line: number) => lines[line]?.() }),
+      } satisfies DialogRequest,
+    ]);

@@ -1,0 +1,62 @@
+import { globals, reportError } from '@quorvane/stage';
+import { config } from '#scripts/configs/config';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { services } from '#scripts/meta/components/helpers/services';
+import type { ShowRequest } from '../interface/HudRequest';
+import type { itemsManagerMetaComponent } from '../meta/items/itemsManagerMetaComponent';
+import type { RoomKey } from '../room-scene/currentRoom';
+import { metaHelper } from '../services/metaHelper';
+import { setCounter } from './counter';
+import { showInterface } from './hud';
+import { type Launchers, launchers } from './launchers';
+import { StoryTeller } from './StoryTeller';
+import { stories } from './stories';
+
+/** The story of the rooms, as the other parts of the game know it. */
+class TutorialMetaHelper {
+  itemsManager: itemsManagerMetaComponent | null = null;
+  readonly #teller = new StoryTeller(
+    () => stories[String(config.meta.rooms[globals.currentRoom?.configId ?? -1]) as RoomKey],
+    () => this.goToNextRoom(),
+  );
+
+  setItemsManager(manager: itemsManagerMetaComponent): void {
+    this.itemsManager = manager;
+  }
+
+  /** Plays what is due. Nothing happens while it is playing already. */
+  checkTutorial(): void {
+    this.#teller.check();
+  }
+
+  checkerEnabled(isEnabled: boolean): void {
+    this.#teller.enable(isEnabled);
+  }
+
+  resumeGame(): void {
+    this.#teller.resume();
+  }
+
+  showInterface(isShown: boolean, options?: ShowRequest): void {
+    showInterface(isShown, options);
+  }
+
+  setRoomTutorialStep(step: number): void {
+    setCounter({}, step);
+  }
+
+  /** The player stays where he is as long as the next room isn't ready for him. */
+  goToNextRoom(): void {
+    const { nextRoomId = -1 } = metaHelper.getCurrentRoomConfig() ?? {};
+    const room = config.meta.roomsConfig[nextRoomId];
+    const next = room && metaHelper.getRoomInfo(room);
+    if (!next?.isAvailable || (next.isLocked && !next.isReadyToOpen)) return;
+    const options = { eventRoomId: next.roomId, writeToStorage: true };
+    services.actionManager.run(ACTIONS.OPEN_ROOM, options).catch(reportError);
+  }
+}
+
+export const tutorialMetaHelper: TutorialMetaHelper & Launchers = Object.assign(
+  new TutorialMetaHelper(),
+  launchers,
+);

@@ -1,0 +1,23 @@
+import { Component, component, input, NodeEvent } from '@quorvane/stage';
+
+/** The mouse shows that its node can be clicked, as long as this is enabled. */
+@component('cursorPointer')
+export class cursorPointer extends Component {
+  override onEnable(): void {
+    this.node.on(NodeEvent.MOUSE_ENTER, this.enter, this);
+    this.node.on(NodeEvent.MOUSE_LEAVE, this.leave, this);
+  }
+
+  override onDisable(): void {
+    this.node.offOwner(this);
+    this.leave();
+  }
+
+  private enter(): void {
+    input.cursor = this.node.active ? 'pointer' : 'auto';
+  }
+
+  private leave(): void {
+    input.cursor = 'auto';
+  }
+}

@@ -1,0 +1,10 @@
+import { Component, component } from '@quorvane/stage';
+import { config } from '#scripts/configs/config';
+
+/** For what only developers are to see. */
+@component('disabledOnProduction')
+export class disabledOnProduction extends Component {
+  override onLoad(): void {
+    if (config.isProduction) this.node.active = false;
+  }
+}

@@ -1,0 +1,66 @@
+import { type Size, type Vec2, vec2 } from '@quorvane/stage';
+
+/** Ways to scale a node; the first that is set, in the order of `fitScale`, counts. */
+export interface Fit {
+  /** Leaves nothing of the reference uncovered. */
+  scaleByFitSize: boolean;
+  /** With both, the whole node lies inside. */
+  scaleByWidth: boolean;
+  scaleByHeight: boolean;
+  scaleByMaxSize: boolean;
+  scaleByMinSize: boolean;
+  scaleByDevicePixelRatio: boolean;
+  scaleIfWidthMoreHeight: boolean;
+  scaleIfHeightMoreWidth: boolean;
+  /** Only shrinks what is too large. */
+  scaleIfWidthMoreTargetWidth: boolean;
+  scaleIfHeightMoreTargetHeight: boolean;
+  /** Looks as large as ever while the reference is scaled. */
+  steadyScale: boolean;
+}
+
+/** What the node was like before it was fitted. */
+export interface OriginalSize extends Size {
+  scaleX: number;
+  scaleY: number;
+  signX: number;
+  signY: number;
+}
+
+interface Surroundings {
+  size: Size;
+  origin: OriginalSize;
+  /** The reference's own scale, where it has one. */
+  steady: number | null;
+  pixelRatio: number;
+}
+
+export function fitScale(fit: Fit, { size, origin, steady, pixelRatio }: Surroundings): Vec2 {
+  const { width: w, height: h } = size;
+  const across = origin.width ? w / origin.width : 0;
+  const along = origin.height ? h / origin.height : 0;
+  const byOwn = (factor: number): Vec2 => vec2(origin.scaleX * factor, origin.scaleY * factor);
+  // These keep only the sign of the node's own scale: a mirrored node stays mirrored.
+  const mirrored = (scale: number): Vec2 => vec2(scale * origin.signX, scale * origin.signY);
+  const hasSize = across > 0 && along > 0;
+
+  if (fit.scaleByDevicePixelRatio) return mirrored(pixelRatio);
+  if (fit.scaleByFitSize && hasSize) return mirrored(Math.max(across, along));
+  if (fit.scaleByMinSize || fit.scaleByMaxSize) {
+    const isTall = h > w;
+    if (fit.scaleByMinSize && along && h < w) return mirrored(along);
+    if (fit.scaleByMinSize && across && isTall) return mirrored(across);
+    if (fit.scaleByMaxSize && along && isTall) return mirrored(along);
+    if (fit.scaleByMaxSize && across && w > h) return mirrored(across);
+    return byOwn(1);
+  }
+  if (fit.steadyScale && steady !== null) return byOwn(1 / steady);
+  if (fit.scaleByWidth && fit.scaleByHeight && hasSize) return byOwn(Math.min(across, along));
+  if (fit.scaleByWidth && !fit.scaleByHeight && across) return byOwn(across);
+  if (fit.scaleByHeight && !fit.scaleByWidth && along) return byOwn(along);
+  if (fit.scaleIfWidthMoreHeight && h && w > h) return mirrored(w / h);
+  if (fit.scaleIfHeightMoreWidth && w && h > w) return mirrored(h / w);
+  if (fit.scaleIfHeightMoreTargetHeight && origin.height > h) return byOwn(along);
+  if (fit.scaleIfWidthMoreTargetWidth && origin.width > w) return byOwn(across);
+  return byOwn(1);
+}

@@ -1,0 +1,54 @@
+import { Component, component, globalEvents, globals, type ProgressBar } from '@quorvane/stage';
+import { SceneEvents } from '#scripts/common/SceneEvents';
+import type { Sdks } from '#scripts/common/services/Sdks';
+import { service } from '#scripts/meta/components/helpers/services';
+import '../fader/curtainNotes';
+import type { languageTranslator } from '../language/languageTranslator';
+
+/** Shows how far the first loading has come. Between two reports it creeps on, so that nobody thinks it hangs. */
+@component('onFirstLoad')
+export class onFirstLoad extends Component {
+  bar: ProgressBar | null = null;
+  label: languageTranslator | null = null;
+  /** In percent. */
+  #progress = 0;
+  #end: number | null = null;
+
+  override onLoad(): void {
+    globalEvents.on(SceneEvents.FIRST_LOAD, () => this.setOpacity(255), this);
+    globalEvents.on('fadeOut', () => this.setOpacity(0), this);
+    globalEvents.on(SceneEvents.PROGRESS, this.setProgress, this);
+    if (!globals._isLoaded) this.setOpacity(255);
+    if (this.bar) this.bar.node.active = service<Sdks>('sdks').platform.hasLoadingProgress();
+    this.show(0);
+    this.creepLater();
+  }
+
+  override onDestroy(): void {
+    globalEvents.offOwner(this);
+  }
+
+  private setOpacity(opacity: number): void {
+    this.node.opacity = opacity;
+  }
+
+  private setProgress(start: number, end?: number): void {
+    this.#end = end === undefined ? null : Math.trunc(end);
+    this.show(Math.trunc(start));
+  }
+
+  private creepLater(): void {
+    this.scheduleOnce(this.creep, 0.5 + 2 * Math.random());
+  }
+
+  private creep(): void {
+    if (this.#end !== null && this.#progress < this.#end) this.show(this.#progress + 1);
+    this.creepLater();
+  }
+
+  private show(percent: number): void {
+    this.#progress = percent;
+    if (this.bar) this.bar.progress = percent / 100;
+    this.label?.setString('percentAmount', percent);
+  }
+}

@@ -1,0 +1,9 @@
+import { Component, component, director } from '@quorvane/stage';
+
+/** Keeps its node, and all below it, when the scene changes. */
+@component('persistNode')
+export class persistNode extends Component {
+  override onLoad(): void {
+    director.addPersistentRoot(this.node);
+  }
+}

@@ -1,0 +1,25 @@
+import { Component, component, NodeEvent, Sprite, type Vec2, vec2 } from '@quorvane/stage';
+
+/** A picture that grows a little under the mouse. */
+@component('scaleSpriteByHoverComponent', {
+  requires: [Sprite],
+  menu: 'Hover/ScaleSpriteByHoverComponent',
+})
+export class scaleSpriteByHoverComponent extends Component {
+  _targetScale: Vec2 = vec2(1.05, 1.05);
+  #scale = 1;
+
+  override onLoad(): void {
+    this.#scale = this.node.scale;
+    this.node.on(
+      NodeEvent.MOUSE_ENTER,
+      () => this.node.setScale(this._targetScale.x, this._targetScale.y),
+      this,
+    );
+    this.node.on(NodeEvent.MOUSE_LEAVE, () => this.node.setScale(this.#scale), this);
+  }
+
+  override onDestroy(): void {
+    this.node.offOwner(this);
+  }
+}

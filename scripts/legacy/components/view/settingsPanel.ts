@@ -1,0 +1,35 @@
+import { Component, component, globalEvents, reportError } from '@quorvane/stage';
+import { GameFlags } from '#scripts/common/GameFlags';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { service, services } from '#scripts/meta/components/helpers/services';
+import { takesTaps } from '../interface/tapGate';
+import { SoundEvents } from '../sound/SoundEvents';
+
+/** Opens the developer's console. */
+interface ConsoleLauncher extends Component {
+  setDevConsole(console: unknown): void;
+}
+
+/** These may be set while the settings are open. */
+const NEVERTHELESS = [
+  GameFlags.UPDATING_ROOM_STATE,
+  GameFlags.AWAIT_RECEIVED_TASKS_AWARD,
+  GameFlags.CONTROL_PANEL_SHOWING,
+];
+
+/** The button that opens the settings. */
+@component('settingsPanel', { menu: 'Ruzid/Common/Interface/SettingsPanel' })
+export class settingsPanel extends Component {
+  devTools: ConsoleLauncher | null = null;
+
+  override onLoad(): void {
+    this.devTools?.setDevConsole(service('DevConsole'));
+  }
+
+  onMenuPressed(): void {
+    if (!takesTaps()) return;
+    globalEvents.emit(SoundEvents.PLAY_SOUND, 'buttonClick');
+    const options = { ignoreBlockingGameFlags: NEVERTHELESS };
+    services.actionManager.run(ACTIONS.SHOW_SETTINGS_WINDOW, options).catch(reportError);
+  }
+}

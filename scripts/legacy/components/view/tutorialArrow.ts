@@ -1,0 +1,48 @@
+import {
+  Component,
+  cloneNode,
+  component,
+  forever,
+  globalEvents,
+  moveTo,
+  type Node,
+  run,
+  Skeleton,
+  sequence,
+  set,
+  vec2,
+} from '@quorvane/stage';
+import { DialogEvents, type PointerRequest } from '../dialogs/DialogEvents';
+
+/** Points at what the player is to touch. */
+@component('tutorialArrow')
+export class tutorialArrow extends Component {
+  /** The pointer, of which each request gets a copy. */
+  visualNode: Node | null = null;
+  #shown: Node[] = [];
+
+  override onLoad(): void {
+    if (this.visualNode) this.visualNode.active = false;
+    globalEvents.on(DialogEvents.SHOW_POINTER, this.showPointer, this);
+  }
+
+  override onDestroy(): void {
+    globalEvents.offOwner(this);
+  }
+
+  private showPointer({ state, position = vec2(), toPosition, duration = 1 }: PointerRequest): void {
+    if (!state) {
+      for (const pointer of this.#shown) if (pointer.isValid) pointer.destroy();
+      this.#shown = [];
+      return;
+    }
+    if (!this.visualNode) return;
+    const pointer = cloneNode(this.visualNode);
+    this.#shown.push(pointer);
+    pointer.position = position;
+    pointer.active = true;
+    this.node.addChild(pointer);
+    pointer.getComponentInChildren(Skeleton)?.setAnimation(0, toPosition ? 'stat' : 'tap', true);
+    if (toPosition) void run(pointer, forever(sequence(moveTo(duration, toPosition), set({ position }))));
+  }
+}

@@ -1,0 +1,141 @@
+import {
+  Button,
+  Component,
+  component,
+  globalEvents,
+  type Node,
+  NodeEvent,
+  ScrollEvent,
+  type ScrollView,
+  tween,
+  vec2,
+} from '@quorvane/stage';
+import { HeightToAnimation } from '../../../animations/HeightToAnimation';
+import { InterfaceEvents } from '../../../meta/components/helpers/InterfaceEvents';
+import type { EventBarElementComponent } from './EventBarElementComponent';
+
+const SCROLL_SECONDS = 0.25;
+/** What is nearer than this is not worth a motion: across, and down. */
+const NEAR = { x: 20, y: 10 };
+
+/** The widgets of the timed events, in a row that scrolls. Without any event it takes no room. */
+@component('EventBarComponent', { menu: 'MergeGame/EventBarComponent' })
+export class EventBarComponent extends Component {
+  _elements: EventBarElementComponent[] = [];
+  /** The row. */
+  _scroll: ScrollView | null = null;
+  /** The column in which the whole bar stands. */
+  _verticalScroll: ScrollView | null = null;
+  _view: Node | null = null;
+  _content: Node | null = null;
+  #openHeight = 0;
+  /** Seconds; the first state is there at once. */
+  #timeToShow = 0;
+
+  override onLoad(): void {
+    this.#openHeight = this._view?.height ?? 0;
+    globalEvents.on(InterfaceEvents.EVENT_BAR_ACCENT, this.accentElement, this);
+    globalEvents.on(InterfaceEvents.EVENT_BAR_RESET, this.resetElement, this);
+    const row = this._scroll?.node;
+    for (const event of [ScrollEvent.BEGAN, ScrollEvent.ENDED]) {
+      row?.on(event, (scroll: ScrollView) => this.onScroll(scroll, event), this);
+    }
+    // A touch can stop the row without an end of the scroll.
+    row?.on(NodeEvent.TOUCH_START, this.enableButtons, this, true);
+  }
+
+  override start(): void {
+    this.sortElements();
+    this.updateState();
+    this.#timeToShow = 0.1;
+    this.schedule(this.updateState, 1);
+  }
+
+  override onDestroy(): void {
+    globalEvents.offOwner(this);
+  }
+
+  /** Completes when the first widget with the key is in sight. */
+  async scrollTo(key: string): Promise<void> {
+    const node = this.#find(key)[0]?.node;
+    const { _scroll: row, _verticalScroll: column } = this;
+    if (!node || !row) return;
+    const target = node.x - node.width / 2;
+    const way = Math.min(target, row.maxOffset.x) + row.offset.x;
+    const isThere = Math.abs(way) < NEAR.x && (column?.offset.y ?? 0) < NEAR.y;
+    const seconds = isThere ? 0 : SCROLL_SECONDS;
+    row.scrollToOffset(vec2(target, 0), seconds);
+    column?.scrollToTop(seconds);
+    if (seconds > 0) await tween(this.node).delay(seconds).start().finished;
+  }
+
+  /** Brings the widgets to the front, until they are reset. */
+  async accentElement(key: string): Promise<void> {
+    const first = Math.max(0, ...this._elements.map(({ currentPriority }) => currentPriority)) + 1;
+    const accented = this.#find(key);
+    for (const element of accented) element.currentPriority = first;
+    if (accented.length === 0) return;
+    this.sortElements();
+    this._scroll?.scrollToLeft();
+  }
+
+  async resetElement(key: string): Promise<void> {
+    for (const element of this.#find(key)) element.resetPriority();
+    this.sortElements();
+  }
+
+  disableScroll(): void {
+    this.#switchScroll(false);
+  }
+
+  enableScroll(): void {
+    this.#switchScroll(true);
+  }
+
+  disableButtons(): void {
+    this.#switchButtons(false);
+  }
+
+  enableButtons(): void {
+    this.#switchButtons(true);
+  }
+
+  /** Whoever drags the row doesn't mean the button under the finger. */
+  onScroll(_scroll: ScrollView, event: string): void {
+    this.#switchButtons(event !== ScrollEvent.BEGAN);
+  }
+
+  /** Events come and go while the board is played. */
+  updateState(): void {
+    const { _view, _content, node } = this;
+    if (!_view || !_content) return;
+    const isOpen = this._elements.some((element) => element.node.active);
+    node.width = isOpen ? _view.width : 0;
+    const height = isOpen ? this.#openHeight : 0;
+    if (height === _content.height) return;
+    for (const targetNode of [_content, _view, node]) {
+      void new HeightToAnimation({ targetNode, height, duration: this.#timeToShow }).run();
+    }
+  }
+
+  sortElements(): void {
+    this._elements.sort((a, b) => b.currentPriority - a.currentPriority);
+    this._elements.forEach(({ node }, index) => {
+      node.siblingIndex = index;
+    });
+  }
+
+  #find(key: string): EventBarElementComponent[] {
+    return this._elements.filter((element) => element.isValid && element.key === key);
+  }
+
+  #switchScroll(isOn: boolean): void {
+    for (const scroll of [this._scroll, this._verticalScroll]) if (scroll) scroll.enabled = isOn;
+  }
+
+  #switchButtons(isOn: boolean): void {
+    for (const { node } of this._elements) {
+      for (const button of node.getComponentsInChildren(Button)) button.interactable = isOn;
+    }
+  }
+}

@@ -1,0 +1,29 @@
+import { Component, component } from '@quorvane/stage';
+import { INTERFACE_ITEM, type InterfaceItem } from '../../../meta/components/helpers/neighbours';
+
+/** One event's widget in the bar. Those with a higher priority stand further in front. */
+@component('EventBarElementComponent', { menu: 'MergeGame/EventBarElementComponent' })
+export class EventBarElementComponent extends Component {
+  startPriority = 0;
+  #priority: number | null = null;
+
+  get currentPriority(): number {
+    return this.#priority ?? this.startPriority;
+  }
+  set currentPriority(priority: number) {
+    this.#priority = priority;
+  }
+
+  get interfaceItem(): InterfaceItem | null {
+    return this.getComponent<InterfaceItem>(INTERFACE_ITEM);
+  }
+
+  /** Several widgets may share one. */
+  get key(): string {
+    return this.interfaceItem?.id ?? '';
+  }
+
+  resetPriority(): void {
+    this.#priority = null;
+  }
+}

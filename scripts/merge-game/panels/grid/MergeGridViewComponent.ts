@@ -1,0 +1,90 @@
+import { component, type Node, rectContains, type Vec2 } from '@quorvane/stage';
+import type { Cell, Entity, Grid } from '@quorvane/tesselix/engine';
+import { GridViewComponent, type ViewRenderer, viewNodeOf } from '@quorvane/tesselix/view';
+import { restingOrder } from '../../presentation/toolkit/boardPlaces';
+
+/** Tells which items become a new one. */
+interface Merging {
+  canMerge(a: Entity, b: Entity): boolean;
+}
+
+interface Candidate {
+  cell: Cell;
+  node: Node;
+  isMerging: boolean;
+  distance: number;
+}
+
+/** By how much the background reaches beyond the cells, in all. */
+const MARGIN = 33;
+
+/** The board of merge items: lower rows lie over upper ones, and what merges is easier to hit. */
+@component('MergeGridViewComponent')
+export class MergeGridViewComponent extends GridViewComponent {
+  /** Around the cells of items that merge with the dragged one. */
+  mergeableAreaPadding = 30;
+  #merging: Merging | null = null;
+  #background: Node | null = null;
+
+  setMergeSystem(merging: Merging): void {
+    this.#merging = merging;
+  }
+
+  /** It follows the size of the board. */
+  setGridBackground(node: Node | null): void {
+    this.#background = node;
+    this.#fitBackground();
+  }
+
+  /** The finger may rest on, but holds nothing any more. */
+  resetHolded(): void {
+    this._holdTimerCancel();
+    this._isHolded = false;
+  }
+
+  override renderEntity(entity: Entity, renderer: ViewRenderer, cell?: Cell): void {
+    super.renderEntity(entity, renderer, cell);
+    const node = viewNodeOf(entity);
+    if (node && cell && this._grid) node.zIndex = restingOrder(this._grid, cell);
+  }
+
+  override renderGrid(grid: Grid, renderer: ViewRenderer): void {
+    super.renderGrid(grid, renderer);
+    this.#fitBackground();
+  }
+
+  /** Of several, one that merges goes first, then the nearest; without any, the last one stays. */
+  protected override _getCellByLocation(grid: Grid, location: Vec2): Cell | null {
+    const dragged = this._startCell?.getEntity() ?? null;
+    let best: Candidate | null = null;
+    for (const cell of grid.cells.flat()) {
+      const candidate = this.#aimAt(cell, location, dragged);
+      if (candidate && (!best || isBetter(candidate, best))) best = candidate;
+    }
+    return best?.cell ?? this._currentCell;
+  }
+
+  #aimAt(cell: Cell, location: Vec2, dragged: Entity | null): Candidate | null {
+    const node = viewNodeOf(cell);
+    if (!node || this._availableNodeHandler?.(node) === false) return null;
+    const item = cell.getEntity();
+    const isMerging =
+      dragged !== null &&
+      item !== null &&
+      item !== dragged &&
+      this.#merging?.canMerge(item, dragged) === true;
+    const padding = isMerging ? this.mergeableAreaPadding : 0;
+    const { x, y, width, height } = node.boundingBox();
+    const area = { x: x - padding, y: y - padding, width: width + 2 * padding, height: height + 2 * padding };
+    if (!rectContains(area, location)) return null;
+    return { cell, node, isMerging, distance: Math.hypot(node.x - location.x, node.y - location.y) };
+  }
+
+  #fitBackground(): void {
+    const { width, height, scaleX, scaleY } = this.node;
+    this.#background?.setSize(width / scaleX + MARGIN, height / scaleY + MARGIN);
+  }
+}
+
+const isBetter = (a: Candidate, b: Candidate): boolean =>
+  a.isMerging === b.isMerging ? a.distance < b.distance : a.isMerging;

@@ -1,0 +1,111 @@
+import { delay, type Node } from '@quorvane/stage';
+import {
+  type CellRecord,
+  EmitAutoComponent,
+  type Entity,
+  type State,
+  type World,
+} from '@quorvane/tesselix/engine';
+import {
+  ActionAnimation,
+  type Animation,
+  AnimationData,
+  ChainAnimation,
+  FunctionAnimation,
+  GameActionBuilder,
+  GroupAnimation,
+} from '@quorvane/tesselix/view';
+import { putDown, recover } from '../../presentation/flights/putDown';
+import { showLanding } from '../../presentation/items/playEffect';
+import { TimerBarViewComponent } from '../../presentation/locks/TimerBarViewComponent';
+import { EmitChargeBarViewComponent } from '../../presentation/marks/EmitChargeBarViewComponent';
+import { ActionAnimationController } from '../../presentation/toolkit/ActionAnimationController';
+import { ActionUtils } from '../../presentation/toolkit/ActionUtils';
+import { AudioEffectsHelper } from '../../presentation/toolkit/AudioEffectsHelper';
+import { gridOf, raisedOrder, restingScale } from '../../presentation/toolkit/boardPlaces';
+import { itemNode, markOf } from '../../presentation/toolkit/itemViews';
+import type { InventorySlotViewComponent } from './InventorySlotViewComponent';
+
+interface Board {
+  getWorld(): World;
+  tick(): unknown;
+}
+
+/** Seconds after which the player may take the item out of the air. */
+const HEAD_START = 0.15;
+
+/** An item comes back from the inventory: it flies to its cell, or lies where the player has put it. */
+export class GetItemFromInventoryAnimationBuilder extends GameActionBuilder {
+  static readonly ACTION_TAG = 1240;
+
+  constructor(
+    private readonly _slot: InventorySlotViewComponent,
+    private readonly _board: Board,
+  ) {
+    super({});
+  }
+
+  override build(state: State<Partial<CellRecord> & { targetCell?: unknown }> | null): AnimationData[][] {
+    const { cell, entity, targetCell } = state?.data ?? {};
+    const [node, place] = [itemNode(entity), itemNode(cell)];
+    if (!cell || !entity || !node || !place) return [[]];
+    const charge = markOf(entity, 'emitChargeBar', EmitChargeBarViewComponent);
+    const showCharge = (): void => charge?.updateState(entity);
+    charge?.hide();
+    const animations: Animation[] = [];
+    // The time that it has left is older than the item's place in the inventory.
+    if (markOf(entity, 'timer', TimerBarViewComponent)) {
+      animations.push(new FunctionAnimation(() => void this._board.tick()));
+    }
+    if (targetCell) {
+      node.position = place.position;
+      const settle = (): void => {
+        this._slot.updateItemPreviews();
+        showCharge();
+      };
+      animations.push(new FunctionAnimation(settle));
+    } else animations.push(this._comeBack(entity, cell, node, place, showCharge));
+    return [animations.map((animation) => new AnimationData(entity, animation))];
+  }
+
+  private _comeBack(
+    item: Entity,
+    cell: CellRecord['cell'],
+    node: Node,
+    place: Node,
+    land: () => void,
+  ): Animation {
+    const grid = gridOf(this._board.getWorld());
+    // What gives by itself must not do so before it stands.
+    const isStoppable = !item.hasEnabledComponent(EmitAutoComponent.KEY);
+    const chain = new ChainAnimation([
+      AudioEffectsHelper.create('popFromStorage'),
+      new FunctionAnimation(() => {
+        if (grid) node.zIndex = raisedOrder(grid);
+        this._slot.updateItemPreviews();
+      }),
+      this._fly(item, node, place, isStoppable, land),
+      new FunctionAnimation(() => grid && putDown(item, grid, cell)),
+    ]);
+    return isStoppable
+      ? new GroupAnimation([chain, new ActionAnimation(delay(HEAD_START), node)], true)
+      : chain;
+  }
+
+  private _fly(item: Entity, node: Node, place: Node, isStoppable: boolean, land: () => void): Animation {
+    const from = this._slot.getPreviewPosition(place, item.id);
+    node.position = from;
+    const flight = ActionUtils.spitOut(from, place.position, {
+      duration: 0.6,
+      scaleCoef: 0.85,
+      normalScale: restingScale(node),
+      uponLanding: () => {
+        showLanding(item);
+        land();
+      },
+    });
+    if (!isStoppable) return new ActionAnimation(flight, node);
+    const tag = GetItemFromInventoryAnimationBuilder.ACTION_TAG;
+    return ActionAnimationController.stoppableAction(node, flight, tag, () => recover(node));
+  }
+}

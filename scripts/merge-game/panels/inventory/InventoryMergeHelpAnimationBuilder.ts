@@ -1,0 +1,86 @@
+import { type Node, stopAction } from '@quorvane/stage';
+import type { Entity, State } from '@quorvane/tesselix/engine';
+import { AnimationData, FunctionAnimation, GameActionBuilder } from '@quorvane/tesselix/view';
+import type { NodeAnimation } from '../../../animations/base/NodeAnimation';
+import { DelayAnimation } from '../../../animations/DelayAnimation';
+import { RelativeMoveAnimation } from '../../../animations/RelativeMoveAnimation';
+import { RotationAnimation } from '../../../animations/RotationAnimation';
+import { ScaleAnimation } from '../../../animations/ScaleAnimation';
+import { SequenceAnimation } from '../../../animations/SequenceAnimation';
+import { HINT_MOVE } from '../../presentation/flights/putDown';
+import { restingScale } from '../../presentation/toolkit/boardPlaces';
+import { itemNode } from '../../presentation/toolkit/itemViews';
+import { worldPosition } from '../places';
+
+export interface InventoryMergeHelpOptions {
+  inventoryNode: Node;
+  /** By which the item's motion is stopped. */
+  cancelMoveTag?: string;
+  /** Whether it ends hints instead of showing them. */
+  removeTweensByTag?: boolean;
+}
+
+interface Hint {
+  entity?: Entity;
+  help?: { entities?: readonly Entity[] };
+}
+
+const NUDGE = 20;
+const FRONT = 1000;
+/** Inventories that a hint is busy with, whichever builder started it. */
+const busy = new WeakSet<Node>();
+
+/** Reminds a player with a full board that things can be put aside: an item leans towards the inventory. */
+export class InventoryMergeHelpAnimationBuilder extends GameActionBuilder {
+  constructor(private readonly _options: InventoryMergeHelpOptions) {
+    super({});
+  }
+
+  override build(state: State<Hint | null> | null): AnimationData[][] {
+    const { removeTweensByTag, cancelMoveTag = HINT_MOVE, inventoryNode } = this._options;
+    const { entity, help } = state?.data ?? {};
+    const touched = removeTweensByTag ? itemNode(entity) : null;
+    if (touched) stopAction(touched, cancelMoveTag);
+    const item = itemNode(help?.entities?.[0]);
+    if (!item) return [];
+    // The hint plays on by itself.
+    const hint = (): void => {
+      if (busy.has(inventoryNode)) return;
+      busy.add(inventoryNode);
+      void rock(inventoryNode).run();
+      void pulse(item).run();
+      void nudge(item, inventoryNode, cancelMoveTag);
+      const rest = new DelayAnimation({ targetNode: inventoryNode, duration: 2 });
+      void new SequenceAnimation([pulse(inventoryNode), rest]).run().then(() => busy.delete(inventoryNode));
+    };
+    return [[new AnimationData(null, new FunctionAnimation(hint))]];
+  }
+}
+
+function rock(targetNode: Node): NodeAnimation {
+  const turn = (angle: number, duration: number) => new RotationAnimation({ targetNode, angle, duration });
+  const pass = () => [turn(-2.4, 0.17), turn(2.4, 0.13), turn(-2.4, 0.2), turn(0, 0.17)];
+  return new SequenceAnimation([...pass(), ...pass()]);
+}
+
+function pulse(targetNode: Node): NodeAnimation {
+  const rest = restingScale(targetNode);
+  const swell = (scale: number, duration: number) =>
+    new ScaleAnimation({ targetNode, scaleTo: scale * rest, duration });
+  const pass = () => [swell(1.06, 0.3), swell(1, 0.37)];
+  return new SequenceAnimation([...pass(), ...pass()]);
+}
+
+/** One that is cut short leaves the item in front: whoever cut it puts it down. */
+async function nudge(targetNode: Node, goal: Node, tag: string): Promise<void> {
+  const [from, to] = [worldPosition(targetNode), worldPosition(goal)];
+  const far = Math.hypot(to.x - from.x, to.y - from.y) || 1;
+  const x = ((to.x - from.x) / far) * NUDGE;
+  const y = ((to.y - from.y) / far) * NUDGE;
+  const order = targetNode.zIndex;
+  targetNode.zIndex = FRONT;
+  const lean = (side: number) =>
+    new RelativeMoveAnimation({ targetNode, duration: 0.3, tag, x: side * x, y: side * y });
+  await new SequenceAnimation([1, -1, 1, -1].map(lean)).run();
+  if (targetNode.isValid) targetNode.zIndex = order;
+}

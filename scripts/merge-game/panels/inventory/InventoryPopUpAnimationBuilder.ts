@@ -1,0 +1,33 @@
+import { EmptyCellRetriever, type StateKey, type World } from '@quorvane/tesselix/engine';
+import { type AnimationData, GameActionBuilder } from '@quorvane/tesselix/view';
+import { services } from '../../../meta/components/helpers/services';
+import { gridOf } from '../../presentation/toolkit/boardPlaces';
+import type { InventoryPopUpComponent } from './InventoryPopUpComponent';
+
+export interface InventoryPopUpAnimationOptions {
+  world: World;
+  inventoryPopUp: InventoryPopUpComponent;
+  /** These only count when they have filled the board. */
+  gridCheckStates: readonly StateKey<unknown>[];
+}
+
+/** Offers a slot once the player would need one. The offer goes its own way; the board doesn't wait for it. */
+export class InventoryPopUpAnimationBuilder extends GameActionBuilder {
+  constructor(private readonly _options: InventoryPopUpAnimationOptions) {
+    super({});
+  }
+
+  override build(): AnimationData[][] {
+    if (!services.userStorage.isAvailablePlaceInInventory() && !this._hasRoomOnBoard()) {
+      void this._options.inventoryPopUp.show();
+    }
+    return [];
+  }
+
+  private _hasRoomOnBoard(): boolean {
+    const { world, gridCheckStates } = this._options;
+    const grid = gridOf(world);
+    if (!grid || !gridCheckStates.some((key) => world.hasState(key))) return false;
+    return new EmptyCellRetriever({ limit: 1 }).retrieve(grid).flat().length > 0;
+  }
+}

@@ -1,0 +1,74 @@
+import {
+  type Button,
+  Component,
+  component,
+  ease,
+  fadeIn,
+  fadeOut,
+  type Node,
+  tween,
+  vec2,
+} from '@quorvane/stage';
+import { ACTIONS } from '../../../configs/constants/ActionConstants';
+import type { LocalisedLabel } from '../../../meta/components/helpers/LocalisedLabel';
+import { service, services } from '../../../meta/components/helpers/services';
+import { SoloMotion } from '../../presentation/toolkit/SoloMotion';
+import type { MergeGameSceneLayoutController } from '../layout/MergeGameSceneLayoutController';
+import type { Boards } from '../neighbours';
+import { moveToWorld } from '../places';
+import { runAction } from '../runAction';
+
+/** Offers one more slot when there is no room left. */
+@component('InventoryPopUpComponent', { menu: 'MergeGame/InventoryPopUpComponent' })
+export class InventoryPopUpComponent extends Component {
+  _button: Button | null = null;
+  /** The bubble. */
+  _viewNode: Node | null = null;
+  _sceneLayoutController: MergeGameSceneLayoutController | null = null;
+  /** Its text has a place for the price. */
+  _inventorySlotCostLabel: LocalisedLabel | null = null;
+  readonly #motion = new SoloMotion();
+
+  /** Completes when it is gone again; at once when there is nothing to offer. */
+  async show(): Promise<void> {
+    const { _viewNode: bubble } = this;
+    const { maxInventorySlotsCount, inventorySlotsCost } =
+      service<Boards>('MergeGameManager').getCurrentGameParams();
+    const count = Object.keys(services.userStorage.getInventoryMergeItems()).length;
+    if (!bubble || bubble.active || count >= maxInventorySlotsCount) return;
+    this._inventorySlotCostLabel?.setFormatData(inventorySlotsCost[count + 1]);
+    const slot = this._sceneLayoutController?.getInventorySlot();
+    if (slot) moveToWorld(this.node, slot.getInventoryPopUpPosition());
+    bubble.position = vec2(0, 0);
+    bubble.opacity = 0;
+    bubble.active = true;
+    this.#switchButton(false);
+    const course = tween(bubble)
+      .append(ease(fadeIn(0.3), 'backIn'))
+      .delay(1)
+      // A finger that is busy with the board must not buy it.
+      .call(() => this.#switchButton(true))
+      .delay(4)
+      .append(ease(fadeOut(0.3), 'backOut'))
+      .call(() => this.hide());
+    await this.#motion.play(course);
+  }
+
+  hide(): void {
+    const { _viewNode: bubble } = this;
+    this.#switchButton(false);
+    this.#motion.stop();
+    if (!bubble) return;
+    bubble.active = false;
+    bubble.opacity = 0;
+  }
+
+  handleBuyButtonClick(): void {
+    this.hide();
+    void runAction(ACTIONS.BUY_INVENTORY_SLOT);
+  }
+
+  #switchButton(isOn: boolean): void {
+    if (this._button) this._button.interactable = isOn;
+  }
+}

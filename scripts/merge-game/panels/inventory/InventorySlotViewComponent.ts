@@ -1,0 +1,128 @@
+import {
+  type Button,
+  component,
+  globalEvents,
+  instantiate,
+  type Node,
+  type Prefab,
+  run,
+  scaleTo,
+  sequence,
+  stopAction,
+  type TouchEvent,
+  type Vec2,
+} from '@quorvane/stage';
+import { SlotViewComponent } from '@quorvane/tesselix/view';
+import { GameEvents } from '../../../common/GameEvents';
+import { config } from '../../../configs/config';
+import { InterfaceEvents } from '../../../meta/components/helpers/InterfaceEvents';
+import { services } from '../../../meta/components/helpers/services';
+import { PanelEvents } from '../PanelEvents';
+import { convert, worldPosition } from '../places';
+import { toggle } from '../toggle';
+
+const PULSE = 'inventoryPulse';
+const REFRESHING = [
+  GameEvents.MERGE_UPDATE,
+  GameEvents.LEVEL_UP,
+  PanelEvents.SLOT_PURCHASED,
+  InterfaceEvents.OFFER_PURCHASED,
+];
+
+/** The bag beside the board. Items dropped on it are kept for later. */
+@component('InventorySlotViewComponent', { menu: 'MergeGame/InventorySlotViewComponent' })
+export class InventorySlotViewComponent extends SlotViewComponent {
+  static readonly EVENT_UNLOCK = 'unlock';
+
+  _nodeActiveState: Node | null = null;
+  _nodeDisableState: Node | null = null;
+  _nodeFullState: Node | null = null;
+  _nodeNotFullState: Node | null = null;
+  _button: Button | null = null;
+  /** Where messages about the inventory rise. */
+  _popUpMessageHolder: Node | null = null;
+  /** Where the next slot is offered. */
+  _inventoryPopUpHolder: Node | null = null;
+  _itemPreviewPrefab: Prefab | null = null;
+  #endPulse = (): void => {};
+
+  override onLoad(): void {
+    for (const event of REFRESHING) globalEvents.on(event, () => this.updateItemPreviews(), this);
+    this.updateItemPreviews();
+  }
+
+  /** By now everything around it has its place. */
+  override start(): void {
+    this.updateItemPreviews();
+  }
+
+  override onDestroy(): void {
+    globalEvents.offOwner(this);
+  }
+
+  /** Players learn of it in a lesson; those who have come further know it anyway. */
+  isInventoryEnabled(): boolean {
+    const { userStorage } = services;
+    return (
+      userStorage.isTutorialCompleted('inventory') ||
+      userStorage.isTutorialActive('inventory') ||
+      userStorage.getRoomByConfigId(config.meta.rooms.officeStudio) !== false
+    );
+  }
+
+  updateItemPreviews(): void {
+    const isEnabled = this.isInventoryEnabled();
+    const isFull = !services.userStorage.isAvailablePlaceInInventory();
+    const wasFull = this._nodeFullState?.active;
+    if (this._button && this._button.interactable !== isEnabled) {
+      this.node.emit(InventorySlotViewComponent.EVENT_UNLOCK);
+      this._button.interactable = isEnabled;
+    }
+    toggle(isEnabled, this._nodeActiveState);
+    toggle(!isEnabled, this._nodeDisableState);
+    toggle(isFull, this._nodeFullState);
+    toggle(!isFull, this._nodeNotFullState);
+    if (wasFull !== undefined && wasFull !== isFull) void this.animateNode();
+  }
+
+  /** One pulse. Completes when it is over, or cut short by the next one. */
+  animateNode(): Promise<void> {
+    stopAction(this.node, PULSE);
+    this.#endPulse();
+    return new Promise((resolve) => {
+      this.#endPulse = resolve;
+      void run(this.node, sequence(scaleTo(0.2, 1.1), scaleTo(0.2, 1)), PULSE).then(resolve);
+    });
+  }
+
+  override isHover(touch: TouchEvent): boolean {
+    return this.isInventoryEnabled() && super.isHover(touch);
+  }
+
+  /** A new picture of a stored item, for its way to somewhere else. */
+  getPreviewNode(_uid?: string): Node {
+    return instantiate(this._itemPreviewPrefab!);
+  }
+
+  /** Where stored items are seen, in the space that the node lies in. */
+  getPreviewPosition(among: Node, _uid?: string): Vec2 {
+    return convert(this._button?.node ?? this.node, among);
+  }
+
+  /** The slot over which the finger is; 0 leaves the choice to the inventory. */
+  getPreviewHoverIndex(_touch?: TouchEvent): number {
+    return 0;
+  }
+
+  getPopUpMessagePosition(): Vec2 {
+    return worldPosition(this._popUpMessageHolder ?? this.node);
+  }
+
+  getInventoryPopUpPosition(): Vec2 {
+    return worldPosition(this._inventoryPopUpHolder ?? this.node);
+  }
+
+  protected override _isValid(): boolean {
+    return this.isInventoryEnabled();
+  }
+}

@@ -1,0 +1,144 @@
+import {
+  component,
+  ease,
+  fadeIn,
+  fadeOut,
+  Layout,
+  type Node,
+  rectContains,
+  run,
+  type ScrollView,
+  scaleTo,
+  stopAllActions,
+  system,
+  type TouchEvent,
+  type Vec2,
+} from '@quorvane/stage';
+import type { Cell } from '@quorvane/tesselix/engine';
+import type { SavedMergeItem } from '../../../legacy/components/saved-data/SavedData';
+import { services } from '../../../meta/components/helpers/services';
+import type { MergeGridViewComponent } from '../grid/MergeGridViewComponent';
+import { convert, worldPosition } from '../places';
+import { toggle } from '../toggle';
+import { InventoryItemViewComponent, type PreviewStrip } from './InventoryItemViewComponent';
+import { InventorySlotViewComponent } from './InventorySlotViewComponent';
+
+const FADE_SECONDS = 0.3;
+
+/** An inventory whose items lie open beside the board, in a strip that scrolls. */
+@component('QuickInventorySlotViewComponent')
+export class QuickInventorySlotViewComponent extends InventorySlotViewComponent implements PreviewStrip {
+  /** Its children are the previews, in the order of the slots. */
+  _content: Node | null = null;
+  _quickPanel: ScrollView | null = null;
+  _emptyIcon: Node | null = null;
+  /** Shown while there is more than can be seen. */
+  _scrollBar: Node | null = null;
+  _gridView: MergeGridViewComponent | null = null;
+
+  override updateItemPreviews(): void {
+    super.updateItemPreviews();
+    const { _content: content } = this;
+    const slots = Object.values(services.userStorage.getInventoryMergeItems());
+    if (!content || slots.length === 0 || !this.isInventoryEnabled()) return;
+    while (content.children.length < slots.length) content.addChild(this.#createPreview());
+    this.#previews.forEach((preview, index) => {
+      const uid = slots[index];
+      const item = uid ? services.userStorage.getMergeItem(uid) : false;
+      if (item) fill(preview, item);
+      else clear(preview);
+      preview.setMergeItem(item, index + 1);
+    });
+    content.getComponent(Layout)?.refresh();
+    const filled = this.#previews.filter(({ node }) => node.active);
+    toggle(filled.length === 0, this._emptyIcon);
+    if (!this._scrollBar) return;
+    const hasMore = filled.some(({ node }) => !this.#isInSight(node));
+    stopAllActions(this._scrollBar);
+    void run(this._scrollBar, hasMore ? fadeIn(FADE_SECONDS) : fadeOut(FADE_SECONDS));
+  }
+
+  isTouchInGridDirection(touch: TouchEvent): boolean {
+    if (!this._gridView || !this._quickPanel) return false;
+    const axis = this._quickPanel.horizontal ? 'y' : 'x';
+    const half = (axis === 'y' ? this.node.height : this.node.width) / 2;
+    const place = worldPosition(this.node)[axis];
+    const isBeyondGrid = place > worldPosition(this._gridView.node)[axis];
+    return isBeyondGrid ? touch.location[axis] < place - half : touch.location[axis] > place + half;
+  }
+
+  getDropTargetCell(touch: TouchEvent): Cell | null {
+    return this._gridView?.getCellByTouch(touch) ?? null;
+  }
+
+  /** The item's own preview; without an item a new one. */
+  override getPreviewNode(uid?: string): Node {
+    return (uid && this.#find(uid)?.node) || super.getPreviewNode();
+  }
+
+  override getPreviewHoverIndex(touch: TouchEvent): number {
+    const hovered = this.#previews.find((preview) => this.#isInSight(preview.node) && preview.isHover(touch));
+    return hovered?.getMergeItem().index ?? 0;
+  }
+
+  override getPreviewPosition(among: Node, uid?: string): Vec2 {
+    return convert(this.#placeOf(uid), among);
+  }
+
+  /** In the space that the preview itself lies in. */
+  getPreviewLocalPosition(uid?: string): Vec2 {
+    return this.#placeOf(uid).position;
+  }
+
+  isHoverQuickPanel(touch: TouchEvent): boolean {
+    return this._quickPanel !== null && isWithin(this._quickPanel.node, touch.location);
+  }
+
+  get #previews(): InventoryItemViewComponent[] {
+    const nodes = this._content?.children ?? [];
+    return nodes.flatMap((node) => node.getComponent(InventoryItemViewComponent) ?? []);
+  }
+
+  #createPreview(): Node {
+    const node = super.getPreviewNode();
+    const preview = node.getComponent(InventoryItemViewComponent)!;
+    preview.setInventorySlotParent(this);
+    // Thumbs need more to hold on to.
+    preview.startScale = system.isMobile ? 1.2 : 1;
+    node.active = false;
+    node.scale = 0;
+    return node;
+  }
+
+  #find(uid: string): InventoryItemViewComponent | undefined {
+    return this.#previews.find((preview) => preview.getMergeItem().uid === uid);
+  }
+
+  #placeOf(uid?: string): Node {
+    const preview = uid ? this.#find(uid)?.node : null;
+    return preview && this.#isInSight(preview) ? preview : (this._button?.node ?? this.node);
+  }
+
+  #isInSight(node: Node): boolean {
+    return this._quickPanel !== null && isWithin(this._quickPanel.node, worldPosition(node));
+  }
+}
+
+const isWithin = (node: Node, place: Vec2): boolean =>
+  node.parent !== null && rectContains(node.boundingBox(), node.parent.toLocal(place));
+
+function fill(preview: InventoryItemViewComponent, item: SavedMergeItem): void {
+  const { node, startScale } = preview;
+  preview.setSpriteFrame(services.metaHelper.getMergeItemView(item.id));
+  if (node.active) return;
+  stopAllActions(node);
+  node.scale = 0;
+  node.active = true;
+  void run(node, ease(scaleTo(FADE_SECONDS, startScale), 'backIn'));
+}
+
+function clear({ node }: InventoryItemViewComponent): void {
+  stopAllActions(node);
+  node.scale = 0;
+  node.active = false;
+}

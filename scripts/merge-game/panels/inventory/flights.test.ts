@@ -1,0 +1,129 @@
+import { make, type Node } from '@quorvane/stage';
+import {
+  type Cell,
+  DragSystem,
+  InventorySystem,
+  MergeHelpSystem,
+  type StateKey,
+} from '@quorvane/tesselix/engine';
+import { MergeHelpAnimationBuilder, viewNodeOf } from '@quorvane/tesselix/view';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { carry, SCALE, type ShownBoard, showBoard } from '../../presentation/board.fixture';
+import { openPanels, type Panels } from '../panels.fixture';
+import { AddItemToInventoryAnimationBuilder } from './AddItemToInventoryAnimationBuilder';
+import { GetItemFromInventoryAnimationBuilder } from './GetItemFromInventoryAnimationBuilder';
+import { InventoryMergeHelpAnimationBuilder } from './InventoryMergeHelpAnimationBuilder';
+import { InventorySlotViewComponent } from './InventorySlotViewComponent';
+
+const FRONT = 1000;
+let panels: Panels;
+let slot: Node;
+beforeEach(async () => {
+  panels = await openPanels();
+});
+
+function play(text: string): ShownBoard {
+  const view = panels.add(make(InventorySlotViewComponent));
+  const inventoryNode = view.node;
+  inventoryNode.x = 300;
+  slot = inventoryNode;
+  return showBoard(panels.stage, text, {
+    items: { cup: { drag: {}, moveOnDrop: {} }, robot: { drag: {}, emitAuto: {} } },
+    pipeline: ({ world }) => [
+      [
+        {
+          state: DragSystem.STATE_DRAG_START,
+          builder: new InventoryMergeHelpAnimationBuilder({ inventoryNode, removeTweensByTag: true }),
+        },
+      ],
+      [
+        { state: InventorySystem.STATE_ADD_ITEM, builder: new AddItemToInventoryAnimationBuilder(view) },
+        {
+          state: InventorySystem.STATE_GET_ITEM,
+          builder: new GetItemFromInventoryAnimationBuilder(view, { getWorld: () => world, tick: vi.fn() }),
+        },
+      ],
+      [
+        {
+          state: MergeHelpSystem.STATE_HELP,
+          builder: new MergeHelpAnimationBuilder({
+            Inventory: new InventoryMergeHelpAnimationBuilder({ inventoryNode }),
+          }),
+        },
+      ],
+    ],
+  });
+}
+
+/** An item comes back to the first cell. */
+function take({ board }: ShownBoard, type: string, targetCell?: Cell): Node {
+  const entity = board.entitySystem.createEntity(type);
+  const cell = board.cell(0, 0);
+  cell.setEntity(entity);
+  board.world.setState(InventorySystem.STATE_GET_ITEM as StateKey<object>, { cell, entity, targetCell });
+  board.run();
+  return viewNodeOf(entity)!;
+}
+
+test.each([
+  ['cup', true],
+  ['robot', false],
+])('a %s flies from the slot to its cell; the player can go on at once: %s', async (type, isOpen) => {
+  const shown = play('. . / . .');
+  const item = take(shown, type);
+  expect(item.parent?.toWorld(item.position)).toEqual(slot.toWorld({ x: 0, y: 0 }));
+  await panels.stage.play(0.3);
+  expect([shown.heard(), shown.isOpen(), item.zIndex]).toEqual([['popFromStorage'], isOpen, 8]);
+  await panels.stage.play(0.6);
+  expect([item.position, item.scale, item.zIndex]).toEqual([shown.placeOf(0, 0).position, SCALE, -3]);
+  expect(shown.isOpen()).toBe(true);
+});
+
+test('an item that was dragged out of the inventory lies where it was dropped', async () => {
+  const shown = play('. .');
+  const item = take(shown, 'cup', shown.board.cell(0, 0));
+  await panels.stage.play(0.05);
+  expect([item.position, shown.heard()]).toEqual([shown.placeOf(0, 0).position, []]);
+});
+
+test('the slot swallows what is dropped on it', async () => {
+  const shown = play('cup .');
+  const { board } = shown;
+  const [cell, entity] = [board.cell(0, 0), board.at(0, 0)];
+  const item = shown.nodeAt(0, 0);
+  board.world.setState(InventorySystem.STATE_ADD_ITEM as StateKey<object>, {
+    grid: board.grid,
+    cell,
+    entity,
+  });
+  board.run();
+  await panels.stage.play(0.2);
+  expect(slot.scale).toBeGreaterThan(1.05);
+  await panels.stage.play(0.3);
+  expect([shown.isOpen(), item.scale, slot.scale]).toEqual([true, 0, 1]);
+});
+
+test('a hint leans towards the inventory until the player takes the item', async () => {
+  const shown = play('cup . / . .');
+  const { board } = shown;
+  const item = shown.nodeAt(0, 0);
+  const { x } = item;
+  const hint = () => {
+    board.world.setState(MergeHelpSystem.STATE_HELP as StateKey<object>, {
+      key: 'Inventory',
+      help: { entities: [board.at(0, 0)] },
+    });
+    board.run();
+  };
+  hint();
+  await panels.stage.play(0.3);
+  expect([item.zIndex, item.x > x + 15]).toEqual([FRONT, true]);
+  carry(shown, board.cell(0, 0), board.cell(1, 1));
+  const held = item.x;
+  await panels.stage.play(0.5);
+  expect(item.x).toBe(held);
+  hint();
+  await panels.stage.play(2);
+  // The slot was still busy with the first one.
+  expect([item.x, slot.angle, slot.scale]).toEqual([held, 0, 1]);
+});

@@ -1,0 +1,35 @@
+import type { InputState, InputType, State } from '@quorvane/tesselix/engine';
+import { AnimationData, FunctionAnimation, GameActionBuilder } from '@quorvane/tesselix/view';
+import type { EntityInfoComponent } from './EntityInfoComponent';
+
+/** Keeps the panel with what the player touched last. */
+export class EntityInfoAnimationBuilder extends GameActionBuilder {
+  constructor(
+    private readonly _panel: EntityInfoComponent,
+    private readonly _inputTypes: readonly InputType[],
+  ) {
+    super({});
+  }
+
+  override build(state: State<Partial<InputState>> | null): AnimationData[][] {
+    const input = state?.data?.input?.currentInput;
+    if (!input || !this._inputTypes.includes(input.type)) return [[]];
+    const { cell } = input.data;
+    if (!cell)
+      return [
+        [
+          new AnimationData(
+            null,
+            this._whileThere(() => this._panel.hideEntityInfo()),
+          ),
+        ],
+      ];
+    const entity = cell.getEntity();
+    const show = this._whileThere(() => this._panel.showEntityInfo(entity, cell));
+    return [[new AnimationData(entity, show)]];
+  }
+
+  private _whileThere(act: () => void): FunctionAnimation {
+    return new FunctionAnimation(() => this._panel.isValid && act());
+  }
+}

@@ -1,0 +1,237 @@
+import { CLICK, make } from '@quorvane/stage';
+import {
+  type Entity,
+  Input,
+  type InputState,
+  LockComponent,
+  type State,
+  TimerComponent,
+  type World,
+} from '@quorvane/tesselix/engine';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { config } from '../../../configs/config';
+import { resourcesEnum } from '../../../configs/general/resourcesEnum';
+import { label, type TestLabel } from '../../../meta/components/helpers/kit.fixture';
+import { play } from '../../configs/play.fixture';
+import type { MergeBoards } from '../../neighbours';
+import { GroupLimitTaskCollectionComponent } from '../../orders/GroupLimitTaskCollectionComponent';
+import { TaskCollectionManagerComponent } from '../../orders/TaskCollectionManagerComponent';
+import { ReduceTimerComponent } from '../../timers/ReduceTimerComponent';
+import { UnlockByResourcesComponent } from '../../unlock/UnlockByResourcesComponent';
+import { UnlockForFreeComponent } from '../../unlock/UnlockForFreeComponent';
+import { button, openPanels, type Panels } from '../panels.fixture';
+import { EntityInfoAnimationBuilder } from './EntityInfoAnimationBuilder';
+import { EntityInfoComponent } from './EntityInfoComponent';
+
+const { advertising, crystal, experienceLevel, freeUnlock } = resourcesEnum;
+const CONFIRM = 'showConfirmItemSaleWindow';
+const AD = 'showRewardedAd';
+
+let panels: Panels;
+beforeEach(async () => {
+  panels = await openPanels();
+});
+
+/** A panel with the buttons that the tests press, over a board with these items. */
+function select(text: string, col = 0) {
+  const { board } = play(text);
+  const parts = {
+    _saleButton: button(),
+    _undoSaleButton: button(),
+    _unlockButton: button(),
+    _unlockWithAdButton: button(),
+    _reduceTimerForAdsButton: button(),
+    _activateButton: button(),
+  };
+  const labels = { _description: label(), _info: label(), _saleCost: label(), _unlockCost: label() };
+  const buttons = Object.values(parts).map((part) => part.node);
+  const panel = make(EntityInfoComponent, { ...parts, ...labels, _controlNodes: buttons });
+  panels.add(panel, ...buttons);
+  panel.setWorld(board.world as World);
+  const told: unknown[][] = [];
+  for (const event of ['sale', 'unlock', 'reduceTimer']) {
+    panel.node.on(event, (data: { cell: { col: number }; resource?: unknown }) => {
+      told.push([event, data.cell.col, data.resource]);
+    });
+  }
+  const item = board.at(0, col);
+  const show = (): void => panel.showEntityInfo(item, board.cell(0, col));
+  const shown = (): string[] =>
+    Object.entries(parts).flatMap(([name, part]) => (part.node.active ? [name.slice(1)] : []));
+  return {
+    board,
+    panel,
+    item,
+    show,
+    shown,
+    told,
+    parts,
+    texts: labels as Record<keyof typeof labels, TestLabel>,
+  };
+}
+
+/** Locks the item for a while; the lock can be paid for. */
+function lock(
+  item: Entity,
+  type: string,
+  prices: { type: number; amount: number }[],
+  duration = 600_000,
+): TimerComponent {
+  const timer = new TimerComponent({ duration });
+  item.addComponent('lock', new LockComponent({ type }));
+  item.addComponent('timer', timer);
+  item.addComponent('unlockByResource', new UnlockByResourcesComponent({ [type]: prices }));
+  return timer;
+}
+
+const learnToSell = () => panels.userStorage.addMergeCompletedTutorial('sell', false);
+
+test('an item is sold, and the panel offers to undo it until something else is selected', () => {
+  learnToSell();
+  const { panel, show, shown, texts, told, board } = select('design-tool-6 design-tool-3');
+  show();
+  expect(shown()).toEqual(['saleButton']);
+  expect(texts._saleCost.text).toBe('4');
+  panel.onSale();
+  expect(told).toEqual([['sale', 0, undefined]]);
+  panel.hideEntityInfo();
+  expect(shown()).toEqual(['undoSaleButton']);
+  expect(texts._description.text).toBe('merge-info-undo-sale');
+  panel.showEntityInfo(board.at(0, 1), board.cell(0, 1));
+  panel.hideEntityInfo();
+  expect(shown()).toEqual([]);
+  expect(texts._info.text).toBe('merge-info-no-entity');
+});
+
+test('the last generator of its kind is kept; of two, one is sold after a window has asked', () => {
+  learnToSell();
+  const { panel, show, shown, told, board } = select('design-box-4 .');
+  show();
+  expect(shown()).toEqual([]);
+  const id = Number(config.merge.items['design-box-4']);
+  const spare = panels.userStorage.addMergeItem({
+    id,
+    place: 1,
+    state: { components: { lock: { type: 'web' } } },
+  });
+  show();
+  expect(shown()).toEqual([]);
+  spare.state = {};
+  show();
+  expect(shown()).toEqual(['saleButton']);
+  panel.onSale();
+  expect(panels.actions).toHaveBeenCalledWith(CONFIRM, expect.objectContaining({ mergeItemId: id }));
+  const { onSell } = panels.actions.mock.lastCall![1] as { onSell(): void };
+  const [generator] = board.cell(0, 0).clean();
+  onSell();
+  // What the window asked about has gone meanwhile.
+  expect(told).toEqual([]);
+  board.cell(0, 0).setEntity(generator);
+  onSell();
+  expect(told).toEqual([['sale', 0, undefined]]);
+});
+
+test.each([
+  ['a beginner who has served enough', 1, 8, 'officeFrontYard', true],
+  ['a beginner who has not', 1, 7, 'officeFrontYard', false],
+  ['who has grown and not learnt it', 2, 8, 'officeFrontYard', false],
+  ['anybody on the winter board', 1, 0, 'christmasCourtyard', true],
+])('selling is open to %s', (_who, level, completedCount, tasksKey, isOpen) => {
+  panels.userStorage.setResource(experienceLevel, level, false);
+  panels.boards.tasksKey = tasksKey;
+  const { board, show, shown } = select('design-tool-6');
+  const orders = new TaskCollectionManagerComponent({ collections: { officeFrontYard: {} } });
+  orders.setMergeGameManager(panels.services.MergeGameManager as MergeBoards);
+  orders.setTaskCollection('officeFrontYard', new GroupLimitTaskCollectionComponent({ completedCount }));
+  board.world.addComponent('tasks', orders);
+  show();
+  expect(shown()).toEqual(isOpen ? ['saleButton'] : []);
+});
+
+test('a lock is opened for its price, or for a free unlock', () => {
+  const { item, show, shown, texts, told, parts } = select('design-tool-6');
+  lock(item, 'web', [{ type: crystal, amount: 61.2 }]);
+  show();
+  expect(shown()).toEqual(['unlockButton']);
+  expect(texts._unlockCost.text).toBe('62');
+  panels.userStorage.setResource(freeUnlock, 1, false);
+  item.addComponent('unlockForFree', new UnlockForFreeComponent({ lockTypes: ['web'] }));
+  show();
+  expect(texts._unlockCost.text).toBe('0');
+  parts._unlockButton.node.emit(CLICK);
+  expect(told).toEqual([['unlock', 0, { type: crystal, amount: 61.2 }]]);
+});
+
+test('an ad opens the item it was watched for, though another one is selected by then', async () => {
+  const { item, panel, board, show, shown, told } = select('design-tool-6 design-tool-3');
+  const timer = lock(item, 'bubbleAd', [{ type: advertising, amount: 0 }]);
+  show();
+  expect(shown()).toEqual(['unlockWithAdButton']);
+  let endAd = (): void => {};
+  panels.actions.mockReturnValueOnce(
+    new Promise<void>((resolve) => {
+      endAd = resolve;
+    }),
+  );
+  const watched = panel.onUnlockWithAd();
+  expect(panels.actions).toHaveBeenCalledWith(
+    AD,
+    expect.objectContaining({ placement: { main: 'entityInfo', addition: 'bubble' } }),
+  );
+  expect(timer.enable).toBe(false);
+  panel.showEntityInfo(board.at(0, 1), board.cell(0, 1));
+  endAd();
+  await watched;
+  expect(told).toEqual([['unlock', 0, { type: advertising, amount: 0 }]]);
+});
+
+test('after an ad that could not be shown the time goes on, and nothing is given', async () => {
+  const warn = vi.spyOn(console, 'warn').mockReturnValue();
+  const { item, panel, show, shown, told } = select('design-tool-6');
+  const timer = lock(item, 'bubbleAd', [{ type: advertising, amount: 0 }]);
+  show();
+  panels.actions.mockRejectedValueOnce(new Error('no connection'));
+  await panel.onUnlockWithAd();
+  expect([timer.enable, told, shown()]).toEqual([true, [], []]);
+  expect(warn).toHaveBeenCalledOnce();
+});
+
+test('an ad shortens the wait once it takes off no more than is left', async () => {
+  const { item, panel, show, shown, told } = select('chest-1');
+  const timer = lock(item, 'delayTimer', [], 600_000);
+  const offer = new ReduceTimerComponent({ resource: advertising, reduceBy: [50], reduceCount: 1 });
+  item.addComponent('reduceTimer', offer);
+  show();
+  expect(shown()).not.toContain('reduceTimerForAdsButton');
+  timer.skipDuration = 300_000;
+  panels.stage.advance(0.6);
+  expect(shown()).toContain('reduceTimerForAdsButton');
+  await panel.onReduceTimer();
+  expect(panels.actions).toHaveBeenCalledWith(
+    AD,
+    expect.objectContaining({ placement: { main: 'entityInfo', addition: 'chest' } }),
+  );
+  expect([told, timer.enable]).toEqual([[['reduceTimer', 0, undefined]], true]);
+  offer.countUse(Date.now());
+  panels.stage.advance(0.6);
+  expect(shown()).not.toContain('reduceTimerForAdsButton');
+});
+
+test('the panel follows touches, and leaves out what is no touch', async () => {
+  const { board, panel, item } = select('design-tool-6 .');
+  const builder = new EntityInfoAnimationBuilder(panel, [Input.TYPE_RAW]);
+  const play = async (type: Input['type'], col?: number) => {
+    const cell = col === undefined ? undefined : board.cell(0, col);
+    const currentInput = new Input({ type, data: { cell } });
+    const [group] = builder.build({ type: 'input', data: { input: { currentInput } } } as State<
+      Partial<InputState>
+    >);
+    for (const { animation } of group) await animation.run();
+  };
+  await play(Input.TYPE_DROP, 0);
+  expect(panel.getCurrentEntity()).toBe(null);
+  await play(Input.TYPE_RAW, 0);
+  expect(panel.getCurrentEntity()).toBe(item);
+  await play(Input.TYPE_RAW, 1);
+  expect(panel.getCurrentEntity()).toBe(null);
+});

@@ -1,0 +1,168 @@
+import { CLICK, component, globalEvents } from '@quorvane/stage';
+import {
+  type Cell,
+  EmitOnTapComponent,
+  type Entity,
+  LockComponent,
+  SaleComponent,
+  TimerComponent,
+  type UnlockResource,
+} from '@quorvane/tesselix/engine';
+import { config } from '../../../configs/config';
+import { ACTIONS } from '../../../configs/constants/ActionConstants';
+import { AdPlacements } from '../../../configs/constants/AdPlacements';
+import { services } from '../../../meta/components/helpers/services';
+import { gridOf } from '../../presentation/toolkit/boardPlaces';
+import { ReduceTimerComponent } from '../../timers/ReduceTimerComponent';
+import { PanelEvents } from '../PanelEvents';
+import { runAction } from '../runAction';
+import { EntityInfoDisplay } from './EntityInfoDisplay';
+import { hasAd } from './UnlockOffers';
+import { isWaiting } from './waiting';
+
+const { advertising } = config.general.resources;
+const { Generator, Chest, Bubble } = AdPlacements.RewardedAddition;
+
+/**
+ * Tells about the item that the player selected, and offers what can be done with it. It changes nothing on the
+ * board: what the player asks for is told on this node.
+ */
+@component('EntityInfoComponent', { menu: 'MergeGame/EntityInfoComponent' })
+export class EntityInfoComponent extends EntityInfoDisplay {
+  static readonly EVENT_SALE = 'sale';
+  static readonly EVENT_CANCEL_SALE = 'cancelSale';
+  static readonly EVENT_UNLOCK = 'unlock';
+  static readonly EVENT_ACTIVATE = 'activate';
+  static readonly EVENT_OPEN = 'open';
+  static readonly EVENT_REDUCE_TIMER = 'reduceTimer';
+  static readonly EVENT_COLLECT = 'tryCollectResource';
+
+  override onLoad(): void {
+    this._eventProgressInfoButton?.node.on(CLICK, this.onShowEventProgressInfo, this);
+    globalEvents.on(PanelEvents.CHECK_OPENED_ITEMS, this.checkRewardsForOpenedMergeItems, this);
+    globalEvents.on(PanelEvents.HIDE_ITEM_INFO, this.hideEntityInfo, this);
+    super.onLoad();
+  }
+
+  override onDestroy(): void {
+    globalEvents.offOwner(this);
+  }
+
+  onSale(): void {
+    this.hideHelpBubble();
+    const [entity, cell] = [this._entity, this._cell];
+    const sale = entity?.getEnabledComponent(SaleComponent.KEY);
+    if (!entity || !sale) return;
+    const onSell = (): void => {
+      // Much may happen on the board while a window asks.
+      if (cell?.getEntity(entity.layer) !== entity) return;
+      this._isSold = true;
+      this.#tell(EntityInfoComponent.EVENT_SALE, { cell });
+    };
+    if (!services.mergeHelper.isSellConfirmationNeeded(this._itemId)) {
+      onSell();
+      return;
+    }
+    const sellConfig = { type: sale.resource, amount: sale.cost };
+    void runAction(ACTIONS.SHOW_CONFIRM_ITEM_SALE_WINDOW, { sellConfig, mergeItemId: this._itemId, onSell });
+  }
+
+  onCancelSale(): void {
+    this.hideHelpBubble();
+    this.node.emit(EntityInfoComponent.EVENT_CANCEL_SALE);
+  }
+
+  onUnlock(price?: UnlockResource | null): void {
+    this.hideHelpBubble();
+    const resource = Number.isInteger(price?.type) ? price : undefined;
+    this.#tell(EntityInfoComponent.EVENT_UNLOCK, { cell: this._cell, resource });
+  }
+
+  /** The ad opens the item it was watched for, whatever is selected by then. */
+  async onUnlockWithAd(): Promise<void> {
+    this.hideHelpBubble();
+    const entity = this._entity;
+    const timer = entity?.getComponent(TimerComponent.KEY);
+    if (!entity || !timer) return;
+    const isWatched = await this.#watchAd(timer, Bubble);
+    const cell = this.#findCell(entity);
+    if (isWatched && cell) {
+      const resource = { type: advertising, amount: 0 };
+      this.#tell(EntityInfoComponent.EVENT_UNLOCK, { cell, resource }, entity);
+    }
+    // The time of an item that is still locked goes on.
+    if (entity.getEnabledComponent(LockComponent.KEY)) timer.enable = true;
+    if (!isWatched && this._entity === entity) this.hideEntityInfo();
+  }
+
+  async onReduceTimer(): Promise<void> {
+    this.hideHelpBubble();
+    const entity = this._entity;
+    const timer = entity?.getComponent(TimerComponent.KEY);
+    const reduceTimer = entity?.getEnabledComponent(ReduceTimerComponent.KEY);
+    if (!isWaiting(entity) || !timer || !reduceTimer) return;
+    const isGenerator = entity.getComponent(EmitOnTapComponent.KEY) !== null;
+    this.hideReduceTimerButton();
+    const isWatched = await this.#watchAd(timer, isGenerator ? Generator : Chest);
+    timer.enable = true;
+    const cell = this.#findCell(entity);
+    if (!isWatched || !cell || !this.isValid) return;
+    this.node.emit(EntityInfoComponent.EVENT_REDUCE_TIMER, { entity, cell, timer, reduceTimer });
+  }
+
+  onActivate(): void {
+    this.hideHelpBubble();
+    this.node.emit(EntityInfoComponent.EVENT_ACTIVATE);
+  }
+
+  onOpen(): void {
+    this.hideHelpBubble();
+    this.#tell(EntityInfoComponent.EVENT_OPEN, { cell: this._cell, entity: this._entity });
+  }
+
+  onCollect(): void {
+    this.hideHelpBubble();
+    this.#tell(EntityInfoComponent.EVENT_COLLECT, { cell: this._cell });
+  }
+
+  onBreakBubble(): void {
+    this.hideHelpBubble();
+    const mergeItem = this._entity;
+    if (!isWaiting(mergeItem)) return;
+    const options = { mergeItem, cell: this._cell, mergeItemId: this._itemId };
+    void runAction(ACTIONS.SHOW_BREAK_BUBBLE_CONFIRMATION_WINDOW, options);
+  }
+
+  onShowEventProgressInfo(): void {
+    this.hideHelpBubble();
+    void runAction(ACTIONS.TRY_SHOW_EVENT_PROGRESS_INFO_WINDOW, { entity: this._entity });
+  }
+
+  #tell(event: string, data: object, about = this._entity): void {
+    const grid = this._world && gridOf(this._world);
+    if (grid && about && this.isValid) this.node.emit(event, { grid, ...data });
+  }
+
+  /** Where the item lies now; it may have been moved or taken away. */
+  #findCell(entity: Entity): Cell | null {
+    const grid = this._world && gridOf(this._world);
+    return grid?.findCell((cell) => cell.getEntity(entity.layer) === entity) ?? null;
+  }
+
+  /** The item's time rests meanwhile. False when nothing was watched. */
+  async #watchAd(timer: TimerComponent, addition: string): Promise<boolean> {
+    if (!hasAd()) return false;
+    const placement = { main: AdPlacements.Rewarded.EntityInfo, addition };
+    timer.enable = false;
+    try {
+      await services.actionManager.run(ACTIONS.SHOW_REWARDED_AD, {
+        placement,
+        data: { itemId: this._itemId },
+      });
+      return true;
+    } catch (error) {
+      console.warn('The ad could not be shown:', error);
+      return false;
+    }
+  }
+}

@@ -1,0 +1,185 @@
+import { Button, CLICK } from '@quorvane/stage';
+import {
+  type Cell,
+  type Entity,
+  LockComponent,
+  SaleComponent,
+  UnlockByEntityComponent,
+  type UnlockResource,
+  type World,
+} from '@quorvane/tesselix/engine';
+import { config } from '../../../configs/config';
+import { ACTIONS } from '../../../configs/constants/ActionConstants';
+import { showRaw } from '../../../meta/components/helpers/LocalisedLabel';
+import { services } from '../../../meta/components/helpers/services';
+import { runAction } from '../runAction';
+import { toggle } from '../toggle';
+import { definitionOf, itemIdOf } from './definitions';
+import { EntityInfoParts } from './EntityInfoParts';
+import { showActions, showFuel, showSale } from './itemButtons';
+import { describe, titleOf } from './itemTexts';
+import { isFree, UnlockOffers } from './UnlockOffers';
+import { WaitingTime } from './WaitingTime';
+
+const { experienceLevel } = config.general.resources;
+/** Before that level nobody is asked to look at their new items. */
+const LEVEL_FOR_REWARDS = 3;
+
+/** What the panel shows of the selected item. */
+export abstract class EntityInfoDisplay extends EntityInfoParts {
+  protected _world: World | null = null;
+  /** Stays when the panel hides: an undone sale still has to know the price. */
+  protected _entity: Entity | null = null;
+  protected _cell: Cell | null = null;
+  protected _itemId = 0;
+  protected _openingItemId = 0;
+  protected _isSold = false;
+  protected _isHelpPinned = false;
+  readonly #offers = new UnlockOffers(this, {
+    pay: (price) => this.onUnlock(price),
+    watchAd: () => this.onUnlockWithAd(),
+  });
+  readonly #waiting = new WaitingTime(this);
+
+  override onLoad(): void {
+    this._unlockButton?.node.on(CLICK, () => this.onUnlock(this.#offers.price), this);
+    this._unlockWithAdButton?.node.on(CLICK, this.onUnlockWithAd, this);
+    this.hideEntityInfo();
+  }
+
+  abstract onUnlock(price?: UnlockResource | null): void;
+  abstract onUnlockWithAd(): Promise<void>;
+
+  setWorld(world: World): void {
+    this._world = world;
+  }
+
+  getCurrentEntity(): Entity | null {
+    return this._entity;
+  }
+
+  getCurrentCell(): Cell | null {
+    return this._cell;
+  }
+
+  showEntityInfo(entity: Entity | null, cell: Cell | null = null): void {
+    this._entity = entity;
+    this._cell = cell;
+    if (!entity) {
+      this.hideEntityInfo();
+      return;
+    }
+    const { type } = entity;
+    this._isSold = false;
+    this._itemId = itemIdOf(type);
+    this.#waiting.stop();
+    this.hideHelpBubble();
+    toggle(true, ...this._controlNodes, this._helpButton);
+    toggle(false, this._progressNode);
+    showRaw(this._description, describe(entity));
+    showRaw(this._title, titleOf(type));
+    this.#showInfoButton(type);
+    this.#showOpeningItem(entity);
+    if (this._saleCost) showSale(this, entity, this._world);
+    if (this._unlockCost) this.#offers.show(entity);
+    if (this._entitySprite) this._entitySprite.spriteFrame = services.metaHelper.getMergeItemView(type);
+    showActions(this, entity);
+    showFuel(this, entity);
+    const canAct = this._controlNodes.some((node) => node.active && node.getComponent(Button));
+    this._info?.setString(canAct ? '' : 'merge-info-not-for-sale');
+    this.#waiting.watch(entity);
+    this.checkRewardsForOpenedMergeItems();
+  }
+
+  /** Right after a sale it offers to undo it instead. */
+  hideEntityInfo(): void {
+    if (!this.isValid) return;
+    this._itemId = 0;
+    this._openingItemId = 0;
+    this.#waiting.stop();
+    this.hideHelpBubble();
+    this._description?.setString('merge-info-default');
+    this._info?.setString('merge-info-no-entity');
+    toggle(false, this._helpButton, ...this._controlNodes, this._unlockEntityNode, this._progressNode);
+    this._rewardsIndicator?.showIndicator(false);
+    if (this._isSold) this.#offerUndo();
+  }
+
+  /** New items of a line bring rewards, which wait in the window of the line. */
+  checkRewardsForOpenedMergeItems(): void {
+    if (!this._entity) return;
+    const { userStorage, mergeHelper } = services;
+    const rewards = mergeHelper.getRewardsForOpenedMergeItems(
+      mergeHelper.getMergeItemLineName(this._entity.type) ?? '',
+      userStorage.getOpenedMergeItems(),
+      userStorage.getAwardedOpenedMergeItems(),
+    );
+    const isGrown = userStorage.getResource(experienceLevel) >= LEVEL_FOR_REWARDS;
+    this._rewardsIndicator?.showIndicator(isGrown && Object.keys(rewards).length > 0);
+  }
+
+  pinHelpBubble(isPinned: boolean): void {
+    this._isHelpPinned = isPinned;
+    toggle(isPinned, this._helpBubble);
+  }
+
+  showHelpBubble(): void {
+    if (this._helpBubble?.active) this.hideHelpBubble();
+    else toggle(true, this._helpBubble);
+  }
+
+  hideHelpBubble(): void {
+    if (!this._isHelpPinned) toggle(false, this._helpBubble);
+  }
+
+  showMergeItemLineMetaWindow(): void {
+    this.#showLine(this._itemId);
+  }
+
+  showUnlockEntityItemLineMetaWindow(): void {
+    this.#showLine(this._openingItemId);
+  }
+
+  updateUnlockInfo(price: UnlockResource): void {
+    this.#offers.setPrice(price, this._entity);
+  }
+
+  hideReduceTimerButton(): void {
+    this.#waiting.hideReduction();
+  }
+
+  /** Of the item that is shown. */
+  isFreeUnlockAvailable(): boolean {
+    return this._entity !== null && isFree(this._entity);
+  }
+
+  #showInfoButton(type: string): void {
+    const { box, webBox } = definitionOf(type);
+    const hasLine = !box && !webBox;
+    if (this._infoButton) this._infoButton.interactable = hasLine;
+    toggle(hasLine, this._infoIcon);
+  }
+
+  #showOpeningItem(entity: Entity): void {
+    if (!this._unlockEntityNode || !this._unlockEntitySprite) return;
+    const lock = entity.getEnabledComponent(LockComponent.KEY);
+    const [opening] =
+      (lock && entity.getEnabledComponent(UnlockByEntityComponent.KEY)?.entitiesToUnlockIds) ?? [];
+    toggle(Boolean(opening), this._unlockEntityNode);
+    this._openingItemId = opening ? itemIdOf(opening) : 0;
+    if (opening) this._unlockEntitySprite.spriteFrame = services.metaHelper.getMergeItemView(opening);
+  }
+
+  #offerUndo(): void {
+    this._isSold = false;
+    const cost = this._entity?.getComponent(SaleComponent.KEY)?.cost;
+    toggle(true, this._header, this._undoSaleButton, this._helpButton);
+    this._info?.setString('');
+    this._description?.setString(cost === 0 ? 'merge-info-undo-sale-free' : 'merge-info-undo-sale');
+  }
+
+  #showLine(itemId: number): void {
+    this.hideHelpBubble();
+    if (itemId) void runAction(ACTIONS.SHOW_MERGE_ITEM_LINE_WINDOW, { itemId });
+  }
+}

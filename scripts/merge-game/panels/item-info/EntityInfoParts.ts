@@ -1,0 +1,66 @@
+import { type Button, Component, type Node, type Prefab, type Sprite } from '@quorvane/stage';
+import type { LocalisedLabel } from '../../../meta/components/helpers/LocalisedLabel';
+import type { ResourceIconComponent } from '../../../meta/components/ResourceIconComponent';
+import type { AttentionMark } from '../neighbours';
+
+/** What the panel of the selected item is made of. A layout may do without any of them. */
+export abstract class EntityInfoParts extends Component {
+  /** On while an item is selected: its buttons, and all that only makes sense with them. */
+  _controlNodes: Node[] = [];
+
+  _header: Node | null = null;
+  _title: LocalisedLabel | null = null;
+  _info: LocalisedLabel | null = null;
+  _description: LocalisedLabel | null = null;
+  _entitySprite: Sprite | null = null;
+  _infoButton: Button | null = null;
+  _infoIcon: Node | null = null;
+  _rewardsIndicator: AttentionMark | null = null;
+  _helpButton: Node | null = null;
+  _helpBubble: Node | null = null;
+
+  _saleButton: Button | null = null;
+  _saleButtonMainContent: Node | null = null;
+  _saleButtonResourceIcon: ResourceIconComponent | null = null;
+  _saleCost: LocalisedLabel | null = null;
+  /** In place of a price of nothing. */
+  _removeLabel: LocalisedLabel | null = null;
+  _undoSaleButton: Button | null = null;
+
+  _unlockButton: Button | null = null;
+  _unlockText: LocalisedLabel | null = null;
+  _unlockCost: LocalisedLabel | null = null;
+  _unlockResourceHolder: Node | null = null;
+  _unlockWithAdButton: Button | null = null;
+  /** For items that can be opened in several ways. */
+  _resourcesForUnlock: Node | null = null;
+  _resourcesForUnlockButtonsNode: Node | null = null;
+  _unlockButtonsPrefab: Prefab | null = null;
+
+  _activateButton: Button | null = null;
+  _activateDurationLabel: LocalisedLabel | null = null;
+  _openButton: Button | null = null;
+  _collectButton: Button | null = null;
+  _breakBubbleButton: Button | null = null;
+  _reduceTimerForAdsButton: Button | null = null;
+  _eventProgressInfoButton: Button | null = null;
+  _eventProgressInfoButtonLabel: LocalisedLabel | null = null;
+
+  _progressNode: Node | null = null;
+  _progressLabel: LocalisedLabel | null = null;
+  _bubbleTimer: Node | null = null;
+  _bubbleTimerLabel: LocalisedLabel | null = null;
+  _accelerateTimer: Node | null = null;
+  _accelerateTimerLabel: LocalisedLabel | null = null;
+  /** Moves to its small place when several prices need the room. */
+  _timerLayout: Node | null = null;
+  _timerLayoutSmall: Node | null = null;
+  _timerLayoutBig: Node | null = null;
+
+  /** The item that opens the selected one. */
+  _unlockEntityNode: Node | null = null;
+  _unlockEntitySprite: Sprite | null = null;
+
+  /** Seconds. */
+  adsButtonUpdateInterval = 0.5;
+}

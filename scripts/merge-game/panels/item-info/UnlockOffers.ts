@@ -1,0 +1,113 @@
+import { instantiate, Layout } from '@quorvane/stage';
+import { type Entity, LockComponent, type UnlockResource } from '@quorvane/tesselix/engine';
+import { config } from '../../../configs/config';
+import { ExtendedButtonControlComponent } from '../../../meta/components/ExtendedButtonControlComponent';
+import { showRaw } from '../../../meta/components/helpers/LocalisedLabel';
+import { service, services } from '../../../meta/components/helpers/services';
+import { UserStorageResourceAdapter } from '../../save/UserStorageResourceAdapter';
+import { canUnlockForFree } from '../../unlock/canUnlockForFree';
+import { UnlockByResourcesComponent } from '../../unlock/UnlockByResourcesComponent';
+import type { Ads } from '../neighbours';
+import { toggle } from '../toggle';
+import type { EntityInfoParts } from './EntityInfoParts';
+
+const { advertising } = config.general.resources;
+const CAPTIONS: Readonly<Record<string, string>> = {
+  lockByChargeSpend: 'accelerate',
+  timer: 'accelerate',
+  delayTimer: 'accelerate',
+  broken: 'repair',
+};
+
+interface Ways {
+  pay(price: UnlockResource): void;
+  watchAd(): unknown;
+}
+
+export const hasAd = (): boolean => service<Ads>('AdService').hasAd();
+
+/** The buttons that open the selected item, one for each way to pay. */
+export class UnlockOffers {
+  /** Of the single button. */
+  price: UnlockResource | null = null;
+
+  constructor(
+    private readonly parts: EntityInfoParts,
+    private readonly ways: Ways,
+  ) {}
+
+  show(item: Entity): void {
+    const { parts } = this;
+    this.hide();
+    const lock = item.getEnabledComponent(LockComponent.KEY);
+    const prices = item.getEnabledComponent(UnlockByResourcesComponent.KEY);
+    if (!lock || !prices) return;
+    const offers = [prices.getUnlockResource(lock.type) ?? []]
+      .flat()
+      .filter(({ type }) => type !== advertising || this.mayWatchAds());
+    parts._unlockText?.setString(CAPTIONS[lock.type] ?? 'unlock');
+    this.placeTimer(offers.length > 1);
+    if (offers.length > 1) this.list(offers);
+    else for (const offer of offers) this.showSingle(offer, item);
+  }
+
+  hide(): void {
+    toggle(false, this.parts._unlockButton, this.parts._unlockWithAdButton, this.parts._resourcesForUnlock);
+  }
+
+  /** A free unlock goes before the price, which stays known for the day when there is none left. */
+  setPrice(price: UnlockResource, item: Entity | null): void {
+    this.price = price;
+    toggle(true, this.parts._unlockResourceHolder);
+    showRaw(this.parts._unlockCost, item && isFree(item) ? 0 : Math.ceil(price.amount));
+  }
+
+  private mayWatchAds(): boolean {
+    return hasAd() && !services.userStorage.getParam('isAdDisabled');
+  }
+
+  private showSingle(offer: UnlockResource, item: Entity): void {
+    const { _unlockButton, _unlockWithAdButton } = this.parts;
+    if (offer.type === advertising) {
+      if (_unlockWithAdButton) _unlockWithAdButton.interactable = hasAd();
+      toggle(true, _unlockWithAdButton);
+      return;
+    }
+    this.setPrice(offer, item);
+    toggle(true, _unlockButton);
+  }
+
+  private list(offers: readonly UnlockResource[]): void {
+    const { _resourcesForUnlock, _resourcesForUnlockButtonsNode: row, _unlockButtonsPrefab } = this.parts;
+    toggle(true, _resourcesForUnlock);
+    if (!row || !_unlockButtonsPrefab) return;
+    row.destroyAllChildren();
+    for (const offer of offers) {
+      const node = instantiate(_unlockButtonsPrefab);
+      const button = node.getComponent(ExtendedButtonControlComponent)!;
+      const isAd = offer.type === advertising;
+      if (isAd) row.insertChild(node, 0);
+      else row.addChild(node);
+      button.initialize({
+        reward: offer,
+        interactable: !isAd || hasAd(),
+        label: isAd ? '' : ['raw', String(Math.ceil(offer.amount))],
+        style: isAd ? 'ads' : 'resource',
+      });
+      button.events.on(ExtendedButtonControlComponent.EVENT_CLICK, () =>
+        isAd ? this.ways.watchAd() : this.ways.pay(offer),
+      );
+    }
+    // The panel must not be seen jumping into shape.
+    row.getComponent(Layout)?.refresh();
+  }
+
+  private placeTimer(isSmall: boolean): void {
+    const { _timerLayout, _timerLayoutSmall, _timerLayoutBig } = this.parts;
+    toggle(isSmall, _timerLayoutSmall);
+    toggle(!isSmall, _timerLayoutBig);
+    _timerLayout?.setParent(isSmall ? _timerLayoutSmall : _timerLayoutBig);
+  }
+}
+
+export const isFree = (item: Entity): boolean => canUnlockForFree(item, new UserStorageResourceAdapter());

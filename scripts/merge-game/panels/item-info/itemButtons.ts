@@ -1,0 +1,78 @@
+import {
+  ActivationComponent,
+  CollectResourceOnTapComponent,
+  type Entity,
+  LockComponent,
+  LockOnActivateComponent,
+  SaleComponent,
+  SelectableEntityProbabilityComponent,
+  type TimerOptions,
+  UniqueActivationComponent,
+  UnlockByFuelComponent,
+  type World,
+} from '@quorvane/tesselix/engine';
+import { showRaw } from '../../../meta/components/helpers/LocalisedLabel';
+import { services } from '../../../meta/components/helpers/services';
+import { toggle } from '../toggle';
+import { definitionOf } from './definitions';
+import type { EntityInfoParts } from './EntityInfoParts';
+import { isSellingAvailable } from './selling';
+
+/** Times beyond this one are taken for a mistake, and shown as the usual one (seconds). */
+const LONGEST_OPENING = 8640;
+const USUAL_OPENING = 420;
+
+export function showSale(parts: EntityInfoParts, item: Entity, world: World | null): void {
+  const sale = item.getEnabledComponent(SaleComponent.KEY);
+  toggle(false, parts._undoSaleButton);
+  toggle(Boolean(sale) && isSellingAvailable(world, item), parts._saleButton);
+  if (!sale) return;
+  toggle(sale.cost !== 0, parts._saleButtonMainContent);
+  toggle(sale.cost === 0, parts._removeLabel);
+  showRaw(parts._saleCost, sale.cost);
+  if (parts._saleButtonResourceIcon && sale.resource) parts._saleButtonResourceIcon.resource = sale.resource;
+}
+
+/** What can be done with the item beside selling and unlocking it. */
+export function showActions(parts: EntityInfoParts, item: Entity): void {
+  const { event, hasEventInfoDecorator } = definitionOf(item.type);
+  const lockType = item.getEnabledComponent(LockComponent.KEY)?.type;
+  const hasChoice = Boolean(item.getEnabledComponent(SelectableEntityProbabilityComponent.KEY));
+  const activation = item.getEnabledComponent(ActivationComponent.KEY);
+  const isClosed = Boolean(activation && !activation.isActivated && !hasChoice);
+  toggle(isClosed, parts._activateButton);
+  toggle(hasChoice, parts._openButton);
+  toggle(Boolean(item.getEnabledComponent(CollectResourceOnTapComponent.KEY)), parts._collectButton);
+  toggle(lockType === 'bubble' || lockType === 'bubbleAd', parts._breakBubbleButton);
+  toggle(Boolean(event && hasEventInfoDecorator), parts._eventProgressInfoButton);
+  if (isClosed) showOpening(parts, item);
+}
+
+function showOpening(parts: EntityInfoParts, item: Entity): void {
+  const unique = item.getEnabledComponent(UniqueActivationComponent.KEY);
+  if (parts._activateButton && unique) parts._activateButton.interactable = !unique.isRestricted;
+  const lock = item.getEnabledComponent(LockOnActivateComponent.KEY)?.lockCreator;
+  const { duration } = (lock?.['timer'] ?? {}) as TimerOptions;
+  if (!duration) return;
+  const seconds = duration / 1000 > LONGEST_OPENING ? USUAL_OPENING : duration / 1000;
+  const minutes = `${seconds / 60} ${services.languageHelper.get('timeShortMinutes')}`;
+  const isWhole = seconds % 60 === 0;
+  showRaw(
+    parts._activateDurationLabel,
+    isWhole ? minutes : services.timerHelper.format(Math.round(seconds), true),
+  );
+}
+
+/** How full the item is, beside its picture or on the button that tells more about its event. */
+export function showFuel(parts: EntityInfoParts, item: Entity): void {
+  const fuel = item.getEnabledComponent(UnlockByFuelComponent.KEY);
+  const progress = fuel && ['lockByFuel-progress', '\n', fuel.progressPercentage];
+  const button = parts._eventProgressInfoButton;
+  if (button?.node.active) {
+    const isFull = !progress || fuel.progressPercentage >= 100;
+    parts._eventProgressInfoButtonLabel?.setStringFromConfig(isFull ? 'progressButton' : progress);
+    return;
+  }
+  toggle(Boolean(progress), parts._progressNode);
+  if (progress) parts._progressLabel?.setStringFromConfig(progress);
+}

@@ -1,0 +1,56 @@
+import { LockComponent, UniqueActivationComponent } from '@quorvane/tesselix/engine';
+import { expect, test } from 'vitest';
+import { play } from '../../configs/play.fixture';
+import { openPanels } from '../panels.fixture';
+import { describe, titleOf } from './itemTexts';
+
+const TEXTS = { level: 'level {0}', maxCounter: 'max', 'merge-info-booster-scissors': 'up to {0}, {0}' };
+
+test.each([
+  ['design-tool-3', 'design-tool-3\n(level 3)'],
+  ['design-tool-15', 'design-tool-15\n(max)'],
+  ['closed-easter-basket-1', 'closed-easter-basket-1\n(level 1)'],
+  ['box-1', 'box-1'],
+])('%s is called by its name, and by its level where it has several', async (type, title) => {
+  await openPanels({}, TEXTS);
+  expect(titleOf(type)).toBe(title);
+});
+
+test('an item without a name shows what it is in the saves', async () => {
+  await openPanels({}, { 'box-1': '' });
+  expect(titleOf('box-1')).toBe('box-1');
+});
+
+test.each([
+  ['box-1', '', 'merge-info-box'],
+  ['design-tool-3', '', 'merge-info-base-item'],
+  ['design-tool-15', '', 'merge-info-base-item-max'],
+  ['design-tool-3', 'web', 'merge-info-web-locked-item'],
+  ['design-tool-3', 'bubbleAd', 'merge-info-bubble-locked-item'],
+  ['design-tool-3', 'timer', 'merge-info-time-locked-no-accelerate-item'],
+  ['design-box-4', '', 'merge-info-generator-item'],
+  ['design-box-4', 'lockByChargeSpend', 'merge-info-lockByChargeSpend-locked-item'],
+  ['chest-1', '', 'merge-info-locked-chest'],
+  ['booster-scissors-3', '', 'up to 6, {0}'],
+  ['booster-alarm-1', '', 'merge-info-booster-alarm'],
+])('%s behind the lock "%s" is described by %s', async (type, lock, text) => {
+  await openPanels({}, TEXTS);
+  const item = play(type).board.at(0, 0);
+  if (lock) item.addComponent('lock', new LockComponent({ type: lock }));
+  expect(describe(item)).toBe(text);
+});
+
+test('what an item says of itself goes before everything else', async () => {
+  await openPanels({}, { 'merge-info-design-tool-description': 'for designers' });
+  const item = play('design-tool-3').board.at(0, 0);
+  item.addComponent('lock', new LockComponent({ type: 'web' }));
+  expect(describe(item)).toBe('for designers');
+});
+
+test('a coin tells how much it brings, a chest that another one is being opened', async () => {
+  await openPanels({}, { 'merge-info-resource-item': '{0}: {1}', money: 'coins' });
+  expect(describe(play('money-1').board.at(0, 0))).toBe('COINS: 1');
+  const chest = play('chest-1').board.at(0, 0);
+  chest.getComponent(UniqueActivationComponent.KEY)!.isRestricted = true;
+  expect(describe(chest)).toBe('merge-info-unique-locked-chest');
+});

@@ -1,0 +1,109 @@
+import {
+  ActivationComponent,
+  type Entity,
+  FuelComponent,
+  LockComponent,
+  MultipleResourcesComponent,
+  UniqueActivationComponent,
+} from '@quorvane/tesselix/engine';
+import { config } from '../../../configs/config';
+import { services } from '../../../meta/components/helpers/services';
+import { format } from '../../../utils/helpers';
+import type { BoosterOptions } from '../../configs/items/ItemDefinition';
+import { UnlockByResourcesComponent } from '../../unlock/UnlockByResourcesComponent';
+import { definitionOf, isTop } from './definitions';
+
+const MINUTE = 60_000;
+const alwaysWithLevel: readonly string[] = config.merge.linesToAlwaysShowLevel;
+
+/** Locks that only take time. Without a price there is no way to speed them up. */
+const TIMED = ['lockByChargeSpend', 'timer', 'delayTimer'];
+const BUBBLES = ['bubble', 'bubbleAd'];
+
+/** Empty when there is none. */
+const textOf = (key: string): string => String(services.languageHelper.get(key));
+
+const firstText = (...keys: readonly string[]): string => keys.map(textOf).find(Boolean) ?? '';
+
+/** What the item is called, and below it its level. */
+export function titleOf(type: string): string {
+  return textOf(type) + levelOf(type) || type;
+}
+
+function levelOf(type: string): string {
+  const { level = 0, mergeIn, entityLine = '' } = definitionOf(type);
+  const isFixed = alwaysWithLevel.includes(entityLine);
+  const isBest = isTop(type) && level > 1;
+  if (!isFixed && !isBest && !(level && mergeIn)) return '';
+  return `\n(${format(textOf(isBest && !isFixed ? 'maxCounter' : 'level'), level || 1)})`;
+}
+
+/** What the item is good for, or what keeps it from that. */
+export function describe(item: Entity): string {
+  const { type } = item;
+  const { entityLine } = definitionOf(type);
+  return (
+    firstText(`merge-info-${type}-description`, `merge-info-${entityLine}-description`) ||
+    describeState(item) ||
+    describeResources(item) ||
+    describeKind(item) ||
+    textOf('merge-info-default')
+  );
+}
+
+/** The best of a line have texts of their own. */
+const withTop = (key: string, type: string): string => (isTop(type) ? `${key}-max` : key);
+
+function describeState(item: Entity): string {
+  if (definitionOf(item.type).box) return textOf('merge-info-box');
+  const lock = item.getEnabledComponent(LockComponent.KEY);
+  if (lock) return textOf(lockKey(item, lock.type));
+  if (!item.getEnabledComponent(ActivationComponent.KEY)) return '';
+  const hasToWait = item.getEnabledComponent(UniqueActivationComponent.KEY)?.isRestricted;
+  return textOf(withTop(hasToWait ? 'merge-info-unique-locked-chest' : 'merge-info-locked-chest', item.type));
+}
+
+function lockKey(item: Entity, lockType: string): string {
+  if (BUBBLES.includes(lockType)) return 'merge-info-bubble-locked-item';
+  const prices = item.getEnabledComponent(UnlockByResourcesComponent.KEY);
+  const canHurry = Boolean(prices?.getUnlockResource(lockType));
+  if (TIMED.includes(lockType) && !canHurry) return 'merge-info-time-locked-no-accelerate-item';
+  return `merge-info-${lockType}-locked-item`;
+}
+
+function describeResources(item: Entity): string {
+  const resources = item.getEnabledComponent(MultipleResourcesComponent.KEY)?.resources ?? {};
+  const texts = Object.values(resources).flatMap(({ type, amount }) => {
+    const name = textOf(String(config.general.resources[type]));
+    const text = textOf(withTop('merge-info-resource-item', item.type));
+    return name ? [format(text, name.toUpperCase(), Math.ceil(amount))] : [];
+  });
+  return texts.at(-1) ?? '';
+}
+
+function describeKind(item: Entity): string {
+  const { type } = item;
+  const { generator, booster, webBox, base, entityLine } = definitionOf(type);
+  if (generator?.generatorType === 'auto') return textOf('merge-info-autogenerator');
+  if (generator) return textOf(withTop('merge-info-generator-item', type));
+  if (booster) return describeBooster(booster, type);
+  if (webBox) return textOf(withTop('merge-info-generator-item', type));
+  const fuel = item.getEnabledComponent(FuelComponent.KEY);
+  const fuelText =
+    fuel &&
+    firstText(withTop(`merge-info-fuel-${type}`, type), withTop(`merge-info-fuel-${entityLine}`, type));
+  if (fuelText) return format(fuelText, fuel.amount);
+  return base ? textOf(withTop('merge-info-base-item', type)) : '';
+}
+
+function describeBooster(
+  { boosterType, targetTypesData, accelerateTime }: BoosterOptions,
+  type: string,
+): string {
+  const [key, value] = {
+    separator: ['merge-info-booster-scissors', targetTypesData?.[0]?.maxTargetLevel ?? 2],
+    duplicator: ['merge-info-booster-mirror', targetTypesData?.[0]?.maxTargetLevel ?? 2],
+    accelerator: [withTop('merge-info-booster-alarm', type), Number(accelerateTime ?? 0) / MINUTE],
+  }[boosterType] as [string, string | number];
+  return textOf(key).replace('{0}', String(value));
+}

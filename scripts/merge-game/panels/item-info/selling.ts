@@ -1,0 +1,63 @@
+import { type Entity, LockComponent, RemoveOnEmitComponent, type World } from '@quorvane/tesselix/engine';
+import { config } from '../../../configs/config';
+import { service, services } from '../../../meta/components/helpers/services';
+import { TaskCollectionManagerComponent } from '../../orders/TaskCollectionManagerComponent';
+import { SellingDisabledComponent } from '../../unlock/SellingDisabledComponent';
+import type { Boards } from '../neighbours';
+import { definitionOf } from './definitions';
+
+const { generator: GENERATOR } = config.merge.types;
+const { storage: STORAGE } = config.merge.places;
+/** Its board lets players sell from the start. */
+const WINTER_TASKS = 'christmasCourtyard';
+/** A generator behind one of these can't be sold. */
+const HOLDING = ['timer', 'delayTimer', 'bubble', 'bubbleAd', 'lockByChargeSpend'];
+/** A generator behind one of these is of no use yet. */
+const CAUGHT = ['web', 'bubble', 'bubbleAd'];
+
+/** Whether the player may sell the item now. New players learn first what things are good for. */
+export function isSellingAvailable(world: World | null, item: Entity): boolean {
+  if (!world || item.getEnabledComponent(SellingDisabledComponent.KEY)) return false;
+  if (!hasLearntToSell() && !hasServedEnough(world)) return false;
+  return services.mergeHelper.getMergeItemTypeById(item.type) !== GENERATOR || isGeneratorSellable(item);
+}
+
+function hasLearntToSell(): boolean {
+  const { userStorage } = services;
+  return (
+    userStorage.isTutorialActiveAndIncomplete('sell') ||
+    userStorage.isTutorialCompleted('sell') ||
+    service<Boards>('MergeGameManager').getCurrentGameTasksKey() === WINTER_TASKS
+  );
+}
+
+function hasServedEnough(world: World): boolean {
+  const orders = world.getComponent(TaskCollectionManagerComponent.KEY);
+  const collection = orders?.getTaskCollection(orders.getCurrentGameTasksKey());
+  if (!collection) return false;
+  const params = service<Boards>('MergeGameManager').getCurrentGameParams();
+  const level = services.userStorage.getResource(config.general.resources.experienceLevel);
+  return (
+    level < params.minLevelForEnableSelling &&
+    collection.completedCount >= params.minCompletedTasksForEnableSelling
+  );
+}
+
+/** The player always keeps one that is at least as good. */
+function isGeneratorSellable(item: Entity): boolean {
+  const lock = item.getEnabledComponent(LockComponent.KEY);
+  if (lock && HOLDING.includes(lock.type)) return false;
+  if (item.getEnabledComponent(RemoveOnEmitComponent.KEY)) return true;
+  const { entityLine, level = 0 } = definitionOf(item.type);
+  return Object.values(services.userStorage.getMergeItems()).some(({ uid, id, place, state }) => {
+    const other = definitionOf(String(config.merge.items[id]));
+    const lockType = state?.components?.['lock']?.['type'];
+    return (
+      uid !== item.id &&
+      place !== STORAGE &&
+      other.entityLine === entityLine &&
+      (other.level ?? 0) >= level &&
+      !CAUGHT.includes(String(lockType))
+    );
+  });
+}

@@ -1,0 +1,45 @@
+import { ChargeComponent, type Entity, LockComponent, TimerComponent } from '@quorvane/tesselix/engine';
+import { config } from '../../../configs/config';
+import { services } from '../../../meta/components/helpers/services';
+import { ReduceTimerComponent } from '../../timers/ReduceTimerComponent';
+
+const DAY = 86_400_000;
+const RESTORING = 'lockByChargeSpend';
+const TIMED = ['timer', 'delayTimer', 'bubble', 'bubbleAd'];
+
+/** Whether the item has a waiting time that the player may shorten. */
+export function isWaiting(item: Entity | null): item is Entity {
+  if (!item || services.userStorage.isTutorialActiveAndIncomplete('storage')) return false;
+  const lock = item.getEnabledComponent(LockComponent.KEY);
+  if (lock?.type === RESTORING) return true;
+  return Boolean(lock && TIMED.includes(lock.type) && item.getComponent(TimerComponent.KEY)?.timeLeft);
+}
+
+/** All of it and what is left, in milliseconds. A generator waits until its whole charge is back. */
+export function waitOf(item: Entity): { duration: number; timeLeft: number } {
+  const timer = item.getComponent(TimerComponent.KEY);
+  const charge = item.getComponent(ChargeComponent.KEY);
+  const { duration = 0, timeLeft = 0 } = timer ?? {};
+  if (!charge) return { duration, timeLeft };
+  const part = charge.currentPartRestoreDuration;
+  const whole = part * charge.restoreLimit;
+  return { duration: whole, timeLeft: whole - part * charge.restored - (part - timeLeft) };
+}
+
+export type Reduction = 'impossible' | 'too early' | 'possible';
+
+/** Whether an ad would shorten the wait: it takes off a share, so there has to be no more than that left. */
+export function reductionOf(item: Entity): Reduction {
+  const timer = item.getEnabledComponent(TimerComponent.KEY);
+  const offer = item.getEnabledComponent(ReduceTimerComponent.KEY);
+  if (!timer || offer?.resource !== config.general.resources.advertising || offer.isLocked)
+    return 'impossible';
+  const isUsedUp = offer.currentReduceCount >= offer.reduceCount && Date.now() - offer.lastReduced <= DAY;
+  if (isUsedUp) return 'impossible';
+  const charge = item.getComponent(ChargeComponent.KEY);
+  const percent = charge
+    ? (offer.reduceBy[charge.currentChargeNumber] ?? offer.reduceBy.at(-1))
+    : offer.reduceBy[0];
+  const { duration, timeLeft } = waitOf(item);
+  return timeLeft <= ((percent ?? 0) / 100) * duration ? 'possible' : 'too early';
+}

@@ -1,0 +1,107 @@
+import { Component, component, type Layout, type Node, tween, view } from '@quorvane/stage';
+import type { InventorySlotViewComponent } from '../inventory/InventorySlotViewComponent';
+import type { OffersWidget } from '../neighbours';
+import type { StorageViewComponent } from '../storage/StorageViewComponent';
+import { toggle } from '../toggle';
+
+export type Proportions = 'squareScreen' | 'longLandscape' | 'default';
+
+/** Height by width. */
+const SQUARE = 0.7;
+const LONG = 0.5;
+/** Square screens have this much less above the board than below. */
+const LIFT = 40;
+/** Seconds that the automatic layouts get to settle. */
+const SETTLING = 0.35;
+
+/** Fits the scene to the shape of the screen, once, and knows which of the doubled widgets are in use. */
+@component('MergeGameSceneLayoutController', { menu: 'MergeGame/MergeGameSceneLayoutController' })
+export class MergeGameSceneLayoutController extends Component {
+  /** Its child "grid" is the board. */
+  _center: Node | null = null;
+  _rightBlock: Node | null = null;
+  _bottomBlock: Node | null = null;
+  _topBlock: Node | null = null;
+  _leftBlock: Node | null = null;
+  /** Around the centre and the right block. */
+  _gridBlock: Node | null = null;
+  /** Of the column beside the board; it is as high as the screen allows. */
+  _mask: Node | null = null;
+  _infoBlock: Node | null = null;
+  _rightInventorySlot: InventorySlotViewComponent | null = null;
+  _bottomInventorySlot: InventorySlotViewComponent | null = null;
+  _storageView: StorageViewComponent | null = null;
+  _rightOffers: OffersWidget | null = null;
+  _bottomOffers: OffersWidget | null = null;
+  /** They rest once everything has its place, so that the board's motions don't set them off. */
+  _layouts: Layout[] = [];
+  #width = 0;
+  #height = 0;
+
+  getProportions(): Proportions {
+    if (!this.#width) return 'default';
+    const ratio = this.#height / this.#width;
+    if (ratio >= SQUARE) return 'squareScreen';
+    return ratio < LONG ? 'longLandscape' : 'default';
+  }
+
+  getInventorySlot(): InventorySlotViewComponent | null {
+    return this.#isSquare ? this._bottomInventorySlot : this._rightInventorySlot;
+  }
+
+  getOffers(): OffersWidget | null {
+    return this.#isSquare ? this._bottomOffers : this._rightOffers;
+  }
+
+  getStorage(): StorageViewComponent | null {
+    return this._storageView;
+  }
+
+  checkLayout(): void {
+    const { width, height } = view.visibleSize;
+    this.#width = width;
+    this.#height = height;
+    toggle(!this.#isSquare, this._rightBlock);
+    toggle(this.#isSquare, this._bottomBlock);
+    if (this._mask) this._mask.height = height - heightOf(this._topBlock) - heightOf(this._infoBlock);
+    if (this.#isSquare) this.#fillSquare();
+    else if (this.getProportions() === 'longLandscape') this.#fillLong();
+    void this.#freeze();
+  }
+
+  get #isSquare(): boolean {
+    return this.getProportions() === 'squareScreen';
+  }
+
+  /** The board takes the room of the right block, and grows with it. */
+  #fillSquare(): void {
+    const { _center: center, _topBlock: top, _mask: mask } = this;
+    if (!center?.parent) return;
+    const growth = center.parent.width / center.width;
+    const spare = this.#height - heightOf(top) - heightOf(this._gridBlock) - heightOf(this._bottomBlock);
+    center.setSize(center.width * growth, center.height * growth);
+    if (top) top.height += spare / 2 - LIFT;
+    const grid = center.child('grid');
+    if (grid) grid.setScale(grid.scaleX * growth, grid.scaleY * growth);
+    if (mask) mask.height = (mask.height - spare) * growth;
+  }
+
+  /** What is left over goes to both sides, where the thumbs are. */
+  #fillLong(): void {
+    const { _gridBlock: block, _leftBlock: left, _rightBlock: right, _center: center } = this;
+    if (!block || !left) return;
+    const spare = this.#width - block.width - left.width;
+    block.width += spare / 2;
+    left.width += spare / 2;
+    if (right && center) right.width = block.width - center.width;
+  }
+
+  async #freeze(): Promise<void> {
+    await tween(this.node).delay(SETTLING).start().finished;
+    if (!this.isValid || this._layouts.length === 0) return;
+    for (const layout of this._layouts) layout.enabled = false;
+    if (this._center) this._center.zIndex = 1;
+  }
+}
+
+const heightOf = (node: Node | null): number => node?.height ?? 0;

@@ -1,0 +1,82 @@
+import { make, node, view } from '@quorvane/stage';
+import { createStage, type TestStage } from '@quorvane/stage/testing';
+import { beforeEach, expect, test } from 'vitest';
+import { LayoutSortComponent } from './LayoutSortComponent';
+import { LayoutSortElementComponent } from './LayoutSortElementComponent';
+import { MergeGameSceneLayoutController } from './MergeGameSceneLayoutController';
+
+let stage: TestStage;
+beforeEach(() => {
+  stage = createStage();
+});
+
+function openScene(width: number, height: number) {
+  view.setFrame(width, height);
+  const block = (name: string, w: number, h: number) => node({ name, width: w, height: h });
+  const grid = node({ name: 'grid', scale: 0.5 });
+  const parts = {
+    _center: block('center', 1200, 900).addChild(grid),
+    _rightBlock: block('right', 300, 900),
+    _bottomBlock: block('bottom', 1500, 200),
+    _topBlock: block('top', 1920, 100),
+    _leftBlock: block('left', 420, 900),
+    _gridBlock: block('gridBlock', 1500, 900),
+    _mask: block('mask', 420, 0),
+    _infoBlock: block('info', 420, 180),
+  };
+  parts._gridBlock.addChild(parts._center);
+  const controller = make(MergeGameSceneLayoutController, parts);
+  stage.canvas.addChild(node({ components: [controller] }));
+  expect(controller.getProportions()).toBe('default');
+  controller.checkLayout();
+  return { ...parts, grid, shape: controller.getProportions() };
+}
+
+test.each([
+  [1024, 768, 'squareScreen'],
+  [1000, 700, 'squareScreen'],
+  [1920, 1080, 'default'],
+  [2000, 1000, 'default'],
+  [844, 390, 'longLandscape'],
+])('a screen of %i × %i is %s', (width, height, shape) => {
+  const scene = openScene(width, height);
+  expect(scene.shape).toBe(shape);
+  expect(scene._bottomBlock.active).toBe(shape === 'squareScreen');
+  expect(scene._rightBlock.active).toBe(shape !== 'squareScreen');
+});
+
+test('the board grows over the right block of a square screen', () => {
+  const { _center, _topBlock, _mask, grid } = openScene(1920, 1440);
+  expect([_center.width, _center.height, grid.scale]).toEqual([1500, 1125, 0.625]);
+  // 240 are left over.
+  expect(_topBlock.height).toBe(100 + 120 - 40);
+  expect(_mask.height).toBe((1440 - 100 - 180 - 240) * 1.25);
+});
+
+test('a long screen gives half of what is left over to each side', () => {
+  const { _gridBlock, _leftBlock, _rightBlock, _mask } = openScene(2400, 1080);
+  expect([_gridBlock.width, _leftBlock.width, _rightBlock.width]).toEqual([1740, 660, 540]);
+  expect(_mask.height).toBe(800);
+});
+
+test.each([
+  ['c', 'a', 'c a b'],
+  ['a', 'c', 'b a c'],
+  ['a', 'nobody', 'a b c'],
+])('%s gets the place of %s', (name, other, order) => {
+  const children = ['a', 'b', 'c'].map((each, startIndex) =>
+    node({ name: each, components: [make(LayoutSortElementComponent, { startIndex })] }),
+  );
+  const sorter = make(LayoutSortComponent);
+  const column = node({ components: [sorter], children: [...children].reverse() });
+  sorter._layout = column;
+  stage.canvas.addChild(column);
+  sorter.init();
+  sorter.changeElementIndex(name, other);
+  expect(column.children.map((child) => child.name).join(' ')).toBe(order);
+  // A latecomer finds its place by itself.
+  column.addChild(
+    node({ name: 'first', components: [make(LayoutSortElementComponent, { startIndex: -1 })] }),
+  );
+  expect(column.children[0].name).toBe('first');
+});

@@ -1,0 +1,42 @@
+import { service, services } from '../../../meta/components/helpers/services';
+import type { OfferGroup, OfferGroups, ShopContexts } from '../neighbours';
+
+/** Which items the shop sells cheaply now, so that orders can point at it. */
+export class FlashSale {
+  /** Item numbers. Better items of a line can be made of what is sold, so they count as well. */
+  items: readonly number[] = [];
+  #builder: OfferGroups | null = null;
+  #content: OfferGroup | null = null;
+
+  get isKnown(): boolean {
+    return this.#content !== null;
+  }
+
+  setBuilder(key: string): void {
+    this.#builder = service<OfferGroups | null>(key);
+  }
+
+  /** The name of an offer or of a category of the shop. */
+  isAbout(name: string): boolean {
+    const content = this.#content;
+    if (!content) return false;
+    return content.header.groupId === name || content.layout.offers.some(({ offerId }) => offerId === name);
+  }
+
+  /** False when there is nothing to tell: then the marks stay as they are. */
+  refresh(): boolean {
+    if (!this.#builder) return false;
+    const context = service<ShopContexts>('LegacyShopWindowContextBuilder').build();
+    this.#content = this.#builder.build(this.#builder.category, context) ?? null;
+    if (!this.#content) return false;
+    const offers = this.#content.layout.offers.filter(({ outOfStock }) => !outOfStock);
+    this.items = offers.flatMap(({ layout }) => lineFrom(Number(layout.items[0]?.reward.mergeItemId)));
+    return true;
+  }
+}
+
+function lineFrom(id: number): readonly number[] {
+  const line = Number.isNaN(id) ? false : services.mergeHelper.getMergeItemLine(id);
+  // Lines that show only their first item lack the others.
+  return line ? line.slice(line.indexOf(id)) : [];
+}

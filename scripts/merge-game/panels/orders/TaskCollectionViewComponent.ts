@@ -1,0 +1,256 @@
+import { Random } from '@quorvane/corebits';
+import {
+  Component,
+  component,
+  globalEvents,
+  instantiate,
+  type Mask,
+  type Node,
+  NodeEvent,
+  type Prefab,
+  rectContains,
+  type ScrollView,
+  type SpriteFrame,
+} from '@quorvane/stage';
+import type { Task } from '@quorvane/tesselix/engine';
+import { GameEvents } from '../../../common/GameEvents';
+import { InterfaceEvents } from '../../../meta/components/helpers/InterfaceEvents';
+import { services } from '../../../meta/components/helpers/services';
+import type { LayoutSortComponent } from '../layout/LayoutSortComponent';
+import { PanelEvents } from '../PanelEvents';
+import { worldPosition } from '../places';
+import { FlashSale } from './FlashSale';
+import { type EventInfo, type KeyCharacterIcon, portraitSequence, type TaskGroupInfo } from './portraits';
+import { compareOrders, countReady, type ShownOrder } from './sortOrders';
+import { TasksAvailabilityViewComponent } from './TasksAvailabilityViewComponent';
+import { eventsOf, TaskViewComponent } from './TaskViewComponent';
+
+/** The customers beside the board, one card each. */
+@component('TaskCollectionViewComponent', { menu: 'MergeGame/TaskCollectionViewComponent' })
+export class TaskCollectionViewComponent extends Component {
+  /** With the order that the player wants to hand in. */
+  static readonly EVENT_INPUT = 'input';
+
+  _taskPrefab: Prefab | null = null;
+  _taskHolder: Node | null = null;
+  _scrollView: ScrollView | null = null;
+  /** In place of the cards while there are none. */
+  noTasks: Node | null = null;
+  _eventIcons: EventInfo[] = [];
+  _characterIcons: KeyCharacterIcon[] = [];
+  _mask: Mask | null = null;
+  /** Of everything that stands in the column beside the board. */
+  _layoutSortComponent: LayoutSortComponent | null = null;
+
+  /** In the order in which they came. */
+  #cards = new Map<Task, TaskViewComponent>();
+  /** From the top down. */
+  #shown: readonly ShownOrder[] = [];
+  /** Cards that had a complete part when they were sorted last. */
+  #begun = new Set<string>();
+  #sortings = 0;
+  #hasCreated = false;
+  /** Others refill this very list. */
+  #activeEvents: readonly string[] = [];
+  #getGroupInfo = (): TaskGroupInfo => ({ groupIdx: 0, groupSize: 1 });
+  readonly #sale = new FlashSale();
+  readonly #random = new Random();
+
+  setActiveEvents(names: readonly string[]): void {
+    this.#activeEvents = names;
+  }
+
+  setLegacyOfferGroupContentBuilder(key: string): void {
+    this.#sale.setBuilder(key);
+  }
+
+  setTaskGroupInfoGetter(getter: () => TaskGroupInfo): void {
+    this.#getGroupInfo = getter;
+  }
+
+  init(): void {
+    this._taskHolder?.once(NodeEvent.SIZE_CHANGED, () => this.updateScroll(), this);
+    const lookAgain = (name: string): void => {
+      if (this.#sale.isAbout(name)) this.#showSale();
+    };
+    globalEvents.on(InterfaceEvents.OFFER_PURCHASED, lookAgain, this);
+    globalEvents.on(PanelEvents.SHOP_CATEGORY_UPDATED, lookAgain, this);
+    globalEvents.on(GameEvents.LEVEL_UP, () => this.#lookForSale(), this);
+    this.#showSale();
+    this.#showEmptiness();
+  }
+
+  override onDestroy(): void {
+    globalEvents.offOwner(this);
+  }
+
+  /** Completes when the new cards are there. Those of the start are there at once. */
+  async createTasks(orders: readonly Task[]): Promise<void> {
+    const groupInfo = this.#getGroupInfo();
+    const created = new Set(orders.map((order) => this.#createCard(order, groupInfo)));
+    this.#showEmptiness();
+    this.sortTasks();
+    const isStart = !this.#hasCreated;
+    this.#hasCreated = true;
+    if (isStart) return;
+    let left = created.size;
+    const appearances = this.#shown.flatMap(({ card }, place) => {
+      if (!created.has(card)) return [];
+      const isAtEnd = left === this.#shown.length - place;
+      left--;
+      return [card.animateAppear(isAtEnd)];
+    });
+    await Promise.all(appearances);
+  }
+
+  updateTasks(orders: readonly Task[]): void {
+    for (const order of orders) this.getTaskView(order)?.updateTask(order, this.#activeEvents);
+    this.sortTasks();
+  }
+
+  /** Completes when the card has left. */
+  async completeTask(order: Task): Promise<void> {
+    this.#lookForSale();
+    const card = this.getTaskView(order);
+    if (!card) return;
+    await card.animateDisappear();
+    // All cards may have been taken away meanwhile.
+    if (!this.isValid || this.getTaskView(order) !== card) return;
+    this.#cards.delete(order);
+    card.node.destroy();
+    this.#showEmptiness();
+    this.sortTasks();
+    this.updateScroll();
+  }
+
+  clean(): void {
+    for (const { node } of this.#cards.values()) node.destroy();
+    this.#cards = new Map();
+  }
+
+  getTaskView(order: Task): TaskViewComponent | null {
+    return this.#cards.get(order) ?? null;
+  }
+
+  /** The newest card of the type. */
+  getTaskViewByType(type: string): TaskViewComponent | null {
+    const found = [...this.#cards].findLast(([order]) => order.type === type);
+    return found?.[1] ?? null;
+  }
+
+  /** The oldest card in sight that can be handed in. */
+  getTopVisibleTaskView(): TaskViewComponent | null {
+    const isInSight = ({ node }: TaskViewComponent): boolean =>
+      rectContains(
+        this.node.boundingBox(),
+        this.node.parent?.toLocal(worldPosition(node)) ?? worldPosition(node),
+      );
+    const cards = [...this.#cards.values()];
+    return cards.find((card) => card._hintIsRunning && card.isRunning && isInSight(card)) ?? null;
+  }
+
+  /** Cards that come nearer to their goal make way first, and grow again in their new place. */
+  sortTasks(): void {
+    const before = this.#shown;
+    const entries = [...this.#cards].map(([order, card]) => ({ order, card, ready: countReady(order) }));
+    this.#stamp(entries);
+    const shown = entries.sort(compareOrders);
+    this.#shown = shown;
+    const leaving = shown.flatMap(({ card, ready }, place) => {
+      const place0 = before.findIndex((entry) => entry.card === card);
+      return place0 >= 0 && place0 !== place && ready > before[place0].ready ? [this.#reappear(card)] : [];
+    });
+    if (leaving.length === 0) this.#arrange(shown);
+    else void Promise.all(leaving).then(() => this.#arrange(shown));
+  }
+
+  updateScroll(instant = false): void {
+    this._scrollView?.scrollToTop(instant ? 0 : 0.5);
+  }
+
+  /** Lessons lift cards out of the list. */
+  switchMask(isOn: boolean): void {
+    if (this._mask) this._mask.enabled = isOn;
+  }
+
+  changeElementIndex(target: string, moveAbove: string): void {
+    this._layoutSortComponent?.changeElementIndex(target, moveAbove);
+  }
+
+  #createCard(order: Task, groupInfo: TaskGroupInfo): TaskViewComponent {
+    const node = instantiate(this._taskPrefab!);
+    const card = node.getComponent(TaskViewComponent)!;
+    card.initialize();
+    card.createTask(order, this.#activeEvents);
+    card.updateSale(order, this.#sale.items);
+    card.idx = Math.max(1, services.mergeHelper.parseLastNumber(order.type));
+    const portrait = this.#choosePortrait(order, card.idx, groupInfo);
+    if (portrait) card.setCharacterIcon(portrait);
+    const handIn = (): void => this.node.emit(TaskCollectionViewComponent.EVENT_INPUT, order);
+    node.on(TaskViewComponent.EVENT_INPUT, handIn, this);
+    this._taskHolder?.addChild(node);
+    this.#cards.set(order, card);
+    return card;
+  }
+
+  #choosePortrait(order: Task, number: number, groupInfo: TaskGroupInfo): SpriteFrame | null {
+    const events = eventsOf(order).filter((event) => this.#activeEvents.includes(event));
+    const guests = events.flatMap((event) =>
+      this._eventIcons.filter((info) => info.event === event && info.icons.length > 0),
+    );
+    if (guests.length > 0) return this.#random.sample(guests[0].icons) ?? null;
+    const room = services.userStorage.getCurrentRoom().configId;
+    const sequence = portraitSequence(this._characterIcons, groupInfo, room);
+    const index = sequence[Math.min(number, sequence.length) - 1];
+    return this._characterIcons[index]?.spriteFrame ?? null;
+  }
+
+  /** A card keeps its turn for as long as it has a complete part. */
+  #stamp(entries: readonly ShownOrder[]): void {
+    const begun = new Set<string>();
+    for (const { card, ready } of entries) {
+      if (!this.#begun.has(card.id)) continue;
+      if (ready > 0) begun.add(card.id);
+      else card.sortIdx = this.#sortings;
+    }
+    this.#sortings++;
+    for (const { card, ready } of entries) {
+      if (ready === 0 || begun.has(card.id)) continue;
+      card.sortIdx = this.#sortings;
+      begun.add(card.id);
+    }
+    this.#begun = begun;
+  }
+
+  async #reappear(card: TaskViewComponent): Promise<void> {
+    await card.animateDisappear();
+    if (card.isValid) void card.animateAppear();
+  }
+
+  /** Only the newest order of the cards counts. */
+  #arrange(shown: readonly ShownOrder[]): void {
+    if (shown !== this.#shown || !this.isValid) return;
+    shown.forEach(({ card }, place) => {
+      if (card.isValid) card.node.siblingIndex = place;
+    });
+    this.updateScroll();
+  }
+
+  #showEmptiness(): void {
+    const { noTasks } = this;
+    if (!noTasks) return;
+    const wasShown = noTasks.active;
+    noTasks.active = this.#cards.size === 0;
+    if (wasShown || !noTasks.active) return;
+    void noTasks.getComponent(TasksAvailabilityViewComponent)?.animateAppear();
+  }
+
+  #lookForSale(): void {
+    if (!this.#sale.isKnown) this.#showSale();
+  }
+
+  #showSale(): void {
+    if (!this.#sale.refresh()) return;
+    for (const { order, card } of this.#shown) if (card.isValid) card.updateSale(order, this.#sale.items);
+  }
+}

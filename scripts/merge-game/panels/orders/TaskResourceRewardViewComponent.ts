@@ -1,0 +1,25 @@
+import { BLACK, type Color, component } from '@quorvane/stage';
+import { showRaw } from '../../../meta/components/helpers/LocalisedLabel';
+import type { MergeOrderReward } from '../../orders/MergeOrder';
+import { TaskRewardViewComponent } from './TaskRewardViewComponent';
+
+/** An amount of a resource. */
+@component('TaskResourceRewardViewComponent', { menu: 'MergeGame/TaskResourceRewardViewComponent' })
+export class TaskResourceRewardViewComponent extends TaskRewardViewComponent {
+  _amountFormat = '{0}';
+  /** Whether the amount has a colour of its own while the order can be handed in. */
+  _useCompleteColor = false;
+  _completeColor: Readonly<Color> = BLACK;
+  _initialColor: Readonly<Color> | null = null;
+
+  override setReward({ amount }: MergeOrderReward): void {
+    showRaw(this._resourceAmount, this._amountFormat.replace('{0}', String(amount)));
+  }
+
+  override updateState(isActive: boolean): void {
+    const label = this._resourceAmount?.node;
+    if (!label) return;
+    this._initialColor ??= label.color;
+    if (this._useCompleteColor) label.color = isActive ? this._completeColor : this._initialColor;
+  }
+}

@@ -1,0 +1,211 @@
+import {
+  type Button,
+  Component,
+  component,
+  ease,
+  forever,
+  instantiate,
+  type Node,
+  type Prefab,
+  record,
+  run,
+  type Sprite,
+  type SpriteFrame,
+  scaleTo,
+  sequence,
+  stopAllActions,
+} from '@quorvane/stage';
+import type { Task, TaskReward } from '@quorvane/tesselix/engine';
+import { config } from '../../../configs/config';
+import { services } from '../../../meta/components/helpers/services';
+import type { MergeOrderReward } from '../../orders/MergeOrder';
+import { toggle } from '../toggle';
+import { animateCardAppear, animateCardDisappear } from './cardMotions';
+import { TaskPartViewComponent } from './TaskPartViewComponent';
+import { TaskRewardViewComponent } from './TaskRewardViewComponent';
+
+/** How one kind of reward looks, always or during an event. */
+@record
+export class KeyPrefab {
+  /** Name of a resource. */
+  key = '';
+  prefab: Prefab | null = null;
+  container: Node | null = null;
+  event = '';
+
+  constructor(fields: Partial<KeyPrefab> = {}) {
+    Object.assign(this, fields);
+  }
+}
+
+/** What a card wears for an event. */
+@record
+export class EventDecorations {
+  event = '';
+  eventNodes: Node[] = [];
+
+  constructor(fields: Partial<EventDecorations> = {}) {
+    Object.assign(this, fields);
+  }
+}
+
+const { cashDashPoint } = config.general.resources;
+const DEFAULT = 'default';
+let cards = 0;
+
+/** The events that an order belongs to. */
+export const eventsOf = (order: Task): readonly string[] =>
+  (order.payload as { events?: readonly string[] }).events ?? [];
+
+/** A customer: who it is, what they want, and what they pay. */
+@component('TaskViewComponent', { menu: 'MergeGame/TaskViewComponent' })
+export class TaskViewComponent extends Component {
+  static readonly EVENT_INPUT = 'input';
+  static readonly animateCardAppear = animateCardAppear;
+  static readonly animateCardDisappear = animateCardDisappear;
+
+  _partPrefab: Prefab | null = null;
+  _rewardPrefabs: KeyPrefab[] = [];
+  _eventDecorations: EventDecorations[] = [];
+  _partHolder: Node | null = null;
+  _button: Button | null = null;
+  _characterSprite: Sprite | null = null;
+  /** Pulses while the order can be handed in. */
+  _taskNode: Node | null = null;
+  /** The frame within, for coming and going. */
+  _wrapNode: Node | null = null;
+  _normalStatusNodes: Node[] = [];
+  _activeStatusNodes: Node[] = [];
+
+  /** Set by the list: when the order got its first part, and its number within its group. */
+  sortIdx = 0;
+  idx = 0;
+  _hintIsRunning = false;
+  readonly #id = String(cards++);
+  readonly #rewardLooks = new Map<string, KeyPrefab[]>();
+  readonly #parts = new Map<string, TaskPartViewComponent[]>();
+  readonly #rewards = new Map<TaskReward, TaskRewardViewComponent>();
+
+  /** Unlike that of any other card. */
+  get id(): string {
+    return this.#id;
+  }
+
+  initialize(): void {
+    for (const look of this._rewardPrefabs) {
+      const group = look.event || DEFAULT;
+      this.#rewardLooks.set(group, [...(this.#rewardLooks.get(group) ?? []), look]);
+    }
+  }
+
+  createTask(order: Task, activeEvents: readonly string[]): void {
+    for (const [itemType, amount] of Object.entries(order.parts)) {
+      const parts = Array.from({ length: amount }, () => this.#createPart(itemType));
+      this.#parts.set(itemType, parts);
+    }
+    for (const reward of paidRewards(order, activeEvents)) this.#createReward(reward);
+    this.updateTask(order, activeEvents);
+  }
+
+  updateTask(order: Task, activeEvents: readonly string[]): void {
+    for (const [itemType, parts] of this.#parts) {
+      parts.forEach((part, index) => {
+        part.setStatusActive(index < order.state[itemType]);
+      });
+    }
+    const { isActive } = order;
+    if (this._button) {
+      this._button.interactable = isActive;
+      const pointer = this._button.getComponent('cursorPointer');
+      if (pointer) pointer.enabled = isActive;
+    }
+    const events = eventsOf(order).filter((event) => activeEvents.includes(event));
+    for (const { event, eventNodes } of this._eventDecorations) {
+      if (events.includes(event)) toggle(true, ...eventNodes);
+    }
+    toggle(!isActive, ...this._normalStatusNodes);
+    toggle(isActive, ...this._activeStatusNodes);
+    for (const reward of paidRewards(order, activeEvents)) this.getRewardView(reward)?.updateState(isActive);
+    if (isActive) this.#startHint();
+    else this.stopHintAction();
+  }
+
+  /** Marks what the shop sells now, by item number. */
+  updateSale(_order: Task, offered: readonly number[]): void {
+    for (const [itemType, parts] of this.#parts) {
+      const isOnSale = offered.includes(Number(config.merge.items[itemType]));
+      for (const part of parts) part.setSaleStatus(isOnSale);
+    }
+  }
+
+  stopHintAction(): void {
+    if (!this._hintIsRunning || !this._taskNode) return;
+    this._hintIsRunning = false;
+    stopAllActions(this._taskNode);
+    this._taskNode.scale = 1;
+  }
+
+  /** One for each item of the type that the order asks for. */
+  getTaskParts(itemType: string): readonly TaskPartViewComponent[] {
+    return this.#parts.get(itemType) ?? [];
+  }
+
+  getRewardView(reward: TaskReward): TaskRewardViewComponent | null {
+    return this.#rewards.get(reward) ?? null;
+  }
+
+  setCharacterIcon(frame: SpriteFrame): void {
+    if (this._characterSprite) this._characterSprite.spriteFrame = frame;
+  }
+
+  /** At the end of the list a card pops up within its place; elsewhere it makes room for itself first. */
+  animateAppear(isWithinPlace = false): Promise<void> {
+    const frame = this._wrapNode ?? this.node;
+    return animateCardAppear(isWithinPlace ? frame : this.node, frame);
+  }
+
+  animateDisappear(): Promise<void> {
+    return animateCardDisappear(this.node, this._wrapNode ?? this.node);
+  }
+
+  handleButtonClick(): void {
+    this.node.emit(TaskViewComponent.EVENT_INPUT);
+  }
+
+  #createPart(itemType: string): TaskPartViewComponent {
+    const node = instantiate(this._partPrefab!);
+    const part = node.getComponent(TaskPartViewComponent)!;
+    part.setEntityType(itemType);
+    part.setSpriteFrame(services.metaHelper.getMergeItemView(itemType));
+    this._partHolder?.addChild(node);
+    return part;
+  }
+
+  /** A reward without a look is paid all the same. */
+  #createReward(reward: MergeOrderReward): void {
+    const look = this.#findLook(reward.event || DEFAULT, reward) ?? this.#findLook(DEFAULT, reward);
+    if (!look?.prefab) return;
+    const node = instantiate(look.prefab);
+    const view = node.getComponent(TaskRewardViewComponent)!;
+    view.setReward(reward);
+    look.container?.addChild(node);
+    this.#rewards.set(reward, view);
+    if (reward.resource === cashDashPoint) node.active = false;
+  }
+
+  #findLook(group: string, { resource }: MergeOrderReward): KeyPrefab | undefined {
+    const name = config.general.resources[resource];
+    return this.#rewardLooks.get(group)?.find(({ key }) => key === name);
+  }
+
+  #startHint(): void {
+    if (this._hintIsRunning || !this._taskNode) return;
+    this._hintIsRunning = true;
+    const breath = sequence(ease(scaleTo(0.8, 1.03), 'sineInOut'), ease(scaleTo(0.8, 1), 'sineInOut'));
+    void run(this._taskNode, forever(breath));
+  }
+}
+
+/** Some are only paid while their event runs. */
+const paidRewards = (order: Task, activeEvents: readonly string[]): MergeOrderReward[] =>
+  (order.reward as readonly MergeOrderReward[]).filter(({ event }) => !event || activeEvents.includes(event));

@@ -1,0 +1,78 @@
+import { Random } from '@quorvane/corebits';
+import { record, type SpriteFrame } from '@quorvane/stage';
+import { config } from '../../../configs/config';
+
+/** One picture of a customer. Several of the same customer are their different looks. */
+@record
+export class KeyCharacterIcon {
+  character = 'Doravi';
+  /** Number of the first room in which the look is seen. */
+  availableStartingFrom: number = config.meta.rooms.officeFrontYard;
+  spriteFrame: SpriteFrame | null = null;
+
+  constructor(fields: Partial<KeyCharacterIcon> = {}) {
+    Object.assign(this, fields);
+  }
+}
+
+/** Who orders for an event. */
+@record
+export class EventInfo {
+  event = '';
+  icons: SpriteFrame[] = [];
+
+  constructor(fields: Partial<EventInfo> = {}) {
+    Object.assign(this, fields);
+  }
+}
+
+/** Orders come in groups; the whole group knows its customers beforehand. */
+export interface TaskGroupInfo {
+  groupIdx: number;
+  groupSize: number;
+}
+
+const sequences = new Map<number, readonly number[]>();
+let sequencesRoom = -1;
+
+/**
+ * Which pictures the orders of a group show, as places in the list. The same group in the same room always has the
+ * same customers; they take turns, and come back with another look.
+ */
+export function portraitSequence(
+  portraits: readonly KeyCharacterIcon[],
+  { groupIdx, groupSize }: TaskGroupInfo,
+  room: number,
+): readonly number[] {
+  if (room !== sequencesRoom) sequences.clear();
+  sequencesRoom = room;
+  const length = Math.max(1, groupSize);
+  const known = sequences.get(groupIdx);
+  if (known && known.length >= length) return known.slice(0, length);
+  const sequence = drawSequence(portraits, groupIdx, length, room);
+  sequences.set(groupIdx, sequence);
+  return sequence;
+}
+
+function drawSequence(
+  portraits: readonly KeyCharacterIcon[],
+  group: number,
+  length: number,
+  room: number,
+): number[] {
+  const isKnown = ({ availableStartingFrom }: KeyCharacterIcon): boolean => room >= availableStartingFrom;
+  if (!portraits.some(isKnown)) return [];
+  const looks = new Map<string, number[]>();
+  portraits.forEach(({ character }, index) => {
+    looks.set(character, [...(looks.get(character) ?? []), index]);
+  });
+  const customers = [...looks.values()];
+  const sequence: number[] = [];
+  let turn = group === 0 ? 0 : new Random(`bca${group}`).getInteger(0, 100);
+  for (; sequence.length < length; turn++) {
+    const customer = customers[turn % customers.length];
+    const index = customer[Math.floor(turn / customers.length) % customer.length];
+    if (isKnown(portraits[index])) sequence.push(index);
+  }
+  return sequence;
+}

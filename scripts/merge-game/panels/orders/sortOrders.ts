@@ -1,0 +1,20 @@
+import type { Task } from '@quorvane/tesselix/engine';
+import type { TaskViewComponent } from './TaskViewComponent';
+
+/** An order as it stands in the list. */
+export interface ShownOrder {
+  order: Task;
+  card: TaskViewComponent;
+  /** How many kinds of parts are complete. */
+  ready: number;
+}
+
+export const countReady = ({ parts, state }: Task): number =>
+  Object.entries(parts).filter(([itemType, amount]) => state[itemType] >= amount).length;
+
+/** What can be handed in comes first, then what is nearest to it, then what was begun first. */
+export function compareOrders(a: ShownOrder, b: ShownOrder): number {
+  const isActive = Number(b.order.isActive) - Number(a.order.isActive);
+  const ready = a.order.isActive ? 0 : b.ready - a.ready;
+  return isActive || ready || a.card.sortIdx - b.card.sortIdx || a.card.idx - b.card.idx;
+}

@@ -1,0 +1,58 @@
+import { Button, type Component, type Node, node } from '@quorvane/stage';
+import { createStage } from '@quorvane/stage/testing';
+import { vi } from 'vitest';
+import type { SavedData } from '../../legacy/components/saved-data/SavedData';
+import { metaHelper } from '../../legacy/components/services/metaHelper';
+import { timerHelper } from '../../legacy/components/services/timerHelper';
+import { MergeEntitiesConfig } from '../configs/MergeEntitiesConfig';
+import { MainGameParams } from '../configs/main/MainGameParams';
+import { openPlayer } from '../player.fixture';
+
+/** Texts by key; all others are their own keys, but for descriptions that few items have. */
+type Texts = Readonly<Record<string, string>>;
+
+const isRare = (key: string): boolean => key.endsWith('-description') || key.startsWith('merge-info-fuel-');
+
+/** A scene, a player, and the services that the panels ask for. */
+export async function openPanels(stored: SavedData = {}, texts: Texts = {}) {
+  const stage = createStage();
+  const player = await openPlayer(stored, MergeEntitiesConfig);
+  Object.assign(player.board, MainGameParams);
+  const ads = { isThere: true, hasAd: () => ads.isThere };
+  const boards = { tasksKey: 'officeFrontYard', getCurrentGameTasksKey: () => boards.tasksKey };
+  Object.assign(player.services, {
+    metaHelper: Object.assign(Object.create(metaHelper), { getMergeItemView: vi.fn(() => null) }),
+    timerHelper,
+    languageHelper: { get: (key: string) => texts[key] ?? (isRare(key) ? '' : key) },
+    AdService: ads,
+    MergeGameManager: {
+      ...boards,
+      getCurrentGameKey: () => 'main',
+      getCurrentGameTasksKey: () => boards.tasksKey,
+      getCurrentGameParams: () => MainGameParams,
+    },
+  });
+  return {
+    ...player,
+    stage,
+    ads,
+    boards,
+    /** What was run, and with what. */
+    actions: player.actions.run as unknown as ReturnType<typeof vi.fn>,
+    add<T extends Component>(part: T, ...children: Node[]): T {
+      if (!part.node) node({ width: 100, height: 100, components: [part], children });
+      if (!part.node.parent) stage.canvas.addChild(part.node);
+      stage.advance(0);
+      return part;
+    },
+  };
+}
+
+export type Panels = Awaited<ReturnType<typeof openPanels>>;
+
+/** On a node of its own. */
+export function button(): Button {
+  const part = new Button();
+  node({ width: 100, height: 50, components: [part] });
+  return part;
+}

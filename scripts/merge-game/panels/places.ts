@@ -1,0 +1,13 @@
+import { type Node, type Vec2, vec2 } from '@quorvane/stage';
+
+export const worldPosition = (node: Node): Vec2 => node.toWorld(vec2(0, 0));
+
+/** The node's place as the other one's siblings see it. */
+export function convert(node: Node, among: Node): Vec2 {
+  const place = worldPosition(node);
+  return among.parent?.toLocal(place) ?? place;
+}
+
+export function moveToWorld(node: Node, place: Vec2): void {
+  node.position = node.parent?.toLocal(place) ?? place;
+}

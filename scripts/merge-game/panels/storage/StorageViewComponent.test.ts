@@ -1,0 +1,91 @@
+import { globalEvents, make, node, ScrollView, Sprite } from '@quorvane/stage';
+import { beforeEach, expect, test } from 'vitest';
+import { GameEvents } from '../../../common/GameEvents';
+import { label } from '../../../meta/components/helpers/kit.fixture';
+import { PanelEvents } from '../PanelEvents';
+import { button, openPanels, type Panels } from '../panels.fixture';
+import { StorageViewComponent } from './StorageViewComponent';
+
+const HEIGHT = 120;
+let panels: Panels;
+beforeEach(async () => {
+  panels = await openPanels();
+});
+
+const store = (uid: string) => panels.userStorage.addMergeItem({ uid, id: 1, place: 3 }, false);
+
+function addStorage() {
+  const tap = button();
+  const holder = node({ width: 200, height: HEIGHT, children: [tap.node] });
+  const [counter, count] = [node(), label()];
+  const storage = make(StorageViewComponent, {
+    _sprite: new Sprite(),
+    _storageButtonHolder: holder,
+    _storageButton: tap,
+    _counter: counter,
+    _counterLabel: count,
+  });
+  const told: string[] = [];
+  node({ components: [storage], children: [holder, counter] });
+  for (const event of ['input', 'holdStart', 'holdEnd']) storage.node.on(event, () => told.push(event));
+  return { storage: panels.add(storage), holder, tap, told, badge: () => counter.active && count.text };
+}
+
+test('the button is there while something waits, and says how much', async () => {
+  let passes = 0;
+  globalEvents.on(GameEvents.MERGE_UPDATE, () => passes++, panels);
+  const { storage, holder, badge, tap } = addStorage();
+  expect([storage.shown, holder.height, holder.scale, passes]).toEqual([false, 0, 0, 0]);
+  store('first');
+  globalEvents.emit(PanelEvents.REWARD_ARRIVED, 6, 1);
+  await panels.stage.play(0.4);
+  expect([storage.shown, holder.height, holder.scale, badge()]).toEqual([true, HEIGHT, 1, false]);
+  store('second');
+  storage.updateState();
+  expect([badge(), passes, tap.interactable]).toEqual(['2', 2, true]);
+  panels.userStorage.cleanMergeStorage(false);
+  storage.updateState();
+  await panels.stage.play(0.4);
+  expect([holder.height, holder.scale, tap.interactable]).toEqual([0, 0, false]);
+  globalEvents.offOwner(panels);
+});
+
+test('who waits for the button to appear goes on when it has to hide again', async () => {
+  const { storage, holder } = addStorage();
+  const shown = storage.show();
+  await panels.stage.play(0.05);
+  const hidden = storage.hide();
+  await shown;
+  await panels.stage.play(0.5);
+  await hidden;
+  expect([holder.height, holder.scale]).toEqual([0, 0]);
+});
+
+test('a long touch is a hold; it ends with the touch, or with the button', async () => {
+  store('first');
+  const { storage, tap, told } = addStorage();
+  panels.stage.touch(tap.node).release();
+  await panels.stage.play(0.6);
+  expect(told).toEqual([]);
+  const finger = panels.stage.touch(tap.node);
+  await panels.stage.play(0.6);
+  void storage.hide();
+  finger.release();
+  expect(told).toEqual(['holdStart', 'holdEnd']);
+});
+
+test('a tap first brings the button back into sight', async () => {
+  store('first');
+  const { storage, told } = addStorage();
+  const content = node({ width: 200, height: 900 });
+  const scroll = make(ScrollView, { content, vertical: true, inertia: false });
+  panels.stage.canvas.addChild(node({ width: 200, height: 300, components: [scroll], children: [content] }));
+  storage._scrollView = scroll;
+  scroll.scrollToOffset({ x: 0, y: 200 });
+  const clicked = storage.onClick();
+  await panels.stage.play(0.1);
+  expect(told).toEqual([]);
+  await panels.stage.play(0.2);
+  await clicked;
+  expect([told, scroll.scrolled.y]).toEqual([['input'], 0]);
+});

@@ -1,0 +1,142 @@
+import {
+  type Button,
+  Component,
+  component,
+  globalEvents,
+  type Node,
+  NodeEvent,
+  type ScrollView,
+  type Sprite,
+  type Tween,
+  tween,
+  type Vec2,
+} from '@quorvane/stage';
+import { GameEvents } from '../../../common/GameEvents';
+import { type LocalisedLabel, showRaw } from '../../../meta/components/helpers/LocalisedLabel';
+import { services } from '../../../meta/components/helpers/services';
+import type { ForeverActionComponent } from '../../presentation/toolkit/ForeverActionComponent';
+import { SoloMotion } from '../../presentation/toolkit/SoloMotion';
+import { PanelEvents } from '../PanelEvents';
+import { worldPosition } from '../places';
+import { toggle } from '../toggle';
+
+const SCROLL_SECONDS = 0.25;
+/** The column may be scrolled by so much and still shows the button. */
+const NEAR_TOP = 5;
+
+/** The button with the things that wait for room on the board. Without any it is gone. */
+@component('StorageViewComponent', { menu: 'MergeGame/StorageViewComponent' })
+export class StorageViewComponent extends Component {
+  static readonly EVENT_INPUT = 'input';
+  static readonly EVENT_HOLD_START = 'holdStart';
+  static readonly EVENT_HOLD_END = 'holdEnd';
+
+  /** The first thing that waits. */
+  _sprite: Sprite | null = null;
+  /** Grows and shrinks; its height makes the room for it. */
+  _storageButtonHolder: Node | null = null;
+  _icon: ForeverActionComponent | null = null;
+  _counter: Node | null = null;
+  _counterLabel: LocalisedLabel | null = null;
+  _popUpMessageHolder: Node | null = null;
+  /** Seconds of one turn of the icon's loop. */
+  _duration = 1.36;
+  /** The column in which the button stands. */
+  _scrollView: ScrollView | null = null;
+  /** Seconds until a touch is a hold. */
+  _holdTime = 0.5;
+  _storageButton: Button | null = null;
+  shown = false;
+  #openHeight = 0;
+  #isHeld = false;
+  readonly #motion = new SoloMotion();
+
+  override onLoad(): void {
+    this.#openHeight = this._storageButtonHolder?.height ?? 0;
+    globalEvents.on(PanelEvents.REWARD_ARRIVED, () => this.updateState(), this);
+    const button = this._storageButton?.node;
+    button?.on(NodeEvent.TOUCH_START, () => this.scheduleOnce(this.#startHold, this._holdTime), this);
+    for (const end of [NodeEvent.TOUCH_END, NodeEvent.TOUCH_CANCEL]) button?.on(end, this.#endHold, this);
+    this.updateState(false);
+  }
+
+  override onDestroy(): void {
+    globalEvents.offOwner(this);
+  }
+
+  updateState(animated = true): void {
+    const { userStorage, metaHelper } = services;
+    const count = userStorage.getStorageMergeItems().length;
+    const first = userStorage.getFirstItemFromStorage();
+    if (this._sprite) {
+      this._sprite.spriteFrame = first ? metaHelper.getMergeItemView(first.id) : null;
+    }
+    toggle(count > 1, this._counter);
+    showRaw(this._counterLabel, count);
+    if (count > 0) {
+      void this.show(animated);
+      globalEvents.emit(GameEvents.MERGE_UPDATE);
+    } else void this.hide(animated);
+  }
+
+  async show(animated = true): Promise<void> {
+    this.#setShown(true);
+    this._icon?.runLoopAnim(this._duration);
+    const height = this.#openHeight;
+    const whole = { scaleX: 1, scaleY: 1 };
+    await this.#play((motion) =>
+      animated
+        ? motion.to(0.1, { height }).to(0.25, whole, { easing: 'sineIn' })
+        : motion.set({ height, ...whole }),
+    );
+  }
+
+  /** Over when the button is gone; what stands below it still moves up. */
+  async hide(animated = true): Promise<void> {
+    this.#setShown(false);
+    this._icon?.stopLoopAnim();
+    this.#endHold();
+    const gone = { scaleX: 0, scaleY: 0 };
+    if (!animated) return this.#play((motion) => motion.set({ height: 0, ...gone }));
+    await this.#play((motion) => motion.to(0.25, gone, { easing: 'sineOut' }));
+    if (!this.shown) void this.#play((motion) => motion.to(0.1, { height: 0 }));
+  }
+
+  async scrollToStorage(): Promise<void> {
+    const scroll = this._scrollView;
+    if (!scroll || scroll.offset.y <= NEAR_TOP) return;
+    scroll.scrollToTop(SCROLL_SECONDS);
+    await tween(this.node).delay(SCROLL_SECONDS).start().finished;
+  }
+
+  getPopUpMessagePosition(): Vec2 {
+    return worldPosition(this._popUpMessageHolder ?? this.node);
+  }
+
+  async onClick(): Promise<void> {
+    await this.scrollToStorage();
+    if (this.isValid) this.node.emit(StorageViewComponent.EVENT_INPUT);
+  }
+
+  #setShown(isShown: boolean): void {
+    this.shown = isShown;
+    if (this._storageButton) this._storageButton.interactable = isShown;
+  }
+
+  async #play(addSteps: (motion: Tween<Node>) => Tween<Node>): Promise<void> {
+    const holder = this._storageButtonHolder;
+    if (holder?.isValid) await this.#motion.play(addSteps(tween(holder)));
+  }
+
+  readonly #startHold = (): void => {
+    this.#isHeld = true;
+    this.node.emit(StorageViewComponent.EVENT_HOLD_START);
+  };
+
+  #endHold(): void {
+    this.unschedule(this.#startHold);
+    if (!this.#isHeld) return;
+    this.#isHeld = false;
+    this.node.emit(StorageViewComponent.EVENT_HOLD_END);
+  }
+}

@@ -1,0 +1,2 @@
+export * from './MergeBoosterHideBlackoutAnimationBuilder';
+export * from './MergeBoosterShowBlackoutAnimationBuilder';

@@ -1,0 +1,49 @@
+import { cloneNode, reportRejection } from '@quorvane/stage';
+import type { EntityRecord, State } from '@quorvane/tesselix/engine';
+import { AnimationData, FunctionAnimation, GameActionBuilder, SpineAnimation } from '@quorvane/tesselix/view';
+import { SpineEntityViewComponent } from '../items/SpineEntityViewComponent';
+import { itemNode, markOf } from '../toolkit/itemViews';
+
+export interface DecoratorCloneOptions {
+  animationName: string;
+  decoratorName: string;
+  /** It starts during the pass, and the board waits for nothing. */
+  instantRun?: boolean;
+  zIndex?: number;
+}
+
+type Burst = Partial<EntityRecord>;
+
+/** Plays an item's effect on a copy of its decorator, over everything. */
+export class DecoratorCloneAnimationBuilder extends GameActionBuilder {
+  constructor(private readonly _options: DecoratorCloneOptions) {
+    super({});
+  }
+
+  override build(state: State<Burst | readonly Burst[]> | null): AnimationData[][] {
+    const [burst] = [state?.data ?? []].flat();
+    const play = this._prepare(burst?.entity);
+    if (!play) return [];
+    if (!this._options.instantRun) return [[new AnimationData(null, new FunctionAnimation(play))]];
+    play();
+    return [];
+  }
+
+  private _prepare(item: Burst['entity']): (() => void) | null {
+    const { animationName, decoratorName, zIndex = 999 } = this._options;
+    const node = itemNode(item);
+    const original = markOf(item, decoratorName, SpineEntityViewComponent);
+    if (!node?.parent || !original?.getSpine()) return null;
+    const copy = cloneNode(original.node);
+    const view = copy.getComponent(SpineEntityViewComponent);
+    copy.scale = original.node.scale * node.scale;
+    node.parent.addChild(copy, zIndex);
+    copy.position = node.position;
+    const play = async (): Promise<void> => {
+      view?.show();
+      await new SpineAnimation(view?.getSpine() ?? null, { animationName }).run();
+      copy.destroy();
+    };
+    return () => reportRejection(play());
+  }
+}

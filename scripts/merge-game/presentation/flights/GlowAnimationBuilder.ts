@@ -1,0 +1,40 @@
+import type { Node } from '@quorvane/stage';
+import type { Entity, State } from '@quorvane/tesselix/engine';
+import { AnimationData, FunctionAnimation, GameActionBuilder } from '@quorvane/tesselix/view';
+import { DelayAnimation } from '../../../animations/DelayAnimation';
+import { ScaleAnimation } from '../../../animations/ScaleAnimation';
+import { SequenceAnimation } from '../../../animations/SequenceAnimation';
+import type { FoundEntities } from '../../entities/FindEntitySystem';
+import { playEffect } from '../items/playEffect';
+import { restingScale } from '../toolkit/boardPlaces';
+import { itemNode } from '../toolkit/itemViews';
+
+const PULSE = [1.06, 0.96, 1.04, 1, 1.02, 1];
+/** Seconds. */
+const BEAT = 0.16;
+const PAUSE = 2.04;
+
+/** Shows the player which generators give what he looks for. */
+export class GlowAnimationBuilder extends GameActionBuilder {
+  /** The kind of search that it answers, and the light that it plays. */
+  static readonly TYPE = 'findEntityGlowAnim';
+
+  override build(state: State<Partial<FoundEntities>> | null): AnimationData[][] {
+    const { type, entities = [] } = state?.data ?? {};
+    if (type !== GlowAnimationBuilder.TYPE) return [];
+    return entities.map((item) => [new AnimationData(null, new FunctionAnimation(() => shine(item)))]);
+  }
+}
+
+async function shine(item: Entity): Promise<void> {
+  const node = itemNode(item);
+  await Promise.all([playEffect(item, GlowAnimationBuilder.TYPE, 'animation'), node && pulse(node)]);
+}
+
+function pulse(targetNode: Node): Promise<void> {
+  const rest = restingScale(targetNode);
+  const pass = PULSE.map(
+    (scale) => new ScaleAnimation({ targetNode, scaleTo: scale * rest, duration: BEAT }),
+  );
+  return new SequenceAnimation([...pass, new DelayAnimation({ targetNode, duration: PAUSE }), ...pass]).run();
+}

@@ -1,0 +1,27 @@
+import type { State } from '@quorvane/tesselix/engine';
+import { AnimationData, ChainAnimation, FunctionAnimation, GameActionBuilder } from '@quorvane/tesselix/view';
+import type { PoolClaim } from '../../entities/HMEntityPoolSystem';
+import type { Actions, StorageButton } from '../neighbours';
+import { AudioEffectsHelper } from '../toolkit/AudioEffectsHelper';
+import { startAction } from '../wrappers/startAction';
+
+/** What left the storage is no item: something happens instead. */
+export class PopItemFromStorageActionAnimationBuilder extends GameActionBuilder {
+  constructor(
+    private readonly _storage: StorageButton,
+    private readonly _actionManager: Actions,
+  ) {
+    super({});
+  }
+
+  override build(state: State<Partial<PoolClaim>> | null): AnimationData[][] {
+    const { action, options = {} } = state?.data ?? {};
+    if (!action) return [[]];
+    const chain = new ChainAnimation([
+      AudioEffectsHelper.create('popFromStorage'),
+      new FunctionAnimation(() => void this._storage.updateState()),
+      new FunctionAnimation(() => startAction(this._actionManager, action, options)),
+    ]);
+    return [[new AnimationData(null, chain)]];
+  }
+}

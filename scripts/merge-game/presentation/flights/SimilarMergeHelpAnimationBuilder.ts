@@ -1,0 +1,81 @@
+import type { Node } from '@quorvane/stage';
+import type { Entity, MergeHelpRecord, SimilarMergeHelp, State } from '@quorvane/tesselix/engine';
+import { AnimationData, FunctionAnimation, GameActionBuilder } from '@quorvane/tesselix/view';
+import type { NodeAnimation } from '../../../animations/base/NodeAnimation';
+import { DelayAnimation } from '../../../animations/DelayAnimation';
+import { RelativeMoveAnimation } from '../../../animations/RelativeMoveAnimation';
+import { RotationAnimation } from '../../../animations/RotationAnimation';
+import { ScaleAnimation } from '../../../animations/ScaleAnimation';
+import { SequenceAnimation } from '../../../animations/SequenceAnimation';
+import { restingScale } from '../toolkit/boardPlaces';
+import { itemNode, pictureNode } from '../toolkit/itemViews';
+import { lockTypeOf } from '../toolkit/lockTypeOf';
+import { HINT_MOVE } from './putDown';
+
+/** How far an item leans towards the other. */
+const NUDGE = 20;
+/** Seconds between two passes, and after them before the next hint. */
+const PAUSE = 0.06;
+const REST = 2;
+
+/** Two items that would merge lean towards each other. */
+export class SimilarMergeHelpAnimationBuilder extends GameActionBuilder {
+  /** Pictures of items that a hint is busy with. */
+  readonly #busy = new WeakSet<Node>();
+
+  override build(state: State<MergeHelpRecord | null> | null): AnimationData[][] {
+    const help = state?.data?.help as SimilarMergeHelp | null | undefined;
+    if (!help) return [];
+    const { entity1, entity2 } = help;
+    // The hint plays on by itself.
+    const hint = (): void => {
+      if (this.#lean(entity1, entity2)) this.#lean(entity2, entity1);
+    };
+    return [[new AnimationData(null, new FunctionAnimation(hint))]];
+  }
+
+  /** False when the item is busy. */
+  #lean(item: Entity, other: Entity): boolean {
+    const [node, goal, picture] = [itemNode(item), itemNode(other), pictureNode(item)];
+    if (!node || !goal || !picture || this.#busy.has(picture)) return false;
+    this.#busy.add(picture);
+    const lock = lockTypeOf(item);
+    if (lock === 'web') wiggle(picture).run();
+    else nudge(node, goal).run();
+    pulse(lock === null ? node : picture)
+      .run()
+      .then(() => this.#busy.delete(picture));
+    return true;
+  }
+}
+
+function wiggle(targetNode: Node): NodeAnimation {
+  const turn = (angle: number, duration: number) => new RotationAnimation({ targetNode, angle, duration });
+  const pass = () => [turn(-2.4, 0.17), turn(2.4, 0.13), turn(-2.4, 0.2), turn(0, 0.17)];
+  return new SequenceAnimation([...pass(), new DelayAnimation({ targetNode, duration: PAUSE }), ...pass()]);
+}
+
+function nudge(targetNode: Node, goal: Node): NodeAnimation {
+  const far = Math.hypot(goal.x - targetNode.x, goal.y - targetNode.y) || 1;
+  const x = ((goal.x - targetNode.x) / far) * NUDGE;
+  const y = ((goal.y - targetNode.y) / far) * NUDGE;
+  const options = { targetNode, duration: 0.3, tag: HINT_MOVE };
+  const pass = () => [
+    new RelativeMoveAnimation({ ...options, x, y }),
+    new RelativeMoveAnimation({ ...options, x: -x, y: -y }),
+  ];
+  return new SequenceAnimation([
+    ...pass(),
+    new DelayAnimation({ targetNode, duration: PAUSE, tag: HINT_MOVE }),
+    ...pass(),
+  ]);
+}
+
+function pulse(targetNode: Node): NodeAnimation {
+  const rest = restingScale(targetNode);
+  const swell = (scale: number, duration: number) =>
+    new ScaleAnimation({ targetNode, scaleTo: scale * rest, duration });
+  const pass = () => [swell(1.06, 0.3), swell(1, 0.37)];
+  const wait = (duration: number) => new DelayAnimation({ targetNode, duration });
+  return new SequenceAnimation([...pass(), wait(PAUSE), ...pass(), wait(REST)]);
+}

@@ -1,0 +1,253 @@
+import { Component, component, make, node } from '@quorvane/stage';
+import { createStage, type TestStage } from '@quorvane/stage/testing';
+import {
+  type EmitRecord,
+  EmitSystem,
+  EntityPoolSystem,
+  MergeHelpSystem,
+  SaleComponent,
+  SaleSystem,
+} from '@quorvane/tesselix/engine';
+import { EmitAnimationBuilder, viewNodeOf } from '@quorvane/tesselix/view';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { DragInputStatusDragHandler } from '../../drag/DragInputStatusDragHandler';
+import { carry, SCALE, type ShownBoard, showBoard } from '../board.fixture';
+import { ActionAnimationController } from '../toolkit/ActionAnimationController';
+import { AsyncAnimationBuilder } from '../wrappers/AsyncAnimationBuilder';
+import { StopActionDecoratorActionBuilder } from '../wrappers/StopActionDecoratorActionBuilder';
+import {
+  DragAnimationBuilder,
+  EmitOnRemoveAnimationCreator,
+  EmitOnTapAnimationCreator,
+  PopItemFromStorageAnimationBuilder,
+  RemoveEntityAnimationBuilder,
+  SeparateMoveAnimationBuilder,
+  SimilarMergeHelpAnimationBuilder,
+} from '.';
+
+let stage: TestStage;
+beforeEach(() => {
+  stage = createStage();
+});
+afterEach(() => stage.destroy());
+
+@component('TestStorageButton')
+class StorageButton extends Component {
+  updates = 0;
+  updateState(): void {
+    this.updates++;
+  }
+}
+
+const play = (text: string) => {
+  const storage = make(StorageButton);
+  const button = node({ x: 400, y: 300, components: [storage] });
+  stage.canvas.addChild(button);
+  const shown = showBoard(stage, text, {
+    items: {
+      cup: { drag: {}, moveOnDrop: {} },
+      robot: { drag: {}, emitAuto: {} },
+      coin: { sale: { resource: 1, cost: 5 } },
+    },
+    pipeline: ({ world }) => [
+      [
+        {
+          state: DragInputStatusDragHandler.STATE_DRAG,
+          builder: new StopActionDecoratorActionBuilder(new DragAnimationBuilder(world)),
+        },
+      ],
+      [{ state: SaleSystem.STATE_SALE, builder: new RemoveEntityAnimationBuilder() }],
+      [
+        {
+          state: EntityPoolSystem.STATE_POP_ENTITY,
+          builder: new PopItemFromStorageAnimationBuilder(storage, world),
+        },
+      ],
+      [
+        {
+          state: EmitSystem.STATE_EMIT,
+          builder: new AsyncAnimationBuilder(
+            new EmitAnimationBuilder({
+              creators: {
+                emitOnTap: new EmitOnTapAnimationCreator(world),
+                emitOnRemove: new EmitOnRemoveAnimationCreator({ bubble: 0.12 }),
+              },
+            }),
+          ),
+        },
+      ],
+      [{ state: MergeHelpSystem.STATE_HELP, builder: new SimilarMergeHelpAnimationBuilder() }],
+    ],
+  });
+  return { ...shown, storage };
+};
+
+/** Something new stands on a cell, as a rule leaves it. */
+const put = ({ board }: ShownBoard, type: string, row: number, col: number) => {
+  const entity = board.entitySystem.createEntity(type);
+  board.cell(row, col).setEntity(entity);
+  return entity;
+};
+
+const emit = (shown: ShownBoard, type: string, trigger = 'emitOnTap') => {
+  const { board } = shown;
+  const newEntity = put(shown, type, 0, 2);
+  const record: EmitRecord = {
+    grid: board.grid,
+    trigger,
+    emitterCell: board.cell(0, 0),
+    emitterEntity: board.at(0, 0),
+    prevEntity: null,
+    newEntity,
+    targetCell: board.cell(0, 2),
+  };
+  board.world.pushState(EmitSystem.STATE_EMIT, record);
+  board.run();
+  return viewNodeOf(newEntity)!;
+};
+
+test('a new item is out of sight until it jumps out of its generator, and lands as large as the others', async () => {
+  const shown = play('mill . .');
+  const item = emit(shown, 'cup');
+  expect([item.opacity, shown.isOpen()]).toEqual([0, false]);
+  await stage.play(1 / 60);
+  expect([shown.heard(), shown.isOpen()]).toEqual([['emitEntity'], true]);
+  await stage.play(0.2);
+  expect(item.y).toBeGreaterThan(60);
+  expect(item.scale).toBeGreaterThan(SCALE);
+  await stage.play(0.4);
+  expect([item.position, item.scale, item.opacity]).toEqual([shown.placeOf(0, 2).position, SCALE, 255]);
+  expect(item.zIndex).toBe(-2);
+});
+
+test('what a bubble leaves behind fades in where it was, after the bubble', async () => {
+  const shown = play('mill . .');
+  const item = emit(shown, 'cup', 'emitOnRemove');
+  await stage.play(0.3);
+  expect([item.opacity, item.position]).toEqual([255, shown.placeOf(0, 2).position]);
+});
+
+const pop = (shown: ShownBoard, type: string) => {
+  const entity = put(shown, type, 1, 0);
+  shown.board.world.setState(EntityPoolSystem.STATE_POP_ENTITY, { cell: shown.board.cell(1, 0), entity });
+  shown.board.run();
+  return viewNodeOf(entity)!;
+};
+
+test('an item out of the storage can be taken out of the air and stays in the hand', async () => {
+  const shown = play('. . / . .');
+  const item = pop(shown, 'cup');
+  await stage.play(0.17);
+  expect([shown.storage.updates, shown.heard(), shown.isOpen()]).toEqual([1, ['popFromStorage'], true]);
+  const held = shown.placeOf(0, 1).position;
+  carry(shown, shown.board.cell(1, 0), shown.board.cell(0, 1));
+  await stage.play(0.6);
+  expect([item.position, item.scale, item.opacity]).toEqual([held, SCALE, 255]);
+  // Above all: the end of the flight must not put it down.
+  expect(item.zIndex).toBe(8);
+});
+
+test('what gives by itself has to land first', async () => {
+  const shown = play('. . / . .');
+  const item = pop(shown, 'robot');
+  await stage.play(0.2);
+  expect(shown.isOpen()).toBe(false);
+  await stage.play(0.5);
+  expect([shown.isOpen(), item.position]).toEqual([true, shown.placeOf(1, 0).position]);
+});
+
+test.each([
+  ['paid for', { cost: 5 }, 0.15],
+  ['given away', { cost: 0 }, 0.3],
+])('a sold item that is %s is soon gone', async (_name, sale, seconds) => {
+  const shown = play('coin');
+  const { board } = shown;
+  const [cell, entity] = [board.cell(0, 0), board.at(0, 0)];
+  entity.addComponent(SaleComponent.KEY, new SaleComponent({ resource: 1, ...sale }));
+  const record = { grid: board.grid, cell, entity, sale: entity.getComponent(SaleComponent.KEY)! };
+  board.world.setState(SaleSystem.STATE_SALE, record);
+  board.run();
+  const item = shown.nodeAt(0, 0);
+  await stage.play(seconds - 0.02);
+  expect(shown.isOpen()).toBe(false);
+  await stage.play(0.05);
+  expect([item.scale, item.opacity, shown.isOpen()]).toEqual([0, 0, true]);
+});
+
+test('a booster makes two of one: the first bounces, the second jumps to its own cell', async () => {
+  const shown = play('cup . .');
+  const { board } = shown;
+  const newEntity = put(shown, 'cup', 0, 2);
+  board.run();
+  const entity = board.at(0, 0);
+  const record = {
+    currentCell: board.cell(0, 0),
+    entity,
+    emitterEntity: entity,
+    newEntity,
+    targetCell: board.cell(0, 2),
+    soundName: 'effectSeparate',
+  };
+  const [group] = new SeparateMoveAnimationBuilder(board.world).build({ type: 'separate', data: [record] });
+  for (const { animation } of group) animation.run();
+  await stage.play(0.1);
+  expect(shown.heard()).toEqual(['effectSeparate']);
+  expect(shown.nodeAt(0, 0).scale).not.toBe(SCALE);
+  await stage.play(0.6);
+  expect([shown.nodeAt(0, 0).scale, shown.nodeAt(0, 2).scale]).toEqual([SCALE, SCALE]);
+  expect(shown.nodeAt(0, 2).position).toEqual(shown.placeOf(0, 2).position);
+});
+
+test('a hint leans two items towards each other, once at a time, and gives way to the finger', async () => {
+  const shown = play('cup cup .');
+  const { board, nodeAt, placeOf } = shown;
+  const help = {
+    cell1: board.cell(0, 0),
+    entity1: board.at(0, 0),
+    cell2: board.cell(0, 1),
+    entity2: board.at(0, 1),
+  };
+  const hint = () => {
+    board.world.setState(MergeHelpSystem.STATE_HELP, { key: 'similar', help });
+    board.run();
+  };
+  hint();
+  await stage.play(0.3);
+  const [left, right] = [nodeAt(0, 0), nodeAt(0, 1)];
+  expect([left.x - placeOf(0, 0).x, placeOf(0, 1).x - right.x]).toEqual([
+    expect.closeTo(20, -1),
+    expect.closeTo(20, -1),
+  ]);
+  hint();
+  expect(shown.isOpen()).toBe(false);
+  carry(shown, board.cell(0, 0), board.cell(0, 2));
+  await stage.play(0.4);
+  expect(left.position).toEqual(placeOf(0, 2).position);
+  await stage.play(3);
+  expect(right.position).toEqual(placeOf(0, 1).position);
+  expect(right.scale).toBe(SCALE);
+});
+
+test('only the asked flights are stopped, and those that have ended stay as they are', async () => {
+  const item = node();
+  stage.canvas.addChild(item);
+  const stopped: string[] = [];
+  const { ActionUtils } = await import('../toolkit/ActionUtils');
+  const fly = (tag: number) => {
+    const flight = ActionUtils.spitOut({ x: 0, y: 0 }, { x: 10, y: 0 });
+    return ActionAnimationController.stoppableAction(item, flight, tag, () => stopped.push(String(tag)));
+  };
+  const [first, second] = [fly(1), fly(2)];
+  const ended: string[] = [];
+  first.run().then(() => ended.push('first'));
+  second.run().then(() => ended.push('second'));
+  await stage.play(0.1);
+  const controller = ActionAnimationController.of(item);
+  controller.stopActions([3]);
+  controller.stopActions([1]);
+  await stage.play(0);
+  expect([stopped, ended]).toEqual([['1'], ['first']]);
+  await stage.play(1);
+  controller.stopActions();
+  expect([stopped, ended]).toEqual([['1'], ['first', 'second']]);
+});

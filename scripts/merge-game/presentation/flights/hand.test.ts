@@ -1,0 +1,126 @@
+import { createStage, type TestStage } from '@quorvane/stage/testing';
+import { DragSystem, MergeSystem } from '@quorvane/tesselix/engine';
+import { MergeSpawnAnimationBuilder } from '@quorvane/tesselix/view';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { DragInputStatusDragHandler } from '../../drag/DragInputStatusDragHandler';
+import { carry, SCALE, type ShownBoard, showBoard } from '../board.fixture';
+import { AsyncAnimationBuilder } from '../wrappers/AsyncAnimationBuilder';
+import { ConditionalAnimationBuilder } from '../wrappers/ConditionalAnimationBuilder';
+import { MergeSoundDecoratorActionBuilder } from '../wrappers/MergeSoundDecoratorActionBuilder';
+import { StopActionDecoratorActionBuilder } from '../wrappers/StopActionDecoratorActionBuilder';
+import { DragAnimationBuilder, DropMoveAnimationBuilder, MergeWithGlowAnimationBuilder } from '.';
+
+let stage: TestStage;
+beforeEach(() => {
+  stage = createStage();
+});
+afterEach(() => stage.destroy());
+
+const movable = { drag: {}, moveOnDrop: {} };
+const items = {
+  cup: { ...movable, merge: { entityType: 'saucer' }, tag: { value: 3 } },
+  saucer: { ...movable, tag: { value: 4 } },
+  pot: movable,
+  stone: {},
+};
+
+const play = (text: string): ShownBoard =>
+  showBoard(stage, text, {
+    items,
+    pipeline: ({ world }) => [
+      [
+        {
+          state: DragInputStatusDragHandler.STATE_DRAG,
+          builder: new StopActionDecoratorActionBuilder(new DragAnimationBuilder(world)),
+        },
+      ],
+      [
+        {
+          state: DragSystem.STATE_DROP,
+          builder: new ConditionalAnimationBuilder({
+            world,
+            builder: new StopActionDecoratorActionBuilder(new DropMoveAnimationBuilder(world)),
+            blockingStates: [MergeSystem.STATE_MERGE],
+          }),
+        },
+        {
+          state: DragSystem.STATE_MOVE,
+          builder: new StopActionDecoratorActionBuilder(
+            new DropMoveAnimationBuilder(world, { duration: 0.2 }),
+          ),
+        },
+      ],
+      [
+        {
+          state: MergeSystem.STATE_MERGE,
+          builder: new MergeSpawnAnimationBuilder({ duration: 0.05, async: true }),
+        },
+        {
+          state: MergeSystem.STATE_MERGE,
+          builder: new AsyncAnimationBuilder(
+            new MergeSoundDecoratorActionBuilder(new MergeWithGlowAnimationBuilder()),
+          ),
+        },
+      ],
+    ],
+  });
+
+test('a dragged item follows the finger above all others, and rests among them after the drop', async () => {
+  const shown = play('cup . / pot .');
+  const { board, nodeAt, placeOf, isOpen } = shown;
+  const cup = nodeAt(0, 0);
+  const others = shown.view.entities.children.filter((item) => item !== cup);
+  const hand = carry(shown, board.cell(0, 0), board.cell(0, 1), board.cell(1, 1));
+  expect(cup.position).toEqual(placeOf(1, 1).position);
+  expect(others.every(({ zIndex }) => zIndex < cup.zIndex)).toBe(true);
+  hand.drop();
+  await stage.play(0.15);
+  expect([board.text, isOpen(), cup.position]).toEqual(['. . / pot cup', true, placeOf(1, 1).position]);
+  // Row 1, column 1 of two columns.
+  expect(cup.zIndex).toBe(0);
+});
+
+test('a refused drop glides back, and what is pushed aside takes its time', async () => {
+  const shown = play('cup pot stone');
+  const { board, nodeAt, placeOf } = shown;
+  const [cup, pot] = [nodeAt(0, 0), nodeAt(0, 1)];
+  carry(shown, board.cell(0, 0), board.cell(0, 2)).drop();
+  expect(board.text).toBe('cup pot stone');
+  await stage.play(0.05);
+  expect(cup.x).toBeGreaterThan(placeOf(0, 0).x);
+  expect(cup.x).toBeLessThan(placeOf(0, 2).x);
+  await stage.play(0.1);
+  expect(cup.position).toEqual(placeOf(0, 0).position);
+
+  carry(shown, board.cell(0, 0), board.cell(0, 1)).drop();
+  expect(board.text).toBe('pot cup stone');
+  await stage.play(0.15);
+  expect(cup.position).toEqual(placeOf(0, 1).position);
+  expect(pot.x).toBeGreaterThan(placeOf(0, 0).x);
+  await stage.play(0.1);
+  expect(pot.position).toEqual(placeOf(0, 0).position);
+});
+
+test('a merge answers at once, sounds like its level and leaves the board open', async () => {
+  const shown = play('cup cup');
+  const { board, nodeAt, heard, isOpen, view } = shown;
+  const met = nodeAt(0, 1);
+  carry(shown, board.cell(0, 0), board.cell(0, 1)).drop();
+  expect(board.text).toBe('. saucer');
+  await stage.play(1 / 60);
+  expect([heard(), isOpen()]).toEqual([['merge3'], true]);
+  await stage.play(0.5);
+  const saucer = nodeAt(0, 1);
+  expect([met.isValid, view.entities.children.length]).toEqual([false, 1]);
+  expect([saucer.scale, saucer.opacity]).toEqual([SCALE, 255]);
+});
+
+test('a board that was left in the middle of everything ends in peace', async () => {
+  const shown = play('cup cup pot');
+  const { board, isOpen, view } = shown;
+  carry(shown, board.cell(0, 0), board.cell(0, 1)).drop();
+  carry(shown, board.cell(0, 2), board.cell(0, 0)).drop();
+  view.node.destroy();
+  await stage.play(0.3);
+  expect(isOpen()).toBe(true);
+});

@@ -1,0 +1,22 @@
+import type { State } from '@quorvane/tesselix/engine';
+import { type AnimationData, GameActionBuilder } from '@quorvane/tesselix/view';
+import type { ReduceTimerRequest } from '../../timers/ReduceTimerInputHandler';
+import type { ItemPanel } from '../neighbours';
+import { itemView, markOf } from '../toolkit/itemViews';
+import { TimerBarViewComponent } from './TimerBarViewComponent';
+
+/** The player has skipped a part of an item's wait. */
+export class ReduceTimerAnimationBuilder extends GameActionBuilder {
+  constructor(private readonly _entityInfo: ItemPanel | null) {
+    super({});
+  }
+
+  override build(state: State<Omit<ReduceTimerRequest, 'reduceTimer'>> | null): AnimationData[][] {
+    const { entity, timer } = state?.data ?? {};
+    if (!timer || !itemView(entity)) return [[]];
+    const startTimeLeft = timer.timeLeft + timer.skipDuration;
+    markOf(entity, 'timer', TimerBarViewComponent)?.accelerateTimer({ duration: 1, startTimeLeft, timer });
+    this._entityInfo?.hideReduceTimerButton();
+    return [[]];
+  }
+}

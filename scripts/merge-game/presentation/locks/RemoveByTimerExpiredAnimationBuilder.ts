@@ -1,0 +1,51 @@
+import { cloneNode, type Node } from '@quorvane/stage';
+import { DragComponent, type Entity, type EntityRecord, type State } from '@quorvane/tesselix/engine';
+import { AnimationData, FunctionAnimation, GameActionBuilder } from '@quorvane/tesselix/view';
+import { FadeOutAnimation } from '../../../animations/FadeOutAnimation';
+import { ScaleAnimation } from '../../../animations/ScaleAnimation';
+import { BubbleTimerViewComponent } from '../marks/BubbleTimerViewComponent';
+import { itemNode, markOf, pictureNode } from '../toolkit/itemViews';
+
+/** Seconds. */
+const FADE = 0.5;
+const POPPED = 1.5;
+
+/** A bubble that nobody has freed floats away with its item. */
+export class RemoveByTimerExpiredAnimationBuilder extends GameActionBuilder {
+  override build(state: State<EntityRecord | readonly EntityRecord[]> | null): AnimationData[][] {
+    const records = [state?.data ?? []].flat();
+    return [records.flatMap(({ entity }) => (entity ? floatAway(entity) : []))];
+  }
+}
+
+function floatAway(item: Entity): AnimationData[] {
+  const node = itemNode(item);
+  if (!node) return [];
+  item.removeComponent(DragComponent.KEY);
+  return ['bubble', 'bubbleAd'].flatMap((name) => {
+    const bubble = markOf(item, name, BubbleTimerViewComponent)?.node;
+    if (!bubble?.active) return [];
+    // The item itself goes when the rules say so; its likeness takes its time.
+    const likeness = [pictureNode(item), bubble].flatMap((part) => (part ? copyOver(node, part) : []));
+    node.opacity = 0;
+    return [new AnimationData(item, new FunctionAnimation(() => void vanish(likeness)))];
+  });
+}
+
+function copyOver(item: Node, part: Node): Node {
+  const copy = cloneNode(part);
+  copy.scale = part.scale * item.scale;
+  item.parent?.addChild(copy, item.zIndex);
+  copy.position = item.position;
+  return copy;
+}
+
+/** The bubble comes last. */
+async function vanish(parts: readonly Node[]): Promise<void> {
+  const bubble = parts[parts.length - 1];
+  await Promise.all([
+    ...parts.map((targetNode) => new FadeOutAnimation({ targetNode, duration: FADE }).run()),
+    new ScaleAnimation({ targetNode: bubble, duration: FADE, scaleTo: POPPED * bubble.scale }).run(),
+  ]);
+  for (const part of parts) part.destroy();
+}

@@ -1,0 +1,157 @@
+import {
+  component,
+  forever,
+  moveTo,
+  type Node,
+  type ProgressBar,
+  run,
+  scaleTo,
+  sequence,
+  set,
+  stopAction,
+  tween,
+} from '@quorvane/stage';
+import {
+  ChargeComponent,
+  deviceClock,
+  TimerComponent,
+  UnlockByChargePartRestoreComponent,
+} from '@quorvane/tesselix/engine';
+import { TimerViewComponent } from '@quorvane/tesselix/view';
+import { SoloMotion } from '../toolkit/SoloMotion';
+import * as times from './chargeTimes';
+
+export interface TimerAcceleration {
+  /** Seconds that the bar takes. */
+  duration: number;
+  /** Milliseconds that were left before. */
+  startTimeLeft: number;
+  timer: TimerComponent;
+}
+
+const SLIDE = 'stripes';
+const SLIDE_TIME = 4;
+
+const chargeOf = ({ entity }: TimerComponent): ChargeComponent | null =>
+  entity?.getEnabledComponent(ChargeComponent.KEY) ?? null;
+
+/** Fills up until a lock opens by itself. */
+@component('TimerBarViewComponent', { menu: 'MergeGame/TimerBarViewComponent' })
+export class TimerBarViewComponent extends TimerViewComponent {
+  _progressBar: ProgressBar | null = null;
+  /** Steps over the time that is left at the start. */
+  _segments = 100;
+  _progressBarMask: Node | null = null;
+  _progressBarStripes: Node | null = null;
+  _timerIcon: Node | null = null;
+  declare protected _timer: TimerComponent | null;
+
+  readonly getChargeRestoreDuration = times.getChargeRestoreDuration;
+  readonly getTimerDuration = times.getTimerDuration;
+  readonly getTimerTimeLeft = times.getTimerTimeLeft;
+  readonly getTimerIsExpired = times.getTimerIsExpired;
+
+  readonly #acceleration = new SoloMotion();
+  /** Lets whoever waits for the present countdown go on. */
+  #release = (): void => {};
+
+  getTimerStartTimeLeft({ startTimeLeft, timer }: TimerAcceleration, charge: ChargeComponent | null): number {
+    return charge ? this.getTimerTimeLeft(timer, charge) : startTimeLeft;
+  }
+
+  getAccelerateTimerTimeLeft(
+    { timer }: Pick<TimerAcceleration, 'timer'>,
+    charge: ChargeComponent | null,
+  ): number {
+    return times.getAccelerateTimerTimeLeft(timer, charge, deviceClock.now());
+  }
+
+  /** Completes when the time is over or the bar turns to something else. */
+  override async startTimer(timer: TimerComponent | null): Promise<void> {
+    if (timer === this._timer) return;
+    this.#endCountdown();
+    this._timer = timer && isCountedDown(timer) ? timer : null;
+    if (!this._timer) {
+      await this._hide();
+      return;
+    }
+    this._show();
+    await this._startTimer(this._timer);
+  }
+
+  override async stopTimer(): Promise<void> {
+    this.#endCountdown();
+    this.#acceleration.stop();
+    this._timer = null;
+    await this._hide();
+  }
+
+  /** The player has skipped some time: the bar runs to where it should be now, and goes on from there. */
+  async accelerateTimer(record: TimerAcceleration): Promise<void> {
+    const previous = this._timer;
+    const { timer, duration } = record;
+    const charge = chargeOf(timer);
+    const from = this.getTimerStartTimeLeft(record, charge);
+    const to = this.getAccelerateTimerTimeLeft(record, charge);
+    const total = this.getTimerDuration(timer, charge);
+    this.stopTimer();
+    this._show();
+    this.#pulseIcon(duration / 4);
+    this.#fill(from, total);
+    const way = tween(this.node).progress(duration, (share) => this.#fill(from + (to - from) * share, total));
+    if (!(await this.#acceleration.play(way)) || !this.isValid) return;
+    const next = charge?.entity?.getComponent(TimerComponent.KEY) ?? previous;
+    if (next && !next.isExpired) this.startTimer(next);
+  }
+
+  /** Lets the stripes slide along. */
+  animateProgressBar(): void {
+    const stripes = this._progressBarStripes;
+    if (!stripes) return;
+    stopAction(stripes, SLIDE);
+    const slide = sequence(moveTo(SLIDE_TIME, { x: stripes.width, y: stripes.y }), set<Node>({ x: 0 }));
+    run(stripes, forever(slide), SLIDE);
+  }
+
+  override onDestroy(): void {
+    this.#release();
+  }
+
+  protected override _startTimer(timer: TimerComponent): Promise<void> {
+    const charge = chargeOf(timer);
+    const total = this.getTimerDuration(timer, charge);
+    this.animateProgressBar();
+    return new Promise((resolve) => {
+      this.#release = resolve;
+      const tick = (): void => {
+        this.#fill(this.getTimerTimeLeft(timer, charge), total);
+        if (this.getTimerIsExpired(timer, charge)) this.#endCountdown();
+      };
+      this.schedule(tick, this.getTimerTimeLeft(timer, charge) / 1000 / this._segments);
+      tick();
+    });
+  }
+
+  #endCountdown(): void {
+    this.unscheduleAll();
+    this.#release();
+  }
+
+  #fill(timeLeft: number, total: number): void {
+    const bar = this._progressBar;
+    if (!bar) return;
+    bar.progress = total > 0 ? Math.min(Math.abs(1 - timeLeft / total), 1) : 1;
+    if (this._progressBarMask) this._progressBarMask.width = bar.node.width * bar.progress;
+  }
+
+  #pulseIcon(seconds: number): void {
+    const icon = this._timerIcon;
+    if (icon) tween(icon).append(scaleTo(seconds, 0.9), scaleTo(seconds, 1)).repeat(2).start();
+  }
+}
+
+/** A generator only waits while it is closed for want of charge. */
+function isCountedDown(timer: TimerComponent): boolean {
+  if (!chargeOf(timer)) return timer.timeLeft > 0;
+  return timer.entity?.hasEnabledComponent(UnlockByChargePartRestoreComponent.KEY) === true;
+}

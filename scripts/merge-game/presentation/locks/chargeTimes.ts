@@ -1,0 +1,46 @@
+import { type ChargeComponent, TimerComponent } from '@quorvane/tesselix/engine';
+
+/** What a lock's bar has to know of the timer; milliseconds. */
+export type LockTimer = Pick<TimerComponent, 'duration' | 'timeLeft' | 'isExpired'> &
+  Partial<Pick<TimerComponent, 'startTime' | 'skipDuration'>>;
+
+type Charge = ChargeComponent | null;
+
+/** How long the next parts take to come back: full charges later, each of them takes another time. */
+export function getChargeRestoreDuration(charge: ChargeComponent, parts: number): number {
+  const { partRestoreDurations: durations, maxPartCount, totalRestored } = charge;
+  let sum = 0;
+  for (let i = 0; i < parts; i++) {
+    const restored = (totalRestored + i) % (maxPartCount * durations.length);
+    sum += durations[Math.min(Math.floor(restored / maxPartCount), durations.length - 1)] ?? 0;
+  }
+  return sum;
+}
+
+export function getTimerDuration(timer: LockTimer, charge: Charge): number {
+  if (!charge) return timer.duration;
+  const { currentPartRestoreDuration, restored, needToRestore } = charge;
+  return currentPartRestoreDuration * restored + getChargeRestoreDuration(charge, needToRestore);
+}
+
+/** A generator waits for the parts one after the other. */
+export function getTimerTimeLeft(timer: LockTimer, charge: Charge): number {
+  if (!charge) return timer.timeLeft;
+  const own = charge.entity?.getComponent(TimerComponent.KEY);
+  if (charge.needToRestore <= 0 || !own) return 0;
+  return getChargeRestoreDuration(charge, charge.needToRestore - 1) + own.timeLeft;
+}
+
+/** What is left once the skipped time has been turned into parts. */
+export function getAccelerateTimerTimeLeft(timer: LockTimer, charge: Charge, now: number): number {
+  if (!charge) return timer.timeLeft;
+  const part = charge.currentPartRestoreDuration;
+  if (part <= 0) return 0;
+  const passed = now + (timer.skipDuration ?? 0) - (timer.startTime ?? now);
+  const parts = Math.floor(passed / part);
+  const begun = Math.max(passed - parts * part, 0);
+  return Math.max(Math.max(charge.needToRestore - parts, 0) * part - begun, 0);
+}
+
+export const getTimerIsExpired = (timer: LockTimer, charge: Charge): boolean =>
+  charge ? charge.needToRestore <= 0 : timer.isExpired;

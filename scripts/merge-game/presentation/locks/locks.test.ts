@@ -1,0 +1,223 @@
+import { make, node, ProgressBar, Skeleton, Sprite } from '@quorvane/stage';
+import { createStage, type TestStage } from '@quorvane/stage/testing';
+import {
+  type ComponentConfigs,
+  DragComponent,
+  LockComponent,
+  LockSystem,
+  RemoveByTimerExpiredSystem,
+  TimerComponent,
+  UnlockByTimerSystem,
+} from '@quorvane/tesselix/engine';
+import { EntityViewComponent, LockEntityAnimationBuilder, viewNodeOf } from '@quorvane/tesselix/view';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { ReduceTimerComponent } from '../../timers/ReduceTimerComponent';
+import { UnlockByResourcesComponent } from '../../unlock/UnlockByResourcesComponent';
+import { showBoard } from '../board.fixture';
+import { SpineEntityViewComponent } from '../items/SpineEntityViewComponent';
+import { BubbleTimerViewComponent } from '../marks';
+import type { ItemPanel } from '../neighbours';
+import { BubbleLockAnimationCreator } from './BubbleLockAnimationCreator';
+import { getAccelerateTimerTimeLeft, getChargeRestoreDuration } from './chargeTimes';
+import { RemoveByTimerExpiredAnimationBuilder } from './RemoveByTimerExpiredAnimationBuilder';
+import { SkipTimerAnimationBuilder } from './SkipTimerAnimationBuilder';
+import { TimerBarViewComponent } from './TimerBarViewComponent';
+import { TimerLockAnimationCreator } from './TimerLockAnimationCreator';
+import { UnlockAnimationBuilder } from './UnlockAnimationBuilder';
+import { UnlockByEntityViewComponent } from './UnlockByEntityViewComponent';
+import { WebViewComponent } from './WebViewComponent';
+
+let stage: TestStage;
+beforeEach(() => {
+  stage = createStage();
+});
+afterEach(() => stage.destroy());
+
+const bar = () => {
+  const _progressBar = make(ProgressBar);
+  return node({ width: 100, components: [_progressBar, make(TimerBarViewComponent, { _progressBar })] });
+};
+const bubble = () => {
+  const _viewNode = node({});
+  return node({
+    active: false,
+    components: [make(BubbleTimerViewComponent, { _viewNode })],
+    children: [_viewNode],
+  });
+};
+const spine = () => node({ components: [make(SpineEntityViewComponent, { _spine: make(Skeleton) })] });
+
+const play = (item: ComponentConfigs, panel: Partial<ItemPanel> | null = null) => {
+  const shown = showBoard(stage, 'chest', {
+    items: { chest: item },
+    components: { reduceTimer: ReduceTimerComponent, unlockByResource: UnlockByResourcesComponent },
+    marks: { timer: bar, bubble, bubbleAd: bubble, generatorAnim: spine, lightning: spine },
+    pipeline: () => [
+      [
+        {
+          state: UnlockByTimerSystem.STATE_UNLOCK_BY_TIMER_EXPIRED,
+          builder: new UnlockAnimationBuilder(panel as ItemPanel | null),
+        },
+        {
+          state: RemoveByTimerExpiredSystem.STATE_REMOVE_BY_TIMER_EXPIRED,
+          builder: new RemoveByTimerExpiredAnimationBuilder(),
+        },
+      ],
+      [
+        {
+          state: LockSystem.STATE_LOCK,
+          builder: new LockEntityAnimationBuilder({
+            creators: {
+              delayTimer: new TimerLockAnimationCreator(),
+              bubbleAd: new BubbleLockAnimationCreator(),
+            },
+          }),
+        },
+      ],
+    ],
+  });
+  const { board } = shown;
+  const entity = board.at(0, 0);
+  const place = { grid: board.grid, cell: board.cell(0, 0), entity };
+  const mark = (name: string) => viewNodeOf(entity)!.getComponent(EntityViewComponent)!.getDecorator(name)!;
+  return { ...shown, entity, place, mark };
+};
+
+const HOUR = 3_600_000;
+
+test('a chest that closes for hours does not close the board, and opens with a sound', async () => {
+  const { board, entity, place, mark, isOpen, heard } = play({
+    lock: { type: 'delayTimer' },
+    timer: { duration: 3 * HOUR },
+    drag: {},
+    activation: { activated: true },
+  });
+  board.world.pushState(LockSystem.STATE_LOCK, place);
+  board.run();
+  await stage.play(0.1);
+  expect([isOpen(), mark('timer').active, mark('generatorAnim').active]).toEqual([true, true, false]);
+
+  entity.removeComponent(LockComponent.KEY);
+  board.world.pushState(UnlockByTimerSystem.STATE_UNLOCK_BY_TIMER_EXPIRED, place);
+  board.run();
+  await stage.play(0.1);
+  expect([isOpen(), mark('timer').active, mark('generatorAnim').active]).toEqual([true, false, true]);
+  expect([heard(), entity.getComponent(DragComponent.KEY)]).toEqual([['openChest'], null]);
+});
+
+test('the panel looks again at an item that has opened, and its next wait may be shortened again', async () => {
+  const showEntityInfo = vi.fn();
+  const panel = { isValid: true, getCurrentEntity: () => shown.entity, showEntityInfo };
+  const shown = play({ reduceTimer: { isLocked: true } }, panel);
+  shown.board.world.pushState(UnlockByTimerSystem.STATE_UNLOCK_BY_TIMER_EXPIRED, shown.place);
+  shown.board.run();
+  await stage.play(0.1);
+  expect(showEntityInfo).toHaveBeenCalledWith(shown.entity, shown.place.cell);
+  expect(shown.entity.getComponent(ReduceTimerComponent.KEY)!.isLocked).toBe(false);
+});
+
+test('a bubble that bursts floats away with the likeness of its item, and nobody waits for it', async () => {
+  const { board, place, mark, view, isOpen, nodeAt } = play({ lock: { type: 'bubbleAd' }, drag: {} });
+  board.world.pushState(LockSystem.STATE_LOCK, place);
+  board.run();
+  await stage.play(0.5);
+  expect([mark('bubble').active, mark('bubbleAd').active]).toEqual([false, true]);
+  board.world.pushState(RemoveByTimerExpiredSystem.STATE_REMOVE_BY_TIMER_EXPIRED, place);
+  board.run();
+  expect([nodeAt(0, 0).opacity, view.entities.children.length]).toEqual([0, 3]);
+  await stage.play(0.05);
+  expect(isOpen()).toBe(true);
+  await stage.play(0.6);
+  expect(view.entities.children.length).toBe(1);
+});
+
+test('a bar fills over the time, runs ahead when some is skipped, and goes on from there', async () => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  try {
+    const { entity, mark } = play({ timer: { duration: HOUR } });
+    const view = mark('timer').getComponent(TimerBarViewComponent)!;
+    const progress = () => view._progressBar!.progress;
+    const timer = new TimerComponent({ duration: HOUR });
+    entity.addComponent(TimerComponent.KEY, timer);
+    const ended = vi.fn();
+    view.startTimer(timer).then(ended);
+    await stage.play(0.1);
+    expect(progress()).toBeCloseTo(0);
+    timer.skipDuration = HOUR / 2;
+    view.accelerateTimer({ duration: 1, startTimeLeft: HOUR, timer });
+    await stage.play(0.5);
+    // The countdown that was cut short lets those who wait go on.
+    expect([progress(), ended.mock.calls.length]).toEqual([expect.closeTo(0.25, 1), 1]);
+    await stage.play(0.6);
+    expect([progress(), mark('timer').active]).toEqual([0.5, true]);
+    vi.setSystemTime(Date.now() + HOUR / 2);
+    await stage.play(20, 1);
+    expect(progress()).toBe(1);
+    await view.stopTimer();
+    expect(mark('timer').active).toBe(false);
+  } finally {
+    vi.useRealTimers();
+  }
+});
+
+test('a generator’s later charges take their own time', () => {
+  const { entity } = play({
+    charge: { maxPartCount: 2, partRestoreDurations: [10, 30], currentPartCount: 0, totalRestored: 1 },
+  });
+  const charge = entity.getComponent('charge') as Parameters<typeof getChargeRestoreDuration>[0];
+  // One more of the first charge, two of the second, and the first again.
+  expect([1, 3, 4].map((parts) => getChargeRestoreDuration(charge, parts))).toEqual([10, 70, 80]);
+  const timer = { duration: 10, timeLeft: 0, isExpired: true, startTime: 100, skipDuration: 12 };
+  // 15 have passed: one part is back, and the next half done.
+  expect(getAccelerateTimerTimeLeft(timer, charge, 103)).toBe(5);
+});
+
+test.each([
+  ['an acceleration', { timer: {} }, true],
+  ['a reduction that is not to be seen', { timer: {}, noAnim: true }, false],
+  ['a paid wait', [{ lockType: 'delayTimer' }], true],
+  ['a paid web', [{ lockType: 'web' }], false],
+])('%s is shown: %s', (_name, data, isShown) => {
+  const builder = new SkipTimerAnimationBuilder({ build: () => [[]] } as never);
+  expect(builder.build({ type: 'wait', data } as never).length > 0).toBe(isShown);
+});
+
+test('a closed item thinks of what it needs for two seconds', async () => {
+  const { entity } = play({
+    lock: { type: 'lockByEntity' },
+    unlockByEntity: { entitiesToUnlock: { cup: { amount: 1 } } },
+  });
+  const view = make(UnlockByEntityViewComponent);
+  const thought = node({ active: false, opacity: 0, components: [view] });
+  stage.canvas.addChild(thought);
+  view.updateState(entity);
+  await stage.play(2);
+  expect(thought.opacity).toBe(255);
+  await stage.play(0.5);
+  expect(thought.active).toBe(false);
+});
+
+test('a web comes after its box has opened, and greys what lies under it', async () => {
+  const skeletons = [make(Skeleton), make(Skeleton)];
+  const [web, box] = skeletons.map((skeleton) => node({ components: [skeleton] }));
+  const sprite = make(Sprite);
+  node({ components: [sprite] });
+  const view = make(WebViewComponent, {
+    _webAnimation: skeletons[0],
+    _boxAnimation: skeletons[1],
+    _webNode: web,
+  });
+  const root = node({ components: [view], children: [web, box] });
+  stage.canvas.addChild(root);
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  view.setEntitySprite(sprite);
+  view.show();
+  expect(sprite.node.color).toEqual({ r: 190, g: 190, b: 190 });
+  view.appearAnimation();
+  expect(web.active).toBe(false);
+  await stage.play(0.4);
+  expect([web.active, box.active]).toEqual([true, false]);
+  view.hide();
+  expect([root.active, sprite.node.color.r]).toEqual([false, 255]);
+  vi.restoreAllMocks();
+});

@@ -1,0 +1,10 @@
+import type { Node } from '@quorvane/stage';
+import type { Entity } from '@quorvane/tesselix/engine';
+import { PrefabRenderDecorator } from '@quorvane/tesselix/view';
+import { UnlockByFuelBarViewComponent } from '../../locks/UnlockByFuelBarViewComponent';
+
+export class UnlockByFuelBarRenderDecorator extends PrefabRenderDecorator {
+  protected override _prepareDecorator(_name: string, node: Node, entity: Entity): void {
+    node.getComponent(UnlockByFuelBarViewComponent)?.updateState(entity);
+  }
+}

@@ -1,0 +1,180 @@
+import { make, node, ProgressBar } from '@quorvane/stage';
+import { createStage, type TestStage } from '@quorvane/stage/testing';
+import { ChargeComponent, type ComponentConfigs, Entity, LockComponent } from '@quorvane/tesselix/engine';
+import { boardFrom } from '@quorvane/tesselix/engine/testing';
+import { EntityViewComponent, PrefabFactory, type PrefabRenderDecorator } from '@quorvane/tesselix/view';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { SimpleEntityViewComponent } from '../items/SimpleEntityViewComponent';
+import { SpineEntityViewComponent } from '../items/SpineEntityViewComponent';
+import { ForeverActionComponent, ForeverActions } from '../toolkit/ForeverActionComponent';
+import * as marks from '.';
+
+let stage: TestStage;
+beforeEach(() => {
+  stage = createStage();
+});
+afterEach(() => stage.destroy());
+
+const itemOf = (type: string, components: ComponentConfigs) =>
+  boardFrom(type, { entities: { [type]: { components } } }).at(0, 0);
+
+const definitions = {
+  cup: { entityType: 'base' },
+  box: { entityType: 'box' },
+  lantern: { entityType: 'base', hasEventInfoDecorator: true },
+};
+const energy = { reduceResourceOnEmit: { type: 3, amount: 1 } };
+const lock = (type: string) => ({ lock: { type } });
+
+type Maker = (options: { prefab: string; factory: PrefabFactory }) => PrefabRenderDecorator;
+const generator: Maker = (options) => new marks.SpineGeneratorRenderDecorator(options);
+const lightning: Maker = (options) => new marks.SpineLightningRenderDecorator(options);
+const chargeable: Maker = (options) => new marks.ChargeableRenderDecorator(options);
+const eventInfo: Maker = (options) =>
+  new marks.EventInfoRenderDecorator({ ...options, entitiesConfig: definitions });
+const maxLevel: Maker = (options) =>
+  new marks.MaxLevelRenderDecorator({ ...options, entitiesConfig: definitions, entityTypesFilter: ['box'] });
+
+test.each<[string, Maker, string, ComponentConfigs, boolean]>([
+  ['a generator that rests', generator, 'cup', lock('timer'), true],
+  ['a generator in a bubble', generator, 'cup', lock('bubbleAd'), false],
+  ['a generator that costs energy', lightning, 'cup', energy, true],
+  ['one that rests', lightning, 'cup', { ...energy, ...lock('timer') }, false],
+  ['one that costs nothing', lightning, 'cup', {}, false],
+  ['what needs fuel', chargeable, 'cup', lock('lockByFuel'), true],
+  ['what only waits', chargeable, 'cup', lock('timer'), false],
+  ['an event’s item', eventInfo, 'lantern', {}, true],
+  ['any other', eventInfo, 'cup', {}, false],
+  ['the end of a line', maxLevel, 'cup', {}, true],
+  ['what still merges', maxLevel, 'cup', { merge: { entityType: 'pot' } }, false],
+  ['a box', maxLevel, 'box', {}, false],
+  ['what nobody knows', maxLevel, 'ghost', {}, false],
+])('%s', (_name, make_, type, components, isShown) => {
+  const factory = new PrefabFactory({
+    mark: node({ components: [make(SpineEntityViewComponent), make(SimpleEntityViewComponent)] }),
+  });
+  const item = node({ components: [make(EntityViewComponent)] });
+  make_({ prefab: 'mark', factory }).decorate('mark', itemOf(type, components), item);
+  expect(item.getComponent(EntityViewComponent)!.getDecorator('mark')!.active).toBe(isShown);
+});
+
+test('a charge bar tells what is left, and a full one only for a moment', async () => {
+  const _progressBar = make(ProgressBar);
+  const bar = make(marks.EmitChargeBarViewComponent, { _progressBar });
+  const track = node({ active: false, opacity: 0, components: [_progressBar, bar] });
+  stage.canvas.addChild(track);
+  const mill = itemOf('mill', { charge: { maxPartCount: 4 } });
+  const charge = mill.getComponent(ChargeComponent.KEY)!;
+  bar.updateState(mill);
+  await stage.play(3);
+  expect([track.active, track.opacity]).toEqual([true, 255]);
+  bar.updateState(mill);
+  await stage.play(2.9);
+  expect(track.opacity).toBe(255);
+  await stage.play(0.4);
+  expect(track.active).toBe(false);
+
+  charge.currentPartCount = 3;
+  bar.updateState(mill);
+  await stage.play(10);
+  expect([track.active, _progressBar.progress]).toEqual([true, 0.75]);
+  charge.currentPartCount = 0;
+  bar.updateState(mill);
+  expect(track.active).toBe(false);
+  charge.currentPartCount = 4;
+  mill.addComponent(LockComponent.KEY, new LockComponent({ type: 'bubble' }));
+  bar.updateState(mill);
+  expect(track.active).toBe(false);
+});
+
+test('whoever waits for a fade goes on when something else comes between', async () => {
+  const bar = make(marks.EmitChargeBarViewComponent);
+  const track = node({ active: false, opacity: 0, components: [bar] });
+  stage.canvas.addChild(track);
+  const ended: string[] = [];
+  bar.show(true).then(() => ended.push('show'));
+  await stage.play(0.1);
+  bar.hide(true).then(() => ended.push('hide'));
+  await stage.play(0);
+  expect([ended, track.active]).toEqual([['show'], true]);
+  await stage.play(0.3);
+  expect([ended, track.active, track.opacity]).toEqual([['show', 'hide'], false, 0]);
+});
+
+test('a bubble closes, lets its item bounce, and leaves it as it was', async () => {
+  const _viewNode = node({});
+  const bubble = make(marks.BubbleTimerViewComponent, { _viewNode });
+  const root = node({ active: false, components: [bubble], children: [_viewNode] });
+  const item = node({ children: [root] });
+  stage.canvas.addChild(item);
+  bubble.setEntitySpriteNode(item);
+  bubble.show();
+  await stage.play(0.5);
+  expect([root.active, _viewNode.scale, _viewNode.opacity]).toEqual([true, 1, 255]);
+  await stage.play(0.3);
+  expect(item.scale).toBeGreaterThan(1);
+  bubble.stopTimer();
+  await stage.play(0.5);
+  expect([root.active, _viewNode.active, item.scale]).toEqual([false, false, 1]);
+});
+
+test('a glow follows the nearness of the dragged item in its own time', async () => {
+  const glow = node({ active: false });
+  const picture = node({});
+  const hint = make(marks.GlowMergeHintAnimComponent, { _spineAnim: glow });
+  stage.canvas.addChild(node({ components: [hint], children: [glow, picture] }));
+  hint.setEntityNode(picture);
+  hint.setIntensity(1);
+  await stage.play(0.15);
+  expect([glow.scale, picture.scale]).toEqual([expect.closeTo(0.5, 1), expect.closeTo(1.1, 1)]);
+  await stage.play(0.2);
+  expect([glow.scale, glow.opacity, picture.scale]).toEqual([1, 200, 1.2]);
+  hint.setIntensity(0);
+  await stage.play(0.35);
+  expect([glow.active, picture.scale]).toEqual([false, 1]);
+});
+
+test('loops start once, only on what is shown, and leave nothing behind', async () => {
+  const loop = make(ForeverActionComponent, { anims: [ForeverActions.bounce, ForeverActions.fuelIconBlink] });
+  const icon = node({ active: false, components: [loop] });
+  stage.canvas.addChild(icon);
+  loop.runLoopAnim(1);
+  expect(loop.actionLaunched).toBe(false);
+  icon.active = true;
+  loop.runLoopAnim(1);
+  loop.runLoopAnim(0.1);
+  await stage.play(0.52);
+  expect(icon.scale).toBeCloseTo(1.04, 2);
+  await stage.play(0.4);
+  expect(icon.opacity).toBeLessThan(80);
+  loop.stopLoopAnim();
+  await stage.play(0.5);
+  expect([icon.scale, icon.opacity]).toEqual([1, 255]);
+});
+
+test('an item that is needed says by whom', () => {
+  const need = (type: string) => ({
+    lock: {},
+    unlockByEntity: { entitiesToUnlock: { [type]: { amount: 1 } } },
+  });
+  const board = boardFrom('cup oven stove', {
+    entities: { oven: { components: need('cup') }, stove: { components: need('cup') } },
+  });
+  const icons = ['ovens', 'stoves'].map((entityLine) => ({ entityLine, icon: node({}) }));
+  const _icons = icons.map((icon) => new marks.LockingEntityIcon(icon));
+  const factory = new PrefabFactory({ sign: node({}) });
+  factory.createNode = () => node({ components: [make(marks.LockingEntityViewComponent, { _icons })] });
+  const decorator = new marks.LockingEntityRenderDecorator({
+    prefab: 'sign',
+    factory,
+    world: board.world,
+    linesConfig: { oven: { entityLine: 'ovens' }, stove: { entityLine: 'stoves' } },
+  });
+  const draw = (entity: Entity) => {
+    const item = node({ components: [make(EntityViewComponent)] });
+    decorator.decorate('lockingEntity', entity, item);
+    return item.getComponent(EntityViewComponent)!.getDecorator('lockingEntity')!.active;
+  };
+  expect([draw(board.at(0, 0)), draw(new Entity('pot'))]).toEqual([true, false]);
+  expect(icons.map(({ icon }) => icon.active)).toEqual([true, false]);
+});

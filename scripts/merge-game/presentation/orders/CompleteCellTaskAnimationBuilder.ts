@@ -1,0 +1,113 @@
+import { globalEvents, type Node } from '@quorvane/stage';
+import type { State, Task, World } from '@quorvane/tesselix/engine';
+import {
+  AnimationData,
+  ChainAnimation,
+  FunctionAnimation,
+  GameActionBuilder,
+  GroupAnimation,
+} from '@quorvane/tesselix/view';
+import { ACTIONS } from '../../../configs/constants/ActionConstants';
+import { Interstitial } from '../../../configs/constants/AdPlacements';
+import { InterfaceEvents } from '../../../meta/components/helpers/InterfaceEvents';
+import type { CompleteOrderRecord } from '../../orders/TasksSystem';
+import type { Actions, InventorySlot, OrderCard, OrderList } from '../neighbours';
+import { AudioEffectsHelper } from '../toolkit/AudioEffectsHelper';
+import { gridOf } from '../toolkit/boardPlaces';
+import { itemView } from '../toolkit/itemViews';
+import { startAction } from '../wrappers/startAction';
+import { flyItem, flyStoredItem } from './partFlights';
+import { reportOrder } from './reportOrder';
+import { rewardFlights } from './rewardFlights';
+
+export interface CompleteCellTaskOptions {
+  world: World;
+  taskCollectionView: OrderList;
+  inventorySlotView: InventorySlot;
+  /** Above the board, for what flies over it. */
+  effectsLayer: Node | null;
+  /** Names of the events that are active on this board now. */
+  activeEvents: readonly string[];
+  actionManager: Actions;
+}
+
+/** These have a sound of their own. */
+const FESTIVE: Readonly<Record<string, string>> = { halloween: 'halloweenCompleteTask' };
+
+const pauseCounters = (isPaused: boolean): void =>
+  globalEvents.emit(InterfaceEvents.PAUSE_COUNTERS, isPaused);
+
+/** An order is handed in: its parts fly to the card, the card leaves, the rewards fly to their counters. */
+export class CompleteCellTaskAnimationBuilder extends GameActionBuilder {
+  constructor(private readonly _options: CompleteCellTaskOptions) {
+    super({});
+  }
+
+  override build(state: State<Partial<CompleteOrderRecord>> | null): AnimationData[][] {
+    const { task } = state?.data ?? {};
+    pauseCounters(true);
+    const card = task && this._takeLeave(task);
+    if (!card) {
+      pauseCounters(false);
+      return [];
+    }
+    return [this._handIn(card, task, state?.data ?? {}), this._reward(card, task)];
+  }
+
+  private _takeLeave(task: Task): OrderCard | null {
+    const { actionManager, taskCollectionView } = this._options;
+    const placement = { main: Interstitial.MergeTaskCompleted };
+    startAction(actionManager, ACTIONS.SHOW_INTERSTITIAL_AD, { placement, data: task });
+    reportOrder('complete', task);
+    const card = taskCollectionView.getTaskView(task) ?? null;
+    card?.stopHintAction();
+    return card;
+  }
+
+  private _handIn(
+    card: OrderCard,
+    task: Task,
+    { entities = [], inventoryItems = [] }: Partial<CompleteOrderRecord>,
+  ): AnimationData[] {
+    const { taskCollectionView, inventorySlotView, effectsLayer } = this._options;
+    const leave = new ChainAnimation([
+      new FunctionAnimation(() => taskCollectionView.completeTask(task)),
+      new FunctionAnimation(() => void inventorySlotView.updateItemPreviews()),
+    ]);
+    return [
+      new AnimationData(null, new FunctionAnimation(() => this._unmarkEmptyCells())),
+      ...entities.flatMap((item) => flyItem(item, card)),
+      ...(effectsLayer
+        ? inventoryItems.flatMap((item) => flyStoredItem(item, card, inventorySlotView, effectsLayer))
+        : []),
+      new AnimationData(null, leave),
+    ];
+  }
+
+  private _reward(card: OrderCard, task: Task): AnimationData[] {
+    const rewards = new GroupAnimation(rewardFlights(task, card, this._options.effectsLayer));
+    return [
+      new AnimationData(
+        null,
+        new ChainAnimation([
+          AudioEffectsHelper.create(this._soundOf(task)),
+          rewards,
+          new FunctionAnimation(() => pauseCounters(false)),
+        ]),
+      ),
+    ];
+  }
+
+  private _soundOf({ payload }: Task): string {
+    const events = (payload['events'] ?? []) as readonly string[];
+    const festive = events.find((name) => this._options.activeEvents.includes(name) && FESTIVE[name]);
+    return festive ? FESTIVE[festive] : 'completeTask';
+  }
+
+  private _unmarkEmptyCells(): void {
+    for (const cell of gridOf(this._options.world)?.cells.flat() ?? []) {
+      const mark = cell.isEmpty ? itemView(cell)?.getDecorator('cellTask') : null;
+      if (mark) mark.active = false;
+    }
+  }
+}

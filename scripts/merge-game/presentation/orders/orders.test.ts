@@ -1,0 +1,257 @@
+import { Inject } from '@quorvane/corebits';
+import { Component, component, errorHook, globalEvents, type Node, node, vec2 } from '@quorvane/stage';
+import { createStage, type TestStage } from '@quorvane/stage/testing';
+import { DragSystem, EntityPoolSystem, Task, TaskPartComponent, TaskSystem } from '@quorvane/tesselix/engine';
+import { EntityViewComponent, viewNodeOf } from '@quorvane/tesselix/view';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { CellTaskComponent } from '../../orders/CellTaskComponent';
+import { TasksSystem } from '../../orders/TasksSystem';
+import { showBoard } from '../board.fixture';
+import type { OrderCard, OrderList, OrderRewardView } from '../neighbours';
+import { AsyncAnimationBuilder } from '../wrappers/AsyncAnimationBuilder';
+import {
+  CompleteCellTaskAnimationBuilder,
+  HMTaskCompleteMergeHelpAnimationBuilder,
+  UpdateCellTaskAnimationBuilder,
+} from '.';
+
+@component('TestCounter')
+class Counter extends Component {}
+
+let stage: TestStage;
+let faults: unknown[];
+let forgetFaults: () => void;
+const event = vi.fn();
+const resourceNode = vi.fn<() => Node | false>(() => false);
+beforeEach(() => {
+  stage = createStage();
+  faults = [];
+  forgetFaults = errorHook.on((error) => faults.push(error));
+  const services: Record<string, unknown> = {
+    sdks: { analytics: { event } },
+    metaHelper: { getResourceInterfaceItemNode: resourceNode, getInterfaceItemName: () => 'money' },
+  };
+  Inject.setRegistry({ getInject: (key: string) => services[key] });
+});
+afterEach(() => {
+  forgetFaults();
+  stage.destroy();
+  vi.clearAllMocks();
+});
+
+/** An ad that fails must not keep the player from his reward. */
+const run = (): never => {
+  throw new Error('No such action');
+};
+const cushion = () => node({ active: false });
+
+const play = (text: string, list: Partial<OrderList> = {}, activeEvents: string[] = []) => {
+  const updateTasks = vi.fn();
+  const taskCollectionView = { updateTasks, completeTask: vi.fn(), ...list } as unknown as OrderList;
+  const effectsLayer = node({ name: 'effects' });
+  stage.canvas.addChild(effectsLayer);
+  const inventorySlotView = {
+    getPreviewNode: () => node({ name: 'preview' }),
+    getPreviewPosition: () => vec2(0, 0),
+    updateItemPreviews: vi.fn(),
+  };
+  const shown = showBoard(stage, text, {
+    items: { cup: { taskPart: {}, cellTask: {}, drag: {}, moveOnDrop: {} } },
+    components: { cellTask: CellTaskComponent },
+    cellMarks: { cellTask: cushion },
+    pipeline: ({ world }) => {
+      const marks = new UpdateCellTaskAnimationBuilder({
+        world,
+        taskCollectionView,
+        delayStates: [{ state: EntityPoolSystem.STATE_POP_ENTITY, delay: 0.7 }],
+      });
+      return [
+        [
+          {
+            state: TasksSystem.STATE_COMPLETE_TASK,
+            builder: new AsyncAnimationBuilder(
+              new CompleteCellTaskAnimationBuilder({
+                world,
+                taskCollectionView,
+                inventorySlotView,
+                effectsLayer,
+                activeEvents,
+                actionManager: { run },
+              }),
+            ),
+          },
+        ],
+        [{ state: TaskSystem.STATE_UPDATE_TASKS, builder: marks }],
+        [
+          { state: DragSystem.STATE_DRAG_START, builder: marks },
+          { state: DragSystem.STATE_DROP, builder: marks },
+        ],
+      ];
+    },
+  });
+  const { board } = shown;
+  const count = (isActive = true) => {
+    const entities = board.grid.filterEntities((item) => item.hasEnabledComponent(TaskPartComponent.KEY));
+    for (const item of entities) item.getComponent(TaskPartComponent.KEY)!.updateState(isActive);
+    board.world.setState(TaskSystem.STATE_UPDATE_TASKS, { tasks: [], entities });
+  };
+  const marked = () =>
+    board.grid.cells
+      .flat()
+      .map((cell) => {
+        const view = viewNodeOf(cell)!.getComponent(EntityViewComponent)!;
+        return view.getDecorator('cellTask')!.active ? 'x' : '.';
+      })
+      .join('');
+  return { ...shown, count, marked, effectsLayer, taskCollectionView };
+};
+
+test('what orders ask for lies on a cushion, except in the hand; only news are heard', async () => {
+  const { board, count, marked, heard } = play('cup . cup');
+  count();
+  board.run();
+  await stage.play(0.05);
+  expect([marked(), heard(), faults]).toEqual(['x.x', [], []]);
+  const cup = board.at(0, 0);
+  const data = { grid: board.grid, startCell: board.cell(0, 0), cell: board.cell(0, 0), entity: cup };
+  board.input({ type: 'dragstart', data }, true);
+  await stage.play(0.05);
+  expect([marked(), cup.getComponent(CellTaskComponent.KEY)!.enable]).toEqual(['..x', false]);
+  board.input({ type: 'drop', data: { ...data, cell: board.cell(0, 1) } }, true);
+  await stage.play(0.05);
+  expect([marked(), cup.getComponent(CellTaskComponent.KEY)!.enable]).toEqual(['.xx', true]);
+  count();
+  board.run();
+  await stage.play(0.05);
+  expect(heard()).toEqual(['showGreenMark']);
+});
+
+test('a cushion that waits for an item in flight does not come when the item has moved on', async () => {
+  const { board, count, marked, isOpen } = play('. . cup');
+  count(false);
+  board.run();
+  board.world.setState(EntityPoolSystem.STATE_POP_ENTITY, { cell: board.cell(0, 2), entity: board.at(0, 2) });
+  count();
+  board.run();
+  await stage.play(0.15);
+  expect([marked(), isOpen()]).toEqual(['...', true]);
+  const data = {
+    grid: board.grid,
+    startCell: board.cell(0, 2),
+    cell: board.cell(0, 0),
+    entity: board.at(0, 2),
+  };
+  board.input({ type: 'drop', data }, true);
+  await stage.play(1);
+  expect([board.text, marked()]).toEqual(['cup . .', 'x..']);
+});
+
+const task = new Task({
+  type: 'tea',
+  group: 2,
+  parts: { cup: 1 },
+  reward: [{ type: 'resource', resource: 1, amount: 5 }],
+  payload: { events: ['halloween'] },
+});
+
+const cardWith = (reward: Partial<OrderRewardView> | null): OrderCard => {
+  const part = node({ x: -300 });
+  stage.canvas.addChild(part);
+  return {
+    stopHintAction: vi.fn(),
+    getTaskParts: (type) => (type === 'cup' ? [{ node: part }] : []),
+    getRewardView: () => reward as OrderRewardView | null,
+  };
+};
+
+const counters = () => {
+  const told: boolean[] = [];
+  globalEvents.on('interface:resources:pauseUpdate', (isPaused: boolean) => told.push(isPaused));
+  return told;
+};
+
+const complete = ({ board }: ReturnType<typeof play>, done = task) => {
+  const item = board.at(0, 0);
+  board.cell(0, 0).setEntity(null);
+  board.world.setState(TasksSystem.STATE_COMPLETE_TASK, { task: done, entities: [item], inventoryItems: [] });
+  board.run();
+  return viewNodeOf(item)!;
+};
+
+test.each([
+  [['halloween'], 'halloweenCompleteTask'],
+  [[], 'completeTask'],
+])('an order’s parts fly to its card while the board stays open (events: %j)', async (events, sound) => {
+  const told = counters();
+  const card = cardWith(null);
+  const shown = play('cup', { getTaskView: () => card }, events);
+  const item = complete(shown);
+  await stage.play(0.05);
+  expect([shown.isOpen(), item.group, shown.heard(), told]).toEqual([
+    true,
+    'topCamera',
+    [sound],
+    [true, false],
+  ]);
+  await stage.play(0.6);
+  expect([item.parent!.toWorld(item.position).x, item.scale]).toEqual([
+    expect.closeTo(card.getTaskParts('cup')[0].node.toWorld(vec2(0, 0)).x),
+    expect.closeTo(0.3),
+  ]);
+  expect(shown.taskCollectionView.completeTask).toHaveBeenCalledWith(task);
+  expect(event).toHaveBeenCalledWith('game:merge:tasks', { type: 'complete', taskId: 'tea', taskGroup: 2 });
+});
+
+test('the counters go on after the last reward has landed, and also when one gets lost', async () => {
+  const told = counters();
+  const money = node({ x: 500, components: [new Counter()] });
+  stage.canvas.addChild(money);
+  resourceNode.mockReturnValue(money);
+  const icon = node({});
+  stage.canvas.addChild(icon);
+  const view = { disableLayout() {}, hideLabel() {}, hideBackground() {} };
+  const shown = play('cup', { getTaskView: () => cardWith({ ...view, getIcon: () => icon }) });
+  complete(shown);
+  await stage.play(0.5);
+  expect([icon.parent, told]).toEqual([shown.effectsLayer, [true]]);
+  await stage.play(0.5);
+  expect(told).toEqual([true, false]);
+
+  told.length = 0;
+  const broken = () => {
+    throw new Error('The card is gone');
+  };
+  const second = play('cup', { getTaskView: () => cardWith({ ...view, getIcon: broken }) });
+  complete(second);
+  await stage.play(0.1);
+  expect(told).toEqual([true, false]);
+  expect(faults).toEqual([
+    new Error('No such action'),
+    new Error('No such action'),
+    new Error('The card is gone'),
+  ]);
+});
+
+test('without a card nothing is held up', () => {
+  const told = counters();
+  complete(play('cup', { getTaskView: () => null }));
+  expect(told.at(-1)).toBe(false);
+});
+
+test('a hand points at a ready order for a moment; a scene without a hand does without', async () => {
+  const produced: unknown[] = [];
+  const cursorProducer = {
+    produce(step: object) {
+      produced.push({ ...step });
+      return { run: async () => {} };
+    },
+  };
+  const builder = new HMTaskCompleteMergeHelpAnimationBuilder({ cursorProducer, timeoutNode: stage.scene });
+  const help = (data: object) => builder.build({ type: 'help', data } as never);
+  expect(help({ key: 'order' })).toEqual([]);
+  help({ key: 'order', help: {} })[0][0].animation.run();
+  await stage.play(1.6);
+  expect(produced).toMatchObject([{ cursor: 'tasks-cursor', state: 'tap' }]);
+  await stage.play(0.2);
+  expect(produced[1]).toMatchObject({ cursor: 'tasks-cursor', action: 'hide' });
+});

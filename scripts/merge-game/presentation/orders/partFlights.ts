@@ -1,0 +1,81 @@
+import {
+  type Action,
+  bezierTo,
+  cloneNode,
+  ease,
+  type Node,
+  parallel,
+  scaleBy,
+  type Vec2,
+  vec2,
+} from '@quorvane/stage';
+import { type Entity, TaskPartComponent } from '@quorvane/tesselix/engine';
+import { AnimationData, ChainAnimation, FunctionAnimation } from '@quorvane/tesselix/view';
+import { config } from '../../../configs/config';
+import type { SavedMergeItem } from '../../../legacy/components/saved-data/SavedData';
+import { services } from '../../services';
+import type { InventorySlot, OrderCard } from '../neighbours';
+import { ActionUtils } from '../toolkit/ActionUtils';
+import { itemNode } from '../toolkit/itemViews';
+import { motionOf } from '../toolkit/motionOf';
+
+/** Seconds. */
+const FLIGHT = 0.6;
+const SHRINKING = 0.6;
+
+/** Shows a stored item; the part of the preview that takes a picture. */
+interface ItemPreview {
+  setSpriteFrame(frame: unknown): void;
+}
+
+/** Where on the card parts of the type belong, as the node's siblings see it. */
+function placeOnCard(card: OrderCard, itemType: string, layer: Node | null): Vec2 | null {
+  const [part] = card.getTaskParts(itemType);
+  return (part && layer?.toLocal(part.node.toWorld(vec2(0, 0)))) ?? null;
+}
+
+function arc(from: Vec2, to: Vec2): Action {
+  const [start, middle, end] = ActionUtils.bezierArc(from, to, { side: -1 });
+  return ease(bezierTo(FLIGHT, start, middle, end), 'sineIn');
+}
+
+/** Over the interface, too. */
+const rise = (node: Node): void => {
+  node.group = 'topCamera';
+};
+
+/** An item leaves its cell for the card. The rules take its view away when it has arrived. */
+export function flyItem(item: Entity, card: OrderCard): AnimationData[] {
+  const node = itemNode(item);
+  const type = item.getComponent(TaskPartComponent.KEY)?.type ?? item.type;
+  const to = node && placeOnCard(card, type, node.parent);
+  if (!node || !to) return [];
+  const chain = new ChainAnimation([
+    new FunctionAnimation(() => rise(node)),
+    motionOf(node, parallel(arc(node.position, to), scaleBy(FLIGHT, SHRINKING))),
+  ]);
+  return [new AnimationData(item, chain)];
+}
+
+/** A stored item has no view on the board: a copy of its preview flies. */
+export function flyStoredItem(
+  { id, uid }: SavedMergeItem,
+  card: OrderCard,
+  slot: InventorySlot,
+  layer: Node,
+): AnimationData[] {
+  const to = placeOnCard(card, String(config.merge.items[id]), layer);
+  if (!to) return [];
+  const copy = cloneNode(slot.getPreviewNode(uid));
+  const preview = copy.getComponent('InventoryItemViewComponent') as unknown as ItemPreview | null;
+  preview?.setSpriteFrame(services.metaHelper.getMergeItemView(id));
+  copy.active = true;
+  copy.position = slot.getPreviewPosition(layer, uid);
+  layer.addChild(copy);
+  const chain = new ChainAnimation([
+    new FunctionAnimation(() => rise(copy)),
+    motionOf(copy, arc(copy.position, to)),
+    new FunctionAnimation(() => copy.destroy()),
+  ]);
+  return [new AnimationData(null, chain)];
+}

@@ -1,0 +1,74 @@
+import { globalEvents, type Node, vec2 } from '@quorvane/stage';
+import type { Task } from '@quorvane/tesselix/engine';
+import { FunctionAnimation } from '@quorvane/tesselix/view';
+import { RewardFlyAnimation } from '../../../animations/RewardFlyAnimation';
+import { StorageViewAnimation } from '../../../animations/StorageViewAnimation';
+import { config } from '../../../configs/config';
+import { InterfaceEvents } from '../../../meta/components/helpers/InterfaceEvents';
+import { services } from '../../services';
+import type { OrderCard, OrderRewardView } from '../neighbours';
+
+const BEGIN = 'shop:resourceAnimation:begin';
+const END = 'shop:resourceAnimation:end';
+
+interface Flight {
+  view: OrderRewardView;
+  resource: number;
+  flyTo: Node;
+  layer: Node;
+}
+
+/** One for each reward that is seen on the card and has a counter to fly to. */
+export function rewardFlights(task: Task, card: OrderCard, layer: Node | null): FunctionAnimation[] {
+  return task.reward.flatMap((reward) => {
+    const view = card.getRewardView(reward);
+    const resource = Number(reward['resource']);
+    if (!view || !layer || reward.type !== 'resource') return [];
+    const flyTo = services.metaHelper.getResourceInterfaceItemNode(resource);
+    return flyTo ? [new FunctionAnimation(() => fly({ view, resource, flyTo, layer }))] : [];
+  });
+}
+
+async function fly({ view, resource, flyTo, layer }: Flight): Promise<void> {
+  const icon = view.getIcon();
+  if (!icon) return;
+  view.disableLayout();
+  view.hideLabel();
+  view.hideBackground();
+  const reward = new RewardFlyAnimation({
+    flyTo,
+    rewardNode: icon,
+    scaleFactor: 2.5 * icon.scaleX,
+    speedFactor: 0.5,
+  });
+  const name = services.metaHelper.getInterfaceItemName(resource);
+  const withStorage = (action: string) => new StorageViewAnimation({ action, flyTo }).run();
+  const isItem = resource === config.general.resources.mergeItem;
+  await withStorage('scroll');
+  await withStorage('disable');
+  try {
+    if (isItem) openStorage(name, resource);
+    moveTo(layer, icon);
+    await reward.run();
+    if (isItem) globalEvents.emit(END, resource);
+    await withStorage('shake');
+  } finally {
+    // Whatever went wrong, the storage is to scroll and the interface to lie where it was.
+    await withStorage('enable');
+    if (isItem) globalEvents.emit(InterfaceEvents.HIGHLIGHT, false, [name]);
+  }
+}
+
+function openStorage(name: string, resource: number): void {
+  globalEvents.emit(InterfaceEvents.HIGHLIGHT, true, [name]);
+  globalEvents.emit(InterfaceEvents.SHOW, { force: true, items: [name], silent: true, onEnd: () => {} });
+  globalEvents.emit(BEGIN, resource);
+}
+
+/** The card leaves without it. */
+function moveTo(layer: Node, icon: Node): void {
+  const place = icon.toWorld(vec2(0, 0));
+  icon.active = true;
+  icon.setParent(layer);
+  icon.position = layer.toLocal(place);
+}

@@ -1,0 +1,39 @@
+import { DialogComponent, type TypableTextComponent } from '@quorvane/playrig';
+import { component, findNode, type Node, NodeEvent } from '@quorvane/stage';
+import { type LocalisedLabel, showRaw } from '../../../meta/components/helpers/LocalisedLabel';
+
+/** A box with a text and nobody who says it. */
+@component('SimpleDialogComponent', { menu: 'MergeGame/SimpleDialogComponent' })
+export class SimpleDialogComponent extends DialogComponent {
+  _text: TypableTextComponent | null = null;
+  _label: LocalisedLabel | null = null;
+  #canvas: Node | null = null;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.#canvas = findNode('Canvas');
+    this.#canvas?.on(NodeEvent.TOUCH_START, this.skipSpeech, this, true);
+  }
+
+  override onDestroy(): void {
+    this.#canvas?.offOwner(this);
+  }
+
+  override async show(): Promise<void> {
+    this.node.active = true;
+  }
+
+  override async hide(): Promise<void> {
+    this.stopSkipping();
+    this.node.active = false;
+  }
+
+  override async setSpeech(text: string): Promise<void> {
+    if (this._text) await this._text.type(text);
+    else showRaw(this._label, text);
+  }
+
+  override skipSpeech(): void {
+    if (this._text?.isTyping()) this._text.skip();
+  }
+}

@@ -1,0 +1,5 @@
+export * from './BounceSelectionAnimationBuilder';
+export * from './EntityChargeBarAnimationBuilder';
+export * from './EntitySelectionAnimationBuilder';
+export * from './UnlockByEntityAnimationBuilder';
+export * from './UnlockByFuelAnimationBuilder';

@@ -1,0 +1,134 @@
+import { errorHook } from '@quorvane/stage';
+import { createStage, type TestStage } from '@quorvane/stage/testing';
+import { type ComponentConfigs, Input, type StateKey } from '@quorvane/tesselix/engine';
+import { boardFrom } from '@quorvane/tesselix/engine/testing';
+import { AnimationData, FunctionAnimation, GameActionBuilder } from '@quorvane/tesselix/view';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { showBoard } from '../board.fixture';
+import * as wrappers from '.';
+
+let stage: TestStage;
+beforeEach(() => {
+  stage = createStage();
+});
+afterEach(() => stage.destroy());
+
+const NEWS: StateKey<unknown> = 'news';
+const stateOf = (data: unknown) => ({ type: 'news', data }) as never;
+
+/** What is heard when the builder shows the state. */
+const hear = async (builder: GameActionBuilder, data: unknown) => {
+  const { board, heard } = showBoard(stage, '.', { pipeline: () => [[{ state: NEWS, builder }]] });
+  board.world.setState(NEWS, data);
+  board.run();
+  await stage.play(0.02);
+  return heard();
+};
+
+const itemOf = (components: ComponentConfigs) =>
+  boardFrom('cup', { entities: { cup: { components } } }).at(0, 0);
+const level = (value: number) => itemOf({ tag: { value } });
+const silent = new GameActionBuilder();
+
+test.each([
+  [[level(3), level(3)], 'merge3'],
+  [[level(7), level(7)], 'merge7'],
+  [[level(8), level(8)], 'merge1'],
+  [[itemOf({}), itemOf({})], 'merge1'],
+  [[level(3), itemOf({ lock: { type: 'web' } })], 'removeWeb'],
+  [undefined, 'merge1'],
+])('a merge sounds like its items (%#)', async (mergedEntities, sound) => {
+  expect(await hear(new wrappers.MergeSoundDecoratorActionBuilder(silent), { mergedEntities })).toEqual([
+    sound,
+  ]);
+});
+
+test('collecting sounds like the first resource that has a sound', async () => {
+  const pack = (...types: number[]) => ({
+    entity: itemOf({
+      multipleResources: { resources: Object.fromEntries(types.map((type, i) => [i, { type, amount: 1 }])) },
+    }),
+  });
+  const builder = new wrappers.CollectSoundDecoratorActionBuilder(silent, {
+    resourceSounds: { 1: 'coins', 2: 'gems' },
+  });
+  expect(await hear(builder, [pack(9), pack(8, 2, 1)])).toEqual(['gems']);
+  expect(await hear(builder, [pack(9)])).toEqual([]);
+});
+
+test('a filter lets only through what it is for', () => {
+  const builder = { build: () => [[]] } as unknown as GameActionBuilder;
+  const emitted = [{ newEntity: itemOf({}) }];
+  const ofType = (...requiredNewEntities: string[]) =>
+    new wrappers.EntityFilterDecoratorEmitAnimationBuilder({ builder, requiredNewEntities });
+  const onError = new wrappers.OnEmitValidatorActionBuilder({ validatorError: 'noEnergy', builder });
+  expect([
+    ofType('cup').build(stateOf(emitted)).length,
+    ofType('pot').build(stateOf(emitted)).length,
+    onError.build(stateOf([{ code: 'noCell' }, { code: 'noEnergy' }])).length,
+    onError.build(stateOf([{ code: 'noCell' }])).length,
+    onError.build(null).length,
+  ]).toEqual([1, 0, 1, 0, 0]);
+});
+
+test('an action is waited for or not, and one that fails does not close the board', async () => {
+  const faults = vi.fn();
+  const forget = errorHook.on(faults);
+  const run = vi.fn<(key: string, options?: object) => Promise<unknown>>();
+  const play = (isAsync: boolean) => {
+    const options = { actionManager: { run }, action: 'open', options: { world: 1 }, async: isAsync };
+    const builder = new wrappers.RunActionActionBuilder(options);
+    const shown = showBoard(stage, '.', { pipeline: () => [[{ state: NEWS, builder }]] });
+    shown.board.world.setState(NEWS, 'data');
+    shown.board.run();
+    return shown;
+  };
+  run.mockReturnValue(new Promise(() => {}));
+  const [waiting, passing] = [play(false), play(true)];
+  await stage.play(0.05);
+  expect([waiting.isOpen(), passing.isOpen()]).toEqual([false, true]);
+  expect(run).toHaveBeenLastCalledWith('open', {
+    world: 1,
+    states: [expect.objectContaining({ data: 'data' })],
+  });
+  // A player reads for a minute, and nothing is wrong.
+  await stage.play(60, 1);
+  expect(faults).not.toHaveBeenCalled();
+  run.mockRejectedValue(new Error('No such window'));
+  const failing = play(false);
+  await stage.play(0.05);
+  expect([failing.isOpen(), faults.mock.calls.length]).toEqual([true, 1]);
+  forget();
+});
+
+test('what is shown in passing holds up nobody, but is waited for by what needs it settled', async () => {
+  const target = itemOf({});
+  const long = new FunctionAnimation(() => new Promise((resolve) => setTimeout(resolve, 5)));
+  const inner = { build: () => [[new AnimationData(target, long, 'tag')]] } as unknown as GameActionBuilder;
+  const [[record]] = new wrappers.AsyncAnimationBuilder(inner).build(null);
+  expect([record.target, record.tag]).toEqual([target, 'tag']);
+  const order: string[] = [];
+  record.animation.settled.then(() => order.push('settled'));
+  await record.animation.run();
+  order.push('ended');
+  await long.wait;
+  await stage.play(0);
+  expect(order).toEqual(['ended', 'settled']);
+});
+
+test.each([
+  ['the same cell again', Input.TYPE_RAW, true, 1],
+  ['another cell', Input.TYPE_RAW, false, 0],
+  ['a drop', Input.TYPE_DROP, true, 0],
+])('an event’s item tells about the event on a second tap: %s', (_name, type, isSame, times) => {
+  const run = vi.fn(async () => {});
+  const { grid } = boardFrom('cup cup');
+  const [cell, other] = grid.cells[0];
+  const input = {
+    currentInput: new Input({ type, data: { cell, entity: cell.getEntity()! } }),
+    prevInput: new Input({ type: Input.TYPE_RAW, data: { cell: isSame ? cell : other } }),
+  };
+  const options = { actionManager: { run }, action: 'showEvent' };
+  new wrappers.ShowEventProgressInfoActionBuilder(options).build(stateOf({ input }));
+  expect(run).toHaveBeenCalledTimes(times);
+});

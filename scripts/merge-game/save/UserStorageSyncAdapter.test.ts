@@ -1,0 +1,93 @@
+import { globalEvents } from '@quorvane/stage';
+import { ComponentKeys, type GridRecord } from '@quorvane/tesselix/engine';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { config } from '../../configs/config';
+import type { SavedData, SavedMergeItem } from '../../legacy/components/saved-data/SavedData';
+import { copyOf } from '../../user/values';
+import { enterGame, PlayedBoard } from '../game/board.fixture';
+import { UserStorageSyncAdapter } from './UserStorageSyncAdapter';
+
+const { items } = config.merge;
+const { field, storage } = config.merge.places;
+const cup = items['cup-1'];
+
+const item = (uid: string, more: Partial<SavedMergeItem>): SavedMergeItem => ({
+  uid,
+  id: cup,
+  place: field,
+  ...more,
+});
+const onField = (uid: string, x: number, y: number, id: number = cup) => item(uid, { id, state: { x, y } });
+
+const playedBoard = (...saved: SavedMergeItem[]): SavedData =>
+  ({
+    mergeGames: { main: { inited: true, items: Object.fromEntries(saved.map((each) => [each.uid, each])) } },
+  }) as unknown as SavedData;
+
+let warn: ReturnType<typeof vi.spyOn>;
+const failed = vi.fn();
+beforeEach(() => {
+  warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  globalEvents.on('game:error', failed);
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+  failed.mockClear();
+  globalEvents.off('game:error', failed);
+});
+
+test('items that find no place on the board are kept for a version that has one for them', async () => {
+  const stored = playedBoard(
+    onField('here', 2, 1),
+    onField('below', 0, 7),
+    onField('under', 2, 1),
+    onField('unknown', 3, 1, 999_999),
+    item('unpacked', {}),
+    item('waiting', { place: storage }),
+  );
+  const { player, manager } = await enterGame(stored);
+  const board = new PlayedBoard(manager);
+  expect(board.grid.filterEntities(() => true).map(({ id }) => id)).toEqual(['here']);
+  expect(warn.mock.calls.map(([text]: unknown[]) => text)).toEqual([
+    'Cell is outside grid with position [7, 0]',
+    'Cell is outside grid with position [1, 2]',
+    'Not found Entity type by id: 999999',
+    'Error deserialize entity: unpacked,',
+  ]);
+  board.drag(board.grid.getCell(1, 2), board.grid.getCell(4, 4));
+  // What came out of the storage without a place was used up at once.
+  expect(Object.keys(player.userStorage.getMergeItems()).sort()).toEqual([
+    ...['below', 'here', 'under', 'unknown', 'waiting'],
+  ]);
+  expect(player.userStorage.getMergeItem('here')).toMatchObject({
+    id: cup,
+    place: field,
+    state: { x: 4, y: 4 },
+  });
+});
+
+test('a save that fails changes nothing, and there is no other', async () => {
+  const { player, manager } = await enterGame(playedBoard(onField('here', 2, 1)));
+  const board = new PlayedBoard(manager);
+  const world = board.game.getWorld();
+  const before = copyOf(player.userStorage.data);
+  const preset = world.getComponent(ComponentKeys.entityProbabilityPreset) as never;
+  board.grid.getCell(1, 2).clean();
+  world.removeComponent(ComponentKeys.entityProbabilityPreset);
+  board.game.completeTutorial();
+  world.addComponent(ComponentKeys.entityProbabilityPreset, preset);
+  board.game.completeTutorial();
+  expect(player.userStorage.data).toEqual(before);
+  expect(failed).toHaveBeenCalledOnce();
+});
+
+test('nothing is saved before a board is loaded', async () => {
+  const { manager } = await enterGame();
+  const { state } = manager.getCurrentGameConfig();
+  const adapter = new UserStorageSyncAdapter(state);
+  const world = manager.createCurrentGame().getWorld();
+  expect(adapter.save(world)).toBe(false);
+  const { tiles, tutorial } = adapter.load()!;
+  expect([(tiles as GridRecord).cells?.length, tutorial]).toEqual([70, { key: 'start' }]);
+  expect(adapter.save(world)).toBe(true);
+});

@@ -1,0 +1,71 @@
+import { Entity, TutorialStepCondition, World } from '@quorvane/tesselix/engine';
+import { expect, test } from 'vitest';
+import { config } from '../../configs/config';
+import type { SavedData, SavedMergeItem } from '../../legacy/components/saved-data/SavedData';
+import { openPlayer } from '../player.fixture';
+import { UserStorageEntityPool } from './UserStorageEntityPool';
+import { UserStorageInventoryAdapter } from './UserStorageInventoryAdapter';
+import { UserStorageResourceAdapter } from './UserStorageResourceAdapter';
+import { UserStorageTutorialRegistry } from './UserStorageTutorialRegistry';
+
+const { items } = config.merge;
+const { field, storage } = config.merge.places;
+
+const withItems = (...saved: SavedMergeItem[]): SavedData =>
+  ({
+    mergeGames: { main: { items: Object.fromEntries(saved.map((item) => [item.uid, item])) } },
+  }) as unknown as SavedData;
+
+test('stored items come out one by one, and those that nobody knows stay', async () => {
+  const stored = (uid: string, id: number, sortIndex: number) => ({ uid, id, place: storage, sortIndex });
+  const { userStorage } = await openPlayer(
+    withItems(stored('a', items['cup-1'], 1), stored('b', items['cup-2'], 2), stored('c', 999_999, 3)),
+  );
+  const pool = new UserStorageEntityPool();
+  expect(pool.get()?.type).toBe('cup-1');
+  expect([pool.pop()?.type, pool.pop()?.type, pool.pop()]).toEqual(['cup-1', 'cup-2', null]);
+  expect(userStorage.getStorageMergeItems().map(({ uid }) => uid)).toEqual(['c']);
+});
+
+test('an item keeps its id and its state in the inventory', async () => {
+  const state = { x: 3, y: 2, components: { charge: { currentPartCount: 5 } } };
+  await openPlayer(withItems({ uid: 'oven', id: items['cup-1'], place: field, state }));
+  const slots = new UserStorageInventoryAdapter();
+  expect(slots.addItem(new Entity('cup-1', 'never saved'))).toBe(false);
+  expect(slots.addItem(new Entity('cup-1', 'oven'), { slotIndex: 1 })).toBe(true);
+  const options = { id: 'oven', components: state.components };
+  expect(slots.getItem('oven')).toEqual({ type: 'cup-1', options });
+  expect(slots.getItem('oven')).toEqual({ type: '', options: {} });
+});
+
+test('payments come from the player’s purse, and are reported with their reason', async () => {
+  const { reported } = await openPlayer({ resources: { 1: 10 } });
+  const purse = new UserStorageResourceAdapter({ attributes: { source: 'saleItemOnMerge' } });
+  expect([
+    purse.has(1),
+    purse.has(2),
+    purse.substract(1, 11),
+    purse.substract(1, 4, { sourceId: 'cup-1' }),
+  ]).toEqual([...[true, false, false, true]]);
+  expect([purse.add(1, 2), purse.get(1)]).toEqual([true, 8]);
+  expect(reported.map(([, change]) => change)).toMatchObject([
+    { type: 'take', delta: 4, source: 'saleItemOnMerge', sourceId: 'cup-1' },
+    { type: 'give', delta: 2, source: 'saleItemOnMerge' },
+  ]);
+});
+
+test('the next tutorial is the first that may begin and has not been completed', () => {
+  const steps = [{ type: 'scenario' }];
+  const tutorials = {
+    start: { steps },
+    storage: { condition: { type: 'somethingNew' }, steps },
+    later: { condition: { type: 'never' }, steps },
+    chest: { steps },
+  };
+  const completed = { getCompletedTutorials: () => ['start'] };
+  const conditions = { never: new TutorialStepCondition() };
+  const registry = new UserStorageTutorialRegistry(new World(), tutorials, completed, conditions);
+  expect(registry.getNextTutorial('start')?.key).toBe('chest');
+  expect(registry.getNextTutorial('chest')).toBeNull();
+  expect([registry.getTutorial('storage')?.key, registry.getTutorial('')]).toEqual(['storage', null]);
+});

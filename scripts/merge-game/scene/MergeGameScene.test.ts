@@ -1,0 +1,58 @@
+import { EventEmitter } from '@quorvane/corebits';
+import { globalEvents, globals, make, node } from '@quorvane/stage';
+import { createStage, type TestStage } from '@quorvane/stage/testing';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { GameFlags } from '../../common/GameFlags';
+import { enterGame } from '../game/board.fixture';
+import { MergeGameScene } from './MergeGameScene';
+
+let stage: TestStage;
+const failed = vi.fn();
+beforeEach(() => {
+  stage = createStage();
+  globalEvents.on('game:error', failed);
+});
+afterEach(() => {
+  stage.destroy();
+  globalEvents.off('game:error', failed);
+  failed.mockClear();
+});
+
+/** The scene as far as its interface is ready; the test says when. */
+async function openScene() {
+  const { player, manager } = await enterGame();
+  let finish = (): void => {};
+  const init = () =>
+    new Promise<void>((resolve) => {
+      finish = resolve;
+    });
+  Object.assign(player.services, {
+    EventGameManager: new EventEmitter(),
+    MergeScenePresenterManager: { init },
+  });
+  const scene = make(MergeGameScene);
+  stage.canvas.addChild(node({ components: [scene] }));
+  await stage.play(0.1);
+  return { scene, manager, finish: () => finish() };
+}
+
+test('who leaves while the scene still opens leaves no board behind', async () => {
+  const { scene, manager, finish } = await openScene();
+  const create = vi.spyOn(manager, 'createCurrentGame');
+  scene.destroy();
+  finish();
+  await stage.play(0.1);
+  expect([create.mock.calls, failed.mock.calls, globalEvents.hasListener('game:merge:update')]).toEqual([
+    ...[[], [], false],
+  ]);
+});
+
+test('a scene that can’t be opened says so once, and locks nothing when it goes', async () => {
+  const { scene, manager, finish } = await openScene();
+  finish();
+  await stage.play(0.1);
+  expect(failed).toHaveBeenCalledOnce();
+  globals[GameFlags.MERGE_GAME_ACTIONS_ACTIVE] = true;
+  scene.destroy();
+  expect([manager.getCurrentGame(), globals[GameFlags.MERGE_GAME_ACTIONS_ACTIVE]]).toEqual([null, false]);
+});

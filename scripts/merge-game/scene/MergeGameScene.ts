@@ -1,0 +1,272 @@
+import { EventListener } from '@quorvane/corebits';
+import { SceneComponent, WindowManager } from '@quorvane/playrig';
+import {
+  bundles,
+  component,
+  globalEvents,
+  globals,
+  type Node,
+  NodeEvent,
+  Prefab,
+  reportError,
+  type Size,
+} from '@quorvane/stage';
+import {
+  HoldInputComponent,
+  Input,
+  type InputData,
+  InventoryInputHandler,
+  MergeSystem,
+} from '@quorvane/tesselix/engine';
+import type { SelectionViewComponent } from '@quorvane/tesselix/view';
+import { GameEvents } from '../../common/GameEvents';
+import { GameFlags } from '../../common/GameFlags';
+import { MergeGameKey } from '../../common/MergeGameKey';
+import { config } from '../../configs/config';
+import { ACTIONS } from '../../configs/constants/ActionConstants';
+import type { SavedMergeItem } from '../../legacy/components/saved-data/SavedData';
+import { AvailableMetaTasksInfoComponent } from '../../meta/components/attention-indicators/AvailableMetaTasksInfoComponent';
+import { SceneManagerActionsConstants } from '../../scene-manager/SceneManagerActionsConstants';
+import { SceneName } from '../../scene-manager/SceneName';
+import type { MergeGame } from '../game/MergeGame';
+import type { EventBarComponent } from '../panels/event-bar/EventBarComponent';
+import type { DividedPopUpMessageComponent } from '../panels/grid/DividedPopUpMessageComponent';
+import type { MergeGridViewComponent } from '../panels/grid/MergeGridViewComponent';
+import type { InventoryPopUpComponent } from '../panels/inventory/InventoryPopUpComponent';
+import type { InventorySlotViewComponent } from '../panels/inventory/InventorySlotViewComponent';
+import type { EntityInfoComponent } from '../panels/item-info/EntityInfoComponent';
+import type { LayoutSortComponent } from '../panels/layout/LayoutSortComponent';
+import type { MergeGameBackgroundComponent } from '../panels/layout/MergeGameBackgroundComponent';
+import type { MergeGameSceneLayoutController } from '../panels/layout/MergeGameSceneLayoutController';
+import type { OffersWidget } from '../panels/neighbours';
+import type { TaskCollectionViewComponent } from '../panels/orders/TaskCollectionViewComponent';
+import type { StorageViewComponent } from '../panels/storage/StorageViewComponent';
+import type { BoardViews } from './BoardViews';
+import { getTaskGroupInfo, noteActions, repeatHolds } from './followBoard';
+import { listenToBoard } from './listenToBoard';
+import { EventGameEvents } from './neighbours';
+import { sceneServices } from './sceneServices';
+import { showBoard } from './showBoard';
+
+/** By so much the canvas may change without the scene being laid out anew. */
+const CLOSE_SIZE = 64;
+
+const OFFER_BUILDERS: Readonly<Record<string, string>> = {
+  [MergeGameKey.Main]: 'FlashSaleOfferGroupContentBuilder',
+  [MergeGameKey.NewYear]: 'NewYearFlashSaleOfferGroupContentBuilder',
+};
+
+interface SlotChoice {
+  targetCell?: unknown;
+  slotIndex?: number;
+}
+
+/** The root of the scene in which the merge board is played. */
+@component('MergeGameScene', { menu: 'MergeGame/MergeGameScene' })
+export class MergeGameScene extends EventListener(SceneComponent) {
+  _gridView!: MergeGridViewComponent;
+  _selectionView!: SelectionViewComponent;
+  _entityInfo!: EntityInfoComponent;
+  _taskCollectionView!: TaskCollectionViewComponent;
+  _taskCollectionSortComponent!: LayoutSortComponent;
+  _eventBarComponent!: EventBarComponent;
+  _popUpMessageComponent!: DividedPopUpMessageComponent;
+  _inventoryPopUpComponent!: InventoryPopUpComponent;
+  _metaTasksInfo!: AvailableMetaTasksInfoComponent;
+  _newYearMetaTasksInfo!: AvailableMetaTasksInfoComponent;
+  _gridBackgroundComponent: MergeGameBackgroundComponent | null = null;
+  _effectsLayer!: Node;
+  _sceneLayoutController!: MergeGameSceneLayoutController;
+  /** The layout chooses these three. */
+  _inventorySlotView!: InventorySlotViewComponent;
+  _storageView!: StorageViewComponent;
+  _offers!: OffersWidget;
+
+  private _mergeGame: MergeGame | null = null;
+  /** Names. Others hold this very list. */
+  private readonly _activeEvents: string[] = [];
+  private _startCanvasSize: Size = { width: 0, height: 0 };
+  private _isCanvasSizeChangeReacted = false;
+  private _isGone = false;
+
+  override onLoad(): void {
+    const canvas = this.node.scene!.canvas;
+    this._startCanvasSize = canvas.size;
+    this._open(canvas).catch((error: unknown) => globalEvents.emit(GameEvents.ERROR, error));
+  }
+
+  override onDisable(): void {
+    const canvas = this.node.scene?.canvas;
+    if (canvas?.isValid) canvas.off(NodeEvent.SIZE_CHANGED, this._onCanvasSizeChanged, this);
+  }
+
+  override onDestroy(): void {
+    this._isGone = true;
+    globalEvents.offOwner(this);
+    super.onDestroy();
+    sceneServices.eventGameManager.removeAll();
+    sceneServices.mergeGameManager.setCurrentGame(null);
+    this._mergeGame = null;
+    globals[GameFlags.MERGE_GAME_ACTIONS_ACTIVE] = false;
+    globals[GameFlags.BOOSTER_HINT_SHOWS] = false;
+  }
+
+  /** Builds the board, brings the player's items onto it and lets it live. */
+  override async run(): Promise<void> {
+    const { backdropManager, mergeGameManager, eventGameManager, windowManager } = sceneServices;
+    const prefabs = this.getResources();
+    this._gridView.clean();
+    this._gridView.setAvailableNodeHandler((node) => backdropManager.hasHighlight(node));
+    this._taskCollectionView.clean();
+    this._selectionView.hide();
+    const game = this._createMergeGame(prefabs);
+    this._mergeGame = game;
+    mergeGameManager.setCurrentGame(game);
+    game.load();
+    this._gridView.setMergeSystem(game.getSystem(MergeSystem.KEY)!);
+    this._gridView.setGridBackground(this._gridBackgroundComponent?.node ?? null);
+    this.schedule(() => this.onTick(), 1);
+    listenToBoard(game, this._views);
+    for (const { node } of [this._metaTasksInfo, this._newYearMetaTasksInfo]) {
+      node.on(AvailableMetaTasksInfoComponent.EVENT_EXIT_GAME, () => game.exitGame());
+    }
+    this._taskCollectionView.setTaskGroupInfoGetter(() => getTaskGroupInfo(game));
+    this._entityInfo.setWorld(game.getWorld());
+    for (const event of [EventGameEvents.START, EventGameEvents.END]) {
+      this.listenTo(eventGameManager, event, () => {
+        this._updateActiveEvents();
+        game.updateTasks();
+      });
+    }
+    noteActions(game);
+    repeatHolds(game);
+    this.listenTo(windowManager, WindowManager.EVENT_SHOWN, () => this._letGo());
+    this._updateMergeGame();
+  }
+
+  onTick(): void {
+    this._mergeGame?.tick();
+  }
+
+  exitGame(): Promise<void> {
+    return sceneServices.actionManager.run(ACTIONS.BACK_TO_LAST_ROOM);
+  }
+
+  showInventoryWindow(): Promise<void> {
+    return sceneServices.actionManager.run(ACTIONS.SHOW_INVENTORY_WINDOW);
+  }
+
+  /** The prefabs of the board by name, as far as they are loaded. */
+  getResources(): Record<string, Prefab> {
+    const bundle = bundles.get('resources');
+    const loaded = (bundle?.paths('merge/prefabs') ?? []).flatMap((path) => {
+      const prefab = bundle?.get(path, Prefab);
+      return prefab ? [[path.slice(path.lastIndexOf('/') + 1), prefab] as const] : [];
+    });
+    return Object.fromEntries(loaded);
+  }
+
+  private get _views(): BoardViews {
+    return {
+      grid: this._gridView,
+      selection: this._selectionView,
+      itemPanel: this._entityInfo,
+      orderList: this._taskCollectionView,
+      inventorySlot: this._inventorySlotView,
+      inventoryPopUp: this._inventoryPopUpComponent,
+      storage: this._storageView,
+      eventBar: this._eventBarComponent,
+      popUps: this._popUpMessageComponent,
+      effectsLayer: this._effectsLayer,
+    };
+  }
+
+  private async _open(canvas: Node): Promise<void> {
+    const { presenterManager, mergeGameManager, actionManager, sdks } = sceneServices;
+    await presenterManager.init();
+    // The player may have left meanwhile. A board without a scene would go on saving itself.
+    if (this._isGone) return;
+    const isNewYear = mergeGameManager.getCurrentGameKey() === MergeGameKey.NewYear;
+    (isNewYear ? this._newYearMetaTasksInfo : this._metaTasksInfo).init();
+    globalEvents.on(GameEvents.GET_MERGE_ITEM_FROM_INVENTORY, this._onGetMergeItemFromInventory, this);
+    globalEvents.on(GameEvents.MERGE_UPDATE, this._updateMergeGame, this);
+    actionManager.run(ACTIONS.SET_GAME_BGM).catch(reportError);
+    await this.run();
+    this._taskCollectionSortComponent.init();
+    this._offers.init();
+    sdks.analytics.event('game:merge:started', { balance: sceneServices.balance || 'default' });
+    if (canvas.isValid) canvas.on(NodeEvent.SIZE_CHANGED, this._onCanvasSizeChanged, this);
+  }
+
+  private _createMergeGame(prefabs: Readonly<Record<string, Prefab>>): MergeGame {
+    const { mergeGameManager } = sceneServices;
+    const game = mergeGameManager.createCurrentGame();
+    const boardKey = mergeGameManager.getCurrentGameKey();
+    this._updateActiveEvents();
+    this._taskCollectionView.setActiveEvents(this._activeEvents);
+    this._taskCollectionView.setLegacyOfferGroupContentBuilder(OFFER_BUILDERS[boardKey]);
+    this._taskCollectionView.init();
+    this._gridBackgroundComponent?.setStyle(boardKey);
+    this._chooseViews();
+    showBoard({ game, prefabs, views: this._views, node: this.node, activeEvents: this._activeEvents });
+    return game;
+  }
+
+  /** Some panels are there twice, for narrow and for wide screens. */
+  private _chooseViews(): void {
+    const layout = this._sceneLayoutController;
+    layout.checkLayout();
+    this._inventorySlotView = layout.getInventorySlot()!;
+    this._storageView = layout.getStorage()!;
+    this._offers = layout.getOffers()!;
+    if (config.general.showMergeOfferWidgets) this._offers.initPrefab();
+    else this._offers.node.active = false;
+  }
+
+  private _updateMergeGame(): void {
+    this._mergeGame?.process();
+  }
+
+  private _onGetMergeItemFromInventory({ uid }: SavedMergeItem, options: SlotChoice = {}): void {
+    const { targetCell, slotIndex } = options;
+    const data = { entityId: uid, grid: 'tiles', targetCell, slotIndex } as unknown as InputData;
+    this._mergeGame?.input(new Input({ type: InventoryInputHandler.INPUT_TYPE_GET_ITEM, data }));
+  }
+
+  /** A window has come between the finger and what it rested on. */
+  private _letGo(): void {
+    this._mergeGame?.getWorld().removeComponentByClass(HoldInputComponent);
+    if (this._gridView.isValid) this._gridView.resetHolded();
+    this._inventoryPopUpComponent.hide();
+  }
+
+  private _updateActiveEvents(): void {
+    const { eventGameManager, mergeGameManager } = sceneServices;
+    const names = eventGameManager.getActiveEventsIdsByMergeGame(mergeGameManager.getCurrentGameKey());
+    this._activeEvents.splice(0, Number.POSITIVE_INFINITY, ...names);
+  }
+
+  private _onCanvasSizeChanged(): void {
+    const { width, height } = this.node.scene!.canvas;
+    const { width: startWidth, height: startHeight } = this._startCanvasSize;
+    if (!sceneServices.mustReopenAfterResize || this._isCanvasSizeChangeReacted) return;
+    if (this._isCanvasSizeClose(startWidth, startHeight, width, height) || globals['isPaymentProcess'])
+      return;
+    this._isCanvasSizeChangeReacted = true;
+    const { SCENE_MANAGER_CHANGE_SCENE } = SceneManagerActionsConstants;
+    sceneServices.actionManager
+      .run(SCENE_MANAGER_CHANGE_SCENE, { sceneName: SceneName.Merge })
+      .catch(reportError);
+  }
+
+  private _isCanvasSizeClose(
+    width1: number,
+    height1: number,
+    width2: number,
+    height2: number,
+    threshold = CLOSE_SIZE,
+  ): boolean {
+    if (![width1, height1, width2, height2].every(Boolean)) return false;
+    return Math.abs(width1 - width2) <= threshold && Math.abs(height1 - height2) <= threshold;
+  }
+}

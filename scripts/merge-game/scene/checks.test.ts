@@ -1,0 +1,149 @@
+import { EventEmitter } from '@quorvane/corebits';
+import { Component, component, errorHook, globalEvents, globals, make } from '@quorvane/stage';
+import { createStage, type TestStage } from '@quorvane/stage/testing';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { GameFlags } from '../../common/GameFlags';
+import type { SavedData } from '../../legacy/components/saved-data/SavedData';
+import { openPlayer } from '../player.fixture';
+import { mergeManagerMergeComponent } from './mergeManagerMergeComponent';
+
+@component('shopManagerComponent')
+class Shop extends Component {
+  isStarterPackSaleAllowed = () => true;
+  isEventPackSaleAllowed = (name?: string) => name !== 'easter';
+}
+
+let stage: TestStage;
+let log: string[];
+const note = (name: string) => async (): Promise<void> => void log.push(name);
+
+beforeEach(() => {
+  stage = createStage();
+  log = [];
+  globals['_products'] = { pack: {} };
+  globalEvents.on('blockUserInput', (isBlocked) => log.push(isBlocked ? 'hands off' : 'hands on'));
+  globalEvents.on('game:merge:update', () => log.push('board may go on'));
+});
+afterEach(() => {
+  stage.destroy();
+  globalEvents.off('blockUserInput');
+  globalEvents.off('game:merge:update');
+  for (const key of Object.keys(globals)) delete globals[key];
+  vi.restoreAllMocks();
+});
+
+type LevelWindow = (options: { rewardLevel: number; cb: () => void }) => void;
+
+async function enterScene(stored: SavedData = {}, isComplete = true) {
+  const mergeGames = { main: { tutorial: { isComplete } } };
+  const player = await openPlayer({ resources: { 4: 1 }, mergeGames, ...stored } as unknown as SavedData);
+  const windows = { open: null as object | null, level: (() => {}) as LevelWindow };
+  const events = ['xmas', 'easter', 'halloween'].map((eventName) => ({
+    eventName,
+    config: { showEventOfferWindowAction: 'show' },
+  }));
+  const eventGameManager = Object.assign(new EventEmitter(), {
+    check: vi.fn(note('events')),
+    getActiveEvents: () => events,
+  });
+  Object.assign(player.services, {
+    EventGameManager: eventGameManager,
+    TaskGameManager: Object.assign(new EventEmitter(), { check: note('tasks') }),
+    PaymentHelper: { purchasesSyncInProcess: false, consumeSyncedPurchases: note('purchases') },
+    WindowManager: { getCurrentWindow: () => windows.open },
+    ActionManager: {
+      async run(key: string, options: { eventName?: string } & Parameters<LevelWindow>[0]) {
+        log.push([key, options?.eventName ?? options?.rewardLevel].filter(Boolean).join(' '));
+        if (key === 'showNewLevelWindow') windows.level(options);
+      },
+    },
+  });
+  stage.canvas.attach(make(Shop));
+  const checks = make(mergeManagerMergeComponent);
+  stage.canvas.attach(checks);
+  const play = (seconds = 0.1) => stage.play(seconds);
+  await play();
+  return { checks, windows, eventGameManager, play, ...player };
+}
+
+test('whatever is due comes in turn, and the player has his hands for it', async () => {
+  await enterScene();
+  expect(log).toEqual([
+    ...['hands off', 'trackSessionScenesOpened', 'purchases'],
+    ...['hands on', 'tryShowStarterOffer', 'hands off'],
+    ...['hands on', 'tryShowEventOffer xmas', 'hands off'],
+    ...['hands on', 'tryShowEventOffer halloween', 'hands off'],
+    ...['events', 'tasks', 'hands on', 'board may go on'],
+  ]);
+});
+
+test('nothing disturbs the first lesson, and then it is made up for', async () => {
+  const { userStorage, play } = await enterScene({}, false);
+  await play(1);
+  expect(log).toEqual([]);
+  userStorage.getMergeTutorial().isComplete = true;
+  await play(0.4);
+  expect(log.at(-2)).toBe('tasks');
+  expect(log).not.toContain('board may go on');
+});
+
+test('a check that fails keeps nobody from playing', async () => {
+  const { eventGameManager, checks, play } = await enterScene();
+  const reported = vi.fn();
+  const forget = errorHook.on(reported);
+  eventGameManager.check.mockRejectedValueOnce(new Error('No connection'));
+  log = [];
+  checks.updateState();
+  await play();
+  expect(log.slice(-2)).toEqual(['tasks', 'hands on']);
+  forget();
+  expect(reported).toHaveBeenCalledOnce();
+});
+
+test('a window in between ends the checks until it is closed', async () => {
+  const { eventGameManager, checks, play } = await enterScene();
+  eventGameManager.check.mockImplementationOnce(async () => {
+    globals[GameFlags.WINDOW_IS_OPEN] = true;
+  });
+  log = [];
+  checks.updateState();
+  await play(1);
+  expect([log.includes('tasks'), log.at(-1)]).toEqual([false, 'hands on']);
+  globals[GameFlags.WINDOW_IS_OPEN] = false;
+  await play(0.4);
+  expect(log).toContain('tasks');
+});
+
+test('levels are paid one by one; a refused window is shown again', async () => {
+  const { windows, userStorage, play } = await enterScene({ resources: { 4: 3 } });
+  const paid = () => Object.keys(userStorage.getParam('levelUpRewardReceived') ?? {});
+  await play(1);
+  expect([log.at(-1), paid(), globals[GameFlags.AWAIT_RECEIVED_LEVEL_UP_REWARD]]).toEqual([
+    'board may go on',
+    ['1'],
+    false,
+  ]);
+  windows.level = ({ cb }) => cb();
+  globalEvents.emit('mergeManager:updateState');
+  await play(4);
+  expect(paid()).toEqual(['1', '2', '3']);
+  expect(log.filter((entry) => entry.startsWith('showNewLevelWindow'))).toEqual([
+    ...['showNewLevelWindow 2', 'showNewLevelWindow 2', 'showNewLevelWindow 3'],
+  ]);
+});
+
+test('leaving in the middle locks nothing', async () => {
+  const { windows, checks, play } = await enterScene({ resources: { 4: 2 } });
+  let take = (): void => {};
+  windows.level = ({ cb }) => {
+    windows.open = {};
+    take = cb;
+  };
+  await play(1.5);
+  log = [];
+  checks.destroy();
+  expect([log, globals[GameFlags.AWAIT_RECEIVED_LEVEL_UP_REWARD]]).toEqual([[], false]);
+  take();
+  await play();
+  expect([log, globals[GameFlags.UPDATING_MERGE_STATE]]).toEqual([[], false]);
+});

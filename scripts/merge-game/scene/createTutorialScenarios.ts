@@ -1,0 +1,122 @@
+import {
+  type ActionManager,
+  type BackdropManager,
+  BackdropScenarioProducer,
+  CompositeTargetResolver,
+  CursorScenarioProducer,
+  DialogScenarioProducer,
+  EntityScenarioProducer,
+  FilteringTargetResolver,
+  FindTargetResolver,
+  GridTargetResolver,
+  HightlightScenarioProducer,
+  InputScenarioProducer,
+  InputTargetResolver,
+  NotOverlapsHighlightedNodesFilter,
+  ScenarioManager,
+  type ScenarioTargetResolver,
+  SceneHolderTargetResolver,
+  ShownDialogHolderNodesFilter,
+  type WindowManager,
+} from '@quorvane/playrig';
+import { InputSystem, PipelineSystem } from '@quorvane/tesselix/engine';
+import { ScenarioGameActionBuilder } from '@quorvane/tesselix/view';
+import { ByConfigEntityFinder } from '../entities/ByConfigEntityFinder';
+import type { MergeGame } from '../game/MergeGame';
+import type { OpenWindows } from '../neighbours';
+import type { EventBar, ItemPanel, OrderList } from '../tutorial/panels';
+import { ActionScenarioProducer } from '../tutorial/producers/ActionScenarioProducer';
+import { EntityInfoScenarioProducer } from '../tutorial/producers/EntityInfoScenarioProducer';
+import { EventBarScenarioProducer } from '../tutorial/producers/EventBarScenarioProducer';
+import { GameEventScenarioProducer } from '../tutorial/producers/GameEventScenarioProducer';
+import { NodeGroupSwitchScenarioProducer } from '../tutorial/producers/NodeGroupSwitchScenarioProducer';
+import { TaskCollectionScenarioProducer } from '../tutorial/producers/TaskCollectionScenarioProducer';
+import { ToggleComponentScenarioProducer } from '../tutorial/producers/ToggleComponentScenarioProducer';
+import { WindowActionScenarioProducer } from '../tutorial/producers/WindowActionScenarioProducer';
+import { WindowScenarioProducer } from '../tutorial/producers/WindowScenarioProducer';
+import { ActiveInHierarchyHolderNodesFilter } from '../tutorial/targets/ActiveInHierarchyHolderNodesFilter';
+import { CurrentWindowTargetResolver } from '../tutorial/targets/CurrentWindowTargetResolver';
+import { TargetComponentTargetResolver } from '../tutorial/targets/TargetComponentTargetResolver';
+import { TaskPartTargetResolver } from '../tutorial/targets/TaskPartTargetResolver';
+import { TaskTargetResolver } from '../tutorial/targets/TaskTargetResolver';
+import { TutorialTargetEntityResolver } from '../tutorial/targets/TutorialTargetEntityResolver';
+import { InputSystemScenarioProducer } from './InputSystemScenarioProducer';
+
+export interface TutorialScenarioOptions {
+  game: MergeGame;
+  orderList: OrderList;
+  itemPanel: ItemPanel;
+  eventBar: EventBar;
+  backdropManager: BackdropManager;
+  windowManager: WindowManager;
+  windowsHelper: OpenWindows;
+  actionManager: Pick<ActionManager, 'run'>;
+  translate(key: string): string;
+}
+
+export interface TutorialScenarios {
+  /** Plays the steps of the board's tutorials. */
+  builder: ScenarioGameActionBuilder;
+  targetResolver: ScenarioTargetResolver;
+}
+
+/** What the board's tutorials can point at and do. */
+export function createTutorialScenarios(options: TutorialScenarioOptions): TutorialScenarios {
+  const targetResolver = createTargetResolver(options);
+  const { game, backdropManager, actionManager, windowManager, windowsHelper } = options;
+  const onScreen = { backdropManager, targetResolver };
+  const scenarios = new ScenarioManager({
+    producers: {
+      backdrop: new BackdropScenarioProducer({ backdropManager }),
+      highlight: new HightlightScenarioProducer(onScreen),
+      input: new InputScenarioProducer(onScreen),
+      inputSystem: new InputSystemScenarioProducer(
+        game.getSystem(InputSystem.KEY)!,
+        game.getSystem(PipelineSystem.KEY)!,
+      ),
+      cursor: new CursorScenarioProducer({ targetResolver }),
+      entity: new EntityScenarioProducer({
+        world: game.getWorld(),
+        componentFactory: game.getComponentFactory(),
+        entityFinder: new ByConfigEntityFinder(),
+      }),
+      dialog: new DialogScenarioProducer({ ...onScreen, translationHandler: options.translate }),
+      entityInfo: new EntityInfoScenarioProducer(options.itemPanel),
+      window: new WindowScenarioProducer(windowManager),
+      action: new ActionScenarioProducer(actionManager),
+      windowAction: new WindowActionScenarioProducer(actionManager, windowsHelper),
+      gameEvent: new GameEventScenarioProducer(),
+      eventBar: new EventBarScenarioProducer(options.eventBar),
+      taskCollection: new TaskCollectionScenarioProducer(options.orderList),
+      toggleComponent: new ToggleComponentScenarioProducer(targetResolver),
+      switchGroup: new NodeGroupSwitchScenarioProducer(targetResolver),
+    },
+  });
+  return { builder: new ScenarioGameActionBuilder(scenarios), targetResolver };
+}
+
+/** The first that knows a target decides. A text is a place of the scene before it is a path. */
+function createTargetResolver(options: TutorialScenarioOptions): ScenarioTargetResolver {
+  const { orderList, backdropManager, windowManager } = options;
+  const world = options.game.getWorld();
+  const places = new SceneHolderTargetResolver();
+  return new CompositeTargetResolver([
+    new GridTargetResolver(world, new ByConfigEntityFinder()),
+    new InputTargetResolver(world),
+    places,
+    new FindTargetResolver(),
+    new TaskTargetResolver(orderList),
+    new TaskPartTargetResolver(orderList),
+    new FilteringTargetResolver({
+      targetResolver: places,
+      filters: {
+        notOverlaps: new NotOverlapsHighlightedNodesFilter(backdropManager),
+        shownDialog: new ShownDialogHolderNodesFilter(),
+        active: new ActiveInHierarchyHolderNodesFilter(),
+      },
+    }),
+    new TutorialTargetEntityResolver(world),
+    new TargetComponentTargetResolver(),
+    new CurrentWindowTargetResolver(windowManager),
+  ]);
+}

@@ -1,0 +1,35 @@
+import { globals } from '@quorvane/stage';
+import { HoldInputSystem, type Input, SelectableEntityProbabilityComponent } from '@quorvane/tesselix/engine';
+import { GameFlags } from '../../common/GameFlags';
+import type { MergeGame } from '../game/MergeGame';
+import { SimpleGameActionSystem } from '../input/SimpleGameActionSystem';
+import { TaskCollectionManagerComponent } from '../orders/TaskCollectionManagerComponent';
+
+/** While something plays on the board, nothing else asks for the player's attention. */
+export function noteActions(game: MergeGame): void {
+  const actions = game.getSystem(SimpleGameActionSystem.KEY)!;
+  const note = (isActive: boolean): void => {
+    globals[GameFlags.MERGE_GAME_ACTIONS_ACTIVE] = isActive;
+  };
+  actions.events.on(SimpleGameActionSystem.EVENT_START, () => note(true));
+  // A run with nothing to show ends at once, also while an earlier one still plays.
+  actions.events.on(SimpleGameActionSystem.EVENT_END, () => note(actions.hasActiveAnimationPipeline()));
+}
+
+/** What the finger rests on is done again and again, unless it asks the player to choose. */
+export function repeatHolds(game: MergeGame): void {
+  game.getSystem(HoldInputSystem.KEY)!.events.on(HoldInputSystem.Events.Input, (input: Input) => {
+    if (input.data.entity?.hasEnabledComponent(SelectableEntityProbabilityComponent.KEY)) return;
+    game.input(input);
+  });
+}
+
+/** How far the player is in the room's orders. */
+export function getTaskGroupInfo(game: MergeGame): { groupIdx: number; groupSize: number } {
+  const manager = game.getWorld().getEnabledComponent(TaskCollectionManagerComponent.KEY);
+  const collection = manager?.getCurrentTaskCollection();
+  return {
+    groupIdx: collection?.group ?? 0,
+    groupSize: collection?.tasksData?.[collection.group]?.length ?? 0,
+  };
+}

@@ -1,0 +1,33 @@
+import { config } from '../../configs/config';
+import { services } from '../services';
+
+const PARAM = 'levelUpRewardReceived';
+const { experienceLevels, resources } = config.general;
+
+type ReceivedLevels = Record<number, boolean>;
+
+/** Nobody is paid for beginning the game. */
+function getReceived(): ReceivedLevels {
+  const { userStorage } = services;
+  const received = userStorage.getParam<ReceivedLevels>(PARAM);
+  if (received) return received;
+  userStorage.setParam(PARAM, { 1: true });
+  return { 1: true };
+}
+
+export const getPlayerLevel = (): number => services.userStorage.getResource(resources.experienceLevel);
+
+/** The first level that the player has reached and was not paid for. */
+export function findUnpaidLevel(): number | null {
+  const received = getReceived();
+  const reached = getPlayerLevel();
+  const level = Object.keys(experienceLevels)
+    .map(Number)
+    .find((each) => each <= reached && !received[each]);
+  const hasReward = level !== undefined && (experienceLevels[level - 1]?.reward ?? []).length > 0;
+  return hasReward ? level : null;
+}
+
+export function markLevelPaid(level: number): void {
+  services.userStorage.setParam(PARAM, { ...getReceived(), [level]: true });
+}

@@ -1,0 +1,255 @@
+import { Inject } from '@quorvane/corebits';
+import type { WindowManager } from '@quorvane/playrig';
+import { Component, component, director, globalEvents, globals, reportError } from '@quorvane/stage';
+import { GameEvents } from '../../common/GameEvents';
+import { GameFlags } from '../../common/GameFlags';
+import { ACTIONS } from '../../configs/constants/ActionConstants';
+import { InterfaceEvents } from '../../meta/components/helpers/InterfaceEvents';
+import { services } from '../services';
+import { findUnpaidLevel, getPlayerLevel, markLevelPaid } from './levelUpReward';
+import {
+  type Actions,
+  EventGameEvents,
+  type Purchases,
+  type SceneEventGames,
+  TASK_GAME_EXECUTED,
+  type TaskGames,
+} from './neighbours';
+
+/** Seconds until a busy scene is looked at again. */
+const RETRY = 0.3;
+
+/** The player first sees where the experience has gone. In seconds. */
+const LEVEL_UP_DELAY = 1;
+const IGNORED_BY_LEVEL_WINDOW = [
+  GameFlags.UPDATING_ROOM_STATE,
+  GameFlags.AWAIT_RECEIVED_TASKS_AWARD,
+  GameFlags.CONTROL_PANEL_SHOWING,
+  GameFlags.AWAIT_RECEIVED_LEVEL_UP_REWARD,
+];
+
+const BUSY = [
+  GameFlags.LOADING_SCENE,
+  GameFlags.AWAIT_RECEIVED_LEVEL_UP_REWARD,
+  GameFlags.MERGE_GAME_ACTIONS_ACTIVE,
+  GameFlags.WINDOW_IS_OPEN,
+  GameFlags.BOOSTER_HINT_SHOWS,
+];
+/** Of a scene that has gone. */
+const LEFT_OVER = [
+  GameFlags.UPDATING_MERGE_STATE,
+  GameFlags.MERGE_GAME_ACTIONS_ACTIVE,
+  GameFlags.UPDATING_ROOM_STATE,
+  GameFlags.CHECKING_TUTORIAL,
+];
+
+const RELAYED = {
+  [EventGameEvents.START]: GameEvents.START_GAME_EVENT,
+  [EventGameEvents.END]: GameEvents.END_GAME_EVENT,
+  [EventGameEvents.AWAIT_EXTENSION_START]: GameEvents.START_AWAIT_EXTENSION,
+  [EventGameEvents.AWAIT_EXTENSION_END]: GameEvents.END_AWAIT_EXTENSION,
+};
+
+interface Shop extends Component {
+  isStarterPackSaleAllowed(): boolean;
+  /** Without a name, whether any event's pack may be offered. */
+  isEventPackSaleAllowed(eventName?: string): boolean;
+}
+
+/** Looks, whenever the board has come to rest, whether something is due: offers, a new level, events, tasks. */
+@component('mergeManagerMergeComponent', { menu: 'Merge/MergeManager' })
+export class mergeManagerMergeComponent extends Component {
+  @Inject('EventGameManager') private readonly _eventGameManager!: SceneEventGames;
+  @Inject('TaskGameManager') private readonly _taskGameManager!: TaskGames;
+  @Inject('PaymentHelper') private readonly _paymentHelper!: Purchases;
+  @Inject('ActionManager') private readonly _actionManager!: Actions;
+  @Inject('WindowManager') private readonly _windowManager!: Pick<WindowManager, 'getCurrentWindow'>;
+  private _shopManager: Shop | null = null;
+  private _isGone = false;
+  /** Touches are blocked by this component, and by nobody else here. */
+  private _isBlocking = false;
+  private readonly _retry = (): void => this.updateState();
+
+  override onLoad(): void {
+    for (const flag of LEFT_OVER) globals[flag] = false;
+    globalEvents.on(GameEvents.MERGE_MANAGER_UPDATE_STATE, this._retry, this);
+    this._shopManager = director.scene?.getComponentInChildren<Shop>('shopManagerComponent') ?? null;
+    for (const [event, relayed] of Object.entries(RELAYED)) {
+      this._eventGameManager.on(event, (game: unknown) => globalEvents.emit(relayed, game), this);
+    }
+    const tellTask = (task: unknown): void => globalEvents.emit(GameEvents.GAME_TASK_EXECUTED, task);
+    this._taskGameManager.on(TASK_GAME_EXECUTED, tellTask, this);
+  }
+
+  override start(): void {
+    if ((services.userStorage.getTutorial() ?? 0) > 0) {
+      globalEvents.emit(InterfaceEvents.SHOW, { withoutAnimation: true });
+    }
+    this.updateStateAsync().then(() => globalEvents.emit(GameEvents.MERGE_UPDATE), reportError);
+  }
+
+  /** Leaves nothing locked, wherever the checks are. */
+  override onDestroy(): void {
+    globalEvents.off(GameEvents.MERGE_MANAGER_UPDATE_STATE, this._retry, this);
+    this._eventGameManager.removeAll();
+    this._taskGameManager.removeAll();
+    this.unschedule(this._retry);
+    this._isGone = true;
+    this._setBlocked(false);
+    for (const flag of [GameFlags.UPDATING_MERGE_STATE, GameFlags.AWAIT_RECEIVED_LEVEL_UP_REWARD]) {
+      globals[flag] = false;
+    }
+  }
+
+  /** Nothing else asks for the player's attention. */
+  get canCheck(): boolean {
+    return (
+      !this._isGone &&
+      this.isValid &&
+      !BUSY.some((flag) => globals[flag]) &&
+      services.userStorage.getMergeTutorial().isComplete === true
+    );
+  }
+
+  /** Without a price nothing can be offered. */
+  get inAppsIsLoading(): boolean {
+    const products = globals['_products'] as object | undefined;
+    return Object.keys(products ?? {}).length === 0 || this._paymentHelper.purchasesSyncInProcess;
+  }
+
+  /** `done` is only called when the checks can begin at once; otherwise they are tried again later. */
+  updateState(_force = false, done?: () => void): void {
+    if (this._isGone) return;
+    if (!this.canCheck || globals[GameFlags.UPDATING_MERGE_STATE]) {
+      this.unschedule(this._retry);
+      this.scheduleOnce(this._retry, RETRY);
+      return;
+    }
+    this._runChecks(done).catch(reportError);
+  }
+
+  updateStateAsync(force = false): Promise<void> {
+    return new Promise((resolve) => this.updateState(force, resolve));
+  }
+
+  trackSessionSceneOpenings(): Promise<unknown> {
+    return this._actionManager.run(ACTIONS.TRACK_SESSION_SCENES_OPENED);
+  }
+
+  checkConsumeSyncedPurchases(): Promise<unknown> {
+    return this._paymentHelper.consumeSyncedPurchases();
+  }
+
+  async checkStarterPack(): Promise<void> {
+    if (this.inAppsIsLoading || !this._shopManager?.isStarterPackSaleAllowed()) return;
+    await this._offer(ACTIONS.TRY_SHOW_STARTER_OFFER);
+  }
+
+  async checkLevelUpReward(): Promise<void> {
+    const level = findUnpaidLevel();
+    if (level === null) return;
+    globals[GameFlags.AWAIT_RECEIVED_LEVEL_UP_REWARD] = true;
+    let isPaid = false;
+    try {
+      await new Promise<void>((resolve) => this.scheduleOnce(() => resolve(), LEVEL_UP_DELAY));
+      isPaid = await this._showLevel(level);
+    } finally {
+      globals[GameFlags.AWAIT_RECEIVED_LEVEL_UP_REWARD] = false;
+    }
+    if (!isPaid) return;
+    // More levels are waiting.
+    if (level !== getPlayerLevel()) this.updateState();
+    globalEvents.emit(GameEvents.LEVEL_UP);
+  }
+
+  async checkEventPacks(): Promise<void> {
+    const shop = this._shopManager;
+    if (this.inAppsIsLoading || !shop?.isEventPackSaleAllowed()) return;
+    try {
+      for (const { eventName, config } of this._eventGameManager.getActiveEvents()) {
+        if (!config?.showEventOfferWindowAction || !shop.isEventPackSaleAllowed(eventName)) continue;
+        await this._offer(ACTIONS.TRY_SHOW_EVENT_OFFER, { eventName });
+      }
+    } finally {
+      globals['currentEventOfferShownOnStart'] = true;
+    }
+  }
+
+  checkEvents(): Promise<unknown> {
+    return this._eventGameManager.check();
+  }
+
+  checkGameTasks(): Promise<unknown> {
+    return this._taskGameManager.check();
+  }
+
+  private async _runChecks(done?: () => void): Promise<void> {
+    globals[GameFlags.UPDATING_MERGE_STATE] = true;
+    this._setBlocked(true);
+    const isComplete = await this._checkInTurn();
+    if (this._isGone) return;
+    globals[GameFlags.UPDATING_MERGE_STATE] = false;
+    this._setBlocked(false);
+    done?.();
+    if (!isComplete) this.updateState();
+  }
+
+  /** False when something came up in between. A check that fails must not keep the player from the board. */
+  private async _checkInTurn(): Promise<boolean> {
+    for (const check of [
+      this.trackSessionSceneOpenings,
+      this.checkConsumeSyncedPurchases,
+      this.checkStarterPack,
+      this.checkLevelUpReward,
+      this.checkEventPacks,
+      this.checkEvents,
+      this.checkGameTasks,
+    ]) {
+      if (!this.canCheck) return false;
+      try {
+        await check.call(this);
+      } catch (error) {
+        reportError(error);
+      }
+    }
+    return true;
+  }
+
+  /** The player needs his hands for the window. */
+  private async _offer(action: string, options?: object): Promise<void> {
+    this._setBlocked(false);
+    try {
+      await this._actionManager.run(action, options);
+    } finally {
+      this._setBlocked(true);
+    }
+  }
+
+  /** Ends when the player has taken the reward. False when the window was refused: the level stays unpaid. */
+  private async _showLevel(rewardLevel: number): Promise<boolean> {
+    let isPaid = false;
+    this._setBlocked(false);
+    try {
+      await new Promise<void>((resolve, reject) => {
+        const cb = (): void => {
+          markLevelPaid(rewardLevel);
+          isPaid = true;
+          resolve();
+        };
+        const ignoreBlockingGameFlags = IGNORED_BY_LEVEL_WINDOW;
+        this._actionManager
+          .run(ACTIONS.SHOW_NEW_LEVEL_WINDOW, { rewardLevel, ignoreBlockingGameFlags, cb })
+          .then(() => this._windowManager.getCurrentWindow() ?? resolve(), reject);
+      });
+    } finally {
+      this._setBlocked(true);
+    }
+    return isPaid;
+  }
+
+  private _setBlocked(isBlocked: boolean): void {
+    if (isBlocked === this._isBlocking || (isBlocked && this._isGone)) return;
+    this._isBlocking = isBlocked;
+    globalEvents.emit(GameEvents.BLOCK_USER_INPUT, isBlocked);
+  }
+}

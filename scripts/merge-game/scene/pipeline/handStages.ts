@@ -1,0 +1,81 @@
+import * as engine from '@quorvane/tesselix/engine';
+import { DragInputStatusDragHandler } from '../../drag/DragInputStatusDragHandler';
+import { TasksSystem } from '../../orders/TasksSystem';
+import { InventoryMergeHelpAnimationBuilder } from '../../panels/inventory/InventoryMergeHelpAnimationBuilder';
+import { DragAnimationBuilder, DropMoveAnimationBuilder } from '../../presentation/flights';
+import {
+  CleanTaskAnimationBuilder,
+  CompleteCellTaskAnimationBuilder,
+  CreateTaskAnimationBuilder,
+  UpdateCellTaskAnimationBuilder,
+} from '../../presentation/orders';
+import { TutorialAnalyticsActionBuilder } from '../../presentation/reports';
+import { ConditionalAnimationBuilder } from '../../presentation/wrappers';
+import type { BoardShow } from './BoardShow';
+import { inPassing, instead, on, type Stage } from './entries';
+
+/** Seconds until an item from elsewhere has landed and may be marked. */
+const LANDING = 0.7;
+
+/** First what the lesson and the orders make of an input, then the item that the hand has moved. */
+export function createHandStages({
+  world,
+  views,
+  activeEvents,
+  actionManager,
+  sdks,
+  tutorial,
+}: BoardShow): Stage[] {
+  const { DragSystem, InventorySystem, TutorialSystem } = engine;
+  const { orderList, inventorySlot, effectsLayer } = views;
+  // The first look at a board is silent, so that all of them have to be the same one.
+  const orderMarks = new UpdateCellTaskAnimationBuilder({
+    world,
+    taskCollectionView: orderList,
+    delayStates: [
+      {
+        state: InventorySystem.STATE_GET_ITEM,
+        ignoreStates: [InventorySystem.STATE_ADD_ITEM],
+        delay: LANDING,
+      },
+      { state: engine.EntityPoolSystem.STATE_POP_ENTITY, delay: LANDING },
+    ],
+  });
+  const endInventoryHint = () =>
+    new InventoryMergeHelpAnimationBuilder({ inventoryNode: inventorySlot.node, removeTweensByTag: true });
+  const land = (duration: number) => new DropMoveAnimationBuilder(world, { duration });
+  const dropUnlessMerged = new ConditionalAnimationBuilder({
+    world,
+    builder: instead(land(0.1)),
+    blockingStates: [engine.MergeSystem.STATE_MERGE],
+  });
+  const completeOrder = new CompleteCellTaskAnimationBuilder({
+    world,
+    taskCollectionView: orderList,
+    inventorySlotView: inventorySlot,
+    effectsLayer,
+    activeEvents,
+    actionManager,
+  });
+  return [
+    [
+      on(TutorialSystem.STATE_COMPLETE_TUTORIAL_STEP, tutorial.builder),
+      on(TutorialSystem.STATE_COMPLETE_TUTORIAL_STEP, new TutorialAnalyticsActionBuilder({ sdks, world })),
+    ],
+    [on(TasksSystem.STATE_COMPLETE_TASK, inPassing(completeOrder))],
+    [on(TasksSystem.STATE_DO_UPDATE_TASKS, new CleanTaskAnimationBuilder(orderList))],
+    [on(TasksSystem.STATE_CREATE_TASKS, inPassing(new CreateTaskAnimationBuilder(orderList)))],
+    [on(TasksSystem.STATE_UPDATE_TASKS, orderMarks)],
+    [on(DragInputStatusDragHandler.STATE_DRAG, instead(new DragAnimationBuilder(world)))],
+    [on(DragSystem.STATE_MOVE, endInventoryHint()), on(DragSystem.STATE_DRAG_START, endInventoryHint())],
+    [
+      on(DragSystem.STATE_DROP, dropUnlessMerged),
+      on(DragSystem.STATE_MOVE, instead(land(0.2))),
+      on(DragSystem.STATE_DRAG_START, orderMarks),
+      on(DragSystem.STATE_DROP, orderMarks),
+      on(InventorySystem.STATE_GET_ITEM, orderMarks),
+      on(InventorySystem.STATE_NO_ADD_ITEM, land(0.2)),
+      on(InventorySystem.STATE_INVALID_ITEM, land(0.2)),
+    ],
+  ];
+}

@@ -1,0 +1,154 @@
+import * as engine from '@quorvane/tesselix/engine';
+import {
+  GameActionBuilder,
+  RewardNodeFadeAnimationCreator,
+  RewardSaleAnimationBuilder,
+  SequenceAnimationCreator,
+} from '@quorvane/tesselix/view';
+import { LocalRewardAnimationBuilder } from '../../../common/rewards/LocalRewardAnimationBuilder';
+import { TapRewardAnimationBuilder } from '../../../common/rewards/TapRewardAnimationBuilder';
+import { resourcesEnum } from '../../../configs/general/resourcesEnum';
+import { GridNodeGetter } from '../../../getters/GridNodeGetter';
+import { AccelerateSystem } from '../../boosters/AccelerateSystem';
+import { MergeBoosterSystem } from '../../boosters/MergeBoosterSystem';
+import { SeparateSystem } from '../../boosters/SeparateSystem';
+import { FindEntitySystem } from '../../entities/FindEntitySystem';
+import { HMEntityPoolSystem } from '../../entities/HMEntityPoolSystem';
+import { GenerateResourceOnTapSystem } from '../../event-resources/GenerateResourceOnTapSystem';
+import { EventBarScrollAnimationCreator } from '../../panels/event-bar/EventBarScrollAnimationCreator';
+import { AddItemToInventoryAnimationBuilder } from '../../panels/inventory/AddItemToInventoryAnimationBuilder';
+import { GetItemFromInventoryAnimationBuilder } from '../../panels/inventory/GetItemFromInventoryAnimationBuilder';
+import {
+  MergeBoosterHideBlackoutAnimationBuilder,
+  MergeBoosterShowBlackoutAnimationBuilder,
+} from '../../presentation/blackout';
+import {
+  CollectResourcePrefabAnimationConfigurator,
+  GlowAnimationBuilder,
+  PopItemFromStorageActionAnimationBuilder,
+  PopItemFromStorageAnimationBuilder,
+  PrefabAnimationBuilder,
+  PrefabAnimationBuilderHandler,
+  PrefabAnimationCreator,
+  RemoveEntityAnimationBuilder,
+  SeparateMoveAnimationBuilder,
+  UndoSaleAnimationBuilder,
+} from '../../presentation/flights';
+import {
+  AccelerateTimerAnimationBuilder,
+  RemoveByTimerExpiredAnimationBuilder,
+} from '../../presentation/locks';
+import { ChargeSpentAnimationBuilder } from '../../presentation/reports';
+import { CollectSoundDecoratorActionBuilder } from '../../presentation/wrappers';
+import type { BoardShow } from './BoardShow';
+import { inPassing, on, type Stage, withSound } from './entries';
+
+const resourceSounds = {
+  [resourcesEnum.money]: 'earnMoney',
+  [resourcesEnum.crystal]: 'earnCrystal',
+  [resourcesEnum.energy]: 'earnEnergy',
+  [resourcesEnum.experiencePoint]: 'earnExperience',
+  [resourcesEnum.halloweenPoint]: 'earnHalloweenPoint',
+  [resourcesEnum.eventEnergy]: 'earnEnergy',
+};
+
+/** Items that change, pay, leave, or come from beside the board. */
+export function createItemStages(show: BoardShow): Stage[] {
+  const { world, game, views, actionManager } = show;
+  const { InventorySystem } = engine;
+  const { itemPanel, inventorySlot, storage } = views;
+  return [
+    [
+      on(SeparateSystem.STATE, new SeparateMoveAnimationBuilder(world)),
+      on(AccelerateSystem.STATE, new AccelerateTimerAnimationBuilder(itemPanel)),
+      ...createBlackoutEntries(show),
+    ],
+    createRewardStage(show),
+    [
+      ...createSaleEntries(show),
+      on(engine.RemoveOnEmitSystem.STATE_REMOVE_ON_EMIT, new RemoveEntityAnimationBuilder()),
+      on(FindEntitySystem.STATE_ENTITIES_FOUND, inPassing(new GlowAnimationBuilder())),
+    ],
+    [
+      on(
+        engine.RemoveByTimerExpiredSystem.STATE_REMOVE_BY_TIMER_EXPIRED,
+        new RemoveByTimerExpiredAnimationBuilder(),
+      ),
+    ],
+    [
+      on(InventorySystem.STATE_ADD_ITEM, new AddItemToInventoryAnimationBuilder(inventorySlot)),
+      on(InventorySystem.STATE_GET_ITEM, new GetItemFromInventoryAnimationBuilder(inventorySlot, game)),
+    ],
+    [on(HMEntityPoolSystem.STATE_POP_ENTITY, new PopItemFromStorageAnimationBuilder(storage, world))],
+    [
+      on(
+        HMEntityPoolSystem.STATE_POP_ENTITY_ACTION,
+        new PopItemFromStorageActionAnimationBuilder(storage, actionManager),
+      ),
+    ],
+    [on(engine.ChargeSystem.STATE_CHARGE_SPENT, new ChargeSpentAnimationBuilder())],
+    [
+      on(
+        engine.UnlockResourceByFuelUpdateHandler.STATE_UPDATE_UNLOCK_RESOURCE,
+        withSound(new GameActionBuilder({}), 'addFuel'),
+      ),
+    ],
+  ];
+}
+
+function createBlackoutEntries({ world, views, backdropManager }: BoardShow): Stage {
+  const { grid, itemPanel: entityInfo, inventorySlot } = views;
+  const nodes = [grid.node, entityInfo.node, inventorySlot.node];
+  const common = { world, duration: 0.2, backdropManager, entityInfo };
+  const hide = () => new MergeBoosterHideBlackoutAnimationBuilder({ ...common, unhighlight: nodes });
+  return [
+    on(
+      MergeBoosterSystem.STATE_SHOW_BLACKOUT,
+      new MergeBoosterShowBlackoutAnimationBuilder({ ...common, highlight: nodes }),
+    ),
+    on(MergeBoosterSystem.STATE_HIDE_BLACKOUT, hide()),
+    on(engine.InventorySystem.STATE_DO_ADD_ITEM, hide()),
+  ];
+}
+
+function createRewardStage({ world, views, createRewardFlight }: BoardShow): Stage {
+  const COLLECTED = engine.OnTapCollectMultipleResourcesSystem.STATE_COLLECT_RESOURCES;
+  const scroll = () => new EventBarScrollAnimationCreator(views.eventBar);
+  const burst = new PrefabAnimationBuilder(
+    new PrefabAnimationBuilderHandler({
+      animationCreator: new PrefabAnimationCreator({
+        prefabConfigurator: new CollectResourcePrefabAnimationConfigurator(),
+        prefab: 'resources/merge/prefabs/collectResource',
+        animationKey: 'highlight',
+        scaleFactor: 1,
+      }),
+    }),
+    new GridNodeGetter(world, engine.ComponentKeys.tiles),
+  );
+  const collect = new LocalRewardAnimationBuilder({
+    animationCreator: new SequenceAnimationCreator([
+      [scroll(), new RewardNodeFadeAnimationCreator(), createRewardFlight()],
+    ]),
+  });
+  return [
+    on(COLLECTED, burst),
+    on(COLLECTED, new CollectSoundDecoratorActionBuilder(collect, { resourceSounds })),
+    on(
+      GenerateResourceOnTapSystem.RESOURCE_GENERATED,
+      new TapRewardAnimationBuilder({
+        animationCreator: new SequenceAnimationCreator([[scroll(), createRewardFlight()]]),
+      }),
+    ),
+  ];
+}
+
+function createSaleEntries({ createRewardFlight }: BoardShow): Stage {
+  const payment = new SequenceAnimationCreator([
+    [new RewardNodeFadeAnimationCreator(), createRewardFlight()],
+  ]);
+  return [
+    on(engine.SaleSystem.STATE_SALE, withSound(new RemoveEntityAnimationBuilder(), 'entitySold')),
+    on(engine.SaleSystem.STATE_SALE, new RewardSaleAnimationBuilder({ animationCreator: payment })),
+    on(engine.SaleSystem.STATE_UNDO_SALE, new UndoSaleAnimationBuilder()),
+  ];
+}

@@ -1,0 +1,74 @@
+import * as engine from '@quorvane/tesselix/engine';
+import { AccelerateSystem } from '../../boosters/AccelerateSystem';
+import { MergeEntitiesConfig } from '../../configs/MergeEntitiesConfig';
+import { DecoratorCloneAnimationBuilder } from '../../presentation/flights';
+import {
+  ReduceTimerAnimationBuilder,
+  RefreshEmitCountAnimationBuilder,
+  SkipTimerAnimationBuilder,
+  UnlockAnimationBuilder,
+  UpdateUnlockByEntityIconsAnimationBuilder,
+  UpdateUnlockResourceTimerAnimationBuilder,
+} from '../../presentation/locks';
+import { MarkMergeItemActionBuilder, WebAnalyticsActionBuilder } from '../../presentation/reports';
+import {
+  BounceSelectionAnimationBuilder,
+  EntityChargeBarAnimationBuilder,
+  UnlockByEntityAnimationBuilder,
+  UnlockByFuelAnimationBuilder,
+} from '../../presentation/touch';
+import { ReduceTimerInputHandler } from '../../timers/ReduceTimerInputHandler';
+import { UnlockByEntityWithoutLockSystem } from '../../unlock/UnlockByEntityWithoutLockSystem';
+import { UnlockByResourcesSystem } from '../../unlock/UnlockByResourcesSystem';
+import type { BoardShow } from './BoardShow';
+import { on, type Stage } from './entries';
+
+/** Types that stand on the board and are no items. */
+export const NO_ITEMS = ['cell', 'grid', 'world'];
+
+/** What opens, what waits, and how an item answers to a touch. */
+export function createLockStage({ world, views, sdks }: BoardShow): Stage {
+  const PAID = UnlockByResourcesSystem.STATE_UNLOCK_BY_RESOURCE;
+  const DELIVERED = UnlockByEntityWithoutLockSystem.STATE_UNLOCK_BY_ENTITY;
+  const SHORTENED = ReduceTimerInputHandler.STATE_UPDATE_TIMER;
+  const TOUCHED = engine.InputSystem.STATE;
+  const { itemPanel } = views;
+  const open = () => new UnlockAnimationBuilder(itemPanel);
+  const skipTimer = () =>
+    new SkipTimerAnimationBuilder(
+      new DecoratorCloneAnimationBuilder({
+        animationName: 'timer',
+        decoratorName: 'timerSkipAnim',
+        instantRun: true,
+      }),
+    );
+  const neededItems = new UpdateUnlockByEntityIconsAnimationBuilder({
+    world,
+    linesConfig: MergeEntitiesConfig,
+  });
+  const answer = { world, skipOnStates: [] };
+  return [
+    on(engine.UnlockByTimerSystem.STATE_UNLOCK_BY_TIMER_EXPIRED, open()),
+    on(engine.UnlockByChargePartRestoreSystem.STATE_UNLOCK_BY_CHARGE_PART_RESTORE, open()),
+    on(PAID, open()),
+    on(AccelerateSystem.STATE, skipTimer()),
+    on(PAID, skipTimer()),
+    on(SHORTENED, skipTimer()),
+    on(PAID, new WebAnalyticsActionBuilder({ sdks })),
+    on(PAID, new MarkMergeItemActionBuilder({ excludeTypes: NO_ITEMS })),
+    on(DELIVERED, open()),
+    on(engine.UnlockByFuelSystem.STATE_UNLOCK_BY_FUEL, open()),
+    on(
+      engine.UpdateUnlockResourceTimerHandler.STATE_UPDATE_UNLOCK_RESOURCE,
+      new UpdateUnlockResourceTimerAnimationBuilder(itemPanel),
+    ),
+    on(SHORTENED, new ReduceTimerAnimationBuilder(itemPanel)),
+    on(TOUCHED, new BounceSelectionAnimationBuilder(answer)),
+    on(TOUCHED, new EntityChargeBarAnimationBuilder(answer)),
+    on(TOUCHED, new UnlockByEntityAnimationBuilder(answer)),
+    on(TOUCHED, new UnlockByFuelAnimationBuilder(answer)),
+    on(engine.RefreshEmitCountTimerSystem.STATE_TIMER_REFRESHED, new RefreshEmitCountAnimationBuilder()),
+    on(engine.LockSystem.STATE_LOCK, neededItems),
+    on(DELIVERED, neededItems),
+  ];
+}

@@ -1,0 +1,66 @@
+import * as engine from '@quorvane/tesselix/engine';
+import {
+  EmitAnimationBuilder,
+  LockEntityAnimationBuilder,
+  MergeSpawnAnimationBuilder,
+  SelectionAnimationBuilder,
+} from '@quorvane/tesselix/view';
+import {
+  EmitOnRemoveAnimationCreator,
+  EmitOnRemoveWebAnimationCreator,
+  EmitOnTapAnimationCreator,
+  MergeWithGlowAnimationBuilder,
+} from '../../presentation/flights';
+import {
+  BubbleLockAnimationCreator,
+  ByEntityLockAnimationCreator,
+  TimerLockAnimationCreator,
+} from '../../presentation/locks';
+import { WebAnalyticsActionBuilder } from '../../presentation/reports';
+import { MergeSoundDecoratorActionBuilder } from '../../presentation/wrappers';
+import type { BoardShow } from './BoardShow';
+import { inPassing, on, type Stage } from './entries';
+
+const { Input } = engine;
+
+/** What becomes of merges and generators, and the marker on the item that the player touched. */
+export function createMergeStage({ world, views, sdks }: BoardShow): Stage {
+  const MERGED = engine.MergeSystem.STATE_MERGE;
+  const EMITTED = engine.EmitSystem.STATE_EMIT;
+  const jump = () => new EmitOnTapAnimationCreator(world);
+  const webs = new EmitAnimationBuilder({
+    creators: { emitOnRemove: new EmitOnRemoveWebAnimationCreator() },
+  });
+  const newcomers = new EmitAnimationBuilder({
+    creators: {
+      emitOnTap: jump(),
+      emitOnRemove: new EmitOnRemoveAnimationCreator({ bubble: 0.12, bubbleAd: 0.12 }),
+      emitOnMerge: jump(),
+      emitWithProbabilityOnMerge: jump(),
+      emitAuto: jump(),
+    },
+  });
+  const inputTypes = [Input.TYPE_RAW, Input.TYPE_DROP, Input.TYPE_HOLD_START, Input.TYPE_HOLD_END];
+  const closing = new LockEntityAnimationBuilder({
+    creators: {
+      timer: new TimerLockAnimationCreator(),
+      delayTimer: new TimerLockAnimationCreator(),
+      bubble: new BubbleLockAnimationCreator(),
+      bubbleAd: new BubbleLockAnimationCreator(),
+      lockByEntity: new ByEntityLockAnimationCreator(),
+      lockByChargeSpend: new TimerLockAnimationCreator(),
+    },
+  });
+  return [
+    on(MERGED, new WebAnalyticsActionBuilder({ sdks })),
+    on(MERGED, new MergeSpawnAnimationBuilder({ duration: 0.05, async: true })),
+    on(MERGED, inPassing(new MergeSoundDecoratorActionBuilder(new MergeWithGlowAnimationBuilder()))),
+    on(EMITTED, inPassing(webs)),
+    on(EMITTED, inPassing(newcomers)),
+    on(
+      engine.InputSystem.STATE,
+      new SelectionAnimationBuilder(views.selection, { permanent: true, inputTypes }),
+    ),
+    on(engine.LockSystem.STATE_LOCK, closing),
+  ];
+}

@@ -1,0 +1,119 @@
+import * as engine from '@quorvane/tesselix/engine';
+import { PopUpMessageAnimationBuilder } from '@quorvane/tesselix/view';
+import { ACTIONS } from '../../../configs/constants/ActionConstants';
+import { CollectResourceInputHandler } from '../../input/CollectResourceInputHandler';
+import { InventoryPopUpAnimationBuilder } from '../../panels/inventory/InventoryPopUpAnimationBuilder';
+import { EntityInfoAnimationBuilder } from '../../panels/item-info/EntityInfoAnimationBuilder';
+import { RemoveEntitySelectionAnimationBuilder } from '../../presentation/flights';
+import { ShowNoResourceWindowActionBuilder } from '../../presentation/locks';
+import { AccumulatorAnimationBuilder } from '../../presentation/marks';
+import { BoxAnalyticsActionBuilder, MarkMergeItemActionBuilder } from '../../presentation/reports';
+import {
+  AccumulateSoundDecoratorActionBuilder,
+  OnEmitValidatorActionBuilder,
+  RunActionActionBuilder,
+  ShowEventProgressInfoActionBuilder,
+} from '../../presentation/wrappers';
+import { UnlockByResourcesSystem } from '../../unlock/UnlockByResourcesSystem';
+import type { BoardShow } from './BoardShow';
+import { on, type Stage } from './entries';
+import { NO_ITEMS } from './lockStages';
+
+const { Input } = engine;
+
+/** Inputs after which the panel looks again at what is selected. */
+const shownInputs: engine.InputType[] = [
+  Input.TYPE_RAW,
+  Input.TYPE_DRAG_START,
+  Input.TYPE_DROP,
+  engine.SaleInputHandler.INPUT_TYPE_SALE,
+  engine.ActivationInputHandler.INPUT_TYPE_ACTIVATE,
+  engine.InventoryInputHandler.INPUT_TYPE_ADD_ITEM,
+  engine.InventoryInputHandler.INPUT_TYPE_GET_ITEM,
+  engine.TaskInputHandler.INPUT_TYPE,
+  CollectResourceInputHandler.INPUT_TYPE,
+  engine.EntityPoolInputHandler.INPUT_TYPE_POP_ENTITY,
+];
+
+/** What the panels, messages and windows have to say about it. */
+export function createPanelStages({ world, views, actionManager, sdks }: BoardShow): Stage[] {
+  const { EmitSystem, EntityPoolSystem, InventorySystem, AccumulateSystem } = engine;
+  const { itemPanel, selection, grid, popUps, inventoryPopUp } = views;
+  const fullInventory = new InventoryPopUpAnimationBuilder({
+    world,
+    inventoryPopUp,
+    gridCheckStates: [EmitSystem.STATE_EMIT, EntityPoolSystem.STATE_POP_ENTITY],
+  });
+  const accumulated = new AccumulateSoundDecoratorActionBuilder(new AccumulatorAnimationBuilder(), {
+    accumulateSounds: {},
+  });
+  const run = (action: string, options?: object) =>
+    new RunActionActionBuilder({ actionManager, action, options });
+  return [
+    [on(engine.InputSystem.STATE, new EntityInfoAnimationBuilder(itemPanel, shownInputs))],
+    [
+      on(
+        engine.RemoveSystem.STATE,
+        new RemoveEntitySelectionAnimationBuilder({
+          entityInfoView: itemPanel,
+          cellSelectionView: selection,
+          gridView: grid,
+        }),
+      ),
+    ],
+    [
+      on(
+        engine.RemoveOnMergeNeighborSystem.STATE_REMOVE_ON_MERGE_NEIGHBOR,
+        new BoxAnalyticsActionBuilder({ sdks }),
+      ),
+    ],
+    [
+      on(
+        engine.EntitySystem.STATE_PERMANENT_CREATE_ENTITY,
+        new MarkMergeItemActionBuilder({ excludeTypes: NO_ITEMS }),
+      ),
+    ],
+    [
+      on(
+        UnlockByResourcesSystem.STATE_NO_RESOURCE,
+        new ShowNoResourceWindowActionBuilder({ actionManager, action: ACTIONS.SHOW_NO_RESOURCE_WINDOW }),
+      ),
+    ],
+    [
+      on(
+        engine.InputSystem.STATE,
+        new ShowEventProgressInfoActionBuilder({
+          actionManager,
+          action: ACTIONS.TRY_SHOW_EVENT_PROGRESS_INFO_WINDOW,
+        }),
+      ),
+    ],
+    [on(engine.PopUpMessageSystem.STATE_SHOW_MESSAGE, new PopUpMessageAnimationBuilder(popUps))],
+    [
+      on(InventorySystem.STATE_NO_ADD_ITEM, fullInventory),
+      on(InventorySystem.STATE_ADD_ITEM, fullInventory),
+      on(EmitSystem.STATE_EMIT, fullInventory),
+      on(EntityPoolSystem.STATE_POP_ENTITY, fullInventory),
+    ],
+    [on(InventorySystem.STATE_NO_EMPTY_CELL, run(ACTIONS.CLOSE_ALL_WINDOWS))],
+    [
+      on(
+        engine.SelectEntityProbabilitySystem.STATE_SELECT_ENTITY_PROBABILITY,
+        run(ACTIONS.SHOW_SELECT_ITEM_WINDOW_ACTION, { world }),
+      ),
+    ],
+    [
+      on(
+        EmitSystem.STATE_VALIDATE_ERROR,
+        new OnEmitValidatorActionBuilder({
+          validatorError: engine.ResourceEmitValidator.VALIDATE_ERROR_NO_RESOURCE,
+          builder: run(ACTIONS.TRY_SHOW_ENERGY_WINDOW),
+        }),
+      ),
+    ],
+    [
+      on(AccumulateSystem.STATE_ACCUMULATE, accumulated),
+      on(AccumulateSystem.STATE_RESET_ACCUMULATE, accumulated),
+    ],
+  ];
+}

@@ -1,0 +1,51 @@
+import type { Node, Prefab } from '@quorvane/stage';
+import type { MergeGame } from '../game/MergeGame';
+import type { BoardViews } from './BoardViews';
+import { createRenderPipeline } from './createBoardRenderer';
+import { createTutorialScenarios } from './createTutorialScenarios';
+import { createGameActionPipeline } from './pipeline/createGameActionPipeline';
+import { sceneServices } from './sceneServices';
+
+export interface ShownBoard {
+  game: MergeGame;
+  /** By name. */
+  prefabs: Readonly<Record<string, Prefab>>;
+  views: BoardViews;
+  /** The scene's root. */
+  node: Node;
+  /** Names of the events on this board; changes in place. */
+  activeEvents: readonly string[];
+}
+
+/** From its first run on, the board is seen and heard, and its lessons play. */
+export function showBoard({ game, prefabs, views, node, activeEvents }: ShownBoard): void {
+  const { actionManager, backdropManager, windowManager, windowsHelper } = sceneServices;
+  const { eventGameManager, languageHelper, sdks } = sceneServices;
+  game.setRenderPipeline(createRenderPipeline(game, prefabs, views.grid, node));
+  const tutorial = createTutorialScenarios({
+    game,
+    orderList: views.orderList,
+    itemPanel: views.itemPanel,
+    eventBar: views.eventBar,
+    actionManager,
+    backdropManager,
+    windowManager,
+    windowsHelper,
+    translate: (key) => languageHelper.get(key),
+  });
+  game.setGameActionPipeline(
+    createGameActionPipeline({
+      game,
+      world: game.getWorld(),
+      views,
+      node,
+      activeEvents,
+      tutorial,
+      actionManager,
+      backdropManager,
+      eventGameManager,
+      sdks,
+      createRewardFlight: () => sceneServices.createRewardFlight(),
+    }),
+  );
+}

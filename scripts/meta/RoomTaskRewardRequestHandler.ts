@@ -1,0 +1,21 @@
+import type { RewardRecord } from '../configs/general/rewardRecord';
+import type { RoomRecord } from '../configs/meta/roomRecord';
+import type { RewardRequest, RewardRequestHandler } from '../reward-manager/RewardRequestHandler';
+
+interface Options {
+  roomsConfig: Readonly<Record<number, Pick<RoomRecord, 'tasks'>>>;
+  /** The kind of request that it answers. */
+  type: string;
+}
+
+/** What a room's task pays. The request names `roomId` and `taskId`. */
+export class RoomTaskRewardRequestHandler implements RewardRequestHandler {
+  constructor(private readonly options: Options) {}
+
+  handle(request: RewardRequest, rewards: readonly RewardRecord[]): readonly RewardRecord[] {
+    const { roomsConfig, type } = this.options;
+    if (request.type !== type) return rewards;
+    const room = roomsConfig[Number(request['roomId'])];
+    return [...rewards, ...(room?.tasks[Number(request['taskId'])]?.rewards ?? [])];
+  }
+}

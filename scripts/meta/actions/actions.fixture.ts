@@ -1,0 +1,76 @@
+import type { EventKey } from '@quorvane/corebits';
+import { ActionCaller, type ActionManager } from '@quorvane/playrig';
+import { globalEvents } from '@quorvane/stage';
+import type { ChangeableEvent } from './neighbours';
+
+type Run = (options: never) => unknown;
+type Options = Record<string, unknown>;
+
+/** Writes down which actions are run, and lets the test play them. */
+export function watchActions() {
+  const ran: string[] = [];
+  const optionsOf: Record<string, Options> = {};
+  const plays: Record<string, Run> = {};
+  const actionManager = {
+    async run(key: string, options: Options = {}) {
+      ran.push(key);
+      optionsOf[key] = options;
+      await plays[key]?.(options as never);
+    },
+  } as ActionManager;
+  return {
+    ran,
+    /** Of the last run. */
+    optionsOf,
+    /** What an action does. */
+    plays,
+    actionManager,
+    /** Slots that run the action of the given name; a slot's own text stands for itself. */
+    callerOf: (...slots: (string | [slot: EventKey, action: string])[]) =>
+      new ActionCaller({
+        actionManager,
+        actions: slots.map((slot) => (typeof slot === 'string' ? ([slot, slot] as const) : slot)),
+      }),
+  };
+}
+
+/** An event with a record of its own. */
+export function openEvent<Event = ChangeableEvent>(config: object = {}, own: object = {}) {
+  const params: Record<string, unknown> = {};
+  const saves: string[] = [];
+  const event = {
+    ...{ eventName: 'party', isActive: true, endDate: new Date(Number.NaN), data: { params }, config },
+    getParam: (name: string) => params[name],
+    setParam(name: string, value: unknown, save = true) {
+      params[name] = value;
+      if (save) saves.push(name);
+    },
+    syncData: () => void saves.push('record'),
+    ...own,
+  };
+  return { event: event as unknown as Event, params, saves };
+}
+
+/** What goes over `globalEvents`, in order, without functions and records. Whoever asks gets an answer at once. */
+export function hearEvents(...names: string[]) {
+  const heard: string[] = [];
+  const owner = {};
+  for (const name of names) {
+    globalEvents.on(
+      name,
+      (...args: unknown[]) => {
+        const plain = args.filter((arg) => typeof arg !== 'function' && !isRecord(arg));
+        heard.push([name, ...plain].join(' '));
+        for (const arg of args) {
+          const answer = isRecord(arg) ? (arg as { onEnd?: unknown }).onEnd : arg;
+          if (typeof answer === 'function') answer();
+        }
+      },
+      owner,
+    );
+  }
+  return { heard, stop: () => globalEvents.offOwner(owner) };
+}
+
+const isRecord = (value: unknown): boolean =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);

@@ -1,0 +1,29 @@
+import { Inject } from '@quorvane/corebits';
+import { Action, type ActionOptions } from '@quorvane/playrig';
+import { storage, system } from '@quorvane/stage';
+import type { LanguageHelper } from '#scripts/legacy/components/language/languageHelper';
+
+export interface SetLanguageActionOptions extends ActionOptions {
+  /** Under which the device keeps the player's choice. */
+  localStorageLanguageKey?: string;
+}
+
+type Languages = Pick<LanguageHelper, 'availableLanguagesLocales' | 'defaultLanguageLocale' | 'setLanguage'>;
+
+/** Loads the player's language: his choice, the device's, or the usual one. */
+export class SetLanguageAction extends Action {
+  @Inject('languageHelper') private readonly languageHelper!: Languages;
+  private readonly key: string;
+
+  constructor(options: SetLanguageActionOptions = {}) {
+    super(options);
+    this.key = options.localStorageLanguageKey ?? 'language';
+  }
+
+  override async run(): Promise<void> {
+    const { languageHelper } = this;
+    const locale = storage.get(this.key) || system.language;
+    const isSpoken = languageHelper.availableLanguagesLocales.includes(locale);
+    await languageHelper.setLanguage(isSpoken ? locale : languageHelper.defaultLanguageLocale);
+  }
+}

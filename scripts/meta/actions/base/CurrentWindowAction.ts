@@ -1,0 +1,42 @@
+import { Action, type ActionOptions, type WindowComponent, WindowManager } from '@quorvane/playrig';
+import { reportError } from '@quorvane/stage';
+
+export interface CurrentWindowActionOptions extends ActionOptions {
+  windowManager: Pick<WindowManager, 'on' | 'remove'>;
+  windowsHelper: { getCurrentWindow(): WindowComponent | null | undefined };
+  /** Acts when the window comes, if it isn't in front now. Nobody waits for that. */
+  waitForWindow?: boolean;
+}
+
+/** Does something to one window. */
+export abstract class CurrentWindowAction extends Action {
+  protected abstract readonly _windowKey: string;
+  private readonly options: CurrentWindowActionOptions;
+
+  constructor(options: CurrentWindowActionOptions) {
+    super(options);
+    this.options = options;
+  }
+
+  protected abstract _run(window: WindowComponent): Promise<unknown>;
+
+  override async run(): Promise<void> {
+    const { windowsHelper, waitForWindow = true } = this.options;
+    const window = windowsHelper.getCurrentWindow();
+    if (window?.key === this._windowKey) await this._run(window);
+    else if (waitForWindow) this.actLater();
+  }
+
+  private actLater(): void {
+    const { windowManager } = this.options;
+    const act = (window: WindowComponent): void => {
+      if (window.key !== this._windowKey) return;
+      windowManager.remove(WindowManager.EVENT_SHOW, act);
+      // The window must not wait for what is done to it.
+      Promise.resolve()
+        .then(() => this._run(window))
+        .catch(reportError);
+    };
+    windowManager.on(WindowManager.EVENT_SHOW, act);
+  }
+}

@@ -1,0 +1,179 @@
+import { EventEmitter } from '@quorvane/corebits';
+import { WindowComponent, type WindowManager } from '@quorvane/playrig';
+import { globalEvents } from '@quorvane/stage';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { label, openKit } from '../../components/helpers/kit.fixture';
+import { StatusBarComponent } from '../../components/interface/StatusBarComponent';
+import { watchActions } from '../actions.fixture';
+import { UpdateStatusBarAction } from '../interface/UpdateStatusBarAction';
+import { CheckNeedByCurrentPlatformAction } from './CheckNeedByCurrentPlatformAction';
+import { CompositeConditionalAction } from './CompositeConditionalAction';
+import { CurrentWindowAction } from './CurrentWindowAction';
+import { MergeGameConditionalAction } from './MergeGameConditionalAction';
+import { RunActions } from './RunActions';
+import { RunByCurrentAppPlatformAction } from './RunByCurrentAppPlatformAction';
+import { UniversalComponentResolver } from './UniversalComponentResolver';
+import { askScene, untilTaken, untilWindow } from './waits';
+
+let actions: ReturnType<typeof watchActions>;
+let kit: ReturnType<typeof openKit>;
+beforeEach(() => {
+  actions = watchActions();
+  kit = openKit();
+});
+afterEach(() => kit.close());
+
+test('a list stops at the first failure', async () => {
+  const { actionManager, plays, ran, optionsOf } = actions;
+  plays['b'] = () => Promise.reject(new Error('b is broken'));
+  const list = [{ key: 'a' }, { key: 'b', args: { n: 1 } }, { key: 'c' }];
+  await expect(new RunActions({ actionManager, actions: list }).run()).rejects.toThrow('b is broken');
+  expect([ran, optionsOf['a'], optionsOf['b']]).toEqual([['a', 'b'], {}, { n: 1 }]);
+});
+
+test('an action asks its condition with everything that it was given', async () => {
+  const run = vi.fn(async () => {});
+  const condition = { check: vi.fn(async ({ level }: { level?: number }) => level === 5) };
+  const make = (level: number) =>
+    new CompositeConditionalAction({ condition, action: { run } as never, level } as never);
+  await make(4).run();
+  expect(run).not.toHaveBeenCalled();
+  await make(5).run();
+  expect(run).toHaveBeenCalledOnce();
+});
+
+test('boards, stores and platforms have their own follow-ups', async () => {
+  const { callerOf, ran } = actions;
+  const userStorage = { getCurrentMergeGameKey: () => 'newYear' };
+  await new MergeGameConditionalAction({ userStorage, caller: callerOf('main', 'newYear') }).run();
+  const lacking = { userStorage, caller: callerOf('main') };
+  await expect(new MergeGameConditionalAction(lacking).run()).rejects.toThrow("No action for 'newYear'");
+  await new MergeGameConditionalAction({ ...lacking, strict: false }).run();
+
+  const store = (...slots: string[]) =>
+    new RunByCurrentAppPlatformAction({
+      currentAppPlatform: 'google-play',
+      caller: callerOf(...slots),
+    }).run();
+  await store('google-play', 'other');
+  await store('other');
+  await store();
+
+  const need = (...targetPlatforms: string[]) =>
+    new CheckNeedByCurrentPlatformAction({
+      currentPlatform: 'ios',
+      targetPlatforms,
+      caller: callerOf('need', 'notNeed'),
+    }).run();
+  await need('ios');
+  await need();
+  expect(ran).toEqual(['newYear', 'google-play', 'other', 'need', 'notNeed']);
+});
+
+test('something is done to a window now, or when it comes', async () => {
+  const windows = new EventEmitter() as unknown as WindowManager;
+  const done: string[] = [];
+  const shop = { key: 'shop' } as WindowComponent;
+  let current: WindowComponent | null = shop;
+  class Scroll extends CurrentWindowAction {
+    protected override readonly _windowKey = 'shop';
+    protected override async _run(window: WindowComponent): Promise<void> {
+      done.push(window.key!);
+    }
+  }
+  const run = (waitForWindow?: boolean) =>
+    new Scroll({
+      windowManager: windows,
+      windowsHelper: { getCurrentWindow: () => current },
+      waitForWindow,
+    }).run();
+  await run();
+  expect(done).toHaveLength(1);
+  current = null;
+  await run(false);
+  await run();
+  await run();
+  for (const key of ['journal', 'shop', 'shop'])
+    await (windows as unknown as EventEmitter).emit('show', { key });
+  expect(done).toHaveLength(3);
+});
+
+test('the status bar is found though it is hidden, and shows before it speaks', async () => {
+  const bar = new StatusBarComponent();
+  bar._translator = label();
+  const componentResolver = new UniversalComponentResolver({ component: StatusBarComponent });
+  const say = (value?: string) => new UpdateStatusBarAction({ componentResolver, value }).run();
+  await expect(say('signIn')).rejects.toThrow("Not found component by name 'StatusBarComponent'");
+  kit.add(bar);
+  bar.node.active = false;
+  await say('signIn');
+  expect([bar.isVisible, (bar._translator as ReturnType<typeof label>).key]).toEqual([true, 'signIn']);
+  await say('');
+  expect(bar.isVisible).toBe(false);
+});
+
+describe('waiting for a window', () => {
+  type Callbacks = { event: number; callback: () => void }[];
+  /** What the window's action was given. */
+  let window: { callbacks: Callbacks; cb: () => void };
+  const tell = (event: number): void => {
+    for (const one of window.callbacks) if (one.event === event) one.callback();
+  };
+  const taken = vi.fn();
+  const state = { isOver: false };
+  const offer = (isRefused = false): void => {
+    taken.mockClear();
+    state.isOver = false;
+    const show = async (options: object): Promise<void> => {
+      window = options as typeof window;
+      if (!isRefused) tell(WindowComponent.EVENT_SHOW);
+    };
+    untilTaken(show, taken).then(() => {
+      state.isOver = true;
+    });
+  };
+
+  test('goes on when the player has taken the reward, once', async () => {
+    offer();
+    await kit.stage.play(0.1);
+    expect(state.isOver).toBe(false);
+    window.cb();
+    window.cb();
+    await kit.stage.play(0.1);
+    expect([state.isOver, taken.mock.calls.length]).toEqual([true, 1]);
+  });
+
+  test.each<[string, boolean, () => void]>([
+    ['was refused', true, () => {}],
+    ['was closed', false, () => tell(WindowComponent.EVENT_CLOSE)],
+    ['has gone with its scene', false, () => kit.stage.scene.destroy()],
+  ])('goes on without the reward when it %s', async (_name, isRefused, end) => {
+    offer(isRefused);
+    await kit.stage.play(0.1);
+    end();
+    await kit.stage.play(0.1);
+    expect([state.isOver, taken.mock.calls.length]).toEqual([true, 0]);
+  });
+
+  test('an action that can not be built fails the wait', async () => {
+    const broken = (): never => {
+      throw new Error('Not found action');
+    };
+    await expect(untilWindow(WindowComponent.EVENT_HIDDEN, broken)).rejects.toThrow('Not found action');
+  });
+});
+
+test('a question that nobody can answer any more is over', async () => {
+  let isOver = false;
+  await askScene('nobody listens', (done) => [done]);
+  globalEvents.on('question', () => {}, kit);
+  askScene('question', (done) => [done]).then(() => {
+    isOver = true;
+  });
+  await kit.stage.play(0.1);
+  expect(isOver).toBe(false);
+  kit.stage.scene.destroy();
+  await kit.stage.play(0.1);
+  globalEvents.offOwner(kit);
+  expect(isOver).toBe(true);
+});

@@ -1,0 +1,77 @@
+import type { EventKey } from '@quorvane/corebits';
+import { WindowComponent } from '@quorvane/playrig';
+import { director } from '@quorvane/stage';
+import type { inputBlocker } from '#scripts/legacy/components/interface/inputBlocker';
+import { ask, blockInput } from '#scripts/legacy/components/meta/ask';
+
+export const pause = (milliseconds: number): Promise<void> =>
+  new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+/** Who was to answer may have gone with the scene. */
+export function whileSceneLasts(work: Promise<unknown>): Promise<void> {
+  return new Promise((resolve, reject) => {
+    const forget = director.scene?.whenDestroyed(() => resolve());
+    work.then(() => resolve(), reject).finally(forget);
+  });
+}
+
+/** Asks the scene by an event and waits for its answer. Where nobody listens there is nothing to wait for. */
+export const askScene = (event: string, question: (done: () => void) => readonly unknown[]): Promise<void> =>
+  whileSceneLasts(ask(event, question));
+
+/** Runs a window's action with these options added to its own. */
+type Show = (options: { callbacks: readonly object[] }) => Promise<unknown>;
+
+/** Ends with the window's event, or when the window was refused because the game is busy. */
+export function untilWindow(event: EventKey, show: Show): Promise<void> {
+  return whileSceneLasts(
+    new Promise<void>((resolve, reject) => {
+      let isOpen = false;
+      const open = (): void => {
+        isOpen = true;
+      };
+      const callbacks = [
+        { event: WindowComponent.EVENT_SHOW, once: true, callback: open },
+        { event, once: true, callback: () => resolve() },
+      ];
+      show({ callbacks }).then(() => isOpen || resolve(), reject);
+    }),
+  );
+}
+
+/**
+ * Ends when the player has taken what the window offers. When he closes it, or it was refused, `onTaken` is not
+ * called, and what is due stays due.
+ */
+export function untilTaken(
+  show: (options: { callbacks: readonly object[]; cb: () => void }) => Promise<unknown>,
+  onTaken: () => void,
+): Promise<void> {
+  return new Promise((resolve, reject) => {
+    let isTaken = false;
+    const cb = (): void => {
+      if (isTaken) return;
+      isTaken = true;
+      onTaken();
+      resolve();
+    };
+    untilWindow(WindowComponent.EVENT_CLOSE, (options) => show({ ...options, cb })).then(resolve, reject);
+  });
+}
+
+/**
+ * Gives the player his hands once the work has begun, and leaves the scene as it was: checks that open windows run
+ * while touches are blocked, but some are asked for by a touch.
+ */
+export async function withFreeHands<T>(work: () => Promise<T>): Promise<T> {
+  const { scene } = director;
+  const blocker = scene?.getComponentInChildren<inputBlocker>('inputBlocker');
+  const wasBlocked = blocker?.isBlocking ?? true;
+  try {
+    const running = work();
+    blockInput(false);
+    return await running;
+  } finally {
+    if (director.scene === scene) blockInput(wasBlocked);
+  }
+}

@@ -1,0 +1,55 @@
+import { Action, type ActionOptions } from '@quorvane/playrig';
+import { globalEvents, reportError } from '@quorvane/stage';
+import type { Sdks } from '#scripts/common/services/Sdks';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import { PanelEvents } from '#scripts/merge-game/panels/PanelEvents';
+import { InterfaceEvents } from '../../components/helpers/InterfaceEvents';
+
+type Inventory = Pick<
+  UserStorage,
+  'checkInventoryMergeItems' | 'getInventoryMergeItems' | 'setAvailableInventorySlotsCount' | 'takeResource'
+>;
+
+export interface BuyInventorySlotActionOptions extends ActionOptions {
+  userStorage: Inventory;
+  sdks: Pick<Sdks, 'analytics'>;
+  mergeGameManager: {
+    getCurrentGameParams(): {
+      maxInventorySlotsCount: number;
+      /** Slot number to crystals. */
+      inventorySlotsCost: Readonly<Record<number, number | undefined>>;
+    };
+  };
+}
+
+/** Sells the next slot beside the board. */
+export class BuyInventorySlotAction extends Action {
+  static readonly CALLER_NO_RUBY = Symbol('BuyInventorySlotAction.CALLER_NO_RUBY');
+
+  private readonly options: BuyInventorySlotActionOptions;
+
+  constructor(options: BuyInventorySlotActionOptions) {
+    super(options);
+    this.options = options;
+  }
+
+  override async run(): Promise<void> {
+    const { userStorage, sdks, mergeGameManager } = this.options;
+    const slotId = Object.keys(userStorage.getInventoryMergeItems()).length + 1;
+    const { inventorySlotsCost, maxInventorySlotsCount } = mergeGameManager.getCurrentGameParams();
+    const price = inventorySlotsCost[slotId];
+    if (!price || slotId > maxInventorySlotsCount) return;
+    // The spelling is the one that statistics know.
+    if (!userStorage.takeResource(resourcesEnum.crystal, price, { source: 'buyInvertorySlot' })) {
+      const shortfall = { resource: resourcesEnum.crystal, price };
+      this.caller?.run(BuyInventorySlotAction.CALLER_NO_RUBY, shortfall).catch(reportError);
+      return;
+    }
+    userStorage.setAvailableInventorySlotsCount(slotId);
+    userStorage.checkInventoryMergeItems();
+    sdks.analytics.event('game:merge', { type: 'buySlot', slotId });
+    globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'purchase');
+    globalEvents.emit(PanelEvents.SLOT_PURCHASED);
+  }
+}

@@ -1,0 +1,27 @@
+import { Action, type ActionOptions } from '@quorvane/playrig';
+import { Input, type InputData, type InputType } from '@quorvane/tesselix/engine';
+
+export interface MergeGameInputActionOptions extends ActionOptions {
+  mergeGameManager: {
+    getCurrentGame(): { input(input: Input, force?: boolean): unknown } | null | undefined;
+  };
+  inputType: InputType;
+  data?: InputData;
+  /** Also while something plays on the board. */
+  force?: boolean;
+}
+
+/** Does to the running board what the player could do. */
+export class MergeGameInputAction extends Action {
+  private readonly options: MergeGameInputActionOptions;
+
+  constructor(options: MergeGameInputActionOptions) {
+    super(options);
+    this.options = options;
+  }
+
+  override async run(): Promise<void> {
+    const { mergeGameManager, inputType, data, force = false } = this.options;
+    mergeGameManager.getCurrentGame()?.input(new Input({ type: inputType, data }), force);
+  }
+}

@@ -1,0 +1,27 @@
+import { Action, type ActionOptions } from '@quorvane/playrig';
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+
+export interface ResetTasksCollectionActionOptions extends ActionOptions {
+  userStorage: Pick<UserStorage, 'getMergeTasks' | 'setMergeTasks'>;
+  /** The orders' name in the record. */
+  collection: string;
+  /** The board; otherwise the present one. */
+  game?: string;
+}
+
+/** A list of orders begins anew. */
+export class ResetTasksCollectionAction extends Action {
+  private readonly options: ResetTasksCollectionActionOptions;
+
+  constructor(options: ResetTasksCollectionActionOptions) {
+    super(options);
+    this.options = options;
+  }
+
+  override async run(): Promise<void> {
+    const { userStorage, collection, game } = this.options;
+    const tasks = userStorage.getMergeTasks(game);
+    if (tasks?.collections) tasks.collections[collection] = {};
+    userStorage.setMergeTasks(tasks, true, game);
+  }
+}

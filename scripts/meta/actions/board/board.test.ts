@@ -1,0 +1,83 @@
+import type { Input } from '@quorvane/tesselix/engine';
+import { expect, test } from 'vitest';
+import { openRecord } from '#scripts/legacy/components/saved-data/testRecord';
+import { hearEvents, watchActions } from '../actions.fixture';
+import { BuyInventorySlotAction } from './BuyInventorySlotAction';
+import { GetMergeItemFromInventoryAction } from './GetMergeItemFromInventoryAction';
+import { MergeGameInputAction } from './MergeGameInputAction';
+import { ResetTasksCollectionAction } from './ResetTasksCollectionAction';
+
+const CRYSTAL = 2;
+
+test('slots are sold one by one, as long as there are any', async () => {
+  const player = await openRecord({ id: 'anna', resources: { [CRYSTAL]: 150 } });
+  const { callerOf, optionsOf, ran } = watchActions();
+  const inventorySlotsCost = { 4: 40, 5: 120, 6: 1 };
+  const mergeGameManager = {
+    getCurrentGameParams: () => ({ maxInventorySlotsCount: 5, inventorySlotsCost }),
+  };
+  const sdks = player.services['sdks'] as never;
+  const { heard, stop } = hearEvents('playSound', 'inventory:slotPurchased');
+  const buy = async () => {
+    const caller = callerOf([BuyInventorySlotAction.CALLER_NO_RUBY, 'noRuby']);
+    await new BuyInventorySlotAction({ userStorage: player.record, sdks, mergeGameManager, caller }).run();
+    const slots = Object.keys(player.record.getInventoryMergeItems()).length;
+    return [slots, player.record.getResource(CRYSTAL)];
+  };
+  expect([await buy(), await buy()]).toEqual([
+    [4, 110],
+    [4, 110],
+  ]);
+  expect([heard, optionsOf['noRuby']]).toEqual([
+    ['playSound purchase', 'inventory:slotPurchased'],
+    { resource: CRYSTAL, price: 120 },
+  ]);
+  expect(player.reported.at(-1)).toEqual(['game:merge', { type: 'buySlot', slotId: 4 }]);
+  player.record.setResource(CRYSTAL, 500);
+  // The price of a sixth slot is a slip of the table: the board has no room for it.
+  expect([await buy(), await buy()]).toEqual([
+    [5, 380],
+    [5, 380],
+  ]);
+  expect(ran).toHaveLength(1);
+  stop();
+});
+
+test('the board is told what to do, if it runs', async () => {
+  const inputs: unknown[] = [];
+  const board = { input: ({ type, data }: Input, force?: boolean) => inputs.push([type, data, force]) };
+  const send = (game: typeof board | null, force?: boolean) =>
+    new MergeGameInputAction({
+      mergeGameManager: { getCurrentGame: () => game },
+      inputType: 'tap',
+      data: {},
+      force,
+    }).run();
+  await send(null);
+  await send(board);
+  await send(board, true);
+  expect(inputs).toEqual([
+    ['tap', {}, false],
+    ['tap', {}, true],
+  ]);
+
+  const { record: userStorage } = await openRecord({ id: 'anna' });
+  const item = userStorage.addMergeItem({ id: 100 });
+  const { heard, stop } = hearEvents('getMergeItemFromInventory');
+  for (const itemUid of ['unknown', item.uid])
+    await new GetMergeItemFromInventoryAction({ userStorage, itemUid }).run();
+  stop();
+  expect(heard).toHaveLength(1);
+});
+
+test('one list of orders begins anew', async () => {
+  const { record: userStorage } = await openRecord({ id: 'anna' });
+  const collections = { main: { group: 2 }, championship: { group: 3 } };
+  userStorage.setMergeTasks({ collections }, false, 'main');
+  const reset = (game: string) =>
+    new ResetTasksCollectionAction({ userStorage, collection: 'championship', game }).run();
+  await reset('main');
+  await reset('newYear');
+  expect(userStorage.getMergeTasks('main').collections).toEqual({ main: { group: 2 }, championship: {} });
+  expect(userStorage.getMergeTasks('newYear').collections).toMatchObject({ championship: {} });
+});

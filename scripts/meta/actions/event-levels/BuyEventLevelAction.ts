@@ -1,0 +1,60 @@
+import { Action, type ActionOptions } from '@quorvane/playrig';
+import { globalEvents, reportError } from '@quorvane/stage';
+import { blockInput } from '#scripts/legacy/components/meta/ask';
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import { InterfaceEvents } from '../../components/helpers/InterfaceEvents';
+import type { ChangeableEvent, ChangingEvents } from '../neighbours';
+
+export interface BuyEventLevelActionOptions extends ActionOptions {
+  userStorage: Pick<UserStorage, 'takeResource' | 'giveResource'>;
+  eventGameManager: Pick<ChangingEvents, 'getEventByName' | 'check'>;
+  eventGameName: string;
+  levelsCount?: number;
+  /** For statistics. */
+  source?: string;
+  priceGoesDownOverTime?: boolean;
+}
+
+const HOUR = 3_600_000;
+
+/** Sells levels of an event. */
+export class BuyEventLevelAction extends Action {
+  static readonly CALLER_NO_RUBY = Symbol('BuyEventLevelAction.CALLER_NO_RUBY');
+
+  private readonly options: BuyEventLevelActionOptions;
+  private readonly eventGame: ChangeableEvent | null;
+
+  constructor(options: BuyEventLevelActionOptions) {
+    super(options);
+    this.options = options;
+    this.eventGame = options.eventGameManager.getEventByName(options.eventGameName) ?? null;
+  }
+
+  override async run(): Promise<void> {
+    const { userStorage, eventGameManager, levelsCount = 1 } = this.options;
+    const { source = 'buyEventAnnouncementSkip' } = this.options;
+    if (!this.eventGame?.config.levelSkipPrice) return;
+    const { levelSkipPrice, levelSkipResource, levelResourceType } = this.eventGame.config;
+    const price = this.priceNow(this.eventGame, levelSkipPrice * levelsCount);
+    if (!userStorage.takeResource(levelSkipResource, price, { source })) {
+      const shortfall = { resource: levelSkipResource, price };
+      this.caller?.run(BuyEventLevelAction.CALLER_NO_RUBY, shortfall).catch(reportError);
+      return;
+    }
+    globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'purchase');
+    userStorage.giveResource(levelResourceType, levelsCount);
+    try {
+      await eventGameManager.check();
+    } finally {
+      // Checks leave the input to the scene that asked for them; here that was the player himself.
+      blockInput(false);
+    }
+  }
+
+  /** In whole hours, by what is left of the event. */
+  private priceNow({ config, timeLeftForEnd }: ChangeableEvent, price: number): number {
+    const hours = Math.floor((config.durationAfterStarted ?? 0) / HOUR);
+    if (!this.options.priceGoesDownOverTime || hours === 0) return price;
+    return Math.ceil((price * Math.floor((timeLeftForEnd || 0) / HOUR)) / hours);
+  }
+}

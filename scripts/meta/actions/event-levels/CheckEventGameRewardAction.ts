@@ -1,0 +1,79 @@
+import { Action, type ActionOptions, WindowComponent } from '@quorvane/playrig';
+import { globalEvents } from '@quorvane/stage';
+import { GameFlags } from '#scripts/common/GameFlags';
+import { Rewards } from '#scripts/configs/general/Rewards';
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import type { RewardManager } from '#scripts/reward-manager/RewardManager';
+import { ActionEvents } from '../ActionEvents';
+import { untilTaken, untilWindow, withFreeHands } from '../base/waits';
+import type { Actions, ChangeableEvent } from '../neighbours';
+import { type EventLevelTable, getPaidLevels, oncePerEvent, setPaid } from './eventLevels';
+
+export interface CheckEventGameRewardActionOptions extends ActionOptions {
+  eventGame?: ChangeableEvent | null;
+  levelsConfig?: EventLevelTable | null;
+  actionManager: Actions;
+  userStorage: Pick<UserStorage, 'getResource'>;
+  rewardManager: Pick<RewardManager, 'get'>;
+}
+
+const { UPDATING_ROOM_STATE, AWAIT_RECEIVED_TASKS_AWARD, CONTROL_PANEL_SHOWING } = GameFlags;
+
+/** Lets the player take what the levels of an event pay: entry k of the table when he reaches level k + 1. */
+export class CheckEventGameRewardAction extends Action {
+  private readonly options: CheckEventGameRewardActionOptions;
+
+  constructor(options: CheckEventGameRewardActionOptions) {
+    super(options);
+    this.options = options;
+  }
+
+  override async run(): Promise<boolean> {
+    const { eventGame, levelsConfig, userStorage } = this.options;
+    if (!eventGame?.isActive || !levelsConfig) return false;
+    eventGame.syncData();
+    const reached = userStorage.getResource(eventGame.config.levelResourceType);
+    return oncePerEvent(eventGame, async () => {
+      for (let level = 1; level <= reached; level++) {
+        if (getPaidLevels(eventGame)[level] || !levelsConfig[level - 1]?.reward) continue;
+        // Refused once, it would be refused again; the next check comes.
+        if (!(await this.pay(eventGame, levelsConfig, level, reached))) return;
+      }
+    });
+  }
+
+  private async pay(
+    eventGame: ChangeableEvent,
+    levelsConfig: EventLevelTable,
+    rewardLevel: number,
+    reached: number,
+  ): Promise<boolean> {
+    const { actionManager, rewardManager } = this.options;
+    const { eventName, config } = eventGame;
+    const reward = rewardManager.get({ type: Rewards.Raw, reward: levelsConfig[rewardLevel - 1]!.reward });
+    const ignoreBlockingGameFlags = [UPDATING_ROOM_STATE, AWAIT_RECEIVED_TASKS_AWARD, CONTROL_PANEL_SHOWING];
+    const options = { eventGame, rewardLevel, reward, ignoreBlockingGameFlags };
+    return withFreeHands(async () => {
+      await untilTaken(
+        (waiting) => actionManager.run(config.showNewLevelWindowAction, { ...options, ...waiting }),
+        () => {
+          setPaid(eventGame, rewardLevel, true);
+          globalEvents.emit(ActionEvents.EVENT_LEVEL_PAID, { eventName });
+        },
+      );
+      const isPaid = getPaidLevels(eventGame)[rewardLevel] === true;
+      if (isPaid && reached < (config.requiredEventLevelToComplete ?? 0)) await this.showEvent(config);
+      return isPaid;
+    });
+  }
+
+  private showEvent({ showEventWindowAction }: ChangeableEvent['config']): Promise<void> {
+    return untilWindow(WindowComponent.EVENT_HIDDEN, (waiting) =>
+      this.options.actionManager.run(showEventWindowAction, {
+        ignoreBlockingGameFlags: [UPDATING_ROOM_STATE],
+        eventOptions: { isLevelUp: true },
+        ...waiting,
+      }),
+    );
+  }
+}

@@ -1,0 +1,78 @@
+import { Action, type ActionOptions } from '@quorvane/playrig';
+import { globalEvents, reportError } from '@quorvane/stage';
+import { GameEvents } from '#scripts/common/GameEvents';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { Interstitial } from '#scripts/configs/constants/AdPlacements';
+import { blockInput } from '#scripts/legacy/components/meta/ask';
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import { PanelEvents } from '#scripts/merge-game/panels/PanelEvents';
+import { ActionEvents } from '../ActionEvents';
+import type { Actions, ChangeableEvent } from '../neighbours';
+import type { GivenReward } from '../rewards/GivenReward';
+import { type EventLevelTable, getPaidLevels, oncePerEvent, setPaid } from './eventLevels';
+
+export interface GetEventGameRewardActionOptions extends ActionOptions {
+  eventGame?: ChangeableEvent | null;
+  levelsConfig?: EventLevelTable | null;
+  actionManager: Actions;
+  userStorage: Pick<UserStorage, 'getResource'>;
+  /** What is paid, with the icons of which copies fly. */
+  rewards: readonly GivenReward[];
+}
+
+/** Pays the first level that the player has left behind and was not paid for. */
+export class GetEventGameRewardAction extends Action {
+  private readonly options: GetEventGameRewardActionOptions;
+
+  constructor(options: GetEventGameRewardActionOptions) {
+    super(options);
+    this.options = options;
+  }
+
+  override async run(): Promise<boolean> {
+    const { eventGame, levelsConfig } = this.options;
+    if (!eventGame?.isActive || !levelsConfig) return false;
+    return oncePerEvent(eventGame, async () => {
+      const level = this.findDueLevel(eventGame, levelsConfig);
+      if (level !== null) await this.pay(eventGame, level);
+      else eventGame.syncData();
+    });
+  }
+
+  private findDueLevel(eventGame: ChangeableEvent, levelsConfig: EventLevelTable): number | null {
+    const paid = getPaidLevels(eventGame);
+    const reached = this.options.userStorage.getResource(eventGame.config.levelResourceType);
+    for (let level = 1; level < reached; level++) {
+      if (!paid[level] && levelsConfig[level]?.reward) return level;
+    }
+    return null;
+  }
+
+  private async pay(eventGame: ChangeableEvent, level: number): Promise<void> {
+    const { actionManager, rewards } = this.options;
+    const { eventName } = eventGame;
+    const placement = { main: Interstitial.EventGameReward };
+    actionManager.run(ACTIONS.SHOW_INTERSTITIAL_AD, { placement }).catch(reportError);
+    globalEvents.emit(PanelEvents.HIDE_ITEM_INFO);
+    blockInput(true);
+    // Saved together with the reward, so that neither is without the other.
+    setPaid(eventGame, level, true, false);
+    try {
+      await actionManager.run(ACTIONS.GIVE_REWARD, {
+        reward: rewards,
+        rewardSource: eventName,
+        duplicateAnimatedNodes: true,
+        speedFactor: 0.8,
+        scaleFactor: 2,
+      });
+      eventGame.syncData();
+      globalEvents.emit(ActionEvents.EVENT_LEVEL_PAID, { eventName });
+      globalEvents.emit(GameEvents.MERGE_MANAGER_UPDATE_STATE);
+    } catch (error) {
+      setPaid(eventGame, level, false);
+      throw error;
+    } finally {
+      blockInput(false);
+    }
+  }
+}

@@ -1,0 +1,210 @@
+import { WindowComponent } from '@quorvane/playrig';
+import { globals, node } from '@quorvane/stage';
+import { createStage, type TestStage } from '@quorvane/stage/testing';
+import { afterEach, beforeEach, describe, expect, test } from 'vitest';
+import { inputBlocker } from '#scripts/legacy/components/interface/inputBlocker';
+import { openRecord } from '#scripts/legacy/components/saved-data/testRecord';
+import { hearEvents, openEvent, watchActions } from '../actions.fixture';
+import type { ChangeableEvent } from '../neighbours';
+import { BuyEventLevelAction, type BuyEventLevelActionOptions } from './BuyEventLevelAction';
+import { CheckEventGameRewardAction } from './CheckEventGameRewardAction';
+import type { EventLevelTable } from './eventLevels';
+import { GetEventGameRewardAction } from './GetEventGameRewardAction';
+import { UpdateEventGameResourceDependsAction } from './UpdateEventGameResourceDependsAction';
+
+const [CRYSTAL, POINTS, LEVEL] = [2, 12, 13];
+const HOUR = 3_600_000;
+const config = {
+  levelResourceType: LEVEL,
+  pointsResourceType: POINTS,
+  levelSkipResource: CRYSTAL,
+  showNewLevelWindowAction: 'levelWindow',
+  showEventWindowAction: 'eventWindow',
+};
+const levels: EventLevelTable = {
+  1: { pointsNeededForNextLevel: 5, reward: [{ type: 1, amount: 1 }] },
+  2: { pointsNeededForNextLevel: 90, reward: [{ type: 1, amount: 2 }] },
+  3: { pointsNeededForNextLevel: 110, reward: [] },
+  4: { pointsNeededForNextLevel: null },
+};
+
+let stage: TestStage;
+let userStorage: Awaited<ReturnType<typeof openRecord>>['record'];
+let actions: ReturnType<typeof watchActions>;
+
+beforeEach(async () => {
+  userStorage = (await openRecord({ id: 'anna', resources: { [LEVEL]: 1, [CRYSTAL]: 150 } })).record;
+  stage = createStage();
+  actions = watchActions();
+});
+afterEach(() => {
+  stage.destroy();
+  delete globals['isEventLevelUpAvailable'];
+});
+
+describe('levels rise with the points', () => {
+  const rise = (eventGame: ChangeableEvent | null, levelsConfig = levels) =>
+    new UpdateEventGameResourceDependsAction({ eventGame, levelsConfig, userStorage }).run();
+
+  test('one at a time, each from where the last one began', async () => {
+    const { event, params } = openEvent(config);
+    const steps: unknown[] = [];
+    for (const points of [0, 5, 94, 95, 300, 300]) {
+      userStorage.setResource(POINTS, points, false);
+      steps.push([await rise(event), userStorage.getResource(LEVEL), ...Object.values(params)]);
+    }
+    expect(steps).toEqual([
+      [false, 1, 5, 0],
+      [true, 2, 90, 5],
+      [false, 2, 90, 5],
+      [true, 3, 110, 95],
+      [true, 4, null, 205],
+      [false, 4, null, 205],
+    ]);
+    expect(globals['isEventLevelUpAvailable']).toBeUndefined();
+  });
+
+  test('a leap of points asks for another round', async () => {
+    const { event } = openEvent(config);
+    await rise(event);
+    userStorage.setResource(POINTS, 300, false);
+    await rise(event);
+    expect(globals['isEventLevelUpAvailable']).toBe(true);
+  });
+
+  test('endless events repeat their last level; a longer table goes on where the short one ended', async () => {
+    const endless = openEvent({ ...config, endlessLevelUp: true });
+    userStorage.setResource(LEVEL, 25, false);
+    const table = { 19: { pointsNeededForNextLevel: 1 }, 20: { pointsNeededForNextLevel: 400 } };
+    await rise(endless.event, table);
+    userStorage.setResource(POINTS, 400, false);
+    expect([await rise(endless.event, table), endless.params['pointsNeededForNextLevel']]).toEqual([
+      true,
+      400,
+    ]);
+
+    const { event, params } = openEvent(config);
+    Object.assign(params, { pointsNeededForNextLevel: 0, pointsBeforeNewLevel: 400 });
+    userStorage.setResource(LEVEL, 3, false);
+    expect([await rise(event), params['pointsNeededForNextLevel']]).toEqual([false, 110]);
+    expect([await rise(null), await rise(event, {})]).toEqual([false, false]);
+  });
+});
+
+describe('what levels pay', () => {
+  interface Shown {
+    rewardLevel: number;
+    cb(): void;
+    callbacks: { event: number; callback(): void }[];
+  }
+  const open = ({ callbacks }: Shown, event: number): void => {
+    for (const one of callbacks) if (one.event === event) one.callback();
+  };
+  const collect = (eventGame: ChangeableEvent) =>
+    new CheckEventGameRewardAction({
+      eventGame,
+      levelsConfig: levels,
+      userStorage,
+      actionManager: actions.actionManager,
+      rewardManager: { get: (request) => (request as unknown as { reward: [] }).reward },
+    }).run();
+
+  test('is taken level by level, and marked when it is taken', async () => {
+    const { event, params } = openEvent({ ...config, requiredEventLevelToComplete: 10 });
+    userStorage.setResource(LEVEL, 3, false);
+    const shown: unknown[] = [];
+    actions.plays['levelWindow'] = (options: Shown & { reward: unknown }) => {
+      shown.push([options.rewardLevel, options.reward, { ...(params['levelUpRewardReceived'] as object) }]);
+      open(options, WindowComponent.EVENT_SHOW);
+      setTimeout(options.cb, 5);
+    };
+    actions.plays['eventWindow'] = (options: Shown) => {
+      open(options, WindowComponent.EVENT_SHOW);
+      setTimeout(() => open(options, WindowComponent.EVENT_HIDDEN), 5);
+    };
+    // The second one comes while the first still shows its windows.
+    expect(await Promise.all([collect(event), collect(event)])).toEqual([true, false]);
+    expect(shown).toEqual([
+      [2, levels[1]!.reward, {}],
+      [3, levels[2]!.reward, { 2: true }],
+    ]);
+    expect([actions.ran, params['levelUpRewardReceived']]).toEqual([
+      ['levelWindow', 'eventWindow', 'levelWindow', 'eventWindow'],
+      { 2: true, 3: true },
+    ]);
+    await collect(event);
+    expect(actions.ran).toHaveLength(4);
+  });
+
+  test('stays due while the game is too busy for its window', async () => {
+    const { heard, stop } = hearEvents('blockUserInput');
+    const { event, params } = openEvent(config);
+    userStorage.setResource(LEVEL, 3, false);
+    expect(await collect(event)).toBe(true);
+    stop();
+    expect([actions.ran, params['levelUpRewardReceived'], heard]).toEqual([
+      ['levelWindow'],
+      undefined,
+      ['blockUserInput false', 'blockUserInput true'],
+    ]);
+    expect(await collect(openEvent(config, { isActive: false }).event)).toBe(false);
+    // Asked for by a touch, the check leaves the player his hands.
+    const blocker = new inputBlocker();
+    stage.canvas.addChild(node({ components: [blocker] }));
+    stage.advance(0);
+    await collect(event);
+    expect(blocker.isBlocking).toBe(false);
+  });
+
+  test('can be paid on the spot, for levels that are left behind', async () => {
+    const { event, params } = openEvent(config);
+    userStorage.setResource(LEVEL, 3, false);
+    const { actionManager, ran, plays } = actions;
+    const options = { eventGame: event, levelsConfig: levels, actionManager, userStorage, rewards: [] };
+    const take = () => new GetEventGameRewardAction(options).run();
+    plays['giveReward'] = () => Promise.reject(new Error('full'));
+    await expect(take()).rejects.toThrow('full');
+    expect(params['levelUpRewardReceived']).toEqual({ 1: false });
+    plays['giveReward'] = () => {};
+    expect(await Promise.all([take(), take()])).toEqual([true, false]);
+    expect(params['levelUpRewardReceived']).toEqual({ 1: true });
+    await take();
+    await take();
+    expect(params['levelUpRewardReceived']).toEqual({ 1: true, 2: true });
+    expect(ran.filter((key) => key === 'giveReward')).toHaveLength(3);
+  });
+});
+
+describe('buying levels', () => {
+  const buy = async (event: object, own: object, options: Partial<BuyEventLevelActionOptions> = {}) => {
+    const { event: eventGame } = openEvent({ ...config, ...event }, own);
+    const eventGameManager = { getEventByName: () => eventGame, check: async () => {} };
+    const caller = actions.callerOf([BuyEventLevelAction.CALLER_NO_RUBY, 'noRuby']);
+    await new BuyEventLevelAction({
+      userStorage,
+      eventGameManager,
+      eventGameName: 'e',
+      caller,
+      ...options,
+    }).run();
+    return [userStorage.getResource(CRYSTAL), userStorage.getResource(LEVEL)];
+  };
+  const falling = { priceGoesDownOverTime: true };
+  const threeDays = { levelSkipPrice: 200, durationAfterStarted: 72 * HOUR };
+
+  test.each<[string, object, object, Partial<BuyEventLevelActionOptions>, number[]]>([
+    ['two levels', { levelSkipPrice: 50 }, {}, { levelsCount: 2 }, [50, 3]],
+    ['35 of 72 hours', threeDays, { timeLeftForEnd: 35.5 * HOUR }, falling, [52, 2]],
+    ['the last hour', threeDays, { timeLeftForEnd: HOUR - 1 }, falling, [150, 2]],
+    ['an event of minutes', { levelSkipPrice: 50, durationAfterStarted: 1000 }, {}, falling, [100, 2]],
+    ['not for sale', {}, {}, {}, [150, 1]],
+    ['too expensive', { levelSkipPrice: 200 }, {}, {}, [150, 1]],
+  ])('%s', async (_name, event, own, options, expected) => {
+    expect(await buy(event, own, options)).toEqual(expected);
+  });
+
+  test('who lacks crystals is told the price', async () => {
+    await buy({ levelSkipPrice: 200 }, {});
+    expect(actions.optionsOf['noRuby']).toEqual({ resource: CRYSTAL, price: 200 });
+  });
+});

@@ -1,0 +1,24 @@
+import { Action, type ActionOptions } from '@quorvane/playrig';
+
+export interface ResetGameTaskActionOptions extends ActionOptions {
+  taskGameManager: { getTaskById(id: string): { reset(): unknown } | null | undefined };
+  taskId: string;
+}
+
+/** A scripted scene that has played may play again. */
+export class ResetGameTaskAction extends Action {
+  private readonly options: ResetGameTaskActionOptions;
+
+  constructor(options: ResetGameTaskActionOptions) {
+    super(options);
+    this.options = options;
+  }
+
+  /** Whether there is such a scene. */
+  override async run(): Promise<boolean> {
+    await Promise.resolve();
+    const task = this.options.taskGameManager.getTaskById(this.options.taskId);
+    task?.reset();
+    return Boolean(task);
+  }
+}

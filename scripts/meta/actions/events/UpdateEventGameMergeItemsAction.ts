@@ -1,0 +1,67 @@
+import { Action, type ActionOptions } from '@quorvane/playrig';
+import { config } from '#scripts/configs/config';
+import type { MergeGameData, SavedMergeItem } from '#scripts/legacy/components/saved-data/SavedData';
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import type { MergeItemDefinitions } from '#scripts/legacy/components/services/MergeItemDefinition';
+import { MergeEntitiesConfig } from '#scripts/merge-game/configs/MergeEntitiesConfig';
+import type { ChangeableEvent, ChangingEvents } from '../neighbours';
+
+export interface UpdateEventGameMergeItemsActionOptions extends ActionOptions {
+  userStorage: Pick<UserStorage, 'getMergeGames' | 'checkInventoryMergeItems' | 'save'>;
+  eventGameManager: Pick<ChangingEvents, 'getEventByName' | 'gameEvents'>;
+  /** Without one, every event that doesn't run. */
+  eventName?: string;
+  /** Without one, every board. */
+  mergeGameKey?: string;
+}
+
+const definitions: MergeItemDefinitions = MergeEntitiesConfig;
+
+/** What an event that has ended leaves on the boards goes, or turns into something else. */
+export class UpdateEventGameMergeItemsAction extends Action {
+  private readonly options: UpdateEventGameMergeItemsActionOptions;
+
+  constructor(options: UpdateEventGameMergeItemsActionOptions) {
+    super(options);
+    this.options = options;
+  }
+
+  override async run(): Promise<void> {
+    await Promise.resolve();
+    const { userStorage, mergeGameKey } = this.options;
+    const ended = new Set(this.findEnded().map(({ eventName }) => eventName));
+    if (ended.size === 0) return;
+    for (const [key, board] of Object.entries(userStorage.getMergeGames())) {
+      if (board?.inited && (!mergeGameKey || key === mergeGameKey)) cleanBoard(board, ended);
+    }
+    userStorage.checkInventoryMergeItems(false);
+    // The check saves only changes of the inventory.
+    userStorage.save();
+  }
+
+  private findEnded(): readonly Pick<ChangeableEvent, 'eventName' | 'isActive'>[] {
+    const { eventGameManager, eventName } = this.options;
+    const events = eventName ? [eventGameManager.getEventByName(eventName)] : eventGameManager.gameEvents;
+    return events.filter((event) => event != null).filter(({ isActive }) => !isActive);
+  }
+}
+
+function cleanBoard({ items = {} }: MergeGameData, ended: ReadonlySet<string>): void {
+  for (const [uid, item] of Object.entries(items)) if (!keepItem(item, ended)) delete items[uid];
+}
+
+/** False for what has to go: also what the game doesn't know any more. */
+function keepItem(item: SavedMergeItem | null | undefined, ended: ReadonlySet<string>): boolean {
+  const name = item?.id ? config.merge.items[item.id] : undefined;
+  const definition = name === undefined ? undefined : definitions[name];
+  if (!item || !definition) return false;
+  if (!ended.has(String(definition['event']))) return true;
+  if (definition['removeOnEndEvent']) return false;
+  const successor = String(definition['convertOnEndEvent']);
+  const id = config.merge.items[successor];
+  if (typeof id !== 'number' || !definitions[successor]) return true;
+  item.id = id;
+  // It stays in its cell.
+  if (item.state?.components) item.state.components = {};
+  return true;
+}

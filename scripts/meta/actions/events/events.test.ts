@@ -1,0 +1,96 @@
+import { expect, test } from 'vitest';
+import { config } from '#scripts/configs/config';
+import { openRecord } from '#scripts/legacy/components/saved-data/testRecord';
+import { MergeEntitiesConfig } from '#scripts/merge-game/configs/MergeEntitiesConfig';
+import { openEvent } from '../actions.fixture';
+import { RejectEventExtensionAction } from './RejectEventExtensionAction';
+import { ResetEventOffersAction } from './ResetEventOffersAction';
+import { ResetGameTaskAction } from './ResetGameTaskAction';
+import { SetEventGameParamAction } from './SetEventGameParamAction';
+import { UpdateEventGameMergeItemsAction } from './UpdateEventGameMergeItemsAction';
+
+const definitions = MergeEntitiesConfig as unknown as Record<string, Record<string, unknown>>;
+const [goes, turns, successor, stays] = ['chest-1', 'chest-2', 'chest-3', 'box-1'];
+Object.assign(definitions[goes]!, { event: 'easter', removeOnEndEvent: true });
+Object.assign(definitions[turns]!, { event: 'swimDay', convertOnEndEvent: successor });
+const idOf = (name: string): number => config.merge.items[name] as number;
+
+async function openBoards() {
+  const items = () => ({
+    a: { uid: 'a', id: idOf(goes), place: 2 },
+    b: { uid: 'b', id: idOf(turns), place: 1, state: { x: 1, y: 2, components: { timer: {} } } },
+    c: { uid: 'c', id: idOf(stays), place: 2 },
+    d: { uid: 'd', id: 987654, place: 3 },
+  });
+  const board = { inited: true, inventory: { 1: 'a', 2: 'c' } };
+  const mergeGames = { main: { ...board, items: items() }, newYear: { ...board, items: items() } } as never;
+  return openRecord({ id: 'anna', mergeGames });
+}
+
+const clean = (
+  userStorage: Awaited<ReturnType<typeof openRecord>>['record'],
+  running: string[],
+  options: object,
+) => {
+  const event = (eventName: string) =>
+    openEvent({}, { eventName, isActive: running.includes(eventName) }).event;
+  const eventGameManager = {
+    gameEvents: ['easter', 'swimDay'].map(event),
+    getEventByName: (name: string) => event(name),
+  };
+  return new UpdateEventGameMergeItemsAction({ userStorage, eventGameManager, ...options }).run();
+};
+
+test('things of ended events go or turn into others, wherever they are', async () => {
+  const { record, saved } = await openBoards();
+  await clean(record, [], { mergeGameKey: 'main' });
+  const { items, inventory } = record.getMergeData('main');
+  expect(Object.keys(items)).toEqual(['b', 'c']);
+  expect(items['b']).toMatchObject({
+    id: idOf(successor),
+    place: 1,
+    state: { x: 1, y: 2, components: {} },
+  });
+  expect(inventory).toEqual({ 1: 'c', 2: '', 3: '' });
+  expect(Object.keys(record.getMergeData('newYear').items)).toHaveLength(4);
+  // Nothing in the inventory of the present board changes this time, and it is saved all the same.
+  await Promise.resolve();
+  saved.length = 0;
+  await clean(record, [], { mergeGameKey: 'newYear' });
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(Object.keys(saved.at(-1)!.mergeGames!['newYear']!.items)).toEqual(['b', 'c']);
+});
+
+test('while the event runs nothing is touched', async () => {
+  const { record } = await openBoards();
+  await clean(record, ['easter'], { eventName: 'easter' });
+  expect(Object.keys(record.getMergeData('main').items)).toHaveLength(4);
+});
+
+test('windows change what events keep', async () => {
+  const { event, params, saves } = openEvent();
+  const eventGameManager = { getEventByName: (name: string) => (name === 'party' ? event : null) };
+  await new RejectEventExtensionAction({ eventGameManager, eventName: 'party' }).run();
+  await new RejectEventExtensionAction({ eventGameManager, eventName: 'nobody' }).run();
+  await new ResetEventOffersAction({ eventGameManager, eventName: 'party' }).run();
+  await expect(new ResetEventOffersAction({ eventGameManager, eventName: 'nobody' }).run()).rejects.toThrow(
+    'nobody',
+  );
+  const eventGameResolver = { getGame: () => event };
+  await new SetEventGameParamAction({ eventGameResolver, param: 'quiet', value: 1 }).run();
+  await new SetEventGameParamAction({ eventGameResolver, param: 'loud', value: 2, push: true }).run();
+  expect(event.isExtensionRejected).toBe(true);
+  expect([params, saves]).toEqual([
+    { boughtEventOffers: [], quiet: 1, loud: 2 },
+    ['boughtEventOffers', 'loud'],
+  ]);
+});
+
+test('a scene is told to play again, if there is one', async () => {
+  const reset: string[] = [];
+  const taskGameManager = {
+    getTaskById: (id: string) => (id === 'intro' ? { reset: () => reset.push(id) } : null),
+  };
+  const run = (taskId: string) => new ResetGameTaskAction({ taskGameManager, taskId }).run();
+  expect([await run('intro'), await run('outro'), reset]).toEqual([true, false, ['intro']]);
+});

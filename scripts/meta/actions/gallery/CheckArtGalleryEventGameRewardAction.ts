@@ -1,0 +1,110 @@
+import type { EventKey } from '@quorvane/corebits';
+import { Action, type ActionOptions } from '@quorvane/playrig';
+import { director, reportError } from '@quorvane/stage';
+import { GameFlags } from '#scripts/common/GameFlags';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { SceneName } from '#scripts/scene-manager/SceneName';
+import { pause, untilTaken } from '../base/waits';
+import { oncePerEvent } from '../event-levels/eventLevels';
+import type { Actions } from '../neighbours';
+import type { GalleryEvent } from './GalleryEvent';
+import { layOutRewards } from './layOutRewards';
+import { findPlayButton, PlayButtonFlyAnimation } from './PlayButtonFlyAnimation';
+
+export interface CheckArtGalleryEventGameRewardActionOptions extends ActionOptions {
+  eventGame: GalleryEvent;
+  /** Leads out of the gallery and lets the characters say goodbye after the last picture. */
+  actionManager?: Actions | null;
+}
+
+/** Milliseconds in which the player sees what he gets. */
+const LOOK = 500;
+const GOODBYE = 'valentine25_complete';
+
+/** Pays the next stage that the player has reached in a gallery. */
+export class CheckArtGalleryEventGameRewardAction extends Action {
+  static readonly CALLER_GIVE_STAGE_REWARD = Symbol('CheckArtGalleryEventGameRewardAction.GIVE_STAGE_REWARD');
+  static readonly CALLER_SHOW_PAINTING_COMPLETE_WINDOW = Symbol(
+    'CheckArtGalleryEventGameRewardAction.SHOW_PAINTING_COMPLETE_WINDOW',
+  );
+  static readonly CALLER_SHOW_FINAL_REWARD_WINDOW = Symbol(
+    'CheckArtGalleryEventGameRewardAction.SHOW_FINAL_REWARD_WINDOW',
+  );
+
+  private readonly eventGame: GalleryEvent;
+  private readonly actionManager: Actions | null;
+
+  constructor(options: CheckArtGalleryEventGameRewardActionOptions) {
+    super(options);
+    this.eventGame = options.eventGame;
+    this.actionManager = options.actionManager ?? null;
+  }
+
+  override async run(): Promise<void> {
+    const { eventGame } = this;
+    const [computed, stages] = [eventGame.getComputedValues(), eventGame.getRewardsState()];
+    if (!eventGame.isActive || !computed || !stages) return;
+    const stage = eventGame.getRewardIndexToConsume(computed.progress);
+    if (stage == null) return;
+    if (stage < Object.keys(stages).length - 1) {
+      const rewards = eventGame.getReward(stage);
+      // First, so that the next check doesn't pay it again.
+      eventGame.consumeReward(stage);
+      this.payStage(rewards).catch(reportError);
+      return;
+    }
+    const pay = eventGame.isLastPainting() ? () => this.finish(stage) : () => this.completePainting(stage);
+    await oncePerEvent(eventGame, pay);
+  }
+
+  private completePainting(stage: number): Promise<void> {
+    return this.showWindow(CheckArtGalleryEventGameRewardAction.CALLER_SHOW_PAINTING_COMPLETE_WINDOW, stage);
+  }
+
+  private async finish(stage: number): Promise<void> {
+    const isInGallery = director.scene?.name === SceneName.ArtGallery;
+    if (isInGallery) await this.actionManager?.run(ACTIONS.BACK_TO_LAST_ROOM);
+    await this.actionManager?.run(ACTIONS.EXECUTE_DIALOG, { dialogName: GOODBYE });
+    await this.showWindow(CheckArtGalleryEventGameRewardAction.CALLER_SHOW_FINAL_REWARD_WINDOW, stage);
+  }
+
+  /** The stage stays due until the player has taken its reward. */
+  private async showWindow(slot: EventKey, stage: number): Promise<void> {
+    const { caller, eventGame } = this;
+    if (!caller?.has(slot)) return;
+    const options = {
+      reward: eventGame.getReward(stage),
+      rewardSource: eventGame.eventName,
+      paintingImage: eventGame.getCurrentPaintingConfig()?.image,
+      save: true,
+      ignoreBlockingGameFlags: [
+        GameFlags.UPDATING_ROOM_STATE,
+        GameFlags.AWAIT_RECEIVED_TASKS_AWARD,
+        GameFlags.CONTROL_PANEL_SHOWING,
+      ],
+    };
+    await untilTaken(
+      (waiting) => caller.run(slot, { ...options, ...waiting }),
+      () => eventGame.consumeReward(stage),
+    );
+  }
+
+  private async payStage(rewards: Parameters<typeof layOutRewards>[0]): Promise<void> {
+    const reward = await layOutRewards(rewards);
+    await pause(LOOK);
+    try {
+      await this.caller?.run(CheckArtGalleryEventGameRewardAction.CALLER_GIVE_STAGE_REWARD, {
+        reward,
+        rewardSource: this.eventGame.eventName,
+        save: true,
+        rewardNodesToCanvas: true,
+        hideInterface: false,
+        speedFactor: 0.5,
+        customFlyAnimation: PlayButtonFlyAnimation,
+      });
+    } finally {
+      const button = findPlayButton();
+      if (button) button.active = false;
+    }
+  }
+}

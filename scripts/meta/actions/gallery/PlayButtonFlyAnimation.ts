@@ -1,0 +1,17 @@
+import { findNode, type Node } from '@quorvane/stage';
+import { RewardFlyAnimation, type RewardFlyOptions } from '#scripts/animations/RewardFlyAnimation';
+
+export const findPlayButton = (): Node | null => findNode('Canvas/InterfaceComponent/playButton');
+
+/** What the gallery pays is kept on the merge board, so it flies to the button that leads there. */
+export class PlayButtonFlyAnimation extends RewardFlyAnimation {
+  constructor(options: RewardFlyOptions) {
+    super(options);
+    const button = findPlayButton();
+    if (button) button.active = true;
+  }
+
+  override getFlyTo(): Node | null {
+    return findPlayButton();
+  }
+}

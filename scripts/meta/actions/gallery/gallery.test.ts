@@ -1,0 +1,119 @@
+import { WindowComponent } from '@quorvane/playrig';
+import { bundles, definePrefab, director, make, node, type Prefab } from '@quorvane/stage';
+import { createStage, type TestStage } from '@quorvane/stage/testing';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { ResourceIconComponent } from '../../components/ResourceIconComponent';
+import { openEvent, watchActions } from '../actions.fixture';
+import type { GivenReward } from '../rewards/GivenReward';
+import { CheckArtGalleryEventGameRewardAction as Check } from './CheckArtGalleryEventGameRewardAction';
+import type { GalleryEvent } from './GalleryEvent';
+import type { PlayButtonFlyAnimation } from './PlayButtonFlyAnimation';
+
+let stage: TestStage;
+let actions: ReturnType<typeof watchActions>;
+let stages: boolean[];
+let progress: number;
+let isLast: boolean;
+let eventGame: GalleryEvent;
+
+beforeEach(() => {
+  stage = createStage();
+  actions = watchActions();
+  [stages, progress, isLast] = [[false, false, false], 10, false];
+  eventGame = openEvent<GalleryEvent>(
+    {},
+    {
+      getComputedValues: () => ({ progress }),
+      getRewardsState: () => stages,
+      getRewardIndexToConsume: (reached: number) => {
+        const next = stages.indexOf(false);
+        return next >= 0 && reached >= 10 * (next + 1) ? next : null;
+      },
+      getReward: () => [1, 2, 3].map((amount) => ({ type: 1, amount })),
+      consumeReward: (index: number) => {
+        stages[index] = true;
+      },
+      isLastPainting: () => isLast,
+      getCurrentPaintingConfig: () => ({ image: 'rose' }),
+    },
+  ).event;
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+  stage.destroy();
+});
+
+const check = (actionManager: object | null = actions.actionManager) => {
+  const caller = actions.callerOf(
+    [Check.CALLER_GIVE_STAGE_REWARD, 'stage'],
+    [Check.CALLER_SHOW_PAINTING_COMPLETE_WINDOW, 'complete'],
+    [Check.CALLER_SHOW_FINAL_REWARD_WINDOW, 'final'],
+  );
+  return new Check({ eventGame, actionManager: actionManager as never, caller }).run();
+};
+
+/** The player takes the reward after a while, or the window is refused. */
+function playWindow(name: string, isRefused = false): void {
+  actions.plays[name] = (options: { cb(): void; callbacks: { event: number; callback(): void }[] }) => {
+    if (isRefused) return;
+    options.callbacks.find(({ event }) => event === WindowComponent.EVENT_SHOW)!.callback();
+    setTimeout(options.cb, 5);
+  };
+}
+
+const until = async (isDone: () => boolean): Promise<void> => vi.waitFor(() => expect(isDone()).toBe(true));
+const load = (result: Promise<Prefab>): void =>
+  void vi.spyOn(bundles, 'load').mockResolvedValue({ load: () => result } as never);
+
+test('a stage in between is paid once, from a row of icons to the play button', async () => {
+  load(Promise.resolve(definePrefab(() => node({ components: [make(ResourceIconComponent, {})] }))));
+  const button = node({ name: 'playButton', active: false });
+  stage.canvas.addChild(node({ name: 'InterfaceComponent', children: [button] }));
+  let wasShown = false;
+  actions.plays['stage'] = (options: { customFlyAnimation: typeof PlayButtonFlyAnimation }) => {
+    expect(new options.customFlyAnimation({}).getFlyTo()).toBe(button);
+    wasShown = button.active;
+  };
+  await check();
+  await check();
+  await until(() => wasShown && !button.active);
+  const { reward } = actions.optionsOf['stage'] as unknown as { reward: GivenReward[] };
+  expect(reward.map(({ animatedNode }) => [animatedNode?.x, animatedNode?.scale])).toEqual([
+    [-150, 2],
+    [0, 2],
+    [150, 2],
+  ]);
+  expect([actions.ran, stages]).toEqual([['stage'], [true, false, false]]);
+});
+
+test('without pictures the stage is still paid', async () => {
+  const error = vi.spyOn(console, 'error').mockImplementation(() => {});
+  load(Promise.reject(new Error('offline')));
+  await check();
+  await until(() => actions.ran.includes('stage'));
+  expect(actions.optionsOf['stage']?.['reward']).toHaveLength(3);
+  expect(error).toHaveBeenCalledOnce();
+});
+
+test('the last stage of a picture waits for the player, and is due until he takes it', async () => {
+  [stages, progress] = [[true, true, false], 30];
+  playWindow('complete', true);
+  await check();
+  expect(stages[2]).toBe(false);
+  playWindow('complete');
+  await Promise.all([check(), check()]);
+  expect([stages[2], actions.ran]).toEqual([true, ['complete', 'complete']]);
+  expect(actions.optionsOf['complete']).toMatchObject({ paintingImage: 'rose', rewardSource: 'party' });
+});
+
+test('after the last picture the characters say goodbye in the room', async () => {
+  [stages, progress, isLast] = [[true, true, false], 30, true];
+  director.scene!.name = 'art-gallery';
+  playWindow('final');
+  await check();
+  expect([actions.ran, stages[2]]).toEqual([['backToLastRoom', 'executeDialog', 'final'], true]);
+  // Galleries that have nobody to say goodbye.
+  stages = [true, true, false];
+  await check(null);
+  expect(actions.ran.slice(3)).toEqual(['final']);
+});

@@ -1,0 +1,26 @@
+import { bundles, director, instantiate, Prefab } from '@quorvane/stage';
+import { ResourceIconComponent } from '../../components/ResourceIconComponent';
+import type { GivenReward } from '../rewards/GivenReward';
+
+const ICON = 'prefabs/interface/resource-icon';
+const GAP = 150;
+const SCALE = 2;
+
+/** Icons in a row in the middle of the screen. Without their picture the rewards are still paid. */
+export async function layOutRewards(rewards: readonly GivenReward[]): Promise<GivenReward[]> {
+  let prefab: Prefab;
+  try {
+    prefab = await (await bundles.load('resources')).load(ICON, undefined, Prefab);
+  } catch (error) {
+    console.error('The icons of a reward could not be loaded:', error);
+    return rewards.map((reward) => ({ ...reward }));
+  }
+  return rewards.map((reward, index) => {
+    const animatedNode = instantiate(prefab);
+    animatedNode.getComponent(ResourceIconComponent)?.setReward(reward);
+    director.scene?.canvas.addChild(animatedNode);
+    animatedNode.position = { x: GAP * (index - (rewards.length - 1) / 2), y: 0 };
+    animatedNode.scale = SCALE;
+    return { ...reward, animatedNode };
+  });
+}

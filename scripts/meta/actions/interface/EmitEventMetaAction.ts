@@ -1,0 +1,43 @@
+import type { PlainRecord } from '@quorvane/corebits';
+import { Action, type ActionOptions } from '@quorvane/playrig';
+import { globalEvents } from '@quorvane/stage';
+import { askScene } from '../base/waits';
+
+export interface EmitEventMetaActionOptions extends ActionOptions {
+  event: string;
+  /** Doesn't wait for an answer. */
+  async?: boolean;
+  /** What the event carries. */
+  options?: PlainRecord;
+  /** Called with the first answer. */
+  cb?: () => unknown;
+}
+
+/** Tells the game something and waits until whoever does it is done. */
+export class EmitEventMetaAction extends Action {
+  private readonly options: EmitEventMetaActionOptions;
+
+  constructor(options: EmitEventMetaActionOptions) {
+    super();
+    this.options = options;
+  }
+
+  override async run(): Promise<void> {
+    const { event, async: mustNotWait = false, options = {}, cb } = this.options;
+    if (mustNotWait) {
+      globalEvents.emit(event, options);
+      return;
+    }
+    await askScene(event, (done) => {
+      let isOver = false;
+      const end = (): void => {
+        if (isOver) return;
+        isOver = true;
+        cb?.();
+        done();
+      };
+      // Listeners answer in one of three ways, depending on who wrote them.
+      return [{ ...options, onEnd: end, cb: end }, end];
+    });
+  }
+}

@@ -1,0 +1,22 @@
+import { Action, type ActionOptions } from '@quorvane/playrig';
+import type { StatusBarComponent } from '../../components/interface/StatusBarComponent';
+
+export interface StatusBarActionOptions extends ActionOptions {
+  componentResolver: { resolve(): StatusBarComponent };
+}
+
+/** Does something with the bar that tells the player what goes on. */
+export abstract class StatusBarAction extends Action {
+  private readonly componentResolver: StatusBarActionOptions['componentResolver'];
+
+  constructor(options: StatusBarActionOptions) {
+    super(options);
+    this.componentResolver = options.componentResolver;
+  }
+
+  protected abstract _processStatusBar(component: StatusBarComponent): Promise<unknown>;
+
+  override async run(): Promise<void> {
+    await this._processStatusBar(this.componentResolver.resolve());
+  }
+}

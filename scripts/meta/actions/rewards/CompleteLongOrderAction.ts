@@ -1,0 +1,56 @@
+import { Action, type ActionOptions } from '@quorvane/playrig';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { blockInput } from '#scripts/legacy/components/meta/ask';
+import type { Actions, ChangeableEvent, ChangingEvents } from '../neighbours';
+import type { GivenReward } from './GivenReward';
+
+export interface CompleteLongOrderActionOptions extends ActionOptions {
+  actionManager: Actions;
+  eventGameManager: Pick<ChangingEvents, 'getEventByName'>;
+  eventGameName: string;
+  reward: readonly GivenReward[];
+}
+
+const PAID = 'isRewardsReceived';
+
+/** Pays a long order once and brings the player back to the room. */
+export class CompleteLongOrderAction extends Action {
+  private readonly options: CompleteLongOrderActionOptions;
+  private readonly eventGame: ChangeableEvent | null;
+
+  constructor(options: CompleteLongOrderActionOptions) {
+    super(options);
+    this.options = options;
+    this.eventGame = options.eventGameManager.getEventByName(options.eventGameName) ?? null;
+  }
+
+  override async run(): Promise<void> {
+    const { eventGame } = this;
+    blockInput(true);
+    try {
+      if (eventGame && !eventGame.getParam(PAID)) await this.pay(eventGame);
+    } finally {
+      blockInput(false);
+    }
+    await this.options.actionManager.run(ACTIONS.BACK_TO_LAST_ROOM);
+  }
+
+  private async pay(eventGame: ChangeableEvent): Promise<void> {
+    const { actionManager, reward } = this.options;
+    // Saved together with the reward, so that neither is without the other.
+    eventGame.setParam(PAID, true, false);
+    try {
+      await actionManager.run(ACTIONS.GIVE_REWARD, {
+        reward,
+        rewardSource: 'longOrder',
+        duplicateAnimatedNodes: false,
+        speedFactor: 0.8,
+        scaleFactor: 1,
+      });
+      eventGame.syncData();
+    } catch (error) {
+      eventGame.setParam(PAID, false);
+      throw error;
+    }
+  }
+}

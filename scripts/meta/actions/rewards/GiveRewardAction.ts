@@ -1,0 +1,133 @@
+import { Action, type ActionOptions } from '@quorvane/playrig';
+import { director, globalEvents, reportError } from '@quorvane/stage';
+import { StorageViewAnimation } from '#scripts/animations/StorageViewAnimation';
+import type { RewardMergeGameKeyResolver } from '#scripts/common/rewards/RewardMergeGameKeyResolver';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { HudEvents } from '#scripts/legacy/components/interface/HudEvents';
+import type { EventBarComponent } from '#scripts/merge-game/panels/event-bar/EventBarComponent';
+import { InterfaceEvents } from '../../components/helpers/InterfaceEvents';
+import { services } from '../../components/helpers/services';
+import { ActionEvents } from '../ActionEvents';
+import { askScene, pause } from '../base/waits';
+import type { GivenReward } from './GivenReward';
+import { type RewardFlight, RewardFlights, type RewardFlightsOptions } from './RewardFlights';
+
+export interface GiveRewardActionOptions extends ActionOptions, RewardFlightsOptions {
+  reward?: readonly GivenReward[];
+  /** For statistics; the event bar scrolls to the event of that name. */
+  rewardSource?: string;
+  save?: boolean;
+  /** The rewards have been paid already. */
+  onlyAnimation?: boolean;
+  /** A function is asked when everything has landed. */
+  hideInterface?: boolean | (() => boolean);
+  highlightRewardTargets?: boolean | null;
+  /** False: ends when the rewards are paid, and lets them fly. */
+  waitAnimation?: boolean | null;
+  mergeGameKeyResolver: Pick<RewardMergeGameKeyResolver, 'resolve'>;
+  mergeGameManager: { getCurrentGameKey(): string };
+}
+
+/** Milliseconds in which the player sees the new amounts. */
+const LOOK = 500;
+
+/** Pays rewards, and lets the player see where they go. */
+export class GiveRewardAction extends Action {
+  static readonly ADD_REWARD_TO_STORAGE = Symbol('GiveRewardAction.ADD_REWARD_TO_STORAGE');
+
+  private readonly options: GiveRewardActionOptions;
+  private readonly rewards: readonly GivenReward[];
+  private readonly flights: RewardFlights;
+
+  constructor(options: GiveRewardActionOptions) {
+    super(options);
+    this.options = options;
+    this.rewards = options.reward ?? [];
+    this.flights = new RewardFlights(options, (reward) => this.isForOtherBoard(reward));
+  }
+
+  override async run(): Promise<void> {
+    if (this.rewards.length === 0) return;
+    const items = this.rewards.map((reward) =>
+      services.metaHelper.getInterfaceItemName(reward.type, this.isForOtherBoard(reward)),
+    );
+    if (this.options.rewardNodesToCanvas)
+      for (const reward of this.rewards) this.flights.moveToCanvas(reward);
+    const show = this.present(items, await this.pay());
+    if (this.options.waitAnimation ?? true) await show;
+    else show.catch(reportError);
+  }
+
+  private isForOtherBoard(reward: GivenReward): boolean {
+    const { mergeGameKeyResolver, mergeGameManager } = this.options;
+    return mergeGameKeyResolver.resolve(reward) !== mergeGameManager.getCurrentGameKey();
+  }
+
+  /** The counters stand still until the icons have arrived there. */
+  private async pay(): Promise<(RewardFlight | null)[]> {
+    globalEvents.emit(InterfaceEvents.PAUSE_COUNTERS, true);
+    try {
+      if (!this.options.onlyAnimation) await Promise.all(this.rewards.map((reward) => this.store(reward)));
+      return this.rewards.map((reward) => this.flights.prepare(reward));
+    } catch (error) {
+      globalEvents.emit(InterfaceEvents.PAUSE_COUNTERS, false);
+      // What has left its window would stay on the screen for ever.
+      if (this.options.rewardNodesToCanvas)
+        for (const { animatedNode } of this.rewards) animatedNode?.destroy();
+      throw error;
+    }
+  }
+
+  /** Whoever brings callers of his own may have forgotten this one. */
+  private async store(reward: GivenReward): Promise<void> {
+    const { save = true, rewardSource } = this.options;
+    const slot = GiveRewardAction.ADD_REWARD_TO_STORAGE;
+    const options = { reward, save, rewardSource };
+    if (this.caller?.has(slot)) await this.caller.run(slot, options);
+    else await services.actionManager.run(ACTIONS.ADD_REWARD_TO_STORAGE, options);
+  }
+
+  private async present(items: readonly string[], flights: readonly (RewardFlight | null)[]): Promise<void> {
+    const { highlightRewardTargets } = this.options;
+    const highlight = (isOn: boolean): void => {
+      if (highlightRewardTargets ?? true) globalEvents.emit(InterfaceEvents.HIGHLIGHT, isOn, items);
+    };
+    const change = (event: string): Promise<void> =>
+      askScene(event, (onEnd) => [{ force: true, items, silent: true, onEnd }]);
+
+    const { scene } = director;
+    await change(InterfaceEvents.SHOW);
+    globalEvents.emit(HudEvents.LOCK, items);
+    try {
+      await Promise.all([this.scrollEventBar(), ...this.rewards.map(scrollStorage)]);
+      highlight(true);
+      await this.flights.play(flights);
+    } finally {
+      globalEvents.emit(InterfaceEvents.PAUSE_COUNTERS, false);
+      await pause(LOOK);
+      // Another scene has an interface of its own, in which nothing was changed.
+      if (director.scene === scene) {
+        if (this.mustHide()) await change(InterfaceEvents.HIDE);
+        highlight(false);
+        globalEvents.emit(HudEvents.UNLOCK, items);
+      }
+      globalEvents.emit(ActionEvents.REWARDS_GIVEN);
+    }
+  }
+
+  private mustHide(): boolean {
+    const { hideInterface = true } = this.options;
+    return typeof hideInterface === 'function' ? hideInterface() : hideInterface;
+  }
+
+  private async scrollEventBar(): Promise<void> {
+    const { rewardSource } = this.options;
+    const panel = rewardSource && services.metaHelper.getInterfaceItemNodeByName('eventInfo');
+    if (panel) await panel.getComponent<EventBarComponent>('EventBarComponent')?.scrollTo(rewardSource);
+  }
+}
+
+function scrollStorage({ type }: GivenReward): Promise<unknown> {
+  const flyTo = services.metaHelper.getResourceInterfaceItemNode(type);
+  return new StorageViewAnimation({ action: 'scroll', flyTo }).run();
+}

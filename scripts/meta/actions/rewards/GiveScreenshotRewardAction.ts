@@ -1,0 +1,19 @@
+import { Action, type ActionOptions } from '@quorvane/playrig';
+
+export interface GiveScreenshotRewardActionOptions extends ActionOptions {
+  module: { hasReward(): boolean; giveReward(): unknown };
+}
+
+/** Pays for the first photo of a room that the player has shown to others. */
+export class GiveScreenshotRewardAction extends Action {
+  private readonly module: GiveScreenshotRewardActionOptions['module'];
+
+  constructor(options: GiveScreenshotRewardActionOptions) {
+    super(options);
+    this.module = options.module;
+  }
+
+  override async run(): Promise<void> {
+    if (this.module.hasReward()) this.module.giveReward();
+  }
+}

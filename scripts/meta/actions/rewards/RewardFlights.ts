@@ -1,0 +1,93 @@
+import { cloneNode, director, globalEvents, type Node } from '@quorvane/stage';
+import { RewardFlyAnimation, type RewardFlyOptions } from '#scripts/animations/RewardFlyAnimation';
+import { StorageViewAnimation } from '#scripts/animations/StorageViewAnimation';
+import { PanelEvents } from '#scripts/merge-game/panels/PanelEvents';
+import { services } from '../../components/helpers/services';
+import type { GivenReward } from './GivenReward';
+
+export interface RewardFlight {
+  getFlyTo(): Node | null;
+  run(): Promise<unknown>;
+}
+
+export interface RewardFlightsOptions {
+  /** What flies is a copy. */
+  duplicateAnimatedNodes?: boolean;
+  scaleFactor?: number;
+  speedFactor?: number;
+  scaleFactorEnd?: number;
+  jump?: boolean;
+  /** One after another. */
+  sequentialAnimation?: boolean;
+  customFlyAnimation?: new (options: RewardFlyOptions) => RewardFlight;
+  rewardNodesToCanvas?: boolean;
+}
+
+const shaken = async (flyTo: Node | null, ...actions: readonly string[]): Promise<void> => {
+  for (const action of actions) await new StorageViewAnimation({ action, flyTo }).run();
+};
+
+/** Lets the icons of rewards fly to where the player keeps such things. */
+export class RewardFlights {
+  constructor(
+    private readonly options: RewardFlightsOptions,
+    /** Other boards are reached by other buttons. */
+    private readonly isForOtherBoard: (reward: GivenReward) => boolean,
+  ) {}
+
+  /** The icon leaves its window and stays where it is seen. */
+  moveToCanvas(reward: GivenReward): void {
+    const { animatedNode } = reward;
+    const canvas = director.scene?.canvas;
+    if (!animatedNode?.isValid || !canvas) return;
+    const { duplicateAnimatedNodes, scaleFactor } = this.options;
+    const { parent, position, scale } = animatedNode;
+    const place = parent ? parent.toWorld(position) : { x: 0, y: 0 };
+    const moving = duplicateAnimatedNodes ? cloneNode(animatedNode) : animatedNode;
+    moving.setParent(canvas);
+    moving.position = canvas.toLocal(place);
+    moving.scale = scale * (scaleFactor || 1);
+    reward.animatedNode = moving;
+  }
+
+  /** None for a reward that nobody sees. */
+  prepare(reward: GivenReward): RewardFlight | null {
+    const { animatedNode } = reward;
+    if (!animatedNode?.isValid) {
+      globalEvents.emit(PanelEvents.REWARD_ARRIVED);
+      return null;
+    }
+    const layout = animatedNode.getComponent('ResourceIconLayoutComponent');
+    (layout as { hideNodesWhenAnimate?(): void } | null)?.hideNodesWhenAnimate?.();
+    const { rewardNodesToCanvas, customFlyAnimation: Flight = RewardFlyAnimation } = this.options;
+    const { speedFactor, scaleFactorEnd, jump = false } = this.options;
+    const flyTo = services.metaHelper.getResourceInterfaceItemNode(reward.type, this.isForOtherBoard(reward));
+    if (!rewardNodesToCanvas) this.moveToCanvas(reward);
+    return new Flight({
+      delay: reward.delay ?? 0,
+      flyTo,
+      rewardNode: reward.animatedNode,
+      speedFactor: speedFactor || 1,
+      scaleFactor: animatedNode.scale,
+      scaleFactorEnd: scaleFactorEnd || 1,
+      jump,
+    });
+  }
+
+  async play(flights: readonly (RewardFlight | null)[]): Promise<void> {
+    if (this.options.sequentialAnimation) for (const flight of flights) await this.fly(flight);
+    else await Promise.all(flights.map((flight) => this.fly(flight)));
+  }
+
+  private async fly(flight: RewardFlight | null): Promise<void> {
+    if (!flight) return;
+    const target = flight.getFlyTo();
+    await shaken(target, 'disable');
+    try {
+      await flight.run();
+      globalEvents.emit(PanelEvents.REWARD_ARRIVED);
+    } finally {
+      await shaken(target, 'shake', 'enable');
+    }
+  }
+}

@@ -1,0 +1,294 @@
+import { DI, Inject, ObjectFactory } from '@quorvane/corebits';
+import { ActionCaller, ActionManager } from '@quorvane/playrig';
+import { Component, component, director, make, type Node, node, Scene } from '@quorvane/stage';
+import { createStage, type TestStage } from '@quorvane/stage/testing';
+import { afterEach, beforeEach, describe, expect, test } from 'vitest';
+import { openRecord } from '#scripts/legacy/components/saved-data/testRecord';
+import {
+  getInterfaceItemName,
+  getInterfaceItemNodeByName,
+} from '#scripts/legacy/components/services/interfaceItems';
+import { hearEvents, openEvent, watchActions } from '../actions.fixture';
+import { AddRewardToStorageAction } from './AddRewardToStorageAction';
+import { CompleteLongOrderAction } from './CompleteLongOrderAction';
+import type { GivenReward } from './GivenReward';
+import { GiveRewardAction, type GiveRewardActionOptions } from './GiveRewardAction';
+
+const [MONEY, CRYSTAL, ITEM, SLOT] = [1, 2, 6, 10];
+const CHEST = 100;
+
+@component('TestInterfaceItem')
+class InterfaceItem extends Component {
+  id = '';
+}
+
+const EVENTS = [
+  'interface:resources:pauseUpdate',
+  'interface:show',
+  'interface:lock',
+  'interface:highlight',
+  'shop:resourceAnimation:end',
+  'interface:hide',
+  'interface:unlock',
+  'giveRewardAnimationEnd',
+];
+
+let player: Awaited<ReturnType<typeof openRecord>>;
+let stage: TestStage;
+let actions: ReturnType<typeof watchActions>;
+let told: ReturnType<typeof hearEvents>;
+/** By interface item. */
+let targets: Record<string, Node>;
+
+const mergeGameKeyResolver = {
+  resolve: ({ mergeGameKey }: Partial<GivenReward>) => mergeGameKey ?? player.board.key,
+};
+
+beforeEach(async () => {
+  player = await openRecord({ id: 'anna', resources: { 1: 0 } });
+  stage = createStage();
+  actions = watchActions();
+  targets = {};
+  const metaHelper = {
+    getInterfaceItemName,
+    getInterfaceItemNodeByName: (name: string) => targets[name] ?? false,
+    getResourceInterfaceItemNode: (type: number, isOther = false) =>
+      targets[getInterfaceItemName(type, isOther)] ?? getInterfaceItemNodeByName('none'),
+  };
+  const services = { ...player.services, metaHelper, ActionManager: actions.actionManager };
+  Inject.setRegistry({ getInject: (key) => (services as Record<string, unknown>)[key] });
+  actions.plays['addRewardToStorage'] = (options: object) =>
+    new AddRewardToStorageAction({
+      ...options,
+      userStorage: player.record,
+      mergeGameKeyResolver,
+    } as never).run();
+  told = hearEvents(...EVENTS);
+});
+afterEach(() => {
+  told.stop();
+  stage.destroy();
+  Inject.setRegistry(null);
+});
+
+function icon(x = 0): Node {
+  const made = node({ x });
+  stage.canvas.addChild(node({ x: 100, children: [made] }));
+  return made;
+}
+
+function showTarget(id: string): void {
+  targets[id] = node({ x: 300, components: [make(InterfaceItem, { id })] });
+  stage.canvas.addChild(targets[id]!);
+}
+
+const give = (options: Partial<GiveRewardActionOptions>) =>
+  new GiveRewardAction({
+    mergeGameKeyResolver,
+    mergeGameManager: { getCurrentGameKey: () => player.board.key },
+    ...options,
+  });
+
+/** Runs it with the scene's clock. */
+async function play(work: Promise<unknown>, seconds = 4): Promise<void> {
+  let isOver = false;
+  work
+    .finally(() => {
+      isOver = true;
+    })
+    .catch(() => {});
+  for (let time = 0; !isOver && time < seconds; time += 0.1) {
+    await stage.play(0.1);
+    await new Promise((resolve) => setTimeout(resolve, 20));
+  }
+  if (!isOver) throw new Error(`Still waiting after: ${told.heard.join(', ')}`);
+}
+
+describe('rewards on their way', () => {
+  test('are paid first, then fly, and the interface is as it was', async () => {
+    showTarget('money');
+    const animatedNode = icon(50);
+    const reward = [
+      { type: MONEY, amount: 5, animatedNode },
+      { type: CRYSTAL, amount: 3 },
+    ];
+    const work = give({ reward, rewardSource: 'test', speedFactor: 0.2 }).run();
+    await stage.play(0.1);
+    expect([player.record.getResource(MONEY), player.record.getResource(CRYSTAL)]).toEqual([5, 3]);
+    expect(animatedNode.parent).toBe(stage.canvas);
+    expect(animatedNode.groupInHierarchy).toBe('topCamera');
+    await play(work);
+    expect(animatedNode.isValid && animatedNode.parent).toBeFalsy();
+    expect(told.heard).toEqual([
+      'interface:resources:pauseUpdate true',
+      'shop:resourceAnimation:end',
+      'interface:show',
+      'interface:lock money,crystals',
+      'interface:highlight true money,crystals',
+      'shop:resourceAnimation:end',
+      'interface:resources:pauseUpdate false',
+      'interface:hide',
+      'interface:highlight false money,crystals',
+      'interface:unlock money,crystals',
+      'giveRewardAnimationEnd',
+    ]);
+  });
+
+  test('a copy flies when the icon belongs to a window', async () => {
+    showTarget('money');
+    const animatedNode = icon(50);
+    const holder = animatedNode.parent;
+    const reward = [{ type: MONEY, amount: 5, animatedNode }];
+    await play(give({ reward, duplicateAnimatedNodes: true, speedFactor: 0.1 }).run());
+    expect([animatedNode.parent, animatedNode.isValid]).toEqual([holder, true]);
+  });
+
+  test('nothing is nothing, and what is paid already only flies', async () => {
+    await give({ reward: [] }).run();
+    expect(told.heard).toEqual([]);
+    await play(give({ reward: [{ type: MONEY, amount: 5 }], onlyAnimation: true }).run());
+    expect([player.record.getResource(MONEY), told.heard.at(-1)]).toEqual([0, 'giveRewardAnimationEnd']);
+  });
+
+  test('the caller goes on once they are paid, if he wants', async () => {
+    let isAsked = false;
+    const hideInterface = () => {
+      isAsked = true;
+      return false;
+    };
+    await give({ reward: [{ type: MONEY, amount: 5 }], waitAnimation: false, hideInterface }).run();
+    expect([player.record.getResource(MONEY), isAsked]).toEqual([5, false]);
+    await new Promise((resolve) => setTimeout(resolve, 600));
+    expect([isAsked, told.heard.includes('interface:hide')]).toEqual([true, false]);
+  });
+
+  test('leave the interface of the next scene alone', async () => {
+    showTarget('money');
+    const work = give({ reward: [{ type: MONEY, amount: 5, animatedNode: icon() }] }).run();
+    await stage.play(0.2);
+    director.runScene(new Scene('next'));
+    told.heard.length = 0;
+    await play(work);
+    expect(told.heard).toEqual([
+      'shop:resourceAnimation:end',
+      'interface:resources:pauseUpdate false',
+      'giveRewardAnimationEnd',
+    ]);
+  });
+
+  test('one that can not be paid leaves neither icons nor stopped counters behind', async () => {
+    const animatedNode = icon();
+    const options = { reward: [{ type: ITEM, amount: 1, animatedNode }], rewardNodesToCanvas: true };
+    await expect(give(options).run()).rejects.toThrow('names no merge item');
+    expect([animatedNode.isValid, told.heard.at(-1)]).toEqual([
+      false,
+      'interface:resources:pauseUpdate false',
+    ]);
+  });
+
+  test('callers of another kind do not keep them from being paid', async () => {
+    const caller = actions.callerOf('success');
+    await play(give({ reward: [{ type: MONEY, amount: 5 }], caller }).run());
+    const own = actions.callerOf([GiveRewardAction.ADD_REWARD_TO_STORAGE, 'own']);
+    await play(
+      give({ reward: [{ type: MONEY, amount: 7 }], caller: own, rewardSource: 'x', save: false }).run(),
+    );
+    expect(player.record.getResource(MONEY)).toBe(5);
+    expect(actions.optionsOf['own']).toMatchObject({ reward: { amount: 7 }, rewardSource: 'x', save: false });
+  });
+});
+
+describe('a reward in the record', () => {
+  const add = (reward: GivenReward) =>
+    new AddRewardToStorageAction({
+      reward,
+      userStorage: player.record,
+      mergeGameKeyResolver,
+      rewardSource: 'box',
+    }).run();
+
+  test('items go to the storage of their board, one for each piece', async () => {
+    await add({ type: ITEM, amount: 3, mergeItemId: CHEST });
+    await add({ type: ITEM, amount: 0, mergeItemId: CHEST, mergeGameKey: 'newYear', isPrioritized: false });
+    expect(player.record.getStorageMergeItems().map(({ isPrioritized }) => isPrioritized)).toEqual([
+      true,
+      true,
+      true,
+    ]);
+    player.board.key = 'newYear';
+    expect(player.record.getStorageMergeItems()).toMatchObject([{ id: CHEST, isPrioritized: false }]);
+  });
+
+  test('slots open beside the board', async () => {
+    player.record.checkInventoryMergeItems();
+    await add({ type: SLOT, amount: 2 });
+    expect(Object.keys(player.record.getInventoryMergeItems())).toHaveLength(5);
+  });
+});
+
+describe('a long order', () => {
+  const complete = (event: object) =>
+    new CompleteLongOrderAction({
+      actionManager: actions.actionManager,
+      eventGameManager: { getEventByName: () => event as never },
+      eventGameName: 'longOrder',
+      reward: [{ type: MONEY, amount: 5 }],
+    }).run();
+
+  test('is paid once, and the player always comes back', async () => {
+    const { event, params } = openEvent();
+    await complete(event);
+    await complete(event);
+    expect([actions.ran, params['isRewardsReceived']]).toEqual([
+      ['giveReward', 'backToLastRoom', 'backToLastRoom'],
+      true,
+    ]);
+  });
+
+  test('that can not be paid stays due and gives the screen back', async () => {
+    const { heard, stop } = hearEvents('blockUserInput');
+    actions.plays['giveReward'] = () => Promise.reject(new Error('full'));
+    const { event, params } = openEvent();
+    await expect(complete(event)).rejects.toThrow('full');
+    stop();
+    expect([params['isRewardsReceived'], heard]).toEqual([
+      false,
+      ['blockUserInput true', 'blockUserInput false'],
+    ]);
+  });
+});
+
+test('through the real action manager every stored reward is an action of its own', async () => {
+  const table = new DI({});
+  const manager: ActionManager = new ActionManager(
+    new ObjectFactory(table, {
+      giveReward: DI.instance(GiveRewardAction, {
+        mergeGameKeyResolver: DI.raw(mergeGameKeyResolver),
+        mergeGameManager: DI.raw({ getCurrentGameKey: () => 'main' }),
+        caller: DI.closure(
+          () =>
+            new ActionCaller({
+              actionManager: manager,
+              actions: [[GiveRewardAction.ADD_REWARD_TO_STORAGE, 'addRewardToStorage']],
+            }),
+        ),
+      }),
+      addRewardToStorage: DI.instance(AddRewardToStorageAction, {
+        userStorage: DI.raw(player.record),
+        mergeGameKeyResolver: DI.raw(mergeGameKeyResolver),
+      }),
+    }),
+  );
+  const done: string[] = [];
+  manager.events.on(ActionManager.EVENT_AFTER_ACTION, (key: string) => done.push(key));
+  showTarget('money');
+  const animatedNode = icon();
+  const reward = [
+    { type: MONEY, amount: 5, animatedNode },
+    { type: ITEM, amount: 1, mergeItemId: CHEST },
+  ];
+  await play(manager.run('giveReward', { reward, speedFactor: 0.1 }));
+  expect(done).toEqual(['addRewardToStorage', 'addRewardToStorage', 'giveReward']);
+  expect([player.record.getResource(MONEY), player.record.getStorageMergeItems().length]).toEqual([5, 1]);
+  expect(animatedNode.parent).toBeNull();
+});

@@ -1,0 +1,59 @@
+import { Action, type ActionOptions } from '@quorvane/playrig';
+import { director, globals } from '@quorvane/stage';
+import { MergeGameKey } from '#scripts/common/MergeGameKey';
+import '#scripts/legacy/components/meta/roomNotes';
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import { SceneName } from '#scripts/scene-manager/SceneName';
+import { services } from '../../components/helpers/services';
+
+interface RunningBoard {
+  exitGame(): unknown;
+  completeTutorial(): unknown;
+}
+
+export interface BackToLastRoomOptions extends ActionOptions {
+  userStorage: Pick<UserStorage, 'getParam' | 'setParam'>;
+  /** The room to leave; otherwise the one in which the player was last. */
+  eventRoomId?: number;
+  mergeGameManager: { getCurrentGame(): RunningBoard | null | undefined; getCurrentGameKey(): string };
+}
+
+/** Leaves an event's room, the merge board or a game of an event for the player's latest room. */
+export class BackToLastRoom extends Action {
+  static readonly CALLER_LOAD_SCENE = Symbol('BackToLastRoom.CALLER_LOAD_SCENE');
+
+  private readonly options: BackToLastRoomOptions;
+
+  constructor(options: BackToLastRoomOptions) {
+    super(options);
+    this.options = options;
+  }
+
+  override async run(): Promise<void> {
+    const { userStorage, mergeGameManager } = this.options;
+    const scene = director.scene?.name;
+    if (scene === SceneName.Merge) {
+      const board = mergeGameManager.getCurrentGame();
+      board?.exitGame();
+      board?.completeTutorial();
+    }
+    // The board of an event's room leads back into that room.
+    if (mergeGameManager.getCurrentGameKey() !== MergeGameKey.Main && scene !== SceneName.Main) {
+      await this.loadRoom();
+      return;
+    }
+    // Who has come straight to the board since the start was in no room yet, and may leave all the same.
+    const last = Number(userStorage.getParam('lastRoomConfigId') ?? 0);
+    if ((this.options.eventRoomId || Number(globals.currentRoom?.configId ?? last)) !== last) return;
+    const latest = services.metaHelper
+      .getActualRoomsInfo()
+      .findLast(({ roomInStorage, isAvailable }) => isAvailable && (roomInStorage || undefined)?.opened);
+    if (!latest) throw new Error('There is no room to go back to');
+    userStorage.setParam('currentRoomConfigId', latest.roomId);
+    await this.loadRoom();
+  }
+
+  private async loadRoom(): Promise<void> {
+    await this.caller?.run(BackToLastRoom.CALLER_LOAD_SCENE, { sceneName: SceneName.Main });
+  }
+}

@@ -1,0 +1,31 @@
+import { Action, type ActionOptions } from '@quorvane/playrig';
+import { RoomEvents } from '#scripts/legacy/components/meta/RoomEvents';
+import { askScene } from '../base/waits';
+
+export interface CharacterShowMetaActionOptions extends ActionOptions {
+  /** Meta item id. */
+  characterId: number;
+  /** True shows. */
+  state?: boolean;
+  withoutAnimation?: boolean;
+  /** Also one that is meant to stay hidden. */
+  isForced?: boolean;
+  isInstant?: boolean;
+}
+
+/** Shows or hides one character of the room. */
+export class CharacterShowMetaAction extends Action {
+  private readonly options: CharacterShowMetaActionOptions;
+
+  constructor(options: CharacterShowMetaActionOptions) {
+    super();
+    this.options = options;
+  }
+
+  override async run(): Promise<void> {
+    const { characterId, state = false } = this.options;
+    const { withoutAnimation = false, isForced = false, isInstant = false } = this.options;
+    const options = { specificCharacters: [characterId], withoutAnimation, isForced, isInstant };
+    await askScene(RoomEvents.SHOW_CHARACTERS, (done) => [state, options, done]);
+  }
+}

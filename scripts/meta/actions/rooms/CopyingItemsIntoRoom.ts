@@ -1,0 +1,37 @@
+import { Action, type ActionOptions } from '@quorvane/playrig';
+import { config } from '#scripts/configs/config';
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import { copyOf } from '#scripts/user/values';
+
+export interface CopyingItemsIntoRoomOptions extends ActionOptions {
+  userStorage: Pick<UserStorage, 'getRoomByConfigId' | 'getRoomItems' | 'addRoomItem'>;
+  fromRoomId: number;
+  toRoomId: number;
+  /** Item groups that stay behind, by number or name. Characters always do. */
+  ignoreGroup?: readonly (number | string)[];
+}
+
+/** Furnishes a room like another one. */
+export class CopyingItemsIntoRoom extends Action {
+  private readonly options: CopyingItemsIntoRoomOptions;
+
+  constructor(options: CopyingItemsIntoRoomOptions) {
+    super(options);
+    this.options = options;
+  }
+
+  override async run(): Promise<void> {
+    const { userStorage, fromRoomId, toRoomId, ignoreGroup = [] } = this.options;
+    const [from, to] = [fromRoomId, toRoomId].map((id) => userStorage.getRoomByConfigId(id));
+    if (!from || !to) return;
+    const groups: Readonly<Record<string, unknown>> = config.meta.itemGroups;
+    const left = ['character', ...ignoreGroup].map((group) =>
+      typeof group === 'string' ? groups[group] : group,
+    );
+    for (const item of Object.values(userStorage.getRoomItems(from.uid) || {})) {
+      if (item.inStorage || left.includes(config.meta.itemsConfig[item.configId]?.group)) continue;
+      // From now on each room changes its own.
+      userStorage.addRoomItem(to.uid, item.configId, copyOf(item));
+    }
+  }
+}

@@ -1,0 +1,61 @@
+import { Action, type ActionOptions } from '@quorvane/playrig';
+import { director, reportError } from '@quorvane/stage';
+import { report } from '#scripts/legacy/components/meta/ask';
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import { SceneName } from '#scripts/scene-manager/SceneName';
+import { services } from '../../components/helpers/services';
+import type { ChangingEvents } from '../neighbours';
+
+export interface OpenEventRoomOptions extends ActionOptions {
+  userStorage: Pick<UserStorage, 'getParam' | 'setParam' | 'addRoom' | 'save'>;
+  eventGameManager: Pick<ChangingEvents, 'getEventsRelatedToRoom'>;
+  eventRoomId: number;
+  /** Ends when the player is there. */
+  awaitCaller?: boolean;
+  /** The room is opened for good. */
+  writeToStorage?: boolean;
+}
+
+const CURRENT = 'currentRoomConfigId';
+const LAST = 'lastRoomConfigId';
+
+/** Brings the player into a room, of an event or any other. */
+export class OpenEventRoom extends Action {
+  static readonly CALLER_LOAD_SCENE = Symbol('OpenEventRoom.CALLER_LOAD_SCENE');
+
+  private readonly options: OpenEventRoomOptions;
+
+  constructor(options: OpenEventRoomOptions) {
+    super(options);
+    this.options = options;
+  }
+
+  override async run(): Promise<void> {
+    const { userStorage, eventGameManager, eventRoomId } = this.options;
+    const { awaitCaller = true, writeToStorage = false } = this.options;
+    if (writeToStorage) this.openForGood();
+    const current = userStorage.getParam(CURRENT);
+    if (current === eventRoomId && director.scene?.name === SceneName.Main) return;
+    if (current !== userStorage.getParam(LAST)) userStorage.setParam(LAST, current);
+    userStorage.setParam(CURRENT, eventRoomId);
+    for (const event of eventGameManager.getEventsRelatedToRoom(eventRoomId)) {
+      event.isRelatedRoomOpened = true;
+      event.syncData();
+    }
+    const change = this.caller?.run(OpenEventRoom.CALLER_LOAD_SCENE, { sceneName: SceneName.Main });
+    if (awaitCaller) await change;
+    else change?.catch(reportError);
+  }
+
+  private openForGood(): void {
+    const { userStorage, eventRoomId } = this.options;
+    const room = services.metaHelper.getActualRoomsInfo().find(({ roomId }) => roomId === eventRoomId);
+    if (!room) throw new Error(`Room ${eventRoomId} is no room of the story`);
+    if (!room.isReadyToOpen) return;
+    report('game:room', { type: 'openNew', roomId: room.roomId });
+    // Nobody may have been there before.
+    const state = room.roomInStorage || userStorage.addRoom(eventRoomId);
+    Object.assign(state, { lockRemoved: true, opened: true });
+    userStorage.save();
+  }
+}

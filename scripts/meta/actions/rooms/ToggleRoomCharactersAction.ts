@@ -1,0 +1,25 @@
+import { Action, type ActionOptions } from '@quorvane/playrig';
+import { globalEvents } from '@quorvane/stage';
+import { RoomEvents } from '#scripts/legacy/components/meta/RoomEvents';
+import { askScene } from '../base/waits';
+
+export interface ToggleRoomCharactersActionOptions extends ActionOptions {
+  show: boolean;
+  await?: boolean;
+}
+
+/** Hides everybody in the room, or brings back whoever was seen before. */
+export class ToggleRoomCharactersAction extends Action {
+  private readonly options: ToggleRoomCharactersActionOptions;
+
+  constructor(options: ToggleRoomCharactersActionOptions) {
+    super(options);
+    this.options = options;
+  }
+
+  override async run(): Promise<void> {
+    const { show, await: mustWait = true } = this.options;
+    if (mustWait) await askScene(RoomEvents.HIDE_CHARACTERS, (done) => [!show, done]);
+    else globalEvents.emit(RoomEvents.HIDE_CHARACTERS, !show);
+  }
+}

@@ -1,0 +1,146 @@
+import { director, globals } from '@quorvane/stage';
+import { afterEach, beforeEach, describe, expect, test } from 'vitest';
+import { config } from '#scripts/configs/config';
+import { metaItemsEnum } from '#scripts/configs/meta/metaItemsEnum';
+import { rooms } from '#scripts/configs/meta/rooms';
+import { openRoom, type TestRoom } from '#scripts/legacy/components/room-scene/room.fixture';
+import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import { hearEvents, openEvent, watchActions } from '../actions.fixture';
+import { BackToLastRoom, type BackToLastRoomOptions } from './BackToLastRoom';
+import { CharacterShowMetaAction } from './CharacterShowMetaAction';
+import { CopyingItemsIntoRoom } from './CopyingItemsIntoRoom';
+import { OpenEventRoom, type OpenEventRoomOptions } from './OpenEventRoom';
+import { ToggleRoomCharactersAction } from './ToggleRoomCharactersAction';
+
+const { officeStudio: studio, gardenParty: party } = rooms;
+
+let game: TestRoom;
+let actions: ReturnType<typeof watchActions>;
+/** What the player has seen of the story. */
+let story: object[];
+
+beforeEach(async () => {
+  game = await openRoom('officeStudio');
+  actions = watchActions();
+  userStorage.setParam('lastRoomConfigId', studio);
+  story = [
+    { roomId: studio, roomInStorage: game.room, isAvailable: true },
+    { roomId: 3, roomInStorage: { opened: true }, isAvailable: true },
+    { roomId: 5, roomInStorage: { opened: true }, isAvailable: false },
+    { roomId: 7, roomInStorage: false, isAvailable: true, isReadyToOpen: true },
+  ];
+  Object.assign(game.services, { metaHelper: { getActualRoomsInfo: () => story } });
+});
+afterEach(() => game.close());
+
+const where = () => [userStorage.getParam('currentRoomConfigId'), userStorage.getParam('lastRoomConfigId')];
+
+describe('into a room', () => {
+  const related = openEvent();
+  const eventGameManager = { getEventsRelatedToRoom: (id: number) => (id === party ? [related.event] : []) };
+  const open = (eventRoomId: number, options: Partial<OpenEventRoomOptions> = {}) => {
+    const caller = actions.callerOf([OpenEventRoom.CALLER_LOAD_SCENE, 'load']);
+    return new OpenEventRoom({ userStorage, eventGameManager, eventRoomId, caller, ...options }).run();
+  };
+
+  test('the way back is remembered, and its events know of it', async () => {
+    userStorage.setParam('lastRoomConfigId', 0);
+    await open(party);
+    expect([where(), actions.optionsOf['load']]).toEqual([[party, studio], { sceneName: 'main' }]);
+    expect([related.event.isRelatedRoomOpened, related.saves]).toEqual([true, ['record']]);
+  });
+
+  test('whoever is there already stays, except on another stage', async () => {
+    director.scene!.name = 'main';
+    await open(studio);
+    expect(actions.ran).toEqual([]);
+    director.scene!.name = 'merge';
+    await open(studio, { awaitCaller: false });
+    expect(actions.ran).toEqual(['load']);
+  });
+
+  test('a new room of the story is opened for good, once', async () => {
+    await open(7, { writeToStorage: true });
+    expect(userStorage.getRoomByConfigId(7)).toMatchObject({ opened: true, lockRemoved: true });
+    story[3] = { roomId: 7, roomInStorage: userStorage.getRoomByConfigId(7), isReadyToOpen: false };
+    await open(7, { writeToStorage: true });
+    expect(game.reported.filter(([event]) => event === 'game:room')).toEqual([
+      ['game:room', { type: 'openNew', roomId: 7 }],
+    ]);
+    await expect(open(999, { writeToStorage: true })).rejects.toThrow('999');
+    expect(where()[0]).toBe(7);
+  });
+});
+
+describe('back to the latest room', () => {
+  const log: string[] = [];
+  const board = { exitGame: () => log.push('exit'), completeTutorial: () => log.push('taught') };
+  const leave = (scene: string, boardKey = 'main', options: Partial<BackToLastRoomOptions> = {}) => {
+    director.scene!.name = scene;
+    log.length = 0;
+    const mergeGameManager = { getCurrentGame: () => board, getCurrentGameKey: () => boardKey };
+    const caller = actions.callerOf([BackToLastRoom.CALLER_LOAD_SCENE, 'load']);
+    return new BackToLastRoom({ userStorage, mergeGameManager, caller, ...options }).run();
+  };
+
+  test('from the main board it is the newest that is open', async () => {
+    await leave('merge');
+    expect([log, actions.ran, where()[0]]).toEqual([['exit', 'taught'], ['load'], 3]);
+  });
+
+  test("an event's board leads back to its own room", async () => {
+    await leave('merge', 'newYear');
+    expect([actions.ran, where()[0]]).toEqual([['load'], studio]);
+  });
+
+  test('only who is in the room leaves it', async () => {
+    await leave('main', 'main', { eventRoomId: party });
+    expect([log, actions.ran]).toEqual([[], []]);
+    await leave('main', 'newYear', { eventRoomId: studio });
+    expect(actions.ran).toEqual(['load']);
+  });
+
+  test('also for who came straight to the board', async () => {
+    delete globals.currentRoom;
+    await leave('merge');
+    expect(actions.ran).toEqual(['load']);
+    story = [];
+    await expect(leave('merge')).rejects.toThrow('no room to go back to');
+  });
+});
+
+test('furniture is copied, without characters, stored things and what is not wanted', async () => {
+  const byGroup = (group: number) =>
+    Number(Object.values(metaItemsEnum).find((id) => config.meta.itemsConfig[id]?.group === group));
+  const { character, sofa, carpet } = config.meta.itemGroups as unknown as Record<string, number>;
+  const to = userStorage.addRoom(party);
+  for (const group of [character!, sofa!, carpet!]) {
+    userStorage.addRoomItem(game.room.uid, byGroup(group), { applied: true, place: { x: 1 } });
+  }
+  userStorage.addRoomItem(game.room.uid, byGroup(sofa!), { inStorage: true });
+  userStorage.addRoomItem(game.room.uid, 987654);
+  const copy = (toRoomId: number) =>
+    new CopyingItemsIntoRoom({ userStorage, fromRoomId: studio, toRoomId, ignoreGroup: ['carpet'] }).run();
+  await copy(party);
+  await copy(rooms.catCafe);
+  const copies = Object.values(userStorage.getRoomItems(to.uid) || {});
+  expect(copies.map(({ configId }) => configId)).toEqual([byGroup(sofa!), 987654]);
+  const [original] = Object.values(game.room.items!).filter(({ configId }) => configId === byGroup(sofa!));
+  expect(copies[0]).toMatchObject({ applied: true, roomUid: to.uid, roomConfigId: party });
+  expect(copies[0]!.uid === original!.uid || copies[0]!['place'] === original!['place']).toBe(false);
+});
+
+test('characters come and go; where there are none nobody waits', async () => {
+  await new ToggleRoomCharactersAction({ show: true }).run();
+  await new CharacterShowMetaAction({ characterId: 5, state: true }).run();
+  const { heard, stop } = hearEvents('roomCharacters:hide', 'roomCharacters:show');
+  await new ToggleRoomCharactersAction({ show: false }).run();
+  await new ToggleRoomCharactersAction({ show: true, await: false }).run();
+  await new CharacterShowMetaAction({ characterId: 5 }).run();
+  stop();
+  expect(heard).toEqual([
+    'roomCharacters:hide true',
+    'roomCharacters:hide false',
+    'roomCharacters:show false',
+  ]);
+});

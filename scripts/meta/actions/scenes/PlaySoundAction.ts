@@ -1,0 +1,21 @@
+import { Action, type ActionOptions } from '@quorvane/playrig';
+import { globalEvents } from '@quorvane/stage';
+import { SoundEvents } from '#scripts/legacy/components/sound/SoundEvents';
+
+export interface PlaySoundActionOptions extends ActionOptions {
+  soundName: string;
+}
+
+/** Plays a sound. */
+export class PlaySoundAction extends Action {
+  private readonly options: PlaySoundActionOptions;
+
+  constructor(options: PlaySoundActionOptions) {
+    super(options);
+    this.options = options;
+  }
+
+  override async run(): Promise<void> {
+    globalEvents.emit(SoundEvents.PLAY_SOUND, this.options.soundName);
+  }
+}

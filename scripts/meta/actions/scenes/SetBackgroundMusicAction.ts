@@ -1,0 +1,53 @@
+import { Action, type ActionOptions } from '@quorvane/playrig';
+import { director, globalEvents, globals } from '@quorvane/stage';
+import { config } from '#scripts/configs/config';
+import '#scripts/legacy/components/meta/roomNotes';
+import { SoundEvents } from '#scripts/legacy/components/sound/SoundEvents';
+import { SceneName } from '#scripts/scene-manager/SceneName';
+import { ActionEvents } from '../ActionEvents';
+import '../actionNotes';
+
+interface MusicalEvent {
+  /** Music for the merge board, by turns. */
+  readonly config?: { readonly mergeSceneMusic?: readonly string[] };
+}
+
+export interface SetBackgroundMusicActionOptions extends ActionOptions {
+  eventGameManager: { getActiveEvents(): readonly MusicalEvent[] };
+}
+
+const BOARD_GAME = 'boardGameMusic';
+
+/** Begins the music of the scene, unless it plays already. */
+export class SetBackgroundMusicAction extends Action {
+  private readonly eventGameManager: SetBackgroundMusicActionOptions['eventGameManager'];
+
+  constructor({ eventGameManager }: SetBackgroundMusicActionOptions) {
+    super();
+    this.eventGameManager = eventGameManager;
+  }
+
+  override async run(): Promise<void> {
+    await Promise.resolve();
+    const changes = globals.BGMCounter ?? 0;
+    const music = this.choose(changes);
+    globals.BGMCounter = changes;
+    if (music === globals.currentBGM) return;
+    globalEvents.emit(SoundEvents.PLAY_MUSIC, music);
+    globalEvents.emit(ActionEvents.MUSIC_CHANGED);
+    globals.BGMCounter = changes + 1;
+    globals.currentBGM = music;
+  }
+
+  private choose(changes: number): string {
+    const { currentRoom } = globals;
+    const sounds = currentRoom ? config.meta.roomsConfig[currentRoom.configId]?.sounds : undefined;
+    const scene = director.scene?.name;
+    if (scene === SceneName.BoardGame) return BOARD_GAME;
+    if (scene !== SceneName.Merge) return sounds?.['roomMusic'] || config.meta.defaultMetaMusic;
+    const lists = this.eventGameManager.getActiveEvents().map((event) => event.config?.mergeSceneMusic ?? []);
+    const ofEvent = lists.findLast((list) => list.length > 0);
+    if (ofEvent) return ofEvent[changes % ofEvent.length]!;
+    return sounds?.['mergeMusic'] || config.merge.defaultMergeMusic;
+  }
+}

@@ -1,0 +1,63 @@
+import type { EventKey } from '@quorvane/corebits';
+import { Action, type ActionOptions } from '@quorvane/playrig';
+import { reportError } from '@quorvane/stage';
+import { APP_DISTRIBUTION_PLATFORM } from '#scripts/configs/general/platformConfigConstants';
+import type { LinkOpener } from './OpenLinkActionHandler';
+
+export interface OpenLinkActionOptions extends ActionOptions {
+  /** The window that offers the link. */
+  windowKey: string;
+  localizedLinkKey: string;
+  config: {
+    readonly currentAppPlatform: string;
+    readonly general: { readonly urls: Readonly<Record<string, string | undefined>> };
+  };
+  /** Some links are lists, whose first one is meant. */
+  languageHelper: { get(key: string): string | readonly string[] };
+  windowsHelper: { closeCurrentWindow(): Promise<unknown> };
+  handler: LinkOpener;
+}
+
+/** Opens a page outside the game, in the player's language. */
+export class OpenLinkAction extends Action {
+  static readonly CALLER_PLAY_SOUND = Symbol('OpenLinkAction.CALLER_PLAY_SOUND');
+  static readonly CALLER_SHOW_WEB_VIEW = Symbol('OpenLinkAction.CALLER_SHOW_WEB_VIEW');
+  static readonly CALLER_SEND_ANALYTICS = Symbol('OpenLinkAction.CALLER_SEND_ANALYTICS');
+
+  private readonly options: OpenLinkActionOptions;
+
+  constructor(options: OpenLinkActionOptions) {
+    super(options);
+    this.options = options;
+  }
+
+  override async run(): Promise<void> {
+    this.follow(OpenLinkAction.CALLER_PLAY_SOUND, { soundName: 'buttonClick' });
+    const { config, languageHelper, localizedLinkKey } = this.options;
+    const isInstant = config.currentAppPlatform === APP_DISTRIBUTION_PLATFORM.FBInstant;
+    const link = isInstant ? config.general.urls[localizedLinkKey] : languageHelper.get(localizedLinkKey);
+    const url = typeof link === 'string' ? link : link?.[0];
+    if (!url) return;
+    if (isInstant || config.currentAppPlatform === APP_DISTRIBUTION_PLATFORM.Samsung) this.showInside(url);
+    else this.openOutside(url, link);
+  }
+
+  /** Some portals don't let players out. */
+  private showInside(url: string): void {
+    this.options.windowsHelper
+      .closeCurrentWindow()
+      .then(() => this.follow(OpenLinkAction.CALLER_SHOW_WEB_VIEW, { url }))
+      .catch(reportError);
+  }
+
+  private openOutside(address: string, url: unknown): void {
+    this.options.handler.openUrl(address);
+    const eventData = { type: 'action', action: 'openURL', windowType: this.options.windowKey, url };
+    this.follow(OpenLinkAction.CALLER_SEND_ANALYTICS, { eventName: 'game:window', eventData });
+  }
+
+  /** Nobody waits for what follows. */
+  private follow(slot: EventKey, options: object): void {
+    this.caller?.run(slot, options).catch(reportError);
+  }
+}

@@ -1,0 +1,29 @@
+import { system } from '@quorvane/stage';
+import { APP_BUILD_PLATFORM } from '#scripts/configs/general/platformConfigConstants';
+
+export interface LinkOpener {
+  openUrl(url: string): unknown;
+}
+
+/** There only a touched link may open another page. */
+const BY_LINK: readonly string[] = [APP_BUILD_PLATFORM.iOS, APP_BUILD_PLATFORM.Vkontakte];
+
+/** Leads out of the game. */
+export class OpenLinkActionHandler implements LinkOpener {
+  private readonly config: { readonly currentPlatform: string };
+
+  constructor({ config }: { config: { readonly currentPlatform: string } }) {
+    this.config = config;
+  }
+
+  openUrl(url: string): void {
+    if (!BY_LINK.includes(this.config.currentPlatform)) {
+      system.openUrl(url);
+      return;
+    }
+    const link = Object.assign(document.createElement('a'), { href: url, target: '_blank', rel: 'noopener' });
+    document.body.append(link);
+    link.click();
+    link.remove();
+  }
+}

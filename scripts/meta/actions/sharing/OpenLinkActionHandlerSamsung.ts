@@ -1,0 +1,18 @@
+import type { LinkOpener } from './OpenLinkActionHandler';
+
+interface SamsungSdk {
+  readonly connector: { readonly platform: { openUrl(url: string): unknown } };
+}
+
+/** Leads out of the game through the portal around it. */
+export class OpenLinkActionHandlerSamsung implements LinkOpener {
+  private readonly sdk: SamsungSdk;
+
+  constructor({ sdk }: { sdk: SamsungSdk }) {
+    this.sdk = sdk;
+  }
+
+  openUrl(url: string): void {
+    this.sdk.connector.platform.openUrl(url);
+  }
+}

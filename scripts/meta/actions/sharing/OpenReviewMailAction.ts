@@ -1,0 +1,29 @@
+import { Action, type ActionOptions } from '@quorvane/playrig';
+import { system } from '@quorvane/stage';
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import { services } from '../../components/helpers/services';
+
+export interface OpenReviewMailActionOptions extends ActionOptions {
+  rateConfig?: { readonly supportMail?: string } | null;
+  userStorage: Pick<UserStorage, 'getId'>;
+  config: { readonly currentAppPlatform: string; readonly appVersion: string };
+}
+
+/** Begins a mail to the support, for players who don't like the game. */
+export class OpenReviewMailAction extends Action {
+  private readonly options: OpenReviewMailActionOptions;
+
+  constructor(options: OpenReviewMailActionOptions) {
+    super(options);
+    this.options = options;
+  }
+
+  override async run(): Promise<void> {
+    const { rateConfig, userStorage, config } = this.options;
+    if (!rateConfig?.supportMail) return;
+    const subject = `[HM]_${config.currentAppPlatform}_[${userStorage.getId()}]_(${config.appVersion})`;
+    const text = String(services.languageHelper.get('ratingWindowDescribeProblem'));
+    const content = `subject=${encodeURIComponent(subject)}&body=%0A%0A${encodeURIComponent(text)}`;
+    system.openUrl(`mailto:${rateConfig.supportMail}?${content}`);
+  }
+}

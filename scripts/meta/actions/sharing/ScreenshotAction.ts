@@ -1,0 +1,42 @@
+import { Action, type ActionOptions } from '@quorvane/playrig';
+import { type Camera, findNode, type Size, type Texture } from '@quorvane/stage';
+import { GameFlags } from '#scripts/common/GameFlags';
+import type { metaSceneComponent } from '#scripts/legacy/components/room-scene/metaSceneComponent';
+
+export interface ScreenshotActionOptions extends ActionOptions {
+  renderer: { render(camera: Camera, size: Size): Texture };
+  width: number;
+  height: number;
+}
+
+/** Takes a photo of the room. */
+export class ScreenshotAction extends Action {
+  static readonly CALLER_ON_SUCCESS = 'onSuccess';
+
+  private readonly options: ScreenshotActionOptions;
+
+  constructor(options: ScreenshotActionOptions) {
+    super(options);
+    this.options = options;
+  }
+
+  override async run(): Promise<void> {
+    const screenshot = this.takePhoto();
+    // The photo may be of the very moment in which the room rewards the player.
+    const ignoreBlockingGameFlags = [GameFlags.UPDATING_ROOM_STATE, GameFlags.AWAIT_RECEIVED_TASKS_AWARD];
+    await this.caller?.run(ScreenshotAction.CALLER_ON_SUCCESS, { screenshot, ignoreBlockingGameFlags });
+  }
+
+  private takePhoto(): Texture {
+    const { renderer, width, height } = this.options;
+    const scene = findNode('Canvas')?.getComponent<metaSceneComponent>('metaSceneComponent');
+    const camera = scene?.screenshotCamera;
+    if (!camera) throw new Error('Camera not found');
+    camera.node.active = true;
+    try {
+      return renderer.render(camera, { width, height });
+    } finally {
+      camera.node.active = false;
+    }
+  }
+}

@@ -1,0 +1,40 @@
+import type { SocialService } from '@quorvane/hostlink';
+import { Action, type ActionOptions, type TexturePacker } from '@quorvane/playrig';
+import { type RenderTexture, Texture } from '@quorvane/stage';
+
+export interface ShareImageActionOptions extends ActionOptions {
+  socialService: Pick<SocialService, 'getCurrentAdapter'>;
+  /** A picture of the game, or the address of one. */
+  image: Texture | string;
+  texturePacker?: Pick<TexturePacker, 'pack'> | null;
+  message?: string;
+  url?: string;
+  appId?: string;
+}
+
+/** Shows a picture to the player's friends. */
+export class ShareImageAction extends Action {
+  private readonly options: ShareImageActionOptions;
+
+  constructor(options: ShareImageActionOptions) {
+    super(options);
+    this.options = options;
+  }
+
+  override async run(): Promise<void> {
+    const { socialService, message = '', url, appId } = this.options;
+    const image = await this.prepareImage();
+    const network = socialService.getCurrentAdapter();
+    if (!network) throw new Error('There is no social network to share with');
+    await network.share({ image, message, url, appId });
+  }
+
+  private async prepareImage(): Promise<string> {
+    const { image, texturePacker } = this.options;
+    if (typeof image === 'string') return image;
+    if (image.dataURL || !(image instanceof Texture)) return image.dataURL;
+    // Others read the refusal as a text.
+    if (!texturePacker) throw 'Texture packer is not defined';
+    return texturePacker.pack(image as RenderTexture);
+  }
+}

@@ -1,0 +1,30 @@
+import { CrazyGamesAuthProvider } from '@quorvane/hostlink';
+import { Action, type ActionOptions } from '@quorvane/playrig';
+import { reportError } from '@quorvane/stage';
+
+export interface CrazyGamesSubscribeAuthListenerActionOptions extends ActionOptions {
+  crazyGamesAuthProvider: Pick<CrazyGamesAuthProvider, 'events'>;
+  authType?: string;
+  authProviderType?: string;
+}
+
+/** From now on the game follows when another player signs in on the portal. */
+export class CrazyGamesSubscribeAuthListenerAction extends Action {
+  static readonly EVENT_LOGIN_CHANGED = Symbol('CrazyGamesSubscribeAuthListenerAction.EVENT_LOGIN_CHANGED');
+
+  private readonly options: CrazyGamesSubscribeAuthListenerActionOptions;
+
+  constructor(options: CrazyGamesSubscribeAuthListenerActionOptions) {
+    super(options);
+    this.options = options;
+  }
+
+  override async run(): Promise<void> {
+    const { crazyGamesAuthProvider, authType, authProviderType } = this.options;
+    const follow = (): void => {
+      const { EVENT_LOGIN_CHANGED } = CrazyGamesSubscribeAuthListenerAction;
+      this.caller?.run(EVENT_LOGIN_CHANGED, { authType, authProviderType }).catch(reportError);
+    };
+    crazyGamesAuthProvider.events.on(CrazyGamesAuthProvider.EVENT_LOGIN_USER_CHANGED, follow);
+  }
+}

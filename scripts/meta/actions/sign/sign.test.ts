@@ -1,0 +1,184 @@
+import { EventEmitter } from '@quorvane/corebits';
+import { CrazyGamesAuthProvider } from '@quorvane/hostlink';
+import { storage } from '@quorvane/stage';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { openKit } from '../../components/helpers/kit.fixture';
+import { VisibleComponent } from '../../components/interface/VisibleComponent';
+import { watchActions } from '../actions.fixture';
+import { CheckConfirmationAction } from '../confirmation/CheckConfirmationAction';
+import { FixateConfirmationAction } from '../confirmation/FixateConfirmationAction';
+import { WaitConfirmationAction } from '../confirmation/WaitConfirmationAction';
+import { CrazyGamesSubscribeAuthListenerAction } from './CrazyGamesSubscribeAuthListenerAction';
+import { SignInFirstProviderAction } from './SignInFirstProviderAction';
+import { SignInSelectedProviderAction } from './SignInSelectedProviderAction';
+import { SignOutAction } from './SignOutAction';
+import { SignUpAction } from './SignUpAction';
+
+const SLOTS = ['beginSignIn', 'endSignIn', 'success', 'fail'];
+
+let actions: ReturnType<typeof watchActions>;
+let providers: string[];
+let isRefused: boolean;
+
+const authService = {
+  getAvailableProviders: () => providers,
+  signIn: async (type: string) => {
+    actions.ran.push(`in with ${type}`);
+    if (isRefused) throw new Error('refused');
+    return {} as never;
+  },
+  signUp: async () => [],
+  signOut: () => Promise.reject(new Error('offline')),
+};
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  actions = watchActions();
+  [providers, isRefused] = [['device', 'google'], false];
+});
+afterEach(() => void vi.useRealTimers());
+
+describe('signing in', () => {
+  const first = async (delayBeforeSignIn = 0): Promise<string[]> => {
+    const run = new SignInFirstProviderAction({
+      authService,
+      delayBeforeSignIn,
+      caller: actions.callerOf(...SLOTS),
+    }).run();
+    await vi.advanceTimersByTimeAsync(999);
+    expect(actions.ran).toEqual([]);
+    await vi.advanceTimersByTimeAsync(1);
+    await run;
+    return actions.ran;
+  };
+
+  test('after a second, with the first provider', async () => {
+    expect(await first()).toEqual(['beginSignIn', 'in with device', 'endSignIn', 'success']);
+  });
+
+  test('refused', async () => {
+    isRefused = true;
+    expect(await first()).toEqual(['beginSignIn', 'in with device', 'endSignIn', 'fail']);
+  });
+
+  test('with nobody there', async () => {
+    providers = [];
+    expect(await first()).toEqual(['fail']);
+  });
+
+  test('by a button, which goes whatever comes of it', async () => {
+    const log: string[] = [];
+    const buttons = {
+      init: () => log.push('init'),
+      show: async () => log.push('show'),
+      hide: async () => log.push('hide'),
+      waitSelectProvider: async () => 'google',
+    };
+    const choose = (resolve: () => typeof buttons) =>
+      new SignInSelectedProviderAction({
+        authService,
+        componentResolver: { resolve } as never,
+        caller: actions.callerOf(...SLOTS),
+      }).run();
+    await choose(() => buttons);
+    isRefused = true;
+    await choose(() => buttons);
+    expect(log).toEqual(['init', 'show', 'hide', 'init', 'show', 'hide']);
+    expect(actions.ran.filter((step) => step.startsWith('in'))).toEqual(['in with google', 'in with google']);
+
+    // The configuration would try again at once, for ever.
+    actions.ran.length = 0;
+    const lost = choose(() => {
+      throw new Error('Not found component');
+    });
+    await vi.advanceTimersByTimeAsync(900);
+    expect(actions.ran).toEqual([]);
+    await vi.advanceTimersByTimeAsync(100);
+    await lost;
+    expect(actions.ran).toEqual(['fail']);
+  });
+
+  test('up and out say how it went', async () => {
+    await new SignUpAction({ authService, caller: actions.callerOf(...SLOTS) }).run();
+    await new SignOutAction({ authService, caller: actions.callerOf(...SLOTS) }).run();
+    await new SignOutAction({ authService }).run();
+    expect(actions.ran).toEqual(['success', 'fail']);
+  });
+
+  test('the portal tells when the player changes', async () => {
+    const events = new EventEmitter();
+    const caller = actions.callerOf([CrazyGamesSubscribeAuthListenerAction.EVENT_LOGIN_CHANGED, 'connect']);
+    const options = { crazyGamesAuthProvider: { events }, authType: 'crazy', caller };
+    await new CrazyGamesSubscribeAuthListenerAction(options).run();
+    expect(actions.ran).toEqual([]);
+    await events.emit(CrazyGamesAuthProvider.EVENT_LOGIN_USER_CHANGED);
+    expect(actions.optionsOf['connect']).toMatchObject({ authType: 'crazy' });
+  });
+});
+
+describe('agreeing', () => {
+  /** A panel with two buttons. */
+  class Panel extends VisibleComponent {
+    readonly answers = new EventEmitter();
+    subscribeOnAccept = (handler: () => void, owner: object) => this.answers.on('accept', handler, owner);
+    subscribeOnDecline = (handler: () => void, owner: object) => this.answers.on('close', handler, owner);
+    unsubscribeOnAccept = (handler: () => void, owner: object) =>
+      this.answers.remove('accept', handler, owner);
+    unsubscribeOnDecline = (handler: () => void, owner: object) =>
+      this.answers.remove('close', handler, owner);
+  }
+  let kit: ReturnType<typeof openKit>;
+  let panel: Panel;
+  beforeEach(() => {
+    storage.clear();
+    kit = openKit({ userStorage: { inited: false } });
+    panel = kit.add(new Panel());
+  });
+  afterEach(() => kit.close());
+
+  const check = () =>
+    new CheckConfirmationAction({
+      confirmTargetKey: 'terms',
+      caller: actions.callerOf('isConfirmed', 'isNotConfirmed'),
+    }).run();
+  const ask = (confirmTargetKey?: string) =>
+    new WaitConfirmationAction({
+      confirmTargetKey,
+      componentResolver: { resolve: () => panel },
+      caller: actions.callerOf('accept', 'decline'),
+    }).run();
+
+  test('is noted, and asked for only once', async () => {
+    await check();
+    const asking = ask('terms');
+    void panel.answers.emit('accept');
+    void panel.answers.emit('accept');
+    void panel.answers.emit('close');
+    await asking;
+    await check();
+    expect(actions.ran).toEqual(['isNotConfirmed', 'accept', 'isConfirmed']);
+    expect(panel.isVisible).toBe(false);
+  });
+
+  test('can be refused, or meant for nothing in particular', async () => {
+    const refused = ask('terms');
+    void panel.answers.emit('close');
+    await refused;
+    const played = ask();
+    void panel.answers.emit('accept');
+    await played;
+    await new FixateConfirmationAction({}).run();
+    await check();
+    expect(actions.ran).toEqual(['decline', 'accept', 'isNotConfirmed']);
+    await new FixateConfirmationAction({ confirmTargetKey: 'terms' }).run();
+    await check();
+    expect(actions.ran.at(-1)).toBe('isConfirmed');
+  });
+
+  test('nobody waits for an answer from a scene that has gone', async () => {
+    const asking = ask('terms');
+    panel.node.destroy();
+    await asking;
+    expect(actions.ran).toEqual([]);
+  });
+});

@@ -1,0 +1,111 @@
+import { Action, type ActionOptions } from '@quorvane/playrig';
+import { globalEvents, type Node } from '@quorvane/stage';
+import { GameEvents } from '#scripts/common/GameEvents';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
+import { HudEvents } from '#scripts/legacy/components/interface/HudEvents';
+import type { resourceMetaComponent } from '#scripts/legacy/components/room-scene/widgets/resourceMetaComponent';
+import type { MetaHelper } from '#scripts/legacy/components/services/metaHelper';
+import { EventNames } from '../../modules/events/EventNames';
+import type { Actions, ChangingEvents } from '../neighbours';
+import type { GivenReward } from '../rewards/GivenReward';
+import type { DailyTask, DailyTasksEvent } from './DailyTask';
+
+export interface CompleteDailyTasksActionOptions extends ActionOptions {
+  actionManager: Actions;
+  eventGameManager: Pick<ChangingEvents<DailyTasksEvent>, 'getEventByName'>;
+  metaHelper: Pick<MetaHelper, 'getInterfaceItemNodeByName' | 'getResourceAsync'>;
+  eventGameName: string;
+  /** The whole day is claimed. */
+  isFinalTask?: boolean;
+  taskIndex?: number;
+  /** The task's, as its window shows it. */
+  reward?: GivenReward | null;
+  /** Where the window shows what the whole day pays. */
+  rewardHolder?: Node | null;
+  /** What other events add. */
+  extraReward?: readonly GivenReward[] | null;
+}
+
+const WIDGET = 'dailyTasks';
+const ICON_SCALE = 1.4;
+
+/** Pays what the player claims in the window of the daily tasks. */
+export class CompleteDailyTasksAction extends Action {
+  private readonly options: CompleteDailyTasksActionOptions;
+  private readonly eventGame: DailyTasksEvent | null;
+
+  constructor(options: CompleteDailyTasksActionOptions) {
+    super(options);
+    this.options = options;
+    this.eventGame = options.eventGameManager.getEventByName(options.eventGameName) ?? null;
+  }
+
+  override async run(): Promise<void> {
+    const { eventGame } = this;
+    const { actionManager, metaHelper, extraReward } = this.options;
+    const tasks = eventGame?.getParam<DailyTask[]>('tasks');
+    if (!eventGame || !tasks || eventGame.getParam('isRewardsReceived')) return;
+    // Looked for first: what is marked as paid can't be claimed again.
+    if (!metaHelper.getInterfaceItemNodeByName(WIDGET)) return;
+    const isWholeDay =
+      this.options.isFinalTask === true && tasks.every((task) => task.isComplete && task.isRewarded);
+    const claimed = isWholeDay ? this.claimDay(eventGame) : this.claimTask(tasks);
+    if (!claimed) return;
+
+    const extras = (extraReward ?? []).map((reward) => ({ ...reward, isPrioritized: true }));
+    await actionManager.run(ACTIONS.GIVE_REWARD, {
+      reward: [...extras, ...(await this.show(claimed))],
+      rewardSource: WIDGET,
+      duplicateAnimatedNodes: false,
+      speedFactor: 0.8,
+      scaleFactor: 1,
+      rewardNodesToCanvas: true,
+    });
+    eventGame.syncData();
+    if (isWholeDay) globalEvents.emit(HudEvents.HIDE_DAILY_TASKS);
+    globalEvents.emit(GameEvents.MERGE_MANAGER_UPDATE_STATE);
+  }
+
+  /** Not saved yet: the mark goes out together with what it pays. */
+  private claimDay(eventGame: DailyTasksEvent): readonly RewardRecord[] {
+    const { defaultCompletionReward, championshipCompletionReward } = eventGame.config;
+    const championship = this.options.eventGameManager.getEventByName(EventNames.CHAMPIONSHIP);
+    eventGame.setParam('isRewardsReceived', true, false);
+    return (championship?.isActive ? championshipCompletionReward : defaultCompletionReward) ?? [];
+  }
+
+  /** Nothing for what isn't done, or has been paid. */
+  private claimTask(tasks: readonly DailyTask[]): readonly RewardRecord[] | null {
+    const task = tasks[this.options.taskIndex ?? -1];
+    if (!task?.isComplete || task.isRewarded) return null;
+    task.isRewarded = true;
+    return task.reward ? [task.reward] : [];
+  }
+
+  /** With the icons that will fly. */
+  private async show(claimed: readonly RewardRecord[]): Promise<GivenReward[]> {
+    const { isFinalTask, rewardHolder, reward } = this.options;
+    if (isFinalTask && rewardHolder) return this.fill(rewardHolder, claimed);
+    if (!reward) return claimed.map((record) => ({ ...record, isPrioritized: true }));
+    const { type, amount, mergeItemId, animatedNode } = reward;
+    return [{ type, amount, mergeItemId, animatedNode, isPrioritized: true }];
+  }
+
+  /** A reward whose icon can't be loaded is paid without one. */
+  private async fill(holder: Node, claimed: readonly RewardRecord[]): Promise<GivenReward[]> {
+    if (holder.isValid) holder.destroyAllChildren();
+    const icons = await Promise.all(
+      claimed.map(({ type, mergeItemId }) => this.options.metaHelper.getResourceAsync(type, { mergeItemId })),
+    );
+    return claimed.map((record, index) => {
+      const icon = icons[index] as resourceMetaComponent | false;
+      if (!icon || !holder.isValid) return { ...record, isPrioritized: true };
+      icon.node.scale = ICON_SCALE;
+      icon.node.active = true;
+      icon.setRewardConfig(record);
+      holder.addChild(icon.node);
+      return { ...record, animatedNode: icon.node, isPrioritized: true };
+    });
+  }
+}

@@ -1,0 +1,28 @@
+import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
+import type { ChangeableEvent } from '../neighbours';
+import type { CountRange, TaskType } from './draw';
+import type { TrackedTask } from './ProgressCounters';
+
+export interface DailyTask extends TrackedTask {
+  /** None when nothing was left to pay. */
+  reward?: RewardRecord;
+  isComplete: boolean;
+  isRewarded: boolean;
+}
+
+export interface DailyTaskType extends TaskType {
+  trackingData?: readonly number[];
+  count: number | CountRange;
+}
+
+export interface DailyTasksConfig {
+  /** One task for each; of the names one is drawn. */
+  readonly tasksConfig: readonly { types: readonly string[]; reward: readonly RewardRecord[] }[];
+  readonly tasksTypes: Readonly<Record<string, DailyTaskType | undefined>>;
+  /** Pays for the whole day while the championship runs. */
+  readonly championshipCompletionReward?: readonly RewardRecord[];
+  readonly defaultCompletionReward?: readonly RewardRecord[];
+}
+
+/** Its params hold the "tasks", and "isRewardsReceived" once the whole day is paid. */
+export type DailyTasksEvent = ChangeableEvent<DailyTasksConfig>;

@@ -1,0 +1,46 @@
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+
+export type Counter = number | Readonly<Record<string, number>>;
+
+/** What the player has done in all, by what it is. Some is counted for each resource or item. */
+export type ProgressCounters = Readonly<Record<string, Counter | undefined>>;
+
+export interface TrackedTask {
+  trackingName: string;
+  /** Resource numbers or item names that count; none for a plain counter. */
+  trackingData?: readonly (string | number)[];
+  /** The counter when the task was drawn. */
+  startCount: Counter;
+  count: number;
+}
+
+/** From here the task measures. */
+export function startCountOf(
+  counters: ProgressCounters,
+  { trackingName, trackingData }: Pick<TrackedTask, 'trackingName' | 'trackingData'>,
+): Counter {
+  const counter = counters[trackingName];
+  if (!trackingData) return typeof counter === 'number' ? counter : 0;
+  const counts = typeof counter === 'object' ? counter : {};
+  return Object.fromEntries(trackingData.map((key) => [key, counts[key] ?? 0]));
+}
+
+/** A counter that has never moved completes nothing. */
+export function isReached(counters: ProgressCounters, task: TrackedTask): boolean {
+  const counter = counters[task.trackingName];
+  if (!counter) return false;
+  const { startCount, trackingData = [] } = task;
+  if (typeof counter === 'number') return counter - Number(startCount) >= task.count;
+  const start = typeof startCount === 'object' ? startCount : {};
+  const keys = new Set(trackingData.map(String).filter((key) => key in counter));
+  const progress = [...keys].reduce((sum, key) => sum + counter[key]! - (start[key] ?? 0), 0);
+  return progress >= task.count;
+}
+
+/** Reached by selling, for which the item's panel is open; the reward must not fly behind it. */
+export const isReachedBySelling = (
+  { trackingName, trackingData = [] }: TrackedTask,
+  ...resources: readonly number[]
+): boolean => trackingName === 'earnCount' && trackingData.some((key) => resources.includes(Number(key)));
+
+export const { money, cup } = resourcesEnum;

@@ -1,0 +1,96 @@
+import { Action, type ActionOptions } from '@quorvane/playrig';
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import type { MetaHelper } from '#scripts/legacy/components/services/metaHelper';
+import { BattlePassDraw } from './BattlePassDraw';
+import { type BattlePassEvent, type BattlePassTask, type BattlePassTasks, CREATE } from './BattlePassTask';
+import { endCounting } from './createCounters';
+
+export interface UpdateBattlePassTasksActionOptions extends ActionOptions {
+  eventGame: BattlePassEvent;
+  userStorage: Pick<UserStorage, 'getParam' | 'setParam' | 'save'>;
+  metaHelper: Pick<MetaHelper, 'getLastOpenRoom'>;
+}
+
+type Slots = readonly { types: readonly string[] }[];
+
+/** Done the moment that the player comes. */
+const createLoginTask = (): BattlePassTask => ({
+  ...{ trackingName: 'login', startCount: 0, count: 1, reward: [] },
+  startDate: Date.now(),
+  isComplete: true,
+});
+
+/** Gives a battle pass its tasks, and new ones for those that are done or of yesterday. */
+export class UpdateBattlePassTasksAction extends Action {
+  private readonly options: UpdateBattlePassTasksActionOptions;
+
+  constructor(options: UpdateBattlePassTasksActionOptions) {
+    super(options);
+    this.options = options;
+  }
+
+  override async run(): Promise<void> {
+    const { eventGame, userStorage, metaHelper } = this.options;
+    const { tasksConfig, tasksTypes } = eventGame.config;
+    if (!tasksConfig || !tasksTypes) return;
+    const tasks = eventGame.getParam<BattlePassTasks>('tasks');
+    const live = new Set([...(tasks?.permanent ?? []), ...(tasks?.daily ?? [])].filter(Boolean));
+    const draw = new BattlePassDraw({ types: tasksTypes, live, userStorage, metaHelper });
+    const { permanent, daily } = tasksConfig;
+    if (!tasks) {
+      eventGame.setParam('tasks', {
+        permanent: drawPermanent(draw, permanent),
+        daily: drawDaily(draw, daily),
+      });
+      return;
+    }
+    const today = Number(eventGame.config.getDailyTasksStartDate());
+    const replace = (
+      list: BattlePassTask[],
+      slots: Slots,
+      isOver: (task: BattlePassTask) => boolean,
+    ): void => {
+      for (const [index, old] of list.entries()) {
+        if (old && !isOver(old)) continue;
+        live.delete(old);
+        const isPremium = old ? old.isPremiumTask : list === tasks.daily && index === slots.length - 1;
+        const next = draw.draw(slots[index]?.types, isPremium);
+        // Readers expect a task in each place: the old one stays until another fits the player.
+        if (next) list[index] = next;
+        else if (old) live.add(old);
+      }
+    };
+    replace(tasks.permanent, permanent, ({ isComplete }) => isComplete);
+    const yesterday = tasks.daily.filter((task) => task && task.startDate < today);
+    replace(tasks.daily, daily, ({ startDate }) => startDate < today);
+    this.forget(
+      yesterday.filter((task) => !live.has(task)),
+      live,
+    );
+  }
+
+  /** What a new task asks for too is counted on. */
+  private forget(old: readonly BattlePassTask[], live: ReadonlySet<BattlePassTask>): void {
+    const itemsOf = (tasks: Iterable<BattlePassTask>) =>
+      [...tasks]
+        .filter(({ trackingName }) => trackingName === CREATE)
+        .flatMap((task) => task.trackingData ?? []);
+    const needed = new Set(itemsOf(live));
+    endCounting(
+      this.options.userStorage,
+      itemsOf(old).filter((item) => !needed.has(item)),
+    );
+  }
+}
+
+const drawPermanent = (draw: BattlePassDraw, slots: Slots): BattlePassTask[] =>
+  slots.map(({ types }) => draw.draw(types)).filter((task) => task !== null);
+
+/** On the first day, coming is the first task. The last one is for those who have the pass. */
+const drawDaily = (draw: BattlePassDraw, slots: Slots): BattlePassTask[] => [
+  createLoginTask(),
+  ...slots
+    .slice(1)
+    .map(({ types }, index, { length }) => draw.draw(types, index === length - 1))
+    .filter((task) => task !== null),
+];

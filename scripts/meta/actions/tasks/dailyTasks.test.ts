@@ -1,0 +1,207 @@
+import { node } from '@quorvane/stage';
+import { createStage, type TestStage } from '@quorvane/stage/testing';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
+import { hearEvents, openEvent, watchActions } from '../actions.fixture';
+import { CheckDailyTasksAction } from './CheckDailyTasksAction';
+import { CompleteDailyTasksAction, type CompleteDailyTasksActionOptions } from './CompleteDailyTasksAction';
+import { CreateDailyTasksAction } from './CreateDailyTasksAction';
+import type { DailyTask, DailyTasksEvent } from './DailyTask';
+import type { ProgressCounters } from './ProgressCounters';
+
+const [MONEY, CRYSTAL, CUP] = [1, 2, 27];
+const pay = (type: number, amount = 1) => ({ type, amount }) as RewardRecord;
+
+let counters: ProgressCounters;
+let isChampionship: boolean;
+let moneyNeeded: number;
+const userStorage = {
+  getParam: () => counters as never,
+  getEventGameData: () => ({ active: isChampionship }) as never,
+  getNeededMoneyToCompleteTasks: () => moneyNeeded,
+};
+
+beforeEach(() => {
+  counters = {};
+  isChampionship = false;
+  moneyNeeded = 100;
+});
+afterEach(() => void vi.restoreAllMocks());
+
+describe('drawing the tasks of the day', () => {
+  const draw = async (config: object, params: object = {}) => {
+    const opened = openEvent<DailyTasksEvent>(config);
+    Object.assign(opened.params, params);
+    const rewardManager = { get: (request: object) => (request as { reward: RewardRecord[] }).reward };
+    await new CreateDailyTasksAction({ eventGame: opened.event, userStorage, rewardManager }).run();
+    return { ...opened, tasks: opened.params['tasks'] as DailyTask[] };
+  };
+  const tasksTypes = {
+    merge: { trackingName: 'mergeCount', count: { min: 10, max: 30, step: 10 } },
+    earn: { trackingName: 'earnCount', trackingData: [MONEY, CUP], count: 500 },
+    never: { trackingName: 'emitCount', count: 1, conditions: [{ check: () => false }] },
+  };
+  const slot = { types: ['merge', 'earn', 'never', 'unknown'], reward: [pay(MONEY), pay(CRYSTAL), pay(CUP)] };
+
+  test('no type comes twice, and each measures from now', async () => {
+    counters = { mergeCount: 7, earnCount: { 1: 1200 } };
+    vi.spyOn(Math, 'random').mockReturnValue(0);
+    const { tasks } = await draw({ tasksConfig: [slot, slot, slot], tasksTypes });
+    expect(tasks).toMatchObject([
+      { trackingName: 'mergeCount', startCount: 7, count: 10, reward: pay(MONEY) },
+      { trackingName: 'earnCount', startCount: { 1: 1200, 27: 0 }, count: 500, reward: pay(CRYSTAL) },
+    ]);
+  });
+
+  test.each([
+    [0.99, { min: 10, max: 30, step: 10 }, 30],
+    [0.99, { min: 5, max: 7 }, 7],
+    [0.5, { min: 5, max: 7, step: 0 }, 6],
+    [0.99, { min: 10, max: 25, step: 10 }, 20],
+    [0.99, { min: 5, max: 7, step: -1 }, 7],
+  ])('at luck %d of %o: %d', async (luck, count, expected) => {
+    vi.spyOn(Math, 'random').mockReturnValue(luck);
+    const types = { merge: { trackingName: 'mergeCount', count } };
+    const { tasks } = await draw({ tasksConfig: [slot], tasksTypes: types });
+    expect(tasks[0]?.count).toBe(expected);
+  });
+
+  test('nothing useless is paid', async () => {
+    moneyNeeded = 0;
+    const only = (reward: RewardRecord[]) => draw({ tasksConfig: [{ ...slot, reward }], tasksTypes });
+    expect((await only([pay(MONEY), pay(CUP)])).tasks[0]?.reward).toBeUndefined();
+    isChampionship = true;
+    expect((await only([pay(MONEY), pay(CUP)])).tasks[0]?.reward).toEqual(pay(CUP));
+  });
+
+  test('a day that was paid does not close the next one', async () => {
+    const { params } = await draw({ tasksConfig: [slot], tasksTypes }, { isRewardsReceived: true });
+    expect(params['isRewardsReceived']).toBe(false);
+  });
+});
+
+describe('noting what is done', () => {
+  const check = async (task: Partial<DailyTask>, params: object = {}): Promise<boolean> => {
+    const tasks = [{ startCount: 0, isComplete: false, ...task }];
+    const opened = openEvent<DailyTasksEvent>();
+    Object.assign(opened.params, { tasks, ...params });
+    await new CheckDailyTasksAction({ eventGame: opened.event, userStorage }).run();
+    return tasks[0]!.isComplete;
+  };
+  const earn = { trackingName: 'earnCount', trackingData: [MONEY], startCount: { 1: 1200 }, count: 500 };
+
+  test.each<[string, ProgressCounters, Partial<DailyTask>, boolean]>([
+    ['reached', { mergeCount: 15 }, { trackingName: 'mergeCount', startCount: 5, count: 10 }, true],
+    ['one short', { mergeCount: 14 }, { trackingName: 'mergeCount', startCount: 5, count: 10 }, false],
+    ['never counted', {}, { trackingName: 'mergeCount', count: 0 }, false],
+    ['earned', { earnCount: { 1: 1700, 2: 9 } }, earn, true],
+    ['earned, and sold back', { earnCount: { 1: 1699, 2: 9 } }, earn, false],
+    [
+      'a resource that is new',
+      { earnCount: { 2: 9 } },
+      { ...earn, trackingData: [MONEY, CRYSTAL], count: 9 },
+      true,
+    ],
+  ])('%s', async (_name, now, task, expected) => {
+    counters = now;
+    expect(await check(task)).toBe(expected);
+  });
+
+  test('the panel of a sold item makes way; a paid day is over', async () => {
+    counters = { earnCount: { 1: 1700 } };
+    const { heard, stop } = hearEvents('entityInfo:hideEntityInfo');
+    expect(await check(earn, { isRewardsReceived: true })).toBe(false);
+    await check(earn);
+    stop();
+    expect(heard).toHaveLength(1);
+  });
+});
+
+describe('claiming', () => {
+  let stage: TestStage;
+  let actions: ReturnType<typeof watchActions>;
+  let opened: ReturnType<typeof openEvent<DailyTasksEvent>>;
+  let told: ReturnType<typeof hearEvents>;
+  let isWidgetShown: boolean;
+  /** Resources whose icons can't be loaded. */
+  let lost: number[];
+
+  beforeEach(() => {
+    stage = createStage();
+    actions = watchActions();
+    opened = openEvent({ defaultCompletionReward: [pay(CRYSTAL, 50), pay(MONEY, 9)] });
+    told = hearEvents('interface:dailyTasks:hide', 'mergeManager:updateState');
+    [isWidgetShown, lost] = [true, []];
+  });
+  afterEach(() => {
+    told.stop();
+    stage.destroy();
+  });
+
+  const task = (isComplete: boolean, isRewarded = false) => ({
+    isComplete,
+    isRewarded,
+    reward: pay(MONEY, 5),
+  });
+  const paid = () => (actions.optionsOf['giveReward']?.['reward'] as object[] | undefined) ?? null;
+  const metaHelper = {
+    getInterfaceItemNodeByName: () => isWidgetShown && node(),
+    getResourceAsync: async (type: number) =>
+      !lost.includes(type) && ({ node: node({ name: String(type) }), setRewardConfig: () => {} } as never),
+  };
+
+  async function claim(options: Partial<CompleteDailyTasksActionOptions>, ...tasks: object[]): Promise<void> {
+    if (tasks.length) opened.params['tasks'] = tasks;
+    const { actionManager } = actions;
+    const eventGameManager = {
+      getEventByName: (name: string) => (name === 'dailyTasks' ? opened.event : null),
+    };
+    const services = { actionManager, eventGameManager, metaHelper, eventGameName: 'dailyTasks' };
+    await new CompleteDailyTasksAction({ ...services, ...options }).run();
+  }
+
+  test('a task is paid once, with what other events add', async () => {
+    const animatedNode = node();
+    const options = { taskIndex: 0, reward: { ...pay(MONEY, 5), animatedNode }, extraReward: [pay(CUP)] };
+    await claim(options, task(true));
+    expect(paid()).toMatchObject([
+      { type: CUP, isPrioritized: true },
+      { type: MONEY, amount: 5, animatedNode, isPrioritized: true },
+    ]);
+    await claim(options);
+    expect([actions.ran, told.heard]).toEqual([['giveReward'], ['mergeManager:updateState']]);
+  });
+
+  test.each<[string, Partial<CompleteDailyTasksActionOptions>, object]>([
+    ['a task that is not done', { taskIndex: 0, reward: pay(MONEY) }, task(false)],
+    ['no task', { taskIndex: 5, reward: pay(MONEY) }, task(true)],
+    ['the day, too early', { isFinalTask: true, extraReward: [pay(CUP)] }, task(true)],
+  ])('nothing is paid for %s', async (_name, options, only) => {
+    await claim({ rewardHolder: node(), ...options }, only);
+    expect([paid(), only]).toEqual([null, only]);
+  });
+
+  test('where the widget is missing nothing is lost', async () => {
+    isWidgetShown = false;
+    await claim({ taskIndex: 0, reward: pay(MONEY) }, task(true));
+    isWidgetShown = true;
+    await claim({ taskIndex: 0, reward: pay(MONEY) });
+    expect(actions.ran).toHaveLength(1);
+  });
+
+  test('the whole day pays everything, also what has no picture, and ends', async () => {
+    lost = [MONEY];
+    const rewardHolder = node({ children: [node({ name: 'old' })] });
+    stage.canvas.addChild(rewardHolder);
+    const options = { isFinalTask: true, rewardHolder };
+    await claim(options, task(true, true), task(true, true));
+    expect(paid()).toMatchObject([
+      { type: CRYSTAL, animatedNode: { scale: 1.4 } },
+      { type: MONEY, amount: 9 },
+    ]);
+    expect(rewardHolder.children.map(({ name }) => name)).toEqual([String(CRYSTAL)]);
+    expect(told.heard).toEqual(['interface:dailyTasks:hide', 'mergeManager:updateState']);
+    await claim(options);
+    expect([actions.ran.length, opened.saves.at(-1)]).toEqual([1, 'record']);
+  });
+});

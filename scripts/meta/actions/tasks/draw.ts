@@ -1,0 +1,35 @@
+import type { MetaCondition } from '../../conditions/MetaCondition';
+
+export interface CountRange {
+  min: number;
+  max: number;
+  /** 1 when it is left out. */
+  step?: number;
+}
+
+export interface TaskType {
+  trackingName: string;
+  conditions?: readonly Pick<MetaCondition, 'check'>[];
+}
+
+export const pickAny = <T>(list: readonly T[]): T | undefined =>
+  list[Math.floor(Math.random() * list.length)];
+
+export function pickCount(count: number | CountRange): number {
+  if (typeof count === 'number') return count;
+  const { min, max, step } = count;
+  const width = step && step > 0 ? step : 1;
+  const steps = Math.max(0, Math.floor((max - min) / width));
+  return pickAny(Array.from({ length: steps + 1 }, (_, index) => min + index * width))!;
+}
+
+/** The types of the names that are known, not used up, and fit the player now. */
+export const usableTypes = <T extends TaskType>(
+  names: readonly string[],
+  types: Readonly<Record<string, T | undefined>>,
+  used: ReadonlySet<T>,
+): T[] =>
+  names
+    .map((name) => types[name])
+    .filter((type): type is T => type !== undefined && !used.has(type))
+    .filter(({ conditions = [] }) => conditions.every((condition) => condition.check()));

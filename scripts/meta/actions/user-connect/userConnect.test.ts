@@ -1,0 +1,109 @@
+import { globalEvents, storage } from '@quorvane/stage';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { AuthEntry, SavedData } from '#scripts/legacy/components/saved-data/SavedData';
+import { watchActions } from '../actions.fixture';
+import { MergeUserDataAction } from './MergeUserDataAction';
+import { UserConnectAccountAction } from './UserConnectAccountAction';
+import { UserConnectSignInStrategyChooseProgressBeforeRestartGame } from './UserConnectSignInStrategyChooseProgressBeforeRestartGame';
+import { UserConnectSignInStrategyRestartGameWithLocalStorageFlag } from './UserConnectSignInStrategyRestartGameWithLocalStorageFlag';
+import { UserLinkAccountAction } from './UserLinkAccountAction';
+
+const [BOUND, FREE, TO_BIND, TO_FREE] = [1, 2, 3, 4];
+
+let data: SavedData;
+/** The accounts as the user manager has them after a save. */
+let settled: AuthEntry[];
+let save: (done: () => void) => void;
+const accounts = {
+  userStorage: {
+    get data() {
+      return data;
+    },
+    save: (done?: unknown) => save(done as () => void),
+  },
+  appUserManager: { getCurrentUser: () => ({ get: () => settled }) as never },
+};
+const google = (status: number, id: unknown = '7') => ({ type: 'google', status, id }) as AuthEntry;
+
+beforeEach(() => {
+  data = { auth: [google(FREE)] };
+  settled = [google(BOUND)];
+  save = (done) => done();
+});
+afterEach(() => void vi.restoreAllMocks());
+
+const link = (id: unknown = 7) =>
+  new UserLinkAccountAction({ ...accounts, userAuthData: google(FREE, id) }).run();
+
+test.each([
+  [BOUND, TO_FREE],
+  [FREE, TO_BIND],
+  [TO_BIND, TO_BIND],
+  [TO_FREE, TO_FREE],
+])('linking changes %d to %d, and takes over what the backend says', async (status, wished) => {
+  const entry = google(status);
+  data.auth = [entry];
+  settled = [google(wished === TO_BIND ? BOUND : FREE)];
+  await link();
+  expect([entry.status, data.auth]).toEqual([wished, settled]);
+});
+
+test('a save that was put off does not undo the wish, and a conflict ends the wait', async () => {
+  settled = [google(FREE)];
+  await link();
+  expect(data.auth).toEqual([google(TO_BIND)]);
+  save = () => globalEvents.emit('conflict');
+  await link();
+  save = () => {
+    throw new Error('not initiated');
+  };
+  await expect(link()).rejects.toThrow('not initiated');
+  await link('another');
+  expect(globalEvents.hasListener('conflict')).toBe(false);
+});
+
+test('a known account is bound again; for a new one the player signs in and the game begins anew', async () => {
+  storage.clear();
+  const { callerOf, ran } = watchActions();
+  const caller = callerOf([UserConnectAccountAction.CALLER_END_SIGN_IN, 'restart']);
+  const signInStrategy = new UserConnectSignInStrategyRestartGameWithLocalStorageFlag({
+    caller,
+    flagsSetup: { again: true },
+  });
+  const signIn = vi.fn(async () => {
+    ran.push(`signed in, note: ${storage.get('again')}`);
+    return {} as never;
+  });
+  const connect = async (authType: string) => {
+    await new UserConnectAccountAction({
+      ...accounts,
+      authService: { signIn },
+      authType,
+      signInStrategy,
+    }).run();
+    await new Promise((resolve) => setTimeout(resolve));
+  };
+  await connect('google');
+  expect([ran, data.auth]).toEqual([[], settled]);
+  await connect('facebook');
+  expect(ran).toEqual(['signed in, note: true', 'restart']);
+  const error = vi.spyOn(console, 'error').mockImplementation(() => {});
+  signIn.mockRejectedValueOnce(new Error('refused'));
+  await connect('facebook');
+  expect([ran.length, error.mock.calls.length]).toEqual([2, 1]);
+});
+
+test('the player chooses his record before the game begins anew', async () => {
+  const { callerOf, ran } = watchActions();
+  const Choose = UserConnectSignInStrategyChooseProgressBeforeRestartGame;
+  const caller = callerOf(
+    [Choose.SYNC_USER_DATA, 'sync'],
+    [UserConnectAccountAction.CALLER_END_SIGN_IN, 'restart'],
+  );
+  await new Choose({ caller }).execute();
+  expect(ran).toEqual(['sync', 'restart']);
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+  const merge = vi.fn(async () => {});
+  for (const id of ['', 'anna']) await new MergeUserDataAction({ id, userManager: { merge } }).run();
+  expect(merge.mock.calls).toEqual([['anna']]);
+});

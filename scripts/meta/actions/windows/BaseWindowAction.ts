@@ -1,0 +1,69 @@
+import type { EventKey } from '@quorvane/corebits';
+import type { WindowComponent } from '@quorvane/playrig';
+import { globals } from '@quorvane/stage';
+import { type GameFlag, GameFlags } from '#scripts/common/GameFlags';
+import { LazyLoadWindowAction, type LazyLoadWindowActionOptions } from './LazyLoadWindowAction';
+
+/** What whoever runs the action wants to hear of its window. */
+export interface WindowCallback {
+  event?: EventKey;
+  callback?: (window: WindowComponent) => unknown;
+  once?: boolean;
+}
+
+export interface BaseWindowActionOptions extends LazyLoadWindowActionOptions {
+  /** While one is set, the window doesn't open. */
+  blockingGameFlags?: readonly GameFlag[];
+  ignoreBlockingGameFlags?: readonly GameFlag[];
+  callbacks?: readonly WindowCallback[];
+  /** Keys of layouts that stay hidden this time. */
+  hideLayouts?: readonly string[];
+}
+
+const BLOCKING_FLAGS: readonly GameFlag[] = [
+  GameFlags.AWAIT_RECEIVED_TASKS_AWARD,
+  GameFlags.AWAIT_RECEIVED_LEVEL_UP_REWARD,
+  GameFlags.UPDATING_ROOM_STATE,
+  GameFlags.PLACING_ITEM,
+  GameFlags.CONTROL_PANEL_SHOWING,
+  GameFlags.CHECKING_TUTORIAL,
+  GameFlags.SCENE_IS_LOADING,
+];
+
+/** Opens a window unless the game is busy. Then it ends at once, and nothing of the window is ever heard. */
+export class BaseWindowAction extends LazyLoadWindowAction {
+  private readonly blockingFlags: readonly GameFlag[];
+  private readonly callbacks: readonly WindowCallback[];
+  private readonly hiddenLayouts: readonly string[];
+
+  constructor(options: BaseWindowActionOptions) {
+    super(options);
+    const { blockingGameFlags = BLOCKING_FLAGS, ignoreBlockingGameFlags = [] } = options;
+    this.blockingFlags = blockingGameFlags.filter((flag) => !ignoreBlockingGameFlags.includes(flag));
+    this.callbacks = options.callbacks ?? [];
+    this.hiddenLayouts = options.hideLayouts ?? [];
+  }
+
+  override async run(): Promise<unknown> {
+    const flag = this._getBlockingFlag();
+    if (flag === undefined) return super.run();
+    console.log(`Window '${this._window.key}' blocked by flag '${flag}'`);
+    return undefined;
+  }
+
+  protected _getBlockingFlag(): GameFlag | undefined {
+    return this.blockingFlags.find((flag) => globals[flag]);
+  }
+
+  protected override _prepareWindow(window: WindowComponent): void {
+    super._prepareWindow(window);
+    for (const { event, callback, once } of this.callbacks) {
+      if (event === undefined || event === '' || !callback) continue;
+      window.events[once ? 'once' : 'on'](event, () => callback(window));
+    }
+    for (const key of this.hiddenLayouts) {
+      const layout = window.getLayout(key);
+      if (layout) layout.node.active = false;
+    }
+  }
+}

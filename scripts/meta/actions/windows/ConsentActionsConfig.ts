@@ -1,0 +1,101 @@
+import { DI } from '@quorvane/corebits';
+import { type CallerRow, caller, windowAction } from '#scripts/configs/ConfigShortcuts';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
+import type { ConfirmationComponent } from '../../windows/terms/ConfirmationComponent';
+import {
+  AcceptToPlayWindowConfirmationComponent,
+  PlayButtonConfirmationComponent,
+  TermsPanelConfirmationComponent,
+  TermsWindowConfirmationComponent,
+} from '../../windows/terms/confirmations';
+import { UniversalComponentResolver } from '../base/UniversalComponentResolver';
+import { CheckConfirmationAction } from '../confirmation/CheckConfirmationAction';
+import { FixateConfirmationAction } from '../confirmation/FixateConfirmationAction';
+import { WaitConfirmationAction } from '../confirmation/WaitConfirmationAction';
+import { ShowTermsWindowAction } from './ShowTermsWindowAction';
+
+type Consent = 'cookies' | 'terms' | 'newTerms';
+
+const { CALLER_IS_CONFIRMED: CONFIRMED, CALLER_IS_NOT_CONFIRMED: NOT_CONFIRMED } = CheckConfirmationAction;
+const { CALLER_ACCEPT: ACCEPTED, CALLER_DECLINE: DECLINED } = WaitConfirmationAction;
+
+const check = (confirmTargetKey: Consent, ...rows: CallerRow[]) =>
+  DI.instance(CheckConfirmationAction, { confirmTargetKey, caller: caller(rows) });
+
+/** Asks where the scene has that component. */
+const ask = (
+  component: new () => ConfirmationComponent,
+  confirmTargetKey: Consent | null,
+  ...rows: CallerRow[]
+) =>
+  DI.instance(WaitConfirmationAction, {
+    confirmTargetKey,
+    componentResolver: DI.instance(UniversalComponentResolver, { component: DI.raw(component) }),
+    caller: caller(rows),
+  });
+
+const note = (confirmTargetKey: Consent) => DI.instance(FixateConfirmationAction, { confirmTargetKey });
+
+const askAfterPlay = ask(PlayButtonConfirmationComponent, null, [
+  ACCEPTED,
+  ACTIONS.TERMS_WINDOW_WAIT_CONFIRMATION,
+]);
+
+/** To what the player has to agree, and what follows when he doesn't. Joins the game's table of actions. */
+export const ConsentActionsConfig = {
+  [ACTIONS.COOKIES_PANEL_CHECK_CONFIRMATION]: check('cookies', [
+    NOT_CONFIRMED,
+    ACTIONS.COOKIES_PANEL_WAIT_CONFIRMATION,
+  ]),
+  [ACTIONS.COOKIES_PANEL_WAIT_CONFIRMATION]: ask(TermsPanelConfirmationComponent, 'cookies', [
+    DECLINED,
+    ACTIONS.ACCEPT_TO_PLAY_WINDOW_WAIT_CONFIRMATION,
+  ]),
+  [ACTIONS.ACCEPT_TO_PLAY_WINDOW_WAIT_CONFIRMATION]: ask(AcceptToPlayWindowConfirmationComponent, null, [
+    ACCEPTED,
+    ACTIONS.COOKIES_PANEL_WAIT_CONFIRMATION,
+  ]),
+
+  [ACTIONS.TERMS_WINDOW_CHECK_CONFIRMATION]: check('terms', [
+    NOT_CONFIRMED,
+    ACTIONS.TERMS_WINDOW_WAIT_CONFIRMATION,
+  ]),
+  [ACTIONS.TERMS_WINDOW_WAIT_CONFIRMATION]: ask(
+    TermsWindowConfirmationComponent,
+    'terms',
+    [ACCEPTED, ACTIONS.TERMS_WINDOW_CHECK_CONFIRMATION],
+    [DECLINED, ACTIONS.PLAY_BUTTON_AFTER_DECLINE_TERMS_WAIT_CONFIRMATION],
+  ),
+  [ACTIONS.PLAY_BUTTON_WAIT_CONFIRMATION]: askAfterPlay,
+  [ACTIONS.PLAY_BUTTON_AFTER_DECLINE_TERMS_WAIT_CONFIRMATION]: askAfterPlay,
+
+  [ACTIONS.LIGHT_TERMS_WINDOW_CHECK_CONFIRMATION]: check('terms', [NOT_CONFIRMED, ACTIONS.SHOW_TERMS_WINDOW]),
+  [ACTIONS.LIGHT_TERMS_FIXATE_CHECK_CONFIRMATION]: check('terms', [
+    NOT_CONFIRMED,
+    ACTIONS.TERMS_FIXATE_CONFIRMATION,
+  ]),
+  [ACTIONS.CHECK_NEED_LIGHT_NEW_TERMS_WINDOW_CHECK_CONFIRMATION]: check(
+    'terms',
+    [CONFIRMED, ACTIONS.LIGHT_NEW_TERMS_WINDOW_CHECK_CONFIRMATION],
+    [NOT_CONFIRMED, ACTIONS.NEW_TERMS_FIXATE_CONFIRMATION],
+  ),
+  [ACTIONS.LIGHT_NEW_TERMS_WINDOW_CHECK_CONFIRMATION]: check('newTerms', [
+    NOT_CONFIRMED,
+    ACTIONS.SHOW_TERMS_WINDOW,
+  ]),
+  [ACTIONS.TERMS_FIXATE_CONFIRMATION]: note('terms'),
+  [ACTIONS.NEW_TERMS_FIXATE_CONFIRMATION]: note('newTerms'),
+
+  [ACTIONS.SHOW_TERMS_WINDOW]: DI.instance(
+    ShowTermsWindowAction,
+    windowAction({
+      window: WINDOWS.TERMS_WINDOW,
+      caller: caller([
+        [ShowTermsWindowAction.CALLER_OPEN_LINK, ACTIONS.OPEN_LINK_ACTION],
+        [ShowTermsWindowAction.CALLER_FIXATE_CONFIRMATION, ACTIONS.TERMS_FIXATE_CONFIRMATION],
+        [ShowTermsWindowAction.CALLER_FIXATE_CONFIRMATION_NEW, ACTIONS.NEW_TERMS_FIXATE_CONFIRMATION],
+      ]),
+    }),
+  ),
+};

@@ -1,0 +1,29 @@
+import { Action, type ActionOptions } from '@quorvane/playrig';
+import { DialogEvents } from '#scripts/legacy/components/dialogs/DialogEvents';
+import { blockInput } from '#scripts/legacy/components/meta/ask';
+import { InterfaceEvents } from '../../components/helpers/InterfaceEvents';
+import { askScene } from '../base/waits';
+
+export interface ExecuteDialogOptions extends ActionOptions {
+  /** Of a row in the table of dialogs. */
+  dialogName: string;
+}
+
+/** Lets characters talk while the interface is away. */
+export class ExecuteDialog extends Action {
+  private readonly dialogName: string;
+
+  constructor(options: ExecuteDialogOptions) {
+    super(options);
+    this.dialogName = options.dialogName;
+  }
+
+  override async run(): Promise<void> {
+    const { dialogName } = this;
+    const quietly = { force: true, silent: true };
+    await askScene(InterfaceEvents.HIDE, (onEnd) => [{ ...quietly, onEnd }]);
+    await askScene(DialogEvents.EXECUTE, (cb) => [{ dialogName, cb }]);
+    await askScene(InterfaceEvents.SHOW, (onEnd) => [{ ...quietly, showPreviousItems: true, onEnd }]);
+    blockInput(false);
+  }
+}

@@ -1,0 +1,93 @@
+import { type ActionManager, WindowAction, type WindowActionOptions } from '@quorvane/playrig';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { blockInput } from '#scripts/legacy/components/meta/ask';
+import type { WindowsHelper } from '#scripts/window-manager/WindowsHelper';
+import { LoadingCover, type LoadingCoverOptions, type LoadingCoverTimes } from './LoadingCover';
+
+export interface LazyLoadWindowActionOptions extends WindowActionOptions {
+  windowsHelper: Pick<
+    WindowsHelper,
+    'isWindowLoaded' | 'isWindowWithTransparentBackdrop' | 'loadWindow' | 'waitLoadingWindows'
+  >;
+  actionManager: Pick<ActionManager, 'run'>;
+  backdropManager: LoadingCoverOptions['backdropManager'];
+  backdropLoaderComponentResolver?: { resolve(): LoadingCoverOptions['loader'] } | null;
+  animations?: Partial<LoadingCoverTimes>;
+  /** Writes to the console how far it is. */
+  debug?: boolean;
+}
+
+const seconds = (value = 0): number => Math.max(value, 0);
+
+/** Loads a window when it is first wanted, and says so when that fails. */
+export class LazyLoadWindowAction extends WindowAction {
+  protected readonly _actionManager: LazyLoadWindowActionOptions['actionManager'];
+  private readonly options: LazyLoadWindowActionOptions;
+  private cover: LoadingCover | null = null;
+
+  constructor(options: LazyLoadWindowActionOptions) {
+    super(options);
+    this.options = options;
+    this._actionManager = options.actionManager;
+  }
+
+  override async run(): Promise<unknown> {
+    const { key } = this._window;
+    const { windowsHelper } = this.options;
+    this.note('Try open window', key);
+    await windowsHelper.waitLoadingWindows();
+    if (!windowsHelper.isWindowLoaded(key)) {
+      if (!(await this.onLoadWindowFailed())) return;
+      this.note('Window loaded', key);
+    }
+    try {
+      await super.run();
+    } catch (error) {
+      await this.cover?.drop();
+      throw error;
+    }
+    this.note('Window opened', key);
+  }
+
+  /** The window isn't there yet. False when it can't be had. */
+  protected async onLoadWindowFailed(): Promise<boolean> {
+    const { key } = this._window;
+    const { windowsHelper } = this.options;
+    const cover = this.makeCover();
+    this.cover = cover;
+    blockInput(true);
+    try {
+      await cover.raise(windowsHelper.isWindowWithTransparentBackdrop(key));
+      await windowsHelper.loadWindow(key, (...progress) => cover.setProgress(...progress));
+      return true;
+    } catch (error) {
+      console.error(error);
+    } finally {
+      blockInput(false);
+    }
+    try {
+      await this._actionManager.run(ACTIONS.SHOW_CONNECTION_ERROR_WINDOW);
+    } finally {
+      if (!this._windowManager.getCurrentWindow()) await cover.drop();
+    }
+    return false;
+  }
+
+  private makeCover(): LoadingCover {
+    const { backdropManager, backdropLoaderComponentResolver, animations = {} } = this.options;
+    return new LoadingCover({
+      windowManager: this._windowManager,
+      backdropManager,
+      loader: backdropLoaderComponentResolver?.resolve() ?? null,
+      times: {
+        loaderDelay: seconds(animations.loaderDelay),
+        showDuration: seconds(animations.showDuration),
+        hideDuration: seconds(animations.hideDuration),
+      },
+    });
+  }
+
+  private note(step: string, key: string): void {
+    if (this.options.debug ?? true) console.log(`${step} ${key}`);
+  }
+}

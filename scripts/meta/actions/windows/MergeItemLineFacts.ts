@@ -1,0 +1,76 @@
+import { RewardHelper } from '#scripts/common/RewardHelper';
+import { config } from '#scripts/configs/config';
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import type { MergeHelper } from '#scripts/legacy/components/services/mergeHelper';
+import type { MetaHelper } from '#scripts/legacy/components/services/metaHelper';
+import type { LineItem, LineOffer, RelatedItem } from '../../windows/merge-item-line/MergeItemLineContent';
+
+interface Options {
+  itemId: number | string;
+  mergeHelper: MergeHelper;
+  metaHelper: Pick<MetaHelper, 'getMergeItemView'>;
+  userStorage: Pick<UserStorage, 'getAwardedOpenedMergeItems' | 'isOpenedMergeItem'>;
+}
+
+/** What there is to know of a merge item's line. */
+export class MergeItemLineFacts {
+  /** Item numbers, the simplest item first. */
+  readonly line: readonly number[];
+  readonly lineName: string;
+  private readonly itemName: string;
+  private readonly generatorsByLine: Readonly<Record<string, readonly string[]>>;
+
+  constructor(private readonly options: Options) {
+    const { itemId, mergeHelper } = options;
+    this.itemName = mergeHelper.getMergeItemName(itemId);
+    this.line = mergeHelper.getMergeItemLine(itemId) || [];
+    this.lineName = mergeHelper.getMergeItemLineName(itemId) ?? '';
+    this.generatorsByLine = mergeHelper.getMergeItemsGenerators(itemId);
+  }
+
+  /** Everything that brings forth items of the line, opened chests too. */
+  get generators(): string[] {
+    return Object.values(this.generatorsByLine).flat();
+  }
+
+  listItems(offerFor: (id: number) => LineOffer | undefined): LineItem[] {
+    const { mergeHelper, metaHelper, userStorage } = this.options;
+    const awarded = userStorage.getAwardedOpenedMergeItems();
+    const rewards = mergeHelper.getRewardsForOpenedMergeItems(this.lineName, null, awarded);
+    return this.line.map((itemId, index) => {
+      const isWanted = config.merge.items[itemId] === this.itemName;
+      return {
+        itemId,
+        image: metaHelper.getMergeItemView(itemId),
+        position: index + 1,
+        isOpened: userStorage.isOpenedMergeItem(itemId),
+        isLast: index === this.line.length - 1,
+        showImageIfNoOpened: isWanted,
+        rewards: rewards[itemId] ? RewardHelper.fromFlat(rewards[itemId]) : [],
+        offer: offerFor(itemId),
+        showSelection: isWanted,
+      };
+    });
+  }
+
+  /** What the item itself brings forth, as it is or once it is opened. */
+  listGenerated(): RelatedItem[] {
+    const { mergeHelper } = this.options;
+    const changed = mergeHelper.getMergeItemAfterChanging(this.itemName);
+    const definition =
+      (changed && mergeHelper.getMergeItemConfig(changed)) || mergeHelper.getMergeItemConfig(this.itemName);
+    return Object.keys(definition?.generator?.entities ?? {})
+      .filter((name) => mergeHelper.getMergeItemLineName(name) !== this.lineName)
+      .map((name) => this.relate(name));
+  }
+
+  /** One for each line that drops this one. Chests stand here closed. */
+  listGenerators(): RelatedItem[] {
+    const closed = this.options.mergeHelper.removeOpenedChestsFromItemsList({ ...this.generatorsByLine });
+    return Object.values(closed).map(([first]) => this.relate(first));
+  }
+
+  private relate(itemId: string): RelatedItem {
+    return { itemId, image: this.options.metaHelper.getMergeItemView(itemId) };
+  }
+}

@@ -1,0 +1,128 @@
+import type { AuthService, LocalNotificationService, ScreenManager } from '@quorvane/hostlink';
+import { storage } from '@quorvane/stage';
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import { AuthConfig } from '#scripts/user/AuthConfig';
+import type { UserAuthConfig } from '#scripts/user/UserAuthConfig';
+import type {
+  ActiveElements,
+  ActiveElementsCondition,
+  ActiveElementsTable,
+  SettingsContent,
+} from '../../windows/settings/SettingsContent';
+import type { SettingsWindowLayoutComponent } from '../../windows/settings/SettingsWindowLayoutComponent';
+
+/** What the settings ask, and what they change. */
+export interface SettingsServices {
+  config: {
+    readonly currentPlatform: string;
+    readonly currentAppPlatform: string;
+    readonly appVersion: string;
+  };
+  languageHelper: { get(key: string): string };
+  userStorage: Pick<UserStorage, 'data' | 'getId' | 'getParam'>;
+  localNotificationService: Pick<LocalNotificationService, 'isAvailable'>;
+  screenManager: Pick<
+    ScreenManager,
+    | 'isAvailable'
+    | 'isFullScreenWindowMode'
+    | 'isFullScreenWindowModeAvailable'
+    | 'toggleFullScreenWindowMode'
+  >;
+  userAuthConfig: Pick<UserAuthConfig, 'config'>;
+  authService: Pick<AuthService, 'getAuthorizations'>;
+  sdks: {
+    social: { getIsAvalibleSignOut(): boolean; getAuthService(): Pick<AuthService, 'signOut'> };
+    push: { mute(isMuted: boolean): Promise<unknown> };
+  };
+}
+
+type Conditions = Record<ActiveElementsCondition['name'], () => unknown>;
+
+const toggled = (name: string, isOff: unknown): string => `${name}${isOff ? 'Off' : 'On'}`;
+
+/** Reads what the settings have to show. */
+export class SettingsState {
+  /** As it was last shown: it names the player's group, too. */
+  socialStyle = '';
+
+  constructor(private readonly services: SettingsServices) {}
+
+  async read(layout: SettingsWindowLayoutComponent): Promise<SettingsContent> {
+    const { config, languageHelper, userStorage } = this.services;
+    this.socialStyle = this.readSocialStyle(layout);
+    const [elements, screen] = await Promise.all([
+      this.readElements(layout.getActiveElemets()),
+      this.readScreen(),
+    ]);
+    return {
+      ...elements,
+      ...screen,
+      connectButtonActive: Boolean(elements.connectButtonActive) && this.canConnectAccount(),
+      accountButtonActive: this.canLinkAccount(),
+      musicButtonStyle: toggled('music', userStorage.getParam('muteMusic')),
+      soundButtonStyle: toggled('sound', userStorage.getParam('muteSounds')),
+      notificationButtonStyle: toggled('notifications', userStorage.getParam('LocalNotificationMuted')),
+      socialButtonStyle: this.socialStyle,
+      logoutButtonStyle: this.readLogoutStyle(layout),
+      studioName: userStorage.getParam<string>('studioName') || languageHelper.get('officeHouse'),
+      version: `Version: ${config.appVersion}`,
+      sdkId: String(userStorage.getId()),
+    };
+  }
+
+  /** The player has an account of a kind that can be taken off again. */
+  canLinkAccount(): boolean {
+    const kinds = this.services.userAuthConfig.config;
+    return this.accounts.some(({ type }) => kinds.some((kind) => kind.type === type && kind.canUnbind));
+  }
+
+  canConnectAccount(): boolean {
+    const { currentPlatform } = this.services.config;
+    const { BINDED_STATUS } = AuthConfig;
+    return !this.accounts.some(({ type, status }) => type === currentPlatform && status === BINDED_STATUS);
+  }
+
+  private get accounts() {
+    return this.services.userStorage.data.auth ?? [];
+  }
+
+  private readSocialStyle(layout: SettingsWindowLayoutComponent): string {
+    const styles = layout.getSocialButtonStyles();
+    const ofPlatform = styles.byPlatform?.[this.services.config.currentPlatform];
+    return ofPlatform ?? styles.byLanguage?.[storage.get('language') ?? ''] ?? styles.default ?? '';
+  }
+
+  private readLogoutStyle(layout: SettingsWindowLayoutComponent): string {
+    const styles = layout.getLogoutButtonStyles();
+    const provider = this.services.authService.getAuthorizations()[0]?.type ?? '';
+    return styles.byAuthProvider?.[provider] ?? styles.default ?? '';
+  }
+
+  /** The platform's own wishes stand above the general ones. */
+  private async readElements({ default: general, byPlatform }: ActiveElementsTable): Promise<ActiveElements> {
+    const { condition, ...own } = byPlatform?.[this.services.config.currentAppPlatform] ?? {};
+    return { ...general, ...own, ...(condition && (await this.resolve(condition))) };
+  }
+
+  private async resolve({ name, ...elements }: ActiveElementsCondition): Promise<ActiveElements> {
+    const conditions: Conditions = {
+      signOut: () => this.services.sdks.social.getIsAvalibleSignOut(),
+      notifications: () => this.services.localNotificationService.isAvailable(),
+    };
+    const holds = Boolean(await conditions[name]());
+    if (name === 'signOut') return holds ? elements : {};
+    return Object.fromEntries(Object.keys(elements).map((key) => [key, holds]));
+  }
+
+  private async readScreen() {
+    const { screenManager } = this.services;
+    const isThere = screenManager.isAvailable();
+    const [isOffered, isFull] = isThere
+      ? await Promise.all([
+          screenManager.isFullScreenWindowModeAvailable(),
+          screenManager.isFullScreenWindowMode(),
+        ])
+      : [false, false];
+    return { fullScreenButtonActive: isOffered, fullScreenButtonStyle: toggled('fullscreen', !isFull) };
+  }
+}

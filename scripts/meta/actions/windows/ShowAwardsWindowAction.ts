@@ -1,0 +1,139 @@
+import { WindowComponent } from '@quorvane/playrig';
+import { type Node, reportError } from '@quorvane/stage';
+import { MergeGameKey } from '#scripts/common/MergeGameKey';
+import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
+import type { config } from '#scripts/configs/config';
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import { AwardsWindowLayoutComponent } from '../../windows/awards/AwardsWindowLayoutComponent';
+import { BaseWindowAction, type BaseWindowActionOptions } from './BaseWindowAction';
+
+export interface ShowAwardsWindowActionOptions extends BaseWindowActionOptions {
+  config: Pick<typeof config, 'general'>;
+  userStorage: Pick<UserStorage, 'getParam' | 'getResource'>;
+  /** Without one, the level at which the player is. */
+  rewardLevel?: number;
+  /** In place of what the level pays. */
+  reward?: readonly ShownReward[];
+  /** For statistics. */
+  rewardSource?: string;
+  /** Its level is meant. */
+  eventGame?: { config: { levelResourceType: number } } | null;
+  /** Of a room: 1 for half of its tasks, 2 for all. */
+  prizeNumber?: number;
+  /** Lets the player share a photo of the room. */
+  module?: { isAvailable(): boolean; getRewardAmount(): number } | null;
+  /** The reward is the player's, and the window has closed. */
+  cb?: () => unknown;
+  scaleFactor?: number;
+  speedFactor?: number;
+}
+
+const { EVENT_GIVE_REWARD, EVENT_SHARE } = AwardsWindowLayoutComponent;
+
+/** Celebrates what the player has reached and pays for it, once, when he goes on. */
+export class ShowAwardsWindowAction extends BaseWindowAction {
+  static readonly CALLER_GIVE_REWARD = Symbol('ShowAwardsWindowAction.CALLER_GIVE_REWARD');
+  static readonly CALLER_TOGGLE_MUSIC = Symbol('ShowAwardsWindowAction.CALLER_TOGGLE_MUSIC');
+  static readonly CALLER_PLAY_SOUND = Symbol('ShowAwardsWindowAction.CALLER_PLAY_SOUND');
+  static readonly CALLER_SHOW_PHOTO_CAPTURE = Symbol('ShowAwardsWindowAction.CALLER_SHOW_PHOTO_CAPTURE');
+  static readonly CALLER_WAIT_WINDOW = Symbol('ShowAwardsWindowAction.CALLER_WAIT_WINDOW');
+
+  private readonly awards: ShowAwardsWindowActionOptions;
+  protected _layout: AwardsWindowLayoutComponent | null = null;
+  private rewards: readonly ShownReward[] = [];
+  private isMuted = false;
+
+  constructor(options: ShowAwardsWindowActionOptions) {
+    super(options);
+    this.awards = options;
+  }
+
+  protected override _configureWindow(window: WindowComponent): void {
+    const { events } = window;
+    events.once(EVENT_GIVE_REWARD, () => this.finish(window));
+    events.once(EVENT_SHARE, () => this.share(window));
+    events.once(WindowComponent.EVENT_SHOWN, () => this.celebrate());
+    // Also when it is closed without a word.
+    events.once(WindowComponent.EVENT_DESTROY, () => this.restoreMusic());
+    this._layout = window.getLayout('content', AwardsWindowLayoutComponent);
+    const { module, prizeNumber, userStorage } = this.awards;
+    const level = this.chooseRewards();
+    const isAvailable = module?.isAvailable() ?? false;
+    this._layout?.setContent({
+      level,
+      rewardConfig: this.rewards,
+      roomId: userStorage.getParam<number>('currentRoomConfigId'),
+      prizeNumber,
+      isAvailable,
+      rewardAmount: (isAvailable && module?.getRewardAmount()) || 0,
+    });
+  }
+
+  protected async _collectReward(window: WindowComponent): Promise<void> {
+    for (const event of [EVENT_GIVE_REWARD, EVENT_SHARE]) window.events.remove(event);
+    try {
+      await this._giveReward(this.rewards, this._layout?.getRewardNodes() ?? []);
+    } catch (error) {
+      // The player isn't held here, and whoever waits learns that the window is gone without its reward.
+      await window.emitEventClose();
+      throw error;
+    }
+    await this.closeWindow(window);
+    await this.restoreMusic();
+  }
+
+  protected async _giveReward(rewards: readonly ShownReward[], nodes: readonly Node[]): Promise<void> {
+    const { rewardSource, scaleFactor = 1.3, speedFactor = 1 } = this.awards;
+    const reward = rewards.map((item, index) => ({
+      ...item,
+      animatedNode: nodes[index],
+      isPrioritized: true,
+      mergeGameKey: MergeGameKey.Main,
+    }));
+    await this.caller?.run(ShowAwardsWindowAction.CALLER_GIVE_REWARD, {
+      ...{ reward, rewardSource, scaleFactor, speedFactor },
+      ...{ hideInterface: false, jump: true, rewardNodesToCanvas: true, waitAnimation: false },
+    });
+  }
+
+  private async finish(window: WindowComponent): Promise<void> {
+    await this._collectReward(window);
+    this.awards.cb?.();
+  }
+
+  private async share(window: WindowComponent): Promise<void> {
+    await this._collectReward(window);
+    const ignoreBlockingGameFlags = ['updatingRoomState', 'awaitReceivedTasksAward'];
+    await this.caller?.run(ShowAwardsWindowAction.CALLER_SHOW_PHOTO_CAPTURE, { ignoreBlockingGameFlags });
+    await this.caller?.run(ShowAwardsWindowAction.CALLER_WAIT_WINDOW);
+    this.awards.cb?.();
+  }
+
+  /** The level that is shown. */
+  private chooseRewards(): number {
+    const { userStorage, rewardLevel, reward, eventGame } = this.awards;
+    const { experienceLevels, resources } = this.awards.config.general;
+    const level = rewardLevel || userStorage.getResource(Number(resources['experienceLevel']));
+    this.rewards = reward ?? experienceLevels[level - 1]?.reward ?? [];
+    if (!eventGame) return level;
+    // Events count their levels from the one before the first.
+    return (rewardLevel || userStorage.getResource(eventGame.config.levelResourceType)) - 1;
+  }
+
+  private celebrate(): void {
+    this.isMuted = true;
+    const { CALLER_PLAY_SOUND } = ShowAwardsWindowAction;
+    this.toggleMusic(true).catch(reportError);
+    this.caller?.run(CALLER_PLAY_SOUND, { soundName: 'beautyStarNew' }).catch(reportError);
+  }
+
+  private async restoreMusic(): Promise<void> {
+    if (!this.isMuted) return;
+    this.isMuted = false;
+    await this.toggleMusic(this.awards.userStorage.getParam<boolean>('muteMusic') ?? false);
+  }
+
+  private async toggleMusic(mute: boolean): Promise<void> {
+    await this.caller?.run(ShowAwardsWindowAction.CALLER_TOGGLE_MUSIC, { mute, initial: true });
+  }
+}

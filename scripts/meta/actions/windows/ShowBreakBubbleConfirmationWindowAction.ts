@@ -1,0 +1,59 @@
+import type { WindowComponent } from '@quorvane/playrig';
+import { reportError } from '@quorvane/stage';
+import { type Cell, type Entity, TimerComponent } from '@quorvane/tesselix/engine';
+import type { config } from '#scripts/configs/config';
+import { ReduceTimerComponent } from '#scripts/merge-game/timers/ReduceTimerComponent';
+import { ReduceTimerInputHandler } from '#scripts/merge-game/timers/ReduceTimerInputHandler';
+import { ConfirmItemSaleWindowLayoutComponent } from '../../windows/item-sale/ConfirmItemSaleWindowLayoutComponent';
+import { BaseWindowAction, type BaseWindowActionOptions } from './BaseWindowAction';
+
+export interface ShowBreakBubbleConfirmationWindowActionOptions extends BaseWindowActionOptions {
+  config: Pick<typeof config, 'general'>;
+  /** The bubble. */
+  mergeItem: Entity;
+  cell: Cell;
+  /** What is inside. */
+  mergeItemId: number;
+}
+
+/** Percent of the time: all of it. */
+const WHOLE = 100;
+
+/** Asks before a bubble bursts. */
+export class ShowBreakBubbleConfirmationWindowAction extends BaseWindowAction {
+  static readonly CALLER_MERGE_INPUT = Symbol('ShowBreakBubbleConfirmationWindowAction.CALLER_MERGE_INPUT');
+  static readonly EVENT_SUCCESS = 'success';
+
+  private readonly bubble: ShowBreakBubbleConfirmationWindowActionOptions;
+
+  constructor(options: ShowBreakBubbleConfirmationWindowActionOptions) {
+    super(options);
+    this.bubble = options;
+  }
+
+  protected override _configureWindow(window: WindowComponent): void {
+    window.events.once(ShowBreakBubbleConfirmationWindowAction.EVENT_SUCCESS, async () => {
+      this.endTimer();
+      await this.closeWindow(window);
+    });
+    const { config, mergeItemId } = this.bubble;
+    const reward = { type: Number(config.general.resources['mergeItem']), amount: 1, mergeItemId };
+    window.getLayout('content', ConfirmItemSaleWindowLayoutComponent)?.setContent({ resource: { reward } });
+  }
+
+  /** It may have burst by itself meanwhile. */
+  private endTimer(): void {
+    const { mergeItem: entity, cell, config } = this.bubble;
+    const timer = entity.getEnabledComponent(TimerComponent.KEY);
+    if (!timer || cell.getEntity(entity.layer) !== entity) return;
+    const resource = Number(config.general.resources['freeUnlock']);
+    entity.addComponent(ReduceTimerComponent.KEY, new ReduceTimerComponent({ resource, reduceBy: [WHOLE] }));
+    const reduceTimer = entity.getEnabledComponent(ReduceTimerComponent.KEY);
+    if (!reduceTimer) return;
+    const options = {
+      data: { entity, cell, timer, reduceTimer, noAnim: true },
+      inputType: ReduceTimerInputHandler.INPUT_TYPE,
+    };
+    this.caller?.run(ShowBreakBubbleConfirmationWindowAction.CALLER_MERGE_INPUT, options).catch(reportError);
+  }
+}

@@ -1,0 +1,30 @@
+import type { Getter } from '@quorvane/corebits';
+import { Action, type ActionOptions } from '@quorvane/playrig';
+import { instantiateFrom, type Node, type Prefab } from '@quorvane/stage';
+import { HintWindowLayoutComponent } from '../../windows/common/HintWindowLayoutComponent';
+
+export interface ShowHintOverScreenActionOptions extends ActionOptions {
+  /** A locale key. */
+  title: string;
+  prefab: Prefab | string;
+  parentNodeGetter: Getter<Node>;
+}
+
+/** Shows a few words over the screen, one hint at a time. */
+export class ShowHintOverScreenAction extends Action {
+  private static hint: HintWindowLayoutComponent | null = null;
+  private readonly options: ShowHintOverScreenActionOptions;
+
+  constructor(options: ShowHintOverScreenActionOptions) {
+    super(options);
+    this.options = options;
+  }
+
+  override async run(): Promise<void> {
+    if (ShowHintOverScreenAction.hint?.isValid) return;
+    const { prefab, title, parentNodeGetter } = this.options;
+    const hint = instantiateFrom(prefab).getComponent(HintWindowLayoutComponent);
+    ShowHintOverScreenAction.hint = hint;
+    hint?.initialize({ title, parentNodeGetter });
+  }
+}

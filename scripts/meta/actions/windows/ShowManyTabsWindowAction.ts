@@ -1,0 +1,19 @@
+import { WindowComponent } from '@quorvane/playrig';
+import { system } from '@quorvane/stage';
+import { ManyTabsWindowLayoutComponent } from '../../windows/system/ManyTabsWindowLayoutComponent';
+import { BaseWindowAction } from './BaseWindowAction';
+
+/** The game runs somewhere else, too. This one stands still until the player wants to go on here. */
+export class ShowManyTabsWindowAction extends BaseWindowAction {
+  static readonly CALLER_PAUSE = Symbol('ShowManyTabsWindowAction.CALLER_PAUSE');
+  static readonly CALLER_RESTART = Symbol('ShowManyTabsWindowAction.CALLER_RESTART');
+  static readonly EVENT_RESTART = 'restart';
+
+  protected override _configureWindow(window: WindowComponent): void {
+    const { CALLER_PAUSE, CALLER_RESTART, EVENT_RESTART } = ShowManyTabsWindowAction;
+    window.events.once(WindowComponent.EVENT_SHOWN, () => this.caller?.run(CALLER_PAUSE));
+    window.events.once(EVENT_RESTART, () => this.caller?.run(CALLER_RESTART));
+    const textKey = system.isNative ? 'manyDevicesText' : 'manyTabsText';
+    window.getLayout('content', ManyTabsWindowLayoutComponent)?.setContent({ textKey });
+  }
+}

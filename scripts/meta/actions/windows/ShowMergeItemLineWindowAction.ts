@@ -1,0 +1,131 @@
+import { WindowComponent } from '@quorvane/playrig';
+import { cloneNode, globalEvents } from '@quorvane/stage';
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import type { MergeHelper } from '#scripts/legacy/components/services/mergeHelper';
+import type { MetaHelper } from '#scripts/legacy/components/services/metaHelper';
+import { PanelEvents } from '#scripts/merge-game/panels/PanelEvents';
+import { GlowAnimationBuilder } from '#scripts/merge-game/presentation/flights/GlowAnimationBuilder';
+import { InterfaceEvents } from '../../components/helpers/InterfaceEvents';
+import { HeaderWindowLayoutComponent } from '../../windows/common/HeaderWindowLayoutComponent';
+import { MergeItemCardComponent } from '../../windows/merge-item-line/MergeItemCardComponent';
+import {
+  type LineOfferClick,
+  type LineRewardClick,
+  MergeItemLineCardComponent,
+} from '../../windows/merge-item-line/MergeItemLineCardComponent';
+import { MergeItemLineWindowLayoutComponent } from '../../windows/merge-item-line/MergeItemLineWindowLayoutComponent';
+import { BaseWindowAction, type BaseWindowActionOptions } from './BaseWindowAction';
+import { LineOffers, type LineOffersOptions } from './LineOffers';
+import { MergeItemLineFacts } from './MergeItemLineFacts';
+
+export interface ShowMergeItemLineWindowActionOptions extends BaseWindowActionOptions, LineOffersOptions {
+  /** By number or by name. */
+  itemId: number | string;
+  mergeHelper: MergeHelper;
+  metaHelper: Pick<MetaHelper, 'getMergeItemView'>;
+  userStorage: Pick<UserStorage, 'getAwardedOpenedMergeItems' | 'isOpenedMergeItem'>;
+}
+
+/** How icons fly from here. */
+const FLIGHT = { scaleFactor: 1.3, speedFactor: 0.5 };
+
+/** Explains a merge item by its line: what the player has found of it, where it comes from and what it brings. */
+export class ShowMergeItemLineWindowAction extends BaseWindowAction {
+  static readonly CALLER_GIVE_REWARD = Symbol('ShowMergeItemLineWindowAction.CALLER_GIVE_REWARD');
+  static readonly CALLER_AFTER_REWARD = Symbol('ShowMergeItemLineWindowAction.CALLER_AFTER_REWARD');
+  static readonly SHOW_MERGE_ITEM_LINE_WINDOW = Symbol(
+    'ShowMergeItemLineWindowAction.SHOW_MERGE_ITEM_LINE_WINDOW',
+  );
+  static readonly CALLER_PLAY_SOUND = Symbol('ShowMergeItemLineWindowAction.CALLER_PLAY_SOUND');
+  static readonly CALLER_MERGE_INPUT = Symbol('ShowMergeItemLineWindowAction.CALLER_MERGE_INPUT');
+  static readonly CALLER_CLOSE_ALL_WINDOWS = Symbol('ShowMergeItemLineWindowAction.CALLER_CLOSE_ALL_WINDOWS');
+  static readonly INPUT_TYPE_GLOW_FIND_ENTITIES = Symbol(
+    'ShowMergeItemLineWindowAction.INPUT_TYPE_GLOW_FIND_ENTITIES',
+  );
+
+  private readonly facts: MergeItemLineFacts;
+  private readonly offers: LineOffers;
+
+  constructor(options: ShowMergeItemLineWindowActionOptions) {
+    super(options);
+    this.facts = new MergeItemLineFacts(options);
+    this.offers = new LineOffers(options);
+  }
+
+  protected override _configureWindow(window: WindowComponent): void {
+    const { facts, offers } = this;
+    offers.refresh();
+    const layout = window.getLayout('content', MergeItemLineWindowLayoutComponent);
+    this.listen(window, layout);
+    window.getLayout('header', HeaderWindowLayoutComponent)?.setTitle(`${facts.lineName}-line`);
+    layout?.setContent({
+      lineItems: facts.listItems((id) => offers.find(id)),
+      generateItems: facts.listGenerated(),
+      dropsFromItems: facts.listGenerators(),
+    });
+  }
+
+  private listen(window: WindowComponent, layout: MergeItemLineWindowLayoutComponent | null): void {
+    const { events } = window;
+    const { EVENT_DESTROY, EVENT_FIND_CLICK } = MergeItemLineWindowLayoutComponent;
+    const { EVENT_BUY_OFFER, EVENT_GIVE_REWARD } = MergeItemLineCardComponent;
+    const { SHOW_MERGE_ITEM_LINE_WINDOW } = ShowMergeItemLineWindowAction;
+    const update = (offerId: string): void => {
+      if (!this.offers.has(offerId)) return;
+      this.offers.refresh();
+      layout?.updateLineItems(this.facts.line.map((id) => this.offers.find(id) !== undefined));
+    };
+    globalEvents.on(InterfaceEvents.OFFER_PURCHASED, update, this);
+    events.once(EVENT_DESTROY, () => globalEvents.offOwner(this));
+    events.once(WindowComponent.EVENT_SHOWN, () => layout?.onWindowShown());
+    events.once(EVENT_FIND_CLICK, () => this.findGenerators());
+    events.on(EVENT_BUY_OFFER, (click: LineOfferClick) => this.buy(click));
+    events.on(EVENT_GIVE_REWARD, (click: LineRewardClick) => this.takeReward(click));
+    events.once(MergeItemCardComponent.OPEN_NEW_ITEM_LINE, async ({ itemId }: { itemId: string }) => {
+      await this.caller?.run(SHOW_MERGE_ITEM_LINE_WINDOW, { itemId });
+      await this.closeWindow(window);
+    });
+    events.once(WindowComponent.EVENT_HIDDEN, () => globalEvents.emit(PanelEvents.CHECK_OPENED_ITEMS));
+  }
+
+  /** The board shows where they stand. */
+  private async findGenerators(): Promise<void> {
+    const { CALLER_MERGE_INPUT, CALLER_CLOSE_ALL_WINDOWS, INPUT_TYPE_GLOW_FIND_ENTITIES } =
+      ShowMergeItemLineWindowAction;
+    const entityFinderQuery = this.facts.generators.map((type) => ({ type }));
+    const search = this.caller?.run(CALLER_MERGE_INPUT, {
+      force: true,
+      data: { entityFinderQuery, type: GlowAnimationBuilder.TYPE },
+      inputType: INPUT_TYPE_GLOW_FIND_ENTITIES,
+    });
+    await Promise.all([search, this.caller?.run(CALLER_CLOSE_ALL_WINDOWS)]);
+  }
+
+  /** The shop has credited the item; here it is only seen. */
+  private async buy({ offer, rewardNode }: LineOfferClick): Promise<void> {
+    const source = this._window.key;
+    if (!this.offers.purchase(offer, source)) return;
+    const { CALLER_GIVE_REWARD, CALLER_PLAY_SOUND } = ShowMergeItemLineWindowAction;
+    await this.caller?.run(CALLER_PLAY_SOUND, { soundName: 'purchase' });
+    if (!rewardNode?.isValid) return;
+    const animatedNode = cloneNode(rewardNode);
+    animatedNode.opacity = 255;
+    rewardNode.parent?.addChild(animatedNode);
+    const reward = [{ ...offer.layout.items[0].reward, animatedNode }];
+    const options = { reward, rewardSource: source, ...FLIGHT, jump: true, onlyAnimation: true };
+    await this.caller?.run(CALLER_GIVE_REWARD, options);
+  }
+
+  /**
+   * The reward and the note that it has been taken go out in one save, before anything flies: otherwise a game that
+   * ends in between would pay again.
+   */
+  private async takeReward({ itemId, reward }: LineRewardClick): Promise<void> {
+    const { CALLER_AFTER_REWARD, CALLER_GIVE_REWARD } = ShowMergeItemLineWindowAction;
+    const payment = { save: false, waitAnimation: false };
+    const options = { reward, rewardSource: 'openNewMergeItemReward', ...FLIGHT, ...payment };
+    await this.caller?.run(CALLER_GIVE_REWARD, options);
+    await this.caller?.run(CALLER_AFTER_REWARD, { itemId });
+    globalEvents.emit(PanelEvents.CHECK_OPENED_ITEMS);
+  }
+}

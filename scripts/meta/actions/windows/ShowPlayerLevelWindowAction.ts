@@ -1,0 +1,41 @@
+import type { WindowComponent } from '@quorvane/playrig';
+import type { config } from '#scripts/configs/config';
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import { PlayerLevelWindowLayoutComponent } from '../../windows/awards/PlayerLevelWindowLayoutComponent';
+import { BaseWindowAction, type BaseWindowActionOptions } from './BaseWindowAction';
+
+export interface ShowPlayerLevelWindowActionOptions extends BaseWindowActionOptions {
+  config: Pick<typeof config, 'general'>;
+  userStorage: Pick<UserStorage, 'checkInventoryMergeItems' | 'getParam' | 'getResource'>;
+}
+
+/** Shows how far it is to the next level, and what that will pay. */
+export class ShowPlayerLevelWindowAction extends BaseWindowAction {
+  private readonly level: ShowPlayerLevelWindowActionOptions;
+
+  constructor(options: ShowPlayerLevelWindowActionOptions) {
+    super(options);
+    this.level = options;
+  }
+
+  protected override _configureWindow(window: WindowComponent): void {
+    this.level.userStorage.checkInventoryMergeItems();
+    this._updateContent(window.getLayout('content', PlayerLevelWindowLayoutComponent));
+  }
+
+  protected _updateContent(layout: PlayerLevelWindowLayoutComponent | null): void {
+    const { config, userStorage } = this.level;
+    const { experienceLevels, resources } = config.general;
+    const currentLevel = userStorage.getResource(Number(resources['experienceLevel']));
+    const points = userStorage.getResource(Number(resources['experiencePoint']));
+    const need = userStorage.getParam<number>('needExperiencePointsForNextLevel') || false;
+    layout?.setContent({
+      currentLevel,
+      haveExperiencePointsForNextLevel:
+        points - (userStorage.getParam<number>('experiencePointsBeforeNewLevel') ?? 0),
+      needExperiencePointsForNextLevel: need,
+      isMaxLevel: need === false,
+      rewardConfig: experienceLevels[currentLevel]?.reward ?? [],
+    });
+  }
+}

@@ -1,0 +1,128 @@
+import type { EventKey } from '@quorvane/corebits';
+import type { WindowComponent } from '@quorvane/playrig';
+import { globalEvents, reportError } from '@quorvane/stage';
+import { SoundEvents } from '#scripts/legacy/components/sound/SoundEvents';
+import { SettingsWindowLayoutComponent } from '../../windows/settings/SettingsWindowLayoutComponent';
+import { BaseWindowAction, type BaseWindowActionOptions } from './BaseWindowAction';
+import { type SettingsServices, SettingsState } from './SettingsState';
+
+export interface ShowSettingsWindowActionOptions extends BaseWindowActionOptions, SettingsServices {
+  /** Without it, whoever wants to rate the game goes straight to the store. */
+  rateConfig?: { isActive?: boolean } | null;
+  appReviewManager: { runAppReview(): unknown };
+  connectAccountAuthProviderType?: string;
+  /** Asks with a reward before the account is connected. */
+  useAuthPrompt?: boolean;
+}
+
+/** Seconds until the page has changed over. */
+const FULL_SCREEN_SETTLES = 0.3;
+
+/** The settings: what they show, and what each of their buttons does. */
+export class ShowSettingsWindowAction extends BaseWindowAction {
+  static readonly CALLER_RATING_WINDOW = Symbol('ShowSettingsWindowAction.CALLER_RATING_WINDOW');
+  static readonly CALLER_CHANGE_NAME = Symbol('ShowSettingsWindowAction.CALLER_CHANGE_NAME');
+  static readonly CALLER_EXIT_GAME = Symbol('ShowSettingsWindowAction.CALLER_EXIT_GAME');
+  static readonly CALLER_ACCOUNT_LINK = Symbol('ShowSettingsWindowAction.CALLER_ACCOUNT_LINK');
+  static readonly CALLER_RESET_PROGRESS = Symbol('ShowSettingsWindowAction.CALLER_RESET_PROGRESS');
+  static readonly CALLER_SELECT_LANGUAGE = Symbol('ShowSettingsWindowAction.CALLER_SELECT_LANGUAGE');
+  static readonly CALLER_SEND_ANALYTICS = Symbol('ShowSettingsWindowAction.CALLER_SEND_ANALYTICS');
+  static readonly CALLER_CONNECT_ACCOUNT = Symbol('ShowSettingsWindowAction.CALLER_CONNECT_ACCOUNT');
+  static readonly CALLER_OPEN_AUTH_PROMPT = Symbol('ShowSettingsWindowAction.CALLER_OPEN_AUTH_PROMPT');
+  static readonly CALLER_OPEN_LINK = Symbol('ShowSettingsWindowAction.CALLER_OPEN_LINK');
+
+  private readonly settings: ShowSettingsWindowActionOptions;
+  private readonly state: SettingsState;
+  private layout: SettingsWindowLayoutComponent | null = null;
+
+  constructor(options: ShowSettingsWindowActionOptions) {
+    super(options);
+    this.settings = options;
+    this.state = new SettingsState(options);
+  }
+
+  accountLinkAvailable(): boolean {
+    return this.state.canLinkAccount();
+  }
+  accountConnectAvailable(): boolean {
+    return this.state.canConnectAccount();
+  }
+
+  protected override _configureWindow(window: WindowComponent): void {
+    const layout = window.getLayout('content', SettingsWindowLayoutComponent);
+    if (!layout) return;
+    this.layout = layout;
+    globalEvents.on(SoundEvents.SETTINGS_CHANGED, this.update, this);
+    window.events.once(SettingsWindowLayoutComponent.EVENT_DESTROY, () => globalEvents.offOwner(this));
+    for (const [event, answer] of Object.entries(this.answers(window))) window.events.on(event, answer);
+    layout.setContent();
+    this.update();
+  }
+
+  private update(): void {
+    this.refresh().catch(reportError);
+  }
+
+  private async refresh(): Promise<void> {
+    const { layout } = this;
+    if (!layout?.isValid) return;
+    const content = await this.state.read(layout);
+    if (layout.isValid) layout.updateContent(content);
+  }
+
+  /** By the events that the window's table gives to the buttons. */
+  private answers(window: WindowComponent): Record<string, () => unknown> {
+    const slots = ShowSettingsWindowAction;
+    const run = async (slot: EventKey, options?: object): Promise<void> => this.caller?.run(slot, options);
+    const leadOn = async (slot: EventKey, options?: object): Promise<void> => {
+      await run(slot, options);
+      await this.closeWindow(window);
+    };
+    const link = (localizedLinkKey: string) =>
+      run(slots.CALLER_OPEN_LINK, { localizedLinkKey, windowKey: this._window.key });
+    return {
+      socialButton: () => link(`${this.state.socialStyle}GroupLink`),
+      policy: () => link('privacyPolicyURL'),
+      terms: () => link('termsOfServiceURL'),
+      music: () => globalEvents.emit(SoundEvents.TOGGLE_MUSIC),
+      sound: () => globalEvents.emit(SoundEvents.TOGGLE_SOUND),
+      notifications: () => this.toggleNotifications(),
+      rateWindow: () =>
+        this.settings.rateConfig?.isActive ? leadOn(slots.CALLER_RATING_WINDOW) : this.openStore(),
+      changeNameWindow: () =>
+        leadOn(slots.CALLER_CHANGE_NAME, { studioNameKey: 'studioName', placeHolderKey: 'officeHouse' }),
+      accountButton: () => leadOn(slots.CALLER_ACCOUNT_LINK),
+      exit: () => run(slots.CALLER_EXIT_GAME),
+      selectLanguageWindow: () => run(slots.CALLER_SELECT_LANGUAGE),
+      logout: () => this.settings.sdks.social.getAuthService().signOut(),
+      deleteProgress: () => run(slots.CALLER_RESET_PROGRESS),
+      fullscreen: () => this.toggleFullScreen(),
+      connect: () =>
+        leadOn(this.settings.useAuthPrompt ? slots.CALLER_OPEN_AUTH_PROMPT : slots.CALLER_CONNECT_ACCOUNT, {
+          authType: this.settings.config.currentPlatform,
+          authProviderType: this.settings.connectAccountAuthProviderType,
+        }),
+    };
+  }
+
+  private async toggleNotifications(): Promise<void> {
+    const { sdks, userStorage } = this.settings;
+    await sdks.push.mute(!userStorage.getParam('LocalNotificationMuted'));
+    await this.refresh();
+  }
+
+  private async openStore(): Promise<void> {
+    await this.settings.appReviewManager.runAppReview();
+    await this.caller?.run(ShowSettingsWindowAction.CALLER_SEND_ANALYTICS, {
+      eventName: 'game:window',
+      eventData: { type: 'action', action: 'clickRate', windowType: this._window.key },
+    });
+  }
+
+  private async toggleFullScreen(): Promise<void> {
+    const { screenManager } = this.settings;
+    if (!(await screenManager.isFullScreenWindowModeAvailable())) return;
+    await screenManager.toggleFullScreenWindowMode();
+    this.layout?.scheduleOnce(() => this.update(), FULL_SCREEN_SETTLES);
+  }
+}

@@ -1,0 +1,28 @@
+import { WindowComponent } from '@quorvane/playrig';
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import { TechIssuesWindowLayoutComponent } from '../../windows/system/TechIssuesWindowLayoutComponent';
+import { BaseWindowAction, type BaseWindowActionOptions } from './BaseWindowAction';
+
+export interface ShowTechIssuesWindowActionOptions extends BaseWindowActionOptions {
+  userStorage: Pick<UserStorage, 'getId'>;
+}
+
+/** Nobody can play now. The notice stays in sight, whatever opens above it. */
+export class ShowTechIssuesWindowAction extends BaseWindowAction {
+  static readonly CALLER_PAUSE = Symbol('ShowTechIssuesWindowAction.CALLER_PAUSE');
+
+  private readonly userStorage: ShowTechIssuesWindowActionOptions['userStorage'];
+
+  constructor(options: ShowTechIssuesWindowActionOptions) {
+    super(options);
+    this.userStorage = options.userStorage;
+  }
+
+  protected override _configureWindow(window: WindowComponent): void {
+    const { CALLER_PAUSE } = ShowTechIssuesWindowAction;
+    window.events.once(WindowComponent.EVENT_SHOWN, () => this.caller?.run(CALLER_PAUSE));
+    const userId = String(this.userStorage.getId());
+    window.getLayout('content', TechIssuesWindowLayoutComponent)?.setContent({ userId });
+    window.hide = async () => {};
+  }
+}

@@ -1,0 +1,112 @@
+import { WindowComponent } from '@quorvane/playrig';
+import { globals } from '@quorvane/stage';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { GameFlags } from '#scripts/common/GameFlags';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { hearEvents } from '../actions.fixture';
+import { BaseWindowAction } from './BaseWindowAction';
+import { ConnectionErrorWindowAction } from './ConnectionErrorWindowAction';
+import { openWindows } from './windows.fixture';
+
+const { PLACING_ITEM, UPDATING_ROOM_STATE } = GameFlags;
+let screen: ReturnType<typeof openWindows>;
+let log: ReturnType<typeof vi.spyOn>;
+
+beforeEach(() => {
+  log = vi.spyOn(console, 'log').mockImplementation(() => {});
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+});
+afterEach(() => {
+  globals[PLACING_ITEM] = false;
+  globals[UPDATING_ROOM_STATE] = false;
+  vi.restoreAllMocks();
+  screen.close();
+});
+
+test('a busy game refuses the window, unless whoever asks has made it busy', async () => {
+  screen = openWindows();
+  globals[PLACING_ITEM] = true;
+  globals[UPDATING_ROOM_STATE] = true;
+  const seen: string[] = [];
+  const callbacks = [
+    { event: WindowComponent.EVENT_SHOWN, callback: () => seen.push('shown') },
+    { event: WindowComponent.EVENT_HIDDEN, callback: () => seen.push('hidden') },
+  ];
+  await screen.show(new BaseWindowAction({ ...screen.options, callbacks }));
+  expect(log).toHaveBeenCalledWith("Window 'parcel' blocked by flag 'updatingRoomState'");
+  expect([seen, screen.windowManager.getWindowCount()]).toEqual([[], 0]);
+
+  const ignoreBlockingGameFlags = [PLACING_ITEM, UPDATING_ROOM_STATE];
+  await screen.show(new BaseWindowAction({ ...screen.options, callbacks, ignoreBlockingGameFlags }));
+  await screen.window.emitEventClose();
+  await screen.stage.play(1);
+  expect([seen, screen.windowManager.getWindowCount()]).toEqual([['shown', 'hidden'], 0]);
+});
+
+test('a window is loaded in the dark while nobody can touch anything', async () => {
+  let arrive = (): void => {};
+  screen = openWindows({
+    load: () =>
+      new Promise((resolve) => {
+        arrive = resolve;
+      }),
+  });
+  const { heard, stop } = hearEvents('blockUserInput', 'interface:show');
+  const opening = new BaseWindowAction(screen.options).run();
+  await screen.stage.play(1);
+  expect([heard, screen.backdropManager.isShown()]).toEqual([['blockUserInput true'], true]);
+  arrive();
+  await screen.stage.play(1);
+  await opening;
+  expect([heard.at(-1), screen.window.isShowed]).toEqual(['blockUserInput false', true]);
+  await screen.window.emitEventClose();
+  await screen.stage.play(1);
+  expect([screen.backdropManager.isShown(), screen.backdropManager.isEnabled()]).toEqual([false, false]);
+  stop();
+});
+
+test.each([
+  ['can not be loaded', () => Promise.reject(new Error('No net')), {}],
+  ['can not be made', () => Promise.resolve(), { window: { key: 'parcel', options: { prefab: 'gone' } } }],
+])('a window that %s leaves the scene as it was', async (_, load, options) => {
+  screen = openWindows({ load });
+  const { heard, stop } = hearEvents('blockUserInput', 'interface:hide', 'interface:show');
+  const running = new BaseWindowAction({ ...screen.options, ...options }).run().catch(() => 'failed');
+  await screen.stage.play(1);
+  const result = await running;
+  expect(heard).toEqual(['blockUserInput true', 'interface:hide', 'blockUserInput false', 'interface:show']);
+  expect(screen.backdropManager.isEnabled()).toBe(false);
+  // Only where the net is to blame does the player hear of it.
+  expect([result, screen.ran]).toEqual(
+    'window' in options ? ['failed', []] : [undefined, [ACTIONS.SHOW_CONNECTION_ERROR_WINDOW]],
+  );
+  stop();
+});
+
+test('the news that something is missing comes always, and then the game starts anew', async () => {
+  screen = openWindows();
+  globals[PLACING_ITEM] = true;
+  const { CALLER_MOVE_NODE_TO_TOP, CALLER_RELOAD_GAME } = ConnectionErrorWindowAction;
+  const caller = screen.callerOf([CALLER_MOVE_NODE_TO_TOP, 'lift'], [CALLER_RELOAD_GAME, 'restart']);
+  await screen.show(new ConnectionErrorWindowAction({ ...screen.options, caller }));
+  expect(screen.optionsOf['lift']).toMatchObject({ disableBackInteraction: true, showHighlight: true });
+  await screen.window.emitEventClose();
+  await screen.stage.play(1);
+  expect(screen.ran).toEqual(['lift', 'lift', 'restart']);
+  expect(screen.optionsOf['lift']).toMatchObject({ disableBackInteraction: false, showHighlight: false });
+});
+
+test('all windows close without being asked, the hidden ones too', async () => {
+  screen = openWindows();
+  const ends: string[] = [];
+  const callbacks = [
+    { event: WindowComponent.EVENT_CLOSE, callback: () => ends.push('asked') },
+    { event: WindowComponent.EVENT_DESTROY, callback: () => ends.push('gone') },
+  ];
+  for (let count = 0; count < 2; count++)
+    await screen.show(new BaseWindowAction({ ...screen.options, callbacks }));
+  const closing = screen.windowsHelper.closeAllWindows();
+  await screen.stage.play(2);
+  await closing;
+  expect([ends, screen.windowsHelper.isWindowOpened()]).toEqual([['gone', 'gone'], false]);
+});

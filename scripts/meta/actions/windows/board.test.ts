@@ -1,0 +1,142 @@
+import { ActionCaller } from '@quorvane/playrig';
+import { make, node } from '@quorvane/stage';
+import { afterEach, expect, test } from 'vitest';
+import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
+import { MergeHelper } from '#scripts/legacy/components/services/mergeHelper';
+import { MergeEntitiesConfig } from '#scripts/merge-game/configs/MergeEntitiesConfig';
+import { type InventoryCard, InventoryCardMode } from '../../windows/inventory/InventoryCard';
+import { InventoryCardComponent } from '../../windows/inventory/InventoryCardComponent';
+import { InventoryWindowLayoutComponent } from '../../windows/inventory/InventoryWindowLayoutComponent';
+import { MergeItemLineCardComponent } from '../../windows/merge-item-line/MergeItemLineCardComponent';
+import type { LineOffer } from '../../windows/merge-item-line/MergeItemLineContent';
+import { MergeItemLineWindowLayoutComponent } from '../../windows/merge-item-line/MergeItemLineWindowLayoutComponent';
+import { LineOffers } from './LineOffers';
+import { MergeItemLineFacts } from './MergeItemLineFacts';
+import { ShowInventoryWindowAction } from './ShowInventoryWindowAction';
+import { ShowMergeItemLineWindowAction } from './ShowMergeItemLineWindowAction';
+import { openWindows } from './windows.fixture';
+
+let screen: ReturnType<typeof openWindows>;
+afterEach(() => screen?.close());
+
+const metaHelper = { getMergeItemView: () => null };
+const mergeHelper = new MergeHelper(MergeEntitiesConfig);
+const idOf = (name: keyof typeof mergeItemsEnum): number => mergeItemsEnum[name];
+
+test('the bag shows its slots and the price of the next one until there is none', async () => {
+  const shown: string[] = [];
+  class Cards extends InventoryWindowLayoutComponent {
+    override setContent({ items }: { items: readonly InventoryCard[] }): void {
+      shown.push(items.map(sign).join(' '));
+    }
+    override removeItem(uid: string, cards: readonly InventoryCard[], removeLast: boolean): void {
+      shown.push(`${uid} gone, ${removeLast ? 'sale gone, ' : ''}${cards.map(sign).join(' ')}`);
+    }
+  }
+  const sign = (card: InventoryCard): string => {
+    if (card.mode === InventoryCardMode.Item) return card.itemUid;
+    return card.mode === InventoryCardMode.Buy ? `buy:${card.cost}` : '-';
+  };
+  screen = openWindows({ layouts: { content: () => make(Cards) } });
+  const slots: Record<number, string> = { 1: 'pen', 2: 'lost', 3: '' };
+  const { CALLER_BUY_SLOT, CALLER_GET_ITEM } = ShowInventoryWindowAction;
+  screen.plays['buy'] = () => {
+    slots[Object.keys(slots).length + 1] = '';
+  };
+  await screen.show(
+    new ShowInventoryWindowAction({
+      ...screen.options,
+      metaHelper,
+      userStorage: {
+        getInventoryMergeItems: () => slots,
+        getMergeItem: (uid: string) => uid === 'pen' && { uid, id: idOf('design-tool-1') },
+      } as never,
+      mergeGameManager: {
+        getCurrentGameParams: () => ({ maxInventorySlotsCount: 5, inventorySlotsCost: { 4: 40, 5: 50 } }),
+      },
+      caller: screen.callerOf([CALLER_BUY_SLOT, 'buy'], [CALLER_GET_ITEM, 'take']),
+    }),
+  );
+  const { events } = screen.window;
+  await events.emit(InventoryCardComponent.EVENT_ITEM_CLICK, 'pen');
+  await events.emit(InventoryCardComponent.EVENT_BUY_CLICK);
+  await events.emit(InventoryCardComponent.EVENT_BUY_CLICK);
+  await events.emit(InventoryCardComponent.EVENT_ITEM_CLICK, 'pen');
+  expect(shown).toEqual([
+    ...['pen - - buy:40', 'pen gone, sale gone, - buy:40'],
+    ...['pen - - - buy:50', 'pen - - - -', 'pen gone, -'],
+  ]);
+  expect(screen.optionsOf['take']).toEqual({ itemUid: 'pen' });
+});
+
+const found = [idOf('design-tool-1'), idOf('design-tool-5')];
+const userStorage = {
+  isOpenedMergeItem: (id: number) => found.includes(id),
+  getAwardedOpenedMergeItems: () => [],
+};
+
+test.each<[string, string | number]>([
+  ['by number', idOf('design-tool-5')],
+  ['by name', 'design-tool-5'],
+])('an item is found in its line %s', (_, itemId) => {
+  const facts = new MergeItemLineFacts({ itemId, mergeHelper, metaHelper, userStorage });
+  const items = facts.listItems(() => undefined);
+  expect(items.filter(({ showSelection }) => showSelection).map(({ position }) => position)).toEqual([5]);
+  expect(items.filter(({ isOpened }) => isOpened).map((item) => item.itemId)).toEqual(found);
+  expect([items.filter(({ isLast }) => isLast).length, items.at(-1)?.isLast]).toEqual([1, true]);
+  expect(facts.listGenerators().map((item) => mergeHelper.getMergeItemLineName(item.itemId))).toContain(
+    'design-box',
+  );
+});
+
+test('a chest shows what it holds once it is open, and an unknown item an empty line', () => {
+  const of = (itemId: string) => new MergeItemLineFacts({ itemId, mergeHelper, metaHelper, userStorage });
+  expect(of('chest-1').listGenerated().length).toBeGreaterThan(0);
+  expect([of('nothing-1').listItems(() => undefined), of('nothing-1').listGenerated()]).toEqual([[], []]);
+});
+
+test('the line knows what the shop still has of it', () => {
+  const offer = (offerId: string, mergeItemId: number, outOfStock = false) =>
+    ({
+      offerId,
+      outOfStock,
+      layout: { items: [{ reward: { type: 6, amount: 1, mergeItemId } }] },
+      buyButton: {},
+    }) as LineOffer;
+  const offers = [offer('sold', 1, true), offer('cheap', 1), offer('other', 2)];
+  const shop = new LineOffers({
+    mergeGameManager: { getCurrentGameKey: () => 'main' },
+    defaultLegacyOfferGroupContentBuilder: { category: 'flashSale', build: () => ({ layout: { offers } }) },
+    contextBuilder: { build: () => ({ shopManager: null }) },
+  });
+  expect(shop.find(1)).toBeUndefined();
+  shop.refresh();
+  expect([shop.find(1)?.offerId, shop.find(3), shop.has('sold'), shop.has('new')]).toEqual([
+    ...['cheap', undefined, true, false],
+  ]);
+  expect(shop.purchase(offers[1], 'line')).toBe(false);
+});
+
+test('the reward for a find and the note that it is taken are saved together', async () => {
+  screen = openWindows({ layouts: { content: () => make(MergeItemLineWindowLayoutComponent) } });
+  const { CALLER_AFTER_REWARD, CALLER_GIVE_REWARD } = ShowMergeItemLineWindowAction;
+  const caller = new ActionCaller({
+    actionManager: screen.actionManager,
+    actions: [
+      [CALLER_GIVE_REWARD, 'pay'],
+      [CALLER_AFTER_REWARD, 'note'],
+    ],
+  });
+  const action = new ShowMergeItemLineWindowAction({
+    ...screen.options,
+    ...{ itemId: 'design-tool-5', mergeHelper, metaHelper, userStorage, caller },
+    mergeGameManager: { getCurrentGameKey: () => 'main' },
+    contextBuilder: { build: () => ({ shopManager: null }) },
+  });
+  await screen.show(action);
+  const click = { itemId: 5, reward: [{ type: 2, amount: 1, animatedNode: node(), isPrioritized: true }] };
+  await screen.window.events.emit(MergeItemLineCardComponent.EVENT_GIVE_REWARD, click);
+  expect(screen.ran).toEqual(['pay', 'note']);
+  expect(screen.optionsOf['pay']).toMatchObject({ save: false, waitAnimation: false, reward: click.reward });
+  expect(screen.optionsOf['note']).toEqual({ itemId: 5 });
+});

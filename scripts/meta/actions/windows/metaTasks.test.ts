@@ -1,0 +1,133 @@
+import { make } from '@quorvane/stage';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import type { TaskListEntry } from '../../modules/meta-tasks/TaskListEntry';
+import { MetaTaskComponent } from '../../windows/meta-tasks/MetaTaskComponent';
+import { MetaTasksWindowLayoutComponent } from '../../windows/meta-tasks/MetaTasksWindowLayoutComponent';
+import { metaTasksContent } from './metaTasksContent';
+import {
+  ShowMetaTasksWindowAction,
+  type ShowMetaTasksWindowActionOptions,
+} from './ShowMetaTasksWindowAction';
+import { openWindows } from './windows.fixture';
+
+type Tasks = ShowMetaTasksWindowActionOptions['metaTasksManager'];
+const { CALLER_CHANGE_SCENE, CALLER_NO_RESOURCE } = ShowMetaTasksWindowAction;
+const { EVENT_OPEN_NEW_ROOM } = MetaTasksWindowLayoutComponent;
+
+/** A room with two tasks, one of which has just been done. */
+function roomWith(state: object = {}, status: object = {}, room: object = {}) {
+  const done: string[] = [];
+  const task = (id: number, changes: object) =>
+    ({
+      id,
+      taskConfig: { name: `task ${id}`, icon: 'decor_icon', amount: 1 },
+      ...{ completedAmount: 0, active: true, isCompleted: false, animateComplete: false },
+      ...{ needAppearAnim: false, needDisappearAnim: false, isAffordable: true, tutorialIds: [] },
+      taskPrice: null,
+      ...changes,
+    }) as unknown as TaskListEntry;
+  const tasks = [
+    task(1, { taskConfig: { name: 'chairs', icon: 'decor_icon', amount: 3 }, completedAmount: 1 }),
+    task(2, { isCompleted: true, animateComplete: true }),
+    task(3, { isCompleted: true }),
+  ];
+  const manager = {
+    getNextRoomStatus: () => ({ hasRoomToOpen: false, nextRoomId: null, ...status }),
+    getCurrentRoomConfig: () => ({ ...room }),
+    getCurrentRoomState: () => state,
+    syncCurrentRoomTasks: () => ({
+      tasks,
+      checkRewardStatus: { percent: 0.5, percentInt: 50, prevPercentInt: 25 },
+      completedCountChanged: true,
+    }),
+    canExecuteTask: ({ taskPrice }: TaskListEntry) => taskPrice === null,
+    async executeTask({ id }: TaskListEntry) {
+      done.push(`task ${id}`);
+      return false;
+    },
+    async openNewRoom() {
+      done.push('room');
+      return true;
+    },
+  } as unknown as Tasks;
+  return { manager, tasks, done };
+}
+
+test.each([
+  ['its tasks', {}, {}, {}, ['tasks']],
+  ['its last task', { tasksAwardReceived: true }, { hasRoomToOpen: true }, { rank: 2 }, ['tasks']],
+  ['the next room', { tasksAwardReceived: true }, { nextRoomId: 7 }, {}, ['room 7']],
+  ['that nothing follows', { tasksAwardReceived: true }, {}, { rank: 2 }, ['soon']],
+  ['that an event is over', { tasksAwardReceived: true }, {}, { eventRoom: true }, ['soon', 'event']],
+])('a room shows %s', (_, state, status, room, shown) => {
+  const content = metaTasksContent(roomWith(state, status, room).manager);
+  const parts = [
+    content.tasks && 'tasks',
+    content.nextRoomId !== null && `room ${content.nextRoomId}`,
+    content.showComingSoon && 'soon',
+    content.isEventComingSoon && 'event',
+  ];
+  expect(parts.filter(Boolean)).toEqual(shown);
+});
+
+test('the list tells what has changed since the player last looked', () => {
+  const { progress, tasks = [], prizes } = metaTasksContent(roomWith().manager);
+  expect(progress).toEqual({ start: 0.19, startPercent: 25, end: 0.5, endPercent: 50 });
+  expect(prizes).toEqual({ first: true, second: true });
+  const rows = tasks.map(({ initialState, showInfo, leftComplete }) => [
+    initialState.active,
+    showInfo && leftComplete,
+  ]);
+  expect(rows).toEqual([
+    [true, 2],
+    [true, false],
+    [false, false],
+  ]);
+});
+
+let screen: ReturnType<typeof openWindows>;
+beforeEach(() => {
+  const metaHelper = { getMetaTaskIconView: () => null };
+  screen = openWindows({
+    layouts: { content: () => make(MetaTasksWindowLayoutComponent) },
+    services: { metaHelper },
+  });
+});
+afterEach(() => screen.close());
+
+async function open(metaTasksManager: Tasks) {
+  const caller = screen.callerOf([CALLER_CHANGE_SCENE, 'scene'], [CALLER_NO_RESOURCE, 'shop']);
+  const { options } = screen;
+  const running = new ShowMetaTasksWindowAction({ ...options, metaTasksManager, caller }).run();
+  await screen.stage.play(1);
+  await running;
+  return screen.window;
+}
+
+test('a task is started once, however fast the player taps', async () => {
+  const { manager, tasks, done } = roomWith();
+  const window = await open(manager);
+  for (const task of [tasks[0], tasks[0], tasks[1]])
+    void window.events.emit(MetaTaskComponent.EVENT_CLICK, { task });
+  void window.emitEventClose();
+  await screen.stage.play(1);
+  expect([done, screen.ran, window.isValid]).toEqual([['task 1'], [], false]);
+  expect(screen.windowsHelper.isInterfaceShowingLocked()).toBe(true);
+});
+
+test('what the player cannot pay leads to the shop and leaves the list open', async () => {
+  const { manager, done } = roomWith();
+  const window = await open(manager);
+  const task = { taskPrice: { type: 1, amount: 90 } };
+  await window.events.emit(MetaTaskComponent.EVENT_CLICK, { task });
+  expect([done, screen.ran, window.isValid]).toEqual([[], ['shop'], true]);
+  expect(screen.optionsOf['shop']).toEqual({ resource: 1, price: 90 });
+});
+
+test('the next room is entered when the window is gone', async () => {
+  const { manager, done } = roomWith({ tasksAwardReceived: true }, { nextRoomId: null });
+  const window = await open(manager);
+  void window.events.emit(EVENT_OPEN_NEW_ROOM);
+  await screen.stage.play(1);
+  expect([done, screen.ran, window.isValid]).toEqual([['room'], ['scene'], false]);
+});

@@ -1,0 +1,60 @@
+import type { MetaTasksManager, TasksSync } from '../../modules/meta-tasks/MetaTasksManager';
+import type { TaskListEntry } from '../../modules/meta-tasks/TaskListEntry';
+import type { MetaTaskRow, MetaTasksContent, TasksProgress } from '../../windows/meta-tasks/MetaTasksContent';
+
+type Tasks = Pick<
+  MetaTasksManager,
+  'getCurrentRoomConfig' | 'getCurrentRoomState' | 'getNextRoomStatus' | 'syncCurrentRoomTasks'
+>;
+
+/** By so much of the bar's length it starts further back when something has been done. */
+const RUN_UP = 0.06;
+
+/** In which of its three states the room is. Asking for its tasks notes which of them the player sees as done. */
+export function metaTasksContent(tasks: Tasks): MetaTasksContent {
+  const { hasRoomToOpen, nextRoomId } = tasks.getNextRoomStatus();
+  const roomConfig = tasks.getCurrentRoomConfig();
+  const room = { nextRoomId, showComingSoon: false, isEventComingSoon: false, roomConfig };
+  if (nextRoomId !== null) return room;
+  const { tasksAwardReceived, tasksHalfAwardReceived } = tasks.getCurrentRoomState();
+  if (tasksAwardReceived && !(hasRoomToOpen && roomConfig.rank))
+    return { ...room, showComingSoon: true, isEventComingSoon: roomConfig.eventRoom ?? false };
+  const sync = tasks.syncCurrentRoomTasks(hasRoomToOpen);
+  return {
+    ...room,
+    progress: progressOf(sync),
+    prizes: { first: !tasksHalfAwardReceived, second: true },
+    tasks: sync.tasks.map(rowOf),
+  };
+}
+
+function progressOf({ checkRewardStatus, completedCountChanged }: TasksSync): TasksProgress {
+  const { percent: end, percentInt: endPercent, prevPercentInt } = checkRewardStatus;
+  return completedCountChanged
+    ? { start: prevPercentInt / 100 - RUN_UP, startPercent: prevPercentInt, end, endPercent }
+    : { start: end, startPercent: endPercent, end, endPercent };
+}
+
+function rowOf(task: TaskListEntry): MetaTaskRow {
+  const { taskConfig, completedAmount, taskPrice, isAffordable, tutorialIds } = task;
+  const { active, isCompleted, animateComplete, needAppearAnim, needDisappearAnim } = task;
+  const amount = taskConfig.amount ?? 1;
+  return {
+    taskConfig,
+    name: taskConfig.name,
+    showInfo: amount >= 2,
+    leftComplete: amount - completedAmount,
+    completedAmount,
+    rewards: taskConfig.rewards ?? [],
+    taskPrice,
+    showAccent: isAffordable,
+    initialState: {
+      active: active && (!isCompleted || animateComplete),
+      animateComplete,
+      needAppearAnim,
+      needDisappearAnim,
+    },
+    clickData: { task },
+    tutorialIds,
+  };
+}

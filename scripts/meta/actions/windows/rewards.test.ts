@@ -1,0 +1,114 @@
+import { type WindowComponent, WindowLayoutComponent } from '@quorvane/playrig';
+import { definePrefab, errorHook, make, node } from '@quorvane/stage';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { config } from '#scripts/configs/config';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { AwardsWindowLayoutComponent } from '../../windows/awards/AwardsWindowLayoutComponent';
+import { ShowAwardsWindowAction, type ShowAwardsWindowActionOptions } from './ShowAwardsWindowAction';
+import { ShowConfirmItemSaleWindowAction } from './ShowConfirmItemSaleWindowAction';
+import { openWindows } from './windows.fixture';
+
+const { experienceLevel, money } = resourcesEnum;
+const { CALLER_GIVE_REWARD, CALLER_TOGGLE_MUSIC, CALLER_SHOW_PHOTO_CAPTURE, CALLER_WAIT_WINDOW } =
+  ShowAwardsWindowAction;
+
+class Icon extends WindowLayoutComponent {
+  override setContent(): void {}
+}
+const resource = { prefab: definePrefab(() => node({ components: [make(Icon)] })) };
+
+function awards(): AwardsWindowLayoutComponent {
+  const row = node();
+  const layout = make(AwardsWindowLayoutComponent, { _awardResources: row });
+  layout.initialize({ resource });
+  return layout;
+}
+
+let screen: ReturnType<typeof openWindows>;
+beforeEach(() => {
+  screen = openWindows({ layouts: { content: awards } });
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+  screen.close();
+});
+
+async function celebrate(options: Partial<ShowAwardsWindowActionOptions> = {}) {
+  const caller = screen.callerOf(
+    [CALLER_GIVE_REWARD, 'pay'],
+    [CALLER_TOGGLE_MUSIC, 'music'],
+    [CALLER_SHOW_PHOTO_CAPTURE, 'photo'],
+    [CALLER_WAIT_WINDOW, 'wait'],
+  );
+  const userStorage = {
+    getParam: () => undefined,
+    getResource: (id: number) => (id === experienceLevel ? 5 : 0),
+  } as unknown as ShowAwardsWindowActionOptions['userStorage'];
+  const cb = () => screen.ran.push('done');
+  await screen.show(
+    new ShowAwardsWindowAction({ ...screen.options, config, userStorage, caller, cb, ...options }),
+  );
+  return screen.window;
+}
+
+const say = (window: WindowComponent, event: string) => window.events.emit(event).catch(() => {});
+
+test('whichever button is first, the reward is paid once and the window goes', async () => {
+  const reward = [
+    { type: money, amount: 20 },
+    { type: money, amount: 30 },
+  ];
+  const window = await celebrate({ reward, rewardSource: 'completeRoom' });
+  for (const event of ['share', 'giveReward', 'share']) void say(window, event);
+  await screen.stage.play(1);
+  expect(screen.ran).toEqual(['music', 'pay', 'music', 'photo', 'wait', 'done']);
+  const paid = screen.optionsOf['pay'] as { reward: { amount: number; animatedNode?: unknown }[] };
+  expect(paid).toMatchObject({ rewardSource: 'completeRoom', waitAnimation: false });
+  expect(paid.reward.map(({ amount, animatedNode }) => [amount, Boolean(animatedNode)])).toEqual([
+    [20, true],
+    [30, true],
+  ]);
+});
+
+test.each([
+  ['a level', { rewardLevel: 5 }, config.general.experienceLevels[4].reward],
+  ['the present level', {}, config.general.experienceLevels[4].reward],
+  ['a level that is unknown', { rewardLevel: 9999 }, []],
+])('%s pays what its table says', async (_, options, reward) => {
+  const window = await celebrate(options);
+  void say(window, 'giveReward');
+  await screen.stage.play(1);
+  const paid = screen.optionsOf['pay']['reward'] as { type: number; amount: number }[];
+  expect(paid.map(({ type, amount }) => [type, amount])).toEqual(
+    reward.map(({ type, amount }) => [type, amount]),
+  );
+});
+
+test('a reward that could not be paid stays due, and the music comes back', async () => {
+  screen.plays['pay'] = () => Promise.reject(new Error('No room'));
+  const window = await celebrate();
+  const fault = window.events.emit('giveReward').catch((error: Error) => error.message);
+  await screen.stage.play(1);
+  expect([await fault, window.isValid, screen.ran]).toEqual([
+    ...['No room', false, ['music', 'pay', 'music']],
+  ]);
+  expect(screen.optionsOf['music']).toEqual({ mute: false, initial: true });
+});
+
+test('who closes the question sells nothing, who says yes sells once', async () => {
+  const faults: unknown[] = [];
+  const stop = errorHook.on((error) => faults.push(error));
+  const onSell = vi.fn();
+  const sale = { config, sellConfig: { type: money, amount: 3 }, mergeItemId: 1001, onSell };
+  const ask = () => screen.show(new ShowConfirmItemSaleWindowAction({ ...screen.options, ...sale }));
+  await ask();
+  await screen.window.emitEventClose();
+  await screen.stage.play(1);
+  expect(onSell).not.toHaveBeenCalled();
+  await ask();
+  const { window } = screen;
+  for (let tap = 0; tap < 2; tap++) void say(window, 'sell');
+  await screen.stage.play(1);
+  expect([onSell.mock.calls.length, window.isValid, faults]).toEqual([1, false, []]);
+  stop();
+});

@@ -1,0 +1,11 @@
+/** Actions of the windows that only other tables ask for. */
+export const windowFollowUps = {
+  TOGGLE_MUSIC: 'window:toggleMusic',
+  MOVE_NODE_TO_TOP: 'window:moveNodeToTop',
+  GET_ITEM_FROM_INVENTORY: 'window:getItemFromInventory',
+  MARK_ITEM_AWARDED: 'window:markItemAwarded',
+  BOARD_INPUT: 'window:boardInput',
+  SHOW_TECH_ISSUES: 'window:showTechIssues',
+  SHOW_WEB_VIEW: 'window:showWebView',
+  PLAY_MERGE: 'window:playMerge',
+} as const;

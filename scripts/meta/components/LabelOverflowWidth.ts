@@ -1,0 +1,30 @@
+import { Component, component, Label, NodeEvent } from '@quorvane/stage';
+
+/** From a certain width on, a text gets smaller letters instead of more room. */
+@component('LabelOverflowWidth', { menu: 'Ruzid/Common/Components/LabelOverflowWidth' })
+export class LabelOverflowWidth extends Component {
+  _targetWidth = 100;
+
+  override onLoad(): void {
+    this.node.on(NodeEvent.SIZE_CHANGED, this.#limit, this);
+    this.#limit();
+  }
+
+  override onDestroy(): void {
+    this.node.off(NodeEvent.SIZE_CHANGED, this.#limit, this);
+  }
+
+  #limit(): void {
+    if (!this.getComponent(Label) || this.node.width <= this._targetWidth) return;
+    this.node.width = this._targetWidth;
+    // The label is still busy with its own size.
+    this.scheduleOnce(this.#shrink);
+  }
+
+  #shrink(): void {
+    const label = this.getComponent(Label);
+    if (!label) return;
+    label.overflow = 'shrink';
+    this.node.width = Math.min(this.node.width, this._targetWidth);
+  }
+}

@@ -1,0 +1,103 @@
+import { DI, NodeGetter, ObjectFactory } from '@quorvane/corebits';
+import { BackdropManager } from '@quorvane/playrig';
+import {
+  PrefabFactory,
+  RewardAnimationCreator,
+  RewardSpillCollectAnimationCreator,
+} from '@quorvane/tesselix/view';
+import { AnimationManager } from '#scripts/animations/AnimationManager';
+import { ShowAnimationHM } from '#scripts/animations/ShowAnimationHM';
+import { ShowWithBounceAnimation } from '#scripts/animations/ShowWithBounceAnimation';
+import { CompositeRewardTargetAnimationFactory } from '#scripts/common/rewards/CompositeRewardTargetAnimationFactory';
+import { DefaultRewardTargetAnimationFactory } from '#scripts/common/rewards/DefaultRewardTargetAnimationFactory';
+import { ResourceRewardTargetAnimationFactory } from '#scripts/common/rewards/ResourceRewardTargetAnimationFactory';
+import { RewardAnimationHandler } from '#scripts/common/rewards/RewardAnimationHandler';
+import { RewardMergeGameKeyResolver } from '#scripts/common/rewards/RewardMergeGameKeyResolver';
+import { RewardNodeGenerator } from '#scripts/common/rewards/RewardNodeGenerator';
+import { RewardTargetResolver } from '#scripts/common/rewards/RewardTargetResolver';
+import { Animations } from '#scripts/configs/constants/Animations';
+import { languages } from '#scripts/configs/general/languages';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { EventGameGetter } from '#scripts/getters/EventGameGetter';
+import { SceneComponentResolver } from '#scripts/getters/SceneComponentResolver';
+import { I18nAdapter } from '#scripts/i18n/I18nAdapter';
+import { TopNodeLayoutManager } from '#scripts/window-manager/TopNodeLayoutManager';
+import { WindowsActionsTracker } from '#scripts/window-manager/WindowsActionsTracker';
+import { SequenceActionWithArguments } from './helpers/SequenceActionWithArguments';
+import { BackdropLoaderComponent } from './loaders/BackdropLoaderComponent';
+
+const { money, crystal, energy, eventEnergy, experiencePoint, snowflake, mergeItem } = resourcesEnum;
+
+const COLLECT_SOUNDS = {
+  [crystal]: 'earnCrystal',
+  [money]: 'earnMoney',
+  [snowflake]: 'earnMoney',
+  [energy]: 'earnEnergy',
+  [eventEnergy]: 'earnEnergy',
+  [experiencePoint]: 'earnExperience',
+};
+
+const rewardTargets = () => DI.instance(RewardTargetResolver, DI.cfg('metaHelper'));
+
+/** Animations that others bring join them: `{ ...viewKitAnimations, ArtGalleryRewardPop: .. }`. */
+export const viewKitAnimations = {
+  [Animations.Show]: DI.instance(ShowAnimationHM),
+  [Animations.ShowWithBounce]: DI.instance(ShowWithBounceAnimation),
+};
+
+/** Joins the game's container, where the services of the game are expected under their names. */
+export const ViewKitDIConfig = {
+  I18N: DI.instance(I18nAdapter),
+  SequenceActionWithArguments: DI.instance(SequenceActionWithArguments, {
+    actionManager: DI.cfg('ActionManager'),
+    di: DI.self(),
+  }),
+  AnimationFactory: DI.singleton(ObjectFactory, DI.self(), DI.raw(viewKitAnimations)),
+  AnimationManager: DI.singleton(AnimationManager, DI.cfg('AnimationFactory')),
+  EventGameGetter: DI.instance(EventGameGetter, { di: DI.self() }),
+  BackdropLoaderComponentResolver: DI.singleton(SceneComponentResolver, DI.raw(BackdropLoaderComponent)),
+  TopNodeLayoutManager: DI.singleton(TopNodeLayoutManager),
+  TopLayoutBackdropManager: DI.singleton(BackdropManager),
+  WindowsActionsTracker: DI.singleton(WindowsActionsTracker, {
+    windowManager: DI.cfg('WindowManager'),
+    actionManager: DI.cfg('ActionManager'),
+  }),
+  LogoConfig: DI.value({
+    bundle: 'resources',
+    prefabs: { en: 'prefabs/logo/en', ru: 'prefabs/logo/ru', fa: 'prefabs/logo/fa' },
+    defaultPrefab: languages.defaultLanguageLocale,
+  }),
+  MergeGameKeyResolver: DI.singleton(RewardMergeGameKeyResolver, {
+    mergeGameManager: DI.cfg('MergeGameManager'),
+    mergeHelper: DI.cfg('mergeHelper'),
+  }),
+  RewardSpillCollectAnimationCreator: DI.singleton(RewardSpillCollectAnimationCreator, {
+    rewardGenerator: DI.instance(RewardNodeGenerator, {
+      parentNodeGetter: DI.instance(NodeGetter, 'Canvas'),
+      prefabFactory: DI.instance(
+        PrefabFactory,
+        { item: 'resources/merge/prefabs/collectableItems' },
+        { defaultPrefab: 'item' },
+      ),
+      collectSounds: COLLECT_SOUNDS,
+      mergeItemId: mergeItem,
+      mergeHelper: DI.cfg('mergeHelper'),
+    }),
+    targetResolver: rewardTargets(),
+    animationCreator: DI.instance(RewardAnimationCreator, {
+      scaleMiddle: 1.2,
+      slideAppearance: true,
+      rotation: { from: -30, to: 20 },
+    }),
+    handler: DI.instance(RewardAnimationHandler, {
+      targetResolver: rewardTargets(),
+      targetAnimationFactory: DI.instance(CompositeRewardTargetAnimationFactory, [
+        DI.instance(ResourceRewardTargetAnimationFactory),
+        DI.instance(DefaultRewardTargetAnimationFactory),
+      ]),
+    }),
+    interval: 0.1,
+    rangeFactor: 30,
+    async: true,
+  }),
+};

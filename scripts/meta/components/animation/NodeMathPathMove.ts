@@ -1,0 +1,78 @@
+import { Component, component, type EasingName, type Tween, tween, type Vec2 } from '@quorvane/stage';
+import { MathPathHyperbole } from './MathPathHyperbole';
+
+export interface NodeMathPathMoveParams {
+  targetPosition?: Vec2;
+  bendingIntensity?: number;
+  /** Seconds. */
+  animationTime?: number;
+  easing?: EasingName;
+}
+
+/** Moves its node along a bent path. */
+@component('NodeMathPathMove')
+export class NodeMathPathMove extends Component {
+  static readonly EVENT_START = 'NodeMathPathMove.EVENT_START';
+  static readonly EVENT_FINISH = 'NodeMathPathMove.EVENT_FINISH';
+
+  #params: Required<NodeMathPathMoveParams> = {
+    targetPosition: { x: 0, y: 0 },
+    bendingIntensity: 1,
+    animationTime: 0.5,
+    easing: 'easeOutInExpo',
+  };
+  #motion: Tween<{ progress: number }> | null = null;
+  #release: (() => void) | null = null;
+
+  override onDestroy(): void {
+    this.#cancel();
+  }
+
+  /** What is left out, or nothing, stays as it was. */
+  setParams(params: NodeMathPathMoveParams): void {
+    const given = Object.entries(params).filter(([, value]) => Boolean(value));
+    this.#params = { ...this.#params, ...Object.fromEntries(given) };
+  }
+
+  /** Completes when the node is there, or when it is sent somewhere else. */
+  async run(): Promise<void> {
+    this.#cancel();
+    this.node.emit(NodeMathPathMove.EVENT_START);
+    const { targetPosition: end, bendingIntensity, animationTime, easing } = this.#params;
+    const start = this.node.position;
+    const path = { progress: 0 };
+    const onChange = (): void => {
+      if (!this.isValid) return;
+      const left = MathPathHyperbole(path.progress, bendingIntensity);
+      this.node.setPosition(start.x + (end.x - start.x) * path.progress, end.y - (end.y - start.y) * left);
+    };
+    const motion = tween(path).to(animationTime, { progress: 1 }, { easing, onChange });
+    this.#motion = motion;
+    const result = await new Promise<'finished' | 'late' | 'cancelled'>((resolve) => {
+      // A page timer: the game's own clock may stand still.
+      const timer = setTimeout(resolve, 2000 * animationTime, 'late');
+      this.#release = () => {
+        clearTimeout(timer);
+        resolve('cancelled');
+      };
+      void motion.start().finished.then(() => {
+        clearTimeout(timer);
+        resolve('finished');
+      });
+    });
+    if (!this.isValid || result === 'cancelled') return;
+    if (result === 'finished') {
+      this.node.emit(NodeMathPathMove.EVENT_FINISH);
+      return;
+    }
+    motion.stop();
+    this.node.position = end;
+    console.error('Animation timed out! Force set pos for target');
+  }
+
+  #cancel(): void {
+    this.#motion?.stop();
+    this.#release?.();
+    this.#release = null;
+  }
+}

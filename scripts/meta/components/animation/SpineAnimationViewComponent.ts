@@ -1,0 +1,29 @@
+import { Component, component, type Skeleton } from '@quorvane/stage';
+
+/** An effect that is seen once whenever it runs. */
+@component('SpineAnimationViewComponent')
+export class SpineAnimationViewComponent extends Component {
+  _skeleton: Skeleton | null = null;
+  _animationKey = 'putDown';
+
+  override onLoad(): void {
+    if (this._skeleton) this._skeleton.node.active = false;
+  }
+
+  /** Completes with the animation, or when its node goes. */
+  async run(): Promise<void> {
+    const skeleton = this._skeleton;
+    if (!skeleton?.isValid) return;
+    const { node } = skeleton;
+    node.active = true;
+    if (!skeleton.addAnimation(0, this._animationKey, false)) return;
+    await new Promise<void>((resolve) => {
+      const forget = node.whenDestroyed(resolve);
+      skeleton.onComplete = () => {
+        skeleton.onComplete = null;
+        forget();
+        resolve();
+      };
+    });
+  }
+}

@@ -1,0 +1,39 @@
+import { Inject } from '@quorvane/corebits';
+import { component } from '@quorvane/stage';
+import { services } from '../helpers/services';
+import { BaseAttentionIndicator } from './BaseAttentionIndicator';
+
+interface SignInRewardConfig {
+  enabled: boolean;
+  /** Who has signed in with all of these has nothing left to get. */
+  authRequired?: readonly string[];
+}
+
+const BOUND = 1;
+
+/** Goes away when there is no reward for signing in. */
+@component('AvailableAuthRewardIndicator', {
+  menu: 'Ruzid/Common/Components/Indicators/AvailableAuthRewardIndicator',
+})
+export class AvailableAuthRewardIndicator extends BaseAttentionIndicator {
+  @Inject('SignInRewardConfig') private readonly _signInRewardConfig!: SignInRewardConfig;
+
+  override onEnable(): void {
+    if (!this.#hasReward()) this.node.active = false;
+  }
+
+  #hasReward(): boolean {
+    const { enabled, authRequired } = this._signInRewardConfig;
+    const { userStorage } = services;
+    if (!enabled || authRequired?.every(isBound)) return false;
+    return (
+      userStorage.getParam('_isLoginRewardAvailable') === true &&
+      userStorage.getParam('_isLoginRewardReceived') === false
+    );
+  }
+}
+
+function isBound(provider: string): boolean {
+  const entries = services.userStorage.data.auth ?? [];
+  return entries.some(({ type, status }) => type === provider && status === BOUND);
+}

@@ -1,0 +1,34 @@
+import { component, globalEvents } from '@quorvane/stage';
+import { InterfaceEvents } from '../helpers/InterfaceEvents';
+import { findShop } from '../helpers/shop';
+import { BaseAttentionIndicator } from './BaseAttentionIndicator';
+
+const FREE_DEAL = 'dailyoffer1';
+
+/** Points at a daily deal that costs nothing. */
+@component('AvailableDailyDealIndicator', {
+  menu: 'Ruzid/Common/Components/Indicators/AvailableDailyDealIndicator',
+})
+export class AvailableDailyDealIndicator extends BaseAttentionIndicator {
+  /** Seconds. */
+  _updateInterval = 60;
+
+  override start(): void {
+    globalEvents.on(InterfaceEvents.OFFER_PURCHASED, this.#bought, this);
+    this.schedule(this.updateState, this._updateInterval);
+    this.updateState();
+  }
+
+  override onDestroy(): void {
+    globalEvents.offOwner(this);
+    this.unschedule(this.updateState);
+  }
+
+  updateState(): void {
+    this.showIndicator(findShop()?.hasFreeDailyDealsOffers() === true);
+  }
+
+  #bought(offerId: string): void {
+    if (offerId === FREE_DEAL) this.updateState();
+  }
+}

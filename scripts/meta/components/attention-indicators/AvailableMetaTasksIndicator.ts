@@ -1,0 +1,34 @@
+import { component, globalEvents } from '@quorvane/stage';
+import { rooms } from '#scripts/configs/meta/rooms';
+import type { RoomState } from '#scripts/legacy/components/saved-data/SavedData';
+import { InterfaceEvents } from '../helpers/InterfaceEvents';
+import { services } from '../helpers/services';
+import { BaseAttentionIndicator } from './BaseAttentionIndicator';
+
+/** Points at tasks of a room that the player can pay for. */
+@component('AvailableMetaTasksIndicator', {
+  menu: 'Ruzid/Common/Components/Indicators/AvailableTasksIndicator',
+})
+export class AvailableMetaTasksIndicator extends BaseAttentionIndicator {
+  _useCurrentRoomId = true;
+  _specificRoomId: number = rooms.officeStudio;
+  #room: RoomState | null = null;
+
+  override onLoad(): void {
+    const { userStorage } = services;
+    this.#room = this._useCurrentRoomId
+      ? userStorage.getCurrentRoom()
+      : userStorage.getRoomByConfigId(this._specificRoomId) || null;
+    globalEvents.on(InterfaceEvents.RESOURCES_UPDATED, this.updateState, this);
+    globalEvents.on(InterfaceEvents.TASKS_LIST_NEW_MARK, this.updateState, this);
+    this.updateState();
+  }
+
+  override onDestroy(): void {
+    globalEvents.offOwner(this);
+  }
+
+  updateState(): void {
+    this.showIndicator(this.#room !== null && services.taskMetaHelper.userCanCompleteAnyTask(this.#room));
+  }
+}

@@ -1,0 +1,104 @@
+import {
+  component,
+  globalEvents,
+  globals,
+  type Node,
+  record,
+  reportError,
+  type Sprite,
+  type SpriteFrame,
+} from '@quorvane/stage';
+import { config } from '#scripts/configs/config';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import type { RoomRecord } from '#scripts/configs/meta/roomRecord';
+import { rooms } from '#scripts/configs/meta/rooms';
+import type { RoomState } from '#scripts/legacy/components/saved-data/SavedData';
+import { animateCardAppear } from '#scripts/merge-game/panels/orders/cardMotions';
+import { InterfaceEvents } from '../helpers/InterfaceEvents';
+import { services } from '../helpers/services';
+import { BaseAttentionIndicator } from './BaseAttentionIndicator';
+
+@record
+export class FallbackRoomSprite {
+  constructor(
+    public roomConfigId: number = rooms.officeStudio,
+    public sprite: SpriteFrame | null = null,
+  ) {}
+}
+
+/** Tells on the merge board that a room can be decorated further, and leads there. */
+@component('AvailableMetaTasksInfoComponent', {
+  menu: 'Ruzid/Common/Components/Indicators/AvailableMetaTasksInfoComponent',
+})
+export class AvailableMetaTasksInfoComponent extends BaseAttentionIndicator {
+  static readonly EVENT_EXIT_GAME = 'exitGame';
+
+  /** For players who have finished the last room and can't go on. */
+  _useFallbackRoomId = false;
+  _useOnlyFallbackRoom = false;
+  _fallbackRoomId: number = rooms.officeStudio;
+  _roomsImages: FallbackRoomSprite[] = [];
+  _image: Sprite | null = null;
+  _pulseNode: Node | null = null;
+  #room: RoomState | null = null;
+
+  /** Once the board is ready. */
+  init(): void {
+    const last = services.metaHelper.getLastOpenRoom();
+    const isStuck = last?.tasksComplete && !canOpen(last.nextRoomId);
+    const isFallback = this._useOnlyFallbackRoom || (isStuck && this._useFallbackRoomId);
+    const roomId = isFallback ? this._fallbackRoomId : last?.roomId;
+    this.#room = (roomId !== undefined && services.userStorage.getRoomByConfigId(roomId)) || null;
+    globalEvents.off(InterfaceEvents.RESOURCES_UPDATED, this.updateState, this);
+    globalEvents.on(InterfaceEvents.RESOURCES_UPDATED, this.updateState, this);
+    this.updateState();
+    this.updateVisual();
+  }
+
+  override onDestroy(): void {
+    globalEvents.offOwner(this);
+  }
+
+  updateVisual(): void {
+    const picture = this._roomsImages.findLast(({ roomConfigId }) => roomConfigId === this.#room?.configId);
+    if (picture && this._image) this._image.spriteFrame = picture.sprite;
+  }
+
+  updateState(): void {
+    const wasShown = this.node.active;
+    const isShown = this.#room !== null && services.taskMetaHelper.userCanCompleteAnyTask(this.#room);
+    this.node.active = isShown;
+    if (this.#room) this.showIndicator(isShown);
+    if (!isShown) return;
+    // Tutorials wait until it can be touched.
+    const tellShown = (): void => globalEvents.emit(InterfaceEvents.META_TASK_INFO_SHOWN);
+    if (wasShown) tellShown();
+    else animateCardAppear(this.node, this._pulseNode ?? this.node).then(() => this.isValid && tellShown());
+  }
+
+  /** The button calls it by name. */
+  onClick(): void {
+    const room = this.#room;
+    if (!room) return;
+    if (wantsTaskWindow(room)) globals['needAutoShowMetaTaskWindow'] = true;
+    this.node.emit(AvailableMetaTasksInfoComponent.EVENT_EXIT_GAME);
+    services.actionManager
+      .run(ACTIONS.OPEN_ROOM, { eventRoomId: room.configId, writeToStorage: false })
+      .catch(reportError);
+  }
+}
+
+const recordOf = (roomId?: number): RoomRecord | undefined => config.meta.roomsConfig[roomId ?? -1];
+
+function canOpen(roomId?: number): boolean {
+  return Boolean(recordOf(roomId)?.available) && !services.metaHelper.isRoomBlockedByEvents(roomId!);
+}
+
+/** Newcomers find the room's tasks for themselves, led by the tutorial. */
+function wantsTaskWindow({ configId }: RoomState): boolean {
+  const step = services.userStorage.getTutorial() ?? 0;
+  const isLate = step > config.general.availableMetaTasksInfoTutorialStepForWindow;
+  if (isLate && !recordOf(configId)?.eventRoom) return true;
+  const current = globals['currentRoom'] as RoomState | undefined;
+  return configId === rooms.christmasCourtyard && (current?.roomTutorialStep ?? 0) > 1;
+}

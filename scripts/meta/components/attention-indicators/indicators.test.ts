@@ -1,0 +1,150 @@
+import { globalEvents, globals, make, node, Sprite, SpriteFrame, Texture } from '@quorvane/stage';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { rooms } from '#scripts/configs/meta/rooms';
+import { MetaHelper } from '#scripts/legacy/components/services/metaHelper';
+import { openKit } from '../helpers/kit.fixture';
+import { AvailableAuthRewardIndicator } from './AvailableAuthRewardIndicator';
+import { AvailableMetaTasksIndicator } from './AvailableMetaTasksIndicator';
+import { AvailableMetaTasksInfoComponent, FallbackRoomSprite } from './AvailableMetaTasksInfoComponent';
+import { AvailableNewRoomIndicator } from './AvailableNewRoomIndicator';
+import { AvailableResourceIndicator } from './AvailableResourceIndicator';
+import { BaseAttentionIndicator } from './BaseAttentionIndicator';
+
+let kit: ReturnType<typeof openKit>;
+const state = {
+  canPay: true,
+  amount: 0,
+  isReadyToOpen: false,
+  tutorial: 0,
+  params: {} as Record<string, unknown>,
+};
+const last = { roomId: rooms.officeStudio as number, tasksComplete: false, nextRoomId: 9999 };
+const reward = { enabled: true, authRequired: ['google'] };
+const auth: object[] = [];
+const run = vi.fn(async () => {});
+
+beforeEach(() => {
+  Object.assign(state, { canPay: true, amount: 0, isReadyToOpen: false, tutorial: 0 });
+  Object.assign(last, { tasksComplete: false });
+  auth.length = 0;
+  kit = openKit({
+    ActionManager: { run },
+    SignInRewardConfig: reward,
+    metaHelper: Object.assign(new MetaHelper(), {
+      getActualRoomsInfo: () => [{ isReadyToOpen: false }, { isReadyToOpen: state.isReadyToOpen }],
+      getLastOpenRoom: () => last,
+    }),
+    taskMetaHelper: { userCanCompleteAnyTask: () => state.canPay },
+    userStorage: {
+      data: { auth },
+      getParam: (name: string) => state.params[name],
+      getTutorial: () => state.tutorial,
+      getResource: () => state.amount,
+      getCurrentRoom: () => ({ configId: 1 }),
+      getRoomByConfigId: (configId: number) => ({ configId }),
+    },
+  });
+});
+afterEach(() => kit.close());
+
+it('a sign wiggles again and again while it shows, and rests upright', async () => {
+  const sign = node({ active: false });
+  const indicator = kit.add(make(BaseAttentionIndicator, { _indicator: sign }), sign);
+  indicator.showIndicator(true);
+  indicator.showIndicator(true);
+  await kit.stage.play(0.2);
+  expect(sign.scale).toBeCloseTo(1.2, 1);
+  await kit.stage.play(1.4);
+  expect(sign.scale).toBe(1);
+  await kit.stage.play(0.9);
+  expect(sign.scale).toBeGreaterThan(1.1);
+  indicator.showIndicator(false);
+  await kit.stage.play(0.1);
+  expect([sign.active, sign.scale, sign.angle]).toEqual([false, 1, 0]);
+});
+
+it.each([
+  ['a task to pay for', AvailableMetaTasksIndicator, 'canPay', true, 'resources:updated'],
+  ['a room to open', AvailableNewRoomIndicator, 'isReadyToOpen', true, 'journal:checkNewRooms'],
+  ['something to spend', AvailableResourceIndicator, 'amount', -1, 'resources:updated'],
+] as const)('points at %s', (_, Indicator, field, value, event) => {
+  state.canPay = false;
+  const sign = node();
+  const indicator = kit.add(make(Indicator as new () => BaseAttentionIndicator, { _indicator: sign }), sign);
+  kit.stage.advance(0.02);
+  expect(sign.active).toBe(false);
+  Object.assign(state, { [field]: value });
+  globalEvents.emit(event);
+  expect(sign.active).toBe(true);
+  indicator.node.destroy();
+  globalEvents.emit(event);
+});
+
+it.each([
+  ['shows when a reward waits', {}, true],
+  ['goes when there is none', { enabled: false }, false],
+  ['goes when the player has signed in everywhere', { status: 1 }, false],
+  ['goes when it was received', { received: true }, false],
+])(
+  'the mark of the sign-in reward %s',
+  (_, {
+    enabled = true,
+    status = 0,
+    received = false,
+  }: { enabled?: boolean; status?: number; received?: boolean }, isShown) => {
+    reward.enabled = enabled;
+    auth.push({ type: 'google', status });
+    state.params = { _isLoginRewardAvailable: true, _isLoginRewardReceived: received };
+    expect(kit.add(new AvailableAuthRewardIndicator()).node.active).toBe(isShown);
+  },
+);
+
+describe('the way back to the room', () => {
+  function aPanel(fields: Partial<AvailableMetaTasksInfoComponent> = {}) {
+    const [first, second] = [new SpriteFrame(new Texture(1, 1)), new SpriteFrame(new Texture(2, 2))];
+    const image = make(Sprite);
+    const panel = make(AvailableMetaTasksInfoComponent, {
+      _image: image,
+      _roomsImages: [
+        new FallbackRoomSprite(rooms.officeStudio, first),
+        new FallbackRoomSprite(rooms.artistGarden, second),
+      ],
+      ...fields,
+    });
+    node({ active: false, components: [panel, image] });
+    kit.add(panel);
+    panel.init();
+    return { panel, image, first, second };
+  }
+
+  it('appears when a task can be paid, tells when it has, and leads there', async () => {
+    state.canPay = false;
+    const { panel, image, first } = aPanel();
+    const shown = vi.fn();
+    globalEvents.on('metaTaskInfoComponent:animateComplete', shown, shown);
+    expect([panel.node.active, image.spriteFrame]).toEqual([false, first]);
+    state.canPay = true;
+    globalEvents.emit('resources:updated');
+    await kit.stage.play(0.5);
+    expect([panel.node.active, shown.mock.calls.length]).toEqual([true, 0]);
+    await kit.stage.play(0.15);
+    globalEvents.emit('resources:updated');
+    expect([panel.node.scale, shown.mock.calls.length]).toEqual([1, 2]);
+    const left = vi.fn();
+    panel.node.on('exitGame', left);
+    panel.onClick();
+    expect([left.mock.calls.length, globals['needAutoShowMetaTaskWindow']]).toEqual([1, undefined]);
+    state.tutorial = 50;
+    panel.onClick();
+    expect(globals['needAutoShowMetaTaskWindow']).toBe(true);
+    expect(run).toHaveBeenLastCalledWith('openRoom', { eventRoomId: last.roomId, writeToStorage: false });
+    delete globals['needAutoShowMetaTaskWindow'];
+    globalEvents.offOwner(shown);
+  });
+
+  it('leads to another room when the last one is done and no next one can be opened', () => {
+    last.tasksComplete = true;
+    const { image, second } = aPanel({ _useFallbackRoomId: true, _fallbackRoomId: rooms.artistGarden });
+    expect(image.spriteFrame).toBe(second);
+  });
+});

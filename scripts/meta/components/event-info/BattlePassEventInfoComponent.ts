@@ -1,0 +1,34 @@
+import { component, type Node } from '@quorvane/stage';
+import type { BattlePassEvent } from '../helpers/neighbours';
+import { type EventInfo, EventInfoComponent } from './EventInfoComponent';
+
+/** Shows whether there is a reward to take, and what the next one may be. */
+@component('BattlePassEventInfoComponent', {
+  menu: 'Ruzid/Common/Components/EventInfo/BattlePassEventInfoComponent',
+})
+export class BattlePassEventInfoComponent extends EventInfoComponent {
+  _battlePassLevelIcon: Node | null = null;
+  _battlePassSafeIcon: Node | null = null;
+  _battlePassAccentIcon: Node | null = null;
+
+  /** The player counts from the level that he works on. */
+  override getEventInfo(): EventInfo {
+    const info = super.getEventInfo();
+    const isAccented = this.#pass?.hasAvailableRewards() === true;
+    return { ...info, eventLevel: info.eventLevel + 1, isAccented };
+  }
+
+  override updateState(options?: { force?: boolean }): void {
+    super.updateState(options);
+    const pass = this.#pass;
+    if (!pass || !this.node.active) return;
+    const isSafe = pass.nextRewardCanBeSafe();
+    if (this._battlePassLevelIcon) this._battlePassLevelIcon.active = !isSafe;
+    if (this._battlePassSafeIcon) this._battlePassSafeIcon.active = isSafe;
+    if (this._battlePassAccentIcon) this._battlePassAccentIcon.active = pass.hasAvailableRewards();
+  }
+
+  get #pass(): BattlePassEvent | null {
+    return this._eventGame as BattlePassEvent | null;
+  }
+}

@@ -1,0 +1,186 @@
+import { Component, component, globalEvents, globals, type Node, reportError } from '@quorvane/stage';
+import { GameEvents } from '#scripts/common/GameEvents';
+import { GameFlags } from '#scripts/common/GameFlags';
+import type { BaseAttentionIndicator } from '../attention-indicators/BaseAttentionIndicator';
+import { CountdownTimerComponent } from '../CountdownTimerComponent';
+import { eventById } from '../helpers/eventById';
+import { InterfaceEvents } from '../helpers/InterfaceEvents';
+import { type LocalisedLabel, showRaw } from '../helpers/LocalisedLabel';
+import { INTERFACE_ITEM, type InterfaceItem, type TimedEvent } from '../helpers/neighbours';
+import { services } from '../helpers/services';
+import type { ProgressBarValueView } from '../value-views/ProgressBarValueView';
+
+export interface EventInfo {
+  eventLevel: number;
+  eventPoints: number;
+  /** Since the level began. */
+  currentPoints: number;
+  /** False while there is nothing to reach. */
+  neededPoints: number | false;
+  /** Something waits for the player. */
+  isAccented: boolean;
+  isMaxLevel: boolean;
+}
+
+/** While one of them is set, taps on the bar do nothing. */
+const BLOCKING_FLAGS = [
+  GameFlags.UPDATING_ROOM_STATE,
+  'awaitReceivedEventReward',
+  GameFlags.AWAIT_RECEIVED_TASKS_AWARD,
+  GameFlags.STARS_FLYING_TO_TASKS_BUTTON,
+  GameFlags.PLACING_ITEM,
+  GameFlags.AWAIT_RECEIVED_LEVEL_UP_REWARD,
+  GameFlags.WINDOW_IS_OPEN,
+];
+
+/** How far the player is in a timed event. Every part of it may be missing. */
+@component('EventInfoComponent', { menu: 'Ruzid/Common/Components/EventInfo/EventInfoComponent' })
+export class EventInfoComponent extends Component {
+  /** Seconds. */
+  _updateInterval = 1;
+  /** Shaken when points come in. */
+  _icon: Node | null = null;
+  _progressLabel: LocalisedLabel | null = null;
+  _eventLevelLabel: LocalisedLabel | null = null;
+  _progressView: ProgressBarValueView | null = null;
+  _attentionIndicator: BaseAttentionIndicator | null = null;
+  /** Until the end of the event. */
+  _timer: CountdownTimerComponent | null = null;
+  /** By its number. */
+  _event = 1;
+  #eventGame: TimedEvent | null = null;
+  #isAccented = false;
+  #isIndicatorActive = false;
+  #previousPoints: number | undefined;
+
+  override onLoad(): void {
+    globalEvents.on(InterfaceEvents.PAUSE_COUNTERS, this.#pause, this);
+    // A bar that has hidden itself has no clock to wake it.
+    globalEvents.on(GameEvents.START_GAME_EVENT, this.#tick, this);
+    globalEvents.on(GameEvents.END_GAME_EVENT, this.#tick, this);
+    this.setEventName(this._event);
+    this.updateState({ force: true });
+  }
+
+  override start(): void {
+    this.updateState({ force: true });
+    this.schedule(this.#tick, this._updateInterval);
+    this.#startCountdown();
+  }
+
+  override onDestroy(): void {
+    globalEvents.offOwner(this);
+    this.unschedule(this.#tick);
+  }
+
+  /** The event that the bar shows. */
+  protected get _eventGame(): TimedEvent | null {
+    return this.#eventGame;
+  }
+
+  setEventName(eventId: number): void {
+    this._event = eventId;
+    this.#eventGame = eventById(eventId);
+  }
+
+  showIndicator(on: boolean): void {
+    if (!this._attentionIndicator || (on && this.#isIndicatorActive)) return;
+    this.#isIndicatorActive = on;
+    this._attentionIndicator.showIndicator(on);
+  }
+
+  canClick(): boolean {
+    if (BLOCKING_FLAGS.some((flag) => globals[flag])) return false;
+    return !globals[GameFlags.CHECKING_TUTORIAL] || Boolean(globals[GameFlags.DIALOG_IS_ACTIVE]);
+  }
+
+  getEventInfo(): EventInfo {
+    const event = this.#eventGame;
+    const { levelResourceType, pointsResourceType } = event?.config ?? {};
+    const amountOf = (resource?: number) => (resource ? services.userStorage.getResource(resource) : 0);
+    const eventLevel = amountOf(levelResourceType);
+    const eventPoints = amountOf(pointsResourceType);
+    const neededPoints = Number(event?.getParam?.('pointsNeededForNextLevel') || 0) || false;
+    return {
+      eventLevel,
+      eventPoints,
+      currentPoints: eventPoints - Number(event?.getParam?.('pointsBeforeNewLevel') || 0),
+      neededPoints,
+      isAccented: false,
+      isMaxLevel: Boolean(event?.isActive) && eventLevel > 1 && neededPoints === false,
+    };
+  }
+
+  /** With `force` the bar jumps to its place. */
+  updateState({ force = false }: { force?: boolean } = {}): void {
+    this.node.active = this.#eventGame?.isActive === true;
+    if (!this.node.active) return;
+    const info = this.getEventInfo();
+    this.setAccent(info.isAccented);
+    this.showIndicator(info.isAccented);
+    showRaw(this._eventLevelLabel, info.eventLevel);
+    this.#showCounter(info);
+    const before = this.#previousPoints;
+    this.#previousPoints = info.currentPoints;
+    if (before === info.currentPoints) return;
+    this._progressView?.setValue(shareOf(info), { animate: !force && before !== undefined });
+    if (before !== undefined && before < info.currentPoints) {
+      services.metaHelper.wiggleIcon(this._icon, { initScale: 1, scaleTo: 1.1 });
+    }
+    globalEvents.emit(InterfaceEvents.RESOURCES_UPDATED);
+  }
+
+  /** Tells the event bar to bring it to the front, or to let it go back. */
+  setAccent(on: boolean): void {
+    if (on === this.#isAccented) return;
+    this.#isAccented = on;
+    const id = this.getComponent<InterfaceItem>(INTERFACE_ITEM)?.id ?? this.node.name;
+    globalEvents.emit(on ? InterfaceEvents.EVENT_BAR_ACCENT : InterfaceEvents.EVENT_BAR_RESET, id);
+  }
+
+  /** The button calls it by name. Nothing comes back when there is nothing to open. */
+  onClick(): Promise<void> | undefined {
+    const event = this.#eventGame;
+    if (!event || !this.canClick()) return Promise.resolve();
+    const { showEventExtensionWindowAction: extension, showEventWindowAction: window } = event.config ?? {};
+    if (event.isAwaitingExtension && extension) {
+      return services.actionManager.run(extension).catch(reportError);
+    }
+    if (!event.isAvailable || !window) return undefined;
+    return services.actionManager.run(window, { eventGameName: event.eventName }).catch(reportError);
+  }
+
+  #showCounter({ currentPoints, neededPoints, isMaxLevel }: EventInfo): void {
+    if (isMaxLevel) this._progressLabel?.setString('maxCounter');
+    else showRaw(this._progressLabel, neededPoints === false ? '' : `${currentPoints} / ${neededPoints}`);
+  }
+
+  #startCountdown(): void {
+    const left = this.#eventGame?.timeLeftForEnd;
+    const timer = this._timer;
+    if (!timer || typeof left !== 'number') return;
+    timer.events.on(CountdownTimerComponent.EVENT_TIMES_UP, () => {
+      globalEvents.emit(GameEvents.MERGE_MANAGER_UPDATE_STATE);
+      services.userStorage.checkResourcesDepends();
+    });
+    timer.setTargetDate(new Date(Date.now() + left));
+  }
+
+  /** Points must not count before they have arrived. */
+  #pause(on: boolean): void {
+    this.unschedule(this.#tick);
+    if (on) return;
+    this.updateState();
+    this.schedule(this.#tick, this._updateInterval);
+  }
+
+  #tick(): void {
+    this.updateState();
+  }
+}
+
+/** Full at the last level, and empty before there is anything to reach. */
+function shareOf({ currentPoints, neededPoints, isMaxLevel }: EventInfo): number {
+  if (neededPoints === false) return isMaxLevel ? 1 : 0;
+  return Math.min(currentPoints, neededPoints) / neededPoints;
+}

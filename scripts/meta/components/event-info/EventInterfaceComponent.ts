@@ -1,0 +1,32 @@
+import { Component, component, globalEvents } from '@quorvane/stage';
+import { GameEvents } from '#scripts/common/GameEvents';
+import { EventIds } from '#scripts/meta/modules/events/EventIds';
+import { eventById } from '../helpers/eventById';
+import type { TimedEvent } from '../helpers/neighbours';
+
+/** Shows its node only while an event runs. */
+@component('EventInterfaceComponent')
+export class EventInterfaceComponent extends Component {
+  /** By its number. */
+  _event: number = EventIds.valentine;
+  /** Seconds. */
+  _updateInterval = 1;
+  #eventGame: TimedEvent | null = null;
+
+  override onLoad(): void {
+    this.#eventGame = eventById(this._event);
+    globalEvents.on(GameEvents.START_GAME_EVENT, this.#check, this);
+    globalEvents.on(GameEvents.END_GAME_EVENT, this.#check, this);
+    this.schedule(this.#check, this._updateInterval);
+    this.#check();
+  }
+
+  override onDestroy(): void {
+    globalEvents.offOwner(this);
+    this.unschedule(this.#check);
+  }
+
+  #check(): void {
+    this.node.active = this.#eventGame?.isActive === true;
+  }
+}

@@ -1,0 +1,37 @@
+import { component } from '@quorvane/stage';
+import type { RoomState } from '#scripts/legacy/components/saved-data/SavedData';
+import { service, services } from '../helpers/services';
+import { type EventInfo, EventInfoComponent } from './EventInfoComponent';
+
+type Levels = Readonly<Record<number, { pointsNeededForNextLevel?: number | null } | undefined>>;
+
+/** For an event with a room: the bar waits at the level that the room's tasks allow. */
+@component('RoomRelatedEventInfoComponent', {
+  menu: 'Ruzid/Common/Components/EventInfo/RoomRelatedEventInfoComponent',
+})
+export class RoomRelatedEventInfoComponent extends EventInfoComponent {
+  #room: RoomState | null = null;
+
+  override onLoad(): void {
+    super.onLoad();
+    const room = this._eventGame?.config?.relatedRoomConfigId;
+    this.#room = (room !== undefined && services.userStorage.getRoomByConfigId(room)) || null;
+  }
+
+  override getEventInfo(): EventInfo {
+    const info = super.getEventInfo();
+    const completed = Object.values(this.#room?.tasks ?? {}).filter((task) => task.completed);
+    const roomLevel = completed.length + 1;
+    if (info.eventLevel <= roomLevel) return info;
+    const levels = service<Readonly<Record<string, Levels | undefined>>>('EventLevels');
+    const ofEvent = levels[this._eventGame?.eventName ?? ''] ?? {};
+    const neededPoints = ofEvent[roomLevel]?.pointsNeededForNextLevel;
+    const ahead = { ...info, eventLevel: roomLevel, isAccented: true };
+    if (!neededPoints) return ahead;
+    let { currentPoints } = info;
+    for (let level = roomLevel; level < info.eventLevel; level++) {
+      currentPoints += ofEvent[level]?.pointsNeededForNextLevel ?? 0;
+    }
+    return { ...ahead, neededPoints, currentPoints };
+  }
+}

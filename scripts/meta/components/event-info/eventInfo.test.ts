@@ -1,0 +1,339 @@
+import {
+  globalEvents,
+  globals,
+  make,
+  node,
+  ProgressBar,
+  Sprite,
+  SpriteFrame,
+  Texture,
+} from '@quorvane/stage';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { MetaHelper } from '#scripts/legacy/components/services/metaHelper';
+import { EventIds } from '#scripts/meta/modules/events/EventIds';
+import { BaseAttentionIndicator } from '../attention-indicators/BaseAttentionIndicator';
+import { CountdownTimerComponent } from '../CountdownTimerComponent';
+import { label, openKit, type TestLabel } from '../helpers/kit.fixture';
+import { EventProgressBarValueViewController } from '../value-views/EventProgressBarValueViewController';
+import { ProgressBarValueView } from '../value-views/ProgressBarValueView';
+import { ProgressRewardsStateComponent } from '../value-views/ProgressRewardsStateComponent';
+import {
+  ResourceLabelType,
+  ResourceValuesViewComponent,
+  ResourceViewConfig,
+} from '../value-views/ResourceValuesViewComponent';
+import { BattlePassEventInfoComponent } from './BattlePassEventInfoComponent';
+import { EventImageChangeComponent, EventImageConfig } from './EventImageChangeComponent';
+import { EventInfoComponent } from './EventInfoComponent';
+import { EventInterfaceComponent } from './EventInterfaceComponent';
+import { RoomRelatedEventInfoComponent } from './RoomRelatedEventInfoComponent';
+
+const { gardenPartyLevel: LEVEL, gardenPartyPoint: POINT } = resourcesEnum;
+const ROOM = 5;
+
+let kit: ReturnType<typeof openKit>;
+let amounts: Record<number, number>;
+let params: Record<string, number>;
+let told: unknown[][];
+const run = vi.fn(async () => {});
+const checkResourcesDepends = vi.fn();
+const party = {
+  eventName: 'gardenParty',
+  isActive: true,
+  isAvailable: true,
+  isAwaitingExtension: false,
+  timeLeftForEnd: false as number | false,
+  config: {
+    levelResourceType: LEVEL,
+    pointsResourceType: POINT,
+    relatedRoomConfigId: ROOM,
+    showEventWindowAction: 'showParty',
+    showEventExtensionWindowAction: 'extendParty',
+  },
+  getParam: (name: string) => params[name],
+  hasAvailableRewards: () => false,
+  nextRewardCanBeSafe: () => true,
+};
+
+beforeEach(() => {
+  Object.assign(party, { isActive: true, isAwaitingExtension: false, timeLeftForEnd: false });
+  amounts = { [LEVEL]: 2, [POINT]: 135 };
+  params = { pointsBeforeNewLevel: 100, pointsNeededForNextLevel: 90 };
+  run.mockClear();
+  kit = openKit({
+    ActionManager: { run },
+    EventGameManager: { getEventByName: (name: string) => (name === 'gardenParty' ? party : null) },
+    userStorage: {
+      getResource: (resource: number) => amounts[resource] ?? 0,
+      getRoomByConfigId: (room: number) =>
+        room === ROOM && { tasks: { 1: { completed: true }, 2: { completed: true }, 3: {} } },
+      checkResourcesDepends,
+    },
+    metaHelper: new MetaHelper(),
+    timerHelper: { format: String },
+    EventLevels: {
+      gardenParty: [10, 20, 30, 40, 50].map((pointsNeededForNextLevel) => ({ pointsNeededForNextLevel })),
+    },
+    AnimationManager: { run },
+  });
+  told = [];
+  for (const event of [
+    'resources:updated',
+    'eventBar:accentElement',
+    'eventBar:resetElement',
+    'mergeManager:updateState',
+  ]) {
+    globalEvents.on(event, (...args: unknown[]) => told.push([event, ...args]), told);
+  }
+});
+afterEach(() => {
+  globalEvents.offOwner(told);
+  for (const flag of ['windowIsOpen', 'checkingTutorial', 'isDialogManagerActive']) delete globals[flag];
+  kit.close();
+});
+
+function aBar<T extends EventInfoComponent>(Bar: new () => T, fields: Partial<T> = {}) {
+  const fill = make(ProgressBar, { bar: make(Sprite), totalLength: 100 });
+  const view = make(ProgressBarValueView, { _progressBar: fill });
+  const [sign, icon] = [node({ active: false }), node()];
+  const indicator = make(BaseAttentionIndicator, { _indicator: sign });
+  const bar = make(Bar as new () => EventInfoComponent, {
+    _event: EventIds.gardenParty,
+    _progressLabel: label(),
+    _eventLevelLabel: label(),
+    _progressView: view,
+    _attentionIndicator: indicator,
+    _icon: icon,
+    ...fields,
+  }) as T;
+  node({
+    name: 'party',
+    components: [bar],
+    children: [node({ components: [fill, view, indicator] }), sign, icon],
+  });
+  kit.add(bar);
+  const texts = (): string[] =>
+    [bar._eventLevelLabel, bar._progressLabel].map((part) => (part as TestLabel).text);
+  return { bar, view, sign, icon, texts };
+}
+
+describe('the bar of an event', () => {
+  it('shows level and points, and moves when points come in', async () => {
+    const { view, icon, texts } = aBar(EventInfoComponent);
+    expect([texts(), view.getValue()]).toEqual([['2', '35 / 90'], 35 / 90]);
+    expect(told).toEqual([['resources:updated']]);
+    await kit.stage.play(2);
+    expect([told.length, icon.scale]).toEqual([1, 1]);
+    amounts[POINT] = 190;
+    await kit.stage.play(1.1);
+    expect([icon.scale > 1, view.getValue() < 0.9, told.length]).toEqual([true, true, 2]);
+    await kit.stage.play(1);
+    expect([texts()[1], view.getValue()]).toEqual(['90 / 90', 1]);
+    // The next level begins: the bar fills up and starts anew.
+    params = { pointsBeforeNewLevel: 190, pointsNeededForNextLevel: 100 };
+    amounts[POINT] = 200;
+    await kit.stage.play(2.2);
+    expect(view.getValue()).toBeCloseTo(0.1);
+  });
+
+  it.each([
+    [1, 0, ''],
+    [5, 1, 'maxCounter'],
+  ])('without a target on level %s it stands at %s', (level, share, text) => {
+    params = {};
+    amounts[LEVEL] = level;
+    const { view, texts } = aBar(EventInfoComponent);
+    expect([view.getValue(), texts()[1]]).toEqual([share, text]);
+  });
+
+  it('waits while something flies to it', async () => {
+    const { texts } = aBar(EventInfoComponent);
+    await kit.stage.play(0.1);
+    globalEvents.emit('interface:resources:pauseUpdate', true);
+    amounts[POINT] = 140;
+    await kit.stage.play(3);
+    expect(texts()[1]).toBe('35 / 90');
+    globalEvents.emit('interface:resources:pauseUpdate', false);
+    expect(texts()[1]).toBe('40 / 90');
+    amounts[POINT] = 141;
+    await kit.stage.play(1.1);
+    expect(texts()[1]).toBe('41 / 90');
+  });
+
+  it('comes and goes with its event, and one without an event stays away', async () => {
+    party.isActive = false;
+    const { bar } = aBar(EventInfoComponent);
+    const { bar: lost } = aBar(EventInfoComponent, { _event: 1 });
+    expect([bar.node.active, lost.node.active]).toEqual([false, false]);
+    party.isActive = true;
+    globalEvents.emit('eventGameManager:startGameEvent', party);
+    expect([bar.node.active, lost.node.active]).toEqual([true, false]);
+    bar.node.destroy();
+    globalEvents.emit('eventGameManager:endGameEvent', party);
+  });
+
+  it('opens the window that there is to open', async () => {
+    const { bar } = aBar(EventInfoComponent);
+    await bar.onClick();
+    party.isAwaitingExtension = true;
+    await bar.onClick();
+    expect(run.mock.calls).toEqual([['showParty', { eventGameName: 'gardenParty' }], ['extendParty']]);
+    globals['windowIsOpen'] = true;
+    await bar.onClick();
+    globals['windowIsOpen'] = false;
+    globals['checkingTutorial'] = true;
+    expect(bar.canClick()).toBe(false);
+    globals['isDialogManagerActive'] = true;
+    expect([bar.canClick(), run.mock.calls.length]).toEqual([true, 2]);
+  });
+
+  it('tells the board when the event is over', async () => {
+    party.timeLeftForEnd = 0;
+    const timer = make(CountdownTimerComponent);
+    kit.add(timer);
+    aBar(EventInfoComponent, { _timer: timer });
+    await kit.stage.play(0.1);
+    expect(told).toContainEqual(['mergeManager:updateState']);
+    expect(checkResourcesDepends).toHaveBeenCalled();
+  });
+
+  it('of a pass calls for the player while there is a reward to take', async () => {
+    const [level, safe, accent] = [node(), node(), node()];
+    const { bar, sign, texts } = aBar(BattlePassEventInfoComponent, {
+      _battlePassLevelIcon: level,
+      _battlePassSafeIcon: safe,
+      _battlePassAccentIcon: accent,
+    });
+    expect([texts()[0], level.active, safe.active, accent.active]).toEqual(['3', false, true, false]);
+    party.hasAvailableRewards = () => true;
+    bar.updateState();
+    bar.updateState();
+    expect([accent.active, sign.active]).toEqual([true, true]);
+    party.hasAvailableRewards = () => false;
+    bar.updateState();
+    expect([accent.active, sign.active]).toEqual([false, false]);
+    expect(told.slice(1)).toEqual([
+      ['eventBar:accentElement', 'party'],
+      ['eventBar:resetElement', 'party'],
+    ]);
+  });
+
+  it('of a room waits at the level that the room’s tasks allow', async () => {
+    amounts[LEVEL] = 5;
+    const { texts, sign } = aBar(RoomRelatedEventInfoComponent);
+    await kit.stage.play(0.05);
+    // Two tasks are done, so it is the third level; the needs of levels 3 and 4 are added to the points.
+    expect([texts(), sign.active]).toEqual([['3', '125 / 40'], true]);
+    amounts[LEVEL] = 3;
+    await kit.stage.play(1.1);
+    expect([texts(), sign.active]).toEqual([['3', '35 / 90'], false]);
+  });
+});
+
+describe('other views of an event', () => {
+  it('are shown or dressed while it runs', () => {
+    const [plain, festive] = [new SpriteFrame(new Texture(1, 1)), new SpriteFrame(new Texture(2, 2))];
+    const picture = make(Sprite, { spriteFrame: plain });
+    const dressed = make(EventImageChangeComponent, {
+      _image: picture,
+      _eventImages: [
+        new EventImageConfig({ eventId: EventIds.halloween, image: plain }),
+        new EventImageConfig({ eventId: EventIds.gardenParty, image: festive }),
+      ],
+    });
+    kit.add(dressed, picture);
+    expect([picture.spriteFrame, dressed.getActiveImages()]).toEqual([festive, [festive]]);
+    dressed.setImageByIndex(3);
+    expect(picture.spriteFrame).toBe(festive);
+    const sign = kit.add(make(EventInterfaceComponent, { _event: EventIds.gardenParty }));
+    party.isActive = false;
+    globalEvents.emit('eventGameManager:endGameEvent', party);
+    expect(sign.node.active).toBe(false);
+    party.isActive = true;
+    globalEvents.emit('eventGameManager:startGameEvent', party);
+    expect(sign.node.active).toBe(true);
+  });
+
+  it('follow its points on a bar', async () => {
+    const fill = make(ProgressBar, { bar: make(Sprite) });
+    const view = make(ProgressBarValueView, { _progressBar: fill });
+    kit.add(view, fill);
+    kit.add(make(EventProgressBarValueViewController, { _progressView: view, _event: EventIds.gardenParty }));
+    await kit.stage.play(0.05);
+    expect(view.getValue()).toBeCloseTo(35 / 90);
+    amounts[POINT] = 145;
+    await kit.stage.play(2.2);
+    expect(view.getValue()).toBeCloseTo(0.5);
+  });
+});
+
+describe('a bar', () => {
+  function aView() {
+    const [packs, none, percent] = [label(), node(), label()];
+    const fill = make(ProgressBar, { bar: make(Sprite), progress: 0.8 });
+    const view = make(ProgressBarValueView, {
+      _progressBar: fill,
+      _pointPackAmount: packs,
+      _noPointPacksNode: none,
+      percentAmount: percent,
+    });
+    kit.add(view, fill, packs.node, none, percent.node);
+    return { view, packs, none, percent };
+  }
+
+  it('runs through full to a lower value, or straight down', async () => {
+    const { view, percent } = aView();
+    view.setValue(0.3, { animate: true });
+    expect(percent.text).toBe('30');
+    await kit.stage.play(0.25);
+    expect(view.getValue()).toBeGreaterThan(0.8);
+    await kit.stage.play(0.8);
+    expect(view.getValue()).toBeCloseTo(0.3);
+    view.setValue(0.1, { animate: true, animationTime: 0.2, reversable: true });
+    await kit.stage.play(0.1);
+    expect(view.getValue()).toBeCloseTo(0.2, 1);
+    view.setValue(0.999);
+    expect([view.getValue(), percent.text]).toEqual([0.999, '99']);
+  });
+
+  it('counts how often it was full', () => {
+    const { view, packs, none } = aView();
+    view.initialize(100);
+    const state = (): unknown[] => [packs.text, packs.node.active, none.active];
+    view.setValue(0.5, { totalPoints: 250 });
+    expect(state()).toEqual(['2', true, false]);
+    view.setValue(0.4, { totalPoints: 40, showZeroPacks: true });
+    expect(state()).toEqual(['0', true, true]);
+    view.setValue(0.4, { totalPoints: 40 });
+    expect(state()).toEqual(['0', false, true]);
+  });
+});
+
+it('rewards on the way are celebrated when they are taken, but not when they are first shown', () => {
+  const [open, taken] = [
+    [node(), node()],
+    [node(), node()],
+  ];
+  const row = make(ProgressRewardsStateComponent, { _unconsumedNodes: open, _consumedNodes: taken });
+  kit.add(row, ...open, ...taken);
+  row.setState([true, false]);
+  expect([run.mock.calls.length, open.map(({ active }) => active)]).toEqual([0, [false, true]]);
+  row.setConsumedCount(2);
+  expect(run.mock.calls).toEqual([['ArtGalleryProgressRewardScale', { targetNode: taken[1] }]]);
+  row.setConsumedCount(0);
+  expect(taken.map(({ active }) => active)).toEqual([true, true]);
+});
+
+it('amounts go into the label of their resource', () => {
+  const money = label();
+  const view = kit.add(
+    make(ResourceValuesViewComponent, {
+      _config: [
+        new ResourceViewConfig({ resourceId: 1, labelType: ResourceLabelType.Translator, translator: money }),
+      ],
+    }),
+  );
+  view.setContent({ 1: 70, 2: 5 });
+  expect(money.text).toBe('70');
+});

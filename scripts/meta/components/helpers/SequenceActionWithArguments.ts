@@ -1,0 +1,21 @@
+import type { PlainRecord } from '@quorvane/corebits';
+import { CompositeAction, type CompositeActionOptions } from '@quorvane/playrig';
+
+interface Options extends CompositeActionOptions {
+  /** Goes to every action of the list and before their own options. */
+  overrideParams?: PlainRecord;
+}
+
+/** One after the other, all with the same arguments. */
+export class SequenceActionWithArguments extends CompositeAction {
+  private readonly overrideParams: PlainRecord;
+
+  constructor(options: Options) {
+    super(options);
+    this.overrideParams = options.overrideParams ?? {};
+  }
+
+  override async run(): Promise<void> {
+    for (const recipe of this.builders) await this._runActionInstance(recipe, this.overrideParams);
+  }
+}

@@ -1,0 +1,63 @@
+import { Inject } from '@quorvane/corebits';
+import { Component, component, Node, node } from '@quorvane/stage';
+import { createStage } from '@quorvane/stage/testing';
+import type { LabelText, LocalisedLabel } from './LocalisedLabel';
+
+/** Stands for the game's label and remembers what it shows. */
+@component('languageTranslator')
+export class TestLabel extends Component implements LocalisedLabel {
+  key = '';
+  values: unknown[] = [];
+
+  setString(key: string, values: unknown = []): void {
+    this.key = key;
+    this.values = [values].flat();
+  }
+  setFormatData(values: unknown): void {
+    this.values = [values].flat();
+  }
+  setStringFromConfig(text: LabelText): void {
+    const [key, ...values] = [text].flat();
+    if (key) this.key = String(key);
+    this.values = values;
+  }
+
+  /** "raw" shows what it is given; other keys show themselves too. */
+  get text(): string {
+    return [this.key === 'raw' ? '' : this.key, ...this.values].filter((part) => part !== '').join(' ');
+  }
+}
+
+export function label(name = 'label'): TestLabel {
+  const made = new TestLabel();
+  node({ name, components: [made] });
+  return made;
+}
+
+/** A scene on a clock of the test, and the services that widgets may ask for. */
+export function openKit(services: Record<string, unknown> = {}) {
+  const stage = createStage();
+  Inject.setRegistry({
+    getInject(key) {
+      if (!Object.hasOwn(services, key)) throw new Error(`The test has no service "${key}"`);
+      return services[key];
+    },
+  });
+  return {
+    stage,
+    services,
+    /** Puts it into the scene and lets it load. */
+    add<T extends Component>(part: T, ...others: (Component | Node)[]): T {
+      const components = others.filter((other) => other instanceof Component);
+      const children = others.filter((other) => other instanceof Node);
+      const holder = part.node ?? node({ components: [part, ...components], children });
+      if (!holder.parent) stage.canvas.addChild(holder);
+      stage.advance(0);
+      return part;
+    },
+    close(): void {
+      Inject.setRegistry(null);
+      stage.destroy();
+    },
+  };
+}

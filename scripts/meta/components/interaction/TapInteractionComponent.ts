@@ -1,0 +1,17 @@
+import { Component, component, NodeEvent } from '@quorvane/stage';
+
+/** Does something as soon as its node is touched. */
+@component('TapInteractionComponent', { menu: 'Ruzid/Interaction/TapInteractionComponent' })
+export class TapInteractionComponent extends Component {
+  override onLoad(): void {
+    this.node.on(NodeEvent.TOUCH_START, this._handleTap, this);
+  }
+
+  override onDestroy(): void {
+    this.node.off(NodeEvent.TOUCH_START, this._handleTap, this);
+  }
+
+  protected _handleTap(): void {
+    console.log('tap-tap');
+  }
+}

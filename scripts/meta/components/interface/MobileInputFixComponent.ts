@@ -1,0 +1,77 @@
+import { Component, component, type EditBox, type Node, system, view } from '@quorvane/stage';
+import { config } from '#scripts/configs/config';
+import { services } from '../helpers/services';
+
+/** How much the background grows behind the lifted text. */
+const GROWTH = 10;
+
+/** Lifts a text field to the top of the screen, where a phone's keyboard doesn't hide it. */
+@component('MobileInputFixComponent')
+export class MobileInputFixComponent extends Component {
+  /** Some phones open their keyboard wrongly the first time; shared by all fields of a run. */
+  static isFirstClickDone = false;
+
+  _editBoxBg: Node | null = null;
+  _editBox: EditBox | null = null;
+  _isShouldBeHide = true;
+  #reset: (() => void) | null = null;
+  #placeholder = '';
+  /** Where the field belongs, while it is lifted. */
+  #home: Node | null = null;
+
+  override onLoad(): void {
+    const [background, field] = [this._editBoxBg, this._editBox?.node];
+    if (background && field) this.#reset = services.gameHelper.generateResetFunc([field, background]);
+  }
+
+  /** The field calls both by name. */
+  onEditingDidBegan(): void {
+    const box = this._editBox;
+    if (!box) return;
+    this.#placeholder = box.placeholder;
+    box.placeholder = '';
+    if (this.#mustLift(true)) this.#lift(box.node);
+  }
+
+  onEditingDidEnded(): void {
+    const box = this._editBox;
+    if (!box) return;
+    box.placeholder = this.#placeholder;
+    this.#mustLift(false);
+    if (this.#home) this.#putBack(box.node, this.#home);
+  }
+
+  #mustLift(isBegin: boolean): boolean {
+    const store: string = config.currentAppPlatform;
+    const isSamsung = store === config.general.appPlatforms.Samsung;
+    if (isSamsung && !MobileInputFixComponent.isFirstClickDone) {
+      if (!isBegin) MobileInputFixComponent.isFirstClickDone = true;
+      return false;
+    }
+    return isSamsung || (system.isNative && system.os !== 'windows');
+  }
+
+  #lift(field: Node): void {
+    const [background, row] = [this._editBoxBg, this.node.parent];
+    if (!background || !row) return;
+    this.#home = background.parent;
+    background.setParent(row);
+    field.setParent(row);
+    if (this._isShouldBeHide) this.node.active = false;
+    const { width, height } = view.visibleSize;
+    const top = row.toLocal({ x: width / 2, y: height });
+    const y = top.y - field.height / 2;
+    field.setPosition(top.x, y);
+    background.setPosition(top.x, y + GROWTH / 2);
+    background.height += GROWTH;
+  }
+
+  #putBack(field: Node, home: Node): void {
+    this.#home = null;
+    if (this._isShouldBeHide) this.node.active = true;
+    this._editBoxBg?.setParent(home);
+    field.setParent(home);
+    this.#reset?.();
+    if (this._editBoxBg) this._editBoxBg.height -= GROWTH;
+  }
+}

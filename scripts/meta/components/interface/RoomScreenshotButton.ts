@@ -1,0 +1,23 @@
+import { Component, component, type Node } from '@quorvane/stage';
+import type { LocalisedLabel } from '../helpers/LocalisedLabel';
+
+/** Takes a photo of the room, and tells what the first one earns. */
+@component('RoomScreenshotButton', { menu: 'Ruzid/Common/Components/RoomScreenshotButton' })
+export class RoomScreenshotButton extends Component {
+  _rewardNode: Node | null = null;
+  _rewardLabel: LocalisedLabel | null = null;
+  _rewardAmount = 0;
+
+  override onLoad(): void {
+    this.rewardAmount = this._rewardAmount;
+  }
+
+  get rewardAmount(): number {
+    return this._rewardAmount;
+  }
+  set rewardAmount(amount: number) {
+    this._rewardAmount = amount;
+    if (this._rewardNode) this._rewardNode.active = amount > 0;
+    this._rewardLabel?.setString('takePhotoHintReward', [amount]);
+  }
+}

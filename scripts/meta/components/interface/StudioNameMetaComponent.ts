@@ -1,0 +1,24 @@
+import { Component, component, globalEvents } from '@quorvane/stage';
+import { InterfaceEvents } from '../helpers/InterfaceEvents';
+import { type LocalisedLabel, showRaw } from '../helpers/LocalisedLabel';
+import { services } from '../helpers/services';
+
+/** Shows how the player has called the studio. */
+@component('StudioNameMetaComponent', { menu: 'Ruzid/Common/Components/StudioNameMetaComponent' })
+export class StudioNameMetaComponent extends Component {
+  _studioName: LocalisedLabel | null = null;
+
+  override onLoad(): void {
+    globalEvents.on(InterfaceEvents.STUDIO_NAME, this.updateState, this);
+    this.updateState();
+  }
+
+  override onDestroy(): void {
+    globalEvents.offOwner(this);
+  }
+
+  updateState(): void {
+    // An empty text would let the label keep what it says.
+    showRaw(this._studioName, services.userStorage.getParam<string>('studioName') || ' ');
+  }
+}

@@ -1,0 +1,32 @@
+import { ScreenshotRenderer } from '@quorvane/playrig';
+import { type Camera, type RenderTexture, type Size, Texture } from '@quorvane/stage';
+
+const BYTES_PER_PIXEL = 4;
+
+/** Takes pictures that can leave the game as they are: their `dataURL` is a JPEG. */
+export class TestScreenshotRenderer {
+  readonly #renderer = new ScreenshotRenderer();
+
+  /** In the design's size unless told otherwise. */
+  render(camera: Camera, size?: Size): Texture {
+    const canvas = paint(this.#renderer.render(camera, size));
+    return Object.assign(Texture.fromImage(canvas), { dataURL: canvas.toDataURL('image/jpeg', 1) });
+  }
+}
+
+function paint(shot: RenderTexture): HTMLCanvasElement {
+  const { width, height } = shot;
+  const canvas = Object.assign(document.createElement('canvas'), { width, height });
+  const context = canvas.getContext('2d');
+  if (!context) throw new Error('This page has no drawing surface for a photo');
+  const pixels = shot.readPixels();
+  const rowBytes = width * BYTES_PER_PIXEL;
+  const row = context.createImageData(width, 1);
+  // Textures keep their bottom row first.
+  for (let y = 0; y < height; y++) {
+    const start = (height - 1 - y) * rowBytes;
+    row.data.set(pixels.subarray(start, start + rowBytes));
+    context.putImageData(row, 0, y);
+  }
+  return canvas;
+}

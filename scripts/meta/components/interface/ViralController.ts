@@ -1,0 +1,35 @@
+import { Button, Component, component } from '@quorvane/stage';
+import { ButtonHintComponent } from '../ButtonHintComponent';
+import type { CounterBadgeComponent } from '../CounterBadgeComponent';
+import { GrayscaleButtonComponent } from '../GrayscaleButtonComponent';
+import type { InterfaceItem, SceneInterface } from '../helpers/neighbours';
+
+interface FriendsButton {
+  show: boolean;
+  interactable: boolean;
+  /** Messages that wait. */
+  counter: number;
+  /** Why the button can't be pressed. */
+  hint: string;
+}
+
+/** The button that leads to the player's friends. */
+@component('ViralController', { menu: 'Ruzid/Common/Components/ViralController' })
+export class ViralController extends Component {
+  _interfaceComponent: SceneInterface | null = null;
+  _button: InterfaceItem | null = null;
+  _counter: CounterBadgeComponent | null = null;
+
+  updateButton({ show, interactable, counter, hint }: FriendsButton): void {
+    const item = this._button;
+    if (!item) return;
+    item.node.active = show;
+    const button = item.getComponent(Button);
+    if (button) button.interactable = interactable;
+    const gray = item.getComponent(GrayscaleButtonComponent);
+    if (gray) gray.grayscale = !interactable;
+    item.getComponent(ButtonHintComponent)?.setMessage(hint);
+    if (interactable && this._counter) this._counter.counter = counter;
+    if (show) this._interfaceComponent?.addLastShowedItem(item.id);
+  }
+}

@@ -1,0 +1,194 @@
+import {
+  bundles,
+  definePrefab,
+  globalEvents,
+  make,
+  memorySource,
+  node,
+  Skeleton,
+  storage,
+} from '@quorvane/stage';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { label, openKit, type TestLabel } from '../helpers/kit.fixture';
+import { BackdropLoaderComponent } from '../loaders/BackdropLoaderComponent';
+import { SpinnerProgressComponent } from '../loaders/SpinnerProgressComponent';
+import {
+  AuthProviderNodeCaseComponent,
+  AuthProviderSwitchNodeComponent,
+} from '../switch-node/AuthProviderSwitchNodeComponent';
+import {
+  LanguageNodeCaseComponent,
+  LanguageSwitchNodeComponent,
+} from '../switch-node/LanguageSwitchNodeComponent';
+import { NodeCaseComponent, SwitchNodeComponent } from '../switch-node/SwitchNodeComponent';
+import { LogoComponent } from './LogoComponent';
+import { TemporaryVisibleComponent } from './TemporaryVisibleComponent';
+import { VisibleComponent } from './VisibleComponent';
+
+let kit: ReturnType<typeof openKit>;
+const language = { inited: true, locale: 'en', getCurrentLocale: () => language.locale };
+const social = { type: 'oauth-apple' };
+beforeEach(() => {
+  kit = openKit({
+    languageHelper: language,
+    sdks: { social: { getCurrentAuthProviderType: () => social.type } },
+    LogoConfig: { bundle: 'art', prefabs: { en: 'logo/en', de: 'logo/de', fa: 'lost' }, defaultPrefab: 'en' },
+  });
+});
+afterEach(() => {
+  vi.useRealTimers();
+  kit.close();
+});
+
+describe('something that can be hidden', () => {
+  it('fades as long as it is told to', async () => {
+    const sign = kit.add(make(VisibleComponent, { _animated: true, _autoShow: true }));
+    await kit.stage.play(0.25);
+    expect(sign.node.opacity).toBeGreaterThan(50);
+    expect(sign.node.opacity).toBeLessThan(200);
+    await kit.stage.play(0.3);
+    const hiding = sign.hide();
+    await kit.stage.play(0.35);
+    await hiding;
+    expect([sign.isVisible, sign.node.active]).toEqual([false, false]);
+    await sign.show(false);
+    expect([sign.isVisible, sign.node.opacity]).toEqual([true, 255]);
+  });
+
+  it('goes by itself, and isn’t kept longer by a second call', async () => {
+    const notice = kit.add(make(TemporaryVisibleComponent, { _duration: 1 }));
+    expect(notice.node.active).toBe(false);
+    let isOver = false;
+    notice.show().then(() => {
+      isOver = true;
+    });
+    await kit.stage.play(0.6);
+    await notice.show();
+    await kit.stage.play(0.3);
+    expect([notice.isVisible, isOver]).toEqual([true, false]);
+    await kit.stage.play(0.2);
+    expect([notice.isVisible, isOver]).toEqual([false, true]);
+  });
+});
+
+it('the logo follows the language, and stays when the new one is missing', async () => {
+  const logo = (name: string) => definePrefab(() => node({ name }));
+  bundles.setSource(memorySource({ art: { 'logo/en': logo('en'), 'logo/de': logo('de') } }));
+  await (await bundles.load('art')).loadFolder('');
+  language.locale = 'de';
+  const sign = make(LogoComponent);
+  node({ opacity: 0, components: [sign] });
+  kit.add(sign);
+  await kit.stage.play(0.05);
+  const shown = (): unknown[] => sign.node.children.map(({ name }) => name);
+  expect([shown(), sign.node.opacity]).toEqual([['de'], 255]);
+  for (const [locale, name] of [
+    ['xx', 'en'],
+    ['fa', 'en'],
+    ['de', 'de'],
+  ] as const) {
+    language.locale = locale;
+    globalEvents.emit('changeLanguage', locale);
+    globalEvents.emit('changeLanguage', locale);
+    await kit.stage.play(0.05);
+    expect(shown()).toEqual([name]);
+  }
+});
+
+describe('one of several nodes', () => {
+  it.each<[string, string | number | undefined, string]>([
+    ['of that key', 1, 'one'],
+    ['by default', 'lost', 'other'],
+    ['by default without a key', undefined, 'other'],
+    ['not even the default for a case without a node', 'none', ''],
+  ])('shows %s', (_, key, name) => {
+    const [one, two, other] = ['one', 'two', 'other'].map((name) => node({ name }));
+    const choice = make(SwitchNodeComponent, {
+      _cases: [
+        new NodeCaseComponent('1', one),
+        new NodeCaseComponent('2', two),
+        new NodeCaseComponent('none'),
+      ],
+      _defaultCase: other,
+    });
+    kit.add(choice, one!, two!, other!);
+    expect(choice.node.children.every(({ active }) => active)).toBe(true);
+    choice.setCase(key);
+    expect(
+      choice.node.children
+        .filter(({ active }) => active)
+        .map(({ name }) => name)
+        .join(),
+    ).toBe(name);
+  });
+
+  it('is found by how the player signed in, and by the language he chose', () => {
+    const [apple, other, english] = [node(), node(), node()];
+    const cases = [new AuthProviderNodeCaseComponent(2, apple)];
+    const signedIn = make(AuthProviderSwitchNodeComponent, {
+      _cases: cases,
+      _defaultCase: other,
+      _update: true,
+    });
+    kit.add(signedIn, apple, other);
+    expect([apple.active, other.active]).toEqual([true, false]);
+    social.type = 'device';
+    kit.stage.advance(0.02);
+    expect([apple.active, other.active]).toEqual([false, true]);
+    storage.set('language', 'en');
+    const spoken = make(LanguageSwitchNodeComponent, {
+      _cases: [new LanguageNodeCaseComponent(undefined, english)],
+    });
+    english.active = false;
+    kit.add(spoken, english);
+    expect(english.active).toBe(true);
+    storage.remove('language');
+  });
+});
+
+describe('the loader', () => {
+  function aLoader() {
+    const loader = node({ name: 'loader' });
+    const percent = label('percent');
+    const progress = make(SpinnerProgressComponent, { _progressLabel: percent as never });
+    const component = make(BackdropLoaderComponent, {
+      _loaderNode: loader,
+      _progressComponent: progress,
+      _spine: make(Skeleton),
+    });
+    kit.add(component, loader, node({ components: [progress] }), percent.node, component._spine!);
+    return { component, loader, percent: percent as TestLabel };
+  }
+
+  it('fades in after its delay and out again, and tells how much is done', async () => {
+    const { component, loader, percent } = aLoader();
+    expect(loader.active).toBe(false);
+    await component.hide();
+    component.setProgress(37, 3, 8);
+    expect(percent.text).toBe('percentAmount 37');
+    let isShown = false;
+    component.show({ delay: 0.3, duration: 0.05 }).then(() => {
+      isShown = true;
+    });
+    await kit.stage.play(0.3);
+    expect([loader.active, loader.opacity]).toEqual([true, 0]);
+    await kit.stage.play(0.2);
+    expect([isShown, loader.opacity]).toEqual([true, 255]);
+    component.hide();
+    await kit.stage.play(0.2);
+    expect(loader.active).toBe(false);
+  });
+
+  it('lets nobody wait: who is overtaken goes on, and a game that stands still doesn’t hold it', async () => {
+    const { component, loader } = aLoader();
+    const ends: string[] = [];
+    component.show({ delay: 5 }).then(() => ends.push('first'));
+    component.hide().then(() => ends.push('hidden'));
+    await kit.stage.play(0.2);
+    expect([ends.toSorted(), loader.active]).toEqual([['first', 'hidden'], false]);
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+    component.show().then(() => ends.push('second'));
+    await vi.advanceTimersByTimeAsync(400);
+    expect(ends).toContain('second');
+  });
+});

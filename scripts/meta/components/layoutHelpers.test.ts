@@ -1,0 +1,244 @@
+import {
+  director,
+  globalEvents,
+  Label,
+  make,
+  node,
+  Scene,
+  ScrollView,
+  Sprite,
+  SpriteFrame,
+  setTextMeasurer,
+  Texture,
+} from '@quorvane/stage';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { dialogCharacters } from '#scripts/configs/general/dialogCharacters';
+import { AlignNodeToContentSize } from './AlignNodeToContentSize';
+import { MathPathHyperbole } from './animation/MathPathHyperbole';
+import { NodeMathPathMove } from './animation/NodeMathPathMove';
+import { CharacterSpriteViewComponent } from './characters/CharacterSpriteViewComponent';
+import { GridLayout, GridLayoutAlignmentX, GridLayoutAlignmentY } from './GridLayout';
+import { openKit } from './helpers/kit.fixture';
+import { DisableNodeByConditions } from './interaction/DisableNodeByConditions';
+import { LabelOverflowWidth } from './LabelOverflowWidth';
+import { InteractiveScrollbarComponent } from './scroll/InteractiveScrollbarComponent';
+
+let kit: ReturnType<typeof openKit>;
+const loadAsset = vi.fn();
+beforeEach(() => {
+  kit = openKit({ AssetsManager: { loadAsset } });
+});
+afterEach(() => {
+  vi.useRealTimers();
+  kit.close();
+});
+
+describe('a grid', () => {
+  function aGrid(sizes: readonly [number, number][], fields: Partial<GridLayout> = {}) {
+    const children = sizes.map(([width, height]) => node({ width, height }));
+    const grid = make(GridLayout, { _spacingX: 10, ...fields });
+    node({ width: 300, height: 100, components: [grid], children });
+    kit.add(grid);
+    return { grid, places: () => children.map(({ x, y }) => [x, y]) };
+  }
+
+  it.each<[string, [number, number][], Partial<GridLayout>, [number, number][]]>([
+    // A row may be a gap wider than the grid.
+    [
+      'centred',
+      [
+        [145, 40],
+        [150, 40],
+      ],
+      {},
+      [
+        [-80, 30],
+        [77.5, 30],
+      ],
+    ],
+    [
+      'in rows',
+      [
+        [100, 40],
+        [100, 40],
+        [100, 40],
+      ],
+      { _alignX: GridLayoutAlignmentX.LEFT },
+      [
+        [-100, 30],
+        [10, 30],
+        [-100, -10],
+      ],
+    ],
+    [
+      'to the right and down',
+      [
+        [100, 40],
+        [100, 60],
+      ],
+      { _alignX: GridLayoutAlignmentX.RIGHT, _alignY: GridLayoutAlignmentY.BOTTOM },
+      [
+        [-10, 10],
+        [100, 20],
+      ],
+    ],
+    [
+      'alone when too wide',
+      [
+        [400, 20],
+        [10, 20],
+      ],
+      { _alignX: GridLayoutAlignmentX.LEFT },
+      [
+        [50, 40],
+        [-145, 20],
+      ],
+    ],
+  ])('stands %s', (_, sizes, fields, places) => {
+    expect(aGrid(sizes, fields).places()).toEqual(places);
+  });
+
+  it('grows with its rows and leaves out what is hidden', () => {
+    const { grid } = aGrid(
+      [
+        [250, 50],
+        [250, 60],
+        [250, 70],
+      ],
+      { _changeContainerHeight: true, _spacingY: 10 },
+    );
+    expect(grid.node.height).toBe(200);
+    grid.updateSpacing({ y: 0 });
+    expect([grid.node.height, grid._spacingX]).toEqual([180, 10]);
+    grid.node.children[0]!.active = false;
+    grid.updateSpacing({});
+    expect(grid.node.height).toBe(130);
+  });
+});
+
+it('a node is as large as its largest child', () => {
+  const [first, second] = [node({ width: 100, height: 40, scale: 2 }), node({ width: 150, height: 30 })];
+  const frame = kit.add(new AlignNodeToContentSize(), first, second);
+  expect(frame.node.size).toEqual({ width: 200, height: 80 });
+  second.scale = 3;
+  expect(frame.node.size).toEqual({ width: 450, height: 90 });
+});
+
+it('a long text stops growing and gets smaller letters', () => {
+  setTextMeasurer({ measure: (text, _, size) => ({ width: text.length * size }) });
+  const text = make(Label, { fontSize: 10, wrap: false });
+  kit.add(make(LabelOverflowWidth, { _targetWidth: 100 }), text);
+  text.string = 'short';
+  expect(text.node.width).toBe(50);
+  text.string = 'much too long';
+  kit.stage.advance(0.02);
+  kit.stage.advance(0.02);
+  expect([text.node.width, text.overflow, text.actualFontSize < 10]).toEqual([100, 'shrink', true]);
+  setTextMeasurer(null);
+});
+
+it('a strip moves its list much further than the finger goes', () => {
+  const list = node({ width: 100, height: 2000 });
+  const scroll = make(ScrollView, { content: list });
+  node({
+    width: 100,
+    height: 200,
+    components: [scroll],
+    children: [node({ width: 100, height: 200, children: [list] })],
+  });
+  kit.add(scroll);
+  scroll.scrollToTop();
+  const strip = make(InteractiveScrollbarComponent, { _scrollView: scroll });
+  node({ x: 300, width: 40, height: 400, components: [strip] });
+  kit.add(strip);
+  kit.stage.advance(0.02);
+  const { x, y } = strip.node.toWorld({ x: 0, y: 0 });
+  const finger = kit.stage.touch({ x, y }).move({ x, y: y - 10 });
+  expect(scroll.scrolled.y).toBeCloseTo(150);
+  finger.move({ x, y: y - 8 }).release();
+  expect(scroll.scrolled.y).toBeCloseTo(120);
+});
+
+describe('a bent path', () => {
+  it('leads from here to there, and ends even when the game stands still', async () => {
+    expect([MathPathHyperbole(0, 3), MathPathHyperbole(1, 3)]).toEqual([1, 0]);
+    const mover = kit.add(new NodeMathPathMove());
+    mover.setParams({ targetPosition: { x: 100, y: 50 }, animationTime: 0.4, bendingIntensity: 0 });
+    const finished = vi.fn();
+    mover.node.on(NodeMathPathMove.EVENT_FINISH, finished);
+    const run = mover.run();
+    await kit.stage.play(0.2);
+    expect(mover.node.y / 50).toBeGreaterThan(mover.node.x / 100);
+    await kit.stage.play(0.3);
+    await run;
+    expect([mover.node.position, finished.mock.calls.length]).toEqual([{ x: 100, y: 50 }, 1]);
+
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+    const error = vi.spyOn(console, 'error').mockImplementation(() => {});
+    mover.setParams({ targetPosition: { x: -5, y: 0 } });
+    const overtaken = mover.run();
+    const stuck = mover.run();
+    await overtaken;
+    await vi.advanceTimersByTimeAsync(800);
+    await stuck;
+    expect([mover.node.position, error.mock.calls]).toEqual([
+      { x: -5, y: 0 },
+      [['Animation timed out! Force set pos for target']],
+    ]);
+    error.mockRestore();
+  });
+});
+
+it('a node that is never to be hidden says so', () => {
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  kit.add(make(DisableNodeByConditions, { _clicksAffected: true, _clicksRequire: 0, _eventAffected: true }));
+  expect(warn.mock.calls.map(([text]) => String(text).split('specify ')[1])).toEqual([
+    'any clicks number. Please, ',
+    'any events. Please, ',
+  ]);
+  warn.mockRestore();
+});
+
+it('a node stays hidden after some taps, also when its scene comes again', () => {
+  const sceneWithHint = () => {
+    const hint = make(DisableNodeByConditions, {
+      _clicksAffected: true,
+      _clicksRequire: 3,
+      _isTargetSelf: false,
+      _eventAffected: true,
+      _targetEvents: ['seen'],
+    });
+    const panel = node({
+      name: 'panel',
+      width: 100,
+      height: 100,
+      children: [node({ name: 'hint', components: [hint] })],
+    });
+    const scene = new Scene('Room');
+    scene.canvas.addChild(panel);
+    director.runScene(scene);
+    kit.stage.advance(0.02);
+    return { hint, panel };
+  };
+  const { hint, panel } = sceneWithHint();
+  kit.stage.tap(panel);
+  globalEvents.emit('seen');
+  expect(hint.node.active).toBe(true);
+  kit.stage.tap(panel);
+  expect(hint.node.active).toBe(false);
+  expect(sceneWithHint().hint.node.active).toBe(false);
+});
+
+it('a character changes with its mood, and nobody is nobody', async () => {
+  const calm = new SpriteFrame(new Texture(1, 1));
+  loadAsset.mockResolvedValue(calm);
+  const bust = make(CharacterSpriteViewComponent, { _sprite: make(Sprite) });
+  kit.add(bust, bust._sprite!);
+  await bust.setCharacter(dialogCharacters.Doravi, 'calm');
+  expect([bust.sprite!.spriteFrame, loadAsset.mock.lastCall![0].options]).toEqual([
+    calm,
+    { type: 'sprite', character: dialogCharacters.Doravi, emotion: 'calm' },
+  ]);
+  await bust.setCharacter(dialogCharacters.Doravi, '');
+  expect([bust.sprite!.spriteFrame, bust.character, loadAsset.mock.calls.length]).toEqual([null, '', 1]);
+});

@@ -1,0 +1,22 @@
+import { Component, component, globalEvents } from '@quorvane/stage';
+import { InterfaceEvents } from '../helpers/InterfaceEvents';
+import { findShop } from '../helpers/shop';
+
+/** Hides its node once an offer is bought. */
+@component('OfferStatusComponent', { menu: 'Ruzid/Common/Components/OfferStatusComponent' })
+export class OfferStatusComponent extends Component {
+  _offerId = '';
+
+  override onLoad(): void {
+    globalEvents.on(InterfaceEvents.OFFER_PURCHASED, this.#update, this);
+    this.#update();
+  }
+
+  override onDestroy(): void {
+    globalEvents.offOwner(this);
+  }
+
+  #update(): void {
+    this.node.active = findShop()?.isOfferBought(this._offerId) !== true;
+  }
+}

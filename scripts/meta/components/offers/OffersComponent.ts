@@ -1,0 +1,91 @@
+import { Component, component, Layout, type Node, NodeEvent, ScrollView, Widget } from '@quorvane/stage';
+import { Utils } from '#scripts/common/Utils';
+import { OffersScrollTogglerComponent } from './OffersScrollTogglerComponent';
+
+/** Across the direction in which the icons stand. */
+const ACROSS = 220;
+const SPACING = 20;
+
+/** The icons of shop offers at the side of the screen: all of them, or a few drawn by lot. */
+@component('OffersComponent')
+export class OffersComponent extends Component {
+  /** Clips the icons. */
+  _mask: Node | null = null;
+  /** Holds them. */
+  _layout: Node | null = null;
+  #isRow = false;
+  #limit: number | null = null;
+
+  override onEnable(): void {
+    const icons = this._layout;
+    if (!icons) return;
+    icons.on(NodeEvent.CHILD_ADDED, this.#follow, this);
+    icons.on(NodeEvent.CHILD_REMOVED, this.#leave, this);
+    for (const icon of icons.children) this.#follow(icon);
+  }
+
+  override onDisable(): void {
+    const icons = this._layout;
+    if (!icons?.isValid) return;
+    icons.off(NodeEvent.CHILD_ADDED, this.#follow, this);
+    icons.off(NodeEvent.CHILD_REMOVED, this.#leave, this);
+    for (const icon of icons.children) this.#leave(icon);
+  }
+
+  /** From now on only `count` icons are seen, and nothing scrolls. */
+  prepareLimitedOfferFrame(count: number, isRow = false): void {
+    this.#limit = count;
+    this.#isRow = isRow;
+    this.getComponent(OffersScrollTogglerComponent)?.destroy();
+    this.getComponent(ScrollView)?.destroy();
+    this.getComponent(Widget)?.destroy();
+    this._mask?.getComponent(Widget)?.destroy();
+    if (!this._layout) return;
+    Utils.shuffleChildren(this._layout);
+    if (this.#shownIcons.length > 0) this.resizeLayout();
+  }
+
+  resizeLayout(): void {
+    const [limit, icons, mask] = [this.#limit, this._layout, this._mask];
+    if (limit === null || !icons || !mask) return;
+    this.#turn(icons, mask);
+    const shown = this.#shownIcons;
+    let length = limit > 1 && shown.length > 1 ? SPACING * (limit - 1) : 0;
+    for (const icon of shown.slice(0, Math.round(limit))) {
+      length += this.#isRow ? icon.width * icon.scaleY : icon.height * icon.scaleX;
+      icon.setPosition(0, 0);
+    }
+    if (this.#isRow) mask.setSize(length, ACROSS);
+    else mask.setSize(ACROSS, length);
+    icons.getComponent(Layout)?.refresh();
+  }
+
+  /** The column and every icon, hidden ones too. */
+  getInterfaceItemsNodes(): Node[] {
+    return [this.node, ...(this._layout?.children ?? [])];
+  }
+
+  get #shownIcons(): readonly Node[] {
+    return this._layout?.children.filter((icon) => icon.active) ?? [];
+  }
+
+  #turn(icons: Node, mask: Node): void {
+    const layout = icons.getComponent(Layout);
+    if (this.#isRow) {
+      for (const node of [this.node, mask, icons]) node.setAnchor(0, 0.5);
+      if (layout) Object.assign(layout, { type: 'row', spacingX: SPACING });
+      this.node.setPosition(0, -ACROSS / 2);
+    } else {
+      if (layout) Object.assign(layout, { type: 'column', spacingY: SPACING });
+      this.node.x = 0;
+    }
+  }
+
+  #follow(icon: Node): void {
+    icon.on(NodeEvent.ACTIVE_CHANGED, this.resizeLayout, this);
+  }
+
+  #leave(icon: Node): void {
+    icon.off(NodeEvent.ACTIVE_CHANGED, this.resizeLayout, this);
+  }
+}

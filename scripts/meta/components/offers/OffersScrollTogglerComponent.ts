@@ -1,0 +1,25 @@
+import { Component, component, type Node, NodeEvent, type ScrollView } from '@quorvane/stage';
+
+/** Lets icons scroll only when they don't all fit. */
+@component('OffersScrollTogglerComponent')
+export class OffersScrollTogglerComponent extends Component {
+  _layout: Node | null = null;
+  _scrollView: ScrollView | null = null;
+
+  override onLoad(): void {
+    this._layout?.on(NodeEvent.SIZE_CHANGED, this.#toggle, this);
+    this.#toggle();
+  }
+
+  override onDestroy(): void {
+    if (this._layout?.isValid) this._layout.off(NodeEvent.SIZE_CHANGED, this.#toggle, this);
+  }
+
+  #toggle(): void {
+    const [icons, scroll] = [this._layout, this._scrollView];
+    if (!icons || !scroll?.isValid) return;
+    const isNeeded = scroll.node.height < icons.height;
+    if (!isNeeded) scroll.scrollToTop();
+    scroll.enabled = isNeeded;
+  }
+}

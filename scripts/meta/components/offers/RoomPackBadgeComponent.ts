@@ -1,0 +1,61 @@
+import { Inject } from '@quorvane/corebits';
+import {
+  type Button,
+  Component,
+  component,
+  globalEvents,
+  type Node,
+  record,
+  reportError,
+} from '@quorvane/stage';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { rooms } from '#scripts/configs/meta/rooms';
+import { InterfaceEvents } from '../helpers/InterfaceEvents';
+import { services } from '../helpers/services';
+import { NodeAnalyticsComponent } from '../NodeAnalyticsComponent';
+
+@record
+export class RoomPackBadgeConfig {
+  constructor(
+    public roomId: number = rooms.officeStudio,
+    public icon: Node | null = null,
+  ) {}
+}
+
+interface RoomOffers {
+  getRoomPackWindowContent(): { roomId: number; offerId: string } | null | undefined;
+}
+
+/** Leads to the pack that is offered for the present room. */
+@component('RoomPackBadgeComponent')
+export class RoomPackBadgeComponent extends Component {
+  _config: RoomPackBadgeConfig[] = [];
+  /** Holds an icon for each room. */
+  _button: Button | null = null;
+  @Inject('RoomOffersModule') private readonly _roomOffersModule!: RoomOffers;
+
+  override onLoad(): void {
+    globalEvents.on(InterfaceEvents.OFFER_PURCHASED, this.#hideWhenBought, this);
+    const pack = this._roomOffersModule.getRoomPackWindowContent();
+    this.node.active = Boolean(pack);
+    if (!pack) return;
+    for (const icon of this._button?.node.children ?? []) icon.active = false;
+    const badge = this._config.find(({ roomId }) => roomId === pack.roomId);
+    if (badge?.icon) badge.icon.active = true;
+    this.getComponentInChildren(NodeAnalyticsComponent)?.setInfo(pack.offerId);
+  }
+
+  override onDestroy(): void {
+    globalEvents.offOwner(this);
+  }
+
+  /** The button calls it by name. */
+  handleClick(): void {
+    services.actionManager.run(ACTIONS.TRY_SHOW_ROOM_PACK_WINDOW).catch(reportError);
+  }
+
+  /** The next pack comes with the next scene. */
+  #hideWhenBought(): void {
+    if (!this._roomOffersModule.getRoomPackWindowContent()) this.node.active = false;
+  }
+}

@@ -1,0 +1,118 @@
+import { definePrefab, Layout, make, node, Sprite, SpriteFrame, Texture } from '@quorvane/stage';
+import { afterEach, beforeEach, describe, expect, it } from 'vitest';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { CompositeRewardRequestHandler } from '#scripts/reward-manager/CompositeRewardRequestHandler';
+import { RawRewardRequestHandler } from '#scripts/reward-manager/RawRewardRequestHandler';
+import { RewardManager } from '#scripts/reward-manager/RewardManager';
+import { RewardsList } from '#scripts/rewards-list/RewardsList';
+import { label, openKit } from './helpers/kit.fixture';
+import { ResourceIconComponent } from './ResourceIconComponent';
+import { ResourceIconMode } from './ResourceIconMode';
+import { ResourceIconNode } from './ResourceIconNode';
+import { RewardsSetComponent } from './RewardsSetComponent';
+
+const { money, crystal, energy, mergeItem } = resourcesEnum;
+const picture = new SpriteFrame(new Texture(8, 8));
+const forms = ['coin', 'coins', 'lots'];
+
+let kit: ReturnType<typeof openKit>;
+beforeEach(() => {
+  kit = openKit({
+    metaHelper: { getMergeItemView: () => picture },
+    languageHelper: {
+      get: (key: string) => (key === 'moneyPlural' ? forms : ''),
+      pluralize: (n: number, [one, few, many]: string[]) => (n === 1 ? one : n < 5 ? few : many),
+    },
+  });
+});
+afterEach(() => kit.close());
+
+function anIcon(fields: Partial<ResourceIconComponent> = {}): ResourceIconComponent {
+  const nodes = [money, crystal, mergeItem].map(
+    (resource) =>
+      new ResourceIconNode({ resource, node: node({ name: String(resource), components: [make(Sprite)] }) }),
+  );
+  const [amount, name] = [label('amount'), label('name')];
+  const icon = make(ResourceIconComponent, {
+    _resourceIconNodes: nodes,
+    _amountLabel: amount,
+    _resourceNameLabel: name,
+    ...fields,
+  });
+  node({ components: [icon], children: [...nodes.map((entry) => entry.node!), amount.node, name.node] });
+  return kit.add(icon);
+}
+const shown = (icon: ResourceIconComponent): string[] =>
+  icon.node.children.filter(({ active }) => active).map(({ name }) => name);
+const textOf = (part: unknown): string => (part as { text: string }).text;
+
+describe('the icon of a reward', () => {
+  it('shows what it is, how much of it and its name', () => {
+    const icon = anIcon();
+    icon._resourceIconNodes[1]!.amountDivider = 1000;
+    icon.setReward({ type: crystal, amount: 1500 });
+    expect(textOf(icon._amountLabel)).toBe('x1');
+    icon.setReward({ type: money, amount: 3 });
+    expect(shown(icon)).toEqual([String(money), 'amount', 'name']);
+    expect([textOf(icon._amountLabel), textOf(icon.resourceNameLabel)]).toEqual(['x3', '3 coins']);
+    icon.setReward({ type: mergeItem, amount: 1, mergeItemId: 1 });
+    expect(icon.getIconNode()!.getComponent(Sprite)!.spriteFrame).toBe(picture);
+    icon.setReward({ type: energy, amount: 0 });
+    expect([icon.getIconNode(), shown(icon), textOf(icon._amountLabel)]).toEqual([null, ['name'], 'x0']);
+  });
+
+  it.each<[string, Partial<ResourceIconComponent>, number]>([
+    ['+21 lots', { _isPluralStringAmount: true }, 21],
+    ['1500', { _simpleNumberForResources: true }, 1500],
+    ['1500 {1}', { amountFormat: '{0} {1}' }, 1500],
+  ])('writes "%s"', (text, fields, amount) => {
+    const icon = anIcon(fields);
+    icon.setReward({ type: money, amount });
+    expect(textOf(icon._amountLabel)).toBe(text);
+  });
+
+  it('can say that something is sent or asked for instead', () => {
+    const [send, request] = [node(), node()];
+    const icon = anIcon({ _sendIconNode: send, _requestIconNode: request });
+    icon.mode = ResourceIconMode.Send;
+    expect([send.active, request.active, shown(icon).includes('amount')]).toEqual([true, false, false]);
+  });
+});
+
+it('a row of rewards gives them out ready to fly, and cleans up after them', () => {
+  const icons = definePrefab(() => node({ width: 50, components: [make(ResourceIconComponent)] }));
+  const row = make(Layout, { type: 'row', resize: 'container' });
+  const set = kit.add(make(RewardsSetComponent, { _layout: row, _rewardPrefab: icons, scale: 0.5 }), row);
+  set.setReward([{ type: money, amount: 1 }]);
+  const [first] = set.getRewardNodes();
+  set.setReward([
+    { type: money, amount: 5 },
+    { type: crystal, amount: 2 },
+  ]);
+  kit.stage.advance(0);
+  expect([row.node.children.length, row.node.width, first!.isValid]).toEqual([2, 100, true]);
+  expect(set.getAnimatedRewards()).toEqual([
+    { type: money, amount: 5, animatedNode: set.getRewardNodes()[0], isPrioritized: true },
+    { type: crystal, amount: 2, animatedNode: set.getRewardNodes()[1], isPrioritized: true },
+  ]);
+  set.node.destroy();
+  expect(first!.isValid).toBe(false);
+});
+
+it('rewards are found by request and by place', () => {
+  const list = Object.freeze([{ type: money, amount: 1 } as const]);
+  const manager = new RewardManager(
+    new CompositeRewardRequestHandler([
+      { handle: (_, rewards) => [...rewards, { type: energy, amount: 9 }] },
+      new RawRewardRequestHandler({ type: 'Raw' }),
+      { handle: (_, rewards) => rewards.filter(({ type }) => type !== energy) },
+    ]),
+  );
+  expect([manager.get({ type: 'Raw', reward: list }), manager.get({ type: 'Other' })]).toEqual([list, []]);
+
+  const places = new RewardsList([
+    { place: 1, reward: 'gold' },
+    { place: [2, 3], reward: 'silver' },
+  ]);
+  expect([1, 2, 3, 4].map((place) => places.getReward(place))).toEqual(['gold', 'silver', 'silver', null]);
+});

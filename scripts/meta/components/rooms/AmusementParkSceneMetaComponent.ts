@@ -1,0 +1,11 @@
+import { component, type Node } from '@quorvane/stage';
+import { play, RoomBehaviour, skeletonUnder } from './RoomBehaviour';
+
+@component('AmusementParkSceneMetaComponent', { menu: 'Ruzid/Common/Rooms/AmusementParkSceneMetaComponent' })
+export class AmusementParkSceneMetaComponent extends RoomBehaviour {
+  _bgNode: Node | null = null;
+
+  startFireworks(): void {
+    play(skeletonUnder(this._bgNode), 'animation', '');
+  }
+}

@@ -1,0 +1,40 @@
+import { component, type Node, Skeleton } from '@quorvane/stage';
+import { playOnce } from '#scripts/legacy/components/meta/items/taskAnimations/playOnce';
+import { fadeOut, play, RoomBehaviour } from './RoomBehaviour';
+
+const FOAM = 'foamSpine';
+
+@component('CastleBathroomSceneMetaComponent', {
+  menu: 'Ruzid/Common/Rooms/CastleBathroomSceneMetaComponent',
+})
+export class CastleBathroomSceneMetaComponent extends RoomBehaviour {
+  _bathWaterNode: Node | null = null;
+
+  override onLoad(): void {
+    this._updateState();
+    this.updateWithView(this._bathWaterNode);
+  }
+
+  startBathing(): void {
+    for (const skeleton of this.water) {
+      if (skeleton.node.name === FOAM) play(skeleton, 'start', 'idle');
+      else play(skeleton, 'bathingStart', 'bathingIdle');
+    }
+  }
+
+  stopBathing(): void {
+    for (const skeleton of this.water) {
+      if (skeleton.node.name === FOAM) play(skeleton, 'start', 'idle');
+      else playOnce(skeleton, 'bathingEnd', () => fadeOut(skeleton.node, 0.5));
+    }
+  }
+
+  override _updateState(): void {
+    if (this.step < 15 || this.step >= 17) return;
+    for (const skeleton of this.water) if (skeleton.node.name !== FOAM) play(skeleton, 'bathingIdle');
+  }
+
+  private get water(): Skeleton[] {
+    return this._bathWaterNode?.getComponentsInChildren(Skeleton) ?? [];
+  }
+}

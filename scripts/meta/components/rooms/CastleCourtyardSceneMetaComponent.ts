@@ -1,0 +1,48 @@
+import { component, type Node } from '@quorvane/stage';
+import { playOnce } from '#scripts/legacy/components/meta/items/taskAnimations/playOnce';
+import { play, RoomBehaviour, skeletonUnder, spriteUnder } from './RoomBehaviour';
+
+const BELL_TASK = 3;
+
+@component('CastleCourtyardSceneMetaComponent', {
+  menu: 'Ruzid/Common/Rooms/CastleCourtyardSceneMetaComponent',
+})
+export class CastleCourtyardSceneMetaComponent extends RoomBehaviour {
+  _oldBellNode: Node | null = null;
+  _newBellNode: Node | null = null;
+
+  override onLoad(): void {
+    this.updateWithFirstMusic();
+  }
+
+  breakTheBell(): void {
+    if (showMoving(this._oldBellNode, 'oldBroke', 'oldIdle')) this.playSoundLater('bellBreak', 0.5);
+  }
+
+  ringTheBell(): void {
+    const bell = skeletonUnder(this._newBellNode);
+    const still = spriteUnder(this._newBellNode);
+    if (!bell || !still) return;
+    bell.node.active = true;
+    still.node.active = false;
+    playOnce(bell, 'new', () => {
+      bell.node.active = false;
+      still.node.active = true;
+    });
+    this.playSoundLater('bellRing', 0.5);
+  }
+
+  override _updateState(): void {
+    if (this.isTaskDone(BELL_TASK)) showMoving(this._oldBellNode, 'oldIdle');
+  }
+}
+
+/** A thing that has a still picture and a moving one. */
+export function showMoving(thing: Node | null, ...animations: string[]): boolean {
+  const skeleton = skeletonUnder(thing);
+  const still = spriteUnder(thing);
+  if (!skeleton || !still) return false;
+  still.node.active = false;
+  play(skeleton, ...animations);
+  return true;
+}

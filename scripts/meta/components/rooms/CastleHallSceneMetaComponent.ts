@@ -1,0 +1,29 @@
+import { component, type Node } from '@quorvane/stage';
+import { showMoving } from './CastleCourtyardSceneMetaComponent';
+import { play, RoomBehaviour, skeletonUnder } from './RoomBehaviour';
+
+const STATUE_TASK = 15;
+
+@component('CastleHallSceneMetaComponent', { menu: 'Ruzid/Common/Rooms/CastleHallSceneMetaComponent' })
+export class CastleHallSceneMetaComponent extends RoomBehaviour {
+  _oldVaseNode: Node | null = null;
+  _oldArmorNode: Node | null = null;
+
+  override onLoad(): void {
+    this.updateWithFirstMusic();
+  }
+
+  breakTheVase(): void {
+    showMoving(this._oldVaseNode, 'animation', 'broken');
+  }
+  activateArmor(): void {
+    play(skeletonUnder(this._oldArmorNode), 'armorStart', 'armorIdle');
+  }
+  deactivateArmor(): void {
+    play(skeletonUnder(this._oldArmorNode), 'armorEnd', 'default');
+  }
+
+  override _updateState(): void {
+    if (this.isTaskDone(STATUE_TASK)) showMoving(this._oldVaseNode, 'broken');
+  }
+}

@@ -1,0 +1,34 @@
+import { component, globalEvents } from '@quorvane/stage';
+import { config } from '#scripts/configs/config';
+import type { characterItemMetaComponent } from '#scripts/legacy/components/meta/items/characterItemMetaComponent';
+import { RoomBehaviour, skeletonOfScene } from './RoomBehaviour';
+
+const TOY = 'toySpine';
+const PLAY = 'playStart';
+
+@component('CatCafeSceneMetaComponent', { menu: 'Ruzid/Common/Rooms/CatCafeSceneMetaComponent' })
+export class CatCafeSceneMetaComponent extends RoomBehaviour {
+  override onLoad(): void {
+    this.updateWithRoom();
+    this.updateWithFirstMusic();
+  }
+
+  startCatToys(): void {
+    const toy = skeletonOfScene(TOY);
+    if (!toy || toy.animation === PLAY) return;
+    const chase = (cat: characterItemMetaComponent): void =>
+      cat.animateCustom('catPlayingIdle', true, undefined, false, { forceAnimation: true });
+    globalEvents.emit('roomCharacters:getCharacter', config.meta.items.Character_Cat, chase);
+    toy.setAnimation(0, PLAY, true);
+  }
+
+  /** It runs out with this pass. */
+  stopCatToys(): void {
+    const toy = skeletonOfScene(TOY);
+    if (toy?.animation === PLAY) toy.setAnimation(0, PLAY, false);
+  }
+
+  override _updateState(): void {
+    if ((this.step >= 13 && this.step < 14) || this.step >= 18) this.startCatToys();
+  }
+}

@@ -1,0 +1,70 @@
+import { component, globalEvents, globals, type Node } from '@quorvane/stage';
+import { config } from '#scripts/configs/config';
+import { ActionTasks } from '#scripts/legacy/components/meta/RoomEvents';
+import { taskMetaHelper } from '#scripts/legacy/components/services/taskMetaHelper';
+import { cover, RoomBehaviour, spriteUnder } from './RoomBehaviour';
+
+const [FIREPLACE, FIREPLACE_AGAIN] = [12, 36];
+const MONSTER_GROUP = 32;
+const MONSTER_STEP = 25;
+
+/** The lights go out, the gramophone plays, and at the end skis and sled are gone. */
+@component('ChaletInsideSceneMetaComponent', { menu: 'Ruzid/Common/Rooms/ChaletInsideSceneMetaComponent' })
+export class ChaletInsideSceneMetaComponent extends RoomBehaviour {
+  _keyNode: Node | null = null;
+  _sledNode: Node | null = null;
+  _skiNode: Node | null = null;
+  _coldMask: Node | null = null;
+  _isBlackOutCurrentlyActive = false;
+  _isGramophoneCurrentlyActive = false;
+  /** The next wish concerning the gramophone is ignored. */
+  _isGramophoneCurrentlyBlocked = false;
+
+  override onLoad(): void {
+    this.updateWithRoom();
+    this.updateWithFirstMusic();
+  }
+
+  showKey(visible: boolean): void {
+    if (this._keyNode) this._keyNode.active = visible;
+  }
+
+  blackout(on: boolean): void {
+    const skipAnimation = on === this._isBlackOutCurrentlyActive;
+    this._isBlackOutCurrentlyActive = on;
+    cover(this._coldMask, on, 0.5);
+    if (on) globalEvents.emit(ActionTasks.SNUFF_FIREPLACE);
+    else globalEvents.emit(ActionTasks.LIGHT_FIREPLACE, { isTaskComplete: true, skipAnimation });
+  }
+
+  activateGramophone(active: boolean, block = false): void {
+    if (this._isGramophoneCurrentlyBlocked) {
+      this._isGramophoneCurrentlyBlocked = false;
+      return;
+    }
+    if (active === this._isGramophoneCurrentlyActive) return;
+    this._isGramophoneCurrentlyActive = active;
+    this._isGramophoneCurrentlyBlocked = block;
+    globalEvents.emit('playMusic', active ? 'chaletInsideGramophone' : 'musicChaletInside');
+    globalEvents.emit(active ? ActionTasks.START_GRAMOPHONE : ActionTasks.STOP_GRAMOPHONE);
+  }
+
+  updateSkisAndSled(done: boolean): void {
+    if (!done || !this._skiNode || !this._sledNode) return;
+    for (const node of [this._skiNode, this._sledNode]) {
+      const picture = spriteUnder(node);
+      if (picture) picture.node.active = false;
+    }
+  }
+
+  override _updateState(): void {
+    const room = globals.currentRoom;
+    const record = config.meta.roomsConfig[room?.configId ?? -1];
+    if (!room || !record) return;
+    const groups = taskMetaHelper.getTasksGroupsInfo(record, { dontSaveAchievedGroupId: true });
+    const isMonsterNight = this.step >= MONSTER_STEP;
+    this.updateSkisAndSled(Boolean(room.tasksAwardReceived && room.openNewRoomTaskCompleted));
+    this.activateGramophone(isMonsterNight && !groups[MONSTER_GROUP]?.isCompleted);
+    this.blackout(!this.isTaskDone(FIREPLACE) || (isMonsterNight && !this.isTaskDone(FIREPLACE_AGAIN)));
+  }
+}

@@ -1,0 +1,12 @@
+import { Component, component, type Skeleton } from '@quorvane/stage';
+import { idleAfterEntrance } from './DoraviIdleHeartComponent';
+
+/** After her entrance she keeps looking into an empty wallet. */
+@component('DoraviWithWalletComponent')
+export class DoraviWithWalletComponent extends Component {
+  doravi: Skeleton | null = null;
+
+  override start(): void {
+    idleAfterEntrance(this.doravi, 'noMoney_idle');
+  }
+}

@@ -1,0 +1,50 @@
+import { component, type Node, tween } from '@quorvane/stage';
+import { playOnce } from '#scripts/legacy/components/meta/items/taskAnimations/playOnce';
+import { fadeIn, fadeOut, play, RoomBehaviour, skeletonUnder } from './RoomBehaviour';
+
+@component('HotelRoomSceneMetaComponent', { menu: 'Ruzid/Common/Rooms/HotelRoomSceneMetaComponent' })
+export class HotelRoomSceneMetaComponent extends RoomBehaviour {
+  _suitcaseNode: Node | null = null;
+  _giftNode: Node | null = null;
+  _bathNode: Node | null = null;
+
+  override onLoad(): void {
+    this._updateState();
+    this.updateWithRoom();
+  }
+
+  showSuitcase(): void {
+    fadeIn(this._suitcaseNode, 0.5);
+  }
+  showGift(): void {
+    fadeIn(this._giftNode, 0.5);
+  }
+
+  startGiftScene(): void {
+    const gift = this._giftNode;
+    if (!gift) return;
+    gift.active = true;
+    const skeleton = skeletonUnder(gift);
+    if (!skeleton) return;
+    playOnce(skeleton, 'play', () => {
+      skeleton.setAnimation(0, 'idle', true);
+      tween(gift).to(0.5, { opacity: 0 }).start();
+    });
+  }
+
+  async startWater(): Promise<void> {
+    const water = skeletonUnder(this._bathNode);
+    if (water && !water.node.active) play(water, 'start', 'idle');
+  }
+
+  async stopWater(): Promise<void> {
+    const water = skeletonUnder(this._bathNode);
+    if (water?.node.active) playOnce(water, 'end', () => fadeOut(water.node, 0.5));
+  }
+
+  override _updateState(): void {
+    if (this.isTaskDone(1) && !this.isTaskDone(2)) void this.startWater();
+    if (this._giftNode) this._giftNode.active = this.step >= 12 && this.step < 13;
+    if (this._suitcaseNode) this._suitcaseNode.active = this.step >= 11 && !this.isTaskDone(21);
+  }
+}

@@ -1,0 +1,42 @@
+import { component, type Node, Sprite } from '@quorvane/stage';
+import { playOnce } from '#scripts/legacy/components/meta/items/taskAnimations/playOnce';
+import { fadeIn, fadeOut, RoomBehaviour, skeletonUnder } from './RoomBehaviour';
+
+/** The ribbon of the opening. */
+@component('JunkyardSceneMetaComponent', { menu: 'Ruzid/Common/Rooms/JunkyardSceneMetaComponent' })
+export class JunkyardSceneMetaComponent extends RoomBehaviour {
+  _ribbonsNode: Node | null = null;
+
+  override onLoad(): void {
+    this.updateWithView(this._ribbonsNode);
+  }
+
+  spawnRibbon(): void {
+    for (const node of this.ribbons('uncutRibbon')) fadeIn(node, 0.5);
+  }
+
+  cutRibbon(onDone?: () => void): void {
+    for (const node of this.ribbons('uncutRibbon')) fadeOut(node, 0.5);
+    for (const node of this.ribbons('cutRibbon')) node.active = true;
+    const scissors = skeletonUnder(this._ribbonsNode);
+    if (!scissors) {
+      onDone?.();
+      return;
+    }
+    scissors.node.active = true;
+    playOnce(scissors, 'cut', () => {
+      fadeOut(scissors.node, 0.5);
+      onDone?.();
+    });
+  }
+
+  override _updateState(): void {
+    if (this.step < 20) return;
+    for (const node of this.ribbons(this.step < 21 ? 'uncutRibbon' : 'cutRibbon')) node.active = true;
+  }
+
+  private ribbons(name: string): Node[] {
+    const pictures = this._ribbonsNode?.getComponentsInChildren(Sprite) ?? [];
+    return pictures.map(({ node }) => node).filter((node) => node.name === name);
+  }
+}

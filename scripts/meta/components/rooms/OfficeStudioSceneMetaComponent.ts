@@ -1,0 +1,93 @@
+import {
+  component,
+  fadeTo,
+  forever,
+  globalEvents,
+  type Node,
+  run,
+  type Skeleton,
+  sequence,
+  tween,
+} from '@quorvane/stage';
+import { baseItemMetaComponent } from '#scripts/legacy/components/meta/items/baseItemMetaComponent';
+import { playOnce } from '#scripts/legacy/components/meta/items/taskAnimations/playOnce';
+import { RoomEvents } from '#scripts/legacy/components/meta/RoomEvents';
+import { story } from '#scripts/legacy/components/meta/story';
+import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import { play, RoomBehaviour, skeletonUnder } from './RoomBehaviour';
+
+const HALF_A_SECOND = 0.5;
+
+/** A lamp falls, and the player takes Doravi out of its way. */
+@component('OfficeStudioSceneMetaComponent', { menu: 'Ruzid/Common/Rooms/OfficeStudioSceneMetaComponent' })
+export class OfficeStudioSceneMetaComponent extends RoomBehaviour {
+  _dangerZone: Node | null = null;
+  _lampItem: Node | null = null;
+  private lamp: Skeleton | null = null;
+
+  override onLoad(): void {
+    this._lampItem?.once(
+      baseItemMetaComponent.VIEW_LOADED,
+      () => {
+        this.lamp = skeletonUnder(this._lampItem);
+        this.updateState();
+      },
+      this,
+    );
+  }
+
+  updateState(): void {
+    const step = userStorage.getTutorial() ?? 0;
+    const look = step === 0 ? 'idle' : step === 1 || step === 2 ? 'beforeFall' : 'fallen';
+    this.lamp?.setAnimation(0, look, true);
+  }
+
+  breakLamp(): void {
+    play(this.lamp, 'break', 'beforeFall');
+    this.playSoundLater('lampBeforeFall', HALF_A_SECOND);
+  }
+
+  /** Asked for again it still listens once. */
+  startScene(): void {
+    this.showZone();
+    globalEvents.off(RoomEvents.ITEM_MOVED, this.checkMove, this);
+    globalEvents.on(RoomEvents.ITEM_MOVED, this.checkMove, this);
+  }
+
+  endScene(onDone?: () => void): void {
+    const zone = this._dangerZone;
+    if (zone)
+      tween(zone).to(HALF_A_SECOND, { opacity: 0 }, { easing: 'backOut' }).set({ active: false }).start();
+    const fallen = (): void => {
+      play(this.lamp, 'fallen');
+      onDone?.();
+    };
+    if (this.lamp) playOnce(this.lamp, 'fall', fallen);
+    else fallen();
+    this.playSoundLater('lampFall', 1);
+  }
+
+  private showZone(): void {
+    const zone = this._dangerZone;
+    if (!zone) return;
+    zone.active = true;
+    zone.opacity = 0;
+    tween(zone).to(HALF_A_SECOND, { opacity: 255 }, { easing: 'backIn' }).start();
+    const light = zone.child('blinkingNode');
+    const blink = sequence(fadeTo(HALF_A_SECOND, 100), fadeTo(HALF_A_SECOND, 255));
+    if (light) void run(light, forever(blink));
+  }
+
+  private checkMove(item: baseItemMetaComponent): void {
+    const zone = this._dangerZone;
+    const feet = item.viewComponent?.roomImageRect;
+    if (!zone?.parent || !feet || item.data?.uid !== 'Character_Doravi') return;
+    const { x, y } = zone.parent.toLocal(feet.toWorld({ x: 0, y: 0 }));
+    const box = zone.boundingBox();
+    if (x >= box.x && x <= box.x + box.width && y >= box.y && y <= box.y + box.height) return;
+    globalEvents.off(RoomEvents.ITEM_MOVED, this.checkMove, this);
+    globalEvents.emit('showDialogPointer', { state: false });
+    userStorage.setTutorial(2);
+    story()?.checkTutorial();
+  }
+}

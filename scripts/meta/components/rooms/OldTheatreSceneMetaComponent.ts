@@ -1,0 +1,28 @@
+import { component, type Node } from '@quorvane/stage';
+import { cover, fadeOut, play, RoomBehaviour, skeletonUnder } from './RoomBehaviour';
+
+const FADE = 0.333;
+
+@component('OldTheatreSceneMetaComponent', { menu: 'Ruzid/Common/Rooms/OldTheatreSceneMetaComponent' })
+export class OldTheatreSceneMetaComponent extends RoomBehaviour {
+  _coldMask: Node | null = null;
+  _diegoNode: Node | null = null;
+
+  override onLoad(): void {
+    this.updateWithView(this._diegoNode);
+  }
+
+  diegoFallStart(): void {
+    play(skeletonUnder(this._diegoNode), 'theaterStart', 'theaterIdle');
+  }
+  diegoHide(): void {
+    fadeOut(this._diegoNode, FADE);
+  }
+  blackout(on: boolean): void {
+    cover(this._coldMask, on, FADE);
+  }
+
+  override _updateState(): void {
+    if (this.step >= 20 && this.step < 21) play(skeletonUnder(this._diegoNode), 'theaterIdle');
+  }
+}

@@ -1,0 +1,90 @@
+import {
+  Component,
+  director,
+  globalEvents,
+  globals,
+  type Node,
+  Skeleton,
+  Sprite,
+  tween,
+} from '@quorvane/stage';
+import { baseItemMetaComponent } from '#scripts/legacy/components/meta/items/baseItemMetaComponent';
+import { playOnce } from '#scripts/legacy/components/meta/items/taskAnimations/playOnce';
+import { InterfaceEvents } from '../helpers/InterfaceEvents';
+
+const STATE_UPDATED = 'roomManager:stateUpdated';
+const MUSIC_SET = 'BGM:set';
+
+/** Lets the story of one room move its special things, and puts them back to how the saved progress has them. */
+export abstract class RoomBehaviour extends Component {
+  override onDestroy(): void {
+    globalEvents.offOwner(this);
+  }
+
+  /** Brings the room in line with the saved progress. */
+  _updateState(): void {}
+
+  protected get step(): number {
+    return globals.currentRoom?.roomTutorialStep ?? 0;
+  }
+
+  protected isTaskDone(id: number): boolean {
+    return globals.currentRoom?.tasks?.[id]?.completed === true;
+  }
+
+  protected updateWithRoom(): void {
+    globalEvents.on(STATE_UPDATED, () => this._updateState(), this);
+  }
+  protected updateWithFirstMusic(): void {
+    globalEvents.once(MUSIC_SET, () => this._updateState(), this);
+  }
+  /** The moving parts of an item are only there with its pictures. */
+  protected updateWithView(item: Node | null | undefined): void {
+    item?.once(baseItemMetaComponent.VIEW_LOADED, () => this._updateState(), this);
+  }
+
+  protected playSoundLater(sound: string, seconds: number): void {
+    this.scheduleOnce(() => globalEvents.emit(InterfaceEvents.PLAY_SOUND, sound), seconds);
+  }
+}
+
+export const skeletonUnder = (node: Node | null | undefined): Skeleton | null =>
+  node?.getComponentInChildren(Skeleton) ?? null;
+export const spriteUnder = (node: Node | null | undefined): Sprite | null =>
+  node?.getComponentInChildren(Sprite) ?? null;
+
+export function skeletonOfScene(name: string): Skeleton | null {
+  return director.scene?.getComponentsInChildren(Skeleton).find(({ node }) => node.name === name) ?? null;
+}
+
+/** One after the other; the last one loops, unless it is empty. */
+export function play(skeleton: Skeleton | null, ...names: readonly string[]): void {
+  if (!skeleton) return;
+  const [name, ...rest] = names;
+  skeleton.node.active = true;
+  if (rest.length === 0) {
+    skeleton.onComplete = null;
+    if (name) skeleton.setAnimation(0, name, true);
+  } else playOnce(skeleton, name, () => play(skeleton, ...rest));
+}
+
+export function fadeIn(node: Node | null | undefined, seconds: number, from = 0): void {
+  if (!node) return;
+  node.active = true;
+  node.opacity = from;
+  tween(node).to(seconds, { opacity: 255 }).start();
+}
+
+export function fadeOut(node: Node | null | undefined, seconds: number): void {
+  if (node) tween(node).to(seconds, { opacity: 0 }).set({ active: false }).start();
+}
+
+/** Darkness, cold or whatever else lies over the whole room. */
+export function cover(mask: Node | null, isOn: boolean, seconds: number): void {
+  if (!mask) return;
+  if (isOn) mask.active = true;
+  tween(mask)
+    .to(seconds, { opacity: isOn ? 255 : 0 })
+    .set({ active: isOn })
+    .start();
+}

@@ -1,0 +1,149 @@
+import {
+  type Component,
+  globalEvents,
+  globals,
+  make,
+  node,
+  Skeleton,
+  SkeletonData,
+  Sprite,
+} from '@quorvane/stage';
+import { createStage, type TestStage } from '@quorvane/stage/testing';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { rooms } from '#scripts/configs/meta/rooms';
+import { RoomEvents } from '#scripts/legacy/components/meta/RoomEvents';
+import { openRecord } from '#scripts/legacy/components/saved-data/testRecord';
+import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import { CastleCourtyardSceneMetaComponent } from './CastleCourtyardSceneMetaComponent';
+import { ChaletInsideSceneMetaComponent } from './ChaletInsideSceneMetaComponent';
+import { HotelLobbySceneMetaComponent } from './HotelLobbySceneMetaComponent';
+import { HotelRoomSceneMetaComponent } from './HotelRoomSceneMetaComponent';
+import { OfficeStudioSceneMetaComponent } from './OfficeStudioSceneMetaComponent';
+
+let stage: TestStage;
+beforeEach(() => {
+  stage = createStage();
+});
+afterEach(() => {
+  stage.destroy();
+  delete globals.currentRoom;
+});
+
+const moving = (...names: string[]) => {
+  const animations = Object.fromEntries(names.map((name) => [name, { length: 1 }]));
+  return make(Skeleton, { skeletonData: new SkeletonData({ animations }) });
+};
+const enter = (behaviour: Component) => {
+  stage.canvas.addChild(node({ components: [behaviour] }));
+  return behaviour;
+};
+const at = (room: keyof typeof rooms, roomTutorialStep: number, ...done: number[]) => {
+  const tasks = Object.fromEntries(done.map((id) => [id, { completed: true }]));
+  globals.currentRoom = { uid: 'room', configId: rooms[room], roomTutorialStep, tasks };
+};
+const update = () => globalEvents.emit('roomManager:stateUpdated');
+
+test('the chalet is dark and musical on the night of the monster, and warm after it', async () => {
+  await openRecord({ id: 'anna', params: { currentRoomConfigId: rooms.chaletInside } }, userStorage);
+  const heard: unknown[] = [];
+  const note = (name: string): void => void heard.push(name);
+  globalEvents.on('playMusic', note);
+  const lit = vi.fn();
+  globalEvents.on('actionTasks:lightFireplace', lit);
+  const mask = node({ active: false, opacity: 0 });
+  stage.canvas.addChild(mask);
+  const record = userStorage.getCurrentRoom();
+  const reach = (step: number, ...done: number[]) => {
+    at('chaletInside', step, ...done);
+    globals.currentRoom = Object.assign(record, {
+      roomTutorialStep: step,
+      tasks: globals.currentRoom?.tasks,
+    });
+  };
+  reach(25, 12);
+  const chalet = make(ChaletInsideSceneMetaComponent, { _coldMask: mask });
+  enter(chalet);
+  update();
+  stage.advance(0.6);
+  expect([heard, mask.active, mask.opacity]).toEqual([['chaletInsideGramophone'], true, 255]);
+  reach(25, 12, 34, 36);
+  update();
+  stage.advance(0.6);
+  expect(mask.active).toBe(false);
+  expect(lit).toHaveBeenLastCalledWith({ isTaskComplete: true, skipAnimation: false });
+  update();
+  expect(lit).toHaveBeenLastCalledWith({ isTaskComplete: true, skipAnimation: true });
+  // A block swallows exactly one wish.
+  chalet.activateGramophone(true, true);
+  chalet.activateGramophone(false);
+  expect(heard).toEqual(['chaletInsideGramophone', 'musicChaletInside', 'chaletInsideGramophone']);
+  chalet.activateGramophone(false);
+  expect(heard).toHaveLength(4);
+  globalEvents.off('playMusic', note);
+  globalEvents.off('actionTasks:lightFireplace', lit);
+});
+
+test('a hotel room has what the story has left in it', () => {
+  const [gift, suitcase, bath] = [
+    node({}),
+    node({}),
+    node({ active: false, components: [moving('start', 'idle')] }),
+  ];
+  stage.canvas.addChild(gift).addChild(suitcase).addChild(bath);
+  at('hotelRoom', 12, 1);
+  enter(make(HotelRoomSceneMetaComponent, { _giftNode: gift, _suitcaseNode: suitcase, _bathNode: bath }));
+  expect([gift.active, suitcase.active, bath.active]).toEqual([true, true, true]);
+  at('hotelRoom', 13, 1, 2, 21);
+  update();
+  expect([gift.active, suitcase.active]).toEqual([false, false]);
+});
+
+test('the yacht of the bay sails on, however often the room is updated', () => {
+  const yacht = node({ active: false });
+  stage.canvas.addChild(yacht);
+  at('hotelLobby', 1, 6);
+  enter(make(HotelLobbySceneMetaComponent, { _yachtNode: yacht }));
+  stage.advance(17);
+  update();
+  stage.advance(1);
+  expect(yacht.x).toBeCloseTo(425, 0);
+});
+
+test('a broken bell stays broken; a behaviour that is gone hears nothing', () => {
+  const still = node({ components: [make(Sprite)] });
+  const broken = node({ active: false, components: [moving('oldIdle')] });
+  const bell = node({ children: [still, broken] });
+  stage.canvas.addChild(bell);
+  at('castleCourtyard', 4, 3);
+  const gone = enter(make(CastleCourtyardSceneMetaComponent, { _oldBellNode: bell }));
+  gone.node.destroy();
+  globalEvents.emit('BGM:set');
+  expect(still.active).toBe(true);
+  enter(make(CastleCourtyardSceneMetaComponent, { _oldBellNode: bell }));
+  globalEvents.emit('BGM:set');
+  expect([still.active, broken.active]).toEqual([false, true]);
+});
+
+test('once Doravi stands outside the danger zone the story goes on, a single time', async () => {
+  const { services } = await openRecord({ id: 'anna', params: { tutorialStep: 1 } }, userStorage);
+  const checkTutorial = vi.fn();
+  services['tutorialMetaHelper'] = { checkTutorial };
+  const zone = node({ active: false, width: 100, height: 100 });
+  const feet = node({ width: 10, height: 10 });
+  stage.canvas.addChild(zone).addChild(feet);
+  const studio = make(OfficeStudioSceneMetaComponent, { _dangerZone: zone });
+  enter(studio);
+  studio.startScene();
+  studio.startScene();
+  const move = (uid: string, x: number) => {
+    feet.x = x;
+    globalEvents.emit(RoomEvents.ITEM_MOVED, { data: { uid }, viewComponent: { roomImageRect: feet } });
+  };
+  move('Character_Doravi', 20);
+  move('chair', 300);
+  expect(checkTutorial).not.toHaveBeenCalled();
+  move('Character_Doravi', 300);
+  move('Character_Doravi', 400);
+  expect(checkTutorial).toHaveBeenCalledOnce();
+  expect(userStorage.getTutorial()).toBe(2);
+});

@@ -1,0 +1,94 @@
+import { make } from '@quorvane/stage';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { CountdownTimerComponent } from './CountdownTimerComponent';
+import { HumanDate } from './helpers/HumanDate';
+import { label, openKit, type TestLabel } from './helpers/kit.fixture';
+
+const NOW = new Date(2025, 0, 31, 12).getTime();
+
+describe('a countdown', () => {
+  let kit: ReturnType<typeof openKit>;
+  beforeEach(() => {
+    vi.useFakeTimers({ toFake: ['Date'], now: NOW });
+    kit = openKit({ timerHelper: { format: (seconds: number) => (seconds < 1 ? '--' : `${seconds}s`) } });
+  });
+  afterEach(() => {
+    vi.useRealTimers();
+    kit.close();
+  });
+
+  function aTimer(fields: Partial<CountdownTimerComponent> = {}) {
+    const timer = kit.add(make(CountdownTimerComponent, { _label: label(), ...fields }));
+    const over = vi.fn();
+    timer.events.on(CountdownTimerComponent.EVENT_TIMES_UP, over);
+    const pass = async (seconds: number): Promise<string> => {
+      for (let second = 0; second < seconds; second++) {
+        vi.setSystemTime(Date.now() + 1000);
+        await kit.stage.play(1);
+      }
+      return (timer._label as TestLabel).text;
+    };
+    return { timer, over, pass };
+  }
+
+  it('counts every second, tells once that time is up, and starts again with a new date', async () => {
+    const { timer, over, pass } = aTimer();
+    timer.node.active = false;
+    timer.setTargetDate(new Date(NOW + 3000));
+    expect([timer.node.active, await pass(0), await pass(1)]).toEqual([true, '3s', '2s']);
+    expect([await pass(4), over.mock.calls.length]).toEqual(['--', 1]);
+    timer.setTargetDate(new Date(Date.now() + 1000));
+    await pass(3);
+    expect(over).toHaveBeenCalledTimes(2);
+    timer.setTargetDate(null);
+    expect([timer.node.active, timer.getTargetDate(), await pass(1)]).toEqual([false, null, '--']);
+  });
+
+  it('that may go below nothing never ends', async () => {
+    const { timer, over, pass } = aTimer({ _allowNegativeRange: true });
+    timer.setTargetDate(new Date(NOW - 5000));
+    expect([await pass(2), over.mock.calls.length]).toEqual(['--', 0]);
+  });
+
+  it('is over with its node', async () => {
+    const { timer, over, pass } = aTimer();
+    timer.setTargetDate(new Date(NOW + 2000));
+    timer.node.destroy();
+    await pass(4);
+    expect(over).not.toHaveBeenCalled();
+  });
+});
+
+describe('a date', () => {
+  const base = new Date(2025, 0, 31, 12);
+  it.each<[string, () => HumanDate, Date]>([
+    ['starts in 1970', () => new HumanDate(), new Date(1970, 0, 1, 5)],
+    [
+      'is put together',
+      () => new HumanDate().Y(2024).months(2).D(29).h(1).m(2).seconds(3),
+      new Date(2024, 1, 29, 1, 2, 3),
+    ],
+    [
+      'keeps to its bounds',
+      () => new HumanDate().reset().month(13).day(0).hour(24),
+      new Date(1970, 11, 1, 23),
+    ],
+    ['carries what is added', () => new HumanDate().reset().addHours(30), new Date(1970, 0, 2, 6)],
+    ['knows early years', () => new HumanDate().reset().year(2000).addYears(-1), new Date(1999, 0, 1)],
+    ['follows another', () => new HumanDate('relative', base).addMonths(1), new Date(2025, 2, 3, 12)],
+    [
+      'counts months from 1',
+      () => new HumanDate('relative', base).months(1).days(1),
+      new Date(2025, 1, 1, 12),
+    ],
+  ])('%s', (_, build, date) => {
+    expect(build().toDate()).toEqual(date);
+  });
+
+  it('tells how far it is from its base', () => {
+    const later = new HumanDate('relative', base).addMinutes(2);
+    expect([later.countdownSeconds(), later.reset().addDays(-1).countdownSeconds()]).toEqual([120, 0]);
+    expect(new HumanDate().countdownSeconds()).toBeUndefined();
+    expect(base.getTime()).toBe(NOW);
+  });
+});

@@ -1,0 +1,56 @@
+import { Component, component } from '@quorvane/stage';
+import { EventConfig, type EventGameRecord } from '#scripts/configs/event-games/EventGameConfig';
+import { eventById } from '../helpers/eventById';
+import type { TimedEvent } from '../helpers/neighbours';
+import { services } from '../helpers/services';
+import type { ProgressBarValueView } from './ProgressBarValueView';
+
+interface WithPacks extends EventGameRecord {
+  /** Points of a full bar; without it the event's levels fill the bar. */
+  pointPackDivider?: number;
+}
+
+const recordOf = ({ eventName }: TimedEvent): WithPacks =>
+  (EventConfig as Record<string, WithPacks | undefined>)[eventName] ?? {};
+
+/** Lets a bar follow the points of an event. */
+@component('EventProgressBarValueViewController', {
+  menu: 'Ruzid/Common/Components/ValueViews/EventProgressBarValueViewController',
+})
+export class EventProgressBarValueViewController extends Component {
+  _progressView: ProgressBarValueView | null = null;
+  /** Seconds. */
+  _updateInterval = 1;
+  _showZeroPacks = false;
+  /** By its number. */
+  _event = 1;
+  #eventGame: TimedEvent | null = null;
+  #animate = false;
+
+  override onLoad(): void {
+    this.#eventGame = eventById(this._event);
+  }
+
+  override start(): void {
+    if (!this.#eventGame) return;
+    const { pointPackDivider } = recordOf(this.#eventGame);
+    if (pointPackDivider) this._progressView?.initialize(pointPackDivider);
+    this.updateViews();
+    this.#animate = true;
+    this.schedule(this.updateViews, this._updateInterval);
+  }
+
+  updateViews(): void {
+    const event = this.#eventGame;
+    if (!event) return;
+    const { pointsResourceType, pointPackDivider } = recordOf(event);
+    const totalPoints = pointsResourceType ? services.userStorage.getResource(pointsResourceType) : 0;
+    const needed = Number(event.getParam?.('pointsNeededForNextLevel') || 0);
+    const before = Number(event.getParam?.('pointsBeforeNewLevel') || 0);
+    let value = 0;
+    if (pointPackDivider) value = (totalPoints % pointPackDivider) / pointPackDivider;
+    else if (needed) value = (totalPoints - before) / needed;
+    const options = { animate: this.#animate, totalPoints, showZeroPacks: this._showZeroPacks };
+    this._progressView?.setValue(value, options);
+  }
+}

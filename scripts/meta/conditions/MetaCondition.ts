@@ -1,0 +1,34 @@
+import { EventObject } from '@quorvane/corebits';
+import { DebugMetaData } from './DebugMetaData';
+
+/** A question about the state of the game. `update` fetches what the answer needs; `check` answers at once. */
+export class MetaCondition extends EventObject {
+  /** Tells what each check has found. */
+  debug: boolean;
+  protected _currentDebugMetaData: DebugMetaData | null = null;
+
+  constructor({ debug }: { debug?: boolean | null } = {}) {
+    super();
+    this.debug = debug ?? false;
+  }
+
+  /** Some callers tell what they ask for; conditions don't listen. */
+  check(_subject?: unknown): boolean {
+    return false;
+  }
+
+  async update(): Promise<void> {}
+
+  protected _emitDebugMetaData(record = this._currentDebugMetaData): void {
+    void this.events.emit(DebugMetaData.ON_EMIT_DEBUG_META_DATA, record);
+  }
+
+  protected _attachChildDebugMetaData(record: DebugMetaData): void {
+    this._currentDebugMetaData?.attachChild(record);
+  }
+
+  /** Conditions hold the player's whole record, which has no place in a log. */
+  toJSON(): string {
+    return this.constructor.name;
+  }
+}

@@ -1,0 +1,22 @@
+import { type Bounds, isWithin } from '../bounds';
+import { MetaCondition } from '../MetaCondition';
+import type { EventStorageAdapter } from '../neighbours';
+
+interface Options extends Bounds {
+  eventName: string;
+  eventStorageAdapter: EventStorageAdapter;
+}
+
+/** How often an event has begun. */
+export class EventStartCountCondition extends MetaCondition {
+  constructor(private readonly options: Options) {
+    super();
+  }
+
+  override check(): boolean {
+    const { eventName, eventStorageAdapter } = this.options;
+    const { eventStartCount, ended } = eventStorageAdapter.load(eventName);
+    // Old records don't count.
+    return isWithin(eventStartCount || (ended ? 1 : 0), this.options);
+  }
+}

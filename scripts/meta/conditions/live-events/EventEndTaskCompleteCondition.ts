@@ -1,0 +1,24 @@
+import type { DI } from '@quorvane/corebits';
+import { MetaCondition } from '../MetaCondition';
+import { createEventManager, type TaskStorageAdapter } from '../neighbours';
+
+interface Options {
+  di: Pick<DI, 'create'>;
+  taskStorageAdapter: TaskStorageAdapter;
+  eventName: string;
+  /** The scenes that may close the event; one of them plays. */
+  endTasksIds: readonly string[];
+}
+
+/** Nothing of the event's end is left to be shown. */
+export class EventEndTaskCompleteCondition extends MetaCondition {
+  constructor(private readonly options: Options) {
+    super();
+  }
+
+  override check(): boolean {
+    const { di, taskStorageAdapter, eventName, endTasksIds } = this.options;
+    if (!createEventManager(di).getEventByName(eventName)?.isEnded) return true;
+    return endTasksIds.some((id) => taskStorageAdapter.load(id).executed === true);
+  }
+}

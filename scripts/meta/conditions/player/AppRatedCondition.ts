@@ -1,0 +1,18 @@
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import { MetaCondition } from '../MetaCondition';
+
+type Params = Pick<UserStorage, 'getParam'>;
+
+/** The player has rated the game in the store. */
+export class AppRatedCondition extends MetaCondition {
+  private readonly userStorage: Params;
+
+  constructor({ userStorage }: { userStorage: Params }) {
+    super();
+    this.userStorage = userStorage;
+  }
+
+  override check(): boolean {
+    return Boolean(this.userStorage.getParam('isAppRated'));
+  }
+}

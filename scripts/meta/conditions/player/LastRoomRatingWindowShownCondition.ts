@@ -1,0 +1,21 @@
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import { MetaCondition } from '../MetaCondition';
+
+type Params = Pick<UserStorage, 'getParam'>;
+
+/** The player has come further since he was last asked how he likes the game. */
+export class LastRoomRatingWindowShownCondition extends MetaCondition {
+  private readonly userStorage: Params;
+
+  constructor({ userStorage }: { userStorage: Params }) {
+    super();
+    this.userStorage = userStorage;
+  }
+
+  override check(): boolean {
+    const asked = this.userStorage.getParam('lastRoomRatingWindowShown');
+    const current = this.userStorage.getParam('currentRoomConfigId');
+    if (asked == null) return true;
+    return typeof asked === 'number' && typeof current === 'number' && current > asked;
+  }
+}

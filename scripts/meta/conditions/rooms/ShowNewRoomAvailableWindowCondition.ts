@@ -1,0 +1,10 @@
+import { services } from '../../components/helpers/services';
+import { MetaCondition } from '../MetaCondition';
+
+/** The player can open another room. */
+export class ShowNewRoomAvailableWindowCondition extends MetaCondition {
+  override check(): boolean {
+    const { lastRoom, nextOpenRoom } = services.metaHelper.getAvailableRoomToOpen();
+    return Boolean(lastRoom && nextOpenRoom);
+  }
+}

@@ -1,0 +1,15 @@
+import { findShop } from '../../components/helpers/shop';
+import { MetaCondition } from '../MetaCondition';
+
+export class IsOfferBoughtCondition extends MetaCondition {
+  private readonly offerId: string;
+
+  constructor({ offerId }: { offerId: string }) {
+    super();
+    this.offerId = offerId;
+  }
+
+  override check(): boolean {
+    return findShop()?.isOfferBought(this.offerId) ?? false;
+  }
+}

@@ -1,0 +1,50 @@
+import { globals } from '@quorvane/stage';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { MetaCondition } from '../MetaCondition';
+import type { OfferState, ShopContext } from './ShopContext';
+
+interface Options {
+  context: ShopContext;
+  category: string;
+  offerId: string;
+  available: boolean;
+}
+
+/** Whether the player can be offered something now. */
+export class OfferAvailableCondition extends MetaCondition {
+  constructor(private readonly options: Options) {
+    super();
+  }
+
+  override check(): boolean {
+    return this.isAvailable() === this.options.available;
+  }
+
+  private isAvailable(): boolean {
+    const { context, category, offerId } = this.options;
+    const state = context.shopState[category]?.offers?.[offerId];
+    const rules = context.shopConfig[category]?.offers?.[offerId];
+    if (!state || !rules) return false;
+    const { give } = state.offer;
+    const amount = give ? context.userStorage.getResource(give.type) : 0;
+    if (rules.maxAllowedEnergy && amount > rules.maxAllowedEnergy) return false;
+    if (isSoldOut(state) || !hasPrice(state)) return false;
+    const { shopManager } = context;
+    if (shopManager.isOfferLockedByOtherOffers(offerId)) return false;
+    return Boolean(rules.showIfLocked) || !shopManager.isOfferLockedByRequiredResource(offerId);
+  }
+}
+
+/** Small cards stay in sight and say so themselves. */
+function isSoldOut({ data = {} }: OfferState): boolean {
+  const { bigCard, maxPurchaseCount, purchasedCount = 0 } = data;
+  return Boolean(bigCard && maxPurchaseCount && purchasedCount >= maxPurchaseCount);
+}
+
+/** Real prices come from the store, which may not have answered yet. */
+function hasPrice({ offer: { take } }: OfferState): boolean {
+  if (!take) return false;
+  if (take.type !== resourcesEnum.realMoney) return true;
+  const hasProducts = Object.keys((globals['_products'] as object | undefined) ?? {}).length > 0;
+  return hasProducts && Boolean(take.price || take.amount);
+}

@@ -1,0 +1,20 @@
+import type { Conditions } from '../collection';
+import type { TaskGame } from '../neighbours';
+
+/** Asked about one task game: may it play again? */
+export interface TaskGameQuestion {
+  check(task: TaskGame): boolean;
+}
+
+/** All of its members must agree. */
+export class CompositeTaskGameCondition implements TaskGameQuestion {
+  private readonly conditions: Conditions<TaskGameQuestion>;
+
+  constructor({ conditions }: { conditions: Conditions<TaskGameQuestion> }) {
+    this.conditions = conditions;
+  }
+
+  check(task: TaskGame): boolean {
+    return Object.values(this.conditions).every((condition) => condition.check(task));
+  }
+}

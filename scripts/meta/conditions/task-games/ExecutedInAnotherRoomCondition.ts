@@ -1,0 +1,15 @@
+import { globals } from '@quorvane/stage';
+import '#scripts/legacy/components/meta/roomNotes';
+import type { TaskGame } from '../neighbours';
+import type { TaskGameQuestion } from './CompositeTaskGameCondition';
+
+/** The player has moved on since it played. */
+export class ExecutedInAnotherRoomCondition implements TaskGameQuestion {
+  check(task: TaskGame): boolean {
+    const { currentRoom } = globals;
+    // Old records hold the number as a text.
+    return (
+      currentRoom !== undefined && String(task.getParam('executedInRoom')) !== String(currentRoom.configId)
+    );
+  }
+}

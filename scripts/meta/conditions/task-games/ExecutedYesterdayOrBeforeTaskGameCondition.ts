@@ -1,0 +1,9 @@
+import type { TaskGame } from '../neighbours';
+import type { TaskGameQuestion } from './CompositeTaskGameCondition';
+
+/** Once a day, which changes everywhere at the same moment. */
+export class ExecutedYesterdayOrBeforeTaskGameCondition implements TaskGameQuestion {
+  check({ isExecuted, executedAt }: TaskGame): boolean {
+    return isExecuted === true && executedAt.getTime() < new Date().setUTCHours(0, 0, 0, 0);
+  }
+}

@@ -1,0 +1,24 @@
+import { MetaCondition } from '../MetaCondition';
+import { isEmpty, type TaskStorageAdapter } from '../neighbours';
+
+interface Options {
+  taskId: string;
+  isExecuted?: boolean;
+  taskStorageAdapter: TaskStorageAdapter;
+  /** Something must be stored. */
+  strict?: boolean;
+}
+
+/** Whether a scripted scene has played. Before anything is stored it has neither played nor not played. */
+export class TaskGameCondition extends MetaCondition {
+  constructor(private readonly options: Options) {
+    super();
+  }
+
+  override check(): boolean {
+    const { taskId, isExecuted, taskStorageAdapter, strict } = this.options;
+    const record = taskStorageAdapter.load(taskId);
+    if (strict && isEmpty(record)) return false;
+    return isExecuted == null || record.executed === isExecuted;
+  }
+}

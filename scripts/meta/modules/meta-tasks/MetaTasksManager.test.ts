@@ -1,0 +1,134 @@
+import { globalEvents, globals } from '@quorvane/stage';
+import { createStage, type TestStage } from '@quorvane/stage/testing';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { GameFlags } from '#scripts/common/GameFlags';
+import { config } from '#scripts/configs/config';
+import { RoomEvents } from '#scripts/legacy/components/meta/RoomEvents';
+import type { RoomState } from '#scripts/legacy/components/saved-data/SavedData';
+import { openRecord } from '#scripts/legacy/components/saved-data/testRecord';
+import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import { metaHelper } from '#scripts/legacy/components/services/metaHelper';
+import { taskMetaHelper } from '#scripts/legacy/components/services/taskMetaHelper';
+import { MetaTasksManager } from './MetaTasksManager';
+import type { TaskActionRequest } from './TaskActionRequest';
+
+const MONEY = 1;
+const [GARAGE, CLEANING, FLOWERS] = [1, 2, 3];
+
+let stage: TestStage;
+let off = (): void => {};
+beforeEach(() => {
+  stage = createStage();
+});
+afterEach(() => {
+  off();
+  stage.destroy();
+  for (const key of Object.keys(globals)) delete globals[key];
+});
+
+async function enter(state: Partial<RoomState> = {}, money = 1000) {
+  const room = { uid: 'yard', configId: 0, opened: true, ...state };
+  const { services } = await openRecord(
+    { id: 'anna', params: { currentRoomConfigId: 0 }, resources: { [MONEY]: money }, rooms: { yard: room } },
+    userStorage,
+  );
+  metaHelper.setDI({ create: () => ({ isBlockingEventActive: () => false }) } as never);
+  globals.currentRoom = userStorage.getCurrentRoom();
+  const sdks = services['sdks'] as ConstructorParameters<typeof MetaTasksManager>[0]['sdks'];
+  const tasks = new MetaTasksManager({
+    config,
+    taskMetaHelper,
+    roomMetaHelper: metaHelper,
+    userStorage,
+    sdks,
+  });
+  const entry = (id: number) => tasks.syncCurrentRoomTasks(true).tasks.find((task) => task.id === id)!;
+  return { tasks, entry, room: globals.currentRoom };
+}
+
+function answer(event: string, play: (request: TaskActionRequest) => void): void {
+  globalEvents.on(event, play);
+  off = () => void globalEvents.off(event, play);
+}
+
+const finished = (ids: number[]): RoomState['tasks'] =>
+  Object.fromEntries(ids.map((id) => [id, { completed: true, rewarded: true }]));
+
+test('a story task is paid and completed once, however many parts of the room answer', async () => {
+  const { tasks, entry, room } = await enter();
+  answer('actionTasks:checkTaskCompletion', ({ onEnd }) => {
+    onEnd?.();
+    onEnd?.();
+  });
+  expect(await tasks.executeTask(entry(GARAGE))).toBe(false);
+  await stage.play(0.1);
+  expect(room?.tasks?.[GARAGE]).toMatchObject({ completed: true });
+  expect(userStorage.getResource(MONEY)).toBe(960);
+  expect(globals[GameFlags.TASK_IN_EXECUTION]).toBe(false);
+});
+
+test('without the money at its end a task stays open, and the game goes on', async () => {
+  const { tasks, entry, room } = await enter({}, 100);
+  const task = entry(GARAGE);
+  expect([tasks.canExecuteTask(task), tasks.canExecuteTask(entry(CLEANING))]).toEqual([true, false]);
+  answer('actionTasks:checkTaskCompletion', ({ onEnd }) => {
+    userStorage.takeResource(MONEY, 90);
+    onEnd?.();
+  });
+  await tasks.executeTask(task);
+  await stage.play(0.1);
+  expect([room?.tasks?.[GARAGE]?.completed, userStorage.getResource(MONEY)]).toEqual([undefined, 10]);
+  expect(globals[GameFlags.TASK_IN_EXECUTION]).toBe(false);
+});
+
+test('a task whose scene nobody plays does not stop the game', async () => {
+  const { tasks, entry, room } = await enter();
+  const fault = vi.spyOn(console, 'error').mockImplementation(() => {});
+  await tasks.executeTask(entry(GARAGE));
+  await stage.play(0.1);
+  expect([room?.tasks?.[GARAGE]?.completed, globals[GameFlags.TASK_IN_EXECUTION]]).toEqual([true, false]);
+  expect(fault).toHaveBeenCalledOnce();
+  fault.mockRestore();
+});
+
+test('furniture is chosen among what the task asks for', async () => {
+  const { tasks, entry } = await enter();
+  const placed: unknown[][] = [];
+  answer(RoomEvents.PLACE_ITEM, (...args: unknown[]) => void placed.push(args));
+  expect(entry(FLOWERS).taskPrice).toEqual({ type: MONEY, amount: 90 });
+  await tasks.executeTask(entry(FLOWERS));
+  expect([10281, 10282, 10283]).toContain(placed[0][0]);
+  expect(placed[0][1]).toMatchObject({ fitting: true, panel: 'miniShop' });
+});
+
+test('a completed task is celebrated once; open ones stand first in their group', async () => {
+  const { tasks } = await enter({ tasks: finished([1]), currentTasksGroupId: 1 });
+  const first = tasks.syncCurrentRoomTasks();
+  expect(first.tasks.filter(({ animateComplete }) => animateComplete)).toHaveLength(1);
+  expect(first.completedCountChanged).toBe(true);
+  expect(tasks.syncCurrentRoomTasks()).toMatchObject({ completedCountChanged: false });
+  const groupOfTwo = (await enter({ tasks: finished([1, 2, 3, 4]) })).tasks.syncCurrentRoomTasks().tasks;
+  expect(groupOfTwo.map(({ id }) => id)).toEqual([1, 2, 3, 5, 4, 6]);
+});
+
+test('the closing task comes after the prize, then the next room opens and is the present one', async () => {
+  const all = { tasks: finished([1, 2, 3, 4, 5, 6]), tasksComplete: true };
+  expect((await enter(all)).entry(7)).toBeUndefined();
+  const { tasks, entry, room } = await enter({ ...all, tasksAwardReceived: true });
+  const closing = entry(7);
+  expect(closing).toMatchObject({ isActionTask: true, taskPrice: null, isAffordable: true });
+  await tasks.executeTask(closing);
+  await stage.play(0.1);
+  expect([room?.openNewRoomTaskCompleted, globals[GameFlags.TASK_IN_EXECUTION]]).toEqual([true, false]);
+  expect(tasks.getNextRoomStatus()).toEqual({ hasRoomToOpen: true, nextRoomId: 1 });
+  expect(await tasks.openNewRoom()).toBe(true);
+  expect(userStorage.getCurrentRoom()).toMatchObject({ configId: 1, opened: true });
+});
+
+test('an event room without a next one stays where it is', async () => {
+  const { tasks } = await enter();
+  const done = vi.fn();
+  expect(await tasks.openNewRoom({ onEnd: done })).toBe(false);
+  expect(done).toHaveBeenCalledOnce();
+  expect(userStorage.getCurrentRoom().configId).toBe(0);
+});

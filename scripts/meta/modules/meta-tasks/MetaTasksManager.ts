@@ -1,0 +1,251 @@
+import { EventEmitter } from '@quorvane/corebits';
+import { type Component, director, globalEvents, globals, reportError } from '@quorvane/stage';
+import { GameEvents } from '#scripts/common/GameEvents';
+import { GameFlags } from '#scripts/common/GameFlags';
+import type { config } from '#scripts/configs/config';
+import type { MetaTask, RoomRecord } from '#scripts/configs/meta/roomRecord';
+import { ask } from '#scripts/legacy/components/meta/ask';
+import type { PlacementOptions } from '#scripts/legacy/components/meta/items/PlacementOptions';
+import { ACTION_TASKS, ActionTasks, RoomEvents } from '#scripts/legacy/components/meta/RoomEvents';
+import type { RoomState } from '#scripts/legacy/components/saved-data/SavedData';
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import type { MetaHelper } from '#scripts/legacy/components/services/metaHelper';
+import type { RoomInfo } from '#scripts/legacy/components/services/RoomSequence';
+import type { TasksRewardCheck, taskMetaHelper } from '#scripts/legacy/components/services/taskMetaHelper';
+import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
+import type { TaskActionRequest, TaskActionResult } from './TaskActionRequest';
+import { itemsOf, listTasks, priceOf } from './TaskList';
+import type { TaskListEntry, TaskPrice } from './TaskListEntry';
+
+interface Options {
+  config: typeof config;
+  taskMetaHelper: typeof taskMetaHelper;
+  roomMetaHelper: MetaHelper;
+  userStorage: UserStorage;
+  sdks: { analytics: { event(name: string, data: object): unknown } };
+}
+
+interface RoomManager extends Component {
+  checkOpenNewRooms(options?: object): void;
+}
+
+export interface NextRoomStatus {
+  hasRoomToOpen: boolean;
+  nextRoomId: number | null;
+}
+
+export interface TasksSync {
+  tasks: TaskListEntry[];
+  checkRewardStatus: TasksRewardCheck;
+  roomStateRewardStatus: Pick<RoomState, 'tasksHalfAwardReceived' | 'tasksAwardReceived'>;
+  completedCountChanged: boolean;
+}
+
+const OPEN_NEW_ROOM = 'openNewRoom';
+
+const isOpened = ({ roomInStorage }: RoomInfo): boolean =>
+  roomInStorage !== false && roomInStorage.opened === true;
+
+/** Lists the decoration tasks of the room, starts them and opens the next room. */
+export class MetaTasksManager extends EventEmitter {
+  static readonly EVENT_TASK_COMPLETED = 'task_completed';
+
+  private readonly _config: Options['config'];
+  private readonly _taskMetaHelper: Options['taskMetaHelper'];
+  private readonly _roomMetaHelper: MetaHelper;
+  private readonly _userStorage: UserStorage;
+  private readonly _sdks: Options['sdks'];
+  private _roomManager: RoomManager | null = null;
+
+  constructor(options: Options) {
+    super();
+    this._config = options.config;
+    this._taskMetaHelper = options.taskMetaHelper;
+    this._roomMetaHelper = options.roomMetaHelper;
+    this._userStorage = options.userStorage;
+    this._sdks = options.sdks;
+  }
+
+  getCurrentRoomState(): RoomState {
+    return globals.currentRoom ?? this._userStorage.getCurrentRoom();
+  }
+
+  getCurrentRoomConfig(): RoomRecord {
+    return this._config.meta.roomsConfig[this.getCurrentRoomState().configId];
+  }
+
+  getNextRoomStatus(): NextRoomStatus {
+    const state = this.getCurrentRoomState();
+    if (!state.tasksAwardReceived) return { hasRoomToOpen: false, nextRoomId: null };
+    const finished = this._roomMetaHelper
+      .getActualRoomsInfo()
+      .findLast((info) => isOpened(info) && info.tasksComplete);
+    const next = this._config.meta.roomsConfig[finished?.nextRoomId ?? -1];
+    const hasRoomToOpen = next !== undefined && this._roomMetaHelper.getRoomInfo(next).isAvailable;
+    const isOffered = hasRoomToOpen && state.openNewRoomTaskCompleted && this.getCurrentRoomConfig().rank;
+    return { hasRoomToOpen, nextRoomId: isOffered ? (this._getNewOrLastRoomInfo()?.roomId ?? null) : null };
+  }
+
+  syncCurrentRoomTasks(hasRoomToOpen = false): TasksSync {
+    const state = this.getCurrentRoomState();
+    const room = this.getCurrentRoomConfig();
+    const info = this._taskMetaHelper.getTasksGroupsInfo(room);
+    const hasClosingTask = Boolean(state.tasksAwardReceived && hasRoomToOpen && room.rank);
+    const canPay = (price: TaskPrice) => this._userStorage.haveResource(price.type, price.amount);
+    const tasks = listTasks({ state, room, info, hasClosingTask, canPay });
+    const finished = tasks.filter(({ animateComplete }) => animateComplete);
+    for (const { id, taskConfig } of finished) this.noteCompleted(state, id, taskConfig.tasksGroupId);
+    for (const { id, isCompleted } of tasks) if (isCompleted) this.markCompleted(state, id);
+    state.currentTasksGroupId = info.firstUncompletedGroupId;
+    const checkRewardStatus = this._taskMetaHelper.checkNeedForTasksReward(state);
+    this._userStorage.save();
+    const { tasksHalfAwardReceived, tasksAwardReceived } = state;
+    return {
+      tasks,
+      checkRewardStatus,
+      roomStateRewardStatus: { tasksHalfAwardReceived, tasksAwardReceived },
+      completedCountChanged: finished.length > 0,
+    };
+  }
+
+  canExecuteTask({ taskPrice }: Pick<TaskListEntry, 'taskPrice'>): boolean {
+    return !taskPrice || this._userStorage.haveResource(taskPrice.type, taskPrice.amount);
+  }
+
+  /** False at once: the task goes on in the room. */
+  async executeTask(entry: TaskListEntry): Promise<boolean> {
+    if (entry.isActionTask) void this.runAction(entry).catch(reportError);
+    else this.placeItem(entry.taskConfig as MetaTask);
+    return false;
+  }
+
+  /** True when the player stands in another room now, whose scene is to be loaded. */
+  async openNewRoom(request: TaskActionRequest = {}): Promise<boolean> {
+    const state = this.getCurrentRoomState();
+    const room = this.getCurrentRoomConfig();
+    if (!this.getNextRoomStatus().hasRoomToOpen || (room.eventRoom && room.nextRoomId === undefined)) {
+      request.onEnd?.({ onlyTakeResource: true });
+      return false;
+    }
+    if (!state.openNewRoomTaskCompleted) {
+      state.openNewRoomTaskCompleted = true;
+      request.onEnd?.({ onlyTakeResource: true });
+      globalEvents.emit(RoomEvents.OPEN_NEW_ROOM_ICON, false);
+      this._getNewOrLastRoomInfo();
+      globalEvents.emit(GameEvents.ROOM_MANAGER_UPDATE_STATE);
+      return false;
+    }
+    const target = this._getNewOrLastRoomInfo();
+    if (!target) return false;
+    const { roomId } = target;
+    const next = this._userStorage.getRoomByConfigId(roomId) || this._userStorage.addRoom(roomId);
+    if (!next.opened) this._sdks.analytics.event('game:room', { type: 'openNew', roomId });
+    Object.assign(next, { lockRemoved: true, opened: true });
+    this._userStorage.setParam('currentRoomConfigId', roomId);
+    return true;
+  }
+
+  _getTaskPrice(room: RoomRecord, task: MetaTask): TaskPrice | null {
+    return priceOf(room, task);
+  }
+
+  /** The room that waits to be opened, else the last one that is open. */
+  _getNewOrLastRoomInfo(): RoomInfo | undefined {
+    this._getRoomManager()?.checkOpenNewRooms();
+    const rooms = this._roomMetaHelper.getActualRoomsInfo();
+    return rooms.find(({ isReadyToOpen }) => isReadyToOpen) ?? rooms.findLast(isOpened);
+  }
+
+  /** Each room scene has its own. */
+  _getRoomManager(): RoomManager | null {
+    if (!this._roomManager?.isValid) {
+      this._roomManager =
+        director.scene?.getComponentInChildren<RoomManager>('roomManagerMetaComponent') ?? null;
+    }
+    return this._roomManager;
+  }
+
+  _completeTask({ id }: Pick<TaskListEntry, 'id'>): void {
+    this.markCompleted(this.getCurrentRoomState(), id);
+    this._userStorage.save();
+    globalEvents.emit(GameEvents.ROOM_MANAGER_UPDATE_STATE);
+    globalEvents.emit(InterfaceEvents.TASKS_LIST_NEW_MARK);
+  }
+
+  /** The closing task has no record of its own. */
+  private markCompleted(state: RoomState, id: number): void {
+    if (!this.getCurrentRoomConfig().tasks[id]) return;
+    state.tasks ??= {};
+    state.tasks[id] ??= { completed: false, rewarded: false };
+    state.tasks[id].completed = true;
+  }
+
+  private noteCompleted(state: RoomState, taskId: number, tasksGroupId?: number): void {
+    this._sdks.analytics.event('game:room:tasks', { type: 'complete', taskId, tasksGroupId });
+    this.emit(MetaTasksManager.EVENT_TASK_COMPLETED, taskId).catch(reportError);
+    state.completedTasksInTasksWindow = [...(state.completedTasksInTasksWindow ?? []), taskId];
+  }
+
+  private async runAction(entry: TaskListEntry): Promise<void> {
+    const { actionId, actionName, isAnimateApproval } = entry.taskConfig;
+    globals[GameFlags.TASK_IN_EXECUTION] = true;
+    let isOver = false;
+    const request: TaskActionRequest = {
+      name: actionName,
+      taskId: entry.id,
+      isAnimateApproval,
+      // Several parts of a room may answer; the task is paid for once.
+      onEnd: (result) => {
+        if (!isOver) this.endAction(entry, result);
+        isOver = true;
+      },
+    };
+    await ask(RoomEvents.HIDE_CHARACTERS, (done) => [false, done]);
+    if (actionId === OPEN_NEW_ROOM) {
+      await this.openNewRoom(request);
+      return;
+    }
+    const event = actionId ? ACTION_TASKS + actionId : ActionTasks.RUN;
+    if (globalEvents.hasListener(event)) globalEvents.emit(event, request);
+    else {
+      // The room goes on without the scene.
+      console.error(`Nobody plays the scene of task ${entry.id}: ${event}`);
+      request.onEnd?.();
+    }
+  }
+
+  private endAction(entry: TaskListEntry, { onlyTakeResource }: TaskActionResult = {}): void {
+    void ask(InterfaceEvents.SHOW, (onEnd) => [{ showPreviousItems: true, silent: true, onEnd }]).then(() => {
+      globals[GameFlags.TASK_IN_EXECUTION] = false;
+    });
+    const { taskPrice, id: taskId, taskConfig } = entry;
+    if (taskPrice && !taskConfig.notSpending) {
+      const source = { source: 'taskInRoom', taskId, tasksGroupId: taskConfig.tasksGroupId };
+      if (!this._userStorage.takeResource(taskPrice.type, taskPrice.amount, source)) return;
+      if (onlyTakeResource) return;
+    }
+    this._completeTask(entry);
+  }
+
+  private placeItem(task: MetaTask): void {
+    const matching = itemsOf(this.getCurrentRoomConfig(), task);
+    const isFreeMode = this.getCurrentRoomState().tasksComplete;
+    const open = matching.filter(({ availableInFreeMode }) => isFreeMode || !availableInFreeMode);
+    // A task must be possible, even if all its furniture was meant for later.
+    const candidates = open.length > 0 ? open : matching;
+    const item = candidates[Math.floor(Math.random() * candidates.length)];
+    if (!item) {
+      console.error(`No furniture for the task "${task.name}"`);
+      globalEvents.emit(InterfaceEvents.SHOW, { showPreviousItems: true, silent: true });
+      return;
+    }
+    const options: PlacementOptions = {
+      animate: true,
+      findSuitablePlace: true,
+      fitting: true,
+      taskConfig: task,
+      panel: matching.length === 1 ? 'controls' : 'miniShop',
+    };
+    globalEvents.emit(RoomEvents.PLACE_ITEM, item.configId, options);
+  }
+}

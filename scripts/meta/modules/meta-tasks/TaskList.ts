@@ -1,0 +1,97 @@
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { itemGroups } from '#scripts/configs/meta/itemGroups';
+import type {
+  MetaTask,
+  OpenNewRoomTask,
+  RoomItemDefinition,
+  RoomRecord,
+} from '#scripts/configs/meta/roomRecord';
+import type { RoomState } from '#scripts/legacy/components/saved-data/SavedData';
+import type { TasksGroupsInfo } from '#scripts/legacy/components/services/tasksGroupsInfo';
+import { compareEntries, type TaskListEntry, type TaskPrice } from './TaskListEntry';
+
+type AnyTask = MetaTask | OpenNewRoomTask;
+
+interface Given {
+  state: RoomState;
+  room: RoomRecord;
+  info: TasksGroupsInfo;
+  /** The task that ends the room is on the list, too. */
+  hasClosingTask: boolean;
+  canPay(price: TaskPrice): boolean;
+}
+
+export const isActionTask = ({ actionId, actionName }: AnyTask): boolean => Boolean(actionId || actionName);
+
+/** What could stand for the task, in the order of their numbers. */
+export function itemsOf(
+  { itemsConfig = {} }: RoomRecord,
+  { itemsGroups = [] }: AnyTask,
+): RoomItemDefinition[] {
+  const groups: number[] = itemsGroups;
+  return Object.values(itemsConfig).filter(({ group }) => groups.includes(group));
+}
+
+export function priceOf(room: RoomRecord, task: AnyTask): TaskPrice | null {
+  const resource = task.resource ?? resourcesEnum.money;
+  if (isActionTask(task)) return task.price ? { type: resource, amount: task.price } : null;
+  const [item] = itemsOf(room, task).sort((a, b) => a.availableInFreeMode - b.availableInFreeMode);
+  return item ? { type: item.resource ?? resource, amount: item.cost } : null;
+}
+
+function tutorialIdsOf(task: AnyTask): number[] {
+  const groups: number[] = task.itemsGroups ?? [];
+  return [
+    ...(isActionTask(task) ? [-7, 11] : []),
+    ...(groups.includes(itemGroups.floorCovering) ? [21] : []),
+    ...(groups.includes(itemGroups.sofa) ? [33] : []),
+  ];
+}
+
+/** The tasks with everything that the window shows of them. */
+export function listTasks({ state, room, info, hasClosingTask, canPay }: Given): TaskListEntry[] {
+  const first = info.firstUncompletedGroupId ?? 1;
+  const current = Math.min(state.currentTasksGroupId ?? first, first);
+  const isNextGroup = first > current;
+  const shown = state.completedTasksInTasksWindow ?? [];
+  const earlier = new Map<string, AnyTask>();
+
+  const entryOf = (id: number, task: AnyTask, groupId: number): TaskListEntry => {
+    const { isCompleted, completedAmount } = info[groupId]?.[id] ?? {
+      isCompleted: false,
+      completedAmount: 0,
+    };
+    const active = groupId === current || groupId === first;
+    // Two tasks for the same furniture are done in their order, whichever of them is chosen.
+    const key = `${groupId}/${task.itemsGroups?.[0]}`;
+    const isShared = !isCompleted && !isActionTask(task) && earlier.has(key);
+    const taskConfig = isShared ? (earlier.get(key) as AnyTask) : task;
+    if (!isCompleted && !isShared) earlier.set(key, task);
+    const taskPrice = priceOf(room, taskConfig);
+    return {
+      id,
+      groupId,
+      isActionTask: isActionTask(taskConfig),
+      taskConfig,
+      completedAmount,
+      isCompleted,
+      active,
+      animateComplete: active && isCompleted && !shown.includes(id),
+      needDisappearAnim: isNextGroup && active && groupId !== first,
+      needAppearAnim: isNextGroup && groupId === first,
+      taskPrice,
+      isAffordable: !taskPrice || canPay(taskPrice),
+      tutorialIds: tutorialIdsOf(taskConfig),
+    };
+  };
+
+  const entries = Object.entries(room.tasks).map(([id, task]) =>
+    entryOf(Number(id), task, task.tasksGroupId),
+  );
+  if (hasClosingTask && room.openNewRoom) {
+    const { lastTaskId = 0, lastGroupId = 0 } = info;
+    const closing: OpenNewRoomTask = { ...room.openNewRoom, itemsGroups: [], amount: 1, rewards: [] };
+    entries.push(entryOf(lastTaskId + 1, closing, lastGroupId + 1));
+  }
+  return entries.sort(compareEntries);
+}

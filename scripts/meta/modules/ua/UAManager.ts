@@ -1,0 +1,55 @@
+import { EventEmitter } from '@quorvane/corebits';
+import type { UAEvent, UAScenario, WatchedData } from './UAScenario';
+
+export interface UAManagerOptions {
+  analyticsService: {
+    isAvailable(): boolean;
+    logEvent(name: string, data: Record<string, unknown>): Promise<unknown>;
+  };
+  scenarios?: readonly UAScenario[];
+  enabled?: boolean;
+}
+
+/** Makes events for advertisers out of sequences of the game's own events. */
+export class UAManager extends EventEmitter {
+  static readonly EVENT_ON_UA_EVENT_LOGGED = 'onUAEventLogged';
+
+  private readonly analyticsService: UAManagerOptions['analyticsService'];
+  private readonly scenarios: readonly UAScenario[];
+  private readonly enabled: boolean;
+  private available = false;
+
+  constructor({ analyticsService, scenarios = [], enabled = false }: UAManagerOptions) {
+    super();
+    this.analyticsService = analyticsService;
+    this.scenarios = scenarios;
+    this.enabled = enabled;
+  }
+
+  async init(): Promise<void> {
+    this.available = this.analyticsService.isAvailable() && this.scenarios.length > 0;
+    if (!this.isAvailable()) return;
+    for (const scenario of this.scenarios) await scenario.init();
+  }
+
+  isAvailable(): boolean {
+    return this.enabled && this.available;
+  }
+
+  /** A derived event may be part of another scenario's sequence, so it takes the same way at once. */
+  async logEvent(name: string, data: WatchedData = {}): Promise<void> {
+    for (const scenario of this.scenarios) {
+      for (const event of (await scenario.processEvent(name, data)) ?? []) {
+        await this.analyticsService.logEvent(event.uaEventName, event.uaEventData);
+        this.announce(event);
+        await this.logEvent(event.uaEventName, event.uaEventData);
+      }
+    }
+  }
+
+  private announce(event: UAEvent): void {
+    console.log('[UA logEvent]', event);
+    const tell = async () => this.emit(UAManager.EVENT_ON_UA_EVENT_LOGGED, event);
+    tell().catch((error: unknown) => console.warn('A listener failed on', event, error));
+  }
+}

@@ -1,0 +1,15 @@
+import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
+
+/** What an awards window celebrates. */
+export interface AwardsContent {
+  level?: number;
+  rewardConfig: readonly ShownReward[];
+  /** The room in which the player is. */
+  roomId?: number;
+  /** Of a room: 1 for half of its tasks, 2 for all. */
+  prizeNumber?: number;
+  /** Whether the player can share it. */
+  isAvailable: boolean;
+  /** Crystals for sharing. */
+  rewardAmount: number;
+}

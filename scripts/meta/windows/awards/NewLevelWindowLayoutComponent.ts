@@ -1,0 +1,64 @@
+import type { ControlComponent } from '@quorvane/playrig';
+import { component, type Node, type Skeleton } from '@quorvane/stage';
+import { LocalFooterWindowLayoutComponent } from '../common/LocalFooterWindowLayoutComponent';
+import type { AwardsContent } from './AwardsContent';
+import { AwardsWindowLayoutComponent } from './AwardsWindowLayoutComponent';
+import { dropRewards, fadeIn, lightFireworks, POP, play, pop } from './entrance';
+
+/** A new experience level, with a grand entrance. */
+@component('NewLevelWindowLayoutComponent', { menu: 'Windows/Awards' })
+export class NewLevelWindowLayoutComponent extends AwardsWindowLayoutComponent {
+  _fireworks: Skeleton[] = [];
+  _headerNode: Node | null = null;
+  _levelMedal: Node | null = null;
+  _awardLabel: Node | null = null;
+
+  override setContent(content: AwardsContent): void {
+    super.setContent(content);
+    const character = this.window?.getLayout('character')?.node;
+    if (character) Object.assign(character, { opacity: 0, scale: 0.68 });
+    play(
+      fadeIn(this._headerNode, 0, 0.2, [
+        [0.9, 0.2],
+        [1.1, 0.2],
+        [1, 0.2],
+      ]),
+      fadeIn(character, 0, 0.27, [[0.8, 0.3]]),
+      fadeIn(this._levelMedal, 0.27, 0.2, [
+        [1.1, 0.23],
+        [0.95, POP],
+        [1, POP],
+      ]),
+      pop(this._awardLabel, 0.67, [
+        [1.1, POP],
+        [0.9, POP],
+        [1, POP],
+      ]),
+    );
+    dropRewards(this._rewards, 0.83);
+    lightFireworks(this._fireworks, 0.33);
+    const okay = this.window?.getLayout('footer', LocalFooterWindowLayoutComponent)?.getControl('okay');
+    if (okay) play(bringIn(okay));
+  }
+}
+
+/** A tap that was meant for the scene must not take the reward unseen. */
+async function bringIn(control: ControlComponent): Promise<void> {
+  control.node.scale = 0;
+  setInteractable(control, false);
+  await pop(control.node, 1.33, [
+    [1.1, 0.27],
+    [0.9, POP],
+    [1, POP],
+  ]);
+  if (control.isValid) setInteractable(control, true);
+}
+
+/** Without turning gray. */
+function setInteractable(control: ControlComponent, interactable: boolean): void {
+  (control.setInteractable as (interactable: boolean, gray?: boolean) => void).call(
+    control,
+    interactable,
+    false,
+  );
+}

@@ -1,0 +1,42 @@
+import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
+import { component, type Node, type ProgressBar } from '@quorvane/stage';
+import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
+import { type LocalisedLabel, showRaw } from '../../components/helpers/LocalisedLabel';
+
+export interface PlayerLevelContent {
+  currentLevel: number;
+  isMaxLevel: boolean;
+  haveExperiencePointsForNextLevel: number;
+  /** False at the last level. */
+  needExperiencePointsForNextLevel: number | false;
+  /** Of the next level. */
+  rewardConfig: readonly ShownReward[];
+}
+
+/** The way to the player's next level. */
+@component('PlayerLevelWindowLayoutComponent')
+export class PlayerLevelWindowLayoutComponent extends WindowLayoutComponent {
+  _progressBar: ProgressBar | null = null;
+  _levelLabel: LocalisedLabel | null = null;
+  _progressLabel: LocalisedLabel | null = null;
+  /** Below the last level. */
+  _defaultNode: Node | null = null;
+  /** At the last level. */
+  _finishedNode: Node | null = null;
+  _content: Node | null = null;
+
+  override setContent(content: PlayerLevelContent): void {
+    const { currentLevel, isMaxLevel, rewardConfig } = content;
+    showRaw(this._levelLabel, currentLevel || '-');
+    const have = content.haveExperiencePointsForNextLevel;
+    const need = content.needExperiencePointsForNextLevel || 0;
+    const isFull = (currentLevel && isMaxLevel) || need === 0;
+    if (this._progressBar) this._progressBar.progress = isFull ? 1 : Math.min(have, need) / need;
+    if (!isFull) showRaw(this._progressLabel, `${have} / ${need}`);
+    if (this._defaultNode) this._defaultNode.active = !isMaxLevel;
+    if (this._finishedNode) this._finishedNode.active = isMaxLevel;
+    const { resource } = this.getOptions() as { resource?: LayoutOptions };
+    if (isMaxLevel || !resource || !this._content) return;
+    for (const reward of rewardConfig) this._instantiateLayout(this._content, resource, { reward });
+  }
+}

@@ -1,0 +1,78 @@
+import { type Button, component, type Node, type Skeleton } from '@quorvane/stage';
+import type { AwardsContent } from './AwardsContent';
+import { AwardsWindowLayoutComponent } from './AwardsWindowLayoutComponent';
+import { dropRewards, fadeIn, lightFireworks, POP, play, pop, type ScaleSteps } from './entrance';
+
+const BOUNCE: ScaleSteps = [
+  [1.1, POP],
+  [0.9, POP],
+  [1, POP],
+];
+/** A prize box lights up. */
+const LIGHT_UP: ScaleSteps = [
+  [1.18, 0.13],
+  [1, 0.1],
+  [1.05, POP],
+  [1, POP],
+];
+const BETWEEN_BOXES = 0.2;
+
+/** Half of a room's tasks or all of them are done. */
+@component('RoomProgressWindowLayoutComponent', { menu: 'Windows/Awards' })
+export class RoomProgressWindowLayoutComponent extends AwardsWindowLayoutComponent {
+  _fireworks: Skeleton[] = [];
+  _headerNode: Node | null = null;
+  _levelPicture: Node | null = null;
+  _awardLabel: Node | null = null;
+  _nextButton: Node | null = null;
+  _shareMessage: Node | null = null;
+  _shareIcon: Node | null = null;
+  /** In the order of the prizes. */
+  _boxes: Node[] = [];
+  _boxesBG: Node[] = [];
+  _shareButton: Button | null = null;
+
+  override setContent(content: AwardsContent): void {
+    super.setContent(content);
+    const character = this.window?.getLayout('character')?.node;
+    if (character) Object.assign(character, { opacity: 0, scale: 0.68 });
+    if (this._awardLabel) this._awardLabel.scale = 0;
+    play(
+      fadeIn(this._headerNode, 0, 0.2, [
+        [0.9, 0.2],
+        [1.1, 0.2],
+        [1, 0.2],
+      ]),
+      fadeIn(character, 0, 0.27, [[0.8, 0.3]]),
+      fadeIn(this._levelPicture, 0.27, 0.2, [
+        [0.9, 0.2],
+        [1.1, 0.2],
+        [1, 0.2],
+      ]),
+      pop(this._awardLabel, 1.1, BOUNCE),
+      bringIn(this._nextButton?.getComponent<Button>('Button'), this._nextButton, 1.76),
+      bringIn(this._shareButton, this._buttonShareRootNode, 1.6),
+      fadeIn(this._shareMessage, 1.93, POP, [[1, POP]]),
+      fadeIn(this._shareIcon, 2.1, POP, [[0.68, POP]]),
+    );
+    dropRewards(this._rewards, 1.27);
+    lightFireworks(this._fireworks, 0.73);
+    this.#lightBoxes(content.prizeNumber ?? 0);
+  }
+
+  #lightBoxes(count: number): void {
+    for (const [index, background] of this._boxesBG.entries()) {
+      play(fadeIn(background, 0.27, POP));
+      if (index < count) play(pop(background, 0.53 + index * BETWEEN_BOXES, [[1.5, POP], ...LIGHT_UP]));
+    }
+    for (const [index, box] of this._boxes.slice(0, count).entries())
+      play(fadeIn(box, 0.67 + index * BETWEEN_BOXES, POP, LIGHT_UP));
+  }
+}
+
+/** A tap that was meant for the scene must not take the reward unseen. */
+async function bringIn(button: Button | null | undefined, node: Node | null, wait: number): Promise<void> {
+  if (button) button.interactable = false;
+  await pop(node, wait, BOUNCE);
+  if (button?.isValid) button.interactable = true;
+}

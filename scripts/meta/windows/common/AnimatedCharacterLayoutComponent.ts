@@ -1,0 +1,48 @@
+import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
+import { component, type Skeleton } from '@quorvane/stage';
+
+export interface AnimatedCharacterOptions extends LayoutOptions {
+  animation?: string;
+}
+
+/** Somebody who stands beside the window and moves. */
+@component('AnimatedCharacterLayoutComponent', {
+  menu: 'Ruzid/Common/Windows/Common/AnimatedCharacterLayoutComponent',
+})
+export class AnimatedCharacterLayoutComponent extends WindowLayoutComponent {
+  _character: Skeleton | null = null;
+  /** What goes on after the animation that is played once. */
+  #rest: { name: string; loop: boolean } | null = null;
+  #end: (() => void) | null = null;
+
+  override initialize({ animation }: AnimatedCharacterOptions = {}): void {
+    if (animation) this._character?.setAnimation(0, animation, true);
+  }
+
+  override onDestroy(): void {
+    this.#end?.();
+  }
+
+  /** Plays it once. A later call takes over, and then this one has ended. */
+  async playAnimation(name: string): Promise<void> {
+    const skeleton = this._character;
+    this.#end?.();
+    if (!skeleton) return;
+    this.#rest ??= { name: skeleton.animation, loop: skeleton.loop };
+    const entry = skeleton.setAnimation(0, name, false);
+    if (entry) {
+      const isOver = await new Promise<boolean>((resolve) => {
+        this.#end = () => resolve(false);
+        skeleton.onComplete = (completed) => {
+          if (completed === entry) resolve(true);
+        };
+      });
+      if (!isOver) return;
+    }
+    const rest = this.#rest;
+    this.#end = null;
+    this.#rest = null;
+    skeleton.onComplete = null;
+    if (rest) skeleton.setAnimation(0, rest.name, rest.loop);
+  }
+}

@@ -1,0 +1,47 @@
+import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
+import { component, type Sprite, type SpriteFrame } from '@quorvane/stage';
+import type { AssetsManagerRequest } from '#scripts/assets-manager/AssetsManagerRequest';
+import { services } from '../../components/helpers/services';
+
+export interface AssetViewOptions extends LayoutOptions {
+  /** Knows where such pictures lie. */
+  strategy?: string;
+  /** What every content's request is laid over. */
+  request?: object;
+}
+
+/** Shows a picture, which may have to be loaded. */
+@component('AssetViewLayoutComponent')
+export class AssetViewLayoutComponent extends WindowLayoutComponent {
+  _sprite: Sprite | null = null;
+
+  override setContent(content: { request?: object }): void {
+    const options = this.getOptions() as AssetViewOptions;
+    options.request = Object.assign(options.request ?? {}, content.request);
+    const wanted = { strategy: options.strategy, options: { ...options.request } };
+    const present = this.#find(wanted);
+    if (present) this.#show(present);
+    else void this.#load(wanted, content);
+  }
+
+  #find(request: AssetsManagerRequest): SpriteFrame | undefined {
+    try {
+      return services.assetsManager.getAsset<SpriteFrame>(request);
+    } catch {
+      return undefined;
+    }
+  }
+
+  async #load(request: AssetsManagerRequest, content: object): Promise<void> {
+    try {
+      const picture = await services.assetsManager.loadAsset<SpriteFrame>(request);
+      if (picture && this.isValid) this.#show(picture);
+    } catch (error) {
+      console.error("Can't load asset view", error, this.getOptions(), content);
+    }
+  }
+
+  #show(picture: SpriteFrame): void {
+    if (this._sprite) this._sprite.spriteFrame = picture;
+  }
+}

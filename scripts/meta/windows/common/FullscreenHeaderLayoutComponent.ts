@@ -1,0 +1,17 @@
+import { component } from '@quorvane/stage';
+import type { LocalisedLabel } from '../../components/helpers/LocalisedLabel';
+import { HeaderWindowLayoutComponent } from './HeaderWindowLayoutComponent';
+
+/** A title that is drawn several times, such as once more as its own shadow. */
+@component('FullscreenHeaderLayoutComponent', {
+  menu: 'Ruzid/Common/Windows/Common/FullscreenHeaderLayoutComponent',
+})
+export class FullscreenHeaderLayoutComponent extends HeaderWindowLayoutComponent {
+  _titleCopy: LocalisedLabel | null = null;
+  _titleCopies: LocalisedLabel[] = [];
+
+  override setTitle(title = ''): void {
+    super.setTitle(title);
+    for (const copy of [...this._titleCopies, this._titleCopy]) if (copy) this.setLabelString(title, copy);
+  }
+}

@@ -1,0 +1,24 @@
+import type { Getter } from '@quorvane/corebits';
+import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
+import { component, type Node, tween } from '@quorvane/stage';
+import type { LocalisedLabel } from '../../components/helpers/LocalisedLabel';
+
+export interface HintOptions extends LayoutOptions {
+  /** A locale key. */
+  title?: string;
+  parentNodeGetter?: Getter<Node>;
+}
+
+const FADE_SECONDS = 3;
+
+/** A few words that fade away. */
+@component('HintWindowLayoutComponent')
+export class HintWindowLayoutComponent extends WindowLayoutComponent {
+  _label: LocalisedLabel | null = null;
+
+  override initialize({ title = '', parentNodeGetter }: HintOptions = {}): void {
+    if (parentNodeGetter) this.node.setParent(parentNodeGetter.get());
+    this._label?.setString(title);
+    tween(this.node).to(FADE_SECONDS, { opacity: 0 }).removeSelf(true).start();
+  }
+}

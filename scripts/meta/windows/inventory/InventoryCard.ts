@@ -1,0 +1,14 @@
+import type { SpriteFrame } from '@quorvane/stage';
+
+export enum InventoryCardMode {
+  Item = 0,
+  Empty = 1,
+  Buy = 2,
+}
+
+/** What a slot of the inventory holds; the last one may be for sale. */
+export type InventoryCard =
+  | { mode: InventoryCardMode.Item; itemId: number; itemUid: string; image: SpriteFrame | null }
+  | { mode: InventoryCardMode.Empty }
+  /** In crystals. */
+  | { mode: InventoryCardMode.Buy; cost: number };

@@ -1,0 +1,15 @@
+import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
+import { component, type Node } from '@quorvane/stage';
+import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
+
+/** The merge item that a question is about. */
+@component('ConfirmItemSaleWindowLayoutComponent')
+export class ConfirmItemSaleWindowLayoutComponent extends WindowLayoutComponent {
+  _itemContainer: Node | null = null;
+
+  override setContent(content: { resource: { reward: ShownReward } }): void {
+    const { resource } = this.getOptions() as { resource?: LayoutOptions };
+    if (resource && this._itemContainer)
+      this._instantiateLayout(this._itemContainer, resource, content.resource);
+  }
+}

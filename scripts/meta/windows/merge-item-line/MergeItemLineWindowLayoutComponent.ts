@@ -1,0 +1,62 @@
+import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
+import { component, type Node, reportError, type ScrollView } from '@quorvane/stage';
+import { windowEvents } from '#scripts/configs/windows/windowEvents';
+import type { MergeItemLineCardComponent } from './MergeItemLineCardComponent';
+import type { MergeItemLineContent, RelatedItem } from './MergeItemLineContent';
+
+export interface MergeItemLineOptions extends LayoutOptions {
+  itemLineCard?: LayoutOptions;
+  itemCard?: LayoutOptions;
+}
+
+/** All steps of a line, who drops them, and what the item itself brings forth. */
+@component('MergeItemLineWindowLayoutComponent', {
+  menu: 'Ruzid/Common/Windows/Layouts/MergeItemLine/MergeItemLineWindowLayoutComponent',
+})
+export class MergeItemLineWindowLayoutComponent extends WindowLayoutComponent {
+  static readonly EVENT_DESTROY = Symbol('MergeItemLineWindowLayoutComponent.EVENT_DESTROY');
+  /** Of the button below, which the window's table wires to it. */
+  static readonly EVENT_FIND_CLICK = windowEvents.findGenerators;
+
+  _lineScrollView: ScrollView | null = null;
+  _lineRoot: Node | null = null;
+  _dropsFromContainer: Node | null = null;
+  _dropsFromRoot: Node | null = null;
+  _generateContainer: Node | null = null;
+  _generateRoot: Node | null = null;
+  _rightPart: Node | null = null;
+  readonly #cards: MergeItemLineCardComponent[] = [];
+
+  override onDestroy(): void {
+    this.window?.events.emit(MergeItemLineWindowLayoutComponent.EVENT_DESTROY).catch(reportError);
+  }
+
+  override setContent({ lineItems, dropsFromItems, generateItems }: MergeItemLineContent): void {
+    const { itemLineCard } = this.getOptions() as MergeItemLineOptions;
+    const root = this._lineRoot;
+    if (root && itemLineCard)
+      for (const item of lineItems) this.#cards.push(this._instantiateLayout(root, itemLineCard, item));
+    this.#showRelated(this._dropsFromContainer, this._dropsFromRoot, dropsFromItems);
+    this.#showRelated(this._generateContainer, this._generateRoot, generateItems);
+    const footer = this.window?.getLayout('footer');
+    // There is nothing to look for.
+    if (footer && dropsFromItems.length === 0) footer.node.active = false;
+    if (this._rightPart && dropsFromItems.length + generateItems.length === 0) this._rightPart.active = false;
+  }
+
+  /** By position in the line, whether the item can still be bought. */
+  updateLineItems(hasOffer: readonly boolean[]): void {
+    for (const [index, card] of this.#cards.entries()) if (hasOffer[index] === false) card.hideBuyButton();
+  }
+
+  onWindowShown(): void {
+    this._lineScrollView?.scrollToBottom(1);
+  }
+
+  #showRelated(container: Node | null, root: Node | null, items: readonly RelatedItem[]): void {
+    const { itemCard } = this.getOptions() as MergeItemLineOptions;
+    if (!container || !root || !itemCard || items.length === 0) return;
+    container.active = true;
+    for (const item of items) this._instantiateLayout(root, itemCard, item);
+  }
+}

@@ -1,0 +1,148 @@
+import { type ControlComponent, type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
+import { type Button, component, type Node, reportError, type Sprite } from '@quorvane/stage';
+import type { NodeAnimation } from '#scripts/animations/base/NodeAnimation';
+import { DelayAnimation } from '#scripts/animations/DelayAnimation';
+import { FadeInAnimation } from '#scripts/animations/FadeInAnimation';
+import { FadeOutAnimation } from '#scripts/animations/FadeOutAnimation';
+import { FadeToAnimation } from '#scripts/animations/FadeToAnimation';
+import { FallDownAnimation } from '#scripts/animations/FallDownAnimation';
+import { PromiseAnimation } from '#scripts/animations/PromiseAnimation';
+import type { tutorialTargetMetaComponent } from '#scripts/legacy/components/room-scene/widgets/tutorialTargetMetaComponent';
+import type { ExtendedButtonOptions } from '../../components/ExtendedButtonControlComponent';
+import { type LocalisedLabel, showRaw } from '../../components/helpers/LocalisedLabel';
+import type { MetaTaskContent } from './MetaTasksContent';
+
+export enum MetaTaskComponentAnimation {
+  Completion = 0,
+  Collapse = 1,
+  Spawn = 2,
+}
+
+export interface MetaTaskOptions extends LayoutOptions {
+  /** What shows one reward. */
+  resource?: LayoutOptions;
+  /** For tasks that cost something. */
+  button?: ExtendedButtonOptions;
+  completeButton?: ExtendedButtonOptions;
+}
+
+/** Seconds. */
+const FADE = 0.25;
+const GAP_CLOSES = 0.5;
+const DONE_OPACITY = 150;
+
+/** A decoration task with its price. */
+@component('MetaTaskComponent', { menu: 'Windows/MetaTasks/MetaTaskComponent' })
+export class MetaTaskComponent extends WindowLayoutComponent {
+  static readonly EVENT_CLICK = Symbol('MetaTaskComponent.EVENT_CLICK');
+
+  _icon: Sprite | null = null;
+  _nameLabel: LocalisedLabel | null = null;
+  /** How many are left. */
+  _info: Node | null = null;
+  _leftCompleteLabel: LocalisedLabel | null = null;
+  _rewardsRoot: Node | null = null;
+  _buttonRoot: Node | null = null;
+  /** The player can pay it. */
+  _accent: Node | null = null;
+  _completeMark: Node | null = null;
+  _taskButton: Button | null = null;
+  #content: MetaTaskContent | null = null;
+  #priceButton: ControlComponent | null = null;
+  #takesTaps = false;
+
+  override setContent(content: MetaTaskContent): void {
+    this.#content = content;
+    const { icon, name, showInfo, leftComplete, showAccent, initialState, tutorialIds } = content;
+    if (this._icon) this._icon.spriteFrame = icon;
+    this._nameLabel?.setString(name);
+    if (this._info) this._info.active = showInfo;
+    if (showInfo) showRaw(this._leftCompleteLabel, leftComplete);
+    if (this._accent) this._accent.active = showAccent;
+    this.#showRewards(content);
+    this.#addButton(content);
+    this.node.active = initialState.active;
+    if (initialState.needAppearAnim) this.node.opacity = 0;
+    const target = this.#tutorialTarget;
+    if (!target) return;
+    target.ids.push(...tutorialIds);
+    target.targetIsReady = false;
+  }
+
+  getState(): MetaTaskContent['initialState'] {
+    if (!this.#content) throw new Error('The task has no content yet');
+    return this.#content.initialState;
+  }
+
+  createAnimation(type: MetaTaskComponentAnimation): NodeAnimation {
+    switch (type) {
+      case MetaTaskComponentAnimation.Completion:
+        return new PromiseAnimation(() => this.#complete());
+      case MetaTaskComponentAnimation.Collapse:
+        return new PromiseAnimation(() => this.#collapse());
+      case MetaTaskComponentAnimation.Spawn:
+        return new FadeInAnimation({ targetNode: this.node, duration: FADE });
+      default:
+        throw new Error('Invalid animation type');
+    }
+  }
+
+  /** The list has come to rest: the story may point here, and the player may tap. */
+  afterAnimations(): void {
+    const target = this.#tutorialTarget;
+    if (target && target.ids.length > 0 && (this.#content?.completedAmount ?? 0) < 1)
+      target.whenTargetIsReady();
+    this.#takesTaps = true;
+  }
+
+  handleClick(): void {
+    if (!this.#takesTaps || !this.#content) return;
+    this.window?.events.emit(MetaTaskComponent.EVENT_CLICK, this.#content.clickData).catch(reportError);
+  }
+
+  get #tutorialTarget(): tutorialTargetMetaComponent | null {
+    return this._taskButton?.getComponent<tutorialTargetMetaComponent>('tutorialTargetMetaComponent') ?? null;
+  }
+
+  #showRewards({ rewards }: MetaTaskContent): void {
+    const root = this._rewardsRoot;
+    const { resource } = this.getOptions() as MetaTaskOptions;
+    if (!root) return;
+    root.active = rewards.length > 0;
+    if (resource) for (const reward of rewards) this._instantiateLayout(root, resource, { reward });
+  }
+
+  #addButton({ taskPrice }: MetaTaskContent): void {
+    const { button = {}, completeButton = {} } = this.getOptions() as MetaTaskOptions;
+    if (!this._buttonRoot) return;
+    const priced = taskPrice && { ...button, reward: taskPrice, label: ['raw', taskPrice.amount] };
+    this.#priceButton = this._instantiateControl(this._buttonRoot, priced ?? completeButton);
+  }
+
+  /** The button breaks off, and a mark takes its place. */
+  async #complete(): Promise<void> {
+    if (!this.isValid) return;
+    this.#priceButton?.setDisabled(true);
+    if (this._accent) this._accent.active = false;
+    const fadeAway = { duration: FADE, toggleActive: true };
+    const changes: NodeAnimation[] = [
+      new FadeToAnimation({ targetNode: this._nameLabel?.node, duration: FADE, fadeTo: DONE_OPACITY }),
+      new FadeOutAnimation({ targetNode: this._info, ...fadeAway }),
+      new FadeOutAnimation({ targetNode: this._buttonRoot, ...fadeAway }),
+    ];
+    const mark = this._completeMark;
+    if (mark) {
+      Object.assign(mark, { opacity: 0, active: true });
+      changes.push(new FadeInAnimation({ targetNode: mark, duration: FADE }));
+    }
+    const [piece, parent] = [this._taskButton?.node, this.#content?.windowContent];
+    if (piece && parent) changes.push(new FallDownAnimation({ targetNode: piece, newParentNode: parent }));
+    await Promise.all(changes.map((change) => change.run()));
+  }
+
+  async #collapse(): Promise<void> {
+    const window = this.window?.node;
+    if (this.isValid) this.node.active = false;
+    await new DelayAnimation({ targetNode: window, duration: GAP_CLOSES }).run();
+  }
+}

@@ -1,0 +1,56 @@
+import type { Node, SpriteFrame } from '@quorvane/stage';
+import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
+import type { RoomRecord } from '#scripts/configs/meta/roomRecord';
+import type { TaskListEntry, TaskPrice } from '#scripts/meta/modules/meta-tasks/TaskListEntry';
+
+/** How far the room has come since the player last looked: shares of the bar, and whole percents. */
+export interface TasksProgress {
+  start: number;
+  startPercent: number;
+  end: number;
+  endPercent: number;
+}
+
+/** One task of the list. */
+export interface MetaTaskRow {
+  taskConfig: TaskListEntry['taskConfig'];
+  /** A locale key. */
+  name: string;
+  /** Says how many are left; single tasks don't. */
+  showInfo: boolean;
+  leftComplete: number;
+  completedAmount: number;
+  rewards: readonly ShownReward[];
+  /** None: it costs nothing. */
+  taskPrice: TaskPrice | null;
+  /** The player can pay it. */
+  showAccent: boolean;
+  initialState: {
+    active: boolean;
+    animateComplete: boolean;
+    needAppearAnim: boolean;
+    needDisappearAnim: boolean;
+  };
+  /** What a tap tells. */
+  clickData: { task: TaskListEntry };
+  tutorialIds: readonly number[];
+}
+
+/** A row as it is drawn. */
+export interface MetaTaskContent extends Omit<MetaTaskRow, 'taskConfig'> {
+  icon: SpriteFrame | null;
+  /** Into which the button of a completed task falls. */
+  windowContent: Node | null;
+}
+
+/** Either the picture of the next room, or the news that there is none yet, or the tasks of this one. */
+export interface MetaTasksContent {
+  nextRoomId: number | null;
+  showComingSoon: boolean;
+  isEventComingSoon: boolean;
+  roomConfig: RoomRecord;
+  progress?: TasksProgress;
+  /** Which of the room's prizes are still to be had. */
+  prizes?: { first: boolean; second: boolean };
+  tasks?: readonly MetaTaskRow[];
+}

@@ -1,0 +1,146 @@
+import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
+import { Button, component, type Node, reportError, type ScrollView } from '@quorvane/stage';
+import { DelayedSequenceAnimation } from '#scripts/animations/DelayedSequenceAnimation';
+import { FadeInAnimation } from '#scripts/animations/FadeInAnimation';
+import { TasksProgressBarAnimation } from '#scripts/animations/TasksProgressBarAnimation';
+import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
+import { type LocalisedLabel, showRaw } from '../../components/helpers/LocalisedLabel';
+import { services } from '../../components/helpers/services';
+import { type MetaTaskComponent, MetaTaskComponentAnimation } from './MetaTaskComponent';
+import type { MetaTasksContent, TasksProgress } from './MetaTasksContent';
+
+export interface MetaTasksOptions extends LayoutOptions {
+  /** What shows one reward. */
+  resource?: LayoutOptions;
+  roomImage?: LayoutOptions;
+  task?: LayoutOptions;
+}
+
+type RowState = ReturnType<MetaTaskComponent['getState']>;
+
+/** Pixels of the bar when it is empty, and when it is full. */
+const BAR = { empty: 10, full: 502 };
+const FULL: TasksProgress = { start: 1, startPercent: 100, end: 1, endPercent: 100 };
+/** Milliseconds from one row to the next. */
+const BETWEEN_ROWS = 50;
+
+const widthOf = (share: number): number => BAR.empty + (BAR.full - BAR.empty) * share;
+
+/** The decoration tasks of a room, or the way into the next one. */
+@component('MetaTasksWindowLayoutComponent', { menu: 'Windows/MetaTasks/MetaTasksWindowLayoutComponent' })
+export class MetaTasksWindowLayoutComponent extends WindowLayoutComponent {
+  static readonly EVENT_OPEN_NEW_ROOM = Symbol('MetaTasksWindowLayoutComponent.EVENT_OPEN_NEW_ROOM');
+
+  _tasksRoot: Node | null = null;
+  _tasksScrollView: ScrollView | null = null;
+  _tasksContainer: Node | null = null;
+  _newRoomImageRoot: Node | null = null;
+  /** The next room, or the news that it isn't there yet. */
+  _newRoomView: Node | null = null;
+  _progressBar: Node | null = null;
+  _progressLabel: LocalisedLabel | null = null;
+  /** For half of the tasks, and for all. */
+  _prize1: Node | null = null;
+  _prize2: Node | null = null;
+  _prize1RewardsRoot: Node | null = null;
+  _prize2RewardsRoot: Node | null = null;
+  /** The room of an event is finished. */
+  _eventComplete: Node | null = null;
+  _goToNewRoomLabel: LocalisedLabel | null = null;
+  _unavailableRoomBlock: Node | null = null;
+  _playNewRoomButtonLabel: LocalisedLabel | null = null;
+  _content: Node | null = null;
+  #progress = FULL;
+  readonly #rows: MetaTaskComponent[] = [];
+
+  override setContent(content: MetaTasksContent): void {
+    this.#progress = content.progress ?? FULL;
+    if (this._progressBar) this._progressBar.width = widthOf(this.#progress.start);
+    showRaw(this._progressLabel, `${this.#progress.startPercent}%`);
+    this.#showPrizes(content);
+    if (content.nextRoomId !== null) this.#showNextRoom(content.nextRoomId);
+    else if (content.showComingSoon) this.#showComingSoon(content.isEventComingSoon);
+    else this.#addRows(content.tasks ?? []);
+  }
+
+  /** Tells what has changed since the player last looked. Rows take taps when it is over. */
+  showTasks(): void {
+    this.#playChanges().catch(reportError);
+  }
+
+  handleOpenNewRoomClick(): void {
+    const { EVENT_OPEN_NEW_ROOM } = MetaTasksWindowLayoutComponent;
+    this.window?.events.emit(EVENT_OPEN_NEW_ROOM).catch(reportError);
+  }
+
+  #showPrizes({ prizes = { first: true, second: true }, roomConfig }: MetaTasksContent): void {
+    const { percent50, allTasks } = roomConfig.tasksReward ?? {};
+    if (prizes.first && percent50) this.#showPrize(this._prize1, this._prize1RewardsRoot, percent50);
+    if (this._prize2) this._prize2.active = prizes.second;
+    if (prizes.second && allTasks) this.#showPrize(this._prize2, this._prize2RewardsRoot, allTasks);
+  }
+
+  #showPrize(prize: Node | null, root: Node | null, rewards: readonly ShownReward[]): void {
+    const { resource } = this.getOptions() as MetaTasksOptions;
+    const button = prize?.getComponent(Button);
+    if (prize) prize.active = true;
+    if (button) button.interactable = true;
+    if (root && resource) for (const reward of rewards) this._instantiateLayout(root, resource, { reward });
+  }
+
+  #showNextRoom(roomId: number): void {
+    const { roomImage } = this.getOptions() as MetaTasksOptions;
+    if (roomImage && this._newRoomImageRoot)
+      this._instantiateLayout(this._newRoomImageRoot, roomImage, { roomId });
+    if (this._newRoomView) this._newRoomView.active = true;
+  }
+
+  #showComingSoon(isEvent: boolean): void {
+    const news = isEvent ? this._eventComplete : this._unavailableRoomBlock;
+    if (news) news.active = true;
+    this._goToNewRoomLabel?.setString(isEvent ? 'dialog_ny_complete_1' : 'roomComingSoon');
+    this._playNewRoomButtonLabel?.setString('okay');
+    if (this._newRoomView) this._newRoomView.active = true;
+  }
+
+  #addRows(rows: NonNullable<MetaTasksContent['tasks']>): void {
+    const { task } = this.getOptions() as MetaTasksOptions;
+    if (!task || !this._tasksRoot) return;
+    for (const { taskConfig, ...row } of rows) {
+      const icon = services.metaHelper.getMetaTaskIconView(taskConfig.icon);
+      const content = { ...row, icon, windowContent: this._content };
+      this.#rows.push(this._instantiateLayout<MetaTaskComponent>(this._tasksRoot, task, content));
+    }
+  }
+
+  async #playChanges(): Promise<void> {
+    const { Completion, Collapse, Spawn } = MetaTaskComponentAnimation;
+    try {
+      this._tasksScrollView?.scrollToTop();
+      await new FadeInAnimation({ targetNode: this._tasksContainer, duration: 0.3 }).run();
+      this.#fillBar();
+      await this.#playRows(Completion, ({ animateComplete }) => animateComplete);
+      await this.#playRows(Collapse, ({ needDisappearAnim }) => needDisappearAnim);
+      await this.#playRows(Spawn, ({ needAppearAnim }) => needAppearAnim);
+    } finally {
+      for (const row of this.#rows) if (row.isValid) row.afterAnimations();
+    }
+  }
+
+  #fillBar(): void {
+    const { startPercent, end, endPercent } = this.#progress;
+    const bar = this._progressBar;
+    if (!bar || startPercent === endPercent) return;
+    const growth = new TasksProgressBarAnimation({
+      ...{ targetNode: bar, label: this._progressLabel },
+      ...{ startWidth: bar.width, startPercent, endWidth: widthOf(end), endPercent },
+    });
+    growth.run().catch(reportError);
+  }
+
+  #playRows(type: MetaTaskComponentAnimation, isMeant: (state: RowState) => boolean): Promise<void> {
+    const rows = this.#rows.filter((row) => isMeant(row.getState()));
+    const animations = rows.map((row) => row.createAnimation(type));
+    return new DelayedSequenceAnimation(animations, BETWEEN_ROWS).run();
+  }
+}

@@ -1,0 +1,13 @@
+import { WindowLayoutComponent } from '@quorvane/playrig';
+import { component } from '@quorvane/stage';
+import type { LocalisedLabel } from '../../components/helpers/LocalisedLabel';
+
+/** A heading between the stages of a list. */
+@component('RewardsListHeaderComponent', { menu: 'Windows/RewardsList/RewardsListHeaderComponent' })
+export class RewardsListHeaderComponent extends WindowLayoutComponent {
+  _titleLabel: LocalisedLabel | null = null;
+
+  override setContent({ title }: { title: string }): void {
+    this._titleLabel?.setString(title);
+  }
+}

@@ -1,0 +1,69 @@
+import type { LayoutOptions } from '@quorvane/playrig';
+import { component, type Node, type ScrollView } from '@quorvane/stage';
+import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
+import { HMWindowLayoutComponent } from '#scripts/window-manager/HMWindowLayoutComponent';
+import { RewardsSetComponent } from '../../components/RewardsSetComponent';
+import type { RewardsListRewardContent } from './RewardsListRewardComponent';
+
+export interface RewardsListContent {
+  [name: string]: unknown;
+  /** The stage at which the player is. */
+  currentStage: number;
+  rewards: readonly {
+    index: number;
+    /** Another number to show. */
+    displayIndex?: number;
+    rewardConfig: readonly ShownReward[];
+  }[];
+  /** Each stands before the stage of that index; `title` is a locale key. */
+  headers?: readonly { beforeIndex: number; title: string }[];
+  /** The grand one at the end. */
+  lastReward?: readonly ShownReward[];
+}
+
+/** Every stage of something long, with its rewards. */
+@component('RewardsListWindowLayoutComponent', {
+  menu: 'Windows/RewardsList/RewardsListWindowLayoutComponent',
+})
+export class RewardsListWindowLayoutComponent extends HMWindowLayoutComponent {
+  _rewardsRoot: Node | null = null;
+  _scrollView: ScrollView | null = null;
+  _lastRewardMainNode: Node | null = null;
+  _lastRewardTopNode: Node | null = null;
+  _lastRewardBottomNode: Node | null = null;
+  readonly #rows: Node[] = [];
+
+  override setContent({ currentStage, rewards, headers = [], lastReward }: RewardsListContent): void {
+    const root = this._rewardsRoot;
+    const { header, reward } = this.getOptions() as { header?: LayoutOptions; reward?: LayoutOptions };
+    const titles = new Map(headers.map(({ beforeIndex, title }) => [beforeIndex, title]));
+    for (const { index, displayIndex, rewardConfig } of root && reward ? rewards : []) {
+      const title = titles.get(index);
+      if (title !== undefined && header) this._instantiateLayout(root!, header, { title });
+      const row: RewardsListRewardContent = {
+        index: displayIndex ?? index,
+        rewards: rewardConfig,
+        initialState: { completed: currentStage > index },
+      };
+      this.#rows.push(this._instantiateLayout(root!, reward!, row).node);
+    }
+    this.#showLastReward(lastReward);
+  }
+
+  /** Stages count from 1 here. */
+  scrollToReward(stage: number): void {
+    const row = this.#rows[stage - 1];
+    if (!this._scrollView || !row) return;
+    this._scrollView.stopScroll();
+    this._scrollView.scrollToOffset({ x: 0, y: Math.abs(row.y) - row.height / 2 }, 1);
+  }
+
+  #showLastReward(rewards?: readonly ShownReward[]): void {
+    const top = this._lastRewardTopNode?.getComponent(RewardsSetComponent);
+    const bottom = this._lastRewardBottomNode?.getComponent(RewardsSetComponent);
+    if (rewards && top && bottom) {
+      top.setReward(rewards.slice(0, -1));
+      bottom.setReward(rewards.slice(-1));
+    } else if (this._lastRewardMainNode) this._lastRewardMainNode.active = false;
+  }
+}

@@ -1,0 +1,37 @@
+import type { LayoutOptions } from '@quorvane/playrig';
+import { component, type Node } from '@quorvane/stage';
+import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
+import {
+  HMWindowLayoutComponent,
+  type HMWindowLayoutContent,
+  type HMWindowLayoutOptions,
+} from '#scripts/window-manager/HMWindowLayoutComponent';
+
+export interface RewardsWindowOptions extends HMWindowLayoutOptions {
+  /** What shows one reward. */
+  resource?: LayoutOptions;
+}
+
+export interface RewardsWindowContent extends HMWindowLayoutContent {
+  rewards?: readonly ShownReward[];
+}
+
+/** A list of rewards among whatever else the window's table puts here. */
+@component('RewardsWindowLayoutComponent')
+export class RewardsWindowLayoutComponent extends HMWindowLayoutComponent {
+  _rewardsNode: Node | null = null;
+
+  override setContent(content: RewardsWindowContent): void {
+    super.setContent(content);
+    const root = this._rewardsNode;
+    const { resource } = this.getOptions() as RewardsWindowOptions;
+    if (!root) return;
+    this._clearRoot(root);
+    if (resource)
+      for (const reward of content.rewards ?? []) this._instantiateLayout(root, resource, { reward });
+  }
+
+  getRewardsNode(): Node | readonly Node[] | null {
+    return this._rewardsNode;
+  }
+}

@@ -1,0 +1,50 @@
+/** What of the settings shows. */
+export interface ActiveElements {
+  privacyAndTermsBlockActive?: boolean;
+  notificationButtonActive?: boolean;
+  rateButtonActive?: boolean;
+  exitButtonActive?: boolean;
+  logoutServiceActive?: boolean;
+  forceDisableFullScreen?: boolean;
+  socialButtonActive?: boolean;
+  languagesButtonActive?: boolean;
+  connectButtonActive?: boolean;
+}
+
+/** Some of it depends on what the device offers. */
+export interface ActiveElementsCondition extends ActiveElements {
+  name: 'signOut' | 'notifications';
+}
+
+export interface ActiveElementsTable {
+  default?: ActiveElements;
+  /** By distribution platform. */
+  byPlatform?: Readonly<Record<string, ActiveElements & { condition?: ActiveElementsCondition }>>;
+}
+
+export interface SocialButtonStyles {
+  default?: string;
+  /** By build platform. */
+  byPlatform?: Readonly<Record<string, string>>;
+  byLanguage?: Readonly<Record<string, string>>;
+}
+
+export interface LogoutButtonStyles {
+  default?: string;
+  byAuthProvider?: Readonly<Record<string, string>>;
+}
+
+/** Everything that the settings show. */
+export interface SettingsContent extends ActiveElements {
+  fullScreenButtonActive: boolean;
+  accountButtonActive: boolean;
+  musicButtonStyle: string;
+  soundButtonStyle: string;
+  notificationButtonStyle: string;
+  fullScreenButtonStyle: string;
+  socialButtonStyle: string;
+  logoutButtonStyle: string;
+  studioName: string;
+  version: string;
+  sdkId: string;
+}

@@ -1,0 +1,13 @@
+import { WindowLayoutComponent } from '@quorvane/playrig';
+import { component } from '@quorvane/stage';
+import type { LocalisedLabel } from '../../components/helpers/LocalisedLabel';
+
+/** The game runs somewhere else, too. */
+@component('ManyTabsWindowLayoutComponent')
+export class ManyTabsWindowLayoutComponent extends WindowLayoutComponent {
+  _textLabel: LocalisedLabel | null = null;
+
+  override setContent({ textKey }: { textKey: string }): void {
+    this._textLabel?.setString(textKey);
+  }
+}

@@ -1,0 +1,16 @@
+import { WindowLayoutComponent } from '@quorvane/playrig';
+import { component, reportError, type WebView } from '@quorvane/stage';
+
+/** A page of the web inside the game. */
+@component('WebViewWindowLayoutComponent')
+export class WebViewWindowLayoutComponent extends WindowLayoutComponent {
+  _webView: WebView | null = null;
+
+  override setContent({ url }: { url?: string }): void {
+    if (url && this._webView) this._webView.url = url;
+  }
+
+  closeWindow(): void {
+    this.window?.emitEventClose().catch(reportError);
+  }
+}

@@ -1,0 +1,49 @@
+import { Component, component, NodeEvent, reportError, type ScrollView } from '@quorvane/stage';
+import type { CheckboxComponent } from './CheckboxComponent';
+import type { TermsAcceptButtonComponent } from './TermsAcceptButtonComponent';
+import type { TermsHelpMessageComponent } from './TermsHelpMessageComponent';
+
+/** Scrolled positions are never quite round. */
+const HAIR = 1;
+
+/** The terms in full: the player reads to the end, ticks every condition, and only then agrees. */
+@component('TermsWindowComponent', { menu: 'Ruzid/Terms/TermsWindowComponent' })
+export class TermsWindowComponent extends Component {
+  _scrollView: ScrollView | null = null;
+  _acceptButton: TermsAcceptButtonComponent | null = null;
+  _conditions: CheckboxComponent[] = [];
+  _mustReadAllMessage: TermsHelpMessageComponent | null = null;
+  _mustAcceptAllMessage: TermsHelpMessageComponent | null = null;
+
+  get isAllAccepted(): boolean {
+    return this._conditions.every(({ value }) => value);
+  }
+
+  override start(): void {
+    for (const condition of this._conditions) {
+      condition.setDisabled(true);
+      condition.node.on(
+        NodeEvent.TOUCH_END,
+        () => condition.isDisabled && show(this._mustReadAllMessage),
+        this,
+      );
+    }
+    this._acceptButton?.setDisabled(true);
+    this._acceptButton?.node.on(
+      NodeEvent.TOUCH_END,
+      () => this.isAllAccepted || show(this._mustAcceptAllMessage),
+      this,
+    );
+  }
+
+  override update(): void {
+    this._acceptButton?.setDisabled(!this.isAllAccepted);
+    const text = this._scrollView;
+    if (!text || text.offset.y < text.maxOffset.y - HAIR) return;
+    for (const condition of this._conditions) condition.setDisabled(false);
+  }
+}
+
+function show(message: TermsHelpMessageComponent | null): void {
+  message?.show().catch(reportError);
+}

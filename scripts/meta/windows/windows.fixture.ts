@@ -1,0 +1,42 @@
+import { type LayoutOptions, WindowComponent, WindowLayoutComponent } from '@quorvane/playrig';
+import { Button, definePrefab, make, node } from '@quorvane/stage';
+import { label, openKit } from '../components/helpers/kit.fixture';
+
+/** Notes what it is given, in place of a part that has tests of its own. */
+export class Part extends WindowLayoutComponent {
+  content: unknown = null;
+  override setContent(content: unknown): void {
+    this.content = content;
+  }
+}
+export const part = { prefab: definePrefab(() => node({ name: 'part', components: [make(Part)] })) };
+export const contentsOf = (parent: {
+  children: readonly { getComponent(type: typeof Part): Part | null }[];
+}) => parent.children.map((child) => child.getComponent(Part)?.content);
+
+const texts: Readonly<Record<string, string>> = { tasks: 'To Do' };
+
+/** A window around one layout; it writes down what the layout tells. */
+export function openLayout(services: Record<string, unknown> = {}) {
+  const languageHelper = { get: (key: string, fallback = '') => texts[key] ?? fallback };
+  const kit = openKit({ languageHelper, ...services });
+  const window = kit.add(make(WindowComponent));
+  return {
+    ...kit,
+    window,
+    show<T extends WindowLayoutComponent>(layout: T, options: LayoutOptions = {}): T {
+      const root = layout.node ?? node({ components: [layout] });
+      layout.window = window;
+      layout.initialize(options);
+      window.node.addChild(root);
+      return layout;
+    },
+  };
+}
+
+export const button = (): Button => {
+  const touched = make(Button);
+  node({ components: [touched] });
+  return touched;
+};
+export { label };

@@ -1,0 +1,198 @@
+import { WindowComponent } from '@quorvane/playrig';
+import { Button, definePrefab, globals, make, node, ProgressBar, ScrollView, Sprite } from '@quorvane/stage';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
+import { ExtendedButtonControlComponent } from '../components/ExtendedButtonControlComponent';
+import type { TestLabel } from '../components/helpers/kit.fixture';
+import { PlayerLevelWindowLayoutComponent } from './awards/PlayerLevelWindowLayoutComponent';
+import { type InventoryCard, InventoryCardMode } from './inventory/InventoryCard';
+import { InventoryCardComponent } from './inventory/InventoryCardComponent';
+import { InventoryWindowLayoutComponent } from './inventory/InventoryWindowLayoutComponent';
+import { LocalWindowComponent } from './LocalWindowComponent';
+import { MergeItemLineCardComponent } from './merge-item-line/MergeItemLineCardComponent';
+import type { LineItem, LineOffer } from './merge-item-line/MergeItemLineContent';
+import { RewardsListRewardComponent } from './rewards/RewardsListRewardComponent';
+import { RewardsListWindowLayoutComponent } from './rewards/RewardsListWindowLayoutComponent';
+import { HiddenConsole } from './settings/HiddenConsole';
+import { CheckboxComponent } from './terms/CheckboxComponent';
+import { TermsAcceptButtonComponent } from './terms/TermsAcceptButtonComponent';
+import { TermsHelpMessageComponent } from './terms/TermsHelpMessageComponent';
+import { TermsWindowComponent } from './terms/TermsWindowComponent';
+import { button, label, openLayout, part } from './windows.fixture';
+
+let page: ReturnType<typeof openLayout>;
+beforeEach(() => {
+  page = openLayout();
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+  page.close();
+});
+
+test('a tap on the background closes a window only after a moment', async () => {
+  const _closeByClick = button();
+  const window = make(LocalWindowComponent, { _closeByClick });
+  page.add(window, _closeByClick.node);
+  let asked = 0;
+  window.events.on(WindowComponent.EVENT_CLOSE, () => asked++);
+  window.initialize('letter', { closeOnClick: true, closeOnClickDelay: 0 });
+  page.stage.advance(0.9);
+  const early = _closeByClick.interactable;
+  page.stage.advance(0.2);
+  await window.closeOnClick();
+  expect([early, _closeByClick.interactable, asked]).toEqual([false, true, 1]);
+  window.initialize('letter');
+  await window.closeOnClick();
+  expect(asked).toBe(1);
+});
+
+test('a card of the bag serves one tap, and the others move up', () => {
+  const cardPrefab = {
+    prefab: definePrefab(() => node({ components: [make(InventoryCardComponent, { _button: null })] })),
+  };
+  const _root = node();
+  const bag = page.show(make(InventoryWindowLayoutComponent, { _root }), { itemCard: cardPrefab });
+  const item = (itemUid: string): InventoryCard => ({
+    ...{ mode: InventoryCardMode.Item, itemId: 7, itemUid, image: null },
+  });
+  const [empty, sale] = [
+    { mode: InventoryCardMode.Empty },
+    { mode: InventoryCardMode.Buy, cost: 40 },
+  ] as const;
+  bag.setContent({ items: [item('pen'), item('ink'), empty, sale] });
+  const cards = () => _root.children.map((child) => child.getComponent(InventoryCardComponent)!);
+  const told: unknown[] = [];
+  const { EVENT_BUY_CLICK, EVENT_INFO_CLICK, EVENT_ITEM_CLICK } = InventoryCardComponent;
+  page.window.events.on(EVENT_ITEM_CLICK, (uid: string) => told.push(uid));
+  page.window.events.on(EVENT_INFO_CLICK, (id: number) => told.push(id));
+  page.window.events.on(EVENT_BUY_CLICK, () => told.push('buy'));
+  for (const card of cards()) {
+    for (let tap = 0; tap < 2; tap++) card.handleClick();
+    card.handleInfoClick();
+  }
+  expect(told).toEqual(['pen', 7, 'ink', 7, 'buy']);
+
+  bag.removeItem('lost', [empty]);
+  bag.removeItem('pen', [empty, sale], true);
+  expect(cards().map(({ itemUid }) => itemUid)).toEqual(['ink', '', '', '']);
+});
+
+const buyButton = {
+  prefab: definePrefab(() => node({ components: [make(ExtendedButtonControlComponent)] })),
+};
+const offer = { offerId: 'cheap', layout: { items: [] }, buyButton: {} } as unknown as LineOffer;
+
+test.each<[string, Partial<LineItem>, unknown[]]>([
+  ['has been found', { isOpened: true }, [255, false, false]],
+  ['is unknown', {}, [false, true, false]],
+  ['is asked for', { showImageIfNoOpened: true }, [140, false, false]],
+  ['is for sale', { offer }, [140, false, true]],
+])('an item of the line that %s', (_, changes, shown) => {
+  const fields = { _sprite: make(Sprite), _closedItem: node(), _buyButtonHolder: node(), _arrow: node() };
+  const picture = node({ components: [fields._sprite] });
+  const card = page.show(make(MergeItemLineCardComponent, fields), { buyButton });
+  card.setContent({
+    ...{ itemId: mergeItemsEnum['design-tool-1'], image: null, position: 1, rewards: [], isLast: false },
+    ...{ isOpened: false, showImageIfNoOpened: false, showSelection: false },
+    ...changes,
+  });
+  const { _closedItem: closed, _buyButtonHolder: sale } = fields;
+  expect([picture.active && picture.opacity, closed.active, sale.children.length > 0]).toEqual(shown);
+});
+
+test.each([
+  ['on the way', 5, 20, 80, [0.25, '20 / 80', true]],
+  ['with points to spare', 5, 90, 80, [1, '90 / 80', true]],
+  ['at the last level', 99, 10, false, [1, '', false]],
+] as const)('a player %s sees how far it is', (_, currentLevel, have, need, shown) => {
+  const fields = { _progressBar: make(ProgressBar), _progressLabel: label(), _defaultNode: node() };
+  page.add(fields._progressBar);
+  page.show(make(PlayerLevelWindowLayoutComponent, fields)).setContent({
+    ...{ currentLevel, isMaxLevel: need === false, rewardConfig: [] },
+    ...{ haveExperiencePointsForNextLevel: have, needExperiencePointsForNextLevel: need },
+  });
+  expect([fields._progressBar.progress, fields._progressLabel.text, fields._defaultNode.active]).toEqual(
+    shown,
+  );
+});
+
+test('stages that lie behind the player are paid, and headings stand before theirs', () => {
+  const reward = {
+    prefab: definePrefab(() => {
+      const fields = { _stageLabel: label(), _completeMark: node({ active: false }) };
+      const components = [make(RewardsListRewardComponent, fields)];
+      return node({ components, children: [fields._stageLabel.node, fields._completeMark] });
+    }),
+  };
+  const _rewardsRoot = node();
+  const list = page.show(make(RewardsListWindowLayoutComponent, { _rewardsRoot }), { reward, header: part });
+  const stage = (index: number, displayIndex?: number) => ({ index, displayIndex, rewardConfig: [] });
+  list.setContent({
+    ...{ currentStage: 2, rewards: [stage(1), stage(2), stage(3, 1)] },
+    headers: [{ beforeIndex: 3, title: 'week 2' }],
+  });
+  const rows = _rewardsRoot.children.map((child) => {
+    const row = child.getComponent(RewardsListRewardComponent);
+    return row ? row._completeMark?.active || (row._stageLabel as TestLabel).text : 'heading';
+  });
+  expect(rows).toEqual([true, '2', 'heading', '1']);
+});
+
+test('the terms are read to the end, then ticked, then accepted', async () => {
+  const content = node({ height: 900, anchorY: 1, y: 150 });
+  const view = node({ height: 300, children: [content] });
+  const _scrollView = make(ScrollView, { content });
+  const box = make(CheckboxComponent);
+  const accept = make(TermsAcceptButtonComponent);
+  const messages = [make(TermsHelpMessageComponent), make(TermsHelpMessageComponent)];
+  const parts = [
+    node({ components: [_scrollView], children: [view] }),
+    node({ x: 500, width: 80, height: 80, components: [make(Button), box] }),
+    node({ x: 700, width: 80, height: 80, components: [make(Button), accept] }),
+    ...messages.map((message) => node({ components: [message] })),
+  ];
+  const [_mustReadAllMessage, _mustAcceptAllMessage] = messages;
+  const fields = { _scrollView, _acceptButton: accept, _conditions: [box] };
+  page.add(make(TermsWindowComponent, { ...fields, _mustReadAllMessage, _mustAcceptAllMessage }), ...parts);
+  const said = () => messages.map((message) => message.node.active);
+  page.stage.advance(0.1);
+  page.stage.tap(box.node);
+  await page.stage.play(0.1);
+  expect([box.isDisabled, accept.isDisabled, said()]).toEqual([true, true, [true, false]]);
+  page.stage.tap(accept.node);
+  await page.stage.play(3);
+  expect(said()).toEqual([false, false]);
+
+  _scrollView.scrollToBottom();
+  page.stage.advance(0.1);
+  box.toggleValue();
+  page.stage.advance(0.1);
+  expect([box.isDisabled, accept.isDisabled]).toEqual([false, false]);
+  box.toggleValue();
+  page.stage.advance(0.1);
+  expect([box.isDisabled, accept.isDisabled]).toEqual([false, true]);
+});
+
+test('ten quick taps start the console of the page, and a pause begins them anew', () => {
+  const start = vi.fn();
+  vi.stubGlobal('startDebugConsole', start);
+  vi.useFakeTimers();
+  const version = node({ width: 100, height: 50 });
+  page.stage.canvas.addChild(version);
+  new HiddenConsole().listen(version);
+  const tap = (times: number): void => {
+    for (let count = 0; count < times; count++) {
+      vi.advanceTimersByTime(100);
+      page.stage.tap(version);
+    }
+  };
+  tap(9);
+  vi.advanceTimersByTime(300);
+  tap(9);
+  expect(start).not.toHaveBeenCalled();
+  tap(5);
+  expect(start).toHaveBeenCalledOnce();
+  globals.isConsoleStarted = false;
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});

@@ -1,0 +1,18 @@
+import { config } from '#scripts/configs/config';
+import { timerHelper } from '#scripts/legacy/components/services/timerHelper';
+import { EventNames } from '#scripts/meta/modules/events/EventNames';
+import { EventLocalNotificationHandler } from './EventLocalNotificationHandler';
+
+const { tuesday } = config.general.daysOfWeek;
+
+export class CashDashStartLocalNotificationHandler extends EventLocalNotificationHandler {
+  static override readonly ID = 40;
+
+  override async handle() {
+    const event = this.getEvent(EventNames.CASH_DASH);
+    if (!event || event.isActive || this.isChampionshipAvailable()) return false;
+    return this.remindAt(
+      timerHelper.getDateByDayOfWeek({ dayOfWeek: tuesday, hourOfDay: 10, nextIfLate: true }),
+    );
+  }
+}

@@ -1,0 +1,23 @@
+import { Inject } from '@quorvane/corebits';
+import {
+  type LocalNotificationMessage,
+  LocalNotificationProvider,
+  microsoftStartKit,
+} from '@quorvane/hostlink';
+
+export class MicrosoftStartLocalNotificationProvider extends LocalNotificationProvider {
+  @Inject('languageHelper', false) private readonly languages!: { get(key: string): string };
+
+  override async add(type: number, { title = '', text = '', delay = 0 }: LocalNotificationMessage) {
+    try {
+      await microsoftStartKit().scheduleNotificationAsync({
+        title: this.languages.get(title),
+        description: this.languages.get(text),
+        type,
+        minDelayInSeconds: delay,
+      });
+    } catch (error) {
+      console.error("Can't schedule notification", error);
+    }
+  }
+}

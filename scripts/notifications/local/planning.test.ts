@@ -1,0 +1,127 @@
+import { Inject } from '@quorvane/corebits';
+import {
+  DeviceInfo,
+  GooglePlayGamePCLocalNotificationProvider,
+  installNativeBridge,
+  LocalNotificationHandler,
+  LocalNotificationHandlers,
+  LocalNotificationMessage,
+  LocalNotificationService,
+  NotificationStatus,
+} from '@quorvane/hostlink';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { MicrosoftStartLocalNotificationProvider } from './microsoft-start/MicrosoftStartLocalNotificationProvider';
+import { MicrosoftStartLocalNotificationService } from './microsoft-start/MicrosoftStartLocalNotificationService';
+import { NativeLocalNotificationProvider } from './providers/NativeLocalNotificationProvider';
+
+const message = new LocalNotificationMessage({ ticker: 'tick', title: 'full', text: 'gone', delay: 60 });
+const texts: Record<string, string> = { tick: 'Tick!', full: 'Full of energy' };
+
+class Energy extends LocalNotificationHandler {
+  static override readonly ID = 10;
+}
+class Broken extends LocalNotificationHandler {
+  static override readonly ID = 20;
+  override async handle(): Promise<false> {
+    throw new Error('no calendar');
+  }
+}
+class Nothing extends LocalNotificationHandler {
+  static override readonly ID = 30;
+}
+
+let asked: unknown[][];
+
+beforeEach(() => {
+  asked = [];
+  Inject.setRegistry({ getInject: () => ({ get: (key: string) => texts[key] ?? '' }) });
+  vi.spyOn(console, 'error').mockReturnValue();
+  installNativeBridge({
+    Notification: {
+      add: async (...reminder) => void asked.push(['add', ...reminder]),
+      cancel: async (id) => {
+        asked.push(['cancel', id]);
+        throw new Error('there was none');
+      },
+    },
+  });
+});
+afterEach(() => {
+  installNativeBridge();
+  vi.unstubAllGlobals();
+  vi.restoreAllMocks();
+});
+
+function open(deviceInfo = new DeviceInfo()) {
+  const provider = new GooglePlayGamePCLocalNotificationProvider(
+    new NativeLocalNotificationProvider(),
+    deviceInfo,
+  );
+  const handlers = new LocalNotificationHandlers([new Broken(), new Energy({ message }), new Nothing()]);
+  return new LocalNotificationService({ provider, handlers });
+}
+
+test('planning replaces each reminder by the new one, whatever another rule does', async () => {
+  const service = open();
+  await expect(service.handle()).rejects.toThrow('localNotificationService not inited');
+  await service.init();
+  await expect(service.handle()).rejects.toThrow('no calendar');
+  expect(asked).toEqual([
+    ['cancel', 10],
+    ['add', 10, 'Tick!', 'Full of energy', '', 60],
+    ['cancel', 30],
+  ]);
+  asked = [];
+  await service.unhandle();
+  expect(asked).toEqual([
+    ['cancel', 20],
+    ['cancel', 10],
+    ['cancel', 30],
+  ]);
+});
+
+test('reminders are there once started, with rules, and on a phone', async () => {
+  const service = open();
+  expect(await service.isAvailable()).toBe(false);
+  await service.init();
+  expect(await service.isAvailable()).toBe(true);
+  const computer = new DeviceInfo();
+  computer.info = { features: ['HPE'] };
+  for (const other of [
+    open(computer),
+    new LocalNotificationService({
+      provider: new NativeLocalNotificationProvider(),
+      handlers: new LocalNotificationHandlers(),
+    }),
+  ]) {
+    await other.init();
+    expect(await other.isAvailable()).toBe(false);
+  }
+});
+
+test.each([
+  [NotificationStatus.Unsettled, 1],
+  [NotificationStatus.Denied, 0],
+])(
+  'a player whose permission is %s is asked %i times, and the start does not wait',
+  async (status, times) => {
+    const requestNotificationPermission = vi.fn(() => new Promise<never>(() => {}));
+    installNativeBridge({
+      Device: { getNotificationStatus: async () => ({ status }), requestNotificationPermission },
+    });
+    await open().init();
+    expect(requestNotificationPermission).toHaveBeenCalledTimes(times);
+  },
+);
+
+test('the portal counts reminders by their place', async () => {
+  const scheduleNotificationAsync = vi.fn(async () => Promise.reject(new Error('full')));
+  vi.stubGlobal('$msstart', { scheduleNotificationAsync });
+  const handlers = new LocalNotificationHandlers([new Nothing(), new Energy({ message })]);
+  const provider = new MicrosoftStartLocalNotificationProvider();
+  const service = new MicrosoftStartLocalNotificationService({ provider, handlers });
+  await service.init();
+  await service.handle();
+  const reminder = { title: 'Full of energy', description: '', type: 1, minDelayInSeconds: 60 };
+  expect(scheduleNotificationAsync).toHaveBeenCalledExactlyOnceWith(reminder);
+});

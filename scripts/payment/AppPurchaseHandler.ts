@@ -1,0 +1,50 @@
+import { type Product, type Purchase, PurchaseHandler } from '@quorvane/hostlink';
+import { type Component, director } from '@quorvane/stage';
+import type { AppPaymentVerifier } from './AppPaymentVerifier';
+import type { PaymentHelper } from './PaymentHelper';
+
+interface ShopManager extends Component {
+  applyPurchase(productId: string, transactionText?: string, payment?: unknown): unknown;
+}
+
+interface Options {
+  paymentHelper: Pick<PaymentHelper, 'waitShopWindow'>;
+  paymentVerifier?: AppPaymentVerifier;
+  /** Kinds of purchases that are confirmed elsewhere. */
+  ignorePurchaseTypes?: readonly string[];
+}
+
+/** Has a purchase confirmed, and then gives the offer where the player can see it. */
+export class AppPurchaseHandler extends PurchaseHandler {
+  private readonly options: Options;
+
+  constructor(options: Options) {
+    super();
+    this.options = options;
+  }
+
+  override async handle(purchase: Purchase, product: Product): Promise<unknown> {
+    const payment = await this._verifyPurchase(purchase, product);
+    return this._applyPurchase(purchase, product, payment);
+  }
+
+  protected async _verifyPurchase(purchase: Purchase, product: Product): Promise<unknown> {
+    const { paymentVerifier, ignorePurchaseTypes = [] } = this.options;
+    return ignorePurchaseTypes.includes(purchase.type)
+      ? undefined
+      : paymentVerifier?.verify(purchase, product);
+  }
+
+  protected async _applyPurchase(purchase: Purchase, _product: Product, payment: unknown): Promise<unknown> {
+    findShopManager();
+    await this.options.paymentHelper.waitShopWindow();
+    // The scene may have changed since, and the goods belong to the shop that is there now.
+    return findShopManager().applyPurchase(purchase.productId, undefined, payment);
+  }
+}
+
+function findShopManager(): ShopManager {
+  const found = director.scene?.getComponentInChildren<ShopManager>('shopManagerComponent');
+  if (!found) throw new Error('Not found shopManagerComponent');
+  return found;
+}

@@ -1,0 +1,43 @@
+import { Purchase, PurchaseService } from '@quorvane/hostlink';
+import { requester } from '#scripts/backend/requester';
+import { config } from '#scripts/configs/config';
+import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
+
+interface PaymentRecord {
+  productId: string;
+}
+
+/** The backend's list of purchases from one kind of store. */
+export class AppPurchaseService extends PurchaseService {
+  constructor(private readonly network: string) {
+    super();
+  }
+
+  override async getPurchases(): Promise<Purchase[]> {
+    const path = `${paymentsPath()}/list?network=${encodeURIComponent(this.network)}`;
+    const records = await new Promise<PaymentRecord[]>((resolve, reject) => {
+      requester.get<PaymentRecord[]>(
+        path,
+        (list, failure) => (failure ? reject(failure) : resolve(list ?? [])),
+        'json',
+        config.jwt,
+      );
+    });
+    return records.map(({ productId }) => new Purchase(this.network, productId));
+  }
+
+  override async consumePurchase({ productId }: Purchase): Promise<Purchase> {
+    const consumed = await new Promise<PaymentRecord>((resolve, reject) => {
+      requester.post<PaymentRecord>(
+        `${paymentsPath()}/consume`,
+        { network: this.network, productId },
+        (record, failure) => (record ? resolve(record) : reject(failure)),
+        'json',
+        config.jwt,
+      );
+    });
+    return new Purchase(this.network, consumed.productId);
+  }
+}
+
+const paymentsPath = (): string => `/users/${userStorage.getId()}/payments`;

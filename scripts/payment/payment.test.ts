@@ -1,0 +1,171 @@
+import { EventEmitter } from '@quorvane/corebits';
+import { MockPaymentProvider, Product, Purchase } from '@quorvane/hostlink';
+import { Component, component, globalEvents, globals, storage } from '@quorvane/stage';
+import { createStage, type TestStage } from '@quorvane/stage/testing';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { requester } from '#scripts/backend/requester';
+import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import { AppPaymentService } from './AppPaymentService';
+import { AppPurchaseHandler } from './AppPurchaseHandler';
+import { ConnectedAccountPaymentProvider } from './ConnectedAccountPaymentProvider';
+import { InputBlockerScreenLocker } from './InputBlockerScreenLocker';
+import { PaymentHelper } from './PaymentHelper';
+import { ScreenPaymentProvider } from './ScreenPaymentProvider';
+import { ServerAppPaymentVerifier } from './ServerAppPaymentVerifier';
+
+@component('shopManagerComponent')
+class ShopManager extends Component {
+  readonly credited: unknown[][] = [];
+  applyPurchase(...purchase: unknown[]): void {
+    this.credited.push(purchase);
+  }
+}
+
+const gems = { id: 'gems', name: 'Gems', description: 'Few', price: 5, currency: 'USD', tag: 'new' };
+const gold = { ...gems, id: 'gold' };
+const payment = { paymentId: 'p1', amount: 5 };
+
+/** The phone's store has its own prices, and not everything. */
+class Store extends MockPaymentProvider {
+  override getType(): string {
+    return 'google-play';
+  }
+  override async getProducts(): Promise<Product[]> {
+    const price = { currency: 'EUR', prices: { EUR: '4,99 €' }, priceAmounts: { EUR: 4.99 } };
+    return [new Product({ id: 'gems', ...price })];
+  }
+}
+
+let stage: TestStage;
+let shop: ShopManager;
+let blocked: unknown[];
+const onBlock = (isBlocked: unknown) => void blocked.push(isBlocked);
+
+beforeEach(() => {
+  storage.clear();
+  stage = createStage();
+  shop = stage.canvas.addComponent(ShopManager);
+  blocked = [];
+  globalEvents.on('blockUserInput', onBlock);
+  for (const level of ['log', 'error', 'debug'] as const) vi.spyOn(console, level).mockReturnValue();
+  vi.spyOn(requester, 'get').mockImplementation((_path, done) => done({ gems, gold } as never, null));
+});
+afterEach(() => {
+  globalEvents.off('blockUserInput', onBlock);
+  stage.destroy();
+  delete globals['_products'];
+  vi.restoreAllMocks();
+});
+
+/** A game that starts with what the store still holds; `open` brings the shop window up. */
+function start(...held: Purchase[]) {
+  const windows = new EventEmitter();
+  const services: Record<string, unknown> = {
+    WindowManager: windows,
+    WindowsHelper: { getCurrentWindowKey: () => null },
+    ActionManager: { run: vi.fn(async () => void windows.emit('show', { key: 'shopWindow' })) },
+  };
+  const paymentHelper = new PaymentHelper({ di: { create: (key) => services[key] } });
+  const store = new Store(held);
+  const screenLocker = new InputBlockerScreenLocker();
+  const provider = new ScreenPaymentProvider({ paymentProvider: store, screenLocker });
+  const paymentVerifier = new ServerAppPaymentVerifier();
+  const service = new AppPaymentService(provider, new AppPurchaseHandler({ paymentHelper, paymentVerifier }));
+  services['PaymentService'] = service;
+  return { paymentHelper, store, service, services };
+}
+
+const pending = (id: string) => new Purchase('google-play', id, { transactionId: id, token: 'abc' }, id);
+
+test('the shop reads what the store sells, at its prices', async () => {
+  const { service } = start();
+  await service.init();
+  await service.init();
+  expect(requester.get).toHaveBeenCalledOnce();
+  const price = { price: 4.99, formatedPrice: '4,99 €', currency: 'EUR', preDiscountPrice: 4.99 };
+  expect(globals['_products']).toEqual({ gems: { ...gems, ...price } });
+});
+
+test('without the backend the game starts with nothing to sell', async () => {
+  vi.mocked(requester.get).mockImplementation((_path, done) => done(null, { status: 0 }));
+  await start().service.init();
+  expect(globals['_products']).toBeUndefined();
+  const [text, error] = vi.mocked(console.error).mock.lastCall ?? [];
+  expect([text, String(error)]).toEqual([
+    'Error init payment service:',
+    'Error: Can\'t get products, error: {"status":0} | null',
+  ]);
+});
+
+test('pending purchases are confirmed and handed over in the shop, each on its own', async () => {
+  const post = vi.spyOn(requester, 'post').mockImplementation((_path, body, done) => {
+    const isRefused = (body as { transactionId: string }).transactionId === 'gold';
+    done(isRefused ? null : (payment as never), isRefused ? 'refunded' : null);
+  });
+  const { service, store, paymentHelper } = start(pending('gold'), pending('gems'));
+  await service.init();
+  await paymentHelper.consumeSyncedPurchases();
+  paymentHelper.syncPurchasesOnce();
+  await vi.waitFor(() => expect(post).toHaveBeenCalledTimes(2));
+  await new Promise((resolve) => setTimeout(resolve));
+  expect([shop.credited, paymentHelper.purchasesSyncInProcess]).toEqual([[], true]);
+  await paymentHelper.consumeSyncedPurchases();
+  expect(shop.credited).toEqual([['gems', undefined, payment]]);
+  expect((await store.getPurchases()).map(({ productId }) => productId)).toEqual(['gold']);
+  expect(paymentHelper.purchasesSyncInProcess).toBe(false);
+  const [path, body] = post.mock.lastCall!;
+  expect(path).toBe('/payments/google-play/confirm');
+  expect(body).toEqual({
+    userId: null,
+    productId: 'gems',
+    amount: 4.99,
+    currency: 'EUR',
+    transactionId: 'gems',
+    token: 'abc',
+  });
+});
+
+test('a shop that does not open does not hold the scene', async () => {
+  vi.spyOn(requester, 'post').mockImplementation((_path, _body, done) => done(null, null));
+  const { service, services, paymentHelper } = start(pending('gems'));
+  await service.init();
+  services['ActionManager'] = { run: () => Promise.reject(new Error('blocked')) };
+  const isWaiting = new Promise<void>((resolve) =>
+    globalEvents.once('roomManager:updateState', () => resolve()),
+  );
+  paymentHelper.syncPurchasesOnce();
+  await isWaiting;
+  await paymentHelper.consumeSyncedPurchases();
+  expect(shop.credited).toEqual([]);
+});
+
+test('touches are blocked only while the store asks, also when the player declines', async () => {
+  const { service, store, paymentHelper } = start();
+  await service.init();
+  const product = service.getProducts()[0]!;
+  const asked: unknown[] = [];
+  vi.spyOn(store, 'purchase').mockImplementation(async () => {
+    asked.push(globals['isPaymentProcess'], [...blocked]);
+    throw new Error('declined');
+  });
+  await expect(service.purchase(product)).rejects.toThrow('declined');
+  expect([asked, blocked, globals['isPaymentProcess']]).toEqual([[true, [true]], [true, false], false]);
+  expect(paymentHelper.purchasesSyncInProcess).toBe(true);
+});
+
+test('a player without the needed account is asked to link it, and pays nothing', async () => {
+  userStorage.data.auth = [{ type: 'device', status: 1 }] as typeof userStorage.data.auth;
+  const store = new Store();
+  const run = vi.fn(async () => {});
+  const provider = new ConnectedAccountPaymentProvider({
+    paymentProvider: store,
+    actionManager: { run },
+    connectAction: 'connect',
+    authTypesRequired: ['device', 'google', 'apple'],
+    authTypesUsed: { google: 'oauth-google' },
+  });
+  await expect(provider.purchase(new Product({ id: 'gems' }))).rejects.toThrow('Purchase pipeline canceled');
+  expect(run.mock.calls).toEqual([['connect', { authType: 'oauth-google' }]]);
+  expect(await store.getPurchases()).toEqual([]);
+  delete userStorage.data.auth;
+});

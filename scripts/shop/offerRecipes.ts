@@ -1,0 +1,65 @@
+import { DI } from '@quorvane/corebits';
+import { resourcesEnum } from '../configs/general/resourcesEnum';
+import { type MergeItemName, mergeItemsEnum } from '../configs/merge/mergeItemsEnum';
+import { CompositeOfferCreator } from './CompositeOfferCreator';
+import { MergeItemsOfferCreator } from './MergeItemsOfferCreator';
+import { ChainMergeItemResolver } from './resolvers/ChainMergeItemResolver';
+import { DirectMergeItemsResolver } from './resolvers/DirectMergeItemsResolver';
+import { RandomLineMergeItemsResolver } from './resolvers/RandomLineMergeItemsResolver';
+import { RandomMergeItemsResolver } from './resolvers/RandomMergeItemsResolver';
+import { TasksMergeItemsResolver } from './resolvers/TasksMergeItemsResolver';
+
+const shopAdapter = DI.cfg('ShopAdapter');
+const drawOne = DI.instance(RandomMergeItemsResolver);
+
+/** "design-tool 1-3" stands for its levels 1, 2 and 3; a name without levels for itself. */
+export function itemsOf(names: string): number[] {
+  return names.split(', ').flatMap((entry) => {
+    const [name, levels] = entry.split(' ') as [MergeItemName, string | undefined];
+    if (!levels) return idOf(name);
+    const [first, last = first] = levels.split('-').map(Number) as [number, number?];
+    return Array.from({ length: last - first + 1 }, (_, index) => idOf(`${name}-${first + index}`));
+  });
+}
+
+function idOf(name: string): number {
+  const id = (mergeItemsEnum as Readonly<Record<string, number | undefined>>)[name];
+  if (id === undefined) throw new Error(`The shop offers "${name}", which is no merge item`);
+  return id;
+}
+
+const sell = (...resolvers: object[]) =>
+  DI.instance(MergeItemsOfferCreator, {
+    shopAdapter,
+    resolver: DI.instance(ChainMergeItemResolver, resolvers),
+  });
+
+/** One of a list. */
+export const fromList = (names: string, options: object = {}) =>
+  sell(DI.instance(DirectMergeItemsResolver, { items: itemsOf(names), ...options }), drawOne);
+
+/** The same at every refresh. */
+export const always = (names: string) => fromList(names, { notInStorageGroup: false, notInNewGroup: false });
+
+interface Help {
+  levels: readonly [min: number, max: number];
+  /** Helps with what the orders ask for; otherwise only with its relatives. */
+  includeBaseItem?: boolean;
+  searchInCompletedTasks?: boolean;
+  notSameLineAsInOffer?: string;
+}
+
+/** Something that helps with the player's orders, and otherwise one of a list. */
+export function forOrders({ levels: [min, max], searchInCompletedTasks, ...line }: Help, names: string) {
+  const relatives = {
+    ...{ shopAdapter, minItemLevel: min, maxItemLevel: max },
+    itemBuyResourceType: resourcesEnum.crystal,
+    ...line,
+  };
+  const helpful = sell(
+    DI.instance(TasksMergeItemsResolver, { shopAdapter, searchInCompletedTasks }),
+    DI.instance(RandomLineMergeItemsResolver, relatives),
+    drawOne,
+  );
+  return DI.instance(CompositeOfferCreator, [helpful, fromList(names)]);
+}

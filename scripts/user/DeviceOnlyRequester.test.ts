@@ -1,0 +1,48 @@
+import { MemoryBacking, storage } from '@quorvane/stage';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { DeviceOnlyRequester } from './DeviceOnlyRequester';
+import { UserAdapter } from './UserAdapter';
+import { UserBackendStorage } from './UserBackendStorage';
+import { UserLocalStorage } from './UserLocalStorage';
+import { UserManager } from './UserManager';
+
+const platform = 'google-play';
+
+beforeEach(() => {
+  storage.setBacking(new MemoryBacking());
+  vi.useFakeTimers();
+  return () => vi.useRealTimers();
+});
+
+/** The game after a start. */
+function start(): UserAdapter {
+  const localStorage = new UserLocalStorage({ platform });
+  const backendStorage = new UserBackendStorage({
+    platform,
+    backendRequester: new DeviceOnlyRequester(localStorage),
+    appAnalyticsService: { getDeviceID: () => 'phone' },
+  });
+  const authService = { getAuthorizations: () => [{ type: 'device', userId: 'anna' }] };
+  return new UserAdapter({ userManager: new UserManager({ localStorage, backendStorage, authService }) });
+}
+
+test('without a backend the player goes on where he was', async () => {
+  const first = start();
+  const { data, backendAvail, isNewUserData } = await first.load(true);
+  expect({ backendAvail, isNewUserData, hasId: Boolean(data.id) }).toEqual({
+    backendAvail: true,
+    isNewUserData: true,
+    hasId: true,
+  });
+  // What was bound to an account must not count as somebody else's.
+  const auth = [{ type: 'device', id: 'anna', status: 1 }];
+  await first.save({ ...data, resources: { 1: 12 }, auth });
+  await vi.advanceTimersByTimeAsync(5000);
+
+  const again = await start().load();
+  expect(again).toMatchObject({
+    isNew: false,
+    isNewUserData: false,
+    data: { id: data.id, resources: { 1: 12 } },
+  });
+});

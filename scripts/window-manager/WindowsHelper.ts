@@ -1,0 +1,102 @@
+import { inTurn, type WindowComponent, type WindowManager } from '@quorvane/playrig';
+import type { AssetsManager } from '../assets-manager/AssetsManager';
+import { AssetsManagerWindowStrategy } from '../assets-manager/strategies/AssetsManagerWindowStrategy';
+
+interface Options {
+  windowManager: WindowManager;
+  assetsManager: AssetsManager;
+  transparentBackdropWindows: readonly string[];
+}
+
+type Progress = (percent: number, completed: number, total: number) => void;
+
+/** What the game asks about its windows, and how it loads and closes them. */
+export class WindowsHelper {
+  private readonly loads = new Map<string, Promise<void>>();
+  private readonly lockedWindows = new Set<string>();
+  private isInterfaceLocked = false;
+
+  constructor(private readonly options: Options) {}
+
+  getCurrentWindow(): WindowComponent | null {
+    return this.options.windowManager.getCurrentWindow();
+  }
+  getCurrentWindowKey(): string | null {
+    return this.getCurrentWindow()?.key ?? null;
+  }
+  /** In front; without a key, any window counts. */
+  isWindowOpened(key?: string): boolean {
+    const window = this.getCurrentWindow();
+    return window !== null && (!key || window.key === key);
+  }
+  isWindowInChain(key: string): boolean {
+    return this.options.windowManager.getWindows().some((window) => window.key === key);
+  }
+  isWindowInChainAt(key: string, position: number): boolean {
+    return this.options.windowManager.getWindows()[position]?.key === key;
+  }
+  isWindowWithTransparentBackdrop(key: string): boolean {
+    return this.options.transparentBackdropWindows.includes(key);
+  }
+
+  isWindowLoading(key: string): boolean {
+    return this.loads.has(key);
+  }
+  isWindowLoaded(key: string): boolean {
+    return this.options.assetsManager.hasAsset(requestOf(key));
+  }
+  /** Whoever asks meanwhile waits for the same load. */
+  loadWindow(key: string, resourceLoadCallback?: Progress): Promise<void> {
+    if (!this.loads.has(key)) {
+      const load = async (): Promise<void> => {
+        await this.options.assetsManager.loadAsset({ ...requestOf(key), resourceLoadCallback });
+      };
+      const loading = load().finally(() => this.loads.delete(key));
+      this.loads.set(key, loading);
+    }
+    return this.waitLoadingWindow(key);
+  }
+  async waitLoadingWindow(key: string): Promise<void> {
+    await this.loads.get(key);
+  }
+  async waitLoadingWindows(): Promise<void> {
+    await Promise.all(this.loads.values());
+  }
+
+  /** Asks as the player would: whoever opened the window decides what follows. */
+  async closeCurrentWindow(): Promise<void> {
+    await this.getCurrentWindow()?.emitEventClose();
+  }
+  /** Nobody is asked. */
+  async closeAllWindows(): Promise<void> {
+    const { windowManager } = this.options;
+    const windows = windowManager.getWindows();
+    windowManager.removeAllWindows();
+    await inTurn(...windows.map((window) => () => windowManager.close(window)));
+  }
+
+  isInterfaceShowingLocked(): boolean {
+    return this.isInterfaceLocked;
+  }
+  lockInterfaceShowing(): void {
+    this.isInterfaceLocked = true;
+  }
+  unlockInterfaceShowing(): void {
+    this.isInterfaceLocked = false;
+  }
+  isWindowLockedToShow(key: string): boolean {
+    return this.lockedWindows.has(key);
+  }
+  lockWindowToShow(key: string): void {
+    this.lockedWindows.add(key);
+  }
+  unlockWindowToShow(key: string): void {
+    this.lockedWindows.delete(key);
+  }
+}
+
+const requestOf = (windowKey: string) => ({
+  strategy: AssetsManagerWindowStrategy.KEY,
+  resolver: 'bundle',
+  options: { windowKey },
+});

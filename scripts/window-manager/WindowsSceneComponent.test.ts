@@ -1,0 +1,220 @@
+import { EventObject } from '@quorvane/corebits';
+import {
+  BackdropController,
+  BackdropManager,
+  WindowComponent,
+  WindowController,
+  WindowFactory,
+  WindowManager,
+} from '@quorvane/playrig';
+import { BlockInput, errorHook, globalEvents, globals, make, type Node, node, view } from '@quorvane/stage';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { openKit } from '../meta/components/helpers/kit.fixture';
+import { MetaFullscreenWindowComponent } from './MetaFullscreenWindowComponent';
+import { TopNodeLayoutController } from './TopNodeLayoutController';
+import { TopNodeLayoutManager } from './TopNodeLayoutManager';
+import { WindowsActionsTracker } from './WindowsActionsTracker';
+import { WindowsSceneComponent } from './WindowsSceneComponent';
+
+let kit: ReturnType<typeof openKit>;
+let told: string[];
+const windows = new WindowManager({ windowFactory: new WindowFactory() });
+const helper = {
+  isLocked: false,
+  isWindowWithTransparentBackdrop: (key: string) => key === 'photo',
+  isInterfaceShowingLocked: () => helper.isLocked,
+  unlockInterfaceShowing: () => {
+    helper.isLocked = false;
+  },
+};
+const actions = Object.assign(new EventObject(), { run: vi.fn(async () => {}) });
+const devConsole = { component: { hide: vi.fn() } };
+let tracker: WindowsActionsTracker;
+let layer: BackdropController;
+
+beforeEach(() => {
+  vi.spyOn(console, 'debug').mockImplementation(() => {});
+  told = [];
+  actions.run.mockClear();
+  tracker = new WindowsActionsTracker({ windowManager: windows, actionManager: actions });
+  kit = openKit({
+    sdks: {
+      analytics: {
+        event: (_: string, data: { type: string; windowType: string }) =>
+          told.push(`${data.type} ${data.windowType}`),
+      },
+    },
+    BackdropManager: new BackdropManager(),
+    TopLayoutBackdropManager: new BackdropManager(),
+    TopNodeLayoutManager: new TopNodeLayoutManager(),
+    WindowManager: windows,
+    WindowsHelper: helper,
+    ActionManager: actions,
+    DevConsoleState: devConsole,
+    InterstitialAdControllerCloseWindowsCondition: {
+      getTargetWindow: () => tracker.getWindowsWhichActionWasExecuted('pay')[0] ?? null,
+    },
+  });
+  for (const event of ['interface:hide', 'interface:show']) {
+    globalEvents.on(event, () => told.push(event), told);
+  }
+  aScene();
+  tracker.init();
+});
+afterEach(() => {
+  globalEvents.offOwner(told);
+  windows.removeAll();
+  actions.events.removeAll();
+  vi.restoreAllMocks();
+  kit.close();
+});
+
+function aScene(): void {
+  layer = make(BackdropController);
+  const host = make(WindowController);
+  kit.add(layer);
+  kit.add(host);
+  kit.add(
+    make(WindowsSceneComponent, {
+      _backdropController: layer,
+      _windowController: host,
+      _windowsGroup: 'windowsCamera',
+    }),
+  );
+}
+
+function aWindow(key: string): WindowComponent {
+  const window = make(WindowComponent);
+  node({ width: 10, height: 10, components: [window] });
+  window.initialize(key);
+  return window;
+}
+
+/** What was told since the last call. */
+async function toldBy(act: () => unknown): Promise<string[]> {
+  act();
+  await kit.stage.play(1.5);
+  return told.splice(0);
+}
+const isDim = (): boolean => layer.node.active && layer.node.opacity > 0;
+
+describe('around its windows a scene', () => {
+  it('dims, hides its interface once and brings it back after the last one', async () => {
+    const [a, b] = [aWindow('a'), aWindow('b')];
+    expect(await toldBy(() => windows.open(a))).toEqual(['interface:hide', 'open a']);
+    expect([isDim(), globals['windowIsOpen'], a.node.group]).toEqual([true, true, 'windowsCamera']);
+    expect(devConsole.component.hide).toHaveBeenCalled();
+    expect(await toldBy(() => windows.open(b))).toEqual(['close a', 'open b']);
+    expect(await toldBy(() => windows.close(b))).toEqual(['close b', 'open a']);
+    expect(await toldBy(() => windows.close(a))).toEqual(['close a', 'interface:show']);
+    expect([isDim(), globals['windowIsOpen']]).toEqual([false, false]);
+  });
+
+  it('is seen as it is behind some windows', async () => {
+    const [a, photo] = [aWindow('a'), aWindow('photo')];
+    await toldBy(() => windows.open(a));
+    await toldBy(() => windows.open(photo));
+    expect(isDim()).toBe(false);
+    await toldBy(() => windows.close(photo));
+    expect(isDim()).toBe(true);
+    await toldBy(() => windows.close(a));
+    await toldBy(() => windows.open(aWindow('photo')));
+    expect([isDim(), layer.node.active]).toEqual([false, true]);
+  });
+
+  it('keeps the interface away once when it is told to', async () => {
+    const a = aWindow('a');
+    await toldBy(() => windows.open(a));
+    helper.isLocked = true;
+    expect(await toldBy(() => windows.close(a))).toEqual(['close a']);
+    expect(helper.isLocked).toBe(false);
+  });
+
+  it('asks for an ad that names the window of a payment, and gets bright again if that fails', async () => {
+    const [a, b] = [aWindow('a'), aWindow('b')];
+    await toldBy(() => windows.open([b, a]));
+    await actions.events.emit('afterAction', 'pay');
+    await toldBy(() => windows.close(b));
+    await actions.events.emit('afterAction', 'look');
+    const faults = vi.fn();
+    const forget = errorHook.on(faults);
+    actions.run.mockRejectedValueOnce(new Error('no ads'));
+    await toldBy(() => windows.close(a));
+    await actions.events.emit('afterAction', 'look');
+    forget();
+    expect([isDim(), faults.mock.calls.length]).toEqual([false, 1]);
+    expect(actions.run.mock.calls).toEqual([
+      ['showInterstitialAd', { placement: { main: 'closeWindows', addition: 'b' } }],
+    ]);
+    expect(tracker.serialize().actionsPerWindowStats).toEqual([
+      { window: 'b', actions: ['pay'] },
+      { window: 'a', actions: ['look'] },
+    ]);
+    await toldBy(() => windows.open(aWindow('c')));
+    expect(tracker.getWindowsWhichActionWasExecuted('pay')).toEqual([]);
+  });
+
+  it('forgets the windows of the one before, and that one hears no more', async () => {
+    await toldBy(() => windows.open(aWindow('a')));
+    for (const old of [...kit.stage.canvas.children]) old.destroy();
+    aScene();
+    expect([windows.getWindowCount(), globals['windowIsOpen']]).toEqual([0, false]);
+    expect(await toldBy(() => windows.open(aWindow('b')))).toEqual(['interface:hide', 'open b']);
+  });
+});
+
+describe('the top layer', () => {
+  it('takes in a node, dims what lies below each time, and is gone with its scene', async () => {
+    const [root, hand] = [node(), node({ width: 10, height: 10 })];
+    const blocker = make(BlockInput);
+    const dimmer = make(BackdropController);
+    const top = make(TopNodeLayoutController, {
+      _childRoot: root,
+      _blockInputEvents: blocker,
+      _backdropController: dimmer,
+    });
+    kit.add(dimmer);
+    kit.add(top, blocker, root);
+    const manager = kit.services['TopNodeLayoutManager'] as TopNodeLayoutManager;
+    expect([manager.controller, blocker.enabled]).toEqual([top, false]);
+    const keys = vi.fn();
+    globalEvents.on('hotKeys:setDisabled', keys);
+    for (let time = 0; time < 2; time++) {
+      top.updateNodeParent(hand);
+      top.enableBlockInputEvents(time === 0);
+      await top.enableBackdrop(hand, true);
+      expect([hand.parent, hand.group, dimmer.node.opacity > 0]).toEqual([root, 'highlight', true]);
+      await top.enableBackdrop(hand, false);
+      expect([hand.group, dimmer.node.active]).toEqual([null, false]);
+    }
+    expect([blocker.enabled, keys.mock.calls]).toEqual([false, [[true], [true]]]);
+    top.node.destroy();
+    expect(manager.controller).toBeNull();
+  });
+});
+
+describe('a full-screen window of the game', () => {
+  it('places its close button, and comes and goes in the game’s way', async () => {
+    const [close, beside]: Node[] = [node(), node()];
+    const window = make(MetaFullscreenWindowComponent, {
+      _buttonClose: close,
+      _backdropCloseButton: beside,
+    });
+    kit.add(window, close, beside);
+    window.initialize('a', { closeButtonPosition: { x: 5, y: 6 } });
+    expect([close.position, beside.active, window.node.size]).toEqual([
+      { x: 5, y: 6 },
+      false,
+      view.visibleSize,
+    ]);
+    const end = window.show();
+    expect([window.node.opacity, window.node.scale]).toEqual([0, 1.1]);
+    await kit.stage.play(0.5);
+    await end;
+    expect([window.node.opacity, window.node.scale]).toEqual([255, 1]);
+    await window.hide();
+    window._showNoAnimation = true;
+    await window.show();
+    expect([window.node.active, window.node.scale]).toEqual([true, 1]);
+  });
+});

@@ -1,0 +1,92 @@
+import { afterAll, afterEach, expect, test } from 'vitest';
+import { closeBrowser, type OpenPage, openPage } from './page';
+
+let open: OpenPage;
+afterEach(() => open.close());
+afterAll(closeBrowser);
+
+const CRYSTAL = 2;
+const ENERGY = 3;
+/** Windows come and go with animations. */
+const SOON = { timeout: 8000 };
+const FIRST_BUTTON = 'footer/footer/controls/button';
+
+type Action = Parameters<typeof window.gameWindows.open>[0];
+
+const windows = () => open.page.evaluate(() => window.gameWindows.windows());
+const heard = () => open.page.evaluate(() => window.gameWindows.heard);
+const has = (resource: number) => open.page.evaluate((id) => window.gameWindows.amountOf(id), resource);
+
+async function visit(action: Action, size = {}) {
+  open = await openPage(`/tests/browser/pages/gameWindows.html?open=${action}`, size);
+  await open.page.waitForFunction(() => window.gameWindows?.isReady());
+}
+
+async function tap(path: string) {
+  const { x, y } = await open.page.evaluate((name) => window.gameWindows.placeOf(name), path);
+  await open.page.touchscreen.tap(x, y);
+}
+
+async function shoot(name: string) {
+  if (!process.env.SHOTS) return;
+  // Everything has come to rest.
+  await open.page.waitForTimeout(2500);
+  await open.page.screenshot({ path: `${process.env.SHOTS}/${name}-${open.page.viewportSize()!.width}.png` });
+}
+
+/** The last one lets the game stand still. */
+const all: readonly Action[] = [
+  ...(['SHOW_META_TASKS_WINDOW', 'SHOW_ROOM_PROGRESS_WINDOW', 'SHOW_PLAYER_LEVEL_WINDOW'] as const),
+  ...(['SHOW_MERGE_ITEM_LINE_WINDOW', 'SHOW_BREAK_BUBBLE_CONFIRMATION_WINDOW'] as const),
+  ...(['SHOW_SETTINGS_WINDOW', 'SHOW_NO_MONEY_WINDOW', 'SHOW_EXIT_GAME_WINDOW'] as const),
+  ...(['SHOW_CONNECTION_ERROR_WINDOW', 'SHOW_TERMS_WINDOW', 'SHOW_MANY_TABS_WINDOW'] as const),
+];
+
+test('windows are loaded when they are wanted, and open one after the other', async () => {
+  await visit(all[0], { width: 1024, height: 768 });
+  await shoot(all[0]);
+  for (const action of all.slice(1)) {
+    await open.page.evaluate(async (key) => {
+      await window.gameWindows.open('CLOSE_ALL_WINDOWS');
+      await window.gameWindows.open(key);
+    }, action);
+    expect(await windows(), action).toHaveLength(1);
+    await shoot(action);
+  }
+  expect(open.errors).toEqual([]);
+});
+
+test('an item is sold once, whatever the finger does', async () => {
+  await visit('SHOW_CONFIRM_ITEM_SALE_WINDOW');
+  await shoot('SHOW_CONFIRM_ITEM_SALE_WINDOW');
+  const taps = [tap(FIRST_BUTTON), tap(FIRST_BUTTON)];
+  await Promise.allSettled(taps);
+  await expect.poll(windows, SOON).toEqual([]);
+  expect(await heard()).toEqual(['sold']);
+});
+
+test('a new level pays before its window is gone', async () => {
+  await visit('SHOW_NEW_LEVEL_WINDOW');
+  await shoot('SHOW_NEW_LEVEL_WINDOW');
+  const before = await has(ENERGY);
+  // The button still comes in; a tap on it is lost.
+  await expect
+    .poll(async () => {
+      await tap(FIRST_BUTTON).catch(() => {});
+      return heard();
+    }, SOON)
+    .toEqual(['level paid']);
+  expect(await has(ENERGY)).toBeGreaterThan(before);
+  expect(await windows()).toEqual([]);
+});
+
+test('another slot of the bag costs crystals, and the next one more', async () => {
+  await visit('SHOW_INVENTORY_WINDOW');
+  await shoot('SHOW_INVENTORY_WINDOW');
+  const before = await has(CRYSTAL);
+  await tap('content/content/slots/view/cards/card:5');
+  await expect.poll(() => has(CRYSTAL), SOON).toBe(before - 40);
+  await tap('content/content/slots/view/cards/card:6');
+  await expect.poll(() => has(CRYSTAL), SOON).toBe(before - 40 - 50);
+  expect(open.errors).toEqual([]);
+});

@@ -1,0 +1,60 @@
+import { afterAll, afterEach, expect, test } from 'vitest';
+import { closeBrowser, type OpenPage, openPage } from './page';
+
+/** Machines without a graphics card play slowly. */
+const PATIENCE = { timeout: 20_000 };
+
+let open: OpenPage;
+afterEach(() => open.close());
+afterAll(closeBrowser);
+
+async function openHud(width: number, height: number, room = 'officeFrontYard') {
+  open = await openPage(`/tests/browser/pages/hud.html?room=${room}`, { width, height });
+  await open.page.waitForFunction(() => window.hud);
+  await open.page.waitForTimeout(1200);
+}
+
+async function shoot(name: string) {
+  const { width } = open.page.viewportSize()!;
+  if (process.env.SHOTS)
+    await open.page.screenshot({ path: `${process.env.SHOTS}/hud-${name}-${width}.png` });
+}
+
+const asked = () => open.page.evaluate(() => window.hud.asked);
+
+async function tap(path: string) {
+  const place = await open.page.evaluate((path) => window.hud.placeOf(path), `InterfaceComponent/${path}`);
+  await open.page.touchscreen.tap(place.x, place.y);
+}
+
+test.each([
+  [844, 390],
+  [1024, 768],
+])('everything around a room answers to a thumb at %i × %i', async (width, height) => {
+  await openHud(width, height);
+  await shoot('room');
+  const buttons = {
+    settings: 'showSettingsWindow',
+    'counters/crystals': 'showShopWindow',
+    'counters/energy': 'showEnergyShopWindow',
+    'counters/experience': 'showPlayerLevelWindow',
+    'journal/button': 'showJournalWindow',
+    shop: 'showMergeShopWindow',
+    openTasks: 'showMetaTasksWindow',
+    playMerge: 'sceneManagerChangeScene',
+  };
+  for (const path of Object.keys(buttons)) await tap(path);
+  await expect.poll(asked, PATIENCE).toEqual(Object.values(buttons));
+  await open.page.evaluate(() => window.hud.pay());
+  await open.page.waitForTimeout(900);
+  await shoot('reward');
+  await expect.poll(() => open.page.evaluate(() => window.hud.amountOf(1)), PATIENCE).toBe(1280);
+  expect(open.errors).toEqual([]);
+});
+
+test('the room of an event shows its next task', async () => {
+  await openHud(844, 390, 'gardenParty');
+  await shoot('event');
+  expect(await open.page.evaluate(() => window.hud.hasTaskIcon())).toBe(true);
+  expect(open.errors).toEqual([]);
+});

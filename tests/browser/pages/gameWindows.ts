@@ -1,0 +1,211 @@
+import { DI, DIInjectRegistry, Inject, ObjectFactory } from '@quorvane/corebits';
+import {
+  BackdropController,
+  type WindowComponent,
+  WindowController,
+  type WindowManager,
+} from '@quorvane/playrig';
+import {
+  bundles,
+  director,
+  gameSource,
+  globals,
+  instantiateFrom,
+  type Modules,
+  make,
+  node,
+  Scene,
+  setDefaultFont,
+  view,
+} from '@quorvane/stage';
+import { fontFamily, loadFonts } from '#assets/fonts/fonts';
+import { CoverComponent } from '#assets/kit/CoverComponent';
+import { picture } from '#assets/kit/pictures';
+import { filling } from '#assets/kit/place';
+import { localeModules } from '#assets/locales/localeModules';
+import { startStage } from '#platform/page/startStage';
+import { AdDIConfig } from '#scripts/configs/AdDIConfig';
+import { AssetsDIConfig } from '#scripts/configs/AssetsDIConfig';
+import { ActionConfig } from '#scripts/configs/actions/ActionConfig';
+import { BaseDIConfig } from '#scripts/configs/base/BaseDIConfig';
+import { CharactersDIConfig } from '#scripts/configs/CharactersDIConfig';
+import { ConfiguratorsDIConfig } from '#scripts/configs/ConfiguratorsDIConfig';
+import { config } from '#scripts/configs/config';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
+import { RewardsDIConfig } from '#scripts/configs/RewardsDIConfig';
+import { RoomsDIConfig } from '#scripts/configs/RoomsDIConfig';
+import { WindowsDIConfig } from '#scripts/configs/WindowsDIConfig';
+import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
+import '#scripts/legacy/components/language/languageTranslator';
+import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
+import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import { metaHelper } from '#scripts/legacy/components/services/metaHelper';
+import { ConsentActionsConfig } from '#scripts/meta/actions/windows/ConsentActionsConfig';
+import { WindowActionsConfig } from '#scripts/meta/actions/windows/WindowActionsConfig';
+import { WindowsSceneComponent } from '#scripts/window-manager/WindowsSceneComponent';
+
+const modules: Modules = import.meta.glob(['./resources/**/*.ts', './fonts/main*.ts'], {
+  base: '../../../assets',
+});
+const { money, crystal, energy, experienceLevel, experiencePoint, mergeItem } = resourcesEnum;
+
+const inBag = (['design-tool-1', 'design-tool-4', 'cleaning-box-5'] as const).map((name, index) => ({
+  uid: name,
+  id: mergeItemsEnum[name],
+  place: 2,
+  slot: index + 1,
+}));
+/** Nothing comes after it. */
+const lastRoom = Math.max(
+  ...Object.values(config.meta.roomsConfig).map(({ rank, configId }) => (rank ? configId : 0)),
+);
+/** `?room=` says how far it is: "next" and "soon" are done. */
+const doneRoom = {
+  ...{ tasksAwardReceived: true, tasksHalfAwardReceived: true, tasksComplete: true },
+  ...{ completed: true, openNewRoomTaskCompleted: true },
+};
+const query = new URLSearchParams(location.search);
+const state = query.get('room');
+const stored = {
+  id: 'anna-1962',
+  params: {
+    ...{ currentRoomConfigId: state === 'soon' ? lastRoom : 0, tutorialStep: 0 },
+    ...{ experiencePointsBeforeNewLevel: 100, needExperiencePointsForNextLevel: 60 },
+  },
+  resources: {
+    ...{ [money]: 1250, [crystal]: 480, [energy]: 87, [experienceLevel]: 6, [experiencePoint]: 136 },
+  },
+  rooms: {
+    here: {
+      ...{ uid: 'here', configId: state === 'soon' ? lastRoom : 0, opened: true },
+      ...(state ? doneRoom : { tasks: { 1: { completed: true } } }),
+    },
+  },
+  mergeGames: {
+    main: {
+      items: Object.fromEntries(inBag.map((item) => [item.uid, item])),
+      inventory: Object.fromEntries(inBag.map(({ slot, uid }) => [slot, uid])),
+      openedItems: [1, 2, 3, 4, 5, 6].flatMap(
+        (level) => mergeItemsEnum[`design-tool-${level}` as keyof typeof mergeItemsEnum] ?? [],
+      ),
+    },
+  },
+} as unknown as SavedData;
+
+const heard: string[] = [];
+const chest = { type: mergeItem, amount: 2, mergeItemId: mergeItemsEnum['chest-1'] };
+const prize = [{ type: crystal, amount: 15 }, { type: energy, amount: 50 }, chest];
+
+/** What whoever asks for the windows hands over. */
+const requests: Readonly<Record<string, object>> = {
+  [ACTIONS.SHOW_NEW_LEVEL_WINDOW]: { rewardLevel: 6, cb: () => heard.push('level paid') },
+  [ACTIONS.SHOW_ROOM_PROGRESS_WINDOW]: {
+    ...{ prizeNumber: query.has('share') ? 1 : 2, reward: prize, cb: () => heard.push('room paid') },
+    module: { isAvailable: () => query.has('share'), getRewardAmount: () => 10 },
+  },
+  [ACTIONS.SHOW_AUTH_REWARDS_WINDOW]: { reward: prize },
+  [ACTIONS.SHOW_CONFIRM_ITEM_SALE_WINDOW]: {
+    sellConfig: { type: money, amount: 12 },
+    mergeItemId: mergeItemsEnum['cleaning-box-5'],
+    onSell: () => heard.push('sold'),
+  },
+  [ACTIONS.SHOW_BREAK_BUBBLE_CONFIRMATION_WINDOW]: { mergeItemId: mergeItemsEnum['design-tool-5'] },
+  [ACTIONS.SHOW_MERGE_ITEM_LINE_WINDOW]: { itemId: mergeItemsEnum['design-tool-7'] },
+};
+
+const di = new DI({
+  ...BaseDIConfig,
+  ...AssetsDIConfig,
+  ...RoomsDIConfig,
+  ...CharactersDIConfig,
+  ...WindowsDIConfig,
+  ...RewardsDIConfig,
+  ...ConfiguratorsDIConfig,
+  ...AdDIConfig,
+  ActionFactory: DI.instance(
+    ObjectFactory,
+    DI.self(),
+    DI.raw({ ...ActionConfig, ...WindowActionsConfig, ...ConsentActionsConfig }),
+  ),
+  UserAdapter: DI.value({
+    load: async () => ({ isNew: false, isNewUserData: false, backendAvail: true, data: stored }),
+    save: async (data: SavedData) => ({ data }),
+  }),
+  sdks: DI.value({
+    analytics: { event() {} },
+    social: { getIsAvalibleSignOut: () => false },
+    push: { mute: async () => {} },
+  }),
+  LegacyShopWindowContextBuilder: DI.value({ build: () => ({ shopManager: null }) }),
+});
+Inject.setRegistry(new DIInjectRegistry(di));
+userStorage.setDI(di);
+metaHelper.setDI(di);
+
+function room(): Scene {
+  const backdrop = instantiateFrom('resources/prefabs/interface/backdrop');
+  const windows = node({ name: 'windows', components: [make(WindowController), filling()] });
+  const canvas = node({
+    components: [
+      make(WindowsSceneComponent, {
+        _backdropController: backdrop.getComponent(BackdropController),
+        _windowController: windows.getComponent(WindowController),
+      }),
+    ],
+    children: [
+      node({ name: 'room', components: [picture('scenery/room'), make(CoverComponent)] }),
+      ...[backdrop, windows],
+      instantiateFrom('resources/prefabs/interface/backdrop-cat-loader'),
+    ],
+  });
+  return new Scene('main', canvas);
+}
+
+const windowManager = di.create<WindowManager>('WindowManager');
+
+/** For the test. */
+const report = {
+  heard,
+  amountOf: (resource: number) => userStorage.getResource(resource),
+  open: (action: keyof typeof ACTIONS) =>
+    di
+      .create<{ run(key: string, options?: object): Promise<void> }>('ActionManager')
+      .run(ACTIONS[action], requests[ACTIONS[action]]),
+  windows: () => windowManager.getWindows().map((window: WindowComponent) => String(window.key)),
+  isReady: () => windowManager.getCurrentWindow()?.isShowed === true,
+  /** Of several children with the same name, ":2" is the third. */
+  placeOf(path: string) {
+    const [place, index] = path.split(':');
+    const first = windowManager.getCurrentWindow()?.node.find(place);
+    const found = index ? first?.parent?.children[Number(index)] : first;
+    if (!found) throw new Error(`The window has no "${path}"`);
+    const point = found.toWorld({ x: 0, y: 0 });
+    return { x: point.x * view.scaleX, y: view.frameSize.height - point.y * view.scaleY };
+  },
+};
+
+declare global {
+  interface Window {
+    gameWindows: typeof report;
+  }
+}
+
+setDefaultFont(fontFamily);
+await loadFonts();
+await startStage();
+bundles.setSource(gameSource({ modules: { ...modules, ...localeModules } }));
+await userStorage.load();
+await languageHelper.setLanguage('en');
+const resources = await bundles.load('resources');
+await Promise.all(['meta/taskIcons', 'merge/sprites'].map((path) => resources.loadFolder(path)));
+await Promise.all(
+  ['backdrop', 'backdrop-cat-loader'].map((name) => resources.load(`prefabs/interface/${name}`)),
+);
+await resources.load('ui/scenery/room');
+globals.currentRoom = userStorage.getCurrentRoom();
+director.runScene(room());
+window.gameWindows = report;
+const wanted = query.get('open');
+if (wanted) await report.open(wanted as keyof typeof ACTIONS);

@@ -1,0 +1,146 @@
+import { DI, DIInjectRegistry, Inject } from '@quorvane/corebits';
+import {
+  bundles,
+  director,
+  gameSource,
+  globalEvents,
+  globals,
+  instantiateFrom,
+  type Modules,
+  make,
+  node,
+  Scene,
+  setDefaultFont,
+  view,
+} from '@quorvane/stage';
+import { fontFamily, loadFonts } from '#assets/fonts/fonts';
+import { CoverComponent } from '#assets/kit/CoverComponent';
+import { resourceModules } from '#assets/kit/hud/resourceModules';
+import { picture } from '#assets/kit/pictures';
+import { localeModules } from '#assets/locales/localeModules';
+import { startStage } from '#platform/page/startStage';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { rooms } from '#scripts/configs/meta/rooms';
+import { interfaceTaskItemMetaComponent } from '#scripts/legacy/components/interface/tasks/interfaceTaskItemMetaComponent';
+import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
+import '#scripts/legacy/components/language/languageTranslator';
+import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
+import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import { metaHelper } from '#scripts/legacy/components/services/metaHelper';
+import { taskMetaHelper } from '#scripts/legacy/components/services/taskMetaHelper';
+import { timerHelper } from '#scripts/legacy/components/services/timerHelper';
+
+const modules: Modules = import.meta.glob(['./resources/**/*.ts', './fonts/main*.ts'], {
+  base: '../../../assets',
+});
+
+/** `?room=` names another one. */
+const room =
+  rooms[(new URLSearchParams(location.search).get('room') ?? 'officeFrontYard') as keyof typeof rooms];
+const { money, crystal, energy, experienceLevel, experiencePoint, gardenPartyLevel } = resourcesEnum;
+const stored: SavedData = {
+  id: 'anna',
+  params: {
+    ...{ currentRoomConfigId: room, tutorialStep: 0 },
+    ...{ experiencePointsBeforeNewLevel: 100, needExperiencePointsForNextLevel: 60 },
+  },
+  resources: {
+    ...{ [money]: 1250, [crystal]: 48, [energy]: 87, [experienceLevel]: 6 },
+    ...{ [experiencePoint]: 136, [gardenPartyLevel]: 2 },
+  },
+  rooms: {
+    here: {
+      ...{ uid: 'here', configId: room, opened: true },
+      tasks: { 1: { completed: room === 0, rewarded: room === 0 }, 2: {}, 3: {} },
+    },
+  },
+};
+
+const party = {
+  ...{ eventName: 'gardenParty', isActive: true, isAvailable: true, timeLeftForEnd: 93_784_000 },
+  ...{ config: {}, getParam: () => undefined },
+};
+const asked: string[] = [];
+const sdks = { analytics: { event() {} } };
+const services: Record<string, object> = {
+  ...{ userStorage, metaHelper, taskMetaHelper, timerHelper, languageHelper, sdks },
+  UserAdapter: {
+    load: async () => ({ isNew: false, isNewUserData: false, backendAvail: true, data: stored }),
+    save: async (data: SavedData) => ({ data }),
+  },
+  ActionManager: { run: async (key: string) => void asked.push(key) },
+  EventGameManager: {
+    getActiveEvents: () => [party],
+    getEventByName: (name: string) => (name === party.eventName ? party : undefined),
+    isBlockingEventActive: () => false,
+  },
+  RewardManager: {
+    get: () => [
+      { type: money, amount: 30 },
+      { type: experiencePoint, amount: 5 },
+    ],
+  },
+  WindowsHelper: {
+    getCurrentWindowKey: () => null,
+    isWindowOpened: () => false,
+    isWindowInChain: () => false,
+  },
+};
+const di = new DI(Object.fromEntries(Object.entries(services).map(([key, each]) => [key, DI.value(each)])));
+Inject.setRegistry(new DIInjectRegistry(di));
+userStorage.setDI(di);
+metaHelper.setDI(di);
+
+/** For the test. */
+const report = {
+  asked,
+  tell: (event: string, ...args: unknown[]) => globalEvents.emit(event, ...args),
+  give: (resource: number, amount: number) => userStorage.giveResource(resource, amount),
+  amountOf: (resource: number) => userStorage.getResource(resource),
+  isDone: () => report.paid,
+  paid: false,
+  /** As the room does it when a task is done. */
+  pay() {
+    const rewards = (services['RewardManager'] as { get(): object[] }).get();
+    const done = () => {
+      report.paid = true;
+    };
+    globalEvents.emit('tasksOpen:flyTaskRewards', { rewards }, {}, done);
+  },
+  /** The row of the next task has the picture that its task list names. */
+  hasTaskIcon() {
+    const row = director.scene!.canvas.getComponentInChildren(interfaceTaskItemMetaComponent);
+    const picture = metaHelper.getMetaTaskIconView(row?.taskConfig?.icon ?? '');
+    return picture !== null && row?.taskIcon?.spriteFrame === picture;
+  },
+  placeOf(path: string) {
+    const point = director.scene!.canvas.find(path)!.toWorld({ x: 0, y: 0 });
+    return { x: point.x * view.scaleX, y: view.frameSize.height - point.y * view.scaleY };
+  },
+};
+
+declare global {
+  interface Window {
+    hud: typeof report;
+  }
+}
+
+setDefaultFont(fontFamily);
+await loadFonts();
+await startStage();
+bundles.setSource(gameSource({ modules: { ...modules, ...localeModules, ...resourceModules } }));
+const resources = await bundles.load('resources');
+await Promise.all(
+  ['prefabs/interface', 'resources', 'meta/taskIcons'].map((path) => resources.loadFolder(path)),
+);
+await resources.load('ui/scenery/room');
+await userStorage.load();
+globals.currentRoom = userStorage.getCurrentRoom();
+await languageHelper.setLanguage('en');
+const background = node({ name: 'background', components: [picture('scenery/room'), make(CoverComponent)] });
+const scene = new Scene('main');
+scene.canvas.addChild(background).addChild(instantiateFrom('resources/prefabs/interface/room-hud'));
+director.runScene(scene);
+globalEvents.emit('itemsManager:itemsUpdated', {});
+globalEvents.emit('interface:show', {});
+window.hud = report;

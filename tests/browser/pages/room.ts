@@ -1,0 +1,166 @@
+import { DI, Inject } from '@quorvane/corebits';
+import {
+  bundles,
+  director,
+  gameSource,
+  globalEvents,
+  globals,
+  type Modules,
+  NodeEvent,
+  node,
+  Scene,
+  setDefaultFont,
+  type Vec2,
+  view,
+} from '@quorvane/stage';
+import { fontFamily, loadFonts } from '#assets/fonts/fonts';
+import { picture } from '#assets/kit/pictures';
+import { at } from '#assets/kit/place';
+import { text } from '#assets/kit/texts';
+import { localeModules } from '#assets/locales/localeModules';
+import { addControlPanel } from '#assets/rooms/controlPanel';
+import { roomModules } from '#assets/rooms/roomModules';
+import { startStage } from '#platform/page/startStage';
+import { config } from '#scripts/configs/config';
+import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
+import '#scripts/legacy/components/language/languageTranslator';
+import { itemsManagerMetaComponent } from '#scripts/legacy/components/meta/items/itemsManagerMetaComponent';
+import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
+import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import { metaHelper } from '#scripts/legacy/components/services/metaHelper';
+import { taskMetaHelper } from '#scripts/legacy/components/services/taskMetaHelper';
+import { MetaTasksManager } from '#scripts/meta/modules/meta-tasks/MetaTasksManager';
+import type { TaskActionRequest } from '#scripts/meta/modules/meta-tasks/TaskActionRequest';
+
+const modules: Modules = import.meta.glob(['./resources/**/*.ts', './fonts/main*.ts'], {
+  base: '../../../assets',
+});
+const ROOM = Number(new URLSearchParams(location.search).get('room') ?? 0);
+const DONE = new URLSearchParams(location.search).get('tasks')?.split(',').filter(Boolean) ?? [];
+
+const stored: SavedData = {
+  id: 'anna',
+  params: { currentRoomConfigId: ROOM },
+  resources: { 1: 5000, 2: 50, 3: 100, 4: 1 },
+};
+const keeper = {
+  load: async () => ({ isNew: false, isNewUserData: false, backendAvail: true, data: stored }),
+  save: async (data: SavedData) => ({ data }),
+};
+const sdks = { analytics: { event() {} } };
+const services: Record<string, object> = {
+  sdks,
+  languageHelper,
+  userStorage,
+  UserAdapter: keeper,
+  ActionManager: { run: async (key: string) => console.log('runs', key) },
+  AdService: { hasAd: () => true },
+  MergeGameManager: { getCurrentGameKey: () => 'main' },
+};
+Inject.setRegistry({ getInject: (key) => services[key] });
+userStorage.setDI(new DI(Object.fromEntries(Object.entries(services).map(([k, v]) => [k, DI.value(v)]))));
+
+setDefaultFont(fontFamily);
+await loadFonts();
+await startStage();
+bundles.setSource(gameSource({ modules: { ...modules, ...localeModules, ...roomModules } }));
+const resources = await bundles.load('resources');
+await Promise.all(
+  ['buttons', 'icons', 'panels', 'marks', 'board'].map((path) => resources.loadFolder(`ui/${path}`)),
+);
+await resources.loadFolder('ui/bars');
+await userStorage.load();
+await languageHelper.setLanguage('en');
+const state = userStorage.getCurrentRoom();
+globals.currentRoom = state;
+for (const id of DONE) {
+  state.tasks = { ...state.tasks, [id]: { completed: true, rewarded: true } };
+  if (config.meta.roomsConfig[ROOM].tasks[Number(id)]?.actionId === 'firstRoomCleaning')
+    Object.assign(state, { firstCleanComplete: true, oldFurnitureRemoved: true });
+}
+
+// Everything that the loader asks for.
+const itemIds = Object.keys(config.meta.roomsConfig[ROOM].itemsConfig ?? {}).map(Number);
+await Promise.all([metaHelper.loadItems(ROOM, itemIds), metaHelper.loadItemsViews(ROOM, itemIds)]);
+
+const tasks = new MetaTasksManager({ config, taskMetaHelper, roomMetaHelper: metaHelper, userStorage, sdks });
+const run = async (id: number): Promise<void> => {
+  const entry = tasks.syncCurrentRoomTasks().tasks.find((task) => task.id === id);
+  if (entry) await tasks.executeTask(entry);
+};
+globalEvents.on('actionTasks:hangDoorplate', (request: TaskActionRequest) => {
+  userStorage.setParam('studioName', 'Hearthmoor');
+  globalEvents.emit('studioName:update');
+  globalEvents.emit('studioName:show', true);
+  request.onEnd?.();
+});
+
+const scene = new Scene('main');
+const roomParent = node({ name: 'room', children: [await metaHelper.getRoom(ROOM)] });
+scene.canvas.addChild(roomParent);
+const panel = addControlPanel(scene.canvas);
+if (!new URLSearchParams(location.search).has('bare'))
+  for (const id of Object.keys(config.meta.roomsConfig[ROOM].tasks)) {
+    const button = node({
+      name: `task-${id}`,
+      scale: 0.8,
+      width: 112,
+      height: 112,
+      components: [picture('buttons/round-yellow'), at({ left: 40, top: 40 + (Number(id) - 1) * 104 })],
+      children: [text('button', { y: 6, label: { string: id } })],
+    });
+    scene.canvas.addChild(button.on(NodeEvent.TOUCH_END, () => void run(Number(id))));
+  }
+director.runScene(scene);
+const manager = scene.canvas.getComponentInChildren(itemsManagerMetaComponent)!;
+
+function onPage(point: Vec2): Vec2 {
+  const scale = view.scaleX / view.pixelRatio;
+  return { x: point.x * scale, y: view.frameSize.height - point.y * scale };
+}
+
+/** Does all tasks that ask for furniture with the same look; answers what couldn't be placed. */
+async function furnish(look: number): Promise<string[]> {
+  const { tasks, itemsConfig = {} } = config.meta.roomsConfig[ROOM];
+  const ids = Object.entries(itemsConfig).filter(([id]) =>
+    String(config.meta.items[Number(id)]).endsWith(`_${look}`),
+  );
+  const missing: string[] = [];
+  for (const taskConfig of Object.values(tasks))
+    for (const wanted of taskConfig.itemsGroups) {
+      const id = ids.find(([, { group }]) => group === wanted)?.[0];
+      const options = { force: true, applied: true, animate: false, taskConfig };
+      if (!id || !(await manager.placeItem(Number(id), options))) missing.push(taskConfig.name);
+    }
+  manager.sortRoomItems();
+  return missing;
+}
+
+/** For the test: what stands in the room, and where on the page a node of the scene is. */
+const report = {
+  run,
+  furnish,
+  drive: () => globalEvents.emit('animateTruck'),
+  items: () =>
+    Object.values(manager.placedItems).map(({ itemConfigId }) => String(config.meta.items[itemConfigId])),
+  completed: () =>
+    Object.entries(state.tasks ?? {}).flatMap(([id, task]) => (task.completed ? [Number(id)] : [])),
+  money: () => userStorage.getResource(1),
+  isPanelOpen: () => panel.state,
+  /** Where to take hold of an item. */
+  handleOf(name: string) {
+    const item = manager.getItemInRoomByConfigId(Number(config.meta.items[name]));
+    const point = item ? item.hitboxNodes[0].toWorld({ x: 0, y: 0 }) : { x: 0, y: 0 };
+    return onPage(point);
+  },
+  placeOf(path: string, x = 0, y = 0) {
+    return onPage(scene.canvas.find(path)!.toWorld({ x, y }));
+  },
+};
+
+declare global {
+  interface Window {
+    room: typeof report;
+  }
+}
+window.room = report;

@@ -1,0 +1,162 @@
+import { DI, DIInjectRegistry, EventEmitter, Inject } from '@quorvane/corebits';
+import { BackdropManager } from '@quorvane/playrig';
+import {
+  bundles,
+  director,
+  findNode,
+  gameSource,
+  globals,
+  type Modules,
+  scenesFrom,
+  setDefaultFont,
+  view,
+} from '@quorvane/stage';
+import { fontFamily, loadFonts } from '#assets/fonts/fonts';
+import { resourceModules } from '#assets/kit/hud/resourceModules';
+import { localeModules } from '#assets/locales/localeModules';
+import { roomModules } from '#assets/rooms/roomModules';
+import { startStage } from '#platform/page/startStage';
+import { AssetsManager } from '#scripts/assets-manager/AssetsManager';
+import { AssetsManagerBundleResolver } from '#scripts/assets-manager/AssetsManagerBundleResolver';
+import { AssetsManagerCharactersStrategy } from '#scripts/assets-manager/strategies/AssetsManagerCharactersStrategy';
+import { config } from '#scripts/configs/config';
+import { Rewards } from '#scripts/configs/general/Rewards';
+import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
+import { roomCharactersAnimationsMetaComponent } from '#scripts/legacy/components/room-scene/characters/roomCharactersAnimationsMetaComponent';
+import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
+import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import { metaHelper } from '#scripts/legacy/components/services/metaHelper';
+import { taskMetaHelper } from '#scripts/legacy/components/services/taskMetaHelper';
+import { MetaTasksManager } from '#scripts/meta/modules/meta-tasks/MetaTasksManager';
+import { RoomTaskRewardRequestHandler } from '#scripts/meta/RoomTaskRewardRequestHandler';
+import { RewardManager } from '#scripts/reward-manager/RewardManager';
+
+const modules: Modules = import.meta.glob(['./resources/**/*.ts', './fonts/main*.ts'], {
+  base: '../../../assets',
+});
+
+/** `?room=` names another one. */
+const room = Number(new URLSearchParams(location.search).get('room') ?? 0);
+const stored: SavedData = {
+  id: 'anna',
+  params: { currentRoomConfigId: room, tutorialStep: 0 },
+  resources: { 1: 5000, 2: 50, 3: 100, 4: 1 },
+};
+
+/** What the scene asked for that this page doesn't have. */
+const asked: string[] = [];
+const idle = (): EventEmitter => Object.assign(new EventEmitter(), { check: async () => {} });
+/** Every scene of the story is over at once. */
+const story = new Proxy(
+  {},
+  {
+    get:
+      (_story, name: string) =>
+      (...args: unknown[]) => {
+        asked.push(name);
+        for (const arg of args) if (typeof arg === 'function') arg();
+      },
+  },
+);
+const sdks = { analytics: { event() {} } };
+const closed = { isAvailable: () => false, setController() {} };
+const services: Record<string, object> = {
+  ...{ userStorage, metaHelper, taskMetaHelper, languageHelper, sdks },
+  UserAdapter: {
+    load: async () => ({ isNew: false, isNewUserData: false, backendAvail: true, data: stored }),
+    save: async (data: SavedData) => ({ data }),
+  },
+  tutorialMetaHelper: story,
+  ActionManager: { run: async (key: string) => void asked.push(key) },
+  AdService: { hasAd: () => false },
+  MergeGameManager: { getCurrentGameKey: () => 'main', getCurrentGameParams: () => ({}) },
+  EventGameManager: Object.assign(idle(), {
+    getActiveEvents: () => [],
+    getEventByName: () => null,
+    isBlockingEventActive: () => false,
+  }),
+  TaskGameManager: Object.assign(idle(), { tryExecuteTask: async () => {} }),
+  PaymentHelper: { purchasesSyncInProcess: false, consumeSyncedPurchases: async () => {} },
+  RewardManager: new RewardManager(
+    new RoomTaskRewardRequestHandler({ roomsConfig: config.meta.roomsConfig, type: Rewards.RoomTask }),
+  ),
+  AssetsManager: new AssetsManager({
+    ...{ defaultResolverKey: 'bundle', defaultStrategyKey: 'characters' },
+    resolvers: { bundle: new AssetsManagerBundleResolver() },
+    strategies: {
+      characters: new AssetsManagerCharactersStrategy({
+        ...{ bundle: 'resources', dir: 'characters', spritePath: 'sprite', iconsPath: 'icons' },
+      }),
+    },
+  }),
+  RoomOffersModule: {},
+  ...{
+    ViralModule: closed,
+    SupportModule: closed,
+    RoomScreenshotModule: closed,
+    GroupSubscribeModule: closed,
+  },
+  BackdropManager: new BackdropManager(),
+  WindowManager: Object.assign(new EventEmitter(), {
+    getCurrentWindow: () => null,
+    removeAllWindows() {},
+    setController() {},
+  }),
+  WindowsHelper: {
+    getCurrentWindowKey: () => null,
+    isWindowOpened: () => false,
+    isWindowLockedToShow: () => false,
+    isWindowInChain: () => false,
+  },
+  DevConsoleState: { component: null },
+  InterstitialAdControllerCloseWindowsCondition: { getTargetWindow: () => null },
+};
+const di = new DI(Object.fromEntries(Object.entries(services).map(([key, each]) => [key, DI.value(each)])));
+Inject.setRegistry(new DIInjectRegistry(di));
+userStorage.setDI(di);
+metaHelper.setDI(di);
+
+const tasks = new MetaTasksManager({ config, taskMetaHelper, roomMetaHelper: metaHelper, userStorage, sdks });
+
+/** For the test. */
+const report = {
+  asked,
+  async run(id: number) {
+    const entry = tasks.syncCurrentRoomTasks().tasks.find((task) => task.id === id);
+    if (entry) await tasks.executeTask(entry);
+  },
+  completed: () =>
+    Object.entries(globals.currentRoom?.tasks ?? {}).flatMap(([id, { completed }]) =>
+      completed ? [Number(id)] : [],
+    ),
+  has: (resource: number) => userStorage.getResource(resource),
+  placeOf(path: string) {
+    const point = findNode(path)!.toWorld({ x: 0, y: 0 });
+    return { x: point.x * view.scaleX, y: view.frameSize.height - point.y * view.scaleY };
+  },
+  isClean: () => globals.currentRoom?.firstCleanComplete === true,
+  characters: () =>
+    director.scene!.getComponentInChildren(roomCharactersAnimationsMetaComponent)!.roomCharacters.length,
+};
+
+declare global {
+  interface Window {
+    roomScene: typeof report;
+  }
+}
+
+setDefaultFont(fontFamily);
+await loadFonts();
+await startStage();
+bundles.setSource(
+  gameSource({ modules: { ...modules, ...localeModules, ...resourceModules, ...roomModules } }),
+);
+await userStorage.load();
+await languageHelper.setLanguage('en');
+const table = await (await bundles.load('resources')).load('meta/dialogs/config');
+globals.dialogRows = (table as unknown as { json: object[] }).json;
+director.setSceneSource(scenesFrom((name) => `resources/scenes/${name}`));
+director.loadScene('main', (error) => {
+  if (error) console.error(error);
+  else window.roomScene = report;
+});

@@ -1,0 +1,47 @@
+import { afterAll, afterEach, expect, test } from 'vitest';
+import { closeBrowser, type OpenPage, openPage } from './page';
+
+/** Machines without a graphics card play slowly. */
+const PATIENCE = { timeout: 20_000 };
+
+let open: OpenPage;
+afterEach(() => open.close());
+afterAll(closeBrowser);
+
+async function shoot(name: string) {
+  const { width } = open.page.viewportSize()!;
+  if (process.env.SHOTS)
+    await open.page.screenshot({ path: `${process.env.SHOTS}/panels-${name}-${width}.png` });
+}
+
+const asked = () => open.page.evaluate(() => window.panels.asked);
+
+async function tap(path: string) {
+  const place = await open.page.evaluate((path) => window.panels.placeOf(path), path);
+  await open.page.touchscreen.tap(place.x, place.y);
+}
+
+test.each([
+  [844, 390],
+  [1024, 768],
+])('what stands around the board answers to a finger at %i × %i', async (width, height) => {
+  open = await openPage('/tests/browser/pages/panels.html', { width, height });
+  await open.page.waitForFunction(() => window.panels);
+  await open.page.evaluate(() => window.panels.say('pop-up-field-full', 'inventory'));
+  await open.page.waitForTimeout(1000);
+  await shoot('all');
+
+  await tap('items/design-tool-6/picture');
+  await expect.poll(asked, PATIENCE).toEqual(['showMergeItemLineWindow']);
+  await tap('items/design-tool-6/actions/sale');
+  await tap('column/view/content/orders/order');
+  await tap('column/view/content/storage/bag');
+  await expect.poll(asked, PATIENCE).toEqual(['showMergeItemLineWindow', 'sale', 'task-3', 'storage']);
+
+  await open.page.evaluate(() => window.panels.offer());
+  await open.page.waitForFunction(() => window.panels.canBuy());
+  await shoot('offer');
+  await tap('slots/slotOffer/bubble');
+  await expect.poll(asked, PATIENCE).toContain('buyInventorySlot');
+  expect(open.errors).toEqual([]);
+});

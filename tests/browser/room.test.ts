@@ -1,0 +1,83 @@
+import { afterAll, afterEach, expect, test } from 'vitest';
+import { rooms } from '#scripts/configs/meta/rooms';
+import { closeBrowser, type OpenPage, openPage } from './page';
+
+const CARDS = 'panel/miniShop/frame/strip/cards';
+const APPLY = 'panel/miniShop/frame/onApply';
+
+let open: OpenPage;
+afterEach(() => open.close());
+afterAll(closeBrowser);
+
+const completed = () => open.page.evaluate(() => window.room.completed());
+const items = () =>
+  open.page.evaluate(() => window.room.items().map((name) => name.split('_').slice(-2).join(' ')));
+const isPanelOpen = () => open.page.evaluate(() => window.room.isPanelOpen());
+const run = (task: number) => open.page.evaluate((id) => window.room.run(id), task);
+
+/** Headless pictures take their time. */
+const soon = <T>(look: () => Promise<T>) => expect.poll(look, { timeout: 20_000 });
+
+async function tap(path: string, x = 0) {
+  const place = await open.page.evaluate(([path, x]) => window.room.placeOf(path, x), [path, x] as const);
+  await open.page.touchscreen.tap(place.x, place.y);
+}
+
+async function shoot(name: string) {
+  if (process.env.SHOTS) await open.page.screenshot({ path: `${process.env.SHOTS}/room-${name}.png` });
+}
+
+test('the first yard is cleaned and furnished under a finger', async () => {
+  open = await openPage('/tests/browser/pages/room.html');
+  await open.page.waitForFunction(() => window.room);
+  await shoot('before');
+  await run(1);
+  await soon(completed).toEqual([1]);
+  await run(2);
+  await soon(completed).toEqual([1, 2]);
+
+  for (const [task, thing, variant] of [
+    [3, 'FacadeFlowers', 3],
+    [4, 'Tree', 2],
+    [5, 'Mailbox', 1],
+  ] as const) {
+    await run(task);
+    await soon(isPanelOpen).toBe(true);
+    await tap(CARDS, 196 * (variant - 2));
+    await soon(items).toContain(`${thing} ${variant}`);
+    await shoot(thing);
+    await tap(APPLY);
+    await soon(isPanelOpen).toBe(false);
+  }
+  await run(6);
+  await soon(completed).toEqual([1, 2, 3, 4, 5, 6]);
+  expect(await items()).toEqual([
+    'Character Doravi',
+    'Character Robin',
+    'FacadeFlowers 3',
+    'Tree 2',
+    'Mailbox 1',
+  ]);
+  expect(await open.page.evaluate(() => window.room.money())).toBe(5000 - 40 - 110 - 3 * 90 - 100);
+  await shoot('after');
+
+  const { x, y } = await open.page.evaluate(() => window.room.handleOf('House_Office_Front_Yard_Tree_2'));
+  await open.page.touchscreen.tap(x, y);
+  await soon(isPanelOpen).toBe(true);
+  await shoot('controls');
+  expect(open.errors).toEqual([]);
+});
+
+test.each(['officeStudio', 'richladyGarden', 'officeChillout', 'richladyBathroom'] as const)(
+  '%s can be furnished in every look',
+  async (room) => {
+    const all = Array.from({ length: 30 }, (_, i) => i + 1).join();
+    open = await openPage(`/tests/browser/pages/room.html?bare&room=${rooms[room]}&tasks=${all}`);
+    await open.page.waitForFunction(() => window.room);
+    for (const look of [1, 2, 3]) {
+      expect(await open.page.evaluate((look) => window.room.furnish(look), look)).toEqual([]);
+      await shoot(`${room}-${look}`);
+    }
+    expect(open.errors).toEqual([]);
+  },
+);

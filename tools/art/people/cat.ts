@@ -1,0 +1,73 @@
+import type { AnimationFile, SkeletonFile } from '@quorvane/stage';
+import { paints } from '#assets/rooms/art/paints';
+import { catFace } from '../rooms/shapes/cat';
+import { group, type Ink, oval, type Picture, path, picture } from '../ui/draw';
+import { motions } from './motions';
+
+const fur = paints.white;
+
+interface Part {
+  width: number;
+  height: number;
+  draw(ink: Ink): string;
+}
+
+const parts: Record<string, Part> = {
+  shade: {
+    width: 130,
+    height: 30,
+    draw: (ink) => oval(0, 0, 50, 11, { fill: ink.round('#26401f/0.45', '#26401f/0.25', '#26401f/0') }),
+  },
+  tail: {
+    width: 70,
+    height: 70,
+    draw: () => path('M-22 26Q26 26 20 -10Q16 -26 4 -20', { stroke: fur[2], thick: 14 }),
+  },
+  body: {
+    width: 100,
+    height: 92,
+    draw: (ink) =>
+      [
+        path('M-36 40Q-48 -22 -16 -36H16Q48 -22 36 40Z', { fill: ink.across(...fur) }),
+        path('M-20 -32Q0 -18 20 -32', { stroke: '#ea6690', thick: 8 }),
+        ...[-14, 14].map((x) => oval(x, 37, 13, 7, { fill: fur[0] })),
+      ].join(''),
+  },
+  head: { width: 90, height: 84, draw: (ink) => group({ move: 'translate(0 6)' }, catFace(ink, fur)) },
+};
+
+export const catPictures = (): Record<string, Picture> =>
+  Object.fromEntries(
+    Object.entries(parts).map(([name, { width, height, draw }]) => [
+      `Cat/${name}`,
+      picture(width * 2, height * 2, (ink) =>
+        group({ move: `translate(${width} ${height}) scale(2)` }, draw(ink)),
+      ),
+    ]),
+  );
+
+/** What people do with their arms it does without. */
+const ofCat = ({ length, bones = {} }: AnimationFile): AnimationFile => ({
+  length,
+  bones: Object.fromEntries(Object.entries(bones).filter(([bone]) => bone === 'body' || bone === 'head')),
+});
+
+/** Sits on the node. */
+export const catFigure: SkeletonFile = {
+  bones: [
+    { name: 'shade' },
+    { name: 'tail', x: 46, y: 20 },
+    { name: 'body', y: 42 },
+    { name: 'head', parent: 'body', y: 46 },
+  ],
+  slots: Object.keys(parts).map((name) => ({ name, bone: name, picture: name })),
+  skins: {
+    default: Object.fromEntries(
+      Object.entries(parts).map(([name, { width, height }]) => [
+        name,
+        { [name]: { frame: `Cat/${name}`, width, height } },
+      ]),
+    ),
+  },
+  animations: Object.fromEntries(Object.entries(motions).map(([name, motion]) => [name, ofCat(motion)])),
+};

@@ -1,0 +1,73 @@
+import type { BoneFile, SkeletonFile } from '@quorvane/stage';
+import type { BundleRecipes } from '../recipe';
+import { characters } from '../ui/characters';
+import { catFigure, catPictures } from './cat';
+import { figureParts, partPicture } from './figure';
+import { motions } from './motions';
+
+interface Joint extends Omit<BoneFile, 'name'> {
+  /** The part that hangs on it, and where its middle lies. */
+  part?: keyof typeof figureParts;
+  at?: readonly [x: number, y: number];
+  hidden?: boolean;
+}
+
+/** The feet stand on the node. */
+const joints: Record<string, Joint> = {
+  shade: { part: 'shade' },
+  root: {},
+  legLeft: { parent: 'root', x: -13, y: 70, scaleX: -1, part: 'leg', at: [0, -33] },
+  legRight: { parent: 'root', x: 13, y: 70, part: 'leg', at: [0, -33] },
+  body: { parent: 'root', y: 70, part: 'body', at: [0, 31] },
+  head: { parent: 'body', y: 78, part: 'head', at: [0, 50] },
+  broom: { parent: 'body', x: 30, y: 16, part: 'broom', at: [0, -8], hidden: true },
+  armLeft: { parent: 'body', x: -31, y: 66, angle: -9, part: 'arm', at: [0, -30] },
+  armRight: { parent: 'body', x: 31, y: 66, angle: 9, part: 'arm', at: [0, -30] },
+};
+
+function figure(name: string): SkeletonFile {
+  const shown = Object.entries(joints).flatMap(([bone, joint]) =>
+    joint.part ? [{ bone, ...joint, part: joint.part }] : [],
+  );
+  const frame = (part: string) => `${name}/${part}`;
+  return {
+    bones: Object.entries(joints).map(([bone, { part: _, at: __, hidden: ___, ...place }]) => ({
+      name: bone,
+      ...place,
+    })),
+    slots: shown.map(({ bone, part, hidden }) => ({
+      name: bone,
+      bone,
+      picture: part,
+      ...(hidden && { opacity: 0 }),
+    })),
+    skins: {
+      default: Object.fromEntries(
+        shown.map(({ bone, part, at: [x, y] = [0, 0] }) => {
+          const { width, height } = figureParts[part]!;
+          return [bone, { [part]: { frame: frame(part), x, y, width, height } }];
+        }),
+      ),
+    },
+    animations: motions,
+  };
+}
+
+/** Everybody of the story as a standing figure: `Doravi/figure` and its parts. */
+export const peopleSets = (): BundleRecipes[] => [
+  {
+    bundle: 'people',
+    pictures: {
+      ...Object.fromEntries(
+        Object.entries(characters).flatMap(([name, character]) =>
+          Object.keys(figureParts).map((part) => [`${name}/${part}`, partPicture(part, character)]),
+        ),
+      ),
+      ...catPictures(),
+    },
+    skeletons: {
+      ...Object.fromEntries(Object.keys(characters).map((name) => [`${name}/figure`, figure(name)])),
+      'Cat/figure': catFigure,
+    },
+  },
+];

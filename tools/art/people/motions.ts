@@ -1,0 +1,179 @@
+import type { AnimationFile, BoneKeys, Keys } from '@quorvane/stage';
+
+type Value = number | readonly [time: number, value: number];
+
+/** Evenly spread over the length unless a time is given; soft at both ends of each way. */
+const soft = (length: number, ...values: Value[]): Keys =>
+  values.map((value, i) => {
+    const [time, target] =
+      typeof value === 'number' ? [(length * i) / (values.length - 1), value] : [value[0], value[1]];
+    return [time, target, 'sineInOut'] as const;
+  });
+
+const breath = (length: number): Record<string, BoneKeys> => ({
+  body: { scaleY: soft(length, 1, 1.018, 1) },
+  head: { y: soft(length, 0, 2.4, 0), angle: soft(length, 0, 1.4, 0, -1.4, 0) },
+  armLeft: { angle: soft(length, 0, -2.5, 0) },
+  armRight: { angle: soft(length, 0, 2.5, 0) },
+});
+
+/** The broom is only there while it is used. */
+const withBroom = (length: number, bones: Record<string, BoneKeys>): AnimationFile => ({
+  length,
+  bones,
+  slots: { broom: { opacity: [[0, 255]] } },
+});
+
+const sweep = (length: number, lean: number): AnimationFile =>
+  withBroom(length, {
+    body: { angle: soft(length, lean, lean * 1.6, lean, lean * 1.6, lean, lean * 1.6, lean) },
+    head: { angle: soft(length, -lean, -lean * 0.4, -lean) },
+    armLeft: { angle: soft(length, 34, 52, 34, 52, 34, 52, 34) },
+    armRight: { angle: soft(length, -26, -8, -26, -8, -26, -8, -26) },
+    broom: {
+      angle: soft(length, -16, 22, -16, 22, -16, 22, -16),
+      x: soft(length, -10, 16, -10, 16, -10, 16, -10),
+    },
+  });
+
+/** Where there are hedges to trim, the story shows the figure at two and a half times its size. */
+const trim = (length: number, lean: number): AnimationFile => ({
+  length,
+  bones: {
+    ...Object.fromEntries(
+      ['root', 'shade'].map((bone) => [bone, { scaleX: [[0, 0.4]], scaleY: [[0, 0.4]] }]),
+    ),
+    body: { angle: soft(length, lean, -lean, lean, -lean, lean) },
+    armRight: { angle: soft(length, 96, 118, 92, 120, 94, 118, 96) },
+    armLeft: { angle: soft(length, -96, -72, -98, -70, -96, -72, -96) },
+    head: { angle: soft(length, -lean, lean, -lean) },
+  },
+});
+
+const basic: Record<string, AnimationFile> = {
+  idle: { length: 2.6, bones: breath(2.6) },
+  idleAction: {
+    length: 2.8,
+    bones: {
+      head: { angle: soft(2.8, 0, 7, 7, -7, -7, 0) },
+      body: { angle: soft(2.8, 0, -1.5, 0, 1.5, 0) },
+      armRight: { angle: soft(2.8, 0, [0.6, 118], [0.9, 128], [1.2, 116], [1.5, 128], [1.8, 118], [2.4, 0]) },
+    },
+  },
+  wave: {
+    length: 1.8,
+    bones: {
+      armRight: {
+        angle: soft(1.8, [0, 0], [0.3, 148], [0.55, 122], [0.8, 152], [1.05, 122], [1.3, 148], [1.8, 0]),
+      },
+      head: { angle: soft(1.8, 0, -5, -5, 0) },
+      body: { angle: soft(1.8, 0, -2, -2, 0) },
+    },
+  },
+  approve: {
+    length: 1.3,
+    bones: {
+      root: { y: soft(1.3, [0, 0], [0.2, -4], [0.42, 26], [0.66, 0], [0.86, 12], [1.05, 0]) },
+      armRight: { angle: soft(1.3, [0, 0], [0.4, 150], [0.9, 140], [1.3, 0]) },
+      armLeft: { angle: soft(1.3, [0, 0], [0.4, -150], [0.9, -140], [1.3, 0]) },
+      head: { angle: soft(1.3, 0, 5, -5, 0) },
+    },
+  },
+  surpriseStart: {
+    length: 0.5,
+    bones: {
+      root: { y: soft(0.5, 0, 22, 0) },
+      armRight: { angle: soft(0.5, 0, 58) },
+      armLeft: { angle: soft(0.5, 0, -58) },
+      head: { y: soft(0.5, 0, 6, 3) },
+    },
+  },
+  surpriseIdle: {
+    length: 1.6,
+    bones: {
+      armRight: { angle: soft(1.6, 58, 50, 58) },
+      armLeft: { angle: soft(1.6, -58, -50, -58) },
+      head: { y: soft(1.6, 3, 5, 3), angle: soft(1.6, 0, 3, 0, -3, 0) },
+    },
+  },
+  surpriseEnd: {
+    length: 0.5,
+    bones: {
+      armRight: { angle: soft(0.5, 58, 0) },
+      armLeft: { angle: soft(0.5, -58, 0) },
+      head: { y: soft(0.5, 3, 0) },
+    },
+  },
+  float: {
+    length: 1.2,
+    bones: {
+      root: { y: soft(1.2, 34, 44, 34) },
+      armRight: { angle: soft(1.2, 96, 112, 96) },
+      armLeft: { angle: soft(1.2, -96, -112, -96) },
+      legLeft: { angle: soft(1.2, -8, 10, -8) },
+      legRight: { angle: soft(1.2, 8, -10, 8) },
+    },
+  },
+  putDown: {
+    length: 0.6,
+    bones: {
+      root: {
+        y: soft(0.6, [0, 34], [0.18, 0]),
+        scaleY: soft(0.6, [0, 1.03], [0.18, 0.92], [0.36, 1.03], [0.5, 1]),
+      },
+      armRight: { angle: soft(0.6, 90, 20, 0) },
+      armLeft: { angle: soft(0.6, -90, -20, 0) },
+    },
+  },
+  /** Towards the other one, who stands mirrored. */
+  highFive: {
+    length: 2.4,
+    bones: {
+      root: {
+        y: soft(2.4, [0, 0], [0.9, -4], [1.2, 24], [1.5, 0]),
+        x: soft(2.4, [0, 0], [1.2, 10], [1.6, 0]),
+      },
+      armRight: { angle: soft(2.4, [0, 0], [0.7, 60], [1.2, 142], [1.35, 136], [1.9, 0]) },
+      head: {
+        angle: soft(2.4, [0, 0], [1.2, -6], [1.9, 0]),
+        y: soft(2.4, [0, 0], [1.9, 0], [2.05, 4], [2.2, 0], [2.3, 3], [2.4, 0]),
+      },
+    },
+  },
+  trim: trim(2.4, 3),
+  trim1: trim(2.4, 3),
+  trim2: trim(2.8, -3),
+  sweep1: sweep(2.8, 5),
+  sweep2: sweep(2.4, -5),
+  clean: {
+    length: 2.8,
+    bones: {
+      body: { angle: soft(2.8, -4, 4, -4, 4, -4, 4, -4) },
+      armRight: { angle: soft(2.8, 120, 150, 112, 150, 118, 148, 120) },
+      head: { angle: soft(2.8, 4, -3, 4, -3, 4) },
+    },
+  },
+};
+
+/** Fright has the same three parts whatever it comes from. */
+const frights = ['scare', 'panic'].flatMap((fright) =>
+  ['Start', 'Idle', 'End'].map((part) => [`${fright}${part}`, basic[`surprise${part}`]!] as const),
+);
+
+const toChin = { angle: soft(0.4, 0, 142) };
+const pensive = (length: number): AnimationFile => ({
+  length,
+  bones: { armRight: { angle: [[0, 142]] }, head: { angle: soft(length, -6, -9, -6) } },
+});
+
+/** What everybody can do, by the names that the rooms and their stories ask for. */
+export const motions: Record<string, AnimationFile> = {
+  ...basic,
+  ...Object.fromEntries(frights),
+  thinkStart: { length: 0.4, bones: { armRight: toChin, head: { angle: soft(0.4, 0, -6) } } },
+  thinkIdle: pensive(2.2),
+  thinkEnd: {
+    length: 0.4,
+    bones: { armRight: { angle: soft(0.4, 142, 0) }, head: { angle: soft(0.4, -6, 0) } },
+  },
+};

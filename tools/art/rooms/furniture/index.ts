@@ -1,0 +1,25 @@
+import type { FurnitureLook, Kinds } from '#assets/rooms/art/look';
+import type { Ink } from '../../ui/draw';
+import { bathtub, hanging, mirror, painting, shower, sink, toilet, wallLamp } from './bathroom';
+import { type Build, type Builds, kitOf } from './build';
+import { facade, facadeDoor, facadeWindows } from './facade';
+import { fountain, gardenFigure, gardenPath, lantern, parasol, shrub } from './garden';
+import { houseplant } from './houseplants';
+import { chandelier, floorLamp } from './lights';
+import { aquarium, catBed, catToy, catTree, fireplace, tv } from './lounge';
+import { armchair, chair, sofa, workChair } from './seats';
+import { desk, shelves, table } from './tables';
+import { carpet, curtains } from './textiles';
+
+const furniture: { [Shape in keyof Kinds]: Builds<Shape> } = {
+  ...{ sofa, armchair, chair, workChair, desk, table, shelves },
+  ...{ facade, facadeWindows, facadeDoor, gardenPath, fountain, parasol, gardenFigure, lantern, shrub },
+  ...{ fireplace, tv, aquarium, catBed, catTree, catToy },
+  ...{ bathtub, shower, sink, mirror, toilet, painting, hanging, wallLamp },
+  ...{ curtains, carpet, chandelier, floorLamp, houseplant },
+};
+
+export function drawFurniture(ink: Ink, look: FurnitureLook): string {
+  const builds: Record<string, Build> = furniture[look.shape];
+  return [builds[look.kind]!(kitOf(ink, look))].flat().join('');
+}

@@ -1,0 +1,17 @@
+import { things } from '#assets/room-richladyGarden/art/things';
+import { group, type Picture, picture } from '../ui/draw';
+import { outdoorMess, park } from './shapes/outdoors';
+import { thingPictures } from './things';
+
+const FAR = 0.8;
+
+/** Flowers don't grow where people walk. */
+const isBare = (x: number, y: number) => Math.abs(x - 350) < 110 + y * 0.3;
+
+export const richladyGardenPictures = (): Record<string, Picture> => ({
+  'scene/garden': picture(2560 * FAR, 1440 * FAR, (ink) =>
+    group({ move: `scale(${FAR}) translate(1280 720)` }, ...park(ink, { isBare, stone: 'cream' })),
+  ),
+  ...outdoorMess(),
+  ...thingPictures(things),
+});

@@ -1,0 +1,31 @@
+import { SkeletonData } from '@quorvane/stage';
+import { expect, test } from 'vitest';
+import { thingOf } from '#assets/rooms/itemNames';
+import { config } from '#scripts/configs/config';
+import { rooms } from '#scripts/configs/meta/rooms';
+import { peopleSets } from '../people';
+import { roomSets } from '.';
+
+test.each(roomSets())('$bundle has a picture of all its furniture', ({ bundle, pictures = {} }) => {
+  const room = rooms[bundle.replace('room-', '') as keyof typeof rooms];
+  const names = Object.keys(config.meta.roomsConfig[room].itemsConfig ?? {}).map((id) =>
+    String(config.meta.items[Number(id)]),
+  );
+  const things = names.filter((name) => !name.startsWith('Character_'));
+  const paths = things.map(thingOf).map(({ thing, variant }) => `things/${thing}-${variant}`);
+  expect(paths.length).toBeGreaterThan(0);
+  expect(paths.filter((path) => !pictures[path])).toEqual([]);
+});
+
+test('every figure can do what the rooms ask for, with pictures that exist', () => {
+  const [{ pictures = {}, skeletons = {} }] = peopleSets();
+  const played =
+    'idle idleAction wave approve float putDown surpriseStart surpriseIdle surpriseEnd sweep1 sweep2 clean highFive';
+  for (const [path, file] of Object.entries(skeletons)) {
+    const data = new SkeletonData(file as SkeletonData['file']);
+    expect(data.animationNames, path).toEqual(expect.arrayContaining(played.split(' ')));
+    for (const name of data.animationNames) data.rig.animation(name);
+    const frames = Object.values(data.file.skins?.['default'] ?? {}).flatMap((slot) => Object.values(slot));
+    expect(frames.filter(({ frame = '' }) => !pictures[frame])).toEqual([]);
+  }
+});

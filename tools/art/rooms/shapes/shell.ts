@@ -1,0 +1,44 @@
+import { path, round } from '../../ui/draw';
+
+/** Every room is the same box, seen from its open side. Drawn around the middle, y going down. */
+export const shell = { side: 800, floor: 50, ceiling: -390, eye: -300, distance: 1400 };
+
+export const wallHeight = shell.floor - shell.ceiling;
+
+/** From places on a surface to places in the picture. Straight lines stay straight. */
+export type Surface = (across: number, along: number) => readonly [x: number, y: number];
+
+/** How much larger things look that much nearer than the back wall. */
+export const nearness = (depth: number) => shell.distance / (shell.distance - depth);
+
+const { side, floor, ceiling, eye } = shell;
+
+/** The left half: the other one mirrors it. The first number runs from the middle to the left. */
+export const surfaces = {
+  /** Height from the floor. */
+  back: (across, height) => [-across, floor - height],
+  /** Depth towards the viewer, height from the floor. */
+  left: (depth, height) => [-side * nearness(depth), eye + (floor - height - eye) * nearness(depth)],
+  ground: (across, depth) => [-across * nearness(depth), eye + (floor - eye) * nearness(depth)],
+  top: (across, depth) => [-across * nearness(depth), eye + (ceiling - eye) * nearness(depth)],
+} satisfies Record<string, Surface>;
+
+/** How far each surface reaches beyond the edge of the picture. */
+export const reach = { left: 540, ground: 940, top: 1110 };
+
+export const outline = (points: readonly (readonly [number, number])[]) =>
+  `M${points.map(([x, y]) => `${round(x)} ${round(y)}`).join('L')}Z`;
+
+/** A rectangle on a surface. */
+export const patch = (at: Surface, x0: number, y0: number, x1: number, y1: number) =>
+  outline([at(x0, y0), at(x1, y0), at(x1, y1), at(x0, y1)]);
+
+export const line = (at: Surface, x0: number, y0: number, x1: number, y1: number) =>
+  `M${[at(x0, y0), at(x1, y1)].map(([x, y]) => `${round(x)} ${round(y)}`).join('L')}`;
+
+export const fillPatch = (
+  at: Surface,
+  [x0, y0, x1, y1]: readonly [number, number, number, number],
+  fill: string,
+  opacity?: number,
+) => path(patch(at, x0, y0, x1, y1), { fill, opacity });
