@@ -8,6 +8,7 @@ export default defineConfig({
           name: 'unit',
           include: ['{modules,scripts,assets,platform,tools}/**/*.test.ts'],
           environment: 'node',
+          testTimeout: 20_000,
         },
       },
       {

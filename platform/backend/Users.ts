@@ -15,6 +15,9 @@ interface StoredUser {
 
 const codes = BackendErrorCodes;
 
+/** The HTTP status of a no that games expect: browsers would report another one as a fault. */
+const ANSWER = 200;
+
 /** The backend keeps these itself, whatever a game sends. */
 const OWN_KEYS: readonly string[] = ['mergedIds', 'createdAtServer'];
 const GAME_KEYS = USER_RECORD_KEYS.filter((key) => !OWN_KEYS.includes(key));
@@ -63,14 +66,14 @@ export class Users {
 
   bind(player: readonly Account[], id: string, account: Account): void {
     const user = this.owned(player, id);
-    if (shareAccount(user.accounts, [account])) refuse(codes.USER_ALREADY_BINDED_ERROR_CODE);
+    if (shareAccount(user.accounts, [account])) refuse(codes.USER_ALREADY_BINDED_ERROR_CODE, ANSWER);
     this.store(id, { ...user, accounts: [...user.accounts, account] });
   }
 
   unbind(player: readonly Account[], id: string, account: Account): void {
     const user = this.owned(player, id);
     const accounts = user.accounts.filter((one) => !isSameAccount(one, account));
-    if (accounts.length === user.accounts.length) refuse(codes.USER_NOT_BINDED_ERROR_CODE);
+    if (accounts.length === user.accounts.length) refuse(codes.USER_NOT_BINDED_ERROR_CODE, ANSWER);
     // Nobody could ever reach the record again.
     if (accounts.length === 0) refuse(codes.USER_VALIDATE_ERROR_CODE);
     this.store(id, { ...user, accounts });

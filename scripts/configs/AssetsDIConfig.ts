@@ -1,4 +1,5 @@
 import { DI } from '@quorvane/corebits';
+import { ValueCondition } from '@quorvane/playrig';
 import { AssetsManager } from '../assets-manager/AssetsManager';
 import { AssetsManagerBundleResolver } from '../assets-manager/AssetsManagerBundleResolver';
 import { AssetsManagerBundleStrategy } from '../assets-manager/strategies/AssetsManagerBundleStrategy';
@@ -53,7 +54,8 @@ export const AssetsDIConfig = {
       [AssetsManagerRoomPreviewStrategy.KEY]: DI.instance(AssetsManagerRoomPreviewStrategy, previews),
       [AssetsManagerPreloadRoomPreviewStrategy.KEY]: DI.instance(AssetsManagerPreloadRoomPreviewStrategy, {
         ...previews,
-        condition: DI.cfg('JournalPreloadCondition'),
+        // They come with the journal in which the player leafs through the rooms.
+        condition: DI.instance(ValueCondition, false),
       }),
       'fader-assets': DI.instance(FaderManagerAssetsStrategy, { bundle: 'fader' }),
     },

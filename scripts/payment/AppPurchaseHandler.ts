@@ -39,7 +39,10 @@ export class AppPurchaseHandler extends PurchaseHandler {
     findShopManager();
     await this.options.paymentHelper.waitShopWindow();
     // The scene may have changed since, and the goods belong to the shop that is there now.
-    return findShopManager().applyPurchase(purchase.productId, undefined, payment);
+    const result = findShopManager().applyPurchase(purchase.productId, undefined, payment);
+    // What was paid for stays with the store until the shop knows it.
+    if (result === false) throw new Error(`Nothing is sold as "${purchase.productId}"`);
+    return result;
   }
 }
 

@@ -26,3 +26,4 @@ try {
   );
 }
 console.log(`Hearthmoor is at http://127.0.0.1:${port}/`);
+console.log(`The merge board alone: http://127.0.0.1:${port}/?screen=board`);

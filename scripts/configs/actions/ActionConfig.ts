@@ -10,7 +10,7 @@ import { systemActions } from './systemActions';
 
 const nothing = DI.from('RunActions', { actions: [] });
 
-/** What scenes ask for in every round although the game has nothing of the kind to show. */
+/** What scenes ask for in every round although there is nothing to show. An entry of any other map goes before. */
 const quietActions = {
   [ACTIONS.CHECK_NEED_TERMS_WINDOWS_ON_LOAD_BY_PLATFORM_AND_USER_CREATION_DATE]: nothing,
   [ACTIONS.TRY_SHOW_WELCOME_BACK_WINDOW]: nothing,
@@ -20,7 +20,7 @@ const quietActions = {
   [ACTIONS.TRY_SHOW_ROOM_PACK_WINDOW]: nothing,
 };
 
-/** Everything that can be asked for by name. No two maps have a name in common. */
+/** Everything that can be asked for by name. */
 export const ActionConfig: Readonly<Record<string, InstanceBuilderDI>> = {
   ...quietActions,
   ...systemActions,

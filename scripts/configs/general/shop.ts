@@ -1,4 +1,5 @@
 import { type EventName, EventNames } from '#scripts/meta/modules/events/EventNames';
+import { eventPacks } from './eventPacks';
 import { resourcesEnum } from './resourcesEnum';
 import { pay, payItem, type RewardRecord } from './rewardRecord';
 import { roomPacks } from './roomPacks';
@@ -105,7 +106,8 @@ export const shop: Record<string, ShopCategoryConfig> = {
         increasingTakeAmount: [10, 20, 40, 80, 100],
       },
       energyOffer2: { take: ad, give: pay('energy', 20), maxPurchaseCount: 5 },
-      energyOffer3: { take: crystals(60), give: pay('energy', 500) },
+      // In place of the first one while the player learns where energy comes from.
+      energyOffer3: { take: free, give: pay('energy', 100), maxPurchaseCount: 1 },
     },
   },
   eventEnergyPacks: {
@@ -121,7 +123,7 @@ export const shop: Record<string, ShopCategoryConfig> = {
   specialEnergyPacks: {
     refreshTime: day,
     downTime: 3 * day,
-    offers: { specialEnergyOffer1: pack(2.99, [pay('energy', 600), payItem('energy-bar-3')]) },
+    offers: { specialEnergyOffer1: { ...pack(2.99, []), give: pay('energy', 600) } },
   },
   flashSale: {
     useFactory: true,
@@ -163,7 +165,7 @@ export const shop: Record<string, ShopCategoryConfig> = {
   roomPacks: {
     offers: Object.fromEntries(Object.values(roomPacks).map(({ offer }) => [offer, { ...roomPack }])),
   },
-  eventPacks: { offers: {} },
+  eventPacks: { offers: eventPacks },
   eventExtensionPacks: { offers: {} },
   eventPacksArtGalleryPoints: { offers: {} },
   eventPacksArtGallery2025Points: { offers: {} },

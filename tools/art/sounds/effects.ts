@@ -148,6 +148,34 @@ export const effects: Readonly<Record<string, Effect>> = {
   ),
 
   // Rooms.
+  truck: effect(
+    0.4,
+    ['thud', 0, 0.12, 0.8, 90],
+    ['thud', 0.14, 0.12, 0.9, 95],
+    ['thud', 0.28, 0.12, 1, 100],
+    ['air', 0.1, 1.2, 0.5, 260],
+  ),
+  lampBeforeFall: effect(
+    0.34,
+    ['rustle', 0, 0.12, 0.6, 1500],
+    ['mallet', 0.12, 0.16, 0.5, 'd6'],
+    ['rustle', 0.3, 0.14, 0.8, 1700],
+  ),
+  lampFall: effect(0.5, ['thud', 0, 0.22, 1, 120], ...run('bell', 0.04, 0.05, 0.5, 'b6 f6 d7'), [
+    'rustle',
+    0.06,
+    0.4,
+    0.6,
+    2400,
+  ]),
+  bellRing: effect(0.4, ['bell', 0, 0.5, 1, 'e6'], ['bell', 0.22, 0.8, 0.9, 'c6']),
+  bellBreak: effect(
+    0.45,
+    ['bell', 0, 0.2, 0.8, 'eb6'],
+    ['thud', 0.1, 0.16, 0.9, 170],
+    ['rustle', 0.12, 0.3, 0.6, 2200],
+  ),
+  camel: effect(0.34, ['pop', 0, 0.3, 1, 190], ['pop', 0.26, 0.4, 0.8, 150]),
   placeFurniture: effect(
     0.48,
     ['thud', 0, 0.2, 1, 150],

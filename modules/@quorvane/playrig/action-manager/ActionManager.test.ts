@@ -1,4 +1,5 @@
 import { DI, ObjectFactory } from '@quorvane/corebits';
+import { errorHook } from '@quorvane/stage';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { ValueCondition } from '../condition';
 import { Action, type ActionOptions } from './Action';
@@ -65,6 +66,27 @@ test('run options reach the action as they are, over those of the table', async 
   await manager.run('spy', options);
   expect(given).toEqual({ ...options, size: 3 });
   expect(given['thing']).toBe(options.thing);
+});
+
+test('no action fails by a faulty listener that nobody waits for', async () => {
+  const faults: string[] = [];
+  const forget = errorHook.on((error) => faults.push((error as Error).message));
+  for (const event of ['beginActions', 'errorAction', 'endActions']) {
+    manager.events.on(event, () => {
+      throw new Error(event);
+    });
+  }
+  table['good'] = say('good');
+  table['bad'] = say('bad', { fail: true });
+  await manager.run('good');
+  await expect(manager.run('bad')).rejects.toThrow('failed bad');
+  await Promise.resolve();
+  forget();
+  expect(log).toContain('good');
+  expect(faults).toEqual([
+    ...['beginActions', 'endActions'],
+    ...['beginActions', 'errorAction', 'endActions'],
+  ]);
 });
 
 test('what cannot be built fails at once and without events', () => {

@@ -1,4 +1,5 @@
 import { EventObject, type ObjectFactory } from '@quorvane/corebits';
+import { reportError } from '@quorvane/stage';
 import type { Action } from './Action';
 
 /** Builds actions by key and runs them, side by side, telling when something begins and when all is quiet. */
@@ -36,7 +37,7 @@ export class ActionManager extends EventObject {
       listed = false;
     };
     try {
-      if (this.runningCount === 0) this.events.emit(ActionManager.EVENT_BEGIN_ACTIONS);
+      if (this.runningCount === 0) this.tell(ActionManager.EVENT_BEGIN_ACTIONS);
       this.runningCount++;
       await this.events.emit(ActionManager.EVENT_BEFORE_ACTION, key);
       await action.run();
@@ -44,11 +45,11 @@ export class ActionManager extends EventObject {
       await this.events.emit(ActionManager.EVENT_AFTER_ACTION, key);
     } catch (error) {
       unlist();
-      this.events.emit(ActionManager.EVENT_ERROR_ACTION, key, error);
+      this.tell(ActionManager.EVENT_ERROR_ACTION, key, error);
       throw error;
     } finally {
       this.runningCount = Math.max(this.runningCount - 1, 0);
-      if (this.runningCount === 0) this.events.emit(ActionManager.EVENT_END_ACTIONS);
+      if (this.runningCount === 0) this.tell(ActionManager.EVENT_END_ACTIONS);
     }
   }
 
@@ -68,6 +69,11 @@ export class ActionManager extends EventObject {
   resetRunActions(): void {
     this.runningCount = 0;
     this.running = [];
+  }
+
+  /** Nobody waits for these listeners, and no action fails by their faults. */
+  private tell(event: string, ...args: unknown[]): void {
+    void (async () => this.events.emit(event, ...args))().catch(reportError);
   }
 
   private effectiveKey(key: string): string {

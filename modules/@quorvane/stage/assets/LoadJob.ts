@@ -1,3 +1,4 @@
+import { reportError } from '../frame';
 import type { Asset } from './Asset';
 import type { Bundle } from './Bundle';
 import { NotFoundError, splitAddress } from './BundleSource';
@@ -51,7 +52,13 @@ export class LoadJob {
       while (await this.follow(needs));
       bundle.noteNeeds(path, needs);
     }
-    this.progress(++this.finished, this.seen.size - this.absent);
+    this.finished++;
+    try {
+      this.progress(this.finished, this.seen.size - this.absent);
+    } catch (error) {
+      // A broken loading bar is no reason not to load.
+      reportError(error);
+    }
     return asset;
   }
 

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { errorHook } from '../frame';
 import { make, type Node, node } from '../nodes';
 import { createStage, type TestStage } from '../testing';
 import { Clip, ClipPlayer } from '.';
@@ -97,4 +98,29 @@ test('a clip can be added under a name, and rests while the node is hidden', () 
   card.active = false;
   stage.advance(0.25, 0.25);
   expect(card.angle).toBe(20);
+});
+
+test('a clip that cannot go on is stopped, and the others play on', () => {
+  const fault = new Error('no such angle');
+  const broken = make(ClipPlayer);
+  stage.scene.insertChild(node({ components: [broken] }), 0);
+  Object.defineProperty(broken.node, 'angle', {
+    set(angle: number) {
+      if (angle > 0) throw fault;
+    },
+  });
+  const healthy = make(ClipPlayer);
+  const faults: unknown[] = [];
+  const unhook = errorHook.on((error) => faults.push(error));
+  const state = broken.addClip(SWING);
+  state.onStop = vi.fn();
+  broken.play('swing');
+  stage.canvas.addChild(node({ components: [healthy] }));
+  healthy.addClip(SWING);
+  healthy.play('swing');
+  stage.advance(0.5);
+  unhook();
+  expect(faults).toEqual([fault]);
+  expect(state.onStop).toHaveBeenCalledOnce();
+  expect(healthy.node.angle).toBeCloseTo(20);
 });

@@ -1,4 +1,4 @@
-import { addFrameStep, Phase } from '../frame';
+import { addFrameStep, Phase, reportError } from '../frame';
 import { Component, component } from '../nodes';
 import { SafeList } from '../nodes/SafeList';
 import type { Clip } from './Clip';
@@ -74,7 +74,16 @@ export class ClipPlayer extends Component {
   $advance(dt: number): void {
     // One that a stop notice starts begins in the next frame.
     const playing = [...this.#states.values()].filter((state) => state.isPlaying);
-    for (const state of playing) if (state.isPlaying && this.isRunning) state.advance(dt);
+    for (const state of playing) {
+      if (!state.isPlaying || !this.isRunning) continue;
+      try {
+        state.advance(dt);
+      } catch (error) {
+        // It would fail again in every frame, and somebody may wait for its end.
+        reportError(error);
+        state.stop();
+      }
+    }
   }
 
   private begin(state: ClipState): ClipState {

@@ -35,8 +35,8 @@ export function markChanged(node: Tracked, bits: number): void {
 }
 
 /**
- * The nodes that changed since the last call (the first one only begins the watch), each with its `changed` bits. Some may have left
- * the stage meanwhile. The list is only good until the next call.
+ * The nodes that changed since the last call, each with its `changed` bits; the first call only
+ * begins the watch. Some may have left the stage meanwhile. The list is only good until the next call.
  */
 export function takeChanges(): readonly Node[] {
   isWatched = true;

@@ -6,7 +6,7 @@ import { addFrameStep, Phase } from '../frame';
 import { takeChanges } from '../nodes';
 import { director } from '../scenes';
 import { view } from '../view';
-import { type Camera, setCameraDrawing } from '../widgets';
+import { type Camera, Label, RichText, setCameraDrawing } from '../widgets';
 import { grayBatcher } from './batch/GrayBatcher';
 import { Mirror } from './Mirror';
 import { NodePipe } from './nodePipe';
@@ -96,8 +96,14 @@ export class Renderer {
     this.isStale = true;
   }
 
+  /** Letters that arrive late have other widths than those that stood in for them. */
   private rewrite(): void {
     forgetFonts();
+    for (const type of [Label, RichText]) {
+      for (const text of director.scene?.getComponentsInChildren<Label | RichText>(type) ?? []) {
+        text.fieldChanged('font');
+      }
+    }
     this.mirror.refresh();
     this.isStale = true;
   }

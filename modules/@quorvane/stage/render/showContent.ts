@@ -1,4 +1,5 @@
 import type { Container } from 'pixi.js';
+import { reportError } from '../frame';
 import type { Component } from '../nodes';
 import { Mask } from '../widgets';
 import { MaskView } from './MaskView';
@@ -18,7 +19,12 @@ export function showContent(view: NodeView): boolean {
   if (shape) extras.push(shape);
   let parts = NO_PARTS;
   for (const picture of pictures.values()) {
-    picture.update();
+    try {
+      picture.update();
+    } catch (error) {
+      // One with faulty data must not keep the rest of the scene from being drawn.
+      reportError(error);
+    }
     parts = parts === NO_PARTS ? picture.parts : [...parts, ...picture.parts];
     if (picture.drawing) extras.push(picture.drawing);
   }

@@ -77,9 +77,10 @@ class Director {
 
   /** The node and all below it outlast scenes, without noticing a change. */
   addPersistentRoot(node: Node): void {
-    if (!node.isValid || running.persistent.has(node)) return;
-    running.persistent.add(node);
-    node.whenDestroyed(() => running.persistent.delete(node));
+    if (!running.persistent.has(node)) {
+      running.persistent.add(node);
+      node.whenDestroyed(() => running.persistent.delete(node));
+    }
     if (this.scene) this.scene.addChild(node);
   }
   removePersistentRoot(node: Node): void {

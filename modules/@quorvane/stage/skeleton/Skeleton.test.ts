@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, describe, expect, test } from 'vitest';
+import { errorHook } from '../frame';
 import { Change, cloneNode, make, type Node, node, takeChanges } from '../nodes';
 import { createStage, type TestStage } from '../testing';
 import { Skeleton, SkeletonData, type SkeletonFile, type TrackEntry } from '.';
@@ -244,4 +245,20 @@ describe('the pose', () => {
     const data = new SkeletonData({ slots: [{ name: 'cup', bone: 'wrist' }], animations: {} });
     expect(() => data.rig).toThrow('The skeleton has no bone "wrist"');
   });
+});
+
+test('one with faulty data complains once and does not hold up the others', () => {
+  const faulty = new SkeletonData({ animations: { idle: { length: 1, bones: { wing: { x: [[0, 1]] } } } } });
+  const sound = new SkeletonData({ animations: { idle: { length: 0.1 } } });
+  const faults: unknown[] = [];
+  const unhook = errorHook.on((error) => faults.push(error));
+  let passes = 0;
+  for (const skeletonData of [faulty, sound]) {
+    const skeleton = make(Skeleton, { skeletonData, defaultAnimation: 'idle' });
+    skeleton.onComplete = () => passes++;
+    stage.canvas.addChild(node({ components: [skeleton] }));
+  }
+  stage.advance(0.35);
+  unhook();
+  expect([faults, passes]).toEqual([[new Error('The skeleton has no bone "wing"')], 3]);
 });

@@ -177,9 +177,15 @@ export class Skeleton extends RenderComponent {
   }
 
   private playFirst(): void {
-    if (this.$playing) this.resumePlaying();
-    else if (this.$isUntouched && this.defaultAnimation) {
-      this.setAnimation(0, this.defaultAnimation, this.$loops);
+    try {
+      if (this.$playing) this.resumePlaying();
+      else if (this.$isUntouched && this.defaultAnimation) {
+        this.setAnimation(0, this.defaultAnimation, this.$loops);
+      }
+    } catch (error) {
+      // Faulty data would fail again in every frame, and hold up all other skeletons.
+      this.$playing = null;
+      reportError(error);
     }
     this.$isUntouched = false;
   }

@@ -1,4 +1,4 @@
-import { onReset } from '../frame';
+import { onReset, reportError } from '../frame';
 import type { Rect, Size } from '../geometry';
 import { director } from '../scenes';
 
@@ -39,7 +39,13 @@ class View {
     this.scaleY = scale;
     const visible = this.visibleSize;
     director.resize(visible.width, visible.height);
-    for (const listener of [...this.listeners]) listener();
+    for (const listener of [...this.listeners]) {
+      try {
+        listener();
+      } catch (error) {
+        reportError(error);
+      }
+    }
   }
 
   /** Returns what ends it. */

@@ -47,8 +47,15 @@ export class MergeSystem extends PipelineProcessSystem {
 
   override process(): boolean {
     const request = this._world.getState(MergeSystem.STATE_DO_MERGE)?.data;
-    if (request && this.canMerge(request.entityA, request.entityB)) this._merge(request);
+    if (request && !this._isUsedUp(request.entityA) && this.canMerge(request.entityA, request.entityB)) {
+      this._merge(request);
+    }
     return false;
+  }
+
+  /** A lock may have taken the same drop as a delivery. */
+  private _isUsedUp(entity: Entity): boolean {
+    return this._world.getRecords(DestroySystem.STATE_DESTROY).some((record) => record.entity === entity);
   }
 
   private _merge(request: MergeRequest): void {

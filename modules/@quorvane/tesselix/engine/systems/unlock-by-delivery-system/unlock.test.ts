@@ -39,6 +39,15 @@ const play = (text: string) =>
         },
       },
       sun: {},
+      // Waits for its like, with which it could as well merge.
+      twin: {
+        components: {
+          drag: {},
+          merge: { entityType: 'sun' },
+          lock,
+          unlockByEntity: { entitiesToUnlock: { twin: { amount: 2 } } },
+        },
+      },
       cup: { components: { drag: {} } },
       pot: { components: { drag: {} } },
       box: { components: { drag: {} } },
@@ -118,6 +127,16 @@ test('what has merged is not used up a second time', () => {
   expect(board.text).toBe('sun .');
   expect(board.state(DestroySystem.STATE_DESTROY)).toHaveLength(2);
   expect(board.state(UnlockByFuelSystem.STATE_UNLOCK_BY_FUEL)).toBeNull();
+});
+
+test('what was delivered does not merge as well', () => {
+  const board = play('twin twin');
+  board.drop([0, 1], [0, 0]);
+  expect(board.text).toBe('twin .');
+  expect(
+    board.at(0, 0).getComponent(UnlockByEntityComponent.KEY)?.entitiesToUnlock['twin'].currentAmount,
+  ).toBe(1);
+  expect(board.state(MergeSystem.STATE_MERGE)).toBeNull();
 });
 
 test('a lock that came in play is saved whole, and shares nothing with the next one', () => {

@@ -1,7 +1,7 @@
 import { definePrefab } from '@quorvane/stage';
-import { gameButton } from '../../../../../../kit/windows/gameButton';
+import { shopButton } from '../../../../../../kit/shop/shopButton';
 
 /** Sells an offer. */
 export default definePrefab(() =>
-  gameButton({ suffix: '-small', width: 260, height: 88, fontSize: 40, icon: 54, rise: 7 }),
+  shopButton({ suffix: '-small', width: 250, height: 88, fontSize: 40, icon: 50, rise: 7 }),
 );

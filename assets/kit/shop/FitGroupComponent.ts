@@ -1,0 +1,25 @@
+import { Component, component, type Node, NodeEvent } from '@quorvane/stage';
+
+/** Shows its node in the middle of its parent, as large as that allows, but no giant. */
+@component('FitGroupComponent')
+export class FitGroupComponent extends Component {
+  most = 1.35;
+  #parent: Node | null = null;
+
+  override onEnable(): void {
+    this.#parent = this.node.parent;
+    for (const node of [this.node, this.#parent]) node?.on(NodeEvent.SIZE_CHANGED, this.#fit, this);
+    this.#fit();
+  }
+
+  override onDisable(): void {
+    for (const node of [this.node, this.#parent]) node?.off(NodeEvent.SIZE_CHANGED, this.#fit, this);
+  }
+
+  #fit(): void {
+    const { node } = this;
+    if (!this.#parent || !node.width || !node.height) return;
+    const { width, height } = this.#parent;
+    node.scale = Math.min(this.most, width / node.width, height / node.height);
+  }
+}

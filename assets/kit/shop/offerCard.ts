@@ -1,0 +1,56 @@
+import { make, type Node, node, Sprite } from '@quorvane/stage';
+import { TargetComponent } from '#scripts/meta/components/TargetComponent';
+import { ShopOfferCardComponent } from '#scripts/meta/windows/shop/components/ShopOfferCardComponent';
+import { localText } from '../localText';
+import { picture, sheet } from '../pictures';
+
+interface Look {
+  width: number;
+  height: number;
+  /** Of the words above the goods. */
+  fontSize: number;
+  paper: string;
+  /** Of the goods, above the middle. */
+  rise: number;
+}
+
+/** What is sold, with its name above and its button below. */
+export function offerCard(
+  { width, height, fontSize, paper, rise }: Look,
+  Card: typeof ShopOfferCardComponent = ShopOfferCardComponent,
+  extra: { fields?: object; children?: readonly Node[] } = {},
+): Node {
+  const title = localText('amount', {
+    name: 'title',
+    ...{ y: height / 2 - fontSize - 4, width: width - 36, height: fontSize * 1.4 },
+    label: { fontSize, overflow: 'shrink', wrap: false },
+  });
+  const glow = node({
+    name: 'glow',
+    ...{ y: rise, width: width - 20, height: width - 20, opacity: 190 },
+    components: [make(Sprite, { spriteFrame: picture('board/glow').spriteFrame, sizeMode: 'custom' })],
+  });
+  const goods = node({ name: 'goods', y: rise, width: width - 30, height: height - 200 });
+  const soldOut = node({
+    name: 'soldOut',
+    ...{ y: 64 - height / 2, active: false },
+    components: [picture('marks/ready')],
+  });
+  const button = node({ name: 'buy', y: 62 - height / 2 });
+  const info = node({ name: 'info', x: width / 2 - 30, y: height / 2 - 26 });
+  const target = make(TargetComponent);
+  return node({
+    name: 'offer',
+    ...{ width, height },
+    components: [
+      sheet(paper),
+      target,
+      make(Card, {
+        ...{ _titleLabel: title.label, _layoutRoot: goods, _outOfStockIcon: soldOut },
+        ...{ _infoButtonRoot: info, _buyButtonRoot: button, _targetComponent: target },
+        ...extra.fields,
+      }),
+    ],
+    children: [glow, goods, title.node, ...(extra.children ?? []), soldOut, button, info],
+  });
+}

@@ -1,0 +1,102 @@
+import { ButtonStyle, StrikethroughTextComponent } from '@quorvane/playrig';
+import { color, type Label, LabelOutline, Layout, make, type Node, node } from '@quorvane/stage';
+import { CountdownTimerComponent } from '#scripts/meta/components/CountdownTimerComponent';
+import { ExtendedButtonControlComponent } from '#scripts/meta/components/ExtendedButtonControlComponent';
+import { localisedLabelOn } from '#scripts/meta/components/helpers/LocalisedLabel';
+import { ResourceIconComponent } from '#scripts/meta/components/ResourceIconComponent';
+import { ShopButtonControlComponent } from '#scripts/meta/windows/shop/components/ShopButtonControlComponent';
+import { extendedButton } from '../extendedButton';
+import { localText } from '../localText';
+import { priceIcon } from '../panels/priceIcon';
+import { picture } from '../pictures';
+
+/** Around prices on green. */
+const EDGE = color('#28590d');
+
+type Size = Parameters<typeof extendedButton>[0];
+
+/** What an offer costs: words, a price in some resource, two prices, or the time until it comes back. */
+export function shopButton(
+  size: Size,
+  Control: typeof ShopButtonControlComponent = ShopButtonControlComponent,
+): Node {
+  const button = extendedButton(size);
+  const plain = button.getComponent(ExtendedButtonControlComponent)!;
+  const { _button, _content, _label, _iconComponent, _styles, _spinner, _accent, _discountIconNode } = plain;
+  button.removeComponent(plain);
+  const payment = priceIcon(size.icon);
+  const clock = node({
+    name: 'clock',
+    ...{ width: size.icon, height: size.icon, active: false },
+    components: [picture('icons/clock')],
+  });
+  const icons = node({
+    name: 'payment',
+    ...{ width: size.icon, height: size.icon, active: false },
+    children: [payment, clock],
+  });
+  _content!.node.insertChild(icons, 0);
+  const timer = make(CountdownTimerComponent, {
+    _label: localisedLabelOn(_label!.node),
+    // It is the button's own words.
+    _hideIfNoTargetDate: false,
+  });
+  _label!.node.attach(timer);
+  const prices = twoPrices(size);
+  button.addChild(prices.node);
+  const badge = discountBadge(size);
+  button.addChild(badge.node);
+  return button.attach(
+    make(Control, {
+      ...{ _button, _content, _label, _iconComponent, _spinner, _accent, _discountIconNode },
+      // The card decides whether it can be tapped.
+      _styles: _styles.map((style) => new ButtonStyle({ ...style, interactable: true })),
+      _iconsRoot: icons,
+      _spinnerIcon: clock,
+      _resourceIcon: payment.getComponent(ResourceIconComponent),
+      _timer: timer,
+      _timerLabelWidth: size.width - size.icon - 60,
+      ...{ _discountNode: badge.node, _discountLabel: badge.label },
+      _discountPriceContainer: prices.node,
+      ...{ _oldPriceLabel: prices.old.label, _oldPriceContent: prices.old.content },
+      ...{ _currentPriceLabel: prices.current.label, _currentPriceContent: prices.current.content },
+    }),
+  );
+}
+
+/** The old one above, struck out. */
+function twoPrices({ width, height, rise, fontSize }: Size) {
+  const price = (name: string, share: number, y: number) => {
+    const { node: words, label } = localText('button', {
+      name,
+      label: { fontSize: Math.round(fontSize * share), wrap: false },
+    });
+    words.getComponent(LabelOutline)!.color = EDGE;
+    const content = make(Layout, { type: 'row', resize: 'container', paddingLeft: 14, paddingRight: 14 });
+    const row = node({ name: `${name}Row`, y, height: height / 2, components: [content], children: [words] });
+    return { label, content, words, row };
+  };
+  const old = price('oldPrice', 0.62, height / 4 + rise - 2);
+  old.words.opacity = 220;
+  old.words.attach(
+    make(StrikethroughTextComponent, { _targetLabel: old.words.getComponent<Label>('Label') }),
+  );
+  const current = price('currentPrice', 0.86, rise - height / 5 + 4);
+  const container = node({ name: 'prices', width, height, active: false, children: [old.row, current.row] });
+  return { node: container, old, current };
+}
+
+function discountBadge({ width, height }: Size) {
+  const { node: words, label } = localText('button', {
+    name: 'discount',
+    key: 'discountBadge',
+    label: { fontSize: 26, wrap: false },
+  });
+  const badge = node({
+    name: 'badge',
+    ...{ x: width / 2 - 10, y: height / 2, width: 84, height: 84, active: false },
+    components: [picture('badges/red')],
+    children: [words],
+  });
+  return { node: badge, label };
+}

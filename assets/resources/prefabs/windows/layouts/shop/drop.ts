@@ -1,0 +1,18 @@
+import { definePrefab, make, node, Sprite } from '@quorvane/stage';
+import { MergeItemDropsTileLayoutComponent } from '#scripts/meta/windows/shop/components/MergeItemDropsTileLayoutComponent';
+import { picture } from '../../../../../kit/pictures';
+
+const SIZE = 150;
+
+export default definePrefab(() => {
+  const sprite = make(Sprite);
+  return node({
+    name: 'drop',
+    ...{ width: SIZE, height: SIZE },
+    components: [make(MergeItemDropsTileLayoutComponent, { _sprite: sprite })],
+    children: [
+      node({ name: 'place', width: SIZE, height: SIZE, components: [picture('orders/part')] }),
+      node({ name: 'picture', width: SIZE - 20, height: SIZE - 20, components: [sprite] }),
+    ],
+  });
+});

@@ -1,0 +1,32 @@
+import { Button, definePrefab, Layout, make, node } from '@quorvane/stage';
+import { MergeItemDropsLayoutComponent } from '#scripts/meta/windows/shop/components/MergeItemDropsLayoutComponent';
+import { localText } from '../../../../../kit/localText';
+import { callOnTap } from '../../../../../kit/merge/callOnTap';
+import { sheet } from '../../../../../kit/pictures';
+
+const WIDTH = 620;
+
+/** Everything that may come out of an item. A tap closes it. */
+export default definePrefab(() => {
+  const words = (name: string, key: string, y: number, fontSize: number) =>
+    localText('body', {
+      ...{ name, key, y, width: WIDTH - 60, height: 50 },
+      label: { fontSize, overflow: 'shrink', wrap: false },
+    });
+  const title = words('title', 'canContainItems', 118, 38);
+  const count = words('count', '', -122, 32);
+  const tiles = node({
+    name: 'tiles',
+    height: 150,
+    components: [make(Layout, { type: 'row', resize: 'container', spacingX: 6 })],
+  });
+  const drops = make(MergeItemDropsLayoutComponent, { _tilesRoot: tiles, _countLabel: count.label });
+  const bubble = node({
+    name: 'bubble',
+    ...{ width: WIDTH, height: 340, active: false, zIndex: 10 },
+    components: [sheet('bubbles/plain'), make(Button), drops],
+    children: [title.node, tiles, count.node],
+  });
+  callOnTap(bubble, drops, 'hide');
+  return bubble;
+});

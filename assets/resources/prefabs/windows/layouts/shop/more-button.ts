@@ -1,0 +1,26 @@
+import { Button, definePrefab, make, node } from '@quorvane/stage';
+import { ShopMoreButtonComponent } from '#scripts/meta/windows/shop/components/ShopMoreButtonComponent';
+import { localText } from '../../../../../kit/localText';
+import { callOnTap } from '../../../../../kit/merge/callOnTap';
+import { picture, sheet } from '../../../../../kit/pictures';
+
+/** There is more behind it. */
+export default definePrefab(() => {
+  const more = make(ShopMoreButtonComponent);
+  const words = localText('button', {
+    name: 'words',
+    ...{ key: 'shopMore', y: -56, width: 190, height: 60 },
+    label: { fontSize: 42, overflow: 'shrink', wrap: false },
+  });
+  const button = node({
+    name: 'more',
+    // Beside the cards, below their titles.
+    y: -60,
+    width: 220,
+    height: 240,
+    components: [sheet('buttons/yellow-large'), make(Button, { transition: 'scale' }), more],
+    children: [node({ name: 'arrow', y: 40, components: [picture('icons/forward')] }), words.node],
+  });
+  callOnTap(button, more, 'handleClick');
+  return button;
+});

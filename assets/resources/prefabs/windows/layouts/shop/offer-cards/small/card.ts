@@ -1,0 +1,11 @@
+import { definePrefab, getAsset, Prefab } from '@quorvane/stage';
+import { offerCard } from '../../../../../../../kit/shop/offerCard';
+import { SMALL_CARD } from '../../../../../../../kit/shop/smallCard';
+
+/** What some groups ask for in its place, or beside it. */
+const OTHERS = ['offer-cards/small/extra-card', 'info-button'];
+
+export default definePrefab(() => {
+  for (const name of OTHERS) getAsset(Prefab, `resources/prefabs/windows/layouts/shop/${name}`);
+  return offerCard(SMALL_CARD);
+});

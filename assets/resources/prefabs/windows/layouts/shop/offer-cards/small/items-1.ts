@@ -1,0 +1,12 @@
+import { definePrefab, make, node } from '@quorvane/stage';
+import { ShopOfferCardLayoutComponent } from '#scripts/meta/windows/shop/components/ShopOfferCardLayoutComponent';
+
+/** One thing in the middle. */
+export default definePrefab(() => {
+  const place = node({ name: 'place' });
+  return node({
+    name: 'items',
+    components: [make(ShopOfferCardLayoutComponent, { _holders: [place] })],
+    children: [place],
+  });
+});

@@ -1,0 +1,10 @@
+import { definePrefab, getAsset, Prefab } from '@quorvane/stage';
+import { offerGroup } from '../../../../../kit/shop/offerGroup';
+
+/** Windows that are about one thing ask for these, which come with it. */
+const OTHERS = ['plain-group', 'room-pack-group'];
+
+export default definePrefab(() => {
+  for (const name of OTHERS) getAsset(Prefab, `resources/prefabs/windows/layouts/shop/${name}`);
+  return offerGroup();
+});

@@ -1,0 +1,95 @@
+import { DI } from '@quorvane/corebits';
+import { EventActiveCondition } from '#scripts/meta/conditions/live-events/EventActiveCondition';
+import { NotMetaCondition } from '#scripts/meta/conditions/NotMetaCondition';
+import { LastRoomCondition } from '#scripts/meta/conditions/rooms/LastRoomCondition';
+import { EventNames } from '#scripts/meta/modules/events/EventNames';
+import { type ResourceName, resourcesEnum } from '../../general/resourcesEnum';
+import { pay } from '../../general/rewardRecord';
+import type { MergeItemName } from '../../merge/mergeItemsEnum';
+
+const { cup, energy, money } = resourcesEnum;
+
+/** Who has no room left to furnish has no use for money. */
+const hasRoomAhead = DI.instance(NotMetaCondition, {
+  condition: DI.instance(LastRoomCondition, { metaHelper: DI.cfg('metaHelper') }),
+});
+const championshipIs = (isActive: boolean) =>
+  DI.instance(EventActiveCondition, DI.self(), EventNames.CHAMPIONSHIP, isActive);
+
+/** What a player can be asked to create; each list is what the room of that number adds. */
+const itemsByRoom = (...additions: readonly (readonly MergeItemName[])[]) =>
+  additions.map((_, index) => ({
+    openRoom: index + 1,
+    dataVariants: additions.slice(0, index + 1).flat(),
+  }));
+
+/** The room that was opened last decides: the first row that it reaches holds. */
+const items = [
+  itemsByRoom(
+    ['design-tool-8', 'cleaning-tool-8', 'garden-tool-8'],
+    ['shop-furniture-8'],
+    ['repair-tool-8'],
+    ['cabinet-transport-8'],
+    ['crane-plumbing-8'],
+  ),
+  itemsByRoom(
+    ['design-tool-6', 'cleaning-tool-6', 'garden-tool-6'],
+    ['shop-furniture-6'],
+    ['repair-tool-6'],
+    ['cabinet-transport-6'],
+    ['crane-plumbing-6'],
+  ),
+  itemsByRoom(
+    ['design-food-4', 'garden-statue-4', 'tree-apple-4', 'plant-flower-4', 'cleaning-detergent-4'],
+    ['shop-storage-4'],
+    ['repair-lighting-4'],
+    ['toilet-paper-4'],
+  ),
+].map((rows) => rows.reverse());
+
+type PassPoint = Extract<ResourceName, `${string}PassPoint`>;
+
+/** The same for every pass, each in points of its own. */
+const tasksTypes = (resource: PassPoint) => {
+  const points = (amount: number) => [pay(resource, amount)];
+  return {
+    battlePassTaskMerge: { trackingName: 'mergeCount', count: 100, conditions: [], reward: points(90) },
+    battlePassTaskSpendEnergy: {
+      ...{ trackingName: 'spendCount', trackingData: [energy], count: 100 },
+      ...{ conditions: [], reward: points(90) },
+    },
+    battlePassTaskCreate: {
+      ...{ trackingName: 'createCount', trackingData: items, count: [1, 5, 6] },
+      ...{ conditions: [], reward: [130, 160, 200].map(points) },
+    },
+    battlePassTaskComplete: {
+      ...{ trackingName: 'tasksCompleteCount', count: [7, 8, 9] },
+      ...{ conditions: [hasRoomAhead], reward: [90, 110, 140].map(points) },
+    },
+    battlePassTaskEarnMoney: {
+      ...{ trackingName: 'earnCount', trackingData: [money], count: 500 },
+      ...{ conditions: [hasRoomAhead, championshipIs(false)], reward: points(100) },
+    },
+    battlePassTaskEarnCups: {
+      ...{ trackingName: 'earnCount', trackingData: [cup], count: 560 },
+      ...{ conditions: [championshipIs(true)], reward: points(100) },
+    },
+  };
+};
+
+const daily = {
+  types: [
+    'battlePassTaskCreate',
+    'battlePassTaskComplete',
+    'battlePassTaskEarnMoney',
+    'battlePassTaskEarnCups',
+  ],
+};
+
+/** One task for each slot, of one of its types. */
+const tasksConfig = {
+  permanent: [{ types: ['battlePassTaskMerge'] }, { types: ['battlePassTaskSpendEnergy'] }],
+  daily: [daily, daily, daily, daily],
+};
+
+export const battlePassTasks = (resource: PassPoint) => ({ tasksTypes: tasksTypes(resource), tasksConfig });

@@ -1,0 +1,44 @@
+import { resourcesEnum } from '../../general/resourcesEnum';
+import { pay, type RewardRecord } from '../../general/rewardRecord';
+import type { MergeItemName } from '../../merge/mergeItemsEnum';
+import { rooms } from '../../meta/rooms';
+import type { BaseEventGameConfig } from '../BaseEventGameConfig';
+import { crystals, type EventGameRecord, energy, gifts } from './entry';
+
+export interface PlaceReward {
+  /** One place, or the first and the last that get it. */
+  place: number | readonly [first: number, last: number];
+  reward: readonly RewardRecord[];
+}
+
+interface ChampionshipFields {
+  /** What the player competes with. */
+  scoreResourceType: number;
+  /** What he keeps of it afterwards. */
+  trophyResourceType: number;
+  rewards: readonly PlaceReward[];
+  /** Milliseconds. */
+  finishCheckUpdateInterval: number;
+  /** What a bubble leaves when it bursts. */
+  entityOnExpiredBubble: MergeItemName;
+}
+
+export type ChampionshipConfig = BaseEventGameConfig & ChampionshipFields;
+
+const trophies = (amount: number): RewardRecord => pay('trophy', amount);
+
+export const championship: EventGameRecord & ChampionshipFields = {
+  scoreResourceType: resourcesEnum.cup,
+  trophyResourceType: resourcesEnum.trophy,
+  relatedRoomConfigId: rooms.officeTrophy,
+  finishCheckUpdateInterval: 10_000,
+  entityOnExpiredBubble: 'cup-1',
+  rewards: [
+    { place: 1, reward: [trophies(100), ...gifts(crystals(150), 'magic-chest-2')] },
+    { place: 2, reward: [trophies(70), ...gifts(crystals(100), 'chest-2')] },
+    { place: 3, reward: [trophies(50), ...gifts(crystals(70), 'chest-1')] },
+    { place: [4, 10], reward: [trophies(25), ...gifts(crystals(30), 'choice-chest-1')] },
+    { place: [11, 25], reward: [trophies(10), ...gifts(crystals(10), 'energy-bar-2')] },
+    { place: [26, 50], reward: [trophies(5), energy(100)] },
+  ],
+};

@@ -1,0 +1,80 @@
+import { type EventName, EventNames } from '#scripts/meta/modules/events/EventNames';
+import { resourcesEnum } from './resourcesEnum';
+import { pay, payItem, type RewardRecord } from './rewardRecord';
+import type { ShopOfferConfig } from './ShopCategoryConfig';
+
+interface Pack {
+  price: number;
+  /** A text key. */
+  title: string;
+  give: RewardRecord[];
+}
+
+const small: Pack = { price: 1.99, title: 'packSmall', give: [pay('crystal', 80), pay('energy', 100)] };
+const medium: Pack = {
+  price: 4.99,
+  title: 'packMedium',
+  give: [pay('crystal', 250), pay('energy', 250), payItem('energy-bar-3')],
+};
+const large: Pack = {
+  price: 12.99,
+  title: 'packLarge',
+  give: [pay('crystal', 700), pay('energy', 600), payItem('chest-1')],
+};
+/** What is in the three others. */
+const everything: Pack = {
+  price: 16.99,
+  title: 'packEverything',
+  give: [pay('crystal', 1030), pay('energy', 950), payItem('energy-bar-3'), payItem('chest-1')],
+};
+
+/** Event to the group in which its packs are shown; the packs are numbered behind the third name. */
+const EVENTS: readonly (readonly [event: EventName, groupId: string, prefix: string])[] = [
+  [EventNames.CHAMPIONSHIP, 'eventPacksChampionship', 'championshipoffer'],
+  [EventNames.GARDEN_PARTY, 'eventPacksGardenParty', 'gardenpartyoffer'],
+  [EventNames.OFFICE_PARTY, 'eventPacksOfficeParty', 'officepartyoffer'],
+  [EventNames.OFFICE_PARTY_NEW_OFFER_1, 'eventPacksOfficePartyNew1', 'officepartynew1offer'],
+  [EventNames.OFFICE_PARTY_NEW_OFFER_2, 'eventPacksOfficePartyNew2', 'officepartynew2offer'],
+  [EventNames.OFFICE_PARTY_NEW_OFFER_3, 'eventPacksOfficePartyNew3', 'officepartynew3offer'],
+  [EventNames.SWIM_DAY, 'eventPacksSwimDay', 'swimdayoffer'],
+  [EventNames.ART_GALLERY, 'eventPacksArtGallery', 'artgalleryoffer'],
+  [EventNames.ART_GALLERY_2025, 'eventPacksArtGallery2025', 'artgallery2025offer'],
+  [EventNames.DAILY_LIMITED_PACKS, 'eventPacksDailyLimited', 'dailylimitedoffer'],
+  [EventNames.XMAS, 'eventPacksXmas', 'xmasoffer'],
+  [EventNames.NEW_YEAR_OFFER, 'eventPacksNewYear', 'newyearoffer'],
+  [EventNames.HALLOWEEN, 'eventPacksHalloween', 'halloweenoffer'],
+  [EventNames.PHOTO_GALLERY, 'eventPacksPhotoGallery', 'photogalleryoffer'],
+  [EventNames.MAKEOVER_1, 'eventPacksMakeover1', 'makeover1offer'],
+  [EventNames.MAKEOVER_2, 'eventPacksMakeover2', 'makeover2offer'],
+  [EventNames.MAKEOVER_3, 'eventPacksMakeover3', 'makeover3offer'],
+  [EventNames.MAKEOVER_RUDUR_1, 'eventPacksMakeoverRudur1', 'makeoverrudur1offer'],
+  [EventNames.MAKEOVER_RUDUR_2, 'eventPacksMakeoverRudur2', 'makeoverrudur2offer'],
+  [EventNames.MAKEOVER_RUDUR_3, 'eventPacksMakeoverRudur3', 'makeoverrudur3offer'],
+];
+
+const offer = (event: EventName, groupId: string, { price, title, give }: Pack): ShopOfferConfig => ({
+  take: { type: resourcesEnum.realMoney, price, currency: 'USD' },
+  ...{ give, title, event, groupId },
+});
+
+/** One pack holds what is in the others. Nobody shall pay for the same thing twice. */
+function patrickDay(): Record<string, ShopOfferConfig> {
+  const { PATRICK_DAY } = EventNames;
+  const name = (number: number): string => `stpatrickoffer${number}`;
+  const packs = [small, medium, large].map((pack, index) => [
+    name(index + 1),
+    { ...offer(PATRICK_DAY, 'eventPacksPatrickDay', pack), hideIfOfferBought: name(4) },
+  ]);
+  const all = offer(PATRICK_DAY, 'eventPacksPatrickDay', everything);
+  return { ...Object.fromEntries(packs), [name(4)]: { ...all, hideIfAnyOfferBought: [1, 2, 3].map(name) } };
+}
+
+/** What is sold while an event runs, each pack once. */
+export const eventPacks: Record<string, ShopOfferConfig> = {
+  ...Object.fromEntries(
+    EVENTS.flatMap(([event, groupId, prefix]) =>
+      [small, medium, large].map((pack, index) => [`${prefix}${index + 1}`, offer(event, groupId, pack)]),
+    ),
+  ),
+  ...patrickDay(),
+};

@@ -1,0 +1,255 @@
+import { Random } from '@quorvane/corebits';
+import { Component, globalEvents } from '@quorvane/stage';
+import { config } from '#scripts/configs/config';
+import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import type { ShopCategoryConfig, ShopOfferConfig } from '#scripts/configs/general/ShopCategoryConfig';
+import { service } from '#scripts/meta/components/helpers/services';
+import type { OffersGroupFactory } from '#scripts/shop/OffersGroupFactory';
+import type { WindowsHelper } from '#scripts/window-manager/WindowsHelper';
+import { userStorage } from '../saved-data/userStorage';
+import { updateTimes } from './categoryTimes';
+import type { Ads, ShopBoards, ShopEventGames } from './neighbours';
+import { itemIn, renewOffer, type Situation, updateOffer } from './offerRules';
+import { ShopEvents } from './ShopEvents';
+import type { ShopCategoryState, ShopOffer, ShopOfferState, ShopPrice, ShopState } from './ShopState';
+
+type Offers = Record<string, ShopOffer>;
+
+/** What is in no list is never sold, whatever the configuration holds. */
+const _categoriesForShallowCopyFromConfig = [
+  'hardCurrencyPacks',
+  'energyPacks',
+  'eventEnergyPacks',
+  'specialEnergyPacks',
+  'limitedTime',
+  'eventPacks',
+  'starterPacks',
+  'eventExtensionPacks',
+  'roomPacks',
+  'eventPacksArtGalleryPoints',
+  'eventPacksArtGallery2025Points',
+  'eventPacksPhotoGalleryPoints',
+];
+/** Each of their offers gives one thing of a list. */
+const DRAWN = ['dailyDeals', 'newYearDailyDeals'];
+/** Their items are looked at in the item window, and must not change under the player's eyes. */
+const HELD_WHILE_LOOKED_AT = ['flashSale', 'newYearFlashSale'];
+
+const random = new Random();
+
+/** What is on sale now, at which price and until when. The player's record holds it; every look brings it up to date. */
+export abstract class ShopCatalogue extends Component {
+  eventGameManager!: ShopEventGames;
+  offersGroupFactory!: OffersGroupFactory;
+  mergeGameManager!: ShopBoards;
+  windowsHelper!: Pick<WindowsHelper, 'isWindowOpened'>;
+  #isUnsaved = false;
+
+  abstract isOfferBought(offerId: string): boolean;
+
+  /**
+   * The stored record itself: later changes are seen in it. From the cache it may be out of date, but it is there at
+   * once.
+   */
+  getShopState(save = true, cachedOnly = false): ShopState {
+    const state = userStorage.getParam<ShopState>('shopState') ?? {};
+    if (cachedOnly && Object.keys(state).length > 0) return state;
+    const before = JSON.stringify(state);
+    const situation = this.#lookAround();
+    const categories = this.#categories;
+    const renewed = categories.filter((name) => this.#updateCategory(state, name, situation));
+    for (const name of Object.keys(state)) {
+      if (!categories.includes(name)) delete state[name];
+      else this.#updateOffers(name, state[name]!, situation);
+    }
+    // Widgets look all the time; only what is news is worth a save.
+    this.#isUnsaved ||= JSON.stringify(state) !== before;
+    userStorage.setParam('shopState', state, save && this.#isUnsaved);
+    if (save) this.#isUnsaved = false;
+    const factory = renewed.findLast((name) => this.#rulesOf(name).useFactory);
+    if (factory) globalEvents.emit(ShopEvents.CATEGORY_UPDATE, factory);
+    return state;
+  }
+
+  /** New offers for crystals. */
+  refreshCategory(category: string): boolean {
+    const price = this.getCategoryRefreshPrice(category);
+    if (price === undefined) return false;
+    if (!userStorage.takeResource(resourcesEnum.crystal, price, { source: 'refreshShop' })) return false;
+    const state = this.getShopState(false, true)[category]!;
+    state.refreshCount = (state.refreshCount ?? 0) + 1;
+    state.needUpdate = true;
+    this.getShopState();
+    return true;
+  }
+
+  getCategoryRefreshPrice(category: string): number | undefined {
+    const state = this.getShopState(false)[category];
+    const { refreshPrice = [] } = this.#rulesOf(category);
+    return state && refreshPrice[Math.min(state.refreshCount ?? 0, refreshPrice.length - 1)];
+  }
+
+  getOfferStateById(offerId: string): ShopOfferState | false {
+    const state = this.getShopState(false, true);
+    const category = Object.values(state).find(({ offers }) => offers && Object.hasOwn(offers, offerId));
+    return category?.offers?.[offerId] ?? false;
+  }
+
+  /** The offer as the table has it, at the price of today. */
+  getOfferConfigById(offerId: string): (Omit<ShopOfferConfig, 'take'> & { take?: ShopPrice }) | false {
+    const category = this.getOfferCategoryById(offerId);
+    const rules = category === null ? undefined : this.#rulesOf(category).offers[offerId];
+    const state = this.getOfferStateById(offerId);
+    return rules ? { ...rules, take: state ? state.offer.take : undefined } : false;
+  }
+
+  getOfferCategoryById(offerId: string): string | null {
+    return this.#categories.find((name) => Object.hasOwn(this.#rulesOf(name).offers, offerId)) ?? null;
+  }
+
+  getOfferGroupById(offerId: string): string | null {
+    const category = this.getOfferCategoryById(offerId);
+    return category && (this.#rulesOf(category).offers[offerId]?.groupId ?? category);
+  }
+
+  getCategoryOffers(category: string): string[] {
+    return Object.keys(this.#rulesOf(category).offers);
+  }
+
+  getEventOffers(event: string): Record<string, ShopOfferState> | false {
+    const { offers = {} } = this.getShopState(false, true)['eventPacks'] ?? {};
+    const entries = Object.entries(offers);
+    return entries.length > 0 && Object.fromEntries(entries.filter(([, { data }]) => data.event === event));
+  }
+
+  getEventOffersConfig(event: string): Record<string, ShopOfferConfig> | false {
+    const entries = Object.entries(this.#rulesOf('eventPacks').offers);
+    return entries.length > 0 && Object.fromEntries(entries.filter(([, rules]) => rules.event === event));
+  }
+
+  /** From now on the offers of these categories can be asked for like all others. */
+  protected _configureViaFactory(): void {
+    for (const [name, category] of Object.entries(this.#config)) {
+      if (!category.useFactory) continue;
+      const slots = this.offersGroupFactory.create(name, true).toShopState();
+      const offers = Object.entries(slots).map(([id, { maxPurchaseCount }]) => [
+        id,
+        { take: [], maxPurchaseCount },
+      ]);
+      category.offers = Object.fromEntries(offers);
+    }
+  }
+
+  protected _noUpdateWhileWindowOpened(category: string): boolean {
+    return (
+      HELD_WHILE_LOOKED_AT.includes(category) && this.windowsHelper.isWindowOpened(WINDOWS.MERGE_ITEM_LINE)
+    );
+  }
+
+  get #config(): Readonly<Record<string, ShopCategoryConfig>> {
+    return config.general.shop;
+  }
+
+  get #categories(): string[] {
+    const isSold = (name: string): boolean =>
+      _categoriesForShallowCopyFromConfig.includes(name) ||
+      DRAWN.includes(name) ||
+      this.#rulesOf(name).useFactory === true;
+    return Object.keys(this.#config).filter(isSold);
+  }
+
+  #rulesOf(category: string): ShopCategoryConfig {
+    return this.#config[category] ?? { offers: {} };
+  }
+
+  /** False when the category stays as it was. */
+  #updateCategory(state: ShopState, name: string, situation: Situation): boolean {
+    state[name] ??= {};
+    const category = state[name];
+    const rules = this.#rulesOf(name);
+    const { canUpdateOnMergeGames: boards } = rules;
+    const board = this.mergeGameManager.getCurrentGameKey();
+    if ((boards && !boards.some((key) => key === board)) || this._noUpdateWhileWindowOpened(name))
+      return false;
+    const isHeldBack = (): boolean =>
+      name === 'starterPacks' && situation.isPaidUser && !this.isOfferBought('starteroffer1');
+    const { isDue, isNew } = updateTimes(category, rules, situation.now, isHeldBack);
+    if (!isDue && this._offersIsEqual(category.offers, rules)) return false;
+    this.#renew(category, this._getShopOffers(name), rules, isNew, situation);
+    return true;
+  }
+
+  /**
+   * Of offers that are put together in the game, one may be missing because nothing could be found for it. That is no
+   * reason to change the others before their time.
+   */
+  protected _offersIsEqual(
+    offers: ShopCategoryState['offers'],
+    { offers: rules, useFactory }: ShopCategoryConfig,
+  ): boolean {
+    const ids = Object.keys(offers ?? {});
+    const isKnown = ids.every((id) => Object.hasOwn(rules, id));
+    return ids.length > 0 && isKnown && (useFactory === true || ids.length === Object.keys(rules).length);
+  }
+
+  /** Copies: what is sold must never change the table. */
+  protected _getShopOffers(category: string): Offers {
+    const rules = this.#rulesOf(category);
+    if (rules.useFactory) return this.offersGroupFactory.create(category).toShopState() as Offers;
+    const offers = structuredClone(rules.offers) as unknown as Offers;
+    if (!DRAWN.includes(category)) return offers;
+    const drawn = Object.entries(offers).flatMap(([id, { take, give }]) => {
+      const choice = [give ?? []].flat();
+      return choice.length > 0
+        ? [[id, { take, give: choice[random.getInteger(0, choice.length)] }] as const]
+        : [];
+    });
+    return Object.fromEntries(drawn);
+  }
+
+  #renew(
+    category: ShopCategoryState,
+    offers: Offers,
+    rules: ShopCategoryConfig,
+    isNewPeriod: boolean,
+    { costOf }: Situation,
+  ): void {
+    const before = category.offers ?? {};
+    category.offers = {};
+    // Those that stay keep their places.
+    const ids = new Set([...Object.keys(before).filter((id) => offers[id]), ...Object.keys(offers)]);
+    for (const id of ids) {
+      const entry = Object.assign(before[id] ?? { data: {} }, { offer: offers[id]! });
+      category.offers[id] = entry;
+      renewOffer(entry, rules.offers[id] ?? { take: [] }, rules, isNewPeriod);
+      const { take, give } = entry.offer;
+      if (take && 'fillCostFromConfig' in take) entry.offer.take = costOf(itemIn(give));
+    }
+  }
+
+  #updateOffers(name: string, category: ShopCategoryState, situation: Situation): void {
+    const rules = this.#rulesOf(name);
+    for (const [id, entry] of Object.entries(category.offers ?? {})) {
+      const offerRules = rules.offers[id];
+      if (offerRules) updateOffer(id, entry, offerRules, category, rules, situation);
+    }
+  }
+
+  #lookAround(): Situation {
+    const events = this.eventGameManager;
+    let items: Readonly<Record<string, { buyCost?: ShopPrice } | undefined>> | undefined;
+    return {
+      isPaidUser: Boolean(userStorage.getParam('isPaidUser')),
+      hasAd: service<Ads>('AdService').hasAd(),
+      now: Date.now(),
+      costOf: (itemId) => {
+        items ??= (this.mergeGameManager.getCurrentGameConfig() as { entities: typeof items }).entities;
+        const cost = items?.[String(config.merge.items[itemId])]?.buyCost;
+        return cost && { ...cost };
+      },
+      eventOf: (event) => (event && events.getEventByName(event)) || null,
+      activeEvents: events.getActiveEvents().map(({ eventName }) => eventName),
+    };
+  }
+}

@@ -1,0 +1,139 @@
+import { MergeGameKey } from '#scripts/common/MergeGameKey';
+import { config } from '#scripts/configs/config';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { rooms } from '#scripts/configs/meta/rooms';
+import { userStorage } from '../saved-data/userStorage';
+import { taskShare } from '../services/taskShare';
+import type { ShopEvent } from './neighbours';
+import { hasBought } from './offerRules';
+import { hasProducts } from './products';
+import { ShopCatalogue } from './ShopCatalogue';
+import type { ShopOfferState, ShopPrice } from './ShopState';
+
+type Entry = readonly [offerId: string, state: ShopOfferState];
+
+const isPriced = ({ amount, price }: ShopPrice): boolean => Boolean(amount || price);
+
+/** Real money has a price as soon as the store has answered. */
+const canBePaid = (take: ShopPrice | undefined): boolean =>
+  take !== undefined &&
+  (take.free ||
+    take.type !== resourcesEnum.realMoney ||
+    Boolean(take.price) ||
+    Boolean(take.amount && take.currency));
+
+/** Whether something may be sold now. Whoever asks often is answered from what is stored. */
+export abstract class ShopSales extends ShopCatalogue {
+  isOfferBought(offerId: string): boolean {
+    const state = this.getOfferStateById(offerId);
+    if (!state) return false;
+    const { event: name, maxPurchaseCount, purchasedCount = 0 } = state.data;
+    if (!name) return Boolean(maxPurchaseCount) && purchasedCount >= maxPurchaseCount!;
+    const event = this.eventGameManager.getEventByName(name);
+    return Boolean(event && !event.skipBoughtStatusUpdate && hasBought(event, offerId));
+  }
+
+  isOfferLockedByOtherOffers(offerId: string): boolean {
+    const offer = this.getOfferConfigById(offerId);
+    if (!offer) return false;
+    const { requiredOffers = [], hideIfOfferBought, hideIfAnyOfferBought = [], showIfPurchased = [] } = offer;
+    const isBought = (id: string): boolean => this.isOfferBought(id);
+    const isNeeded = [...requiredOffers, ...showIfPurchased].some((id) => !isBought(id));
+    return isNeeded || [hideIfOfferBought ?? [], hideIfAnyOfferBought].flat().some(isBought);
+  }
+
+  isOfferLockedByRequiredResource(offerId: string): boolean {
+    const offer = this.getOfferConfigById(offerId);
+    if (!offer) return false;
+    const { requiredResourceType: type, requiredResourceAmount: amount } = offer;
+    return Boolean(type && amount) && userStorage.getResource(type!) < amount!;
+  }
+
+  /** What is to be bought next of an event's packs. */
+  getEventCurrentOfferId(event: string): string | undefined {
+    if (!this.eventGameManager.getEventByName(event)) return undefined;
+    const rules = config.general.shop['eventPacks']?.offers ?? {};
+    const isNext = ([id, { data }]: Entry): boolean => {
+      const required = rules[id]?.requiredOffer;
+      return data.event === event && !this.isOfferBought(id) && (!required || this.isOfferBought(required));
+    };
+    return this.#offersOf('eventPacks').find(isNext)?.[0];
+  }
+
+  isEventPackSaleAllowed(event?: string): boolean {
+    return this.#isEventSaleAllowed('eventPacks', event);
+  }
+
+  isEventExtensionPackSaleAllowed(event?: string): boolean {
+    return this.#isEventSaleAllowed('eventExtensionPacks', event);
+  }
+
+  isSpecialEnergySaleAllowed(): boolean {
+    if (!hasProducts() || !this.#isMainBoard) return false;
+    const { isNotAvailable } = this.getShopState(false, true)['specialEnergyPacks'] ?? {};
+    const hasSome = ([, { data }]: Entry): boolean =>
+      (data.maxPurchaseCount ?? 0) > (data.purchasedCount ?? 0);
+    return !isNotAvailable && this.#offersOf('specialEnergyPacks').some(hasSome);
+  }
+
+  isStarterPackSaleAllowed(): boolean {
+    const { isNotAvailable } = this.getShopState(false, true)['starterPacks'] ?? {};
+    const offers = this.#offersOf('starterPacks');
+    if (isNotAvailable || offers.length === 0 || !this.#isMainBoard) return false;
+    if (!offers.every(([, { offer }]) => offer.take && isPriced(offer.take))) return false;
+    const room = userStorage.getRoomByConfigId(rooms.officeStudio);
+    const progress = room ? taskShare(room).percentInt : 0;
+    const isSettledIn = progress >= config.general.officeStudioProgressForStarterPasksStart;
+    return isSettledIn && !userStorage.isInventorySlotsMaxReached();
+  }
+
+  isCategorySaleAllowed(category: string): boolean {
+    return category !== 'starterPacks' || this.isStarterPackSaleAllowed();
+  }
+
+  isMergeItemsSaleAllowed(): boolean {
+    const room = userStorage.getRoomByConfigId(rooms.officeStudio);
+    return room !== false && Boolean(room['lockRemoved']);
+  }
+
+  hasFreeDailyDealsOffers(): boolean {
+    if (!this.isMergeItemsSaleAllowed() || !this.#isMainBoard) return false;
+    const deal = this.getShopState(false)['dailyDeals']?.offers?.['dailyoffer1'];
+    return Boolean(deal?.offer.take?.free) && !this.isOfferBought('dailyoffer1');
+  }
+
+  getBattlePassEventByOfferId(offerId: string): ShopEvent | undefined {
+    return this.eventGameManager.gameEvents.find((event) => event.isBattlePassOffer?.(offerId));
+  }
+
+  getAvailableCategoryOffersCount(category: string): number {
+    return this.getCategoryOffers(category).filter((id) => !this.isOfferBought(id)).length;
+  }
+
+  get #isMainBoard(): boolean {
+    return this.mergeGameManager.getCurrentGameKey() === MergeGameKey.Main;
+  }
+
+  #offersOf(category: string): Entry[] {
+    return Object.entries(this.getShopState(false, true)[category]?.offers ?? {});
+  }
+
+  /** For an event, all of its packs must have a price before one is shown. */
+  #isEventSaleAllowed(category: string, eventName?: string): boolean {
+    const events = new Map(this.eventGameManager.getActiveEvents().map((event) => [event.eventName, event]));
+    const offers = this.#offersOf(category).filter(([, { data }]) => !eventName || data.event === eventName);
+    const isSold = ([id, { offer, data }]: Entry): boolean => {
+      const event = events.get(data.event ?? '');
+      if (!event || !canBePaid(offer.take) || this.isOfferBought(id)) return false;
+      if (this.isOfferLockedByOtherOffers(id)) return false;
+      return !eventName || (event.isOfferAvailable?.(id) ?? true);
+    };
+    const isUnpriced = ([
+      ,
+      {
+        offer: { take },
+      },
+    ]: Entry): boolean => take?.type === resourcesEnum.realMoney && !isPriced(take);
+    return offers.some(isSold) && !(eventName && offers.some(isUnpriced));
+  }
+}

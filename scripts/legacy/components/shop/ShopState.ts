@@ -1,0 +1,66 @@
+import type { EventName } from '#scripts/meta/modules/events/EventNames';
+
+/** What the shop remembers of a player, by category. It stands in saved games. */
+export type ShopState = Record<string, ShopCategoryState>;
+
+/** Points in time are milliseconds since 1970. */
+export interface ShopCategoryState {
+  offers?: Record<string, ShopOfferState>;
+  startedAt?: number;
+  /** Only while the category pauses. */
+  endedAt?: number;
+  isNotAvailable?: boolean;
+  /** Refreshes by hand, since when and how many. */
+  refreshPriceStartedAt?: number;
+  refreshCount?: number;
+  /** The player has paid for new offers. */
+  needUpdate?: boolean;
+  purchasedItemsCount?: number;
+}
+
+export interface ShopOfferState {
+  offer: ShopOffer;
+  data: ShopOfferData;
+}
+
+export interface ShopReward {
+  type: number;
+  amount: number;
+  mergeItemId?: number;
+}
+
+/** An offer as it is sold now. */
+export interface ShopOffer {
+  take?: ShopPrice;
+  give?: ShopReward | ShopReward[];
+  give_default?: ShopReward | ShopReward[];
+  title?: string;
+  discount?: string | number;
+  groupId?: string;
+  overrideProductId?: string;
+  updateGroupAfterPurchase?: boolean;
+  [field: string]: unknown;
+}
+
+/** Real money has the store's price as a number, with its currency and as a text. */
+export interface ShopPrice {
+  type?: number;
+  /** Of advertising: how many ads pay for one purchase. */
+  amount?: number;
+  free?: boolean;
+  price?: string;
+  currency?: string;
+}
+
+export interface ShopOfferData {
+  /** In the present period; the other one counts for ever. */
+  purchasedCount?: number;
+  totalPurchasedCount?: number;
+  maxPurchaseCount?: number;
+  adsWatchCount?: number;
+  diminishingReturnsStartedAt?: number;
+  increasingTakeAmount?: readonly (number | string)[];
+  increasingGiveAmount?: readonly (readonly number[] | null)[];
+  bigCard?: boolean;
+  event?: EventName;
+}

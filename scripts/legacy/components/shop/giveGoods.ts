@@ -1,0 +1,57 @@
+import type { ObjectFactory } from '@quorvane/corebits';
+import type { Action } from '@quorvane/playrig';
+import { globalEvents, reportError } from '@quorvane/stage';
+import { GameEvents } from '#scripts/common/GameEvents';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { service } from '#scripts/meta/components/helpers/services';
+import { userStorage } from '../saved-data/userStorage';
+import { getLocation } from '../services/interfaceItems';
+import type { ShopBoards, ShopEvent } from './neighbours';
+import type { ShopReward } from './ShopState';
+
+const DAY = 86_400_000;
+
+interface Delivery {
+  offerId: string;
+  event: ShopEvent | null;
+  save: boolean;
+  boards: ShopBoards;
+}
+
+/** Puts one reward into the player's record, at once: a payment is never stored without its goods. */
+export function giveGoods(reward: ShopReward, { offerId, event, save, boards }: Delivery): void {
+  if (reward.type === resourcesEnum.mergeItem) store(reward, save);
+  else if (reward.type === resourcesEnum.inventorySlot) {
+    const slots = userStorage.getAvailableInventorySlotsCount();
+    const count = slots || boards.getCurrentGameParams().startInventorySlotsCount;
+    userStorage.setAvailableInventorySlotsCount(count + reward.amount, save);
+  } else if (reward.type === resourcesEnum.eventTimeDay) {
+    if (event) prolong(event, reward.amount, save);
+  } else {
+    userStorage.giveResource(reward.type, reward.amount, { source: 'shop', sourceType: offerId }, save);
+  }
+}
+
+/** The action decides where merge items go. Run by the manager, it would come after the next save. */
+function store(reward: ShopReward, save: boolean): void {
+  const factory = service<ObjectFactory>('ActionFactory');
+  const options = [{ reward, rewardSource: 'shop', save }];
+  factory
+    .create<Action>(ACTIONS.ADD_REWARD_TO_STORAGE, options, { merge: true, rawWrap: true })
+    .run()
+    .catch(reportError);
+}
+
+/** An event that is over goes on from now. */
+function prolong(event: ShopEvent, days: number, save: boolean): void {
+  const startedAt = event.startedAt?.getTime() ?? Number.NaN;
+  if (Number.isNaN(startedAt)) return;
+  const isRunning = Number(event.timeLeftForEnd) > 0 && !event.isAwaitingExtension;
+  const start = isRunning ? startedAt : Date.now() - (event.config?.durationAfterStarted ?? 0);
+  event.startedAt = new Date(start + days * DAY);
+  event.isExtended = true;
+  event.extensionCurrentCount = (event.extensionCurrentCount ?? 0) + 1;
+  if (save) userStorage.save();
+  if (getLocation() === 'merge') globalEvents.emit(GameEvents.MERGE_MANAGER_UPDATE_STATE);
+}

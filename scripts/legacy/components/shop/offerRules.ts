@@ -1,0 +1,154 @@
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import type {
+  ShopCategoryConfig,
+  ShopOfferConfig,
+  ShopPriceConfig,
+} from '#scripts/configs/general/ShopCategoryConfig';
+import { BOUGHT_OFFERS, purchasesParam, type ShopEvent } from './neighbours';
+import { storePrice } from './products';
+import type { ShopCategoryState, ShopOffer, ShopOfferData, ShopOfferState, ShopPrice } from './ShopState';
+
+/** What the price of an offer depends on. */
+export interface Situation {
+  isPaidUser: boolean;
+  hasAd: boolean;
+  now: number;
+  /** What a merge item costs on the present board. */
+  costOf(itemId: number): ShopPrice | undefined;
+  eventOf(name: string | undefined): ShopEvent | null;
+  /** In the order of the events. */
+  activeEvents: readonly string[];
+}
+
+const at = <T>(list: readonly T[], index: number): T | undefined => list[Math.min(index, list.length - 1)];
+
+/** What is kept beside the offer, and out of it. */
+const KEPT_APART = [
+  'maxPurchaseCount',
+  'increasingTakeAmount',
+  'increasingGiveAmount',
+  'bigCard',
+  'event',
+] as const;
+
+/** Puts an offer out as the table has it. What was counted stays, unless a new period begins. */
+export function renewOffer(
+  state: ShopOfferState,
+  rules: ShopOfferConfig,
+  { refreshTime, refreshOnEndOfDay, downTime }: ShopCategoryConfig,
+  isNewPeriod: boolean,
+): void {
+  const { offer, data } = state;
+  const isLimitOver = refreshOnEndOfDay || (refreshTime && !downTime);
+  const isStepped = Boolean(rules.increasingTakeAmount || rules.increasingGiveAmount);
+  const isOver = (rules.maxPurchaseCount && isLimitOver) || (isStepped && (refreshOnEndOfDay || refreshTime));
+  if (isNewPeriod && isOver) data.purchasedCount = 0;
+  for (const field of KEPT_APART) {
+    if (rules[field]) Object.assign(data, { [field]: structuredClone(rules[field]) });
+    else delete data[field];
+    delete offer[field];
+  }
+}
+
+/** Brings prices and goods up to date. */
+export function updateOffer(
+  offerId: string,
+  { offer, data }: ShopOfferState,
+  rules: ShopOfferConfig,
+  category: ShopCategoryState,
+  categoryRules: ShopCategoryConfig,
+  situation: Situation,
+): void {
+  if (data.maxPurchaseCount && rules.maxPurchaseCount) data.maxPurchaseCount = rules.maxPurchaseCount;
+  checkReturns(offer, data, rules, situation.now);
+  const { purchasedCount = 0 } = data;
+  const chosen = chooseTake(rules, purchasedCount, situation);
+  if (chosen) offer.take = priceOf(offerId, offer, chosen, situation);
+  const purchases = situation.eventOf(data.event)?.getParam<number>(purchasesParam(offerId));
+  const eventCount = data.event && situation.eventOf(data.event) ? (purchases ?? 0) : undefined;
+  growGive(offer, data, eventCount ?? purchasedCount);
+  const { purchasedItemsCount = 0 } = category;
+  const count = categoryRules.increasingTakeAmountForCategory ? purchasedItemsCount : purchasedCount;
+  growTake(offer, data, count, eventCount);
+  if (categoryRules.extraOffers) chooseExtra(offer, categoryRules.extraOffers, situation.activeEvents);
+}
+
+/** After enough purchases each one brings less, until it has been quiet for a while. */
+function checkReturns(offer: ShopOffer, data: ShopOfferData, rules: ShopOfferConfig, now: number): void {
+  if (!rules.diminishingReturns) return;
+  const { diminishingReturnsStartedAt: startedAt } = data;
+  if (startedAt !== undefined && now >= startedAt + rules.diminishingReturns.duration) {
+    data.purchasedCount = 0;
+    delete data.diminishingReturnsStartedAt;
+  }
+  const level = Array.isArray(rules.give) ? at(rules.give, data.purchasedCount ?? 0) : rules.give;
+  offer.give = structuredClone(level) as ShopOffer['give'];
+}
+
+function chooseTake(
+  { take, takePaidUser, takeNoAds }: ShopOfferConfig,
+  count: number,
+  { isPaidUser, hasAd }: Situation,
+): ShopPriceConfig | undefined {
+  const lists = [isPaidUser && takePaidUser, !hasAd && takeNoAds, take];
+  for (const list of lists) {
+    const prices = list ? ([list].flat() as readonly ShopPriceConfig[]) : [];
+    if (prices.length > 0) return at(prices, count);
+  }
+  return undefined;
+}
+
+function priceOf(
+  offerId: string,
+  { give, take, overrideProductId }: ShopOffer,
+  chosen: ShopPriceConfig,
+  { costOf }: Situation,
+): ShopPrice | undefined {
+  // The price of another board's item stays as it was.
+  if ('fillCostFromConfig' in chosen) return costOf(itemIn(give)) ?? take;
+  if (!('type' in chosen) || chosen.type !== resourcesEnum.realMoney) return { ...chosen } as ShopPrice;
+  return { type: chosen.type, ...storePrice(offerId, overrideProductId) };
+}
+
+export const itemIn = (give: ShopOffer['give']): number => [give].flat()[0]?.mergeItemId ?? Number.NaN;
+
+function growGive({ give }: ShopOffer, { increasingGiveAmount = [] }: ShopOfferData, count: number): void {
+  for (const [index, reward] of [give].flat().entries()) {
+    const amounts = increasingGiveAmount[index];
+    const amount = Array.isArray(amounts) ? at(amounts as readonly number[], count) : undefined;
+    if (reward && amount !== undefined) reward.amount = amount;
+  }
+}
+
+/** How a price can follow the purchase count other than by a list. */
+const _valueResolvers = {
+  powProgression: (count: number, base: number, factor: number): number => base ** count * factor,
+};
+
+function growTake(
+  { take }: ShopOffer,
+  { increasingTakeAmount: amounts }: ShopOfferData,
+  count: number,
+  eventCount: number | undefined,
+): void {
+  if (!take || !amounts || amounts.length === 0) return;
+  const [name, ...rest] = amounts;
+  const resolve = _valueResolvers[name as keyof typeof _valueResolvers];
+  const [base = 0, factor = 0] = rest as number[];
+  take.amount = resolve ? resolve(count, base, factor) : Number(at(amounts, eventCount ?? count));
+  take.free = take.amount === 0;
+}
+
+/** Some events let the same money buy more. */
+function chooseExtra(
+  offer: ShopOffer,
+  extraOffers: NonNullable<ShopCategoryConfig['extraOffers']>,
+  activeEvents: readonly string[],
+): void {
+  const event = activeEvents.find((name) => extraOffers[name as keyof typeof extraOffers]);
+  const give = offer[event ? `give_${event}` : 'give_default'];
+  if (give) offer.give = structuredClone(give) as ShopOffer['give'];
+}
+
+export const hasBought = (event: ShopEvent, offerId: string): boolean =>
+  event.getParam<readonly string[]>(BOUGHT_OFFERS)?.includes(offerId) ?? false;

@@ -1,0 +1,32 @@
+import { globals } from '@quorvane/stage';
+import type { ShopPrice } from './ShopState';
+
+/** What the phone's store sells, as the payment service lists it. */
+export interface StoreProduct {
+  price: number;
+  formatedPrice: string;
+  currency: string;
+  preDiscountPrice?: string | number;
+  [field: string]: unknown;
+}
+
+const products = (): Readonly<Record<string, StoreProduct | undefined>> =>
+  (globals['_products'] as Record<string, StoreProduct> | undefined) ?? {};
+
+export const hasProducts = (): boolean => Object.keys(products()).length > 0;
+
+export const productOf = (id: string): StoreProduct | undefined =>
+  Object.hasOwn(products(), id) ? products()[id] : undefined;
+
+/** The product that is sold for the offer. Nothing while the store doesn't have it. */
+export function soldAs(offerId: string, overrideProductId?: string): string | undefined {
+  return [overrideProductId, offerId].find((id) => id !== undefined && productOf(id));
+}
+
+/** Without a product the offer has no price, and nobody can buy it. */
+export function storePrice(offerId: string, overrideProductId?: string): ShopPrice {
+  const id = soldAs(offerId, overrideProductId);
+  const product = id === undefined ? undefined : productOf(id);
+  if (!product) return {};
+  return { amount: product.price, currency: product.currency, price: product.formatedPrice };
+}

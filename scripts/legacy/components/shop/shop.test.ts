@@ -1,0 +1,258 @@
+import { globalEvents, globals } from '@quorvane/stage';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { config } from '#scripts/configs/config';
+import type { ShopCategoryConfig, ShopOfferConfig } from '#scripts/configs/general/ShopCategoryConfig';
+import { dealOf } from './dealOf';
+import type { ShopEvent } from './neighbours';
+import { AD, COIN, CRYSTAL, ENERGY, ITEM, MONEY, openShop, product } from './shop.fixture';
+
+const HOUR = 3_600_000;
+const DAY = 24 * HOUR;
+const crystals = (amount: number) => ({ type: CRYSTAL, amount }) as const;
+const energy = (amount: number) => ({ type: ENERGY, amount }) as const;
+const dollars = { type: MONEY, price: 5, currency: 'USD' } as const;
+const table = { ...config.general.shop };
+const selling = (offer: Partial<ShopOfferConfig>, more: Partial<ShopCategoryConfig> = {}) => ({
+  energyPacks: { offers: { pack: { take: crystals(10), give: energy(50), ...offer } }, ...more },
+});
+
+let game: Awaited<ReturnType<typeof openShop>>;
+const heard: string[] = [];
+const hear = (name: string) =>
+  globalEvents.on(name, (...args) => void heard.push([name, ...args.slice(0, 1)].join(' ')), heard);
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: new Date(2026, 5, 1, 12), toFake: ['Date'] });
+  heard.length = 0;
+  for (const name of ['shop:offerPurchased', 'shop:offerPurchaseCancel', 'shopManager:updateAll']) hear(name);
+  for (const level of ['log', 'warn', 'error'] as const) vi.spyOn(console, level).mockReturnValue();
+});
+afterEach(() => {
+  globalEvents.offOwner(heard);
+  game.close();
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+const priceOf = (id: string) => {
+  game.shop.getShopState();
+  const state = game.shop.getOfferStateById(id);
+  return state ? state.offer.take : undefined;
+};
+const settle = () => new Promise((resolve) => setTimeout(resolve));
+
+describe('a purchase', () => {
+  it('takes the price and brings the goods in one save', async () => {
+    game = await openShop(selling({ give: [energy(50), { type: ITEM, amount: 2, mergeItemId: 200 }] }));
+    await settle();
+    game.saved.length = 0;
+    expect(game.shop.purchase({ offerId: 'pack', source: 'shopWindow' })).toBe(true);
+    expect(game.items).toEqual([{ type: ITEM, amount: 2, mergeItemId: 200 }]);
+    await settle();
+    expect(game.saved[0]?.resources).toMatchObject({ [CRYSTAL]: 90, [ENERGY]: 60 });
+    expect(heard).toEqual(['shop:offerPurchased pack']);
+  });
+
+  it('that is too dear takes nothing and says what is missing', async () => {
+    game = await openShop(selling({ take: crystals(101) }));
+    expect(game.shop.purchase({ offerId: 'pack' })).toBe(false);
+    expect([game.has(CRYSTAL), game.has(ENERGY)]).toEqual([100, 10]);
+    expect(game.ran).toEqual([['showNoResourceWindow', { resource: CRYSTAL, price: 101 }]]);
+  });
+
+  it('is only made for what the player has been shown', async () => {
+    game = await openShop(selling({ increasingTakeAmount: [10, 20] }));
+    const state = game.shop.getOfferStateById('pack');
+    const deal = state && dealOf(state.offer);
+    expect(game.shop.purchase({ offerId: 'pack', deal: deal || '' })).toBe(true);
+    expect(game.shop.purchase({ offerId: 'pack', deal: deal || '' })).toBe(false);
+    expect([game.has(CRYSTAL), heard.at(-1)]).toEqual([90, 'shopManager:updateAll']);
+  });
+
+  it('of slots comes on top of those that every player has', async () => {
+    game = await openShop(selling({ give: { type: 10, amount: 2 } }));
+    game.shop.purchase({ offerId: 'pack' });
+    expect(game.record.getAvailableInventorySlotsCount()).toBe(5);
+  });
+});
+
+describe('ads', () => {
+  it('pay once, however often the button is tapped', async () => {
+    game = await openShop(selling({ take: { type: AD, amount: 1 } }));
+    expect([1, 2].map(() => game.shop.purchase({ offerId: 'pack' }))).toEqual([true, false]);
+    await settle();
+    expect(game.has(ENERGY)).toBe(60);
+  });
+
+  it('are counted until there are enough, and one that was not watched does not count', async () => {
+    game = await openShop(selling({ take: { type: AD, amount: 2 } }));
+    for (const isWatched of [true, false, true]) {
+      game.world.isAdWatched = isWatched;
+      game.shop.purchase({ offerId: 'pack' });
+      await settle();
+    }
+    expect([game.has(ENERGY), heard]).toEqual([
+      60,
+      ['shop:offerPurchaseCancel pack', 'shop:offerPurchaseCancel pack', 'shop:offerPurchased pack'],
+    ]);
+    expect(game.shop.getOfferStateById('pack')).toMatchObject({ data: { adsWatchCount: 0 } });
+  });
+});
+
+describe('real money', () => {
+  const paid = { take: dollars, maxPurchaseCount: 1 };
+
+  it('has the price of the store, also after that has changed in the middle of a period', async () => {
+    game = await openShop(selling(paid, { refreshTime: DAY }));
+    expect([priceOf('pack'), game.shop.purchase({ offerId: 'pack' })]).toEqual([{ type: MONEY }, false]);
+    for (const price of [4, 6]) {
+      globals['_products'] = { pack: product(price) };
+      expect(priceOf('pack')).toEqual({ type: MONEY, amount: price, currency: 'USD', price: `$${price}` });
+    }
+  });
+
+  it('brings the right goods in the next run, though the store calls them differently', async () => {
+    game = await openShop(selling({ ...paid, overrideProductId: 'sale' }));
+    globals['_products'] = { pack: product(5), sale: product(3) };
+    expect(game.shop.purchase({ offerId: 'pack', nativeOfferId: 'sale' })).toBe(true);
+    expect(game.payments.purchase).toHaveBeenCalledWith({ id: 'sale' });
+    game.shop.node.destroy();
+    const next = game.enter();
+    expect(next.applyPurchase('sale', undefined, { paymentId: 'p1' })).toBe(true);
+    expect([game.has(ENERGY), next.isOfferBought('pack')]).toEqual([60, true]);
+    const [, report] = game.reported.findLast(([name]) => name === 'game:payment')!;
+    expect(report).toMatchObject({ type: 'real', offerId: 'pack', isFirstPaid: true, offer: { price: 3 } });
+  });
+
+  it('is not settled for what the shop does not know', async () => {
+    game = await openShop(selling(paid));
+    expect(game.shop.applyPurchase('gone')).toBe(false);
+  });
+});
+
+describe('limits', () => {
+  const daily = selling({ maxPurchaseCount: 1 }, { refreshOnEndOfDay: true });
+  const buyAt = (time: Date) => {
+    vi.setSystemTime(time);
+    game.shop.getShopState();
+    return game.shop.purchase({ offerId: 'pack' });
+  };
+
+  it('hold until ten in the morning, whatever the clock is turned back to', async () => {
+    game = await openShop(daily);
+    const tries = [
+      new Date(2026, 5, 1, 12),
+      new Date(2026, 5, 2, 9, 59),
+      new Date(2026, 5, 1, 8),
+      new Date(2026, 5, 2, 10),
+    ];
+    expect(tries.map(buyAt)).toEqual([true, false, false, true]);
+  });
+
+  it('hold when the table gets another offer in between', async () => {
+    game = await openShop(daily);
+    game.shop.purchase({ offerId: 'pack' });
+    config.general.shop['energyPacks']!.offers['more'] = { take: crystals(1), give: energy(1) };
+    game.shop.getShopState();
+    expect(game.shop.purchase({ offerId: 'pack' })).toBe(false);
+    expect(game.shop.purchase({ offerId: 'more' })).toBe(true);
+  });
+
+  it('outlast a pause, and the pause brings the offers back', async () => {
+    game = await openShop(selling({ maxPurchaseCount: 1 }, { refreshTime: HOUR, downTime: DAY }));
+    const pausedAt = (hours: number) => {
+      vi.setSystemTime(new Date(2026, 5, 1, 12 + hours));
+      return game.shop.getShopState()['energyPacks']!.isNotAvailable ?? false;
+    };
+    game.shop.purchase({ offerId: 'pack' });
+    expect([0, 1, 24, 25].map(pausedAt)).toEqual([false, true, true, false]);
+    expect(game.shop.isOfferBought('pack')).toBe(true);
+  });
+});
+
+describe('prices and goods', () => {
+  it.each<[string, Partial<ShopOfferConfig>, unknown[]]>([
+    ['by a list', { increasingTakeAmount: [10, 20, 40] }, [10, 20, 40, 40]],
+    ['by a power', { increasingTakeAmount: ['powProgression', 2, 5] }, [5, 10, 20, 40]],
+    ['price by price', { take: [crystals(1), crystals(3)] }, [1, 3, 3, 3]],
+  ])('grow %s', async (_, rules, expected) => {
+    game = await openShop(selling(rules));
+    const prices = expected.map(() => {
+      const price = priceOf('pack');
+      game.shop.purchase({ offerId: 'pack' });
+      return price?.amount;
+    });
+    expect(prices).toEqual(expected);
+  });
+
+  it('shrink with every purchase until it has been quiet for a while', async () => {
+    const give = [30, 20, 10].map((amount) => ({ type: COIN, amount }) as const);
+    game = await openShop(selling({ give, diminishingReturns: { startCount: 2, duration: HOUR } }));
+    const buy = () => {
+      game.shop.getShopState();
+      const before = game.has(COIN);
+      game.shop.purchase({ offerId: 'pack' });
+      return game.has(COIN) - before;
+    };
+    expect([buy(), buy(), buy()]).toEqual([30, 20, 10]);
+    vi.advanceTimersByTime(HOUR);
+    expect(buy()).toBe(30);
+  });
+
+  it('follow the first active event that has more to give', async () => {
+    const offer = { give: energy(1), give_default: energy(10), give_xmas: energy(12) };
+    game = await openShop(selling(offer, { extraOffers: { easter: 50, xmas: 20 } }));
+    const event = { eventName: 'xmas', isActive: true } as ShopEvent;
+    game.events.push({ eventName: 'easter', isActive: false } as ShopEvent, event);
+    const given = () => game.shop.getShopState()['energyPacks']!.offers!['pack']!.offer.give;
+    expect(given()).toEqual(energy(12));
+    game.events.pop();
+    expect(given()).toEqual(energy(10));
+  });
+});
+
+describe('offers that are put together in the game', () => {
+  const goods = () => game.shop.getShopState()['flashSale']!.offers!;
+
+  it('stay as they are until they are due or paid for, even when one could not be made', async () => {
+    game = await openShop({ flashSale: { ...table['flashSale']!, offers: {} } });
+    delete goods()['flashoffer2'];
+    const before = JSON.stringify(goods());
+    game.shop.applyPurchase('flashoffer1');
+    expect(Object.keys(goods())).not.toContain('flashoffer2');
+    expect(JSON.parse(before).flashoffer1.offer).toEqual(goods()['flashoffer1']!.offer);
+    expect(goods()['flashoffer1']!.data.purchasedCount).toBe(1);
+    const prices = [1, 2, 3, 4].map(() => {
+      const had = game.has(CRYSTAL);
+      return [game.shop.refreshCategory('flashSale'), had - game.has(CRYSTAL)];
+    });
+    expect(prices).toEqual([
+      [true, 10],
+      [true, 20],
+      [true, 40],
+      [false, 0],
+    ]);
+    expect(goods()['flashoffer1']!.data.purchasedCount).toBe(0);
+  });
+});
+
+it('everything in the catalogue can be paid for, and brings something', async () => {
+  game = await openShop({ ...table });
+  globals['_products'] = Object.fromEntries(
+    Object.values(config.general.shop).flatMap(({ offers }) =>
+      Object.keys(offers).map((id) => [id, product(1)]),
+    ),
+  );
+  for (const board of ['main', 'newYear']) {
+    game.board.key = board;
+    for (const state of Object.values(game.shop.getShopState())) {
+      for (const [id, { offer }] of Object.entries(state.offers ?? {})) {
+        expect([id, Boolean(offer.take?.free || offer.take?.amount), Boolean(offer.give)]).toEqual([
+          id,
+          true,
+          true,
+        ]);
+      }
+    }
+  }
+});

@@ -1,0 +1,260 @@
+import type { PaymentService } from '@quorvane/hostlink';
+import type { ActionManager } from '@quorvane/playrig';
+import { component, globalEvents, reportError } from '@quorvane/stage';
+import { config } from '#scripts/configs/config';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { RewardedAddition } from '#scripts/configs/constants/AdPlacements';
+import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { service } from '#scripts/meta/components/helpers/services';
+import { userStorage } from '../saved-data/userStorage';
+import type { Analytics } from '../services/neighbours';
+import { dealOf } from './dealOf';
+import { giveGoods } from './giveGoods';
+import { BOUGHT_OFFERS } from './neighbours';
+import { itemIn } from './offerRules';
+import { productOf, soldAs } from './products';
+import { ShopEvents } from './ShopEvents';
+import { ShopSales } from './ShopSales';
+import type { ShopOfferState, ShopPrice } from './ShopState';
+
+interface PurchaseRequest {
+  offerId: string;
+  /** The store's product, where it isn't called like the offer. */
+  nativeOfferId?: string;
+  /** Where the player buys, such as a window's key. */
+  source?: string;
+  /** What he has been shown. Without it, whatever the offer is now is bought. */
+  deal?: string;
+}
+
+/** Of payments that need no store. */
+const INNER = 'innerResource';
+const REPLACED_PRODUCTS = 'shopReplacedProducts';
+
+const AD_ADDITIONS: Readonly<Record<string, string | undefined>> = {
+  dailyoffer1: RewardedAddition.Wallet,
+  energyOffer2: RewardedAddition.Energy,
+};
+
+/** Sells offers, and hands over what was bought, however it was paid for. Each scene has one. */
+@component('shopManagerComponent', { menu: 'Ruzid/Main/General/Shop/ShopManager' })
+export class shopManagerComponent extends ShopSales {
+  static instance: shopManagerComponent | null = null;
+
+  /** Offers for which the player is watching an ad or talking to the store. */
+  readonly #pending = new Set<string>();
+
+  static getInstance(): shopManagerComponent | null {
+    return shopManagerComponent.instance;
+  }
+
+  override onLoad(): void {
+    shopManagerComponent.instance = this;
+    this.eventGameManager = service('EventGameManager');
+    this.offersGroupFactory = service('OffersGroupFactory');
+    this.mergeGameManager = service('MergeGameManager');
+    this.windowsHelper = service('WindowsHelper');
+    this._configureViaFactory();
+    this.getShopState();
+  }
+
+  override onDestroy(): void {
+    // The next scene may have opened its own already.
+    if (shopManagerComponent.instance === this) shopManagerComponent.instance = null;
+  }
+
+  /** False when nothing comes of it. The player is told what he lacks. */
+  purchase({ offerId, nativeOfferId, source, deal }: PurchaseRequest): boolean {
+    const state = this.getOfferStateById(offerId);
+    if (!state) return false;
+    const { offer, data } = state;
+    const { maxPurchaseCount, purchasedCount = 0 } = data;
+    const isSoldOut = maxPurchaseCount !== undefined && purchasedCount >= maxPurchaseCount;
+    if (!offer.take || isSoldOut || this.isOfferBought(offerId) || this.#pending.has(offerId)) return false;
+    if (deal !== undefined && deal !== dealOf(offer)) {
+      globalEvents.emit(ShopEvents.UPDATE_ALL);
+      return false;
+    }
+    if (offer.take.free) this.applyPurchase(offerId, INNER);
+    else if (offer.take.type === resourcesEnum.advertising) return this.#watchAd(offerId, state, source);
+    else if (offer.take.type === resourcesEnum.realMoney) return this.#payInStore(offerId, nativeOfferId);
+    else return this.#payWithResource(offerId, state, source);
+    return true;
+  }
+
+  /** Hands over an offer. False when there is no such offer, and nobody may take the payment for settled. */
+  applyPurchase(productId: string, transactionText?: string, payment?: unknown): boolean {
+    const offerId = transactionText === INNER ? productId : this.#offerOfProduct(productId);
+    const state = this.getOfferStateById(offerId);
+    if (!state) {
+      console.error('[IAP]: Offer not found', offerId);
+      return false;
+    }
+    const { offer, data } = state;
+    const give = structuredClone(offer.give);
+    const price = { ...offer.take };
+    this.#count(offerId, state);
+    this.giveOfferResources(offerId, state, false);
+    const isReal = price.type === resourcesEnum.realMoney && transactionText !== INNER;
+    const isFirstPaid = isReal && this.#notePayment();
+    this.#updateCategoryOf(offerId);
+    if (data.adsWatchCount) data.adsWatchCount = 0;
+    if (this.windowsHelper.isWindowOpened(WINDOWS.SHOP)) this.eventGameManager.check().catch(reportError);
+    userStorage.save();
+    globalEvents.emit(ShopEvents.OFFER_PURCHASED, offerId, productOf(offerId), give);
+    const product = productId === offerId ? productOf(offerId) : replaced(offerId, price);
+    const report = {
+      ...{ type: isReal ? 'real' : 'inner', txId: transactionText, offerId },
+      offer: isReal ? product : price,
+      ...(isFirstPaid && { isFirstPaid }),
+    };
+    const extra = { utm: userStorage.getUtm(), paymentTransactionData: payment };
+    void service<{ analytics: Analytics }>('sdks').analytics.event('game:payment', report, extra);
+    return true;
+  }
+
+  giveOfferResources(offerId: string, { offer, data }: ShopOfferState, save = true): boolean {
+    if (!offer?.give) return false;
+    const event = (data.event && this.eventGameManager.getEventByName(data.event)) || null;
+    const delivery = { offerId, event, save, boards: this.mergeGameManager };
+    for (const reward of [offer.give].flat()) giveGoods(reward, delivery);
+    return true;
+  }
+
+  /** Counts a watched ad. The last one that was needed brings the goods. */
+  takeAdvertising(offerId: string, needed?: number): void {
+    const state = this.getOfferStateById(offerId);
+    if (!state) return;
+    const { offer, data } = state;
+    const watched = (data.adsWatchCount ?? 0) + 1;
+    data.adsWatchCount = watched;
+    globalEvents.emit(ShopEvents.TAKE_ADVERTISING, offerId, watched);
+    if (watched >= (needed ?? offer.take?.amount ?? 1)) this.applyPurchase(offerId, INNER);
+    else this.cancelPurchase(offerId);
+    userStorage.save();
+  }
+
+  cancelPurchase(offerId: string): void {
+    globalEvents.emit(ShopEvents.OFFER_PURCHASE_CANCEL, offerId);
+  }
+
+  #watchAd(offerId: string, { offer, data }: ShopOfferState, source?: string): boolean {
+    this.#pending.add(offerId);
+    const { amount: needed = 1 } = offer.take!;
+    const adsWatchCount = needed > 1 ? (data.adsWatchCount ?? 0) + 1 : undefined;
+    const placement = { main: source, addition: AD_ADDITIONS[offerId] };
+    const watch = async (): Promise<void> => {
+      try {
+        await service<ActionManager>('ActionManager').run(ACTIONS.SHOW_REWARDED_AD, {
+          placement,
+          data: { adsWatchCount },
+        });
+      } catch {
+        this.cancelPurchase(offerId);
+        return;
+      } finally {
+        this.#pending.delete(offerId);
+      }
+      // The scene may have changed meanwhile; the ad has been watched all the same.
+      const shop = shopManagerComponent.instance ?? this;
+      if (needed > 1) shop.takeAdvertising(offerId, needed);
+      else shop.applyPurchase(offerId, INNER);
+    };
+    watch().catch(reportError);
+    return true;
+  }
+
+  /** The goods come when the payment is confirmed. */
+  #payInStore(offerId: string, nativeOfferId?: string): boolean {
+    const payments = service<PaymentService>('PaymentService');
+    const id = soldAs(offerId, nativeOfferId);
+    const product = payments.getProducts().find((one) => one.id === id);
+    if (!product) return false;
+    this.#noteReplaced(product.id, product.id === offerId ? undefined : offerId);
+    // The payment service tells its listeners; most failures are players who have thought again.
+    this.#pending.add(offerId);
+    payments
+      .purchase(product)
+      .catch((error: unknown) => console.warn(`"${offerId}" was not paid for:`, error))
+      .finally(() => this.#pending.delete(offerId));
+    return true;
+  }
+
+  #payWithResource(offerId: string, { offer }: ShopOfferState, source = 'shop'): boolean {
+    const { type: resource = 0, amount: price = 0 } = offer.take!;
+    const sourceId = config.merge.items[itemIn(offer.give)];
+    if (userStorage.takeResource(resource, price, { source, sourceType: offerId, sourceId })) {
+      return this.applyPurchase(offerId, INNER);
+    }
+    service<ActionManager>('ActionManager')
+      .run(ACTIONS.SHOW_NO_RESOURCE_WINDOW, { resource, price })
+      .catch(reportError);
+    return false;
+  }
+
+  #count(offerId: string, { data }: ShopOfferState): void {
+    const rules = this.getOfferConfigById(offerId);
+    data.purchasedCount = (data.purchasedCount ?? 0) + 1;
+    data.totalPurchasedCount = (data.totalPurchasedCount ?? 0) + 1;
+    if (!rules) return;
+    data.maxPurchaseCount ??= rules.maxPurchaseCount;
+    const { diminishingReturns, event: name, skipBoughtStatusUpdate } = rules;
+    if (diminishingReturns && data.purchasedCount >= diminishingReturns.startCount) {
+      data.diminishingReturnsStartedAt ??= Date.now();
+    }
+    const event = name && !skipBoughtStatusUpdate && this.eventGameManager.getEventByName(name);
+    if (event) event.setParam(BOUGHT_OFFERS, [...(event.getParam<string[]>(BOUGHT_OFFERS) ?? []), offerId]);
+  }
+
+  /** True the first time. */
+  #notePayment(): boolean {
+    userStorage.setParam('lastPaymentDate', Date.now(), false);
+    if (userStorage.getParam('isPaidUser')) return false;
+    userStorage.setParam('isPaidUser', true, false);
+    return true;
+  }
+
+  #updateCategoryOf(offerId: string): void {
+    const name = this.getOfferCategoryById(offerId) ?? '';
+    const { refreshTimerOnPurchase, increasingTakeAmountForCategory } = config.general.shop[name] ?? {};
+    const category = this.getShopState(false, true)[name];
+    // Before the look at the prices, which follow it.
+    if (category && increasingTakeAmountForCategory) {
+      category.purchasedItemsCount = (category.purchasedItemsCount ?? 0) + 1;
+    }
+    this.getShopState();
+    if (category && refreshTimerOnPurchase) category.startedAt = Date.now();
+  }
+
+  /**
+   * Stored with the player: the store may say only in the next run that a product is paid for, and then it still
+   * has to bring the right goods.
+   */
+  #noteReplaced(productId: string, offerId?: string): void {
+    const replaced = userStorage.getParam<Record<string, string>>(REPLACED_PRODUCTS) ?? {};
+    if (replaced[productId] === offerId) return;
+    if (offerId) replaced[productId] = offerId;
+    else delete replaced[productId];
+    userStorage.setParam(REPLACED_PRODUCTS, replaced);
+  }
+
+  #offerOfProduct(productId: string): string {
+    const replaced = userStorage.getParam<Record<string, string>>(REPLACED_PRODUCTS)?.[productId];
+    if (replaced && this.getOfferStateById(replaced)) {
+      this.#noteReplaced(productId);
+      return replaced;
+    }
+    if (this.getOfferStateById(productId)) return productId;
+    const offers = Object.values(this.getShopState(false, true)).flatMap((category) =>
+      Object.entries(category.offers ?? {}),
+    );
+    return offers.find(([, { offer }]) => offer.overrideProductId === productId)?.[0] ?? productId;
+  }
+}
+
+/** The offer's own product, at the price of the one that was sold for it. */
+const replaced = (offerId: string, { amount, price, currency }: ShopPrice): object => ({
+  ...productOf(offerId),
+  ...{ price: amount, formatedPrice: price, currency },
+});

@@ -1,0 +1,29 @@
+import { Action, type ActionOptions, type WindowComponent } from '@quorvane/playrig';
+import { ShopWindowLayoutComponent } from '../../windows/shop/components/ShopWindowLayoutComponent';
+
+interface Options extends ActionOptions {
+  window: WindowComponent;
+  /** The offer that was bought, with all others of its group. */
+  offerId: string;
+  groupId: string;
+}
+
+/** One offer brings the others too: they fly after it, and the window closes. */
+export class AnimateGroupOfferPurchaseAction extends Action {
+  constructor(private readonly options: Options) {
+    super(options);
+  }
+
+  override async run(): Promise<void> {
+    const { window, offerId, groupId } = this.options;
+    const group = window.getLayout('content', ShopWindowLayoutComponent)?.getGroup(groupId);
+    const others = group?.getOffers().filter((card) => card.getContent()?.offerId !== offerId) ?? [];
+    const flights = others.map((card) => {
+      card.prepareRewardNodes();
+      card.getBuyButton()?.setInteractable(false);
+      return card.animatePurchase();
+    });
+    await Promise.all(flights);
+    if (window.isValid) await window.emitEventClose();
+  }
+}

@@ -1,0 +1,171 @@
+import { DI, type InstanceBuilderDI } from '@quorvane/corebits';
+import { caller } from '#scripts/configs/ConfigShortcuts';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
+import { EventNames } from '#scripts/meta/modules/events/EventNames';
+import { DefaultShopOfferPurchaseBehaviorResolver } from '../../windows/shop/content/DefaultShopOfferPurchaseBehaviorResolver';
+import { LegacyOfferCardContentBuilder } from '../../windows/shop/content/LegacyOfferCardContentBuilder';
+import { ArtGalleryShowShopWindowAction } from './ArtGalleryShowShopWindowAction';
+import { behavior, sale } from './saleWindow';
+import { eventOffers } from './shopGroups';
+import { shopLooks } from './shopLooks';
+
+const untilTheEnd = (key: string) => ({ window: { key, options: shopLooks.event } });
+
+/** The packs of an event in a window of their own, which closes with the first purchase. */
+const packs = (window: string, groupId: string, event: string, options: object = {}): InstanceBuilderDI =>
+  sale(window, { [groupId]: eventOffers(event) }, { ...untilTheEnd(window), ...options });
+
+/** It stays open for the next pack. */
+const staying = { defaultPurchaseBehaviorResolver: behavior({}) };
+
+/** The cards tell what is in the last item of each pack. */
+const explained = (
+  window: string,
+  groupId: string,
+  event: string,
+  options: object = {},
+): InstanceBuilderDI => {
+  const offerCardBuilder = DI.instance(LegacyOfferCardContentBuilder, { dropsButton: true });
+  return sale(
+    window,
+    { [groupId]: eventOffers(event, { offerCardBuilder }) },
+    { ...untilTheEnd(window), ...options },
+  );
+};
+
+const { AFTER_PURCHASE } = DefaultShopOfferPurchaseBehaviorResolver;
+
+/** With the pack that holds all others, they fly too. */
+const everything = {
+  purchaseBehaviorResolvers: {
+    stpatrickoffer4: behavior({
+      ...{ blockInputDuringAnimation: true, disableUpdatesAfterPurchase: true },
+      caller: caller([[AFTER_PURCHASE, ACTIONS.ANIMATE_GROUP_OFFER_PURCHASE]]),
+    }),
+  },
+};
+
+const gallery = {
+  defaultPurchaseBehaviorResolver: behavior({
+    ...{ blockInputDuringAnimation: true, closeWindowAfterAnimation: true },
+    ...{ updateGroupAfterAnimation: true, disableUpdatesAfterPurchase: true },
+  }),
+};
+const gallery2025 = {
+  defaultPurchaseBehaviorResolver: behavior({
+    ...{ blockInputDuringAnimation: true, updateGroupAfterAnimation: true },
+  }),
+};
+
+const E = EventNames;
+const W = WINDOWS;
+
+/** Joins the game's table of actions. */
+export const EventOfferActionsConfig = {
+  [ACTIONS.SHOW_PATRICK_DAY_OFFER]: packs(
+    W.PATRICK_DAY_OFFER,
+    'eventPacksPatrickDay',
+    E.PATRICK_DAY,
+    everything,
+  ),
+  [ACTIONS.SHOW_CHAMPIONSHIP_OFFER]: packs(
+    W.CHAMPIONSHIP_OFFER,
+    'eventPacksChampionship',
+    E.CHAMPIONSHIP,
+    staying,
+  ),
+  [ACTIONS.SHOW_GARDEN_PARTY_EVENT_OFFER_WINDOW]: packs(
+    W.GARDEN_PARTY_OFFER,
+    'eventPacksGardenParty',
+    E.GARDEN_PARTY,
+  ),
+  [ACTIONS.SHOW_OFFICE_PARTY_EVENT_OFFER_WINDOW]: packs(
+    W.OFFICE_PARTY_OFFER,
+    'eventPacksOfficeParty',
+    E.OFFICE_PARTY,
+  ),
+  [ACTIONS.SHOW_OFFICE_PARTY_NEW_OFFER_1]: packs(
+    W.OFFICE_PARTY_NEW_OFFER,
+    'eventPacksOfficePartyNew1',
+    E.OFFICE_PARTY_NEW_OFFER_1,
+  ),
+  [ACTIONS.SHOW_OFFICE_PARTY_NEW_OFFER_2]: packs(
+    W.OFFICE_PARTY_NEW_OFFER,
+    'eventPacksOfficePartyNew2',
+    E.OFFICE_PARTY_NEW_OFFER_2,
+  ),
+  [ACTIONS.SHOW_OFFICE_PARTY_NEW_OFFER_3]: packs(
+    W.OFFICE_PARTY_NEW_OFFER,
+    'eventPacksOfficePartyNew3',
+    E.OFFICE_PARTY_NEW_OFFER_3,
+  ),
+  [ACTIONS.SHOW_SWIM_DAY_OFFER_WINDOW]: packs(W.SWIM_DAY_OFFER, 'eventPacksSwimDay', E.SWIM_DAY),
+  [ACTIONS.SHOW_ART_GALLERY_OFFER]: packs(
+    W.ART_GALLERY_OFFER,
+    'eventPacksArtGallery',
+    E.ART_GALLERY,
+    gallery,
+  ),
+  [ACTIONS.SHOW_ART_GALLERY_2025_OFFER]: sale(
+    W.ART_GALLERY_2025_OFFER,
+    { eventPacksArtGallery2025: eventOffers(E.ART_GALLERY_2025) },
+    { ...untilTheEnd(W.ART_GALLERY_2025_OFFER), ...gallery2025 },
+    ArtGalleryShowShopWindowAction,
+  ),
+  [ACTIONS.SHOW_DAILY_LIMITED_PACKS_OFFER]: explained(
+    W.DAILY_LIMITED_PACKS_OFFER,
+    'eventPacksDailyLimited',
+    E.DAILY_LIMITED_PACKS,
+  ),
+  [ACTIONS.SHOW_XMAS_EVENT_OFFER_WINDOW]: packs(W.XMAS_OFFER, 'eventPacksXmas', E.XMAS, staying),
+  [ACTIONS.SHOW_NEW_YEAR_EVENT_OFFER_WINDOW]: packs(
+    W.NEW_YEAR_OFFER,
+    'eventPacksNewYear',
+    E.NEW_YEAR_OFFER,
+    staying,
+  ),
+  [ACTIONS.SHOW_HALLOWEEN_EVENT_OFFER_WINDOW]: packs(W.HALLOWEEN_OFFER, 'eventPacksHalloween', E.HALLOWEEN),
+  [ACTIONS.SHOW_PHOTO_GALLERY_OFFER]: packs(
+    W.PHOTO_GALLERY_OFFER,
+    'eventPacksPhotoGallery',
+    E.PHOTO_GALLERY,
+    staying,
+  ),
+  [ACTIONS.SHOW_MAKEOVER_1_OFFER]: explained(
+    W.MAKEOVER_1_OFFER,
+    'eventPacksMakeover1',
+    E.MAKEOVER_1,
+    staying,
+  ),
+  [ACTIONS.SHOW_MAKEOVER_2_OFFER]: explained(
+    W.MAKEOVER_2_OFFER,
+    'eventPacksMakeover2',
+    E.MAKEOVER_2,
+    staying,
+  ),
+  [ACTIONS.SHOW_MAKEOVER_3_OFFER]: explained(
+    W.MAKEOVER_3_OFFER,
+    'eventPacksMakeover3',
+    E.MAKEOVER_3,
+    staying,
+  ),
+  [ACTIONS.SHOW_MAKEOVER_RUDUR_1_OFFER]: explained(
+    W.MAKEOVER_RUDUR_1_OFFER,
+    'eventPacksMakeoverRudur1',
+    E.MAKEOVER_RUDUR_1,
+    staying,
+  ),
+  [ACTIONS.SHOW_MAKEOVER_RUDUR_2_OFFER]: explained(
+    W.MAKEOVER_RUDUR_2_OFFER,
+    'eventPacksMakeoverRudur2',
+    E.MAKEOVER_RUDUR_2,
+    staying,
+  ),
+  [ACTIONS.SHOW_MAKEOVER_RUDUR_3_OFFER]: explained(
+    W.MAKEOVER_RUDUR_3_OFFER,
+    'eventPacksMakeoverRudur3',
+    E.MAKEOVER_RUDUR_3,
+    staying,
+  ),
+};

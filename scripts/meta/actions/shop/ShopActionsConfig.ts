@@ -1,0 +1,291 @@
+import { DI, type InstanceBuilderDI } from '@quorvane/corebits';
+import { ConditionalAction } from '@quorvane/playrig';
+import { type CallerRow, caller, currentWindowAction, windowAction } from '#scripts/configs/ConfigShortcuts';
+import { config } from '#scripts/configs/config';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
+import { APP_DISTRIBUTION_PLATFORM } from '#scripts/configs/general/platformConfigConstants';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { rooms } from '#scripts/configs/meta/rooms';
+import { SceneName } from '#scripts/scene-manager/SceneName';
+import { AnyCondition } from '../../conditions/AnyCondition';
+import { CompositeCondition } from '../../conditions/CompositeCondition';
+import { CurrentAppPlatformCondition } from '../../conditions/device/CurrentAppPlatformCondition';
+import { IsAdServiceAvailableCondition } from '../../conditions/device/IsAdServiceAvailableCondition';
+import { MetaToActionConditionAdapter } from '../../conditions/MetaToActionConditionAdapter';
+import { UserIsNotPayerCondition } from '../../conditions/player/UserIsNotPayerCondition';
+import { UserLevelCondition } from '../../conditions/player/UserLevelCondition';
+import { LastOpenRoomRankCondition } from '../../conditions/rooms/LastOpenRoomRankCondition';
+import { RoomPercentCondition } from '../../conditions/rooms/RoomPercentCondition';
+import { SceneNameCondition } from '../../conditions/scenes/SceneNameCondition';
+import { WindowInChainCondition } from '../../conditions/scenes/WindowInChainCondition';
+import { HasRoomPackCondition } from '../../conditions/shop/HasRoomPackCondition';
+import { BattlePassShopOfferBuyButtonHandler } from '../../windows/shop/content/BattlePassShopOfferBuyButtonHandler';
+import { DefaultShopOfferBuyButtonHandler } from '../../windows/shop/content/DefaultShopOfferBuyButtonHandler';
+import { ShopExtraContentBuilder } from '../../windows/shop/content/ShopExtraContentBuilder';
+import { MergeGameConditionalAction } from '../base/MergeGameConditionalAction';
+import { AnimateGroupOfferPurchaseAction } from './AnimateGroupOfferPurchaseAction';
+import { EventOfferActionsConfig } from './EventOfferActionsConfig';
+import { RefreshOfferGroupAction } from './RefreshOfferGroupAction';
+import { ScrollToShopGroupAction } from './ScrollToShopGroupAction';
+import { ShowNoResourceWindowAction } from './ShowNoResourceWindowAction';
+import { ShowNoRubyWindowAction } from './ShowNoRubyWindowAction';
+import { ShowShopWindowAction } from './ShowShopWindowAction';
+import { behavior, closing, content, sale, shopServices } from './saleWindow';
+import { itemsOf, offersOf, shopGroups } from './shopGroups';
+import { shopLooks } from './shopLooks';
+import { UpdateShopGroupAction } from './UpdateShopGroupAction';
+
+const DAY = 86_400_000;
+/** Of the player, for packs that nobody should be offered on his first day. */
+const LIMITED_PACKS_LEVEL = 5;
+const userStorage = DI.cfg('userStorage');
+const refreshing = {
+  defaultPurchaseBehaviorResolver: behavior({
+    ...{ blockInputDuringAnimation: true, updateGroupAfterAnimation: true },
+  }),
+};
+
+/** Passes have a window of their own, and items one that explains them. */
+const wholeShop = {
+  window: { key: WINDOWS.SHOP, options: shopLooks.wholeShop },
+  ...shopServices,
+  minShownGroups: 2,
+  buyButtonHandlers: [
+    DI.instance(BattlePassShopOfferBuyButtonHandler, {
+      windowsHelper: DI.cfg('WindowsHelper'),
+      actionManager: DI.cfg('ActionManager'),
+    }),
+    DI.instance(DefaultShopOfferBuyButtonHandler, shopServices),
+  ],
+  caller: caller([
+    [ShowShopWindowAction.CALLER_REFRESH_GROUP, ACTIONS.REFRESH_OFFER_GROUP],
+    [ShowShopWindowAction.CALLER_SHOW_MERGE_ITEM_LINE, ACTIONS.SHOW_MERGE_ITEM_LINE_WINDOW],
+  ]),
+};
+
+const { Default, MicrosoftStart, Odnoklassniki, Vkontakte, YandexGames } = APP_DISTRIBUTION_PLATFORM;
+const on = (...appPlatforms: readonly string[]) => DI.instance(CurrentAppPlatformCondition, { appPlatforms });
+const all = (...conditions: readonly object[]) => DI.instance(CompositeCondition, { conditions });
+
+/** Only where there are such ads, and for somebody who sees them. */
+const interstitialsDisabledCard = DI.instance(ShopExtraContentBuilder, {
+  extraContentId: 'interstitialsDisabledCard',
+  scrollable: true,
+  showCondition: all(
+    DI.instance(AnyCondition, {
+      conditions: [
+        on(YandexGames),
+        all(
+          on(Default),
+          DI.instance(LastOpenRoomRankCondition, {
+            roomMetaHelper: DI.cfg('metaHelper'),
+            gte: DI.cfg('StartingRoomRankInterstitialTier1'),
+          }),
+        ),
+        all(
+          on(Odnoklassniki, Vkontakte, MicrosoftStart),
+          DI.instance(RoomPercentCondition, { userStorage, roomId: rooms.officeStudio, percentgte: 6 }),
+        ),
+      ],
+    }),
+    DI.instance(UserIsNotPayerCondition, { userStorage, lastPaymentTimeout: 30 * DAY }),
+    DI.instance(IsAdServiceAvailableCondition, { adService: DI.cfg('InterstitialAdService') }),
+  ),
+});
+
+const mainShop = (options: object = {}): InstanceBuilderDI =>
+  DI.instance(
+    ShowShopWindowAction,
+    windowAction({
+      ...wholeShop,
+      ...refreshing,
+      contentProvider: content(
+        {
+          hardCurrencyPacks: shopGroups.crystals,
+          dailyDeals: itemsOf('dailyDeals'),
+          flashSale: itemsOf('flashSale'),
+          boosters: itemsOf('boosters'),
+          energyPacks: shopGroups.energyInShop,
+        },
+        { interstitialsDisabledCard },
+      ),
+      prioritizedGroups: ['hardCurrencyPacks'],
+      highlightInterface: ['money', 'crystals', 'energy'],
+      ...options,
+    }),
+  );
+
+const newYearShop = (options: object = {}): InstanceBuilderDI =>
+  DI.instance(
+    ShowShopWindowAction,
+    windowAction({
+      ...wholeShop,
+      contentProvider: content({
+        newYearDailyDeals: itemsOf('newYearDailyDeals'),
+        hardCurrencyPacks: offersOf('hardCurrencyPacks'),
+        newYearFlashSale: itemsOf('newYearFlashSale'),
+        eventEnergyPacks: shopGroups.eventEnergy,
+      }),
+      prioritizedGroups: ['eventPacksNewYearBattlePass', 'eventPacksNewYear', 'hardCurrencyPacks'],
+      highlightInterface: ['snowflake', 'crystals', 'eventEnergy'],
+      ...options,
+    }),
+  );
+
+const MERGE_GROUPS = [
+  'roomPacks',
+  'dailyDeals',
+  'flashSale',
+  'boosters',
+  'energyPacks',
+  'limitedTime',
+  'starterPacks',
+];
+const toRuby = { scrollToGroup: 'hardCurrencyPacks', ignoreBlockingGameFlags: ['updatingRoomState'] };
+const force = { ignoreBlockingGameFlags: ['updatingRoomState'] };
+/** Nobody shall buy with a tap that was meant for the board. */
+const locked = { purchaseEnabledDelay: 1 };
+
+/** Each board has its own. */
+const byBoard = (main: string, newYear: string): InstanceBuilderDI => {
+  const rows: CallerRow[] = [
+    ['main', main],
+    ['newYear', newYear],
+  ];
+  return DI.instance(MergeGameConditionalAction, { userStorage, caller: caller(rows) });
+};
+
+/** What actions want of a condition. */
+const asked = (condition: InstanceBuilderDI) => DI.instance(MetaToActionConditionAdapter, condition);
+
+const hasRoomPack = (checkOnEventRooms: boolean) =>
+  DI.instance(HasRoomPackCondition, { roomOffersModule: DI.cfg('RoomOffersModule'), checkOnEventRooms });
+
+/** Joins the game's table of actions. */
+export const ShopActionsConfig = {
+  ...EventOfferActionsConfig,
+  [ACTIONS.SHOW_MAIN_SHOP_WINDOW]: mainShop(),
+  [ACTIONS.SHOW_MAIN_SHOP_WINDOW_FORCE]: mainShop(force),
+  [ACTIONS.SHOW_MAIN_MERGE_SHOP_WINDOW]: mainShop({ prioritizedGroups: MERGE_GROUPS }),
+  [ACTIONS.SHOW_MAIN_SHOP_WINDOW_AND_SCROLL_TO_RUBY]: mainShop(toRuby),
+  [ACTIONS.SHOW_NEW_YEAR_SHOP_WINDOW]: newYearShop(),
+  [ACTIONS.SHOW_NEW_YEAR_SHOP_WINDOW_FORCE]: newYearShop(force),
+  [ACTIONS.SHOW_NEW_YEAR_MERGE_SHOP_WINDOW]: newYearShop(),
+  [ACTIONS.SHOW_NEW_YEAR_SHOP_WINDOW_AND_SCROLL_TO_RUBY]: newYearShop(toRuby),
+  [ACTIONS.SHOW_MAIN_ENERGY_SHOP_WINDOW]: sale(WINDOWS.ENERGY_SHOP, { energyPacks: shopGroups.energy }),
+  [ACTIONS.SHOW_MAIN_ENERGY_SHOP_WINDOW_WITH_LOCK]: sale(
+    WINDOWS.ENERGY_SHOP,
+    { energyPacks: shopGroups.energy },
+    locked,
+  ),
+  [ACTIONS.SHOW_NEW_YEAR_ENERGY_SHOP_WINDOW]: sale(WINDOWS.ENERGY_SHOP, {
+    eventEnergyPacks: shopGroups.eventEnergy,
+  }),
+  [ACTIONS.SHOW_NEW_YEAR_ENERGY_SHOP_WINDOW_WITH_LOCK]: sale(
+    WINDOWS.ENERGY_SHOP,
+    { eventEnergyPacks: shopGroups.eventEnergy },
+    locked,
+  ),
+
+  [ACTIONS.SHOW_SHOP_WINDOW]: byBoard(ACTIONS.SHOW_MAIN_SHOP_WINDOW, ACTIONS.SHOW_NEW_YEAR_SHOP_WINDOW),
+  [ACTIONS.SHOW_SHOP_WINDOW_FORCE]: byBoard(
+    ACTIONS.SHOW_MAIN_SHOP_WINDOW_FORCE,
+    ACTIONS.SHOW_NEW_YEAR_SHOP_WINDOW_FORCE,
+  ),
+  [ACTIONS.SHOW_MERGE_SHOP_WINDOW]: byBoard(
+    ACTIONS.SHOW_MAIN_MERGE_SHOP_WINDOW,
+    ACTIONS.SHOW_NEW_YEAR_MERGE_SHOP_WINDOW,
+  ),
+  [ACTIONS.SHOW_SHOP_WINDOW_AND_SCROLL_TO_RUBY]: byBoard(
+    ACTIONS.SHOW_MAIN_SHOP_WINDOW_AND_SCROLL_TO_RUBY,
+    ACTIONS.SHOW_NEW_YEAR_SHOP_WINDOW_AND_SCROLL_TO_RUBY,
+  ),
+  [ACTIONS.SHOW_ENERGY_SHOP_WINDOW]: byBoard(
+    ACTIONS.SHOW_MAIN_ENERGY_SHOP_WINDOW,
+    ACTIONS.SHOW_NEW_YEAR_ENERGY_SHOP_WINDOW,
+  ),
+  [ACTIONS.SHOW_ENERGY_SHOP_WINDOW_WITH_LOCK]: byBoard(
+    ACTIONS.SHOW_MAIN_ENERGY_SHOP_WINDOW_WITH_LOCK,
+    ACTIONS.SHOW_NEW_YEAR_ENERGY_SHOP_WINDOW_WITH_LOCK,
+  ),
+
+  [ACTIONS.SHOW_SPECIAL_ENERGY_WINDOW]: sale(
+    WINDOWS.SPECIAL_ENERGY_WINDOW,
+    { specialEnergyPacks: shopGroups.specialEnergy },
+    locked,
+  ),
+  [ACTIONS.SHOW_ROOM_PACK_WINDOW]: sale(
+    WINDOWS.ROOM_PACK,
+    { roomPacks: shopGroups.roomPacks },
+    {
+      window: { key: WINDOWS.ROOM_PACK, options: shopLooks.roomPack },
+      ignoreBlockingGameFlags: ['updatingRoomState', 'awaitReceivedTasksAward', 'controlPanelShowing'],
+    },
+  ),
+  [ACTIONS.TRY_SHOW_ROOM_PACK_WINDOW]: DI.instance(ConditionalAction, {
+    condition: asked(hasRoomPack(false)),
+    caller: caller([[ConditionalAction.CALLER_TRUE, ACTIONS.SHOW_ROOM_PACK_WINDOW]]),
+  }),
+  [ACTIONS.SHOW_STARTER_PACK_1_WINDOW]: sale(WINDOWS.STARTER_PACK_1, {
+    starterPacks: shopGroups.starterPack('starteroffer1'),
+  }),
+  [ACTIONS.SHOW_STARTER_PACK_2_WINDOW]: sale(WINDOWS.STARTER_PACK_2, {
+    starterPacks: shopGroups.starterPack('starteroffer2'),
+  }),
+
+  [ACTIONS.TRY_SHOW_DAILY_LIMITED_PACKS_OFFER]: DI.instance(ConditionalAction, {
+    condition: asked(DI.instance(UserLevelCondition, { userStorage, gte: LIMITED_PACKS_LEVEL })),
+    caller: caller([[ConditionalAction.CALLER_TRUE, ACTIONS.SHOW_DAILY_LIMITED_PACKS_OFFER]]),
+  }),
+
+  [ACTIONS.SHOW_NO_RESOURCE_WINDOW]: DI.instance(ShowNoResourceWindowAction, {
+    caller: caller([
+      [resourcesEnum.crystal, ACTIONS.SHOW_NO_RUBY_WINDOW],
+      [resourcesEnum.money, ACTIONS.SHOW_NO_MONEY_WINDOW],
+    ]),
+  }),
+  [ACTIONS.SHOW_NO_RUBY_WINDOW]: DI.instance(
+    ShowNoRubyWindowAction,
+    windowAction({
+      window: { key: WINDOWS.NO_RUBY, options: shopLooks.neededCrystals },
+      ...{ ...shopServices, ...closing, ...locked, ...force },
+      contentProvider: content({ hardCurrencyPacks: shopGroups.neededCrystals }),
+      highlightInterface: ['crystals'],
+      mergeOrMainSceneCondition: DI.instance(AnyCondition, {
+        conditions: {
+          main: DI.instance(SceneNameCondition, { sceneName: SceneName.Main }),
+          merge: DI.instance(SceneNameCondition, { sceneName: SceneName.Merge }),
+        },
+      }),
+      hasRoomPackCondition: hasRoomPack(true),
+      actions: [{ event: 'buyRuby', caller: 'buyRuby', once: true, closeWindow: true }],
+      caller: caller([
+        ['buyRuby', ACTIONS.SHOW_SHOP_WINDOW_OR_SCROLL_TO_RUBY],
+        [ShowNoRubyWindowAction.CALLER_SHOW_ROOM_PACK, ACTIONS.SHOW_ROOM_PACK_WINDOW],
+        [ShowNoRubyWindowAction.CALLER_SHOW_LIMITED_PACKS, ACTIONS.TRY_SHOW_DAILY_LIMITED_PACKS_OFFER],
+      ]),
+    }),
+  ),
+  [ACTIONS.SHOW_SHOP_WINDOW_OR_SCROLL_TO_RUBY]: DI.instance(ConditionalAction, {
+    condition: asked(DI.instance(WindowInChainCondition, DI.cfg('WindowsHelper'), WINDOWS.SHOP, 0)),
+    caller: caller([
+      [ConditionalAction.CALLER_TRUE, ACTIONS.SCROLL_TO_RUBY],
+      [ConditionalAction.CALLER_FALSE, ACTIONS.SHOW_SHOP_WINDOW_AND_SCROLL_TO_RUBY],
+    ]),
+  }),
+
+  [ACTIONS.REFRESH_OFFER_GROUP]: DI.instance(RefreshOfferGroupAction, {
+    config: DI.raw(config),
+    caller: caller([
+      [RefreshOfferGroupAction.ON_SUCCESS, ACTIONS.UPDATE_SHOP_GROUP_ACTION],
+      [RefreshOfferGroupAction.ON_FAIL, ACTIONS.SHOW_NO_RUBY_WINDOW],
+    ]),
+  }),
+  [ACTIONS.UPDATE_SHOP_GROUP_ACTION]: DI.instance(UpdateShopGroupAction, currentWindowAction()),
+  [ACTIONS.SCROLL_TO_RUBY]: DI.instance(
+    ScrollToShopGroupAction,
+    currentWindowAction({ groupId: 'hardCurrencyPacks' }),
+  ),
+  [ACTIONS.ANIMATE_GROUP_OFFER_PURCHASE]: DI.instance(AnimateGroupOfferPurchaseAction, {}),
+};

@@ -1,0 +1,90 @@
+import { WindowComponent } from '@quorvane/playrig';
+import { reportError } from '@quorvane/stage';
+import { GameFlags } from '#scripts/common/GameFlags';
+import { getLocation } from '#scripts/legacy/components/services/interfaceItems';
+import { EventNames } from '#scripts/meta/modules/events/EventNames';
+import { ShopOfferGroupWithHeaderComponent } from '../../windows/shop/components/ShopOfferGroupWithHeaderComponent';
+import { ShowShopWindowAction, type ShowShopWindowActionOptions } from './ShowShopWindowAction';
+
+interface Condition {
+  check(): boolean;
+}
+
+export interface ShowNoRubyWindowActionOptions extends ShowShopWindowActionOptions {
+  resource?: number;
+  /** How much is needed. */
+  price?: number;
+  /** The scenes in which another offer may follow. */
+  mergeOrMainSceneCondition?: Condition;
+  hasRoomPackCondition?: Condition;
+}
+
+const GROUP = 'hardCurrencyPacks';
+
+/** Offers the rubies that the player is short of, and something smaller when he doesn't want them. */
+export class ShowNoRubyWindowAction extends ShowShopWindowAction {
+  static readonly CALLER_SHOW_ROOM_PACK = Symbol('ShowNoRubyWindowAction.CALLER_SHOW_ROOM_PACK');
+  static readonly CALLER_SHOW_LIMITED_PACKS = Symbol('ShowNoRubyWindowAction.CALLER_SHOW_LIMITED_PACKS');
+  /** Events with a board of their own in place of the main one. */
+  static readonly NON_DEFAULT_BOARD_EVENTS: readonly string[] = [EventNames.NEW_YEAR];
+
+  private readonly need: ShowNoRubyWindowActionOptions;
+  private hasBought = false;
+
+  constructor(options: ShowNoRubyWindowActionOptions) {
+    super(options);
+    this.need = options;
+  }
+
+  protected override _configureWindow(window: WindowComponent): void {
+    this.hasBought = false;
+    const { resource, price, contentProvider } = this.need;
+    Object.assign(contentProvider.getContext().data, { resource, price });
+    super._configureWindow(window);
+    if (resource === undefined || price === undefined) {
+      console.warn('[ShowNoRubyWindowAction] Missing resource or price');
+      return;
+    }
+    const missing = price - contentProvider.getContext().userStorage.getResource(resource);
+    const group = this._layout?.getGroup(GROUP);
+    if (group instanceof ShopOfferGroupWithHeaderComponent)
+      group.getHeader()?.setHeaderFormatData([String(missing)]);
+    window.events.once(WindowComponent.EVENT_CLOSE, () => this.offerSmaller());
+  }
+
+  protected override _handleOfferPurchased(offerId: string): void {
+    this.hasBought = true;
+    super._handleOfferPurchased(offerId);
+  }
+
+  private offerSmaller(): void {
+    const { mergeOrMainSceneCondition } = this.need;
+    if (this.hasBought || !mergeOrMainSceneCondition?.check() || this.isInEvent()) return;
+    const slot = this.chooseOffer();
+    if (!slot) return;
+    const options = { ignoreBlockingGameFlags: [GameFlags.UPDATING_ROOM_STATE] };
+    this.caller?.run(slot, options).catch(reportError);
+  }
+
+  private chooseOffer(): symbol | null {
+    const { CALLER_SHOW_ROOM_PACK, CALLER_SHOW_LIMITED_PACKS } = ShowNoRubyWindowAction;
+    const { caller } = this;
+    if (caller?.has(CALLER_SHOW_ROOM_PACK) && this.need.hasRoomPackCondition?.check()) {
+      return CALLER_SHOW_ROOM_PACK;
+    }
+    const isLimitedPackSold = this._getShopManager()?.isEventPackSaleAllowed(EventNames.DAILY_LIMITED_PACKS);
+    return caller?.has(CALLER_SHOW_LIMITED_PACKS) && isLimitedPackSold ? CALLER_SHOW_LIMITED_PACKS : null;
+  }
+
+  /** He is somewhere that an event has made, and is left alone there. */
+  private isInEvent(): boolean {
+    const { activeEventGames, userStorage } = this.need.contentProvider.getContext();
+    const roomId = userStorage.getParam<number>('currentRoomConfigId');
+    if (roomId === undefined) return false;
+    const scene = getLocation();
+    const events = activeEventGames.filter(({ config }) => config?.relatedRoomConfigId === roomId);
+    if (scene === 'main') return events.length > 0;
+    const { NON_DEFAULT_BOARD_EVENTS } = ShowNoRubyWindowAction;
+    return scene === 'merge' && events.some(({ eventName }) => NON_DEFAULT_BOARD_EVENTS.includes(eventName));
+  }
+}

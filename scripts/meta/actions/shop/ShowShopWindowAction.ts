@@ -1,0 +1,307 @@
+import { AdService, PaymentService } from '@quorvane/hostlink';
+import { WindowComponent } from '@quorvane/playrig';
+import { globalEvents, type Node, reportError } from '@quorvane/stage';
+import { type CacheStrategy, TtlCacheStrategy } from '#scripts/cache-strategy/TtlCacheStrategy';
+import { GameEvents } from '#scripts/common/GameEvents';
+import type { config } from '#scripts/configs/config';
+import { purchasesParam } from '#scripts/legacy/components/shop/neighbours';
+import { ShopEvents } from '#scripts/legacy/components/shop/ShopEvents';
+import type { ShopReward } from '#scripts/legacy/components/shop/ShopState';
+import { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
+import { PaymentHelper } from '#scripts/payment/PaymentHelper';
+import { InterfaceEvents } from '../../components/helpers/InterfaceEvents';
+import { RefreshableShopOfferGroupHeaderComponent } from '../../windows/shop/components/RefreshableShopOfferGroupHeaderComponent';
+import { ShopMoreButtonComponent } from '../../windows/shop/components/ShopMoreButtonComponent';
+import { ShopOfferCardComponent } from '../../windows/shop/components/ShopOfferCardComponent';
+import { ShopOfferGroupHeaderComponent } from '../../windows/shop/components/ShopOfferGroupHeaderComponent';
+import { ShopWindowLayoutComponent } from '../../windows/shop/components/ShopWindowLayoutComponent';
+import { DefaultShopOfferBuyButtonHandler } from '../../windows/shop/content/DefaultShopOfferBuyButtonHandler';
+import type { DefaultShopOfferPurchaseBehaviorResolver } from '../../windows/shop/content/DefaultShopOfferPurchaseBehaviorResolver';
+import { LegacyShopOfferPurchaseBehaviorResolver } from '../../windows/shop/content/LegacyShopOfferPurchaseBehaviorResolver';
+import type { ShopOfferBuyButtonHandler } from '../../windows/shop/content/ShopOfferBuyButtonHandler';
+import type { ShopWindowContentProvider } from '../../windows/shop/content/ShopWindowContentProvider';
+import { ActionEvents } from '../ActionEvents';
+import { BaseWindowAction, type BaseWindowActionOptions } from '../windows/BaseWindowAction';
+
+export interface ShowShopWindowActionOptions extends BaseWindowActionOptions {
+  contentProvider: ShopWindowContentProvider;
+  paymentHelper: PaymentHelper;
+  adService: Pick<AdService, 'events'>;
+  config: typeof config;
+  defaultPurchaseBehaviorResolver?: DefaultShopOfferPurchaseBehaviorResolver;
+  /** By offer. */
+  purchaseBehaviorResolvers?: Readonly<Record<string, DefaultShopOfferPurchaseBehaviorResolver | undefined>>;
+  /** The first that takes a tap has it. */
+  buyButtonHandlers?: readonly ShopOfferBuyButtonHandler[];
+  shopStateCacheStrategy?: CacheStrategy;
+  /** So many groups are shown at once; the others wait behind a button. */
+  minShownGroups?: number;
+  /** These are always shown. */
+  prioritizedGroups?: readonly string[];
+  scrollToGroup?: string;
+  /** Counters that stand above the window. */
+  highlightInterface?: readonly string[];
+  /** Seconds in which nobody can buy, so that a tap meant for something else costs nothing. */
+  purchaseEnabledDelay?: number;
+  /** Without an offer the window has nothing to say, and stays closed. */
+  needsOffers?: boolean;
+}
+
+type Given = ShopReward | readonly ShopReward[] | null;
+
+const AD_EVENTS = [
+  AdService.EVENT_AD_START_LOAD,
+  AdService.EVENT_AD_LOADED,
+  AdService.EVENT_AD_START_WATCH,
+  AdService.EVENT_AD_WATCHED,
+  AdService.EVENT_AD_EXPIRED,
+];
+/** Seconds. */
+const AD_CHECK_INTERVAL = 5;
+
+/** Opens a window with offers and keeps it true: to the shop, to the store, to the ads, and to what is bought. */
+export class ShowShopWindowAction extends BaseWindowAction {
+  static readonly CALLER_REFRESH_GROUP = Symbol('ShowShopWindowAction.CALLER_REFRESH_GROUP');
+  static readonly CALLER_SHOW_MERGE_ITEM_LINE = Symbol('ShowShopWindowAction.CALLER_SHOW_MERGE_ITEM_LINE');
+  /** From whoever sells something without the shop: the offer and its group. */
+  static readonly EVENT_OFFER_PURCHASED = Symbol('ShowShopWindowAction.EVENT_OFFER_PURCHASED');
+
+  protected readonly _shopOptions: ShowShopWindowActionOptions;
+  protected _layout: ShopWindowLayoutComponent | null = null;
+  private readonly stateCache: CacheStrategy;
+  private readonly handlers: readonly ShopOfferBuyButtonHandler[];
+  private readonly behavior: DefaultShopOfferPurchaseBehaviorResolver;
+  private shopWindow: WindowComponent | null = null;
+  private groups: readonly string[] = [];
+  private inAppGroups: readonly string[] = [];
+  private adGroups: readonly string[] = [];
+  private legacyGroups: readonly string[] = [];
+  private updatesEnabled = true;
+
+  constructor(options: ShowShopWindowActionOptions) {
+    super(options);
+    this._shopOptions = options;
+    this.stateCache = options.shopStateCacheStrategy ?? new TtlCacheStrategy({ ttl: 1000 });
+    this.handlers = options.buyButtonHandlers ?? [new DefaultShopOfferBuyButtonHandler(options)];
+    this.behavior = options.defaultPurchaseBehaviorResolver ?? new LegacyShopOfferPurchaseBehaviorResolver();
+  }
+
+  override async run(): Promise<unknown> {
+    const { needsOffers, contentProvider } = this._shopOptions;
+    if (needsOffers) {
+      const { offerGroups } = contentProvider.getContent();
+      contentProvider.resetContext();
+      if (Object.keys(offerGroups).length === 0) return undefined;
+    }
+    return super.run();
+  }
+
+  protected override _configureWindow(window: WindowComponent): void {
+    const layout = window.getLayout('content', ShopWindowLayoutComponent);
+    this._layout = layout;
+    this.shopWindow = window;
+    globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'jump');
+    const { EVENT_SHOW, EVENT_SHOWN, EVENT_HIDDEN } = WindowComponent;
+    window.events.on(EVENT_SHOW, () => this.highlight());
+    window.events.on(EVENT_HIDDEN, () => {
+      globalEvents.emit(GameEvents.ROOM_MANAGER_UPDATE_STATE);
+      globalEvents.emit(GameEvents.MERGE_MANAGER_UPDATE_STATE);
+    });
+    window.events.once(EVENT_SHOWN, () => this.listenToPlayer(window));
+    window.events.on(ShopOfferGroupHeaderComponent.EVENT_TIMES_UP, (groupId: string) => this.renew(groupId));
+    window.events.on(ShopOfferCardComponent.EVENT_BUY_BUTTON_TIMES_UP, (card: ShopOfferCardComponent) => {
+      this.renew(this._getShopManager()?.getOfferCategoryById(card.getContent()?.offerId ?? ''));
+    });
+    this.holdPurchases();
+    this.fill();
+    if (layout) this.listenToGame(window, layout);
+  }
+
+  /** The shop has handed an offer over. */
+  protected _handleOfferPurchased(offerId: string, _product?: unknown, give?: Given): void {
+    const groupId = this.findGroup(offerId);
+    const card = groupId && this._layout?.getGroup(groupId)?.getOffer(offerId);
+    if (!card || !groupId) return;
+    const shop = this._getShopManager();
+    const offer = shop?.getOfferConfigById(offerId) || null;
+    const event = offer?.event ? shop?.eventGameManager.getEventByName(offer.event) : null;
+    const counter = purchasesParam(offerId);
+    event?.setParam(counter, (event.getParam<number>(counter) ?? 0) + 1);
+    if (card.enabled && card.node.activeInHierarchy) {
+      this._animateOfferPurchase(offerId, groupId, give).catch(reportError);
+    } else this._updateGroups([groupId]);
+  }
+
+  protected async _animateOfferPurchase(offerId: string, groupId: string, rewards?: Given): Promise<void> {
+    const { purchaseBehaviorResolvers, contentProvider, highlightInterface = [] } = this._shopOptions;
+    const [window, card] = [this.shopWindow, this._layout?.getGroup(groupId)?.getOffer(offerId)];
+    if (!window || !card) return;
+    const resolver = purchaseBehaviorResolvers?.[offerId] ?? this.behavior;
+    const behavior = resolver.resolve(offerId);
+    const content = card.getContent();
+    const { closeWindowAfterAnimation: closes, blockInputDuringAnimation: blocks } = behavior;
+    if (behavior.disableUpdatesAfterPurchase) this.updatesEnabled = false;
+    globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'purchase');
+    globalEvents.emit(InterfaceEvents.PAUSE_COUNTERS, true);
+    if (blocks) globalEvents.emit(GameEvents.BLOCK_USER_INPUT, true);
+    try {
+      card.prepareRewardNodes(rewards);
+      if (closes) {
+        this.closeAfter(resolver.beforeCloseWindow(window, offerId, groupId), window).catch(reportError);
+      }
+      resolver.beforePurchase(window, offerId, groupId).catch(reportError);
+      await card.animatePurchase(highlightInterface, closes, this._getCustomFlyTo());
+    } finally {
+      globalEvents.emit(InterfaceEvents.PAUSE_COUNTERS, false);
+      if (blocks) globalEvents.emit(GameEvents.BLOCK_USER_INPUT, false);
+      if (content) content.buying = false;
+      contentProvider.resetContext();
+      this._updateGroups([groupId], behavior.updateGroupAfterAnimation);
+    }
+    resolver.afterPurchase(window, offerId, groupId).catch(reportError);
+  }
+
+  /** After a purchase has closed the window. */
+  protected _handleCloseWindow(_window: WindowComponent): void {}
+
+  /** Where everything flies; without one, each reward to its own counter. */
+  protected _getCustomFlyTo(): Node | null {
+    return null;
+  }
+
+  protected _getShopManager(): shopManagerComponent | null {
+    return shopManagerComponent.getInstance();
+  }
+
+  /** Groups without offers go, and the window with the last one. */
+  protected _updateGroups(groupIds: readonly string[], force = false): void {
+    const { _layout: layout, shopWindow: window } = this;
+    if (!this.updatesEnabled || !layout?.isValid) return;
+    for (const id of groupIds) {
+      if (this.legacyGroups.includes(id)) continue;
+      layout.updateGroup(id, this._shopOptions.contentProvider.getOfferGroupContent(id), force);
+    }
+    if (layout.getGroupIds().length === 0 && window) this.closeWindow(window).catch(reportError);
+  }
+
+  /** Timers often run out together; one look at the shop is enough for all. */
+  protected _updateShopState(): void {
+    if (this.stateCache.isExpired()) this._getShopManager()?.getShopState();
+  }
+
+  private async closeAfter(ready: Promise<unknown>, window: WindowComponent): Promise<void> {
+    await ready;
+    await this.closeWindow(window);
+    this._handleCloseWindow(window);
+  }
+
+  private highlight(): void {
+    const { highlightInterface } = this._shopOptions;
+    if (highlightInterface) globalEvents.emit(InterfaceEvents.HIGHLIGHT, true, highlightInterface);
+  }
+
+  private holdPurchases(): void {
+    const { purchaseEnabledDelay, contentProvider } = this._shopOptions;
+    if (purchaseEnabledDelay === undefined) return;
+    contentProvider.disablePurchase();
+    const enable = (): void => {
+      contentProvider.enablePurchase();
+      this._updateGroups(this.groups);
+    };
+    this._layout?.scheduleOnce(enable, purchaseEnabledDelay);
+  }
+
+  private fill(): void {
+    const { contentProvider, prioritizedGroups = [], minShownGroups, scrollToGroup } = this._shopOptions;
+    const content = contentProvider.getContent();
+    const groups = Object.entries(content.offerGroups);
+    const idsWhere = (test: (group: (typeof groups)[number][1]) => boolean): string[] =>
+      groups.filter(([, group]) => test(group)).map(([id]) => id);
+    this.groups = groups.map(([id]) => id);
+    this.inAppGroups = idsWhere(({ isInAppGroup }) => isInAppGroup);
+    this.adGroups = idsWhere(({ isAdvertisingGroup }) => isAdvertisingGroup);
+    this.legacyGroups = idsWhere(({ containsLegacyCards }) => containsLegacyCards);
+    const shownGroups = this.groups.filter((id) => prioritizedGroups.includes(id));
+    const others = this.groups.filter((id) => !prioritizedGroups.includes(id));
+    const missing = Math.max(0, (minShownGroups || 2) - shownGroups.length);
+    shownGroups.push(...others.splice(0, missing));
+    this._layout?.setContent({ ...content, shownGroups, hiddenGroups: others, scrollToGroup });
+  }
+
+  /** Until the window is gone. */
+  private listenToGame(window: WindowComponent, layout: ShopWindowLayoutComponent): void {
+    const { adService, paymentHelper } = this._shopOptions;
+    const payments = paymentHelper.paymentService?.events;
+    const updateInApps = (): void => this._updateGroups(this.inAppGroups, true);
+    const updateAds = (): void => this.updateAdGroups();
+    globalEvents.on(ShopEvents.OFFER_PURCHASED, this._handleOfferPurchased, this);
+    globalEvents.on(ShopEvents.OFFER_PURCHASE_CANCEL, this.cancel, this);
+    globalEvents.on(ShopEvents.UPDATE_ALL, this.updateAll, this);
+    globalEvents.on(ActionEvents.REWARDS_GIVEN, this.highlight, this);
+    payments?.on(PaymentService.EVENT_INIT, updateInApps, this);
+    paymentHelper.on(PaymentHelper.EVENT_SYNC_END, updateInApps, this);
+    for (const event of AD_EVENTS) adService.events.on(event, updateAds, this);
+    layout.schedule(updateAds, AD_CHECK_INTERVAL);
+    window.events.on(ShowShopWindowAction.EVENT_OFFER_PURCHASED, (offerId: string, groupId: string) =>
+      this._animateOfferPurchase(offerId, groupId),
+    );
+    // Also when the window was never shown.
+    layout.node.whenDestroyed(() => {
+      globalEvents.offOwner(this);
+      payments?.remove(null, null, this);
+      paymentHelper.remove(null, null, this);
+      adService.events.remove(null, null, this);
+    });
+  }
+
+  /** Not before the window has come to rest: nobody buys in passing. */
+  private listenToPlayer(window: WindowComponent): void {
+    const { CALLER_REFRESH_GROUP, CALLER_SHOW_MERGE_ITEM_LINE } = ShowShopWindowAction;
+    const { contentProvider } = this._shopOptions;
+    const { events } = window;
+    events.on(RefreshableShopOfferGroupHeaderComponent.EVENT_REFRESH_CLICK, (groupId: string) =>
+      this.caller?.run(CALLER_REFRESH_GROUP, { groupId, contentProvider }),
+    );
+    events.once(ShopMoreButtonComponent.EVENT_SHOW_MORE, () => this._layout?.showMore());
+    events.on(ShopOfferCardComponent.EVENT_BUY_BUTTON_CLICK, (card: ShopOfferCardComponent) => {
+      this.handlers.some((handler) => handler.handle(window, card));
+    });
+    events.on(ShopOfferCardComponent.EVENT_INFO_BUTTON_CLICK, (card: ShopOfferCardComponent) => {
+      const state = this._getShopManager()?.getOfferStateById(card.getContent()?.offerId ?? '');
+      const give = state ? state.offer.give : undefined;
+      const { mergeItem } = this._shopOptions.config.general.resources;
+      if (!give || Array.isArray(give) || give.type !== mergeItem) return undefined;
+      return this.caller?.run(CALLER_SHOW_MERGE_ITEM_LINE, { itemId: give.mergeItemId });
+    });
+  }
+
+  private renew(groupId: string | null | undefined): void {
+    this._updateShopState();
+    if (groupId) this._updateGroups([groupId], true);
+  }
+
+  private updateAll(): void {
+    if (!this.updatesEnabled || !this._layout?.isValid) return;
+    this._shopOptions.contentProvider.resetContext();
+    this._updateGroups(this.groups, true);
+  }
+
+  /** An ad that is being watched for an offer must not lose its card. */
+  private updateAdGroups(): void {
+    const cards = this.adGroups.flatMap((id) => this._layout?.getGroup(id)?.getOffers() ?? []);
+    if (!cards.some((card) => card.getContent()?.buying)) this._updateGroups(this.adGroups);
+  }
+
+  private cancel(offerId: string): void {
+    const groupId = this.findGroup(offerId);
+    const content = groupId && this._layout?.getGroup(groupId)?.getOffer(offerId)?.getContent();
+    if (!content || !groupId) return;
+    content.buying = false;
+    this._updateGroups([groupId]);
+  }
+
+  private findGroup(offerId: string): string | null {
+    const groupId = this._getShopManager()?.getOfferGroupById(offerId) ?? null;
+    return groupId && this._layout?.isValid && !this.legacyGroups.includes(groupId) ? groupId : null;
+  }
+}

@@ -1,0 +1,43 @@
+import { DI, type InstanceBuilderDI } from '@quorvane/corebits';
+import { windowAction } from '#scripts/configs/ConfigShortcuts';
+import { config } from '#scripts/configs/config';
+import { LegacyShopOfferPurchaseBehaviorResolver } from '../../windows/shop/content/LegacyShopOfferPurchaseBehaviorResolver';
+import { ShopWindowContentProvider } from '../../windows/shop/content/ShopWindowContentProvider';
+import { ShowShopWindowAction } from './ShowShopWindowAction';
+import { shopLooks } from './shopLooks';
+
+/** What every window of the shop asks for. */
+export const shopServices = {
+  paymentHelper: DI.cfg('PaymentHelper'),
+  adService: DI.cfg('AdService'),
+  config: DI.raw(config),
+};
+
+export const content = (groups: object, extra: object = {}): InstanceBuilderDI =>
+  DI.instance(ShopWindowContentProvider, DI.cfg('LegacyShopWindowContextBuilder'), groups, extra);
+
+export const behavior = (options: object): InstanceBuilderDI =>
+  DI.instance(LegacyShopOfferPurchaseBehaviorResolver, options);
+
+/** For windows that are about one thing: what is bought flies out of them while they close. */
+export const closing = {
+  defaultPurchaseBehaviorResolver: behavior({
+    ...{ blockInputDuringAnimation: true, closeWindowAfterAnimation: true },
+    disableUpdatesAfterPurchase: true,
+  }),
+};
+
+/** A window about one thing. */
+export const sale = (
+  key: string,
+  groups: object,
+  options: object = {},
+  Action: typeof ShowShopWindowAction = ShowShopWindowAction,
+): InstanceBuilderDI =>
+  DI.instance(
+    Action,
+    windowAction({
+      window: { key, options: shopLooks.untitled },
+      ...{ ...shopServices, ...closing, needsOffers: true, contentProvider: content(groups), ...options },
+    }),
+  );

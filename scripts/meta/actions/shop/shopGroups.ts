@@ -1,0 +1,84 @@
+import { DI, type InstanceBuilderDI } from '@quorvane/corebits';
+import { NotMetaCondition } from '../../conditions/NotMetaCondition';
+import { ByNeededAmountResourceOffersOrderResolver } from '../../windows/shop/content/ByNeededAmountResourceOffersOrderResolver';
+import { DirectOffersOrderResolver } from '../../windows/shop/content/DirectOffersOrderResolver';
+import { LegacyEventsOfferGroupContentBuilder } from '../../windows/shop/content/LegacyEventsOfferGroupContentBuilder';
+import { LegacyExtraOfferCardContentBuilder } from '../../windows/shop/content/LegacyExtraOfferCardContentBuilder';
+import { LegacyExtraOfferGroupContentBuilder } from '../../windows/shop/content/LegacyExtraOfferGroupContentBuilder';
+import { LegacyOfferCardContentBuilder } from '../../windows/shop/content/LegacyOfferCardContentBuilder';
+import { LegacyOfferGroupContentBuilder } from '../../windows/shop/content/LegacyOfferGroupContentBuilder';
+import { LegacyRoomPackOfferGroupContentBuilder } from '../../windows/shop/content/LegacyRoomPackOfferGroupContentBuilder';
+import { LegacyShopOfferAvailabilityCondition } from '../../windows/shop/content/LegacyShopOfferAvailabilityCondition';
+
+const card = DI.instance(LegacyOfferCardContentBuilder);
+const inOrder = (...offers: readonly string[]) => DI.instance(DirectOffersOrderResolver, offers);
+
+/** A category as it is. */
+export const offersOf = (category: string, options: object = {}): InstanceBuilderDI =>
+  DI.instance(LegacyOfferGroupContentBuilder, { category, offerCardBuilder: card, ...options });
+
+/** Merge items mean nothing to somebody who has no board yet. */
+export const itemsOf = (category: string): InstanceBuilderDI =>
+  offersOf(category, { shopManagerAvailabilityMethod: 'isMergeItemsSaleAllowed' });
+
+const crystals = (options: object = {}): InstanceBuilderDI =>
+  DI.instance(LegacyExtraOfferGroupContentBuilder, {
+    category: 'hardCurrencyPacks',
+    offerCardBuilder: DI.instance(LegacyExtraOfferCardContentBuilder),
+    ...options,
+  });
+
+/** The packs of an event while it runs. */
+export const eventOffers = (event: string, options: object = {}): InstanceBuilderDI =>
+  DI.instance(LegacyEventsOfferGroupContentBuilder, {
+    category: 'eventPacks',
+    offerCardBuilder: card,
+    event,
+    ...options,
+  });
+
+/** What can't be had now isn't shown: the player is in a hurry. */
+const availableNow = DI.instance(LegacyShopOfferAvailabilityCondition, {
+  adOfferUnavailableIfNoAdService: true,
+  adOfferUnavailableIfNoAds: true,
+  checkPurchaseLimits: true,
+});
+const withAdService = DI.instance(LegacyShopOfferAvailabilityCondition, {
+  adOfferUnavailableIfNoAdService: true,
+});
+const isLearning = DI.cfg('BuyEnergyTutorialActiveCondition');
+
+export const shopGroups = {
+  /** With more of them while an event says so. */
+  crystals: crystals(),
+  /** The one pack that covers what the player is short of. */
+  neededCrystals: crystals({ offersOrderResolver: DI.instance(ByNeededAmountResourceOffersOrderResolver) }),
+  energy: offersOf('energyPacks', {
+    offersOrderResolver: inOrder('energyOffer1', 'energyOffer3', 'energyOffer2'),
+    offerAvailabilityCondition: availableNow,
+    hiddenConditions: {
+      energyOffer1: isLearning,
+      energyOffer3: DI.instance(NotMetaCondition, { condition: isLearning }),
+    },
+  }),
+  energyInShop: offersOf('energyPacks', {
+    offersOrderResolver: inOrder('energyOffer1', 'energyOffer2'),
+    offerAvailabilityCondition: availableNow,
+  }),
+  eventEnergy: offersOf('eventEnergyPacks', { offerAvailabilityCondition: withAdService }),
+  specialEnergy: offersOf('specialEnergyPacks', {
+    shopManagerAvailabilityMethod: 'isSpecialEnergySaleAllowed',
+  }),
+  roomPacks: DI.instance(LegacyRoomPackOfferGroupContentBuilder, {
+    category: 'roomPacks',
+    offerCardBuilder: card,
+    roomOffersModule: DI.cfg('RoomOffersModule'),
+    offersOrderResolver: inOrder(),
+    charactersConfig: DI.cfg('RoomPackCharactersConfig'),
+  }),
+  starterPack: (offer: string): InstanceBuilderDI =>
+    offersOf('starterPacks', {
+      shopManagerAvailabilityMethod: 'isStarterPackSaleAllowed',
+      offersOrderResolver: inOrder(offer),
+    }),
+};

@@ -1,0 +1,56 @@
+import type { LayoutOptions, WindowOptions } from '@quorvane/playrig';
+
+const prefab = (path: string) => ({ prefab: `resources/prefabs/windows/layouts/shop/${path}` });
+
+/** Merge items have lines that can be looked at. */
+const explained = { layout: { defaultCard: { infoButton: prefab('info-button') } } };
+
+const header = (label: string, name = 'offer-group-header') => ({ header: { ...prefab(name), label } });
+
+/** The more there is in a pack, the larger it looks. */
+const CRYSTAL_SCALES = [0.7, 0.78, 0.86, 0.94, 1.04, 1.16];
+const crystalCards = CRYSTAL_SCALES.map((scale, index) => [
+  `crystalPack${index + 1}`,
+  { layout: { item: { scale } } },
+]);
+
+/** Crystals come with events that bring more of them. */
+const crystals = {
+  ...header('hardCurrencyPacksTitle', 'extra-header'),
+  layout: {
+    defaultCard: prefab('offer-cards/small/extra-card'),
+    cards: Object.fromEntries(crystalCards),
+  },
+};
+
+const groups: Readonly<Record<string, LayoutOptions>> = {
+  hardCurrencyPacks: crystals,
+  dailyDeals: { ...header('dailyDealsTitle'), ...explained },
+  newYearDailyDeals: { ...header('dailyDealsTitle'), ...explained },
+  flashSale: { ...header('flashSaleTitle', 'refreshable-header'), ...explained },
+  newYearFlashSale: { ...header('flashSaleTitle', 'refreshable-header'), ...explained },
+  boosters: { ...header('boostersTitle'), ...explained },
+  energyPacks: header('energyPacksTitle'),
+  eventEnergyPacks: header('energyPacksTitle'),
+};
+
+const content = (options: LayoutOptions): WindowOptions => ({ layouts: { content: options } });
+
+/** How the groups of each window are named and drawn. It is laid over the table of windows. */
+export const shopLooks = {
+  wholeShop: content({ groups }),
+  /** The title has a place for the number that is missing. */
+  neededCrystals: content({ groups: { hardCurrencyPacks: header('hardCurrencyNeededTitle') } }),
+  /** The window's own title says it. */
+  untitled: content({ defaultGroup: prefab('plain-group') }),
+  /** Says until when. */
+  event: content({ defaultGroup: header('eventPacksTitle') }),
+  roomPack: {
+    layouts: {
+      header: { title: 'roomPackTitle' },
+      content: {
+        defaultGroup: { ...prefab('room-pack-group'), layout: { defaultCard: { hideTitle: true } } },
+      },
+    },
+  },
+};

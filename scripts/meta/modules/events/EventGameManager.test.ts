@@ -1,0 +1,216 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { EventGame, EventGameOptions } from './EventGame';
+import { EventGameEvents } from './EventGameEvents';
+import { EventGameManager } from './EventGameManager';
+import type { EventRecord } from './EventRecord';
+import { Answer, createEvent, Records } from './events.fixture';
+
+const HOUR = 3_600_000;
+const NOON = new Date(2025, 5, 10, 12);
+const error = vi.spyOn(console, 'error').mockImplementation(() => {});
+vi.spyOn(console, 'log').mockImplementation(() => {});
+
+beforeEach(() => void vi.useFakeTimers({ now: NOON }));
+afterEach(() => {
+  vi.useRealTimers();
+  error.mockClear();
+});
+
+/** What happens, in its order. */
+const story: string[] = [];
+const note =
+  (text: string, result = {}) =>
+  async () => {
+    story.push(text);
+    return result;
+  };
+
+type Recipes = Record<string, Partial<EventGameOptions>>;
+
+async function begin(recipes: Recipes, stored: Record<string, EventRecord> = {}) {
+  story.length = 0;
+  const records = new Records(stored);
+  const events = Object.entries(recipes).map(([name, options]) => createEvent(name, options, records));
+  const manager = new EventGameManager({ events });
+  for (const notice of Object.values(EventGameEvents)) {
+    manager.on(notice, ({ eventName }: EventGame) => story.push(`${notice} ${eventName}`));
+  }
+  await manager.init();
+  return { manager, records };
+}
+
+const always = { startCondition: new Answer() };
+const active = (manager: EventGameManager) => manager.getActiveEvents().map(({ eventName }) => eventName);
+
+test('a run, from its start to its end', async () => {
+  let isOver = false;
+  const { manager, records } = await begin(
+    {
+      easter: {
+        ...{ startCondition: new Answer(() => !isOver), endCondition: new Answer(() => isOver) },
+        completeCondition: new Answer(() => isOver),
+        config: { endDate: new Date(2025, 5, 12), masterEvent: 'xmas' },
+        ...{ onBeforeStart: note('before'), onStarted: note('started'), onEnded: note('ended') },
+      },
+      xmas: {},
+    },
+    { xmas: { startDate: NOON.toISOString() }, easter: { awaitingExtension: true } },
+  );
+  await manager.check();
+  expect(story).toEqual([
+    'before',
+    'onUpdate easter',
+    'started',
+    'onStartGameEvent easter',
+    'onUpdate easter',
+  ]);
+  expect(records.events['easter']).toMatchObject({
+    ...{ active: true, completed: false, eventStartCount: 1, startedAt: NOON.toISOString() },
+    ...{ startDate: NOON.toISOString(), endDate: new Date(2025, 5, 12).toISOString() },
+    // The run before has ended while it waited.
+    awaitingExtension: false,
+  });
+  isOver = true;
+  await manager.check();
+  expect(story.slice(5)).toEqual(['onUpdate easter', 'ended', 'onEndGameEvent easter']);
+  expect(records.events['easter']).toMatchObject({ active: false, ended: true, completed: true });
+});
+
+test('the first event is completely there before the next is asked', async () => {
+  const { manager } = await begin({
+    a: { ...always, onStarted: note('a') },
+    b: { startCondition: new Answer(() => story.includes('a')), onStarted: note('b') },
+  });
+  await manager.check();
+  expect(story.filter((line) => line.length === 1)).toEqual(['a', 'b']);
+});
+
+test.each<[string, object, string[], string[]]>([
+  ['put off', { preventEventStart: true }, [], []],
+  ['the last one', { stopPropagation: true }, ['a'], ['a', 'b']],
+  ['put off for long', { preventEventStart: true, stopPropagation: true }, [], []],
+])('a start that is %s', async (_name, answer, first, second) => {
+  const { manager } = await begin({ a: { ...always, onBeforeStart: note('', answer) }, b: always });
+  await manager.check();
+  expect(active(manager)).toEqual(first);
+  await manager.check();
+  expect(active(manager)).toEqual(second);
+});
+
+test('an event that fails holds up no other event', async () => {
+  const fail = () => {
+    throw new Error('broken');
+  };
+  const { manager } = await begin(
+    {
+      unborn: { onInitialized: fail },
+      unstartable: { ...always, onBeforeStart: fail },
+      unsure: { startCondition: new Answer(fail) },
+      endless: { endCondition: new Answer(fail), onUpdate: fail },
+      ending: { endCondition: new Answer(), onUpdate: note('updated') },
+      starting: always,
+    },
+    { endless: { active: true }, ending: { active: true } },
+  );
+  await manager.check();
+  expect(active(manager)).toEqual(['endless', 'starting']);
+  expect(story).toContain('updated');
+  expect(error.mock.calls.join()).toContain('Event game unborn was not initialised');
+});
+
+test('a check during another one begins nothing twice', async () => {
+  const windows: (() => void)[] = [];
+  const { manager, records } = await begin({
+    a: { ...always, onBeforeStart: () => new Promise<void>((close) => windows.push(close)) },
+    b: always,
+  });
+  const first = manager.check();
+  await vi.advanceTimersByTimeAsync(0);
+  await manager.check();
+  expect(active(manager)).toEqual(['b']);
+  expect(windows).toHaveLength(1);
+  windows[0]();
+  await first;
+  expect([active(manager), records.events['a'].eventStartCount]).toEqual([['a', 'b'], 1]);
+});
+
+test('an event waits for more time, goes on with it and ends without', async () => {
+  const { manager, records } = await begin(
+    {
+      party: {
+        // Both hold for ever, as a slip in a table would have it.
+        ...{ awaitExtensionStartCondition: new Answer(), awaitExtensionEndCondition: new Answer() },
+        endCondition: new Answer(() => records.events['party'].extensionRejected === true),
+      },
+    },
+    { party: { active: true } },
+  );
+  await manager.check();
+  expect(story.slice(1, 3)).toEqual(['onStartAwaitExtensionEvent party', 'onEndAwaitExtensionEvent party']);
+  expect(active(manager)).toEqual(['party']);
+  records.events['party'].extensionRejected = true;
+  await manager.check();
+  expect(active(manager)).toEqual([]);
+});
+
+test('a restart at a higher grade keeps the event running', async () => {
+  const { manager, records } = await begin(
+    { album: { onBeforePrestigeStarted: note('before'), onPrestigeStarted: note('grade') } },
+    { album: { active: true, prestigeAccepted: true, prestigeStartAwardReceived: true } },
+  );
+  await manager.check();
+  expect(story).toEqual([
+    ...[
+      'onUpdate album',
+      'before',
+      'onUpdate album',
+      'grade',
+      'onPrestigeStartEvent album',
+      'onUpdate album',
+    ],
+  ]);
+  expect(records.events['album']).toMatchObject({
+    ...{ active: true, prestigeAccepted: false, prestigeStartAwardReceived: false, eventPrestigeCounter: 1 },
+  });
+});
+
+test('a run that a wrong clock has begun ends by the right one', async () => {
+  const later = (hours: number) => new Date(NOON.getTime() + hours * HOUR).toISOString();
+  const config = { getEndDate: () => new Date(Date.now() + HOUR) };
+  const { manager, records } = await begin(
+    { ahead: { config }, bought: { config }, over: { config } },
+    {
+      ahead: { active: true, startedAt: later(9000), endDate: later(9001) },
+      bought: { active: true, startedAt: later(24), endDate: later(48), extensionCurrentCount: 1 },
+      over: { endedAt: later(9000) },
+    },
+  );
+  await manager.check();
+  const { ahead, bought, over } = records.events;
+  expect([ahead.startedAt, ahead.endDate, bought.endDate, over.endedAt]).toEqual([0, 1, 48, 0].map(later));
+});
+
+test('events are found by board, room, group and type', async () => {
+  const weekly = { eventType: 'weekly', eventGroup: 'board-game' } as const;
+  const { manager } = await begin(
+    {
+      dice: { config: weekly, blocksNewRoomsWhileActive: true },
+      darts: { config: { ...weekly, relatedRoomConfigId: 3 }, mergeGameKey: 'main', enabled: false },
+      easter: { mergeGameKey: 'newYear' },
+    },
+    { dice: { active: true }, darts: { active: true }, easter: { active: true, endedAt: 'x' } },
+  );
+  const [dice, darts, easter] = manager.gameEvents;
+  expect(manager.getActiveEventsIdsByMergeGame('main')).toEqual(['dice', 'darts']);
+  expect(manager.getEventsRelatedToRoom(3)).toEqual([darts]);
+  expect(manager.getAvailableEvents()).toEqual([dice, easter]);
+  expect(manager.getActiveEventWithSameType(darts)).toBe(dice);
+  expect(manager.isBlockingEventActive()).toBe(true);
+  expect(['board-game', 'nothing', easter, dice].map((each) => manager.eventGroupIsFirstStart(each))).toEqual(
+    [...[true, true, false, true]],
+  );
+});
+
+test('nothing is checked before the records are there', async () => {
+  await expect(new EventGameManager().check()).rejects.toThrow('Event manager not inited');
+});

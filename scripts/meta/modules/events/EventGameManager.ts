@@ -1,0 +1,238 @@
+import { EventEmitter } from '@quorvane/corebits';
+import { reportError } from '@quorvane/stage';
+import type { MetaCondition } from '../../conditions/MetaCondition';
+import type { EventGame } from './EventGame';
+import { EventGameEvents } from './EventGameEvents';
+import { EventTransitions, PreventedTransition, type Round, type Transition } from './EventTransitions';
+import { correctClock } from './runDates';
+
+/** An empty slot never holds here. */
+const holds = (condition: MetaCondition | null): boolean => condition?.check() ?? false;
+
+/** Makes the timed events begin, go on and end. It has no clock of its own: something happens when a scene asks. */
+export class EventGameManager extends EventEmitter {
+  static readonly EVENT_ON_START_GAME_EVENT = EventGameEvents.START;
+  static readonly EVENT_ON_GAME_EVENT_END = EventGameEvents.END;
+  static readonly EVENT_ON_UPDATE = EventGameEvents.UPDATE;
+  static readonly EVENT_ON_EVENT_AWAIT_EXTENSION_START = EventGameEvents.AWAIT_EXTENSION_START;
+  static readonly EVENT_ON_EVENT_AWAIT_EXTENSION_END = EventGameEvents.AWAIT_EXTENSION_END;
+  static readonly EVENT_ON_PRESTIGE_START_GAME_EVENT = EventGameEvents.PRESTIGE_START;
+
+  readonly gameEvents: readonly EventGame[];
+
+  private isInited = false;
+  private readonly transitions: EventTransitions;
+  /** Checks may overlap: a purchase asks for one while another waits for a window. No event changes twice at once. */
+  private readonly changing = new Set<EventGame>();
+  private readonly updating = new Set<EventGame>();
+
+  constructor({ events = [] }: { events?: readonly EventGame[] } = {}) {
+    super();
+    this.gameEvents = events;
+    this.transitions = new EventTransitions({
+      getMasterOf: (event) => this.getMasterOf(event),
+      updateEvents: (eventName) => this.updateEvents(eventName),
+      tell: (notice, event) => this.tell(notice, event),
+    });
+  }
+
+  get inited(): boolean {
+    return this.isInited;
+  }
+
+  /** An event that can't be brought up must not keep the game from beginning. */
+  async init(): Promise<void> {
+    const starting = this.gameEvents.map(async (event) => {
+      event.init();
+      await event.onInitialized();
+    });
+    for (const [index, result] of (await Promise.allSettled(starting)).entries()) {
+      if (result.status === 'rejected')
+        complain(this.gameEvents[index], 'was not initialised', result.reason);
+    }
+    this.isInited = true;
+  }
+
+  async check(): Promise<void> {
+    if (!this.isInited) throw new Error('Event manager not inited');
+    const round: Round = { isStopped: false };
+    for (const event of this.gameEvents) {
+      if (!this.changing.has(event) && correctClock(event, this.getMasterOf(event))) event.syncData();
+    }
+    await this.updateEvents();
+    await this.pass(round, (event) => this.findPrestige(event));
+    await this.endEvents(round);
+    await this.pass(round, (event) => this.findStart(event));
+    await this.updateEvents();
+    if (round.isStopped) console.log('Event game propagation stopped');
+  }
+
+  update(): Promise<void> {
+    return this.updateEvents();
+  }
+
+  getEventByName(name: string): EventGame | null {
+    return this.gameEvents.find(({ eventName }) => eventName === name) ?? null;
+  }
+
+  getActiveEvents(): EventGame[] {
+    return this.gameEvents.filter(({ isActive }) => isActive);
+  }
+
+  getAvailableEvents(): EventGame[] {
+    return this.gameEvents.filter(({ isAvailable }) => isAvailable);
+  }
+
+  getExclusiveEvents(): EventGame[] {
+    return this.gameEvents.filter(({ exclusive }) => exclusive);
+  }
+
+  /** While one runs, no further room opens. */
+  isBlockingEventActive(): boolean {
+    return this.getActiveEvents().some(({ blocksNewRoomsWhileActive }) => blocksNewRoomsWhileActive);
+  }
+
+  /** Names of the active events of the board, and of those that belong to no board. */
+  getActiveEventsIdsByMergeGame(boardKey: string): string[] {
+    return this.getActiveEvents()
+      .filter(({ mergeGameKey }) => !mergeGameKey || mergeGameKey === boardKey)
+      .map(({ eventName }) => eventName);
+  }
+
+  getEventsRelatedToRoom(roomId: number): EventGame[] {
+    return this.gameEvents.filter(({ config }) => config.relatedRoomConfigId === roomId);
+  }
+
+  getEventsByGroup(group: string | undefined): EventGame[] {
+    return this.gameEvents.filter(({ eventGroup }) => eventGroup === group);
+  }
+
+  getEventsWithSameGroup({ eventGroup }: EventGame): EventGame[] {
+    return this.getEventsByGroup(eventGroup);
+  }
+
+  getActiveEventWithSameType({ eventName, eventType }: EventGame): EventGame | null {
+    const others = this.getActiveEvents().filter((event) => event.eventName !== eventName);
+    return others.find((event) => event.eventType === eventType) ?? null;
+  }
+
+  /** No run of the group, or of the event and its group, has ended yet. */
+  eventGroupIsFirstStart(groupOrEvent: string | EventGame): boolean {
+    const isGroup = typeof groupOrEvent === 'string';
+    if (!isGroup && !groupOrEvent.eventGroup) return groupOrEvent.isFirstStart();
+    const group = isGroup ? groupOrEvent : groupOrEvent.eventGroup;
+    return this.getEventsByGroup(group).every((event) => event.isFirstStart());
+  }
+
+  /**
+   * One transition at a time, and after each again from the first event: what has changed may let another event
+   * begin. One that fails is left out of this pass, so that it holds up nobody.
+   */
+  private async pass(round: Round, find: (event: EventGame) => Transition | null): Promise<void> {
+    const failed = new Set<EventGame>();
+    while (!round.isStopped) {
+      const due = this.findDue(find, failed);
+      if (!due) return;
+      const [event, transition] = due;
+      this.changing.add(event);
+      try {
+        await transition(round);
+      } catch (error) {
+        if (error instanceof PreventedTransition) {
+          console.log(error.message);
+          return;
+        }
+        complain(event, 'could not change', error);
+        failed.add(event);
+      } finally {
+        this.changing.delete(event);
+      }
+    }
+  }
+
+  private findDue(
+    find: (event: EventGame) => Transition | null,
+    failed: Set<EventGame>,
+  ): [EventGame, Transition] | null {
+    for (const event of this.gameEvents) {
+      if (failed.has(event) || this.changing.has(event)) continue;
+      try {
+        const transition = find(event);
+        if (transition) return [event, transition];
+      } catch (error) {
+        complain(event, 'could not be checked', error);
+        failed.add(event);
+      }
+    }
+    return null;
+  }
+
+  private findStart(event: EventGame): Transition | null {
+    const { enabled, isActive, availableCondition, startCondition } = event;
+    if (!enabled || isActive || (availableCondition && !availableCondition.check())) return null;
+    return holds(startCondition) ? (round) => this.transitions.start(event, round) : null;
+  }
+
+  private findPrestige(event: EventGame): Transition | null {
+    const isDue = event.enabled && event.isActive && event.canStartPrestige();
+    return isDue ? (round) => this.transitions.startPrestige(event, round) : null;
+  }
+
+  private endEvents(round: Round): Promise<void> {
+    // Conditions that always hold would let an event wait again and again.
+    const waited = new Set<EventGame>();
+    return this.pass(round, (event) => {
+      if (!event.isActive) return null;
+      const isOver = holds(event.endCondition);
+      const isCompleted = event.completeCondition?.check();
+      const [mayWait, mayGoOn] = [
+        holds(event.awaitExtensionStartCondition),
+        holds(event.awaitExtensionEndCondition),
+      ];
+      if (mayWait && !event.isAwaitingExtension && !waited.has(event)) {
+        waited.add(event);
+        return (current) => this.transitions.startWaiting(event, current);
+      }
+      if (mayGoOn && event.isAwaitingExtension)
+        return (current) => this.transitions.endWaiting(event, current);
+      return isOver || isCompleted ? (current) => this.transitions.end(event, current, isCompleted) : null;
+    });
+  }
+
+  /** All conditions are brought up to date, but with a name only that event itself. */
+  private async updateEvents(eventName?: string): Promise<void> {
+    const active = new Set(this.getActiveEvents());
+    for (const event of this.gameEvents) {
+      try {
+        await event.updateConditions();
+        if (active.has(event) && (!eventName || event.eventName === eventName)) await this.updateEvent(event);
+      } catch (error) {
+        complain(event, 'could not be updated', error);
+      }
+    }
+  }
+
+  private async updateEvent(event: EventGame): Promise<void> {
+    if (this.updating.has(event)) return;
+    this.updating.add(event);
+    try {
+      await event.onUpdate();
+    } finally {
+      this.updating.delete(event);
+    }
+    this.tell(EventGameEvents.UPDATE, event);
+  }
+
+  private getMasterOf({ config }: EventGame): EventGame | null {
+    return config.masterEvent ? this.getEventByName(config.masterEvent) : null;
+  }
+
+  /** Nobody waits for the listeners, and no event fails by their faults. */
+  private tell(notice: string, event: EventGame): void {
+    void (async () => this.emit(notice, event))().catch(reportError);
+  }
+}
+
+function complain({ eventName }: EventGame, what: string, error: unknown): void {
+  console.error(`Event game ${eventName} ${what}:`, error);
+}

@@ -1,0 +1,101 @@
+import type { EventGame } from './EventGame';
+import { EventGameEvents } from './EventGameEvents';
+import type { HookAnswer, HookResult } from './HookResult';
+import { setRunDates } from './runDates';
+
+/** One round through the events. A hook may ask that no more of them change in it. */
+export interface Round {
+  isStopped: boolean;
+}
+
+/** What a transition needs of the manager. */
+export interface TransitionHost {
+  getMasterOf(event: EventGame): EventGame | null;
+  /** Brings all conditions up to date, and the named event itself. */
+  updateEvents(eventName: string): Promise<void>;
+  tell(notice: string, event: EventGame): void;
+}
+
+export type Transition = (round: Round) => Promise<void>;
+
+/** A hook has put the transition off. Nothing has changed yet, and a later check tries again. */
+export class PreventedTransition extends Error {}
+
+type Prevention = Exclude<keyof HookResult, 'stopPropagation' | 'preventTaskExecute'>;
+
+/** The ways from one state of an event to the next. Each is saved before anybody hears of it. */
+export class EventTransitions {
+  constructor(private readonly host: TransitionHost) {}
+
+  async start(event: EventGame, round: Round): Promise<void> {
+    obey(await event.onBeforeStart(), round, 'preventEventStart', 'Event game start prevented');
+    Object.assign(event, {
+      ...{ isCompleted: false, isEnded: false, isExtended: false, isExtensionRejected: false },
+      // Left over from a run that ended while it waited, it would cut short the time that is bought now.
+      isAwaitingExtension: false,
+      ...{
+        extensionCurrentCount: 0,
+        eventPrestigeCounter: 0,
+        eventStartCount: (event.eventStartCount || 0) + 1,
+      },
+      ...{ isPrestigeAccepted: false, isPrestigeStartAwardReceived: false },
+      ...{ isActive: true, startedAt: new Date() },
+    });
+    setRunDates(event, this.host.getMasterOf(event));
+    event.syncData();
+    await this.host.updateEvents(event.eventName);
+    await event.onStarted();
+    this.host.tell(EventGameEvents.START, event);
+    console.log(`Event game ${event.eventName} started`);
+  }
+
+  async startPrestige(event: EventGame, round: Round): Promise<void> {
+    const answer = await event.onBeforePrestigeStarted();
+    obey(answer, round, 'preventEventStart', 'Event game prestige start prevented');
+    await this.host.updateEvents(event.eventName);
+    await event.onPrestigeStarted();
+    event.isPrestigeAccepted = false;
+    event.isPrestigeStartAwardReceived = false;
+    event.eventPrestigeCounter += 1;
+    event.syncData();
+    this.host.tell(EventGameEvents.PRESTIGE_START, event);
+    console.log(`Event game ${event.eventName} prestige ${event.eventPrestigeCounter} started`);
+  }
+
+  async startWaiting(event: EventGame, round: Round): Promise<void> {
+    const answer = await event.onAwaitExtensionStarted();
+    obey(answer, round, 'preventExtensionStart', 'Event game awaitng extension start prevented');
+    event.isExtended = false;
+    event.isAwaitingExtension = true;
+    event.awaitExtensionStartedAt = new Date();
+    event.syncData();
+    this.host.tell(EventGameEvents.AWAIT_EXTENSION_START, event);
+    console.log(`Event game ${event.eventName} awaiting extension start`);
+  }
+
+  async endWaiting(event: EventGame, round: Round): Promise<void> {
+    const answer = await event.onAwaitExtensionEnded();
+    obey(answer, round, 'preventExtensionEnd', 'Event game awaitng extension end prevented');
+    event.isAwaitingExtension = false;
+    event.syncData();
+    this.host.tell(EventGameEvents.AWAIT_EXTENSION_END, event);
+    console.log(`Event game ${event.eventName} awaiting extension end`);
+  }
+
+  async end(event: EventGame, round: Round, isCompleted: boolean | undefined): Promise<void> {
+    obey(await event.onBeforeEnd(), round, 'preventEventEnd', 'Event game end prevented');
+    event.isActive = false;
+    event.isEnded = true;
+    event.isCompleted = isCompleted;
+    event.endedAt = new Date();
+    event.syncData();
+    await event.onEnded();
+    this.host.tell(EventGameEvents.END, event);
+    console.log(`Event game ${event.eventName} ended`);
+  }
+}
+
+function obey(answer: HookAnswer, round: Round, prevention: Prevention, text: string): void {
+  if (answer?.stopPropagation) round.isStopped = true;
+  if (answer?.[prevention]) throw new PreventedTransition(text);
+}

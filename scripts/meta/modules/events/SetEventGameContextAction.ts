@@ -1,0 +1,36 @@
+import { Action, type ActionOptions } from '@quorvane/playrig';
+import { director } from '@quorvane/stage';
+import type { EventGameContext } from '#scripts/art-gallery/EventGameContext';
+
+interface PlayedEvent {
+  previousScene?: string | null;
+}
+
+export interface SetEventGameContextActionOptions extends ActionOptions {
+  eventGameContext: Pick<EventGameContext<PlayedEvent>, 'setGame'>;
+  eventGameManager: { getEventByName(name: string): PlayedEvent | null | undefined };
+  /** Without one the context is emptied. */
+  eventGameName?: string;
+}
+
+/** Tells the scene that comes next which event is played in it. */
+export class SetEventGameContextAction extends Action {
+  private readonly options: SetEventGameContextActionOptions;
+
+  constructor(options: SetEventGameContextActionOptions) {
+    super(options);
+    this.options = options;
+  }
+
+  override async run(): Promise<void> {
+    const { eventGameContext, eventGameManager, eventGameName } = this.options;
+    if (!eventGameName) {
+      eventGameContext.setGame(null);
+      return;
+    }
+    const event = eventGameManager.getEventByName(eventGameName);
+    if (!event) throw new Error(`Event game "${eventGameName}" not found.`);
+    eventGameContext.setGame(event);
+    event.previousScene = director.scene?.name;
+  }
+}

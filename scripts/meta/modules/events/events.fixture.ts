@@ -1,0 +1,44 @@
+import { MetaCondition } from '../../conditions/MetaCondition';
+import { EventGame, type EventGameOptions } from './EventGame';
+import type { EventRecord, EventStorage } from './EventRecord';
+
+/** Answers what the test says at the moment. */
+export class Answer extends MetaCondition {
+  constructor(private readonly ask: () => boolean = () => true) {
+    super();
+  }
+
+  override check(): boolean {
+    return this.ask();
+  }
+}
+
+/** A player's record that only knows events, and counts how often it was saved. */
+export class Records implements EventStorage {
+  saves = 0;
+
+  constructor(readonly events: Record<string, EventRecord> = {}) {}
+
+  load(name: string): EventRecord {
+    return this.events[name] ?? {};
+  }
+
+  sync(name: string, record: EventRecord, save = true): void {
+    this.events[name] = record;
+    if (save) this.saves++;
+  }
+}
+
+/** An event that begins and ends whenever it is asked, unless told otherwise. */
+export const createEvent = (
+  eventName: string,
+  options: Partial<EventGameOptions> = {},
+  storageAdapter: EventStorage = new Records(),
+): EventGame =>
+  new EventGame({
+    eventName,
+    enabled: true,
+    storageAdapter,
+    actionManager: { run: async () => {} },
+    ...options,
+  });

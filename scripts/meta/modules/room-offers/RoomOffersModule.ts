@@ -1,0 +1,48 @@
+import type { RoomSequence } from '#scripts/legacy/components/services/RoomSequence';
+import { LegacyShopOfferAvailabilityCondition } from '../../windows/shop/content/LegacyShopOfferAvailabilityCondition';
+import type { ShopContext } from '../../windows/shop/content/ShopContext';
+
+interface Options {
+  roomMetaHelper: Pick<RoomSequence, 'getActualRoomsInfo' | 'getCurrentRoomConfig'>;
+  shopContextBuilder: { build(): ShopContext };
+  /** The shop's category. */
+  offersGroup: string;
+  /** By room. */
+  offers: Readonly<Record<number, { offer: string } | undefined>>;
+}
+
+export interface RoomPackWindowContent {
+  roomId: number;
+  offerId: string;
+}
+
+/** Every room of the story has a pack that is offered while the room is the player's latest. */
+export class RoomOffersModule {
+  /** Whether the scenes are to offer the pack by themselves, and whether that has been decided in this run. */
+  needShowRoomPackWindow = false;
+  needShowRoomPackWindowSet = false;
+  private readonly condition = new LegacyShopOfferAvailabilityCondition();
+
+  constructor(private readonly options: Options) {}
+
+  /** With the flag, only while the player is in a room of the story. */
+  getRoomPackWindowContent(isRankNeeded = true): RoomPackWindowContent | null {
+    const { roomMetaHelper, offers, shopContextBuilder } = this.options;
+    if (isRankNeeded && !roomMetaHelper.getCurrentRoomConfig()?.rank) return null;
+    const roomId = this.unlockedRooms.at(-1);
+    const offerId = roomId === undefined ? undefined : offers[roomId]?.offer;
+    if (roomId === undefined || offerId === undefined) return null;
+    return this.condition.isAvailable(offerId, shopContextBuilder.build()) ? { roomId, offerId } : null;
+  }
+
+  /** The latest room first. */
+  getShopWindowOffers(): string[] {
+    const offers = this.unlockedRooms.flatMap((roomId) => this.options.offers[roomId]?.offer ?? []);
+    return [...offers.slice(-1), ...offers.slice(0, -1)];
+  }
+
+  private get unlockedRooms(): number[] {
+    const rooms = this.options.roomMetaHelper.getActualRoomsInfo();
+    return rooms.filter(({ isAvailable, isLocked }) => isAvailable && !isLocked).map(({ roomId }) => roomId);
+  }
+}

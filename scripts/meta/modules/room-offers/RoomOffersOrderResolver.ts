@@ -1,0 +1,10 @@
+import type { OffersOrderResolver } from '../../windows/shop/content/DirectOffersOrderResolver';
+import type { RoomOffersModule } from './RoomOffersModule';
+
+export class RoomOffersOrderResolver implements OffersOrderResolver {
+  constructor(private readonly roomOffersModule: Pick<RoomOffersModule, 'getShopWindowOffers'>) {}
+
+  resolve(): readonly string[] {
+    return this.roomOffersModule.getShopWindowOffers();
+  }
+}

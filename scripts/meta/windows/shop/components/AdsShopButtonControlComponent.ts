@@ -1,0 +1,34 @@
+import { Inject } from '@quorvane/corebits';
+import { component, type Node, reportError, stopAllActions } from '@quorvane/stage';
+import { DelayAnimation } from '#scripts/animations/DelayAnimation';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { ShopButtonControlComponent } from './ShopButtonControlComponent';
+
+/** Seconds. */
+const BUBBLE_TIME = 3;
+
+/** Sells for an ad. While there is none, it says so. */
+@component('AdsShopButtonControlComponent', { menu: 'Windows/Shop/AdsShopButtonControlComponent' })
+export class AdsShopButtonControlComponent extends ShopButtonControlComponent {
+  _adLoadingBubble: Node | null = null;
+  @Inject('AdService') private readonly _adService!: { hasAd(): boolean };
+
+  protected override _handleTouchEnd(): void {
+    const bubble = this._adLoadingBubble;
+    const isForAd = this._resourceIcon?.resource === resourcesEnum.advertising && this._button?.enabled;
+    if (isForAd && !this._adService.hasAd()) {
+      if (bubble) this.#showBubble(bubble).catch(reportError);
+      return;
+    }
+    if (bubble) bubble.active = false;
+    super._handleTouchEnd();
+  }
+
+  /** A new tap begins the time anew: the wait that is stopped never ends. */
+  async #showBubble(bubble: Node): Promise<void> {
+    bubble.active = true;
+    stopAllActions(bubble);
+    await new DelayAnimation({ targetNode: bubble, duration: BUBBLE_TIME }).run();
+    if (bubble.isValid) bubble.active = false;
+  }
+}

@@ -1,0 +1,26 @@
+import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
+import { component } from '@quorvane/stage';
+import { config } from '#scripts/configs/config';
+import type { LabelText, LocalisedLabel } from '../../../components/helpers/LocalisedLabel';
+
+interface Options extends LayoutOptions {
+  /** "default" is for all others. */
+  byPlatform?: Readonly<Record<string, { textKey?: LabelText; asteriskKey?: LabelText } | undefined>>;
+}
+
+/** Tells that ads between scenes are gone for whoever buys something. */
+@component('InterstitialsDisabledCardLayoutComponent', {
+  menu: 'Ruzid/Common/Windows/Layouts/Shop/InterstitialsDisabledCardLayoutComponent',
+})
+export class InterstitialsDisabledCardLayoutComponent extends WindowLayoutComponent {
+  _textLabel: LocalisedLabel | null = null;
+  _asteriskLabel: LocalisedLabel | null = null;
+
+  override initialize(options: Options = {}): void {
+    super.initialize(options);
+    const { byPlatform = {} } = options;
+    const { textKey, asteriskKey } = byPlatform[config.currentPlatform] ?? byPlatform['default'] ?? {};
+    if (textKey) this._textLabel?.setStringFromConfig(textKey);
+    if (asteriskKey) this._asteriskLabel?.setStringFromConfig(asteriskKey);
+  }
+}

@@ -1,0 +1,40 @@
+import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
+import { component, type Node } from '@quorvane/stage';
+import { config } from '#scripts/configs/config';
+import type { LocalisedLabel } from '../../../components/helpers/LocalisedLabel';
+import { services } from '../../../components/helpers/services';
+
+interface Options extends LayoutOptions {
+  infoTile?: LayoutOptions;
+}
+
+const TILE_SCALE = 0.6;
+
+/** Everything that an item can make. */
+@component('MergeItemDropsLayoutComponent', {
+  menu: 'Ruzid/Common/Windows/Common/MergeItemDropsLayoutComponent',
+})
+export class MergeItemDropsLayoutComponent extends WindowLayoutComponent {
+  _tilesRoot: Node | null = null;
+  _countLabel: LocalisedLabel | null = null;
+
+  override setContent({ drop, maxCount }: { drop: readonly { id: string }[]; maxCount?: number }): void {
+    const { infoTile } = this.getOptions() as Options;
+    for (const { id } of drop) {
+      if (!this._tilesRoot || !infoTile) break;
+      const sprite = services.metaHelper.getMergeItemView(Number(config.merge.items[id]));
+      this._instantiateLayout(this._tilesRoot, infoTile, { sprite, scale: TILE_SCALE });
+    }
+    this._countLabel?.setString('itemsInsideCount', [maxCount]);
+  }
+
+  /** Asked for by the button beside the item. */
+  show(): void {
+    this.node.active = true;
+  }
+
+  /** A tap on it calls it by name. */
+  hide(): void {
+    this.node.active = false;
+  }
+}

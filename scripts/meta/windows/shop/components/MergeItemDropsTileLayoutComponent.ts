@@ -1,0 +1,29 @@
+import { WindowLayoutComponent } from '@quorvane/playrig';
+import { component, type Sprite, type SpriteFrame } from '@quorvane/stage';
+import { type LocalisedLabel, showRaw } from '../../../components/helpers/LocalisedLabel';
+
+interface Tile {
+  sprite: SpriteFrame | null;
+  scale?: number;
+  probability?: string | number;
+  /** Which of the backgrounds. */
+  bgType?: number;
+}
+
+@component('MergeItemDropsTileLayoutComponent', {
+  menu: 'Ruzid/Common/Windows/Common/MergeItemDropsTileLayoutComponent',
+})
+export class MergeItemDropsTileLayoutComponent extends WindowLayoutComponent {
+  _sprite: Sprite | null = null;
+  _background: Sprite | null = null;
+  _backgrounds: SpriteFrame[] = [];
+  _probabilityLabel: LocalisedLabel | null = null;
+
+  override setContent({ sprite, scale, probability, bgType = -1 }: Tile): void {
+    if (this._sprite) this._sprite.spriteFrame = sprite;
+    if (scale) this.node.scale = scale;
+    if (probability) showRaw(this._probabilityLabel, probability);
+    const background = this._backgrounds[bgType];
+    if (this._background && background) this._background.spriteFrame = background;
+  }
+}

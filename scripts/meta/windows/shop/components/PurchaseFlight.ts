@@ -1,0 +1,118 @@
+import { cloneNode, director, fadeOut, globalEvents, type Node, reportError, run } from '@quorvane/stage';
+import { RewardFlyAnimation } from '#scripts/animations/RewardFlyAnimation';
+import { StorageViewAnimation } from '#scripts/animations/StorageViewAnimation';
+import type { AnimatedReward } from '#scripts/common/rewards/AnimatedReward';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { HudEvents } from '#scripts/legacy/components/interface/HudEvents';
+import { ShopEvents } from '#scripts/legacy/components/shop/ShopEvents';
+import { askScene } from '../../../actions/base/waits';
+import { InterfaceEvents } from '../../../components/helpers/InterfaceEvents';
+import { services } from '../../../components/helpers/services';
+import type { PurchaseFlightOptions } from './ShopOfferCardLayoutComponent';
+
+interface Cargo {
+  rewards: readonly AnimatedReward[];
+  /** What stays in the card and fades. */
+  fading: readonly AnimatedReward[];
+  options: PurchaseFlightOptions;
+  /** Other boards are reached by other buttons. */
+  isForOtherBoard(reward: AnimatedReward): boolean;
+}
+
+const FADE_TIME = 0.3;
+const SPEED = 0.4;
+/** How large a merge item is when it drops into the storage. */
+const STORED_SCALE = 0.6;
+
+/** Takes what was bought out of its card, which may close meanwhile, to where the player keeps such things. */
+export class PurchaseFlight {
+  private readonly rewards: readonly AnimatedReward[];
+
+  constructor(private readonly cargo: Cargo) {
+    const { rewards, options } = cargo;
+    this.rewards = rewards.map((reward) => ({
+      ...reward,
+      animatedNode: moveToCanvas(reward.animatedNode, options.duplicateAnimatedReward),
+    }));
+  }
+
+  /** `kept` are interface items that are shown anyway. */
+  async run(kept: readonly string[], isClosing: boolean, target?: Node | null): Promise<void> {
+    const { isForOtherBoard } = this.cargo;
+    if (this.rewards.length === 0) return;
+    const { metaHelper } = services;
+    const names = this.rewards.map((reward) =>
+      metaHelper.getInterfaceItemName(reward.type, isForOtherBoard(reward)),
+    );
+    const missing = [...new Set(names)].filter((name) => !kept.includes(name));
+    if (missing.length === 0) {
+      await this.flyAll(target);
+      return;
+    }
+    const change = (event: string): Promise<void> =>
+      askScene(event, (onEnd) => [{ items: missing, except: kept, silent: true, onEnd }]);
+    const { scene } = director;
+    await change(InterfaceEvents.SHOW);
+    const scrolls = this.rewards.map(({ type }) => {
+      const flyTo = metaHelper.getResourceInterfaceItemNode(type);
+      return new StorageViewAnimation({ action: 'scroll', flyTo }).run();
+    });
+    await Promise.all(scrolls);
+    globalEvents.emit(InterfaceEvents.HIGHLIGHT, true, [...kept, ...missing]);
+    if (!isClosing) await Promise.all(this.cargo.fading.map(({ animatedNode }) => fade(animatedNode)));
+    globalEvents.emit(HudEvents.LOCK, missing);
+    try {
+      await this.flyAll(target);
+    } finally {
+      // Another scene has an interface of its own.
+      if (director.scene === scene) {
+        globalEvents.emit(InterfaceEvents.HIGHLIGHT, false, missing);
+        const hidden = change(InterfaceEvents.HIDE);
+        if (names.includes('crystals')) globalEvents.emit(ShopEvents.UPDATE_ALL);
+        globalEvents.emit(HudEvents.UNLOCK, missing);
+        await hidden;
+      }
+    }
+  }
+
+  private async flyAll(target?: Node | null): Promise<void> {
+    await Promise.all(this.rewards.map((reward) => this.fly(reward, target)));
+  }
+
+  private async fly(reward: AnimatedReward, target?: Node | null): Promise<void> {
+    const { speedFactor = SPEED, alwaysUseResourceAnimation } = this.cargo.options;
+    const isItem = reward.type === resourcesEnum.mergeItem;
+    const { animatedNode: rewardNode } = reward;
+    if (rewardNode?.isValid) {
+      rewardNode.active = true;
+      const flyTo =
+        target ??
+        services.metaHelper.getResourceInterfaceItemNode(reward.type, this.cargo.isForOtherBoard(reward));
+      const drop = isItem && !alwaysUseResourceAnimation && { jump: true, scaleFactorEnd: STORED_SCALE };
+      await new RewardFlyAnimation({
+        ...{ rewardNode, flyTo, speedFactor, scaleFactor: rewardNode.scale },
+        ...drop,
+      }).run();
+      if (isItem) new StorageViewAnimation({ action: 'shake', flyTo }).run().catch(reportError);
+    }
+    // The board's storage takes in what has been bought.
+    if (isItem) globalEvents.emit(ShopEvents.ANIMATION_END);
+  }
+}
+
+export async function fade(node: Node | null | undefined): Promise<void> {
+  if (node?.isValid) await run(node, fadeOut(FADE_TIME));
+}
+
+/** It stays where it is seen, and as large. */
+function moveToCanvas(shown: Node | null, isCopied = false): Node | null {
+  const canvas = director.scene?.canvas;
+  if (!shown?.isValid || !canvas) return shown;
+  const place = shown.toWorld({ x: 0, y: 0 });
+  const scale = shown.worldMatrix().a / canvas.worldMatrix().a;
+  const moving = isCopied ? cloneNode(shown) : shown;
+  moving.setParent(canvas);
+  moving.position = canvas.toLocal(place);
+  moving.scale = scale || 1;
+  return moving;
+}

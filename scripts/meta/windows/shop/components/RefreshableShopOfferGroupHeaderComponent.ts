@@ -1,0 +1,46 @@
+import { type Button, component, reportError } from '@quorvane/stage';
+import type { GrayscaleComponent } from '../../../components/GrayscaleComponent';
+import { type LocalisedLabel, showRaw } from '../../../components/helpers/LocalisedLabel';
+import type { ShopOfferGroupHeaderContent } from '../content/ShopOfferGroupContent';
+import { ShopOfferGroupHeaderComponent } from './ShopOfferGroupHeaderComponent';
+
+/** Seconds between two refreshes: each one costs. */
+const REST = 1;
+
+/** Lets the player pay for new offers. */
+@component('RefreshableShopOfferGroupHeaderComponent', {
+  menu: 'Ruzid/Common/Windows/Layouts/Shop/OfferGroupsHeaders/RefreshableShopOfferGroupHeaderComponent',
+})
+export class RefreshableShopOfferGroupHeaderComponent extends ShopOfferGroupHeaderComponent {
+  static readonly EVENT_REFRESH_CLICK = Symbol(
+    'RefreshableShopOfferGroupHeaderComponent.EVENT_REFRESH_CLICK',
+  );
+
+  _refreshButton: Button | null = null;
+  _refreshPriceLabel: LocalisedLabel | null = null;
+  _buttonGrayscale: GrayscaleComponent | null = null;
+  #isResting = false;
+
+  override setContent(content: ShopOfferGroupHeaderContent): void {
+    super.setContent(content);
+    const { refreshPrice } = content;
+    // Nobody pays without knowing how much.
+    if (this._refreshButton) this._refreshButton.node.active = refreshPrice !== undefined;
+    showRaw(this._refreshPriceLabel, refreshPrice ?? '');
+  }
+
+  /** The button calls it by name. */
+  handleRefreshClick(): void {
+    if (this.#isResting) return;
+    this.#rest(true);
+    this.scheduleOnce(() => this.#rest(false), REST);
+    const { EVENT_REFRESH_CLICK } = RefreshableShopOfferGroupHeaderComponent;
+    this.emitWindowEvent(this._content?.groupId, EVENT_REFRESH_CLICK).catch(reportError);
+  }
+
+  #rest(on: boolean): void {
+    this.#isResting = on;
+    if (this._refreshButton) this._refreshButton.interactable = !on;
+    if (this._buttonGrayscale) this._buttonGrayscale.grayscale = on;
+  }
+}

@@ -1,0 +1,105 @@
+import type { EventKey } from '@quorvane/corebits';
+import { component, type Label, type Layout, type Node, NodeEvent, reportError } from '@quorvane/stage';
+import type { CountdownTimerComponent } from '../../../components/CountdownTimerComponent';
+import { ExtendedButtonControlComponent } from '../../../components/ExtendedButtonControlComponent';
+import { type LabelText, type LocalisedLabel, showRaw } from '../../../components/helpers/LocalisedLabel';
+
+/** Says what an offer costs, or when it comes back. Whoever listens blocks it himself. */
+@component('ShopButtonControlComponent', { menu: 'Windows/Shop/ShopButtonControlComponent' })
+export class ShopButtonControlComponent extends ExtendedButtonControlComponent {
+  /** Holds both icons. */
+  _iconsRoot: Node | null = null;
+  _spinnerIcon: Node | null = null;
+  _timer: CountdownTimerComponent | null = null;
+  /** The room that a countdown gets. */
+  _timerLabelWidth = 0;
+  _discountNode: Node | null = null;
+  _discountLabel: LocalisedLabel | null = null;
+  /** The price beside the old one. */
+  _discountPriceContainer: Node | null = null;
+  _oldPriceContent: Layout | null = null;
+  _oldPriceLabel: LocalisedLabel | null = null;
+  _currentPriceContent: Layout | null = null;
+  _currentPriceLabel: LocalisedLabel | null = null;
+
+  override start(): void {
+    this.node.on(NodeEvent.TOUCH_END, this._handleTouchEnd, this);
+  }
+
+  protected override async _emitEvent(event: EventKey, ...args: unknown[]): Promise<void> {
+    const { EVENT_CLICK_DISABLED } = ExtendedButtonControlComponent;
+    const heard = this.interactable
+      ? this.events.emit(event, ...args)
+      : this.events.emit(EVENT_CLICK_DISABLED);
+    await heard.catch(reportError);
+  }
+
+  setIcon(spinner: boolean, resource?: number): void {
+    const hasResource = !spinner && resource !== undefined;
+    if (this._iconsRoot) this._iconsRoot.active = spinner || hasResource;
+    if (this._spinnerIcon) this._spinnerIcon.active = spinner;
+    const icon = this._resourceIcon;
+    if (icon) {
+      icon.node.active = hasResource;
+      if (hasResource) icon.resource = resource;
+    }
+    this._content?.refresh();
+  }
+
+  /** A date is counted down to. */
+  setLabel(value: LabelText | Date | null | undefined): void {
+    if (value instanceof Date) {
+      if (this._label) {
+        this._label.overflow = 'shrink';
+        this._label.node.width = this._timerLabelWidth;
+      }
+      this._content?.refresh();
+      this._timer?.setTargetDate(value);
+      return;
+    }
+    this._timer?.setTargetDate(null);
+    if (this._label) this._label.overflow = 'none';
+    this.label = value ?? ['raw', ''];
+  }
+
+  getTimer(): CountdownTimerComponent | null {
+    return this._timer;
+  }
+
+  setDiscount(value: string | number | null | undefined): void {
+    if (!this._discountNode || !this._discountLabel) return;
+    this._discountNode.active = Boolean(value);
+    if (value) this._discountLabel.setFormatData([value]);
+  }
+
+  setPreDiscountPrice(text: string): void {
+    this.#showPrice(this._oldPriceLabel, this._oldPriceContent, text);
+  }
+
+  /** Shows both prices in place of the one. */
+  setDiscountContainer(show: boolean): void {
+    const [container, price, usual] = [this._discountPriceContainer, this._currentPriceLabel, this._label];
+    if (!container || !price || !usual) return;
+    const text = this._getCurrentLabelText();
+    const isShown = show && text !== '';
+    if (isShown) this.#showPrice(price, this._currentPriceContent, text);
+    container.active = isShown;
+    usual.node.active = !isShown;
+  }
+
+  protected _getCurrentLabelText(): string {
+    return this._label?.string ?? '';
+  }
+
+  updateLayout(): void {
+    this._content?.refresh();
+    if (!this._timer?.getTargetDate()) this._updateLabel();
+  }
+
+  #showPrice(label: LocalisedLabel | null, content: Layout | null, text: string): void {
+    if (!label) return;
+    showRaw(label, text);
+    const letters = label.getComponent<Label>('Label');
+    if (letters && content) this._applyOverflowLogic(letters, content, this.node.width);
+  }
+}

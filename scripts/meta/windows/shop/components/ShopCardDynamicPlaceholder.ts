@@ -1,0 +1,28 @@
+import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
+import { component } from '@quorvane/stage';
+import { AlignNodeToContentSize } from '../../../components/AlignNodeToContentSize';
+
+export interface DynamicLayoutOptions extends LayoutOptions {
+  alignChildHeight?: boolean;
+  alignChildWidth?: boolean;
+}
+
+/** As large as what is in it. */
+@component('ShopCardDynamicPlaceholder', {
+  requires: [AlignNodeToContentSize],
+  menu: 'Ruzid/Common/Windows/Layouts/Shop/OfferCards/ShopCardDynamicPlaceholder',
+})
+export class ShopCardDynamicPlaceholder extends WindowLayoutComponent {
+  override initialize(options: DynamicLayoutOptions = {}): void {
+    super.initialize(options);
+    followChildren(this, options);
+  }
+}
+
+export function followChildren(layout: WindowLayoutComponent, options: DynamicLayoutOptions): void {
+  const { alignChildHeight = true, alignChildWidth = true } = options;
+  const size = layout.getComponent(AlignNodeToContentSize);
+  if (!size) return;
+  Object.assign(size, { isAlignHeight: alignChildHeight, isAlignWidth: alignChildWidth });
+  size.enabled = alignChildHeight || alignChildWidth;
+}

@@ -1,0 +1,48 @@
+import { type Color, color, component, type Node, record } from '@quorvane/stage';
+import { EventEnums } from '#scripts/configs/event-games/EventGameConfig';
+import { type LocalisedLabel, showRaw } from '../../../components/helpers/LocalisedLabel';
+import type { ShopOfferCardContent } from '../content/ShopOfferCardContent';
+import { ShopOfferCardComponent } from './ShopOfferCardComponent';
+
+/** How a card looks while an event brings more. Its name in stored prefabs is misspelt and stays so. */
+@record
+export class ExtraOfferPropeties {
+  constructor(
+    /** By its number. */
+    public eventName = 1,
+    public oldAmount: LocalisedLabel | null = null,
+    public showNodes: Node[] = [],
+  ) {}
+}
+
+const RED = color('#f42e2f');
+
+/** Shows how much there would be without the event. */
+@component('ShopExtraOfferCardComponent', {
+  menu: 'Ruzid/Common/Windows/Layouts/Shop/OfferCards/ShopExtraOfferCardComponent',
+})
+export class ShopExtraOfferCardComponent extends ShopOfferCardComponent {
+  _extraOfferProperties: ExtraOfferPropeties[] = [];
+  #usualColor: Color | null = null;
+
+  override setContent(content: ShopOfferCardContent): void {
+    super.setContent(content);
+    for (const { eventName, oldAmount, showNodes } of this._extraOfferProperties) {
+      if (!content.extraEventName || String(EventEnums[eventName]) !== content.extraEventName) continue;
+      for (const node of showNodes) node.active = true;
+      showRaw(oldAmount, content.oldAmount ?? '');
+      const title = this._titleLabel?.node;
+      if (!title) continue;
+      this.#usualColor ??= title.color;
+      title.color = RED;
+    }
+  }
+
+  override updateContent(content: ShopOfferCardContent, force = false): void {
+    super.updateContent(content, force);
+    if (!this.#usualColor || content.extraEventName) return;
+    for (const { showNodes } of this._extraOfferProperties) for (const node of showNodes) node.active = false;
+    if (this._titleLabel) this._titleLabel.node.color = this.#usualColor;
+    this.#usualColor = null;
+  }
+}

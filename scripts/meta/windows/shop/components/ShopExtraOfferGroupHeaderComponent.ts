@@ -1,0 +1,20 @@
+import { component } from '@quorvane/stage';
+import type { LocalisedLabel } from '../../../components/helpers/LocalisedLabel';
+import type { ShopOfferGroupHeaderContent } from '../content/ShopOfferGroupContent';
+import { ShopOfferGroupHeaderComponent } from './ShopOfferGroupHeaderComponent';
+
+/** Says when there is more than usual. */
+@component('ShopExtraOfferGroupHeaderComponent', {
+  menu: 'Ruzid/Common/Windows/Layouts/Shop/OfferGroupsHeaders/ShopExtraOfferGroupHeaderComponent',
+})
+export class ShopExtraOfferGroupHeaderComponent extends ShopOfferGroupHeaderComponent {
+  _extraLabel: LocalisedLabel | null = null;
+
+  override setContent(content: ShopOfferGroupHeaderContent): void {
+    super.setContent(content);
+    const label = this._extraLabel;
+    if (!label) return;
+    label.node.active = Boolean(content.extraAmount);
+    if (content.extraAmount) label.setString('hardCurrencyHeader', [content.extraAmount]);
+  }
+}

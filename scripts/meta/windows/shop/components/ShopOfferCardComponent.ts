@@ -1,0 +1,217 @@
+import { Inject } from '@quorvane/corebits';
+import {
+  type ControlComponent,
+  type ControlOptions,
+  type LayoutOptions,
+  WindowLayoutComponent,
+} from '@quorvane/playrig';
+import { color, component, type Node, reportError } from '@quorvane/stage';
+import type { RewardMergeGameKeyResolver } from '#scripts/common/rewards/RewardMergeGameKeyResolver';
+import type { ShopReward } from '#scripts/legacy/components/shop/ShopState';
+import { CountdownTimerComponent } from '../../../components/CountdownTimerComponent';
+import type { HoldersMapComponent } from '../../../components/HoldersMapComponent';
+import type { LabelText, LocalisedLabel } from '../../../components/helpers/LocalisedLabel';
+import type { Boards } from '../../../components/helpers/neighbours';
+import { NodeAnalyticsComponent } from '../../../components/NodeAnalyticsComponent';
+import type { TargetComponent } from '../../../components/TargetComponent';
+import type { ShopOfferCardContent } from '../content/ShopOfferCardContent';
+import { fade, PurchaseFlight } from './PurchaseFlight';
+import { ShopButtonControlComponent } from './ShopButtonControlComponent';
+import type {
+  ShopCardItems,
+  ShopOfferCardLayoutComponent,
+  ShopOfferCardLayoutOptions,
+} from './ShopOfferCardLayoutComponent';
+import { showBuyButton } from './showBuyButton';
+
+export interface ShopOfferCardOptions extends LayoutOptions {
+  /** By place. */
+  staticItems?: Readonly<Record<string, string | LayoutOptions>>;
+  buyButton?: ControlOptions;
+  /** Says always the same. */
+  buyButtonLabel?: LabelText;
+  /** What the button's own styles are called. */
+  buyButtonStyles?: Readonly<Record<string, string>>;
+  /** A text with a place for the price. */
+  buyButtonPriceLabel?: string;
+  buyButtonLabelAsPrice?: boolean;
+  infoButton?: ControlOptions;
+  dropsButton?: LayoutOptions;
+  /** "#rrggbb" */
+  titleColor?: string;
+  hideTitle?: boolean;
+  layout?: ShopOfferCardLayoutOptions;
+  /** Drawn only to fly. */
+  animatedLayout?: ShopOfferCardLayoutOptions;
+}
+
+/** Of what is sold out. */
+const PALE = 130;
+
+/** One offer: what is in it, what it costs, and the button that buys it. */
+@component('ShopOfferCardComponent', {
+  menu: 'Ruzid/Common/Windows/Layouts/Shop/OfferCards/ShopOfferCardComponent',
+})
+export class ShopOfferCardComponent extends WindowLayoutComponent {
+  static readonly EVENT_BUY_BUTTON_CLICK = Symbol('ShopOfferCardComponent.EVENT_BUY_BUTTON_CLICK');
+  static readonly EVENT_BUY_BUTTON_TIMES_UP = Symbol('ShopOfferCardComponent.EVENT_BUY_BUTTON_TIMES_UP');
+  static readonly EVENT_INFO_BUTTON_CLICK = Symbol('ShopOfferCardComponent.EVENT_INFO_BUTTON_CLICK');
+
+  _staticItemHolders: HoldersMapComponent | null = null;
+  _priceLabels: LocalisedLabel[] = [];
+  _titleLabel: LocalisedLabel | null = null;
+  _layoutRoot: Node | null = null;
+  _animatedLayoutRoot: Node | null = null;
+  _leftAmountLabel: LocalisedLabel | null = null;
+  _outOfStockIcon: Node | null = null;
+  _infoButtonRoot: Node | null = null;
+  _dropsButtonRoot: Node | null = null;
+  _buyButtonRoot: Node | null = null;
+  _targetComponent: TargetComponent | null = null;
+  _discountLabel: LocalisedLabel | null = null;
+  @Inject('MergeGameKeyResolver') private readonly _mergeGameKeyResolver!: RewardMergeGameKeyResolver;
+  @Inject('MergeGameManager') private readonly _mergeGameManager!: Boards;
+  #buyButton: ShopButtonControlComponent | null = null;
+  #infoButton: ControlComponent | null = null;
+  #items: ShopOfferCardLayoutComponent | null = null;
+  #flight: PurchaseFlight | null = null;
+  #content: ShopOfferCardContent | null = null;
+
+  override start(): void {
+    this.#buyButton?.updateLayout();
+  }
+
+  override initialize(options: ShopOfferCardOptions = {}): void {
+    super.initialize(options);
+    const { staticItems, buyButton, buyButtonLabel, infoButton, hideTitle, titleColor } = this._given;
+    const { EVENT_BUY_BUTTON_CLICK, EVENT_BUY_BUTTON_TIMES_UP, EVENT_INFO_BUTTON_CLICK } =
+      ShopOfferCardComponent;
+    if (staticItems) this._staticItemHolders?.instantiateItems(staticItems, this.window);
+    if (this._buyButtonRoot && buyButton) {
+      const button = this._instantiateControl(this._buyButtonRoot, buyButton) as ShopButtonControlComponent;
+      if (buyButtonLabel) button.setLabel(buyButtonLabel);
+      button.events.on(ShopButtonControlComponent.EVENT_CLICK, () => this.#tell(EVENT_BUY_BUTTON_CLICK));
+      const timer = button.getTimer();
+      timer?.events.on(CountdownTimerComponent.EVENT_TIMES_UP, () => this.#tell(EVENT_BUY_BUTTON_TIMES_UP));
+      this.#buyButton = button;
+    }
+    if (this._infoButtonRoot && infoButton) {
+      this.#infoButton = this._instantiateControl(this._infoButtonRoot, infoButton);
+      this.#infoButton.events.on('click', () => this.#tell(EVENT_INFO_BUTTON_CLICK));
+    }
+    const title = this._titleLabel?.node;
+    if (!title) return;
+    title.active = !hideTitle;
+    if (titleColor) title.color = color(titleColor);
+  }
+
+  override setContent(content: ShopOfferCardContent): void {
+    const button = this.#buyButton;
+    if (button) {
+      this._targetComponent?.addHolder(`shopCard.${content.offerId}.buyButton`, button.node);
+      button.getComponent(NodeAnalyticsComponent)?.setInfo(content.offerId);
+    }
+    this.updateContent(content, true);
+  }
+
+  updateContent(content: ShopOfferCardContent, force = false): void {
+    if (force) this.#drawItems(content);
+    const { buyButton, title, leftAmount, outOfStock, price, discount } = content;
+    if (buyButton && this.#buyButton) {
+      showBuyButton(this.#buyButton, { ...content, buyButton }, this._given, this.#content);
+    }
+    if (title !== undefined) this._titleLabel?.setStringFromConfig(title);
+    if (leftAmount !== undefined && this._leftAmountLabel) {
+      this._leftAmountLabel.node.active = Boolean(leftAmount);
+      if (leftAmount) this._leftAmountLabel.setStringFromConfig(leftAmount);
+    }
+    if (outOfStock !== undefined) this.#showStock(!outOfStock);
+    if (price !== undefined) for (const label of this._priceLabels) label.setFormatData([price]);
+    if (discount !== undefined) this._discountLabel?.setFormatData([discount]);
+    this.#content = content;
+  }
+
+  getLayoutRoot(): Node | null {
+    return this._layoutRoot;
+  }
+
+  /** The record itself: whoever buys marks it. */
+  getContent(): ShopOfferCardContent | null {
+    return this.#content;
+  }
+
+  getBuyButton(): ShopButtonControlComponent | null {
+    return this.#buyButton;
+  }
+
+  /** Takes the rewards out of the card, so that they outlive it. */
+  prepareRewardNodes(rewards?: ShopReward | readonly ShopReward[] | null): void {
+    if (!this.isValid) return;
+    const [layout, options] = this.#chooseFlying(rewards);
+    if (!layout) return;
+    const board = this._mergeGameManager.getCurrentGameKey();
+    this.#flight = new PurchaseFlight({
+      rewards: layout.getAnimatedRewards(),
+      fading: layout.getNonAnimatedRewards(),
+      options,
+      isForOtherBoard: (reward) => this._mergeGameKeyResolver.resolve(reward) !== board,
+    });
+  }
+
+  /** Ends when everything has arrived. `kept` are interface items that are shown anyway. */
+  async animatePurchase(
+    kept: readonly string[] = [],
+    isClosing = false,
+    target?: Node | null,
+  ): Promise<void> {
+    const flight = this.#flight;
+    this.#flight = null;
+    if (!flight) return;
+    if (!isClosing) fade(this._dropsButtonRoot).catch(reportError);
+    await flight.run(kept, isClosing, target);
+  }
+
+  protected get _given(): ShopOfferCardOptions {
+    return this.getOptions() as ShopOfferCardOptions;
+  }
+
+  #tell(event: symbol): Promise<void> {
+    return this.emitWindowEvent(this, event);
+  }
+
+  #drawItems({ layout: items, dropsButton: drops, infoButton }: ShopOfferCardContent): void {
+    const { layout, dropsButton } = this._given;
+    if (items && this._layoutRoot && layout && !layout.hidden) {
+      this._clearRoot(this._layoutRoot);
+      this.#items = this._instantiateLayout(this._layoutRoot, layout, items);
+    }
+    if (drops && this._dropsButtonRoot && dropsButton) {
+      this._clearRoot(this._dropsButtonRoot);
+      this._dropsButtonRoot.opacity = 255;
+      this._instantiateLayout(this._dropsButtonRoot, dropsButton, drops);
+    }
+    if (infoButton !== undefined) this.#infoButton?.setActive(infoButton);
+  }
+
+  #showStock(isThere: boolean): void {
+    if (this._buyButtonRoot) this._buyButtonRoot.active = isThere;
+    if (this._outOfStockIcon) this._outOfStockIcon.active = !isThere;
+    if (this._layoutRoot) this._layoutRoot.opacity = isThere ? 255 : PALE;
+  }
+
+  /** What was given may be more than the card shows. */
+  #chooseFlying(
+    rewards?: ShopReward | readonly ShopReward[] | null,
+  ): [ShopOfferCardLayoutComponent | null, ShopOfferCardLayoutOptions] {
+    const { layout: shown } = this.#content ?? {};
+    const given = rewards && { items: [rewards].flat().map((reward) => ({ reward: reward as ShopReward })) };
+    const items: ShopCardItems | undefined = shown && (given || shown);
+    const { animatedLayout, layout = {} } = this._given;
+    if (this._animatedLayoutRoot && animatedLayout && items) {
+      return [this._instantiateLayout(this._animatedLayoutRoot, animatedLayout, items), animatedLayout];
+    }
+    if (this.#items?.isValid) return [this.#items, layout];
+    if (!this._layoutRoot || !layout.prefab || !items) return [null, layout];
+    return [this._instantiateLayout(this._layoutRoot, layout, items), layout];
+  }
+}

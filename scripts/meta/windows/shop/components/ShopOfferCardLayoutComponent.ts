@@ -1,0 +1,116 @@
+import type { LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
+import { component } from '@quorvane/stage';
+import type { AnimatedReward } from '#scripts/common/rewards/AnimatedReward';
+import { HoldersSetWindowLayoutComponent } from '../../common/HoldersSetWindowLayoutComponent';
+import type { ItemDropsContent, ShopCardItem } from '../content/ShopOfferCardContent';
+
+/** "last" and -1 both stand for the last item. */
+export type ItemsByPlace = Readonly<Record<string, LayoutOptions | undefined>>;
+
+interface DropsButtonOptions extends LayoutOptions {
+  position?: { x?: number; y?: number };
+}
+
+/** How a purchase flies out of the card. */
+export interface PurchaseFlightOptions {
+  /** The card keeps what flies away. */
+  duplicateAnimatedReward?: boolean;
+  /** Merge items fly like everything else. */
+  alwaysUseResourceAnimation?: boolean;
+  speedFactor?: number;
+}
+
+export interface ShopOfferCardLayoutOptions extends LayoutOptions, PurchaseFlightOptions {
+  /** Drawn only to fly. */
+  hidden?: boolean;
+  item?: LayoutOptions;
+  defaultItem?: LayoutOptions | readonly LayoutOptions[];
+  lastItem?: LayoutOptions;
+  replaceItems?: ItemsByPlace;
+  dropsButton?: DropsButtonOptions;
+  mergeItemsDropsButton?: DropsButtonOptions;
+  collectionItemsDropsButton?: DropsButtonOptions;
+  /** A copy of each item that is only seen when it flies. */
+  animatedItem?: LayoutOptions;
+}
+
+export interface ShopCardItems {
+  items: readonly ShopCardItem[];
+}
+
+/** Shows a reward that can fly. */
+interface ItemView extends WindowLayoutComponent {
+  getAnimatedReward(): AnimatedReward | undefined;
+}
+
+const DROPS_PLACE = { x: -60, y: 30 };
+
+export const entryOf = (table: ItemsByPlace | undefined, isLast: boolean): LayoutOptions | undefined =>
+  isLast ? table?.['last'] || table?.['-1'] : undefined;
+
+/** What an offer gives, one thing in each place. */
+@component('ShopOfferCardLayoutComponent', { menu: 'Windows/Shop/ShopOfferCardLayoutComponent' })
+export class ShopOfferCardLayoutComponent extends HoldersSetWindowLayoutComponent {
+  #views: ItemView[] = [];
+  #flying: ItemView[] = [];
+
+  override setContent({ items }: ShopCardItems): void {
+    const { animatedItem } = this._given;
+    for (const holder of this._holders.slice(items.length)) holder.active = false;
+    for (const [index, holder] of this._holders.slice(0, items.length).entries()) {
+      const item = items[index]!;
+      this.#views.push(this._instantiateLayout(holder, this.getItemPrefab(index, items.length), item));
+      const drops = item.drops && this.#dropsButtonFor(item.drops);
+      if (drops) {
+        const { node } = this._instantiateLayout(holder, drops, item.drops);
+        node.position = { ...DROPS_PLACE, ...drops.position };
+      }
+      if (!animatedItem) continue;
+      const copy = this._instantiateLayout<ItemView>(holder, animatedItem, item);
+      copy.node.active = false;
+      this.#flying.push(copy);
+    }
+  }
+
+  override getItems(): readonly WindowLayoutComponent[] {
+    return this.#views;
+  }
+
+  getAnimatedRewards(): AnimatedReward[] {
+    return rewardsOf(this.#flying.length > 0 ? this.#flying : this.#views);
+  }
+
+  /** What stays behind when copies fly. */
+  getNonAnimatedRewards(): AnimatedReward[] {
+    return this.#flying.length > 0 ? rewardsOf(this.#views) : [];
+  }
+
+  /** A place by its number goes before the last place, and that before all others. */
+  getItemPrefab(index: number, count: number): LayoutOptions {
+    const { replaceItems, lastItem } = this._given;
+    const isLast = index === count - 1;
+    return (
+      replaceItems?.[index] ||
+      (isLast && lastItem) ||
+      entryOf(replaceItems, isLast) ||
+      this._getDefaultItem(index, count)
+    );
+  }
+
+  protected _getDefaultItem(_index: number, _count: number): LayoutOptions {
+    const { defaultItem, item = {} } = this._given;
+    return [defaultItem ?? item].flat()[0] as LayoutOptions;
+  }
+
+  protected get _given(): ShopOfferCardLayoutOptions {
+    return this.getOptions() as ShopOfferCardLayoutOptions;
+  }
+
+  #dropsButtonFor(drops: ItemDropsContent): DropsButtonOptions | undefined {
+    const { dropsButton, mergeItemsDropsButton, collectionItemsDropsButton } = this._given;
+    return ('pack' in drops ? collectionItemsDropsButton : mergeItemsDropsButton) ?? dropsButton;
+  }
+}
+
+const rewardsOf = (views: readonly ItemView[]): AnimatedReward[] =>
+  views.flatMap((view) => (view.isValid && view.getAnimatedReward?.()) || []);

@@ -1,0 +1,54 @@
+import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
+import { component, type Node, reportError } from '@quorvane/stage';
+import { CountdownTimerComponent } from '../../../components/CountdownTimerComponent';
+import type { LocalisedLabel } from '../../../components/helpers/LocalisedLabel';
+import type { AdaptiveWidthSpriteComponent } from '../../../components/interface/AdaptiveWidthSpriteComponent';
+import type { ShopOfferGroupHeaderContent } from '../content/ShopOfferGroupContent';
+
+interface Options extends LayoutOptions {
+  /** A text key. */
+  label?: string;
+}
+
+/** What a group is called, how much of it is left, and for how long. */
+@component('ShopOfferGroupHeaderComponent', {
+  menu: 'Ruzid/Common/Windows/Layouts/Shop/OfferGroupsHeaders/ShopOfferGroupHeaderComponent',
+})
+export class ShopOfferGroupHeaderComponent extends WindowLayoutComponent {
+  static readonly EVENT_TIMES_UP = Symbol('ShopOfferGroupHeaderComponent.EVENT_TIMES_UP');
+
+  _label: LocalisedLabel | null = null;
+  _availableCountLabel: LocalisedLabel | null = null;
+  /** Follows the width of the cards below. */
+  _adaptiveWidthComponent: AdaptiveWidthSpriteComponent | null = null;
+  _timer: CountdownTimerComponent | null = null;
+  protected _content: ShopOfferGroupHeaderContent | null = null;
+
+  override initialize(options: Options = {}): void {
+    super.initialize(options);
+    const { label } = this.getOptions() as Options;
+    if (typeof label === 'string') this._label?.setString(label);
+    this._timer?.events.on(CountdownTimerComponent.EVENT_TIMES_UP, () => {
+      this.emitWindowEvent(this._content?.groupId, ShopOfferGroupHeaderComponent.EVENT_TIMES_UP).catch(
+        reportError,
+      );
+    });
+  }
+
+  override setContent(content: ShopOfferGroupHeaderContent): void {
+    this._content = content;
+    this._timer?.setTargetDate(content.timerDate);
+    const count = this._availableCountLabel;
+    if (!count) return;
+    count.node.active = true;
+    count.setFormatData([`${content.offersAvailableCount}/${content.offersMaxCount}`]);
+  }
+
+  setGroupContentNode(node: Node): void {
+    this._adaptiveWidthComponent?.setTarget(node);
+  }
+
+  setHeaderFormatData(values: readonly unknown[]): void {
+    this._label?.setFormatData(values);
+  }
+}

@@ -1,0 +1,192 @@
+import { deepMerge } from '@quorvane/corebits';
+import type { LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
+import {
+  Button,
+  component,
+  Layout,
+  type Node,
+  NodeEvent,
+  reportError,
+  type ScrollView,
+  Widget,
+} from '@quorvane/stage';
+import {
+  HMWindowLayoutComponent,
+  type HMWindowLayoutContent,
+  type HMWindowLayoutOptions,
+} from '#scripts/window-manager/HMWindowLayoutComponent';
+import type { ShopOfferGroupContent } from '../content/ShopOfferGroupContent';
+import type { ShopWindowContent } from '../content/ShopWindowContent';
+import type { ShopOfferCardComponent } from './ShopOfferCardComponent';
+import type { ShopOfferGroupComponent } from './ShopOfferGroupComponent';
+
+export interface ShopWindowLayoutOptions extends HMWindowLayoutOptions {
+  defaultGroup?: LayoutOptions;
+  /** By group, laid over the default. */
+  groups?: Readonly<Record<string, LayoutOptions>>;
+  moreButton?: LayoutOptions;
+  extraContent?: Readonly<Record<string, LayoutOptions>>;
+}
+
+/** Seconds until the player has seen where he is, and the time of the way. */
+const SCROLL_DELAY = 0.8;
+const SCROLL_TIME = 1;
+
+/** All offers of a window, group after group. */
+@component('ShopWindowLayoutComponent', {
+  menu: 'Ruzid/Common/Windows/Layouts/Shop/ShopWindowLayoutComponent',
+})
+export class ShopWindowLayoutComponent extends HMWindowLayoutComponent {
+  static readonly EVENT_DESTROY = Symbol('ShopWindowLayoutComponent.EVENT_DESTROY');
+
+  _groupsRoot: Node | null = null;
+  _groupsScrollView: ScrollView | null = null;
+  _extraContentLeft: Node | null = null;
+  _extraContentRight: Node | null = null;
+  #groupOptions: Readonly<Record<string, LayoutOptions>> = {};
+  readonly #groups = new Map<string, ShopOfferGroupComponent>();
+  readonly #buttons = new WeakSet<Button>();
+  #moreButton: WindowLayoutComponent | null = null;
+  #areAllShown = false;
+  #shop: ShopWindowContent = { offerGroups: {}, extraContent: {} };
+
+  override initialize(options: ShopWindowLayoutOptions = {}): void {
+    super.initialize(options);
+    const { groups = {}, defaultGroup = {} } = this.#given;
+    const entries = Object.entries(groups).map(([id, group]) => [id, deepMerge(defaultGroup, group)]);
+    this.#groupOptions = Object.fromEntries(entries);
+  }
+
+  override setContent(content: HMWindowLayoutContent & ShopWindowContent): void {
+    super.setContent(content);
+    this.#shop = content;
+    const { shownGroups = [], hiddenGroups = [], scrollToGroup } = content;
+    this.#addExtraContent(content);
+    for (const id of shownGroups) this.#addGroup(id);
+    const { moreButton } = this.#given;
+    if (hiddenGroups.length > 0 && moreButton && this._groupsRoot) {
+      this.#moreButton = this._instantiateLayout(this._groupsRoot, moreButton);
+    }
+    const target = scrollToGroup ?? shownGroups[0] ?? hiddenGroups[0];
+    if (target !== undefined) this.scrollToGroup(target);
+    this.#followButtons();
+  }
+
+  override onDestroy(): void {
+    this.window?.events.emit(ShopWindowLayoutComponent.EVENT_DESTROY).catch(reportError);
+  }
+
+  /** Without content the group goes. One that isn't shown doesn't come. */
+  updateGroup(groupId: string, content?: ShopOfferGroupContent | null, force = false): void {
+    const group = this.#groups.get(groupId);
+    if (!group) {
+      // It may still be behind the button for more.
+      if (content) this.#shop.offerGroups[groupId] = content;
+      else delete this.#shop.offerGroups[groupId];
+      return;
+    }
+    if (content) {
+      group.updateContent(content, force);
+      this.#followButtons();
+    } else {
+      this.#groups.delete(groupId);
+      group.node.destroy();
+    }
+  }
+
+  scrollToGroup(groupId: string): void {
+    if (!this._groupsScrollView) return;
+    if (!this.#groups.has(groupId)) this.#showHiddenGroups();
+    if (!this.#groups.has(groupId)) return;
+    const scroll = (): void => {
+      const [view, group] = [this._groupsScrollView, this.#groups.get(groupId)];
+      if (!view?.isValid || !group?.isValid) return;
+      view.stopScroll();
+      // In the middle, or from its first card on when it is wider than the window.
+      const scale = view.content?.scaleX ?? 1;
+      const middle = group.node.x * scale - view.node.width / 2;
+      const begin = (group.node.x - group.node.width / 2) * scale;
+      view.scrollToOffset({ x: Math.min(middle, begin), y: 0 }, SCROLL_TIME, true);
+    };
+    this.scheduleOnce(scroll, SCROLL_DELAY);
+  }
+
+  showMore(): void {
+    const [first] = this.#shop.hiddenGroups ?? [];
+    if (first !== undefined) this.scrollToGroup(first);
+  }
+
+  getGroup(groupId: string): ShopOfferGroupComponent | undefined {
+    return this.#groups.get(groupId);
+  }
+
+  getGroupIds(): string[] {
+    return [...this.#groups.keys()];
+  }
+
+  getGroups(): ShopOfferGroupComponent[] {
+    return [...this.#groups.values()];
+  }
+
+  getOffers(): ShopOfferCardComponent[] {
+    return this.getGroups().flatMap((group) => group.getOffers());
+  }
+
+  get #given(): ShopWindowLayoutOptions {
+    return this.getOptions() as ShopWindowLayoutOptions;
+  }
+
+  #addGroup(id: string): void {
+    const content = this.#shop.offerGroups[id];
+    if (!this._groupsRoot || !content) return;
+    const options = this.#groupOptions[id] ?? this.#given.defaultGroup;
+    if (!options) throw new Error(`The window has no look for the group "${id}"`);
+    this.#groups.set(id, this._instantiateLayout(this._groupsRoot, options, content));
+  }
+
+  #showHiddenGroups(): void {
+    if (this.#areAllShown) return;
+    this.#areAllShown = true;
+    const row = this._groupsRoot?.getComponent(Layout);
+    if (row) row.enabled = false;
+    this.#moreButton?.node.destroy();
+    this.#moreButton = null;
+    for (const id of this.#shop.hiddenGroups ?? []) this.#addGroup(id);
+    if (row) row.enabled = true;
+    this.#followButtons();
+  }
+
+  #addExtraContent({ extraContent }: ShopWindowContent): void {
+    const [left, right] = [this._extraContentLeft, this._extraContentRight];
+    for (const [id, { side, scrollable }] of Object.entries(extraContent)) {
+      const options = this.#given.extraContent?.[id];
+      if (!options) throw new Error(`The window has no look for the extra content "${id}"`);
+      if (scrollable) {
+        if (this._groupsRoot) this._instantiateLayout(this._groupsRoot, options);
+      } else if (left && right) {
+        const isLeft = side === 'left';
+        const { width } = this._instantiateLayout(isLeft ? left : right, options).node;
+        const place = this._groupsScrollView?.getComponent(Widget);
+        const edge = isLeft ? 'left' : 'right';
+        if (place) place[edge] = (place[edge] ?? 0) + width;
+      }
+    }
+  }
+
+  /** A finger that begins on a button presses it and doesn't move the offers. */
+  #followButtons(): void {
+    const view = this._groupsScrollView;
+    const toggle = (isOn: boolean) => () => {
+      if (view?.isValid) view.enabled = isOn;
+    };
+    for (const button of view?.content?.getComponentsInChildren(Button) ?? []) {
+      if (this.#buttons.has(button)) continue;
+      this.#buttons.add(button);
+      button.node.on(NodeEvent.TOUCH_START, toggle(false), this);
+      button.node.on(NodeEvent.TOUCH_END, toggle(true), this);
+      button.node.on(NodeEvent.TOUCH_CANCEL, toggle(true), this);
+      // A card may go while it is pressed.
+      button.node.whenDestroyed(toggle(true));
+    }
+  }
+}

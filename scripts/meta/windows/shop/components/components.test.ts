@@ -1,0 +1,191 @@
+import { EventEmitter } from '@quorvane/corebits';
+import type { WindowComponent } from '@quorvane/playrig';
+import { definePrefab, Layout, make, type Node, node, ScrollView } from '@quorvane/stage';
+import { afterEach, beforeEach, describe, expect, it } from 'vitest';
+import { label, openKit } from '../../../components/helpers/kit.fixture';
+import type { ShopOfferCardContent } from '../content/ShopOfferCardContent';
+import type { ShopOfferGroupContent } from '../content/ShopOfferGroupContent';
+import { isDiscounted, oldPriceText } from './priceTexts';
+import { RefreshableShopOfferGroupHeaderComponent } from './RefreshableShopOfferGroupHeaderComponent';
+import { ShopButtonControlComponent } from './ShopButtonControlComponent';
+import { ShopMoreButtonComponent } from './ShopMoreButtonComponent';
+import { ShopOfferCardComponent } from './ShopOfferCardComponent';
+import { ShopOfferCardRackLayoutComponent } from './ShopOfferCardRackLayoutComponent';
+import { ShopOfferGroupComponent } from './ShopOfferGroupComponent';
+import { ShopOfferGroupLayoutComponent } from './ShopOfferGroupLayoutComponent';
+import { ShopWindowLayoutComponent } from './ShopWindowLayoutComponent';
+import { StackShopOfferGroupLayoutComponent } from './StackShopOfferGroupLayoutComponent';
+
+let kit: ReturnType<typeof openKit>;
+const events = new EventEmitter();
+const window = { events, node: node() } as unknown as WindowComponent;
+const told: unknown[] = [];
+
+beforeEach(() => {
+  kit = openKit({ MergeGameManager: {}, MergeGameKeyResolver: {} });
+  told.length = 0;
+});
+afterEach(() => {
+  events.removeAll();
+  kit.close();
+});
+
+const cardPrefab = definePrefab(() =>
+  node({ width: 100, height: 100, components: [make(ShopOfferCardComponent)] }),
+);
+const offersOf = (ids: string): ShopOfferCardContent[] => ids.split(' ').map((offerId) => ({ offerId }));
+
+describe('cards', () => {
+  const open = (ids: string, Cards = ShopOfferGroupLayoutComponent) => {
+    const root = node();
+    const layout = make(Cards, { _offersRoot: root });
+    kit.add(layout, root);
+    layout.initialize({ defaultCard: { prefab: cardPrefab } });
+    layout.setContent({ offers: offersOf(ids) });
+    const seen = () =>
+      root.children.map((card) => card.getComponent(ShopOfferCardComponent)?.getContent()?.offerId);
+    return { layout, root, seen };
+  };
+
+  it('follow the offers, and those that stay are not made anew', () => {
+    const { layout, seen } = open('a b c');
+    const kept = layout.getOffer('c');
+    layout.updateContent({ offers: offersOf('c d a') });
+    expect([seen(), layout.getOffer('c') === kept]).toEqual([['c', 'd', 'a'], true]);
+  });
+
+  it('in a stack are leafed through both ways, and never two at a time', async () => {
+    const { layout, root } = open('a b c', StackShopOfferGroupLayoutComponent);
+    const stack = layout as StackShopOfferGroupLayoutComponent;
+    const front = () =>
+      [...root.children]
+        .sort((a, b) => b.zIndex - a.zIndex)[0]
+        ?.getComponent(ShopOfferCardComponent)
+        ?.getContent()?.offerId;
+    stack.handleSwipeLeft();
+    stack.handleSwipeLeft();
+    await kit.stage.play(0.5);
+    expect(front()).toBe('b');
+    for (const _ of [1, 2]) {
+      stack.handleSwipeRight();
+      await kit.stage.play(0.5);
+    }
+    expect([front(), root.children.filter(({ active }) => active).length]).toEqual(['c', 2]);
+    stack.updateContent({ offers: offersOf('a') });
+    await kit.stage.play(0.5);
+    expect(front()).toBe('a');
+  });
+});
+
+describe('a window', () => {
+  const group = definePrefab(() => {
+    const cards = node();
+    return node({
+      width: 200,
+      components: [make(ShopOfferGroupComponent, { _layoutRoot: cards })],
+      children: [cards],
+    });
+  });
+  const row = definePrefab(() => {
+    const offers = node();
+    return node({
+      components: [make(ShopOfferGroupLayoutComponent, { _offersRoot: offers })],
+      children: [offers],
+    });
+  });
+  const more = definePrefab(() => node({ components: [make(ShopMoreButtonComponent)] }));
+  const content = (id: string) => ({ layout: { offers: offersOf(id) } }) as unknown as ShopOfferGroupContent;
+
+  it('shows the other groups when somebody wants more, with what is sold by then', () => {
+    const groups = node({ anchorX: 0, components: [make(Layout, { type: 'row', resize: 'container' })] });
+    const view = node({
+      width: 100,
+      components: [make(ScrollView, { content: groups, horizontal: true })],
+      children: [groups],
+    });
+    const layout = make(ShopWindowLayoutComponent, {
+      _groupsRoot: groups,
+      _groupsScrollView: view.getComponent(ScrollView),
+    });
+    kit.add(layout, view);
+    layout.window = window;
+    const defaultGroup = { prefab: group, layout: { prefab: row, defaultCard: { prefab: cardPrefab } } };
+    layout.initialize({ defaultGroup, moreButton: { prefab: more } });
+    const offerGroups = { a: content('a1'), b: content('b1'), c: content('c1') };
+    layout.setContent({ offerGroups, extraContent: {}, shownGroups: ['a'], hiddenGroups: ['b', 'c'] });
+    expect([layout.getGroupIds(), groups.children.length]).toEqual([['a'], 2]);
+    layout.updateGroup('b', content('b2'));
+    layout.updateGroup('c', null);
+    layout.showMore();
+    layout.showMore();
+    expect(layout.getOffers().map((card) => card.getContent()?.offerId)).toEqual(['a1', 'b2']);
+    expect(groups.children).toHaveLength(2);
+    layout.updateGroup('a', null);
+    expect(layout.getGroupIds()).toEqual(['b']);
+  });
+});
+
+it('new offers are paid for once, however quickly somebody taps', async () => {
+  const header = make(RefreshableShopOfferGroupHeaderComponent);
+  kit.add(header);
+  header.window = window;
+  header.setContent({
+    groupId: 'flashSale',
+    timerDate: null,
+    offersAvailableCount: 1,
+    offersMaxCount: 2,
+    refreshPrice: 10,
+  });
+  events.on(RefreshableShopOfferGroupHeaderComponent.EVENT_REFRESH_CLICK, (id: string) => void told.push(id));
+  header.handleRefreshClick();
+  header.handleRefreshClick();
+  await kit.stage.play(1.1);
+  header.handleRefreshClick();
+  expect(told).toEqual(['flashSale', 'flashSale']);
+});
+
+describe('a price', () => {
+  it.each([
+    ['3,99 €', '7.99', true, '7,99 €'],
+    ['$1,299.00', '1599', true, '$1,599.00'],
+    ['₽ 1 299', '1 299,00', false, ''],
+    ['$1,299.00', '1299', false, ''],
+    ['', '5', false, ''],
+    ['$5', '', false, ''],
+  ])('of %s after %s', (price, before, isCheaper, old) => {
+    expect([isDiscounted(price, before), isCheaper ? oldPriceText(price, before) : '']).toEqual([
+      isCheaper,
+      old,
+    ]);
+  });
+
+  it('that was lowered stands beside the old one, and alone when that is over', () => {
+    const [letters, current, old] = [label(), label(), label()];
+    const container = node();
+    const main = make(ShopButtonControlComponent, {
+      _discountPriceContainer: container,
+      _currentPriceLabel: current,
+      _oldPriceLabel: old,
+    });
+    kit.add(main);
+    Object.assign(main, { _label: { node: letters.node, string: '$4' } });
+    main.setDiscountContainer(true);
+    expect([container.active, letters.node.active, current.text]).toEqual([true, false, '$4']);
+    main.setDiscountContainer(false);
+    expect([container.active, letters.node.active]).toEqual([false, true]);
+  });
+});
+
+it('a rack knows the last place of each row', () => {
+  const place = (name: string) => ({ prefab: definePrefab(() => node({ name })) });
+  const rack = make(ShopOfferCardRackLayoutComponent);
+  kit.add(rack);
+  rack.initialize({
+    ...{ columns: [3, 3], defaultItem: { 0: place('first'), 1: place('second') } },
+    itemRowIndexReplace: { 1: { last: place('end') } },
+    replaceItems: { 0: place('zero') },
+  });
+  const nameOf = (index: number): string =>
+    (rack.getItemPrefab(index, 5).prefab as { build(): Node }).build().name;
+  expect([0, 1, 2, 3, 4].map(nameOf)).toEqual(['zero', 'first', 'first', 'second', 'end']);
+});

@@ -1,0 +1,19 @@
+import { parseLocaleNumber } from '#scripts/configs/analytics/parseLocaleNumber';
+
+export function isDiscounted(price = '', before = ''): boolean {
+  return parseLocaleNumber(price) < parseLocaleNumber(before);
+}
+
+const AMOUNT = /\d[\d\s.,'’]*\d|\d/;
+
+/** The old amount, written like the present price: "7.99" beside "3,99 €" is "7,99 €". */
+export function oldPriceText(price: string, before: string): string {
+  const present = AMOUNT.exec(price)?.[0];
+  const amount = parseLocaleNumber(before);
+  if (!present || Number.isNaN(amount)) return before;
+  const [, mark = '', cents = ''] = /([.,])(\d{1,2})$/.exec(present) ?? [];
+  const gap = /^\d+(\D)\d{3}/.exec(present)?.[1] ?? '';
+  const [whole = '', rest] = amount.toFixed(cents.length).split('.');
+  const grouped = whole.replace(/\B(?=(\d{3})+$)/g, gap);
+  return price.replace(present, rest ? grouped + mark + rest : grouped);
+}

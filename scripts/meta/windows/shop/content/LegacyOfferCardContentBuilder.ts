@@ -1,0 +1,133 @@
+import { mergeHelper } from '#scripts/legacy/components/services/mergeHelper';
+import { dealOf } from '#scripts/legacy/components/shop/dealOf';
+import type { ShopEvent } from '#scripts/legacy/components/shop/neighbours';
+import { productOf } from '#scripts/legacy/components/shop/products';
+import type { ShopOfferState, ShopReward } from '#scripts/legacy/components/shop/ShopState';
+import type { LabelText } from '../../../components/helpers/LocalisedLabel';
+import { buyButtonOf } from './buyButtonOf';
+import { ItemDropsContentBuilder } from './ItemDropsContentBuilder';
+import { priceTextOf } from './priceTextOf';
+import type { ShopContext } from './ShopContext';
+import type {
+  ItemDropsContent,
+  ShopBuyButtonContent,
+  ShopCardItem,
+  ShopOfferCardContent,
+} from './ShopOfferCardContent';
+
+export interface OfferCardOptions {
+  /** Shows what is in the last reward. */
+  dropsButton?: boolean;
+  /** By offer, the places of rewards that show what is in them. */
+  itemsDropsButton?: Readonly<Record<string, readonly number[]>>;
+}
+
+/** Describes one offer as a card shows it. */
+export class LegacyOfferCardContentBuilder {
+  protected readonly _options: OfferCardOptions;
+  protected readonly _drops = new ItemDropsContentBuilder(mergeHelper);
+
+  constructor(options: OfferCardOptions = {}) {
+    this._options = options;
+  }
+
+  build(offerId: string, category: string, context: ShopContext): ShopOfferCardContent {
+    const state = context.shopState[category]?.offers?.[offerId] ?? { offer: {}, data: {} };
+    const { eventGameManager } = context.shopManager;
+    const event = (state.data.event && eventGameManager.getEventByName(state.data.event)) || null;
+    return {
+      offerId,
+      title: this._resolveTitle(offerId, state, context),
+      leftAmount: null,
+      outOfStock: this._resolveOutOfStock(state, context),
+      layout: this._resolveLayout(offerId, state, context, event),
+      infoButton: this._resolveInfoButton(state, context),
+      dropsButton: this._resolveDropsButton(state, context, event),
+      buyButton: this._resolveBuyButton(offerId, category, state, context),
+      price: this._resolvePrice(state, context),
+      preDiscountPrice: this._resolvePreDiscountPrice(state, context, offerId),
+      discount: this._resolveDiscount(state),
+      deal: dealOf(state.offer),
+    };
+  }
+
+  protected _resolveLayout(
+    offerId: string,
+    { offer }: ShopOfferState,
+    context: ShopContext,
+    event: ShopEvent | null,
+  ): { items: ShopCardItem[] } {
+    const withDrops = this._options.itemsDropsButton?.[offerId] ?? [];
+    const items = [offer.give ?? []].flat().map((reward, index) => ({
+      reward,
+      ...(withDrops.includes(index) && { drops: this._drops.build(reward, event, context) }),
+    }));
+    return { items };
+  }
+
+  protected _resolveTitle(offerId: string, { offer, data }: ShopOfferState, context: ShopContext): LabelText {
+    const { give, title } = offer;
+    if (Array.isArray(give)) return title || `${offerId}Name`;
+    if (!isItem(give, context)) return ['raw', give?.amount ?? ''];
+    if (!data.maxPurchaseCount) return ['left', 1];
+    const left = data.maxPurchaseCount - (data.purchasedCount ?? 0);
+    return left > 0 ? ['left', left] : 'outOfStock';
+  }
+
+  protected _resolveInfoButton({ offer }: ShopOfferState, context: ShopContext): boolean {
+    return isItem(offer.give, context);
+  }
+
+  protected _resolvePrice(state: ShopOfferState, context: ShopContext): string {
+    return isReal(state, context) ? priceTextOf(state.offer.take) : '';
+  }
+
+  protected _resolvePreDiscountPrice(state: ShopOfferState, context: ShopContext, offerId: string): string {
+    return isReal(state, context)
+      ? String(this._getSerializedProduct(offerId)?.preDiscountPrice ?? '').trim()
+      : '';
+  }
+
+  protected _resolveDiscount({ offer }: ShopOfferState): string | number | undefined {
+    return offer.discount;
+  }
+
+  protected _resolveBuyButton(
+    offerId: string,
+    category: string,
+    state: ShopOfferState,
+    context: ShopContext,
+  ): ShopBuyButtonContent {
+    return buyButtonOf(offerId, category, state, context);
+  }
+
+  /** Only what an item makes. */
+  protected _getItemDropsContent({ mergeItemId }: ShopReward): ItemDropsContent | undefined {
+    return mergeItemId === undefined ? undefined : this._drops.getGenerated(mergeItemId);
+  }
+
+  protected _resolveDropsButton(
+    { offer }: ShopOfferState,
+    context: ShopContext,
+    event: ShopEvent | null,
+  ): ItemDropsContent | undefined {
+    if (!this._options.dropsButton) return undefined;
+    return this._drops.build([offer.give ?? []].flat().at(-1), event, context);
+  }
+
+  protected _getSerializedProduct(offerId: string) {
+    return productOf(offerId);
+  }
+
+  protected _resolveOutOfStock({ offer, data }: ShopOfferState, context: ShopContext): boolean {
+    const { maxPurchaseCount, purchasedCount = 0 } = data;
+    return isItem(offer.give, context) && Boolean(maxPurchaseCount) && purchasedCount >= maxPurchaseCount!;
+  }
+}
+
+function isItem(give: ShopOfferState['offer']['give'], { config }: ShopContext): boolean {
+  return give !== undefined && !Array.isArray(give) && give.type === config.general.resources.mergeItem;
+}
+
+const isReal = ({ offer }: ShopOfferState, { config }: ShopContext): boolean =>
+  offer.take?.type === config.general.resources.realMoney;

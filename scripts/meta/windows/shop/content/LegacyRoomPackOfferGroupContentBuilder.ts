@@ -1,0 +1,36 @@
+import { LegacyOfferGroupContentBuilder, type OfferGroupOptions } from './LegacyOfferGroupContentBuilder';
+import type { ShopContext } from './ShopContext';
+import type { ShopOfferGroupContent } from './ShopOfferGroupContent';
+
+interface Options extends OfferGroupOptions {
+  roomOffersModule: {
+    getRoomPackWindowContent(isRankNeeded?: boolean): { roomId: number; offerId: string } | null;
+  };
+  /** By room, who is glad about the pack. */
+  charactersConfig?: Readonly<Record<number, unknown>>;
+}
+
+/** The pack of the player's latest room, in front of that room. */
+export class LegacyRoomPackOfferGroupContentBuilder extends LegacyOfferGroupContentBuilder<Options> {
+  override build(groupId: string, context: ShopContext): ShopOfferGroupContent | null {
+    const { roomOffersModule, charactersConfig } = this._options;
+    const pack = roomOffersModule.getRoomPackWindowContent(false);
+    if (!pack) return null;
+    const { offerId, roomId } = pack;
+    context.data.offersOrder = [offerId];
+    const group = super.build(groupId, context);
+    if (!group) return null;
+    return {
+      ...group,
+      staticItemsFromBuilder: {
+        header: {
+          prefabPath: `ribbons.${offerId}`,
+          prefabDefault: 'ribbons.default',
+          options: { title: `${offerId}Name` },
+        },
+        imageBackground: { prefabPath: 'roomPreview', options: { roomId } },
+      },
+      characterOverride: charactersConfig?.[roomId],
+    };
+  }
+}

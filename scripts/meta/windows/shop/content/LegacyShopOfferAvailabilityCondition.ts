@@ -1,0 +1,49 @@
+import { hasProducts } from '#scripts/legacy/components/shop/products';
+import type { ShopContext } from './ShopContext';
+
+interface Options {
+  adOfferUnavailableIfNoAds?: boolean;
+  adOfferUnavailableIfNoAdService?: boolean;
+  /** The player has paid for a game without ads. */
+  adOfferUnavailableIfAdsDisabled?: boolean;
+  /** Otherwise only big cards go when they are sold out; the others say so themselves. */
+  checkPurchaseLimits?: boolean;
+  availableOnEvent?: string;
+}
+
+/** Whether an offer may be shown. */
+export class LegacyShopOfferAvailabilityCondition {
+  constructor(private readonly options: Options = {}) {}
+
+  isAvailable(offerId: string, context: ShopContext): boolean {
+    const { config, shopManager, userStorage, activeEvents } = context;
+    const category = shopManager.getOfferCategoryById(offerId) ?? '';
+    const state = context.shopState[category]?.offers?.[offerId];
+    const rules = context.shopConfig[category]?.offers[offerId];
+    if (!state || !rules) return false;
+    const { availableOnEvent, checkPurchaseLimits } = this.options;
+    if (availableOnEvent && !activeEvents.includes(availableOnEvent)) return false;
+    const { take, give } = state.offer;
+    const { bigCard, maxPurchaseCount, purchasedCount = 0 } = state.data;
+    const { maxAllowedEnergy, showIfLocked, showIfPurchased = [] } = rules;
+    const has = give && !Array.isArray(give) ? userStorage.getResource(give.type) : 0;
+    if (maxAllowedEnergy && has > maxAllowedEnergy) return false;
+    if (!take) return false;
+    const isLimited = (bigCard || checkPurchaseLimits) && maxPurchaseCount;
+    if (isLimited && purchasedCount >= maxPurchaseCount) return false;
+    const { realMoney, advertising } = config.general.resources;
+    if (take.type === realMoney && !(hasProducts() && (take.price || take.amount))) return false;
+    const isLocked =
+      shopManager.isOfferLockedByOtherOffers(offerId) || shopManager.isOfferLockedByRequiredResource(offerId);
+    if (isLocked && !showIfLocked) return false;
+    if (!showIfPurchased.every((id) => shopManager.isOfferBought(id))) return false;
+    return take.type !== advertising || this.canWatchAd(context);
+  }
+
+  private canWatchAd({ userStorage, adService }: ShopContext): boolean {
+    const { options } = this;
+    if (options.adOfferUnavailableIfAdsDisabled && userStorage.getParam('isAdDisabled')) return false;
+    if (options.adOfferUnavailableIfNoAds && !adService.hasAd()) return false;
+    return !options.adOfferUnavailableIfNoAdService || adService.isAvailable();
+  }
+}

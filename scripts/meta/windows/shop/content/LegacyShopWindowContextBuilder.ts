@@ -1,0 +1,37 @@
+import type { config } from '#scripts/configs/config';
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import type { ShopEventGames } from '#scripts/legacy/components/shop/neighbours';
+import { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
+import type { ShopAds, ShopContext } from './ShopContext';
+
+/** Looks at the shop, which brings itself up to date for it. */
+export class LegacyShopWindowContextBuilder {
+  constructor(
+    private readonly gameConfig: typeof config,
+    private readonly userStorage: UserStorage,
+    private readonly eventGameManager: Pick<ShopEventGames, 'getActiveEvents'>,
+    private readonly sdks: object,
+    private readonly paymentHelper: ShopContext['paymentHelper'],
+    private readonly adService: ShopAds,
+  ) {}
+
+  build(): ShopContext {
+    const shopManager = shopManagerComponent.getInstance();
+    if (!shopManager) throw new Error('There is no shop in this scene');
+    const activeEventGames = this.eventGameManager.getActiveEvents();
+    return {
+      config: this.gameConfig,
+      shopConfig: this.gameConfig.general.shop,
+      shopManager,
+      shopState: shopManager.getShopState(),
+      activeEventGames,
+      activeEvents: activeEventGames.map(({ eventName }) => eventName),
+      userStorage: this.userStorage,
+      sdks: this.sdks,
+      paymentHelper: this.paymentHelper,
+      purchaseEnabled: true,
+      adService: this.adService,
+      data: {},
+    };
+  }
+}

@@ -1,0 +1,66 @@
+import type { ShopContext } from './ShopContext';
+import type { ShopOfferGroupContent } from './ShopOfferGroupContent';
+import type { ShopExtraContent, ShopWindowContent } from './ShopWindowContent';
+
+type Builders<Content> = Readonly<
+  Record<string, { build(id: string, context: ShopContext): Content | null | undefined }>
+>;
+
+/** Everything that one window shows. All of it is built from the same look at the shop. */
+export class ShopWindowContentProvider {
+  private context: ShopContext | null = null;
+
+  constructor(
+    private readonly contextBuilder: { build(): ShopContext },
+    private readonly offerGroupBuilders: Builders<ShopOfferGroupContent>,
+    private readonly extraContentBuilders: Builders<ShopExtraContent> = {},
+  ) {}
+
+  getContext(): ShopContext {
+    this.context ??= this.contextBuilder.build();
+    return this.context;
+  }
+
+  /** The next question is answered by a new look. */
+  resetContext(): void {
+    this.context = null;
+  }
+
+  disablePurchase(): void {
+    this.getContext().purchaseEnabled = false;
+  }
+
+  enablePurchase(): void {
+    this.getContext().purchaseEnabled = true;
+  }
+
+  /** What has nothing to show is left out. */
+  getContent(): ShopWindowContent {
+    return {
+      offerGroups: gather(this.offerGroupBuilders, (id) => this.getOfferGroupContent(id)),
+      extraContent: gather(this.extraContentBuilders, (id) => this.getExtraContent(id)),
+    };
+  }
+
+  getOfferGroupContent(id: string): ShopOfferGroupContent | null {
+    return this.build(this.offerGroupBuilders, id, 'No offer group builder for group');
+  }
+
+  getExtraContent(id: string): ShopExtraContent | null {
+    return this.build(this.extraContentBuilders, id, 'No extra content builder for');
+  }
+
+  private build<Content>(builders: Builders<Content>, id: string, warning: string): Content | null {
+    const builder = Object.hasOwn(builders, id) ? builders[id] : undefined;
+    if (!builder) console.warn(`${warning} ${id}`);
+    return builder?.build(id, this.getContext()) ?? null;
+  }
+}
+
+function gather<Content>(builders: object, build: (id: string) => Content | null): Record<string, Content> {
+  const entries = Object.keys(builders).flatMap((id) => {
+    const content = build(id);
+    return content ? [[id, content] as const] : [];
+  });
+  return Object.fromEntries(entries);
+}

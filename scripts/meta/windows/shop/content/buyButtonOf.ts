@@ -1,0 +1,47 @@
+import type { ShopOfferState } from '#scripts/legacy/components/shop/ShopState';
+import { priceTextOf } from './priceTextOf';
+import { refreshDateOf } from './refreshDate';
+import type { ShopContext } from './ShopContext';
+import type { ShopBuyButtonContent } from './ShopOfferCardContent';
+
+/** What the button of an offer says, and whether it can be tapped. */
+export function buyButtonOf(
+  offerId: string,
+  category: string,
+  { offer: { take = {} }, data }: ShopOfferState,
+  context: ShopContext,
+): ShopBuyButtonContent {
+  const { config, shopManager, adService, paymentHelper, purchaseEnabled } = context;
+  const { realMoney, advertising } = config.general.resources;
+  const { maxPurchaseCount, purchasedCount = 0, adsWatchCount = 0 } = data;
+  const isReal = take.type === realMoney;
+  const isFree = take.free === true;
+  const isAd = !isFree && take.type === advertising;
+  const isLeft = !maxPurchaseCount || purchasedCount < maxPurchaseCount;
+
+  function label(): ShopBuyButtonContent['label'] {
+    if (isFree) return 'free';
+    if (isReal) return ['raw', priceTextOf(take)];
+    if (!isAd) return ['raw', take.amount ?? ''];
+    if (!isLeft) return refreshDateOf(category, context) ?? undefined;
+    const { amount = 1 } = take;
+    if (amount <= 1) return ['watch'];
+    return ['watchMany', shopManager.isOfferBought(offerId) ? amount : adsWatchCount, amount];
+  }
+
+  function isInteractable(): boolean {
+    if (isReal && paymentHelper.purchasesSyncInProcess) return false;
+    if (shopManager.isOfferLockedByOtherOffers(offerId)) return false;
+    if (shopManager.isOfferLockedByRequiredResource(offerId)) return false;
+    return !isAd || (adService.hasAd() && isLeft);
+  }
+
+  return {
+    style: isAd || isFree ? 'free' : 'default',
+    label: label(),
+    resourcePrice: { amount: take.amount },
+    icon: { spinner: isAd && !isLeft, resource: isFree || isReal ? undefined : take.type },
+    accent: isFree,
+    interactable: purchaseEnabled ? isInteractable() : [false, false],
+  };
+}

@@ -1,0 +1,15 @@
+import { BOUGHT_OFFERS, type ShopEvent } from '#scripts/legacy/components/shop/neighbours';
+import type { ShopContext } from './ShopContext';
+
+export const countBought = (event: ShopEvent | null | undefined): number =>
+  event?.getParam<readonly string[]>(BOUGHT_OFFERS)?.length ?? 0;
+
+/** False when the offer is paid with an ad and there is none. */
+export function canPayWithAd(
+  offerId: string,
+  category: string,
+  { config, shopState, adService }: ShopContext,
+): boolean {
+  const take = shopState[category]?.offers?.[offerId]?.offer.take;
+  return take?.type !== config.general.resources.advertising || adService.hasAd();
+}

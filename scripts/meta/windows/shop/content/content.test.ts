@@ -1,0 +1,288 @@
+import { globals } from '@quorvane/stage';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { config } from '#scripts/configs/config';
+import type { ShopCategoryConfig, ShopOfferConfig } from '#scripts/configs/general/ShopCategoryConfig';
+import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import type { ShopEvent } from '#scripts/legacy/components/shop/neighbours';
+import {
+  AD,
+  CRYSTAL,
+  ENERGY,
+  ITEM,
+  MONEY,
+  openShop,
+  product,
+} from '#scripts/legacy/components/shop/shop.fixture';
+import { RoomOffersModule } from '../../../modules/room-offers/RoomOffersModule';
+import { ByNeededAmountResourceOffersOrderResolver } from './ByNeededAmountResourceOffersOrderResolver';
+import { DefaultShopOfferBuyButtonHandler } from './DefaultShopOfferBuyButtonHandler';
+import { LegacyEndlessOfferCardContentBuilder } from './LegacyEndlessOfferCardContentBuilder';
+import { LegacyOfferCardContentBuilder } from './LegacyOfferCardContentBuilder';
+import { LegacyOfferGroupContentBuilder, type OfferGroupOptions } from './LegacyOfferGroupContentBuilder';
+import { LegacyShopOfferAvailabilityCondition } from './LegacyShopOfferAvailabilityCondition';
+import { LegacyShopWindowContextBuilder } from './LegacyShopWindowContextBuilder';
+import { ShopWindowContentProvider } from './ShopWindowContentProvider';
+
+const category = 'energyPacks';
+const crystals = (amount: number) => ({ type: CRYSTAL, amount }) as const;
+const energy = (amount: number) => ({ type: ENERGY, amount }) as const;
+const pot = { type: ITEM, amount: 1, mergeItemId: 200 } as const;
+const dollars = { type: MONEY, price: 5, currency: 'USD' } as const;
+const ad = (amount = 1) => ({ type: AD, amount }) as const;
+
+let game: Awaited<ReturnType<typeof openShop>>;
+const ads = { hasAd: () => game.world.hasAd, isAvailable: () => true };
+const helper = { purchasesSyncInProcess: false };
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: new Date(2026, 5, 1, 12), toFake: ['Date'] });
+  for (const level of ['log', 'warn'] as const) vi.spyOn(console, level).mockReturnValue();
+  helper.purchasesSyncInProcess = false;
+});
+afterEach(() => {
+  game.close();
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+async function sell(offers: Record<string, ShopOfferConfig>, more: Partial<ShopCategoryConfig> = {}) {
+  game = await openShop({ [category]: { offers, ...more } });
+}
+const contexts = () =>
+  new LegacyShopWindowContextBuilder(
+    config,
+    userStorage,
+    { getActiveEvents: () => game.events.filter(({ isActive }) => isActive) },
+    {},
+    helper,
+    ads,
+  );
+const card = (offerId = 'offer') =>
+  new LegacyOfferCardContentBuilder().build(offerId, category, contexts().build());
+const group = (options: Partial<OfferGroupOptions> = {}) =>
+  new LegacyOfferGroupContentBuilder({
+    category,
+    offerCardBuilder: new LegacyOfferCardContentBuilder(),
+    ...options,
+  }).build(category, contexts().build());
+const idsOf = (content: ReturnType<typeof group>) => content?.layout.offers.map(({ offerId }) => offerId);
+
+describe('a card says', () => {
+  it.each<[string, ShopOfferConfig, object]>([
+    [
+      'a price in crystals',
+      { take: crystals(7), give: energy(50) },
+      {
+        title: ['raw', 50],
+        buyButton: { label: ['raw', 7], icon: { resource: CRYSTAL }, interactable: true },
+      },
+    ],
+    [
+      'that it is free',
+      { take: { free: true }, give: energy(5) },
+      { buyButton: { style: 'free', label: 'free', accent: true } },
+    ],
+    [
+      'how many ads are left',
+      { take: ad(3), give: energy(5) },
+      { buyButton: { label: ['watchMany', 1, 3], icon: { resource: AD } } },
+    ],
+    [
+      'the store’s price',
+      { take: dollars, give: [energy(1), pot] },
+      { title: 'offerName', price: '$4', preDiscountPrice: '8', buyButton: { label: ['raw', '$4'] } },
+    ],
+    [
+      'how many pieces there are',
+      { take: crystals(1), give: pot, maxPurchaseCount: 3 },
+      { title: ['left', 2], infoButton: true, outOfStock: false },
+    ],
+    [
+      'that it is sold out',
+      { take: crystals(1), give: pot, maxPurchaseCount: 1 },
+      { title: 'outOfStock', outOfStock: true },
+    ],
+  ])('%s', async (_, offer, expected) => {
+    await sell({ offer });
+    globals['_products'] = { offer: { ...product(4), preDiscountPrice: 8 } };
+    const state = game.shop.getOfferStateById('offer');
+    if (state) Object.assign(state.data, { purchasedCount: 1, adsWatchCount: 1 });
+    expect(card()).toMatchObject(expected);
+  });
+
+  it('when a used-up ad offer comes back', async () => {
+    await sell({ offer: { take: ad(), give: energy(5), maxPurchaseCount: 1 } }, { refreshOnEndOfDay: true });
+    game.shop.applyPurchase('offer', 'innerResource');
+    const { label, icon, interactable } = card().buyButton!;
+    expect([label, icon.spinner, interactable]).toEqual([new Date(2026, 5, 2, 10), true, false]);
+  });
+
+  it('nothing that can be tapped while payments are being sorted out', async () => {
+    await sell({ offer: { take: dollars, give: energy(1) }, other: { take: crystals(1), give: energy(1) } });
+    globals['_products'] = { offer: product(4) };
+    helper.purchasesSyncInProcess = true;
+    expect(['offer', 'other'].map((id) => card(id).buyButton?.interactable)).toEqual([false, true]);
+  });
+});
+
+describe('a group', () => {
+  const offers = {
+    money: { take: dollars, give: energy(1) },
+    a: { take: crystals(1), give: energy(1) },
+    b: { take: crystals(1), give: energy(1) },
+  };
+  const extra = (offerId: string, position = '') => ({
+    offerId,
+    position,
+    builder: { build: () => ({ offerId }) },
+  });
+
+  it('shows what is for sale, with other cards around it', async () => {
+    await sell(offers);
+    const shown = group({
+      hiddenConditions: { b: { check: () => true } },
+      extraCards: [extra('first'), extra('last', 'append'), extra('second')],
+    });
+    expect([idsOf(shown), shown?.isInAppGroup]).toEqual([['second', 'first', 'a', 'last'], true]);
+  });
+
+  it('is not there without offers, on another board, or when the shop says no', async () => {
+    await sell(offers, { mergeGames: ['main'] });
+    const isHidden = { check: () => true };
+    expect(group({ hiddenConditions: { a: isHidden, b: isHidden } })).toBeNull();
+    expect(group({ shopManagerAvailabilityMethod: 'isMergeItemsSaleAllowed' })).toBeNull();
+    game.board.key = 'newYear';
+    expect(group()).toBeNull();
+  });
+
+  it('offers the one pack that covers what is missing', async () => {
+    const packs = [50, 70, 80].map((amount) => [
+      `pack${amount}`,
+      { take: crystals(1), give: energy(amount) },
+    ]);
+    await sell(Object.fromEntries(packs));
+    const context = contexts().build();
+    const resolver = new ByNeededAmountResourceOffersOrderResolver();
+    const cover = (price: number) => {
+      Object.assign(context.data, { resource: ENERGY, price });
+      return resolver.resolve(category, context);
+    };
+    expect([cover(80), cover(500)]).toEqual([['pack80'], []]);
+  });
+});
+
+it.each<[string, Partial<ShopOfferConfig>, object, boolean]>([
+  ['without a store', { take: dollars }, {}, false],
+  ['with enough energy already', { maxAllowedEnergy: 5 }, {}, false],
+  ['before another one is bought', { requiredOffers: ['other'] }, {}, false],
+  ['that shows its lock', { requiredOffers: ['other'], showIfLocked: true }, {}, true],
+  ['that waits for another one', { showIfPurchased: ['other'], showIfLocked: true }, {}, false],
+  ['while its event is over', {}, { availableOnEvent: 'xmas' }, false],
+  ['for an ad that is not there', { take: ad() }, { adOfferUnavailableIfNoAds: true }, false],
+  ['for an ad that may come', { take: ad() }, {}, true],
+])('an offer %s', async (_, offer, options, isShown) => {
+  await sell({
+    offer: { take: crystals(1), give: energy(1), ...offer },
+    other: { take: crystals(1), maxPurchaseCount: 1 },
+  });
+  game.world.hasAd = false;
+  const condition = new LegacyShopOfferAvailabilityCondition(options);
+  expect(condition.isAvailable('offer', contexts().build())).toBe(isShown);
+});
+
+it('a chain goes on with the next offer, or begins anew', async () => {
+  const event = {
+    eventName: 'xmas',
+    isActive: true,
+    getParam: () => ['a', 'b', 'c', 'd', 'e'].slice(0, bought),
+  };
+  let bought = 2;
+  const link = { take: crystals(1), give: energy(1), event: 'xmas', groupId: 'chain' } as const;
+  await sell({ one: link, two: link, three: link, four: link });
+  game.events.push(event as unknown as ShopEvent);
+  const builder = new LegacyEndlessOfferCardContentBuilder({ cardsOnScreen: 2 });
+  const chain = () => {
+    const context = contexts().build();
+    return ['one', 'two', 'three', 'four'].map((id) => builder.build(id, category, context));
+  };
+  expect(chain().map(({ positionIndex }) => positionIndex)).toEqual([-2, -1, 0, 1]);
+  expect(chain().map(({ buyButton }) => buyButton?.interactable)).toEqual([false, false, true, false]);
+  Object.assign(event, { skipBoughtStatusUpdate: true });
+  bought = 5;
+  expect(chain().map(({ positionIndex }) => positionIndex)).toEqual([3, 0, 1, 2]);
+});
+
+it('one look at the shop serves a whole window', async () => {
+  await sell({ offer: { take: crystals(1), give: energy(1) } });
+  const seen: unknown[] = [];
+  const builder = { build: (_: string, context: object) => void seen.push(context) };
+  const provider = new ShopWindowContentProvider(contexts(), { a: builder, b: builder });
+  provider.disablePurchase();
+  expect([provider.getContent(), provider.getOfferGroupContent('c')]).toEqual([
+    { offerGroups: {}, extraContent: {} },
+    null,
+  ]);
+  expect(seen).toEqual([provider.getContext(), provider.getContext()]);
+  expect(provider.getContext().purchaseEnabled).toBe(false);
+  provider.resetContext();
+  expect(provider.getContext().purchaseEnabled).toBe(true);
+});
+
+describe('a tap on the button', () => {
+  const tap = (content: ReturnType<typeof card>) => {
+    const button = {
+      ...{ isValid: true, isOn: true },
+      setInteractable(on: boolean) {
+        button.isOn = on;
+      },
+    };
+    const handler = new DefaultShopOfferBuyButtonHandler({
+      config,
+      paymentHelper: { paymentService: game.payments as never },
+    });
+    const window = { key: 'shopWindow', events: { emit: async () => [] } };
+    handler.handle(window, { getContent: () => content, getBuyButton: () => button });
+    return [button, content.buying] as const;
+  };
+
+  it('locks it until the player comes back from the store', async () => {
+    await sell({ offer: { take: dollars, give: energy(1) } });
+    globals['_products'] = { offer: product(4) };
+    const [button, isBuying] = tap(card());
+    expect([button.isOn, isBuying]).toEqual([false, true]);
+    await game.payments.events.emit('paymentEnd');
+    expect(button.isOn).toBe(true);
+  });
+
+  it('buys nothing for a price that has changed since', async () => {
+    await sell({ offer: { take: crystals(1), give: energy(1) } });
+    const shown = card();
+    config.general.shop[category]!.offers['offer'] = { take: crystals(90), give: energy(1) };
+    game.shop.getShopState();
+    const [button, isBuying] = tap(shown);
+    expect([button.isOn, isBuying, game.has(CRYSTAL)]).toEqual([true, false, 100]);
+    tap(card());
+    expect(game.has(CRYSTAL)).toBe(10);
+  });
+});
+
+it('a room has its pack while it is the latest one, and until that is bought', async () => {
+  const rooms = [1, 2, 3, 4].map((roomId) => ({ roomId, isAvailable: true, isLocked: roomId === 4 }));
+  const packs = ['a', 'b', 'c'].map((id) => [
+    id,
+    { take: crystals(1), give: energy(1), maxPurchaseCount: 1, bigCard: true },
+  ]);
+  game = await openShop({ roomPacks: { offers: Object.fromEntries(packs) } });
+  let rank: number | undefined;
+  const module = new RoomOffersModule({
+    roomMetaHelper: { getActualRoomsInfo: () => rooms, getCurrentRoomConfig: () => ({ rank }) } as never,
+    shopContextBuilder: contexts(),
+    offersGroup: 'roomPacks',
+    offers: { 1: { offer: 'a' }, 2: { offer: 'b' }, 3: { offer: 'c' }, 4: { offer: 'd' } },
+  });
+  expect([module.getRoomPackWindowContent(), module.getShopWindowOffers()]).toEqual([null, ['c', 'a', 'b']]);
+  rank = 3;
+  expect(module.getRoomPackWindowContent()).toEqual({ roomId: 3, offerId: 'c' });
+  game.shop.purchase({ offerId: 'c' });
+  expect(module.getRoomPackWindowContent(false)).toBeNull();
+});

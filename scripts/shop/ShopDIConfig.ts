@@ -1,0 +1,44 @@
+import { DI } from '@quorvane/corebits';
+import { config } from '../configs/config';
+import { roomPacks } from '../configs/general/roomPacks';
+import { itemsOf } from '../meta/actions/shop/shopGroups';
+import { ActiveMergeTutorialCondition } from '../meta/conditions/board/ActiveMergeTutorialCondition';
+import { CompositeCondition } from '../meta/conditions/CompositeCondition';
+import { LocationCondition } from '../meta/conditions/scenes/LocationCondition';
+import { RoomOffersModule } from '../meta/modules/room-offers/RoomOffersModule';
+import { LegacyShopWindowContextBuilder } from '../meta/windows/shop/content/LegacyShopWindowContextBuilder';
+import { AppShopAdapter } from './AppShopAdapter';
+import { OffersGroupFactory } from './OffersGroupFactory';
+import { OffersGroupsConfig } from './OffersGroupsConfig';
+
+/** The shop's own services. */
+export const ShopDIConfig = {
+  ShopAdapter: DI.singleton(AppShopAdapter, { mergeGameManager: DI.cfg('MergeGameManager') }),
+  OffersGroupFactory: DI.singleton(OffersGroupFactory, {
+    shopAdapter: DI.cfg('ShopAdapter'),
+    groups: OffersGroupsConfig,
+  }),
+  LegacyShopWindowContextBuilder: DI.instance(
+    LegacyShopWindowContextBuilder,
+    DI.raw(config),
+    DI.cfg('userStorage'),
+    DI.cfg('EventGameManager'),
+    DI.cfg('sdks'),
+    DI.cfg('PaymentHelper'),
+    DI.cfg('AdService'),
+  ),
+  FlashSaleOfferGroupContentBuilder: itemsOf('flashSale'),
+  NewYearFlashSaleOfferGroupContentBuilder: itemsOf('newYearFlashSale'),
+  BuyEnergyTutorialActiveCondition: DI.instance(CompositeCondition, {
+    conditions: [
+      DI.instance(LocationCondition, DI.cfg('metaHelper'), 'merge'),
+      DI.instance(ActiveMergeTutorialCondition, DI.cfg('userStorage'), 'buyEnergy'),
+    ],
+  }),
+  RoomOffersModule: DI.singleton(RoomOffersModule, {
+    roomMetaHelper: DI.cfg('metaHelper'),
+    shopContextBuilder: DI.cfg('LegacyShopWindowContextBuilder'),
+    offersGroup: 'roomPacks',
+    offers: DI.raw(roomPacks),
+  }),
+};

@@ -1,0 +1,149 @@
+import { DI } from '@quorvane/corebits';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { mergeItemsEnum } from '../configs/merge/mergeItemsEnum';
+import { mergeHelper } from '../legacy/components/services/mergeHelper';
+import { MergeItemsOfferCreator } from './MergeItemsOfferCreator';
+import { MockShopAdapter } from './MockShopAdapter';
+import { Offer } from './Offer';
+import { OffersGroup } from './OffersGroup';
+import { OffersGroupCreator } from './OffersGroupCreator';
+import { OffersGroupFactory } from './OffersGroupFactory';
+import { OffersGroupsConfig } from './OffersGroupsConfig';
+import { ChainMergeItemResolver } from './resolvers/ChainMergeItemResolver';
+import { DirectMergeItemsResolver } from './resolvers/DirectMergeItemsResolver';
+import { RandomLineMergeItemsResolver } from './resolvers/RandomLineMergeItemsResolver';
+import { TasksMergeItemsResolver } from './resolvers/TasksMergeItemsResolver';
+
+const ITEM = 6;
+const CRYSTAL = 2;
+
+/** Pots 1 to 5 and cups 11 to 13; every third one costs coins. */
+const item = (line: string, level: number, numberId: number) => ({
+  ...{ numberId, line, level, entityType: 'base' },
+  buyCost: { type: level % 3 === 0 ? 1 : CRYSTAL, amount: level },
+});
+const pots = [1, 2, 3, 4, 5].map((level) => [`pot-${level}`, item('pot', level, level)] as const);
+const cups = [1, 2, 3].map((level) => [`cup-${level}`, item('cup', level, 10 + level)] as const);
+const oven = ['oven', { ...item('oven', 1, 21), entityType: 'generator' }] as const;
+const itemsConfig = Object.fromEntries([...pots, ...cups, oven]);
+const itemsLines = { pot: pots.map(([name]) => name), cup: cups.map(([name]) => name), oven: ['oven'] };
+
+const order = (type: string, ...names: string[]) => ({
+  type,
+  parts: Object.fromEntries(names.map((name) => [name, 1])),
+});
+const tasksInfo = {
+  waves: [
+    [order('old', 'pot-1')],
+    [order('a', 'pot-2', 'oven'), order('b', 'cup-1')],
+    [order('c', 'pot-2', 'pot-4')],
+    [order('d', 'pot-5')],
+  ],
+  currentWaveIndex: 1,
+  currentWaveCompletedTasks: new Set(['b']),
+};
+const shopAdapter = new MockShopAdapter({ itemsConfig, itemsLines, tasksInfo });
+const groupOf = (...ids: number[]) => {
+  const group = new OffersGroup();
+  for (const id of ids) {
+    group.addOffer(`offer${id}`, new Offer({ take: {}, give: { type: ITEM, amount: 1, mergeItemId: id } }));
+  }
+  return group;
+};
+const empty = groupOf();
+
+beforeEach(() => {
+  for (const level of ['log', 'warn'] as const) vi.spyOn(console, level).mockReturnValue();
+});
+afterEach(() => void vi.restoreAllMocks());
+
+describe('the orders', () => {
+  it.each<[object, number[]]>([
+    [{}, [2, 4]],
+    [{ searchInCompletedTasks: true }, [2, 11, 4]],
+    [{ searchInNextWavesLimit: 0 }, [2]],
+    [{ searchInNextWavesLimit: 9, minItemLevel: 3 }, [4, 5]],
+    [{ itemTypes: ['generator'] }, [21]],
+  ])('with %o ask for %j', (options, expected) => {
+    expect(new TasksMergeItemsResolver({ shopAdapter, ...options }).getItems()).toEqual(expected);
+  });
+});
+
+describe('a line', () => {
+  const relatives = (options: object, stored = empty, fresh = empty) =>
+    new RandomLineMergeItemsResolver({ shopAdapter, ...options }).getItems(stored, fresh, [2]);
+
+  it.each<[string, object, number[], number[], number[]]>([
+    ['without the item that led to it', {}, [], [], [1, 3, 4, 5]],
+    ['with it', { includeBaseItem: true, maxItemLevel: 3 }, [], [], [1, 2, 3]],
+    ['as far as it costs crystals', { itemBuyResourceType: CRYSTAL }, [], [], [1, 4, 5]],
+    ['as far as it is news', {}, [1], [5], [3, 4]],
+    ['not when another offer has it', { notSameLineAsInOffer: 'offer4' }, [], [4], []],
+    ['when that offer could not be made', { notSameLineAsInOffer: 'offer9' }, [], [], [1, 3, 4, 5]],
+  ])('is offered %s', (_, options, stored, fresh, expected) => {
+    expect(relatives(options, groupOf(...stored), groupOf(...fresh))).toEqual(expected);
+  });
+});
+
+it('an offer that cannot be made is left out, and the others see what was chosen before them', () => {
+  const sell = (...items: number[]) =>
+    new MergeItemsOfferCreator({
+      shopAdapter,
+      resolver: new ChainMergeItemResolver([new DirectMergeItemsResolver({ items })]),
+    });
+  const entries = [
+    { id: 'a', creator: sell(1, 2), slot: { maxPurchaseCount: 3 } },
+    { id: 'b', creator: sell(1) },
+    { id: 'c', creator: sell(1, 2, 3) },
+  ];
+  const group = new OffersGroupCreator(entries).create(groupOf(2));
+  const items = group.getOffersArray().map((offer) => offer?.getGive().mergeItemId);
+  expect(items).toEqual([1, 3]);
+  expect(console.warn).toHaveBeenCalledWith("Can't create offer 'b'");
+  expect(group.toShopState()['a']).toMatchObject({ maxPurchaseCount: 3, take: { fillCostFromConfig: true } });
+});
+
+describe('the game’s groups', () => {
+  const items = Object.fromEntries(
+    Object.entries(mergeItemsEnum).map(([name, numberId]) => [
+      name,
+      { numberId, ...mergeHelper.getMergeItemConfig(name), line: mergeHelper.getMergeItemLineName(name) },
+    ]),
+  );
+  const open = (storageGroup = empty) => {
+    const adapter = new MockShopAdapter({ itemsConfig: items as never, storageGroup });
+    const di = new DI({
+      ShopAdapter: DI.value(adapter),
+      factory: DI.instance(OffersGroupFactory, {
+        shopAdapter: DI.cfg('ShopAdapter'),
+        groups: OffersGroupsConfig,
+      }),
+    });
+    return di.create<OffersGroupFactory>('factory');
+  };
+
+  it.each(['flashSale', 'newYearFlashSale', 'boosters'])(
+    '%s sells everything once, and thin only lists it',
+    (name) => {
+      const factory = open();
+      const offers = factory.create(name).getOffersArray();
+      const ids = offers.map((offer) => offer?.getGive().mergeItemId);
+      const thin = factory.create(name, true).toShopState();
+      expect(new Set(ids).size).toBe(Object.keys(thin).length);
+      expect(Object.values(thin).every((slot) => slot.maxPurchaseCount && !slot.give)).toBe(true);
+    },
+  );
+
+  it('offers nothing twice in a row', () => {
+    const first = open().create('flashSale');
+    const second = open(first).create('flashSale');
+    const repeated = second
+      .getOffersArray()
+      .filter((offer) => first.hasMergeItem(offer!.getGive().mergeItemId!));
+    expect([repeated, first.compare(second)]).toEqual([[], 8]);
+  });
+
+  it('are known by name', () => {
+    expect(() => open().create('coffee')).toThrow("Unknown offers group: 'coffee'");
+  });
+});

@@ -1,0 +1,208 @@
+import { DI, DIInjectRegistry, Inject, ObjectFactory } from '@quorvane/corebits';
+import { MockPaymentProvider, PaymentService, Product } from '@quorvane/hostlink';
+import {
+  type ActionManager,
+  BackdropController,
+  WindowController,
+  type WindowManager,
+} from '@quorvane/playrig';
+import {
+  bundles,
+  director,
+  gameSource,
+  globals,
+  instantiateFrom,
+  type Modules,
+  make,
+  node,
+  Scene,
+  setDefaultFont,
+  view,
+} from '@quorvane/stage';
+import { fontFamily, loadFonts } from '#assets/fonts/fonts';
+import { CoverComponent } from '#assets/kit/CoverComponent';
+import { picture } from '#assets/kit/pictures';
+import { filling } from '#assets/kit/place';
+import { localeModules } from '#assets/locales/localeModules';
+import { startStage } from '#platform/page/startStage';
+import { AdDIConfig } from '#scripts/configs/AdDIConfig';
+import { AssetsDIConfig } from '#scripts/configs/AssetsDIConfig';
+import { ActionConfig } from '#scripts/configs/actions/ActionConfig';
+import { BaseDIConfig } from '#scripts/configs/base/BaseDIConfig';
+import { CharactersDIConfig } from '#scripts/configs/CharactersDIConfig';
+import { ConfiguratorsDIConfig } from '#scripts/configs/ConfiguratorsDIConfig';
+import { config } from '#scripts/configs/config';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { rooms } from '#scripts/configs/meta/rooms';
+import { RewardsDIConfig } from '#scripts/configs/RewardsDIConfig';
+import { RoomsDIConfig } from '#scripts/configs/RoomsDIConfig';
+import { WindowsDIConfig } from '#scripts/configs/WindowsDIConfig';
+import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
+import '#scripts/legacy/components/language/languageTranslator';
+import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
+import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import { metaHelper } from '#scripts/legacy/components/services/metaHelper';
+import { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
+import { ShopActionsConfig } from '#scripts/meta/actions/shop/ShopActionsConfig';
+import type { PaymentHelper } from '#scripts/payment/PaymentHelper';
+import { ShopDIConfig } from '#scripts/shop/ShopDIConfig';
+import { WindowsSceneComponent } from '#scripts/window-manager/WindowsSceneComponent';
+
+const modules: Modules = import.meta.glob(['./resources/**/*.ts', './fonts/main*.ts'], {
+  base: '../../../assets',
+});
+const { money, crystal, energy, experienceLevel } = resourcesEnum;
+const query = new URLSearchParams(location.search);
+
+const room = (uid: string, configId: number) => ({ uid, configId, opened: true, lockRemoved: true });
+const stored = {
+  id: 'anna-1962',
+  params: { currentRoomConfigId: rooms.richladyGarden, tutorialStep: 0 },
+  resources: {
+    ...{ [money]: 1250, [crystal]: Number(query.get('crystals') ?? 480), [energy]: 87 },
+    [experienceLevel]: 6,
+  },
+  rooms: {
+    yard: room('yard', rooms.officeFrontYard),
+    studio: {
+      ...room('studio', rooms.officeStudio),
+      tasks: Object.fromEntries(Array.from({ length: 40 }, (_, index) => [index + 1, { completed: true }])),
+    },
+    garden: room('garden', rooms.richladyGarden),
+  },
+} as unknown as SavedData;
+
+/** What the phone's store sells. One product has become cheaper. */
+const prices = Object.values(config.general.shop).flatMap(({ offers }) =>
+  Object.entries(offers).flatMap(([id, { take }]) =>
+    [take].flat().flatMap((each) => ('price' in each ? [[id, each.price] as const] : [])),
+  ),
+);
+const cheaper: Readonly<Record<string, number>> = { crystalPack2: 7.99 };
+globals['_products'] = Object.fromEntries(
+  prices.map(([id, price]) => [
+    id,
+    { id, price, formatedPrice: `$${price}`, currency: 'USD', preDiscountPrice: cheaper[id] ?? price },
+  ]),
+);
+const products = prices.map(
+  ([id, price]) => new Product({ id, currency: 'USD', priceAmounts: { USD: price } }),
+);
+
+/** Only one event runs, for another hour. */
+function eventsWith(eventName: string): object {
+  const params: Record<string, unknown> = {};
+  const event = {
+    ...{ eventName, isActive: true, timeLeftForEnd: 3_600_000, config: {} },
+    getParam: (name: string) => params[name],
+    setParam: (name: string, value: unknown) => void Object.assign(params, { [name]: value }),
+  };
+  return {
+    ...{ gameEvents: [event], inited: true },
+    getActiveEvents: () => [event],
+    getEventByName: (name: string) => (name === eventName ? event : null),
+    getEventsByGroup: () => [],
+    isBlockingEventActive: () => false,
+    check: async () => {},
+  };
+}
+
+const di = new DI({
+  ...BaseDIConfig,
+  ...AssetsDIConfig,
+  ...RoomsDIConfig,
+  ...CharactersDIConfig,
+  ...WindowsDIConfig,
+  ...RewardsDIConfig,
+  ...ConfiguratorsDIConfig,
+  ...AdDIConfig,
+  ...ShopDIConfig,
+  ActionFactory: DI.instance(ObjectFactory, DI.self(), DI.raw({ ...ActionConfig, ...ShopActionsConfig })),
+  PaymentService: DI.singleton(
+    PaymentService,
+    DI.raw(products),
+    DI.instance(MockPaymentProvider),
+    DI.cfg('AppPurchaseHandler'),
+  ),
+  UserAdapter: DI.value({
+    load: async () => ({ isNew: false, isNewUserData: false, backendAvail: true, data: stored }),
+    save: async (data: SavedData) => ({ data }),
+  }),
+  ...(query.has('event') && { EventGameManager: DI.value(eventsWith(query.get('event')!)) }),
+  sdks: DI.value({ analytics: { event() {} }, social: {} }),
+});
+Inject.setRegistry(new DIInjectRegistry(di));
+userStorage.setDI(di);
+metaHelper.setDI(di);
+
+function scene(): Scene {
+  const backdrop = instantiateFrom('resources/prefabs/interface/backdrop');
+  const windows = node({ name: 'windows', components: [make(WindowController), filling()] });
+  const canvas = node({
+    components: [
+      make(shopManagerComponent),
+      make(WindowsSceneComponent, {
+        _backdropController: backdrop.getComponent(BackdropController),
+        _windowController: windows.getComponent(WindowController),
+      }),
+    ],
+    children: [
+      node({ name: 'room', components: [picture('scenery/room'), make(CoverComponent)] }),
+      ...[backdrop, windows],
+      instantiateFrom('resources/prefabs/interface/backdrop-cat-loader'),
+    ],
+  });
+  return new Scene('main', canvas);
+}
+
+const windowManager = di.create<WindowManager>('WindowManager');
+
+/** For the test. */
+const report = {
+  amountOf: (resource: number) => userStorage.getResource(resource),
+  offersOf: (category: string) =>
+    JSON.stringify(shopManagerComponent.getInstance()?.getShopState(false)[category]?.offers),
+  open: (action: keyof typeof ACTIONS, options: object = {}) =>
+    di.create<ActionManager>('ActionManager').run(ACTIONS[action], options),
+  windows: () => windowManager.getWindows().map(({ key }) => String(key)),
+  isReady: () => windowManager.getCurrentWindow()?.isShowed === true,
+  /** Where the button of an offer is. */
+  placeOf(offerId: string) {
+    const cards = windowManager.getCurrentWindow()?.getComponentsInChildren('ShopOfferCardComponent') ?? [];
+    const card = cards.find(
+      (each) => (each as never as { getContent(): { offerId: string } }).getContent().offerId === offerId,
+    );
+    const button = card?.node.find('buy');
+    if (!button) throw new Error(`The window doesn't sell "${offerId}"`);
+    const point = button.toWorld({ x: 0, y: 0 });
+    return { x: point.x * view.scaleX, y: view.frameSize.height - point.y * view.scaleY };
+  },
+};
+
+declare global {
+  interface Window {
+    shop: typeof report;
+  }
+}
+
+setDefaultFont(fontFamily);
+await loadFonts();
+await startStage();
+bundles.setSource(gameSource({ modules: { ...modules, ...localeModules } }));
+await userStorage.load();
+await languageHelper.setLanguage('en');
+const resources = await bundles.load('resources');
+await resources.loadFolder('merge/sprites');
+await Promise.all(
+  ['backdrop', 'backdrop-cat-loader'].map((name) => resources.load(`prefabs/interface/${name}`)),
+);
+await resources.load('ui/scenery/room');
+globals['currentRoom'] = userStorage.getCurrentRoom();
+await di.create<{ init(): Promise<void> }>('AdService').init();
+await di.create<PaymentService>('PaymentService').init();
+di.create<PaymentHelper>('PaymentHelper').syncPurchasesOnce();
+director.runScene(scene());
+window.shop = report;
+const wanted = query.get('open');
+if (wanted) await report.open(wanted as keyof typeof ACTIONS, { resource: crystal, price: 600 });

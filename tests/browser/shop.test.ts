@@ -1,0 +1,74 @@
+import { afterAll, afterEach, expect, test } from 'vitest';
+import { closeBrowser, type OpenPage, openPage } from './page';
+
+let open: OpenPage;
+afterEach(() => open.close());
+afterAll(closeBrowser);
+
+const CRYSTAL = 2;
+const ENERGY = 3;
+const SOON = { timeout: 8000 };
+
+async function visit(action: string, size = {}) {
+  open = await openPage(`/tests/browser/pages/shop.html?open=${action}`, size);
+  await open.page.waitForFunction(() => window.shop?.isReady());
+  // The first group comes into sight.
+  await open.page.waitForTimeout(2200);
+}
+
+const has = () =>
+  open.page.evaluate(([c, e]) => [window.shop.amountOf(c!), window.shop.amountOf(e!)], [CRYSTAL, ENERGY]);
+
+async function buy(offerId: string, taps = 1) {
+  const { x, y } = await open.page.evaluate((id) => window.shop.placeOf(id), offerId);
+  for (let tap = 0; tap < taps; tap++) await open.page.touchscreen.tap(x, y);
+}
+
+async function shoot(name: string) {
+  if (!process.env.SHOTS) return;
+  await open.page.screenshot({ path: `${process.env.SHOTS}/${name}-${open.page.viewportSize()!.width}.png` });
+}
+
+test('rubies cost money, and what was free is free once', async () => {
+  await visit('SHOW_MAIN_SHOP_WINDOW');
+  await shoot('shop');
+  await buy('crystalPack1');
+  await expect.poll(has, SOON).toEqual([580, 87]);
+  await open.page.evaluate(() => window.shop.open('CLOSE_ALL_WINDOWS'));
+  await open.page.evaluate(() => window.shop.open('SHOW_MAIN_MERGE_SHOP_WINDOW'));
+  await open.page.waitForTimeout(2500);
+  await buy('dailyoffer1', 3);
+  await open.page.waitForTimeout(1500);
+  const [crystals, energy] = await has();
+  // One of three presents, of which one is an item.
+  expect([
+    [585, 87],
+    [580, 102],
+    [580, 87],
+  ]).toContainEqual([crystals, energy]);
+  await shoot('deals');
+  expect(open.errors).toEqual([]);
+});
+
+test('energy is bought once for rubies, and its window closes', async () => {
+  await visit('SHOW_MAIN_ENERGY_SHOP_WINDOW', { width: 1024, height: 768 });
+  await shoot('energy');
+  await buy('energyOffer1', 3);
+  await expect.poll(has, SOON).toEqual([470, 187]);
+  await expect.poll(() => open.page.evaluate(() => window.shop.windows()), SOON).toEqual([]);
+  expect([await has(), open.errors]).toEqual([[470, 187], []]);
+});
+
+test('new offers are paid for, and nobody gets a window without offers', async () => {
+  await visit('SHOW_MAIN_MERGE_SHOP_WINDOW');
+  const offers = () => open.page.evaluate(() => window.shop.offersOf('flashSale'));
+  const before = await offers();
+  await open.page.evaluate(() => window.shop.open('REFRESH_OFFER_GROUP', { groupId: 'flashSale' }));
+  await expect.poll(has, SOON).toEqual([470, 87]);
+  expect(await offers()).not.toEqual(before);
+  await open.page.evaluate(async () => {
+    await window.shop.open('CLOSE_ALL_WINDOWS');
+    await window.shop.open('SHOW_XMAS_EVENT_OFFER_WINDOW');
+  });
+  expect([await open.page.evaluate(() => window.shop.windows()), open.errors]).toEqual([[], []]);
+});
