@@ -38,6 +38,8 @@ export type Pace =
 export interface StoryStep {
   /** All of it; without one the step is due at once. */
   readonly when?: OneOrMore<Condition>;
+  /** One after the other, with the interface still in sight: people change places. */
+  readonly before?: OneOrMore<Cue>;
   /** One after the other, with the interface hidden. */
   readonly play?: OneOrMore<Beat>;
   /** Once the interface is back. */

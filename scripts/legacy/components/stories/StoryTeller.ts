@@ -105,6 +105,7 @@ export class StoryTeller {
     // Some finales leave the counter where it is, and the next room may not be ready yet.
     if (pace === 'stays' || leaves) visit.played.add(step);
     if (pace === 'first' || (pace === 'stays' && step.next !== undefined)) moveOn();
+    if (step.before) await perform(listOf(step.before));
     if (beats.length > 0) {
       void hideHud();
       await perform(beats);

@@ -2,6 +2,7 @@ import { globals } from '@quorvane/stage';
 import { afterEach, expect, test, vi } from 'vitest';
 import { config } from '#scripts/configs/config';
 import type { RoomKey } from '../room-scene/currentRoom';
+import type { RoomState } from '../saved-data/SavedData';
 import { userStorage } from '../saved-data/userStorage';
 import { stepAfter } from './counter';
 import { type Condition, listOf, type Story } from './Story';
@@ -68,6 +69,22 @@ const told = rooms.filter(
   ([key]) => !['officeFrontYard', 'officeStudio', 'christmasCourtyard'].includes(key),
 );
 
+/** One piece of each kind that the story waits for. */
+function furniture(story: Story): RoomState['items'] {
+  const groups = stepsOf(story).flatMap(({ step }) =>
+    listOf(step.when).flatMap((when) =>
+      typeof when === 'object' && 'placed' in when ? [config.meta.itemGroups[when.placed]] : [],
+    ),
+  );
+  return Object.fromEntries(
+    groups.map((group) => {
+      const [configId] = Object.entries(config.meta.itemsConfig).find(([, item]) => item.group === group)!;
+      const uid = `piece-${group}`;
+      return [uid, { uid, configId: Number(configId), applied: true }];
+    }),
+  );
+}
+
 const plays = told.flatMap(([key, story]) => [
   [key, 'everybody', story] as const,
   [key, 'nobody', story] as const,
@@ -76,7 +93,8 @@ const plays = told.flatMap(([key, story]) => [
 test.each(plays)(
   '%s, with %s in it: when all is done the story is told to its end',
   async (key, who, story) => {
-    game = await openStory(key, finished(key), { params: { tutorialStep: story.sharedFrom ?? 0 } });
+    const room = { ...finished(key), items: furniture(story) };
+    game = await openStory(key, room, { params: { tutorialStep: story.sharedFrom ?? 0 } });
     if (who === 'everybody') game.invite();
     const counter = () =>
       story.sharedFrom === undefined ? game!.counter() : (userStorage.getTutorial() ?? 0);

@@ -1,0 +1,27 @@
+import { globalEvents } from '@quorvane/stage';
+import { GameEvents } from '#scripts/common/GameEvents';
+import { find, take } from '../actors';
+import type { Cue, Story } from '../Story';
+import { talk } from '../talk';
+
+/** She looks back at the sea, as large as she was. Whoever skips the talk finds her there, too. */
+const goAshore: Cue = () => {
+  const scaleX = -Math.abs(find('Doravi')?.data?.scaleX ?? 1);
+  take('Doravi', { position: { x: -350, y: -40 }, scaleX });
+  globalEvents.emit(GameEvents.ROOM_MANAGER_UPDATE_STATE);
+};
+
+/** Doravi goes ashore in the middle of the first talk. */
+export const captainJetty: Story = {
+  steps: {
+    1: { play: [talk('dialog_captain_jetty_entrance', { rows: { 3: goAshore } }), goAshore], pace: 'early' },
+    2: { when: 'cleaned', play: 'dialog_captain_jetty_after_cleaning', pace: 'early' },
+    3: { when: { task: 3 }, play: 'dialog_captain_jetty_drain_water', pace: 'early' },
+    4: { when: { task: 8 }, play: 'dialog_captain_jetty_rubber_ring', pace: 'early' },
+    5: { when: { group: 9 }, play: 'dialog_captain_jetty_taskgroup10', pace: 'early' },
+    6: { when: { group: 10 }, play: 'dialog_captain_jetty_taskgroup11', pace: 'early' },
+    7: { when: { group: 11 }, play: 'dialog_captain_jetty_taskgroup12', pace: 'early' },
+    8: { when: { group: 12 }, play: 'dialog_captain_jetty_packing', next: 10, pace: 'early' },
+    10: { when: 'finished', leaves: true },
+  },
+};
