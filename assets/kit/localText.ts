@@ -1,5 +1,5 @@
 import { componentByName, type Node } from '@quorvane/stage';
-import { type LocalisedLabel, localisedLabelOn } from '#scripts/meta/components/helpers/LocalisedLabel';
+import { type LocalisedLabel, localisedLabelOn } from '#scripts/common/LocalisedLabel';
 import { text } from './texts';
 
 /** A text that follows the player's language. Without a key it waits for somebody to fill it. */

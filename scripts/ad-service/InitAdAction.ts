@@ -1,5 +1,5 @@
 import { AdService } from '@quorvane/hostlink';
-import { Action, type ActionOptions } from '@quorvane/playrig';
+import { Action, type ActionManager, type ActionOptions } from '@quorvane/playrig';
 import { globalEvents } from '@quorvane/stage';
 import { SceneEvents } from '#scripts/common/SceneEvents';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
@@ -16,7 +16,7 @@ interface Options extends ActionOptions {
   bannerTracker: AdWatchTracker;
   adBlockDetector: AdBlockDetector;
   windowsActionsTracker: { init(): unknown };
-  actionManager: { run(key: string, options?: object): Promise<unknown> };
+  actionManager: Pick<ActionManager, 'run'>;
   _debug?: boolean;
 }
 

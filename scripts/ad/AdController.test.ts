@@ -21,7 +21,7 @@ let reported: unknown[][];
 let music: unknown[][];
 const userStorage = {
   inited: true,
-  getParam: (name: string) => params[name],
+  getParam: (name: string) => params[name] as never,
   setParam: (name: string, value: unknown) => void Object.assign(params, { [name]: value }),
 };
 const event = async (...args: unknown[]) => void reported.push(args);

@@ -20,3 +20,9 @@ export class AnalyticsHandler implements IAnalyticsHandler {
     await Promise.all(this.handlers.map((handler) => handler.handle(record)));
   }
 }
+
+declare module '#scripts/common/services' {
+  interface Services {
+    AnalyticsHandler: AnalyticsHandler;
+  }
+}

@@ -85,3 +85,9 @@ function withoutPayment(extraData: object = {}): object {
   const { paymentTransactionData: _, ...shown } = extraData as Record<string, unknown>;
   return shown;
 }
+
+declare module '#scripts/common/services' {
+  interface Services {
+    AnalyticsManager: AnalyticsManager;
+  }
+}

@@ -1,12 +1,13 @@
 import type { DI } from '@quorvane/corebits';
 import type { AnalyticsService } from '@quorvane/hostlink';
 import { director, storage, system } from '@quorvane/stage';
+import type { MergeGameManager } from '#scripts/merge-game/game/MergeGameManager';
 import type { ActivityTracker } from '../activity-tracker/ActivityTracker';
-import type { EventGameManager } from '../common/services/EventGameManager';
 import type { EventGameAnalyticsAdapter } from '../configs/analytics/EventGameAnalyticsAdapter';
 import { config } from '../configs/config';
 import type { UserStorage } from '../legacy/components/saved-data/userStorage';
 import { generateId } from '../legacy/components/services/ids';
+import type { EventGameManager } from '../meta/modules/events/EventGameManager';
 import { playerFields } from './playerFields';
 
 const DEVICE_ID = '__deviceID';
@@ -29,7 +30,7 @@ export class AppAnalyticsService {
   private readonly userStorage: UserStorage;
   private readonly activityTracker: ActivityTracker;
   private readonly di: DI;
-  private mergeGameManager!: { getCurrentGameKey(): string };
+  private mergeGameManager!: MergeGameManager;
   private eventGameManager!: EventGameManager;
   private eventDates!: EventGameAnalyticsAdapter;
   private newDeviceId = '';

@@ -1,11 +1,12 @@
 import type { ActionManager } from '@quorvane/playrig';
+import type { WindowsHelper } from '#scripts/window-manager/WindowsHelper';
 import type { AnalyticsRecord, IAnalyticsHandler } from './AnalyticsHandler';
 
 export interface NodeAnalyticsHandlerOptions {
   actionManager: Pick<ActionManager, 'run'>;
   /** Key of the action that sends events. */
   action: string;
-  windowsHelper: { getCurrentWindowKey(): string | null | undefined };
+  windowsHelper: Pick<WindowsHelper, 'getCurrentWindowKey'>;
 }
 
 /** Reports taps on buttons, with the window in which they stand. */

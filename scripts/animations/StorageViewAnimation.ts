@@ -1,15 +1,8 @@
-import type { Component, Node } from '@quorvane/stage';
-import { INTERFACE_ITEM, type InterfaceItem } from '../meta/components/helpers/neighbours';
+import type { Node } from '@quorvane/stage';
+import type { interfaceItemComponent } from '../legacy/components/interface/items/interfaceItemComponent';
+import type { StorageViewComponent } from '../merge-game/panels/storage/StorageViewComponent';
 import type { NodeAnimation } from './base/NodeAnimation';
 import { playTween } from './base/playTween';
-
-/** The button of the merge board's storage, in a panel that scrolls. */
-interface StorageView extends Component {
-  readonly shown: boolean;
-  readonly _scrollView: Component | null;
-  scrollToStorage(): Promise<unknown>;
-  show(animated?: boolean): Promise<unknown>;
-}
 
 interface Options {
   action: 'scroll' | 'enable' | 'disable' | 'shake' | (string & {});
@@ -23,13 +16,13 @@ const STEP = 0.03;
 
 /** Brings the storage button into sight, holds it still while something flies there, and shakes it after. */
 export class StorageViewAnimation implements NodeAnimation {
-  private readonly _storageView: StorageView | null;
+  private readonly _storageView: StorageViewComponent | null;
 
   constructor(private readonly options: Options) {
     const { flyTo } = options;
-    const item = flyTo ? flyTo.getComponent<InterfaceItem>(INTERFACE_ITEM) : null;
+    const item = flyTo ? flyTo.getComponent<interfaceItemComponent>('interfaceItemComponent') : null;
     const isStorage = flyTo && item?.id === 'storageButton';
-    this._storageView = isStorage ? flyTo.getComponent<StorageView>('StorageViewComponent') : null;
+    this._storageView = isStorage ? flyTo.getComponent<StorageViewComponent>('StorageViewComponent') : null;
   }
 
   async run(): Promise<void> {

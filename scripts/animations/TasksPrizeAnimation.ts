@@ -1,5 +1,5 @@
 import { fadeOut, type Node } from '@quorvane/stage';
-import { services } from '../meta/components/helpers/services';
+import { service } from '../common/services';
 import type { NodeAnimation } from './base/NodeAnimation';
 import { playTween } from './base/playTween';
 
@@ -11,7 +11,7 @@ export class TasksPrizeAnimation implements NodeAnimation {
     return playTween(this.options.targetNode, (motion, node) => {
       const fade = fadeOut(0.3);
       // One that is being shaken already only has to vanish.
-      motion.append(services.metaHelper.wiggleIcon(node, { finishActions: fade, dontRun: true }) ?? fade);
+      motion.append(service('metaHelper').wiggleIcon(node, { finishActions: fade, dontRun: true }) ?? fade);
     });
   }
 }

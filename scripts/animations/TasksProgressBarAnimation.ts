@@ -1,5 +1,5 @@
 import type { Node } from '@quorvane/stage';
-import { type LocalisedLabel, showRaw } from '../meta/components/helpers/LocalisedLabel';
+import { type LocalisedLabel, showRaw } from '../common/LocalisedLabel';
 import type { NodeAnimation } from './base/NodeAnimation';
 import { playTween } from './base/playTween';
 

@@ -80,7 +80,9 @@ afterEach(() => {
 
 async function enter() {
   const di = new DI(ArtGalleryDIConfig);
-  di.create<EventGameContext<GalleryEvent>>('ArtGalleryEventGameContext').setGame(gallery);
+  di.create<EventGameContext<GalleryEvent>>('ArtGalleryEventGameContext').setGame(
+    gallery as object as GalleryEvent,
+  );
   const services: Record<string, unknown> = {
     ActionManager: { run: async (key: string) => void ran.push(key) },
     userStorage: {

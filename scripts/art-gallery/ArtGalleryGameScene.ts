@@ -12,11 +12,11 @@ import {
   SpriteFrame,
   system,
 } from '@quorvane/stage';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { service } from '#scripts/common/services';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { CountdownTimerComponent } from '#scripts/meta/components/CountdownTimerComponent';
 import type { HoldersSetComponent } from '#scripts/meta/components/HoldersSetComponent';
-import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
-import { services } from '#scripts/meta/components/helpers/services';
 import type { ProgressBarValueView } from '#scripts/meta/components/value-views/ProgressBarValueView';
 import type { ProgressRewardsStateComponent } from '#scripts/meta/components/value-views/ProgressRewardsStateComponent';
 import { SceneManagerActionsConstants } from '#scripts/scene-manager/SceneManagerActionsConstants';
@@ -56,7 +56,7 @@ export class ArtGalleryGameScene extends SceneComponent {
     const event = this._context.getGame();
     if (!event) throw new Error('The gallery was opened without an event');
     this._event = event;
-    this._sync = new GallerySync(this._game, event, services.userStorage);
+    this._sync = new GallerySync(this._game, event, service('userStorage'));
   }
 
   override start(): void {

@@ -1,16 +1,15 @@
 import { Inject } from '@quorvane/corebits';
-import { Component, component, director, globalEvents, globals, reportError } from '@quorvane/stage';
+import type { ActionManager } from '@quorvane/playrig';
+import { Component, component, globalEvents, globals, reportError } from '@quorvane/stage';
+import { findShop } from '#scripts/common/findShop';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { GameFlags } from '#scripts/common/GameFlags';
+import { TASK_GAME_EXECUTED, type TaskGameManager } from '#scripts/common/quietModules';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
-import {
-  type Actions,
-  EventGameEvents,
-  type Purchases,
-  type SceneEventGames,
-  TASK_GAME_EXECUTED,
-  type TaskGames,
-} from '#scripts/merge-game/scene/neighbours';
+import type { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
+import { EventGameEvents } from '#scripts/meta/modules/events/EventGameEvents';
+import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
+import type { PaymentHelper } from '#scripts/payment/PaymentHelper';
 
 /** Seconds until a busy scene is looked at again. */
 const RETRY = 0.3;
@@ -22,19 +21,14 @@ const RELAYED = {
   [EventGameEvents.AWAIT_EXTENSION_END]: GameEvents.END_AWAIT_EXTENSION,
 };
 
-interface Shop extends Component {
-  /** Without a name, whether any event's pack may be offered. */
-  isEventPackSaleAllowed(eventName?: string): boolean;
-}
-
 /** Looks whether something is due in the gallery: purchases, offers, the event's rewards and its end, tasks. */
 @component('ArtGalleryGameSceneManagerComponent')
 export class ArtGalleryGameSceneManagerComponent extends Component {
-  @Inject('EventGameManager') private readonly _eventGameManager!: SceneEventGames;
-  @Inject('TaskGameManager') private readonly _taskGameManager!: TaskGames;
-  @Inject('PaymentHelper') private readonly _paymentHelper!: Purchases;
-  @Inject('ActionManager') private readonly _actionManager!: Actions;
-  private _shopManager: Shop | null = null;
+  @Inject('EventGameManager') private readonly _eventGameManager!: EventGameManager;
+  @Inject('TaskGameManager') private readonly _taskGameManager!: TaskGameManager;
+  @Inject('PaymentHelper') private readonly _paymentHelper!: PaymentHelper;
+  @Inject('ActionManager') private readonly _actionManager!: Pick<ActionManager, 'run'>;
+  private _shopManager: shopManagerComponent | null = null;
   private _isGone = false;
   private _isChecking = false;
   private _isBlocking = false;
@@ -43,7 +37,7 @@ export class ArtGalleryGameSceneManagerComponent extends Component {
   override onLoad(): void {
     globals[GameFlags.UPDATING_MERGE_STATE] = false;
     globalEvents.on(GameEvents.MERGE_MANAGER_UPDATE_STATE, this._retry, this);
-    this._shopManager = director.scene?.getComponentInChildren<Shop>('shopManagerComponent') ?? null;
+    this._shopManager = findShop();
     for (const [event, relayed] of Object.entries(RELAYED)) {
       this._eventGameManager.on(event, (game: unknown) => globalEvents.emit(relayed, game), this);
     }

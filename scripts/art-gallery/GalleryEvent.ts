@@ -1,4 +1,5 @@
-import type { EventEmitter } from '@quorvane/corebits';
+import type { GivenReward } from '#scripts/meta/actions/rewards/GivenReward';
+import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 
 export type GalleryReward = readonly object[];
 
@@ -37,22 +38,22 @@ export interface ComputedValues {
 }
 
 /** An event in which the player scratches pictures free. Writers save unless told otherwise. */
-export interface GalleryEvent extends EventEmitter {
-  /** Milliseconds, or false when there is no end to show. */
-  readonly timeLeftForEnd: number | false;
-  /** From which the player came. */
-  readonly previousScene?: string | null;
+export interface GalleryEvent extends EventGame {
   getConfig(): GalleryConfig;
   getSize(): { width: number; height: number };
   getProgress(): string | null | undefined;
   setProgress(text: string, save?: boolean): void;
+  getComputedValues(): ComputedValues | null | undefined;
   setComputedValues(values: ComputedValues, save?: boolean): void;
+  /** For each stage of the present picture, whether its reward has been taken. */
   getRewardsState(): readonly boolean[] | null | undefined;
   getPaintingIndex(): number;
   getCurrentPaintingConfig(): GalleryPainting;
   isLastPainting(): boolean;
   isCurrentPaintingComplete(): boolean;
   getRewardIndexToConsume(progress: number): number | null | undefined;
+  getReward(index: number): readonly GivenReward[];
+  consumeReward(index: number): void;
   advanceToNextPainting(save?: boolean): void;
 }
 

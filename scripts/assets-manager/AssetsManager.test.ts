@@ -1,5 +1,7 @@
 import { bundles, memorySource, SpriteFrame } from '@quorvane/stage';
 import { afterEach, expect, test } from 'vitest';
+import { EventGameManager } from '../meta/modules/events/EventGameManager';
+import { createEvent } from '../meta/modules/events/events.fixture';
 import { AssetsManager } from './AssetsManager';
 import { AssetsManagerBundleResolver } from './AssetsManagerBundleResolver';
 import type { AssetsManagerRequestGroup } from './AssetsManagerRequest';
@@ -68,13 +70,11 @@ const windows = {
   map: { prefab: 'ui/map' },
 };
 const userStorage = { getParam: <T>() => 5 as T };
-const eventGameManager = {
-  getEventByName: (eventName: string) => ({
-    eventName,
-    isActive: eventName === 'xmas',
-    isAvailable: eventName !== 'easter',
-  }),
-};
+const running = createEvent('xmas');
+running.isActive = true;
+const eventGameManager = new EventGameManager({
+  events: [running, createEvent('halloween'), createEvent('easter', { enabled: false })],
+});
 
 test('a window brings its templates, and the preloaded ones are those of now and here', () => {
   const config = windows;
@@ -122,7 +122,7 @@ test('characters and rooms of the journal come when it can be read, or when aske
     journalCharactersConfig: { a: { character: DORAVI, emotion: 'love' } },
     journalPreloadCondition: condition,
     roomPackCharactersConfig: { 7: { character: RIROV, emotion: 'wink' } },
-    roomOffersModule: { getRoomPackWindowContent: () => ({ roomId: 7 }) },
+    roomOffersModule: { getRoomPackWindowContent: () => ({ roomId: 7, offerId: '' }) },
   });
   const previews = new AssetsManagerPreloadRoomPreviewStrategy({
     ...{ bundle: 'resources', dir: 'room-preview', condition },

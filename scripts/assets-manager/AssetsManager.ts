@@ -108,3 +108,9 @@ function heard(loader: AssetLoader, callback?: ResourceLoadCallback): AssetLoade
 function isGroup(item: AssetsManagerRequest | AssetsManagerRequestGroup): item is AssetsManagerRequestGroup {
   return Array.isArray(item);
 }
+
+declare module '#scripts/common/services' {
+  interface Services {
+    AssetsManager: AssetsManager;
+  }
+}

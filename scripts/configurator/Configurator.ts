@@ -15,3 +15,9 @@ export interface Configurator {
 export interface ConfiguratorCondition {
   check(context?: unknown): boolean;
 }
+
+declare module '#scripts/common/services' {
+  interface Services {
+    GeneralConfigConfigurator: Configurator;
+  }
+}

@@ -1,10 +1,10 @@
 import { storage } from '@quorvane/stage';
-import { services } from '../meta/components/helpers/services';
+import { service } from '../common/services';
 
 /** Remembers to what the player has agreed, such as "cookies", on the device and in their record. */
 export const ConfirmationUtil = {
   checkConfirm(key: string): boolean {
-    const { userStorage } = services;
+    const userStorage = service('userStorage');
     return Boolean(userStorage.inited && userStorage.getParam(key)) || Boolean(storage.get(key));
   },
 
@@ -15,6 +15,6 @@ export const ConfirmationUtil = {
     } catch (error) {
       console.warn(`The device does not keep the consent "${key}":`, error);
     }
-    if (services.userStorage.inited) services.userStorage.setParam(key, true);
+    if (service('userStorage').inited) service('userStorage').setParam(key, true);
   },
 };

@@ -1,7 +1,7 @@
 import { Inject } from '@quorvane/corebits';
 import { Component, component, globalEvents, Label } from '@quorvane/stage';
 import { GameEvents } from '../common/GameEvents';
-import type { LanguageHelper } from '../common/services/LanguageHelper';
+import type { LanguageHelper } from '../legacy/components/language/languageHelper';
 import { format } from '../utils/helpers';
 
 /** A text that is shown before any language has been loaded, and follows the language later. */

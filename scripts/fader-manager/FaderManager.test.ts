@@ -2,6 +2,8 @@ import { globals } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { rooms } from '../configs/meta/rooms';
+import type { EventGameManager } from '../meta/modules/events/EventGameManager';
+import { createEvent } from '../meta/modules/events/events.fixture';
 import type { ILoadSceneOptions } from '../scene-manager/ILoadSceneOptions';
 import { SceneFaderContext } from '../scene-manager/SceneFaderContext';
 import type { CrossSceneFader } from './CrossSceneFader';
@@ -40,10 +42,8 @@ const services = () => ({
   sceneFaderContext: changes,
   eventGameManager: {
     inited: true,
-    init: async () => {},
-    getActiveEvents: () => events.map((eventName) => ({ eventName, isActive: true, isAvailable: true })),
-    getEventByName: () => null,
-  },
+    getActiveEvents: () => events.map((eventName) => createEvent(eventName)),
+  } as EventGameManager,
   userStorage: { getParam: <T>() => room as T },
 });
 

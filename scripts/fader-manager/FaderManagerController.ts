@@ -1,7 +1,7 @@
 import { director, globals } from '@quorvane/stage';
+import type { UserStorage } from '../legacy/components/saved-data/userStorage';
+import type { EventGameManager } from '../meta/modules/events/EventGameManager';
 import '../common/sceneNotes';
-import type { EventGameManager } from '../common/services/EventGameManager';
-import type { UserStorage } from '../common/services/UserStorage';
 import type { ILoadSceneOptions } from '../scene-manager/ILoadSceneOptions';
 import type { SceneFaderContext } from '../scene-manager/SceneFaderContext';
 import type { LoadingData } from '../scene-manager/SceneManagerContext';
@@ -140,4 +140,10 @@ function findLook(type: FaderShowCondition['type'], value?: string | number): Fa
   const fits = (condition: FaderShowCondition): boolean =>
     condition.type === type && String(condition.value) === String(value);
   return FaderManagerUIConfig.find(({ conditions }) => conditions.length > 0 && conditions.every(fits));
+}
+
+declare module '#scripts/common/services' {
+  interface Services {
+    FaderManager: FaderManagerController;
+  }
 }

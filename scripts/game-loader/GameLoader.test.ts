@@ -5,14 +5,13 @@ import { AssetsManager } from '../assets-manager/AssetsManager';
 import { AssetsManagerBundleResolver } from '../assets-manager/AssetsManagerBundleResolver';
 import { AssetsManagerBundleStrategy } from '../assets-manager/strategies/AssetsManagerBundleStrategy';
 import '../common/sceneNotes';
-import type { MetaHelper } from '../common/services/MetaHelper';
 import { openGame, type TestGame } from '../scene-manager/game.fixture';
 import { GameLoaderDIConfig } from './GameLoaderDIConfig';
 
 let game: TestGame;
 let params: Record<string, unknown>;
 let boards: string[];
-let roomHelper: Record<keyof MetaHelper, ReturnType<typeof vi.fn>>;
+let roomHelper: Record<string, ReturnType<typeof vi.fn>>;
 let getTable: ReturnType<typeof vi.fn>;
 const HARMLESS = { getResources: () => [] };
 const [YARD, STUDIO] = [0, 1];

@@ -1,20 +1,19 @@
 import type { ActionManager } from '@quorvane/playrig';
 import type { AssetsManager } from '../assets-manager/AssetsManager';
-import type { GameHelper } from '../common/services/GameHelper';
-import type { MetaHelper } from '../common/services/MetaHelper';
-import type { Sdks } from '../common/services/Sdks';
-import type { SoundManager } from '../common/services/SoundManager';
-import type { TimerHelper } from '../common/services/TimerHelper';
-import type { UserStorage } from '../common/services/UserStorage';
 import type { config } from '../configs/config';
+import type { UserStorage } from '../legacy/components/saved-data/userStorage';
+import type { GameHelper } from '../legacy/components/services/gameHelper';
+import type { MetaHelper } from '../legacy/components/services/metaHelper';
+import type { TimerHelper } from '../legacy/components/services/timerHelper';
 import type { SceneManagerContext } from '../scene-manager/SceneManagerContext';
+import type { Sdks } from '../sdks/sdks';
 import { StateMachineContext } from '../utils/state-machine/StateMachineContext';
 
 interface Collaborators {
   actionManager: ActionManager;
   assetsManager: AssetsManager;
   roomMetaHelper: MetaHelper;
-  soundManager: SoundManager;
+  soundManager: { readonly format: string };
   userStorage: UserStorage;
   timerHelper: TimerHelper;
   gameHelper: GameHelper;
@@ -29,7 +28,7 @@ export class GameLoaderContext extends StateMachineContext {
   readonly actionManager: ActionManager;
   readonly assetsManager: AssetsManager;
   readonly roomMetaHelper: MetaHelper;
-  readonly soundManager: SoundManager;
+  readonly soundManager: { readonly format: string };
   readonly userStorage: UserStorage;
   readonly timerHelper: TimerHelper;
   readonly gameHelper: GameHelper;

@@ -1,6 +1,5 @@
-import { NotFoundError } from '@quorvane/stage';
+import { type LoadProgress, NotFoundError } from '@quorvane/stage';
 import type { AssetsManagerRequest } from '../assets-manager/AssetsManagerRequest';
-import type { CountProgress } from '../common/services/MetaHelper';
 import type { SceneManagerContext } from '../scene-manager/SceneManagerContext';
 import { BaseState } from '../utils/state-machine/BaseState';
 import { askToTryAgain } from './askToTryAgain';
@@ -31,7 +30,7 @@ export abstract class LoadingState extends BaseState<GameLoaderContext> {
   }
 
   /** Registers a part of the curtain's bar; what is returned moves it. */
-  protected _progressOf(key: string): CountProgress {
+  protected _progressOf(key: string): LoadProgress {
     const context = this._sceneContext;
     context.setLoadingData(key);
     return (current, target) => context.updateLoadingData(key, { current, target });

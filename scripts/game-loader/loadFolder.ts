@@ -1,8 +1,7 @@
-import { bundles } from '@quorvane/stage';
-import type { CountProgress } from '../common/services/MetaHelper';
+import { bundles, type LoadProgress } from '@quorvane/stage';
 import { unlessMissing } from './LoadingState';
 
 /** A folder of the bundle that the game is built with. */
-export function loadFolder(path: string, progress: CountProgress): Promise<void> {
+export function loadFolder(path: string, progress: LoadProgress): Promise<void> {
   return unlessMissing(bundles.load('resources').then((resources) => resources.loadFolder(path, progress)));
 }

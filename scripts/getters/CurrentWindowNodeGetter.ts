@@ -1,13 +1,13 @@
 import type { Getter } from '@quorvane/corebits';
-import type { WindowComponent } from '@quorvane/playrig';
 import type { Node } from '@quorvane/stage';
+import type { WindowsHelper } from '#scripts/window-manager/WindowsHelper';
 
 interface Options {
   /** Names of children, with "/" between them. */
   path: string;
   /** The key of the window's layout from which the path starts. */
   layout: string;
-  windowsHelper: { getCurrentWindow(): WindowComponent | null | undefined };
+  windowsHelper: Pick<WindowsHelper, 'getCurrentWindow'>;
 }
 
 /** Finds a node in the window in front. */

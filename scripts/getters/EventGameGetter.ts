@@ -1,5 +1,6 @@
 import type { DI, Getter } from '@quorvane/corebits';
-import type { TimedEvent, TimedEvents } from '../meta/components/helpers/neighbours';
+import type { EventGame } from '../meta/modules/events/EventGame';
+import type { EventGameManager } from '../meta/modules/events/EventGameManager';
 
 interface Request {
   /** Goes before the group. */
@@ -15,18 +16,18 @@ interface Options {
 }
 
 /** Finds timed events. */
-export class EventGameGetter implements Getter<readonly TimedEvent[]> {
+export class EventGameGetter implements Getter<readonly EventGame[]> {
   constructor(private readonly options: Options) {}
 
-  get(): readonly TimedEvent[] {
+  get(): readonly EventGame[] {
     const { isActive } = this.options.request ?? {};
     const events = this.find();
     return isActive === undefined ? events : events.filter((event) => event.isActive === isActive);
   }
 
-  private find(): readonly TimedEvent[] {
+  private find(): readonly EventGame[] {
     const { di, request: { eventName, group } = {} } = this.options;
-    const manager = di.create<TimedEvents>('EventGameManager');
+    const manager = di.create<EventGameManager>('EventGameManager');
     if (!eventName) return group ? manager.getEventsByGroup(group) : [];
     const event = manager.getEventByName(eventName);
     return event ? [event] : [];

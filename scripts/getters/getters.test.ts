@@ -18,8 +18,8 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { ClipboardUtil } from '../clipboard/ClipboardUtil';
 import { ConfirmationUtil } from '../confirmation/ConfirmationUtil';
 import { I18nAdapter } from '../i18n/I18nAdapter';
+import type { interfaceComponent } from '../legacy/components/interface/interfaceComponent';
 import { openKit } from '../meta/components/helpers/kit.fixture';
-import type { SceneInterface } from '../meta/components/helpers/neighbours';
 import { SequenceActionWithArguments } from '../meta/components/helpers/SequenceActionWithArguments';
 import { BundlePrefabFactory } from '../prefab-factory/BundlePrefabFactory';
 import { BundleResolverPrefabFactory } from '../prefab-factory/BundleResolverPrefabFactory';
@@ -147,7 +147,7 @@ describe('prefabs of a bundle', () => {
     const options = {
       factory: new BundlePrefabFactory({ bundles: [{ bundle: 'game', path: 'base' }] }),
       parentNodeGetter: { get: () => kit.stage.canvas },
-      interfaceComponentGetter: { get: () => sceneInterface as unknown as SceneInterface },
+      interfaceComponentGetter: { get: () => sceneInterface as unknown as interfaceComponent },
       items: [{ prefab: 'coin', sceneHolder: 'money' }, { prefab: 'any' }],
     };
     await new InterfacePresenter({ ...options, sceneComponentGetter: { get: () => scene } }).init();

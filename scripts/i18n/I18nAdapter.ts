@@ -1,5 +1,5 @@
 import type { TranslationService } from '@quorvane/playrig';
-import { services } from '../meta/components/helpers/services';
+import { service } from '../common/services';
 
 /** Lets the toolkit's labels read the game's own texts. Languages are loaded and chosen elsewhere. */
 export class I18nAdapter implements TranslationService {
@@ -8,7 +8,7 @@ export class I18nAdapter implements TranslationService {
   }
 
   t(key: string | number, _params?: object, _language?: string | null): string {
-    return String(services.languageHelper.get(String(key)) ?? '');
+    return String(service('languageHelper').get(String(key)) ?? '');
   }
 
   getDefaultLanguage(): string {

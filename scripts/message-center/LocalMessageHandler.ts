@@ -1,21 +1,15 @@
 import { type DI, Inject } from '@quorvane/corebits';
-import type { Message, MessageHandler } from '@quorvane/playrig';
+import type { ActionManager, Message, MessageHandler } from '@quorvane/playrig';
 import type { Node } from '@quorvane/stage';
+import type { Services } from '#scripts/common/services';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { MESSAGES } from '#scripts/configs/constants/MessageConstants';
 import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
-import type { Analytics } from '#scripts/legacy/components/services/neighbours';
-
-interface FriendsModule {
-  sendMessageToUser(type: string, userId: string, withSocialRequest?: boolean): Promise<unknown>;
-  /** What the player gets for an invited friend. */
-  readonly refReward: readonly RewardRecord[];
-  readonly requestEnergyReward: RewardRecord;
-}
+import type { Sdks } from '#scripts/sdks/sdks';
 
 /** Does what friends' messages ask for. */
 export class LocalMessageHandler implements MessageHandler {
-  @Inject('sdks', false) private readonly sdks!: { analytics: Analytics };
+  @Inject('sdks', false) private readonly sdks!: Sdks;
 
   private readonly di: Pick<DI, 'create'>;
   private rewardNodes: readonly Node[] = [];
@@ -42,7 +36,7 @@ export class LocalMessageHandler implements MessageHandler {
   }
 
   private async answer({ type, userFrom }: Message): Promise<unknown> {
-    const friends = this.di.create<FriendsModule>('ViralModule');
+    const friends = this.di.create<Services['ViralModule']>('ViralModule');
     switch (type) {
       case MESSAGES.REQUEST_ENERGY:
         return friends.sendMessageToUser(MESSAGES.SEND_ENERGY, userFrom);
@@ -58,7 +52,7 @@ export class LocalMessageHandler implements MessageHandler {
 
   private give(rewards: readonly RewardRecord[], rewardSource: string): Promise<unknown> {
     const reward = rewards.map((one, index) => ({ ...one, animatedNode: this.rewardNodes[index] }));
-    const actions = this.di.create<{ run(key: string, options: object): Promise<unknown> }>('ActionManager');
+    const actions = this.di.create<ActionManager>('ActionManager');
     return actions.run(ACTIONS.GIVE_REWARD, { reward, rewardSource, scaleFactor: 1.3, speedFactor: 0.8 });
   }
 }

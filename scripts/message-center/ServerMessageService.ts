@@ -8,10 +8,11 @@ import {
   type MessageService,
 } from '@quorvane/playrig';
 import { requester } from '#scripts/backend/requester';
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 
 /** Carries the small presents and requests between players. */
 export class ServerMessageService implements MessageService {
-  @Inject('userStorage', false) private readonly userStorage!: { getId(): string };
+  @Inject('userStorage', false) private readonly userStorage!: UserStorage;
 
   async getMessages(): Promise<Message[]> {
     const list = await new Promise<unknown>((resolve, reject) => {

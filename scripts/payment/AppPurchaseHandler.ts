@@ -1,11 +1,8 @@
 import { type Product, type Purchase, PurchaseHandler } from '@quorvane/hostlink';
-import { type Component, director } from '@quorvane/stage';
+import { findShop } from '#scripts/common/findShop';
+import type { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
 import type { AppPaymentVerifier } from './AppPaymentVerifier';
 import type { PaymentHelper } from './PaymentHelper';
-
-interface ShopManager extends Component {
-  applyPurchase(productId: string, transactionText?: string, payment?: unknown): unknown;
-}
 
 interface Options {
   paymentHelper: Pick<PaymentHelper, 'waitShopWindow'>;
@@ -46,8 +43,8 @@ export class AppPurchaseHandler extends PurchaseHandler {
   }
 }
 
-function findShopManager(): ShopManager {
-  const found = director.scene?.getComponentInChildren<ShopManager>('shopManagerComponent');
+function findShopManager(): shopManagerComponent {
+  const found = findShop();
   if (!found) throw new Error('Not found shopManagerComponent');
   return found;
 }

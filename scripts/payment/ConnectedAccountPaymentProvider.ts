@@ -1,10 +1,11 @@
 import { type PaymentProvider, type Product, ProxyPaymentProvider, type Purchase } from '@quorvane/hostlink';
+import type { ActionManager } from '@quorvane/playrig';
 import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { AuthConfig } from '#scripts/user/AuthConfig';
 
 interface Options {
   paymentProvider: PaymentProvider;
-  actionManager: { run(key: string, options?: object): Promise<unknown> };
+  actionManager: Pick<ActionManager, 'run'>;
   connectAction: string;
   authTypesRequired: readonly string[];
   /** What the action calls a kind of sign-in, where that differs. */

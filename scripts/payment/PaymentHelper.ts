@@ -1,17 +1,11 @@
-import { EventEmitter } from '@quorvane/corebits';
+import { type DI, EventEmitter } from '@quorvane/corebits';
 import type { PaymentService } from '@quorvane/hostlink';
-import { type ActionManager, type WindowComponent, WindowManager } from '@quorvane/playrig';
+import { type WindowComponent, WindowManager } from '@quorvane/playrig';
 import { globalEvents } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
+import type { Services } from '#scripts/common/services';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
-
-interface Services {
-  PaymentService: PaymentService;
-  WindowsHelper: { getCurrentWindowKey(): string | null | undefined };
-  ActionManager: ActionManager;
-  WindowManager: WindowManager;
-}
 
 /**
  * Hands over, once a run, what was paid for in an earlier run and never received. The player shall see it, so the
@@ -20,12 +14,12 @@ interface Services {
 export class PaymentHelper extends EventEmitter {
   static readonly EVENT_SYNC_END = 'syncEnd';
 
-  private readonly _di: { create(key: string): unknown };
+  private readonly _di: Pick<DI, 'create'>;
   private _syncStarted = false;
   private _syncEnded = false;
   private _needOpenShopWindow = false;
 
-  constructor({ di }: { di: { create(key: string): unknown } }) {
+  constructor({ di }: { di: Pick<DI, 'create'> }) {
     super();
     this._di = di;
   }
@@ -91,11 +85,17 @@ export class PaymentHelper extends EventEmitter {
   }
 
   private service<K extends keyof Services>(key: K): Services[K] {
-    return this._di.create(key) as Services[K];
+    return this._di.create<Services[K]>(key);
   }
 }
 
 function updateScenes(): void {
   globalEvents.emit(GameEvents.ROOM_MANAGER_UPDATE_STATE);
   globalEvents.emit(GameEvents.MERGE_MANAGER_UPDATE_STATE);
+}
+
+declare module '#scripts/common/services' {
+  interface Services {
+    PaymentHelper: PaymentHelper;
+  }
 }

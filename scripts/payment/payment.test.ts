@@ -65,7 +65,7 @@ function start(...held: Purchase[]) {
     WindowsHelper: { getCurrentWindowKey: () => null },
     ActionManager: { run: vi.fn(async () => void windows.emit('show', { key: 'shopWindow' })) },
   };
-  const paymentHelper = new PaymentHelper({ di: { create: (key) => services[key] } });
+  const paymentHelper = new PaymentHelper({ di: { create: (key) => services[key] as never } });
   const store = new Store(held);
   const screenLocker = new InputBlockerScreenLocker();
   const provider = new ScreenPaymentProvider({ paymentProvider: store, screenLocker });

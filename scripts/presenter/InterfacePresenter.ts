@@ -1,11 +1,11 @@
 import type { Getter } from '@quorvane/corebits';
 import { type Presenter, type SceneComponent, SceneHolder } from '@quorvane/playrig';
 import type { Node } from '@quorvane/stage';
-import type { SceneInterface } from '../meta/components/helpers/neighbours';
+import type { interfaceComponent } from '../legacy/components/interface/interfaceComponent';
 import type { PrefabPresenterOptions } from './PrefabPresenter';
 
 export interface InterfacePresenterOptions extends Omit<PrefabPresenterOptions, 'items'> {
-  interfaceComponentGetter?: Getter<SceneInterface>;
+  interfaceComponentGetter?: Getter<interfaceComponent>;
   sceneComponentGetter?: Getter<SceneComponent>;
   /** `sceneHolder` is the name under which the scene finds the item. */
   items: readonly { prefab: string; sceneHolder?: string }[];

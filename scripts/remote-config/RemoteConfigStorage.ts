@@ -29,3 +29,9 @@ export class RemoteConfigStorage {
     return this.values;
   }
 }
+
+declare module '#scripts/common/services' {
+  interface Services {
+    RemoteConfigStorage: RemoteConfigStorage;
+  }
+}

@@ -9,3 +9,9 @@ export class RewardManager {
     return this.handler.handle(request, []);
   }
 }
+
+declare module '#scripts/common/services' {
+  interface Services {
+    RewardManager: RewardManager;
+  }
+}

@@ -36,3 +36,9 @@ export class SceneFaderContext {
     }
   }
 }
+
+declare module '#scripts/common/services' {
+  interface Services {
+    SceneFaderContext: SceneFaderContext;
+  }
+}

@@ -1,7 +1,7 @@
 import type { ActionManager } from '@quorvane/playrig';
 import { GameFlags } from '../common/GameFlags';
-import type { Sdks } from '../common/services/Sdks';
 import { ACTIONS } from '../configs/constants/ActionConstants';
+import type { Sdks } from '../sdks/sdks';
 
 /** Without this window the game would be stuck, so it opens whatever the game is busy with. */
 const ignoreBlockingGameFlags = Object.values(GameFlags);

@@ -1,18 +1,11 @@
-import { service } from './services';
+import { service } from '#scripts/common/services';
 
-interface PlatformLauncher {
-  hasLoadingProgress(): boolean;
-  init(): Promise<unknown>;
-  setLoadingProgress(fraction: number): unknown;
-  complete(): Promise<unknown>;
-}
-
-const launcher = () => service<PlatformLauncher>('PlatformLauncher');
+const launcher = () => service('PlatformLauncher');
 
 export const platform = {
   async launch(): Promise<void> {
     await launcher().init();
-    await service<{ init(): Promise<unknown> }>('ScreenManager').init();
+    await service('ScreenManager').init();
   },
 
   hasLoadingProgress: (): boolean => launcher().hasLoadingProgress(),

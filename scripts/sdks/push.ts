@@ -1,15 +1,6 @@
 import { globalEvents } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
-import { neighbours, service } from './services';
-
-interface LocalNotificationService {
-  init(): Promise<unknown>;
-  isAvailable(): Promise<boolean>;
-  /** Plans the reminders anew. */
-  handle(): Promise<unknown>;
-  /** Cancels them. */
-  unhandle(): Promise<unknown>;
-}
+import { service } from '#scripts/common/services';
 
 const MUTED = 'LocalNotificationMuted';
 /** Milliseconds; play changes the record many times a minute. */
@@ -17,7 +8,7 @@ const UPDATE_DELAY = 5000;
 
 let update: ReturnType<typeof setTimeout> | undefined;
 
-const reminders = () => service<LocalNotificationService>('LocalNotificationService');
+const reminders = () => service('LocalNotificationService');
 
 /** Reminders that the phone shows while the game is closed. */
 export const push = {
@@ -36,14 +27,14 @@ export const push = {
 
   /** False when there are no reminders to switch. */
   async mute(muted = false): Promise<unknown> {
-    const { userStorage } = neighbours;
+    const userStorage = service('userStorage');
     if (!(await reminders().isAvailable()) || !userStorage.inited) return false;
     userStorage.setParam(MUTED, muted);
     return muted ? reminders().unhandle() : reminders().handle();
   },
 };
 
-const isWanted = (): boolean => neighbours.userStorage.inited && !neighbours.userStorage.getParam(MUTED);
+const isWanted = (): boolean => service('userStorage').inited && !service('userStorage').getParam(MUTED);
 
 const reportFailure = (error: unknown): void => console.error('LocalNotificationService error', error);
 

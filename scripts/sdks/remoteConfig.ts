@@ -1,18 +1,13 @@
+import { service } from '#scripts/common/services';
 import { config } from '#scripts/configs/config';
 import type { Amounts } from '#scripts/legacy/components/saved-data/SavedData';
-import { neighbours, service } from './services';
-
-interface RemoteConfig {
-  init(): Promise<unknown>;
-  fetch(): Promise<unknown>;
-}
 
 export const remoteConfig = {
   /** Lets remote values and the player's own settings change the configuration. */
   async afterUserLoad(isNewUserData = false): Promise<void> {
-    const source = service<RemoteConfig>('RemoteConfig');
-    const values = service<{ sync(): Promise<unknown> }>('RemoteConfigStorage');
-    const configurator = service<{ configure(config: object): unknown }>('GeneralConfigConfigurator');
+    const source = service('RemoteConfig');
+    const values = service('RemoteConfigStorage');
+    const configurator = service('GeneralConfigConfigurator');
     try {
       await source.init();
       await source.fetch();
@@ -24,6 +19,6 @@ export const remoteConfig = {
     configurator.configure(config);
     // The configuration may have changed what a new player starts with.
     if (isNewUserData)
-      neighbours.userStorage.data.resources = { ...config.general.initialResources } as Amounts;
+      service('userStorage').data.resources = { ...config.general.initialResources } as Amounts;
   },
 };

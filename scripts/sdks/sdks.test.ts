@@ -1,4 +1,4 @@
-import { DI, Inject } from '@quorvane/corebits';
+import { Inject } from '@quorvane/corebits';
 import { globalEvents } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { config } from '#scripts/configs/config';
@@ -13,13 +13,13 @@ const userStorage = {
 };
 const languageHelper = { hasLocale: (locale: string) => ['en', 'pt_BR', 'de'].includes(locale) };
 
-function given(services: Record<string, object>) {
-  sdks.setDI(new DI(Object.fromEntries(Object.entries(services).map(([key, one]) => [key, DI.value(one)]))));
-}
+const services: Record<string, object> = {};
+const given = (more: Record<string, object>) => Object.assign(services, more);
 
 beforeEach(() => {
   vi.useFakeTimers();
-  Inject.setRegistry({ getInject: (key) => ({ userStorage, languageHelper })[key] });
+  given({ userStorage, languageHelper });
+  Inject.setRegistry({ getInject: (key) => services[key] });
 });
 afterEach(() => {
   vi.useRealTimers();

@@ -1,17 +1,18 @@
+import type { DI } from '@quorvane/corebits';
+import { service } from '#scripts/common/services';
 import { platform } from './platform';
 import { push } from './push';
 import { remoteConfig } from './remoteConfig';
-import { getDI, service, setDI } from './services';
 import { social } from './social';
 
-interface AnalyticsManager {
-  logEvent(name: string, data: object, extraData: object): Promise<unknown>;
-}
+let container: DI | null = null;
 
-/** The older way to the platform's services. The composition root hands it the container before anything else. */
+/** The older way to the platform's services. The composition root hands it the container for its callers. */
 export const sdks = {
-  setDI,
-  getDI,
+  setDI(di: DI): void {
+    container = di;
+  },
+  getDI: (): DI | null => container,
   platform,
   remoteConfig,
   social,
@@ -20,7 +21,7 @@ export const sdks = {
     /** Never fails: few wait for it, and nothing may depend on it. */
     async event(name: string, params: object = {}, options: object = {}): Promise<unknown> {
       try {
-        return await service<AnalyticsManager>('AnalyticsManager').logEvent(name, params, options);
+        return await service('AnalyticsManager').logEvent(name, params, options);
       } catch (error) {
         console.warn(`"${name}" was not reported:`, error);
         return undefined;
@@ -28,3 +29,11 @@ export const sdks = {
     },
   },
 };
+
+export type Sdks = typeof sdks;
+
+declare module '#scripts/common/services' {
+  interface Services {
+    sdks: Sdks;
+  }
+}

@@ -1,8 +1,6 @@
-import type { SignInService } from '#scripts/auth-service/Authorization';
+import type { AuthService } from '@quorvane/hostlink';
+import { service } from '#scripts/common/services';
 import { config } from '#scripts/configs/config';
-import { neighbours, service } from './services';
-
-type AuthService = SignInService & { init(): Promise<unknown> };
 
 const DEFAULT_LANGUAGE = 'en';
 
@@ -16,14 +14,14 @@ let authService: AuthService | null = null;
 export const social = {
   async init(): Promise<void> {
     service('SocialService');
-    locale = (await service<{ getLocale(): string | Promise<string> }>('LocaleResolver').getLocale()) ?? '';
+    locale = await service('LocaleResolver').getLocale();
   },
 
   /** The game goes on without them. */
   async afterUserLoad(): Promise<void> {
     try {
-      const modules = ['RoomScreenshotModule', 'GroupSubscribeModule', 'ViralModule'];
-      await Promise.all(modules.map((key) => service<{ init(): Promise<unknown> }>(key).init()));
+      const modules = ['RoomScreenshotModule', 'GroupSubscribeModule', 'ViralModule'] as const;
+      await Promise.all(modules.map((key) => service(key).init()));
     } catch (error) {
       console.error('Social modules init error', error);
     }
@@ -34,7 +32,7 @@ export const social = {
     const [language, region] = locale.replace('_', '-').split('-');
     const combined = region ? `${language}_${region.toUpperCase()}` : '';
     const isKnown = (text?: string): text is string =>
-      Boolean(text) && neighbours.languageHelper.hasLocale(text!);
+      Boolean(text) && service('languageHelper').hasLocale(text!);
     return [combined, language].find(isKnown) ?? DEFAULT_LANGUAGE;
   },
   getDefaultLanguage: (): string => DEFAULT_LANGUAGE,
@@ -60,7 +58,7 @@ export const social = {
   isTester: (): boolean => !config.isProduction,
 
   createAuthService(): void {
-    authService ??= service<AuthService>('AuthService');
+    authService ??= service('AuthService');
   },
   async initAuthService(): Promise<void> {
     await authService?.init();

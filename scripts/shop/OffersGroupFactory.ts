@@ -21,3 +21,9 @@ export class OffersGroupFactory {
     return group;
   }
 }
+
+declare module '#scripts/common/services' {
+  interface Services {
+    OffersGroupFactory: OffersGroupFactory;
+  }
+}

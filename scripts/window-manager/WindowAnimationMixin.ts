@@ -1,5 +1,5 @@
 import { globalEvents, Layout, type Node, tween } from '@quorvane/stage';
-import { InterfaceEvents } from '../meta/components/helpers/InterfaceEvents';
+import { InterfaceEvents } from '../common/InterfaceEvents';
 
 interface Host {
   readonly node: Node;

@@ -100,3 +100,9 @@ const requestOf = (windowKey: string) => ({
   resolver: 'bundle',
   options: { windowKey },
 });
+
+declare module '#scripts/common/services' {
+  interface Services {
+    WindowsHelper: WindowsHelper;
+  }
+}

@@ -9,20 +9,12 @@ import {
 } from '@quorvane/playrig';
 import { Component, component, globalEvents, globals, type RenderGroup, reportError } from '@quorvane/stage';
 import { GameFlags } from '../common/GameFlags';
-import type { Sdks } from '../common/services/Sdks';
+import { InterfaceEvents } from '../common/InterfaceEvents';
+import type { Services } from '../common/services';
 import { ACTIONS } from '../configs/constants/ActionConstants';
 import { AdPlacements } from '../configs/constants/AdPlacements';
-import { InterfaceEvents } from '../meta/components/helpers/InterfaceEvents';
-
-interface WindowsHelper {
-  isWindowWithTransparentBackdrop(key: string): boolean;
-  isInterfaceShowingLocked(): boolean;
-  unlockInterfaceShowing(): void;
-}
-
-interface DevConsoleState {
-  component: { hide(): unknown } | null;
-}
+import type { Sdks } from '../sdks/sdks';
+import type { WindowsHelper } from './WindowsHelper';
 
 interface CloseWindowsAdCondition {
   getTargetWindow(): string | null | undefined;
@@ -40,7 +32,7 @@ export class WindowsSceneComponent extends Component {
   @Inject('WindowManager') private readonly _windowManager!: WindowManager;
   @Inject('WindowsHelper') private readonly _windowsHelper!: WindowsHelper;
   @Inject('ActionManager') private readonly _actionManager!: ActionManager;
-  @Inject('DevConsoleState') private readonly _devConsoleState!: DevConsoleState;
+  @Inject('DevConsoleState') private readonly _devConsoleState!: Services['DevConsoleState'];
   @Inject('InterstitialAdControllerCloseWindowsCondition')
   private readonly _adCondition!: CloseWindowsAdCondition;
 

@@ -1,8 +1,8 @@
 import { ButtonStyle, StrikethroughTextComponent } from '@quorvane/playrig';
 import { color, type Label, LabelOutline, Layout, make, type Node, node } from '@quorvane/stage';
+import { localisedLabelOn } from '#scripts/common/LocalisedLabel';
 import { CountdownTimerComponent } from '#scripts/meta/components/CountdownTimerComponent';
 import { ExtendedButtonControlComponent } from '#scripts/meta/components/ExtendedButtonControlComponent';
-import { localisedLabelOn } from '#scripts/meta/components/helpers/LocalisedLabel';
 import { ResourceIconComponent } from '#scripts/meta/components/ResourceIconComponent';
 import { ShopButtonControlComponent } from '#scripts/meta/windows/shop/components/ShopButtonControlComponent';
 import { extendedButton } from '../extendedButton';

@@ -1,6 +1,6 @@
 import { ContentWindowLayoutComponent } from '@quorvane/playrig';
 import { componentByName, make, type Node } from '@quorvane/stage';
-import { localisedLabelOn } from '#scripts/meta/components/helpers/LocalisedLabel';
+import { localisedLabelOn } from '#scripts/common/LocalisedLabel';
 import { HeaderWindowLayoutComponent } from '#scripts/meta/windows/common/HeaderWindowLayoutComponent';
 import { ribbon } from '../ribbon';
 

@@ -1,15 +1,12 @@
 import { type AdProvider, AdRevenue, type ShowResult } from '@quorvane/hostlink';
+import type { Sdks } from '#scripts/sdks/sdks';
 import type { AdPlacement } from '../AdPlacement';
 import { AdControllerHandler } from './AdControllerHandler';
-
-interface Services {
-  analytics: { event(name: string, data?: object, extra?: object): Promise<unknown> };
-}
 
 /** Reports ads and what they earn. Nothing waits for it. */
 export class AnalyticsAdControllerHandler extends AdControllerHandler {
   constructor(
-    private readonly sdks: Services,
+    private readonly sdks: Pick<Sdks, 'analytics'>,
     private readonly adWatchTracker: { readonly watchCount: number },
   ) {
     super();

@@ -1,10 +1,6 @@
 import { globalEvents } from '@quorvane/stage';
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { AdControllerHandler } from './AdControllerHandler';
-
-interface UserStorage {
-  readonly inited: boolean;
-  getParam(name: string): unknown;
-}
 
 const TOGGLE_MUSIC = 'toggleMusic';
 
@@ -13,7 +9,7 @@ export class ToggleMusicAdControllerHandler extends AdControllerHandler {
   /** An ad that is refused because another one plays must not bring the music back. */
   private playing = 0;
 
-  constructor(private readonly userStorage: UserStorage) {
+  constructor(private readonly userStorage: Pick<UserStorage, 'inited' | 'getParam'>) {
     super();
   }
 

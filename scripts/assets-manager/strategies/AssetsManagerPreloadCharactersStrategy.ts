@@ -1,6 +1,6 @@
-import type { EventGameManager } from '../../common/services/EventGameManager';
-import type { RoomOffersModule } from '../../common/services/RoomOffersModule';
-import type { UserStorage } from '../../common/services/UserStorage';
+import type { UserStorage } from '../../legacy/components/saved-data/userStorage';
+import type { EventGameManager } from '../../meta/modules/events/EventGameManager';
+import type { RoomOffersModule } from '../../meta/modules/room-offers/RoomOffersModule';
 import type { AssetsManagerResource } from '../AssetsManagerResource';
 import { AssetsManagerCharactersStrategy, type CharactersPlace } from './AssetsManagerCharactersStrategy';
 import { ofCurrentRoom } from './ofCurrentRoom';
@@ -29,7 +29,7 @@ interface PreloadCharactersOptions extends CharactersPlace {
   journalPreloadCondition: { check(): boolean };
   /** By room id. */
   roomPackCharactersConfig: Readonly<Record<string, CharacterLook>>;
-  roomOffersModule: RoomOffersModule;
+  roomOffersModule: Pick<RoomOffersModule, 'getRoomPackWindowContent'>;
   eventGameManager: Pick<EventGameManager, 'getEventByName'>;
   userStorage: Pick<UserStorage, 'getParam'>;
 }

@@ -1,4 +1,4 @@
-import type { UserStorage } from '../../common/services/UserStorage';
+import type { UserStorage } from '../../legacy/components/saved-data/userStorage';
 
 /** The entry of a table by room id for the room that the player is in. */
 export function ofCurrentRoom<T>(

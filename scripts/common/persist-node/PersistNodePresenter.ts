@@ -55,3 +55,9 @@ export class PersistNodePresenter extends EventObject {
     }
   }
 }
+
+declare module '#scripts/common/services' {
+  interface Services {
+    PersistNodePresenter: PersistNodePresenter;
+  }
+}

@@ -1,7 +1,7 @@
 import { globalEvents, type Node, reportError } from '@quorvane/stage';
 import { type Animation, FunctionAnimation, type RewardResource } from '@quorvane/tesselix/view';
-import { InterfaceEvents } from '../../meta/components/helpers/InterfaceEvents';
 import { GameEvents } from '../GameEvents';
+import { InterfaceEvents } from '../InterfaceEvents';
 import type { RewardTargetAnimationFactory } from './RewardTargetAnimationFactory';
 
 interface Options {

@@ -1,9 +1,9 @@
 import type { MergeHelper } from '#scripts/legacy/components/services/mergeHelper';
-import type { Boards } from '../../meta/components/helpers/neighbours';
+import type { MergeGameManager } from '../../merge-game/game/MergeGameManager';
 import type { ShownReward } from './AnimatedReward';
 
 interface Options {
-  mergeGameManager: Boards;
+  mergeGameManager: Pick<MergeGameManager, 'getCurrentGameKey'>;
   mergeHelper: Pick<MergeHelper, 'getMergeItemConfig'>;
 }
 

@@ -1,10 +1,7 @@
 import { ScenarioTargetResolver } from '@quorvane/playrig';
-import { type Component, Node } from '@quorvane/stage';
+import { Node } from '@quorvane/stage';
+import type { resourceInterfaceMetaComponent } from '#scripts/legacy/components/interface/counters/resourceInterfaceMetaComponent';
 import type { MetaHelper } from '#scripts/legacy/components/services/metaHelper';
-
-interface ResourceCounter extends Component {
-  icon: Node | null;
-}
 
 /** Finds where a resource is kept on screen. */
 export class RewardTargetResolver extends ScenarioTargetResolver {
@@ -17,6 +14,8 @@ export class RewardTargetResolver extends ScenarioTargetResolver {
     if (reward instanceof Node) return [reward];
     const item = this.metaHelper.getResourceInterfaceItemNode((reward as { type: number }).type);
     if (!item) return [];
-    return [item.getComponent<ResourceCounter>('resourceInterfaceMetaComponent')?.icon ?? item];
+    return [
+      item.getComponent<resourceInterfaceMetaComponent>('resourceInterfaceMetaComponent')?.icon ?? item,
+    ];
   }
 }

@@ -3,9 +3,9 @@ import type { ActionManager } from '@quorvane/playrig';
 import { Component, component, globalEvents } from '@quorvane/stage';
 import { SceneManagerActionsConstants } from '../../scene-manager/SceneManagerActionsConstants';
 import { SceneName } from '../../scene-manager/SceneName';
+import type { Sdks } from '../../sdks/sdks';
 import { PersistNodePresenter } from '../persist-node/PersistNodePresenter';
 import { SceneEvents } from '../SceneEvents';
-import type { Sdks } from '../services/Sdks';
 
 /** In the scene "loader": goes to the first room as soon as the curtain is there. */
 @component('loader')

@@ -1,25 +1,17 @@
-import { type ActionManager, BundleLoadTask, Loader, PrefabResourceExtractor } from '@quorvane/playrig';
+import { BundleLoadTask, Loader, PrefabResourceExtractor } from '@quorvane/playrig';
 import { system } from '@quorvane/stage';
 import { ACTIONS } from '../../configs/constants/ActionConstants';
 import { WindowPreloaderConfig } from '../../configs/windows/WindowPreloaderConfig';
-import type { FaderManagerController } from '../../fader-manager/FaderManagerController';
-import type { Sdks } from '../services/Sdks';
-import type { StartedServices } from '../services/startedServices';
-import type { UserStorage } from '../services/UserStorage';
-
-export interface StartUpServices extends StartedServices {
-  ActionManager: ActionManager;
-  FaderManager: FaderManagerController;
-  sdks: Sdks;
-  userStorage: UserStorage;
-}
+import { service } from '../services';
 
 /** Everything that must run before the first scene, in the order in which one needs the other. */
-export async function bringUpServices(services: StartUpServices): Promise<void> {
-  const { sdks, userStorage, FaderManager: fader } = services;
+export async function bringUpServices(): Promise<void> {
+  const sdks = service('sdks');
+  const userStorage = service('userStorage');
+  const fader = service('FaderManager');
   const tell = (type: string): unknown => sdks.analytics.event('game', { type });
   sdks.platform.setLoadingProgress(0.01);
-  await services.AnalyticsManager.init();
+  await service('AnalyticsManager').init();
   tell('started');
   await loadFirstWindows();
 
@@ -35,15 +27,15 @@ export async function bringUpServices(services: StartUpServices): Promise<void> 
   fader.initLogo();
   fader.setLoadingTextVisible(true);
 
-  await services.DeviceInfo.init();
-  await unlessFailing('AppUpdateManager error:', () => services.AppUpdateManager.runAppUpdate());
+  await service('DeviceInfo').init();
+  await unlessFailing('AppUpdateManager error:', () => service('AppUpdateManager').runAppUpdate());
   await sdks.remoteConfig.afterUserLoad(isNewUserData);
-  await services.PaymentService.init();
+  await service('PaymentService').init();
   await sdks.push.afterUserLoad();
   await sdks.social.afterUserLoad();
-  await unlessFailing('Ad init error', () => services.ActionManager.run(ACTIONS.INIT_AD));
-  await services.EventGameManager.init();
-  await services.TaskGameManager.init();
+  await unlessFailing('Ad init error', () => service('ActionManager').run(ACTIONS.INIT_AD));
+  await service('EventGameManager').init();
+  await service('TaskGameManager').init();
   tell('preloadCompleted');
 }
 

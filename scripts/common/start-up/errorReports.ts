@@ -1,6 +1,6 @@
 import { globalEvents, onReset, SystemEvent, system } from '@quorvane/stage';
+import type { UserStorage } from '../../legacy/components/saved-data/userStorage';
 import { GameEvents } from '../GameEvents';
-import type { UserStorage } from '../services/UserStorage';
 
 interface ErrorRecord {
   name: unknown;

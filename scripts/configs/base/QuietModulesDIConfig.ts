@@ -1,25 +1,8 @@
 import { DI, EventEmitter } from '@quorvane/corebits';
+import { EventGameManager } from '../../meta/modules/events/EventGameManager';
 
-const none = (): readonly never[] => [];
 const nothing = (): null => null;
 const done = async (): Promise<void> => {};
-
-/** Nothing is ever due, so nobody is told of anything. */
-const events = Object.assign(new EventEmitter(), {
-  inited: true,
-  gameEvents: none(),
-  init: done,
-  check: done,
-  getActiveEvents: none,
-  getExclusiveEvents: none,
-  getEventsByGroup: none,
-  getEventsRelatedToRoom: none,
-  getActiveEventsIdsByMergeGame: none,
-  getEventByName: nothing,
-  getActiveEventWithSameType: nothing,
-  eventGroupIsFirstStart: () => true,
-  isBlockingEventActive: () => false,
-});
 
 const taskGames = Object.assign(new EventEmitter(), {
   init: done,
@@ -35,7 +18,7 @@ const closed = { init: done, isAvailable: () => false, setController: () => {} }
  * a module that has some is registered in a later table and takes its place.
  */
 export const QuietModulesDIConfig = {
-  EventGameManager: DI.value(events),
+  EventGameManager: DI.singleton(EventGameManager),
   EventLevels: DI.value({}),
   TaskGameManager: DI.value(taskGames),
   RoomOffersModule: DI.value({ needShowRoomPackWindow: false, getRoomPackWindowContent: nothing }),

@@ -108,7 +108,7 @@ interface Progress {
   completionExtraReward?: readonly RewardRecord[];
   hidePointersNoBP?: boolean;
   showPointers?: boolean;
-  tasksTypes?: Readonly<Record<string, object>>;
+  tasksTypes?: Readonly<Record<string, object | undefined>>;
   tasksConfig?: object;
 }
 

@@ -1,4 +1,4 @@
-import type { CountProgress } from '../../common/services/MetaHelper';
+import type { LoadProgress } from '@quorvane/stage';
 import { SceneName } from '../../scene-manager/SceneName';
 import { LoadingState, unlessMissing } from '../LoadingState';
 import { loadFolder } from '../loadFolder';
@@ -36,7 +36,7 @@ export class ResourcesState extends LoadingState {
 }
 
 const withPercent =
-  (progress: CountProgress) =>
+  (progress: LoadProgress) =>
   (_percent: number, completed: number, total: number): void =>
     progress(completed, total);
 

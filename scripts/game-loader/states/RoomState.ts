@@ -1,6 +1,6 @@
 import { Inject } from '@quorvane/corebits';
-import type { MergeGameManager } from '../../common/services/MergeGameManager';
 import type { RoomRecord } from '../../configs/meta/roomRecord';
+import type { MergeGameManager } from '../../merge-game/game/MergeGameManager';
 import { SceneName } from '../../scene-manager/SceneName';
 import { LoadingState } from '../LoadingState';
 

@@ -1,6 +1,6 @@
 import { Inject } from '@quorvane/corebits';
 import { AudioClip, bundles, onReset } from '@quorvane/stage';
-import type { EventGameManager } from '../../common/services/EventGameManager';
+import type { EventGameManager } from '../../meta/modules/events/EventGameManager';
 import { SceneName } from '../../scene-manager/SceneName';
 import { LoadingState } from '../LoadingState';
 import { eventSounds, sceneSounds } from './soundLists';

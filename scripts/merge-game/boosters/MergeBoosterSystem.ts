@@ -9,8 +9,8 @@ import {
   TimerComponent,
   type World,
 } from '@quorvane/tesselix/engine';
+import { service } from '../../common/services';
 import { config } from '../../configs/config';
-import { services } from '../services';
 import type { BoosterRequest, EffectData } from './EffectData';
 import { MergeBoosterComponent } from './MergeBoosterComponent';
 
@@ -69,7 +69,7 @@ export class MergeBoosterSystem extends PipelineProcessSystem {
   }
 
   private _isAccepted({ type, targetTypesData }: MergeBoosterComponent, targetType: string): boolean {
-    const { mergeHelper } = services;
+    const mergeHelper = service('mergeHelper');
     const definition = mergeHelper.getMergeItemConfig(targetType);
     const level = definition?.level;
     if (!definition || definition['ignoreBooster'] || !Number.isInteger(level)) return false;

@@ -1,15 +1,11 @@
 import type { Random } from '@quorvane/corebits';
+import type { AdService } from '@quorvane/hostlink';
 import {
   DailyEntityEmitCounterComponent,
   EntityCreateHandler,
   type Options,
   type World,
 } from '@quorvane/tesselix/engine';
-
-export interface Ads {
-  /** Whether one that pays the player could be shown now. */
-  hasAd(): boolean;
-}
 
 interface BubbleAdOptions {
   /** Percent. */
@@ -21,7 +17,7 @@ interface BubbleAdOptions {
 export interface BubbleAdEntityCreateHandlerOptions {
   world: World;
   random: Random;
-  adService: Ads;
+  adService: Pick<AdService, 'hasAd'>;
 }
 
 /** Turns some bubbles into those that an advertisement opens. */
@@ -31,7 +27,7 @@ export class BubbleAdEntityCreateHandler extends EntityCreateHandler {
 
   private readonly _world: World;
   private readonly _random: Random;
-  private readonly _adService: Ads;
+  private readonly _adService: Pick<AdService, 'hasAd'>;
 
   constructor({ world, random, adService }: BubbleAdEntityCreateHandlerOptions) {
     super();

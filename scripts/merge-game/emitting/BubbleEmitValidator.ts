@@ -5,17 +5,17 @@ import {
   type ValidationResult,
   type World,
 } from '@quorvane/tesselix/engine';
+import { service } from '../../common/services';
 import { config } from '../../configs/config';
-import type { MergeBoards } from '../neighbours';
-import { services } from '../services';
+import type { MergeGameManager } from '../game/MergeGameManager';
 
 /** Beginners get no bubbles. */
 export class BubbleEmitValidator extends EmitValidator {
   static readonly VALIDATE_ERROR: symbol = Symbol('BubbleEmitValidator.VALIDATE_ERROR_CANNOT_EMIT_BUBBLE');
 
-  private readonly _mergeGameManager: MergeBoards;
+  private readonly _mergeGameManager: MergeGameManager;
 
-  constructor({ mergeGameManager }: { mergeGameManager: MergeBoards }) {
+  constructor({ mergeGameManager }: { mergeGameManager: MergeGameManager }) {
     super();
     this._mergeGameManager = mergeGameManager;
   }
@@ -28,7 +28,7 @@ export class BubbleEmitValidator extends EmitValidator {
   }
 
   private _isBeginner(): boolean {
-    const level = services.userStorage.getResource(config.general.resources.experienceLevel);
+    const level = service('userStorage').getResource(config.general.resources.experienceLevel);
     return level < this._mergeGameManager.getCurrentGameParams().minLevelForEnableBubbles;
   }
 }

@@ -5,8 +5,8 @@ import {
   type ValidationResult,
   type World,
 } from '@quorvane/tesselix/engine';
+import { service } from '../../common/services';
 import { config } from '../../configs/config';
-import { services } from '../services';
 
 /** Merges bring nothing extra before the player has opened this room. */
 const ROOM = config.meta.rooms.officeStudio;
@@ -18,7 +18,7 @@ export class ExperienceEmitValidator extends EmitValidator {
 
   override validateEmit(entity: Entity, trigger: string, world?: World): ValidationResult {
     const emitted = entity.getEnabledComponent<EmitComponent>(trigger)?.entities;
-    const room = services.userStorage.getRoomByConfigId(ROOM);
+    const room = service('userStorage').getRoomByConfigId(ROOM);
     const isOpened = room !== false && Boolean(room['lockRemoved']);
     if (emitted && !isOpened) {
       return { code: ExperienceEmitValidator.VALIDATE_ERROR, data: {} };

@@ -1,6 +1,6 @@
 import { type Entity, EntityFinder, type EntityQuery } from '@quorvane/tesselix/engine';
+import { service } from '../../common/services';
 import type { MergeItemDefinition } from '../../legacy/components/services/MergeItemDefinition';
-import { services } from '../services';
 
 /** The first bound that is not 0 counts. */
 export interface LevelBound {
@@ -34,7 +34,8 @@ export class ByConfigEntityFinder extends EntityFinder {
     const asked = query.compositeComponentsCondition ? tests : tests.slice(0, 1);
     return (entity) => {
       if (query.type && query.type !== entity.type) return false;
-      const definition = asked.length > 0 ? services.mergeHelper.getMergeItemConfig(entity.type) : undefined;
+      const definition =
+        asked.length > 0 ? service('mergeHelper').getMergeItemConfig(entity.type) : undefined;
       return asked.every((test) => test(entity, definition));
     };
   }

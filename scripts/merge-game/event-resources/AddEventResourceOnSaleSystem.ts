@@ -7,9 +7,11 @@ import {
   type SystemKey,
   type World,
 } from '@quorvane/tesselix/engine';
+import type { EventRecord } from '#scripts/meta/modules/events/EventRecord';
 import { GameEvents } from '../../common/GameEvents';
-import { services } from '../services';
-import { type EventLevelTable, type EventProgress, stepLevelBack } from './eventLevels';
+import { service } from '../../common/services';
+import type { EventLevelTable } from '../../meta/modules/events/EventLevel';
+import { type EventProgress, stepLevelBack } from './eventLevels';
 
 export interface EventSale {
   eventName: string;
@@ -18,11 +20,6 @@ export interface EventSale {
   eventLevelResource: number;
   /** Items that are sold for one of these bring as many points. */
   triggerResources: readonly number[];
-}
-
-interface EventRecord {
-  active?: boolean;
-  params?: EventProgress;
 }
 
 /** While a timed event runs, the price of a sold item is paid in the event's points as well. */
@@ -57,7 +54,7 @@ export class AddEventResourceOnSaleSystem extends PipelineProcessSystem {
   ): boolean {
     if (!sale?.resource || !sale.cost) return false;
     for (const event of this._eventSales) {
-      const { active } = services.userStorage.getEventGameData<EventRecord>(event.eventName);
+      const { active } = service('userStorage').getEventGameData<EventRecord>(event.eventName);
       if (!active || !event.triggerResources.includes(sale.resource)) continue;
       change(event, sale.cost);
       globalEvents.emit(GameEvents.MERGE_MANAGER_UPDATE_STATE);
@@ -67,7 +64,9 @@ export class AddEventResourceOnSaleSystem extends PipelineProcessSystem {
 
   private _takeBack({ eventName, eventResource, eventLevelResource }: EventSale, cost: number): void {
     this._resourceAdapter.substract(eventResource, cost);
-    const progress = services.userStorage.getEventGameData<EventRecord>(eventName).params;
+    const progress = service('userStorage').getEventGameData<EventRecord>(eventName).params as
+      | EventProgress
+      | undefined;
     const levelStart = progress?.pointsBeforeNewLevel;
     if (!progress || !levelStart || levelStart <= this._resourceAdapter.get(eventResource)) return;
     if (!this._resourceAdapter.substract(eventLevelResource, 1)) return;

@@ -9,7 +9,7 @@ import {
   type UnlockResource,
   type World,
 } from '@quorvane/tesselix/engine';
-import type { TimedEvents } from '../neighbours';
+import type { EventGameManager } from '../../meta/modules/events/EventGameManager';
 import { ResourceOnTapComponent, type ResourceOnTapEvent } from './ResourceOnTapComponent';
 
 export interface GeneratedResource extends CellRecord {
@@ -26,7 +26,7 @@ export class GenerateResourceOnTapSystem extends PipelineProcessSystem {
   constructor(
     private readonly _world: World,
     private readonly _resourceAdapter: ResourceAdapter,
-    private readonly _eventGameManager: TimedEvents,
+    private readonly _eventGameManager: EventGameManager,
     private readonly _random = new Random(),
   ) {
     super();

@@ -1,5 +1,4 @@
-/** Level number to what it takes to leave it. */
-export type EventLevelTable = Readonly<Record<number, { pointsNeededForNextLevel?: number | null }>>;
+import type { EventLevelTable } from '../../meta/modules/events/EventLevel';
 
 /** How far the player is in an event, as the event's record has it. */
 export interface EventProgress {

@@ -1,11 +1,11 @@
 import { Random } from '@quorvane/corebits';
 import * as engine from '@quorvane/tesselix/engine';
+import { service } from '../../common/services';
 import { DragInputStatusDragHandler } from '../drag/DragInputStatusDragHandler';
 import { ByConfigEntityFinder } from '../entities/ByConfigEntityFinder';
 import { HMEntityFactory } from '../entities/HMEntityFactory';
 import { UserStorageResourceAdapter } from '../save/UserStorageResourceAdapter';
 import { UserStorageSyncAdapter } from '../save/UserStorageSyncAdapter';
-import { services } from '../services';
 import type { MergeGameOptions } from './MergeGameOptions';
 
 /** What several rules of one board share. */
@@ -30,7 +30,7 @@ export class BoardKit {
       entityClassRegister,
       entities,
       componentTemplates,
-      () => services.metaHelper.generateId(),
+      () => service('metaHelper').generateId(),
     );
     this.world = this.entityFactory.create('world') as engine.World;
     this.dragStatus = new DragInputStatusDragHandler(this.world);

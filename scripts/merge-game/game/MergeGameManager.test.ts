@@ -1,15 +1,12 @@
 import { expect, test } from 'vitest';
+import type { EventGame } from '../../meta/modules/events/EventGame';
+import { createEvent } from '../../meta/modules/events/events.fixture';
 import { enterGame } from './board.fixture';
-import type { BoardEventGame } from './neighbours';
 
-const event = (mergeGameKey: string, mergeGameTasksKey: string, isActive = true): BoardEventGame => ({
-  eventName: 'championship',
-  isActive,
-  mergeGameKey,
-  mergeGameTasksKey,
-});
+const event = (mergeGameKey: string, mergeGameTasksKey: string, isActive = true): EventGame =>
+  Object.assign(createEvent('championship', { mergeGameKey, mergeGameTasksKey }), { isActive });
 
-test.each<[string, string, BoardEventGame[], string]>([
+test.each<[string, string, EventGame[], string]>([
   ['the room’s own', 'main', [], 'officeFrontYard'],
   [
     'those of an event on the board',

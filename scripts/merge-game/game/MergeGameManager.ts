@@ -1,14 +1,14 @@
+import type { AdService } from '@quorvane/hostlink';
 import type { Configurator } from '../../configurator/Configurator';
+import type { EventGameManager } from '../../meta/modules/events/EventGameManager';
 import type { BoardParams } from '../configs/BoardParams';
-import type { Ads } from '../emitting/BubbleAdEntityCreateHandler';
 import type { BoardConfig } from './BoardConfig';
 import { MergeGame } from './MergeGame';
 import type { BoardAdditions } from './MergeGameOptions';
-import type { BoardEventGames } from './neighbours';
 
 export interface MergeGameManagerOptions extends BoardAdditions {
-  eventGameManager: BoardEventGames;
-  adService: Ads;
+  eventGameManager: EventGameManager;
+  adService: Pick<AdService, 'hasAd'>;
   defaultGameKey: string;
   defaultGameTasksKey: string;
   configConfigurator: Configurator;
@@ -88,5 +88,11 @@ export class MergeGameManager {
   private _configure(configurator: Configurator): object {
     if (!this._gameKey) throw new Error('No current game');
     return configurator.configure({}, { mergeGameKey: this._gameKey }).config;
+  }
+}
+
+declare module '#scripts/common/services' {
+  interface Services {
+    MergeGameManager: MergeGameManager;
   }
 }

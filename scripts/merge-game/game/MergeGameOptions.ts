@@ -1,10 +1,10 @@
+import type { AdService } from '@quorvane/hostlink';
 import type { ConditionTable } from '@quorvane/tesselix/engine';
-import type { Ads } from '../emitting/BubbleAdEntityCreateHandler';
+import type { EventGameManager } from '../../meta/modules/events/EventGameManager';
+import type { EventLevelTable } from '../../meta/modules/events/EventLevel';
 import type { EntityPoolSystemHandler } from '../entities/HMEntityPoolSystem';
-import type { EventLevelTable } from '../event-resources/eventLevels';
-import type { MergeBoards } from '../neighbours';
 import type { BoardConfig } from './BoardConfig';
-import type { BoardEventGames } from './neighbours';
+import type { MergeGameManager } from './MergeGameManager';
 
 /** What other parts of the game add to every merge board. */
 export interface BoardAdditions {
@@ -18,7 +18,7 @@ export interface BoardAdditions {
 
 export interface MergeGameOptions extends BoardAdditions {
   config: BoardConfig;
-  mergeGameManager: MergeBoards;
-  eventGameManager: BoardEventGames;
-  adService: Ads;
+  mergeGameManager: MergeGameManager;
+  eventGameManager: EventGameManager;
+  adService: Pick<AdService, 'hasAd'>;
 }

@@ -1,15 +1,20 @@
 import { DI } from '@quorvane/corebits';
-import type { Cell, Entity, Grid, SystemKey } from '@quorvane/tesselix/engine';
 import {
+  type Cell,
   ComponentKeys,
+  type Entity,
+  type Grid,
   type GridComponent,
   Input,
   type StateKey,
   type System,
+  type SystemKey,
 } from '@quorvane/tesselix/engine';
 import { resourcesEnum } from '../../configs/general/resourcesEnum';
 import type { SavedData } from '../../legacy/components/saved-data/SavedData';
 import { MetaHelper } from '../../legacy/components/services/metaHelper';
+import type { EventGame } from '../../meta/modules/events/EventGame';
+import { EventGameManager } from '../../meta/modules/events/EventGameManager';
 import {
   createMergeGameConfigConfigurator,
   createMergeGameParamsConfigurator,
@@ -18,12 +23,11 @@ import { MergeEntitiesConfig } from '../configs/MergeEntitiesConfig';
 import { openPlayer } from '../player.fixture';
 import type { MergeGame } from './MergeGame';
 import { MergeGameManager, type MergeGameManagerOptions } from './MergeGameManager';
-import type { BoardEventGame } from './neighbours';
 
 export interface EnteredGame {
   player: Awaited<ReturnType<typeof openPlayer>>;
   manager: MergeGameManager;
-  events: BoardEventGame[];
+  events: EventGame[];
 }
 
 /** The game as it is just before a merge board is opened, with the configurations that players get. */
@@ -33,13 +37,8 @@ export async function enterGame(
 ): Promise<EnteredGame> {
   const player = await openPlayer(stored, MergeEntitiesConfig);
   const { userStorage, services } = player;
-  const events: BoardEventGame[] = [];
-  const eventGameManager = {
-    getActiveEvents: () => events.filter(({ isActive }) => isActive),
-    getEventByName: (name: string) => events.find(({ eventName }) => eventName === name),
-    getActiveEventsIdsByMergeGame: (key: string) =>
-      events.filter(({ mergeGameKey = key }) => mergeGameKey === key).map(({ eventName }) => eventName),
-  };
+  const events: EventGame[] = [];
+  const eventGameManager = new EventGameManager({ events });
   const metaHelper = new MetaHelper();
   const mergeHelper = services['mergeHelper'] as { getMergeItemName(id: number): string };
   const manager = new MergeGameManager({

@@ -1,9 +1,9 @@
 import { globals } from '@quorvane/stage';
 import * as engine from '@quorvane/tesselix/engine';
 import { GameFlags } from '../../common/GameFlags';
+import { service } from '../../common/services';
 import { CompleteTasksMergeHelpStrategy } from '../hints/CompleteTasksMergeHelpStrategy';
 import { SimilarNotTaskMergeHelpStrategy } from '../hints/SimilarNotTaskMergeHelpStrategy';
-import { services } from '../services';
 import type { BoardKit } from './BoardKit';
 
 /** The hint to put something into the inventory; the scene shows it by this key. */
@@ -48,8 +48,8 @@ export function createMergeHints(kit: BoardKit): Record<string, engine.MergeHelp
       new engine.ConditionalMergeHelpStrategy({
         conditions: [
           { check: () => !globals[GameFlags.WINDOW_IS_OPEN] },
-          { check: () => services.userStorage.isAvailablePlaceInInventory() },
-          { check: () => services.userStorage.isTutorialCompleted('inventory') },
+          { check: () => service('userStorage').isAvailablePlaceInInventory() },
+          { check: () => service('userStorage').isTutorialCompleted('inventory') },
           nothingDragged,
         ],
         mergeHelpStrategy: toInventory,

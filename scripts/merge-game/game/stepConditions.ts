@@ -1,9 +1,10 @@
 import * as engine from '@quorvane/tesselix/engine';
+import type { EventGameManager } from '../../meta/modules/events/EventGameManager';
+import type { WindowsHelper } from '../../window-manager/WindowsHelper';
 import { AccelerateSystem } from '../boosters/AccelerateSystem';
 import { MergeBoosterSystem } from '../boosters/MergeBoosterSystem';
 import { SeparateSystem } from '../boosters/SeparateSystem';
 import { ExitGameInputHandler } from '../input/ExitGameInputHandler';
-import type { OpenWindows, TimedEvents } from '../neighbours';
 import { TasksSystem } from '../orders/TasksSystem';
 import { ActiveEventTutorialStepCondition } from '../tutorial/conditions/ActiveEventTutorialStepCondition';
 import { AnyTutorialStepCondition } from '../tutorial/conditions/AnyTutorialStepCondition';
@@ -54,10 +55,10 @@ const states: Readonly<Record<string, engine.StateKey>> = {
 };
 
 export interface StepConditionOptions {
-  eventGameManager: TimedEvents;
+  eventGameManager: EventGameManager;
   entityFinder: engine.EntityFinder;
   mergeSystem: engine.MergeSystem;
-  windowsHelper: Pick<OpenWindows, 'getCurrentWindowKey'>;
+  windowsHelper: Pick<WindowsHelper, 'getCurrentWindowKey'>;
   /** Of other parts of the game. */
   others?: engine.ConditionTable;
 }

@@ -1,17 +1,17 @@
 import { Task, TaskRegistry } from '@quorvane/tesselix/engine';
-import type { MergeBoards } from '../neighbours';
+import type { MergeGameManager } from '../game/MergeGameManager';
 import type { MergeOrderList } from './MergeOrder';
 
 export interface MultipleGroupTaskRegistryOptions {
   /** By tasks key. */
   tasks: Readonly<Record<string, MergeOrderList>>;
-  mergeGameManager: MergeBoards;
+  mergeGameManager: MergeGameManager;
 }
 
 /** The orders of the room or event that is played now, as the configuration has them. */
 export class MultipleGroupTaskRegistry extends TaskRegistry {
   private readonly _tasks: Readonly<Record<string, MergeOrderList>>;
-  private readonly _mergeGameManager: MergeBoards;
+  private readonly _mergeGameManager: MergeGameManager;
 
   constructor({ tasks, mergeGameManager }: MultipleGroupTaskRegistryOptions) {
     super();

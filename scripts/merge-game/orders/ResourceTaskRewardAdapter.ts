@@ -1,13 +1,14 @@
 import { type ResourceAdapter, TaskRewardAdapter } from '@quorvane/tesselix/engine';
+import { service } from '../../common/services';
 import { config } from '../../configs/config';
-import type { MergeBoards, TimedEvents } from '../neighbours';
-import { services } from '../services';
+import type { EventGameManager } from '../../meta/modules/events/EventGameManager';
+import type { MergeGameManager } from '../game/MergeGameManager';
 import type { MergeOrderReward } from './MergeOrder';
 
 export interface ResourceTaskRewardAdapterOptions {
   resourceAdapter: ResourceAdapter;
-  mergeGameManager: MergeBoards;
-  eventGameManager: TimedEvents;
+  mergeGameManager: MergeGameManager;
+  eventGameManager: EventGameManager;
 }
 
 const { inventorySlot, mergeItem } = config.general.resources;
@@ -18,8 +19,8 @@ const SOURCE = 'taskRewardOnMerge';
 /** Pays what an order has promised. */
 export class ResourceTaskRewardAdapter extends TaskRewardAdapter {
   private readonly _resourceAdapter: ResourceAdapter;
-  private readonly _mergeGameManager: MergeBoards;
-  private readonly _eventGameManager: TimedEvents;
+  private readonly _mergeGameManager: MergeGameManager;
+  private readonly _eventGameManager: EventGameManager;
 
   constructor({ resourceAdapter, mergeGameManager, eventGameManager }: ResourceTaskRewardAdapterOptions) {
     super();
@@ -48,14 +49,14 @@ export class ResourceTaskRewardAdapter extends TaskRewardAdapter {
       console.error(`Not found merge item of an order's reward: ${mergeItemId}`);
       return;
     }
-    const item = services.userStorage.addMergeItem({ id }, false);
-    services.userStorage.addMergeItemToStorage(item, true, undefined, isPrioritized, SOURCE);
+    const item = service('userStorage').addMergeItem({ id }, false);
+    service('userStorage').addMergeItemToStorage(item, true, undefined, isPrioritized, SOURCE);
   }
 
   /** A board that has never counted its slots begins with the usual number. */
   private _giveSlots(amount: number): void {
-    const count = services.userStorage.getAvailableInventorySlotsCount();
+    const count = service('userStorage').getAvailableInventorySlotsCount();
     const { startInventorySlotsCount } = this._mergeGameManager.getCurrentGameParams();
-    services.userStorage.setAvailableInventorySlotsCount(count ? count + amount : startInventorySlotsCount);
+    service('userStorage').setAvailableInventorySlotsCount(count ? count + amount : startInventorySlotsCount);
   }
 }

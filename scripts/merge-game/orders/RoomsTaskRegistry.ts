@@ -1,8 +1,9 @@
 import type { Task, TaskRegistry } from '@quorvane/tesselix/engine';
+import { service } from '../../common/services';
 import { config } from '../../configs/config';
 import type { RoomInfo } from '../../legacy/components/services/RoomSequence';
-import type { MergeBoards, TimedEvents } from '../neighbours';
-import { services } from '../services';
+import type { EventGameManager } from '../../meta/modules/events/EventGameManager';
+import type { MergeGameManager } from '../game/MergeGameManager';
 import type { MergeOrderReward } from './MergeOrder';
 import { ProxyTaskRegistry } from './ProxyTaskRegistry';
 
@@ -15,8 +16,8 @@ const moneyOf = ({ reward }: Task): number | undefined =>
 export class RoomsTaskRegistry extends ProxyTaskRegistry {
   constructor(
     taskRegistry: TaskRegistry,
-    private readonly _eventGameManager: TimedEvents,
-    private readonly _mergeGameManager: MergeBoards,
+    private readonly _eventGameManager: EventGameManager,
+    private readonly _mergeGameManager: MergeGameManager,
   ) {
     super(taskRegistry);
   }
@@ -39,7 +40,7 @@ export class RoomsTaskRegistry extends ProxyTaskRegistry {
     const room = this._getRoom();
     if (!room) return [];
     const completed = this._getCompleted(room.roomName, group);
-    let needed = services.userStorage.getNeededMoneyToCompleteRoomTasks(room.roomId);
+    let needed = service('userStorage').getNeededMoneyToCompleteRoomTasks(room.roomId);
     return tasks.filter((task) => {
       const money = moneyOf(task);
       if (needed <= 0 || money === undefined) return false;
@@ -56,11 +57,11 @@ export class RoomsTaskRegistry extends ProxyTaskRegistry {
       .find(({ eventName }) => config.merge.eventsWithMoneyTasks.includes(eventName));
     const roomId = event?.config?.relatedRoomConfigId;
     const record = Object.values(config.meta.roomsConfig).find(({ configId }) => configId === roomId);
-    return record ? services.metaHelper.getRoomInfo(record) : services.metaHelper.getLastOpenRoom();
+    return record ? service('metaHelper').getRoomInfo(record) : service('metaHelper').getLastOpenRoom();
   }
 
   private _getCompleted(roomName: string, group: number): readonly string[] {
-    const saved = services.userStorage.getMergeTasks().collections?.[roomName];
+    const saved = service('userStorage').getMergeTasks().collections?.[roomName];
     return saved?.group === group ? (saved.completed ?? []) : [];
   }
 }

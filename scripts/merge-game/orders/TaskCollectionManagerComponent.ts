@@ -4,7 +4,7 @@ import {
   ComponentKeys,
   type SavedTaskCollection,
 } from '@quorvane/tesselix/engine';
-import type { MergeBoards } from '../neighbours';
+import type { MergeGameManager } from '../game/MergeGameManager';
 import type { GroupLimitTaskCollectionComponent } from './GroupLimitTaskCollectionComponent';
 
 export interface TaskCollectionConfig {
@@ -30,14 +30,14 @@ export class TaskCollectionManagerComponent extends Component {
 
   private readonly _configs: Readonly<Record<string, TaskCollectionConfig>>;
   private readonly _collections = new Map<string, GroupLimitTaskCollectionComponent>();
-  private _mergeGameManager: MergeBoards | null = null;
+  private _mergeGameManager: MergeGameManager | null = null;
 
   constructor({ collections = {} }: TaskCollectionManagerOptions = {}) {
     super();
     this._configs = collections;
   }
 
-  setMergeGameManager(manager: MergeBoards): void {
+  setMergeGameManager(manager: MergeGameManager): void {
     this._mergeGameManager = manager;
   }
 

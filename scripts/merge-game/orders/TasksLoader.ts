@@ -1,18 +1,18 @@
 import { type ComponentKey, DataLoader, type World } from '@quorvane/tesselix/engine';
 import type { MergeTasks } from '../../legacy/components/saved-data/SavedData';
-import type { MergeBoards } from '../neighbours';
+import type { MergeGameManager } from '../game/MergeGameManager';
 import { GroupLimitTaskCollectionComponent } from './GroupLimitTaskCollectionComponent';
 import type { TaskCollectionManagerComponent } from './TaskCollectionManagerComponent';
 
 export interface TasksLoaderOptions {
   world: World;
-  mergeGameManager: MergeBoards;
+  mergeGameManager: MergeGameManager;
 }
 
 /** Brings the progress of every collection of orders back. The orders themselves come from the registry. */
 export class TasksLoader extends DataLoader {
   private readonly _world: World;
-  private readonly _mergeGameManager: MergeBoards;
+  private readonly _mergeGameManager: MergeGameManager;
 
   constructor({ world, mergeGameManager }: TasksLoaderOptions) {
     super();

@@ -8,9 +8,9 @@ import {
   type TaskCollectionComponent,
   TaskSystem,
 } from '@quorvane/tesselix/engine';
+import { service } from '../../common/services';
 import { config } from '../../configs/config';
 import type { SavedMergeItem } from '../../legacy/components/saved-data/SavedData';
-import { services } from '../services';
 import { GroupLimitTaskCollectionComponent } from './GroupLimitTaskCollectionComponent';
 import { TaskCollectionManagerComponent } from './TaskCollectionManagerComponent';
 
@@ -22,7 +22,7 @@ export interface CompleteOrderRecord extends CompleteTaskRecord {
 const typeOf = ({ id }: SavedMergeItem): string => String(config.merge.items[id]);
 
 const getInventoryItems = (): SavedMergeItem[] =>
-  Object.values(services.userStorage.getMergeItems()).filter(
+  Object.values(service('userStorage').getMergeItems()).filter(
     ({ place }) => place === config.merge.places.inventory,
   );
 
@@ -89,9 +89,9 @@ export class TasksSystem extends TaskSystem {
   private _takeAll(parts: readonly CellRecord[], inventoryItems: readonly SavedMergeItem[]): void {
     this._takeParts(parts);
     for (const { uid } of inventoryItems) {
-      services.userStorage.deleteMergeItemFromInventory(uid);
+      service('userStorage').deleteMergeItemFromInventory(uid);
       // A record that stayed would come back as an item on the board.
-      services.userStorage.deleteMergeItem(uid);
+      service('userStorage').deleteMergeItem(uid);
     }
   }
 }

@@ -2,6 +2,7 @@ import { SystemKeys, TaskInputHandler } from '@quorvane/tesselix/engine';
 import { boardFrom } from '@quorvane/tesselix/engine/testing';
 import { vi } from 'vitest';
 import type { SavedData, SavedMergeItem } from '../../legacy/components/saved-data/SavedData';
+import type { MergeGameManager } from '../game/MergeGameManager';
 import { openPlayer } from '../player.fixture';
 import type { MergeOrder, MergeOrderList } from './MergeOrder';
 import { MultipleGroupTaskRegistry } from './MultipleGroupTaskRegistry';
@@ -34,7 +35,7 @@ export async function playOrders(text: string, groups: MergeOrderList, items: Sa
     getCurrentGameTasksKey: () => 'garden',
     getCurrentGameConfig: () => ({ tasks }),
     getCurrentGameParams: () => ({ startInventorySlotsCount: 3, minLevelForEnableBubbles: 4 }),
-  };
+  } as unknown as MergeGameManager;
   const applyReward = vi.fn();
   const board = boardFrom(text, {
     entities: { 'money-1': part, 'money-2': part },

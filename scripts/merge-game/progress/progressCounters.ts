@@ -1,4 +1,4 @@
-import { services } from '../services';
+import { service } from '../../common/services';
 
 const PARAM = 'progressTracking';
 
@@ -14,7 +14,7 @@ const isEntry = (subKey: ProgressAddress['subKey']): subKey is string | number =
   typeof subKey === 'string' || typeof subKey === 'number';
 
 const read = ({ key, subKey }: ProgressAddress): number | undefined => {
-  const value = services.userStorage.getParam<Record<string, number | Counts>>(PARAM)?.[key];
+  const value = service('userStorage').getParam<Record<string, number | Counts>>(PARAM)?.[key];
   return (isEntry(subKey) ? (value as Counts | undefined)?.[subKey] : value) as number | undefined;
 };
 
@@ -25,7 +25,7 @@ export const progressCounters = {
   haveProgress: (address: ProgressAddress): boolean => (read(address) ?? null) !== null,
 
   setProgress({ key, subKey, progress }: ProgressAddress & { progress: number }): void {
-    const { userStorage } = services;
+    const userStorage = service('userStorage');
     const counters = userStorage.getParam<Record<string, number | Counts>>(PARAM) ?? {};
     if (isEntry(subKey)) counters[key] = Object.assign(counters[key] ?? {}, { [subKey]: progress });
     else counters[key] = progress;

@@ -1,7 +1,7 @@
 import type { PooledEntity } from '@quorvane/tesselix/engine';
+import { service } from '../../common/services';
 import type { SavedMergeItem } from '../../legacy/components/saved-data/SavedData';
 import { HMEntityPool } from '../entities/HMEntityPool';
-import { services } from '../services';
 import { typeOfItem } from './itemTypes';
 
 const toEntity = (item: SavedMergeItem | false | undefined): PooledEntity | null => {
@@ -12,11 +12,11 @@ const toEntity = (item: SavedMergeItem | false | undefined): PooledEntity | null
 /** The queue of items that the player was given and has not put on the board yet. */
 export class UserStorageEntityPool extends HMEntityPool {
   override get(): PooledEntity | null {
-    return toEntity(services.userStorage.getFirstItemFromStorage());
+    return toEntity(service('userStorage').getFirstItemFromStorage());
   }
 
   /** An item that this version lacks stays, for a later one. */
   override pop(): PooledEntity | null {
-    return this.get() && toEntity(services.userStorage.popMergeItemFromStorage());
+    return this.get() && toEntity(service('userStorage').popMergeItemFromStorage());
   }
 }

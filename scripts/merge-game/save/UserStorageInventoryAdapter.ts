@@ -1,13 +1,13 @@
 import { type Entity, InventoryAdapter, type StoredItem } from '@quorvane/tesselix/engine';
+import { service } from '../../common/services';
 import type { SavedMergeItem, StoredRecord } from '../../legacy/components/saved-data/SavedData';
 import { copyOf } from '../../user/values';
-import { services } from '../services';
 import { typeOfItem } from './itemTypes';
 
 /** The slots beside the board. An item keeps its id and its state in them. */
 export class UserStorageInventoryAdapter extends InventoryAdapter {
   override addItem(entity: Entity, { slotIndex }: { slotIndex?: number | null } = {}): boolean {
-    const { userStorage } = services;
+    const userStorage = service('userStorage');
     const item = userStorage.getMergeItem(entity.id ?? '');
     if (!item) return false;
     const isStored = userStorage.addMergeItemToInventory(item, { slotIndex: slotIndex ?? undefined });
@@ -16,7 +16,7 @@ export class UserStorageInventoryAdapter extends InventoryAdapter {
   }
 
   override getItem(uid: string): StoredItem {
-    const { userStorage } = services;
+    const userStorage = service('userStorage');
     const item = userStorage.getMergeItem(uid);
     const type = item && typeOfItem(item.id);
     if (!type || !userStorage.deleteMergeItemFromInventory(uid)) return { type: '', options: {} };

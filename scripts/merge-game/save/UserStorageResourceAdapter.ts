@@ -1,6 +1,6 @@
 import { ResourceAdapter } from '@quorvane/tesselix/engine';
+import { service } from '../../common/services';
 import type { ChangeAttributes } from '../../legacy/components/saved-data/ResourceChange';
-import { services } from '../services';
 
 /** The player's resources. Statistics learn from the attributes what a change was for. */
 export class UserStorageResourceAdapter extends ResourceAdapter {
@@ -16,16 +16,21 @@ export class UserStorageResourceAdapter extends ResourceAdapter {
   }
 
   override get(resource: number): number {
-    return services.userStorage.getResource(resource);
+    return service('userStorage').getResource(resource);
   }
 
   override add(resource: number, amount: number, attributes: ChangeAttributes = {}): boolean {
-    services.userStorage.giveResource(resource, amount, { ...this._attributes, ...attributes });
+    service('userStorage').giveResource(resource, amount, { ...this._attributes, ...attributes });
     return true;
   }
 
   /** The board saves itself when it has given what was paid for. */
   override substract(resource: number, amount: number, attributes: ChangeAttributes = {}): boolean {
-    return services.userStorage.takeResource(resource, amount, { ...this._attributes, ...attributes }, false);
+    return service('userStorage').takeResource(
+      resource,
+      amount,
+      { ...this._attributes, ...attributes },
+      false,
+    );
   }
 }

@@ -1,11 +1,11 @@
 import { globalEvents } from '@quorvane/stage';
 import { type Options, SyncAdapter, type World } from '@quorvane/tesselix/engine';
 import { GameEvents } from '../../common/GameEvents';
+import { service } from '../../common/services';
 import { config } from '../../configs/config';
 import type { MergeGameData } from '../../legacy/components/saved-data/SavedData';
 import { copyOf } from '../../user/values';
 import type { StartBoard } from '../configs/startBoard';
-import { services } from '../services';
 import { readBoard, type SavedWorld, toPresetByNumber, toPresetByType, toSavedItem } from './boardRecord';
 
 const { field } = config.merge.places;
@@ -27,7 +27,7 @@ export class UserStorageSyncAdapter extends SyncAdapter {
   /** Null when the board can't be read. */
   override load(): Options | null {
     try {
-      const { userStorage } = services;
+      const userStorage = service('userStorage');
       const saved = this._read(userStorage.getMergeData());
       this._boardKey = userStorage.getCurrentMergeGameKey();
       return userStorage.isMergeStateInited() ? saved : { ...saved, ...copyOf(this._startBoard) };
@@ -39,11 +39,12 @@ export class UserStorageSyncAdapter extends SyncAdapter {
 
   override save(world: World): boolean {
     // Another board may be the current one already while this one still plays its last animations.
-    const isOwn = this._boardKey !== null && this._boardKey === services.userStorage.getCurrentMergeGameKey();
+    const isOwn =
+      this._boardKey !== null && this._boardKey === service('userStorage').getCurrentMergeGameKey();
     if (!isOwn || this._hasFailed) return false;
     try {
       this._write(world.serialize().components as unknown as SavedWorld);
-      services.userStorage.save();
+      service('userStorage').save();
       globalEvents.emit(GameEvents.PUSH_UPDATE);
       return true;
     } catch (error) {
@@ -63,7 +64,7 @@ export class UserStorageSyncAdapter extends SyncAdapter {
   }
 
   private _read(data: MergeGameData): Options {
-    const items = services.userStorage.getMergeItemsOnField();
+    const items = service('userStorage').getMergeItemsOnField();
     const { tiles, setAside } = readBoard(this._startBoard.tiles, items, this._isKnown);
     this._setAside = setAside;
     const { tutorial, refreshEmitCountTimer, dailyEntityEmitCounter, tasks, itemsPreset } = data;
@@ -76,7 +77,7 @@ export class UserStorageSyncAdapter extends SyncAdapter {
 
   /** Everything is put together before anything changes: a fault leaves the record as the last save had it. */
   private _write({ tiles, entityProbabilityPreset, ...world }: SavedWorld): void {
-    const { userStorage } = services;
+    const userStorage = service('userStorage');
     const items = tiles.cells.flatMap((cell) => toSavedItem(cell) ?? []);
     const onBoard = new Set(tiles.cells.map(({ entity }) => entity.id));
     const { tutorial, tasks, refreshEmitCountTimer, dailyEntityEmitCounter } = copyOf(world);

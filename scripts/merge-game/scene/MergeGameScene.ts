@@ -22,10 +22,13 @@ import type { SelectionViewComponent } from '@quorvane/tesselix/view';
 import { GameEvents } from '../../common/GameEvents';
 import { GameFlags } from '../../common/GameFlags';
 import { MergeGameKey } from '../../common/MergeGameKey';
+import { service } from '../../common/services';
 import { config } from '../../configs/config';
 import { ACTIONS } from '../../configs/constants/ActionConstants';
 import type { SavedMergeItem } from '../../legacy/components/saved-data/SavedData';
 import { AvailableMetaTasksInfoComponent } from '../../meta/components/attention-indicators/AvailableMetaTasksInfoComponent';
+import type { OffersInitComponent } from '../../meta/components/offers/OffersInitComponent';
+import { EventGameEvents } from '../../meta/modules/events/EventGameEvents';
 import { SceneManagerActionsConstants } from '../../scene-manager/SceneManagerActionsConstants';
 import { SceneName } from '../../scene-manager/SceneName';
 import type { MergeGame } from '../game/MergeGame';
@@ -38,20 +41,18 @@ import type { EntityInfoComponent } from '../panels/item-info/EntityInfoComponen
 import type { LayoutSortComponent } from '../panels/layout/LayoutSortComponent';
 import type { MergeGameBackgroundComponent } from '../panels/layout/MergeGameBackgroundComponent';
 import type { MergeGameSceneLayoutController } from '../panels/layout/MergeGameSceneLayoutController';
-import type { OffersWidget } from '../panels/neighbours';
+import type { FlashSaleBuilder } from '../panels/orders/FlashSale';
 import type { TaskCollectionViewComponent } from '../panels/orders/TaskCollectionViewComponent';
 import type { StorageViewComponent } from '../panels/storage/StorageViewComponent';
 import type { BoardViews } from './BoardViews';
 import { getTaskGroupInfo, noteActions, repeatHolds } from './followBoard';
 import { listenToBoard } from './listenToBoard';
-import { EventGameEvents } from './neighbours';
-import { sceneServices } from './sceneServices';
 import { showBoard } from './showBoard';
 
 /** By so much the canvas may change without the scene being laid out anew. */
 const CLOSE_SIZE = 64;
 
-const OFFER_BUILDERS: Readonly<Record<string, string>> = {
+const OFFER_BUILDERS: Readonly<Record<string, FlashSaleBuilder>> = {
   [MergeGameKey.Main]: 'FlashSaleOfferGroupContentBuilder',
   [MergeGameKey.NewYear]: 'NewYearFlashSaleOfferGroupContentBuilder',
 };
@@ -80,7 +81,7 @@ export class MergeGameScene extends EventListener(SceneComponent) {
   /** The layout chooses these three. */
   _inventorySlotView!: InventorySlotViewComponent;
   _storageView!: StorageViewComponent;
-  _offers!: OffersWidget;
+  _offers!: OffersInitComponent;
 
   private _mergeGame: MergeGame | null = null;
   /** Names. Others hold this very list. */
@@ -104,8 +105,8 @@ export class MergeGameScene extends EventListener(SceneComponent) {
     this._isGone = true;
     globalEvents.offOwner(this);
     super.onDestroy();
-    sceneServices.eventGameManager.removeAll();
-    sceneServices.mergeGameManager.setCurrentGame(null);
+    service('EventGameManager').removeAll();
+    service('MergeGameManager').setCurrentGame(null);
     this._mergeGame = null;
     globals[GameFlags.MERGE_GAME_ACTIONS_ACTIVE] = false;
     globals[GameFlags.BOOSTER_HINT_SHOWS] = false;
@@ -113,7 +114,10 @@ export class MergeGameScene extends EventListener(SceneComponent) {
 
   /** Builds the board, brings the player's items onto it and lets it live. */
   override async run(): Promise<void> {
-    const { backdropManager, mergeGameManager, eventGameManager, windowManager } = sceneServices;
+    const backdropManager = service('BackdropManager');
+    const mergeGameManager = service('MergeGameManager');
+    const eventGameManager = service('EventGameManager');
+    const windowManager = service('WindowManager');
     const prefabs = this.getResources();
     this._gridView.clean();
     this._gridView.setAvailableNodeHandler((node) => backdropManager.hasHighlight(node));
@@ -149,11 +153,11 @@ export class MergeGameScene extends EventListener(SceneComponent) {
   }
 
   exitGame(): Promise<void> {
-    return sceneServices.actionManager.run(ACTIONS.BACK_TO_LAST_ROOM);
+    return service('ActionManager').run(ACTIONS.BACK_TO_LAST_ROOM);
   }
 
   showInventoryWindow(): Promise<void> {
-    return sceneServices.actionManager.run(ACTIONS.SHOW_INVENTORY_WINDOW);
+    return service('ActionManager').run(ACTIONS.SHOW_INVENTORY_WINDOW);
   }
 
   /** The prefabs of the board by name, as far as they are loaded. */
@@ -182,7 +186,10 @@ export class MergeGameScene extends EventListener(SceneComponent) {
   }
 
   private async _open(canvas: Node): Promise<void> {
-    const { presenterManager, mergeGameManager, actionManager, sdks } = sceneServices;
+    const presenterManager = service('MergeScenePresenterManager');
+    const mergeGameManager = service('MergeGameManager');
+    const actionManager = service('ActionManager');
+    const sdks = service('sdks');
     await presenterManager.init();
     // The player may have left meanwhile. A board without a scene would go on saving itself.
     if (this._isGone) return;
@@ -194,12 +201,14 @@ export class MergeGameScene extends EventListener(SceneComponent) {
     await this.run();
     this._taskCollectionSortComponent.init();
     this._offers.init();
-    sdks.analytics.event('game:merge:started', { balance: sceneServices.balance || 'default' });
+    sdks.analytics.event('game:merge:started', {
+      balance: service('RemoteConfigStorage').getConfig()['balance'] || 'default',
+    });
     if (canvas.isValid) canvas.on(NodeEvent.SIZE_CHANGED, this._onCanvasSizeChanged, this);
   }
 
   private _createMergeGame(prefabs: Readonly<Record<string, Prefab>>): MergeGame {
-    const { mergeGameManager } = sceneServices;
+    const mergeGameManager = service('MergeGameManager');
     const game = mergeGameManager.createCurrentGame();
     const boardKey = mergeGameManager.getCurrentGameKey();
     this._updateActiveEvents();
@@ -241,7 +250,8 @@ export class MergeGameScene extends EventListener(SceneComponent) {
   }
 
   private _updateActiveEvents(): void {
-    const { eventGameManager, mergeGameManager } = sceneServices;
+    const eventGameManager = service('EventGameManager');
+    const mergeGameManager = service('MergeGameManager');
     const names = eventGameManager.getActiveEventsIdsByMergeGame(mergeGameManager.getCurrentGameKey());
     this._activeEvents.splice(0, Number.POSITIVE_INFINITY, ...names);
   }
@@ -249,12 +259,12 @@ export class MergeGameScene extends EventListener(SceneComponent) {
   private _onCanvasSizeChanged(): void {
     const { width, height } = this.node.scene!.canvas;
     const { width: startWidth, height: startHeight } = this._startCanvasSize;
-    if (!sceneServices.mustReopenAfterResize || this._isCanvasSizeChangeReacted) return;
+    if (!service('NeedRebootGameSceneAfterChangeDimensions').get() || this._isCanvasSizeChangeReacted) return;
     if (this._isCanvasSizeClose(startWidth, startHeight, width, height) || globals['isPaymentProcess'])
       return;
     this._isCanvasSizeChangeReacted = true;
     const { SCENE_MANAGER_CHANGE_SCENE } = SceneManagerActionsConstants;
-    sceneServices.actionManager
+    service('ActionManager')
       .run(SCENE_MANAGER_CHANGE_SCENE, { sceneName: SceneName.Merge })
       .catch(reportError);
   }

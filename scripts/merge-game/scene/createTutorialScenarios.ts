@@ -21,10 +21,12 @@ import {
 } from '@quorvane/playrig';
 import { InputSystem, PipelineSystem } from '@quorvane/tesselix/engine';
 import { ScenarioGameActionBuilder } from '@quorvane/tesselix/view';
+import type { WindowsHelper } from '../../window-manager/WindowsHelper';
 import { ByConfigEntityFinder } from '../entities/ByConfigEntityFinder';
 import type { MergeGame } from '../game/MergeGame';
-import type { OpenWindows } from '../neighbours';
-import type { EventBar, ItemPanel, OrderList } from '../tutorial/panels';
+import type { EventBarComponent } from '../panels/event-bar/EventBarComponent';
+import type { EntityInfoComponent } from '../panels/item-info/EntityInfoComponent';
+import type { TaskCollectionViewComponent } from '../panels/orders/TaskCollectionViewComponent';
 import { ActionScenarioProducer } from '../tutorial/producers/ActionScenarioProducer';
 import { EntityInfoScenarioProducer } from '../tutorial/producers/EntityInfoScenarioProducer';
 import { EventBarScenarioProducer } from '../tutorial/producers/EventBarScenarioProducer';
@@ -44,12 +46,12 @@ import { InputSystemScenarioProducer } from './InputSystemScenarioProducer';
 
 export interface TutorialScenarioOptions {
   game: MergeGame;
-  orderList: OrderList;
-  itemPanel: ItemPanel;
-  eventBar: EventBar;
+  orderList: TaskCollectionViewComponent;
+  itemPanel: EntityInfoComponent;
+  eventBar: EventBarComponent;
   backdropManager: BackdropManager;
   windowManager: WindowManager;
-  windowsHelper: OpenWindows;
+  windowsHelper: WindowsHelper;
   actionManager: Pick<ActionManager, 'run'>;
   translate(key: string): string;
 }

@@ -1,5 +1,5 @@
+import { service } from '../../common/services';
 import { config } from '../../configs/config';
-import { services } from '../services';
 
 const PARAM = 'levelUpRewardReceived';
 const { experienceLevels, resources } = config.general;
@@ -8,14 +8,14 @@ type ReceivedLevels = Record<number, boolean>;
 
 /** Nobody is paid for beginning the game. */
 function getReceived(): ReceivedLevels {
-  const { userStorage } = services;
+  const userStorage = service('userStorage');
   const received = userStorage.getParam<ReceivedLevels>(PARAM);
   if (received) return received;
   userStorage.setParam(PARAM, { 1: true });
   return { 1: true };
 }
 
-export const getPlayerLevel = (): number => services.userStorage.getResource(resources.experienceLevel);
+export const getPlayerLevel = (): number => service('userStorage').getResource(resources.experienceLevel);
 
 /** The first level that the player has reached and was not paid for. */
 export function findUnpaidLevel(): number | null {
@@ -29,5 +29,5 @@ export function findUnpaidLevel(): number | null {
 }
 
 export function markLevelPaid(level: number): void {
-  services.userStorage.setParam(PARAM, { ...getReceived(), [level]: true });
+  service('userStorage').setParam(PARAM, { ...getReceived(), [level]: true });
 }

@@ -1,5 +1,5 @@
 import { Component, component, type Sprite } from '@quorvane/stage';
-import { services } from '../services';
+import { service } from '../../common/services';
 import type { RoomSprite } from './RoomSprite';
 
 /** Shows behind the board a picture of the room that the player is decorating. */
@@ -9,7 +9,7 @@ export class mergeBackgroundMergeComponent extends Component {
   backgrounds: RoomSprite[] = [];
 
   override onLoad(): void {
-    const room = services.userStorage.getParam<number>('currentRoomConfigId');
+    const room = service('userStorage').getParam<number>('currentRoomConfigId');
     const background = this.backgrounds.find(({ roomConfigId }) => roomConfigId === room);
     if (background && this.backgroundView) this.backgroundView.spriteFrame = background.sprite;
   }

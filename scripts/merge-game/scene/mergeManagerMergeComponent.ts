@@ -1,20 +1,18 @@
 import { Inject } from '@quorvane/corebits';
-import type { WindowManager } from '@quorvane/playrig';
-import { Component, component, director, globalEvents, globals, reportError } from '@quorvane/stage';
+import type { ActionManager, WindowManager } from '@quorvane/playrig';
+import { Component, component, globalEvents, globals, reportError } from '@quorvane/stage';
+import { findShop } from '#scripts/common/findShop';
+import type { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
 import { GameEvents } from '../../common/GameEvents';
 import { GameFlags } from '../../common/GameFlags';
+import { InterfaceEvents } from '../../common/InterfaceEvents';
+import { TASK_GAME_EXECUTED, type TaskGameManager } from '../../common/quietModules';
+import { service } from '../../common/services';
 import { ACTIONS } from '../../configs/constants/ActionConstants';
-import { InterfaceEvents } from '../../meta/components/helpers/InterfaceEvents';
-import { services } from '../services';
+import { EventGameEvents } from '../../meta/modules/events/EventGameEvents';
+import type { EventGameManager } from '../../meta/modules/events/EventGameManager';
+import type { PaymentHelper } from '../../payment/PaymentHelper';
 import { findUnpaidLevel, getPlayerLevel, markLevelPaid } from './levelUpReward';
-import {
-  type Actions,
-  EventGameEvents,
-  type Purchases,
-  type SceneEventGames,
-  TASK_GAME_EXECUTED,
-  type TaskGames,
-} from './neighbours';
 
 /** Seconds until a busy scene is looked at again. */
 const RETRY = 0.3;
@@ -50,21 +48,15 @@ const RELAYED = {
   [EventGameEvents.AWAIT_EXTENSION_END]: GameEvents.END_AWAIT_EXTENSION,
 };
 
-interface Shop extends Component {
-  isStarterPackSaleAllowed(): boolean;
-  /** Without a name, whether any event's pack may be offered. */
-  isEventPackSaleAllowed(eventName?: string): boolean;
-}
-
 /** Looks, whenever the board has come to rest, whether something is due: offers, a new level, events, tasks. */
 @component('mergeManagerMergeComponent', { menu: 'Merge/MergeManager' })
 export class mergeManagerMergeComponent extends Component {
-  @Inject('EventGameManager') private readonly _eventGameManager!: SceneEventGames;
-  @Inject('TaskGameManager') private readonly _taskGameManager!: TaskGames;
-  @Inject('PaymentHelper') private readonly _paymentHelper!: Purchases;
-  @Inject('ActionManager') private readonly _actionManager!: Actions;
+  @Inject('EventGameManager') private readonly _eventGameManager!: EventGameManager;
+  @Inject('TaskGameManager') private readonly _taskGameManager!: TaskGameManager;
+  @Inject('PaymentHelper') private readonly _paymentHelper!: PaymentHelper;
+  @Inject('ActionManager') private readonly _actionManager!: Pick<ActionManager, 'run'>;
   @Inject('WindowManager') private readonly _windowManager!: Pick<WindowManager, 'getCurrentWindow'>;
-  private _shopManager: Shop | null = null;
+  private _shopManager: shopManagerComponent | null = null;
   private _isGone = false;
   /** Touches are blocked by this component, and by nobody else here. */
   private _isBlocking = false;
@@ -73,7 +65,7 @@ export class mergeManagerMergeComponent extends Component {
   override onLoad(): void {
     for (const flag of LEFT_OVER) globals[flag] = false;
     globalEvents.on(GameEvents.MERGE_MANAGER_UPDATE_STATE, this._retry, this);
-    this._shopManager = director.scene?.getComponentInChildren<Shop>('shopManagerComponent') ?? null;
+    this._shopManager = findShop();
     for (const [event, relayed] of Object.entries(RELAYED)) {
       this._eventGameManager.on(event, (game: unknown) => globalEvents.emit(relayed, game), this);
     }
@@ -82,7 +74,7 @@ export class mergeManagerMergeComponent extends Component {
   }
 
   override start(): void {
-    if ((services.userStorage.getTutorial() ?? 0) > 0) {
+    if ((service('userStorage').getTutorial() ?? 0) > 0) {
       globalEvents.emit(InterfaceEvents.SHOW, { withoutAnimation: true });
     }
     this.updateStateAsync().then(() => globalEvents.emit(GameEvents.MERGE_UPDATE), reportError);
@@ -107,7 +99,7 @@ export class mergeManagerMergeComponent extends Component {
       !this._isGone &&
       this.isValid &&
       !BUSY.some((flag) => globals[flag]) &&
-      services.userStorage.getMergeTutorial().isComplete === true
+      service('userStorage').getMergeTutorial().isComplete === true
     );
   }
 

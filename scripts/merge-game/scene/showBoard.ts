@@ -1,10 +1,10 @@
 import type { Node, Prefab } from '@quorvane/stage';
+import { service } from '../../common/services';
 import type { MergeGame } from '../game/MergeGame';
 import type { BoardViews } from './BoardViews';
 import { createRenderPipeline } from './createBoardRenderer';
 import { createTutorialScenarios } from './createTutorialScenarios';
 import { createGameActionPipeline } from './pipeline/createGameActionPipeline';
-import { sceneServices } from './sceneServices';
 
 export interface ShownBoard {
   game: MergeGame;
@@ -19,8 +19,13 @@ export interface ShownBoard {
 
 /** From its first run on, the board is seen and heard, and its lessons play. */
 export function showBoard({ game, prefabs, views, node, activeEvents }: ShownBoard): void {
-  const { actionManager, backdropManager, windowManager, windowsHelper } = sceneServices;
-  const { eventGameManager, languageHelper, sdks } = sceneServices;
+  const actionManager = service('ActionManager');
+  const backdropManager = service('BackdropManager');
+  const windowManager = service('WindowManager');
+  const windowsHelper = service('WindowsHelper');
+  const eventGameManager = service('EventGameManager');
+  const languageHelper = service('languageHelper');
+  const sdks = service('sdks');
   game.setRenderPipeline(createRenderPipeline(game, prefabs, views.grid, node));
   const tutorial = createTutorialScenarios({
     game,
@@ -45,7 +50,7 @@ export function showBoard({ game, prefabs, views, node, activeEvents }: ShownBoa
       backdropManager,
       eventGameManager,
       sdks,
-      createRewardFlight: () => sceneServices.createRewardFlight(),
+      createRewardFlight: () => service('RewardSpillCollectAnimationCreator'),
     }),
   );
 }

@@ -1,7 +1,7 @@
 import type { EventKey } from '@quorvane/corebits';
 import { ActionCaller, type ActionManager } from '@quorvane/playrig';
 import { globalEvents } from '@quorvane/stage';
-import type { ChangeableEvent } from './neighbours';
+import type { EventGame } from '../modules/events/EventGame';
 
 type Run = (options: never) => unknown;
 type Options = Record<string, unknown>;
@@ -35,7 +35,7 @@ export function watchActions() {
 }
 
 /** An event with a record of its own. */
-export function openEvent<Event = ChangeableEvent>(config: object = {}, own: object = {}) {
+export function openEvent<Event = EventGame>(config: object = {}, own: object = {}) {
   const params: Record<string, unknown> = {};
   const saves: string[] = [];
   const event = {

@@ -1,7 +1,7 @@
 import { EventEmitter, type EventKey } from '@quorvane/corebits';
 import { Component, component } from '@quorvane/stage';
-import { type LocalisedLabel, showRaw } from './helpers/LocalisedLabel';
-import { services } from './helpers/services';
+import { type LocalisedLabel, showRaw } from '../../common/LocalisedLabel';
+import { service } from '../../common/services';
 import { tell } from './helpers/tell';
 
 /** Shows how long it is until a date, and tells when that has come. */
@@ -44,7 +44,7 @@ export class CountdownTimerComponent extends Component {
     if (this._hideIfNoTargetDate) this.node.active = date !== null;
     if (!date) return;
     const left = date.getTime() - Date.now();
-    showRaw(this._label, services.timerHelper.format(Math.round(left / 1000)));
+    showRaw(this._label, service('timerHelper').format(Math.round(left / 1000)));
     if (left > 0 || this._allowNegativeRange) return;
     this.unschedule(this.#updateState);
     void tell(this.events, this.#timesUpEvent);

@@ -1,5 +1,5 @@
 import { Component, component } from '@quorvane/stage';
-import { type LocalisedLabel, showRaw } from './helpers/LocalisedLabel';
+import { type LocalisedLabel, showRaw } from '../../common/LocalisedLabel';
 
 /** A number that shows only while there is something to count. */
 @component('CounterBadgeComponent', { menu: 'Ruzid/Common/Components/CounterBadgeComponent' })

@@ -2,8 +2,8 @@ import type { EventKey } from '@quorvane/corebits';
 import { ButtonControlComponent, type ButtonOptions } from '@quorvane/playrig';
 import { component, type Node, reportError } from '@quorvane/stage';
 import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
+import { type LabelText, localisedLabelOn } from '../../common/LocalisedLabel';
 import { GrayscaleButtonComponent } from './GrayscaleButtonComponent';
-import { type LabelText, localisedLabelOn } from './helpers/LocalisedLabel';
 import { NodeAnalyticsComponent } from './NodeAnalyticsComponent';
 import type { ResourceIconComponent } from './ResourceIconComponent';
 

@@ -1,16 +1,5 @@
 import { Button, Component, component, NodeEvent, reportError } from '@quorvane/stage';
-import { service } from './helpers/services';
-
-interface TapRecord {
-  key: string;
-  info?: string;
-  type: 'node';
-  eventType: 'touchEnd';
-}
-
-interface AnalyticsHandler {
-  handle(record: TapRecord): Promise<unknown>;
-}
+import { service } from '../../common/services';
 
 /** Reports taps on its node. */
 @component('NodeAnalyticsComponent', { menu: 'Ruzid/Common/Components/NodeAnalyticsComponent' })
@@ -43,7 +32,7 @@ export class NodeAnalyticsComponent extends Component {
     const button = this.getComponent(Button);
     if (button && !(button.interactable && button.enabled)) return;
     const { _key: key, _info: info } = this;
-    const record: TapRecord = { key, ...(info && { info }), type: 'node', eventType: 'touchEnd' };
-    service<AnalyticsHandler>('AnalyticsHandler').handle(record).catch(reportError);
+    const record = { key, ...(info && { info }), type: 'node', eventType: 'touchEnd' };
+    service('AnalyticsHandler').handle(record).catch(reportError);
   }
 }

@@ -2,8 +2,8 @@ import { Component, component, type Node, Sprite } from '@quorvane/stage';
 import type { AnimatedReward, ShownReward } from '#scripts/common/rewards/AnimatedReward';
 import { config } from '#scripts/configs/config';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
-import { type LocalisedLabel, showRaw } from './helpers/LocalisedLabel';
-import { services } from './helpers/services';
+import { type LocalisedLabel, showRaw } from '../../common/LocalisedLabel';
+import { service } from '../../common/services';
 import { ResourceIconMode } from './ResourceIconMode';
 import type { ResourceIconNode } from './ResourceIconNode';
 
@@ -110,7 +110,7 @@ export class ResourceIconComponent extends Component {
   #showMergeItem({ type, mergeItemId, size }: ShownReward): void {
     if (type !== resourcesEnum.mergeItem || mergeItemId === undefined) return;
     const sprite = this.getIconNode()?.getComponent(Sprite);
-    if (sprite) sprite.spriteFrame = services.metaHelper.getMergeItemView(mergeItemId, size);
+    if (sprite) sprite.spriteFrame = service('metaHelper').getMergeItemView(mergeItemId, size);
   }
 
   #showName({ type, amount, mergeItemId }: ShownReward): void {
@@ -142,7 +142,7 @@ export class ResourceIconComponent extends Component {
   }
 
   #pluralOf(amount: number): string {
-    const { languageHelper } = services;
+    const languageHelper = service('languageHelper');
     const forms = languageHelper.get(`${config.general.resources[this._resource]}Plural`);
     return (Array.isArray(forms) && languageHelper.pluralize(amount, forms)) || '';
   }

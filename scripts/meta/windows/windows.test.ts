@@ -2,6 +2,7 @@ import { WindowComponent } from '@quorvane/playrig';
 import { Button, definePrefab, globals, make, node, ProgressBar, ScrollView, Sprite } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
+import type { ShopOfferCardContent } from '#scripts/meta/windows/shop/content/ShopOfferCardContent';
 import { ExtendedButtonControlComponent } from '../components/ExtendedButtonControlComponent';
 import type { TestLabel } from '../components/helpers/kit.fixture';
 import { PlayerLevelWindowLayoutComponent } from './awards/PlayerLevelWindowLayoutComponent';
@@ -10,7 +11,7 @@ import { InventoryCardComponent } from './inventory/InventoryCardComponent';
 import { InventoryWindowLayoutComponent } from './inventory/InventoryWindowLayoutComponent';
 import { LocalWindowComponent } from './LocalWindowComponent';
 import { MergeItemLineCardComponent } from './merge-item-line/MergeItemLineCardComponent';
-import type { LineItem, LineOffer } from './merge-item-line/MergeItemLineContent';
+import type { LineItem } from './merge-item-line/MergeItemLineContent';
 import { RewardsListRewardComponent } from './rewards/RewardsListRewardComponent';
 import { RewardsListWindowLayoutComponent } from './rewards/RewardsListWindowLayoutComponent';
 import { HiddenConsole } from './settings/HiddenConsole';
@@ -80,7 +81,7 @@ test('a card of the bag serves one tap, and the others move up', () => {
 const buyButton = {
   prefab: definePrefab(() => node({ components: [make(ExtendedButtonControlComponent)] })),
 };
-const offer = { offerId: 'cheap', layout: { items: [] }, buyButton: {} } as unknown as LineOffer;
+const offer = { offerId: 'cheap', layout: { items: [] }, buyButton: {} } as unknown as ShopOfferCardContent;
 
 test.each<[string, Partial<LineItem>, unknown[]]>([
   ['has been found', { isOpened: true }, [255, false, false]],

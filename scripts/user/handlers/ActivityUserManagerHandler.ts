@@ -1,4 +1,4 @@
-import type { Analytics } from '#scripts/legacy/components/services/neighbours';
+import type { Sdks } from '#scripts/sdks/sdks';
 import type { UserData } from '../UserData';
 import { type Authorizations, UserManagerHandler, type UserOperations } from '../UserManagerHandler';
 import type { ActivityRecord } from '../UserRecord';
@@ -18,9 +18,9 @@ const SAVES_PER_SESSION = 300;
 /** Keeps in the record how much and how often the player plays. */
 export class ActivityUserManagerHandler extends UserManagerHandler {
   private readonly tracker: ActivityKeeper;
-  private readonly sdks: { analytics: Analytics };
+  private readonly sdks: Pick<Sdks, 'analytics'>;
 
-  constructor(options: { activityTracker: ActivityKeeper; sdks: { analytics: Analytics } }) {
+  constructor(options: { activityTracker: ActivityKeeper; sdks: Pick<Sdks, 'analytics'> }) {
     super();
     this.tracker = options.activityTracker;
     this.sdks = options.sdks;

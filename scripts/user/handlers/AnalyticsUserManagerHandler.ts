@@ -1,11 +1,11 @@
-import type { Analytics } from '#scripts/legacy/components/services/neighbours';
+import type { Sdks } from '#scripts/sdks/sdks';
 import { UserManagerHandler } from '../UserManagerHandler';
 
 /** Base of the hooks that report what happens to records. Nothing waits for a report. */
 export class AnalyticsUserManagerHandler extends UserManagerHandler {
-  private readonly sdks: { analytics: Analytics };
+  private readonly sdks: Pick<Sdks, 'analytics'>;
 
-  constructor({ sdks }: { sdks: { analytics: Analytics } }) {
+  constructor({ sdks }: { sdks: Pick<Sdks, 'analytics'> }) {
     super();
     this.sdks = sdks;
   }

@@ -58,7 +58,7 @@ const stored: SavedData = {
 
 const party = {
   ...{ eventName: 'gardenParty', isActive: true, isAvailable: true, timeLeftForEnd: 93_784_000 },
-  ...{ config: {}, getParam: () => undefined },
+  ...{ config: {}, getParam: () => undefined, needToShowAccentIndicator: () => false },
 };
 const asked: string[] = [];
 const sdks = { analytics: { event() {} } };

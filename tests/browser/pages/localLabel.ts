@@ -1,5 +1,5 @@
 import { Component, component, Label } from '@quorvane/stage';
-import type { LabelText, LocalisedLabel } from '#scripts/meta/components/helpers/LocalisedLabel';
+import type { LabelText, LocalisedLabel } from '#scripts/common/LocalisedLabel';
 
 const files = import.meta.glob<Record<string, unknown>>('../../../assets/locales/{common,merge}/en.json', {
   eager: true,

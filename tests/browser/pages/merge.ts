@@ -29,6 +29,7 @@ import {
 } from '#scripts/merge-game/configs/composition/mergeGameConfigurators';
 import { MergeEntitiesConfig } from '#scripts/merge-game/configs/MergeEntitiesConfig';
 import { MergeGameManager } from '#scripts/merge-game/game/MergeGameManager';
+import { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
 import { translate } from './localLabel';
 
 const modules: Modules = import.meta.glob('./resources/**/*.ts', { base: '../../../assets' });
@@ -59,13 +60,8 @@ const asked: string[] = [];
 const userStorage = new UserStorage();
 const metaHelper = new MetaHelper();
 const mergeHelper = new MergeHelper();
-const eventGameManager = Object.assign(new EventEmitter(), {
-  check: async () => {},
-  getActiveEvents: () => [],
-  getEventByName: () => null,
-  getEventsByGroup: () => [],
-  getActiveEventsIdsByMergeGame: () => [],
-});
+const eventGameManager = new EventGameManager();
+await eventGameManager.init();
 const adService = { hasAd: () => false };
 const mergeGameManager = new MergeGameManager({
   eventGameManager,

@@ -39,6 +39,7 @@ import { RewardsDIConfig } from '#scripts/configs/RewardsDIConfig';
 import { RoomsDIConfig } from '#scripts/configs/RoomsDIConfig';
 import { WindowsDIConfig } from '#scripts/configs/WindowsDIConfig';
 import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
+import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
 import '#scripts/legacy/components/language/languageTranslator';
 import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
 import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
@@ -104,6 +105,7 @@ function eventsWith(eventName: string): object {
     getEventByName: (name: string) => (name === eventName ? event : null),
     getEventsByGroup: () => [],
     isBlockingEventActive: () => false,
+    init: async () => {},
     check: async () => {},
   };
 }
@@ -199,6 +201,7 @@ await Promise.all(
 );
 await resources.load('ui/scenery/room');
 globals['currentRoom'] = userStorage.getCurrentRoom();
+await di.create<EventGameManager>('EventGameManager').init();
 await di.create<{ init(): Promise<void> }>('AdService').init();
 await di.create<PaymentService>('PaymentService').init();
 di.create<PaymentHelper>('PaymentHelper').syncPurchasesOnce();

@@ -1,16 +1,11 @@
 import { Inject } from '@quorvane/corebits';
+import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
 import { EventNames } from '#scripts/meta/modules/events/EventNames';
 import { resourcesEnum } from '../../general/resourcesEnum';
 import { getNearestWeeklyInterval } from '../weeklySchedule';
 
-interface EventGames {
-  getEventByName(name: string): object | null | undefined;
-  /** True until a run of the event, or of one of its group, has ended. */
-  eventGroupIsFirstStart(event: object): boolean;
-}
-
 function isFirstRun(): boolean {
-  const games = Inject.getRegistry()?.getInject('EventGameManager') as EventGames | null | undefined;
+  const games = Inject.getRegistry()?.getInject('EventGameManager') as EventGameManager | null | undefined;
   const event = games?.getEventByName(EventNames.PRECISE_THROW);
   return Boolean(event && games?.eventGroupIsFirstStart(event));
 }

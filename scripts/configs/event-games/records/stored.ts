@@ -1,10 +1,10 @@
-import { services } from '#scripts/meta/components/helpers/services';
+import { service } from '#scripts/common/services';
 import type { EventName } from '#scripts/meta/modules/events/EventNames';
 import type { EventRecord } from '#scripts/meta/modules/events/EventRecord';
 
 /** When the event has begun last; an invalid date before its first run. */
 export const startedAt = (event: EventName) => (): Date =>
-  new Date(services.userStorage.getEventGameData<EventRecord>(event).startedAt ?? Number.NaN);
+  new Date(service('userStorage').getEventGameData<EventRecord>(event).startedAt ?? Number.NaN);
 
 /** When the player has paid last; long ago for those who never did. */
-export const lastPaidAt = (): number => services.userStorage.getParam<number>('lastPaymentDate') ?? 0;
+export const lastPaidAt = (): number => service('userStorage').getParam<number>('lastPaymentDate') ?? 0;

@@ -1,5 +1,5 @@
 import type { Node } from '@quorvane/stage';
-import { localisedLabelOn } from '#scripts/meta/components/helpers/LocalisedLabel';
+import { localisedLabelOn } from '#scripts/common/LocalisedLabel';
 
 /** Says who speaks. */
 export class NamePlate {

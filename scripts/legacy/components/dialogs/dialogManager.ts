@@ -13,8 +13,8 @@ import {
   WHITE,
 } from '@quorvane/stage';
 import { GameFlags } from '#scripts/common/GameFlags';
+import { service } from '#scripts/common/services';
 import { dialogManagerState as State } from '#scripts/configs/general/dialogManagerState';
-import { services } from '#scripts/meta/components/helpers/services';
 import type { languageTranslator } from '../language/languageTranslator';
 import { report } from '../meta/ask';
 import { gameHelper } from '../services/gameHelper';
@@ -274,7 +274,7 @@ export class dialogManager extends Component {
     const lines = this.currentDialog ?? [];
     report('game:room:dialog', {
       type,
-      dialogId: services.userStorage.getParam('tutorialStep'),
+      dialogId: service('userStorage').getParam('tutorialStep'),
       step: this.step,
       stepTotal: lines.length - 1,
       dialogName: lines[this.step]?.Dialog_ID ?? '',

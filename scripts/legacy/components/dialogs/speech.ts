@@ -1,10 +1,10 @@
 import { Label } from '@quorvane/stage';
-import { services } from '#scripts/meta/components/helpers/services';
+import { service } from '#scripts/common/services';
 import { languageHelper } from '../language/languageHelper';
 import type { languageTranslator } from '../language/languageTranslator';
 
 const named = (key: string, otherwise = ''): string =>
-  services.userStorage.getParam<string>(key) || otherwise;
+  service('userStorage').getParam<string>(key) || otherwise;
 
 /** A line of a dialog with the names that the player has chosen. */
 export function speechOf(key: string): string {

@@ -1,7 +1,7 @@
 import { globals, record, type SpriteFrame } from '@quorvane/stage';
 import '#scripts/common/sceneNotes';
+import { service } from '#scripts/common/services';
 import { rooms } from '#scripts/configs/meta/rooms';
-import { service } from '#scripts/meta/components/helpers/services';
 import { SceneName } from '#scripts/scene-manager/SceneName';
 import './curtainNotes';
 
@@ -23,11 +23,6 @@ export class EventBackgrounds {
   ) {}
 }
 
-interface Events {
-  readonly inited: boolean;
-  getActiveEvents(): readonly { eventName: string }[];
-}
-
 /** The picture for the way to a room or, while an event is on, to the board. None keeps the present one. */
 export function choosePicture(
   forRooms: readonly LoaderSprite[],
@@ -36,7 +31,7 @@ export function choosePicture(
 ): SpriteFrame | null {
   const room = globals._loaderBackgroundId ?? 0;
   const way = [currentScene, globals.prevScene, globals.nextScene];
-  const events = service<Events>('EventGameManager');
+  const events = service('EventGameManager');
   if (events.inited && way.includes(SceneName.Merge)) {
     for (const { eventName } of events.getActiveEvents()) {
       const pictures = forEvents.find(({ event }) => event === eventName)?.backgrounds;

@@ -22,10 +22,9 @@ import {
 } from '@quorvane/stage';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { SceneEvents } from '#scripts/common/SceneEvents';
+import { service } from '#scripts/common/services';
 import { startDots, stopDots } from '#scripts/fader-manager/loadingDots';
-import { service, services } from '#scripts/meta/components/helpers/services';
 import { askForInterstitials } from '#scripts/scene-manager/askForInterstitials';
-import type { SceneFaderContext } from '#scripts/scene-manager/SceneFaderContext';
 import { SceneName } from '#scripts/scene-manager/SceneName';
 import { report } from '../meta/ask';
 import type { SceneRequest } from './curtainNotes';
@@ -125,7 +124,7 @@ export class faderScript extends Component {
       globals.nextScene = scene;
       globals.prevScene = this.currentSceneName;
       const isRoomOrBoard = scene === SceneName.Main || scene === SceneName.Merge;
-      const room = services.userStorage.getParam<number>('currentRoomConfigId');
+      const room = service('userStorage').getParam<number>('currentRoomConfigId');
       globals._loaderBackgroundId = isRoomOrBoard ? (room ?? 0) : 0;
       scene = SceneName.Loader;
       this.setBackground();
@@ -219,6 +218,6 @@ function arrive(scene: SceneName, { isFirstLoad, onEnd }: SceneRequest): void {
     report('game', { type: 'loaded', loadingTime: startGameTime ? Date.now() - startGameTime : 0 });
   }
   onEnd?.();
-  service<SceneFaderContext>('SceneFaderContext').finishSceneChange();
-  askForInterstitials(services.actionManager, { sceneName: scene, isFirstLoad });
+  service('SceneFaderContext').finishSceneChange();
+  askForInterstitials(service('ActionManager'), { sceneName: scene, isFirstLoad });
 }

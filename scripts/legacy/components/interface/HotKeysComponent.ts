@@ -11,15 +11,15 @@ import {
   system,
 } from '@quorvane/stage';
 import { GameFlags } from '#scripts/common/GameFlags';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { service } from '#scripts/common/services';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
-import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
-import { service } from '#scripts/meta/components/helpers/services';
 import { SceneName } from '#scripts/scene-manager/SceneName';
 import { DialogEvents } from '../dialogs/DialogEvents';
 import { RoomEvents } from '../meta/RoomEvents';
 import '../meta/roomNotes';
 import { getLocation } from '../services/interfaceItems';
-import { hudServices, runAction } from './hudServices';
+import { runAction } from './hudServices';
 import { inputBlocker } from './inputBlocker';
 import { isSet } from './tapGate';
 
@@ -28,10 +28,6 @@ const SCENES: readonly string[] = [SceneName.Main, SceneName.ArtGallery, ...BOAR
 const BACK = ['escape', 'backspace', 'back'];
 /** Seconds. */
 const REST = 0.3;
-
-interface DevConsoleState {
-  component?: { hide(): unknown } | null;
-}
 
 /** One way back for keyboards and phones: it closes whatever is on top. */
 @component('HotKeysComponent', { menu: 'Ruzid/Common/Interface/HotKeysComponent' })
@@ -75,8 +71,8 @@ export class HotKeysComponent extends Component {
   }
 
   #goBack(scene: string): void {
-    const console = service<DevConsoleState>('DevConsoleState').component;
-    const { windowsHelper } = hudServices;
+    const console = service('DevConsoleState').component;
+    const windowsHelper = service('WindowsHelper');
     if (console) console.hide();
     else if (isSet(GameFlags.DIALOG_IS_ACTIVE)) globalEvents.emit(DialogEvents.SKIP);
     else if (windowsHelper.isWindowOpened()) windowsHelper.closeCurrentWindow().catch(reportError);

@@ -1,7 +1,7 @@
 import { type Node, stopAllActions } from '@quorvane/stage';
 import { GameFlags } from '#scripts/common/GameFlags';
+import { service } from '../../../common/services';
 import type { HideRequest, ShowRequest } from './HudRequest';
-import { hudServices } from './hudServices';
 import { type Done, inParallel, type Work } from './inParallel';
 import { interfaceItemComponent } from './items/interfaceItemComponent';
 import { interfaceItemWindowComponent } from './items/interfaceItemWindowComponent';
@@ -75,7 +75,7 @@ export class HudItems {
         (items.length === 0 || items.includes(one.name)) &&
         !except.includes(one.name),
     );
-    if (candidates.length > 0) this.lastWindowId = hudServices.windowsHelper.getCurrentWindowKey();
+    if (candidates.length > 0) this.lastWindowId = service('WindowsHelper').getCurrentWindowKey();
     const staysForWindow = ({ item }: HudItem): boolean =>
       item instanceof interfaceItemWindowComponent && !item.needsChange(this.lastWindowId);
     const leaving = candidates.filter((one) => !staysForWindow(one));
@@ -160,7 +160,7 @@ export class HudItems {
   private comeToWindows({ except = [], withoutAnimation, checkWindows }: HideRequest): Work[] {
     const { windowDependantItems: items } = this;
     if (items.length === 0) return [];
-    const { windowsHelper } = hudServices;
+    const windowsHelper = service('WindowsHelper');
     const current = windowsHelper.getCurrentWindowKey();
     const isWindowOpen = checkWindows && windowsHelper.isWindowOpened();
     return items

@@ -1,7 +1,7 @@
 import { BlockInput, errorHook, globalEvents, globals, make, type Node, node, Widget } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { rooms } from '#scripts/configs/meta/rooms';
-import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
 import { EventIds } from '#scripts/meta/modules/events/EventIds';
 import { openRoom, type TestRoom } from '../room-scene/room.fixture';
 import { HudEvents } from './HudEvents';

@@ -10,7 +10,7 @@ import {
   stopAction,
 } from '@quorvane/stage';
 import { GameFlags } from '#scripts/common/GameFlags';
-import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import type { OffersInitComponent } from '#scripts/meta/components/offers/OffersInitComponent';
 import { HudEvents } from './HudEvents';
 import { HudItems } from './HudItems';

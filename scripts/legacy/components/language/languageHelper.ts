@@ -1,6 +1,6 @@
 import { type Font, globalEvents, type JsonAsset, loadAsset, storage, system } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
-import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { type LanguageSettings, languageSettings } from './languageSettings';
 import { formFor } from './plural';
 
@@ -156,3 +156,9 @@ function keep(locale: string): void {
 }
 
 export const languageHelper = new LanguageHelper();
+
+declare module '#scripts/common/services' {
+  interface Services {
+    languageHelper: LanguageHelper;
+  }
+}

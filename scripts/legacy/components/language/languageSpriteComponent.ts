@@ -8,7 +8,7 @@ import {
   tween,
 } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
-import { services } from '#scripts/meta/components/helpers/services';
+import { service } from '#scripts/common/services';
 
 @record
 export class LanguageSprite {
@@ -41,7 +41,7 @@ export class languageSpriteComponent extends Component {
   private updateState(): void {
     const target = this._target;
     if (!target?.isValid) return;
-    const language = services.userStorage.getLanguage();
+    const language = service('userStorage').getLanguage();
     const own = this._languageSprites.find((entry) => entry.language === language);
     const picture = own ? own.sprite : this._defaultSprite;
     if (picture) target.spriteFrame = picture;

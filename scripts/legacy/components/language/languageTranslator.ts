@@ -15,10 +15,10 @@ import {
   vec2,
 } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import type { LabelText, LocalisedLabel } from '#scripts/common/LocalisedLabel';
 import { config } from '#scripts/configs/config';
 import { localeSettings } from '#scripts/configs/general/localeSettings';
-import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
-import type { LabelText, LocalisedLabel } from '#scripts/meta/components/helpers/LocalisedLabel';
 import { format } from '#scripts/utils/helpers';
 import type { ColorsProperties } from './ColorsProperties';
 import { languageHelper } from './languageHelper';

@@ -1,6 +1,6 @@
 import { globalEvents } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
-import { service } from '#scripts/meta/components/helpers/services';
+import { service } from '#scripts/common/services';
 
 type Done = () => void;
 
@@ -27,7 +27,7 @@ export function blockInput(isBlocked: boolean): void {
 export function report(event: string, data: object): void {
   const warn = (error: unknown): void => console.warn(`"${event}" was not reported:`, error);
   try {
-    const { analytics } = service<{ analytics: { event(name: string, data: object): unknown } }>('sdks');
+    const { analytics } = service('sdks');
     Promise.resolve(analytics.event(event, data)).catch(warn);
   } catch (error) {
     warn(error);

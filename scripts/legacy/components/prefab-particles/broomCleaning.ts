@@ -1,5 +1,5 @@
 import { component, globalEvents, Skeleton } from '@quorvane/stage';
-import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { type EffectOptions, PooledEffect, playPasses } from './PooledEffect';
 
 @component('broomCleaning')

@@ -1,5 +1,5 @@
 import { call, component, delay, globalEvents, run, type Skeleton, sequence } from '@quorvane/stage';
-import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { type EffectOptions, PooledEffect, playPasses } from './PooledEffect';
 
 const sound = (name: string) =>

@@ -1,13 +1,14 @@
 import { type Camera, component, globalEvents, globals, reportError } from '@quorvane/stage';
 import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
-import { EventGameEvents } from '#scripts/merge-game/scene/neighbours';
 import type { GroupSubscriptionController } from '#scripts/meta/components/interface/GroupSubscriptionController';
 import type { RoomScreenshotController } from '#scripts/meta/components/interface/RoomScreenshotController';
 import type { ViralController } from '#scripts/meta/components/interface/ViralController';
+import { EventGameEvents } from '#scripts/meta/modules/events/EventGameEvents';
+import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
+import { service } from '../../../common/services';
 import { baseMetaSceneComponent } from '../meta/baseMetaSceneComponent';
 import { userStorage } from '../saved-data/userStorage';
-import { roomServices, type TimedEvents } from './neighbours';
 import { RoomSceneEvents } from './RoomSceneEvents';
 
 const { FBInstant } = config.general.platforms;
@@ -20,12 +21,12 @@ export class metaSceneComponent extends baseMetaSceneComponent {
   screenshotController: RoomScreenshotController | null = null;
   groupSubscriptionController: GroupSubscriptionController | null = null;
   viralController: ViralController | null = null;
-  #eventGameManager: TimedEvents | null = null;
+  #eventGameManager: EventGameManager | null = null;
   #isActionRunning = false;
 
   override onLoad(): void {
     globals.currentRoom = userStorage.getCurrentRoom();
-    this.#eventGameManager = roomServices.eventGameManager;
+    this.#eventGameManager = service('EventGameManager');
     const tell = (): void => globalEvents.emit(RoomSceneEvents.CHECK_NEW_EVENTS);
     this.#eventGameManager.on(EventGameEvents.START, tell, this);
     this.#eventGameManager.on(EventGameEvents.END, tell, this);
@@ -35,15 +36,15 @@ export class metaSceneComponent extends baseMetaSceneComponent {
   }
 
   override start(): void {
-    roomServices.actionManager.run(ACTIONS.SET_GAME_BGM).catch(reportError);
+    service('ActionManager').run(ACTIONS.SET_GAME_BGM).catch(reportError);
     const platform: string = config.currentPlatform;
     if (platform === FBInstant) void this.askForNotifications();
   }
 
   override onDestroy(): void {
     this.#eventGameManager?.remove(null, null, this);
-    const { friends, screenshots, groupSubscription } = roomServices;
-    for (const module of [friends, screenshots, groupSubscription]) module.setController(null);
+    for (const name of ['ViralModule', 'RoomScreenshotModule', 'GroupSubscribeModule'] as const)
+      service(name).setController(null);
   }
 
   handleTakePhotoClick(): void {
@@ -61,7 +62,7 @@ export class metaSceneComponent extends baseMetaSceneComponent {
     if (this.#isActionRunning) return;
     this.#isActionRunning = true;
     try {
-      await roomServices.actionManager.run(action);
+      await service('ActionManager').run(action);
     } catch (error) {
       reportError(error);
     } finally {
@@ -71,13 +72,13 @@ export class metaSceneComponent extends baseMetaSceneComponent {
 
   private async openPhotos(): Promise<void> {
     const { screenshotController, groupSubscriptionController } = this;
-    if (screenshotController) roomServices.screenshots.setController(screenshotController);
+    if (screenshotController) service('RoomScreenshotModule').setController(screenshotController);
     if (groupSubscriptionController)
-      roomServices.groupSubscription.setController(groupSubscriptionController);
+      service('GroupSubscribeModule').setController(groupSubscriptionController);
   }
 
   private async openFriends(): Promise<void> {
-    const { friends } = roomServices;
+    const friends = service('ViralModule');
     if (this.viralController) friends.setController(this.viralController);
     if (!friends.isAvailable()) return;
     await friends.requestMessages();
@@ -87,14 +88,14 @@ export class metaSceneComponent extends baseMetaSceneComponent {
   }
 
   private async openSupport(): Promise<void> {
-    const { support } = roomServices;
+    const support = service('SupportModule');
     if (support.isAvailable()) await support.requestMessages();
   }
 
   /** Whoever doesn't want them plays on without. */
   private async askForNotifications(): Promise<void> {
     try {
-      const { notifications } = roomServices;
+      const notifications = service('NotificationAdapter');
       if (await notifications?.canSubscribe()) await notifications?.subscribe();
     } catch (error) {
       console.debug('No notifications:', error);

@@ -1,20 +1,20 @@
 import { Component, component, director, globalEvents, globals, reportError } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { GameFlags } from '#scripts/common/GameFlags';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { Interstitial } from '#scripts/configs/constants/AdPlacements';
 import type { RoomRecord } from '#scripts/configs/meta/roomRecord';
-import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
+import { service } from '../../../common/services';
 import type { itemsManagerMetaComponent } from '../meta/items/itemsManagerMetaComponent';
 import { RoomEvents } from '../meta/RoomEvents';
 import type { RoomState } from '../saved-data/SavedData';
 import { userStorage } from '../saved-data/userStorage';
-import type { CheckedRoom } from './checks/CheckedRoom';
 import { relayNotices } from './checks/relayNotices';
 import { roomChecks } from './checks/roomChecks';
-import { findTasksPanel, roomServices } from './neighbours';
 import { RoomSceneEvents } from './RoomSceneEvents';
+import { findTasksPanel } from './tasksWidgets';
 import { firstAnswer } from './waiting';
 
 /** Seconds. */
@@ -53,11 +53,13 @@ const LEFT_OVER = [
 
 /** Looks, whenever something may have changed, what is due in the room: rewards, story, windows, events, offers. */
 @component('roomManagerMetaComponent', { menu: 'Ruzid/Main/Rooms/roomManagerComponent' })
-export class roomManagerMetaComponent extends Component implements CheckedRoom {
+export class roomManagerMetaComponent extends Component {
+  /** The very record that is saved. */
   room!: RoomState;
   roomConfig!: RoomRecord;
   itemsManager: itemsManagerMetaComponent | null = null;
   started = false;
+  /** In this round of checks. */
   hasPaidTask = false;
   #hasUnhandledCompletedTasks = false;
   #isBlocking = false;
@@ -79,8 +81,7 @@ export class roomManagerMetaComponent extends Component implements CheckedRoom {
     this.room = globals.currentRoom ?? userStorage.getCurrentRoom();
     this.room.tasks ??= {};
     this.roomConfig = config.meta.roomsConfig[this.room.configId];
-    const { eventGameManager, taskGameManager } = roomServices;
-    this.#stopRelaying = relayNotices(this, eventGameManager, taskGameManager);
+    this.#stopRelaying = relayNotices(this, service('EventGameManager'), service('TaskGameManager'));
     globalEvents.emit(RoomSceneEvents.MANAGER_LOADED, this);
   }
 
@@ -112,9 +113,10 @@ export class roomManagerMetaComponent extends Component implements CheckedRoom {
     return Boolean(isReady) && !BUSY.some((flag) => globals[flag]);
   }
 
+  /** Without a price nothing can be offered. */
   inAppsIsLoading(): boolean {
     const products = globals['_products'] as object | undefined;
-    return Object.keys(products ?? {}).length === 0 || roomServices.paymentHelper.purchasesSyncInProcess;
+    return Object.keys(products ?? {}).length === 0 || service('PaymentHelper').purchasesSyncInProcess;
   }
 
   itemsUpdated(itemsManager?: itemsManagerMetaComponent): void {
@@ -151,6 +153,7 @@ export class roomManagerMetaComponent extends Component implements CheckedRoom {
     this.#hasUnhandledCompletedTasks = true;
   }
 
+  /** Touches are blocked while the checks run, except for the windows that they open. */
   setBlocked(isBlocked: boolean): void {
     if (this.#isGone || isBlocked === this.#isBlocking) return;
     this.#isBlocking = isBlocked;
@@ -194,6 +197,6 @@ export class roomManagerMetaComponent extends Component implements CheckedRoom {
     if (busy.some((flag) => globals[flag])) return;
     this.#hasUnhandledCompletedTasks = false;
     const placement = { main: Interstitial.MetaTaskCompleted };
-    roomServices.actionManager.run(ACTIONS.SHOW_INTERSTITIAL_AD, { placement }).catch(reportError);
+    service('ActionManager').run(ACTIONS.SHOW_INTERSTITIAL_AD, { placement }).catch(reportError);
   }
 }

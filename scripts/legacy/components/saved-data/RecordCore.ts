@@ -1,7 +1,7 @@
 import { type DI, Inject } from '@quorvane/corebits';
 import { globalEvents, reportError } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
-import type { PlatformServices } from '../services/neighbours';
+import type { Sdks } from '#scripts/sdks/sdks';
 import type { SavedData } from './SavedData';
 
 export type SaveCallback = (data: SavedData, error?: unknown) => void;
@@ -32,7 +32,7 @@ export class RecordCore {
   /** Changed in place, so that references to it stay good. */
   readonly data: SavedData = {};
 
-  @Inject('sdks', false) protected readonly sdks!: PlatformServices;
+  @Inject('sdks', false) protected readonly sdks!: Sdks;
 
   protected isLoaded = false;
   private container: DI | null = null;

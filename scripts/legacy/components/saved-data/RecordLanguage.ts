@@ -1,12 +1,12 @@
 import { Inject } from '@quorvane/corebits';
 import { globalEvents } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
-import type { LanguageService } from '../services/neighbours';
+import type { LanguageHelper } from '../language/languageHelper';
 import { RecordMoneyNeeds } from './RecordMoneyNeeds';
 
 /** The language that the player has chosen, or the platform for him. */
 export class RecordLanguage extends RecordMoneyNeeds {
-  @Inject('languageHelper', false) private readonly languages!: LanguageService;
+  @Inject('languageHelper', false) private readonly languages!: LanguageHelper;
 
   /** With `check`, a language that the game does not speak gives way to the platform's. */
   getLanguage(check = true): string | undefined {

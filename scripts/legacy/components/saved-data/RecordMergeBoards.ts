@@ -1,4 +1,5 @@
-import type { MergeBoardParams, MergeBoards } from '../services/neighbours';
+import type { BoardParams } from '#scripts/merge-game/configs/BoardParams';
+import type { MergeGameManager } from '#scripts/merge-game/game/MergeGameManager';
 import { completeMergeGame, defaultMergeGame } from './mergeGameDefaults';
 import { RecordRoomItems } from './RecordRoomItems';
 import type { MergeGameData, MergeTasks, MergeTutorial, StoredRecord } from './SavedData';
@@ -10,7 +11,7 @@ export class RecordMergeBoards extends RecordRoomItems {
   readonly defaults = { mergeGames: { main: defaultMergeGame } };
 
   getCurrentMergeGameKey(): string {
-    return this.service<MergeBoards>('MergeGameManager').getCurrentGameKey();
+    return this.service<MergeGameManager>('MergeGameManager').getCurrentGameKey();
   }
 
   getMergeGames(): Record<string, MergeGameData> {
@@ -139,8 +140,8 @@ export class RecordMergeBoards extends RecordRoomItems {
     return this.removeNumber('awardedOpenedItems', id, save);
   }
 
-  protected get boardParams(): MergeBoardParams {
-    return this.service<MergeBoards>('MergeGameManager').getCurrentGameParams();
+  protected get boardParams(): BoardParams {
+    return this.service<MergeGameManager>('MergeGameManager').getCurrentGameParams();
   }
 
   private setInBoard<Field extends keyof MergeGameData>(

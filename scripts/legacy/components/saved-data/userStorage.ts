@@ -111,3 +111,9 @@ if (!config.isProduction) {
   const page = globalThis as { debug?: object };
   page.debug = { ...page.debug, userStorage };
 }
+
+declare module '#scripts/common/services' {
+  interface Services {
+    userStorage: UserStorage;
+  }
+}

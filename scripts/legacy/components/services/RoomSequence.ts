@@ -2,6 +2,7 @@ import type { DI } from '@quorvane/corebits';
 import { globals } from '@quorvane/stage';
 import { config } from '#scripts/configs/config';
 import type { RoomRecord } from '#scripts/configs/meta/roomRecord';
+import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
 import type { RoomState } from '../saved-data/SavedData';
 import { userStorage } from '../saved-data/userStorage';
 import { RoomAssets } from './RoomAssets';
@@ -31,10 +32,6 @@ export interface Chapter {
   lock: boolean;
 }
 
-interface TimedEvents {
-  isBlockingEventActive(): boolean;
-}
-
 const isOpened = (state: RoomState | false): boolean => (state ? Boolean(state.opened) : false);
 
 /** The rooms in the order of the story, and how far the player has come. */
@@ -52,7 +49,7 @@ export class RoomSequence extends RoomAssets {
   /** While some events run, no new room is opened. */
   isRoomBlockedByEvents(roomId: number): boolean {
     if (isOpened(userStorage.getRoomByConfigId(roomId))) return false;
-    return this.container?.create<TimedEvents>('EventGameManager').isBlockingEventActive() === true;
+    return this.container?.create<EventGameManager>('EventGameManager').isBlockingEventActive() === true;
   }
 
   isRoomBlockedByDate({ availableAfter }: Pick<RoomRecord, 'availableAfter'>): boolean {

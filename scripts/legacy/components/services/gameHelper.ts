@@ -98,3 +98,11 @@ export const gameHelper = {
   /** Where the first node stands, seen from the second. */
   convertPos: (from: Node, to: Node): Vec2 => to.toLocal(from.toWorld({ x: 0, y: 0 })),
 };
+
+export type GameHelper = typeof gameHelper;
+
+declare module '#scripts/common/services' {
+  interface Services {
+    gameHelper: GameHelper;
+  }
+}

@@ -151,3 +151,9 @@ export class MergeHelper {
 }
 
 export const mergeHelper = new MergeHelper(MergeEntitiesConfig);
+
+declare module '#scripts/common/services' {
+  interface Services {
+    mergeHelper: MergeHelper;
+  }
+}

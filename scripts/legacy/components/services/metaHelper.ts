@@ -97,3 +97,9 @@ export class MetaHelper extends RoomSequence {
 }
 
 export const metaHelper = new MetaHelper();
+
+declare module '#scripts/common/services' {
+  interface Services {
+    metaHelper: MetaHelper;
+  }
+}

@@ -20,3 +20,9 @@ export const storage = {
   /** An entry without a value is left out of the stored text. */
   delete: (key: string): boolean => write({ [key]: undefined }),
 };
+
+declare module '#scripts/common/services' {
+  interface Services {
+    storage: typeof storage;
+  }
+}

@@ -146,3 +146,9 @@ function canOpenNextRoom(room: RoomRecord, state: RoomState): boolean {
 }
 
 export const taskMetaHelper = new TaskMetaHelper();
+
+declare module '#scripts/common/services' {
+  interface Services {
+    taskMetaHelper: TaskMetaHelper;
+  }
+}

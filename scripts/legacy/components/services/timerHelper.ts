@@ -1,5 +1,6 @@
 import { Inject } from '@quorvane/corebits';
 import { globals } from '@quorvane/stage';
+import type { LanguageHelper } from '../language/languageHelper';
 import { appTime } from './appTime';
 import {
   getDateByDayOfWeek,
@@ -8,7 +9,6 @@ import {
   getPreviousWeeklyInterval,
   getSeasonalInterval,
 } from './calendar';
-import type { LanguageService } from './neighbours';
 
 const REFRESH_HOUR = 10;
 
@@ -18,7 +18,7 @@ const fill = (text: string, values: readonly (number | string)[]): string =>
 
 /** Remaining times as texts, and the dates on which things begin and end. Seconds where not said otherwise. */
 export class TimerHelper {
-  @Inject('languageHelper', false) private readonly languages!: LanguageService;
+  @Inject('languageHelper', false) private readonly languages!: LanguageHelper;
 
   readonly getDateByDayOfWeek = getDateByDayOfWeek;
   readonly getPreviousWeeklyInterval = getPreviousWeeklyInterval;
@@ -107,3 +107,9 @@ export class TimerHelper {
 }
 
 export const timerHelper = new TimerHelper();
+
+declare module '#scripts/common/services' {
+  interface Services {
+    timerHelper: TimerHelper;
+  }
+}

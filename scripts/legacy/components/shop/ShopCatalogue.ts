@@ -1,15 +1,17 @@
 import { Random } from '@quorvane/corebits';
 import { Component, globalEvents } from '@quorvane/stage';
+import { service } from '#scripts/common/services';
 import { config } from '#scripts/configs/config';
 import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import type { ShopCategoryConfig, ShopOfferConfig } from '#scripts/configs/general/ShopCategoryConfig';
-import { service } from '#scripts/meta/components/helpers/services';
+import type { BoardConfig } from '#scripts/merge-game/game/BoardConfig';
+import type { MergeGameManager } from '#scripts/merge-game/game/MergeGameManager';
+import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
 import type { OffersGroupFactory } from '#scripts/shop/OffersGroupFactory';
 import type { WindowsHelper } from '#scripts/window-manager/WindowsHelper';
 import { userStorage } from '../saved-data/userStorage';
 import { updateTimes } from './categoryTimes';
-import type { Ads, ShopBoards, ShopEventGames } from './neighbours';
 import { itemIn, renewOffer, type Situation, updateOffer } from './offerRules';
 import { ShopEvents } from './ShopEvents';
 import type { ShopCategoryState, ShopOffer, ShopOfferState, ShopPrice, ShopState } from './ShopState';
@@ -40,9 +42,9 @@ const random = new Random();
 
 /** What is on sale now, at which price and until when. The player's record holds it; every look brings it up to date. */
 export abstract class ShopCatalogue extends Component {
-  eventGameManager!: ShopEventGames;
+  eventGameManager!: EventGameManager;
   offersGroupFactory!: OffersGroupFactory;
-  mergeGameManager!: ShopBoards;
+  mergeGameManager!: MergeGameManager;
   windowsHelper!: Pick<WindowsHelper, 'isWindowOpened'>;
   #isUnsaved = false;
 
@@ -238,14 +240,14 @@ export abstract class ShopCatalogue extends Component {
 
   #lookAround(): Situation {
     const events = this.eventGameManager;
-    let items: Readonly<Record<string, { buyCost?: ShopPrice } | undefined>> | undefined;
+    let items: BoardConfig['entities'] | undefined;
     return {
       isPaidUser: Boolean(userStorage.getParam('isPaidUser')),
-      hasAd: service<Ads>('AdService').hasAd(),
+      hasAd: service('AdService').hasAd(),
       now: Date.now(),
       costOf: (itemId) => {
-        items ??= (this.mergeGameManager.getCurrentGameConfig() as { entities: typeof items }).entities;
-        const cost = items?.[String(config.merge.items[itemId])]?.buyCost;
+        items ??= this.mergeGameManager.getCurrentGameConfig().entities;
+        const cost = items[String(config.merge.items[itemId])]?.['buyCost'] as ShopPrice | undefined;
         return cost && { ...cost };
       },
       eventOf: (event) => (event && events.getEventByName(event)) || null,

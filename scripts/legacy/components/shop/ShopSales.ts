@@ -2,9 +2,9 @@ import { MergeGameKey } from '#scripts/common/MergeGameKey';
 import { config } from '#scripts/configs/config';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { rooms } from '#scripts/configs/meta/rooms';
+import type { BattlePassEventGame } from '#scripts/meta/modules/events/BattlePassEventGame';
 import { userStorage } from '../saved-data/userStorage';
 import { taskShare } from '../services/taskShare';
-import type { ShopEvent } from './neighbours';
 import { hasBought } from './offerRules';
 import { hasProducts } from './products';
 import { ShopCatalogue } from './ShopCatalogue';
@@ -102,8 +102,9 @@ export abstract class ShopSales extends ShopCatalogue {
     return Boolean(deal?.offer.take?.free) && !this.isOfferBought('dailyoffer1');
   }
 
-  getBattlePassEventByOfferId(offerId: string): ShopEvent | undefined {
-    return this.eventGameManager.gameEvents.find((event) => event.isBattlePassOffer?.(offerId));
+  getBattlePassEventByOfferId(offerId: string): BattlePassEventGame | undefined {
+    const events = this.eventGameManager.gameEvents as readonly Partial<BattlePassEventGame>[];
+    return events.find((event) => event.isBattlePassOffer?.(offerId)) as BattlePassEventGame | undefined;
   }
 
   getAvailableCategoryOffersCount(category: string): number {

@@ -1,22 +1,22 @@
-import type { ObjectFactory } from '@quorvane/corebits';
 import type { Action } from '@quorvane/playrig';
 import { globalEvents, reportError } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
+import { service } from '#scripts/common/services';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
-import { service } from '#scripts/meta/components/helpers/services';
+import type { MergeGameManager } from '#scripts/merge-game/game/MergeGameManager';
+import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import { userStorage } from '../saved-data/userStorage';
 import { getLocation } from '../services/interfaceItems';
-import type { ShopBoards, ShopEvent } from './neighbours';
 import type { ShopReward } from './ShopState';
 
 const DAY = 86_400_000;
 
 interface Delivery {
   offerId: string;
-  event: ShopEvent | null;
+  event: EventGame | null;
   save: boolean;
-  boards: ShopBoards;
+  boards: MergeGameManager;
 }
 
 /** Puts one reward into the player's record, at once: a payment is never stored without its goods. */
@@ -35,7 +35,7 @@ export function giveGoods(reward: ShopReward, { offerId, event, save, boards }: 
 
 /** The action decides where merge items go. Run by the manager, it would come after the next save. */
 function store(reward: ShopReward, save: boolean): void {
-  const factory = service<ObjectFactory>('ActionFactory');
+  const factory = service('ActionFactory');
   const options = [{ reward, rewardSource: 'shop', save }];
   factory
     .create<Action>(ACTIONS.ADD_REWARD_TO_STORAGE, options, { merge: true, rawWrap: true })
@@ -44,7 +44,7 @@ function store(reward: ShopReward, save: boolean): void {
 }
 
 /** An event that is over goes on from now. */
-function prolong(event: ShopEvent, days: number, save: boolean): void {
+function prolong(event: EventGame, days: number, save: boolean): void {
   const startedAt = event.startedAt?.getTime() ?? Number.NaN;
   if (Number.isNaN(startedAt)) return;
   const isRunning = Number(event.timeLeftForEnd) > 0 && !event.isAwaitingExtension;

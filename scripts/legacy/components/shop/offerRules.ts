@@ -4,9 +4,13 @@ import type {
   ShopOfferConfig,
   ShopPriceConfig,
 } from '#scripts/configs/general/ShopCategoryConfig';
-import { BOUGHT_OFFERS, purchasesParam, type ShopEvent } from './neighbours';
+import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import { storePrice } from './products';
 import type { ShopCategoryState, ShopOffer, ShopOfferData, ShopOfferState, ShopPrice } from './ShopState';
+
+/** Under these names an event's record keeps which offers were bought, and how often each. */
+export const BOUGHT_OFFERS = 'boughtEventOffers';
+export const purchasesParam = (offerId: string): string => `${offerId}_purchasedTimes`;
 
 /** What the price of an offer depends on. */
 export interface Situation {
@@ -15,7 +19,7 @@ export interface Situation {
   now: number;
   /** What a merge item costs on the present board. */
   costOf(itemId: number): ShopPrice | undefined;
-  eventOf(name: string | undefined): ShopEvent | null;
+  eventOf(name: string | undefined): EventGame | null;
   /** In the order of the events. */
   activeEvents: readonly string[];
 }
@@ -150,5 +154,5 @@ function chooseExtra(
   if (give) offer.give = structuredClone(give) as ShopOffer['give'];
 }
 
-export const hasBought = (event: ShopEvent, offerId: string): boolean =>
+export const hasBought = (event: EventGame, offerId: string): boolean =>
   event.getParam<readonly string[]>(BOUGHT_OFFERS)?.includes(offerId) ?? false;

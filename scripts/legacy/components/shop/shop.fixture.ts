@@ -5,13 +5,13 @@ import { vi } from 'vitest';
 import { config } from '#scripts/configs/config';
 import type { ShopCategoryConfig } from '#scripts/configs/general/ShopCategoryConfig';
 import { MergeEntitiesConfig } from '#scripts/merge-game/configs/MergeEntitiesConfig';
+import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import { MockShopAdapter } from '#scripts/shop/MockShopAdapter';
 import { OffersGroupFactory } from '#scripts/shop/OffersGroupFactory';
 import { OffersGroupsConfig } from '#scripts/shop/OffersGroupsConfig';
 import type { SavedData } from '../saved-data/SavedData';
 import { openRecord } from '../saved-data/testRecord';
 import { userStorage } from '../saved-data/userStorage';
-import type { ShopEvent } from './neighbours';
 import { shopManagerComponent } from './shopManagerComponent';
 
 export const COIN = 1;
@@ -38,7 +38,7 @@ export async function openShop(
     userStorage,
   );
   const stage = createStage();
-  const events: ShopEvent[] = [];
+  const events: EventGame[] = [];
   const world = { hasAd: true, isAdWatched: true, window: '' };
   const di = new DI({
     ShopAdapter: DI.instance(MockShopAdapter),

@@ -2,8 +2,8 @@ import { globalEvents, globals } from '@quorvane/stage';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { config } from '#scripts/configs/config';
 import type { ShopCategoryConfig, ShopOfferConfig } from '#scripts/configs/general/ShopCategoryConfig';
+import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import { dealOf } from './dealOf';
-import type { ShopEvent } from './neighbours';
 import { AD, COIN, CRYSTAL, ENERGY, ITEM, MONEY, openShop, product } from './shop.fixture';
 
 const HOUR = 3_600_000;
@@ -202,8 +202,8 @@ describe('prices and goods', () => {
   it('follow the first active event that has more to give', async () => {
     const offer = { give: energy(1), give_default: energy(10), give_xmas: energy(12) };
     game = await openShop(selling(offer, { extraOffers: { easter: 50, xmas: 20 } }));
-    const event = { eventName: 'xmas', isActive: true } as ShopEvent;
-    game.events.push({ eventName: 'easter', isActive: false } as ShopEvent, event);
+    const event = { eventName: 'xmas', isActive: true } as EventGame;
+    game.events.push({ eventName: 'easter', isActive: false } as EventGame, event);
     const given = () => game.shop.getShopState()['energyPacks']!.offers!['pack']!.offer.give;
     expect(given()).toEqual(energy(12));
     game.events.pop();

@@ -1,18 +1,14 @@
-import type { PaymentService } from '@quorvane/hostlink';
-import type { ActionManager } from '@quorvane/playrig';
 import { component, globalEvents, reportError } from '@quorvane/stage';
+import { service } from '#scripts/common/services';
 import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { RewardedAddition } from '#scripts/configs/constants/AdPlacements';
 import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
-import { service } from '#scripts/meta/components/helpers/services';
 import { userStorage } from '../saved-data/userStorage';
-import type { Analytics } from '../services/neighbours';
 import { dealOf } from './dealOf';
 import { giveGoods } from './giveGoods';
-import { BOUGHT_OFFERS } from './neighbours';
-import { itemIn } from './offerRules';
+import { BOUGHT_OFFERS, itemIn } from './offerRules';
 import { productOf, soldAs } from './products';
 import { ShopEvents } from './ShopEvents';
 import { ShopSales } from './ShopSales';
@@ -110,7 +106,7 @@ export class shopManagerComponent extends ShopSales {
       ...(isFirstPaid && { isFirstPaid }),
     };
     const extra = { utm: userStorage.getUtm(), paymentTransactionData: payment };
-    void service<{ analytics: Analytics }>('sdks').analytics.event('game:payment', report, extra);
+    void service('sdks').analytics.event('game:payment', report, extra);
     return true;
   }
 
@@ -146,7 +142,7 @@ export class shopManagerComponent extends ShopSales {
     const placement = { main: source, addition: AD_ADDITIONS[offerId] };
     const watch = async (): Promise<void> => {
       try {
-        await service<ActionManager>('ActionManager').run(ACTIONS.SHOW_REWARDED_AD, {
+        await service('ActionManager').run(ACTIONS.SHOW_REWARDED_AD, {
           placement,
           data: { adsWatchCount },
         });
@@ -167,7 +163,7 @@ export class shopManagerComponent extends ShopSales {
 
   /** The goods come when the payment is confirmed. */
   #payInStore(offerId: string, nativeOfferId?: string): boolean {
-    const payments = service<PaymentService>('PaymentService');
+    const payments = service('PaymentService');
     const id = soldAs(offerId, nativeOfferId);
     const product = payments.getProducts().find((one) => one.id === id);
     if (!product) return false;
@@ -187,9 +183,7 @@ export class shopManagerComponent extends ShopSales {
     if (userStorage.takeResource(resource, price, { source, sourceType: offerId, sourceId })) {
       return this.applyPurchase(offerId, INNER);
     }
-    service<ActionManager>('ActionManager')
-      .run(ACTIONS.SHOW_NO_RESOURCE_WINDOW, { resource, price })
-      .catch(reportError);
+    service('ActionManager').run(ACTIONS.SHOW_NO_RESOURCE_WINDOW, { resource, price }).catch(reportError);
     return false;
   }
 

@@ -1,5 +1,5 @@
 import { type AudioClip, audio, Component, component, globalEvents, globals } from '@quorvane/stage';
-import { services } from '#scripts/meta/components/helpers/services';
+import { service } from '#scripts/common/services';
 import { step } from '#scripts/utils/helpers';
 import { getClip, pathOfClip } from './clips';
 import { Effects } from './Effects';
@@ -33,7 +33,7 @@ export class soundManager extends Component {
 
   override onLoad(): void {
     for (const [event, handler] of this.listeners()) globalEvents.on(event, handler, this);
-    const { userStorage } = services;
+    const userStorage = service('userStorage');
     this.toggleSound(Boolean(userStorage.getParam(MUTE_SOUNDS)), true);
     this.toggleMusic(Boolean(userStorage.getParam(MUTE_MUSIC)), true);
   }
@@ -103,7 +103,7 @@ export class soundManager extends Component {
   }
 
   private settle(param: string, mute: boolean, silent: boolean): void {
-    if (!silent) services.userStorage.setParam(param, mute);
+    if (!silent) service('userStorage').setParam(param, mute);
     globalEvents.emit(SoundEvents.SETTINGS_CHANGED);
   }
 

@@ -1,5 +1,5 @@
 import { globalEvents } from '@quorvane/stage';
-import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import type { HideRequest, ShowRequest } from '../interface/HudRequest';
 import { ask } from '../meta/ask';
 

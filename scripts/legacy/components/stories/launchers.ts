@@ -1,3 +1,4 @@
+import type { BattlePassEventGame } from '#scripts/meta/modules/events/BattlePassEventGame';
 import { blockInput } from '../meta/ask';
 import { act, aside, enter, exit, perform } from './cues';
 import { returnHud } from './hud';
@@ -40,4 +41,7 @@ export const launchers = {
   launchHeartToHeartMetaTaskDialog: taskScene(enter('Kiana'), 'dialog_surfer_treehouse_heart_to_heart'),
 };
 
-export type Launchers = typeof launchers;
+export type Launchers = typeof launchers & {
+  /** There is none while the game has no battle pass. */
+  launchNewYearBattlePassTutorialChain?(pass: BattlePassEventGame | null): unknown;
+};

@@ -1,8 +1,8 @@
 import type { WindowManager } from '@quorvane/playrig';
 import { director, globalEvents, reportError } from '@quorvane/stage';
 import { GameFlags } from '#scripts/common/GameFlags';
+import { service } from '#scripts/common/services';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
-import { services } from '#scripts/meta/components/helpers/services';
 import { DialogEvents } from '../dialogs/DialogEvents';
 import { RoomSceneEvents } from '../room-scene/RoomSceneEvents';
 import { tutorialTargetMetaComponent } from '../room-scene/widgets/tutorialTargetMetaComponent';
@@ -37,7 +37,7 @@ export const leadTo =
   };
 
 const windowShown = (): Promise<void> => {
-  const windows: WindowManager = services.windowManager;
+  const windows: WindowManager = service('WindowManager');
   return new Promise((resolve) => {
     windows.once(WINDOW_SHOWN, () => resolve());
   });
@@ -89,7 +89,7 @@ const whileTelling = {
 const openWindow =
   (action: string): Cue =>
   () => {
-    services.actionManager.run(action, whileTelling).catch(reportError);
+    service('ActionManager').run(action, whileTelling).catch(reportError);
   };
 
 export const openTasks = openWindow(ACTIONS.SHOW_META_TASKS_WINDOW);

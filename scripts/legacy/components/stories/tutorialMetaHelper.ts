@@ -1,7 +1,7 @@
 import { globals, reportError } from '@quorvane/stage';
+import { service } from '#scripts/common/services';
 import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
-import { services } from '#scripts/meta/components/helpers/services';
 import type { ShowRequest } from '../interface/HudRequest';
 import type { itemsManagerMetaComponent } from '../meta/items/itemsManagerMetaComponent';
 import type { RoomKey } from '../room-scene/currentRoom';
@@ -52,7 +52,7 @@ class TutorialMetaHelper {
     const next = room && metaHelper.getRoomInfo(room);
     if (!next?.isAvailable || (next.isLocked && !next.isReadyToOpen)) return;
     const options = { eventRoomId: next.roomId, writeToStorage: true };
-    services.actionManager.run(ACTIONS.OPEN_ROOM, options).catch(reportError);
+    service('ActionManager').run(ACTIONS.OPEN_ROOM, options).catch(reportError);
   }
 }
 
@@ -60,3 +60,9 @@ export const tutorialMetaHelper: TutorialMetaHelper & Launchers = Object.assign(
   new TutorialMetaHelper(),
   launchers,
 );
+
+declare module '#scripts/common/services' {
+  interface Services {
+    tutorialMetaHelper: TutorialMetaHelper & Launchers;
+  }
+}

@@ -1,7 +1,6 @@
 import { Component, component, globalEvents, globals, type ProgressBar } from '@quorvane/stage';
 import { SceneEvents } from '#scripts/common/SceneEvents';
-import type { Sdks } from '#scripts/common/services/Sdks';
-import { service } from '#scripts/meta/components/helpers/services';
+import { service } from '#scripts/common/services';
 import '../fader/curtainNotes';
 import type { languageTranslator } from '../language/languageTranslator';
 
@@ -19,7 +18,7 @@ export class onFirstLoad extends Component {
     globalEvents.on('fadeOut', () => this.setOpacity(0), this);
     globalEvents.on(SceneEvents.PROGRESS, this.setProgress, this);
     if (!globals._isLoaded) this.setOpacity(255);
-    if (this.bar) this.bar.node.active = service<Sdks>('sdks').platform.hasLoadingProgress();
+    if (this.bar) this.bar.node.active = service('sdks').platform.hasLoadingProgress();
     this.show(0);
     this.creepLater();
   }

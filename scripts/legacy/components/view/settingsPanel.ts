@@ -1,7 +1,7 @@
 import { Component, component, globalEvents, reportError } from '@quorvane/stage';
 import { GameFlags } from '#scripts/common/GameFlags';
+import { service } from '#scripts/common/services';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
-import { service, services } from '#scripts/meta/components/helpers/services';
 import { takesTaps } from '../interface/tapGate';
 import { SoundEvents } from '../sound/SoundEvents';
 
@@ -30,6 +30,6 @@ export class settingsPanel extends Component {
     if (!takesTaps()) return;
     globalEvents.emit(SoundEvents.PLAY_SOUND, 'buttonClick');
     const options = { ignoreBlockingGameFlags: NEVERTHELESS };
-    services.actionManager.run(ACTIONS.SHOW_SETTINGS_WINDOW, options).catch(reportError);
+    service('ActionManager').run(ACTIONS.SHOW_SETTINGS_WINDOW, options).catch(reportError);
   }
 }

@@ -1,11 +1,8 @@
+import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
 import type { ConfiguratorCondition } from '../../../configurator/Configurator';
 import { isForBoard } from './MergeGameConfiguratorContext';
 
-export interface BoardEvents {
-  getEventByName(
-    name: string,
-  ): { readonly isActive: boolean; readonly mergeGameKey?: string } | null | undefined;
-}
+export type BoardEvents = Pick<EventGameManager, 'getEventByName'>;
 
 /** The event is active, and on this very board. */
 export class EventGameMergeGameConfiguratorCondition implements ConfiguratorCondition {

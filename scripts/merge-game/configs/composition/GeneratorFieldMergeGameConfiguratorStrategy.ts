@@ -1,3 +1,4 @@
+import type { MergeHelper } from '#scripts/legacy/components/services/mergeHelper';
 import type { Configuration } from '../../../configurator/Configurator';
 import type { SavedMergeItem } from '../../../legacy/components/saved-data/SavedData';
 import type { GeneratorOptions, ItemDefinition } from '../items/ItemDefinition';
@@ -21,9 +22,9 @@ const countOf = (counter: Counter): number => counter.currentEmitCount ?? 0;
 
 /** Counters of a saved generator that contradict each other or its definition would leave it dead on the board. */
 export class GeneratorFieldMergeGameConfiguratorStrategy implements FieldMergeGameConfiguratorStrategy {
-  private readonly _mergeHelper: { getMergeItemName(id: number): string };
+  private readonly _mergeHelper: Pick<MergeHelper, 'getMergeItemName'>;
 
-  constructor({ mergeHelper }: { mergeHelper: { getMergeItemName(id: number): string } }) {
+  constructor({ mergeHelper }: { mergeHelper: Pick<MergeHelper, 'getMergeItemName'> }) {
     this._mergeHelper = mergeHelper;
   }
 

@@ -1,6 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { mergeConfig } from '#scripts/configs/merge/mergeConfig';
+import { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
+import { createEvent } from '#scripts/meta/modules/events/events.fixture';
 import type { SavedMergeItem } from '../../../legacy/components/saved-data/SavedData';
 import type { ItemDefinition } from '../items/ItemDefinition';
 import { MergeEntitiesConfig } from '../MergeEntitiesConfig';
@@ -23,9 +25,11 @@ type Composed = typeof MainGameConfig & { entities: Record<string, ItemDefinitio
 /** The configuration of a board at a moment of the player's life. */
 function compose({ events = [], room = 'artistGarden', board = 'main', saved = [] }: World = {}): Composed {
   const configurator = createMergeGameConfigConfigurator({
-    eventGameManager: {
-      getEventByName: (name) => ({ isActive: events.includes(name), mergeGameKey: 'main' }),
-    },
+    eventGameManager: new EventGameManager({
+      events: events.map((name) =>
+        Object.assign(createEvent(name, { mergeGameKey: 'main' }), { isActive: true }),
+      ),
+    }),
     roomMetaHelper: { getLastOpenRoom: () => ({ roomName: room }) },
     userStorage: { getMergeItems: () => Object.fromEntries(saved.map((item) => [item.uid, item])) },
     mergeHelper: { getMergeItemName: (id) => String(mergeConfig.items[id]) },

@@ -1,5 +1,6 @@
 import type { ResourceId } from '#scripts/configs/general/resourcesEnum';
 import type { MergeItemName } from '#scripts/configs/merge/mergeItemsEnum';
+import type { MergeHelper } from '#scripts/legacy/components/services/mergeHelper';
 import { EventNames } from '#scripts/meta/modules/events/EventNames';
 import {
   CompositeConfigurator,
@@ -39,7 +40,7 @@ export interface MergeGameConfiguratorOptions {
   eventGameManager: BoardEvents;
   roomMetaHelper: OpenRooms;
   userStorage: SavedBoard;
-  mergeHelper: { getMergeItemName(id: number): string };
+  mergeHelper: Pick<MergeHelper, 'getMergeItemName'>;
   /** Values of the championship's own configuration. */
   championship: { scoreResourceType: ResourceId; entityOnExpiredBubble: MergeItemName };
   /** Laid over every board, for changes made while the game runs. */

@@ -1,10 +1,9 @@
-import { Inject } from '@quorvane/corebits';
 import * as engine from '@quorvane/tesselix/engine';
+import { service } from '../../../common/services';
 import { BubbleAdEntityCreateHandler } from '../../emitting/BubbleAdEntityCreateHandler';
 import { HMEntityPoolSystem } from '../../entities/HMEntityPoolSystem';
 import { GenerateResourceOnTapSystem } from '../../event-resources/GenerateResourceOnTapSystem';
 import { CustomMergeStrategy } from '../../merging/CustomMergeStrategy';
-import type { OpenWindows } from '../../neighbours';
 import { TasksLoader } from '../../orders/TasksLoader';
 import { UserStorageEntityPool } from '../../save/UserStorageEntityPool';
 import { UserStorageTutorialRegistry } from '../../save/UserStorageTutorialRegistry';
@@ -69,7 +68,7 @@ function addTutorial(kit: BoardKit, mergeSystem: engine.MergeSystem): void {
     eventGameManager: options.eventGameManager,
     entityFinder,
     mergeSystem,
-    windowsHelper: Inject.getRegistry()!.getInject('WindowsHelper') as OpenWindows,
+    windowsHelper: service('WindowsHelper'),
     others: options.stepConditions,
   });
   const completed = new MergeTutorialRegistryAdapter();

@@ -11,7 +11,7 @@ import {
   vec2,
 } from '@quorvane/stage';
 import { HeightToAnimation } from '../../../animations/HeightToAnimation';
-import { InterfaceEvents } from '../../../meta/components/helpers/InterfaceEvents';
+import { InterfaceEvents } from '../../../common/InterfaceEvents';
 import type { EventBarElementComponent } from './EventBarElementComponent';
 
 const SCROLL_SECONDS = 0.25;

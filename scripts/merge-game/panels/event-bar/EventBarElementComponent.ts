@@ -1,5 +1,5 @@
 import { Component, component } from '@quorvane/stage';
-import { INTERFACE_ITEM, type InterfaceItem } from '../../../meta/components/helpers/neighbours';
+import type { interfaceItemComponent } from '#scripts/legacy/components/interface/items/interfaceItemComponent';
 
 /** One event's widget in the bar. Those with a higher priority stand further in front. */
 @component('EventBarElementComponent', { menu: 'MergeGame/EventBarElementComponent' })
@@ -14,8 +14,8 @@ export class EventBarElementComponent extends Component {
     this.#priority = priority;
   }
 
-  get interfaceItem(): InterfaceItem | null {
-    return this.getComponent<InterfaceItem>(INTERFACE_ITEM);
+  get interfaceItem(): interfaceItemComponent | null {
+    return this.getComponent<interfaceItemComponent>('interfaceItemComponent');
   }
 
   /** Several widgets may share one. */

@@ -1,7 +1,7 @@
 import { component, fadeIn, fadeOut, type Node, tween, type Vec2, vec2 } from '@quorvane/stage';
 import type { Entity } from '@quorvane/tesselix/engine';
 import { PopUpMessageComponent, viewNodeOf } from '@quorvane/tesselix/view';
-import type { LocalisedLabel } from '../../../meta/components/helpers/LocalisedLabel';
+import type { LocalisedLabel } from '../../../common/LocalisedLabel';
 import type { MergeGameSceneLayoutController } from '../layout/MergeGameSceneLayoutController';
 import { moveToWorld, worldPosition } from '../places';
 import { toggle } from '../toggle';

@@ -1,11 +1,5 @@
 import { delay, type Node } from '@quorvane/stage';
-import {
-  type CellRecord,
-  EmitAutoComponent,
-  type Entity,
-  type State,
-  type World,
-} from '@quorvane/tesselix/engine';
+import { type CellRecord, EmitAutoComponent, type Entity, type State } from '@quorvane/tesselix/engine';
 import {
   ActionAnimation,
   type Animation,
@@ -15,6 +9,7 @@ import {
   GameActionBuilder,
   GroupAnimation,
 } from '@quorvane/tesselix/view';
+import type { MergeGame } from '../../game/MergeGame';
 import { putDown, recover } from '../../presentation/flights/putDown';
 import { showLanding } from '../../presentation/items/playEffect';
 import { TimerBarViewComponent } from '../../presentation/locks/TimerBarViewComponent';
@@ -26,11 +21,6 @@ import { gridOf, raisedOrder, restingScale } from '../../presentation/toolkit/bo
 import { itemNode, markOf } from '../../presentation/toolkit/itemViews';
 import type { InventorySlotViewComponent } from './InventorySlotViewComponent';
 
-interface Board {
-  getWorld(): World;
-  tick(): unknown;
-}
-
 /** Seconds after which the player may take the item out of the air. */
 const HEAD_START = 0.15;
 
@@ -40,7 +30,7 @@ export class GetItemFromInventoryAnimationBuilder extends GameActionBuilder {
 
   constructor(
     private readonly _slot: InventorySlotViewComponent,
-    private readonly _board: Board,
+    private readonly _board: Pick<MergeGame, 'getWorld' | 'tick'>,
   ) {
     super({});
   }

@@ -1,6 +1,6 @@
 import { EmptyCellRetriever, type StateKey, type World } from '@quorvane/tesselix/engine';
 import { type AnimationData, GameActionBuilder } from '@quorvane/tesselix/view';
-import { services } from '../../../meta/components/helpers/services';
+import { service } from '../../../common/services';
 import { gridOf } from '../../presentation/toolkit/boardPlaces';
 import type { InventoryPopUpComponent } from './InventoryPopUpComponent';
 
@@ -18,7 +18,7 @@ export class InventoryPopUpAnimationBuilder extends GameActionBuilder {
   }
 
   override build(): AnimationData[][] {
-    if (!services.userStorage.isAvailablePlaceInInventory() && !this._hasRoomOnBoard()) {
+    if (!service('userStorage').isAvailablePlaceInInventory() && !this._hasRoomOnBoard()) {
       void this._options.inventoryPopUp.show();
     }
     return [];

@@ -9,12 +9,11 @@ import {
   tween,
   vec2,
 } from '@quorvane/stage';
+import type { LocalisedLabel } from '../../../common/LocalisedLabel';
+import { service } from '../../../common/services';
 import { ACTIONS } from '../../../configs/constants/ActionConstants';
-import type { LocalisedLabel } from '../../../meta/components/helpers/LocalisedLabel';
-import { service, services } from '../../../meta/components/helpers/services';
 import { SoloMotion } from '../../presentation/toolkit/SoloMotion';
 import type { MergeGameSceneLayoutController } from '../layout/MergeGameSceneLayoutController';
-import type { Boards } from '../neighbours';
 import { moveToWorld } from '../places';
 import { runAction } from '../runAction';
 
@@ -32,9 +31,8 @@ export class InventoryPopUpComponent extends Component {
   /** Completes when it is gone again; at once when there is nothing to offer. */
   async show(): Promise<void> {
     const { _viewNode: bubble } = this;
-    const { maxInventorySlotsCount, inventorySlotsCost } =
-      service<Boards>('MergeGameManager').getCurrentGameParams();
-    const count = Object.keys(services.userStorage.getInventoryMergeItems()).length;
+    const { maxInventorySlotsCount, inventorySlotsCost } = service('MergeGameManager').getCurrentGameParams();
+    const count = Object.keys(service('userStorage').getInventoryMergeItems()).length;
     if (!bubble || bubble.active || count >= maxInventorySlotsCount) return;
     this._inventorySlotCostLabel?.setFormatData(inventorySlotsCost[count + 1]);
     const slot = this._sceneLayoutController?.getInventorySlot();

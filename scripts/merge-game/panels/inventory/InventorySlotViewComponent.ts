@@ -14,9 +14,9 @@ import {
 } from '@quorvane/stage';
 import { SlotViewComponent } from '@quorvane/tesselix/view';
 import { GameEvents } from '../../../common/GameEvents';
+import { InterfaceEvents } from '../../../common/InterfaceEvents';
+import { service } from '../../../common/services';
 import { config } from '../../../configs/config';
-import { InterfaceEvents } from '../../../meta/components/helpers/InterfaceEvents';
-import { services } from '../../../meta/components/helpers/services';
 import { PanelEvents } from '../PanelEvents';
 import { convert, worldPosition } from '../places';
 import { toggle } from '../toggle';
@@ -62,7 +62,7 @@ export class InventorySlotViewComponent extends SlotViewComponent {
 
   /** Players learn of it in a lesson; those who have come further know it anyway. */
   isInventoryEnabled(): boolean {
-    const { userStorage } = services;
+    const userStorage = service('userStorage');
     return (
       userStorage.isTutorialCompleted('inventory') ||
       userStorage.isTutorialActive('inventory') ||
@@ -72,7 +72,7 @@ export class InventorySlotViewComponent extends SlotViewComponent {
 
   updateItemPreviews(): void {
     const isEnabled = this.isInventoryEnabled();
-    const isFull = !services.userStorage.isAvailablePlaceInInventory();
+    const isFull = !service('userStorage').isAvailablePlaceInInventory();
     const wasFull = this._nodeFullState?.active;
     if (this._button && this._button.interactable !== isEnabled) {
       this.node.emit(InventorySlotViewComponent.EVENT_UNLOCK);

@@ -15,8 +15,8 @@ import {
   type Vec2,
 } from '@quorvane/stage';
 import type { Cell } from '@quorvane/tesselix/engine';
+import { service } from '../../../common/services';
 import type { SavedMergeItem } from '../../../legacy/components/saved-data/SavedData';
-import { services } from '../../../meta/components/helpers/services';
 import type { MergeGridViewComponent } from '../grid/MergeGridViewComponent';
 import { convert, worldPosition } from '../places';
 import { toggle } from '../toggle';
@@ -39,12 +39,12 @@ export class QuickInventorySlotViewComponent extends InventorySlotViewComponent 
   override updateItemPreviews(): void {
     super.updateItemPreviews();
     const { _content: content } = this;
-    const slots = Object.values(services.userStorage.getInventoryMergeItems());
+    const slots = Object.values(service('userStorage').getInventoryMergeItems());
     if (!content || slots.length === 0 || !this.isInventoryEnabled()) return;
     while (content.children.length < slots.length) content.addChild(this.#createPreview());
     this.#previews.forEach((preview, index) => {
       const uid = slots[index];
-      const item = uid ? services.userStorage.getMergeItem(uid) : false;
+      const item = uid ? service('userStorage').getMergeItem(uid) : false;
       if (item) fill(preview, item);
       else clear(preview);
       preview.setMergeItem(item, index + 1);
@@ -129,7 +129,7 @@ const isWithin = (node: Node, place: Vec2): boolean =>
 
 function fill(preview: InventoryItemViewComponent, item: SavedMergeItem): void {
   const { node, startScale } = preview;
-  preview.setSpriteFrame(services.metaHelper.getMergeItemView(item.id));
+  preview.setSpriteFrame(service('metaHelper').getMergeItemView(item.id));
   if (node.active) return;
   stopAllActions(node);
   node.scale = 0;

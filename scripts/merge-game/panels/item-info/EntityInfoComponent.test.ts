@@ -13,7 +13,7 @@ import { config } from '../../../configs/config';
 import { resourcesEnum } from '../../../configs/general/resourcesEnum';
 import { label, type TestLabel } from '../../../meta/components/helpers/kit.fixture';
 import { play } from '../../configs/play.fixture';
-import type { MergeBoards } from '../../neighbours';
+import type { MergeGameManager } from '../../game/MergeGameManager';
 import { GroupLimitTaskCollectionComponent } from '../../orders/GroupLimitTaskCollectionComponent';
 import { TaskCollectionManagerComponent } from '../../orders/TaskCollectionManagerComponent';
 import { ReduceTimerComponent } from '../../timers/ReduceTimerComponent';
@@ -141,7 +141,7 @@ test.each([
   panels.boards.tasksKey = tasksKey;
   const { board, show, shown } = select('design-tool-6');
   const orders = new TaskCollectionManagerComponent({ collections: { officeFrontYard: {} } });
-  orders.setMergeGameManager(panels.services.MergeGameManager as MergeBoards);
+  orders.setMergeGameManager(panels.services.MergeGameManager as MergeGameManager);
   orders.setTaskCollection('officeFrontYard', new GroupLimitTaskCollectionComponent({ completedCount }));
   board.world.addComponent('tasks', orders);
   show();

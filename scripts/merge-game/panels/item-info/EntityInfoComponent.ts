@@ -8,10 +8,10 @@ import {
   TimerComponent,
   type UnlockResource,
 } from '@quorvane/tesselix/engine';
+import { service } from '../../../common/services';
 import { config } from '../../../configs/config';
 import { ACTIONS } from '../../../configs/constants/ActionConstants';
 import { AdPlacements } from '../../../configs/constants/AdPlacements';
-import { services } from '../../../meta/components/helpers/services';
 import { gridOf } from '../../presentation/toolkit/boardPlaces';
 import { ReduceTimerComponent } from '../../timers/ReduceTimerComponent';
 import { PanelEvents } from '../PanelEvents';
@@ -59,7 +59,7 @@ export class EntityInfoComponent extends EntityInfoDisplay {
       this._isSold = true;
       this.#tell(EntityInfoComponent.EVENT_SALE, { cell });
     };
-    if (!services.mergeHelper.isSellConfirmationNeeded(this._itemId)) {
+    if (!service('mergeHelper').isSellConfirmationNeeded(this._itemId)) {
       onSell();
       return;
     }
@@ -155,7 +155,7 @@ export class EntityInfoComponent extends EntityInfoDisplay {
     const placement = { main: AdPlacements.Rewarded.EntityInfo, addition };
     timer.enable = false;
     try {
-      await services.actionManager.run(ACTIONS.SHOW_REWARDED_AD, {
+      await service('ActionManager').run(ACTIONS.SHOW_REWARDED_AD, {
         placement,
         data: { itemId: this._itemId },
       });

@@ -8,10 +8,10 @@ import {
   type UnlockResource,
   type World,
 } from '@quorvane/tesselix/engine';
+import { showRaw } from '../../../common/LocalisedLabel';
+import { service } from '../../../common/services';
 import { config } from '../../../configs/config';
 import { ACTIONS } from '../../../configs/constants/ActionConstants';
-import { showRaw } from '../../../meta/components/helpers/LocalisedLabel';
-import { services } from '../../../meta/components/helpers/services';
 import { runAction } from '../runAction';
 import { toggle } from '../toggle';
 import { definitionOf, itemIdOf } from './definitions';
@@ -82,7 +82,7 @@ export abstract class EntityInfoDisplay extends EntityInfoParts {
     this.#showOpeningItem(entity);
     if (this._saleCost) showSale(this, entity, this._world);
     if (this._unlockCost) this.#offers.show(entity);
-    if (this._entitySprite) this._entitySprite.spriteFrame = services.metaHelper.getMergeItemView(type);
+    if (this._entitySprite) this._entitySprite.spriteFrame = service('metaHelper').getMergeItemView(type);
     showActions(this, entity);
     showFuel(this, entity);
     const canAct = this._controlNodes.some((node) => node.active && node.getComponent(Button));
@@ -108,7 +108,8 @@ export abstract class EntityInfoDisplay extends EntityInfoParts {
   /** New items of a line bring rewards, which wait in the window of the line. */
   checkRewardsForOpenedMergeItems(): void {
     if (!this._entity) return;
-    const { userStorage, mergeHelper } = services;
+    const userStorage = service('userStorage');
+    const mergeHelper = service('mergeHelper');
     const rewards = mergeHelper.getRewardsForOpenedMergeItems(
       mergeHelper.getMergeItemLineName(this._entity.type) ?? '',
       userStorage.getOpenedMergeItems(),
@@ -167,7 +168,7 @@ export abstract class EntityInfoDisplay extends EntityInfoParts {
       (lock && entity.getEnabledComponent(UnlockByEntityComponent.KEY)?.entitiesToUnlockIds) ?? [];
     toggle(Boolean(opening), this._unlockEntityNode);
     this._openingItemId = opening ? itemIdOf(opening) : 0;
-    if (opening) this._unlockEntitySprite.spriteFrame = services.metaHelper.getMergeItemView(opening);
+    if (opening) this._unlockEntitySprite.spriteFrame = service('metaHelper').getMergeItemView(opening);
   }
 
   #offerUndo(): void {

@@ -1,7 +1,7 @@
 import { type Button, Component, type Node, type Prefab, type Sprite } from '@quorvane/stage';
-import type { LocalisedLabel } from '../../../meta/components/helpers/LocalisedLabel';
+import type { BaseAttentionIndicator } from '#scripts/meta/components/attention-indicators/BaseAttentionIndicator';
+import type { LocalisedLabel } from '../../../common/LocalisedLabel';
 import type { ResourceIconComponent } from '../../../meta/components/ResourceIconComponent';
-import type { AttentionMark } from '../neighbours';
 
 /** What the panel of the selected item is made of. A layout may do without any of them. */
 export abstract class EntityInfoParts extends Component {
@@ -15,7 +15,7 @@ export abstract class EntityInfoParts extends Component {
   _entitySprite: Sprite | null = null;
   _infoButton: Button | null = null;
   _infoIcon: Node | null = null;
-  _rewardsIndicator: AttentionMark | null = null;
+  _rewardsIndicator: BaseAttentionIndicator | null = null;
   _helpButton: Node | null = null;
   _helpBubble: Node | null = null;
 

@@ -1,13 +1,12 @@
 import { instantiate, Layout } from '@quorvane/stage';
 import { type Entity, LockComponent, type UnlockResource } from '@quorvane/tesselix/engine';
+import { showRaw } from '../../../common/LocalisedLabel';
+import { service } from '../../../common/services';
 import { config } from '../../../configs/config';
 import { ExtendedButtonControlComponent } from '../../../meta/components/ExtendedButtonControlComponent';
-import { showRaw } from '../../../meta/components/helpers/LocalisedLabel';
-import { service, services } from '../../../meta/components/helpers/services';
 import { UserStorageResourceAdapter } from '../../save/UserStorageResourceAdapter';
 import { canUnlockForFree } from '../../unlock/canUnlockForFree';
 import { UnlockByResourcesComponent } from '../../unlock/UnlockByResourcesComponent';
-import type { Ads } from '../neighbours';
 import { toggle } from '../toggle';
 import type { EntityInfoParts } from './EntityInfoParts';
 
@@ -24,7 +23,7 @@ interface Ways {
   watchAd(): unknown;
 }
 
-export const hasAd = (): boolean => service<Ads>('AdService').hasAd();
+export const hasAd = (): boolean => service('AdService').hasAd();
 
 /** The buttons that open the selected item, one for each way to pay. */
 export class UnlockOffers {
@@ -63,7 +62,7 @@ export class UnlockOffers {
   }
 
   private mayWatchAds(): boolean {
-    return hasAd() && !services.userStorage.getParam('isAdDisabled');
+    return hasAd() && !service('userStorage').getParam('isAdDisabled');
   }
 
   private showSingle(offer: UnlockResource, item: Entity): void {

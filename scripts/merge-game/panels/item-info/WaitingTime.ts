@@ -1,7 +1,7 @@
 import { type Entity, LockComponent } from '@quorvane/tesselix/engine';
+import { showRaw } from '../../../common/LocalisedLabel';
+import { service } from '../../../common/services';
 import { config } from '../../../configs/config';
-import { showRaw } from '../../../meta/components/helpers/LocalisedLabel';
-import { services } from '../../../meta/components/helpers/services';
 import { toggle } from '../toggle';
 import type { EntityInfoParts } from './EntityInfoParts';
 import { hasAd } from './UnlockOffers';
@@ -61,7 +61,7 @@ export class WaitingTime {
       this.look();
       return;
     }
-    const text = services.timerHelper.format(Math.round(waitOf(item).timeLeft / 1000), true);
+    const text = service('timerHelper').format(Math.round(waitOf(item).timeLeft / 1000), true);
     showRaw(parts._accelerateTimerLabel, text);
     toggle(text.length <= LONGEST, parts._accelerateTimer);
   };

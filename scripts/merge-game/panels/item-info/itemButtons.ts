@@ -11,8 +11,8 @@ import {
   UnlockByFuelComponent,
   type World,
 } from '@quorvane/tesselix/engine';
-import { showRaw } from '../../../meta/components/helpers/LocalisedLabel';
-import { services } from '../../../meta/components/helpers/services';
+import { showRaw } from '../../../common/LocalisedLabel';
+import { service } from '../../../common/services';
 import { toggle } from '../toggle';
 import { definitionOf } from './definitions';
 import type { EntityInfoParts } from './EntityInfoParts';
@@ -55,11 +55,11 @@ function showOpening(parts: EntityInfoParts, item: Entity): void {
   const { duration } = (lock?.['timer'] ?? {}) as TimerOptions;
   if (!duration) return;
   const seconds = duration / 1000 > LONGEST_OPENING ? USUAL_OPENING : duration / 1000;
-  const minutes = `${seconds / 60} ${services.languageHelper.get('timeShortMinutes')}`;
+  const minutes = `${seconds / 60} ${service('languageHelper').get('timeShortMinutes')}`;
   const isWhole = seconds % 60 === 0;
   showRaw(
     parts._activateDurationLabel,
-    isWhole ? minutes : services.timerHelper.format(Math.round(seconds), true),
+    isWhole ? minutes : service('timerHelper').format(Math.round(seconds), true),
   );
 }
 

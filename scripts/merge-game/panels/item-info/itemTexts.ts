@@ -6,8 +6,8 @@ import {
   MultipleResourcesComponent,
   UniqueActivationComponent,
 } from '@quorvane/tesselix/engine';
+import { service } from '../../../common/services';
 import { config } from '../../../configs/config';
-import { services } from '../../../meta/components/helpers/services';
 import { format } from '../../../utils/helpers';
 import type { BoosterOptions } from '../../configs/items/ItemDefinition';
 import { UnlockByResourcesComponent } from '../../unlock/UnlockByResourcesComponent';
@@ -21,7 +21,7 @@ const TIMED = ['lockByChargeSpend', 'timer', 'delayTimer'];
 const BUBBLES = ['bubble', 'bubbleAd'];
 
 /** Empty when there is none. */
-const textOf = (key: string): string => String(services.languageHelper.get(key));
+const textOf = (key: string): string => String(service('languageHelper').get(key));
 
 const firstText = (...keys: readonly string[]): string => keys.map(textOf).find(Boolean) ?? '';
 

@@ -1,9 +1,8 @@
 import { type Entity, LockComponent, RemoveOnEmitComponent, type World } from '@quorvane/tesselix/engine';
+import { service } from '../../../common/services';
 import { config } from '../../../configs/config';
-import { service, services } from '../../../meta/components/helpers/services';
 import { TaskCollectionManagerComponent } from '../../orders/TaskCollectionManagerComponent';
 import { SellingDisabledComponent } from '../../unlock/SellingDisabledComponent';
-import type { Boards } from '../neighbours';
 import { definitionOf } from './definitions';
 
 const { generator: GENERATOR } = config.merge.types;
@@ -19,15 +18,15 @@ const CAUGHT = ['web', 'bubble', 'bubbleAd'];
 export function isSellingAvailable(world: World | null, item: Entity): boolean {
   if (!world || item.getEnabledComponent(SellingDisabledComponent.KEY)) return false;
   if (!hasLearntToSell() && !hasServedEnough(world)) return false;
-  return services.mergeHelper.getMergeItemTypeById(item.type) !== GENERATOR || isGeneratorSellable(item);
+  return service('mergeHelper').getMergeItemTypeById(item.type) !== GENERATOR || isGeneratorSellable(item);
 }
 
 function hasLearntToSell(): boolean {
-  const { userStorage } = services;
+  const userStorage = service('userStorage');
   return (
     userStorage.isTutorialActiveAndIncomplete('sell') ||
     userStorage.isTutorialCompleted('sell') ||
-    service<Boards>('MergeGameManager').getCurrentGameTasksKey() === WINTER_TASKS
+    service('MergeGameManager').getCurrentGameTasksKey() === WINTER_TASKS
   );
 }
 
@@ -35,8 +34,8 @@ function hasServedEnough(world: World): boolean {
   const orders = world.getComponent(TaskCollectionManagerComponent.KEY);
   const collection = orders?.getTaskCollection(orders.getCurrentGameTasksKey());
   if (!collection) return false;
-  const params = service<Boards>('MergeGameManager').getCurrentGameParams();
-  const level = services.userStorage.getResource(config.general.resources.experienceLevel);
+  const params = service('MergeGameManager').getCurrentGameParams();
+  const level = service('userStorage').getResource(config.general.resources.experienceLevel);
   return (
     level < params.minLevelForEnableSelling &&
     collection.completedCount >= params.minCompletedTasksForEnableSelling
@@ -49,7 +48,7 @@ function isGeneratorSellable(item: Entity): boolean {
   if (lock && HOLDING.includes(lock.type)) return false;
   if (item.getEnabledComponent(RemoveOnEmitComponent.KEY)) return true;
   const { entityLine, level = 0 } = definitionOf(item.type);
-  return Object.values(services.userStorage.getMergeItems()).some(({ uid, id, place, state }) => {
+  return Object.values(service('userStorage').getMergeItems()).some(({ uid, id, place, state }) => {
     const other = definitionOf(String(config.merge.items[id]));
     const lockType = state?.components?.['lock']?.['type'];
     return (

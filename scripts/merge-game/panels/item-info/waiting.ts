@@ -1,6 +1,6 @@
 import { ChargeComponent, type Entity, LockComponent, TimerComponent } from '@quorvane/tesselix/engine';
+import { service } from '../../../common/services';
 import { config } from '../../../configs/config';
-import { services } from '../../../meta/components/helpers/services';
 import { ReduceTimerComponent } from '../../timers/ReduceTimerComponent';
 
 const DAY = 86_400_000;
@@ -9,7 +9,7 @@ const TIMED = ['timer', 'delayTimer', 'bubble', 'bubbleAd'];
 
 /** Whether the item has a waiting time that the player may shorten. */
 export function isWaiting(item: Entity | null): item is Entity {
-  if (!item || services.userStorage.isTutorialActiveAndIncomplete('storage')) return false;
+  if (!item || service('userStorage').isTutorialActiveAndIncomplete('storage')) return false;
   const lock = item.getEnabledComponent(LockComponent.KEY);
   if (lock?.type === RESTORING) return true;
   return Boolean(lock && TIMED.includes(lock.type) && item.getComponent(TimerComponent.KEY)?.timeLeft);

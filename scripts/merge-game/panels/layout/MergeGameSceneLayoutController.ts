@@ -1,6 +1,6 @@
 import { Component, component, type Layout, type Node, tween, view } from '@quorvane/stage';
+import type { OffersInitComponent } from '../../../meta/components/offers/OffersInitComponent';
 import type { InventorySlotViewComponent } from '../inventory/InventorySlotViewComponent';
-import type { OffersWidget } from '../neighbours';
 import type { StorageViewComponent } from '../storage/StorageViewComponent';
 import { toggle } from '../toggle';
 
@@ -31,8 +31,8 @@ export class MergeGameSceneLayoutController extends Component {
   _rightInventorySlot: InventorySlotViewComponent | null = null;
   _bottomInventorySlot: InventorySlotViewComponent | null = null;
   _storageView: StorageViewComponent | null = null;
-  _rightOffers: OffersWidget | null = null;
-  _bottomOffers: OffersWidget | null = null;
+  _rightOffers: OffersInitComponent | null = null;
+  _bottomOffers: OffersInitComponent | null = null;
   /** They rest once everything has its place, so that the board's motions don't set them off. */
   _layouts: Layout[] = [];
   #width = 0;
@@ -49,7 +49,7 @@ export class MergeGameSceneLayoutController extends Component {
     return this.#isSquare ? this._bottomInventorySlot : this._rightInventorySlot;
   }
 
-  getOffers(): OffersWidget | null {
+  getOffers(): OffersInitComponent | null {
     return this.#isSquare ? this._bottomOffers : this._rightOffers;
   }
 

@@ -1,19 +1,23 @@
-import { service, services } from '../../../meta/components/helpers/services';
-import type { OfferGroup, OfferGroups, ShopContexts } from '../neighbours';
+import { service } from '../../../common/services';
+import type { LegacyOfferGroupContentBuilder } from '../../../meta/windows/shop/content/LegacyOfferGroupContentBuilder';
+import type { ShopOfferGroupContent } from '../../../meta/windows/shop/content/ShopOfferGroupContent';
+
+export type FlashSaleBuilder =
+  'FlashSaleOfferGroupContentBuilder' | 'NewYearFlashSaleOfferGroupContentBuilder';
 
 /** Which items the shop sells cheaply now, so that orders can point at it. */
 export class FlashSale {
   /** Item numbers. Better items of a line can be made of what is sold, so they count as well. */
   items: readonly number[] = [];
-  #builder: OfferGroups | null = null;
-  #content: OfferGroup | null = null;
+  #builder: LegacyOfferGroupContentBuilder | null = null;
+  #content: ShopOfferGroupContent | null = null;
 
   get isKnown(): boolean {
     return this.#content !== null;
   }
 
-  setBuilder(key: string): void {
-    this.#builder = service<OfferGroups | null>(key);
+  setBuilder(key: FlashSaleBuilder): void {
+    this.#builder = service(key);
   }
 
   /** The name of an offer or of a category of the shop. */
@@ -26,17 +30,17 @@ export class FlashSale {
   /** False when there is nothing to tell: then the marks stay as they are. */
   refresh(): boolean {
     if (!this.#builder) return false;
-    const context = service<ShopContexts>('LegacyShopWindowContextBuilder').build();
-    this.#content = this.#builder.build(this.#builder.category, context) ?? null;
+    const context = service('LegacyShopWindowContextBuilder').build();
+    this.#content = this.#builder.build(this.#builder.category, context);
     if (!this.#content) return false;
     const offers = this.#content.layout.offers.filter(({ outOfStock }) => !outOfStock);
-    this.items = offers.flatMap(({ layout }) => lineFrom(Number(layout.items[0]?.reward.mergeItemId)));
+    this.items = offers.flatMap(({ layout }) => lineFrom(Number(layout?.items[0]?.reward.mergeItemId)));
     return true;
   }
 }
 
 function lineFrom(id: number): readonly number[] {
-  const line = Number.isNaN(id) ? false : services.mergeHelper.getMergeItemLine(id);
+  const line = Number.isNaN(id) ? false : service('mergeHelper').getMergeItemLine(id);
   // Lines that show only their first item lack the others.
   return line ? line.slice(line.indexOf(id)) : [];
 }

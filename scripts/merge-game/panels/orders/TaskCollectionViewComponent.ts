@@ -14,12 +14,12 @@ import {
 } from '@quorvane/stage';
 import type { Task } from '@quorvane/tesselix/engine';
 import { GameEvents } from '../../../common/GameEvents';
-import { InterfaceEvents } from '../../../meta/components/helpers/InterfaceEvents';
-import { services } from '../../../meta/components/helpers/services';
+import { InterfaceEvents } from '../../../common/InterfaceEvents';
+import { service } from '../../../common/services';
 import type { LayoutSortComponent } from '../layout/LayoutSortComponent';
 import { PanelEvents } from '../PanelEvents';
 import { worldPosition } from '../places';
-import { FlashSale } from './FlashSale';
+import { FlashSale, type FlashSaleBuilder } from './FlashSale';
 import { type EventInfo, type KeyCharacterIcon, portraitSequence, type TaskGroupInfo } from './portraits';
 import { compareOrders, countReady, type ShownOrder } from './sortOrders';
 import { TasksAvailabilityViewComponent } from './TasksAvailabilityViewComponent';
@@ -60,7 +60,7 @@ export class TaskCollectionViewComponent extends Component {
     this.#activeEvents = names;
   }
 
-  setLegacyOfferGroupContentBuilder(key: string): void {
+  setLegacyOfferGroupContentBuilder(key: FlashSaleBuilder): void {
     this.#sale.setBuilder(key);
   }
 
@@ -183,7 +183,7 @@ export class TaskCollectionViewComponent extends Component {
     card.initialize();
     card.createTask(order, this.#activeEvents);
     card.updateSale(order, this.#sale.items);
-    card.idx = Math.max(1, services.mergeHelper.parseLastNumber(order.type));
+    card.idx = Math.max(1, service('mergeHelper').parseLastNumber(order.type));
     const portrait = this.#choosePortrait(order, card.idx, groupInfo);
     if (portrait) card.setCharacterIcon(portrait);
     const handIn = (): void => this.node.emit(TaskCollectionViewComponent.EVENT_INPUT, order);
@@ -199,7 +199,7 @@ export class TaskCollectionViewComponent extends Component {
       this._eventIcons.filter((info) => info.event === event && info.icons.length > 0),
     );
     if (guests.length > 0) return this.#random.sample(guests[0].icons) ?? null;
-    const room = services.userStorage.getCurrentRoom().configId;
+    const room = service('userStorage').getCurrentRoom().configId;
     const sequence = portraitSequence(this._characterIcons, groupInfo, room);
     const index = sequence[Math.min(number, sequence.length) - 1];
     return this._characterIcons[index]?.spriteFrame ?? null;

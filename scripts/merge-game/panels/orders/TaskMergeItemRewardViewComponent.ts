@@ -1,14 +1,10 @@
 import type { IconComponent } from '@quorvane/playrig';
-import { type Component, component, type Node, type SpriteFrame } from '@quorvane/stage';
+import { component, type Node } from '@quorvane/stage';
+import type { resourceMetaComponent } from '#scripts/legacy/components/room-scene/widgets/resourceMetaComponent';
+import { service } from '../../../common/services';
 import { config } from '../../../configs/config';
-import { services } from '../../../meta/components/helpers/services';
 import type { MergeOrderReward } from '../../orders/MergeOrder';
 import { TaskRewardViewComponent } from './TaskRewardViewComponent';
-
-/** The older icon of a resource, found by its name. */
-interface ResourceIcon extends Component {
-  setMergeItemView(frame: SpriteFrame): void;
-}
 
 /** An item for the board. */
 @component('TaskMergeItemRewardViewComponent', { menu: 'MergeGame/TaskMergeItemRewardViewComponent' })
@@ -23,8 +19,8 @@ export class TaskMergeItemRewardViewComponent extends TaskRewardViewComponent {
     }
     const id = config.merge.items[mergeItemId];
     if (id === undefined) return;
-    const frame = services.metaHelper.getMergeItemView(id);
-    const icon = this._icon?.getComponent<ResourceIcon>('resourceMetaComponent');
+    const frame = service('metaHelper').getMergeItemView(id);
+    const icon = this._icon?.getComponent<resourceMetaComponent>('resourceMetaComponent');
     if (frame) icon?.setMergeItemView(frame);
     else console.warn(`SpriteFrame not found for mergeItem: ${mergeItemId}`);
   }

@@ -1,5 +1,5 @@
 import { BLACK, type Color, component } from '@quorvane/stage';
-import { showRaw } from '../../../meta/components/helpers/LocalisedLabel';
+import { showRaw } from '../../../common/LocalisedLabel';
 import type { MergeOrderReward } from '../../orders/MergeOrder';
 import { TaskRewardViewComponent } from './TaskRewardViewComponent';
 

@@ -1,5 +1,5 @@
 import { Component, fadeOut, Layout, type Node, run } from '@quorvane/stage';
-import type { LocalisedLabel } from '../../../meta/components/helpers/LocalisedLabel';
+import type { LocalisedLabel } from '../../../common/LocalisedLabel';
 import type { MergeOrderReward } from '../../orders/MergeOrder';
 
 const FADE_SECONDS = 0.3;

@@ -16,8 +16,8 @@ import {
   stopAllActions,
 } from '@quorvane/stage';
 import type { Task, TaskReward } from '@quorvane/tesselix/engine';
+import { service } from '../../../common/services';
 import { config } from '../../../configs/config';
-import { services } from '../../../meta/components/helpers/services';
 import type { MergeOrderReward } from '../../orders/MergeOrder';
 import { toggle } from '../toggle';
 import { animateCardAppear, animateCardDisappear } from './cardMotions';
@@ -176,7 +176,7 @@ export class TaskViewComponent extends Component {
     const node = instantiate(this._partPrefab!);
     const part = node.getComponent(TaskPartViewComponent)!;
     part.setEntityType(itemType);
-    part.setSpriteFrame(services.metaHelper.getMergeItemView(itemType));
+    part.setSpriteFrame(service('metaHelper').getMergeItemView(itemType));
     this._partHolder?.addChild(node);
     return part;
   }

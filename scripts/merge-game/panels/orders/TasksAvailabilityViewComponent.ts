@@ -1,6 +1,6 @@
 import { Component, component, type Label, type Node } from '@quorvane/stage';
-import { localisedLabelOn } from '../../../meta/components/helpers/LocalisedLabel';
-import { services } from '../../../meta/components/helpers/services';
+import { localisedLabelOn } from '../../../common/LocalisedLabel';
+import { service } from '../../../common/services';
 import { animateCardAppear } from './cardMotions';
 
 /** Stands in the list while there are no orders, and says why. */
@@ -12,7 +12,7 @@ export class TasksAvailabilityViewComponent extends Component {
   _pulseNode: Node | null = null;
 
   override onLoad(): void {
-    const isDone = services.metaHelper.isAllRoomsCompleted();
+    const isDone = service('metaHelper').isAllRoomsCompleted();
     const text = isDone ? this._allTasksCompletedStringId : this._enoughMoneyStringId;
     localisedLabelOn(this._label?.node)?.setString(text);
   }

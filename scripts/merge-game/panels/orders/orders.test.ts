@@ -1,9 +1,9 @@
 import { globalEvents, make, node, Prefab, Sprite, SpriteFrame, Texture } from '@quorvane/stage';
 import { Task } from '@quorvane/tesselix/engine';
 import { beforeEach, expect, test } from 'vitest';
+import { InterfaceEvents } from '../../../common/InterfaceEvents';
 import { config } from '../../../configs/config';
 import { resourcesEnum } from '../../../configs/general/resourcesEnum';
-import { InterfaceEvents } from '../../../meta/components/helpers/InterfaceEvents';
 import { label, type TestLabel } from '../../../meta/components/helpers/kit.fixture';
 import { button, openPanels, type Panels } from '../panels.fixture';
 import { EventInfo, KeyCharacterIcon, portraitSequence } from './portraits';
@@ -233,10 +233,10 @@ test('parts are marked that the shop sells, or for which it sells what they are 
   const content = { header: { groupId: 'flashSale' }, layout: { offers: [offer] } };
   Object.assign(panels.services, {
     LegacyShopWindowContextBuilder: { build: () => ({}) },
-    FlashSale: { category: 'flashSale', build: () => content },
+    FlashSaleOfferGroupContentBuilder: { category: 'flashSale', build: () => content },
   });
   const { list, cards } = openList();
-  list.setLegacyOfferGroupContentBuilder('FlashSale');
+  list.setLegacyOfferGroupContentBuilder('FlashSaleOfferGroupContentBuilder');
   list.init();
   await list.createTasks([order('task-1', { 'design-tool-1': 1, 'design-tool-5': 1 })]);
   const marks = () =>

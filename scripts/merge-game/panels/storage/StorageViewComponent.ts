@@ -12,8 +12,8 @@ import {
   type Vec2,
 } from '@quorvane/stage';
 import { GameEvents } from '../../../common/GameEvents';
-import { type LocalisedLabel, showRaw } from '../../../meta/components/helpers/LocalisedLabel';
-import { services } from '../../../meta/components/helpers/services';
+import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
+import { service } from '../../../common/services';
 import type { ForeverActionComponent } from '../../presentation/toolkit/ForeverActionComponent';
 import { SoloMotion } from '../../presentation/toolkit/SoloMotion';
 import { PanelEvents } from '../PanelEvents';
@@ -65,7 +65,8 @@ export class StorageViewComponent extends Component {
   }
 
   updateState(animated = true): void {
-    const { userStorage, metaHelper } = services;
+    const userStorage = service('userStorage');
+    const metaHelper = service('metaHelper');
     const count = userStorage.getStorageMergeItems().length;
     const first = userStorage.getFirstItemFromStorage();
     if (this._sprite) {

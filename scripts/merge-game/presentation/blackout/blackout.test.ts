@@ -4,9 +4,10 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { GameFlags } from '../../../common/GameFlags';
 import { MergeBoosterBlackoutAnimationDataComponent } from '../../boosters/MergeBoosterBlackoutAnimationDataComponent';
 import { MergeBoosterSystem } from '../../boosters/MergeBoosterSystem';
+import type { EntityInfoComponent } from '../../panels/item-info/EntityInfoComponent';
 import { showBoard } from '../board.fixture';
-import type { Backdrop, ItemPanel } from '../neighbours';
 import { MergeBoosterHideBlackoutAnimationBuilder, MergeBoosterShowBlackoutAnimationBuilder } from '.';
+import type { BlackoutOptions } from './blackout';
 
 let stage: TestStage;
 beforeEach(() => {
@@ -17,17 +18,17 @@ afterEach(() => stage.destroy());
 const play = () => {
   const lit = new Set<unknown>();
   const endings: (() => void)[] = [];
-  const backdropManager: Backdrop = {
+  const backdropManager: BlackoutOptions['backdropManager'] = {
     show: async () => {},
     hide: () => new Promise<void>((resolve) => endings.push(resolve)),
-    highlight: (part) => lit.add(part),
-    unhighlight: (part) => lit.delete(part),
+    highlight: (part) => void lit.add(part),
+    unhighlight: (part) => void lit.delete(part),
   };
   const pinned: boolean[] = [];
   const entityInfo = {
     isValid: true,
     pinHelpBubble: (isPinned: boolean) => pinned.push(isPinned),
-  } as unknown as ItemPanel;
+  } as unknown as EntityInfoComponent;
   const panel = node({});
   stage.canvas.addChild(panel);
   const shown = showBoard(stage, 'booster cup pot', {

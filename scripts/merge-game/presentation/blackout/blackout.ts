@@ -1,9 +1,10 @@
+import type { BackdropManager } from '@quorvane/playrig';
 import { ease, fadeTo, globals } from '@quorvane/stage';
 import type { World } from '@quorvane/tesselix/engine';
 import { AnimationData, DummyAnimation, GroupAnimation } from '@quorvane/tesselix/view';
 import { GameFlags } from '../../../common/GameFlags';
 import { MergeBoosterBlackoutAnimationDataComponent } from '../../boosters/MergeBoosterBlackoutAnimationDataComponent';
-import type { Backdrop, ItemPanel } from '../neighbours';
+import type { EntityInfoComponent } from '../../panels/item-info/EntityInfoComponent';
 import { itemNode } from '../toolkit/itemViews';
 import { motionOf } from '../toolkit/motionOf';
 
@@ -11,15 +12,15 @@ export interface BlackoutOptions {
   world: World;
   /** Seconds. */
   duration?: number;
-  backdropManager: Backdrop;
-  entityInfo: ItemPanel;
+  backdropManager: Pick<BackdropManager, 'show' | 'hide' | 'highlight' | 'unhighlight'>;
+  entityInfo: EntityInfoComponent;
 }
 
 /** Whether the present blackout, if any, came after a look at this. */
-const shown = new WeakMap<Backdrop, symbol>();
+const shown = new WeakMap<object, symbol>();
 
-export const markShown = (backdrop: Backdrop): void => void shown.set(backdrop, Symbol('blackout'));
-export const shownNow = (backdrop: Backdrop): symbol | undefined => shown.get(backdrop);
+export const markShown = (backdrop: object): void => void shown.set(backdrop, Symbol('blackout'));
+export const shownNow = (backdrop: object): symbol | undefined => shown.get(backdrop);
 
 export const setHintShows = (isShown: boolean): void => {
   globals[GameFlags.BOOSTER_HINT_SHOWS] = isShown;

@@ -1,13 +1,8 @@
 import type { Node } from '@quorvane/stage';
 import { MultipleResourcesComponent } from '@quorvane/tesselix/engine';
-import { service } from '../../../meta/components/helpers/services';
+import { service } from '../../../common/services';
 import { LabelPrefabAnimationViewComponent } from '../toolkit/LabelPrefabAnimationViewComponent';
 import type { PrefabAnimationContext, PrefabConfigurator } from './PrefabAnimationCreator';
-
-interface StylePreferences {
-  hintEnabled: boolean;
-  collectResourceLabelEnabled: boolean;
-}
 
 /** Writes how much the player has got. Of several resources the first one has to do. */
 export class CollectResourcePrefabAnimationConfigurator implements PrefabConfigurator {
@@ -16,7 +11,7 @@ export class CollectResourcePrefabAnimationConfigurator implements PrefabConfigu
     const pack = entity.getEnabledComponent(MultipleResourcesComponent.KEY);
     const [resource] = Object.values(pack?.resources ?? {});
     if (!label || !resource) return;
-    if (!service<StylePreferences>('StylePreferences').collectResourceLabelEnabled) return;
+    if (!service('StylePreferences').collectResourceLabelEnabled) return;
     label.setLabelValue(`+${resource.amount}`);
     label.setColor(resource.type);
   }

@@ -1,15 +1,16 @@
+import type { ActionManager } from '@quorvane/playrig';
 import type { State } from '@quorvane/tesselix/engine';
 import { AnimationData, ChainAnimation, FunctionAnimation, GameActionBuilder } from '@quorvane/tesselix/view';
 import type { PoolClaim } from '../../entities/HMEntityPoolSystem';
-import type { Actions, StorageButton } from '../neighbours';
+import type { StorageViewComponent } from '../../panels/storage/StorageViewComponent';
 import { AudioEffectsHelper } from '../toolkit/AudioEffectsHelper';
 import { startAction } from '../wrappers/startAction';
 
 /** What left the storage is no item: something happens instead. */
 export class PopItemFromStorageActionAnimationBuilder extends GameActionBuilder {
   constructor(
-    private readonly _storage: StorageButton,
-    private readonly _actionManager: Actions,
+    private readonly _storage: StorageViewComponent,
+    private readonly _actionManager: Pick<ActionManager, 'run'>,
   ) {
     super({});
   }

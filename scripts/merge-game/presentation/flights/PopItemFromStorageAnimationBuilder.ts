@@ -16,8 +16,8 @@ import {
   GameActionBuilder,
   GroupAnimation,
 } from '@quorvane/tesselix/view';
+import type { StorageViewComponent } from '../../panels/storage/StorageViewComponent';
 import { showLanding } from '../items/playEffect';
-import type { StorageButton } from '../neighbours';
 import { ActionAnimationController } from '../toolkit/ActionAnimationController';
 import { ActionUtils } from '../toolkit/ActionUtils';
 import { AudioEffectsHelper } from '../toolkit/AudioEffectsHelper';
@@ -36,7 +36,7 @@ export class PopItemFromStorageAnimationBuilder extends GameActionBuilder {
   static readonly ACTION_TAG = 1239;
 
   constructor(
-    private readonly _storage: StorageButton,
+    private readonly _storage: StorageViewComponent,
     private readonly _world: World,
   ) {
     super({});

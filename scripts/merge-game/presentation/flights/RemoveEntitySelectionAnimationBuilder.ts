@@ -6,14 +6,14 @@ import {
   GameActionBuilder,
   type SelectionViewComponent,
 } from '@quorvane/tesselix/view';
-import type { ItemPanel } from '../neighbours';
+import type { EntityInfoComponent } from '../../panels/item-info/EntityInfoComponent';
 
 interface HoldingView extends Component {
   resetHolded(): void;
 }
 
 export interface RemoveEntitySelectionOptions {
-  entityInfoView?: ItemPanel | null;
+  entityInfoView?: EntityInfoComponent | null;
   cellSelectionView?: SelectionViewComponent | null;
   gridView?: HoldingView | null;
 }

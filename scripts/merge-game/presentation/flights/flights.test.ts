@@ -11,6 +11,7 @@ import {
 import { EmitAnimationBuilder, viewNodeOf } from '@quorvane/tesselix/view';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { DragInputStatusDragHandler } from '../../drag/DragInputStatusDragHandler';
+import type { StorageViewComponent } from '../../panels/storage/StorageViewComponent';
 import { carry, SCALE, type ShownBoard, showBoard } from '../board.fixture';
 import { ActionAnimationController } from '../toolkit/ActionAnimationController';
 import { AsyncAnimationBuilder } from '../wrappers/AsyncAnimationBuilder';
@@ -60,7 +61,10 @@ const play = (text: string) => {
       [
         {
           state: EntityPoolSystem.STATE_POP_ENTITY,
-          builder: new PopItemFromStorageAnimationBuilder(storage, world),
+          builder: new PopItemFromStorageAnimationBuilder(
+            storage as Component as StorageViewComponent,
+            world,
+          ),
         },
       ],
       [

@@ -1,6 +1,6 @@
 import type { Entity } from '@quorvane/tesselix/engine';
 import { SpriteGroupHelper, SpritePathResolver } from '@quorvane/tesselix/view';
-import { services } from '../../services';
+import { service } from '../../../common/services';
 
 /** Pictures lie in a folder for each line of items. */
 export class MergeSpriteGroupPathResolver extends SpritePathResolver {
@@ -12,7 +12,7 @@ export class MergeSpriteGroupPathResolver extends SpritePathResolver {
   }
 
   override getSpritePath({ type }: Entity): string {
-    const link = services.metaHelper.getMergeItemSpriteLink(type);
+    const link = service('metaHelper').getMergeItemSpriteLink(type);
     const path = `${SpriteGroupHelper.getSpriteGroup(link)}/${link}`;
     return this._basePath ? `${this._basePath}/${path}` : path;
   }

@@ -1,14 +1,14 @@
 import type { State } from '@quorvane/tesselix/engine';
 import { AnimationData, ChainAnimation, FunctionAnimation, GameActionBuilder } from '@quorvane/tesselix/view';
 import type { AccelerateRecord } from '../../boosters/AccelerateSystem';
-import type { ItemPanel } from '../neighbours';
+import type { EntityInfoComponent } from '../../panels/item-info/EntityInfoComponent';
 import { AudioEffectsHelper } from '../toolkit/AudioEffectsHelper';
 import { markOf } from '../toolkit/itemViews';
 import { TimerBarViewComponent } from './TimerBarViewComponent';
 
 /** A booster has shortened an item's wait. */
 export class AccelerateTimerAnimationBuilder extends GameActionBuilder {
-  constructor(protected readonly _entityInfo: ItemPanel | null = null) {
+  constructor(protected readonly _entityInfo: EntityInfoComponent | null = null) {
     super({});
   }
 

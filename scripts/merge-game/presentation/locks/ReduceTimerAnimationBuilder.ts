@@ -1,13 +1,13 @@
 import type { State } from '@quorvane/tesselix/engine';
 import { type AnimationData, GameActionBuilder } from '@quorvane/tesselix/view';
+import type { EntityInfoComponent } from '../../panels/item-info/EntityInfoComponent';
 import type { ReduceTimerRequest } from '../../timers/ReduceTimerInputHandler';
-import type { ItemPanel } from '../neighbours';
 import { itemView, markOf } from '../toolkit/itemViews';
 import { TimerBarViewComponent } from './TimerBarViewComponent';
 
 /** The player has skipped a part of an item's wait. */
 export class ReduceTimerAnimationBuilder extends GameActionBuilder {
-  constructor(private readonly _entityInfo: ItemPanel | null) {
+  constructor(private readonly _entityInfo: EntityInfoComponent | null) {
     super({});
   }
 

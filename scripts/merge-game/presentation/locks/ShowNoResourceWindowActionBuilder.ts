@@ -1,11 +1,11 @@
+import type { ActionManager } from '@quorvane/playrig';
 import type { State } from '@quorvane/tesselix/engine';
 import { type AnimationData, GameActionBuilder } from '@quorvane/tesselix/view';
 import type { NoResourceRecord } from '../../unlock/UnlockByResourcesSystem';
-import type { Actions } from '../neighbours';
 import { startAction } from '../wrappers/startAction';
 
 export interface ShowNoResourceOptions {
-  actionManager: Actions;
+  actionManager: Pick<ActionManager, 'run'>;
   action: string;
 }
 

@@ -11,10 +11,10 @@ import {
   GameActionBuilder,
   TimerViewComponent,
 } from '@quorvane/tesselix/view';
+import type { EntityInfoComponent } from '../../panels/item-info/EntityInfoComponent';
 import { ReduceTimerComponent } from '../../timers/ReduceTimerComponent';
 import { UnlockByResourcesComponent } from '../../unlock/UnlockByResourcesComponent';
 import { BubbleTimerViewComponent } from '../marks/BubbleTimerViewComponent';
-import type { ItemPanel } from '../neighbours';
 import { playSound } from '../toolkit/AudioEffectsHelper';
 import { itemView, markOf } from '../toolkit/itemViews';
 import { showGeneratorMarks } from './generatorMarks';
@@ -23,7 +23,7 @@ import { WebViewComponent } from './WebViewComponent';
 
 /** Takes every sign of a lock off the item that has opened. */
 export class UnlockAnimationBuilder extends GameActionBuilder {
-  constructor(private readonly _entityInfo: ItemPanel | null) {
+  constructor(private readonly _entityInfo: EntityInfoComponent | null) {
     super({});
   }
 

@@ -1,6 +1,6 @@
 import { component, type Sprite } from '@quorvane/stage';
 import { type Entity, UnlockByEntityComponent } from '@quorvane/tesselix/engine';
-import { services } from '../../services';
+import { service } from '../../../common/services';
 import { FadingViewComponent } from '../marks/FadingViewComponent';
 import { lockTypeOf } from '../toolkit/lockTypeOf';
 
@@ -18,7 +18,7 @@ export class UnlockByEntityViewComponent extends FadingViewComponent {
       return;
     }
     if (this._unlockEntitySprite) {
-      this._unlockEntitySprite.spriteFrame = services.metaHelper.getMergeItemView(needed);
+      this._unlockEntitySprite.spriteFrame = service('metaHelper').getMergeItemView(needed);
     }
     this._showFor(this._fadeAfterSeconds);
   }

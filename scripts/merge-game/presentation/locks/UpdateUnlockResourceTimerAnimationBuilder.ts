@@ -1,10 +1,10 @@
 import type { State, UpdateUnlockResourceRecord } from '@quorvane/tesselix/engine';
 import { AnimationData, FunctionAnimation, GameActionBuilder } from '@quorvane/tesselix/view';
-import type { ItemPanel } from '../neighbours';
+import type { EntityInfoComponent } from '../../panels/item-info/EntityInfoComponent';
 
 /** The shorter the wait, the cheaper it is to end it: the panel keeps up with the price. */
 export class UpdateUnlockResourceTimerAnimationBuilder extends GameActionBuilder {
-  constructor(private readonly _entityInfo: ItemPanel) {
+  constructor(private readonly _entityInfo: EntityInfoComponent) {
     super({});
   }
 

@@ -11,12 +11,12 @@ import {
 } from '@quorvane/tesselix/engine';
 import { EntityViewComponent, LockEntityAnimationBuilder, viewNodeOf } from '@quorvane/tesselix/view';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { EntityInfoComponent } from '../../panels/item-info/EntityInfoComponent';
 import { ReduceTimerComponent } from '../../timers/ReduceTimerComponent';
 import { UnlockByResourcesComponent } from '../../unlock/UnlockByResourcesComponent';
 import { showBoard } from '../board.fixture';
 import { SpineEntityViewComponent } from '../items/SpineEntityViewComponent';
 import { BubbleTimerViewComponent } from '../marks';
-import type { ItemPanel } from '../neighbours';
 import { BubbleLockAnimationCreator } from './BubbleLockAnimationCreator';
 import { getAccelerateTimerTimeLeft, getChargeRestoreDuration } from './chargeTimes';
 import { RemoveByTimerExpiredAnimationBuilder } from './RemoveByTimerExpiredAnimationBuilder';
@@ -47,7 +47,7 @@ const bubble = () => {
 };
 const spine = () => node({ components: [make(SpineEntityViewComponent, { _spine: make(Skeleton) })] });
 
-const play = (item: ComponentConfigs, panel: Partial<ItemPanel> | null = null) => {
+const play = (item: ComponentConfigs, panel: Partial<EntityInfoComponent> | null = null) => {
   const shown = showBoard(stage, 'chest', {
     items: { chest: item },
     components: { reduceTimer: ReduceTimerComponent, unlockByResource: UnlockByResourcesComponent },
@@ -56,7 +56,7 @@ const play = (item: ComponentConfigs, panel: Partial<ItemPanel> | null = null) =
       [
         {
           state: UnlockByTimerSystem.STATE_UNLOCK_BY_TIMER_EXPIRED,
-          builder: new UnlockAnimationBuilder(panel as ItemPanel | null),
+          builder: new UnlockAnimationBuilder(panel as EntityInfoComponent | null),
         },
         {
           state: RemoveByTimerExpiredSystem.STATE_REMOVE_BY_TIMER_EXPIRED,

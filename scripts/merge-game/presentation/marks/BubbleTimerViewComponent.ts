@@ -10,7 +10,7 @@ import {
   tween,
 } from '@quorvane/stage';
 import { type ShownTimer, TimerViewComponent } from '@quorvane/tesselix/view';
-import { type LocalisedLabel, showRaw } from '../../../meta/components/helpers/LocalisedLabel';
+import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
 import { ForeverActionComponent, ForeverActions } from '../toolkit/ForeverActionComponent';
 import { SoloMotion } from '../toolkit/SoloMotion';
 

@@ -1,6 +1,6 @@
 import { Component, component, type Node, record, type Sprite } from '@quorvane/stage';
+import { service } from '../../../common/services';
 import type { MergeLine } from '../../../configs/merge/mergeItemsLines';
-import { services } from '../../services';
 
 export class LockingEntityIcon {
   entityLine = '';
@@ -24,7 +24,7 @@ export class LockingEntityViewComponent extends Component {
     for (const { entityLine, icon } of this._icons) if (icon) icon.active = entityLine === line;
   }
   #showFirstOf(line: string, sprite: Sprite): void {
-    const [first] = services.mergeHelper.getMergeItemsLines()[line as MergeLine] ?? [];
-    if (first !== undefined) sprite.spriteFrame = services.metaHelper.getMergeItemView(first);
+    const [first] = service('mergeHelper').getMergeItemsLines()[line as MergeLine] ?? [];
+    if (first !== undefined) sprite.spriteFrame = service('metaHelper').getMergeItemView(first);
   }
 }

@@ -1,9 +1,9 @@
 import { AnimationData, FunctionAnimation, GameActionBuilder } from '@quorvane/tesselix/view';
-import type { OrderList } from '../neighbours';
+import type { TaskCollectionViewComponent } from '../../panels/orders/TaskCollectionViewComponent';
 
 /** All orders go, since others are to come. */
 export class CleanTaskAnimationBuilder extends GameActionBuilder {
-  constructor(private readonly _orders: OrderList) {
+  constructor(private readonly _orders: TaskCollectionViewComponent) {
     super({});
   }
 

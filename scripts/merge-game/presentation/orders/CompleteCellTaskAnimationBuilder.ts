@@ -1,3 +1,4 @@
+import type { ActionManager } from '@quorvane/playrig';
 import { globalEvents, type Node } from '@quorvane/stage';
 import type { State, Task, World } from '@quorvane/tesselix/engine';
 import {
@@ -7,11 +8,13 @@ import {
   GameActionBuilder,
   GroupAnimation,
 } from '@quorvane/tesselix/view';
+import { InterfaceEvents } from '../../../common/InterfaceEvents';
 import { ACTIONS } from '../../../configs/constants/ActionConstants';
 import { Interstitial } from '../../../configs/constants/AdPlacements';
-import { InterfaceEvents } from '../../../meta/components/helpers/InterfaceEvents';
 import type { CompleteOrderRecord } from '../../orders/TasksSystem';
-import type { Actions, InventorySlot, OrderCard, OrderList } from '../neighbours';
+import type { InventorySlotViewComponent } from '../../panels/inventory/InventorySlotViewComponent';
+import type { TaskCollectionViewComponent } from '../../panels/orders/TaskCollectionViewComponent';
+import type { TaskViewComponent } from '../../panels/orders/TaskViewComponent';
 import { AudioEffectsHelper } from '../toolkit/AudioEffectsHelper';
 import { gridOf } from '../toolkit/boardPlaces';
 import { itemView } from '../toolkit/itemViews';
@@ -22,13 +25,13 @@ import { rewardFlights } from './rewardFlights';
 
 export interface CompleteCellTaskOptions {
   world: World;
-  taskCollectionView: OrderList;
-  inventorySlotView: InventorySlot;
+  taskCollectionView: TaskCollectionViewComponent;
+  inventorySlotView: InventorySlotViewComponent;
   /** Above the board, for what flies over it. */
   effectsLayer: Node | null;
   /** Names of the events that are active on this board now. */
   activeEvents: readonly string[];
-  actionManager: Actions;
+  actionManager: Pick<ActionManager, 'run'>;
 }
 
 /** These have a sound of their own. */
@@ -54,7 +57,7 @@ export class CompleteCellTaskAnimationBuilder extends GameActionBuilder {
     return [this._handIn(card, task, state?.data ?? {}), this._reward(card, task)];
   }
 
-  private _takeLeave(task: Task): OrderCard | null {
+  private _takeLeave(task: Task): TaskViewComponent | null {
     const { actionManager, taskCollectionView } = this._options;
     const placement = { main: Interstitial.MergeTaskCompleted };
     startAction(actionManager, ACTIONS.SHOW_INTERSTITIAL_AD, { placement, data: task });
@@ -65,7 +68,7 @@ export class CompleteCellTaskAnimationBuilder extends GameActionBuilder {
   }
 
   private _handIn(
-    card: OrderCard,
+    card: TaskViewComponent,
     task: Task,
     { entities = [], inventoryItems = [] }: Partial<CompleteOrderRecord>,
   ): AnimationData[] {
@@ -84,7 +87,7 @@ export class CompleteCellTaskAnimationBuilder extends GameActionBuilder {
     ];
   }
 
-  private _reward(card: OrderCard, task: Task): AnimationData[] {
+  private _reward(card: TaskViewComponent, task: Task): AnimationData[] {
     const rewards = new GroupAnimation(rewardFlights(task, card, this._options.effectsLayer));
     return [
       new AnimationData(

@@ -1,11 +1,11 @@
 import type { State, Task } from '@quorvane/tesselix/engine';
 import { AnimationData, FunctionAnimation, GameActionBuilder } from '@quorvane/tesselix/view';
-import type { OrderList } from '../neighbours';
+import type { TaskCollectionViewComponent } from '../../panels/orders/TaskCollectionViewComponent';
 import { reportOrder } from './reportOrder';
 
 /** New orders come in. */
 export class CreateTaskAnimationBuilder extends GameActionBuilder {
-  constructor(private readonly _orders: OrderList) {
+  constructor(private readonly _orders: TaskCollectionViewComponent) {
     super({});
   }
 

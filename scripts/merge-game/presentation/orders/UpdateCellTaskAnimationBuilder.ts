@@ -18,7 +18,7 @@ import {
   GroupAnimation,
 } from '@quorvane/tesselix/view';
 import { CellTaskComponent } from '../../orders/CellTaskComponent';
-import type { OrderList } from '../neighbours';
+import type { TaskCollectionViewComponent } from '../../panels/orders/TaskCollectionViewComponent';
 import { gridOf } from '../toolkit/boardPlaces';
 import { itemNode, itemView } from '../toolkit/itemViews';
 import { motionOf } from '../toolkit/motionOf';
@@ -34,7 +34,7 @@ export interface DelayState {
 
 export interface UpdateCellTaskOptions {
   world: World;
-  taskCollectionView: OrderList;
+  taskCollectionView: TaskCollectionViewComponent;
   delayStates?: readonly DelayState[];
 }
 

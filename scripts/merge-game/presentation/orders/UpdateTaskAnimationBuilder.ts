@@ -5,7 +5,7 @@ import {
   type UpdateTasksRecord,
 } from '@quorvane/tesselix/engine';
 import { AnimationData, FunctionAnimation, GameActionBuilder } from '@quorvane/tesselix/view';
-import type { OrderList } from '../neighbours';
+import type { TaskCollectionViewComponent } from '../../panels/orders/TaskCollectionViewComponent';
 import { itemView } from '../toolkit/itemViews';
 import { OrderChime } from './OrderChime';
 
@@ -13,7 +13,7 @@ import { OrderChime } from './OrderChime';
 export class UpdateTaskAnimationBuilder extends GameActionBuilder {
   readonly #chime = new OrderChime();
 
-  constructor(private readonly _orders: OrderList) {
+  constructor(private readonly _orders: TaskCollectionViewComponent) {
     super({});
   }
 

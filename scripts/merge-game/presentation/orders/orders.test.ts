@@ -6,8 +6,10 @@ import { EntityViewComponent, viewNodeOf } from '@quorvane/tesselix/view';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { CellTaskComponent } from '../../orders/CellTaskComponent';
 import { TasksSystem } from '../../orders/TasksSystem';
+import type { InventorySlotViewComponent } from '../../panels/inventory/InventorySlotViewComponent';
+import type { TaskCollectionViewComponent } from '../../panels/orders/TaskCollectionViewComponent';
+import type { TaskViewComponent } from '../../panels/orders/TaskViewComponent';
 import { showBoard } from '../board.fixture';
-import type { OrderCard, OrderList, OrderRewardView } from '../neighbours';
 import { AsyncAnimationBuilder } from '../wrappers/AsyncAnimationBuilder';
 import {
   CompleteCellTaskAnimationBuilder,
@@ -45,16 +47,20 @@ const run = (): never => {
 };
 const cushion = () => node({ active: false });
 
-const play = (text: string, list: Partial<OrderList> = {}, activeEvents: string[] = []) => {
+const play = (text: string, list: Partial<TaskCollectionViewComponent> = {}, activeEvents: string[] = []) => {
   const updateTasks = vi.fn();
-  const taskCollectionView = { updateTasks, completeTask: vi.fn(), ...list } as unknown as OrderList;
+  const taskCollectionView = {
+    updateTasks,
+    completeTask: vi.fn(),
+    ...list,
+  } as unknown as TaskCollectionViewComponent;
   const effectsLayer = node({ name: 'effects' });
   stage.canvas.addChild(effectsLayer);
   const inventorySlotView = {
     getPreviewNode: () => node({ name: 'preview' }),
     getPreviewPosition: () => vec2(0, 0),
     updateItemPreviews: vi.fn(),
-  };
+  } as unknown as InventorySlotViewComponent;
   const shown = showBoard(stage, text, {
     items: { cup: { taskPart: {}, cellTask: {}, drag: {}, moveOnDrop: {} } },
     components: { cellTask: CellTaskComponent },
@@ -154,14 +160,14 @@ const task = new Task({
   payload: { events: ['halloween'] },
 });
 
-const cardWith = (reward: Partial<OrderRewardView> | null): OrderCard => {
+const cardWith = (reward: object | null): TaskViewComponent => {
   const part = node({ x: -300 });
   stage.canvas.addChild(part);
   return {
     stopHintAction: vi.fn(),
-    getTaskParts: (type) => (type === 'cup' ? [{ node: part }] : []),
-    getRewardView: () => reward as OrderRewardView | null,
-  };
+    getTaskParts: (type: string) => (type === 'cup' ? [{ node: part }] : []),
+    getRewardView: () => reward,
+  } as unknown as TaskViewComponent;
 };
 
 const counters = () => {

@@ -11,10 +11,12 @@ import {
 } from '@quorvane/stage';
 import { type Entity, TaskPartComponent } from '@quorvane/tesselix/engine';
 import { AnimationData, ChainAnimation, FunctionAnimation } from '@quorvane/tesselix/view';
+import { service } from '../../../common/services';
 import { config } from '../../../configs/config';
 import type { SavedMergeItem } from '../../../legacy/components/saved-data/SavedData';
-import { services } from '../../services';
-import type { InventorySlot, OrderCard } from '../neighbours';
+import type { InventoryItemViewComponent } from '../../panels/inventory/InventoryItemViewComponent';
+import type { InventorySlotViewComponent } from '../../panels/inventory/InventorySlotViewComponent';
+import type { TaskViewComponent } from '../../panels/orders/TaskViewComponent';
 import { ActionUtils } from '../toolkit/ActionUtils';
 import { itemNode } from '../toolkit/itemViews';
 import { motionOf } from '../toolkit/motionOf';
@@ -23,13 +25,8 @@ import { motionOf } from '../toolkit/motionOf';
 const FLIGHT = 0.6;
 const SHRINKING = 0.6;
 
-/** Shows a stored item; the part of the preview that takes a picture. */
-interface ItemPreview {
-  setSpriteFrame(frame: unknown): void;
-}
-
 /** Where on the card parts of the type belong, as the node's siblings see it. */
-function placeOnCard(card: OrderCard, itemType: string, layer: Node | null): Vec2 | null {
+function placeOnCard(card: TaskViewComponent, itemType: string, layer: Node | null): Vec2 | null {
   const [part] = card.getTaskParts(itemType);
   return (part && layer?.toLocal(part.node.toWorld(vec2(0, 0)))) ?? null;
 }
@@ -45,7 +42,7 @@ const rise = (node: Node): void => {
 };
 
 /** An item leaves its cell for the card. The rules take its view away when it has arrived. */
-export function flyItem(item: Entity, card: OrderCard): AnimationData[] {
+export function flyItem(item: Entity, card: TaskViewComponent): AnimationData[] {
   const node = itemNode(item);
   const type = item.getComponent(TaskPartComponent.KEY)?.type ?? item.type;
   const to = node && placeOnCard(card, type, node.parent);
@@ -60,15 +57,15 @@ export function flyItem(item: Entity, card: OrderCard): AnimationData[] {
 /** A stored item has no view on the board: a copy of its preview flies. */
 export function flyStoredItem(
   { id, uid }: SavedMergeItem,
-  card: OrderCard,
-  slot: InventorySlot,
+  card: TaskViewComponent,
+  slot: InventorySlotViewComponent,
   layer: Node,
 ): AnimationData[] {
   const to = placeOnCard(card, String(config.merge.items[id]), layer);
   if (!to) return [];
   const copy = cloneNode(slot.getPreviewNode(uid));
-  const preview = copy.getComponent('InventoryItemViewComponent') as unknown as ItemPreview | null;
-  preview?.setSpriteFrame(services.metaHelper.getMergeItemView(id));
+  const preview = copy.getComponent<InventoryItemViewComponent>('InventoryItemViewComponent');
+  preview?.setSpriteFrame(service('metaHelper').getMergeItemView(id));
   copy.active = true;
   copy.position = slot.getPreviewPosition(layer, uid);
   layer.addChild(copy);

@@ -3,28 +3,29 @@ import type { Task } from '@quorvane/tesselix/engine';
 import { FunctionAnimation } from '@quorvane/tesselix/view';
 import { RewardFlyAnimation } from '../../../animations/RewardFlyAnimation';
 import { StorageViewAnimation } from '../../../animations/StorageViewAnimation';
+import { InterfaceEvents } from '../../../common/InterfaceEvents';
+import { service } from '../../../common/services';
 import { config } from '../../../configs/config';
-import { InterfaceEvents } from '../../../meta/components/helpers/InterfaceEvents';
-import { services } from '../../services';
-import type { OrderCard, OrderRewardView } from '../neighbours';
+import type { TaskRewardViewComponent } from '../../panels/orders/TaskRewardViewComponent';
+import type { TaskViewComponent } from '../../panels/orders/TaskViewComponent';
 
 const BEGIN = 'shop:resourceAnimation:begin';
 const END = 'shop:resourceAnimation:end';
 
 interface Flight {
-  view: OrderRewardView;
+  view: TaskRewardViewComponent;
   resource: number;
   flyTo: Node;
   layer: Node;
 }
 
 /** One for each reward that is seen on the card and has a counter to fly to. */
-export function rewardFlights(task: Task, card: OrderCard, layer: Node | null): FunctionAnimation[] {
+export function rewardFlights(task: Task, card: TaskViewComponent, layer: Node | null): FunctionAnimation[] {
   return task.reward.flatMap((reward) => {
     const view = card.getRewardView(reward);
     const resource = Number(reward['resource']);
     if (!view || !layer || reward.type !== 'resource') return [];
-    const flyTo = services.metaHelper.getResourceInterfaceItemNode(resource);
+    const flyTo = service('metaHelper').getResourceInterfaceItemNode(resource);
     return flyTo ? [new FunctionAnimation(() => fly({ view, resource, flyTo, layer }))] : [];
   });
 }
@@ -41,7 +42,7 @@ async function fly({ view, resource, flyTo, layer }: Flight): Promise<void> {
     scaleFactor: 2.5 * icon.scaleX,
     speedFactor: 0.5,
   });
-  const name = services.metaHelper.getInterfaceItemName(resource);
+  const name = service('metaHelper').getInterfaceItemName(resource);
   const withStorage = (action: string) => new StorageViewAnimation({ action, flyTo }).run();
   const isItem = resource === config.general.resources.mergeItem;
   await withStorage('scroll');

@@ -1,10 +1,10 @@
 import { type PlaceRecord, RemoveOnMergeNeighborComponent, type State } from '@quorvane/tesselix/engine';
 import { type AnimationData, GameActionBuilder } from '@quorvane/tesselix/view';
-import type { Analytics } from '../neighbours';
+import type { Sdks } from '#scripts/sdks/sdks';
 
 /** Reports how many boxes are left when a merge has opened some. */
 export class BoxAnalyticsActionBuilder extends GameActionBuilder {
-  constructor(private readonly _options: { sdks: Analytics }) {
+  constructor(private readonly _options: { sdks: Pick<Sdks, 'analytics'> }) {
     super({});
   }
 

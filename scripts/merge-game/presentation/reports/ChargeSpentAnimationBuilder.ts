@@ -1,7 +1,6 @@
 import { ChargeComponent, type EntityRecord, type State } from '@quorvane/tesselix/engine';
 import { type AnimationData, GameActionBuilder } from '@quorvane/tesselix/view';
-import type { Sdks } from '../../../common/services/Sdks';
-import { service } from '../../../meta/components/helpers/services';
+import { service } from '../../../common/services';
 
 /** Reports which charge a generator begins, when its charges take different times. */
 export class ChargeSpentAnimationBuilder extends GameActionBuilder {
@@ -10,7 +9,7 @@ export class ChargeSpentAnimationBuilder extends GameActionBuilder {
       const charge = entity?.getComponent(ChargeComponent.KEY);
       const kinds = charge?.partRestoreDurations.length ?? 0;
       if (!entity || !charge || kinds < 2) continue;
-      service<Sdks>('sdks').analytics.event('game:merge:generatorCharge', {
+      service('sdks').analytics.event('game:merge:generatorCharge', {
         type: 'newLevel',
         generatorName: entity.type,
         generatorChargeLevel: (charge.currentChargeNumber + 1) % kinds,

@@ -1,7 +1,7 @@
 import { type EntityRecord, LockComponent, type State } from '@quorvane/tesselix/engine';
 import { type AnimationData, GameActionBuilder } from '@quorvane/tesselix/view';
+import { service } from '../../../common/services';
 import { config } from '../../../configs/config';
-import { services } from '../../services';
 
 export interface MarkMergeItemOptions {
   /** Types that are no items. */
@@ -20,7 +20,7 @@ export class MarkMergeItemActionBuilder extends GameActionBuilder {
   override build(state: State<readonly EntityRecord[]> | null): AnimationData[][] {
     const seen = (state?.data ?? []).filter(({ entity }) => this._isSeen(entity));
     const ids = seen.map(({ entity }) => config.merge.items[entity.type]);
-    for (const id of new Set(ids)) if (typeof id === 'number') services.userStorage.markMergeItemOpened(id);
+    for (const id of new Set(ids)) if (typeof id === 'number') service('userStorage').markMergeItemOpened(id);
     return [];
   }
 

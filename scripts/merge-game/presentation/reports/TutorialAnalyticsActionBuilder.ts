@@ -1,9 +1,9 @@
 import { type State, TutorialComponent, type World } from '@quorvane/tesselix/engine';
 import { type AnimationData, GameActionBuilder } from '@quorvane/tesselix/view';
-import type { Analytics } from '../neighbours';
+import type { Sdks } from '#scripts/sdks/sdks';
 
 export interface TutorialAnalyticsOptions {
-  sdks: Analytics;
+  sdks: Pick<Sdks, 'analytics'>;
   world: World;
 }
 

@@ -6,8 +6,8 @@ import {
   type State,
 } from '@quorvane/tesselix/engine';
 import { type AnimationData, GameActionBuilder } from '@quorvane/tesselix/view';
+import type { Sdks } from '#scripts/sdks/sdks';
 import type { PaidUnlockRecord } from '../../unlock/UnlockByResourcesSystem';
-import type { Analytics } from '../neighbours';
 
 type Removal = Partial<MergeRecord & PaidUnlockRecord>;
 
@@ -16,7 +16,7 @@ const isInWeb = (item: Entity | undefined): boolean =>
 
 /** Reports how many webs, and boxes that still hold some, are left when one is gone. */
 export class WebAnalyticsActionBuilder extends GameActionBuilder {
-  constructor(private readonly _options: { sdks: Analytics }) {
+  constructor(private readonly _options: { sdks: Pick<Sdks, 'analytics'> }) {
     super({});
   }
 

@@ -1,6 +1,6 @@
 import { globalEvents } from '@quorvane/stage';
 import { FunctionAnimation } from '@quorvane/tesselix/view';
-import { InterfaceEvents } from '../../../meta/components/helpers/InterfaceEvents';
+import { InterfaceEvents } from '../../../common/InterfaceEvents';
 
 export const playSound = (name: string): void => globalEvents.emit(InterfaceEvents.PLAY_SOUND, name);
 

@@ -1,6 +1,6 @@
 import { SingleViewDialogComponent } from '@quorvane/playrig';
 import { component } from '@quorvane/stage';
-import { type LocalisedLabel, showRaw } from '../../../meta/components/helpers/LocalisedLabel';
+import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
 
 /** With a label of its own, a speech is there at once. */
 @component('HMSingleViewDialogComponent')

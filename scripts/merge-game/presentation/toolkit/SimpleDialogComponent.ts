@@ -1,6 +1,6 @@
 import { DialogComponent, type TypableTextComponent } from '@quorvane/playrig';
 import { component, findNode, type Node, NodeEvent } from '@quorvane/stage';
-import { type LocalisedLabel, showRaw } from '../../../meta/components/helpers/LocalisedLabel';
+import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
 
 /** A box with a text and nobody who says it. */
 @component('SimpleDialogComponent', { menu: 'MergeGame/SimpleDialogComponent' })

@@ -2,7 +2,7 @@ import { TypableTextComponent } from '@quorvane/playrig';
 import { globalEvents, Label, make, node } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import type { LocalisedLabel } from '../../../meta/components/helpers/LocalisedLabel';
+import type { LocalisedLabel } from '../../../common/LocalisedLabel';
 import {
   HMSingleViewDialogComponent,
   PlaySoundOnDestroyComponent,

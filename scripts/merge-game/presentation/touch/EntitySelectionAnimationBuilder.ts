@@ -6,10 +6,10 @@ import {
   type SelectionViewComponent,
   viewNodeOf,
 } from '@quorvane/tesselix/view';
-import type { ItemPanel } from '../neighbours';
+import type { EntityInfoComponent } from '../../panels/item-info/EntityInfoComponent';
 
 export interface EntitySelectionOptions {
-  entityInfoView?: ItemPanel | null;
+  entityInfoView?: EntityInfoComponent | null;
   cellSelectionView?: SelectionViewComponent | null;
 }
 

@@ -1,3 +1,4 @@
+import type { ActionManager } from '@quorvane/playrig';
 import type { State } from '@quorvane/tesselix/engine';
 import {
   AnimationData,
@@ -6,10 +7,9 @@ import {
   GameActionBuilder,
   GroupAnimation,
 } from '@quorvane/tesselix/view';
-import type { Actions } from '../neighbours';
 
 export interface RunActionOptions {
-  actionManager: Actions;
+  actionManager: Pick<ActionManager, 'run'>;
   action: string;
   options?: object;
   /** The board goes on while the action runs. */

@@ -1,10 +1,10 @@
+import type { ActionManager } from '@quorvane/playrig';
 import { Input, type InputState, type State } from '@quorvane/tesselix/engine';
 import { type AnimationData, GameActionBuilder } from '@quorvane/tesselix/view';
-import type { Actions } from '../neighbours';
 import { startAction } from './startAction';
 
 export interface ShowEventProgressInfoOptions {
-  actionManager: Actions;
+  actionManager: Pick<ActionManager, 'run'>;
   action: string;
 }
 

@@ -74,7 +74,7 @@ test('a filter lets only through what it is for', () => {
 test('an action is waited for or not, and one that fails does not close the board', async () => {
   const faults = vi.fn();
   const forget = errorHook.on(faults);
-  const run = vi.fn<(key: string, options?: object) => Promise<unknown>>();
+  const run = vi.fn<(key: string, options?: object) => Promise<void>>();
   const play = (isAsync: boolean) => {
     const options = { actionManager: { run }, action: 'open', options: { world: 1 }, async: isAsync };
     const builder = new wrappers.RunActionActionBuilder(options);

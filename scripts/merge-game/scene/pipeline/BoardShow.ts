@@ -1,12 +1,12 @@
-import type { BackdropManager } from '@quorvane/playrig';
+import type { ActionManager, BackdropManager } from '@quorvane/playrig';
 import type { Node } from '@quorvane/stage';
 import type { World } from '@quorvane/tesselix/engine';
 import type { RewardCreator } from '@quorvane/tesselix/view';
+import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
+import type { Sdks } from '#scripts/sdks/sdks';
 import type { MergeGame } from '../../game/MergeGame';
-import type { Analytics } from '../../presentation/neighbours';
 import type { BoardViews } from '../BoardViews';
 import type { TutorialScenarios } from '../createTutorialScenarios';
-import type { Actions, SceneEventGames } from '../neighbours';
 
 /** What the board's animations work with. */
 export interface BoardShow {
@@ -18,10 +18,10 @@ export interface BoardShow {
   /** Names of the events on this board; changes in place. */
   activeEvents: readonly string[];
   tutorial: TutorialScenarios;
-  actionManager: Actions;
+  actionManager: Pick<ActionManager, 'run'>;
   backdropManager: BackdropManager;
-  eventGameManager: Pick<SceneEventGames, 'getEventByName'>;
-  sdks: Analytics;
+  eventGameManager: Pick<EventGameManager, 'getEventByName'>;
+  sdks: Pick<Sdks, 'analytics'>;
   /** A new flight of icons from the board to the player's counters. */
   createRewardFlight(): RewardCreator;
 }

@@ -1,14 +1,14 @@
 import { type ConditionRecord, TutorialStepCondition } from '@quorvane/tesselix/engine';
-import type { TimedEvents } from '../../neighbours';
+import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
 
 export interface EventRecord extends ConditionRecord {
   event: string;
 }
 
 export class ActiveEventTutorialStepCondition extends TutorialStepCondition {
-  private readonly _eventGameManager: Pick<TimedEvents, 'getEventByName'>;
+  private readonly _eventGameManager: Pick<EventGameManager, 'getEventByName'>;
 
-  constructor({ eventGameManager }: { eventGameManager: Pick<TimedEvents, 'getEventByName'> }) {
+  constructor({ eventGameManager }: { eventGameManager: Pick<EventGameManager, 'getEventByName'> }) {
     super();
     this._eventGameManager = eventGameManager;
   }

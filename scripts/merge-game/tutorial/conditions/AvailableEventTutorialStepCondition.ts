@@ -1,12 +1,12 @@
 import { TutorialStepCondition } from '@quorvane/tesselix/engine';
-import type { TimedEvents } from '../../neighbours';
+import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
 import type { EventRecord } from './ActiveEventTutorialStepCondition';
 
 /** The event runs or may start. */
 export class AvailableEventTutorialStepCondition extends TutorialStepCondition {
-  private readonly _eventGameManager: Pick<TimedEvents, 'getEventByName'>;
+  private readonly _eventGameManager: Pick<EventGameManager, 'getEventByName'>;
 
-  constructor({ eventGameManager }: { eventGameManager: Pick<TimedEvents, 'getEventByName'> }) {
+  constructor({ eventGameManager }: { eventGameManager: Pick<EventGameManager, 'getEventByName'> }) {
     super();
     this._eventGameManager = eventGameManager;
   }

@@ -1,15 +1,12 @@
 import { type ConditionRecord, TutorialStepCondition } from '@quorvane/tesselix/engine';
-
-export interface GameTaskRecords {
-  load(taskId: string): { executed?: boolean } | null | undefined;
-}
+import type { TaskGameStorageAdapter } from '#scripts/common/quietModules';
 
 export class ExecutedGameTaskCondition extends TutorialStepCondition {
-  constructor(private readonly _taskGameStorageAdapter: GameTaskRecords) {
+  constructor(private readonly _taskGameStorageAdapter: TaskGameStorageAdapter) {
     super();
   }
 
   override check({ taskId }: ConditionRecord & { taskId: string }): boolean {
-    return Boolean(this._taskGameStorageAdapter.load(taskId)?.executed);
+    return Boolean(this._taskGameStorageAdapter.load(taskId).executed);
   }
 }

@@ -1,5 +1,5 @@
 import { type ConditionRecord, TutorialStepCondition, type UnlockResource } from '@quorvane/tesselix/engine';
-import { services } from '../../services';
+import { service } from '../../../common/services';
 
 export interface ResourceRecord extends ConditionRecord {
   resource: UnlockResource;
@@ -8,6 +8,6 @@ export interface ResourceRecord extends ConditionRecord {
 /** The player has so much, or more. */
 export class HasResourceCondition extends TutorialStepCondition {
   override check({ resource }: ResourceRecord): boolean {
-    return services.userStorage.getResource(resource.type) >= resource.amount;
+    return service('userStorage').getResource(resource.type) >= resource.amount;
   }
 }

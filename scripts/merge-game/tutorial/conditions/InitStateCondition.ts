@@ -1,9 +1,9 @@
 import { TutorialStepCondition } from '@quorvane/tesselix/engine';
-import { services } from '../../services';
+import { service } from '../../../common/services';
 
 /** The player has never been on the board before. Stays so until they leave it, though it is saved meanwhile. */
 export class InitStateCondition extends TutorialStepCondition {
-  private readonly _isFirstVisit = !services.userStorage.isMergeStateInited();
+  private readonly _isFirstVisit = !service('userStorage').isMergeStateInited();
 
   override check(): boolean {
     return this._isFirstVisit;

@@ -1,10 +1,10 @@
 import { type ConditionRecord, TutorialStepCondition } from '@quorvane/tesselix/engine';
-import { services } from '../../services';
+import { service } from '../../../common/services';
 
 /** The player has taken the reward for reaching the level. */
 export class LevelUpRewardReceivedCondition extends TutorialStepCondition {
   override check({ level }: ConditionRecord & { level: number }): boolean {
-    const received = services.userStorage.getParam<Record<number, unknown>>('levelUpRewardReceived');
+    const received = service('userStorage').getParam<Record<number, unknown>>('levelUpRewardReceived');
     return Boolean(received?.[level]);
   }
 }

@@ -1,10 +1,10 @@
 import { TutorialStepCondition } from '@quorvane/tesselix/engine';
-import { services } from '../../services';
+import { service } from '../../../common/services';
 import type { ResourceRecord } from './HasResourceCondition';
 
 /** The player has exactly so much. */
 export class ResourceAmountCondition extends TutorialStepCondition {
   override check({ resource }: ResourceRecord): boolean {
-    return services.userStorage.getResource(resource.type) === resource.amount;
+    return service('userStorage').getResource(resource.type) === resource.amount;
   }
 }

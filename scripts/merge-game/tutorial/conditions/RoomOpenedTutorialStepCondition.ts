@@ -1,9 +1,9 @@
 import { type ConditionRecord, TutorialStepCondition } from '@quorvane/tesselix/engine';
-import { services } from '../../services';
+import { service } from '../../../common/services';
 
 export class RoomOpenedTutorialStepCondition extends TutorialStepCondition {
   override check({ roomId }: ConditionRecord & { roomId: number }): boolean {
-    const room = services.userStorage.getRoomByConfigId(roomId);
+    const room = service('userStorage').getRoomByConfigId(roomId);
     return room !== false && Boolean(room['lockRemoved']);
   }
 }

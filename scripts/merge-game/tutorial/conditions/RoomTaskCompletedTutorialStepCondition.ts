@@ -1,5 +1,5 @@
 import { type ConditionRecord, TutorialStepCondition } from '@quorvane/tesselix/engine';
-import { services } from '../../services';
+import { service } from '../../../common/services';
 
 interface RoomTaskRecord extends ConditionRecord {
   roomConfigId: number;
@@ -8,7 +8,7 @@ interface RoomTaskRecord extends ConditionRecord {
 
 export class RoomTaskCompletedTutorialStepCondition extends TutorialStepCondition {
   override check({ roomConfigId, taskId }: RoomTaskRecord): boolean {
-    const room = services.userStorage.getRoomByConfigId(roomConfigId);
+    const room = service('userStorage').getRoomByConfigId(roomConfigId);
     return room !== false && Boolean(room.tasks?.[taskId]?.completed);
   }
 }

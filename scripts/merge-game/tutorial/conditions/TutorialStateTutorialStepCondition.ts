@@ -1,5 +1,5 @@
 import { type ConditionRecord, TutorialStepCondition } from '@quorvane/tesselix/engine';
-import { services } from '../../services';
+import { service } from '../../../common/services';
 
 interface TutorialStateRecord extends ConditionRecord {
   /** Its key. */
@@ -10,6 +10,6 @@ interface TutorialStateRecord extends ConditionRecord {
 /** Another tutorial of this board has, or has not, been played. */
 export class TutorialStateTutorialStepCondition extends TutorialStepCondition {
   override check({ tutorial, isCompleted }: TutorialStateRecord): boolean {
-    return services.userStorage.getMergeCompletedTutorials().includes(tutorial) === isCompleted;
+    return service('userStorage').getMergeCompletedTutorials().includes(tutorial) === isCompleted;
   }
 }

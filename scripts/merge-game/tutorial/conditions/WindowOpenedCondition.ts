@@ -1,9 +1,9 @@
 import { type ConditionRecord, TutorialStepCondition } from '@quorvane/tesselix/engine';
-import type { OpenWindows } from '../../neighbours';
+import type { WindowsHelper } from '#scripts/window-manager/WindowsHelper';
 
 /** This window lies in front, or none at all when none is named. */
 export class WindowOpenedCondition extends TutorialStepCondition {
-  constructor(private readonly _windowsHelper: Pick<OpenWindows, 'getCurrentWindowKey'>) {
+  constructor(private readonly _windowsHelper: Pick<WindowsHelper, 'getCurrentWindowKey'>) {
     super();
   }
 

@@ -113,7 +113,7 @@ test('events, windows and tasks of the game', () => {
   globals['windowIsOpen'] = true;
   expect(check(new OpenedWindowCondition())).toBe(false);
 
-  const tasks = new ExecutedGameTaskCondition({ load: (id) => (id === 'rate' ? { executed: true } : null) });
+  const tasks = new ExecutedGameTaskCondition({ load: (id) => ({ executed: id === 'rate' }) });
   expect([check(tasks, { taskId: 'rate' }), check(tasks, { taskId: 'other' })]).toEqual([true, false]);
 });
 

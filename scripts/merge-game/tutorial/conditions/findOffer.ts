@@ -1,4 +1,4 @@
-import { services } from '../../services';
+import { service } from '../../../common/services';
 
 interface StoredOffer {
   data?: { totalPurchasedCount?: number };
@@ -8,4 +8,4 @@ type ShopState = Record<string, { offers?: Record<string, StoredOffer | undefine
 
 /** What the player's record has of a shop offer. */
 export const findOffer = (categoryId: string, offerId: string): StoredOffer | undefined =>
-  services.userStorage.getParam<ShopState>('shopState')?.[categoryId]?.offers?.[offerId];
+  service('userStorage').getParam<ShopState>('shopState')?.[categoryId]?.offers?.[offerId];

@@ -1,9 +1,9 @@
 import { type Scenario, ScenarioBuilder, ScenarioProducer, type ScenarioStep } from '@quorvane/playrig';
-import type { ItemPanel } from '../panels';
+import type { EntityInfoComponent } from '../../panels/item-info/EntityInfoComponent';
 
 /** Has the item panel show the board as it is now. */
 export class EntityInfoScenarioProducer extends ScenarioProducer {
-  constructor(private readonly _itemPanel: ItemPanel) {
+  constructor(private readonly _itemPanel: EntityInfoComponent) {
     super();
   }
 

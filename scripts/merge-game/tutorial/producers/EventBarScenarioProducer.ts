@@ -1,5 +1,5 @@
 import { type Scenario, ScenarioBuilder, ScenarioProducer, type ScenarioStep } from '@quorvane/playrig';
-import type { EventBar } from '../panels';
+import type { EventBarComponent } from '../../panels/event-bar/EventBarComponent';
 
 interface EventBarStep extends ScenarioStep {
   action: string;
@@ -10,7 +10,7 @@ interface EventBarStep extends ScenarioStep {
 export class EventBarScenarioProducer extends ScenarioProducer {
   private _isScrollOff = false;
 
-  constructor(private readonly _eventBar: EventBar) {
+  constructor(private readonly _eventBar: EventBarComponent) {
     super();
   }
 

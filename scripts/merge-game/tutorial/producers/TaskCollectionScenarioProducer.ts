@@ -1,5 +1,5 @@
 import { type Scenario, ScenarioBuilder, ScenarioProducer, type ScenarioStep } from '@quorvane/playrig';
-import type { OrderList } from '../panels';
+import type { TaskCollectionViewComponent } from '../../panels/orders/TaskCollectionViewComponent';
 
 interface TaskCollectionStep extends ScenarioStep {
   action: string;
@@ -11,7 +11,7 @@ interface TaskCollectionStep extends ScenarioStep {
 export class TaskCollectionScenarioProducer extends ScenarioProducer {
   private _isMaskOff = false;
 
-  constructor(private readonly _orderList: OrderList) {
+  constructor(private readonly _orderList: TaskCollectionViewComponent) {
     super();
   }
 

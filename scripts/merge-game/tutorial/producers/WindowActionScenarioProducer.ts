@@ -1,5 +1,5 @@
 import type { ActionManager } from '@quorvane/playrig';
-import type { OpenWindows } from '../../neighbours';
+import type { WindowsHelper } from '#scripts/window-manager/WindowsHelper';
 import { ActionScenarioProducer, type ActionStep } from './ActionScenarioProducer';
 
 interface WindowActionStep extends ActionStep {
@@ -11,7 +11,7 @@ interface WindowActionStep extends ActionStep {
 export class WindowActionScenarioProducer extends ActionScenarioProducer {
   constructor(
     actionManager: Pick<ActionManager, 'run'>,
-    private readonly _windowsHelper: Pick<OpenWindows, 'isWindowOpened' | 'isWindowLoading'>,
+    private readonly _windowsHelper: Pick<WindowsHelper, 'isWindowOpened' | 'isWindowLoading'>,
   ) {
     super(actionManager);
   }

@@ -4,7 +4,9 @@ import { Component, component, globalEvents, make, node } from '@quorvane/stage'
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { GameEvents } from '../../../common/GameEvents';
-import type { EventBar, ItemPanel, OrderList } from '../panels';
+import type { EventBarComponent } from '../../panels/event-bar/EventBarComponent';
+import type { EntityInfoComponent } from '../../panels/item-info/EntityInfoComponent';
+import type { TaskCollectionViewComponent } from '../../panels/orders/TaskCollectionViewComponent';
 import { ActionScenarioProducer } from './ActionScenarioProducer';
 import { EntityInfoScenarioProducer } from './EntityInfoScenarioProducer';
 import { EventBarScenarioProducer } from './EventBarScenarioProducer';
@@ -43,7 +45,7 @@ const createGame = () => {
     getCurrentEntity: () => 'cup',
     getCurrentCell: () => 'cell',
     showEntityInfo: note('showEntityInfo'),
-  } as unknown as ItemPanel;
+  } as unknown as EntityInfoComponent;
   const windowManager = new EventEmitter();
   const resolver = new ScenarioTargetResolver();
   const manager = new ScenarioManager({
@@ -52,10 +54,16 @@ const createGame = () => {
       windowAction: new WindowActionScenarioProducer(actions, windowsHelper),
       entityInfo: new EntityInfoScenarioProducer(itemPanel),
       eventBar: new EventBarScenarioProducer(
-        panels<EventBar>('scrollTo', 'disableScroll', 'enableScroll', 'accentElement', 'resetElement'),
+        panels<EventBarComponent>(
+          'scrollTo',
+          'disableScroll',
+          'enableScroll',
+          'accentElement',
+          'resetElement',
+        ),
       ),
       taskCollection: new TaskCollectionScenarioProducer(
-        panels<OrderList>('switchMask', 'updateScroll', 'changeElementIndex'),
+        panels<TaskCollectionViewComponent>('switchMask', 'updateScroll', 'changeElementIndex'),
       ),
       gameEvent: new GameEventScenarioProducer(),
       switchGroup: new NodeGroupSwitchScenarioProducer(resolver),

@@ -1,9 +1,9 @@
-import { services } from '../../services';
+import { service } from '../../../common/services';
 import type { TutorialRegistryAdapter } from './TutorialRegistryAdapter';
 
 /** A merge board's tutorials stand in its own record. */
 export class MergeTutorialRegistryAdapter implements TutorialRegistryAdapter {
   getCompletedTutorials(): readonly string[] {
-    return services.userStorage.getMergeCompletedTutorials();
+    return service('userStorage').getMergeCompletedTutorials();
   }
 }

@@ -1,6 +1,6 @@
 import { ScenarioTargetResolver } from '@quorvane/playrig';
 import type { Node } from '@quorvane/stage';
-import type { OrderList } from '../panels';
+import type { TaskCollectionViewComponent } from '../../panels/orders/TaskCollectionViewComponent';
 import { isTargetOf } from './isTargetOf';
 
 interface TaskTarget {
@@ -11,7 +11,7 @@ interface TaskTarget {
 
 /** Knows the cards of the orders. */
 export class TaskTargetResolver extends ScenarioTargetResolver {
-  constructor(private readonly _orderList: OrderList) {
+  constructor(private readonly _orderList: TaskCollectionViewComponent) {
     super();
   }
 

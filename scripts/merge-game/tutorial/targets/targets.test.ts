@@ -3,7 +3,7 @@ import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { RenderComponent } from '@quorvane/tesselix/engine';
 import { boardFrom } from '@quorvane/tesselix/engine/testing';
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import type { OrderCard, OrderList } from '../panels';
+import type { TaskCollectionViewComponent } from '../../panels/orders/TaskCollectionViewComponent';
 import { TutorialTargetComponent } from '../TutorialTargetComponent';
 import { ActiveInHierarchyHolderNodesFilter } from './ActiveInHierarchyHolderNodesFilter';
 import { CurrentWindowTargetResolver } from './CurrentWindowTargetResolver';
@@ -21,14 +21,14 @@ afterEach(() => stage.destroy());
 const names = (nodes: readonly Node[]) => nodes.map(({ name }) => name);
 
 test('orders and their parts', () => {
-  const card = (name: string): OrderCard => ({
+  const card = (name: string) => ({
     node: node({ name }),
-    getTaskParts: (type) => (type === 'cup' ? [{ node: node({ name: `cup of ${name}` }) }] : []),
+    getTaskParts: (type: string) => (type === 'cup' ? [{ node: node({ name: `cup of ${name}` }) }] : []),
   });
   const list = {
     getTaskViewByType: (type: string) => (type === 'task-1' ? card('first') : null),
     getTopVisibleTaskView: () => card('top'),
-  } as Partial<OrderList> as OrderList;
+  } as unknown as TaskCollectionViewComponent;
   const orders = new TaskTargetResolver(list);
   const find = (target: object) => names(orders.resolveTarget({ type: 'task', ...target }));
   expect(find({ taskType: 'task-1', topVisible: true })).toEqual(['first']);

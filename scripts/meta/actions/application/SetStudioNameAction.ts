@@ -1,7 +1,7 @@
 import { Action, type ActionOptions } from '@quorvane/playrig';
 import { globalEvents } from '@quorvane/stage';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
-import { InterfaceEvents } from '../../components/helpers/InterfaceEvents';
+import { InterfaceEvents } from '../../../common/InterfaceEvents';
 
 export interface SetStudioNameActionOptions extends ActionOptions {
   userStorage: Pick<UserStorage, 'setParam'>;

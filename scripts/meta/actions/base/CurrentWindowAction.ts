@@ -1,9 +1,10 @@
 import { Action, type ActionOptions, type WindowComponent, WindowManager } from '@quorvane/playrig';
 import { reportError } from '@quorvane/stage';
+import type { WindowsHelper } from '#scripts/window-manager/WindowsHelper';
 
 export interface CurrentWindowActionOptions extends ActionOptions {
   windowManager: Pick<WindowManager, 'on' | 'remove'>;
-  windowsHelper: { getCurrentWindow(): WindowComponent | null | undefined };
+  windowsHelper: Pick<WindowsHelper, 'getCurrentWindow'>;
   /** Acts when the window comes, if it isn't in front now. Nobody waits for that. */
   waitForWindow?: boolean;
 }

@@ -2,12 +2,13 @@ import { Action, type ActionOptions } from '@quorvane/playrig';
 import { globalEvents, reportError } from '@quorvane/stage';
 import { blockInput } from '#scripts/legacy/components/meta/ask';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
-import { InterfaceEvents } from '../../components/helpers/InterfaceEvents';
-import type { ChangeableEvent, ChangingEvents } from '../neighbours';
+import { InterfaceEvents } from '../../../common/InterfaceEvents';
+import type { EventGameManager } from '../../modules/events/EventGameManager';
+import type { LevelledEvent } from './eventLevels';
 
 export interface BuyEventLevelActionOptions extends ActionOptions {
   userStorage: Pick<UserStorage, 'takeResource' | 'giveResource'>;
-  eventGameManager: Pick<ChangingEvents, 'getEventByName' | 'check'>;
+  eventGameManager: Pick<EventGameManager, 'getEventByName' | 'check'>;
   eventGameName: string;
   levelsCount?: number;
   /** For statistics. */
@@ -22,12 +23,12 @@ export class BuyEventLevelAction extends Action {
   static readonly CALLER_NO_RUBY = Symbol('BuyEventLevelAction.CALLER_NO_RUBY');
 
   private readonly options: BuyEventLevelActionOptions;
-  private readonly eventGame: ChangeableEvent | null;
+  private readonly eventGame: LevelledEvent | null;
 
   constructor(options: BuyEventLevelActionOptions) {
     super(options);
     this.options = options;
-    this.eventGame = options.eventGameManager.getEventByName(options.eventGameName) ?? null;
+    this.eventGame = options.eventGameManager.getEventByName(options.eventGameName);
   }
 
   override async run(): Promise<void> {
@@ -52,7 +53,7 @@ export class BuyEventLevelAction extends Action {
   }
 
   /** In whole hours, by what is left of the event. */
-  private priceNow({ config, timeLeftForEnd }: ChangeableEvent, price: number): number {
+  private priceNow({ config, timeLeftForEnd }: LevelledEvent, price: number): number {
     const hours = Math.floor((config.durationAfterStarted ?? 0) / HOUR);
     if (!this.options.priceGoesDownOverTime || hours === 0) return price;
     return Math.ceil((price * Math.floor((timeLeftForEnd || 0) / HOUR)) / hours);

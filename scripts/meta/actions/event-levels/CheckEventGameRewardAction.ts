@@ -1,18 +1,18 @@
-import { Action, type ActionOptions, WindowComponent } from '@quorvane/playrig';
+import { Action, type ActionManager, type ActionOptions, WindowComponent } from '@quorvane/playrig';
 import { globalEvents } from '@quorvane/stage';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { Rewards } from '#scripts/configs/general/Rewards';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import type { RewardManager } from '#scripts/reward-manager/RewardManager';
+import type { EventLevelTable } from '../../modules/events/EventLevel';
 import { ActionEvents } from '../ActionEvents';
 import { untilTaken, untilWindow, withFreeHands } from '../base/waits';
-import type { Actions, ChangeableEvent } from '../neighbours';
-import { type EventLevelTable, getPaidLevels, oncePerEvent, setPaid } from './eventLevels';
+import { getPaidLevels, type LevelledEvent, oncePerEvent, setPaid } from './eventLevels';
 
 export interface CheckEventGameRewardActionOptions extends ActionOptions {
-  eventGame?: ChangeableEvent | null;
+  eventGame?: LevelledEvent | null;
   levelsConfig?: EventLevelTable | null;
-  actionManager: Actions;
+  actionManager: Pick<ActionManager, 'run'>;
   userStorage: Pick<UserStorage, 'getResource'>;
   rewardManager: Pick<RewardManager, 'get'>;
 }
@@ -43,7 +43,7 @@ export class CheckEventGameRewardAction extends Action {
   }
 
   private async pay(
-    eventGame: ChangeableEvent,
+    eventGame: LevelledEvent,
     levelsConfig: EventLevelTable,
     rewardLevel: number,
     reached: number,
@@ -67,7 +67,7 @@ export class CheckEventGameRewardAction extends Action {
     });
   }
 
-  private showEvent({ showEventWindowAction }: ChangeableEvent['config']): Promise<void> {
+  private showEvent({ showEventWindowAction }: LevelledEvent['config']): Promise<void> {
     return untilWindow(WindowComponent.EVENT_HIDDEN, (waiting) =>
       this.options.actionManager.run(showEventWindowAction, {
         ignoreBlockingGameFlags: [UPDATING_ROOM_STATE],

@@ -1,4 +1,4 @@
-import { Action, type ActionOptions } from '@quorvane/playrig';
+import { Action, type ActionManager, type ActionOptions } from '@quorvane/playrig';
 import { globalEvents, reportError } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
@@ -6,15 +6,15 @@ import { Interstitial } from '#scripts/configs/constants/AdPlacements';
 import { blockInput } from '#scripts/legacy/components/meta/ask';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { PanelEvents } from '#scripts/merge-game/panels/PanelEvents';
+import type { EventLevelTable } from '../../modules/events/EventLevel';
 import { ActionEvents } from '../ActionEvents';
-import type { Actions, ChangeableEvent } from '../neighbours';
 import type { GivenReward } from '../rewards/GivenReward';
-import { type EventLevelTable, getPaidLevels, oncePerEvent, setPaid } from './eventLevels';
+import { getPaidLevels, type LevelledEvent, oncePerEvent, setPaid } from './eventLevels';
 
 export interface GetEventGameRewardActionOptions extends ActionOptions {
-  eventGame?: ChangeableEvent | null;
+  eventGame?: LevelledEvent | null;
   levelsConfig?: EventLevelTable | null;
-  actionManager: Actions;
+  actionManager: Pick<ActionManager, 'run'>;
   userStorage: Pick<UserStorage, 'getResource'>;
   /** What is paid, with the icons of which copies fly. */
   rewards: readonly GivenReward[];
@@ -39,7 +39,7 @@ export class GetEventGameRewardAction extends Action {
     });
   }
 
-  private findDueLevel(eventGame: ChangeableEvent, levelsConfig: EventLevelTable): number | null {
+  private findDueLevel(eventGame: LevelledEvent, levelsConfig: EventLevelTable): number | null {
     const paid = getPaidLevels(eventGame);
     const reached = this.options.userStorage.getResource(eventGame.config.levelResourceType);
     for (let level = 1; level < reached; level++) {
@@ -48,7 +48,7 @@ export class GetEventGameRewardAction extends Action {
     return null;
   }
 
-  private async pay(eventGame: ChangeableEvent, level: number): Promise<void> {
+  private async pay(eventGame: LevelledEvent, level: number): Promise<void> {
     const { actionManager, rewards } = this.options;
     const { eventName } = eventGame;
     const placement = { main: Interstitial.EventGameReward };

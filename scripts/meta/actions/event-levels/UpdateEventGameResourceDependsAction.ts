@@ -1,12 +1,12 @@
 import { Action, type ActionOptions } from '@quorvane/playrig';
 import { globals } from '@quorvane/stage';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import type { EventLevelTable } from '../../modules/events/EventLevel';
 import '../actionNotes';
-import type { ChangeableEvent } from '../neighbours';
-import { type EventLevelTable, getLevel } from './eventLevels';
+import { getLevel, type LevelledEvent } from './eventLevels';
 
 export interface UpdateEventGameResourceDependsActionOptions extends ActionOptions {
-  eventGame?: ChangeableEvent | null;
+  eventGame?: LevelledEvent | null;
   levelsConfig?: EventLevelTable | null;
   userStorage: Pick<UserStorage, 'getResource' | 'giveResource'>;
 }

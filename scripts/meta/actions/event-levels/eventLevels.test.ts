@@ -1,14 +1,15 @@
 import { WindowComponent } from '@quorvane/playrig';
 import { globals, node } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
-import { afterEach, beforeEach, describe, expect, test } from 'vitest';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { inputBlocker } from '#scripts/legacy/components/interface/inputBlocker';
 import { openRecord } from '#scripts/legacy/components/saved-data/testRecord';
+import { EventGameManager } from '../../modules/events/EventGameManager';
+import type { EventLevelTable } from '../../modules/events/EventLevel';
 import { hearEvents, openEvent, watchActions } from '../actions.fixture';
-import type { ChangeableEvent } from '../neighbours';
 import { BuyEventLevelAction, type BuyEventLevelActionOptions } from './BuyEventLevelAction';
 import { CheckEventGameRewardAction } from './CheckEventGameRewardAction';
-import type { EventLevelTable } from './eventLevels';
+import type { LevelledEvent } from './eventLevels';
 import { GetEventGameRewardAction } from './GetEventGameRewardAction';
 import { UpdateEventGameResourceDependsAction } from './UpdateEventGameResourceDependsAction';
 
@@ -43,11 +44,11 @@ afterEach(() => {
 });
 
 describe('levels rise with the points', () => {
-  const rise = (eventGame: ChangeableEvent | null, levelsConfig = levels) =>
+  const rise = (eventGame: LevelledEvent | null, levelsConfig = levels) =>
     new UpdateEventGameResourceDependsAction({ eventGame, levelsConfig, userStorage }).run();
 
   test('one at a time, each from where the last one began', async () => {
-    const { event, params } = openEvent(config);
+    const { event, params } = openEvent<LevelledEvent>(config);
     const steps: unknown[] = [];
     for (const points of [0, 5, 94, 95, 300, 300]) {
       userStorage.setResource(POINTS, points, false);
@@ -65,7 +66,7 @@ describe('levels rise with the points', () => {
   });
 
   test('a leap of points asks for another round', async () => {
-    const { event } = openEvent(config);
+    const { event } = openEvent<LevelledEvent>(config);
     await rise(event);
     userStorage.setResource(POINTS, 300, false);
     await rise(event);
@@ -73,7 +74,7 @@ describe('levels rise with the points', () => {
   });
 
   test('endless events repeat their last level; a longer table goes on where the short one ended', async () => {
-    const endless = openEvent({ ...config, endlessLevelUp: true });
+    const endless = openEvent<LevelledEvent>({ ...config, endlessLevelUp: true });
     userStorage.setResource(LEVEL, 25, false);
     const table = { 19: { pointsNeededForNextLevel: 1 }, 20: { pointsNeededForNextLevel: 400 } };
     await rise(endless.event, table);
@@ -83,7 +84,7 @@ describe('levels rise with the points', () => {
       400,
     ]);
 
-    const { event, params } = openEvent(config);
+    const { event, params } = openEvent<LevelledEvent>(config);
     Object.assign(params, { pointsNeededForNextLevel: 0, pointsBeforeNewLevel: 400 });
     userStorage.setResource(LEVEL, 3, false);
     expect([await rise(event), params['pointsNeededForNextLevel']]).toEqual([false, 110]);
@@ -100,7 +101,7 @@ describe('what levels pay', () => {
   const open = ({ callbacks }: Shown, event: number): void => {
     for (const one of callbacks) if (one.event === event) one.callback();
   };
-  const collect = (eventGame: ChangeableEvent) =>
+  const collect = (eventGame: LevelledEvent) =>
     new CheckEventGameRewardAction({
       eventGame,
       levelsConfig: levels,
@@ -110,7 +111,7 @@ describe('what levels pay', () => {
     }).run();
 
   test('is taken level by level, and marked when it is taken', async () => {
-    const { event, params } = openEvent({ ...config, requiredEventLevelToComplete: 10 });
+    const { event, params } = openEvent<LevelledEvent>({ ...config, requiredEventLevelToComplete: 10 });
     userStorage.setResource(LEVEL, 3, false);
     const shown: unknown[] = [];
     actions.plays['levelWindow'] = (options: Shown & { reward: unknown }) => {
@@ -138,7 +139,7 @@ describe('what levels pay', () => {
 
   test('stays due while the game is too busy for its window', async () => {
     const { heard, stop } = hearEvents('blockUserInput');
-    const { event, params } = openEvent(config);
+    const { event, params } = openEvent<LevelledEvent>(config);
     userStorage.setResource(LEVEL, 3, false);
     expect(await collect(event)).toBe(true);
     stop();
@@ -147,7 +148,7 @@ describe('what levels pay', () => {
       undefined,
       ['blockUserInput false', 'blockUserInput true'],
     ]);
-    expect(await collect(openEvent(config, { isActive: false }).event)).toBe(false);
+    expect(await collect(openEvent<LevelledEvent>(config, { isActive: false }).event)).toBe(false);
     // Asked for by a touch, the check leaves the player his hands.
     const blocker = new inputBlocker();
     stage.canvas.addChild(node({ components: [blocker] }));
@@ -157,7 +158,7 @@ describe('what levels pay', () => {
   });
 
   test('can be paid on the spot, for levels that are left behind', async () => {
-    const { event, params } = openEvent(config);
+    const { event, params } = openEvent<LevelledEvent>(config);
     userStorage.setResource(LEVEL, 3, false);
     const { actionManager, ran, plays } = actions;
     const options = { eventGame: event, levelsConfig: levels, actionManager, userStorage, rewards: [] };
@@ -177,13 +178,14 @@ describe('what levels pay', () => {
 
 describe('buying levels', () => {
   const buy = async (event: object, own: object, options: Partial<BuyEventLevelActionOptions> = {}) => {
-    const { event: eventGame } = openEvent({ ...config, ...event }, own);
-    const eventGameManager = { getEventByName: () => eventGame, check: async () => {} };
+    const { event: eventGame } = openEvent<LevelledEvent>({ ...config, ...event }, own);
+    const eventGameManager = new EventGameManager({ events: [eventGame] });
+    vi.spyOn(eventGameManager, 'check').mockResolvedValue();
     const caller = actions.callerOf([BuyEventLevelAction.CALLER_NO_RUBY, 'noRuby']);
     await new BuyEventLevelAction({
       userStorage,
       eventGameManager,
-      eventGameName: 'e',
+      eventGameName: 'party',
       caller,
       ...options,
     }).run();

@@ -1,20 +1,23 @@
-import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
-import type { ChangeableEvent, EventGameConfig } from '../neighbours';
+import type { BaseEventGameConfig } from '#scripts/configs/event-games/BaseEventGameConfig';
+import type { EventLevel, EventLevelTable } from '#scripts/meta/modules/events/EventLevel';
+import type { EventGame } from '../../modules/events/EventGame';
 
-export interface EventLevel {
-  /** Nothing in the last level. */
-  pointsNeededForNextLevel?: number | null;
-  reward?: readonly RewardRecord[];
+interface LevelledConfig extends BaseEventGameConfig {
+  readonly levelResourceType: number;
+  readonly pointsResourceType: number;
+  readonly levelSkipResource: number;
+  readonly showNewLevelWindowAction: string;
+  readonly showEventWindowAction: string;
 }
 
-/** By level number; some tables begin with 0, others with 1. */
-export type EventLevelTable = Readonly<Record<number, EventLevel | undefined>>;
+/** An event in which points bring levels. */
+export type LevelledEvent = EventGame<LevelledConfig>;
 
 /** Events that go on for ever repeat their last level. */
 export function getLevel(
   table: EventLevelTable,
   level: number,
-  { endlessLevelUp }: Pick<EventGameConfig, 'endlessLevelUp'>,
+  { endlessLevelUp }: Pick<BaseEventGameConfig, 'endlessLevelUp'>,
 ): EventLevel | undefined {
   if (!endlessLevelUp) return table[level];
   return table[Math.min(level, Math.max(...Object.keys(table).map(Number)))];
@@ -22,10 +25,10 @@ export function getLevel(
 
 export type PaidLevels = Record<number, boolean>;
 
-export const getPaidLevels = (eventGame: ChangeableEvent): PaidLevels =>
+export const getPaidLevels = (eventGame: EventGame): PaidLevels =>
   eventGame.getParam<PaidLevels>('levelUpRewardReceived') ?? {};
 
-export const setPaid = (eventGame: ChangeableEvent, level: number, isPaid: boolean, save = true): void =>
+export const setPaid = (eventGame: EventGame, level: number, isPaid: boolean, save = true): void =>
   eventGame.setParam('levelUpRewardReceived', { ...getPaidLevels(eventGame), [level]: isPaid }, save);
 
 /** Events whose reward is just being handed over. Whoever asks meanwhile must not hand it over again. */

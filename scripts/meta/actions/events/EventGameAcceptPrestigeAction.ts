@@ -1,8 +1,8 @@
 import { Action, type ActionOptions } from '@quorvane/playrig';
-import type { ChangeableEvent } from '../neighbours';
+import type { EventGame } from '../../modules/events/EventGame';
 
 export interface EventGameAcceptPrestigeActionOptions extends ActionOptions {
-  eventGame: Pick<ChangeableEvent, 'isPrestigeAccepted'>;
+  eventGame: Pick<EventGame, 'isPrestigeAccepted'>;
 }
 
 /** The player wants the event to begin anew at a higher grade. */

@@ -1,8 +1,8 @@
 import { Action, type ActionOptions } from '@quorvane/playrig';
-import type { ChangingEvents } from '../neighbours';
+import type { EventGameManager } from '../../modules/events/EventGameManager';
 
 export interface RejectEventExtensionActionOptions extends ActionOptions {
-  eventGameManager: Pick<ChangingEvents, 'getEventByName'>;
+  eventGameManager: Pick<EventGameManager, 'getEventByName'>;
   eventName: string;
 }
 

@@ -1,9 +1,9 @@
 import { Action, type ActionOptions } from '@quorvane/playrig';
-import type { ChangingEvents } from '../neighbours';
+import type { EventGameManager } from '../../modules/events/EventGameManager';
 
 export interface ResetEventOffersActionOptions extends ActionOptions {
   eventName: string;
-  eventGameManager: Pick<ChangingEvents, 'getEventByName'>;
+  eventGameManager: Pick<EventGameManager, 'getEventByName'>;
 }
 
 /** The event's offers can be bought again. */

@@ -1,8 +1,8 @@
 import { Action, type ActionOptions } from '@quorvane/playrig';
-import type { ChangeableEvent } from '../neighbours';
+import type { EventGame } from '../../modules/events/EventGame';
 
 export interface SetEventGameParamActionOptions extends ActionOptions {
-  eventGameResolver: { getGame(): ChangeableEvent | null | undefined };
+  eventGameResolver: { getGame(): EventGame | null | undefined };
   param: string;
   value: unknown;
   /** Saves at once. */

@@ -4,11 +4,12 @@ import type { MergeGameData, SavedMergeItem } from '#scripts/legacy/components/s
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import type { MergeItemDefinitions } from '#scripts/legacy/components/services/MergeItemDefinition';
 import { MergeEntitiesConfig } from '#scripts/merge-game/configs/MergeEntitiesConfig';
-import type { ChangeableEvent, ChangingEvents } from '../neighbours';
+import type { EventGame } from '../../modules/events/EventGame';
+import type { EventGameManager } from '../../modules/events/EventGameManager';
 
 export interface UpdateEventGameMergeItemsActionOptions extends ActionOptions {
   userStorage: Pick<UserStorage, 'getMergeGames' | 'checkInventoryMergeItems' | 'save'>;
-  eventGameManager: Pick<ChangingEvents, 'getEventByName' | 'gameEvents'>;
+  eventGameManager: Pick<EventGameManager, 'getEventByName' | 'gameEvents'>;
   /** Without one, every event that doesn't run. */
   eventName?: string;
   /** Without one, every board. */
@@ -39,7 +40,7 @@ export class UpdateEventGameMergeItemsAction extends Action {
     userStorage.save();
   }
 
-  private findEnded(): readonly Pick<ChangeableEvent, 'eventName' | 'isActive'>[] {
+  private findEnded(): readonly Pick<EventGame, 'eventName' | 'isActive'>[] {
     const { eventGameManager, eventName } = this.options;
     const events = eventName ? [eventGameManager.getEventByName(eventName)] : eventGameManager.gameEvents;
     return events.filter((event) => event != null).filter(({ isActive }) => !isActive);

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { config } from '#scripts/configs/config';
 import { openRecord } from '#scripts/legacy/components/saved-data/testRecord';
 import { MergeEntitiesConfig } from '#scripts/merge-game/configs/MergeEntitiesConfig';
+import { EventGameManager } from '../../modules/events/EventGameManager';
 import { openEvent } from '../actions.fixture';
 import { RejectEventExtensionAction } from './RejectEventExtensionAction';
 import { ResetEventOffersAction } from './ResetEventOffersAction';
@@ -34,10 +35,7 @@ const clean = (
 ) => {
   const event = (eventName: string) =>
     openEvent({}, { eventName, isActive: running.includes(eventName) }).event;
-  const eventGameManager = {
-    gameEvents: ['easter', 'swimDay'].map(event),
-    getEventByName: (name: string) => event(name),
-  };
+  const eventGameManager = new EventGameManager({ events: ['easter', 'swimDay'].map(event) });
   return new UpdateEventGameMergeItemsAction({ userStorage, eventGameManager, ...options }).run();
 };
 
@@ -69,7 +67,7 @@ test('while the event runs nothing is touched', async () => {
 
 test('windows change what events keep', async () => {
   const { event, params, saves } = openEvent();
-  const eventGameManager = { getEventByName: (name: string) => (name === 'party' ? event : null) };
+  const eventGameManager = new EventGameManager({ events: [event] });
   await new RejectEventExtensionAction({ eventGameManager, eventName: 'party' }).run();
   await new RejectEventExtensionAction({ eventGameManager, eventName: 'nobody' }).run();
   await new ResetEventOffersAction({ eventGameManager, eventName: 'party' }).run();

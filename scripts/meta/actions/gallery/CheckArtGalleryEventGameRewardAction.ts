@@ -1,20 +1,19 @@
 import type { EventKey } from '@quorvane/corebits';
-import { Action, type ActionOptions } from '@quorvane/playrig';
+import { Action, type ActionManager, type ActionOptions } from '@quorvane/playrig';
 import { director, reportError } from '@quorvane/stage';
+import type { GalleryEvent } from '#scripts/art-gallery/GalleryEvent';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { SceneName } from '#scripts/scene-manager/SceneName';
 import { pause, untilTaken } from '../base/waits';
 import { oncePerEvent } from '../event-levels/eventLevels';
-import type { Actions } from '../neighbours';
-import type { GalleryEvent } from './GalleryEvent';
 import { layOutRewards } from './layOutRewards';
 import { findPlayButton, PlayButtonFlyAnimation } from './PlayButtonFlyAnimation';
 
 export interface CheckArtGalleryEventGameRewardActionOptions extends ActionOptions {
   eventGame: GalleryEvent;
   /** Leads out of the gallery and lets the characters say goodbye after the last picture. */
-  actionManager?: Actions | null;
+  actionManager?: Pick<ActionManager, 'run'> | null;
 }
 
 /** Milliseconds in which the player sees what he gets. */
@@ -32,7 +31,7 @@ export class CheckArtGalleryEventGameRewardAction extends Action {
   );
 
   private readonly eventGame: GalleryEvent;
-  private readonly actionManager: Actions | null;
+  private readonly actionManager: Pick<ActionManager, 'run'> | null;
 
   constructor(options: CheckArtGalleryEventGameRewardActionOptions) {
     super(options);

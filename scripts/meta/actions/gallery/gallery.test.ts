@@ -2,11 +2,11 @@ import { WindowComponent } from '@quorvane/playrig';
 import { bundles, definePrefab, director, make, node, type Prefab } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { GalleryEvent } from '#scripts/art-gallery/GalleryEvent';
 import { ResourceIconComponent } from '../../components/ResourceIconComponent';
 import { openEvent, watchActions } from '../actions.fixture';
 import type { GivenReward } from '../rewards/GivenReward';
 import { CheckArtGalleryEventGameRewardAction as Check } from './CheckArtGalleryEventGameRewardAction';
-import type { GalleryEvent } from './GalleryEvent';
 import type { PlayButtonFlyAnimation } from './PlayButtonFlyAnimation';
 
 let stage: TestStage;

@@ -1,6 +1,6 @@
 import { Action, type ActionOptions, type BackdropManager } from '@quorvane/playrig';
 import { globalEvents } from '@quorvane/stage';
-import { InterfaceEvents } from '../../components/helpers/InterfaceEvents';
+import { InterfaceEvents } from '../../../common/InterfaceEvents';
 
 export interface TurnOffHighlightActionOptions extends ActionOptions {
   backdropManager: Pick<BackdropManager, 'stashHighlight'>;

@@ -1,12 +1,13 @@
-import { Action, type ActionOptions } from '@quorvane/playrig';
+import { Action, type ActionManager, type ActionOptions } from '@quorvane/playrig';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { blockInput } from '#scripts/legacy/components/meta/ask';
-import type { Actions, ChangeableEvent, ChangingEvents } from '../neighbours';
+import type { EventGame } from '../../modules/events/EventGame';
+import type { EventGameManager } from '../../modules/events/EventGameManager';
 import type { GivenReward } from './GivenReward';
 
 export interface CompleteLongOrderActionOptions extends ActionOptions {
-  actionManager: Actions;
-  eventGameManager: Pick<ChangingEvents, 'getEventByName'>;
+  actionManager: Pick<ActionManager, 'run'>;
+  eventGameManager: Pick<EventGameManager, 'getEventByName'>;
   eventGameName: string;
   reward: readonly GivenReward[];
 }
@@ -16,7 +17,7 @@ const PAID = 'isRewardsReceived';
 /** Pays a long order once and brings the player back to the room. */
 export class CompleteLongOrderAction extends Action {
   private readonly options: CompleteLongOrderActionOptions;
-  private readonly eventGame: ChangeableEvent | null;
+  private readonly eventGame: EventGame | null;
 
   constructor(options: CompleteLongOrderActionOptions) {
     super(options);
@@ -35,7 +36,7 @@ export class CompleteLongOrderAction extends Action {
     await this.options.actionManager.run(ACTIONS.BACK_TO_LAST_ROOM);
   }
 
-  private async pay(eventGame: ChangeableEvent): Promise<void> {
+  private async pay(eventGame: EventGame): Promise<void> {
     const { actionManager, reward } = this.options;
     // Saved together with the reward, so that neither is without the other.
     eventGame.setParam(PAID, true, false);

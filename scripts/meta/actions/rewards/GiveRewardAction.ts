@@ -4,9 +4,10 @@ import { StorageViewAnimation } from '#scripts/animations/StorageViewAnimation';
 import type { RewardMergeGameKeyResolver } from '#scripts/common/rewards/RewardMergeGameKeyResolver';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { HudEvents } from '#scripts/legacy/components/interface/HudEvents';
+import type { MergeGameManager } from '#scripts/merge-game/game/MergeGameManager';
 import type { EventBarComponent } from '#scripts/merge-game/panels/event-bar/EventBarComponent';
-import { InterfaceEvents } from '../../components/helpers/InterfaceEvents';
-import { services } from '../../components/helpers/services';
+import { InterfaceEvents } from '../../../common/InterfaceEvents';
+import { service } from '../../../common/services';
 import { ActionEvents } from '../ActionEvents';
 import { askScene, pause } from '../base/waits';
 import type { GivenReward } from './GivenReward';
@@ -25,7 +26,7 @@ export interface GiveRewardActionOptions extends ActionOptions, RewardFlightsOpt
   /** False: ends when the rewards are paid, and lets them fly. */
   waitAnimation?: boolean | null;
   mergeGameKeyResolver: Pick<RewardMergeGameKeyResolver, 'resolve'>;
-  mergeGameManager: { getCurrentGameKey(): string };
+  mergeGameManager: Pick<MergeGameManager, 'getCurrentGameKey'>;
 }
 
 /** Milliseconds in which the player sees the new amounts. */
@@ -49,7 +50,7 @@ export class GiveRewardAction extends Action {
   override async run(): Promise<void> {
     if (this.rewards.length === 0) return;
     const items = this.rewards.map((reward) =>
-      services.metaHelper.getInterfaceItemName(reward.type, this.isForOtherBoard(reward)),
+      service('metaHelper').getInterfaceItemName(reward.type, this.isForOtherBoard(reward)),
     );
     if (this.options.rewardNodesToCanvas)
       for (const reward of this.rewards) this.flights.moveToCanvas(reward);
@@ -84,7 +85,7 @@ export class GiveRewardAction extends Action {
     const slot = GiveRewardAction.ADD_REWARD_TO_STORAGE;
     const options = { reward, save, rewardSource };
     if (this.caller?.has(slot)) await this.caller.run(slot, options);
-    else await services.actionManager.run(ACTIONS.ADD_REWARD_TO_STORAGE, options);
+    else await service('ActionManager').run(ACTIONS.ADD_REWARD_TO_STORAGE, options);
   }
 
   private async present(items: readonly string[], flights: readonly (RewardFlight | null)[]): Promise<void> {
@@ -122,12 +123,12 @@ export class GiveRewardAction extends Action {
 
   private async scrollEventBar(): Promise<void> {
     const { rewardSource } = this.options;
-    const panel = rewardSource && services.metaHelper.getInterfaceItemNodeByName('eventInfo');
+    const panel = rewardSource && service('metaHelper').getInterfaceItemNodeByName('eventInfo');
     if (panel) await panel.getComponent<EventBarComponent>('EventBarComponent')?.scrollTo(rewardSource);
   }
 }
 
 function scrollStorage({ type }: GivenReward): Promise<unknown> {
-  const flyTo = services.metaHelper.getResourceInterfaceItemNode(type);
+  const flyTo = service('metaHelper').getResourceInterfaceItemNode(type);
   return new StorageViewAnimation({ action: 'scroll', flyTo }).run();
 }

@@ -2,7 +2,7 @@ import { cloneNode, director, globalEvents, type Node } from '@quorvane/stage';
 import { RewardFlyAnimation, type RewardFlyOptions } from '#scripts/animations/RewardFlyAnimation';
 import { StorageViewAnimation } from '#scripts/animations/StorageViewAnimation';
 import { PanelEvents } from '#scripts/merge-game/panels/PanelEvents';
-import { services } from '../../components/helpers/services';
+import { service } from '../../../common/services';
 import type { GivenReward } from './GivenReward';
 
 export interface RewardFlight {
@@ -61,7 +61,10 @@ export class RewardFlights {
     (layout as { hideNodesWhenAnimate?(): void } | null)?.hideNodesWhenAnimate?.();
     const { rewardNodesToCanvas, customFlyAnimation: Flight = RewardFlyAnimation } = this.options;
     const { speedFactor, scaleFactorEnd, jump = false } = this.options;
-    const flyTo = services.metaHelper.getResourceInterfaceItemNode(reward.type, this.isForOtherBoard(reward));
+    const flyTo = service('metaHelper').getResourceInterfaceItemNode(
+      reward.type,
+      this.isForOtherBoard(reward),
+    );
     if (!rewardNodesToCanvas) this.moveToCanvas(reward);
     return new Flight({
       delay: reward.delay ?? 0,

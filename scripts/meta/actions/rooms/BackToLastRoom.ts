@@ -1,21 +1,17 @@
 import { Action, type ActionOptions } from '@quorvane/playrig';
 import { director, globals } from '@quorvane/stage';
 import { MergeGameKey } from '#scripts/common/MergeGameKey';
+import type { MergeGameManager } from '#scripts/merge-game/game/MergeGameManager';
 import '#scripts/legacy/components/meta/roomNotes';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { SceneName } from '#scripts/scene-manager/SceneName';
-import { services } from '../../components/helpers/services';
-
-interface RunningBoard {
-  exitGame(): unknown;
-  completeTutorial(): unknown;
-}
+import { service } from '../../../common/services';
 
 export interface BackToLastRoomOptions extends ActionOptions {
   userStorage: Pick<UserStorage, 'getParam' | 'setParam'>;
   /** The room to leave; otherwise the one in which the player was last. */
   eventRoomId?: number;
-  mergeGameManager: { getCurrentGame(): RunningBoard | null | undefined; getCurrentGameKey(): string };
+  mergeGameManager: Pick<MergeGameManager, 'getCurrentGame' | 'getCurrentGameKey'>;
 }
 
 /** Leaves an event's room, the merge board or a game of an event for the player's latest room. */
@@ -45,7 +41,7 @@ export class BackToLastRoom extends Action {
     // Who has come straight to the board since the start was in no room yet, and may leave all the same.
     const last = Number(userStorage.getParam('lastRoomConfigId') ?? 0);
     if ((this.options.eventRoomId || Number(globals.currentRoom?.configId ?? last)) !== last) return;
-    const latest = services.metaHelper
+    const latest = service('metaHelper')
       .getActualRoomsInfo()
       .findLast(({ roomInStorage, isAvailable }) => isAvailable && (roomInStorage || undefined)?.opened);
     if (!latest) throw new Error('There is no room to go back to');

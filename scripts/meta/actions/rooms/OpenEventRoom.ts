@@ -3,12 +3,12 @@ import { director, reportError } from '@quorvane/stage';
 import { report } from '#scripts/legacy/components/meta/ask';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { SceneName } from '#scripts/scene-manager/SceneName';
-import { services } from '../../components/helpers/services';
-import type { ChangingEvents } from '../neighbours';
+import { service } from '../../../common/services';
+import type { EventGameManager } from '../../modules/events/EventGameManager';
 
 export interface OpenEventRoomOptions extends ActionOptions {
   userStorage: Pick<UserStorage, 'getParam' | 'setParam' | 'addRoom' | 'save'>;
-  eventGameManager: Pick<ChangingEvents, 'getEventsRelatedToRoom'>;
+  eventGameManager: Pick<EventGameManager, 'getEventsRelatedToRoom'>;
   eventRoomId: number;
   /** Ends when the player is there. */
   awaitCaller?: boolean;
@@ -49,7 +49,9 @@ export class OpenEventRoom extends Action {
 
   private openForGood(): void {
     const { userStorage, eventRoomId } = this.options;
-    const room = services.metaHelper.getActualRoomsInfo().find(({ roomId }) => roomId === eventRoomId);
+    const room = service('metaHelper')
+      .getActualRoomsInfo()
+      .find(({ roomId }) => roomId === eventRoomId);
     if (!room) throw new Error(`Room ${eventRoomId} is no room of the story`);
     if (!room.isReadyToOpen) return;
     report('game:room', { type: 'openNew', roomId: room.roomId });

@@ -78,7 +78,7 @@ describe('back to the latest room', () => {
   const leave = (scene: string, boardKey = 'main', options: Partial<BackToLastRoomOptions> = {}) => {
     director.scene!.name = scene;
     log.length = 0;
-    const mergeGameManager = { getCurrentGame: () => board, getCurrentGameKey: () => boardKey };
+    const mergeGameManager = { getCurrentGame: () => board as never, getCurrentGameKey: () => boardKey };
     const caller = actions.callerOf([BackToLastRoom.CALLER_LOAD_SCENE, 'load']);
     return new BackToLastRoom({ userStorage, mergeGameManager, caller, ...options }).run();
   };

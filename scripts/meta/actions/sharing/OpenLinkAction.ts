@@ -2,6 +2,7 @@ import type { EventKey } from '@quorvane/corebits';
 import { Action, type ActionOptions } from '@quorvane/playrig';
 import { reportError } from '@quorvane/stage';
 import { APP_DISTRIBUTION_PLATFORM } from '#scripts/configs/general/platformConfigConstants';
+import type { LanguageHelper } from '#scripts/legacy/components/language/languageHelper';
 import type { LinkOpener } from './OpenLinkActionHandler';
 
 export interface OpenLinkActionOptions extends ActionOptions {
@@ -13,7 +14,7 @@ export interface OpenLinkActionOptions extends ActionOptions {
     readonly general: { readonly urls: Readonly<Record<string, string | undefined>> };
   };
   /** Some links are lists, whose first one is meant. */
-  languageHelper: { get(key: string): string | readonly string[] };
+  languageHelper: Pick<LanguageHelper, 'get'>;
   windowsHelper: { closeCurrentWindow(): Promise<unknown> };
   handler: LinkOpener;
 }

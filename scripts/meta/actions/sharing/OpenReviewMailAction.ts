@@ -1,7 +1,7 @@
 import { Action, type ActionOptions } from '@quorvane/playrig';
 import { system } from '@quorvane/stage';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
-import { services } from '../../components/helpers/services';
+import { service } from '../../../common/services';
 
 export interface OpenReviewMailActionOptions extends ActionOptions {
   rateConfig?: { readonly supportMail?: string } | null;
@@ -22,7 +22,7 @@ export class OpenReviewMailAction extends Action {
     const { rateConfig, userStorage, config } = this.options;
     if (!rateConfig?.supportMail) return;
     const subject = `[HM]_${config.currentAppPlatform}_[${userStorage.getId()}]_(${config.appVersion})`;
-    const text = String(services.languageHelper.get('ratingWindowDescribeProblem'));
+    const text = String(service('languageHelper').get('ratingWindowDescribeProblem'));
     const content = `subject=${encodeURIComponent(subject)}&body=%0A%0A${encodeURIComponent(text)}`;
     system.openUrl(`mailto:${rateConfig.supportMail}?${content}`);
   }

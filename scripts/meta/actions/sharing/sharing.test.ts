@@ -50,7 +50,7 @@ test('links open outside, or inside where players must stay', async () => {
       [OpenLinkAction.CALLER_SHOW_WEB_VIEW, 'web'],
       [OpenLinkAction.CALLER_SEND_ANALYTICS, 'report'],
     );
-    const languageHelper = { get: (key: string) => texts[key] ?? '' };
+    const languageHelper = { get: (key: string) => (texts[key] ?? '') as never };
     const windowsHelper = { closeCurrentWindow: async () => actions.ran.push('close') };
     const handler = new OpenLinkActionHandler({ config });
     const services = { config, languageHelper, windowsHelper, handler, caller };

@@ -1,5 +1,6 @@
+import type { BaseEventGameConfig } from '#scripts/configs/event-games/BaseEventGameConfig';
 import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
-import type { ChangeableEvent } from '../neighbours';
+import type { BattlePassEventGame } from '../../modules/events/BattlePassEventGame';
 import type { CountRange, TaskType } from './draw';
 import type { TrackedTask } from './ProgressCounters';
 
@@ -37,17 +38,15 @@ interface Slot {
   types: readonly string[];
 }
 
-export interface BattlePassConfig {
+export interface BattlePassConfig extends BaseEventGameConfig {
   readonly tasksConfig?: { readonly permanent: readonly Slot[]; readonly daily: readonly Slot[] };
   readonly tasksTypes?: Readonly<Record<string, BattlePassTaskType | undefined>>;
   /** When the present day of tasks has begun. */
-  getDailyTasksStartDate(): Date | number;
+  getDailyTasksStartDate(): Date;
 }
 
 /** Its params hold the "tasks". */
-export interface BattlePassEvent extends ChangeableEvent<BattlePassConfig> {
-  hasBattlePass(): boolean;
-}
+export type BattlePassEvent = BattlePassEventGame<BattlePassConfig>;
 
 /** Merges and productions are always counted; what is created, only while somebody asks. */
 export const CREATE = 'createCount';

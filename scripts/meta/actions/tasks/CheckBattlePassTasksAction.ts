@@ -1,4 +1,4 @@
-import { Action, type ActionOptions } from '@quorvane/playrig';
+import { Action, type ActionManager, type ActionOptions } from '@quorvane/playrig';
 import { globalEvents, reportError } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
@@ -6,14 +6,13 @@ import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
 import { blockInput, report } from '#scripts/legacy/components/meta/ask';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { PanelEvents } from '#scripts/merge-game/panels/PanelEvents';
-import type { Actions } from '../neighbours';
 import type { BattlePassEvent, BattlePassTask, BattlePassTasks } from './BattlePassTask';
 import { cup, isReached, isReachedBySelling, money, type ProgressCounters } from './ProgressCounters';
 
 export interface CheckBattlePassTasksActionOptions extends ActionOptions {
   eventGame: BattlePassEvent;
   userStorage: Pick<UserStorage, 'getParam'>;
-  actionManager: Actions;
+  actionManager: Pick<ActionManager, 'run'>;
 }
 
 /** Pays the tasks that are done. Ends before the rewards have flown. */

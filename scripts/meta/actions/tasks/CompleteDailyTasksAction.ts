@@ -1,4 +1,4 @@
-import { Action, type ActionOptions } from '@quorvane/playrig';
+import { Action, type ActionManager, type ActionOptions } from '@quorvane/playrig';
 import { globalEvents, type Node } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
@@ -6,14 +6,14 @@ import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
 import { HudEvents } from '#scripts/legacy/components/interface/HudEvents';
 import type { resourceMetaComponent } from '#scripts/legacy/components/room-scene/widgets/resourceMetaComponent';
 import type { MetaHelper } from '#scripts/legacy/components/services/metaHelper';
+import type { EventGameManager } from '../../modules/events/EventGameManager';
 import { EventNames } from '../../modules/events/EventNames';
-import type { Actions, ChangingEvents } from '../neighbours';
 import type { GivenReward } from '../rewards/GivenReward';
 import type { DailyTask, DailyTasksEvent } from './DailyTask';
 
 export interface CompleteDailyTasksActionOptions extends ActionOptions {
-  actionManager: Actions;
-  eventGameManager: Pick<ChangingEvents<DailyTasksEvent>, 'getEventByName'>;
+  actionManager: Pick<ActionManager, 'run'>;
+  eventGameManager: Pick<EventGameManager, 'getEventByName'>;
   metaHelper: Pick<MetaHelper, 'getInterfaceItemNodeByName' | 'getResourceAsync'>;
   eventGameName: string;
   /** The whole day is claimed. */
@@ -38,7 +38,7 @@ export class CompleteDailyTasksAction extends Action {
   constructor(options: CompleteDailyTasksActionOptions) {
     super(options);
     this.options = options;
-    this.eventGame = options.eventGameManager.getEventByName(options.eventGameName) ?? null;
+    this.eventGame = options.eventGameManager.getEventByName<DailyTasksEvent>(options.eventGameName) ?? null;
   }
 
   override async run(): Promise<void> {
@@ -70,7 +70,9 @@ export class CompleteDailyTasksAction extends Action {
   /** Not saved yet: the mark goes out together with what it pays. */
   private claimDay(eventGame: DailyTasksEvent): readonly RewardRecord[] {
     const { defaultCompletionReward, championshipCompletionReward } = eventGame.config;
-    const championship = this.options.eventGameManager.getEventByName(EventNames.CHAMPIONSHIP);
+    const championship = this.options.eventGameManager.getEventByName<DailyTasksEvent>(
+      EventNames.CHAMPIONSHIP,
+    );
     eventGame.setParam('isRewardsReceived', true, false);
     return (championship?.isActive ? championshipCompletionReward : defaultCompletionReward) ?? [];
   }

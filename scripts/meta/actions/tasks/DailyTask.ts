@@ -1,5 +1,6 @@
+import type { BaseEventGameConfig } from '#scripts/configs/event-games/BaseEventGameConfig';
 import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
-import type { ChangeableEvent } from '../neighbours';
+import type { EventGame } from '../../modules/events/EventGame';
 import type { CountRange, TaskType } from './draw';
 import type { TrackedTask } from './ProgressCounters';
 
@@ -15,7 +16,7 @@ export interface DailyTaskType extends TaskType {
   count: number | CountRange;
 }
 
-export interface DailyTasksConfig {
+export interface DailyTasksConfig extends BaseEventGameConfig {
   /** One task for each; of the names one is drawn. */
   readonly tasksConfig: readonly { types: readonly string[]; reward: readonly RewardRecord[] }[];
   readonly tasksTypes: Readonly<Record<string, DailyTaskType | undefined>>;
@@ -25,4 +26,4 @@ export interface DailyTasksConfig {
 }
 
 /** Its params hold the "tasks", and "isRewardsReceived" once the whole day is paid. */
-export type DailyTasksEvent = ChangeableEvent<DailyTasksConfig>;
+export type DailyTasksEvent = EventGame<DailyTasksConfig>;

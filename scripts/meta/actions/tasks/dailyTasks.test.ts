@@ -2,6 +2,7 @@ import { node } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
+import { EventGameManager } from '../../modules/events/EventGameManager';
 import { hearEvents, openEvent, watchActions } from '../actions.fixture';
 import { CheckDailyTasksAction } from './CheckDailyTasksAction';
 import { CompleteDailyTasksAction, type CompleteDailyTasksActionOptions } from './CompleteDailyTasksAction';
@@ -129,7 +130,10 @@ describe('claiming', () => {
   beforeEach(() => {
     stage = createStage();
     actions = watchActions();
-    opened = openEvent({ defaultCompletionReward: [pay(CRYSTAL, 50), pay(MONEY, 9)] });
+    opened = openEvent(
+      { defaultCompletionReward: [pay(CRYSTAL, 50), pay(MONEY, 9)] },
+      { eventName: 'dailyTasks' },
+    );
     told = hearEvents('interface:dailyTasks:hide', 'mergeManager:updateState');
     [isWidgetShown, lost] = [true, []];
   });
@@ -153,9 +157,7 @@ describe('claiming', () => {
   async function claim(options: Partial<CompleteDailyTasksActionOptions>, ...tasks: object[]): Promise<void> {
     if (tasks.length) opened.params['tasks'] = tasks;
     const { actionManager } = actions;
-    const eventGameManager = {
-      getEventByName: (name: string) => (name === 'dailyTasks' ? opened.event : null),
-    };
+    const eventGameManager = new EventGameManager({ events: [opened.event] });
     const services = { actionManager, eventGameManager, metaHelper, eventGameName: 'dailyTasks' };
     await new CompleteDailyTasksAction({ ...services, ...options }).run();
   }

@@ -1,7 +1,7 @@
 import { Action, type ActionOptions } from '@quorvane/playrig';
 import { DialogEvents } from '#scripts/legacy/components/dialogs/DialogEvents';
 import { blockInput } from '#scripts/legacy/components/meta/ask';
-import { InterfaceEvents } from '../../components/helpers/InterfaceEvents';
+import { InterfaceEvents } from '../../../common/InterfaceEvents';
 import { askScene } from '../base/waits';
 
 export interface ExecuteDialogOptions extends ActionOptions {

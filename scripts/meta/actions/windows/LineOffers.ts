@@ -1,27 +1,21 @@
 import { MergeGameKey } from '#scripts/common/MergeGameKey';
-import type { LineOffer } from '../../windows/merge-item-line/MergeItemLineContent';
-
-interface ShopContext {
-  shopManager: { purchase(options: { offerId: string; source: string }): boolean } | null;
-}
-
-interface OfferGroupBuilder {
-  readonly category: string;
-  build(groupId: string, context: ShopContext): { layout: { offers: readonly LineOffer[] } } | null;
-}
+import type { MergeGameManager } from '#scripts/merge-game/game/MergeGameManager';
+import type { ShopOfferCardContent } from '#scripts/meta/windows/shop/content/ShopOfferCardContent';
+import type { LegacyOfferGroupContentBuilder } from '../../windows/shop/content/LegacyOfferGroupContentBuilder';
+import type { LegacyShopWindowContextBuilder } from '../../windows/shop/content/LegacyShopWindowContextBuilder';
 
 export interface LineOffersOptions {
-  mergeGameManager: { getCurrentGameKey(): string };
+  mergeGameManager: Pick<MergeGameManager, 'getCurrentGameKey'>;
   /** None while the shop sells nothing of the kind. */
-  defaultLegacyOfferGroupContentBuilder?: OfferGroupBuilder | null;
-  newYearLegacyOfferGroupContentBuilder?: OfferGroupBuilder | null;
-  contextBuilder: { build(): ShopContext };
+  defaultLegacyOfferGroupContentBuilder?: LegacyOfferGroupContentBuilder | null;
+  newYearLegacyOfferGroupContentBuilder?: LegacyOfferGroupContentBuilder | null;
+  contextBuilder: LegacyShopWindowContextBuilder;
 }
 
 /** What the shop sells cheaply for the present board, as far as it stands in a line. */
 export class LineOffers {
-  private readonly builder: OfferGroupBuilder | null;
-  private offers: readonly LineOffer[] = [];
+  private readonly builder: LegacyOfferGroupContentBuilder | null;
+  private offers: readonly ShopOfferCardContent[] = [];
 
   constructor(private readonly options: LineOffersOptions) {
     const isNewYear = options.mergeGameManager.getCurrentGameKey() === MergeGameKey.NewYear;
@@ -40,14 +34,14 @@ export class LineOffers {
     return this.offers.some((offer) => offer.offerId === offerId);
   }
 
-  find(itemId: number): LineOffer | undefined {
+  find(itemId: number): ShopOfferCardContent | undefined {
     return this.offers.find(
-      ({ outOfStock, layout }) => !outOfStock && layout.items[0]?.reward.mergeItemId === itemId,
+      ({ outOfStock, layout }) => !outOfStock && layout?.items[0]?.reward.mergeItemId === itemId,
     );
   }
 
   /** False when the shop refuses; it tells the player itself what he lacks. */
-  purchase({ offerId }: LineOffer, source: string): boolean {
-    return this.options.contextBuilder.build().shopManager?.purchase({ offerId, source }) ?? false;
+  purchase({ offerId }: ShopOfferCardContent, source: string): boolean {
+    return this.options.contextBuilder.build().shopManager.purchase({ offerId, source });
   }
 }

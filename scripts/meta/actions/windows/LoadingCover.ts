@@ -1,6 +1,6 @@
 import { type BackdropManager, WindowManager } from '@quorvane/playrig';
 import { globalEvents, reportError } from '@quorvane/stage';
-import { InterfaceEvents } from '../../components/helpers/InterfaceEvents';
+import { InterfaceEvents } from '../../../common/InterfaceEvents';
 import type { BackdropLoaderComponent } from '../../components/loaders/BackdropLoaderComponent';
 
 /** Seconds. */

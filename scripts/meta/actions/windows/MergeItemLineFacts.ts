@@ -3,7 +3,8 @@ import { config } from '#scripts/configs/config';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import type { MergeHelper } from '#scripts/legacy/components/services/mergeHelper';
 import type { MetaHelper } from '#scripts/legacy/components/services/metaHelper';
-import type { LineItem, LineOffer, RelatedItem } from '../../windows/merge-item-line/MergeItemLineContent';
+import type { ShopOfferCardContent } from '#scripts/meta/windows/shop/content/ShopOfferCardContent';
+import type { LineItem, RelatedItem } from '../../windows/merge-item-line/MergeItemLineContent';
 
 interface Options {
   itemId: number | string;
@@ -33,7 +34,7 @@ export class MergeItemLineFacts {
     return Object.values(this.generatorsByLine).flat();
   }
 
-  listItems(offerFor: (id: number) => LineOffer | undefined): LineItem[] {
+  listItems(offerFor: (id: number) => ShopOfferCardContent | undefined): LineItem[] {
     const { mergeHelper, metaHelper, userStorage } = this.options;
     const awarded = userStorage.getAwardedOpenedMergeItems();
     const rewards = mergeHelper.getRewardsForOpenedMergeItems(this.lineName, null, awarded);

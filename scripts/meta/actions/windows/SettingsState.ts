@@ -1,5 +1,6 @@
 import type { AuthService, LocalNotificationService, ScreenManager } from '@quorvane/hostlink';
 import { storage } from '@quorvane/stage';
+import type { LanguageHelper } from '#scripts/legacy/components/language/languageHelper';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { AuthConfig } from '#scripts/user/AuthConfig';
 import type { UserAuthConfig } from '#scripts/user/UserAuthConfig';
@@ -18,7 +19,7 @@ export interface SettingsServices {
     readonly currentAppPlatform: string;
     readonly appVersion: string;
   };
-  languageHelper: { get(key: string): string };
+  languageHelper: Pick<LanguageHelper, 'get'>;
   userStorage: Pick<UserStorage, 'data' | 'getId' | 'getParam'>;
   localNotificationService: Pick<LocalNotificationService, 'isAvailable'>;
   screenManager: Pick<

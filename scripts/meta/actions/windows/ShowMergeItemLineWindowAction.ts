@@ -5,7 +5,7 @@ import type { MergeHelper } from '#scripts/legacy/components/services/mergeHelpe
 import type { MetaHelper } from '#scripts/legacy/components/services/metaHelper';
 import { PanelEvents } from '#scripts/merge-game/panels/PanelEvents';
 import { GlowAnimationBuilder } from '#scripts/merge-game/presentation/flights/GlowAnimationBuilder';
-import { InterfaceEvents } from '../../components/helpers/InterfaceEvents';
+import { InterfaceEvents } from '../../../common/InterfaceEvents';
 import { HeaderWindowLayoutComponent } from '../../windows/common/HeaderWindowLayoutComponent';
 import { MergeItemCardComponent } from '../../windows/merge-item-line/MergeItemCardComponent';
 import {
@@ -111,7 +111,7 @@ export class ShowMergeItemLineWindowAction extends BaseWindowAction {
     const animatedNode = cloneNode(rewardNode);
     animatedNode.opacity = 255;
     rewardNode.parent?.addChild(animatedNode);
-    const reward = [{ ...offer.layout.items[0].reward, animatedNode }];
+    const reward = [{ ...offer.layout!.items[0].reward, animatedNode }];
     const options = { reward, rewardSource: source, ...FLIGHT, jump: true, onlyAnimation: true };
     await this.caller?.run(CALLER_GIVE_REWARD, options);
   }

@@ -2,7 +2,7 @@ import { WindowComponent } from '@quorvane/playrig';
 import { globalEvents } from '@quorvane/stage';
 import { RoomEvents } from '#scripts/legacy/components/meta/RoomEvents';
 import type { WindowsHelper } from '#scripts/window-manager/WindowsHelper';
-import { InterfaceEvents } from '../../components/helpers/InterfaceEvents';
+import { InterfaceEvents } from '../../../common/InterfaceEvents';
 import type { MetaTasksManager } from '../../modules/meta-tasks/MetaTasksManager';
 import type { TaskListEntry } from '../../modules/meta-tasks/TaskListEntry';
 import { MetaTaskComponent } from '../../windows/meta-tasks/MetaTaskComponent';

@@ -4,11 +4,11 @@ import { afterEach, expect, test } from 'vitest';
 import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
 import { MergeHelper } from '#scripts/legacy/components/services/mergeHelper';
 import { MergeEntitiesConfig } from '#scripts/merge-game/configs/MergeEntitiesConfig';
+import type { ShopOfferCardContent } from '#scripts/meta/windows/shop/content/ShopOfferCardContent';
 import { type InventoryCard, InventoryCardMode } from '../../windows/inventory/InventoryCard';
 import { InventoryCardComponent } from '../../windows/inventory/InventoryCardComponent';
 import { InventoryWindowLayoutComponent } from '../../windows/inventory/InventoryWindowLayoutComponent';
 import { MergeItemLineCardComponent } from '../../windows/merge-item-line/MergeItemLineCardComponent';
-import type { LineOffer } from '../../windows/merge-item-line/MergeItemLineContent';
 import { MergeItemLineWindowLayoutComponent } from '../../windows/merge-item-line/MergeItemLineWindowLayoutComponent';
 import { LineOffers } from './LineOffers';
 import { MergeItemLineFacts } from './MergeItemLineFacts';
@@ -101,13 +101,15 @@ test('the line knows what the shop still has of it', () => {
       offerId,
       outOfStock,
       layout: { items: [{ reward: { type: 6, amount: 1, mergeItemId } }] },
-      buyButton: {},
-    }) as LineOffer;
+    }) satisfies ShopOfferCardContent;
   const offers = [offer('sold', 1, true), offer('cheap', 1), offer('other', 2)];
   const shop = new LineOffers({
     mergeGameManager: { getCurrentGameKey: () => 'main' },
-    defaultLegacyOfferGroupContentBuilder: { category: 'flashSale', build: () => ({ layout: { offers } }) },
-    contextBuilder: { build: () => ({ shopManager: null }) },
+    defaultLegacyOfferGroupContentBuilder: {
+      category: 'flashSale',
+      build: () => ({ layout: { offers } }),
+    } as never,
+    contextBuilder: { build: () => ({ shopManager: { purchase: () => false } }) } as never,
   });
   expect(shop.find(1)).toBeUndefined();
   shop.refresh();
@@ -131,7 +133,7 @@ test('the reward for a find and the note that it is taken are saved together', a
     ...screen.options,
     ...{ itemId: 'design-tool-5', mergeHelper, metaHelper, userStorage, caller },
     mergeGameManager: { getCurrentGameKey: () => 'main' },
-    contextBuilder: { build: () => ({ shopManager: null }) },
+    contextBuilder: { build: () => ({}) } as never,
   });
   await screen.show(action);
   const click = { itemId: 5, reward: [{ type: 2, amount: 1, animatedNode: node(), isPrioritized: true }] };

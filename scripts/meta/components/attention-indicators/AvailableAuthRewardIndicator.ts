@@ -1,6 +1,6 @@
 import { Inject } from '@quorvane/corebits';
 import { component } from '@quorvane/stage';
-import { services } from '../helpers/services';
+import { service } from '../../../common/services';
 import { BaseAttentionIndicator } from './BaseAttentionIndicator';
 
 interface SignInRewardConfig {
@@ -24,7 +24,7 @@ export class AvailableAuthRewardIndicator extends BaseAttentionIndicator {
 
   #hasReward(): boolean {
     const { enabled, authRequired } = this._signInRewardConfig;
-    const { userStorage } = services;
+    const userStorage = service('userStorage');
     if (!enabled || authRequired?.every(isBound)) return false;
     return (
       userStorage.getParam('_isLoginRewardAvailable') === true &&
@@ -34,6 +34,6 @@ export class AvailableAuthRewardIndicator extends BaseAttentionIndicator {
 }
 
 function isBound(provider: string): boolean {
-  const entries = services.userStorage.data.auth ?? [];
+  const entries = service('userStorage').data.auth ?? [];
   return entries.some(({ type, status }) => type === provider && status === BOUND);
 }

@@ -1,6 +1,6 @@
 import { component, globalEvents } from '@quorvane/stage';
-import { InterfaceEvents } from '../helpers/InterfaceEvents';
-import { findShop } from '../helpers/shop';
+import { findShop } from '#scripts/common/findShop';
+import { InterfaceEvents } from '../../../common/InterfaceEvents';
 import { BaseAttentionIndicator } from './BaseAttentionIndicator';
 
 const FREE_DEAL = 'dailyoffer1';

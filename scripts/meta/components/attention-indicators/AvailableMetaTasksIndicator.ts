@@ -1,8 +1,8 @@
 import { component, globalEvents } from '@quorvane/stage';
 import { rooms } from '#scripts/configs/meta/rooms';
 import type { RoomState } from '#scripts/legacy/components/saved-data/SavedData';
-import { InterfaceEvents } from '../helpers/InterfaceEvents';
-import { services } from '../helpers/services';
+import { InterfaceEvents } from '../../../common/InterfaceEvents';
+import { service } from '../../../common/services';
 import { BaseAttentionIndicator } from './BaseAttentionIndicator';
 
 /** Points at tasks of a room that the player can pay for. */
@@ -15,7 +15,7 @@ export class AvailableMetaTasksIndicator extends BaseAttentionIndicator {
   #room: RoomState | null = null;
 
   override onLoad(): void {
-    const { userStorage } = services;
+    const userStorage = service('userStorage');
     this.#room = this._useCurrentRoomId
       ? userStorage.getCurrentRoom()
       : userStorage.getRoomByConfigId(this._specificRoomId) || null;
@@ -29,6 +29,6 @@ export class AvailableMetaTasksIndicator extends BaseAttentionIndicator {
   }
 
   updateState(): void {
-    this.showIndicator(this.#room !== null && services.taskMetaHelper.userCanCompleteAnyTask(this.#room));
+    this.showIndicator(this.#room !== null && service('taskMetaHelper').userCanCompleteAnyTask(this.#room));
   }
 }

@@ -14,8 +14,8 @@ import type { RoomRecord } from '#scripts/configs/meta/roomRecord';
 import { rooms } from '#scripts/configs/meta/rooms';
 import type { RoomState } from '#scripts/legacy/components/saved-data/SavedData';
 import { animateCardAppear } from '#scripts/merge-game/panels/orders/cardMotions';
-import { InterfaceEvents } from '../helpers/InterfaceEvents';
-import { services } from '../helpers/services';
+import { InterfaceEvents } from '../../../common/InterfaceEvents';
+import { service } from '../../../common/services';
 import { BaseAttentionIndicator } from './BaseAttentionIndicator';
 
 @record
@@ -44,11 +44,11 @@ export class AvailableMetaTasksInfoComponent extends BaseAttentionIndicator {
 
   /** Once the board is ready. */
   init(): void {
-    const last = services.metaHelper.getLastOpenRoom();
+    const last = service('metaHelper').getLastOpenRoom();
     const isStuck = last?.tasksComplete && !canOpen(last.nextRoomId);
     const isFallback = this._useOnlyFallbackRoom || (isStuck && this._useFallbackRoomId);
     const roomId = isFallback ? this._fallbackRoomId : last?.roomId;
-    this.#room = (roomId !== undefined && services.userStorage.getRoomByConfigId(roomId)) || null;
+    this.#room = (roomId !== undefined && service('userStorage').getRoomByConfigId(roomId)) || null;
     globalEvents.off(InterfaceEvents.RESOURCES_UPDATED, this.updateState, this);
     globalEvents.on(InterfaceEvents.RESOURCES_UPDATED, this.updateState, this);
     this.updateState();
@@ -66,7 +66,7 @@ export class AvailableMetaTasksInfoComponent extends BaseAttentionIndicator {
 
   updateState(): void {
     const wasShown = this.node.active;
-    const isShown = this.#room !== null && services.taskMetaHelper.userCanCompleteAnyTask(this.#room);
+    const isShown = this.#room !== null && service('taskMetaHelper').userCanCompleteAnyTask(this.#room);
     this.node.active = isShown;
     if (this.#room) this.showIndicator(isShown);
     if (!isShown) return;
@@ -82,7 +82,7 @@ export class AvailableMetaTasksInfoComponent extends BaseAttentionIndicator {
     if (!room) return;
     if (wantsTaskWindow(room)) globals['needAutoShowMetaTaskWindow'] = true;
     this.node.emit(AvailableMetaTasksInfoComponent.EVENT_EXIT_GAME);
-    services.actionManager
+    service('ActionManager')
       .run(ACTIONS.OPEN_ROOM, { eventRoomId: room.configId, writeToStorage: false })
       .catch(reportError);
   }
@@ -91,12 +91,12 @@ export class AvailableMetaTasksInfoComponent extends BaseAttentionIndicator {
 const recordOf = (roomId?: number): RoomRecord | undefined => config.meta.roomsConfig[roomId ?? -1];
 
 function canOpen(roomId?: number): boolean {
-  return Boolean(recordOf(roomId)?.available) && !services.metaHelper.isRoomBlockedByEvents(roomId!);
+  return Boolean(recordOf(roomId)?.available) && !service('metaHelper').isRoomBlockedByEvents(roomId!);
 }
 
 /** Newcomers find the room's tasks for themselves, led by the tutorial. */
 function wantsTaskWindow({ configId }: RoomState): boolean {
-  const step = services.userStorage.getTutorial() ?? 0;
+  const step = service('userStorage').getTutorial() ?? 0;
   const isLate = step > config.general.availableMetaTasksInfoTutorialStepForWindow;
   if (isLate && !recordOf(configId)?.eventRoom) return true;
   const current = globals['currentRoom'] as RoomState | undefined;

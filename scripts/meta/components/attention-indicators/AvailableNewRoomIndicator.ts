@@ -1,11 +1,8 @@
-import { type Component, component, director, globalEvents } from '@quorvane/stage';
-import { InterfaceEvents } from '../helpers/InterfaceEvents';
-import { services } from '../helpers/services';
+import { component, director, globalEvents } from '@quorvane/stage';
+import type { roomManagerMetaComponent } from '#scripts/legacy/components/room-scene/roomManagerMetaComponent';
+import { InterfaceEvents } from '../../../common/InterfaceEvents';
+import { service } from '../../../common/services';
 import { BaseAttentionIndicator } from './BaseAttentionIndicator';
-
-interface RoomManager extends Component {
-  checkOpenNewRooms(options?: { onEnd?: () => void }): void;
-}
 
 /** Points at a room that can be opened. */
 @component('AvailableNewRoomIndicator', {
@@ -25,9 +22,12 @@ export class AvailableNewRoomIndicator extends BaseAttentionIndicator {
 
   checkNewRooms(): void {
     // Rooms that have just become free have no record yet.
-    const manager = director.scene?.getComponentInChildren<RoomManager>('roomManagerMetaComponent');
+    const manager =
+      director.scene?.getComponentInChildren<roomManagerMetaComponent>('roomManagerMetaComponent');
     manager?.checkOpenNewRooms();
-    this.#hasNewRooms = services.metaHelper.getActualRoomsInfo().some(({ isReadyToOpen }) => isReadyToOpen);
+    this.#hasNewRooms = service('metaHelper')
+      .getActualRoomsInfo()
+      .some(({ isReadyToOpen }) => isReadyToOpen);
     this.updateIndicator();
   }
 

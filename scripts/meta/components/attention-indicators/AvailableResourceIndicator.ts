@@ -1,7 +1,7 @@
 import { component, globalEvents } from '@quorvane/stage';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
-import { InterfaceEvents } from '../helpers/InterfaceEvents';
-import { services } from '../helpers/services';
+import { InterfaceEvents } from '../../../common/InterfaceEvents';
+import { service } from '../../../common/services';
 import { BaseAttentionIndicator } from './BaseAttentionIndicator';
 
 /** Points at a resource that can be spent. */
@@ -19,6 +19,6 @@ export class AvailableResourceIndicator extends BaseAttentionIndicator {
   }
 
   updateState(): void {
-    this.showIndicator(services.userStorage.getResource(this.resourceId) !== 0);
+    this.showIndicator(service('userStorage').getResource(this.resourceId) !== 0);
   }
 }

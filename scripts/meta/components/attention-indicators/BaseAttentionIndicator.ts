@@ -9,7 +9,7 @@ import {
   sequence,
   stopAllActions,
 } from '@quorvane/stage';
-import { services } from '../helpers/services';
+import { service } from '../../../common/services';
 
 const WIGGLE = 818;
 /** Seconds between two wiggles. */
@@ -26,7 +26,7 @@ export class BaseAttentionIndicator extends Component {
     if (on) {
       const wiggle =
         !runningAction(sign, WIGGLE) &&
-        services.metaHelper.wiggleIcon(sign, { duration: 1, deltaAngle: 12, dontRun: true });
+        service('metaHelper').wiggleIcon(sign, { duration: 1, deltaAngle: 12, dontRun: true });
       if (wiggle) void run(sign, forever(sequence(wiggle, delay(PAUSE))), WIGGLE);
       sign.active = true;
     } else if (sign.active) {

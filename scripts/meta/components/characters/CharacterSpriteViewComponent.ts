@@ -1,7 +1,7 @@
 import { Component, component, reportError, type Sprite, type SpriteFrame } from '@quorvane/stage';
 import { AssetsManagerCharactersStrategy } from '#scripts/assets-manager/strategies/AssetsManagerCharactersStrategy';
 import { dialogCharacters } from '#scripts/configs/general/dialogCharacters';
-import { services } from '../helpers/services';
+import { service } from '../../../common/services';
 
 /** A character by their number; an empty text is nobody. */
 type Character = number | '';
@@ -55,7 +55,7 @@ export class CharacterSpriteViewComponent extends Component {
     const { KEY: strategy, TYPE_SPRITE: type } = AssetsManagerCharactersStrategy;
     try {
       const request = { strategy, options: { type, character, emotion } };
-      const picture = await services.assetsManager.loadAsset<SpriteFrame>(request);
+      const picture = await service('AssetsManager').loadAsset<SpriteFrame>(request);
       // Somebody else may have been asked for meanwhile.
       const isWanted = character === this._character && emotion === this._emotion;
       if (picture && isWanted && this._sprite?.isValid) this._sprite.spriteFrame = picture;

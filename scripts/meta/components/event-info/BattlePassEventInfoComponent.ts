@@ -1,5 +1,5 @@
 import { component, type Node } from '@quorvane/stage';
-import type { BattlePassEvent } from '../helpers/neighbours';
+import type { BattlePassEventGame } from '../../modules/events/BattlePassEventGame';
 import { type EventInfo, EventInfoComponent } from './EventInfoComponent';
 
 /** Shows whether there is a reward to take, and what the next one may be. */
@@ -28,7 +28,7 @@ export class BattlePassEventInfoComponent extends EventInfoComponent {
     if (this._battlePassAccentIcon) this._battlePassAccentIcon.active = pass.hasAvailableRewards();
   }
 
-  get #pass(): BattlePassEvent | null {
-    return this._eventGame as BattlePassEvent | null;
+  get #pass(): BattlePassEventGame | null {
+    return this._eventGame as BattlePassEventGame | null;
   }
 }

@@ -1,13 +1,14 @@
 import { Component, component, globalEvents, globals, type Node, reportError } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { GameFlags } from '#scripts/common/GameFlags';
+import type { interfaceItemComponent } from '#scripts/legacy/components/interface/items/interfaceItemComponent';
+import { InterfaceEvents } from '../../../common/InterfaceEvents';
+import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
+import { service } from '../../../common/services';
+import type { EventGame } from '../../modules/events/EventGame';
 import type { BaseAttentionIndicator } from '../attention-indicators/BaseAttentionIndicator';
 import { CountdownTimerComponent } from '../CountdownTimerComponent';
 import { eventById } from '../helpers/eventById';
-import { InterfaceEvents } from '../helpers/InterfaceEvents';
-import { type LocalisedLabel, showRaw } from '../helpers/LocalisedLabel';
-import { INTERFACE_ITEM, type InterfaceItem, type TimedEvent } from '../helpers/neighbours';
-import { services } from '../helpers/services';
 import type { ProgressBarValueView } from '../value-views/ProgressBarValueView';
 
 export interface EventInfo {
@@ -48,7 +49,7 @@ export class EventInfoComponent extends Component {
   _timer: CountdownTimerComponent | null = null;
   /** By its number. */
   _event = 1;
-  #eventGame: TimedEvent | null = null;
+  #eventGame: EventGame | null = null;
   #isAccented = false;
   #isIndicatorActive = false;
   #previousPoints: number | undefined;
@@ -74,7 +75,7 @@ export class EventInfoComponent extends Component {
   }
 
   /** The event that the bar shows. */
-  protected get _eventGame(): TimedEvent | null {
+  protected get _eventGame(): EventGame | null {
     return this.#eventGame;
   }
 
@@ -97,7 +98,7 @@ export class EventInfoComponent extends Component {
   getEventInfo(): EventInfo {
     const event = this.#eventGame;
     const { levelResourceType, pointsResourceType } = event?.config ?? {};
-    const amountOf = (resource?: number) => (resource ? services.userStorage.getResource(resource) : 0);
+    const amountOf = (resource?: number) => (resource ? service('userStorage').getResource(resource) : 0);
     const eventLevel = amountOf(levelResourceType);
     const eventPoints = amountOf(pointsResourceType);
     const neededPoints = Number(event?.getParam?.('pointsNeededForNextLevel') || 0) || false;
@@ -125,7 +126,7 @@ export class EventInfoComponent extends Component {
     if (before === info.currentPoints) return;
     this._progressView?.setValue(shareOf(info), { animate: !force && before !== undefined });
     if (before !== undefined && before < info.currentPoints) {
-      services.metaHelper.wiggleIcon(this._icon, { initScale: 1, scaleTo: 1.1 });
+      service('metaHelper').wiggleIcon(this._icon, { initScale: 1, scaleTo: 1.1 });
     }
     globalEvents.emit(InterfaceEvents.RESOURCES_UPDATED);
   }
@@ -134,7 +135,7 @@ export class EventInfoComponent extends Component {
   setAccent(on: boolean): void {
     if (on === this.#isAccented) return;
     this.#isAccented = on;
-    const id = this.getComponent<InterfaceItem>(INTERFACE_ITEM)?.id ?? this.node.name;
+    const id = this.getComponent<interfaceItemComponent>('interfaceItemComponent')?.id ?? this.node.name;
     globalEvents.emit(on ? InterfaceEvents.EVENT_BAR_ACCENT : InterfaceEvents.EVENT_BAR_RESET, id);
   }
 
@@ -144,10 +145,10 @@ export class EventInfoComponent extends Component {
     if (!event || !this.canClick()) return Promise.resolve();
     const { showEventExtensionWindowAction: extension, showEventWindowAction: window } = event.config ?? {};
     if (event.isAwaitingExtension && extension) {
-      return services.actionManager.run(extension).catch(reportError);
+      return service('ActionManager').run(extension).catch(reportError);
     }
     if (!event.isAvailable || !window) return undefined;
-    return services.actionManager.run(window, { eventGameName: event.eventName }).catch(reportError);
+    return service('ActionManager').run(window, { eventGameName: event.eventName }).catch(reportError);
   }
 
   #showCounter({ currentPoints, neededPoints, isMaxLevel }: EventInfo): void {
@@ -161,7 +162,7 @@ export class EventInfoComponent extends Component {
     if (!timer || typeof left !== 'number') return;
     timer.events.on(CountdownTimerComponent.EVENT_TIMES_UP, () => {
       globalEvents.emit(GameEvents.MERGE_MANAGER_UPDATE_STATE);
-      services.userStorage.checkResourcesDepends();
+      service('userStorage').checkResourcesDepends();
     });
     timer.setTargetDate(new Date(Date.now() + left));
   }

@@ -1,8 +1,8 @@
 import { Component, component, globalEvents } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { EventIds } from '#scripts/meta/modules/events/EventIds';
+import type { EventGame } from '../../modules/events/EventGame';
 import { eventById } from '../helpers/eventById';
-import type { TimedEvent } from '../helpers/neighbours';
 
 /** Shows its node only while an event runs. */
 @component('EventInterfaceComponent')
@@ -11,7 +11,7 @@ export class EventInterfaceComponent extends Component {
   _event: number = EventIds.valentine;
   /** Seconds. */
   _updateInterval = 1;
-  #eventGame: TimedEvent | null = null;
+  #eventGame: EventGame | null = null;
 
   override onLoad(): void {
     this.#eventGame = eventById(this._event);

@@ -1,9 +1,7 @@
 import { component } from '@quorvane/stage';
 import type { RoomState } from '#scripts/legacy/components/saved-data/SavedData';
-import { service, services } from '../helpers/services';
+import { service } from '../../../common/services';
 import { type EventInfo, EventInfoComponent } from './EventInfoComponent';
-
-type Levels = Readonly<Record<number, { pointsNeededForNextLevel?: number | null } | undefined>>;
 
 /** For an event with a room: the bar waits at the level that the room's tasks allow. */
 @component('RoomRelatedEventInfoComponent', {
@@ -15,7 +13,7 @@ export class RoomRelatedEventInfoComponent extends EventInfoComponent {
   override onLoad(): void {
     super.onLoad();
     const room = this._eventGame?.config?.relatedRoomConfigId;
-    this.#room = (room !== undefined && services.userStorage.getRoomByConfigId(room)) || null;
+    this.#room = (room !== undefined && service('userStorage').getRoomByConfigId(room)) || null;
   }
 
   override getEventInfo(): EventInfo {
@@ -23,7 +21,7 @@ export class RoomRelatedEventInfoComponent extends EventInfoComponent {
     const completed = Object.values(this.#room?.tasks ?? {}).filter((task) => task.completed);
     const roomLevel = completed.length + 1;
     if (info.eventLevel <= roomLevel) return info;
-    const levels = service<Readonly<Record<string, Levels | undefined>>>('EventLevels');
+    const levels = service('EventLevels');
     const ofEvent = levels[this._eventGame?.eventName ?? ''] ?? {};
     const neededPoints = ofEvent[roomLevel]?.pointsNeededForNextLevel;
     const ahead = { ...info, eventLevel: roomLevel, isAccented: true };

@@ -1,10 +1,9 @@
 import { EventEnums } from '#scripts/configs/event-games/EventGameConfig';
-import type { TimedEvent, TimedEvents } from './neighbours';
-import { service } from './services';
+import { service } from '../../../common/services';
+import type { EventGame } from '../../modules/events/EventGame';
 
-/** Prefabs store events by their numbers. */
-export function eventById(id: number): TimedEvent | null {
+/** Scenes and prefabs store events by their numbers; most widgets start with 1, which is none. */
+export function eventById<Event extends EventGame = EventGame>(id: number): Event | null {
   const name = EventEnums[id];
-  if (name === undefined) return null;
-  return service<TimedEvents>('EventGameManager').getEventByName(String(name)) ?? null;
+  return name === undefined ? null : service('EventGameManager').getEventByName<Event>(String(name));
 }

@@ -1,7 +1,7 @@
 import { Inject } from '@quorvane/corebits';
 import { Component, component, Node, node } from '@quorvane/stage';
 import { createStage } from '@quorvane/stage/testing';
-import type { LabelText, LocalisedLabel } from './LocalisedLabel';
+import type { LabelText, LocalisedLabel } from '../../../common/LocalisedLabel';
 
 /** Stands for the game's label and remembers what it shows. */
 @component('languageTranslator')

@@ -1,11 +1,11 @@
 import { Component, component, type Node, record } from '@quorvane/stage';
-import type { InterfaceItem } from '../helpers/neighbours';
+import type { interfaceItemComponent } from '#scripts/legacy/components/interface/items/interfaceItemComponent';
 
 /** The first name is misspelt in stored scenes and stays so. */
 @record
 export class SortingNodesConfig {
   constructor(
-    public insterfaceItemComponent: InterfaceItem | null = null,
+    public insterfaceItemComponent: interfaceItemComponent | null = null,
     /** The item only counts while this one is switched on. */
     public activityNodeCheck: Node | null = null,
   ) {}

@@ -1,17 +1,10 @@
 import { Inject } from '@quorvane/corebits';
 import { component, globalEvents, instantiateFrom, reportError } from '@quorvane/stage';
+import type { LogoConfig } from '#scripts/assets-manager/strategies/AssetsManagerPreloadLogosStrategy';
 import { GameEvents } from '#scripts/common/GameEvents';
-import { InterfaceEvents } from '../helpers/InterfaceEvents';
-import { services } from '../helpers/services';
+import { InterfaceEvents } from '../../../common/InterfaceEvents';
+import { service } from '../../../common/services';
 import { VisibleComponent } from './VisibleComponent';
-
-export interface LogoConfig {
-  bundle: string;
-  /** Paths in the bundle by locale. */
-  prefabs: Readonly<Record<string, string>>;
-  /** The locale whose logo stands in for missing ones. */
-  defaultPrefab: string;
-}
 
 /** Milliseconds between two looks whether the language is known. */
 const PATIENCE = 100;
@@ -55,14 +48,14 @@ export class LogoComponent extends VisibleComponent {
   }
 
   async #whenLanguageIsKnown(): Promise<void> {
-    while (this.isValid && !services.languageHelper.inited) {
+    while (this.isValid && !service('languageHelper').inited) {
       await new Promise((resolve) => setTimeout(resolve, PATIENCE));
     }
   }
 
   #draw(): void {
     const { bundle, prefabs, defaultPrefab } = this._logoConfig;
-    const path = prefabs[services.languageHelper.getCurrentLocale() ?? ''] || prefabs[defaultPrefab];
+    const path = prefabs[service('languageHelper').getCurrentLocale() ?? ''] || prefabs[defaultPrefab];
     try {
       const logo = instantiateFrom(`${bundle}/${path}`);
       this.node.destroyAllChildren();

@@ -1,10 +1,6 @@
 import { Component, component, type Node, reportError } from '@quorvane/stage';
 import { EventNames } from '#scripts/meta/modules/events/EventNames';
-import { service, services } from '../helpers/services';
-
-interface EventRecords {
-  load(eventName: string): { completed?: boolean };
-}
+import { service } from '../../../common/services';
 
 /** A star for each makeover that the player has finished. */
 @component('MakeOverStatusMetaComponent')
@@ -15,7 +11,7 @@ export class MakeOverStatusMetaComponent extends Component {
   _action = 'showMakeoverStatusWindow';
 
   override onLoad(): void {
-    const records = service<EventRecords>('EventGameStorageAdapter');
+    const records = service('EventGameStorageAdapter');
     for (const [index, event] of this._eventsNames.entries()) {
       const star = this._stars[index];
       if (star && records.load(event).completed) star.active = true;
@@ -24,6 +20,6 @@ export class MakeOverStatusMetaComponent extends Component {
 
   /** The button calls it by name. */
   onClick(): void {
-    services.actionManager.run(this._action).catch(reportError);
+    service('ActionManager').run(this._action).catch(reportError);
   }
 }

@@ -1,6 +1,6 @@
 import { Component, component, type EditBox, type Node, system, view } from '@quorvane/stage';
 import { config } from '#scripts/configs/config';
-import { services } from '../helpers/services';
+import { service } from '../../../common/services';
 
 /** How much the background grows behind the lifted text. */
 const GROWTH = 10;
@@ -21,7 +21,7 @@ export class MobileInputFixComponent extends Component {
 
   override onLoad(): void {
     const [background, field] = [this._editBoxBg, this._editBox?.node];
-    if (background && field) this.#reset = services.gameHelper.generateResetFunc([field, background]);
+    if (background && field) this.#reset = service('gameHelper').generateResetFunc([field, background]);
   }
 
   /** The field calls both by name. */

@@ -1,5 +1,5 @@
 import { Component, component, type Node } from '@quorvane/stage';
-import type { LocalisedLabel } from '../helpers/LocalisedLabel';
+import type { LocalisedLabel } from '../../../common/LocalisedLabel';
 
 /** Takes a photo of the room, and tells what the first one earns. */
 @component('RoomScreenshotButton', { menu: 'Ruzid/Common/Components/RoomScreenshotButton' })

@@ -1,5 +1,5 @@
 import { component } from '@quorvane/stage';
-import type { LocalisedLabel } from '../helpers/LocalisedLabel';
+import type { LocalisedLabel } from '../../../common/LocalisedLabel';
 import { VisibleComponent } from './VisibleComponent';
 
 /** Tells the player what goes on. */

@@ -1,7 +1,7 @@
 import { Component, component, globalEvents } from '@quorvane/stage';
-import { InterfaceEvents } from '../helpers/InterfaceEvents';
-import { type LocalisedLabel, showRaw } from '../helpers/LocalisedLabel';
-import { services } from '../helpers/services';
+import { InterfaceEvents } from '../../../common/InterfaceEvents';
+import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
+import { service } from '../../../common/services';
 
 /** Shows how the player has called the studio. */
 @component('StudioNameMetaComponent', { menu: 'Ruzid/Common/Components/StudioNameMetaComponent' })
@@ -19,6 +19,6 @@ export class StudioNameMetaComponent extends Component {
 
   updateState(): void {
     // An empty text would let the label keep what it says.
-    showRaw(this._studioName, services.userStorage.getParam<string>('studioName') || ' ');
+    showRaw(this._studioName, service('userStorage').getParam<string>('studioName') || ' ');
   }
 }

@@ -1,8 +1,9 @@
 import { Button, Component, component } from '@quorvane/stage';
+import type { interfaceComponent } from '#scripts/legacy/components/interface/interfaceComponent';
+import type { interfaceItemComponent } from '#scripts/legacy/components/interface/items/interfaceItemComponent';
 import { ButtonHintComponent } from '../ButtonHintComponent';
 import type { CounterBadgeComponent } from '../CounterBadgeComponent';
 import { GrayscaleButtonComponent } from '../GrayscaleButtonComponent';
-import type { InterfaceItem, SceneInterface } from '../helpers/neighbours';
 
 interface FriendsButton {
   show: boolean;
@@ -16,8 +17,8 @@ interface FriendsButton {
 /** The button that leads to the player's friends. */
 @component('ViralController', { menu: 'Ruzid/Common/Components/ViralController' })
 export class ViralController extends Component {
-  _interfaceComponent: SceneInterface | null = null;
-  _button: InterfaceItem | null = null;
+  _interfaceComponent: interfaceComponent | null = null;
+  _button: interfaceItemComponent | null = null;
   _counter: CounterBadgeComponent | null = null;
 
   updateButton({ show, interactable, counter, hint }: FriendsButton): void {

@@ -14,11 +14,12 @@ import {
   view,
 } from '@quorvane/stage';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import type { interfaceComponent } from '#scripts/legacy/components/interface/interfaceComponent';
+import type { interfaceItemComponent } from '#scripts/legacy/components/interface/items/interfaceItemComponent';
 import { gameHelper } from '#scripts/legacy/components/services/gameHelper';
 import { CounterBadgeComponent } from '../CounterBadgeComponent';
 import { GrayscaleButtonComponent } from '../GrayscaleButtonComponent';
 import { label, openKit, type TestLabel } from '../helpers/kit.fixture';
-import type { InterfaceItem, SceneInterface } from '../helpers/neighbours';
 import { AdaptiveWidthSpriteComponent, AdaptiveWidthSpritesConfig } from './AdaptiveWidthSpriteComponent';
 import { GroupSubscriptionController } from './GroupSubscriptionController';
 import {
@@ -34,7 +35,7 @@ import { StudioNameMetaComponent } from './StudioNameMetaComponent';
 import { ViralController } from './ViralController';
 
 @component('interfaceItemComponent')
-class TestItem extends Component implements InterfaceItem {
+class TestItem extends Component {
   id = '';
   isAvailable = true;
   isItemAvailable = () => this.isAvailable;
@@ -54,11 +55,11 @@ beforeEach(() => {
 });
 afterEach(() => kit.close());
 
-function anInterface(): { shown: string[]; sceneInterface: SceneInterface } {
+function anInterface(): { shown: string[]; sceneInterface: interfaceComponent } {
   const shown: string[] = [];
   return {
     shown,
-    sceneInterface: { addLastShowedItem: (id: string) => shown.push(id) } as unknown as SceneInterface,
+    sceneInterface: { addLastShowedItem: (id: string) => shown.push(id) } as unknown as interfaceComponent,
   };
 }
 
@@ -69,7 +70,11 @@ it('the friends button says why it can’t be pressed, and keeps its count', () 
   kit.add(item, make(Button), gray);
   const badge = kit.add(make(CounterBadgeComponent));
   const friends = kit.add(
-    make(ViralController, { _interfaceComponent: sceneInterface, _button: item, _counter: badge }),
+    make(ViralController, {
+      _interfaceComponent: sceneInterface,
+      _button: item as Component as interfaceItemComponent,
+      _counter: badge,
+    }),
   );
   friends.updateButton({ show: true, interactable: true, counter: 3, hint: '' });
   friends.updateButton({ show: false, interactable: false, counter: 9, hint: 'Level 5' });
@@ -160,7 +165,10 @@ it('a picture fits the width of another node', () => {
 it('what isn’t available stands last', () => {
   const items = ['a', 'b', 'c'].map((id) => make(TestItem, { id, isAvailable: id !== 'a' }));
   const row = node({ children: items.map((item) => node({ name: item.id, components: [item] })) });
-  const sorted = items.map((item, index) => new SortingNodesConfig(item, node({ active: index !== 1 })));
+  const sorted = items.map(
+    (item, index) =>
+      new SortingNodesConfig(item as Component as interfaceItemComponent, node({ active: index !== 1 })),
+  );
   kit.add(make(InterfaceItemsLayoutSorterComponent, { _sortingNodes: sorted }), row);
   kit.stage.advance(0.02);
   expect(row.children.map(({ name }) => name).join('')).toBe('cab');

@@ -1,5 +1,5 @@
 import { Component, component, type Label, type Node, type Tween, tween } from '@quorvane/stage';
-import { localisedLabelOn } from '../helpers/LocalisedLabel';
+import { localisedLabelOn } from '../../../common/LocalisedLabel';
 
 /** Something that turns, with how much is done. */
 @component('SpinnerProgressComponent')

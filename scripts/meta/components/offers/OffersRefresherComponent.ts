@@ -1,12 +1,6 @@
 import { Component, component } from '@quorvane/stage';
-import { service, services } from '../helpers/services';
-import type { ShopCategoryRules, ShopState } from '../helpers/shop';
-
-/** Made anew each time, with everything up to date. */
-interface ShopContext {
-  shopState: ShopState;
-  shopConfig: Readonly<Record<string, ShopCategoryRules | undefined>>;
-}
+import { service } from '../../../common/services';
+import type { ShopContext } from '../../windows/shop/content/ShopContext';
 
 /** Keeps offers fresh while they are on screen. */
 @component('OffersRefresherComponent')
@@ -35,7 +29,7 @@ export class OffersRefresherComponent extends Component {
   /** The shop refreshes whatever is due when it makes the context. */
   #readTimes(): void {
     if (this._offersToUpdate.length === 0) return;
-    const context = service<{ build(): ShopContext }>('LegacyShopWindowContextBuilder').build();
+    const context = service('LegacyShopWindowContextBuilder').build();
     this.#refreshTimes = new Map(this._offersToUpdate.map((name) => [name, refreshTimeOf(name, context)]));
   }
 }
@@ -45,5 +39,5 @@ function refreshTimeOf(category: string, { shopState, shopConfig }: ShopContext)
   const { refreshTime, refreshOnEndOfDay } = shopConfig[category] ?? {};
   if (!startedAt) return null;
   if (refreshTime) return startedAt + refreshTime;
-  return refreshOnEndOfDay ? services.timerHelper.getShopRefreshDate(startedAt) : null;
+  return refreshOnEndOfDay ? service('timerHelper').getShopRefreshDate(startedAt) : null;
 }

@@ -10,8 +10,9 @@ import {
 } from '@quorvane/stage';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { rooms } from '#scripts/configs/meta/rooms';
-import { InterfaceEvents } from '../helpers/InterfaceEvents';
-import { services } from '../helpers/services';
+import type { RoomOffersModule } from '#scripts/meta/modules/room-offers/RoomOffersModule';
+import { InterfaceEvents } from '../../../common/InterfaceEvents';
+import { service } from '../../../common/services';
 import { NodeAnalyticsComponent } from '../NodeAnalyticsComponent';
 
 @record
@@ -22,17 +23,13 @@ export class RoomPackBadgeConfig {
   ) {}
 }
 
-interface RoomOffers {
-  getRoomPackWindowContent(): { roomId: number; offerId: string } | null | undefined;
-}
-
 /** Leads to the pack that is offered for the present room. */
 @component('RoomPackBadgeComponent')
 export class RoomPackBadgeComponent extends Component {
   _config: RoomPackBadgeConfig[] = [];
   /** Holds an icon for each room. */
   _button: Button | null = null;
-  @Inject('RoomOffersModule') private readonly _roomOffersModule!: RoomOffers;
+  @Inject('RoomOffersModule') private readonly _roomOffersModule!: RoomOffersModule;
 
   override onLoad(): void {
     globalEvents.on(InterfaceEvents.OFFER_PURCHASED, this.#hideWhenBought, this);
@@ -51,7 +48,7 @@ export class RoomPackBadgeComponent extends Component {
 
   /** The button calls it by name. */
   handleClick(): void {
-    services.actionManager.run(ACTIONS.TRY_SHOW_ROOM_PACK_WINDOW).catch(reportError);
+    service('ActionManager').run(ACTIONS.TRY_SHOW_ROOM_PACK_WINDOW).catch(reportError);
   }
 
   /** The next pack comes with the next scene. */

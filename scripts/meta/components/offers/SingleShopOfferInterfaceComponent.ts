@@ -1,13 +1,16 @@
 import { Component, component, globalEvents, reportError } from '@quorvane/stage';
+import { findShop } from '#scripts/common/findShop';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import type { ShopCategoryConfig } from '#scripts/configs/general/ShopCategoryConfig';
+import type { ShopState } from '#scripts/legacy/components/shop/ShopState';
+import type { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
+import { InterfaceEvents } from '../../../common/InterfaceEvents';
+import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
+import { service } from '../../../common/services';
+import type { EventGame } from '../../modules/events/EventGame';
 import { eventById } from '../helpers/eventById';
-import { InterfaceEvents } from '../helpers/InterfaceEvents';
-import { type LocalisedLabel, showRaw } from '../helpers/LocalisedLabel';
-import type { TimedEvent } from '../helpers/neighbours';
-import { services } from '../helpers/services';
-import { findShop, type Shop, type ShopCategoryRules, type ShopState } from '../helpers/shop';
 
 /** The icon of one offer, which leads to the shop as long as there is something to buy. */
 @component('SingleShopOfferInterfaceComponent', { menu: 'Ruzid/Common/Interface/SingleShopOfferIcon' })
@@ -22,10 +25,10 @@ export class SingleShopOfferInterfaceComponent extends Component {
   _isEventOffer = false;
   /** By its number. */
   _event = 1;
-  #shop: Shop | null = null;
+  #shop: shopManagerComponent | null = null;
   #shopState: ShopState = {};
   #category = '';
-  #eventGame: TimedEvent | null = null;
+  #eventGame: EventGame | null = null;
 
   override onLoad(): void {
     this.#shop = findShop();
@@ -48,7 +51,9 @@ export class SingleShopOfferInterfaceComponent extends Component {
 
   /** The button calls it by name. */
   handleClick(): void {
-    services.actionManager.run(this._openAction || ACTIONS.SHOW_SHOP_WINDOW).catch(reportError);
+    service('ActionManager')
+      .run(this._openAction || ACTIONS.SHOW_SHOP_WINDOW)
+      .catch(reportError);
   }
 
   #updateVisibility(): void {
@@ -68,7 +73,7 @@ export class SingleShopOfferInterfaceComponent extends Component {
 
   #updateCountdown(): void {
     if (!this.node.active || !this._timer) return;
-    const rules = (config.general.shop as Record<string, ShopCategoryRules | undefined>)[this.#category];
+    const rules = (config.general.shop as Record<string, ShopCategoryConfig | undefined>)[this.#category];
     const startedAt = this.#shopState[this.#category]?.startedAt;
     if (startedAt && rules?.refreshTime) {
       const seconds = this.#showTime(startedAt + rules.refreshTime - Date.now());
@@ -81,7 +86,7 @@ export class SingleShopOfferInterfaceComponent extends Component {
 
   #showTime(milliseconds: number): number {
     const seconds = Math.round(milliseconds / 1000);
-    showRaw(this._timer, services.timerHelper.formatCountdown(seconds));
+    showRaw(this._timer, service('timerHelper').formatCountdown(seconds));
     return seconds;
   }
 }

@@ -10,7 +10,7 @@ import {
 } from '@quorvane/stage';
 import { baseItemMetaComponent } from '#scripts/legacy/components/meta/items/baseItemMetaComponent';
 import { playOnce } from '#scripts/legacy/components/meta/items/taskAnimations/playOnce';
-import { InterfaceEvents } from '../helpers/InterfaceEvents';
+import { InterfaceEvents } from '../../../common/InterfaceEvents';
 
 const STATE_UPDATED = 'roomManager:stateUpdated';
 const MUSIC_SET = 'BGM:set';

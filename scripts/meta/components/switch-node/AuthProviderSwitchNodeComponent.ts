@@ -1,5 +1,5 @@
 import { component, record } from '@quorvane/stage';
-import { service } from '../helpers/services';
+import { service } from '../../../common/services';
 import { NodeCaseComponent, placeIn, SwitchNodeComponent } from './SwitchNodeComponent';
 
 /** Their places are stored in prefabs. */
@@ -12,17 +12,13 @@ export class AuthProviderNodeCaseComponent extends NodeCaseComponent {
   }
 }
 
-interface Platform {
-  social: { getCurrentAuthProviderType(): string | null | undefined };
-}
-
 /** Depends on how the player has signed in. */
 @component('AuthProviderSwitchNodeComponent', { menu: 'Ruzid/SwitchNode/AuthProvider' })
 export class AuthProviderSwitchNodeComponent extends SwitchNodeComponent {
   override _cases: AuthProviderNodeCaseComponent[] = [];
 
   protected override _getCurrentCaseKey(): number | undefined | null {
-    const type = service<Platform>('sdks').social.getCurrentAuthProviderType();
+    const type = service('sdks').social.getCurrentAuthProviderType();
     return type ? placeIn(PROVIDERS, type) : null;
   }
 }

@@ -1,8 +1,8 @@
 import { Component, component } from '@quorvane/stage';
 import { EventConfig, type EventGameRecord } from '#scripts/configs/event-games/EventGameConfig';
+import { service } from '../../../common/services';
+import type { EventGame } from '../../modules/events/EventGame';
 import { eventById } from '../helpers/eventById';
-import type { TimedEvent } from '../helpers/neighbours';
-import { services } from '../helpers/services';
 import type { ProgressBarValueView } from './ProgressBarValueView';
 
 interface WithPacks extends EventGameRecord {
@@ -10,7 +10,7 @@ interface WithPacks extends EventGameRecord {
   pointPackDivider?: number;
 }
 
-const recordOf = ({ eventName }: TimedEvent): WithPacks =>
+const recordOf = ({ eventName }: EventGame): WithPacks =>
   (EventConfig as Record<string, WithPacks | undefined>)[eventName] ?? {};
 
 /** Lets a bar follow the points of an event. */
@@ -24,7 +24,7 @@ export class EventProgressBarValueViewController extends Component {
   _showZeroPacks = false;
   /** By its number. */
   _event = 1;
-  #eventGame: TimedEvent | null = null;
+  #eventGame: EventGame | null = null;
   #animate = false;
 
   override onLoad(): void {
@@ -44,7 +44,7 @@ export class EventProgressBarValueViewController extends Component {
     const event = this.#eventGame;
     if (!event) return;
     const { pointsResourceType, pointPackDivider } = recordOf(event);
-    const totalPoints = pointsResourceType ? services.userStorage.getResource(pointsResourceType) : 0;
+    const totalPoints = pointsResourceType ? service('userStorage').getResource(pointsResourceType) : 0;
     const needed = Number(event.getParam?.('pointsNeededForNextLevel') || 0);
     const before = Number(event.getParam?.('pointsBeforeNewLevel') || 0);
     let value = 0;

@@ -1,7 +1,8 @@
+import type { AdService } from '@quorvane/hostlink';
 import { MetaCondition } from '../MetaCondition';
 
 interface Options {
-  adService: { isAvailable(): boolean };
+  adService: Pick<AdService, 'isAvailable'>;
 }
 
 export class IsAdServiceAvailableCondition extends MetaCondition {

@@ -1,6 +1,7 @@
+import type { EventStorage } from '../../modules/events/EventRecord';
 import { type Bounds, boundsOf, isWithin, mapBounds, withoutZeros } from '../bounds';
+import { isEmpty } from '../isEmpty';
 import { MetaCondition } from '../MetaCondition';
-import { type EventStorageAdapter, isEmpty } from '../neighbours';
 
 const ELAPSED = {
   sinceStarted: 'startedAt',
@@ -15,7 +16,7 @@ type Scheduled = (typeof SCHEDULE)[number];
 /** Milliseconds since something has happened, and flags that compare a date of the schedule with now. */
 interface Options extends Bounds<Elapsed>, Bounds<Scheduled, boolean> {
   eventName: string;
-  eventStorageAdapter: EventStorageAdapter;
+  eventStorageAdapter: Pick<EventStorage, 'load'>;
   /** A time that is asked for must be stored. */
   strict?: boolean;
 }

@@ -1,10 +1,10 @@
+import type { EventStorage } from '../../modules/events/EventRecord';
 import { MetaCondition } from '../MetaCondition';
-import type { EventStorageAdapter } from '../neighbours';
 
 interface Options {
   eventName: string;
   extensionCountLimit: number;
-  eventStorageAdapter: EventStorageAdapter;
+  eventStorageAdapter: Pick<EventStorage, 'load'>;
 }
 
 /** The player has extended the present run as often as he may. */

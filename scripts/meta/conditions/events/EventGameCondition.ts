@@ -1,15 +1,6 @@
+import type { EventStorage } from '../../modules/events/EventRecord';
+import { isEmpty } from '../isEmpty';
 import { MetaCondition } from '../MetaCondition';
-import { type EventStorageAdapter, isEmpty, type LiveFlags } from '../neighbours';
-
-interface Options extends LiveFlags {
-  eventName: string;
-  eventStorageAdapter: EventStorageAdapter;
-  /** An event that has never run fails. */
-  strict?: boolean;
-  /** An empty text: none has been shown yet. */
-  lastShownOffer?: string | number;
-  boughtAnyOffers?: boolean;
-}
 
 const FLAGS = {
   isActive: 'active',
@@ -18,6 +9,18 @@ const FLAGS = {
   isAwaitingExtension: 'awaitingExtension',
   isExtended: 'extended',
 } as const;
+
+export type LiveFlags = { readonly [Flag in keyof typeof FLAGS]?: boolean };
+
+interface Options extends LiveFlags {
+  eventName: string;
+  eventStorageAdapter: Pick<EventStorage, 'load'>;
+  /** An event that has never run fails. */
+  strict?: boolean;
+  /** An empty text: none has been shown yet. */
+  lastShownOffer?: string | number;
+  boughtAnyOffers?: boolean;
+}
 
 /** What is not asked for never differs; what is not stored always does. */
 const differs = (wanted: unknown, stored: unknown): boolean =>

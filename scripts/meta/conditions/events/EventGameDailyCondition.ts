@@ -1,11 +1,11 @@
+import type { EventStorage } from '../../modules/events/EventRecord';
 import { MetaCondition } from '../MetaCondition';
-import type { EventStorageAdapter } from '../neighbours';
 
 type Clock = readonly [hour: number, minute: number];
 
 interface Options {
   eventName: string;
-  eventStorageAdapter: EventStorageAdapter;
+  eventStorageAdapter: Pick<EventStorage, 'load'>;
   /** In the player's own time; it may reach into the next day. */
   availabilityInterval: readonly [from: Clock, to: Clock];
 }

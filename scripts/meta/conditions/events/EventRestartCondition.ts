@@ -1,5 +1,5 @@
+import type { EventStorage } from '../../modules/events/EventRecord';
 import { MetaCondition } from '../MetaCondition';
-import type { EventStorageAdapter } from '../neighbours';
 
 type Time = Date | string | null | undefined;
 
@@ -10,7 +10,7 @@ export class EventRestartCondition extends MetaCondition {
     private readonly endedBefore: Time,
     private readonly availableAfter: Time,
     private readonly availableBefore: Time,
-    private readonly eventStorageAdapter: EventStorageAdapter,
+    private readonly eventStorageAdapter: Pick<EventStorage, 'load'>,
   ) {
     super();
   }

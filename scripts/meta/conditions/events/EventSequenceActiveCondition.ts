@@ -1,9 +1,9 @@
+import type { EventStorage } from '../../modules/events/EventRecord';
 import { MetaCondition } from '../MetaCondition';
-import type { EventStorageAdapter } from '../neighbours';
 
 interface Options {
   eventNames: readonly string[];
-  eventStorageAdapter: EventStorageAdapter;
+  eventStorageAdapter: Pick<EventStorage, 'load'>;
 }
 
 /** One of several events that follow each other runs, or is still to come after another. */

@@ -1,10 +1,10 @@
+import type { EventStorage } from '../../modules/events/EventRecord';
 import { type Bounds, isWithin } from '../bounds';
 import { MetaCondition } from '../MetaCondition';
-import type { EventStorageAdapter } from '../neighbours';
 
 interface Options extends Bounds {
   eventName: string;
-  eventStorageAdapter: EventStorageAdapter;
+  eventStorageAdapter: Pick<EventStorage, 'load'>;
 }
 
 /** How often an event has begun. */

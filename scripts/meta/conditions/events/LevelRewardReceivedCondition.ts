@@ -1,6 +1,6 @@
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import type { EventRecord } from '../../modules/events/EventRecord';
 import { MetaCondition } from '../MetaCondition';
-import type { EventRecord } from '../neighbours';
 
 interface Options {
   eventName: string;

@@ -1,5 +1,5 @@
+import type { EventStorage } from '../../modules/events/EventRecord';
 import { MetaCondition } from '../MetaCondition';
-import type { EventStorageAdapter } from '../neighbours';
 
 interface Options {
   eventName: string;
@@ -7,7 +7,7 @@ interface Options {
   maxDuration: number;
   /** Of the player's own time: when the event's day begins. */
   startingHour: number;
-  eventStorageAdapter: EventStorageAdapter;
+  eventStorageAdapter: Pick<EventStorage, 'load'>;
 }
 
 /** The run is over, counted from the beginning of the day in which it has begun. */

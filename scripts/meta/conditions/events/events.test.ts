@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
-import type { EventRecord } from '../neighbours';
+import type { EventRecord } from '../../modules/events/EventRecord';
 import { EventDateCondition } from './EventDateCondition';
 import { EventExtensionLimitMetCondition } from './EventExtensionLimitMetCondition';
 import { EventGameCondition } from './EventGameCondition';

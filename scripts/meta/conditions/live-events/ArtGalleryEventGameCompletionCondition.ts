@@ -1,16 +1,11 @@
 import type { DI } from '@quorvane/corebits';
+import type { GalleryEvent } from '#scripts/art-gallery/GalleryEvent';
+import type { EventGameManager } from '../../modules/events/EventGameManager';
 import { MetaCondition } from '../MetaCondition';
-import { createEventManager, type EventGame } from '../neighbours';
 
 interface Options {
   di: Pick<DI, 'create'>;
   eventName: string;
-}
-
-interface Gallery extends EventGame {
-  isLastPainting(): boolean;
-  /** For each stage of the present picture, whether its reward has been taken. */
-  getRewardsState(): readonly boolean[] | null | undefined;
 }
 
 /** The last picture is finished and paid. */
@@ -21,7 +16,7 @@ export class ArtGalleryEventGameCompletionCondition extends MetaCondition {
 
   override check(): boolean {
     const { di, eventName } = this.options;
-    const gallery = createEventManager(di).getEventByName(eventName) as Gallery | null | undefined;
+    const gallery = di.create<EventGameManager>('EventGameManager').getEventByName<GalleryEvent>(eventName);
     const stages = gallery?.getRewardsState();
     return Boolean(stages) && gallery!.isLastPainting() && Object.values(stages!).every(Boolean);
   }

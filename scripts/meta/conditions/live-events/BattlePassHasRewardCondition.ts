@@ -1,21 +1,14 @@
+import type { BattlePassEventGame } from '../../modules/events/BattlePassEventGame';
+import type { EventGameManager } from '../../modules/events/EventGameManager';
 import { MetaCondition } from '../MetaCondition';
-import type { EventGame } from '../neighbours';
-
-export interface BattlePass extends EventGame {
-  getPossibleRewards(): readonly unknown[];
-}
-
-interface Events {
-  getEventByName(name: string): EventGame | null | undefined;
-}
 
 /** Something of the pass is waiting to be taken. */
 export class BattlePassHasRewardCondition extends MetaCondition {
-  private readonly eventGame: BattlePass | null;
+  private readonly eventGame: BattlePassEventGame | null;
 
-  constructor(eventGameManager: Events, eventName: string) {
+  constructor(eventGameManager: Pick<EventGameManager, 'getEventByName'>, eventName: string) {
     super();
-    this.eventGame = (eventGameManager.getEventByName(eventName) ?? null) as BattlePass | null;
+    this.eventGame = eventGameManager.getEventByName(eventName);
   }
 
   override check(): boolean {

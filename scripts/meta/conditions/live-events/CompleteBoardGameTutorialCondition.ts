@@ -1,5 +1,6 @@
+import type { EventGame } from '../../modules/events/EventGame';
+import type { EventGameManager } from '../../modules/events/EventGameManager';
 import { MetaCondition } from '../MetaCondition';
-import type { EventGame, EventGameManager } from '../neighbours';
 
 interface Options {
   eventName: string;

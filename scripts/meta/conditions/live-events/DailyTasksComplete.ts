@@ -1,15 +1,11 @@
 import type { DI } from '@quorvane/corebits';
+import type { DailyTask } from '../../actions/tasks/DailyTask';
+import type { EventGameManager } from '../../modules/events/EventGameManager';
 import { MetaCondition } from '../MetaCondition';
-import { createEventManager } from '../neighbours';
 
 interface Options {
   di: Pick<DI, 'create'>;
   eventName: string;
-}
-
-interface Task {
-  isComplete?: boolean;
-  isRewarded?: boolean;
 }
 
 /** Every task of the day is done and paid, and so is the day itself. */
@@ -19,9 +15,11 @@ export class DailyTasksComplete extends MetaCondition {
   }
 
   override check(): boolean {
-    const event = createEventManager(this.options.di).getEventByName(this.options.eventName);
+    const event = this.options.di
+      .create<EventGameManager>('EventGameManager')
+      .getEventByName(this.options.eventName);
     if (!event || Date.now() > event.endDate.getTime()) return false;
-    const tasks = event.getParam<readonly Task[]>('tasks');
+    const tasks = event.getParam<readonly DailyTask[]>('tasks');
     if (!tasks?.every(({ isComplete, isRewarded }) => isComplete && isRewarded)) return false;
     return event.getParam('isRewardsReceived') === true;
   }

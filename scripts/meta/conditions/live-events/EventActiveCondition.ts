@@ -1,6 +1,6 @@
 import type { DI } from '@quorvane/corebits';
 import { MetaCondition } from '../MetaCondition';
-import { findLiveEvent } from '../neighbours';
+import { findLiveEvent } from './findLiveEvent';
 
 /** Whether an event runs. One that is not known, or has never run, doesn't. */
 export class EventActiveCondition extends MetaCondition {

@@ -1,10 +1,11 @@
 import type { DI } from '@quorvane/corebits';
+import type { TaskGameStorageAdapter } from '#scripts/common/quietModules';
+import type { EventGameManager } from '../../modules/events/EventGameManager';
 import { MetaCondition } from '../MetaCondition';
-import { createEventManager, type TaskStorageAdapter } from '../neighbours';
 
 interface Options {
   di: Pick<DI, 'create'>;
-  taskStorageAdapter: TaskStorageAdapter;
+  taskStorageAdapter: TaskGameStorageAdapter;
   eventName: string;
   /** The scenes that may close the event; one of them plays. */
   endTasksIds: readonly string[];
@@ -18,7 +19,7 @@ export class EventEndTaskCompleteCondition extends MetaCondition {
 
   override check(): boolean {
     const { di, taskStorageAdapter, eventName, endTasksIds } = this.options;
-    if (!createEventManager(di).getEventByName(eventName)?.isEnded) return true;
+    if (!di.create<EventGameManager>('EventGameManager').getEventByName(eventName)?.isEnded) return true;
     return endTasksIds.some((id) => taskStorageAdapter.load(id).executed === true);
   }
 }

@@ -1,6 +1,6 @@
 import type { DI } from '@quorvane/corebits';
 import { MetaCondition } from '../MetaCondition';
-import { findLiveEvent } from '../neighbours';
+import { findLiveEvent } from './findLiveEvent';
 
 /** The player did not want the event to go on. */
 export class EventExtensionRejectedCondition extends MetaCondition {

@@ -1,6 +1,6 @@
 import { Inject } from '@quorvane/corebits';
+import type { EventGameManager } from '../../modules/events/EventGameManager';
 import { MetaCondition } from '../MetaCondition';
-import { EVENT_GAME_MANAGER, type EventGameManager } from '../neighbours';
 
 interface Options {
   group: string;
@@ -9,7 +9,7 @@ interface Options {
 
 /** Whether the player has yet to see the end of an event of the group. */
 export class EventGameGroupCondition extends MetaCondition {
-  @Inject(EVENT_GAME_MANAGER) private readonly eventGameManager!: EventGameManager;
+  @Inject('EventGameManager') private readonly eventGameManager!: EventGameManager;
 
   constructor(private readonly options: Options) {
     super();

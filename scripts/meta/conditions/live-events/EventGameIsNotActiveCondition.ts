@@ -1,6 +1,6 @@
 import { Inject } from '@quorvane/corebits';
+import type { EventGameManager } from '../../modules/events/EventGameManager';
 import { MetaCondition } from '../MetaCondition';
-import { EVENT_GAME_MANAGER, type EventGameManager } from '../neighbours';
 
 interface Options {
   /** Counts alone when both are given. */
@@ -12,7 +12,7 @@ interface Options {
 
 /** No event of the type or group runs. */
 export class EventGameIsNotActiveCondition extends MetaCondition {
-  @Inject(EVENT_GAME_MANAGER) private readonly eventGameManager!: EventGameManager;
+  @Inject('EventGameManager') private readonly eventGameManager!: EventGameManager;
 
   constructor(private readonly options: Options) {
     super();

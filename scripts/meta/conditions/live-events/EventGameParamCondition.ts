@@ -1,6 +1,6 @@
 import type { DI } from '@quorvane/corebits';
 import { MetaCondition } from '../MetaCondition';
-import { findLiveEvent } from '../neighbours';
+import { findLiveEvent } from './findLiveEvent';
 
 /** What an event keeps for itself passes a test, or is the very value. */
 export class EventGameParamCondition extends MetaCondition {

@@ -1,6 +1,6 @@
 import { Inject } from '@quorvane/corebits';
+import type { EventGameManager } from '../../modules/events/EventGameManager';
 import { MetaCondition } from '../MetaCondition';
-import { EVENT_GAME_MANAGER, type EventGameManager } from '../neighbours';
 
 interface Options {
   eventName: string;
@@ -10,7 +10,7 @@ interface Options {
 
 /** Newcomers to an event are asked something else than those who know it. */
 export class EventGameStartDependentCondition extends MetaCondition {
-  @Inject(EVENT_GAME_MANAGER) private readonly eventGameManager!: EventGameManager;
+  @Inject('EventGameManager') private readonly eventGameManager!: EventGameManager;
 
   constructor(private readonly options: Options) {
     super();

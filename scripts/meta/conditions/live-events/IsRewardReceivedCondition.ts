@@ -1,6 +1,6 @@
 import type { DI } from '@quorvane/corebits';
+import type { EventGameManager } from '../../modules/events/EventGameManager';
 import { MetaCondition } from '../MetaCondition';
-import { createEventManager } from '../neighbours';
 
 interface Options {
   di: Pick<DI, 'create'>;
@@ -14,7 +14,9 @@ export class IsRewardReceivedCondition extends MetaCondition {
   }
 
   override check(): boolean {
-    const event = createEventManager(this.options.di).getEventByName(this.options.eventName);
+    const event = this.options.di
+      .create<EventGameManager>('EventGameManager')
+      .getEventByName(this.options.eventName);
     return event?.getParam('isRewardsReceived') === true;
   }
 }

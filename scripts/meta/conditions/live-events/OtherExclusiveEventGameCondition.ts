@@ -1,6 +1,7 @@
 import type { DI } from '@quorvane/corebits';
+import type { EventGameManager } from '../../modules/events/EventGameManager';
+import type { LiveFlags } from '../events/EventGameCondition';
 import { MetaCondition } from '../MetaCondition';
-import { createEventManager, type LiveFlags } from '../neighbours';
 
 interface Options extends LiveFlags {
   eventName?: string;
@@ -20,7 +21,8 @@ export class OtherExclusiveEventGameCondition extends MetaCondition {
   override check(): boolean {
     const { eventName, di, strict } = this.options;
     if (strict && !eventName) return false;
-    const others = createEventManager(di)
+    const others = di
+      .create<EventGameManager>('EventGameManager')
       .getExclusiveEvents()
       .filter((event) => event.eventName !== eventName);
     return FLAGS.every((flag) => {

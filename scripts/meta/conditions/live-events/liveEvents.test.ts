@@ -1,7 +1,8 @@
 import { DI, Inject } from '@quorvane/corebits';
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import type { EventGame } from '../../modules/events/EventGame';
+import { EventGameManager } from '../../modules/events/EventGameManager';
 import { MockMetaCondition } from '../MockMetaCondition';
-import type { EventGame, EventGameManager } from '../neighbours';
 import { ArtGalleryEventGameCompletionCondition } from './ArtGalleryEventGameCompletionCondition';
 import { BattlePassHasRewardCondition } from './BattlePassHasRewardCondition';
 import { CompleteBoardGameTutorialCondition } from './CompleteBoardGameTutorialCondition';
@@ -17,39 +18,30 @@ import { EventGameStartDependentCondition } from './EventGameStartDependentCondi
 import { IsRewardReceivedCondition } from './IsRewardReceivedCondition';
 import { OtherExclusiveEventGameCondition } from './OtherExclusiveEventGameCondition';
 
-interface TestEvent extends Partial<EventGame> {
+interface TestEvent extends Record<string, unknown> {
   params?: Record<string, unknown>;
   ended?: boolean;
-  [own: string]: unknown;
 }
 
 const never = new Date(Number.NaN);
-let events: EventGame[];
-const di = new DI({});
+const events: EventGame[] = [];
+const manager = new EventGameManager({ events });
+const di = new DI({ EventGameManager: DI.value(manager) });
 
 /** The game's events, by name. */
 function given(all: Record<string, TestEvent>): void {
-  events = Object.entries(all).map(([eventName, { params = {}, ...own }]) => ({
+  const made = Object.entries(all).map(([eventName, { params = {}, ended = false, ...own }]) => ({
     ...{ eventName, enabled: true, endDate: never, data: {} },
-    getParam: (name: string) => params[name] as never,
+    getParam: (name: string) => params[name],
     isPrestigeAvailable: () => false,
+    isFirstStart: () => !ended,
     ...own,
   }));
+  events.splice(0, Number.POSITIVE_INFINITY, ...(made as unknown as EventGame[]));
 }
 
 beforeEach(() => {
-  const hasEnded = (event: EventGame): boolean => (event as TestEvent).ended === true;
-  const manager: EventGameManager = {
-    get gameEvents() {
-      return events;
-    },
-    getEventByName: (name) => events.find(({ eventName }) => eventName === name),
-    getExclusiveEvents: () => events.filter((event) => (event as TestEvent)['exclusive']),
-    eventGroupIsFirstStart: (one) =>
-      typeof one === 'string' ? !events.some((e) => e.eventGroup === one && hasEnded(e)) : !hasEnded(one),
-  };
   di.setSingleton('EventGameManager', manager);
-  di.configure({ EventGameManager: DI.value(manager) });
   Inject.setRegistry({ getInject: () => manager });
 });
 afterEach(() => Inject.setRegistry(null));
@@ -153,19 +145,22 @@ test('what single events ask about themselves', () => {
     true,
     false,
   ]);
-  const eventGameManager = di.create<EventGameManager>('EventGameManager');
   const rewards: object[] = [];
   given({
     pass: { data: { startedAt: 'then' }, getPossibleRewards: () => rewards },
     dice: { getCompletedTutorials: () => ['roll'], params: { isRewardsReceived: true } },
   });
-  const hasReward = new BattlePassHasRewardCondition(eventGameManager, 'pass');
+  const hasReward = new BattlePassHasRewardCondition(manager, 'pass');
   expect(hasReward.check()).toBe(false);
   rewards.push({});
   expect(hasReward.check()).toBe(true);
-  expect(new BattlePassHasRewardCondition(eventGameManager, 'nobody').check()).toBe(false);
+  expect(new BattlePassHasRewardCondition(manager, 'nobody').check()).toBe(false);
   const knows = (tutorialId: string) =>
-    new CompleteBoardGameTutorialCondition({ eventName: 'dice', tutorialId, eventGameManager }).check();
+    new CompleteBoardGameTutorialCondition({
+      eventName: 'dice',
+      tutorialId,
+      eventGameManager: manager,
+    }).check();
   expect([knows('roll'), knows('build')]).toEqual([true, false]);
   expect(new IsRewardReceivedCondition({ di, eventName: 'dice' }).check()).toBe(true);
   expect(new IsRewardReceivedCondition({ di, eventName: 'nobody' }).check()).toBe(false);

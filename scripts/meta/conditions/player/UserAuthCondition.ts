@@ -1,12 +1,12 @@
 import { Inject } from '@quorvane/corebits';
-import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { AuthConfig } from '#scripts/user/AuthConfig';
 import { DebugMetaData } from '../DebugMetaData';
 import { MetaCondition } from '../MetaCondition';
 
 /** The player's accounts of all these kinds are bound to his record. */
 export class UserAuthCondition extends MetaCondition {
-  @Inject('userStorage') private readonly userStorage!: { readonly data: SavedData };
+  @Inject('userStorage') private readonly userStorage!: UserStorage;
 
   constructor(private readonly types: readonly string[]) {
     super();

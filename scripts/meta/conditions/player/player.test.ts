@@ -119,7 +119,12 @@ test('what can be offered', () => {
       shopManager,
       userStorage: { getResource: () => 50 },
     };
-    return new OfferAvailableCondition({ context, category: 'packs', offerId: 'one', available }).check();
+    return new OfferAvailableCondition({
+      context: context as never,
+      category: 'packs',
+      offerId: 'one',
+      available,
+    }).check();
   };
   const offer = { give: { type: 3 }, take: { type: 2, amount: 5 } };
   const soldOut = { maxPurchaseCount: 3, purchasedCount: 3 };

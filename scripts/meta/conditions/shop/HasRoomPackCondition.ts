@@ -1,7 +1,8 @@
+import type { RoomOffersModule } from '#scripts/meta/modules/room-offers/RoomOffersModule';
 import { MetaCondition } from '../MetaCondition';
 
 interface Options {
-  roomOffersModule: { getRoomPackWindowContent(isRankNeeded?: boolean): object | null | undefined };
+  roomOffersModule: Pick<RoomOffersModule, 'getRoomPackWindowContent'>;
   /** Also while the player is in a room outside the story. */
   checkOnEventRooms?: boolean;
 }

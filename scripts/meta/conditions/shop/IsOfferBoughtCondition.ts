@@ -1,4 +1,4 @@
-import { findShop } from '../../components/helpers/shop';
+import { findShop } from '#scripts/common/findShop';
 import { MetaCondition } from '../MetaCondition';
 
 export class IsOfferBoughtCondition extends MetaCondition {

@@ -1,7 +1,8 @@
 import { globals } from '@quorvane/stage';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import type { ShopOfferState } from '#scripts/legacy/components/shop/ShopState';
+import type { ShopContext } from '../../windows/shop/content/ShopContext';
 import { MetaCondition } from '../MetaCondition';
-import type { OfferState, ShopContext } from './ShopContext';
 
 interface Options {
   context: ShopContext;
@@ -25,7 +26,7 @@ export class OfferAvailableCondition extends MetaCondition {
     const state = context.shopState[category]?.offers?.[offerId];
     const rules = context.shopConfig[category]?.offers?.[offerId];
     if (!state || !rules) return false;
-    const { give } = state.offer;
+    const [give] = [state.offer.give ?? []].flat();
     const amount = give ? context.userStorage.getResource(give.type) : 0;
     if (rules.maxAllowedEnergy && amount > rules.maxAllowedEnergy) return false;
     if (isSoldOut(state) || !hasPrice(state)) return false;
@@ -36,13 +37,13 @@ export class OfferAvailableCondition extends MetaCondition {
 }
 
 /** Small cards stay in sight and say so themselves. */
-function isSoldOut({ data = {} }: OfferState): boolean {
+function isSoldOut({ data = {} }: Partial<ShopOfferState>): boolean {
   const { bigCard, maxPurchaseCount, purchasedCount = 0 } = data;
   return Boolean(bigCard && maxPurchaseCount && purchasedCount >= maxPurchaseCount);
 }
 
 /** Real prices come from the store, which may not have answered yet. */
-function hasPrice({ offer: { take } }: OfferState): boolean {
+function hasPrice({ offer: { take } }: ShopOfferState): boolean {
   if (!take) return false;
   if (take.type !== resourcesEnum.realMoney) return true;
   const hasProducts = Object.keys((globals['_products'] as object | undefined) ?? {}).length > 0;

@@ -1,5 +1,5 @@
+import type { TaskGame } from '#scripts/common/quietModules';
 import type { Conditions } from '../collection';
-import type { TaskGame } from '../neighbours';
 
 /** Asked about one task game: may it play again? */
 export interface TaskGameQuestion {

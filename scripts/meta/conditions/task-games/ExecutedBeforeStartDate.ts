@@ -1,4 +1,4 @@
-import type { TaskGame } from '../neighbours';
+import type { TaskGame } from '#scripts/common/quietModules';
 import type { TaskGameQuestion } from './CompositeTaskGameCondition';
 
 /** It played in an earlier season. */

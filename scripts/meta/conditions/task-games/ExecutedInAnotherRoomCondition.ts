@@ -1,6 +1,6 @@
 import { globals } from '@quorvane/stage';
+import type { TaskGame } from '#scripts/common/quietModules';
 import '#scripts/legacy/components/meta/roomNotes';
-import type { TaskGame } from '../neighbours';
 import type { TaskGameQuestion } from './CompositeTaskGameCondition';
 
 /** The player has moved on since it played. */

@@ -1,4 +1,4 @@
-import type { TaskGame } from '../neighbours';
+import type { TaskGame } from '#scripts/common/quietModules';
 import type { TaskGameQuestion } from './CompositeTaskGameCondition';
 
 /** Once a day, which changes everywhere at the same moment. */

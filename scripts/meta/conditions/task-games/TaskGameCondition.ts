@@ -1,10 +1,11 @@
+import type { TaskGameStorageAdapter } from '#scripts/common/quietModules';
+import { isEmpty } from '../isEmpty';
 import { MetaCondition } from '../MetaCondition';
-import { isEmpty, type TaskStorageAdapter } from '../neighbours';
 
 interface Options {
   taskId: string;
   isExecuted?: boolean;
-  taskStorageAdapter: TaskStorageAdapter;
+  taskStorageAdapter: TaskGameStorageAdapter;
   /** Something must be stored. */
   strict?: boolean;
 }

@@ -1,9 +1,9 @@
 import { globals } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { TaskRecord } from '#scripts/common/quietModules';
 import { DateCondition } from '../dates/DateCondition';
 import { DatesCompareCondition } from '../dates/DatesCompareCondition';
 import { UserCreatedAtDateCondition } from '../dates/UserCreatedAtDateCondition';
-import type { TaskRecord } from '../neighbours';
 import { CompositeTaskGameCondition } from './CompositeTaskGameCondition';
 import { ExecutedBeforeStartDate } from './ExecutedBeforeStartDate';
 import { ExecutedInAnotherRoomCondition } from './ExecutedInAnotherRoomCondition';

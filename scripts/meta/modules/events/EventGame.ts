@@ -1,5 +1,5 @@
+import type { ActionManager } from '@quorvane/playrig';
 import type { BaseEventGameConfig } from '#scripts/configs/event-games/BaseEventGameConfig';
-import type { Actions } from '../../actions/neighbours';
 import type { MetaCondition } from '../../conditions/MetaCondition';
 import type { EventGroup } from './EventGroup';
 import type { EventStorage } from './EventRecord';
@@ -8,7 +8,10 @@ import type { EventType } from './EventType';
 import type { HookAnswer } from './HookResult';
 import { getTimeLeftForEnd, getTimeLeftTillStart } from './timeLeft';
 
-export type EventHook = (actionManager: Actions, eventGame: EventGame) => HookAnswer | Promise<HookAnswer>;
+export type EventHook = (
+  actionManager: Pick<ActionManager, 'run'>,
+  eventGame: EventGame,
+) => HookAnswer | Promise<HookAnswer>;
 
 /** In the order in which they are brought up to date. */
 const CONDITIONS = [
@@ -52,13 +55,17 @@ export interface EventGameOptions extends EventConditions, EventHooks {
   mergeGameTasksKey?: string;
   config?: BaseEventGameConfig;
   storageAdapter: EventStorage;
-  actionManager: Actions;
-  isOfferAvailable?: (actionManager: Actions, eventGame: EventGame, offerId: string) => boolean;
+  actionManager: Pick<ActionManager, 'run'>;
+  isOfferAvailable?: (
+    actionManager: Pick<ActionManager, 'run'>,
+    eventGame: EventGame,
+    offerId: string,
+  ) => boolean;
   previousScene?: string;
 }
 
 /** One timed event: its record, what decides about it and what happens in it. The manager makes it begin and end. */
-export class EventGame extends EventState {
+export class EventGame<Config extends BaseEventGameConfig = BaseEventGameConfig> extends EventState {
   /** Whence the player came to the event's own scene. */
   previousScene: string | undefined;
 
@@ -91,8 +98,9 @@ export class EventGame extends EventState {
   get mergeGameTasksKey(): string {
     return this.settings.mergeGameTasksKey ?? '';
   }
-  get config(): BaseEventGameConfig {
-    return this.settings.config ?? NO_CONFIG;
+  /** What a kind of event needs is in its table. */
+  get config(): Config {
+    return (this.settings.config ?? NO_CONFIG) as Config;
   }
   get eventType(): EventType | undefined {
     return this.config.eventType;
@@ -239,7 +247,7 @@ export class EventGame extends EventState {
     return Boolean(this.isPrestigeAccepted) && (this.startPrestigeCondition?.check() ?? true);
   }
 
-  protected get actionManager(): Actions {
+  protected get actionManager(): Pick<ActionManager, 'run'> {
     return this.settings.actionManager;
   }
 

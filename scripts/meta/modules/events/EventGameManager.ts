@@ -71,8 +71,8 @@ export class EventGameManager extends EventEmitter {
     return this.updateEvents();
   }
 
-  getEventByName(name: string): EventGame | null {
-    return this.gameEvents.find(({ eventName }) => eventName === name) ?? null;
+  getEventByName<Event extends EventGame = EventGame>(name: string): Event | null {
+    return (this.gameEvents.find(({ eventName }) => eventName === name) as Event | undefined) ?? null;
   }
 
   getActiveEvents(): EventGame[] {
@@ -235,4 +235,10 @@ export class EventGameManager extends EventEmitter {
 
 function complain({ eventName }: EventGame, what: string, error: unknown): void {
   console.error(`Event game ${eventName} ${what}:`, error);
+}
+
+declare module '#scripts/common/services' {
+  interface Services {
+    EventGameManager: EventGameManager;
+  }
 }

@@ -1,17 +1,14 @@
 import type { EventGame } from './EventGame';
-
-interface Events<Event> {
-  getEventByName(name: string): Event | null | undefined;
-}
+import type { EventGameManager } from './EventGameManager';
 
 /** Names an event now, and finds it when it is asked for. */
-export class EventGameResolver<Event extends object = EventGame> {
+export class EventGameResolver<Event extends EventGame = EventGame> {
   constructor(
-    private readonly eventGameManager: Events<Event>,
+    private readonly eventGameManager: Pick<EventGameManager, 'getEventByName'>,
     private readonly eventName: string,
   ) {}
 
   getGame(): Event | null {
-    return this.eventGameManager.getEventByName(this.eventName) ?? null;
+    return this.eventGameManager.getEventByName<Event>(this.eventName);
   }
 }

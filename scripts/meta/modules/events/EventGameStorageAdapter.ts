@@ -17,3 +17,9 @@ export class EventGameStorageAdapter implements EventStorage {
     this.options.userStorage.setEventGameData(eventName, record, save);
   }
 }
+
+declare module '#scripts/common/services' {
+  interface Services {
+    EventGameStorageAdapter: EventGameStorageAdapter;
+  }
+}

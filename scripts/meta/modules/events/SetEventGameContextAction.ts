@@ -1,14 +1,12 @@
 import { Action, type ActionOptions } from '@quorvane/playrig';
 import { director } from '@quorvane/stage';
 import type { EventGameContext } from '#scripts/art-gallery/EventGameContext';
-
-interface PlayedEvent {
-  previousScene?: string | null;
-}
+import type { EventGame } from './EventGame';
+import type { EventGameManager } from './EventGameManager';
 
 export interface SetEventGameContextActionOptions extends ActionOptions {
-  eventGameContext: Pick<EventGameContext<PlayedEvent>, 'setGame'>;
-  eventGameManager: { getEventByName(name: string): PlayedEvent | null | undefined };
+  eventGameContext: Pick<EventGameContext<EventGame>, 'setGame'>;
+  eventGameManager: Pick<EventGameManager, 'getEventByName'>;
   /** Without one the context is emptied. */
   eventGameName?: string;
 }

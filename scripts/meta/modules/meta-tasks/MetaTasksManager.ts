@@ -2,6 +2,7 @@ import { EventEmitter } from '@quorvane/corebits';
 import { type Component, director, globalEvents, globals, reportError } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { GameFlags } from '#scripts/common/GameFlags';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import type { config } from '#scripts/configs/config';
 import type { MetaTask, RoomRecord } from '#scripts/configs/meta/roomRecord';
 import { ask } from '#scripts/legacy/components/meta/ask';
@@ -12,7 +13,6 @@ import type { UserStorage } from '#scripts/legacy/components/saved-data/userStor
 import type { MetaHelper } from '#scripts/legacy/components/services/metaHelper';
 import type { RoomInfo } from '#scripts/legacy/components/services/RoomSequence';
 import type { TasksRewardCheck, taskMetaHelper } from '#scripts/legacy/components/services/taskMetaHelper';
-import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
 import type { TaskActionRequest, TaskActionResult } from './TaskActionRequest';
 import { itemsOf, listTasks, priceOf } from './TaskList';
 import type { TaskListEntry, TaskPrice } from './TaskListEntry';

@@ -46,3 +46,9 @@ export class RoomOffersModule {
     return rooms.filter(({ isAvailable, isLocked }) => isAvailable && !isLocked).map(({ roomId }) => roomId);
   }
 }
+
+declare module '#scripts/common/services' {
+  interface Services {
+    RoomOffersModule: RoomOffersModule;
+  }
+}

@@ -1,6 +1,6 @@
 import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
 import { component, type Node, NodeEvent, reportError } from '@quorvane/stage';
-import { type LocalisedLabel, showRaw } from '../../components/helpers/LocalisedLabel';
+import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
 import type { AwardsContent } from './AwardsContent';
 
 export interface AwardsOptions extends LayoutOptions {

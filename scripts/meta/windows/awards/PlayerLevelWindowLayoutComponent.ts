@@ -1,7 +1,7 @@
 import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
 import { component, type Node, type ProgressBar } from '@quorvane/stage';
 import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
-import { type LocalisedLabel, showRaw } from '../../components/helpers/LocalisedLabel';
+import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
 
 export interface PlayerLevelContent {
   currentLevel: number;

@@ -1,7 +1,7 @@
 import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
 import { component, type Sprite, type SpriteFrame } from '@quorvane/stage';
 import type { AssetsManagerRequest } from '#scripts/assets-manager/AssetsManagerRequest';
-import { services } from '../../components/helpers/services';
+import { service } from '../../../common/services';
 
 export interface AssetViewOptions extends LayoutOptions {
   /** Knows where such pictures lie. */
@@ -26,7 +26,7 @@ export class AssetViewLayoutComponent extends WindowLayoutComponent {
 
   #find(request: AssetsManagerRequest): SpriteFrame | undefined {
     try {
-      return services.assetsManager.getAsset<SpriteFrame>(request);
+      return service('AssetsManager').getAsset<SpriteFrame>(request);
     } catch {
       return undefined;
     }
@@ -34,7 +34,7 @@ export class AssetViewLayoutComponent extends WindowLayoutComponent {
 
   async #load(request: AssetsManagerRequest, content: object): Promise<void> {
     try {
-      const picture = await services.assetsManager.loadAsset<SpriteFrame>(request);
+      const picture = await service('AssetsManager').loadAsset<SpriteFrame>(request);
       if (picture && this.isValid) this.#show(picture);
     } catch (error) {
       console.error("Can't load asset view", error, this.getOptions(), content);

@@ -1,5 +1,5 @@
 import { component } from '@quorvane/stage';
-import type { LocalisedLabel } from '../../components/helpers/LocalisedLabel';
+import type { LocalisedLabel } from '../../../common/LocalisedLabel';
 import { HeaderWindowLayoutComponent } from './HeaderWindowLayoutComponent';
 
 /** A title that is drawn several times, such as once more as its own shadow. */

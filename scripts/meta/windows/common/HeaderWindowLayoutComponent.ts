@@ -1,7 +1,7 @@
 import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
 import { component } from '@quorvane/stage';
-import { type LocalisedLabel, showRaw } from '../../components/helpers/LocalisedLabel';
-import { services } from '../../components/helpers/services';
+import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
+import { service } from '../../../common/services';
 
 export interface HeaderContent {
   /** A locale key, or the text itself. */
@@ -29,7 +29,7 @@ export class HeaderWindowLayoutComponent extends WindowLayoutComponent {
   }
 
   setLabelString(text: string, label: LocalisedLabel, formatData?: HeaderContent['formatData']): void {
-    if (services.languageHelper.get(text)) label.setString(text, formatData ?? '');
+    if (service('languageHelper').get(text)) label.setString(text, formatData ?? '');
     else if (formatData === undefined) showRaw(label, text);
     else label.setString('raw', formatData);
   }

@@ -1,7 +1,7 @@
 import type { Getter } from '@quorvane/corebits';
 import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
 import { component, type Node, tween } from '@quorvane/stage';
-import type { LocalisedLabel } from '../../components/helpers/LocalisedLabel';
+import type { LocalisedLabel } from '../../../common/LocalisedLabel';
 
 export interface HintOptions extends LayoutOptions {
   /** A locale key. */

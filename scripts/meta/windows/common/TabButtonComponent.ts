@@ -9,8 +9,8 @@ import {
   type Sprite,
   type SpriteFrame,
 } from '@quorvane/stage';
+import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
 import type { CounterBadgeComponent } from '../../components/CounterBadgeComponent';
-import { type LocalisedLabel, showRaw } from '../../components/helpers/LocalisedLabel';
 
 /** Opens a tab. */
 @component('TabButtonComponent', {

@@ -1,6 +1,6 @@
 import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
 import { component, instantiateFrom, type Node, reportError } from '@quorvane/stage';
-import { services } from '../../components/helpers/services';
+import { service } from '../../../common/services';
 import { TabButtonComponent } from './TabButtonComponent';
 import { TabsDropdownComponent } from './TabsDropdownComponent';
 
@@ -112,7 +112,7 @@ export class TabsWindowLayoutComponent extends WindowLayoutComponent {
       throw new Error(`The button of the tab "${key}" is none`);
     }
     const { label = '', icon, options, accented = false } = button;
-    control.label = String(services.languageHelper.get(label, label));
+    control.label = String(service('languageHelper').get(label, label));
     if (icon) control.icon = icon;
     control.setOptions(options);
     control.events.on(TabButtonComponent.EVENT_CLICK, () => this.#handleClick(key));

@@ -1,7 +1,7 @@
 import type { EventKey } from '@quorvane/corebits';
 import { WindowLayoutComponent } from '@quorvane/playrig';
 import { type Button, component, type Node, reportError, type Sprite } from '@quorvane/stage';
-import { type LocalisedLabel, showRaw } from '../../components/helpers/LocalisedLabel';
+import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
 import { type InventoryCard, InventoryCardMode } from './InventoryCard';
 
 /** A slot of the inventory. It serves one tap; the window then has another card for it. */

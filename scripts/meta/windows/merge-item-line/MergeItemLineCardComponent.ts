@@ -15,18 +15,19 @@ import { FadeInAnimation } from '#scripts/animations/FadeInAnimation';
 import { FadeOutAnimation } from '#scripts/animations/FadeOutAnimation';
 import type { AnimatedReward } from '#scripts/common/rewards/AnimatedReward';
 import { config } from '#scripts/configs/config';
+import type { ShopOfferCardContent } from '#scripts/meta/windows/shop/content/ShopOfferCardContent';
+import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
+import { service } from '../../../common/services';
 import {
   ExtendedButtonControlComponent,
   type ExtendedButtonOptions,
 } from '../../components/ExtendedButtonControlComponent';
-import { type LocalisedLabel, showRaw } from '../../components/helpers/LocalisedLabel';
-import { services } from '../../components/helpers/services';
 import { RewardsSetComponent } from '../../components/RewardsSetComponent';
 import type { TargetComponent } from '../../components/TargetComponent';
-import type { LineItem, LineOffer } from './MergeItemLineContent';
+import type { LineItem } from './MergeItemLineContent';
 
 export interface LineOfferClick {
-  offer: LineOffer;
+  offer: ShopOfferCardContent;
   /** The picture from which the item flies. */
   rewardNode: Node | null;
 }
@@ -98,10 +99,10 @@ export class MergeItemLineCardComponent extends WindowLayoutComponent {
     return this._lastItemReward ? [...icons, this._lastItemReward] : [...icons];
   }
 
-  #addBuyButton(offer: LineOffer): void {
+  #addBuyButton(offer: ShopOfferCardContent): void {
     const { buyButton } = this.getOptions() as LayoutOptions & { buyButton?: ExtendedButtonOptions };
     if (!buyButton || !this._buyButtonHolder) return;
-    const { icon, label } = offer.buyButton;
+    const { icon, label } = offer.buyButton ?? {};
     const reward = icon?.resource === undefined ? undefined : { type: icon.resource, amount: 0 };
     const control = this._instantiateControl(this._buyButtonHolder, { ...buyButton, reward, label });
     control.events.on(ExtendedButtonControlComponent.EVENT_CLICK, () => {
@@ -143,6 +144,6 @@ export class MergeItemLineCardComponent extends WindowLayoutComponent {
 
 function wiggle(node: Node): void {
   const { scale } = node;
-  const once = services.metaHelper.wiggleIcon(node, { initScale: scale, scaleTo: 1.1, dontRun: true });
+  const once = service('metaHelper').wiggleIcon(node, { initScale: scale, scaleTo: 1.1, dontRun: true });
   if (once) void run(node, forever(sequence(once, delay(BETWEEN_WIGGLES))));
 }

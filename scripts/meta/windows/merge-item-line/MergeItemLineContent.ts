@@ -1,17 +1,6 @@
 import type { SpriteFrame } from '@quorvane/stage';
 import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
-import type { LabelText } from '../../components/helpers/LocalisedLabel';
-
-/** An offer of the shop, as far as it matters here. */
-export interface LineOffer {
-  readonly offerId: string;
-  readonly outOfStock?: boolean;
-  readonly layout: { readonly items: readonly { readonly reward: ShownReward }[] };
-  readonly buyButton: {
-    readonly icon?: { readonly resource?: number };
-    readonly label?: LabelText;
-  };
-}
+import type { ShopOfferCardContent } from '#scripts/meta/windows/shop/content/ShopOfferCardContent';
 
 /** One step of a line of merge items. */
 export interface LineItem {
@@ -25,7 +14,7 @@ export interface LineItem {
   showImageIfNoOpened: boolean;
   /** For having found it; none once they are taken. */
   rewards: readonly ShownReward[];
-  offer?: LineOffer;
+  offer?: ShopOfferCardContent;
   /** The window is about this one. */
   showSelection: boolean;
 }

@@ -8,8 +8,8 @@ import { FadeToAnimation } from '#scripts/animations/FadeToAnimation';
 import { FallDownAnimation } from '#scripts/animations/FallDownAnimation';
 import { PromiseAnimation } from '#scripts/animations/PromiseAnimation';
 import type { tutorialTargetMetaComponent } from '#scripts/legacy/components/room-scene/widgets/tutorialTargetMetaComponent';
+import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
 import type { ExtendedButtonOptions } from '../../components/ExtendedButtonControlComponent';
-import { type LocalisedLabel, showRaw } from '../../components/helpers/LocalisedLabel';
 import type { MetaTaskContent } from './MetaTasksContent';
 
 export enum MetaTaskComponentAnimation {

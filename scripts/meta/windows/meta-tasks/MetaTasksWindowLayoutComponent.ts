@@ -4,8 +4,8 @@ import { DelayedSequenceAnimation } from '#scripts/animations/DelayedSequenceAni
 import { FadeInAnimation } from '#scripts/animations/FadeInAnimation';
 import { TasksProgressBarAnimation } from '#scripts/animations/TasksProgressBarAnimation';
 import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
-import { type LocalisedLabel, showRaw } from '../../components/helpers/LocalisedLabel';
-import { services } from '../../components/helpers/services';
+import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
+import { service } from '../../../common/services';
 import { type MetaTaskComponent, MetaTaskComponentAnimation } from './MetaTaskComponent';
 import type { MetaTasksContent, TasksProgress } from './MetaTasksContent';
 
@@ -107,7 +107,7 @@ export class MetaTasksWindowLayoutComponent extends WindowLayoutComponent {
     const { task } = this.getOptions() as MetaTasksOptions;
     if (!task || !this._tasksRoot) return;
     for (const { taskConfig, ...row } of rows) {
-      const icon = services.metaHelper.getMetaTaskIconView(taskConfig.icon);
+      const icon = service('metaHelper').getMetaTaskIconView(taskConfig.icon);
       const content = { ...row, icon, windowContent: this._content };
       this.#rows.push(this._instantiateLayout<MetaTaskComponent>(this._tasksRoot, task, content));
     }

@@ -1,8 +1,8 @@
 import { WindowLayoutComponent } from '@quorvane/playrig';
 import { component, type Node, reportError } from '@quorvane/stage';
 import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
+import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
 import { ExtendedButtonControlComponent } from '../../components/ExtendedButtonControlComponent';
-import { type LocalisedLabel, showRaw } from '../../components/helpers/LocalisedLabel';
 import { RewardsSetComponent } from '../../components/RewardsSetComponent';
 
 /** A message with rewards, and the button that takes them. */

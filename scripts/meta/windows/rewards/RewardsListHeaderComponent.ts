@@ -1,6 +1,6 @@
 import { WindowLayoutComponent } from '@quorvane/playrig';
 import { component } from '@quorvane/stage';
-import type { LocalisedLabel } from '../../components/helpers/LocalisedLabel';
+import type { LocalisedLabel } from '../../../common/LocalisedLabel';
 
 /** A heading between the stages of a list. */
 @component('RewardsListHeaderComponent', { menu: 'Windows/RewardsList/RewardsListHeaderComponent' })

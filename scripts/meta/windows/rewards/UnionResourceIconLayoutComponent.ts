@@ -1,5 +1,5 @@
 import { component, type Node, record } from '@quorvane/stage';
-import type { LocalisedLabel } from '../../components/helpers/LocalisedLabel';
+import type { LocalisedLabel } from '../../../common/LocalisedLabel';
 import { ResourceIconLayoutComponent, type ResourceIconLayoutOptions } from './ResourceIconLayoutComponent';
 
 /** One of the looks of an icon. */

@@ -1,6 +1,6 @@
 import { WindowLayoutComponent } from '@quorvane/playrig';
 import { component } from '@quorvane/stage';
-import type { LocalisedLabel } from '../../components/helpers/LocalisedLabel';
+import type { LocalisedLabel } from '../../../common/LocalisedLabel';
 
 /** The game runs somewhere else, too. */
 @component('ManyTabsWindowLayoutComponent')

@@ -1,6 +1,6 @@
 import { WindowLayoutComponent } from '@quorvane/playrig';
 import { component } from '@quorvane/stage';
-import { type LocalisedLabel, showRaw } from '../../components/helpers/LocalisedLabel';
+import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
 
 /** Says by which id the support knows the player. */
 @component('TechIssuesWindowLayoutComponent')

@@ -1,6 +1,6 @@
 import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
 import { component, type Node } from '@quorvane/stage';
-import type { LocalisedLabel } from '../../components/helpers/LocalisedLabel';
+import type { LocalisedLabel } from '../../../common/LocalisedLabel';
 import { LocalFooterWindowLayoutComponent } from '../common/LocalFooterWindowLayoutComponent';
 
 /** Terms and privacy policy in a few words. Who knows the terms only hears of the new policy. */

@@ -1,17 +1,11 @@
+import type { DI } from '@quorvane/corebits';
 import { LocalNotificationHandler, type LocalNotificationMessage } from '@quorvane/hostlink';
+import type { EventGame } from '#scripts/meta/modules/events/EventGame';
+import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
 import { EventNames } from '#scripts/meta/modules/events/EventNames';
 
-/** A timed event, as far as reminders look at it. */
-interface TimedEvent {
-  readonly enabled: boolean;
-  readonly isActive: boolean;
-  readonly availableCondition?: { check(): boolean } | null;
-  /** Milliseconds; false when it doesn't end by itself. */
-  readonly timeLeftForEnd: number | false;
-}
-
 interface Options {
-  di: { create(key: string): unknown };
+  di: Pick<DI, 'create'>;
   message?: LocalNotificationMessage;
 }
 
@@ -25,11 +19,8 @@ export class EventLocalNotificationHandler extends LocalNotificationHandler {
   }
 
   /** Nothing when the event is switched off or unknown. */
-  protected getEvent(name: string): TimedEvent | null {
-    const events = this.di.create('EventGameManager') as {
-      getEventByName(name: string): TimedEvent | undefined;
-    };
-    const event = events.getEventByName(name);
+  protected getEvent(name: string): EventGame | null {
+    const event = this.di.create<EventGameManager>('EventGameManager').getEventByName(name);
     return event?.enabled ? event : null;
   }
 

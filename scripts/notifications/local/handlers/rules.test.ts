@@ -128,6 +128,6 @@ test.each([
   ],
 ])('%o on day %i at %s', async (Rule, day, time, events: Record<string, object>, delay) => {
   at(day, time);
-  const di = { create: () => ({ getEventByName: (name: string) => events[name] }) };
+  const di = { create: () => ({ getEventByName: (name: string) => events[name] }) as never };
   expect(await delayOf(new Rule({ di, message: message() }))).toBe(delay);
 });

@@ -4,9 +4,10 @@ import {
   LocalNotificationProvider,
   microsoftStartKit,
 } from '@quorvane/hostlink';
+import type { LanguageHelper } from '#scripts/legacy/components/language/languageHelper';
 
 export class MicrosoftStartLocalNotificationProvider extends LocalNotificationProvider {
-  @Inject('languageHelper', false) private readonly languages!: { get(key: string): string };
+  @Inject('languageHelper', false) private readonly languages!: LanguageHelper;
 
   override async add(type: number, { title = '', text = '', delay = 0 }: LocalNotificationMessage) {
     try {

@@ -5,10 +5,11 @@ import {
   NotificationStatus,
   nativeBridge,
 } from '@quorvane/hostlink';
+import type { LanguageHelper } from '#scripts/legacy/components/language/languageHelper';
 
 /** The phone's own reminders. */
 export class NativeLocalNotificationProvider extends LocalNotificationProvider {
-  @Inject('languageHelper', false) private readonly languages!: { get(key: string): string };
+  @Inject('languageHelper', false) private readonly languages!: LanguageHelper;
 
   /** The game starts while the player still decides about the permission. */
   override async init(): Promise<void> {

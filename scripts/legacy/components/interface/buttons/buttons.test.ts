@@ -13,10 +13,10 @@ import {
 } from '@quorvane/stage';
 import { afterEach, expect, test } from 'vitest';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import { EventIds } from '#scripts/meta/modules/events/EventIds';
 import { openRoom, type TestRoom } from '../../room-scene/room.fixture';
 import { HotKeysComponent } from '../HotKeysComponent';
-import type { HudEvent } from '../HudEvent';
 import { inputBlocker } from '../inputBlocker';
 import { toggleCharactersInterfaceMetaComponent } from '../items/toggleCharactersInterfaceMetaComponent';
 import { journalOpenInterfaceMetaComponent } from './journalOpenInterfaceMetaComponent';
@@ -96,7 +96,7 @@ test('the journal comes when the first steps are done, and waits while the game 
 
 test('the way back is the one that the event names', async () => {
   room = await openRoom('gardenParty');
-  const config: Partial<HudEvent['config']> = { leaveEventRoomAction: 'goHome' };
+  const config: Partial<EventGame['config']> = { leaveEventRoomAction: 'goHome' };
   room.services['EventGameManager'] = {
     getEventByName: (name: string) => (name === 'gardenParty' ? { config } : undefined),
   };

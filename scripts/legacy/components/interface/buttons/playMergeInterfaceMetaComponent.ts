@@ -1,6 +1,7 @@
 import { Button, Component, component, globalEvents, type Node, reportError } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { GameFlags } from '#scripts/common/GameFlags';
+import { service } from '#scripts/common/services';
 import { rooms } from '#scripts/configs/meta/rooms';
 import { EventIds } from '#scripts/meta/modules/events/EventIds';
 import { EventNames } from '#scripts/meta/modules/events/EventNames';
@@ -11,7 +12,6 @@ import { RoomSceneEvents } from '../../room-scene/RoomSceneEvents';
 import type { RoomState } from '../../saved-data/SavedData';
 import { userStorage } from '../../saved-data/userStorage';
 import { metaHelper } from '../../services/metaHelper';
-import { hudServices } from '../hudServices';
 import { isSet, takesTaps } from '../tapGate';
 
 const PLAIN = 'default';
@@ -37,7 +37,9 @@ export class playMergeInterfaceMetaComponent extends Component {
   }
 
   checkEventDecorations(): void {
-    const running = hudServices.eventGameManager.getActiveEvents().map(({ eventName }) => eventName);
+    const running = service('EventGameManager')
+      .getActiveEvents()
+      .map(({ eventName }) => eventName);
     this.room = userStorage.getCurrentRoom();
     const isWorn = (name: string): boolean =>
       running.includes(name) &&
@@ -56,7 +58,7 @@ export class playMergeInterfaceMetaComponent extends Component {
     blockInput(true);
     try {
       const { SCENE_MANAGER_CHANGE_SCENE } = SceneManagerActionsConstants;
-      await hudServices.actionManager.run(SCENE_MANAGER_CHANGE_SCENE, { sceneName: SceneName.Merge });
+      await service('ActionManager').run(SCENE_MANAGER_CHANGE_SCENE, { sceneName: SceneName.Merge });
     } catch (error) {
       reportError(error);
       // The player is still here, so he may try again.

@@ -1,6 +1,7 @@
 import { Component, component } from '@quorvane/stage';
+import { eventById } from '#scripts/meta/components/helpers/eventById';
 import { userStorage } from '../../saved-data/userStorage';
-import { findEvent, runAction } from '../hudServices';
+import { runAction } from '../hudServices';
 import { ReturnFromEventInterfaceStyle } from './ReturnFromEventInterfaceStyle';
 
 /** Leads from the room of an event back to the player's own rooms. */
@@ -27,7 +28,7 @@ export class returnFromEventInterfaceMetaComponent extends Component {
 
   /** The button calls it by name. */
   async onClick(): Promise<void> {
-    const action = findEvent(this.event)?.config.leaveEventRoomAction;
+    const action = eventById(this.event)?.config.leaveEventRoomAction;
     if (action) await runAction(action);
   }
 }

@@ -1,5 +1,5 @@
 import { Component, component, globalEvents, type Node, reportError, run } from '@quorvane/stage';
-import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { metaHelper } from '../../services/metaHelper';
 import { HudEvents } from '../HudEvents';
 import { playSound } from '../hudServices';

@@ -1,7 +1,7 @@
 import { component, fadeIn, fadeOut, type Node, run, sequence, set, stopAllActions } from '@quorvane/stage';
+import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
 import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
-import type { LocalisedLabel } from '#scripts/meta/components/helpers/LocalisedLabel';
 import type { EnergyRecovery } from '../../saved-data/energyRefill';
 import { userStorage } from '../../saved-data/userStorage';
 import { timerHelper } from '../../services/timerHelper';

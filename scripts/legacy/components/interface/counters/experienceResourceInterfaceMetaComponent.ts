@@ -1,10 +1,12 @@
 import { component, type Node, type ProgressBar } from '@quorvane/stage';
+import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
-import { type LocalisedLabel, showRaw } from '#scripts/meta/components/helpers/LocalisedLabel';
+import { eventById } from '#scripts/meta/components/helpers/eventById';
+import type { BattlePassEventGame } from '#scripts/meta/modules/events/BattlePassEventGame';
+import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import { userStorage } from '../../saved-data/userStorage';
 import { BarMotion } from '../BarMotion';
-import type { HudBattlePass, HudEvent } from '../HudEvent';
-import { findEvent, runAction } from '../hudServices';
+import { runAction } from '../hudServices';
 import { resourceInterfaceMetaComponent } from './resourceInterfaceMetaComponent';
 
 interface Climb {
@@ -43,7 +45,7 @@ export class experienceResourceInterfaceMetaComponent extends resourceInterfaceM
   /** The level changes when the bar has come round. */
   override updateState(): void {
     if (!this.node.active) return;
-    const event = this.isEvent ? findEvent(this.event) : null;
+    const event = this.isEvent ? eventById(this.event) : null;
     const climb = this.#getClimb(event);
     const finish = (): void => this.#showLevel(climb, event);
     const { progressBar: bar } = this;
@@ -59,7 +61,7 @@ export class experienceResourceInterfaceMetaComponent extends resourceInterfaceM
 
   override async onClick(): Promise<void> {
     if (!this.canClick()) return;
-    const action = this.isEvent && findEvent(this.event)?.config?.progressRoomAction;
+    const action = this.isEvent && eventById(this.event)?.config?.progressRoomAction;
     if (!action) {
       await runAction(ACTIONS.SHOW_PLAYER_LEVEL_WINDOW);
       return;
@@ -74,7 +76,7 @@ export class experienceResourceInterfaceMetaComponent extends resourceInterfaceM
     else super.redraw();
   }
 
-  #getClimb(event: HudEvent | null): Climb {
+  #getClimb(event: EventGame | null): Climb {
     const [start, next] = this.isEvent
       ? [event?.getParam('pointsBeforeNewLevel'), event?.getParam('pointsNeededForNextLevel')]
       : [
@@ -87,12 +89,12 @@ export class experienceResourceInterfaceMetaComponent extends resourceInterfaceM
     return { need, gathered: Math.max(0, Math.min(points, need)), isTop };
   }
 
-  #showLevel({ gathered, need, isTop }: Climb, event: HudEvent | null): void {
+  #showLevel({ gathered, need, isTop }: Climb, event: EventGame | null): void {
     const wasAtTop = this.#isAtTop;
     this.#isAtTop = event !== null && isTop;
     super.updateState();
     if (wasAtTop !== this.#isAtTop) this.redraw();
-    const pass = this.hasBattlePass ? findEvent<HudBattlePass>(this.battlePassEvent) : null;
+    const pass = this.hasBattlePass ? eventById<BattlePassEventGame>(this.battlePassEvent) : null;
     if (pass) {
       const isSafe = pass.nextRewardCanBeSafe();
       if (this.safeIcon) this.safeIcon.active = isSafe;

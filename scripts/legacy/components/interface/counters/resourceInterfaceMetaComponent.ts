@@ -1,9 +1,9 @@
 import { component, globalEvents, stopTweens, tween } from '@quorvane/stage';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
 import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { type ResourceId, resourcesEnum } from '#scripts/configs/general/resourcesEnum';
-import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
-import type { LocalisedLabel } from '#scripts/meta/components/helpers/LocalisedLabel';
 import { userStorage } from '../../saved-data/userStorage';
 import { HudEvents } from '../HudEvents';
 import { runAction } from '../hudServices';

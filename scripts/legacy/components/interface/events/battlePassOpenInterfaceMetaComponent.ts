@@ -2,7 +2,7 @@ import { component, type Node } from '@quorvane/stage';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { BaseAttentionIndicator } from '#scripts/meta/components/attention-indicators/BaseAttentionIndicator';
 import { NodeAnalyticsComponent } from '#scripts/meta/components/NodeAnalyticsComponent';
-import type { HudBattlePass } from '../HudEvent';
+import type { BattlePassEventGame } from '#scripts/meta/modules/events/BattlePassEventGame';
 import { runAction } from '../hudServices';
 import { eventWindowOpenInterfaceMetaComponent } from './eventWindowOpenInterfaceMetaComponent';
 
@@ -22,7 +22,7 @@ export class battlePassOpenInterfaceMetaComponent extends eventWindowOpenInterfa
 
   override updateState(): void {
     super.updateState();
-    const hasRewards = (this.eventGame as HudBattlePass | null)?.hasAvailableRewards() === true;
+    const hasRewards = (this.eventGame as BattlePassEventGame | null)?.hasAvailableRewards() === true;
     if (this.accentIcon) this.accentIcon.active = hasRewards;
     this.baseAttentionIndicator?.showIndicator(hasRewards);
   }

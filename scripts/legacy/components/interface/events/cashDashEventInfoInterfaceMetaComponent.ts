@@ -1,8 +1,9 @@
 import { component } from '@quorvane/stage';
+import { showRaw } from '#scripts/common/LocalisedLabel';
+import { service } from '#scripts/common/services';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
-import { showRaw } from '#scripts/meta/components/helpers/LocalisedLabel';
 import { userStorage } from '../../saved-data/userStorage';
-import { hudServices, runAction } from '../hudServices';
+import { runAction } from '../hudServices';
 import { readClimb } from './eventClimb';
 import { eventInfoInterfaceMetaComponent } from './eventInfoInterfaceMetaComponent';
 
@@ -23,7 +24,7 @@ export class cashDashEventInfoInterfaceMetaComponent extends eventInfoInterfaceM
 
   override updateProgress(_force: boolean, done: () => void): void {
     const event = this.eventGame;
-    const levelsConfig = event && hudServices.eventLevels[event.eventName];
+    const levelsConfig = event && service('EventLevels')[event.eventName];
     if (levelsConfig) {
       const climb = readClimb(event);
       const { since, needed, share } = climb;

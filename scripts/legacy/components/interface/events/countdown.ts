@@ -1,5 +1,5 @@
 import type { Node } from '@quorvane/stage';
-import { type LocalisedLabel, showRaw } from '#scripts/meta/components/helpers/LocalisedLabel';
+import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import { timerHelper } from '../../services/timerHelper';
 
 export const countdownText = (milliseconds: number): string =>

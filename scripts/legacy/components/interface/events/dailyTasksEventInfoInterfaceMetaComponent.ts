@@ -1,8 +1,10 @@
 import { component, globalEvents, type Node, reportError, tween } from '@quorvane/stage';
-import { showRaw } from '#scripts/meta/components/helpers/LocalisedLabel';
+import { showRaw } from '#scripts/common/LocalisedLabel';
+import type { DailyTask } from '#scripts/meta/actions/tasks/DailyTask';
+import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import { metaHelper } from '../../services/metaHelper';
-import { type HudEvent, timeOf } from '../HudEvent';
 import { HudEvents } from '../HudEvents';
+import { timeOf } from '../timeOf';
 import { eventInfoInterfaceMetaComponent } from './eventInfoInterfaceMetaComponent';
 
 /** The day of the tasks begins at this hour. */
@@ -10,11 +12,6 @@ const FIRST_HOUR = 10;
 /** Seconds. */
 const FADE = 0.5;
 const ROCKING = 8;
-
-interface DailyTask {
-  isComplete?: boolean;
-  isRewarded?: boolean;
-}
 
 /** How many of today's tasks are done. */
 @component('dailyTasksEventInfoInterfaceMetaComponent', {
@@ -52,12 +49,12 @@ export class dailyTasksEventInfoInterfaceMetaComponent extends eventInfoInterfac
     this.#isLocked = true;
   }
 
-  protected override isShown(event: HudEvent): boolean {
+  protected override isShown(event: EventGame): boolean {
     const isThere = this.showOnlyIfEventActive ? event.isActive : event.isAvailable;
-    return isThere && !event.getParam('isRewardsReceived');
+    return isThere === true && !event.getParam('isRewardsReceived');
   }
 
-  protected override timeLeft({ startedAt, config }: HudEvent): number | false {
+  protected override timeLeft({ startedAt, config }: EventGame): number | false {
     const start = timeOf(startedAt);
     if (start === null || !config.maxDuration) return false;
     const day = new Date(start);

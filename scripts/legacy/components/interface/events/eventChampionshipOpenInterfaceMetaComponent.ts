@@ -1,7 +1,7 @@
 import { component } from '@quorvane/stage';
 import { rooms } from '#scripts/configs/meta/rooms';
+import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import { userStorage } from '../../saved-data/userStorage';
-import type { HudEvent } from '../HudEvent';
 import { eventWindowOpenInterfaceMetaComponent } from './eventWindowOpenInterfaceMetaComponent';
 
 /** The way to the championship. Who has begun the room of trophies can always go there. */
@@ -17,16 +17,16 @@ export class eventChampionshipOpenInterfaceMetaComponent extends eventWindowOpen
     super.onLoad();
   }
 
-  protected override isShown(event: HudEvent): boolean {
+  protected override isShown(event: EventGame): boolean {
     return this.#hasBegunRoom || super.isShown(event);
   }
-  protected override isCounting({ isActive }: HudEvent): boolean {
-    return isActive;
+  protected override isCounting({ isActive }: EventGame): boolean {
+    return isActive === true;
   }
-  protected override staysWithoutTime(event: HudEvent): boolean {
+  protected override staysWithoutTime(event: EventGame): boolean {
     return this.canEnter(event);
   }
-  protected override canEnter({ isAvailable }: HudEvent): boolean {
+  protected override canEnter({ isAvailable }: EventGame): boolean {
     return isAvailable || this.#hasBegunRoom;
   }
   protected override entryOptions(): undefined {

@@ -1,5 +1,5 @@
+import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import { userStorage } from '../../saved-data/userStorage';
-import type { HudEvent } from '../HudEvent';
 
 /** How far the player is on the way to the next level of an event. */
 export interface EventClimb {
@@ -16,14 +16,14 @@ export interface EventClimb {
   share: number;
 }
 
-export function readClimb(event: HudEvent): EventClimb {
+export function readClimb(event: EventGame): EventClimb {
   const amountOf = (resource = 0): number => (resource ? userStorage.getResource(resource) : 0);
   const paramOf = (name: string): number => Number(event.getParam(name)) || 0;
   const level = amountOf(event.config.levelResourceType);
   const points = amountOf(event.config.pointsResourceType);
   const needed = Math.max(0, paramOf('pointsNeededForNextLevel'));
   const since = points - paramOf('pointsBeforeNewLevel');
-  const isTop = event.isActive && level > 1 && needed === 0;
+  const isTop = event.isActive === true && level > 1 && needed === 0;
   const share = needed > 0 ? Math.max(0, Math.min(since, needed)) / needed : 1;
   return { level, points, since, needed, isTop, share };
 }

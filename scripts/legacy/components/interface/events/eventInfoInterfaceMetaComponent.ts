@@ -9,14 +9,16 @@ import {
   type SpriteFrame,
 } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import type { BaseAttentionIndicator } from '#scripts/meta/components/attention-indicators/BaseAttentionIndicator';
-import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
-import { type LocalisedLabel, showRaw } from '#scripts/meta/components/helpers/LocalisedLabel';
+import { eventById } from '#scripts/meta/components/helpers/eventById';
+import type { BattlePassEventGame } from '#scripts/meta/modules/events/BattlePassEventGame';
+import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import { userStorage } from '../../saved-data/userStorage';
 import { BarMotion } from '../BarMotion';
 import { resourceInterfaceMetaComponent } from '../counters/resourceInterfaceMetaComponent';
-import type { HudBattlePass, HudEvent } from '../HudEvent';
-import { findEvent, runAction } from '../hudServices';
+import { runAction } from '../hudServices';
 import { interfaceItemComponent } from '../items/interfaceItemComponent';
 import { showCountdown } from './countdown';
 import { type EventClimb, readClimb } from './eventClimb';
@@ -49,8 +51,8 @@ export class eventInfoInterfaceMetaComponent extends resourceInterfaceMetaCompon
   battlePassSafeIcon: Node | null = null;
   battlePassAccentIcon: Node | null = null;
   baseAttentionIndicator: BaseAttentionIndicator | null = null;
-  protected eventGame: HudEvent | null = null;
-  #battlePass: HudBattlePass | null = null;
+  protected eventGame: EventGame | null = null;
+  #battlePass: BattlePassEventGame | null = null;
   readonly #motion = new BarMotion();
   #isFirstLook = true;
   #hasToldOfEnd = false;
@@ -59,8 +61,8 @@ export class eventInfoInterfaceMetaComponent extends resourceInterfaceMetaCompon
 
   override onLoad(): void {
     listenToEvents(this, this.updateVisibility);
-    this.eventGame = findEvent(this.event);
-    if (this.hasBattlePass) this.#battlePass = findEvent<HudBattlePass>(this.battlePassEvent);
+    this.eventGame = eventById(this.event);
+    if (this.hasBattlePass) this.#battlePass = eventById<BattlePassEventGame>(this.battlePassEvent);
     this.updateVisibility();
   }
 
@@ -127,13 +129,13 @@ export class eventInfoInterfaceMetaComponent extends resourceInterfaceMetaCompon
       await runAction(window, { battlePassEventGameName: this.#battlePass?.eventName });
   }
 
-  protected isShown({ isActive, isAvailable, config }: HudEvent): boolean {
+  protected isShown({ isActive, isAvailable, config }: EventGame): boolean {
     const isThere = this.showOnlyIfEventActive ? isActive : isAvailable;
-    return isThere && Boolean(config.levelResourceType && config.pointsResourceType);
+    return Boolean(isThere && config.levelResourceType && config.pointsResourceType);
   }
 
   /** Milliseconds, or false when there is no end to count to. */
-  protected timeLeft(event: HudEvent): number | false {
+  protected timeLeft(event: EventGame): number | false {
     return event.timeLeftForEnd;
   }
 
@@ -168,7 +170,7 @@ export class eventInfoInterfaceMetaComponent extends resourceInterfaceMetaCompon
     else showRaw(this.progressLabel, needed && this.eventGame?.isActive ? `${since} / ${needed}` : '');
   }
 
-  #showPass(pass: HudBattlePass): void {
+  #showPass(pass: BattlePassEventGame): void {
     const isSafe = pass.nextRewardCanBeSafe();
     const hasRewards = pass.hasAvailableRewards();
     if (this.battlePassSafeIcon) this.battlePassSafeIcon.active = isSafe;

@@ -1,18 +1,19 @@
 import { component, globalEvents, globals } from '@quorvane/stage';
-import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { NodeAnalyticsComponent } from '#scripts/meta/components/NodeAnalyticsComponent';
+import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import '../../meta/roomNotes';
-import type { HudEvent } from '../HudEvent';
+import { findShop } from '#scripts/common/findShop';
+import type { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
 import { eventWindowOpenInterfaceMetaComponent } from './eventWindowOpenInterfaceMetaComponent';
-import { findHudShop, type HudShop } from './HudShop';
 
 /** What an event has to sell. */
 @component('eventOfferOpenInterfaceMetaComponent', { menu: 'Ruzid/Common/Interface/EventOfferOpen' })
 export class eventOfferOpenInterfaceMetaComponent extends eventWindowOpenInterfaceMetaComponent {
-  protected shop: HudShop | null = null;
+  protected shop: shopManagerComponent | null = null;
 
   override onLoad(): void {
-    this.shop = findHudShop();
+    this.shop = findShop();
     super.onLoad();
     globalEvents.on(InterfaceEvents.OFFER_PURCHASED, this.updateVisibility, this);
   }
@@ -41,7 +42,7 @@ export class eventOfferOpenInterfaceMetaComponent extends eventWindowOpenInterfa
 }
 
 /** Of the two lists of rooms the first one goes before the other. */
-function isOfferedHere({ config }: HudEvent): boolean {
+function isOfferedHere({ config }: EventGame): boolean {
   const room = globals.currentRoom?.configId ?? -1;
   const { eventOfferWindowAvailableInRooms: allowed = [], eventOfferWindowUnavailableInRooms: banned = [] } =
     config;

@@ -1,10 +1,11 @@
 import { Component, component, globalEvents, type Node } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
 import type { BaseAttentionIndicator } from '#scripts/meta/components/attention-indicators/BaseAttentionIndicator';
-import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
-import type { LocalisedLabel } from '#scripts/meta/components/helpers/LocalisedLabel';
-import type { HudEvent } from '../HudEvent';
-import { findEvent, runAction } from '../hudServices';
+import { eventById } from '#scripts/meta/components/helpers/eventById';
+import type { EventGame } from '#scripts/meta/modules/events/EventGame';
+import { runAction } from '../hudServices';
 import { interfaceItemComponent } from '../items/interfaceItemComponent';
 import { takesTaps } from '../tapGate';
 import { showCountdown } from './countdown';
@@ -28,7 +29,7 @@ export class eventWindowOpenInterfaceMetaComponent extends Component {
   event = 1;
   /** Seconds. */
   updateInterval = 1;
-  protected eventGame: HudEvent | null = null;
+  protected eventGame: EventGame | null = null;
   #isBlocked = false;
   /** The end of a countdown is told once. */
   #isCounting = true;
@@ -36,7 +37,7 @@ export class eventWindowOpenInterfaceMetaComponent extends Component {
   override onLoad(): void {
     listenToEvents(this, this.updateVisibility);
     globalEvents.on(GameEvents.LEVEL_UP, this.updateVisibility, this);
-    this.eventGame = findEvent(this.event);
+    this.eventGame = eventById(this.event);
     // Nothing would ever hide it.
     if (!this.eventGame) this.node.active = false;
     this.updateVisibility();
@@ -76,7 +77,7 @@ export class eventWindowOpenInterfaceMetaComponent extends Component {
   }
 
   updateAccentIndicator(): void {
-    this.accentIndicator?.showIndicator(this.eventGame?.needToShowAccentIndicator?.() === true);
+    this.accentIndicator?.showIndicator(this.eventGame?.needToShowAccentIndicator() === true);
   }
 
   canClick(): boolean {
@@ -102,24 +103,24 @@ export class eventWindowOpenInterfaceMetaComponent extends Component {
       await runAction(openEventRoomAction, this.entryOptions(event));
   }
 
-  protected isShown({ isActive, isAvailable }: HudEvent): boolean {
-    return this.showOnlyIfEventActive ? isActive : isAvailable;
+  protected isShown({ isActive, isAvailable }: EventGame): boolean {
+    return this.showOnlyIfEventActive ? isActive === true : isAvailable;
   }
 
   /** Whether time left counts at present. */
-  protected isCounting(event: HudEvent): boolean {
+  protected isCounting(event: EventGame): boolean {
     return this.isShown(event);
   }
 
-  protected staysWithoutTime({ isAvailable, timeLeftForEnd }: HudEvent): boolean {
+  protected staysWithoutTime({ isAvailable, timeLeftForEnd }: EventGame): boolean {
     return isAvailable && Number(timeLeftForEnd) > 0;
   }
 
-  protected canEnter({ isAvailable }: HudEvent): boolean {
+  protected canEnter({ isAvailable }: EventGame): boolean {
     return isAvailable;
   }
 
-  protected entryOptions(eventGame: HudEvent): object | undefined {
+  protected entryOptions(eventGame: EventGame): object | undefined {
     return { eventGame };
   }
 

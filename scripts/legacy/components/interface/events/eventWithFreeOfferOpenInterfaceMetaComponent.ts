@@ -1,5 +1,5 @@
 import { component, type Node } from '@quorvane/stage';
-import type { HudEvent } from '../HudEvent';
+import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import { eventOfferOpenInterfaceMetaComponent } from './eventOfferOpenInterfaceMetaComponent';
 
 /** The offers of an event that are bought one after the other, some of them for nothing. */
@@ -15,7 +15,7 @@ export class eventWithFreeOfferOpenInterfaceMetaComponent extends eventOfferOpen
   }
 
   /** After the last one they begin again. */
-  #isNextFree(event: HudEvent): boolean {
+  #isNextFree(event: EventGame): boolean {
     const offers = Object.keys(this.shop?.getEventOffersConfig(event.eventName) || {});
     if (offers.length === 0) return false;
     const bought = (event.getParam('boughtEventOffers') as readonly unknown[] | undefined)?.length ?? 0;

@@ -11,15 +11,18 @@ import {
 } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import type { BaseEventGameConfig } from '#scripts/configs/event-games/BaseEventGameConfig';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { rooms } from '#scripts/configs/meta/rooms';
 import { LayoutSortElementComponent } from '#scripts/merge-game/panels/layout/LayoutSortElementComponent';
 import { label } from '#scripts/meta/components/helpers/kit.fixture';
+import type { BattlePassEventGame } from '#scripts/meta/modules/events/BattlePassEventGame';
+import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import { EventIds } from '#scripts/meta/modules/events/EventIds';
+import { EventNames } from '#scripts/meta/modules/events/EventNames';
 import { done, openRoom, type TestRoom } from '../../room-scene/room.fixture';
 import { userStorage } from '../../saved-data/userStorage';
 import { timerHelper } from '../../services/timerHelper';
-import type { HudEvent, HudEventConfig } from '../HudEvent';
 import { interfaceItemComponent } from '../items/interfaceItemComponent';
 import { battlePassOpenInterfaceMetaComponent } from './battlePassOpenInterfaceMetaComponent';
 import { cashDashEventInfoInterfaceMetaComponent } from './cashDashEventInfoInterfaceMetaComponent';
@@ -37,13 +40,13 @@ const { gardenPartyLevel, gardenPartyPoint, experienceLevel } = resourcesEnum;
 const HOUR = 3_600_000;
 const event = EventIds.gardenParty;
 
-type Party = { -readonly [Key in keyof HudEvent]: HudEvent[Key] } & { hasAvailableRewards(): boolean };
+type Party = { -readonly [Key in keyof BattlePassEventGame]?: BattlePassEventGame[Key] };
 
 let room: TestRoom;
 let params: Record<string, unknown>;
 let party: Party;
-let config: { -readonly [Key in keyof HudEventConfig]: HudEventConfig[Key] };
-let other: Partial<HudEvent> | null;
+let config: { -readonly [Key in keyof BaseEventGameConfig]: BaseEventGameConfig[Key] };
+let other: Partial<EventGame> | null;
 
 beforeEach(async () => {
   room = await openRoom();
@@ -56,7 +59,7 @@ beforeEach(async () => {
   };
   party = {
     ...{ eventName: 'gardenParty', isActive: true, isAvailable: true, timeLeftForEnd: HOUR, config },
-    getParam: (name) => params[name],
+    getParam: (name) => params[name] as never,
     setParam: (name, value) => {
       params[name] = value;
     },
@@ -169,7 +172,7 @@ test('the day of the tasks begins at ten', () => {
 
 test('the dash raises the level one by one', async () => {
   room.services['EventLevels'] = { gardenParty: { 1: { pointsNeededForNextLevel: 5 } } };
-  config.battlePass = 'dashPass';
+  config.battlePass = EventNames.CASH_DASH_BATTLE_PASS;
   const raise = vi.fn();
   room.actions[ACTIONS.UPDATE_EVENT_GAME_RESOURCE_DEPENDS] = raise;
   userStorage.setResource(gardenPartyPoint, 4);
@@ -182,7 +185,7 @@ test('the dash raises the level one by one', async () => {
   const passes: unknown[] = [];
   room.actions[ACTIONS.SHOW_BATTLE_PASS_MAIN_WINDOW] = (options) => passes.push(options);
   await part.onGetRewardClick();
-  expect(passes).toEqual([{ eventGameName: 'dashPass' }]);
+  expect(passes).toEqual([{ eventGameName: EventNames.CASH_DASH_BATTLE_PASS }]);
 });
 
 test('a button stands there while the event runs, and tells once when it is over', async () => {

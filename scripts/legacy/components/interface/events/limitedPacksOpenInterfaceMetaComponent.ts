@@ -1,14 +1,15 @@
 import { Component, component, globalEvents, type Node } from '@quorvane/stage';
+import { findShop } from '#scripts/common/findShop';
 import { GameEvents } from '#scripts/common/GameEvents';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
-import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
-import { type LocalisedLabel, showRaw } from '#scripts/meta/components/helpers/LocalisedLabel';
-import type { ShopCategoryRules } from '#scripts/meta/components/helpers/shop';
+import type { ShopCategoryConfig } from '#scripts/configs/general/ShopCategoryConfig';
+import type { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
 import { timerHelper } from '../../services/timerHelper';
 import { playSound, runAction } from '../hudServices';
 import { countdownText } from './countdown';
-import { findHudShop, type HudShop } from './HudShop';
 
 const CATEGORY = 'limitedTime';
 
@@ -21,7 +22,7 @@ export class limitedPacksOpenInterfaceMetaComponent extends Component {
   timer: LocalisedLabel | null = null;
   /** Seconds. */
   updateInterval = 1.5;
-  #shop: HudShop | null = null;
+  #shop: shopManagerComponent | null = null;
   /** Milliseconds since 1970. */
   #startedAt = 0;
   #isBusy = false;
@@ -29,7 +30,7 @@ export class limitedPacksOpenInterfaceMetaComponent extends Component {
   override onLoad(): void {
     globalEvents.on(InterfaceEvents.OFFER_PURCHASED, this.updateData, this);
     globalEvents.on(GameEvents.LEVEL_UP, this.updateData, this);
-    this.#shop = findHudShop();
+    this.#shop = findShop();
     this.#readShop();
   }
 
@@ -70,7 +71,7 @@ export class limitedPacksOpenInterfaceMetaComponent extends Component {
 
   /** Milliseconds, or null when the packs don't change by the clock. */
   #timeLeft(): number | null {
-    const categories: Readonly<Record<string, ShopCategoryRules | undefined>> = config.general.shop;
+    const categories: Readonly<Record<string, ShopCategoryConfig | undefined>> = config.general.shop;
     const { refreshTime, refreshOnEndOfDay } = categories[CATEGORY] ?? {};
     if (refreshTime) return this.#startedAt + refreshTime - Date.now();
     return refreshOnEndOfDay ? timerHelper.getEndOfDay(this.#startedAt) - Date.now() : null;

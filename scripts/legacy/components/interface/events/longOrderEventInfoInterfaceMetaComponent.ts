@@ -1,15 +1,17 @@
 import { type Button, Component, component, globalEvents, type Node, reportError } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { GameFlags } from '#scripts/common/GameFlags';
+import { service } from '#scripts/common/services';
 import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { LayoutSortElementComponent } from '#scripts/merge-game/panels/layout/LayoutSortElementComponent';
 import type { BaseAttentionIndicator } from '#scripts/meta/components/attention-indicators/BaseAttentionIndicator';
+import { eventById } from '#scripts/meta/components/helpers/eventById';
+import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import { EventNames } from '#scripts/meta/modules/events/EventNames';
 import { userStorage } from '../../saved-data/userStorage';
-import type { HudEvent } from '../HudEvent';
 import { HudEvents } from '../HudEvents';
-import { findEvent, hudServices, runAction } from '../hudServices';
+import { runAction } from '../hudServices';
 import { listenToEvents } from './listenToEvents';
 
 const INTRO_TASK = 'showLongOrderIntroRewardWindow';
@@ -37,10 +39,10 @@ export class longOrderEventInfoInterfaceMetaComponent extends Component {
   /** The bar takes this one's place while it has something to offer. */
   _placeAboveOnComplete: LayoutSortElementComponent | null = null;
   _baseAttentionIndicator: BaseAttentionIndicator | null = null;
-  #eventGame: HudEvent | null = null;
+  #eventGame: EventGame | null = null;
 
   override onLoad(): void {
-    this.#eventGame = findEvent(this._event);
+    this.#eventGame = eventById(this._event);
     listenToEvents(this, this._updateVisibility);
     globalEvents.on(GameEvents.START_GAME_EVENT, this._updateState, this);
     globalEvents.on(HudEvents.LONG_ORDER_COMPLETE, this._updateState, this);
@@ -57,7 +59,7 @@ export class longOrderEventInfoInterfaceMetaComponent extends Component {
 
   _updateVisibility(): void {
     const event = this.#eventGame;
-    if (event) this.node.active = this._showOnlyIfEventActive ? event.isActive : event.isAvailable;
+    if (event) this.node.active = this._showOnlyIfEventActive ? event.isActive === true : event.isAvailable;
   }
 
   _updateState(): void {
@@ -136,10 +138,12 @@ export class longOrderEventInfoInterfaceMetaComponent extends Component {
           resolve();
         },
       };
-      hudServices.actionManager.run(action, options).catch((error) => {
-        reportError(error);
-        resolve();
-      });
+      service('ActionManager')
+        .run(action, options)
+        .catch((error) => {
+          reportError(error);
+          resolve();
+        });
     });
   }
 }

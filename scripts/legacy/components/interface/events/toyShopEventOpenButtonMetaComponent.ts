@@ -2,11 +2,12 @@ import { Component, component, globalEvents, globals, type Node } from '@quorvan
 import { GameFlags } from '#scripts/common/GameFlags';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { BaseAttentionIndicator } from '#scripts/meta/components/attention-indicators/BaseAttentionIndicator';
+import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import { RoomEvents } from '../../meta/RoomEvents';
 import '../../meta/roomNotes';
+import { eventById } from '#scripts/meta/components/helpers/eventById';
 import type { RoomState } from '../../saved-data/SavedData';
-import type { HudEvent } from '../HudEvent';
-import { findEvent, playSound, runAction } from '../hudServices';
+import { playSound, runAction } from '../hudServices';
 import { isGameBusy } from '../tapGate';
 
 const OPENED = 'isToyShopOpened';
@@ -21,11 +22,11 @@ export class toyShopEventOpenButtonMetaComponent extends Component {
   iconNew: BaseAttentionIndicator | null = null;
   /** Seconds. */
   updateInterval = 0.5;
-  #eventGame: HudEvent | null = null;
+  #eventGame: EventGame | null = null;
   #room: RoomState | undefined;
 
   override onLoad(): void {
-    this.#eventGame = findEvent(this.event);
+    this.#eventGame = eventById(this.event);
     this.#room = globals.currentRoom;
     if (this.button) this.button.active = false;
   }
@@ -39,7 +40,7 @@ export class toyShopEventOpenButtonMetaComponent extends Component {
     const event = this.#eventGame;
     if (!event || !this.button) return;
     const isHere = event.isActive && this.#room?.configId === event.config.relatedRoomConfigId;
-    const isOpen = isHere && this.#isDone(event.config.toyGroups?.[0]?.availableAfterTask);
+    const isOpen = isHere === true && this.#isDone(event.config.toyGroups?.[0]?.availableAfterTask);
     if (isOpen) this.iconNew?.showIndicator(this.#hasNews(event));
     this.button.active = isOpen;
   }
@@ -63,11 +64,11 @@ export class toyShopEventOpenButtonMetaComponent extends Component {
     });
   }
 
-  #hasNews(event: HudEvent): boolean {
+  #hasNews(event: EventGame): boolean {
     return !event.getParam(OPENED) || (this.#hasExtra(event) && !event.getParam(EXTRA_OPENED));
   }
 
-  #hasExtra({ config }: HudEvent): boolean {
+  #hasExtra({ config }: EventGame): boolean {
     return this.#isDone(config.toyGroups?.at(-1)?.availableAfterTask);
   }
 

@@ -1,9 +1,11 @@
 import { component } from '@quorvane/stage';
+import { service } from '#scripts/common/services';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import { userStorage } from '../../saved-data/userStorage';
-import { type HudEvent, timeOf } from '../HudEvent';
-import { hudServices, runAction } from '../hudServices';
+import { runAction } from '../hudServices';
 import { interfaceItemComponent } from '../items/interfaceItemComponent';
+import { timeOf } from '../timeOf';
 import { countdownText } from './countdown';
 import { eventWindowOpenInterfaceMetaComponent } from './eventWindowOpenInterfaceMetaComponent';
 
@@ -61,14 +63,14 @@ export class weeklyEventTeaserComponent extends eventWindowOpenInterfaceMetaComp
   }
 
   /** Not while another event of the kind still runs when this one would begin. */
-  protected override isShown(event: HudEvent): boolean {
+  protected override isShown(event: EventGame): boolean {
     if (!event.isAvailable || (this.hideIfEventActive && event.isActive)) return false;
     const start = timeOf(event.config.getStartDate?.());
-    const other = start === null ? null : hudServices.eventGameManager.getActiveEventWithSameType?.(event);
+    const other = start === null ? null : service('EventGameManager').getActiveEventWithSameType(event);
     return !other || (start ?? 0) >= (timeOf(other.endDate) ?? 0);
   }
 }
 
-function nextStartOf({ config }: HudEvent): number | null {
+function nextStartOf({ config }: EventGame): number | null {
   return timeOf(config.startDate) ?? timeOf(config.getStartDate?.());
 }

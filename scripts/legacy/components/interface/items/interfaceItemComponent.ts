@@ -2,8 +2,8 @@ import { Component, component, globalEvents, globals, reportError, Widget } from
 import { EventEnums } from '#scripts/configs/event-games/EventGameConfig';
 import { getLocation } from '../../services/interfaceItems';
 import '../../meta/roomNotes';
+import { service } from '#scripts/common/services';
 import { HudEvents } from '../HudEvents';
-import { hudServices } from '../hudServices';
 import { jump, type Offsets, SIDES, type Side, type Slide, slide } from './slide';
 
 /** When both lists are there, only the second one counts. */
@@ -52,7 +52,10 @@ export class interfaceItemComponent extends Component {
 
   isItemAvailable(): boolean {
     const namesOf = (ids: readonly number[]) => ids.map((id) => String(EventEnums[id]));
-    const events = () => hudServices.eventGameManager.getActiveEvents().map(({ eventName }) => eventName);
+    const events = () =>
+      service('EventGameManager')
+        .getActiveEvents()
+        .map(({ eventName }) => eventName);
     return (
       isAllowed(events, namesOf(this.availableOnEvents), namesOf(this.unavailableOnEvents)) &&
       isAllowed(() => [globals.currentRoom?.configId], this.availableInRooms, this.unavailableInRooms) &&

@@ -1,5 +1,5 @@
 import { component, globalEvents, record } from '@quorvane/stage';
-import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { interfaceItemComponent } from './interfaceItemComponent';
 import type { Offsets, Side } from './slide';
 

@@ -16,10 +16,11 @@ import { Rewards } from '#scripts/configs/general/Rewards';
 import type { RoomRecord } from '#scripts/configs/meta/roomRecord';
 import { RoomEvents } from '../../meta/RoomEvents';
 import '../../meta/roomNotes';
+import { service } from '#scripts/common/services';
 import { RoomSceneEvents } from '../../room-scene/RoomSceneEvents';
 import type { RoomState } from '../../saved-data/SavedData';
 import { userStorage } from '../../saved-data/userStorage';
-import { hudServices, runAction } from '../hudServices';
+import { runAction } from '../hudServices';
 import { isSet } from '../tapGate';
 import { baseInterfaceTaskItemMetaComponent } from './baseInterfaceTaskItemMetaComponent';
 import { interfaceTaskItemMetaComponent, RowEvents } from './interfaceTaskItemMetaComponent';
@@ -147,7 +148,7 @@ export class InterfaceTasksMetaComponent extends Component {
     const node = instantiate(prefab);
     const row = node.getComponent(baseInterfaceTaskItemMetaComponent);
     const request = { type: Rewards.RoomTask, roomId, taskId };
-    row?.setData(state, { ...tasks[taskId], taskId, rewards: [...hudServices.rewardManager.get(request)] });
+    row?.setData(state, { ...tasks[taskId], taskId, rewards: [...service('RewardManager').get(request)] });
     this.#row = row;
     node.on(RowEvents.EXECUTE, this.#execute, this);
     this.#offerInfo(node, taskId);
@@ -163,8 +164,7 @@ export class InterfaceTasksMetaComponent extends Component {
     node.on(
       RowEvents.INFO,
       () => {
-        const window =
-          hudServices.eventGameManager.getEventByName(relatedEventName)?.config.rewardsListWindow;
+        const window = service('EventGameManager').getEventByName(relatedEventName)?.config.rewardsListWindow;
         void runAction(ACTIONS.SHOW_REWARDS_LIST_WINDOW, { window, rewardsList, currentStage: taskId });
       },
       this,

@@ -6,8 +6,8 @@ import {
   reportError,
   type Vec2,
 } from '@quorvane/stage';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
-import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
 import { firstAnswer, pause } from '../../room-scene/waiting';
 import { metaHelper } from '../../services/metaHelper';
 import { HudEvents } from '../HudEvents';

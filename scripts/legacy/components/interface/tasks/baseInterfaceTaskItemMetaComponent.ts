@@ -1,7 +1,7 @@
 import { type Button, Component, component, type Node, type Sprite } from '@quorvane/stage';
+import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
 import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
 import type { MetaTask } from '#scripts/configs/meta/roomRecord';
-import type { LocalisedLabel } from '#scripts/meta/components/helpers/LocalisedLabel';
 import type { RoomTaskState } from '../../saved-data/SavedData';
 import { metaHelper } from '../../services/metaHelper';
 

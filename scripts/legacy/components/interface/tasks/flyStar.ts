@@ -1,6 +1,6 @@
 import { type Component, globals, type Node } from '@quorvane/stage';
 import { GameFlags } from '#scripts/common/GameFlags';
-import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { blockInput } from '../../meta/ask';
 import { RoomEvents } from '../../meta/RoomEvents';
 import { firstAnswer } from '../../room-scene/waiting';

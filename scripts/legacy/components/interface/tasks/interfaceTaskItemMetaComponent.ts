@@ -1,6 +1,6 @@
 import { component, type Node } from '@quorvane/stage';
+import { localisedLabelOn, showRaw } from '#scripts/common/LocalisedLabel';
 import { config } from '#scripts/configs/config';
-import { localisedLabelOn, showRaw } from '#scripts/meta/components/helpers/LocalisedLabel';
 import '../../meta/roomNotes';
 import type { resourceMetaComponent } from '../../room-scene/widgets/resourceMetaComponent';
 import type { RoomTaskState } from '../../saved-data/SavedData';

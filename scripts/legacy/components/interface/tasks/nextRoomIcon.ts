@@ -1,13 +1,13 @@
+import { service } from '#scripts/common/services';
 import { config } from '#scripts/configs/config';
 import { metaHelper } from '../../services/metaHelper';
-import { hudServices } from '../hudServices';
 
 /** Of the character who waits in the next room; null when this room isn't the newest, or the next one is closed. */
 export function nextRoomIcon(roomId: number): string | null {
   const newest = metaHelper
     .getActualRoomsInfo()
     .findLast(({ roomInStorage }) => roomInStorage !== false && roomInStorage.opened === true);
-  if (newest?.roomId !== roomId || hudServices.eventGameManager.isBlockingEventActive()) return null;
+  if (newest?.roomId !== roomId || service('EventGameManager').isBlockingEventActive()) return null;
   const { roomsConfig } = config.meta;
   const next = roomsConfig[newest.nextRoomId ?? -1];
   if (!next || !metaHelper.getRoomInfo(next).isAvailable) return null;

@@ -14,10 +14,11 @@ import {
 } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { GameFlags } from '#scripts/common/GameFlags';
+import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
+import { service } from '#scripts/common/services';
 import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
-import { type LocalisedLabel, showRaw } from '#scripts/meta/components/helpers/LocalisedLabel';
 import { RoomEvents } from '../../meta/RoomEvents';
 import { RoomSceneEvents } from '../../room-scene/RoomSceneEvents';
 import type { RoomState } from '../../saved-data/SavedData';
@@ -25,7 +26,7 @@ import { userStorage } from '../../saved-data/userStorage';
 import { metaHelper } from '../../services/metaHelper';
 import { BarMotion } from '../BarMotion';
 import { HudEvents } from '../HudEvents';
-import { hudServices, playSound, runAction } from '../hudServices';
+import { playSound, runAction } from '../hudServices';
 import { isSet, isStoryChecking } from '../tapGate';
 import { flyStar } from './flyStar';
 import { noteNewTasks } from './newTasks';
@@ -112,7 +113,7 @@ export class tasksOpenInterfaceMetaComponent extends Component {
 
   /** The button calls it by name. */
   async onClick(): Promise<void> {
-    const { windowsHelper } = hudServices;
+    const windowsHelper = service('WindowsHelper');
     if (windowsHelper.isWindowInChain(WINDOWS.META_TASKS) || BUSY.some(isSet) || isStoryChecking()) return;
     playSound('buttonClick');
     globalEvents.emit(RoomEvents.HIDE_CHARACTERS, true);

@@ -1,7 +1,6 @@
 import { Component, component, type Node, record } from '@quorvane/stage';
+import { service } from '#scripts/common/services';
 import { EventEnums } from '#scripts/configs/event-games/EventGameConfig';
-import type { TimedEvents } from '#scripts/meta/components/helpers/neighbours';
-import { service } from '#scripts/meta/components/helpers/services';
 
 @record
 export class EventNodesDecorations {
@@ -19,7 +18,7 @@ export class eventDecorationsSwitcherComponent extends Component {
   _defaultNodes: Node[] = [];
 
   override onLoad(): void {
-    const running = service<TimedEvents>('EventGameManager').getActiveEvents();
+    const running = service('EventGameManager').getActiveEvents();
     const names = new Set(running.map(({ eventName }) => eventName));
     const shown = this._eventDecorations.filter(
       ({ event, eventNodes }) => names.has(String(EventEnums[event])) && eventNodes.length > 0,

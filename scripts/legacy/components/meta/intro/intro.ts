@@ -12,9 +12,9 @@ import {
   sequence,
   set,
 } from '@quorvane/stage';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { SceneEvents } from '#scripts/common/SceneEvents';
-import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
-import { services } from '#scripts/meta/components/helpers/services';
+import { service } from '#scripts/common/services';
 import { userStorage } from '../../saved-data/userStorage';
 import { report } from '../ask';
 import { playOnce } from '../items/taskAnimations/playOnce';
@@ -108,7 +108,7 @@ export class intro extends Component {
     this.stopSound();
     userStorage.setParam('introViewed', true);
     report('game:intro', { type: 'finished' });
-    services.actionManager.run('sceneManagerChangeScene', { sceneName: 'main' }).catch(reportError);
+    service('ActionManager').run('sceneManagerChangeScene', { sceneName: 'main' }).catch(reportError);
   }
 
   private begin(): void {
@@ -138,7 +138,7 @@ export class intro extends Component {
   private tell(): void {
     const frame = this.introFrames[this.currentFrameIdx];
     this.playFrameSound(this.currentFrameIdx + 1);
-    const text = String(services.languageHelper.get(frame?.text ?? ''));
+    const text = String(service('languageHelper').get(frame?.text ?? ''));
     this.subtitles?.typeText(text, () => this.onTypingTextEnd());
   }
 }

@@ -17,9 +17,9 @@ import {
   stopAction,
 } from '@quorvane/stage';
 import { GameFlags } from '#scripts/common/GameFlags';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { itemGroups } from '#scripts/configs/meta/itemGroups';
 import { itemFeatures } from '#scripts/configs/meta/itemVocabulary';
-import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
 import { ask } from '../ask';
 import { RoomEvents } from '../RoomEvents';
 import type { baseItemMetaComponent } from './baseItemMetaComponent';

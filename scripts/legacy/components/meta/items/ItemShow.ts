@@ -10,8 +10,8 @@ import {
   sequence,
   stopAction,
 } from '@quorvane/stage';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { config } from '#scripts/configs/config';
-import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
 import { metaHelper } from '../../services/metaHelper';
 import { ask, blockInput } from '../ask';
 import { RoomEvents } from '../RoomEvents';

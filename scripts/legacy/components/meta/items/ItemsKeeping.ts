@@ -1,10 +1,10 @@
 import { globalEvents, globals, type Node, reportError } from '@quorvane/stage';
 import { GameFlags } from '#scripts/common/GameFlags';
+import { service } from '#scripts/common/services';
 import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { itemFeatures } from '#scripts/configs/meta/itemVocabulary';
-import { services } from '#scripts/meta/components/helpers/services';
 import { userStorage } from '../../saved-data/userStorage';
 import { taskMetaHelper } from '../../services/taskMetaHelper';
 import { finished, report } from '../ask';
@@ -86,7 +86,8 @@ export abstract class ItemsKeeping extends ItemPlaces {
   /** Ends when the player is back from the window. */
   async unlockItem(item: Item | false | null, { onEnd }: { onEnd?: () => void } = {}): Promise<void> {
     if (item !== false && item?.isValid) {
-      const { windowManager, actionManager } = services;
+      const windowManager = service('WindowManager');
+      const actionManager = service('ActionManager');
       const closed = new Promise((resolve) => {
         windowManager.once('closeWindows', resolve);
       });
@@ -142,7 +143,7 @@ export abstract class ItemsKeeping extends ItemPlaces {
       // The item goes back meanwhile, which must not keep the window from opening.
       const ignoreBlockingGameFlags = [GameFlags.PLACING_ITEM, GameFlags.CONTROL_PANEL_SHOWING];
       const options = { resource, price, ignoreBlockingGameFlags };
-      services.actionManager.run(ACTIONS.SHOW_NO_RESOURCE_WINDOW, options).catch(reportError);
+      service('ActionManager').run(ACTIONS.SHOW_NO_RESOURCE_WINDOW, options).catch(reportError);
       return false;
     }
     report('game:window', {

@@ -18,9 +18,9 @@ import {
   set,
   stopAction,
 } from '@quorvane/stage';
+import { service } from '#scripts/common/services';
 import { config } from '#scripts/configs/config';
 import { itemFeatures } from '#scripts/configs/meta/itemVocabulary';
-import { service } from '#scripts/meta/components/helpers/services';
 import { userStorage } from '../../saved-data/userStorage';
 import { RoomEvents } from '../RoomEvents';
 import type { Point } from '../roomNotes';
@@ -124,7 +124,7 @@ export abstract class MiniShopPanel extends ControlPanelPlace {
     unlock.node.active = isLocked;
     if (!isLocked) return;
     const needsAd = !item.config?.unlockCost && Boolean(item.config?.canUnlockByAds);
-    unlock.interactable = !needsAd || service<{ hasAd(): boolean }>('AdService').hasAd();
+    unlock.interactable = !needsAd || service('AdService').hasAd();
   }
 
   async showMiniShopPanel(state: boolean, callback?: Done): Promise<void> {

@@ -1,5 +1,5 @@
 import { Component, component, globalEvents, type Skeleton } from '@quorvane/stage';
-import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 
 /** Moves and sounds when it is tapped. */
 @component('interactableItemMetaComponent')

@@ -11,8 +11,8 @@ import {
   sequence,
   stopAction,
 } from '@quorvane/stage';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { itemGroups } from '#scripts/configs/meta/itemGroups';
-import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
 import { userStorage } from '../../saved-data/userStorage';
 import { blockInput } from '../ask';
 import type { itemsManagerMetaComponent } from '../items/itemsManagerMetaComponent';

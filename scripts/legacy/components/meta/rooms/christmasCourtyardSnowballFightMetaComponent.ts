@@ -9,8 +9,8 @@ import {
   tween,
   view,
 } from '@quorvane/stage';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { config } from '#scripts/configs/config';
-import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
 import { blockInput, finished } from '../ask';
 import type { characterItemMetaComponent } from '../items/characterItemMetaComponent';
 import { RoomEvents } from '../RoomEvents';

@@ -11,10 +11,10 @@ import {
   sequence,
 } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { config } from '#scripts/configs/config';
 import type { RoomRecord } from '#scripts/configs/meta/roomRecord';
 import { rooms } from '#scripts/configs/meta/rooms';
-import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
 import { userStorage } from '../../saved-data/userStorage';
 import { ask, blockInput, report } from '../ask';
 import { ActionTasks, RoomEvents } from '../RoomEvents';

@@ -1,7 +1,6 @@
 import { component, globalEvents, globals, type Node } from '@quorvane/stage';
-import { EventEnums } from '#scripts/configs/event-games/EventGameConfig';
-import type { TimedEvents } from '#scripts/meta/components/helpers/neighbours';
-import { service } from '#scripts/meta/components/helpers/services';
+import { eventById } from '#scripts/meta/components/helpers/eventById';
+import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import type { RoomItemState } from '../../saved-data/SavedData';
 import { userStorage } from '../../saved-data/userStorage';
 import { configOf } from '../items/ItemStanding';
@@ -9,27 +8,18 @@ import type { itemsManagerMetaComponent } from '../items/itemsManagerMetaCompone
 import { RoomEvents } from '../RoomEvents';
 import { cleanerRoomMetaComponent } from './cleanerRoomMetaComponent';
 
-interface CleanedEvent {
-  config?: { groupItemsDontCleaning?: readonly number[] };
-}
-
 /** The old furniture is what an event has left in the room. */
 @component('cleanerTransferItemsMetaComponent', { menu: 'Ruzid/Main/Rooms/cleanerRoomMetaComponent' })
 export class cleanerTransferItemsMetaComponent extends cleanerRoomMetaComponent {
   /** Number of the event. */
   event = 1;
-  eventGameManager: TimedEvents | null = null;
-  eventGame: CleanedEvent | null = null;
+  eventGame: EventGame | null = null;
   itemsManager: itemsManagerMetaComponent | null = null;
 
   override onLoad(): void {
     super.onLoad();
     globalEvents.on(RoomEvents.ITEMS_UPDATED, this.addItemForCleaning, this);
-    this.eventGameManager = service<TimedEvents>('EventGameManager');
-    const event: CleanedEvent | null | undefined = this.eventGameManager.getEventByName(
-      String(EventEnums[this.event]),
-    ) as CleanedEvent | null;
-    this.eventGame = event ?? null;
+    this.eventGame = eventById(this.event);
   }
 
   override onDestroy(): void {

@@ -1,6 +1,6 @@
 import { type Action, type Component, delay, globalEvents, globals, type Node, set } from '@quorvane/stage';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { config } from '#scripts/configs/config';
-import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
 import { finished } from '../../meta/ask';
 import type { characterItemMetaComponent } from '../../meta/items/characterItemMetaComponent';
 import { RoomEvents } from '../../meta/RoomEvents';

@@ -1,18 +1,19 @@
 import { globals } from '@quorvane/stage';
+import { findShop } from '#scripts/common/findShop';
+import { service } from '#scripts/common/services';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { TaskIds } from '#scripts/configs/constants/TaskIds';
 import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
 import type { roomCharactersAnimationsMetaComponent } from '../characters/roomCharactersAnimationsMetaComponent';
-import { findShop, roomServices } from '../neighbours';
 import '../sceneNotes';
-import type { CheckedRoom } from './CheckedRoom';
+import type { roomManagerMetaComponent } from '../roomManagerMetaComponent';
 import { checkAfterwards, OWN_FLAGS, runUnblocked } from './windows';
 
 /** Seconds. */
 const GREETING_LIMIT = 10;
 
 /** Once a run. Whoever is held up in the middle of it doesn't hold up the game. */
-export async function checkGreeting(room: CheckedRoom): Promise<void> {
+export async function checkGreeting(room: roomManagerMetaComponent): Promise<void> {
   if (globals.hideRoomCharacters) globals.charactersGreetingsComplete = true;
   const scene = room.node.scene;
   const characters = scene?.getComponentInChildren<roomCharactersAnimationsMetaComponent>(
@@ -33,58 +34,61 @@ export async function checkGreeting(room: CheckedRoom): Promise<void> {
   });
 }
 
-export const checkNeedTermsWindow = (room: CheckedRoom): Promise<void> =>
+export const checkNeedTermsWindow = (room: roomManagerMetaComponent): Promise<void> =>
   runUnblocked(room, ACTIONS.CHECK_NEED_TERMS_WINDOWS_ON_LOAD_BY_PLATFORM_AND_USER_CREATION_DATE);
 
 export const trackSessionSceneOpenings = (): Promise<void> =>
-  roomServices.actionManager.run(ACTIONS.TRACK_SESSION_SCENES_OPENED);
+  service('ActionManager').run(ACTIONS.TRACK_SESSION_SCENES_OPENED);
 
 /** Nobody waits for the shop's answer. */
 export function checkSyncPurchases(): void {
-  if (findShop()) roomServices.paymentHelper.syncPurchasesOnce();
+  if (findShop()) service('PaymentHelper').syncPurchasesOnce();
 }
 
 export async function checkAuthReward(): Promise<void> {
   try {
-    await roomServices.taskGameManager.tryExecuteTask(TaskIds.GIVE_REWARD_BY_SIGN_IN);
+    await service('TaskGameManager').tryExecuteTask(TaskIds.GIVE_REWARD_BY_SIGN_IN);
   } catch (error) {
     console.debug('No reward for signing in:', error);
   }
 }
 
-export async function checkSupportMessages(room: CheckedRoom): Promise<void> {
-  const { support, actionManager } = roomServices;
+export async function checkSupportMessages(room: roomManagerMetaComponent): Promise<void> {
+  const support = service('SupportModule');
   if (!support.needShowSupportWindow) return;
   const supportMessage = support.getFirstMessage();
-  await actionManager.run(ACTIONS.SHOW_SUPPORT_MESSAGE_WINDOW, { ...checkAfterwards(room), supportMessage });
+  await service('ActionManager').run(ACTIONS.SHOW_SUPPORT_MESSAGE_WINDOW, {
+    ...checkAfterwards(room),
+    supportMessage,
+  });
 }
 
 export const checkWelcomeBackWindow = (): Promise<void> =>
-  roomServices.actionManager.run(ACTIONS.TRY_SHOW_WELCOME_BACK_WINDOW, {
+  service('ActionManager').run(ACTIONS.TRY_SHOW_WELCOME_BACK_WINDOW, {
     ignoreBlockingGameFlags: OWN_FLAGS,
   });
 
-export async function checkShowMetaTask(room: CheckedRoom): Promise<void> {
+export async function checkShowMetaTask(room: roomManagerMetaComponent): Promise<void> {
   const isAskedFor = globals.needAutoShowMetaTaskWindow;
   globals.needAutoShowMetaTaskWindow = false;
-  if (!isAskedFor || roomServices.windowsHelper.isWindowLockedToShow(WINDOWS.META_TASKS)) return;
-  await roomServices.actionManager.run(ACTIONS.SHOW_META_TASKS_WINDOW, checkAfterwards(room));
+  if (!isAskedFor || service('WindowsHelper').isWindowLockedToShow(WINDOWS.META_TASKS)) return;
+  await service('ActionManager').run(ACTIONS.SHOW_META_TASKS_WINDOW, checkAfterwards(room));
 }
 
-export async function checkShowInviteWindow(room: CheckedRoom): Promise<void> {
-  const { friends, actionManager } = roomServices;
+export async function checkShowInviteWindow(room: roomManagerMetaComponent): Promise<void> {
+  const friends = service('ViralModule');
   if (!friends.needAutoShowInviteWindow) return;
-  await actionManager.run(ACTIONS.SHOW_INVITE_FULLSCREEN_WINDOW, checkAfterwards(room));
+  await service('ActionManager').run(ACTIONS.SHOW_INVITE_FULLSCREEN_WINDOW, checkAfterwards(room));
   friends.completeInviteWindowAutoShow();
 }
 
-export async function checkFriendsMessages(room: CheckedRoom): Promise<void> {
-  const { friends, actionManager } = roomServices;
+export async function checkFriendsMessages(room: roomManagerMetaComponent): Promise<void> {
+  const friends = service('ViralModule');
   if (!friends.canCheckWindowAutoShow || friends.windowAutoShowChecked) return;
   if (friends.needAutoShowWindow) {
     const options = { layouts: { content: { defaultActiveTab: 'mail' } } };
     const window = { key: WINDOWS.FRIENDS, options };
-    await actionManager.run(ACTIONS.SHOW_FRIENDS_WINDOW, { ...checkAfterwards(room), window });
+    await service('ActionManager').run(ACTIONS.SHOW_FRIENDS_WINDOW, { ...checkAfterwards(room), window });
   }
   friends.completeWindowAutoShowCheck();
 }

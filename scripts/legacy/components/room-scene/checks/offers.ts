@@ -1,30 +1,31 @@
 import { globals } from '@quorvane/stage';
+import { findShop } from '#scripts/common/findShop';
+import { service } from '#scripts/common/services';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
-import { findShop, roomServices } from '../neighbours';
 import '../sceneNotes';
-import type { CheckedRoom } from './CheckedRoom';
+import type { roomManagerMetaComponent } from '../roomManagerMetaComponent';
 import { checkAfterwards, runUnblocked } from './windows';
 
-export async function checkStarterPack(room: CheckedRoom): Promise<void> {
+export async function checkStarterPack(room: roomManagerMetaComponent): Promise<void> {
   if (room.inAppsIsLoading() || !findShop()?.isStarterPackSaleAllowed()) return;
   await runUnblocked(room, ACTIONS.TRY_SHOW_STARTER_OFFER);
 }
 
-export async function checkRoomPackWindow(room: CheckedRoom): Promise<void> {
-  const { roomOffers, actionManager } = roomServices;
+export async function checkRoomPackWindow(room: roomManagerMetaComponent): Promise<void> {
+  const roomOffers = service('RoomOffersModule');
   if (!roomOffers.needShowRoomPackWindow) return;
-  await actionManager.run(ACTIONS.TRY_SHOW_ROOM_PACK_WINDOW, checkAfterwards(room));
+  await service('ActionManager').run(ACTIONS.TRY_SHOW_ROOM_PACK_WINDOW, checkAfterwards(room));
   roomOffers.needShowRoomPackWindow = false;
 }
 
-export const checkEvents = (): Promise<unknown> => roomServices.eventGameManager.check();
+export const checkEvents = (): Promise<unknown> => service('EventGameManager').check();
 
-export const checkGameTasks = (): Promise<unknown> => roomServices.taskGameManager.check();
+export const checkGameTasks = (): Promise<unknown> => service('TaskGameManager').check();
 
-export async function checkEventPacks(room: CheckedRoom): Promise<void> {
+export async function checkEventPacks(room: roomManagerMetaComponent): Promise<void> {
   const shop = findShop();
   if (room.inAppsIsLoading() || !shop?.isEventPackSaleAllowed()) return;
-  const offered = roomServices.eventGameManager
+  const offered = service('EventGameManager')
     .getActiveEvents()
     .filter(
       ({ config, eventName }) => config?.showEventOfferWindowAction && shop.isEventPackSaleAllowed(eventName),
@@ -38,4 +39,4 @@ export async function checkEventPacks(room: CheckedRoom): Promise<void> {
 }
 
 export const checkConsumeSyncedPurchases = (): Promise<unknown> =>
-  roomServices.paymentHelper.consumeSyncedPurchases();
+  service('PaymentHelper').consumeSyncedPurchases();

@@ -1,17 +1,19 @@
 import { globalEvents } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
-import { EventGameEvents, TASK_GAME_EXECUTED } from '#scripts/merge-game/scene/neighbours';
+import { TASK_GAME_EXECUTED, type TaskGameManager } from '#scripts/common/quietModules';
+import type { EventGame } from '#scripts/meta/modules/events/EventGame';
+import { EventGameEvents } from '#scripts/meta/modules/events/EventGameEvents';
+import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
 import { report } from '../../meta/ask';
-import type { SceneEvent, TaskGames, TimedEvents } from '../neighbours';
 
 interface Notice {
   /** Heard by the widgets of the scene. */
   event?: string;
   type: string;
-  details?(event: SceneEvent): object;
+  details?(event: EventGame): object;
 }
 
-const start = ({ eventStartCount: startCount }: SceneEvent): object => ({ startCount });
+const start = ({ eventStartCount: startCount }: EventGame): object => ({ startCount });
 
 const notices: Record<string, Notice> = {
   [EventGameEvents.START]: { event: GameEvents.START_GAME_EVENT, type: 'start', details: start },
@@ -32,9 +34,13 @@ const notices: Record<string, Notice> = {
 };
 
 /** Lets the scene and the statistics know of timed events and task games, until `owner` stops it. */
-export function relayNotices(owner: object, events: TimedEvents, taskGames: TaskGames): () => void {
+export function relayNotices(
+  owner: object,
+  events: EventGameManager,
+  taskGames: TaskGameManager,
+): () => void {
   for (const [name, { event: relayed, type, details }] of Object.entries(notices)) {
-    const tell = (event: SceneEvent): void => {
+    const tell = (event: EventGame): void => {
       if (relayed) globalEvents.emit(relayed, event);
       report('game:events', { type, name: event.eventName, ...details?.(event) });
     };

@@ -1,16 +1,16 @@
 import { globalEvents, globals } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { GameFlags } from '#scripts/common/GameFlags';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { findUnpaidLevel, getPlayerLevel, markLevelPaid } from '#scripts/merge-game/scene/levelUpReward';
-import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
 import { RoomEvents } from '../../meta/RoomEvents';
 import type { RoomState } from '../../saved-data/SavedData';
 import { userStorage } from '../../saved-data/userStorage';
 import { taskMetaHelper } from '../../services/taskMetaHelper';
 import { RoomSceneEvents } from '../RoomSceneEvents';
+import type { roomManagerMetaComponent } from '../roomManagerMetaComponent';
 import { firstAnswer, pause } from '../waiting';
-import type { CheckedRoom } from './CheckedRoom';
 import { findTaskToReward, reportComplete } from './tasks';
 import { showReward } from './windows';
 
@@ -20,7 +20,7 @@ const PANEL_LIMIT = 5;
 
 type Prize = 'half' | 'full';
 
-export async function checkLevelUpReward(room: CheckedRoom): Promise<void> {
+export async function checkLevelUpReward(room: roomManagerMetaComponent): Promise<void> {
   const rewardLevel = findUnpaidLevel();
   if (rewardLevel === null) return;
   globals[GameFlags.AWAIT_RECEIVED_LEVEL_UP_REWARD] = true;
@@ -38,7 +38,7 @@ export async function checkLevelUpReward(room: CheckedRoom): Promise<void> {
 }
 
 /** Half of the tasks have a prize, and all of them. */
-export async function checkTasksAward(checked: CheckedRoom): Promise<void> {
+export async function checkTasksAward(checked: roomManagerMetaComponent): Promise<void> {
   const { room } = checked;
   const prize = room.tasksComplete ? null : duePrize(checked);
   if (prize) {
@@ -55,7 +55,7 @@ export async function checkTasksAward(checked: CheckedRoom): Promise<void> {
   if (!room.openNewRoomTaskCompleted) globalEvents.emit(RoomEvents.OPEN_NEW_ROOM_ICON, true);
 }
 
-function duePrize(checked: CheckedRoom): Prize | null {
+function duePrize(checked: roomManagerMetaComponent): Prize | null {
   const { room, roomConfig } = checked;
   const hadHalf = Boolean(room.tasksHalfAwardReceived);
   const check = taskMetaHelper.checkNeedForTasksReward(room);
@@ -76,7 +76,7 @@ function hasJustPassedHalf({ tasks = {} }: RoomState): boolean {
   return all.filter(({ rewarded }) => rewarded).length - 1 < all.length / 2;
 }
 
-async function givePrize(checked: CheckedRoom, prize: Prize): Promise<void> {
+async function givePrize(checked: roomManagerMetaComponent, prize: Prize): Promise<void> {
   const { tasksReward } = checked.roomConfig;
   const isHalf = prize === 'half';
   const reward = (isHalf ? tasksReward?.percent50 : tasksReward?.allTasks) ?? [];
@@ -99,7 +99,7 @@ async function givePrize(checked: CheckedRoom, prize: Prize): Promise<void> {
   await showReward(checked, ACTIONS.SHOW_ROOM_PROGRESS_WINDOW, options, receive);
 }
 
-function notePrize(checked: CheckedRoom, prize: Prize): void {
+function notePrize(checked: roomManagerMetaComponent, prize: Prize): void {
   const { room } = checked;
   if (prize === 'half') {
     room.tasksHalfAwardReceived = true;

@@ -1,5 +1,5 @@
-import { service } from '#scripts/meta/components/helpers/services';
-import type { RoomCheck } from './CheckedRoom';
+import { service } from '#scripts/common/services';
+import type { roomManagerMetaComponent } from '../roomManagerMetaComponent';
 import {
   checkAuthReward,
   checkFriendsMessages,
@@ -28,9 +28,11 @@ import {
   checkTasksCompletion,
 } from './tasks';
 
+type RoomCheck = (room: roomManagerMetaComponent) => unknown;
+
 /** A dialog that it opens ends the round; the next one begins after it. */
 function checkStory(): void {
-  service<{ checkTutorial(): unknown }>('tutorialMetaHelper').checkTutorial();
+  service('tutorialMetaHelper').checkTutorial();
 }
 
 /** In this order: what the player has earned comes before what he may buy. */

@@ -1,4 +1,5 @@
 import { globalEvents, type Node } from '@quorvane/stage';
+import { service } from '#scripts/common/services';
 import { config } from '#scripts/configs/config';
 import { Rewards } from '#scripts/configs/general/Rewards';
 import { itemGroups } from '#scripts/configs/meta/itemGroups';
@@ -9,10 +10,10 @@ import type { RoomState } from '../../saved-data/SavedData';
 import { userStorage } from '../../saved-data/userStorage';
 import { taskMetaHelper } from '../../services/taskMetaHelper';
 import { isInRoom } from '../currentRoom';
-import { findTasksButton, findTasksPanel, roomServices } from '../neighbours';
 import { RoomSceneEvents } from '../RoomSceneEvents';
+import type { roomManagerMetaComponent } from '../roomManagerMetaComponent';
+import { findTasksButton, findTasksPanel } from '../tasksWidgets';
 import { firstAnswer, once } from '../waiting';
-import type { CheckedRoom } from './CheckedRoom';
 
 /** Seconds. */
 const LIST_LIMIT = 5;
@@ -38,7 +39,7 @@ export function findTaskToReward({ tasks = {} }: RoomState, roomConfig: RoomReco
 }
 
 /** Rooms of events have no prize window: they are complete with their last task. */
-export function checkInterfaceTasksComplete({ room, roomConfig }: CheckedRoom): void {
+export function checkInterfaceTasksComplete({ room, roomConfig }: roomManagerMetaComponent): void {
   if (!findTasksPanel()) return;
   completeEntries(room, roomConfig);
   const isDone = Object.values(room.tasks ?? {}).every(({ completed }) => completed);
@@ -62,7 +63,7 @@ const isEventRoom = (): boolean =>
   );
 
 /** Notes which tasks are done, and pays one of them. */
-export async function checkTasksCompletion(checked: CheckedRoom): Promise<void> {
+export async function checkTasksCompletion(checked: roomManagerMetaComponent): Promise<void> {
   const { room, roomConfig } = checked;
   const info = taskMetaHelper.getTasksGroupsInfo(roomConfig, { dontSaveAchievedGroupId: true });
   globalEvents.emit(ActionTasks.CHECK_COMPLETION);
@@ -78,7 +79,7 @@ export async function checkTasksCompletion(checked: CheckedRoom): Promise<void> 
   if (checked.hasPaidTask) checkInterfaceTasksComplete(checked);
 }
 
-async function flyRewards(checked: CheckedRoom, taskId: number): Promise<void> {
+async function flyRewards(checked: roomManagerMetaComponent, taskId: number): Promise<void> {
   const { room, roomConfig } = checked;
   const underway = flying.get(room) ?? new Set();
   flying.set(room, underway);
@@ -86,7 +87,7 @@ async function flyRewards(checked: CheckedRoom, taskId: number): Promise<void> {
   if (underway.has(taskId) || !(findTasksButton() ?? findTasksPanel())) return;
   const task = roomConfig.tasks[taskId];
   const request = { type: Rewards.RoomTask, roomId: roomConfig.configId, taskId };
-  const rewards = roomServices.rewardManager.get(request);
+  const rewards = service('RewardManager').get(request);
   underway.add(taskId);
   await firstAnswer({
     waiter: checked,
@@ -106,7 +107,10 @@ async function flyRewards(checked: CheckedRoom, taskId: number): Promise<void> {
 }
 
 /** Story tasks know their thing; furniture flies its own rewards. */
-function findStart({ itemsManager }: CheckedRoom, { actionId, actionName, taskId, itemsGroups }: MetaTask) {
+function findStart(
+  { itemsManager }: roomManagerMetaComponent,
+  { actionId, actionName, taskId, itemsGroups }: MetaTask,
+) {
   if (actionId || actionName) {
     let startNode: Node | undefined;
     // Several may answer; the first one will do.
@@ -127,7 +131,7 @@ function findStart({ itemsManager }: CheckedRoom, { actionId, actionName, taskId
   return { startNode: item.node, isBottomLayerItem };
 }
 
-export async function checkNewTasks(checked: CheckedRoom): Promise<void> {
+export async function checkNewTasks(checked: roomManagerMetaComponent): Promise<void> {
   if (!findTasksButton()) return;
   const hasNew = await firstAnswer<boolean>({
     waiter: checked,
@@ -140,7 +144,7 @@ export async function checkNewTasks(checked: CheckedRoom): Promise<void> {
 }
 
 /** The row may be on its way; it isn't worth more than a few seconds. */
-export async function checkInterfaceTasks(checked: CheckedRoom): Promise<void> {
+export async function checkInterfaceTasks(checked: roomManagerMetaComponent): Promise<void> {
   const panel = findTasksPanel();
   if (!panel) return;
   await new Promise<void>((resolve) => {

@@ -1,8 +1,8 @@
 import { WindowComponent } from '@quorvane/playrig';
 import { GameFlags } from '#scripts/common/GameFlags';
+import { service } from '#scripts/common/services';
 import { untilTaken } from '#scripts/meta/actions/base/waits';
-import { roomServices } from '../neighbours';
-import type { CheckedRoom } from './CheckedRoom';
+import type { roomManagerMetaComponent } from '../roomManagerMetaComponent';
 
 const { UPDATING_ROOM_STATE } = GameFlags;
 
@@ -15,16 +15,20 @@ export const OWN_FLAGS = [
 ];
 
 /** The checks go on when the window has been closed. */
-export const checkAfterwards = (room: CheckedRoom): object => ({
+export const checkAfterwards = (room: roomManagerMetaComponent): object => ({
   ignoreBlockingGameFlags: [UPDATING_ROOM_STATE],
   callbacks: [{ event: WindowComponent.EVENT_HIDDEN, once: true, callback: () => room.updateState() }],
 });
 
 /** The player needs his hands for the window. */
-export async function runUnblocked(room: CheckedRoom, action: string, options?: object): Promise<void> {
+export async function runUnblocked(
+  room: roomManagerMetaComponent,
+  action: string,
+  options?: object,
+): Promise<void> {
   room.setBlocked(false);
   try {
-    await roomServices.actionManager.run(action, options);
+    await service('ActionManager').run(action, options);
   } finally {
     room.setBlocked(true);
   }
@@ -32,7 +36,7 @@ export async function runUnblocked(room: CheckedRoom, action: string, options?: 
 
 /** Ends when the window is gone. `onTaken` is only called when the player took the reward; else it stays due. */
 export async function showReward(
-  room: CheckedRoom,
+  room: roomManagerMetaComponent,
   action: string,
   options: object,
   onTaken: () => void,
@@ -41,7 +45,7 @@ export async function showReward(
   try {
     await untilTaken(
       (heard) =>
-        roomServices.actionManager.run(action, { ...options, ...heard, ignoreBlockingGameFlags: OWN_FLAGS }),
+        service('ActionManager').run(action, { ...options, ...heard, ignoreBlockingGameFlags: OWN_FLAGS }),
       onTaken,
     );
   } finally {

@@ -1,6 +1,6 @@
 import { Component, component, globalEvents, type Node, type Skeleton } from '@quorvane/stage';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { itemGroups } from '#scripts/configs/meta/itemGroups';
-import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
 import type { baseItemMetaComponent } from '../../meta/items/baseItemMetaComponent';
 import { RoomEvents } from '../../meta/RoomEvents';
 import { MakeoverEvents } from './MakeoverEvents';

@@ -9,7 +9,7 @@ import {
 } from '@quorvane/stage';
 import { FadeInAnimation } from '#scripts/animations/FadeInAnimation';
 import { FadeOutAnimation } from '#scripts/animations/FadeOutAnimation';
-import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { pause } from '../waiting';
 import { MakeoverEvents } from './MakeoverEvents';
 

@@ -1,5 +1,5 @@
 import { Component, component, globalEvents, type Node, type Skeleton } from '@quorvane/stage';
-import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { MakeoverEvents } from './MakeoverEvents';
 import { runEffect } from './runEffect';
 

@@ -1,5 +1,5 @@
 import { component, delay, globalEvents, run, type Skeleton } from '@quorvane/stage';
-import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { itemTaskAnimationMetaComponent } from '../../meta/items/taskAnimations/itemTaskAnimationMetaComponent';
 import { playOnce } from '../../meta/items/taskAnimations/playOnce';
 import { ACTION_TASKS } from '../../meta/RoomEvents';

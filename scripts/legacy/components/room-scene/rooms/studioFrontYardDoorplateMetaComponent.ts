@@ -1,7 +1,7 @@
 import { Component, component, globalEvents, globals, type Skeleton, type Sprite } from '@quorvane/stage';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import { config } from '#scripts/configs/config';
-import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
-import { type LocalisedLabel, showRaw } from '#scripts/meta/components/helpers/LocalisedLabel';
 import { playOnce } from '../../meta/items/taskAnimations/playOnce';
 import { RoomEvents } from '../../meta/RoomEvents';
 import { userStorage } from '../../saved-data/userStorage';

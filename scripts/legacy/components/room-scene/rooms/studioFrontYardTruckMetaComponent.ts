@@ -14,7 +14,7 @@ import {
   stopAction,
   type Vec2,
 } from '@quorvane/stage';
-import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 
 const MOVE = 'truckMove';
 /** Of the time of a drive, what it takes to brake or to gather speed. */

@@ -1,7 +1,7 @@
 import { component, globalEvents, globals, type Node } from '@quorvane/stage';
 import { FadeToAnimation } from '#scripts/animations/FadeToAnimation';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { config } from '#scripts/configs/config';
-import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
 import { RoomEvents } from '../../meta/RoomEvents';
 import { roomMetaComponent } from '../../meta/rooms/roomMetaComponent';
 import { taskMetaHelper } from '../../services/taskMetaHelper';

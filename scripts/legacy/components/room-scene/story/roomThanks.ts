@@ -1,14 +1,14 @@
 import { globalEvents, globals } from '@quorvane/stage';
 import { GameFlags } from '#scripts/common/GameFlags';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { config } from '#scripts/configs/config';
-import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
 import { ask } from '../../meta/ask';
 import { RoomEvents } from '../../meta/RoomEvents';
 import { userStorage } from '../../saved-data/userStorage';
 import { isInRoom, type RoomKey } from '../currentRoom';
 import { RoomSceneEvents } from '../RoomSceneEvents';
 import '../sceneNotes';
-import { storyScripts } from './storyScripts';
+import { service } from '#scripts/common/services';
 
 /** For half of the tasks, or for all of them. */
 export type RoomRewardKind = 'first' | 'second';
@@ -58,8 +58,8 @@ export function goOnAfterThanks(kind: RoomRewardKind): void {
     const options = { force: true, showPreviousItems: true, silent: true };
     globalEvents.emit(InterfaceEvents.SHOW, options);
   }
-  storyScripts().checkerEnabled(true);
-  storyScripts().checkTutorial();
+  service('tutorialMetaHelper').checkerEnabled(true);
+  service('tutorialMetaHelper').checkTutorial();
 }
 
 function gatherCharacters(kind: RoomRewardKind): void {

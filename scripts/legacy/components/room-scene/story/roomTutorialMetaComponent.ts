@@ -1,16 +1,15 @@
 import { Component, component, director, globalEvents, globals, reportError } from '@quorvane/stage';
 import { GameFlags } from '#scripts/common/GameFlags';
+import { service } from '#scripts/common/services';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { blockInput } from '../../meta/ask';
 import { itemsManagerMetaComponent } from '../../meta/items/itemsManagerMetaComponent';
 import { ACTION_TASKS, ActionTasks } from '../../meta/RoomEvents';
-import { roomServices } from '../neighbours';
 import { RoomSceneEvents } from '../RoomSceneEvents';
 import { once } from '../waiting';
 import { goOnAfterThanks, thankPlayer } from './roomThanks';
 import type { StoryScene, StoryStage, StoryTask } from './StoryTask';
 import { scenesByAction, storyScenes } from './storyScenes';
-import { storyScripts } from './storyScripts';
 
 const scenes: Readonly<Record<string, StoryScene>> = storyScenes;
 
@@ -36,7 +35,7 @@ export class roomTutorialMetaComponent extends Component implements StoryStage {
     if (!this.#isThanking) return;
     this.#isThanking = false;
     globals[GameFlags.AWAIT_RECEIVED_ROOM_REWARD] = false;
-    storyScripts().checkerEnabled(true);
+    service('tutorialMetaHelper').checkerEnabled(true);
   }
 
   runActionTask(task: StoryTask = {}): void {
@@ -54,7 +53,7 @@ export class roomTutorialMetaComponent extends Component implements StoryStage {
     this.#isThanking = true;
     globals[GameFlags.AWAIT_RECEIVED_ROOM_REWARD] = true;
     try {
-      storyScripts().checkerEnabled(false);
+      service('tutorialMetaHelper').checkerEnabled(false);
       await thankPlayer(kind);
     } catch (error) {
       reportError(error);
@@ -74,7 +73,7 @@ export class roomTutorialMetaComponent extends Component implements StoryStage {
 
   /** The room's pack may be offered from now on. */
   onHalfTaskRewardReceived(): void {
-    roomServices.actionManager.run(ACTIONS.SET_NEED_SHOW_ROOM_PACK_WINDOW).catch(reportError);
+    service('ActionManager').run(ACTIONS.SET_NEED_SHOW_ROOM_PACK_WINDOW).catch(reportError);
   }
 
   /** Every scene ends its task, once. */

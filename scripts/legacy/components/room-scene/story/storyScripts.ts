@@ -1,31 +1,20 @@
-import { service } from '#scripts/meta/components/helpers/services';
+import { service } from '#scripts/common/services';
 import { blockInput } from '../../meta/ask';
 import { once } from '../waiting';
 
 type Done = () => void;
-
-/** The scripts that tell the story of the rooms, by the names of their scenes. */
-interface StoryScripts {
-  showInterface(show: boolean, options?: { showPreviousItems?: boolean; onEnd?: Done }): unknown;
-  /** False holds the checks of the story back until they are let go again. */
-  checkerEnabled(isEnabled: boolean): unknown;
-  checkTutorial(): unknown;
-}
-
 type Launcher = (...args: unknown[]) => unknown;
-
-export const storyScripts = (): StoryScripts => service('tutorialMetaHelper');
 
 /** Ends with the scene. One that there is no script for is over at once. */
 export function launch(
   launcher: string,
   question: (done: Done) => unknown[] = (done) => [done],
 ): Promise<void> {
-  const scripts = service<Record<string, Launcher | undefined>>('tutorialMetaHelper');
-  const play = scripts[launcher];
+  const scripts = service('tutorialMetaHelper');
+  const play = (scripts as unknown as Readonly<Record<string, Launcher | undefined>>)[launcher];
   if (!play) {
     console.error(`The story has no scene "${launcher}"`);
-    storyScripts().showInterface(true, { showPreviousItems: true });
+    service('tutorialMetaHelper').showInterface(true, { showPreviousItems: true });
     blockInput(false);
     return Promise.resolve();
   }
@@ -34,4 +23,4 @@ export function launch(
   });
 }
 
-export const hideInterface = (): unknown => storyScripts().showInterface(false);
+export const hideInterface = (): unknown => service('tutorialMetaHelper').showInterface(false);

@@ -11,12 +11,11 @@ import {
   type SpriteFrame,
   stopAllActions,
 } from '@quorvane/stage';
+import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
+import { service } from '#scripts/common/services';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
-import { type LocalisedLabel, showRaw } from '#scripts/meta/components/helpers/LocalisedLabel';
-import { service } from '#scripts/meta/components/helpers/services';
 import { userStorage } from '../../saved-data/userStorage';
-import type { MergeBoards } from '../../services/neighbours';
 import { RoomSceneEvents } from '../RoomSceneEvents';
 
 interface TextStyle {
@@ -96,7 +95,7 @@ export class resourceMetaComponent extends Component {
     if (!reward) return;
     if (this.resourceId === resourcesEnum.mergeItem) this.giveMergeItem(reward, save, boardKey);
     else if (this.resourceId === resourcesEnum.inventorySlot) {
-      const { startInventorySlotsCount } = service<MergeBoards>('MergeGameManager').getCurrentGameParams();
+      const { startInventorySlotsCount } = service('MergeGameManager').getCurrentGameParams();
       const count = userStorage.getAvailableInventorySlotsCount(boardKey);
       const slots = count ? count + reward.amount : startInventorySlotsCount;
       userStorage.setAvailableInventorySlotsCount(slots, save, boardKey);

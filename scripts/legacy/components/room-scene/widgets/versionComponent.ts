@@ -1,6 +1,6 @@
 import { Component, component, globals, NodeEvent } from '@quorvane/stage';
+import { localisedLabelOn, showRaw } from '#scripts/common/LocalisedLabel';
 import { config } from '#scripts/configs/config';
-import { localisedLabelOn, showRaw } from '#scripts/meta/components/helpers/LocalisedLabel';
 import { userStorage } from '../../saved-data/userStorage';
 
 declare module '@quorvane/stage' {

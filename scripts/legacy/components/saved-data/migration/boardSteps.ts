@@ -1,7 +1,7 @@
 import { config } from '#scripts/configs/config';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import type { MergeGameManager } from '#scripts/merge-game/game/MergeGameManager';
 import { mergeHelper } from '../../services/mergeHelper';
-import type { MergeBoards } from '../../services/neighbours';
 import type { MergeGameData, SavedMergeItem, StoredRecord } from '../SavedData';
 import {
   at,
@@ -71,7 +71,7 @@ function splitStorageTutorial(record: OldRecord): void {
     record.setMergeTutorial({}, false);
     if (currentStepIndex >= 2) addChest();
   } else if (!isCompleted) {
-    const params = record.getDI()?.create<MergeBoards>('MergeGameManager').getCurrentGameParams();
+    const params = record.getDI()?.create<MergeGameManager>('MergeGameManager').getCurrentGameParams();
     const level = record.getResource(resourcesEnum.experienceLevel);
     if (level >= (params?.minLevelForStorageTutorial ?? 4)) addChest();
   }

@@ -1,4 +1,6 @@
-import { service } from '#scripts/meta/components/helpers/services';
+import { service } from '#scripts/common/services';
+import type { BattlePassEventGame } from '#scripts/meta/modules/events/BattlePassEventGame';
+import { EventNames } from '#scripts/meta/modules/events/EventNames';
 import { DialogEvents } from '../../dialogs/DialogEvents';
 import { at, find } from '../actors';
 import { exit, gather, join, tell } from '../cues';
@@ -10,27 +12,15 @@ const castle: StoryStep = { when: { placed: 'castlePart6' }, play: 'dialog_ny_up
 const snowman: StoryStep = { when: { placed: 'snowmanPart5' }, play: 'dialog_ny_upgrade_snowman' };
 const hasLevel: Condition = { resource: 'newYearLevel', atLeast: 1 };
 
-interface BattlePass {
-  hasBattlePass(): boolean;
-  isRewardAvailable(index: number, isExtra?: boolean): boolean;
-}
-
-const findPass = (): BattlePass | null | undefined =>
-  service<{ getEventByName(name: string): BattlePass | null | undefined }>('EventGameManager').getEventByName(
-    'newYearBattlePass',
-  );
+const findPass = () =>
+  service('EventGameManager').getEventByName<BattlePassEventGame>(EventNames.NEW_YEAR_BATTLE_PASS);
 
 const isPassOffered = (): boolean => {
   const pass = findPass();
   return Boolean(pass && !pass.hasBattlePass() && pass.isRewardAvailable(1));
 };
 
-interface PassLead {
-  launchNewYearBattlePassTutorialChain?(pass: BattlePass | null | undefined): unknown;
-}
-
-const showPass: Cue = () =>
-  service<PassLead>('tutorialMetaHelper').launchNewYearBattlePassTutorialChain?.(findPass());
+const showPass: Cue = () => service('tutorialMetaHelper').launchNewYearBattlePassTutorialChain?.(findPass());
 
 const ravaduComes: Cue = () => {
   const ravadu = find('Ravadu');

@@ -1,4 +1,4 @@
-import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { ActionTasks } from '../../meta/RoomEvents';
 import { NightEvents } from '../../room-scene/rooms/NightEvents';
 import { at } from '../actors';

@@ -1,4 +1,5 @@
 import { Inject } from '@quorvane/corebits';
+import type { AdService } from '@quorvane/hostlink';
 import { component, type Node, reportError, stopAllActions } from '@quorvane/stage';
 import { DelayAnimation } from '#scripts/animations/DelayAnimation';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
@@ -11,7 +12,7 @@ const BUBBLE_TIME = 3;
 @component('AdsShopButtonControlComponent', { menu: 'Windows/Shop/AdsShopButtonControlComponent' })
 export class AdsShopButtonControlComponent extends ShopButtonControlComponent {
   _adLoadingBubble: Node | null = null;
-  @Inject('AdService') private readonly _adService!: { hasAd(): boolean };
+  @Inject('AdService') private readonly _adService!: AdService;
 
   protected override _handleTouchEnd(): void {
     const bubble = this._adLoadingBubble;

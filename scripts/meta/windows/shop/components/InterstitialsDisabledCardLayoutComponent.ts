@@ -1,7 +1,7 @@
 import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
 import { component } from '@quorvane/stage';
+import type { LabelText, LocalisedLabel } from '#scripts/common/LocalisedLabel';
 import { config } from '#scripts/configs/config';
-import type { LabelText, LocalisedLabel } from '../../../components/helpers/LocalisedLabel';
 
 interface Options extends LayoutOptions {
   /** "default" is for all others. */

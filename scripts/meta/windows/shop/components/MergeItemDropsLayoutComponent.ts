@@ -1,8 +1,8 @@
 import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
 import { component, type Node } from '@quorvane/stage';
+import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
+import { service } from '#scripts/common/services';
 import { config } from '#scripts/configs/config';
-import type { LocalisedLabel } from '../../../components/helpers/LocalisedLabel';
-import { services } from '../../../components/helpers/services';
 
 interface Options extends LayoutOptions {
   infoTile?: LayoutOptions;
@@ -22,7 +22,7 @@ export class MergeItemDropsLayoutComponent extends WindowLayoutComponent {
     const { infoTile } = this.getOptions() as Options;
     for (const { id } of drop) {
       if (!this._tilesRoot || !infoTile) break;
-      const sprite = services.metaHelper.getMergeItemView(Number(config.merge.items[id]));
+      const sprite = service('metaHelper').getMergeItemView(Number(config.merge.items[id]));
       this._instantiateLayout(this._tilesRoot, infoTile, { sprite, scale: TILE_SCALE });
     }
     this._countLabel?.setString('itemsInsideCount', [maxCount]);

@@ -1,6 +1,6 @@
 import { WindowLayoutComponent } from '@quorvane/playrig';
 import { component, type Sprite, type SpriteFrame } from '@quorvane/stage';
-import { type LocalisedLabel, showRaw } from '../../../components/helpers/LocalisedLabel';
+import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 
 interface Tile {
   sprite: SpriteFrame | null;

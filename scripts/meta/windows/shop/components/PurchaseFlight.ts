@@ -1,13 +1,13 @@
 import { cloneNode, director, fadeOut, globalEvents, type Node, reportError, run } from '@quorvane/stage';
 import { RewardFlyAnimation } from '#scripts/animations/RewardFlyAnimation';
 import { StorageViewAnimation } from '#scripts/animations/StorageViewAnimation';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import type { AnimatedReward } from '#scripts/common/rewards/AnimatedReward';
+import { service } from '#scripts/common/services';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { HudEvents } from '#scripts/legacy/components/interface/HudEvents';
 import { ShopEvents } from '#scripts/legacy/components/shop/ShopEvents';
 import { askScene } from '../../../actions/base/waits';
-import { InterfaceEvents } from '../../../components/helpers/InterfaceEvents';
-import { services } from '../../../components/helpers/services';
 import type { PurchaseFlightOptions } from './ShopOfferCardLayoutComponent';
 
 interface Cargo {
@@ -40,7 +40,7 @@ export class PurchaseFlight {
   async run(kept: readonly string[], isClosing: boolean, target?: Node | null): Promise<void> {
     const { isForOtherBoard } = this.cargo;
     if (this.rewards.length === 0) return;
-    const { metaHelper } = services;
+    const metaHelper = service('metaHelper');
     const names = this.rewards.map((reward) =>
       metaHelper.getInterfaceItemName(reward.type, isForOtherBoard(reward)),
     );
@@ -87,7 +87,7 @@ export class PurchaseFlight {
       rewardNode.active = true;
       const flyTo =
         target ??
-        services.metaHelper.getResourceInterfaceItemNode(reward.type, this.cargo.isForOtherBoard(reward));
+        service('metaHelper').getResourceInterfaceItemNode(reward.type, this.cargo.isForOtherBoard(reward));
       const drop = isItem && !alwaysUseResourceAnimation && { jump: true, scaleFactorEnd: STORED_SCALE };
       await new RewardFlyAnimation({
         ...{ rewardNode, flyTo, speedFactor, scaleFactor: rewardNode.scale },

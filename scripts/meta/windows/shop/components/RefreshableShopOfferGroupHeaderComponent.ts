@@ -1,6 +1,6 @@
 import { type Button, component, reportError } from '@quorvane/stage';
+import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import type { GrayscaleComponent } from '../../../components/GrayscaleComponent';
-import { type LocalisedLabel, showRaw } from '../../../components/helpers/LocalisedLabel';
 import type { ShopOfferGroupHeaderContent } from '../content/ShopOfferGroupContent';
 import { ShopOfferGroupHeaderComponent } from './ShopOfferGroupHeaderComponent';
 

@@ -1,8 +1,8 @@
 import type { EventKey } from '@quorvane/corebits';
 import { component, type Label, type Layout, type Node, NodeEvent, reportError } from '@quorvane/stage';
+import { type LabelText, type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import type { CountdownTimerComponent } from '../../../components/CountdownTimerComponent';
 import { ExtendedButtonControlComponent } from '../../../components/ExtendedButtonControlComponent';
-import { type LabelText, type LocalisedLabel, showRaw } from '../../../components/helpers/LocalisedLabel';
 
 /** Says what an offer costs, or when it comes back. Whoever listens blocks it himself. */
 @component('ShopButtonControlComponent', { menu: 'Windows/Shop/ShopButtonControlComponent' })

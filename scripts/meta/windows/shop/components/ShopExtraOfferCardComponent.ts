@@ -1,6 +1,6 @@
 import { type Color, color, component, type Node, record } from '@quorvane/stage';
+import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import { EventEnums } from '#scripts/configs/event-games/EventGameConfig';
-import { type LocalisedLabel, showRaw } from '../../../components/helpers/LocalisedLabel';
 import type { ShopOfferCardContent } from '../content/ShopOfferCardContent';
 import { ShopOfferCardComponent } from './ShopOfferCardComponent';
 

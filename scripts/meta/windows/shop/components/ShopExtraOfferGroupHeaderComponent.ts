@@ -1,5 +1,5 @@
 import { component } from '@quorvane/stage';
-import type { LocalisedLabel } from '../../../components/helpers/LocalisedLabel';
+import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
 import type { ShopOfferGroupHeaderContent } from '../content/ShopOfferGroupContent';
 import { ShopOfferGroupHeaderComponent } from './ShopOfferGroupHeaderComponent';
 

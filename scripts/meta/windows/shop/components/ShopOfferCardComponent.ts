@@ -6,12 +6,12 @@ import {
   WindowLayoutComponent,
 } from '@quorvane/playrig';
 import { color, component, type Node, reportError } from '@quorvane/stage';
+import type { LabelText, LocalisedLabel } from '#scripts/common/LocalisedLabel';
 import type { RewardMergeGameKeyResolver } from '#scripts/common/rewards/RewardMergeGameKeyResolver';
 import type { ShopReward } from '#scripts/legacy/components/shop/ShopState';
+import type { MergeGameManager } from '#scripts/merge-game/game/MergeGameManager';
 import { CountdownTimerComponent } from '../../../components/CountdownTimerComponent';
 import type { HoldersMapComponent } from '../../../components/HoldersMapComponent';
-import type { LabelText, LocalisedLabel } from '../../../components/helpers/LocalisedLabel';
-import type { Boards } from '../../../components/helpers/neighbours';
 import { NodeAnalyticsComponent } from '../../../components/NodeAnalyticsComponent';
 import type { TargetComponent } from '../../../components/TargetComponent';
 import type { ShopOfferCardContent } from '../content/ShopOfferCardContent';
@@ -70,7 +70,7 @@ export class ShopOfferCardComponent extends WindowLayoutComponent {
   _targetComponent: TargetComponent | null = null;
   _discountLabel: LocalisedLabel | null = null;
   @Inject('MergeGameKeyResolver') private readonly _mergeGameKeyResolver!: RewardMergeGameKeyResolver;
-  @Inject('MergeGameManager') private readonly _mergeGameManager!: Boards;
+  @Inject('MergeGameManager') private readonly _mergeGameManager!: MergeGameManager;
   #buyButton: ShopButtonControlComponent | null = null;
   #infoButton: ControlComponent | null = null;
   #items: ShopOfferCardLayoutComponent | null = null;

@@ -1,7 +1,7 @@
 import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
 import { component, type Node, reportError } from '@quorvane/stage';
+import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
 import { CountdownTimerComponent } from '../../../components/CountdownTimerComponent';
-import type { LocalisedLabel } from '../../../components/helpers/LocalisedLabel';
 import type { AdaptiveWidthSpriteComponent } from '../../../components/interface/AdaptiveWidthSpriteComponent';
 import type { ShopOfferGroupHeaderContent } from '../content/ShopOfferGroupContent';
 

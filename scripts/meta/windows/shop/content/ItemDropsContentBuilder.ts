@@ -1,7 +1,7 @@
 import { config } from '#scripts/configs/config';
 import type { MergeHelper } from '#scripts/legacy/components/services/mergeHelper';
-import type { ShopEvent } from '#scripts/legacy/components/shop/neighbours';
 import type { ShopReward } from '#scripts/legacy/components/shop/ShopState';
+import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import type { ShopContext } from './ShopContext';
 import type { ItemDropsContent } from './ShopOfferCardContent';
 
@@ -20,7 +20,7 @@ export class ItemDropsContentBuilder {
 
   build(
     reward: ShopReward | undefined,
-    event?: ShopEvent | null,
+    event?: EventGame | null,
     context?: ShopContext,
   ): ItemDropsContent | undefined {
     if (reward?.mergeItemId === undefined) return undefined;
@@ -39,7 +39,7 @@ export class ItemDropsContentBuilder {
 
 function getCards(
   itemId: number,
-  event?: ShopEvent | null,
+  event?: EventGame | null,
   context?: ShopContext,
 ): ItemDropsContent | undefined {
   const parent = event?.config?.parentEventName;

@@ -1,6 +1,6 @@
 import { RewardHelper, type RewardRecord } from '#scripts/common/RewardHelper';
-import type { ShopEvent } from '#scripts/legacy/components/shop/neighbours';
 import type { ShopOfferState } from '#scripts/legacy/components/shop/ShopState';
+import type { BattlePassEventGame } from '#scripts/meta/modules/events/BattlePassEventGame';
 import { LegacyOfferCardContentBuilder } from './LegacyOfferCardContentBuilder';
 import type { ShopContext } from './ShopContext';
 import type { ShopCardItem } from './ShopOfferCardContent';
@@ -11,7 +11,7 @@ export class LegacyLastChanceOfferCardContentBuilder extends LegacyOfferCardCont
     offerId: string,
     { offer }: ShopOfferState,
     _context: ShopContext,
-    event: ShopEvent | null,
+    event: Partial<BattlePassEventGame> | null,
   ): { items: ShopCardItem[] } {
     const possible = event?.getPossibleRewards?.({ onlyPaid: true, consume: false }) ?? [];
     const rewards = RewardHelper.sum([...[offer.give ?? []].flat(), ...possible] as RewardRecord[]).reverse();

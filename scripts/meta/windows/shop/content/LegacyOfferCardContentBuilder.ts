@@ -1,9 +1,9 @@
+import type { LabelText } from '#scripts/common/LocalisedLabel';
 import { mergeHelper } from '#scripts/legacy/components/services/mergeHelper';
 import { dealOf } from '#scripts/legacy/components/shop/dealOf';
-import type { ShopEvent } from '#scripts/legacy/components/shop/neighbours';
 import { productOf } from '#scripts/legacy/components/shop/products';
 import type { ShopOfferState, ShopReward } from '#scripts/legacy/components/shop/ShopState';
-import type { LabelText } from '../../../components/helpers/LocalisedLabel';
+import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import { buyButtonOf } from './buyButtonOf';
 import { ItemDropsContentBuilder } from './ItemDropsContentBuilder';
 import { priceTextOf } from './priceTextOf';
@@ -55,7 +55,7 @@ export class LegacyOfferCardContentBuilder {
     offerId: string,
     { offer }: ShopOfferState,
     context: ShopContext,
-    event: ShopEvent | null,
+    event: EventGame | null,
   ): { items: ShopCardItem[] } {
     const withDrops = this._options.itemsDropsButton?.[offerId] ?? [];
     const items = [offer.give ?? []].flat().map((reward, index) => ({
@@ -109,7 +109,7 @@ export class LegacyOfferCardContentBuilder {
   protected _resolveDropsButton(
     { offer }: ShopOfferState,
     context: ShopContext,
-    event: ShopEvent | null,
+    event: EventGame | null,
   ): ItemDropsContent | undefined {
     if (!this._options.dropsButton) return undefined;
     return this._drops.build([offer.give ?? []].flat().at(-1), event, context);

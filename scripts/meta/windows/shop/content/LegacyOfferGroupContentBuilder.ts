@@ -117,3 +117,11 @@ export class LegacyOfferGroupContentBuilder<Options extends OfferGroupOptions = 
     };
   }
 }
+
+declare module '#scripts/common/services' {
+  interface Services {
+    /** None while the shop sells nothing of the kind. */
+    FlashSaleOfferGroupContentBuilder: LegacyOfferGroupContentBuilder | null;
+    NewYearFlashSaleOfferGroupContentBuilder: LegacyOfferGroupContentBuilder | null;
+  }
+}

@@ -1,7 +1,7 @@
 import type { config } from '#scripts/configs/config';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
-import type { ShopEventGames } from '#scripts/legacy/components/shop/neighbours';
 import { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
+import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
 import type { ShopAds, ShopContext } from './ShopContext';
 
 /** Looks at the shop, which brings itself up to date for it. */
@@ -9,7 +9,7 @@ export class LegacyShopWindowContextBuilder {
   constructor(
     private readonly gameConfig: typeof config,
     private readonly userStorage: UserStorage,
-    private readonly eventGameManager: Pick<ShopEventGames, 'getActiveEvents'>,
+    private readonly eventGameManager: Pick<EventGameManager, 'getActiveEvents'>,
     private readonly sdks: object,
     private readonly paymentHelper: ShopContext['paymentHelper'],
     private readonly adService: ShopAds,
@@ -33,5 +33,11 @@ export class LegacyShopWindowContextBuilder {
       adService: this.adService,
       data: {},
     };
+  }
+}
+
+declare module '#scripts/common/services' {
+  interface Services {
+    LegacyShopWindowContextBuilder: LegacyShopWindowContextBuilder;
   }
 }

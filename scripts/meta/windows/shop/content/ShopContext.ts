@@ -1,9 +1,9 @@
 import type { config } from '#scripts/configs/config';
 import type { ShopCategoryConfig } from '#scripts/configs/general/ShopCategoryConfig';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
-import type { ShopEvent } from '#scripts/legacy/components/shop/neighbours';
 import type { ShopState } from '#scripts/legacy/components/shop/ShopState';
 import type { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
+import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 
 export interface ShopAds {
   hasAd(): boolean;
@@ -25,7 +25,7 @@ export interface ShopContext {
   shopConfig: Readonly<Record<string, ShopCategoryConfig | undefined>>;
   shopManager: shopManagerComponent;
   shopState: ShopState;
-  activeEventGames: readonly ShopEvent[];
+  activeEventGames: readonly EventGame[];
   activeEvents: readonly string[];
   userStorage: UserStorage;
   sdks: object;

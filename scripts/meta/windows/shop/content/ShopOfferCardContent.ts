@@ -1,5 +1,5 @@
+import type { LabelText } from '#scripts/common/LocalisedLabel';
 import type { ShopReward } from '#scripts/legacy/components/shop/ShopState';
-import type { LabelText } from '../../../components/helpers/LocalisedLabel';
 
 /** What a generator makes, or which cards a pack holds. */
 export type ItemDropsContent =

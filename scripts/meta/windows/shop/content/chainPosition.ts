@@ -1,7 +1,8 @@
-import { BOUGHT_OFFERS, type ShopEvent } from '#scripts/legacy/components/shop/neighbours';
+import { BOUGHT_OFFERS } from '#scripts/legacy/components/shop/offerRules';
+import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import type { ShopContext } from './ShopContext';
 
-export const countBought = (event: ShopEvent | null | undefined): number =>
+export const countBought = (event: EventGame | null | undefined): number =>
   event?.getParam<readonly string[]>(BOUGHT_OFFERS)?.length ?? 0;
 
 /** False when the offer is paid with an ad and there is none. */

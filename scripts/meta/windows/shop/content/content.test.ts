@@ -3,7 +3,6 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { config } from '#scripts/configs/config';
 import type { ShopCategoryConfig, ShopOfferConfig } from '#scripts/configs/general/ShopCategoryConfig';
 import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
-import type { ShopEvent } from '#scripts/legacy/components/shop/neighbours';
 import {
   AD,
   CRYSTAL,
@@ -13,6 +12,7 @@ import {
   openShop,
   product,
 } from '#scripts/legacy/components/shop/shop.fixture';
+import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import { RoomOffersModule } from '../../../modules/room-offers/RoomOffersModule';
 import { ByNeededAmountResourceOffersOrderResolver } from './ByNeededAmountResourceOffersOrderResolver';
 import { DefaultShopOfferBuyButtonHandler } from './DefaultShopOfferBuyButtonHandler';
@@ -199,7 +199,7 @@ it('a chain goes on with the next offer, or begins anew', async () => {
   let bought = 2;
   const link = { take: crystals(1), give: energy(1), event: 'xmas', groupId: 'chain' } as const;
   await sell({ one: link, two: link, three: link, four: link });
-  game.events.push(event as unknown as ShopEvent);
+  game.events.push(event as unknown as EventGame);
   const builder = new LegacyEndlessOfferCardContentBuilder({ cardsOnScreen: 2 });
   const chain = () => {
     const context = contexts().build();

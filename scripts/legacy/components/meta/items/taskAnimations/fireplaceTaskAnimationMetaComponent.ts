@@ -1,5 +1,5 @@
 import { component, globalEvents, type Node, tween } from '@quorvane/stage';
-import { InterfaceEvents } from '#scripts/meta/components/helpers/InterfaceEvents';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { userStorage } from '../../../saved-data/userStorage';
 import { ActionTasks, RoomEvents } from '../../RoomEvents';
 import { itemTaskAnimationMetaComponent } from './itemTaskAnimationMetaComponent';

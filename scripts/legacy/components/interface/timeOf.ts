@@ -1,0 +1,6 @@
+/** Milliseconds since 1970, or none. */
+export function timeOf(date: Date | number | string | null | undefined): number | null {
+  if (date === null || date === undefined) return null;
+  const time = new Date(date).getTime();
+  return Number.isNaN(time) ? null : time;
+}
