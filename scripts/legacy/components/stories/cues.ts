@@ -20,7 +20,9 @@ const CHANGE_OF_SCENE = 0.5;
 const TOWEL_FADE = 0.25;
 const ANSWER_LIMIT = 20;
 
-const onTheirSpots = { isManual: true, withoutAnimation: true };
+export const onTheirSpots = { isManual: true, withoutAnimation: true };
+/** Also who is hidden for good. */
+export const fromNowhere = { ...onTheirSpots, isForced: true };
 const whateverHolds = { isForced: true, withoutAnimation: true };
 
 /** Nothing goes on in a scene that has been left. */
@@ -63,9 +65,9 @@ export const tell =
 
 /** Something in the room does it, and says when it is done. */
 export const request =
-  (event: string, question = (done: () => void): unknown => done): Cue =>
+  (event: string, question = (done: () => void): readonly unknown[] => [done]): Cue =>
   () =>
-    Promise.race([ask(event, (done) => [question(done)]), wait(ANSWER_LIMIT)]);
+    Promise.race([ask(event, question), wait(ANSWER_LIMIT)]);
 
 /** What the room's own behaviour does. Not every scene has one. */
 export const scenery =
@@ -94,6 +96,14 @@ export const pose =
   () => {
     for (const [actor, how] of Object.entries(cast))
       if (Object.keys(how).length > 0) take(actor as Actor, how);
+  };
+
+/** Turned to one side or the other, and as large as the place makes them. */
+export const stand =
+  (actor: Actor, x: number, y: number, scaleRatio: number, side: 1 | -1 = 1): Cue =>
+  () => {
+    const size = Math.abs(find(actor)?.data?.scaleX ?? 1);
+    take(actor, { position: { x, y }, scaleRatio, scaleX: side * size });
   };
 
 const actorsOf = (cast: Cast): Actor[] => Object.keys(cast) as Actor[];

@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { launchers, taskScene } from './launchers';
+import { launchers } from './launchers';
 import { openStory, type TestStory } from './story.fixture';
+import { taskScene } from './taskScene';
 
 let game: TestStory;
 afterEach(() => game.close());
@@ -25,4 +26,19 @@ test('a task does not suffer from a scene that breaks', async () => {
     throw new Error('no surfer');
   })(onEnd);
   expect([onEnd.mock.calls.length, block.mock.lastCall]).toEqual([1, [false]]);
+});
+
+const scenes = Object.keys(launchers) as (keyof typeof launchers)[];
+const casts = scenes.flatMap((name) => [[name, true] as const, [name, false] as const]);
+
+test.each(casts)('%s ends once, with everybody in the room: %s', async (name, isEverybodyHere) => {
+  game = await openStory('artistGarret');
+  if (isEverybodyHere) game.invite();
+  const block = game.listen('blockUserInput');
+  const onEnd = vi.fn();
+  if (name === 'launchFinishWorkDialog') void launchers[name]({ onEnd, itemNeutralUpdate: () => {} });
+  else void launchers[name](onEnd);
+  await game.play(60);
+  expect([onEnd.mock.calls.length, game.hud.isShown, block.mock.lastCall]).toEqual([1, true, [false]]);
+  expect(game.told.length).toBe(new Set(game.told).size);
 });

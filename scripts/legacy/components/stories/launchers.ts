@@ -1,47 +1,45 @@
 import type { BattlePassEventGame } from '#scripts/meta/modules/events/BattlePassEventGame';
-import { blockInput } from '../meta/ask';
-import { act, aside, enter, exit, perform } from './cues';
-import { returnHud } from './hud';
-import type { Beat } from './Story';
-import { talk } from './talk';
-
-type Launcher = (onEnd?: () => void) => Promise<void>;
-
-/** The scene of a task, which ends with it, however it ends. Whoever starts it has hidden the interface. */
-export const taskScene =
-  (...beats: readonly Beat[]): Launcher =>
-  async (onEnd) => {
-    try {
-      await perform(beats);
-    } catch (error) {
-      console.error('The scene of a task was broken off:', error);
-    }
-    await returnHud();
-    blockInput(false);
-    onEnd?.();
-  };
+import { act, aside, enter } from './cues';
+import { garretScenes } from './scenes/artistGarret';
+import { girlroomScenes } from './scenes/artistGirlroom';
+import { jettyScenes } from './scenes/captainJetty';
+import { chaletScenes } from './scenes/chaletInside';
+import { courtyardScenes } from './scenes/christmasCourtyard';
+import { desertScenes } from './scenes/desertHouse';
+import { frontYardScenes } from './scenes/officeFrontYard';
+import { studioScenes } from './scenes/officeStudio';
+import { partyScenes } from './scenes/parties';
+import { bathroomScenes } from './scenes/richladyBathroom';
+import { sheikhScenes } from './scenes/sheikh';
+import { islandScenes } from './scenes/surferIsland';
+import { weddingScenes } from './scenes/surferWedding';
+import { taskScene } from './taskScene';
 
 /** What the tasks of the rooms start by name. */
 export const launchers = {
-  launchCaptainReedPaperTask: taskScene('dialog_captain_jetty_read_paper'),
-  launchDestroyWallDialog: taskScene('dialog_artistgarret_destroy_wall'),
-  launchFindEvidenceDialog: taskScene('dialog_room8_find_evidence'),
-  launchFirstCleanDialog: taskScene(enter('Eve'), 'dialog_artistgarret_first_clean'),
+  ...frontYardScenes,
+  ...studioScenes,
+  ...bathroomScenes,
+  ...girlroomScenes,
+  ...garretScenes,
+  ...sheikhScenes,
+  ...partyScenes,
+  ...islandScenes,
+  ...jettyScenes,
+  ...courtyardScenes,
+  ...desertScenes,
+  ...weddingScenes,
+  ...chaletScenes,
   launchPartyLightEnableTask: taskScene(aside(act('Party_Office_Robin', 'approve')), 'dialog_party_light'),
-  launchRunBathDialog: taskScene('dialog_room4_bath_scene_part_2'),
-  launchPlaceCandlesDialog: taskScene('dialog_room4_bath_scene_part_3'),
-  launchCallSurferMetaTaskDialog: taskScene(
-    talk('dialog_surfer_island_call_surfer', { rows: { 1: enter('Surfer') } }),
-    exit('William'),
-  ),
-  launchBonfireRestMetaTaskDialog: taskScene(enter('Surfer'), 'dialog_surfer_island_bonfire_rest'),
-  launchAboutCaptainMetaTaskDialog: taskScene(enter('Surfer'), 'dialog_surfer_island_about_captain'),
-  launchAboutSurferMetaTaskDialog: taskScene(enter('Surfer'), 'dialog_surfer_island_about_surfer'),
-  launchTalkTillMorningMetaTaskDialog: taskScene(enter('Surfer'), 'dialog_surfer_island_talk_till_morning'),
   launchHeartToHeartMetaTaskDialog: taskScene(enter('Kiana'), 'dialog_surfer_treehouse_heart_to_heart'),
 };
 
+type EventLesson = (eventName: string, onEnd: () => void) => unknown;
+
 export type Launchers = typeof launchers & {
-  /** There is none while the game has no battle pass. */
+  /** These come with the windows of their events. */
   launchNewYearBattlePassTutorialChain?(pass: BattlePassEventGame | null): unknown;
+  launchBattlePassTutorialChain?: EventLesson;
+  launchCollectionTutorialChain?: EventLesson;
+  launchCollectionPrestigeTutorialChain?: EventLesson;
 };

@@ -1,4 +1,4 @@
-import { globalEvents, globals } from '@quorvane/stage';
+import { globalEvents, globals, Node } from '@quorvane/stage';
 import { vi } from 'vitest';
 import { config } from '#scripts/configs/config';
 import type { DialogRequest } from '../dialogs/DialogEvents';
@@ -24,7 +24,7 @@ export const finished = (key: RoomKey): Partial<RoomState> => ({
 /** Whoever the story asks for; what they play is over at once. */
 const actor = () => ({
   data: { scaleX: 1, lockedData: {} },
-  node: { position: { x: 0, y: 0 }, active: true },
+  node: new Node('actor'),
   isAlwaysHidden: false,
   getCurrentAnimationName: () => 'surpriseIdle',
   animateCustom(_name: string, _isLooped: boolean, onEnd?: () => void) {
@@ -33,7 +33,7 @@ const actor = () => ({
   ...Object.fromEntries(
     [
       ...['animateIdle', 'animateSurpriseStart', 'animateSurpriseEnd', 'animateApprove', 'clearLockedData'],
-      ...['showCharacter', 'updateState', 'setSkin'],
+      ...['showCharacter', 'updateState', 'setSkin', 'animateCustomLoop'],
     ].map((name) => [name, vi.fn()]),
   ),
 });
@@ -45,6 +45,7 @@ export async function openStory(key: RoomKey, state: Partial<RoomState> = {}, pl
   const hud = { isShown: true };
   const listener = { rows: 20, isListening: true };
   game.services['tutorialMetaHelper'] = tutorialMetaHelper;
+  game.services['EventGameManager'] = { getEventByName: () => null };
   game.services['WindowManager'] = { getCurrentWindow: () => null, once: () => {} };
   game.listen('interface:hide', ({ onEnd }: HideRequest) => {
     hud.isShown = false;

@@ -3,7 +3,7 @@ import { playOnce } from '../../meta/items/taskAnimations/playOnce';
 import { pause } from '../waiting';
 
 /** A room goes to a party with them, and comes home. */
-const PartyEvents = {
+export const PartyEvents = {
   START: 'officeParty:startFun',
   END: 'officeParty:endFun',
   /** Callback. */

@@ -5,6 +5,7 @@ import type { characterItemMetaComponent } from '../../meta/items/characterItemM
 import type { PlacementOptions } from '../../meta/items/PlacementOptions';
 import { ActionTasks, RoomEvents } from '../../meta/RoomEvents';
 import type { Point } from '../../meta/roomNotes';
+import type { Launchers } from '../../stories/launchers';
 import { RoomSceneEvents } from '../RoomSceneEvents';
 import { BathSceneEvents } from '../rooms/BathSceneEvents';
 import { firstAnswer, pause } from '../waiting';
@@ -70,7 +71,7 @@ const bath = (waiter: StoryStage, event: string, { taskId }: StoryTask = {}): Pr
 
 /** `launcher` begins at once; what is painted is seen a little later. */
 const paint =
-  (launcher: string): StoryScene =>
+  (launcher: keyof Launchers): StoryScene =>
   (task, stage) => {
     stage.scheduleOnce(() => changeScenery(task), 2);
     return launch(launcher);

@@ -1,6 +1,7 @@
 import { globalEvents } from '@quorvane/stage';
 import { blockInput } from '../../meta/ask';
 import { ActionTasks } from '../../meta/RoomEvents';
+import type { Launchers } from '../../stories/launchers';
 import { SCENERY_UPDATE } from '../RoomSceneEvents';
 import { firstAnswer } from '../waiting';
 import type { StoryScene, StoryStage, StoryTask } from './StoryTask';
@@ -34,26 +35,26 @@ export function clearTheStage(): void {
 /** The makers of scenes, by how the room is prepared for what the scripts then tell. */
 
 export const atOnce =
-  (launcher: string): StoryScene =>
+  (launcher: keyof Launchers): StoryScene =>
   () =>
     launch(launcher);
 
 export const onClearStage =
-  (launcher: string): StoryScene =>
+  (launcher: keyof Launchers): StoryScene =>
   () => {
     clearTheStage();
     return launch(launcher);
   };
 
 export const afterFurniture =
-  (launcher: string): StoryScene =>
+  (launcher: keyof Launchers): StoryScene =>
   async (task, stage) => {
     await changeFurniture(task, stage);
     await launch(launcher);
   };
 
 export const withScenery =
-  (launcher: string): StoryScene =>
+  (launcher: keyof Launchers): StoryScene =>
   async (task, stage) => {
     changeScenery(task);
     await changeFurniture(task, stage);
@@ -61,7 +62,7 @@ export const withScenery =
   };
 
 export const afterScenery =
-  (launcher: string): StoryScene =>
+  (launcher: keyof Launchers): StoryScene =>
   async (task, stage) => {
     clearTheStage();
     await awaitScenery(task, stage);
@@ -70,7 +71,7 @@ export const afterScenery =
   };
 
 export const forEvent =
-  (launcher: string): StoryScene =>
+  (launcher: keyof Launchers): StoryScene =>
   ({ eventName }) => {
     hideInterface();
     return launch(launcher, (done) => [eventName, done]);

@@ -1,5 +1,6 @@
 import { service } from '#scripts/common/services';
 import { blockInput } from '../../meta/ask';
+import type { Launchers } from '../../stories/launchers';
 import { once } from '../waiting';
 
 type Done = () => void;
@@ -7,7 +8,7 @@ type Launcher = (...args: unknown[]) => unknown;
 
 /** Ends with the scene. One that there is no script for is over at once. */
 export function launch(
-  launcher: string,
+  launcher: keyof Launchers,
   question: (done: Done) => unknown[] = (done) => [done],
 ): Promise<void> {
   const scripts = service('tutorialMetaHelper');

@@ -27,7 +27,7 @@ export const surferIsland: Story = {
     5: { when: { group: 12 }, play: 'dialog_surfer_island_spirit_statue' },
     6: {
       when: { group: 14, task: 17 },
-      play: [request('actionTasks:destroySandcastle', (onEnd) => ({ onEnd })), 'dialog_surfer_island_plant'],
+      play: [request('actionTasks:destroySandcastle', (onEnd) => [{ onEnd }]), 'dialog_surfer_island_plant'],
     },
     7: {
       when: { group: 15 },

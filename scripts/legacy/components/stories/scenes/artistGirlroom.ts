@@ -1,0 +1,63 @@
+import { call, delay, director, forever, run, sequence, stopAction } from '@quorvane/stage';
+import { service } from '#scripts/common/services';
+import { RoomEvents } from '../../meta/RoomEvents';
+import { SoundEvents } from '../../sound/SoundEvents';
+import { find } from '../actors';
+import {
+  act,
+  aside,
+  enter,
+  exit,
+  freeze,
+  hide,
+  keep,
+  onTheirSpots,
+  pause,
+  pose,
+  show,
+  tell,
+  together,
+  unlock,
+} from '../cues';
+import type { Cue } from '../Story';
+import { talk } from '../talk';
+import { clearStage, taskScene } from '../taskScene';
+
+const JUMPING = 'jumping for joy';
+
+/** Eve jumps, and is heard, until the last window has closed. */
+const jumpForJoy: Cue = () => {
+  const eve = find('Eve');
+  if (!eve) return;
+  freeze('Eve', 'jump')();
+  const jump = call(() => tell(SoundEvents.PLAY_SOUND, 'jumpSound')());
+  void run(eve.node, forever(sequence(jump, delay(1))), JUMPING);
+  const { scene } = director;
+  service('WindowManager').once('closeWindows', () => {
+    if (director.scene !== scene) return;
+    stopAction(eve.node, JUMPING);
+    unlock('Eve')();
+    eve.animateIdle();
+  });
+};
+
+export const girlroomScenes = {
+  launchPictureGiftChain: taskScene(
+    clearStage,
+    hide(),
+    aside(pause(0.5), show(['Robin', 'Doravi'], onTheirSpots), tell(RoomEvents.LOOK_TO_POINT, true)),
+    talk('dialog_room6_gift_picture_part_1', { isUnskippable: true, rows: { 1: enter('Eve') } }),
+    aside(act('Eve', 'idleAction2')),
+    keep('Doravi', 'picture'),
+    pause(3),
+    talk('dialog_room6_gift_picture_part_2', {
+      isUnskippable: true,
+      rows: {
+        6: enter('Tom'),
+        9: together(exit('Tom', 'Doravi', 'Robin'), aside(act('Doravi', 'idle'))),
+      },
+    }),
+    pose({ Eve: { position: { x: 250, y: 100 }, scaleRatio: 1.1 } }),
+    jumpForJoy,
+  ),
+};

@@ -1,0 +1,59 @@
+import { GameEvents } from '#scripts/common/GameEvents';
+import { config } from '#scripts/configs/config';
+import type { itemsManagerMetaComponent } from '../../meta/items/itemsManagerMetaComponent';
+import { RoomEvents } from '../../meta/RoomEvents';
+import { find, take } from '../actors';
+import { act, aside, fromNowhere, hide, pause, playOnce, request, show, stand, tell } from '../cues';
+import type { Cue } from '../Story';
+import { clearStage, taskScene } from '../taskScene';
+
+const ARRIVES = 'animateYacht';
+const LEAVES = 'animateYachtEnd';
+
+const updateRoom = tell(GameEvents.ROOM_MANAGER_UPDATE_STATE);
+
+const takeRibbonAway = tell(RoomEvents.ITEMS_CONTEXT, (manager: itemsManagerMetaComponent) => {
+  const ribbon = manager.getItemsInRoomByConfigId(Number(config.meta.items.House_Captain_Jetty_RedRibbon))[0];
+  if (ribbon) ribbon.node.active = false;
+});
+
+/** She steps up to the ribbon for the cut, and isn't moved for good. */
+const cut: Cue = async () => {
+  const doravi = find('Doravi');
+  if (!doravi) return;
+  const { scaleRatio = 1 } = doravi.data ?? {};
+  take('Doravi', { scaleRatio: 0.625, scaleX: -Math.abs(doravi.data?.scaleX ?? 1) });
+  doravi.node.setPosition(256, 72);
+  await playOnce('Doravi', ['cut']);
+  take('Doravi', { scaleRatio, scaleX: Math.abs(doravi.data?.scaleX ?? 1) });
+  doravi.animateIdle();
+};
+
+export const jettyScenes = {
+  launchCaptainReedPaperTask: taskScene('dialog_captain_jetty_read_paper'),
+  launchDrainWaterTask: taskScene(
+    stand('Doravi', -190, -40, 1),
+    stand('Robin', -50, -10, 1),
+    updateRoom,
+    'dialog_captain_jetty_draw_water',
+    request(ARRIVES),
+    show(['William'], fromNowhere),
+    stand('William', 206, 68, 0.78, -1),
+    updateRoom,
+    'dialog_captain_jetty_draw_water_next',
+  ),
+  launchGoTripTask: taskScene(clearStage, hide('Doravi', 'Robin', 'William'), pause(0.3), request(LEAVES)),
+  launchCaptainCutTapeTask: (onEnd?: () => void, showRoomWithoutTape?: () => void): Promise<void> =>
+    taskScene(
+      takeRibbonAway,
+      stand('Robin', -95, -11, 0.94),
+      stand('William', 70, 51, 0.8),
+      aside(act('William', 'approve')),
+      cut,
+      () => showRoomWithoutTape?.(),
+      stand('Doravi', 0, 0, 0.9),
+      aside(act('Robin', 'approve')),
+      act('Doravi', 'approve'),
+      'dialog_captain_jetty_ribbon_cut',
+    )(onEnd),
+};

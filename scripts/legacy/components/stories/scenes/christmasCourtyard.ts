@@ -1,0 +1,21 @@
+import { service } from '#scripts/common/services';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { EventNames } from '#scripts/meta/modules/events/EventNames';
+import { pause } from '../cues';
+import { hideHud } from '../hud';
+import { talk } from '../talk';
+import { clearStage, taskScene, throughGift } from '../taskScene';
+
+const prize = () => service('EventGameManager').getEventByName(EventNames.NEW_YEAR)?.config.completionReward;
+
+export const courtyardScenes = {
+  launchChristmasPhotoChain: taskScene(
+    clearStage,
+    'dialog_ny_upgrade_tree_part_2',
+    talk('dialog_ny_photo_part_1', { isUnskippable: true }),
+    throughGift(ACTIONS.SHOW_NEW_YEAR_EVENT_PHOTO_WINDOW, () => ({ reward: prize(), save: false })),
+    pause(0.1),
+    hideHud,
+    'dialog_ny_photo_part_2',
+  ),
+};

@@ -1,0 +1,56 @@
+import { RoomEvents } from '../../meta/RoomEvents';
+import { SoundEvents } from '../../sound/SoundEvents';
+import { type Actor, at } from '../actors';
+import {
+  act,
+  aside,
+  enter,
+  freeze,
+  hideAtOnce,
+  pause,
+  playOnce,
+  pose,
+  show,
+  tell,
+  together,
+  unlock,
+} from '../cues';
+import { taskScene } from '../taskScene';
+
+const cast: readonly Actor[] = ['Doravi', 'Robin', 'Hakim'];
+
+/** She stands like this also when the room is left in the middle of it. */
+const atTheCamel = {
+  isLookingLocked: true,
+  isMovingLocked: true,
+  isInitPositionLocked: true,
+  lockedInitPosition: { x: -110, y: -90 },
+  isInitScaleLocked: true,
+  lockedInitScale: 0.8,
+};
+
+const forced = { forceAnimation: true };
+
+export const desertScenes = {
+  launchGetToKnowHakimMetaTask: taskScene(enter('Hakim'), 'dialog_desert_house_before_cleaning'),
+  // The fourth letter is a Cyrillic one, and the tasks spell it the same way.
+  launchPetСamelMetaTask: taskScene(
+    hideAtOnce(...cast),
+    pose({
+      Doravi: at(-110, -110, 1, -1),
+      Robin: at(12.4, -84.4, 0.8, -1),
+      Hakim: at(56.735, -163.4, 0.8, -1),
+    }),
+    aside(() => playOnce('Camel', ['pettingStart'], forced), freeze('Camel', 'pettingIdle')),
+    aside(() => playOnce('Doravi', ['camelStart'], forced), freeze('Doravi', 'camelIdle', atTheCamel)),
+    tell(RoomEvents.SORT_ITEMS),
+    pause(0.2),
+    tell(SoundEvents.PLAY_SOUND, 'camelPet', true),
+    show(cast, { isForced: true, withoutAnimation: true }),
+    pause(0.2),
+    'dialog_desert_house_camel',
+    tell(SoundEvents.STOP_SOUND, 'camelPet'),
+    unlock('Doravi', 'Camel'),
+    together(aside(act('Doravi', 'camelEnd')), aside(act('Camel', 'pettingEnd'))),
+  ),
+};

@@ -1,0 +1,27 @@
+import { SoundEvents } from '../../sound/SoundEvents';
+import { asDrawn, mirrored } from '../actors';
+import { aside, exit, fromNowhere, gather, hide, onSpots, pause, place, show, tell } from '../cues';
+import { talk } from '../talk';
+import { clearStage, quickTaskScene } from '../taskScene';
+
+const openTheDoor = aside(
+  pause(0.5),
+  place({
+    Doravi: { position: { x: 119, y: -95 }, ...mirrored },
+    Robin: { position: { x: 225, y: -84 } },
+  }),
+  tell(SoundEvents.PLAY_SOUND, 'doorbell'),
+);
+
+export const studioScenes = {
+  launchRavaduIntroDialog: quickTaskScene(
+    clearStage,
+    hide(),
+    openTheDoor,
+    talk('dialog_room1_first_tasks_reward_part_2', {
+      rows: { 2: show(['Ravadu'], fromNowhere), 9: exit('Ravadu') },
+    }),
+    exit('Ravadu'),
+    aside(gather({ ...onSpots('Robin'), Doravi: asDrawn })),
+  ),
+};

@@ -1,0 +1,75 @@
+import { RoomEvents } from '../../meta/RoomEvents';
+import { PartyEvents } from '../../room-scene/rooms/officePartyFunTimeMetaComponent';
+import { SoundEvents } from '../../sound/SoundEvents';
+import { find } from '../actors';
+import { act, fromNowhere, hideAtOnce, keep, request, show, stand, tell, together } from '../cues';
+import type { Beat, Cue } from '../Story';
+import { clearStage, quickTaskScene } from '../taskScene';
+
+const Doravi = 'Party_Office_Doravi';
+const Rudur = 'Party_Office_Rudur';
+const Robin = 'Party_Office_Robin';
+const Amber = 'Party_Garden_Amber';
+
+/** Seconds between two of Amber's steps. */
+const AMBERS_BEAT = 1.3333;
+const LONG_RECORD = 13.3667;
+
+const music = (track: string): Cue => tell(SoundEvents.PLAY_MUSIC, track);
+
+const party = (...beats: readonly Beat[]) =>
+  quickTaskScene(tell(PartyEvents.START), clearStage, ...beats, tell(PartyEvents.END), music('musicRoom2'));
+
+/** Rirov is at the records meanwhile. */
+const leaveFloor = hideAtOnce(Robin);
+
+export const partyScenes = {
+  launchOfficePartyFunTimeTask: party(
+    show([Robin], fromNowhere),
+    stand(Doravi, -260, -110, 1.24),
+    stand(Rudur, 60, -75, 1.22),
+    stand(Robin, -85, -100, 1.24),
+    tell(RoomEvents.SORT_ITEMS),
+    'dialog_party_dancefloor',
+    music('officePartyFun'),
+    leaveFloor,
+    keep(Rudur, 'dance1', 'dance2', 'dance1', 'dance2'),
+    keep(Doravi, 'dance2', 'dance1', 'dance1', 'dance2', 'dance1'),
+    request(PartyEvents.PLAY),
+    show([Robin], fromNowhere),
+    stand(Robin, -105, -100, 1.24, -1),
+    act(Robin, 'dance3', 'dance1', 'dance2'),
+    stand(Rudur, 60, -75, 1.22, -1),
+    stand(Robin, -105, -100, 1.24),
+    together(act(Rudur, 'idleAction'), act(Robin, 'approve'), act(Doravi, 'approve')),
+    'dialog_party_dance',
+  ),
+
+  launchGardenPartyFunTimeTask: party(
+    show([Robin, Amber], fromNowhere),
+    stand(Doravi, -280, -100, 1.24),
+    stand(Rudur, 70, -65, 1.22),
+    stand(Robin, -45, -120, 1.24),
+    stand(Amber, -185, -145, 1.24),
+    tell(RoomEvents.SORT_ITEMS),
+    'dialog_garden_party_dance',
+    music('gardenPartyFun'),
+    leaveFloor,
+    keep(Rudur, 'dance1', 'dance2', 'dance1', 'dance2', 'dance1', 'dance2'),
+    keep(Doravi, 'dance2', 'dance1', 'dance1', 'dance2', 'dance1', 'dance1', 'dance2', 'dance1'),
+    () => find(Amber)?.animateCustomLoop('dance', AMBERS_BEAT),
+    request(PartyEvents.PLAY_LONG, (done) => [done, LONG_RECORD]),
+    show([Robin], fromNowhere),
+    stand(Robin, -45, -120, 1.24, -1),
+    keep(Robin, 'dance3', 'dance1', 'dance2', 'dance1', 'dance2'),
+    act(Amber, 'dance'),
+    stand(Rudur, 70, -65, 1.22, -1),
+    stand(Robin, -45, -120, 1.24),
+    together(
+      ...[act(Rudur, 'idleAction'), act(Robin, 'idle')],
+      ...[act(Amber, 'joy'), act(Doravi, 'approve')],
+    ),
+    music('officePartyMusic'),
+    'dialog_garden_party_after_dance',
+  ),
+};

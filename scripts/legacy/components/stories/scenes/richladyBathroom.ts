@@ -1,0 +1,27 @@
+import { BathSceneEvents } from '../../room-scene/rooms/BathSceneEvents';
+import { fromNowhere, show, tell, together } from '../cues';
+import { talk } from '../talk';
+import { quickTaskScene, taskScene } from '../taskScene';
+
+const amberComesIn = together(
+  tell(BathSceneEvents.HIDE_SHADE),
+  tell(BathSceneEvents.DORAVI_SURPRISED, {}),
+  show(['Amber'], fromNowhere),
+);
+const doraviGetsOut = together(
+  tell(BathSceneEvents.HIDE_DORAVI),
+  tell(BathSceneEvents.SHOW_BY_TASK, { state: false, taskId: 23 }),
+  show(['Doravi'], fromNowhere),
+);
+
+export const bathroomScenes = {
+  launchRunBathDialog: taskScene('dialog_room4_bath_scene_part_2'),
+  launchPlaceCandlesDialog: taskScene('dialog_room4_bath_scene_part_3'),
+  launchDoraviRelaxDialog: quickTaskScene(
+    talk('dialog_room4_bath_scene_part_4', {
+      isUnskippable: true,
+      rows: { 1: amberComesIn, 9: doraviGetsOut },
+    }),
+    tell(BathSceneEvents.END_SCENE),
+  ),
+};

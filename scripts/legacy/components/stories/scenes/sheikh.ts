@@ -1,0 +1,25 @@
+import { userStorage } from '../../saved-data/userStorage';
+import { enter, exit } from '../cues';
+import { talk } from '../talk';
+import { clearStage, quickTaskScene, taskScene } from '../taskScene';
+
+/** The story of his room waits for this number. */
+const GIFT_SEEN = 117;
+
+export const sheikhScenes = {
+  launchTalkSheikhDialog: quickTaskScene(
+    clearStage,
+    enter('Sheikh'),
+    talk('dialog_room8_sheikh_talk', { rows: { 6: exit('Sheikh') } }),
+    exit('Sheikh'),
+  ),
+  launchFindEvidenceDialog: taskScene('dialog_room8_find_evidence'),
+  launchTakeRewardDialog: taskScene(clearStage, enter('Sheikh'), 'dialog_room9_before_inspecting_gift'),
+  launchSeeRewardDialog: quickTaskScene(
+    clearStage,
+    enter('Sheikh'),
+    talk('dialog_room9_after_inspecting_gift', { rows: { 5: enter('Karima') } }),
+    enter('Karima'),
+    () => userStorage.setTutorial(GIFT_SEEN),
+  ),
+};

@@ -1,0 +1,115 @@
+import { RoomEvents } from '../../meta/RoomEvents';
+import { type Actor, at, find, type Pose } from '../actors';
+import {
+  act,
+  aside,
+  calm,
+  enter,
+  exit,
+  freeze,
+  hideAtOnce,
+  keep,
+  lock,
+  pause,
+  pose,
+  show,
+  startle,
+  tell,
+  unlock,
+} from '../cues';
+import type { Cue } from '../Story';
+import { talk } from '../talk';
+import { taskScene } from '../taskScene';
+
+const still = { isLookingLocked: true, isMovingLocked: true };
+
+const lookAtKiana: Cue = () => tell(RoomEvents.LOOK_TO_POINT, true, find('Kiana')?.node.position)();
+
+const takeOffMask = aside(
+  lock('Kiana', { isAnimationLocked: false }),
+  act('Kiana', 'maskTakeoff'),
+  lock('Kiana', { isAnimationLocked: true }),
+);
+
+/** Seats at the fire, and where everybody stands afterwards. */
+const seats: Partial<Record<Actor, { seat: Pose; sits: string; stands: Pose }>> = {
+  Doravi: { seat: at(-218, 45, 0.8, 1), sits: 'idleSitPose2', stands: at(-142, -52, 1, 1) },
+  Robin: { seat: at(-85, 55, 0.8, -1), sits: 'sitIdle1', stands: at(-72, -42, 1, 1) },
+  Surfer: { seat: at(-25, 50, 0.8, -1), sits: 'idleSit', stands: at(172, -54, 1, -1) },
+};
+const guests = Object.keys(seats) as Actor[];
+
+const appear = show(guests, { isForced: true, withoutAnimation: true });
+
+export const sitAroundFire: Cue = () => {
+  hideAtOnce(...guests)();
+  for (const [name, { seat, sits }] of Object.entries(seats)) {
+    const actor = name as Actor;
+    pose({ [actor]: seat })();
+    freeze(actor, sits, {
+      ...still,
+      isInitPositionLocked: true,
+      lockedInitPosition: seat.position,
+      isInitScaleLocked: true,
+      lockedInitScale: seat.scaleRatio,
+    })();
+  }
+  tell(RoomEvents.SORT_ITEMS)();
+  aside(pause(0.2), appear)();
+};
+
+export const leaveFire: Cue = () => {
+  hideAtOnce(...guests)();
+  unlock(...guests)();
+  pose(Object.fromEntries(Object.entries(seats).map(([actor, { stands }]) => [actor, stands])))();
+  tell(RoomEvents.SORT_ITEMS)();
+  aside(pause(0.5), appear)();
+};
+
+export const islandScenes = {
+  launchCallSurferMetaTaskDialog: taskScene(
+    talk('dialog_surfer_island_call_surfer', { rows: { 1: enter('Surfer') } }),
+    exit('William'),
+  ),
+  launchKennyMetaTaskDialog: taskScene(
+    enter('Surfer', 'Turtle'),
+    pause(2),
+    'dialog_surfer_island_kenny_found',
+  ),
+  launchAboutSpiritMetaTaskDialog: taskScene(enter('Surfer'), 'dialog_surfer_island_about_spirit'),
+  launchBonfireRestMetaTaskDialog: taskScene(
+    enter('Surfer'),
+    sitAroundFire,
+    'dialog_surfer_island_bonfire_rest',
+  ),
+  launchAboutCaptainMetaTaskDialog: taskScene(enter('Surfer'), 'dialog_surfer_island_about_captain'),
+  launchAboutSurferMetaTaskDialog: taskScene(enter('Surfer'), 'dialog_surfer_island_about_surfer'),
+  launchTalkTillMorningMetaTaskDialog: taskScene(
+    enter('Surfer'),
+    'dialog_surfer_island_talk_till_morning',
+    leaveFire,
+  ),
+  launchFootprintsMetaTaskDialog: taskScene(
+    enter('Surfer'),
+    startle('Doravi'),
+    'dialog_surfer_island_footprints',
+    calm('Doravi'),
+  ),
+  launchSummonSpiritMetaTaskDialog: taskScene(
+    enter('Kiana'),
+    freeze('Kiana', 'maskIdle', still),
+    lookAtKiana,
+    startle('Doravi'),
+    pause(3),
+    'dialog_surfer_island_summon_spirit',
+  ),
+  launchRevealSpiritMetaTaskDialog: taskScene(
+    enter('Kiana'),
+    keep('Kiana', 'maskIdle'),
+    pose({ Kiana: { scaleX: 1 } }),
+    lookAtKiana,
+    talk('dialog_surfer_island_reveal_spirit', { rows: { 2: takeOffMask } }),
+    unlock('Kiana'),
+    aside(act('Kiana', 'idle')),
+  ),
+};

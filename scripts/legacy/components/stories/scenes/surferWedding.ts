@@ -1,0 +1,34 @@
+import { config } from '#scripts/configs/config';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { at } from '../actors';
+import { fromNowhere, hide, hideAtOnce, place } from '../cues';
+import { hideHud } from '../hud';
+import type { Cue } from '../Story';
+import { clearStage, type Launcher, taskScene, throughWindow } from '../taskScene';
+
+const { CafeBazaar, Myket } = config.general.appPlatforms;
+
+/** Not every store lets people kiss. */
+const kiss: Cue = () =>
+  [CafeBazaar, Myket].includes(config.currentAppPlatform as never)
+    ? undefined
+    : throughWindow(ACTIONS.SHOW_SURFER_WEDDING_KISS_WINDOW)();
+
+const wedding = taskScene(
+  hideAtOnce(),
+  clearStage,
+  place({ Doravi: at(-107, -88, 1.53, 1), Robin: at(102, -71, 1.52, -1) }, fromNowhere),
+  'dialog_surfer_wedding_love_part1',
+  kiss,
+  hideHud,
+  'dialog_surfer_wedding_love_part2',
+);
+
+/** The couple wants to be alone when the task is done. */
+const launchWeddingKissChain: Launcher = (onEnd) =>
+  wedding(() => {
+    onEnd?.();
+    hide()();
+  });
+
+export const weddingScenes = { launchWeddingKissChain };

@@ -1,0 +1,78 @@
+import { reportError } from '@quorvane/stage';
+import { GameFlags } from '#scripts/common/GameFlags';
+import { service } from '#scripts/common/services';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { untilTaken } from '#scripts/meta/actions/base/waits';
+import { blockInput } from '../meta/ask';
+import { perform } from './cues';
+import { hideHud, returnHud } from './hud';
+import type { Beat, Cue } from './Story';
+
+export type Launcher = (onEnd?: () => void) => Promise<void>;
+
+async function performAll(beats: readonly Beat[]): Promise<void> {
+  try {
+    await perform(beats);
+  } catch (error) {
+    console.error('The scene of a task was broken off:', error);
+  }
+}
+
+/** The scene of a task, which ends with it, however it ends. Whoever starts it has hidden the interface. */
+export const taskScene =
+  (...beats: readonly Beat[]): Launcher =>
+  async (onEnd) => {
+    await performAll(beats);
+    await returnHud();
+    blockInput(false);
+    onEnd?.();
+  };
+
+/** The task ends while the interface is still coming back. */
+export const quickTaskScene =
+  (...beats: readonly Beat[]): Launcher =>
+  async (onEnd) => {
+    await performAll(beats);
+    void returnHud();
+    blockInput(false);
+    onEnd?.();
+  };
+
+/** For scenes that nobody has cleared the stage for. */
+export const clearStage: Cue = () => {
+  blockInput(true);
+  return hideHud();
+};
+
+const duringTask = {
+  ignoreBlockingGameFlags: [
+    ...[GameFlags.CHECKING_TUTORIAL, GameFlags.UPDATING_ROOM_STATE],
+    ...[GameFlags.AWAIT_RECEIVED_TASKS_AWARD, GameFlags.CONTROL_PANEL_SHOWING],
+  ],
+};
+
+/** The player may touch the window; the scene goes on when none is left, or none has come. */
+const withWindow =
+  (open: () => Promise<unknown>): Cue =>
+  async () => {
+    blockInput(false);
+    try {
+      await open();
+      await service('ActionManager').run(ACTIONS.WAIT_CLOSE_WINDOWS);
+    } catch (error) {
+      reportError(error);
+    }
+    blockInput(true);
+  };
+
+export const throughWindow = (action: string, options: object = {}): Cue =>
+  withWindow(() => service('ActionManager').run(action, { ...duringTask, ...options }));
+
+/** A window in which there is something to take. */
+export const throughGift = (action: string, options: () => object): Cue =>
+  withWindow(() =>
+    untilTaken(
+      (shown) => service('ActionManager').run(action, { ...duringTask, ...options(), ...shown }),
+      () => {},
+    ),
+  );
