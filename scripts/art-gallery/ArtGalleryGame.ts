@@ -9,8 +9,9 @@ import {
 } from '@quorvane/brushwork';
 import { EventEmitter } from '@quorvane/corebits';
 import { type Mask, type Node, reportError } from '@quorvane/stage';
+import type { GalleryConfig } from '#scripts/configs/event-games/records/galleries';
+import type { ComputedValues } from '#scripts/meta/modules/events/event-games/ArtGalleryEventGame';
 import { buildRewardsListData, type RewardsListData } from './buildRewardsListData';
-import type { ComputedValues, GalleryConfig } from './GalleryEvent';
 import { getPixelPrice } from './getPixelPrice';
 
 export interface ArtGalleryGameOptions {

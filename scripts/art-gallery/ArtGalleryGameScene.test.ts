@@ -7,10 +7,13 @@ import { CountdownTimerComponent } from '#scripts/meta/components/CountdownTimer
 import { HoldersSetComponent } from '#scripts/meta/components/HoldersSetComponent';
 import { ProgressBarValueView } from '#scripts/meta/components/value-views/ProgressBarValueView';
 import { ProgressRewardsStateComponent } from '#scripts/meta/components/value-views/ProgressRewardsStateComponent';
+import type {
+  ArtGalleryEventGame,
+  ComputedValues,
+} from '#scripts/meta/modules/events/event-games/ArtGalleryEventGame';
 import { ArtGalleryDIConfig } from './ArtGalleryDIConfig';
 import { ArtGalleryGameScene } from './ArtGalleryGameScene';
 import type { EventGameContext } from './EventGameContext';
-import type { ComputedValues, GalleryEvent } from './GalleryEvent';
 
 const POINTS = 35;
 
@@ -80,8 +83,8 @@ afterEach(() => {
 
 async function enter() {
   const di = new DI(ArtGalleryDIConfig);
-  di.create<EventGameContext<GalleryEvent>>('ArtGalleryEventGameContext').setGame(
-    gallery as object as GalleryEvent,
+  di.create<EventGameContext<ArtGalleryEventGame>>('ArtGalleryEventGameContext').setGame(
+    gallery as object as ArtGalleryEventGame,
   );
   const services: Record<string, unknown> = {
     ActionManager: { run: async (key: string) => void ran.push(key) },

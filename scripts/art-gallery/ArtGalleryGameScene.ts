@@ -19,13 +19,13 @@ import { CountdownTimerComponent } from '#scripts/meta/components/CountdownTimer
 import type { HoldersSetComponent } from '#scripts/meta/components/HoldersSetComponent';
 import type { ProgressBarValueView } from '#scripts/meta/components/value-views/ProgressBarValueView';
 import type { ProgressRewardsStateComponent } from '#scripts/meta/components/value-views/ProgressRewardsStateComponent';
+import { ArtGalleryEventGame } from '#scripts/meta/modules/events/event-games/ArtGalleryEventGame';
 import { SceneManagerActionsConstants } from '#scripts/scene-manager/SceneManagerActionsConstants';
 import { SceneName } from '#scripts/scene-manager/SceneName';
 import { ArtGalleryGame } from './ArtGalleryGame';
 import { ArtGalleryMolbertAnimation } from './animations/ArtGalleryMolbertAnimation';
 import { ArtGalleryProgressBarAnimation } from './animations/ArtGalleryProgressBarAnimation';
 import type { EventGameContext } from './EventGameContext';
-import { type GalleryEvent, GalleryEvents } from './GalleryEvent';
 import { GallerySync } from './GallerySync';
 
 /** Here the player scratches the pictures of a gallery event free. */
@@ -44,9 +44,9 @@ export class ArtGalleryGameScene extends SceneComponent {
   _molbertNode: Node | null = null;
   _progressBarNode: Node | null = null;
   @Inject('ActionManager') private readonly _actionManager!: ActionManager;
-  @Inject('ArtGalleryEventGameContext') private readonly _context!: EventGameContext<GalleryEvent>;
+  @Inject('ArtGalleryEventGameContext') private readonly _context!: EventGameContext<ArtGalleryEventGame>;
   @Inject('ArtGalleryGame') private readonly _game!: ArtGalleryGame;
-  private _event: GalleryEvent = null!;
+  private _event: ArtGalleryEventGame = null!;
   private _sync: GallerySync | null = null;
   private _started: Promise<void> = Promise.resolve();
   private _tutorialIsRunning = false;
@@ -93,6 +93,7 @@ export class ArtGalleryGameScene extends SceneComponent {
     const config = this._event.getConfig();
     const [index, state] = [this._event.getPaintingIndex(), this._event.getRewardsState()];
     const list = this._game.buildRewardsListData(config, index, state);
+    if (!config.showTimerInfoWindowAction) return;
     this._run(config.showTimerInfoWindowAction, { window: config.rewardsListWindow, ...list });
   }
 
@@ -138,8 +139,12 @@ export class ArtGalleryGameScene extends SceneComponent {
       this._progressRewardsView.setState(event.getRewardsState() ?? []);
       this._moveOnWhenComplete();
     };
-    event.on(GalleryEvents.REWARD_CONSUMED, onConsumed, this);
-    event.on(GalleryEvents.PAINTING_ADVANCED, () => void this._restart().catch(reportError), this);
+    event.on(ArtGalleryEventGame.EVENT_REWARD_CONSUMED, onConsumed, this);
+    event.on(
+      ArtGalleryEventGame.EVENT_PAINTING_ADVANCED,
+      () => void this._restart().catch(reportError),
+      this,
+    );
     // Phones end games in the background without a word.
     system.events.on('hide', () => sync.sync(), this);
   }

@@ -4,11 +4,11 @@ import { Component, component, globalEvents, globals, reportError } from '@quorv
 import { findShop } from '#scripts/common/findShop';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { GameFlags } from '#scripts/common/GameFlags';
-import { TASK_GAME_EXECUTED, type TaskGameManager } from '#scripts/common/quietModules';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
 import { EventGameEvents } from '#scripts/meta/modules/events/EventGameEvents';
 import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
+import { TaskGameManager } from '#scripts/meta/modules/tasks/TaskGameManager';
 import type { PaymentHelper } from '#scripts/payment/PaymentHelper';
 
 /** Seconds until a busy scene is looked at again. */
@@ -42,7 +42,7 @@ export class ArtGalleryGameSceneManagerComponent extends Component {
       this._eventGameManager.on(event, (game: unknown) => globalEvents.emit(relayed, game), this);
     }
     const tellTask = (task: unknown): void => globalEvents.emit(GameEvents.GAME_TASK_EXECUTED, task);
-    this._taskGameManager.on(TASK_GAME_EXECUTED, tellTask, this);
+    this._taskGameManager.on(TaskGameManager.EVENT_ON_GAME_TASK_EXECUTED, tellTask, this);
   }
 
   override start(): void {

@@ -1,5 +1,5 @@
+import type { ArtGalleryEventGame } from '#scripts/meta/modules/events/event-games/ArtGalleryEventGame';
 import type { ArtGalleryGame } from './ArtGalleryGame';
-import type { GalleryEvent } from './GalleryEvent';
 
 /** The player's points, as they are saved. */
 export interface Purse {
@@ -13,7 +13,7 @@ export class GallerySync {
 
   constructor(
     private readonly game: ArtGalleryGame,
-    private readonly event: GalleryEvent,
+    private readonly event: ArtGalleryEventGame,
     private readonly purse: Purse,
   ) {}
 

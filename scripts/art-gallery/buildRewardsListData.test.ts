@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest';
+import type { GalleryConfig } from '#scripts/configs/event-games/records/galleries';
+import { pay, type RewardRecord } from '#scripts/configs/general/rewardRecord';
 import { buildRewardsListData } from './buildRewardsListData';
-import type { GalleryConfig, GalleryReward } from './GalleryEvent';
 
-const reward = (id: number): GalleryReward => [{ id }];
+const reward = (amount: number): RewardRecord[] => [pay('money', amount)];
 const stages = (...ids: number[]) => ids.map((id) => ({ progress: 1, reward: reward(id) }));
 
 test('stages are numbered through all paintings', () => {

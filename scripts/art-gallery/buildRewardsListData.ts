@@ -1,13 +1,14 @@
-import type { GalleryConfig, GalleryPainting, GalleryReward } from './GalleryEvent';
+import type { GalleryConfig, GalleryPainting } from '#scripts/configs/event-games/records/galleries';
+import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
 
 export interface RewardsListData {
   /** By stage, counted from 1 through all paintings. */
-  rewardsList: Record<number, { rewards: GalleryReward }>;
+  rewardsList: Record<number, { rewards: readonly RewardRecord[] }>;
   /** Titles between the stages. */
   headers: { beforeIndex: number; title: string }[];
   /** The one that the player plays for now. */
   currentStage: number;
-  lastReward: GalleryReward | undefined;
+  lastReward: readonly RewardRecord[] | undefined;
 }
 
 export function buildRewardsListData(
@@ -19,7 +20,7 @@ export function buildRewardsListData(
     { rewards: config.rewards ?? [] },
   ];
   const headers: RewardsListData['headers'] = [];
-  const stages: GalleryReward[] = [];
+  const stages: (readonly RewardRecord[])[] = [];
   for (const { headerTitle, rewards } of paintings) {
     if (headerTitle) headers.push({ beforeIndex: stages.length + 1, title: headerTitle });
     stages.push(...rewards.map(({ reward }) => reward));

@@ -44,7 +44,7 @@ export class LocalMessageHandler implements MessageHandler {
         return this.give(friends.refReward, 'inviteReward');
       case MESSAGES.SEND_ENERGY:
         await friends.sendMessageToUser(MESSAGES.RECEIVE_ENERGY, userFrom, false);
-        return this.give([friends.requestEnergyReward], 'sendEnergyReward');
+        return this.give(friends.requestEnergyReward, 'sendEnergyReward');
       default:
         throw new Error(`Can't handle message "${type}"`);
     }

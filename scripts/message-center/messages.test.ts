@@ -14,7 +14,7 @@ const friends = {
     { type: 2, amount: 10 },
     { type: 3, amount: 5 },
   ],
-  requestEnergyReward: { type: 3, amount: 20 },
+  requestEnergyReward: [{ type: 3, amount: 20 }],
 };
 const actions = { run: vi.fn(async (_key: string, _options: object) => {}) };
 const di = { create: <T>(key: string) => (key === 'ViralModule' ? friends : actions) as T };

@@ -73,3 +73,9 @@ export class SceneManagerController extends EventObject {
     }
   }
 }
+
+declare module '#scripts/common/services' {
+  interface Services {
+    SceneManager: SceneManagerController;
+  }
+}

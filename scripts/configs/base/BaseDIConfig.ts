@@ -1,6 +1,7 @@
 import { ViewKitDIConfig } from '../../meta/components/ViewKitDIConfig';
 import { ActionsDIConfig } from './ActionsDIConfig';
 import { AnalyticsDIConfig } from './AnalyticsDIConfig';
+import { EventsDIConfig } from './EventsDIConfig';
 import { GamesDIConfig } from './GamesDIConfig';
 import { LegacyDIConfig } from './LegacyDIConfig';
 import { PaymentDIConfig } from './PaymentDIConfig';
@@ -13,6 +14,7 @@ import { UserDIConfig } from './UserDIConfig';
 /** The defaults of everything that the whole game shares. */
 export const BaseDIConfig = {
   ...QuietModulesDIConfig,
+  ...EventsDIConfig,
   ...LegacyDIConfig,
   ...ViewKitDIConfig,
   ...PlatformDIConfig,

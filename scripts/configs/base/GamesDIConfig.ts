@@ -12,6 +12,7 @@ export const GamesDIConfig = {
     defaultGameTasksKey: 'officeFrontYard',
     paramsConfigurator: DI.cfg('MergeGameParamsConfigurator'),
     configConfigurator: DI.cfg('MergeGameConfigConfigurator'),
+    eventLevels: DI.cfg('EventLevels'),
     adService: DI.cfg('AdService'),
   }),
   /** Laid over every board; whoever changes it while the game runs changes it for all. */

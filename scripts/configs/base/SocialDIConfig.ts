@@ -1,4 +1,4 @@
-import { DI } from '@quorvane/corebits';
+import { DI, ObjectFactory } from '@quorvane/corebits';
 import { SocialRequest } from '@quorvane/hostlink';
 import {
   ImagePublicationResolver,
@@ -6,10 +6,33 @@ import {
   MessagePublicationResolver,
   PublicationManager,
 } from '@quorvane/playrig';
+import { requester } from '../../backend/requester';
 import { ServerChartService } from '../../chart/ServerChartService';
 import { LocalMessageHandler } from '../../message-center/LocalMessageHandler';
 import { ServerMessageService } from '../../message-center/ServerMessageService';
+import { GroupSubscribeModule } from '../../meta/modules/social/GroupSubscribeModule';
+import { RoomScreenshotModule } from '../../meta/modules/social/RoomScreenshotModule';
+import { ViralModule } from '../../meta/modules/social/ViralModule';
+import { SupportModule } from '../../meta/modules/support/SupportModule';
+import {
+  CompositeSupportMessageService,
+  RemoteSupportMessageService,
+  UserStorageSupportMessageService,
+} from '../../meta/modules/support/supportMessageServices';
+import { config } from '../config';
 import { IMAGES } from '../constants/ImageConstants';
+import { MESSAGES } from '../constants/MessageConstants';
+import { resourcesEnum } from '../general/resourcesEnum';
+import { rooms } from '../meta/rooms';
+
+/** The remote switches by which friends are turned on, as a whole or in part. */
+const friendSwitches = {
+  enabledConfigKey: 'viralModuleEnabled',
+  sharingEnabledConfigKey: 'viralSharingEnabled',
+  inviteEnabledConfigKey: 'viralInviteEnabled',
+};
+
+const { FBInstant, Vkontakte } = config.general.appPlatforms;
 
 const { DEFAULT, ART_GALLERY_WIN, PHOTO_GALLERY_WIN, EASTER_WIN } = IMAGES;
 
@@ -21,6 +44,57 @@ export const SocialDIConfig = {
     messageHandler: DI.cfg('MessageHandler'),
   }),
   ChartService: DI.singleton(ServerChartService),
+  ViralModule: DI.singleton(ViralModule, {
+    socialService: DI.cfg('SocialService'),
+    messageCenter: DI.cfg('MessageCenter'),
+    messageHandler: DI.cfg('MessageHandler'),
+    chartService: DI.cfg('ChartService'),
+    userPlatform: DI.cfg('UserPlatform'),
+    socialRequestFactory: DI.instance(
+      ObjectFactory,
+      DI.self(),
+      DI.raw({
+        [MESSAGES.REQUEST_ENERGY]: DI.from('SocialRequest', {
+          image: IMAGES.REQUEST_ENERGY,
+          message: 'requestEnergy.socialMessage',
+        }),
+        [MESSAGES.SEND_ENERGY]: DI.from('SocialRequest', {
+          image: IMAGES.SEND_ENERGY,
+          message: 'sendEnergy.socialMessage',
+        }),
+      }),
+    ),
+    config: DI.cfg('ViralModuleConfig'),
+    remoteConfig: DI.cfg('RemoteConfig'),
+    ...friendSwitches,
+  }),
+  SupportModule: DI.singleton(SupportModule, {
+    enabled: true,
+    userStorage: DI.cfg('userStorage'),
+    supportMessageService: DI.instance(CompositeSupportMessageService, [
+      DI.instance(RemoteSupportMessageService, DI.cfg('userStorage'), DI.raw(requester)),
+      DI.instance(UserStorageSupportMessageService, {
+        userStorage: DI.cfg('userStorage'),
+        paramKey: 'userStorageSupportMessages',
+      }),
+    ]),
+  }),
+  GroupSubscribeModule: DI.singleton(GroupSubscribeModule, {
+    userStorage: DI.cfg('userStorage'),
+    settings: {
+      enabled: true,
+      rewardAmount: 10,
+      rewardResourceId: resourcesEnum.crystal,
+      enabledSinceRoomOpened: rooms.officeStudio,
+      subscriptionNetwork: {
+        en: { network: FBInstant, localeId: 'fbGroupLink' },
+        ru: { network: Vkontakte, localeId: 'vkGroupLink' },
+      },
+    },
+  }),
+  RoomScreenshotModule: DI.singleton(RoomScreenshotModule, { defaultConfig: { enabled: false } }),
+  /** No platform of ours has them. */
+  NotificationAdapter: DI.value(null),
   SocialRequest: DI.instance(SocialRequest, { i18n: DI.cfg('I18N') }),
   PublicationManager: DI.singleton(PublicationManager, {
     resolvers: [

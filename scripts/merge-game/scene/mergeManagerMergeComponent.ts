@@ -3,10 +3,10 @@ import type { ActionManager, WindowManager } from '@quorvane/playrig';
 import { Component, component, globalEvents, globals, reportError } from '@quorvane/stage';
 import { findShop } from '#scripts/common/findShop';
 import type { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
+import { TaskGameManager } from '#scripts/meta/modules/tasks/TaskGameManager';
 import { GameEvents } from '../../common/GameEvents';
 import { GameFlags } from '../../common/GameFlags';
 import { InterfaceEvents } from '../../common/InterfaceEvents';
-import { TASK_GAME_EXECUTED, type TaskGameManager } from '../../common/quietModules';
 import { service } from '../../common/services';
 import { ACTIONS } from '../../configs/constants/ActionConstants';
 import { EventGameEvents } from '../../meta/modules/events/EventGameEvents';
@@ -70,7 +70,7 @@ export class mergeManagerMergeComponent extends Component {
       this._eventGameManager.on(event, (game: unknown) => globalEvents.emit(relayed, game), this);
     }
     const tellTask = (task: unknown): void => globalEvents.emit(GameEvents.GAME_TASK_EXECUTED, task);
-    this._taskGameManager.on(TASK_GAME_EXECUTED, tellTask, this);
+    this._taskGameManager.on(TaskGameManager.EVENT_ON_GAME_TASK_EXECUTED, tellTask, this);
   }
 
   override start(): void {

@@ -1,7 +1,7 @@
 import { EventNames } from '#scripts/meta/modules/events/EventNames';
 import { ACTIONS } from '../../constants/ActionConstants';
 import { TaskIds } from '../../constants/TaskIds';
-import { resourcesEnum } from '../../general/resourcesEnum';
+import { type ResourceId, resourcesEnum } from '../../general/resourcesEnum';
 import type { RewardRecord } from '../../general/rewardRecord';
 import type { BaseEventGameConfig } from '../BaseEventGameConfig';
 import { crystals, DAY, type EventGameRecord, everyYear, gifts, quietRooms } from './entry';
@@ -27,6 +27,9 @@ export interface GalleryFields extends Partial<GalleryPainting> {
   height: number;
   /** In the order in which they are shown; without them there is one picture. */
   paintings?: readonly GalleryPainting[];
+  pointsResourceType: ResourceId;
+  /** Points are sold in packs of so many. */
+  pointPackDivider: number;
   shopCategoryKey: string;
   /** To be learnt anew in every run. */
   tutorialKeys: readonly string[];

@@ -2,7 +2,8 @@ import { MergeGameKey } from '#scripts/common/MergeGameKey';
 import { config } from '#scripts/configs/config';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { rooms } from '#scripts/configs/meta/rooms';
-import type { BattlePassEventGame } from '#scripts/meta/modules/events/BattlePassEventGame';
+import type { EventGame } from '#scripts/meta/modules/events/EventGame';
+import { BattlePassEventGame } from '#scripts/meta/modules/events/event-games/BattlePassEventGame';
 import { userStorage } from '../saved-data/userStorage';
 import { taskShare } from '../services/taskShare';
 import { hasBought } from './offerRules';
@@ -103,8 +104,9 @@ export abstract class ShopSales extends ShopCatalogue {
   }
 
   getBattlePassEventByOfferId(offerId: string): BattlePassEventGame | undefined {
-    const events = this.eventGameManager.gameEvents as readonly Partial<BattlePassEventGame>[];
-    return events.find((event) => event.isBattlePassOffer?.(offerId)) as BattlePassEventGame | undefined;
+    const isItsPass = (event: EventGame): event is BattlePassEventGame =>
+      event instanceof BattlePassEventGame && event.isBattlePassOffer(offerId);
+    return this.eventGameManager.gameEvents.find(isItsPass);
   }
 
   getAvailableCategoryOffersCount(category: string): number {

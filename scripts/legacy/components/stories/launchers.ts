@@ -1,4 +1,4 @@
-import type { BattlePassEventGame } from '#scripts/meta/modules/events/BattlePassEventGame';
+import type { BattlePassEventGame } from '#scripts/meta/modules/events/event-games/BattlePassEventGame';
 import { act, aside, enter } from './cues';
 import { garretScenes } from './scenes/artistGarret';
 import { girlroomScenes } from './scenes/artistGirlroom';

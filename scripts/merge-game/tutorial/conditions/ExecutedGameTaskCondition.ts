@@ -1,8 +1,8 @@
 import { type ConditionRecord, TutorialStepCondition } from '@quorvane/tesselix/engine';
-import type { TaskGameStorageAdapter } from '#scripts/common/quietModules';
+import type { StoredTasks } from '#scripts/meta/modules/tasks/taskGameStorage';
 
 export class ExecutedGameTaskCondition extends TutorialStepCondition {
-  constructor(private readonly _taskGameStorageAdapter: TaskGameStorageAdapter) {
+  constructor(private readonly _taskGameStorageAdapter: StoredTasks) {
     super();
   }
 

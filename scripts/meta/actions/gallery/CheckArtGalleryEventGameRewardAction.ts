@@ -1,9 +1,9 @@
 import type { EventKey } from '@quorvane/corebits';
 import { Action, type ActionManager, type ActionOptions } from '@quorvane/playrig';
 import { director, reportError } from '@quorvane/stage';
-import type { GalleryEvent } from '#scripts/art-gallery/GalleryEvent';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import type { ArtGalleryEventGame } from '#scripts/meta/modules/events/event-games/ArtGalleryEventGame';
 import { SceneName } from '#scripts/scene-manager/SceneName';
 import { pause, untilTaken } from '../base/waits';
 import { oncePerEvent } from '../event-levels/eventLevels';
@@ -11,7 +11,7 @@ import { layOutRewards } from './layOutRewards';
 import { findPlayButton, PlayButtonFlyAnimation } from './PlayButtonFlyAnimation';
 
 export interface CheckArtGalleryEventGameRewardActionOptions extends ActionOptions {
-  eventGame: GalleryEvent;
+  eventGame: ArtGalleryEventGame;
   /** Leads out of the gallery and lets the characters say goodbye after the last picture. */
   actionManager?: Pick<ActionManager, 'run'> | null;
 }
@@ -30,7 +30,7 @@ export class CheckArtGalleryEventGameRewardAction extends Action {
     'CheckArtGalleryEventGameRewardAction.SHOW_FINAL_REWARD_WINDOW',
   );
 
-  private readonly eventGame: GalleryEvent;
+  private readonly eventGame: ArtGalleryEventGame;
   private readonly actionManager: Pick<ActionManager, 'run'> | null;
 
   constructor(options: CheckArtGalleryEventGameRewardActionOptions) {

@@ -2,7 +2,7 @@ import { WindowComponent } from '@quorvane/playrig';
 import { bundles, definePrefab, director, make, node, type Prefab } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import type { GalleryEvent } from '#scripts/art-gallery/GalleryEvent';
+import type { ArtGalleryEventGame } from '#scripts/meta/modules/events/event-games/ArtGalleryEventGame';
 import { ResourceIconComponent } from '../../components/ResourceIconComponent';
 import { openEvent, watchActions } from '../actions.fixture';
 import type { GivenReward } from '../rewards/GivenReward';
@@ -14,13 +14,13 @@ let actions: ReturnType<typeof watchActions>;
 let stages: boolean[];
 let progress: number;
 let isLast: boolean;
-let eventGame: GalleryEvent;
+let eventGame: ArtGalleryEventGame;
 
 beforeEach(() => {
   stage = createStage();
   actions = watchActions();
   [stages, progress, isLast] = [[false, false, false], 10, false];
-  eventGame = openEvent<GalleryEvent>(
+  eventGame = openEvent<ArtGalleryEventGame>(
     {},
     {
       getComputedValues: () => ({ progress }),

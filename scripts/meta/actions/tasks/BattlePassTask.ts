@@ -1,6 +1,6 @@
 import type { BaseEventGameConfig } from '#scripts/configs/event-games/BaseEventGameConfig';
 import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
-import type { BattlePassEventGame } from '../../modules/events/BattlePassEventGame';
+import type { BattlePassEventGame } from '../../modules/events/event-games/BattlePassEventGame';
 import type { CountRange, TaskType } from './draw';
 import type { TrackedTask } from './ProgressCounters';
 

@@ -1,5 +1,5 @@
 import { component, type Node } from '@quorvane/stage';
-import type { BattlePassEventGame } from '../../modules/events/BattlePassEventGame';
+import type { BattlePassEventGame } from '../../modules/events/event-games/BattlePassEventGame';
 import { type EventInfo, EventInfoComponent } from './EventInfoComponent';
 
 /** Shows whether there is a reward to take, and what the next one may be. */

@@ -1,5 +1,5 @@
 import type { DI } from '@quorvane/corebits';
-import type { GalleryEvent } from '#scripts/art-gallery/GalleryEvent';
+import type { ArtGalleryEventGame } from '#scripts/meta/modules/events/event-games/ArtGalleryEventGame';
 import type { EventGameManager } from '../../modules/events/EventGameManager';
 import { MetaCondition } from '../MetaCondition';
 
@@ -16,7 +16,9 @@ export class ArtGalleryEventGameCompletionCondition extends MetaCondition {
 
   override check(): boolean {
     const { di, eventName } = this.options;
-    const gallery = di.create<EventGameManager>('EventGameManager').getEventByName<GalleryEvent>(eventName);
+    const gallery = di
+      .create<EventGameManager>('EventGameManager')
+      .getEventByName<ArtGalleryEventGame>(eventName);
     const stages = gallery?.getRewardsState();
     return Boolean(stages) && gallery!.isLastPainting() && Object.values(stages!).every(Boolean);
   }

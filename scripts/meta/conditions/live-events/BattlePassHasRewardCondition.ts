@@ -1,5 +1,5 @@
-import type { BattlePassEventGame } from '../../modules/events/BattlePassEventGame';
 import type { EventGameManager } from '../../modules/events/EventGameManager';
+import type { BattlePassEventGame } from '../../modules/events/event-games/BattlePassEventGame';
 import { MetaCondition } from '../MetaCondition';
 
 /** Something of the pass is waiting to be taken. */

@@ -1,11 +1,11 @@
 import type { DI } from '@quorvane/corebits';
-import type { TaskGameStorageAdapter } from '#scripts/common/quietModules';
+import type { StoredTasks } from '#scripts/meta/modules/tasks/taskGameStorage';
 import type { EventGameManager } from '../../modules/events/EventGameManager';
 import { MetaCondition } from '../MetaCondition';
 
 interface Options {
   di: Pick<DI, 'create'>;
-  taskStorageAdapter: TaskGameStorageAdapter;
+  taskStorageAdapter: StoredTasks;
   eventName: string;
   /** The scenes that may close the event; one of them plays. */
   endTasksIds: readonly string[];

@@ -1,9 +1,9 @@
-import type { TaskGame } from '#scripts/common/quietModules';
+import type { PlayedTask } from '#scripts/meta/modules/tasks/TaskGame';
 import type { Conditions } from '../collection';
 
 /** Asked about one task game: may it play again? */
 export interface TaskGameQuestion {
-  check(task: TaskGame): boolean;
+  check(task: PlayedTask): boolean;
 }
 
 /** All of its members must agree. */
@@ -14,7 +14,7 @@ export class CompositeTaskGameCondition implements TaskGameQuestion {
     this.conditions = conditions;
   }
 
-  check(task: TaskGame): boolean {
+  check(task: PlayedTask): boolean {
     return Object.values(this.conditions).every((condition) => condition.check(task));
   }
 }

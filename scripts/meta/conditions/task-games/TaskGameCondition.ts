@@ -1,11 +1,11 @@
-import type { TaskGameStorageAdapter } from '#scripts/common/quietModules';
+import type { StoredTasks } from '#scripts/meta/modules/tasks/taskGameStorage';
 import { isEmpty } from '../isEmpty';
 import { MetaCondition } from '../MetaCondition';
 
 interface Options {
   taskId: string;
   isExecuted?: boolean;
-  taskStorageAdapter: TaskGameStorageAdapter;
+  taskStorageAdapter: StoredTasks;
   /** Something must be stored. */
   strict?: boolean;
 }

@@ -1,6 +1,6 @@
 import { globals } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import type { TaskRecord } from '#scripts/common/quietModules';
+import type { TaskRecord } from '#scripts/meta/modules/tasks/taskGameStorage';
 import { DateCondition } from '../dates/DateCondition';
 import { DatesCompareCondition } from '../dates/DatesCompareCondition';
 import { UserCreatedAtDateCondition } from '../dates/UserCreatedAtDateCondition';

@@ -2,7 +2,7 @@ import { component, type Node } from '@quorvane/stage';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { BaseAttentionIndicator } from '#scripts/meta/components/attention-indicators/BaseAttentionIndicator';
 import { NodeAnalyticsComponent } from '#scripts/meta/components/NodeAnalyticsComponent';
-import type { BattlePassEventGame } from '#scripts/meta/modules/events/BattlePassEventGame';
+import type { BattlePassEventGame } from '#scripts/meta/modules/events/event-games/BattlePassEventGame';
 import { runAction } from '../hudServices';
 import { eventWindowOpenInterfaceMetaComponent } from './eventWindowOpenInterfaceMetaComponent';
 

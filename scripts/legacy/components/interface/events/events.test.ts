@@ -16,10 +16,10 @@ import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { rooms } from '#scripts/configs/meta/rooms';
 import { LayoutSortElementComponent } from '#scripts/merge-game/panels/layout/LayoutSortElementComponent';
 import { label } from '#scripts/meta/components/helpers/kit.fixture';
-import type { BattlePassEventGame } from '#scripts/meta/modules/events/BattlePassEventGame';
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import { EventIds } from '#scripts/meta/modules/events/EventIds';
 import { EventNames } from '#scripts/meta/modules/events/EventNames';
+import type { BattlePassEventGame } from '#scripts/meta/modules/events/event-games/BattlePassEventGame';
 import { done, openRoom, type TestRoom } from '../../room-scene/room.fixture';
 import { userStorage } from '../../saved-data/userStorage';
 import { timerHelper } from '../../services/timerHelper';
@@ -40,7 +40,8 @@ const { gardenPartyLevel, gardenPartyPoint, experienceLevel } = resourcesEnum;
 const HOUR = 3_600_000;
 const event = EventIds.gardenParty;
 
-type Party = { -readonly [Key in keyof BattlePassEventGame]?: BattlePassEventGame[Key] };
+type Pass = BattlePassEventGame<BaseEventGameConfig>;
+type Party = { -readonly [Key in keyof Pass]?: Pass[Key] };
 
 let room: TestRoom;
 let params: Record<string, unknown>;

@@ -1,9 +1,9 @@
 import { globalEvents } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
-import { TASK_GAME_EXECUTED, type TaskGameManager } from '#scripts/common/quietModules';
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import { EventGameEvents } from '#scripts/meta/modules/events/EventGameEvents';
 import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
+import { TaskGameManager } from '#scripts/meta/modules/tasks/TaskGameManager';
 import { report } from '../../meta/ask';
 
 interface Notice {
@@ -50,7 +50,7 @@ export function relayNotices(
     globalEvents.emit(GameEvents.GAME_TASK_EXECUTED, task);
     report('game:tasks', { type: 'executed', taskId: task.taskId });
   };
-  taskGames.on(TASK_GAME_EXECUTED, tellTask, owner);
+  taskGames.on(TaskGameManager.EVENT_ON_GAME_TASK_EXECUTED, tellTask, owner);
   return () => {
     events.remove(null, null, owner);
     taskGames.remove(null, null, owner);

@@ -1,6 +1,6 @@
 import { service } from '#scripts/common/services';
-import type { BattlePassEventGame } from '#scripts/meta/modules/events/BattlePassEventGame';
 import { EventNames } from '#scripts/meta/modules/events/EventNames';
+import type { BattlePassEventGame } from '#scripts/meta/modules/events/event-games/BattlePassEventGame';
 import { DialogEvents } from '../../dialogs/DialogEvents';
 import { at, find } from '../actors';
 import { exit, gather, join, tell } from '../cues';

@@ -1,6 +1,7 @@
 import { RewardHelper, type RewardRecord } from '#scripts/common/RewardHelper';
 import type { ShopOfferState } from '#scripts/legacy/components/shop/ShopState';
-import type { BattlePassEventGame } from '#scripts/meta/modules/events/BattlePassEventGame';
+import type { EventGame } from '#scripts/meta/modules/events/EventGame';
+import { BattlePassEventGame } from '#scripts/meta/modules/events/event-games/BattlePassEventGame';
 import { LegacyOfferCardContentBuilder } from './LegacyOfferCardContentBuilder';
 import type { ShopContext } from './ShopContext';
 import type { ShopCardItem } from './ShopOfferCardContent';
@@ -11,9 +12,9 @@ export class LegacyLastChanceOfferCardContentBuilder extends LegacyOfferCardCont
     offerId: string,
     { offer }: ShopOfferState,
     _context: ShopContext,
-    event: Partial<BattlePassEventGame> | null,
+    event: EventGame | null,
   ): { items: ShopCardItem[] } {
-    const possible = event?.getPossibleRewards?.({ onlyPaid: true, consume: false }) ?? [];
+    const possible = event instanceof BattlePassEventGame ? event.getPossibleRewards({ onlyPaid: true }) : [];
     const rewards = RewardHelper.sum([...[offer.give ?? []].flat(), ...possible] as RewardRecord[]).reverse();
     const withDrops = this._options.itemsDropsButton?.[offerId] ?? [];
     const items = rewards.map((reward, index) => ({

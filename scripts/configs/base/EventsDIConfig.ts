@@ -1,0 +1,25 @@
+import { DI } from '@quorvane/corebits';
+import { EventGameManager } from '../../meta/modules/events/EventGameManager';
+import { EventGameStorageAdapter } from '../../meta/modules/events/EventGameStorageAdapter';
+import { TaskGameManager } from '../../meta/modules/tasks/TaskGameManager';
+import {
+  TaskGameLastRoomPrefixStrategy,
+  TaskGamePrefixStorageAdapter,
+  TaskGameStorageAdapter,
+} from '../../meta/modules/tasks/taskGameStorage';
+import { EventLevels } from '../event-games/EventLevels';
+
+const userStorage = DI.cfg('userStorage');
+
+/** What comes and goes by the calendar, and scenes that are played once. */
+export const EventsDIConfig = {
+  EventGameStorageAdapter: DI.singleton(EventGameStorageAdapter, { userStorage }),
+  EventGameManager: DI.singleton(EventGameManager),
+  EventLevels: DI.value(EventLevels),
+  TaskGameStorageAdapter: DI.singleton(TaskGameStorageAdapter, { userStorage }),
+  LastRoomTaskGameStorageAdapter: DI.singleton(TaskGamePrefixStorageAdapter, {
+    userStorage,
+    prefixStrategy: DI.instance(TaskGameLastRoomPrefixStrategy, DI.cfg('metaHelper')),
+  }),
+  TaskGameManager: DI.singleton(TaskGameManager),
+};

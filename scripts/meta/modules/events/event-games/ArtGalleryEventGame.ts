@@ -1,0 +1,188 @@
+import { service } from '#scripts/common/services';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import type { GalleryConfig, GalleryPainting } from '#scripts/configs/event-games/records/galleries';
+import { Rewards } from '#scripts/configs/general/Rewards';
+import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
+import { blockInput } from '#scripts/legacy/components/meta/ask';
+import { getLocation } from '#scripts/legacy/components/services/interfaceItems';
+import { SceneName } from '#scripts/scene-manager/SceneName';
+import { EventGame } from '../EventGame';
+import { EventNames } from '../EventNames';
+import type { HookAnswer } from '../HookResult';
+
+export interface ComputedValues {
+  /** The share that is free, from 0 to 1. */
+  progress: number;
+  isComplete: boolean;
+}
+
+const NOTHING_YET: ComputedValues = { progress: 0, isComplete: false };
+
+/** An event in which the player scratches pictures free. Writers save unless told otherwise. */
+export class ArtGalleryEventGame extends EventGame<GalleryConfig> {
+  static readonly PARAM_SIZE = 'size';
+  static readonly PARAM_PROGRESS = 'progress';
+  static readonly PARAM_COMPUTED_VALUES = 'computedValues';
+  static readonly PARAM_REWARDS_STATE = 'rewardsState';
+  static readonly PARAM_FAIL_WINDOW_SHOWED = 'failWindowShowed';
+  static readonly PARAM_PAINTING_INDEX = 'paintingIndex';
+
+  static readonly EVENT_REWARD_CONSUMED = 'EVENT_REWARD_CONSUMED';
+  static readonly EVENT_PAINTING_ADVANCED = 'EVENT_PAINTING_ADVANCED';
+
+  override resetParams(save = true): void {
+    super.resetParams(false);
+    const { width, height } = this.config;
+    this.setPaintingIndex(0, false);
+    this.setParam(ArtGalleryEventGame.PARAM_SIZE, { width, height }, false);
+    this.beginPainting(false);
+    this.setParam(ArtGalleryEventGame.PARAM_FAIL_WINDOW_SHOWED, false, save);
+  }
+
+  getConfig(): GalleryConfig {
+    return this.config;
+  }
+  getSize(): { width: number; height: number } {
+    return this.getParam(ArtGalleryEventGame.PARAM_SIZE) ?? this.config;
+  }
+
+  /** What is free, as the painting engine writes it. */
+  getProgress(): string | null | undefined {
+    return this.getParam(ArtGalleryEventGame.PARAM_PROGRESS);
+  }
+  setProgress(text: string | null, save = true): void {
+    this.setParam(ArtGalleryEventGame.PARAM_PROGRESS, text, save);
+  }
+
+  getComputedValues(): ComputedValues | undefined {
+    return this.getParam(ArtGalleryEventGame.PARAM_COMPUTED_VALUES);
+  }
+  setComputedValues(values: ComputedValues, save = true): void {
+    this.setParam(ArtGalleryEventGame.PARAM_COMPUTED_VALUES, values, save);
+  }
+
+  /** For each stage of the present picture, whether it was paid. */
+  getRewardsState(): readonly boolean[] | undefined {
+    return this.getParam(ArtGalleryEventGame.PARAM_REWARDS_STATE);
+  }
+
+  getPaintingIndex(): number {
+    return this.getParam<number>(ArtGalleryEventGame.PARAM_PAINTING_INDEX) ?? 0;
+  }
+  setPaintingIndex(index: number, save = true): void {
+    this.setParam(ArtGalleryEventGame.PARAM_PAINTING_INDEX, index, save);
+  }
+
+  isFailWindowShowed(): boolean {
+    return this.getParam(ArtGalleryEventGame.PARAM_FAIL_WINDOW_SHOWED) === true;
+  }
+  setFailWindowShowed(save = true): void {
+    this.setParam(ArtGalleryEventGame.PARAM_FAIL_WINDOW_SHOWED, true, save);
+  }
+
+  getPaintingsCount(): number {
+    return this.config.paintings?.length ?? 1;
+  }
+
+  getCurrentPaintingConfig(): GalleryPainting {
+    const { paintings, pointsRequiredForWin = 0, rewards = [] } = this.config;
+    return paintings?.[this.getPaintingIndex()] ?? { pointsRequiredForWin, rewards };
+  }
+
+  isLastPainting(): boolean {
+    return this.getPaintingIndex() >= this.getPaintingsCount() - 1;
+  }
+  isCurrentPaintingComplete(): boolean {
+    return this.getRewardsState()?.every(Boolean) ?? false;
+  }
+
+  /** Stages are paid in their order. */
+  getRewardIndexToConsume(progress: number): number | undefined {
+    const next = this.getRewardsState()?.indexOf(false) ?? -1;
+    const stage = this.getCurrentPaintingConfig().rewards[next];
+    return stage && progress >= stage.progress ? next : undefined;
+  }
+
+  getReward(index: number): readonly RewardRecord[] {
+    const { reward } = this.getCurrentPaintingConfig().rewards[index];
+    return service('RewardManager').get({ type: Rewards.Raw, reward });
+  }
+
+  consumeReward(index: number): void {
+    const state = this.getRewardsState() ?? [];
+    this.setParam(ArtGalleryEventGame.PARAM_REWARDS_STATE, state.with(index, true));
+    void this.emit(ArtGalleryEventGame.EVENT_REWARD_CONSUMED);
+  }
+
+  /** Only while there is one. */
+  advanceToNextPainting(save = true): void {
+    this.setPaintingIndex(this.getPaintingIndex() + 1, false);
+    this.beginPainting(save);
+    void this.emit(ArtGalleryEventGame.EVENT_PAINTING_ADVANCED);
+  }
+
+  override async onBeforeStart(): Promise<HookAnswer> {
+    this.resetParams();
+    const { pointsResourceType, shopCategoryKey, tutorialKeys } = this.config;
+    const userStorage = service('userStorage');
+    if (pointsResourceType) userStorage.setResource(pointsResourceType, 0, false);
+    for (const key of tutorialKeys) userStorage.removeMergeCompletedTutorial(key, false);
+    userStorage.resetShopCategory(shopCategoryKey, false);
+    // That of an earlier run.
+    delete this.data.endDate;
+    this.syncData();
+    for (const taskId of [this.config.introRewardWindowTaskId, this.config.infoWindowTaskId])
+      await this.actionManager.run(ACTIONS.RESET_GAME_TASK, { taskId });
+  }
+
+  override async onUpdate(): Promise<HookAnswer> {
+    const check = rewardChecks[this.eventName];
+    if (check) await this.actionManager.run(check, { eventGame: this });
+  }
+
+  override onBeforeEnd(): Promise<HookAnswer> {
+    return this.resolveBeforeEnd();
+  }
+
+  /** The player hears that it is too late, and is brought back to his rooms before the event ends. */
+  async resolveBeforeEnd(): Promise<HookAnswer> {
+    if (!this.isFailWindowShowed() && !this.completeCondition?.check()) await this.showFailWindow();
+    if (getLocation() === SceneName.Main) return undefined;
+    await service('SceneManager').loadScene({ sceneName: SceneName.Main });
+    return { preventEventEnd: true, stopPropagation: true };
+  }
+
+  override async onEnded(): Promise<HookAnswer> {
+    await this.actionManager.run(ACTIONS.UPDATE_EVENT_GAME_MERGE_ITEMS, { eventName: this.eventName });
+  }
+
+  private beginPainting(save: boolean): void {
+    this.setProgress(null, false);
+    this.setComputedValues(NOTHING_YET, false);
+    const state = this.getCurrentPaintingConfig().rewards.map(() => false);
+    this.setParam(ArtGalleryEventGame.PARAM_REWARDS_STATE, state, save);
+  }
+
+  private async showFailWindow(): Promise<void> {
+    const { showEventFailWindowAction } = this.config;
+    blockInput(false);
+    try {
+      if (showEventFailWindowAction)
+        await this.actionManager.run(showEventFailWindowAction, {
+          ignoreBlockingGameFlags: [
+            ...['updatingRoomState', 'awaitReceivedTasksAward', 'controlPanelShowing'],
+          ],
+        });
+      this.setFailWindowShowed();
+      await this.actionManager.run(ACTIONS.WAIT_CLOSE_WINDOWS);
+    } finally {
+      blockInput(true);
+    }
+  }
+}
+
+const rewardChecks: Readonly<Record<string, string | undefined>> = {
+  [EventNames.ART_GALLERY]: ACTIONS.CHECK_ART_GALLERY_EVENT_GAME_REWARD,
+  [EventNames.ART_GALLERY_2025]: ACTIONS.CHECK_ART_GALLERY_EVENT_GAME_REWARD,
+  [EventNames.PHOTO_GALLERY]: ACTIONS.CHECK_PHOTO_GALLERY_EVENT_GAME_REWARD,
+};

@@ -1,0 +1,233 @@
+import { WindowComponent } from '@quorvane/playrig';
+import { RewardHelper } from '#scripts/common/RewardHelper';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import type { BaseEventGameConfig } from '#scripts/configs/event-games/BaseEventGameConfig';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
+import { mergeHelper } from '#scripts/legacy/components/services/mergeHelper';
+import type { MetaCondition } from '../../../conditions/MetaCondition';
+import { OfferAvailableCondition } from '../../../conditions/shop/OfferAvailableCondition';
+import type { ShopContext } from '../../../windows/shop/content/ShopContext';
+import { EventGame, type EventGameOptions } from '../EventGame';
+
+export interface BattlePassLevel {
+  readonly level: number;
+  /** For everybody. */
+  readonly default?: readonly RewardRecord[];
+  /** For those who have the pass. */
+  readonly extra?: readonly RewardRecord[];
+}
+
+export interface BattlePassConfig extends BaseEventGameConfig {
+  readonly rewards?: readonly BattlePassLevel[];
+}
+
+/** What was taken of one level. */
+export interface BattlePassLevelState {
+  default: boolean;
+  extra: boolean;
+}
+
+export interface LevelProgress {
+  value: number;
+  goal: number;
+}
+
+export interface BattlePassOptions extends EventGameOptions {
+  config?: BattlePassConfig;
+  shopContextBuilder: { build(): ShopContext };
+  levelProvider: { getLevel(): number };
+  progressProvider?: { getNextLevelProgress(): LevelProgress };
+  hasBattlePassCondition: MetaCondition;
+  windowAutoShowCondition?: MetaCondition;
+}
+
+interface PayoutOptions {
+  /** What the pass alone gives, whether the player has it or not. */
+  onlyPaid?: boolean;
+  consume?: boolean;
+}
+
+/** Levels whose rewards the player takes himself. Beyond the last one, each level is worth a safe to pass holders. */
+export class BattlePassEventGame<
+  Config extends BaseEventGameConfig = BattlePassConfig,
+> extends EventGame<Config> {
+  static readonly PARAM_REWARDS_STATE = 'rewardsState';
+  static readonly PARAM_SAFES_CONSUMED = 'safesConsumed';
+  static readonly PARAM_UNLOCK_ANIMATED = 'unlockAnimated';
+
+  private hasTriedWindow = false;
+
+  constructor(private readonly pass: BattlePassOptions) {
+    super({ ...pass, config: { ...pass.config, showPointers: pass.config?.showPointers ?? true } });
+  }
+
+  override resetParams(save = true): void {
+    super.resetParams(false);
+    const { PARAM_REWARDS_STATE, PARAM_SAFES_CONSUMED } = BattlePassEventGame;
+    this.setParam(PARAM_REWARDS_STATE, this.levels.map(untaken), false);
+    this.setParam(PARAM_SAFES_CONSUMED, 0, save);
+  }
+
+  /** Levels that came with a new version are untaken. */
+  getRewardsState(): BattlePassLevelState[] {
+    const stored = this.storedState ?? [];
+    if (stored.length === this.levels.length) return stored;
+    const state = this.levels.map((_, index) => stored[index] ?? untaken());
+    this.setParam(BattlePassEventGame.PARAM_REWARDS_STATE, state);
+    return state;
+  }
+
+  consumeReward(index: number, extra: boolean, save = true): void {
+    const state = this.getRewardsState();
+    state[index] = { ...state[index], [extra ? 'extra' : 'default']: true };
+    this.setParam(BattlePassEventGame.PARAM_REWARDS_STATE, state, save);
+  }
+
+  consumeSafe(save = true): void {
+    this.setParam(BattlePassEventGame.PARAM_SAFES_CONSUMED, this.safesConsumed + 1, save);
+  }
+
+  getConfig(): BattlePassConfig {
+    return this.config as BattlePassConfig;
+  }
+
+  getLevel(): number {
+    return this.pass.levelProvider.getLevel();
+  }
+
+  hasBattlePass(): boolean {
+    return this.pass.hasBattlePassCondition.check();
+  }
+
+  /** Also counted for those who have no pass: it is what they miss. */
+  getSafesCount(): number {
+    return this.safesEarned - this.safesConsumed;
+  }
+
+  nextRewardCanBeSafe(): boolean {
+    return Boolean(this.config.safeReward) && this.getLevel() >= this.lastLevel;
+  }
+
+  isBattlePassOffer(offerId: string): boolean {
+    const { offerId: one, extraOfferId: other } = this.config;
+    return offerId === one || offerId === other;
+  }
+
+  checkLastChanceLevelCondition(): boolean {
+    const { lastChanceAvailableLevel } = this.config;
+    return Boolean(lastChanceAvailableLevel) && this.getLevel() < Number(lastChanceAvailableLevel);
+  }
+
+  hasAvailableRewards(): boolean {
+    if (!this.storedState) return false;
+    const state = this.getRewardsState();
+    const hasPass = this.hasBattlePass();
+    const isWaiting = ({ default: free, extra }: BattlePassLevel, index: number): boolean =>
+      Boolean((free && !state[index].default) || (hasPass && extra && !state[index].extra));
+    const reached = this.levels.filter(({ level }) => level <= this.getLevel());
+    return reached.some(isWaiting) || (hasPass && this.getSafesCount() > 0);
+  }
+
+  isRewardAvailable(index: number, extra = false): boolean {
+    const entry = this.levels[index];
+    if (!entry || this.getLevel() < entry.level || (extra && !this.hasBattlePass())) return false;
+    return !this.getRewardsState()[index][extra ? 'extra' : 'default'];
+  }
+
+  /** All that was earned and not taken. Whoever consumes it credits it, too, and then saves both. */
+  getPossibleRewards({ onlyPaid = false, consume = false }: PayoutOptions = {}): readonly RewardRecord[] {
+    const { rewards: levels = [], safeReward = [] } = this.getConfig();
+    const state = this.getRewardsState();
+    const level = this.getLevel();
+    const withPaid = onlyPaid || this.hasBattlePass();
+    const earned: RewardRecord[] = [];
+    const collect = (index: number, half: keyof BattlePassLevelState): void => {
+      const list = levels[index][half];
+      if (!list || state[index][half] || level < levels[index].level || !list.every(outlivesEvent)) return;
+      earned.push(...list);
+      if (consume) this.consumeReward(index, half === 'extra', false);
+    };
+    for (const index of levels.keys()) {
+      if (!onlyPaid) collect(index, 'default');
+      if (withPaid) collect(index, 'extra');
+    }
+    for (let safes = withPaid ? this.getSafesCount() : 0; safes > 0; safes--) {
+      earned.push(...safeReward);
+      if (consume) this.consumeSafe(false);
+    }
+    return RewardHelper.sum(earned);
+  }
+
+  /** Opens by itself once in a run of the game, when something waits in it. */
+  async checkWindowAutoShow(onClose: () => void): Promise<void> {
+    if (this.hasTriedWindow) return;
+    this.hasTriedWindow = true;
+    if (!this.hasAvailableRewards() || this.pass.windowAutoShowCondition?.check() === false) return;
+    await this.actionManager.run(ACTIONS.SHOW_BATTLE_PASS_MAIN_WINDOW, {
+      eventGameName: this.eventName,
+      ignoreBlockingGameFlags: ['updatingRoomState'],
+      // Closing all windows at once tells nobody that one was closed.
+      callbacks: [{ event: WindowComponent.EVENT_DESTROY, once: true, callback: onClose }],
+    });
+  }
+
+  override isOfferAvailable(): boolean {
+    const { offerCategoryId: category = '', offerId = '' } = this.config;
+    const context = this.pass.shopContextBuilder.build();
+    return new OfferAvailableCondition({ context, category, offerId, available: true }).check();
+  }
+
+  isUnlockAnimated(): boolean {
+    return this.getParam(BattlePassEventGame.PARAM_UNLOCK_ANIMATED) === true;
+  }
+
+  setUnlockAnimated(): void {
+    this.setParam(BattlePassEventGame.PARAM_UNLOCK_ANIMATED, true);
+  }
+
+  getNextLevelProgress(): LevelProgress {
+    return this.pass.progressProvider?.getNextLevelProgress() ?? { value: 0, goal: 0 };
+  }
+
+  private get levels(): readonly BattlePassLevel[] {
+    return (this.config as BattlePassConfig).rewards ?? [];
+  }
+  private get lastLevel(): number {
+    return this.levels.at(-1)?.level ?? 0;
+  }
+  private get storedState(): BattlePassLevelState[] | undefined {
+    return this.getParam(BattlePassEventGame.PARAM_REWARDS_STATE);
+  }
+  private get safesConsumed(): number {
+    return this.getParam<number>(BattlePassEventGame.PARAM_SAFES_CONSUMED) ?? 0;
+  }
+  private get safesEarned(): number {
+    return this.config.safeReward ? Math.max(0, this.getLevel() - this.lastLevel) : 0;
+  }
+}
+
+const untaken = (): BattlePassLevelState => ({ default: false, extra: false });
+
+/** What only the event knows what to do with is lost with it. */
+function outlivesEvent({ type, mergeItemId }: RewardRecord): boolean {
+  if (type > resourcesEnum.mergeItem) return false;
+  return !mergeItemId || !mergeHelper.getMergeItemConfig(mergeItemId)?.event;
+}
+
+interface ChampionshipOptions extends BattlePassOptions {
+  configChampionship: BattlePassConfig;
+  championshipConfigCondition: MetaCondition;
+}
+
+/** Looks different while there is a championship. */
+export class ChampionshipBattlePassEventGame extends BattlePassEventGame {
+  constructor(private readonly championship: ChampionshipOptions) {
+    super(championship);
+  }
+
+  override getConfig(): BattlePassConfig {
+    const { championshipConfigCondition, configChampionship } = this.championship;
+    return championshipConfigCondition.check() ? configChampionship : super.getConfig();
+  }
+}

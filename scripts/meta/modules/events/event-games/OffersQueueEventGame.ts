@@ -1,0 +1,64 @@
+import type { MetaCondition } from '../../../conditions/MetaCondition';
+import { EventGame, type EventGameOptions } from '../EventGame';
+import type { HookAnswer } from '../HookResult';
+
+interface Options extends EventGameOptions {
+  payingUserCondition?: MetaCondition;
+  /** Where the ladder begins for somebody who has paid lately. */
+  payingUserStartingQueueIndex?: number;
+  /** Who buys nothing sees the same offers again, and doesn't begin anew. */
+  ignoreResetQueueIndexWhenSkipPurchase?: boolean;
+}
+
+interface QueueState {
+  queueIndex: number;
+}
+
+/** Shows one stage of a ladder of offers a run, and the next one when something was bought. */
+export class OffersQueueEventGame extends EventGame {
+  static readonly PARAM_STATE = 'state';
+  static readonly PARAM_BOUGHT_OFFERS = 'boughtEventOffers';
+
+  constructor(private readonly queue: Options) {
+    super(queue);
+  }
+
+  override async onBeforeStart(): Promise<HookAnswer> {
+    const { PARAM_STATE, PARAM_BOUGHT_OFFERS } = OffersQueueEventGame;
+    this.setParam(PARAM_STATE, this.getNextState(), false);
+    this.setParam(PARAM_BOUGHT_OFFERS, []);
+  }
+
+  override isOfferAvailable(offerId: string): boolean {
+    return this.currentStage.includes(offerId);
+  }
+
+  private get stages(): readonly (readonly string[])[] {
+    return this.config.offersQueue ?? [];
+  }
+
+  private get state(): QueueState {
+    const { queueIndex } =
+      this.getParam<QueueState>(OffersQueueEventGame.PARAM_STATE) ?? this.getInitialState();
+    // The ladder may have become shorter since.
+    return { queueIndex: Math.min(queueIndex, Math.max(0, this.stages.length - 1)) };
+  }
+
+  private get currentStage(): readonly string[] {
+    return this.stages[this.state.queueIndex] ?? [];
+  }
+
+  private getInitialState(): QueueState {
+    const { payingUserStartingQueueIndex, payingUserCondition } = this.queue;
+    const isPaying = payingUserStartingQueueIndex && payingUserCondition?.check();
+    return { queueIndex: isPaying ? payingUserStartingQueueIndex : 0 };
+  }
+
+  private getNextState(): QueueState {
+    const { state, stages } = this;
+    const bought = this.getParam<readonly string[]>(OffersQueueEventGame.PARAM_BOUGHT_OFFERS) ?? [];
+    if (this.currentStage.some((offer) => bought.includes(offer)))
+      return { queueIndex: Math.min(state.queueIndex + 1, stages.length - 1) };
+    return this.queue.ignoreResetQueueIndexWhenSkipPurchase ? state : this.getInitialState();
+  }
+}

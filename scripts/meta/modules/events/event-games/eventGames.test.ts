@@ -1,0 +1,211 @@
+import { Inject } from '@quorvane/corebits';
+import { globalEvents } from '@quorvane/stage';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { pay, payItem } from '#scripts/configs/general/rewardRecord';
+import { Answer, Records } from '../events.fixture';
+import { ArtGalleryEventGame } from './ArtGalleryEventGame';
+import { type BattlePassConfig, BattlePassEventGame } from './BattlePassEventGame';
+import { BoardEventGame, PreciseThrowEventGame } from './miniGames';
+import { OffersQueueEventGame } from './OffersQueueEventGame';
+
+const run = vi.fn(async (_key: string, _options?: object) => {});
+const purse = new Map<number, number>();
+const params = new Map<string, unknown>();
+const player = {
+  getResource: (id: number) => purse.get(id) ?? 0,
+  setResource: (id: number, amount: number) => void purse.set(id, amount),
+  getParam: (name: string) => params.get(name) as never,
+  setParam: (name: string, value: unknown) => void params.set(name, value),
+  removeMergeCompletedTutorial: vi.fn(),
+  resetShopCategory: vi.fn(),
+};
+const loadScene = vi.fn(async () => {});
+
+let records: Records;
+beforeEach(() => {
+  records = new Records();
+  const services: Record<string, unknown> = {
+    userStorage: player,
+    RewardManager: { get: ({ reward }: { reward: unknown }) => reward },
+    SceneManager: { loadScene },
+  };
+  Inject.setRegistry({ getInject: (key) => services[key] });
+});
+afterEach(() => {
+  Inject.setRegistry(null);
+  purse.clear();
+  params.clear();
+  vi.clearAllMocks();
+});
+
+const base = (eventName: string) => ({
+  eventName,
+  enabled: true,
+  storageAdapter: records,
+  actionManager: { run },
+});
+
+const passLevels = [0, 1, 2].map((level) => ({
+  level,
+  default: [pay('money', 10)],
+  extra: [pay('crystal', level + 1)],
+}));
+
+function passAt(state: { level: number; hasPass: boolean }, config: Partial<BattlePassConfig> = {}) {
+  const event = new BattlePassEventGame({
+    ...base('springBattlePass'),
+    config: { rewards: passLevels, safeReward: [pay('energy', 5)], ...config },
+    shopContextBuilder: { build: () => ({}) as never },
+    levelProvider: { getLevel: () => state.level },
+    hasBattlePassCondition: new Answer(() => state.hasPass),
+  });
+  event.resetParams();
+  return event;
+}
+
+test('each half of a level and each safe of a pass is taken once', () => {
+  const state = { level: 4, hasPass: false };
+  const pass = passAt(state);
+  expect([pass.isRewardAvailable(2), pass.isRewardAvailable(2, true), pass.getSafesCount()]).toEqual([
+    true,
+    false,
+    2,
+  ]);
+  const free = pass.getPossibleRewards({ consume: true });
+  expect([free, pass.hasAvailableRewards()]).toEqual([[pay('money', 30)], false]);
+  state.hasPass = true;
+  expect(pass.hasAvailableRewards()).toBe(true);
+  pass.consumeSafe();
+  const saves = records.saves;
+  expect(pass.getPossibleRewards({ onlyPaid: true, consume: true })).toEqual(
+    expect.arrayContaining([pay('crystal', 6), pay('energy', 5)]),
+  );
+  // Whoever credits it saves both together.
+  expect([pass.getPossibleRewards(), records.saves]).toEqual([[], saves]);
+});
+
+test('a pass keeps what it can no longer pay, and takes in new levels', () => {
+  const state = { level: 3, hasPass: true };
+  const eventItem = [{ level: 0, default: [payItem('swim-ring-1')] }];
+  const pass = passAt(state, { rewards: eventItem, safeReward: undefined });
+  expect([pass.hasAvailableRewards(), pass.getPossibleRewards()]).toEqual([true, []]);
+  records.events['springBattlePass']!.params!['rewardsState'] = [{ default: true, extra: true }];
+  const longer = passAt(state);
+  longer.loadData();
+  longer.setParam('rewardsState', [{ default: true, extra: true }]);
+  expect(longer.getRewardsState()).toEqual([
+    { default: true, extra: true },
+    { default: false, extra: false },
+    { default: false, extra: false },
+  ]);
+});
+
+test('a pass opens by itself once', async () => {
+  const pass = passAt({ level: 1, hasPass: false });
+  await Promise.all([pass.checkWindowAutoShow(() => {}), pass.checkWindowAutoShow(() => {})]);
+  expect(run).toHaveBeenCalledOnce();
+});
+
+test.each([
+  ['buys each time', [['a'], ['b'], ['c'], ['c']], ['a', 'b', 'c', 'c'], false],
+  ['buys nothing', [[], [], []], ['a', 'a', 'a'], true],
+  ['skips the second', [['a'], [], []], ['a', 'b', 'a'], false],
+  ['skips the second and may wait', [['a'], [], []], ['a', 'b', 'b'], true],
+])('the offers of somebody who %s', async (_who, purchases, offered, waits) => {
+  const queue = new OffersQueueEventGame({
+    ...base('queue'),
+    config: { offersQueue: [['a'], ['b'], ['c']] },
+    ignoreResetQueueIndexWhenSkipPurchase: waits,
+  });
+  const seen: (string | undefined)[] = [];
+  for (const bought of purchases) {
+    await queue.onBeforeStart();
+    seen.push(['a', 'b', 'c'].find((offer) => queue.isOfferAvailable(offer)));
+    queue.setParam('boughtEventOffers', bought);
+  }
+  expect(seen).toEqual(offered);
+});
+
+const stages = [0.5, 1].map((progress) => ({ progress, reward: [pay('crystal', progress * 10)] }));
+const gallery = (options: object = {}) =>
+  new ArtGalleryEventGame({
+    ...base('artGallery2025'),
+    config: {
+      ...{ width: 4, height: 3, pointsResourceType: 99, pointPackDivider: 1 },
+      ...{ tutorialKeys: ['paint'], shopCategoryKey: 'paint', introRewardWindowTaskId: 'intro' },
+      ...{ infoWindowTaskId: 'info', showEventFailWindowAction: 'tooLate' },
+      paintings: [1, 2].map(() => ({ pointsRequiredForWin: 100, rewards: stages })),
+    } as never,
+    ...options,
+  });
+
+test('the stages of a picture are paid in their order, then the next picture comes', async () => {
+  const event = gallery();
+  await event.onBeforeStart();
+  expect(event.getRewardIndexToConsume(0.4)).toBeUndefined();
+  for (const stage of [0, 1]) {
+    expect(event.getRewardIndexToConsume(1)).toBe(stage);
+    event.consumeReward(stage);
+  }
+  expect([event.isCurrentPaintingComplete(), event.isLastPainting()]).toEqual([true, false]);
+  event.advanceToNextPainting();
+  expect([event.getRewardsState(), event.getProgress(), event.isLastPainting()]).toEqual([
+    [false, false],
+    null,
+    true,
+  ]);
+});
+
+test('whoever is late hears it once, and is brought home before the event ends', async () => {
+  const event = gallery({ completeCondition: new Answer(() => false) });
+  event.resetParams();
+  const block = vi.fn();
+  globalEvents.on('blockUserInput', block);
+  const answers = [await event.onBeforeEnd(), await event.onBeforeEnd()];
+  globalEvents.off('blockUserInput', block);
+  expect(answers[1]).toEqual({ preventEventEnd: true, stopPropagation: true });
+  expect(run.mock.calls.map(([key]) => key)).toEqual(['tooLate', 'waitCloseWindows']);
+  expect(block.mock.calls).toEqual([[false], [true]]);
+});
+
+test('a new run of the dice board keeps what it is told to', () => {
+  const event = new BoardEventGame({
+    ...base('boardGame'),
+    userStorage: player,
+    config: {
+      ...{ movesResource: 1, movesResourceOnStart: 2, premiumPlayerResource: 3 },
+      completedTutorialsParam: 'learnt',
+    } as never,
+  });
+  purse.set(3, 1);
+  event.saveState({ entities: 1 });
+  event.setParam('notFirstRun', true);
+  event.addCompletedTutorial('roll');
+  event.addCompletedTutorial('roll');
+  event.resetParams(true, ['notFirstRun']);
+  expect([
+    event.getState(),
+    event.getParam('notFirstRun'),
+    event.getMovesAmount(),
+    event.hasPremium(),
+  ]).toEqual([{}, true, 2, false]);
+  expect(event.getCompletedTutorials()).toEqual(['roll']);
+});
+
+test('levels of the throw game that were passed and not paid', () => {
+  const event = new PreciseThrowEventGame({
+    ...base('preciseThrow'),
+    userStorage: player,
+    config: {
+      ...{ throwResource: 1, throwResourceOnStart: 2, levelResource: 3 },
+      ...{ completedTutorialsParam: 'learnt', rewards: [5, 7, 9, 11].map((sum) => [pay('money', sum)]) },
+    } as never,
+  });
+  event.resetParams();
+  expect(event.getPossibleRewards()).toEqual([]);
+  purse.set(3, 3);
+  event.saveState({ tiles: {}, progress: [0, 2] });
+  event.resetLevelProgress();
+  expect(event.getState()).toEqual({ tiles: null, goals: null, progress: [0, 2] });
+  expect(event.getPossibleRewards()).toEqual([pay('money', 7)]);
+});

@@ -1,0 +1,141 @@
+import { RewardHelper } from '#scripts/common/RewardHelper';
+import { service } from '#scripts/common/services';
+import type { BaseEventGameConfig } from '#scripts/configs/event-games/BaseEventGameConfig';
+import { Rewards } from '#scripts/configs/general/Rewards';
+import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import { EventGame, type EventGameOptions } from '../EventGame';
+
+type Player = Pick<UserStorage, 'getResource' | 'setResource' | 'getParam' | 'setParam'>;
+
+interface MiniGameConfig extends BaseEventGameConfig {
+  /** The player's parameter that lists them; they are kept from run to run. */
+  readonly completedTutorialsParam: string;
+}
+
+export interface MiniGameOptions<Config> extends EventGameOptions {
+  config?: Config & BaseEventGameConfig;
+  userStorage: Player;
+}
+
+/** An event that is played on a board of its own, whose world is kept with the event. */
+abstract class MiniGameEventGame<
+  Config extends MiniGameConfig,
+  State extends object,
+> extends EventGame<Config> {
+  static readonly PARAM_STATE = 'state';
+
+  protected readonly userStorage: Player;
+
+  constructor(options: MiniGameOptions<Config>) {
+    super(options);
+    this.userStorage = options.userStorage;
+  }
+
+  saveState(state: State): void {
+    this.setParam(MiniGameEventGame.PARAM_STATE, state);
+  }
+
+  getState(): Partial<State> {
+    return this.getParam<State | null>(MiniGameEventGame.PARAM_STATE) ?? {};
+  }
+
+  getCompletedTutorials(): readonly string[] {
+    return this.userStorage.getParam<readonly string[]>(this.config.completedTutorialsParam) ?? [];
+  }
+
+  addCompletedTutorial(key: string): void {
+    const completed = this.getCompletedTutorials();
+    if (completed.includes(key)) return;
+    this.userStorage.setParam(this.config.completedTutorialsParam, [...completed, key]);
+  }
+}
+
+export interface BoardGameConfig extends MiniGameConfig {
+  readonly movesResource: number;
+  readonly movesResourceOnStart: number;
+  readonly premiumPlayerResource: number;
+}
+
+/** Dice, a piece and a ring of cells. `Game` is what the open scene plays. */
+export class BoardEventGame<
+  State extends object = Record<string, unknown>,
+  Game extends object = object,
+> extends MiniGameEventGame<BoardGameConfig, State> {
+  /** Set by the scene when it opens for the first time in a run of the game. */
+  sceneOpened = false;
+  private game: Game | null = null;
+
+  override resetParams(save = true, keep: readonly string[] = []): void {
+    super.resetParams(false, keep);
+    const { movesResource, movesResourceOnStart, premiumPlayerResource } = this.config;
+    this.userStorage.setResource(movesResource, movesResourceOnStart, false);
+    this.userStorage.setResource(premiumPlayerResource, 0, save);
+  }
+
+  getConfig(): BoardGameConfig {
+    return this.config;
+  }
+
+  getMovesAmount(): number {
+    return this.userStorage.getResource(this.config.movesResource);
+  }
+
+  hasPremium(): boolean {
+    return this.userStorage.getResource(this.config.premiumPlayerResource) > 0;
+  }
+
+  setBoardGame(game: Game | null): void {
+    this.game = game;
+  }
+  getBoardGame(): Game | null {
+    return this.game;
+  }
+}
+
+export interface PreciseThrowConfig extends MiniGameConfig {
+  readonly throwResource: number;
+  readonly throwResourceOnStart: number;
+  readonly levelResource: number;
+  /** A list for each level. */
+  readonly rewards: readonly (readonly RewardRecord[])[];
+}
+
+export interface PreciseThrowState {
+  /** Nothing until a level is laid out. */
+  tiles?: object | null;
+  goals?: object | null;
+  /** Levels whose reward was paid, from 0 on. */
+  progress?: readonly number[];
+  tutorial?: object;
+}
+
+/** Darts, balloons and what they hide, level after level. */
+export class PreciseThrowEventGame extends MiniGameEventGame<PreciseThrowConfig, PreciseThrowState> {
+  override resetParams(save = true, keep: readonly string[] = []): void {
+    super.resetParams(false, keep);
+    this.setParam(PreciseThrowEventGame.PARAM_STATE, null, false);
+    const { throwResource, throwResourceOnStart, levelResource } = this.config;
+    this.userStorage.setResource(throwResource, throwResourceOnStart, false);
+    this.userStorage.setResource(levelResource, 0, save);
+  }
+
+  /** Without what can't be won now, such as cards of a season that is over. */
+  getConfig(): PreciseThrowConfig {
+    const manager = service('RewardManager');
+    const rewards = this.config.rewards.map((reward) => manager.get({ type: Rewards.Raw, reward }));
+    return { ...this.config, rewards };
+  }
+
+  /** The next load lays out a new level. */
+  resetLevelProgress(): void {
+    this.saveState({ ...this.getState(), tiles: null, goals: null });
+  }
+
+  /** Of levels that were passed, and not paid. */
+  getPossibleRewards(): readonly RewardRecord[] {
+    const { progress: paid = [] } = this.getState();
+    const passed = this.getConfig().rewards.slice(0, this.userStorage.getResource(this.config.levelResource));
+    return RewardHelper.sum(passed.filter((_, level) => !paid.includes(level)).flat());
+  }
+}

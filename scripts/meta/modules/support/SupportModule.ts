@@ -1,0 +1,77 @@
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import type { SupportMessage, SupportMessageService } from './supportMessageServices';
+
+interface Options {
+  supportMessageService: SupportMessageService;
+  userStorage: Pick<UserStorage, 'getParam' | 'setParam'>;
+  enabled: boolean;
+}
+
+/** Ids of messages that were paid, and whose source hasn't heard of it yet. */
+const PAID = 'paidSupportMessages';
+
+/** Gifts and compensations that the team hands to one player. They are shown one after the other. */
+export class SupportModule {
+  private messages = new Map<string, SupportMessage>();
+
+  constructor(private readonly options: Options) {}
+
+  async requestMessages(): Promise<void> {
+    try {
+      const messages = await this.options.supportMessageService.getUnprocessed();
+      const { paid } = this;
+      this.messages = new Map(messages.filter(({ _id }) => !paid.includes(_id)).map((one) => [one._id, one]));
+      for (const message of messages) if (paid.includes(message._id)) void this.settle(message);
+    } catch (error) {
+      this.messages.clear();
+      console.error('Request support messages error', error);
+    }
+  }
+
+  /** Goes with the payment: the message pays only once, also when its source can't be reached. */
+  notePaid({ _id }: SupportMessage, save = true): void {
+    if (!this.paid.includes(_id)) this.options.userStorage.setParam(PAID, [...this.paid, _id], save);
+  }
+
+  async processMessage(message: SupportMessage): Promise<void> {
+    this.notePaid(message);
+    this.messages.delete(message._id);
+    await this.settle(message);
+  }
+
+  hasMessage(): boolean {
+    return this.messages.size > 0;
+  }
+  isAvailable(): boolean {
+    return this.options.enabled;
+  }
+  getFirstMessage(): SupportMessage | undefined {
+    return this.messages.values().next().value;
+  }
+  get needShowSupportWindow(): boolean {
+    return this.isAvailable() && this.hasMessage();
+  }
+
+  private get paid(): readonly string[] {
+    return this.options.userStorage.getParam<readonly string[]>(PAID) ?? [];
+  }
+
+  private async settle(message: SupportMessage): Promise<void> {
+    const { supportMessageService, userStorage } = this.options;
+    try {
+      await supportMessageService.process(message);
+      userStorage.setParam(
+        PAID,
+        this.paid.filter((id) => id !== message._id),
+      );
+    } catch (error) {
+      console.error(`Process support message ${message._id} error`, error);
+    }
+  }
+}
+
+declare module '#scripts/common/services' {
+  interface Services {
+    SupportModule: SupportModule;
+  }
+}

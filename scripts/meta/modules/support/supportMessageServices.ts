@@ -1,0 +1,130 @@
+import type { requester } from '#scripts/backend/requester';
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+
+/** Which texts the window has. */
+export const SupportMessageViewType = {
+  Compensation: 'compensation',
+  Reward: 'reward',
+  RebalanceReward: 'rebalanceReward',
+} as const;
+
+export interface SupportItem {
+  /** "mergeItem", or something else for a resource. */
+  type: string;
+  /** Of the merge item, or of the resource. */
+  id: number | string;
+  amount: number;
+  /** The board that the merge item belongs to. */
+  mergeGameKey?: string;
+}
+
+export interface SupportMessage {
+  _id: string;
+  type: string;
+  message?: string;
+  payload: { items: readonly SupportItem[] };
+  /** Key of the service that has brought it. */
+  service?: string;
+}
+
+export interface SupportMessageService {
+  getUnprocessed(): Promise<readonly SupportMessage[]>;
+  process(message: SupportMessage): Promise<void>;
+}
+
+/** One source of messages, which only hears of its own. */
+export abstract class BaseSupportMessageService implements SupportMessageService {
+  static readonly KEY: string = 'unknown';
+
+  async getUnprocessed(): Promise<readonly SupportMessage[]> {
+    const messages = await this._getUnprocessed();
+    return messages.map((message) => ({ ...message, service: this.key }));
+  }
+
+  async process(message: SupportMessage): Promise<void> {
+    if (message.service === this.key) await this._process(message);
+  }
+
+  protected abstract _getUnprocessed(): Promise<readonly SupportMessage[]>;
+  protected abstract _process(message: SupportMessage): Promise<void>;
+
+  private get key(): string {
+    return (this.constructor as typeof BaseSupportMessageService).KEY;
+  }
+}
+
+/** The backend. */
+export class RemoteSupportMessageService extends BaseSupportMessageService {
+  static override readonly KEY = 'remoteSupportMessageService';
+
+  constructor(
+    private readonly userStorage: Pick<UserStorage, 'getId'>,
+    private readonly requester_: Pick<typeof requester, 'get' | 'post'>,
+  ) {
+    super();
+  }
+
+  protected override _getUnprocessed(): Promise<readonly SupportMessage[]> {
+    return new Promise((resolve, reject) => {
+      this.requester_.get<readonly SupportMessage[]>(this.path, (messages, error) =>
+        error ? reject(error) : resolve(messages ?? []),
+      );
+    });
+  }
+
+  protected override _process({ _id }: SupportMessage): Promise<void> {
+    const path = `${this.path}/${encodeURIComponent(_id)}/process`;
+    return new Promise((resolve, reject) => {
+      this.requester_.post(path, {}, (_reply, error) => (error ? reject(error) : resolve()));
+    });
+  }
+
+  private get path(): string {
+    return `/users/${this.userStorage.getId()}/support-messages`;
+  }
+}
+
+interface StoredMessages {
+  userStorage: Pick<UserStorage, 'getParam' | 'setParam'>;
+  paramKey: string;
+}
+
+/** A list that came with the player's record. */
+export class UserStorageSupportMessageService extends BaseSupportMessageService {
+  static override readonly KEY = 'userStorageSupportMessageService';
+
+  constructor(private readonly options: StoredMessages) {
+    super();
+  }
+
+  protected override async _getUnprocessed(): Promise<readonly SupportMessage[]> {
+    return this.stored;
+  }
+
+  protected override async _process({ _id }: SupportMessage): Promise<void> {
+    const { userStorage, paramKey } = this.options;
+    userStorage.setParam(
+      paramKey,
+      this.stored.filter((message) => message._id !== _id),
+    );
+  }
+
+  private get stored(): readonly SupportMessage[] {
+    return this.options.userStorage.getParam<readonly SupportMessage[]>(this.options.paramKey) ?? [];
+  }
+}
+
+/** Several sources, one after the other. */
+export class CompositeSupportMessageService implements SupportMessageService {
+  constructor(private readonly services: readonly SupportMessageService[]) {}
+
+  async getUnprocessed(): Promise<readonly SupportMessage[]> {
+    const messages: SupportMessage[] = [];
+    for (const service of this.services) messages.push(...(await service.getUnprocessed()));
+    return messages;
+  }
+
+  async process(message: SupportMessage): Promise<void> {
+    for (const service of this.services) await service.process(message);
+  }
+}

@@ -1,0 +1,103 @@
+import { EventEmitter } from '@quorvane/corebits';
+import { reportError } from '@quorvane/stage';
+import type { TaskGame, TaskId } from './TaskGame';
+
+/** Executes the task games that are due, in their order. */
+export class TaskGameManager extends EventEmitter {
+  /** With the task. */
+  static readonly EVENT_ON_GAME_TASK_EXECUTED = 'onGameTaskExecuted';
+
+  readonly gameTasks: readonly TaskGame[];
+  private isStopped = false;
+  /** A hook may wait for the very window that asks for the next check. */
+  private readonly executing = new Set<TaskGame>();
+
+  constructor({ tasks = [] }: { tasks?: readonly TaskGame[] } = {}) {
+    super();
+    this.gameTasks = tasks;
+  }
+
+  getTaskById(id: TaskId): TaskGame | undefined {
+    return this.gameTasks.find(({ taskId }) => taskId === id);
+  }
+
+  async init(): Promise<void> {
+    for (const task of this.gameTasks) task.init();
+  }
+
+  isTaskExecuted(task: TaskGame | TaskId): boolean {
+    return this.find(task)?.isExecuted ?? false;
+  }
+
+  async check(): Promise<void> {
+    try {
+      for (const task of this.gameTasks)
+        if (task.enabled && task.isExecuted && task.resetCondition?.check(task)) task.reset();
+      for (const task of this.gameTasks) {
+        if (this.isStopped) return;
+        await this.tryExecuteTask(task);
+      }
+    } finally {
+      if (this.isStopped) console.info('Task game propagation stopped');
+      this.isStopped = false;
+    }
+  }
+
+  async tryExecuteTask(which: TaskGame | TaskId): Promise<void> {
+    const task = this.find(which);
+    if (!task?.enabled || this.executing.has(task)) return;
+    // Where the record depends on the room, it is another one by now.
+    task.loadData();
+    if (task.isExecuted || !this.isDue(task)) return;
+    this.executing.add(task);
+    try {
+      await this.execute(task);
+    } catch (error) {
+      console.error(`Task game ${task.taskId} failed:`, error);
+    } finally {
+      this.executing.delete(task);
+    }
+  }
+
+  private find(task: TaskGame | TaskId): TaskGame | undefined {
+    return typeof task === 'object' ? task : this.getTaskById(task);
+  }
+
+  private isDue(task: TaskGame): boolean {
+    const { executionCondition } = task;
+    if (!executionCondition?.debug) return executionCondition?.check(task) ?? false;
+    const explain = (data: unknown): void => {
+      console.info(`Task ${task.taskId} execution condition debug:`);
+      console.debug(data);
+    };
+    const { events } = executionCondition;
+    events.on('onEmitDebugMetaData', explain);
+    try {
+      return executionCondition.check(task);
+    } finally {
+      events.remove('onEmitDebugMetaData', explain);
+    }
+  }
+
+  private async execute(task: TaskGame): Promise<void> {
+    const answer = await task.onBeforeExecute();
+    if (answer?.stopPropagation) this.isStopped = true;
+    if (answer?.preventTaskExecute) {
+      console.debug(`Task execution is prevented: ${task.taskId}`);
+      return;
+    }
+    // A hook that pays has marked it in the save that paid.
+    task.isExecuted = true;
+    task.executedAt = new Date();
+    task.syncData();
+    await task.onExecuted();
+    void (async () => this.emit(TaskGameManager.EVENT_ON_GAME_TASK_EXECUTED, task))().catch(reportError);
+    console.info(`Task game ${task.taskId} executed`);
+  }
+}
+
+declare module '#scripts/common/services' {
+  interface Services {
+    TaskGameManager: TaskGameManager;
+  }
+}
