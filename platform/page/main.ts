@@ -11,4 +11,4 @@ director.runScene(titleScene());
 // The player sees something before all the rest is there.
 const { gameModules } = await import('./gameModules');
 bundles.setSource(gameSource({ modules: gameModules }));
-await openScreen(new URLSearchParams(location.search).get('screen'));
+await openScreen(new URLSearchParams(location.search));

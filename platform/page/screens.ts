@@ -1,25 +1,31 @@
-import { director } from '@quorvane/stage';
+async function play(): Promise<void> {
+  const { startGame } = await import('./startGame');
+  await startGame();
+  if (!import.meta.env.DEV) return;
+  const { inspectGame } = await import('./inspectGame');
+  window.game = inspectGame();
+}
 
-/** What `?screen=` may name, to try a part of the game alone. The first one is the game itself. */
-const screens: Readonly<Record<string, () => Promise<unknown>>> = {
-  async game() {
-    const { startGame } = await import('./startGame');
-    await startGame();
-    if (!import.meta.env.DEV) return;
-    const { inspectGame } = await import('./inspectGame');
-    window.game = inspectGame();
+/** What `?screen=` may name, to begin in the middle of the game. The first one is the game itself. */
+const screens: Readonly<Record<string, (query: URLSearchParams) => Promise<unknown>>> = {
+  game: play,
+  async merge() {
+    const { beReady, goToBoard } = await import('./readyPlayer');
+    // As long as he can pay for his room, nobody orders anything.
+    beReady('officeFrontYard', { money: 0 });
+    goToBoard();
+    await play();
   },
-  async board() {
-    const { openBoard } = await import('#scripts/merge-game/first-board/openBoard');
-    const board = await openBoard();
-    if (!import.meta.env.DEV) return;
-    const { inspect } = await import('#scripts/merge-game/first-board/inspect');
-    window.board = inspect(board, director.scene!.canvas);
+  async room(query) {
+    const { beReady } = await import('./readyPlayer');
+    beReady(query.get('room') ?? 'officeFrontYard', { money: 10_000 });
+    await play();
   },
   async title() {},
 };
 
-export function openScreen(name: string | null): Promise<unknown> {
+export function openScreen(query: URLSearchParams): Promise<unknown> {
+  const name = query.get('screen');
   const open = (name && Object.hasOwn(screens, name) && screens[name]) || Object.values(screens)[0];
-  return open();
+  return open(query);
 }

@@ -79,11 +79,15 @@ test("a payment's confirmation reaches the providers, not the log", async () => 
 test('a tap is reported with its window, without waiting and without harm', async () => {
   const run = vi.fn(async (_key: string, _options?: object) => {}).mockRejectedValue(new Error('offline'));
   const windowsHelper = { getCurrentWindowKey: () => 'shopWindow' };
-  const node = new NodeAnalyticsHandler({ actionManager: { run }, action: 'send', windowsHelper });
+  const node = new NodeAnalyticsHandler({
+    actionManager: { run },
+    action: 'sendAnalyticsEvent',
+    windowsHelper,
+  });
   const handler = new AnalyticsHandler({ handlers: [node] });
   await handler.handle({ type: 'other', key: 'x' });
   await handler.handle({ type: 'node', key: 'buy' });
   const eventData = { type: 'node', key: 'buy', currentWindow: 'shopWindow' };
-  expect(run).toHaveBeenCalledExactlyOnceWith('send', { eventName: 'game:node', eventData });
+  expect(run).toHaveBeenCalledExactlyOnceWith('sendAnalyticsEvent', { eventName: 'game:node', eventData });
   await vi.waitFor(() => expect(printed('warn')).toContain('Tap not reported'));
 });

@@ -1,11 +1,11 @@
-import type { ActionManager } from '@quorvane/playrig';
+import type { ActionId, ActionManager } from '@quorvane/playrig';
 import type { WindowsHelper } from '#scripts/window-manager/WindowsHelper';
 import type { AnalyticsRecord, IAnalyticsHandler } from './AnalyticsHandler';
 
 export interface NodeAnalyticsHandlerOptions {
   actionManager: Pick<ActionManager, 'run'>;
   /** Key of the action that sends events. */
-  action: string;
+  action: ActionId;
   windowsHelper: Pick<WindowsHelper, 'getCurrentWindowKey'>;
 }
 

@@ -3,6 +3,7 @@ import { CursorComponent } from '@quorvane/playrig';
 import { errorHook, Mask, make, node, system } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { CountdownTimerComponent } from '#scripts/meta/components/CountdownTimerComponent';
 import { HoldersSetComponent } from '#scripts/meta/components/HoldersSetComponent';
 import { ProgressBarValueView } from '#scripts/meta/components/value-views/ProgressBarValueView';
@@ -29,10 +30,10 @@ class Gallery extends EventEmitter {
   getConfig = () => ({
     pointsResourceType: POINTS,
     pointPackDivider: 10,
-    outOfResourceWindowAction: 'noPoints',
-    showInfoWindowAction: 'info',
-    showResourceInShopWindowAction: 'shop',
-    showTimerInfoWindowAction: 'rewards',
+    outOfResourceWindowAction: ACTIONS.SHOW_NO_ART_GALLERY_POINT_WINDOW,
+    showInfoWindowAction: ACTIONS.SHOW_ART_GALLERY_INFO_WINDOW,
+    showResourceInShopWindowAction: ACTIONS.SHOW_SHOP_WINDOW,
+    showTimerInfoWindowAction: ACTIONS.SHOW_REWARDS_LIST_WINDOW,
   });
   getSize = () => ({ width: 20, height: 10 });
   getProgress = () => this.progress;
@@ -172,7 +173,7 @@ test('the exact price of a picture finishes it, and then the next one follows', 
   expect(purse[POINTS]).toBeCloseTo(0);
   expect(circles(mask)).toBe(200);
   expect(ran).toContain('updateSceneManager');
-  expect(ran).not.toContain('noPoints');
+  expect(ran).not.toContain(ACTIONS.SHOW_NO_ART_GALLERY_POINT_WINDOW);
 
   await gallery.consume(0);
   purse[POINTS] = 60;
@@ -215,5 +216,9 @@ test('without points the shop is offered; the way back is the way in', async () 
   scene.handleReturnButtonClick();
   gallery.previousScene = 'merge';
   scene.handleReturnButtonClick();
-  expect(ran).toEqual(['noPoints', 'backToLastRoom', 'sceneManagerChangeScene']);
+  expect(ran).toEqual([
+    ACTIONS.SHOW_NO_ART_GALLERY_POINT_WINDOW,
+    'backToLastRoom',
+    'sceneManagerChangeScene',
+  ]);
 });

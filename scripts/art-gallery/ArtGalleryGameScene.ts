@@ -1,5 +1,5 @@
 import { Inject } from '@quorvane/corebits';
-import { type ActionManager, type CursorComponent, SceneComponent } from '@quorvane/playrig';
+import { type CursorComponent, SceneComponent } from '@quorvane/playrig';
 import {
   bundles,
   component,
@@ -13,6 +13,7 @@ import {
   system,
 } from '@quorvane/stage';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { runAction } from '#scripts/common/runAction';
 import { service } from '#scripts/common/services';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { CountdownTimerComponent } from '#scripts/meta/components/CountdownTimerComponent';
@@ -43,7 +44,6 @@ export class ArtGalleryGameScene extends SceneComponent {
   _tutorialCursorPath: HoldersSetComponent = null!;
   _molbertNode: Node | null = null;
   _progressBarNode: Node | null = null;
-  @Inject('ActionManager') private readonly _actionManager!: ActionManager;
   @Inject('ArtGalleryEventGameContext') private readonly _context!: EventGameContext<ArtGalleryEventGame>;
   @Inject('ArtGalleryGame') private readonly _game!: ArtGalleryGame;
   private _event: ArtGalleryEventGame = null!;
@@ -77,16 +77,16 @@ export class ArtGalleryGameScene extends SceneComponent {
   handleReturnButtonClick(): void {
     const { SCENE_MANAGER_CHANGE_SCENE } = SceneManagerActionsConstants;
     const sceneName = SceneName.Merge;
-    if (this._event.previousScene === sceneName) this._run(SCENE_MANAGER_CHANGE_SCENE, { sceneName });
-    else this._run(ACTIONS.BACK_TO_LAST_ROOM);
+    if (this._event.previousScene === sceneName) void runAction(SCENE_MANAGER_CHANGE_SCENE, { sceneName });
+    else void runAction(ACTIONS.BACK_TO_LAST_ROOM);
   }
 
   handleInfoButtonClick(): void {
-    this._run(this._event.getConfig().showInfoWindowAction);
+    void runAction(this._event.getConfig().showInfoWindowAction);
   }
 
   handleResourceBarClick(): void {
-    this._run(this._event.getConfig().showResourceInShopWindowAction);
+    void runAction(this._event.getConfig().showResourceInShopWindowAction);
   }
 
   handleTimerInfoButtonClick(): void {
@@ -94,7 +94,7 @@ export class ArtGalleryGameScene extends SceneComponent {
     const [index, state] = [this._event.getPaintingIndex(), this._event.getRewardsState()];
     const list = this._game.buildRewardsListData(config, index, state);
     if (!config.showTimerInfoWindowAction) return;
-    this._run(config.showTimerInfoWindowAction, { window: config.rewardsListWindow, ...list });
+    void runAction(config.showTimerInfoWindowAction, { window: config.rewardsListWindow, ...list });
   }
 
   private async _open(): Promise<void> {
@@ -133,7 +133,7 @@ export class ArtGalleryGameScene extends SceneComponent {
     });
     game.on(ArtGalleryGame.EVENT_SYNC_PROGRESS, () => sync.sync());
     game.on(ArtGalleryGame.EVENT_OUT_OF_RESOURCE, () =>
-      this._run(event.getConfig().outOfResourceWindowAction),
+      runAction(event.getConfig().outOfResourceWindowAction),
     );
     const onConsumed = (): void => {
       this._progressRewardsView.setState(event.getRewardsState() ?? []);
@@ -153,7 +153,7 @@ export class ArtGalleryGameScene extends SceneComponent {
     const left = this._event.timeLeftForEnd;
     if (left === false) return;
     const timer = this._eventTimer;
-    timer.events.on(CountdownTimerComponent.EVENT_TIMES_UP, () => this._run(ACTIONS.UPDATE_SCENE_MANAGER));
+    timer.events.on(CountdownTimerComponent.EVENT_TIMES_UP, () => runAction(ACTIONS.UPDATE_SCENE_MANAGER));
     timer.setTargetDate(new Date(Date.now() + left));
   }
 
@@ -176,7 +176,7 @@ export class ArtGalleryGameScene extends SceneComponent {
   private _checkReward(): void {
     if (this._event.getRewardIndexToConsume(this._game.getProgressValue()) == null) return;
     this._sync?.sync();
-    this._run(ACTIONS.UPDATE_SCENE_MANAGER);
+    void runAction(ACTIONS.UPDATE_SCENE_MANAGER);
   }
 
   private _updateProgress(): void {
@@ -248,9 +248,5 @@ export class ArtGalleryGameScene extends SceneComponent {
     if (!this.isValid) return;
     sync.sync();
     this._updateProgress();
-  }
-
-  private _run(action: string, options?: object): void {
-    this._actionManager.run(action, options as never).catch(reportError);
   }
 }

@@ -67,12 +67,12 @@ test('a check that fails locks nothing', async () => {
 
 test('an open window puts the checks off, and leaving ends them', async () => {
   globals[GameFlags.WINDOW_IS_OPEN] = true;
-  const scene = await enter();
+  await enter();
   expect(log).toEqual([]);
   globals[GameFlags.WINDOW_IS_OPEN] = false;
   events.check.mockReturnValueOnce(new Promise(() => {}));
   await stage.play(0.5);
   expect(log.at(-1)).toBe('hands off');
-  scene.destroy();
+  stage.scene.destroy();
   expect([log.at(-1), globals[GameFlags.UPDATING_MERGE_STATE]]).toEqual(['hands on', false]);
 });

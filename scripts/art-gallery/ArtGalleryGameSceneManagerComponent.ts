@@ -1,6 +1,7 @@
 import { Inject } from '@quorvane/corebits';
 import type { ActionManager } from '@quorvane/playrig';
 import { Component, component, globalEvents, globals, reportError } from '@quorvane/stage';
+import { busy } from '#scripts/common/busy';
 import { findShop } from '#scripts/common/findShop';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { GameFlags } from '#scripts/common/GameFlags';
@@ -30,12 +31,10 @@ export class ArtGalleryGameSceneManagerComponent extends Component {
   @Inject('ActionManager') private readonly _actionManager!: Pick<ActionManager, 'run'>;
   private _shopManager: shopManagerComponent | null = null;
   private _isGone = false;
-  private _isChecking = false;
   private _isBlocking = false;
   private readonly _retry = (): void => this.updateState();
 
   override onLoad(): void {
-    globals[GameFlags.UPDATING_MERGE_STATE] = false;
     globalEvents.on(GameEvents.MERGE_MANAGER_UPDATE_STATE, this._retry, this);
     this._shopManager = findShop();
     for (const [event, relayed] of Object.entries(RELAYED)) {
@@ -56,7 +55,7 @@ export class ArtGalleryGameSceneManagerComponent extends Component {
     this._eventGameManager.removeAll();
     this._taskGameManager.removeAll();
     this.unschedule(this._retry);
-    this._finish();
+    this._setBlocked(false);
   }
 
   canCheck(): boolean {
@@ -77,12 +76,12 @@ export class ArtGalleryGameSceneManagerComponent extends Component {
   }
 
   private async _runChecks(): Promise<void> {
-    this._isChecking = true;
-    globals[GameFlags.UPDATING_MERGE_STATE] = true;
-    this._setBlocked(true);
-    const isComplete = await this._checkInTurn();
+    const isComplete = await busy.during(GameFlags.UPDATING_MERGE_STATE, () => {
+      this._setBlocked(true);
+      return this._checkInTurn();
+    });
     if (this._isGone) return;
-    this._finish();
+    this._setBlocked(false);
     if (!isComplete) this.updateState();
   }
 
@@ -125,13 +124,6 @@ export class ArtGalleryGameSceneManagerComponent extends Component {
       this._setBlocked(true);
       globals['currentEventOfferShownOnStart'] = true;
     }
-  }
-
-  /** Another scene's checks keep their flag. */
-  private _finish(): void {
-    if (this._isChecking) globals[GameFlags.UPDATING_MERGE_STATE] = false;
-    this._isChecking = false;
-    this._setBlocked(false);
   }
 
   private _setBlocked(isBlocked: boolean): void {

@@ -1,6 +1,6 @@
 /**
  * Flags on the stage's `globals`. While one is set, scenes put off their checks and windows refuse to open.
- * Whoever sets one clears it, also when the work has failed.
+ * They are set by `busy`, but for the first two, which stand from one scene into the next.
  */
 export const GameFlags = {
   LOADING_SCENE: '_loadingScene',

@@ -1,5 +1,5 @@
 import { DI, type EventKey, type InstanceBuilderDI } from '@quorvane/corebits';
-import { ProxyAction } from '@quorvane/playrig';
+import { type ActionId, ProxyAction } from '@quorvane/playrig';
 import { CompositeConfigurator, CompositeConfiguratorStrategy } from '../configurator/CompositeConfigurator';
 import { ConditionalConfigurator } from '../configurator/ConditionalConfigurator';
 import {
@@ -8,7 +8,7 @@ import {
 } from '../configurator/SetGeneralConfigConfigurator';
 
 /** What runs when an action reaches its slot. The last part is overlaid by what the action passes along. */
-export type CallerRow = readonly [slot: EventKey, action: string, defaults?: object];
+export type CallerRow = readonly [slot: EventKey, action: ActionId, defaults?: object];
 
 /** Follow-ups of an action. Without a table it has none. */
 export const caller = (actions: readonly CallerRow[] = []): InstanceBuilderDI =>
@@ -36,7 +36,7 @@ export const currentWindowAction = (options: object = {}) => ({
 });
 
 /** Runs another entry of the action table. */
-export const proxyAction = (action: string, actionOptions: object = {}): InstanceBuilderDI =>
+export const proxyAction = (action: ActionId, actionOptions: object = {}): InstanceBuilderDI =>
   DI.instance(ProxyAction, { action, actionOptions, actionManager: DI.cfg('ActionManager') });
 
 interface AbTest {

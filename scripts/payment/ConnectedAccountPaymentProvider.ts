@@ -1,12 +1,12 @@
 import { type PaymentProvider, type Product, ProxyPaymentProvider, type Purchase } from '@quorvane/hostlink';
-import type { ActionManager } from '@quorvane/playrig';
+import type { ActionId, ActionManager } from '@quorvane/playrig';
 import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { AuthConfig } from '#scripts/user/AuthConfig';
 
 interface Options {
   paymentProvider: PaymentProvider;
   actionManager: Pick<ActionManager, 'run'>;
-  connectAction: string;
+  connectAction: ActionId;
   authTypesRequired: readonly string[];
   /** What the action calls a kind of sign-in, where that differs. */
   authTypesUsed?: Record<string, string>;

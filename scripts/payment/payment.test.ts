@@ -160,12 +160,12 @@ test('a player without the needed account is asked to link it, and pays nothing'
   const provider = new ConnectedAccountPaymentProvider({
     paymentProvider: store,
     actionManager: { run },
-    connectAction: 'connect',
+    connectAction: 'userConnectAccount',
     authTypesRequired: ['device', 'google', 'apple'],
     authTypesUsed: { google: 'oauth-google' },
   });
   await expect(provider.purchase(new Product({ id: 'gems' }))).rejects.toThrow('Purchase pipeline canceled');
-  expect(run.mock.calls).toEqual([['connect', { authType: 'oauth-google' }]]);
+  expect(run.mock.calls).toEqual([['userConnectAccount', { authType: 'oauth-google' }]]);
   expect(await store.getPurchases()).toEqual([]);
   delete userStorage.data.auth;
 });

@@ -1,3 +1,9 @@
 export const SceneManagerActionsConstants = {
   SCENE_MANAGER_CHANGE_SCENE: 'sceneManagerChangeScene',
 } as const;
+
+declare module '@quorvane/playrig' {
+  interface ActionIds {
+    sceneManager: (typeof SceneManagerActionsConstants)[keyof typeof SceneManagerActionsConstants];
+  }
+}

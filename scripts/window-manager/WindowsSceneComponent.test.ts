@@ -158,7 +158,7 @@ describe('around its windows a scene', () => {
     await toldBy(() => windows.open(aWindow('a')));
     for (const old of [...kit.stage.canvas.children]) old.destroy();
     aScene();
-    expect([windows.getWindowCount(), globals['windowIsOpen']]).toEqual([0, false]);
+    expect(windows.getWindowCount()).toBe(0);
     expect(await toldBy(() => windows.open(aWindow('b')))).toEqual(['interface:hide', 'open b']);
   });
 });

@@ -7,7 +7,8 @@ import {
   type WindowController,
   WindowManager,
 } from '@quorvane/playrig';
-import { Component, component, globalEvents, globals, type RenderGroup, reportError } from '@quorvane/stage';
+import { Component, component, globalEvents, type RenderGroup, reportError } from '@quorvane/stage';
+import { busy } from '../common/busy';
 import { GameFlags } from '../common/GameFlags';
 import { InterfaceEvents } from '../common/InterfaceEvents';
 import type { Services } from '../common/services';
@@ -36,11 +37,12 @@ export class WindowsSceneComponent extends Component {
   @Inject('InterstitialAdControllerCloseWindowsCondition')
   private readonly _adCondition!: CloseWindowsAdCondition;
 
+  readonly #markOpen = busy.switch(GameFlags.WINDOW_IS_OPEN);
+
   override onLoad(): void {
     const windows = this._windowManager;
     // Those of the scene before.
     windows.removeAllWindows();
-    globals[GameFlags.WINDOW_IS_OPEN] = false;
     if (this._backdropController) this._backdropManager.setController(this._backdropController);
     if (this._windowController) windows.setController(this._windowController);
     for (const [event, handler] of this.#handlers) windows.on(event, handler, this);
@@ -60,7 +62,7 @@ export class WindowsSceneComponent extends Component {
   protected _handleOpenWindows(): void {
     globalEvents.emit(InterfaceEvents.HIDE, { force: true, silent: true, checkWindows: true });
     this._devConsoleState?.component?.hide();
-    globals[GameFlags.WINDOW_IS_OPEN] = true;
+    this.#markOpen(true);
     this._backdropManager.enable();
   }
 
@@ -80,7 +82,7 @@ export class WindowsSceneComponent extends Component {
   }
 
   protected async _handleCloseWindows(): Promise<void> {
-    globals[GameFlags.WINDOW_IS_OPEN] = false;
+    this.#markOpen(false);
     globalEvents.emit(InterfaceEvents.HIGHLIGHT, false);
     if (this._windowsHelper.isInterfaceShowingLocked()) this._windowsHelper.unlockInterfaceShowing();
     else globalEvents.emit(InterfaceEvents.SHOW, { force: true, silent: true });

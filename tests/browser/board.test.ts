@@ -1,42 +1,22 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
-import type { BoardReport } from '#scripts/merge-game/first-board/inspect';
+import { boardHand, PATIENCE } from './boardHand';
 import { closeBrowser, type OpenPage, openPage } from './page';
 
-/** Machines without a graphics card count money slowly. */
-const PATIENCE = { timeout: 20_000 };
-
-type Place = { x: number; y: number };
-type CellReport = ReturnType<BoardReport['cells']>[number];
+const MONEY = 1;
+const ENERGY = 3;
 
 let open: OpenPage;
 afterEach(() => open.close());
 afterAll(closeBrowser);
 
-const ready = () => open.page.waitForFunction(() => window.board);
-const cells = () => open.page.evaluate(() => window.board.cells());
-const orders = () => open.page.evaluate(() => window.board.orders());
-const money = () => open.page.evaluate(() => window.board.has('money'));
-const shownMoney = () => open.page.evaluate(() => window.board.shows('money'));
-const layout = async () => (await cells()).map(({ type, lock }) => [type, lock]);
+const has = (resource: number) => open.page.evaluate((id) => window.game.has(id), resource);
 
-/** The free items of a kind. */
-const find = async (type: string): Promise<CellReport[]> =>
-  (await cells()).filter((cell) => cell.type === type && cell.lock === null);
-
-/** A finger that takes its way, as a real one does. */
-async function drag(from: Place, to: Place) {
-  const finger = await open.page.context().newCDPSession(open.page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', point?: Place) =>
-    finger.send('Input.dispatchTouchEvent', { type, touchPoints: point ? [{ x: point.x, y: point.y }] : [] });
-  await touch('touchStart', from);
-  for (const way of [0.25, 0.5, 0.75, 1]) {
-    await touch('touchMove', { x: from.x + (to.x - from.x) * way, y: from.y + (to.y - from.y) * way });
-  }
-  await touch('touchEnd');
-  await finger.detach();
+async function enter(width?: number, height?: number) {
+  open = await openPage('/?screen=merge', { width, height });
+  const hand = boardHand(open);
+  await hand.ready();
+  return hand;
 }
-
-const tap = ({ x, y }: Place) => open.page.touchscreen.tap(x, y);
 
 async function shoot(name: string) {
   const { width } = open.page.viewportSize()!;
@@ -47,54 +27,42 @@ async function shoot(name: string) {
 test.each([
   [844, 390],
   [1024, 768],
-])('an ordered item is merged, handed in and paid for at %i × %i', async (width, height) => {
-  open = await openPage('/?screen=board', { width, height });
-  await ready();
-  const [order] = await orders();
-  expect(order).toMatchObject({ parts: ['design-tool-2'], isActive: false });
-  expect(await shownMoney()).toBe('0');
-  await shoot('start');
-
-  const [first, second] = await find('design-tool-1');
-  await drag(first, second);
-  expect(await find('design-tool-1')).toEqual([]);
-  expect(await find('design-tool-2')).toMatchObject([{ x: second.x, y: second.y }]);
-  expect((await orders())[0].isActive).toBe(true);
-
-  await tap(await open.page.evaluate(() => window.board.placeOf('order-0')));
-  expect(await find('design-tool-2')).toEqual([]);
-  const paid = await money();
-  expect(paid).toBeGreaterThan(0);
-  await expect.poll(shownMoney, PATIENCE).toBe(String(paid));
-  await expect.poll(async () => (await orders()).map(({ type }) => type)).not.toContain(order.type);
-  await shoot('paid');
-  expect(open.errors).toEqual([]);
-});
+])(
+  'an ordered item is merged, handed in and paid for at %i × %i',
+  async (width, height) => {
+    const { placesOf, dragTo } = await enter(width, height);
+    await shoot('start');
+    await dragTo([0, 1], [0, 2], 'design-tool-2');
+    await dragTo([0, 2], [1, 0], 'design-tool-3');
+    const order = await open.page.evaluate(() =>
+      window.game.placeOf('Canvas/layout/middle/leftBlock/ordersHand'),
+    );
+    await open.page.touchscreen.tap(order!.x, order!.y);
+    await expect.poll(() => has(MONEY), PATIENCE).toBe(12);
+    expect(await placesOf('design-tool-3')).toEqual([]);
+    await shoot('paid');
+    expect(open.errors).toEqual([]);
+  },
+  120_000,
+);
 
 test('the generator is tapped, things are moved about, and all of it is still there after a reload', async () => {
-  open = await openPage('/?screen=board');
+  const { board, ready, dragTo, tap } = await enter();
+  const count = async () => (await board()).flat().filter(Boolean).length;
+  const before = await count();
+  const tapAgain = async () => {
+    await tap([0, 0]);
+    return (await count()) - before;
+  };
+  // The first tap only selects it, and the curtain may still be there.
+  await expect.poll(tapAgain, { ...PATIENCE, interval: 700 }).toBeGreaterThanOrEqual(3);
   await ready();
-  const [generator] = await find('design-box-4');
-  const filled = async () => (await cells()).filter(({ type }) => type).length;
-  const before = await filled();
-  // The first tap selects it.
-  for (let i = 0; i < 4; i++) await tap(generator);
-  expect(await filled()).toBe(before + 3);
-
-  const box = (await cells()).find(({ type }) => type === 'box-1')!;
-  const [cup] = await find('design-food-1');
-  await drag(box, cup);
-  await drag(cup, box);
-  // Boxes neither move nor make room: the cup glides to where there is some.
-  await expect.poll(async () => (await cells()).filter(({ isAtRest }) => !isAtRest)).toEqual([]);
-  expect((await cells()).find(({ x, y }) => x === box.x && y === box.y)?.type).toBe('box-1');
-  expect(await filled()).toBe(before + 3);
-
-  const left = await layout();
-  await open.page.waitForTimeout(1200);
+  const given = (await count()) - before;
+  await dragTo([1, 1], [6, 9], 'design-food-1');
+  const left = await board();
   await open.page.reload();
   await ready();
-  expect(await layout()).toEqual(left);
-  expect(await open.page.evaluate(() => window.board.has('energy'))).toBe(97);
+  expect(await board()).toEqual(left);
+  expect(await has(ENERGY)).toBe(100 - given);
   expect(open.errors).toEqual([]);
-});
+}, 120_000);

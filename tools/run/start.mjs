@@ -26,4 +26,4 @@ try {
   );
 }
 console.log(`Hearthmoor is at http://127.0.0.1:${port}/`);
-console.log(`The merge board alone: http://127.0.0.1:${port}/?screen=board`);
+console.log(`The merge board at once: http://127.0.0.1:${port}/?screen=merge`);

@@ -1,16 +1,22 @@
 import { DI } from '@quorvane/corebits';
 import { BuyInventorySlotAction } from '../../meta/actions/board/BuyInventorySlotAction';
 import { ResetTasksCollectionAction } from '../../meta/actions/board/ResetTasksCollectionAction';
+import { UpdateEventGameResourceDependsAction } from '../../meta/actions/event-levels/UpdateEventGameResourceDependsAction';
+import { ResetGameTaskAction } from '../../meta/actions/events/ResetGameTaskAction';
+import { UpdateEventGameMergeItemsAction } from '../../meta/actions/events/UpdateEventGameMergeItemsAction';
 import { AddRewardToStorageAction } from '../../meta/actions/rewards/AddRewardToStorageAction';
+import { CompleteLongOrderAction } from '../../meta/actions/rewards/CompleteLongOrderAction';
 import { GiveRewardAction } from '../../meta/actions/rewards/GiveRewardAction';
 import { BackToLastRoom } from '../../meta/actions/rooms/BackToLastRoom';
 import { CopyingItemsIntoRoom } from '../../meta/actions/rooms/CopyingItemsIntoRoom';
 import { OpenEventRoom } from '../../meta/actions/rooms/OpenEventRoom';
+import { UpdateBattlePassTasksAction } from '../../meta/actions/tasks/UpdateBattlePassTasksAction';
 import { SceneManagerActionsConstants } from '../../scene-manager/SceneManagerActionsConstants';
 import { caller } from '../ConfigShortcuts';
 import { ACTIONS } from '../constants/ActionConstants';
 
 const userStorage = DI.cfg('userStorage');
+const eventGameManager = DI.cfg('EventGameManager');
 const mergeGameManager = DI.cfg('MergeGameManager');
 const mergeGameKeyResolver = DI.cfg('MergeGameKeyResolver');
 const { SCENE_MANAGER_CHANGE_SCENE } = SceneManagerActionsConstants;
@@ -26,6 +32,22 @@ export const gameActions = {
     userStorage,
     mergeGameKeyResolver,
   }),
+  [ACTIONS.COMPLETE_LONG_ORDER]: DI.instance(CompleteLongOrderAction, {
+    actionManager: DI.cfg('ActionManager'),
+    eventGameManager,
+  }),
+  [ACTIONS.UPDATE_EVENT_GAME_RESOURCE_DEPENDS]: DI.instance(UpdateEventGameResourceDependsAction, {
+    userStorage,
+  }),
+  [ACTIONS.UPDATE_BATTLE_PASS_TASKS]: DI.instance(UpdateBattlePassTasksAction, {
+    userStorage,
+    metaHelper: DI.cfg('metaHelper'),
+  }),
+  [ACTIONS.RESET_GAME_TASK]: DI.instance(ResetGameTaskAction, { taskGameManager: DI.cfg('TaskGameManager') }),
+  [ACTIONS.UPDATE_EVENT_GAME_MERGE_ITEMS]: DI.instance(UpdateEventGameMergeItemsAction, {
+    userStorage,
+    eventGameManager: DI.cfg('EventGameManager'),
+  }),
   [ACTIONS.BUY_INVENTORY_SLOT]: DI.instance(BuyInventorySlotAction, {
     userStorage,
     mergeGameManager,
@@ -40,7 +62,7 @@ export const gameActions = {
   }),
   [ACTIONS.OPEN_ROOM]: DI.instance(OpenEventRoom, {
     userStorage,
-    eventGameManager: DI.cfg('EventGameManager'),
+    eventGameManager,
     caller: caller([[OpenEventRoom.CALLER_LOAD_SCENE, SCENE_MANAGER_CHANGE_SCENE]]),
   }),
 };

@@ -1,4 +1,6 @@
-/** The id of every action that the action manager can run. */
+import type { ActionToCome } from './ActionsToCome';
+
+/** The id of every action of the game. Those on the list of actions to come can't be run yet. */
 export const ACTIONS = {
   ACCEPT_TO_PLAY_WINDOW_WAIT_CONFIRMATION: 'acceptToPlayWindowWaitConfirmation',
   ADD_REWARD_TO_STORAGE: 'addRewardToStorage',
@@ -346,4 +348,8 @@ export const ACTIONS = {
   WAIT_CLOSE_WINDOWS: 'waitCloseWindows',
 } as const;
 
-export type ActionId = (typeof ACTIONS)[keyof typeof ACTIONS];
+declare module '@quorvane/playrig' {
+  interface ActionIds {
+    game: (typeof ACTIONS)[Exclude<keyof typeof ACTIONS, ActionToCome>];
+  }
+}

@@ -1,3 +1,4 @@
+import type { ActionId } from '@quorvane/playrig';
 import type { EventGroup } from '#scripts/meta/modules/events/EventGroup';
 import type { EventName } from '#scripts/meta/modules/events/EventNames';
 import type { EventType } from '#scripts/meta/modules/events/EventType';
@@ -118,8 +119,8 @@ interface Offers {
   offerId?: string;
   extraOfferId?: string;
   offersQueue?: readonly (readonly string[])[];
-  showEventOfferWindowAction?: string;
-  showEventOfferAction?: string;
+  showEventOfferWindowAction?: ActionId;
+  showEventOfferAction?: ActionId;
   eventOfferWindowAvailableInRooms?: readonly number[];
   eventOfferWindowUnavailableInRooms?: readonly number[];
   disableEventOfferAutoShow?: boolean;
@@ -133,18 +134,18 @@ interface Offers {
 }
 
 interface Windows {
-  showEventWindowAction?: string;
-  openEventRoomAction?: string;
-  progressRoomAction?: string;
-  leaveEventRoomAction?: string;
-  showIntroWindowAction?: string;
-  showNewLevelWindowAction?: string;
-  showTeaserWindowAction?: string;
-  showEventExtensionWindowAction?: string;
-  showProgressWindowAction?: string;
+  showEventWindowAction?: ActionId;
+  openEventRoomAction?: ActionId;
+  progressRoomAction?: ActionId;
+  leaveEventRoomAction?: ActionId;
+  showIntroWindowAction?: ActionId;
+  showNewLevelWindowAction?: ActionId;
+  showTeaserWindowAction?: ActionId;
+  showEventExtensionWindowAction?: ActionId;
+  showProgressWindowAction?: ActionId;
   /** Spelt like this by everybody who reads it. */
-  unavailableLAction?: string;
-  showEventFailWindowAction?: string;
+  unavailableLAction?: ActionId;
+  showEventFailWindowAction?: ActionId;
   mainWindow?: string;
   infoWindow?: string;
   offerWindow?: string;

@@ -1,10 +1,10 @@
+import type { ActionId } from '@quorvane/playrig';
 import { EntityPoolSystem, type EntitySystem, type StateKey, type World } from '@quorvane/tesselix/engine';
 import type { HMEntityPool } from './HMEntityPool';
 
 /** What happens instead of an item on the board. */
 export interface PoolClaim {
-  /** Key of a game action. */
-  action: string;
+  action: ActionId;
   options: object;
 }
 

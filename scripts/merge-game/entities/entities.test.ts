@@ -1,6 +1,7 @@
 import { EntityPoolSystem, Input, InputHandler, RemoveOnEmitComponent } from '@quorvane/tesselix/engine';
 import { boardFrom } from '@quorvane/tesselix/engine/testing';
 import { beforeAll, expect, test, vi } from 'vitest';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { CustomMergeStrategy } from '../merging/CustomMergeStrategy';
 import { PreventMergeIfUsedComponent } from '../merging/PreventMergeIfUsedComponent';
 import { openPlayer } from '../player.fixture';
@@ -50,7 +51,7 @@ const pop = (text: string, stored: string[], claim: PoolClaim | null) => {
 };
 
 test('a claimed item leaves the storage also when the board is full, and never comes to the board', () => {
-  const claim = { action: 'openPack', options: { event: 'cards' } };
+  const claim = { action: ACTIONS.GIVE_REWARD, options: { event: 'cards' } };
   const { board, stored, handle } = pop('box', ['pack', 'cup'], claim);
   expect(handle).toHaveBeenCalledWith('pack');
   expect([board.text, stored]).toEqual(['box', ['cup']]);

@@ -1,8 +1,7 @@
 import { EventEmitter } from '@quorvane/corebits';
-import { globalEvents, globals, make, node } from '@quorvane/stage';
+import { globalEvents, make, node } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { GameFlags } from '../../common/GameFlags';
 import { enterGame } from '../game/board.fixture';
 import { MergeGameScene } from './MergeGameScene';
 
@@ -47,12 +46,11 @@ test('who leaves while the scene still opens leaves no board behind', async () =
   ]);
 });
 
-test('a scene that can’t be opened says so once, and locks nothing when it goes', async () => {
+test('a scene that can’t be opened says so once, and leaves no game behind', async () => {
   const { scene, manager, finish } = await openScene();
   finish();
   await stage.play(0.1);
   expect(failed).toHaveBeenCalledOnce();
-  globals[GameFlags.MERGE_GAME_ACTIONS_ACTIVE] = true;
   scene.destroy();
-  expect([manager.getCurrentGame(), globals[GameFlags.MERGE_GAME_ACTIONS_ACTIVE]]).toEqual([null, false]);
+  expect(manager.getCurrentGame()).toBeNull();
 });

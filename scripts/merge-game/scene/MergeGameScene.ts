@@ -8,7 +8,6 @@ import {
   type Node,
   NodeEvent,
   Prefab,
-  reportError,
   type Size,
 } from '@quorvane/stage';
 import {
@@ -20,8 +19,8 @@ import {
 } from '@quorvane/tesselix/engine';
 import type { SelectionViewComponent } from '@quorvane/tesselix/view';
 import { GameEvents } from '../../common/GameEvents';
-import { GameFlags } from '../../common/GameFlags';
 import { MergeGameKey } from '../../common/MergeGameKey';
+import { runAction } from '../../common/runAction';
 import { service } from '../../common/services';
 import { config } from '../../configs/config';
 import { ACTIONS } from '../../configs/constants/ActionConstants';
@@ -108,8 +107,6 @@ export class MergeGameScene extends EventListener(SceneComponent) {
     service('EventGameManager').removeAll();
     service('MergeGameManager').setCurrentGame(null);
     this._mergeGame = null;
-    globals[GameFlags.MERGE_GAME_ACTIONS_ACTIVE] = false;
-    globals[GameFlags.BOOSTER_HINT_SHOWS] = false;
   }
 
   /** Builds the board, brings the player's items onto it and lets it live. */
@@ -188,7 +185,6 @@ export class MergeGameScene extends EventListener(SceneComponent) {
   private async _open(canvas: Node): Promise<void> {
     const presenterManager = service('MergeScenePresenterManager');
     const mergeGameManager = service('MergeGameManager');
-    const actionManager = service('ActionManager');
     const sdks = service('sdks');
     await presenterManager.init();
     // The player may have left meanwhile. A board without a scene would go on saving itself.
@@ -197,7 +193,7 @@ export class MergeGameScene extends EventListener(SceneComponent) {
     (isNewYear ? this._newYearMetaTasksInfo : this._metaTasksInfo).init();
     globalEvents.on(GameEvents.GET_MERGE_ITEM_FROM_INVENTORY, this._onGetMergeItemFromInventory, this);
     globalEvents.on(GameEvents.MERGE_UPDATE, this._updateMergeGame, this);
-    actionManager.run(ACTIONS.SET_GAME_BGM).catch(reportError);
+    void runAction(ACTIONS.SET_GAME_BGM);
     await this.run();
     this._taskCollectionSortComponent.init();
     this._offers.init();
@@ -264,9 +260,7 @@ export class MergeGameScene extends EventListener(SceneComponent) {
       return;
     this._isCanvasSizeChangeReacted = true;
     const { SCENE_MANAGER_CHANGE_SCENE } = SceneManagerActionsConstants;
-    service('ActionManager')
-      .run(SCENE_MANAGER_CHANGE_SCENE, { sceneName: SceneName.Merge })
-      .catch(reportError);
+    void runAction(SCENE_MANAGER_CHANGE_SCENE, { sceneName: SceneName.Merge });
   }
 
   private _isCanvasSizeClose(

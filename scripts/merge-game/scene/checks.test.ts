@@ -133,7 +133,7 @@ test('levels are paid one by one; a refused window is shown again', async () => 
 });
 
 test('leaving in the middle locks nothing', async () => {
-  const { windows, checks, play } = await enterScene({ resources: { 4: 2 } });
+  const { windows, play } = await enterScene({ resources: { 4: 2 } });
   let take = (): void => {};
   windows.level = ({ cb }) => {
     windows.open = {};
@@ -141,7 +141,7 @@ test('leaving in the middle locks nothing', async () => {
   };
   await play(1.5);
   log = [];
-  checks.destroy();
+  stage.scene.destroy();
   expect([log, globals[GameFlags.AWAIT_RECEIVED_LEVEL_UP_REWARD]]).toEqual([[], false]);
   take();
   await play();

@@ -1,5 +1,5 @@
-import { globals } from '@quorvane/stage';
 import { HoldInputSystem, type Input, SelectableEntityProbabilityComponent } from '@quorvane/tesselix/engine';
+import { busy } from '../../common/busy';
 import { GameFlags } from '../../common/GameFlags';
 import type { MergeGame } from '../game/MergeGame';
 import { SimpleGameActionSystem } from '../input/SimpleGameActionSystem';
@@ -8,9 +8,7 @@ import { TaskCollectionManagerComponent } from '../orders/TaskCollectionManagerC
 /** While something plays on the board, nothing else asks for the player's attention. */
 export function noteActions(game: MergeGame): void {
   const actions = game.getSystem(SimpleGameActionSystem.KEY)!;
-  const note = (isActive: boolean): void => {
-    globals[GameFlags.MERGE_GAME_ACTIONS_ACTIVE] = isActive;
-  };
+  const note = busy.switch(GameFlags.MERGE_GAME_ACTIONS_ACTIVE);
   actions.events.on(SimpleGameActionSystem.EVENT_START, () => note(true));
   // A run with nothing to show ends at once, also while an earlier one still plays.
   actions.events.on(SimpleGameActionSystem.EVENT_END, () => note(actions.hasActiveAnimationPipeline()));

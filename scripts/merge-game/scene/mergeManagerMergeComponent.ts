@@ -1,9 +1,10 @@
 import { Inject } from '@quorvane/corebits';
-import type { ActionManager, WindowManager } from '@quorvane/playrig';
+import type { ActionId, ActionManager, WindowManager } from '@quorvane/playrig';
 import { Component, component, globalEvents, globals, reportError } from '@quorvane/stage';
 import { findShop } from '#scripts/common/findShop';
 import type { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
 import { TaskGameManager } from '#scripts/meta/modules/tasks/TaskGameManager';
+import { busy } from '../../common/busy';
 import { GameEvents } from '../../common/GameEvents';
 import { GameFlags } from '../../common/GameFlags';
 import { InterfaceEvents } from '../../common/InterfaceEvents';
@@ -33,14 +34,6 @@ const BUSY = [
   GameFlags.WINDOW_IS_OPEN,
   GameFlags.BOOSTER_HINT_SHOWS,
 ];
-/** Of a scene that has gone. */
-const LEFT_OVER = [
-  GameFlags.UPDATING_MERGE_STATE,
-  GameFlags.MERGE_GAME_ACTIONS_ACTIVE,
-  GameFlags.UPDATING_ROOM_STATE,
-  GameFlags.CHECKING_TUTORIAL,
-];
-
 const RELAYED = {
   [EventGameEvents.START]: GameEvents.START_GAME_EVENT,
   [EventGameEvents.END]: GameEvents.END_GAME_EVENT,
@@ -63,7 +56,6 @@ export class mergeManagerMergeComponent extends Component {
   private readonly _retry = (): void => this.updateState();
 
   override onLoad(): void {
-    for (const flag of LEFT_OVER) globals[flag] = false;
     globalEvents.on(GameEvents.MERGE_MANAGER_UPDATE_STATE, this._retry, this);
     this._shopManager = findShop();
     for (const [event, relayed] of Object.entries(RELAYED)) {
@@ -88,9 +80,6 @@ export class mergeManagerMergeComponent extends Component {
     this.unschedule(this._retry);
     this._isGone = true;
     this._setBlocked(false);
-    for (const flag of [GameFlags.UPDATING_MERGE_STATE, GameFlags.AWAIT_RECEIVED_LEVEL_UP_REWARD]) {
-      globals[flag] = false;
-    }
   }
 
   /** Nothing else asks for the player's attention. */
@@ -140,14 +129,10 @@ export class mergeManagerMergeComponent extends Component {
   async checkLevelUpReward(): Promise<void> {
     const level = findUnpaidLevel();
     if (level === null) return;
-    globals[GameFlags.AWAIT_RECEIVED_LEVEL_UP_REWARD] = true;
-    let isPaid = false;
-    try {
+    const isPaid = await busy.during(GameFlags.AWAIT_RECEIVED_LEVEL_UP_REWARD, async () => {
       await new Promise<void>((resolve) => this.scheduleOnce(() => resolve(), LEVEL_UP_DELAY));
-      isPaid = await this._showLevel(level);
-    } finally {
-      globals[GameFlags.AWAIT_RECEIVED_LEVEL_UP_REWARD] = false;
-    }
+      return this._showLevel(level);
+    });
     if (!isPaid) return;
     // More levels are waiting.
     if (level !== getPlayerLevel()) this.updateState();
@@ -176,11 +161,11 @@ export class mergeManagerMergeComponent extends Component {
   }
 
   private async _runChecks(done?: () => void): Promise<void> {
-    globals[GameFlags.UPDATING_MERGE_STATE] = true;
-    this._setBlocked(true);
-    const isComplete = await this._checkInTurn();
+    const isComplete = await busy.during(GameFlags.UPDATING_MERGE_STATE, () => {
+      this._setBlocked(true);
+      return this._checkInTurn();
+    });
     if (this._isGone) return;
-    globals[GameFlags.UPDATING_MERGE_STATE] = false;
     this._setBlocked(false);
     done?.();
     if (!isComplete) this.updateState();
@@ -208,7 +193,7 @@ export class mergeManagerMergeComponent extends Component {
   }
 
   /** The player needs his hands for the window. */
-  private async _offer(action: string, options?: object): Promise<void> {
+  private async _offer(action: ActionId, options?: object): Promise<void> {
     this._setBlocked(false);
     try {
       await this._actionManager.run(action, options);

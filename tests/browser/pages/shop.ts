@@ -166,7 +166,7 @@ const report = {
   offersOf: (category: string) =>
     JSON.stringify(shopManagerComponent.getInstance()?.getShopState(false)[category]?.offers),
   open: (action: keyof typeof ACTIONS, options: object = {}) =>
-    di.create<ActionManager>('ActionManager').run(ACTIONS[action], options),
+    di.create<ActionManager<string>>('ActionManager').run(ACTIONS[action], options),
   windows: () => windowManager.getWindows().map(({ key }) => String(key)),
   isReady: () => windowManager.getCurrentWindow()?.isShowed === true,
   /** Where the button of an offer is. */

@@ -1,27 +1,38 @@
 import { existsSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
-import { bundles, director, gameSource, type Modules } from '@quorvane/stage';
+import { bundles, director, gameSource, type Modules, scenesFrom } from '@quorvane/stage';
 import { createStage } from '@quorvane/stage/testing';
-import { type Cell, DestroySystem, type GridRecord } from '@quorvane/tesselix/engine';
-import { boardScene } from '#scripts/merge-game/first-board/BoardScene';
-import { FirstBoard } from '#scripts/merge-game/first-board/FirstBoard';
-import { Wallet } from '#scripts/merge-game/first-board/Wallet';
+import {
+  type Cell,
+  ComponentKeys,
+  DestroySystem,
+  EntitySystem,
+  type Grid,
+  type GridComponent,
+  Input,
+} from '@quorvane/tesselix/engine';
+import { readyPlayer } from '#platform/page/readyPlayer';
+import AppDI from '#scripts/AppDI';
+import { rooms } from '#scripts/configs/meta/rooms';
+import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import type { MergeGame } from '#scripts/merge-game/game/MergeGame';
+import type { MergeGameManager } from '#scripts/merge-game/game/MergeGameManager';
 
-const ROWS = 7;
-const COLUMNS = 9;
 const MERGES = 600;
 const WARM_UP = 200;
 const ITEM = 'design-tool-1';
 
-const modules: Modules = import.meta.glob('./resources/merge/**/*.ts', { base: '../../../assets' });
+const modules: Modules = import.meta.glob('./resources/**/*.ts', { base: '../../../assets' });
 
 /** Milliseconds of each of many drops that merge on a full board: all rules, new views, animations built. */
 export async function timeMerges(): Promise<number[]> {
   const stage = createStage();
-  const board = await fullBoard();
+  const game = await openBoard(() => stage.play(0.3, 0.1));
+  const { grid } = game.getWorld().getComponent<GridComponent>(ComponentKeys.tiles)!;
+  refill(game, grid.cells.flat());
   const times: number[] = [];
   for (let turn = 0; turn < WARM_UP + MERGES; turn++) {
-    times.push(merge(board, turn));
+    times.push(merge(game, grid, turn));
     // The animations end and old views go, as between two drops of a quick player.
     await stage.play(0.3, 0.1);
   }
@@ -30,44 +41,51 @@ export async function timeMerges(): Promise<number[]> {
 }
 
 /** The time that the drop takes until the board listens again. The board is full before and after. */
-function merge(board: FirstBoard, turn: number): number {
-  const { grid } = board;
-  const startCell = grid.getCell(turn % ROWS, turn % (COLUMNS - 1));
+function merge(game: MergeGame, grid: Grid, turn: number): number {
+  const startCell = grid.getCell(turn % grid.rows, turn % (grid.cols - 1));
   const cell = grid.getCell(startCell.row, startCell.col + 1);
-  const entity = startCell.getEntity()!;
+  const data = { grid, startCell, cell, entity: startCell.getEntity()! };
   const start = performance.now();
-  board.input('drop', { grid, startCell, cell, entity }, true);
+  game.input(new Input({ type: Input.TYPE_DROP, data }), true);
   const time = performance.now() - start;
   if (startCell.isFill || cell.getEntity()?.type === ITEM) throw new Error('The drop did not merge');
-  refill(board, [startCell, cell]);
+  refill(game, [startCell, cell]);
   return time;
 }
 
-function refill(board: FirstBoard, cells: readonly Cell[]): void {
-  const { world, entitySystem } = board;
+function refill(game: MergeGame, cells: readonly Cell[]): void {
   for (const cell of cells) {
     const entity = cell.getEntity();
-    if (entity) world.pushState(DestroySystem.STATE_DESTROY, { cell, entity });
-    cell.setEntity(entitySystem.createEntity(ITEM));
+    if (entity) game.getWorld().pushState(DestroySystem.STATE_DESTROY, { cell, entity });
+    cell.setEntity(game.getSystem(EntitySystem.KEY)!.createEntity(ITEM));
   }
-  board.run();
+  game.process();
 }
 
-async function fullBoard(): Promise<FirstBoard> {
+/** The game's own scene, for somebody who has had his lessons. */
+async function openBoard(wait: () => Promise<void>): Promise<MergeGame> {
+  const data = readyPlayer(rooms.officeFrontYard, { money: 0 });
+  AppDI.setSingleton('UserAdapter', {
+    load: async () => ({ isNew: false, isNewUserData: false, backendAvail: true, data }),
+    save: async () => ({ conflict: false, data }),
+  });
+  await userStorage.load();
   bundles.setSource(gameSource({ fetch: readArt, modules }));
   const resources = await bundles.load('resources');
-  await Promise.all(['merge/prefabs', 'merge/scene'].map((folder) => resources.loadFolder(folder)));
-  const wallet = new Wallet();
-  const board = new FirstBoard(wallet);
-  director.runScene(boardScene(board));
-  const cells = Array.from({ length: ROWS * COLUMNS }, (_, i) => ({
-    row: Math.floor(i / COLUMNS),
-    col: i % COLUMNS,
-    entity: { type: ITEM },
-  }));
-  const tiles: GridRecord = { rows: ROWS, cols: COLUMNS, cells };
-  board.load({ tiles, tasks: { group: 0, completed: [], completedCount: 0 }, wallet: wallet.serialize() });
-  return board;
+  await Promise.all(['merge', 'prefabs/interface', 'ui'].map((folder) => resources.loadFolder(folder)));
+  director.setSceneSource(scenesFrom((name) => `resources/scenes/${name}`));
+  director.loadScene('merge', (error) => {
+    if (error) throw error;
+  });
+  const manager = AppDI.create<MergeGameManager>('MergeGameManager');
+  for (let waited = 0; waited < 1000; waited++) {
+    const game = manager.getCurrentGame();
+    if (game?.getWorld().components['input']?.enable) return game;
+    // Files take their time, however fast the stage's clock runs.
+    await new Promise((resolve) => setTimeout(resolve, 10));
+    await wait();
+  }
+  throw new Error('The board did not open');
 }
 
 async function readArt(url: string): Promise<Response> {

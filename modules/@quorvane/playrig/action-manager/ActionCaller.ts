@@ -5,13 +5,13 @@ import type { ActionManager } from './ActionManager';
 export type CallerEntry = readonly [slot: EventKey, action?: string | null, options?: object];
 
 export interface ActionCallerOptions {
-  actionManager: ActionManager;
+  actionManager: ActionManager<string>;
   actions: readonly CallerEntry[];
 }
 
 /** Lets the configuration decide what follows: an action names a slot, the table names who runs there. */
 export class ActionCaller {
-  private readonly actionManager: ActionManager;
+  private readonly actionManager: ActionManager<string>;
   private readonly actions: readonly CallerEntry[];
 
   constructor({ actionManager, actions }: ActionCallerOptions) {

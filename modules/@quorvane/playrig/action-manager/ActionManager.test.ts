@@ -7,7 +7,7 @@ import { ActionCaller, type CallerEntry } from './ActionCaller';
 import { ActionManager } from './ActionManager';
 import { ConditionalAction, FunctionAction, ProxyAction, SequenceAction } from './actions';
 
-let manager: ActionManager;
+let manager: ActionManager<string>;
 let log: unknown[];
 let table: Record<string, unknown>;
 

@@ -2,8 +2,15 @@ import { EventObject, type ObjectFactory } from '@quorvane/corebits';
 import { reportError } from '@quorvane/stage';
 import type { Action } from './Action';
 
+/**
+ * The ids that a program's tables have rows for: `declare module '@quorvane/playrig' { interface ActionIds { .. } }`.
+ */
+export interface ActionIds extends Record<never, string> {}
+
+export type ActionId = ActionIds[keyof ActionIds];
+
 /** Builds actions by key and runs them, side by side, telling when something begins and when all is quiet. */
-export class ActionManager extends EventObject {
+export class ActionManager<Id extends string = ActionId> extends EventObject {
   static readonly EVENT_BEFORE_ACTION = 'beforeAction';
   static readonly EVENT_AFTER_ACTION = 'afterAction';
   static readonly EVENT_ERROR_ACTION = 'errorAction';
@@ -19,7 +26,7 @@ export class ActionManager extends EventObject {
   }
 
   /** An action that can't be built fails here and now, before any event. */
-  run(key: string, options: object = {}): Promise<void> {
+  run(key: Id, options: object = {}): Promise<void> {
     const action = this.actionFactory.create<Action | null>(this.effectiveKey(key), [options], {
       merge: true,
       rawWrap: true,
@@ -54,7 +61,7 @@ export class ActionManager extends EventObject {
   }
 
   /** Later runs of `key` build `replacement` instead; with `once` only the next one. */
-  replace(key: string, replacement: string, once = false): void {
+  replace(key: Id, replacement: Id, once = false): void {
     this.replacements.set(key, { action: replacement, once });
   }
 

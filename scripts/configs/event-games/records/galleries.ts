@@ -1,3 +1,4 @@
+import type { ActionId } from '@quorvane/playrig';
 import { EventNames } from '#scripts/meta/modules/events/EventNames';
 import { ACTIONS } from '../../constants/ActionConstants';
 import { TaskIds } from '../../constants/TaskIds';
@@ -35,10 +36,10 @@ export interface GalleryFields extends Partial<GalleryPainting> {
   tutorialKeys: readonly string[];
   introRewardWindowTaskId: string;
   infoWindowTaskId: string;
-  showInfoWindowAction: string;
-  outOfResourceWindowAction: string;
-  showResourceInShopWindowAction: string;
-  showTimerInfoWindowAction?: string;
+  showInfoWindowAction: ActionId;
+  outOfResourceWindowAction: ActionId;
+  showResourceInShopWindowAction: ActionId;
+  showTimerInfoWindowAction?: ActionId;
 }
 
 export type GalleryConfig = Omit<BaseEventGameConfig, 'rewards'> & GalleryFields;

@@ -1,3 +1,4 @@
+import type { ActionId } from '@quorvane/playrig';
 import { type EventName, EventNames } from '#scripts/meta/modules/events/EventNames';
 import { ACTIONS } from '../../constants/ActionConstants';
 import { pay } from '../../general/rewardRecord';
@@ -29,7 +30,7 @@ const longOrder = (
   completionItemId: mergeItemsEnum[last],
 });
 
-const offer = (relatedOffer: EventName, showEventOfferWindowAction: string): EventGameRecord => ({
+const offer = (relatedOffer: EventName, showEventOfferWindowAction: ActionId): EventGameRecord => ({
   ...{ relatedOffer, showEventOfferWindowAction, boughtOffersCountToComplete: 1 },
   ...{ durationAfterStarted: 2 * DAY, delayAfterEnded: 2 * DAY },
   eventOfferWindowUnavailableInRooms: quietRooms,

@@ -1,3 +1,4 @@
+import type { ActionId } from '@quorvane/playrig';
 import { EventNames } from '#scripts/meta/modules/events/EventNames';
 import { ACTIONS } from '../../constants/ActionConstants';
 import { WINDOWS } from '../../constants/WindowConstants';
@@ -7,7 +8,7 @@ import { rooms } from '../../meta/rooms';
 import { DAY, type EventGameRecord, type EventRecords, gifts, on, quietRooms } from './entry';
 
 /** An episode in which the player dresses a character; each follows the one before. */
-const episode = (number: 1 | 2 | 3, series: '' | 'Rudur', eventLevelWindow: string): EventGameRecord => {
+const episode = (number: 1 | 2 | 3, series: '' | 'Rudur', eventLevelWindow: ActionId): EventGameRecord => {
   const name = `makeover${series}${number}` as const;
   const item = `makeover${series === 'Rudur' ? 'rudur' : ''}${number}` as const;
   const key = `MAKEOVER_${series === 'Rudur' ? 'RUDUR_' : ''}${number}` as const;
@@ -32,7 +33,7 @@ const episode = (number: 1 | 2 | 3, series: '' | 'Rudur', eventLevelWindow: stri
 /** Two days in which the next episode can be waited for, or bought. */
 const announcement = (
   event: 'makeover2' | 'makeover3' | 'makeoverRudur2' | 'makeoverRudur3',
-  openEventRoomAction: string,
+  openEventRoomAction: ActionId,
   levelSkipPrice: number,
 ): EventGameRecord => ({
   ...{ durationAfterStarted: 2 * DAY, requiredEventLevelToComplete: 2 },

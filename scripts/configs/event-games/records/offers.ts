@@ -1,3 +1,4 @@
+import type { ActionId } from '@quorvane/playrig';
 import { type EventName, EventNames } from '#scripts/meta/modules/events/EventNames';
 import { ACTIONS } from '../../constants/ActionConstants';
 import { rooms } from '../../meta/rooms';
@@ -8,7 +9,7 @@ import { lastPaidAt, startedAt } from './stored';
 
 /** Packs that are sold for some days from a player's level on. */
 const sale = (
-  showEventOfferWindowAction: string,
+  showEventOfferWindowAction: ActionId,
   level: number,
   durationAfterStarted: number,
   more: EventGameRecord = {},
@@ -30,7 +31,7 @@ const restingVisits = (count: number) => ({
 /** One of a chain that goes along with an event. */
 const chained = (
   parentEventName: EventName,
-  showEventOfferWindowAction: string | undefined,
+  showEventOfferWindowAction: ActionId | undefined,
   requiredCompletedEvent?: EventName,
 ): EventGameRecord => ({
   ...{ parentEventName, showEventOfferWindowAction, requiredCompletedEvent },

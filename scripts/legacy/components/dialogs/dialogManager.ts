@@ -5,13 +5,13 @@ import {
   color,
   component,
   globalEvents,
-  globals,
   type Node,
   NodeEvent,
   type RenderGroup,
   type TouchEvent,
   WHITE,
 } from '@quorvane/stage';
+import { busy } from '#scripts/common/busy';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { service } from '#scripts/common/services';
 import { dialogManagerState as State } from '#scripts/configs/general/dialogManagerState';
@@ -60,6 +60,7 @@ export class dialogManager extends Component {
 
   /** The one that is played, until its caller knows of its end. */
   #request: DialogRequest | null = null;
+  readonly #markTalking = busy.switch(GameFlags.DIALOG_IS_ACTIVE);
   readonly #waiting: DialogRequest[] = [];
   /** Each dialog is played once in a scene. */
   readonly #played = new Set<string>();
@@ -73,7 +74,6 @@ export class dialogManager extends Component {
   #rest: number | null = null;
 
   override onLoad(): void {
-    globals[GameFlags.DIALOG_IS_ACTIVE] = false;
     this.node.opacity = 255;
     this.#portraits = new Portraits(
       this.characters.flatMap((entry) => entry.node ?? []),
@@ -89,8 +89,6 @@ export class dialogManager extends Component {
   override onDestroy(): void {
     globalEvents.offOwner(this);
     this._disableClickOnAllScreen();
-    // Nobody else would: the next scene may have no dialogs.
-    globals[GameFlags.DIALOG_IS_ACTIVE] = false;
   }
 
   override update(dt: number): void {
@@ -157,7 +155,7 @@ export class dialogManager extends Component {
 
   private begin(request: DialogRequest, lines: readonly DialogLine[]): void {
     this.#request = request;
-    globals[GameFlags.DIALOG_IS_ACTIVE] = true;
+    this.#markTalking(true);
     this.#played.add(request.dialogName);
     this.currentDialog = lines;
     this.step = 0;
@@ -249,7 +247,7 @@ export class dialogManager extends Component {
     const request = this.#request;
     this.#rest = null;
     this.#request = null;
-    globals[GameFlags.DIALOG_IS_ACTIVE] = false;
+    this.#markTalking(false);
     try {
       request?.cb?.();
     } finally {

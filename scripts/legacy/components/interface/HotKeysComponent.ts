@@ -12,16 +12,16 @@ import {
 } from '@quorvane/stage';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { runAction } from '#scripts/common/runAction';
 import { service } from '#scripts/common/services';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { SceneName } from '#scripts/scene-manager/SceneName';
 import { DialogEvents } from '../dialogs/DialogEvents';
 import { RoomEvents } from '../meta/RoomEvents';
-import '../meta/roomNotes';
 import { getLocation } from '../services/interfaceItems';
-import { runAction } from './hudServices';
 import { inputBlocker } from './inputBlocker';
 import { isSet } from './tapGate';
+import '../meta/roomNotes';
 
 const BOARDS: readonly string[] = [SceneName.Merge, SceneName.BoardGame];
 const SCENES: readonly string[] = [SceneName.Main, SceneName.ArtGallery, ...BOARDS];

@@ -1,4 +1,6 @@
+import type { ActionId } from '@quorvane/playrig';
 import { type Camera, component, globalEvents, globals, reportError } from '@quorvane/stage';
+import { runAction } from '#scripts/common/runAction';
 import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { GroupSubscriptionController } from '#scripts/meta/components/interface/GroupSubscriptionController';
@@ -36,7 +38,7 @@ export class metaSceneComponent extends baseMetaSceneComponent {
   }
 
   override start(): void {
-    service('ActionManager').run(ACTIONS.SET_GAME_BGM).catch(reportError);
+    void runAction(ACTIONS.SET_GAME_BGM);
     const platform: string = config.currentPlatform;
     if (platform === FBInstant) void this.askForNotifications();
   }
@@ -58,16 +60,11 @@ export class metaSceneComponent extends baseMetaSceneComponent {
   }
 
   /** A second tap while the window is still coming is none. */
-  private async runAlone(action: string): Promise<void> {
+  private async runAlone(action: ActionId): Promise<void> {
     if (this.#isActionRunning) return;
     this.#isActionRunning = true;
-    try {
-      await service('ActionManager').run(action);
-    } catch (error) {
-      reportError(error);
-    } finally {
-      this.#isActionRunning = false;
-    }
+    await runAction(action);
+    this.#isActionRunning = false;
   }
 
   private async openPhotos(): Promise<void> {

@@ -1,4 +1,4 @@
-import { Component, component, globalEvents, globals, make, node } from '@quorvane/stage';
+import { Component, component, director, globalEvents, globals, make, node } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { GameFlags } from '#scripts/common/GameFlags';
 import type { RoomState, SavedData } from '../saved-data/SavedData';
@@ -123,7 +123,7 @@ test('a room that is left in the middle of the checks leaves nothing locked and 
   arrive();
   await game.play(0.5);
   expect(globals[GameFlags.AWAIT_RECEIVED_TASKS_AWARD]).toBe(true);
-  manager.node.destroy();
+  director.scene!.destroy();
   expect(block).toHaveBeenLastCalledWith(false);
   const left = [...game.log];
   globalEvents.emit('roomManager:updateState');

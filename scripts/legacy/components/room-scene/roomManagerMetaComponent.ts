@@ -1,7 +1,9 @@
 import { Component, component, director, globalEvents, globals, reportError } from '@quorvane/stage';
+import { busy } from '#scripts/common/busy';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { runAction } from '#scripts/common/runAction';
 import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { Interstitial } from '#scripts/configs/constants/AdPlacements';
@@ -36,20 +38,6 @@ const BUSY = [
   GameFlags.WINDOW_IS_OPEN,
   GameFlags.SCENE_IS_LOADING,
 ];
-/** Set by the checks, and by nobody else. */
-const OWN = [
-  GameFlags.UPDATING_ROOM_STATE,
-  GameFlags.AWAIT_RECEIVED_TASKS_AWARD,
-  GameFlags.AWAIT_RECEIVED_LEVEL_UP_REWARD,
-];
-/** Left over by a scene that has gone. */
-const LEFT_OVER = [
-  ...OWN,
-  GameFlags.DIALOG_IS_ACTIVE,
-  GameFlags.CHECKING_TUTORIAL,
-  GameFlags.AWAIT_RECEIVED_ROOM_REWARD,
-  GameFlags.WINDOW_IS_OPEN,
-];
 
 /** Looks, whenever something may have changed, what is due in the room: rewards, story, windows, events, offers. */
 @component('roomManagerMetaComponent', { menu: 'Ruzid/Main/Rooms/roomManagerComponent' })
@@ -73,7 +61,6 @@ export class roomManagerMetaComponent extends Component {
   }
 
   override onLoad(): void {
-    for (const flag of LEFT_OVER) globals[flag] = false;
     globals.hideRoomCharacters = false;
     globalEvents.on(GameEvents.RESOURCE, this.#retry, this);
     globalEvents.on(GameEvents.ROOM_MANAGER_UPDATE_STATE, this.#retry, this);
@@ -105,7 +92,6 @@ export class roomManagerMetaComponent extends Component {
     this.unscheduleAll();
     this.setBlocked(false);
     this.#isGone = true;
-    for (const flag of OWN) globals[flag] = false;
   }
 
   canCheck(): boolean {
@@ -161,13 +147,13 @@ export class roomManagerMetaComponent extends Component {
   }
 
   private async runChecks(): Promise<void> {
-    globals[GameFlags.UPDATING_ROOM_STATE] = true;
-    this.hasPaidTask = false;
-    this.setBlocked(true);
-    globalEvents.emit(RoomEvents.SORT_ITEMS);
-    const isComplete = await this.checkInTurn();
+    const isComplete = await busy.during(GameFlags.UPDATING_ROOM_STATE, () => {
+      this.hasPaidTask = false;
+      this.setBlocked(true);
+      globalEvents.emit(RoomEvents.SORT_ITEMS);
+      return this.checkInTurn();
+    });
     if (this.#isGone) return;
-    globals[GameFlags.UPDATING_ROOM_STATE] = false;
     this.setBlocked(false);
     globalEvents.emit(RoomSceneEvents.STATE_UPDATED);
     findTasksPanel()?.updateState();
@@ -197,6 +183,6 @@ export class roomManagerMetaComponent extends Component {
     if (busy.some((flag) => globals[flag])) return;
     this.#hasUnhandledCompletedTasks = false;
     const placement = { main: Interstitial.MetaTaskCompleted };
-    service('ActionManager').run(ACTIONS.SHOW_INTERSTITIAL_AD, { placement }).catch(reportError);
+    void runAction(ACTIONS.SHOW_INTERSTITIAL_AD, { placement });
   }
 }

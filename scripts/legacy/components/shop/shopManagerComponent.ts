@@ -1,4 +1,5 @@
 import { component, globalEvents, reportError } from '@quorvane/stage';
+import { runAction } from '#scripts/common/runAction';
 import { service } from '#scripts/common/services';
 import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
@@ -183,7 +184,7 @@ export class shopManagerComponent extends ShopSales {
     if (userStorage.takeResource(resource, price, { source, sourceType: offerId, sourceId })) {
       return this.applyPurchase(offerId, INNER);
     }
-    service('ActionManager').run(ACTIONS.SHOW_NO_RESOURCE_WINDOW, { resource, price }).catch(reportError);
+    void runAction(ACTIONS.SHOW_NO_RESOURCE_WINDOW, { resource, price });
     return false;
   }
 

@@ -42,7 +42,7 @@ test('tasks that end together are told one after the other', async () => {
 test('a step that waits holds nothing back', async () => {
   await enter({ 1: { when: { task: 1 }, play: 'first' } });
   teller.check();
-  expect([game.told, globals['checkingTutorial'], game.counter()]).toEqual([[], false, 1]);
+  expect([game.told, globals['checkingTutorial'] ?? false, game.counter()]).toEqual([[], false, 1]);
 });
 
 test('what was cut off is told again, and what may not repeat is not', async () => {

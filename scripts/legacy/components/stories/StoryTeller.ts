@@ -1,4 +1,5 @@
-import { director, globals, reportError } from '@quorvane/stage';
+import { director, reportError } from '@quorvane/stage';
+import { busy } from '#scripts/common/busy';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { roomProgress } from './conditions';
 import { counterOf, setCounter, stepAfter, stepNumber } from './counter';
@@ -44,12 +45,7 @@ export class StoryTeller {
     const { visit } = this;
     if (visit.isTelling || visit.isHeld) return;
     const due = this.findDue(visit);
-    if (due) this.tell(due, visit).catch(reportError);
-    else this.resume();
-  }
-
-  resume(): void {
-    globals[GameFlags.CHECKING_TUTORIAL] = false;
+    if (due) busy.during(GameFlags.CHECKING_TUTORIAL, () => this.tell(due, visit)).catch(reportError);
   }
 
   private findDue({ played, isHeld }: Visit): Due | undefined {
@@ -69,7 +65,6 @@ export class StoryTeller {
 
   private async tell(first: Due, visit: Visit): Promise<void> {
     visit.isTelling = true;
-    globals[GameFlags.CHECKING_TUTORIAL] = true;
     try {
       let due: Due | undefined = first;
       while (due) {
@@ -78,8 +73,6 @@ export class StoryTeller {
       }
     } finally {
       visit.isTelling = false;
-      // The next scene may be in the middle of its own story.
-      if (this.visit === visit) this.resume();
     }
   }
 

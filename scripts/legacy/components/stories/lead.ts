@@ -1,6 +1,7 @@
-import type { WindowManager } from '@quorvane/playrig';
-import { director, globalEvents, reportError } from '@quorvane/stage';
+import type { ActionId, WindowManager } from '@quorvane/playrig';
+import { director, globalEvents } from '@quorvane/stage';
 import { GameFlags } from '#scripts/common/GameFlags';
+import { runAction } from '#scripts/common/runAction';
 import { service } from '#scripts/common/services';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { DialogEvents } from '../dialogs/DialogEvents';
@@ -87,9 +88,9 @@ const whileTelling = {
 };
 
 const openWindow =
-  (action: string): Cue =>
+  (action: ActionId): Cue =>
   () => {
-    service('ActionManager').run(action, whileTelling).catch(reportError);
+    void runAction(action, whileTelling);
   };
 
 export const openTasks = openWindow(ACTIONS.SHOW_META_TASKS_WINDOW);

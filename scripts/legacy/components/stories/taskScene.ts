@@ -1,3 +1,4 @@
+import type { ActionId } from '@quorvane/playrig';
 import { reportError } from '@quorvane/stage';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { service } from '#scripts/common/services';
@@ -65,11 +66,11 @@ const withWindow =
     blockInput(true);
   };
 
-export const throughWindow = (action: string, options: object = {}): Cue =>
+export const throughWindow = (action: ActionId, options: object = {}): Cue =>
   withWindow(() => service('ActionManager').run(action, { ...duringTask, ...options }));
 
 /** A window in which there is something to take. */
-export const throughGift = (action: string, options: () => object): Cue =>
+export const throughGift = (action: ActionId, options: () => object): Cue =>
   withWindow(() =>
     untilTaken(
       (shown) => service('ActionManager').run(action, { ...duringTask, ...options(), ...shown }),

@@ -1,5 +1,5 @@
-import { globals, reportError } from '@quorvane/stage';
-import { service } from '#scripts/common/services';
+import { globals } from '@quorvane/stage';
+import { runAction } from '#scripts/common/runAction';
 import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { ShowRequest } from '../interface/HudRequest';
@@ -33,10 +33,6 @@ class TutorialMetaHelper {
     this.#teller.enable(isEnabled);
   }
 
-  resumeGame(): void {
-    this.#teller.resume();
-  }
-
   showInterface(isShown: boolean, options?: ShowRequest): void {
     showInterface(isShown, options);
   }
@@ -52,7 +48,7 @@ class TutorialMetaHelper {
     const next = room && metaHelper.getRoomInfo(room);
     if (!next?.isAvailable || (next.isLocked && !next.isReadyToOpen)) return;
     const options = { eventRoomId: next.roomId, writeToStorage: true };
-    service('ActionManager').run(ACTIONS.OPEN_ROOM, options).catch(reportError);
+    void runAction(ACTIONS.OPEN_ROOM, options);
   }
 }
 

@@ -1,5 +1,6 @@
-import { Component, component, globalEvents, reportError } from '@quorvane/stage';
+import { Component, component, globalEvents } from '@quorvane/stage';
 import { GameFlags } from '#scripts/common/GameFlags';
+import { runAction } from '#scripts/common/runAction';
 import { service } from '#scripts/common/services';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { takesTaps } from '../interface/tapGate';
@@ -30,6 +31,6 @@ export class settingsPanel extends Component {
     if (!takesTaps()) return;
     globalEvents.emit(SoundEvents.PLAY_SOUND, 'buttonClick');
     const options = { ignoreBlockingGameFlags: NEVERTHELESS };
-    service('ActionManager').run(ACTIONS.SHOW_SETTINGS_WINDOW, options).catch(reportError);
+    void runAction(ACTIONS.SHOW_SETTINGS_WINDOW, options);
   }
 }

@@ -10,12 +10,12 @@ import {
   vec2,
 } from '@quorvane/stage';
 import type { LocalisedLabel } from '../../../common/LocalisedLabel';
+import { runAction } from '../../../common/runAction';
 import { service } from '../../../common/services';
 import { ACTIONS } from '../../../configs/constants/ActionConstants';
 import { SoloMotion } from '../../presentation/toolkit/SoloMotion';
 import type { MergeGameSceneLayoutController } from '../layout/MergeGameSceneLayoutController';
 import { moveToWorld } from '../places';
-import { runAction } from '../runAction';
 
 /** Offers one more slot when there is no room left. */
 @component('InventoryPopUpComponent', { menu: 'MergeGame/InventoryPopUpComponent' })

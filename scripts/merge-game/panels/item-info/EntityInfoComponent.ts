@@ -8,6 +8,7 @@ import {
   TimerComponent,
   type UnlockResource,
 } from '@quorvane/tesselix/engine';
+import { runAction } from '../../../common/runAction';
 import { service } from '../../../common/services';
 import { config } from '../../../configs/config';
 import { ACTIONS } from '../../../configs/constants/ActionConstants';
@@ -15,7 +16,6 @@ import { AdPlacements } from '../../../configs/constants/AdPlacements';
 import { gridOf } from '../../presentation/toolkit/boardPlaces';
 import { ReduceTimerComponent } from '../../timers/ReduceTimerComponent';
 import { PanelEvents } from '../PanelEvents';
-import { runAction } from '../runAction';
 import { EntityInfoDisplay } from './EntityInfoDisplay';
 import { hasAd } from './UnlockOffers';
 import { isWaiting } from './waiting';

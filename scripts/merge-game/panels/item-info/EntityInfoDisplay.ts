@@ -9,10 +9,10 @@ import {
   type World,
 } from '@quorvane/tesselix/engine';
 import { showRaw } from '../../../common/LocalisedLabel';
+import { runAction } from '../../../common/runAction';
 import { service } from '../../../common/services';
 import { config } from '../../../configs/config';
 import { ACTIONS } from '../../../configs/constants/ActionConstants';
-import { runAction } from '../runAction';
 import { toggle } from '../toggle';
 import { definitionOf, itemIdOf } from './definitions';
 import { EntityInfoParts } from './EntityInfoParts';

@@ -13,8 +13,6 @@ const FAINT = 80;
 export class MergeBoosterShowBlackoutAnimationBuilder extends GameActionBuilder {
   constructor(private readonly _options: ShowBlackoutOptions) {
     super({});
-    // A board that is left in the middle of it must not keep others from their checks.
-    _options.highlight[0]?.whenDestroyed(() => setHintShows(false));
   }
 
   override build(): AnimationData[][] {

@@ -57,7 +57,6 @@ const play = () => {
     board.run();
   };
   return {
-    panel,
     take: () => tell(MergeBoosterSystem.STATE_SHOW_BLACKOUT),
     drop: () => tell(MergeBoosterSystem.STATE_HIDE_BLACKOUT),
     fadeBackdrop: () => endings.shift()!(),
@@ -100,8 +99,8 @@ test('a booster that is taken again at once keeps its light', async () => {
 });
 
 test('a board that is left meanwhile lets others do their checks', () => {
-  const { take, panel, light } = play();
+  const { take, light } = play();
   take();
-  panel.destroy();
+  stage.scene.destroy();
   expect(light()[1]).toBe(false);
 });

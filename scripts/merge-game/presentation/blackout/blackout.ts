@@ -1,7 +1,8 @@
 import type { BackdropManager } from '@quorvane/playrig';
-import { ease, fadeTo, globals } from '@quorvane/stage';
+import { ease, fadeTo } from '@quorvane/stage';
 import type { World } from '@quorvane/tesselix/engine';
 import { AnimationData, DummyAnimation, GroupAnimation } from '@quorvane/tesselix/view';
+import { busy } from '../../../common/busy';
 import { GameFlags } from '../../../common/GameFlags';
 import { MergeBoosterBlackoutAnimationDataComponent } from '../../boosters/MergeBoosterBlackoutAnimationDataComponent';
 import type { EntityInfoComponent } from '../../panels/item-info/EntityInfoComponent';
@@ -22,9 +23,7 @@ const shown = new WeakMap<object, symbol>();
 export const markShown = (backdrop: object): void => void shown.set(backdrop, Symbol('blackout'));
 export const shownNow = (backdrop: object): symbol | undefined => shown.get(backdrop);
 
-export const setHintShows = (isShown: boolean): void => {
-  globals[GameFlags.BOOSTER_HINT_SHOWS] = isShown;
-};
+export const setHintShows = busy.switch(GameFlags.BOOSTER_HINT_SHOWS);
 
 /** Fades all items that the dragged one has nothing to do with. Nobody waits for it. */
 export function fadeOthers({ world, duration = 0.2 }: BlackoutOptions, opacity: number): AnimationData[][] {

@@ -1,17 +1,13 @@
-import type { ActionManager } from '@quorvane/playrig';
 import type { State } from '@quorvane/tesselix/engine';
 import { AnimationData, ChainAnimation, FunctionAnimation, GameActionBuilder } from '@quorvane/tesselix/view';
+import { runAction } from '#scripts/common/runAction';
 import type { PoolClaim } from '../../entities/HMEntityPoolSystem';
 import type { StorageViewComponent } from '../../panels/storage/StorageViewComponent';
 import { AudioEffectsHelper } from '../toolkit/AudioEffectsHelper';
-import { startAction } from '../wrappers/startAction';
 
 /** What left the storage is no item: something happens instead. */
 export class PopItemFromStorageActionAnimationBuilder extends GameActionBuilder {
-  constructor(
-    private readonly _storage: StorageViewComponent,
-    private readonly _actionManager: Pick<ActionManager, 'run'>,
-  ) {
+  constructor(private readonly _storage: StorageViewComponent) {
     super({});
   }
 
@@ -21,7 +17,7 @@ export class PopItemFromStorageActionAnimationBuilder extends GameActionBuilder 
     const chain = new ChainAnimation([
       AudioEffectsHelper.create('popFromStorage'),
       new FunctionAnimation(() => void this._storage.updateState()),
-      new FunctionAnimation(() => startAction(this._actionManager, action, options)),
+      new FunctionAnimation(() => void runAction(action, options)),
     ]);
     return [[new AnimationData(null, chain)]];
   }

@@ -1,4 +1,3 @@
-import type { ActionManager } from '@quorvane/playrig';
 import { globalEvents, type Node } from '@quorvane/stage';
 import type { State, Task, World } from '@quorvane/tesselix/engine';
 import {
@@ -9,6 +8,7 @@ import {
   GroupAnimation,
 } from '@quorvane/tesselix/view';
 import { InterfaceEvents } from '../../../common/InterfaceEvents';
+import { runAction } from '../../../common/runAction';
 import { ACTIONS } from '../../../configs/constants/ActionConstants';
 import { Interstitial } from '../../../configs/constants/AdPlacements';
 import type { CompleteOrderRecord } from '../../orders/TasksSystem';
@@ -18,7 +18,6 @@ import type { TaskViewComponent } from '../../panels/orders/TaskViewComponent';
 import { AudioEffectsHelper } from '../toolkit/AudioEffectsHelper';
 import { gridOf } from '../toolkit/boardPlaces';
 import { itemView } from '../toolkit/itemViews';
-import { startAction } from '../wrappers/startAction';
 import { flyItem, flyStoredItem } from './partFlights';
 import { reportOrder } from './reportOrder';
 import { rewardFlights } from './rewardFlights';
@@ -31,7 +30,6 @@ export interface CompleteCellTaskOptions {
   effectsLayer: Node | null;
   /** Names of the events that are active on this board now. */
   activeEvents: readonly string[];
-  actionManager: Pick<ActionManager, 'run'>;
 }
 
 /** These have a sound of their own. */
@@ -58,9 +56,9 @@ export class CompleteCellTaskAnimationBuilder extends GameActionBuilder {
   }
 
   private _takeLeave(task: Task): TaskViewComponent | null {
-    const { actionManager, taskCollectionView } = this._options;
+    const { taskCollectionView } = this._options;
     const placement = { main: Interstitial.MergeTaskCompleted };
-    startAction(actionManager, ACTIONS.SHOW_INTERSTITIAL_AD, { placement, data: task });
+    void runAction(ACTIONS.SHOW_INTERSTITIAL_AD, { placement, data: task });
     reportOrder('complete', task);
     const card = taskCollectionView.getTaskView(task) ?? null;
     card?.stopHintAction();

@@ -20,6 +20,11 @@ import {
 @component('TestCounter')
 class Counter extends Component {}
 
+/** An ad that fails must not keep the player from his reward. */
+const run = (): never => {
+  throw new Error('No such action');
+};
+
 let stage: TestStage;
 let faults: unknown[];
 let forgetFaults: () => void;
@@ -31,6 +36,7 @@ beforeEach(() => {
   forgetFaults = errorHook.on((error) => faults.push(error));
   const services: Record<string, unknown> = {
     sdks: { analytics: { event } },
+    ActionManager: { run },
     metaHelper: { getResourceInterfaceItemNode: resourceNode, getInterfaceItemName: () => 'money' },
   };
   Inject.setRegistry({ getInject: (key: string) => services[key] });
@@ -41,10 +47,6 @@ afterEach(() => {
   vi.clearAllMocks();
 });
 
-/** An ad that fails must not keep the player from his reward. */
-const run = (): never => {
-  throw new Error('No such action');
-};
 const cushion = () => node({ active: false });
 
 const play = (text: string, list: Partial<TaskCollectionViewComponent> = {}, activeEvents: string[] = []) => {
@@ -82,7 +84,6 @@ const play = (text: string, list: Partial<TaskCollectionViewComponent> = {}, act
                 inventorySlotView,
                 effectsLayer,
                 activeEvents,
-                actionManager: { run },
               }),
             ),
           },

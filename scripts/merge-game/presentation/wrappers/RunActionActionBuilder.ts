@@ -1,4 +1,4 @@
-import type { ActionManager } from '@quorvane/playrig';
+import type { ActionId, ActionManager } from '@quorvane/playrig';
 import type { State } from '@quorvane/tesselix/engine';
 import {
   AnimationData,
@@ -10,7 +10,7 @@ import {
 
 export interface RunActionOptions {
   actionManager: Pick<ActionManager, 'run'>;
-  action: string;
+  action: ActionId;
   options?: object;
   /** The board goes on while the action runs. */
   async?: boolean;

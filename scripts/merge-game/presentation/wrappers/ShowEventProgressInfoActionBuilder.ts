@@ -1,24 +1,14 @@
-import type { ActionManager } from '@quorvane/playrig';
 import { Input, type InputState, type State } from '@quorvane/tesselix/engine';
 import { type AnimationData, GameActionBuilder } from '@quorvane/tesselix/view';
-import { startAction } from './startAction';
-
-export interface ShowEventProgressInfoOptions {
-  actionManager: Pick<ActionManager, 'run'>;
-  action: string;
-}
+import { runAction } from '#scripts/common/runAction';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 
 /** A second tap on an event's item tells about the event. */
 export class ShowEventProgressInfoActionBuilder extends GameActionBuilder {
-  constructor(private readonly _options: ShowEventProgressInfoOptions) {
-    super({});
-  }
-
   override build(state: State<Partial<InputState>> | null): AnimationData[][] {
     const { currentInput, prevInput } = state?.data?.input ?? {};
     if (currentInput && this._checkInput(currentInput, prevInput)) {
-      const { actionManager, action } = this._options;
-      startAction(actionManager, action, { entity: currentInput.data.entity });
+      void runAction(ACTIONS.TRY_SHOW_EVENT_PROGRESS_INFO_WINDOW, { entity: currentInput.data.entity });
     }
     return [];
   }

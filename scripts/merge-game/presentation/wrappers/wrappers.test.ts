@@ -1,9 +1,11 @@
+import { Inject } from '@quorvane/corebits';
 import { errorHook } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { type ComponentConfigs, Input, type StateKey } from '@quorvane/tesselix/engine';
 import { boardFrom } from '@quorvane/tesselix/engine/testing';
 import { AnimationData, FunctionAnimation, GameActionBuilder } from '@quorvane/tesselix/view';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { showBoard } from '../board.fixture';
 import * as wrappers from '.';
 
@@ -76,7 +78,12 @@ test('an action is waited for or not, and one that fails does not close the boar
   const forget = errorHook.on(faults);
   const run = vi.fn<(key: string, options?: object) => Promise<void>>();
   const play = (isAsync: boolean) => {
-    const options = { actionManager: { run }, action: 'open', options: { world: 1 }, async: isAsync };
+    const options = {
+      actionManager: { run },
+      action: ACTIONS.OPEN_ROOM,
+      options: { world: 1 },
+      async: isAsync,
+    };
     const builder = new wrappers.RunActionActionBuilder(options);
     const shown = showBoard(stage, '.', { pipeline: () => [[{ state: NEWS, builder }]] });
     shown.board.world.setState(NEWS, 'data');
@@ -87,7 +94,7 @@ test('an action is waited for or not, and one that fails does not close the boar
   const [waiting, passing] = [play(false), play(true)];
   await stage.play(0.05);
   expect([waiting.isOpen(), passing.isOpen()]).toEqual([false, true]);
-  expect(run).toHaveBeenLastCalledWith('open', {
+  expect(run).toHaveBeenLastCalledWith(ACTIONS.OPEN_ROOM, {
     world: 1,
     states: [expect.objectContaining({ data: 'data' })],
   });
@@ -128,7 +135,7 @@ test.each([
     currentInput: new Input({ type, data: { cell, entity: cell.getEntity()! } }),
     prevInput: new Input({ type: Input.TYPE_RAW, data: { cell: isSame ? cell : other } }),
   };
-  const options = { actionManager: { run }, action: 'showEvent' };
-  new wrappers.ShowEventProgressInfoActionBuilder(options).build(stateOf({ input }));
+  Inject.setRegistry({ getInject: () => ({ run }) });
+  new wrappers.ShowEventProgressInfoActionBuilder().build(stateOf({ input }));
   expect(run).toHaveBeenCalledTimes(times);
 });

@@ -18,14 +18,7 @@ import { inPassing, instead, on, type Stage } from './entries';
 const LANDING = 0.7;
 
 /** First what the lesson and the orders make of an input, then the item that the hand has moved. */
-export function createHandStages({
-  world,
-  views,
-  activeEvents,
-  actionManager,
-  sdks,
-  tutorial,
-}: BoardShow): Stage[] {
+export function createHandStages({ world, views, activeEvents, sdks, tutorial }: BoardShow): Stage[] {
   const { DragSystem, InventorySystem, TutorialSystem } = engine;
   const { orderList, inventorySlot, effectsLayer } = views;
   // The first look at a board is silent, so that all of them have to be the same one.
@@ -55,7 +48,6 @@ export function createHandStages({
     inventorySlotView: inventorySlot,
     effectsLayer,
     activeEvents,
-    actionManager,
   });
   return [
     [

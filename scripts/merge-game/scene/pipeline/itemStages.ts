@@ -54,7 +54,7 @@ const resourceSounds = {
 
 /** Items that change, pay, leave, or come from beside the board. */
 export function createItemStages(show: BoardShow): Stage[] {
-  const { world, game, views, actionManager } = show;
+  const { world, game, views } = show;
   const { InventorySystem } = engine;
   const { itemPanel, inventorySlot, storage } = views;
   return [
@@ -80,12 +80,7 @@ export function createItemStages(show: BoardShow): Stage[] {
       on(InventorySystem.STATE_GET_ITEM, new GetItemFromInventoryAnimationBuilder(inventorySlot, game)),
     ],
     [on(HMEntityPoolSystem.STATE_POP_ENTITY, new PopItemFromStorageAnimationBuilder(storage, world))],
-    [
-      on(
-        HMEntityPoolSystem.STATE_POP_ENTITY_ACTION,
-        new PopItemFromStorageActionAnimationBuilder(storage, actionManager),
-      ),
-    ],
+    [on(HMEntityPoolSystem.STATE_POP_ENTITY_ACTION, new PopItemFromStorageActionAnimationBuilder(storage))],
     [on(engine.ChargeSystem.STATE_CHARGE_SPENT, new ChargeSpentAnimationBuilder())],
     [
       on(

@@ -1,3 +1,4 @@
+import type { ActionId } from '@quorvane/playrig';
 import * as engine from '@quorvane/tesselix/engine';
 import { PopUpMessageAnimationBuilder } from '@quorvane/tesselix/view';
 import { ACTIONS } from '../../../configs/constants/ActionConstants';
@@ -47,7 +48,7 @@ export function createPanelStages({ world, views, actionManager, sdks }: BoardSh
   const accumulated = new AccumulateSoundDecoratorActionBuilder(new AccumulatorAnimationBuilder(), {
     accumulateSounds: {},
   });
-  const run = (action: string, options?: object) =>
+  const run = (action: ActionId, options?: object) =>
     new RunActionActionBuilder({ actionManager, action, options });
   return [
     [on(engine.InputSystem.STATE, new EntityInfoAnimationBuilder(itemPanel, shownInputs))],
@@ -73,21 +74,8 @@ export function createPanelStages({ world, views, actionManager, sdks }: BoardSh
         new MarkMergeItemActionBuilder({ excludeTypes: NO_ITEMS }),
       ),
     ],
-    [
-      on(
-        UnlockByResourcesSystem.STATE_NO_RESOURCE,
-        new ShowNoResourceWindowActionBuilder({ actionManager, action: ACTIONS.SHOW_NO_RESOURCE_WINDOW }),
-      ),
-    ],
-    [
-      on(
-        engine.InputSystem.STATE,
-        new ShowEventProgressInfoActionBuilder({
-          actionManager,
-          action: ACTIONS.TRY_SHOW_EVENT_PROGRESS_INFO_WINDOW,
-        }),
-      ),
-    ],
+    [on(UnlockByResourcesSystem.STATE_NO_RESOURCE, new ShowNoResourceWindowActionBuilder())],
+    [on(engine.InputSystem.STATE, new ShowEventProgressInfoActionBuilder())],
     [on(engine.PopUpMessageSystem.STATE_SHOW_MESSAGE, new PopUpMessageAnimationBuilder(popUps))],
     [
       on(InventorySystem.STATE_NO_ADD_ITEM, fullInventory),

@@ -1,4 +1,5 @@
 import {
+  type ActionId,
   type ActionManager,
   type Scenario,
   ScenarioBuilder,
@@ -8,7 +9,7 @@ import {
 
 export interface ActionStep extends ScenarioStep {
   /** Of the action. */
-  key: string;
+  key: ActionId;
   options?: object;
 }
 

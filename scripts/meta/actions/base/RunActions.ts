@@ -1,8 +1,8 @@
-import { Action, type ActionManager, type ActionOptions } from '@quorvane/playrig';
+import { Action, type ActionId, type ActionManager, type ActionOptions } from '@quorvane/playrig';
 
 export interface RunActionsOptions extends ActionOptions {
   actionManager: Pick<ActionManager, 'run'>;
-  actions: readonly { key: string; args?: object }[];
+  actions: readonly { key: ActionId; args?: object }[];
 }
 
 /** Runs a list of actions, one after another. */

@@ -25,10 +25,14 @@ afterEach(() => kit.close());
 
 test('a list stops at the first failure', async () => {
   const { actionManager, plays, ran, optionsOf } = actions;
-  plays['b'] = () => Promise.reject(new Error('b is broken'));
-  const list = [{ key: 'a' }, { key: 'b', args: { n: 1 } }, { key: 'c' }];
-  await expect(new RunActions({ actionManager, actions: list }).run()).rejects.toThrow('b is broken');
-  expect([ran, optionsOf['a'], optionsOf['b']]).toEqual([['a', 'b'], {}, { n: 1 }]);
+  plays['openRoom'] = () => Promise.reject(new Error('No such room'));
+  const list = [{ key: 'playSound' }, { key: 'openRoom', args: { n: 1 } }, { key: 'exitGame' }] as const;
+  await expect(new RunActions({ actionManager, actions: list }).run()).rejects.toThrow('No such room');
+  expect([ran, optionsOf['playSound'], optionsOf['openRoom']]).toEqual([
+    ['playSound', 'openRoom'],
+    {},
+    { n: 1 },
+  ]);
 });
 
 test('an action asks its condition with everything that it was given', async () => {

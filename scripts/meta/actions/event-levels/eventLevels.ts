@@ -1,3 +1,4 @@
+import type { ActionId } from '@quorvane/playrig';
 import type { BaseEventGameConfig } from '#scripts/configs/event-games/BaseEventGameConfig';
 import type { EventLevel, EventLevelTable } from '#scripts/meta/modules/events/EventLevel';
 import type { EventGame } from '../../modules/events/EventGame';
@@ -6,8 +7,8 @@ interface LevelledConfig extends BaseEventGameConfig {
   readonly levelResourceType: number;
   readonly pointsResourceType: number;
   readonly levelSkipResource: number;
-  readonly showNewLevelWindowAction: string;
-  readonly showEventWindowAction: string;
+  readonly showNewLevelWindowAction: ActionId;
+  readonly showEventWindowAction: ActionId;
 }
 
 /** An event in which points bring levels. */

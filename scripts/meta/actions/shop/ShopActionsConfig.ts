@@ -1,5 +1,5 @@
 import { DI, type InstanceBuilderDI } from '@quorvane/corebits';
-import { ConditionalAction } from '@quorvane/playrig';
+import { type ActionId, ConditionalAction } from '@quorvane/playrig';
 import { type CallerRow, caller, currentWindowAction, windowAction } from '#scripts/configs/ConfigShortcuts';
 import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
@@ -148,7 +148,7 @@ const force = { ignoreBlockingGameFlags: ['updatingRoomState'] };
 const locked = { purchaseEnabledDelay: 1 };
 
 /** Each board has its own. */
-const byBoard = (main: string, newYear: string): InstanceBuilderDI => {
+const byBoard = (main: ActionId, newYear: ActionId): InstanceBuilderDI => {
   const rows: CallerRow[] = [
     ['main', main],
     ['newYear', newYear],

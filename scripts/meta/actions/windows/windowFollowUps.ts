@@ -9,3 +9,9 @@ export const windowFollowUps = {
   SHOW_WEB_VIEW: 'window:showWebView',
   PLAY_MERGE: 'window:playMerge',
 } as const;
+
+declare module '@quorvane/playrig' {
+  interface ActionIds {
+    windowFollowUps: (typeof windowFollowUps)[keyof typeof windowFollowUps];
+  }
+}

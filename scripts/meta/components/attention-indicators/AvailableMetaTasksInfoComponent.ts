@@ -4,10 +4,10 @@ import {
   globals,
   type Node,
   record,
-  reportError,
   type Sprite,
   type SpriteFrame,
 } from '@quorvane/stage';
+import { runAction } from '#scripts/common/runAction';
 import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { RoomRecord } from '#scripts/configs/meta/roomRecord';
@@ -82,9 +82,7 @@ export class AvailableMetaTasksInfoComponent extends BaseAttentionIndicator {
     if (!room) return;
     if (wantsTaskWindow(room)) globals['needAutoShowMetaTaskWindow'] = true;
     this.node.emit(AvailableMetaTasksInfoComponent.EVENT_EXIT_GAME);
-    service('ActionManager')
-      .run(ACTIONS.OPEN_ROOM, { eventRoomId: room.configId, writeToStorage: false })
-      .catch(reportError);
+    void runAction(ACTIONS.OPEN_ROOM, { eventRoomId: room.configId, writeToStorage: false });
   }
 }
 

@@ -1,6 +1,7 @@
-import { Component, component, globalEvents, globals, type Node, reportError } from '@quorvane/stage';
+import { Component, component, globalEvents, globals, type Node } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { GameFlags } from '#scripts/common/GameFlags';
+import { runAction } from '#scripts/common/runAction';
 import type { interfaceItemComponent } from '#scripts/legacy/components/interface/items/interfaceItemComponent';
 import { InterfaceEvents } from '../../../common/InterfaceEvents';
 import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
@@ -145,10 +146,10 @@ export class EventInfoComponent extends Component {
     if (!event || !this.canClick()) return Promise.resolve();
     const { showEventExtensionWindowAction: extension, showEventWindowAction: window } = event.config ?? {};
     if (event.isAwaitingExtension && extension) {
-      return service('ActionManager').run(extension).catch(reportError);
+      return runAction(extension);
     }
     if (!event.isAvailable || !window) return undefined;
-    return service('ActionManager').run(window, { eventGameName: event.eventName }).catch(reportError);
+    return runAction(window, { eventGameName: event.eventName });
   }
 
   #showCounter({ currentPoints, neededPoints, isMaxLevel }: EventInfo): void {

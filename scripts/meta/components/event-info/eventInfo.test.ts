@@ -178,7 +178,10 @@ describe('the bar of an event', () => {
     await bar.onClick();
     party.isAwaitingExtension = true;
     await bar.onClick();
-    expect(run.mock.calls).toEqual([['showParty', { eventGameName: 'gardenParty' }], ['extendParty']]);
+    expect(run.mock.calls).toEqual([
+      ['showParty', { eventGameName: 'gardenParty' }],
+      ['extendParty', {}],
+    ]);
     globals['windowIsOpen'] = true;
     await bar.onClick();
     globals['windowIsOpen'] = false;

@@ -1,6 +1,14 @@
-import { Component, component, type Node, reportError } from '@quorvane/stage';
+import type { ActionId } from '@quorvane/playrig';
+import { Component, component, type Node } from '@quorvane/stage';
+import { runAction } from '#scripts/common/runAction';
 import { EventNames } from '#scripts/meta/modules/events/EventNames';
 import { service } from '../../../common/services';
+
+declare module '@quorvane/playrig' {
+  interface ActionIds {
+    makeoverStatus: 'showMakeoverStatusWindow';
+  }
+}
 
 /** A star for each makeover that the player has finished. */
 @component('MakeOverStatusMetaComponent')
@@ -8,7 +16,7 @@ export class MakeOverStatusMetaComponent extends Component {
   /** In the order of the events. */
   _stars: Node[] = [];
   _eventsNames: string[] = [EventNames.MAKEOVER_1, EventNames.MAKEOVER_2, EventNames.MAKEOVER_3];
-  _action = 'showMakeoverStatusWindow';
+  _action: ActionId = 'showMakeoverStatusWindow';
 
   override onLoad(): void {
     const records = service('EventGameStorageAdapter');
@@ -20,6 +28,6 @@ export class MakeOverStatusMetaComponent extends Component {
 
   /** The button calls it by name. */
   onClick(): void {
-    service('ActionManager').run(this._action).catch(reportError);
+    void runAction(this._action);
   }
 }

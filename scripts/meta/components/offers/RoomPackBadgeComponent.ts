@@ -1,18 +1,10 @@
 import { Inject } from '@quorvane/corebits';
-import {
-  type Button,
-  Component,
-  component,
-  globalEvents,
-  type Node,
-  record,
-  reportError,
-} from '@quorvane/stage';
+import { type Button, Component, component, globalEvents, type Node, record } from '@quorvane/stage';
+import { runAction } from '#scripts/common/runAction';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { rooms } from '#scripts/configs/meta/rooms';
 import type { RoomOffersModule } from '#scripts/meta/modules/room-offers/RoomOffersModule';
 import { InterfaceEvents } from '../../../common/InterfaceEvents';
-import { service } from '../../../common/services';
 import { NodeAnalyticsComponent } from '../NodeAnalyticsComponent';
 
 @record
@@ -48,7 +40,7 @@ export class RoomPackBadgeComponent extends Component {
 
   /** The button calls it by name. */
   handleClick(): void {
-    service('ActionManager').run(ACTIONS.TRY_SHOW_ROOM_PACK_WINDOW).catch(reportError);
+    void runAction(ACTIONS.TRY_SHOW_ROOM_PACK_WINDOW);
   }
 
   /** The next pack comes with the next scene. */

@@ -1,6 +1,8 @@
-import { Component, component, globalEvents, reportError } from '@quorvane/stage';
+import type { ActionId } from '@quorvane/playrig';
+import { Component, component, globalEvents } from '@quorvane/stage';
 import { findShop } from '#scripts/common/findShop';
 import { GameEvents } from '#scripts/common/GameEvents';
+import { runAction } from '#scripts/common/runAction';
 import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { ShopCategoryConfig } from '#scripts/configs/general/ShopCategoryConfig';
@@ -17,7 +19,7 @@ import { eventById } from '../helpers/eventById';
 export class SingleShopOfferInterfaceComponent extends Component {
   _offerId = '';
   /** Empty opens the shop. */
-  _openAction = '';
+  _openAction: ActionId | '' = '';
   _timer: LocalisedLabel | null = null;
   /** Seconds. */
   _updateInterval = 1;
@@ -51,9 +53,7 @@ export class SingleShopOfferInterfaceComponent extends Component {
 
   /** The button calls it by name. */
   handleClick(): void {
-    service('ActionManager')
-      .run(this._openAction || ACTIONS.SHOW_SHOP_WINDOW)
-      .catch(reportError);
+    void runAction(this._openAction || ACTIONS.SHOW_SHOP_WINDOW);
   }
 
   #updateVisibility(): void {

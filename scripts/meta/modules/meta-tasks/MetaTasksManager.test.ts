@@ -60,7 +60,16 @@ test('a story task is paid and completed once, however many parts of the room an
     onEnd?.();
     onEnd?.();
   });
-  expect(await tasks.executeTask(entry(GARAGE))).toBe(false);
+  const task = entry(GARAGE);
+  const saved = new Set<string>();
+  const save = vi.spyOn(userStorage, 'save').mockImplementation(() => {
+    saved.add(`${room?.tasks?.[GARAGE]?.completed} ${userStorage.getResource(MONEY)}`);
+  });
+  expect(await tasks.executeTask(task)).toBe(false);
+  await stage.play(0.1);
+  expect([...saved]).toEqual(['true 960']);
+  save.mockRestore();
+  await tasks.executeTask(task);
   await stage.play(0.1);
   expect(room?.tasks?.[GARAGE]).toMatchObject({ completed: true });
   expect(userStorage.getResource(MONEY)).toBe(960);

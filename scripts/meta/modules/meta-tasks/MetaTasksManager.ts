@@ -1,20 +1,21 @@
 import { EventEmitter } from '@quorvane/corebits';
 import { type Component, director, globalEvents, globals, reportError } from '@quorvane/stage';
+import { busy } from '#scripts/common/busy';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import type { config } from '#scripts/configs/config';
-import type { MetaTask, RoomRecord } from '#scripts/configs/meta/roomRecord';
+import type { RoomRecord } from '#scripts/configs/meta/roomRecord';
 import { ask } from '#scripts/legacy/components/meta/ask';
-import type { PlacementOptions } from '#scripts/legacy/components/meta/items/PlacementOptions';
-import { ACTION_TASKS, ActionTasks, RoomEvents } from '#scripts/legacy/components/meta/RoomEvents';
+import { RoomEvents } from '#scripts/legacy/components/meta/RoomEvents';
 import type { RoomState } from '#scripts/legacy/components/saved-data/SavedData';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import type { MetaHelper } from '#scripts/legacy/components/services/metaHelper';
 import type { RoomInfo } from '#scripts/legacy/components/services/RoomSequence';
 import type { TasksRewardCheck, taskMetaHelper } from '#scripts/legacy/components/services/taskMetaHelper';
-import type { TaskActionRequest, TaskActionResult } from './TaskActionRequest';
-import { itemsOf, listTasks, priceOf } from './TaskList';
+import { startTask } from './startTask';
+import type { TaskActionRequest } from './TaskActionRequest';
+import { listTasks, markCompleted } from './TaskList';
 import type { TaskListEntry, TaskPrice } from './TaskListEntry';
 
 interface Options {
@@ -42,6 +43,9 @@ export interface TasksSync {
 }
 
 const OPEN_NEW_ROOM = 'openNewRoom';
+
+const showInterface = (): Promise<void> =>
+  ask(InterfaceEvents.SHOW, (onEnd) => [{ showPreviousItems: true, silent: true, onEnd }]);
 
 const isOpened = ({ roomInStorage }: RoomInfo): boolean =>
   roomInStorage !== false && roomInStorage.opened === true;
@@ -95,7 +99,7 @@ export class MetaTasksManager extends EventEmitter {
     const tasks = listTasks({ state, room, info, hasClosingTask, canPay });
     const finished = tasks.filter(({ animateComplete }) => animateComplete);
     for (const { id, taskConfig } of finished) this.noteCompleted(state, id, taskConfig.tasksGroupId);
-    for (const { id, isCompleted } of tasks) if (isCompleted) this.markCompleted(state, id);
+    for (const { id, isCompleted } of tasks) if (isCompleted) markCompleted(state, room, id);
     state.currentTasksGroupId = info.firstUncompletedGroupId;
     const checkRewardStatus = this._taskMetaHelper.checkNeedForTasksReward(state);
     this._userStorage.save();
@@ -114,8 +118,7 @@ export class MetaTasksManager extends EventEmitter {
 
   /** False at once: the task goes on in the room. */
   async executeTask(entry: TaskListEntry): Promise<boolean> {
-    if (entry.isActionTask) void this.runAction(entry).catch(reportError);
-    else this.placeItem(entry.taskConfig as MetaTask);
+    this.start(entry).catch(reportError);
     return false;
   }
 
@@ -145,10 +148,6 @@ export class MetaTasksManager extends EventEmitter {
     return true;
   }
 
-  _getTaskPrice(room: RoomRecord, task: MetaTask): TaskPrice | null {
-    return priceOf(room, task);
-  }
-
   /** The room that waits to be opened, else the last one that is open. */
   _getNewOrLastRoomInfo(): RoomInfo | undefined {
     this._getRoomManager()?.checkOpenNewRooms();
@@ -165,87 +164,31 @@ export class MetaTasksManager extends EventEmitter {
     return this._roomManager;
   }
 
-  _completeTask({ id }: Pick<TaskListEntry, 'id'>): void {
-    this.markCompleted(this.getCurrentRoomState(), id);
-    this._userStorage.save();
-    globalEvents.emit(GameEvents.ROOM_MANAGER_UPDATE_STATE);
-    globalEvents.emit(InterfaceEvents.TASKS_LIST_NEW_MARK);
-  }
-
-  /** The closing task has no record of its own. */
-  private markCompleted(state: RoomState, id: number): void {
-    if (!this.getCurrentRoomConfig().tasks[id]) return;
-    state.tasks ??= {};
-    state.tasks[id] ??= { completed: false, rewarded: false };
-    state.tasks[id].completed = true;
-  }
-
   private noteCompleted(state: RoomState, taskId: number, tasksGroupId?: number): void {
     this._sdks.analytics.event('game:room:tasks', { type: 'complete', taskId, tasksGroupId });
     this.emit(MetaTasksManager.EVENT_TASK_COMPLETED, taskId).catch(reportError);
     state.completedTasksInTasksWindow = [...(state.completedTasksInTasksWindow ?? []), taskId];
   }
 
-  private async runAction(entry: TaskListEntry): Promise<void> {
-    const { actionId, actionName, isAnimateApproval } = entry.taskConfig;
-    globals[GameFlags.TASK_IN_EXECUTION] = true;
-    let isOver = false;
-    const request: TaskActionRequest = {
-      name: actionName,
-      taskId: entry.id,
-      isAnimateApproval,
-      // Several parts of a room may answer; the task is paid for once.
-      onEnd: (result) => {
-        if (!isOver) this.endAction(entry, result);
-        isOver = true;
-      },
-    };
-    await ask(RoomEvents.HIDE_CHARACTERS, (done) => [false, done]);
-    if (actionId === OPEN_NEW_ROOM) {
-      await this.openNewRoom(request);
+  /** The scene of the last task. It ends in any case. */
+  private readonly closeRoom = async (request: TaskActionRequest): Promise<void> => {
+    await this.openNewRoom(request);
+    request.onEnd?.({ onlyTakeResource: true });
+  };
+
+  private async start({ id, taskConfig, isActionTask }: TaskListEntry): Promise<void> {
+    if (!isActionTask) {
+      if (!(await startTask(id, taskConfig))) await showInterface();
       return;
     }
-    const event = actionId ? ACTION_TASKS + actionId : ActionTasks.RUN;
-    if (globalEvents.hasListener(event)) globalEvents.emit(event, request);
-    else {
-      // The room goes on without the scene.
-      console.error(`Nobody plays the scene of task ${entry.id}: ${event}`);
-      request.onEnd?.();
-    }
-  }
-
-  private endAction(entry: TaskListEntry, { onlyTakeResource }: TaskActionResult = {}): void {
-    void ask(InterfaceEvents.SHOW, (onEnd) => [{ showPreviousItems: true, silent: true, onEnd }]).then(() => {
-      globals[GameFlags.TASK_IN_EXECUTION] = false;
+    await busy.during(GameFlags.TASK_IN_EXECUTION, async () => {
+      await ask(RoomEvents.HIDE_CHARACTERS, (done) => [false, done]);
+      const isClosing = taskConfig.actionId === OPEN_NEW_ROOM;
+      try {
+        await startTask(id, taskConfig, isClosing ? this.closeRoom : undefined);
+      } finally {
+        await showInterface();
+      }
     });
-    const { taskPrice, id: taskId, taskConfig } = entry;
-    if (taskPrice && !taskConfig.notSpending) {
-      const source = { source: 'taskInRoom', taskId, tasksGroupId: taskConfig.tasksGroupId };
-      if (!this._userStorage.takeResource(taskPrice.type, taskPrice.amount, source)) return;
-      if (onlyTakeResource) return;
-    }
-    this._completeTask(entry);
-  }
-
-  private placeItem(task: MetaTask): void {
-    const matching = itemsOf(this.getCurrentRoomConfig(), task);
-    const isFreeMode = this.getCurrentRoomState().tasksComplete;
-    const open = matching.filter(({ availableInFreeMode }) => isFreeMode || !availableInFreeMode);
-    // A task must be possible, even if all its furniture was meant for later.
-    const candidates = open.length > 0 ? open : matching;
-    const item = candidates[Math.floor(Math.random() * candidates.length)];
-    if (!item) {
-      console.error(`No furniture for the task "${task.name}"`);
-      globalEvents.emit(InterfaceEvents.SHOW, { showPreviousItems: true, silent: true });
-      return;
-    }
-    const options: PlacementOptions = {
-      animate: true,
-      findSuitablePlace: true,
-      fitting: true,
-      taskConfig: task,
-      panel: matching.length === 1 ? 'controls' : 'miniShop',
-    };
-    globalEvents.emit(RoomEvents.PLACE_ITEM, item.configId, options);
   }
 }

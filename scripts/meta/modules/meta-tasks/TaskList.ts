@@ -10,7 +10,7 @@ import type { RoomState } from '#scripts/legacy/components/saved-data/SavedData'
 import type { TasksGroupsInfo } from '#scripts/legacy/components/services/tasksGroupsInfo';
 import { compareEntries, type TaskListEntry, type TaskPrice } from './TaskListEntry';
 
-type AnyTask = MetaTask | OpenNewRoomTask;
+export type AnyTask = MetaTask | OpenNewRoomTask;
 
 interface Given {
   state: RoomState;
@@ -32,11 +32,20 @@ export function itemsOf(
   return Object.values(itemsConfig).filter(({ group }) => groups.includes(group));
 }
 
+/** Of an action its own, otherwise that of the first piece that does the task. None: it costs nothing. */
 export function priceOf(room: RoomRecord, task: AnyTask): TaskPrice | null {
   const resource = task.resource ?? resourcesEnum.money;
   if (isActionTask(task)) return task.price ? { type: resource, amount: task.price } : null;
   const [item] = itemsOf(room, task).sort((a, b) => a.availableInFreeMode - b.availableInFreeMode);
   return item ? { type: item.resource ?? resource, amount: item.cost } : null;
+}
+
+/** The closing task has no record of its own. */
+export function markCompleted(state: RoomState, room: RoomRecord, id: number): void {
+  if (!room.tasks[id]) return;
+  state.tasks ??= {};
+  state.tasks[id] ??= { completed: false, rewarded: false };
+  state.tasks[id].completed = true;
 }
 
 function tutorialIdsOf(task: AnyTask): number[] {

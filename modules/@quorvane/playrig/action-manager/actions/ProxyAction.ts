@@ -3,7 +3,7 @@ import { Action, type ActionOptions } from '../Action';
 import type { ActionManager } from '../ActionManager';
 
 export interface ProxyActionOptions extends ActionOptions {
-  actionManager: ActionManager;
+  actionManager: ActionManager<string>;
   /** The key that runs in its place. */
   action: string;
   /** Win over the options of the run. */
@@ -12,7 +12,7 @@ export interface ProxyActionOptions extends ActionOptions {
 
 /** Another action under a name of its own, with fixed options. */
 export class ProxyAction extends Action {
-  private readonly actionManager: ActionManager;
+  private readonly actionManager: ActionManager<string>;
   private readonly action: string;
   private readonly options: PlainRecord;
 

@@ -96,13 +96,13 @@ test('the journal comes when the first steps are done, and waits while the game 
 
 test('the way back is the one that the event names', async () => {
   room = await openRoom('gardenParty');
-  const config: Partial<EventGame['config']> = { leaveEventRoomAction: 'goHome' };
+  const config: Partial<EventGame['config']> = { leaveEventRoomAction: ACTIONS.BACK_TO_LAST_ROOM };
   room.services['EventGameManager'] = {
     getEventByName: (name: string) => (name === 'gardenParty' ? { config } : undefined),
   };
   await room.add(returnFromEventInterfaceMetaComponent).onClick();
   await room.add(returnFromEventInterfaceMetaComponent, { event: EventIds.gardenParty }).onClick();
-  expect(room.log).toEqual(['goHome']);
+  expect(room.log).toEqual([ACTIONS.BACK_TO_LAST_ROOM]);
 });
 
 test('everybody leaves the room on a tap; a hasty second one is none', async () => {

@@ -1,9 +1,10 @@
 import { Component, component, globalEvents, globals, type Node } from '@quorvane/stage';
+import { runAction } from '#scripts/common/runAction';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import '../../meta/roomNotes';
 import { RoomSceneEvents } from '../../room-scene/RoomSceneEvents';
 import { userStorage } from '../../saved-data/userStorage';
-import { playSound, runAction } from '../hudServices';
+import { playSound } from '../hudServices';
 import { takesTaps } from '../tapGate';
 
 /** Opens the journal of all rooms, as soon as the first steps of the story are done. */

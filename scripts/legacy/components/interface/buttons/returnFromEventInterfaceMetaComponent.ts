@@ -1,7 +1,7 @@
 import { Component, component } from '@quorvane/stage';
+import { runAction } from '#scripts/common/runAction';
 import { eventById } from '#scripts/meta/components/helpers/eventById';
 import { userStorage } from '../../saved-data/userStorage';
-import { runAction } from '../hudServices';
 import { ReturnFromEventInterfaceStyle } from './ReturnFromEventInterfaceStyle';
 
 /** Leads from the room of an event back to the player's own rooms. */

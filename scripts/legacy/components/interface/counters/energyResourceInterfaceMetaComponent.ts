@@ -1,11 +1,11 @@
 import { component, fadeIn, fadeOut, type Node, run, sequence, set, stopAllActions } from '@quorvane/stage';
 import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
+import { runAction } from '#scripts/common/runAction';
 import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { EnergyRecovery } from '../../saved-data/energyRefill';
 import { userStorage } from '../../saved-data/userStorage';
 import { timerHelper } from '../../services/timerHelper';
-import { runAction } from '../hudServices';
 import { resourceInterfaceMetaComponent } from './resourceInterfaceMetaComponent';
 
 /** Seconds. */

@@ -1,12 +1,12 @@
 import { component, type Node, type ProgressBar } from '@quorvane/stage';
 import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
+import { runAction } from '#scripts/common/runAction';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { eventById } from '#scripts/meta/components/helpers/eventById';
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import type { BattlePassEventGame } from '#scripts/meta/modules/events/event-games/BattlePassEventGame';
 import { userStorage } from '../../saved-data/userStorage';
 import { BarMotion } from '../BarMotion';
-import { runAction } from '../hudServices';
 import { resourceInterfaceMetaComponent } from './resourceInterfaceMetaComponent';
 
 interface Climb {

@@ -1,12 +1,12 @@
 import { component, globalEvents, stopTweens, tween } from '@quorvane/stage';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
+import { runAction } from '#scripts/common/runAction';
 import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { type ResourceId, resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { userStorage } from '../../saved-data/userStorage';
 import { HudEvents } from '../HudEvents';
-import { runAction } from '../hudServices';
 import { baseResourceInterfaceMetaComponent } from './baseResourceInterfaceMetaComponent';
 
 /** Seconds. */

@@ -1,9 +1,9 @@
 import { component, type Node } from '@quorvane/stage';
+import { runAction } from '#scripts/common/runAction';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { BaseAttentionIndicator } from '#scripts/meta/components/attention-indicators/BaseAttentionIndicator';
 import { NodeAnalyticsComponent } from '#scripts/meta/components/NodeAnalyticsComponent';
 import type { BattlePassEventGame } from '#scripts/meta/modules/events/event-games/BattlePassEventGame';
-import { runAction } from '../hudServices';
 import { eventWindowOpenInterfaceMetaComponent } from './eventWindowOpenInterfaceMetaComponent';
 
 /** Opens a battle pass, and tells when it has something to collect. */

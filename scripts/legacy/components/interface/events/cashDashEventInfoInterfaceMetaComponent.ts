@@ -1,9 +1,9 @@
 import { component } from '@quorvane/stage';
 import { showRaw } from '#scripts/common/LocalisedLabel';
+import { runAction } from '#scripts/common/runAction';
 import { service } from '#scripts/common/services';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { userStorage } from '../../saved-data/userStorage';
-import { runAction } from '../hudServices';
 import { readClimb } from './eventClimb';
 import { eventInfoInterfaceMetaComponent } from './eventInfoInterfaceMetaComponent';
 

@@ -11,6 +11,7 @@ import {
 import { GameEvents } from '#scripts/common/GameEvents';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
+import { runAction } from '#scripts/common/runAction';
 import type { BaseAttentionIndicator } from '#scripts/meta/components/attention-indicators/BaseAttentionIndicator';
 import { eventById } from '#scripts/meta/components/helpers/eventById';
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
@@ -18,7 +19,6 @@ import type { BattlePassEventGame } from '#scripts/meta/modules/events/event-gam
 import { userStorage } from '../../saved-data/userStorage';
 import { BarMotion } from '../BarMotion';
 import { resourceInterfaceMetaComponent } from '../counters/resourceInterfaceMetaComponent';
-import { runAction } from '../hudServices';
 import { interfaceItemComponent } from '../items/interfaceItemComponent';
 import { showCountdown } from './countdown';
 import { type EventClimb, readClimb } from './eventClimb';

@@ -1,5 +1,5 @@
 import { component } from '@quorvane/stage';
-import { runAction } from '../hudServices';
+import { runAction } from '#scripts/common/runAction';
 import { eventWindowOpenInterfaceMetaComponent } from './eventWindowOpenInterfaceMetaComponent';
 
 /** Announces an event until it begins. */

@@ -1,11 +1,12 @@
+import type { ActionId } from '@quorvane/playrig';
 import { Component, component, globalEvents, type Node } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
+import { runAction } from '#scripts/common/runAction';
 import type { BaseAttentionIndicator } from '#scripts/meta/components/attention-indicators/BaseAttentionIndicator';
 import { eventById } from '#scripts/meta/components/helpers/eventById';
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
-import { runAction } from '../hudServices';
 import { interfaceItemComponent } from '../items/interfaceItemComponent';
 import { takesTaps } from '../tapGate';
 import { showCountdown } from './countdown';
@@ -141,7 +142,7 @@ export class eventWindowOpenInterfaceMetaComponent extends Component {
   }
 
   /** Further taps are none until the action is over. */
-  protected async runAlone(action: string, options?: object): Promise<void> {
+  protected async runAlone(action: ActionId, options?: object): Promise<void> {
     if (this.#isBlocked) return;
     this.setBlocked(true);
     await runAction(action, options);

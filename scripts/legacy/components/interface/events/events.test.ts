@@ -223,12 +223,12 @@ test('a tap does what the event says, and a failure leaves the button alive', as
 
 test('who has begun the room of trophies finds the championship also between two of them', async () => {
   Object.assign(party, { isActive: false, isAvailable: false, timeLeftForEnd: false });
-  config.openEventRoomAction = 'enter';
+  config.openEventRoomAction = ACTIONS.OPEN_ROOM;
   const { seen: without } = button(eventChampionshipOpenInterfaceMetaComponent);
   userStorage.addRoom(rooms.officeTrophy).roomTutorialStep = 2;
   const { part, seen } = button(eventChampionshipOpenInterfaceMetaComponent);
   await part.onClick();
-  expect([without(), seen(), room.log]).toEqual(['', 'button, lock eventLevelLocked 7', ['enter']]);
+  expect([without(), seen(), room.log]).toEqual(['', 'button, lock eventLevelLocked 7', [ACTIONS.OPEN_ROOM]]);
 });
 
 @component('shopManagerComponent')
@@ -251,9 +251,9 @@ test('offers are sold in their rooms only, and the next free one is marked', asy
   globalEvents.emit('game:levelUp');
   await room.play(0.1);
   expect([seen(), accentIcon.active]).toEqual(['button, 3600s', true]);
-  config.showEventOfferWindowAction = 'offer';
+  config.showEventOfferWindowAction = ACTIONS.SHOW_PATRICK_DAY_OFFER;
   await Promise.all([part.onEventOfferClick(), part.onEventOfferClick()]);
-  expect(room.log).toEqual(['offer']);
+  expect(room.log).toEqual([ACTIONS.SHOW_PATRICK_DAY_OFFER]);
   shop.isOpen = false;
   globalEvents.emit('shop:offerPurchased');
   expect(seen()).toBe('');

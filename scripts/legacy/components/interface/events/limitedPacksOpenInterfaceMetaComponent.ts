@@ -3,12 +3,13 @@ import { findShop } from '#scripts/common/findShop';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
+import { runAction } from '#scripts/common/runAction';
 import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { ShopCategoryConfig } from '#scripts/configs/general/ShopCategoryConfig';
 import type { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
 import { timerHelper } from '../../services/timerHelper';
-import { playSound, runAction } from '../hudServices';
+import { playSound } from '../hudServices';
 import { countdownText } from './countdown';
 
 const CATEGORY = 'limitedTime';

@@ -1,17 +1,17 @@
-import { type Button, Component, component, globalEvents, type Node, reportError } from '@quorvane/stage';
+import { type Button, Component, component, globalEvents, type Node } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { GameFlags } from '#scripts/common/GameFlags';
-import { service } from '#scripts/common/services';
+import { runAction } from '#scripts/common/runAction';
 import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { LayoutSortElementComponent } from '#scripts/merge-game/panels/layout/LayoutSortElementComponent';
+import { untilTaken } from '#scripts/meta/actions/base/waits';
 import type { BaseAttentionIndicator } from '#scripts/meta/components/attention-indicators/BaseAttentionIndicator';
 import { eventById } from '#scripts/meta/components/helpers/eventById';
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import { EventNames } from '#scripts/meta/modules/events/EventNames';
 import { userStorage } from '../../saved-data/userStorage';
 import { HudEvents } from '../HudEvents';
-import { runAction } from '../hudServices';
 import { listenToEvents } from './listenToEvents';
 
 const INTRO_TASK = 'showLongOrderIntroRewardWindow';
@@ -117,33 +117,25 @@ export class longOrderEventInfoInterfaceMetaComponent extends Component {
     void runAction(ACTIONS.SHOW_MERGE_ITEM_LINE_WINDOW, { itemId: this.#eventGame?.config.completionItemId });
   }
 
-  /** Completes when the gift has been taken. */
+  /** Completes when the gift has been taken, or the window has gone without it. */
   async onPortraitClick(): Promise<void> {
     const event = this.#eventGame;
     const action = event?.config.showIntroWindowAction;
     if (!event || !action || this._isIntroRewardUnavailable()) return;
-    await new Promise<void>((resolve) => {
-      const options = {
-        reward: event.config.introReward,
-        ignoreBlockingGameFlags: [
-          GameFlags.UPDATING_ROOM_STATE,
-          GameFlags.AWAIT_RECEIVED_TASKS_AWARD,
-          GameFlags.CONTROL_PANEL_SHOWING,
-        ],
-        rewardPrioritized: true,
-        save: true,
-        cb: (): void => {
-          event.setParam(INTRO_RECEIVED, true);
-          if (this.isValid) this._updateState();
-          resolve();
-        },
-      };
-      service('ActionManager')
-        .run(action, options)
-        .catch((error) => {
-          reportError(error);
-          resolve();
-        });
-    });
+    const options = {
+      reward: event.config.introReward,
+      ignoreBlockingGameFlags: [
+        GameFlags.UPDATING_ROOM_STATE,
+        GameFlags.AWAIT_RECEIVED_TASKS_AWARD,
+        GameFlags.CONTROL_PANEL_SHOWING,
+      ],
+      rewardPrioritized: true,
+      save: true,
+    };
+    const note = (): void => {
+      event.setParam(INTRO_RECEIVED, true);
+      if (this.isValid) this._updateState();
+    };
+    await untilTaken((waiting) => runAction(action, { ...options, ...waiting }), note);
   }
 }

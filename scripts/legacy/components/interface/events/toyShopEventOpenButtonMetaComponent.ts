@@ -1,14 +1,15 @@
 import { Component, component, globalEvents, globals, type Node } from '@quorvane/stage';
 import { GameFlags } from '#scripts/common/GameFlags';
+import { runAction } from '#scripts/common/runAction';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { BaseAttentionIndicator } from '#scripts/meta/components/attention-indicators/BaseAttentionIndicator';
+import { eventById } from '#scripts/meta/components/helpers/eventById';
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import { RoomEvents } from '../../meta/RoomEvents';
-import '../../meta/roomNotes';
-import { eventById } from '#scripts/meta/components/helpers/eventById';
 import type { RoomState } from '../../saved-data/SavedData';
-import { playSound, runAction } from '../hudServices';
+import { playSound } from '../hudServices';
 import { isGameBusy } from '../tapGate';
+import '../../meta/roomNotes';
 
 const OPENED = 'isToyShopOpened';
 const EXTRA_OPENED = 'isToyShopExtraOpened';

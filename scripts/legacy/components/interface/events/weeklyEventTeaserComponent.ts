@@ -1,9 +1,9 @@
 import { component } from '@quorvane/stage';
+import { runAction } from '#scripts/common/runAction';
 import { service } from '#scripts/common/services';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import { userStorage } from '../../saved-data/userStorage';
-import { runAction } from '../hudServices';
 import { interfaceItemComponent } from '../items/interfaceItemComponent';
 import { timeOf } from '../timeOf';
 import { countdownText } from './countdown';

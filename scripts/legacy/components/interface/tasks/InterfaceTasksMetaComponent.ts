@@ -6,26 +6,27 @@ import {
   instantiate,
   type Node,
   type Prefab,
+  reportError,
   stopTweens,
   tween,
 } from '@quorvane/stage';
 import { GameFlags } from '#scripts/common/GameFlags';
+import { runAction } from '#scripts/common/runAction';
+import { service } from '#scripts/common/services';
 import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { Rewards } from '#scripts/configs/general/Rewards';
 import type { RoomRecord } from '#scripts/configs/meta/roomRecord';
+import { startTask } from '#scripts/meta/modules/meta-tasks/startTask';
 import { RoomEvents } from '../../meta/RoomEvents';
-import '../../meta/roomNotes';
-import { service } from '#scripts/common/services';
 import { RoomSceneEvents } from '../../room-scene/RoomSceneEvents';
 import type { RoomState } from '../../saved-data/SavedData';
 import { userStorage } from '../../saved-data/userStorage';
-import { runAction } from '../hudServices';
 import { isSet } from '../tapGate';
 import { baseInterfaceTaskItemMetaComponent } from './baseInterfaceTaskItemMetaComponent';
 import { interfaceTaskItemMetaComponent, RowEvents } from './interfaceTaskItemMetaComponent';
 import { type PaidTask, RewardDelivery, type RewardStart } from './RewardDelivery';
-import { startTask } from './startTask';
+import '../../meta/roomNotes';
 
 /** Seconds. */
 const SLIDING = 0.17;
@@ -179,7 +180,12 @@ export class InterfaceTasksMetaComponent extends Component {
       void runAction(ACTIONS.SHOW_NO_RESOURCE_WINDOW, { resource, price });
       return;
     }
-    this.show({ state: false, onEnd: () => startTask(row, () => this.updateState()) });
+    this.show({ state: false, onEnd: () => void this.#start(row).catch(reportError) });
+  }
+
+  async #start({ taskConfig: task }: interfaceTaskItemMetaComponent): Promise<void> {
+    const isGoingOn = task !== null && (await startTask(task.taskId, task));
+    if (!isGoingOn && this.isValid) this.updateState();
   }
 
   /** Where the panel isn't shown, somebody else pays. */

@@ -5,7 +5,7 @@ import type { MetaTask } from '#scripts/configs/meta/roomRecord';
 import type { RoomTaskState } from '../../saved-data/SavedData';
 import { metaHelper } from '../../services/metaHelper';
 
-export type RowTask = MetaTask & { rewards: readonly RewardRecord[] };
+export type RowTask = MetaTask & { taskId: number; rewards: readonly RewardRecord[] };
 
 /** One task of the room, with its price and what it pays. */
 @component('baseInterfaceTaskItemMetaComponent', {

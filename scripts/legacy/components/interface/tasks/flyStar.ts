@@ -1,9 +1,10 @@
-import { type Component, globals, type Node } from '@quorvane/stage';
+import type { Component, Node } from '@quorvane/stage';
+import { busy } from '#scripts/common/busy';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { blockInput } from '../../meta/ask';
 import { RoomEvents } from '../../meta/RoomEvents';
-import { firstAnswer } from '../../room-scene/waiting';
+import { firstAnswer, once } from '../../room-scene/waiting';
 import { playSound } from '../hudServices';
 import { isSet } from '../tapGate';
 import { bringIntoSight, worldPlaceOf } from './RewardDelivery';
@@ -17,13 +18,11 @@ const INTERFACE_LIMIT = 3;
 const EDITING = [GameFlags.CONTROL_PANEL_SHOWING, 'controlPanelOpen', GameFlags.PLACING_ITEM];
 
 /** A star flies from something beautiful in the room to the tasks button; touches wait for it. */
-export async function flyStar(button: Component, from: Node): Promise<void> {
-  const free = (): void => {
-    if (!globals[GameFlags.STARS_FLYING_TO_TASKS_BUTTON]) return;
-    globals[GameFlags.STARS_FLYING_TO_TASKS_BUTTON] = false;
-    blockInput(false);
-  };
-  globals[GameFlags.STARS_FLYING_TO_TASKS_BUTTON] = true;
+export const flyStar = (button: Component, from: Node): Promise<void> =>
+  busy.during(GameFlags.STARS_FLYING_TO_TASKS_BUTTON, () => fly(button, from));
+
+async function fly(button: Component, from: Node): Promise<void> {
+  const free = once(() => blockInput(false));
   blockInput(true);
   // Nobody else would free the next scene from it.
   const forget = button.node.whenDestroyed(free);

@@ -1,13 +1,15 @@
 import { component, type Node } from '@quorvane/stage';
 import { localisedLabelOn, showRaw } from '#scripts/common/LocalisedLabel';
 import { config } from '#scripts/configs/config';
-import '../../meta/roomNotes';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { priceOf } from '#scripts/meta/modules/meta-tasks/TaskList';
 import type { resourceMetaComponent } from '../../room-scene/widgets/resourceMetaComponent';
 import type { RoomTaskState } from '../../saved-data/SavedData';
 import { userStorage } from '../../saved-data/userStorage';
 import { metaHelper } from '../../services/metaHelper';
 import { baseInterfaceTaskItemMetaComponent, type RowTask } from './baseInterfaceTaskItemMetaComponent';
-import { isEventLevel, isMakeoverLevel, priceOfTask } from './taskPrice';
+import { isEventLevel, isMakeoverLevel } from './eventLevels';
+import '../../meta/roomNotes';
 
 /** On the row's node, with the row. */
 export const RowEvents = { EXECUTE: 'execute', INFO: 'info' } as const;
@@ -46,8 +48,10 @@ export class interfaceTaskItemMetaComponent extends baseInterfaceTaskItemMetaCom
     for (const reward of task.rewards) void this.#addReward(reward);
     if (this.rewardsNode) this.rewardsNode.active = task.rewards.length > 0;
     const room = config.meta.roomsConfig[userStorage.getCurrentRoom().configId];
-    const { amount, isTaken, resource } = priceOfTask(task, room);
-    Object.assign(this, { taskCost: amount, taskSpends: isTaken, taskCostResource: resource });
+    const price = priceOf(room, task);
+    this.taskCost = price?.amount;
+    this.taskSpends = !task.notSpending;
+    this.taskCostResource = price?.type ?? resourcesEnum.money;
     this.updateState();
   }
 

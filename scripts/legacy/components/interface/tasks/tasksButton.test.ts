@@ -1,4 +1,4 @@
-import { globalEvents, globals, make, node, ProgressBar, Sprite } from '@quorvane/stage';
+import { director, globalEvents, globals, make, node, ProgressBar, Sprite } from '@quorvane/stage';
 import { afterEach, expect, test, vi } from 'vitest';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
@@ -127,7 +127,7 @@ test('a star blocks touches until it has arrived, also when nobody lets it fly',
   room.listen('playParticle');
   globalEvents.emit('tasksOpen:flyStar', button.node, arrived);
   await room.play(1);
-  button.node.destroy();
+  director.scene!.destroy();
   expect([globals['starsFlyingToTasksButton'], blocked.mock.calls.at(-1)]).toEqual([false, [false]]);
 });
 

@@ -15,6 +15,7 @@ import {
 import { GameEvents } from '#scripts/common/GameEvents';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
+import { runAction } from '#scripts/common/runAction';
 import { service } from '#scripts/common/services';
 import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
@@ -26,7 +27,7 @@ import { userStorage } from '../../saved-data/userStorage';
 import { metaHelper } from '../../services/metaHelper';
 import { BarMotion } from '../BarMotion';
 import { HudEvents } from '../HudEvents';
-import { playSound, runAction } from '../hudServices';
+import { playSound } from '../hudServices';
 import { isSet, isStoryChecking } from '../tapGate';
 import { flyStar } from './flyStar';
 import { noteNewTasks } from './newTasks';

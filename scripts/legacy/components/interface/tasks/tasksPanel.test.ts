@@ -10,7 +10,7 @@ import { InterfaceTasksMetaComponent } from './InterfaceTasksMetaComponent';
 import { interfaceTaskItemMetaComponent } from './interfaceTaskItemMetaComponent';
 import { openTasksRoom } from './tasks.fixture';
 
-const { money, gardenPartyLevel } = resourcesEnum;
+const { money, gardenPartyLevel, snowflake } = resourcesEnum;
 const HEIGHT = 160;
 const entry = () => ({ completed: false, rewarded: false });
 
@@ -98,6 +98,11 @@ test('in the room of an event the level decides, and furniture is chosen', async
   await room.play(0.3);
   const [configId, options] = placed.mock.calls[0] as unknown as [number, object];
   expect([typeof configId, options]).toMatchObject(['number', { fitting: true, taskConfig: { taskId: 1 } }]);
+});
+
+test('furniture of an event costs what the event pays with', async () => {
+  const { row } = await open('christmasCourtyard', { tasks: { 2: entry() } });
+  expect([row().taskCostResource, row().taskCost]).toEqual([snowflake, 245]);
 });
 
 test('the next task comes when the room is at rest and the last one is paid', async () => {

@@ -7,12 +7,12 @@ import {
   globalEvents,
   type Node,
   NodeEvent,
-  reportError,
   run,
   sequence,
   set,
 } from '@quorvane/stage';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { runAction } from '#scripts/common/runAction';
 import { SceneEvents } from '#scripts/common/SceneEvents';
 import { service } from '#scripts/common/services';
 import { userStorage } from '../../saved-data/userStorage';
@@ -108,7 +108,7 @@ export class intro extends Component {
     this.stopSound();
     userStorage.setParam('introViewed', true);
     report('game:intro', { type: 'finished' });
-    service('ActionManager').run('sceneManagerChangeScene', { sceneName: 'main' }).catch(reportError);
+    void runAction('sceneManagerChangeScene', { sceneName: 'main' });
   }
 
   private begin(): void {

@@ -7,7 +7,6 @@ import {
   fadeTo,
   forever,
   globalEvents,
-  globals,
   type Node,
   parallel,
   run,
@@ -16,6 +15,7 @@ import {
   sequence,
   stopAction,
 } from '@quorvane/stage';
+import { busy } from '#scripts/common/busy';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { itemGroups } from '#scripts/configs/meta/itemGroups';
@@ -36,6 +36,7 @@ const FADE = 0.08;
 /** The panel's two faces, and what makes way for them on the screen. */
 export abstract class ControlPanelFaces extends MiniShopPanel {
   showingPanel = false;
+  private readonly markMiniShop = busy.switch(GameFlags.MINI_SHOP_SHOWING);
   protected panelHideScale = 1;
 
   abstract cancel(item: Item | false | null, options?: { fitting?: boolean; onEnd?: Done }): Promise<void>;
@@ -105,7 +106,7 @@ export abstract class ControlPanelFaces extends MiniShopPanel {
     const characters = (isHidden: boolean) => ask(RoomEvents.HIDE_CHARACTERS, (onEnd) => [isHidden, onEnd]);
     const hideInterface = () => ask(InterfaceEvents.HIDE, (onEnd) => [{ silent: true, onEnd }]);
     if (state && panel === 'miniShop') {
-      globals[GameFlags.MINI_SHOP_SHOWING] = true;
+      this.markMiniShop(true);
       globalEvents.emit(RoomEvents.UPDATE_TASKS_LIST);
       await Promise.all([characters(true), hideInterface()]);
     } else if (state && panel === 'controls' && !skipInterface) await hideInterface();
@@ -182,7 +183,7 @@ export abstract class ControlPanelFaces extends MiniShopPanel {
       const node: Node | null = this[face];
       if (node) node.active = false;
     }
-    if (faces.includes('miniShop')) globals[GameFlags.MINI_SHOP_SHOWING] = false;
+    if (faces.includes('miniShop')) this.markMiniShop(false);
     this.resetButtons();
   }
 }

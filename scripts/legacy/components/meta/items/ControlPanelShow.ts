@@ -1,4 +1,5 @@
 import { globalEvents, globals, reportError } from '@quorvane/stage';
+import { busy } from '#scripts/common/busy';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { config } from '#scripts/configs/config';
 import { itemFeatures } from '#scripts/configs/meta/itemVocabulary';
@@ -48,6 +49,7 @@ const panelFeatures = [singletonInHisGroup, canBePutInStorage, movable, scalable
 export abstract class ControlPanelShow extends ControlPanelFaces {
   state = false;
   showing = false;
+  private readonly markShowing = busy.switch(GameFlags.CONTROL_PANEL_SHOWING);
   blocked = false;
   wasMoved = false;
   itemMarkerId: number | false = false;
@@ -144,7 +146,7 @@ export abstract class ControlPanelShow extends ControlPanelFaces {
     this.taskConfig = taskConfig;
     this.wasMoved = wasMoved === true;
     this.showing = state;
-    globals[GameFlags.CONTROL_PANEL_SHOWING] = state;
+    this.markShowing(state);
     const isOpening = state && !this.selected && this.isAvailable(item);
     try {
       if (isOpening) {
@@ -176,7 +178,7 @@ export abstract class ControlPanelShow extends ControlPanelFaces {
 
   private endShow(): void {
     this.showing = false;
-    globals[GameFlags.CONTROL_PANEL_SHOWING] = false;
+    this.markShowing(false);
     this.releaseAllCallbacks();
   }
 

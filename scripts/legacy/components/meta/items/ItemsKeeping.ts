@@ -1,5 +1,6 @@
 import { globalEvents, globals, type Node, reportError } from '@quorvane/stage';
 import { GameFlags } from '#scripts/common/GameFlags';
+import { runAction } from '#scripts/common/runAction';
 import { service } from '#scripts/common/services';
 import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
@@ -143,7 +144,7 @@ export abstract class ItemsKeeping extends ItemPlaces {
       // The item goes back meanwhile, which must not keep the window from opening.
       const ignoreBlockingGameFlags = [GameFlags.PLACING_ITEM, GameFlags.CONTROL_PANEL_SHOWING];
       const options = { resource, price, ignoreBlockingGameFlags };
-      service('ActionManager').run(ACTIONS.SHOW_NO_RESOURCE_WINDOW, options).catch(reportError);
+      void runAction(ACTIONS.SHOW_NO_RESOURCE_WINDOW, options);
       return false;
     }
     report('game:window', {

@@ -1,5 +1,4 @@
 import { component, globalEvents, globals, NodeEvent, type TouchEvent } from '@quorvane/stage';
-import { GameFlags } from '#scripts/common/GameFlags';
 import { RoomEvents } from '../RoomEvents';
 import { ItemDragging } from './ItemDragging';
 
@@ -9,8 +8,6 @@ export class itemControlMetaComponent extends ItemDragging {
   override onLoad(): void {
     globals.controlPanelOpen = false;
     globals.movingItemRightNow = false;
-    globals[GameFlags.CONTROL_PANEL_SHOWING] = false;
-    globals[GameFlags.MINI_SHOP_SHOWING] = false;
     this.panelOriginalScale = this.controls?.scale ?? 1;
     this.panelHideScale = (this.panelOriginalScale - 0.2) / this.panelOriginalScale;
     this.miniShopHome = this.miniShop?.position ?? { x: 0, y: 0 };

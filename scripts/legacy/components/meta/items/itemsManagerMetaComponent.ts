@@ -1,4 +1,5 @@
 import { component, findNode, globalEvents, globals, NodeEvent } from '@quorvane/stage';
+import { busy } from '#scripts/common/busy';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { userStorage } from '../../saved-data/userStorage';
 import { taskMetaHelper } from '../../services/taskMetaHelper';
@@ -20,14 +21,10 @@ type Item = baseItemMetaComponent;
 export class itemsManagerMetaComponent extends ItemsKeeping {
   spawnManager: itemsSpawnManagerMetaComponent | null = null;
   lastPlacedItem: Item | false = false;
-  private placements = 0;
   /** The saved items stand. */
   private ready: Promise<void> = Promise.resolve();
 
   override onLoad(): void {
-    // Nothing of a scene that was left in the middle goes on.
-    globals[GameFlags.PLACING_ITEM] = false;
-    globals[GameFlags.TASK_IN_EXECUTION] = false;
     for (const [event, handler] of this.roomListeners()) globalEvents.on(event, handler, this);
     this.node.on(NodeEvent.TOUCH_END, this.hideControlPanel, this);
     this.node.on(NodeEvent.TOUCH_CANCEL, this.hideControlPanel, this);
@@ -62,16 +59,17 @@ export class itemsManagerMetaComponent extends ItemsKeeping {
     options: PlacementOptions = {},
   ): Promise<Item | undefined> {
     const { force, applied, onEnd } = options;
-    if (!force) this.lock();
-    let item: Item | undefined;
-    try {
-      // What is still on its way into the room may have to give way.
-      if (!force) await this.ready;
-      item = await new ItemPlacement(this, options).place(subject);
-    } catch (error) {
-      console.error('The item could not be placed:', subject, error);
-    }
-    if (!force) this.unlock();
+    const place = async (): Promise<Item | undefined> => {
+      try {
+        // What is still on its way into the room may have to give way.
+        if (!force) await this.ready;
+        return await new ItemPlacement(this, options).place(subject);
+      } catch (error) {
+        console.error('The item could not be placed:', subject, error);
+        return undefined;
+      }
+    };
+    const item = await (force ? place() : this.lockWhile(place));
     onEnd?.(item);
     if (!force && applied) globalEvents.emit(RoomEvents.ITEMS_UPDATED, this);
     return item;
@@ -109,18 +107,13 @@ export class itemsManagerMetaComponent extends ItemsKeeping {
     this.scheduleOnce(() => globalEvents.emit(RoomEvents.ITEMS_UPDATED, this));
   }
 
-  private lock(): void {
-    this.placements++;
-    globals[GameFlags.PLACING_ITEM] = true;
+  private async lockWhile<T>(place: () => Promise<T>): Promise<T> {
     blockInput(true);
-  }
-
-  private unlock(): void {
-    this.placements--;
+    const result = await busy.during(GameFlags.PLACING_ITEM, place);
     if (this.isValid) this.sortRoomItems();
-    if (this.placements > 0) return;
-    blockInput(false);
-    globals[GameFlags.PLACING_ITEM] = false;
+    // Another one may still be on its way.
+    if (!globals[GameFlags.PLACING_ITEM]) blockInput(false);
+    return result;
   }
 
   private roomListeners(): [event: string, handler: (...args: never[]) => unknown][] {

@@ -1,4 +1,5 @@
-import { globalEvents, globals } from '@quorvane/stage';
+import { globalEvents } from '@quorvane/stage';
+import { busy } from '#scripts/common/busy';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
@@ -23,8 +24,7 @@ type Prize = 'half' | 'full';
 export async function checkLevelUpReward(room: roomManagerMetaComponent): Promise<void> {
   const rewardLevel = findUnpaidLevel();
   if (rewardLevel === null) return;
-  globals[GameFlags.AWAIT_RECEIVED_LEVEL_UP_REWARD] = true;
-  try {
+  await busy.during(GameFlags.AWAIT_RECEIVED_LEVEL_UP_REWARD, async () => {
     await pause(room, LOOK);
     await showReward(room, ACTIONS.SHOW_NEW_LEVEL_WINDOW, { rewardLevel }, () => {
       markLevelPaid(rewardLevel);
@@ -32,9 +32,7 @@ export async function checkLevelUpReward(room: roomManagerMetaComponent): Promis
       if (rewardLevel !== getPlayerLevel()) room.updateState();
       globalEvents.emit(GameEvents.LEVEL_UP);
     });
-  } finally {
-    globals[GameFlags.AWAIT_RECEIVED_LEVEL_UP_REWARD] = false;
-  }
+  });
 }
 
 /** Half of the tasks have a prize, and all of them. */
@@ -42,12 +40,7 @@ export async function checkTasksAward(checked: roomManagerMetaComponent): Promis
   const { room } = checked;
   const prize = room.tasksComplete ? null : duePrize(checked);
   if (prize) {
-    globals[GameFlags.AWAIT_RECEIVED_TASKS_AWARD] = true;
-    try {
-      await givePrize(checked, prize);
-    } finally {
-      globals[GameFlags.AWAIT_RECEIVED_TASKS_AWARD] = false;
-    }
+    await busy.during(GameFlags.AWAIT_RECEIVED_TASKS_AWARD, () => givePrize(checked, prize));
     return;
   }
   if (!room.tasksAwardReceived) return;

@@ -1,4 +1,4 @@
-import { WindowComponent } from '@quorvane/playrig';
+import { type ActionId, WindowComponent } from '@quorvane/playrig';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { service } from '#scripts/common/services';
 import { untilTaken } from '#scripts/meta/actions/base/waits';
@@ -23,7 +23,7 @@ export const checkAfterwards = (room: roomManagerMetaComponent): object => ({
 /** The player needs his hands for the window. */
 export async function runUnblocked(
   room: roomManagerMetaComponent,
-  action: string,
+  action: ActionId,
   options?: object,
 ): Promise<void> {
   room.setBlocked(false);
@@ -37,7 +37,7 @@ export async function runUnblocked(
 /** Ends when the window is gone. `onTaken` is only called when the player took the reward; else it stays due. */
 export async function showReward(
   room: roomManagerMetaComponent,
-  action: string,
+  action: ActionId,
   options: object,
   onTaken: () => void,
 ): Promise<void> {

@@ -1,4 +1,4 @@
-import { globalEvents, globals } from '@quorvane/stage';
+import { director, globalEvents, globals } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { config } from '#scripts/configs/config';
@@ -8,11 +8,10 @@ import { roomTutorialMetaComponent } from './roomTutorialMetaComponent';
 import { scenesByAction, storyScenes } from './storyScenes';
 
 let game: TestRoom;
-let tutorial: roomTutorialMetaComponent;
 
 async function enter(key?: RoomKey): Promise<void> {
   game = await openRoom(key);
-  tutorial = game.add(roomTutorialMetaComponent);
+  game.add(roomTutorialMetaComponent);
   await game.play();
 }
 
@@ -148,7 +147,7 @@ test('a room that is left during the thanks lets the story go on', async () => {
   game.listen('executeDialog');
   globalEvents.emit('tasksList:rewardReceived', 'first');
   await game.play();
-  tutorial.node.destroy();
+  director.scene!.destroy();
   await game.play();
   expect(game.log.at(-1)).toBe('story checkerEnabled true');
   expect(globals[GameFlags.AWAIT_RECEIVED_ROOM_REWARD]).toBe(false);

@@ -1,5 +1,7 @@
-import { Component, component, director, globalEvents, globals, reportError } from '@quorvane/stage';
+import { Component, component, director, globalEvents, reportError } from '@quorvane/stage';
+import { busy } from '#scripts/common/busy';
 import { GameFlags } from '#scripts/common/GameFlags';
+import { runAction } from '#scripts/common/runAction';
 import { service } from '#scripts/common/services';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { blockInput } from '../../meta/ask';
@@ -34,7 +36,6 @@ export class roomTutorialMetaComponent extends Component implements StoryStage {
     globalEvents.offOwner(this);
     if (!this.#isThanking) return;
     this.#isThanking = false;
-    globals[GameFlags.AWAIT_RECEIVED_ROOM_REWARD] = false;
     service('tutorialMetaHelper').checkerEnabled(true);
   }
 
@@ -50,8 +51,11 @@ export class roomTutorialMetaComponent extends Component implements StoryStage {
 
   async tasksRewardReceived(kind?: string): Promise<void> {
     if (kind !== 'first' && kind !== 'second') return;
+    await busy.during(GameFlags.AWAIT_RECEIVED_ROOM_REWARD, () => this.#thank(kind));
+  }
+
+  async #thank(kind: 'first' | 'second'): Promise<void> {
     this.#isThanking = true;
-    globals[GameFlags.AWAIT_RECEIVED_ROOM_REWARD] = true;
     try {
       service('tutorialMetaHelper').checkerEnabled(false);
       await thankPlayer(kind);
@@ -66,14 +70,12 @@ export class roomTutorialMetaComponent extends Component implements StoryStage {
       if (kind === 'first') this.onHalfTaskRewardReceived();
     } catch (error) {
       reportError(error);
-    } finally {
-      globals[GameFlags.AWAIT_RECEIVED_ROOM_REWARD] = false;
     }
   }
 
   /** The room's pack may be offered from now on. */
   onHalfTaskRewardReceived(): void {
-    service('ActionManager').run(ACTIONS.SET_NEED_SHOW_ROOM_PACK_WINDOW).catch(reportError);
+    void runAction(ACTIONS.SET_NEED_SHOW_ROOM_PACK_WINDOW);
   }
 
   /** Every scene ends its task, once. */

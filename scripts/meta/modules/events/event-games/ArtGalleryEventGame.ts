@@ -1,3 +1,4 @@
+import type { ActionId } from '@quorvane/playrig';
 import { service } from '#scripts/common/services';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { GalleryConfig, GalleryPainting } from '#scripts/configs/event-games/records/galleries';
@@ -181,7 +182,7 @@ export class ArtGalleryEventGame extends EventGame<GalleryConfig> {
   }
 }
 
-const rewardChecks: Readonly<Record<string, string | undefined>> = {
+const rewardChecks: Readonly<Record<string, ActionId | undefined>> = {
   [EventNames.ART_GALLERY]: ACTIONS.CHECK_ART_GALLERY_EVENT_GAME_REWARD,
   [EventNames.ART_GALLERY_2025]: ACTIONS.CHECK_ART_GALLERY_EVENT_GAME_REWARD,
   [EventNames.PHOTO_GALLERY]: ACTIONS.CHECK_PHOTO_GALLERY_EVENT_GAME_REWARD,

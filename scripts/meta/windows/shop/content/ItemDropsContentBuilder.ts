@@ -1,3 +1,4 @@
+import type { ActionId } from '@quorvane/playrig';
 import { config } from '#scripts/configs/config';
 import type { MergeHelper } from '#scripts/legacy/components/services/mergeHelper';
 import type { ShopReward } from '#scripts/legacy/components/shop/ShopState';
@@ -9,7 +10,7 @@ import type { ItemDropsContent } from './ShopOfferCardContent';
 interface CardCollection {
   isPackMergeItem?(itemName: string): boolean;
   getPackByMergeItem?(itemName: string): object;
-  getConfig?(): { showInfoWindowAction?: string };
+  getConfig?(): { showInfoWindowAction?: ActionId };
 }
 
 /** Tells what the player will get out of an item. */

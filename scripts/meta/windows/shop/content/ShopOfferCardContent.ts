@@ -1,9 +1,10 @@
+import type { ActionId } from '@quorvane/playrig';
 import type { LabelText } from '#scripts/common/LocalisedLabel';
 import type { ShopReward } from '#scripts/legacy/components/shop/ShopState';
 
 /** What a generator makes, or which cards a pack holds. */
 export type ItemDropsContent =
-  { drop: readonly { id: string }[]; maxCount?: number } | { showInfoWindowAction?: string; pack: object };
+  { drop: readonly { id: string }[]; maxCount?: number } | { showInfoWindowAction?: ActionId; pack: object };
 
 export interface ShopCardItem {
   reward: ShopReward;

@@ -1,0 +1,94 @@
+import { ActionManager } from '@quorvane/playrig';
+import type { SavedCell } from '@quorvane/tesselix/engine';
+import AppDI from '#scripts/AppDI';
+import { runAction } from '#scripts/common/runAction';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { rooms } from '#scripts/configs/meta/rooms';
+import { defaultMergeGame } from '#scripts/legacy/components/saved-data/mergeGameDefaults';
+import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
+import { MainTutorialsConfig } from '#scripts/merge-game/configs/main/MainTutorialsConfig';
+import { boardFromRows } from '#scripts/merge-game/configs/startBoard';
+import { toSavedItem } from '#scripts/merge-game/save/boardRecord';
+import { SceneManagerActionsConstants } from '#scripts/scene-manager/SceneManagerActionsConstants';
+import { SceneName } from '#scripts/scene-manager/SceneName';
+import { BaseUserAdapter } from '#scripts/user/BaseUserAdapter';
+
+const { SCENE_MANAGER_CHANGE_SCENE } = SceneManagerActionsConstants;
+
+/** Later than every step of a story. */
+const TOLD = 1_000_000;
+
+/** What lies in the upper left corner of his board. All else is free. */
+const { cells: things = [] } = boardFromRows('box', [
+  'design-box-4  design-tool-1 design-tool-1',
+  'design-tool-2 design-food-1 design-food-2',
+]);
+const items = things.flatMap(({ row, col, entity }) => {
+  const thing = { ...entity, id: `${row}-${col}`, components: {} };
+  return toSavedItem({ row, col, entity: thing } as SavedCell) ?? [];
+});
+
+interface Purse {
+  money: number;
+}
+
+/** Somebody who has heard the story of the room and had his lessons on the board. */
+export const readyPlayer = (configId: number, { money }: Purse): SavedData => ({
+  id: 'ready',
+  params: { tutorialStep: TOLD, currentRoomConfigId: configId },
+  resources: {
+    [resourcesEnum.money]: money,
+    [resourcesEnum.crystal]: 500,
+    [resourcesEnum.energy]: 100,
+    [resourcesEnum.experienceLevel]: 1,
+  },
+  rooms: { ready: { uid: 'ready', configId, opened: true, roomTutorialStep: TOLD } },
+  mergeGames: {
+    main: {
+      ...defaultMergeGame,
+      inited: true,
+      items: Object.fromEntries(items.map((item) => [item.uid, item])),
+      tutorial: { isComplete: true },
+      completedTutorials: Object.keys(MainTutorialsConfig),
+    },
+  },
+});
+
+/** Keeps the player as long as the browser's tab is open. */
+class TabRecord extends BaseUserAdapter {
+  constructor(
+    private readonly key: string,
+    private readonly beginner: SavedData,
+  ) {
+    super();
+  }
+
+  async load() {
+    const stored = sessionStorage.getItem(this.key);
+    const data: SavedData = stored ? JSON.parse(stored) : this.beginner;
+    return { isNew: false, isNewUserData: false, backendAvail: true, data };
+  }
+
+  async save(data: SavedData) {
+    sessionStorage.setItem(this.key, JSON.stringify(data));
+    return { conflict: false, data };
+  }
+}
+
+/** Before the game starts: he takes the place of whoever has played here. */
+export function beReady(room: string, purse: Purse): void {
+  if (!Object.hasOwn(rooms, room)) throw new Error(`No room is called "${room}"`);
+  const player = readyPlayer(rooms[room as keyof typeof rooms], purse);
+  AppDI.setSingleton('UserAdapter', new TabRecord(location.search, player));
+}
+
+/** As soon as the first room is there. */
+export function goToBoard(): void {
+  const { events } = AppDI.create<ActionManager>('ActionManager');
+  const go = (action: string): void => {
+    if (action !== SCENE_MANAGER_CHANGE_SCENE) return;
+    events.remove(ActionManager.EVENT_AFTER_ACTION, go);
+    void runAction(SCENE_MANAGER_CHANGE_SCENE, { sceneName: SceneName.Merge });
+  };
+  events.on(ActionManager.EVENT_AFTER_ACTION, go);
+}

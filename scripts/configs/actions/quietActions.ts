@@ -1,0 +1,126 @@
+import { DI, type InstanceBuilderDI } from '@quorvane/corebits';
+import { FunctionAction } from '@quorvane/playrig';
+import { ShopActionsConfig } from '../../meta/actions/shop/ShopActionsConfig';
+import { ACTIONS } from '../constants/ActionConstants';
+
+const nothing = DI.from('RunActions', { actions: [] });
+
+/** For callers that wait for the window: they must hear that it doesn't come. */
+const refusal = DI.closure(
+  () => new FunctionAction(() => Promise.reject(new Error('This window can not be opened yet'))),
+);
+
+/** Until the container has the shop's services and `ActionConfig` takes the rows of `ShopActionsConfig` themselves. */
+const shopActions = Object.fromEntries(Object.keys(ShopActionsConfig).map((id) => [id, nothing])) as Record<
+  keyof typeof ShopActionsConfig,
+  InstanceBuilderDI
+>;
+
+/**
+ * What the game asks for although there is nothing to show yet. A row in any other table goes before; whoever adds it
+ * takes the line here away.
+ */
+export const quietActions = {
+  ...shopActions,
+  [ACTIONS.SHOW_SHOP_WINDOW_FORCE]: refusal,
+  [ACTIONS.SHOW_USER_DATA_SELECTION_WINDOW]: refusal,
+  // In every round of a scene's checks
+  [ACTIONS.CHECK_NEED_TERMS_WINDOWS_ON_LOAD_BY_PLATFORM_AND_USER_CREATION_DATE]: nothing,
+  [ACTIONS.TRY_SHOW_WELCOME_BACK_WINDOW]: nothing,
+  [ACTIONS.TRY_SHOW_STARTER_OFFER]: nothing,
+  [ACTIONS.TRY_SHOW_EVENT_OFFER]: nothing,
+  [ACTIONS.TRY_SHOW_EVENT_PROGRESS_INFO_WINDOW]: nothing,
+  // Battle passes
+  [ACTIONS.SHOW_BATTLE_PASS_MAIN_WINDOW]: nothing,
+  [ACTIONS.SHOW_BATTLE_PASS_OFFER]: nothing,
+  [ACTIONS.SHOW_MID_SEASON_BATTLE_PASS_OFFER_WINDOW]: nothing,
+  [ACTIONS.SHOW_NEW_YEAR_BATTLE_PASS_OFFER_WINDOW]: nothing,
+  // Galleries
+  [ACTIONS.CHECK_ART_GALLERY_EVENT_GAME_REWARD]: nothing,
+  [ACTIONS.CHECK_PHOTO_GALLERY_EVENT_GAME_REWARD]: nothing,
+  [ACTIONS.SHOW_ART_GALLERY_2025_FAIL_WINDOW]: nothing,
+  [ACTIONS.SHOW_ART_GALLERY_2025_INFO_WINDOW]: nothing,
+  [ACTIONS.SHOW_ART_GALLERY_2025_TIMER_INFO_WINDOW]: nothing,
+  [ACTIONS.SHOW_ART_GALLERY_FAIL_WINDOW]: nothing,
+  [ACTIONS.SHOW_ART_GALLERY_INFO_WINDOW]: nothing,
+  [ACTIONS.SHOW_MAIN_SHOP_WINDOW_AND_SCROLL_TO_FILM]: nothing,
+  [ACTIONS.SHOW_MAIN_SHOP_WINDOW_AND_SCROLL_TO_PAINT]: nothing,
+  [ACTIONS.SHOW_NO_ART_GALLERY_2025_POINT_WINDOW]: nothing,
+  [ACTIONS.SHOW_NO_ART_GALLERY_POINT_WINDOW]: nothing,
+  [ACTIONS.SHOW_NO_PHOTO_GALLERY_POINT_WINDOW]: nothing,
+  [ACTIONS.SHOW_PHOTO_GALLERY_FAIL_WINDOW]: nothing,
+  [ACTIONS.SHOW_PHOTO_GALLERY_INFO_WINDOW]: nothing,
+  [ACTIONS.START_ART_GALLERY_2025_GAME]: nothing,
+  [ACTIONS.START_ART_GALLERY_GAME]: nothing,
+  [ACTIONS.START_PHOTO_GALLERY_GAME]: nothing,
+  // Makeovers
+  showMakeoverStatusWindow: nothing,
+  [ACTIONS.OPEN_EVENT_ROOM_MAKEOVER_1]: nothing,
+  [ACTIONS.OPEN_EVENT_ROOM_MAKEOVER_2]: nothing,
+  [ACTIONS.OPEN_EVENT_ROOM_MAKEOVER_3]: nothing,
+  [ACTIONS.OPEN_EVENT_ROOM_MAKEOVER_RUDUR_1]: nothing,
+  [ACTIONS.OPEN_EVENT_ROOM_MAKEOVER_RUDUR_2]: nothing,
+  [ACTIONS.OPEN_EVENT_ROOM_MAKEOVER_RUDUR_3]: nothing,
+  [ACTIONS.OPEN_MAKEOVER_2_ANNOUNCEMENT_SKIP_WINDOW]: nothing,
+  [ACTIONS.OPEN_MAKEOVER_3_ANNOUNCEMENT_SKIP_WINDOW]: nothing,
+  [ACTIONS.OPEN_MAKEOVER_RUDUR_2_ANNOUNCEMENT_SKIP_WINDOW]: nothing,
+  [ACTIONS.OPEN_MAKEOVER_RUDUR_3_ANNOUNCEMENT_SKIP_WINDOW]: nothing,
+  [ACTIONS.SHOW_MAKEOVER_1_EVENT_LEVEL_WINDOW]: nothing,
+  [ACTIONS.SHOW_MAKEOVER_3_EVENT_LEVEL_WINDOW]: nothing,
+  [ACTIONS.SHOW_MAKEOVER_EVENT_LEVEL_WINDOW]: nothing,
+  [ACTIONS.SHOW_MAKEOVER_RUDUR_1_EVENT_LEVEL_WINDOW]: nothing,
+  [ACTIONS.SHOW_MAKEOVER_RUDUR_2_EVENT_LEVEL_WINDOW]: nothing,
+  [ACTIONS.SHOW_MAKEOVER_RUDUR_3_EVENT_LEVEL_WINDOW]: nothing,
+  // Long orders
+  [ACTIONS.SHOW_EVA_LONG_ORDER_INTRO_WINDOW]: nothing,
+  [ACTIONS.SHOW_EVA_LONG_ORDER_OFFER_1]: nothing,
+  [ACTIONS.SHOW_EVA_LONG_ORDER_OFFER_2]: nothing,
+  [ACTIONS.SHOW_LONG_ORDER_INTRO_WINDOW]: nothing,
+  [ACTIONS.SHOW_LONG_ORDER_OFFER_1]: nothing,
+  [ACTIONS.SHOW_LONG_ORDER_OFFER_2]: nothing,
+  [ACTIONS.SHOW_RUDUR_LONG_ORDER_INTRO_WINDOW]: nothing,
+  [ACTIONS.SHOW_RUDUR_LONG_ORDER_OFFER_1]: nothing,
+  [ACTIONS.SHOW_RUDUR_LONG_ORDER_OFFER_2]: nothing,
+  // Events of the season
+  [ACTIONS.OPEN_EVENT_ROOM_NEW_YEAR]: nothing,
+  [ACTIONS.OPEN_EVENT_ROOM_XMAS]: nothing,
+  [ACTIONS.OPEN_HALLOWEEN_EVENT_ROOM]: nothing,
+  [ACTIONS.SHOW_CHINESE_NEW_YEAR_EVENT_OFFER_WINDOW]: nothing,
+  [ACTIONS.SHOW_GARDEN_PARTY_EVENT_EXTENSION_WINDOW]: nothing,
+  [ACTIONS.SHOW_HALLOWEEN_EVENT_LEVEL_WINDOW]: nothing,
+  [ACTIONS.SHOW_NEW_YEAR_EVENT_LEVEL_WINDOW]: nothing,
+  [ACTIONS.SHOW_OFFICE_PARTY_NEW_EVENT_EXTENSION_WINDOW]: nothing,
+  [ACTIONS.SHOW_SWIM_DAY_MAIN_WINDOW]: nothing,
+  [ACTIONS.SHOW_TOY_SHOP_WINDOW]: nothing,
+  [ACTIONS.SHOW_XMAS_EVENT_LEVEL_WINDOW]: nothing,
+  // Packs for sale
+  [ACTIONS.SET_NEED_SHOW_ROOM_PACK_WINDOW]: nothing,
+  [ACTIONS.SHOW_ADS_ADVENTURE_OFFER_WINDOW]: nothing,
+  [ACTIONS.SHOW_ADS_CINEMA_OFFER_WINDOW]: nothing,
+  [ACTIONS.SHOW_BIRTHDAY_2025_OFFER_WINDOW]: nothing,
+  [ACTIONS.SHOW_BLACK_FRIDAY_OFFER_WINDOW]: nothing,
+  [ACTIONS.SHOW_ENDLESS_ADVENTURE_OFFER_WINDOW]: nothing,
+  [ACTIONS.SHOW_LIMITED_PACKS_WINDOW]: nothing,
+  [ACTIONS.SHOW_SUMMERS_END_OFFER_WINDOW]: nothing,
+  [ACTIONS.SHOW_THANKSGIVING_OFFER_WINDOW]: nothing,
+  [ACTIONS.TRY_SHOW_ENERGY_WINDOW]: nothing,
+  // Windows of scenes
+  [ACTIONS.SHOW_NEW_YEAR_EVENT_PHOTO_WINDOW]: nothing,
+  [ACTIONS.SHOW_SURFER_WEDDING_KISS_WINDOW]: nothing,
+  // Account, friends and the rest
+  [ACTIONS.SHOW_ACCOUNT_CONNECT_WITH_REWARD_WINDOW]: nothing,
+  [ACTIONS.SHOW_ACCOUNT_LINK_WINDOW]: nothing,
+  [ACTIONS.SHOW_FRIENDS_WINDOW]: nothing,
+  [ACTIONS.SHOW_GROUP_SUBSCRIPTION_WINDOW]: nothing,
+  [ACTIONS.SHOW_INVITE_FULLSCREEN_WINDOW]: nothing,
+  [ACTIONS.SHOW_JOURNAL_WINDOW]: nothing,
+  [ACTIONS.SHOW_PHOTO_CAPTURE_WINDOW]: nothing,
+  [ACTIONS.SHOW_RATING_WINDOW]: nothing,
+  [ACTIONS.SHOW_RESET_PROGRESS_WINDOW]: nothing,
+  [ACTIONS.SHOW_REWARDS_LIST_WINDOW]: nothing,
+  [ACTIONS.SHOW_SELECT_ITEM_WINDOW_ACTION]: nothing,
+  [ACTIONS.SHOW_SELECT_LANGUAGE_WINDOW]: nothing,
+  [ACTIONS.SHOW_STUDIO_NAME_WINDOW]: nothing,
+  [ACTIONS.SHOW_SUPPORT_MESSAGE_WINDOW]: nothing,
+  [ACTIONS.SHOW_UNLOCK_ROOM_ITEM_WINDOW]: nothing,
+};

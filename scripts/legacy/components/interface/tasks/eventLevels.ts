@@ -1,0 +1,24 @@
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+
+const makeoverLevels: readonly number[] = [
+  resourcesEnum.makeover1Level,
+  resourcesEnum.makeover2Level,
+  resourcesEnum.makeover3Level,
+  resourcesEnum.makeoverRudur1Level,
+  resourcesEnum.makeoverRudur2Level,
+  resourcesEnum.makeoverRudur3Level,
+];
+
+const eventLevels: readonly number[] = [
+  ...makeoverLevels,
+  resourcesEnum.halloweenLevel,
+  resourcesEnum.officePartyLevel,
+  resourcesEnum.officePartyNewLevel,
+  resourcesEnum.gardenPartyLevel,
+  resourcesEnum.xmasLevel,
+];
+
+export const isMakeoverLevel = (resource: number): boolean => makeoverLevels.includes(resource);
+
+/** Levels can't be bought: who lacks them has to play on. */
+export const isEventLevel = (resource: number): boolean => eventLevels.includes(resource);

@@ -1,0 +1,86 @@
+import { globalEvents, globals } from '@quorvane/stage';
+import { GameEvents } from '#scripts/common/GameEvents';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { config } from '#scripts/configs/config';
+import type { MetaTask } from '#scripts/configs/meta/roomRecord';
+import type { PlacementOptions } from '#scripts/legacy/components/meta/items/PlacementOptions';
+import { ACTION_TASKS, ActionTasks, RoomEvents } from '#scripts/legacy/components/meta/RoomEvents';
+import { once } from '#scripts/legacy/components/room-scene/waiting';
+import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import type { TaskActionRequest, TaskActionResult } from './TaskActionRequest';
+import { type AnyTask, isActionTask, itemsOf, markCompleted, priceOf } from './TaskList';
+
+/**
+ * Lets the room do a task: furniture is placed, or a scene played that is paid for at its end. Completes when the
+ * scene is over; false when the task stays open.
+ */
+export async function startTask(
+  taskId: number,
+  task: AnyTask,
+  play: (request: TaskActionRequest) => unknown = playInRoom(task),
+): Promise<boolean> {
+  if (!isActionTask(task)) return placeItem(task);
+  const { actionName: name, isAnimateApproval } = task;
+  return new Promise((resolve, reject) => {
+    // Several parts of a room may answer; the task is paid for once.
+    const onEnd = once((result?: TaskActionResult) => resolve(complete(taskId, task, result)));
+    Promise.resolve(play({ name, taskId, isAnimateApproval, onEnd })).catch(reject);
+  });
+}
+
+const playInRoom =
+  ({ actionId, name }: AnyTask) =>
+  (request: TaskActionRequest): void => {
+    const event = actionId ? ACTION_TASKS + actionId : ActionTasks.RUN;
+    if (globalEvents.hasListener(event)) globalEvents.emit(event, request);
+    else {
+      // The room goes on without the scene.
+      console.error(`Nobody plays the scene of the task "${name}": ${event}`);
+      request.onEnd?.();
+    }
+  };
+
+async function complete(
+  taskId: number,
+  task: AnyTask,
+  { onlyTakeResource }: TaskActionResult = {},
+): Promise<boolean> {
+  const state = globals.currentRoom ?? userStorage.getCurrentRoom();
+  const room = config.meta.roomsConfig[state.configId];
+  // Its scene may have been started twice.
+  if (state.tasks?.[taskId]?.completed) return true;
+  const price = task.notSpending ? null : priceOf(room, task);
+  if (price && !userStorage.haveResource(price.type, price.amount)) return false;
+  const isCompletedByScene = price && onlyTakeResource;
+  // First, as whatever is saved with the payment shall know what was paid for.
+  if (!isCompletedByScene) markCompleted(state, room, taskId);
+  const details = { source: 'taskInRoom', taskId, tasksGroupId: task.tasksGroupId };
+  if (price) userStorage.takeResource(price.type, price.amount, details, false);
+  userStorage.save();
+  if (isCompletedByScene) return true;
+  globalEvents.emit(GameEvents.ROOM_MANAGER_UPDATE_STATE);
+  globalEvents.emit(InterfaceEvents.TASKS_LIST_NEW_MARK);
+  return true;
+}
+
+function placeItem(task: AnyTask): boolean {
+  const state = globals.currentRoom ?? userStorage.getCurrentRoom();
+  const matching = itemsOf(config.meta.roomsConfig[state.configId], task);
+  const open = matching.filter(({ availableInFreeMode }) => state.tasksComplete || !availableInFreeMode);
+  // A task must be possible, even if all its furniture was meant for later.
+  const candidates = open.length > 0 ? open : matching;
+  const item = candidates[Math.floor(Math.random() * candidates.length)];
+  if (!item) {
+    console.error(`No furniture for the task "${task.name}"`);
+    return false;
+  }
+  const options: PlacementOptions = {
+    animate: true,
+    findSuitablePlace: true,
+    fitting: true,
+    taskConfig: task as MetaTask,
+    panel: matching.length === 1 ? 'controls' : 'miniShop',
+  };
+  globalEvents.emit(RoomEvents.PLACE_ITEM, item.configId, options);
+  return true;
+}
