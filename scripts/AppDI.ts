@@ -21,6 +21,7 @@ import { userStorage } from './legacy/components/saved-data/userStorage';
 import { metaHelper } from './legacy/components/services/metaHelper';
 import { SceneManagerDIConfig } from './scene-manager/SceneManagerDIConfig';
 import { sdks } from './sdks/sdks';
+import { ShopDIConfig } from './shop/ShopDIConfig';
 
 /** The one container of the game. A later table replaces what an earlier one has registered under the same key. */
 export const AppDI = new DI({
@@ -35,6 +36,7 @@ export const AppDI = new DI({
   ...RemoteConfigDIConfig,
   ...RewardsDIConfig,
   ...AdDIConfig,
+  ...ShopDIConfig,
   ...MergeSceneDIConfig,
   ...FaderManagerDIConfig,
   ...GameLoaderDIConfig,

@@ -1,11 +1,13 @@
 import { type DI, EventEmitter } from '@quorvane/corebits';
 import type { PaymentService } from '@quorvane/hostlink';
-import { type WindowComponent, WindowManager } from '@quorvane/playrig';
-import { globalEvents } from '@quorvane/stage';
+import { globalEvents, reportError } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
 import type { Services } from '#scripts/common/services';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
+
+/** Milliseconds for which goods wait for a quiet moment. */
+const WINDOW_LIMIT = 10_000;
 
 /**
  * Hands over, once a run, what was paid for in an earlier run and never received. The player shall see it, so the
@@ -17,7 +19,9 @@ export class PaymentHelper extends EventEmitter {
   private readonly _di: Pick<DI, 'create'>;
   private _syncStarted = false;
   private _syncEnded = false;
-  private _needOpenShopWindow = false;
+  private _shopWindow: Promise<void> | null = null;
+  /** Says that the window was shown, or won't be. */
+  private _openShopWindow: (() => void) | null = null;
 
   constructor({ di }: { di: Pick<DI, 'create'> }) {
     super();
@@ -39,36 +43,35 @@ export class PaymentHelper extends EventEmitter {
     this.sync().catch((error) => console.error('Pending purchases could not be handed over:', error));
   }
 
+  /** Goods wait for the window once, and not for ever: there may be a lesson, a reward or no window at all. */
   async waitShopWindow(): Promise<void> {
     if (this._syncEnded || this.service('WindowsHelper').getCurrentWindowKey() === WINDOWS.SHOP) return;
-    this._needOpenShopWindow = true;
-    const windows = this.service('WindowManager');
-    const opened = new Promise<void>((resolve) => {
-      const hear = ({ key }: WindowComponent): void => {
-        if (key !== WINDOWS.SHOP) return;
-        windows.remove(WindowManager.EVENT_SHOW, hear);
-        this._needOpenShopWindow = false;
-        resolve();
-      };
-      windows.on(WindowManager.EVENT_SHOW, hear);
-    });
-    updateScenes();
-    await opened;
+    this._shopWindow ??= this.askForShopWindow();
+    await this._shopWindow;
   }
 
   /** Opens the shop when goods wait for it, and ends when all are handed over. */
   async consumeSyncedPurchases(): Promise<void> {
-    if (!this._needOpenShopWindow) return;
-    const ended = new Promise<void>((resolve, reject) => {
+    const goOn = this._openShopWindow;
+    if (!goOn) return;
+    this._openShopWindow = null;
+    const ended = new Promise<void>((resolve) => {
       this.once(PaymentHelper.EVENT_SYNC_END, () => resolve());
-      this.service('ActionManager').run(ACTIONS.SHOW_SHOP_WINDOW_FORCE).catch(reject);
     });
-    try {
-      await ended;
-    } catch (error) {
-      // The scene goes on and asks again at its next check.
-      console.error('The shop did not open for pending purchases:', error);
-    }
+    await this.service('ActionManager').run(ACTIONS.SHOW_SHOP_WINDOW_FORCE).catch(reportError);
+    goOn();
+    await ended;
+  }
+
+  private askForShopWindow(): Promise<void> {
+    return new Promise<void>((resolve) => {
+      const timer = setTimeout(resolve, WINDOW_LIMIT);
+      this._openShopWindow = () => {
+        clearTimeout(timer);
+        resolve();
+      };
+      updateScenes();
+    });
   }
 
   private async sync(): Promise<void> {

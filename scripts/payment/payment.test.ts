@@ -1,6 +1,6 @@
 import { EventEmitter } from '@quorvane/corebits';
 import { MockPaymentProvider, Product, Purchase } from '@quorvane/hostlink';
-import { Component, component, globalEvents, globals, storage } from '@quorvane/stage';
+import { Component, component, errorHook, globalEvents, globals, storage } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { requester } from '#scripts/backend/requester';
@@ -135,8 +135,21 @@ test('a shop that does not open does not hold the scene', async () => {
   );
   paymentHelper.syncPurchasesOnce();
   await isWaiting;
+  const forget = errorHook.on(() => {});
   await paymentHelper.consumeSyncedPurchases();
-  expect(shop.credited).toEqual([]);
+  forget();
+  expect(shop.credited).toHaveLength(1);
+});
+
+test('nobody has to open the shop for goods to arrive', async () => {
+  vi.spyOn(requester, 'post').mockImplementation((_path, _body, done) => done(null, null));
+  const { service, paymentHelper } = start(pending('gems'), pending('gold'));
+  await service.init();
+  vi.useFakeTimers();
+  paymentHelper.syncPurchasesOnce();
+  await vi.advanceTimersByTimeAsync(30_000);
+  vi.useRealTimers();
+  expect([shop.credited.length, paymentHelper.purchasesSyncInProcess]).toEqual([2, false]);
 });
 
 test('touches are blocked only while the store asks, also when the player declines', async () => {

@@ -7,6 +7,7 @@ import { roomLoaderMetaComponent } from '#scripts/legacy/components/room-scene/r
 import { roomManagerMetaComponent } from '#scripts/legacy/components/room-scene/roomManagerMetaComponent';
 import { roomTutorialMetaComponent } from '#scripts/legacy/components/room-scene/story/roomTutorialMetaComponent';
 import { itemsMarkersManagerMetaComponent } from '#scripts/legacy/components/room-scene/widgets/itemsMarkersManagerMetaComponent';
+import { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
 import { userGesture } from '#scripts/legacy/components/sound/userGesture';
 import { WindowsSceneComponent } from '#scripts/window-manager/WindowsSceneComponent';
 import { filling } from '../../kit/place';
@@ -20,6 +21,8 @@ export default defineScene(() => {
   const windows = node({ name: 'windows', components: [make(WindowController), filling()] });
   const canvas = node({
     components: [
+      // Interface and checks look for it when they load.
+      make(shopManagerComponent),
       make(metaSceneComponent, { screenshotCamera }),
       make(roomLoaderMetaComponent, { roomParent }),
       make(WindowsSceneComponent, {

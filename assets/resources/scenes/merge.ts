@@ -1,5 +1,6 @@
 import { BackdropController, SceneHolder, WindowController } from '@quorvane/playrig';
 import { Button, defineScene, instantiateFrom, Layout, make, type Node, node, Scene } from '@quorvane/stage';
+import { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
 import { DividedPopUpMessageComponent } from '#scripts/merge-game/panels/grid/DividedPopUpMessageComponent';
 import { InventoryPopUpComponent } from '#scripts/merge-game/panels/inventory/InventoryPopUpComponent';
 import { InventorySlotViewComponent } from '#scripts/merge-game/panels/inventory/InventorySlotViewComponent';
@@ -156,6 +157,7 @@ export default defineScene(() => {
     'merge',
     node({
       components: [
+        make(shopManagerComponent),
         controller,
         game,
         make(mergeManagerMergeComponent),

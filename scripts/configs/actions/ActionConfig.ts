@@ -1,5 +1,6 @@
 import type { InstanceBuilderDI } from '@quorvane/corebits';
 import type { ActionId } from '@quorvane/playrig';
+import { ShopActionsConfig } from '../../meta/actions/shop/ShopActionsConfig';
 import { ConsentActionsConfig } from '../../meta/actions/windows/ConsentActionsConfig';
 import { WindowActionsConfig } from '../../meta/actions/windows/WindowActionsConfig';
 import { SceneManagerActionsConfig } from '../../scene-manager/SceneManagerActionsConfig';
@@ -19,4 +20,5 @@ export const ActionConfig: Readonly<Record<ActionId, InstanceBuilderDI>> = {
   ...WindowActionsConfig,
   ...ConsentActionsConfig,
   ...SceneManagerActionsConfig,
+  ...ShopActionsConfig,
 };

@@ -1,6 +1,5 @@
-import { DI, type InstanceBuilderDI } from '@quorvane/corebits';
+import { DI } from '@quorvane/corebits';
 import { FunctionAction } from '@quorvane/playrig';
-import { ShopActionsConfig } from '../../meta/actions/shop/ShopActionsConfig';
 import { ACTIONS } from '../constants/ActionConstants';
 
 const nothing = DI.from('RunActions', { actions: [] });
@@ -10,19 +9,11 @@ const refusal = DI.closure(
   () => new FunctionAction(() => Promise.reject(new Error('This window can not be opened yet'))),
 );
 
-/** Until the container has the shop's services and `ActionConfig` takes the rows of `ShopActionsConfig` themselves. */
-const shopActions = Object.fromEntries(Object.keys(ShopActionsConfig).map((id) => [id, nothing])) as Record<
-  keyof typeof ShopActionsConfig,
-  InstanceBuilderDI
->;
-
 /**
  * What the game asks for although there is nothing to show yet. A row in any other table goes before; whoever adds it
  * takes the line here away.
  */
 export const quietActions = {
-  ...shopActions,
-  [ACTIONS.SHOW_SHOP_WINDOW_FORCE]: refusal,
   [ACTIONS.SHOW_USER_DATA_SELECTION_WINDOW]: refusal,
   // In every round of a scene's checks
   [ACTIONS.CHECK_NEED_TERMS_WINDOWS_ON_LOAD_BY_PLATFORM_AND_USER_CREATION_DATE]: nothing,

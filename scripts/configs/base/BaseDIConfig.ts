@@ -6,14 +6,12 @@ import { GamesDIConfig } from './GamesDIConfig';
 import { LegacyDIConfig } from './LegacyDIConfig';
 import { PaymentDIConfig } from './PaymentDIConfig';
 import { PlatformDIConfig } from './PlatformDIConfig';
-import { QuietModulesDIConfig } from './QuietModulesDIConfig';
 import { ScenesDIConfig } from './ScenesDIConfig';
 import { SocialDIConfig } from './SocialDIConfig';
 import { UserDIConfig } from './UserDIConfig';
 
 /** The defaults of everything that the whole game shares. */
 export const BaseDIConfig = {
-  ...QuietModulesDIConfig,
   ...EventsDIConfig,
   ...LegacyDIConfig,
   ...ViewKitDIConfig,
