@@ -8,10 +8,13 @@ const PAINTS = {
   default: ['yellow', '#85490a'],
   green: ['green', '#28590d'],
   blue: ['blue', '#0e466f'],
+  facebook: ['blue', '#0e466f'],
   red: ['red', '#701a22'],
   resource: ['green', '#28590d'],
   ads: ['purple', '#43206f'],
   selected: ['green', '#28590d'],
+  /** A price that the player can't pay yet; a tap tells what is missing. */
+  dear: ['disabled', '#b3202c'],
   unavailable: ['disabled', '#71604c'],
 } as const;
 

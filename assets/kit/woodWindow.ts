@@ -61,7 +61,7 @@ function assemble({ frame, width, height, border }: WoodLook, inside: readonly N
     components: [sheet(`windows/${frame}/frame`), filling(), make(Button)],
   });
   const beside = outside();
-  const header = node({ name: 'header', height: 160, components: [at({ left: 0, right: 0, top: -62 })] });
+  const header = node({ name: 'header', height: 160, components: [at({ left: 0, right: 0, top: -36 })] });
   const character = node({ name: 'character', components: [at({ left: -40, bottom: border })] });
   const footer = node({ name: 'footer', components: [at({ horizontalCenter: 0, bottom: border / 2 + 4 })] });
   const close = closeButton({ components: [at({ right: -34, top: -34 })] });

@@ -33,7 +33,11 @@ export const WindowAnimationMixin = {
   async _hide(window: Host): Promise<void> {
     globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'buttonClick');
     window.playSound('close');
-    window.node.scale = 0;
-    window.node.active = false;
+    const { node } = window;
+    if (!window._showNoAnimation) {
+      const leave = tween(node).to(0.15, { scaleX: 0.9, scaleY: 0.9, opacity: 0 }, { easing: 'sineIn' });
+      await leave.start().finished;
+    }
+    if (node.isValid) node.active = false;
   },
 };

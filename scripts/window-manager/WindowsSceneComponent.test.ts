@@ -212,7 +212,16 @@ describe('a full-screen window of the game', () => {
     await kit.stage.play(0.5);
     await end;
     expect([window.node.opacity, window.node.scale]).toEqual([255, 1]);
-    await window.hide();
+    const gone = window.hide();
+    await kit.stage.play(0.1);
+    expect([window.node.active, window.node.opacity < 255, window.node.scale < 1]).toEqual([
+      true,
+      true,
+      true,
+    ]);
+    await kit.stage.play(0.1);
+    await gone;
+    expect(window.node.active).toBe(false);
     window._showNoAnimation = true;
     await window.show();
     expect([window.node.active, window.node.scale]).toEqual([true, 1]);

@@ -80,7 +80,7 @@ export function counter(id: string, resource: ResourceName, { hasMore, where }: 
 /** The same with the time until the next of it comes. */
 export function energyCounter(id: string, resource: ResourceName, where?: CounterPlace): Node {
   const { pill, fields } = parts(resource, true);
-  const left = localText('button', { name: 'left', label: { fontSize: 30, wrap: false } });
+  const left = localText('button', { name: 'left', label: { fontSize: 32, wrap: false } });
   const timer = node({
     name: 'timer',
     y: -50,

@@ -17,8 +17,8 @@ type Where = Partial<
   >
 > & { showWithWindows?: ItemWindowSettings[] };
 
-/** How far a hidden item stands beyond the edge. */
-const OUT = -420;
+/** How far a hidden item stands beyond the edge, and beyond a notch. */
+const OUT = -560;
 
 /** Lets an item of the interface come in from one side, to so many units from it. The others keep it in place. */
 export function slides(

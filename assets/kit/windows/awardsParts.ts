@@ -3,9 +3,6 @@ import { localText } from '../localText';
 import { picture, sheet } from '../pictures';
 import { firework } from './firework';
 
-/** The window's body begins beside the character. */
-export const AWARDS_X = 200;
-
 /** Words on a wide ribbon, which comes into sight with a bounce. */
 export function awardsBanner(key: string, y: number) {
   const words = localText('title', {
@@ -15,7 +12,7 @@ export function awardsBanner(key: string, y: number) {
   });
   const banner = node({
     name: 'header',
-    ...{ x: AWARDS_X, y, width: 1020, height: 176, opacity: 0, scale: 0.6 },
+    ...{ y, width: 1020, height: 176, opacity: 0, scale: 0.6 },
     components: [sheet('ribbons/pink')],
     children: [words.node],
   });
@@ -26,17 +23,17 @@ export function awardsBanner(key: string, y: number) {
 export function awardsRewards(y: number) {
   const row = node({
     name: 'rewards',
-    ...{ x: AWARDS_X, y, height: 180 },
+    ...{ y, height: 180 },
     components: [make(Layout, { type: 'row', resize: 'container', spacingX: 56 })],
   });
   const paper = node({
     name: 'paper',
-    ...{ x: AWARDS_X, y, width: 900, height: 230 },
+    ...{ y, width: 900, height: 230 },
     components: [sheet('panels/parchment')],
   });
   const words = localText('amount', {
     name: 'caption',
-    ...{ key: 'yourRewards', x: AWARDS_X, y: y + 148, width: 800, height: 80 },
+    ...{ key: 'yourRewards', y: y + 148, width: 800, height: 80 },
     label: { fontSize: 50, overflow: 'shrink', wrap: false },
   });
   return { row, paper, words: words.node };
@@ -44,14 +41,14 @@ export function awardsRewards(y: number) {
 
 /** Turns slowly behind what is celebrated. */
 export const awardsRays = (y: number): Node =>
-  node({ name: 'rays', x: AWARDS_X, y, scale: 1.5, opacity: 170, components: [picture('board/rays')] });
+  node({ name: 'rays', y, scale: 3, opacity: 120, components: [picture('board/rays')] });
 
 export function awardsFireworks(): { nodes: Node[]; skeletons: Skeleton[] } {
   const places = [
-    [-240, 330],
-    [700, 360],
-    [760, -60],
-    [-300, -40],
+    [-640, 330],
+    [640, 360],
+    [700, -60],
+    [-600, -40],
   ] as const;
   const nodes = places.map(([x, y], index) =>
     node({ name: `firework${index}`, x, y, active: false, components: [firework(index)] }),

@@ -20,7 +20,7 @@ import { popUpMessage, slotOffer } from '../../kit/panels/messages';
 import { orderColumn } from '../../kit/panels/orderColumn';
 import { inventorySlot } from '../../kit/panels/slots';
 import { picture } from '../../kit/pictures';
-import { at, filling } from '../../kit/place';
+import { at, edge, filling } from '../../kit/place';
 
 const WIDTH = 1920;
 const TOP = 150;
@@ -103,7 +103,11 @@ export default defineScene(() => {
   middle.attach(at({ horizontalCenter: 0, top: TOP }));
   const bottomBlock = block('bottomBlock', WIDTH, BOTTOM, [bottomSlot, bottomOffers]);
   bottomBlock.attach(at({ horizontalCenter: 0, bottom: 0 }));
-  const layout = node({ name: 'layout', components: [filling()], children: [topBlock, middle, bottomBlock] });
+  const layout = node({
+    name: 'layout',
+    components: [filling(edge())],
+    children: [topBlock, middle, bottomBlock],
+  });
 
   const controller = make(MergeGameSceneLayoutController, {
     _center: center,

@@ -1,6 +1,6 @@
 import type { ButtonOptions } from '@quorvane/playrig';
 import { FRIENDS_TABS } from '../constants/WindowConstants';
-import { button, character, controls, layout, resource, type WindowRows } from './parts';
+import { button, character, controls, largeButton, layout, resource, type WindowRows } from './parts';
 import { settingsLayout } from './settingsLayout';
 import { windowEvents } from './windowEvents';
 
@@ -92,12 +92,11 @@ export const accountWindows = {
     },
   },
   AUTH_REWARD_WINDOW: {
-    parent: 'fullscreen',
-    buttonClose: false,
+    parent: 'celebration',
     layouts: {
       content: layout('awards/content', { resource }),
       character: character('happy'),
-      footer: controls({ okay: button('receive', 'giveReward') }),
+      footer: controls({ okay: largeButton('receive', 'giveReward') }),
     },
   },
 

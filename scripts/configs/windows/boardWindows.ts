@@ -40,5 +40,5 @@ export const boardWindows = {
       footer: controls({ okay: button('yes', 'success') }),
     },
   },
-  NO_MONEY: notice('noMoney', controls({ play: button('play', 'play') })),
+  NO_MONEY: notice('noMoney', controls({ play: button('play', 'play') }), 'money'),
 } satisfies WindowRows;

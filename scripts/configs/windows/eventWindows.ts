@@ -1,5 +1,5 @@
 import { fail, gift, level, notice, page, rewardsList, unavailable, win } from './families';
-import { button, character, controls, layout, resource, text, type WindowRows } from './parts';
+import { button, character, controls, largeButton, layout, resource, text, type WindowRows } from './parts';
 import { offerGroup, smallCards } from './shopParts';
 
 const goPlay = button('play', 'goPlay', { style: 'blue' });
@@ -191,15 +191,14 @@ export const eventWindows = {
   PRECISE_THROW_START_WINDOW: page('preciseThrow', 'Start', controls({ play: button('play') })),
   PRECISE_THROW_INFO_WINDOW: page('preciseThrow'),
   PRECISE_THROW_REWARDS_WINDOW: {
-    parent: 'fullscreen',
-    buttonClose: false,
+    parent: 'celebration',
     layouts: {
       content: layout('awards/content', {
         resource,
         title: 'preciseThrowRewardHeader',
         text: 'preciseThrowRewardText',
       }),
-      footer: controls({ okay: button('receive', 'giveReward') }),
+      footer: controls({ okay: largeButton('receive', 'giveReward') }),
     },
   },
   PRECISE_THROW_COMPLETE_WINDOW: page('preciseThrow', 'Complete'),

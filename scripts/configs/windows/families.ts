@@ -7,10 +7,14 @@ export const page = (subject: string, kind = 'Info', footer = controls({ okay: b
   layouts: { header: { title: `${subject}Title` }, content: growingText(`${subject}${kind}Text`), footer },
 });
 
-/** A short notice with a choice below. */
-export const notice = (subject: string, footer: LayoutOptions): WindowOptions => ({
+/** A short notice with a choice below. Its picture is a prefab in `layouts/notice`. */
+export const notice = (subject: string, footer: LayoutOptions, picture?: string): WindowOptions => ({
   parent: 'woodSmall',
-  layouts: { header: { title: `${subject}Title` }, content: text(`${subject}Text`), footer },
+  layouts: {
+    header: { title: `${subject}Title` },
+    content: picture ? layout(`notice/${picture}`, { text: `${subject}Text` }) : text(`${subject}Text`),
+    footer,
+  },
 });
 
 const completion = (subject: string, shown: 'gift' | 'win' | 'fail'): WindowOptions => ({

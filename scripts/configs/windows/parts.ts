@@ -30,6 +30,10 @@ export const button = (
   ...options,
 });
 
+/** The only one on a whole screen. */
+export const largeButton = (label: string, event?: EventKey): ButtonOptions =>
+  button(label, event, { prefab: 'resources/prefabs/interface/button-large' });
+
 /** A row of buttons, by the keys under which actions look for them. */
 export const controls = (
   buttons: Readonly<Record<string, ButtonOptions>>,

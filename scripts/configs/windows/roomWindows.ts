@@ -1,9 +1,18 @@
 import { gift, page } from './families';
-import { button, character, controls, layout, resource, roomPicture, type WindowRows } from './parts';
+import {
+  button,
+  character,
+  controls,
+  largeButton,
+  layout,
+  resource,
+  roomPicture,
+  type WindowRows,
+} from './parts';
 import { buyButton } from './shopParts';
 
 const priceButton = button('', undefined, {
-  prefab: 'resources/prefabs/interface/button-small',
+  prefab: 'resources/prefabs/interface/button-price',
   events: {},
 });
 
@@ -47,17 +56,15 @@ export const roomWindows = {
   META_TASKS: tasks,
   NEW_YEAR_TASKS: tasks,
   ROOM_PROGRESS: {
-    parent: 'fullscreen',
-    buttonClose: false,
+    parent: 'celebration',
     layouts: { content: layout('awards/room-progress', { resource }), character: character('happy') },
   },
   NEW_LEVEL: {
-    parent: 'fullscreen',
-    buttonClose: false,
+    parent: 'celebration',
     layouts: {
       content: layout('awards/new-level', { resource }),
       character: character('happy'),
-      footer: controls({ okay: button('receive', 'giveReward') }),
+      footer: controls({ okay: largeButton('receive', 'giveReward') }),
     },
   },
   PLAYER_LEVEL: {

@@ -6,6 +6,10 @@ const small = (icon: string, event = icon) =>
 const link = (label: string, event: string) =>
   button(label, event, { prefab: 'resources/prefabs/interface/text-button' });
 
+/** Equal ways, of equal width. */
+const wide = (label: string, event: string, style = 'blue') =>
+  button(label, event, { prefab: 'resources/prefabs/interface/button-wide', style });
+
 /** What the settings window offers; the distribution platform decides which of it shows. */
 export const settingsLayout = layout('settings/content', {
   activeElements: {
@@ -28,11 +32,11 @@ export const settingsLayout = layout('settings/content', {
     spacingX: 24,
     spacingY: 24,
     controls: {
-      changeStudioName: button('officeHouse', 'changeNameWindow'),
-      socialButton: button('ourGroup', 'socialButton', { style: 'facebook' }),
-      rateButton: button('rate', 'rateWindow', { style: 'blue' }),
-      languagesButton: button('language', 'selectLanguageWindow', { style: 'blue' }),
-      logoutButton: button('logout', 'logout', { style: 'default' }),
+      changeStudioName: wide('officeHouse', 'changeNameWindow'),
+      socialButton: wide('ourGroup', 'socialButton', 'facebook'),
+      rateButton: wide('rate', 'rateWindow'),
+      languagesButton: wide('language', 'selectLanguageWindow'),
+      logoutButton: wide('logout', 'logout', 'default'),
     },
   },
   smallButtons: controls({
@@ -43,12 +47,15 @@ export const settingsLayout = layout('settings/content', {
     exit: small('exit'),
   }),
   progress: controls({
-    account: button('accountTitle', 'accountButton', { style: 'blue' }),
-    connect: button('saveProgress', 'connect'),
+    account: wide('accountTitle', 'accountButton'),
+    connect: wide('saveProgress', 'connect', 'green'),
   }),
   privacyAndTerms: controls({
     policy: link('privacyPolicy', 'policy'),
     terms: link('termsOfService', 'terms'),
-    deleteProgress: link('deleteProgress', 'deleteProgress'),
+    deleteProgress: button('deleteProgress', 'deleteProgress', {
+      prefab: 'resources/prefabs/interface/button-small',
+      style: 'red',
+    }),
   }),
 });

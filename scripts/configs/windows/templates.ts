@@ -31,6 +31,8 @@ export const windowTemplates = {
       character: template('wood/character'),
     },
   },
+  /** A level, a finished room, a gift. */
+  celebration: { ...template('celebration/window'), buttonClose: false },
   fullscreen: { ...template('fullscreen/window'), buttonClose: true },
   fullscreenWithHeader: {
     ...template('fullscreen/window'),

@@ -1,6 +1,6 @@
 import { definePrefab } from '@quorvane/stage';
-import { button } from '../../../kit/buttons';
+import { gameButton } from '../../../kit/windows/gameButton';
 
 export default definePrefab(() =>
-  button({ suffix: '-large', width: 460, height: 168, fontSize: 72, icon: 100, rise: 12 }),
+  gameButton({ suffix: '-large', width: 460, height: 168, fontSize: 72, icon: 100, rise: 12 }),
 );

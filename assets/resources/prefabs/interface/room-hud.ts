@@ -17,7 +17,7 @@ import { slides } from '../../../kit/hud/slides';
 import { taskPanel } from '../../../kit/hud/taskPanel';
 import { tasksButton } from '../../../kit/hud/tasksButton';
 import { frameOf, picture } from '../../../kit/pictures';
-import { at, filling } from '../../../kit/place';
+import { at, edge, filling } from '../../../kit/place';
 
 /** Rooms with one task at a time instead of a list. */
 const EVENT_ROOMS = {
@@ -154,7 +154,7 @@ export default definePrefab(() => {
     name: 'InterfaceComponent',
     components: [
       make(interfaceComponent, { items: [...shownCounters, ...items, ...events.buttons] }),
-      filling(),
+      filling(edge()),
     ],
     children: [row, ...items],
   });

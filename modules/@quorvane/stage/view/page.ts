@@ -16,7 +16,9 @@ export function connectPage(): () => void {
 
   setTextMeasurer(canvasMeasurer());
   setPageParts({ openTextField, openWebFrame });
-  const fit = (): void => view.setFrame(window.innerWidth, window.innerHeight, window.devicePixelRatio);
+  const probe = notchProbe();
+  const fit = (): void =>
+    view.setFrame(window.innerWidth, window.innerHeight, window.devicePixelRatio, notchOf(probe));
   window.addEventListener('resize', fit, { signal });
   fit();
 
@@ -43,7 +45,23 @@ export function connectPage(): () => void {
 
   return () => {
     ending.abort();
+    probe.remove();
     setTextMeasurer(null);
     setPageParts(null);
   };
+}
+
+/** Only styles know the notch, so an unseen element wears it. */
+function notchProbe(): HTMLElement {
+  const probe = document.createElement('div');
+  probe.style.cssText =
+    'position:fixed;visibility:hidden;padding:0 env(safe-area-inset-right) 0 env(safe-area-inset-left)';
+  document.body.append(probe);
+  return probe;
+}
+
+/** The wider side counts for both: a phone that is turned over tells nobody. */
+function notchOf(probe: HTMLElement): number {
+  const { paddingLeft, paddingRight } = getComputedStyle(probe);
+  return Math.max(Number.parseFloat(paddingLeft) || 0, Number.parseFloat(paddingRight) || 0);
 }

@@ -11,6 +11,8 @@ class View {
   frameSize: Readonly<Size> = this.designSize;
   /** Real pixels for one of the page's units. */
   pixelRatio = 1;
+  /** What cameras and round corners take from the left and from the right, in the page's units. */
+  notch = 0;
   /** Real pixels for one design unit. */
   scaleX = 1;
   scaleY = 1;
@@ -28,11 +30,17 @@ class View {
     return { width: rounded(width / this.scaleX), height: rounded(height / this.scaleY) };
   }
 
-  setFrame(width: number, height: number, pixelRatio = 1): void {
+  /** The notch in design units. */
+  get edge(): number {
+    return rounded((this.notch * this.pixelRatio) / this.scaleX);
+  }
+
+  setFrame(width: number, height: number, pixelRatio = 1, notch = 0): void {
     // A window being minimised has no size for a moment; nothing can be laid out for that.
     if (!(width > 0 && height > 0 && pixelRatio > 0)) return;
     this.frameSize = { width, height };
     this.pixelRatio = pixelRatio;
+    this.notch = notch;
     const { designSize } = this;
     const scale = Math.min(width / designSize.width, height / designSize.height) * pixelRatio;
     this.scaleX = scale;

@@ -112,10 +112,11 @@ export class MetaTaskComponent extends WindowLayoutComponent {
     if (resource) for (const reward of rewards) this._instantiateLayout(root, resource, { reward });
   }
 
-  #addButton({ taskPrice }: MetaTaskContent): void {
+  #addButton({ taskPrice, showAccent }: MetaTaskContent): void {
     const { button = {}, completeButton = {} } = this.getOptions() as MetaTaskOptions;
     if (!this._buttonRoot) return;
-    const priced = taskPrice && { ...button, reward: taskPrice, label: ['raw', taskPrice.amount] };
+    const style = showAccent ? 'green' : 'dear';
+    const priced = taskPrice && { ...button, style, reward: taskPrice, label: ['raw', taskPrice.amount] };
     this.#priceButton = this._instantiateControl(this._buttonRoot, priced ?? completeButton);
   }
 

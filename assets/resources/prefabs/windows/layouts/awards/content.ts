@@ -6,7 +6,7 @@ import { awardsBanner, awardsRays, awardsRewards } from '../../../../../kit/wind
 
 /** A gift without a level. Whoever opens the window lets its parts come one after the other. */
 export default definePrefab(() => {
-  const banner = awardsBanner('giftForYou', 300);
+  const banner = awardsBanner('giftForYou', 330);
   Object.assign(banner.node, { opacity: 255, scale: 1 });
   const rewards = awardsRewards(-40);
   const layout = make(AwardsWindowLayoutComponent, {

@@ -4,7 +4,6 @@ import { localText } from '../../../../../kit/localText';
 import { picture } from '../../../../../kit/pictures';
 import { filling } from '../../../../../kit/place';
 import {
-  AWARDS_X,
   awardsBanner,
   awardsFireworks,
   awardsRays,
@@ -13,11 +12,11 @@ import {
 
 /** A medal with the new level, and what it pays. */
 export default definePrefab(() => {
-  const banner = awardsBanner('newLevelHeader', 320);
+  const banner = awardsBanner('newLevelHeader', 424);
   const number = localText('amount', { name: 'level', y: 6, label: { fontSize: 150, wrap: false } });
   const medal = node({
     name: 'medal',
-    ...{ x: AWARDS_X, y: 120, width: 290, height: 290, opacity: 0, scale: 0.5 },
+    ...{ y: 185, width: 290, height: 290, opacity: 0, scale: 0.5 },
     components: [picture('counters/level')],
     children: [number.node],
   });
@@ -29,6 +28,6 @@ export default definePrefab(() => {
     ...{ _headerNode: banner.node, _levelMedal: medal, _awardLabel: rewards.words },
     _fireworks: fireworks.skeletons,
   });
-  const parts = [awardsRays(120), ...fireworks.nodes, rewards.paper, rewards.words, rewards.row, medal];
+  const parts = [awardsRays(185), ...fireworks.nodes, rewards.paper, rewards.words, rewards.row, medal];
   return node({ name: 'content', components: [filling(), layout], children: [...parts, banner.node] });
 });

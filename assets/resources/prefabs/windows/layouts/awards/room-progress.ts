@@ -5,7 +5,6 @@ import { callOnTap } from '../../../../../kit/merge/callOnTap';
 import { picture, sheet } from '../../../../../kit/pictures';
 import { filling } from '../../../../../kit/place';
 import {
-  AWARDS_X,
   awardsBanner,
   awardsFireworks,
   awardsRays,
@@ -16,7 +15,7 @@ const BOXES_Y = 176;
 
 /** Dark until its prize has been won. */
 function box(index: number): { background: Node; lit: Node } {
-  const place = { x: AWARDS_X + (index - 0.5) * 300, y: BOXES_Y };
+  const place = { x: (index - 0.5) * 300, y: BOXES_Y };
   const background = node({
     name: `boxPlace${index}`,
     ...{ ...place, width: 220, height: 220, opacity: 0 },
@@ -48,9 +47,9 @@ function button(name: string, paint: string, key: string) {
 
 /** Two boxes, one for half of the room and one for all of it. */
 export default definePrefab(() => {
-  const banner = awardsBanner('roomHalfComplete', 340);
+  const banner = awardsBanner('roomHalfComplete', 424);
   const boxes = [box(0), box(1)];
-  const rewards = awardsRewards(-106);
+  const rewards = awardsRewards(-190);
   const next = button('next', 'green', 'receive');
   const share = button('share', 'blue', 'share');
   const hint = localText('body', {
@@ -67,7 +66,7 @@ export default definePrefab(() => {
   for (const part of [message, crystal]) share.node.addChild(part);
   const buttons = node({
     name: 'buttons',
-    ...{ x: AWARDS_X, y: -292, height: 128 },
+    ...{ y: -424, height: 128 },
     components: [make(Layout, { type: 'row', resize: 'container', spacingX: 40 })],
     children: [share.node, next.node],
   });

@@ -7,7 +7,7 @@ import { frameOf, picture, sheet } from '../../../../../kit/pictures';
 
 const ROW = { width: 1380, height: 158 };
 const LEFT = -ROW.width / 2;
-const BUTTON = { width: 240, height: 88 };
+const BUTTON = { width: 236, height: 128 };
 
 /** What to do, how often, what it brings and what it costs. */
 export default definePrefab(() => {

@@ -14,17 +14,17 @@ export default definePrefab(() => {
     ...{ y: 30, width: 1180, height: 280 },
     components: [grid],
   });
-  const [small, progress, links] = [place('switches', 258), place('progress', -182), place('links', -272)];
-  const label = (name: string) => localText('body', { name, label: { fontSize: 28, wrap: false } });
+  const [small, progress, links] = [place('switches', 258), place('progress', -198), place('links', -312)];
+  const label = (name: string) => localText('body', { name, label: { fontSize: 32, wrap: false } });
   const caption = localText('body', {
     name: 'caption',
     key: 'playerId',
-    label: { fontSize: 28, wrap: false },
+    label: { fontSize: 32, wrap: false },
   });
   const [version, id] = [label('version'), label('id')];
   const about = node({
     name: 'about',
-    ...{ y: -326, height: 40, opacity: 170 },
+    ...{ y: -384, height: 40, opacity: 170 },
     components: [make(Layout, { type: 'row', resize: 'container', spacingX: 24 })],
     children: [version.node, caption.node, id.node],
   });

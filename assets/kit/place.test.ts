@@ -1,0 +1,20 @@
+import { node, view } from '@quorvane/stage';
+import { createStage } from '@quorvane/stage/testing';
+import { expect, test } from 'vitest';
+import { edge, filling } from './place';
+
+test('buttons keep off the notch, also after the screen has changed', () => {
+  const stage = createStage();
+  const layer = node({ components: [filling(edge())] });
+  stage.canvas.addChild(layer);
+  const free = () => {
+    stage.advance(0.02);
+    return [stage.canvas.width - layer.width, stage.canvas.height - layer.height, layer.x].map(Math.round);
+  };
+  expect(free()).toEqual([0, 0, 0]);
+  view.setFrame(844, 390, 3, 47);
+  expect(free()).toEqual([260, 0, 0]);
+  view.setFrame(1024, 768, 2);
+  expect(free()).toEqual([0, 0, 0]);
+  stage.destroy();
+});

@@ -1,0 +1,7 @@
+import { definePrefab } from '@quorvane/stage';
+import { gameButton } from '../../../kit/windows/gameButton';
+
+/** One of a list of equal ways. */
+export default definePrefab(() =>
+  gameButton({ suffix: '', width: 500, height: 128, fontSize: 50, icon: 76, rise: 9 }),
+);

@@ -1,0 +1,55 @@
+import { bundles, loadAsset, memorySource, node, Prefab } from '@quorvane/stage';
+import { createStage, type TestStage } from '@quorvane/stage/testing';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { refuse } from './refuse';
+
+let stage: TestStage;
+beforeEach(async () => {
+  stage = createStage();
+  const bubble = new Prefab(() =>
+    node({ name: 'refusal', width: 440, height: 100, children: [node({ name: 'tail', y: -68 })] }),
+  );
+  bundles.setSource(memorySource({ resources: { 'prefabs/interface/refusal': bubble } }));
+  await loadAsset('resources/prefabs/interface/refusal');
+});
+afterEach(() => {
+  bundles.setSource(null);
+  stage.destroy();
+});
+
+const bubbles = () => stage.canvas.children.filter(({ name }) => name === 'refusal');
+
+function thing(x: number, y: number) {
+  const box = node({ width: 120, height: 120, x, y });
+  stage.canvas.addChild(box);
+  return box;
+}
+
+test('hasty taps shake a thing and leave it where it was, under a single bubble', async () => {
+  const box = thing(100, 0);
+  refuse(box, 'busy');
+  await stage.play(0.02);
+  expect(box.x).not.toBe(100);
+  refuse(box, 'busy');
+  await stage.play(0.5);
+  expect(box.x).toBeCloseTo(100);
+  expect(bubbles()).toHaveLength(1);
+  await stage.play(2);
+  expect(bubbles()).toEqual([]);
+});
+
+test.each([
+  ['in the middle', 0, 0, 'above'],
+  ['at the upper edge', 0, 470, 'below'],
+  ['in a corner', 900, -480, 'above'],
+])('the bubble of a thing %s stays on the screen and points at it', async (_where, x, y, side) => {
+  refuse(thing(x, y), 'busy');
+  await stage.play(0.3);
+  const bubble = bubbles()[0]!;
+  expect(bubble.y > y ? 'above' : 'below').toBe(side);
+  expect(Math.abs(bubble.x) + bubble.width / 2).toBeLessThanOrEqual(960);
+  expect(Math.abs(bubble.y) + bubble.height / 2).toBeLessThanOrEqual(540);
+  const tail = bubble.child('tail')!;
+  expect(Math.sign(tail.y)).toBe(side === 'above' ? -1 : 1);
+  expect(Math.abs(bubble.x + tail.x - x)).toBeLessThan(120);
+});

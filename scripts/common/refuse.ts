@@ -1,0 +1,80 @@
+import {
+  director,
+  getAsset,
+  instantiate,
+  loadAsset,
+  type Node,
+  Prefab,
+  reportError,
+  tween,
+  vec2,
+  view,
+} from '@quorvane/stage';
+import { localisedLabelOn } from './LocalisedLabel';
+
+const BUBBLE = 'resources/prefabs/interface/refusal';
+const SHAKE = { units: 8, times: 3, seconds: 0.3 };
+/** Seconds that the words stay. */
+const READABLE = 1.6;
+/** Between the bubble and the screen's edge. */
+const MARGIN = 24;
+const TAIL = 40;
+
+let shown: Node | null = null;
+
+/** Answers a tap that can't be granted: the thing shakes, and a bubble beside it says why. */
+export function refuse(node: Node, key: string): void {
+  shake(node);
+  say(node, key).catch(reportError);
+}
+
+/** Adds to the place instead of setting it, so that a second tap or a layout does no harm. */
+function shake(node: Node): void {
+  let offset = 0;
+  tween({})
+    .progress(SHAKE.seconds, (share) => {
+      const next = SHAKE.units * Math.sin(share * SHAKE.times * 2 * Math.PI);
+      if (node.isValid) node.x += next - offset;
+      offset = next;
+    })
+    .start();
+}
+
+async function say(node: Node, key: string): Promise<void> {
+  const prefab = getAsset(Prefab, BUBBLE) ?? (await loadAsset(Prefab, BUBBLE));
+  const canvas = director.scene?.canvas;
+  if (!canvas || !node.isValid) return;
+  if (shown?.isValid) shown.destroy();
+  const bubble = instantiate(prefab);
+  shown = bubble;
+  canvas.addChild(bubble);
+  localisedLabelOn(bubble.child('text'))?.setString(key);
+  placeBeside(node, bubble, canvas);
+  Object.assign(bubble, { scale: 0.6, opacity: 0 });
+  const motion = tween(bubble)
+    .to(0.15, { scaleX: 1, scaleY: 1, opacity: 255 }, { easing: 'backOut' })
+    .delay(READABLE)
+    .to(0.2, { opacity: 0 });
+  await motion.start().finished;
+  if (bubble.isValid) bubble.destroy();
+}
+
+/** Above the thing, or below it when the screen ends there. */
+function placeBeside(node: Node, bubble: Node, canvas: Node): void {
+  const middle = node.width * (0.5 - node.anchorX);
+  const top = canvas.toLocal(node.toWorld(vec2(middle, node.height * (1 - node.anchorY))));
+  const bottom = canvas.toLocal(node.toWorld(vec2(middle, -node.height * node.anchorY)));
+  const isAbove = top.y + TAIL + bubble.height + MARGIN <= canvas.height / 2;
+  const free = canvas.width / 2 - view.edge - MARGIN - bubble.width / 2;
+  const x = Math.max(-free, Math.min(free, top.x));
+  const away = TAIL + bubble.height / 2;
+  bubble.position = vec2(x, isAbove ? top.y + away : bottom.y - away);
+  const tail = bubble.child('tail');
+  if (!tail) return;
+  // It goes on pointing at the thing when the edge holds the bubble back.
+  const reach = bubble.width / 2 - 70;
+  tail.x = Math.max(-reach, Math.min(reach, top.x - x));
+  if (isAbove) return;
+  tail.y = -tail.y;
+  tail.scaleY = -1;
+}
