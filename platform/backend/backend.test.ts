@@ -29,6 +29,10 @@ afterEach(async () => {
 const account = (userId: string): Authorization => ({ type: 'device', userId });
 const [anna, ben, phone] = [account('anna'), account('ben'), account('phone')];
 
+/** The way of the older client. */
+const ask = <T>(method: string, path: string, body?: object) =>
+  requester.request<T>(method, requester.makeUrl(path), body);
+
 /** The game's own way to the backend. */
 const game = () =>
   new UserBackendStorage({
@@ -139,8 +143,6 @@ test('a damaged file and a damaged request hurt nobody else', async () => {
 
 test('time, products and payments answer the older client', async () => {
   vi.spyOn(config, 'backendUrl', 'get').mockReturnValue(backend.url);
-  const ask = <T>(method: string, path: string, body?: object) =>
-    requester.request<T>(method, requester.makeUrl(path), body);
   const { serverTime } = await ask<{ serverTime: number }>('GET', '/time');
   expect(Math.abs(serverTime - Date.now() / 1000)).toBeLessThan(5);
   const products = await ask<Record<string, { price: number }>>('GET', '/products?format=json&currency=USD');
@@ -159,6 +161,17 @@ test('time, products and payments answer the older client', async () => {
   await expect(pay({ ...purchase, productId: 'constructor', transactionId: 't2' })).rejects.toMatchObject({
     status: 400,
   });
+});
+
+test('a gift waits for its player until it was taken', async () => {
+  vi.spyOn(config, 'backendUrl', 'get').mockReturnValue(backend.url);
+  const [record, stranger] = [await newPlayer([anna], {}), await newPlayer([ben], {})];
+  writeFileSync(join(folder, 'support', `${record.id}.json`), '[{"_id":"a/b"},{"_id":"c"}]');
+  await game().load([anna]);
+  const messages = `/users/${record.id}/support-messages`;
+  await ask('POST', `${messages}/a%2Fb/process`, {});
+  expect(await ask('GET', messages)).toEqual([{ _id: 'c' }]);
+  await expect(ask('GET', `/users/${stranger.id}/support-messages`)).rejects.toMatchObject({ status: 400 });
 });
 
 test('only pages of this machine may read the answers', async () => {

@@ -2,11 +2,13 @@ import { BackendErrorCodes } from '#scripts/backend/BackendConstants';
 import { type Account, accountFrom, accountsFrom, joinAccounts, recordFrom, refuse } from './checks';
 import { type Payments, products } from './Payments';
 import { Refusal } from './Refusal';
+import type { Support } from './Support';
 import type { Users } from './Users';
 
 export interface Services {
   users: Users;
   payments: Payments;
+  support: Support;
 }
 
 export interface Request {
@@ -85,6 +87,23 @@ const userRoutes: Route[] = [
 
 /** Their bodies carry what matters under `payload`. */
 const olderRoutes: Route[] = [
+  [
+    'GET',
+    /^\/api\/v1\/users\/([^/]+)\/support-messages$/,
+    ({ player, path: [id = ''] }, { users, support }) => {
+      users.owned(player, id);
+      return { payload: support.getMessages(id) };
+    },
+  ],
+  [
+    'POST',
+    /^\/api\/v1\/users\/([^/]+)\/support-messages\/([^/]+)\/process$/,
+    ({ player, path: [id = '', messageId = ''] }, { users, support }) => {
+      users.owned(player, id);
+      support.process(id, decodeURIComponent(messageId));
+      return { payload: null };
+    },
+  ],
   ['GET', /^\/api\/v1\/time$/, () => ({ payload: { serverTime: Math.round(Date.now() / 1000) } })],
   ['GET', /^\/api\/v1\/products$/, () => ({ payload: products() })],
   [

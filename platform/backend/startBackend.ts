@@ -7,6 +7,7 @@ import { allowPage, answerJson, readJson } from './http';
 import { Payments } from './Payments';
 import { Refusal } from './Refusal';
 import { routes, type Services } from './routes';
+import { Support } from './Support';
 import { Tokens } from './Tokens';
 import { Users } from './Users';
 
@@ -29,6 +30,7 @@ export async function startBackend({ port = 0, folder }: BackendOptions): Promis
   const services = {
     users: new Users(join(folder, 'users')),
     payments: new Payments(join(folder, 'payments')),
+    support: new Support(join(folder, 'support')),
   };
   const server = createServer((request, response) => void serve(request, response, tokens, services));
   await new Promise<void>((resolve, reject) => {

@@ -63,7 +63,7 @@ test('new offers are paid for, and nobody gets a window without offers', async (
   await visit('SHOW_MAIN_MERGE_SHOP_WINDOW');
   const offers = () => open.page.evaluate(() => window.shop.offersOf('flashSale'));
   const before = await offers();
-  await open.page.evaluate(() => window.shop.open('REFRESH_OFFER_GROUP', { groupId: 'flashSale' }));
+  await open.page.evaluate(() => window.shop.refresh('flashSale'));
   await expect.poll(has, SOON).toEqual([470, 87]);
   expect(await offers()).not.toEqual(before);
   await open.page.evaluate(async () => {

@@ -42,8 +42,10 @@ import '#scripts/legacy/components/language/languageTranslator';
 import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
 import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { metaHelper } from '#scripts/legacy/components/services/metaHelper';
+import { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
 import { ConsentActionsConfig } from '#scripts/meta/actions/windows/ConsentActionsConfig';
 import { WindowActionsConfig } from '#scripts/meta/actions/windows/WindowActionsConfig';
+import { ShopDIConfig } from '#scripts/shop/ShopDIConfig';
 import { WindowsSceneComponent } from '#scripts/window-manager/WindowsSceneComponent';
 
 const modules: Modules = import.meta.glob(['./resources/**/*.ts', './fonts/main*.ts'], {
@@ -124,6 +126,7 @@ const di = new DI({
   ...RewardsDIConfig,
   ...ConfiguratorsDIConfig,
   ...AdDIConfig,
+  ...ShopDIConfig,
   ActionFactory: DI.instance(
     ObjectFactory,
     DI.self(),
@@ -138,7 +141,6 @@ const di = new DI({
     social: { getIsAvalibleSignOut: () => false },
     push: { mute: async () => {} },
   }),
-  LegacyShopWindowContextBuilder: DI.value({ build: () => ({ shopManager: null }) }),
 });
 Inject.setRegistry(new DIInjectRegistry(di));
 userStorage.setDI(di);
@@ -149,6 +151,7 @@ function room(): Scene {
   const windows = node({ name: 'windows', components: [make(WindowController), filling()] });
   const canvas = node({
     components: [
+      make(shopManagerComponent),
       make(WindowsSceneComponent, {
         _backdropController: backdrop.getComponent(BackdropController),
         _windowController: windows.getComponent(WindowController),

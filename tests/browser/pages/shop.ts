@@ -46,6 +46,7 @@ import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { metaHelper } from '#scripts/legacy/components/services/metaHelper';
 import { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
 import { ShopActionsConfig } from '#scripts/meta/actions/shop/ShopActionsConfig';
+import { RefreshableShopOfferGroupHeaderComponent } from '#scripts/meta/windows/shop/components/RefreshableShopOfferGroupHeaderComponent';
 import type { PaymentHelper } from '#scripts/payment/PaymentHelper';
 import { ShopDIConfig } from '#scripts/shop/ShopDIConfig';
 import { WindowsSceneComponent } from '#scripts/window-manager/WindowsSceneComponent';
@@ -169,6 +170,11 @@ const report = {
     di.create<ActionManager<string>>('ActionManager').run(ACTIONS[action], options),
   windows: () => windowManager.getWindows().map(({ key }) => String(key)),
   isReady: () => windowManager.getCurrentWindow()?.isShowed === true,
+  /** As the button in the header of a group does. */
+  refresh(groupId: string) {
+    const { EVENT_REFRESH_CLICK } = RefreshableShopOfferGroupHeaderComponent;
+    return windowManager.getCurrentWindow()?.events.emit(EVENT_REFRESH_CLICK, groupId);
+  },
   /** Where the button of an offer is. */
   placeOf(offerId: string) {
     const cards = windowManager.getCurrentWindow()?.getComponentsInChildren('ShopOfferCardComponent') ?? [];

@@ -21,6 +21,7 @@ test('a gift is paid once, also when the backend hears of it later', async () =>
   const net = { isUp: false };
   const service = new CompositeSupportMessageService([
     new RemoteSupportMessageService(userStorage, {
+      makeUrl: (path) => path,
       get: (_path, done) => done(remote as never, null),
       post: (path, _body, done) => {
         if (net.isUp)

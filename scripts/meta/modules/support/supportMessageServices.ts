@@ -59,12 +59,14 @@ export class RemoteSupportMessageService extends BaseSupportMessageService {
 
   constructor(
     private readonly userStorage: Pick<UserStorage, 'getId'>,
-    private readonly requester_: Pick<typeof requester, 'get' | 'post'>,
+    private readonly requester_: Pick<typeof requester, 'get' | 'post' | 'makeUrl'>,
   ) {
     super();
   }
 
   protected override _getUnprocessed(): Promise<readonly SupportMessage[]> {
+    // A build without a backend has no messages there.
+    if (!this.requester_.makeUrl(this.path)) return Promise.resolve([]);
     return new Promise((resolve, reject) => {
       this.requester_.get<readonly SupportMessage[]>(this.path, (messages, error) =>
         error ? reject(error) : resolve(messages ?? []),
