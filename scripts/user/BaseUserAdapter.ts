@@ -1,4 +1,4 @@
-import { copyOf } from './values';
+import { copyOf } from '../utils/values';
 
 /** Stands between the record that the game plays with and the one that is stored. */
 export class BaseUserAdapter {

@@ -1,8 +1,8 @@
 import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
+import { isSame } from '../utils/values';
 import { BaseUserAdapter } from './BaseUserAdapter';
 import type { UserData } from './UserData';
 import type { UserManager } from './UserManager';
-import { isSame } from './values';
 
 export interface UserLoadResult {
   isNew: boolean;

@@ -2,9 +2,9 @@ import type { Authorization } from '#scripts/auth-service/Authorization';
 import { BackendErrorCodes } from '#scripts/backend/BackendConstants';
 import type { BackendRequester } from '#scripts/backend/BackendRequester';
 import { type BackendResponse, backendFailure } from '#scripts/backend/BackendResponse';
+import { unique } from '../utils/values';
 import type { UserData } from './UserData';
 import type { StoredUserRecord, StoredUserRecords, UserRecordKey } from './UserRecord';
-import { unique } from './values';
 
 export type BindAction = 'bind' | 'unbind';
 

@@ -1,3 +1,4 @@
+import { copyOf, isSame } from '../utils/values';
 import {
   type ActivityRecord,
   type StoredUserRecord,
@@ -5,7 +6,6 @@ import {
   type UserRecordKey,
   type UserRecordValues,
 } from './UserRecord';
-import { copyOf, isSame } from './values';
 
 type Values = Partial<UserRecordValues>;
 

@@ -1,5 +1,5 @@
+import { copyOf } from '../utils/values';
 import type { UserRecordValues } from './UserRecord';
-import { copyOf } from './values';
 
 type Defaults = Partial<UserRecordValues>;
 

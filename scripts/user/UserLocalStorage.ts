@@ -5,9 +5,9 @@ import {
   readDeviceRecords,
   writeDeviceRecords,
 } from '#scripts/data-storage/deviceRecords';
+import { unique } from '../utils/values';
 import type { UserData } from './UserData';
 import { NEW_RECORD, type StoredUserRecord, type StoredUserRecords, type UserRecordKey } from './UserRecord';
-import { unique } from './values';
 
 export interface UserLocalStorageOptions {
   /** The distribution platform. */

@@ -1,7 +1,7 @@
+import { unique } from '../utils/values';
 import { AuthConfig } from './AuthConfig';
 import { UserData } from './UserData';
 import { NEW_RECORD, type StoredUserRecord, type StoredUserRecords } from './UserRecord';
-import { unique } from './values';
 
 /**
  * Brings the device's and the backend's copies together into one list of records. `backend` is null when

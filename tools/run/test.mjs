@@ -8,6 +8,7 @@ makeContent();
 const steps = [
   ['Types', () => run(bin('tsc'), ['--noEmit'])],
   ['Lint', () => run(bin('biome'), ['check', '--max-diagnostics=50', '.'])],
+  ['Floors', () => run(bin('tsx'), ['tools/lint/lint.ts'])],
   ['Unit tests', () => run(bin('vitest'), ['run', '--project', 'unit'])],
   [
     'Browser tests',

@@ -1,6 +1,6 @@
 import { Button, Layout, make, type Node, node, ProgressBar } from '@quorvane/stage';
+import { EventIds } from '#scripts/configs/event-games/EventIds';
 import { cashDashEventInfoInterfaceMetaComponent } from '#scripts/legacy/components/interface/events/cashDashEventInfoInterfaceMetaComponent';
-import { EventIds } from '#scripts/meta/modules/events/EventIds';
 import { bar } from '../bars';
 import { localText } from '../localText';
 import { callOnTap } from '../merge/callOnTap';

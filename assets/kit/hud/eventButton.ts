@@ -1,8 +1,8 @@
 import { make, type Node, node } from '@quorvane/stage';
+import { EventIds } from '#scripts/configs/event-games/EventIds';
 import type { ResourceName } from '#scripts/configs/general/resourcesEnum';
 import { eventWindowOpenInterfaceMetaComponent } from '#scripts/legacy/components/interface/events/eventWindowOpenInterfaceMetaComponent';
 import { BaseAttentionIndicator } from '#scripts/meta/components/attention-indicators/BaseAttentionIndicator';
-import { EventIds } from '#scripts/meta/modules/events/EventIds';
 import { localText } from '../localText';
 import { interfaceItem } from '../panels/interfaceItem';
 import { picture, sheet } from '../pictures';

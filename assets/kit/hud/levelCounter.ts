@@ -1,7 +1,7 @@
 import { Button, make, type Node, node, ProgressBar } from '@quorvane/stage';
+import { EventIds } from '#scripts/configs/event-games/EventIds';
 import { type ResourceName, resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { experienceResourceInterfaceMetaComponent } from '#scripts/legacy/components/interface/counters/experienceResourceInterfaceMetaComponent';
-import { EventIds } from '#scripts/meta/modules/events/EventIds';
 import { bar } from '../bars';
 import { localText } from '../localText';
 import { callOnTap } from '../merge/callOnTap';

@@ -1,8 +1,8 @@
 import { instantiateFrom, Layout, Mask, make, type Node, node, ScrollView } from '@quorvane/stage';
+import { EventIds } from '#scripts/configs/event-games/EventIds';
 import { EventBarComponent } from '#scripts/merge-game/panels/event-bar/EventBarComponent';
 import { EventBarElementComponent } from '#scripts/merge-game/panels/event-bar/EventBarElementComponent';
 import { EventInfoComponent } from '#scripts/meta/components/event-info/EventInfoComponent';
-import { EventIds } from '#scripts/meta/modules/events/EventIds';
 import { interfaceItem } from './interfaceItem';
 
 const HEIGHT = 132;

@@ -12,13 +12,13 @@ import { StorageViewAnimation } from '../../animations/StorageViewAnimation';
 import { openKit } from '../../meta/components/helpers/kit.fixture';
 import { ResourceIconComponent } from '../../meta/components/ResourceIconComponent';
 import { ResourceIconNode } from '../../meta/components/ResourceIconNode';
+import { RewardNodeGenerator } from '../../meta/components/RewardNodeGenerator';
 import { CompositeRewardTargetAnimationFactory } from './CompositeRewardTargetAnimationFactory';
 import { DefaultRewardTargetAnimationFactory } from './DefaultRewardTargetAnimationFactory';
 import { LocalRewardAnimationBuilder } from './LocalRewardAnimationBuilder';
 import { ResourceRewardTargetAnimationFactory } from './ResourceRewardTargetAnimationFactory';
 import { RewardAnimationHandler } from './RewardAnimationHandler';
 import { RewardMergeGameKeyResolver } from './RewardMergeGameKeyResolver';
-import { RewardNodeGenerator } from './RewardNodeGenerator';
 import { RewardTargetResolver } from './RewardTargetResolver';
 import { TapRewardAnimationBuilder } from './TapRewardAnimationBuilder';
 

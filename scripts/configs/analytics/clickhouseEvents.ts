@@ -1,5 +1,5 @@
 import { config } from '../config';
-import { EventEnums } from '../event-games/EventGameConfig';
+import { EventEnums } from '../event-games/EventEnums';
 import { type AnalyticsData, type AnalyticsRule, eventMap, isOneOf, part } from './AnalyticsEventMap';
 import { clickhouseRecord, flag, idOf, type StatisticsRow, text } from './clickhouseRecord';
 import { resourceRows } from './clickhouseResources';

@@ -1,5 +1,5 @@
+import { parseLocaleNumber } from '../../utils/parseLocaleNumber';
 import type { SoldOffer } from './AnalyticsEventMap';
-import { parseLocaleNumber } from './parseLocaleNumber';
 
 /** What a real payment cost; 0 when nothing tells. */
 export function realPrice(offer: SoldOffer): number {

@@ -1,7 +1,7 @@
 import type { ActionId } from '@quorvane/playrig';
-import type { EventGroup } from '#scripts/meta/modules/events/EventGroup';
-import type { EventName } from '#scripts/meta/modules/events/EventNames';
-import type { EventType } from '#scripts/meta/modules/events/EventType';
+import type { EventGroup } from '#scripts/configs/event-games/EventGroup';
+import type { EventName } from '#scripts/configs/event-games/EventNames';
+import type { EventType } from '#scripts/configs/event-games/EventType';
 import type { RewardRecord } from '../general/rewardRecord';
 import type { WeeklyTime } from './weeklySchedule';
 

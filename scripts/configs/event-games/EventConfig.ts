@@ -1,4 +1,4 @@
-import { EventNames } from '#scripts/meta/modules/events/EventNames';
+import { EventNames } from '#scripts/configs/event-games/EventNames';
 import { battlePasses } from './records/battlePasses';
 import { championship } from './records/championship';
 import type { EventRecords } from './records/entry';

@@ -1,5 +1,5 @@
+import { EventNames } from '#scripts/configs/event-games/EventNames';
 import type { EventLevel, EventLevelTable } from '#scripts/meta/modules/events/EventLevel';
-import { EventNames } from '#scripts/meta/modules/events/EventNames';
 import { type Gift, gifts } from './records/entry';
 
 interface Climb {

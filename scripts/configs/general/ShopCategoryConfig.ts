@@ -1,4 +1,4 @@
-import type { EventName } from '#scripts/meta/modules/events/EventNames';
+import type { EventName } from '#scripts/configs/event-games/EventNames';
 import type { MergeGameKey } from '../meta/roomRecord';
 import type { ResourceId, resourcesEnum } from './resourcesEnum';
 import type { RewardRecord } from './rewardRecord';

@@ -1,4 +1,4 @@
-import { type EventName, EventNames } from '#scripts/meta/modules/events/EventNames';
+import { type EventName, EventNames } from '#scripts/configs/event-games/EventNames';
 import { eventPacks } from './eventPacks';
 import { resourcesEnum } from './resourcesEnum';
 import { pay, payItem, type RewardRecord } from './rewardRecord';

@@ -1,4 +1,4 @@
-import { EventNames } from '../../meta/modules/events/EventNames';
+import { EventNames } from '../../configs/event-games/EventNames';
 import { SceneName } from '../../scene-manager/SceneName';
 
 const words = (text: string): readonly string[] => text.trim().split(/\s+/);

@@ -1,7 +1,7 @@
 import { globalEvents } from '@quorvane/stage';
 import { type Cell, MergeSystem, SaleComponent, TutorialComponent } from '@quorvane/tesselix/engine';
 import { afterEach, expect, test, vi } from 'vitest';
-import { copyOf } from '../../user/values';
+import { copyOf } from '../../utils/values';
 import { TaskCollectionManagerComponent } from '../orders/TaskCollectionManagerComponent';
 import { enterGame, PlayedBoard } from './board.fixture';
 

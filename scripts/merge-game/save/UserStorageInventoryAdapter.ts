@@ -1,7 +1,7 @@
 import { type Entity, InventoryAdapter, type StoredItem } from '@quorvane/tesselix/engine';
 import { service } from '../../common/services';
 import type { SavedMergeItem, StoredRecord } from '../../legacy/components/saved-data/SavedData';
-import { copyOf } from '../../user/values';
+import { copyOf } from '../../utils/values';
 import { typeOfItem } from './itemTypes';
 
 /** The slots beside the board. An item keeps its id and its state in them. */

@@ -3,7 +3,7 @@ import { ComponentKeys, type GridRecord } from '@quorvane/tesselix/engine';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { config } from '../../configs/config';
 import type { SavedData, SavedMergeItem } from '../../legacy/components/saved-data/SavedData';
-import { copyOf } from '../../user/values';
+import { copyOf } from '../../utils/values';
 import { enterGame, PlayedBoard } from '../game/board.fixture';
 import { UserStorageSyncAdapter } from './UserStorageSyncAdapter';
 

@@ -4,7 +4,7 @@ import { GameEvents } from '../../common/GameEvents';
 import { service } from '../../common/services';
 import { config } from '../../configs/config';
 import type { MergeGameData } from '../../legacy/components/saved-data/SavedData';
-import { copyOf } from '../../user/values';
+import { copyOf } from '../../utils/values';
 import type { StartBoard } from '../configs/startBoard';
 import { readBoard, type SavedWorld, toPresetByNumber, toPresetByType, toSavedItem } from './boardRecord';
 

@@ -13,7 +13,6 @@ import { DefaultRewardTargetAnimationFactory } from '#scripts/common/rewards/Def
 import { ResourceRewardTargetAnimationFactory } from '#scripts/common/rewards/ResourceRewardTargetAnimationFactory';
 import { RewardAnimationHandler } from '#scripts/common/rewards/RewardAnimationHandler';
 import { RewardMergeGameKeyResolver } from '#scripts/common/rewards/RewardMergeGameKeyResolver';
-import { RewardNodeGenerator } from '#scripts/common/rewards/RewardNodeGenerator';
 import { RewardTargetResolver } from '#scripts/common/rewards/RewardTargetResolver';
 import { Animations } from '#scripts/configs/constants/Animations';
 import { languages } from '#scripts/configs/general/languages';
@@ -21,6 +20,7 @@ import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { EventGameGetter } from '#scripts/getters/EventGameGetter';
 import { SceneComponentResolver } from '#scripts/getters/SceneComponentResolver';
 import { I18nAdapter } from '#scripts/i18n/I18nAdapter';
+import { RewardNodeGenerator } from '#scripts/meta/components/RewardNodeGenerator';
 import { TopNodeLayoutManager } from '#scripts/window-manager/TopNodeLayoutManager';
 import { WindowsActionsTracker } from '#scripts/window-manager/WindowsActionsTracker';
 import { SequenceActionWithArguments } from './helpers/SequenceActionWithArguments';

@@ -1,7 +1,7 @@
+import { copyOf } from '../../utils/values';
 import type { UserData } from '../UserData';
 import type { UserDataDefaults } from '../UserDataDefaults';
 import { type Authorizations, UserManagerHandler, type UserOperations } from '../UserManagerHandler';
-import { copyOf } from '../values';
 
 /** Fills a record that the backend is to create with what a new player has. */
 export class CreateUserManagerHandler extends UserManagerHandler {

@@ -22,7 +22,7 @@ import { startStage } from '#platform/page/startStage';
 import { AssetsManager } from '#scripts/assets-manager/AssetsManager';
 import { AssetsManagerBundleResolver } from '#scripts/assets-manager/AssetsManagerBundleResolver';
 import { AssetsManagerCharactersStrategy } from '#scripts/assets-manager/strategies/AssetsManagerCharactersStrategy';
-import type { DialogRequest } from '#scripts/legacy/components/dialogs/DialogEvents';
+import type { DialogRequest } from '#scripts/common/DialogEvents';
 import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
 
 const modules: Modules = import.meta.glob(['./resources/**/*.ts', './fonts/main*.ts'], {

@@ -22,6 +22,7 @@ import { startStage } from '#platform/page/startStage';
 import { DelayedSequenceAnimation } from '#scripts/animations/DelayedSequenceAnimation';
 import { RewardFlyAnimation } from '#scripts/animations/RewardFlyAnimation';
 import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
+import { EventIds } from '#scripts/configs/event-games/EventIds';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
 import { interfaceItemComponent } from '#scripts/legacy/components/interface/items/interfaceItemComponent';
@@ -38,7 +39,6 @@ import { TestScreenshotRenderer } from '#scripts/meta/components/interface/TestS
 import { BackdropLoaderComponent } from '#scripts/meta/components/loaders/BackdropLoaderComponent';
 import { ResourceIconComponent } from '#scripts/meta/components/ResourceIconComponent';
 import { RewardsSetComponent } from '#scripts/meta/components/RewardsSetComponent';
-import { EventIds } from '#scripts/meta/modules/events/EventIds';
 import { translate } from './localLabel';
 
 const modules: Modules = import.meta.glob('./resources/**/*.ts', { base: '../../../assets' });

@@ -1,4 +1,5 @@
 import { definePrefab, instantiateFrom, Layout, make, node, Sprite } from '@quorvane/stage';
+import { EventIds } from '#scripts/configs/event-games/EventIds';
 import { type RoomKey, rooms } from '#scripts/configs/meta/rooms';
 import { journalOpenInterfaceMetaComponent } from '#scripts/legacy/components/interface/buttons/journalOpenInterfaceMetaComponent';
 import { playMergeInterfaceMetaComponent } from '#scripts/legacy/components/interface/buttons/playMergeInterfaceMetaComponent';
@@ -8,7 +9,6 @@ import { interfaceComponent } from '#scripts/legacy/components/interface/interfa
 import { toggleCharactersInterfaceMetaComponent } from '#scripts/legacy/components/interface/items/toggleCharactersInterfaceMetaComponent';
 import { settingsPanel } from '#scripts/legacy/components/view/settingsPanel';
 import { AvailableNewRoomIndicator } from '#scripts/meta/components/attention-indicators/AvailableNewRoomIndicator';
-import { EventIds } from '#scripts/meta/modules/events/EventIds';
 import { bigButton } from '../../../kit/hud/bigButton';
 import { COUNTER_ROW } from '../../../kit/hud/counter';
 import { eventIcons } from '../../../kit/hud/eventIcons';

@@ -1,6 +1,6 @@
 import { Inject } from '@quorvane/corebits';
+import { EventNames } from '#scripts/configs/event-games/EventNames';
 import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
-import { EventNames } from '#scripts/meta/modules/events/EventNames';
 import { resourcesEnum } from '../../general/resourcesEnum';
 import { getNearestWeeklyInterval } from '../weeklySchedule';
 

@@ -1,5 +1,5 @@
-import { getNearestMonthlyInterval } from '#scripts/legacy/components/services/calendar';
-import { EventNames } from '#scripts/meta/modules/events/EventNames';
+import { EventNames } from '#scripts/configs/event-games/EventNames';
+import { getNearestMonthlyInterval } from '#scripts/utils/calendar';
 import { ACTIONS } from '../../constants/ActionConstants';
 import { WINDOWS } from '../../constants/WindowConstants';
 import { resourcesEnum } from '../../general/resourcesEnum';

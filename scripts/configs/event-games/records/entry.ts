@@ -1,5 +1,5 @@
 import { DI, type InstanceRawDI } from '@quorvane/corebits';
-import type { EventName } from '#scripts/meta/modules/events/EventNames';
+import type { EventName } from '#scripts/configs/event-games/EventNames';
 import { pay, payItem, type RewardRecord } from '../../general/rewardRecord';
 import type { MergeItemName } from '../../merge/mergeItemsEnum';
 import { rooms } from '../../meta/rooms';

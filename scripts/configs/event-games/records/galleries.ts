@@ -1,5 +1,5 @@
 import type { ActionId } from '@quorvane/playrig';
-import { EventNames } from '#scripts/meta/modules/events/EventNames';
+import { EventNames } from '#scripts/configs/event-games/EventNames';
 import { ACTIONS } from '../../constants/ActionConstants';
 import { TaskIds } from '../../constants/TaskIds';
 import { type ResourceId, resourcesEnum } from '../../general/resourcesEnum';

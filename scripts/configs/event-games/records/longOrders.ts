@@ -1,5 +1,5 @@
 import type { ActionId } from '@quorvane/playrig';
-import { type EventName, EventNames } from '#scripts/meta/modules/events/EventNames';
+import { type EventName, EventNames } from '#scripts/configs/event-games/EventNames';
 import { ACTIONS } from '../../constants/ActionConstants';
 import { pay } from '../../general/rewardRecord';
 import { type MergeItemName, mergeItemsEnum } from '../../merge/mergeItemsEnum';

@@ -1,5 +1,5 @@
 import type { ActionId } from '@quorvane/playrig';
-import { type EventName, EventNames } from '#scripts/meta/modules/events/EventNames';
+import { type EventName, EventNames } from '#scripts/configs/event-games/EventNames';
 import { ACTIONS } from '../../constants/ActionConstants';
 import { rooms } from '../../meta/rooms';
 import { mostRecentHour } from '../schedules/mostRecentHour';

@@ -1,4 +1,4 @@
-import { EventNames } from '#scripts/meta/modules/events/EventNames';
+import { EventNames } from '#scripts/configs/event-games/EventNames';
 import { ACTIONS } from '../../constants/ActionConstants';
 import { WINDOWS } from '../../constants/WindowConstants';
 import { resourcesEnum } from '../../general/resourcesEnum';

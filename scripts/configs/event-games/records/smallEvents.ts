@@ -1,4 +1,4 @@
-import { EventNames } from '#scripts/meta/modules/events/EventNames';
+import { EventNames } from '#scripts/configs/event-games/EventNames';
 import { ACTIONS } from '../../constants/ActionConstants';
 import { resourcesEnum } from '../../general/resourcesEnum';
 import { DAY, type EventRecords, everyYear, gifts, quietRooms } from './entry';

@@ -1,5 +1,5 @@
 import { service } from '#scripts/common/services';
-import type { EventName } from '#scripts/meta/modules/events/EventNames';
+import type { EventName } from '#scripts/configs/event-games/EventNames';
 import type { EventRecord } from '#scripts/meta/modules/events/EventRecord';
 
 /** When the event has begun last; an invalid date before its first run. */

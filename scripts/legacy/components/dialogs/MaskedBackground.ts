@@ -1,5 +1,5 @@
 import { BlockInput, Component, component, globalEvents, Mask, type Node, NodeEvent } from '@quorvane/stage';
-import { type DialogBackdrop, DialogEvents, type MaskArea } from './DialogEvents';
+import { type DialogBackdrop, DialogEvents, type MaskArea } from '../../../common/DialogEvents';
 import { dialogManager } from './dialogManager';
 
 /** From here on, what lies behind counts as covered. */

@@ -1,6 +1,6 @@
 import { type Node, RichText } from '@quorvane/stage';
+import type { DialogRequest } from '../../../common/DialogEvents';
 import type { languageTranslator } from '../language/languageTranslator';
-import type { DialogRequest } from './DialogEvents';
 import { fitSpeech } from './speech';
 import { TypedLine } from './TypedLine';
 

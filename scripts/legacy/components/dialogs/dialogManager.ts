@@ -15,12 +15,17 @@ import { busy } from '#scripts/common/busy';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { service } from '#scripts/common/services';
 import { dialogManagerState as State } from '#scripts/configs/general/dialogManagerState';
+import { report } from '../../../common/ask';
+import {
+  type DialogBackdrop,
+  DialogEvents,
+  type DialogLine,
+  type DialogRequest,
+} from '../../../common/DialogEvents';
 import type { languageTranslator } from '../language/languageTranslator';
-import { report } from '../meta/ask';
 import { gameHelper } from '../services/gameHelper';
 import { SoundEvents } from '../sound/SoundEvents';
 import type { DialogCharacterEntry } from './DialogCharacterEntry';
-import { type DialogBackdrop, DialogEvents, type DialogLine, type DialogRequest } from './DialogEvents';
 import { NamePlate } from './NamePlate';
 import { characterId, Portraits, readSide } from './Portraits';
 import { SpeechBubble } from './SpeechBubble';

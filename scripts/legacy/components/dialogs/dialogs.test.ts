@@ -14,10 +14,10 @@ import {
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { CharacterSpriteViewComponent } from '#scripts/meta/components/characters/CharacterSpriteViewComponent';
+import type { DialogRequest } from '../../../common/DialogEvents';
 import { languageHelper } from '../language/languageHelper';
 import { languageTranslator } from '../language/languageTranslator';
 import { DialogCharacterEntry } from './DialogCharacterEntry';
-import type { DialogRequest } from './DialogEvents';
 import { dialogManager } from './dialogManager';
 import { MaskedBackground } from './MaskedBackground';
 

@@ -26,7 +26,7 @@ import { service } from '#scripts/common/services';
 import { startDots, stopDots } from '#scripts/fader-manager/loadingDots';
 import { askForInterstitials } from '#scripts/scene-manager/askForInterstitials';
 import { SceneName } from '#scripts/scene-manager/SceneName';
-import { report } from '../meta/ask';
+import { report } from '../../../common/ask';
 import type { SceneRequest } from './curtainNotes';
 import { choosePicture, type EventBackgrounds, type LoaderSprite } from './curtainPictures';
 

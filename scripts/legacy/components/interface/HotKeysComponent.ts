@@ -16,7 +16,7 @@ import { runAction } from '#scripts/common/runAction';
 import { service } from '#scripts/common/services';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { SceneName } from '#scripts/scene-manager/SceneName';
-import { DialogEvents } from '../dialogs/DialogEvents';
+import { DialogEvents } from '../../../common/DialogEvents';
 import { RoomEvents } from '../meta/RoomEvents';
 import { getLocation } from '../services/interfaceItems';
 import { inputBlocker } from './inputBlocker';

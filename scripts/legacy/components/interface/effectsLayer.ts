@@ -1,5 +1,5 @@
 import { Component, component, globalEvents } from '@quorvane/stage';
-import { HudEvents } from './HudEvents';
+import { HudEvents } from '../../../common/HudEvents';
 
 /** Where effects fly, above everything else in the scene. */
 @component('effectsLayer')

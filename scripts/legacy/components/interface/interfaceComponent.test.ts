@@ -1,10 +1,10 @@
 import { BlockInput, errorHook, globalEvents, globals, make, type Node, node, Widget } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { EventIds } from '#scripts/configs/event-games/EventIds';
 import { rooms } from '#scripts/configs/meta/rooms';
-import { EventIds } from '#scripts/meta/modules/events/EventIds';
+import { HudEvents } from '../../../common/HudEvents';
 import { openRoom, type TestRoom } from '../room-scene/room.fixture';
-import { HudEvents } from './HudEvents';
 import type { ShowRequest } from './HudRequest';
 import { hideOnTutorial } from './hideOnTutorial';
 import { inputBlocker } from './inputBlocker';

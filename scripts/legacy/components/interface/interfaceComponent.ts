@@ -12,7 +12,7 @@ import {
 import { GameFlags } from '#scripts/common/GameFlags';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import type { OffersInitComponent } from '#scripts/meta/components/offers/OffersInitComponent';
-import { HudEvents } from './HudEvents';
+import { HudEvents } from '../../../common/HudEvents';
 import { HudItems } from './HudItems';
 import type { HideRequest, ShowRequest } from './HudRequest';
 import { type Done, inParallel } from './inParallel';

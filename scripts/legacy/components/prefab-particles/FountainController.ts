@@ -1,7 +1,7 @@
 import { Component, delay, globalEvents, globals, type Node, run, Skeleton } from '@quorvane/stage';
 import { config } from '#scripts/configs/config';
 import type { TaskActionRequest } from '#scripts/meta/modules/meta-tasks/TaskActionRequest';
-import { ask } from '../meta/ask';
+import { ask } from '../../../common/ask';
 import type { baseItemMetaComponent } from '../meta/items/baseItemMetaComponent';
 import { onScreen } from '../meta/items/ItemShow';
 import { playOnce } from '../meta/items/taskAnimations/playOnce';

@@ -8,10 +8,10 @@ import type { RoomScreenshotController } from '#scripts/meta/components/interfac
 import type { ViralController } from '#scripts/meta/components/interface/ViralController';
 import { EventGameEvents } from '#scripts/meta/modules/events/EventGameEvents';
 import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
+import { RoomSceneEvents } from '../../../common/RoomSceneEvents';
 import { service } from '../../../common/services';
 import { baseMetaSceneComponent } from '../meta/baseMetaSceneComponent';
 import { userStorage } from '../saved-data/userStorage';
-import { RoomSceneEvents } from './RoomSceneEvents';
 
 const { FBInstant } = config.general.platforms;
 

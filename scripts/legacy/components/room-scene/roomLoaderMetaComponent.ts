@@ -1,7 +1,7 @@
 import { Component, component, globalEvents, type Node } from '@quorvane/stage';
+import { RoomSceneEvents } from '../../../common/RoomSceneEvents';
 import { userStorage } from '../saved-data/userStorage';
 import { metaHelper } from '../services/metaHelper';
-import { RoomSceneEvents } from './RoomSceneEvents';
 
 /** Brings the room that the player is in into the scene. */
 @component('roomLoaderMetaComponent', { menu: 'Ruzid/Main/Rooms/RoomLoaderComponent' })

@@ -8,16 +8,16 @@ import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { Interstitial } from '#scripts/configs/constants/AdPlacements';
 import type { RoomRecord } from '#scripts/configs/meta/roomRecord';
+import { RoomSceneEvents } from '../../../common/RoomSceneEvents';
 import { service } from '../../../common/services';
+import { firstAnswer } from '../../../common/waiting';
 import type { itemsManagerMetaComponent } from '../meta/items/itemsManagerMetaComponent';
 import { RoomEvents } from '../meta/RoomEvents';
 import type { RoomState } from '../saved-data/SavedData';
 import { userStorage } from '../saved-data/userStorage';
 import { relayNotices } from './checks/relayNotices';
 import { roomChecks } from './checks/roomChecks';
-import { RoomSceneEvents } from './RoomSceneEvents';
 import { findTasksPanel } from './tasksWidgets';
-import { firstAnswer } from './waiting';
 
 /** Seconds. */
 const RETRY = 0.15;

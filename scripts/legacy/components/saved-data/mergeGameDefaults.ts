@@ -1,4 +1,4 @@
-import { copyOf } from '#scripts/user/values';
+import { copyOf } from '#scripts/utils/values';
 import type { MergeGameData } from './SavedData';
 
 /** What a board starts with, also for the fields that an old save lacks. */

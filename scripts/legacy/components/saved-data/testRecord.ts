@@ -1,7 +1,7 @@
 import { DI, Inject } from '@quorvane/corebits';
 import { globalEvents } from '@quorvane/stage';
 import { vi } from 'vitest';
-import { copyOf } from '#scripts/user/values';
+import { copyOf } from '#scripts/utils/values';
 import type { SavedData } from './SavedData';
 import { UserStorage } from './userStorage';
 

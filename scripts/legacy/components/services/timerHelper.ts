@@ -1,14 +1,14 @@
 import { Inject } from '@quorvane/corebits';
 import { globals } from '@quorvane/stage';
-import type { LanguageHelper } from '../language/languageHelper';
-import { appTime } from './appTime';
 import {
   getDateByDayOfWeek,
   getNearestMonthlyInterval,
   getNearestWeeklyInterval,
   getPreviousWeeklyInterval,
   getSeasonalInterval,
-} from './calendar';
+} from '../../../utils/calendar';
+import type { LanguageHelper } from '../language/languageHelper';
+import { appTime } from './appTime';
 
 const REFRESH_HOUR = 10;
 

@@ -1,4 +1,4 @@
-import type { EventName } from '#scripts/meta/modules/events/EventNames';
+import type { EventName } from '#scripts/configs/event-games/EventNames';
 
 /** What the shop remembers of a player, by category. It stands in saved games. */
 export type ShopState = Record<string, ShopCategoryState>;

@@ -1,9 +1,9 @@
 import { globalEvents } from '@quorvane/stage';
 import { config } from '#scripts/configs/config';
 import type { SpecialItemName } from '#scripts/configs/meta/specialItems';
+import { RoomSceneEvents } from '../../../common/RoomSceneEvents';
 import type { characterItemMetaComponent } from '../meta/items/characterItemMetaComponent';
 import type { LockedData } from '../meta/items/RoomItemRecord';
-import { RoomSceneEvents } from '../room-scene/RoomSceneEvents';
 
 type NameIn<T> = T extends `Character_${infer Name}` ? Name : never;
 

@@ -3,7 +3,7 @@ import { DelayAnimation } from '#scripts/animations/DelayAnimation';
 import { FadeOutAnimation } from '#scripts/animations/FadeOutAnimation';
 import { config } from '#scripts/configs/config';
 import type { SpecialItemName } from '#scripts/configs/meta/specialItems';
-import { ask, finished } from '../meta/ask';
+import { ask, finished } from '../../../common/ask';
 import type { ShowCharacterOptions } from '../meta/items/characterItemMetaComponent';
 import type { itemsManagerMetaComponent } from '../meta/items/itemsManagerMetaComponent';
 import type { LockedData } from '../meta/items/RoomItemRecord';

@@ -1,7 +1,7 @@
 import { globalEvents } from '@quorvane/stage';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { ask } from '../../../common/ask';
 import type { HideRequest, ShowRequest } from '../interface/HudRequest';
-import { ask } from '../meta/ask';
 
 /** Silently: what was in sight before is what comes back. */
 const STORY = { force: true, silent: true };

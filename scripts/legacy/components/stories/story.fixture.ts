@@ -1,7 +1,7 @@
 import { globalEvents, globals, Node } from '@quorvane/stage';
 import { vi } from 'vitest';
 import { config } from '#scripts/configs/config';
-import type { DialogRequest } from '../dialogs/DialogEvents';
+import type { DialogRequest } from '../../../common/DialogEvents';
 import type { HideRequest } from '../interface/HudRequest';
 import type { RoomKey } from '../room-scene/currentRoom';
 import { done, openRoom } from '../room-scene/room.fixture';

@@ -1,6 +1,6 @@
-import type { DialogRequest } from '../dialogs/DialogEvents';
-import { ask } from '../meta/ask';
-import { RoomSceneEvents } from '../room-scene/RoomSceneEvents';
+import { ask } from '../../../common/ask';
+import type { DialogRequest } from '../../../common/DialogEvents';
+import { RoomSceneEvents } from '../../../common/RoomSceneEvents';
 import type { Cue } from './Story';
 
 interface TalkOptions extends Omit<DialogRequest, 'dialogName' | 'cb' | 'stepCb' | 'onTextEnd'> {

@@ -12,7 +12,7 @@ import {
   set,
   vec2,
 } from '@quorvane/stage';
-import { DialogEvents, type PointerRequest } from '../dialogs/DialogEvents';
+import { DialogEvents, type PointerRequest } from '../../../common/DialogEvents';
 
 /** Points at what the player is to touch. */
 @component('tutorialArrow')

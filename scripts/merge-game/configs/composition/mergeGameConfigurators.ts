@@ -1,7 +1,7 @@
+import { EventNames } from '#scripts/configs/event-games/EventNames';
 import type { ResourceId } from '#scripts/configs/general/resourcesEnum';
 import type { MergeItemName } from '#scripts/configs/merge/mergeItemsEnum';
 import type { MergeHelper } from '#scripts/legacy/components/services/mergeHelper';
-import { EventNames } from '#scripts/meta/modules/events/EventNames';
 import {
   CompositeConfigurator,
   CompositeConfiguratorStrategy,

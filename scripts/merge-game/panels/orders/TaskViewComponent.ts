@@ -16,11 +16,11 @@ import {
   stopAllActions,
 } from '@quorvane/stage';
 import type { Task, TaskReward } from '@quorvane/tesselix/engine';
+import { animateCardAppear, animateCardDisappear } from '../../../common/animations/cardMotions';
 import { service } from '../../../common/services';
 import { config } from '../../../configs/config';
 import type { MergeOrderReward } from '../../orders/MergeOrder';
 import { toggle } from '../toggle';
-import { animateCardAppear, animateCardDisappear } from './cardMotions';
 import { TaskPartViewComponent } from './TaskPartViewComponent';
 import { TaskRewardViewComponent } from './TaskRewardViewComponent';
 

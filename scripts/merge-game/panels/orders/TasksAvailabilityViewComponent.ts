@@ -1,7 +1,7 @@
 import { Component, component, type Label, type Node } from '@quorvane/stage';
+import { animateCardAppear } from '../../../common/animations/cardMotions';
 import { localisedLabelOn } from '../../../common/LocalisedLabel';
 import { service } from '../../../common/services';
-import { animateCardAppear } from './cardMotions';
 
 /** Stands in the list while there are no orders, and says why. */
 @component('TasksAvailabilityViewComponent', { menu: 'MergeGame/TasksAvailabilityViewComponent' })

@@ -2,6 +2,7 @@ import { EventEmitter } from '@quorvane/corebits';
 import { WindowComponent, type WindowManager } from '@quorvane/playrig';
 import { globalEvents } from '@quorvane/stage';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { askScene, untilTaken, untilWindow } from '../../../common/waits';
 import { label, openKit } from '../../components/helpers/kit.fixture';
 import { StatusBarComponent } from '../../components/interface/StatusBarComponent';
 import { watchActions } from '../actions.fixture';
@@ -13,7 +14,6 @@ import { MergeGameConditionalAction } from './MergeGameConditionalAction';
 import { RunActions } from './RunActions';
 import { RunByCurrentAppPlatformAction } from './RunByCurrentAppPlatformAction';
 import { UniversalComponentResolver } from './UniversalComponentResolver';
-import { askScene, untilTaken, untilWindow } from './waits';
 
 let actions: ReturnType<typeof watchActions>;
 let kit: ReturnType<typeof openKit>;

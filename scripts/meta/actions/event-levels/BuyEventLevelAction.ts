@@ -1,6 +1,6 @@
 import { Action, type ActionOptions } from '@quorvane/playrig';
 import { globalEvents, reportError } from '@quorvane/stage';
-import { blockInput } from '#scripts/legacy/components/meta/ask';
+import { blockInput } from '#scripts/common/ask';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { InterfaceEvents } from '../../../common/InterfaceEvents';
 import type { EventGameManager } from '../../modules/events/EventGameManager';

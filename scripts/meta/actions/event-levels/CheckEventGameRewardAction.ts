@@ -4,9 +4,9 @@ import { GameFlags } from '#scripts/common/GameFlags';
 import { Rewards } from '#scripts/configs/general/Rewards';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import type { RewardManager } from '#scripts/reward-manager/RewardManager';
+import { ActionEvents } from '../../../common/ActionEvents';
+import { untilTaken, untilWindow, withFreeHands } from '../../../common/waits';
 import type { EventLevelTable } from '../../modules/events/EventLevel';
-import { ActionEvents } from '../ActionEvents';
-import { untilTaken, untilWindow, withFreeHands } from '../base/waits';
 import { getPaidLevels, type LevelledEvent, oncePerEvent, setPaid } from './eventLevels';
 
 export interface CheckEventGameRewardActionOptions extends ActionOptions {

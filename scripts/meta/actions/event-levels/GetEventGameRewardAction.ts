@@ -1,13 +1,13 @@
 import { Action, type ActionManager, type ActionOptions } from '@quorvane/playrig';
 import { globalEvents, reportError } from '@quorvane/stage';
+import { blockInput } from '#scripts/common/ask';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { Interstitial } from '#scripts/configs/constants/AdPlacements';
-import { blockInput } from '#scripts/legacy/components/meta/ask';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { PanelEvents } from '#scripts/merge-game/panels/PanelEvents';
+import { ActionEvents } from '../../../common/ActionEvents';
 import type { EventLevelTable } from '../../modules/events/EventLevel';
-import { ActionEvents } from '../ActionEvents';
 import type { GivenReward } from '../rewards/GivenReward';
 import { getPaidLevels, type LevelledEvent, oncePerEvent, setPaid } from './eventLevels';
 

@@ -5,7 +5,7 @@ import { GameFlags } from '#scripts/common/GameFlags';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { ArtGalleryEventGame } from '#scripts/meta/modules/events/event-games/ArtGalleryEventGame';
 import { SceneName } from '#scripts/scene-manager/SceneName';
-import { pause, untilTaken } from '../base/waits';
+import { pause, untilTaken } from '../../../common/waits';
 import { oncePerEvent } from '../event-levels/eventLevels';
 import { layOutRewards } from './layOutRewards';
 import { findPlayButton, PlayButtonFlyAnimation } from './PlayButtonFlyAnimation';

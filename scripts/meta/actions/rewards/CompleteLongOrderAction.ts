@@ -1,6 +1,6 @@
 import { Action, type ActionManager, type ActionOptions } from '@quorvane/playrig';
+import { blockInput } from '#scripts/common/ask';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
-import { blockInput } from '#scripts/legacy/components/meta/ask';
 import type { EventGame } from '../../modules/events/EventGame';
 import type { EventGameManager } from '../../modules/events/EventGameManager';
 import type { GivenReward } from './GivenReward';

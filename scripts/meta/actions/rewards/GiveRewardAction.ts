@@ -1,15 +1,15 @@
 import { Action, type ActionOptions } from '@quorvane/playrig';
 import { director, globalEvents, reportError } from '@quorvane/stage';
 import { StorageViewAnimation } from '#scripts/animations/StorageViewAnimation';
+import { HudEvents } from '#scripts/common/HudEvents';
 import type { RewardMergeGameKeyResolver } from '#scripts/common/rewards/RewardMergeGameKeyResolver';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
-import { HudEvents } from '#scripts/legacy/components/interface/HudEvents';
 import type { MergeGameManager } from '#scripts/merge-game/game/MergeGameManager';
 import type { EventBarComponent } from '#scripts/merge-game/panels/event-bar/EventBarComponent';
+import { ActionEvents } from '../../../common/ActionEvents';
 import { InterfaceEvents } from '../../../common/InterfaceEvents';
 import { service } from '../../../common/services';
-import { ActionEvents } from '../ActionEvents';
-import { askScene, pause } from '../base/waits';
+import { askScene, pause } from '../../../common/waits';
 import type { GivenReward } from './GivenReward';
 import { type RewardFlight, RewardFlights, type RewardFlightsOptions } from './RewardFlights';
 

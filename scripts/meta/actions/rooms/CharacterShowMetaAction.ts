@@ -1,6 +1,6 @@
 import { Action, type ActionOptions } from '@quorvane/playrig';
 import { RoomEvents } from '#scripts/legacy/components/meta/RoomEvents';
-import { askScene } from '../base/waits';
+import { askScene } from '../../../common/waits';
 
 export interface CharacterShowMetaActionOptions extends ActionOptions {
   /** Meta item id. */

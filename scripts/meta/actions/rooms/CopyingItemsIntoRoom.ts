@@ -1,7 +1,7 @@
 import { Action, type ActionOptions } from '@quorvane/playrig';
 import { config } from '#scripts/configs/config';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
-import { copyOf } from '#scripts/user/values';
+import { copyOf } from '#scripts/utils/values';
 
 export interface CopyingItemsIntoRoomOptions extends ActionOptions {
   userStorage: Pick<UserStorage, 'getRoomByConfigId' | 'getRoomItems' | 'addRoomItem'>;

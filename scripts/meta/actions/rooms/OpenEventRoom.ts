@@ -1,6 +1,6 @@
 import { Action, type ActionOptions } from '@quorvane/playrig';
 import { director, reportError } from '@quorvane/stage';
-import { report } from '#scripts/legacy/components/meta/ask';
+import { report } from '#scripts/common/ask';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { SceneName } from '#scripts/scene-manager/SceneName';
 import { service } from '../../../common/services';

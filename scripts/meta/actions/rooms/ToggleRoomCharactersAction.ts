@@ -1,7 +1,7 @@
 import { Action, type ActionOptions } from '@quorvane/playrig';
 import { globalEvents } from '@quorvane/stage';
 import { RoomEvents } from '#scripts/legacy/components/meta/RoomEvents';
-import { askScene } from '../base/waits';
+import { askScene } from '../../../common/waits';
 
 export interface ToggleRoomCharactersActionOptions extends ActionOptions {
   show: boolean;

@@ -1,6 +1,6 @@
 import { Action, type ActionOptions } from '@quorvane/playrig';
 import { director, globalEvents } from '@quorvane/stage';
-import { ActionEvents } from '../ActionEvents';
+import { ActionEvents } from '../../../common/ActionEvents';
 
 export interface LoadSceneActionOptions extends ActionOptions {
   sceneName: string;

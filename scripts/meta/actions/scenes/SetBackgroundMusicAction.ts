@@ -4,7 +4,7 @@ import { config } from '#scripts/configs/config';
 import '#scripts/legacy/components/meta/roomNotes';
 import { SoundEvents } from '#scripts/legacy/components/sound/SoundEvents';
 import { SceneName } from '#scripts/scene-manager/SceneName';
-import { ActionEvents } from '../ActionEvents';
+import { ActionEvents } from '../../../common/ActionEvents';
 import '../actionNotes';
 
 interface MusicalEvent {

@@ -1,8 +1,8 @@
 import { WindowComponent } from '@quorvane/playrig';
 import { reportError } from '@quorvane/stage';
 import { GameFlags } from '#scripts/common/GameFlags';
+import { EventNames } from '#scripts/configs/event-games/EventNames';
 import { getLocation } from '#scripts/legacy/components/services/interfaceItems';
-import { EventNames } from '#scripts/meta/modules/events/EventNames';
 import { ShopOfferGroupWithHeaderComponent } from '../../windows/shop/components/ShopOfferGroupWithHeaderComponent';
 import { ShowShopWindowAction, type ShowShopWindowActionOptions } from './ShowShopWindowAction';
 

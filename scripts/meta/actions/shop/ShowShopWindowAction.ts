@@ -9,6 +9,7 @@ import { ShopEvents } from '#scripts/legacy/components/shop/ShopEvents';
 import type { ShopReward } from '#scripts/legacy/components/shop/ShopState';
 import { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
 import { PaymentHelper } from '#scripts/payment/PaymentHelper';
+import { ActionEvents } from '../../../common/ActionEvents';
 import { InterfaceEvents } from '../../../common/InterfaceEvents';
 import { RefreshableShopOfferGroupHeaderComponent } from '../../windows/shop/components/RefreshableShopOfferGroupHeaderComponent';
 import { ShopMoreButtonComponent } from '../../windows/shop/components/ShopMoreButtonComponent';
@@ -20,7 +21,6 @@ import type { DefaultShopOfferPurchaseBehaviorResolver } from '../../windows/sho
 import { LegacyShopOfferPurchaseBehaviorResolver } from '../../windows/shop/content/LegacyShopOfferPurchaseBehaviorResolver';
 import type { ShopOfferBuyButtonHandler } from '../../windows/shop/content/ShopOfferBuyButtonHandler';
 import type { ShopWindowContentProvider } from '../../windows/shop/content/ShopWindowContentProvider';
-import { ActionEvents } from '../ActionEvents';
 import { BaseWindowAction, type BaseWindowActionOptions } from '../windows/BaseWindowAction';
 
 export interface ShowShopWindowActionOptions extends BaseWindowActionOptions {

@@ -1,4 +1,4 @@
-import { pause } from '../base/waits';
+import { pause } from '../../../common/waits';
 import { SignAction, type SignActionOptions } from './SignAction';
 
 export interface SignInActionOptions extends SignActionOptions {

@@ -1,9 +1,9 @@
 import { Action, type ActionManager, type ActionOptions } from '@quorvane/playrig';
 import { globalEvents, reportError } from '@quorvane/stage';
+import { blockInput, report } from '#scripts/common/ask';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
-import { blockInput, report } from '#scripts/legacy/components/meta/ask';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { PanelEvents } from '#scripts/merge-game/panels/PanelEvents';
 import type { BattlePassEvent, BattlePassTask, BattlePassTasks } from './BattlePassTask';

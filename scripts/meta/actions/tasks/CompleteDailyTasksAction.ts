@@ -1,13 +1,13 @@
 import { Action, type ActionManager, type ActionOptions } from '@quorvane/playrig';
 import { globalEvents, type Node } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
+import { HudEvents } from '#scripts/common/HudEvents';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
-import { HudEvents } from '#scripts/legacy/components/interface/HudEvents';
 import type { resourceMetaComponent } from '#scripts/legacy/components/room-scene/widgets/resourceMetaComponent';
 import type { MetaHelper } from '#scripts/legacy/components/services/metaHelper';
+import { EventNames } from '../../../configs/event-games/EventNames';
 import type { EventGameManager } from '../../modules/events/EventGameManager';
-import { EventNames } from '../../modules/events/EventNames';
 import type { GivenReward } from '../rewards/GivenReward';
 import type { DailyTask, DailyTasksEvent } from './DailyTask';
 

@@ -1,8 +1,8 @@
 import { Action, type ActionOptions } from '@quorvane/playrig';
-import { DialogEvents } from '#scripts/legacy/components/dialogs/DialogEvents';
-import { blockInput } from '#scripts/legacy/components/meta/ask';
+import { blockInput } from '#scripts/common/ask';
+import { DialogEvents } from '#scripts/common/DialogEvents';
 import { InterfaceEvents } from '../../../common/InterfaceEvents';
-import { askScene } from '../base/waits';
+import { askScene } from '../../../common/waits';
 
 export interface ExecuteDialogOptions extends ActionOptions {
   /** Of a row in the table of dialogs. */

@@ -1,6 +1,6 @@
 import { type ActionManager, WindowAction, type WindowActionOptions } from '@quorvane/playrig';
+import { blockInput } from '#scripts/common/ask';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
-import { blockInput } from '#scripts/legacy/components/meta/ask';
 import type { WindowsHelper } from '#scripts/window-manager/WindowsHelper';
 import { LoadingCover, type LoadingCoverOptions, type LoadingCoverTimes } from './LoadingCover';
 

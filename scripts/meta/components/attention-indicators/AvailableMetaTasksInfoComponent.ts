@@ -7,13 +7,13 @@ import {
   type Sprite,
   type SpriteFrame,
 } from '@quorvane/stage';
+import { animateCardAppear } from '#scripts/common/animations/cardMotions';
 import { runAction } from '#scripts/common/runAction';
 import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { RoomRecord } from '#scripts/configs/meta/roomRecord';
 import { rooms } from '#scripts/configs/meta/rooms';
 import type { RoomState } from '#scripts/legacy/components/saved-data/SavedData';
-import { animateCardAppear } from '#scripts/merge-game/panels/orders/cardMotions';
 import { InterfaceEvents } from '../../../common/InterfaceEvents';
 import { service } from '../../../common/services';
 import { BaseAttentionIndicator } from './BaseAttentionIndicator';

@@ -3,13 +3,13 @@ import { GameEvents } from '#scripts/common/GameEvents';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { runAction } from '#scripts/common/runAction';
 import type { interfaceItemComponent } from '#scripts/legacy/components/interface/items/interfaceItemComponent';
+import { eventById } from '../../../common/eventById';
 import { InterfaceEvents } from '../../../common/InterfaceEvents';
 import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
 import { service } from '../../../common/services';
 import type { EventGame } from '../../modules/events/EventGame';
 import type { BaseAttentionIndicator } from '../attention-indicators/BaseAttentionIndicator';
 import { CountdownTimerComponent } from '../CountdownTimerComponent';
-import { eventById } from '../helpers/eventById';
 import type { ProgressBarValueView } from '../value-views/ProgressBarValueView';
 
 export interface EventInfo {

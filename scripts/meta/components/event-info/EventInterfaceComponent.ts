@@ -1,8 +1,8 @@
 import { Component, component, globalEvents } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
-import { EventIds } from '#scripts/meta/modules/events/EventIds';
+import { EventIds } from '#scripts/configs/event-games/EventIds';
+import { eventById } from '../../../common/eventById';
 import type { EventGame } from '../../modules/events/EventGame';
-import { eventById } from '../helpers/eventById';
 
 /** Shows its node only while an event runs. */
 @component('EventInterfaceComponent')

@@ -9,9 +9,9 @@ import {
   Texture,
 } from '@quorvane/stage';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { EventIds } from '#scripts/configs/event-games/EventIds';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { MetaHelper } from '#scripts/legacy/components/services/metaHelper';
-import { EventIds } from '#scripts/meta/modules/events/EventIds';
 import { BaseAttentionIndicator } from '../attention-indicators/BaseAttentionIndicator';
 import { CountdownTimerComponent } from '../CountdownTimerComponent';
 import { label, openKit, type TestLabel } from '../helpers/kit.fixture';

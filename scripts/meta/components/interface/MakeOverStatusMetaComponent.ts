@@ -1,7 +1,7 @@
 import type { ActionId } from '@quorvane/playrig';
 import { Component, component, type Node } from '@quorvane/stage';
 import { runAction } from '#scripts/common/runAction';
-import { EventNames } from '#scripts/meta/modules/events/EventNames';
+import { EventNames } from '#scripts/configs/event-games/EventNames';
 import { service } from '../../../common/services';
 
 declare module '@quorvane/playrig' {

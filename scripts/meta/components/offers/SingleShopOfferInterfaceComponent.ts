@@ -8,11 +8,11 @@ import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { ShopCategoryConfig } from '#scripts/configs/general/ShopCategoryConfig';
 import type { ShopState } from '#scripts/legacy/components/shop/ShopState';
 import type { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
+import { eventById } from '../../../common/eventById';
 import { InterfaceEvents } from '../../../common/InterfaceEvents';
 import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
 import { service } from '../../../common/services';
 import type { EventGame } from '../../modules/events/EventGame';
-import { eventById } from '../helpers/eventById';
 
 /** The icon of one offer, which leads to the shop as long as there is something to buy. */
 @component('SingleShopOfferInterfaceComponent', { menu: 'Ruzid/Common/Interface/SingleShopOfferIcon' })

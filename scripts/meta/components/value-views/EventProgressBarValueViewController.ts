@@ -1,17 +1,8 @@
 import { Component, component } from '@quorvane/stage';
-import { EventConfig, type EventGameRecord } from '#scripts/configs/event-games/EventGameConfig';
+import { eventById } from '../../../common/eventById';
 import { service } from '../../../common/services';
 import type { EventGame } from '../../modules/events/EventGame';
-import { eventById } from '../helpers/eventById';
 import type { ProgressBarValueView } from './ProgressBarValueView';
-
-interface WithPacks extends EventGameRecord {
-  /** Points of a full bar; without it the event's levels fill the bar. */
-  pointPackDivider?: number;
-}
-
-const recordOf = ({ eventName }: EventGame): WithPacks =>
-  (EventConfig as Record<string, WithPacks | undefined>)[eventName] ?? {};
 
 /** Lets a bar follow the points of an event. */
 @component('EventProgressBarValueViewController', {
@@ -33,7 +24,8 @@ export class EventProgressBarValueViewController extends Component {
 
   override start(): void {
     if (!this.#eventGame) return;
-    const { pointPackDivider } = recordOf(this.#eventGame);
+    // Points of a full bar; without it the event's levels fill the bar.
+    const { pointPackDivider } = this.#eventGame.config;
     if (pointPackDivider) this._progressView?.initialize(pointPackDivider);
     this.updateViews();
     this.#animate = true;
@@ -43,7 +35,7 @@ export class EventProgressBarValueViewController extends Component {
   updateViews(): void {
     const event = this.#eventGame;
     if (!event) return;
-    const { pointsResourceType, pointPackDivider } = recordOf(event);
+    const { pointsResourceType, pointPackDivider } = event.config;
     const totalPoints = pointsResourceType ? service('userStorage').getResource(pointsResourceType) : 0;
     const needed = Number(event.getParam?.('pointsNeededForNextLevel') || 0);
     const before = Number(event.getParam?.('pointsBeforeNewLevel') || 0);

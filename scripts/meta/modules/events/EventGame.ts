@@ -1,10 +1,10 @@
 import type { ActionManager } from '@quorvane/playrig';
 import type { BaseEventGameConfig } from '#scripts/configs/event-games/BaseEventGameConfig';
+import type { EventGroup } from '../../../configs/event-games/EventGroup';
+import type { EventType } from '../../../configs/event-games/EventType';
 import type { MetaCondition } from '../../conditions/MetaCondition';
-import type { EventGroup } from './EventGroup';
 import type { EventStorage } from './EventRecord';
 import { EventState } from './EventState';
-import type { EventType } from './EventType';
 import type { HookAnswer } from './HookResult';
 import { getTimeLeftForEnd, getTimeLeftTillStart } from './timeLeft';
 

@@ -1,12 +1,12 @@
 import { EventEmitter } from '@quorvane/corebits';
 import { type Component, director, globalEvents, globals, reportError } from '@quorvane/stage';
+import { ask } from '#scripts/common/ask';
 import { busy } from '#scripts/common/busy';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import type { config } from '#scripts/configs/config';
 import type { RoomRecord } from '#scripts/configs/meta/roomRecord';
-import { ask } from '#scripts/legacy/components/meta/ask';
 import { RoomEvents } from '#scripts/legacy/components/meta/RoomEvents';
 import type { RoomState } from '#scripts/legacy/components/saved-data/SavedData';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';

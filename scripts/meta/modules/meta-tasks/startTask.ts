@@ -1,11 +1,11 @@
 import { globalEvents, globals } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { once } from '#scripts/common/waiting';
 import { config } from '#scripts/configs/config';
 import type { MetaTask } from '#scripts/configs/meta/roomRecord';
 import type { PlacementOptions } from '#scripts/legacy/components/meta/items/PlacementOptions';
 import { ACTION_TASKS, ActionTasks, RoomEvents } from '#scripts/legacy/components/meta/RoomEvents';
-import { once } from '#scripts/legacy/components/room-scene/waiting';
 import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import type { TaskActionRequest, TaskActionResult } from './TaskActionRequest';
 import { type AnyTask, isActionTask, itemsOf, markCompleted, priceOf } from './TaskList';

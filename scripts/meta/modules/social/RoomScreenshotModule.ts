@@ -1,6 +1,6 @@
 import { globalEvents, globals } from '@quorvane/stage';
+import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
-import { RoomSceneEvents } from '#scripts/legacy/components/room-scene/RoomSceneEvents';
 import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import type { RoomScreenshotController } from '../../components/interface/RoomScreenshotController';
 

@@ -1,6 +1,6 @@
 import { config } from '#scripts/configs/config';
+import { EventNames } from '#scripts/configs/event-games/EventNames';
 import { timerHelper } from '#scripts/legacy/components/services/timerHelper';
-import { EventNames } from '#scripts/meta/modules/events/EventNames';
 import { EventLocalNotificationHandler } from './EventLocalNotificationHandler';
 
 const { friday } = config.general.daysOfWeek;

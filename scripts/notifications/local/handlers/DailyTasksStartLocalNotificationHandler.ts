@@ -1,5 +1,5 @@
+import { EventNames } from '#scripts/configs/event-games/EventNames';
 import { timerHelper } from '#scripts/legacy/components/services/timerHelper';
-import { EventNames } from '#scripts/meta/modules/events/EventNames';
 import { EventLocalNotificationHandler } from './EventLocalNotificationHandler';
 
 export class DailyTasksStartLocalNotificationHandler extends EventLocalNotificationHandler {

@@ -1,4 +1,4 @@
-import { EventNames } from '#scripts/meta/modules/events/EventNames';
+import { EventNames } from '#scripts/configs/event-games/EventNames';
 import { EventLocalNotificationHandler } from './EventLocalNotificationHandler';
 
 const DAY = 24 * 3_600_000;

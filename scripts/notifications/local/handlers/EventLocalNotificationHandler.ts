@@ -1,8 +1,8 @@
 import type { DI } from '@quorvane/corebits';
 import { LocalNotificationHandler, type LocalNotificationMessage } from '@quorvane/hostlink';
+import { EventNames } from '#scripts/configs/event-games/EventNames';
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
-import { EventNames } from '#scripts/meta/modules/events/EventNames';
 
 interface Options {
   di: Pick<DI, 'create'>;

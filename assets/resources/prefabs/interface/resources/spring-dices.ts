@@ -1,5 +1,5 @@
 import { definePrefab } from '@quorvane/stage';
-import { EventIds } from '#scripts/meta/modules/events/EventIds';
+import { EventIds } from '#scripts/configs/event-games/EventIds';
 import { counter } from '../../../../kit/hud/counter';
 
 export default definePrefab(() =>

@@ -13,8 +13,8 @@ import {
 } from '@quorvane/stage';
 import { afterEach, expect, test } from 'vitest';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { EventIds } from '#scripts/configs/event-games/EventIds';
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
-import { EventIds } from '#scripts/meta/modules/events/EventIds';
 import { openRoom, type TestRoom } from '../../room-scene/room.fixture';
 import { HotKeysComponent } from '../HotKeysComponent';
 import { inputBlocker } from '../inputBlocker';

@@ -2,7 +2,7 @@ import { Component, component, globalEvents, globals, type Node } from '@quorvan
 import { runAction } from '#scripts/common/runAction';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import '../../meta/roomNotes';
-import { RoomSceneEvents } from '../../room-scene/RoomSceneEvents';
+import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
 import { userStorage } from '../../saved-data/userStorage';
 import { playSound } from '../hudServices';
 import { takesTaps } from '../tapGate';

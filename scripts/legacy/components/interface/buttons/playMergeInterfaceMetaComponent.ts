@@ -1,14 +1,14 @@
 import { Button, Component, component, globalEvents, type Node, reportError } from '@quorvane/stage';
+import { blockInput } from '#scripts/common/ask';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { GameFlags } from '#scripts/common/GameFlags';
+import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
 import { service } from '#scripts/common/services';
+import { EventIds } from '#scripts/configs/event-games/EventIds';
+import { EventNames } from '#scripts/configs/event-games/EventNames';
 import { rooms } from '#scripts/configs/meta/rooms';
-import { EventIds } from '#scripts/meta/modules/events/EventIds';
-import { EventNames } from '#scripts/meta/modules/events/EventNames';
 import { SceneManagerActionsConstants } from '#scripts/scene-manager/SceneManagerActionsConstants';
 import { SceneName } from '#scripts/scene-manager/SceneName';
-import { blockInput } from '../../meta/ask';
-import { RoomSceneEvents } from '../../room-scene/RoomSceneEvents';
 import type { RoomState } from '../../saved-data/SavedData';
 import { userStorage } from '../../saved-data/userStorage';
 import { metaHelper } from '../../services/metaHelper';

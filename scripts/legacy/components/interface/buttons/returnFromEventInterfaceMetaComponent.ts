@@ -1,6 +1,6 @@
 import { Component, component } from '@quorvane/stage';
+import { eventById } from '#scripts/common/eventById';
 import { runAction } from '#scripts/common/runAction';
-import { eventById } from '#scripts/meta/components/helpers/eventById';
 import { userStorage } from '../../saved-data/userStorage';
 import { ReturnFromEventInterfaceStyle } from './ReturnFromEventInterfaceStyle';
 

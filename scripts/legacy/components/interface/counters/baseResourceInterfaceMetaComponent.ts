@@ -1,7 +1,7 @@
 import { Component, component, globalEvents, type Node, reportError, run } from '@quorvane/stage';
+import { HudEvents } from '#scripts/common/HudEvents';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { metaHelper } from '../../services/metaHelper';
-import { HudEvents } from '../HudEvents';
 import { playSound } from '../hudServices';
 import { takesTaps } from '../tapGate';
 

@@ -11,9 +11,9 @@ import {
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { EventIds } from '#scripts/configs/event-games/EventIds';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { label, type TestLabel } from '#scripts/meta/components/helpers/kit.fixture';
-import { EventIds } from '#scripts/meta/modules/events/EventIds';
 import { openRoom, type TestRoom } from '../../room-scene/room.fixture';
 import { userStorage } from '../../saved-data/userStorage';
 import { energyResourceInterfaceMetaComponent } from './energyResourceInterfaceMetaComponent';

@@ -1,8 +1,8 @@
 import { component, type Node, type ProgressBar } from '@quorvane/stage';
+import { eventById } from '#scripts/common/eventById';
 import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import { runAction } from '#scripts/common/runAction';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
-import { eventById } from '#scripts/meta/components/helpers/eventById';
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import type { BattlePassEventGame } from '#scripts/meta/modules/events/event-games/BattlePassEventGame';
 import { userStorage } from '../../saved-data/userStorage';

@@ -1,4 +1,5 @@
 import { component, globalEvents, stopTweens, tween } from '@quorvane/stage';
+import { HudEvents } from '#scripts/common/HudEvents';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
 import { runAction } from '#scripts/common/runAction';
@@ -6,7 +7,6 @@ import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { type ResourceId, resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { userStorage } from '../../saved-data/userStorage';
-import { HudEvents } from '../HudEvents';
 import { baseResourceInterfaceMetaComponent } from './baseResourceInterfaceMetaComponent';
 
 /** Seconds. */

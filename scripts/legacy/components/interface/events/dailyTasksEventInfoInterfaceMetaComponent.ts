@@ -1,9 +1,9 @@
 import { component, globalEvents, type Node, reportError, tween } from '@quorvane/stage';
+import { HudEvents } from '#scripts/common/HudEvents';
 import { showRaw } from '#scripts/common/LocalisedLabel';
 import type { DailyTask } from '#scripts/meta/actions/tasks/DailyTask';
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import { metaHelper } from '../../services/metaHelper';
-import { HudEvents } from '../HudEvents';
 import { timeOf } from '../timeOf';
 import { eventInfoInterfaceMetaComponent } from './eventInfoInterfaceMetaComponent';
 

@@ -8,12 +8,12 @@ import {
   type Sprite,
   type SpriteFrame,
 } from '@quorvane/stage';
+import { eventById } from '#scripts/common/eventById';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import { runAction } from '#scripts/common/runAction';
 import type { BaseAttentionIndicator } from '#scripts/meta/components/attention-indicators/BaseAttentionIndicator';
-import { eventById } from '#scripts/meta/components/helpers/eventById';
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import type { BattlePassEventGame } from '#scripts/meta/modules/events/event-games/BattlePassEventGame';
 import { userStorage } from '../../saved-data/userStorage';

@@ -1,11 +1,11 @@
 import type { ActionId } from '@quorvane/playrig';
 import { Component, component, globalEvents, type Node } from '@quorvane/stage';
+import { eventById } from '#scripts/common/eventById';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
 import { runAction } from '#scripts/common/runAction';
 import type { BaseAttentionIndicator } from '#scripts/meta/components/attention-indicators/BaseAttentionIndicator';
-import { eventById } from '#scripts/meta/components/helpers/eventById';
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import { interfaceItemComponent } from '../items/interfaceItemComponent';
 import { takesTaps } from '../tapGate';

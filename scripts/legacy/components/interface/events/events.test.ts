@@ -12,13 +12,13 @@ import {
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { BaseEventGameConfig } from '#scripts/configs/event-games/BaseEventGameConfig';
+import { EventIds } from '#scripts/configs/event-games/EventIds';
+import { EventNames } from '#scripts/configs/event-games/EventNames';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { rooms } from '#scripts/configs/meta/rooms';
 import { LayoutSortElementComponent } from '#scripts/merge-game/panels/layout/LayoutSortElementComponent';
 import { label } from '#scripts/meta/components/helpers/kit.fixture';
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
-import { EventIds } from '#scripts/meta/modules/events/EventIds';
-import { EventNames } from '#scripts/meta/modules/events/EventNames';
 import type { BattlePassEventGame } from '#scripts/meta/modules/events/event-games/BattlePassEventGame';
 import { done, openRoom, type TestRoom } from '../../room-scene/room.fixture';
 import { userStorage } from '../../saved-data/userStorage';

@@ -1,17 +1,17 @@
 import { type Button, Component, component, globalEvents, type Node } from '@quorvane/stage';
+import { eventById } from '#scripts/common/eventById';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { GameFlags } from '#scripts/common/GameFlags';
+import { HudEvents } from '#scripts/common/HudEvents';
 import { runAction } from '#scripts/common/runAction';
+import { untilTaken } from '#scripts/common/waits';
 import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { EventNames } from '#scripts/configs/event-games/EventNames';
 import type { LayoutSortElementComponent } from '#scripts/merge-game/panels/layout/LayoutSortElementComponent';
-import { untilTaken } from '#scripts/meta/actions/base/waits';
 import type { BaseAttentionIndicator } from '#scripts/meta/components/attention-indicators/BaseAttentionIndicator';
-import { eventById } from '#scripts/meta/components/helpers/eventById';
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
-import { EventNames } from '#scripts/meta/modules/events/EventNames';
 import { userStorage } from '../../saved-data/userStorage';
-import { HudEvents } from '../HudEvents';
 import { listenToEvents } from './listenToEvents';
 
 const INTRO_TASK = 'showLongOrderIntroRewardWindow';

@@ -1,9 +1,9 @@
 import { Component, component, globalEvents, globals, type Node } from '@quorvane/stage';
+import { eventById } from '#scripts/common/eventById';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { runAction } from '#scripts/common/runAction';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { BaseAttentionIndicator } from '#scripts/meta/components/attention-indicators/BaseAttentionIndicator';
-import { eventById } from '#scripts/meta/components/helpers/eventById';
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import { RoomEvents } from '../../meta/RoomEvents';
 import type { RoomState } from '../../saved-data/SavedData';

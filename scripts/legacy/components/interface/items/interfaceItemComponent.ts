@@ -1,9 +1,9 @@
 import { Component, component, globalEvents, globals, reportError, Widget } from '@quorvane/stage';
-import { EventEnums } from '#scripts/configs/event-games/EventGameConfig';
+import { EventEnums } from '#scripts/configs/event-games/EventEnums';
 import { getLocation } from '../../services/interfaceItems';
 import '../../meta/roomNotes';
+import { HudEvents } from '#scripts/common/HudEvents';
 import { service } from '#scripts/common/services';
-import { HudEvents } from '../HudEvents';
 import { jump, type Offsets, SIDES, type Side, type Slide, slide } from './slide';
 
 /** When both lists are there, only the second one counts. */

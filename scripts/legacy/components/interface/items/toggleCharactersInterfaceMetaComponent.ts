@@ -1,7 +1,7 @@
 import { Component, component, globalEvents, globals, type Sprite, type SpriteFrame } from '@quorvane/stage';
 import { RoomEvents } from '../../meta/RoomEvents';
 import '../../meta/roomNotes';
-import { RoomSceneEvents } from '../../room-scene/RoomSceneEvents';
+import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
 import { userStorage } from '../../saved-data/userStorage';
 
 /** Seconds that they take to come or go. */

@@ -11,6 +11,7 @@ import {
   tween,
 } from '@quorvane/stage';
 import { GameFlags } from '#scripts/common/GameFlags';
+import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
 import { runAction } from '#scripts/common/runAction';
 import { service } from '#scripts/common/services';
 import { config } from '#scripts/configs/config';
@@ -19,7 +20,6 @@ import { Rewards } from '#scripts/configs/general/Rewards';
 import type { RoomRecord } from '#scripts/configs/meta/roomRecord';
 import { startTask } from '#scripts/meta/modules/meta-tasks/startTask';
 import { RoomEvents } from '../../meta/RoomEvents';
-import { RoomSceneEvents } from '../../room-scene/RoomSceneEvents';
 import type { RoomState } from '../../saved-data/SavedData';
 import { userStorage } from '../../saved-data/userStorage';
 import { isSet } from '../tapGate';

@@ -6,11 +6,11 @@ import {
   reportError,
   type Vec2,
 } from '@quorvane/stage';
+import { HudEvents } from '#scripts/common/HudEvents';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { firstAnswer, pause } from '#scripts/common/waiting';
 import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
-import { firstAnswer, pause } from '../../room-scene/waiting';
 import { metaHelper } from '../../services/metaHelper';
-import { HudEvents } from '../HudEvents';
 import { payOnce } from './payTask';
 import { type FlightPlan, flyRewards } from './rewardFlight';
 import { makeRewardIcons } from './rewardIcons';

@@ -1,10 +1,10 @@
 import type { Component, Node } from '@quorvane/stage';
+import { blockInput } from '#scripts/common/ask';
 import { busy } from '#scripts/common/busy';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
-import { blockInput } from '../../meta/ask';
+import { firstAnswer, once } from '#scripts/common/waiting';
 import { RoomEvents } from '../../meta/RoomEvents';
-import { firstAnswer, once } from '../../room-scene/waiting';
 import { playSound } from '../hudServices';
 import { isSet } from '../tapGate';
 import { bringIntoSight, worldPlaceOf } from './RewardDelivery';

@@ -1,5 +1,5 @@
+import { report } from '#scripts/common/ask';
 import type { RoomRecord } from '#scripts/configs/meta/roomRecord';
-import { report } from '../../meta/ask';
 import type { RoomState } from '../../saved-data/SavedData';
 import { taskMetaHelper } from '../../services/taskMetaHelper';
 

@@ -1,6 +1,6 @@
 import { Component, component, type Node, record } from '@quorvane/stage';
 import { service } from '#scripts/common/services';
-import { EventEnums } from '#scripts/configs/event-games/EventGameConfig';
+import { EventEnums } from '#scripts/configs/event-games/EventEnums';
 
 @record
 export class EventNodesDecorations {

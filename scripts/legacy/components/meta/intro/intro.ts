@@ -11,12 +11,12 @@ import {
   sequence,
   set,
 } from '@quorvane/stage';
+import { report } from '#scripts/common/ask';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { runAction } from '#scripts/common/runAction';
 import { SceneEvents } from '#scripts/common/SceneEvents';
 import { service } from '#scripts/common/services';
 import { userStorage } from '../../saved-data/userStorage';
-import { report } from '../ask';
 import { playOnce } from '../items/taskAnimations/playOnce';
 import { RoomEvents } from '../RoomEvents';
 import type { introFrame } from './introFrame';

@@ -1,6 +1,6 @@
 import { globalEvents } from '@quorvane/stage';
+import { blockInput, finished } from '#scripts/common/ask';
 import { userStorage } from '../../saved-data/userStorage';
-import { blockInput, finished } from '../ask';
 import { RoomEvents } from '../RoomEvents';
 import { ControlPanelShow, type ShowOptions } from './ControlPanelShow';
 import type { RoomItemRecord } from './RoomItemRecord';

@@ -15,12 +15,12 @@ import {
   sequence,
   stopAction,
 } from '@quorvane/stage';
+import { ask } from '#scripts/common/ask';
 import { busy } from '#scripts/common/busy';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { itemGroups } from '#scripts/configs/meta/itemGroups';
 import { itemFeatures } from '#scripts/configs/meta/itemVocabulary';
-import { ask } from '../ask';
 import { RoomEvents } from '../RoomEvents';
 import type { baseItemMetaComponent } from './baseItemMetaComponent';
 import { type FaceOptions, MiniShopPanel, pulse } from './MiniShopPanel';

@@ -1,10 +1,10 @@
 import { globalEvents, globals, reportError } from '@quorvane/stage';
+import { blockInput, report } from '#scripts/common/ask';
 import { busy } from '#scripts/common/busy';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { config } from '#scripts/configs/config';
 import { itemFeatures } from '#scripts/configs/meta/itemVocabulary';
 import { userStorage } from '../../saved-data/userStorage';
-import { blockInput, report } from '../ask';
 import { RoomEvents } from '../RoomEvents';
 import type { baseItemMetaComponent } from './baseItemMetaComponent';
 import { ControlPanelFaces } from './ControlPanelFaces';

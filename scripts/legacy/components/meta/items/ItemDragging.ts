@@ -1,8 +1,8 @@
 import { globalEvents, globals, type TouchEvent } from '@quorvane/stage';
+import { finished } from '#scripts/common/ask';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { itemFeatures } from '#scripts/configs/meta/itemVocabulary';
 import { userStorage } from '../../saved-data/userStorage';
-import { finished } from '../ask';
 import { RoomEvents } from '../RoomEvents';
 import type { Point } from '../roomNotes';
 import { type AllowedMove, findAllowedMove, plus, stepTowards, ZERO } from './allowedMove';

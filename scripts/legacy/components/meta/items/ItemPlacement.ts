@@ -1,7 +1,7 @@
 import { globalEvents, globals } from '@quorvane/stage';
+import { finished } from '#scripts/common/ask';
 import { userStorage } from '../../saved-data/userStorage';
 import { metaHelper } from '../../services/metaHelper';
-import { finished } from '../ask';
 import { RoomEvents } from '../RoomEvents';
 import type { Point } from '../roomNotes';
 import { story } from '../story';

@@ -10,10 +10,10 @@ import {
   sequence,
   stopAction,
 } from '@quorvane/stage';
+import { ask, blockInput } from '#scripts/common/ask';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { config } from '#scripts/configs/config';
 import { metaHelper } from '../../services/metaHelper';
-import { ask, blockInput } from '../ask';
 import { RoomEvents } from '../RoomEvents';
 import { ItemStanding } from './ItemStanding';
 

@@ -1,4 +1,5 @@
 import { globalEvents, globals, type Node, reportError } from '@quorvane/stage';
+import { finished, report } from '#scripts/common/ask';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { runAction } from '#scripts/common/runAction';
 import { service } from '#scripts/common/services';
@@ -8,7 +9,6 @@ import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { itemFeatures } from '#scripts/configs/meta/itemVocabulary';
 import { userStorage } from '../../saved-data/userStorage';
 import { taskMetaHelper } from '../../services/taskMetaHelper';
-import { finished, report } from '../ask';
 import { RoomEvents } from '../RoomEvents';
 import type { baseItemMetaComponent } from './baseItemMetaComponent';
 import { sortByDepth } from './depthOrder';

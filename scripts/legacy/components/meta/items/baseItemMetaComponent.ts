@@ -1,6 +1,6 @@
 import { component, globalEvents, globals, type Node, NodeEvent, type TouchEvent } from '@quorvane/stage';
+import { finished } from '#scripts/common/ask';
 import { metaHelper } from '../../services/metaHelper';
-import { finished } from '../ask';
 import { RoomEvents } from '../RoomEvents';
 import { ItemShow } from './ItemShow';
 import { configOf } from './ItemStanding';

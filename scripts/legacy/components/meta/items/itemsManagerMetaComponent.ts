@@ -1,9 +1,9 @@
 import { component, findNode, globalEvents, globals, NodeEvent } from '@quorvane/stage';
+import { blockInput } from '#scripts/common/ask';
 import { busy } from '#scripts/common/busy';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { userStorage } from '../../saved-data/userStorage';
 import { taskMetaHelper } from '../../services/taskMetaHelper';
-import { blockInput } from '../ask';
 import { RoomEvents } from '../RoomEvents';
 import { story } from '../story';
 import { baseItemMetaComponent } from './baseItemMetaComponent';

@@ -1,7 +1,7 @@
 import { Component, globalEvents, globals, type Node, record, tween } from '@quorvane/stage';
+import { ask, blockInput } from '#scripts/common/ask';
 import type { TaskActionRequest } from '#scripts/meta/modules/meta-tasks/TaskActionRequest';
 import type { RoomState } from '../../saved-data/SavedData';
-import { ask, blockInput } from '../ask';
 import { onScreen } from '../items/ItemShow';
 import { RoomEvents } from '../RoomEvents';
 

@@ -11,10 +11,10 @@ import {
   sequence,
   stopAction,
 } from '@quorvane/stage';
+import { blockInput } from '#scripts/common/ask';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { itemGroups } from '#scripts/configs/meta/itemGroups';
 import { userStorage } from '../../saved-data/userStorage';
-import { blockInput } from '../ask';
 import type { itemsManagerMetaComponent } from '../items/itemsManagerMetaComponent';
 import { RoomEvents } from '../RoomEvents';
 import type { Point } from '../roomNotes';

@@ -9,9 +9,9 @@ import {
   tween,
   view,
 } from '@quorvane/stage';
+import { blockInput, finished } from '#scripts/common/ask';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { config } from '#scripts/configs/config';
-import { blockInput, finished } from '../ask';
 import type { characterItemMetaComponent } from '../items/characterItemMetaComponent';
 import { RoomEvents } from '../RoomEvents';
 import { fighters, snowballFights } from './snowballFights';

@@ -10,13 +10,13 @@ import {
   scaleTo,
   sequence,
 } from '@quorvane/stage';
+import { ask, blockInput, report } from '#scripts/common/ask';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { config } from '#scripts/configs/config';
 import type { RoomRecord } from '#scripts/configs/meta/roomRecord';
 import { rooms } from '#scripts/configs/meta/rooms';
 import { userStorage } from '../../saved-data/userStorage';
-import { ask, blockInput, report } from '../ask';
 import { ActionTasks, RoomEvents } from '../RoomEvents';
 import { story } from '../story';
 import { type CleaningRequest, spawnEffect, TaskScenery } from './TaskScenery';

@@ -1,5 +1,5 @@
 import { component, globalEvents, globals, type Node } from '@quorvane/stage';
-import { eventById } from '#scripts/meta/components/helpers/eventById';
+import { eventById } from '#scripts/common/eventById';
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import type { RoomItemState } from '../../saved-data/SavedData';
 import { userStorage } from '../../saved-data/userStorage';

@@ -1,7 +1,7 @@
 import { globalEvents, globals, make, node, WHITE } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { EventIds } from '#scripts/meta/modules/events/EventIds';
+import { EventIds } from '#scripts/configs/event-games/EventIds';
 import { openRecord } from '../../saved-data/testRecord';
 import { userStorage } from '../../saved-data/userStorage';
 import { backlightMetaComponent } from '../common/backlightMetaComponent';

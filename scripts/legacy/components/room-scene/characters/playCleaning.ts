@@ -1,12 +1,12 @@
 import { type Action, type Component, delay, globalEvents, globals, type Node, set } from '@quorvane/stage';
+import { finished } from '#scripts/common/ask';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { firstAnswer } from '#scripts/common/waiting';
 import { config } from '#scripts/configs/config';
-import { finished } from '../../meta/ask';
 import type { characterItemMetaComponent } from '../../meta/items/characterItemMetaComponent';
 import { RoomEvents } from '../../meta/RoomEvents';
 import type { Point } from '../../meta/roomNotes';
 import { isInRoom, type RoomKey } from '../currentRoom';
-import { firstAnswer } from '../waiting';
 import { type CleaningStep, cleaningScenes, HIGH_FIVE_SCALE, highFiveScales } from './cleaningScenes';
 
 type Character = characterItemMetaComponent;

@@ -1,6 +1,7 @@
 import { Component, component, director, globalEvents, globals, type Node } from '@quorvane/stage';
+import { blockInput, finished } from '#scripts/common/ask';
+import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
 import { config } from '#scripts/configs/config';
-import { blockInput, finished } from '../../meta/ask';
 import type {
   characterItemMetaComponent,
   ShowCharacterOptions,
@@ -8,7 +9,6 @@ import type {
 import { itemsManagerMetaComponent } from '../../meta/items/itemsManagerMetaComponent';
 import { RoomEvents } from '../../meta/RoomEvents';
 import { roomMetaComponent } from '../../meta/rooms/roomMetaComponent';
-import { RoomSceneEvents } from '../RoomSceneEvents';
 import { playCleaning } from './playCleaning';
 
 type Character = characterItemMetaComponent;

@@ -1,10 +1,10 @@
 import { globalEvents } from '@quorvane/stage';
+import { report } from '#scripts/common/ask';
 import { GameEvents } from '#scripts/common/GameEvents';
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import { EventGameEvents } from '#scripts/meta/modules/events/EventGameEvents';
 import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
 import { TaskGameManager } from '#scripts/meta/modules/tasks/TaskGameManager';
-import { report } from '../../meta/ask';
 
 interface Notice {
   /** Heard by the widgets of the scene. */

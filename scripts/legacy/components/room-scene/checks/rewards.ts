@@ -3,15 +3,15 @@ import { busy } from '#scripts/common/busy';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
+import { firstAnswer, pause } from '#scripts/common/waiting';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { findUnpaidLevel, getPlayerLevel, markLevelPaid } from '#scripts/merge-game/scene/levelUpReward';
 import { RoomEvents } from '../../meta/RoomEvents';
 import type { RoomState } from '../../saved-data/SavedData';
 import { userStorage } from '../../saved-data/userStorage';
 import { taskMetaHelper } from '../../services/taskMetaHelper';
-import { RoomSceneEvents } from '../RoomSceneEvents';
 import type { roomManagerMetaComponent } from '../roomManagerMetaComponent';
-import { firstAnswer, pause } from '../waiting';
 import { findTaskToReward, reportComplete } from './tasks';
 import { showReward } from './windows';
 

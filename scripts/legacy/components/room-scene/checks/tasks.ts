@@ -1,19 +1,19 @@
 import { globalEvents, type Node } from '@quorvane/stage';
+import { report } from '#scripts/common/ask';
+import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
 import { service } from '#scripts/common/services';
+import { firstAnswer, once } from '#scripts/common/waiting';
 import { config } from '#scripts/configs/config';
 import { Rewards } from '#scripts/configs/general/Rewards';
 import { itemGroups } from '#scripts/configs/meta/itemGroups';
 import type { MetaTask, RoomRecord } from '#scripts/configs/meta/roomRecord';
-import { report } from '../../meta/ask';
 import { ActionTasks } from '../../meta/RoomEvents';
 import type { RoomState } from '../../saved-data/SavedData';
 import { userStorage } from '../../saved-data/userStorage';
 import { taskMetaHelper } from '../../services/taskMetaHelper';
 import { isInRoom } from '../currentRoom';
-import { RoomSceneEvents } from '../RoomSceneEvents';
 import type { roomManagerMetaComponent } from '../roomManagerMetaComponent';
 import { findTasksButton, findTasksPanel } from '../tasksWidgets';
-import { firstAnswer, once } from '../waiting';
 
 /** Seconds. */
 const LIST_LIMIT = 5;

@@ -1,7 +1,7 @@
 import { type ActionId, WindowComponent } from '@quorvane/playrig';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { service } from '#scripts/common/services';
-import { untilTaken } from '#scripts/meta/actions/base/waits';
+import { untilTaken } from '#scripts/common/waits';
 import type { roomManagerMetaComponent } from '../roomManagerMetaComponent';
 
 const { UPDATING_ROOM_STATE } = GameFlags;

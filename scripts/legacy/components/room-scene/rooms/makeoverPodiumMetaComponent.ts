@@ -10,7 +10,7 @@ import {
 import { FadeInAnimation } from '#scripts/animations/FadeInAnimation';
 import { FadeOutAnimation } from '#scripts/animations/FadeOutAnimation';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
-import { pause } from '../waiting';
+import { pause } from '#scripts/common/waiting';
 import { MakeoverEvents } from './MakeoverEvents';
 
 /** The finished look steps onto the podium. */

@@ -1,6 +1,6 @@
 import { Component, component, globalEvents, type Node, type Skeleton } from '@quorvane/stage';
+import { pause } from '#scripts/common/waiting';
 import { playOnce } from '../../meta/items/taskAnimations/playOnce';
-import { pause } from '../waiting';
 
 /** A room goes to a party with them, and comes home. */
 export const PartyEvents = {

@@ -4,7 +4,7 @@ import { itemGroups } from '#scripts/configs/meta/itemGroups';
 import type { itemsManagerMetaComponent } from '../../meta/items/itemsManagerMetaComponent';
 import { RoomEvents } from '../../meta/RoomEvents';
 import '../../meta/roomNotes';
-import { RoomSceneEvents, SCENERY_UPDATE } from '../RoomSceneEvents';
+import { RoomSceneEvents, SCENERY_UPDATE } from '#scripts/common/RoomSceneEvents';
 
 @record
 export class taskNeutralInfo {

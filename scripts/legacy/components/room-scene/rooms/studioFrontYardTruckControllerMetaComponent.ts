@@ -1,6 +1,6 @@
 import { Component, component, globalEvents, type Node, type Vec2 } from '@quorvane/stage';
-import { blockInput, finished } from '../../meta/ask';
-import { pause } from '../waiting';
+import { blockInput, finished } from '#scripts/common/ask';
+import { pause } from '#scripts/common/waiting';
 import { FrontYardEvents } from './FrontYardEvents';
 import type { studioFrontYardTruckMetaComponent } from './studioFrontYardTruckMetaComponent';
 

@@ -2,10 +2,10 @@ import type { Node } from '@quorvane/stage';
 import { DelayAnimation } from '#scripts/animations/DelayAnimation';
 import { FadeInAnimation } from '#scripts/animations/FadeInAnimation';
 import { FadeOutAnimation } from '#scripts/animations/FadeOutAnimation';
+import { blockInput } from '#scripts/common/ask';
+import { firstAnswer, pause } from '#scripts/common/waiting';
 import { config } from '#scripts/configs/config';
-import { blockInput } from '../../meta/ask';
 import { MakeoverEvents } from '../rooms/MakeoverEvents';
-import { firstAnswer, pause } from '../waiting';
 import type { StoryScene, StoryStage } from './StoryTask';
 
 /** Seconds. */

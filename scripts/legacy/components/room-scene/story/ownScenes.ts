@@ -1,14 +1,14 @@
 import { globalEvents } from '@quorvane/stage';
+import { ask, blockInput } from '#scripts/common/ask';
+import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
+import { firstAnswer, pause } from '#scripts/common/waiting';
 import { config } from '#scripts/configs/config';
-import { ask, blockInput } from '../../meta/ask';
 import type { characterItemMetaComponent } from '../../meta/items/characterItemMetaComponent';
 import type { PlacementOptions } from '../../meta/items/PlacementOptions';
 import { ActionTasks, RoomEvents } from '../../meta/RoomEvents';
 import type { Point } from '../../meta/roomNotes';
 import type { Launchers } from '../../stories/launchers';
-import { RoomSceneEvents } from '../RoomSceneEvents';
 import { BathSceneEvents } from '../rooms/BathSceneEvents';
-import { firstAnswer, pause } from '../waiting';
 import type { StoryScene, StoryStage, StoryTask } from './StoryTask';
 import { changeFurniture, changeScenery, clearTheStage } from './steps';
 import { hideInterface, launch } from './storyScripts';

@@ -1,12 +1,12 @@
 import { globalEvents, globals } from '@quorvane/stage';
+import { ask } from '#scripts/common/ask';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
 import { config } from '#scripts/configs/config';
-import { ask } from '../../meta/ask';
 import { RoomEvents } from '../../meta/RoomEvents';
 import { userStorage } from '../../saved-data/userStorage';
 import { isInRoom, type RoomKey } from '../currentRoom';
-import { RoomSceneEvents } from '../RoomSceneEvents';
 import '../sceneNotes';
 import { service } from '#scripts/common/services';
 

@@ -1,14 +1,14 @@
 import { Component, component, director, globalEvents, reportError } from '@quorvane/stage';
+import { blockInput } from '#scripts/common/ask';
 import { busy } from '#scripts/common/busy';
 import { GameFlags } from '#scripts/common/GameFlags';
+import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
 import { runAction } from '#scripts/common/runAction';
 import { service } from '#scripts/common/services';
+import { once } from '#scripts/common/waiting';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
-import { blockInput } from '../../meta/ask';
 import { itemsManagerMetaComponent } from '../../meta/items/itemsManagerMetaComponent';
 import { ACTION_TASKS, ActionTasks } from '../../meta/RoomEvents';
-import { RoomSceneEvents } from '../RoomSceneEvents';
-import { once } from '../waiting';
 import { goOnAfterThanks, thankPlayer } from './roomThanks';
 import type { StoryScene, StoryStage, StoryTask } from './StoryTask';
 import { scenesByAction, storyScenes } from './storyScenes';

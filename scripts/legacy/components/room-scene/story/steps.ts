@@ -1,9 +1,9 @@
 import { globalEvents } from '@quorvane/stage';
-import { blockInput } from '../../meta/ask';
+import { blockInput } from '#scripts/common/ask';
+import { SCENERY_UPDATE } from '#scripts/common/RoomSceneEvents';
+import { firstAnswer } from '#scripts/common/waiting';
 import { ActionTasks } from '../../meta/RoomEvents';
 import type { Launchers } from '../../stories/launchers';
-import { SCENERY_UPDATE } from '../RoomSceneEvents';
-import { firstAnswer } from '../waiting';
 import type { StoryScene, StoryStage, StoryTask } from './StoryTask';
 import { hideInterface, launch } from './storyScripts';
 

@@ -1,7 +1,7 @@
+import { blockInput } from '#scripts/common/ask';
 import { service } from '#scripts/common/services';
-import { blockInput } from '../../meta/ask';
+import { once } from '#scripts/common/waiting';
 import type { Launchers } from '../../stories/launchers';
-import { once } from '../waiting';
 
 type Done = () => void;
 type Launcher = (...args: unknown[]) => unknown;

@@ -1,7 +1,7 @@
 import { Component, component, globalEvents } from '@quorvane/stage';
+import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
 import type { itemsManagerMetaComponent } from '../../meta/items/itemsManagerMetaComponent';
 import { RoomEvents } from '../../meta/RoomEvents';
-import { RoomSceneEvents } from '../RoomSceneEvents';
 
 /** Answers for the task markers of the room. Rooms have none at present, so there is nothing to refresh. */
 @component('itemsMarkersManagerMetaComponent', { menu: 'Ruzid/Main/Items/ItemsMarkersManagerComponent' })

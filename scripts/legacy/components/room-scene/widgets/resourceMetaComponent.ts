@@ -12,11 +12,11 @@ import {
   stopAllActions,
 } from '@quorvane/stage';
 import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
+import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
 import { service } from '#scripts/common/services';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
 import { userStorage } from '../../saved-data/userStorage';
-import { RoomSceneEvents } from '../RoomSceneEvents';
 
 interface TextStyle {
   textColor?: Color;

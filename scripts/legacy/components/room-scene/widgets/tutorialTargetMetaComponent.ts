@@ -10,9 +10,9 @@ import {
   type TouchEvent,
   type Vec2,
 } from '@quorvane/stage';
+import { report } from '#scripts/common/ask';
 import { GameFlags } from '#scripts/common/GameFlags';
-import { report } from '../../meta/ask';
-import { RoomSceneEvents } from '../RoomSceneEvents';
+import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
 
 interface HighlightRequest {
   id: number;

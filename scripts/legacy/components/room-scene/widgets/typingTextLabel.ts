@@ -1,6 +1,6 @@
 import { Component, component } from '@quorvane/stage';
+import { once } from '#scripts/common/waiting';
 import type { languageTranslator } from '../../language/languageTranslator';
-import { once } from '../waiting';
 
 /** Characters that a tick reveals. */
 const STEP = 2;

@@ -1,7 +1,7 @@
+import { DialogEvents } from '#scripts/common/DialogEvents';
 import { service } from '#scripts/common/services';
-import { EventNames } from '#scripts/meta/modules/events/EventNames';
+import { EventNames } from '#scripts/configs/event-games/EventNames';
 import type { BattlePassEventGame } from '#scripts/meta/modules/events/event-games/BattlePassEventGame';
-import { DialogEvents } from '../../dialogs/DialogEvents';
 import { at, find } from '../actors';
 import { exit, gather, join, tell } from '../cues';
 import { leadTo, openTasks } from '../lead';

@@ -1,4 +1,4 @@
-import { RoomSceneEvents } from '../../room-scene/RoomSceneEvents';
+import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
 import { aside, enter, exit, gather, hide, onSpots, pause, tell } from '../cues';
 import type { Story } from '../Story';
 import { talk } from '../talk';

@@ -1,9 +1,9 @@
 import { director, globals } from '@quorvane/stage';
+import { blockInput, finished } from '#scripts/common/ask';
+import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
 import { MainGameParams } from '#scripts/merge-game/configs/main/MainGameParams';
 import { OfficeStudioSceneMetaComponent } from '#scripts/meta/components/rooms/OfficeStudioSceneMetaComponent';
-import { blockInput, finished } from '../../meta/ask';
 import { RoomEvents } from '../../meta/RoomEvents';
-import { RoomSceneEvents } from '../../room-scene/RoomSceneEvents';
 import { type Actor, find } from '../actors';
 import { hasTutorial } from '../conditions';
 import { act, aside, freeze, keep, lock, playOnce, pose, scenery, tell, unlock } from '../cues';

@@ -1,5 +1,5 @@
 import { tween } from '@quorvane/stage';
-import { blockInput } from '../../meta/ask';
+import { blockInput } from '#scripts/common/ask';
 import { find, take } from '../actors';
 import { act, aside, calm, keep, lock, playOnce, startle, unlock } from '../cues';
 import type { Cue, Story } from '../Story';

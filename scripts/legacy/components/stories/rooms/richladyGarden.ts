@@ -1,4 +1,4 @@
-import { RoomSceneEvents } from '../../room-scene/RoomSceneEvents';
+import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
 import { aside, exit, hide, pause, show, tell } from '../cues';
 import type { Story } from '../Story';
 

@@ -1,6 +1,6 @@
 import { service } from '#scripts/common/services';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
-import { EventNames } from '#scripts/meta/modules/events/EventNames';
+import { EventNames } from '#scripts/configs/event-games/EventNames';
 import { pause } from '../cues';
 import { hideHud } from '../hud';
 import { talk } from '../talk';

@@ -1,5 +1,5 @@
+import type { EventName } from '#scripts/configs/event-games/EventNames';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
-import type { EventName } from '#scripts/meta/modules/events/EventNames';
 import type { MergeOrderReward } from '../../../orders/MergeOrder';
 
 const { boardGameDiceRoll, cashDashPoint, mergeItem, winterBoardGameDiceRoll } = resourcesEnum;

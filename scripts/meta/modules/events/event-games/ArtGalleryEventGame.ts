@@ -1,14 +1,14 @@
 import type { ActionId } from '@quorvane/playrig';
+import { blockInput } from '#scripts/common/ask';
 import { service } from '#scripts/common/services';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { EventNames } from '#scripts/configs/event-games/EventNames';
 import type { GalleryConfig, GalleryPainting } from '#scripts/configs/event-games/records/galleries';
 import { Rewards } from '#scripts/configs/general/Rewards';
 import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
-import { blockInput } from '#scripts/legacy/components/meta/ask';
 import { getLocation } from '#scripts/legacy/components/services/interfaceItems';
 import { SceneName } from '#scripts/scene-manager/SceneName';
 import { EventGame } from '../EventGame';
-import { EventNames } from '../EventNames';
 import type { HookAnswer } from '../HookResult';
 
 export interface ComputedValues {

@@ -1,13 +1,13 @@
 import { cloneNode, director, fadeOut, globalEvents, type Node, reportError, run } from '@quorvane/stage';
 import { RewardFlyAnimation } from '#scripts/animations/RewardFlyAnimation';
 import { StorageViewAnimation } from '#scripts/animations/StorageViewAnimation';
+import { HudEvents } from '#scripts/common/HudEvents';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import type { AnimatedReward } from '#scripts/common/rewards/AnimatedReward';
 import { service } from '#scripts/common/services';
+import { askScene } from '#scripts/common/waits';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
-import { HudEvents } from '#scripts/legacy/components/interface/HudEvents';
 import { ShopEvents } from '#scripts/legacy/components/shop/ShopEvents';
-import { askScene } from '../../../actions/base/waits';
 import type { PurchaseFlightOptions } from './ShopOfferCardLayoutComponent';
 
 interface Cargo {

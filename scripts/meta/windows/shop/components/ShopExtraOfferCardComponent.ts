@@ -1,6 +1,6 @@
 import { type Color, color, component, type Node, record } from '@quorvane/stage';
 import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
-import { EventEnums } from '#scripts/configs/event-games/EventGameConfig';
+import { EventEnums } from '#scripts/configs/event-games/EventEnums';
 import type { ShopOfferCardContent } from '../content/ShopOfferCardContent';
 import { ShopOfferCardComponent } from './ShopOfferCardComponent';
 

@@ -1,4 +1,4 @@
-import { parseLocaleNumber } from '#scripts/configs/analytics/parseLocaleNumber';
+import { parseLocaleNumber } from '#scripts/utils/parseLocaleNumber';
 
 export function isDiscounted(price = '', before = ''): boolean {
   return parseLocaleNumber(price) < parseLocaleNumber(before);

@@ -1,5 +1,5 @@
 import { Component, component, globalEvents, globals, type Node, record, tween } from '@quorvane/stage';
-import { blockInput } from '../../ask';
+import { blockInput } from '#scripts/common/ask';
 import { ActionTasks, RoomEvents } from '../../RoomEvents';
 import { onScreen } from '../ItemShow';
 import { itemViewMetaComponent } from '../itemViewMetaComponent';

@@ -1,6 +1,6 @@
 import { StrikethroughTextComponent } from '@quorvane/playrig';
 import { definePrefab, type Label, make } from '@quorvane/stage';
-import { EventIds } from '#scripts/meta/modules/events/EventIds';
+import { EventIds } from '#scripts/configs/event-games/EventIds';
 import {
   ExtraOfferPropeties,
   ShopExtraOfferCardComponent,

@@ -1,8 +1,8 @@
 import type { EventKey } from '@quorvane/corebits';
 import { WindowComponent } from '@quorvane/playrig';
 import { director } from '@quorvane/stage';
+import { ask, blockInput } from '#scripts/common/ask';
 import type { inputBlocker } from '#scripts/legacy/components/interface/inputBlocker';
-import { ask, blockInput } from '#scripts/legacy/components/meta/ask';
 
 export const pause = (milliseconds: number): Promise<void> =>
   new Promise((resolve) => setTimeout(resolve, milliseconds));

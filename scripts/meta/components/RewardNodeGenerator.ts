@@ -2,7 +2,7 @@ import type { Getter } from '@quorvane/corebits';
 import type { Node } from '@quorvane/stage';
 import type { RewardIcon, RewardResource } from '@quorvane/tesselix/view';
 import type { MergeHelper } from '#scripts/legacy/components/services/mergeHelper';
-import { ResourceIconComponent } from '../../meta/components/ResourceIconComponent';
+import { ResourceIconComponent } from './ResourceIconComponent';
 
 interface Options {
   parentNodeGetter: Getter<Node>;

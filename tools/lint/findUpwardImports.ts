@@ -1,0 +1,62 @@
+import { posix } from 'node:path';
+import { floors, walls } from './floors';
+
+/** `{a,b}` stands for both. */
+function spell(pattern: string): string[] {
+  const choice = /\{([^}]*)\}/.exec(pattern);
+  if (!choice) return [pattern];
+  return choice[1].split(',').flatMap((one) => spell(pattern.replace(choice[0], one)));
+}
+
+const places = floors.flatMap((patterns, floor) =>
+  patterns.flatMap(spell).map((place) => {
+    const path = place.replace(/[.@]/g, '\\$&').replace('*', '[^/]*');
+    return { floor, length: place.length, pattern: new RegExp(`^${path}(/|\\.|$)`) };
+  }),
+);
+
+function floorOf(path: string): number | undefined {
+  const fitting = places.filter(({ pattern }) => pattern.test(path));
+  return fitting.sort((a, b) => b.length - a.length)[0]?.floor;
+}
+
+const isWithin = (path: string, place: string): boolean => place === '' || `${path}/`.startsWith(`${place}/`);
+
+function isWalled(file: string, target: string): boolean {
+  return walls.some(
+    ({ from, except = [], to }) =>
+      isWithin(file, from) && isWithin(target, to) && !except.some((place) => isWithin(file, place)),
+  );
+}
+
+/** Where an import leads, from the root of the house. */
+function resolve(file: string, specifier: string): string {
+  if (specifier.startsWith('.')) return posix.join(posix.dirname(file), specifier);
+  if (specifier.startsWith('#')) return specifier.slice(1);
+  return specifier.startsWith('@quorvane/') ? `modules/${specifier}` : specifier;
+}
+
+const IMPORT = /^(?:import|export)\s+(type\s)?([^'";]*?from\s+)?'([^']+)'/gm;
+
+const isOnlyTypes = (names: string | undefined): boolean => {
+  const list = /\{([^}]*)\}/
+    .exec(names ?? '')?.[1]
+    .split(',')
+    .filter((name) => name.trim());
+  return Boolean(list?.length) && list!.every((name) => /^\s*type\s/.test(name));
+};
+
+/** Each as "file: import". Tests may look at everything. */
+export function findUpwardImports(file: string, text: string): string[] {
+  if (/\.(test|fixture)\.ts$/.test(file)) return [];
+  const own = floorOf(file) ?? 0;
+  return [...text.matchAll(IMPORT)]
+    .filter(([, type, names, specifier]) => {
+      const target = resolve(file, specifier);
+      if (isWalled(file, target)) return true;
+      const isInGame = file.startsWith('scripts/') && target.startsWith('scripts/');
+      if (isInGame && (type || isOnlyTypes(names))) return false;
+      return (floorOf(target) ?? own) < own;
+    })
+    .map(([, , , specifier]) => `${file}: ${specifier}`);
+}

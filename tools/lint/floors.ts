@@ -1,0 +1,75 @@
+/**
+ * The house from the top down. A file may import from its own floor and from those below. Within the game a type may
+ * be taken from anywhere: who describes a thing doesn't need it. The longest path that fits decides.
+ */
+export const floors: readonly (readonly string[])[] = [
+  ['tests', 'tools'],
+  ['platform'],
+  ['assets'],
+
+  // Wiring: tables that put the parts together.
+  [
+    'scripts/AppDI',
+    'scripts/configs/*DIConfig',
+    'scripts/configs/{base,actions,google-play,analytics}',
+    'scripts/configs/UAScenariosConfig',
+    'scripts/meta/components/ViewKitDIConfig',
+    'scripts/shop/ShopDIConfig',
+    'scripts/art-gallery/ArtGalleryDIConfig',
+    'scripts/fader-manager/{FaderManager,FaderManagerDIConfig}',
+    'scripts/game-loader/{GameLoader,GameLoaderDIConfig}',
+    'scripts/scene-manager/{SceneManager,SceneManagerDIConfig,SceneManagerActionsConfig}',
+  ],
+  // Scenes: the room with its story and interface, the gallery, the start of the game.
+  [
+    'scripts/legacy/components/{stories,interface,room-scene,view,fader,dialogs}',
+    'scripts/{art-gallery,game-loader}',
+    'scripts/common/{start-up,persist-node}',
+  ],
+  // What the game does when it is asked to, and the merge board.
+  ['scripts/meta/actions', 'scripts/{merge-game,activity-tracker}', 'scripts/configs/ConfigShortcuts'],
+  // Windows, events, the shop, and the questions that all of them ask.
+  [
+    'scripts/meta',
+    'scripts/legacy/components/shop',
+    'scripts/{shop,payment,window-manager}',
+    'scripts/configs/event-games/{records,schedules,EventConfig,EventGameConfig,EventLevels}',
+  ],
+  // Widgets, and services around the game.
+  [
+    'scripts/meta/components',
+    'scripts/{user,auth-service,message-center,chart,notifications,ad-service,ad,sdks,analytics}',
+    'scripts/{scene-manager,fader-manager,assets-manager,presenter,prefab-factory,getters}',
+    'scripts/{confirmation,rewards-list,reward-manager}',
+  ],
+  // Furniture and people.
+  ['scripts/legacy/components/{meta,prefab-particles,particles}'],
+  // The player's record and what reads it.
+  ['scripts/legacy/components/{saved-data,services,language,sound}', 'scripts/{i18n,backend}'],
+  ['scripts/{common,animations,cache-strategy,clipboard,data-storage,remote-config,configurator,utm}'],
+  // Tables.
+  ['scripts/configs', 'scripts/merge-game/configs/{items,MergeEntitiesConfig}', 'scripts/utils'],
+
+  ['modules/@quorvane/tourney'],
+  ['modules/@quorvane/brushwork'],
+  ['modules/@quorvane/tesselix/view', 'modules/@quorvane/tesselix'],
+  ['modules/@quorvane/tesselix/engine'],
+  ['modules/@quorvane/playrig'],
+  ['modules/@quorvane/hostlink'],
+  ['modules/@quorvane/corebits'],
+  ['modules/@quorvane/stage'],
+];
+
+interface Wall {
+  from: string;
+  /** Who may pass. */
+  except?: readonly string[];
+  to: string;
+}
+
+export const walls: readonly Wall[] = [
+  // The rules of the board run without a screen.
+  { from: 'modules/@quorvane/tesselix/engine', to: 'modules/@quorvane/stage' },
+  // Everybody else knows only our own stage.
+  { from: '', except: ['modules/@quorvane/stage/render', 'tools/bench'], to: 'pixi.js' },
+];
