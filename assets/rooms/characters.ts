@@ -17,13 +17,19 @@ import { frameAt } from './pieces';
 export type CharacterItem = keyof typeof characters;
 
 /** The room items have names of their own. */
-const faces: Partial<Record<CharacterItem, string>> = { Character_Robin: 'Rirov' };
+const faces: Partial<Record<CharacterItem, string>> = {
+  Character_Robin: 'Rirov',
+  Character_Party_Office_Doravi: 'Doravi',
+  Character_Party_Office_Robin: 'Rirov',
+  Character_Party_Office_Rudur: 'Rudur',
+  Character_Party_Garden_Amber: 'Amber',
+};
 
 const faceOf = (name: CharacterItem) => faces[name] ?? name.replace('Character_', '');
 
 const HEIGHT = 252;
 
-type Options = Partial<
+export type CharacterOptions = Partial<
   Pick<
     characterItemMetaComponent,
     | 'isRoomOwner'
@@ -34,21 +40,24 @@ type Options = Partial<
     | 'stateSystem'
     | 'stateTask'
   >
->;
+> & {
+  /** Of its usual size, in rooms with a measure of their own. */
+  figure?: number;
+};
 
 /** A standing figure; its feet are where the character is. */
-function view(name: CharacterItem, x: number, y: number): { root: Node; figure: Skeleton } {
+function view(name: CharacterItem, x: number, y: number, size = 1): { root: Node; figure: Skeleton } {
   const face = faceOf(name);
   const skeletonData = getAsset(SkeletonData, `people/${face}/figure`);
   const figure = make(Skeleton, { skeletonData, defaultAnimation: 'idle' });
-  const rect = node({ name: 'rect', width: 90, height: 30 });
-  const touched = node({ y: HEIGHT / 2, width: 90, height: HEIGHT });
+  const rect = node({ name: 'rect', width: 90 * size, height: 30 * size });
+  const touched = node({ y: (HEIGHT * size) / 2, width: 90 * size, height: HEIGHT * size });
   const hitboxes = node({ name: 'hitboxes', children: [touched] });
   const room = node({
     name: 'room',
     x,
     y,
-    children: [node({ name: 'figure', components: [figure] }), rect, hitboxes],
+    children: [node({ name: 'figure', scale: size, components: [figure] }), rect, hitboxes],
   });
   const shop = node({
     name: 'shop',
@@ -67,11 +76,17 @@ function view(name: CharacterItem, x: number, y: number): { root: Node; figure: 
   };
 }
 
-export const characterView = (name: CharacterItem): Prefab => definePrefab(() => view(name, 0, 0).root);
+export const characterView = (name: CharacterItem, size?: number): Prefab =>
+  definePrefab(() => view(name, 0, 0, size).root);
 
 /** Somebody who belongs to the room from the start. */
-export function character(name: CharacterItem, x: number, y: number, options: Options = {}): Node {
-  const { root, figure } = view(name, x, y);
+export function character(
+  name: CharacterItem,
+  x: number,
+  y: number,
+  { figure: size, ...options }: CharacterOptions = {},
+): Node {
+  const { root, figure } = view(name, x, y, size);
   const item = make(characterItemMetaComponent, {
     itemUid: name,
     preInstalled: true,

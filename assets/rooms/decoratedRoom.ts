@@ -14,6 +14,7 @@ import { cleanerRoomMetaComponent } from '#scripts/legacy/components/meta/rooms/
 import { roomMetaComponent } from '#scripts/legacy/components/meta/rooms/roomMetaComponent';
 import { taskItemInfo } from '#scripts/legacy/components/meta/rooms/TaskScenery';
 import { covering } from './coveringView';
+import { drawnThing } from './drawnView';
 import { thingOf } from './itemNames';
 import { frameAt, type Piece, piece } from './pieces';
 import type { Places } from './thingView';
@@ -25,7 +26,7 @@ export type Spot = readonly [x: number, y: number];
 export interface Part extends Piece {
   /** It lies over all items of this layer. */
   over?: Layer;
-  /** It comes with this task, or goes with it. */
+  /** It comes with one task, and goes with another. */
   from?: number;
   until?: number;
 }
@@ -40,6 +41,9 @@ export interface StoryParts {
 
 export interface RoomPlan {
   room: keyof typeof rooms;
+  /** Of the node that the room lies in; `measure` sets it. */
+  scale?: number;
+  measure?(): Component;
   places: Places;
   scenery: Part[];
   /** Things that are seen as they were until the player has chosen. */
@@ -69,20 +73,21 @@ const spots = (name: string, points: readonly Spot[]): Node =>
   node({ name, children: points.map(([x, y]) => node({ x, y })) });
 
 /** The first look that the player can choose: the one before is nobody's furniture. */
-function firstOf(room: RoomPlan['room'], thing: string): RoomItemDefinition {
+export function firstOf(room: RoomPlan['room'], thing: string): RoomItemDefinition {
   const items = config.meta.roomsConfig[rooms[room]].itemsConfig ?? {};
-  const isIt = ([id]: [string, RoomItemDefinition]): boolean => {
-    const name = thingOf(String(config.meta.items[Number(id)]));
-    return name.thing === thing && name.variant === '1';
-  };
-  const found = Object.entries(items).find(isIt);
+  const isIt = ([id]: [string, RoomItemDefinition]): boolean =>
+    thingOf(String(config.meta.items[Number(id)])).thing === thing;
+  // What comes in one look only has no number.
+  const looks = Object.entries(items).filter(isIt);
+  const found = looks.find(([id]) => String(config.meta.items[Number(id)]).endsWith('_1')) ?? looks[0];
   if (!found) throw new Error(`There is no ${thing} to choose in ${room}`);
   return found[1];
 }
 
 /** A room from its rows: everything lies among the items, at its own depth. */
 export function decoratedRoom(plan: RoomPlan): Prefab {
-  const { places, ground } = plan;
+  const { places, ground, scale = 1 } = plan;
+  const whole = { width: 2560 / scale, height: 1440 / scale };
   const bundle = `room-${plan.room}`;
   const own = ({ over, from: _, until: __, picture, ...place }: Part, zIndex = 0): Node =>
     piece({
@@ -99,12 +104,15 @@ export function decoratedRoom(plan: RoomPlan): Prefab {
     const place = places[thing];
     const picture = `${bundle}/things/${thing}-0`;
     if (typeof place === 'string') return Object.assign(covering(picture, place), { zIndex });
+    if ('layer' in place) return drawnThing(picture, place, zIndex);
     const { x, y, foot } = place;
     return piece({ picture, x, y, foot, zIndex, scale: isMovable ? sizeAt(y) : 1 });
   };
 
   function former(thing: string): Node {
-    const { layer, group, features } = firstOf(plan.room, thing);
+    const { layer: usual, group, features } = firstOf(plan.room, thing);
+    const place = places[thing];
+    const layer = typeof place === 'object' && 'layer' in place ? place.layer : usual;
     const zIndex = 1000 * layer - 1;
     const itemGroup = String(config.meta.itemGroups[group]);
     const rendererNode = formerThing(thing, zIndex, features.includes(itemFeatures.movable));
@@ -130,7 +138,18 @@ export function decoratedRoom(plan: RoomPlan): Prefab {
   }
 
   return definePrefab(() => {
-    const scenery = plan.scenery.map((part) => ({ part, node: own(part) }));
+    const changing: taskItemInfo[] = [];
+    const scenery = plan.scenery.map((part) => {
+      const { from, until } = part;
+      const thing = own(part);
+      if (from)
+        changing.push(new taskItemInfo({ taskItemNodes: [thing], requiredTaskId: from, reversed: true }));
+      if (!until) return thing;
+      // Each task has a node of its own to show or hide.
+      const going = from ? node({ zIndex: thing.zIndex, children: [thing] }) : thing;
+      changing.push(new taskItemInfo({ taskItemNodes: [going], requiredTaskId: until }));
+      return going;
+    });
     const { nodes = [], junk = [], components = [] } = plan.story?.() ?? {};
     const standing = plan.junk.map((one) =>
       typeof one === 'string' ? formerThing(one, 0, true) : own({ foot: 16, ...one }),
@@ -140,26 +159,22 @@ export function decoratedRoom(plan: RoomPlan): Prefab {
     const firstCleanSteps = plan.dirt.map((layer, i) =>
       node({ name: `dirt-${i + 1}`, zIndex: STANDING + 1 + i, children: layer.map((one) => own(one)) }),
     );
-    const firstDirty = node({
+    // Where no first cleaning takes it away, nothing is covered in dust.
+    const dust = node({
       name: 'dust',
-      width: 2560,
-      height: 1440,
+      ...whole,
       opacity: 60,
       color: { r: 120, g: 96, b: 70 },
       components: [make(Sprite, { spriteFrame: frameAt('resources/ui/backdrop/white'), type: 'sliced' })],
     });
-    const changing = scenery.flatMap(({ part, node }) => {
-      const requiredTaskId = part.from ?? part.until;
-      const reversed = part.from !== undefined;
-      return requiredTaskId ? [new taskItemInfo({ taskItemNodes: [node], requiredTaskId, reversed })] : [];
-    });
+    const firstDirty = plan.dirt.length > 0 ? dust : null;
     const cleaner = make(cleanerRoomMetaComponent, {
       ...{ firstDirty, firstCleanSteps, oldFurniture, oldFurnitureItems, taskFurnitureItems: changing },
     });
     const itemsParent = node({
       name: 'items',
       children: [
-        ...scenery.map(({ node }) => node),
+        ...scenery,
         ...plan.before.map(former),
         oldFurniture,
         ...firstCleanSteps,
@@ -176,7 +191,12 @@ export function decoratedRoom(plan: RoomPlan): Prefab {
     const manager = make(itemsManagerMetaComponent, { itemsParent, itemsPlacesParent, spawnManager });
     return node({
       name: 'room',
-      components: [make(roomMetaComponent, { roomConfig: rooms[plan.room] }), cleaner, ...components],
+      components: [
+        ...(plan.measure ? [plan.measure()] : []),
+        make(roomMetaComponent, { roomConfig: rooms[plan.room] }),
+        cleaner,
+        ...components,
+      ],
       children: [
         itemsPlacesParent,
         node({ name: 'spawnPoints', components: [spawnManager], children: points }),
@@ -185,12 +205,11 @@ export function decoratedRoom(plan: RoomPlan): Prefab {
         spots('highFiveSpot', [plan.highFiveSpot]),
         node({
           name: 'furniture',
-          width: 2560,
-          height: 1440,
+          ...whole,
           components: [manager],
           children: [itemsParent],
         }),
-        firstDirty,
+        ...(firstDirty ? [firstDirty] : []),
       ],
     });
   });

@@ -4,6 +4,7 @@ import { rooms } from '#scripts/configs/meta/rooms';
 import { characterItemMetaComponent } from '#scripts/legacy/components/meta/items/characterItemMetaComponent';
 import { itemMetaComponent } from '#scripts/legacy/components/meta/items/itemMetaComponent';
 import { type CharacterItem, characterView } from './characters';
+import { drawnView } from './drawnView';
 import { thingOf } from './itemNames';
 import { type Places, thingView } from './thingView';
 
@@ -11,25 +12,27 @@ import { type Places, thingView } from './thingView';
 export interface RoomContent {
   room: Prefab;
   places: Places;
+  /** Size of people, when the room has a measure of its own. */
+  figure?: number;
 }
 
-/** In the order of the story. */
-export const furnished: Partial<Record<keyof typeof rooms, () => Promise<RoomContent>>> = {
-  officeFrontYard: () => import('../room-officeFrontYard/content'),
-  officeStudio: () => import('../room-officeStudio/content'),
-  richladyGarden: () => import('../room-richladyGarden/content'),
-  officeChillout: () => import('../room-officeChillout/content'),
-  richladyBathroom: () => import('../room-richladyBathroom/content'),
-};
+const found = import.meta.glob<RoomContent>('../room-*/content.ts');
+
+/** Every folder that has a content. */
+export const furnished: Partial<Record<keyof typeof rooms, () => Promise<RoomContent>>> = Object.fromEntries(
+  Object.entries(found).map(([path, load]) => [path.replace(/^.*room-(.+)\/content\.ts$/, '$1'), load]),
+);
 
 const ofItem = (type: typeof itemMetaComponent | typeof characterItemMetaComponent): Prefab =>
   definePrefab(() => node({ name: 'item', components: [make(type)] }));
 
-function viewOf(bundle: string, item: string, { places }: RoomContent): Prefab {
-  if (item.startsWith('Character_')) return characterView(item as CharacterItem);
+function viewOf(bundle: string, item: string, { places, figure }: RoomContent): Prefab {
+  if (item.startsWith('Character_')) return characterView(item as CharacterItem, figure);
   const { thing, variant } = thingOf(item);
   const place = places[thing];
   if (!place) throw new Error(`${bundle} doesn't say where ${item} stands`);
+  if (typeof place === 'object' && 'layer' in place)
+    return drawnView(`${bundle}/things/${thing}-${variant}`, place, Number(variant));
   return thingView(`${bundle}/things/${thing}-${variant}`, place);
 }
 

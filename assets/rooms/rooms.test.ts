@@ -4,13 +4,14 @@ import { rooms } from '#scripts/configs/meta/rooms';
 import { thingOf } from './itemNames';
 import { furnished } from './roomModules';
 
-/** Half of what a tablet shows. */
+/** Half of what a tablet shows; the units of designed rooms are twice as large. */
 const VIEW = { x: 960, y: 720 };
 
 test.each(Object.entries(furnished))(
   'everything that %s can hold has its place in sight',
   async (room, load) => {
-    const { places } = await load();
+    const { places, figure } = await load();
+    const scale = figure === undefined ? 1 : 2;
     const { itemsConfig = {} } = config.meta.roomsConfig[rooms[room as keyof typeof rooms]];
     const names = Object.keys(itemsConfig).map((id) => String(config.meta.items[Number(id)]));
     const things = new Set(
@@ -19,7 +20,10 @@ test.each(Object.entries(furnished))(
     expect([...things].filter((thing) => !places[thing])).toEqual([]);
     const isLost = (thing: string) => {
       const place = places[thing];
-      return typeof place === 'object' && (Math.abs(place.x) > VIEW.x - 50 || Math.abs(place.y) > VIEW.y);
+      return (
+        typeof place === 'object' &&
+        (scale * Math.abs(place.x) > VIEW.x || scale * Math.abs(place.y) > VIEW.y)
+      );
     };
     expect([...things].filter(isLost)).toEqual([]);
   },

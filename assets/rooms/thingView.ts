@@ -3,6 +3,7 @@ import { itemViewMetaComponent } from '#scripts/legacy/components/meta/items/ite
 import type { itemTaskAnimationMetaComponent } from '#scripts/legacy/components/meta/items/taskAnimations/itemTaskAnimationMetaComponent';
 import type { Covering } from './art/coverings';
 import { coveringView } from './coveringView';
+import type { DrawnPlace } from './drawnView';
 import { frameAt, sizeOf } from './pieces';
 
 /** Where a thing stands in its room, and how much of the ground it takes. */
@@ -18,7 +19,7 @@ export interface ThingPlace {
 }
 
 /** Places by thing, as in the names of the items. What covers a side of the room lies in its place anyway. */
-export type Places = Readonly<Record<string, ThingPlace | Covering>>;
+export type Places = Readonly<Record<string, ThingPlace | DrawnPlace | Covering>>;
 
 /** Side of the picture on a shop card. */
 const CARD = 150;

@@ -68,16 +68,36 @@ test('the first yard is cleaned and furnished under a finger', async () => {
   expect(open.errors).toEqual([]);
 });
 
-test.each(['officeStudio', 'richladyGarden', 'officeChillout', 'richladyBathroom'] as const)(
-  '%s can be furnished in every look',
-  async (room) => {
-    const all = Array.from({ length: 30 }, (_, i) => i + 1).join();
-    open = await openPage(`/tests/browser/pages/room.html?bare&room=${rooms[room]}&tasks=${all}`);
-    await open.page.waitForFunction(() => window.room);
-    for (const look of [1, 2, 3]) {
-      expect(await open.page.evaluate((look) => window.room.furnish(look), look)).toEqual([]);
-      await shoot(`${room}-${look}`);
-    }
-    expect(open.errors).toEqual([]);
-  },
-);
+test('a designed room is cleaned, and its first piece chosen under a finger', async () => {
+  open = await openPage(`/tests/browser/pages/room.html?bare&room=${rooms.artistGarden}`);
+  await open.page.waitForFunction(() => window.room);
+  await run(1);
+  await soon(completed).toEqual([1]);
+  await run(2);
+  await soon(isPanelOpen).toBe(true);
+  // Something stands there at once, so that the player sees what he chooses between.
+  await soon(async () => (await items()).some((name) => name.startsWith('Facade'))).toBe(true);
+  await tap(CARDS, 196);
+  await soon(items).toContain('Facade 3');
+  await tap(APPLY);
+  await soon(isPanelOpen).toBe(false);
+  await soon(() => open.page.evaluate(() => window.room.money())).toBeLessThan(5000);
+  expect(await items()).toContain('Facade 3');
+  expect(open.errors).toEqual([]);
+});
+
+const furnishedRooms = [
+  ...(['officeStudio', 'richladyGarden', 'officeChillout', 'richladyBathroom'] as const),
+  ...(['artistGirlroom', 'captainJetty', 'castleHall'] as const),
+];
+
+test.each(furnishedRooms)('%s can be furnished in every look', async (room) => {
+  const all = Array.from({ length: 36 }, (_, i) => i + 1).join();
+  open = await openPage(`/tests/browser/pages/room.html?bare&room=${rooms[room]}&tasks=${all}`);
+  await open.page.waitForFunction(() => window.room);
+  for (const look of [1, 2, 3]) {
+    expect(await open.page.evaluate((look) => window.room.furnish(look), look)).toEqual([]);
+    await shoot(`${room}-${look}`);
+  }
+  expect(open.errors).toEqual([]);
+});

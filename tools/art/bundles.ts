@@ -25,7 +25,7 @@ export const bundleSets = async () => [
   ...uiSets,
   ...taskIconSets(),
   ...curtainSets(),
-  ...roomSets(),
+  ...(await roomSets()),
   ...peopleSets(),
   ...(await soundSets()),
 ];

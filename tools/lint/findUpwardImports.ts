@@ -54,8 +54,9 @@ export function findUpwardImports(file: string, text: string): string[] {
     .filter(([, type, names, specifier]) => {
       const target = resolve(file, specifier);
       if (isWalled(file, target)) return true;
-      const isInGame = file.startsWith('scripts/') && target.startsWith('scripts/');
-      if (isInGame && (type || isOnlyTypes(names))) return false;
+      const mayNameTypes =
+        file.startsWith('assets/') || (file.startsWith('scripts/') && target.startsWith('scripts/'));
+      if (mayNameTypes && (type || isOnlyTypes(names))) return false;
       return (floorOf(target) ?? own) < own;
     })
     .map(([, , , specifier]) => `${file}: ${specifier}`);

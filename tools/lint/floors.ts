@@ -1,9 +1,10 @@
 /**
- * The house from the top down. A file may import from its own floor and from those below. Within the game a type may
- * be taken from anywhere: who describes a thing doesn't need it. The longest path that fits decides.
+ * The house from the top down. A file may import from its own floor and from those below. Within the game, and in
+ * content, a type may be taken from anywhere: who describes a thing doesn't need it. The longest path that fits decides.
  */
 export const floors: readonly (readonly string[])[] = [
-  ['tests', 'tools'],
+  // The drawings of a room lie with it, and are drawn before the game runs.
+  ['tests', 'tools', 'assets/room-*/art/{builds,scenery}'],
   ['platform'],
   ['assets'],
 

@@ -28,6 +28,12 @@ export const paints = {
   lilac: ['#e8dafb', '#c2a6ec', '#9175c4'],
   plum: ['#b886c4', '#87539b', '#5b3474'],
   brick: ['#e8a184', '#c9705a', '#994a42'],
+  grass: ['#c4e67c', '#93cd5e', '#5fa24a'],
+  sand: ['#fff0c8', '#f6dca2', '#d9b273'],
+  snow: ['#ffffff', '#edf5fb', '#b9d0e4'],
+  stone: ['#ece5dc', '#cfc5bb', '#9c9093'],
+  water: ['#b8f0f2', '#6fd0de', '#3d9cc0'],
+  wine: ['#c9627a', '#963a56', '#62233f'],
   /** Years of dust and sun. */
   drab: ['#cdbda3', '#a8957a', '#7b6a55'],
   shabby: ['#b5a084', '#8f7860', '#655242'],

@@ -1,6 +1,7 @@
 import type { BoneFile, SkeletonFile } from '@quorvane/stage';
 import type { BundleRecipes } from '../recipe';
 import { characters } from '../ui/characters';
+import { animalFigures, animalPictures } from './animals';
 import { catFigure, catPictures } from './cat';
 import { figureParts, partPicture } from './figure';
 import { motions } from './motions';
@@ -13,7 +14,7 @@ interface Joint extends Omit<BoneFile, 'name'> {
 }
 
 /** The feet stand on the node. */
-const joints: Record<string, Joint> = {
+export const joints: Record<string, Joint> = {
   shade: { part: 'shade' },
   root: {},
   legLeft: { parent: 'root', x: -13, y: 70, scaleX: -1, part: 'leg', at: [0, -33] },
@@ -64,10 +65,12 @@ export const peopleSets = (): BundleRecipes[] => [
         ),
       ),
       ...catPictures(),
+      ...animalPictures(),
     },
     skeletons: {
       ...Object.fromEntries(Object.keys(characters).map((name) => [`${name}/figure`, figure(name)])),
       'Cat/figure': catFigure,
+      ...animalFigures(),
     },
   },
 ];

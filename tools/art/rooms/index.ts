@@ -1,19 +1,64 @@
+import { existsSync, readdirSync } from 'node:fs';
+import type { SkeletonFile } from '@quorvane/stage';
+import type { RoomDesign } from '#assets/rooms/art/design';
+import { rooms } from '#scripts/configs/meta/rooms';
 import type { BundleRecipes } from '../recipe';
-import { officeChilloutPictures, officeChilloutSkeletons } from './officeChillout';
-import { officeFrontYardPictures, officeFrontYardSkeletons } from './officeFrontYard';
-import { officeStudioPictures, officeStudioSkeletons } from './officeStudio';
-import { richladyBathroomPictures, richladyBathroomSkeletons } from './richladyBathroom';
-import { richladyGardenPictures } from './richladyGarden';
+import type { Picture } from '../ui/draw';
+import type { Builds } from './builds/kit';
+import { roomPictures } from './kit/pictures';
+import type { Stander } from './kit/scene';
 
-type Content = () => Pick<BundleRecipes, 'pictures' | 'skeletons'>;
+/** What a room's `art` folder can hold. */
+interface RoomArt {
+  'design.ts': { design: RoomDesign };
+  /** Builds that only this room needs, as `own/<name>`. */
+  'builds.ts': { builds: Builds };
+  'scenery.ts': { pictures?(): Record<string, Picture>; skeletons?: Record<string, SkeletonFile> };
+}
 
-const rooms: Record<string, Content> = {
-  officeFrontYard: () => ({ pictures: officeFrontYardPictures(), skeletons: officeFrontYardSkeletons }),
-  officeStudio: () => ({ pictures: officeStudioPictures(), skeletons: officeStudioSkeletons }),
-  richladyGarden: () => ({ pictures: richladyGardenPictures() }),
-  officeChillout: () => ({ pictures: officeChilloutPictures(), skeletons: officeChilloutSkeletons }),
-  richladyBathroom: () => ({ pictures: richladyBathroomPictures(), skeletons: richladyBathroomSkeletons }),
-};
+const assets = new URL('../../../assets/', import.meta.url);
 
-export const roomSets = (): BundleRecipes[] =>
-  Object.entries(rooms).map(([room, content]) => ({ bundle: `room-${room}`, ...content() }));
+async function load<File extends keyof RoomArt>(
+  bundle: string,
+  file: File,
+): Promise<RoomArt[File] | undefined> {
+  const url = new URL(`${bundle}/art/${file}`, assets);
+  return existsSync(url) ? import(/* @vite-ignore */ url.href) : undefined;
+}
+
+async function roomSet(bundle: string): Promise<BundleRecipes> {
+  const [designed, own, scenery] = await Promise.all([
+    load(bundle, 'design.ts'),
+    load(bundle, 'builds.ts'),
+    load(bundle, 'scenery.ts'),
+  ]);
+  const pictures = { ...(designed && roomPictures(designed.design, own?.builds)), ...scenery?.pictures?.() };
+  return { bundle, pictures, ...(scenery?.skeletons && { skeletons: scenery.skeletons }) };
+}
+
+/** A designed room with the people who stand in it. */
+export async function loadRoom(
+  bundle: string,
+): Promise<{ design: RoomDesign; builds: Builds; people: readonly Stander[] }> {
+  const [designed, own] = await Promise.all([load(bundle, 'design.ts'), load(bundle, 'builds.ts')]);
+  if (!designed) throw new Error(`assets/${bundle}/art/design.ts is missing`);
+  const { design } = designed;
+  const people = Object.entries(design.people).map(([name, at]) => ({
+    name: name === 'Robin' ? 'Rirov' : name,
+    at,
+  }));
+  return { design, builds: own?.builds ?? {}, people };
+}
+
+/** A room is a folder. */
+const bundles = (): string[] => readdirSync(assets).filter((name) => name.startsWith('room-'));
+
+const inStory = Object.keys(rooms);
+
+export const designedRooms = (): string[] =>
+  bundles()
+    .filter((bundle) => existsSync(new URL(`${bundle}/art/design.ts`, assets)))
+    .map((bundle) => bundle.replace('room-', ''))
+    .sort((a, b) => inStory.indexOf(a) - inStory.indexOf(b));
+
+export const roomSets = (): Promise<BundleRecipes[]> => Promise.all(bundles().map(roomSet));

@@ -6,7 +6,7 @@ import { rooms } from '#scripts/configs/meta/rooms';
 import { peopleSets } from '../people';
 import { roomSets } from '.';
 
-test.each(roomSets())('$bundle has a picture of all its furniture', ({ bundle, pictures = {} }) => {
+test.each(await roomSets())('$bundle has a picture of all its furniture', ({ bundle, pictures = {} }) => {
   const room = rooms[bundle.replace('room-', '') as keyof typeof rooms];
   const names = Object.keys(config.meta.roomsConfig[room].itemsConfig ?? {}).map((id) =>
     String(config.meta.items[Number(id)]),

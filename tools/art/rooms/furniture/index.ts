@@ -1,7 +1,7 @@
 import type { FurnitureLook, Kinds } from '#assets/rooms/art/look';
 import type { Ink } from '../../ui/draw';
 import { bathtub, hanging, mirror, painting, shower, sink, toilet, wallLamp } from './bathroom';
-import { type Build, type Builds, kitOf } from './build';
+import { type Build, type Builds, type Kit, kitOf } from './build';
 import { facade, facadeDoor, facadeWindows } from './facade';
 import { fountain, gardenFigure, gardenPath, lantern, parasol, shrub } from './garden';
 import { houseplant } from './houseplants';
@@ -19,7 +19,10 @@ const furniture: { [Shape in keyof Kinds]: Builds<Shape> } = {
   ...{ curtains, carpet, chandelier, floorLamp, houseplant },
 };
 
-export function drawFurniture(ink: Ink, look: FurnitureLook): string {
-  const builds: Record<string, Build> = furniture[look.shape];
-  return [builds[look.kind]!(kitOf(ink, look))].flat().join('');
+export function drawBuild(shape: keyof Kinds, kind: string, kit: Kit): string {
+  const builds: Record<string, Build> = furniture[shape];
+  return [builds[kind]!(kit)].flat().join('');
 }
+
+export const drawFurniture = (ink: Ink, look: FurnitureLook): string =>
+  drawBuild(look.shape, look.kind, kitOf(ink, look));

@@ -158,8 +158,13 @@ export abstract class ItemStanding extends Component {
     this.viewComponent?.taskAnimationComponent?.updateState();
   }
 
+  /** Its room knows better than its kind whether it lies, hangs or stands. */
+  get layer(): number {
+    return this.viewComponent?.roomLayer ?? this.config?.layer ?? 0;
+  }
+
   updateZIndex(): void {
-    if (this.config) this.node.zIndex = 1000 * this.config.layer + (this.data?.index ?? 0);
+    if (this.config) this.node.zIndex = 1000 * this.layer + (this.data?.index ?? 0);
   }
 
   updatePosition(options: PositionOptions = {}): void {

@@ -18,9 +18,9 @@ export function sortByDepth(items: readonly baseItemMetaComponent[]): void {
   for (const item of items) {
     if (!item.config || !item.data || item.isInStorage()) continue;
     const entry = { item, point: item.getSortPoint(), hangs: item.config.places.includes(itemPlaces.top) };
-    const layer = layers.get(item.config.layer);
+    const layer = layers.get(item.layer);
     if (layer) layer.push(entry);
-    else layers.set(item.config.layer, [entry]);
+    else layers.set(item.layer, [entry]);
   }
   for (const entries of layers.values()) {
     for (const [index, { item }] of entries.sort(compare).entries()) {

@@ -21,6 +21,8 @@ export class itemViewMetaComponent extends Component {
   roomControlsPosition: Node | null = null;
   /** Its height decides what is drawn in front of what. */
   roomSortPoint: Node | null = null;
+  /** Drawing layer in this room, where the one of its kind doesn't fit. */
+  roomLayer: number | null = null;
   taskAnimationComponent: itemTaskAnimationMetaComponent | null = null;
   /** Each child takes touches for the item. */
   hitboxes: Node | null = null;

@@ -1,15 +1,23 @@
 import type { SkeletonFile } from '@quorvane/stage';
-import { things } from '#assets/room-officeFrontYard/art/things';
-import { greens } from '#assets/rooms/art/look';
-import { box, disc, group, oval, type Picture, path, picture } from '../ui/draw';
-import { frontDoor, garageDoor, houseWindow, siding, steps, tiles, wallLamp } from './shapes/building';
-import { cloud, fence, flagstones, grove, meadow } from './shapes/ground';
-import { carton } from './shapes/mess';
-import { outdoorMess } from './shapes/outdoors';
-import { bush, foliage, rose } from './shapes/plants';
-import { dice, times } from './shapes/scatter';
-import { brakeLight, truck, wheel } from './shapes/truck';
-import { thingPictures } from './things';
+import {
+  frontDoor,
+  garageDoor,
+  houseWindow,
+  siding,
+  steps,
+  tiles,
+  wallLamp,
+} from '#tools/art/rooms/shapes/building';
+import { cloud, fence, flagstones, grove, meadow } from '#tools/art/rooms/shapes/ground';
+import { carton } from '#tools/art/rooms/shapes/mess';
+import { outdoorMess } from '#tools/art/rooms/shapes/outdoors';
+import { bush, foliage, rose } from '#tools/art/rooms/shapes/plants';
+import { dice, times } from '#tools/art/rooms/shapes/scatter';
+import { brakeLight, truck, wheel } from '#tools/art/rooms/shapes/truck';
+import { thingPictures } from '#tools/art/rooms/things';
+import { box, disc, group, oval, type Picture, path, picture } from '#tools/art/ui/draw';
+import { greens } from '../../rooms/art/look';
+import { things } from './things';
 
 /** The room is drawn around its middle, 2560 × 1440; the scenery at four fifths, since it lies far away. */
 const FAR = 0.8;
@@ -180,7 +188,7 @@ const doorplate = (isOld: boolean, isBroken = isOld): Picture =>
     ];
   });
 
-export const officeFrontYardPictures = (): Record<string, Picture> => ({
+export const pictures = (): Record<string, Picture> => ({
   'scene/yard': scenery(),
   'scene/house': house(),
   'scene/garage-old': garage(true),
@@ -205,7 +213,7 @@ export const officeFrontYardPictures = (): Record<string, Picture> => ({
 });
 
 /** The old doorplate hangs on one hook from then on. */
-export const officeFrontYardSkeletons: Record<string, SkeletonFile> = {
+export const skeletons: Record<string, SkeletonFile> = {
   'scene/doorplate-breaks': {
     bones: [{ name: 'plate' }],
     slots: [{ name: 'plate', bone: 'plate', picture: 'whole' }],

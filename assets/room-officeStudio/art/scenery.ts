@@ -1,17 +1,17 @@
 import type { SkeletonFile } from '@quorvane/stage';
-import { things } from '#assets/room-officeStudio/art/things';
-import type { ThingArt } from '#assets/rooms/art/look';
-import { paints } from '#assets/rooms/art/paints';
-import { box, disc, group, oval, type Picture, path, picture } from '../ui/draw';
-import { indoorMess, roomDoor, roomWindow, sunbeam } from './shapes/indoors';
-import { FOOT, thingPictures } from './things';
+import { indoorMess, roomDoor, roomWindow, sunbeam } from '#tools/art/rooms/shapes/indoors';
+import { FOOT, thingPictures } from '#tools/art/rooms/things';
+import { box, disc, group, oval, type Picture, path, picture } from '#tools/art/ui/draw';
+import type { ThingArt } from '../../rooms/art/look';
+import { paints } from '../../rooms/art/paints';
+import { things } from './things';
 
 const door = (options: { isOpen?: boolean; isOld?: boolean }): Picture =>
   picture(250, 360, (ink) =>
     group({ move: 'translate(110 334)' }, roomDoor(ink, options.isOld ? paints.drab : paints.teal, options)),
   );
 
-export const officeStudioPictures = (): Record<string, Picture> => ({
+export const pictures = (): Record<string, Picture> => ({
   'scene/window': picture(500, 340, (ink) =>
     group({ move: 'translate(250 162)' }, roomWindow(ink, 400, 270)),
   ),
@@ -45,7 +45,7 @@ export const officeStudioPictures = (): Record<string, Picture> => ({
 const lampArt = things['Chandelier'] as ThingArt;
 
 /** Hangs from its node, and falls to the floor of the room. */
-export const officeStudioSkeletons: Record<string, SkeletonFile> = {
+export const skeletons: Record<string, SkeletonFile> = {
   'scene/lamp': {
     bones: [{ name: 'lamp' }],
     slots: [{ name: 'lamp', bone: 'lamp', picture: 'lamp' }],

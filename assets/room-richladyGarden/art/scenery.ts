@@ -1,14 +1,14 @@
-import { things } from '#assets/room-richladyGarden/art/things';
-import { group, type Picture, picture } from '../ui/draw';
-import { outdoorMess, park } from './shapes/outdoors';
-import { thingPictures } from './things';
+import { outdoorMess, park } from '#tools/art/rooms/shapes/outdoors';
+import { thingPictures } from '#tools/art/rooms/things';
+import { group, type Picture, picture } from '#tools/art/ui/draw';
+import { things } from './things';
 
 const FAR = 0.8;
 
 /** Flowers don't grow where people walk. */
 const isBare = (x: number, y: number) => Math.abs(x - 350) < 110 + y * 0.3;
 
-export const richladyGardenPictures = (): Record<string, Picture> => ({
+export const pictures = (): Record<string, Picture> => ({
   'scene/garden': picture(2560 * FAR, 1440 * FAR, (ink) =>
     group({ move: `scale(${FAR}) translate(1280 720)` }, ...park(ink, { isBare, stone: 'cream' })),
   ),

@@ -1,12 +1,12 @@
 import type { SkeletonFile } from '@quorvane/stage';
-import { things } from '#assets/room-richladyBathroom/art/things';
-import { partPicture } from '../people/figure';
-import { characters } from '../ui/characters';
-import { box, disc, group, type Ink, oval, type Picture, path, picture } from '../ui/draw';
-import { indoorMess, sunbeam, view } from './shapes/indoors';
-import { rose } from './shapes/plants';
-import { dice, times } from './shapes/scatter';
-import { thingPictures } from './things';
+import { partPicture } from '#tools/art/people/figure';
+import { indoorMess, sunbeam, view } from '#tools/art/rooms/shapes/indoors';
+import { rose } from '#tools/art/rooms/shapes/plants';
+import { dice, times } from '#tools/art/rooms/shapes/scatter';
+import { thingPictures } from '#tools/art/rooms/things';
+import { characters } from '#tools/art/ui/characters';
+import { box, disc, group, type Ink, oval, type Picture, path, picture } from '#tools/art/ui/draw';
+import { things } from './things';
 
 /** Round, and high above the tub: nobody looks in. */
 const porthole = (ink: Ink) => [
@@ -46,7 +46,7 @@ const [UP, DOWN] = [86, -30];
 const seen = (opacity: number) => ({ head: { opacity: [[0, opacity]] as const } });
 
 /** Doravi's bath: foam on the tub, and her head in it. */
-export const richladyBathroomSkeletons: Record<string, SkeletonFile> = {
+export const skeletons: Record<string, SkeletonFile> = {
   'scene/bath': {
     bones: [{ name: 'head', y: UP }, { name: 'foam' }],
     slots: [
@@ -114,7 +114,7 @@ export const richladyBathroomSkeletons: Record<string, SkeletonFile> = {
   },
 };
 
-export const richladyBathroomPictures = (): Record<string, Picture> => ({
+export const pictures = (): Record<string, Picture> => ({
   'scene/window': picture(240, 240, (ink) => group({ move: 'translate(120 116)' }, ...porthole(ink))),
   'scene/sunbeam': picture(380, 220, sunbeam),
   'scene/doravi': partPicture('head', characters['Doravi']!),

@@ -1,11 +1,11 @@
 import type { BoneKeys, SkeletonFile } from '@quorvane/stage';
-import { things } from '#assets/room-officeChillout/art/things';
-import { paints } from '#assets/rooms/art/paints';
-import { box, disc, group, type Picture, path, picture } from '../ui/draw';
-import { body } from './furniture/build';
-import { catFace } from './shapes/cat';
-import { indoorMess, roomWindow, sunbeam } from './shapes/indoors';
-import { thingPictures } from './things';
+import { body } from '#tools/art/rooms/furniture/build';
+import { catFace } from '#tools/art/rooms/shapes/cat';
+import { indoorMess, roomWindow, sunbeam } from '#tools/art/rooms/shapes/indoors';
+import { thingPictures } from '#tools/art/rooms/things';
+import { box, disc, group, type Picture, path, picture } from '#tools/art/ui/draw';
+import { paints } from '../../rooms/art/paints';
+import { things } from './things';
 
 const flame = (colours: readonly string[]): Picture =>
   picture(60, 90, (ink) =>
@@ -34,7 +34,7 @@ const flicker = (size: number, beats: number): BoneKeys => {
   };
 };
 
-export const officeChilloutSkeletons: Record<string, SkeletonFile> = {
+export const skeletons: Record<string, SkeletonFile> = {
   'scene/fire': {
     bones: Object.entries(tongues).map(([name, [x, scale]]) => ({ name, x, scaleX: scale })),
     slots: Object.keys(tongues).map((name) => ({ name, bone: name, picture: 'flame' })),
@@ -57,7 +57,7 @@ export const officeChilloutSkeletons: Record<string, SkeletonFile> = {
   },
 };
 
-export const officeChilloutPictures = (): Record<string, Picture> => ({
+export const pictures = (): Record<string, Picture> => ({
   'scene/window': picture(500, 340, (ink) =>
     group({ move: 'translate(250 162)' }, roomWindow(ink, 400, 270)),
   ),

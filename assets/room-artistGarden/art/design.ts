@@ -1,0 +1,141 @@
+import { build, lies, onThing, type RoomDesign, stands, surface } from '../../rooms/art/design';
+import { spaces } from '../../rooms/art/space';
+
+const FOUNTAIN = [0, -85] as const;
+
+/** Three styles: a village, a painter's south, a fairy tale. */
+export const design: RoomDesign = {
+  space: spaces.outdoors,
+  ruin: 'ivy',
+  light: { from: 'left', paint: 'mustard' },
+  view: 'hills',
+  shell: { floor: surface('lawn', 'grass') },
+  people: {
+    Doravi: [-95, -215],
+    Robin: [85, -220],
+    Tom: [-200, -190],
+    Annette: [190, -195],
+    Eve: [270, -230],
+  },
+  things: {
+    Facade: stands(
+      -215,
+      15,
+      [
+        build('facade/cottage', 'cream', 'oak', 'honey'),
+        build('facade/tiled', 'peach', 'white', 'brick'),
+        build('facade/studio', 'lilac', 'white', 'plum'),
+      ],
+      { stays: true, size: 1.1 },
+    ),
+    Fence: stands(
+      60,
+      42,
+      [
+        build('fence/pickets', 'white', 'birch', 'sky'),
+        build('fence/stones', 'peach', 'brick', 'cream'),
+        build('fence/hedge', 'green', 'walnut'),
+      ],
+      { stays: true, size: 1.7 },
+    ),
+    Pavilion: stands(
+      370,
+      -10,
+      [
+        build('pavilion/wooden', 'white', 'oak', 'teal'),
+        build('pavilion/tent', 'cream', 'copper', 'coral'),
+        build('pavilion/greenhouse', 'white', 'blush', 'lilac'),
+      ],
+      { stays: true },
+    ),
+    Path: lies(
+      -190,
+      -95,
+      [
+        build('path/boards', 'honey', 'oak'),
+        build('path/bricks', 'brick', 'cream'),
+        build('path/slabs', 'white', 'oak', 'lilac'),
+      ],
+      { stays: true },
+    ),
+    FountainPartA: stands(
+      ...FOUNTAIN,
+      [
+        build('fountain/bowl', 'steel', 'oak', 'white'),
+        build('fountain/square', 'peach', 'brick', 'teal'),
+        build('fountain/clover', 'white', 'lilac', 'blush'),
+      ],
+      { stays: true },
+    ),
+    FountainPartB: onThing(
+      ...FOUNTAIN,
+      28,
+      [
+        build('fountain/column', 'steel', 'white'),
+        build('fountain/pots', 'copper', 'brick', 'teal'),
+        build('fountain/fish', 'blush', 'white'),
+      ],
+      { before: 'nothing' },
+    ),
+    FountainPartC: onThing(
+      ...FOUNTAIN,
+      100,
+      [
+        build('fountain/top-ball', 'steel', 'oak', 'gold'),
+        build('fountain/top-bird', 'copper'),
+        build('fountain/top-flower', 'white'),
+      ],
+      { before: 'nothing' },
+    ),
+    Table: stands(-400, -150, [
+      build('table/box', 'oak', 'white'),
+      build('table/round', 'teal', 'copper'),
+      build('table/cloth', 'white', 'oak', 'lilac'),
+    ]),
+    Chair: stands(-305, -165, [
+      build('chair/wooden', 'white', 'oak', 'sky'),
+      build('chair/iron', 'teal', 'copper', 'coral'),
+      build('chair/round', 'lilac', 'white'),
+    ]),
+    GardenFigure: stands(215, -95, [
+      build('statue/bust', 'white', 'steel', 'green'),
+      build('statue/palette', 'copper', 'peach'),
+      build('statue/woman', 'white', 'lilac'),
+    ]),
+    Decor: stands(
+      470,
+      -75,
+      [
+        build('surprise/birdhouse', 'white', 'oak', 'coral'),
+        build('surprise/gramophone', 'walnut', 'gold', 'dark'),
+        build('surprise/swing', 'white', 'plum', 'lilac'),
+      ],
+      { before: 'nothing' },
+    ),
+    Lanterns: stands(-130, -60, [
+      build('lantern/street', 'dark'),
+      build('lantern/jars', 'walnut', 'oak', 'teal'),
+      build('lantern/paper', 'white', 'plum', 'blush'),
+    ]),
+    OutdoorPlants: stands(110, -20, [
+      build('planter/boxes', 'white', 'oak', 'coral'),
+      build('planter/lavender', 'copper', 'oak', 'teal'),
+      build('planter/pots', 'lilac', 'white', 'rose'),
+    ]),
+    Piano: stands(-480, -60, [
+      build('piano/upright', 'oak', 'white', 'cream'),
+      build('piano/painted', 'teal', 'copper', 'mustard'),
+      build('piano/grand', 'white', 'gold', 'lilac'),
+    ]),
+    Easel: stands(395, -170, [
+      build('easel/tripod', 'oak', 'walnut', 'white'),
+      build('easel/studio', 'copper', 'teal', 'cream'),
+      build('easel/table', 'white', 'lilac', 'white'),
+    ]),
+  },
+  fixed: {
+    tree: stands(590, 5, [build('tree/round', 'green', 'walnut', 'coral')], { size: 1.5 }),
+    lavender: { ...stands(-560, -275, [build('own/lavender', 'lilac', 'copper', 'plum')]), isInFront: true },
+  },
+  parts: { jet: onThing(...FOUNTAIN, 122, [build('water/jet', 'sky')]) },
+};

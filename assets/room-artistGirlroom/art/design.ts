@@ -1,0 +1,101 @@
+import { build, covers, hangs, lies, onWall, type RoomDesign, stands, surface } from '../../rooms/art/design';
+import { spaces } from '../../rooms/art/space';
+
+/** Three styles: kites in the sky, raspberry castle, a small ship. */
+export const design: RoomDesign = {
+  space: spaces.attic,
+  ruin: 'dust',
+  light: { from: 'right', paint: 'mustard' },
+  view: 'hills',
+  shell: {},
+  windows: [{ x: 60, width: 150, height: 120 }],
+  people: { Doravi: [-60, -215], Robin: [120, -235], Eve: [205, -215] },
+  things: {
+    Ceiling: covers('ceiling', [
+      surface('boards', 'white'),
+      surface('stars', 'blush', 'cream'),
+      surface('deck', 'birch'),
+    ]),
+    Floor: covers('floor', [
+      surface('planks', 'honey'),
+      surface('checks', 'cream', 'blush'),
+      surface('deck', 'walnut'),
+    ]),
+    Walls: covers('walls', [
+      surface('dots', 'sky', 'white'),
+      surface('flowers/panel', 'blush', 'rose'),
+      surface('stripes/panel', 'cream', 'mint', 'blue'),
+    ]),
+    Curtains: onWall(60, 85, [
+      build('curtains/short', 'mustard', 'white', 'coral'),
+      build('curtains/long', 'rose', 'gold', 'cream'),
+      build('curtains/blind', 'white', 'oak', 'blue'),
+    ]),
+    Table: stands(
+      250,
+      -75,
+      [
+        build('desk/drawers', 'white', 'mustard', 'coral'),
+        build('desk/cabinet', 'blush', 'gold', 'rose'),
+        build('desk/trestle', 'oak', 'blue', 'white'),
+      ],
+      { faces: 'left' },
+    ),
+    WorkChair: stands(150, -110, [
+      build('workChair/swivel', 'coral', 'white'),
+      build('workChair/star', 'rose', 'gold', 'blush'),
+      build('workChair/wooden', 'oak', 'blue', 'white'),
+    ]),
+    Chandelier: hangs(0, -100, [
+      build('chandelier/balloon', 'coral', 'oak', 'mustard'),
+      build('chandelier/clouds', 'white', 'gold', 'blush'),
+      build('chandelier/ring', 'blue', 'white'),
+    ]),
+    Carpet: lies(30, -170, [
+      build('carpet/patches', 'mustard', 'sky', 'coral'),
+      build('carpet/round', 'blush', 'white', 'rose'),
+      build('carpet/striped', 'white', 'navy', 'blue'),
+    ]),
+    CoffeeTable: stands(40, -205, [
+      build('coffeeTable/round', 'white', 'oak'),
+      build('pouf/mushroom', 'rose', 'white'),
+      build('coffeeTable/chest', 'oak', 'gold'),
+    ]),
+    Shelves: stands(-130, -45, [
+      build('shelves/cubes', 'white', 'mustard', 'coral'),
+      build('shelves/bookcase', 'blush', 'white', 'rose'),
+      build('shelves/ladder', 'oak', 'blue', 'white'),
+    ]),
+    Cabinet: stands(
+      -30,
+      -40,
+      [
+        build('cabinet/painted', 'sky', 'white', 'mustard'),
+        build('cabinet/house', 'white', 'rose', 'blush'),
+        build('cabinet/doors', 'birch', 'blue'),
+      ],
+      { size: 0.9 },
+    ),
+    Bed: stands(-300, -130, [
+      build('bed/wooden', 'sky', 'white', 'mustard'),
+      build('bed/canopy', 'rose', 'white', 'blush'),
+      build('bed/boat', 'white', 'blue', 'coral'),
+    ]),
+    Toys: stands(310, -190, [
+      build('toys/space', 'mustard'),
+      build('toys/castle', 'blush', 'rose', 'rose'),
+      build('toys/animals', 'blue'),
+    ]),
+    RabbitBed: stands(-180, -225, [
+      build('petBed/house', 'white', 'coral', 'mustard'),
+      build('petBed/cushion', 'rose', 'white', 'cream'),
+      build('petBed/basket', 'white', 'oak'),
+    ]),
+  },
+  fixed: {
+    // Her own picture of the rabbit, hung up with the last task.
+    gift: { ...onWall(255, 130, [build('easel/gift', 'gold', 'white', 'white')]), from: 17 },
+    kite: onWall(-235, 165, [build('prop/kite', 'coral')], { size: 1.5 }),
+    bunting: hangs(180, -60, [build('own/bunting', 'coral', 'white', 'mustard')]),
+  },
+};

@@ -1,0 +1,72 @@
+import { along, type Builds, ball, block, drum, glow, prop } from '#tools/art/rooms/builds/kit';
+
+export const builds: Builds = {
+  jetty: ({ main, trim, accent, isOld }) => [
+    ...[-1, 1].flatMap((side) =>
+      along(4, 480).flatMap((z) => [
+        drum([side * 440, -46, z], 9, 62, trim),
+        ball([side * 440, 13, z], 8, accent, 0.6),
+      ]),
+    ),
+    block([0, -14, 0], [860, 9, 480], [trim[1], trim[2], trim[2]], 2),
+    ...along(20, 480).flatMap((z, i) =>
+      isOld && i % 6 === 2
+        ? []
+        : [
+            block(
+              [isOld ? (i % 3) * 14 - 14 : 0, -5, z],
+              [866 - (isOld ? (i % 4) * 30 : 0), 5, 21],
+              i % 3 ? main : [main[0], main[0], main[1]],
+              0.4,
+            ),
+          ],
+    ),
+  ],
+  hut: ({ main, trim, accent }) => [
+    ...along(9, 190).map((x, i) => block([x, 0, 0], [21, 150, 110], i % 2 ? accent : main, 1)),
+    block([-30, 0, 56], [56, 118, 3], trim, 3),
+    ball([-10, 54, 58], 4, main),
+    block([48, 58, 56], [56, 48, 3], main, 2),
+    block([48, 62, 58], [46, 40, 1], ['#c9f0fa', '#8fd0e8', '#5fa9c9'], 1),
+    ...[0, 1, 2, 3].map((i) => block([0, 150 + i * 13, 0], [214 - i * 50, 14, 126], trim, 3)),
+    prop('ring-buoy', 48, 112, 60, 34),
+  ],
+  lighthouse: ({ main, trim, accent, isOld }) => [
+    ...[0, 1, 2, 3, 4].map((i) => drum([0, i * 38, 0], 62 - i * 5, 38, i % 2 ? accent : main, 57 - i * 5)),
+    drum([0, 190, 0], 46, 7, trim),
+    drum([0, 197, 0], 26, 32, ['#fffbe0', '#ffe89a', '#f2bc55']),
+    drum([0, 229, 0], 38, 26, accent, 4),
+    block([0, 0, 60], [38, 74, 5], trim, 8),
+    ...(isOld ? [] : [glow([0, 212, 20], 110)]),
+  ],
+  straw: ({ main, trim, accent }) => [
+    ...[-1, 1].flatMap((side) => [-46, 46].map((z) => drum([side * 92, 0, z], 6, 140, trim))),
+    block([0, 0, 30], [180, 62, 34], trim, 3),
+    block([0, 62, 32], [196, 7, 46], main, 2),
+    ...along(3, 150).map((x, i) => prop(['coconut', 'tropical-drink', 'pineapple'][i]!, x, 69, 34, 30)),
+    ...along(8, 170).map((x, i) => block([x, 120, 62], [18, 16, 2], i % 2 ? accent : main, 4)),
+    ...[0, 1, 2, 3].map((i) => drum([0, 132 + i * 20, 0], 130 - i * 30, 26, main, 96 - i * 30)),
+  ],
+  buoy: ({ main, trim }) => [
+    drum([0, -8, 0], 40, 24, main, 34),
+    drum([0, 16, 0], 24, 50, trim, 8),
+    drum([0, 40, 0], 17, 12, main, 13),
+    ball([0, 64, 0], 9, ['#fffbe0', '#ffe89a', '#f2bc55']),
+  ],
+  bags: ({ main }) => [
+    prop('luggage', -26, 0, 0, 62),
+    prop('backpack', 24, 0, 8, 52),
+    block([0, 0, -6], [8, 3, 4], main),
+  ],
+  yacht: ({ main, trim, accent }) => [
+    block([0, -14, 0], [430, 52, 90], main, 26),
+    block([0, 12, 1], [436, 9, 92], trim, 4),
+    block([-30, 38, 0], [230, 40, 60], main, 10),
+    ...along(4, 190).map((x) => block([x - 30, 48, 30], [32, 18, 2], accent, 5)),
+    drum([40, 70, 0], 4, 250, accent),
+    ...along(9, 200).map((y, i) =>
+      block([104 - i * 6, 90 + (y + 100) * 1.05, 2], [116 - i * 12, 24, 3], i % 3 === 1 ? trim : main, 2),
+    ),
+    prop('triangular-flag', 52, 300, 2, 24),
+  ],
+};

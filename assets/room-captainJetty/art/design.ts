@@ -1,0 +1,96 @@
+import { build, lies, onThing, type RoomDesign, stands, surface } from '../../rooms/art/design';
+import { spaces } from '../../rooms/art/space';
+
+/** Three styles: signal red, old harbour, south sea. */
+export const design: RoomDesign = {
+  space: { ...spaces.outdoors, floor: 55 },
+  ruin: 'flood',
+  light: { from: 'right', paint: 'cream' },
+  view: 'sea',
+  shell: { floor: surface('water', 'water') },
+  people: { Doravi: [-70, -205], Robin: [60, -215], William: [170, -200] },
+  things: {
+    Floor: lies(
+      0,
+      -110,
+      [
+        build('own/jetty', 'birch', 'oak', 'coral'),
+        build('own/jetty', 'walnut', 'dark', 'gold'),
+        build('own/jetty', 'honey', 'oak', 'teal'),
+      ],
+      { stays: true },
+    ),
+    House: stands(
+      -290,
+      -25,
+      [
+        build('own/hut', 'white', 'coral', 'coral'),
+        build('own/lighthouse', 'white', 'walnut', 'navy'),
+        build('own/straw', 'honey', 'oak', 'teal'),
+      ],
+      { before: 'nothing' },
+    ),
+    Sofa: stands(-60, -75, [
+      build('sofa/square', 'coral', 'white', 'white'),
+      build('sofa/carved', 'navy', 'walnut', 'gold'),
+      build('bench/garden', 'teal', 'honey'),
+    ]),
+    Armchair: stands(95, -85, [
+      build('armchair/square', 'white', 'oak', 'coral'),
+      build('armchair/carved', 'navy', 'walnut', 'gold'),
+      build('armchair/round', 'teal', 'honey', 'cream'),
+    ]),
+    Carpet: lies(10, -165, [
+      build('carpet/striped', 'coral', 'white', 'white'),
+      build('carpet/framed', 'navy', 'gold', 'cream'),
+      build('carpet/round', 'honey', 'teal', 'cream'),
+    ]),
+    Table: stands(15, -130, [
+      build('coffeeTable/box', 'white', 'coral', 'coral'),
+      build('coffeeTable/chest', 'walnut', 'gold'),
+      build('coffeeTable/round', 'honey', 'oak'),
+    ]),
+    Sunbed: stands(330, -165, [
+      build('sunbed/slats', 'coral', 'white', 'white'),
+      build('sunbed/hammock', 'navy', 'walnut', 'gold'),
+      build('sunbed/basket', 'teal', 'honey', 'cream'),
+    ]),
+    Umbrella: stands(400, -95, [
+      build('parasol/round', 'coral', 'white', 'white'),
+      build('parasol/square', 'navy', 'walnut', 'cream'),
+      build('parasol/straw', 'honey', 'oak', 'teal'),
+    ]),
+    Plants: stands(-430, -125, [
+      build('planter/boxes', 'white', 'oak', 'coral'),
+      build('planter/lavender', 'walnut', 'oak', 'gold'),
+      build('houseplant/palm', 'teal', 'honey', 'coral'),
+    ]),
+    BottomPlants: stands(190, -45, [
+      build('planter/pots', 'coral', 'white', 'white'),
+      build('shrub/lavender', 'lilac', 'walnut', 'plum'),
+      build('houseplant/monstera', 'honey', 'teal'),
+    ]),
+    FloorLamp: stands(-165, -60, [
+      build('floorLamp/lighthouse', 'coral', 'dark', 'white'),
+      build('lantern/street', 'walnut'),
+      build('lantern/paper', 'honey', 'oak', 'teal'),
+    ]),
+    Decor: stands(
+      -420,
+      -190,
+      [
+        build('beach/buoy', 'white', 'coral', 'coral'),
+        build('beach/fishing', 'walnut'),
+        build('beach/surf', 'teal', 'oak', 'cream'),
+      ],
+      { before: 'nothing' },
+    ),
+    RedRibbon: stands(10, -195, [build('ribbon/red', 'coral', 'gold')], { before: 'nothing' }),
+  },
+  fixed: {
+    buoy: stands(-560, 20, [build('own/buoy', 'coral', 'white')]),
+    note: { ...onThing(120, -150, 0, [build('prop/scroll', 'cream')]), until: 1 },
+    bags: { ...stands(250, -215, [build('own/bags', 'coral', 'walnut')]), from: 18 },
+  },
+  parts: { yacht: stands(0, 0, [build('own/yacht', 'white', 'coral', 'navy')]) },
+};

@@ -1,0 +1,37 @@
+import { along, type Builds, ball, block, drum } from '#tools/art/rooms/builds/kit';
+
+const [STEPS, WIDTH, RISE, TREAD] = [9, 210, 15, 15];
+/** From the lowest step to the gallery. */
+const steps = Array.from({ length: STEPS }, (_, i) => ({ y: i * RISE, z: 70 - i * TREAD }));
+
+export const builds: Builds = {
+  stairs: ({ main, trim }) => [
+    ...steps.flatMap(({ y, z }, i) => [
+      block([0, 0, z], [WIDTH + (i ? 0 : 30), y + RISE - 3, TREAD], main, 1),
+      block(
+        [0, y + RISE - 3, z + 1],
+        [WIDTH + 6 + (i ? 0 : 30), 4, TREAD + 2],
+        [main[0], main[0], main[1]],
+        1,
+      ),
+    ]),
+    block([0, 0, -72], [WIDTH + 20, STEPS * RISE + 4, 12], main, 1),
+    block([0, STEPS * RISE, -70], [130, 150, 4], trim, 30),
+    block([0, STEPS * RISE, -67], [106, 138, 2], ['#ffe9b0', '#f5bf72', '#c98442'], 26),
+  ],
+  railing: ({ main, trim }) =>
+    [-1, 1].flatMap((side) => [
+      ...steps.map(({ y, z }) => drum([side * (WIDTH / 2 - 4), y + RISE, z], 3, 44, main)),
+      ...steps.map(({ y, z }) =>
+        block([side * (WIDTH / 2 - 4), y + RISE + 43, z], [10, 9, TREAD + 4], main, 2),
+      ),
+      block([side * (WIDTH / 2 + 2), 0, 86], [20, 78, 20], main, 3),
+      ball([side * (WIDTH / 2 + 2), 78, 86], 12, trim),
+    ]),
+  runner: ({ main, trim }) =>
+    steps.flatMap(({ y, z }) => [
+      block([0, y + RISE + 1, z + 1], [96, 1.5, TREAD + 3], main, 0.4),
+      block([0, y, z + TREAD / 2 + 2], [96, RISE + 1, 1], main, 0.4),
+      ...along(2, 172).map((x) => block([x, y + RISE + 2, z + 1], [6, 1.2, TREAD + 3], trim, 0.4)),
+    ]),
+};

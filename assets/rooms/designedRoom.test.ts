@@ -1,0 +1,50 @@
+import { globals, instantiate, type Node, node } from '@quorvane/stage';
+import { expect, test } from 'vitest';
+import { rooms } from '#scripts/configs/meta/rooms';
+import { characterItemMetaComponent } from '#scripts/legacy/components/meta/items/characterItemMetaComponent';
+import { cleanerRoomMetaComponent } from '#scripts/legacy/components/meta/rooms/cleanerRoomMetaComponent';
+import { furnished } from './roomModules';
+
+const open = async (key: keyof typeof rooms): Promise<Node> => instantiate((await furnished[key]!()).room);
+
+/** What is still to be seen when these tasks are done. */
+async function seen(key: keyof typeof rooms, ...done: number[]): Promise<Node[]> {
+  const tasks = Object.fromEntries(done.map((id) => [id, { completed: true, rewarded: true }]));
+  const room = await open(key);
+  const cleaner = room.getComponent(cleanerRoomMetaComponent)!;
+  Object.assign(cleaner, { room: { uid: '1', configId: rooms[key], tasks } });
+  await cleaner.checkTaskCompletion();
+  return cleaner.taskFurnitureItems.flatMap(({ taskItemNodes }) =>
+    taskItemNodes.filter(({ active }) => active),
+  );
+}
+
+test.each(Object.keys(furnished) as (keyof typeof rooms)[])(
+  '%s can be built without a screen, with its designers in it',
+  async (key) => {
+    const people = (await open(key)).getComponentsInChildren(characterItemMetaComponent);
+    expect(people.map(({ itemUid }) => itemUid)).toEqual(
+      expect.arrayContaining(['Character_Doravi', 'Character_Robin']),
+    );
+  },
+);
+
+test('a hall without a first cleaning becomes clean by its work, task by task', async () => {
+  const found = (await seen('castleHall')).length;
+  const begun = (await seen('castleHall', 1)).length;
+  const cleaned = (await seen('castleHall', 1, 2, 3, 4)).length;
+  expect(begun).toBeLessThan(found);
+  // The cobweb waits for task 10, the old armour for task 26.
+  expect(cleaned).toBe(2);
+  expect((await seen('castleHall', 1, 2, 3, 4, 10, 26)).length).toBe(0);
+});
+
+test('the room that it lies in gets the measure of the stories, and loses it again', async () => {
+  const parent = node({ children: [await open('artistGirlroom')] });
+  globals.currentRoom = undefined;
+  const measure = parent.children[0]!.getComponent('roomMeasure')!;
+  measure.onLoad?.();
+  expect(parent.scale).toBe(2);
+  measure.onDestroy?.();
+  expect(parent.scale).toBe(1);
+});

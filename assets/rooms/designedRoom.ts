@@ -1,0 +1,139 @@
+import { Component, component, make, type Node } from '@quorvane/stage';
+import { config } from '#scripts/configs/config';
+import type { characters } from '#scripts/configs/meta/characters';
+import { itemFeatures } from '#scripts/configs/meta/itemVocabulary';
+import { rooms } from '#scripts/configs/meta/rooms';
+import { characterScale } from '#scripts/legacy/components/meta/items/characterScales';
+import { perspectiveOf } from '#scripts/legacy/components/meta/items/roomPerspective';
+import {
+  DETAIL,
+  type Fixed,
+  footOf,
+  isArea,
+  layerOf,
+  type Person,
+  type RoomDesign,
+  type Row,
+  spotOf,
+  staysWhenCleaned,
+} from './art/design';
+import type { Spot } from './art/space';
+import { type CharacterOptions, character } from './characters';
+import { decoratedRoom, firstOf, type Part, type RoomPlan } from './decoratedRoom';
+import type { DrawnPlace } from './drawnView';
+import type { RoomContent } from './roomModules';
+
+/** Stories count in units twice as large as the screen's. */
+const SCALE = 2;
+/** A person's height in the room, and in the skeleton. */
+const FIGURE = { room: 180, skeleton: 252 };
+
+/** The scene reads a room's scale from the node that the room lies in. */
+@component('roomMeasure')
+class RoomMeasure extends Component {
+  override onLoad(): void {
+    if (this.node.parent) this.node.parent.scale = SCALE;
+  }
+  override onDestroy(): void {
+    if (this.node.parent) this.node.parent.scale = 1;
+  }
+}
+
+interface Extras
+  extends Partial<Pick<RoomPlan, 'story' | 'spawnPoints' | 'cleaningSpots' | 'endSpots' | 'highFiveSpot'>> {
+  /** Who differs from the others: all belong to the room from the start. */
+  people?: Partial<Record<Person, CharacterOptions>>;
+  moving?: Readonly<Record<string, DrawnPlace['moving']>>;
+}
+
+/** What makes the whole room clean at once. */
+const cleanings: readonly (string | undefined)[] = ['firstRoomCleaning', 'secondClean'];
+
+/**
+ * Most rooms are cleaned bit by bit: by the work that comes before the first thing to choose. Nothing where one task does
+ * it all.
+ */
+function cleaningTasks(room: keyof typeof rooms): number[] {
+  const tasks = Object.entries(config.meta.roomsConfig[rooms[room]].tasks);
+  if (tasks.some(([, { actionId }]) => cleanings.includes(actionId))) return [];
+  const firstChoice = tasks.findIndex(([, { itemsGroups }]) => itemsGroups.length > 0);
+  return tasks.slice(0, Math.max(firstChoice, 1)).map(([id]) => Number(id));
+}
+
+const designers: readonly string[] = ['Doravi', 'Robin'];
+
+/** A room from its design; what only this one can do comes with it. */
+export function designedRoom(room: keyof typeof rooms, design: RoomDesign, extras: Extras = {}): RoomContent {
+  const { space, things, fixed, people } = design;
+  const depth = space.horizon;
+  const { factor } = perspectiveOf(rooms[room]);
+  function placeOf([name, row]: [string, Row]): [string, DrawnPlace] {
+    const [x, y] = spotOf(design, row);
+    const isMovable = firstOf(room, name).features.includes(itemFeatures.movable);
+    const sizedBy = isMovable ? (factor * (depth - y)) / depth : 1;
+    const scale = 1 / (isArea(row) ? DETAIL.area : DETAIL.thing);
+    const moving = extras.moving?.[name];
+    return [name, { x, y, layer: layerOf(row), scale, sizedBy, ...(moving && { moving }) }];
+  }
+
+  function fixedPart([picture, row]: [string, Fixed]): Part {
+    const [x, y] = spotOf(design, row);
+    const { from, until, isInFront } = row;
+    // Behind all furniture of their layer; the nearer ones last.
+    const zIndex = isInFront ? 26_000 : 1000 * layerOf(row) - 100 - footOf(row) / 10;
+    const scale = 1 / (isArea(row) ? DETAIL.area : DETAIL.thing);
+    return { picture, x, y, scale, zIndex, ...(from && { from }), ...(until && { until }) };
+  }
+
+  const figure = FIGURE.room / FIGURE.skeleton / characterScale(rooms[room], -1);
+  const standing = Object.entries(people) as [Person, Spot][];
+  const nodes = (): Node[] =>
+    standing.map(([name, [x, y]]) =>
+      character(`Character_${name}` as keyof typeof characters, x, y, {
+        ...{ isRoomOwner: true, isDesigner: designers.includes(name), figure },
+        ...extras.people?.[name],
+      }),
+    );
+  const former = Object.entries(things)
+    .filter(([, { before }]) => before !== 'nothing')
+    .sort(([, a], [, b]) => footOf(b) - footOf(a));
+  const namesOf = (rows: typeof former) => rows.map(([name]) => name);
+  const area = 1 / DETAIL.area;
+  const work = cleaningTasks(room);
+  const junk = former.filter(([, row]) => !staysWhenCleaned(row));
+  const dirt = [1, 2, 3].map((i): Part => ({ picture: `dirt-${i}`, scale: area }));
+  const cleanedByWork: Part[] = [
+    ...junk.map(([name, row]) => ({ ...fixedPart([`things/${name}-0`, row]), until: work.at(-1)! })),
+    ...dirt.map((part, i) => ({ ...part, zIndex: 15_990 + i, until: work[Math.min(i, work.length - 1)]! })),
+  ];
+  const places = Object.fromEntries(Object.entries(things).map(placeOf));
+  const { Doravi = [-60, -200], Robin = [60, -200] } = people;
+  return {
+    places,
+    figure,
+    room: decoratedRoom({
+      ...{ room, places, scale: SCALE, measure: () => make(RoomMeasure) },
+      ground: { top: space.floor - 5, bottom: -265, width: 1150, depth },
+      scenery: [
+        { picture: 'shell', scale: area },
+        ...(design.windows?.length ? [{ picture: 'windows', scale: 1 / DETAIL.thing, zIndex: 5900 }] : []),
+        ...Object.entries(fixed).map(fixedPart),
+        ...(work.length > 0 ? cleanedByWork : []),
+        { picture: 'light', scale: 2, zIndex: 25_000 },
+      ],
+      before: namesOf(former.filter(([, row]) => staysWhenCleaned(row))),
+      junk: work.length > 0 ? [] : namesOf(junk),
+      dirt: work.length > 0 ? [] : dirt.map((part) => [part]),
+      cleaningSpots: [
+        [-250, -150],
+        [250, -150],
+        [-120, -215],
+        [120, -215],
+      ],
+      endSpots: [Doravi, Robin],
+      highFiveSpot: [0, -180],
+      ...extras,
+      people: nodes,
+    }),
+  };
+}

@@ -1,0 +1,74 @@
+import { definePrefab, make, type Node, node, type Prefab, Sprite, type SpriteFrame } from '@quorvane/stage';
+import { itemViewMetaComponent } from '#scripts/legacy/components/meta/items/itemViewMetaComponent';
+import type { itemTaskAnimationMetaComponent } from '#scripts/legacy/components/meta/items/taskAnimations/itemTaskAnimationMetaComponent';
+import { frameAt } from './pieces';
+
+/** A thing of a designed room: the middle of its picture lies where it stands. */
+export interface DrawnPlace {
+  x: number;
+  y: number;
+  layer: number;
+  /** Units a pixel. */
+  scale: number;
+  /** What the player can move gets its size from where it stands. */
+  sizedBy: number;
+  /** What belongs to it besides its picture, by look. */
+  moving?(variant: number): { nodes: Node[]; animation?: itemTaskAnimationMetaComponent };
+}
+
+/** Longest side of a shop card's picture, in units of the screen. */
+const CARD = 150;
+
+/** What is to be seen of a picture, from its middle. */
+function visible(frame: SpriteFrame | null): { x: number; y: number; width: number; height: number } {
+  if (!frame) return { x: 0, y: 0, width: 0, height: 0 };
+  const { rect, offset, originalSize } = frame;
+  return {
+    x: offset.x + (rect.width - originalSize.width) / 2,
+    y: (originalSize.height - rect.height) / 2 - offset.y,
+    width: rect.width,
+    height: rect.height,
+  };
+}
+
+const image = (frame: SpriteFrame | null, scale: number): Node =>
+  node({ name: 'image', scale, components: [make(Sprite, { spriteFrame: frame })] });
+
+export const drawnThing = (picture: string, { x, y, scale }: DrawnPlace, zIndex: number): Node =>
+  Object.assign(image(frameAt(picture), scale), { x, y, zIndex });
+
+export function drawnView(picture: string, place: DrawnPlace, variant: number): Prefab {
+  return definePrefab(() => {
+    const { x, y, layer, sizedBy, moving } = place;
+    const frame = frameAt(picture);
+    const seen = visible(frame);
+    const scale = place.scale / sizedBy;
+    const roomImage = image(frame, scale);
+    const size = { width: seen.width * scale, height: seen.height * scale };
+    const rect = node({ name: 'rect', width: size.width * 0.7, height: Math.min(24, size.height) });
+    const touched = node({
+      x: seen.x * scale,
+      y: seen.y * scale,
+      width: size.width * 0.9,
+      height: size.height * 0.9,
+    });
+    const hitboxes = node({ name: 'hitboxes', children: [touched] });
+    const controls = node({ name: 'controls', y: Math.max(-45, -225 - y) });
+    const extra = moving?.(variant);
+    const room = node({
+      name: 'room',
+      x,
+      y,
+      children: [roomImage, ...(extra?.nodes ?? []), rect, controls, hitboxes],
+    });
+    const small = CARD / Math.max(seen.width, seen.height, 1);
+    const card = Object.assign(image(frame, small), { x: -seen.x * small, y: -seen.y * small });
+    const shop = node({ name: 'shop', children: [card] });
+    const view = make(itemViewMetaComponent, {
+      ...{ shop, room, roomImage, hitboxes },
+      ...{ roomImageRect: rect, roomControlsPosition: controls, roomPrePositioned: true },
+      ...{ roomLayer: layer, taskAnimationComponent: extra?.animation ?? null },
+    });
+    return node({ components: [view], children: [shop, room] });
+  });
+}

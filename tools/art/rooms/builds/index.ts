@@ -1,0 +1,77 @@
+import type { BuildLook, Ruin } from '#assets/rooms/art/design';
+import type { Kinds } from '#assets/rooms/art/look';
+import { paints } from '#assets/rooms/art/paints';
+import { aged } from '../kit/ruins';
+import { beds } from './beds';
+import { instruments } from './instruments';
+import { type Build, type Builds, flat, prop, type Solid } from './kit';
+import { lights } from './lights';
+import { ornaments } from './ornaments';
+import { outdoors } from './outdoors';
+import { seats } from './seats';
+import { storage } from './storage';
+import { tables } from './tables';
+import { textiles } from './textiles';
+
+/** A file a family. */
+const solid = {
+  ...beds,
+  ...instruments,
+  ...lights,
+  ...ornaments,
+  ...outdoors,
+  ...seats,
+  ...storage,
+  ...tables,
+  ...textiles,
+};
+
+/** Drawn from the front only, as plants can be: height in centimetres, and which part of it is the origin. */
+const drawn = {
+  houseplant: { height: 165 },
+  shrub: { height: 125 },
+  gardenFigure: { height: 120, scale: 0.42 },
+  lantern: { height: 155 },
+  mirror: { height: 130, lift: 65 },
+  hanging: { height: 130, lift: -4 },
+  wallLamp: { height: 90, lift: 45 },
+  fireplace: { height: 165 },
+  tv: { height: 150 },
+  aquarium: { height: 165 },
+  catTree: { height: 180 },
+  catBed: { height: 90 },
+  catToy: { height: 60 },
+  bathtub: { height: 120 },
+  sink: { height: 120 },
+  shower: { height: 200 },
+  toilet: { height: 160, scale: 0.42 },
+} satisfies Partial<Record<keyof Kinds, { height: number; lift?: number; scale?: number }>>;
+
+type Drawn = keyof typeof drawn;
+export type BuildName =
+  | keyof typeof solid
+  | { [Shape in Drawn]: `${Shape}/${Kinds[Shape]}` }[Drawn]
+  | `prop/${string}`
+  | `own/${string}`;
+
+export const buildNames = (): string[] => Object.keys(solid);
+
+/** The bodies of a thing; a room's own builds come first. */
+export function solidsOf(look: BuildLook, ruin: Ruin, own: Builds = {}): Solid[] {
+  const isOld = look.isOld === true;
+  const [main, trim, accent] = [look.main, look.trim, look.accent].map((name) =>
+    isOld ? aged(paints[name], ruin) : paints[name],
+  ) as [(typeof paints)['oak'], (typeof paints)['oak'], (typeof paints)['oak']];
+  const kit = { main, trim, accent, isOld };
+  const [family = '', kind = ''] = look.build.split('/');
+  if (family === 'prop') return [prop(kind, 0, 0, 0, 50)];
+  const build: Build | undefined = family === 'own' ? own[kind] : (solid as Builds)[look.build];
+  if (build) return build(kit);
+  const {
+    height,
+    lift = 0,
+    scale = 0.5,
+  }: { height: number; lift?: number; scale?: number } = drawn[family as Drawn] ?? { height: 0 };
+  if (height === 0) throw new Error(`there is no build "${look.build}"`);
+  return [flat(family as Drawn, kind as never, kit, [0, lift, 0], height, scale)];
+}

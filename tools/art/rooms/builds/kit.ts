@@ -1,0 +1,103 @@
+import type { Kinds } from '#assets/rooms/art/look';
+import type { Paint } from '#assets/rooms/art/paints';
+import { emojiBody } from '../../emoji';
+import { shapeBody } from '../../shapes';
+import { group } from '../../ui/draw';
+import { drawBuild } from '../furniture';
+import { block, card, type Solid } from '../kit/solids';
+import { dice } from '../shapes/scatter';
+
+export { ball, block, card, drum, glow, type Solid } from '../kit/solids';
+
+/** What a build is made with. The middle of its foot is (0, 0, 0); x right, y up, z towards the viewer, in centimetres. */
+export interface Kit {
+  main: Paint;
+  trim: Paint;
+  accent: Paint;
+  isOld: boolean;
+}
+
+export type Build = (kit: Kit) => Solid[];
+export type Builds = Record<string, Build>;
+
+let used = 0;
+
+/** Ids are unique inside one drawing only. */
+function ownIds(body: string): string {
+  const prefix = `p${used++}-`;
+  return body
+    .replaceAll(/\bid="([^"]+)"/g, `id="${prefix}$1"`)
+    .replaceAll(/url\(#([^)]+)\)/g, `url(#${prefix}$1)`)
+    .replaceAll(/href="#([^"]+)"/g, `href="#${prefix}$1"`);
+}
+
+/** Any emoji, or one of the board's own shapes with a colon, as a small thing so many centimetres high. */
+export const prop = (name: string, x: number, y: number, z: number, height: number): Solid =>
+  card([x, y, z], height, height, () => {
+    const body = name.startsWith(':') ? shapeBody(name.slice(1), '#d98a5e') : emojiBody(name);
+    return group({ move: `scale(${height / 29}) translate(-16 -30.5)` }, ownIds(body));
+  });
+
+/** A drawing without depth, such as a plant. Its own units are half centimetres when not told otherwise. */
+export const flat = <Shape extends keyof Kinds>(
+  shape: Shape,
+  kind: Kinds[Shape],
+  kit: Kit,
+  [x, y, z]: readonly [x: number, y: number, z: number],
+  height: number,
+  scale = 0.5,
+): Solid =>
+  card([x, y, z], height * 0.8, height, (ink) =>
+    group({ move: `scale(${scale})` }, drawBuild(shape, kind, { ink, ...kit })),
+  );
+
+/** Four that end on the ground. */
+export const legs = (width: number, depth: number, height: number, paint: Paint, thick = 5): Solid[] =>
+  [-1, 1].flatMap((way) =>
+    [-1, 1].map((side) =>
+      block([way * (width / 2 - thick), 0, side * (depth / 2 - thick)], [thick, height, thick], paint),
+    ),
+  );
+
+/** A row of small things of many widths, the same on every machine. */
+export function filled(
+  seed: number,
+  from: number,
+  to: number,
+  make: (x: number, next: () => number, index: number) => { width: number; solids: Solid[] },
+): Solid[] {
+  const { next } = dice(seed);
+  const solids: Solid[] = [];
+  let index = 0;
+  for (let x = from; x < to; ) {
+    const { width, solids: made } = make(x, next, index++);
+    if (x + width > to) break;
+    solids.push(...made);
+    x += width;
+  }
+  return solids;
+}
+
+/** Books on a shelf, from left to right. */
+export const books = (
+  seed: number,
+  from: number,
+  to: number,
+  y: number,
+  z: number,
+  paints: readonly Paint[],
+): Solid[] =>
+  filled(seed, from, to, (x, next, i) => {
+    const width = 3.5 + next() * 3.5;
+    const height = 19 + next() * 9;
+    return next() < 0.12
+      ? { width: 9, solids: [] }
+      : {
+          width,
+          solids: [block([x + width / 2, y, z], [width - 0.5, height, 15], paints[i % paints.length]!, 0.6)],
+        };
+  });
+
+/** The middles of so many equal parts. */
+export const along = (count: number, width: number): number[] =>
+  Array.from({ length: count }, (_, i) => -width / 2 + ((i + 0.5) * width) / count);

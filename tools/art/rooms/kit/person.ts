@@ -1,0 +1,35 @@
+import { joints } from '../../people';
+import { FINE, figureParts, partPicture } from '../../people/figure';
+import { characters } from '../../ui/characters';
+
+/** Somebody who stands still, 180 units high; the feet are in the middle of the drawing. */
+export function person(name: string): { svg: string; width: number; height: number } {
+  const size = 180 / 252;
+  const character = characters[name];
+  if (!character) throw new Error(`there is no picture of ${name}`);
+  const placeOf = (bone: string): { x: number; y: number } => {
+    const { parent, x = 0, y = 0 } = joints[bone]!;
+    const from = parent ? placeOf(parent) : { x: 0, y: 0 };
+    return { x: from.x + x, y: from.y + y };
+  };
+  const parts = Object.entries(joints).flatMap(
+    ([bone, { part, at: [ax, ay] = [0, 0], angle = 0, scaleX = 1, hidden }]) => {
+      if (!part || hidden) return [];
+      const { x, y } = placeOf(bone);
+      const { width, height } = figureParts[part]!;
+      const { svg } = partPicture(part, character);
+      const own = svg
+        .replaceAll(/\bid="([^"]+)"/g, `id="${bone}-$1"`)
+        .replaceAll(/url\(#([^)]+)\)/g, `url(#${bone}-$1)`)
+        .replaceAll(/href="#([^"]+)"/g, `href="#${bone}-$1"`);
+      return [
+        `<g transform="translate(${x} ${-y}) rotate(${-angle}) scale(${scaleX} 1) translate(${ax - width / 2} ${-ay - height / 2}) scale(${1 / FINE})">${own}</g>`,
+      ];
+    },
+  );
+  return {
+    svg: `<g transform="translate(200 200) scale(${size})">${parts.join('')}</g>`,
+    width: 400,
+    height: 400,
+  };
+}

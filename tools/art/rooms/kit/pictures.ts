@@ -1,0 +1,152 @@
+import {
+  DETAIL,
+  type DesignLook,
+  type Fixed,
+  formerLook,
+  pointOf,
+  type RoomDesign,
+  type Row,
+} from '#assets/rooms/art/design';
+import { paints } from '#assets/rooms/art/paints';
+import { measures, projection } from '#assets/rooms/art/space';
+import { box, group, type Ink, oval, type Picture, path, picture, round } from '../../ui/draw';
+import { solidsOf } from '../builds';
+import type { Builds } from '../builds/kit';
+import { dirt } from './ruins';
+import { drum, place } from './solids';
+import { surface } from './surfaces';
+import { outside, pane } from './views';
+
+const [WIDE, HIGH] = [1280, 720];
+
+/** The whole picture of the room, its middle in the middle. */
+const whole = (draw: (ink: Ink) => string, detail = DETAIL.area): Picture =>
+  picture(WIDE * detail, HIGH * detail, (ink) =>
+    group({ move: `scale(${detail}) translate(${WIDE / 2} ${HIGH / 2})` }, draw(ink)),
+  );
+
+function thing(design: RoomDesign, row: Row, look: DesignLook, own: Builds): Picture {
+  const { space, ruin, light } = design;
+  if ('pattern' in look)
+    return whole((ink) => surface(ink, space, row.area ?? 'floor', look, ruin, light.from));
+  const at = pointOf(design, row);
+  const cord = row.how === 'hangs' ? measures(space).height - at[1] : 0;
+  const solids = [
+    ...solidsOf(look, ruin, own),
+    ...(cord > 1 && cord < 400 ? [drum([0, 0, 0], 1.2, cord / row.size, paints.dark)] : []),
+  ];
+  const { reach, draw } = place(solids, projection(space), {
+    at,
+    faces: row.faces,
+    size: row.size,
+    light: light.from,
+    shadow: row.how === 'stands' || row.how === 'lies' ? 'ground' : row.how === 'onWall' ? 'wall' : 'none',
+    isBounded: row.how === 'stands',
+  });
+  const detail = DETAIL.thing;
+  const [width, height] = [Math.min(reach.x, 640), Math.min(reach.y, 640)].map(
+    (half) => 2 * Math.ceil(half * detail),
+  );
+  return picture(width!, height!, (ink) =>
+    group({ move: `translate(${width! / 2} ${height! / 2}) scale(${detail})` }, draw(ink)),
+  );
+}
+
+function windows({ space, view, windows = [] }: RoomDesign, ink: Ink): string {
+  const { toPicture, sizeAt, onGround } = projection(space);
+  const size = sizeAt(space.floor);
+  const [paint, base, deep] = paints.white;
+  return windows
+    .map(({ x, up = 85, width, height, arched }) => {
+      const [px, py] = toPicture([onGround([x, space.floor])[0], up, 0]);
+      const [w, h] = [width * size, height * size];
+      const top = arched ? w / 2 + 7 : 3;
+      return group(
+        { move: `translate(${round(px)} ${round(-py)})` },
+        box(-w / 2 - 5, -h - 4, w + 16, h + 14, top, { fill: '#33202c', opacity: 0.16 }),
+        box(-w / 2 - 8, -h - 8, w + 16, h + 12, top, { fill: ink.down(paint, base) }),
+        pane(ink, view, w, h, arched),
+        path(`M0 0V${round(-h)}M${round(-w / 2)} ${round(-h * 0.56)}H${round(w / 2)}`, {
+          stroke: paint,
+          thick: 4.5,
+        }),
+        box(-w / 2 - 14, 0, w + 28, 8, 3, { fill: paint }),
+        box(-w / 2 - 14, 6, w + 28, 4, 2, { fill: deep }),
+      );
+    })
+    .join('');
+}
+
+/** The window's shape on the floor. */
+function beams({ space, windows = [], light }: RoomDesign, ink: Ink): string {
+  const { toPicture, onGround } = projection(space);
+  const [bright] = paints[light.paint];
+  const way = light.from === 'left' ? 1 : -1;
+  return windows
+    .map(({ x, width }) => {
+      const middle = onGround([x, space.floor])[0];
+      const corners = [
+        [-0.5, 30],
+        [0.5, 30],
+        [0.62, 270],
+        [-0.38, 270],
+      ].map(([share, z]) => {
+        const [px, py] = toPicture([middle + share! * width + (way * z!) / 3, 0, z!]);
+        return `${round(px)} ${round(-py)}`;
+      });
+      return path(`M${corners.join('L')}Z`, {
+        fill: ink.down(`${bright}/0.55`, `${bright}/0.1`),
+        filter: ink.blur(5),
+      });
+    })
+    .join('');
+}
+
+/** The colour of the hour, and the shade of the corners. */
+function lighting({ light }: RoomDesign, ink: Ink): string {
+  const [bright] = paints[light.paint];
+  const corner = light.from === 'left' ? 640 : -640;
+  return [
+    oval(-corner * 0.7, -330, 620, 430, {
+      fill: ink.round(`${bright}/0.34`, `${bright}/0.14`, `${bright}/0`),
+    }),
+    oval(corner, 360, 640, 420, { fill: ink.round('#2c1840/0.34', '#2c1840/0.16', '#2c1840/0') }),
+    oval(-corner, 390, 460, 260, { fill: ink.round('#2c1840/0.24', '#2c1840/0.1', '#2c1840/0') }),
+  ].join('');
+}
+
+function shell(design: RoomDesign, ink: Ink): string {
+  const { space, shell, view, ruin, light } = design;
+  const isOpen = measures(space).height > 500;
+  const sides = (['ceiling', 'walls', 'floor'] as const).flatMap((area) => {
+    const look = shell[area];
+    return look ? [surface(ink, space, area, look, ruin, light.from)] : [];
+  });
+  const behind = isOpen
+    ? outside(ink, view, -space.floor)
+    : box(-640, -360, WIDE, HIGH, 0, { fill: '#d9c3a4' });
+  return behind + sides.join('');
+}
+
+/** All pictures of a room: its sides, its light and dirt, what is fixed, and every look of every thing. */
+export function roomPictures(design: RoomDesign, own: Builds = {}): Record<string, Picture> {
+  const things = Object.entries(design.things).flatMap(([name, row]) => {
+    const looks = row.looks.length > 1 ? [formerLook(row), ...row.looks] : row.looks;
+    return looks.map(
+      (look, variant) => [`things/${name}-${variant}`, thing(design, row, look, own)] as const,
+    );
+  });
+  const fixed = Object.entries({ ...design.fixed, ...design.parts }).map(
+    ([name, row]: [string, Fixed]) => [`scene/${name}`, thing(design, row, row.looks[0]!, own)] as const,
+  );
+  const isOpen = measures(design.space).height > 500;
+  return {
+    'scene/shell': whole((ink) => shell(design, ink)),
+    ...(design.windows?.length && {
+      'scene/windows': whole((ink) => windows(design, ink) + beams(design, ink), DETAIL.thing),
+    }),
+    'scene/light': whole((ink) => lighting(design, ink), 0.5),
+    ...Object.fromEntries(dirt(design.ruin, isOpen).map((draw, i) => [`scene/dirt-${i + 1}`, whole(draw)])),
+    ...Object.fromEntries([...fixed, ...things]),
+  };
+}

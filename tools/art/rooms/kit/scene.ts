@@ -1,0 +1,81 @@
+import {
+  DETAIL,
+  type DesignLook,
+  footOf,
+  formerLook,
+  isArea,
+  layerOf,
+  type RoomDesign,
+  type Row,
+  spotOf,
+  staysWhenCleaned,
+  variantOf,
+} from '#assets/rooms/art/design';
+import type { Spot } from '#assets/rooms/art/space';
+import type { Picture } from '../../ui/draw';
+import { person } from './person';
+
+/** As it was found; cleaned, with all work done and nothing bought; or in one of its looks. */
+export type State = 'found' | 'clean' | number;
+
+export interface Stander {
+  name: string;
+  at: Spot;
+}
+
+interface Piece {
+  svg: string;
+  width: number;
+  height: number;
+  layer: number;
+  foot: number;
+  at: Spot;
+  detail: number;
+}
+
+/** Ids are unique inside one drawing only. */
+function inside({ svg, width, height, at: [x, y], detail }: Piece, index: number): string {
+  const own = svg
+    .replaceAll(/\bid="([^"]+)"/g, `id="d${index}-$1"`)
+    .replaceAll(/url\(#([^)]+)\)/g, `url(#d${index}-$1)`)
+    .replaceAll(/href="#([^"]+)"/g, `href="#d${index}-$1"`);
+  return `<g transform="translate(${x} ${-y}) scale(${1 / detail}) translate(${-width / 2} ${-height / 2})">${own}</g>`;
+}
+
+/** The whole room as one drawing around its middle: what the game puts together from nodes. */
+export function roomScene(
+  design: RoomDesign,
+  pictures: Record<string, Picture>,
+  state: State,
+  people: readonly Stander[],
+): string {
+  const pieces: Piece[] = [];
+  const add = (path: string, layer: number, foot = 0, at: Spot = [0, 0], detail = DETAIL.area) => {
+    const picture = pictures[path];
+    if (picture && 'svg' in picture) pieces.push({ ...picture, layer, foot, at, detail });
+  };
+  const put = (path: string, row: Row, look: DesignLook | undefined, layer = layerOf(row)) => {
+    if (!look) return;
+    if (isArea(row)) add(path, layer);
+    else add(path, layer, footOf(row), spotOf(design, row), DETAIL.thing);
+  };
+  add('scene/shell', 0);
+  add('scene/windows', 5.9, 0, [0, 0], DETAIL.thing);
+  for (const [name, row] of Object.entries(design.fixed)) {
+    const isThere = state === 'found' ? !row.from : !row.until;
+    if (isThere) put(`scene/${name}`, row, row.looks[0], row.isInFront ? 26 : layerOf(row) - 0.1);
+  }
+  for (const [name, row] of Object.entries(design.things)) {
+    const look = typeof state === 'number' ? Math.min(state, row.looks.length) - 1 : -1;
+    const stays = state === 'found' || staysWhenCleaned(row);
+    if (look >= 0) put(`things/${name}-${variantOf(row, look)}`, row, row.looks[look]);
+    else if (stays && row.before !== 'nothing') put(`things/${name}-0`, row, formerLook(row));
+  }
+  for (const { name, at } of people) pieces.push({ ...person(name), layer: 16, foot: at[1], at, detail: 1 });
+  if (state === 'found') for (const i of [1, 2, 3]) add(`scene/dirt-${i}`, 15.99);
+  add('scene/light', 25, 0, [0, 0], 0.5);
+  return pieces
+    .sort((a, b) => a.layer - b.layer || b.foot - a.foot)
+    .map(inside)
+    .join('');
+}

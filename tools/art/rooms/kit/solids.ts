@@ -1,0 +1,343 @@
+import type { Paint } from '#assets/rooms/art/paints';
+import type { Point, Projection, Spot } from '#assets/rooms/art/space';
+import { mix } from '../../shapes/pen';
+import { disc, group, type Ink, oval, path, round } from '../../ui/draw';
+
+/** A box in centimetres: the middle of its lower side, then width, height, depth. */
+interface Solid {
+  at: Point;
+  size: Point;
+  /** It is seen beyond its size, such as light. */
+  spread?: number;
+  /** Its outline isn't that of a box. */
+  isDrawing?: true;
+  isRound?: true;
+  draw(pen: Pen): string;
+}
+
+/** Where a thing's own measures end up in the picture. */
+export interface Pen {
+  ink: Ink;
+  /** From the thing's own places to the picture's, y down. */
+  to(x: number, y: number, z: number): Spot;
+  /** Units a centimetre there. */
+  scale(x: number, y: number, z: number): number;
+  /** The eye, among the thing's own places. */
+  eye: Point;
+  /** The lit side of a thing, among its own. */
+  lit: { left: number; right: number; front: number; back: number };
+}
+
+export type { Solid };
+
+const outline = (points: readonly Spot[]) =>
+  `M${points.map(([x, y]) => `${round(x)} ${round(y)}`).join('L')}Z`;
+
+type Side = 'top' | 'bottom' | 'front' | 'back' | 'left' | 'right';
+
+/** From white light to deep shade. */
+function shadeOf([light, base, deep]: Paint, amount: number): string {
+  if (amount > 0.5) return mix(base, light, Math.min(1, (amount - 0.5) * 2));
+  return mix(deep, base, Math.max(0, amount * 2));
+}
+
+function corners([x, y, z]: Point, [w, h, d]: Point, inset: number) {
+  const r = Math.min(inset, w / 2.05, h / 2.05, d / 2.05);
+  const [x0, x1, y0, y1, z0, z1] = [
+    x - w / 2 + r,
+    x + w / 2 - r,
+    y + r,
+    y + h - r,
+    z - d / 2 + r,
+    z + d / 2 - r,
+  ];
+  const sides: Record<Side, Point[]> = {
+    top: [
+      [x0, y1, z0],
+      [x1, y1, z0],
+      [x1, y1, z1],
+      [x0, y1, z1],
+    ],
+    bottom: [
+      [x0, y0, z0],
+      [x1, y0, z0],
+      [x1, y0, z1],
+      [x0, y0, z1],
+    ],
+    front: [
+      [x0, y1, z1],
+      [x1, y1, z1],
+      [x1, y0, z1],
+      [x0, y0, z1],
+    ],
+    back: [
+      [x0, y1, z0],
+      [x1, y1, z0],
+      [x1, y0, z0],
+      [x0, y0, z0],
+    ],
+    left: [
+      [x0, y1, z0],
+      [x0, y1, z1],
+      [x0, y0, z1],
+      [x0, y0, z0],
+    ],
+    right: [
+      [x1, y1, z0],
+      [x1, y1, z1],
+      [x1, y0, z1],
+      [x1, y0, z0],
+    ],
+  };
+  return { sides, r, x0, x1, y0, y1, z0, z1 };
+}
+
+/** A body with soft edges: the rounder, the more it looks like a cushion. */
+export function block(at: Point, size: Point, paint: Paint, roundness = 1.5): Solid {
+  return {
+    at,
+    size,
+    draw({ ink, to, scale, eye, lit }) {
+      const { sides, r, x0, x1, y0, y1, z0, z1 } = corners(at, size, roundness);
+      const seen: [Side, number][] = [];
+      if (eye[1] < y0) seen.push(['bottom', 0.1]);
+      if (eye[0] < x0) seen.push(['left', lit.left]);
+      if (eye[0] > x1) seen.push(['right', lit.right]);
+      if (eye[2] < z0) seen.push(['back', lit.back]);
+      if (eye[2] > z1) seen.push(['front', lit.front]);
+      if (eye[1] > y1) seen.push(['top', 0.92]);
+      const thick = round(2 * r * scale(...at));
+      return seen
+        .map(([side, light]) => {
+          const fill =
+            side === 'top'
+              ? shadeOf(paint, light)
+              : ink.down(shadeOf(paint, light + 0.1), shadeOf(paint, light - 0.12));
+          const edge = shadeOf(paint, light);
+          const d = outline(sides[side].map((point) => to(...point)));
+          return path(d, { fill, stroke: edge, thick });
+        })
+        .join('');
+    },
+  };
+}
+
+/** A round body; `top` makes it a cone, a pot or a shade. */
+export function drum(at: Point, radius: number, height: number, paint: Paint, top = radius): Solid {
+  const wide = 2 * Math.max(radius, top);
+  return {
+    at,
+    size: [wide, height, wide],
+    isRound: true,
+    draw({ ink, to, scale, eye }) {
+      const [x, y, z] = at;
+      const ring = (r: number, level: number) => {
+        const [cx, cy] = to(x, level, z);
+        // One of the two runs away from the viewer, whichever way the thing is turned.
+        const steps = [to(x, level, z + 1), to(x + 1, level, z)].map(([, near]) => Math.abs(near - cy));
+        return { cx, cy, rx: r * scale(x, level, z), ry: Math.max(...steps) * r };
+      };
+      const foot = ring(radius, y);
+      const head = ring(top, y + height);
+      const wall = `M${round(foot.cx - foot.rx)} ${round(foot.cy)}L${round(head.cx - head.rx)} ${round(head.cy)}A${round(head.rx)} ${round(head.ry)} 0 0 1 ${round(head.cx + head.rx)} ${round(head.cy)}L${round(foot.cx + foot.rx)} ${round(foot.cy)}A${round(foot.rx)} ${round(foot.ry)} 0 0 1 ${round(foot.cx - foot.rx)} ${round(foot.cy)}Z`;
+      const [light, base, deep] = paint;
+      const lid =
+        eye[1] > y + height
+          ? oval(round(head.cx), round(head.cy), round(head.rx), round(head.ry), {
+              fill: mix(base, light, 0.8),
+            })
+          : '';
+      const under =
+        eye[1] < y
+          ? oval(round(foot.cx), round(foot.cy), round(foot.rx), round(foot.ry), { fill: deep })
+          : '';
+      return path(wall, { fill: ink.across(mix(base, light, 0.6), base, deep) }) + lid + under;
+    },
+  };
+}
+
+export function ball(at: Point, radius: number, paint: Paint, squash = 1): Solid {
+  return {
+    at,
+    size: [2 * radius, 2 * radius * squash, 2 * radius],
+    draw({ ink, to, scale }) {
+      const [x, y] = to(at[0], at[1] + radius * squash, at[2]);
+      const r = radius * scale(...at);
+      return (
+        oval(round(x), round(y), round(r), round(r * squash), { fill: ink.down(...paint) }) +
+        oval(round(x - r * 0.3), round(y - r * squash * 0.4), round(r * 0.28), round(r * squash * 0.16), {
+          fill: '#fff',
+          opacity: 0.45,
+        })
+      );
+    },
+  };
+}
+
+/** A drawing that always looks at the viewer; its own units are centimetres above its foot, y down. */
+export function card(at: Point, width: number, height: number, draw: (ink: Ink) => string): Solid {
+  return {
+    at,
+    size: [width, height, 2],
+    isDrawing: true,
+    draw({ ink, to, scale }) {
+      const [x, y] = to(...at);
+      return group(
+        { move: `translate(${round(x)} ${round(y)}) scale(${round(scale(...at) * 1000) / 1000})` },
+        draw(ink),
+      );
+    },
+  };
+}
+
+/** A lamp's light. */
+export const glow = (at: Point, radius: number, colour = '#ffe49a'): Solid => ({
+  at: [at[0], at[1], at[2] + radius / 4],
+  size: [1, 1, 1],
+  spread: radius,
+  draw({ ink, to, scale }) {
+    const [x, y] = to(...at);
+    return disc(round(x), round(y), round(radius * scale(...at)), {
+      fill: ink.round(`${colour}/0.55`, `${colour}/0.2`, `${colour}/0`),
+    });
+  },
+});
+
+const ends = ({ at, size }: Solid, axis: 0 | 1 | 2): [number, number] =>
+  axis === 1 ? [at[1], at[1] + size[1]] : [at[axis] - size[axis] / 2, at[axis] + size[axis] / 2];
+
+/** Whether a plane lies between the two with `b` on the viewer's side of it. */
+function hides(b: Solid, a: Solid, eye: Point): boolean {
+  const axes = [2, 1, 0] as const;
+  return axes.some((axis) => {
+    const [a0, a1] = ends(a, axis);
+    const [b0, b1] = ends(b, axis);
+    const slack = 0.6;
+    return (b0 >= a1 - slack && eye[axis] >= a1 - slack) || (b1 <= a0 + slack && eye[axis] <= a0 + slack);
+  });
+}
+
+/** What lies behind comes first. */
+export function inOrder(solids: readonly Solid[], eye: Point): Solid[] {
+  const left = [...solids];
+  const ordered: Solid[] = [];
+  while (left.length > 0) {
+    // In a circle the one that was written first.
+    const next = left.findIndex((a) => left.every((b) => a === b || !hides(a, b, eye) || hides(b, a, eye)));
+    ordered.push(...left.splice(Math.max(next, 0), 1));
+  }
+  return ordered;
+}
+
+export interface Drawn {
+  /** Half of the picture's size around the middle of the foot. */
+  reach: { x: number; y: number };
+  draw(ink: Ink): string;
+}
+
+interface Standing {
+  at: Point;
+  faces: 'front' | 'left' | 'right';
+  size: number;
+  light: 'left' | 'right';
+  /** It throws a shadow on the ground, on the wall behind it, or none. */
+  shadow: 'ground' | 'wall' | 'none';
+  isBounded: boolean;
+}
+
+/** A thing in its place; the middle of the drawing is where it stands. */
+export function place(solids: readonly Solid[], { toPicture, eye }: Projection, standing: Standing): Drawn {
+  const { at, faces, size, light, shadow, isBounded } = standing;
+  const turned = ([x, y, z]: Point): Point =>
+    faces === 'front' ? [x, y, z] : faces === 'right' ? [z, y, -x] : [-z, y, x];
+  const back = Math.min(
+    ...solids
+      .flatMap((solid) =>
+        corners(solid.at, solid.size, 0).sides.top.concat(corners(solid.at, solid.size, 0).sides.front),
+      )
+      .map((point) => turned(point)[2] * size),
+  );
+  const z0 = isBounded ? Math.max(at[2], 2 - back) : at[2];
+  const [middleX, middleY] = toPicture(at);
+  const world = (x: number, y: number, z: number): Point => {
+    const [tx, ty, tz] = turned([x, y, z]);
+    return [at[0] + tx * size, at[1] + ty * size, z0 + tz * size];
+  };
+  const to = (x: number, y: number, z: number): Spot => {
+    const [px, py] = toPicture(world(x, y, z));
+    return [px - middleX, middleY - py];
+  };
+  const scale = (x: number, y: number, z: number): number => {
+    const [wx, wy, wz] = world(x, y, z);
+    return Math.abs(toPicture([wx + 1, wy, wz])[0] - toPicture([wx, wy, wz])[0]) * size;
+  };
+  const [ex, ey, ez] = [(eye[0] - at[0]) / size, (eye[1] - at[1]) / size, (eye[2] - z0) / size];
+  const own: Point = faces === 'front' ? [ex, ey, ez] : faces === 'right' ? [-ez, ey, ex] : [ez, ey, -ex];
+  const bright = { near: 0.62, lit: 0.74, dark: 0.3 };
+  const [litLeft, litRight] = light === 'left' ? [bright.lit, bright.dark] : [bright.dark, bright.lit];
+  const lit = {
+    front: { left: litLeft, right: litRight, front: bright.near, back: bright.near },
+    right: { left: bright.near, right: bright.near, front: litRight, back: litLeft },
+    left: { left: bright.near, right: bright.near, front: litLeft, back: litRight },
+  }[faces];
+  const points = solids.flatMap((solid) =>
+    Object.values(corners(solid.at, solid.size, 0).sides)
+      .flat()
+      .map((point) => to(...point)),
+  );
+  const margin = 14 + Math.max(...solids.map(({ at: own, spread = 0 }) => spread * scale(...own)));
+  const reach = {
+    x: Math.max(...points.map(([x]) => Math.abs(x))) + margin,
+    y: Math.max(...points.map(([, y]) => Math.abs(y))) + margin,
+  };
+  return {
+    reach,
+    draw(ink) {
+      const pen: Pen = { ink, to, scale, eye: own, lit };
+      const shade = shadow === 'none' ? '' : shadowOf(solids, pen, shadow, light);
+      return (
+        shade +
+        inOrder(solids, own)
+          .map((solid) => solid.draw(pen))
+          .join('')
+      );
+    },
+  };
+}
+
+const ring = ([x, y, z]: Point, radius: number): Point[] =>
+  Array.from({ length: 16 }, (_, i) => [
+    x + radius * Math.cos((i * Math.PI) / 8),
+    y,
+    z + radius * Math.sin((i * Math.PI) / 8),
+  ]);
+
+/** Wide and faint, then narrow: soft without a filter. */
+function shadowOf(
+  solids: readonly Solid[],
+  { to }: Pen,
+  on: 'ground' | 'wall',
+  light: 'left' | 'right',
+): string {
+  const away = light === 'left' ? 1 : -1;
+  const touching = solids.filter(({ at, size, isDrawing }) =>
+    on === 'ground' ? at[1] < 12 : size[0] > 6 && !isDrawing,
+  );
+  const shapes = touching.map(({ at, size, isRound, isDrawing }) => {
+    const { sides } = corners(at, size, 0);
+    const foot = isRound || isDrawing ? ring(at, size[0] * (isRound ? 0.5 : 0.3)) : sides.bottom;
+    const points =
+      on === 'ground' ? foot.map(([x, , z]) => to(x, 0, z)) : sides.back.map((point) => to(...point));
+    return outline(
+      on === 'ground'
+        ? points.map(([x, y]) => [x + away * 3, y + 1])
+        : points.map(([x, y]) => [x + away * 6, y + 7]),
+    );
+  });
+  if (shapes.length === 0) return '';
+  return [16, 9, 3]
+    .map((thick) =>
+      group({ opacity: 0.11 }, path(shapes.join(''), { fill: '#33202c', stroke: '#33202c', thick })),
+    )
+    .join('');
+}

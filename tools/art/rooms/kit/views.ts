@@ -1,0 +1,181 @@
+import type { View } from '#assets/rooms/art/design';
+import { box, disc, group, type Ink, path, round } from '../../ui/draw';
+import { cloud } from '../shapes/ground';
+import { foliage } from '../shapes/plants';
+import { dice, times } from '../shapes/scatter';
+
+type Tone = { light: string; base: string; deep: string };
+
+const sky = (ink: Ink, ...colours: string[]) => box(-700, -420, 1400, 520, 0, { fill: ink.down(...colours) });
+
+/** Hills that end in the ground; the last number is how high they are. */
+const ridge = (ink: Ink, seed: number, height: number, top: string, foot: string) => {
+  const { between } = dice(seed);
+  const points = times(
+    8,
+    (i) =>
+      `${i ? 'S' : 'C'}${i ? '' : '-640 0 '}${round(-600 + i * 190 - 60)} ${round(-between(height * 0.5, height))} ${-600 + i * 190 + 40} ${round(-between(height * 0.4, height * 0.9))}`,
+  );
+  return path(`M-700 10V${-height * 0.6}${points.join('')}L760 10Z`, { fill: ink.down(top, foot) });
+};
+
+const trees = (seed: number, y: number, size: number, tone: Tone, gap = 0.95) => {
+  const { between } = dice(seed);
+  return times(Math.ceil(1400 / (size * gap)), (i) =>
+    foliage(-690 + i * size * gap, y - size * between(0.3, 0.75), size * between(0.75, 1.15), tone, seed + i),
+  ).join('');
+};
+
+const firs = (seed: number, y: number, size: number, light: string, deep: string) => {
+  const { between } = dice(seed);
+  return times(Math.ceil(1400 / (size * 0.7)), (i) => {
+    const tall = size * between(1.2, 2.2);
+    return path(
+      `M0 ${-tall}L${round(size * 0.26)} ${-tall * 0.55}H${round(size * 0.14)}L${round(size * 0.42)} 4H${round(-size * 0.42)}L${round(-size * 0.14)} ${-tall * 0.55}H${round(-size * 0.26)}Z`,
+      {
+        fill: i % 3 ? deep : light,
+        move: `translate(${round(-690 + i * size * 0.7)} ${y})`,
+      },
+    );
+  }).join('');
+};
+
+function houses(seed: number, tall: number, paints: readonly string[], lit: string, isTown: boolean) {
+  const { between, one, next } = dice(seed);
+  const wide = isTown ? 118 : 66;
+  return times(Math.ceil(1400 / wide), (i) => {
+    const height = round(tall * between(0.55, 1));
+    const x = -700 + i * wide;
+    const columns = isTown ? 3 : 2;
+    const rows = Math.floor(height / (isTown ? 52 : 24)) - (isTown ? 0 : 1);
+    const windows = times(rows * columns, (k) => {
+      const [column, row] = [k % columns, Math.floor(k / columns)];
+      const size = isTown ? [17, 27] : [11, 10];
+      return box(
+        x + 14 + column * ((wide - 20) / columns),
+        -height + 16 + row * (isTown ? 52 : 24),
+        size[0]!,
+        size[1]!,
+        2,
+        { fill: next() < 0.35 ? lit : '#ffffff', opacity: next() < 0.5 ? 0.75 : 0.4 },
+      );
+    });
+    const roof = isTown
+      ? path(`M${x - 4} ${-height + 3}L${x + wide / 2} ${-height - 38}L${x + wide + 4} ${-height + 3}Z`, {
+          fill: i % 2 ? '#b9606a' : '#8f6a8a',
+        })
+      : '';
+    return roof + box(x, -height, wide - 3, height + 8, 3, { fill: one(paints) }) + windows.join('');
+  }).join('');
+}
+
+const summer: Tone = { light: '#b5dd88', base: '#7fbd6b', deep: '#569c60' };
+const far: Tone = { light: '#b9dfb0', base: '#93c9a0', deep: '#74b193' };
+
+/** Seen from anywhere; the ground begins at 0. */
+const views: Record<View, (ink: Ink) => string> = {
+  garden: (ink) =>
+    sky(ink, '#7fcdf3', '#c8edfa', '#fff3d6') +
+    cloud(-330, -210, 0.7) +
+    cloud(250, -250, 0.6, 0.8) +
+    ridge(ink, 5, 90, '#c7e6b4', '#a8d69c') +
+    trees(3, -14, 58, far) +
+    trees(9, 2, 42, summer, 0.8),
+  hills: (ink) =>
+    sky(ink, '#8fd0ef', '#ffe9c8') +
+    cloud(-200, -220, 0.8) +
+    ridge(ink, 8, 190, '#a9c4d8', '#c4dcd4') +
+    ridge(ink, 2, 120, '#a8d2a0', '#c3e0a0') +
+    ridge(ink, 6, 60, '#9acb78', '#84bb62'),
+  sea: (ink) =>
+    sky(ink, '#5fc0ef', '#b9e8f8', '#fff0cf') +
+    cloud(-380, -190, 0.8) +
+    cloud(180, -240, 0.7) +
+    cloud(430, -130, 0.5, 0.8) +
+    path('M250 -56Q330 -120 420 -84T580 -56Z', { fill: '#8fc3b4' }) +
+    box(-700, -58, 1400, 80, 0, { fill: ink.down('#3fa9cf', '#57c3d6', '#7fd8dc') }) +
+    times(26, (i) =>
+      path(`M${-640 + ((i * 211) % 1270)} ${-50 + ((i * 13) % 52)}h${26 + (i % 4) * 12}`, {
+        stroke: '#fff',
+        thick: 2.4,
+        opacity: 0.5,
+      }),
+    ).join('') +
+    path('M-236 -58H-170L-182 -44H-226ZM-204 -62V-124L-168 -66ZM-208 -62V-112L-232 -66Z', {
+      fill: '#fffaf0',
+    }),
+  city: (ink) =>
+    sky(ink, '#8ec9f0', '#ffe2c9') +
+    cloud(-300, -260, 0.6) +
+    houses(3, 240, ['#b9cbe3', '#c9d5e8', '#a9c0dc'], '#fff2b0', false) +
+    houses(8, 150, ['#8fa9cc', '#a3b4d8', '#9fb9c8'], '#ffe28a', false),
+  street: (ink) =>
+    sky(ink, '#8ccdf1', '#fbeed6') +
+    cloud(100, -300, 0.7) +
+    houses(5, 230, ['#f2c9a0', '#e9a99a', '#f5dca8', '#b9d3c4', '#c8b6dc'], '#fff2b0', true) +
+    trees(7, 4, 26, summer, 3.4),
+  forest: (ink) =>
+    sky(ink, '#a9dbe6', '#e6f3cf') +
+    firs(4, 0, 130, '#a3cdb4', '#8fbfa8') +
+    firs(7, 2, 100, '#6fac82', '#5c9a76') +
+    firs(2, 6, 70, '#4f8f62', '#3f7c58'),
+  desert: (ink) =>
+    sky(ink, '#76c3e8', '#ffe9b8', '#ffd49a') +
+    disc(360, -250, 42, { fill: '#fff6cf' }) +
+    ridge(ink, 4, 130, '#eebb84', '#f3cd94') +
+    ridge(ink, 9, 70, '#e5a566', '#f0c283'),
+  snow: (ink) =>
+    sky(ink, '#8fc1e6', '#dff0fa') +
+    ridge(ink, 7, 230, '#ffffff', '#bcd6ea') +
+    firs(5, 0, 80, '#8fb8bd', '#74a3ad') +
+    firs(3, 6, 54, '#5d9298', '#4b7f8a') +
+    ridge(ink, 3, 30, '#ffffff', '#e6f1f8'),
+  night: (ink) =>
+    sky(ink, '#1f2a5c', '#45478a', '#8a63a0') +
+    disc(330, -250, 38, { fill: '#fff4c8' }) +
+    times(60, (i) =>
+      disc(-640 + ((i * 197) % 1280), -380 + ((i * 61) % 300), 1.4 + (i % 3) * 0.7, {
+        fill: '#fff6d8',
+        opacity: 0.9,
+      }),
+    ).join('') +
+    houses(4, 130, ['#39406f', '#454a80', '#32386a'], '#ffd76b', false) +
+    trees(6, 2, 34, { light: '#4a6a78', base: '#34506a', deep: '#28405c' }),
+};
+
+/** All that lies behind the room, y down. */
+export const outside = (ink: Ink, view: View, ground: number): string =>
+  group({ move: `translate(0 ${ground})` }, views[view](ink));
+
+/** The same, small, behind glass. The middle of the pane's foot is the origin. */
+export function pane(ink: Ink, view: View, width: number, height: number, isArched = false): string {
+  const shape = isArched
+    ? `M${-width / 2} 0V${-height + width / 2}A${width / 2} ${width / 2} 0 0 1 ${width / 2} ${-height + width / 2}V0Z`
+    : `M${-width / 2} 0V${-height}H${width / 2}V0Z`;
+  const scale = Math.max(0.36, width / 1150);
+  return (
+    group(
+      { clip: ink.clip(`<path d="${shape}"/>`) },
+      group(
+        { move: `translate(${view === 'sea' ? 40 : -90} ${-height * 0.26}) scale(${scale})` },
+        views[view](ink),
+        box(-700, 0, 1400, 400, 0, {
+          fill:
+            view === 'sea'
+              ? '#7fd8dc'
+              : view === 'snow'
+                ? '#eef6fb'
+                : view === 'desert'
+                  ? '#efc384'
+                  : view === 'night'
+                    ? '#2c3a5c'
+                    : '#8cc46c',
+        }),
+      ),
+    ) +
+    path(`M${-width * 0.42} 0L${-width * 0.1} ${-height}H${width * 0.06}L${-width * 0.26} 0Z`, {
+      fill: '#fff',
+      opacity: 0.2,
+    })
+  );
+}
