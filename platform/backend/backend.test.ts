@@ -53,7 +53,7 @@ const code = (failure: number) => expect.objectContaining({ success: false, code
 test('a record outlives the backend, and only what is newer is written over it', async () => {
   const record = await newPlayer([anna], { createdAt: 1, params: { level: 1 } });
   record.setData({ _updateCount: 1, params: { level: 2 } });
-  expect(await game().save([anna], record)).toBe(true);
+  await game().save([anna], record);
   await backend.close();
   backend = await startBackend({ folder });
 

@@ -46,7 +46,7 @@ async function start(phone: Backing, accounts: Authorization[], choose?: () => s
     (type) => new AuthConfig({ type, canBind: true, canAutoBind: true }),
   );
   const actionManager = { run: async () => void (choose && (await manager.merge(choose()))) };
-  const localStorage = new UserLocalStorage({ platform: 'google-play', savingDelay: PAUSE });
+  const localStorage = new UserLocalStorage({ platform: 'google-play' });
   const backendStorage = new UserBackendStorage({
     platform: 'google-play',
     backendRequester: new BackendRequester({ backendUrl: backend.url.replace('v1', 'v2') }),
@@ -65,22 +65,27 @@ async function start(phone: Backing, accounts: Authorization[], choose?: () => s
       new UpdateCounterUserManagerHandler(),
     ]),
   });
-  const adapter = new UserAdapter({ userManager: manager, savingTimeoutDelay: PAUSE });
+  const adapter = new UserAdapter({ userManager: manager, savingDelay: PAUSE });
   const { data } = await adapter.load(true);
   const earn = async (coins: number) => {
     data.resources = { 1: coins };
     return adapter.save(data);
   };
   /** Everything has reached the backend. */
-  const settled = () =>
-    vi.waitUntil(
-      () =>
-        !localStorage.saving &&
-        !backendStorage.saving &&
-        manager.notSavedProperties.length === 0 &&
-        manager.getCurrentUser()!.data.resources![1] === data.resources![1],
-      { timeout: 4000, interval: 1 },
-    );
+  const settled = async () => {
+    let accounts: Promise<unknown>;
+    do {
+      accounts = manager.accountsSettled;
+      await accounts;
+      await vi.waitUntil(
+        () =>
+          !backendStorage.saving &&
+          manager.notSavedProperties.length === 0 &&
+          manager.getCurrentUser()!.data.resources![1] === data.resources![1],
+        { timeout: 4000, interval: 1 },
+      );
+    } while (accounts !== manager.accountsSettled);
+  };
   return { manager, adapter, data, earn, settled };
 }
 
@@ -100,6 +105,7 @@ test('a long evening of play, with a reset in it, never looks like another copy 
   const elsewhere = await start(new MemoryBacking(), [device('one')]);
   expect(elsewhere.data).toMatchObject({ id: data.id, resources: { 1: 30 }, _resetedCount: 1 });
   expect(elsewhere.data.auth).toEqual([{ type: 'device', status: AuthConfig.BINDED_STATUS, id: 'one' }]);
+  await elsewhere.settled();
 });
 
 test('two copies of a game at once: the second to save hears of it, the first loses nothing', async () => {
@@ -113,7 +119,9 @@ test('two copies of a game at once: the second to save hears of it, the first lo
   await first.earn(2);
   await vi.waitUntil(() => first.manager.saveConflict);
   expect(second.manager.saveConflict).toBe(false);
-  expect((await start(new MemoryBacking(), [device('one')])).data.resources).toEqual({ 1: 50 });
+  const third = await start(new MemoryBacking(), [device('one')]);
+  expect(third.data.resources).toEqual({ 1: 50 });
+  await third.settled();
 });
 
 test('the games of two phones become one when the player signs in on both', async () => {

@@ -4,6 +4,7 @@ import {
   PaymentService,
   Product,
   type PurchaseHandler,
+  type PurchaseLedger,
 } from '@quorvane/hostlink';
 import { globals } from '@quorvane/stage';
 import { requester } from '#scripts/backend/requester';
@@ -23,6 +24,7 @@ interface Options {
   currency?: string;
   showPriceWithCurrency?: boolean;
   priceFormatterGetter?: { get(): IPriceFormatter | null | undefined };
+  ledger?: PurchaseLedger;
 }
 
 /** Where the shop reads what can be bought for real money, and for how much. */
@@ -35,7 +37,7 @@ export class AppPaymentService extends PaymentService {
   private _isInitialized = false;
 
   constructor(provider: PaymentProvider, handler: PurchaseHandler, options: Options = {}) {
-    super([], provider, handler);
+    super([], provider, handler, options.ledger);
     this._options = options;
   }
 

@@ -1,4 +1,4 @@
-import { type Product, type Purchase, PurchaseHandler } from '@quorvane/hostlink';
+import { type Product, type Purchase, PurchaseHandler, type PurchaseLedger } from '@quorvane/hostlink';
 import { findShop } from '#scripts/common/findShop';
 import type { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
 import type { AppPaymentVerifier } from './AppPaymentVerifier';
@@ -7,6 +7,7 @@ import type { PaymentHelper } from './PaymentHelper';
 interface Options {
   paymentHelper: Pick<PaymentHelper, 'waitShopWindow'>;
   paymentVerifier?: AppPaymentVerifier;
+  ledger: PurchaseLedger;
   /** Kinds of purchases that are confirmed elsewhere. */
   ignorePurchaseTypes?: readonly string[];
 }
@@ -33,12 +34,15 @@ export class AppPurchaseHandler extends PurchaseHandler {
   }
 
   protected async _applyPurchase(purchase: Purchase, _product: Product, payment: unknown): Promise<unknown> {
+    const { paymentHelper, ledger } = this.options;
     findShopManager();
-    await this.options.paymentHelper.waitShopWindow();
+    await paymentHelper.waitShopWindow();
     // The scene may have changed since, and the goods belong to the shop that is there now.
     const result = findShopManager().applyPurchase(purchase.productId, undefined, payment);
     // What was paid for stays with the store until the shop knows it.
     if (result === false) throw new Error(`Nothing is sold as "${purchase.productId}"`);
+    // In the same turn, so that no save has the goods without the note.
+    await ledger.noteGranted(purchase);
     return result;
   }
 }

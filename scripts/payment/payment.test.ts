@@ -1,15 +1,24 @@
 import { EventEmitter } from '@quorvane/corebits';
-import { MockPaymentProvider, Product, Purchase } from '@quorvane/hostlink';
+import {
+  MockPaymentProvider,
+  PaymentService,
+  Product,
+  Purchase,
+  PurchaseHandler,
+  RunPurchaseLedger,
+} from '@quorvane/hostlink';
 import { Component, component, errorHook, globalEvents, globals, storage } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { requester } from '#scripts/backend/requester';
+import { openRecord } from '#scripts/legacy/components/saved-data/testRecord';
 import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { AppPaymentService } from './AppPaymentService';
 import { AppPurchaseHandler } from './AppPurchaseHandler';
 import { ConnectedAccountPaymentProvider } from './ConnectedAccountPaymentProvider';
 import { InputBlockerScreenLocker } from './InputBlockerScreenLocker';
 import { PaymentHelper } from './PaymentHelper';
+import { RecordPurchaseLedger } from './RecordPurchaseLedger';
 import { ScreenPaymentProvider } from './ScreenPaymentProvider';
 import { ServerAppPaymentVerifier } from './ServerAppPaymentVerifier';
 
@@ -70,7 +79,10 @@ function start(...held: Purchase[]) {
   const screenLocker = new InputBlockerScreenLocker();
   const provider = new ScreenPaymentProvider({ paymentProvider: store, screenLocker });
   const paymentVerifier = new ServerAppPaymentVerifier();
-  const service = new AppPaymentService(provider, new AppPurchaseHandler({ paymentHelper, paymentVerifier }));
+  const service = new AppPaymentService(
+    provider,
+    new AppPurchaseHandler({ paymentHelper, paymentVerifier, ledger: new RunPurchaseLedger() }),
+  );
   services['PaymentService'] = service;
   return { paymentHelper, store, service, services };
 }
@@ -181,4 +193,33 @@ test('a player without the needed account is asked to link it, and pays nothing'
   expect(run.mock.calls).toEqual([['userConnectAccount', { authType: 'oauth-google' }]]);
   expect(await store.getPurchases()).toEqual([]);
   delete userStorage.data.auth;
+});
+
+test('a purchase is only released when its goods are stored, and a second phone does not give them again', async () => {
+  const { record, keeper, saved } = await openRecord({ id: 'anna', resources: { 1: 0 } });
+  const goods = new (class extends PurchaseHandler {
+    override async handle(purchase: Purchase): Promise<void> {
+      record.giveResource(1, 500);
+      await ledger.noteGranted(purchase);
+    }
+  })();
+  const ledger = new RecordPurchaseLedger(record);
+  const store = new Store();
+  const service = new PaymentService([], store, goods, ledger);
+  const product = new Product({ id: 'gems' });
+  const write = keeper.save;
+  keeper.save = () => Promise.reject(new Error('no room'));
+  await expect(service.purchase(product)).rejects.toThrow('no room');
+  expect(await store.getPurchases()).toHaveLength(1);
+  keeper.save = write;
+  record.save();
+  await record.saved();
+
+  const { record: elsewhere } = await openRecord(saved.at(-1)!);
+  const otherLedger = new RecordPurchaseLedger(elsewhere);
+  const [pending] = await store.getPurchases();
+  expect([elsewhere.getResource(1), otherLedger.isGranted(pending!)]).toEqual([500, true]);
+  await service.purchase(product);
+  expect(record.getResource(1)).toBe(1000);
+  expect(await store.getPurchases()).toEqual([]);
 });

@@ -2,6 +2,7 @@ import type { Authorization } from '#scripts/auth-service/Authorization';
 import { BackendErrorCodes } from '#scripts/backend/BackendConstants';
 import type { BackendRequester } from '#scripts/backend/BackendRequester';
 import { type BackendResponse, backendFailure } from '#scripts/backend/BackendResponse';
+import { TaskLane } from '../utils/TaskLane';
 import { unique } from '../utils/values';
 import type { UserData } from './UserData';
 import type { StoredUserRecord, StoredUserRecords, UserRecordKey } from './UserRecord';
@@ -13,21 +14,22 @@ export interface UserBackendStorageOptions {
   platform: string;
   backendRequester: Pick<BackendRequester, 'post' | 'put'>;
   appAnalyticsService: { getDeviceID(): string };
-  /** Milliseconds between two saves. */
   savingDelay?: number;
 }
 
 const SAVING_DELAY = 1500;
 
-/** The players' records on the backend. What it refuses becomes a rejection with its reply. */
+/** The players' records on the backend, asked one thing at a time. What it refuses becomes a rejection with its reply. */
 export class UserBackendStorage {
   static readonly ACTION_BIND = 'bind';
   static readonly ACTION_UNBIND = 'unbind';
 
+  /** Milliseconds between two saves. */
+  readonly savingDelay: number;
   private readonly platform: string;
   private readonly requester: UserBackendStorageOptions['backendRequester'];
   private readonly device: UserBackendStorageOptions['appAnalyticsService'];
-  private readonly savingDelay: number;
+  private readonly lane = new TaskLane();
   private isSaving = false;
   private waiting: UserRecordKey[] = [];
 
@@ -38,7 +40,7 @@ export class UserBackendStorage {
     this.savingDelay = options.savingDelay || SAVING_DELAY;
   }
 
-  /** While a save is on its way, and for the pause after it. */
+  /** While a save is on its way. */
   get saving(): boolean {
     return this.isSaving;
   }
@@ -53,46 +55,46 @@ export class UserBackendStorage {
     return new Map(records.map((record) => [idOf(record), record]));
   }
 
-  /** The record gets its id and whatever the backend has added. */
+  /** The record gets its id and what it lacks; what it has may be newer than the answer. */
   async create(authorizations: readonly Authorization[], record: UserData): Promise<StoredUserRecord> {
+    this.waiting = [];
     const stored = await this.post<StoredUserRecord>('users/create', {
       authData: authorizations.map(this.accountOf),
       userData: this.signed(record.serialize()),
     });
     record.id = idOf(stored);
-    record.setData(stored);
-    // All of it has just been sent.
-    this.waiting = [];
+    record.complete(stored);
+    if (stored.auth) record.set('auth', stored.auth);
     return stored;
   }
 
-  /** Sends what has changed. False when an earlier save is still under way: the keys wait for the next one. */
-  async save(_authorizations: readonly Authorization[], record: UserData): Promise<boolean> {
-    const keys = unique(this.waiting, record.changed);
-    if (keys.length === 0) return true;
-    if (this.isSaving) {
-      this.waiting = keys;
-      return false;
-    }
-    this.isSaving = true;
-    this.waiting = [];
-    try {
-      const body = JSON.stringify(this.signed(record.serialize(keys)));
-      succeed(await this.requester.put(route(record, 'save'), body));
-    } catch (failure) {
-      this.waiting = unique(this.waiting, keys);
-      this.isSaving = false;
-      throw failure;
-    }
-    setTimeout(() => {
-      this.isSaving = false;
-    }, this.savingDelay);
-    return true;
+  /** Sends what the backend lacks, as it is when its turn has come. */
+  async save(_authorizations: readonly Authorization[], record: UserData): Promise<void> {
+    this.keep(record);
+    await this.send(record);
   }
 
-  /** For a save that may end before it comes here: the next one brings its changes along. */
+  /** For the next `send`, whatever becomes of this one. */
   keep(record: UserData): void {
     this.waiting = unique(this.waiting, record.changed);
+  }
+
+  send(record: UserData): Promise<void> {
+    return this.lane.run(async () => {
+      const keys = this.waiting;
+      if (keys.length === 0) return;
+      this.waiting = [];
+      this.isSaving = true;
+      try {
+        const body = JSON.stringify(this.signed(record.serialize(keys)));
+        succeed(await this.requester.put(route(record, 'save'), body));
+      } catch (failure) {
+        this.waiting = unique(keys, this.waiting);
+        throw failure;
+      } finally {
+        this.isSaving = false;
+      }
+    });
   }
 
   async bind(
@@ -113,11 +115,11 @@ export class UserBackendStorage {
   }
 
   async delete(record: UserData): Promise<unknown> {
-    return succeed(await this.requester.post(route(record, 'delete'), ''));
+    return succeed(await this.lane.run(() => this.requester.post(route(record, 'delete'), '')));
   }
 
   private async post<T>(path: string, body: unknown): Promise<T> {
-    return succeed(await this.requester.post<T>(path, JSON.stringify(body)));
+    return succeed(await this.lane.run(() => this.requester.post<T>(path, JSON.stringify(body))));
   }
 
   private readonly accountOf = ({ type, userId, payload, ref }: Authorization) => ({

@@ -33,6 +33,14 @@ export class UserData {
     }
   }
 
+  /** Takes over what this record lacks. */
+  complete(data: object): void {
+    const values: Values = data;
+    for (const key of USER_RECORD_KEYS) {
+      if (this.data[key] === undefined && Object.hasOwn(values, key)) this.set(key, values[key]);
+    }
+  }
+
   get<K extends UserRecordKey>(key: K, copy = false): Values[K] {
     return copy ? copyOf(this.data[key]) : this.data[key];
   }

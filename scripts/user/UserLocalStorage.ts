@@ -14,11 +14,7 @@ export interface UserLocalStorageOptions {
   platform: string;
   prefix?: string;
   namespace?: string;
-  /** Milliseconds between two writes. */
-  savingDelay?: number;
 }
-
-const SAVING_DELAY = 1500;
 
 const { GooglePlay, AppGallery, Amazon, MicrosoftStore, AppStore } = APP_DISTRIBUTION_PLATFORM;
 
@@ -36,9 +32,9 @@ export class UserLocalStorage {
   private readonly place: string;
   private readonly olderPlace: string | null;
   private readonly namespace: string;
-  private readonly savingDelay: number;
-  private isSaving = false;
   private waiting: UserRecordKey[] = [];
+  /** Saves of the stored record, as this copy of the game last read or wrote it. */
+  private knownCount?: number;
 
   constructor(options: UserLocalStorageOptions) {
     const { platform, prefix = 'user-' } = options;
@@ -46,13 +42,9 @@ export class UserLocalStorage {
     this.place = prefix + platform;
     this.olderPlace = family ? prefix + family : null;
     this.namespace = options.namespace ?? DEVICE_RECORDS_KEY;
-    this.savingDelay = options.savingDelay || SAVING_DELAY;
   }
 
-  /** For the pause after a write. */
-  get saving(): boolean {
-    return this.isSaving;
-  }
+  /** What a full device has refused. */
   get notSavedProperties(): readonly UserRecordKey[] {
     return this.waiting;
   }
@@ -60,28 +52,19 @@ export class UserLocalStorage {
   /** At most one record. */
   async load(_authorizations?: readonly Authorization[]): Promise<StoredUserRecords> {
     const record = this.read();
+    this.knownCount = countOf(record);
     return new Map(record ? [[record._id || record.id || NEW_RECORD, record]] : []);
   }
 
-  /** False within the pause after a write: the keys wait for the next save. Fails when the device is full. */
+  /** False when another copy of the game has written meanwhile. Fails when the device is full. */
   async save(_authorizations: readonly Authorization[], record: UserData): Promise<boolean> {
+    if (this.knownCount !== undefined && countOf(this.read()) > this.knownCount) return false;
     const keys = unique(this.waiting, record.changed);
     if (keys.length === 0) return true;
-    if (this.isSaving) {
-      this.waiting = keys;
-      return false;
-    }
-    try {
-      writeDeviceRecords({ [this.place]: record.serialize() }, this.namespace);
-    } catch (error) {
-      this.waiting = keys;
-      throw error;
-    }
+    this.waiting = keys;
+    writeDeviceRecords({ [this.place]: record.serialize() }, this.namespace);
     this.waiting = [];
-    this.isSaving = true;
-    setTimeout(() => {
-      this.isSaving = false;
-    }, this.savingDelay);
+    this.knownCount = record.getUpdateCount() ?? 0;
     return true;
   }
 
@@ -103,6 +86,8 @@ export class UserLocalStorage {
     }
   }
 }
+
+const countOf = (record: StoredUserRecord | null): number => record?._updateCount ?? 0;
 
 const asRecord = (value: unknown): StoredUserRecord | null =>
   typeof value === 'object' ? (value as StoredUserRecord | null) : null;

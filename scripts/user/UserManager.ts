@@ -1,6 +1,7 @@
 import type { Authorization, SignInService } from '#scripts/auth-service/Authorization';
 import { BackendErrorCodes } from '#scripts/backend/BackendConstants';
 import { hasFailedWith } from '#scripts/backend/BackendResponse';
+import { TaskLane } from '../utils/TaskLane';
 import { reconcile } from './reconcile';
 import type { BindAction, UserBackendStorage } from './UserBackendStorage';
 import { UserData } from './UserData';
@@ -25,10 +26,19 @@ export interface UserManagerOptions {
 
 /** How often the player is asked which of several records to keep, before the game goes on with one of them. */
 const MAX_CHOICES = 3;
-/** Milliseconds until a save that must not be lost is tried again. */
-const RETRY_DELAY = 200;
+const OUT_OF_REACH = 'The backend has not answered yet';
 
-/** Keeps the player's record, on the device and on the backend. Its hooks say what else happens then. */
+/** Milliseconds for which the start of the game waits for the backend. */
+const PATIENCE = 4000;
+/** On a device without a record: the player may have one elsewhere, and would find an empty game. */
+const NEWCOMERS_PATIENCE = 8000;
+/** Milliseconds after which the backend is tried again at the latest. */
+const LONGEST_PAUSE = 60_000;
+
+/**
+ * Keeps the player's record, on the device and on the backend. Its hooks say what else happens then. The device
+ * never waits for the backend, which gets what it lacks as soon as it can be reached.
+ */
 export class UserManager implements UserOperations {
   static readonly ACTION_BIND = 'bind';
   static readonly ACTION_UNBIND = 'unbind';
@@ -39,8 +49,16 @@ export class UserManager implements UserOperations {
   private readonly handler: UserManagerHandler;
   private readonly deleted = new WeakSet<UserData>();
   private currentUser: UserData | null = null;
-  private isSaving = false;
+  private readonly writing = new TaskLane();
+  private readonly creations = new WeakMap<UserData, Promise<UserData>>();
+  private accountWork: Promise<unknown> = Promise.resolve();
+  private lastSaved?: UserData;
+  private isDelivering = false;
   private hasConflict = false;
+  /** The backend has said what it holds. Nothing is sent before that: another device may have played on. */
+  private hasMetBackend = false;
+  /** Saves of the device's record when the game began. */
+  private firstCount?: number;
   private running: Promise<SyncResult> | null = null;
 
   constructor({ localStorage, backendStorage, authService, handler }: UserManagerOptions) {
@@ -50,23 +68,16 @@ export class UserManager implements UserOperations {
     this.handler = handler ?? new UserManagerHandler();
   }
 
-  get saving(): boolean {
-    return this.isSaving;
-  }
   /** Another copy of the game saves this player's record too. From then on this one doesn't. */
   get saveConflict(): boolean {
     return this.hasConflict;
   }
-  get canSave(): boolean {
-    return !this.isSaving && !this.localStorage.saving;
-  }
   get notSavedProperties(): UserRecordKey[] {
     return [...this.localStorage.notSavedProperties, ...this.backendStorage.notSavedProperties];
   }
-  /** Whether the backend lacks changes that the device has, and whether it could take them now. */
-  get backendLag(): 'none' | 'busy' | 'free' {
-    if (this.backendStorage.notSavedProperties.length === 0) return 'none';
-    return this.backendStorage.saving ? 'busy' : 'free';
+  /** Ends when the backend has answered what was asked of it about the player's accounts. */
+  get accountsSettled(): Promise<unknown> {
+    return this.accountWork;
   }
 
   getCurrentUser(): UserData | null {
@@ -95,7 +106,10 @@ export class UserManager implements UserOperations {
     const all = this.authorizations();
     await this.handler.beforeLoad(this, all);
     const device = await this.localStorage.load(all);
-    const backend = await this.backendStorage.load(all).catch(() => null);
+    const [stored] = device.values();
+    this.firstCount ??= stored?._updateCount ?? 0;
+    const backend = await inTime(this.backendStorage.load(all), stored ? PATIENCE : NEWCOMERS_PATIENCE);
+    if (backend) this.hasMetBackend = true;
     console.debug('UserManager', `${device.size} on the device, ${backend?.size ?? 0} on the backend`);
     // Nobody is signed in: that the backend returns no record says nothing about the one on the device.
     const records: (UserData | null)[] = reconcile(device, all.length > 0 ? backend : null);
@@ -103,37 +117,39 @@ export class UserManager implements UserOperations {
     return { allUserData: records.filter((record) => record !== null), backendAvail: backend !== null };
   }
 
-  async create(record: UserData): Promise<UserData> {
-    const all = this.authorizations();
-    await this.handler.beforeCreate(this, all, record);
-    await this.backendStorage.create(all, record);
-    await this.handler.afterCreate(this, all, record);
-    return record;
+  /** Whoever asks for a record's creation meanwhile gets the same one. */
+  create(record: UserData): Promise<UserData> {
+    const creation = this.creations.get(record) ?? this.createOnBackend(record);
+    this.creations.set(record, creation);
+    creation.catch(() => this.creations.delete(record));
+    return creation;
   }
 
-  /** False when it was refused, because of another save or for good. Doesn't wait for the backend. */
-  async save(record: UserData): Promise<boolean> {
-    // Whatever becomes of this save: the record forgets at its next fill what has changed.
-    this.backendStorage.keep(record);
-    if (!this.canSave || this.isClosed(record)) return false;
-    this.isSaving = true;
-    try {
-      const isStored = await this.store(record);
-      // A second save of the same turn has nothing to add.
-      if (isStored) setTimeout(() => this.release(), 0);
-      else this.release();
-      return isStored;
-    } catch (failure) {
-      this.release();
-      throw failure;
-    }
+  /** Ends when the device has the record. False when no save of it will ever be taken again. */
+  save(record: UserData): Promise<boolean> {
+    return this.writing.run(async () => {
+      if (this.isClosed(record)) return false;
+      const all = this.authorizations();
+      await this.handler.beforeSave(this, all, record);
+      if (this.isClosed(record)) return false;
+      try {
+        if (!(await this.localStorage.save(all, record))) this.hasConflict = true;
+      } finally {
+        // Also what a full device refuses.
+        this.backendStorage.keep(record);
+        this.lastSaved = record;
+        void this.deliver();
+      }
+      await this.handler.afterSave(this, all, record);
+      return !this.hasConflict;
+    });
   }
 
   /** The record starts anew, as the hooks say. */
   async reset(record: UserData): Promise<UserData> {
     const all = this.authorizations();
     await this.handler.beforeReset(this, all, record);
-    await this.saveInTurn(record);
+    await this.save(record);
     await this.handler.afterReset(this, all, record);
     return record;
   }
@@ -152,6 +168,7 @@ export class UserManager implements UserOperations {
     authorization: Authorization,
     record: UserData,
   ): Promise<void> {
+    if (!this.hasMetBackend) throw new Error(OUT_OF_REACH);
     await this.handler.beforeBind(this, action, authorizations, authorization, record);
     await this.backendStorage.bind(action, authorizations, authorization, record);
     await this.handler.afterBind(this, action, authorizations, authorization, record);
@@ -163,48 +180,81 @@ export class UserManager implements UserOperations {
     await this.handler.beforeMerge(this, all, mainUserId);
     const merged = await this.backendStorage.merge(all, mainUserId);
     const record = this.setCurrentUser(new UserData(merged._id, merged));
-    await this.saveInTurn(record);
+    await this.save(record);
     await this.handler.afterMerge(this, all, mainUserId);
+  }
+
+  inBackground(work: Promise<unknown>): void {
+    const quiet = work.catch(ignore);
+    this.accountWork = this.accountWork.then(() => quiet);
   }
 
   private authorizations(): Authorization[] {
     return this.authService.getAuthorizations().slice();
   }
 
-  private release(): void {
-    this.isSaving = false;
-  }
-
-  private async store(record: UserData): Promise<boolean> {
+  private async createOnBackend(record: UserData): Promise<UserData> {
     const all = this.authorizations();
-    await this.handler.beforeSave(this, all, record);
-    if (this.isClosed(record)) return false;
-    try {
-      if (!(await this.localStorage.save(all, record))) return false;
-    } catch (failure) {
-      // A full device must not keep the record from the backend.
-      if (record.id) this.sendToBackend(all, record);
-      throw failure;
-    }
-    if (record.id) this.sendToBackend(all, record);
-    else await this.create(record);
-    await this.handler.afterSave(this, all, record);
-    return true;
+    await this.handler.beforeCreate(this, all, record);
+    if (!this.hasMetBackend) throw new Error(OUT_OF_REACH);
+    await this.backendStorage.create(all, record);
+    await this.handler.afterCreate(this, all, record);
+    return record;
   }
 
-  private sendToBackend(all: readonly Authorization[], record: UserData): void {
-    this.backendStorage.save(all, record).catch((failure: unknown) => {
-      // Other failures need nothing: the keys go with the next save.
+  /** Sends the backend what it lacks, in growing steps until it has taken it. */
+  private async deliver(): Promise<void> {
+    if (this.isDelivering) return;
+    this.isDelivering = true;
+    const { savingDelay } = this.backendStorage;
+    let wait = savingDelay;
+    while (this.lacksChanges(this.lastSaved!)) {
+      const isTaken = await this.send(this.lastSaved!);
+      wait = isTaken ? savingDelay : Math.min(wait * 2, LONGEST_PAUSE);
+      await pause(wait);
+    }
+    this.isDelivering = false;
+  }
+
+  private lacksChanges(record: UserData): boolean {
+    const isWaiting = !record.id || this.backendStorage.notSavedProperties.length > 0;
+    return isWaiting && !this.isClosed(record);
+  }
+
+  private async send(record: UserData): Promise<boolean> {
+    try {
+      if (!this.hasMetBackend && !(await this.meetBackend(record))) return false;
+      if (record.id) await this.backendStorage.send(record);
+      else await this.create(record);
+      return true;
+    } catch (failure) {
       if (hasFailedWith(failure, BackendErrorCodes.UPDATE_COUNTER_CONFLICT_ERROR_CODE))
         this.hasConflict = true;
-    });
+      // Only the answer may have been lost: with the same counter the next try would look like another copy's.
+      else if (record.id) await this.save(record).catch(ignore);
+      return false;
+    }
   }
 
-  /** For changes that no later save would repeat. Ends with the pause of the save before it. */
-  private async saveInTurn(record: UserData): Promise<void> {
-    while (!(await this.save(record)) && !this.isClosed(record)) {
-      await new Promise((resolve) => setTimeout(resolve, RETRY_DELAY));
+  /** The game has begun without the backend's copy. False when it can't be told yet whose record is the right one. */
+  private async meetBackend(record: UserData): Promise<boolean> {
+    const all = this.authorizations();
+    const found = await this.backendStorage.load(all);
+    const createdAt = record.getCreatedAt();
+    const own = record.id
+      ? found.get(record.id)
+      : [...found.values()].find((one) => createdAt && one.createdAt === createdAt);
+    // The next start brings the player's records together.
+    if (!own && (record.id || found.size > 0)) return false;
+    if (own && (own._updateCount ?? 0) > this.firstCount!) {
+      // What was played elsewhere must not be lost for some minutes here.
+      await this.localStorage.save(all, new UserData(own._id, own));
+      this.hasConflict = true;
+      return false;
     }
+    record.id = own?._id ?? '';
+    this.hasMetBackend = true;
+    return true;
   }
 
   private async synchronize(
@@ -221,7 +271,7 @@ export class UserManager implements UserOperations {
     const candidates = isNewUserData ? [new UserData()] : records;
     const unknown = isNewUserData || backendAvail ? candidates.filter(({ id }) => !id) : [];
     const isNewUser = candidates.length === 1 && unknown.length === 1;
-    for (const record of unknown) await this.create(record).catch(ignore);
+    for (const record of unknown) await inTime(this.create(record), PATIENCE);
     const only = candidates.length === 1 ? this.setCurrentUser(candidates[0]!) : null;
     await this.handler.afterSync(this, all, records, only).catch(ignore);
 
@@ -239,6 +289,20 @@ export class UserManager implements UserOperations {
     return present ?? records.reduce((best, record) => (count(record) > count(best) ? record : best));
   }
 }
+
+/** The start goes on without an answer that fails or takes too long. */
+async function inTime<T>(answer: Promise<T>, patience: number): Promise<T | null> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const late = new Promise<null>((resolve) => {
+    timer = setTimeout(() => resolve(null), patience);
+  });
+  const result = await Promise.race([answer.catch(() => null), late]);
+  clearTimeout(timer);
+  return result;
+}
+
+const pause = (milliseconds: number): Promise<void> =>
+  new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 /** The game starts all the same; what was missed is made up for by the next save or start. */
 const ignore = (): void => {};

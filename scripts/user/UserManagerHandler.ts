@@ -11,6 +11,8 @@ export interface UserOperations {
     authorization: Authorization,
     record: UserData,
   ): Promise<void>;
+  /** For work on the player's accounts that no save waits for. */
+  inBackground(work: Promise<unknown>): void;
 }
 
 /** The hooks may replace an entry by a later sign-in. */

@@ -150,10 +150,11 @@ test('changes of a busy moment go out in one save, with what the record holds by
   }
   setCoins(data, 4);
   await vi.advanceTimersByTimeAsync(1400);
-  expect(backend.saved).toMatchObject([{ resources: { 1: 1 }, _updateCount: count + 1 }]);
+  expect(backend.saved).toHaveLength(1);
+  await adapter.save(data);
   await vi.advanceTimersByTimeAsync(5000);
-  expect(backend.saved).toMatchObject([{}, { resources: { 1: 4 }, _updateCount: count + 2 }]);
-  expect(data._updateCount).toBe(count + 2);
+  expect(backend.saved).toMatchObject([{}, { resources: { 1: 4 } }]);
+  expect(data._updateCount).toBeGreaterThan(count + 1);
 });
 
 test('the last changes before the player leaves reach a slow backend too', async () => {
@@ -168,27 +169,64 @@ test('the last changes before the player leaves reach a slow backend too', async
   expect(backend.saved.map(({ resources }) => resources)).toEqual([{ 1: 1 }, { 1: 2 }]);
 });
 
-test('keys that the backend refused go with the next save', async () => {
+test('what the backend refused goes out again, later each time, and counts as a newer save', async () => {
   const { adapter, data } = await play();
-  const tries = backend.asked.filter((route) => route.endsWith('save')).length;
+  const tries = () => backend.asked.filter((route) => route.endsWith('save')).length;
+  const before = tries();
   backend.failure = 1;
   setCoins(data, 1);
   await adapter.save(data);
-  await vi.advanceTimersByTimeAsync(10_000);
-  expect(backend.asked.filter((route) => route.endsWith('save'))).toHaveLength(tries + 1);
+  const count = data._updateCount!;
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(tries() - before).toBeLessThan(7);
   backend.failure = null;
   data.params = { level: 2 };
   await adapter.save(data);
-  expect(backend.saved).toMatchObject([{ resources: { 1: 1 }, params: { level: 2 } }]);
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(backend.saved[0]).toMatchObject({ resources: { 1: 1 }, params: { level: 2 } });
+  expect(backend.saved[0]!._updateCount).toBeGreaterThan(count + 1);
+});
+
+test('a silent backend holds up neither the start nor a save, and gets all of it later', async () => {
+  const reply = backend.post;
+  const silence = vi.spyOn(backend, 'post').mockReturnValue(new Promise(() => {}));
+  const game = start();
+  const loading = game.adapter.load(true);
+  await vi.advanceTimersByTimeAsync(8000);
+  const { data, backendAvail } = await loading;
+  expect([backendAvail, data.resources]).toEqual([false, { 2: 50 }]);
+  setCoins(data, 7);
+  await game.adapter.save(data);
+  expect(await onDevice()).toMatchObject({ resources: { 1: 7 } });
+  silence.mockImplementation(reply);
+  // A request that nobody answers ends by itself; here the next start has to bring it.
+  const next = await play();
+  expect([...backend.records.values()]).toMatchObject([{ resources: { 1: 7 } }]);
+  expect(next.data.resources).toEqual({ 1: 7 });
+});
+
+test('some minutes without the backend do not win over days on another phone', async () => {
+  const first = await play();
+  const id = first.data.id!;
+  backend.failure = 0;
+  const offline = await play();
+  for (const coins of [1, 2, 3, 4, 5]) {
+    setCoins(offline.data, coins);
+    await offline.adapter.save(offline.data);
+  }
+  const far = offline.data._updateCount! - 1;
+  backend.records.set(id, { ...backend.records.get(id), _id: id, _updateCount: far, resources: { 1: 900 } });
+  backend.failure = null;
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect([offline.manager.saveConflict, backend.saved]).toEqual([true, []]);
+  expect((await play()).data.resources).toEqual({ 1: 900 });
 });
 
 test('a device without room does not keep changes from the backend', async () => {
   const { adapter, data } = await play();
-  const complaint = vi.spyOn(console, 'error').mockImplementation(() => {});
   storage.setBacking(new MemoryBacking(10));
   setCoins(data, 5);
-  await adapter.save(data);
-  expect(complaint).toHaveBeenCalledWith('user save error:', expect.any(Error));
+  await expect(adapter.save(data)).rejects.toThrow('no room');
   expect(backend.saved).toMatchObject([{ resources: { 1: 5 } }]);
 });
 
@@ -231,7 +269,7 @@ test('a deleted record leaves the device and does not come back', async () => {
   expect(await onDevice()).toBeDefined();
   backend.failure = null;
   await adapter.delete();
-  await adapter.save(data);
+  await expect(adapter.save(data)).rejects.toThrow('deleted');
   await vi.advanceTimersByTimeAsync(4000);
   expect([storage.count, backend.saved]).toEqual([0, []]);
 });
@@ -251,7 +289,7 @@ test('the chosen record takes in the others, and the game played before does not
   expect(game.manager.sync()).toBe(sync);
   await vi.advanceTimersByTimeAsync(4000);
   expect((await sync).userData.id).toBe('old');
-  await game.adapter.save(game.data);
+  await expect(game.adapter.save(game.data)).rejects.toThrow('another record');
   await vi.advanceTimersByTimeAsync(4000);
   expect(await onDevice()).toMatchObject({ _id: 'old', resources: { 1: 900 }, mergedIds: ['new0'] });
   expect(backend.records.get('old')!.resources).toEqual({ 1: 900 });

@@ -81,19 +81,19 @@ test('a merge is not forgotten because the device has not heard of it', () => {
   expect(record!.get('mergedIds')).toEqual(['b']);
 });
 
-test('the device keeps the whole record, pauses between writes and leaves the other values alone', async () => {
+test('the device keeps the whole record, until another copy writes there, and leaves the other values alone', async () => {
   writeDeviceRecords({ 'animation-speed': 2 });
   const device = new UserLocalStorage({ platform: 'google-play' });
   const record = new UserData('a', saves(1));
   expect(await device.save([], record)).toBe(true);
   record.setData({ ...saves(2), rooms: {} });
-  expect(await device.save([], record)).toBe(false);
-  expect(device.notSavedProperties).toEqual(['_updateCount', 'rooms', 'params']);
-  vi.advanceTimersByTime(1500);
-  record.changed = [];
   expect(await device.save([], record)).toBe(true);
   expect([...(await device.load())]).toEqual([['a', { _id: 'a', ...saves(2), rooms: {} }]]);
   expect(readDeviceRecords()['animation-speed']).toBe(2);
+  writeDeviceRecords({ 'user-google-play': { _id: 'a', ...saves(3) } });
+  record.setData(saves(4));
+  expect(await device.save([], record)).toBe(false);
+  expect(readDeviceRecords()['user-google-play']).toMatchObject(saves(3));
 });
 
 test('a full device refuses aloud, and the next save brings everything', async () => {

@@ -1,5 +1,5 @@
 import { BundleLoadTask, Loader, PrefabResourceExtractor } from '@quorvane/playrig';
-import { system } from '@quorvane/stage';
+import { reportError, SystemEvent, system } from '@quorvane/stage';
 import { ACTIONS } from '../../configs/constants/ActionConstants';
 import { WindowPreloaderConfig } from '../../configs/windows/WindowPreloaderConfig';
 import { service } from '../services';
@@ -17,7 +17,9 @@ export async function bringUpServices(): Promise<void> {
 
   const { newUser, backendAvail, isNewUserData } = await userStorage.load();
   console.log('User loaded', newUser ? 'new' : '');
-  if (!backendAvail && !system.isNative) throw new Error('Backend is not available in web');
+  if (!backendAvail) console.warn('The game starts without the backend');
+  // The player may leave for good.
+  system.events.on(SystemEvent.HIDE, () => void userStorage.saved().catch(reportError));
   tell('userLoaded');
   await sdks.social.init();
   await userStorage.checkMigration();

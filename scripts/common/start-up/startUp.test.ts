@@ -24,6 +24,7 @@ import { PreloaderComponent } from './PreloaderComponent';
 let game: TestGame;
 let presenter: PersistNodePresenter;
 let hasBackend: boolean;
+let loading: () => Promise<object>;
 let faults: unknown[];
 let unhook: () => void;
 
@@ -40,6 +41,7 @@ const busy = (name: string, answers: Record<string, unknown> = {}) =>
 
 beforeEach(() => {
   hasBackend = true;
+  loading = async () => ({ newUser: true, backendAvail: hasBackend, isNewUserData: true });
   faults = [];
   unhook = errorHook.on((error) => faults.push(error));
   presenter = new PersistNodePresenter();
@@ -65,7 +67,7 @@ beforeEach(() => {
     userStorage: busy('user', {
       inited: true,
       getId: () => 'me',
-      load: async () => ({ newUser: true, backendAvail: hasBackend, isNewUserData: true }),
+      load: () => loading(),
     }),
     ...Object.fromEntries(
       ['DeviceInfo', 'AppUpdateManager', 'PaymentService', 'EventGameManager', 'TaskGameManager']
@@ -80,7 +82,7 @@ beforeEach(() => {
 afterEach(() => {
   unhook();
   vi.restoreAllMocks();
-  system.events.off(SystemEvent.ERROR).off(SystemEvent.UNHANDLED_REJECTION);
+  system.events.off(SystemEvent.ERROR).off(SystemEvent.UNHANDLED_REJECTION).off(SystemEvent.HIDE);
   globalEvents.offOwner(game);
   bundles.setSource(null);
   game.stage.destroy();
@@ -103,14 +105,22 @@ test('the services come up in their order, and the scene "loader" follows; no up
   expect(faults).toEqual([]);
 });
 
-test('without a backend the page offers to start anew', async () => {
+test('without a backend the game starts all the same, and the record is stored when the player leaves', async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
   hasBackend = false;
   open(PreloaderComponent);
   await game.stage.play(1);
-  expect([game.log.at(-1), faults]).toEqual([
-    'connection window',
-    [new Error('Backend is not available in web')],
-  ]);
+  expect([game.log.at(-1), faults]).toEqual(['scene loader', []]);
+  system.events.emit(SystemEvent.HIDE);
+  expect(game.log.at(-1)).toBe('user.saved');
+});
+
+test('a start that fails is told, and can be tried again', async () => {
+  const broken = new Error('no record');
+  loading = () => Promise.reject(broken);
+  open(PreloaderComponent);
+  await game.stage.play(1);
+  expect([game.log.at(-1), faults]).toEqual(['connection window', [broken]]);
 });
 
 test.each([

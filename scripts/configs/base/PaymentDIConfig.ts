@@ -6,6 +6,7 @@ import { AppPaymentVerifier } from '../../payment/AppPaymentVerifier';
 import { AppPurchaseHandler } from '../../payment/AppPurchaseHandler';
 import { InputBlockerScreenLocker } from '../../payment/InputBlockerScreenLocker';
 import { PaymentHelper } from '../../payment/PaymentHelper';
+import { RecordPurchaseLedger } from '../../payment/RecordPurchaseLedger';
 import { ScreenPaymentProvider } from '../../payment/ScreenPaymentProvider';
 import { config } from '../config';
 
@@ -25,12 +26,20 @@ export const PaymentDIConfig = {
           screenManager: DI.cfg('ScreenManager'),
         }),
         DI.cfg('AppPurchaseHandler'),
-        { priceFormatterGetter: DI.cfg('PriceFormatterGetter') },
+        { priceFormatterGetter: DI.cfg('PriceFormatterGetter'), ledger: DI.cfg('PurchaseLedger') },
       )
-    : DI.singleton(PaymentService, [], DI.instance(MockPaymentProvider), DI.cfg('AppPurchaseHandler')),
+    : DI.singleton(
+        PaymentService,
+        [],
+        DI.instance(MockPaymentProvider),
+        DI.cfg('AppPurchaseHandler'),
+        DI.cfg('PurchaseLedger'),
+      ),
+  PurchaseLedger: DI.singleton(RecordPurchaseLedger, DI.cfg('userStorage')),
   AppPurchaseHandler: DI.instance(AppPurchaseHandler, {
     paymentHelper: DI.cfg('PaymentHelper'),
     paymentVerifier: DI.cfg('PaymentVerifier'),
+    ledger: DI.cfg('PurchaseLedger'),
     ignorePurchaseTypes: ['xsolla'],
   }),
   PaymentHelper: DI.singleton(PaymentHelper, { di: DI.self() }),

@@ -2,14 +2,12 @@ import type { Authorization } from '#scripts/auth-service/Authorization';
 import { BackendErrorCodes } from '#scripts/backend/BackendConstants';
 import { hasFailedWith } from '#scripts/backend/BackendResponse';
 import type { AuthEntry } from '#scripts/legacy/components/saved-data/SavedData';
+import { TaskLane } from '#scripts/utils/TaskLane';
 import { AuthConfig } from '../AuthConfig';
 import type { UserAuthConfig } from '../UserAuthConfig';
 import type { BindAction } from '../UserBackendStorage';
 import type { UserData } from '../UserData';
 import { type Authorizations, UserManagerHandler, type UserOperations } from '../UserManagerHandler';
-
-/** Milliseconds. A save goes on without the backend's answer: the device's copy must not wait for the network. */
-const PATIENCE = 5000;
 
 const requests: Partial<Record<number, { action: BindAction; settled: number; alreadySo: number }>> = {
   [AuthConfig.WAIT_BIND_STATUS]: {
@@ -24,8 +22,14 @@ const requests: Partial<Record<number, { action: BindAction; settled: number; al
   },
 };
 
-/** Keeps a record's accounts in step with the present sign-ins. What the backend doesn't confirm is asked again. */
+/**
+ * Keeps a record's accounts in step with the present sign-ins. The record is saved without the backend's answer, and
+ * once more with it. What the backend doesn't confirm is asked again.
+ */
 export class BindUserManagerHandler extends UserManagerHandler {
+  private readonly checks = new TaskLane();
+  private isCheckDue = false;
+
   constructor(private readonly settings: UserAuthConfig) {
     super();
   }
@@ -36,26 +40,25 @@ export class BindUserManagerHandler extends UserManagerHandler {
     records: (UserData | null)[],
   ): Promise<void> {
     const record = records.find((one) => one !== null);
-    if (records.length > 1 || !record || !(await this.check(manager, all, record))) return;
-    try {
-      await manager.save(record);
-    } catch (error) {
-      // The game must also start on a device without any room left.
-      console.warn('The accounts will be saved later:', error);
-    }
+    if (records.length === 1 && record) this.checkLater(manager, all, record);
   }
 
   override async afterCreate(manager: UserOperations, all: Authorizations, record: UserData): Promise<void> {
-    if (await this.check(manager, all, record)) await manager.save(record);
+    this.checkLater(manager, all, record);
   }
 
   override async beforeSave(manager: UserOperations, all: Authorizations, record: UserData): Promise<void> {
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    const patience = new Promise((resolve) => {
-      timer = setTimeout(resolve, PATIENCE);
+    this.checkLater(manager, all, record);
+  }
+
+  private checkLater(manager: UserOperations, all: Authorizations, record: UserData): void {
+    if (this.isCheckDue) return;
+    this.isCheckDue = true;
+    const check = this.checks.run(async () => {
+      this.isCheckDue = false;
+      if (await this.check(manager, all, record)) await manager.save(record);
     });
-    await Promise.race([this.check(manager, all, record), patience]);
-    clearTimeout(timer);
+    manager.inBackground(check);
   }
 
   /** True when an account was added or has changed its status. */

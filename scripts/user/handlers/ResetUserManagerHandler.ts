@@ -1,9 +1,7 @@
+import { PAID_PARAMS } from '../paidParams';
 import type { UserData } from '../UserData';
 import type { UserDataDefaults } from '../UserDataDefaults';
 import { type Authorizations, UserManagerHandler, type UserOperations } from '../UserManagerHandler';
-
-/** What a player has paid for outlives a new start. */
-const KEPT_PARAMS = ['isPaidUser'];
 
 /** Starts a record anew and keeps whose it is. */
 export class ResetUserManagerHandler extends UserManagerHandler {
@@ -19,7 +17,7 @@ export class ResetUserManagerHandler extends UserManagerHandler {
     const { auth = [], utm = {}, createdAt = 0, params = {} } = record.data;
     const { _updateCount = 0, _resetedCount = 0 } = record.data;
     const fresh = this.defaults.getData();
-    const kept = KEPT_PARAMS.filter((name) => Object.hasOwn(params, name));
+    const kept = PAID_PARAMS.filter((name) => Object.hasOwn(params, name));
     record.setData({
       ...fresh,
       auth,

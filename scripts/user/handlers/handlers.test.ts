@@ -18,7 +18,14 @@ import { PlatformSessionCheckUserManagerHandler } from './PlatformSessionCheckUs
 import { ResetUserManagerHandler } from './ResetUserManagerHandler';
 import { SessionCheckUserManagerHandler } from './SessionCheckUserManagerHandler';
 
-const manager = { save: vi.fn(async () => true), bind: vi.fn(async () => {}) };
+const manager = {
+  save: vi.fn(async () => true),
+  bind: vi.fn(async () => {}),
+  accounts: Promise.resolve() as Promise<unknown>,
+  inBackground(work: Promise<unknown>) {
+    manager.accounts = work;
+  },
+};
 const phone: Authorization = { type: 'device', userId: 'phone' };
 
 beforeEach(() => {
@@ -54,6 +61,7 @@ test.each([
   if (failure !== null) manager.bind.mockRejectedValue(backendFailure(failure));
   const record = new UserData('a', { auth }, true);
   await bindingHandler().beforeSave(manager, [phone], record);
+  await manager.accounts;
   expect(record.get('auth')).toEqual(expected);
   expect(manager.bind.mock.calls.map(([action]: unknown[]) => action)).toEqual(actions);
 });
@@ -63,14 +71,13 @@ test('accounts are only added by themselves where that is allowed, and never bef
   await bindingHandler(false).beforeSave(manager, [phone], record);
   record.id = '';
   await bindingHandler().beforeSave(manager, [phone], record);
+  await manager.accounts;
   expect(record.get('auth')).toEqual([]);
 });
 
 test('a save does not wait for a backend that is silent', async () => {
   manager.bind.mockReturnValue(new Promise(() => {}));
-  const saving = bindingHandler().beforeSave(manager, [phone], new UserData('a'));
-  await vi.advanceTimersByTimeAsync(5000);
-  await saving;
+  await bindingHandler().beforeSave(manager, [phone], new UserData('a'));
 });
 
 class Tracker {

@@ -1,6 +1,12 @@
-import { storage } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { MockPaymentProvider, PaymentService, Product, Purchase, PurchaseHandler } from '.';
+import {
+  MockPaymentProvider,
+  PaymentService,
+  Product,
+  Purchase,
+  PurchaseHandler,
+  RunPurchaseLedger,
+} from '.';
 
 /** Holds what is paid for until it is consumed, and can lose the line to the player. */
 class Store extends MockPaymentProvider {
@@ -31,9 +37,11 @@ class Goods extends PurchaseHandler {
 const held = (id: string, transactionId = id) => new Purchase('mock', id, {}, transactionId);
 
 let goods: Goods;
+/** Outlives a restart, as the player's record does. */
+let ledger: RunPurchaseLedger;
 let heard: string[];
 const open = (store: Store) => {
-  const service = new PaymentService([gems, gold], store, goods);
+  const service = new PaymentService([gems, gold], store, goods, ledger);
   const names = ['payment', 'purchase', 'consume'].flatMap((step) => [
     `${step}Begin`,
     `${step}Complete`,
@@ -47,7 +55,7 @@ let gems: Product;
 let gold: Product;
 
 beforeEach(() => {
-  storage.clear();
+  ledger = new RunPurchaseLedger();
   [goods, heard, gems, gold] = [new Goods(), [], new Product({ id: 'gems' }), new Product({ id: 'gold' })];
   vi.spyOn(console, 'error').mockReturnValue();
   vi.spyOn(console, 'warn').mockReturnValue();

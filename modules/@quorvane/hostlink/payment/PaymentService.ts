@@ -3,7 +3,7 @@ import type { PaymentProvider } from './PaymentProvider';
 import type { Product } from './Product';
 import type { Purchase } from './Purchase';
 import type { PurchaseHandler } from './PurchaseHandler';
-import { idOf, PurchaseLedger } from './PurchaseLedger';
+import { type PurchaseLedger, purchaseKey, RunPurchaseLedger } from './PurchaseLedger';
 
 /**
  * Sells products for real money: the store takes the money, the handler gives the goods, and then the store lets
@@ -23,13 +23,15 @@ export class PaymentService extends EventObject {
   static readonly EVENT_CONSUME_END = 'consumeEnd';
 
   private isStarted = false;
-  private readonly ledger = new PurchaseLedger();
+  /** The store may go on listing a purchase for a while after it has let go of it. */
+  private readonly finished = new Set<string>();
   private readonly running = new Map<string, Promise<void>>();
 
   constructor(
     protected _products: Product[],
     private readonly provider: PaymentProvider,
     private readonly handler: PurchaseHandler,
+    private readonly ledger: PurchaseLedger = new RunPurchaseLedger(),
   ) {
     super();
   }
@@ -106,9 +108,9 @@ export class PaymentService extends EventObject {
 
   /** Goods for a purchase, once, whoever asks and however often. */
   protected async _consume(purchase: Purchase, product: Product): Promise<void> {
-    if (this.ledger.isFinished(purchase)) return;
+    if (this.finished.has(purchaseKey(purchase))) return;
     if (!purchase.transactionId) return this.handOver(purchase, product);
-    const id = idOf(purchase);
+    const id = purchaseKey(purchase);
     const handOver = this.running.get(id) ?? this.handOver(purchase, product);
     this.running.set(id, handOver);
     try {
@@ -136,7 +138,7 @@ export class PaymentService extends EventObject {
   /** A purchase of the product whose goods the player has not received yet. */
   private async findPaid(product: Product): Promise<Purchase | undefined> {
     for (const purchase of await this.provider.getPurchases()) {
-      if (purchase.productId !== product.id || this.ledger.isFinished(purchase)) continue;
+      if (purchase.productId !== product.id || this.finished.has(purchaseKey(purchase))) continue;
       if (!this.ledger.isGranted(purchase)) return purchase;
       // The store sells it again only when it has let go of the last one.
       await this.release(purchase);
@@ -150,7 +152,6 @@ export class PaymentService extends EventObject {
       let result: unknown;
       if (!this.ledger.isGranted(purchase)) {
         result = await this.handler.handle(purchase, product);
-        this.ledger.noteGranted(purchase);
       }
       await this.release(purchase);
       await this.tell(PaymentService.EVENT_CONSUME_COMPLETE, product, purchase, result);
@@ -161,8 +162,12 @@ export class PaymentService extends EventObject {
   }
 
   private async release(purchase: Purchase): Promise<void> {
+    // Until the goods are stored only the store knows that the player has paid.
+    await this.ledger.noteGranted(purchase);
     await this.provider.consume(purchase);
-    this.ledger.noteFinished(purchase);
+    if (!purchase.transactionId) return;
+    this.finished.add(purchaseKey(purchase));
+    this.ledger.forget(purchase);
   }
 
   private async tell(event: string, ...args: unknown[]): Promise<void> {

@@ -7,4 +7,5 @@ export * from './Product';
 export * from './ProxyPaymentProvider';
 export * from './Purchase';
 export * from './PurchaseHandler';
+export * from './PurchaseLedger';
 export * from './PurchaseService';

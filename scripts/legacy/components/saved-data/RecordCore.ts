@@ -3,6 +3,7 @@ import { globalEvents, reportError } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
 import type { Sdks } from '#scripts/sdks/sdks';
 import type { SavedData } from './SavedData';
+import { SaveQueue } from './SaveQueue';
 
 export type SaveCallback = (data: SavedData, error?: unknown) => void;
 
@@ -21,9 +22,12 @@ export interface LoadResult {
 
 /** The way to the device and the backend. */
 export interface RecordKeeper {
+  /** Milliseconds between two ordinary saves. */
+  readonly savingDelay?: number;
   load(copy: boolean): Promise<LoadResult>;
+  /** Ends when the device has the record, as it was at the call. */
   save(data: SavedData): Promise<SaveResult>;
-  reset(): Promise<SaveResult>;
+  reset(data: SavedData): Promise<SaveResult>;
   delete(): Promise<unknown>;
 }
 
@@ -36,7 +40,10 @@ export class RecordCore {
 
   protected isLoaded = false;
   private container: DI | null = null;
-  private nextSave: Promise<boolean> | null = null;
+  private readonly queue = new SaveQueue(
+    async () => !this.isConflict(await this.keeper.save(this.data)),
+    () => this.keeper.savingDelay ?? 0,
+  );
 
   setDI(container: DI): void {
     this.container = container;
@@ -55,10 +62,14 @@ export class RecordCore {
     return this.data.id ?? null;
   }
 
-  /** Stores the whole record. What changes within one turn goes out together: a payment never without its goods. */
+  /**
+   * Stores the whole record soon. What changes within one turn goes out together: a payment never without its goods.
+   * Whoever calls back hears when the device has it.
+   */
   save(callback?: SaveCallback): void {
-    if (!this.isLoaded) throw new Error('User attempt save, but user not initiated');
-    this.store()
+    this.checkLoaded();
+    this.queue
+      .save()
       .then(
         (isStored) => isStored && callback?.(this.data),
         (error: unknown) => {
@@ -69,13 +80,22 @@ export class RecordCore {
       .catch(reportError);
   }
 
-  /** False when the record was not taken because of a conflict. */
-  protected store(): Promise<boolean> {
-    this.nextSave ??= Promise.resolve().then(async () => {
-      this.nextSave = null;
-      return !this.isConflict(await this.keeper.save(this.data));
-    });
-    return this.nextSave;
+  /** Ends when all that has changed until now is on the device, and fails when it can't be. */
+  async saved(): Promise<void> {
+    this.checkLoaded();
+    if (!(await this.queue.saved())) throw new Error('Another copy of the game has taken over the record');
+  }
+
+  /**
+   * For a payment and its mark with a wait between them: no save sees the one without the other. Never for pictures,
+   * time, the network or `saved`.
+   */
+  inOneSave<T>(work: () => Promise<T>): Promise<T> {
+    return this.queue.inOneSave(work);
+  }
+
+  private checkLoaded(): void {
+    if (!this.isLoaded) throw new Error('User attempt save, but user not initiated');
   }
 
   protected service<T>(key: string): T {

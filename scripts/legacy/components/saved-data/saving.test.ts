@@ -78,6 +78,55 @@ test('what was earned is there after a restart, and experience counts from the f
   expect([second.isOpenedMergeItem(3001), second.getParam('lastMigrationNumber')]).toEqual([true, 103]);
 });
 
+/** A phone that can be killed: from a given write on nothing more reaches it. */
+class MortalBacking extends MemoryBacking {
+  writes = 0;
+  lastWrite = Number.POSITIVE_INFINITY;
+  override setItem(key: string, text: string): void {
+    this.writes += 1;
+    if (this.writes <= this.lastWrite) super.setItem(key, text);
+  }
+}
+
+const PRICE = 30;
+const FURNITURE = ['chair', 'table', 'lamp'];
+
+test.each(Array.from({ length: 12 }, (_, write) => write + 1))(
+  'killed after write %i, the player has what he paid for, or his money',
+  async (lastWrite) => {
+    const phone = new MortalBacking();
+    phone.lastWrite = lastWrite;
+    storage.setBacking(phone);
+    const game = await start();
+    game.giveResource(money, 90);
+    await game.saved();
+    const isPromised = phone.writes <= lastWrite;
+    for (const name of FURNITURE) {
+      await game.inOneSave(async () => {
+        game.takeResource(money, PRICE);
+        for (let step = 0; step < 20; step++) await Promise.resolve();
+        game.setParam(name, true);
+      });
+      await vi.advanceTimersByTimeAsync(1600);
+    }
+    phone.lastWrite = Number.POSITIVE_INFINITY;
+    const next = await start();
+    const bought = FURNITURE.filter((name) => next.hasParam(name)).length;
+    expect([90, isPromised ? 90 : 0]).toContain(next.getResource(money) + bought * PRICE);
+  },
+);
+
+test('whoever leaves finds everything again, also what was changed just before', async () => {
+  const record = await start();
+  record.giveResource(money, 5);
+  await record.saved();
+  record.giveResource(money, 2);
+  record.saved();
+  // The page is gone before any timer.
+  await vi.advanceTimersByTimeAsync(0);
+  expect((await start()).getResource(money)).toBe(7);
+});
+
 test('a reset holds against changes that were on their way, also after a restart', async () => {
   const record = await start();
   await aWhile();

@@ -26,13 +26,17 @@ export class UserStorage extends RecordLanguage {
 
   /** Starts the player anew. False after a conflict, when the record stays as it was. */
   async reset(reload = false): Promise<boolean> {
-    const result = await this.keeper.reset();
-    if (this.isConflict(result)) return false;
-    this.take(result.data ?? {});
-    // The first experience of the new start counts from here.
-    this.checkResourcesDepends(false);
-    const isStored = await this.store();
-    if (isStored && reload && !system.isNative && typeof location !== 'undefined') system.restart();
+    const isReset = await this.inOneSave(async () => {
+      const result = await this.keeper.reset(this.data);
+      if (this.isConflict(result)) return false;
+      this.take(result.data ?? {});
+      // The first experience of the new start counts from here.
+      this.checkResourcesDepends(false);
+      return true;
+    });
+    if (!isReset) return false;
+    await this.saved();
+    if (reload && !system.isNative && typeof location !== 'undefined') system.restart();
     return true;
   }
 

@@ -1,4 +1,4 @@
-import { globalEvents, storage } from '@quorvane/stage';
+import { errorHook, storage } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { AuthEntry, SavedData } from '#scripts/legacy/components/saved-data/SavedData';
 import { watchActions } from '../actions.fixture';
@@ -11,24 +11,27 @@ import { UserLinkAccountAction } from './UserLinkAccountAction';
 const [BOUND, FREE, TO_BIND, TO_FREE] = [1, 2, 3, 4];
 
 let data: SavedData;
-/** The accounts as the user manager has them after a save. */
+/** The accounts as the user manager has them once the backend has answered. */
 let settled: AuthEntry[];
-let save: (done: () => void) => void;
+let saved: () => Promise<void>;
 const accounts = {
   userStorage: {
     get data() {
       return data;
     },
-    save: (done?: unknown) => save(done as () => void),
+    saved: () => saved(),
   },
-  appUserManager: { getCurrentUser: () => ({ get: () => settled }) as never },
+  appUserManager: {
+    getCurrentUser: () => ({ get: () => settled }) as never,
+    accountsSettled: Promise.resolve(),
+  },
 };
 const google = (status: number, id: unknown = '7') => ({ type: 'google', status, id }) as AuthEntry;
 
 beforeEach(() => {
   data = { auth: [google(FREE)] };
   settled = [google(BOUND)];
-  save = (done) => done();
+  saved = async () => {};
 });
 afterEach(() => void vi.restoreAllMocks());
 
@@ -48,18 +51,13 @@ test.each([
   expect([entry.status, data.auth]).toEqual([wished, settled]);
 });
 
-test('a save that was put off does not undo the wish, and a conflict ends the wait', async () => {
-  settled = [google(FREE)];
+test('a device without room does not keep the wish from the backend', async () => {
+  const errors: unknown[] = [];
+  const forget = errorHook.on((error) => void errors.push(error));
+  saved = () => Promise.reject(new Error('no room'));
   await link();
-  expect(data.auth).toEqual([google(TO_BIND)]);
-  save = () => globalEvents.emit('conflict');
-  await link();
-  save = () => {
-    throw new Error('not initiated');
-  };
-  await expect(link()).rejects.toThrow('not initiated');
-  await link('another');
-  expect(globalEvents.hasListener('conflict')).toBe(false);
+  forget();
+  expect([data.auth, errors]).toEqual([settled, [new Error('no room')]]);
 });
 
 test('a known account is bound again; for a new one the player signs in and the game begins anew', async () => {

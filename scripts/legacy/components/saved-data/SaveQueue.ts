@@ -1,0 +1,77 @@
+import { pause } from '#scripts/common/waits';
+
+/** Milliseconds for which changes that belong together may hold back the others. */
+const LONGEST_WORK = 3000;
+
+interface PlannedSave {
+  /** True when it was taken. */
+  done: Promise<boolean>;
+  hurry(): void;
+}
+
+/** When the record is written: one write for what changes together, and a pause between ordinary ones. */
+export class SaveQueue {
+  private next: PlannedSave | null = null;
+  private last: Promise<unknown> = Promise.resolve();
+  private quiet: Promise<void> = Promise.resolve();
+  private readonly works = new Set<Promise<unknown>>();
+
+  constructor(
+    private readonly write: () => Promise<boolean>,
+    private readonly delay: () => number,
+  ) {}
+
+  /** After the pause. */
+  save(): Promise<boolean> {
+    return this.plan().done;
+  }
+
+  /** At once. */
+  saved(): Promise<boolean> {
+    const { done, hurry } = this.plan();
+    hurry();
+    return done;
+  }
+
+  /** Nothing is written until the work has ended. */
+  async inOneSave<T>(work: () => Promise<T>): Promise<T> {
+    const running = work();
+    const end = running.catch(() => {});
+    this.works.add(end);
+    try {
+      return await running;
+    } finally {
+      this.works.delete(end);
+    }
+  }
+
+  private plan(): PlannedSave {
+    if (this.next) return this.next;
+    let hurry = (): void => {};
+    const urgent = new Promise<void>((resolve) => {
+      hurry = resolve;
+    });
+    const done = this.inTurn(this.last, urgent);
+    this.last = done.catch(() => {});
+    this.next = { done, hurry };
+    return this.next;
+  }
+
+  private async inTurn(last: Promise<unknown>, urgent: Promise<void>): Promise<boolean> {
+    await Promise.race([this.quiet, urgent]);
+    await last;
+    // Whatever hangs must not keep the rest of the game from being saved.
+    if (this.works.size > 0) await Promise.race([this.worksEnd(), pause(LONGEST_WORK)]);
+    this.next = null;
+    try {
+      return await this.write();
+    } finally {
+      const delay = this.delay();
+      this.quiet = delay > 0 ? pause(delay) : Promise.resolve();
+    }
+  }
+
+  private async worksEnd(): Promise<void> {
+    while (this.works.size > 0) await Promise.all(this.works);
+  }
+}

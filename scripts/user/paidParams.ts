@@ -1,0 +1,5 @@
+/** Purchases whose goods the player has while the store still holds them. */
+export const GRANTED_PURCHASES = 'grantedPurchases';
+
+/** What a player has paid for outlives a new start. */
+export const PAID_PARAMS = ['isPaidUser', GRANTED_PURCHASES];
