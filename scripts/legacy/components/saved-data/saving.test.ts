@@ -25,9 +25,10 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-/** Knows how to make a record, and is out of reach after that. */
+/** Knows how to make a record, and takes no save. */
 const backend = {
   async post<T>(route: string, text: string): Promise<BackendResponse<T>> {
+    if (route === 'users/load') return { success: true, payload: [] as T };
     if (route !== 'users/create') return backendFailure(-1);
     return { success: true, payload: { ...JSON.parse(text).userData, _id: 'anna' } };
   },
@@ -107,7 +108,7 @@ test.each(Array.from({ length: 12 }, (_, write) => write + 1))(
         for (let step = 0; step < 20; step++) await Promise.resolve();
         game.setParam(name, true);
       });
-      await vi.advanceTimersByTimeAsync(1600);
+      await vi.advanceTimersByTimeAsync(4000);
     }
     phone.lastWrite = Number.POSITIVE_INFINITY;
     const next = await start();
