@@ -83,7 +83,7 @@ export const room = decoratedRoom({
   people: () => [
     character('Character_Doravi', 60, -330, { isRoomOwner: true, isDesigner: true }),
     character('Character_Robin', 230, -260, { isRoomOwner: true, isDesigner: true }),
-    // He only looks in from time to time, when the story has him.
+    // She only looks in from time to time, when the story has him.
     character('Character_Rudur', 450, -200, { stateSystem: true }),
     character('Character_Cat', 380, -330, {
       ...{ isRoomOwner: true, isDesigner: true, stateSystem: true },

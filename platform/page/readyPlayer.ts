@@ -28,21 +28,23 @@ const items = things.flatMap(({ row, col, entity }) => {
   return toSavedItem({ row, col, entity: thing } as SavedCell) ?? [];
 });
 
-interface Purse {
+interface Beginning {
   money: number;
+  /** Where the story goes on. */
+  step?: number;
 }
 
-/** Somebody who has heard the story of the room and had his lessons on the board. */
-export const readyPlayer = (configId: number, { money }: Purse): SavedData => ({
+/** Somebody who has had his lessons on the board, and heard the story of the room unless a step is named. */
+export const readyPlayer = (configId: number, { money, step = TOLD }: Beginning): SavedData => ({
   id: 'ready',
-  params: { tutorialStep: TOLD, currentRoomConfigId: configId },
+  params: { tutorialStep: step, currentRoomConfigId: configId },
   resources: {
     [resourcesEnum.money]: money,
     [resourcesEnum.crystal]: 500,
     [resourcesEnum.energy]: 100,
     [resourcesEnum.experienceLevel]: 1,
   },
-  rooms: { ready: { uid: 'ready', configId, opened: true, roomTutorialStep: TOLD } },
+  rooms: { ready: { uid: 'ready', configId, opened: true, roomTutorialStep: step } },
   mergeGames: {
     main: {
       ...defaultMergeGame,
@@ -76,9 +78,9 @@ class TabRecord extends BaseUserAdapter {
 }
 
 /** Before the game starts: he takes the place of whoever has played here. */
-export function beReady(room: string, purse: Purse): void {
+export function beReady(room: string, beginning: Beginning): void {
   if (!Object.hasOwn(rooms, room)) throw new Error(`No room is called "${room}"`);
-  const player = readyPlayer(rooms[room as keyof typeof rooms], purse);
+  const player = readyPlayer(rooms[room as keyof typeof rooms], beginning);
   AppDI.setSingleton('UserAdapter', new TabRecord(location.search, player));
 }
 

@@ -18,7 +18,8 @@ const screens: Readonly<Record<string, (query: URLSearchParams) => Promise<unkno
   },
   async room(query) {
     const { beReady } = await import('./readyPlayer');
-    beReady(query.get('room') ?? 'officeFrontYard', { money: 10_000 });
+    const step = query.get('step');
+    beReady(query.get('room') ?? 'officeFrontYard', { money: 10_000, ...(step && { step: Number(step) }) });
     await play();
   },
   async title() {},

@@ -76,3 +76,35 @@ test('a room can be entered at once, its story told and its tasks to do', async 
   await shoot('studio');
   expect(open.errors).toEqual([]);
 }, 120_000);
+
+test('Doravi is led away from under the lamp, and only then the interface comes back', async () => {
+  open = await openPage('/?screen=room&room=officeStudio&step=1');
+  const finger = await open.page.context().newCDPSession(open.page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: Point[]) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints });
+  const doravi = () => placeOf('Canvas/room/room/furniture/items/Character_Doravi');
+  const isTalking = async () => Boolean(await placeOf('CinematicManager/dialogManager'));
+  const zone = () => placeOf('Canvas/room/room/furniture/items/dangerZone');
+  await expect.poll(zone, PATIENCE).toBeTruthy();
+  const listen = async () => {
+    if (await isTalking()) await tap({ x: 300, y: 60 });
+    return isTalking();
+  };
+  await expect.poll(listen, { ...PATIENCE, interval: 700 }).toBe(false);
+  await shoot('lamp');
+  const { height } = open.page.viewportSize()!;
+  const hasInterface = async () => (await placeOf('Canvas/InterfaceComponent/openTasks'))!.y < height;
+  expect(await hasInterface()).toBe(false);
+  const lead = async () => {
+    const { x, y } = (await doravi())!;
+    await touch('touchStart', { x, y: y - 40 });
+    for (let way = 10; way <= 200; way += 10) await touch('touchMove', { x: x + way, y: y - 40 });
+    await open.page.waitForTimeout(500);
+    await touch('touchEnd');
+    return isTalking();
+  };
+  await expect.poll(lead, { ...PATIENCE, interval: 3000 }).toBe(true);
+  await expect.poll(listen, { ...PATIENCE, interval: 700 }).toBe(false);
+  await expect.poll(hasInterface, PATIENCE).toBe(true);
+  expect(open.errors).toEqual([]);
+}, 120_000);

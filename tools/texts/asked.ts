@@ -1,3 +1,6 @@
+import { scripts } from '#assets/dialogs/form/scripts';
+import { textsOf } from '#assets/dialogs/form/table';
+import { dialogCharacters } from '#scripts/configs/general/dialogCharacters';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
 import { mergeItemsLines } from '#scripts/configs/merge/mergeItemsLines';
@@ -78,6 +81,8 @@ export const askedTexts: ReadonlyMap<string, readonly string[]> = new Map([
     ...Object.keys(resourcesEnum).flatMap((resource) => [resource, `${resource}Plural`]),
     ...Object.keys(rooms).map((room) => `${room}Full`),
     ...taskTitles,
+    ...Object.keys(dialogCharacters),
+    ...Object.values(scripts).flatMap((script) => textsOf(script).map(([key]) => key)),
     ...windowTexts(),
   ].map((key): [string, string[]] => [key, []]),
   ...Object.entries(filled).map(([key, names]): [string, string[]] => [key, names.split(' ')]),

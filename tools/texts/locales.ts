@@ -1,4 +1,6 @@
 import { readFileSync } from 'node:fs';
+import { scripts } from '#assets/dialogs/form/scripts';
+import { textsOf } from '#assets/dialogs/form/table';
 
 /** A text, or its forms for one, for a few and for many. */
 export type Text = string | readonly string[];
@@ -16,7 +18,14 @@ export function parseTexts(name: string, json: string): TextFile {
   return { name, keys, texts: JSON.parse(json) };
 }
 
+/** What the characters say stands in the scripts of the rooms. */
+function readScripts(): TextFile {
+  const lines = Object.values(scripts).flatMap(textsOf);
+  return { name: 'dialogs', keys: lines.map(([key]) => key), texts: Object.fromEntries(lines) };
+}
+
 export function readTexts(folder: string, locale: string): TextFile {
+  if (folder === 'dialogs' && locale === 'en') return readScripts();
   const name = `${folder}/${locale}.json`;
   return parseTexts(name, readFileSync(new URL(`../../assets/locales/${name}`, import.meta.url), 'utf8'));
 }

@@ -23,6 +23,7 @@ export const dialogCharacters = {
   Margo: 20,
   Vincent: 21,
   Joan: 22,
+  Emily: 23,
 } as const;
 
 export type DialogCharacter = keyof typeof dialogCharacters;

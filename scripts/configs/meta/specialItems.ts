@@ -140,7 +140,13 @@ function toyItems([name, set]: [string, ToySet]): NamedItem[] {
 
 const characterItems: NamedItem[] = Object.entries(characters).map(([name, character]) => ({
   name,
-  item: { ...define({ ...character, group: 'character' }), component: 'character' },
+  item: {
+    ...define({ ...character, group: 'character' }),
+    component: 'character',
+    // The player may take anybody by the hand.
+    features: [itemFeatures.movable],
+    places: [itemPlaces.bottom],
+  },
 }));
 
 const propItems: NamedItem[] = Object.entries(props).map(([name, prop]) => ({ name, item: define(prop) }));

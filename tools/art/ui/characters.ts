@@ -257,6 +257,17 @@ export const characters: Record<string, Character> = {
     lashes: true,
     backdrop: ['#d8fbe8', '#77d9a8'],
   },
+  Emily: {
+    skin: skins.olive,
+    top: 'curly',
+    hair: '33222e',
+    clothing: 'collarAndSweater',
+    cloth: 'f2b53c',
+    glasses: 'round',
+    glassesColour: 'c23b5a',
+    lashes: true,
+    backdrop: ['#e6e4ff', '#a9a4f2'],
+  },
 };
 
 export interface Mood {

@@ -1,5 +1,5 @@
-import { frontYard } from '../../../dialogs/frontYard';
-import { studio } from '../../../dialogs/studio';
+import { scripts } from '../../../dialogs/form/scripts';
+import { rowsOf } from '../../../dialogs/form/table';
 
 /** All that the characters say, room by room. */
-export default [...frontYard, ...studio];
+export default Object.values(scripts).flat().flatMap(rowsOf);

@@ -47,8 +47,12 @@ export interface StoryStep {
   /** Without one the next in the table; after the last step its number and one. */
   readonly next?: number;
   readonly pace?: Pace;
-  /** Values of old saves that have come to mean this step. */
+  /** Values of old saves that have come to mean this step. They stay, as others read them. */
   readonly also?: readonly number[];
+  /** The counter takes the step's number at once, whichever value has led here. */
+  readonly pins?: true;
+  /** The interface stays away until somebody else goes on with the story. */
+  readonly keepsStage?: true;
   /** The next step waits for the next check of the room. */
   readonly rests?: boolean;
   /** With this step the player goes on to the next room. */

@@ -1,6 +1,7 @@
-import { director, globals, node } from '@quorvane/stage';
+import { director, errorHook, globals, node } from '@quorvane/stage';
 import { afterEach, expect, type Mock, test, vi } from 'vitest';
 import { userStorage } from '../saved-data/userStorage';
+import { aside } from './cues';
 import type { Story } from './Story';
 import { StoryTeller } from './StoryTeller';
 import { openStory, type TestStory } from './story.fixture';
@@ -100,6 +101,19 @@ test('a scene that breaks gives the interface back and is not tried again at onc
   ]);
 });
 
+test('what follows a scene may fail, and the story goes on', async () => {
+  const reported = vi.fn();
+  const forget = errorHook.on(reported);
+  const fail = () => {
+    throw new Error('no journal');
+  };
+  await enter({ 1: { play: 'hello', after: [fail, aside(fail), aside('psst')] }, 2: { play: 'bye' } });
+  await check();
+  expect([new Set(game.told), game.counter()]).toEqual([new Set(['hello', 'psst', 'bye']), 3]);
+  expect(reported).toHaveBeenCalledTimes(2);
+  forget();
+});
+
 test('the player leaves once, however often the room is looked at', async () => {
   await enter({ 7: { when: 'finished', play: 'bye', leaves: true, next: 7 } }, 7);
   Object.assign(game.room, { tasksAwardReceived: true });
@@ -114,10 +128,15 @@ test('the player leaves once, however often the room is looked at', async () => 
 test.each([
   ['is raised to where the room begins', -3, 50, 'garden'],
   ['stays, when it is further on', 120, 120, undefined],
-  ['takes an old value for the one that replaced it', 53, 55, undefined],
+  ['takes the number of a step that pins it', 53, 55, undefined],
+  ['keeps a value that means the next step', 60, 60, undefined],
 ])('the common counter %s', async (_what, before, after, told) => {
   await enter(
-    { 50: { play: 'garden', pace: 'stays' }, 55: { also: [53], when: { task: 1 } } },
+    {
+      50: { play: 'garden', pace: 'stays' },
+      55: { also: [53], pins: true, when: { task: 1 } },
+      70: { also: [60], when: { task: 1 } },
+    },
     undefined,
     50,
   );

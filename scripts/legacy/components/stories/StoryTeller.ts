@@ -3,7 +3,7 @@ import { busy } from '#scripts/common/busy';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { roomProgress } from './conditions';
 import { counterOf, setCounter, stepAfter, stepNumber } from './counter';
-import { perform } from './cues';
+import { attempt, perform } from './cues';
 import { hideHud, returnHud } from './hud';
 import { listOf, type Story, type StoryStep } from './Story';
 
@@ -55,7 +55,7 @@ export class StoryTeller {
     const counter = counterOf(story);
     const number = stepNumber(story, counter);
     if (number === undefined) return undefined;
-    if (number !== counter) setCounter(story, number);
+    if (number !== counter && listOf(story.steps[number]).some(({ pins }) => pins)) setCounter(story, number);
     const holds = roomProgress();
     const step = listOf(story.steps[number]).find(
       (one) => !played.has(one) && listOf(one.when).every((condition) => holds(condition)),
@@ -104,10 +104,10 @@ export class StoryTeller {
       await perform(beats);
     }
     if (pace === 'early' || pace === 'onward' || leaves) moveOn();
-    const isBack = beats.length > 0 && pace !== 'onward' ? returnHud() : undefined;
+    const isBack = beats.length > 0 && pace !== 'onward' && !step.keepsStage ? returnHud() : undefined;
     if (pace !== 'early' && !leaves) await isBack;
     if (this.visit !== visit) return false;
-    for (const cue of listOf(step.after)) cue();
+    for (const cue of listOf(step.after)) attempt(cue);
     if (!pace && !leaves) moveOn();
     if (leaves) this.leaveRoom();
     return pace !== 'stays' && !leaves && !step.rests;

@@ -1,4 +1,4 @@
-import { type Component, director, globalEvents, type Node } from '@quorvane/stage';
+import { type Component, director, globalEvents, globals, type Node, reportError } from '@quorvane/stage';
 import { DelayAnimation } from '#scripts/animations/DelayAnimation';
 import { FadeOutAnimation } from '#scripts/animations/FadeOutAnimation';
 import { config } from '#scripts/configs/config';
@@ -8,6 +8,7 @@ import type { ShowCharacterOptions } from '../meta/items/characterItemMetaCompon
 import type { itemsManagerMetaComponent } from '../meta/items/itemsManagerMetaComponent';
 import type { LockedData } from '../meta/items/RoomItemRecord';
 import { RoomEvents } from '../meta/RoomEvents';
+import { isTaskDone } from '../room-scene/currentRoom';
 import { type Actor, find, holdFast, idOf, type Pose, take } from './actors';
 import type { Beat, Cue } from './Story';
 import { talk } from './talk';
@@ -46,12 +47,15 @@ export async function perform(beats: readonly Beat[]): Promise<void> {
   }
 }
 
-/** Nobody waits for it. */
+/** Nobody waits for it, and the story doesn't suffer when it fails. */
+export function attempt(cue: Cue): void {
+  (async () => cue())().catch(reportError);
+}
+
 export const aside =
   (...beats: readonly Beat[]): Cue =>
-  () => {
-    void perform(beats);
-  };
+  () =>
+    attempt(() => perform(beats));
 
 export const together =
   (...cues: readonly Cue[]): Cue =>
@@ -221,15 +225,30 @@ export const freeze =
     character?.updateState();
   };
 
-/** The first of its kind in the room; it stays there unseen. */
+/** The first of its kind in the room. */
+function findThing(item: SpecialItemName): Node | undefined {
+  let manager: itemsManagerMetaComponent | undefined;
+  globalEvents.emit(RoomEvents.ITEMS_CONTEXT, (found: itemsManagerMetaComponent) => {
+    manager = found;
+  });
+  return manager?.getItemsInRoomByConfigId(Number(config.meta.items[item]))[0]?.node;
+}
+
+/** It stays in the room unseen. */
 export const fadeAway =
   (item: SpecialItemName): Cue =>
   async () => {
-    let manager: itemsManagerMetaComponent | undefined;
-    globalEvents.emit(RoomEvents.ITEMS_CONTEXT, (found: itemsManagerMetaComponent) => {
-      manager = found;
-    });
-    const targetNode: Node | undefined = manager?.getItemsInRoomByConfigId(Number(config.meta.items[item]))[0]
-      ?.node;
+    const targetNode = findThing(item);
     if (targetNode) await new FadeOutAnimation({ targetNode, duration: TOWEL_FADE }).run();
+  };
+
+/** Towels are worn from the shower, a task, to the step that takes them off; the room itself keeps them for good. */
+export const wearTowels =
+  (shower: number, lastSteps: Partial<Record<SpecialItemName, number>>): Cue =>
+  () => {
+    const step = globals.currentRoom?.roomTutorialStep ?? 1;
+    for (const [item, last] of Object.entries(lastSteps)) {
+      const towel = findThing(item as SpecialItemName);
+      if (towel) towel.active = isTaskDone(shower) && step <= last;
+    }
   };

@@ -8,7 +8,7 @@ import { DialogEvents } from '../../../common/DialogEvents';
 import { RoomSceneEvents } from '../../../common/RoomSceneEvents';
 import { tutorialTargetMetaComponent } from '../room-scene/widgets/tutorialTargetMetaComponent';
 import { userStorage } from '../saved-data/userStorage';
-import { wait } from './cues';
+import { attempt, wait } from './cues';
 import { showOnly } from './hud';
 import type { Cue } from './Story';
 import { talk } from './talk';
@@ -79,7 +79,7 @@ export const leadInTasks =
   (dialogName: string, target: number): Cue =>
   async () => {
     const shown = windowShown();
-    void openTasks();
+    openTasks();
     await awaitTap(dialogName, target, shown);
   };
 
@@ -89,9 +89,8 @@ const whileTelling = {
 
 const openWindow =
   (action: ActionId): Cue =>
-  () => {
-    void runAction(action, whileTelling);
-  };
+  () =>
+    attempt(() => runAction(action, whileTelling));
 
 export const openTasks = openWindow(ACTIONS.SHOW_META_TASKS_WINDOW);
 export const openJournal = openWindow(ACTIONS.SHOW_JOURNAL_WINDOW);

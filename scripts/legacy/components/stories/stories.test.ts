@@ -1,7 +1,9 @@
-import { globals } from '@quorvane/stage';
+import { globals, Node } from '@quorvane/stage';
 import { afterEach, expect, test, vi } from 'vitest';
 import { config } from '#scripts/configs/config';
+import { RoomEvents } from '../meta/RoomEvents';
 import type { RoomKey } from '../room-scene/currentRoom';
+import { done } from '../room-scene/room.fixture';
 import type { RoomState } from '../saved-data/SavedData';
 import { userStorage } from '../saved-data/userStorage';
 import { stepAfter } from './counter';
@@ -141,4 +143,46 @@ test('the courtyard tells of whatever stands there first', async () => {
   game.room.items!['castlePart6']!.applied = true;
   await game.tell();
   expect([game.counter(), game.hud.isShown]).toEqual([18, true]);
+});
+
+test('the gift is announced, also when its task is listed already', async () => {
+  const state = {
+    ...finished('sheikhRoom'),
+    completedTasksInTasksWindow: Array.from({ length: 19 }, (_, i) => i + 1),
+  };
+  game = await openStory('sheikhRoom', state, { params: { tutorialStep: 115 } });
+  await game.tell();
+  expect([game.told, userStorage.getTutorial()]).toEqual([['dialog_room9_before_getting_gift'], 116]);
+});
+
+test('towels are worn from the shower until they are taken off, also after a restart', async () => {
+  const towels = { Makeover_Towel_1: new Node('towel'), Makeover_HeadTowel_1: new Node('turban') };
+  const looks: boolean[][] = [];
+  for (const [step, tasks] of [
+    [1, {}],
+    [3, done(1, 2)],
+    [6, done(1, 2, 3, 4)],
+    [8, done(1, 2, 3, 4, 5, 6)],
+  ] as const) {
+    game = await openStory('makeoverRoom1', { roomTutorialStep: step, tasks });
+    const things = Object.entries(towels).map(([name, node]) => [
+      config.meta.items[name as 'Makeover_Towel_1'],
+      node,
+    ]);
+    const getItemsInRoomByConfigId = (id: number) =>
+      things.flatMap(([item, node]) => (Number(item) === id ? [{ node }] : []));
+    game.listen(RoomEvents.ITEMS_CONTEXT, (answer: (manager: object) => void) =>
+      answer({ getItemsInRoomByConfigId }),
+    );
+    await game.tell();
+    looks.push(Object.values(towels).map(({ active }) => active));
+    game.close();
+  }
+  game = undefined;
+  expect(looks).toEqual([
+    [false, false],
+    [true, true],
+    [false, true],
+    [false, false],
+  ]);
 });

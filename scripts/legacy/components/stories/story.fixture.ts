@@ -1,5 +1,6 @@
 import { globalEvents, globals, Node } from '@quorvane/stage';
 import { vi } from 'vitest';
+import { scripts } from '#assets/dialogs/form/scripts';
 import { config } from '#scripts/configs/config';
 import type { DialogRequest } from '../../../common/DialogEvents';
 import type { HideRequest } from '../interface/HudRequest';
@@ -38,12 +39,20 @@ const actor = () => ({
   ),
 });
 
+const lengths = new Map(
+  Object.values(scripts)
+    .flat()
+    .map(({ name, lines }) => [name, lines.length || 1]),
+);
+/** As long as nobody has written it. */
+const LONG_DIALOG = 20;
+
 /** A room with a listener for its story, who taps through every dialog. */
 export async function openStory(key: RoomKey, state: Partial<RoomState> = {}, player: SavedData = {}) {
   const game = await openRoom(key, state, player);
   const told: string[] = [];
   const hud = { isShown: true };
-  const listener = { rows: 20, isListening: true };
+  const listener = { isListening: true };
   game.services['tutorialMetaHelper'] = tutorialMetaHelper;
   game.services['EventGameManager'] = { getEventByName: () => null };
   game.services['WindowManager'] = { getCurrentWindow: () => null, once: () => {} };
@@ -58,7 +67,8 @@ export async function openStory(key: RoomKey, state: Partial<RoomState> = {}, pl
   game.listen('executeDialog', ({ dialogName, cb, stepCb, onTextEnd }: DialogRequest) => {
     told.push(dialogName);
     if (!listener.isListening) return;
-    for (let row = 0; row < listener.rows; row++) {
+    const length = lengths.get(dialogName) ?? LONG_DIALOG;
+    for (let row = 0; row < length; row++) {
       if (row > 0) stepCb?.(row);
       onTextEnd?.(row + 1);
     }

@@ -3,7 +3,7 @@ import type { DialogRequest } from '../../../common/DialogEvents';
 import { RoomSceneEvents } from '../../../common/RoomSceneEvents';
 import type { Cue } from './Story';
 
-interface TalkOptions extends Omit<DialogRequest, 'dialogName' | 'cb' | 'stepCb' | 'onTextEnd'> {
+export interface TalkOptions extends Omit<DialogRequest, 'dialogName' | 'cb' | 'stepCb' | 'onTextEnd'> {
   /** When a tap leads to a row, counted from 0. Not for rows that the player skips. */
   rows?: Readonly<Record<number, Cue>>;
   /** When a line stands there in full, counted from 1. */

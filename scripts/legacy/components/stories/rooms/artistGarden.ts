@@ -3,7 +3,7 @@ import type { Story } from '../Story';
 
 const everybody = onSpots('Robin', 'Doravi', 'Tom', 'Annette');
 
-/** An artist, a grandmother and a girl share a garden. */
+/** An artist, a mother and a girl share a garden. */
 export const artistGarden: Story = {
   sharedFrom: 95,
   steps: {

@@ -16,6 +16,7 @@ import {
   scenery,
   startle,
   stopPanic,
+  unlock,
 } from '../cues';
 import type { Story } from '../Story';
 
@@ -149,7 +150,8 @@ export const castleHall: Story = {
     19: {
       when: { group: 21 },
       play: [gather({ Robin, Doravi, Margo, Raccoon, Diego }), 'dialog_castle_hall_ending_diego'],
-      after: aside(() => playOnce('Diego', ['loudspeakerEnd'], { forceAnimation: true }), hide('Diego')),
+      // The room would remember that he shouts.
+      after: [unlock('Diego'), aside(() => playOnce('Diego', ['loudspeakerEnd']), hide('Diego'))],
     },
     20: {
       when: { group: 22 },

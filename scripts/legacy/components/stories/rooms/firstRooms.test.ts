@@ -79,6 +79,7 @@ class Lamp extends Component {}
 
 test('the lamp waits until she is safe, and the player may move her', async () => {
   game = await studio(-1);
+  game.invite();
   const room = make(OfficeStudioSceneMetaComponent, {});
   game.stage.canvas.addChild(node({ components: [room, make(Lamp, {})] }));
   const start = vi.spyOn(room, 'startScene');
@@ -89,7 +90,7 @@ test('the lamp waits until she is safe, and the player may move her', async () =
     1,
     1,
   ]);
-  expect(globals['checkingTutorial']).toBe(false);
+  expect([globals['checkingTutorial'], game.hud.isShown]).toEqual([false, false]);
   userStorage.setTutorial(2);
   await game.tell();
   expect(game.told.slice(2)).toEqual([
@@ -110,7 +111,7 @@ test('a studio without its lamp goes on by itself', async () => {
 test('the hint to the board comes once, and keeps the next dialog from nobody', async () => {
   game = await studio(24, {}, 4);
   await game.tell();
-  expect([game.told, userStorage.getTutorial()]).toEqual([['dialog_room0_levelUp'], 20]);
+  expect([game.told, userStorage.getTutorial()]).toEqual([['dialog_room0_levelUp'], 24]);
   Object.assign(game.room, { tasks: done(3, 4) });
   await game.tell();
   expect([game.told[1], userStorage.getTutorial()]).toEqual(['dialog_room1_items_part_2', 30]);

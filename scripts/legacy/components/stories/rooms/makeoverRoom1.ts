@@ -1,8 +1,9 @@
-import { fadeAway } from '../cues';
+import { fadeAway, wearTowels } from '../cues';
 import type { Story } from '../Story';
 
 /** Steam, a mask and a new face. */
 export const makeoverRoom1: Story = {
+  always: wearTowels(1, { Makeover_Towel_1: 5, Makeover_HeadTowel_1: 7 }),
   steps: {
     1: { play: 'dialog_makeover1_start', pace: 'early' },
     2: { when: { task: 1 }, play: 'dialog_makeover1_shower' },

@@ -1,8 +1,9 @@
-import { fadeAway } from '../cues';
+import { fadeAway, wearTowels } from '../cues';
 import type { Story } from '../Story';
 
 /** Rudur without her glasses. */
 export const makeoverRudurRoom1: Story = {
+  always: wearTowels(3, { Makeover2_Towel: 7, Makeover2_HeadTowel: 9 }),
   steps: {
     1: { play: 'dialog_makeover_rudur1_start', pace: 'early' },
     2: { when: { task: 1 }, play: 'dialog_makeover_rudur1_curlers' },

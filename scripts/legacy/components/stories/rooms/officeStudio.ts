@@ -45,8 +45,9 @@ const showWhereTo: Cue = () => {
   tell(RoomSceneEvents.SHOW_POINTER, { state: true, position, toPosition, duration: 1.5 })();
 };
 
-const hasLamp = (): boolean =>
-  Boolean(director.scene?.getComponentInChildren(OfficeStudioSceneMetaComponent));
+/** Nobody would hear that she is safe, were she or the lamp missing. */
+const isInDanger = (): boolean =>
+  Boolean(find('Doravi') && director.scene?.getComponentInChildren(OfficeStudioSceneMetaComponent));
 
 /** The house greets its new owners with a lamp. */
 export const officeStudio: Story = {
@@ -75,8 +76,7 @@ export const officeStudio: Story = {
       pace: 'onward',
     },
     1: [
-      // Without the lamp nobody would hear that she is safe.
-      { when: () => !hasLamp() },
+      { when: () => !isInDanger() },
       {
         play: [
           scenery(OfficeStudioSceneMetaComponent, (room) => room.startScene()),
@@ -84,6 +84,7 @@ export const officeStudio: Story = {
           showWhereTo,
         ],
         pace: 'stays',
+        keepsStage: true,
       },
     ],
     2: {
@@ -129,6 +130,7 @@ export const officeStudio: Story = {
     ],
     30: {
       also: [31, 32, 33],
+      pins: true,
       when: { group: 4 },
       play: [
         () => {

@@ -10,7 +10,7 @@ export const richladyGarden: Story = {
   steps: {
     50: { play: ['dialog_50_actressintro', hide('Ravadu')], pace: 'onward' },
     51: { play: 'dialog_51_actressintro', pace: 'early' },
-    55: { also: [52, 53, 54], when: 'cleaned', play: 'dialog_55_actressintro', pace: 'early' },
+    55: { also: [52, 53, 54], pins: true, when: 'cleaned', play: 'dialog_55_actressintro', pace: 'early' },
     56: {
       when: { group: 4 },
       play: [show(['Amber'], atOnce), 'dialog_room2_complete_task_group_three', exit('Amber')],

@@ -7,7 +7,9 @@ import { talk } from '../talk';
 /** Tasks in the list before the two about the gift, which tell their own part of the story and go on to the end. */
 const BEFORE_GIFT = 18;
 
-const isGiftNext = (): boolean => globals.currentRoom?.completedTasksInTasksWindow?.length === BEFORE_GIFT;
+/** The window may have listed the next one already. */
+const isGiftNext = (): boolean =>
+  (globals.currentRoom?.completedTasksInTasksWindow?.length ?? 0) >= BEFORE_GIFT;
 
 /** A portrait, a gift and a secret. */
 export const sheikhRoom: Story = {

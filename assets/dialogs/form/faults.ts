@@ -1,0 +1,63 @@
+import { dialogCharacters } from '#scripts/configs/general/dialogCharacters';
+import { type Dialog, emotions, isSpeakerLeft, type Script, wordsOf } from './talk';
+
+/** Letters that can be read in one breath, and fit into a narrow bubble. */
+const LONGEST = 95;
+const SHOUTED = /!!!|\bwow\b|\bamazing\b/i;
+
+function* faultsOfDialog(dialog: Dialog) {
+  const { name, lines } = dialog;
+  for (const [index, line] of lines.entries()) {
+    const where = `${name}, line ${index + 1}:`;
+    const words = wordsOf(line);
+    const moods: readonly string[] = line.slice(0, -1);
+    for (const mood of moods) {
+      const [person = '', emotion = ''] = mood.split('_');
+      if (!Object.hasOwn(dialogCharacters, person)) yield `${where} nobody is called "${person}"`;
+      if (!emotions.some((one) => one === emotion)) yield `${where} nobody can look "${emotion}"`;
+    }
+    if (isSpeakerLeft(dialog, line) === undefined)
+      yield `${where} who of ${moods.join(' and ')} stands on the left?`;
+    if (!words.trim()) yield `${where} no words`;
+    if (words.length > LONGEST) yield `${where} ${words.length} letters, at most ${LONGEST} are read`;
+    if (SHOUTED.test(words)) yield `${where} "${SHOUTED.exec(words)}" is for advertisements`;
+  }
+}
+
+/** What is wrong with the lines themselves. */
+export const faultsOfLines = (script: Script): string[] => script.flatMap((one) => [...faultsOfDialog(one)]);
+
+/** How the game plays a dialog. */
+export interface Played {
+  readonly name: string;
+  /** Something happens when a tap leads to these, counted from 0. */
+  readonly rows?: object;
+  /** A button ends the dialog when the last of these stands there in full, counted from 1. */
+  readonly lines?: object;
+  /** Nobody sees it. */
+  readonly noDialog?: boolean;
+}
+
+function neededLines({ rows = {}, lines, noDialog }: Played): [least: number, most: number] {
+  if (noDialog) return [0, 0];
+  const least = Math.max(1, ...Object.keys(rows).map((row) => Number(row) + 1));
+  if (!lines) return [least, Number.POSITIVE_INFINITY];
+  const last = Math.max(...Object.keys(lines).map(Number));
+  return [last, last];
+}
+
+function faultOfLength(played: Played, count: number | undefined): string | undefined {
+  const [least, most] = neededLines(played);
+  if (count !== undefined && count >= least && count <= most) return undefined;
+  const needed = most === 0 ? 'a silence' : `${least === most ? 'exactly' : 'at least'} ${least}`;
+  return `${played.name}: ${count === undefined ? 'is missing' : `has ${count} lines`}, needs ${needed}`;
+}
+
+/** Where a script and what the game plays in that room don't fit. */
+export function faultsOfScript(script: Script, played: readonly Played[]): string[] {
+  const lengths = new Map(script.map(({ name, lines }) => [name, lines.length]));
+  const names = new Set(played.map(({ name }) => name));
+  const faults = played.flatMap((one) => faultOfLength(one, lengths.get(one.name)) ?? []);
+  const idle = script.filter(({ name }) => !names.has(name));
+  return [...new Set(faults), ...idle.map(({ name }) => `${name}: is never played in this room`)];
+}

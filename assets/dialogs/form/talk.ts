@@ -1,0 +1,44 @@
+import type { DialogCharacter } from '#scripts/configs/general/dialogCharacters';
+
+/** Everybody has a face for each. */
+export const emotions = ['calm', 'happy', 'sad', 'angry', 'surprised', 'thinking', 'love', 'wink'] as const;
+export type Mood = `${DialogCharacter}_${(typeof emotions)[number]}`;
+
+/** Who speaks in which mood, who listens in which mood, if anybody does, and the words. */
+export type Line =
+  readonly [speaker: Mood, listener: Mood, words: string] | readonly [speaker: Mood, words: string];
+
+export interface Dialog {
+  readonly name: string;
+  /** Who stands on the left. When two of them talk, it is the first of the list. */
+  readonly left: readonly DialogCharacter[];
+  readonly lines: readonly Line[];
+}
+
+/** `left` names one or several; all others stand on the right. */
+export const talk = (
+  name: string,
+  left: DialogCharacter | readonly DialogCharacter[],
+  lines: readonly Line[],
+): Dialog => ({ name, left: [left].flat(), lines });
+
+/** Nobody speaks: the game only waits for the player to do something. */
+export const silence = (name: string): Dialog => ({ name, left: [], lines: [] });
+
+/** All dialogs of a room, in the order in which they are heard. */
+export type Script = readonly Dialog[];
+
+export const speakerOf = ([mood]: Line): DialogCharacter => nameOf(mood);
+export const listenerOf = (line: Line): DialogCharacter | undefined =>
+  line.length === 3 ? nameOf(line[1]) : undefined;
+export const wordsOf = (line: Line): string => line[line.length - 1]!;
+
+/** Undefined when nothing says who of the two does. */
+export function isSpeakerLeft({ left }: Dialog, line: Line): boolean | undefined {
+  const listener = listenerOf(line);
+  const first = left.find((name) => name === speakerOf(line) || name === listener);
+  if (listener && (!first || speakerOf(line) === listener)) return undefined;
+  return first === speakerOf(line);
+}
+
+const nameOf = (mood: Mood): DialogCharacter => mood.split('_')[0] as DialogCharacter;
