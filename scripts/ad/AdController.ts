@@ -19,16 +19,22 @@ export class AdController {
     this.options = options;
   }
 
-  /** Ends without an ad when a condition refuses or none is loaded. */
-  async showAd(placement: AdPlacement, data?: unknown): Promise<void> {
+  /** False when there was no ad: a condition refused it, or none is loaded. */
+  async showAd(placement: AdPlacement, data?: unknown): Promise<boolean> {
     const { adService, conditions = [] } = this.options;
     const refusal = conditions.find((condition) => !condition.check(placement.main, data));
-    if (refusal) return this.log(`${placement.main}: skipped by ${refusal.getName()}`);
-    if (!adService.hasAd()) return this.log(`${placement.main}: no ad`);
+    if (refusal) return this.skip(`${placement.main}: skipped by ${refusal.getName()}`);
+    if (!adService.hasAd()) return this.skip(`${placement.main}: no ad`);
     const provider = adService.getProvider();
     const revenue = await this.watch(placement, provider, data);
     await this.finish((handler) => handler.afterWatch(placement, provider, data, revenue));
     this.log(`${placement.main}: shown`);
+    return true;
+  }
+
+  private skip(reason: string): false {
+    this.log(reason);
+    return false;
   }
 
   private async watch(placement: AdPlacement, provider: AdProvider, data: unknown): Promise<ShowResult> {

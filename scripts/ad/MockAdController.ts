@@ -1,4 +1,6 @@
 /** For a kind of ad that this build doesn't show. */
 export class MockAdController {
-  async showAd(): Promise<void> {}
+  async showAd(): Promise<boolean> {
+    return false;
+  }
 }

@@ -45,7 +45,7 @@ export function untilWindow(event: EventKey, show: Show): Promise<void> {
  */
 export function untilTaken(
   show: (options: { callbacks: readonly object[]; cb: () => void }) => Promise<unknown>,
-  onTaken: () => void,
+  onTaken: () => void = () => {},
 ): Promise<void> {
   return new Promise((resolve, reject) => {
     let isTaken = false;

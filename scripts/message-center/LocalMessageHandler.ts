@@ -23,9 +23,14 @@ export class LocalMessageHandler implements MessageHandler {
     this.rewardNodes = nodes;
   }
 
-  async handle(messages: readonly Message[]): Promise<void> {
+  async handle(messages: readonly Message[], onHandled?: (message: Message) => void): Promise<void> {
     // All of them end before the nodes are forgotten, whichever fails.
-    const endings = await Promise.allSettled(messages.map((message) => this.handleOne(message)));
+    const endings = await Promise.allSettled(
+      messages.map(async (message) => {
+        await this.handleOne(message);
+        onHandled?.(message);
+      }),
+    );
     this.rewardNodes = [];
     for (const ending of endings) if (ending.status === 'rejected') throw ending.reason;
   }

@@ -49,9 +49,12 @@ test('rewards fly from their nodes, once', async () => {
   const handler = new LocalMessageHandler({ di });
   const node = new Node();
   handler.setRewardNodes([node]);
-  await expect(
-    handler.handle([from('anna', 'sendInviteReward'), from('ben', 'receiveEnergy')]),
-  ).rejects.toThrow('Can\'t handle message "receiveEnergy"');
+  const handled: string[] = [];
+  const messages = [from('anna', 'sendInviteReward'), from('ben', 'receiveEnergy')];
+  await expect(handler.handle(messages, ({ userFrom }) => void handled.push(userFrom))).rejects.toThrow(
+    'Can\'t handle message "receiveEnergy"',
+  );
+  expect(handled).toEqual(['anna']);
   await handler.handle([from('cleo', 'sendInviteReward')]);
   const nodes = actions.run.mock.calls.map(([, options]) =>
     (options as { reward: { animatedNode?: Node }[] }).reward.map((one) => one.animatedNode),

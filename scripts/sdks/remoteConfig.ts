@@ -16,7 +16,11 @@ export const remoteConfig = {
     }
     // Without them the compiled-in values serve; the game starts all the same.
     await values.sync().catch((error) => console.warn('Error sync remote config:', error));
-    configurator.configure(config);
+    try {
+      configurator.configure(config);
+    } catch (error) {
+      console.warn('Error apply remote config:', error);
+    }
     // The configuration may have changed what a new player starts with.
     if (isNewUserData)
       service('userStorage').data.resources = { ...config.general.initialResources } as Amounts;

@@ -51,14 +51,17 @@ test('loading progress is a fraction', () => {
 
 test('without its remote values the game goes on with the last ones', async () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
-  const [sync, configure] = [vi.fn(async () => {}), vi.fn()];
+  const configure = vi.fn(() => {
+    throw new Error('unreadable');
+  });
+  const sync = vi.fn(async () => {});
   given({
     RemoteConfig: { init: async () => {}, fetch: () => Promise.reject(new Error('offline')) },
     RemoteConfigStorage: { sync },
     GeneralConfigConfigurator: { configure },
   });
   await sdks.remoteConfig.afterUserLoad(true);
-  expect(warn).toHaveBeenCalledOnce();
+  expect(warn).toHaveBeenCalledTimes(2);
   expect(configure).toHaveBeenCalledWith(config);
   expect(userStorage.data['resources']).toEqual(config.general.initialResources);
 });

@@ -16,7 +16,8 @@ import { caller } from '../ConfigShortcuts';
 import { config } from '../config';
 import { ACTIONS } from '../constants/ActionConstants';
 
-const ad = (controller: string) => DI.instance(ShowAdAction, { adController: DI.cfg(controller) });
+const ad = (controller: string, options: object = {}) =>
+  DI.instance(ShowAdAction, { adController: DI.cfg(controller), ...options });
 
 /** The program itself: input, sound, ads, reports. */
 export const systemActions = {
@@ -58,7 +59,7 @@ export const systemActions = {
     windowsActionsTracker: DI.cfg('WindowsActionsTracker'),
     actionManager: DI.cfg('ActionManager'),
   }),
-  [ACTIONS.SHOW_REWARDED_AD]: ad('AdController'),
+  [ACTIONS.SHOW_REWARDED_AD]: ad('AdController', { isRewarded: true }),
   [ACTIONS.SHOW_INTERSTITIAL_AD]: ad('InterstitialAdController'),
   [ACTIONS.SHOW_BANNER_AD]: ad('BannerAdController'),
 };

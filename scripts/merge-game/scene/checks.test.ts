@@ -32,7 +32,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-type LevelWindow = (options: { rewardLevel: number; cb: () => void }) => void;
+type LevelWindow = (options: { rewardLevel: number; onPaid: () => void; cb: () => void }) => void;
 
 async function enterScene(stored: SavedData = {}, isComplete = true) {
   const mergeGames = { main: { tutorial: { isComplete } } };
@@ -123,7 +123,10 @@ test('levels are paid one by one; a refused window is shown again', async () => 
     ['1'],
     false,
   ]);
-  windows.level = ({ cb }) => cb();
+  windows.level = ({ onPaid, cb }) => {
+    onPaid();
+    cb();
+  };
   globalEvents.emit('mergeManager:updateState');
   await play(4);
   expect(paid()).toEqual(['1', '2', '3']);

@@ -205,17 +205,17 @@ export class mergeManagerMergeComponent extends Component {
   /** Ends when the player has taken the reward. False when the window was refused: the level stays unpaid. */
   private async _showLevel(rewardLevel: number): Promise<boolean> {
     let isPaid = false;
+    const onPaid = (): void => {
+      markLevelPaid(rewardLevel);
+      isPaid = true;
+    };
     this._setBlocked(false);
     try {
       await new Promise<void>((resolve, reject) => {
-        const cb = (): void => {
-          markLevelPaid(rewardLevel);
-          isPaid = true;
-          resolve();
-        };
+        const cb = (): void => resolve();
         const ignoreBlockingGameFlags = IGNORED_BY_LEVEL_WINDOW;
         this._actionManager
-          .run(ACTIONS.SHOW_NEW_LEVEL_WINDOW, { rewardLevel, ignoreBlockingGameFlags, cb })
+          .run(ACTIONS.SHOW_NEW_LEVEL_WINDOW, { rewardLevel, ignoreBlockingGameFlags, onPaid, cb })
           .then(() => this._windowManager.getCurrentWindow() ?? resolve(), reject);
       });
     } finally {

@@ -13,7 +13,7 @@ const server = {
   send: vi.fn(async (_request: MessageRequest) => {}),
   read: vi.fn(async (_request: MessageRequest) => {}),
 };
-const handle = vi.fn(async (_messages: readonly Message[]) => {});
+const handle = vi.fn(async (_messages: readonly Message[], _onHandled: (one: Message) => void) => {});
 let center: MessageCenter;
 
 beforeEach(async () => {
@@ -25,7 +25,7 @@ beforeEach(async () => {
 test('a read message is acted on, told to the server and gone', async () => {
   const [anna, ben, request] = center.getMessages() as [Message, Message, Message];
   await center.read([anna, ben]);
-  expect(handle).toHaveBeenCalledWith([anna, ben]);
+  expect(handle.mock.calls[0]![0]).toEqual([anna, ben]);
   expect(server.read.mock.calls[0]![0].toJSON()).toEqual({
     userId: 'me',
     type: 'sendEnergy',
@@ -57,6 +57,17 @@ test('a present that could not be given stays for another try', async () => {
   expect(server.read).not.toHaveBeenCalled();
   await center.read([anna]);
   expect(handle).toHaveBeenCalledTimes(2);
+});
+
+test('of two messages read together only the one that failed is acted on again', async () => {
+  const [anna, ben] = center.getMessages() as [Message, Message];
+  handle.mockImplementationOnce(async ([first], onHandled) => {
+    onHandled(first!);
+    throw new Error('no room');
+  });
+  await expect(center.read([anna, ben])).rejects.toThrow('no room');
+  await center.read([anna, ben]);
+  expect(handle.mock.lastCall![0]).toEqual([ben]);
 });
 
 test('batches that make no sense are refused', async () => {

@@ -58,8 +58,9 @@ export class MessageCenter {
 
   private async handle(messages: readonly Message[]): Promise<void> {
     const fresh = messages.filter((message) => !this.handled.has(sameness(message)));
-    if (fresh.length) await this.handler?.handle(fresh);
-    for (const message of fresh) this.handled.add(sameness(message));
+    const note = (message: Message): void => void this.handled.add(sameness(message));
+    if (fresh.length) await this.handler?.handle(fresh, note);
+    fresh.forEach(note);
   }
 }
 

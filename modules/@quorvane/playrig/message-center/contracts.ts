@@ -12,5 +12,6 @@ export interface MessageService {
 
 /** Does what a received message asks for: gives the present, answers the request. */
 export interface MessageHandler {
-  handle(messages: readonly Message[]): Promise<unknown>;
+  /** Some may be done although others fail: `onHandled` hears of each, so that it isn't acted on again. */
+  handle(messages: readonly Message[], onHandled?: (message: Message) => void): Promise<unknown>;
 }

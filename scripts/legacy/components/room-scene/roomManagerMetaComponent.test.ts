@@ -197,14 +197,18 @@ test('rewards that nobody can bring wait; rewards that got lost on their way are
 
 interface RoomWindow {
   prizeNumber: number;
+  onPaid(): void;
   cb(): void;
 }
+
+type LevelWindow = Omit<RoomWindow, 'prizeNumber'> & { rewardLevel: number };
 
 /** Each window is answered at once; the prizes that it paid, in order. */
 async function collectPrizes(seconds = 8): Promise<number[]> {
   const prizes: number[] = [];
-  game.actions['showRoomProgressWindow'] = ({ prizeNumber, cb }: RoomWindow) => {
+  game.actions['showRoomProgressWindow'] = ({ prizeNumber, onPaid, cb }: RoomWindow) => {
     prizes.push(prizeNumber);
+    onPaid();
     cb();
   };
   arrive();
@@ -238,14 +242,17 @@ test('a prize window that is refused leaves the prize for later', async () => {
     false,
     false,
   ]);
+  // Meanwhile he goes on working.
+  game.room.tasks[4] = { completed: true, rewarded: true };
   expect(await collectPrizes(2)).toEqual([1]);
 });
 
 test('two levels at once are two windows, the lower one first', async () => {
   await enter('officeFrontYard', {}, { resources: { 4: 3 }, params: { levelUpRewardReceived: { 1: true } } });
   const levels: number[] = [];
-  game.actions['showNewLevelWindow'] = ({ rewardLevel, cb }: { rewardLevel: number; cb(): void }) => {
+  game.actions['showNewLevelWindow'] = ({ rewardLevel, onPaid, cb }: LevelWindow) => {
     levels.push(rewardLevel);
+    onPaid();
     cb();
   };
   arrive();

@@ -72,8 +72,5 @@ export const throughWindow = (action: ActionId, options: object = {}): Cue =>
 /** A window in which there is something to take. */
 export const throughGift = (action: ActionId, options: () => object): Cue =>
   withWindow(() =>
-    untilTaken(
-      (shown) => service('ActionManager').run(action, { ...duringTask, ...options(), ...shown }),
-      () => {},
-    ),
+    untilTaken((shown) => service('ActionManager').run(action, { ...duringTask, ...options(), ...shown })),
   );

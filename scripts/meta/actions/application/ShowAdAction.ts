@@ -6,6 +6,8 @@ export interface ShowAdActionOptions extends ActionOptions {
   adController: Pick<AdController, 'showAd'>;
   placement: AdPlacement;
   data?: unknown;
+  /** The player is paid for watching: the action fails when there was nothing to watch. */
+  isRewarded?: boolean;
 }
 
 /** Shows an ad, if there is one and it may be shown here. */
@@ -17,8 +19,9 @@ export class ShowAdAction extends Action {
     this.options = options;
   }
 
-  override run(): Promise<void> {
-    const { adController, placement, data } = this.options;
-    return adController.showAd(placement, data);
+  override async run(): Promise<void> {
+    const { adController, placement, data, isRewarded } = this.options;
+    const isShown = await adController.showAd(placement, data);
+    if (isRewarded && !isShown) throw new Error(`There was no ad for "${placement.main}"`);
   }
 }

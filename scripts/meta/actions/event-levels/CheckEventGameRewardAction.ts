@@ -52,14 +52,12 @@ export class CheckEventGameRewardAction extends Action {
     const { eventName, config } = eventGame;
     const reward = rewardManager.get({ type: Rewards.Raw, reward: levelsConfig[rewardLevel - 1]!.reward });
     const ignoreBlockingGameFlags = [UPDATING_ROOM_STATE, AWAIT_RECEIVED_TASKS_AWARD, CONTROL_PANEL_SHOWING];
-    const options = { eventGame, rewardLevel, reward, ignoreBlockingGameFlags };
+    const onPaid = (): void => setPaid(eventGame, rewardLevel, true);
+    const options = { eventGame, rewardLevel, reward, onPaid, ignoreBlockingGameFlags };
     return withFreeHands(async () => {
       await untilTaken(
         (waiting) => actionManager.run(config.showNewLevelWindowAction, { ...options, ...waiting }),
-        () => {
-          setPaid(eventGame, rewardLevel, true);
-          globalEvents.emit(ActionEvents.EVENT_LEVEL_PAID, { eventName });
-        },
+        () => globalEvents.emit(ActionEvents.EVENT_LEVEL_PAID, { eventName }),
       );
       const isPaid = getPaidLevels(eventGame)[rewardLevel] === true;
       if (isPaid && reached < (config.requiredEventLevelToComplete ?? 0)) await this.showEvent(config);

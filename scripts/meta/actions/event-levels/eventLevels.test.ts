@@ -95,6 +95,7 @@ describe('levels rise with the points', () => {
 describe('what levels pay', () => {
   interface Shown {
     rewardLevel: number;
+    onPaid(): void;
     cb(): void;
     callbacks: { event: number; callback(): void }[];
   }
@@ -117,7 +118,10 @@ describe('what levels pay', () => {
     actions.plays['levelWindow'] = (options: Shown & { reward: unknown }) => {
       shown.push([options.rewardLevel, options.reward, { ...(params['levelUpRewardReceived'] as object) }]);
       open(options, WindowComponent.EVENT_SHOW);
-      setTimeout(options.cb, 5);
+      setTimeout(() => {
+        options.onPaid();
+        options.cb();
+      }, 5);
     };
     actions.plays['eventWindow'] = (options: Shown) => {
       open(options, WindowComponent.EVENT_SHOW);

@@ -41,19 +41,34 @@ export class CheckArtGalleryEventGameRewardAction extends Action {
 
   override async run(): Promise<void> {
     const { eventGame } = this;
-    const [computed, stages] = [eventGame.getComputedValues(), eventGame.getRewardsState()];
-    if (!eventGame.isActive || !computed || !stages) return;
-    const stage = eventGame.getRewardIndexToConsume(computed.progress);
-    if (stage == null) return;
-    if (stage < Object.keys(stages).length - 1) {
-      const rewards = eventGame.getReward(stage);
-      // First, so that the next check doesn't pay it again.
-      eventGame.consumeReward(stage);
-      this.payStage(rewards).catch(reportError);
+    const stage = this.findDueStage();
+    if (stage === null) return;
+    if (!this.isLast(stage)) {
+      oncePerEvent(eventGame, () => this.payStages(stage)).catch(reportError);
       return;
     }
     const pay = eventGame.isLastPainting() ? () => this.finish(stage) : () => this.completePainting(stage);
     await oncePerEvent(eventGame, pay);
+  }
+
+  private findDueStage(): number | null {
+    const { eventGame } = this;
+    const computed = eventGame.getComputedValues();
+    if (!eventGame.isActive || !computed || !eventGame.getRewardsState()) return null;
+    return eventGame.getRewardIndexToConsume(computed.progress) ?? null;
+  }
+
+  private isLast(stage: number): boolean {
+    return stage >= Object.keys(this.eventGame.getRewardsState() ?? {}).length - 1;
+  }
+
+  /** Several may have been passed meanwhile. */
+  private async payStages(first: number): Promise<void> {
+    let [stage, paid]: (number | null)[] = [first, null];
+    while (stage !== null && stage !== paid && !this.isLast(stage)) {
+      await this.payStage(stage);
+      [stage, paid] = [this.findDueStage(), stage];
+    }
   }
 
   private completePainting(stage: number): Promise<void> {
@@ -76,25 +91,25 @@ export class CheckArtGalleryEventGameRewardAction extends Action {
       rewardSource: eventGame.eventName,
       paintingImage: eventGame.getCurrentPaintingConfig()?.image,
       save: true,
+      onPaid: () => eventGame.consumeReward(stage),
       ignoreBlockingGameFlags: [
         GameFlags.UPDATING_ROOM_STATE,
         GameFlags.AWAIT_RECEIVED_TASKS_AWARD,
         GameFlags.CONTROL_PANEL_SHOWING,
       ],
     };
-    await untilTaken(
-      (waiting) => caller.run(slot, { ...options, ...waiting }),
-      () => eventGame.consumeReward(stage),
-    );
+    await untilTaken((waiting) => caller.run(slot, { ...options, ...waiting }));
   }
 
-  private async payStage(rewards: Parameters<typeof layOutRewards>[0]): Promise<void> {
-    const reward = await layOutRewards(rewards);
+  private async payStage(stage: number): Promise<void> {
+    const { eventGame } = this;
+    const reward = await layOutRewards(eventGame.getReward(stage));
     await pause(LOOK);
     try {
       await this.caller?.run(CheckArtGalleryEventGameRewardAction.CALLER_GIVE_STAGE_REWARD, {
         reward,
-        rewardSource: this.eventGame.eventName,
+        rewardSource: eventGame.eventName,
+        onPaid: () => eventGame.consumeReward(stage),
         save: true,
         rewardNodesToCanvas: true,
         hideInterface: false,

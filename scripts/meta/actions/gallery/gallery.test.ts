@@ -54,9 +54,14 @@ const check = (actionManager: object | null = actions.actionManager) => {
 
 /** The player takes the reward after a while, or the window is refused. */
 function playWindow(name: string, isRefused = false): void {
-  actions.plays[name] = (options: { cb(): void; callbacks: { event: number; callback(): void }[] }) => {
+  actions.plays[name] = (options: {
+    onPaid(): void;
+    cb(): void;
+    callbacks: { event: number; callback(): void }[];
+  }) => {
     if (isRefused) return;
     options.callbacks.find(({ event }) => event === WindowComponent.EVENT_SHOW)!.callback();
+    options.onPaid();
     setTimeout(options.cb, 5);
   };
 }
@@ -70,7 +75,11 @@ test('a stage in between is paid once, from a row of icons to the play button', 
   const button = node({ name: 'playButton', active: false });
   stage.canvas.addChild(node({ name: 'InterfaceComponent', children: [button] }));
   let wasShown = false;
-  actions.plays['stage'] = (options: { customFlyAnimation: typeof PlayButtonFlyAnimation }) => {
+  actions.plays['stage'] = (options: {
+    onPaid(): void;
+    customFlyAnimation: typeof PlayButtonFlyAnimation;
+  }) => {
+    options.onPaid();
     expect(new options.customFlyAnimation({}).getFlyTo()).toBe(button);
     wasShown = button.active;
   };

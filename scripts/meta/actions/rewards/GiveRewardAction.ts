@@ -18,6 +18,8 @@ export interface GiveRewardActionOptions extends ActionOptions, RewardFlightsOpt
   /** For statistics; the event bar scrolls to the event of that name. */
   rewardSource?: string;
   save?: boolean;
+  /** Marks them as paid, in one save with them. */
+  onPaid?: () => unknown;
   /** The rewards have been paid already. */
   onlyAnimation?: boolean;
   /** A function is asked when everything has landed. */
@@ -48,7 +50,10 @@ export class GiveRewardAction extends Action {
   }
 
   override async run(): Promise<void> {
-    if (this.rewards.length === 0) return;
+    if (this.rewards.length === 0) {
+      await this.options.onPaid?.();
+      return;
+    }
     const items = this.rewards.map((reward) =>
       service('metaHelper').getInterfaceItemName(reward.type, this.isForOtherBoard(reward)),
     );
@@ -68,7 +73,7 @@ export class GiveRewardAction extends Action {
   private async pay(): Promise<(RewardFlight | null)[]> {
     globalEvents.emit(InterfaceEvents.PAUSE_COUNTERS, true);
     try {
-      if (!this.options.onlyAnimation) await Promise.all(this.rewards.map((reward) => this.store(reward)));
+      if (!this.options.onlyAnimation) await service('userStorage').inOneSave(() => this.storeAll());
       return this.rewards.map((reward) => this.flights.prepare(reward));
     } catch (error) {
       globalEvents.emit(InterfaceEvents.PAUSE_COUNTERS, false);
@@ -77,6 +82,11 @@ export class GiveRewardAction extends Action {
         for (const { animatedNode } of this.rewards) animatedNode?.destroy();
       throw error;
     }
+  }
+
+  private async storeAll(): Promise<void> {
+    await Promise.all(this.rewards.map((reward) => this.store(reward)));
+    await this.options.onPaid?.();
   }
 
   /** Whoever brings callers of his own may have forgotten this one. */

@@ -55,7 +55,8 @@ beforeEach(async () => {
     getResourceInterfaceItemNode: (type: number, isOther = false) =>
       targets[getInterfaceItemName(type, isOther)] ?? getInterfaceItemNodeByName('none'),
   };
-  const services = { ...player.services, metaHelper, ActionManager: actions.actionManager };
+  const { record: userStorage } = player;
+  const services = { ...player.services, userStorage, metaHelper, ActionManager: actions.actionManager };
   Inject.setRegistry({ getInject: (key) => (services as Record<string, unknown>)[key] });
   actions.plays['addRewardToStorage'] = (options: object) =>
     new AddRewardToStorageAction({
@@ -103,6 +104,27 @@ async function play(work: Promise<unknown>, seconds = 4): Promise<void> {
   }
   if (!isOver) throw new Error(`Still waiting after: ${told.heard.join(', ')}`);
 }
+
+test('a reward and the mark that it is paid are one save', async () => {
+  const isMarked = () => player.record.getParam('paid') ?? false;
+  await play(
+    give({
+      reward: [
+        { type: MONEY, amount: 5 },
+        { type: ITEM, amount: 1, mergeItemId: CHEST },
+      ],
+      onPaid: async () => {
+        await Promise.resolve();
+        player.record.setParam('paid', true);
+      },
+    }).run(),
+  );
+  const stored = player.saved.map(({ resources, params }) => [resources?.[MONEY], params?.['paid']]);
+  expect([isMarked(), stored.filter(([money, paid]) => (money === 5) !== (paid === true))]).toEqual([
+    true,
+    [],
+  ]);
+});
 
 describe('rewards on their way', () => {
   test('are paid first, then fly, and the interface is as it was', async () => {

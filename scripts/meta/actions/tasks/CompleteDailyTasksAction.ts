@@ -50,12 +50,17 @@ export class CompleteDailyTasksAction extends Action {
     if (!metaHelper.getInterfaceItemNodeByName(WIDGET)) return;
     const isWholeDay =
       this.options.isFinalTask === true && tasks.every((task) => task.isComplete && task.isRewarded);
-    const claimed = isWholeDay ? this.claimDay(eventGame) : this.claimTask(tasks);
-    if (!claimed) return;
-
+    const task = isWholeDay ? null : this.findClaimed(tasks);
+    if (!isWholeDay && !task) return;
+    const claimed = isWholeDay ? this.rewardOfDay(eventGame) : task?.reward ? [task.reward] : [];
     const extras = (extraReward ?? []).map((reward) => ({ ...reward, isPrioritized: true }));
+    const shown = await this.show(claimed);
+    // Meanwhile somebody else may have tapped, too.
+    if (task ? task.isRewarded : eventGame.getParam('isRewardsReceived')) return;
+    if (task) task.isRewarded = true;
+    else eventGame.setParam('isRewardsReceived', true, false);
     await actionManager.run(ACTIONS.GIVE_REWARD, {
-      reward: [...extras, ...(await this.show(claimed))],
+      reward: [...extras, ...shown],
       rewardSource: WIDGET,
       duplicateAnimatedNodes: false,
       speedFactor: 0.8,
@@ -67,22 +72,18 @@ export class CompleteDailyTasksAction extends Action {
     globalEvents.emit(GameEvents.MERGE_MANAGER_UPDATE_STATE);
   }
 
-  /** Not saved yet: the mark goes out together with what it pays. */
-  private claimDay(eventGame: DailyTasksEvent): readonly RewardRecord[] {
+  private rewardOfDay(eventGame: DailyTasksEvent): readonly RewardRecord[] {
     const { defaultCompletionReward, championshipCompletionReward } = eventGame.config;
     const championship = this.options.eventGameManager.getEventByName<DailyTasksEvent>(
       EventNames.CHAMPIONSHIP,
     );
-    eventGame.setParam('isRewardsReceived', true, false);
     return (championship?.isActive ? championshipCompletionReward : defaultCompletionReward) ?? [];
   }
 
-  /** Nothing for what isn't done, or has been paid. */
-  private claimTask(tasks: readonly DailyTask[]): readonly RewardRecord[] | null {
+  /** Nothing when it isn't done, or has been paid. */
+  private findClaimed(tasks: readonly DailyTask[]): DailyTask | null {
     const task = tasks[this.options.taskIndex ?? -1];
-    if (!task?.isComplete || task.isRewarded) return null;
-    task.isRewarded = true;
-    return task.reward ? [task.reward] : [];
+    return task?.isComplete && !task.isRewarded ? task : null;
   }
 
   /** With the icons that will fly. */

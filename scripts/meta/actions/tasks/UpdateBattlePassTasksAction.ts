@@ -7,7 +7,7 @@ import { endCounting } from './createCounters';
 
 export interface UpdateBattlePassTasksActionOptions extends ActionOptions {
   eventGame: BattlePassEvent;
-  userStorage: Pick<UserStorage, 'getParam' | 'setParam' | 'save'>;
+  userStorage: Pick<UserStorage, 'data' | 'getParam' | 'setParam' | 'save'>;
   metaHelper: Pick<MetaHelper, 'getLastOpenRoom'>;
 }
 
@@ -69,15 +69,21 @@ export class UpdateBattlePassTasksAction extends Action {
     );
   }
 
-  /** What a new task asks for too is counted on. */
+  /** What a new task asks for too is counted on, and what another pass asks for. */
   private forget(old: readonly BattlePassTask[], live: ReadonlySet<BattlePassTask>): void {
+    const { userStorage, eventGame } = this.options;
+    const others = Object.entries(userStorage.data.events ?? {}).flatMap(([name, stored]) => {
+      const params = stored?.['params'] as { tasks?: Partial<BattlePassTasks> } | undefined;
+      const { permanent = [], daily = [] } = params?.tasks ?? {};
+      return name === eventGame.eventName ? [] : [...permanent, ...daily].filter(Boolean);
+    });
     const itemsOf = (tasks: Iterable<BattlePassTask>) =>
       [...tasks]
         .filter(({ trackingName }) => trackingName === CREATE)
         .flatMap((task) => task.trackingData ?? []);
-    const needed = new Set(itemsOf(live));
+    const needed = new Set(itemsOf([...live, ...others]));
     endCounting(
-      this.options.userStorage,
+      userStorage,
       itemsOf(old).filter((item) => !needed.has(item)),
     );
   }

@@ -97,13 +97,15 @@ test('a done task gives way at once, one of yesterday in the morning', async () 
   expect([counters()['createCount'], daily[1]?.startCount]).toEqual([{ cup: 7, vase: 0 }, { cup: 7 }]);
 });
 
-test('items that nobody asks for are not counted any more', async () => {
+test('items that nobody asks for are not counted any more, but those of another pass are', async () => {
   await update();
+  const daily = [{ trackingName: 'createCount', trackingData: ['vase'] }];
+  player.record.data.events = { other: { params: { tasks: { permanent: [], daily } } } };
   today += 5000;
   room = 5;
   await update();
   expect(namesOf(tasks().daily)).toEqual(['mergeCount', 'late', 'late', 'emitCount']);
-  expect(counters()['createCount']).toEqual({ late: 0 });
+  expect(counters()['createCount']).toEqual({ vase: 0, late: 0 });
 });
 
 test('a place never stays empty', async () => {

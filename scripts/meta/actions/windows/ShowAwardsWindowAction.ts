@@ -22,6 +22,8 @@ export interface ShowAwardsWindowActionOptions extends BaseWindowActionOptions {
   prizeNumber?: number;
   /** Lets the player share a photo of the room. */
   module?: { isAvailable(): boolean; getRewardAmount(): number } | null;
+  /** Marks the reward as paid, in one save with it. */
+  onPaid?: () => unknown;
   /** The reward is the player's, and the window has closed. */
   cb?: () => unknown;
   scaleFactor?: number;
@@ -83,7 +85,7 @@ export class ShowAwardsWindowAction extends BaseWindowAction {
   }
 
   protected async _giveReward(rewards: readonly ShownReward[], nodes: readonly Node[]): Promise<void> {
-    const { rewardSource, scaleFactor = 1.3, speedFactor = 1 } = this.awards;
+    const { rewardSource, onPaid, scaleFactor = 1.3, speedFactor = 1 } = this.awards;
     const reward = rewards.map((item, index) => ({
       ...item,
       animatedNode: nodes[index],
@@ -91,7 +93,7 @@ export class ShowAwardsWindowAction extends BaseWindowAction {
       mergeGameKey: MergeGameKey.Main,
     }));
     await this.caller?.run(ShowAwardsWindowAction.CALLER_GIVE_REWARD, {
-      ...{ reward, rewardSource, scaleFactor, speedFactor },
+      ...{ reward, rewardSource, onPaid, scaleFactor, speedFactor },
       ...{ hideInterface: false, jump: true, rewardNodesToCanvas: true, waitAnimation: false },
     });
   }

@@ -116,16 +116,18 @@ export class ShowMergeItemLineWindowAction extends BaseWindowAction {
     await this.caller?.run(CALLER_GIVE_REWARD, options);
   }
 
-  /**
-   * The reward and the note that it has been taken go out in one save, before anything flies: otherwise a game that
-   * ends in between would pay again.
-   */
+  /** The reward and the note that it has been taken go out in one save, before anything flies. */
   private async takeReward({ itemId, reward }: LineRewardClick): Promise<void> {
     const { CALLER_AFTER_REWARD, CALLER_GIVE_REWARD } = ShowMergeItemLineWindowAction;
-    const payment = { save: false, waitAnimation: false };
-    const options = { reward, rewardSource: 'openNewMergeItemReward', ...FLIGHT, ...payment };
+    const onPaid = () => this.caller?.run(CALLER_AFTER_REWARD, { itemId });
+    const options = {
+      reward,
+      rewardSource: 'openNewMergeItemReward',
+      ...FLIGHT,
+      onPaid,
+      waitAnimation: false,
+    };
     await this.caller?.run(CALLER_GIVE_REWARD, options);
-    await this.caller?.run(CALLER_AFTER_REWARD, { itemId });
     globalEvents.emit(PanelEvents.CHECK_OPENED_ITEMS);
   }
 }

@@ -138,7 +138,8 @@ test('the reward for a find and the note that it is taken are saved together', a
   await screen.show(action);
   const click = { itemId: 5, reward: [{ type: 2, amount: 1, animatedNode: node(), isPrioritized: true }] };
   await screen.window.events.emit(MergeItemLineCardComponent.EVENT_GIVE_REWARD, click);
+  expect(screen.optionsOf['pay']).toMatchObject({ waitAnimation: false, reward: click.reward });
+  await (screen.optionsOf['pay'] as { onPaid(): Promise<void> }).onPaid();
   expect(screen.ran).toEqual(['pay', 'note']);
-  expect(screen.optionsOf['pay']).toMatchObject({ save: false, waitAnimation: false, reward: click.reward });
   expect(screen.optionsOf['note']).toEqual({ itemId: 5 });
 });

@@ -340,7 +340,10 @@ test('a long order can be finished while its thing lies on the board', async () 
   ];
   await room.play(0.1);
   expect(state()).toEqual([false, true, true, 0]);
-  room.actions['gift'] = ({ cb }: { cb(): void }) => cb();
+  room.actions['gift'] = ({ onPaid, cb }: { onPaid(): void; cb(): void }) => {
+    onPaid();
+    cb();
+  };
   await part.onPortraitClick();
   expect(state()).toEqual([false, true, false, 5]);
   const item = userStorage.addMergeItem({ id: 17, place: 3 }, false);

@@ -123,6 +123,7 @@ export class longOrderEventInfoInterfaceMetaComponent extends Component {
     const action = event?.config.showIntroWindowAction;
     if (!event || !action || this._isIntroRewardUnavailable()) return;
     const options = {
+      onPaid: () => event.setParam(INTRO_RECEIVED, true),
       reward: event.config.introReward,
       ignoreBlockingGameFlags: [
         GameFlags.UPDATING_ROOM_STATE,
@@ -132,10 +133,7 @@ export class longOrderEventInfoInterfaceMetaComponent extends Component {
       rewardPrioritized: true,
       save: true,
     };
-    const note = (): void => {
-      event.setParam(INTRO_RECEIVED, true);
-      if (this.isValid) this._updateState();
-    };
-    await untilTaken((waiting) => runAction(action, { ...options, ...waiting }), note);
+    await untilTaken((waiting) => runAction(action, { ...options, ...waiting }));
+    if (this.isValid) this._updateState();
   }
 }

@@ -26,8 +26,8 @@ export async function checkLevelUpReward(room: roomManagerMetaComponent): Promis
   if (rewardLevel === null) return;
   await busy.during(GameFlags.AWAIT_RECEIVED_LEVEL_UP_REWARD, async () => {
     await pause(room, LOOK);
-    await showReward(room, ACTIONS.SHOW_NEW_LEVEL_WINDOW, { rewardLevel }, () => {
-      markLevelPaid(rewardLevel);
+    const options = { rewardLevel, onPaid: () => markLevelPaid(rewardLevel) };
+    await showReward(room, ACTIONS.SHOW_NEW_LEVEL_WINDOW, options, () => {
       // More levels are waiting.
       if (rewardLevel !== getPlayerLevel()) room.updateState();
       globalEvents.emit(GameEvents.LEVEL_UP);
@@ -51,9 +51,14 @@ export async function checkTasksAward(checked: roomManagerMetaComponent): Promis
 function duePrize(checked: roomManagerMetaComponent): Prize | null {
   const { room, roomConfig } = checked;
   const hadHalf = Boolean(room.tasksHalfAwardReceived);
+  const isWaiting = !hadHalf && room.halfTasksCompleted;
   const check = taskMetaHelper.checkNeedForTasksReward(room);
   const isSkipped = !hadHalf && room.tasksHalfAwardReceived && hasJustPassedHalf(room);
-  if (check.needPrizeForHalfTasks || isSkipped) return 'half';
+  if (isWaiting || check.needPrizeForHalfTasks || isSkipped) {
+    // It stays due, however many tasks are done before he takes it.
+    room.halfTasksCompleted = true;
+    return 'half';
+  }
   if (!check.needPrizeForAllTasks) return null;
   // With the prize the room is complete and pays for no more tasks, so they come first.
   if (checked.hasPaidTask && findTaskToReward(room, roomConfig) !== undefined) {
@@ -81,31 +86,33 @@ async function givePrize(checked: roomManagerMetaComponent, prize: Prize): Promi
     limit: PANEL_LIMIT,
     question: (onEnd) => [false, false, { skipInterface: true, onEnd }],
   });
-  const receive = (): void => notePrize(checked, prize);
+  const onPaid = (): void => markPrize(checked.room, prize);
   if (reward.length === 0) {
-    receive();
+    onPaid();
+    announcePrize(checked, prize);
     return;
   }
   await pause(checked, LOOK);
   const rewardSource = isHalf ? 'completeHalfRoom' : 'completeRoom';
-  const options = { prizeNumber: isHalf ? 1 : 2, reward, rewardSource };
-  await showReward(checked, ACTIONS.SHOW_ROOM_PROGRESS_WINDOW, options, receive);
+  const options = { prizeNumber: isHalf ? 1 : 2, reward, rewardSource, onPaid };
+  await showReward(checked, ACTIONS.SHOW_ROOM_PROGRESS_WINDOW, options, () => announcePrize(checked, prize));
 }
 
-function notePrize(checked: roomManagerMetaComponent, prize: Prize): void {
-  const { room } = checked;
+function markPrize(room: RoomState, prize: Prize): void {
+  if (prize === 'half') room.tasksHalfAwardReceived = true;
+  else Object.assign(room, { tasksComplete: true, tasksAwardReceived: true });
+  userStorage.save();
+}
+
+function announcePrize(checked: roomManagerMetaComponent, prize: Prize): void {
   if (prize === 'half') {
-    room.tasksHalfAwardReceived = true;
     globalEvents.emit(RoomSceneEvents.ROOM_REWARD_RECEIVED, 'first');
     // All of them may be done by now.
     checked.updateState();
   } else {
-    room.tasksComplete = true;
-    room.tasksAwardReceived = true;
     globalEvents.emit(RoomSceneEvents.ROOM_REWARD_RECEIVED, 'second');
     globalEvents.emit(RoomSceneEvents.TASKS_LIST_UPDATE);
     globalEvents.emit(InterfaceEvents.CHECK_NEW_ROOMS);
     reportComplete();
   }
-  userStorage.save();
 }
