@@ -1,14 +1,15 @@
 import { globals, instantiate, type Node, node } from '@quorvane/stage';
 import { expect, test } from 'vitest';
+import type { FurnishedRoom } from '#scripts/configs/meta/furnishedRooms';
 import { rooms } from '#scripts/configs/meta/rooms';
 import { characterItemMetaComponent } from '#scripts/legacy/components/meta/items/characterItemMetaComponent';
 import { cleanerRoomMetaComponent } from '#scripts/legacy/components/meta/rooms/cleanerRoomMetaComponent';
 import { furnished } from './roomModules';
 
-const open = async (key: keyof typeof rooms): Promise<Node> => instantiate((await furnished[key]!()).room);
+const open = async (key: FurnishedRoom): Promise<Node> => instantiate((await furnished[key]!()).room);
 
 /** What is still to be seen when these tasks are done. */
-async function seen(key: keyof typeof rooms, ...done: number[]): Promise<Node[]> {
+async function seen(key: FurnishedRoom, ...done: number[]): Promise<Node[]> {
   const tasks = Object.fromEntries(done.map((id) => [id, { completed: true, rewarded: true }]));
   const room = await open(key);
   const cleaner = room.getComponent(cleanerRoomMetaComponent)!;
@@ -19,7 +20,7 @@ async function seen(key: keyof typeof rooms, ...done: number[]): Promise<Node[]>
   );
 }
 
-test.each(Object.keys(furnished) as (keyof typeof rooms)[])(
+test.each(Object.keys(furnished) as FurnishedRoom[])(
   '%s can be built without a screen, with its designers in it',
   async (key) => {
     const people = (await open(key)).getComponentsInChildren(characterItemMetaComponent);

@@ -1,6 +1,7 @@
 import { definePrefab, type Modules, make, node, type Prefab } from '@quorvane/stage';
 import { config } from '#scripts/configs/config';
-import { rooms } from '#scripts/configs/meta/rooms';
+import type { FurnishedRoom } from '#scripts/configs/meta/furnishedRooms';
+import { type RoomKey, rooms } from '#scripts/configs/meta/rooms';
 import { characterItemMetaComponent } from '#scripts/legacy/components/meta/items/characterItemMetaComponent';
 import { itemMetaComponent } from '#scripts/legacy/components/meta/items/itemMetaComponent';
 import { type CharacterItem, characterView } from './characters';
@@ -18,10 +19,10 @@ export interface RoomContent {
 
 const found = import.meta.glob<RoomContent>('../room-*/content.ts');
 
-/** Every folder that has a content. */
-export const furnished: Partial<Record<keyof typeof rooms, () => Promise<RoomContent>>> = Object.fromEntries(
+/** Every folder that has a content. The list of them stands in `furnishedRooms`, by which the story goes. */
+export const furnished = Object.fromEntries(
   Object.entries(found).map(([path, load]) => [path.replace(/^.*room-(.+)\/content\.ts$/, '$1'), load]),
-);
+) as Record<FurnishedRoom, () => Promise<RoomContent>>;
 
 const ofItem = (type: typeof itemMetaComponent | typeof characterItemMetaComponent): Prefab =>
   definePrefab(() => node({ name: 'item', components: [make(type)] }));
@@ -36,7 +37,7 @@ function viewOf(bundle: string, item: string, { places, figure }: RoomContent): 
   return thingView(`${bundle}/things/${thing}-${variant}`, place);
 }
 
-function modulesOf(room: keyof typeof rooms, load: () => Promise<RoomContent>): Modules {
+function modulesOf(room: RoomKey, load: () => Promise<RoomContent>): Modules {
   const bundle = `room-${room}`;
   const items = Object.keys(config.meta.roomsConfig[rooms[room]]?.itemsConfig ?? {});
   const names = items.map((id) => String(config.meta.items[Number(id)]));
@@ -53,5 +54,5 @@ function modulesOf(room: keyof typeof rooms, load: () => Promise<RoomContent>): 
 /** The prefabs of every furnished room as modules of its bundle: `room`, `item-…` and `items/<name>`. */
 export const roomModules: Modules = Object.assign(
   {},
-  ...Object.entries(furnished).map(([room, load]) => modulesOf(room as keyof typeof rooms, load)),
+  ...Object.entries(furnished).map(([room, load]) => modulesOf(room as RoomKey, load)),
 );

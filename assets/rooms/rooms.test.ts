@@ -1,11 +1,16 @@
 import { expect, test } from 'vitest';
 import { config } from '#scripts/configs/config';
+import { furnishedRooms } from '#scripts/configs/meta/furnishedRooms';
 import { rooms } from '#scripts/configs/meta/rooms';
 import { thingOf } from './itemNames';
 import { furnished } from './roomModules';
 
 /** Half of what a tablet shows; the units of designed rooms are twice as large. */
 const VIEW = { x: 960, y: 720 };
+
+test('the story knows every furnished room, and no other', () => {
+  expect([...furnishedRooms].sort()).toEqual(Object.keys(furnished).sort());
+});
 
 test.each(Object.entries(furnished))(
   'everything that %s can hold has its place in sight',

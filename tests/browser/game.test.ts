@@ -69,6 +69,24 @@ test('a new player hears the story, merges, pays the first order and comes back 
   expect(open.errors).toEqual([]);
 }, 400_000);
 
+test('the story leads by the hand to the task, and the garage door is mended', async () => {
+  open = await openPage('/?screen=room&room=officeFrontYard&step=-8');
+  await expect.poll(scene, PATIENCE).toBe('main');
+  const before = await money();
+  const followHand = async () => {
+    const targets = ['openTasks', 'start'].map((name) =>
+      placeOf(`CinematicManager/tutorialFrontLayer/${name}`),
+    );
+    const shown = (await Promise.all(targets)).find(Boolean);
+    const { width, height } = open.page.viewportSize()!;
+    await tap(shown ?? { x: width / 2, y: height * 0.9 });
+    return money();
+  };
+  await expect.poll(followHand, { ...PATIENCE, interval: 1500 }).toBe(before - 40);
+  await shoot('door');
+  expect(open.errors).toEqual([]);
+}, 120_000);
+
 test('a room can be entered at once, its story told and its tasks to do', async () => {
   open = await openPage('/?screen=room&room=officeStudio');
   await expect.poll(scene, PATIENCE).toBe('main');

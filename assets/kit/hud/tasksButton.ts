@@ -1,6 +1,7 @@
 import { make, type Node, node, ProgressBar, Sprite } from '@quorvane/stage';
 import { TasksOpenInterfaceStyle } from '#scripts/legacy/components/interface/tasks/TasksOpenInterfaceStyle';
 import { tasksOpenInterfaceMetaComponent } from '#scripts/legacy/components/interface/tasks/tasksOpenInterfaceMetaComponent';
+import { tutorialTargetMetaComponent } from '#scripts/legacy/components/room-scene/widgets/tutorialTargetMetaComponent';
 import { AvailableMetaTasksIndicator } from '#scripts/meta/components/attention-indicators/AvailableMetaTasksIndicator';
 import { bar } from '../bars';
 import { localText } from '../localText';
@@ -36,7 +37,11 @@ export function tasksButton(rooms: Parameters<typeof slides>[3]): Node {
     paint: 'yellow',
     control,
     handler: 'onClick',
-    components: [make(AvailableMetaTasksIndicator, { _indicator: alert }), ...place],
+    components: [
+      make(AvailableMetaTasksIndicator, { _indicator: alert }),
+      make(tutorialTargetMetaComponent, { ids: [-8, 10] }),
+      ...place,
+    ],
     children: [node({ name: 'top', y: 34, children: [icon] }), next, progress, count.node, alert],
   });
   control.button = root;

@@ -1,4 +1,5 @@
 import { Inject } from '@quorvane/corebits';
+import { isFurnished } from '../../configs/meta/furnishedRooms';
 import type { RoomRecord } from '../../configs/meta/roomRecord';
 import type { MergeGameManager } from '../../merge-game/game/MergeGameManager';
 import { SceneName } from '../../scene-manager/SceneName';
@@ -36,7 +37,9 @@ export class RoomState extends LoadingState {
     const { isFirstLoad, userStorage, config } = this.context;
     const present = isFirstLoad ? lastOpenId : (userStorage.getParam<number>(CURRENT_ROOM) ?? 0);
     const last = userStorage.getParam<number>(LAST_ROOM) ?? 0;
-    return [present, last].find((id) => config.meta.roomsConfig[id]) ?? 0;
+    // A save may know of rooms that this version can't show.
+    const candidates = [present, last, lastOpenId];
+    return candidates.find((id) => config.meta.roomsConfig[id] && isFurnished(id)) ?? 0;
   }
 
   private async leaveLastRoom(roomId: number): Promise<void> {

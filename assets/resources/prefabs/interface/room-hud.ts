@@ -7,6 +7,7 @@ import { returnFromEventInterfaceMetaComponent } from '#scripts/legacy/component
 import { shopOpenInterfaceMergeComponent } from '#scripts/legacy/components/interface/buttons/shopOpenInterfaceMergeComponent';
 import { interfaceComponent } from '#scripts/legacy/components/interface/interfaceComponent';
 import { toggleCharactersInterfaceMetaComponent } from '#scripts/legacy/components/interface/items/toggleCharactersInterfaceMetaComponent';
+import { tutorialTargetMetaComponent } from '#scripts/legacy/components/room-scene/widgets/tutorialTargetMetaComponent';
 import { settingsPanel } from '#scripts/legacy/components/view/settingsPanel';
 import { AvailableNewRoomIndicator } from '#scripts/meta/components/attention-indicators/AvailableNewRoomIndicator';
 import { bigButton } from '../../../kit/hud/bigButton';
@@ -102,7 +103,10 @@ function playMerge() {
   const box = node({ name: 'default', y: 28, scale: 0.62, components: [picture('board/carton')] });
   const root = bigButton('playMerge', {
     ...({ paint: 'green', control, handler: 'onPlay', caption: 'play' } as const),
-    components: slides('playMerge', 'bottom', 20, {}, { right: EDGE }),
+    components: [
+      make(tutorialTargetMetaComponent, { ids: [-9, -6] }),
+      ...slides('playMerge', 'bottom', 20, {}, { right: EDGE }),
+    ],
     children: [box],
   });
   control.button = root;

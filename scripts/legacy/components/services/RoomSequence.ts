@@ -1,6 +1,7 @@
 import type { DI } from '@quorvane/corebits';
 import { globals } from '@quorvane/stage';
 import { config } from '#scripts/configs/config';
+import { isFurnished } from '#scripts/configs/meta/furnishedRooms';
 import type { RoomRecord } from '#scripts/configs/meta/roomRecord';
 import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
 import type { RoomState } from '../saved-data/SavedData';
@@ -60,7 +61,10 @@ export class RoomSequence extends RoomAssets {
     const { configId: roomId, rank, chapter, nextRoomId, house: houseId } = room;
     const state = userStorage.getRoomByConfigId(roomId);
     const isAvailable =
-      Boolean(room.available) && !this.isRoomBlockedByEvents(roomId) && !this.isRoomBlockedByDate(room);
+      Boolean(room.available) &&
+      isFurnished(roomId) &&
+      !this.isRoomBlockedByEvents(roomId) &&
+      !this.isRoomBlockedByDate(room);
     const isLocked = roomId > 0 && !isOpened(state);
     const tasksComplete = state ? Boolean(state.tasksComplete) : false;
     const tasksProgress = tasksComplete ? 100 : state && taskShare(state).percentInt;

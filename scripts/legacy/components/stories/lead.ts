@@ -71,6 +71,8 @@ export const leadToTask =
     userStorage.setTutorial(first);
     await talk(asks, { ...besideButton, anchor: 1, lines: { 1: leadTo('openTasks', first) } })();
     userStorage.setTutorial(second);
+    // The button itself opens nothing while the story is told.
+    openTasks();
     await awaitTap(waits, target, shown);
   };
 

@@ -1,6 +1,7 @@
 import { Action, type ActionOptions } from '@quorvane/playrig';
 import { director, reportError } from '@quorvane/stage';
 import { report } from '#scripts/common/ask';
+import { isFurnished } from '#scripts/configs/meta/furnishedRooms';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { SceneName } from '#scripts/scene-manager/SceneName';
 import { service } from '../../../common/services';
@@ -33,6 +34,7 @@ export class OpenEventRoom extends Action {
   override async run(): Promise<void> {
     const { userStorage, eventGameManager, eventRoomId } = this.options;
     const { awaitCaller = true, writeToStorage = false } = this.options;
+    if (!isFurnished(eventRoomId)) throw new Error(`Room ${eventRoomId} can't be shown yet`);
     if (writeToStorage) this.openForGood();
     const current = userStorage.getParam(CURRENT);
     if (current === eventRoomId && director.scene?.name === SceneName.Main) return;

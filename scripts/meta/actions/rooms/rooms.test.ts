@@ -12,7 +12,7 @@ import { CopyingItemsIntoRoom } from './CopyingItemsIntoRoom';
 import { OpenEventRoom, type OpenEventRoomOptions } from './OpenEventRoom';
 import { ToggleRoomCharactersAction } from './ToggleRoomCharactersAction';
 
-const { officeStudio: studio, gardenParty: party } = rooms;
+const { officeStudio: studio, castleHall: party, artistGirlroom: next } = rooms;
 
 let game: TestRoom;
 let actions: ReturnType<typeof watchActions>;
@@ -27,7 +27,7 @@ beforeEach(async () => {
     { roomId: studio, roomInStorage: game.room, isAvailable: true },
     { roomId: 3, roomInStorage: { opened: true }, isAvailable: true },
     { roomId: 5, roomInStorage: { opened: true }, isAvailable: false },
-    { roomId: 7, roomInStorage: false, isAvailable: true, isReadyToOpen: true },
+    { roomId: next, roomInStorage: false, isAvailable: true, isReadyToOpen: true },
   ];
   Object.assign(game.services, { metaHelper: { getActualRoomsInfo: () => story } });
 });
@@ -60,15 +60,15 @@ describe('into a room', () => {
   });
 
   test('a new room of the story is opened for good, once', async () => {
-    await open(7, { writeToStorage: true });
-    expect(userStorage.getRoomByConfigId(7)).toMatchObject({ opened: true, lockRemoved: true });
-    story[3] = { roomId: 7, roomInStorage: userStorage.getRoomByConfigId(7), isReadyToOpen: false };
-    await open(7, { writeToStorage: true });
+    await open(next, { writeToStorage: true });
+    expect(userStorage.getRoomByConfigId(next)).toMatchObject({ opened: true, lockRemoved: true });
+    story[3] = { roomId: next, roomInStorage: userStorage.getRoomByConfigId(next), isReadyToOpen: false };
+    await open(next, { writeToStorage: true });
     expect(game.reported.filter(([event]) => event === 'game:room')).toEqual([
-      ['game:room', { type: 'openNew', roomId: 7 }],
+      ['game:room', { type: 'openNew', roomId: next }],
     ]);
     await expect(open(999, { writeToStorage: true })).rejects.toThrow('999');
-    expect(where()[0]).toBe(7);
+    expect(where()[0]).toBe(next);
   });
 });
 
