@@ -248,8 +248,8 @@ export class UserManager implements UserOperations {
     if (!own && (record.id || found.size > 0)) return false;
     if (own && (own._updateCount ?? 0) > this.firstCount!) {
       // What was played elsewhere must not be lost for some minutes here.
-      await this.localStorage.save(all, new UserData(own._id, own));
       this.hasConflict = true;
+      await this.localStorage.save(all, new UserData(own._id, own));
       return false;
     }
     record.id = own?._id ?? '';

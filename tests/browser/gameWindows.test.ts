@@ -80,6 +80,22 @@ test('a new level pays before its window is gone', async () => {
   expect(await windows()).toEqual([]);
 });
 
+test('of several saved games the player keeps one', async () => {
+  await visit('SHOW_USER_DATA_SELECTION_WINDOW');
+  await shoot('SHOW_USER_DATA_SELECTION_WINDOW');
+  const second = 'content/content/cards/card:1';
+  // Its button lies on the lower edge of the card.
+  const { x, y } = await open.page.evaluate((name) => window.gameWindows.placeOf(name), second);
+  await expect
+    .poll(async () => {
+      await open.page.touchscreen.tap(x, y + 72);
+      return heard();
+    }, SOON)
+    .toEqual(['kept tablet']);
+  await expect.poll(windows, SOON).toEqual([]);
+  expect(open.errors).toEqual([]);
+});
+
 test('another slot of the bag costs crystals, and the next one more', async () => {
   await visit('SHOW_INVENTORY_WINDOW');
   await shoot('SHOW_INVENTORY_WINDOW');

@@ -33,7 +33,7 @@ const plain = `
 
   acceptToPlayTitle acceptToPlayText acceptToPlayClose termsPanelText termsPanelAccept newPrivacyPolicyText
   manyDevicesText manyTabsText techIssuesWindowText copied currentProgressLabel currentProgressWarning
-  confirmItemSaleText breakBubbleConfirmText: canContainItems officeHouse
+  boardNotSavedText confirmItemSaleText breakBubbleConfirmText: canContainItems officeHouse
   boardGameStart cashDashWindowHeader eventmoneydashemeraldticket1Name hmHBGiftTitle hmHBGiftContent
 `;
 

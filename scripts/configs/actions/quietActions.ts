@@ -1,20 +1,13 @@
 import { DI } from '@quorvane/corebits';
-import { FunctionAction } from '@quorvane/playrig';
 import { ACTIONS } from '../constants/ActionConstants';
 
 const nothing = DI.from('RunActions', { actions: [] });
-
-/** For callers that wait for the window: they must hear that it doesn't come. */
-const refusal = DI.closure(
-  () => new FunctionAction(() => Promise.reject(new Error('This window can not be opened yet'))),
-);
 
 /**
  * What the game asks for although there is nothing to show yet. A row in any other table goes before; whoever adds it
  * takes the line here away.
  */
 export const quietActions = {
-  [ACTIONS.SHOW_USER_DATA_SELECTION_WINDOW]: refusal,
   // In every round of a scene's checks
   [ACTIONS.CHECK_NEED_TERMS_WINDOWS_ON_LOAD_BY_PLATFORM_AND_USER_CREATION_DATE]: nothing,
   [ACTIONS.TRY_SHOW_WELCOME_BACK_WINDOW]: nothing,

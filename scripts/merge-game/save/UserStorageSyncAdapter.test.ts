@@ -3,6 +3,7 @@ import { ComponentKeys, type GridRecord } from '@quorvane/tesselix/engine';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { config } from '../../configs/config';
 import type { SavedData, SavedMergeItem } from '../../legacy/components/saved-data/SavedData';
+import { watchActions } from '../../meta/actions/actions.fixture';
 import { copyOf } from '../../utils/values';
 import { enterGame, PlayedBoard } from '../game/board.fixture';
 import { UserStorageSyncAdapter } from './UserStorageSyncAdapter';
@@ -66,8 +67,10 @@ test('items that find no place on the board are kept for a version that has one 
   });
 });
 
-test('a save that fails changes nothing, and there is no other', async () => {
+test('a save that fails changes nothing, there is no other, and the player leaves the board', async () => {
   const { player, manager } = await enterGame(playedBoard(onField('here', 2, 1)));
+  const { actionManager, ran } = watchActions();
+  player.services['ActionManager'] = actionManager;
   const board = new PlayedBoard(manager);
   const world = board.game.getWorld();
   const before = copyOf(player.userStorage.data);
@@ -79,6 +82,8 @@ test('a save that fails changes nothing, and there is no other', async () => {
   board.game.completeTutorial();
   expect(player.userStorage.data).toEqual(before);
   expect(failed).toHaveBeenCalledOnce();
+  // Also when the window that tells him doesn't come.
+  await vi.waitFor(() => expect(ran).toEqual(['showConnectionErrorWindow', 'backToLastRoom']));
 });
 
 test('nothing is saved before a board is loaded', async () => {

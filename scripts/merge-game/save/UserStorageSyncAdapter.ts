@@ -1,15 +1,13 @@
 import { globalEvents } from '@quorvane/stage';
 import { type Options, SyncAdapter, type World } from '@quorvane/tesselix/engine';
-import { blockInput } from '../../common/ask';
 import { GameEvents } from '../../common/GameEvents';
-import { runAction } from '../../common/runAction';
 import { service } from '../../common/services';
 import { config } from '../../configs/config';
-import { ACTIONS } from '../../configs/constants/ActionConstants';
 import type { MergeGameData } from '../../legacy/components/saved-data/SavedData';
 import { copyOf } from '../../utils/values';
 import type { StartBoard } from '../configs/startBoard';
 import { readBoard, type SavedWorld, toPresetByNumber, toPresetByType, toSavedItem } from './boardRecord';
+import { leaveBoard } from './leaveBoard';
 
 const { field } = config.merge.places;
 
@@ -52,9 +50,7 @@ export class UserStorageSyncAdapter extends SyncAdapter {
       return true;
     } catch (error) {
       this._fail(error);
-      // What is played from here on would be lost. The board opens anew as the last save had it.
-      blockInput(true);
-      void runAction(ACTIONS.BACK_TO_LAST_ROOM);
+      void leaveBoard();
       return false;
     }
   }

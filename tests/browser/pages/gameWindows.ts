@@ -115,6 +115,13 @@ const requests: Readonly<Record<string, object>> = {
   },
   [ACTIONS.SHOW_BREAK_BUBBLE_CONFIRMATION_WINDOW]: { mergeItemId: mergeItemsEnum['design-tool-5'] },
   [ACTIONS.SHOW_MERGE_ITEM_LINE_WINDOW]: { itemId: mergeItemsEnum['design-tool-7'] },
+  [ACTIONS.SHOW_USER_DATA_SELECTION_WINDOW]: {
+    mergeData: [
+      { id: 'phone', roomLabel: 'officeFrontYardFull', resources: { [experienceLevel]: 2, [money]: 140 } },
+      { id: 'tablet', roomLabel: 'officeStudioFull', resources: stored.resources },
+      { id: 'old', roomLabel: 'officeFrontYardFull', resources: { [experienceLevel]: 1 } },
+    ].slice(0, Number(query.get('games') ?? 2)),
+  },
 };
 
 const di = new DI({
@@ -136,6 +143,7 @@ const di = new DI({
     load: async () => ({ isNew: false, isNewUserData: false, backendAvail: true, data: stored }),
     save: async (data: SavedData) => ({ data }),
   }),
+  UserManager: DI.value({ merge: async (id: string) => heard.push(`kept ${id}`) }),
   sdks: DI.value({
     analytics: { event() {} },
     social: { getIsAvalibleSignOut: () => false },

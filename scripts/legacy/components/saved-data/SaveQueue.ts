@@ -60,8 +60,15 @@ export class SaveQueue {
   private async inTurn(last: Promise<unknown>, urgent: Promise<void>): Promise<boolean> {
     await Promise.race([this.quiet, urgent]);
     await last;
-    // Whatever hangs must not keep the rest of the game from being saved.
-    if (this.works.size > 0) await Promise.race([this.worksEnd(), pause(LONGEST_WORK)]);
+    if (this.works.size > 0) {
+      // Whatever hangs must not keep the rest of the game from being saved.
+      let hasWaited = false;
+      const limit = pause(LONGEST_WORK).then(() => {
+        hasWaited = true;
+      });
+      // No step between the look and the write: the next work may begin in it.
+      while (this.works.size > 0 && !hasWaited) await Promise.race([Promise.all(this.works), limit]);
+    }
     this.next = null;
     try {
       return await this.write();
@@ -69,9 +76,5 @@ export class SaveQueue {
       const delay = this.delay();
       this.quiet = delay > 0 ? pause(delay) : Promise.resolve();
     }
-  }
-
-  private async worksEnd(): Promise<void> {
-    while (this.works.size > 0) await Promise.all(this.works);
   }
 }

@@ -1,19 +1,11 @@
 import { MemoryBacking, storage } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { type BackendResponse, backendFailure } from '#scripts/backend/BackendResponse';
-import { CompositeUserManagerHandler } from '#scripts/user/CompositeUserManagerHandler';
-import { CreateUserManagerHandler } from '#scripts/user/handlers/CreateUserManagerHandler';
-import { ResetUserManagerHandler } from '#scripts/user/handlers/ResetUserManagerHandler';
-import { UpdateCounterUserManagerHandler } from '#scripts/user/handlers/UpdateCounterUserManagerHandler';
-import { UserAdapter } from '#scripts/user/UserAdapter';
-import { UserBackendStorage } from '#scripts/user/UserBackendStorage';
-import { UserDataDefaults } from '#scripts/user/UserDataDefaults';
-import { UserLocalStorage } from '#scripts/user/UserLocalStorage';
-import { UserManager } from '#scripts/user/UserManager';
+import { startGame } from '#scripts/user/testGame';
 import { openRecord } from './testRecord';
 import { UserStorage } from './userStorage';
 
-const [money, energy, level, points] = [1, 3, 4, 5];
+const [money, , level, points] = [1, 3, 4, 5];
 
 beforeEach(() => {
   vi.useFakeTimers();
@@ -35,35 +27,7 @@ const backend = {
   put: async () => backendFailure(-1),
 };
 
-/** A start of the game with the real way to the device. */
-async function start(): Promise<UserStorage> {
-  const defaults = new UserDataDefaults({ resources: { [money]: 0, [energy]: 100, [level]: 1 } });
-  const platform = 'google-play';
-  const userManager = new UserManager({
-    localStorage: new UserLocalStorage({ platform }),
-    backendStorage: new UserBackendStorage({
-      platform,
-      backendRequester: backend,
-      appAnalyticsService: { getDeviceID: () => 'phone' },
-    }),
-    authService: { getAuthorizations: () => [] },
-    handler: new CompositeUserManagerHandler([
-      new ResetUserManagerHandler(defaults),
-      new CreateUserManagerHandler(defaults),
-      new UpdateCounterUserManagerHandler(),
-    ]),
-  });
-  const { record, services } = await openRecord({ id: 'somebody else' });
-  services['UserAdapter'] = new UserAdapter({ userManager });
-  const own = new UserStorage();
-  const di = record.getDI()!;
-  di.create = <T>(key: string) => services[key] as T;
-  own.setDI(di);
-  await own.load();
-  await own.checkMigration();
-  own.checkResourcesDepends();
-  return own;
-}
+const start = async (): Promise<UserStorage> => (await startGame(backend)).record;
 
 const aWhile = () => vi.advanceTimersByTimeAsync(5000);
 
@@ -114,6 +78,32 @@ test.each(Array.from({ length: 12 }, (_, write) => write + 1))(
     const next = await start();
     const bought = FURNITURE.filter((name) => next.hasParam(name)).length;
     expect([90, isPromised ? 90 : 0]).toContain(next.getResource(money) + bought * PRICE);
+  },
+);
+
+test.each([0, 1, 2, 3])(
+  'a save that waits for one purchase never sees half of the next, %i steps later',
+  async (pause) => {
+    const { record, saved } = await openRecord({ id: 'anna', resources: { [money]: 90 } });
+    const steps = async (count: number): Promise<void> => {
+      for (let step = 0; step < count; step++) await Promise.resolve();
+    };
+    const buy = async (name: string): Promise<void> => {
+      record.takeResource(money, PRICE);
+      await steps(5);
+      record.setParam(name, true);
+    };
+    record.saved();
+    for (const name of FURNITURE) {
+      await record.inOneSave(() => buy(name));
+      await steps(pause);
+    }
+    await aWhile();
+    const worth = saved.map(({ params = {}, resources = {} }) => {
+      const bought = FURNITURE.filter((name) => params[name]).length;
+      return resources[money]! + bought * PRICE;
+    });
+    expect(new Set(worth)).toEqual(new Set([90]));
   },
 );
 

@@ -38,6 +38,7 @@ export async function openRecord(stored: SavedData = {}, record = new UserStorag
   const tracker = { getActivity: () => ({ sessionNumber: 5 }), init: vi.fn() };
   const actions = { run: vi.fn(async () => {}) };
   const services: Record<string, object> = {
+    userStorage: record,
     UserAdapter: keeper,
     MergeGameManager: { getCurrentGameKey: () => board.key, getCurrentGameParams: () => board },
     languageHelper: languages,

@@ -9,6 +9,7 @@ import { PanelEvents } from '#scripts/merge-game/panels/PanelEvents';
 import { ActionEvents } from '../../../common/ActionEvents';
 import type { EventLevelTable } from '../../modules/events/EventLevel';
 import type { GivenReward } from '../rewards/GivenReward';
+import { payAndMark } from '../rewards/payAndMark';
 import { getPaidLevels, type LevelledEvent, oncePerEvent, setPaid } from './eventLevels';
 
 export interface GetEventGameRewardActionOptions extends ActionOptions {
@@ -55,22 +56,17 @@ export class GetEventGameRewardAction extends Action {
     actionManager.run(ACTIONS.SHOW_INTERSTITIAL_AD, { placement }).catch(reportError);
     globalEvents.emit(PanelEvents.HIDE_ITEM_INFO);
     blockInput(true);
-    // Saved together with the reward, so that neither is without the other.
-    setPaid(eventGame, level, true, false);
+    const given = {
+      reward: rewards,
+      rewardSource: eventName,
+      duplicateAnimatedNodes: true,
+      speedFactor: 0.8,
+      scaleFactor: 2,
+    };
     try {
-      await actionManager.run(ACTIONS.GIVE_REWARD, {
-        reward: rewards,
-        rewardSource: eventName,
-        duplicateAnimatedNodes: true,
-        speedFactor: 0.8,
-        scaleFactor: 2,
-      });
-      eventGame.syncData();
+      await payAndMark(actionManager, given, (isPaid) => setPaid(eventGame, level, isPaid));
       globalEvents.emit(ActionEvents.EVENT_LEVEL_PAID, { eventName });
       globalEvents.emit(GameEvents.MERGE_MANAGER_UPDATE_STATE);
-    } catch (error) {
-      setPaid(eventGame, level, false);
-      throw error;
     } finally {
       blockInput(false);
     }

@@ -4,6 +4,7 @@ import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { EventGame } from '../../modules/events/EventGame';
 import type { EventGameManager } from '../../modules/events/EventGameManager';
 import type { GivenReward } from './GivenReward';
+import { payAndMark } from './payAndMark';
 
 export interface CompleteLongOrderActionOptions extends ActionOptions {
   actionManager: Pick<ActionManager, 'run'>;
@@ -38,20 +39,13 @@ export class CompleteLongOrderAction extends Action {
 
   private async pay(eventGame: EventGame): Promise<void> {
     const { actionManager, reward } = this.options;
-    // Saved together with the reward, so that neither is without the other.
-    eventGame.setParam(PAID, true, false);
-    try {
-      await actionManager.run(ACTIONS.GIVE_REWARD, {
-        reward,
-        rewardSource: 'longOrder',
-        duplicateAnimatedNodes: false,
-        speedFactor: 0.8,
-        scaleFactor: 1,
-      });
-      eventGame.syncData();
-    } catch (error) {
-      eventGame.setParam(PAID, false);
-      throw error;
-    }
+    const rewards = {
+      reward,
+      rewardSource: 'longOrder',
+      duplicateAnimatedNodes: false,
+      speedFactor: 0.8,
+      scaleFactor: 1,
+    };
+    await payAndMark(actionManager, rewards, (isPaid) => eventGame.setParam(PAID, isPaid));
   }
 }

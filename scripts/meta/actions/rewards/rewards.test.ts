@@ -267,6 +267,22 @@ describe('a long order', () => {
     ]);
   });
 
+  test('is never stored as paid without what it pays', async () => {
+    const { record, saved } = player;
+    const setParam = (name: string, value: unknown): void => record.setParam(name, value, false);
+    const { event } = openEvent({}, { setParam, getParam: (name: string) => record.getParam(name) });
+    actions.plays['giveReward'] = async (options: object) => {
+      // An action begins some steps later, and its flight is long.
+      for (let step = 0; step < 10; step++) await Promise.resolve();
+      await give({ ...options, waitAnimation: false }).run();
+    };
+    record.save();
+    await complete(event);
+    await record.saved();
+    const stored = saved.map(({ resources, params }) => [resources?.[MONEY], params?.['isRewardsReceived']]);
+    expect(new Set(stored.map(String))).toEqual(new Set(['5,true']));
+  });
+
   test('that can not be paid stays due and gives the screen back', async () => {
     const { heard, stop } = hearEvents('blockUserInput');
     actions.plays['giveReward'] = () => Promise.reject(new Error('full'));

@@ -3,9 +3,9 @@ import { globalEvents, reportError } from '@quorvane/stage';
 import { blockInput, report } from '#scripts/common/ask';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
-import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { PanelEvents } from '#scripts/merge-game/panels/PanelEvents';
+import { payAndMark } from '../rewards/payAndMark';
 import type { BattlePassEvent, BattlePassTask, BattlePassTasks } from './BattlePassTask';
 import { cup, isReached, isReachedBySelling, money, type ProgressCounters } from './ProgressCounters';
 
@@ -28,37 +28,40 @@ export class CheckBattlePassTasksAction extends Action {
     const tasks = this.options.eventGame.getParam<BattlePassTasks>('tasks');
     if (!tasks) return;
     // All at once: new tasks may be drawn right after this.
-    const reward = [...this.complete(tasks.permanent), ...this.complete(tasks.daily)];
-    if (reward.length > 0) this.pay(reward).catch(reportError);
+    const done = [...this.findDone(tasks.permanent), ...this.findDone(tasks.daily)];
+    if (done.length > 0) this.pay(done).catch(reportError);
   }
 
-  private complete(tasks: readonly BattlePassTask[]): RewardRecord[] {
+  private findDone(tasks: readonly BattlePassTask[]): BattlePassTask[] {
     const { eventGame, userStorage } = this.options;
     const counters = userStorage.getParam<ProgressCounters>('progressTracking') ?? {};
-    const rewards: RewardRecord[] = [];
+    const done: BattlePassTask[] = [];
     for (const [position, task] of tasks.entries()) {
       if (task?.isPremiumTask && !eventGame.hasBattlePass()) break;
       if (!task || task.isComplete || !isReached(counters, task)) continue;
       if (isReachedBySelling(task, money, cup)) globalEvents.emit(PanelEvents.HIDE_ITEM_INFO);
-      task.isComplete = true;
       const isDaily = tasks.length > 2;
       report('game:events:battlepass', { type: 'taskComplete', index: position + 1, isDaily });
-      rewards.push(...task.reward);
+      done.push(task);
     }
-    return rewards;
+    return done;
   }
 
-  private async pay(reward: readonly RewardRecord[]): Promise<void> {
+  private async pay(done: readonly BattlePassTask[]): Promise<void> {
     const { eventGame, userStorage, actionManager } = this.options;
     blockInput(true);
     try {
-      await actionManager.run(ACTIONS.GIVE_REWARD, {
-        reward,
+      const rewards = {
+        reward: done.flatMap(({ reward }) => reward),
         rewardSource: 'battlePassTasks',
         duplicateAnimatedNodes: false,
         speedFactor: 0.8,
         scaleFactor: 2,
         highlightRewardTargets: false,
+      };
+      await payAndMark(actionManager, rewards, (isPaid) => {
+        for (const task of done) task.isComplete = isPaid;
+        eventGame.syncData();
       });
       globalEvents.emit(GameEvents.MERGE_MANAGER_UPDATE_STATE);
     } finally {

@@ -2,13 +2,13 @@ import { Action, type ActionManager, type ActionOptions } from '@quorvane/playri
 import { globalEvents, type Node } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { HudEvents } from '#scripts/common/HudEvents';
-import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
 import type { resourceMetaComponent } from '#scripts/legacy/components/room-scene/widgets/resourceMetaComponent';
 import type { MetaHelper } from '#scripts/legacy/components/services/metaHelper';
 import { EventNames } from '../../../configs/event-games/EventNames';
 import type { EventGameManager } from '../../modules/events/EventGameManager';
 import type { GivenReward } from '../rewards/GivenReward';
+import { payAndMark } from '../rewards/payAndMark';
 import type { DailyTask, DailyTasksEvent } from './DailyTask';
 
 export interface CompleteDailyTasksActionOptions extends ActionOptions {
@@ -57,17 +57,19 @@ export class CompleteDailyTasksAction extends Action {
     const shown = await this.show(claimed);
     // Meanwhile somebody else may have tapped, too.
     if (task ? task.isRewarded : eventGame.getParam('isRewardsReceived')) return;
-    if (task) task.isRewarded = true;
-    else eventGame.setParam('isRewardsReceived', true, false);
-    await actionManager.run(ACTIONS.GIVE_REWARD, {
+    const rewards = {
       reward: [...extras, ...shown],
       rewardSource: WIDGET,
       duplicateAnimatedNodes: false,
       speedFactor: 0.8,
       scaleFactor: 1,
       rewardNodesToCanvas: true,
+    };
+    await payAndMark(actionManager, rewards, (isPaid) => {
+      if (task) task.isRewarded = isPaid;
+      else eventGame.setParam('isRewardsReceived', isPaid, false);
+      eventGame.syncData();
     });
-    eventGame.syncData();
     if (isWholeDay) globalEvents.emit(HudEvents.HIDE_DAILY_TASKS);
     globalEvents.emit(GameEvents.MERGE_MANAGER_UPDATE_STATE);
   }

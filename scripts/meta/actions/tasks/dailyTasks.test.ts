@@ -1,7 +1,9 @@
+import { Inject } from '@quorvane/corebits';
 import { node } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
+import { openRecord } from '#scripts/legacy/components/saved-data/testRecord';
 import { EventGameManager } from '../../modules/events/EventGameManager';
 import { hearEvents, openEvent, watchActions } from '../actions.fixture';
 import { CheckDailyTasksAction } from './CheckDailyTasksAction';
@@ -127,7 +129,8 @@ describe('claiming', () => {
   /** Resources whose icons can't be loaded. */
   let lost: number[];
 
-  beforeEach(() => {
+  beforeEach(async () => {
+    await openRecord();
     stage = createStage();
     actions = watchActions();
     opened = openEvent(
@@ -140,6 +143,7 @@ describe('claiming', () => {
   afterEach(() => {
     told.stop();
     stage.destroy();
+    Inject.setRegistry(null);
   });
 
   const task = (isComplete: boolean, isRewarded = false) => ({

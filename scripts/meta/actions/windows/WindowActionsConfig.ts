@@ -12,6 +12,7 @@ import { MergeGameInputAction } from '../board/MergeGameInputAction';
 import { MoveNodeToTopLayout } from '../interface/MoveNodeToTopLayout';
 import { MarkMergeItemAwardedAction } from '../rewards/MarkMergeItemAwardedAction';
 import { ToggleMusicAction } from '../scenes/ToggleMusicAction';
+import { MergeUserDataAction } from '../user-connect/MergeUserDataAction';
 import { BaseWindowAction } from './BaseWindowAction';
 import { CloseAllWindowsAction } from './CloseAllWindowsAction';
 import { ConnectionErrorWindowAction } from './ConnectionErrorWindowAction';
@@ -27,6 +28,7 @@ import { ShowMetaTasksWindowAction } from './ShowMetaTasksWindowAction';
 import { ShowPlayerLevelWindowAction } from './ShowPlayerLevelWindowAction';
 import { ShowSettingsWindowAction } from './ShowSettingsWindowAction';
 import { ShowTechIssuesWindowAction } from './ShowTechIssuesWindowAction';
+import { ShowUserDataSelectionWindowAction } from './ShowUserDataSelectionWindowAction';
 import { ShowWebViewWindowAction } from './ShowWebViewWindowAction';
 import { windowFollowUps } from './windowFollowUps';
 
@@ -51,6 +53,7 @@ const followUps = {
   [windowFollowUps.MOVE_NODE_TO_TOP]: DI.instance(MoveNodeToTopLayout, {
     topNodeLayoutManager: DI.cfg('TopNodeLayoutManager'),
   }),
+  [windowFollowUps.KEEP_USER_DATA]: DI.instance(MergeUserDataAction, { userManager: DI.cfg('UserManager') }),
   [windowFollowUps.GET_ITEM_FROM_INVENTORY]: DI.instance(GetMergeItemFromInventoryAction, { userStorage }),
   [windowFollowUps.MARK_ITEM_AWARDED]: DI.instance(MarkMergeItemAwardedAction, { userStorage }),
   [windowFollowUps.BOARD_INPUT]: DI.instance(MergeGameInputAction, { mergeGameManager }),
@@ -199,6 +202,16 @@ export const WindowActionsConfig = {
       caller: caller([
         [ConnectionErrorWindowAction.CALLER_MOVE_NODE_TO_TOP, windowFollowUps.MOVE_NODE_TO_TOP],
         [ConnectionErrorWindowAction.CALLER_RELOAD_GAME, ACTIONS.RESTART_GAME],
+      ]),
+    }),
+  ),
+  [ACTIONS.SHOW_USER_DATA_SELECTION_WINDOW]: DI.instance(
+    ShowUserDataSelectionWindowAction,
+    windowAction({
+      window: WINDOWS.USER_DATA_SELECTION,
+      caller: caller([
+        [ShowUserDataSelectionWindowAction.CALLER_SELECT_USER_DATA, windowFollowUps.KEEP_USER_DATA],
+        [ShowUserDataSelectionWindowAction.CALLER_MOVE_NODE_TO_TOP, windowFollowUps.MOVE_NODE_TO_TOP],
       ]),
     }),
   ),

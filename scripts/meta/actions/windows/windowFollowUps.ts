@@ -2,6 +2,7 @@
 export const windowFollowUps = {
   TOGGLE_MUSIC: 'window:toggleMusic',
   MOVE_NODE_TO_TOP: 'window:moveNodeToTop',
+  KEEP_USER_DATA: 'window:keepUserData',
   GET_ITEM_FROM_INVENTORY: 'window:getItemFromInventory',
   MARK_ITEM_AWARDED: 'window:markItemAwarded',
   BOARD_INPUT: 'window:boardInput',

@@ -103,9 +103,11 @@ export abstract class ControlPanelShow extends ControlPanelFaces {
       const former = { ...data };
       const [displaced] = Object.values(data.returnItems ?? {});
       const animate = !displaced;
+      // In one turn, and so in one save.
+      const returning = takeBack(displaced, former);
       if (item.isFromStorage()) await manager.placeInStorage(data, { animate, fitting });
       else await manager.removeItem(item, { animate, fitting, fullRemove: true });
-      const back = this.bringBack(displaced, former);
+      const back = this.bringBack(returning);
       globalEvents.emit(RoomEvents.ITEM_CANCELED, item);
       this.tell('cancel', former.configId);
       await back;
@@ -191,14 +193,22 @@ export abstract class ControlPanelShow extends ControlPanelFaces {
     return !force && this.controlsApplyButton?.node.isLive === true;
   }
 
-  /** Owned as before, in the place of the one that goes. */
-  private async bringBack(displaced: RoomItemRecord | undefined, former: RoomItemRecord): Promise<void> {
-    const stored = displaced && userStorage.getRoomItem(displaced.roomUid ?? '', displaced.uid);
-    if (!stored) return;
-    const { index, scaleX, scaleY, position } = former;
-    const record: RoomItemRecord = { ...stored, index, scaleX, scaleY, position };
+  private async bringBack(record: RoomItemRecord | null): Promise<void> {
+    if (!record) return;
     const options = { skipParticle: true, dontShowControlsPanel: true, fitting: true, applied: true };
     const item = await this.itemsManager?.placeItem(record, { ...options, animate: false });
     if (item && this.miniShop?.active) this.item = item;
   }
+}
+
+/** Owned as before, in the place of the one that goes. */
+function takeBack(displaced: RoomItemRecord | undefined, former: RoomItemRecord): RoomItemRecord | null {
+  const { roomUid = '', uid = '' } = displaced ?? {};
+  const stored = userStorage.getRoomItem(roomUid, uid);
+  if (!stored) return null;
+  const { index, scaleX, scaleY, position } = former;
+  const place = { index, scaleX, scaleY, position };
+  const record: RoomItemRecord = { ...stored, ...place, inStorage: false, fromStorage: false, applied: true };
+  userStorage.setRoomItem(roomUid, uid, record);
+  return record;
 }

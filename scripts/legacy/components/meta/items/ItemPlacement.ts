@@ -43,12 +43,23 @@ export class ItemPlacement {
       metaHelper.getItem(room.configId, itemId),
       metaHelper.loadItemView(room.configId, itemId),
     ]);
-    const record = typeof subject === 'object' ? subject : userStorage.addRoomItem(room.uid, itemId);
     const item = node.getComponent(baseItemMetaComponent);
-    if (!record || !item || !this.manager.isValid) return undefined;
+    if (!item) return undefined;
+    const { force, fitting } = this.options;
+    if (!force && !fitting && this.findLeaving(itemId, subject).length > 0) await this.hidePanel();
+    if (!this.manager.isValid) return undefined;
+    const leaving = force ? [] : this.findLeaving(itemId, subject);
+
+    // In one turn, and so in one save: what was bought stands in the room, or this record knows of it.
+    const record =
+      typeof subject === 'object' ? subject : userStorage.addRoomItem(room.uid, itemId, {}, false);
+    if (!record) return undefined;
     this.displaced = record.returnItems ?? {};
-    if (!this.options.force) await this.displace(record);
+    for (const old of leaving) this.noteReturn(old, record);
+    const areGone = Promise.all(leaving.map((old) => this.putAway(old)));
     this.updateRecord(record);
+    await areGone;
+
     await this.bind(item, record);
     this.findPosition(item, record);
     await this.show(item);
@@ -60,14 +71,11 @@ export class ItemPlacement {
     return item;
   }
 
-  private async displace(record: RoomItemRecord): Promise<void> {
+  private findLeaving(itemId: number, subject: RoomItemRecord | number | string): RoomItemRecord[] {
     const replaced = this.options.placeItemInStorage;
-    const conflicts = this.manager.getConflictItemsInRoom(record.configId).flatMap(({ data }) => data ?? []);
-    const leaving = (replaced ? [replaced] : conflicts).filter(({ uid }) => uid !== record.uid);
-    if (leaving.length === 0) return;
-    for (const old of leaving) this.noteReturn(old, record);
-    if (!this.options.fitting) await this.hidePanel();
-    await Promise.all(leaving.map((old) => this.putAway(old)));
+    const conflicts = this.manager.getConflictItemsInRoom(itemId).flatMap(({ data }) => data ?? []);
+    const own = typeof subject === 'object' ? subject.uid : null;
+    return (replaced ? [replaced] : conflicts).filter(({ uid }) => uid !== own);
   }
 
   /** Whoever only tried something on gets back what stood there before. */

@@ -58,8 +58,9 @@ export abstract class ItemsKeeping extends ItemPlaces {
       const { node, data } = item;
       if (!fitting) globalEvents.emit(RoomEvents.FITTING_CANCEL, item);
       node.pauseInput(true);
-      await finished((done) => item.onRemovedFromRoom({ animate, sale, onEnd: done }));
+      // In the turn of the decision; the rest is only seen.
       if (fullRemove && data?.roomUid) userStorage.deleteRoomItem(data.roomUid, data.uid);
+      await finished((done) => item.onRemovedFromRoom({ animate, sale, onEnd: done }));
       if (this.placedItems[item.itemUid] === item) delete this.placedItems[item.itemUid];
       // The hand that hangs on it is still needed.
       if (this.controlPanel?.moveIcon?.isChildOf(node)) this.controlPanel.setMoveIconToItem(false);

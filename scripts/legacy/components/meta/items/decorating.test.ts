@@ -95,6 +95,36 @@ test('variants take each other’s place; a cancel brings back the one that was 
   expect(money()).toBe(500);
 });
 
+test('killed at any save of a trial, what was bought stands, or comes back with a cancel', async () => {
+  yard = await enterYard([saved('old', mailbox)]);
+  const { manager, panel, stage, record } = yard;
+  const select = async (configId: number) => {
+    panel.onSelectItem({ configId } as never);
+    await stage.play(0.5);
+  };
+  panel.show(manager.placedItems['old'], true);
+  await stage.play(0.5);
+  await select(otherMailbox);
+  await select(mailbox);
+  await select(otherMailbox);
+  void panel.onCancel();
+  await stage.play(1);
+  void manager.placeItem(otherMailbox, trial);
+  await stage.play(1);
+  panel.show(false, false);
+  await stage.play(1);
+  expect(placed()).toEqual([mailbox]);
+
+  const homes = record.saved.map(({ rooms }) => {
+    const all = Object.values(rooms!['yard']!.items ?? {});
+    const inRoom = all.filter(({ inStorage }) => !inStorage);
+    const stands = inRoom.some(({ uid, applied }) => uid === 'old' && applied);
+    return stands || inRoom.some(({ returnItems = {} }) => 'old' in returnItems) ? 'safe' : all;
+  });
+  expect(homes.length).toBeGreaterThan(5);
+  expect(homes.filter((home) => home !== 'safe')).toEqual([]);
+});
+
 test('a restyle costs its own price, and the former item comes out of the storage for free', async () => {
   yard = await enterYard([saved('old', mailbox)]);
   const { manager, panel, stage } = yard;

@@ -1,0 +1,61 @@
+import { definePrefab, Label, make, type Node, node } from '@quorvane/stage';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import {
+  ResourceValuesViewComponent,
+  ResourceViewConfig,
+} from '#scripts/meta/components/value-views/ResourceValuesViewComponent';
+import { UserDataSelectionOptionCardComponent } from '#scripts/meta/windows/user-data-selection/UserDataSelectionOptionCardComponent';
+import { localText } from '../../../../../kit/localText';
+import { picture, sheet } from '../../../../../kit/pictures';
+import { text } from '../../../../../kit/texts';
+
+const CARD = { width: 388, height: 430 };
+const ICON = 58;
+
+const words = (name: string, y: number, fontSize: number) =>
+  localText('body', {
+    name,
+    ...{ y, width: CARD.width - 40, height: fontSize * 1.5 },
+    label: { fontSize, overflow: 'shrink' },
+  });
+
+const shown = [
+  { resourceId: resourcesEnum.experienceLevel, icon: 'counters/level' },
+  { resourceId: resourcesEnum.money, icon: 'resources/money' },
+  { resourceId: resourcesEnum.crystal, icon: 'resources/crystal' },
+];
+
+/** An amount, with its picture on the left. Who has nothing of it has 0. */
+function amount(icon: string, y: number): Node {
+  const sign = node({ name: 'icon', x: -60, width: ICON, height: ICON, components: [picture(icon)] });
+  const number = text('body', {
+    name: 'number',
+    ...{ x: -14, anchorX: 0 },
+    label: { string: '0', fontSize: 44, wrap: false },
+  });
+  return node({ name: 'amount', y, children: [sign, number] });
+}
+
+/** How far a saved game has come, and the button that keeps it. */
+export default definePrefab(() => {
+  const title = words('title', 178, 34);
+  const room = words('room', 126, 44);
+  const amounts = shown.map(({ icon }, index) => amount(icon, 58 - index * 66));
+  const resources = make(ResourceValuesViewComponent, {
+    _config: shown.map(
+      ({ resourceId }, index) =>
+        new ResourceViewConfig({ resourceId, label: amounts[index]!.find('number')!.getComponent(Label) }),
+    ),
+  });
+  const control = node({ name: 'control', y: -CARD.height / 2 + 14 });
+  const card = make(UserDataSelectionOptionCardComponent, {
+    ...{ _label: title.label, _labelRoom: room.label },
+    ...{ _resources: resources, _controlRoot: control },
+  });
+  return node({
+    name: 'card',
+    ...CARD,
+    components: [sheet('panels/parchment'), resources, card],
+    children: [title.node, room.node, ...amounts, control],
+  });
+});

@@ -1,0 +1,26 @@
+import { WindowComponent } from '@quorvane/playrig';
+import { blockInput } from '../../common/ask';
+import { runAction } from '../../common/runAction';
+import { untilWindow } from '../../common/waits';
+import { ACTIONS } from '../../configs/constants/ActionConstants';
+import { WINDOWS } from '../../configs/constants/WindowConstants';
+
+const notSaved = {
+  key: WINDOWS.CONNECTION_ERROR,
+  options: { layouts: { header: { title: 'attention' }, content: { text: 'boardNotSavedText' } } },
+};
+
+/** What is played on a board that can't be saved would be lost. The next one opens as the last save had it. */
+export async function leaveBoard(): Promise<void> {
+  blockInput(true);
+  await untilWindow(WindowComponent.EVENT_CLOSE, ({ callbacks }) => {
+    const free = { event: WindowComponent.EVENT_SHOW, once: true, callback: () => blockInput(false) };
+    return runAction(ACTIONS.SHOW_CONNECTION_ERROR_WINDOW, {
+      window: notSaved,
+      callbacks: [free, ...callbacks],
+      disableDefaultCallback: true,
+    });
+  });
+  blockInput(true);
+  await runAction(ACTIONS.BACK_TO_LAST_ROOM);
+}

@@ -1,0 +1,58 @@
+import { WindowComponent } from '@quorvane/playrig';
+import { reportError } from '@quorvane/stage';
+import type { MergeOption } from '#scripts/user/handlers/MergeUserManagerHandler';
+import { UserDataSelectionOptionCardComponent } from '../../windows/user-data-selection/UserDataSelectionOptionCardComponent';
+import { UserDataSelectionWindowLayoutComponent } from '../../windows/user-data-selection/UserDataSelectionWindowLayoutComponent';
+import { BaseWindowAction, type BaseWindowActionOptions } from './BaseWindowAction';
+
+export interface ShowUserDataSelectionWindowActionOptions extends BaseWindowActionOptions {
+  mergeData: readonly MergeOption[];
+}
+
+/** The player has several saved games, and keeps one of them. */
+export class ShowUserDataSelectionWindowAction extends BaseWindowAction {
+  static readonly CALLER_SELECT_USER_DATA = Symbol(
+    'ShowUserDataSelectionWindowAction.CALLER_SELECT_USER_DATA',
+  );
+  static readonly CALLER_MOVE_NODE_TO_TOP = Symbol(
+    'ShowUserDataSelectionWindowAction.CALLER_MOVE_NODE_TO_TOP',
+  );
+
+  private readonly mergeData: readonly MergeOption[];
+  private isChosen = false;
+
+  constructor(options: ShowUserDataSelectionWindowActionOptions) {
+    super(options);
+    this.mergeData = options.mergeData;
+  }
+
+  protected override _configureWindow(window: WindowComponent): void {
+    const { events } = window;
+    events.once(WindowComponent.EVENT_SHOWN, () => this.lift(window, true));
+    // What lies below belongs to the player again.
+    events.once(WindowComponent.EVENT_HIDDEN, () => this.lift(window, false));
+    events.on(UserDataSelectionOptionCardComponent.EVENT_SELECT_USER_DATA, (id: string) =>
+      this.choose(window, id),
+    );
+    const content = window.getLayout('content', UserDataSelectionWindowLayoutComponent);
+    content?.setContent({ options: this.mergeData });
+  }
+
+  /** Once: a second one would merge the first away. After a failure the player may try again. */
+  private async choose(window: WindowComponent, id: string): Promise<void> {
+    if (this.isChosen) return;
+    this.isChosen = true;
+    try {
+      await this.caller?.run(ShowUserDataSelectionWindowAction.CALLER_SELECT_USER_DATA, { id });
+    } catch (error) {
+      this.isChosen = false;
+      throw error;
+    }
+    await this.closeWindow(window);
+  }
+
+  private lift({ node: target }: WindowComponent, isAbove: boolean): void {
+    const options = { target, disableBackInteraction: isAbove, showHighlight: isAbove };
+    this.caller?.run(ShowUserDataSelectionWindowAction.CALLER_MOVE_NODE_TO_TOP, options).catch(reportError);
+  }
+}

@@ -1,0 +1,30 @@
+import { afterEach, expect, test } from 'vitest';
+import { UserDataSelectionOptionCardComponent } from '../../windows/user-data-selection/UserDataSelectionOptionCardComponent';
+import { ShowUserDataSelectionWindowAction } from './ShowUserDataSelectionWindowAction';
+import { openWindows } from './windows.fixture';
+
+let screen: ReturnType<typeof openWindows>;
+afterEach(() => screen.close());
+
+test('one game is kept, also when the first try fails, and the screen is free again', async () => {
+  screen = openWindows();
+  const { CALLER_MOVE_NODE_TO_TOP, CALLER_SELECT_USER_DATA } = ShowUserDataSelectionWindowAction;
+  const caller = screen.callerOf([CALLER_MOVE_NODE_TO_TOP, 'lift'], [CALLER_SELECT_USER_DATA, 'keep']);
+  await screen.show(new ShowUserDataSelectionWindowAction({ ...screen.options, caller, mergeData: [] }));
+  const { window } = screen;
+  const choose = (id: string) =>
+    window.events.emit(UserDataSelectionOptionCardComponent.EVENT_SELECT_USER_DATA, id);
+
+  screen.plays['keep'] = () => Promise.reject(new Error('No net'));
+  await expect(choose('phone')).rejects.toThrow('No net');
+  expect(screen.windowManager.getWindowCount()).toBe(1);
+
+  screen.plays['keep'] = () => {};
+  const choices = Promise.all([choose('phone'), choose('tablet')]);
+  await screen.stage.play(1);
+  await choices;
+  expect(screen.ran).toEqual(['lift', 'keep', 'keep', 'lift']);
+  expect(screen.optionsOf['keep']).toEqual({ id: 'phone' });
+  expect(screen.optionsOf['lift']).toMatchObject({ disableBackInteraction: false, showHighlight: false });
+  expect(screen.windowManager.getWindowCount()).toBe(0);
+});

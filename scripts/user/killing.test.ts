@@ -1,0 +1,229 @@
+import { PaymentProvider, PaymentService, Product, Purchase, PurchaseHandler } from '@quorvane/hostlink';
+import { type Backing, MemoryBacking, storage } from '@quorvane/stage';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { type BackendResponse, backendFailure } from '#scripts/backend/BackendResponse';
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import { RecordPurchaseLedger } from '#scripts/payment/RecordPurchaseLedger';
+import { startGame } from './testGame';
+import type { StoredUserRecord } from './UserRecord';
+
+const MONEY = 1;
+const EARNED = 90;
+const PRICE = 30;
+const GEMS = 500;
+const FURNITURE = ['chair', 'table'];
+const gems = new Product({ id: 'gems' });
+
+/** What a life leaves behind. */
+class World {
+  phone: Backing = new MemoryBacking();
+  readonly records = new Map<string, StoredUserRecord>();
+  held: Purchase[] = [];
+  /** Purchases that the player has paid for. */
+  charged = 0;
+
+  post(route: string, text: string): BackendResponse<unknown> {
+    const payload = (value: unknown): BackendResponse<unknown> => ({ success: true, payload: value });
+    if (route === 'users/load') return payload([...this.records.values()]);
+    if (route !== 'users/create') return payload(null);
+    const { userData } = JSON.parse(text);
+    const known = [...this.records.values()].find(({ createdAt }) => createdAt === userData.createdAt);
+    const _id = known?._id ?? `player${this.records.size}`;
+    this.records.set(_id, { ...known, ...userData, _id });
+    return payload(this.records.get(_id));
+  }
+
+  put(route: string, text: string): BackendResponse<unknown> {
+    const id = route.split('/')[1]!;
+    const [stored, changes] = [this.records.get(id)!, JSON.parse(text)];
+    if (changes._updateCount <= (stored._updateCount ?? 0)) return backendFailure(2);
+    this.records.set(id, { ...stored, ...changes });
+    return { success: true, payload: null };
+  }
+}
+
+/** What happens at the fatal call. After a refusal or a lost answer the game plays on. */
+const BLOWS = ['killed before', 'killed after', 'refused', 'answer lost'] as const;
+type Blow = (typeof BLOWS)[number];
+
+/** One life's ways out of the game. */
+class Doors {
+  calls = 0;
+
+  constructor(
+    private readonly world: World,
+    private readonly fatalCall = Number.POSITIVE_INFINITY,
+    private readonly blow: Blow = 'killed before',
+  ) {}
+
+  get isHit(): boolean {
+    return this.calls >= this.fatalCall;
+  }
+  get isAlive(): boolean {
+    return !this.isHit || this.blow === 'refused' || this.blow === 'answer lost';
+  }
+
+  /** Nothing comes back to the dead. */
+  private async ask<T>(effect: () => T): Promise<T> {
+    const answer = this.knock(effect);
+    if (!this.isAlive) return new Promise(() => {});
+    if (this.calls === this.fatalCall) throw new Error('The answer is lost');
+    return answer as T;
+  }
+
+  private knock<T>(effect: () => T): T | undefined {
+    this.calls++;
+    if (this.calls !== this.fatalCall) return this.isAlive ? effect() : undefined;
+    if (this.blow === 'refused') throw new Error('Not now');
+    return this.blow === 'killed before' ? undefined : effect();
+  }
+
+  readonly backend = {
+    post: <T>(route: string, text: string) => this.request<T>(() => this.world.post(route, text)),
+    put: <T>(route: string, text: string) => this.request<T>(() => this.world.put(route, text)),
+  };
+
+  private request<T>(effect: () => BackendResponse<unknown>): Promise<BackendResponse<T>> {
+    return this.ask(effect).catch(() => backendFailure(-1)) as Promise<BackendResponse<T>>;
+  }
+
+  openPhone(): void {
+    const { phone } = this.world;
+    const backing: Backing = {
+      get length() {
+        return phone.length;
+      },
+      key: (index) => phone.key(index),
+      getItem: (key) => phone.getItem(key),
+      setItem: (key, text) => void this.knock(() => phone.setItem(key, text)),
+      removeItem: (key) => void this.knock(() => phone.removeItem(key)),
+      clear: () => void this.knock(() => phone.clear()),
+    };
+    storage.setBacking(backing);
+  }
+
+  readonly store = new (class extends PaymentProvider {
+    constructor(private readonly doors: Doors) {
+      super();
+    }
+    override getPurchases(): Promise<Purchase[]> {
+      return this.doors.ask(() => [...this.doors.world.held]);
+    }
+    override purchase({ id }: Product): Promise<Purchase> {
+      return this.doors.ask(() => {
+        const { world } = this.doors;
+        const purchase = new Purchase('store', id, {}, `payment${++world.charged}`);
+        world.held.push(purchase);
+        return purchase;
+      });
+    }
+    override consume({ transactionId }: Purchase): Promise<void> {
+      return this.doors.ask(() => {
+        const { world } = this.doors;
+        world.held = world.held.filter((one) => one.transactionId !== transactionId);
+      });
+    }
+  })(this);
+}
+
+async function live(doors: Doors) {
+  doors.openPhone();
+  const { record, userManager } = await startGame(doors.backend, [{ type: 'device', userId: 'phone' }]);
+  const ledger = new RecordPurchaseLedger(record);
+  const goods = new (class extends PurchaseHandler {
+    override async handle(purchase: Purchase): Promise<void> {
+      record.giveResource(MONEY, GEMS);
+      await ledger.noteGranted(purchase);
+    }
+  })();
+  const shop = new PaymentService([gems], doors.store, goods, ledger);
+  return { record, shop, userManager };
+}
+
+const ignore = (): void => {};
+const aMoment = async (): Promise<void> => {
+  for (let step = 0; step < 20; step++) await Promise.resolve();
+};
+
+/** Earns a prize, furnishes, buys and leaves. `keep` hears what the player may count on from then on. */
+async function play(doors: Doors, keep: (promise: string) => void): Promise<void> {
+  const { record, shop, userManager } = await live(doors);
+  await record.inOneSave(async () => {
+    record.giveResource(MONEY, EARNED);
+    await aMoment();
+    record.setParam('prize', true);
+  });
+  await record.saved().then(() => keep('prize'), ignore);
+  for (const name of FURNITURE) {
+    await record.inOneSave(async () => {
+      record.takeResource(MONEY, PRICE);
+      await aMoment();
+      record.setParam(name, true);
+    });
+    await new Promise((resolve) => setTimeout(resolve, 4000));
+    keep(name);
+  }
+  // Its answer may be the lost one.
+  await shop.purchase(gems).catch(ignore);
+  record.setParam('goodbye', true);
+  await record.saved().then(() => keep('goodbye'), ignore);
+  await new Promise((resolve) => setTimeout(resolve, 10_000));
+  if (userManager.saveConflict) keep('a game that is still the only one');
+}
+
+function balanceOf(record: UserStorage, world: World): number {
+  const spent = FURNITURE.filter((name) => record.hasParam(name)).length * PRICE;
+  return record.getResource(MONEY) + spent - world.charged * GEMS - (record.hasParam('prize') ? EARNED : 0);
+}
+
+/** What is wrong after a life with a blow at this call, seen in the next ones. Null when it had fewer calls. */
+async function strikeAt(call: number, blow: Blow): Promise<string[] | null> {
+  const world = new World();
+  const doors = new Doors(world, call, blow);
+  const kept: string[] = [];
+  // What is said after the end was never heard.
+  void play(doors, (promise) => void (doors.isAlive && kept.push(promise)));
+  await vi.advanceTimersByTimeAsync(60_000);
+  if (!doors.isHit) return null;
+  vi.clearAllTimers();
+
+  const faults: string[] = [];
+  const look = async (life: string): Promise<void> => {
+    const next = live(new Doors(world));
+    await vi.advanceTimersByTimeAsync(10_000);
+    const { record, shop } = await next;
+    await shop.sync();
+    await vi.advanceTimersByTimeAsync(60_000);
+    vi.clearAllTimers();
+    const note = (fault: string): void => void faults.push(`${blow} at call ${call}, ${life}: ${fault}`);
+    const balance = balanceOf(record, world);
+    if (balance !== 0) note(`${balance} coins too many`);
+    for (const name of kept) if (!record.hasParam(name)) note(`"${name}" is gone`);
+    if (world.held.length > 0) note('the store still waits');
+    const [stored, ...others] = world.records.values();
+    if (others.length > 0) note('two records');
+    if (stored?.resources?.[MONEY] !== record.getResource(MONEY)) note('the backend has other coins');
+  };
+  await look('the same phone');
+  world.phone = new MemoryBacking();
+  await look('another phone');
+  return faults;
+}
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  for (const level of ['debug', 'log', 'warn', 'error'] as const) vi.spyOn(console, level).mockReturnValue();
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+test.each(BLOWS)('%s, at any write, request or payment: everything is there once', async (blow) => {
+  const faults: string[] = [];
+  let call = 0;
+  for (let found: string[] | null = []; found; found = await strikeAt(++call, blow)) faults.push(...found);
+  expect(faults).toEqual([]);
+  // The script goes through all three doors.
+  expect(call).toBeGreaterThan(20);
+});

@@ -1,0 +1,52 @@
+import type { Authorization } from '#scripts/auth-service/Authorization';
+import { openRecord } from '#scripts/legacy/components/saved-data/testRecord';
+import { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import { AuthConfig } from './AuthConfig';
+import { CompositeUserManagerHandler } from './CompositeUserManagerHandler';
+import { BindUserManagerHandler } from './handlers/BindUserManagerHandler';
+import { CreateUserManagerHandler } from './handlers/CreateUserManagerHandler';
+import { ResetUserManagerHandler } from './handlers/ResetUserManagerHandler';
+import { UpdateCounterUserManagerHandler } from './handlers/UpdateCounterUserManagerHandler';
+import { UserAdapter } from './UserAdapter';
+import { UserAuthConfig } from './UserAuthConfig';
+import { UserBackendStorage, type UserBackendStorageOptions } from './UserBackendStorage';
+import { UserDataDefaults } from './UserDataDefaults';
+import { UserLocalStorage } from './UserLocalStorage';
+import { UserManager } from './UserManager';
+
+const [money, energy, level] = [1, 3, 4];
+
+/** A start of the game with the real way to the device and the backend, for tests. */
+export async function startGame(
+  backendRequester: UserBackendStorageOptions['backendRequester'],
+  accounts: readonly Authorization[] = [],
+) {
+  const defaults = new UserDataDefaults({ resources: { [money]: 0, [energy]: 100, [level]: 1 } });
+  const platform = 'google-play';
+  const accountTypes = accounts.map(({ type }) => new AuthConfig({ type, canBind: true, canAutoBind: true }));
+  const userManager = new UserManager({
+    localStorage: new UserLocalStorage({ platform }),
+    backendStorage: new UserBackendStorage({
+      platform,
+      backendRequester,
+      appAnalyticsService: { getDeviceID: () => 'phone' },
+    }),
+    authService: { getAuthorizations: () => [...accounts] },
+    handler: new CompositeUserManagerHandler([
+      new ResetUserManagerHandler(defaults),
+      new CreateUserManagerHandler(defaults),
+      new BindUserManagerHandler(new UserAuthConfig(accountTypes)),
+      new UpdateCounterUserManagerHandler(),
+    ]),
+  });
+  const { record: another, services } = await openRecord({ id: 'somebody else' });
+  services['UserAdapter'] = new UserAdapter({ userManager });
+  const record = new UserStorage();
+  const di = another.getDI()!;
+  di.create = <T>(key: string) => services[key] as T;
+  record.setDI(di);
+  await record.load();
+  await record.checkMigration();
+  record.checkResourcesDepends();
+  return { record, userManager };
+}
