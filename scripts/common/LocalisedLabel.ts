@@ -14,7 +14,7 @@ export function localisedLabelOn(node: Node | null | undefined): LocalisedLabel 
   return node?.getComponent<LocalisedLabel>('languageTranslator') ?? null;
 }
 
-/** Text or number as it is, in every language. */
+/** Text or number as it is, in every language. An empty text clears the label. */
 export function showRaw(label: LocalisedLabel | null | undefined, value: string | number): void {
   label?.setString('raw', [value]);
 }

@@ -44,6 +44,8 @@ export const MergeSceneDIConfig = {
         ),
         sceneComponentGetter: DI.instance(ComponentGetter, DI.raw(SceneComponent), 'Canvas'),
         items: counters,
+        // Whoever merges wants to know what he has, from the first order on.
+        inSight: ['experience', 'energy', 'money'],
       }),
     },
   }),

@@ -18,6 +18,7 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { ClipboardUtil } from '../clipboard/ClipboardUtil';
 import { ConfirmationUtil } from '../confirmation/ConfirmationUtil';
 import { I18nAdapter } from '../i18n/I18nAdapter';
+import type { ShowRequest } from '../legacy/components/interface/HudRequest';
 import type { interfaceComponent } from '../legacy/components/interface/interfaceComponent';
 import { openKit } from '../meta/components/helpers/kit.fixture';
 import { SequenceActionWithArguments } from '../meta/components/helpers/SequenceActionWithArguments';
@@ -143,15 +144,17 @@ describe('prefabs of a bundle', () => {
     const sceneInterface = {
       addItem: ({ name }: { name: string }) => told.push(name),
       init: () => told.push('init'),
+      showInterface: ({ items = [] }: ShowRequest) => told.push(`shows ${items}`),
     };
     const options = {
       factory: new BundlePrefabFactory({ bundles: [{ bundle: 'game', path: 'base' }] }),
       parentNodeGetter: { get: () => kit.stage.canvas },
       interfaceComponentGetter: { get: () => sceneInterface as unknown as interfaceComponent },
       items: [{ prefab: 'coin', sceneHolder: 'money' }, { prefab: 'any' }],
+      inSight: ['money'],
     };
     await new InterfacePresenter({ ...options, sceneComponentGetter: { get: () => scene } }).init();
-    expect([told, scene.getHolder('money')?.name]).toEqual([['old', 'any', 'init'], 'old']);
+    expect([told, scene.getHolder('money')?.name]).toEqual([['old', 'any', 'init', 'shows money'], 'old']);
     await expect(new InterfacePresenter(options).init()).rejects.toThrow('There is no scene to hold "money"');
   });
 });

@@ -9,6 +9,8 @@ export interface InterfacePresenterOptions extends Omit<PrefabPresenterOptions, 
   sceneComponentGetter?: Getter<SceneComponent>;
   /** `sceneHolder` is the name under which the scene finds the item. */
   items: readonly { prefab: string; sceneHolder?: string }[];
+  /** Names of those that don't wait for somebody to show the interface. */
+  inSight?: readonly string[];
 }
 
 /** Puts items into the interface of a scene. */
@@ -16,7 +18,8 @@ export class InterfacePresenter implements Presenter {
   constructor(private readonly options: InterfacePresenterOptions) {}
 
   async init(): Promise<void> {
-    const { factory, items, parentNodeGetter, interfaceComponentGetter, sceneComponentGetter } = this.options;
+    const { factory, items, inSight, parentNodeGetter, interfaceComponentGetter, sceneComponentGetter } =
+      this.options;
     const parent: Node = parentNodeGetter.get();
     const sceneInterface = interfaceComponentGetter?.get();
     const scene = sceneComponentGetter?.get();
@@ -29,5 +32,6 @@ export class InterfacePresenter implements Presenter {
       scene._holders.push(new SceneHolder(sceneHolder, node));
     }
     sceneInterface?.init();
+    if (inSight) sceneInterface?.showInterface({ items: inSight, force: true, withoutAnimation: true });
   }
 }

@@ -5,6 +5,7 @@ import { resourceInterfaceMetaComponent } from '#scripts/legacy/components/inter
 import { localText } from '../localText';
 import { callOnTap } from '../merge/callOnTap';
 import { picture, sheet } from '../pictures';
+import { at } from '../place';
 import { slides } from './slides';
 
 /** A finger needs more than the pill. */
@@ -75,6 +76,13 @@ function whole(
 export function counter(id: string, resource: ResourceName, { hasMore, where }: CounterLook = {}): Node {
   const { pill, fields } = parts(resource, hasMore);
   return whole(id, make(resourceInterfaceMetaComponent, fields), [pill], where);
+}
+
+/** What the player can pay with, on the upper left corner of a window's frame. It belongs into the content. */
+export function purse(resource: ResourceName): Node {
+  const { pill, fields } = parts(resource);
+  const components = [make(resourceInterfaceMetaComponent, fields), at({ left: -130, top: -176 })];
+  return node({ name: 'purse', ...COUNTER, components, children: [pill] });
 }
 
 /** The same with the time until the next of it comes. */

@@ -8,42 +8,9 @@ import { callOnTap } from '../merge/callOnTap';
 import { picture, sheet } from '../pictures';
 
 export const BUBBLE = { width: 400, height: 112 };
-/** So that a message about an item ends above it. */
-const OFFSET = 60;
-/** From where a message starts to where it can be read. */
-export const RISE = OFFSET + BUBBLE.height / 2;
-
-/** A few words that rise from the place that they are about. */
-export function popUpMessage(layout: MergeGameSceneLayoutController): Node {
-  const words = localText('body', {
-    name: 'text',
-    y: 4,
-    width: BUBBLE.width - 60,
-    height: BUBBLE.height - 40,
-    label: { fontSize: 42, overflow: 'shrink' },
-  });
-  const [center, left, right] = ['down', 'left', 'right'].map((side) =>
-    node({ name: side, ...BUBBLE, active: false, components: [sheet(`bubbles/${side}`)] }),
-  );
-  const viewNode = node({
-    name: 'bubble',
-    ...BUBBLE,
-    active: false,
-    children: [center, left, right, words.node],
-  });
-  const message = make(DividedPopUpMessageComponent, {
-    ...{ viewNode, center, left, right },
-    sceneLayoutController: layout,
-    labels: [words.label].flatMap((label) => label ?? []),
-  });
-  return node({
-    name: 'message',
-    height: OFFSET,
-    active: false,
-    components: [message],
-    children: [viewNode],
-  });
-}
+/** A few words at the thing that can't do what it was asked for. */
+export const popUpMessage = (sceneLayoutController: MergeGameSceneLayoutController): Node =>
+  node({ name: 'message', components: [make(DividedPopUpMessageComponent, { sceneLayoutController })] });
 
 /** Offers one more slot when the bag is full. The whole offer is the button. */
 export function slotOffer(layout: MergeGameSceneLayoutController): Node {

@@ -10,13 +10,11 @@ import { localText } from '../localText';
 import { callOnTap } from '../merge/callOnTap';
 import { picture, sheet } from '../pictures';
 import { interfaceItem } from './interfaceItem';
-import { BUBBLE, RISE } from './messages';
+import { BUBBLE } from './messages';
 
 /** Half of the slot's side, with some air. */
 const EDGE = 98;
 const STORAGE = 150;
-
-const place = (name: string, x: number, y: number): Node => node({ name, x, y });
 
 /** How an item looks on its way in or out. */
 const preview = new Prefab(() => {
@@ -25,11 +23,11 @@ const preview = new Prefab(() => {
   return node({ name: 'preview', width: 110, height: 110, components });
 });
 
-/** The bag for things that are kept for later. Messages about it stand on the side where there is room. */
+/** The bag for things that are kept for later. What it offers stands on the side where there is room. */
 export function inventorySlot(name: string, side: 'left' | 'above' = 'left'): Node {
   const x = side === 'left' ? -EDGE - BUBBLE.width / 2 : 0;
   const y = side === 'left' ? 0 : EDGE + BUBBLE.height / 2;
-  const [messages, offers] = [place('messages', x, y - RISE), place('offers', x, y)];
+  const offers = node({ name: 'offers', x, y });
   const lock = node({ name: 'lock', components: [picture('marks/lock')] });
   const full = node({ name: 'full', x: 60, y: 60, active: false, components: [picture('marks/alert')] });
   const bag = node({ name: 'bag', components: [picture('icons/bag')] });
@@ -39,14 +37,13 @@ export function inventorySlot(name: string, side: 'left' | 'above' = 'left'): No
     _nodeDisableState: lock,
     _nodeFullState: full,
     _button: button,
-    _popUpMessageHolder: messages,
     _inventoryPopUpHolder: offers,
     _itemPreviewPrefab: preview,
   });
   return node({
     name,
     components: [picture('board/inventory-slot'), button, interfaceItem('inventoryButton'), view],
-    children: [bag, lock, full, messages, offers],
+    children: [bag, lock, full, offers],
   });
 }
 
@@ -72,13 +69,11 @@ export function storage(column: ScrollView): Node {
     components: [picture('board/storage-bag'), button],
     children: [item, badge],
   });
-  const messages = place('messages', EDGE + BUBBLE.width / 2, -RISE);
   const view = make(StorageViewComponent, {
     _sprite: first,
     _icon: breath,
     _counter: badge,
     _counterLabel: count.label,
-    _popUpMessageHolder: messages,
     _storageButton: button,
     _scrollView: column,
   });
@@ -87,7 +82,7 @@ export function storage(column: ScrollView): Node {
     width: 200,
     height: STORAGE,
     components: [interfaceItem('storageButton'), view],
-    children: [bag, messages],
+    children: [bag],
   });
   view._storageButtonHolder = root;
   callOnTap(bag, view, 'onClick');

@@ -77,11 +77,8 @@ const tree = (paint: string, stones: number, trunk = 1): Thing => ({
 
 /** What lies on every board: means, helpers, chests and gifts. */
 export const everyday = {
-  box: [
-    mark('package', at(own('star', gold), 0.5, 0.5)),
-    full('crate', wood, own('star', gold)),
-    treasure(own('gift', '#2fb5aa')),
-  ],
+  // What lies free is to catch the eye, not what is shut.
+  box: [own('closed-cell', '#d9b88f'), own('closed-cell', '#d5b289'), own('closed-cell', '#d1ad84')],
   money: [
     sized('coin', 0.8),
     heap('coin', 'coin'),

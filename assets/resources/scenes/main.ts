@@ -1,6 +1,5 @@
 import { BackdropController, WindowController } from '@quorvane/playrig';
-import { BlockInput, Camera, defineScene, instantiateFrom, make, node, Scene } from '@quorvane/stage';
-import { inputBlocker } from '#scripts/legacy/components/interface/inputBlocker';
+import { Camera, defineScene, instantiateFrom, make, node, Scene } from '@quorvane/stage';
 import { roomCharactersAnimationsMetaComponent } from '#scripts/legacy/components/room-scene/characters/roomCharactersAnimationsMetaComponent';
 import { metaSceneComponent } from '#scripts/legacy/components/room-scene/metaSceneComponent';
 import { roomLoaderMetaComponent } from '#scripts/legacy/components/room-scene/roomLoaderMetaComponent';
@@ -11,6 +10,7 @@ import { shopManagerComponent } from '#scripts/legacy/components/shop/shopManage
 import { userGesture } from '#scripts/legacy/components/sound/userGesture';
 import { WindowsSceneComponent } from '#scripts/window-manager/WindowsSceneComponent';
 import { filling } from '../../kit/place';
+import { touchBlocker } from '../../kit/touchBlocker';
 import { addControlPanel } from '../../rooms/controlPanel';
 
 /** Where a room is decorated. Its own prefab comes by itself; here is what is around every one of them. */
@@ -46,12 +46,8 @@ export default defineScene(() => {
   });
   addControlPanel(canvas);
   const hud = instantiateFrom('resources/prefabs/interface/room-hud');
-  const blocker = node({
-    name: 'inputBlocker',
-    components: [make(BlockInput, { enabled: false }), make(inputBlocker), filling()],
-  });
   // The checks are the last to load, when everybody who answers them is there.
   const checks = node({ name: 'roomManager', components: [make(roomManagerMetaComponent)] });
-  for (const part of [hud, backdrop, windows, blocker, checks]) canvas.addChild(part);
+  for (const part of [hud, backdrop, windows, touchBlocker(), checks]) canvas.addChild(part);
   return new Scene('main', canvas).addChild(instantiateFrom('resources/prefabs/dialogs/cinematicManager'));
 });

@@ -21,6 +21,7 @@ import { orderColumn } from '../../kit/panels/orderColumn';
 import { inventorySlot } from '../../kit/panels/slots';
 import { picture } from '../../kit/pictures';
 import { at, edge, filling } from '../../kit/place';
+import { touchBlocker } from '../../kit/touchBlocker';
 
 const WIDTH = 1920;
 const TOP = 150;
@@ -174,7 +175,7 @@ export default defineScene(() => {
         node({ name: 'background', components: [picture('scenery/room'), make(CoverComponent)] }),
         ...[layout, message, slots, effectsLayer, backdrop],
         ...Object.values(talks),
-        ...[hand, windows],
+        ...[hand, windows, touchBlocker()],
       ],
     }),
   );

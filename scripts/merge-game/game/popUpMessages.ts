@@ -11,11 +11,22 @@ const tapOnLock = (lockType: string, message: string): engine.TapLockMessage => 
   ignoreStates,
 });
 
+/** A lid takes no part in the rules of tapping, so it answers the finger itself. */
+export class ClosedCellMessageProducer implements engine.PopUpMessageProducer {
+  produce(world: engine.World): engine.PopUpMessage | null {
+    const input = world.getState(engine.InputSystem.STATE)?.data?.input.currentInput;
+    const entity = input?.type === engine.Input.TYPE_RAW ? input.data.cell?.getEntity() : null;
+    const isClosed = entity?.hasEnabledComponent(engine.RemoveOnMergeNeighborComponent.KEY);
+    return entity && isClosed ? new engine.PopUpMessage('pop-up-closed', 'field', { entity }) : null;
+  }
+}
+
 /** Tells the player why nothing happens. The last word names the place where the message appears. */
 export const createPopUpProducers = (): engine.PopUpMessageProducer[] => [
   new engine.PopEntityPopUpMessageProducer(FULL, 'storage'),
   new engine.StatePopUpMessageProducer(engine.InventorySystem.STATE_NO_EMPTY_CELL, FULL, 'inventory'),
   new engine.ValidateErrorPopUpMessageProducer(FULL, 'field'),
+  new ClosedCellMessageProducer(),
   new engine.TapLockPopUpMessageProducer([
     tapOnLock('lockByChargeSpend', 'pop-up-charging'),
     tapOnLock('delayTimer', 'pop-up-wait'),

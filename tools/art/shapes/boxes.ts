@@ -37,6 +37,12 @@ const slats = (paint: string, top: number) =>
 
 /** Things to keep things in. Whoever holds something opens at the top. */
 export const boxes: Record<string, Shape> = {
+  /** Covers a whole cell and is quieter than all that lies free. */
+  'closed-cell': (paint) =>
+    box(1, 1, 30, 30, 4.5, deep(paint, 0.16)) +
+    box(2, 1.8, 28, 27.6, 3.8, paint) +
+    line('M16 2.4v26.4M2.6 15.6h26.8', deep(paint, 0.28), 2.2, 0.45) +
+    line('M17.3 2.4v26.4M2.6 16.9h26.8', '#ffffff', 0.7, 0.4),
   carton: (paint) =>
     path('M6.4 5h19.2l3.2 8H3.2z', pale(paint, 0.3)) +
     box(3, 12, 26, 16.5, 2, paint) +

@@ -116,7 +116,12 @@ const masterpiece = (type: MergeItemName, event: string): TutorialEntry => ({
 const levelForStorage = has('experienceLevel', MainGameParams.minLevelForStorageTutorial);
 const EGG = free('easter-egg-1');
 const BASKET = { type: 'closed-easter-basket-1' } as const;
-const SOLD = { enabledComponents: ['sale', 'drag'] };
+/** Never what an open order wants. */
+const SOLD = {
+  enabledComponents: ['sale', 'drag'],
+  disabledComponents: ['cellTask'],
+  compositeComponentsCondition: true,
+};
 
 export const MainTutorialsConfig: TutorialsRecord = {
   start,
@@ -144,11 +149,7 @@ export const MainTutorialsConfig: TutorialsRecord = {
     }),
   },
   sell: {
-    condition: all(
-      noWindow,
-      has('experienceLevel', MainGameParams.minLevelForEnableSelling),
-      onBoard({ ...SOLD, compositeComponentsCondition: true }),
-    ),
+    condition: all(noWindow, has('experienceLevel', MainGameParams.minLevelForEnableSelling), onBoard(SOLD)),
     steps: steps(tapOn(SOLD, { type: 'input', entity: { components: ['sale'] } }, 'tutorialSell')),
   },
   inventory: {

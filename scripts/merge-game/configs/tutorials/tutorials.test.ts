@@ -1,9 +1,12 @@
 import type { ConditionRecord, TutorialStepOptions } from '@quorvane/tesselix/engine';
+import { EntityFinder, type EntityQuery } from '@quorvane/tesselix/engine';
 import { expect, test } from 'vitest';
 import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
+import { CellTaskComponent } from '../../orders/CellTaskComponent';
 import { MainStateConfig } from '../main/MainStateConfig';
 import { MainTutorialsConfig } from '../main/MainTutorialsConfig';
 import { NewYearTutorialsConfig } from '../newYear/NewYearTutorialsConfig';
+import { play } from '../play.fixture';
 import type { Scenario } from './steps';
 
 const all = { ...MainTutorialsConfig, ...NewYearTutorialsConfig };
@@ -65,4 +68,12 @@ test('the tutorials that the rest of the game asks for are there', () => {
     officePartyNewResourcesTutorial`.split(/\s+/);
   expect(Object.keys(MainTutorialsConfig)).toEqual(expect.arrayContaining(asked));
   expect(MainTutorialsConfig).toHaveProperty(MainStateConfig.tutorial.key);
+});
+
+test('the selling lesson leaves alone what an order wants', () => {
+  const { board } = play('design-tool-6 design-tool-6');
+  const [ordered, spare] = [board.at(0, 0)!, board.at(0, 1)!];
+  ordered.getComponent(CellTaskComponent.KEY)!.enable = true;
+  const asked = walk(MainTutorialsConfig['sell']?.condition).find(({ type }) => type === 'hasEntity');
+  expect(new EntityFinder().filter([ordered, spare], asked?.['entity'] as EntityQuery)).toEqual([spare]);
 });

@@ -1,4 +1,4 @@
-import { make, type Node, node } from '@quorvane/stage';
+import { bundles, loadAsset, make, memorySource, type Node, node, Prefab } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import {
   type Cell,
@@ -9,8 +9,7 @@ import {
 } from '@quorvane/tesselix/engine';
 import { boardFrom, type TestBoard } from '@quorvane/tesselix/engine/testing';
 import { CellViewComponent, type GridDragRecord, GridEvent, viewNodeOf } from '@quorvane/tesselix/view';
-import { beforeEach, expect, test } from 'vitest';
-import { label } from '../../../meta/components/helpers/kit.fixture';
+import { afterEach, beforeEach, expect, test } from 'vitest';
 import type { MergeGameSceneLayoutController } from '../layout/MergeGameSceneLayoutController';
 import { worldPosition } from '../places';
 import { DividedPopUpMessageComponent } from './DividedPopUpMessageComponent';
@@ -21,9 +20,13 @@ const RENDER: ComponentKey<RenderComponent<Node>> = ComponentKeys.render;
 const entities = Object.fromEntries(['cup', 'pot'].map((type) => [type, { components: { render: {} } }]));
 
 let stage: TestStage;
-beforeEach(() => {
+beforeEach(async () => {
   stage = createStage();
+  const bubble = new Prefab(() => node({ name: 'refusal' }));
+  bundles.setSource(memorySource({ resources: { 'prefabs/interface/refusal': bubble } }));
+  await loadAsset('resources/prefabs/interface/refusal');
 });
+afterEach(() => bundles.setSource(null));
 
 const renderer = {
   render(entity: Entity): void {
@@ -87,49 +90,22 @@ test('cells that a lesson has left in the dark are no target', () => {
   finger.release();
 });
 
-function openMessages(proportions = 'default') {
-  const [center, right, left] = ['center', 'right', 'left'].map((name) => node({ name, active: false }));
-  const viewNode = node({ width: 200, height: 100, active: false, children: [center, right, left] });
-  const place = (x: number) => ({ getPopUpMessagePosition: () => ({ x, y: 50 }) });
-  const layout = {
-    getProportions: () => proportions,
-    getInventorySlot: () => place(700),
-    getStorage: () => place(100),
-  } as unknown as MergeGameSceneLayoutController;
-  const words = label();
-  const messages = make(DividedPopUpMessageComponent, {
-    ...{ viewNode, center, right, left },
-    labels: [words],
-    sceneLayoutController: layout,
-  });
-  const holder = node({ active: false, components: [messages], children: [viewNode] });
-  stage.canvas.addChild(holder);
-  const shape = () => [center, right, left].find(({ active }) => active)?.name;
-  return { messages, words, viewNode, shape, place: () => worldPosition(holder) };
-}
-
 test.each([
-  ['inventory', 'default', 'right', 700],
-  ['inventory', 'squareScreen', 'center', 700],
-  ['storage', 'default', 'left', 100],
-])('a message about the %s on a "%s" screen has its tail at the %s', (type, proportions, side, x) => {
-  const { messages, shape, place } = openMessages(proportions);
-  messages.show('pop-up-field-full', type);
-  expect(shape()).toBe(side);
-  expect(place()).toEqual({ x, y: 50 });
-});
-
-test('a message rises and goes; another one in the meantime is left out', async () => {
-  const { messages, words, viewNode } = openMessages();
-  const { nodeAt } = show('cup');
-  const shown = messages.show('pop-up-wait', 'field', {
-    entity: { getEnabledComponent: () => ({ node: nodeAt(0, 0) }) },
-  });
-  await messages.show('pop-up-charging', 'storage');
-  expect(words.text).toBe('pop-up-wait');
-  await stage.play(1);
-  expect([viewNode.active, viewNode.scale, viewNode.y]).toEqual([true, 1, 50]);
-  await stage.play(0.6);
-  await shown;
-  expect(viewNode.active).toBe(false);
+  ['storage', 'bag'],
+  ['inventory', 'slot'],
+  ['field', 'cup'],
+])('what the board refuses at the %s is said there', async (type, name) => {
+  const { board, nodeAt } = show('cup .');
+  const [bag, slot] = [node({ name: 'bag' }), node({ name: 'slot' })];
+  const sceneLayoutController = {
+    getStorage: () => ({ node: bag }),
+    getInventorySlot: () => ({ node: slot }),
+  } as unknown as MergeGameSceneLayoutController;
+  const messages = make(DividedPopUpMessageComponent, { sceneLayoutController });
+  stage.canvas.addChild(node({ components: [messages], children: [bag, slot] }));
+  const things = [bag, slot, nodeAt(0, 0)];
+  const places = things.map(({ x }) => x);
+  messages.show('pop-up-wait', type, { entity: board.at(0, 0) });
+  await stage.play(0.02);
+  expect(things.filter(({ x }, index) => x !== places[index]).map((thing) => thing.name)).toEqual([name]);
 });

@@ -40,7 +40,6 @@ export class InventorySlotViewComponent extends SlotViewComponent {
   _nodeNotFullState: Node | null = null;
   _button: Button | null = null;
   /** Where messages about the inventory rise. */
-  _popUpMessageHolder: Node | null = null;
   /** Where the next slot is offered. */
   _inventoryPopUpHolder: Node | null = null;
   _itemPreviewPrefab: Prefab | null = null;
@@ -112,10 +111,6 @@ export class InventorySlotViewComponent extends SlotViewComponent {
   /** The slot over which the finger is; 0 leaves the choice to the inventory. */
   getPreviewHoverIndex(_touch?: TouchEvent): number {
     return 0;
-  }
-
-  getPopUpMessagePosition(): Vec2 {
-    return worldPosition(this._popUpMessageHolder ?? this.node);
   }
 
   getInventoryPopUpPosition(): Vec2 {

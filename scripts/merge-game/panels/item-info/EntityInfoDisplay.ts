@@ -86,7 +86,8 @@ export abstract class EntityInfoDisplay extends EntityInfoParts {
     showActions(this, entity);
     showFuel(this, entity);
     const canAct = this._controlNodes.some((node) => node.active && node.getComponent(Button));
-    this._info?.setString(canAct ? '' : 'merge-info-not-for-sale');
+    if (canAct) showRaw(this._info, '');
+    else this._info?.setString('merge-info-not-for-sale');
     this.#waiting.watch(entity);
     this.checkRewardsForOpenedMergeItems();
   }
@@ -175,7 +176,7 @@ export abstract class EntityInfoDisplay extends EntityInfoParts {
     this._isSold = false;
     const cost = this._entity?.getComponent(SaleComponent.KEY)?.cost;
     toggle(true, this._header, this._undoSaleButton, this._helpButton);
-    this._info?.setString('');
+    showRaw(this._info, '');
     this._description?.setString(cost === 0 ? 'merge-info-undo-sale-free' : 'merge-info-undo-sale');
   }
 

@@ -9,7 +9,6 @@ import {
   type Sprite,
   type Tween,
   tween,
-  type Vec2,
 } from '@quorvane/stage';
 import { GameEvents } from '../../../common/GameEvents';
 import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
@@ -17,7 +16,6 @@ import { service } from '../../../common/services';
 import type { ForeverActionComponent } from '../../presentation/toolkit/ForeverActionComponent';
 import { SoloMotion } from '../../presentation/toolkit/SoloMotion';
 import { PanelEvents } from '../PanelEvents';
-import { worldPosition } from '../places';
 import { toggle } from '../toggle';
 
 const SCROLL_SECONDS = 0.25;
@@ -38,7 +36,6 @@ export class StorageViewComponent extends Component {
   _icon: ForeverActionComponent | null = null;
   _counter: Node | null = null;
   _counterLabel: LocalisedLabel | null = null;
-  _popUpMessageHolder: Node | null = null;
   /** Seconds of one turn of the icon's loop. */
   _duration = 1.36;
   /** The column in which the button stands. */
@@ -108,10 +105,6 @@ export class StorageViewComponent extends Component {
     if (!scroll || scroll.offset.y <= NEAR_TOP) return;
     scroll.scrollToTop(SCROLL_SECONDS);
     await tween(this.node).delay(SCROLL_SECONDS).start().finished;
-  }
-
-  getPopUpMessagePosition(): Vec2 {
-    return worldPosition(this._popUpMessageHolder ?? this.node);
   }
 
   async onClick(): Promise<void> {

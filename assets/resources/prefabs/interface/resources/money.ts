@@ -7,11 +7,13 @@ export default definePrefab(() =>
   counter('money', 'money', {
     where: {
       unavailableInRooms: [rooms.christmasCourtyard],
-      // Who chooses furniture or the next task wants to know what he can pay.
-      showWithWindows: ['miniShop', 'tasksList'].map(
-        (windowName) =>
-          new ItemWindowSettings({ windowName, topWindowPosition: (COUNTER_ROW - COUNTER.height) / 2 }),
-      ),
+      // Who chooses furniture wants to know what he can pay.
+      showWithWindows: [
+        new ItemWindowSettings({
+          windowName: 'miniShop',
+          topWindowPosition: (COUNTER_ROW - COUNTER.height) / 2,
+        }),
+      ],
     },
   }),
 );

@@ -1,6 +1,7 @@
 import { Button, definePrefab, Layout, make, type Node, node, ScrollView } from '@quorvane/stage';
 import { TemporaryVisibleComponent } from '#scripts/meta/components/interface/TemporaryVisibleComponent';
 import { MetaTasksWindowLayoutComponent } from '#scripts/meta/windows/meta-tasks/MetaTasksWindowLayoutComponent';
+import { purse } from '../../../../../kit/hud/counter';
 import { localText } from '../../../../../kit/localText';
 import { callOnTap } from '../../../../../kit/merge/callOnTap';
 import { picture, sheet } from '../../../../../kit/pictures';
@@ -121,7 +122,7 @@ export default definePrefab(() => {
     _content: content,
   });
   content.attach(layout);
-  for (const part of [list, next, bar.track, half.node, whole.node]) content.addChild(part);
+  for (const part of [list, next, bar.track, half.node, whole.node, purse('money')]) content.addChild(part);
   callOnTap(button, layout, 'handleOpenNewRoomClick');
   return content;
 });
