@@ -1,7 +1,6 @@
 import { createHash, randomUUID } from 'node:crypto';
 import { config } from '#scripts/configs/config';
-import type { Json } from './checks';
-import { RecordFiles } from './RecordFiles';
+import type { Database } from './Database';
 import { Refusal } from './Refusal';
 
 interface Payment {
@@ -10,6 +9,12 @@ interface Payment {
   productId: string;
   amount: number;
   currency: string;
+}
+
+export interface Purchase {
+  userId: string;
+  productId: string;
+  transactionId?: string;
 }
 
 interface Product {
@@ -32,29 +37,24 @@ export function products(): Record<string, Product> {
 
 /** Purchases that were confirmed. There is no store to ask here, so every purchase of a known product is paid. */
 export class Payments {
-  private readonly files: RecordFiles<Payment>;
-
-  constructor(folder: string) {
-    this.files = new RecordFiles(folder);
-  }
+  constructor(private readonly database: Database) {}
 
   /** One transaction is one payment, however often the game asks. */
-  confirm(type: string, userId: string, { productId, transactionId }: Json): Payment {
+  async confirm(type: string, { userId, productId, transactionId }: Purchase): Promise<Payment> {
     const product = Object.values(products()).find(({ id }) => id === productId);
     if (!product) throw new Refusal(0, 'There is no such product');
-    const paymentId = transactionId ? digest(`${type}:${transactionId}`) : randomUUID();
-    const known = this.files.get(paymentId);
-    if (known && (known.userId !== userId || known.productId !== product.id)) {
-      throw new Refusal(0, 'This transaction was another purchase');
-    }
-    const payment = known ?? {
-      paymentId,
-      userId,
-      productId: product.id,
-      amount: product.price,
-      currency: product.currency,
-    };
-    if (!known) this.files.set(paymentId, payment);
+    const transaction = transactionId ? digest(`${type}:${transactionId}`) : randomUUID();
+    await this.database.query(
+      `INSERT INTO payments (transaction, player, product, amount, currency) VALUES ($1, $2, $3, $4, $5)
+       ON CONFLICT DO NOTHING`,
+      [transaction, userId, productId, product.price, product.currency],
+    );
+    const [payment] = await this.database.query<Payment>(
+      `SELECT transaction AS "paymentId", player AS "userId", product AS "productId", amount, currency
+       FROM payments WHERE transaction = $1 AND player = $2 AND product = $3 AND state = 'paid'`,
+      [transaction, userId, productId],
+    );
+    if (!payment) throw new Refusal(0, 'This transaction was another purchase');
     return payment;
   }
 }

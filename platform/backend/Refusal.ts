@@ -1,3 +1,5 @@
+import { BackendErrorMessages } from '#scripts/backend/BackendConstants';
+
 /** Ends a request with one of the backend's error codes. */
 export class Refusal extends Error {
   override readonly name = 'Refusal';
@@ -11,3 +13,7 @@ export class Refusal extends Error {
     super(message);
   }
 }
+
+export const refuse = (code: number, status?: number): never => {
+  throw new Refusal(code, BackendErrorMessages[code] ?? '', status);
+};

@@ -1,27 +1,19 @@
-import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
-import type { Json } from './checks';
+import type { Database } from './Database';
+import type { Json } from './json';
 
-/** Gifts for single players: a list in a file that is called like the player. Read anew, so that a gift needs no restart. */
+/** Gifts and news for single players. Whoever supports them writes these into the table. */
 export class Support {
-  constructor(private readonly folder: string) {
-    mkdirSync(folder, { recursive: true });
+  constructor(private readonly database: Database) {}
+
+  async getMessages(playerId: string): Promise<Json[]> {
+    const messages = await this.database.query<{ id: string; message: Json }>(
+      'SELECT id, message FROM messages WHERE player = $1 ORDER BY created_at, id',
+      [playerId],
+    );
+    return messages.map(({ id, message }) => ({ ...message, _id: id }));
   }
 
-  /** The id is that of a record, which the caller has checked. */
-  getMessages(playerId: string): readonly Json[] {
-    const file = this.fileOf(playerId);
-    return existsSync(file) ? (JSON.parse(readFileSync(file, 'utf8')) as Json[]) : [];
-  }
-
-  process(playerId: string, messageId: string): void {
-    const left = this.getMessages(playerId).filter(({ _id }) => _id !== messageId);
-    const file = this.fileOf(playerId);
-    writeFileSync(`${file}.new`, JSON.stringify(left));
-    renameSync(`${file}.new`, file);
-  }
-
-  private fileOf(playerId: string): string {
-    return join(this.folder, `${playerId}.json`);
+  async process(playerId: string, messageId: string): Promise<void> {
+    await this.database.query('DELETE FROM messages WHERE player = $1 AND id = $2', [playerId, messageId]);
   }
 }

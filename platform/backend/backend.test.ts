@@ -1,8 +1,6 @@
-import { mkdtempSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { request } from 'node:http';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { Inject } from '@quorvane/corebits';
+import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import type { Authorization } from '#scripts/auth-service/Authorization';
 import { BackendRequester } from '#scripts/backend/BackendRequester';
 import { playerToken } from '#scripts/backend/playerToken';
@@ -10,34 +8,38 @@ import { requester } from '#scripts/backend/requester';
 import { config } from '#scripts/configs/config';
 import { UserBackendStorage } from '#scripts/user/UserBackendStorage';
 import { UserData } from '#scripts/user/UserData';
-import { type RunningBackend, startBackend } from './startBackend';
+import { aged, newAccount, type TestBackend, testBackend } from './backend.fixture';
 
-let folder: string;
-let backend: RunningBackend;
+let backend: TestBackend;
+let [anna, ben, phone]: Authorization[] = [];
 
-beforeEach(async () => {
-  folder = mkdtempSync(join(tmpdir(), 'backend-'));
-  backend = await startBackend({ folder });
+beforeAll(async () => {
+  backend = await testBackend();
+}, 60_000);
+afterAll(() => backend.close());
+
+beforeEach(() => {
+  [anna, ben, phone] = [newAccount(), newAccount(), newAccount()];
+  vi.spyOn(config, 'backendUrl', 'get').mockImplementation(() => backend.url);
 });
-afterEach(async () => {
-  await backend.close();
-  rmSync(folder, { recursive: true });
+afterEach(() => {
   playerToken.forget();
+  Inject.setRegistry(null);
+  vi.useRealTimers();
   vi.restoreAllMocks();
 });
-
-const account = (userId: string): Authorization => ({ type: 'device', userId });
-const [anna, ben, phone] = [account('anna'), account('ben'), account('phone')];
 
 /** The way of the older client. */
 const ask = <T>(method: string, path: string, body?: object) =>
   requester.request<T>(method, requester.makeUrl(path), body);
 
+const client = () => new BackendRequester({ backendUrl: backend.url.replace('v1', 'v2') });
+
 /** The game's own way to the backend. */
 const game = () =>
   new UserBackendStorage({
     platform: 'google-play',
-    backendRequester: new BackendRequester({ backendUrl: backend.url.replace('v1', 'v2') }),
+    backendRequester: client(),
     appAnalyticsService: { getDeviceID: () => 'phone' },
     savingDelay: 1,
   });
@@ -48,35 +50,37 @@ async function newPlayer(all: Authorization[], data: object): Promise<UserData> 
   return record;
 }
 
+const stored = async (account: Authorization) => [...(await game().load([account])).values()];
+
 const code = (failure: number) => expect.objectContaining({ success: false, code: failure });
 
 test('a record outlives the backend, and only what is newer is written over it', async () => {
-  const record = await newPlayer([anna], { createdAt: 1, params: { level: 1 } });
-  record.setData({ _updateCount: 1, params: { level: 2 } });
-  await game().save([anna], record);
-  await backend.close();
-  backend = await startBackend({ folder });
+  const record = await newPlayer([anna], { createdAt: 1, params: { level: 1 }, resources: { 1: 5 } });
+  // A name cut in the middle of an emoji.
+  const params = { level: 2, name: 'Anna \ud83d\0' };
+  await game().save([anna], new UserData(record.id, { _updateCount: 1, params }));
+  await backend.restart();
 
-  const stored = (await game().load([anna])).get(record.id);
-  expect(stored).toMatchObject({
-    _updateCount: 1,
-    params: { level: 2 },
-    createdAtServer: expect.any(Number),
-  });
+  expect(await stored(anna)).toMatchObject([
+    { _updateCount: 1, params: { level: 2 }, resources: { 1: 5 }, createdAtServer: expect.any(Number) },
+  ]);
   const otherCopy = new UserData(record.id, { _updateCount: 1, params: { level: 1 } });
   await expect(game().save([anna], otherCopy)).rejects.toEqual(code(2));
-  expect((await game().load([anna])).get(record.id)!.params).toEqual({ level: 2 });
+  expect(await stored(anna)).toMatchObject([{ params: { level: 2 } }]);
 });
 
 test('a creation whose answer was lost makes no second record', async () => {
   const first = await newPlayer([anna], { createdAt: 5, params: { level: 1 } });
   const again = await newPlayer([anna], { createdAt: 5, _updateCount: 3, params: { level: 2 } });
   expect(again.id).toBe(first.id);
-  expect([...(await game().load([anna])).values()]).toMatchObject([{ params: { level: 2 } }]);
+  const together = [1, 2, 3].map(() => newPlayer([ben], { createdAt: 6 }));
+  expect(new Set((await Promise.all(together)).map(({ id }) => id)).size).toBe(1);
+  expect(await stored(anna)).toMatchObject([{ params: { level: 2 } }]);
 });
 
 test('nobody reaches a record of somebody else, whatever the path says', async () => {
   const own = await newPlayer([anna], { params: { level: 9 } });
+  playerToken.forget();
   await newPlayer([ben], {});
   const change = { _updateCount: 50, params: {} };
   for (const [id, failure] of [
@@ -90,10 +94,12 @@ test('nobody reaches a record of somebody else, whatever the path says', async (
   await expect(game().delete(own)).rejects.toEqual(code(5));
   await expect(game().merge([ben], own.id)).rejects.toEqual(code(5));
 
-  const forged = `${btoa(JSON.stringify({ accounts: [anna], until: 9e15 }))}.AAAA`;
-  playerToken.takeFrom({ token: forged });
-  await expect(game().save([anna], new UserData(own.id, change))).rejects.toEqual(code(5));
-  expect((await game().load([anna])).get(own.id)!.params).toEqual({ level: 9 });
+  const claims = btoa(JSON.stringify({ jti: 'x', accounts: [anna], known: { [own.id]: 1 }, exp: 9e9 }));
+  for (const token of [`${btoa('{"alg":"none"}')}.${claims}.`, `${btoa('{"alg":"HS256"}')}.${claims}.AAAA`]) {
+    playerToken.takeFrom({ token });
+    await expect(game().save([anna], new UserData(own.id, change))).rejects.toEqual(code(5));
+  }
+  expect(await stored(anna)).toMatchObject([{ params: { level: 9 } }]);
 });
 
 test('accounts are bound and unbound, but never the last one', async () => {
@@ -102,82 +108,183 @@ test('accounts are bound and unbound, but never the last one', async () => {
   await expect(bind('unbind', phone)).rejects.toEqual(code(4));
   await bind('bind', phone);
   await expect(bind('bind', phone)).rejects.toEqual(code(3));
-  await bind('unbind', anna);
-  await expect(bind('unbind', phone)).rejects.toEqual(code(11));
-  expect([(await game().load([anna])).size, (await game().load([phone])).size]).toEqual([0, 1]);
+  const both = [bind('unbind', anna), bind('unbind', phone)];
+  expect((await Promise.allSettled(both)).map(({ status }) => status).sort()).toEqual([
+    'fulfilled',
+    'rejected',
+  ]);
+  expect((await stored(anna)).length + (await stored(phone)).length).toBe(1);
 });
 
 test('a merged record answers for all accounts, and its deletion leaves nothing of the others', async () => {
   const main = await newPlayer([anna], { params: { level: 9 } });
   const other = await newPlayer([ben], { params: { level: 1 } });
+  const purchase = { userId: other.id, productId: 'crystalPack1', transactionId: newAccount().userId };
+  const pay = (userId: string) => ask('POST', '/payments/google-play/confirm', { ...purchase, userId });
+  await pay(other.id);
   await game().load([anna, ben]);
   const merged = await game().merge([anna, ben], main.id);
   expect(merged).toMatchObject({ _id: main.id, mergedIds: [other.id], params: { level: 9 } });
-  expect([...(await game().load([ben])).keys()]).toEqual([main.id]);
+  expect(await stored(ben)).toMatchObject([{ _id: main.id }]);
+  // What was paid for before is still to be handed over.
+  expect(await pay(main.id)).toMatchObject({ userId: main.id });
 
   const forgetful = new UserData(main.id, { _updateCount: 1, mergedIds: [], params: {} });
   forgetful.set('mergedIds', ['x']);
   await game().save([], forgetful);
-  expect([...(await game().load([ben])).keys()]).toEqual([main.id]);
+  expect(await stored(ben)).toMatchObject([{ _id: main.id, mergedIds: [other.id] }]);
   await game().delete(main);
-  expect(readdirSync(join(folder, 'users'))).toEqual([]);
+  const left = await backend.database.query('SELECT FROM players WHERE id = ANY($1)', [[main.id, other.id]]);
+  expect([left, await stored(ben)]).toEqual([[], []]);
 });
 
-test('a damaged file and a damaged request hurt nobody else', async () => {
+/** A game on a phone of its own, which remembers what the backend has told it. */
+function phoneOf(account: Authorization) {
+  let token = '';
+  const ask = async (method: string, path: string, body: object) => {
+    const headers = { 'Content-Type': 'application/json', Authorization: `Bearer ${token}` };
+    const url = `${backend.url.replace('v1', 'v2')}users/${path}`;
+    const reply = await (await fetch(url, { method, headers, body: JSON.stringify(body) })).json();
+    token = reply.token ?? token;
+    return reply;
+  };
+  return {
+    start: () => ask('POST', 'load', [account]),
+    signInAgain: () => ask('POST', 'sign-in', [account]),
+    save: async (id: string, record: object) => (await ask('PUT', `${id}/save`, record)).code ?? 'saved',
+    sleep: async (days: number) => {
+      token = await aged(token, days);
+    },
+    token: () => token,
+  };
+}
+
+test('two phones never mix their games in one record', async () => {
+  const { id } = await newPlayer([anna], { params: { level: 1 }, resources: { 1: 100 } });
+  const [a, b] = [phoneOf(anna), phoneOf(anna)];
+  await a.start();
+  await b.start();
+  expect(await a.save(id, { _updateCount: 1, resources: { 1: 90 } })).toBe('saved');
+  expect(await b.save(id, { _updateCount: 9, params: { level: 2 } })).toBe(2);
+  await b.start();
+  expect(await b.save(id, { _updateCount: 9, params: { level: 2 }, resources: { 1: 0 } })).toBe('saved');
+  // In the meantime A has gone on without a connection. Only a new start shows it what B did.
+  const offline = { _updateCount: 20, resources: { 1: 300 } };
+  expect(await a.save(id, offline)).toBe(2);
+  await a.signInAgain();
+  expect(await a.save(id, offline)).toBe(2);
+  expect(await stored(anna)).toMatchObject([{ _updateCount: 9, params: { level: 2 }, resources: { 1: 0 } }]);
+  // An answer that got lost is no other phone.
+  expect(await b.save(id, { _updateCount: 10 })).toBe('saved');
+});
+
+test('a game whose record was merged away or deleted is told so', async () => {
+  const [main, other] = [await newPlayer([anna], {}), await newPlayer([ben], {})];
+  const [a, b] = [phoneOf(anna), phoneOf(ben)];
+  await a.start();
+  await b.start();
+  await game().load([anna, ben]);
+  await game().merge([anna, ben], main.id);
+  expect(await b.save(other.id, { _updateCount: 1 })).toBe(2);
+  expect(await a.save(main.id, { _updateCount: 1 })).toBe('saved');
+  await game().delete(main);
+  expect(await a.save(main.id, { _updateCount: 2 })).toBe(2);
+});
+
+test('a game that slept for two days signs in again by itself, and only once for all requests', async () => {
+  const { id } = await newPlayer([anna], {});
+  const phone = phoneOf(anna);
+  await phone.start();
+  await phone.sleep(2);
+  expect(await phone.save(id, { _updateCount: 1 })).toBe(5);
+
+  playerToken.takeFrom({ token: phone.token() });
+  Inject.setRegistry({ getInject: () => ({ getAuthorizations: () => [anna] }) });
+  const requests = vi.spyOn(globalThis, 'fetch');
+  const pay = { userId: id, productId: 'crystalPack1', transactionId: newAccount().userId };
+  await Promise.all([
+    game().save([anna], new UserData(id, { _updateCount: 1, params: { level: 3 } })),
+    ask('POST', '/payments/google-play/confirm', pay),
+  ]);
+  expect(await stored(anna)).toMatchObject([{ params: { level: 3 } }]);
+  expect(requests.mock.calls.filter(([url]) => String(url).endsWith('/sign-in'))).toHaveLength(1);
+});
+
+test('a token that was found years later opens nothing', async () => {
+  const { id } = await newPlayer([anna], {});
+  const phone = phoneOf(anna);
+  await phone.start();
+  playerToken.takeFrom({ token: await aged(phone.token(), 700) });
+  Inject.setRegistry({ getInject: () => ({ getAuthorizations: () => [ben] }) });
+  const change = new UserData(id, { _updateCount: 1, params: {} });
+  await expect(game().save([ben], change)).rejects.toEqual(code(5));
+});
+
+test('a damaged request hurts nobody else', async () => {
   const record = await newPlayer([anna], {});
-  await backend.close();
-  vi.spyOn(console, 'warn').mockImplementation(() => {});
-  writeFileSync(join(folder, 'users', 'half.json'), '{"accounts":');
-  backend = await startBackend({ folder });
-  const client = new BackendRequester({ backendUrl: backend.url.replace('v1', 'v2') });
+  const account = JSON.stringify(anna);
+  const create = (userData: string) =>
+    client().post('users/create', `{"authData":[${account}],"userData":${userData}}`);
   const replies = [
-    await client.post('users/load', '{'),
-    await client.post('users/load', '{"type":"device"}'),
-    await client.post('users/load', '[{"type":"device"}]'),
-    await client.post('users/create', '{"authData":[],"userData":{}}'),
-    await client.post('users/nothing', ''),
+    await client().post('users/load', '{'),
+    await client().post('users/load', '{"type":"device"}'),
+    await client().post('users/load', '[{"type":"device"}]'),
+    await client().post('users/load', '[{"type":"device","userId":"a\\u0000"}]'),
+    await client().post('users/load', `[${Array(100).fill(account)}]`),
+    await client().post('users/create', '{"authData":[],"userData":{}}'),
+    await create('{"_updateCount":-5}'),
+    await create('{"_updateCount":"9"}'),
+    await client().post('users/nothing', ''),
   ];
-  expect(replies).toEqual([8, 8, 9, 6, 1].map(code));
-  expect((await game().load([anna])).has(record.id)).toBe(true);
+  expect(replies).toEqual([8, 8, 9, 9, 8, 6, 8, 8, 1].map(code));
+  expect(await stored(anna)).toMatchObject([{ _id: record.id }]);
 });
 
 test('time, products and payments answer the older client', async () => {
-  vi.spyOn(config, 'backendUrl', 'get').mockReturnValue(backend.url);
   const { serverTime } = await ask<{ serverTime: number }>('GET', '/time');
   expect(Math.abs(serverTime - Date.now() / 1000)).toBeLessThan(5);
   const products = await ask<Record<string, { price: number }>>('GET', '/products?format=json&currency=USD');
   expect(products['crystalPack1']).toMatchObject({ id: 'crystalPack1', price: 1.99, currency: 'USD' });
 
   const record = await newPlayer([anna], {});
-  const purchase = { userId: record.id, productId: 'crystalPack1', transactionId: 't1', amount: 0 };
+  const transactionId = newAccount().userId;
+  const purchase = { userId: record.id, productId: 'crystalPack1', transactionId, amount: 0 };
   const pay = (body: object) => ask('POST', '/payments/google-play/confirm', body);
   const payment = await pay(purchase);
   expect(payment).toMatchObject({ amount: 1.99, paymentId: expect.any(String) });
   expect(await pay(purchase)).toEqual(payment);
 
   const stranger = await newPlayer([ben], {});
-  await expect(pay(purchase)).rejects.toMatchObject({ status: 400 });
-  await expect(pay({ ...purchase, userId: stranger.id })).rejects.toMatchObject({ status: 400 });
-  await expect(pay({ ...purchase, productId: 'constructor', transactionId: 't2' })).rejects.toMatchObject({
-    status: 400,
-  });
+  for (const other of [
+    purchase,
+    { ...purchase, userId: stranger.id },
+    { ...purchase, userId: stranger.id, productId: 'constructor', transactionId: 't2' },
+  ]) {
+    await expect(pay(other)).rejects.toMatchObject({ status: 400 });
+  }
 });
 
 test('a gift waits for its player until it was taken', async () => {
-  vi.spyOn(config, 'backendUrl', 'get').mockReturnValue(backend.url);
   const [record, stranger] = [await newPlayer([anna], {}), await newPlayer([ben], {})];
-  writeFileSync(join(folder, 'support', `${record.id}.json`), '[{"_id":"a/b"},{"_id":"c"}]');
+  const [taken, waiting] = [`a/${record.id}`, `c/${record.id}`];
+  for (const id of [taken, waiting]) {
+    await backend.database.query('INSERT INTO messages VALUES ($1, $2, $3)', [
+      id,
+      record.id,
+      { type: 'reward' },
+    ]);
+  }
   await game().load([anna]);
   const messages = `/users/${record.id}/support-messages`;
-  await ask('POST', `${messages}/a%2Fb/process`, {});
-  expect(await ask('GET', messages)).toEqual([{ _id: 'c' }]);
+  await ask('POST', `${messages}/${encodeURIComponent(taken)}/process`, {});
+  expect(await ask('GET', messages)).toEqual([{ _id: waiting, type: 'reward' }]);
   await expect(ask('GET', `/users/${stranger.id}/support-messages`)).rejects.toMatchObject({ status: 400 });
 });
 
 test('only pages of this machine may read the answers', async () => {
   const allowed = (origin: string) =>
     new Promise((resolve) => {
-      const headers = { origin };
+      const headers = { origin, 'access-control-request-method': 'PUT' };
       request(`${backend.url}time`, { method: 'OPTIONS', headers }, (reply) => {
         reply.resume();
         resolve(reply.headers['access-control-allow-origin']);

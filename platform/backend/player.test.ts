@@ -1,8 +1,5 @@
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import { type Backing, MemoryBacking, storage } from '@quorvane/stage';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import type { Authorization } from '#scripts/auth-service/Authorization';
 import { BackendRequester } from '#scripts/backend/BackendRequester';
 import { playerToken } from '#scripts/backend/playerToken';
@@ -19,21 +16,16 @@ import { UserBackendStorage } from '#scripts/user/UserBackendStorage';
 import { UserDataDefaults } from '#scripts/user/UserDataDefaults';
 import { UserLocalStorage } from '#scripts/user/UserLocalStorage';
 import { UserManager } from '#scripts/user/UserManager';
-import { type RunningBackend, startBackend } from './startBackend';
+import { newAccount, type TestBackend, testBackend } from './backend.fixture';
 
-let folder: string;
-let backend: RunningBackend;
+let backend: TestBackend;
 
-beforeEach(async () => {
-  vi.spyOn(console, 'debug').mockImplementation(() => {});
-  folder = mkdtempSync(join(tmpdir(), 'backend-'));
-  backend = await startBackend({ folder });
-});
-afterEach(async () => {
-  await backend.close();
-  rmSync(folder, { recursive: true });
-  vi.restoreAllMocks();
-});
+beforeAll(async () => {
+  backend = await testBackend();
+}, 60_000);
+afterAll(() => backend.close());
+beforeEach(() => vi.spyOn(console, 'debug').mockImplementation(() => {}));
+afterEach(() => vi.restoreAllMocks());
 
 const PAUSE = 5;
 
@@ -89,12 +81,9 @@ async function start(phone: Backing, accounts: Authorization[], choose?: () => s
   return { manager, adapter, data, earn, settled };
 }
 
-const device = (userId: string): Authorization => ({ type: 'device', userId });
-const google: Authorization = { type: 'google', userId: 'anna' };
-
 test('a long evening of play, with a reset in it, never looks like another copy of the game', async () => {
-  const phone = new MemoryBacking();
-  const { manager, adapter, data, earn, settled } = await start(phone, [device('one')]);
+  const device = newAccount();
+  const { manager, adapter, data, earn, settled } = await start(new MemoryBacking(), [device]);
   for (let coins = 1; coins <= 30; coins++) {
     earn(coins);
     await new Promise((resolve) => setTimeout(resolve, coins % 4));
@@ -102,38 +91,41 @@ test('a long evening of play, with a reset in it, never looks like another copy 
   }
   await settled();
   expect(manager.saveConflict).toBe(false);
-  const elsewhere = await start(new MemoryBacking(), [device('one')]);
+  const elsewhere = await start(new MemoryBacking(), [device]);
   expect(elsewhere.data).toMatchObject({ id: data.id, resources: { 1: 30 }, _resetedCount: 1 });
-  expect(elsewhere.data.auth).toEqual([{ type: 'device', status: AuthConfig.BINDED_STATUS, id: 'one' }]);
+  expect(elsewhere.data.auth).toEqual([
+    { type: 'device', status: AuthConfig.BINDED_STATUS, id: device.userId },
+  ]);
   await elsewhere.settled();
 });
 
 test('two copies of a game at once: the second to save hears of it, the first loses nothing', async () => {
-  const phone = new MemoryBacking();
-  const first = await start(phone, [device('one')]);
+  const device = newAccount();
+  const first = await start(new MemoryBacking(), [device]);
   await first.earn(1);
   await first.settled();
-  const second = await start(new MemoryBacking(), [device('one')]);
+  const second = await start(new MemoryBacking(), [device]);
   await second.earn(50);
   await second.settled();
   await first.earn(2);
   await vi.waitUntil(() => first.manager.saveConflict);
   expect(second.manager.saveConflict).toBe(false);
-  const third = await start(new MemoryBacking(), [device('one')]);
+  const third = await start(new MemoryBacking(), [device]);
   expect(third.data.resources).toEqual({ 1: 50 });
   await third.settled();
 });
 
 test('the games of two phones become one when the player signs in on both', async () => {
   const [oldPhone, newPhone] = [new MemoryBacking(), new MemoryBacking()];
-  const first = await start(oldPhone, [device('old'), google]);
+  const [oldDevice, newDevice, google] = [newAccount(), newAccount(), newAccount('google')];
+  const first = await start(oldPhone, [oldDevice, google]);
   await first.earn(900);
   await first.settled();
-  const second = await start(newPhone, [device('new')]);
+  const second = await start(newPhone, [newDevice]);
   await second.earn(3);
   await second.settled();
 
-  const joined = await start(newPhone, [device('new'), google], () => first.data.id!);
+  const joined = await start(newPhone, [newDevice, google], () => first.data.id!);
   expect(joined.data).toMatchObject({
     id: first.data.id,
     resources: { 1: 900 },
@@ -141,7 +133,7 @@ test('the games of two phones become one when the player signs in on both', asyn
   });
   await joined.earn(901);
   await joined.settled();
-  const back = await start(oldPhone, [device('old'), google]);
+  const back = await start(oldPhone, [oldDevice, google]);
   expect(back.data).toMatchObject({ id: first.data.id, resources: { 1: 901 } });
   expect(joined.manager.saveConflict).toBe(false);
 });

@@ -1,122 +1,160 @@
+import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { BackendErrorCodes } from '#scripts/backend/BackendConstants';
-import { type Account, accountFrom, accountsFrom, joinAccounts, recordFrom, refuse } from './checks';
-import { type Payments, products } from './Payments';
-import { Refusal } from './Refusal';
+import * as bodies from './bodies';
+import type { Json } from './json';
+import { type Payments, type Purchase, products } from './Payments';
+import type { Player, Players } from './Players';
+import { refuse } from './Refusal';
+import { type Account, newSignIn, proveAccounts, type SignIn, type SignIns } from './SignIns';
 import type { Support } from './Support';
-import type { Users } from './Users';
 
 export interface Services {
-  users: Users;
+  signIns: SignIns;
+  players: Players;
   payments: Payments;
   support: Support;
 }
 
-export interface Request {
-  /** The accounts that the player has shown to be theirs. */
-  player: readonly Account[];
-  /** What stands in the path's variable parts. */
-  path: readonly string[];
-  body: unknown;
+const UNAUTHORIZED = 401;
+
+const { USER_NOT_FOUND_ERROR_CODE, INVALID_USER_BIND_ACTION_ERROR_CODE } = BackendErrorCodes;
+
+const readToken = (signIns: SignIns, { headers }: FastifyRequest) =>
+  signIns.read(/^Bearer (.+)$/.exec(headers.authorization ?? '')?.[1] ?? '');
+
+/** The status tells the game to sign in again. */
+async function signedIn(signIns: SignIns, request: FastifyRequest): Promise<SignIn> {
+  const token = await readToken(signIns, request);
+  return token && !token.isExpired ? token.signIn : refuse(USER_NOT_FOUND_ERROR_CODE, UNAUTHORIZED);
 }
 
-export interface Answer {
-  payload: unknown;
-  /** The player has signed in with them: the answer brings a new token. */
-  accounts?: readonly Account[];
+/**
+ * A game stays the same one however often its player signs in, so its saves are known to be its own. An old
+ * token alone proves nothing: one of its accounts must be among those shown now.
+ */
+async function signInBefore(
+  signIns: SignIns,
+  request: FastifyRequest,
+  accounts: readonly Account[],
+): Promise<SignIn> {
+  const before = (await readToken(signIns, request))?.signIn;
+  const isSamePlayer = before?.accounts.some(({ type, userId }) =>
+    accounts.some((one) => one.type === type && one.userId === userId),
+  );
+  return before && isSamePlayer ? before : newSignIn();
 }
 
-export type Route = [method: string, path: RegExp, handle: (request: Request, services: Services) => Answer];
+const answer = (payload: unknown, token?: string) => ({
+  success: true,
+  payload,
+  token,
+  timestamp: Date.now(),
+});
 
-/** Sign-ins are taken at their word: only a deployment can ask the providers. */
-const userRoutes: Route[] = [
-  [
-    'POST',
-    /^\/api\/v2\/users\/load$/,
-    ({ body }, { users }) => {
-      const accounts = accountsFrom(body);
-      return { payload: users.load(accounts), accounts };
-    },
-  ],
-  [
-    'POST',
-    /^\/api\/v2\/users\/create$/,
-    ({ body }, { users }) => {
-      const { authData, userData } = recordFrom(body);
-      const accounts = accountsFrom(authData);
-      return { payload: users.create(accounts, recordFrom(userData)), accounts };
-    },
-  ],
-  [
-    'POST',
-    /^\/api\/v2\/users\/merge$/,
-    ({ player, body }, { users }) => {
-      const { mainUserId, authData } = recordFrom(body);
-      const accounts = accountsFrom(authData);
-      return { payload: users.merge(player, String(mainUserId), accounts), accounts };
-    },
-  ],
-  [
-    'PUT',
-    /^\/api\/v2\/users\/([^/]+)\/save$/,
-    ({ player, path: [id = ''], body }, { users }) => {
-      users.save(player, id, recordFrom(body));
-      return { payload: null };
-    },
-  ],
-  [
-    'POST',
-    /^\/api\/v2\/users\/([^/]+)\/bind$/,
-    ({ player, path: [id = ''], body }, { users }) => {
-      const { action, authData } = recordFrom(body);
-      const account = accountFrom(authData);
-      if (action === 'bind') users.bind(player, id, account);
-      else if (action === 'unbind') users.unbind(player, id, account);
-      else refuse(BackendErrorCodes.INVALID_USER_BIND_ACTION_ERROR_CODE);
-      return { payload: null, accounts: joinAccounts(player, [account]) };
-    },
-  ],
-  [
-    'POST',
-    /^\/api\/v2\/users\/([^/]+)\/delete$/,
-    ({ player, path: [id = ''] }, { users }) => {
-      users.delete(player, id);
-      return { payload: null };
-    },
-  ],
-];
+interface ById {
+  id: string;
+}
 
-/** Their bodies carry what matters under `payload`. */
-const olderRoutes: Route[] = [
-  [
-    'GET',
-    /^\/api\/v1\/users\/([^/]+)\/support-messages$/,
-    ({ player, path: [id = ''] }, { users, support }) => {
-      users.owned(player, id);
-      return { payload: support.getMessages(id) };
-    },
-  ],
-  [
-    'POST',
-    /^\/api\/v1\/users\/([^/]+)\/support-messages\/([^/]+)\/process$/,
-    ({ player, path: [id = '', messageId = ''] }, { users, support }) => {
-      users.owned(player, id);
-      support.process(id, decodeURIComponent(messageId));
-      return { payload: null };
-    },
-  ],
-  ['GET', /^\/api\/v1\/time$/, () => ({ payload: { serverTime: Math.round(Date.now() / 1000) } })],
-  ['GET', /^\/api\/v1\/products$/, () => ({ payload: products() })],
-  [
-    'POST',
-    /^\/api\/v1\/payments\/([a-z-]+)\/confirm$/,
-    ({ player, path: [type = ''], body }, { users, payments }) => {
-      const { payload, jwt } = recordFrom(body);
-      if (jwt) throw new Refusal(0, 'Signed requests are not taken here');
-      const purchase = recordFrom(payload);
-      users.owned(player, purchase['userId']);
-      return { payload: payments.confirm(type, String(purchase['userId']), purchase) };
-    },
-  ],
-];
+/** The players' records. */
+export function userRoutes(app: FastifyInstance, { players, signIns }: Services): void {
+  /** The game gets the records, and a token that says so. */
+  const show = (before: SignIn, accounts: readonly Account[], shown: readonly Player[]): Promise<string> => {
+    const states = Object.fromEntries(shown.map(({ id, state }) => [id, state]));
+    return signIns.issue({ ...before, accounts, known: { ...before.known, ...states } });
+  };
 
-export const routes: readonly Route[] = [...userRoutes, ...olderRoutes];
+  app.post<{ Body: Account[] }>('/load', { schema: { body: bodies.accounts } }, async (request) => {
+    const accounts = await proveAccounts(request.body);
+    const before = await signInBefore(signIns, request, accounts);
+    const found = await players.load(accounts);
+    return answer(
+      found.map(({ record }) => record),
+      await show(before, accounts, found),
+    );
+  });
+
+  /** For a game that is running and whose token has run out: what it knows of the records is as old as before. */
+  app.post<{ Body: Account[] }>('/sign-in', { schema: { body: bodies.accounts } }, async (request) => {
+    const accounts = await proveAccounts(request.body);
+    const before = await signInBefore(signIns, request, accounts);
+    return answer(null, await show(before, accounts, []));
+  });
+
+  app.post<{ Body: { authData: Account[]; userData: Json } }>(
+    '/create',
+    { schema: { body: bodies.object({ authData: bodies.accounts, userData: bodies.record }) } },
+    async (request) => {
+      const accounts = await proveAccounts(request.body.authData);
+      const before = await signInBefore(signIns, request, accounts);
+      const player = await players.create(before, accounts, request.body.userData);
+      return answer(player.record, await show(before, accounts, [player]));
+    },
+  );
+
+  app.post<{ Body: { mainUserId: string; authData: Account[] } }>(
+    '/merge',
+    { schema: { body: bodies.object({ mainUserId: { type: 'string' }, authData: bodies.accounts }) } },
+    async (request) => {
+      const signIn = await signedIn(signIns, request);
+      const accounts = await proveAccounts(request.body.authData);
+      const player = await players.merge(signIn, request.body.mainUserId, accounts);
+      return answer(player.record, await show(signIn, accounts, [player]));
+    },
+  );
+
+  app.put<{ Params: ById; Body: Json }>('/:id/save', { schema: { body: bodies.record } }, async (request) => {
+    await players.save(await signedIn(signIns, request), request.params.id, request.body);
+    return answer(null);
+  });
+
+  app.post<{ Params: ById; Body: { action: string; authData: Account } }>(
+    '/:id/bind',
+    { schema: { body: bodies.object({ action: {}, authData: bodies.account }) } },
+    async (request) => {
+      const signIn = await signedIn(signIns, request);
+      const { action } = request.body;
+      const [account] = await proveAccounts([request.body.authData]);
+      if (action === 'bind') await players.bind(signIn, request.params.id, account!);
+      else if (action === 'unbind') await players.unbind(signIn, request.params.id, account!);
+      else refuse(INVALID_USER_BIND_ACTION_ERROR_CODE);
+      return answer(null, await show(signIn, [...signIn.accounts, account!], []));
+    },
+  );
+
+  app.post<{ Params: ById }>('/:id/delete', async (request) => {
+    await players.delete(await signedIn(signIns, request), request.params.id);
+    return answer(null);
+  });
+}
+
+/** What the older client asks for. */
+export function olderRoutes(app: FastifyInstance, { signIns, players, support, payments }: Services): void {
+  app.get('/time', async () => answer({ serverTime: Math.round(Date.now() / 1000) }));
+  app.get('/products', async () => answer(products()));
+
+  app.post<{ Params: { type: string }; Body: { payload: Purchase } }>(
+    '/payments/:type/confirm',
+    { schema: { body: bodies.purchase } },
+    async (request) => {
+      const { payload } = request.body;
+      await players.checkOwner(await signedIn(signIns, request), payload.userId);
+      return answer(await payments.confirm(request.params.type, payload));
+    },
+  );
+
+  app.get<{ Params: ById }>('/users/:id/support-messages', async (request) => {
+    const { id } = request.params;
+    await players.checkOwner(await signedIn(signIns, request), id);
+    return answer(await support.getMessages(id));
+  });
+
+  app.post<{ Params: ById & { messageId: string } }>(
+    '/users/:id/support-messages/:messageId/process',
+    async (request) => {
+      const { id, messageId } = request.params;
+      await players.checkOwner(await signedIn(signIns, request), id);
+      await support.process(id, messageId);
+      return answer(null);
+    },
+  );
+}

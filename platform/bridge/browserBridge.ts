@@ -1,6 +1,6 @@
 import { type InstalledBridge, installNativeBridge, PrivacyStatus } from '@quorvane/hostlink';
 import { browserAds } from './browserAds';
-import { browserDevice, deviceId } from './browserDevice';
+import { advertisingId, browserDevice, deviceId } from './browserDevice';
 import { browserReminders } from './browserReminders';
 import { browserStore } from './browserStore';
 import { openCard } from './card';
@@ -53,7 +53,7 @@ export const browserBridge: InstalledBridge = {
     trackRevenue: nothing,
     trackAdRevenue: nothing,
     getGoogleAdId: async () => ({ googleAdId: '' }),
-    getAdjustDeviceId: async () => ({ adjustDeviceId: deviceId() }),
+    getAdjustDeviceId: async () => ({ adjustDeviceId: advertisingId() }),
   },
   FirebaseAnalytics: { init: nothing, setUserId: nothing, logEvent: nothing },
   Facebook: { init: nothing, logEvent: nothing },

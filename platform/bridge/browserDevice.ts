@@ -5,12 +5,17 @@ import { recall, remember } from './memory';
 
 const [WINDOWED, FULLSCREEN] = [1, 2];
 
-/** Whoever knows it plays as this player, so it can't be guessed. */
-export function deviceId(): string {
-  const id = recall('deviceId', () => crypto.randomUUID() as string);
-  remember('deviceId', id);
+function keptId(name: string): string {
+  const id = recall(name, () => crypto.randomUUID() as string);
+  remember(name, id);
   return id;
 }
+
+/** Whoever knows it plays as this player: it can't be guessed, and only the backend may hear of it. */
+export const deviceId = (): string => keptId('deviceId');
+
+/** The one for everybody else. */
+export const advertisingId = (): string => keptId('advertisingId');
 
 export const browserDevice: NativeBridge['Device'] = {
   ...browserPermission,

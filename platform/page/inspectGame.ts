@@ -12,7 +12,8 @@ const gridOf = (): Grid => boardWorld()!.getComponent<GridComponent>(ComponentKe
 
 function onPage(node: Node) {
   const { x, y } = node.toWorld({ x: 0, y: 0 });
-  return { x: x * view.scaleX, y: view.frameSize.height - y * view.scaleY };
+  const { frameSize, pixelRatio, scaleX, scaleY } = view;
+  return { x: (x * scaleX) / pixelRatio, y: frameSize.height - (y * scaleY) / pixelRatio };
 }
 
 const report = {
@@ -39,7 +40,7 @@ export function inspectGame() {
 
 declare global {
   interface Window {
-    /** Only in development. */
+    /** In development, and where the build sets VITE_INSPECT. */
     game: typeof report;
   }
 }

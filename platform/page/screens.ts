@@ -1,7 +1,7 @@
 async function play(): Promise<void> {
   const { startGame } = await import('./startGame');
   await startGame();
-  if (!import.meta.env.DEV) return;
+  if (!import.meta.env.DEV && !import.meta.env.VITE_INSPECT) return;
   const { inspectGame } = await import('./inspectGame');
   window.game = inspectGame();
 }

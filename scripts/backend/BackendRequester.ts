@@ -1,7 +1,6 @@
-import { Fetch } from '@quorvane/corebits';
 import { BackendErrorCodes, BackendStatusCodes } from './BackendConstants';
 import { type BackendResponse, backendFailure } from './BackendResponse';
-import { playerToken } from './playerToken';
+import { fetchAsPlayer, playerToken } from './playerToken';
 
 export interface BackendStatus {
   code: (typeof BackendStatusCodes)[keyof typeof BackendStatusCodes];
@@ -53,9 +52,9 @@ export class BackendRequester {
   private async send<T>(method: string, route: string, body?: string): Promise<BackendResponse<T>> {
     let text: string;
     try {
-      const headers = { 'Content-Type': 'application/json; charset=utf-8', ...playerToken.header() };
+      const headers = { 'Content-Type': 'application/json; charset=utf-8' };
       const options = { method, headers, body, timeout: this.timeout };
-      text = await (await Fetch(this.backendUrl + route, options)).text();
+      ({ text } = await fetchAsPlayer(this.backendUrl + route, options));
     } catch {
       return backendFailure(NOT_RESPONSE_ERROR_CODE);
     }

@@ -1,9 +1,9 @@
-import { Fetch } from '@quorvane/corebits';
+import type { FetchOptions } from '@quorvane/corebits';
 import { globalEvents, reportError } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { config } from '#scripts/configs/config';
 import { readToken, signToken } from './jsonWebToken';
-import { playerToken } from './playerToken';
+import { type BackendText, fetchAsPlayer } from './playerToken';
 
 export interface RequestFailure {
   response: unknown;
@@ -72,10 +72,7 @@ export const requester = {
     const isJson = type === 'json';
     const { text, status } = await send(url, {
       method: method.toUpperCase(),
-      headers: {
-        ...(isJson && { 'Content-Type': 'application/json; charset=utf-8' }),
-        ...playerToken.header(),
-      },
+      headers: isJson ? { 'Content-Type': 'application/json; charset=utf-8' } : {},
       body: (isJson ? await wrap(body, jwt) : body) || undefined,
       timeout: TIMEOUT,
     });
@@ -98,13 +95,9 @@ function answer<T>(request: Promise<T>, done: RequestDone<T>): void {
     .catch(reportError);
 }
 
-async function send(
-  url: string,
-  options: Parameters<typeof Fetch>[1],
-): Promise<{ text: string; status: number }> {
+async function send(url: string, options: FetchOptions): Promise<BackendText> {
   try {
-    const reply = await Fetch(url, options);
-    return { text: await reply.text(), status: reply.status };
+    return await fetchAsPlayer(url, options);
   } catch {
     return { text: '', status: 0 };
   }

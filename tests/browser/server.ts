@@ -1,5 +1,9 @@
-import { createServer } from 'vite';
+import { mkdtempSync, readdirSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import type { TestProject } from 'vitest/node';
+import { startBackend } from '#platform/backend/startBackend';
+import { buildPage } from '#tools/run/build';
 
 declare module 'vitest' {
   export interface ProvidedContext {
@@ -7,14 +11,20 @@ declare module 'vitest' {
   }
 }
 
+const PAGES = 'tests/browser/pages';
+
+/** The game as players get it, with an eye in it for the tests, and the tests' own pages beside it. */
 export default async function setup(project: TestProject) {
-  const server = await createServer({
-    server: { port: 0, strictPort: false, hmr: false },
-    logLevel: 'error',
-  });
-  await server.listen();
-  const address = server.httpServer?.address();
-  if (!address || typeof address === 'string') throw new Error('The test server has no port');
-  project.provide('address', `http://127.0.0.1:${address.port}`);
-  return () => server.close();
+  const folder = mkdtempSync(join(tmpdir(), 'browser-'));
+  const page = join(folder, 'page');
+  process.env.VITE_INSPECT = 'yes';
+  const pages = readdirSync(PAGES).filter((name) => name.endsWith('.html'));
+  const input = ['index.html', ...pages.map((name) => join(PAGES, name))];
+  await buildPage(page, { build: { emptyOutDir: true, rolldownOptions: { input } } });
+  const backend = await startBackend({ folder, page });
+  project.provide('address', backend.address);
+  return async () => {
+    await backend.close();
+    rmSync(folder, { recursive: true });
+  };
 }

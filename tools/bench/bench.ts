@@ -4,8 +4,9 @@ import { findChromium } from '../run/chromium.mjs';
 import type { Suite } from './suite';
 import { drawing } from './suites/drawing';
 import { merging } from './suites/merging';
+import { saving } from './suites/saving';
 
-const SUITES: readonly Suite[] = [drawing, merging];
+const SUITES: readonly Suite[] = [drawing, merging, saving];
 
 const asJson = process.argv.includes('--json');
 // Whatever else has something to say must not get between the figures.

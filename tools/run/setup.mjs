@@ -19,6 +19,13 @@ export function checkNode() {
   }
 }
 
+export function readPort() {
+  const port = Number(process.env.PORT ?? 5173);
+  if (!Number.isInteger(port) || port < 1 || port > 65535)
+    fail(`PORT must be a number from 1 to 65535, not "${process.env.PORT}".`);
+  return port;
+}
+
 export function run(command, args, options = {}) {
   const result = spawnSync(command, args, { cwd: root, stdio: 'inherit', ...options });
   if (result.error) fail(`Could not run ${command}: ${result.error.message}`);

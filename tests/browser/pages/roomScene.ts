@@ -30,6 +30,9 @@ import { taskMetaHelper } from '#scripts/legacy/components/services/taskMetaHelp
 import { MetaTasksManager } from '#scripts/meta/modules/meta-tasks/MetaTasksManager';
 import { RoomTaskRewardRequestHandler } from '#scripts/meta/RoomTaskRewardRequestHandler';
 import { RewardManager } from '#scripts/reward-manager/RewardManager';
+import { MockShopAdapter } from '#scripts/shop/MockShopAdapter';
+import { OffersGroupFactory } from '#scripts/shop/OffersGroupFactory';
+import { OffersGroupsConfig } from '#scripts/shop/OffersGroupsConfig';
 
 const modules: Modules = import.meta.glob(['./resources/**/*.ts', './fonts/main*.ts'], {
   base: '../../../assets',
@@ -69,14 +72,22 @@ const services: Record<string, object> = {
   tutorialMetaHelper: story,
   ActionManager: { run: async (key: string) => void asked.push(key) },
   AdService: { hasAd: () => false },
-  MergeGameManager: { getCurrentGameKey: () => 'main', getCurrentGameParams: () => ({}) },
+  MergeGameManager: {
+    getCurrentGameKey: () => 'main',
+    getCurrentGameConfig: () => ({ entities: {} }),
+    getCurrentGameParams: () => ({}),
+  },
   EventGameManager: Object.assign(idle(), {
     getActiveEvents: () => [],
     getEventByName: () => null,
     isBlockingEventActive: () => false,
   }),
   TaskGameManager: Object.assign(idle(), { tryExecuteTask: async () => {} }),
-  PaymentHelper: { purchasesSyncInProcess: false, consumeSyncedPurchases: async () => {} },
+  PaymentHelper: {
+    purchasesSyncInProcess: false,
+    syncPurchasesOnce() {},
+    consumeSyncedPurchases: async () => {},
+  },
   RewardManager: new RewardManager(
     new RoomTaskRewardRequestHandler({ roomsConfig: config.meta.roomsConfig, type: Rewards.RoomTask }),
   ),
@@ -111,7 +122,14 @@ const services: Record<string, object> = {
   DevConsoleState: { component: null },
   InterstitialAdControllerCloseWindowsCondition: { getTargetWindow: () => null },
 };
-const di = new DI(Object.fromEntries(Object.entries(services).map(([key, each]) => [key, DI.value(each)])));
+const di = new DI({
+  ...Object.fromEntries(Object.entries(services).map(([key, each]) => [key, DI.value(each)])),
+  ShopAdapter: DI.instance(MockShopAdapter),
+  OffersGroupFactory: DI.instance(OffersGroupFactory, {
+    shopAdapter: DI.cfg('ShopAdapter'),
+    groups: OffersGroupsConfig,
+  }),
+});
 Inject.setRegistry(new DIInjectRegistry(di));
 userStorage.setDI(di);
 metaHelper.setDI(di);

@@ -1,0 +1,166 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import pg from 'pg';
+import { BuiltInDatabase } from './BuiltInDatabase';
+
+export interface Queries {
+  query<Row>(text: string, values?: readonly unknown[]): Promise<Row[]>;
+}
+
+export interface DatabaseOptions {
+  /** Of a PostgreSQL server. Without one the database runs in this process. */
+  url?: string;
+  /** Where the built-in database keeps its data. */
+  folder: string;
+}
+
+/** A connection that several statements use at once. */
+interface Shared {
+  client: Promise<pg.PoolClient>;
+  users: number;
+}
+
+const CHANGES = fileURLToPath(new URL('./schema', import.meta.url));
+const TRIES = 10;
+/** Another transaction came between: serialization failure, deadlock. */
+const INTERRUPTED = ['40001', '40P01'];
+const HOUR = 60 * 60 * 1000;
+
+/** PostgreSQL, on a server or built in, with the present schema. */
+export class Database implements Queries {
+  private readonly pool: pg.Pool;
+  private readonly isBuiltIn: boolean;
+  private readonly names = new Map<string, string>();
+  private shared: Shared | null = null;
+  private opening: Promise<void> | null = null;
+  private cleaning?: NodeJS.Timeout;
+
+  constructor({ url, folder }: DatabaseOptions) {
+    this.isBuiltIn = !url;
+    const stream = () => new BuiltInDatabase(folder);
+    const builtIn = { stream, user: 'postgres', max: 1, idleTimeoutMillis: 0, pipeline: true };
+    this.pool = new pg.Pool(url ? { connectionString: url } : builtIn);
+    // The next statement opens a new connection.
+    const report = (error: Error) => console.error('Backend: the database has gone away:', error.message);
+    this.pool.on('error', report);
+    this.pool.on('connect', (client) => client.on('error', () => {}));
+  }
+
+  /** Begins by itself with the first query, and again when it has failed. */
+  open(): Promise<void> {
+    this.opening ??= this.prepare().catch((error: unknown) => {
+      this.opening = null;
+      throw error;
+    });
+    return this.opening;
+  }
+
+  async query<Row>(text: string, values?: readonly unknown[]): Promise<Row[]> {
+    await this.open();
+    const run = (queries: Queries) => queries.query<Row>(text, values);
+    return this.isBuiltIn ? this.together(run) : this.alone(run);
+  }
+
+  /** All of it or nothing, as if nobody else were there. The work may be done more than once. */
+  async transaction<T>(work: (queries: Queries) => Promise<T>): Promise<T> {
+    await this.open();
+    // What is asked from now on waits for the transaction.
+    this.shared = null;
+    for (let tries = 1; ; tries++) {
+      try {
+        return await this.alone((queries) => inTransaction(queries, 'ISOLATION LEVEL SERIALIZABLE', work));
+      } catch (error) {
+        if (tries === TRIES || !INTERRUPTED.includes((error as pg.DatabaseError).code ?? '')) throw error;
+      }
+    }
+  }
+
+  async close(): Promise<void> {
+    clearInterval(this.cleaning);
+    await this.opening?.catch(() => {});
+    await this.pool.end();
+  }
+
+  private async alone<T>(work: (queries: Queries) => Promise<T>): Promise<T> {
+    const client = await this.pool.connect();
+    try {
+      return await work(this.queriesOf(client));
+    } finally {
+      client.release();
+    }
+  }
+
+  /** The built-in database has a single connection: it is kept busy without waiting for each answer. */
+  private async together<T>(work: (queries: Queries) => Promise<T>): Promise<T> {
+    this.shared ??= { client: this.pool.connect(), users: 0 };
+    const mine = this.shared;
+    mine.users++;
+    try {
+      return await work(this.queriesOf(await mine.client));
+    } finally {
+      mine.users--;
+      if (mine.users === 0) {
+        if (this.shared === mine) this.shared = null;
+        mine.client.then(
+          (client) => client.release(),
+          () => {},
+        );
+      }
+    }
+  }
+
+  private queriesOf(client: pg.PoolClient): Queries {
+    return {
+      query: async <Row>(text: string, values?: readonly unknown[]) => {
+        // A named statement is planned once per connection.
+        const statement = values ? { name: this.nameOf(text), text, values: [...values] } : { text };
+        return (await client.query(statement)).rows as Row[];
+      },
+    };
+  }
+
+  private nameOf(text: string): string {
+    const name = this.names.get(text) ?? `s${this.names.size}`;
+    this.names.set(text, name);
+    return name;
+  }
+
+  private async prepare(): Promise<void> {
+    await this.alone((queries) => inTransaction(queries, '', changeSchema));
+    if (!this.isBuiltIn) return;
+    // A server does it by itself. Without it each save would take new room for ever.
+    const clean = () => this.together(({ query }) => query('VACUUM'));
+    await clean();
+    this.cleaning = setInterval(() => clean().catch(console.error), HOUR).unref();
+  }
+}
+
+async function changeSchema({ query }: Queries): Promise<void> {
+  // Processes that start together wait for each other here.
+  await query('SELECT pg_advisory_xact_lock(1)');
+  await query('CREATE TABLE IF NOT EXISTS schema_changes (name text PRIMARY KEY)');
+  const done = await query<{ name: string }>('SELECT name FROM schema_changes');
+  for (const name of readdirSync(CHANGES).sort()) {
+    if (done.some((one) => one.name === name)) continue;
+    await query(readFileSync(join(CHANGES, name), 'utf8'));
+    await query('INSERT INTO schema_changes VALUES ($1)', [name]);
+  }
+}
+
+async function inTransaction<T>(
+  queries: Queries,
+  mode: string,
+  work: (queries: Queries) => Promise<T>,
+): Promise<T> {
+  await queries.query(`BEGIN ${mode}`);
+  try {
+    const result = await work(queries);
+    await queries.query('COMMIT');
+    return result;
+  } catch (error) {
+    // Without a connection there is nothing left to take back.
+    await queries.query('ROLLBACK').catch(() => {});
+    throw error;
+  }
+}

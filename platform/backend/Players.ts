@@ -1,0 +1,201 @@
+import { randomBytes } from 'node:crypto';
+import { BackendErrorCodes } from '#scripts/backend/BackendConstants';
+import { USER_RECORD_KEYS } from '#scripts/user/UserRecord';
+import type { Database, Queries } from './Database';
+import { type Json, toJsonb } from './json';
+import { refuse } from './Refusal';
+import type { Account, SignIn } from './SignIns';
+
+export interface Player {
+  id: string;
+  /** Rises with each change. */
+  state: number;
+  /** As the game gets it. */
+  record: Json;
+}
+
+interface Row {
+  id: string;
+  state: number;
+  saved_by: string;
+  record: Json;
+  merged_ids: string[];
+  created_at: Date;
+}
+
+const codes = BackendErrorCodes;
+
+/** The HTTP status of a no that games expect: browsers would report another one as a fault. */
+const ANSWER = 200;
+
+/** The backend keeps these itself, whatever a game sends. */
+const OWN_KEYS: readonly string[] = ['mergedIds', 'createdAtServer'];
+const GAME_KEYS = USER_RECORD_KEYS.filter((key) => !OWN_KEYS.includes(key));
+
+/** With the lists of `typesAndIds`. */
+const PLAYERS_OF_ACCOUNTS = `
+  SELECT player FROM accounts WHERE (type, user_id) IN (SELECT * FROM unnest($1::text[], $2::text[]))`;
+
+/** The players' records, and who may do what with them. */
+export class Players {
+  constructor(private readonly database: Database) {}
+
+  async load(accounts: readonly Account[]): Promise<Player[]> {
+    return (await findRows(this.database, accounts)).map(playerFrom);
+  }
+
+  /** A game that missed the answer asks again: the time of creation tells that it is the same record. */
+  create(signIn: SignIn, accounts: readonly Account[], data: Json): Promise<Player> {
+    if (accounts.length === 0) refuse(codes.USER_AUTH_NOT_FOUND_ERROR_CODE);
+    const values = gameValues(data);
+    return this.database.transaction(async (queries) => {
+      const known = (await findRows(queries, accounts)).find(
+        ({ record, state, saved_by }) =>
+          values['createdAt'] &&
+          record['createdAt'] === values['createdAt'] &&
+          // Otherwise another phone has gone on with it, and this is another game by now.
+          (state === 1 || saved_by === signIn.id),
+      );
+      const id = known?.id ?? randomBytes(12).toString('hex');
+      const row = [id, countOf(values), signIn.id, toJsonb(values)];
+      if (known) {
+        await queries.query(
+          `UPDATE players SET counter = $2, state = state + 1, saved_by = $3, record = record || $4::jsonb
+           WHERE id = $1 AND counter < $2`,
+          row,
+        );
+      } else {
+        await queries.query(
+          'INSERT INTO players (id, counter, saved_by, record) VALUES ($1, $2, $3, $4)',
+          row,
+        );
+        await queries.query(
+          'INSERT INTO accounts SELECT DISTINCT *, $3 FROM unnest($1::text[], $2::text[])',
+          [...typesAndIds(accounts), id],
+        );
+      }
+      return playerFrom((await findRows(queries, accounts)).find((one) => one.id === id)!);
+    });
+  }
+
+  /**
+   * Taken only from a newer copy of the game, and from one that has seen what it writes over. Nobody sees a
+   * record without its accounts, so these aren't asked for again.
+   */
+  async save(signIn: SignIn, id: string, changes: Json): Promise<void> {
+    checkId(id);
+    const values = gameValues(changes);
+    const saved = await this.database.query(
+      `UPDATE players
+       SET record = record || $2::jsonb, counter = coalesce($3, counter), state = state + 1, saved_by = $4
+       WHERE id = $1 AND merged_into IS NULL AND ($3::bigint IS NULL OR counter < $3)
+         AND (saved_by = $4 OR state = $5)
+       RETURNING id`,
+      [
+        id,
+        toJsonb(values),
+        '_updateCount' in values ? countOf(values) : null,
+        signIn.id,
+        signIn.known[id] ?? null,
+      ],
+    );
+    if (saved.length > 0) return;
+    // A record that this game has played with may be merged away or deleted by now.
+    if (!Object.hasOwn(signIn.known, id)) await this.checkOwner(signIn, id);
+    refuse(codes.UPDATE_COUNTER_CONFLICT_ERROR_CODE);
+  }
+
+  async bind(signIn: SignIn, id: string, { type, userId }: Account): Promise<void> {
+    await this.checkOwner(signIn, id);
+    const bound = await this.database.query(
+      'INSERT INTO accounts VALUES ($1, $2, $3) ON CONFLICT DO NOTHING RETURNING player',
+      [type, userId, id],
+    );
+    if (bound.length === 0) refuse(codes.USER_ALREADY_BINDED_ERROR_CODE, ANSWER);
+  }
+
+  async unbind(signIn: SignIn, id: string, { type, userId }: Account): Promise<void> {
+    await this.database.transaction(async (queries) => {
+      await this.checkOwner(signIn, id, queries);
+      const unbound = await queries.query(
+        'DELETE FROM accounts WHERE type = $1 AND user_id = $2 AND player = $3 RETURNING player',
+        [type, userId, id],
+      );
+      if (unbound.length === 0) refuse(codes.USER_NOT_BINDED_ERROR_CODE, ANSWER);
+      const left = await queries.query('SELECT FROM accounts WHERE player = $1 LIMIT 1', [id]);
+      // Nobody could ever reach the record again.
+      if (left.length === 0) refuse(codes.USER_VALIDATE_ERROR_CODE);
+      // Whoever signed in with that account has seen the record, but is to save it no more.
+      await queries.query(
+        `UPDATE players SET state = state + 1, saved_by = CASE WHEN saved_by = $2 OR state = $3 THEN $2 ELSE '' END
+         WHERE id = $1`,
+        [id, signIn.id, signIn.known[id] ?? null],
+      );
+    });
+  }
+
+  /** The main record takes over what belongs to the accounts' others. */
+  merge(signIn: SignIn, mainId: string, accounts: readonly Account[]): Promise<Player> {
+    return this.database.transaction(async (queries) => {
+      await this.checkOwner(signIn, mainId, queries);
+      const others = (await findRows(queries, accounts)).map(({ id }) => id).filter((id) => id !== mainId);
+      const both = [mainId, others];
+      await queries.query(
+        `INSERT INTO accounts SELECT DISTINCT type, user_id, $1 FROM accounts WHERE player = ANY($2)
+         ON CONFLICT DO NOTHING`,
+        both,
+      );
+      await queries.query('DELETE FROM accounts WHERE player = ANY($1)', [others]);
+      await queries.query('UPDATE payments SET player = $1 WHERE player = ANY($2)', both);
+      await queries.query('UPDATE messages SET player = $1 WHERE player = ANY($2)', both);
+      await queries.query(
+        'UPDATE players SET merged_into = $1 WHERE id = ANY($2) OR merged_into = ANY($2)',
+        both,
+      );
+      const own = await findRows(queries, signIn.accounts);
+      return playerFrom(own.find(({ id }) => id === mainId)!);
+    });
+  }
+
+  /** Takes the records with it that were merged into this one. */
+  async delete(signIn: SignIn, id: string): Promise<void> {
+    await this.checkOwner(signIn, id);
+    await this.database.query('DELETE FROM players WHERE id = $1', [id]);
+  }
+
+  /** Ids come from paths and bodies; whose record it is, the player's accounts tell. */
+  async checkOwner({ accounts }: SignIn, id: string, queries: Queries = this.database): Promise<void> {
+    checkId(id);
+    const own = await queries.query<{ player: string }>(PLAYERS_OF_ACCOUNTS, typesAndIds(accounts));
+    if (!own.some(({ player }) => player === id)) refuse(codes.USER_NOT_FOUND_ERROR_CODE);
+  }
+}
+
+function checkId(id: string): void {
+  if (!/^[0-9a-f]{24}$/.test(id)) refuse(codes.INVALID_USER_ID_ERROR_CODE);
+}
+
+const findRows = (queries: Queries, accounts: readonly Account[]): Promise<Row[]> =>
+  queries.query<Row>(
+    `SELECT id, state, saved_by, record, created_at,
+       ARRAY(SELECT id FROM players AS merged WHERE merged.merged_into = players.id) AS merged_ids
+     FROM players WHERE id IN (${PLAYERS_OF_ACCOUNTS}) ORDER BY created_at`,
+    typesAndIds(accounts),
+  );
+
+const playerFrom = ({ id, state, record, merged_ids, created_at }: Row): Player => ({
+  id,
+  state,
+  record: { ...record, _id: id, mergedIds: merged_ids, createdAtServer: created_at.getTime() },
+});
+
+const typesAndIds = (accounts: readonly Account[]): [types: string[], ids: string[]] => [
+  accounts.map(({ type }) => type),
+  accounts.map(({ userId }) => userId),
+];
+
+const gameValues = (data: Json): Json =>
+  Object.fromEntries(GAME_KEYS.filter((key) => Object.hasOwn(data, key)).map((key) => [key, data[key]]));
+
+/** The game leaves out a counter of 0. */
+const countOf = ({ _updateCount: count = 0 }: Json): number => count as number;

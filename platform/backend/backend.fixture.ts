@@ -1,0 +1,92 @@
+import { spawn } from 'node:child_process';
+import { randomUUID } from 'node:crypto';
+import { once } from 'node:events';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { createInterface } from 'node:readline';
+import { vi } from 'vitest';
+import type { Authorization } from '#scripts/auth-service/Authorization';
+import { Database } from './Database';
+import { SignIns } from './SignIns';
+import { startBackend } from './startBackend';
+
+const { DATABASE_URL } = process.env;
+const PROCESSES = 2;
+const SECRET = 'known to all processes of a test';
+
+/** For tests: on the built-in database, or on the server of DATABASE_URL with processes that take turns. */
+export async function testBackend() {
+  const folder = mkdtempSync(join(tmpdir(), 'backend-'));
+  const start = () => (DATABASE_URL ? onServer(DATABASE_URL, folder) : builtIn(folder));
+  let running = await start();
+  let turn = 0;
+  return {
+    /** For `backendUrl`. The next process answers there each time. */
+    get url(): string {
+      return running.urls[turn++ % running.urls.length]!;
+    },
+    get database(): Database {
+      return running.database;
+    },
+    async restart(): Promise<void> {
+      await running.close();
+      running = await start();
+    },
+    async close(): Promise<void> {
+      await running.close();
+      rmSync(folder, { recursive: true });
+    },
+  };
+}
+
+export type TestBackend = Awaited<ReturnType<typeof testBackend>>;
+
+async function builtIn(folder: string) {
+  const { url, database, close } = await startBackend({ folder, secret: SECRET });
+  // So that no test has to wait for its start.
+  await database.open();
+  return { urls: [url], database, close };
+}
+
+async function onServer(databaseUrl: string, folder: string) {
+  const processes = await Promise.all(Array.from({ length: PROCESSES }, startProcess));
+  const database = new Database({ url: databaseUrl, folder });
+  return {
+    urls: processes.map(({ url }) => url),
+    database,
+    async close() {
+      await Promise.all([database.close(), ...processes.map(({ end }) => end())]);
+    },
+  };
+}
+
+async function startProcess() {
+  const env = { ...process.env, PORT: '0', BACKEND_SECRET: SECRET };
+  const child = spawn(process.execPath, ['--import', 'tsx', 'platform/backend/main.ts'], {
+    env,
+    stdio: ['ignore', 'pipe', 'inherit'],
+  });
+  const [line] = (await once(createInterface(child.stdout), 'line')) as [string];
+  return {
+    url: `${/http:[^ ]*/.exec(line)![0]}api/v1/`,
+    async end() {
+      const isOver = once(child, 'exit');
+      child.kill();
+      await isOver;
+    },
+  };
+}
+
+/** What a token says, as if it had been given out some days ago. */
+export async function aged(token: string, days: number): Promise<string> {
+  const signIns = new SignIns(new TextEncoder().encode(SECRET));
+  const { signIn } = (await signIns.read(token))!;
+  vi.setSystemTime(Date.now() - days * 24 * 60 * 60 * 1000);
+  const old = await signIns.issue(signIn);
+  vi.useRealTimers();
+  return old;
+}
+
+/** Nobody has had it before, as the database of a server outlives the tests. */
+export const newAccount = (type = 'device'): Authorization => ({ type, userId: randomUUID() });

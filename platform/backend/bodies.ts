@@ -1,0 +1,42 @@
+import { UserPlatformConstants } from '#scripts/user/UserPlatformConstants';
+
+/** PostgreSQL's texts have no zero character. */
+const name = (maxLength: number) => ({ type: 'string', minLength: 1, maxLength, pattern: '^[^\\0]*$' });
+
+export const account = {
+  type: 'object',
+  required: ['type', 'userId'],
+  properties: { type: name(50), userId: name(500) },
+};
+
+/** Nobody has more than one of each kind. */
+export const accounts = {
+  type: 'array',
+  items: account,
+  maxItems: Object.keys(UserPlatformConstants).length,
+};
+
+export const record = {
+  type: 'object',
+  properties: { _updateCount: { type: 'integer', minimum: 0, maximum: Number.MAX_SAFE_INTEGER } },
+};
+
+/** The older client wraps what it sends. Here it may not be signed. */
+export const purchase = {
+  type: 'object',
+  required: ['payload'],
+  properties: {
+    jwt: { enum: [false, null] },
+    payload: {
+      type: 'object',
+      required: ['userId', 'productId'],
+      properties: { userId: name(24), productId: name(200), transactionId: { type: ['string', 'null'] } },
+    },
+  },
+};
+
+export const object = (properties: Record<string, object>) => ({
+  type: 'object',
+  required: Object.keys(properties),
+  properties,
+});

@@ -1,0 +1,131 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { Agent, request } from 'node:http';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { startBackend } from '#platform/backend/startBackend';
+import { median, type Suite } from '../suite';
+
+const OTHERS = 100_000;
+const PLAYERS = 50;
+const ROUNDS = 5;
+const SAVES = 300;
+/** How many are under way at once. */
+const LANES = 16;
+
+/** Saves as the game sends them, beside bare writes of the same players' records. */
+export const saving: Suite = {
+  name: 'saving',
+  async run() {
+    const folder = mkdtempSync(join(tmpdir(), 'bench-'));
+    const { database, url, close } = await startBackend({ folder });
+    const agent = new Agent({ keepAlive: true });
+    const ask = asker(agent, url.replace('v1', 'v2'));
+    try {
+      const players = await Promise.all(Array.from({ length: PLAYERS }, (_, number) => create(ask, number)));
+      let count = 0;
+      const save = async (turn: number) => {
+        const { id, token } = players[turn % PLAYERS]!;
+        await ask('PUT', `users/${id}/save`, afterMove(++count), token);
+      };
+      await database.query('CREATE TABLE bare (id text PRIMARY KEY, record jsonb NOT NULL)');
+      const write = (turn: number) =>
+        database.query(
+          'INSERT INTO bare VALUES ($1, $2) ON CONFLICT (id) DO UPDATE SET record = excluded.record',
+          [players[turn % PLAYERS]!.id, wholeRecord(++count)],
+        );
+
+      const [amongFew] = await rates(save);
+      await database.query(
+        `WITH others AS (
+           INSERT INTO players (id, counter, saved_by, record)
+           SELECT gen_random_uuid(), 1, '', '{"resources": {"1": 100}}' FROM generate_series(1, $1::integer)
+           RETURNING id
+         ) INSERT INTO accounts SELECT 'device', id, id FROM others`,
+        [OTHERS],
+      );
+      const [amongMany, bare] = await rates(save, write);
+      return {
+        savesPerSecond: amongMany!,
+        savesToBareWrites: amongMany! / bare!,
+        manyToFewRecords: amongMany! / amongFew!,
+      };
+    } finally {
+      agent.destroy();
+      await close();
+      rmSync(folder, { recursive: true });
+    }
+  },
+};
+
+type Work = (turn: number) => Promise<unknown>;
+
+/** How often each can be done in a second. They take turns, as a machine has its moods. */
+async function rates(...works: Work[]): Promise<number[]> {
+  const found: number[][] = works.map(() => []);
+  // The first round only warms up.
+  for (let round = 0; round <= ROUNDS; round++) {
+    for (const [index, work] of works.entries()) {
+      const rate = await perSecond(work);
+      if (round > 0) found[index]!.push(rate);
+    }
+  }
+  return found.map(median);
+}
+
+async function perSecond(work: Work): Promise<number> {
+  const start = performance.now();
+  let turn = 0;
+  const lane = async () => {
+    while (turn < SAVES) await work(turn++);
+  };
+  await Promise.all(Array.from({ length: LANES }, lane));
+  return (1000 * SAVES) / (performance.now() - start);
+}
+
+/** Of somebody who has played for some weeks. */
+const furniture = Array.from({ length: 20 }, (_, id) => ({ uid: `item-${id}`, configId: id, look: 2 }));
+const rooms = Array.from({ length: 8 }, (_, id) => ({ uid: `room-${id}`, configId: id, items: furniture }));
+const items = Array.from({ length: 100 }, (_, id) => {
+  const state = { x: id % 7, y: id % 9, components: { generator: { charge: 5 } } };
+  return { uid: `item-${id}`, type: id, place: 1, state, updatedAt: 1_700_000_000_000 + id };
+});
+const board = { resources: { 1: 100 }, mergeGames: { main: { items } } };
+
+/** Written before the clock runs: that is the phones' work. */
+function recordWriter(record: object): (updateCount: number) => string {
+  const rest = JSON.stringify(record).slice(1);
+  return (updateCount) => `{"_updateCount":${updateCount},${rest}`;
+}
+const wholeRecord = recordWriter({ ...board, rooms });
+const afterMove = recordWriter(board);
+
+interface Reply {
+  success: boolean;
+  payload: { _id: string };
+  token: string;
+}
+
+type Ask = (method: string, route: string, body: string, token?: string) => Promise<Reply>;
+
+async function create(ask: Ask, number: number): Promise<{ id: string; token: string }> {
+  const authData = JSON.stringify([{ type: 'device', userId: `phone ${number}` }]);
+  const { payload, token } = await ask(
+    'POST',
+    'users/create',
+    `{"authData":${authData},"userData":${wholeRecord(0)}}`,
+  );
+  return { id: payload._id, token };
+}
+
+const asker =
+  (agent: Agent, url: string): Ask =>
+  (method, route, body, token = '') =>
+    new Promise((resolve, reject) => {
+      const headers = { 'Content-Type': 'application/json', Authorization: `Bearer ${token}` };
+      const asked = request(url + route, { method, headers, agent }, async (response) => {
+        const reply = JSON.parse((await response.toArray()).join('')) as Reply;
+        if (reply.success) resolve(reply);
+        else reject(new Error(`The backend refuses ${route}: ${JSON.stringify(reply)}`));
+      });
+      asked.on('error', reject).end(body);
+    });

@@ -1,0 +1,17 @@
+import { join } from 'node:path';
+import { checkNode, install, makeContent, readPort, root } from './setup.mjs';
+
+checkNode();
+install();
+makeContent();
+
+const port = readPort();
+const { tsImport } = await import('tsx/esm/api');
+const { startBackend } = await tsImport('../../platform/backend/startBackend.ts', import.meta.url);
+const backend = await startBackend({ folder: join(root, '.cache', 'backend') });
+process.env.VITE_BACKEND_URL ??= '/api/v1/';
+
+const { createServer } = await import('vite');
+const server = await createServer({ server: { port, strictPort: true, proxy: { '/api': backend.address } } });
+await server.listen();
+console.log(`Hearthmoor, as it is written: http://127.0.0.1:${port}/`);
