@@ -1,7 +1,21 @@
 import { defineConfig } from 'vite';
 
+/** What comes in one file. The rest is a file for each content that is asked for. */
+const groups = [
+  // The title is shown before the game's own code is there.
+  { name: 'page', test: /vite[\\/]preload-helper|[\\/]assets[\\/]fonts[\\/]fonts/, priority: 3 },
+  { name: 'pixi', test: /node_modules[\\/]/, priority: 2 },
+  { name: 'stage', test: /@quorvane[\\/]stage[\\/]/, priority: 2 },
+  { name: 'game', test: /[\\/](scripts|modules|bridge)[\\/]/, priority: 1 },
+  { name: 'content', test: /[\\/]assets[\\/](kit|resources|fader|rooms|fonts)[\\/]/ },
+];
+
 export default defineConfig({
-  build: { target: 'es2022', chunkSizeWarningLimit: 2000 },
+  build: {
+    target: 'es2022',
+    chunkSizeWarningLimit: 2000,
+    rolldownOptions: { output: { codeSplitting: { groups } } },
+  },
   server: {
     host: '127.0.0.1',
     // The defaults, and what the backend knows of the players.

@@ -68,5 +68,11 @@ function loadPrices(): Promise<Record<string, Price>> {
   });
 }
 
-const priceText = ({ price, currency }: Price): string =>
-  new Intl.NumberFormat(undefined, { style: 'currency', currency }).format(price);
+/** By currency: making one takes longer than writing a hundred prices with it. */
+const formats = new Map<string, Intl.NumberFormat>();
+
+function priceText({ price, currency }: Price): string {
+  const format = formats.get(currency) ?? new Intl.NumberFormat(undefined, { style: 'currency', currency });
+  formats.set(currency, format);
+  return format.format(price);
+}

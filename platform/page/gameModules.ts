@@ -3,9 +3,15 @@ import { resourceModules } from '#assets/kit/hud/resourceModules';
 import { localeModules } from '#assets/locales/localeModules';
 import { roomModules } from '#assets/rooms/roomModules';
 
-const written: Modules = import.meta.glob(['./resources/**/*.ts', './fader/**/*.ts', './fonts/main*.ts'], {
+/** Prefabs and scenes are small, and most are wanted at once: a file for each would be a hundred more requests. */
+const written = import.meta.glob(['./resources/**/*.ts', './fader/**/*.ts', './fonts/main*.ts'], {
   base: '../../assets',
+  eager: true,
 });
 
-/** All content that is written as modules. Nothing of it is loaded before it is needed. */
-export const gameModules: Modules = { ...written, ...localeModules, ...resourceModules, ...roomModules };
+const ready: Modules = Object.fromEntries(
+  Object.entries(written).map(([file, module]) => [file, async () => module]),
+);
+
+/** All content that is written as modules. Rooms and texts are fetched when they are needed. */
+export const gameModules: Modules = { ...ready, ...localeModules, ...resourceModules, ...roomModules };

@@ -1,11 +1,15 @@
-import { director, findNode, globalEvents, type Node, view } from '@quorvane/stage';
+import { director, findNode, globalEvents, type Node, picturesShown, view } from '@quorvane/stage';
 import { ComponentKeys, type Grid, type GridComponent } from '@quorvane/tesselix/engine';
 import { viewNodeOf } from '@quorvane/tesselix/view';
 import AppDI from '#scripts/AppDI';
 import { GameEvents } from '#scripts/common/GameEvents';
+import { dialogManagerState } from '#scripts/configs/general/dialogManagerState';
+import { dialogManager } from '#scripts/legacy/components/dialogs/dialogManager';
 import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import type { MergeGameManager } from '#scripts/merge-game/game/MergeGameManager';
 import type { WindowsHelper } from '#scripts/window-manager/WindowsHelper';
+
+const { ShowingText, TextEndShown } = dialogManagerState;
 
 const boardWorld = () => AppDI.create<MergeGameManager>('MergeGameManager').getCurrentGame()?.getWorld();
 const gridOf = (): Grid => boardWorld()!.getComponent<GridComponent>(ComponentKeys.tiles)!.grid;
@@ -19,6 +23,12 @@ function onPage(node: Node) {
 const report = {
   scene: () => director.scene?.name,
   window: () => AppDI.create<WindowsHelper>('WindowsHelper').getCurrentWindowKey(),
+  /** Somebody has begun to speak. */
+  isTalking() {
+    const talk = findNode('CinematicManager/dialogManager')?.getComponent(dialogManager);
+    return talk?.state === ShowingText || talk?.state === TextEndShown;
+  },
+  picturesShown,
   has: (resource: number) => userStorage.getResource(resource),
   /** In the middle of the node; none as long as it isn't to be seen. */
   placeOf(path: string) {

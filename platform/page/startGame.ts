@@ -1,5 +1,5 @@
 import type { ActionManager } from '@quorvane/playrig';
-import { director, scenesFrom } from '@quorvane/stage';
+import { audio, director, scenesFrom } from '@quorvane/stage';
 import { installBrowserBridge } from '#platform/bridge/browserBridge';
 import AppDI from '#scripts/AppDI';
 import { applyEngineSettings } from '#scripts/configs/applyEngineSettings';
@@ -10,7 +10,9 @@ import { sdks } from '#scripts/sdks/sdks';
 export async function startGame(): Promise<void> {
   applyEngineSettings();
   installBrowserBridge();
-  await signIn(AppDI.create('ActionManager'));
+  const signedIn = signIn(AppDI.create('ActionManager'));
+  audio.prepare();
+  await signedIn;
   director.setSceneSource(scenesFrom((name) => `resources/scenes/${name}`));
   director.loadScene('preloader');
 }

@@ -5,10 +5,8 @@ export type TwoWay<T extends Record<string, Value>> = Readonly<T> &
   Readonly<Record<Value, Value | undefined>>;
 
 export function twoWay<T extends Record<string, Value>>(table: T): TwoWay<T> {
-  const both: Record<Value, Value> = { ...table };
-  for (const [key, value] of Object.entries(table)) {
-    if (String(value) === key || Object.hasOwn(table, value)) continue;
-    Object.defineProperty(both, value, { value: key, enumerable: false });
-  }
-  return both as TwoWay<T>;
+  const keys: Record<Value, Value> = {};
+  for (const key in table) keys[table[key]!] = key;
+  // As a prototype: some tables are long, and hiding each reverse entry by itself takes three times as long.
+  return Object.setPrototypeOf({ ...table }, keys);
 }

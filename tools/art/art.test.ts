@@ -1,13 +1,14 @@
 import { mkdtempSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { Resvg } from '@resvg/resvg-js';
+import sharp from 'sharp';
 import { describe, expect, test } from 'vitest';
 import { compose } from './compose';
+import { drawSheet } from './drawSheet';
 import { fontFiles } from './fonts';
 import { joinSets } from './join';
 import { pack } from './pack';
-import { drawSheet, readTrim, render } from './render';
+import { readTrim, render } from './render';
 
 const folder = mkdtempSync(join(tmpdir(), 'art-'));
 const picture = { width: 8, height: 8, svg: '<svg/>' };
@@ -40,22 +41,19 @@ describe('sheets', () => {
     }
   });
 
-  test('show a trimmed picture with its own colours, half transparent ones too', () => {
+  test('show a trimmed picture with its own colours, half transparent ones too', async () => {
     const svg =
       '<svg xmlns="http://www.w3.org/2000/svg" width="40" height="30"><path d="M10 5h20v10H10z" fill="#c86432" fill-opacity=".5"/></svg>';
     const file = join(folder, 'picture');
     writeFileSync(file, render(svg, false, []));
     const trim = readTrim(file);
     expect(trim).toEqual({ width: 20, height: 10, left: 10, top: 5, wholeWidth: 40, wholeHeight: 30 });
-    const png = drawSheet({ width: 64, height: 64, frames: [{ ...trim, file, x: 7, y: 9 }] });
-    const shown = new Resvg(
-      `<svg xmlns="http://www.w3.org/2000/svg" width="64" height="64"><image width="64" height="64" href="data:image/png;base64,${png.toString('base64')}"/></svg>`,
-    ).render().pixels;
+    const sheet = await drawSheet({ width: 64, height: 64, frames: [{ ...trim, file, x: 7, y: 9 }] });
+    const shown = await sharp(sheet).raw().toBuffer();
     const at = (x: number, y: number) => [...shown.subarray((y * 64 + x) * 4, (y * 64 + x) * 4 + 4)];
-    // Colours come back multiplied with the alpha.
-    for (const [value, wanted] of at(17, 14).map((value, i) => [value, [100, 50, 25, 128][i]!] as const))
-      expect(Math.abs(value - wanted)).toBeLessThanOrEqual(1);
-    expect(at(40, 40)).toEqual([0, 0, 0, 0]);
+    for (const [i, value] of at(17, 14).entries())
+      expect(Math.abs(value - [200, 100, 50, 128][i]!)).toBeLessThanOrEqual(3);
+    expect(at(40, 40)[3]).toBe(0);
   });
 });
 

@@ -1,6 +1,7 @@
 import { parentPort, workerData } from 'node:worker_threads';
+import { drawSheet, type SheetJob } from './drawSheet';
 import { writeWhole } from './files';
-import { drawSheet, render, type SheetJob } from './render';
+import { render } from './render';
 
 export type Job =
   | { kind: 'picture'; svg: string; stretches: boolean; file: string }

@@ -4,7 +4,17 @@ import { drawPictures } from './draw';
 import { fontFiles } from './fonts';
 import { joinSets } from './join';
 import { openPool } from './pool';
-import { writeBundle } from './write';
+import { type SheetFigures, writeBundle } from './write';
+
+/** Phones want at most 0.7 MB until a room opens, 2 MB in all, and 64 MB unpacked. */
+function weigh(bundle: string, figures: SheetFigures[]): string {
+  const megabytes = (sheets: SheetFigures[]) => sheets.reduce((sum, { bytes }) => sum + bytes, 0) / 1e6;
+  const toOpen = megabytes(figures.filter(({ need }) => need === 'as found'));
+  const unpacked = figures.reduce((sum, { pixels }) => sum + pixels * 4, 0) / 1e6;
+  const whole = megabytes(figures);
+  const isHeavy = toOpen > 0.7 || whole > 2 || unpacked > 64;
+  return `${bundle}: ${toOpen.toFixed(2)} MB to open, ${whole.toFixed(2)} in all, ${unpacked.toFixed(0)} unpacked${isHeavy ? ' (too heavy)' : ''}`;
+}
 
 export async function makeArt(output: string, cache: string): Promise<void> {
   const started = Date.now();
@@ -13,7 +23,11 @@ export async function makeArt(output: string, cache: string): Promise<void> {
   try {
     const pictures = await drawPictures(sets, cache, pool);
     const sheets = await Promise.all(
-      sets.map((set) => writeBundle(set, pictures.get(set.bundle)!, output, pool)),
+      sets.map(async (set) => {
+        const figures = await writeBundle(set, pictures.get(set.bundle)!, output, pool);
+        if (set.bundle.startsWith('room-')) console.log(weigh(set.bundle, figures));
+        return figures.length;
+      }),
     );
     const amount = sets.reduce((sum, set) => sum + Object.keys(set.pictures).length, 0);
     const seconds = ((Date.now() - started) / 1000).toFixed(1);

@@ -25,11 +25,12 @@ export interface ComposedPicture extends PictureSize {
 
 export type PictureRecipe = DrawnPicture | ComposedPicture;
 
-/** The sound is made in a worker, and only when `source` has changed. */
+/** An MP3 file. The sound is made in a worker, and only when `source` has changed. */
 export interface SoundRecipe {
   /** All that the sound depends on, as text: its parameter row, the notes of its melody. */
   source: string;
-  extension: 'wav' | 'ogg' | 'mp3';
+  /** Seconds in the file between which it is played over and over. */
+  loop?: readonly [start: number, end: number];
   make(): Uint8Array | Promise<Uint8Array>;
 }
 

@@ -1,7 +1,6 @@
 import { closeSync, openSync, readFileSync, readSync } from 'node:fs';
 import { deflateRawSync, inflateRawSync } from 'node:zlib';
 import { Resvg } from '@resvg/resvg-js';
-import { encodePng, unmultiply } from './png';
 
 /** Where the visible part lies in the whole picture. */
 export interface Trim {
@@ -14,6 +13,16 @@ export interface Trim {
 }
 
 const headerSize = 24;
+
+/** In place: the renderer multiplies colours with the alpha, files hold them plain. */
+function unmultiply(data: Uint8Array) {
+  for (let i = 0; i < data.length; i += 4) {
+    const alpha = data[i + 3]!;
+    if (alpha === 0 || alpha === 255) continue;
+    for (let channel = i; channel < i + 3; channel++)
+      data[channel] = Math.min(255, Math.round((data[channel]! * 255) / alpha));
+  }
+}
 
 export function readTrim(file: string): Trim {
   const header = Buffer.alloc(headerSize);
@@ -67,27 +76,6 @@ export function render(svg: string, stretches: boolean, fonts: string[]): Buffer
   return Buffer.concat([header, deflateRawSync(part, { level: 1 })]);
 }
 
-export interface SheetJob {
-  width: number;
-  height: number;
-  frames: { file: string; x: number; y: number; width: number; height: number }[];
-}
-
-/** Border pixels are repeated outside, or a scaled frame shows a seam. */
-export function drawSheet({ width, height, frames }: SheetJob): Buffer {
-  const data = new Uint8Array(width * height * 4);
-  for (const frame of frames) {
-    const part = inflateRawSync(readFileSync(frame.file).subarray(headerSize));
-    for (let y = -1; y <= frame.height; y++) {
-      const row = frame.y + y;
-      if (row < 0 || row >= height) continue;
-      const from = Math.min(Math.max(y, 0), frame.height - 1) * frame.width * 4;
-      const line = part.subarray(from, from + frame.width * 4);
-      const at = (row * width + frame.x) * 4;
-      data.set(line, at);
-      if (frame.x > 0) data.set(line.subarray(0, 4), at - 4);
-      if (frame.x + frame.width < width) data.set(line.subarray(-4), at + frame.width * 4);
-    }
-  }
-  return encodePng({ width, height, data });
-}
+/** The pixels that `render` has stored: straight RGBA, rows from the top. */
+export const readPixels = (file: string): Uint8Array =>
+  inflateRawSync(readFileSync(file).subarray(headerSize));

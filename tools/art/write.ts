@@ -1,8 +1,10 @@
-import { existsSync, readdirSync, rmSync } from 'node:fs';
+import { existsSync, readdirSync, rmSync, statSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import type { Picture } from './draw';
+import { sheetFormat } from './drawSheet';
 import { hash, writeWhole } from './files';
 import type { Joined } from './join';
+import { needOf } from './needs';
 import { type Place, pack, type Sheet } from './pack';
 import type { Pool } from './pool';
 import type { Insets } from './recipe';
@@ -19,14 +21,17 @@ const frameOf = ({ item, x, y }: Place<Picture>, insets?: Insets) => ({
   insets,
 });
 
-/** Folders are loaded as a whole, so each has its own sheets. */
-function packFolders(pictures: Picture[]) {
-  const folders = new Map<string, Picture[]>();
+/** The game fetches a sheet with the first picture that it shows of it. */
+function packByNeed(bundle: string, pictures: Picture[]) {
+  const needs = new Map<string, Picture[]>();
   for (const picture of pictures) {
-    const folder = picture.addresses[0]!.path.split('/')[0]!;
-    folders.set(folder, [...(folders.get(folder) ?? []), picture]);
+    const need = needOf(
+      bundle,
+      picture.addresses.map(({ path }) => path),
+    );
+    needs.set(need, [...(needs.get(need) ?? []), picture]);
   }
-  return [...folders.values()].flatMap((inFolder) => pack(inFolder));
+  return [...needs].flatMap(([need, together]) => pack(together).map((sheet) => ({ need, ...sheet })));
 }
 
 /** Files are named by what is in them, so an unchanged one is never made again. */
@@ -50,49 +55,53 @@ function openFolder(folder: string) {
   };
 }
 
-/** The files of a bundle and the index that the game finds them by. Answers the number of sheets. */
-export async function writeBundle(set: Joined, pictures: Picture[], output: string, pool: Pool) {
+export interface SheetFigures {
+  need: string;
+  bytes: number;
+  pixels: number;
+}
+
+/** The files of a bundle and the index that the game finds them by. */
+export async function writeBundle(
+  set: Joined,
+  pictures: Picture[],
+  output: string,
+  pool: Pool,
+): Promise<SheetFigures[]> {
   const { bundle } = set;
   const folder = openFolder(join(output, bundle));
 
-  const writeSheet = async ({ width, height, places }: Sheet<Picture>) => {
+  const figures: SheetFigures[] = [];
+  const writeSheet = async ({ need, width, height, places }: Sheet<Picture> & { need: string }) => {
     const frames = places.map(({ item, x, y }) => ({ ...item, x, y }));
     const content = frames.map(({ file, x, y }) => `${basename(file)} ${x} ${y}`);
-    const image = `${hash(`${width} ${height}`, ...content)}.png`;
+    const image = `${hash(sheetFormat, `${width} ${height}`, ...content)}.webp`;
     const sheet = { width, height, frames };
     await folder.keep(image, `${bundle}/${image}`, (file) => pool.run({ kind: 'sheet', sheet, file }));
+    const { size: bytes } = statSync(join(output, bundle, image));
+    figures.push({ need, bytes, pixels: width * height });
     const named = places.flatMap((place) =>
       place.item.addresses.map(({ path, insets }) => [path, frameOf(place, insets)] as const),
     );
     return { image, width, height, frames: Object.fromEntries(named) };
   };
 
-  const writeRecords = async (records: Readonly<Record<string, unknown>>) => {
-    const names: Record<string, string> = {};
-    for (const [path, record] of Object.entries(records)) {
-      const text = JSON.stringify(record);
-      const name = `${hash(text)}.json`;
-      await folder.keep(name, `${bundle}/${path}`, (file) => writeWhole(file, text));
-      names[path] = name;
-    }
-    return names;
-  };
-
   const writeSounds = async () => {
-    const names = Object.entries(set.sounds).map(async ([path, { source, extension }]) => {
-      const name = `${hash(source)}.${extension}`;
+    const names = Object.entries(set.sounds).map(async ([path, { source }]) => {
+      const name = `${hash(source)}.mp3`;
       await folder.keep(name, `${bundle}/${path}`, (file) => pool.run({ kind: 'sound', bundle, path, file }));
       return [path, name] as const;
     });
     return Object.fromEntries(await Promise.all(names));
   };
 
-  const [atlases, sounds, json, skeletons] = await Promise.all([
-    Promise.all(packFolders(pictures).map(writeSheet)),
+  const loops = Object.fromEntries(
+    Object.entries(set.sounds).flatMap(([path, { loop }]) => (loop ? [[path, loop]] : [])),
+  );
+  const [atlases, sounds] = await Promise.all([
+    Promise.all(packByNeed(bundle, pictures).map(writeSheet)),
     writeSounds(),
-    writeRecords(set.json),
-    writeRecords(set.skeletons),
   ]);
-  folder.finish({ atlases, sounds, json, skeletons });
-  return atlases.length;
+  folder.finish({ atlases, sounds, loops, json: set.json, skeletons: set.skeletons });
+  return figures;
 }

@@ -4,11 +4,14 @@ import { findChromium } from '../run/chromium.mjs';
 import type { Suite } from './suite';
 import { drawing } from './suites/drawing';
 import { merging } from './suites/merging';
+import { playing } from './suites/playing';
 import { saving } from './suites/saving';
 
-const SUITES: readonly Suite[] = [drawing, merging, saving];
+const SUITES: readonly Suite[] = [drawing, merging, playing, saving];
 
 const asJson = process.argv.includes('--json');
+/** `npm run bench -- playing` runs one of them. */
+const named = SUITES.filter(({ name }) => process.argv.includes(name));
 // Whatever else has something to say must not get between the figures.
 if (asJson) console.log = console.error;
 
@@ -40,7 +43,8 @@ const load = <Module>(path: string) => server.ssrLoadModule(path) as Promise<Mod
 
 const figures: Record<string, number> = {};
 try {
-  for (const suite of SUITES) Object.assign(figures, await suite.run({ open, load }));
+  for (const suite of named.length ? named : SUITES)
+    Object.assign(figures, await suite.run({ browser, open, load }));
 } finally {
   await browser.close();
   await server.close();

@@ -1,6 +1,7 @@
-import type { Page } from 'playwright-core';
+import type { Browser, Page } from 'playwright-core';
 
 export interface Workshop {
+  browser: Browser;
   /** Opens a page of the project and waits until it can measure. */
   open(path: string): Promise<Page>;
   /** Runs a module of the project in Node, built as for the page. */

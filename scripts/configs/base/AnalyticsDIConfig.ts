@@ -32,7 +32,8 @@ const { sessionTTL: ttl } = config.general;
 
 const shown = (name: 'Firebase' | 'AppsFlyer' | 'FBInstant') =>
   DI.instance(EventMapperAnalyticsProvider, {
-    provider: DI.instance(MockAnalyticsProvider, name),
+    // Whoever plays the built page doesn't read the console, but would wait for it.
+    provider: DI.instance(MockAnalyticsProvider, name, import.meta.env?.PROD === true),
     events: DI.raw(AnalyticsEventConfig[name]),
   });
 

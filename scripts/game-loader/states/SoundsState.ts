@@ -36,7 +36,9 @@ export class SoundsState extends LoadingState {
     if (sceneName !== SceneName.Main) return [...sounds];
     const { config, userStorage } = this.context;
     const room = config.meta.roomsConfig[userStorage.getParam<number>('currentRoomConfigId') ?? 0];
-    return [...sounds, ...Object.values(room?.sounds ?? {})];
+    // Its music plays with the first touch, which should not wait for it.
+    const { roomMusic = config.meta.defaultMetaMusic, ...others } = room?.sounds ?? {};
+    return [...sounds, roomMusic, ...Object.values(others)];
   }
 
   private soundsOfEvents(): string[] {

@@ -51,7 +51,7 @@ const trim = (length: number, lean: number): AnimationFile => ({
 });
 
 const basic: Record<string, AnimationFile> = {
-  idle: { length: 2.6, bones: breath(2.6) },
+  idle: { length: 2.6, calm: true, bones: breath(2.6) },
   idleAction: {
     length: 2.8,
     bones: {

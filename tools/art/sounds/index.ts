@@ -3,18 +3,19 @@ import type { BundleRecipes, SoundRecipe } from '../recipe';
 import { askedSounds } from './asked';
 import { effects } from './effects';
 import { makeEffect } from './makeEffect';
-import { makeTune } from './music';
+import { loopMargin, mp3, type Sound } from './mp3';
+import { makeTune, tuneLength } from './music';
 import { chords, tunes } from './tunes';
 
 /** Another instrument makes every sound anew. */
-const instruments = ['makeEffect.ts', 'mix.ts', 'music.ts', 'voices.ts', 'wav.ts']
+const instruments = ['makeEffect.ts', 'mix.ts', 'mp3.ts', 'music.ts', 'voices.ts']
   .map((name) => readFileSync(new URL(name, import.meta.url), 'utf8'))
   .join('');
 
-const recipe = (row: unknown, make: () => Uint8Array): SoundRecipe => ({
+const recipe = (row: unknown, make: () => Sound, loop?: number): SoundRecipe => ({
   source: JSON.stringify(row) + instruments,
-  extension: 'wav',
-  make,
+  ...(loop && { loop: [loopMargin, loopMargin + loop] }),
+  make: () => mp3(make(), loop !== undefined),
 });
 
 const recipes: Readonly<Record<string, SoundRecipe>> = {
@@ -22,11 +23,14 @@ const recipes: Readonly<Record<string, SoundRecipe>> = {
     Object.entries(effects).map(([name, row]) => [name, recipe(row, () => makeEffect(row))]),
   ),
   ...Object.fromEntries(
-    Object.entries(tunes).map(([name, tune]) => [name, recipe([tune, chords], () => makeTune(tune))]),
+    Object.entries(tunes).map(([name, tune]) => [
+      name,
+      recipe([tune, chords], () => makeTune(tune), tuneLength(tune)),
+    ]),
   ),
 };
 
-/** The game asks for the format that its device likes best; all of them decode ours. */
+/** The game asks for the format that its device likes best; all of them play MP3. */
 const formats = ['ogg', 'mp3'];
 
 export const soundSets: BundleRecipes[] = [

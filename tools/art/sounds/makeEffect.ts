@@ -1,6 +1,6 @@
 import { inRoom, levelled, pitch, play } from './mix';
+import type { Sound } from './mp3';
 import type { VoiceName } from './voices';
-import { wav } from './wav';
 
 /** Voice, start and length in seconds, strength, and the pitch as a note or in hertz. */
 export type EffectRow = readonly [
@@ -19,7 +19,7 @@ export interface Effect {
 
 const rate = 24000;
 
-export function makeEffect({ peak, rows }: Effect): Uint8Array {
+export function makeEffect({ peak, rows }: Effect): Sound {
   const strokes = rows.map(([voice, at, length, level, note]) => ({
     voice,
     at,
@@ -30,8 +30,5 @@ export function makeEffect({ peak, rows }: Effect): Uint8Array {
   const seconds = Math.max(...rows.map(([, at, length]) => at + length * 1.2)) + 0.1;
   const sound = levelled(inRoom(play(strokes, seconds, rate), rate, 0.25), peak);
   const fade = Math.round(rate * 0.08);
-  return wav(
-    sound.map((value, i) => value * Math.min(1, (sound.length - 1 - i) / fade)),
-    rate,
-  );
+  return { samples: sound.map((value, i) => value * Math.min(1, (sound.length - 1 - i) / fade)), rate };
 }

@@ -1,15 +1,9 @@
 import { inRoom, levelled, pitch, play, type Stroke } from './mix';
+import type { Sound } from './mp3';
 import { chords, type Tune } from './tunes';
-import { wav } from './wav';
 
 const rate = 22050;
 const steps = 8;
-/**
- * Browsers resample each end as if silence lay behind it, which ticks. So the sound dips to nothing there
- * for a moment too short to notice, and the first beat comes a little later.
- */
-const upbeat = 0.06;
-const dip = 0.005;
 
 function melody({ bars, lead }: Tune, step: number): Stroke[] {
   const notes = bars.flatMap(([, row]) => row.split(' '));
@@ -19,9 +13,7 @@ function melody({ bars, lead }: Tune, step: number): Stroke[] {
     while (notes[i + held] === '-') held++;
     // The first beat of a bar leans a little, as a hand would play it.
     const level = i % steps === 0 ? 1 : 0.85;
-    return [
-      { voice: lead, at: upbeat + i * step, hz: pitch(note), length: 0.7 + held * step, level: level * 0.5 },
-    ];
+    return [{ voice: lead, at: i * step, hz: pitch(note), length: 0.7 + held * step, level: level * 0.5 }];
   });
 }
 
@@ -31,7 +23,7 @@ function accompaniment({ bars, strings, pattern }: Tune, step: number): Stroke[]
     const chord = chords[name]?.split(' ').map(pitch);
     if (!chord) throw new Error(`no chord "${name}"`);
     if (row.split(' ').length !== steps) throw new Error(`bar ${bar + 1} has not ${steps} steps: "${row}"`);
-    const start = upbeat + bar * steps * step;
+    const start = bar * steps * step;
     const plucked = figure.flatMap((index, i): Stroke[] =>
       index === '.'
         ? []
@@ -52,14 +44,13 @@ function accompaniment({ bars, strings, pattern }: Tune, step: number): Stroke[]
   });
 }
 
-export function makeTune(tune: Tune): Uint8Array {
+/** Goes on from its end to its start without a seam. */
+export function makeTune(tune: Tune): Sound {
   const step = 30 / tune.beatsPerMinute;
   const strokes = [...melody(tune, step), ...accompaniment(tune, step)];
-  const dry = play(strokes, tune.bars.length * steps * step, rate, true);
-  const sound = levelled(inRoom(dry, rate, 0.3, true), 0.4);
-  const towardsEnd = (i: number) => Math.min(1, Math.min(i, sound.length - 1 - i) / (dip * rate));
-  return wav(
-    sound.map((value, i) => value * Math.sin((Math.PI / 2) * towardsEnd(i)) ** 2),
-    rate,
-  );
+  const dry = play(strokes, tuneLength(tune), rate, true);
+  return { samples: levelled(inRoom(dry, rate, 0.3, true), 0.4), rate };
 }
+
+/** Seconds. */
+export const tuneLength = ({ beatsPerMinute, bars }: Tune) => (bars.length * steps * 30) / beatsPerMinute;

@@ -3,21 +3,12 @@ import { effects } from './effects';
 import { makeEffect } from './makeEffect';
 import { makeTune } from './music';
 
-const samples = (file: Uint8Array) => {
-  const { buffer, byteOffset, length } = file;
-  return Float64Array.from(
-    new Int16Array(buffer.slice(byteOffset + 44, byteOffset + length)),
-    (v) => v / 32768,
-  );
-};
-
 const loudness = (sound: Float64Array) =>
   Math.sqrt(sound.reduce((sum, value) => sum + value * value, 0) / sound.length);
 
 test.each(Object.entries(effects))('%s is small, is heard, does not clip and ends in silence', (_, row) => {
-  const file = makeEffect(row);
-  const sound = samples(file);
-  expect(file.length).toBeLessThan(100_000);
+  const { samples: sound, rate } = makeEffect(row);
+  expect(sound.length / rate).toBeLessThan(2);
   expect(Math.max(...sound.map(Math.abs))).toBeCloseTo(row.peak, 2);
   expect(loudness(sound.subarray(0, 4800))).toBeGreaterThan(0.015);
   expect(loudness(sound.subarray(-240))).toBeLessThan(0.002);
@@ -32,10 +23,12 @@ describe('a tune', () => {
   } as const;
 
   test('rings on over the seam without a jump', () => {
-    const sound = samples(makeTune({ ...tune, bars: [['F', '. . . . . . . a5']] }));
+    const { samples: sound } = makeTune({ ...tune, bars: [['F', '. . . . . . . a5']] });
     const start = sound.subarray(200, 1200);
     expect(loudness(start)).toBeGreaterThan(0.02);
-    expect(Math.abs(sound[0]! - sound.at(-1)!)).toBeLessThan(0.001);
+    // No larger than the steps around it.
+    const steps = sound.subarray(1, 200).map((value, i) => Math.abs(value - sound[i]!));
+    expect(Math.abs(sound[0]! - sound.at(-1)!)).toBeLessThan(1.5 * Math.max(...steps));
   });
 
   test.each([

@@ -4,7 +4,10 @@ import type { IAnalyticsProvider } from './IAnalyticsProvider';
 export class MockAnalyticsProvider implements IAnalyticsProvider {
   readonly #tag: string;
 
-  constructor(key = '') {
+  constructor(
+    key = '',
+    private readonly isSilent = false,
+  ) {
     this.#tag = key ? `[MockAnalyticsProvider:${key}]` : '[MockAnalyticsProvider]';
   }
 
@@ -13,6 +16,6 @@ export class MockAnalyticsProvider implements IAnalyticsProvider {
   logEvent = async (...args: unknown[]): Promise<void> => this.#show('logEvent', args);
 
   #show(operation: string, args: unknown[]): void {
-    console.log(this.#tag, operation, ...args.map((arg) => JSON.stringify(arg)));
+    if (!this.isSilent) console.log(this.#tag, operation, ...args.map((arg) => JSON.stringify(arg)));
   }
 }

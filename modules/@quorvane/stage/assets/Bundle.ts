@@ -73,10 +73,12 @@ export class Bundle {
   /** In stored order, loaded or not. */
   paths(folder = '', type?: AssetType): string[] {
     const start = folder === '' || folder.endsWith('/') ? folder : `${folder}/`;
-    return [...this.index]
-      .filter(([path]) => path === folder || path.startsWith(start))
-      .filter(([, entry]) => !type || mayBe(entry.type, type))
-      .map(([path]) => path);
+    const found: string[] = [];
+    for (const [path, entry] of this.index) {
+      if (path !== folder && !path.startsWith(start)) continue;
+      if (!type || mayBe(entry.type, type)) found.push(path);
+    }
+    return found;
   }
 
   /** The asset's own address and those of everything that it needs, as far as it is known. */
@@ -99,6 +101,9 @@ export class Bundle {
   }
   noteNeeds(path: string, needs: readonly string[]): void {
     this.needs.set(path, needs);
+  }
+  knowsNeeds(path: string): boolean {
+    return this.needs.has(path);
   }
 
   /** The asset alone. */

@@ -4,7 +4,7 @@ import type { Bundle } from './Bundle';
 import { NotFoundError, splitAddress } from './BundleSource';
 import type { DownloadPreset } from './downloads';
 import { lookUpsOf } from './needs';
-import { Prefab, SceneAsset } from './Prefab';
+import { Built } from './Prefab';
 
 export type LoadProgress = (finished: number, total: number) => void;
 export type OpenBundle = (name: string) => Promise<Bundle>;
@@ -45,13 +45,7 @@ export class LoadJob {
     const asset = await bundle.fetch(path, this.preset);
     this.found.push({ bundle, path, asset });
     await this.follow(bundle.needsOf(path));
-    if (asset instanceof Prefab || asset instanceof SceneAsset) {
-      // What has come may itself look for more, such as a prefab within this one.
-      let needs: string[];
-      do needs = lookUpsOf(() => asset.build());
-      while (await this.follow(needs));
-      bundle.noteNeeds(path, needs);
-    }
+    if (asset instanceof Built && !bundle.knowsNeeds(path)) await this.tryOut(bundle, path, asset);
     this.finished++;
     try {
       this.progress(this.finished, this.seen.size - this.absent);
@@ -60,6 +54,19 @@ export class LoadJob {
       reportError(error);
     }
     return asset;
+  }
+
+  private async tryOut<T>(bundle: Bundle, path: string, asset: Built<T>): Promise<void> {
+    for (;;) {
+      const { needs, tree, isComplete } = lookUpsOf(() => asset.build());
+      const isMore = await this.follow(needs);
+      // What has come may itself look for more, such as a prefab within this one.
+      if (isMore && !isComplete) continue;
+      bundle.noteNeeds(path, needs);
+      // Another part of this job may still bring what is missing.
+      if (tree && isComplete) asset.keep(tree);
+      return;
+    }
   }
 
   /** Whether there was anything new among them. */

@@ -2,21 +2,33 @@ import { cloneNode, Node } from '../nodes';
 import type { Scene } from '../scenes';
 import { Asset } from './Asset';
 
-/** A tree to be made as often as needed. */
-export class Prefab extends Asset {
-  constructor(readonly build: () => Node) {
+/** Something that is made of code. */
+export abstract class Built<T> extends Asset {
+  private spare: T | null = null;
+
+  constructor(private readonly make: () => T) {
     super();
+  }
+
+  build(): T {
+    const made = this.spare ?? this.make();
+    this.spare = null;
+    return made;
+  }
+
+  /** Whoever has built it only to see what it needs leaves it for the next one to ask. */
+  keep(made: T): void {
+    this.spare = made;
   }
 }
 
-export class SceneAsset extends Asset {
-  constructor(private readonly make: () => Scene) {
-    super();
-  }
+/** A tree to be made as often as needed. */
+export class Prefab extends Built<Node> {}
 
+export class SceneAsset extends Built<Scene> {
   /** The scene carries its asset's name, by which callers know where they are. */
-  build(): Scene {
-    const scene = this.make();
+  override build(): Scene {
+    const scene = super.build();
     if (this.name) scene.name = this.name;
     return scene;
   }

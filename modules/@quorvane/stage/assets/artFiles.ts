@@ -1,9 +1,9 @@
-import type { AssetType } from './Asset';
+import type { SkeletonData } from '../skeleton/SkeletonData';
 import { type BundleEntry, NotFoundError } from './BundleSource';
 import { type DownloadPreset, download } from './downloads';
-import { AudioClip, JsonAsset } from './media';
+import { AudioClip } from './media';
+import { Sheet } from './Sheet';
 import { Atlas, SpriteFrame } from './SpriteFrame';
-import { Texture } from './Texture';
 
 export type Fetch = (url: string) => Promise<Response>;
 
@@ -20,12 +20,14 @@ export interface ArtFrame {
   insets?: [left: number, top: number, right: number, bottom: number];
 }
 
-/** `index.json` of a bundle's generated art. Apart from the sheets it names a file for each path. */
+/** `index.json` of a bundle's generated art. It names sheets and sound files, and holds small records itself. */
 export interface ArtIndex {
   atlases?: { image: string; width: number; height: number; frames: Record<string, ArtFrame> }[];
   sounds?: Record<string, string>;
-  json?: Record<string, string>;
-  skeletons?: Record<string, string>;
+  /** Seconds between which a sound is played over and over. */
+  loops?: Record<string, [start: number, end: number]>;
+  json?: Record<string, unknown>;
+  skeletons?: Record<string, SkeletonData['file']>;
 }
 
 /** Without a screen nobody looks at pictures or hears sounds, so they are only named. */
@@ -55,7 +57,7 @@ export function* pictureEntries(
   for (const { image, width, height, frames } of index.atlases ?? []) {
     const sheet = sheetOf(fetch, `${folder}/${image}`, width, height);
     for (const [path, frame] of Object.entries(frames)) {
-      const load = async (preset?: DownloadPreset) => frameOn(await sheet(preset), frame);
+      const load = async () => frameOn(sheet(), frame);
       yield [path, { type: SpriteFrame, load }];
       const slash = path.lastIndexOf('/');
       if (slash < 0) continue;
@@ -76,21 +78,9 @@ export function* soundEntries(
     const url = `${folder}/${file}`;
     const read = async (): Promise<ArrayBuffer> => (await get(fetch, url)).arrayBuffer();
     const load = async (preset?: DownloadPreset) =>
-      new AudioClip(url, 0, hasScreen ? await download(read, preset) : null);
+      new AudioClip(url, 0, hasScreen ? await download(read, preset) : null, index.loops?.[path]);
     yield [path, { type: AudioClip, load }];
   }
-}
-
-export function* jsonEntries(fetch: Fetch, folder: string, index: ArtIndex): Iterable<[string, BundleEntry]> {
-  for (const [path, file] of Object.entries(index.json ?? {})) {
-    const load = async (preset?: DownloadPreset) =>
-      new JsonAsset(await readJson(fetch, `${folder}/${file}`, preset));
-    yield [path, { type: JsonAsset as AssetType, load }];
-  }
-}
-
-export function readJson(fetch: Fetch, url: string, preset?: DownloadPreset): Promise<unknown> {
-  return download(async () => (await get(fetch, url)).json(), preset);
 }
 
 async function get(fetch: Fetch, url: string): Promise<Response> {
@@ -101,27 +91,21 @@ async function get(fetch: Fetch, url: string): Promise<Response> {
   throw mayPass ? new Error(text) : new NotFoundError(text);
 }
 
-/** The sheet is shared while any of its pictures is in use, and loaded again after that. */
-function sheetOf(fetch: Fetch, url: string, width: number, height: number) {
-  let known: WeakRef<Texture> | null = null;
-  let loading: Promise<Texture> | null = null;
-  const load = async (preset?: DownloadPreset): Promise<Texture> => {
-    const read = async () => createImageBitmap(await (await get(fetch, url)).blob());
-    const texture = new Texture(width, height, hasScreen ? await download(read, preset) : null, url);
-    known = new WeakRef(texture);
-    return texture;
-  };
-  return (preset?: DownloadPreset): Promise<Texture> => {
-    const texture = known?.deref();
-    if (texture) return Promise.resolve(texture);
-    loading ??= load(preset).finally(() => {
-      loading = null;
-    });
-    return loading;
+/** The sheet is shared while any of its pictures is in use. */
+function sheetOf(fetch: Fetch, url: string, width: number, height: number): () => Sheet {
+  let known: WeakRef<Sheet> | null = null;
+  const read = async (): Promise<Blob> => (await get(fetch, url)).blob();
+  return () => {
+    let sheet = known?.deref();
+    if (!sheet) {
+      sheet = new Sheet(width, height, url, () => download(read));
+      known = new WeakRef(sheet);
+    }
+    return sheet;
   };
 }
 
-function frameOn(sheet: Texture, { x, y, w, h, ox, oy, ow, oh, insets }: ArtFrame): SpriteFrame {
+function frameOn(sheet: Sheet, { x, y, w, h, ox, oy, ow, oh, insets }: ArtFrame): SpriteFrame {
   const [left, top, right, bottom] = insets ?? [0, 0, 0, 0];
   return new SpriteFrame(sheet, {
     rect: { x, y, width: w, height: h },
@@ -131,9 +115,11 @@ function frameOn(sheet: Texture, { x, y, w, h, ox, oy, ow, oh, insets }: ArtFram
   });
 }
 
+const byNumber = new Intl.Collator('en', { numeric: true });
+
 /** Sheets are packed by size, so the steps of an animation are put in order by their numbers. */
 async function atlasOf(frames: [name: string, load: () => Promise<unknown>][]): Promise<Atlas> {
-  const sorted = frames.toSorted(([a], [b]) => a.localeCompare(b, 'en', { numeric: true }));
+  const sorted = frames.toSorted(([a], [b]) => byNumber.compare(a, b));
   const loaded = await Promise.all(
     sorted.map(async ([name, load]) => [name, (await load()) as SpriteFrame] as const),
   );

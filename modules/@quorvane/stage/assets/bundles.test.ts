@@ -95,10 +95,43 @@ test('a prefab comes with everything that it and the prefabs within it show', as
 
 test('loading a prefab again brings back what it shows, if that was released meanwhile', async () => {
   await loadAsset('windows/card');
+  instantiateFrom('windows/card');
   bundles.get('art')!.releaseAll();
   expect(instantiateFrom('windows/card').getComponent(TestPicture)!.frame).toBeNull();
   await loadAsset('windows/card');
   expect(instantiateFrom('windows/card').getComponent(TestPicture)!.frame).not.toBeNull();
+});
+
+test('a prefab is built as often as it is shown, not once more to see what it needs', async () => {
+  const build = vi.fn(() => node({ children: [instantiateFrom('windows/card')] }));
+  bundles.setSource(
+    memorySource({ windows: { shop: definePrefab(build), card: definePrefab(() => node({})) } }),
+  );
+  const windows = await bundles.load('windows');
+  await windows.load('card');
+  for (const _ of [1, 2]) {
+    await windows.load('shop');
+    instantiateFrom('windows/shop');
+  }
+  expect(build).toHaveBeenCalledTimes(2);
+});
+
+test('a prefab that arrives before the one within it is whole all the same', async () => {
+  let bring = (): void => {};
+  const late = new Promise<void>((resolve) => {
+    bring = resolve;
+  });
+  const frame = definePrefab(() => node({ children: [instantiateFrom('windows/frame/glass')] }));
+  const glass = definePrefab(() => node({ name: 'glass' }));
+  const index: BundleIndex = new Map([
+    ['frame', { type: Prefab, load: async () => frame }],
+    ['frame/glass', { type: Prefab, load: () => late.then(() => glass) }],
+  ]);
+  bundles.setSource({ index: async () => index });
+  const loading = (await bundles.load('windows')).loadFolder('frame');
+  setTimeout(bring);
+  await loading;
+  expect(instantiateFrom('windows/frame').children.map(({ name }) => name)).toEqual(['glass']);
 });
 
 test('prefabs that need each other can be loaded side by side', async () => {

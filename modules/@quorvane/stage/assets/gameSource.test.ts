@@ -15,17 +15,15 @@ const art: ArtIndex = {
     { image: '0.png', width: 256, height: 128, frames: { 'web/10': cup, 'web/2': cup, 'web/1': cup, cup } },
   ],
   sounds: { 'sounds/ding': 'ding.mp3' },
-  json: { recipe: 'recipe.json' },
-  skeletons: { cat: 'cat.json' },
-};
-const files: Record<string, unknown> = {
-  '/art/kitchen/index.json': art,
-  '/art/kitchen/recipe.json': { sugar: 2 },
-  '/art/kitchen/cat.json': {
-    animations: { purr: { length: 1 } },
-    skins: { default: { body: { fur: { frame: 'cup' } } } },
+  json: { recipe: { sugar: 2 } },
+  skeletons: {
+    cat: {
+      animations: { purr: { length: 1 } },
+      skins: { default: { body: { fur: { frame: 'cup' } } } },
+    },
   },
 };
+const files: Record<string, unknown> = { '/art/kitchen/index.json': art };
 
 afterEach(() => bundles.setSource(null));
 

@@ -1,14 +1,6 @@
 import { SkeletonData } from '../skeleton/SkeletonData';
-import { Asset, type AssetType, isAsset } from './Asset';
-import {
-  type ArtIndex,
-  type Fetch,
-  jsonEntries,
-  pictureEntries,
-  readArtIndex,
-  readJson,
-  soundEntries,
-} from './artFiles';
+import { Asset, isAsset } from './Asset';
+import { type ArtIndex, type Fetch, pictureEntries, readArtIndex, soundEntries } from './artFiles';
 import { type BundleEntry, type BundleSource, bundleNotFound, splitAddress } from './BundleSource';
 import { bundles } from './bundles';
 import { download } from './downloads';
@@ -56,26 +48,22 @@ function* artEntries(
   index: ArtIndex,
 ): Iterable<[string, BundleEntry]> {
   yield* soundEntries(fetch, folder, index);
-  yield* jsonEntries(fetch, folder, index);
+  for (const [path, record] of Object.entries(index.json ?? {})) {
+    yield [path, { type: JsonAsset, load: async () => new JsonAsset(record) }];
+  }
   for (const [path, file] of Object.entries(index.skeletons ?? {})) {
-    yield [path, skeletonEntry(fetch, bundle, `${folder}/${file}`)];
+    yield [path, skeletonEntry(bundle, file)];
   }
   yield* pictureEntries(fetch, folder, index);
 }
 
-/** A skeleton's pictures are known once its file has been read. */
-function skeletonEntry(fetch: Fetch, bundle: string, url: string): BundleEntry {
+function skeletonEntry(bundle: string, file: SkeletonData['file']): BundleEntry {
   const frameAt = (path: string) => bundles.get(bundle)?.get(path, SpriteFrame) ?? null;
-  const entry = {
-    type: SkeletonData as AssetType,
-    dependencies: [] as string[],
-    async load(preset?: Parameters<BundleEntry['load']>[0]) {
-      const file = (await readJson(fetch, url, preset)) as SkeletonData['file'];
-      entry.dependencies = picturesOf(file).map((path) => `${bundle}/${path}`);
-      return new SkeletonData(file, frameAt);
-    },
+  return {
+    type: SkeletonData,
+    dependencies: picturesOf(file).map((path) => `${bundle}/${path}`),
+    load: async () => new SkeletonData(file, frameAt),
   };
-  return entry;
 }
 
 function picturesOf({ skins = {} }: SkeletonData['file']): string[] {

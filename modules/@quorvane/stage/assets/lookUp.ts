@@ -31,9 +31,10 @@ export function getAsset(...args: LookUp): Asset | null {
   const { type, bundle, path } = read(args);
   if (typeof path !== 'string') return null;
   const name = typeof bundle === 'string' ? bundle : bundle.name;
-  noteLookUp(`${name}/${path}`);
   const from = typeof bundle === 'string' ? bundles.get(bundle) : bundle;
-  return from?.get(path, type) ?? null;
+  const asset = from?.get(path, type) ?? null;
+  noteLookUp(`${name}/${path}`, asset !== null);
+  return asset;
 }
 
 /** What is loaded; says what is missing otherwise. Never loads. */
@@ -41,9 +42,9 @@ export function getAssetFrom<T extends Asset = Asset>(address: string, type?: As
 export function getAssetFrom<T extends Asset = Asset>(bundle: string, path: string): T;
 export function getAssetFrom<T extends Asset>(address: string, second?: AssetType<T> | string): T {
   const [name, path] = typeof second === 'string' ? [address, second] : splitAddress(address);
-  noteLookUp(`${name}/${path}`);
   const bundle = bundles.get(name);
   const asset = bundle?.get(path, typeof second === 'string' ? undefined : second);
+  noteLookUp(`${name}/${path}`, !!asset);
   // A tree that is only tried out goes on without it, to tell everything that it needs in one go.
   if (asset || isTrying()) return asset as T;
   throw bundle ? resourceNotFound(path, name) : bundleNotFound(name);

@@ -7,6 +7,8 @@ export class AudioClip extends Asset {
     public duration = 0,
     /** The encoded sound, so that its first play doesn't wait for the network. */
     readonly data: ArrayBuffer | null = null,
+    /** Seconds between which it is played over and over; without them the whole of it. */
+    readonly loop: readonly [start: number, end: number] | null = null,
   ) {
     super();
   }

@@ -1,28 +1,37 @@
-let noted: Set<string> | null = null;
+/** By address, whether it was there. */
+let noted: Map<string, boolean> | null = null;
 
 /** Whether a tree is only built to see what it needs. */
 export function isTrying(): boolean {
   return noted !== null;
 }
 
-export function noteLookUp(address: string): void {
-  noted?.add(address);
+export function noteLookUp(address: string, isThere: boolean): void {
+  noted?.set(address, isThere);
+}
+
+interface Trial<T> {
+  needs: string[];
+  /** None when building failed. */
+  tree: T | null;
+  /** Nothing that it looked up was missing. */
+  isComplete: boolean;
 }
 
 /**
- * Builds a tree and throws it away, to learn which assets it looks up. Building runs no lifecycle,
- * so nobody notices.
+ * Builds a tree to learn which assets it looks up. Building runs no lifecycle, so nobody notices.
  */
-export function lookUpsOf(build: () => unknown): string[] {
+export function lookUpsOf<T>(build: () => T): Trial<T> {
   const outer = noted;
-  const found = new Set<string>();
+  const found = new Map<string, boolean>();
   noted = found;
+  let tree: T | null = null;
   try {
-    build();
+    tree = build();
   } catch {
     // It may well fail without its assets; a fault of its own shows when it is made in earnest.
   } finally {
     noted = outer;
   }
-  return [...found];
+  return { needs: [...found.keys()], tree, isComplete: [...found.values()].every(Boolean) };
 }

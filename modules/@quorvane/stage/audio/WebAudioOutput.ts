@@ -36,7 +36,10 @@ export class WebAudioOutput implements AudioOutput {
         source.loop = loop;
         source.onended = end;
         source.connect(gain);
-        source.start();
+        const [from, to] = (loop && clip.loop) || [0, 0];
+        source.loopStart = from;
+        source.loopEnd = to;
+        source.start(0, from);
       },
       (error: unknown) => {
         reportError(error);

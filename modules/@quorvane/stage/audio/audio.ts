@@ -80,9 +80,14 @@ class AudioPlayer {
     for (const effect of this.effects.values()) effect.voice?.setVolume(this.loudness(effect));
   }
 
+  /** Takes so long that the first touch would be felt to hang. What is made here sleeps until then. */
+  prepare(): void {
+    if (!this.output && typeof AudioContext !== 'undefined') this.output = new WebAudioOutput();
+  }
+
   /** To be called from within a gesture of the player: what was asked for before starts now. */
   resume(): void {
-    if (!this.output && typeof AudioContext !== 'undefined') this.output = new WebAudioOutput();
+    this.prepare();
     this.output?.resume();
     this.isAllowed = true;
     this.startWaiting();

@@ -12,13 +12,14 @@ import { Mirror } from './Mirror';
 import { NodePipe } from './nodePipe';
 import { photograph } from './photograph';
 import { forgetFonts } from './pictures/LetterSheet';
+import { sendSheets, sendSheetsAnew, sheetUploader } from './SheetSource';
 
 export interface RendererOptions {
   /** What shows where nothing is drawn. */
   background?: string;
 }
 
-extensions.add(NodePipe, grayBatcher);
+extensions.add(NodePipe, grayBatcher, sheetUploader);
 
 /** Draws the running scene whenever something of it has changed. */
 export class Renderer {
@@ -56,7 +57,8 @@ export class Renderer {
   draw(): void {
     if (this.pixi.context.isLost) return;
     const hasChanged = this.mirror.follow(director.scene, takeChanges());
-    if (!hasChanged && !this.isStale) return;
+    const isCompleter = sendSheets(this.pixi);
+    if (!hasChanged && !isCompleter && !this.isStale) return;
     this.isStale = false;
     this.drawn++;
     Ticker.system.update();
@@ -93,6 +95,7 @@ export class Renderer {
   private recover(): void {
     // It still believes some of the lost textures to be bound.
     this.pixi.resetState();
+    sendSheetsAnew();
     this.isStale = true;
   }
 

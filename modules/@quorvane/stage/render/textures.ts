@@ -1,5 +1,6 @@
 import { ImageSource, Rectangle, RenderTexture as Target, Texture, type TextureSource } from 'pixi.js';
-import { RenderTexture, type SpriteFrame, type Texture as StageTexture } from '../assets';
+import { RenderTexture, Sheet, type SpriteFrame, type Texture as StageTexture } from '../assets';
+import { SheetSource } from './SheetSource';
 
 const sources = new WeakMap<StageTexture, TextureSource>();
 const textures = new WeakMap<SpriteFrame, Texture>();
@@ -12,15 +13,19 @@ function sourceOf(texture: StageTexture): TextureSource | null {
   if (texture instanceof RenderTexture) return targetOf(texture).source;
   const known = sources.get(texture);
   if (known) return known;
-  if (!texture.image) return null;
-  const source = new ImageSource({
-    resource: texture.image,
+  const source = texture instanceof Sheet ? new SheetSource(texture) : imageSourceOf(texture);
+  if (source) sources.set(texture, source);
+  return source;
+}
+
+function imageSourceOf({ image }: StageTexture): TextureSource | null {
+  if (!image) return null;
+  return new ImageSource({
+    resource: image,
     alphaMode: 'premultiply-alpha-on-upload',
     // Pictures are made for large screens and often shown on small ones.
     autoGenerateMipmaps: true,
   });
-  sources.set(texture, source);
-  return source;
 }
 
 export function textureOf(frame: SpriteFrame): Texture | null {

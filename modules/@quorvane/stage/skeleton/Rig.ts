@@ -26,6 +26,7 @@ export interface Picture {
 export interface RigAnimation {
   readonly name: string;
   readonly length: number;
+  readonly isCalm: boolean;
   readonly numbers: readonly { at: number; line: Timeline }[];
   readonly pictures: readonly { slot: number; line: Timeline<string | null> }[];
   readonly order: Timeline<readonly number[]> | null;
@@ -149,7 +150,8 @@ export class Rig {
       );
     const events = [...(file.events ?? [])].sort((a, b) => a.time - b.time);
     const isVisible = numbers.length > 0 || pictures.length > 0 || order !== undefined;
-    return { name, length: file.length, numbers, pictures, order: order ?? null, events, isVisible };
+    const { length, calm: isCalm = false } = file;
+    return { name, length, isCalm, numbers, pictures, order: order ?? null, events, isVisible };
   }
 
   private inOrder(names: readonly string[]): number[] {

@@ -37,6 +37,18 @@ const WAITER: SkeletonFile = {
         { time: 0, name: 'go' },
       ],
     },
+    breathe: {
+      length: 1,
+      calm: true,
+      bones: {
+        arm: {
+          x: [
+            [0, 0],
+            [1, 60],
+          ],
+        },
+      },
+    },
     shift: { length: 1, bones: { arm: { x: [[0, 100]], scaleX: [[0, 3]] } } },
     turn: { length: 1, order: [[0, ['cup', 'sleeve']]] },
   },
@@ -261,4 +273,18 @@ test('one with faulty data complains once and does not hold up the others', () =
   stage.advance(0.35);
   unhook();
   expect([faults, passes]).toEqual([[new Error('The skeleton has no bone "wing"')], 3]);
+});
+
+test('a calm motion leaves two frames of three undrawn, another one none', () => {
+  const drawn = (animation: string) => {
+    waiter.setAnimation(0, animation, true);
+    let frames = 0;
+    for (let frame = 0; frame < 60; frame++) {
+      stage.advance(1 / 60);
+      if (takeChanges().some((changed) => changed === home)) frames++;
+    }
+    return frames;
+  };
+  expect(drawn('raise')).toBeGreaterThan(55);
+  expect(Math.abs(drawn('breathe') - 20)).toBeLessThan(3);
 });

@@ -160,18 +160,22 @@ export class Skeleton extends RenderComponent {
   }
 
   /** The layer's own. */
-  $advance(dt: number): void {
+  $advance(dt: number, isBeat: boolean): void {
     if (this.paused || this.timeScale <= 0) return;
     if (!this.getCurrent(0)) this.playFirst();
     const seconds = dt * this.timeScale;
     let isMoving = false;
+    let isCalm = true;
     for (const track of this.#tracks) {
       const before = track.current;
-      isMoving ||= before?.isMoving === true;
+      if (before?.isMoving) {
+        isMoving = true;
+        isCalm &&= before.isCalm;
+      }
       track.advance(seconds, (entry, event) => this.tell(entry, event));
       if (track.current !== before) this.tracksChanged();
     }
-    if (!isMoving) return;
+    if (!isMoving || (isCalm && !isBeat)) return;
     this.#isStale = true;
     this.redraw();
   }
@@ -251,6 +255,13 @@ export class Skeleton extends RenderComponent {
   }
 }
 
+/** Steps a second in which calm motions are drawn: all in the same ones, so that the frames between rest. */
+const BEATS = 20;
+let beat = 0;
+
 addFrameStep(Phase.Skeletons, (dt) => {
-  for (const skeleton of skeletons.lend()) if (skeleton.isRunning) skeleton.$advance(dt);
+  const before = Math.floor(beat);
+  beat += dt * BEATS;
+  const isBeat = Math.floor(beat) > before;
+  for (const skeleton of skeletons.lend()) if (skeleton.isRunning) skeleton.$advance(dt, isBeat);
 });

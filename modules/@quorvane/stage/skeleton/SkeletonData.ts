@@ -66,6 +66,8 @@ export interface PictureFile {
 export interface AnimationFile {
   /** Seconds of one pass. */
   length: number;
+  /** So slow that 20 steps a second look smooth: what is at rest then costs little. */
+  calm?: boolean;
   /** By bone name. */
   bones?: Readonly<Record<string, BoneKeys>>;
   /** By slot name. */

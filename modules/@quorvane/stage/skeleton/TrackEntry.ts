@@ -52,6 +52,11 @@ export class TrackEntry {
     return this.replaced !== null || (this.animation.isVisible && (this.loop || !this.complete));
   }
 
+  /** Whether it moves so slowly that it needs no drawing in every frame. */
+  get isCalm(): boolean {
+    return this.replaced === null && this.animation.isCalm;
+  }
+
   follow(replaced: TrackEntry | null, mixTime: number): void {
     this.replaced = mixTime > 0 ? replaced : null;
     this.mixTime = mixTime;

@@ -1,0 +1,125 @@
+import { ExtensionType, type GLTextureUploader, TextureSource, type WebGLRenderer } from 'pixi.js';
+import { downloads, NotFoundError, noteArrival, type Sheet } from '../assets';
+import { reportError } from '../frame';
+import { unpack } from './unpack';
+
+const NOTHING = new Uint8Array(4);
+/** Rows sent at once. On a phone, a large sheet as a whole would hold up the game for a third of a second. */
+const STRIP = 128;
+/** Milliseconds of a frame that may go to sending. */
+const BUDGET = 6;
+
+/** On its way to the graphics card, whose texture takes the place of the empty one when it is complete. */
+interface Delivery {
+  source: SheetSource;
+  strips: ImageBitmap[];
+  texture: WebGLTexture | null;
+  sent: number;
+  done(): void;
+}
+
+const deliveries: Delivery[] = [];
+
+/** A sheet on the graphics card. Its pixels come when it is drawn, also when the card has lost them since. */
+export class SheetSource extends TextureSource {
+  override uploadMethodId = 'sheet';
+  private isComing = false;
+
+  constructor(private readonly sheet: Sheet) {
+    const { width, height } = sheet;
+    // Pictures are made for large screens and often shown on small ones.
+    super({ width, height, autoGenerateMipmaps: true, autoGarbageCollect: true });
+  }
+
+  ask(): void {
+    if (this.isComing) return;
+    this.isComing = true;
+    noteArrival(this.come());
+  }
+
+  private async come(): Promise<void> {
+    try {
+      const strips = await this.unpack();
+      await new Promise<void>((done) => {
+        deliveries.push({ source: this, strips, texture: null, sent: 0, done });
+      });
+    } catch (error) {
+      reportError(error);
+      // As if the card had lost it: the next frame that shows it asks anew.
+      if (!(error instanceof NotFoundError)) setTimeout(() => this.unload(), downloads.retryInterval);
+    } finally {
+      this.isComing = false;
+    }
+  }
+
+  private async unpack(): Promise<ImageBitmap[]> {
+    const file = await this.sheet.fetch();
+    try {
+      return await unpack(file, STRIP);
+    } catch (error) {
+      this.sheet.forget();
+      throw error;
+    }
+  }
+}
+
+/** PixiJS calls it whenever the graphics card has nothing of the source. */
+export const sheetUploader: GLTextureUploader & { extension: object } = {
+  extension: { type: ExtensionType.TextureUploaderWebGL, name: 'sheet' },
+  id: 'sheet',
+  upload(source, { target, internalFormat, format, type }, gl) {
+    gl.texImage2D(target, 0, internalFormat, 1, 1, 0, format, type, NOTHING);
+    if (source instanceof SheetSource) source.ask();
+  },
+};
+
+/** Sends as much as a frame has time for. Whether there is a new sheet to be seen. */
+export function sendSheets(pixi: WebGLRenderer): boolean {
+  if (deliveries.length === 0) return false;
+  const end = performance.now() + BUDGET;
+  let isNew = false;
+  do {
+    const delivery = deliveries[0]!;
+    sendStrip(pixi, delivery);
+    if (delivery.sent < delivery.strips.length) continue;
+    deliveries.shift();
+    hangUp(pixi, delivery);
+    isNew = true;
+  } while (deliveries.length > 0 && performance.now() < end);
+  pixi.texture.resetState();
+  return isNew;
+}
+
+/** When the graphics card has lost everything, half a sheet is lost as well. */
+export function sendSheetsAnew(): void {
+  for (const delivery of deliveries) {
+    delivery.texture = null;
+    delivery.sent = 0;
+  }
+}
+
+function sendStrip({ gl }: WebGLRenderer, delivery: Delivery): void {
+  const { source, strips, sent } = delivery;
+  const { TEXTURE_2D, RGBA, RGBA8, UNSIGNED_BYTE } = gl;
+  const { pixelWidth: width, pixelHeight: height } = source;
+  if (delivery.texture) gl.bindTexture(TEXTURE_2D, delivery.texture);
+  else {
+    delivery.texture = gl.createTexture();
+    gl.bindTexture(TEXTURE_2D, delivery.texture);
+    gl.texStorage2D(TEXTURE_2D, Math.floor(Math.log2(Math.max(width, height))) + 1, RGBA8, width, height);
+  }
+  gl.texSubImage2D(TEXTURE_2D, 0, 0, sent * STRIP, RGBA, UNSIGNED_BYTE, strips[sent]);
+  delivery.sent++;
+}
+
+function hangUp(pixi: WebGLRenderer, { source, strips, texture, done }: Delivery): void {
+  const { gl } = pixi;
+  gl.generateMipmap(gl.TEXTURE_2D);
+  const held = pixi.texture.getGlSource(source);
+  gl.deleteTexture(held.texture);
+  held.texture = texture!;
+  // The new one knows nothing of filters yet.
+  source.emit('styleChange', source);
+  for (const strip of strips) strip.close();
+  done();
+}

@@ -1,0 +1,25 @@
+import type { Parcel, Unpacked } from './unpackWorker';
+
+let worker: Worker | null = null;
+let lastId = 0;
+const waiting = new Map<number, (answer: Unpacked) => void>();
+
+/** Unpacks an image beside the game, which would stand still meanwhile, into strips from the top. */
+export async function unpack(file: Blob, height: number): Promise<ImageBitmap[]> {
+  worker ??= start();
+  const id = ++lastId;
+  const answered = new Promise<Unpacked>((resolve) => waiting.set(id, resolve));
+  worker.postMessage({ id, file, height } satisfies Parcel);
+  const answer = await answered;
+  if ('failure' in answer) throw new Error(answer.failure);
+  return answer.strips;
+}
+
+function start(): Worker {
+  const started = new Worker(new URL('./unpackWorker.ts', import.meta.url), { type: 'module' });
+  started.onmessage = ({ data }: MessageEvent<Unpacked>) => {
+    waiting.get(data.id)?.(data);
+    waiting.delete(data.id);
+  };
+  return started;
+}

@@ -1,0 +1,38 @@
+import sharp from 'sharp';
+import { readPixels } from './render';
+
+// Each worker has a core of its own.
+sharp.concurrency(1);
+
+/** Below 90, leaves and other fine patterns smear. */
+const webp = { quality: 90 };
+
+/** Sheets are named by their content, and by this. */
+export const sheetFormat = JSON.stringify(webp);
+
+export interface SheetJob {
+  width: number;
+  height: number;
+  frames: { file: string; x: number; y: number; width: number; height: number }[];
+}
+
+/** Border pixels are repeated outside, or a scaled frame shows a seam. */
+export function drawSheet({ width, height, frames }: SheetJob): Promise<Uint8Array> {
+  const data = new Uint8Array(width * height * 4);
+  for (const frame of frames) {
+    const part = readPixels(frame.file);
+    for (let y = -1; y <= frame.height; y++) {
+      const row = frame.y + y;
+      if (row < 0 || row >= height) continue;
+      const from = Math.min(Math.max(y, 0), frame.height - 1) * frame.width * 4;
+      const line = part.subarray(from, from + frame.width * 4);
+      const at = (row * width + frame.x) * 4;
+      data.set(line, at);
+      if (frame.x > 0) data.set(line.subarray(0, 4), at - 4);
+      if (frame.x + frame.width < width) data.set(line.subarray(-4), at + frame.width * 4);
+    }
+  }
+  return sharp(data, { raw: { width, height, channels: 4 } })
+    .webp(webp)
+    .toBuffer();
+}

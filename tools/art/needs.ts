@@ -1,0 +1,44 @@
+/** What a new player sees first, by moment: beginnings of addresses in the bundle "resources". */
+const moments: Readonly<Record<string, string>> = {
+  room:
+    'ui/backdrop/ ui/bars/ ui/bubbles/ ui/counters/ ui/marks/ ui/board/carton ui/panels/wood ' +
+    'ui/buttons/green-large ui/buttons/yellow-large ui/buttons/round-cream ui/buttons/round-purple ' +
+    'ui/buttons/round-yellow ui/icons/forward ui/icons/friends ui/icons/settings ui/icons/skip ui/icons/cart ' +
+    'ui/icons/list ui/icons/plus ui/resources/money ui/resources/crystal ui/resources/energy ' +
+    'ui/resources/experience',
+  winter: 'ui/board/cell-snow ui/board/tray-snow',
+  'first merge':
+    'ui/board/glow ui/board/rays ui/board/sale-box ui/board/selection ui/board/cell-blocked ui/board/cell-drop ' +
+    'ui/board/cell-hint ui/board/inventory-slot-active ui/orders/card-ready ui/orders/portrait-frame-ready ' +
+    'ui/orders/part-present ui/orders/pin ui/orders/rest ui/particles/',
+  board:
+    'ui/board/ ui/orders/ ui/decorators/web ui/panels/parchment ui/buttons/round-orange ui/icons/back ' +
+    'merge/sprites/box/ merge/sprites/design-box/ merge/sprites/design-tool/ ' +
+    'characters/Doravi/icons/Doravi-1',
+  tasks: 'meta/taskIcons/',
+};
+
+const firstMoments = Object.entries(moments).map(([moment, paths]) => ({ moment, paths: paths.split(' ') }));
+
+function momentOf(path: string): string {
+  const [kind, second, third] = path.split('/');
+  if (kind === 'merge') return `line ${third}`;
+  if (kind === 'characters') return `character ${second}`;
+  return second === 'scenery' ? path : `${kind}/${second}`;
+}
+
+/**
+ * What is seen at the same moment lies on the same sheets, as the game fetches a sheet with the first picture that
+ * it shows of it. Answers the name of that moment: for a picture with several addresses, the first one.
+ */
+export function needOf(bundle: string, paths: readonly string[]): string {
+  const [path = ''] = paths;
+  // All that stands in a room when it is found, then each look of its furniture.
+  if (bundle.startsWith('room-')) return /-([1-9])$/.exec(path)?.[1] ?? 'as found';
+  if (bundle === 'people') return path.split('/')[0]!;
+  if (bundle !== 'resources') return path;
+  const first = firstMoments.find((one) =>
+    one.paths.some((beginning) => paths.some((path) => path.startsWith(beginning))),
+  );
+  return first?.moment ?? momentOf(path);
+}

@@ -1,0 +1,29 @@
+import { createMp3Encoder } from 'wasm-media-encoders';
+
+/** One channel, samples from -1 to 1. */
+export interface Sound {
+  samples: Float64Array;
+  rate: number;
+}
+
+/** Decoders add up to 50 ms of silence at either end, which a loop must not reach. */
+export const loopMargin = 0.2;
+
+/** What is played over and over goes on for a moment before its start and behind its end. */
+function withMargins({ samples, rate }: Sound): Float32Array {
+  const margin = Math.round(loopMargin * rate);
+  const { length } = samples;
+  return Float32Array.from(
+    { length: length + 2 * margin },
+    (_, i) => samples[(i - margin + length) % length]!,
+  );
+}
+
+export async function mp3(sound: Sound, loops: boolean): Promise<Uint8Array> {
+  const encoder = await createMp3Encoder();
+  encoder.configure({ sampleRate: sound.rate as 22050 | 24000, channels: 1, vbrQuality: 5 });
+  const samples = loops ? withMargins(sound) : Float32Array.from(sound.samples);
+  // The encoder takes each part's bytes back with the next call.
+  const start = encoder.encode([samples]).slice();
+  return Buffer.concat([start, encoder.finalize()]);
+}

@@ -1,0 +1,139 @@
+import type { Page } from 'playwright-core';
+
+type Point = { x: number; y: number };
+type Place = readonly [row: number, col: number];
+
+/** Longer than any step takes, however slow the machine. */
+const PATIENCE = 90_000;
+/** Where a talk goes on, and where the story leads to the board. */
+const ONWARD = { x: 755, y: 362 };
+const BACK = 'Canvas/layout/topBlock/back';
+const TO_BOARD = 'Canvas/InterfaceComponent/playMerge';
+const TASKS = 'Canvas/InterfaceComponent/openTasks';
+
+/** A player's touches on the built page, as the story asks for them. */
+export class Player {
+  constructor(private readonly page: Page) {}
+
+  async hearsFirstWords(): Promise<void> {
+    await this.page.waitForFunction(() => window.game?.isTalking(), null, { timeout: PATIENCE, polling: 50 });
+    await this.page.evaluate(() => window.game.picturesShown());
+  }
+
+  async seesScene(name: string): Promise<void> {
+    await this.page.waitForFunction((name) => window.game?.scene() === name, name, { timeout: PATIENCE });
+  }
+
+  async goesToTheBoard(): Promise<void> {
+    await this.tapsUntil('merge', async () => ONWARD);
+    await this.seesBoardReady();
+  }
+
+  async mergesAndPays(): Promise<void> {
+    await this.drags([3, 5], [3, 4], 'design-box-2');
+    await this.drags([3, 4], [3, 3], 'design-box-3');
+    await this.drags([3, 3], [2, 4], 'design-box-4');
+    const [webbed] = await this.placesOf('design-tool-1');
+    await this.repeats(
+      async () => this.tap(await this.cellAt([2, 4])),
+      async () => (await this.placesOf('design-tool-1')).length > 1,
+    );
+    await this.seesBoardReady();
+    const free = (await this.placesOf('design-tool-1')).find((place) => String(place) !== String(webbed))!;
+    const [other] = await this.placesOf('design-tool-2');
+    await this.drags(free, webbed!, 'design-tool-2');
+    await this.drags(webbed!, other!, 'design-tool-3');
+    const money = 1;
+    await this.repeats(
+      () => this.tapNode('Canvas/layout/middle/leftBlock/ordersHand'),
+      () => this.page.evaluate((id) => window.game.has(id) > 0, money),
+    );
+  }
+
+  goesBack(): Promise<void> {
+    return this.tapsUntil('main', () => this.placeOf(BACK));
+  }
+
+  async playsOn(): Promise<void> {
+    await this.tapsUntil('merge', () => this.placeOf(TO_BOARD));
+    await this.seesBoardReady();
+  }
+
+  async opensWindow(): Promise<void> {
+    await this.repeats(
+      () => this.tapNode(TASKS),
+      () => this.page.evaluate(() => !!window.game.window()),
+    );
+  }
+
+  private scene(): Promise<string | undefined> {
+    return this.page.evaluate(() => window.game.scene());
+  }
+
+  private placeOf(path: string): Promise<Point | null> {
+    return this.page.evaluate((path) => window.game.placeOf(path), path);
+  }
+
+  private async tap({ x, y }: Point): Promise<void> {
+    await this.page.touchscreen.tap(x, y);
+  }
+
+  private async tapNode(path: string): Promise<void> {
+    const place = await this.placeOf(path);
+    if (place) await this.tap(place);
+  }
+
+  private tapsUntil(next: string, where: () => Promise<Point | null>): Promise<void> {
+    return this.repeats(
+      async () => {
+        const place = await where();
+        if (place && (await this.scene()) !== next) await this.tap(place);
+      },
+      async () => (await this.scene()) === next,
+    );
+  }
+
+  /** Some touches come while the game doesn't listen. */
+  private async repeats(touch: () => Promise<void>, isDone: () => Promise<boolean>): Promise<void> {
+    const end = Date.now() + PATIENCE;
+    while (!(await isDone())) {
+      if (Date.now() > end) throw new Error(`The player is stuck in "${await this.scene()}"`);
+      await touch();
+      await this.page.waitForTimeout(700);
+    }
+  }
+
+  private async seesBoardReady(): Promise<void> {
+    await this.page.waitForFunction(() => window.game.isBoardReady(), null, { timeout: PATIENCE });
+  }
+
+  private async placesOf(type: string): Promise<Place[]> {
+    const board = await this.page.evaluate(() => window.game.board());
+    return board.flatMap((items, row) =>
+      items.flatMap((item, col): Place[] => (item === type ? [[row, col]] : [])),
+    );
+  }
+
+  private cellAt(place: Place): Promise<Point> {
+    return this.page.evaluate(([row, col]) => window.game.cellAt(row, col), place);
+  }
+
+  private async drags(from: Place, to: Place, result: string): Promise<void> {
+    await this.repeats(
+      async () => this.drag(await this.cellAt(from), await this.cellAt(to)),
+      async () => (await this.placesOf(result)).some((place) => String(place) === String(to)),
+    );
+    await this.seesBoardReady();
+  }
+
+  private async drag(from: Point, to: Point): Promise<void> {
+    const finger = await this.page.context().newCDPSession(this.page);
+    const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', point?: Point) =>
+      finger.send('Input.dispatchTouchEvent', { type, touchPoints: point ? [point] : [] });
+    await touch('touchStart', from);
+    for (const way of [0.25, 0.5, 0.75, 1])
+      await touch('touchMove', { x: from.x + (to.x - from.x) * way, y: from.y + (to.y - from.y) * way });
+    await touch('touchEnd');
+    await finger.detach();
+  }
+}
