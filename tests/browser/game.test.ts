@@ -122,7 +122,12 @@ test('Doravi is led away from under the lamp, and only then the interface comes 
     return isTalking();
   };
   await expect.poll(lead, { ...PATIENCE, interval: 3000 }).toBe(true);
-  await expect.poll(listen, { ...PATIENCE, interval: 700 }).toBe(false);
-  await expect.poll(hasInterface, PATIENCE).toBe(true);
+  // The talk goes on, until it shows him the button with what is to be done.
+  const isShown = async () => {
+    await listen();
+    return Boolean(await placeOf('CinematicManager/tutorialFrontLayer/openTasks'));
+  };
+  await expect.poll(isShown, { ...PATIENCE, interval: 700 }).toBe(true);
+  await shoot('saved');
   expect(open.errors).toEqual([]);
 }, 120_000);

@@ -18,6 +18,7 @@ import { fontFamily, loadFonts } from '#assets/fonts/fonts';
 import { picture } from '#assets/kit/pictures';
 import { at, filling } from '#assets/kit/place';
 import { rewardIcon } from '#assets/kit/rewardIcon';
+import { localeModules } from '#assets/locales/localeModules';
 import { startStage } from '#platform/page/startStage';
 import { DelayedSequenceAnimation } from '#scripts/animations/DelayedSequenceAnimation';
 import { RewardFlyAnimation } from '#scripts/animations/RewardFlyAnimation';
@@ -26,6 +27,8 @@ import { EventIds } from '#scripts/configs/event-games/EventIds';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
 import { interfaceItemComponent } from '#scripts/legacy/components/interface/items/interfaceItemComponent';
+import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
+import '#scripts/legacy/components/language/languageTranslator';
 import { MetaHelper } from '#scripts/legacy/components/services/metaHelper';
 import { TimerHelper } from '#scripts/legacy/components/services/timerHelper';
 import { ButtonHintComponent } from '#scripts/meta/components/ButtonHintComponent';
@@ -39,9 +42,10 @@ import { TestScreenshotRenderer } from '#scripts/meta/components/interface/TestS
 import { BackdropLoaderComponent } from '#scripts/meta/components/loaders/BackdropLoaderComponent';
 import { ResourceIconComponent } from '#scripts/meta/components/ResourceIconComponent';
 import { RewardsSetComponent } from '#scripts/meta/components/RewardsSetComponent';
-import { translate } from './localLabel';
 
-const modules: Modules = import.meta.glob('./resources/**/*.ts', { base: '../../../assets' });
+const modules: Modules = import.meta.glob(['./resources/**/*.ts', './fonts/main*.ts'], {
+  base: '../../../assets',
+});
 const { money, crystal, energy, mergeItem, gardenPartyLevel, gardenPartyPoint } = resourcesEnum;
 const amounts: Record<number, number> = { [gardenPartyLevel]: 3, [gardenPartyPoint]: 35 };
 const GIFTS: readonly ShownReward[] = [
@@ -59,7 +63,7 @@ const party = {
   getParam: (name: string) => (name === 'pointsNeededForNextLevel' ? 90 : 0),
 };
 const services: Record<string, unknown> = {
-  languageHelper: { get: translate },
+  languageHelper,
   metaHelper: new MetaHelper(),
   timerHelper: new TimerHelper(),
   userStorage: { getResource: (resource: number) => amounts[resource] ?? 0, checkResourcesDepends() {} },
@@ -165,7 +169,8 @@ declare global {
 setDefaultFont(fontFamily);
 await loadFonts();
 await startStage();
-bundles.setSource(gameSource({ modules }));
+bundles.setSource(gameSource({ modules: { ...modules, ...localeModules } }));
+await languageHelper.setLanguage('en');
 const resources = await bundles.load('resources');
 await resources.loadFolder('prefabs/interface');
 await Promise.all([resources.load('ui/scenery/room'), resources.loadFolder('merge/sprites/box')]);

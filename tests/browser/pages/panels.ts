@@ -20,11 +20,14 @@ import { popUpMessage, slotOffer } from '#assets/kit/panels/messages';
 import { orderColumn } from '#assets/kit/panels/orderColumn';
 import { inventorySlot } from '#assets/kit/panels/slots';
 import { picture } from '#assets/kit/pictures';
+import { localeModules } from '#assets/locales/localeModules';
 import { startStage } from '#platform/page/startStage';
 import { config } from '#scripts/configs/config';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
 import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
 import { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import '#scripts/legacy/components/language/languageTranslator';
 import { MergeHelper } from '#scripts/legacy/components/services/mergeHelper';
 import { MetaHelper } from '#scripts/legacy/components/services/metaHelper';
 import { TimerHelper } from '#scripts/legacy/components/services/timerHelper';
@@ -38,9 +41,10 @@ import { EntityInfoComponent } from '#scripts/merge-game/panels/item-info/Entity
 import { MergeGameSceneLayoutController } from '#scripts/merge-game/panels/layout/MergeGameSceneLayoutController';
 import { TaskCollectionViewComponent } from '#scripts/merge-game/panels/orders/TaskCollectionViewComponent';
 import { StorageViewComponent } from '#scripts/merge-game/panels/storage/StorageViewComponent';
-import { translate } from './localLabel';
 
-const modules: Modules = import.meta.glob('./resources/**/*.ts', { base: '../../../assets' });
+const modules: Modules = import.meta.glob(['./resources/**/*.ts', './fonts/main*.ts'], {
+  base: '../../../assets',
+});
 const { crystal, experienceLevel, halloweenLevel, halloweenPoint, mergeItem, money } = resourcesEnum;
 const idOf = (type: string) => Number(config.merge.items[type]);
 
@@ -82,10 +86,7 @@ const services: Record<string, object> = {
   metaHelper: new MetaHelper(),
   mergeHelper: new MergeHelper(MergeEntitiesConfig),
   timerHelper: new TimerHelper(),
-  languageHelper: {
-    get: (key: string) =>
-      /-description$|^merge-info-fuel/.test(key) && translate(key) === key ? '' : translate(key),
-  },
+  languageHelper,
   UserAdapter: { load: async () => ({ data: player }), save: async (data: SavedData) => ({ data }) },
   AdService: { hasAd: () => true },
   ActionManager: { run: async (key: string) => void asked.push(key) },
@@ -200,7 +201,8 @@ declare global {
 setDefaultFont(fontFamily);
 await loadFonts();
 await startStage();
-bundles.setSource(gameSource({ modules }));
+bundles.setSource(gameSource({ modules: { ...modules, ...localeModules } }));
+await languageHelper.setLanguage('en');
 const resources = await bundles.load('resources');
 await Promise.all(
   ['merge', 'prefabs/interface', 'ui', 'characters'].map((path) => resources.loadFolder(path)),
