@@ -1,6 +1,7 @@
 import type { Authorization, SignInService } from '#scripts/auth-service/Authorization';
 import { BackendErrorCodes } from '#scripts/backend/BackendConstants';
 import { hasFailedWith } from '#scripts/backend/BackendResponse';
+import { pause } from '../common/waits';
 import { TaskLane } from '../utils/TaskLane';
 import { reconcile } from './reconcile';
 import type { BindAction, UserBackendStorage } from './UserBackendStorage';
@@ -300,9 +301,6 @@ async function inTime<T>(answer: Promise<T>, patience: number): Promise<T | null
   clearTimeout(timer);
   return result;
 }
-
-const pause = (milliseconds: number): Promise<void> =>
-  new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 /** The game starts all the same; what was missed is made up for by the next save or start. */
 const ignore = (): void => {};
