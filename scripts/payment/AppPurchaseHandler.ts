@@ -41,8 +41,7 @@ export class AppPurchaseHandler extends PurchaseHandler {
     const result = findShopManager().applyPurchase(purchase.productId, undefined, payment);
     // What was paid for stays with the store until the shop knows it.
     if (result === false) throw new Error(`Nothing is sold as "${purchase.productId}"`);
-    // In the same turn, so that no save has the goods without the note.
-    await ledger.noteGranted(purchase);
+    ledger.noteGranted(purchase);
     return result;
   }
 }

@@ -10,12 +10,13 @@ export class RecordPurchaseLedger implements PurchaseLedger {
     return this.granted.includes(purchaseKey(purchase));
   }
 
-  /** Called in the turn that brings the goods, both go out in one save. */
-  async noteGranted(purchase: Purchase): Promise<void> {
-    if (purchase.transactionId && !this.isGranted(purchase)) {
-      this.userStorage.setParam(GRANTED_PURCHASES, [...this.granted, purchaseKey(purchase)], false);
-    }
-    await this.userStorage.saved();
+  noteGranted(purchase: Purchase): void {
+    if (!purchase.transactionId || this.isGranted(purchase)) return;
+    this.userStorage.setParam(GRANTED_PURCHASES, [...this.granted, purchaseKey(purchase)]);
+  }
+
+  stored(): Promise<void> {
+    return this.userStorage.saved();
   }
 
   forget(purchase: Purchase): void {

@@ -200,7 +200,7 @@ test('a purchase is only released when its goods are stored, and a second phone 
   const goods = new (class extends PurchaseHandler {
     override async handle(purchase: Purchase): Promise<void> {
       record.giveResource(1, 500);
-      await ledger.noteGranted(purchase);
+      ledger.noteGranted(purchase);
     }
   })();
   const ledger = new RecordPurchaseLedger(record);

@@ -1,3 +1,4 @@
+import { inTime } from '@quorvane/hostlink';
 import type { Authorization, SignInService } from '#scripts/auth-service/Authorization';
 import { BackendErrorCodes } from '#scripts/backend/BackendConstants';
 import { hasFailedWith } from '#scripts/backend/BackendResponse';
@@ -29,10 +30,10 @@ export interface UserManagerOptions {
 const MAX_CHOICES = 3;
 const OUT_OF_REACH = 'The backend has not answered yet';
 
-/** Milliseconds for which the start of the game waits for the backend. */
-const PATIENCE = 4000;
+/** Seconds for which the start of the game waits for the backend. */
+const PATIENCE = 4;
 /** On a device without a record: the player may have one elsewhere, and would find an empty game. */
-const NEWCOMERS_PATIENCE = 8000;
+const NEWCOMERS_PATIENCE = 8;
 /** Milliseconds after which the backend is tried again at the latest. */
 const LONGEST_PAUSE = 60_000;
 
@@ -109,7 +110,9 @@ export class UserManager implements UserOperations {
     const device = await this.localStorage.load(all);
     const [stored] = device.values();
     this.firstCount ??= stored?._updateCount ?? 0;
-    const backend = await inTime(this.backendStorage.load(all), stored ? PATIENCE : NEWCOMERS_PATIENCE);
+    const patience = stored ? PATIENCE : NEWCOMERS_PATIENCE;
+    // The game starts without an answer that fails or takes too long.
+    const backend = await inTime(this.backendStorage.load(all), patience, 'load').catch(() => null);
     if (backend) this.hasMetBackend = true;
     console.debug('UserManager', `${device.size} on the device, ${backend?.size ?? 0} on the backend`);
     // Nobody is signed in: that the backend returns no record says nothing about the one on the device.
@@ -223,8 +226,8 @@ export class UserManager implements UserOperations {
   }
 
   private async send(record: UserData): Promise<boolean> {
+    if (!this.hasMetBackend && !(await this.meetBackend(record).catch(() => false))) return false;
     try {
-      if (!this.hasMetBackend && !(await this.meetBackend(record))) return false;
       if (record.id) await this.backendStorage.send(record);
       else await this.create(record);
       return true;
@@ -272,7 +275,7 @@ export class UserManager implements UserOperations {
     const candidates = isNewUserData ? [new UserData()] : records;
     const unknown = isNewUserData || backendAvail ? candidates.filter(({ id }) => !id) : [];
     const isNewUser = candidates.length === 1 && unknown.length === 1;
-    for (const record of unknown) await inTime(this.create(record), PATIENCE);
+    for (const record of unknown) await inTime(this.create(record), PATIENCE, 'create').catch(ignore);
     const only = candidates.length === 1 ? this.setCurrentUser(candidates[0]!) : null;
     await this.handler.afterSync(this, all, records, only).catch(ignore);
 
@@ -289,17 +292,6 @@ export class UserManager implements UserOperations {
     const count = (record: UserData): number => record.getUpdateCount() ?? 0;
     return present ?? records.reduce((best, record) => (count(record) > count(best) ? record : best));
   }
-}
-
-/** The start goes on without an answer that fails or takes too long. */
-async function inTime<T>(answer: Promise<T>, patience: number): Promise<T | null> {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const late = new Promise<null>((resolve) => {
-    timer = setTimeout(() => resolve(null), patience);
-  });
-  const result = await Promise.race([answer.catch(() => null), late]);
-  clearTimeout(timer);
-  return result;
 }
 
 /** The game starts all the same; what was missed is made up for by the next save or start. */

@@ -133,7 +133,7 @@ async function live(doors: Doors) {
   const goods = new (class extends PurchaseHandler {
     override async handle(purchase: Purchase): Promise<void> {
       record.giveResource(MONEY, GEMS);
-      await ledger.noteGranted(purchase);
+      ledger.noteGranted(purchase);
     }
   })();
   const shop = new PaymentService([gems], doors.store, goods, ledger);

@@ -162,8 +162,9 @@ export class PaymentService extends EventObject {
   }
 
   private async release(purchase: Purchase): Promise<void> {
+    this.ledger.noteGranted(purchase);
     // Until the goods are stored only the store knows that the player has paid.
-    await this.ledger.noteGranted(purchase);
+    await this.ledger.stored();
     await this.provider.consume(purchase);
     if (!purchase.transactionId) return;
     this.finished.add(purchaseKey(purchase));

@@ -6,8 +6,10 @@ import type { Purchase } from './Purchase';
  */
 export interface PurchaseLedger {
   isGranted(purchase: Purchase): boolean;
-  /** Ends when the note and the goods outlast the run. */
-  noteGranted(purchase: Purchase): Promise<void>;
+  /** In the turn that brings the goods, so that both are stored together. */
+  noteGranted(purchase: Purchase): void;
+  /** Ends when goods and notes outlast the run. */
+  stored(): Promise<void>;
   /** The store has let go of it. */
   forget(purchase: Purchase): void;
 }
@@ -22,9 +24,10 @@ export class RunPurchaseLedger implements PurchaseLedger {
   isGranted(purchase: Purchase): boolean {
     return this.granted.has(purchaseKey(purchase));
   }
-  async noteGranted(purchase: Purchase): Promise<void> {
+  noteGranted(purchase: Purchase): void {
     if (purchase.transactionId) this.granted.add(purchaseKey(purchase));
   }
+  async stored(): Promise<void> {}
   forget(purchase: Purchase): void {
     this.granted.delete(purchaseKey(purchase));
   }

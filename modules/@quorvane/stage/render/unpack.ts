@@ -21,5 +21,12 @@ function start(): Worker {
     waiting.get(data.id)?.(data);
     waiting.delete(data.id);
   };
+  // It could not be loaded, or has broken: whoever waits may try again with a new one.
+  started.onerror = ({ message }) => {
+    worker = null;
+    started.terminate();
+    for (const [id, answer] of waiting) answer({ id, failure: message || 'The unpacker could not start' });
+    waiting.clear();
+  };
   return started;
 }

@@ -10,7 +10,7 @@ import { Interstitial } from '#scripts/configs/constants/AdPlacements';
 import type { RoomRecord } from '#scripts/configs/meta/roomRecord';
 import { RoomSceneEvents } from '../../../common/RoomSceneEvents';
 import { service } from '../../../common/services';
-import { firstAnswer } from '../../../common/waiting';
+import { firstAnswer } from '../../../common/waits';
 import type { itemsManagerMetaComponent } from '../meta/items/itemsManagerMetaComponent';
 import { RoomEvents } from '../meta/RoomEvents';
 import type { RoomState } from '../saved-data/SavedData';

@@ -29,8 +29,8 @@ export type PaidLevels = Record<number, boolean>;
 export const getPaidLevels = (eventGame: EventGame): PaidLevels =>
   eventGame.getParam<PaidLevels>('levelUpRewardReceived') ?? {};
 
-export const setPaid = (eventGame: EventGame, level: number, isPaid: boolean, save = true): void =>
-  eventGame.setParam('levelUpRewardReceived', { ...getPaidLevels(eventGame), [level]: isPaid }, save);
+export const setPaid = (eventGame: EventGame, level: number, isPaid: boolean): void =>
+  eventGame.setParam('levelUpRewardReceived', { ...getPaidLevels(eventGame), [level]: isPaid });
 
 /** Events whose reward is just being handed over. Whoever asks meanwhile must not hand it over again. */
 const busy = new WeakSet<object>();

@@ -1,7 +1,7 @@
 import { globalEvents, globals } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
-import { once } from '#scripts/common/waiting';
+import { once } from '#scripts/common/waits';
 import { config } from '#scripts/configs/config';
 import type { MetaTask } from '#scripts/configs/meta/roomRecord';
 import type { PlacementOptions } from '#scripts/legacy/components/meta/items/PlacementOptions';

@@ -8,7 +8,7 @@ import {
 } from '@quorvane/stage';
 import { HudEvents } from '#scripts/common/HudEvents';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
-import { firstAnswer, pause } from '#scripts/common/waiting';
+import { firstAnswer, pauseWith } from '#scripts/common/waits';
 import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
 import { metaHelper } from '../../services/metaHelper';
 import { payOnce } from './payTask';
@@ -112,7 +112,7 @@ export class RewardDelivery {
       await flyRewards(icons, plan);
     } finally {
       if (this.style.paysFirst) globalEvents.emit(InterfaceEvents.PAUSE_COUNTERS, false);
-      if (owner.isValid) await pause(owner, AFTERGLOW);
+      if (owner.isValid) await pauseWith(owner, AFTERGLOW);
       globalEvents.emit(InterfaceEvents.HIGHLIGHT, false, counters);
       if (this.style.paysFirst) globalEvents.emit(HudEvents.UNLOCK, counters);
     }

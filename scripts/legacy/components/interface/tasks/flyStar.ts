@@ -3,7 +3,7 @@ import { blockInput } from '#scripts/common/ask';
 import { busy } from '#scripts/common/busy';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
-import { firstAnswer, once } from '#scripts/common/waiting';
+import { firstAnswer, once } from '#scripts/common/waits';
 import { RoomEvents } from '../../meta/RoomEvents';
 import { playSound } from '../hudServices';
 import { isSet } from '../tapGate';

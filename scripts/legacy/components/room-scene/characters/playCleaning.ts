@@ -1,7 +1,7 @@
 import { type Action, type Component, delay, globalEvents, globals, type Node, set } from '@quorvane/stage';
 import { finished } from '#scripts/common/ask';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
-import { firstAnswer } from '#scripts/common/waiting';
+import { firstAnswer } from '#scripts/common/waits';
 import { config } from '#scripts/configs/config';
 import type { characterItemMetaComponent } from '../../meta/items/characterItemMetaComponent';
 import { RoomEvents } from '../../meta/RoomEvents';

@@ -4,7 +4,7 @@ import { GameEvents } from '#scripts/common/GameEvents';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
-import { firstAnswer, pause } from '#scripts/common/waiting';
+import { firstAnswer, pauseWith } from '#scripts/common/waits';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { findUnpaidLevel, getPlayerLevel, markLevelPaid } from '#scripts/merge-game/scene/levelUpReward';
 import { RoomEvents } from '../../meta/RoomEvents';
@@ -25,7 +25,7 @@ export async function checkLevelUpReward(room: roomManagerMetaComponent): Promis
   const rewardLevel = findUnpaidLevel();
   if (rewardLevel === null) return;
   await busy.during(GameFlags.AWAIT_RECEIVED_LEVEL_UP_REWARD, async () => {
-    await pause(room, LOOK);
+    await pauseWith(room, LOOK);
     const options = { rewardLevel, onPaid: () => markLevelPaid(rewardLevel) };
     await showReward(room, ACTIONS.SHOW_NEW_LEVEL_WINDOW, options, () => {
       // More levels are waiting.
@@ -92,7 +92,7 @@ async function givePrize(checked: roomManagerMetaComponent, prize: Prize): Promi
     announcePrize(checked, prize);
     return;
   }
-  await pause(checked, LOOK);
+  await pauseWith(checked, LOOK);
   const rewardSource = isHalf ? 'completeHalfRoom' : 'completeRoom';
   const options = { prizeNumber: isHalf ? 1 : 2, reward, rewardSource, onPaid };
   await showReward(checked, ACTIONS.SHOW_ROOM_PROGRESS_WINDOW, options, () => announcePrize(checked, prize));

@@ -2,7 +2,7 @@ import { globalEvents, type Node } from '@quorvane/stage';
 import { report } from '#scripts/common/ask';
 import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
 import { service } from '#scripts/common/services';
-import { firstAnswer, once } from '#scripts/common/waiting';
+import { firstAnswer, once } from '#scripts/common/waits';
 import { config } from '#scripts/configs/config';
 import { Rewards } from '#scripts/configs/general/Rewards';
 import { itemGroups } from '#scripts/configs/meta/itemGroups';

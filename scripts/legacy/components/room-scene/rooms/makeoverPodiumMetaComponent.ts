@@ -10,7 +10,7 @@ import {
 import { FadeInAnimation } from '#scripts/animations/FadeInAnimation';
 import { FadeOutAnimation } from '#scripts/animations/FadeOutAnimation';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
-import { pause } from '#scripts/common/waiting';
+import { pauseWith } from '#scripts/common/waits';
 import { MakeoverEvents } from './MakeoverEvents';
 
 /** The finished look steps onto the podium. */
@@ -39,14 +39,14 @@ export class makeoverPodiumMetaComponent extends Component {
     if (items) Object.assign(items, { position: this.itemsPosition, scale: this.itemsScale });
     if (podiumBackground) Object.assign(podiumBackground, { opacity: 0, active: true });
     await new FadeInAnimation({ targetNode: podiumBackground, duration: 0.15 }).run();
-    await pause(this, 0.5);
+    await pauseWith(this, 0.5);
     if (podiumEffects) {
       Object.assign(podiumEffects.node, { opacity: 255, active: true });
       podiumEffects.setAnimation(0, 'transform', false);
       podiumEffects.addAnimation(0, 'idle', true);
     }
     globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'podium');
-    await pause(this, 0.594);
+    await pauseWith(this, 0.594);
     await new FadeOutAnimation({ targetNode: this.dirty, duration: 0.33 }).run();
     await new FadeInAnimation({ targetNode: items, duration: 0.306 }).run();
   }

@@ -1,5 +1,5 @@
 import { Component, component, globalEvents, type Node, type Skeleton } from '@quorvane/stage';
-import { pause } from '#scripts/common/waiting';
+import { pauseWith } from '#scripts/common/waits';
 import { playOnce } from '../../meta/items/taskAnimations/playOnce';
 
 /** A room goes to a party with them, and comes home. */
@@ -47,7 +47,7 @@ export class officePartyFunTimeMetaComponent extends Component {
 
   async robinDjPlayLong(callback?: () => void, seconds = 0): Promise<void> {
     this.spine?.setAnimation(0, 'consoleAction', true);
-    await pause(this, seconds);
+    await pauseWith(this, seconds);
     this.spine?.setAnimation(0, 'consoleEmpty', true);
     callback?.();
   }

@@ -1,6 +1,6 @@
 import { Component, component, globalEvents, type Node, type Vec2 } from '@quorvane/stage';
 import { blockInput, finished } from '#scripts/common/ask';
-import { pause } from '#scripts/common/waiting';
+import { pauseWith } from '#scripts/common/waits';
 import { FrontYardEvents } from './FrontYardEvents';
 import type { studioFrontYardTruckMetaComponent } from './studioFrontYardTruckMetaComponent';
 
@@ -40,7 +40,7 @@ export class studioFrontYardTruckControllerMetaComponent extends Component {
       const start = node.position;
       const [stop, end] = [stopPoint.position, offScreenPoint.position];
       await finished((done) => truck.moveToAnim(stop, timeFor(start, stop), done));
-      await pause(this, STAND);
+      await pauseWith(this, STAND);
       await finished((done) => truck.leaveAnim(end, timeFor(stop, end), done));
       node.position = start;
       node.active = false;

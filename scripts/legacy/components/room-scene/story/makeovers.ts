@@ -3,7 +3,7 @@ import { DelayAnimation } from '#scripts/animations/DelayAnimation';
 import { FadeInAnimation } from '#scripts/animations/FadeInAnimation';
 import { FadeOutAnimation } from '#scripts/animations/FadeOutAnimation';
 import { blockInput } from '#scripts/common/ask';
-import { firstAnswer, pause } from '#scripts/common/waiting';
+import { firstAnswer, pauseWith } from '#scripts/common/waits';
 import { config } from '#scripts/configs/config';
 import { MakeoverEvents } from '../rooms/MakeoverEvents';
 import type { StoryScene, StoryStage } from './StoryTask';
@@ -54,10 +54,10 @@ const watched =
 const takeShower = (dirty: readonly LayerKey[], washed: readonly LayerKey[], rest = 0): StoryScene =>
   watched(async (stage) => {
     await Promise.all(dirty.map((key) => fadeOut(stage, key)));
-    if (rest) await pause(stage, rest);
+    if (rest) await pauseWith(stage, rest);
     await effect(stage, MakeoverEvents.RUN_SHOWER);
     for (const key of washed) void fadeIn(stage, key);
-    await pause(stage, LAYER_FADE);
+    await pauseWith(stage, LAYER_FADE);
   });
 
 const applyMask = (mask: LayerKey, blemishes: LayerKey): StoryScene =>

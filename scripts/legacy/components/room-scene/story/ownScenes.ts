@@ -1,7 +1,7 @@
 import { globalEvents } from '@quorvane/stage';
 import { ask, blockInput } from '#scripts/common/ask';
 import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
-import { firstAnswer, pause } from '#scripts/common/waiting';
+import { firstAnswer, pauseWith } from '#scripts/common/waits';
 import { config } from '#scripts/configs/config';
 import type { characterItemMetaComponent } from '../../meta/items/characterItemMetaComponent';
 import type { PlacementOptions } from '../../meta/items/PlacementOptions';
@@ -88,12 +88,12 @@ export const ownScenes = {
   takeNewYearPhoto: () => takePhoto(photoLineUp),
   startTakeRewardDialog: async (_task, stage) => {
     placePortrait(items.House_Sheikh_Room_ClosedPortrait_1);
-    await pause(stage, PORTRAIT_PAUSE);
+    await pauseWith(stage, PORTRAIT_PAUSE);
     await launch('launchTakeRewardDialog');
   },
   startSeeRewardDialog: async (_task, stage) => {
     uncoverPortrait(stage);
-    await pause(stage, PORTRAIT_PAUSE);
+    await pauseWith(stage, PORTRAIT_PAUSE);
     await launch('launchSeeRewardDialog');
   },
   chaletInsideMonsterScene: async (task, stage) => {
@@ -117,7 +117,7 @@ export const ownScenes = {
   },
   captainCutTape: async (task, stage) => {
     clearTheStage();
-    await pause(stage, 0.1);
+    await pauseWith(stage, 0.1);
     await launch('launchCaptainCutTapeTask', (onEnd) => [onEnd, () => changeScenery(task)]);
   },
   startRunBathDialog: async (_task, stage) => {
@@ -128,7 +128,7 @@ export const ownScenes = {
   startPlaceCandlesDialog: async (task, stage) => {
     clearTheStage();
     await bath(stage, BathSceneEvents.CHECK_TASK, task);
-    await pause(stage, 3);
+    await pauseWith(stage, 3);
     await launch('launchPlaceCandlesDialog');
   },
   startDoraviRelaxDialog: async (task, stage) => {
@@ -140,7 +140,7 @@ export const ownScenes = {
   startBrooksGardenFountain: async (_task, stage) => {
     blockInput(true);
     globalEvents.emit(ActionTasks.START_FOUNTAIN);
-    await pause(stage, 2.5);
+    await pauseWith(stage, 2.5);
     blockInput(false);
   },
 } satisfies Record<string, StoryScene>;

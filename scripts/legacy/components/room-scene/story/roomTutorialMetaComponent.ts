@@ -5,7 +5,7 @@ import { GameFlags } from '#scripts/common/GameFlags';
 import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
 import { runAction } from '#scripts/common/runAction';
 import { service } from '#scripts/common/services';
-import { once } from '#scripts/common/waiting';
+import { once } from '#scripts/common/waits';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { itemsManagerMetaComponent } from '../../meta/items/itemsManagerMetaComponent';
 import { ACTION_TASKS, ActionTasks } from '../../meta/RoomEvents';

@@ -1,7 +1,7 @@
 import { globalEvents } from '@quorvane/stage';
 import { blockInput } from '#scripts/common/ask';
 import { SCENERY_UPDATE } from '#scripts/common/RoomSceneEvents';
-import { firstAnswer } from '#scripts/common/waiting';
+import { firstAnswer } from '#scripts/common/waits';
 import { ActionTasks } from '../../meta/RoomEvents';
 import type { Launchers } from '../../stories/launchers';
 import type { StoryScene, StoryStage, StoryTask } from './StoryTask';

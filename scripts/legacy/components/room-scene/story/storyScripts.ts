@@ -1,6 +1,6 @@
 import { blockInput } from '#scripts/common/ask';
 import { service } from '#scripts/common/services';
-import { once } from '#scripts/common/waiting';
+import { once } from '#scripts/common/waits';
 import type { Launchers } from '../../stories/launchers';
 
 type Done = () => void;

@@ -1,5 +1,5 @@
 import { Component, component } from '@quorvane/stage';
-import { once } from '#scripts/common/waiting';
+import { once } from '#scripts/common/waits';
 import type { languageTranslator } from '../../language/languageTranslator';
 
 /** Characters that a tick reveals. */
