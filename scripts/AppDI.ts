@@ -5,6 +5,7 @@ import { AnimationsDIConfig } from './configs/AnimationsDIConfig';
 import { AppDefaultsDIConfig } from './configs/AppDefaultsDIConfig';
 import { AssetsDIConfig } from './configs/AssetsDIConfig';
 import { BaseDIConfig } from './configs/base/BaseDIConfig';
+import { ChampionshipDIConfig } from './configs/ChampionshipDIConfig';
 import { CharactersDIConfig } from './configs/CharactersDIConfig';
 import { ConfiguratorsDIConfig } from './configs/ConfiguratorsDIConfig';
 import { config } from './configs/config';
@@ -35,6 +36,7 @@ export const AppDI = new DI({
   ...ConfiguratorsDIConfig,
   ...RemoteConfigDIConfig,
   ...RewardsDIConfig,
+  ...ChampionshipDIConfig,
   ...AdDIConfig,
   ...ShopDIConfig,
   ...MergeSceneDIConfig,

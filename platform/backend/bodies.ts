@@ -1,7 +1,12 @@
 import { UserPlatformConstants } from '#scripts/user/UserPlatformConstants';
 
 /** PostgreSQL's texts have no zero character. */
-const name = (maxLength: number) => ({ type: 'string', minLength: 1, maxLength, pattern: '^[^\\0]*$' });
+export const name = (maxLength: number) => ({
+  type: 'string',
+  minLength: 1,
+  maxLength,
+  pattern: '^[^\\0]*$',
+});
 
 export const account = {
   type: 'object',
@@ -40,3 +45,13 @@ export const object = (properties: Record<string, object>) => ({
   required: Object.keys(properties),
   properties,
 });
+
+export const championshipEntry = {
+  type: 'object',
+  required: ['name'],
+  properties: {
+    name: name(100),
+    score: { type: 'integer', minimum: 0, maximum: 1_000_000_000 },
+    qualified: { type: 'boolean' },
+  },
+};

@@ -1,6 +1,7 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { BackendErrorCodes } from '#scripts/backend/BackendConstants';
 import * as bodies from './bodies';
+import type { Championship } from './Championship';
 import type { Json } from './json';
 import { type Payments, type Purchase, products } from './Payments';
 import type { Player, Players } from './Players';
@@ -13,9 +14,11 @@ export interface Services {
   players: Players;
   payments: Payments;
   support: Support;
+  championship: Championship;
 }
 
 const UNAUTHORIZED = 401;
+const NOT_FOUND = 404;
 
 const { USER_NOT_FOUND_ERROR_CODE, INVALID_USER_BIND_ACTION_ERROR_CODE } = BackendErrorCodes;
 
@@ -157,4 +160,34 @@ export function olderRoutes(app: FastifyInstance, { signIns, players, support, p
       return answer(null);
     },
   );
+}
+
+interface Participant {
+  Querystring: { userId: string };
+}
+
+/** The championship speaks a language of its own, without an envelope and without a sign-in. */
+export function championshipRoutes(app: FastifyInstance, { championship }: Services): void {
+  const querystring = bodies.object({ userId: bodies.name(200) });
+
+  app.post<Participant & { Body: { name: string } }>(
+    '/syncData',
+    { schema: { querystring, body: bodies.object({ name: bodies.name(100) }) } },
+    ({ query, body }) => championship.sync(query.userId, body.name),
+  );
+  app.get<Participant>('/participants', { schema: { querystring } }, ({ query }) =>
+    championship.getParticipants(query.userId),
+  );
+  app.post<Participant & { Body: Parameters<Championship['update']>[1] }>(
+    '/participants',
+    { schema: { querystring, body: bodies.championshipEntry } },
+    async ({ query, body }) => {
+      await championship.update(query.userId, body);
+      return {};
+    },
+  );
+  app.post<Participant>('/confirmFinish', { schema: { querystring } }, async ({ query }, reply) => {
+    const isConfirmed = await championship.confirmFinish(query.userId);
+    return reply.status(isConfirmed ? 200 : NOT_FOUND).send({});
+  });
 }

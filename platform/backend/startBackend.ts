@@ -4,11 +4,12 @@ import compress from '@fastify/compress';
 import cors from '@fastify/cors';
 import fastify, { type FastifyError, type FastifyInstance } from 'fastify';
 import { BackendErrorCodes, BackendErrorMessages } from '#scripts/backend/BackendConstants';
+import { Championship } from './Championship';
 import { Database } from './Database';
 import { Payments } from './Payments';
 import { Players } from './Players';
 import { Refusal, refuse } from './Refusal';
-import { olderRoutes, type Services, userRoutes } from './routes';
+import { championshipRoutes, olderRoutes, type Services, userRoutes } from './routes';
 import { readSecret, SignIns } from './SignIns';
 import { Support } from './Support';
 import { servePage } from './servePage';
@@ -52,6 +53,7 @@ export async function startBackend(options: BackendOptions): Promise<RunningBack
     players: new Players(database),
     payments: new Payments(database),
     support: new Support(database),
+    championship: new Championship(database),
   };
   const app = fastify({
     bodyLimit: MAX_BODY,
@@ -67,6 +69,7 @@ export async function startBackend(options: BackendOptions): Promise<RunningBack
       await prepareApi(api);
       await api.register(async (scope) => userRoutes(scope, services), { prefix: '/v2/users' });
       await api.register(async (scope) => olderRoutes(scope, services), { prefix: '/v1' });
+      await api.register(async (scope) => championshipRoutes(scope, services), { prefix: '/championship' });
     },
     { prefix: '/api' },
   );

@@ -9,5 +9,6 @@ export const AppDefaultsDIConfig = {
     requestEnergyAmount: 10,
     requiredLevel: 0,
   }),
+  DefaultChampionshipModuleConfig: DI.instance(Object, { cache: { ttl: 3000 } }),
   ViralModuleConfig: DI.from('DefaultViralModuleConfig'),
 };

@@ -6,6 +6,8 @@ import {
   SetGeneralConfigConfigurator,
   type SetGeneralConfigOptions,
 } from '../configurator/SetGeneralConfigConfigurator';
+import { EventGameResolver } from '../meta/modules/events/EventGameResolver';
+import type { EventName } from './event-games/EventNames';
 
 /** What runs when an action reaches its slot. The last part is overlaid by what the action passes along. */
 export type CallerRow = readonly [slot: EventKey, action: ActionId, defaults?: object];
@@ -38,6 +40,10 @@ export const currentWindowAction = (options: object = {}) => ({
 /** Runs another entry of the action table. */
 export const proxyAction = (action: ActionId, actionOptions: object = {}): InstanceBuilderDI =>
   DI.instance(ProxyAction, { action, actionOptions, actionManager: DI.cfg('ActionManager') });
+
+/** Finds the event when it is asked for. */
+export const eventGameResolver = (eventName: EventName): InstanceBuilderDI =>
+  DI.instance(EventGameResolver, DI.cfg('EventGameManager'), eventName);
 
 interface AbTest {
   /** The remote value that says which group the player is in. */

@@ -13,7 +13,8 @@ export const floors: readonly (readonly string[])[] = [
     'scripts/AppDI',
     'scripts/configs/*DIConfig',
     'scripts/configs/{base,actions,google-play,analytics}',
-    'scripts/configs/UAScenariosConfig',
+    'scripts/configs/{UAScenariosConfig,TaskGameConfig}',
+    'scripts/configs/event-games/{events,hooks,eventGames,EventGameConfig}',
     'scripts/meta/components/ViewKitDIConfig',
     'scripts/shop/ShopDIConfig',
     'scripts/art-gallery/ArtGalleryDIConfig',
@@ -28,13 +29,17 @@ export const floors: readonly (readonly string[])[] = [
     'scripts/common/{start-up,persist-node}',
   ],
   // What the game does when it is asked to, and the merge board.
-  ['scripts/meta/actions', 'scripts/{merge-game,activity-tracker}', 'scripts/configs/ConfigShortcuts'],
+  [
+    'scripts/meta/{actions,modules/championship/actions}',
+    'scripts/{merge-game,activity-tracker}',
+    'scripts/configs/ConfigShortcuts',
+  ],
   // Windows, events, the shop, and the questions that all of them ask.
   [
     'scripts/meta',
     'scripts/legacy/components/shop',
     'scripts/{shop,payment,window-manager}',
-    'scripts/configs/event-games/{records,schedules,EventConfig,EventGameConfig,EventLevels}',
+    'scripts/configs/event-games/{records,schedules,conditions,EventConfig,EventLevels}',
   ],
   // Widgets, and services around the game.
   [

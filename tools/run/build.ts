@@ -12,6 +12,7 @@ const options = { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } };
 /** Builds the page into a folder, with a compressed copy beside each text. The backend is where the page is. */
 export async function buildPage(outDir = 'dist', config: InlineConfig = {}): Promise<void> {
   process.env.VITE_BACKEND_URL ??= '/api/v1/';
+  process.env.VITE_CHAMPIONSHIP_URL ??= '/api/championship';
   // Players are shown no diary of what the game does and reports.
   const treeshake = { manualPureFunctions: ['console.log', 'console.debug', 'console.info'] };
   const own: InlineConfig = { logLevel: 'warn', build: { outDir, rolldownOptions: { treeshake } } };

@@ -10,6 +10,7 @@ const { tsImport } = await import('tsx/esm/api');
 const { startBackend } = await tsImport('../../platform/backend/startBackend.ts', import.meta.url);
 const backend = await startBackend({ folder: join(root, '.cache', 'backend') });
 process.env.VITE_BACKEND_URL ??= '/api/v1/';
+process.env.VITE_CHAMPIONSHIP_URL ??= '/api/championship';
 
 const { createServer } = await import('vite');
 const server = await createServer({ server: { port, strictPort: true, proxy: { '/api': backend.address } } });

@@ -4,6 +4,8 @@ import { ShopActionsConfig } from '../../meta/actions/shop/ShopActionsConfig';
 import { ConsentActionsConfig } from '../../meta/actions/windows/ConsentActionsConfig';
 import { WindowActionsConfig } from '../../meta/actions/windows/WindowActionsConfig';
 import { SceneManagerActionsConfig } from '../../scene-manager/SceneManagerActionsConfig';
+import { championshipActions } from './championshipActions';
+import { eventActions } from './eventActions';
 import { gameActions } from './gameActions';
 import { InterfaceActionsConfig } from './InterfaceActionsConfig';
 import { quietActions } from './quietActions';
@@ -15,6 +17,8 @@ export const ActionConfig: Readonly<Record<ActionId, InstanceBuilderDI>> = {
   ...quietActions,
   ...systemActions,
   ...gameActions,
+  ...eventActions,
+  ...championshipActions,
   ...SignActionsConfig,
   ...InterfaceActionsConfig,
   ...WindowActionsConfig,

@@ -1,11 +1,11 @@
 import { type EventName, EventNames } from '#scripts/configs/event-games/EventNames';
+import { getPreviousWeeklyInterval, type WeeklySpec } from '#scripts/utils/calendar';
 import {
   AutumnBoardGameEventGameConfig,
   WinterBoardGameEventGameConfig,
 } from '../event-games/BoardGameEventGameConfig';
-import { CashDashEventGameConfig } from '../event-games/CashDashEventGameConfig';
 import { PreciseThrowEventGameConfig } from '../event-games/precise-throw/PreciseThrowEventGameConfig';
-import { getDateAsNumber, getPreviousWeeklyInterval, type WeeklyTime } from '../event-games/weeklySchedule';
+import { CashDashEventGameConfig } from '../event-games/records/cashDash';
 
 interface RunningEvent {
   eventName: string;
@@ -13,8 +13,8 @@ interface RunningEvent {
 }
 
 interface Scheduled {
-  scheduledEventStart: WeeklyTime;
-  scheduledEventEnd: WeeklyTime;
+  scheduledEventStart: WeeklySpec;
+  scheduledEventEnd: WeeklySpec;
 }
 
 const weekly = (event: Scheduled) => () =>
@@ -30,6 +30,14 @@ const sharedStarts: Partial<Record<EventName, () => Date>> = {
   [EventNames.WINTER_BOARD_GAME_BATTLE_PASS]: weekly(WinterBoardGameEventGameConfig),
   [EventNames.PRECISE_THROW]: () => PreciseThrowEventGameConfig.getStartDate(),
 };
+
+/** 20250307 for 7 March 2025 in local time; nothing without a date. */
+function getDateAsNumber(date?: Date | number | string | null): number | undefined {
+  if (!date) return undefined;
+  const day = new Date(date);
+  const stamp = day.getFullYear() * 10000 + (day.getMonth() + 1) * 100 + day.getDate();
+  return Number.isNaN(stamp) ? undefined : stamp;
+}
 
 /** Tells reports apart by the run of the event in which they were made. */
 export class EventGameAnalyticsAdapter {

@@ -8,18 +8,20 @@ import {
   TaskGameStorageAdapter,
 } from '../../meta/modules/tasks/taskGameStorage';
 import { EventLevels } from '../event-games/EventLevels';
+import { eventGames } from '../event-games/eventGames';
+import { Tasks } from '../TaskGameConfig';
 
 const userStorage = DI.cfg('userStorage');
 
 /** What comes and goes by the calendar, and scenes that are played once. */
 export const EventsDIConfig = {
   EventGameStorageAdapter: DI.singleton(EventGameStorageAdapter, { userStorage }),
-  EventGameManager: DI.singleton(EventGameManager),
+  EventGameManager: DI.singleton(EventGameManager, { events: eventGames }),
   EventLevels: DI.value(EventLevels),
   TaskGameStorageAdapter: DI.singleton(TaskGameStorageAdapter, { userStorage }),
   LastRoomTaskGameStorageAdapter: DI.singleton(TaskGamePrefixStorageAdapter, {
     userStorage,
     prefixStrategy: DI.instance(TaskGameLastRoomPrefixStrategy, DI.cfg('metaHelper')),
   }),
-  TaskGameManager: DI.singleton(TaskGameManager),
+  TaskGameManager: DI.singleton(TaskGameManager, { tasks: Tasks }),
 };

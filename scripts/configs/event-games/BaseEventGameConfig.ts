@@ -2,8 +2,8 @@ import type { ActionId } from '@quorvane/playrig';
 import type { EventGroup } from '#scripts/configs/event-games/EventGroup';
 import type { EventName } from '#scripts/configs/event-games/EventNames';
 import type { EventType } from '#scripts/configs/event-games/EventType';
+import type { WeeklySpec } from '#scripts/utils/calendar';
 import type { RewardRecord } from '../general/rewardRecord';
-import type { WeeklyTime } from './weeklySchedule';
 
 /** A moment that comes back every month, in the device's own time. */
 export interface MonthlyTime {
@@ -54,9 +54,9 @@ interface Schedule {
   getStartDate?: GetDate;
   getEndDate?: GetDate;
   getCanStartBeforeDate?: GetDate;
-  scheduledEventStart?: MonthlyTime | WeeklyTime;
-  scheduledEventEnd?: MonthlyTime | WeeklyTime;
-  scheduledEventStartEnd?: MonthlyTime | WeeklyTime;
+  scheduledEventStart?: MonthlyTime | WeeklySpec;
+  scheduledEventEnd?: MonthlyTime | WeeklySpec;
+  scheduledEventStartEnd?: MonthlyTime | WeeklySpec;
   getDailyTasksStartDate?: GetDate;
   getStartedAt?: GetDate;
   altStartDate?: Date;

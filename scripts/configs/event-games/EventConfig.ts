@@ -1,6 +1,7 @@
 import { EventNames } from '#scripts/configs/event-games/EventNames';
 import { battlePasses } from './records/battlePasses';
 import { championship } from './records/championship';
+import { dailyTasks } from './records/dailyTasks';
 import type { EventRecords } from './records/entry';
 import { galleries } from './records/galleries';
 import { longOrders } from './records/longOrders';
@@ -19,4 +20,5 @@ export const EventConfig = {
   ...longOrders,
   ...offers,
   [EventNames.CHAMPIONSHIP]: championship,
+  [EventNames.DAILY_TASKS]: dailyTasks,
 } satisfies EventRecords;

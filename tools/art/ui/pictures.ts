@@ -4,6 +4,7 @@ import { buttonPictures } from './buttons';
 import { decoratorPictures } from './decorators';
 import type { Picture } from './draw';
 import { iconPictures } from './icons';
+import { medalPictures } from './medals';
 import { orderPictures } from './orders';
 import { sceneryPictures } from './scenery';
 import { windowPictures } from './windows';
@@ -13,6 +14,7 @@ export const uiPictures = (): Record<string, Picture> => ({
   ...windowPictures(),
   ...buttonPictures(),
   ...iconPictures(),
+  ...medalPictures(),
   ...barPictures(),
   ...boardPictures(),
   ...decoratorPictures(),

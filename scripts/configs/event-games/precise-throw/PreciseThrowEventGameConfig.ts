@@ -1,8 +1,8 @@
 import { Inject } from '@quorvane/corebits';
 import { EventNames } from '#scripts/configs/event-games/EventNames';
 import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
+import { getNearestWeeklyInterval } from '#scripts/utils/calendar';
 import { resourcesEnum } from '../../general/resourcesEnum';
-import { getNearestWeeklyInterval } from '../weeklySchedule';
 
 function isFirstRun(): boolean {
   const games = Inject.getRegistry()?.getInject('EventGameManager') as EventGameManager | null | undefined;

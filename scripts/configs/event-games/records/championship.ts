@@ -34,11 +34,11 @@ export const championship: EventGameRecord & ChampionshipFields = {
   finishCheckUpdateInterval: 10_000,
   entityOnExpiredBubble: 'cup-1',
   rewards: [
-    { place: 1, reward: [trophies(100), ...gifts(crystals(150), 'magic-chest-2')] },
-    { place: 2, reward: [trophies(70), ...gifts(crystals(100), 'chest-2')] },
-    { place: 3, reward: [trophies(50), ...gifts(crystals(70), 'chest-1')] },
-    { place: [4, 10], reward: [trophies(25), ...gifts(crystals(30), 'choice-chest-1')] },
-    { place: [11, 25], reward: [trophies(10), ...gifts(crystals(10), 'energy-bar-2')] },
-    { place: [26, 50], reward: [trophies(5), energy(100)] },
+    { place: 1, reward: [trophies(3), ...gifts(crystals(150), 'magic-chest-2')] },
+    { place: 2, reward: [trophies(2), ...gifts(crystals(100), 'chest-2')] },
+    { place: 3, reward: [trophies(1), ...gifts(crystals(70), 'chest-1')] },
+    { place: [4, 10], reward: [...gifts(crystals(30), 'choice-chest-1')] },
+    { place: [11, 25], reward: [...gifts(crystals(10), 'energy-bar-2')] },
+    { place: [26, 50], reward: [energy(100)] },
   ],
 };

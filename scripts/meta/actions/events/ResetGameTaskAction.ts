@@ -1,8 +1,9 @@
 import { Action, type ActionOptions } from '@quorvane/playrig';
+import type { TaskId } from '../../modules/tasks/TaskGame';
 
 export interface ResetGameTaskActionOptions extends ActionOptions {
-  taskGameManager: { getTaskById(id: string): { reset(): unknown } | null | undefined };
-  taskId: string;
+  taskGameManager: { getTaskById(id: TaskId): { reset(): unknown } | null | undefined };
+  taskId: TaskId;
 }
 
 /** A scripted scene that has played may play again. */

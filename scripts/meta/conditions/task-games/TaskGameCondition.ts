@@ -1,9 +1,10 @@
+import type { TaskId } from '#scripts/meta/modules/tasks/TaskGame';
 import type { StoredTasks } from '#scripts/meta/modules/tasks/taskGameStorage';
 import { isEmpty } from '../isEmpty';
 import { MetaCondition } from '../MetaCondition';
 
 interface Options {
-  taskId: string;
+  taskId: TaskId;
   isExecuted?: boolean;
   taskStorageAdapter: StoredTasks;
   /** Something must be stored. */

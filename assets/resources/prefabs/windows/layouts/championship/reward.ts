@@ -1,0 +1,51 @@
+import { IconComponent, KeySpriteFrame } from '@quorvane/playrig';
+import { definePrefab, instantiateFrom, make, node, Sprite } from '@quorvane/stage';
+import { ExtendedButtonControlComponent } from '#scripts/meta/components/ExtendedButtonControlComponent';
+import { ChampionshipRewardWindowLayoutComponent } from '#scripts/meta/windows/championship/ChampionshipRewardWindowLayoutComponent';
+import { localText } from '../../../../../kit/localText';
+import { frameOf, picture, sheet } from '../../../../../kit/pictures';
+import { filling } from '../../../../../kit/place';
+
+/** As many as the room of trophies has room for. The cup grows with them. */
+const TROPHIES = 67;
+const cupFor = (trophies: number): string => (trophies < 6 ? 'bronze' : trophies < 20 ? 'silver' : 'gold');
+
+export default definePrefab(() => {
+  const sprite = make(Sprite);
+  const icon = make(IconComponent, {
+    _iconSprite: sprite,
+    _icons: Array.from(
+      { length: TROPHIES },
+      (_, index) => new KeySpriteFrame(String(index + 1), frameOf(`medals/cup-${cupFor(index + 1)}`)),
+    ),
+  });
+  const place = { y: 130, width: 290, height: 290 };
+  const rays = node({ name: 'rays', y: 130, scale: 1.7, opacity: 150, components: [picture('board/rays')] });
+  const cup = node({ name: 'cup', ...place, active: false, components: [sprite, icon] });
+  const medal = node({ name: 'medal', y: 130, scale: 1.8, active: false, components: [picture('medals/1')] });
+  const caption = localText('body', {
+    name: 'caption',
+    ...{ key: 'championshipRewardText', y: -62, width: 1160, height: 80 },
+    label: { fontSize: 46, overflow: 'shrink', wrap: false },
+  });
+  const paper = node({
+    name: 'paper',
+    ...{ y: -200, width: 1200, height: 190 },
+    components: [sheet('panels/parchment')],
+  });
+  const rewards = instantiateFrom('resources/prefabs/interface/rewards');
+  rewards.y = -200;
+  const receive = instantiateFrom('resources/prefabs/interface/button');
+  receive.y = -380;
+  const control = receive.getComponent(ExtendedButtonControlComponent);
+  control?.initialize({ label: 'receive', style: 'green' });
+  const layout = make(ChampionshipRewardWindowLayoutComponent, {
+    ...{ _rewardsSetNode: rewards, _receiveButton: control },
+    ...{ _trophyCupPlaceholder: medal, _trophyCupIcon: icon },
+  });
+  return node({
+    name: 'content',
+    components: [filling(), layout],
+    children: [rays, cup, medal, caption.node, paper, rewards, receive],
+  });
+});

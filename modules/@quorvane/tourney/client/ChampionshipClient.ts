@@ -1,0 +1,41 @@
+import type { BaseServer } from './BaseServer';
+import { type Participant, Participants } from './middlewares/Participants';
+
+const DATES = ['endDate', 'beginDate', 'endQualificationDate'] as const;
+
+type Schedule<Time> = { [Name in (typeof DATES)[number]]?: Time | null };
+
+export interface ChampionshipResult {
+  place: number;
+  score: number;
+}
+
+export interface ChampionshipData<Time = Date> {
+  status: Schedule<Time>;
+  /** Only of players who take part. */
+  profile?: { qualified?: boolean } | null;
+  /** The championship is over, and its result waits to be confirmed. */
+  result?: ChampionshipResult | null;
+  resultLeaderboard?: Participant[] | null;
+}
+
+/** The championship as the game's own service runs it. Nothing is kept here, and nothing tried again. */
+export class ChampionshipClient {
+  readonly participants: Participants;
+
+  constructor(private readonly server: BaseServer) {
+    this.participants = new Participants(server);
+  }
+
+  async syncData(userId: string, name: string, avatar: string, data: object): Promise<ChampionshipData> {
+    const body = { name, avatar, data };
+    const reply = (await this.server.post('syncData', { userId }, body)) as ChampionshipData<string | number>;
+    const status: Schedule<Date> = {};
+    for (const key of DATES) status[key] = reply.status[key] ? new Date(reply.status[key]) : null;
+    return { ...reply, status: Object.assign(reply.status, status) };
+  }
+
+  confirmFinish(userId: string): Promise<unknown> {
+    return this.server.post('confirmFinish', { userId });
+  }
+}

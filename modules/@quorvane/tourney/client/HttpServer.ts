@@ -1,0 +1,31 @@
+import { Fetch } from '@quorvane/corebits';
+import { HttpError } from '../utils/HttpError';
+import { BaseServer, type Query } from './BaseServer';
+
+/** Every answer is JSON; anything else fails the request. */
+export class HttpServer extends BaseServer {
+  /** Scheme and authority, without a slash at the end. */
+  constructor(readonly host: string) {
+    super();
+  }
+
+  override get(path: string, query: Query = {}): Promise<unknown> {
+    return this.request(path, query, {});
+  }
+
+  override post(path: string, query: Query = {}, body: object = {}): Promise<unknown> {
+    const headers = { 'Content-Type': 'application/json; charset=utf-8' };
+    return this.request(path, query, { method: 'POST', headers, body: JSON.stringify(body) });
+  }
+
+  private async request(path: string, query: Query, options: object): Promise<unknown> {
+    const reply = await Fetch(this.makeUrl(path, query), options);
+    if (!reply.ok) throw new HttpError(reply.status, reply.statusText);
+    return reply.json();
+  }
+
+  private makeUrl(path: string, query: Query): string {
+    const pairs = Object.entries(query).map((pair) => pair.map(encodeURIComponent).join('='));
+    return `${this.host}/${path}${pairs.length ? `?${pairs.join('&')}` : ''}`;
+  }
+}

@@ -1,0 +1,6 @@
+import type { BaseServer } from '../BaseServer';
+
+/** Requests of one subject. */
+export class BaseMiddleware {
+  constructor(protected readonly server: BaseServer) {}
+}

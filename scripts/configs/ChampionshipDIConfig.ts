@@ -1,0 +1,24 @@
+import { DI } from '@quorvane/corebits';
+import { ChampionshipClient, HttpServer } from '@quorvane/tourney';
+import { AppChampionshipAdapter } from '../meta/modules/championship/adapters/AppChampionshipAdapter';
+import { ChampionshipModule } from '../meta/modules/championship/ChampionshipModule';
+import { TtlChampionshipCacheStrategy } from '../meta/modules/championship/cache-strategies/TtlChampionshipCacheStrategy';
+import { SceneName } from '../scene-manager/SceneName';
+import { config } from './config';
+import { all, inRoom, inScene } from './event-games/conditions';
+import { championship } from './event-games/records/championship';
+import { rooms } from './meta/rooms';
+
+/** The competition with other players. */
+export const ChampionshipDIConfig = {
+  ChampionshipModuleConfig: DI.from('DefaultChampionshipModuleConfig'),
+  ChampionshipModule: DI.singleton(ChampionshipModule, {
+    client: DI.instance(ChampionshipClient, DI.instance(HttpServer, config.championshipUrl)),
+    adapter: DI.instance(AppChampionshipAdapter, championship.scoreResourceType),
+    cacheStrategy: DI.instance(TtlChampionshipCacheStrategy),
+    config: DI.cfg('ChampionshipModuleConfig'),
+    remoteConfig: DI.cfg('RemoteConfig'),
+    enabledConfigKey: 'championshipModuleEnabled',
+  }),
+  InTrophyRoomCondition: all(inScene(SceneName.Main), inRoom(rooms.officeTrophy)),
+};

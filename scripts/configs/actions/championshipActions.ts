@@ -1,0 +1,197 @@
+import { DI, type InstanceBuilderDI } from '@quorvane/corebits';
+import { type ActionId, ConditionalAction, WaitCloseWindowsAction, WindowComponent } from '@quorvane/playrig';
+import { service } from '../../common/services';
+import { SetEventGameParamAction } from '../../meta/actions/events/SetEventGameParamAction';
+import { BlockUserInputAction } from '../../meta/actions/interface/BlockUserInputAction';
+import { GiveRewardAction } from '../../meta/actions/rewards/GiveRewardAction';
+import { BaseWindowAction } from '../../meta/actions/windows/BaseWindowAction';
+import { EventStartCountCondition } from '../../meta/conditions/events/EventStartCountCondition';
+import { EventGameParamCondition } from '../../meta/conditions/live-events/EventGameParamCondition';
+import { MetaToActionConditionAdapter } from '../../meta/conditions/MetaToActionConditionAdapter';
+import { ConfirmChampionshipFinishAction } from '../../meta/modules/championship/actions/ConfirmChampionshipFinishAction';
+import {
+  ShowChampionshipFinishWindowAction,
+  ShowChampionshipLeaderboardWindowAction,
+  ShowChampionshipRewardWindowAction,
+} from '../../meta/modules/championship/actions/championshipWindows';
+import { ChampionshipStatus } from '../../meta/modules/championship/ChampionshipModule';
+import {
+  ChampionshipStatusCondition,
+  HasChampionshipRewardCondition,
+} from '../../meta/modules/championship/conditions/ChampionshipConditions';
+import { ChampionshipEventGame } from '../../meta/modules/events/event-games/championship/ChampionshipEventGame';
+import {
+  type CallerRow,
+  caller,
+  proxyAction,
+  eventGameResolver as resolve,
+  windowAction,
+} from '../ConfigShortcuts';
+import { ACTIONS } from '../constants/ActionConstants';
+import { WINDOWS } from '../constants/WindowConstants';
+import { EventNames } from '../event-games/EventNames';
+
+const { CHAMPIONSHIP } = EventNames;
+const { PARAM_START_WINDOWS_SHOWED, PARAM_FINISH_WINDOW_SHOWED, PARAM_FINISH_CONFIRMED } =
+  ChampionshipEventGame;
+const { CALLER_TRUE, CALLER_FALSE } = ConditionalAction;
+const eventGameResolver = resolve(CHAMPIONSHIP);
+const championshipModule = DI.cfg('ChampionshipModule');
+
+/** The flow runs within the room's checks, which have set the flag themselves. */
+const within = { ignoreBlockingGameFlags: ['updatingRoomState'] };
+
+const when = (condition: InstanceBuilderDI, rows: readonly CallerRow[]) =>
+  DI.instance(ConditionalAction, {
+    condition: DI.instance(MetaToActionConditionAdapter, condition),
+    caller: caller(rows),
+  });
+const isSet = (param: string) =>
+  DI.instance(EventGameParamCondition, DI.self(), CHAMPIONSHIP, param, (value: unknown) => value === true);
+
+const sequence = (...builders: readonly InstanceBuilderDI[]) => DI.from('SequenceAction', { builders });
+const input = (block: boolean) => DI.instance(BlockUserInputAction, { block });
+const wait = () => DI.instance(WaitCloseWindowsAction, { windowManager: DI.cfg('WindowManager') });
+/** A window that was refused is shown by the next check. */
+const noted = (param: string) => ({
+  ...within,
+  callbacks: [
+    {
+      event: WindowComponent.EVENT_SHOW,
+      once: true,
+      callback: () => service('EventGameManager').getEventByName(CHAMPIONSHIP)?.setParam(param, true),
+    },
+  ],
+});
+const page = (window: string) => DI.instance(BaseWindowAction, windowAction({ window }));
+const toTrophyRoom = [
+  ACTIONS.OPEN_EVENT_ROOM_OFFICE_TROPHY,
+  { awaitCaller: false },
+] as const satisfies readonly [ActionId, object];
+
+/** The championship from its first window to the prize, which is handed out in the room of trophies. */
+export const championshipActions = {
+  [ACTIONS.SHOW_CHAMPIONSHIP_LEADERBOARD_WINDOW]: DI.instance(
+    ShowChampionshipLeaderboardWindowAction,
+    windowAction({
+      window: WINDOWS.CHAMPIONSHIP_LEADERBOARD,
+      championshipGameResolver: eventGameResolver,
+      caller: caller([
+        [ShowChampionshipLeaderboardWindowAction.CALLER_EVENT_INFO, ACTIONS.SHOW_CHAMPIONSHIP_INFO_WINDOW],
+      ]),
+    }),
+  ),
+  [ACTIONS.SHOW_CHAMPIONSHIP_INFO_WINDOW]: page(WINDOWS.CHAMPIONSHIP_INFO),
+  [ACTIONS.SHOW_CHAMPIONSHIP_START_WINDOW]: page(WINDOWS.CHAMPIONSHIP_START),
+  [ACTIONS.SHOW_CHAMPIONSHIP_RESTART_WINDOW]: page(WINDOWS.CHAMPIONSHIP_RESTART),
+
+  // The beginning
+  [ACTIONS.RESOLVE_CHAMPIONSHIP_START_WINDOWS]: when(isSet(PARAM_START_WINDOWS_SHOWED), [
+    [CALLER_FALSE, ACTIONS.RESOLVE_CHAMPIONSHIP_ROOM_ON_START],
+  ]),
+  [ACTIONS.RESOLVE_CHAMPIONSHIP_ROOM_ON_START]: when(DI.from('InTrophyRoomCondition'), [
+    [CALLER_TRUE, ACTIONS.RESOLVE_CHAMPIONSHIP_RESTART],
+    [CALLER_FALSE, ...toTrophyRoom],
+  ]),
+  [ACTIONS.RESOLVE_CHAMPIONSHIP_RESTART]: when(
+    DI.instance(EventStartCountCondition, {
+      eventName: CHAMPIONSHIP,
+      gt: 1,
+      eventStorageAdapter: DI.cfg('EventGameStorageAdapter'),
+    }),
+    [
+      [CALLER_TRUE, ACTIONS.SHOW_CHAMPIONSHIP_RESTART_SEQUENCE],
+      [CALLER_FALSE, ACTIONS.SHOW_CHAMPIONSHIP_START_WINDOWS],
+    ],
+  ),
+  [ACTIONS.SHOW_CHAMPIONSHIP_RESTART_SEQUENCE]: sequence(
+    input(false),
+    proxyAction(ACTIONS.SHOW_CHAMPIONSHIP_RESTART_WINDOW, within),
+    wait(),
+    input(true),
+    proxyAction(ACTIONS.SHOW_CHAMPIONSHIP_START_WINDOWS),
+  ),
+  [ACTIONS.SHOW_CHAMPIONSHIP_START_WINDOWS]: sequence(
+    input(false),
+    proxyAction(ACTIONS.SHOW_CHAMPIONSHIP_INFO_WINDOW, noted(PARAM_START_WINDOWS_SHOWED)),
+    wait(),
+    proxyAction(ACTIONS.SHOW_CHAMPIONSHIP_LEADERBOARD_WINDOW, within),
+    wait(),
+    input(true),
+  ),
+
+  // The end
+  [ACTIONS.CHECK_CHAMPIONSHIP_FINISH]: when(
+    DI.instance(ChampionshipStatusCondition, DI.self(), ChampionshipStatus.AwaitingFinishConfirmation),
+    [[CALLER_TRUE, ACTIONS.RESOLVE_CHAMPIONSHIP_FINISH_WINDOW]],
+  ),
+  [ACTIONS.RESOLVE_CHAMPIONSHIP_FINISH_WINDOW]: when(isSet(PARAM_FINISH_WINDOW_SHOWED), [
+    [CALLER_TRUE, ACTIONS.RESOLVE_CHAMPIONSHIP_ROOM_ON_FINISH],
+    [CALLER_FALSE, ACTIONS.SHOW_CHAMPIONSHIP_FINISH_WINDOW],
+  ]),
+  [ACTIONS.SHOW_CHAMPIONSHIP_FINISH_WINDOW]: sequence(
+    input(false),
+    DI.instance(
+      ShowChampionshipFinishWindowAction,
+      windowAction({
+        window: WINDOWS.CHAMPIONSHIP_FINISH,
+        eventGameResolver,
+        ...noted(PARAM_FINISH_WINDOW_SHOWED),
+      }),
+    ),
+    wait(),
+    input(true),
+    proxyAction(ACTIONS.RESOLVE_CHAMPIONSHIP_ROOM_ON_FINISH),
+  ),
+  [ACTIONS.RESOLVE_CHAMPIONSHIP_ROOM_ON_FINISH]: when(DI.from('InTrophyRoomCondition'), [
+    [CALLER_TRUE, ACTIONS.RESOLVE_CHAMPIONSHIP_REWARD_WINDOW],
+    [CALLER_FALSE, ...toTrophyRoom],
+  ]),
+  [ACTIONS.RESOLVE_CHAMPIONSHIP_REWARD_WINDOW]: when(
+    DI.instance(HasChampionshipRewardCondition, eventGameResolver),
+    [
+      [CALLER_TRUE, ACTIONS.SHOW_CHAMPIONSHIP_REWARD_WINDOW],
+      [CALLER_FALSE, ACTIONS.FINISH_CHAMPIONSHIP],
+    ],
+  ),
+  [ACTIONS.SHOW_CHAMPIONSHIP_REWARD_WINDOW]: sequence(
+    input(false),
+    proxyAction(ACTIONS.SHOW_CHAMPIONSHIP_LEADERBOARD_WINDOW, within),
+    wait(),
+    DI.instance(
+      ShowChampionshipRewardWindowAction,
+      windowAction({
+        window: WINDOWS.CHAMPIONSHIP_REWARD,
+        handleEventClose: false,
+        ...within,
+        eventGameResolver,
+        caller: caller([
+          [ShowChampionshipRewardWindowAction.CALLER_RECEIVE, ACTIONS.FINISH_CHAMPIONSHIP_WITH_REWARD],
+        ]),
+      }),
+    ),
+    wait(),
+    input(true),
+  ),
+  [ACTIONS.FINISH_CHAMPIONSHIP_WITH_REWARD]: sequence(
+    DI.instance(ConfirmChampionshipFinishAction, {
+      championshipModule,
+      eventGameResolver,
+      caller: caller([
+        [ConfirmChampionshipFinishAction.CALLER_ON_SUCCESS, ACTIONS.GIVE_REWARD],
+        [GiveRewardAction.ADD_REWARD_TO_STORAGE, ACTIONS.ADD_REWARD_TO_STORAGE],
+      ]),
+    }),
+    proxyAction(ACTIONS.SET_CHAMPIONSHIP_FINISH_CONFIRMED),
+  ),
+  [ACTIONS.FINISH_CHAMPIONSHIP]: sequence(
+    DI.instance(ConfirmChampionshipFinishAction, { championshipModule, eventGameResolver }),
+    proxyAction(ACTIONS.SET_CHAMPIONSHIP_FINISH_CONFIRMED),
+  ),
+  [ACTIONS.SET_CHAMPIONSHIP_FINISH_CONFIRMED]: DI.instance(SetEventGameParamAction, {
+    eventGameResolver,
+    param: PARAM_FINISH_CONFIRMED,
+    value: true,
+    push: true,
+  }),
+};

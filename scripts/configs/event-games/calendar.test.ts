@@ -1,0 +1,143 @@
+import { Inject } from '@quorvane/corebits';
+import { WindowComponent } from '@quorvane/playrig';
+import { director, globals, Scene } from '@quorvane/stage';
+import { createStage } from '@quorvane/stage/testing';
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import AppDI from '#scripts/AppDI';
+import { GameFlags } from '#scripts/common/GameFlags';
+import { service } from '#scripts/common/services';
+import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
+import { openRecord } from '#scripts/legacy/components/saved-data/testRecord';
+import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
+import type { TaskGameManager } from '#scripts/meta/modules/tasks/TaskGameManager';
+import { resourcesEnum } from '../general/resourcesEnum';
+import { rooms } from '../meta/rooms';
+
+const registry = Inject.getRegistry();
+let events: EventGameManager;
+let tasks: TaskGameManager;
+/** What the player was shown, in order. */
+let shown: string[] = [];
+
+interface WindowOptions {
+  callbacks?: readonly { event: unknown; callback(): void }[];
+  onPaid?(): void;
+  cb?(): void;
+}
+
+/** A player who looks at each window, takes what it offers and goes on. */
+async function lookAt(window: string, { callbacks = [], onPaid, cb }: WindowOptions = {}): Promise<void> {
+  if (!/window|dialog/i.test(window)) return;
+  shown.push(window);
+  const { EVENT_SHOW, EVENT_CLOSE, EVENT_HIDDEN } = WindowComponent;
+  const tell = (event: unknown) => {
+    for (const entry of callbacks) if (entry.event === event) entry.callback();
+  };
+  tell(EVENT_SHOW);
+  onPaid?.();
+  cb?.();
+  tell(EVENT_CLOSE);
+  tell(EVENT_HIDDEN);
+}
+
+async function playOn(date: string, level: number, stored: Partial<SavedData> = {}): Promise<void> {
+  vi.setSystemTime(new Date(date));
+  const params = { currentRoomConfigId: rooms.officeStudio, ...stored.params };
+  const resources = { [resourcesEnum.experienceLevel]: level, ...stored.resources };
+  const nothing = { events: {}, tasks: {}, rooms: {}, mergeGames: {} };
+  await openRecord({ id: 'anna', ...nothing, ...stored, params, resources }, userStorage);
+  Inject.setRegistry(registry!);
+  for (const event of events.gameEvents) event.loadData();
+  for (const task of tasks.gameTasks) task.loadData();
+  shown = [];
+}
+
+const running = () => events.getActiveEvents().map(({ eventName }) => eventName);
+
+beforeAll(async () => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  vi.spyOn(console, 'log').mockReturnValue();
+  createStage();
+  director.runScene(new Scene('main'));
+  await openRecord({ id: 'anna' }, userStorage);
+  Inject.setRegistry(registry!);
+  events = AppDI.create('EventGameManager');
+  tasks = AppDI.create('TaskGameManager');
+  vi.spyOn(service('ActionManager'), 'run').mockImplementation((id, options) =>
+    lookAt(id, options as object),
+  );
+  vi.spyOn(service('RemoteConfig'), 'getBoolean').mockResolvedValue({ value: false } as never);
+  await events.init();
+});
+
+beforeEach(() => director.runScene(new Scene('main')));
+afterAll(() => vi.useRealTimers());
+
+const seen = { endedAt: '2025-11-01T10:00:00.000Z', ended: true };
+
+const knowsWeekends = { events: { boardGame: seen } };
+
+test.each<[date: string, level: number, begins: string[], stored?: Partial<SavedData>]>([
+  ['2026-12-29T12:00:00', 3, []],
+  ['2026-12-29T12:00:00', 4, ['dailyTasks']],
+  ['2026-12-29T12:00:00', 5, ['dailyTasks', 'midSeasonBattlePass']],
+  ['2026-12-10T12:00:00', 5, ['dailyTasks', 'winterBattlePass']],
+  ['2026-12-27T12:00:00', 5, ['dailyTasks']],
+  ['2026-08-04T12:00:00', 7, ['dailyTasks', 'longOrder', 'midSeasonBattlePass', 'swimDay']],
+  ['2026-12-14T12:00:00', 4, ['dailyTasks']],
+  ['2026-12-16T09:30:00', 4, ['dailyTasks'], knowsWeekends],
+])('on %s a player of level %i has %j', async (date, level, begins, stored) => {
+  await playOn(date, level, stored);
+  await events.check();
+  expect(running()).toEqual(begins);
+});
+
+test('nothing begins while the player merges, has a window open or celebrates the winter', async () => {
+  await playOn('2026-08-04T12:00:00', 7);
+  director.runScene(new Scene('merge'));
+  await events.check();
+  director.runScene(new Scene('main'));
+  globals[GameFlags.WINDOW_IS_OPEN] = true;
+  await events.check();
+  globals[GameFlags.WINDOW_IS_OPEN] = false;
+  userStorage.setParam('currentRoomConfigId', rooms.christmasCourtyard);
+  await events.check();
+  expect([running(), shown]).toEqual([[], []]);
+});
+
+test('an event with levels greets, ends once and says goodbye', async () => {
+  await playOn('2026-08-04T12:00:00', 7, { events: { longOrder: seen, dailyTasks: { active: true } } });
+  await events.check();
+  const [greeting, main] = ['executeDialog', 'showSwimDayMainWindow'];
+  expect(shown.filter((window) => !/Pass/.test(window))).toEqual([greeting, main]);
+  userStorage.setResource(resourcesEnum.swimDayLevel, 11);
+  await events.check();
+  const { isActive, isCompleted } = events.getEventByName('swimDay')!;
+  expect([isActive, isCompleted, shown.at(-1)]).toEqual([false, true, main]);
+  await events.check();
+  expect(events.getEventByName('swimDay')!.isActive).toBe(false);
+});
+
+test('the tasks of a day are new after ten in the morning', async () => {
+  await playOn('2026-12-27T09:00:00', 4);
+  await events.check();
+  const day = events.getEventByName('dailyTasks')!;
+  const first = day.getParam('tasks');
+  expect(first).toHaveLength(3);
+  vi.setSystemTime(new Date('2026-12-27T10:01:00'));
+  await events.check();
+  expect(day.isActive).toBe(true);
+  expect(day.getParam('tasks')).not.toBe(first);
+});
+
+test('a scene that pays is played when it is due, and only once', async () => {
+  const pass = { ended: true, active: false, endedAt: '2026-12-26T10:00:00.000Z' };
+  const resources = { [resourcesEnum.winterPassLevel]: 12 };
+  await playOn('2026-12-27T12:00:00', 5, { events: { winterBattlePass: pass }, resources });
+  await tasks.check();
+  await tasks.check();
+  const passWindows = shown.filter((window) => /BattlePass/.test(window));
+  expect(passWindows).toEqual(['showWinterBattlePassEndWindow', 'showWinterBattlePassLastChanceWindow']);
+  expect(shown.filter((window) => window === 'showEarnRubiesWindow')).toHaveLength(1);
+});

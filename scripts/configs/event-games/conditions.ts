@@ -1,0 +1,81 @@
+import { DI, type InstanceBuilderDI, type InstanceRawDI } from '@quorvane/corebits';
+import { AnyCondition } from '#scripts/meta/conditions/AnyCondition';
+import { HasMergeItemCondition } from '#scripts/meta/conditions/board/HasMergeItemCondition';
+import type { Bounds } from '#scripts/meta/conditions/bounds';
+import { CompositeCondition } from '#scripts/meta/conditions/CompositeCondition';
+import { DateCondition } from '#scripts/meta/conditions/dates/DateCondition';
+import { EventDateCondition } from '#scripts/meta/conditions/events/EventDateCondition';
+import { EventGameCondition, type LiveFlags } from '#scripts/meta/conditions/events/EventGameCondition';
+import { EventGameParamCondition } from '#scripts/meta/conditions/live-events/EventGameParamCondition';
+import { NotMetaCondition } from '#scripts/meta/conditions/NotMetaCondition';
+import { ResourceCondition } from '#scripts/meta/conditions/player/ResourceCondition';
+import { UserIsNotPayerCondition } from '#scripts/meta/conditions/player/UserIsNotPayerCondition';
+import { CurrentRoomCondition } from '#scripts/meta/conditions/rooms/CurrentRoomCondition';
+import { RoomLegacyWindowIsOpen } from '#scripts/meta/conditions/scenes/RoomLegacyWindowIsOpen';
+import { SceneNameCondition } from '#scripts/meta/conditions/scenes/SceneNameCondition';
+import { TaskGameCondition } from '#scripts/meta/conditions/task-games/TaskGameCondition';
+import { SceneName } from '#scripts/scene-manager/SceneName';
+import { config } from '../config';
+import type { TaskId } from '../constants/TaskIds';
+import { type ResourceId, resourcesEnum } from '../general/resourcesEnum';
+import { rooms } from '../meta/rooms';
+import type { GetDate } from './BaseEventGameConfig';
+import type { EventName } from './EventNames';
+
+/** Makes a new condition for each place in which it stands. */
+export type Condition = InstanceBuilderDI;
+
+const eventStorageAdapter = DI.cfg('EventGameStorageAdapter');
+const userStorage = DI.cfg('userStorage');
+
+export const all = (...conditions: readonly Condition[]): Condition =>
+  DI.instance(CompositeCondition, { conditions });
+export const any = (...conditions: readonly Condition[]): Condition =>
+  DI.instance(AnyCondition, { conditions });
+export const not = (condition: Condition): Condition => DI.instance(NotMetaCondition, { condition });
+
+export const inScene = (sceneName: SceneName): Condition => DI.instance(SceneNameCondition, { sceneName });
+export const windowIsOpen = (): Condition => DI.instance(RoomLegacyWindowIsOpen);
+export const inRoom = (roomConfigId: number): Condition =>
+  DI.instance(CurrentRoomCondition, {
+    sceneFaderContext: DI.cfg('SceneFaderContext'),
+    userStorage,
+    roomConfigId,
+  });
+/** The winter fair has a story and a board of its own: nothing else begins there. */
+export const inCourtyard = (): Condition => inRoom(rooms.christmasCourtyard);
+/** The player stands in a room and does nothing: the moment in which something new may begin. */
+export const isFreeInRoom = (): Condition =>
+  all(inScene(SceneName.Main), not(windowIsOpen()), not(inCourtyard()));
+
+export const has = (resource: ResourceId | number, bounds: Bounds): Condition =>
+  DI.instance(ResourceCondition, { resource, userStorage, ...bounds });
+export const hasLevel = (level: number): Condition => has(resourcesEnum.experienceLevel, { gte: level });
+export const hasItem = (mergeItemType: string): Condition =>
+  DI.instance(HasMergeItemCondition, { config: DI.raw(config), userStorage, mergeItemType });
+export const isNoPayer = (lastPaymentTimeout?: number): Condition =>
+  DI.instance(UserIsNotPayerCondition, { userStorage, lastPaymentTimeout });
+
+/** Asked anew at each check. */
+export const now = (bounds: Bounds<'', InstanceRawDI<Date> | GetDate>): Condition =>
+  DI.instance(DateCondition, bounds);
+
+/** How an event's stored record stands; what it doesn't hold is neither true nor false. */
+export const event = (eventName: EventName, flags: LiveFlags): Condition =>
+  DI.instance(EventGameCondition, { eventName, eventStorageAdapter, ...flags });
+export const eventSince = (
+  eventName: EventName,
+  bounds: Bounds<'sinceStarted'> & Bounds<'sinceEnded'> & Bounds<'sinceAwaitExtensionStarted'>,
+): Condition => DI.instance(EventDateCondition, { eventName, eventStorageAdapter, ...bounds });
+/** The end that was set when the run began has passed, or none was. */
+export const endDateIsOver = (eventName: EventName): Condition =>
+  DI.instance(EventDateCondition, { eventName, eventStorageAdapter, endDatelt: true });
+export const param = (eventName: EventName, name: string, test: (value: unknown) => boolean): Condition =>
+  DI.instance(EventGameParamCondition, DI.self(), eventName, name, test);
+
+export const played = (taskId: TaskId): Condition =>
+  DI.instance(TaskGameCondition, {
+    taskId,
+    isExecuted: true,
+    taskStorageAdapter: DI.cfg('TaskGameStorageAdapter'),
+  });

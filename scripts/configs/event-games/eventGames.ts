@@ -1,0 +1,10 @@
+import type { InstanceBuilderDI } from '@quorvane/corebits';
+import { Events } from './EventGameConfig';
+import { CashDashBattlePassEventGameDI, CashDashEventGameDI } from './events/cashDash';
+
+/** Every timed event, in the order in which they are looked at. */
+export const eventGames: readonly InstanceBuilderDI[] = [
+  ...Events,
+  CashDashEventGameDI,
+  CashDashBattlePassEventGameDI,
+];

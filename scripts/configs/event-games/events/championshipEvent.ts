@@ -1,0 +1,118 @@
+import { DI } from '@quorvane/corebits';
+import { globalEvents, reportError } from '@quorvane/stage';
+import { GameEvents } from '#scripts/common/GameEvents';
+import { service } from '#scripts/common/services';
+import type { ResourceChange } from '#scripts/legacy/components/saved-data/ResourceChange';
+import { AllRoomsCompletedCondition } from '#scripts/meta/conditions/rooms/AllRoomsCompletedCondition';
+import { RoomTasksFullRewardReceivedCondition } from '#scripts/meta/conditions/rooms/RoomTasksFullRewardReceivedCondition';
+import { ChampionshipStatus } from '#scripts/meta/modules/championship/ChampionshipModule';
+import {
+  ChampionshipEnabledCondition,
+  ChampionshipStatusCondition,
+} from '#scripts/meta/modules/championship/conditions/ChampionshipConditions';
+import type { EventGame, EventHook } from '#scripts/meta/modules/events/EventGame';
+import { ChampionshipEventGame } from '#scripts/meta/modules/events/event-games/championship/ChampionshipEventGame';
+import { SceneName } from '#scripts/scene-manager/SceneName';
+import { config } from '../../config';
+import { ACTIONS } from '../../constants/ActionConstants';
+import { TaskIds } from '../../constants/TaskIds';
+import { rooms } from '../../meta/rooms';
+import { all, any, event, inCourtyard, inScene, not, param, played, windowIsOpen } from '../conditions';
+import { EventNames } from '../EventNames';
+import type { Actions } from '../hooks/hookKit';
+import { eventGame } from './recipe';
+
+const { CHAMPIONSHIP } = EventNames;
+const { PARAM_FINISH_CONFIRMED, PARAM_DUE_REWARD } = ChampionshipEventGame;
+
+const userStorage = DI.cfg('userStorage');
+const isEnabled = () => DI.instance(ChampionshipEnabledCondition, DI.self());
+const is = (status: ChampionshipStatus) => DI.instance(ChampionshipStatusCondition, DI.self(), status);
+
+const asChampionship = (game: EventGame) => game as unknown as ChampionshipEventGame;
+
+/** What counts the score is nobody's between two championships. */
+const emptyScore = ({ config: { scoreResourceType } }: ChampionshipEventGame): void =>
+  service('userStorage').setResource(scoreResourceType, 0);
+
+/** The service has confirmed a prize, and the game has gone before it was paid. */
+async function payWhatIsDue(actions: Actions, game: ChampionshipEventGame): Promise<void> {
+  const reward = game.getDueReward();
+  const isForgotten = [ChampionshipStatus.Pending, ChampionshipStatus.Started].some((status) =>
+    game.checkChampionshipStatus(status),
+  );
+  if (!reward || !isForgotten) return;
+  const onPaid = (): void => {
+    game.setParam(PARAM_DUE_REWARD, undefined, false);
+    game.setParam(PARAM_FINISH_CONFIRMED, true);
+  };
+  await actions.run(ACTIONS.GIVE_REWARD, { reward, rewardSource: 'championshipReward', onPaid });
+}
+
+/** Keeps the scenes looking while the championship runs: its end comes from outside. */
+const watch: EventHook = async (actions, eventGame) => {
+  const game = asChampionship(eventGame);
+  const { scoreResourceType, finishCheckUpdateInterval } = game.config;
+  const look = (): void => {
+    actions.run(ACTIONS.UPDATE_SCENE_MANAGER).catch(reportError);
+  };
+  globalEvents.on(GameEvents.RESOURCE, ({ resourceId }: Pick<ResourceChange, 'resourceId'>) => {
+    if (!game.isActive || resourceId !== scoreResourceType) return;
+    void game.emit(ChampionshipEventGame.EVENT_INFO_UPDATED);
+    look();
+  });
+  game.on(ChampionshipEventGame.EVENT_DATA_UPDATED, () => {
+    game.updateEventEndDate();
+    look();
+  });
+  setInterval(() => game.needFinishCheck() && look(), finishCheckUpdateInterval);
+  await game.initChampionship();
+};
+
+export const championshipEvent = eventGame(
+  CHAMPIONSHIP,
+  {
+    blocksNewRoomsWhileActive: true,
+    ...{ mergeGameKey: 'main', mergeGameTasksKey: 'championship' },
+    availableCondition: any(
+      all(
+        isEnabled(),
+        DI.instance(AllRoomsCompletedCondition, {
+          config: DI.raw(config),
+          metaHelper: DI.cfg('metaHelper'),
+          userStorage,
+        }),
+        played(TaskIds.SHOW_MUSIC_BAR_CHAPTER_COMPLETE_WINDOW),
+      ),
+      event(CHAMPIONSHIP, { isActive: true }),
+    ),
+    startCondition: all(
+      DI.instance(RoomTasksFullRewardReceivedCondition, { userStorage, roomConfigId: rooms.officeTrophy }),
+      any(is(ChampionshipStatus.Started), is(ChampionshipStatus.AwaitingFinishConfirmation)),
+    ),
+    endCondition: any(
+      not(isEnabled()),
+      param(CHAMPIONSHIP, PARAM_FINISH_CONFIRMED, (value) => value === true),
+      is(ChampionshipStatus.Pending),
+    ),
+    onInitialized: watch,
+    onUpdate: async (actions, eventGame) => {
+      const game = asChampionship(eventGame);
+      await payWhatIsDue(actions, game);
+      if (!game.canUpdate()) return;
+      await actions.run(ACTIONS.RESOLVE_CHAMPIONSHIP_START_WINDOWS);
+      await actions.run(ACTIONS.CHECK_CHAMPIONSHIP_FINISH);
+    },
+    onBeforeStart: async (actions, game) => {
+      await actions.run(ACTIONS.RESET_TASKS_COLLECTION, { collection: 'championship', game: 'main' });
+      game.resetParams();
+      emptyScore(asChampionship(game));
+    },
+    onBeforeEnd: async (_actions, game) => emptyScore(asChampionship(game)),
+  },
+  ChampionshipEventGame as unknown as typeof EventGame,
+  {
+    championshipModule: DI.cfg('ChampionshipModule'),
+    canUpdateCondition: all(not(windowIsOpen()), not(inCourtyard()), not(inScene(SceneName.BoardGame))),
+  },
+);

@@ -1,0 +1,151 @@
+import type { EventKey } from '@quorvane/corebits';
+import { type ActionId, type ActionManager, WindowComponent } from '@quorvane/playrig';
+import { director, globals } from '@quorvane/stage';
+import { GameFlags } from '#scripts/common/GameFlags';
+import { service } from '#scripts/common/services';
+import { untilTaken, untilWindow, withFreeHands } from '#scripts/common/waits';
+import type { EventGame } from '#scripts/meta/modules/events/EventGame';
+import type { HookAnswer, HookResult } from '#scripts/meta/modules/events/HookResult';
+import { SceneManagerActionsConstants } from '#scripts/scene-manager/SceneManagerActionsConstants';
+import { SceneName } from '#scripts/scene-manager/SceneName';
+import { ACTIONS } from '../../constants/ActionConstants';
+import type { TaskIds } from '../../constants/TaskIds';
+import type { EventName } from '../EventNames';
+
+export type Actions = Pick<ActionManager, 'run'>;
+type Prevention = Exclude<keyof HookResult, 'stopPropagation'>;
+type TaskId = (typeof TaskIds)[keyof typeof TaskIds];
+
+const { UPDATING_ROOM_STATE, AWAIT_RECEIVED_TASKS_AWARD, CONTROL_PANEL_SHOWING } = GameFlags;
+
+/** The check that calls a hook has set them itself: they are no reason to refuse the hook's window. */
+export const ignoreBlockingGameFlags = [
+  UPDATING_ROOM_STATE,
+  AWAIT_RECEIVED_TASKS_AWARD,
+  CONTROL_PANEL_SHOWING,
+];
+
+const notNow = (prevention: Prevention): HookResult => ({ [prevention]: true, stopPropagation: true });
+
+/** Brings the player into another scene; the next check there tries again. */
+export async function redirect(
+  actions: Actions,
+  sceneName: SceneName,
+  prevention: Prevention,
+): Promise<HookResult> {
+  await actions.run(SceneManagerActionsConstants.SCENE_MANAGER_CHANGE_SCENE, { sceneName });
+  return notNow(prevention);
+}
+
+/** What would change on the merge board while the player looks at it waits until he is back in the room. */
+export const leaveBoard = async (actions: Actions, prevention: Prevention): Promise<HookAnswer> =>
+  director.scene?.name === SceneName.Merge ? redirect(actions, SceneName.Main, prevention) : undefined;
+
+/** Nobody stands in a room whose event ends. */
+export async function leaveEventRoom(
+  actions: Actions,
+  { config }: EventGame,
+  prevention: Prevention,
+): Promise<HookAnswer> {
+  const eventRoomId = config.relatedRoomConfigId;
+  if (eventRoomId === undefined || globals.currentRoom?.configId !== eventRoomId) return undefined;
+  await actions.run(ACTIONS.BACK_TO_LAST_ROOM, { eventRoomId });
+  return notNow(prevention);
+}
+
+/** Ends when the window is gone. False: it was refused, and nobody has seen it. */
+export async function showWindow(
+  actions: Actions,
+  window: ActionId,
+  options: object = {},
+  until: EventKey = WindowComponent.EVENT_HIDDEN,
+): Promise<boolean> {
+  let isSeen = false;
+  const see = {
+    event: WindowComponent.EVENT_SHOW,
+    once: true,
+    callback: () => {
+      isSeen = true;
+    },
+  };
+  await withFreeHands(() =>
+    untilWindow(until, ({ callbacks }) =>
+      actions.run(window, { ...options, ignoreBlockingGameFlags, callbacks: [see, ...callbacks] }),
+    ),
+  );
+  return isSeen;
+}
+
+/** False when the player was shown nothing, or has closed the window without taking what it offers. */
+export async function showGift(actions: Actions, window: ActionId, options: object = {}): Promise<boolean> {
+  let isTaken = false;
+  await withFreeHands(() =>
+    untilTaken(
+      (waiting) => actions.run(window, { ...options, ignoreBlockingGameFlags, ...waiting }),
+      () => {
+        isTaken = true;
+      },
+    ),
+  );
+  return isTaken;
+}
+
+export const talk = (actions: Actions, dialogName: string): Promise<unknown> =>
+  actions.run(ACTIONS.EXECUTE_DIALOG, { dialogName });
+
+/** The room as if nobody had ever been there. */
+export function renewRoom(roomId: number): void {
+  const userStorage = service('userStorage');
+  userStorage.deleteRoomByConfigId(roomId);
+  userStorage.addRoom(roomId);
+}
+
+/** Lessons of the main board that belong to an event are given again in its next run. */
+export function forgetLessons(lessons: readonly string[]): void {
+  const { completedTutorials } = service('userStorage').getMergeData('main');
+  for (const lesson of lessons) {
+    const index = completedTutorials.indexOf(lesson);
+    if (index >= 0) completedTutorials.splice(index, 1);
+  }
+}
+
+export function setProgress({ config }: Pick<EventGame, 'config'>, level: number): void {
+  const userStorage = service('userStorage');
+  const { levelResourceType, pointsResourceType } = config;
+  if (levelResourceType !== undefined) userStorage.setResource(levelResourceType, level, false);
+  if (pointsResourceType !== undefined) userStorage.setResource(pointsResourceType, 0, false);
+}
+
+/** The records go, and the events learn it: what they still held would be written back. */
+export function forgetRuns(eventNames: readonly EventName[]): void {
+  for (const eventName of eventNames) {
+    service('userStorage').setEventGameData(eventName, {});
+    service('EventGameManager').getEventByName(eventName)?.loadData();
+  }
+}
+
+/** Scenes of the last run play again. */
+export async function resetTasks(actions: Actions, tasks: readonly TaskId[]): Promise<void> {
+  for (const taskId of tasks) await actions.run(ACTIONS.RESET_GAME_TASK, { taskId });
+}
+
+export interface Run {
+  /** The level from which it is climbed. */
+  level?: number;
+  lessons?: readonly string[];
+  tasks?: readonly TaskId[];
+}
+
+/** Nothing is left of the last run. */
+export async function beginAnew(
+  actions: Actions,
+  event: EventGame,
+  { level = 1, lessons = [], tasks = [] }: Run = {},
+): Promise<void> {
+  const { relatedRoomConfigId } = event.config;
+  if (relatedRoomConfigId !== undefined) renewRoom(relatedRoomConfigId);
+  setProgress(event, level);
+  forgetLessons(lessons);
+  event.resetParams();
+  await resetTasks(actions, tasks);
+}

@@ -1,0 +1,166 @@
+import { EventEmitter } from '@quorvane/corebits';
+import type { IRemoteConfig } from '@quorvane/hostlink';
+import {
+  type ChampionshipClient,
+  type ChampionshipData,
+  HttpError,
+  type Participant,
+} from '@quorvane/tourney';
+import type { ChampionshipAdapter } from './ChampionshipAdapter';
+import type { ChampionshipCacheStrategy } from './ChampionshipCacheStrategy';
+
+export const ChampionshipStatus = {
+  /** Nothing is known yet. */
+  Loading: 'loading',
+  /** There is no championship for the player. */
+  Pending: 'pending',
+  Started: 'started',
+  AwaitingFinishConfirmation: 'awaitingFinishConfirmation',
+} as const;
+
+export type ChampionshipStatus = (typeof ChampionshipStatus)[keyof typeof ChampionshipStatus];
+
+interface ModuleConfig {
+  cache: unknown;
+}
+
+interface Options {
+  client: Pick<ChampionshipClient, 'syncData' | 'confirmFinish'> & {
+    readonly participants: Pick<ChampionshipClient['participants'], 'fetchByUserId' | 'update'>;
+  };
+  adapter: ChampionshipAdapter;
+  cacheStrategy: ChampionshipCacheStrategy;
+  config: ModuleConfig;
+  remoteConfig: Pick<IRemoteConfig, 'getBoolean'>;
+  /** The remote value that switches it on. */
+  enabledConfigKey: string;
+}
+
+const NOT_FOUND = 404;
+
+/** What the game knows of the championship, which is decided elsewhere. Nothing of it is stored here. */
+export class ChampionshipModule extends EventEmitter {
+  static readonly EVENT_DATA_UPDATED = 'dataUpdated';
+
+  private config: (ModuleConfig & { enabled: boolean }) | null = null;
+  private data: ChampionshipData | null = null;
+  private leaderboard: readonly Participant[] = [];
+  private fetching = false;
+  /** An answer to what was asked before the last confirmation is out of date. */
+  private confirmations = 0;
+
+  constructor(private readonly options: Options) {
+    super();
+  }
+
+  async init(): Promise<void> {
+    if (this.config) return;
+    const { config, remoteConfig, enabledConfigKey, cacheStrategy } = this.options;
+    const enabled = Boolean((await remoteConfig.getBoolean(enabledConfigKey)).value);
+    this.config = { ...config, enabled };
+    cacheStrategy.configure(config.cache);
+  }
+
+  isEnabled(): boolean {
+    return this.config?.enabled === true;
+  }
+
+  /** Completes whether the service answers or not. */
+  async sync(force = false): Promise<void> {
+    if (this.fetching) return;
+    const { adapter, cacheStrategy } = this.options;
+    if (!cacheStrategy.isExpired() && !force) return;
+    const { id, name, category } = adapter.getUserData();
+    if (id === null) return;
+    this.fetching = true;
+    const confirmations = this.confirmations;
+    try {
+      const [data, leaderboard] = await this.fetch(id, name, category, adapter.getCurrentScore());
+      if (confirmations !== this.confirmations) return;
+      this.leaderboard = leaderboard;
+      this.data = data;
+      this.fetching = false;
+      await this.emit(ChampionshipModule.EVENT_DATA_UPDATED);
+    } catch (error) {
+      console.error('[ChampionshipModule]', 'sync error', error);
+    } finally {
+      this.fetching = false;
+      cacheStrategy.renew();
+    }
+  }
+
+  /** False: there was nothing to confirm. */
+  async confirmFinish(): Promise<boolean> {
+    const { client, adapter } = this.options;
+    const { id } = adapter.getUserData();
+    if (id === null) return false;
+    let isConfirmed = true;
+    try {
+      await client.confirmFinish(id);
+    } catch (error) {
+      console.error('[ChampionshipModule]', 'confirm finish error', error);
+      if (!(error instanceof HttpError && error.code === NOT_FOUND)) throw error;
+      isConfirmed = false;
+    }
+    this.confirmations++;
+    this.data = null;
+    this.leaderboard = [];
+    await this.emit(ChampionshipModule.EVENT_DATA_UPDATED);
+    return isConfirmed;
+  }
+
+  getStatus(): ChampionshipStatus {
+    const { data } = this;
+    if (!data) return ChampionshipStatus.Loading;
+    if (data.result) return ChampionshipStatus.AwaitingFinishConfirmation;
+    return data.profile && this.leaderboard.length > 0
+      ? ChampionshipStatus.Started
+      : ChampionshipStatus.Pending;
+  }
+
+  getChampionshipData(): ChampionshipData | null {
+    return this.data;
+  }
+
+  /** By place; the player comes first among equals. */
+  getLeaderboard(): Participant[] {
+    const own = this.getCurrentUserId();
+    return this.leaderboard.toSorted(
+      (a, b) => a.place - b.place || Number(b.userId === own) - Number(a.userId === own),
+    );
+  }
+
+  getCurrentUserId(): string | null {
+    return this.options.adapter.getUserData().id;
+  }
+  /** It may be ahead of what the service knows. */
+  getCurrentUserClientsideScore(): number {
+    return this.options.adapter.getCurrentScore();
+  }
+  isFetching(): boolean {
+    return this.fetching;
+  }
+
+  private async fetch(
+    id: string,
+    name: string,
+    catId: number,
+    score: number,
+  ): Promise<[ChampionshipData, readonly Participant[]]> {
+    const { client } = this.options;
+    if (this.getStatus() === ChampionshipStatus.Started)
+      await client.participants.update(id, { score, name });
+    const data = await client.syncData(id, name, '', { catId });
+    if (data.result) return [data, data.resultLeaderboard ?? []];
+    if (data.profile && !data.profile.qualified) {
+      await client.participants.update(id, { qualified: true, name });
+    }
+    return [data, (await client.participants.fetchByUserId(id)) ?? []];
+  }
+}
+
+declare module '#scripts/common/services' {
+  interface Services {
+    ChampionshipModule: ChampionshipModule;
+  }
+}

@@ -1,0 +1,51 @@
+import { Action, type ActionOptions } from '@quorvane/playrig';
+import { service } from '#scripts/common/services';
+import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
+import type { EventGameResolver } from '../../events/EventGameResolver';
+import { ChampionshipEventGame } from '../../events/event-games/championship/ChampionshipEventGame';
+import type { ChampionshipModule } from '../ChampionshipModule';
+
+interface Options extends ActionOptions {
+  championshipModule: Pick<ChampionshipModule, 'confirmFinish'>;
+  eventGameResolver: Pick<EventGameResolver<ChampionshipEventGame>, 'getGame'>;
+  /** The prize that is paid with the confirmation. */
+  reward?: readonly RewardRecord[];
+}
+
+const { PARAM_DUE_REWARD, PARAM_FINISH_CONFIRMED } = ChampionshipEventGame;
+
+/**
+ * Tells the service that the player has seen the end, and only then pays him: the service forgets the result, and
+ * confirms it once. So the prize is written down before.
+ */
+export class ConfirmChampionshipFinishAction extends Action {
+  static readonly CALLER_ON_SUCCESS = 'onSuccess';
+  static readonly CALLER_ON_ERROR = 'onError';
+
+  private readonly options: Options;
+
+  constructor(options: Options) {
+    super(options);
+    this.options = options;
+  }
+
+  override async run(): Promise<void> {
+    const { championshipModule, eventGameResolver, reward } = this.options;
+    const game = eventGameResolver.getGame();
+    // It was confirmed before, and the answer, or the game, got lost.
+    const wasTried = Boolean(game?.getDueReward());
+    if (reward?.length) {
+      const due = reward.map(({ type, amount, mergeItemId }) => ({ type, amount, mergeItemId }));
+      game?.setParam(PARAM_DUE_REWARD, due);
+      await service('userStorage').saved();
+    }
+    const isConfirmed = (await championshipModule.confirmFinish()) || wasTried;
+    const { CALLER_ON_SUCCESS, CALLER_ON_ERROR } = ConfirmChampionshipFinishAction;
+    const onPaid = (): void => {
+      game?.setParam(PARAM_DUE_REWARD, undefined, false);
+      game?.setParam(PARAM_FINISH_CONFIRMED, true);
+    };
+    if (!isConfirmed) game?.setParam(PARAM_DUE_REWARD, undefined);
+    await this.caller?.run(isConfirmed ? CALLER_ON_SUCCESS : CALLER_ON_ERROR, { ...this.options, onPaid });
+  }
+}

@@ -1,0 +1,119 @@
+import { WindowComponent } from '@quorvane/playrig';
+import { reportError } from '@quorvane/stage';
+import { service } from '#scripts/common/services';
+import { BaseWindowAction, type BaseWindowActionOptions } from '../../../actions/windows/BaseWindowAction';
+import { ChampionshipFinishWindowLayoutComponent } from '../../../windows/championship/ChampionshipFinishWindowLayoutComponent';
+import { ChampionshipLeaderboardWindowLayoutComponent } from '../../../windows/championship/ChampionshipLeaderboardWindowLayoutComponent';
+import { ChampionshipRewardWindowLayoutComponent } from '../../../windows/championship/ChampionshipRewardWindowLayoutComponent';
+import type { EventGameResolver } from '../../events/EventGameResolver';
+import { ChampionshipEventGame } from '../../events/event-games/championship/ChampionshipEventGame';
+
+type Resolver = Pick<EventGameResolver<ChampionshipEventGame>, 'getGame'>;
+
+function find(resolver: Resolver): ChampionshipEventGame {
+  const game = resolver.getGame();
+  if (!game) throw new Error('There is no championship');
+  return game;
+}
+
+/** The championship is over. */
+export class ShowChampionshipFinishWindowAction extends BaseWindowAction {
+  private readonly eventGame: ChampionshipEventGame;
+
+  constructor(options: BaseWindowActionOptions & { eventGameResolver: Resolver }) {
+    super(options);
+    this.eventGame = find(options.eventGameResolver);
+  }
+
+  protected override _configureWindow(window: WindowComponent): void {
+    super._configureWindow(window);
+    const key = `championshipFinish${this.eventGame.isCurrentUserHaveFinalReward() ? 'Reward' : 'Default'}Text`;
+    window
+      .getLayout('content', ChampionshipFinishWindowLayoutComponent)
+      ?.setMessage(service('languageHelper').get(key));
+  }
+}
+
+/** The standings, as fresh as the service has them. */
+export class ShowChampionshipLeaderboardWindowAction extends BaseWindowAction {
+  static readonly CALLER_EVENT_INFO = ChampionshipLeaderboardWindowLayoutComponent.EVENT_INFO;
+
+  private readonly eventGame: ChampionshipEventGame;
+  private windowIsHidden = false;
+
+  constructor(options: BaseWindowActionOptions & { championshipGameResolver: Resolver }) {
+    super(options);
+    this.eventGame = find(options.championshipGameResolver);
+  }
+
+  protected override _configureWindow(window: WindowComponent): void {
+    super._configureWindow(window);
+    const layout = window.getLayout('content', ChampionshipLeaderboardWindowLayoutComponent);
+    const { events } = window;
+    events.once(WindowComponent.EVENT_SHOWN, () => layout?.onShown());
+    events.once(WindowComponent.EVENT_HIDDEN, () => {
+      this.windowIsHidden = true;
+    });
+    const { CALLER_EVENT_INFO } = ShowChampionshipLeaderboardWindowAction;
+    events.on(CALLER_EVENT_INFO, () =>
+      this.caller?.run(CALLER_EVENT_INFO, { ignoreBlockingGameFlags: ['updatingRoomState'] }),
+    );
+    this.show(layout, []);
+    const load = (): void => {
+      this.load(layout).catch(reportError);
+    };
+    if (this.eventGame.isChampionshipFetching())
+      this.eventGame.once(ChampionshipEventGame.EVENT_DATA_UPDATED, load);
+    else load();
+  }
+
+  private async load(layout: ChampionshipLeaderboardWindowLayoutComponent | null): Promise<void> {
+    if (this.windowIsHidden) return;
+    await this.eventGame.syncChampionship(true);
+    this.show(layout, this.eventGame.getLeaderboard());
+  }
+
+  private show(
+    layout: ChampionshipLeaderboardWindowLayoutComponent | null,
+    items: ReturnType<ChampionshipEventGame['getLeaderboard']>,
+  ): void {
+    if (this.windowIsHidden) return;
+    layout?.setContent({ endDate: this.eventGame.endDate, loading: items.length === 0, items });
+  }
+}
+
+/** What the player has won. */
+export class ShowChampionshipRewardWindowAction extends BaseWindowAction {
+  static readonly CALLER_RECEIVE = 'receive';
+
+  private readonly eventGame: ChampionshipEventGame;
+
+  constructor(options: BaseWindowActionOptions & { eventGameResolver: Resolver }) {
+    super(options);
+    this.eventGame = find(options.eventGameResolver);
+  }
+
+  protected override _configureWindow(window: WindowComponent): void {
+    super._configureWindow(window);
+    const reward = this.eventGame.getCurrentUserFinalResult()?.reward;
+    if (!reward) throw new Error('Final reward is required to show championship reward window');
+    const layout = window.getLayout('content', ChampionshipRewardWindowLayoutComponent);
+    layout?.setChampionshipReward(reward);
+    const { EVENT_RECEIVE_CLICK } = ChampionshipRewardWindowLayoutComponent;
+    const receive = async (): Promise<void> => {
+      try {
+        await this.caller?.run(ShowChampionshipRewardWindowAction.CALLER_RECEIVE, {
+          reward: reward.toAnimatedReward(layout?.getRewardNodes() ?? []),
+          ...{ rewardSource: 'championshipReward', scaleFactor: 2.3, speedFactor: 0.8 },
+        });
+      } catch (error) {
+        // The service can't be reached. The prize stays due, and the button works again.
+        reportError(error);
+        window.events.once(EVENT_RECEIVE_CLICK, receive);
+        return;
+      }
+      await this.closeWindow(window);
+    };
+    window.events.once(EVENT_RECEIVE_CLICK, receive);
+  }
+}

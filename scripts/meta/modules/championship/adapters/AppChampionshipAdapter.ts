@@ -1,0 +1,24 @@
+import { service } from '#scripts/common/services';
+import { config } from '#scripts/configs/config';
+import type { ChampionshipAdapter, ChampionshipUser } from '../ChampionshipAdapter';
+
+/** Who pays plays against those who pay. */
+export const ChampionshipCategory = { NotPayer: 0, Payer: 1 } as const;
+
+export class AppChampionshipAdapter implements ChampionshipAdapter {
+  constructor(private readonly scoreResourceType: number) {}
+
+  getUserData(): ChampionshipUser {
+    const userStorage = service('userStorage');
+    const id = userStorage.getId();
+    return {
+      id: id ? `${config.currentPlatform}:${id}` : null,
+      name: userStorage.getParam<string>('studioName') || 'Player',
+      category: ChampionshipCategory[userStorage.getParam('isPaidUser') ? 'Payer' : 'NotPayer'],
+    };
+  }
+
+  getCurrentScore(): number {
+    return service('userStorage').getResource(this.scoreResourceType);
+  }
+}

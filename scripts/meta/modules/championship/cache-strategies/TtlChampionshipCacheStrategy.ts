@@ -1,0 +1,26 @@
+import type { ChampionshipCacheStrategy } from '../ChampionshipCacheStrategy';
+
+interface TtlConfig {
+  /** Milliseconds. */
+  ttl: number;
+}
+
+export class TtlChampionshipCacheStrategy implements ChampionshipCacheStrategy<TtlConfig> {
+  private ttl: number | null = null;
+  private expiredAt = 0;
+
+  configure({ ttl }: TtlConfig): void {
+    this.ttl = ttl;
+  }
+
+  isExpired(): boolean {
+    if (this.ttl === null) throw new Error('TtlChampionshipCacheStrategy is not configured yet');
+    if (Date.now() <= this.expiredAt + this.ttl) return false;
+    this.expiredAt = Date.now();
+    return true;
+  }
+
+  renew(): void {
+    this.expiredAt = Date.now();
+  }
+}

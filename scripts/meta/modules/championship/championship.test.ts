@@ -1,0 +1,164 @@
+import { Inject } from '@quorvane/corebits';
+import { HttpError, type Participant } from '@quorvane/tourney';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { championship } from '#scripts/configs/event-games/records/championship';
+import { pay } from '#scripts/configs/general/rewardRecord';
+import { openRecord } from '#scripts/legacy/components/saved-data/testRecord';
+import { ChampionshipEventGame } from '../events/event-games/championship/ChampionshipEventGame';
+import { Answer, Records } from '../events/events.fixture';
+import { ConfirmChampionshipFinishAction } from './actions/ConfirmChampionshipFinishAction';
+import { ChampionshipModule } from './ChampionshipModule';
+import { TtlChampionshipCacheStrategy } from './cache-strategies/TtlChampionshipCacheStrategy';
+
+const player = (userId: string, place: number, score = 10): Participant => ({
+  userId,
+  name: userId,
+  place,
+  score,
+});
+
+/** The service as a few words: what it knows, and what it was asked for. */
+function openChampionship(score = 0) {
+  const service = {
+    asked: [] as string[],
+    data: { status: {}, profile: { qualified: true } } as object,
+    rows: [player('anna', 1), player('ben', 2)],
+    refuses: null as unknown,
+  };
+  const ask = async <T>(what: string, answer: T): Promise<T> => {
+    service.asked.push(what);
+    if (service.refuses) throw service.refuses;
+    return answer;
+  };
+  const module = new ChampionshipModule({
+    client: {
+      syncData: async () => ask('data', service.data as never),
+      confirmFinish: async () => ask('confirm', {}),
+      participants: {
+        fetchByUserId: async () => ask('rows', service.rows),
+        update: async (_id, change) => ask(Object.keys(change).join(), {}),
+      },
+    },
+    adapter: {
+      getUserData: () => ({ id: 'anna', name: 'Anna', category: 0 }),
+      getCurrentScore: () => score,
+    },
+    cacheStrategy: new TtlChampionshipCacheStrategy(),
+    config: { cache: { ttl: 3000 } },
+    remoteConfig: { getBoolean: async () => ({ value: true }) as never },
+    enabledConfigKey: 'on',
+  });
+  const game = new ChampionshipEventGame({
+    eventName: 'championship',
+    enabled: true,
+    config: championship as never,
+    championshipModule: module,
+    canUpdateCondition: new Answer(),
+    storageAdapter: new Records(),
+    actionManager: { run: async () => {} },
+  });
+  return { service, module, game };
+}
+
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  vi.spyOn(console, 'error').mockReturnValue();
+});
+
+test('the service is asked at most every three seconds, and by force', async () => {
+  const { service, module } = openChampionship();
+  await expect(module.sync()).rejects.toThrow('not configured');
+  await module.init();
+  await Promise.all([module.sync(), module.sync()]);
+  expect([service.asked, module.getStatus()]).toEqual([['data', 'rows'], 'started']);
+  await module.sync();
+  expect(service.asked).toHaveLength(2);
+  await module.sync(true);
+  expect(service.asked.slice(2)).toEqual(['score,name', 'data', 'rows']);
+});
+
+test('a newcomer is qualified; a failure changes nothing', async () => {
+  const { service, module } = openChampionship();
+  await module.init();
+  service.data = { status: {}, profile: {} };
+  await module.sync(true);
+  expect(service.asked).toEqual(['data', 'qualified,name', 'rows']);
+  service.refuses = new Error('away');
+  await module.sync(true);
+  expect([module.getStatus(), module.isFetching()]).toEqual(['started', false]);
+});
+
+test('the player comes first among equals, and is shown where he stands by now', async () => {
+  const { service, module, game } = openChampionship(30);
+  await module.init();
+  service.rows = [player('ben', 1, 50), player('cleo', 2, 30), player('anna', 2, 30), player('dan', 4, 10)];
+  await module.sync();
+  expect(game.getLeaderboard().map(({ name, place, isActive }) => [name, place, isActive])).toEqual([
+    ['ben', 1, false],
+    ['anna', 2, true],
+    ['cleo', 3, false],
+    ['dan', 4, false],
+  ]);
+  expect(game.getCurrentUserInfoResult()).toMatchObject({ place: 2, score: 30 });
+  expect(openChampionship().game.getCurrentUserInfoResult()).toEqual({ place: null, score: 0, reward: null });
+});
+
+test('a prize has trophies, which stay, and things, which fly from their pictures', async () => {
+  const { service, module, game } = openChampionship();
+  await module.init();
+  service.data = { status: {}, result: { place: 1, score: 5 } };
+  await module.sync();
+  const { reward } = game.getCurrentUserFinalResult()!;
+  expect(reward!.getTrophyPoints()).toBe(3);
+  const nodes = ['crystals', 'chest'] as never[];
+  expect(reward!.toAnimatedReward(nodes).map(({ animatedNode }) => animatedNode)).toEqual([null, ...nodes]);
+  service.data = { status: {}, result: { place: 1, score: 0 } };
+  await module.sync(true);
+  expect(game.isCurrentUserHaveFinalReward()).toBe(false);
+});
+
+test('an answer that was on its way does not bring a confirmed result back', async () => {
+  const { service, module } = openChampionship();
+  await module.init();
+  service.data = { status: {}, result: { place: 1, score: 5 } };
+  const syncing = module.sync();
+  await module.confirmFinish();
+  await syncing;
+  expect(module.getStatus()).toBe('loading');
+});
+
+test('a prize is paid once, whenever the game goes between asking and paying', async () => {
+  const { service, module, game } = openChampionship();
+  await openRecord();
+  const paid: object[] = [];
+  let isKilled = false;
+  const caller = {
+    run: async (slot: string, { reward, onPaid }: { reward: object; onPaid(): void }) => {
+      if (isKilled) throw new Error('killed');
+      if (slot !== 'onSuccess') return;
+      paid.push(reward);
+      onPaid();
+    },
+  };
+  const reward = [pay('crystal', 5)];
+  const receive = () =>
+    new ConfirmChampionshipFinishAction({
+      ...{ championshipModule: module, reward, caller: caller as never },
+      eventGameResolver: { getGame: () => game },
+    }).run();
+
+  service.refuses = new HttpError(500, 'busy');
+  await expect(receive()).rejects.toThrow();
+  service.refuses = null;
+  isKilled = true;
+  await expect(receive()).rejects.toThrow('killed');
+  isKilled = false;
+  // The service has forgotten it by now.
+  service.refuses = new HttpError(404, 'gone');
+  await receive();
+  expect([paid, game.getDueReward()]).toEqual([[reward], undefined]);
+  // Without an earlier try there was nothing to win.
+  await receive();
+  expect(paid).toHaveLength(1);
+  Inject.setRegistry(null as never);
+});

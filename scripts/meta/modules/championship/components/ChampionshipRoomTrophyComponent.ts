@@ -1,0 +1,26 @@
+import { Component, component, globalEvents } from '@quorvane/stage';
+import { GameEvents } from '#scripts/common/GameEvents';
+import { service } from '#scripts/common/services';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+
+/** A cup that stands in the room from so many trophies on. */
+@component('ChampionshipRoomTrophyComponent', { menu: 'Ruzid/Main/Rooms/ChampionshipRoomTrophyComponent' })
+export class ChampionshipRoomTrophyComponent extends Component {
+  _trophyLevel = 0;
+
+  override onLoad(): void {
+    globalEvents.on(GameEvents.RESOURCE, this.updateState, this);
+    this.updateState();
+  }
+
+  override onDestroy(): void {
+    globalEvents.offOwner(this);
+  }
+
+  updateState(): void {
+    const trophies = service('userStorage').getResource(resourcesEnum.trophy);
+    const isShown = this._trophyLevel !== 0 && trophies >= this._trophyLevel;
+    this.node.active = isShown;
+    this.node.opacity = isShown ? 255 : 0;
+  }
+}

@@ -1,0 +1,52 @@
+import { EventNames } from '#scripts/configs/event-games/EventNames';
+import { findLiveEvent } from '../../../conditions/live-events/findLiveEvent';
+import { MetaCondition } from '../../../conditions/MetaCondition';
+import type { EventGameResolver } from '../../events/EventGameResolver';
+import type { ChampionshipEventGame } from '../../events/event-games/championship/ChampionshipEventGame';
+import type { ChampionshipStatus } from '../ChampionshipModule';
+
+type Container = Parameters<typeof findLiveEvent>[0];
+
+const findChampionship = (di: Container) =>
+  findLiveEvent(di, EventNames.CHAMPIONSHIP) as ChampionshipEventGame | null;
+
+export class ChampionshipEnabledCondition extends MetaCondition {
+  constructor(private readonly di: Container) {
+    super();
+  }
+
+  override check(): boolean {
+    return findChampionship(this.di)?.isChampionshipEnabled() ?? false;
+  }
+}
+
+export class ChampionshipStatusCondition extends MetaCondition {
+  constructor(
+    private readonly di: Container,
+    private readonly status: ChampionshipStatus,
+  ) {
+    super();
+  }
+
+  override check(): boolean {
+    return findChampionship(this.di)?.checkChampionshipStatus(this.status) ?? false;
+  }
+
+  /** Nobody waits for the service here: its answer leads to the next check. */
+  override async update(): Promise<void> {
+    findChampionship(this.di)
+      ?.syncChampionship()
+      .catch((error: unknown) => console.error('The championship could not be asked for:', error));
+  }
+}
+
+/** The player's place in the end has earned something. */
+export class HasChampionshipRewardCondition extends MetaCondition {
+  constructor(private readonly eventGameResolver: Pick<EventGameResolver<ChampionshipEventGame>, 'getGame'>) {
+    super();
+  }
+
+  override check(): boolean {
+    return this.eventGameResolver.getGame()?.isCurrentUserHaveFinalReward() ?? false;
+  }
+}

@@ -1,0 +1,131 @@
+import type { ChampionshipConfig } from '#scripts/configs/event-games/records/championship';
+import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
+import type { MetaCondition } from '../../../../conditions/MetaCondition';
+import { ChampionshipModule, type ChampionshipStatus } from '../../../championship/ChampionshipModule';
+import { EventGame, type EventGameOptions } from '../../EventGame';
+import { type ChampionshipReward, ChampionshipRewardFactory } from './ChampionshipReward';
+
+export interface LeaderboardRow {
+  isActive: boolean;
+  place: number;
+  score: number;
+  name: string;
+  reward: ChampionshipReward | null;
+}
+
+export interface PlayerResult {
+  place: number | null;
+  score: number;
+  reward: ChampionshipReward | null;
+}
+
+interface Options extends EventGameOptions {
+  config: ChampionshipConfig;
+  championshipModule: ChampionshipModule;
+  canUpdateCondition: MetaCondition;
+}
+
+/** The championship as a timed event: its end, its standings and its prizes come from the service. */
+export class ChampionshipEventGame extends EventGame<ChampionshipConfig> {
+  static readonly NAME = 'championship';
+  static readonly EVENT_DATA_UPDATED = 'dataUpdated';
+  static readonly EVENT_INFO_UPDATED = 'infoUpdated';
+  static readonly PARAM_FINISH_WINDOW_SHOWED = 'finishWindowShowed';
+  static readonly PARAM_START_WINDOWS_SHOWED = 'startWindowsShowed';
+  static readonly PARAM_FINISH_CONFIRMED = 'finishConfirmed';
+  /** A prize that is being confirmed. Until it is paid, nobody else remembers it. */
+  static readonly PARAM_DUE_REWARD = 'dueReward';
+
+  private readonly championshipModule: ChampionshipModule;
+  private readonly canUpdateCondition: MetaCondition;
+  private readonly rewards: ChampionshipRewardFactory;
+
+  constructor(options: Options) {
+    super(options);
+    this.championshipModule = options.championshipModule;
+    this.canUpdateCondition = options.canUpdateCondition;
+    const { rewards, trophyResourceType } = options.config;
+    this.rewards = new ChampionshipRewardFactory(rewards, trophyResourceType);
+    this.championshipModule.on(ChampionshipModule.EVENT_DATA_UPDATED, () => {
+      void this.emit(ChampionshipEventGame.EVENT_INFO_UPDATED);
+      void this.emit(ChampionshipEventGame.EVENT_DATA_UPDATED);
+    });
+  }
+
+  initChampionship(): Promise<void> {
+    return this.championshipModule.init();
+  }
+  isChampionshipEnabled(): boolean {
+    return this.championshipModule.isEnabled();
+  }
+  checkChampionshipStatus(status: ChampionshipStatus): boolean {
+    return this.championshipModule.getStatus() === status;
+  }
+  isChampionshipFetching(): boolean {
+    return this.championshipModule.isFetching();
+  }
+
+  /** Who has confirmed the end waits for the next championship in silence. */
+  async syncChampionship(force = false): Promise<void> {
+    if (this.isAvailable && !(this.isActive && this.isFinishConfirmed))
+      await this.championshipModule.sync(force);
+  }
+
+  updateEventEndDate(): void {
+    const endDate = this.championshipModule.getChampionshipData()?.status.endDate;
+    if (endDate) this.endDate = endDate;
+  }
+
+  /** The time is over, and the player has not seen the result. */
+  needFinishCheck(): boolean {
+    return Boolean(this.isActive) && !this.isFinishConfirmed && this.endDate.getTime() < Date.now();
+  }
+
+  /** Whether windows may open now. */
+  canUpdate(): boolean {
+    return this.canUpdateCondition.check();
+  }
+
+  getDueReward(): readonly RewardRecord[] | undefined {
+    return this.getParam(ChampionshipEventGame.PARAM_DUE_REWARD);
+  }
+
+  getLeaderboard(): LeaderboardRow[] {
+    const own = this.championshipModule.getCurrentUserId();
+    return this.championshipModule.getLeaderboard().map(({ userId, score, name }, index) => ({
+      ...{ place: index + 1, score, name },
+      isActive: userId === own,
+      reward: this.rewards.create(index + 1, score),
+    }));
+  }
+
+  getCurrentUserInfoResult(): PlayerResult {
+    return this.getCurrentUserFinalResult() ?? this.getProvisionalResult();
+  }
+
+  getCurrentUserFinalResult(): PlayerResult | null {
+    const result = this.championshipModule.getChampionshipData()?.result;
+    if (!result) return null;
+    const { place, score } = result;
+    return { place, score, reward: this.rewards.create(place, score) };
+  }
+
+  isCurrentUserHaveFinalReward(): boolean {
+    return Boolean(this.getCurrentUserFinalResult()?.reward);
+  }
+
+  /** Where the player would stand with what he has won since the service was asked. */
+  private getProvisionalResult(): PlayerResult {
+    const score = this.championshipModule.getCurrentUserClientsideScore();
+    const rows = this.getLeaderboard();
+    if (rows.length === 0) return { place: null, score, reward: null };
+    const others = rows.filter(({ isActive }) => !isActive);
+    const index = others.findIndex((other) => other.score <= score);
+    const place = index < 0 ? rows.length : index + 1;
+    return { place, score, reward: this.rewards.create(place, score) };
+  }
+
+  private get isFinishConfirmed(): boolean {
+    return this.getParam(ChampionshipEventGame.PARAM_FINISH_CONFIRMED) === true;
+  }
+}

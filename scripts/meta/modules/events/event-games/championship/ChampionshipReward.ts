@@ -1,0 +1,57 @@
+import type { Node } from '@quorvane/stage';
+import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
+import { RewardsList, type RewardsListEntry } from '#scripts/rewards-list/RewardsList';
+
+type Items = readonly RewardRecord[];
+
+/** What a place earns: trophies, which stay in the room, and ordinary things. */
+export class ChampionshipReward {
+  constructor(
+    private readonly items: Items,
+    private readonly trophyResourceType: number,
+  ) {}
+
+  getAllItems(): Items {
+    return this.items;
+  }
+  getStandardItems(): Items {
+    return this.items.filter((item) => !this.isTrophy(item));
+  }
+  getTrophyPoints(): number {
+    return this.items.filter((item) => this.isTrophy(item)).reduce((sum, { amount }) => sum + amount, 0);
+  }
+  getTrophyResourceType(): number {
+    return this.trophyResourceType;
+  }
+
+  /** Each ordinary thing flies from its picture. Trophies have none. */
+  toAnimatedReward(nodes: readonly Node[]) {
+    const left = [...nodes];
+    return this.items.map((item) => ({
+      ...item,
+      isPrioritized: true,
+      animatedNode: this.isTrophy(item) ? null : left.shift(),
+    }));
+  }
+
+  private isTrophy({ type }: RewardRecord): boolean {
+    return type === this.trophyResourceType;
+  }
+}
+
+export class ChampionshipRewardFactory {
+  private readonly places: RewardsList<Items>;
+
+  constructor(
+    places: readonly RewardsListEntry<Items>[],
+    private readonly trophyResourceType: number,
+  ) {
+    this.places = new RewardsList(places);
+  }
+
+  /** Nobody earns anything without a single point. */
+  create(place: number, score: number): ChampionshipReward | null {
+    const items = score > 0 ? this.places.getReward(place) : null;
+    return items && new ChampionshipReward(items, this.trophyResourceType);
+  }
+}

@@ -1,0 +1,15 @@
+import { WindowLayoutComponent } from '@quorvane/playrig';
+import { component } from '@quorvane/stage';
+import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
+
+/** A line about the end. */
+@component('ChampionshipFinishWindowLayoutComponent', {
+  menu: 'Ruzid/Common/Windows/Layouts/Championship/ChampionshipFinishWindowLayoutComponent',
+})
+export class ChampionshipFinishWindowLayoutComponent extends WindowLayoutComponent {
+  _messageLabel: LocalisedLabel | null = null;
+
+  setMessage(text: string): void {
+    showRaw(this._messageLabel, text);
+  }
+}

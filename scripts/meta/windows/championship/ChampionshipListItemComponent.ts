@@ -1,0 +1,61 @@
+import type { IconComponent } from '@quorvane/playrig';
+import { type Button, Component, component, type Node } from '@quorvane/stage';
+import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
+import { RewardsSetComponent } from '../../components/RewardsSetComponent';
+import type { ChampionshipReward } from '../../modules/events/event-games/championship/ChampionshipReward';
+
+/** What is left out stays as it is. */
+export interface ChampionshipListItemContent {
+  isActive?: boolean;
+  place?: number;
+  name?: string;
+  score?: number;
+  reward?: ChampionshipReward | null;
+}
+
+/** One participant. */
+@component('ChampionshipListItemComponent', {
+  menu: 'Ruzid/Common/Windows/Layouts/Championship/ChampionshipListItemComponent',
+})
+export class ChampionshipListItemComponent extends Component {
+  _backgroundIconComponent: IconComponent | null = null;
+  _topPlaceIconComponent: IconComponent | null = null;
+  _defaultPlaceLabel: LocalisedLabel | null = null;
+  _topRewardIconComponent: IconComponent | null = null;
+  _defaultRewardNode: Node | null = null;
+  _nameLabel: LocalisedLabel | null = null;
+  _scoreLabel: LocalisedLabel | null = null;
+  _rewardsBubble: Button | null = null;
+  _rewardsSetNode: Node | null = null;
+
+  setContent({ isActive, place, name, score, reward }: ChampionshipListItemContent): void {
+    if (isActive !== undefined) this._backgroundIconComponent?.setIcon(isActive ? 'active' : 'default');
+    if (place !== undefined) this.#showPlace(String(place), reward === null);
+    if (name !== undefined) showRaw(this._nameLabel, name);
+    if (score !== undefined) showRaw(this._scoreLabel, score);
+    if (reward !== undefined) this.#showReward(reward);
+  }
+
+  /** The first places have pictures of their own. */
+  #showPlace(place: string, earnsNothing: boolean): void {
+    const [top, label] = [this._topPlaceIconComponent, this._defaultPlaceLabel];
+    top?.setIcon(place);
+    if (label) {
+      label.node.active = !top?.node.active;
+      if (label.node.active) showRaw(label, place);
+    }
+    const [prize, marker] = [this._topRewardIconComponent, this._defaultRewardNode];
+    prize?.setIcon(place);
+    if (marker) marker.active = !prize?.node.active && !earnsNothing;
+    if (prize && earnsNothing) prize.node.active = false;
+  }
+
+  #showReward(reward: ChampionshipReward | null): void {
+    const [bubble, set] = [this._rewardsBubble, this._rewardsSetNode];
+    if (bubble) bubble.node.active = reward !== null;
+    if (set) set.active = reward !== null;
+    if (!reward) return;
+    if (bubble) bubble.interactable = false;
+    set?.getComponent(RewardsSetComponent)?.setReward(reward.getAllItems());
+  }
+}
