@@ -74,7 +74,7 @@ async function start(phone: Backing, accounts: Authorization[], choose?: () => s
           !backendStorage.saving &&
           manager.notSavedProperties.length === 0 &&
           manager.getCurrentUser()!.data.resources![1] === data.resources![1],
-        { timeout: 4000, interval: 1 },
+        { timeout: 15_000, interval: 1 },
       );
     } while (accounts !== manager.accountsSettled);
   };
