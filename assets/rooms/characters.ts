@@ -34,6 +34,7 @@ export type CharacterOptions = Partial<
     characterItemMetaComponent,
     | 'isRoomOwner'
     | 'isDesigner'
+    | 'isAlwaysHidden'
     | 'hideAfterTutorialStep'
     | 'showAfterTutorialStep'
     | 'showIsRoomComplete'

@@ -37,6 +37,8 @@ export interface StoryParts {
   /** The first cleaning carries these away, too. */
   junk?: Node[];
   components?: Component[];
+  /** The room's root, where the usual one isn't enough. */
+  root?: roomMetaComponent;
 }
 
 export interface RoomPlan {
@@ -150,7 +152,7 @@ export function decoratedRoom(plan: RoomPlan): Prefab {
       changing.push(new taskItemInfo({ taskItemNodes: [going], requiredTaskId: until }));
       return going;
     });
-    const { nodes = [], junk = [], components = [] } = plan.story?.() ?? {};
+    const { nodes = [], junk = [], components = [], root } = plan.story?.() ?? {};
     const standing = plan.junk.map((one) =>
       typeof one === 'string' ? formerThing(one, 0, true) : own({ foot: 16, ...one }),
     );
@@ -193,7 +195,7 @@ export function decoratedRoom(plan: RoomPlan): Prefab {
       name: 'room',
       components: [
         ...(plan.measure ? [plan.measure()] : []),
-        make(roomMetaComponent, { roomConfig: rooms[plan.room] }),
+        Object.assign(root ?? make(roomMetaComponent), { roomConfig: rooms[plan.room] }),
         cleaner,
         ...components,
       ],

@@ -64,16 +64,18 @@ const designers: readonly string[] = ['Doravi', 'Robin'];
 
 /** A room from its design; what only this one can do comes with it. */
 export function designedRoom(room: keyof typeof rooms, design: RoomDesign, extras: Extras = {}): RoomContent {
-  const { space, things, fixed, people } = design;
+  const { space, things, fixed, people, guests = {} } = design;
   const depth = space.horizon;
   const { factor } = perspectiveOf(rooms[room]);
-  function placeOf([name, row]: [string, Row]): [string, DrawnPlace] {
+  function placeOf([name, row]: [string, Row], index: number): [string, DrawnPlace] {
     const [x, y] = spotOf(design, row);
     const isMovable = firstOf(room, name).features.includes(itemFeatures.movable);
     const sizedBy = isMovable ? (factor * (depth - y)) / depth : 1;
     const scale = 1 / (isArea(row) ? DETAIL.area : DETAIL.thing);
     const moving = extras.moving?.[name];
-    return [name, { x, y, layer: layerOf(row), scale, sizedBy, ...(moving && { moving }) }];
+    // Of two that are equally near, the later row is in front.
+    const foot = row.how === 'hangs' ? 0 : footOf(row) - index / 100 - y;
+    return [name, { x, y, layer: layerOf(row), scale, sizedBy, foot, ...(moving && { moving }) }];
   }
 
   function fixedPart([picture, row]: [string, Fixed]): Part {
@@ -86,11 +88,12 @@ export function designedRoom(room: keyof typeof rooms, design: RoomDesign, extra
   }
 
   const figure = FIGURE.room / FIGURE.skeleton / characterScale(rooms[room], -1);
-  const standing = Object.entries(people) as [Person, Spot][];
+  const standing = Object.entries({ ...people, ...guests }) as [Person, Spot][];
   const nodes = (): Node[] =>
     standing.map(([name, [x, y]]) =>
       character(`Character_${name}` as keyof typeof characters, x, y, {
         ...{ isRoomOwner: true, isDesigner: designers.includes(name), figure },
+        isAlwaysHidden: name in guests,
         ...extras.people?.[name],
       }),
     );

@@ -12,6 +12,8 @@ export interface DrawnPlace {
   scale: number;
   /** What the player can move gets its size from where it stands. */
   sizedBy: number;
+  /** Where it stands, above the middle of its picture: what is on a table has the table's place. */
+  foot: number;
   /** What belongs to it besides its picture, by look. */
   moving?(variant: number): { nodes: Node[]; animation?: itemTaskAnimationMetaComponent };
 }
@@ -55,17 +57,18 @@ export function drawnView(picture: string, place: DrawnPlace, variant: number): 
     const hitboxes = node({ name: 'hitboxes', children: [touched] });
     const controls = node({ name: 'controls', y: Math.max(-45, -225 - y) });
     const extra = moving?.(variant);
+    const roomSortPoint = node({ name: 'foot', y: place.foot / sizedBy });
     const room = node({
       name: 'room',
       x,
       y,
-      children: [roomImage, ...(extra?.nodes ?? []), rect, controls, hitboxes],
+      children: [roomImage, ...(extra?.nodes ?? []), rect, controls, hitboxes, roomSortPoint],
     });
     const small = CARD / Math.max(seen.width, seen.height, 1);
     const card = Object.assign(image(frame, small), { x: -seen.x * small, y: -seen.y * small });
     const shop = node({ name: 'shop', children: [card] });
     const view = make(itemViewMetaComponent, {
-      ...{ shop, room, roomImage, hitboxes },
+      ...{ shop, room, roomImage, hitboxes, roomSortPoint },
       ...{ roomImageRect: rect, roomControlsPosition: controls, roomPrePositioned: true },
       ...{ roomLayer: layer, taskAnimationComponent: extra?.animation ?? null },
     });

@@ -64,10 +64,12 @@ export interface Row {
   before: 'old' | 'nothing' | DesignLook;
   /** The first cleaning leaves it where it is, until the player has chosen. */
   stays?: boolean;
+  /** Number of its first look, where the items count an only one, too. */
+  first?: 1;
   looks: readonly DesignLook[];
 }
 
-type Options = Partial<Pick<Row, 'up' | 'faces' | 'size' | 'before' | 'stays'>>;
+type Options = Partial<Pick<Row, 'up' | 'faces' | 'size' | 'before' | 'stays' | 'first'>>;
 
 const row = (
   how: How,
@@ -115,7 +117,19 @@ export type Person = CharacterName<keyof typeof characters>;
 /** Why nobody has lived here: it colours what is old, and makes the dirt. */
 export type Ruin = 'dust' | 'flood' | 'soot' | 'ivy' | 'frost' | 'sand';
 
-export type View = 'garden' | 'hills' | 'sea' | 'city' | 'street' | 'forest' | 'desert' | 'snow' | 'night';
+export type View =
+  | 'garden'
+  | 'hills'
+  | 'sea'
+  | 'lagoon'
+  | 'sunset'
+  | 'city'
+  | 'dusk'
+  | 'street'
+  | 'forest'
+  | 'desert'
+  | 'snow'
+  | 'night';
 
 /** A fixed part of the room; it may come or go with a task. */
 export type Fixed = Row & { from?: number; until?: number; isInFront?: boolean };
@@ -133,6 +147,8 @@ export interface RoomDesign {
   windows?: readonly { x: number; up?: number; width: number; height: number; arched?: true }[];
   /** Who is there from the start, and where. Their feet are free of furniture. */
   people: Readonly<Partial<Record<Person, Spot>>>;
+  /** Who comes only when the story calls, and where to. */
+  guests?: Readonly<Partial<Record<Person, Spot>>>;
   /** By the names of the items. */
   things: Readonly<Record<string, Row>>;
   /** What isn't for sale: the landmark, and what work brings or takes away. */
@@ -166,7 +182,8 @@ export function pointOf({ space }: Pick<RoomDesign, 'space'>, { how, spot, up }:
 }
 
 /** As the items count their looks; what comes in one look only has no number. */
-export const variantOf = ({ looks }: Row, index: number): number => (looks.length === 1 ? 0 : index + 1);
+export const variantOf = ({ looks, first }: Row, index: number): number =>
+  looks.length === 1 && !first ? 0 : index + 1;
 
 export const staysWhenCleaned = ({ how, stays }: Row): boolean =>
   stays ?? (how === 'covers' || how === 'onWall');

@@ -9,6 +9,9 @@ export const furnishedRooms = [
   'richladyBathroom',
   'artistGarden',
   'artistGirlroom',
+  'richladyKitchen',
+  'sheikhGarden',
+  'sheikhRoom',
   'captainJetty',
   'castleHall',
 ] as const satisfies readonly RoomKey[];

@@ -141,6 +141,9 @@ const report = {
   run,
   furnish,
   drive: () => globalEvents.emit('animateTruck'),
+  /** What a story would say, such as `room.tell('room:checkTime', {})`. */
+  tell: (event: string, ...args: unknown[]) => void globalEvents.emit(event, ...args),
+  state,
   items: () =>
     Object.values(manager.placedItems).map(({ itemConfigId }) => String(config.meta.items[itemConfigId])),
   completed: () =>

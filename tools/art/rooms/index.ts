@@ -43,9 +43,9 @@ export async function loadRoom(
   const [designed, own] = await Promise.all([load(bundle, 'design.ts'), load(bundle, 'builds.ts')]);
   if (!designed) throw new Error(`assets/${bundle}/art/design.ts is missing`);
   const { design } = designed;
-  const people = Object.entries(design.people).map(([name, at]) => ({
-    name: name === 'Robin' ? 'Rirov' : name,
-    at,
+  const { guests = {} } = design;
+  const people = Object.entries({ ...design.people, ...guests }).map(([name, at]) => ({
+    ...{ name: name === 'Robin' ? 'Rirov' : name, at, isGuest: name in guests },
   }));
   return { design, builds: own?.builds ?? {}, people };
 }

@@ -1,12 +1,18 @@
 import { along, type Builds, ball, block, drum, type Kit, legs, prop, type Solid } from './kit';
 
-const bedding = ({ main, accent }: Kit, width: number, y: number): Solid[] => [
+export const bedding = ({ main, accent }: Kit, width: number, y: number): Solid[] => [
   block([0, y, 0], [width - 8, 16, 186], [accent[0], accent[0], accent[1]], 5),
   block([0, y + 4, 26], [width - 2, 17, 136], main, 7),
   block([0, y + 16, -34], [width - 1, 7, 22], accent, 3),
   ...along(width > 120 ? 2 : 1, width - 12).map((x) =>
     block([x, y + 14, -72], [width > 120 ? 62 : width - 26, 14, 32], [accent[0], accent[0], accent[1]], 7),
   ),
+];
+
+/** Wide enough for two: what carries them is the room's own. */
+export const doubleBed = (kit: Kit, width = 164): Solid[] => [
+  block([0, 10, 0], [width + 6, 24, 204], kit.trim, 4),
+  ...bedding(kit, width, 31),
 ];
 
 /** Their heads are at the back. */

@@ -5,6 +5,7 @@ import { aged } from '../kit/ruins';
 import { beds } from './beds';
 import { instruments } from './instruments';
 import { type Build, type Builds, flat, prop, type Solid } from './kit';
+import { kitchen } from './kitchen';
 import { lights } from './lights';
 import { ornaments } from './ornaments';
 import { outdoors } from './outdoors';
@@ -17,6 +18,7 @@ import { textiles } from './textiles';
 const solid = {
   ...beds,
   ...instruments,
+  ...kitchen,
   ...lights,
   ...ornaments,
   ...outdoors,

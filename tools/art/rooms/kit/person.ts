@@ -1,10 +1,25 @@
 import { joints } from '../../people';
+import { animalPictures } from '../../people/animals';
 import { FINE, figureParts, partPicture } from '../../people/figure';
 import { characters } from '../../ui/characters';
+
+function animal(name: string): { svg: string; width: number; height: number } | undefined {
+  const drawn = animalPictures()[`${name}/head`];
+  if (!drawn || !('svg' in drawn)) return undefined;
+  const { svg, width, height } = drawn;
+  const scale = 180 / 252 / 2;
+  return {
+    svg: `<g transform="translate(200 200) scale(${scale}) translate(${-width / 2} ${-height})">${svg}</g>`,
+    width: 400,
+    height: 400,
+  };
+}
 
 /** Somebody who stands still, 180 units high; the feet are in the middle of the drawing. */
 export function person(name: string): { svg: string; width: number; height: number } {
   const size = 180 / 252;
+  const beast = animal(name);
+  if (beast) return beast;
   const character = characters[name];
   if (!character) throw new Error(`there is no picture of ${name}`);
   const placeOf = (bone: string): { x: number; y: number } => {

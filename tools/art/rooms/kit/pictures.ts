@@ -6,6 +6,7 @@ import {
   pointOf,
   type RoomDesign,
   type Row,
+  variantOf,
 } from '#assets/rooms/art/design';
 import { paints } from '#assets/rooms/art/paints';
 import { measures, projection } from '#assets/rooms/art/space';
@@ -31,10 +32,12 @@ function thing(design: RoomDesign, row: Row, look: DesignLook, own: Builds): Pic
     return whole((ink) => surface(ink, space, row.area ?? 'floor', look, ruin, light.from));
   const at = pointOf(design, row);
   const cord = row.how === 'hangs' ? measures(space).height - at[1] : 0;
-  const solids = [
-    ...solidsOf(look, ruin, own),
-    ...(cord > 1 && cord < 400 ? [drum([0, 0, 0], 1.2, cord / row.size, paints.dark)] : []),
-  ];
+  const bodies = solidsOf(look, ruin, own);
+  // Each lamp of several hangs on its own.
+  const tops = bodies.filter(({ at: [, y], size: [, high] }) => Math.abs(y + high) < 0.5);
+  const hooks = tops.length > 0 ? tops.map(({ at: [x, , z] }) => [x, 0, z] as const) : [[0, 0, 0] as const];
+  const cords = hooks.map((hook) => drum(hook, 1.2, cord / row.size, paints.dark));
+  const solids = [...bodies, ...(cord > 1 && cord < 400 ? cords : [])];
   const { reach, draw } = place(solids, projection(space), {
     at,
     faces: row.faces,
@@ -131,10 +134,9 @@ function shell(design: RoomDesign, ink: Ink): string {
 /** All pictures of a room: its sides, its light and dirt, what is fixed, and every look of every thing. */
 export function roomPictures(design: RoomDesign, own: Builds = {}): Record<string, Picture> {
   const things = Object.entries(design.things).flatMap(([name, row]) => {
-    const looks = row.looks.length > 1 ? [formerLook(row), ...row.looks] : row.looks;
-    return looks.map(
-      (look, variant) => [`things/${name}-${variant}`, thing(design, row, look, own)] as const,
-    );
+    const before = row.looks.length > 1 ? [[`things/${name}-0`, formerLook(row)] as const] : [];
+    const looks = row.looks.map((look, i) => [`things/${name}-${variantOf(row, i)}`, look] as const);
+    return [...before, ...looks].map(([path, look]) => [path, thing(design, row, look, own)] as const);
   });
   const fixed = Object.entries({ ...design.fixed, ...design.parts }).map(
     ([name, row]: [string, Fixed]) => [`scene/${name}`, thing(design, row, row.looks[0]!, own)] as const,

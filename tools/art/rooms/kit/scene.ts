@@ -21,6 +21,7 @@ export type State = 'found' | 'clean' | number;
 export interface Stander {
   name: string;
   at: Spot;
+  isGuest: boolean;
 }
 
 interface Piece {
@@ -71,7 +72,9 @@ export function roomScene(
     if (look >= 0) put(`things/${name}-${variantOf(row, look)}`, row, row.looks[look]);
     else if (stays && row.before !== 'nothing') put(`things/${name}-0`, row, formerLook(row));
   }
-  for (const { name, at } of people) pieces.push({ ...person(name), layer: 16, foot: at[1], at, detail: 1 });
+  for (const { name, at, isGuest } of people)
+    if (!isGuest || typeof state === 'number')
+      pieces.push({ ...person(name), layer: 16, foot: at[1], at, detail: 1 });
   if (state === 'found') for (const i of [1, 2, 3]) add(`scene/dirt-${i}`, 15.99);
   add('scene/light', 25, 0, [0, 0], 0.5);
   return pieces

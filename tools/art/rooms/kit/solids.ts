@@ -203,6 +203,51 @@ export const glow = (at: Point, radius: number, colour = '#ffe49a'): Solid => ({
   },
 });
 
+type Turn = 'front' | 'left' | 'right';
+
+const turns: Record<Turn, { out(point: Point): Point; back(point: Point): Point }> = {
+  front: { out: (point) => point, back: (point) => point },
+  right: { out: ([x, y, z]) => [z, y, -x], back: ([x, y, z]) => [-z, y, x] },
+  left: { out: ([x, y, z]) => [-z, y, x], back: ([x, y, z]) => [z, y, -x] },
+};
+
+/** Part of a larger thing: a chair at its table, one lamp of two. */
+export function moved(
+  solids: readonly Solid[],
+  by: Point,
+  { faces = 'front', size: zoom = 1 }: { faces?: Turn; size?: number } = {},
+): Solid[] {
+  const { out, back } = turns[faces];
+  const place = ([x, y, z]: Point): Point => {
+    const [tx, ty, tz] = out([x, y, z]);
+    return [by[0] + tx * zoom, by[1] + ty * zoom, by[2] + tz * zoom];
+  };
+  const lightOf = ({ left, right, front, back }: Pen['lit']): Pen['lit'] => {
+    if (faces === 'front') return { left, right, front, back };
+    return faces === 'right'
+      ? { left: front, right: back, front: right, back: left }
+      : { left: back, right: front, front: left, back: right };
+  };
+  return solids.map((solid) => {
+    const [width, height, depth] = solid.size;
+    const isAcross = faces !== 'front' && !solid.isDrawing;
+    return {
+      ...solid,
+      at: place(solid.at),
+      size: [(isAcross ? depth : width) * zoom, height * zoom, (isAcross ? width : depth) * zoom],
+      ...(solid.spread && { spread: solid.spread * zoom }),
+      draw: ({ ink, to, scale, eye, lit }) =>
+        solid.draw({
+          ink,
+          to: (...point) => to(...place(point)),
+          scale: (...point) => scale(...place(point)) * zoom,
+          eye: back([(eye[0] - by[0]) / zoom, (eye[1] - by[1]) / zoom, (eye[2] - by[2]) / zoom]),
+          lit: lightOf(lit),
+        }),
+    };
+  });
+}
+
 const ends = ({ at, size }: Solid, axis: 0 | 1 | 2): [number, number] =>
   axis === 1 ? [at[1], at[1] + size[1]] : [at[axis] - size[axis] / 2, at[axis] + size[axis] / 2];
 

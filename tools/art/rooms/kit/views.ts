@@ -104,6 +104,76 @@ const views: Record<View, (ink: Ink) => string> = {
     path('M-236 -58H-170L-182 -44H-226ZM-204 -62V-124L-168 -66ZM-208 -62V-112L-232 -66Z', {
       fill: '#fffaf0',
     }),
+  lagoon: (ink) =>
+    sky(ink, '#3fb4e6', '#a5e6f2', '#fff6d8') +
+    cloud(-420, -220, 0.6) +
+    cloud(330, -200, 0.9) +
+    cloud(40, -250, 0.45, 0.8) +
+    [
+      [-520, 120, 44],
+      [420, 170, 64],
+    ]
+      .map(([x, wide, high]) =>
+        path(`M${x! - wide!} -56Q${x! - wide! * 0.4} ${-56 - high!} ${x} ${-52 - high!}T${x! + wide!} -56Z`, {
+          fill: ink.down('#7fcf9a', '#4fa98c'),
+        }),
+      )
+      .join('') +
+    box(-700, -58, 1400, 90, 0, { fill: ink.down('#1f9fc4', '#3cc4cf', '#7fe6d4', '#d8f7e0') }) +
+    times(9, (i) =>
+      path(`M${-620 + i * 150} ${-30 + (i % 3) * 9}q40 -9 90 0t70 2q-60 12 -160 -2Z`, {
+        fill: '#1b8fae',
+        opacity: 0.28,
+      }),
+    ).join('') +
+    times(22, (i) =>
+      path(`M${-640 + ((i * 211) % 1270)} ${-48 + ((i * 13) % 40)}h${24 + (i % 4) * 12}`, {
+        stroke: '#fff',
+        thick: 2.2,
+        opacity: 0.6,
+      }),
+    ).join('') +
+    path('M-700 -2Q-600 -14 -500 -3T-300 -4T-100 -2T100 -5T300 -2T500 -5T700 -2V4H-700Z', {
+      fill: '#ffffff',
+      opacity: 0.85,
+    }),
+  sunset: (ink) =>
+    sky(ink, '#8f7cc8', '#f39aa6', '#ffc98e', '#ffeab0') +
+    disc(170, -74, 54, { fill: ink.down('#fffbe0', '#ffd884') }) +
+    disc(170, -74, 120, { fill: ink.round('#fff0b8/0.6', '#ffd08a/0.2', '#ffd08a/0') }) +
+    times(5, (i) =>
+      path(`M${-560 + i * 250} ${-210 + (i % 3) * 34}q60 -22 130 -4t110 4q-110 16 -240 0Z`, {
+        fill: i % 2 ? '#ffd9c0' : '#f7a7b4',
+        opacity: 0.7,
+      }),
+    ).join('') +
+    path('M-640 -56Q-540 -116 -450 -92T-250 -56Z', { fill: '#9a6f9e' }) +
+    box(-700, -58, 1400, 80, 0, { fill: ink.down('#e98f92', '#c983a6', '#9a86c0') }) +
+    times(9, (i) =>
+      path(`M${170 - 60 + i * 5} ${-52 + i * 7}h${120 - i * 10}`, {
+        stroke: '#fff3c4',
+        thick: 4,
+        opacity: 0.8,
+      }),
+    ).join('') +
+    times(22, (i) =>
+      path(`M${-640 + ((i * 211) % 1270)} ${-50 + ((i * 13) % 50)}h${24 + (i % 4) * 12}`, {
+        stroke: '#ffe3cf',
+        thick: 2.2,
+        opacity: 0.5,
+      }),
+    ).join(''),
+  dusk: (ink) =>
+    sky(ink, '#2b2a5c', '#7a4f8f', '#e8848a', '#ffc48a') +
+    times(24, (i) =>
+      disc(-640 + ((i * 197) % 1280), -400 + ((i * 61) % 140), 1.3 + (i % 3) * 0.6, {
+        fill: '#fff6d8',
+        opacity: 0.8,
+      }),
+    ).join('') +
+    houses(3, 250, ['#6b5590', '#7a6099', '#614d88'], '#ffdf8a', false) +
+    houses(8, 170, ['#3f3768', '#4a4074', '#38315e'], '#ffd267', false) +
+    houses(11, 90, ['#2a2549', '#332c55'], '#ffe7a0', false),
   city: (ink) =>
     sky(ink, '#8ec9f0', '#ffe2c9') +
     cloud(-300, -260, 0.6) +
@@ -143,6 +213,19 @@ const views: Record<View, (ink: Ink) => string> = {
     trees(6, 2, 34, { light: '#4a6a78', base: '#34506a', deep: '#28405c' }),
 };
 
+/** What the ground below a window looks like from above. */
+const grounds: Partial<Record<View, string>> = {
+  sea: '#7fd8dc',
+  lagoon: '#8fe6d6',
+  sunset: '#f0b98e',
+  dusk: '#3d3560',
+  snow: '#eef6fb',
+  desert: '#efc384',
+  night: '#2c3a5c',
+};
+/** Of these more is seen on the right. */
+const isWide = (view: View): boolean => view === 'sea' || view === 'lagoon' || view === 'sunset';
+
 /** All that lies behind the room, y down. */
 export const outside = (ink: Ink, view: View, ground: number): string =>
   group({ move: `translate(0 ${ground})` }, views[view](ink));
@@ -157,19 +240,10 @@ export function pane(ink: Ink, view: View, width: number, height: number, isArch
     group(
       { clip: ink.clip(`<path d="${shape}"/>`) },
       group(
-        { move: `translate(${view === 'sea' ? 40 : -90} ${-height * 0.26}) scale(${scale})` },
+        { move: `translate(${isWide(view) ? 40 : -90} ${-height * 0.26}) scale(${scale})` },
         views[view](ink),
         box(-700, 0, 1400, 400, 0, {
-          fill:
-            view === 'sea'
-              ? '#7fd8dc'
-              : view === 'snow'
-                ? '#eef6fb'
-                : view === 'desert'
-                  ? '#efc384'
-                  : view === 'night'
-                    ? '#2c3a5c'
-                    : '#8cc46c',
+          fill: grounds[view] ?? '#8cc46c',
         }),
       ),
     ) +

@@ -1,0 +1,177 @@
+import {
+  build,
+  covers,
+  hangs,
+  lies,
+  onThing,
+  onWall,
+  type RoomDesign,
+  stands,
+  surface,
+} from '../../rooms/art/design';
+import { spaces } from '../../rooms/art/space';
+
+/** Where things stand that touch the wall behind the counter, and the middles of what they hold. */
+const ROW = -56.4;
+const COUNTER = 88;
+const [STOVE, SINK] = [-88, 18];
+const BAR = [-430, -130] as const;
+const TABLE = [395, -140] as const;
+
+/** Three styles: mint and marble, a farmhouse in copper, a blue bistro. */
+export const design: RoomDesign = {
+  space: spaces.corner,
+  ruin: 'soot',
+  light: { from: 'left', paint: 'cream' },
+  view: 'garden',
+  shell: { ceiling: surface('plain', 'white') },
+  people: { Doravi: [-150, -222], Robin: [-60, -236], Amber: [50, -222], Ravadu: [145, -236] },
+  things: {
+    Floor: covers('floor', [
+      surface('marble', 'white', 'cream'),
+      surface('flagstones', 'peach'),
+      surface('checks', 'white', 'navy'),
+    ]),
+    Walls: covers('walls', [
+      surface('plain/panel', 'mint', 'white', 'white'),
+      surface('plaster', 'cream', 'peach', 'oak'),
+      surface('stripes', 'sky', 'white', 'navy'),
+    ]),
+    WallTiles: onWall(
+      STOVE,
+      88,
+      [
+        build('own/metroTiles', 'white', 'mint', 'mint'),
+        build('own/squareTiles', 'cream', 'copper', 'copper'),
+        build('own/slabTiles', 'white', 'gold', 'sky'),
+      ],
+      { stays: false },
+    ),
+    Windows: onWall(SINK, 118, [
+      build('own/bars', 'white', 'mint', 'gold'),
+      build('own/shutters', 'white', 'copper', 'honey'),
+      build('own/arched', 'navy', 'gold', 'white'),
+    ]),
+    UpperSet: onWall(
+      -192,
+      152,
+      [
+        build('own/framedCupboard', 'mint', 'gold', 'white'),
+        build('own/shelves', 'honey', 'copper', 'brick'),
+        build('own/smoothCupboard', 'navy', 'gold', 'white'),
+      ],
+      { stays: false },
+    ),
+    Hood: onWall(
+      STOVE,
+      152,
+      [
+        build('hood/dome', 'white', 'gold'),
+        build('hood/mantel', 'cream', 'honey', 'copper'),
+        build('hood/box', 'gold', 'navy'),
+      ],
+      { stays: false },
+    ),
+    Fridge: stands(
+      -285,
+      ROW,
+      [
+        build('fridge/round', 'white', 'gold'),
+        build('fridge/wooden', 'honey', 'copper', 'cream'),
+        build('fridge/double', 'steel', 'gold', 'navy'),
+      ],
+      { size: 0.94 },
+    ),
+    LowerSet: stands(STOVE, ROW, [
+      build('own/framedCounter', 'mint', 'gold', 'white'),
+      build('own/openCounter', 'honey', 'oak', 'copper'),
+      build('own/smoothCounter', 'navy', 'gold', 'white'),
+    ]),
+    Stove: stands(STOVE, ROW, [
+      build('stove/range', 'white', 'gold', 'mint'),
+      build('stove/tiled', 'cream', 'gold', 'copper'),
+      build('stove/glass', 'steel', 'gold', 'navy'),
+    ]),
+    Sink: onThing(SINK, ROW, COUNTER, [
+      build('sink/belfast', 'white', 'gold'),
+      build('sink/copper', 'copper', 'copper'),
+      build('sink/double', 'steel', 'gold', 'dark'),
+    ]),
+    CoffeeMaker: onThing(-215, ROW, COUNTER, [
+      build('coffeeMaker/machine', 'white', 'gold', 'mint'),
+      build('coffeeMaker/moka', 'copper', 'walnut', 'honey'),
+      build('coffeeMaker/siphon', 'gold', 'navy', 'walnut'),
+    ]),
+    Utensils: onThing(
+      -152,
+      ROW,
+      COUNTER,
+      [
+        build('utensils/jar', 'mint', 'gold', 'white'),
+        build('utensils/knives', 'oak', 'copper', 'steel'),
+        build('utensils/mixer', 'navy', 'steel', 'gold'),
+      ],
+      { before: 'nothing' },
+    ),
+    Carpet: lies(0, -165, [
+      build('carpet/framed', 'mint', 'gold', 'white'),
+      build('carpet/patches', 'copper', 'honey', 'cream'),
+      build('carpet/striped', 'white', 'gold', 'navy'),
+    ]),
+    Table: stands(...BAR, [
+      build('own/marbleBar', 'mint', 'gold', 'white'),
+      build('own/butcherBar', 'honey', 'oak', 'copper'),
+      build('own/roundBar', 'navy', 'gold', 'white'),
+    ]),
+    Chair: stands(-415, -188, [
+      build('own/brassStools', 'white', 'gold', 'gold'),
+      build('own/milkingStools', 'honey', 'oak', 'copper'),
+      build('own/barChairs', 'sky', 'gold', 'gold'),
+    ]),
+    Food: onThing(
+      ...BAR,
+      95,
+      [build('own/breakfast', 'white'), build('own/bread', 'honey'), build('own/pastry', 'white', 'gold')],
+      { before: 'nothing' },
+    ),
+    Armchair: stands(TABLE[0], TABLE[1] + 1, [
+      build('own/ironChairs', 'gold', 'white', 'mint'),
+      build('own/woodenChairs', 'honey', 'oak', 'copper'),
+      build('own/roundChairs', 'navy', 'gold'),
+    ]),
+    Table2: stands(...TABLE, [
+      build('table/round', 'white', 'gold'),
+      build('table/box', 'honey', 'oak'),
+      build('table/cloth', 'white', 'gold', 'navy'),
+    ]),
+    TableDecor: onThing(
+      ...TABLE,
+      75,
+      [build('treat/fruit', 'gold'), build('treat/picnic', 'copper'), build('treat/cake', 'sky')],
+      { before: 'nothing' },
+    ),
+    Flowers: stands(170, -62, [
+      build('vase/tulips', 'white', 'gold', 'mint'),
+      build('vase/sunflowers', 'copper', 'oak', 'honey'),
+      build('vase/roses', 'navy', 'gold'),
+    ]),
+    Lamps: stands(472, -70, [
+      build('floorLamp/globe', 'white', 'gold'),
+      build('lantern/jars', 'walnut', 'oak', 'copper'),
+      build('floorLamp/shade', 'navy', 'gold'),
+    ]),
+    Chandelier: hangs(130, -110, [
+      build('chandelier/ring', 'gold', 'gold', 'mint'),
+      build('chandelier/iron', 'copper', 'oak', 'cream'),
+      build('chandelier/candles', 'gold', 'gold', 'navy'),
+    ]),
+  },
+  fixed: {
+    alcove: { ...onWall(300, 0, [build('own/alcove', 'mint', 'white', 'gold')]), from: 2 },
+    wall: { ...onWall(300, 0, [build('own/wall', 'brick', 'stone')]), until: 2 },
+    frame: onWall(300, 0, [build('own/frame', 'white', 'gold')]),
+    rubble: { ...stands(265, -95, [build('own/rubble', 'brick')]), until: 2 },
+    herbs: onThing(-446, -100, 150, [build('own/herbs', 'gold')], { faces: 'right' }),
+    shopping: { ...stands(-585, -300, [build('own/shopping', 'honey')], { size: 0.85 }), isInFront: true },
+  },
+};

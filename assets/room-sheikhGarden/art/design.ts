@@ -1,0 +1,141 @@
+import { build, covers, lies, onThing, type RoomDesign, stands, surface } from '../../rooms/art/design';
+import { spaces } from '../../rooms/art/space';
+
+const FOUNTAIN = [0, -95] as const;
+const TABLE = [-345, -190] as const;
+
+/** Three styles: turquoise and white, a rose of the desert, a merchant's sand and blue. */
+export const design: RoomDesign = {
+  space: spaces.outdoors,
+  ruin: 'sand',
+  light: { from: 'left', paint: 'gold' },
+  view: 'desert',
+  shell: { floor: surface('sand', 'sand') },
+  people: { Doravi: [-95, -222], Robin: [80, -228], Sheikh: [180, -215] },
+  things: {
+    Floor: covers('floor', [
+      surface('mosaic', 'mint', 'white'),
+      surface('flagstones', 'peach', 'cream'),
+      surface('checks', 'sand', 'sky'),
+    ]),
+    Facade: stands(
+      0,
+      30,
+      [
+        build('own/domes', 'teal', 'gold', 'teal'),
+        build('own/towers', 'peach', 'brick', 'wine'),
+        build('own/roofGarden', 'sand', 'walnut', 'blue'),
+      ],
+      { up: 255, stays: true },
+    ),
+    Walls: stands(
+      0,
+      28,
+      [
+        build('own/pointedArcade', 'white', 'gold', 'teal'),
+        build('own/stripedArcade', 'peach', 'cream', 'brick'),
+        build('own/latticeArcade', 'sand', 'walnut', 'blue'),
+      ],
+      { stays: true },
+    ),
+    Windows: stands(
+      0,
+      27,
+      [
+        build('own/starWindows', 'teal', 'gold'),
+        build('own/latticeWindows', 'brick', 'cream'),
+        build('own/shutterWindows', 'blue', 'walnut'),
+      ],
+      { up: 262, stays: true },
+    ),
+    Pillars: stands(
+      0,
+      5,
+      [
+        build('own/smoothPillars', 'white', 'gold', 'teal'),
+        build('own/twistedPillars', 'peach', 'cream', 'coral'),
+        build('own/tiledPillars', 'sand', 'walnut', 'blue'),
+      ],
+      { stays: true },
+    ),
+    FountainPartA: stands(
+      ...FOUNTAIN,
+      [
+        build('fountain/clover', 'white', 'gold', 'teal'),
+        build('fountain/bowl', 'peach', 'brick', 'cream'),
+        build('fountain/square', 'sand', 'walnut', 'blue'),
+      ],
+      { stays: true },
+    ),
+    FountainPartB: onThing(
+      ...FOUNTAIN,
+      28,
+      [
+        build('fountain/column', 'white', 'gold'),
+        build('fountain/fish', 'peach', 'brick'),
+        build('fountain/pots', 'copper', 'walnut', 'blue'),
+      ],
+      { before: 'nothing' },
+    ),
+    FountainPartC: onThing(
+      ...FOUNTAIN,
+      100,
+      [
+        build('fountain/top-flower', 'gold', 'teal', 'gold'),
+        build('fountain/top-bird', 'copper'),
+        build('fountain/top-ball', 'blue', 'walnut', 'gold'),
+      ],
+      { before: 'nothing' },
+    ),
+    Carpet: lies(-365, -200, [
+      build('carpet/framed', 'teal', 'gold', 'white'),
+      build('carpet/patches', 'wine', 'coral', 'cream'),
+      build('carpet/striped', 'blue', 'sand', 'mustard'),
+    ]),
+    Table: stands(...TABLE, [
+      build('sideTable/carved', 'white', 'gold', 'teal'),
+      build('coffeeTable/round', 'copper', 'brick'),
+      build('coffeeTable/chest', 'walnut', 'gold'),
+    ]),
+    Chair: stands(-462, -160, [
+      build('own/divan', 'teal', 'gold', 'white'),
+      build('own/divan', 'wine', 'brick', 'coral'),
+      build('own/divan', 'blue', 'walnut', 'mustard'),
+    ]),
+    Decor: stands(255, -125, [
+      build('own/waterPipe', 'teal', 'gold', 'mint'),
+      build('own/jars', 'brick', 'cream', 'peach'),
+      build('own/sundial', 'sand', 'gold', 'blue'),
+    ]),
+    Flowers: stands(-160, -30, [
+      build('planter/boxes', 'white', 'gold', 'rose'),
+      build('planter/pots', 'brick', 'copper', 'coral'),
+      build('planter/lavender', 'sand', 'walnut', 'blue'),
+    ]),
+    Lanterns: stands(-300, -70, [
+      build('own/brassLamps', 'gold', 'gold'),
+      build('own/bowlLamps', 'copper', 'dark'),
+      build('own/starLamps', 'blue', 'walnut', 'mustard'),
+    ]),
+    BottomPlants: stands(455, -75, [
+      build('houseplant/palm', 'white', 'teal', 'gold'),
+      build('houseplant/monstera', 'brick', 'cream', 'copper'),
+      build('houseplant/ficus', 'blue', 'walnut', 'gold'),
+    ]),
+    Pet: stands(
+      390,
+      -205,
+      [
+        build('own/falcon', 'walnut', 'gold'),
+        build('own/camel', 'wine', 'gold'),
+        build('own/tortoise', 'grass', 'sand', 'stone'),
+      ],
+      { before: 'nothing' },
+    ),
+  },
+  fixed: {
+    palm: stands(-640, -20, [build('own/palm', 'copper')]),
+    leaf: { ...stands(618, -290, [build('own/palm', 'teal')], { size: 0.8 }), isInFront: true },
+  },
+  parts: { jet: onThing(...FOUNTAIN, 122, [build('water/jet', 'sky')]) },
+};

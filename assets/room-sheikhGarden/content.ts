@@ -1,0 +1,18 @@
+import { make } from '@quorvane/stage';
+import { House_Sheikh_Garden_Fountain_Controller } from '#scripts/legacy/components/prefab-particles/House_Sheikh_Garden_Fountain_Controller';
+import { designedRoom } from '../rooms/designedRoom';
+import { jet } from '../rooms/fountain';
+import { design } from './art/design';
+
+export const { room, places, figure } = designedRoom('sheikhGarden', design, {
+  spawnPoints: {
+    chairC1: [-330, -165],
+    chairC2: [-470, -195],
+    flowersC1: [-150, -30],
+    flowersC2: [150, -30],
+    decorC1: [235, -120],
+    decorC2: [-235, -120],
+  },
+  moving: { FountainPartB: jet('sheikhGarden', design) },
+  story: () => ({ components: [make(House_Sheikh_Garden_Fountain_Controller)] }),
+});

@@ -1,0 +1,131 @@
+import {
+  build,
+  covers,
+  hangs,
+  lies,
+  onThing,
+  onWall,
+  type RoomDesign,
+  stands,
+  surface,
+} from '../../rooms/art/design';
+import { spaces } from '../../rooms/art/space';
+
+const TABLE = [325, -165] as const;
+const GIFT = [-208, -135] as const;
+
+/** Three styles: a thousand and one nights, a rose of marble, an oasis. */
+export const design: RoomDesign = {
+  space: { ...spaces.stage, floor: -42, ceiling: 330, distance: 760 },
+  ruin: 'sand',
+  light: { from: 'right', paint: 'lilac' },
+  view: 'night',
+  shell: { ceiling: surface('stars', 'navy', 'gold') },
+  people: { Doravi: [-160, -222], Robin: [-70, -236], Sheikh: [30, -222], Karima: [125, -236] },
+  things: {
+    Floor: covers('floor', [
+      surface('mosaic', 'blue', 'gold'),
+      surface('checks', 'white', 'blush'),
+      surface('herringbone', 'walnut'),
+    ]),
+    Walls: covers('walls', [
+      surface('stars/panel', 'navy', 'gold', 'blue'),
+      surface('damask/panel', 'blush', 'white', 'white'),
+      surface('smallTiles/panel', 'teal', 'mint', 'walnut'),
+    ]),
+    Facade: onWall(0, 0, [
+      build('own/marbleBalcony', 'white', 'gold'),
+      build('own/cushionBalcony', 'rose', 'copper', 'white'),
+      build('own/gardenBalcony', 'green', 'gold', 'coral'),
+    ]),
+    Doors: onWall(0, 0, [
+      build('own/starDoors', 'blue', 'gold', 'gold'),
+      build('own/paintedDoors', 'white', 'copper', 'rose'),
+      build('own/glassDoors', 'walnut', 'gold', 'teal'),
+    ]),
+    Curtains: onWall(0, 0, [
+      build('own/moonCurtains', 'plum', 'gold', 'gold'),
+      build('own/swagCurtains', 'rose', 'copper', 'cream'),
+      build('own/beadCurtains', 'mustard', 'gold', 'green'),
+    ]),
+    Mirror: onWall(205, 105, [
+      build('own/archMirror', 'gold', 'gold', 'navy'),
+      build('own/sunMirror', 'copper', 'copper', 'blush'),
+      build('own/ovalMirror', 'walnut', 'gold', 'green'),
+    ]),
+    Carpet: lies(0, -165, [
+      build('carpet/framed', 'plum', 'gold', 'gold'),
+      build('carpet/round', 'rose', 'copper', 'cream'),
+      build('carpet/patches', 'mustard', 'green', 'cream'),
+    ]),
+    Bed: stands(-350, -115, [
+      build('own/domeBed', 'blue', 'gold', 'white'),
+      build('own/shellBed', 'rose', 'copper', 'white'),
+      build('own/tentBed', 'green', 'walnut', 'mustard'),
+    ]),
+    Cabinet: stands(205, -55, [
+      build('own/inlaidChest', 'plum', 'gold', 'navy'),
+      build('own/roundCabinet', 'white', 'copper', 'blush'),
+      build('own/treasureChest', 'walnut', 'gold', 'teal'),
+    ]),
+    Flowers: stands(-118, -64, [
+      build('vase/roses', 'blue', 'gold'),
+      build('vase/tulips', 'white', 'copper', 'copper'),
+      build('vase/sunflowers', 'teal', 'walnut', 'gold'),
+    ]),
+    BottomPlants: stands(425, -62, [
+      build('houseplant/palm', 'gold', 'navy', 'gold'),
+      build('houseplant/ficus', 'white', 'copper', 'rose'),
+      build('houseplant/monstera', 'walnut', 'gold', 'teal'),
+    ]),
+    Sofa: stands(385, -105, [
+      build('sofa/carved', 'plum', 'gold', 'gold'),
+      build('sofa/round', 'blush', 'copper', 'white'),
+      build('sofa/square', 'green', 'walnut', 'mustard'),
+    ]),
+    Table: stands(...TABLE, [
+      build('own/teaTable', 'gold', 'navy', 'blue'),
+      build('own/trayTable', 'copper', 'white'),
+      build('own/boxTable', 'walnut', 'gold', 'teal'),
+    ]),
+    Decor: onThing(
+      ...TABLE,
+      44,
+      [build('own/teaSet', 'gold'), build('own/sweets', 'copper'), build('own/oracle', 'gold')],
+      { before: 'nothing' },
+    ),
+    Armchair: stands(245, -195, [
+      build('own/pouf', 'blue', 'gold', 'gold'),
+      build('own/cushions', 'rose', 'blush', 'white'),
+      build('own/legStool', 'mustard', 'walnut', 'gold'),
+    ]),
+    Pet: stands(
+      -262,
+      -222,
+      [
+        build('own/parrot', 'gold', 'navy'),
+        build('own/kitten', 'rose', 'copper'),
+        build('own/peacock', 'mustard', 'walnut'),
+      ],
+      { before: 'nothing' },
+    ),
+    Chandelier: hangs(0, -130, [
+      build('own/starLamps', 'gold', 'gold', 'blue'),
+      build('own/crownLamps', 'copper', 'copper', 'white'),
+      build('own/ballLamps', 'teal', 'gold', 'mustard'),
+    ]),
+    ClosedPortrait: stands(...GIFT, [build('own/covered', 'wine', 'oak', 'gold')], {
+      before: 'nothing',
+      first: 1,
+    }),
+    OpenPortrait: stands(...GIFT, [build('own/portrait', 'gold', 'oak', 'sky')], {
+      before: 'nothing',
+      first: 1,
+    }),
+  },
+  fixed: {
+    rosette: onWall(0, 254, [build('own/rosette', 'gold', 'gold', 'navy')]),
+    slippers: stands(-238, -170, [build('own/slippers', 'wine', 'gold', 'gold')]),
+    lattice: { ...stands(600, -262, [build('own/lattice', 'gold', 'walnut')]), isInFront: true },
+  },
+};

@@ -1,0 +1,6 @@
+import { designedRoom } from '../rooms/designedRoom';
+import { design } from './art/design';
+
+export const { room, places, figure } = designedRoom('sheikhRoom', design, {
+  spawnPoints: { flowersC1: [-118, -64], flowersC2: [118, -64] },
+});

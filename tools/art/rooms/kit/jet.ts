@@ -1,0 +1,47 @@
+import type { SkeletonFile } from '@quorvane/stage';
+import { DETAIL } from '#assets/rooms/art/design';
+
+const rise = (from: number) => ({
+  length: 0.5,
+  bones: {
+    jet: {
+      scaleX: [
+        [0, from],
+        [0.5, 1],
+      ] as [number, number][],
+      scaleY: [
+        [0, from, 'backOut'],
+        [0.5, 1],
+      ] as [number, number, string?][],
+    },
+  },
+});
+
+/** The water of a fountain, for rooms whose parts have a "jet". Its foot is where the column ends. */
+export const jetSkeletons: Record<string, SkeletonFile> = {
+  'scene/water': {
+    bones: [{ name: 'jet', scaleX: 1 / DETAIL.thing, scaleY: 1 / DETAIL.thing }],
+    slots: [{ name: 'jet', bone: 'jet', picture: 'jet' }],
+    skins: { default: { jet: { jet: { frame: 'scene/jet' } } } },
+    animations: {
+      appear: rise(0.1),
+      idle: {
+        length: 1.2,
+        bones: {
+          jet: {
+            scaleY: [
+              [0, 1, 'sineInOut'],
+              [0.6, 1.12, 'sineInOut'],
+              [1.2, 1],
+            ],
+            scaleX: [
+              [0, 1, 'sineInOut'],
+              [0.6, 0.95, 'sineInOut'],
+              [1.2, 1],
+            ],
+          },
+        },
+      },
+    },
+  },
+} as Record<string, SkeletonFile>;
