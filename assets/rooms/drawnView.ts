@@ -57,12 +57,13 @@ export function drawnView(picture: string, place: DrawnPlace, variant: number): 
     const hitboxes = node({ name: 'hitboxes', children: [touched] });
     const controls = node({ name: 'controls', y: Math.max(-45, -225 - y) });
     const extra = moving?.(variant);
+    const besides = node({ name: 'moving', scale: 1 / sizedBy, children: extra?.nodes ?? [] });
     const roomSortPoint = node({ name: 'foot', y: place.foot / sizedBy });
     const room = node({
       name: 'room',
       x,
       y,
-      children: [roomImage, ...(extra?.nodes ?? []), rect, controls, hitboxes, roomSortPoint],
+      children: [roomImage, besides, rect, controls, hitboxes, roomSortPoint],
     });
     const small = CARD / Math.max(seen.width, seen.height, 1);
     const card = Object.assign(image(frame, small), { x: -seen.x * small, y: -seen.y * small });

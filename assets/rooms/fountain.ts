@@ -3,15 +3,17 @@ import { House_Artist_Garden_Fountain_Part } from '#scripts/legacy/components/pr
 import { type RoomDesign, spotOf } from './art/design';
 
 /**
- * Water that rises from the top of a fountain's column, the part B. The puff of smoke appears at the part whose kind
- * begins with 1.
+ * Water that rises from the top of a fountain's column. The puff of smoke appears at the part whose kind begins with the
+ * number that the room's controller looks for.
  */
-export const jet = (room: string, design: RoomDesign) => () => {
-  const skeletonData = getAsset(SkeletonData, `room-${room}/scene/water`);
-  const figure = make(Skeleton, { skeletonData, defaultAnimation: 'idle' });
-  const [, from] = spotOf(design, design.things['FountainPartB']!);
-  const [, to] = spotOf(design, design.parts!['jet']!);
-  const water = node({ name: 'water', y: to - from, active: false, components: [figure] });
-  const part = make(House_Artist_Garden_Fountain_Part, { partType: '1', water: [water] });
-  return { nodes: [node({ name: 'fountain', components: [part], children: [water] })] };
-};
+export const jet =
+  (room: string, design: RoomDesign, column = 'FountainPartB', partType = '1') =>
+  () => {
+    const skeletonData = getAsset(SkeletonData, `room-${room}/scene/water`);
+    const figure = make(Skeleton, { skeletonData, defaultAnimation: 'idle' });
+    const [, from] = spotOf(design, design.things[column]!);
+    const [, to] = spotOf(design, design.parts!['jet']!);
+    const water = node({ name: 'water', y: to - from, active: false, components: [figure] });
+    const part = make(House_Artist_Garden_Fountain_Part, { partType, water: [water] });
+    return { nodes: [node({ name: 'fountain', components: [part], children: [water] })] };
+  };

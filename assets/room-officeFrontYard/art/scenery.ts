@@ -15,7 +15,7 @@ import { bush, foliage, rose } from '#tools/art/rooms/shapes/plants';
 import { dice, times } from '#tools/art/rooms/shapes/scatter';
 import { brakeLight, truck, wheel } from '#tools/art/rooms/shapes/truck';
 import { thingPictures } from '#tools/art/rooms/things';
-import { box, disc, group, oval, type Picture, path, picture } from '#tools/art/ui/draw';
+import { box, disc, group, type Ink, oval, type Picture, path, picture } from '#tools/art/ui/draw';
 import { greens } from '../../rooms/art/look';
 import { things } from './things';
 
@@ -94,56 +94,53 @@ const scenery = (): Picture =>
 const wallPaint = ['#fff1d6', '#f2cfa6'] as const;
 const roofPaint = ['#c8607c', '#8c3f66'] as const;
 
-/** Its ground line lies 60 above the lower edge; the garage stands open for its doors. */
-const house = (): Picture =>
-  picture(1400, 800, (ink) =>
+/** The middle of its foot is the origin; the garage stands open for its doors. */
+export const house = (ink: Ink): string =>
+  [
+    oval(0, 10, 660, 26, { fill: '#2f4a24', opacity: 0.3, filter: ink.blur(7) }),
+    // The garage
+    group({ move: 'translate(150 0)' }, siding(ink, 430, 262, ['#fbe3c0', '#e5b98e'])),
+    box(186, -238, 358, 238, 10, { fill: '#fffaf0' }),
+    tiles(ink, 'M120 -248L176 -366H566L616 -248Z', [110, -370, 520, 130], roofPaint),
+    box(112, -256, 512, 18, 8, { fill: '#fff4e0' }),
+    box(112, -240, 512, 10, 5, { fill: '#7a3a4a', opacity: 0.25 }),
+    // The house
+    box(-470, -622, 74, 150, 6, { fill: ink.across('#d98a72', '#a85a52') }),
+    box(-482, -634, 98, 24, 7, { fill: '#f3d8bc' }),
+    group({ move: 'translate(-600 0)' }, siding(ink, 760, 340, wallPaint)),
+    box(-600, -14, 760, 22, 4, { fill: ink.down('#d6bfa6', '#a98d78') }),
+    tiles(ink, 'M-650 -322L-540 -560H96L206 -322Z', [-660, -564, 880, 250], roofPaint),
+    path('M-540 -560H96', { stroke: '#7d3458', thick: 16 }),
+    box(-660, -332, 876, 22, 10, { fill: '#fff4e0' }),
+    box(-650, -312, 856, 16, 6, { fill: '#7a3a4a', opacity: 0.28 }),
+    // The gable over the door
+    path('M-300 0V-352L-135 -512L30 -352V0Z', { fill: ink.down('#fff7e6', '#f6d9b4') }),
+    ...times(12, (i) => path(`M-296 ${-330 + i * 27}H26`, { stroke: '#7a4a30', thick: 3, opacity: 0.13 })),
+    path('M-334 -330L-135 -524L64 -330', { stroke: '#7d3458', thick: 40 }),
+    path('M-334 -338L-135 -532L64 -338', { stroke: '#d9728f', thick: 16 }),
+    path('M-300 -320L-135 -480L30 -320', { stroke: '#fff4e0', thick: 10 }),
+    disc(-135, -390, 40, { fill: '#fffaf0' }),
+    disc(-135, -390, 30, { fill: ink.down('#fff0b8', '#ffc766') }),
+    path('M-135 -420V-360M-165 -390H-105', { stroke: '#fffaf0', thick: 6 }),
+    group({ move: 'translate(-135 -6)' }, frontDoor(ink)),
+    group({ move: 'translate(-240 -150)' }, wallLamp(ink)),
+    group({ move: 'translate(-30 -150)' }, wallLamp(ink)),
+    path('M-268 -258Q-135 -320 -2 -258L-14 -238Q-135 -290 -256 -238Z', {
+      fill: ink.down('#7fd0c0', '#3f9a90'),
+    }),
+    group({ move: 'translate(-135 0)' }, steps(ink, 176, 3)),
+    // Windows
     group(
-      { move: 'translate(700 740)' },
-      oval(0, 10, 660, 26, { fill: '#2f4a24', opacity: 0.3, filter: ink.blur(7) }),
-      // The garage
-      group({ move: 'translate(150 0)' }, siding(ink, 430, 262, ['#fbe3c0', '#e5b98e'])),
-      box(186, -238, 358, 238, 10, { fill: '#fffaf0' }),
-      tiles(ink, 'M120 -248L176 -366H566L616 -248Z', [110, -370, 520, 130], roofPaint),
-      box(112, -256, 512, 18, 8, { fill: '#fff4e0' }),
-      box(112, -240, 512, 10, 5, { fill: '#7a3a4a', opacity: 0.25 }),
-      // The house
-      box(-470, -622, 74, 150, 6, { fill: ink.across('#d98a72', '#a85a52') }),
-      box(-482, -634, 98, 24, 7, { fill: '#f3d8bc' }),
-      group({ move: 'translate(-600 0)' }, siding(ink, 760, 340, wallPaint)),
-      box(-600, -14, 760, 22, 4, { fill: ink.down('#d6bfa6', '#a98d78') }),
-      tiles(ink, 'M-650 -322L-540 -560H96L206 -322Z', [-660, -564, 880, 250], roofPaint),
-      path('M-540 -560H96', { stroke: '#7d3458', thick: 16 }),
-      box(-660, -332, 876, 22, 10, { fill: '#fff4e0' }),
-      box(-650, -312, 856, 16, 6, { fill: '#7a3a4a', opacity: 0.28 }),
-      // The gable over the door
-      path('M-300 0V-352L-135 -512L30 -352V0Z', { fill: ink.down('#fff7e6', '#f6d9b4') }),
-      ...times(12, (i) => path(`M-296 ${-330 + i * 27}H26`, { stroke: '#7a4a30', thick: 3, opacity: 0.13 })),
-      path('M-334 -330L-135 -524L64 -330', { stroke: '#7d3458', thick: 40 }),
-      path('M-334 -338L-135 -532L64 -338', { stroke: '#d9728f', thick: 16 }),
-      path('M-300 -320L-135 -480L30 -320', { stroke: '#fff4e0', thick: 10 }),
-      disc(-135, -390, 40, { fill: '#fffaf0' }),
-      disc(-135, -390, 30, { fill: ink.down('#fff0b8', '#ffc766') }),
-      path('M-135 -420V-360M-165 -390H-105', { stroke: '#fffaf0', thick: 6 }),
-      group({ move: 'translate(-135 -6)' }, frontDoor(ink)),
-      group({ move: 'translate(-240 -150)' }, wallLamp(ink)),
-      group({ move: 'translate(-30 -150)' }, wallLamp(ink)),
-      path('M-268 -258Q-135 -320 -2 -258L-14 -238Q-135 -290 -256 -238Z', {
-        fill: ink.down('#7fd0c0', '#3f9a90'),
-      }),
-      group({ move: 'translate(-135 0)' }, steps(ink, 176, 3)),
-      // Windows
-      group(
-        { move: 'translate(-450 -110)' },
-        houseWindow(ink, { width: 122, height: 148, shutters: ['#6cc0b0', '#3c8f88'], box: true }),
-      ),
-      group({ move: 'translate(96 -118)' }, houseWindow(ink, { width: 74, height: 132 })),
-      // Ivy
-      ...ivy(),
-      bush(-590, 6, 52, greens.soft, 3),
-      bush(606, 8, 46, greens.soft, 8),
-      bush(640, 14, 34, greens.fresh, 9),
+      { move: 'translate(-450 -110)' },
+      houseWindow(ink, { width: 122, height: 148, shutters: ['#6cc0b0', '#3c8f88'], box: true }),
     ),
-  );
+    group({ move: 'translate(96 -118)' }, houseWindow(ink, { width: 74, height: 132 })),
+    // Ivy
+    ...ivy(),
+    bush(-590, 6, 52, greens.soft, 3),
+    bush(606, 8, 46, greens.soft, 8),
+    bush(640, 14, 34, greens.fresh, 9),
+  ].join('');
 
 function ivy(): string[] {
   const { between } = dice(61);
@@ -157,8 +154,11 @@ function ivy(): string[] {
   return [...stems, ...blooms];
 }
 
+export const GARAGE = { width: 326, height: 214 };
 const garage = (isBroken: boolean): Picture =>
-  picture(360, 250, (ink) => group({ move: 'translate(180 236)' }, garageDoor(ink, 326, 214, isBroken)));
+  picture(360, 250, (ink) =>
+    group({ move: 'translate(180 236)' }, garageDoor(ink, GARAGE.width, GARAGE.height, isBroken)),
+  );
 
 /** The studio's sign; its name is written by the game. */
 const doorplate = (isOld: boolean, isBroken = isOld): Picture =>
@@ -190,7 +190,7 @@ const doorplate = (isOld: boolean, isBroken = isOld): Picture =>
 
 export const pictures = (): Record<string, Picture> => ({
   'scene/yard': scenery(),
-  'scene/house': house(),
+  'scene/house': picture(1400, 800, (ink) => group({ move: 'translate(700 740)' }, house(ink))),
   'scene/garage-old': garage(true),
   'scene/garage': garage(false),
   'scene/doorplate-broken': doorplate(true),

@@ -12,8 +12,13 @@ export const furnishedRooms = [
   'richladyKitchen',
   'sheikhGarden',
   'sheikhRoom',
+  'artistGarret',
   'captainJetty',
+  'captainCabin',
+  'desertHouse',
   'castleHall',
+  'frontYardHalloween',
+  'officeTrophy',
 ] as const satisfies readonly RoomKey[];
 
 export type FurnishedRoom = (typeof furnishedRooms)[number];

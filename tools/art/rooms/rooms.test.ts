@@ -13,7 +13,7 @@ test.each(await roomSets())('$bundle has a picture of all its furniture', ({ bun
   );
   const things = names.filter((name) => !name.startsWith('Character_'));
   const paths = things.map(thingOf).map(({ thing, variant }) => `things/${thing}-${variant}`);
-  expect(paths.length).toBeGreaterThan(0);
+  expect(names.length).toBeGreaterThan(0);
   expect(paths.filter((path) => !pictures[path])).toEqual([]);
 });
 

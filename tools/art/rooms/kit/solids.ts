@@ -350,11 +350,11 @@ export function place(solids: readonly Solid[], { toPicture, eye }: Projection, 
   };
 }
 
-const ring = ([x, y, z]: Point, radius: number): Point[] =>
+const ring = ([x, y, z]: Point, radius: number, depth = radius): Point[] =>
   Array.from({ length: 16 }, (_, i) => [
     x + radius * Math.cos((i * Math.PI) / 8),
     y,
-    z + radius * Math.sin((i * Math.PI) / 8),
+    z + depth * Math.sin((i * Math.PI) / 8),
   ]);
 
 /** Wide and faint, then narrow: soft without a filter. */
@@ -370,7 +370,11 @@ function shadowOf(
   );
   const shapes = touching.map(({ at, size, isRound, isDrawing }) => {
     const { sides } = corners(at, size, 0);
-    const foot = isRound || isDrawing ? ring(at, size[0] * (isRound ? 0.5 : 0.3)) : sides.bottom;
+    const foot = isRound
+      ? ring(at, size[0] / 2)
+      : isDrawing
+        ? ring(at, size[0] * 0.3, Math.min(size[0] * 0.3, 40))
+        : sides.bottom;
     const points =
       on === 'ground' ? foot.map(([x, , z]) => to(x, 0, z)) : sides.back.map((point) => to(...point));
     return outline(

@@ -1,0 +1,25 @@
+import { getAsset, Mask, make, type Node, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import { projection } from '../rooms/art/space';
+import { designedRoom } from '../rooms/designedRoom';
+import { design, PORTHOLES } from './art/design';
+
+/** The sea rises and sinks behind the glass. */
+function swell(): { nodes: Node[] } {
+  const { toPicture, sizeAt } = projection(design.space);
+  const size = sizeAt(design.space.floor);
+  const skeletonData = getAsset(SkeletonData, 'room-captainCabin/scene/swell');
+  const [x0, y0] = toPicture([0, PORTHOLES.up - PORTHOLES.radius, 0]);
+  const nodes = PORTHOLES.x.map((x) => {
+    const [px, py] = toPicture([x, PORTHOLES.up, 0]);
+    const sea = make(Skeleton, { skeletonData, defaultAnimation: 'idle' });
+    const diameter = 2 * PORTHOLES.radius * size - 2;
+    return node({
+      ...{ name: 'porthole', x: px - x0, y: py - y0, width: diameter, height: diameter },
+      components: [make(Mask, { type: 'ellipse' })],
+      children: [node({ y: -PORTHOLES.radius * size - 4, components: [sea] })],
+    });
+  });
+  return { nodes };
+}
+
+export const { room, places, figure } = designedRoom('captainCabin', design, { moving: { Windows: swell } });

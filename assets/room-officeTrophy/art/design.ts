@@ -1,0 +1,48 @@
+import { build, covers, hangs, lies, onWall, type RoomDesign, stands, surface } from '../../rooms/art/design';
+import { spaces } from '../../rooms/art/space';
+
+/** Of the case with the cups; `content.ts` puts them on its shelves. */
+export const CASE = { at: [0, -60], shelves: [72, 122, 172], width: 290 } as const;
+
+/** A box room that becomes a hall of fame: navy, gold, and light from above. */
+export const design: RoomDesign = {
+  space: { ...spaces.stage, ceiling: 250 },
+  ruin: 'dust',
+  light: { from: 'left', paint: 'gold' },
+  view: 'night',
+  shell: {
+    walls: { ...surface('boards', 'stone', 'drab', 'shabby'), isOld: true },
+    floor: { ...surface('planks', 'oak', 'drab'), isOld: true },
+    ceiling: { ...surface('plain', 'stone'), isOld: true },
+  },
+  people: { Doravi: [-85, -205], Robin: [70, -212] },
+  things: {},
+  fixed: {
+    boxes: {
+      ...stands(300, -120, [build('own/boxes', 'oak', 'honey', 'coral')], { size: 1.1 }),
+      until: 1,
+    },
+    moreBoxes: { ...stands(-330, -150, [build('own/boxes', 'birch', 'oak', 'sky')]), until: 1 },
+    walls: { ...covers('walls', [surface('damask/panel', 'navy', 'blue', 'walnut')]), from: 2 },
+    floor: { ...covers('floor', [surface('herringbone', 'walnut', 'oak')]), from: 3 },
+    ceiling: { ...covers('ceiling', [surface('plain', 'navy', 'gold', 'gold')]), from: 3 },
+    case: stands(...CASE.at, [build('own/case', 'walnut', 'gold', 'wine')]),
+    shelves: { ...onWall(0, 118, [build('own/shelves', 'walnut', 'gold', 'coral')]), from: 4 },
+    carpet: { ...lies(0, -165, [build('carpet/framed', 'wine', 'gold', 'wine')], { size: 1.5 }), from: 5 },
+    table: { ...stands(-330, -80, [build('own/model', 'walnut', 'gold', 'teal')]), from: 6 },
+    podium: { ...stands(285, -125, [build('own/podium', 'white', 'gold', 'navy')]), from: 7 },
+    leftPlant: { ...stands(-455, -72, [build('houseplant/palm', 'gold', 'navy', 'gold')]), from: 8 },
+    rightPlant: { ...stands(430, -72, [build('houseplant/ficus', 'gold', 'navy', 'gold')]), from: 9 },
+    secondTable: {
+      ...stands(-455, -228, [build('own/guestBook', 'walnut', 'gold', 'wine')], { size: 0.95 }),
+      from: 10,
+    },
+    lamp: { ...stands(190, -70, [build('floorLamp/globe', 'gold', 'gold', 'cream')]), from: 11 },
+    lighting: { ...hangs(0, -95, [build('own/spots', 'dark', 'gold')], { up: 22 }), from: 12 },
+    armchair: {
+      ...stands(-250, -185, [build('armchair/carved', 'wine', 'walnut', 'gold')], { faces: 'right' }),
+      from: 13,
+    },
+    stairs: { ...stands(448, -222, [build('own/steps', 'walnut', 'gold', 'wine')]), from: 14 },
+  },
+};
