@@ -75,7 +75,9 @@ export const dirt = (ruin: Ruin, isOutdoors: boolean): ((ink: Ink) => string)[] 
   };
   const own: Record<Kind['marks'], (ink: Ink) => string> = {
     cobwebs: () =>
-      isOutdoors ? '' : web(-440, -228, 1) + web(420, -228, -1) + web(-590, -265, 1.2) + web(590, -265, -1.2),
+      (isOutdoors ? '' : web(-440, -228, 1) + web(420, -228, -1)) +
+      web(-590, -265, 1.2) +
+      web(590, -265, -1.2),
     ivy,
     icicles: () =>
       times(34, (i) =>
