@@ -26,7 +26,7 @@ const readToken = (signIns: SignIns, { headers }: FastifyRequest) =>
   signIns.read(/^Bearer (.+)$/.exec(headers.authorization ?? '')?.[1] ?? '');
 
 /** The status tells the game to sign in again. */
-async function signedIn(signIns: SignIns, request: FastifyRequest): Promise<SignIn> {
+export async function signedIn(signIns: SignIns, request: FastifyRequest): Promise<SignIn> {
   const token = await readToken(signIns, request);
   return token && !token.isExpired ? token.signIn : refuse(USER_NOT_FOUND_ERROR_CODE, UNAUTHORIZED);
 }
@@ -47,14 +47,14 @@ async function signInBefore(
   return before && isSamePlayer ? before : newSignIn();
 }
 
-const answer = (payload: unknown, token?: string) => ({
+export const answer = (payload: unknown, token?: string) => ({
   success: true,
   payload,
   token,
   timestamp: Date.now(),
 });
 
-interface ById {
+export interface ById {
   id: string;
 }
 

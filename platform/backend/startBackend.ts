@@ -6,6 +6,8 @@ import fastify, { type FastifyError, type FastifyInstance } from 'fastify';
 import { BackendErrorCodes, BackendErrorMessages } from '#scripts/backend/BackendConstants';
 import { Championship } from './Championship';
 import { Database } from './Database';
+import { Friends } from './Friends';
+import { friendRoutes } from './friendRoutes';
 import { Payments } from './Payments';
 import { Players } from './Players';
 import { Refusal, refuse } from './Refusal';
@@ -67,6 +69,8 @@ export async function startBackend(options: BackendOptions): Promise<RunningBack
   await app.register(
     async (api) => {
       await prepareApi(api);
+      const friends = new Friends(database);
+      await api.register(async (scope) => friendRoutes(scope, services, friends), { prefix: '/v1' });
       await api.register(async (scope) => userRoutes(scope, services), { prefix: '/v2/users' });
       await api.register(async (scope) => olderRoutes(scope, services), { prefix: '/v1' });
       await api.register(async (scope) => championshipRoutes(scope, services), { prefix: '/championship' });

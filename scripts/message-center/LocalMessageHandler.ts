@@ -1,11 +1,15 @@
 import { type DI, Inject } from '@quorvane/corebits';
 import type { ActionManager, Message, MessageHandler } from '@quorvane/playrig';
 import type { Node } from '@quorvane/stage';
-import type { Services } from '#scripts/common/services';
+import { type Services, service } from '#scripts/common/services';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { MESSAGES } from '#scripts/configs/constants/MessageConstants';
 import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
 import type { Sdks } from '#scripts/sdks/sdks';
+
+/** Messages that were paid, for a game that ended before the server heard of it. */
+const PAID = 'paidFriendMessages';
+const KEPT = 40;
 
 /** Does what friends' messages ask for. */
 export class LocalMessageHandler implements MessageHandler {
@@ -40,24 +44,36 @@ export class LocalMessageHandler implements MessageHandler {
     this.sdks.analytics.event('game:message', { action: 'handle', message });
   }
 
-  private async answer({ type, userFrom }: Message): Promise<unknown> {
+  private async answer(message: Message): Promise<unknown> {
+    const { type, userFrom } = message;
+    if (this.paid.includes(keyOf(message))) return undefined;
     const friends = this.di.create<Services['ViralModule']>('ViralModule');
     switch (type) {
       case MESSAGES.REQUEST_ENERGY:
         return friends.sendMessageToUser(MESSAGES.SEND_ENERGY, userFrom);
       case MESSAGES.SEND_INVITE_REWARD:
-        return this.give(friends.refReward, 'inviteReward');
+        return this.give(message, friends.refReward, 'inviteReward');
       case MESSAGES.SEND_ENERGY:
         await friends.sendMessageToUser(MESSAGES.RECEIVE_ENERGY, userFrom, false);
-        return this.give(friends.requestEnergyReward, 'sendEnergyReward');
+        return this.give(message, friends.requestEnergyReward, 'sendEnergyReward');
       default:
         throw new Error(`Can't handle message "${type}"`);
     }
   }
 
-  private give(rewards: readonly RewardRecord[], rewardSource: string): Promise<unknown> {
+  private give(message: Message, rewards: readonly RewardRecord[], rewardSource: string): Promise<unknown> {
     const reward = rewards.map((one, index) => ({ ...one, animatedNode: this.rewardNodes[index] }));
     const actions = this.di.create<ActionManager>('ActionManager');
-    return actions.run(ACTIONS.GIVE_REWARD, { reward, rewardSource, scaleFactor: 1.3, speedFactor: 0.8 });
+    const onPaid = (): void =>
+      service('userStorage').setParam(PAID, [...this.paid, keyOf(message)].slice(-KEPT), false);
+    const options = { reward, rewardSource, scaleFactor: 1.3, speedFactor: 0.8, onPaid };
+    return actions.run(ACTIONS.GIVE_REWARD, options);
+  }
+
+  private get paid(): readonly string[] {
+    return service('userStorage').getParam<readonly string[]>(PAID) ?? [];
   }
 }
+
+/** The same friend may write again. */
+const keyOf = ({ id, updatedAt }: Message): string => `${id}:${updatedAt}`;

@@ -19,9 +19,16 @@ const friends = {
 const actions = { run: vi.fn(async (_key: string, _options: object) => {}) };
 const di = { create: <T>(key: string) => (key === 'ViralModule' ? friends : actions) as T };
 
+const params: Record<string, unknown> = {};
+const record = {
+  getId: () => 'me',
+  getParam: (name: string) => params[name],
+  setParam: (name: string, value: unknown) => void Object.assign(params, { [name]: value }),
+};
+
 beforeEach(() => {
   Inject.setRegistry({
-    getInject: (key) => (key === 'sdks' ? { analytics: { event } } : { getId: () => 'me' }),
+    getInject: (key) => (key === 'sdks' ? { analytics: { event } } : record),
   });
 });
 afterEach(() => {
@@ -43,6 +50,16 @@ test('a present of energy is answered first and taken then', async () => {
     rewardSource: 'sendEnergyReward',
   });
   expect(event).toHaveBeenCalledOnce();
+});
+
+test('a present that was paid is not paid again when the server lists it after a restart', async () => {
+  actions.run.mockImplementation(async (_key, options) => (options as { onPaid(): void }).onPaid());
+  const bonus = from('dora', 'sendInviteReward');
+  await new LocalMessageHandler({ di }).handle([bonus]);
+  await new LocalMessageHandler({ di }).handle([bonus]);
+  expect(actions.run).toHaveBeenCalledOnce();
+  await new LocalMessageHandler({ di }).handle([new Message({ ...bonus, updatedAt: 'later' })]);
+  expect(actions.run).toHaveBeenCalledTimes(2);
 });
 
 test('rewards fly from their nodes, once', async () => {

@@ -42,10 +42,21 @@ const all: readonly Action[] = [
   ...(['SHOW_CONNECTION_ERROR_WINDOW', 'SHOW_TERMS_WINDOW', 'SHOW_MANY_TABS_WINDOW'] as const),
 ];
 
-test('windows are loaded when they are wanted, and open one after the other', async () => {
-  await visit(all[0], { width: 1024, height: 768 });
-  await shoot(all[0]);
-  for (const action of all.slice(1)) {
+const aroundThePlayer: readonly Action[] = [
+  ...(['SHOW_STUDIO_NAME_WINDOW', 'SHOW_SELECT_LANGUAGE_WINDOW', 'SHOW_RATING_WINDOW'] as const),
+  ...(['SHOW_RESET_PROGRESS_WINDOW', 'SHOW_ACCOUNT_CONNECT_WITH_REWARD_WINDOW'] as const),
+  ...(['SHOW_ACCOUNT_LINK_WINDOW', 'SHOW_FRIENDS_WINDOW', 'SHOW_INVITE_FULLSCREEN_WINDOW'] as const),
+  ...(['SHOW_GROUP_SUBSCRIPTION_WINDOW', 'SHOW_EARN_RUBIES_WINDOW'] as const),
+  ...(['SHOW_SUPPORT_MESSAGE_WINDOW', 'SHOW_COMPENSATION_WINDOW'] as const),
+];
+
+test.each([
+  ['the game', all],
+  ['the player', aroundThePlayer],
+])('windows of %s are loaded when they are wanted, and open one after the other', async (_, actions) => {
+  await visit(actions[0]!, { width: 1024, height: 768 });
+  await shoot(actions[0]!);
+  for (const action of actions.slice(1)) {
     await open.page.evaluate(async (key) => {
       await window.gameWindows.open('CLOSE_ALL_WINDOWS');
       await window.gameWindows.open(key);
@@ -105,4 +116,36 @@ test('another slot of the bag costs crystals, and the next one more', async () =
   await tap('content/content/slots/view/cards/card:6');
   await expect.poll(() => has(CRYSTAL), SOON).toBe(before - 40 - 50);
   expect(open.errors).toEqual([]);
+});
+
+test('the player gives the studio a name by keyboard', async () => {
+  await visit('SHOW_STUDIO_NAME_WINDOW');
+  const name = () => open.page.evaluate(() => window.gameWindows.param('studioName'));
+  expect(await name()).toBe('My Design Studio');
+  await tap('content/content/field');
+  await open.page.keyboard.type('"');
+  await tap(FIRST_BUTTON);
+  expect([await name(), await windows()]).toEqual(['My Design Studio', ['playerNameMetaWindow']]);
+  await tap('content/content/field');
+  await open.page.keyboard.press('Backspace');
+  await open.page.keyboard.type('Quiet Corner');
+  await tap(FIRST_BUTTON);
+  await expect.poll(windows, SOON).toEqual([]);
+  expect(await name()).toBe('Quiet Corner');
+});
+
+test('a friend’s present is taken once, however often it is tapped', async () => {
+  await visit('SHOW_FRIENDS_WINDOW');
+  const [friends, mail] = ['buttons/button', 'button'].map(
+    (button) => `content/content/pages/tab/available/list/rows/row/${button}`,
+  );
+  await expect.poll(() => tap(friends).then(() => 'there'), SOON).toBe('there');
+  // The closed tab lies below the page, and so comes first.
+  await tap('content/content/strip/tab:0');
+  const before = await has(ENERGY);
+  await Promise.all([tap(mail), tap(mail)]);
+  await expect.poll(() => has(ENERGY), SOON).toBe(before + 10);
+  await open.page.waitForTimeout(1000);
+  await shoot('friends-mail');
+  expect([await has(ENERGY), await windows(), open.errors]).toEqual([before + 10, ['friends'], []]);
 });

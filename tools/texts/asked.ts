@@ -35,10 +35,22 @@ const plain = `
   manyDevicesText manyTabsText techIssuesWindowText copied currentProgressLabel currentProgressWarning
   boardNotSavedText confirmItemSaleText breakBubbleConfirmText: canContainItems officeHouse
   boardGameStart cashDashWindowHeader eventmoneydashemeraldticket1Name hmHBGiftTitle hmHBGiftContent
+
+  acceptTerms acceptPolicy termsReadAll termsAcceptAll noConnection accountConnectText accountConnectRewardText
+  accountLinkEmpty askEnergy sendEnergy take invite inviteFriends friendsEmpty friendsEnergyLeft
+  friendNamePlaceholder forEachFriend inviteFriendsSubLabelRewarded inviteFriendsSubLabelNotRewarded
+  inviteWindowSubHeaderRewarded inviteWindowSubHeaderNotRewarded sendButtonLimitMessage
+  requestButtonLimitMessage sendEnergy.listMessage requestEnergy.listMessage sendInviteReward.listMessage
+  groupSubscriptionText compensationMessageTitle compensationMessageText rewardMessageTitle rewardMessageText
+  rebalanceMessageTitle rebalanceMessageText rewardWindowRewardsLabel authCompensationWindowHeader
+  authCompensationWindowText studioNameQuestion studioNameError ratingWindowQuestion ratingWindowProblem
+  ratingWindowHelp later send resetProgressWarning deleteGame resetProgressDone
 `;
 
 /** What fills "{0}", "{1}" and so on. A text may leave out what ends in "?". */
 const filled: Record<string, string> = {
+  confirmDeletion: 'code',
+  friendsWindowUnlockMessage: 'level',
   raw: 'text',
   level: 'level',
   maxCounter: 'level?',

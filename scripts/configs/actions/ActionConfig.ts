@@ -2,6 +2,8 @@ import type { InstanceBuilderDI } from '@quorvane/corebits';
 import type { ActionId } from '@quorvane/playrig';
 import { ShopActionsConfig } from '../../meta/actions/shop/ShopActionsConfig';
 import { ConsentActionsConfig } from '../../meta/actions/windows/ConsentActionsConfig';
+import { FriendsActionsConfig } from '../../meta/actions/windows/FriendsActionsConfig';
+import { PlayerActionsConfig } from '../../meta/actions/windows/PlayerActionsConfig';
 import { WindowActionsConfig } from '../../meta/actions/windows/WindowActionsConfig';
 import { SceneManagerActionsConfig } from '../../scene-manager/SceneManagerActionsConfig';
 import { championshipActions } from './championshipActions';
@@ -22,6 +24,8 @@ export const ActionConfig: Readonly<Record<ActionId, InstanceBuilderDI>> = {
   ...SignActionsConfig,
   ...InterfaceActionsConfig,
   ...WindowActionsConfig,
+  ...PlayerActionsConfig,
+  ...FriendsActionsConfig,
   ...ConsentActionsConfig,
   ...SceneManagerActionsConfig,
   ...ShopActionsConfig,

@@ -1,14 +1,21 @@
 import { DI } from '@quorvane/corebits';
+import type { ActionId } from '@quorvane/playrig';
+import { UniversalComponentResolver } from '../../meta/actions/base/UniversalComponentResolver';
 import { SignAction } from '../../meta/actions/sign/SignAction';
+import { SignInAction } from '../../meta/actions/sign/SignInAction';
 import { SignInFirstProviderAction } from '../../meta/actions/sign/SignInFirstProviderAction';
+import { SignInSelectedProviderAction } from '../../meta/actions/sign/SignInSelectedProviderAction';
 import { SignOutAction } from '../../meta/actions/sign/SignOutAction';
 import { SignUpAction } from '../../meta/actions/sign/SignUpAction';
 import { UserConnectAccountAction } from '../../meta/actions/user-connect/UserConnectAccountAction';
+import { AuthProvidersButtonsComponent } from '../../meta/components/auth/AuthProvidersButtonsComponent';
 import { caller } from '../ConfigShortcuts';
 import { ACTIONS } from '../constants/ActionConstants';
 
 const authService = DI.cfg('AuthService');
 const tryAgain = caller([[SignAction.CALLER_FAIL, ACTIONS.SIGN_IN_FIRST_PROVIDER]]);
+const askAgain = [SignAction.CALLER_FAIL, ACTIONS.SIGN_IN_SELECTED_PROVIDER] as const;
+const show = (key: ActionId) => DI.from('RunActions', { actions: [{ key }] });
 
 /** How the player gets to an account. A failed sign-in is tried again until it succeeds. */
 export const SignActionsConfig = {
@@ -20,6 +27,24 @@ export const SignActionsConfig = {
   ),
   [ACTIONS.SIGN_UP_FIRST_PROVIDER]: DI.instance(SignUpAction, { authService, caller: tryAgain }),
   [ACTIONS.SIGN_IN_FIRST_PROVIDER]: DI.instance(SignInFirstProviderAction, { authService, caller: tryAgain }),
+  [ACTIONS.SIGN_UP_SELECTED_PROVIDER]: DI.instance(SignUpAction, { authService, caller: caller([askAgain]) }),
+  [ACTIONS.SIGN_IN_SELECTED_PROVIDER]: DI.from('SequenceAction', {
+    builders: DI.raw([
+      show(ACTIONS.SET_SIGN_IN_STATUS_BAR),
+      DI.instance(SignInSelectedProviderAction, {
+        authService,
+        componentResolver: DI.instance(UniversalComponentResolver, {
+          component: DI.raw(AuthProvidersButtonsComponent),
+        }),
+      }),
+      show(ACTIONS.RESET_STATUS_BAR),
+    ]),
+    caller: caller([
+      [SignInAction.CALLER_BEGIN_SIGN_IN, ACTIONS.SET_PROCESS_SIGN_IN_STATUS_BAR],
+      askAgain,
+      [SignInAction.CALLER_END_SIGN_IN, ACTIONS.RESET_STATUS_BAR],
+    ]),
+  }),
   [ACTIONS.USER_CONNECT_ACCOUNT]: DI.instance(UserConnectAccountAction, {
     authService,
     userStorage: DI.cfg('userStorage'),

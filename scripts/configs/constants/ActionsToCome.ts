@@ -52,11 +52,5 @@ export type ActionToCome =
   | 'SHOW_PRECISE_THROW_OFFER_WINDOW'
   | 'SHOW_PRECISE_THROW_START_WINDOW'
   | 'SHOW_PRECISE_THROW_WINDOW'
-  // Makeovers
-  // Long orders
-  // Ends of chapters
   // Events of the season
-  | 'SHOW_XMAS_EVENT_INFO_WINDOW'
-  // Account, friends and the rest
-  | 'SIGN_IN_SELECTED_PROVIDER'
-  | 'SIGN_UP_SELECTED_PROVIDER';
+  | 'SHOW_XMAS_EVENT_INFO_WINDOW';

@@ -6,27 +6,35 @@ import { windowEvents } from './windowEvents';
 
 const invite = { content: layout('invite/content') };
 
-const connect = (provider: string): ButtonOptions => button(`signIn${provider}`, windowEvents.connectAccount);
+const connect = (provider: string): ButtonOptions =>
+  button(`signIn${provider}`, windowEvents.connectAccount, {
+    prefab: 'resources/prefabs/interface/button-wide',
+    width: 590,
+  });
 
 /** By build platform; a platform without a button of its own gets the first one. */
 const connectButtons = { android: connect('Google'), ios: connect('Apple') };
 
 const connectAccount = {
-  parent: 'wood',
+  parent: 'woodSmall',
+  outerClose: true,
   layouts: {
-    header: { title: 'accountTitle' },
+    header: { title: 'saveProgress' },
     content: layout('account/connect', { resource }),
     footer: controls(connectButtons, { controlAttachment: layout('account/reward-badge') }),
   },
 };
 
-const resetStep = (key: string, label: string, event: string) => controls({ [key]: button(label, event) });
+const resetStep = (key: string, label: string, event: string, style: string) =>
+  controls({ [key]: button(label, event, { style }) });
 
 /** The player, the account, and friends. */
 export const accountWindows = {
   SETTINGS: { parent: 'wood', layouts: { header: { title: 'settingsTitle' }, content: settingsLayout } },
   SELECT_LANGUAGE: {
-    parent: 'wood',
+    parent: 'woodSmall',
+    width: 1040,
+    outerClose: true,
     layouts: {
       header: { title: 'selectLanguageTitle' },
       content: layout('select-language/content', {
@@ -43,7 +51,9 @@ export const accountWindows = {
     },
   },
   RATING_WINDOW: {
-    parent: 'wood',
+    parent: 'woodSmall',
+    width: 1320,
+    height: 720,
     layouts: {
       header: { title: 'ratingTitle' },
       content: layout('rating/content'),
@@ -51,21 +61,24 @@ export const accountWindows = {
     },
   },
   RESET_PROGRESS: {
-    parent: 'wood',
+    parent: 'woodSmall',
+    width: 1320,
+    height: 720,
     layouts: {
       header: { title: 'resetProgressTitle' },
       content: layout('reset-progress/content', {
-        confirm: resetStep('confirm', 'continue', 'confirm'),
-        reset: resetStep('reset', 'resetProgress', 'reset'),
-        close: resetStep('close', 'close', 'closeGame'),
+        confirm: resetStep('confirm', 'continue', 'confirm', 'blue'),
+        reset: resetStep('reset', 'deleteGame', 'reset', 'red'),
+        close: resetStep('close', 'close', 'closeGame', 'green'),
       }),
-      character: layout('common/character-picture'),
+      character: character('sad'),
     },
   },
 
   ACCOUNT_CONNECT: connectAccount,
   ACCOUNT_LINK: {
-    parent: 'wood',
+    parent: 'woodSmall',
+    outerClose: true,
     layouts: {
       header: { title: 'accountTitle' },
       content: layout('account/link', { button: layout('account/link-option') }),
@@ -73,6 +86,7 @@ export const accountWindows = {
   },
   LOGIN_SOCIAL: {
     parent: 'woodSmall',
+    height: 800,
     layouts: { header: { title: 'accountTitle' }, content: layout('account/login-social') },
   },
   USER_DATA_SELECTION: {
@@ -101,7 +115,8 @@ export const accountWindows = {
   },
 
   FRIENDS: {
-    parent: 'fullscreenWithHeader',
+    parent: 'wood',
+    outerClose: true,
     layouts: {
       header: { title: 'friendsTitle' },
       content: layout('friends/content', {
@@ -133,13 +148,14 @@ export const accountWindows = {
       }),
     },
   },
-  INVITE: { parent: 'wood', layouts: { header: { title: 'inviteTitle' }, ...invite } },
+  INVITE: { parent: 'woodMedium', layouts: { header: { title: 'inviteTitle' }, ...invite } },
   INVITE_FULLSCREEN: {
     parent: 'fullscreenWithHeader',
     layouts: { header: { title: 'inviteTitle' }, ...invite },
   },
   GROUP_SUBSCRIPTION: {
-    parent: 'wood',
+    parent: 'woodSmall',
+    outerClose: true,
     layouts: {
       header: { title: 'groupSubscriptionTitle' },
       content: layout('group-subscription/content', { resource, button: button('subscribe', 'subscribe') }),
@@ -152,6 +168,8 @@ export const accountWindows = {
   },
   SUPPORT_MESSAGE: {
     parent: 'wood',
+    width: 1400,
+    height: 800,
     buttonClose: false,
     layouts: { content: layout('reward/content') },
   },

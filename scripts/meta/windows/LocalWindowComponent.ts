@@ -36,6 +36,13 @@ export class LocalWindowComponent extends WindowComponent {
     super.initialize(key, options);
   }
 
+  /** Whether a tap closes it that isn't meant for any of its parts. */
+  setCloseOnClick(on: boolean): void {
+    this.#closesOnClick = on;
+    if (this._closeByClick) this._closeByClick.interactable = on;
+    this.setOuterClose(on);
+  }
+
   async closeOnClick(): Promise<void> {
     if (this.#closesOnClick) await this.emitEventClose();
   }

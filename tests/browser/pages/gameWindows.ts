@@ -1,6 +1,7 @@
 import { DI, DIInjectRegistry, Inject, ObjectFactory } from '@quorvane/corebits';
 import {
   BackdropController,
+  MessageCenter,
   type WindowComponent,
   WindowController,
   type WindowManager,
@@ -25,6 +26,7 @@ import { filling } from '#assets/kit/place';
 import { localeModules } from '#assets/locales/localeModules';
 import { startStage } from '#platform/page/startStage';
 import { AdDIConfig } from '#scripts/configs/AdDIConfig';
+import { AppDefaultsDIConfig } from '#scripts/configs/AppDefaultsDIConfig';
 import { AssetsDIConfig } from '#scripts/configs/AssetsDIConfig';
 import { ActionConfig } from '#scripts/configs/actions/ActionConfig';
 import { BaseDIConfig } from '#scripts/configs/base/BaseDIConfig';
@@ -45,8 +47,10 @@ import { metaHelper } from '#scripts/legacy/components/services/metaHelper';
 import { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
 import { ConsentActionsConfig } from '#scripts/meta/actions/windows/ConsentActionsConfig';
 import { WindowActionsConfig } from '#scripts/meta/actions/windows/WindowActionsConfig';
+import type { ViralModule } from '#scripts/meta/modules/social/ViralModule';
 import { ShopDIConfig } from '#scripts/shop/ShopDIConfig';
 import { WindowsSceneComponent } from '#scripts/window-manager/WindowsSceneComponent';
+import { friends } from './friends';
 
 const modules: Modules = import.meta.glob(['./resources/**/*.ts', './fonts/main*.ts'], {
   base: '../../../assets',
@@ -115,6 +119,21 @@ const requests: Readonly<Record<string, object>> = {
   },
   [ACTIONS.SHOW_BREAK_BUBBLE_CONFIRMATION_WINDOW]: { mergeItemId: mergeItemsEnum['design-tool-5'] },
   [ACTIONS.SHOW_MERGE_ITEM_LINE_WINDOW]: { itemId: mergeItemsEnum['design-tool-7'] },
+  [ACTIONS.SHOW_ACCOUNT_CONNECT_WITH_REWARD_WINDOW]: { rewardInfo: { enabled: true, rewards: prize } },
+  [ACTIONS.SHOW_SUPPORT_MESSAGE_WINDOW]: {
+    supportMessage: {
+      ...{ _id: 'sorry', type: 'compensation' },
+      payload: { items: [{ type: 'resource', id: crystal, amount: 50 }] },
+    },
+  },
+  [ACTIONS.SHOW_COMPENSATION_WINDOW]: {
+    ...{ reward: prize, messageWidth: 1750 },
+    textsConfig: {
+      header: 'authCompensationWindowHeader',
+      message: 'authCompensationWindowText',
+      rewardsLabel: 'rewardWindowRewardsLabel',
+    },
+  },
   [ACTIONS.SHOW_USER_DATA_SELECTION_WINDOW]: {
     mergeData: [
       { id: 'phone', roomLabel: 'officeFrontYardFull', resources: { [experienceLevel]: 2, [money]: 140 } },
@@ -124,8 +143,23 @@ const requests: Readonly<Record<string, object>> = {
   },
 };
 
+function friendsOf(count: number) {
+  const { socialService, messageService, chartService } = friends(count, query.has('offline'));
+  return {
+    SocialService: DI.value(socialService),
+    ChartService: DI.value(chartService),
+    UserPlatform: DI.value({ getDefaultPlatformAuthKey: () => 'id' }),
+    MessageCenter: DI.singleton(MessageCenter, {
+      messageService: DI.value(messageService),
+      messageHandler: DI.cfg('MessageHandler'),
+    }),
+    RemoteConfig: DI.value({ getBoolean: async () => ({ value: true }) }),
+  };
+}
+
 const di = new DI({
   ...BaseDIConfig,
+  ...AppDefaultsDIConfig,
   ...AssetsDIConfig,
   ...RoomsDIConfig,
   ...CharactersDIConfig,
@@ -142,8 +176,10 @@ const di = new DI({
   UserAdapter: DI.value({
     load: async () => ({ isNew: false, isNewUserData: false, backendAvail: true, data: stored }),
     save: async (data: SavedData) => ({ data }),
+    delete: async () => heard.push('deleted'),
   }),
   UserManager: DI.value({ merge: async (id: string) => heard.push(`kept ${id}`) }),
+  ...friendsOf(Number(query.get('friends') ?? 8)),
   sdks: DI.value({
     analytics: { event() {} },
     social: { getIsAvalibleSignOut: () => false },
@@ -179,11 +215,12 @@ const windowManager = di.create<WindowManager>('WindowManager');
 /** For the test. */
 const report = {
   heard,
+  param: (name: string) => userStorage.getParam(name),
   amountOf: (resource: number) => userStorage.getResource(resource),
-  open: (action: keyof typeof ACTIONS) =>
+  open: (action: keyof typeof ACTIONS, options: object = {}) =>
     di
       .create<{ run(key: string, options?: object): Promise<void> }>('ActionManager')
-      .run(ACTIONS[action], requests[ACTIONS[action]]),
+      .run(ACTIONS[action], { ...requests[ACTIONS[action]], ...options }),
   windows: () => windowManager.getWindows().map((window: WindowComponent) => String(window.key)),
   isReady: () => windowManager.getCurrentWindow()?.isShowed === true,
   /** Of several children with the same name, ":2" is the third. */
@@ -208,6 +245,9 @@ await loadFonts();
 await startStage();
 bundles.setSource(gameSource({ modules: { ...modules, ...localeModules } }));
 await userStorage.load();
+const social = di.create<ViralModule>('ViralModule');
+await social.init();
+await social.requestMessages();
 await languageHelper.setLanguage('en');
 const resources = await bundles.load('resources');
 await Promise.all(['meta/taskIcons', 'merge/sprites'].map((path) => resources.loadFolder(path)));

@@ -3,6 +3,7 @@ import { boardPictures } from './board';
 import { buttonPictures } from './buttons';
 import { decoratorPictures } from './decorators';
 import type { Picture } from './draw';
+import { flagPictures } from './flags';
 import { iconPictures } from './icons';
 import { medalPictures } from './medals';
 import { orderPictures } from './orders';
@@ -11,6 +12,7 @@ import { windowPictures } from './windows';
 
 /** Panels, controls and signs, by their name under `ui/`. */
 export const uiPictures = (): Record<string, Picture> => ({
+  ...flagPictures(),
   ...windowPictures(),
   ...buttonPictures(),
   ...iconPictures(),

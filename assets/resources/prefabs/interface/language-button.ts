@@ -1,7 +1,16 @@
+import { KeySpriteFrame } from '@quorvane/playrig';
 import { definePrefab } from '@quorvane/stage';
+import { languages } from '#scripts/configs/general/languages';
+import { ExtendedButtonControlComponent } from '#scripts/meta/components/ExtendedButtonControlComponent';
 import { extendedButton } from '../../../kit/extendedButton';
+import { frameOf } from '../../../kit/pictures';
 
 /** Wide enough for the longest name of a language. */
-export default definePrefab(() =>
-  extendedButton({ suffix: '', width: 420, height: 128, fontSize: 48, icon: 76, rise: 9 }),
-);
+export default definePrefab(() => {
+  const button = extendedButton({ suffix: '', width: 420, height: 128, fontSize: 50, icon: 84, rise: 9 });
+  const flags = languages.availableLanguagesLocales.map(
+    (locale) => new KeySpriteFrame(locale, frameOf(`flags/${locale}`)),
+  );
+  button.getComponent(ExtendedButtonControlComponent)?._iconComponent?.initialize({ icons: flags });
+  return button;
+});

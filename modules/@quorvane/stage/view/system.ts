@@ -32,9 +32,10 @@ export const system = {
   openUrl(url: string): void {
     window.open(url, '_blank', 'noopener');
   },
-  /** A page can only close itself when a script has opened it. */
+  /** A page can only close itself when a script has opened it. Others begin anew: the game has stopped. */
   exit(): void {
     window.close();
+    if (!window.closed) window.location.reload();
   },
   restart(): void {
     window.location.reload();

@@ -1,4 +1,5 @@
 import { DI } from '@quorvane/corebits';
+import { GameFlags } from '#scripts/common/GameFlags';
 import { type CallerRow, caller, windowAction } from '#scripts/configs/ConfigShortcuts';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
@@ -91,6 +92,8 @@ export const ConsentActionsConfig = {
     ShowTermsWindowAction,
     windowAction({
       window: WINDOWS.TERMS_WINDOW,
+      // The room's own checks ask for it.
+      ignoreBlockingGameFlags: [GameFlags.UPDATING_ROOM_STATE, GameFlags.AWAIT_RECEIVED_TASKS_AWARD],
       caller: caller([
         [ShowTermsWindowAction.CALLER_OPEN_LINK, ACTIONS.OPEN_LINK_ACTION],
         [ShowTermsWindowAction.CALLER_FIXATE_CONFIRMATION, ACTIONS.TERMS_FIXATE_CONFIRMATION],

@@ -60,6 +60,10 @@ export class SettingsState {
       ...screen,
       connectButtonActive: Boolean(elements.connectButtonActive) && this.canConnectAccount(),
       accountButtonActive: this.canLinkAccount(),
+      socialButtonActive:
+        Boolean(elements.socialButtonActive) && this.hasAddress(`${this.socialStyle}GroupLink`),
+      policyLinkActive: this.hasAddress('privacyPolicyURL'),
+      termsLinkActive: this.hasAddress('termsOfServiceURL'),
       musicButtonStyle: toggled('music', userStorage.getParam('muteMusic')),
       soundButtonStyle: toggled('sound', userStorage.getParam('muteSounds')),
       notificationButtonStyle: toggled('notifications', userStorage.getParam('LocalNotificationMuted')),
@@ -81,6 +85,11 @@ export class SettingsState {
     const { currentPlatform } = this.services.config;
     const { BINDED_STATUS } = AuthConfig;
     return !this.accounts.some(({ type, status }) => type === currentPlatform && status === BINDED_STATUS);
+  }
+
+  /** The addresses are the owner's to give. */
+  private hasAddress(key: string): boolean {
+    return this.services.languageHelper.get(key) !== '';
   }
 
   private get accounts() {

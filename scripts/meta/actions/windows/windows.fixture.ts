@@ -1,3 +1,4 @@
+import type { EventKey } from '@quorvane/corebits';
 import {
   BackdropManager,
   WindowComponent,
@@ -64,6 +65,13 @@ export function openWindows({ layouts = {}, services, load }: Setting = {}) {
       const window = windowManager.getCurrentWindow();
       if (!window) throw new Error('No window is open');
       return window;
+    },
+    get isOpen(): boolean {
+      return windowManager.getWindowCount() > 0;
+    },
+    /** What the player does in the window, and all that follows. */
+    async emit(event: EventKey, ...data: unknown[]): Promise<void> {
+      await Promise.all([this.window.events.emit(event, ...data), kit.stage.play(1)]);
     },
     /** Runs it until the window has come to rest. */
     async show(action: { run(): Promise<unknown> }): Promise<void> {

@@ -16,6 +16,8 @@ export class RewardWindowLayoutComponent extends WindowLayoutComponent {
   _receiveButton: ExtendedButtonControlComponent | null = null;
   _messageLabel: LocalisedLabel | null = null;
   _rewardsLabel: LocalisedLabel | null = null;
+  /** What the frame has room for. */
+  _widestMessage = Number.POSITIVE_INFINITY;
 
   override onLoad(): void {
     const { EVENT_RECEIVE_CLICK } = RewardWindowLayoutComponent;
@@ -38,7 +40,7 @@ export class RewardWindowLayoutComponent extends WindowLayoutComponent {
     showRaw(this._rewardsLabel, text);
   }
   setMessageWidth(width: number): void {
-    if (this._messageLabel) this._messageLabel.node.width = width;
+    if (this._messageLabel) this._messageLabel.node.width = Math.min(width, this._widestMessage);
   }
 
   get #rewards(): RewardsSetComponent | null {

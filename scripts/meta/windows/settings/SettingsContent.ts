@@ -38,6 +38,8 @@ export interface LogoutButtonStyles {
 export interface SettingsContent extends ActiveElements {
   fullScreenButtonActive: boolean;
   accountButtonActive: boolean;
+  policyLinkActive: boolean;
+  termsLinkActive: boolean;
   musicButtonStyle: string;
   soundButtonStyle: string;
   notificationButtonStyle: string;

@@ -18,7 +18,9 @@ import type {
 const TOP = ['changeStudioName', 'socialButton', 'rateButton', 'languagesButton', 'logoutButton'] as const;
 const SMALL = ['music', 'sound', 'notifications', 'fullscreen', 'exit'] as const;
 const PROGRESS = ['account', 'connect'] as const;
-type ControlKey = (typeof TOP)[number] | (typeof SMALL)[number] | (typeof PROGRESS)[number];
+const LINKS = ['policy', 'terms'] as const;
+type ControlKey =
+  (typeof TOP)[number] | (typeof SMALL)[number] | (typeof PROGRESS)[number] | (typeof LINKS)[number];
 
 export interface SettingsOptions extends LayoutOptions {
   activeElements?: ActiveElementsTable;
@@ -32,7 +34,7 @@ export interface SettingsOptions extends LayoutOptions {
   smallButtons: LocalFooterOptions;
   /** The `indicator` of the control "connect" is a layout that lies on it. */
   progress: LocalFooterOptions;
-  privacyAndTerms: LayoutOptions;
+  privacyAndTerms: LocalFooterOptions;
 }
 
 /** The settings as buttons. What they show and do is decided by whoever opens the window. */
@@ -88,7 +90,7 @@ export class SettingsWindowLayoutComponent extends WindowLayoutComponent {
     const indicator = progress.controls?.['connect']?.['indicator'] as LayoutOptions | undefined;
     const connect = this.#controls.get('connect');
     if (indicator && connect) this._instantiateLayout(connect.node, indicator);
-    if (this._privacyAndTermsBlock) this._instantiateLayout(this._privacyAndTermsBlock, privacyAndTerms);
+    this.#addRow(this._privacyAndTermsBlock, privacyAndTerms, LINKS);
   }
 
   updateContent(content: SettingsContent): void {
@@ -110,6 +112,8 @@ export class SettingsWindowLayoutComponent extends WindowLayoutComponent {
       socialButton: content.socialButtonActive,
       languagesButton: content.languagesButtonActive,
       connect: content.connectButtonActive,
+      policy: content.policyLinkActive,
+      terms: content.termsLinkActive,
     };
     for (const [key, control] of this.#controls) {
       if (key in styles) control.style = styles[key] ?? '';

@@ -3,36 +3,39 @@ import { ExtendedButtonControlComponent } from '#scripts/meta/components/Extende
 import { RewardWindowLayoutComponent } from '#scripts/meta/windows/rewards/RewardWindowLayoutComponent';
 import { localText } from '../../../../../kit/localText';
 import { sheet } from '../../../../../kit/pictures';
-import { filling } from '../../../../../kit/place';
+import { at, filling } from '../../../../../kit/place';
 
 const WIDTH = 1200;
+/** From the lower edge of the content to that of the button. */
+const FOOTER = -163;
 
 /** A few words, what comes with them, and the button that takes it. */
 export default definePrefab(() => {
   const message = localText('body', {
     name: 'message',
-    ...{ y: 200, width: WIDTH, height: 220 },
+    ...{ y: 160, width: WIDTH, height: 190 },
     label: { fontSize: 48, overflow: 'shrink' },
   });
   const caption = localText('body', {
     name: 'caption',
-    ...{ y: 40, width: WIDTH, height: 70 },
+    ...{ y: 24, width: WIDTH, height: 60 },
     label: { fontSize: 42, overflow: 'shrink', wrap: false },
   });
   const paper = node({
     name: 'paper',
-    ...{ y: -120, width: WIDTH, height: 220 },
+    ...{ y: -116, width: 900, height: 200 },
     components: [sheet('panels/parchment')],
   });
   const rewards = instantiateFrom('resources/prefabs/interface/rewards');
-  rewards.y = -120;
+  rewards.y = -116;
   const receive = instantiateFrom('resources/prefabs/interface/button');
-  receive.y = -320;
+  receive.attach(at({ horizontalCenter: 0, bottom: FOOTER }));
   const control = receive.getComponent(ExtendedButtonControlComponent);
   control?.initialize({ label: 'receive', style: 'green' });
   const layout = make(RewardWindowLayoutComponent, {
     ...{ _rewardsSetNode: rewards, _receiveButton: control },
     ...{ _messageLabel: message.label, _rewardsLabel: caption.label },
+    _widestMessage: WIDTH,
   });
   return node({
     name: 'content',

@@ -1,0 +1,32 @@
+import { Layout, make, type Node, node } from '@quorvane/stage';
+import { AuthProviderButtonComponent } from '#scripts/meta/components/auth/AuthProviderButtonComponent';
+import { AuthProvidersButtonsComponent } from '#scripts/meta/components/auth/AuthProvidersButtonsComponent';
+import { SpinnerProgressComponent } from '#scripts/meta/components/loaders/SpinnerProgressComponent';
+import { picture } from '../pictures';
+import { SIGN_INS, signInButton } from '../windows/signInButton';
+
+/** A way to sign in, with a wheel that turns until it is ready. */
+function provider(service: (typeof SIGN_INS)[number]) {
+  const wheel = node({ name: 'wheel', scale: 0.7, components: [picture('buttons/spinner')] });
+  const spinner = node({
+    name: 'spinner',
+    x: 272,
+    components: [make(SpinnerProgressComponent, { _spinnerNode: wheel, _spinnerDuration: 1 })],
+    children: [wheel],
+  });
+  const button = make(AuthProviderButtonComponent, {
+    ...{ _providerType: `oauth-${service.toLowerCase()}`, _spinnerNode: spinner, _hideOnLoad: false },
+  });
+  return { node: signInButton(service).addChild(spinner).attach(button), button };
+}
+
+export function signInPanel(place: object): Node {
+  const providers = SIGN_INS.map(provider);
+  const panel = make(AuthProvidersButtonsComponent, { _buttons: providers.map(({ button }) => button) });
+  return node({
+    name: 'auth-buttons-panel',
+    ...{ ...place, active: false },
+    components: [panel, make(Layout, { type: 'column', resize: 'container', spacingY: 18 })],
+    children: providers.map((one) => one.node),
+  });
+}

@@ -1,0 +1,23 @@
+import { instantiateFrom, type Node } from '@quorvane/stage';
+import {
+  ExtendedButtonControlComponent,
+  type ExtendedButtonOptions,
+} from '#scripts/meta/components/ExtendedButtonControlComponent';
+
+interface ReadyButton {
+  node: Node;
+  control: ExtendedButtonControlComponent | null;
+}
+
+/** A button for a prefab's own component, which answers it. */
+export function readyButton(
+  options: ExtendedButtonOptions,
+  place: Partial<Pick<Node, 'x' | 'y'>> = {},
+  kind: 'button' | 'button-wide' | 'button-price' = 'button',
+): ReadyButton {
+  const node = instantiateFrom(`resources/prefabs/interface/${kind}`);
+  Object.assign(node, place);
+  const control = node.getComponent(ExtendedButtonControlComponent);
+  control?.initialize(options);
+  return { node, control };
+}

@@ -1,0 +1,65 @@
+import {
+  ClickHandler,
+  type Component,
+  componentName,
+  EditBox,
+  Label,
+  make,
+  type Node,
+  node,
+} from '@quorvane/stage';
+import { MobileInputFixComponent } from '#scripts/meta/components/interface/MobileInputFixComponent';
+import { picture, sheet } from '../pictures';
+import { text } from '../texts';
+
+interface FieldLook {
+  width: number;
+  maxLength: number;
+  inputMode?: EditBox['inputMode'];
+  y?: number;
+}
+
+const HEIGHT = 132;
+const PENCIL = 72;
+
+/** A line of paper to write on, for the content of a window. */
+export function textField(
+  content: Node,
+  { width, maxLength, inputMode = 'text', y = 0 }: FieldLook,
+): EditBox {
+  const place = { width: width - 2 * PENCIL - 72, height: HEIGHT - 30 };
+  const words = (name: string, opacity: number): Node =>
+    text('body', {
+      ...{ ...place, name, opacity },
+      label: { fontSize: 56, overflow: 'shrink', wrap: false },
+    });
+  const [written, placeholder] = [words('text', 255), words('placeholder', 120)];
+  const box = make(EditBox, {
+    ...{ maxLength, inputMode },
+    textLabel: written.getComponent(Label),
+    placeholderLabel: placeholder.getComponent(Label),
+  });
+  const field = node({ name: 'field', ...place, y, components: [box], children: [written, placeholder] });
+  const pencil = node({
+    name: 'pencil',
+    ...{ x: (width - PENCIL) / 2 - 30, width: PENCIL, height: PENCIL },
+    components: [picture('icons/pencil')],
+  });
+  const paper = node({
+    name: 'paper',
+    ...{ y, width, height: HEIGHT },
+    components: [sheet('panels/cream')],
+    children: [pencil],
+  });
+  for (const part of [paper, field]) content.addChild(part);
+  // A phone's keyboard would hide it.
+  const lift = make(MobileInputFixComponent, { _editBox: box, _editBoxBg: paper });
+  content.attach(lift);
+  box.editingBegan.push(callOf(lift, 'onEditingDidBegan'));
+  box.editingEnded.push(callOf(lift, 'onEditingDidEnded'));
+  return box;
+}
+
+/** By name, as prefabs store it. */
+export const callOf = (component: Component, handler: string): ClickHandler =>
+  new ClickHandler({ target: component.node, component: componentName(component), handler });

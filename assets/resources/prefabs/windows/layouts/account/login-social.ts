@@ -1,0 +1,18 @@
+import { definePrefab, Layout, make, node } from '@quorvane/stage';
+import { LoginSocialLayoutComponent } from '#scripts/meta/windows/account/LoginSocialLayoutComponent';
+import { filling } from '../../../../../kit/place';
+import { SIGN_INS, signInButton } from '../../../../../kit/windows/signInButton';
+
+export default definePrefab(() => {
+  const buttons = SIGN_INS.map(signInButton);
+  const [google, apple, microsoft, facebook] = buttons;
+  const column = node({
+    name: 'services',
+    components: [make(Layout, { type: 'column', resize: 'container', spacingY: 18 })],
+    children: buttons,
+  });
+  const layout = make(LoginSocialLayoutComponent, {
+    ...{ _googleBtn: google, _appleBtn: apple, _microsoftBtn: microsoft, _facebookBtn: facebook },
+  });
+  return node({ name: 'content', components: [filling(), layout], children: [column] });
+});

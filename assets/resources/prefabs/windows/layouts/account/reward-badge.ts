@@ -1,0 +1,13 @@
+import { WindowLayoutComponent } from '@quorvane/playrig';
+import { definePrefab, make, node } from '@quorvane/stage';
+import { picture } from '../../../../../kit/pictures';
+import { at } from '../../../../../kit/place';
+
+/** On the corner of a button that brings something. */
+export default definePrefab(() =>
+  node({
+    name: 'gift',
+    ...{ width: 84, height: 84 },
+    components: [picture('icons/gift'), at({ right: -20, top: -26 }), make(WindowLayoutComponent)],
+  }),
+);

@@ -1,0 +1,78 @@
+import { IconComponent, KeySpriteFrame } from '@quorvane/playrig';
+import {
+  definePrefab,
+  getAsset,
+  instantiateFrom,
+  make,
+  type Node,
+  node,
+  Sprite,
+  SpriteFrame,
+} from '@quorvane/stage';
+import { HintComponent } from '#scripts/meta/components/HintComponent';
+import { SpinnerProgressComponent } from '#scripts/meta/components/loaders/SpinnerProgressComponent';
+import { FriendsWindowLayoutComponent } from '#scripts/meta/windows/friends/FriendsWindowLayoutComponent';
+import { purse } from '../../../../../kit/hud/counter';
+import { localText } from '../../../../../kit/localText';
+import { picture, sheet } from '../../../../../kit/pictures';
+import { filling } from '../../../../../kit/place';
+import { readyButton } from '../../../../../kit/windows/readyButton';
+
+/** The tabs' buttons stand left of the page. */
+const STRIP = { x: -586, faceY: -222 };
+const PAGE = { x: 122, y: -24, width: 1176, height: 760 };
+
+function sidebar(): { node: Node; icon: IconComponent } {
+  const sprite = make(Sprite);
+  const faces = { friends: 'Doravi/icons/Doravi-1', mail: 'Lotty/icons/Lotty-2' };
+  const icon = make(IconComponent, {
+    _iconSprite: sprite,
+    _icons: Object.entries(faces).map(
+      ([key, face]) => new KeySpriteFrame(key, getAsset(SpriteFrame, `resources/characters/${face}`)),
+    ),
+  });
+  const place = { x: STRIP.x, y: STRIP.faceY, width: 200, height: 200 };
+  return { node: node({ name: 'face', ...place, components: [sprite, icon] }), icon };
+}
+
+function failure() {
+  const words = localText('body', {
+    name: 'words',
+    ...{ key: 'connectionErrorText', y: 70, width: 900, height: 200 },
+    label: { fontSize: 46, overflow: 'shrink' },
+  });
+  const retry = readyButton({ label: 'tryAgain', style: 'green' }, { y: -110 });
+  const shown = node({ name: 'failed', x: PAGE.x, active: false, children: [words.node, retry.node] });
+  return { node: shown, retry: retry.control };
+}
+
+/** Two pages, of which one lies open. */
+export default definePrefab(() => {
+  const paper = node({
+    name: 'paper',
+    ...{ ...PAGE, x: PAGE.x - STRIP.x },
+    components: [sheet('panels/cream')],
+  });
+  const strip = node({ name: 'strip', x: STRIP.x, children: [paper] });
+  const pages = node({ name: 'pages', ...PAGE, width: PAGE.width - 32, height: PAGE.height - 32 });
+  const wheel = node({ name: 'wheel', components: [picture('buttons/spinner')] });
+  const spinner = node({
+    name: 'spinner',
+    x: PAGE.x,
+    components: [make(SpinnerProgressComponent, { _spinnerNode: wheel, _spinnerDuration: 1 })],
+    children: [wheel],
+  });
+  const face = sidebar();
+  const failed = failure();
+  const hint = instantiateFrom('resources/prefabs/interface/hint');
+  const layout = make(FriendsWindowLayoutComponent, {
+    ...{ _tabButtonsNode: strip, _tabButtonsVerticalOffset: 120, _tabButtonsVerticalSpacing: 24 },
+    ...{ _tabContentNode: paper, _tabsNode: pages, _sidebarIcon: face.icon, _spinnerNode: spinner },
+    ...{ _failedNode: failed.node, _retryButton: failed.retry, _hint: hint.getComponent(HintComponent) },
+  });
+  return node({
+    name: 'content',
+    components: [filling(), layout],
+    children: [face.node, strip, pages, spinner, failed.node, purse('energy'), hint],
+  });
+});

@@ -1,0 +1,38 @@
+import { definePrefab, Layout, make, node } from '@quorvane/stage';
+import { MailTabFooterComponent } from '#scripts/meta/windows/friends/MailTabFooterComponent';
+import { localText } from '../../../../../kit/localText';
+import { picture } from '../../../../../kit/pictures';
+import { FRIEND_ROW } from '../../../../../kit/windows/friendRow';
+
+const HEIGHT = 84;
+const MIDDLE = HEIGHT / 2;
+
+/** What friends can still give today. */
+export default definePrefab(() => {
+  const message = localText('body', {
+    name: 'message',
+    ...{ key: 'friendsEnergyLeft', y: MIDDLE },
+    label: { fontSize: 38, wrap: false },
+  });
+  const value = localText('body', { name: 'value', y: MIDDLE, label: { fontSize: 44, wrap: false } });
+  const energy = node({
+    name: 'energy',
+    ...{ y: MIDDLE, width: 56, height: 56 },
+    components: [picture('resources/energy')],
+  });
+  const row = node({
+    name: 'row',
+    ...{ height: HEIGHT, anchorY: 0 },
+    components: [make(Layout, { type: 'row', resize: 'container', spacingX: 12 })],
+    children: [message.node, energy, value.node],
+  });
+  const footer = make(MailTabFooterComponent, {
+    ...{ _messageLabel: message.label, _currentValueLabel: value.label },
+  });
+  return node({
+    name: 'mailFooter',
+    ...{ width: FRIEND_ROW.width, height: HEIGHT, anchorY: 0 },
+    components: [footer],
+    children: [row],
+  });
+});

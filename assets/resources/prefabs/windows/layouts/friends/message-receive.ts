@@ -1,0 +1,15 @@
+import { definePrefab, instantiateFrom, make } from '@quorvane/stage';
+import { FriendsListMessageReceiveItemComponent } from '#scripts/meta/windows/friends/FriendsListMessageReceiveItemComponent';
+import { friendRow, row, rowButton } from '../../../../../kit/windows/friendRow';
+
+/** Somebody has sent a present. */
+export default definePrefab(() => {
+  const { fields, parts } = friendRow(28, 400);
+  const rewards = instantiateFrom('resources/prefabs/interface/rewards');
+  Object.assign(rewards, { x: 150, scale: 0.72 });
+  const receive = rowButton(0, { label: 'take', style: 'green' });
+  const letter = make(FriendsListMessageReceiveItemComponent, {
+    ...{ ...fields, _receiveButton: receive.control, _rewardsSetNode: rewards },
+  });
+  return row(letter, [...parts, rewards, receive.node]);
+});

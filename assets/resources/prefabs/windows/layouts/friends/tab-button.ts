@@ -1,0 +1,47 @@
+import { IconComponent, KeySpriteFrame } from '@quorvane/playrig';
+import { Button, definePrefab, make, node, Sprite } from '@quorvane/stage';
+import { CounterBadgeComponent } from '#scripts/meta/components/CounterBadgeComponent';
+import { TabButtonComponent } from '#scripts/meta/windows/common/TabButtonComponent';
+import { localText } from '../../../../../kit/localText';
+import { callOnTap } from '../../../../../kit/merge/callOnTap';
+import { frameOf, sheet } from '../../../../../kit/pictures';
+
+const SIZE = { width: 230, height: 170 };
+
+/** A picture, a word, and how much waits there. */
+export default definePrefab(() => {
+  const sprite = make(Sprite);
+  const icon = make(IconComponent, {
+    _iconSprite: sprite,
+    _icons: ['friends', 'mail'].map((key) => new KeySpriteFrame(key, frameOf(`icons/${key}`))),
+  });
+  const label = localText('body', {
+    name: 'label',
+    ...{ y: -44, width: SIZE.width - 30, height: 56 },
+    label: { fontSize: 40, overflow: 'shrink', wrap: false },
+  });
+  const count = localText('button', { name: 'count', y: 3, label: { fontSize: 36, wrap: false } });
+  const counter = make(CounterBadgeComponent, { _label: count.label });
+  const badge = node({
+    name: 'badge',
+    ...{ x: SIZE.width / 2 - 26, y: SIZE.height / 2 - 22, width: 66, height: 66 },
+    components: [sheet('badges/red'), counter],
+    children: [count.node],
+  });
+  const background = sheet('panels/wood');
+  const tab = make(TabButtonComponent, {
+    ...{ _icon: icon, _label: label.label, _counter: counter, _backgroundSprite: background },
+    ...{ _toggledSpriteFrame: frameOf('panels/cream'), _defaultSpriteFrame: frameOf('panels/wood') },
+  });
+  const button = node({
+    name: 'tab',
+    ...SIZE,
+    components: [background, make(Button, { transition: 'scale' }), tab],
+    children: [
+      node({ name: 'icon', y: 24, width: 96, height: 96, components: [sprite, icon] }),
+      ...[label.node, badge],
+    ],
+  });
+  callOnTap(button, tab, 'handleClick');
+  return button;
+});

@@ -1,0 +1,46 @@
+import { IconComponent, KeySpriteFrame } from '@quorvane/playrig';
+import { definePrefab, make, node, Sprite } from '@quorvane/stage';
+import { FriendsListTopItemComponent } from '#scripts/meta/windows/friends/FriendsListTopItemComponent';
+import { localText } from '../../../../../kit/localText';
+import { frameOf, picture } from '../../../../../kit/pictures';
+import { FRIEND_ROW, friendRow, row, rowButton } from '../../../../../kit/windows/friendRow';
+
+const LEFT = -FRIEND_ROW.width / 2;
+const PLACE = { x: LEFT + 62, width: 84, height: 84 };
+/** Where the level stands, below the name. */
+const LEVEL = LEFT + 290;
+
+/** Who it is, how far he has come, and energy for him or from him. */
+export default definePrefab(() => {
+  const { fields, background, parts, second } = friendRow(112, 290);
+  second.node.active = false;
+  const medal = make(Sprite);
+  const placeIcon = make(IconComponent, {
+    _iconSprite: medal,
+    _icons: ['1', '2', '3'].map((key) => new KeySpriteFrame(key, frameOf(`medals/${key}`))),
+  });
+  const place = localText('body', { name: 'place', ...PLACE, label: { fontSize: 48, overflow: 'shrink' } });
+  const star = node({
+    name: 'star',
+    ...{ x: LEVEL, y: -34, width: 56, height: 56 },
+    components: [picture('resources/experienceLevel')],
+  });
+  const level = localText('body', {
+    name: 'level',
+    ...{ x: LEVEL + 38, y: -34, anchorX: 0 },
+    label: { fontSize: 40, wrap: false },
+  });
+  const request = rowButton(0, { label: 'askEnergy', style: 'blue', iconKey: 'energy' });
+  const send = rowButton(1, { label: 'sendEnergy', style: 'green', iconKey: 'energy' });
+  const buttons = node({ name: 'buttons', children: [send.node, request.node] });
+  const friend = make(FriendsListTopItemComponent, {
+    ...{ ...fields, _backgroundIcon: background, _placeIcon: placeIcon, _placeLabel: place.label },
+    ...{ _levelLabel: level.label, _buttonsNode: buttons },
+    ...{ _sendButton: send.control, _requestButton: request.control },
+  });
+  return row(friend, [
+    ...parts,
+    node({ name: 'medal', ...PLACE, components: [medal, placeIcon] }),
+    ...[place.node, star, level.node, buttons],
+  ]);
+});

@@ -1,0 +1,47 @@
+import { KeySpriteFrame } from '@quorvane/playrig';
+import { definePrefab, getAsset, make, node, Sprite, SpriteFrame } from '@quorvane/stage';
+import { config } from '#scripts/configs/config';
+import { GroupSubscribeWindowLayoutComponent } from '#scripts/meta/windows/friends/GroupSubscribeWindowLayoutComponent';
+import { localText } from '../../../../../kit/localText';
+import { picture } from '../../../../../kit/pictures';
+import { at, filling } from '../../../../../kit/place';
+
+const { FBInstant, Vkontakte } = config.general.appPlatforms;
+/** Whom the player meets in which network. */
+const HOSTS = { [FBInstant]: 'Lotty', [Vkontakte]: 'Annette' };
+/** From the lower edge of the content to that of the button. */
+const FOOTER = -163;
+const UPPER = 74;
+
+/** Somebody waits there, with a present. */
+export default definePrefab(() => {
+  const image = make(Sprite);
+  const host = node({
+    name: 'host',
+    x: -150,
+    y: UPPER,
+    children: [
+      node({ name: 'glow', width: 340, height: 340, components: [picture('board/glow')] }),
+      node({ name: 'face', width: 210, height: 210, components: [image] }),
+    ],
+  });
+  const reward = node({ name: 'reward', x: 150, y: UPPER });
+  const words = localText('body', {
+    name: 'words',
+    ...{ key: 'groupSubscriptionText', y: -98, width: 790, height: 120 },
+    label: { fontSize: 46, overflow: 'shrink' },
+  });
+  const button = node({ name: 'button', components: [at({ horizontalCenter: 0, bottom: FOOTER })] });
+  const layout = make(GroupSubscribeWindowLayoutComponent, {
+    ...{ _buttonNode: button, _networkImage: image, _rewardNode: reward },
+    _networks: Object.entries(HOSTS).map(
+      ([key, name]) =>
+        new KeySpriteFrame(key, getAsset(SpriteFrame, `resources/characters/${name}/icons/${name}-1`)),
+    ),
+  });
+  return node({
+    name: 'content',
+    components: [filling(), layout],
+    children: [host, reward, words.node, button],
+  });
+});

@@ -1,0 +1,36 @@
+import { definePrefab, Layout, make, node } from '@quorvane/stage';
+import { InviteWindowLayoutComponent } from '#scripts/meta/windows/friends/InviteWindowLayoutComponent';
+import { localText } from '../../../../../kit/localText';
+import { filling } from '../../../../../kit/place';
+import { invitation } from '../../../../../kit/windows/invitation';
+import { readyButton } from '../../../../../kit/windows/readyButton';
+
+/** Come and play with me. */
+export default definePrefab(() => {
+  const { faces, reward, rewards } = invitation({ faces: 190, rewards: -96 });
+  reward.active = false;
+  const message = localText('body', {
+    name: 'message',
+    ...{ y: 36, width: 1060, height: 116 },
+    label: { fontSize: 46, overflow: 'shrink' },
+  });
+  const [share, invite] = [
+    readyButton({ label: 'share', style: 'blue' }),
+    readyButton({ label: 'invite', style: 'green' }),
+  ];
+  const buttons = node({
+    name: 'buttons',
+    y: -250,
+    components: [make(Layout, { type: 'row', resize: 'container', spacingX: 40 })],
+    children: [share.node, invite.node],
+  });
+  const layout = make(InviteWindowLayoutComponent, {
+    ...{ _messageLabel: message.label, _rewardsNode: reward, _rewardsSetNode: rewards },
+    ...{ _inviteButton: invite.control, _shareButton: share.control },
+  });
+  return node({
+    name: 'content',
+    components: [filling(), layout],
+    children: [faces, message.node, reward, buttons],
+  });
+});

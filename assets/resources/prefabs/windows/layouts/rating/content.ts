@@ -1,0 +1,86 @@
+import { Button, definePrefab, Layout, make, type Node, node } from '@quorvane/stage';
+import { RatingWindowLayoutComponent } from '#scripts/meta/windows/player/RatingWindowLayoutComponent';
+import { localText } from '../../../../../kit/localText';
+import { callOnTap } from '../../../../../kit/merge/callOnTap';
+import { picture, sheet } from '../../../../../kit/pictures';
+import { at, filling } from '../../../../../kit/place';
+
+const STARS = [0, 1, 2, 3, 4];
+const STAR = 126;
+/** Doravi stands on the left. */
+const MIDDLE = 190;
+const WIDTH = 740;
+/** From the lower edge of the content to that of the buttons. */
+const FOOTER = -163;
+
+const row = (name: string, children: Node[], active = true): Node =>
+  node({
+    ...{ name, active, x: MIDDLE, y: 10, width: STARS.length * STAR, height: STAR },
+    components: [make(Layout, { type: 'row' })],
+    children,
+  });
+
+const star = (icon: 'star' | 'star-empty'): Node =>
+  node({
+    name: icon,
+    ...{ width: STAR, height: STAR },
+    children: [node({ name: 'picture', width: 112, height: 112, components: [picture(`icons/${icon}`)] })],
+  });
+
+const words = (name: string, key: string, y: number, fontSize: number): Node =>
+  localText('body', {
+    name,
+    ...{ key, y, x: MIDDLE, width: WIDTH, height: 130 },
+    label: { fontSize, overflow: 'shrink' },
+  }).node;
+
+function button(name: string, key: string, paint: string, x: number): Node {
+  const label = localText('button', {
+    name: 'label',
+    ...{ key, y: 9, width: 300, height: 80 },
+    label: { overflow: 'shrink', wrap: false },
+  });
+  return node({
+    name,
+    ...{ width: 340, height: 128 },
+    components: [
+      sheet(`buttons/${paint}`),
+      make(Button, { transition: 'scale' }),
+      at({ horizontalCenter: x, bottom: FOOTER }),
+    ],
+    children: [label.node],
+  });
+}
+
+/** Stars to be tapped, and what the player may do then. */
+export default definePrefab(() => {
+  const places = STARS.map(() => star('star-empty').attach(make(Button, { transition: 'none' })));
+  const choices = STARS.map((last) =>
+    row(
+      `choice${last}`,
+      STARS.slice(0, last + 1).map(() => star('star')),
+      false,
+    ),
+  );
+  const question = words('question', 'ratingWindowQuestion', 148, 48);
+  const problem = words('problem', 'ratingWindowProblem', 148, 48);
+  const help = words('help', 'ratingWindowHelp', -112, 42);
+  const later = button('later', 'later', 'blue', MIDDLE - 190);
+  const rate = button('rate', 'send', 'green', MIDDLE + 190);
+  rate.opacity = 110;
+  const layout = make(RatingWindowLayoutComponent, {
+    ...{ _stars: choices, _help: help, _rateButton: rate },
+    ...{ _decription: question, _decribeProblem: problem },
+  });
+  const content = node({
+    name: 'content',
+    components: [filling(), layout],
+    children: [question, problem, row('places', places), ...choices, help, later, rate],
+  });
+  places.forEach((place, index) => {
+    callOnTap(place, layout, 'starButtonHandler', String(index));
+  });
+  callOnTap(later, layout, 'laterButtonHandler');
+  callOnTap(rate, layout, 'rateButtonHandler');
+  return content;
+});

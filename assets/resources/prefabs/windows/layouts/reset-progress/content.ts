@@ -1,0 +1,39 @@
+import { definePrefab, make, node } from '@quorvane/stage';
+import { ResetProgressWindowLayoutComponent } from '#scripts/meta/windows/player/ResetProgressWindowLayoutComponent';
+import { localText } from '../../../../../kit/localText';
+import { at, filling } from '../../../../../kit/place';
+import { callOf, textField } from '../../../../../kit/windows/textField';
+
+/** Somebody stands on the left until the code is to be typed. */
+const WARNING = { x: 190, y: 40, width: 740, height: 300 };
+const MIDDLE = { y: 40, width: 1000, height: 300 };
+/** From the lower edge of the content to the middle of the buttons. */
+const FOOTER = -99;
+
+const words = (key: string, place: object) =>
+  localText('body', { name: key, key, ...place, label: { fontSize: 50, overflow: 'shrink' } });
+
+/** One step at a time. */
+export default definePrefab(() => {
+  const warning = words('resetProgressWarning', WARNING).node;
+  const ask = words('confirmDeletion', { y: 110, width: 1000, height: 150 });
+  const codeCheck = node({ name: 'codeCheck', active: false, children: [ask.node] });
+  const field = textField(codeCheck, { width: 560, maxLength: 5, inputMode: 'numeric', y: -50 });
+  const restart = words('resetProgressDone', MIDDLE).node;
+  const error = words('connectionErrorText', MIDDLE).node;
+  for (const later of [restart, error]) later.active = false;
+  const footer = node({ name: 'step', components: [at({ horizontalCenter: 0, bottom: FOOTER })] });
+  const layout = make(ResetProgressWindowLayoutComponent, {
+    ...{ _enterPhraseLabel: ask.label, _confirmField: field, _footer: footer },
+    ...{ _warning: warning, _codeCheck: codeCheck, _restartDialog: restart, _connectionError: error },
+  });
+  const content = node({
+    name: 'content',
+    components: [filling(), layout],
+    children: [warning, codeCheck, restart, error, footer],
+  });
+  // The button wakes with the last digit.
+  field.textChanged.push(callOf(layout, 'onEditingDidEnded'));
+  field.editingEnded.push(callOf(layout, 'onEditingDidEnded'));
+  return content;
+});

@@ -1,0 +1,34 @@
+import { color, definePrefab, Label, make, node } from '@quorvane/stage';
+import { StudioNameWindowLayoutComponent } from '#scripts/meta/windows/player/StudioNameWindowLayoutComponent';
+import { localText } from '../../../../../kit/localText';
+import { filling } from '../../../../../kit/place';
+import { textField } from '../../../../../kit/windows/textField';
+
+const WIDTH = 780;
+const LENGTH = 20;
+
+/** The sign over the door, to be written on. */
+export default definePrefab(() => {
+  const question = localText('body', {
+    name: 'question',
+    ...{ key: 'studioNameQuestion', y: 104, width: WIDTH, height: 80 },
+    label: { fontSize: 48, overflow: 'shrink' },
+  });
+  const error = localText('body', {
+    name: 'error',
+    ...{ key: 'studioNameError', y: -124, width: WIDTH, height: 60, opacity: 0 },
+    label: { fontSize: 40, overflow: 'shrink', wrap: false },
+  });
+  error.node.color = color('#a52b32');
+  const content = node({
+    name: 'content',
+    components: [filling()],
+    children: [question.node, error.node],
+  });
+  return content.attach(
+    make(StudioNameWindowLayoutComponent, {
+      _nameField: textField(content, { width: WIDTH, maxLength: LENGTH, y: -16 }),
+      _errorMessage: error.node.getComponent(Label),
+    }),
+  );
+});

@@ -1,0 +1,145 @@
+import { MESSAGES } from '#scripts/configs/constants/MessageConstants';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { UserPlatformConstants } from '#scripts/user/UserPlatformConstants';
+import type { Database, Queries } from './Database';
+import type { Json } from './json';
+import { neighbours } from './neighbours';
+import { Refusal } from './Refusal';
+
+const { DEVICE_PLATFORM_KEY } = UserPlatformConstants;
+const { SEND_ENERGY, REQUEST_ENERGY, RECEIVE_ENERGY } = MESSAGES;
+
+type Limits = Record<string, { messageCount: number; users: string[] }>;
+
+const DAY = 24 * 60 * 60 * 1000;
+/** Messages of one type that a player may send in a day. */
+const A_DAY = 5;
+/** One neighbour in so many sends a present by himself, or asks for one. */
+const GIVERS = 3;
+const BEGGARS = 6;
+
+const read = (type: string): string => `read ${type}`;
+
+/** A player's friends: made-up neighbours, who send presents, need some themselves and answer when they are asked. */
+export class Friends {
+  constructor(
+    private readonly database: Database,
+    private readonly now: () => number = Date.now,
+  ) {}
+
+  async getMessages(playerId: string): Promise<Json[]> {
+    const today = await this.lookAt(playerId);
+    const updatedAt = new Date(today.day * DAY).toISOString();
+    return [SEND_ENERGY, REQUEST_ENERGY].flatMap((type) =>
+      today.unread(type).map((userFrom) => ({ userFrom, userTo: playerId, type, updatedAt })),
+    );
+  }
+
+  async getLimits(playerId: string, types: readonly string[], users: readonly string[]): Promise<Limits> {
+    return limitsOf(await this.lookAt(playerId), types, users);
+  }
+
+  /** All of them or none. */
+  async send(playerId: string, type: string, users: readonly string[]): Promise<void> {
+    await this.database.transaction(async (queries) => {
+      const today = await this.lookAt(playerId, queries);
+      const limit = limitsOf(today, [type], users)[type]!;
+      const isWithin =
+        users.length <= limit.messageCount && users.every((user) => limit.users.includes(user));
+      if (!isWithin) throw new Refusal(0, 'That was enough for today');
+      await note(queries, playerId, users, type, today.day);
+    });
+  }
+
+  async read(playerId: string, type: string, users: readonly string[]): Promise<void> {
+    const today = await this.lookAt(playerId);
+    const letters = today.unread(type).filter((neighbour) => users.includes(neighbour));
+    await note(this.database, playerId, letters, read(type), today.day);
+  }
+
+  /** The best first. The player is known by one of his own accounts. */
+  async getChart(playerId: string, ids: readonly string[]) {
+    const [self] = await this.database.query<{ id: string; level: number | null }>(
+      `SELECT user_id AS id, (record #>> ARRAY['resources', $3])::float8 AS level
+       FROM accounts JOIN players ON players.id = player WHERE player = $1 AND user_id = ANY($2) LIMIT 1`,
+      [playerId, [...ids], String(resourcesEnum.experienceLevel)],
+    );
+    const known = neighbours.filter(({ id }) => ids.includes(id));
+    const rows = known.map(({ id, level }) => ({ playerId: id, id, level }));
+    if (self) rows.push({ playerId, id: self.id, level: self.level ?? 0 });
+    const chart = rows
+      .sort((a, b) => b.level - a.level)
+      .map(({ playerId: _id, id, level }) => ({
+        ...{ _id, [DEVICE_PLATFORM_KEY]: id },
+        resources: { [resourcesEnum.experienceLevel]: level },
+      }));
+    return { chart, selfPosition: chart.findIndex(({ _id }) => _id === playerId) };
+  }
+
+  private async lookAt(playerId: string, queries: Queries = this.database): Promise<Today> {
+    const day = Math.floor(this.now() / DAY);
+    const deeds = await queries.query<{ neighbour: string; deed: string }>(
+      'SELECT neighbour, deed FROM neighbourly WHERE player = $1 AND day = $2',
+      [playerId, day],
+    );
+    return new Today(day, deeds);
+  }
+}
+
+/** What neighbours want of a player today, and what has been done. */
+class Today {
+  constructor(
+    readonly day: number,
+    private readonly deeds: readonly { neighbour: string; deed: string }[],
+  ) {}
+
+  done(deed: string): string[] {
+    return this.deeds.filter((one) => one.deed === deed).map(({ neighbour }) => neighbour);
+  }
+
+  /** Whose letter of that type still lies there. */
+  unread(type: string): string[] {
+    return this.writers(type).filter((id) => !this.done(read(type)).includes(id));
+  }
+
+  writers(type: string): string[] {
+    const everyOther = (share: number, shift: number): string[] =>
+      neighbours.filter((_, index) => (index + this.day + shift) % share === 0).map(({ id }) => id);
+    if (type === REQUEST_ENERGY) return everyOther(BEGGARS, 1);
+    if (type !== SEND_ENERGY) return [];
+    return [...new Set([...everyOther(GIVERS, 0), ...this.done(REQUEST_ENERGY)])];
+  }
+}
+
+function limitsOf(today: Today, types: readonly string[], users: readonly string[]): Limits {
+  const open: Partial<Record<string, (user: string) => boolean>> = {
+    [SEND_ENERGY]: (user) => !today.done(SEND_ENERGY).includes(user),
+    // Who has given already isn't asked.
+    [REQUEST_ENERGY]: (user) => !today.writers(SEND_ENERGY).includes(user),
+    // Until the letter was read: a game that ended meanwhile asks again.
+    [RECEIVE_ENERGY]: (user) => today.unread(SEND_ENERGY).includes(user),
+  };
+  const known = users.filter((user) => neighbours.some(({ id }) => id === user));
+  return Object.fromEntries(
+    types.map((type) => {
+      const used = today.done(type === RECEIVE_ENERGY ? read(SEND_ENERGY) : type).length;
+      const isOpen = open[type] ?? (() => false);
+      return [type, { messageCount: Math.max(0, A_DAY - used), users: known.filter(isOpen) }];
+    }),
+  );
+}
+
+/** What was done on other days counts no more. */
+async function note(
+  queries: Queries,
+  playerId: string,
+  users: readonly string[],
+  deed: string,
+  day: number,
+): Promise<void> {
+  await queries.query('DELETE FROM neighbourly WHERE player = $1 AND day <> $2', [playerId, day]);
+  await queries.query(
+    'INSERT INTO neighbourly SELECT $1, unnest($2::text[]), $3, $4 ON CONFLICT DO NOTHING',
+    [playerId, [...users], deed, day],
+  );
+}

@@ -1,0 +1,33 @@
+import { SocialAdapter, type SocialRequest, UserInfo } from '@quorvane/hostlink';
+import { type Neighbour, neighbours } from '../backend/neighbours';
+
+interface Player {
+  /** Of the account by which the backend knows the player. */
+  id: string;
+  name?: string;
+  photo?: string;
+}
+
+/** A social network without a network: everybody in it lives next door, and plays. */
+export class Neighbourhood extends SocialAdapter {
+  static override readonly ADAPTER_TYPE = 'neighbourhood';
+
+  constructor(
+    private readonly player: Player,
+    private readonly friends: readonly Neighbour[] = neighbours,
+  ) {
+    super();
+  }
+
+  override async getUserInfo(): Promise<UserInfo> {
+    return new UserInfo(this.player);
+  }
+
+  override async getAppFriends(): Promise<UserInfo[]> {
+    return this.friends.map((friend) => new UserInfo(friend));
+  }
+
+  override async sendRequest(_request: SocialRequest, { ids }: { ids: string[] }): Promise<string[]> {
+    return ids;
+  }
+}

@@ -1,0 +1,34 @@
+import type { WindowComponent } from '@quorvane/playrig';
+import { storage } from '@quorvane/stage';
+import {
+  LoginSocialLayoutComponent,
+  type SocialLogin,
+} from '../../../windows/account/LoginSocialLayoutComponent';
+import { BaseWindowAction, type BaseWindowActionOptions } from '../BaseWindowAction';
+import { onePress } from '../onePress';
+
+export interface LoginWindowActionOptions extends BaseWindowActionOptions {
+  /** Goes on with the chosen service. */
+  cb: () => unknown;
+}
+
+/** The player chooses the service by which he signs in; the device remembers it. */
+export class LoginWindowAction extends BaseWindowAction {
+  private readonly goOn: LoginWindowActionOptions['cb'];
+
+  constructor(options: LoginWindowActionOptions) {
+    super(options);
+    this.goOn = options.cb;
+  }
+
+  protected override _configureWindow(window: WindowComponent): void {
+    const choose = async (service: SocialLogin): Promise<void> => {
+      storage.set('userLogged', service);
+      console.log('User logged in', service);
+      await this.goOn();
+      await this.closeWindow(window);
+    };
+    const content = window.getLayout('content');
+    window.events.on(LoginSocialLayoutComponent.EVENT_LOGIN_SOCIAL_TYPE, onePress(choose, content?.node));
+  }
+}

@@ -1,0 +1,60 @@
+import type { WindowComponent } from '@quorvane/playrig';
+import {
+  ConnectAccountLayoutComponent,
+  type RewardInfo,
+} from '../../../windows/account/ConnectAccountLayoutComponent';
+import { LocalFooterWindowLayoutComponent } from '../../../windows/common/LocalFooterWindowLayoutComponent';
+import { BaseWindowAction, type BaseWindowActionOptions } from '../BaseWindowAction';
+import { onePress } from '../onePress';
+
+export interface ShowConnectAccountWindowActionOptions extends BaseWindowActionOptions {
+  config: { readonly currentPlatform: string };
+  /** Text keys. */
+  message: string;
+  rewardMessage?: string;
+  rewardInfo?: RewardInfo | null;
+  authType: string;
+  /** When it isn't called like the account. */
+  authProviderType?: string;
+}
+
+/** Asks the player to connect the game to an account, so that no lost phone takes it away. */
+export class ShowConnectAccountWindowAction extends BaseWindowAction {
+  static readonly CALLER_USER_CONNECT = Symbol('ShowConnectAccountWindowAction.CALLER_USER_CONNECT');
+
+  private readonly settings: ShowConnectAccountWindowActionOptions;
+
+  constructor(options: ShowConnectAccountWindowActionOptions) {
+    super(options);
+    this.settings = options;
+  }
+
+  protected override _configureWindow(window: WindowComponent): void {
+    const { message, rewardMessage, rewardInfo } = this.settings;
+    const hasRewards = rewardInfo?.enabled === true;
+    const content = window.getLayout('content', ConnectAccountLayoutComponent);
+    content?.setContent({ message: (hasRewards && rewardMessage) || message, rewardInfo });
+    const footer = window.getLayout('footer', LocalFooterWindowLayoutComponent);
+    if (footer) this.prepare(footer, hasRewards);
+    window.events.on(
+      ConnectAccountLayoutComponent.CONNECT,
+      onePress(() => this.connect(window), content?.node),
+    );
+  }
+
+  /** Only the platform's own button shows. */
+  private prepare(footer: LocalFooterWindowLayoutComponent, hasRewards: boolean): void {
+    const keys = footer.getControlsKeys();
+    const { currentPlatform } = this.settings.config;
+    const own = keys.includes(currentPlatform) ? currentPlatform : keys[0];
+    for (const key of keys) footer.toggleControl(key, key === own);
+    if (hasRewards) footer.createAttachments();
+  }
+
+  private async connect(window: WindowComponent): Promise<void> {
+    const { authType, authProviderType = authType } = this.settings;
+    const { CALLER_USER_CONNECT } = ShowConnectAccountWindowAction;
+    await this.caller?.run(CALLER_USER_CONNECT, { authType, authProviderType });
+    await this.closeWindow(window);
+  }
+}

@@ -1,0 +1,129 @@
+import { AuthPayload, AuthService } from '@quorvane/hostlink';
+import type { WindowLayoutComponent } from '@quorvane/playrig';
+import { Button, make, Node, NodeEvent, node, storage } from '@quorvane/stage';
+import { afterEach, expect, test, vi } from 'vitest';
+import { AuthConfig } from '#scripts/user/AuthConfig';
+import { AuthProviderButtonComponent } from '../../../components/auth/AuthProviderButtonComponent';
+import { AuthProvidersButtonsComponent } from '../../../components/auth/AuthProvidersButtonsComponent';
+import { openKit } from '../../../components/helpers/kit.fixture';
+import { ConnectAccountLayoutComponent } from '../../../windows/account/ConnectAccountLayoutComponent';
+import { LinkAccountLayoutComponent } from '../../../windows/account/LinkAccountLayoutComponent';
+import { LinkAccountOptionButtonComponent } from '../../../windows/account/LinkAccountOptionButtonComponent';
+import { LoginSocialLayoutComponent } from '../../../windows/account/LoginSocialLayoutComponent';
+import { openWindows } from '../windows.fixture';
+import { LoginWindowAction } from './LoginWindowAction';
+import { ShowConnectAccountWindowAction } from './ShowConnectAccountWindowAction';
+import { ShowLinkAccountWindowAction } from './ShowLinkAccountWindowAction';
+
+vi.mock('#scripts/common/refuse', () => ({ refuse: vi.fn() }));
+
+let screen: { close(): void } | undefined;
+afterEach(() => {
+  screen?.close();
+  vi.restoreAllMocks();
+  storage.clear();
+});
+
+function open(content: () => WindowLayoutComponent) {
+  const opened = openWindows({ layouts: { content } });
+  screen = opened;
+  return opened;
+}
+
+test.each([
+  [undefined, 'plain'],
+  [{ enabled: false, rewards: [] }, 'plain'],
+  [{ enabled: true, rewards: [] }, 'with a gift'],
+])('with the reward %j the account is asked for %s, and connected once', async (rewardInfo, message) => {
+  const content = vi.spyOn(ConnectAccountLayoutComponent.prototype, 'setContent').mockReturnValue();
+  const window = open(() => make(ConnectAccountLayoutComponent));
+  const { CALLER_USER_CONNECT } = ShowConnectAccountWindowAction;
+  await window.show(
+    new ShowConnectAccountWindowAction({
+      ...{ ...window.options, caller: window.callerOf([CALLER_USER_CONNECT, 'connect']) },
+      ...{ message: 'plain', rewardMessage: 'with a gift', rewardInfo, authType: 'games' },
+      config: { currentPlatform: 'android' },
+    }),
+  );
+  expect(content).toHaveBeenCalledWith({ message, rewardInfo });
+  const press = () => window.emit(ConnectAccountLayoutComponent.CONNECT);
+  await Promise.all([press(), press()]);
+  expect([window.ran, window.isOpen]).toEqual([['connect'], false]);
+  expect(window.optionsOf['connect']).toEqual({ authType: 'games', authProviderType: 'games' });
+});
+
+test('only accounts that are signed in and can be taken off are listed; a failed link can be tried again', async () => {
+  const listed = vi.spyOn(LinkAccountLayoutComponent.prototype, 'setContent').mockReturnValue();
+  const window = open(() => make(LinkAccountLayoutComponent));
+  const { CALLER_USER_LINK_DATA } = ShowLinkAccountWindowAction;
+  const [mine, ...others] = [
+    { type: 'facebook', id: '7', status: AuthConfig.BINDED_STATUS },
+    { type: 'facebook', id: '8', status: AuthConfig.BINDED_STATUS },
+    { type: 'device', id: 'phone', status: AuthConfig.BINDED_STATUS },
+  ];
+  await window.show(
+    new ShowLinkAccountWindowAction({
+      ...{ ...window.options, caller: window.callerOf([CALLER_USER_LINK_DATA, 'link']) },
+      userAuthConfig: {
+        config: [new AuthConfig({ type: 'facebook', canUnbind: true }), new AuthConfig({ type: 'device' })],
+      },
+      userStorage: { data: { auth: [mine!, ...others] } },
+      authService: {
+        getAuthorizations: () => [
+          new AuthPayload({ type: 'facebook', userId: 7 as unknown as string }),
+          new AuthPayload({ type: 'device', userId: 'phone' }),
+        ],
+      },
+    }),
+  );
+  expect(listed).toHaveBeenCalledWith({ options: [mine] });
+  const link = () =>
+    window.emit(LinkAccountOptionButtonComponent.EVENT_USER_LINK_DATA, { userAuthData: mine });
+  window.plays['link'] = () => Promise.reject(new Error('No net'));
+  await expect(link()).rejects.toThrow('No net');
+  expect(window.isOpen).toBe(true);
+  window.plays['link'] = () => {};
+  await link();
+  expect(window.isOpen).toBe(false);
+});
+
+test('the device remembers by which service the player signs in', async () => {
+  const window = open(() => make(LoginSocialLayoutComponent, { _appleBtn: new Node() }));
+  const cb = vi.fn();
+  await window.show(new LoginWindowAction({ ...window.options, cb }));
+  window.window.getLayout('content', LoginSocialLayoutComponent)?._appleBtn?.emit(NodeEvent.TOUCH_END);
+  await window.stage.play(1);
+  expect([storage.get('userLogged'), cb.mock.calls.length, window.isOpen]).toEqual(['apple', 1, false]);
+});
+
+test('a way to sign in can be tapped once its provider has started, and lets go of it afterwards', async () => {
+  const kit = openKit();
+  screen = kit;
+  const ready: string[] = ['apple'];
+  const service = new AuthService({ providers: [] });
+  service.getAvailableProviders = () => ready;
+  const [google, apple] = ['google', 'apple'].map((_providerType) => {
+    const spinner = new Node();
+    const button = make(AuthProviderButtonComponent, { _providerType, _spinnerNode: spinner });
+    node({ components: [make(Button), button], children: [spinner] });
+    return button;
+  });
+  const panel = make(AuthProvidersButtonsComponent, { _buttons: [google!, null, apple!] });
+  kit.add(panel, google!.node, apple!.node);
+  panel.init(service);
+  const canTap = (button: AuthProviderButtonComponent) => button.getComponent(Button)!.enabled;
+  expect([canTap(google!), canTap(apple!)]).toEqual([false, true]);
+
+  const chosen = panel.waitSelectProvider(service);
+  google!.node.emit(NodeEvent.TOUCH_END);
+  ready.push('google');
+  await service.emit(AuthService.EVENT_INIT_PROVIDER_SUCCESS, 'google');
+  expect(canTap(google!)).toBe(true);
+  google!.node.emit(NodeEvent.TOUCH_END);
+  expect(await chosen).toBe('google');
+
+  const { color } = google!.node;
+  panel.node.destroy();
+  await service.emit(AuthService.EVENT_INIT_PROVIDER_FAIL, 'google');
+  expect(google!.node.color).toEqual(color);
+});

@@ -1,0 +1,76 @@
+import type { WindowComponent } from '@quorvane/playrig';
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import {
+  type RatingMood,
+  RatingWindowCharacterLayoutComponent,
+} from '../../../windows/player/RatingWindowCharacterLayoutComponent';
+import { RatingWindowLayoutComponent } from '../../../windows/player/RatingWindowLayoutComponent';
+import { BaseWindowAction, type BaseWindowActionOptions } from '../BaseWindowAction';
+import { onePress } from '../onePress';
+
+/** What follows a number of stars. */
+interface RatingAnswer {
+  isOpenMail?: boolean;
+  isRunAppReview?: boolean;
+}
+
+export interface ShowRatingWindowActionOptions extends BaseWindowActionOptions {
+  appReviewManager: { runAppReview(): unknown };
+  userStorage: Pick<UserStorage, 'getParam' | 'setParam'>;
+  rateConfig: { stars?: Readonly<Record<number, RatingAnswer>> };
+}
+
+interface Rating {
+  starsCount?: number;
+}
+
+/** Content players are led to the store, the others to the support. */
+export class ShowRatingWindowAction extends BaseWindowAction {
+  static readonly CALLER_OPEN_REVIEW_MAIL = Symbol('ShowRatingWindowAction.CALLER_OPEN_REVIEW_MAIL');
+  /** Told by the window when the player goes on to the store. */
+  static readonly RATE = Symbol('ShowRatingWindowAction.RATE');
+
+  private readonly settings: ShowRatingWindowActionOptions;
+
+  constructor(options: ShowRatingWindowActionOptions) {
+    super(options);
+    this.settings = options;
+  }
+
+  protected override _configureWindow(window: WindowComponent): void {
+    const content = window.getLayout('content', RatingWindowLayoutComponent);
+    const character = window.getLayout('character', RatingWindowCharacterLayoutComponent);
+    const show = (mood: RatingMood): void => {
+      content?.setContent(mood);
+      character?.setContent(mood);
+    };
+    show({ isPositive: true });
+    const { CHANGE_STAR, EVENT_LATER_CLICK, EVENT_RATE_CLICK } = RatingWindowLayoutComponent;
+    window.events.on(CHANGE_STAR, (rating: Rating) =>
+      show({ isPositive: !this.answerTo(rating)?.isOpenMail }),
+    );
+    window.events.on(EVENT_LATER_CLICK, () => this.closeWindow(window));
+    window.events.on(
+      EVENT_RATE_CLICK,
+      onePress((rating: Rating) => this.rate(window, rating)),
+    );
+  }
+
+  private answerTo({ starsCount = 0 }: Rating): RatingAnswer | undefined {
+    return this.settings.rateConfig.stars?.[starsCount];
+  }
+
+  private async rate(window: WindowComponent, rating: Rating): Promise<void> {
+    const { appReviewManager, userStorage } = this.settings;
+    const { isOpenMail, isRunAppReview } = this.answerTo(rating) ?? {};
+    try {
+      if (isOpenMail) await this.caller?.run(ShowRatingWindowAction.CALLER_OPEN_REVIEW_MAIL, rating);
+      if (!isRunAppReview) return;
+      await appReviewManager.runAppReview();
+      if (!userStorage.getParam('isAppRated')) userStorage.setParam('isAppRated', true);
+      await window.events.emit(ShowRatingWindowAction.RATE);
+    } finally {
+      await this.closeWindow(window);
+    }
+  }
+}

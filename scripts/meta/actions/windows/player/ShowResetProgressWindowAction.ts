@@ -1,0 +1,69 @@
+import type { WindowComponent } from '@quorvane/playrig';
+import { globalEvents } from '@quorvane/stage';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import { ResetProgressWindowLayoutComponent } from '../../../windows/player/ResetProgressWindowLayoutComponent';
+import { BaseWindowAction, type BaseWindowActionOptions } from '../BaseWindowAction';
+
+export interface ShowResetProgressWindowActionOptions extends BaseWindowActionOptions {
+  userStorage: Pick<UserStorage, 'delete'>;
+  /** Afterwards the player can leave by a button. */
+  showCloseGameButton?: boolean;
+}
+
+/** Seconds in which the last words appear. Then the game stands still. */
+const LAST_WORDS = 0.1;
+
+/** Deletes the player's game, once he has typed a code. */
+export class ShowResetProgressWindowAction extends BaseWindowAction {
+  static readonly CALLER_PAUSE_DIRECTOR = Symbol('ShowResetProgressWindowAction.CALLER_PAUSE_DIRECTOR');
+  static readonly CALLER_CLOSE_GAME = Symbol('ShowResetProgressWindowAction.CALLER_CLOSE_GAME');
+  static readonly CALLER_PLAY_SOUND = Symbol('ShowResetProgressWindowAction.CALLER_PLAY_SOUND');
+
+  private readonly settings: ShowResetProgressWindowActionOptions;
+
+  constructor(options: ShowResetProgressWindowActionOptions) {
+    super(options);
+    this.settings = options;
+  }
+
+  protected override _configureWindow(window: WindowComponent): void {
+    const layout = window.getLayout('content', ResetProgressWindowLayoutComponent);
+    if (!layout) return;
+    window.events.once('confirm', () => {
+      layout.onConfirm();
+      return this.click();
+    });
+    window.events.once('reset', () => this.delete(window, layout));
+    window.events.once('closeGame', () => this.caller?.run(ShowResetProgressWindowAction.CALLER_CLOSE_GAME));
+    const code = String(Math.floor(10000 + Math.random() * 90000));
+    layout.setContent({ code, character: window.getLayout('character') });
+  }
+
+  private async delete(window: WindowComponent, layout: ResetProgressWindowLayoutComponent): Promise<void> {
+    await this.click();
+    const lock = (isLocked: boolean): void => {
+      window.setButtonCloseActive(!isLocked);
+      globalEvents.emit(InterfaceEvents.HOT_KEYS_DISABLED, isLocked);
+      layout.setCloseOnClick(!isLocked);
+    };
+    lock(true);
+    try {
+      await this.settings.userStorage.delete();
+    } catch (error) {
+      console.error('The game could not be deleted:', error);
+      layout.onResetError();
+      lock(false);
+      return;
+    }
+    layout.onReset(this.settings.showCloseGameButton);
+    layout.scheduleOnce(
+      () => this.caller?.run(ShowResetProgressWindowAction.CALLER_PAUSE_DIRECTOR),
+      LAST_WORDS,
+    );
+  }
+
+  private async click(): Promise<void> {
+    await this.caller?.run(ShowResetProgressWindowAction.CALLER_PLAY_SOUND, { soundName: 'buttonClick' });
+  }
+}

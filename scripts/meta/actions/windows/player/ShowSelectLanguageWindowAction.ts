@@ -1,0 +1,96 @@
+import type { WindowComponent } from '@quorvane/playrig';
+import { director } from '@quorvane/stage';
+import type { LanguageHelper } from '#scripts/legacy/components/language/languageHelper';
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import { SceneManagerActionsConstants } from '#scripts/scene-manager/SceneManagerActionsConstants';
+import {
+  type LanguageOption,
+  SelectLanguageWindowLayoutComponent,
+} from '../../../windows/player/SelectLanguageWindowLayoutComponent';
+import { BaseWindowAction, type BaseWindowActionOptions } from '../BaseWindowAction';
+import { onePress } from '../onePress';
+
+export interface ShowSelectLanguageWindowActionOptions extends BaseWindowActionOptions {
+  languageHelper: Pick<
+    LanguageHelper,
+    'availableLanguagesLocales' | 'getLanguage' | 'hasLocale' | 'setLanguage'
+  >;
+  userStorage: Pick<UserStorage, 'setLanguage'>;
+}
+
+/** Other names of languages that are in the list anyway. */
+const ALIASES = ['in', 'pt', 'zh'];
+
+/** The player chooses the game's language; the scene begins anew in it. */
+export class ShowSelectLanguageWindowAction extends BaseWindowAction {
+  static readonly CALLER_BLOCK_USER_INPUT = Symbol('ShowSelectLanguageWindowAction.CALLER_BLOCK_USER_INPUT');
+  static readonly CALLER_SEND_ANALYTICS = Symbol('ShowSelectLanguageWindowAction.CALLER_SEND_ANALYTICS');
+  static readonly CALLER_CLOSE_ALL_WINDOWS = Symbol(
+    'ShowSelectLanguageWindowAction.CALLER_CLOSE_ALL_WINDOWS',
+  );
+
+  private readonly settings: ShowSelectLanguageWindowActionOptions;
+
+  constructor(options: ShowSelectLanguageWindowActionOptions) {
+    super(options);
+    this.settings = options;
+  }
+
+  protected override _configureWindow(window: WindowComponent): void {
+    const layout = window.getLayout('content', SelectLanguageWindowLayoutComponent);
+    const choose = onePress((locale: string) => this.choose(locale), layout?.node);
+    const locales = this.languages();
+    for (const { locale } of locales) window.events.on(locale, () => choose(locale));
+    layout?.setContent({ locales });
+  }
+
+  /** Those that the game speaks come first. */
+  private languages(): LanguageOption[] {
+    const { languageHelper } = this.settings;
+    const all = languageHelper.availableLanguagesLocales.filter((locale) => !ALIASES.includes(locale));
+    const styleOf = (locale: string): LanguageOption['style'] => {
+      if (!languageHelper.hasLocale(locale)) return 'unavailable';
+      return locale === languageHelper.getLanguage() ? 'selected' : 'default';
+    };
+    const isOff = ({ style }: LanguageOption): number => Number(style === 'unavailable');
+    return all.map((locale) => ({ locale, style: styleOf(locale) })).sort((a, b) => isOff(a) - isOff(b));
+  }
+
+  private async choose(locale: string): Promise<void> {
+    const { languageHelper, userStorage } = this.settings;
+    const { CALLER_SEND_ANALYTICS, CALLER_CLOSE_ALL_WINDOWS } = ShowSelectLanguageWindowAction;
+    if (!languageHelper.hasLocale(locale)) {
+      console.warn('Invalid language locale', locale);
+      return;
+    }
+    await this.block(true);
+    try {
+      await this.load(locale);
+      userStorage.setLanguage(locale);
+    } finally {
+      await this.block(false);
+    }
+    console.log('Change language to', locale);
+    const eventData = { type: 'changeLanguage', newLang: locale };
+    await this.caller?.run(CALLER_SEND_ANALYTICS, { eventName: 'game', eventData });
+    await this.caller?.run(CALLER_CLOSE_ALL_WINDOWS);
+    const sceneName = director.scene?.name;
+    await this._actionManager.run(SceneManagerActionsConstants.SCENE_MANAGER_CHANGE_SCENE, { sceneName });
+  }
+
+  /** A failed change leaves the game without any text: the former language comes back. */
+  private async load(locale: string): Promise<void> {
+    const { languageHelper } = this.settings;
+    const former = languageHelper.getLanguage();
+    try {
+      await languageHelper.setLanguage(locale);
+    } catch (error) {
+      await languageHelper.setLanguage(former);
+      throw error;
+    }
+  }
+
+  private async block(block: boolean): Promise<void> {
+    await this.caller?.run(ShowSelectLanguageWindowAction.CALLER_BLOCK_USER_INPUT, { block });
+  }
+}

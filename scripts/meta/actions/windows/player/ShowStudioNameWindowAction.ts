@@ -1,0 +1,86 @@
+import type { ScreenManager } from '@quorvane/hostlink';
+import { WindowComponent } from '@quorvane/playrig';
+import { reportError, system } from '@quorvane/stage';
+import type { LanguageHelper } from '#scripts/legacy/components/language/languageHelper';
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import { StudioNameWindowLayoutComponent } from '../../../windows/player/StudioNameWindowLayoutComponent';
+import { BaseWindowAction, type BaseWindowActionOptions } from '../BaseWindowAction';
+import { onePress } from '../onePress';
+
+export interface ShowStudioNameWindowActionOptions extends BaseWindowActionOptions {
+  userStorage: Pick<UserStorage, 'getParam'>;
+  languageHelper: Pick<LanguageHelper, 'get'>;
+  screenManager: Pick<ScreenManager, 'isAvailable' | 'isFullScreenWindowMode' | 'toggleFullScreenWindowMode'>;
+  /** Where the record keeps the name. */
+  studioNameKey: string;
+  /** Text key of the name that it has without the player. */
+  placeHolderKey: string;
+}
+
+const LENGTH = { min: 2, max: 20 };
+
+/** The player finds a name for the studio. */
+export class ShowStudioNameWindowAction extends BaseWindowAction {
+  static readonly CALLER_SET_NAME = Symbol('ShowStudioNameWindowAction.CALLER_SET_NAME');
+  static readonly CALLER_ON_ERROR = Symbol('ShowStudioNameWindowAction.CALLER_ON_ERROR');
+
+  private readonly settings: ShowStudioNameWindowActionOptions;
+
+  constructor(options: ShowStudioNameWindowActionOptions) {
+    super(options);
+    this.settings = options;
+  }
+
+  protected override _configureWindow(window: WindowComponent): void {
+    const { userStorage, languageHelper, studioNameKey, placeHolderKey } = this.settings;
+    const layout = window.getLayout('content', StudioNameWindowLayoutComponent);
+    if (!layout) return;
+    const studioName = userStorage.getParam<string>(studioNameKey) ?? '';
+    const placeholder = languageHelper.get(placeHolderKey);
+    window.events.on(
+      'changeName',
+      onePress(() => this.takeName(window, layout)),
+    );
+    this.leaveFullScreen(window).catch(reportError);
+    // Whoever closes the window has a studio with a name, too.
+    if (!studioName) this.setName(placeholder).catch(reportError);
+    layout.setContent({ studioName, placeholder });
+  }
+
+  private async takeName(window: WindowComponent, layout: StudioNameWindowLayoutComponent): Promise<void> {
+    const name = layout.getNameFieldValue();
+    if (isGoodName(name)) {
+      await this.setName(name);
+      await this.closeWindow(window);
+      return;
+    }
+    layout.showError().catch(reportError);
+    await this.caller?.run(ShowStudioNameWindowAction.CALLER_ON_ERROR, this.reportOf('invalidName', name));
+  }
+
+  private async setName(studioName: string): Promise<void> {
+    const report = this.reportOf('studioNameEntered', studioName);
+    await this.caller?.run(ShowStudioNameWindowAction.CALLER_SET_NAME, { studioName, ...report });
+  }
+
+  private reportOf(action: string, studioName: string): object {
+    const windowType = this._window.key;
+    return { eventName: 'game:window', eventData: { type: 'action', action, studioName, windowType } };
+  }
+
+  /** Browsers bring no keyboard to a page that fills the screen. */
+  private async leaveFullScreen(window: WindowComponent): Promise<void> {
+    const { screenManager } = this.settings;
+    if (system.isNative || !screenManager.isAvailable()) return;
+    if (!(await screenManager.isFullScreenWindowMode())) return;
+    await screenManager.toggleFullScreenWindowMode();
+    const fillAgain = (): Promise<unknown> => screenManager.toggleFullScreenWindowMode();
+    if (window.isValid) window.events.once(WindowComponent.EVENT_DESTROY, fillAgain);
+    else await fillAgain();
+  }
+}
+
+function isGoodName(name: string): boolean {
+  const { length } = name.trim();
+  return length >= LENGTH.min && length <= LENGTH.max && !name.includes('"');
+}

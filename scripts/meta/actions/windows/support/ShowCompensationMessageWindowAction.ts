@@ -1,0 +1,66 @@
+import type { WindowComponent } from '@quorvane/playrig';
+import { blockInput } from '#scripts/common/ask';
+import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
+import type { LanguageHelper } from '#scripts/legacy/components/language/languageHelper';
+import { HeaderWindowLayoutComponent } from '../../../windows/common/HeaderWindowLayoutComponent';
+import { RewardWindowLayoutComponent } from '../../../windows/rewards/RewardWindowLayoutComponent';
+import { BaseWindowAction, type BaseWindowActionOptions } from '../BaseWindowAction';
+import { onePress } from '../onePress';
+import { flyingRewards, payRewards, type RewardTexts } from './payRewards';
+
+export interface ShowCompensationMessageWindowActionOptions extends BaseWindowActionOptions {
+  languageHelper: Pick<LanguageHelper, 'get'>;
+  reward: readonly ShownReward[];
+  textsConfig: RewardTexts;
+  messageWidth?: number;
+  save?: boolean;
+  /** Marks the reward as paid, in one save with it. */
+  onPaid?: () => unknown;
+  /** The reward is the player's. */
+  cb?: () => unknown;
+}
+
+/** Statistics know it with this first letter, which is a Cyrillic one. */
+const SOURCE = '\u0441ompensation';
+
+/** Makes up for something that went wrong. */
+export class ShowCompensationMessageWindowAction extends BaseWindowAction {
+  static readonly CALLER_RECEIVE = Symbol('ShowCompensationMessageWindowAction.CALLER_RECEIVE');
+
+  private readonly settings: ShowCompensationMessageWindowActionOptions;
+
+  constructor(options: ShowCompensationMessageWindowActionOptions) {
+    super(options);
+    this.settings = options;
+  }
+
+  protected override _configureWindow(window: WindowComponent): void {
+    const { languageHelper, reward, textsConfig, messageWidth } = this.settings;
+    const content = window.getLayout('content', RewardWindowLayoutComponent);
+    if (!content) return;
+    if (messageWidth) content.setMessageWidth(messageWidth);
+    content.setReward(reward);
+    content.setMessage(languageHelper.get(textsConfig.message));
+    content.setRewardsLabel(languageHelper.get(textsConfig.rewardsLabel));
+    window.getLayout('header', HeaderWindowLayoutComponent)?.setTitle(textsConfig.header);
+    blockInput(false);
+    window.events.on(
+      RewardWindowLayoutComponent.EVENT_RECEIVE_CLICK,
+      onePress(() => this.receive(window, content)),
+    );
+  }
+
+  private async receive(window: WindowComponent, content: RewardWindowLayoutComponent): Promise<void> {
+    const { reward, save, onPaid, cb } = this.settings;
+    try {
+      await payRewards(this.caller, ShowCompensationMessageWindowAction.CALLER_RECEIVE, {
+        reward: flyingRewards(content, reward),
+        ...{ rewardSource: SOURCE, scaleFactor: 2.3, speedFactor: 0.8, save, onPaid },
+      });
+      cb?.();
+    } finally {
+      await this.closeWindow(window);
+      blockInput(false);
+    }
+  }
+}

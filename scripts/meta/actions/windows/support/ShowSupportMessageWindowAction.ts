@@ -1,0 +1,83 @@
+import type { WindowComponent } from '@quorvane/playrig';
+import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import type { LanguageHelper } from '#scripts/legacy/components/language/languageHelper';
+import type { SupportModule } from '../../../modules/support/SupportModule';
+import {
+  type SupportItem,
+  type SupportMessage,
+  SupportMessageViewType,
+} from '../../../modules/support/supportMessageServices';
+import { HeaderWindowLayoutComponent } from '../../../windows/common/HeaderWindowLayoutComponent';
+import { RewardWindowLayoutComponent } from '../../../windows/rewards/RewardWindowLayoutComponent';
+import { BaseWindowAction, type BaseWindowActionOptions } from '../BaseWindowAction';
+import { onePress } from '../onePress';
+import { flyingRewards, payRewards, type RewardTexts } from './payRewards';
+
+const { Compensation, Reward } = SupportMessageViewType;
+
+export interface ShowSupportMessageWindowActionOptions extends BaseWindowActionOptions {
+  languageHelper: Pick<LanguageHelper, 'get'>;
+  supportModule: Pick<SupportModule, 'notePaid' | 'processMessage'>;
+  supportMessage: SupportMessage;
+  /** By kind of message. */
+  textsConfig: Readonly<{ [Compensation]: RewardTexts } & Record<string, RewardTexts>>;
+}
+
+/** A present from those who support the player. */
+export class ShowSupportMessageWindowAction extends BaseWindowAction {
+  static readonly CALLER_RECEIVE = Symbol('ShowSupportMessageWindowAction.CALLER_RECEIVE');
+
+  private readonly settings: ShowSupportMessageWindowActionOptions;
+
+  constructor(options: ShowSupportMessageWindowActionOptions) {
+    super(options);
+    this.settings = options;
+  }
+
+  protected override _configureWindow(window: WindowComponent): void {
+    const { languageHelper, supportMessage, textsConfig } = this.settings;
+    const { type, message, payload } = supportMessage;
+    const content = window.getLayout('content', RewardWindowLayoutComponent);
+    if (!content) return;
+    const texts = textsConfig[type] ?? textsConfig[Compensation];
+    const rewards = payload.items.map(rewardFrom);
+    content.setReward(rewards);
+    content.setMessage((type === Reward && message) || languageHelper.get(texts.message));
+    content.setRewardsLabel(languageHelper.get(texts.rewardsLabel));
+    window.getLayout('header', HeaderWindowLayoutComponent)?.setTitle(texts.header);
+    window.events.on(
+      RewardWindowLayoutComponent.EVENT_RECEIVE_CLICK,
+      onePress(() => this.receive(window, content, rewards)),
+    );
+  }
+
+  /** The window closes in any case. What wasn't paid comes again. */
+  private async receive(
+    window: WindowComponent,
+    content: RewardWindowLayoutComponent,
+    rewards: readonly ShownReward[],
+  ): Promise<void> {
+    const { supportModule, supportMessage } = this.settings;
+    try {
+      await payRewards(this.caller, ShowSupportMessageWindowAction.CALLER_RECEIVE, {
+        reward: flyingRewards(content, rewards),
+        ...{ rewardSource: 'supportCompensation', scaleFactor: 2.3, speedFactor: 0.8 },
+        ...{ rewardNodesToCanvas: true, hideInterface: false, waitAnimation: false },
+        onPaid: () => supportModule.notePaid(supportMessage, false),
+      });
+      await supportModule.processMessage(supportMessage);
+    } finally {
+      await this.closeWindow(window);
+    }
+  }
+}
+
+/** The ids come from those who wrote the message. */
+function rewardFrom({ type, id, amount, mergeGameKey }: SupportItem): ShownReward {
+  const isItem = type === 'mergeItem';
+  const reward = isItem
+    ? { type: resourcesEnum.mergeItem, mergeItemId: Number(id), mergeGameKey }
+    : { type: Number(id) };
+  return { ...reward, amount } as ShownReward;
+}

@@ -1,0 +1,45 @@
+import type { EventKey } from '@quorvane/corebits';
+import type { ActionCaller } from '@quorvane/playrig';
+import { reportError } from '@quorvane/stage';
+import type { AnimatedReward, ShownReward } from '#scripts/common/rewards/AnimatedReward';
+import type { RewardWindowLayoutComponent } from '../../../windows/rewards/RewardWindowLayoutComponent';
+import type { GiveRewardActionOptions } from '../../rewards/GiveRewardAction';
+
+/** Text keys of a message with rewards. */
+export interface RewardTexts {
+  header: string;
+  message: string;
+  rewardsLabel: string;
+}
+
+/** Fails only when nothing was paid: who sees the window again must not be paid twice. */
+export async function payRewards(
+  caller: ActionCaller | null | undefined,
+  slot: EventKey,
+  options: Partial<GiveRewardActionOptions>,
+): Promise<void> {
+  let isPaid = false;
+  const onPaid = async (): Promise<void> => {
+    await options.onPaid?.();
+    isPaid = true;
+  };
+  try {
+    await caller?.run(slot, { ...options, onPaid });
+  } catch (error) {
+    if (!isPaid) throw error;
+    reportError(error);
+  }
+}
+
+/** The rewards as they fly out of the window. */
+export function flyingRewards(
+  content: RewardWindowLayoutComponent,
+  rewards: readonly ShownReward[],
+): AnimatedReward[] {
+  const nodes = content.getRewardNodes();
+  return rewards.map((reward, index) => ({
+    ...reward,
+    animatedNode: nodes[index] ?? null,
+    isPrioritized: true,
+  }));
+}

@@ -1,0 +1,33 @@
+import type { AuthService } from '@quorvane/hostlink';
+import { component } from '@quorvane/stage';
+import { VisibleComponent } from '../interface/VisibleComponent';
+import type { AuthProviderButtonComponent, AuthProviders } from './AuthProviderButtonComponent';
+
+/** The ways to sign in, of which the player takes one. */
+@component('AuthProvidersButtonsComponent', { menu: 'Ruzid/Auth/AuthProvidersButtonsComponent' })
+export class AuthProvidersButtonsComponent extends VisibleComponent {
+  _buttons: (AuthProviderButtonComponent | null)[] = [];
+
+  get providersButtons(): AuthProviderButtonComponent[] {
+    return this._buttons.filter((button) => button !== null);
+  }
+
+  init(authService: AuthProviders): void {
+    for (const button of this.providersButtons) button.init(authService);
+  }
+
+  /** The type of the provider that the player has tapped. */
+  waitSelectProvider(authService: Pick<AuthService, 'getAvailableProviders'>): Promise<string> {
+    return new Promise((resolve) => {
+      const taps = this.providersButtons.map((button) => {
+        const tap = (): void => {
+          if (!button.isCurrentProviderAvailable(authService)) return;
+          for (const [other, handler] of taps) other.unsubscribeTap(handler);
+          resolve(button.providerType);
+        };
+        button.subscribeTap(tap);
+        return [button, tap] as const;
+      });
+    });
+  }
+}

@@ -1,0 +1,43 @@
+import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
+import { component, type Layout, type Node } from '@quorvane/stage';
+import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
+import { windowEvents } from '#scripts/configs/windows/windowEvents';
+import type { LocalisedLabel } from '../../../common/LocalisedLabel';
+
+export interface RewardInfo {
+  enabled?: boolean;
+  rewards: readonly RewardRecord[];
+}
+
+interface ConnectAccountContent {
+  /** Text key. */
+  message: string;
+  rewardInfo?: RewardInfo | null;
+}
+
+/** Why the player should connect an account, and what he gets for it. */
+@component('ConnectAccountLayoutComponent', {
+  menu: 'Ruzid/Common/Windows/Layouts/ConnectAccountLayoutComponent',
+})
+export class ConnectAccountLayoutComponent extends WindowLayoutComponent {
+  static readonly CONNECT = windowEvents.connectAccount;
+
+  _messageLabel: LocalisedLabel | null = null;
+  /** Its parent goes when there is no reward. */
+  _rewardsLayout: Layout | null = null;
+  /** Shows instead of rewards. */
+  _picture: Node | null = null;
+
+  override setContent({ message, rewardInfo }: ConnectAccountContent): void {
+    this._messageLabel?.setString(message);
+    const hasRewards = rewardInfo?.enabled === true;
+    if (this._picture) this._picture.active = !hasRewards;
+    const row = this._rewardsLayout?.node;
+    if (!row) return;
+    this._clearRoot(row);
+    if (row.parent) row.parent.active = hasRewards;
+    const { resource } = this.getOptions() as { resource?: LayoutOptions };
+    if (!hasRewards || !resource) return;
+    for (const reward of rewardInfo.rewards) this._instantiateLayout(row, resource, { reward });
+  }
+}

@@ -1,0 +1,56 @@
+import type { EventKey } from '@quorvane/corebits';
+import { WindowLayoutComponent } from '@quorvane/playrig';
+import { component, type Sprite } from '@quorvane/stage';
+import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
+import { ExtendedButtonControlComponent } from '../../components/ExtendedButtonControlComponent';
+import { loadAvatar } from './avatars';
+
+export interface FriendRowContent {
+  label?: string;
+  subLabel?: string;
+  /** Address of the picture. */
+  avatar?: string;
+  /** Goes with what the row's buttons tell. */
+  payload?: unknown;
+}
+
+/** Somebody, with a name and a picture. */
+@component('FriendsListUserItemComponent')
+export class FriendsListUserItemComponent extends WindowLayoutComponent {
+  /** The button's node, and the text key of why it can't be pressed. */
+  static readonly EVENT_SHOW_BUTTON_HINT = Symbol('FriendsListUserItemComponent.EVENT_SHOW_BUTTON_HINT');
+
+  _mainLabel: LocalisedLabel | null = null;
+  _subLabel: LocalisedLabel | null = null;
+  _avatar: Sprite | null = null;
+  protected _payload: unknown;
+
+  override setContent({ label, subLabel, avatar, payload }: FriendRowContent): void {
+    if (label) showRaw(this._mainLabel, label);
+    if (subLabel) showRaw(this._subLabel, subLabel);
+    if (avatar) this.#showAvatar(avatar).catch((error) => console.warn(`No picture of ${label}:`, error));
+    if (payload !== undefined) this._payload = payload;
+  }
+
+  /** The button turns until whoever listens has done it. */
+  protected _tellOnClick(
+    button: ExtendedButtonControlComponent | null,
+    event: EventKey,
+    data: () => readonly unknown[] = () => [],
+  ): void {
+    button?.events.on(ExtendedButtonControlComponent.EVENT_CLICK, () =>
+      this.window?.events.emit(event, this._payload, ...data()),
+    );
+  }
+
+  protected _hintWhenOff(button: ExtendedButtonControlComponent | null, key: string): void {
+    button?.events.on(ExtendedButtonControlComponent.EVENT_CLICK_DISABLED, () =>
+      this.window?.events.emit(FriendsListUserItemComponent.EVENT_SHOW_BUTTON_HINT, button.node, key),
+    );
+  }
+
+  async #showAvatar(address: string): Promise<void> {
+    const picture = await loadAvatar(address);
+    if (this._avatar?.isValid) this._avatar.spriteFrame = picture;
+  }
+}

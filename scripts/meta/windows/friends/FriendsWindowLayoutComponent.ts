@@ -1,0 +1,128 @@
+import { type IconComponent, type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
+import { component, instantiateFrom, type Node, reportError } from '@quorvane/stage';
+import { service } from '../../../common/services';
+import { ExtendedButtonControlComponent } from '../../components/ExtendedButtonControlComponent';
+import type { HintComponent } from '../../components/HintComponent';
+import { TabButtonComponent } from '../common/TabButtonComponent';
+import type { FriendsListContent } from './FriendsListComponent';
+
+interface TabOptions {
+  /** A text key and the key of a picture. */
+  button: { label: string; icon: string };
+  content: LayoutOptions;
+  sidebar?: { icon: string };
+}
+
+interface FriendsWindowOptions extends LayoutOptions {
+  tabButton: LayoutOptions;
+  tabs: Readonly<Record<string, TabOptions>>;
+  defaultActiveTab: string;
+}
+
+export interface FriendsWindowContent {
+  loading?: boolean;
+  /** The friends can't be reached; the player may try again. */
+  failed?: boolean;
+  counters?: Readonly<Record<string, number>>;
+  tabs?: Readonly<Record<string, FriendsListContent>>;
+}
+
+interface Tab {
+  button: TabButtonComponent;
+  content: WindowLayoutComponent;
+  sidebarIcon: string;
+}
+
+/** Friends on one page, their letters on the other. */
+@component('FriendsWindowLayoutComponent', {
+  menu: 'Ruzid/Common/Windows/Layouts/FriendsWindowLayoutComponent',
+})
+export class FriendsWindowLayoutComponent extends WindowLayoutComponent {
+  static readonly EVENT_TAB_CHANGE = Symbol('FriendsWindowLayoutComponent.EVENT_TAB_CHANGE');
+  static readonly EVENT_RETRY_CLICK = Symbol('FriendsWindowLayoutComponent.EVENT_RETRY_CLICK');
+
+  _tabButtonsNode: Node | null = null;
+  _tabButtonsVerticalOffset = 0;
+  _tabButtonsVerticalSpacing = 30;
+  /** Lies over the buttons of closed tabs. */
+  _tabContentNode: Node | null = null;
+  _sidebarIcon: IconComponent | null = null;
+  _spinnerNode: Node | null = null;
+  _tabsNode: Node | null = null;
+  _failedNode: Node | null = null;
+  _retryButton: ExtendedButtonControlComponent | null = null;
+  _hint: HintComponent | null = null;
+  readonly #tabs = new Map<string, Tab>();
+
+  get hintComponent(): HintComponent | null {
+    return this._hint;
+  }
+
+  override initialize(options?: LayoutOptions): void {
+    super.initialize(options);
+    const { tabs, tabButton, defaultActiveTab } = this.getOptions() as FriendsWindowOptions;
+    for (const [key, tab] of Object.entries(tabs)) this.#tabs.set(key, this.#makeTab(key, tab, tabButton));
+    this.#placeButtons();
+    this._retryButton?.events.on(ExtendedButtonControlComponent.EVENT_CLICK, () =>
+      this.window?.events.emit(FriendsWindowLayoutComponent.EVENT_RETRY_CLICK),
+    );
+    this.setActiveTab(defaultActiveTab);
+  }
+
+  setActiveTab(active: string): void {
+    let order = 1;
+    for (const [key, { button, content, sidebarIcon }] of this.#tabs) {
+      const isActive = key === active;
+      button.toggled = isActive;
+      content.node.active = isActive;
+      button.node.zIndex = isActive ? this.#tabs.size + 1 : order++;
+      if (isActive && this._sidebarIcon) this._sidebarIcon.icon = sidebarIcon;
+    }
+    if (this._tabContentNode) this._tabContentNode.zIndex = this.#tabs.size;
+    this.window?.events.emit(FriendsWindowLayoutComponent.EVENT_TAB_CHANGE).catch(reportError);
+  }
+
+  override setContent({ loading, failed, counters = {}, tabs = {} }: FriendsWindowContent): void {
+    if (loading !== undefined || failed) {
+      this.#toggle(this._spinnerNode, loading === true);
+      this.#toggle(this._tabsNode, loading === false && !failed);
+      this.#toggle(this._failedNode, failed === true);
+    }
+    for (const [key, count] of Object.entries(counters)) this.#tab(key).button.counter = count;
+    for (const [key, content] of Object.entries(tabs)) this.#tab(key).content.setContent(content);
+  }
+
+  #makeTab(key: string, { button, content, sidebar }: TabOptions, prefab: LayoutOptions): Tab {
+    const tabButton = instantiateFrom(prefab.prefab ?? '').getComponent(TabButtonComponent);
+    if (!tabButton || !this._tabsNode) throw new Error(`The friends window has no place for "${key}"`);
+    tabButton.label = service('languageHelper').get(button.label);
+    tabButton.icon = button.icon;
+    tabButton.counter = 0;
+    tabButton.events.on(TabButtonComponent.EVENT_CLICK, () => this.setActiveTab(key));
+    const layout = this._instantiateLayout(this._tabsNode, content);
+    return { button: tabButton, content: layout, sidebarIcon: sidebar?.icon ?? '' };
+  }
+
+  /** One below the other, around the middle. */
+  #placeButtons(): void {
+    const nodes = [...this.#tabs.values()].map(({ button }) => button.node);
+    const spacing = this._tabButtonsVerticalSpacing;
+    const height = nodes.reduce((sum, node) => sum + node.height + spacing, -spacing);
+    let top = height / 2 + this._tabButtonsVerticalOffset;
+    for (const node of nodes) {
+      node.y = top - node.height / 2;
+      top -= node.height + spacing;
+      this._tabButtonsNode?.addChild(node);
+    }
+  }
+
+  #tab(key: string): Tab {
+    const tab = this.#tabs.get(key);
+    if (!tab) throw new Error(`The friends window has no tab "${key}"`);
+    return tab;
+  }
+
+  #toggle(node: Node | null, isOn: boolean): void {
+    if (node) node.active = isOn;
+  }
+}

@@ -1,0 +1,23 @@
+import { loadAsset, SpriteFrame, Texture } from '@quorvane/stage';
+
+const loading = new Map<string, Promise<SpriteFrame>>();
+
+/** A friend's picture, from the network or from the game itself. Loaded once. */
+export function loadAvatar(address: string): Promise<SpriteFrame> {
+  let avatar = loading.get(address);
+  if (!avatar) {
+    avatar = /^(https?|data):/.test(address) ? download(address) : loadAsset(SpriteFrame, address);
+    // Another look may find the network again.
+    avatar.catch(() => loading.delete(address));
+    loading.set(address, avatar);
+  }
+  return avatar;
+}
+
+async function download(address: string): Promise<SpriteFrame> {
+  const image = new Image();
+  image.crossOrigin = 'anonymous';
+  image.src = address;
+  await image.decode();
+  return new SpriteFrame(Texture.fromImage(image));
+}

@@ -1,0 +1,21 @@
+import { WindowLayoutComponent } from '@quorvane/playrig';
+import { component, type Node } from '@quorvane/stage';
+
+export interface RatingMood {
+  /** The player likes the game. */
+  isPositive: boolean;
+}
+
+/** Somebody who is glad of many stars. */
+@component('RatingWindowCharacterLayoutComponent', {
+  menu: 'Ruzid/Common/Windows/Layouts/RatingWindow/RatingWindowCharacterLayoutComponent',
+})
+export class RatingWindowCharacterLayoutComponent extends WindowLayoutComponent {
+  _happy: Node | null = null;
+  _sad: Node | null = null;
+
+  override setContent({ isPositive }: RatingMood): void {
+    if (this._happy) this._happy.active = isPositive;
+    if (this._sad) this._sad.active = !isPositive;
+  }
+}

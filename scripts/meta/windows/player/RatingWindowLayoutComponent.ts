@@ -1,0 +1,59 @@
+import { WindowLayoutComponent } from '@quorvane/playrig';
+import { component, type Node, tween } from '@quorvane/stage';
+import type { RatingMood } from './RatingWindowCharacterLayoutComponent';
+
+/** Seconds. */
+const FADE = 0.15;
+
+/** One to five stars for the game. */
+@component('RatingWindowLayoutComponent', {
+  menu: 'Ruzid/Common/Windows/Layouts/RatingWindow/RatingWindowLayoutComponent',
+})
+export class RatingWindowLayoutComponent extends WindowLayoutComponent {
+  /** { starsCount } */
+  static readonly CHANGE_STAR = Symbol('RatingWindowLayoutComponent.CHANGE_STAR');
+  static readonly EVENT_LATER_CLICK = Symbol('RatingWindowLayoutComponent.EVENT_LATER_CLICK');
+  /** { starsCount } */
+  static readonly EVENT_RATE_CLICK = Symbol('RatingWindowLayoutComponent.EVENT_RATE_CLICK');
+
+  /** One for each choice; only that of the present one shows. */
+  _stars: Node[] = [];
+  /** Asks for a star. */
+  _help: Node | null = null;
+  _rateButton: Node | null = null;
+  _decription: Node | null = null;
+  _decribeProblem: Node | null = null;
+  #chosen = -1;
+
+  override setContent({ isPositive }: RatingMood): void {
+    if (this._decription) this._decription.active = isPositive;
+    if (this._decribeProblem) this._decribeProblem.active = !isPositive;
+  }
+
+  /** Prefabs give the star's index, from 0. */
+  async starButtonHandler(_event: unknown, customData: string): Promise<void> {
+    const index = Number(customData);
+    if (!Number.isInteger(index) || index === this.#chosen) return;
+    if (this.#chosen === -1) {
+      fade(this._help, 0);
+      fade(this._rateButton, 255);
+    }
+    for (const [place, stars] of this._stars.entries()) stars.active = place === index;
+    this.#chosen = index;
+    await this.emitWindowEvent({ starsCount: index + 1 }, RatingWindowLayoutComponent.CHANGE_STAR);
+  }
+
+  async laterButtonHandler(): Promise<void> {
+    await this.emitWindowEvent(undefined, RatingWindowLayoutComponent.EVENT_LATER_CLICK);
+  }
+
+  async rateButtonHandler(): Promise<void> {
+    const starsCount = this.#chosen + 1;
+    if (starsCount === 0) fade(this._help, 255);
+    else await this.emitWindowEvent({ starsCount }, RatingWindowLayoutComponent.EVENT_RATE_CLICK);
+  }
+}
+
+function fade(node: Node | null, opacity: number): void {
+  if (node) tween(node).to(FADE, { opacity }).start();
+}
