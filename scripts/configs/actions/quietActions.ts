@@ -70,8 +70,6 @@ export const quietActions = {
   [ACTIONS.SHOW_XMAS_EVENT_FINAL_FAIL_WINDOW]: nothing,
   [ACTIONS.SHOW_XMAS_EVENT_FINAL_WIN_WINDOW]: nothing,
   [ACTIONS.SHOW_XMAS_EVENT_INTRO_WINDOW]: nothing,
-  [ACTIONS.SHOW_COMPENSATION_WINDOW]: nothing,
-  [ACTIONS.SHOW_EARN_RUBIES_WINDOW]: nothing,
   [ACTIONS.SHOW_GAME_BIRTHDAY_WINDOW]: nothing,
   // In every round of a scene's checks
   [ACTIONS.TRY_SHOW_WELCOME_BACK_WINDOW]: nothing,
