@@ -1,4 +1,5 @@
 import { DI, DIInjectRegistry, Inject } from '@quorvane/corebits';
+import { ArtGalleryDIConfig } from './art-gallery/ArtGalleryDIConfig';
 import { AppInjectRegistry } from './common/AppInjectRegistry';
 import { AdDIConfig } from './configs/AdDIConfig';
 import { AnimationsDIConfig } from './configs/AnimationsDIConfig';
@@ -39,6 +40,7 @@ export const AppDI = new DI({
   ...ChampionshipDIConfig,
   ...AdDIConfig,
   ...ShopDIConfig,
+  ...ArtGalleryDIConfig,
   ...MergeSceneDIConfig,
   ...FaderManagerDIConfig,
   ...GameLoaderDIConfig,

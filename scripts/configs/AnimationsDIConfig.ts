@@ -1,9 +1,14 @@
 import { DI, ObjectFactory } from '@quorvane/corebits';
 import { AnimationManager } from '../animations/AnimationManager';
+import { artGalleryAnimations } from '../art-gallery/animations';
 import { viewKitAnimations } from '../meta/components/ViewKitDIConfig';
 
 /** Animations that are run by their names. */
 export const AnimationsDIConfig = {
-  AnimationFactory: DI.instance(ObjectFactory, DI.self(), DI.raw({ ...viewKitAnimations })),
+  AnimationFactory: DI.instance(
+    ObjectFactory,
+    DI.self(),
+    DI.raw({ ...viewKitAnimations, ...artGalleryAnimations }),
+  ),
   AnimationManager: DI.singleton(AnimationManager, DI.cfg('AnimationFactory')),
 };

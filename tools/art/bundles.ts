@@ -1,5 +1,6 @@
 import { existsSync } from 'node:fs';
 import { curtainSets } from './curtain';
+import { emblemSets } from './emblems';
 import { itemSets } from './items';
 import { peopleSets } from './people';
 import type { BundleRecipes } from './recipe';
@@ -23,6 +24,7 @@ export function soundSets() {
 export const bundleSets = async () => [
   ...itemSets(),
   ...uiSets,
+  ...emblemSets(),
   ...taskIconSets(),
   ...curtainSets(),
   ...(await roomSets()),

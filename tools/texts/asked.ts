@@ -34,6 +34,13 @@ const plain = `
   acceptToPlayTitle acceptToPlayText acceptToPlayClose termsPanelText termsPanelAccept newPrivacyPolicyText
   manyDevicesText manyTabsText techIssuesWindowText copied currentProgressLabel currentProgressWarning
   boardNotSavedText confirmItemSaleText breakBubbleConfirmText: canContainItems officeHouse
+  nextTaskRewards eventTasksDone nextEpisodeSoon makeoverRewardSoFar eventExtensionRejectText chapterNextText
+  tapToContinue grandReward pictureComplete rewardWindowRewardsLabel galleryPointsTitle earnGalleryPoints
+  swimDayWindowStage1 swimDayWindowStage2 swimDayWindowStage3 swimDayWindowStage4 swimDayWindowStage5
+  swimDayWindowStage6 swimDayWindowStage7 swimDayWindowStage8 swimDayWindowStage9 swimDayWindowStage10
+  swimDayWindowStage11 swimDayWindowVictory swimDayWindowLoss
+  supportCompensationTitle supportCompensationText supportRewardTitle supportRewardText supportRebalanceTitle
+  supportRebalanceText authCompensationWindowHeader authCompensationWindowText welcomeBackText yourRewards
   boardGameStart cashDashWindowHeader eventmoneydashemeraldticket1Name hmHBGiftTitle hmHBGiftContent
 
   acceptTerms acceptPolicy termsReadAll termsAcceptAll noConnection accountConnectText accountConnectRewardText
@@ -53,6 +60,11 @@ const filled: Record<string, string> = {
   friendsWindowUnlockMessage: 'level',
   raw: 'text',
   level: 'level',
+  Chapter: 'number',
+  numberedEpisode: 'number',
+  resourceAmount: 'amount',
+  eventWindowLevelLockedText: 'level',
+  mergeItemEventGoal: 'level',
   maxCounter: 'level?',
   percentAmount: 'percent',
   progressValue: 'from to',

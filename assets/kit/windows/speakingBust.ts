@@ -2,7 +2,7 @@ import { getAsset, make, Skeleton, SkeletonData, SpriteFrame } from '@quorvane/s
 import type { DialogCharacter } from '#scripts/configs/general/dialogCharacters';
 
 /** Animation to mood. */
-const MOODS = { idle: 'calm', happy: 'happy', sad: 'sad' } as const;
+const MOODS = { idle: 'calm', happy: 'happy', sad: 'sad', approve: 'happy' } as const;
 const HEIGHT = 448;
 
 /** Somebody who breathes, and jumps for joy. The lower edge stands on the node. */
@@ -28,6 +28,15 @@ export function speakingBust(character: DialogCharacter): Skeleton {
     [0.5, 0, 'sineIn'],
     [2.2, 0],
   ] as const;
+  /** Two small hops, once. */
+  const cheer = [
+    [0, 0],
+    [0.2, 34, 'sineOut'],
+    [0.4, 0, 'sineIn'],
+    [0.6, 24, 'sineOut'],
+    [0.8, 0, 'sineIn'],
+    [1.3, 0],
+  ] as const;
   const skeletonData = new SkeletonData(
     {
       bones: [{ name: 'body' }],
@@ -36,6 +45,7 @@ export function speakingBust(character: DialogCharacter): Skeleton {
       animations: {
         idle: { length: 3, bones: { body: breath(3, 0.02) }, slots: showing('idle') },
         happy: { length: 2.2, bones: { body: { ...breath(2.2, 0.02), y: hop } }, slots: showing('happy') },
+        approve: { length: 1.3, bones: { body: { y: cheer } }, slots: showing('approve') },
         sad: { length: 4, bones: { body: breath(4, 0.012) }, slots: showing('sad') },
       },
     },

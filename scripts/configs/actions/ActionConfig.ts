@@ -1,5 +1,11 @@
 import type { InstanceBuilderDI } from '@quorvane/corebits';
 import type { ActionId } from '@quorvane/playrig';
+import { EventActionsConfig } from '../../meta/actions/events/EventActionsConfig';
+import { MakeoverActionsConfig } from '../../meta/actions/events/MakeoverActionsConfig';
+import { XmasActionConfig } from '../../meta/actions/events/XmasActionConfig';
+import { ArtGalleryActionConfig } from '../../meta/actions/gallery/ArtGalleryActionConfig';
+import { OffersActionsConfig } from '../../meta/actions/offers/OffersActionsConfig';
+import { RewardMessageActionsConfig } from '../../meta/actions/rewards/RewardMessageActionsConfig';
 import { ShopActionsConfig } from '../../meta/actions/shop/ShopActionsConfig';
 import { ConsentActionsConfig } from '../../meta/actions/windows/ConsentActionsConfig';
 import { FriendsActionsConfig } from '../../meta/actions/windows/FriendsActionsConfig';
@@ -29,4 +35,10 @@ export const ActionConfig: Readonly<Record<ActionId, InstanceBuilderDI>> = {
   ...ConsentActionsConfig,
   ...SceneManagerActionsConfig,
   ...ShopActionsConfig,
+  ...OffersActionsConfig,
+  ...RewardMessageActionsConfig,
+  ...EventActionsConfig,
+  ...MakeoverActionsConfig,
+  ...XmasActionConfig,
+  ...ArtGalleryActionConfig,
 };

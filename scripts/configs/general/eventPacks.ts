@@ -50,6 +50,17 @@ const EVENTS: readonly (readonly [event: EventName, groupId: string, prefix: str
   [EventNames.MAKEOVER_RUDUR_1, 'eventPacksMakeoverRudur1', 'makeoverrudur1offer'],
   [EventNames.MAKEOVER_RUDUR_2, 'eventPacksMakeoverRudur2', 'makeoverrudur2offer'],
   [EventNames.MAKEOVER_RUDUR_3, 'eventPacksMakeoverRudur3', 'makeoverrudur3offer'],
+  [EventNames.LONG_ORDER_OFFER_1, 'eventPacksLongOrder1', 'longorder1offer'],
+  [EventNames.LONG_ORDER_OFFER_2, 'eventPacksLongOrder2', 'longorder2offer'],
+  [EventNames.RUDUR_LONG_ORDER_OFFER_1, 'eventPacksRudurLongOrder1', 'rudurlongorder1offer'],
+  [EventNames.RUDUR_LONG_ORDER_OFFER_2, 'eventPacksRudurLongOrder2', 'rudurlongorder2offer'],
+  [EventNames.EVA_LONG_ORDER_OFFER_1, 'eventPacksEvaLongOrder1', 'evalongorder1offer'],
+  [EventNames.EVA_LONG_ORDER_OFFER_2, 'eventPacksEvaLongOrder2', 'evalongorder2offer'],
+  [EventNames.CHINESE_NEW_YEAR_OFFER, 'eventPacksChineseNewYear', 'chinesenewyearoffer'],
+  [EventNames.SUMMERS_END, 'eventPacksSummersEnd', 'summersendoffer'],
+  [EventNames.THANKSGIVING, 'eventPacksThanksgiving', 'thanksgivingoffer'],
+  [EventNames.BLACK_FRIDAY, 'eventPacksBlackFriday', 'blackfridayoffer'],
+  [EventNames.GAME_BIRTHDAY_2025_OFFERS, 'eventPacksGameBirthday2025', 'gamebirthdayoffer'],
 ];
 
 const offer = (event: EventName, groupId: string, { price, title, give }: Pack): ShopOfferConfig => ({

@@ -58,8 +58,9 @@ export const generalConfig = {
   galleryCompensation: [pay('crystal', 50)] as RewardRecord[],
   requiredLevelToGalleryCompensation: 10,
   requiredLevelToGetStartBoosters: 5,
-  finalMakeoverCrystalReward: [pay('crystal', 50)] as RewardRecord[],
-  finalMakeoverRudurCrystalReward: [pay('crystal', 50)] as RewardRecord[],
+  /** Crystals by the number of completed episodes, from none on. */
+  finalMakeoverCrystalReward: [0, 20, 50, 100],
+  finalMakeoverRudurCrystalReward: [0, 20, 50, 100],
   /** Percent of that room's tasks after which starter packs are sold. */
   officeStudioProgressForStarterPasksStart: 50,
   starterOffer2EmptyCellsLimit: 3,

@@ -1,6 +1,6 @@
 import { type EventName, EventNames } from '#scripts/configs/event-games/EventNames';
 import { eventPacks } from './eventPacks';
-import { resourcesEnum } from './resourcesEnum';
+import { type ResourceName, resourcesEnum } from './resourcesEnum';
 import { pay, payItem, type RewardRecord } from './rewardRecord';
 import { roomPacks } from './roomPacks';
 import type { ShopCategoryConfig, ShopOfferConfig, ShopPriceConfig } from './ShopCategoryConfig';
@@ -43,6 +43,19 @@ const roomPack = pack(3.99, [
   payItem('energy-bar-3'),
   payItem('chest-1'),
 ]);
+
+/** The more, the cheaper. */
+const galleryPoints = (prefix: string, resource: ResourceName): Record<string, ShopOfferConfig> => ({
+  [`${prefix}1`]: { take: crystals(15), give: pay(resource, 100) },
+  [`${prefix}2`]: { take: crystals(40), give: pay(resource, 300) },
+  [`${prefix}3`]: { take: crystals(90), give: pay(resource, 800) },
+});
+
+/** Days for an event that the player hasn't finished in time. */
+const moreTime = (prefix: string, event: EventName): Record<string, ShopOfferConfig> => ({
+  [`${prefix}1`]: { take: crystals(60), give: pay('eventTimeDay', 1), event },
+  [`${prefix}2`]: { take: crystals(100), give: pay('eventTimeDay', 2), event },
+});
 
 /** Category id to its offers; the shop keeps the player's state by these ids. */
 export const shop: Record<string, ShopCategoryConfig> = {
@@ -166,8 +179,22 @@ export const shop: Record<string, ShopCategoryConfig> = {
     offers: Object.fromEntries(Object.values(roomPacks).map(({ offer }) => [offer, { ...roomPack }])),
   },
   eventPacks: { offers: eventPacks },
-  eventExtensionPacks: { offers: {} },
-  eventPacksArtGalleryPoints: { offers: {} },
-  eventPacksArtGallery2025Points: { offers: {} },
-  eventPacksPhotoGalleryPoints: { offers: {} },
+  /** For somebody who has been away. No window lists it. */
+  welcomeBack: {
+    offers: {
+      welcomebackoffer1: {
+        take: free,
+        give: [pay('crystal', 30), pay('energy', 100), payItem('chest-1')],
+      },
+    },
+  },
+  eventExtensionPacks: {
+    offers: {
+      ...moreTime('gardenpartyextension', EventNames.GARDEN_PARTY),
+      ...moreTime('officepartynewextension', EventNames.OFFICE_PARTY_NEW),
+    },
+  },
+  eventPacksArtGalleryPoints: { offers: galleryPoints('artgallerypoints', 'artGalleryPoint') },
+  eventPacksArtGallery2025Points: { offers: galleryPoints('artgallery2025points', 'artGallery2025Point') },
+  eventPacksPhotoGalleryPoints: { offers: galleryPoints('photogallerypoints', 'photoGalleryPoint') },
 };

@@ -1,13 +1,19 @@
-import { fail, gift, level, notice, page, rewardsList, unavailable, win } from './families';
+import type { MergeItemName } from '../merge/mergeItemsEnum';
+import type { Emblem } from './emblems';
+import { fail, gift, intro, level, notice, page, rewardsList, unavailable, win } from './families';
 import { button, character, controls, largeButton, layout, resource, text, type WindowRows } from './parts';
 import { offerGroup, smallCards } from './shopParts';
 
 const goPlay = button('play', 'goPlay', { style: 'blue' });
 
 /** A long order starts with a gift and shows the ordered item when it is done. */
-const longOrderDone = (subject: string, item: string) => ({
-  parent: 'fullscreen',
-  layouts: { content: layout('long-order/complete', { title: `${subject}Title`, itemLocale: item }) },
+const longOrderDone = (subject: Emblem, item: MergeItemName) => ({
+  parent: 'celebration',
+  layouts: {
+    content: layout('long-order/complete', {
+      ...{ title: `${subject}Title`, itemLocale: item, emblem: subject },
+    }),
+  },
 });
 
 export const eventWindows = {
@@ -20,7 +26,7 @@ export const eventWindows = {
 
   OFFICE_PARTY_NEW_INFO: page('officePartyNew'),
   OFFICE_PARTY_NEW_LEVEL: level('officePartyNew'),
-  OFFICE_PARTY_NEW_INTRO: gift('officePartyNew'),
+  OFFICE_PARTY_NEW_INTRO: intro('officePartyNew'),
   OFFICE_PARTY_NEW_FINAL_WIN: win('officePartyNew'),
   OFFICE_PARTY_NEW_FINAL_FAIL: fail('officePartyNew'),
   OFFICE_PARTY_NEW_UNAVAILABLE: unavailable('officePartyNew'),
@@ -66,7 +72,7 @@ export const eventWindows = {
     layouts: { header: { title: 'swimDayTitle' }, content: layout('swim-day/content') },
   },
   SWIM_DAY_INFO: page('swimDay'),
-  SWIM_DAY_NEW_LEVEL: gift('swimDay'),
+  SWIM_DAY_NEW_LEVEL: gift('swimDay', 'Level'),
 
   ART_GALLERY_INTRO: gift('artGallery'),
   ART_GALLERY_2025_INTRO: gift('artGallery'),
@@ -82,13 +88,11 @@ export const eventWindows = {
     layouts: {
       header: { title: 'noArtGalleryPointTitle' },
       content: layout('shop/layout-one-group', { defaultGroup: offerGroup(smallCards) }),
-      footer: controls({ goPlay }),
     },
   },
   ART_GALLERY_FAIL: page('artGallery', 'Fail'),
   ART_GALLERY_STAGE_REWARD: {
-    parent: 'fullscreen',
-    buttonClose: false,
+    parent: 'celebration',
     layouts: { content: layout('art-gallery/picture-complete') },
   },
   ART_GALLERY_WIN: win('artGallery'),
@@ -101,18 +105,18 @@ export const eventWindows = {
     controls({ goPlay, buyPhotoGalleryPoint: button('toShop', 'buyPhotoGalleryPoint') }),
   ),
   PHOTO_GALLERY_FAIL: page('photoGallery', 'Fail'),
-  PHOTO_GALLERY_STAGE_REWARD: gift('photoGallery'),
+  PHOTO_GALLERY_STAGE_REWARD: gift('photoGallery', 'Stage'),
   PHOTO_GALLERY_WIN: win('photoGallery'),
 
   LONG_ORDER_INTRO: gift('longOrder'),
   LONG_ORDER_COMPLETE: longOrderDone('longOrder', 'longorder-cattoy-10'),
-  LONG_ORDER_EVENT_END: page('longOrder', 'End'),
+  LONG_ORDER_EVENT_END: gift('longOrder', 'End'),
   RUDUR_LONG_ORDER_INTRO: gift('rudurLongOrder'),
   RUDUR_LONG_ORDER_COMPLETE: longOrderDone('rudurLongOrder', 'longorder-rudurscake-10'),
-  RUDUR_LONG_ORDER_EVENT_END: page('rudurLongOrder', 'End'),
+  RUDUR_LONG_ORDER_EVENT_END: gift('rudurLongOrder', 'End'),
   EVA_LONG_ORDER_INTRO: gift('evaLongOrder'),
   EVA_LONG_ORDER_COMPLETE: longOrderDone('evaLongOrder', 'longorder-evatoys-10'),
-  EVA_LONG_ORDER_EVENT_END: page('evaLongOrder', 'End'),
+  EVA_LONG_ORDER_EVENT_END: gift('evaLongOrder', 'End'),
 
   EVENT_EXTENSION: {
     parent: 'wood',
@@ -126,8 +130,9 @@ export const eventWindows = {
     layouts: { header: { title: 'eventExtensionTitle' }, content: layout('event/extension-reject') },
   },
   EVENT_TEASER_WINDOW: {
-    parent: 'wood',
+    parent: 'woodSmall',
     layouts: {
+      header: { title: 'eventSoonTitle' },
       content: layout('event/teaser', {
         eventImages: {
           'board-game': layout('event/teaser-images/board-game'),

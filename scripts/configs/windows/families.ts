@@ -1,5 +1,7 @@
 import type { LayoutOptions, WindowOptions } from '@quorvane/playrig';
+import type { Emblem } from './emblems';
 import { button, character, controls, growingText, layout, resource, text } from './parts';
+import { windowEvents } from './windowEvents';
 
 /** A titled sheet with a text; any button closes it. Its words are `<subject><kind>Text`. */
 export const page = (subject: string, kind = 'Info', footer = controls({ okay: button('okay') })) => ({
@@ -17,14 +19,16 @@ export const notice = (subject: string, footer: LayoutOptions, picture?: string)
   },
 });
 
-const completion = (subject: string, shown: 'gift' | 'win' | 'fail'): WindowOptions => ({
-  parent: 'fullscreenWithHeader',
-  buttonClose: false,
+type Shown = 'gift' | 'win' | 'fail';
+
+const completion = (subject: Emblem, shown: Shown, text: string): WindowOptions => ({
+  parent: 'celebration',
   layouts: {
-    header: { title: `${subject}Title` },
     content: layout('event/completion', {
+      title: `${subject}Title`,
+      text,
+      emblem: subject,
       nodes: {
-        rewards: shown !== 'fail',
         receive: shown !== 'fail',
         share: shown === 'win',
         leave: shown === 'fail',
@@ -35,17 +39,31 @@ const completion = (subject: string, shown: 'gift' | 'win' | 'fail'): WindowOpti
 });
 
 /** What the player gets for starting, for a stage, or for a finished chapter. */
-export const gift = (subject: string) => completion(subject, 'gift');
+export const gift = (subject: Emblem, kind = 'Intro') => completion(subject, 'gift', `${subject}${kind}Text`);
+/** A gift that the event itself pays. */
+export const intro = (subject: Emblem): WindowOptions => ({
+  parent: 'celebration',
+  layouts: {
+    content: layout('event/intro', {
+      ...{ title: `${subject}Title`, text: `${subject}IntroText`, emblem: subject },
+    }),
+    character: character('happy'),
+  },
+});
 /** The last reward, which can be shared. */
-export const win = (subject: string) => completion(subject, 'win');
+export const win = (subject: Emblem) => completion(subject, 'win', `${subject}WinText`);
 /** Leads back to the room that the player came from. */
-export const fail = (subject: string) => completion(subject, 'fail');
+export const fail = (subject: Emblem) => completion(subject, 'fail', `${subject}FailText`);
 
 /** How far the event has come, and what comes next. */
-export const level = (subject: string): WindowOptions => ({
+export const level = (subject: Emblem): WindowOptions => ({
   parent: 'wood',
   buttonInfo: true,
-  layouts: { header: { title: `${subject}Title` }, content: layout('event/progress') },
+  layouts: {
+    header: { title: `${subject}Title` },
+    content: layout('event/progress', { emblem: subject }),
+    footer: controls({ room: button('toEventRoom', windowEvents.eventRoom) }),
+  },
 });
 
 /** Tells from which player level on the event can be played. */

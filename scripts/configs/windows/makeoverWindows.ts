@@ -1,13 +1,15 @@
 import type { WindowOptions } from '@quorvane/playrig';
+import type { Emblem } from './emblems';
 import { fail, gift, level, page, rewardsList } from './families';
-import { button, character, controls, layout, type WindowRows } from './parts';
+import { character, controls, largeButton, layout, type WindowRows } from './parts';
 import { windowEvents } from './windowEvents';
 
-const episodeWon = (subject: string): WindowOptions => ({
-  parent: 'fullscreen',
-  buttonClose: false,
+const episodeWon = (subject: Emblem): WindowOptions => ({
+  parent: 'celebration',
   layouts: {
-    content: layout('makeover/episode-complete', { title: `${subject}Title` }),
+    content: layout('makeover/episode-complete', {
+      ...{ title: `${subject}Title`, text: `${subject}WinText`, emblem: subject },
+    }),
     character: character('happy'),
   },
 });
@@ -19,18 +21,16 @@ const status = (subject: string): WindowOptions => ({
 });
 
 const seriesDone = (subject: string): WindowOptions => ({
-  parent: 'fullscreenWithHeader',
-  buttonClose: false,
+  parent: 'celebration',
   layouts: {
-    header: { title: `${subject}Title` },
-    content: layout('makeover/completed'),
-    footer: controls({ next: button('receive', windowEvents.makeoverReward) }),
+    content: layout('makeover/completed', { title: `${subject}Title` }),
+    footer: controls({ next: largeButton('receive', windowEvents.makeoverReward) }),
   },
 });
 
 /** Between two episodes the player can pay to go on at once. */
 const skipWait = (subject: string): WindowOptions => ({
-  parent: 'wood',
+  parent: 'woodSmall',
   layouts: { header: { title: `${subject}Title` }, content: layout('event/announcement-skip') },
 });
 

@@ -114,21 +114,20 @@ export const roomWindows = {
     },
   },
 
-  CAPTAIN_JETTY_CHAPTER_COMPLETE: gift('captainJettyChapter'),
+  CAPTAIN_JETTY_CHAPTER_COMPLETE: gift('captainJettyChapter', 'Complete'),
   CAPTAIN_JETTY_CHAPTER_NEXT: {
-    parent: 'fullscreen',
-    buttonClose: false,
+    parent: 'celebration',
     layouts: { content: layout('event/chapter-next') },
   },
-  SURFER_WEDDING_CHAPTER_COMPLETE: gift('surferWeddingChapter'),
-  RUDUR_GALLERY_CHAPTER_COMPLETE: gift('rudurGalleryChapter'),
-  OLD_THEATRE_CHAPTER_COMPLETE: gift('oldTheatreChapter'),
-  MUSIC_BAR_CHAPTER_COMPLETE: gift('musicBarChapter'),
+  SURFER_WEDDING_CHAPTER_COMPLETE: gift('surferWeddingChapter', 'Complete'),
+  RUDUR_GALLERY_CHAPTER_COMPLETE: gift('rudurGalleryChapter', 'Complete'),
+  OLD_THEATRE_CHAPTER_COMPLETE: gift('oldTheatreChapter', 'Complete'),
+  MUSIC_BAR_CHAPTER_COMPLETE: gift('musicBarChapter', 'Complete'),
   SURFER_WEDDING_KISS: {
-    parent: 'fullscreen',
+    parent: 'celebration',
     layouts: {
       content: layout('surfer-wedding/kiss'),
-      footer: controls({ okay: button('continue') }),
+      footer: controls({ okay: largeButton('continue') }),
     },
   },
 

@@ -44,7 +44,11 @@ export const shopWindows = {
   STARTER_PACK_2: sale('starterPack'),
   LIMITED_PACKS: sale('limitedPacks'),
   DAILY_LIMITED_PACKS_OFFER: sale('limitedPacks'),
-  WELCOME_BACK: sale('welcomeBack'),
+  WELCOME_BACK: {
+    parent: 'wood',
+    buttonClose: false,
+    layouts: { header: { title: 'welcomeBackTitle' }, content: layout('reward/content') },
+  },
   NEW_YEAR_TOY_SHOP: {
     parent: 'fullscreenWithHeader',
     layouts: {

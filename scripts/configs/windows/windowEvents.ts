@@ -6,5 +6,6 @@ export const windowEvents = {
   selectConfirmed: Symbol('SelectItemWindowLayoutComponent.EVENT_SELECT_CONFIRMED'),
   findGenerators: Symbol('MergeItemLineWindowLayoutComponent.EVENT_FIND_CLICK'),
   connectAccount: Symbol('ConnectAccountLayoutComponent.CONNECT'),
+  eventRoom: Symbol('ProgressLayoutComponent.LOAD_ROOM'),
   makeoverReward: Symbol('MakeoverCompletedWindowLayoutComponent.EVENT_REWARD_CLICK'),
 } as const;

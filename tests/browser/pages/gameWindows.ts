@@ -26,6 +26,7 @@ import { filling } from '#assets/kit/place';
 import { localeModules } from '#assets/locales/localeModules';
 import { startStage } from '#platform/page/startStage';
 import { AdDIConfig } from '#scripts/configs/AdDIConfig';
+import { AnimationsDIConfig } from '#scripts/configs/AnimationsDIConfig';
 import { AppDefaultsDIConfig } from '#scripts/configs/AppDefaultsDIConfig';
 import { AssetsDIConfig } from '#scripts/configs/AssetsDIConfig';
 import { ActionConfig } from '#scripts/configs/actions/ActionConfig';
@@ -47,9 +48,18 @@ import { metaHelper } from '#scripts/legacy/components/services/metaHelper';
 import { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
 import { ConsentActionsConfig } from '#scripts/meta/actions/windows/ConsentActionsConfig';
 import { WindowActionsConfig } from '#scripts/meta/actions/windows/WindowActionsConfig';
+import { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
 import type { ViralModule } from '#scripts/meta/modules/social/ViralModule';
 import { ShopDIConfig } from '#scripts/shop/ShopDIConfig';
 import { WindowsSceneComponent } from '#scripts/window-manager/WindowsSceneComponent';
+import {
+  createEvents,
+  eventRecords,
+  eventRequests,
+  eventResources,
+  GoAction,
+  placesToGo,
+} from './eventRequests';
 import { friends } from './friends';
 
 const modules: Modules = import.meta.glob(['./resources/**/*.ts', './fonts/main*.ts'], {
@@ -81,6 +91,7 @@ const stored = {
     ...{ experiencePointsBeforeNewLevel: 100, needExperiencePointsForNextLevel: 60 },
   },
   resources: {
+    ...eventResources,
     ...{ [money]: 1250, [crystal]: 480, [energy]: 87, [experienceLevel]: 6, [experiencePoint]: 136 },
   },
   rooms: {
@@ -89,6 +100,7 @@ const stored = {
       ...(state ? doneRoom : { tasks: { 1: { completed: true } } }),
     },
   },
+  events: eventRecords,
   mergeGames: {
     main: {
       items: Object.fromEntries(inBag.map((item) => [item.uid, item])),
@@ -106,6 +118,7 @@ const prize = [{ type: crystal, amount: 15 }, { type: energy, amount: 50 }, ches
 
 /** What whoever asks for the windows hands over. */
 const requests: Readonly<Record<string, object>> = {
+  ...eventRequests(heard),
   [ACTIONS.SHOW_NEW_LEVEL_WINDOW]: { rewardLevel: 6, cb: () => heard.push('level paid') },
   [ACTIONS.SHOW_ROOM_PROGRESS_WINDOW]: {
     ...{ prizeNumber: query.has('share') ? 1 : 2, reward: prize, cb: () => heard.push('room paid') },
@@ -161,6 +174,7 @@ const di = new DI({
   ...BaseDIConfig,
   ...AppDefaultsDIConfig,
   ...AssetsDIConfig,
+  ...AnimationsDIConfig,
   ...RoomsDIConfig,
   ...CharactersDIConfig,
   ...WindowsDIConfig,
@@ -171,8 +185,15 @@ const di = new DI({
   ActionFactory: DI.instance(
     ObjectFactory,
     DI.self(),
-    DI.raw({ ...ActionConfig, ...WindowActionsConfig, ...ConsentActionsConfig }),
+    DI.raw({
+      ...ActionConfig,
+      ...Object.fromEntries(
+        placesToGo.map((place) => [place, DI.instance(GoAction, DI.raw({ heard, place }))]),
+      ),
+    }),
   ),
+  ViralModule: DI.value({ isAvailable: () => query.has('share'), sharingEnabled: true }),
+  EventGameManager: DI.singleton(EventGameManager, { events: DI.raw(createEvents()) }),
   UserAdapter: DI.value({
     load: async () => ({ isNew: false, isNewUserData: false, backendAvail: true, data: stored }),
     save: async (data: SavedData) => ({ data }),
@@ -217,10 +238,12 @@ const report = {
   heard,
   param: (name: string) => userStorage.getParam(name),
   amountOf: (resource: number) => userStorage.getResource(resource),
-  open: (action: keyof typeof ACTIONS, options: object = {}) =>
-    di
+  open(action: string, options: object = {}) {
+    const id = action in ACTIONS ? ACTIONS[action as keyof typeof ACTIONS] : action;
+    return di
       .create<{ run(key: string, options?: object): Promise<void> }>('ActionManager')
-      .run(ACTIONS[action], { ...requests[ACTIONS[action]], ...options }),
+      .run(id, { ...requests[id], ...options });
+  },
   windows: () => windowManager.getWindows().map((window: WindowComponent) => String(window.key)),
   isReady: () => windowManager.getCurrentWindow()?.isShowed === true,
   /** Of several children with the same name, ":2" is the third. */
@@ -259,4 +282,4 @@ globals.currentRoom = userStorage.getCurrentRoom();
 director.runScene(room());
 window.gameWindows = report;
 const wanted = query.get('open');
-if (wanted) await report.open(wanted as keyof typeof ACTIONS);
+if (wanted) await report.open(wanted);

@@ -164,6 +164,26 @@ const plaque = () =>
     ...[150, 610].map((x) => stud(ink, x, 92, 12)),
   ]);
 
+/** Writing paper with a pressed flower in two of its corners. */
+const letter = () =>
+  picture(900, 480, (ink) => [
+    box(10, 14, 880, 460, 26, { fill: colours.bark, opacity: 0.35, filter: ink.blur(6) }),
+    box(8, 6, 884, 460, 26, { fill: '#cf9f5c' }),
+    box(13, 11, 874, 450, 22, { fill: ink.down('#fffaf0', '#fdeecb') }),
+    box(30, 28, 840, 416, 16, { stroke: '#e393ad', thick: 4, dash: '2 14' }),
+    ...[
+      [66, 64],
+      [834, 408],
+    ].flatMap(([x, y]) =>
+      [0, 72, 144, 216, 288].map((turn) =>
+        path('M0 0Q-13 -14 0 -28Q13 -14 0 0Z', {
+          fill: '#fb85a9',
+          move: `translate(${x} ${y}) rotate(${turn})`,
+        }),
+      ),
+    ),
+  ]);
+
 /** Looks of the round button that closes a window. */
 const closeButton = (pressed: boolean): Picture =>
   picture(112, 112, (ink) => [
@@ -210,6 +230,7 @@ export const windowPictures = (): Record<string, Picture> => ({
   'panels/blue': sheet(['#dff4ff', '#bfe6fb'], '#72b4da'),
   'panels/pink': sheet(['#ffeaf0', '#ffd2df'], '#e393ad'),
   'panels/wood': sheet([wood.base, wood.deep], wood.line, 0.25),
+  'panels/letter': letter(),
   'panels/dark': picture(
     96,
     96,

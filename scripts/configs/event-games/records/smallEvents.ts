@@ -1,5 +1,6 @@
 import { EventNames } from '#scripts/configs/event-games/EventNames';
 import { ACTIONS } from '../../constants/ActionConstants';
+import { eventFollowUps } from '../../constants/eventFollowUps';
 import { resourcesEnum } from '../../general/resourcesEnum';
 import { DAY, type EventRecords, everyYear, gifts, quietRooms } from './entry';
 
@@ -23,5 +24,6 @@ export const smallEvents: EventRecords = {
     mergeItemIdToComplete: 'easter-egg-5',
     introReward: gifts('closed-easter-basket-1'),
     completionReward: gifts('magic-chest-1', 'energy-bar-3', 'card-set-4'),
+    showProgressWindowAction: eventFollowUps.SHOW_EASTER_PROGRESS,
   },
 };

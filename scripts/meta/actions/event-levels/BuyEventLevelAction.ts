@@ -5,6 +5,7 @@ import type { UserStorage } from '#scripts/legacy/components/saved-data/userStor
 import { InterfaceEvents } from '../../../common/InterfaceEvents';
 import type { EventGameManager } from '../../modules/events/EventGameManager';
 import type { LevelledEvent } from './eventLevels';
+import { getSkipPrice } from './skipPrice';
 
 export interface BuyEventLevelActionOptions extends ActionOptions {
   userStorage: Pick<UserStorage, 'takeResource' | 'giveResource'>;
@@ -15,8 +16,6 @@ export interface BuyEventLevelActionOptions extends ActionOptions {
   source?: string;
   priceGoesDownOverTime?: boolean;
 }
-
-const HOUR = 3_600_000;
 
 /** Sells levels of an event. */
 export class BuyEventLevelAction extends Action {
@@ -36,7 +35,9 @@ export class BuyEventLevelAction extends Action {
     const { source = 'buyEventAnnouncementSkip' } = this.options;
     if (!this.eventGame?.config.levelSkipPrice) return;
     const { levelSkipPrice, levelSkipResource, levelResourceType } = this.eventGame.config;
-    const price = this.priceNow(this.eventGame, levelSkipPrice * levelsCount);
+    const price = this.options.priceGoesDownOverTime
+      ? getSkipPrice(this.eventGame, levelsCount)
+      : levelSkipPrice * levelsCount;
     if (!userStorage.takeResource(levelSkipResource, price, { source })) {
       const shortfall = { resource: levelSkipResource, price };
       this.caller?.run(BuyEventLevelAction.CALLER_NO_RUBY, shortfall).catch(reportError);
@@ -50,12 +51,5 @@ export class BuyEventLevelAction extends Action {
       // Checks leave the input to the scene that asked for them; here that was the player himself.
       blockInput(false);
     }
-  }
-
-  /** In whole hours, by what is left of the event. */
-  private priceNow({ config, timeLeftForEnd }: LevelledEvent, price: number): number {
-    const hours = Math.floor((config.durationAfterStarted ?? 0) / HOUR);
-    if (!this.options.priceGoesDownOverTime || hours === 0) return price;
-    return Math.ceil((price * Math.floor((timeLeftForEnd || 0) / HOUR)) / hours);
   }
 }

@@ -14,6 +14,8 @@ export interface CheckArtGalleryEventGameRewardActionOptions extends ActionOptio
   eventGame: ArtGalleryEventGame;
   /** Leads out of the gallery and lets the characters say goodbye after the last picture. */
   actionManager?: Pick<ActionManager, 'run'> | null;
+  /** Every stage has a window of its own, not only a whole picture. */
+  showsStagesInWindow?: boolean;
 }
 
 /** Milliseconds in which the player sees what he gets. */
@@ -32,11 +34,13 @@ export class CheckArtGalleryEventGameRewardAction extends Action {
 
   private readonly eventGame: ArtGalleryEventGame;
   private readonly actionManager: Pick<ActionManager, 'run'> | null;
+  private readonly showsStagesInWindow: boolean;
 
   constructor(options: CheckArtGalleryEventGameRewardActionOptions) {
     super(options);
     this.eventGame = options.eventGame;
     this.actionManager = options.actionManager ?? null;
+    this.showsStagesInWindow = options.showsStagesInWindow ?? false;
   }
 
   override async run(): Promise<void> {
@@ -103,10 +107,15 @@ export class CheckArtGalleryEventGameRewardAction extends Action {
 
   private async payStage(stage: number): Promise<void> {
     const { eventGame } = this;
+    const slot = CheckArtGalleryEventGameRewardAction.CALLER_GIVE_STAGE_REWARD;
+    if (this.showsStagesInWindow) {
+      await this.showWindow(slot, stage);
+      return;
+    }
     const reward = await layOutRewards(eventGame.getReward(stage));
     await pause(LOOK);
     try {
-      await this.caller?.run(CheckArtGalleryEventGameRewardAction.CALLER_GIVE_STAGE_REWARD, {
+      await this.caller?.run(slot, {
         reward,
         rewardSource: eventGame.eventName,
         onPaid: () => eventGame.consumeReward(stage),

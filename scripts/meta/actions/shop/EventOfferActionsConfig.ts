@@ -168,4 +168,55 @@ export const EventOfferActionsConfig = {
     E.MAKEOVER_RUDUR_3,
     staying,
   ),
+  [ACTIONS.SHOW_LONG_ORDER_OFFER_1]: packs(
+    W.LONG_ORDER_OFFER_1,
+    'eventPacksLongOrder1',
+    E.LONG_ORDER_OFFER_1,
+  ),
+  [ACTIONS.SHOW_LONG_ORDER_OFFER_2]: packs(
+    W.LONG_ORDER_OFFER_2,
+    'eventPacksLongOrder2',
+    E.LONG_ORDER_OFFER_2,
+  ),
+  [ACTIONS.SHOW_RUDUR_LONG_ORDER_OFFER_1]: packs(
+    W.RUDUR_LONG_ORDER_OFFER_1,
+    'eventPacksRudurLongOrder1',
+    E.RUDUR_LONG_ORDER_OFFER_1,
+  ),
+  [ACTIONS.SHOW_RUDUR_LONG_ORDER_OFFER_2]: packs(
+    W.RUDUR_LONG_ORDER_OFFER_2,
+    'eventPacksRudurLongOrder2',
+    E.RUDUR_LONG_ORDER_OFFER_2,
+  ),
+  [ACTIONS.SHOW_EVA_LONG_ORDER_OFFER_1]: packs(
+    W.EVA_LONG_ORDER_OFFER_1,
+    'eventPacksEvaLongOrder1',
+    E.EVA_LONG_ORDER_OFFER_1,
+  ),
+  [ACTIONS.SHOW_EVA_LONG_ORDER_OFFER_2]: packs(
+    W.EVA_LONG_ORDER_OFFER_2,
+    'eventPacksEvaLongOrder2',
+    E.EVA_LONG_ORDER_OFFER_2,
+  ),
+  [ACTIONS.SHOW_CHINESE_NEW_YEAR_EVENT_OFFER_WINDOW]: packs(
+    W.CHINESE_NEW_YEAR_OFFER_WINDOW,
+    'eventPacksChineseNewYear',
+    E.CHINESE_NEW_YEAR_OFFER,
+  ),
+  [ACTIONS.SHOW_SUMMERS_END_OFFER_WINDOW]: packs(W.SUMMERS_END_OFFER, 'eventPacksSummersEnd', E.SUMMERS_END),
+  [ACTIONS.SHOW_THANKSGIVING_OFFER_WINDOW]: packs(
+    W.THANKSGIVING_OFFER,
+    'eventPacksThanksgiving',
+    E.THANKSGIVING,
+  ),
+  [ACTIONS.SHOW_BLACK_FRIDAY_OFFER_WINDOW]: packs(
+    W.BLACK_FRIDAY_OFFER,
+    'eventPacksBlackFriday',
+    E.BLACK_FRIDAY,
+  ),
+  [ACTIONS.SHOW_BIRTHDAY_2025_OFFER_WINDOW]: packs(
+    W.GAME_BIRTHDAY_OFFER,
+    'eventPacksGameBirthday2025',
+    E.GAME_BIRTHDAY_2025_OFFERS,
+  ),
 };

@@ -4,6 +4,7 @@ import { type CallerRow, caller, currentWindowAction, windowAction } from '#scri
 import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
+import { EventNames } from '#scripts/configs/event-games/EventNames';
 import { APP_DISTRIBUTION_PLATFORM } from '#scripts/configs/general/platformConfigConstants';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { rooms } from '#scripts/configs/meta/rooms';
@@ -32,7 +33,7 @@ import { ShowNoResourceWindowAction } from './ShowNoResourceWindowAction';
 import { ShowNoRubyWindowAction } from './ShowNoRubyWindowAction';
 import { ShowShopWindowAction } from './ShowShopWindowAction';
 import { behavior, closing, content, sale, shopServices } from './saleWindow';
-import { itemsOf, offersOf, shopGroups } from './shopGroups';
+import { galleryPoints, itemsOf, offersOf, shopGroups } from './shopGroups';
 import { shopLooks } from './shopLooks';
 import { UpdateShopGroupAction } from './UpdateShopGroupAction';
 
@@ -107,6 +108,10 @@ const mainShop = (options: object = {}): InstanceBuilderDI =>
           flashSale: itemsOf('flashSale'),
           boosters: itemsOf('boosters'),
           energyPacks: shopGroups.energyInShop,
+          eventPacksArtGalleryPoints: galleryPoints('eventPacksArtGalleryPoints', EventNames.ART_GALLERY),
+          eventPacksPhotoGalleryPoints: galleryPoints(
+            ...(['eventPacksPhotoGalleryPoints', EventNames.PHOTO_GALLERY] as const),
+          ),
         },
         { interstitialsDisabledCard },
       ),
@@ -167,6 +172,12 @@ export const ShopActionsConfig = {
   ...EventOfferActionsConfig,
   [ACTIONS.SHOW_MAIN_SHOP_WINDOW]: mainShop(),
   [ACTIONS.SHOW_MAIN_SHOP_WINDOW_FORCE]: mainShop(force),
+  [ACTIONS.SHOW_MAIN_SHOP_WINDOW_AND_SCROLL_TO_PAINT]: mainShop({
+    scrollToGroup: 'eventPacksArtGalleryPoints',
+  }),
+  [ACTIONS.SHOW_MAIN_SHOP_WINDOW_AND_SCROLL_TO_FILM]: mainShop({
+    scrollToGroup: 'eventPacksPhotoGalleryPoints',
+  }),
   [ACTIONS.SHOW_MAIN_MERGE_SHOP_WINDOW]: mainShop({ prioritizedGroups: MERGE_GROUPS }),
   [ACTIONS.SHOW_MAIN_SHOP_WINDOW_AND_SCROLL_TO_RUBY]: mainShop(toRuby),
   [ACTIONS.SHOW_NEW_YEAR_SHOP_WINDOW]: newYearShop(),

@@ -37,6 +37,12 @@ export const eventOffers = (event: string, options: object = {}): InstanceBuilde
     ...options,
   });
 
+/** Points for the pictures of an event, as many as the player wants. */
+export const galleryPoints = (category: string, availableOnEvent: string): InstanceBuilderDI =>
+  offersOf(category, {
+    offerAvailabilityCondition: DI.instance(LegacyShopOfferAvailabilityCondition, { availableOnEvent }),
+  });
+
 /** What can't be had now isn't shown: the player is in a hurry. */
 const availableNow = DI.instance(LegacyShopOfferAvailabilityCondition, {
   adOfferUnavailableIfNoAdService: true,

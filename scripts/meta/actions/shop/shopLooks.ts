@@ -32,6 +32,8 @@ const groups: Readonly<Record<string, LayoutOptions>> = {
   boosters: { ...header('boostersTitle'), ...explained },
   energyPacks: header('energyPacksTitle'),
   eventEnergyPacks: header('energyPacksTitle'),
+  eventPacksArtGalleryPoints: header('galleryPointsTitle'),
+  eventPacksPhotoGalleryPoints: header('galleryPointsTitle'),
 };
 
 const content = (options: LayoutOptions): WindowOptions => ({ layouts: { content: options } });

@@ -1,8 +1,8 @@
-import { Button, definePrefab, Layout, make, type Node, node } from '@quorvane/stage';
+import { definePrefab, Layout, make, type Node, node } from '@quorvane/stage';
 import { RoomProgressWindowLayoutComponent } from '#scripts/meta/windows/awards/RoomProgressWindowLayoutComponent';
 import { localText } from '../../../../../kit/localText';
 import { callOnTap } from '../../../../../kit/merge/callOnTap';
-import { picture, sheet } from '../../../../../kit/pictures';
+import { picture } from '../../../../../kit/pictures';
 import { filling } from '../../../../../kit/place';
 import {
   awardsBanner,
@@ -10,6 +10,7 @@ import {
   awardsRays,
   awardsRewards,
 } from '../../../../../kit/windows/awardsParts';
+import { tapButton } from '../../../../../kit/windows/tapButton';
 
 const BOXES_Y = 176;
 
@@ -29,29 +30,14 @@ function box(index: number): { background: Node; lit: Node } {
   return { background, lit };
 }
 
-function button(name: string, paint: string, key: string) {
-  const caption = localText('button', {
-    name: 'caption',
-    ...{ key, y: 9, width: 290, height: 90 },
-    label: { fontSize: 54, overflow: 'shrink', wrap: false },
-  });
-  const touched = make(Button, { transition: 'scale' });
-  const root = node({
-    name,
-    ...{ width: 340, height: 128, scale: 0 },
-    components: [sheet(`buttons/${paint}`), touched],
-    children: [caption.node],
-  });
-  return { node: root, touched };
-}
-
 /** Two boxes, one for half of the room and one for all of it. */
 export default definePrefab(() => {
   const banner = awardsBanner('roomHalfComplete', 424);
   const boxes = [box(0), box(1)];
   const rewards = awardsRewards(-190);
-  const next = button('next', 'green', 'receive');
-  const share = button('share', 'blue', 'share');
+  const next = tapButton('next', 'green', 'receive');
+  const share = tapButton('share', 'blue', 'share');
+  for (const button of [next, share]) button.node.scale = 0;
   const hint = localText('body', {
     name: 'words',
     ...{ width: 260, height: 110 },

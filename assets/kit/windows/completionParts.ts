@@ -1,0 +1,55 @@
+import { instantiateFrom, Layout, make, type Node, node } from '@quorvane/stage';
+import { ExtendedButtonControlComponent } from '#scripts/meta/components/ExtendedButtonControlComponent';
+import { localText } from '../localText';
+import { picture, sheet } from '../pictures';
+import { emblem } from './emblems';
+
+/** What a page is about, shining, and two lines below it. */
+export function celebrated(size = 300) {
+  const shown = emblem(size);
+  const rays = node({ name: 'rays', scale: 2.7, opacity: 120, components: [picture('board/rays')] });
+  const message = localText('amount', {
+    name: 'message',
+    ...{ width: 1040, height: 124 },
+    label: { fontSize: 48, overflow: 'shrink' },
+  });
+  const stage = node({ name: 'stage', width: size, height: size, children: [rays, shown] });
+  return { stage, emblem: shown, message };
+}
+
+/** Rewards on parchment, which can fly to where the player keeps them. It shows with them. */
+export function rewardsOnPaper() {
+  const row = instantiateFrom('resources/prefabs/interface/rewards');
+  const paper = node({
+    name: 'rewardsPaper',
+    ...{ width: 900, height: 220, active: false },
+    components: [sheet('panels/parchment')],
+    children: [row],
+  });
+  return { paper, row };
+}
+
+interface Way {
+  node: Node;
+  control: ExtendedButtonControlComponent | null;
+}
+
+/** The ways on, side by side. Those that a window hasn't got take no room. */
+export function waysOn<Name extends string>(
+  words: Readonly<Record<Name, readonly [style: string, label: string]>>,
+): { row: Node; ways: Record<Name, Way> } {
+  const ways = Object.entries<readonly [string, string]>(words).map(([name, [style, label]]) => {
+    const button = instantiateFrom('resources/prefabs/interface/button-large');
+    const control = button.getComponent(ExtendedButtonControlComponent);
+    button.name = name;
+    control?.initialize({ style, label });
+    return [name, { node: button, control }] as const;
+  });
+  const row = node({
+    name: 'buttons',
+    height: 168,
+    components: [make(Layout, { type: 'row', resize: 'container', spacingX: 40 })],
+    children: ways.map(([, way]) => way.node),
+  });
+  return { row, ways: Object.fromEntries(ways) as Record<Name, Way> };
+}

@@ -1,0 +1,48 @@
+import { Button, make, type Node, node } from '@quorvane/stage';
+import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
+import { localText } from '../localText';
+import { picture, sheet } from '../pictures';
+
+interface TapButton {
+  node: Node;
+  touched: Button;
+  label: LocalisedLabel | null;
+}
+
+const SIZES = {
+  '': { width: 340, height: 128, fontSize: 54, rise: 9 },
+  '-large': { width: 460, height: 168, fontSize: 72, rise: 12 },
+} as const;
+
+/** For prefabs whose component is called by name: a button of the kit waits for whoever listens to it, and turns. */
+export function tapButton(name: string, paint: string, key = '', size: keyof typeof SIZES = ''): TapButton {
+  const { width, height, fontSize, rise } = SIZES[size];
+  const caption = localText('button', {
+    name: 'caption',
+    ...{ key, y: rise, width: width - 50, height: height - 38 },
+    label: { fontSize, overflow: 'shrink', wrap: false },
+  });
+  const touched = make(Button, { transition: 'scale' });
+  const root = node({
+    name,
+    ...{ width, height },
+    components: [sheet(`buttons/${paint}${size}`), touched],
+    children: [caption.node],
+  });
+  return { node: root, touched, label: caption.label };
+}
+
+/** With the picture of what is paid on its left. */
+export function priceButton(name: string, resource: string): TapButton {
+  const button = tapButton(name, 'green');
+  const [caption] = button.node.children;
+  Object.assign(caption!, { x: 44, width: 180 });
+  button.node.addChild(
+    node({
+      name: 'icon',
+      ...{ x: -82, y: 9, width: 84, height: 84 },
+      components: [picture(`resources/${resource}`)],
+    }),
+  );
+  return button;
+}

@@ -1,0 +1,37 @@
+import { definePrefab, Layout, make, node } from '@quorvane/stage';
+import { EventExtensionRejectConfirmationWindowLayoutComponent } from '#scripts/meta/windows/events/EventExtensionRejectConfirmationWindowLayoutComponent';
+import { localText } from '../../../../../kit/localText';
+import { callOnTap } from '../../../../../kit/merge/callOnTap';
+import { picture } from '../../../../../kit/pictures';
+import { filling } from '../../../../../kit/place';
+import { tapButton } from '../../../../../kit/windows/tapButton';
+
+/** Without more time the event ends here. */
+export default definePrefab(() => {
+  const glass = node({
+    name: 'hourglass',
+    ...{ y: 84, width: 200, height: 200 },
+    components: [picture('emblems/hourglass')],
+  });
+  const message = localText('body', {
+    name: 'message',
+    ...{ key: 'eventExtensionRejectText', y: -96, width: 780, height: 130 },
+    label: { fontSize: 48, overflow: 'shrink' },
+  });
+  const [leave, stay] = [tapButton('reject', 'red', 'leave'), tapButton('return', 'green', 'stay')];
+  const buttons = node({
+    name: 'buttons',
+    ...{ y: -292, height: 128 },
+    components: [make(Layout, { type: 'row', resize: 'container', spacingX: 40 })],
+    children: [leave.node, stay.node],
+  });
+  const layout = make(EventExtensionRejectConfirmationWindowLayoutComponent);
+  const content = node({
+    name: 'content',
+    components: [filling(), layout],
+    children: [glass, message.node, buttons],
+  });
+  callOnTap(leave.node, layout, 'handleRejectClick');
+  callOnTap(stay.node, layout, 'handleReturnClick');
+  return content;
+});

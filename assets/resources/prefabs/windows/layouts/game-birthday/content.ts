@@ -1,0 +1,78 @@
+import { Button, definePrefab, Layout, make, type Node, node, Skeleton } from '@quorvane/stage';
+import { GameBirthdayControlComponent } from '#scripts/meta/windows/game-birthday/GameBirthdayControlComponent';
+import { GameBirthdayPart1Component } from '#scripts/meta/windows/game-birthday/GameBirthdayPart1Component';
+import { GameBirthdayPart2Component } from '#scripts/meta/windows/game-birthday/GameBirthdayPart2Component';
+import { GameBirthdayPartComponent } from '#scripts/meta/windows/game-birthday/GameBirthdayPartComponent';
+import { GameBirthdayWindowLayoutComponent } from '#scripts/meta/windows/game-birthday/GameBirthdayWindowLayoutComponent';
+import { localText } from '../../../../../kit/localText';
+import { callOnTap } from '../../../../../kit/merge/callOnTap';
+import { at, filling } from '../../../../../kit/place';
+import { letterSpine, presentSpine } from '../../../../../kit/windows/birthdaySpines';
+import { firework } from '../../../../../kit/windows/firework';
+import { speakingBust } from '../../../../../kit/windows/speakingBust';
+
+function guest(character: Parameters<typeof speakingBust>[0], side: 'left' | 'right'): Node {
+  const bust = node({ name: character, scale: 1.1, components: [speakingBust(character)] });
+  const place = side === 'left' ? { left: 190 } : { right: 190 };
+  return node({ name: side, components: [at({ bottom: -40, ...place })], children: [bust] });
+}
+
+function letter() {
+  const spine = node({ name: 'spine', components: [letterSpine()] });
+  const text = localText('body', {
+    name: 'text',
+    ...{ y: 4, width: 740, height: 340 },
+    label: { fontSize: 42, overflow: 'shrink' },
+  });
+  const logic = make(GameBirthdayPart1Component, {
+    ...{ _letterSpine: spine.getComponent(Skeleton), _letterContent: text.label },
+  });
+  const part = make(GameBirthdayPartComponent);
+  return {
+    part,
+    logic,
+    node: node({ name: 'letter', y: 30, components: [part, logic], children: [spine, text.node] }),
+  };
+}
+
+function present() {
+  const spine = node({ name: 'spine', y: 110, components: [presentSpine()] });
+  const spawn = node({ name: 'spawn', y: 110 });
+  const row = make(Layout, { type: 'row', resize: 'container' });
+  const targets = node({ name: 'targets', y: -150, height: 128, components: [row] });
+  const logic = make(GameBirthdayPart2Component, {
+    ...{ _presentSpine: spine.getComponent(Skeleton), _spawnNode: spawn, _targetsLayout: row },
+  });
+  const part = make(GameBirthdayPartComponent);
+  return {
+    part,
+    logic,
+    node: node({ name: 'present', components: [part, logic], children: [spine, spawn, targets] }),
+  };
+}
+
+/** A letter and a present between two friends. Each tap leads one step on. */
+export default definePrefab(() => {
+  const [first, second] = [letter(), present()];
+  const hint = localText('body', {
+    name: 'hint',
+    ...{ key: 'tapToContinue', y: -266, width: 700, height: 60, opacity: 0 },
+    label: { fontSize: 40, overflow: 'shrink', wrap: false },
+  });
+  const control = make(GameBirthdayControlComponent, { _hintNode: hint.node });
+  const tap = node({ name: 'tap', components: [filling(), make(Button), control] });
+  callOnTap(tap, control, 'doClick');
+  const sparks = node({ name: 'fireworks', y: 150, scale: 1.6, components: [firework(0, 'animation')] });
+  const [doravi, robin] = [guest('Doravi', 'left'), guest('Rirov', 'right')];
+  const spineOf = (part: Node): Skeleton | null => part.getComponentInChildren(Skeleton);
+  const layout = make(GameBirthdayWindowLayoutComponent, {
+    ...{ _contentPart1: first.part, _contentPart2: second.part, _controlComponent: control },
+    ...{ _part1Component: first.logic, _part2Component: second.logic },
+    ...{ _doraviSpine: spineOf(doravi), _robinSpine: spineOf(robin), _fireworksSpine: spineOf(sparks) },
+  });
+  return node({
+    name: 'content',
+    components: [filling(), layout],
+    children: [sparks, doravi, robin, first.node, second.node, hint.node, tap],
+  });
+});

@@ -1,0 +1,2 @@
+/** What comes out of the present. */
+export { default } from '../../common/resource';

@@ -1,0 +1,52 @@
+import { IconComponent } from '@quorvane/playrig';
+import { definePrefab, make, node } from '@quorvane/stage';
+import { MakeoverCompletedWindowLayoutComponent } from '#scripts/meta/windows/events/MakeoverCompletedWindowLayoutComponent';
+import { localText } from '../../../../../kit/localText';
+import { filling } from '../../../../../kit/place';
+import { awardsBanner, awardsFireworks } from '../../../../../kit/windows/awardsParts';
+import { crystalPrize, episodePlates } from '../../../../../kit/windows/makeoverParts';
+
+/** The series is over, and pays for every episode that was finished. */
+export default definePrefab(() => {
+  const banner = awardsBanner('', 424);
+  Object.assign(banner.node, { opacity: 255, scale: 0 });
+  const episodes = episodePlates();
+  for (const { plate, icon } of episodes) {
+    plate.scale = 0;
+    icon.opacity = 0;
+  }
+  const plates = node({ name: 'episodes', y: 130, children: episodes.map(({ plate }) => plate) });
+  const caption = localText('amount', {
+    name: 'caption',
+    ...{ key: 'rewardWindowRewardsLabel', x: -330, y: -196, width: 520, height: 120, scale: 0 },
+    label: { fontSize: 48, overflow: 'shrink' },
+  });
+  const { sheen, rubies, amount, nextAmount } = crystalPrize('amount');
+  const counted = node({ name: 'counted', opacity: 0, children: [amount.node, nextAmount.node] });
+  counted.y = -70;
+  nextAmount.node.opacity = 0;
+  sheen.scale = 0;
+  rubies.opacity = 0;
+  // It comes down into its place.
+  const prize = node({ name: 'prize', x: 100, y: -126, children: [sheen, rubies, counted] });
+  const fireworks = awardsFireworks();
+  const layout = make(MakeoverCompletedWindowLayoutComponent, {
+    _title: banner.label,
+    _episodes: episodes.map(({ title }) => title.label!),
+    _amounts: episodes.map((episode) => episode.amount.label!),
+    _icons: episodes.map(({ icon }) => icon.getComponent(IconComponent)!),
+    _shine: episodes.map(({ shine }) => shine),
+    ...{
+      _headersText: [banner.node],
+      _rewardsText: [caption.node],
+      _episodeNodes: episodes.map((one) => one.plate),
+    },
+    ...{ _rewardAmount: amount.label, _rewardAmount2: nextAmount.label },
+    ...{ _sheen: sheen, _rubies: rubies, _rubiesText: counted, _fireworks: fireworks.skeletons },
+  });
+  return node({
+    name: 'content',
+    components: [filling(), layout],
+    children: [...fireworks.nodes, plates, caption.node, prize, banner.node],
+  });
+});

@@ -1,0 +1,52 @@
+import { definePrefab, instantiateFrom, Layout, make, node, ScrollView } from '@quorvane/stage';
+import { RewardsListWindowLayoutComponent } from '#scripts/meta/windows/rewards/RewardsListWindowLayoutComponent';
+import { localText } from '../../../../../kit/localText';
+import { sheet } from '../../../../../kit/pictures';
+import { filling } from '../../../../../kit/place';
+import { scrollArea } from '../../../../../kit/windows/scrollArea';
+
+const AREA = { width: 1400, height: 682 };
+const LAST = 250;
+
+/** Every stage, and the grand reward at the end. */
+export default definePrefab(() => {
+  const [top, bottom] = ['top', 'bottom'].map((name) => {
+    const row = instantiateFrom('resources/prefabs/interface/rewards');
+    row.name = name;
+    return row;
+  });
+  const words = localText('body', {
+    name: 'words',
+    ...{ key: 'grandReward', y: 82, width: 1200, height: 64 },
+    label: { fontSize: 46, overflow: 'shrink', wrap: false },
+  });
+  const all = node({
+    name: 'all',
+    ...{ y: -30, height: 170 },
+    components: [make(Layout, { type: 'row', resize: 'container', spacingX: 28 })],
+    children: [top!, bottom!],
+  });
+  const last = node({
+    name: 'last',
+    ...{ width: 1300, height: LAST },
+    components: [sheet('panels/pink')],
+    children: [words.node, all],
+  });
+  const stages = node({
+    name: 'stages',
+    width: 1300,
+    components: [make(Layout, { type: 'column', resize: 'container', spacingY: 14 })],
+  });
+  const rows = node({
+    name: 'rows',
+    width: AREA.width,
+    components: [make(Layout, { type: 'column', resize: 'container', spacingY: 14, paddingBottom: 24 })],
+    children: [stages, last],
+  });
+  const list = scrollArea({ name: 'list', ...AREA }, rows);
+  const layout = make(RewardsListWindowLayoutComponent, {
+    ...{ _rewardsRoot: stages, _scrollView: list.getComponent(ScrollView), _lastRewardMainNode: last },
+    ...{ _lastRewardTopNode: top, _lastRewardBottomNode: bottom },
+  });
+  return node({ name: 'content', components: [filling(), layout], children: [list] });
+});

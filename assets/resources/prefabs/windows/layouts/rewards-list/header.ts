@@ -1,0 +1,13 @@
+import { definePrefab, make } from '@quorvane/stage';
+import { RewardsListHeaderComponent } from '#scripts/meta/windows/rewards/RewardsListHeaderComponent';
+import { localText } from '../../../../../kit/localText';
+
+/** Between two pictures of a list. */
+export default definePrefab(() => {
+  const title = localText('body', {
+    name: 'header',
+    ...{ width: 1300, height: 76 },
+    label: { fontSize: 50, bold: true, overflow: 'shrink', wrap: false } as object,
+  });
+  return title.node.attach(make(RewardsListHeaderComponent, { _titleLabel: title.label }));
+});

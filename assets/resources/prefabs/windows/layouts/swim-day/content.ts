@@ -1,0 +1,144 @@
+import {
+  Button,
+  definePrefab,
+  getAsset,
+  make,
+  type Node,
+  node,
+  ProgressBar,
+  Sprite,
+  SpriteFrame,
+} from '@quorvane/stage';
+import {
+  SwimDayMainLayoutComponent,
+  windowEnvNode,
+} from '#scripts/meta/windows/events/SwimDayMainLayoutComponent';
+import { bar } from '../../../../../kit/bars';
+import { localText } from '../../../../../kit/localText';
+import { callOnTap } from '../../../../../kit/merge/callOnTap';
+import { picture, sheet } from '../../../../../kit/pictures';
+import { at, filling } from '../../../../../kit/place';
+import { tapButton } from '../../../../../kit/windows/tapButton';
+import { timerPill } from '../../../../../kit/windows/timerPill';
+
+const BAR = 1180;
+const LEVELS = 10;
+const BAR_Y = -238;
+
+const thing = (name: string, x: number, y: number, size: number): Node =>
+  node({ name, x, y, width: size, height: size, components: [picture(`pool/${name}`)] });
+
+/** They swim from the beginning. */
+const floating = () => [
+  thing('ring', -150, 10, 190),
+  thing('duck', 110, -80, 150),
+  thing('ball', 330, 30, 150),
+  thing('boat', 600, -40, 180),
+];
+
+/** What the party gets, by the level that brings it. */
+const DECORATIONS = [
+  [2, 'palm', 690, 150, 290],
+  [3, 'umbrella', 440, 160, 240],
+  [4, 'drink', 268, 150, 130],
+  [5, 'melon', 140, 146, 130],
+  [6, 'sun', 300, 276, 170],
+  [7, 'ice', 20, 150, 130],
+  [8, 'glasses', -96, 140, 120],
+  [9, 'guitar', -190, 170, 150],
+] as const;
+
+function mood(name: string): Node {
+  const path = `resources/characters/Doravi/sprite/Doravi_${name}`;
+  const sprite = make(Sprite, { spriteFrame: getAsset(SpriteFrame, path) });
+  return node({ name, anchorY: 0, active: name === 'calm', components: [sprite] });
+}
+
+function stage(index: number): Node {
+  const size = { width: 84, height: 84 };
+  return node({
+    name: `stage${index}`,
+    x: (index / LEVELS - 0.5) * BAR,
+    y: BAR_Y + 4,
+    children: [
+      node({ name: 'giftIcon', ...size, components: [picture('icons/gift')] }),
+      node({ name: 'done', ...size, active: false, components: [picture('marks/ready')] }),
+    ],
+  });
+}
+
+/** A pool that fills with every level. */
+export default definePrefab(() => {
+  const items = floating();
+  const water = node({
+    name: 'water',
+    ...{ x: 220, y: -56, width: 1180, height: 290 },
+    components: [sheet('panels/blue')],
+    children: items.map((item) => Object.assign(item, { x: item.x - 220 })),
+  });
+  const decorations = DECORATIONS.map(([level, name, x, y, size]) => {
+    const shown = thing(name, x, y, size);
+    return new windowEnvNode({ node: shown, showFromLevel: level, showTillLevel: 99, animateShow: true });
+  });
+  const moods = ['calm', 'sad', 'happy'].map(mood);
+  const doravi = node({ name: 'doravi', x: -600, y: -200, scale: 0.82, children: moods });
+
+  const words = localText('body', {
+    name: 'words',
+    ...{ y: 2, width: 570, height: 110 },
+    label: { fontSize: 40, overflow: 'shrink' },
+  });
+  const bubble = node({
+    name: 'bubble',
+    ...{ x: -440, y: 250, width: 640, height: 216 },
+    components: [sheet('bubbles/down')],
+    children: [words.node],
+  });
+
+  const progress = bar('progress', 'teal', BAR);
+  progress.y = BAR_Y;
+  const stages = Array.from({ length: LEVELS }, (_, index) => stage(index + 1));
+  const level = localText('amount', { name: 'level', y: -2, label: { fontSize: 52, wrap: false } });
+  const medal = node({
+    name: 'medal',
+    ...{ x: -BAR / 2 - 50, y: BAR_Y, width: 120, height: 120 },
+    components: [picture('counters/level')],
+    children: [level.node],
+  });
+
+  const timer = timerPill('timer');
+  timer.node.attach(at({ right: 10, top: -30 }));
+  const ended = localText('body', {
+    name: 'ended',
+    ...{ width: 480, height: 70 },
+    components: [at({ right: 10, top: -24 })],
+    label: { fontSize: 44, overflow: 'shrink', wrap: false },
+  });
+  const play = tapButton('playButton', 'green', 'play').node;
+  play.y = -372;
+  const info = node({
+    name: 'info',
+    scale: 1.3,
+    components: [picture('marks/info'), make(Button, { transition: 'scale' }), at({ left: -20, top: -30 })],
+  });
+  const layout = make(SwimDayMainLayoutComponent, {
+    ...{ _bubble: bubble, progressBarLevel: progress.getComponent(ProgressBar) },
+    percentSeparator: stages.map((_, index) => String(index * LEVELS)),
+    // Who has reached level 1 was paid nothing yet.
+    rewardStages: [null, ...stages],
+    ...{ doraviExpressions: moods, floatingItems: items, windowEnvNodes: decorations },
+    ...{ _playButton: play, _infoButton: info, _timer: timer.label, _levelLabel: level.label },
+    _headerLabel: ended.label,
+  });
+  const content = node({
+    name: 'content',
+    components: [filling(), layout],
+    children: [
+      ...[water, ...decorations.map((decoration) => decoration.node!), doravi, bubble],
+      ...[progress, medal, ...stages, timer.node, ended.node, play, info],
+    ],
+  });
+  callOnTap(play, layout, 'onPlayButtonClick');
+  callOnTap(info, layout, 'onInfoButtonClick');
+  return content;
+});

@@ -1,0 +1,20 @@
+/** Actions of the events that only other tables ask for. */
+export const eventFollowUps = {
+  SHOW_HALLOWEEN_INFO: 'event:showHalloweenInfo',
+  SHOW_NEW_YEAR_INFO: 'event:showNewYearInfo',
+  SHOW_EASTER_INFO: 'event:showEasterInfo',
+  SHOW_EASTER_PROGRESS: 'event:showEasterProgress',
+  SHOW_SWIM_DAY_INFO: 'event:showSwimDayInfo',
+  SHOW_MAKEOVER_INFO: 'event:showMakeoverInfo',
+  SHOW_MAKEOVER_RUDUR_INFO: 'event:showMakeoverRudurInfo',
+  SKIP_ANNOUNCEMENT: 'event:skipAnnouncement',
+  ASK_BEFORE_END: 'event:askBeforeEnd',
+  REJECT_EXTENSION: 'event:rejectExtension',
+  SHOW_WELCOME_BACK: 'event:showWelcomeBack',
+} as const;
+
+declare module '@quorvane/playrig' {
+  interface ActionIds {
+    eventFollowUps: (typeof eventFollowUps)[keyof typeof eventFollowUps];
+  }
+}

@@ -1,0 +1,178 @@
+import { DI, type InstanceBuilderDI } from '@quorvane/corebits';
+import { type ActionId, PublicationAction } from '@quorvane/playrig';
+import { type CallerRow, caller, windowAction } from '#scripts/configs/ConfigShortcuts';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { WINDOWS, type WindowKey } from '#scripts/configs/constants/WindowConstants';
+import { type EventName, EventNames } from '#scripts/configs/event-games/EventNames';
+import { payItem } from '#scripts/configs/general/rewardRecord';
+import { SceneManagerChangeSceneAction } from '#scripts/scene-manager/actions/SceneManagerChangeSceneAction';
+import { SceneManagerActionsConstants } from '#scripts/scene-manager/SceneManagerActionsConstants';
+import { SceneName } from '#scripts/scene-manager/SceneName';
+import { SetEventGameContextAction } from '../../modules/events/SetEventGameContextAction';
+import { DefaultShopOfferBuyButtonHandler } from '../../windows/shop/content/DefaultShopOfferBuyButtonHandler';
+import { GoPlayBuyButtonHandler } from '../../windows/shop/content/GoPlayBuyButtonHandler';
+import { GoPlayOfferCardContentBuilder } from '../../windows/shop/content/GoPlayOfferCardContentBuilder';
+import { ShowShopWindowAction } from '../shop/ShowShopWindowAction';
+import { behavior, content, shopServices } from '../shop/saleWindow';
+import { offersOf } from '../shop/shopGroups';
+import { shopLooks } from '../shop/shopLooks';
+import { ArtGalleryCompletionWindowAction } from '../windows/events/ArtGalleryCompletionWindowAction';
+import { CompletionWindowAction } from '../windows/events/CompletionWindowAction';
+import { completion, eventGameManager, gift, plain } from '../windows/events/eventRows';
+import { ShowRewardsListWindowAction } from '../windows/events/ShowRewardsListWindowAction';
+import { CheckArtGalleryEventGameRewardAction } from './CheckArtGalleryEventGameRewardAction';
+
+const { SCENE_MANAGER_CHANGE_SCENE } = SceneManagerActionsConstants;
+
+/** All picture events are played in one scene. */
+const start = (eventGameName: EventName): InstanceBuilderDI =>
+  DI.from('SequenceAction', {
+    builders: [
+      DI.instance(SetEventGameContextAction, {
+        ...{ eventGameContext: DI.cfg('ArtGalleryEventGameContext'), eventGameManager, eventGameName },
+      }),
+      DI.instance(SceneManagerChangeSceneAction, {
+        ...{ sceneManager: DI.cfg('SceneManager'), sceneName: SceneName.ArtGallery },
+      }),
+    ],
+  });
+
+const publication = (key: string): InstanceBuilderDI =>
+  DI.instance(PublicationAction, {
+    publicationManager: DI.cfg('PublicationManager'),
+    socialService: DI.cfg('SocialService'),
+    ...{ type: PublicationAction.TYPE_SHARE, key },
+  });
+
+const { CALLER_REWARD, CALLER_SHARE, CALLER_BACK_TO_LAST_ROOM } = CompletionWindowAction;
+const pays: CallerRow = [CALLER_REWARD, ACTIONS.GIVE_REWARD];
+const leaves: CallerRow = [CALLER_BACK_TO_LAST_ROOM, ACTIONS.BACK_TO_LAST_ROOM];
+const viral = { viralModule: DI.cfg('ViralModule') };
+
+const toBoard: CallerRow = ['goPlay', SCENE_MANAGER_CHANGE_SCENE, { sceneName: SceneName.Merge }];
+const goPlay = { event: 'goPlay', caller: 'goPlay', once: true };
+
+/** Points can be earned on the board, or bought. */
+const noPoints = (window: WindowKey, buy: string, shop: ActionId): InstanceBuilderDI =>
+  plain(window, {
+    actions: [{ event: buy, caller: buy, once: true, closeWindow: true }, goPlay],
+    caller: caller([[buy, shop], toBoard]),
+  });
+
+/** Leads to the board, before everything that costs something. */
+const playCard = {
+  offerId: 'goPlay',
+  position: 'prepend',
+  builder: DI.instance(GoPlayOfferCardContentBuilder, {
+    cardContent: {
+      offerId: 'goPlay',
+      title: 'earnGalleryPoints',
+      layout: { items: [{ reward: payItem('artGallery2025-paint-tin-1') }] },
+      buyButton: {
+        ...{ style: 'default', label: 'play', accent: false, interactable: true },
+        ...{ icon: { spinner: false }, resourcePrice: {} },
+      },
+    },
+  }),
+};
+
+const { CALLER_SHOW_FINAL_REWARD_WINDOW, CALLER_SHOW_PAINTING_COMPLETE_WINDOW, CALLER_GIVE_STAGE_REWARD } =
+  CheckArtGalleryEventGameRewardAction;
+const stages = (followUps: readonly CallerRow[], options: object = {}): InstanceBuilderDI =>
+  DI.instance(CheckArtGalleryEventGameRewardAction, {
+    ...{ actionManager: DI.cfg('ActionManager'), caller: caller(followUps), ...options },
+  });
+
+/** Pictures that are scratched free. Joins the game's table of actions. */
+export const ArtGalleryActionConfig = {
+  [ACTIONS.START_ART_GALLERY_GAME]: start(EventNames.ART_GALLERY),
+  [ACTIONS.START_ART_GALLERY_2025_GAME]: start(EventNames.ART_GALLERY_2025),
+  [ACTIONS.START_PHOTO_GALLERY_GAME]: start(EventNames.PHOTO_GALLERY),
+
+  [ACTIONS.SHOW_ART_GALLERY_INTRO_WINDOW]: gift('ART_GALLERY_INTRO'),
+  [ACTIONS.SHOW_ART_GALLERY_2025_INTRO_WINDOW]: gift('ART_GALLERY_2025_INTRO'),
+  [ACTIONS.SHOW_PHOTO_GALLERY_INTRO_WINDOW]: gift('PHOTO_GALLERY_INTRO'),
+
+  [ACTIONS.SHOW_ART_GALLERY_INFO_WINDOW]: plain('ART_GALLERY_INFO'),
+  [ACTIONS.SHOW_ART_GALLERY_2025_INFO_WINDOW]: plain('ART_GALLERY_2025_INFO'),
+  [ACTIONS.SHOW_PHOTO_GALLERY_INFO_WINDOW]: plain('PHOTO_GALLERY_INFO'),
+  [ACTIONS.SHOW_ART_GALLERY_FAIL_WINDOW]: plain('ART_GALLERY_FAIL'),
+  [ACTIONS.SHOW_ART_GALLERY_2025_FAIL_WINDOW]: plain('ART_GALLERY_FAIL'),
+  [ACTIONS.SHOW_PHOTO_GALLERY_FAIL_WINDOW]: plain('PHOTO_GALLERY_FAIL'),
+  [ACTIONS.SHOW_ART_GALLERY_2025_TIMER_INFO_WINDOW]: DI.instance(
+    ShowRewardsListWindowAction,
+    windowAction({ window: WINDOWS.ART_GALLERY_2025_TIMER_INFO_WINDOW, indexModulo: 3 }),
+  ),
+
+  [ACTIONS.SHOW_NO_ART_GALLERY_POINT_WINDOW]: noPoints(
+    ...(['NO_ART_GALLERY_POINT', 'buyArtGalleryPoint'] as const),
+    ACTIONS.SHOW_MAIN_SHOP_WINDOW_AND_SCROLL_TO_PAINT,
+  ),
+  [ACTIONS.SHOW_NO_PHOTO_GALLERY_POINT_WINDOW]: noPoints(
+    ...(['NO_PHOTO_GALLERY_POINT', 'buyPhotoGalleryPoint'] as const),
+    ACTIONS.SHOW_MAIN_SHOP_WINDOW_AND_SCROLL_TO_FILM,
+  ),
+  [ACTIONS.SHOW_NO_ART_GALLERY_2025_POINT_WINDOW]: DI.instance(
+    ShowShopWindowAction,
+    windowAction({
+      window: { key: WINDOWS.NO_ART_GALLERY_2025_POINT, options: shopLooks.untitled },
+      ...shopServices,
+      contentProvider: content({
+        eventPacksArtGallery2025Points: offersOf('eventPacksArtGallery2025Points', {
+          extraCards: [playCard],
+        }),
+      }),
+      buyButtonHandlers: [
+        DI.instance(GoPlayBuyButtonHandler),
+        DI.instance(DefaultShopOfferBuyButtonHandler, shopServices),
+      ],
+      defaultPurchaseBehaviorResolver: behavior({
+        ...{ blockInputDuringAnimation: true, updateGroupAfterAnimation: true },
+      }),
+      ...{ actions: [goPlay], caller: caller([toBoard]) },
+    }),
+  ),
+
+  [ACTIONS.SHOW_ART_GALLERY_WIN_WINDOW]: completion(
+    'ART_GALLERY_WIN',
+    [pays, [CALLER_SHARE, ACTIONS.ART_GALLERY_WIN_PUBLICATION], leaves],
+    viral,
+  ),
+  [ACTIONS.SHOW_ART_GALLERY_2025_WIN_WINDOW]: completion(
+    'ART_GALLERY_2025_WIN',
+    [pays, [CALLER_SHARE, ACTIONS.ART_GALLERY_2025_WIN_PUBLICATION]],
+    viral,
+  ),
+  [ACTIONS.SHOW_PHOTO_GALLERY_WIN_WINDOW]: completion(
+    'PHOTO_GALLERY_WIN',
+    [pays, [CALLER_SHARE, ACTIONS.PHOTO_GALLERY_WIN_PUBLICATION], leaves],
+    viral,
+  ),
+  [ACTIONS.SHOW_ART_GALLERY_STAGE_REWARD_WINDOW]: gift('ART_GALLERY_STAGE_REWARD'),
+  [ACTIONS.SHOW_ART_GALLERY_2025_STAGE_REWARD_WINDOW]: gift('ART_GALLERY_STAGE_REWARD'),
+  [ACTIONS.SHOW_PHOTO_GALLERY_STAGE_REWARD_WINDOW]: gift('PHOTO_GALLERY_STAGE_REWARD', {
+    noInputBlock: true,
+  }),
+  [ACTIONS.SHOW_ART_GALLERY_2025_PAINTING_COMPLETE_WINDOW]: completion(
+    ...(['ART_GALLERY_STAGE_REWARD', [pays], {}, ArtGalleryCompletionWindowAction] as const),
+  ),
+
+  /** About the game as a whole, for events that have no words of their own. */
+  [ACTIONS.PUBLICATION]: publication('invitePublication'),
+  [ACTIONS.ART_GALLERY_WIN_PUBLICATION]: publication('artGalleryWinPublication'),
+  [ACTIONS.ART_GALLERY_2025_WIN_PUBLICATION]: publication('artGalleryWinPublication'),
+  [ACTIONS.PHOTO_GALLERY_WIN_PUBLICATION]: publication('photoGalleryWinPublication'),
+
+  [ACTIONS.CHECK_ART_GALLERY_EVENT_GAME_REWARD]: stages([
+    [CALLER_SHOW_FINAL_REWARD_WINDOW, ACTIONS.SHOW_ART_GALLERY_2025_WIN_WINDOW],
+    [CALLER_SHOW_PAINTING_COMPLETE_WINDOW, ACTIONS.SHOW_ART_GALLERY_2025_PAINTING_COMPLETE_WINDOW],
+    [CALLER_GIVE_STAGE_REWARD, ACTIONS.GIVE_REWARD],
+  ]),
+  [ACTIONS.CHECK_PHOTO_GALLERY_EVENT_GAME_REWARD]: stages(
+    [
+      [CALLER_GIVE_STAGE_REWARD, ACTIONS.SHOW_PHOTO_GALLERY_STAGE_REWARD_WINDOW],
+      [CALLER_SHOW_FINAL_REWARD_WINDOW, ACTIONS.SHOW_PHOTO_GALLERY_WIN_WINDOW],
+    ],
+    { showsStagesInWindow: true },
+  ),
+};

@@ -1,0 +1,27 @@
+import { Action, type ActionOptions } from '@quorvane/playrig';
+import { globalEvents } from '@quorvane/stage';
+import { GameEvents } from '#scripts/common/GameEvents';
+import type { RoomOffersModule } from '../../modules/room-offers/RoomOffersModule';
+
+export interface SetNeedShowRoomPackWindowActionOptions extends ActionOptions {
+  roomOffersModule: Pick<RoomOffersModule, 'needShowRoomPackWindow' | 'needShowRoomPackWindowSet'>;
+  needShow: boolean;
+}
+
+/** Lets the scenes offer the pack of the room with their next checks, or no longer. */
+export class SetNeedShowRoomPackWindowAction extends Action {
+  private readonly options: SetNeedShowRoomPackWindowActionOptions;
+
+  constructor(options: SetNeedShowRoomPackWindowActionOptions) {
+    super(options);
+    this.options = options;
+  }
+
+  override async run(): Promise<void> {
+    const { roomOffersModule, needShow } = this.options;
+    roomOffersModule.needShowRoomPackWindow = needShow;
+    roomOffersModule.needShowRoomPackWindowSet = true;
+    globalEvents.emit(GameEvents.ROOM_MANAGER_UPDATE_STATE);
+    globalEvents.emit(GameEvents.MERGE_MANAGER_UPDATE_STATE);
+  }
+}

@@ -1,0 +1,136 @@
+import { Action, type ActionManager, type ActionOptions, WindowComponent } from '@quorvane/playrig';
+import { globals } from '@quorvane/stage';
+import { GameFlags } from '#scripts/common/GameFlags';
+import { service } from '#scripts/common/services';
+import '#scripts/legacy/components/meta/roomNotes';
+import '#scripts/common/sceneNotes';
+import type { UserSessionStorage } from '#scripts/common/UserSessionStorage';
+import { untilWindow } from '#scripts/common/waits';
+import { SceneName } from '#scripts/scene-manager/SceneName';
+import type { EventGame } from '../../modules/events/EventGame';
+import type { EventGameManager } from '../../modules/events/EventGameManager';
+
+export interface TryShowEventOfferActionOptions extends ActionOptions {
+  eventName: string;
+  eventGameManager: Pick<EventGameManager, 'getEventByName'>;
+  actionManager: Pick<ActionManager, 'run'>;
+  userSessionStorage: Pick<UserSessionStorage, 'getParam' | 'setParam'>;
+}
+
+/** How often the player has come to his rooms since he last saw the offer. */
+interface Visits {
+  count: number;
+  countChangedOnThisScene: boolean;
+  lastScene: string;
+}
+
+const COUNTERS = 'tryShowEventOfferCounters';
+const SKIPPED = 'isAlreadySkipped';
+
+declare module '@quorvane/stage' {
+  interface Globals {
+    /** An offer, in the room of its event, since the player came there. */
+    eventOfferShownInRoom?: boolean;
+  }
+}
+
+/** Shows what an event sells, when the player has had some peace since the last time. */
+export class TryShowEventOfferAction extends Action {
+  private readonly options: TryShowEventOfferActionOptions;
+
+  constructor(options: TryShowEventOfferActionOptions) {
+    super(options);
+    this.options = options;
+  }
+
+  override async run(): Promise<void> {
+    const event = this.options.eventGameManager.getEventByName(this.options.eventName);
+    if (!event || event.config.disableEventOfferAutoShow) return;
+    const location = service('metaHelper').getLocation();
+    const isAtHome = location === SceneName.Main;
+    const { alwaysShowOfferInRoomWithoutAvailableTasks: showsWithoutTasks } = event.config;
+    if (!isAtHome && globals.eventOfferShownInRoom && showsWithoutTasks) {
+      globals.eventOfferShownInRoom = false;
+      return;
+    }
+    const visits = this.getVisits(event.eventName, location);
+    const place = this.look(event);
+    const isDue = place.isRelatedRoom || place.isWithoutTasks || isVisitDue(event, visits);
+    const isFirst = !globals.currentEventOfferShownOnStart;
+    if (isAtHome && (isFirst || isDue) && isPossible(event) && place.isAllowed) {
+      await this.show(event, visits, showsWithoutTasks === true || place.isRelatedRoom);
+    } else if (isAtHome) skip(event, visits, place.isAllowed);
+  }
+
+  private getVisits(eventName: string, location: string): Visits {
+    const { userSessionStorage } = this.options;
+    const counters = userSessionStorage.getParam<Record<string, Visits>>(COUNTERS) ?? {};
+    userSessionStorage.setParam(COUNTERS, counters);
+    counters[eventName] ??= { count: 0, countChangedOnThisScene: false, lastScene: SceneName.Main };
+    const visits = counters[eventName];
+    if (visits.lastScene !== location) visits.countChangedOnThisScene = false;
+    return visits;
+  }
+
+  /** What the room has to say. */
+  private look({ config }: EventGame) {
+    const { currentRoom } = globals;
+    const room = currentRoom?.configId;
+    const { eventOfferWindowAvailableInRooms: only = [], eventOfferWindowUnavailableInRooms: never = [] } =
+      config;
+    const isAllowed = room === undefined || (only.length > 0 ? only.includes(room) : !never.includes(room));
+    const isNew =
+      config.relatedRoomConfigId !== undefined &&
+      config.relatedRoomConfigId === room &&
+      !globals.eventOfferShownInRoom;
+    return {
+      isAllowed,
+      isRelatedRoom: Boolean(isNew && config.showOnlyInRelatedRoom && isAllowed),
+      isWithoutTasks: Boolean(
+        isNew &&
+          config.alwaysShowOfferInRoomWithoutAvailableTasks &&
+          currentRoom &&
+          !service('taskMetaHelper').userCanCompleteAnyTask(currentRoom),
+      ),
+    };
+  }
+
+  /** Ends when the window is gone, or was refused. */
+  private async show({ config }: EventGame, visits: Visits, isNotedInRoom: boolean): Promise<void> {
+    const action = config.showEventOfferWindowAction;
+    if (!action) return;
+    let isShown = false;
+    const note = { event: WindowComponent.EVENT_SHOW, once: true, callback: () => (isShown = true) };
+    await untilWindow(WindowComponent.EVENT_DESTROY, ({ callbacks }) =>
+      this.options.actionManager.run(action, {
+        ignoreBlockingGameFlags: [GameFlags.UPDATING_ROOM_STATE, GameFlags.CONTROL_PANEL_SHOWING],
+        callbacks: [...callbacks, note],
+      }),
+    );
+    if (!isShown) return;
+    if (isNotedInRoom) globals.eventOfferShownInRoom = true;
+    if (visits.countChangedOnThisScene) return;
+    visits.count++;
+    visits.countChangedOnThisScene = true;
+  }
+}
+
+const isVisitDue = ({ config }: EventGame, { count, countChangedOnThisScene }: Visits): boolean =>
+  Boolean(config.showOfferOnMetaByCounter) && count === 0 && !countChangedOnThisScene;
+
+function isPossible(event: EventGame): boolean {
+  const { skipShowOfferOnStart, showEventOfferAfterMinRoomTutorialStep: step } = event.config;
+  const isReady = !step || (globals.currentRoom?.roomTutorialStep ?? 0) >= step;
+  return (
+    isReady && (!skipShowOfferOnStart || event.getParam(SKIPPED) === true) && (event.timeLeftForEnd || 0) > 0
+  );
+}
+
+function skip(event: EventGame, visits: Visits, isAllowed: boolean): void {
+  const { skipShowOfferOnStart, showOfferOnMetaByCounter, showOfferOnMetaCounterResetValue } = event.config;
+  if (skipShowOfferOnStart && event.getParam(SKIPPED) !== true) event.setParam(SKIPPED, true);
+  if (!showOfferOnMetaByCounter || visits.countChangedOnThisScene) return;
+  const beginsAnew = !isAllowed || visits.count === showOfferOnMetaCounterResetValue;
+  visits.count = beginsAnew ? 0 : visits.count + 1;
+  visits.countChangedOnThisScene = true;
+}

@@ -1,0 +1,33 @@
+import { Action, type ActionManager, type ActionOptions } from '@quorvane/playrig';
+import type { MergeItemDefinitions } from '#scripts/legacy/components/services/MergeItemDefinition';
+import { MergeEntitiesConfig } from '#scripts/merge-game/configs/MergeEntitiesConfig';
+import type { WindowsHelper } from '#scripts/window-manager/WindowsHelper';
+import type { EventGameManager } from '../../modules/events/EventGameManager';
+
+export interface TryShowEventProgressInfoWindowActionOptions extends ActionOptions {
+  actionManager: Pick<ActionManager, 'run'>;
+  eventGameManager: Pick<EventGameManager, 'getEventByName'>;
+  windowsHelper: Pick<WindowsHelper, 'isWindowOpened'>;
+  /** On the board. */
+  entity?: { type: string } | null;
+}
+
+const definitions: MergeItemDefinitions = MergeEntitiesConfig;
+
+/** An item of an event tells how far the event has come. */
+export class TryShowEventProgressInfoWindowAction extends Action {
+  private readonly options: TryShowEventProgressInfoWindowActionOptions;
+
+  constructor(options: TryShowEventProgressInfoWindowActionOptions) {
+    super(options);
+    this.options = options;
+  }
+
+  override async run(): Promise<void> {
+    const { actionManager, eventGameManager, windowsHelper, entity } = this.options;
+    const { event, hasEventInfoDecorator } = definitions[entity?.type ?? ''] ?? {};
+    if (windowsHelper.isWindowOpened() || !event || !hasEventInfoDecorator) return;
+    const action = eventGameManager.getEventByName(String(event))?.config.showProgressWindowAction;
+    if (action) await actionManager.run(action);
+  }
+}

@@ -1,0 +1,74 @@
+import { Action, type ActionOptions } from '@quorvane/playrig';
+import { findShop } from '#scripts/common/findShop';
+import { GameFlags } from '#scripts/common/GameFlags';
+import { MergeGameKey } from '#scripts/common/MergeGameKey';
+import type { UserSessionStorage } from '#scripts/common/UserSessionStorage';
+import type { config } from '#scripts/configs/config';
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import type { metaHelper } from '#scripts/legacy/components/services/metaHelper';
+import type { MergeGameManager } from '#scripts/merge-game/game/MergeGameManager';
+import { SceneName } from '#scripts/scene-manager/SceneName';
+
+export interface TryShowStarterOfferActionOptions extends ActionOptions {
+  mergeGameManager: Pick<MergeGameManager, 'getCurrentFieldCellCount'>;
+  config: Pick<typeof config, 'general'>;
+  userStorage: Pick<
+    UserStorage,
+    'getCurrentMergeGameKey' | 'getMergeItemsOnField' | 'isAvailablePlaceInInventory'
+  >;
+  userSessionStorage: UserSessionStorage;
+  metaHelper: Pick<typeof metaHelper, 'getLocation'>;
+}
+
+const FIRST = 'starteroffer1';
+const BAG = 'starteroffer2';
+const SHOWN = 'starterPacksShownOnMainOnce';
+
+/** Offers a starter pack, once between two visits to the board. */
+export class TryShowStarterOfferAction extends Action {
+  static readonly OPEN_OFFER_1 = Symbol('TryShowStarterOfferAction.OPEN_OFFER_1');
+  static readonly OPEN_OFFER_2 = Symbol('TryShowStarterOfferAction.OPEN_OFFER_2');
+
+  private readonly options: TryShowStarterOfferActionOptions;
+
+  constructor(options: TryShowStarterOfferActionOptions) {
+    super(options);
+    this.options = options;
+  }
+
+  override async run(): Promise<void> {
+    const { metaHelper, userStorage, userSessionStorage } = this.options;
+    const isElsewhere = userStorage.getCurrentMergeGameKey() !== MergeGameKey.Main;
+    if (metaHelper.getLocation() === SceneName.Merge || isElsewhere) {
+      userSessionStorage.removeParam(SHOWN);
+      return;
+    }
+    const offerId = this.choose();
+    if (!offerId) return;
+    const { OPEN_OFFER_1, OPEN_OFFER_2 } = TryShowStarterOfferAction;
+    const ignoreBlockingGameFlags = [GameFlags.UPDATING_ROOM_STATE];
+    await this.caller?.run(offerId === FIRST ? OPEN_OFFER_1 : OPEN_OFFER_2, { ignoreBlockingGameFlags });
+    userSessionStorage.setParam(`${offerId}ShownThisSession`, true);
+    userSessionStorage.setParam(SHOWN, true);
+  }
+
+  private choose(): string | undefined {
+    const shop = findShop();
+    const { userSessionStorage } = this.options;
+    if (!shop || userSessionStorage.hasParam(SHOWN)) return undefined;
+    const isNew = (id: string): boolean => !userSessionStorage.hasParam(`${id}ShownThisSession`);
+    return Object.keys(shop.getShopState(false)['starterPacks']?.offers ?? {}).find(
+      (id) =>
+        !shop.isOfferBought(id) &&
+        !shop.isOfferLockedByOtherOffers(id) &&
+        (isNew(id) || (id === BAG && this.isCrowded())),
+    );
+  }
+
+  /** The board and the bag are full: more room is worth being offered again. */
+  private isCrowded(): boolean {
+    const { mergeGameManager, userStorage, config } = this.options;
+    const empty = mergeGameManager.getCurrentFieldCellCount() - userStorage.getMergeItemsOnField().length;
+    return !userStorage.isAvailablePlaceInInventory() && empty <= config.general.starterOffer2EmptyCellsLimit;
+  }
+}

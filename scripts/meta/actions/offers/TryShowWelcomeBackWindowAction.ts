@@ -1,0 +1,105 @@
+import { Action, type ActionOptions } from '@quorvane/playrig';
+import type { ActivityTracker } from '#scripts/activity-tracker/ActivityTracker';
+import { findShop } from '#scripts/common/findShop';
+import type { GameFlag } from '#scripts/common/GameFlags';
+import type { UserSessionStorage } from '#scripts/common/UserSessionStorage';
+import { untilTaken } from '#scripts/common/waits';
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import type { sdks } from '#scripts/sdks/sdks';
+
+export interface TryShowWelcomeBackWindowActionOptions extends ActionOptions {
+  userSessionStorage: Pick<UserSessionStorage, 'hasParam' | 'setParam'>;
+  userStorage: Pick<UserStorage, 'getParam' | 'getRoomByConfigId' | 'inOneSave' | 'setParam'>;
+  /** What the shop gives for nothing. */
+  offerId: string;
+  /** Milliseconds. */
+  showAfter: number;
+  ignoreBlockingGameFlags?: readonly GameFlag[];
+  /** Most gifts ever. */
+  showAmount: number;
+  /** Before that the player has nothing to come back to. */
+  enabledSinceRoomOpened: number;
+  activityTracker: Pick<ActivityTracker, 'getActivity'>;
+  sdks: Pick<typeof sdks, 'analytics'>;
+}
+
+interface WelcomeBack {
+  /** The gift was shown, and not taken. */
+  inProgress?: boolean;
+  inactiveSeconds?: number;
+  /** Gifts so far. */
+  count?: number;
+}
+
+const RECORD = 'welcomeBack';
+const CONSIDERED = 'tryShowWelcomeBack';
+
+/** A gift for somebody who hasn't played for long. */
+export class TryShowWelcomeBackWindowAction extends Action {
+  static readonly WELCOME_BACK_WINDOW = Symbol('TryShowWelcomeBackWindowAction.WELCOME_BACK_WINDOW');
+
+  private readonly options: TryShowWelcomeBackWindowActionOptions;
+
+  constructor(options: TryShowWelcomeBackWindowActionOptions) {
+    super(options);
+    this.options = options;
+  }
+
+  override async run(): Promise<void> {
+    const { userSessionStorage } = this.options;
+    const isDue = this.isDue();
+    userSessionStorage.setParam(CONSIDERED, true);
+    if (isDue) await this.welcome();
+  }
+
+  private get record(): WelcomeBack {
+    return this.options.userStorage.getParam<WelcomeBack>(RECORD) ?? {};
+  }
+
+  private get lastSeenAt(): number | undefined {
+    return this.options.activityTracker.getActivity()?.prevSessionStartedAt;
+  }
+
+  private isDue(): boolean {
+    const { userSessionStorage, userStorage, enabledSinceRoomOpened, showAfter, showAmount } = this.options;
+    const { record, lastSeenAt } = this;
+    const room = userStorage.getRoomByConfigId(enabledSinceRoomOpened) || null;
+    const wasAway = Boolean(lastSeenAt) && lastSeenAt! + showAfter <= Date.now();
+    return Boolean(
+      room?.lockRemoved &&
+        (wasAway || record.inProgress) &&
+        !userSessionStorage.hasParam(CONSIDERED) &&
+        (record.count ?? 0) < showAmount,
+    );
+  }
+
+  private async welcome(): Promise<void> {
+    const { userStorage, offerId, ignoreBlockingGameFlags } = this.options;
+    if (!this.record.inProgress) {
+      const inactiveSeconds = Math.round((Date.now() - (this.lastSeenAt ?? Date.now())) / 1000);
+      userStorage.setParam(RECORD, { ...this.record, inProgress: true, inactiveSeconds });
+    }
+    const offer = findShop()?.getOfferConfigById(offerId);
+    const options = { reward: offer ? offer.give : undefined, ignoreBlockingGameFlags };
+    const slot = TryShowWelcomeBackWindowAction.WELCOME_BACK_WINDOW;
+    let isTaken = false;
+    await untilTaken(
+      async (waiting) => this.caller?.run(slot, { ...options, ...waiting }),
+      () => {
+        isTaken = true;
+      },
+    );
+    if (isTaken) await this.pay();
+  }
+
+  /** Until here it is still due: who leaves the game before gets it next time. */
+  private async pay(): Promise<void> {
+    const { userStorage, offerId, sdks } = this.options;
+    const { inactiveSeconds, count = 0 } = this.record;
+    await userStorage.inOneSave(async () => {
+      if (!findShop()?.applyPurchase(offerId)) throw new Error(`The shop doesn't know "${offerId}"`);
+      userStorage.setParam(RECORD, { inProgress: false, count: count + 1 });
+    });
+    void sdks.analytics.event('game:userReturnBonus', { inactiveSeconds });
+  }
+}

@@ -1,0 +1,158 @@
+import { WindowComponent } from '@quorvane/playrig';
+import { Component, component, globals, make } from '@quorvane/stage';
+import { afterEach, beforeEach, describe, expect, test } from 'vitest';
+import { UserSessionStorage } from '#scripts/common/UserSessionStorage';
+import { config } from '#scripts/configs/config';
+import { openEvent } from '../actions.fixture';
+import { openWindows } from '../windows/windows.fixture';
+import { TryShowEnergyWindowAction } from './TryShowEnergyWindowAction';
+import { TryShowEventOfferAction } from './TryShowEventOfferAction';
+import { TryShowWelcomeBackWindowAction } from './TryShowWelcomeBackWindowAction';
+
+const HOUR = 3_600_000;
+const DAY = 24 * HOUR;
+
+/** The scene's, by the name under which everybody finds it. */
+@component('shopManagerComponent')
+class Shop extends Component {
+  applyPurchase = (): boolean => true;
+  getOfferConfigById = () => ({ give: [] });
+  isSpecialEnergySaleAllowed = (): boolean => true;
+}
+
+let screen: ReturnType<typeof openWindows>;
+let userSessionStorage: UserSessionStorage;
+let location: string;
+
+beforeEach(() => {
+  location = 'main';
+  screen = openWindows({
+    services: {
+      metaHelper: { getLocation: () => location },
+      taskMetaHelper: { userCanCompleteAnyTask: () => false },
+    },
+  });
+  screen.add(make(Shop));
+  userSessionStorage = new UserSessionStorage();
+  Object.assign(globals, { currentEventOfferShownOnStart: true, currentRoom: { configId: 7 } });
+});
+afterEach(() => {
+  Object.assign(globals, { currentEventOfferShownOnStart: undefined, eventOfferShownInRoom: undefined });
+  delete (globals as { currentRoom?: object }).currentRoom;
+  screen.close();
+});
+
+describe('the packs of an event', () => {
+  type Told = { callbacks: readonly { event: unknown; callback(): void }[] };
+
+  /** The window comes, and the player closes it. */
+  function visits(own: object, event = {}) {
+    const opened = openEvent(
+      { showEventOfferWindowAction: 'offer', ...own },
+      { timeLeftForEnd: 2 * HOUR, ...event },
+    );
+    screen.plays['offer'] = ({ callbacks }: Told) => {
+      for (const wanted of [WindowComponent.EVENT_SHOW, WindowComponent.EVENT_DESTROY])
+        for (const { event: name, callback } of callbacks) if (name === wanted) callback();
+    };
+    return async (scene = 'main'): Promise<boolean> => {
+      location = scene;
+      const before = screen.ran.length;
+      const { actionManager } = screen;
+      const eventGameManager = { getEventByName: () => opened.event as never };
+      await new TryShowEventOfferAction({
+        ...{ eventName: 'party', eventGameManager, actionManager, userSessionStorage },
+      }).run();
+      return screen.ran.length > before;
+    };
+  }
+
+  test('come by themselves every few visits to the rooms', async () => {
+    const visit = visits({ showOfferOnMetaByCounter: true, showOfferOnMetaCounterResetValue: 3 });
+    const shown: boolean[] = [];
+    for (let day = 1; day <= 9; day++) {
+      shown.push(await visit());
+      expect(await visit()).toBe(false);
+      await visit('merge');
+    }
+    expect(shown.flatMap((isShown, index) => (isShown ? index + 1 : []))).toEqual([1, 5, 9]);
+  });
+
+  test.each([
+    ['once after the start of the game', {}, {}, false, true],
+    ['not when the time is over', {}, { timeLeftForEnd: 0 }, false, false],
+    ['not before the second look', { skipShowOfferOnStart: true }, {}, false, false],
+    ['not in a quiet room', { eventOfferWindowUnavailableInRooms: [7] }, {}, false, false],
+    ['not before the lesson is done', { showEventOfferAfterMinRoomTutorialStep: 3 }, {}, false, false],
+    [
+      'when the room of the event has nothing to do',
+      { alwaysShowOfferInRoomWithoutAvailableTasks: true, relatedRoomConfigId: 7 },
+      ...[{}, true, true],
+    ],
+  ] as const)('come %s', async (_, own, event, wasShownAtStart, expected) => {
+    globals.currentEventOfferShownOnStart = wasShownAtStart;
+    expect(await visits(own, event)()).toBe(expected);
+  });
+
+  test('a refused window holds up nobody, and is not counted', async () => {
+    const visit = visits({ showOfferOnMetaByCounter: true, showOfferOnMetaCounterResetValue: 3 });
+    screen.plays['offer'] = () => {};
+    expect([await visit(), await visit()]).toEqual([true, true]);
+  });
+});
+
+test('every third time the player runs out of energy, he sees the special offer first', async () => {
+  const { OPEN_BUY_ENERGY_WINDOW, OPEN_SPECIAL_ENERGY_OFFER } = TryShowEnergyWindowAction;
+  const run = () =>
+    new TryShowEnergyWindowAction({
+      ...{ config, userSessionStorage, showSpecialOfferOnCount: 3, showSpecialOfferOnLevel: 6 },
+      userStorage: { getResource: () => 6 },
+      windowsHelper: { isWindowOpened: () => false },
+      caller: screen.callerOf([OPEN_BUY_ENERGY_WINDOW, 'buy'], [OPEN_SPECIAL_ENERGY_OFFER, 'special']),
+    }).run();
+  for (let attempt = 1; attempt <= 6; attempt++) await run();
+  expect(screen.ran).toEqual(['buy', 'buy', 'special', 'buy', 'buy', 'special']);
+});
+
+describe('somebody comes back', () => {
+  let record: Record<string, unknown>;
+  const away = (days: number) => ({
+    getActivity: () => ({ prevSessionStartedAt: Date.now() - days * DAY }) as never,
+  });
+
+  async function comeBack(days: number) {
+    await new TryShowWelcomeBackWindowAction({
+      ...{ offerId: 'gift', showAfter: 7 * DAY, showAmount: 2, enabledSinceRoomOpened: 1 },
+      ...{ userSessionStorage: new UserSessionStorage(), activityTracker: away(days) },
+      userStorage: {
+        getParam: () => record as never,
+        setParam: (_, value) => {
+          record = value as typeof record;
+        },
+        getRoomByConfigId: () => ({ lockRemoved: true }) as never,
+        inOneSave: (work) => work(),
+      },
+      sdks: { analytics: { event() {} } } as never,
+      caller: screen.callerOf([TryShowWelcomeBackWindowAction.WELCOME_BACK_WINDOW, 'gift']),
+    }).run();
+    return screen.ran.length;
+  }
+
+  beforeEach(() => {
+    record = {};
+    screen.plays['gift'] = ({ cb }: { cb(): void }) => cb();
+  });
+
+  test('after a week there is a gift, twice at most', async () => {
+    const gifts = [await comeBack(6), await comeBack(7), await comeBack(30), await comeBack(30)];
+    expect([gifts, record]).toEqual([[0, 1, 2, 2], { inProgress: false, count: 2 }]);
+  });
+
+  test('a gift that was not taken is still there the next day', async () => {
+    screen.plays['gift'] = () => {};
+    await comeBack(8);
+    expect(record).toMatchObject({ inProgress: true, inactiveSeconds: 8 * 86_400 });
+    screen.plays['gift'] = ({ cb }: { cb(): void }) => cb();
+    expect([await comeBack(1), record]).toEqual([2, { inProgress: false, count: 1 }]);
+  });
+});

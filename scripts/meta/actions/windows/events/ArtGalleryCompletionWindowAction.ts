@@ -1,0 +1,33 @@
+import type { WindowComponent } from '@quorvane/playrig';
+import { bundles, Sprite, SpriteFrame } from '@quorvane/stage';
+import { CompletionWindowAction, type CompletionWindowActionOptions } from './CompletionWindowAction';
+
+export interface ArtGalleryCompletionWindowActionOptions extends CompletionWindowActionOptions {
+  /** Below the resources. */
+  paintingImage?: string;
+}
+
+/** Shows the finished painting, too. */
+export class ArtGalleryCompletionWindowAction extends CompletionWindowAction {
+  private readonly paintingImage: string | undefined;
+
+  constructor(options: ArtGalleryCompletionWindowActionOptions) {
+    super(options);
+    this.paintingImage = options.paintingImage;
+  }
+
+  protected override _configureWindow(window: WindowComponent): void {
+    super._configureWindow(window);
+    const sprite = window.getLayout('content')?.node.find('image')?.getComponent(Sprite);
+    if (this.paintingImage && sprite) void hang(this.paintingImage, sprite);
+  }
+}
+
+/** Without it the frame keeps the picture that is in it. */
+async function hang(path: string, sprite: Sprite): Promise<void> {
+  const painting = await bundles
+    .load('resources')
+    .then((resources) => resources.load(path, undefined, SpriteFrame))
+    .catch(() => null);
+  if (painting && sprite.isValid) sprite.spriteFrame = painting;
+}

@@ -1,0 +1,72 @@
+import type { WindowComponent } from '@quorvane/playrig';
+import { blockInput } from '#scripts/common/ask';
+import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
+import { RewardWindowLayoutComponent } from '../../../windows/rewards/RewardWindowLayoutComponent';
+import { BaseWindowAction, type BaseWindowActionOptions } from '../BaseWindowAction';
+import { type RewardTexts, sayInWindow } from './rewardTexts';
+import { payFrom, withIcons, withoutTouches } from './takingRewards';
+
+export interface BoostersReceiveWindowActionOptions extends BaseWindowActionOptions {
+  reward?: readonly ShownReward[];
+  rewardPrioritized?: boolean;
+  /** The rewards are the player's. */
+  cb?: () => unknown;
+  /** Marks them as paid, in one save with them. */
+  onPaid?: () => unknown;
+  save?: boolean;
+  textsConfig?: RewardTexts;
+  scaleFactor?: number;
+  speedFactor?: number;
+  eventRoomId?: number;
+}
+
+/** A gift with a few words. */
+export class BoostersReceiveWindowAction extends BaseWindowAction {
+  static readonly CALLER_REWARD = Symbol('BoostersReceiveWindowAction.CALLER_REWARD');
+  static readonly CALLER_BACK_TO_LAST_ROOM = Symbol('BoostersReceiveWindowAction.CALLER_BACK_TO_LAST_ROOM');
+
+  private readonly boosters: BoostersReceiveWindowActionOptions;
+  private layout: RewardWindowLayoutComponent | null = null;
+
+  constructor(options: BoostersReceiveWindowActionOptions) {
+    super(options);
+    this.boosters = options;
+  }
+
+  protected override _configureWindow(window: WindowComponent): void {
+    const { reward, textsConfig } = this.boosters;
+    const layout = window.getLayout('content', RewardWindowLayoutComponent);
+    this.layout = layout;
+    blockInput(false);
+    if (reward) layout?.setReward(reward);
+    if (textsConfig) sayInWindow(window, textsConfig);
+    window.events.once(RewardWindowLayoutComponent.EVENT_RECEIVE_CLICK, () => this.take(window));
+  }
+
+  protected async _giveReward(
+    window: WindowComponent,
+    reward: readonly ShownReward[],
+    save = false,
+  ): Promise<void> {
+    const { rewardPrioritized = false, onPaid, scaleFactor, speedFactor } = this.boosters;
+    const options = {
+      ...{ reward: withIcons(reward, this.layout?.getRewardNodes() ?? [], rewardPrioritized), save },
+      ...{ scaleFactor: scaleFactor || 2.6, speedFactor: speedFactor || 0.8 },
+    };
+    await payFrom(window, {
+      pay: (mark) => this.caller?.run(BoostersReceiveWindowAction.CALLER_REWARD, { ...options, ...mark }),
+      onPaid,
+      close: () => this.closeWindow(window),
+    });
+  }
+
+  private async take(window: WindowComponent): Promise<void> {
+    const { reward = [], save, cb, eventRoomId } = this.boosters;
+    await withoutTouches(async () => {
+      await this._giveReward(window, reward, save);
+      await cb?.();
+      await this.closeWindow(window);
+    });
+    await this.caller?.run(BoostersReceiveWindowAction.CALLER_BACK_TO_LAST_ROOM, { eventRoomId });
+  }
+}

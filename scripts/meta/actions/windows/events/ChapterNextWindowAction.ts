@@ -1,0 +1,10 @@
+import type { WindowComponent } from '@quorvane/playrig';
+import { CompletionLayoutComponent } from '../../../windows/events/CompletionLayoutComponent';
+import { BaseWindowAction } from '../BaseWindowAction';
+
+/** A page that the player can only leave. */
+export class ChapterNextWindowAction extends BaseWindowAction {
+  protected override _configureWindow(window: WindowComponent): void {
+    window.events.on(CompletionLayoutComponent.EVENT_BACK_TO_LAST_ROOM, () => this.closeWindow(window));
+  }
+}

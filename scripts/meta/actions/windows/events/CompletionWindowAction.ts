@@ -1,0 +1,111 @@
+import type { WindowComponent } from '@quorvane/playrig';
+import type { Node } from '@quorvane/stage';
+import { blockInput } from '#scripts/common/ask';
+import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
+import { Rewards } from '#scripts/configs/general/Rewards';
+import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
+import type { RewardManager } from '#scripts/reward-manager/RewardManager';
+import type { ViralModule } from '../../../modules/social/ViralModule';
+import { CompletionLayoutComponent } from '../../../windows/events/CompletionLayoutComponent';
+import { BaseWindowAction, type BaseWindowActionOptions } from '../BaseWindowAction';
+import { payFrom, withIcons, withoutTouches } from './takingRewards';
+
+export interface CompletionWindowActionOptions extends BaseWindowActionOptions {
+  reward?: readonly ShownReward[];
+  /** For statistics. */
+  rewardSource?: string;
+  save?: boolean;
+  /** Marks the reward as paid, in one save with it. */
+  onPaid?: () => unknown;
+  /** The reward is the player's, or he has left without one. */
+  cb?: () => unknown;
+  /** The player can go on touching things while the window closes. */
+  noInputBlock?: boolean;
+  /** The window stays until everything has landed. */
+  standartBehaviour?: boolean;
+  scaleFactor?: number;
+  speedFactor?: number;
+  /** The room that the player leaves. */
+  eventRoomId?: number;
+  /** Lets the player share what he has done. */
+  viralModule?: Pick<ViralModule, 'isAvailable' | 'sharingEnabled'> | null;
+  rewardManager: Pick<RewardManager, 'get'>;
+}
+
+const { EVENT_REWARD_CLICK, EVENT_SHARE_CLICK, EVENT_BACK_TO_LAST_ROOM } = CompletionLayoutComponent;
+
+/** A stage of play begins or ends. Its reward is paid once, when the player takes it. */
+export class CompletionWindowAction extends BaseWindowAction {
+  static readonly CALLER_REWARD = Symbol('CompletionWindowAction.CALLER_REWARD');
+  static readonly CALLER_SHARE = Symbol('CompletionWindowAction.CALLER_SHARE');
+  static readonly CALLER_BACK_TO_LAST_ROOM = Symbol('CompletionWindowAction.CALLER_BACK_TO_LAST_ROOM');
+
+  private readonly completion: CompletionWindowActionOptions;
+  private reward: readonly ShownReward[] = [];
+  private rewardNodes: readonly Node[] = [];
+
+  constructor(options: CompletionWindowActionOptions) {
+    super(options);
+    this.completion = options;
+  }
+
+  protected override _configureWindow(window: WindowComponent): void {
+    const { reward, rewardManager, viralModule } = this.completion;
+    const layout = window.getLayout('content', CompletionLayoutComponent);
+    blockInput(false);
+    if (reward) {
+      this.reward = rewardManager.get({ type: Rewards.Raw, reward: reward as readonly RewardRecord[] });
+      layout?.setReward(this.reward);
+      this.rewardNodes = layout?.rewardsSetComponent?.getRewardNodes() ?? [];
+    }
+    if (viralModule) {
+      layout?.setShareButtonVisibility(viralModule.isAvailable() && viralModule.sharingEnabled);
+      window.events.on(EVENT_SHARE_CLICK, () => this.caller?.run(CompletionWindowAction.CALLER_SHARE));
+    }
+    // One way out, taken once: a second tap comes while the window closes.
+    window.events.once(EVENT_REWARD_CLICK, () => this.takeReward(window));
+    window.events.once(EVENT_BACK_TO_LAST_ROOM, () => this.leave(window));
+  }
+
+  protected async _giveReward(
+    window: WindowComponent,
+    reward: readonly ShownReward[],
+    save = false,
+    waitAnimation = true,
+  ): Promise<void> {
+    const { rewardSource, onPaid, scaleFactor, speedFactor } = this.completion;
+    const options = {
+      reward: withIcons(reward, this.rewardNodes),
+      ...{ rewardSource, save, waitAnimation, rewardNodesToCanvas: true, hideInterface: false },
+      ...{ scaleFactor: scaleFactor || 2.6, speedFactor: speedFactor || 0.8 },
+    };
+    await payFrom(window, {
+      pay: (mark) => this.caller?.run(CompletionWindowAction.CALLER_REWARD, { ...options, ...mark }),
+      onPaid,
+      close: () => this.closeWindow(window),
+    });
+  }
+
+  private async takeReward(window: WindowComponent): Promise<void> {
+    const { save, cb, standartBehaviour: waits = false, noInputBlock } = this.completion;
+    const take = async (): Promise<void> => {
+      await this._giveReward(window, this.reward, save, waits);
+      if (waits) await cb?.();
+      await this.closeWindow(window);
+    };
+    await (noInputBlock && !waits ? take() : withoutTouches(take));
+    if (!waits) await cb?.();
+    await this.goBack();
+  }
+
+  private async leave(window: WindowComponent): Promise<void> {
+    await this.completion.cb?.();
+    await this.closeWindow(window);
+    await this.goBack();
+  }
+
+  private async goBack(): Promise<void> {
+    const { eventRoomId } = this.completion;
+    await this.caller?.run(CompletionWindowAction.CALLER_BACK_TO_LAST_ROOM, { eventRoomId });
+  }
+}

@@ -1,0 +1,51 @@
+import type { WindowComponent } from '@quorvane/playrig';
+import { IntroLayoutComponent } from '../../../windows/events/IntroLayoutComponent';
+import { EventWindowAction, type EventWindowActionOptions } from './eventWindowActions';
+import { payFrom, withIcons, withoutTouches } from './takingRewards';
+
+export interface IntroWindowActionOptions extends EventWindowActionOptions {
+  /** The rewards are the player's. */
+  cb?: () => unknown;
+  /** Marks them as paid, in one save with them. */
+  onPaid?: () => unknown;
+}
+
+/** Of the event, until its next run. */
+const PAID = 'isIntroRewardReceived';
+
+/** An event begins with a gift. Asked for again, it begins without one. */
+export class IntroWindowAction extends EventWindowAction {
+  static readonly GIVE_REWARD = Symbol('IntroWindowAction.GIVE_REWARD');
+
+  private readonly intro: IntroWindowActionOptions;
+
+  constructor(options: IntroWindowActionOptions) {
+    super(options);
+    this.intro = options;
+  }
+
+  protected override _configureWindow(window: WindowComponent): void {
+    const layout = window.getLayout('content', IntroLayoutComponent);
+    const { eventGame } = this;
+    const rewards = (!eventGame?.getParam(PAID) && eventGame?.config.introReward) || [];
+    layout?.setReward(rewards);
+    const reward = withIcons(rewards, layout?.rewardsSetComponent?.getRewardNodes() ?? []);
+    window.events.once(IntroLayoutComponent.EVENT_START, () =>
+      withoutTouches(async () => {
+        await payFrom(window, {
+          pay: (mark) =>
+            this.caller?.run(IntroWindowAction.GIVE_REWARD, {
+              ...{ reward, scaleFactor: 1.3, speedFactor: 0.8, ...mark },
+            }),
+          onPaid: async () => {
+            eventGame?.setParam(PAID, true, false);
+            await this.intro.onPaid?.();
+          },
+          close: () => this.closeWindow(window),
+        });
+        await this.intro.cb?.();
+        await this.closeWindow(window);
+      }),
+    );
+  }
+}

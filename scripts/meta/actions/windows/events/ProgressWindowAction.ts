@@ -1,0 +1,95 @@
+import type { WindowComponent } from '@quorvane/playrig';
+import { showRaw } from '#scripts/common/LocalisedLabel';
+import { service } from '#scripts/common/services';
+import { config } from '#scripts/configs/config';
+import { Rewards } from '#scripts/configs/general/Rewards';
+import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import type { RewardManager } from '#scripts/reward-manager/RewardManager';
+import type { EventGame } from '../../../modules/events/EventGame';
+import { ProgressLayoutComponent } from '../../../windows/events/ProgressLayoutComponent';
+import { LocalWindowComponent } from '../../../windows/LocalWindowComponent';
+import { type EventProgress, getEventProgress } from './eventProgress';
+import { EventWindowAction, type EventWindowActionOptions } from './eventWindowActions';
+
+export interface ProgressWindowActionOptions extends EventWindowActionOptions {
+  /** The room that the event furnishes. */
+  eventRoomId: number;
+  userStorage: Pick<UserStorage, 'getResource' | 'getRoomByConfigId'>;
+  rewardManager: Pick<RewardManager, 'get'>;
+}
+
+/** How far the player is in an event with a room, and what its next task pays. */
+export class ProgressWindowAction extends EventWindowAction {
+  static readonly CALLER_EVENT_INFO = 'eventButtonInfo';
+  static readonly CALLER_OPEN_ROOM = 'openRoom';
+
+  private readonly progress: ProgressWindowActionOptions;
+
+  constructor(options: ProgressWindowActionOptions) {
+    super(options);
+    this.progress = options;
+  }
+
+  protected override _configureWindow(window: WindowComponent): void {
+    const { eventGame } = this;
+    const layout = window.getLayout('content', ProgressLayoutComponent);
+    if (layout && eventGame) {
+      layout.setReward(this.getNextReward(eventGame), true);
+      const isDone = !this.doneTasks.includes(false);
+      if (layout.finishedNode) layout.finishedNode.active = isDone;
+      if (layout.rewardContent) layout.rewardContent.active = !isDone;
+      showProgress(layout, this.getProgress(eventGame), eventGame.isActive ?? false);
+    }
+    window.events.on(LocalWindowComponent.EVENT_INFO, () =>
+      this.caller?.run(ProgressWindowAction.CALLER_EVENT_INFO),
+    );
+    window.events.on(ProgressLayoutComponent.LOAD_ROOM, async () => {
+      await this.closeWindow(window);
+      await this.caller?.run(ProgressWindowAction.CALLER_OPEN_ROOM);
+    });
+  }
+
+  /** By the order of the room's tasks. */
+  private get doneTasks(): boolean[] {
+    const { eventRoomId, userStorage } = this.progress;
+    const room = userStorage.getRoomByConfigId(eventRoomId) || null;
+    const tasks = Object.keys(config.meta.roomsConfig[eventRoomId]?.tasks ?? {});
+    return tasks.map((id) => room?.tasks?.[Number(id)]?.completed === true);
+  }
+
+  private getNextReward(eventGame: EventGame): readonly RewardRecord[] {
+    const { eventRoomId: roomId, rewardManager } = this.progress;
+    const { doneTasks } = this;
+    const next = doneTasks.indexOf(false) + 1;
+    if (next === doneTasks.length) return eventGame.config.completionReward ?? [];
+    return rewardManager.get({ type: Rewards.RoomTask, roomId, taskId: Math.max(next, 1) });
+  }
+
+  private getProgress(eventGame: EventGame): EventProgress {
+    const { userStorage } = this.progress;
+    const { levelResourceType = 0, pointsResourceType = 0 } = eventGame.config;
+    return getEventProgress({
+      isActive: eventGame.isActive ?? false,
+      isCompleted: eventGame.isCompleted ?? false,
+      level: userStorage.getResource(levelResourceType),
+      points: userStorage.getResource(pointsResourceType),
+      base: eventGame.getParam<number>('pointsBeforeNewLevel') ?? 0,
+      needed: eventGame.getParam<number>('pointsNeededForNextLevel'),
+      doneTasks: this.doneTasks.filter(Boolean).length,
+      levels: service('EventLevels')[eventGame.eventName] ?? {},
+    });
+  }
+}
+
+function showProgress(
+  layout: ProgressLayoutComponent,
+  { level, gained, needed, isFinished, isAhead, share }: EventProgress,
+  isActive: boolean,
+): void {
+  layout.attentionIndicator?.showIndicator(isAhead);
+  showRaw(layout.progressLabel, level);
+  if (isFinished) layout.progressInPanelLabel?.setString('maxCounter');
+  else showRaw(layout.progressInPanelLabel, isActive && needed ? `${gained} / ${needed}` : '');
+  if (layout.progressBar) layout.progressBar.progress = share;
+}

@@ -1,0 +1,36 @@
+import type { WindowComponent } from '@quorvane/playrig';
+import { reportError } from '@quorvane/stage';
+import { EventExtensionRejectConfirmationWindowLayoutComponent } from '../../../windows/events/EventExtensionRejectConfirmationWindowLayoutComponent';
+import { BaseWindowAction, type BaseWindowActionOptions } from '../BaseWindowAction';
+
+export interface ShowEventExtensionRejectConfirmationWindowActionOptions extends BaseWindowActionOptions {
+  eventName: string;
+}
+
+const { EVENT_REJECT, EVENT_RETURN } = EventExtensionRejectConfirmationWindowLayoutComponent;
+
+/** The player doesn't want more time for an event. Does he know what he gives up? */
+export class ShowEventExtensionRejectConfirmationWindowAction extends BaseWindowAction {
+  static readonly CALLER_REJECT = Symbol('ShowEventExtensionRejectConfirmationWindowAction.CALLER_REJECT');
+  static readonly CALLER_CLOSE_ALL_WINDOWS = Symbol(
+    'ShowEventExtensionRejectConfirmationWindowAction.CALLER_CLOSE_ALL_WINDOWS',
+  );
+  static readonly CALLER_RETURN = Symbol('ShowEventExtensionRejectConfirmationWindowAction.CALLER_RETURN');
+
+  private readonly eventName: string;
+
+  constructor(options: ShowEventExtensionRejectConfirmationWindowActionOptions) {
+    super(options);
+    this.eventName = options.eventName;
+  }
+
+  protected override _configureWindow(window: WindowComponent): void {
+    const { CALLER_REJECT, CALLER_CLOSE_ALL_WINDOWS, CALLER_RETURN } =
+      ShowEventExtensionRejectConfirmationWindowAction;
+    window.events.once(EVENT_REJECT, () => {
+      this.caller?.run(CALLER_REJECT, { eventName: this.eventName }).catch(reportError);
+      this.caller?.run(CALLER_CLOSE_ALL_WINDOWS).catch(reportError);
+    });
+    window.events.on(EVENT_RETURN, () => this.caller?.run(CALLER_RETURN));
+  }
+}

@@ -1,0 +1,53 @@
+import { WindowComponent } from '@quorvane/playrig';
+import { blockInput } from '#scripts/common/ask';
+import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
+import { GameBirthdayWindowLayoutComponent } from '../../../windows/game-birthday/GameBirthdayWindowLayoutComponent';
+import { BaseWindowAction, type BaseWindowActionOptions } from '../BaseWindowAction';
+import { payFrom, withIcons, withoutTouches } from './takingRewards';
+
+export interface ShowGameBirthdayWindowActionOptions extends BaseWindowActionOptions {
+  rewards: readonly ShownReward[];
+  /** The rewards are the player's. */
+  callback: () => unknown;
+  /** Marks them as paid, in one save with them. */
+  onPaid?: () => unknown;
+  rewardSource?: string;
+}
+
+/** The game's birthday: a letter, and a present in it. */
+export class ShowGameBirthdayWindowAction extends BaseWindowAction {
+  static readonly CALLER_RECEIVE = Symbol('ShowGameBirthdayWindowAction.CALLER_RECEIVE');
+
+  private readonly birthday: ShowGameBirthdayWindowActionOptions;
+
+  constructor(options: ShowGameBirthdayWindowActionOptions) {
+    super(options);
+    this.birthday = options;
+  }
+
+  protected override _configureWindow(window: WindowComponent): void {
+    const layout = window.getLayout('content', GameBirthdayWindowLayoutComponent);
+    layout?.setContent({ rewards: this.birthday.rewards });
+    window.events.once(WindowComponent.EVENT_SHOWN, () => layout?.processLogic());
+    window.events.once(GameBirthdayWindowLayoutComponent.EVENT_RECEIVE_CLICK, () =>
+      this.take(window, layout?.getRewardNodes().map(({ iconLayout }) => iconLayout.node) ?? []),
+    );
+    blockInput(false);
+  }
+
+  private async take(window: WindowComponent, nodes: Parameters<typeof withIcons>[1]): Promise<void> {
+    const { rewards, rewardSource, onPaid, callback } = this.birthday;
+    const reward = withIcons(rewards, nodes);
+    const slot = ShowGameBirthdayWindowAction.CALLER_RECEIVE;
+    await withoutTouches(async () => {
+      await payFrom(window, {
+        pay: (mark) =>
+          this.caller?.run(slot, { reward, rewardSource, scaleFactor: 1, speedFactor: 0.8, ...mark }),
+        onPaid,
+        close: () => this.closeWindow(window),
+      });
+      await callback();
+      await this.closeWindow(window);
+    });
+  }
+}

@@ -1,0 +1,84 @@
+import type { WindowComponent } from '@quorvane/playrig';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import type { EventGameStorageAdapter } from '../../../modules/events/EventGameStorageAdapter';
+import { MakeoverCompletedWindowLayoutComponent } from '../../../windows/events/MakeoverCompletedWindowLayoutComponent';
+import {
+  type EpisodeStatus,
+  MakeoverStatusWindowLayoutComponent,
+} from '../../../windows/events/MakeoverStatusWindowLayoutComponent';
+import { BaseWindowAction, type BaseWindowActionOptions } from '../BaseWindowAction';
+import { payFrom, withIcons, withoutTouches } from './takingRewards';
+
+export interface ShowMakeoverStatusWindowActionOptions extends BaseWindowActionOptions {
+  eventStorageAdapter: Pick<EventGameStorageAdapter, 'load'>;
+  /** The episodes in their order. */
+  eventsNames: readonly string[];
+  /** Crystals by the number of completed episodes, from none on. */
+  rewards: readonly number[];
+  /** The crystals are the player's. */
+  cb?: () => unknown;
+  /** Marks them as paid, in one save with them. */
+  onPaid?: () => unknown;
+  eventRoomId?: number;
+}
+
+/** How a makeover has gone so far. After the last episode it pays. */
+export class ShowMakeoverStatusWindowAction extends BaseWindowAction {
+  static readonly CALLER_REWARD = Symbol('ShowMakeoverStatusWindowAction.CALLER_REWARD');
+  static readonly CALLER_BACK_TO_LAST_ROOM = Symbol(
+    'ShowMakeoverStatusWindowAction.CALLER_BACK_TO_LAST_ROOM',
+  );
+
+  private readonly makeover: ShowMakeoverStatusWindowActionOptions;
+
+  constructor(options: ShowMakeoverStatusWindowActionOptions) {
+    super(options);
+    this.makeover = options;
+  }
+
+  protected override _configureWindow(window: WindowComponent): void {
+    const { eventsNames, rewards } = this.makeover;
+    const status = eventsNames.map((name) => this.statusOf(name));
+    const amount = rewards[status.filter((one) => one === 'completed').length] ?? 0;
+    const layout = window.getLayout('content', MakeoverStatusWindowLayoutComponent);
+    layout?.setContent({ status, reward: amount, rewardArr: rewards });
+    window.events.once(MakeoverCompletedWindowLayoutComponent.EVENT_REWARD_CLICK, () =>
+      this.take(window, layout, amount),
+    );
+  }
+
+  private statusOf(eventName: string): EpisodeStatus {
+    const { completed, ended } = this.makeover.eventStorageAdapter.load(eventName);
+    if (completed) return 'completed';
+    return ended ? 'failed' : 'inProgress';
+  }
+
+  private async take(
+    window: WindowComponent,
+    layout: MakeoverStatusWindowLayoutComponent | null,
+    amount: number,
+  ): Promise<void> {
+    const { cb, onPaid, eventRoomId } = this.makeover;
+    await withoutTouches(async () => {
+      if (amount > 0) {
+        layout?.rewardFade();
+        const reward = withIcons(
+          [{ type: resourcesEnum.crystal, amount }],
+          [layout?.getRewardNode() ?? null],
+        );
+        await payFrom(window, {
+          pay: (mark) =>
+            this.caller?.run(ShowMakeoverStatusWindowAction.CALLER_REWARD, {
+              ...{ reward, rewardSource: 'makeover', save: true, jump: true },
+              ...{ scaleFactor: 1, scaleFactorEnd: 0.4, speedFactor: 1, ...mark },
+            }),
+          onPaid,
+          close: () => this.closeWindow(window),
+        });
+      } else await onPaid?.();
+      await cb?.();
+      await this.closeWindow(window);
+    });
+    await this.caller?.run(ShowMakeoverStatusWindowAction.CALLER_BACK_TO_LAST_ROOM, { eventRoomId });
+  }
+}

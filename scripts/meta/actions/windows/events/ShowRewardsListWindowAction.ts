@@ -1,0 +1,50 @@
+import { WindowComponent } from '@quorvane/playrig';
+import { Rewards } from '#scripts/configs/general/Rewards';
+import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
+import type { RewardManager } from '#scripts/reward-manager/RewardManager';
+import {
+  type RewardsListContent,
+  RewardsListWindowLayoutComponent,
+} from '../../../windows/rewards/RewardsListWindowLayoutComponent';
+import { BaseWindowAction, type BaseWindowActionOptions } from '../BaseWindowAction';
+
+export interface ShowRewardsListWindowActionOptions extends BaseWindowActionOptions {
+  /** By the number of the stage. */
+  rewardsList: Readonly<Record<string, { rewards: readonly RewardRecord[] }>>;
+  currentStage: number;
+  headers?: RewardsListContent['headers'];
+  lastReward?: readonly RewardRecord[];
+  /** The shown numbers begin anew after so many stages. */
+  indexModulo?: number;
+  rewardManager: Pick<RewardManager, 'get'>;
+}
+
+/** What every stage of an event pays. */
+export class ShowRewardsListWindowAction extends BaseWindowAction {
+  private readonly list: ShowRewardsListWindowActionOptions;
+
+  constructor(options: ShowRewardsListWindowActionOptions) {
+    super(options);
+    this.list = options;
+  }
+
+  protected override _configureWindow(window: WindowComponent): void {
+    const { rewardsList, currentStage, headers, lastReward, indexModulo, rewardManager } = this.list;
+    const layout = window.getLayout('content', RewardsListWindowLayoutComponent);
+    const payable = (reward: readonly RewardRecord[]) => rewardManager.get({ type: Rewards.Raw, reward });
+    const stages = Object.keys(rewardsList)
+      .map(Number)
+      .sort((a, b) => a - b);
+    layout?.setContent({
+      currentStage,
+      rewards: stages.map((index) => ({
+        index,
+        displayIndex: indexModulo ? ((index - 1) % indexModulo) + 1 : undefined,
+        rewardConfig: payable(rewardsList[index]!.rewards),
+      })),
+      headers,
+      lastReward: lastReward && payable(lastReward),
+    });
+    window.events.once(WindowComponent.EVENT_SHOWN, () => layout?.scrollToReward(currentStage));
+  }
+}

@@ -1,0 +1,35 @@
+import { expect, test } from 'vitest';
+import { getSkipPrice } from '../../event-levels/skipPrice';
+import { getEventProgress } from './eventProgress';
+
+const HOUR = 3_600_000;
+const levels = { 3: { pointsNeededForNextLevel: 100 } };
+const figures = { isActive: true, isCompleted: false, level: 4, points: 230, base: 200, needed: 150, levels };
+
+test.each([
+  [
+    'the player has a level that he has not used in the room',
+    { doneTasks: 2 },
+    { level: 3, gained: 130, needed: 100, isAhead: true, share: 1 },
+  ],
+  [
+    'he has used them all',
+    { doneTasks: 3 },
+    { level: 4, gained: 30, needed: 150, isAhead: false, share: 0.2 },
+  ],
+  ['there is no further level', { doneTasks: 3, needed: 0 }, { isFinished: true, needed: null, share: 1 }],
+  ['nothing has begun', { doneTasks: 0, level: 0, points: 0, needed: 0 }, { isFinished: false, share: 0 }],
+])('progress when %s', (_, own, expected) => {
+  expect(getEventProgress({ ...figures, ...own })).toMatchObject(expected);
+});
+
+test.each([
+  [48, 500],
+  [47.98, 490],
+  [30.7, 313],
+  [0.98, 0],
+  [false, 0],
+] as const)('with %s hours left the next episode costs %i', (hours, price) => {
+  const config = { levelSkipPrice: 500, durationAfterStarted: 48 * HOUR };
+  expect(getSkipPrice({ config, timeLeftForEnd: hours && hours * HOUR })).toBe(price);
+});

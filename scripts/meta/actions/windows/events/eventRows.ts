@@ -1,0 +1,109 @@
+import { DI, type InstanceBuilderDI } from '@quorvane/corebits';
+import type { ActionId } from '@quorvane/playrig';
+import { GameFlags } from '#scripts/common/GameFlags';
+import { type CallerRow, caller, windowAction } from '#scripts/configs/ConfigShortcuts';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { WINDOWS, type WindowKey } from '#scripts/configs/constants/WindowConstants';
+import type { EventName } from '#scripts/configs/event-games/EventNames';
+import type { RoomKey } from '#scripts/configs/meta/rooms';
+import { rooms } from '#scripts/configs/meta/rooms';
+import { SceneManagerActionsConstants } from '#scripts/scene-manager/SceneManagerActionsConstants';
+import { OpenEventRoom } from '../../rooms/OpenEventRoom';
+import { BaseWindowAction } from '../BaseWindowAction';
+import { CompletionWindowAction } from './CompletionWindowAction';
+import { ProgressWindowAction } from './ProgressWindowAction';
+
+export const userStorage = DI.cfg('userStorage');
+export const eventGameManager = DI.cfg('EventGameManager');
+
+/** These windows are asked for by the checks of a scene, which are under way then. */
+export const fromChecks = {
+  ignoreBlockingGameFlags: [
+    GameFlags.UPDATING_ROOM_STATE,
+    GameFlags.AWAIT_RECEIVED_TASKS_AWARD,
+    GameFlags.CONTROL_PANEL_SHOWING,
+  ],
+};
+
+export const plain = (window: WindowKey, options: object = {}): InstanceBuilderDI =>
+  DI.instance(BaseWindowAction, windowAction({ window: WINDOWS[window], ...options }));
+
+const pays: CallerRow = [CompletionWindowAction.CALLER_REWARD, ACTIONS.GIVE_REWARD];
+const leaves: CallerRow = [CompletionWindowAction.CALLER_BACK_TO_LAST_ROOM, ACTIONS.BACK_TO_LAST_ROOM];
+
+/** Nothing but its own buttons closes the window. */
+export const completion = (
+  window: WindowKey,
+  followUps: readonly CallerRow[],
+  options: object = {},
+  Window: typeof CompletionWindowAction = CompletionWindowAction,
+): InstanceBuilderDI =>
+  DI.instance(
+    Window,
+    windowAction({
+      ...{ window: WINDOWS[window], handleEventClose: false, caller: caller(followUps) },
+      ...fromChecks,
+      ...options,
+    }),
+  );
+
+/** A gift, after which the player stays where he is. */
+export const gift = (window: WindowKey, options: object = {}): InstanceBuilderDI =>
+  completion(window, [pays], options);
+
+interface Win {
+  /** From which the player goes back to where he was. */
+  room?: RoomKey;
+  share?: ActionId;
+}
+
+/** The last gift of an event, which can be shown to friends. */
+export const win = (window: WindowKey, { room, share = ACTIONS.PUBLICATION }: Win = {}): InstanceBuilderDI =>
+  completion(window, [pays, [CompletionWindowAction.CALLER_SHARE, share], ...(room ? [leaves] : [])], {
+    viralModule: DI.cfg('ViralModule'),
+    ...(room && { eventRoomId: rooms[room] }),
+  });
+
+/** The last gift of an event whose room whoever opens the window names. */
+export const leavingWin = (window: WindowKey): InstanceBuilderDI =>
+  completion(window, [pays, [CompletionWindowAction.CALLER_SHARE, ACTIONS.PUBLICATION], leaves], {
+    viralModule: DI.cfg('ViralModule'),
+  });
+
+/** The time is over, and nothing is paid. */
+export const fail = (window: WindowKey, room?: RoomKey): InstanceBuilderDI =>
+  completion(window, room ? [leaves] : [], room && { eventRoomId: rooms[room] });
+
+interface Level {
+  event: EventName;
+  room: RoomKey;
+  info: ActionId;
+  openRoom: ActionId;
+  /** For a window that several events share. */
+  options?: object;
+}
+
+/** How far an event with a room has come. */
+export const level = (
+  window: WindowKey,
+  { event, room, info, openRoom, options }: Level,
+): InstanceBuilderDI =>
+  DI.instance(
+    ProgressWindowAction,
+    windowAction({
+      window: options ? { key: WINDOWS[window], options } : WINDOWS[window],
+      ...{ eventGameManager, userStorage, eventName: event, eventRoomId: rooms[room] },
+      caller: caller([
+        [ProgressWindowAction.CALLER_EVENT_INFO, info],
+        [ProgressWindowAction.CALLER_OPEN_ROOM, openRoom],
+      ]),
+    }),
+  );
+
+export const openRoom = (room: RoomKey): InstanceBuilderDI =>
+  DI.instance(OpenEventRoom, {
+    ...{ userStorage, eventGameManager, eventRoomId: rooms[room] },
+    caller: caller([
+      [OpenEventRoom.CALLER_LOAD_SCENE, SceneManagerActionsConstants.SCENE_MANAGER_CHANGE_SCENE],
+    ]),
+  });

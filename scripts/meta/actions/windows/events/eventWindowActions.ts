@@ -1,0 +1,139 @@
+import { WindowComponent } from '@quorvane/playrig';
+import { globalEvents } from '@quorvane/stage';
+import { GameFlags } from '#scripts/common/GameFlags';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { Rewards } from '#scripts/configs/general/Rewards';
+import type { RewardManager } from '#scripts/reward-manager/RewardManager';
+import { SceneName } from '#scripts/scene-manager/SceneName';
+import type { EventGame } from '../../../modules/events/EventGame';
+import type { EventGameManager } from '../../../modules/events/EventGameManager';
+import { DefaultEventLayoutComponent } from '../../../windows/events/DefaultEventLayoutComponent';
+import { EventStartWithTimerLayoutComponent } from '../../../windows/events/EventStartWithTimerLayoutComponent';
+import { EventTeaserWindowLayoutComponent } from '../../../windows/events/EventTeaserWindowLayoutComponent';
+import { MergeItemEventProgressWindowLayoutComponent } from '../../../windows/events/MergeItemEventProgressWindowLayoutComponent';
+import { BaseWindowAction, type BaseWindowActionOptions } from '../BaseWindowAction';
+
+export interface EventWindowActionOptions extends BaseWindowActionOptions {
+  eventGameManager: Pick<EventGameManager, 'getEventByName'>;
+  eventName: string;
+}
+
+/** A window that asks for another one while the game is still busy with its checks. */
+const fromChecks = {
+  ignoreBlockingGameFlags: [
+    GameFlags.UPDATING_ROOM_STATE,
+    GameFlags.AWAIT_RECEIVED_TASKS_AWARD,
+    GameFlags.CONTROL_PANEL_SHOWING,
+  ],
+};
+
+/** Looks its event up when the window is there. */
+export class EventWindowAction extends BaseWindowAction {
+  private readonly event: EventWindowActionOptions;
+
+  constructor(options: EventWindowActionOptions) {
+    super(options);
+    this.event = options;
+  }
+
+  protected get eventGame(): EventGame | null {
+    return this.event.eventGameManager.getEventByName(this.event.eventName);
+  }
+}
+
+export interface DefaultEventWindowActionOptions extends EventWindowActionOptions {
+  /** How the event is to be shown this time. */
+  eventOptions?: object;
+}
+
+/** The home of an event. */
+export class DefaultEventWindowAction extends EventWindowAction {
+  static readonly CALLER_EVENT_INFO = DefaultEventLayoutComponent.EVENT_INFO;
+  static readonly CALLER_EVENT_PLAY = DefaultEventLayoutComponent.PLAY_MERGE;
+
+  private readonly eventOptions: object | undefined;
+
+  constructor(options: DefaultEventWindowActionOptions) {
+    super(options);
+    this.eventOptions = options.eventOptions;
+  }
+
+  protected override _configureWindow(window: WindowComponent): void {
+    const { CALLER_EVENT_INFO, CALLER_EVENT_PLAY } = DefaultEventWindowAction;
+    window.getLayout('content', DefaultEventLayoutComponent)?.setContent(this.eventGame, this.eventOptions);
+    window.events.on(DefaultEventLayoutComponent.EVENT_INFO, () =>
+      this.caller?.run(CALLER_EVENT_INFO, fromChecks),
+    );
+    window.events.on(DefaultEventLayoutComponent.PLAY_MERGE, async () => {
+      await this.closeWindow(window);
+      await this.caller?.run(CALLER_EVENT_PLAY, { sceneName: SceneName.Merge });
+    });
+  }
+}
+
+/** What an event sells. */
+export class EventOfferWindowAction extends EventWindowAction {
+  protected override _configureWindow(window: WindowComponent): void {
+    window.getLayout('content')?.setContent(this.eventGame);
+  }
+}
+
+/** What is coming. */
+export class ShowEventTeaserWindowAction extends EventWindowAction {
+  protected override _configureWindow(window: WindowComponent): void {
+    const { eventGame } = this;
+    if (eventGame) window.getLayout('content', EventTeaserWindowLayoutComponent)?.setContent({ eventGame });
+  }
+}
+
+export interface ShowMergeItemEventProgressWindowActionOptions extends EventWindowActionOptions {
+  rewardManager: Pick<RewardManager, 'get'>;
+}
+
+/** An event that ends with a single merge item. */
+export class ShowMergeItemEventProgressWindowAction extends EventWindowAction {
+  static readonly CALLER_SHOW_INFO = 'showInfo';
+
+  private readonly rewardManager: Pick<RewardManager, 'get'>;
+
+  constructor(options: ShowMergeItemEventProgressWindowActionOptions) {
+    super(options);
+    this.rewardManager = options.rewardManager;
+  }
+
+  protected override _configureWindow(window: WindowComponent): void {
+    const { eventGame } = this;
+    const layout = window.getLayout('content', MergeItemEventProgressWindowLayoutComponent);
+    if (eventGame) layout?.setContent(eventGame);
+    const reward = eventGame?.config.completionReward ?? [];
+    layout?.setReward(this.rewardManager.get({ type: Rewards.Raw, reward }));
+    window.events.on(MergeItemEventProgressWindowLayoutComponent.EVENT_INFO, async () => {
+      await this.closeWindow(window);
+      await this.caller?.run(ShowMergeItemEventProgressWindowAction.CALLER_SHOW_INFO, fromChecks);
+    });
+  }
+}
+
+export interface ShowEventStartWithTimerActionOptions extends BaseWindowActionOptions {
+  eventGame: Pick<EventGame, 'timeLeftForEnd'>;
+}
+
+/** A season begins, and this is how long it lasts. */
+export class ShowEventStartWithTimerAction extends BaseWindowAction {
+  private readonly eventGame: ShowEventStartWithTimerActionOptions['eventGame'];
+
+  constructor(options: ShowEventStartWithTimerActionOptions) {
+    super(options);
+    this.eventGame = options.eventGame;
+  }
+
+  protected override _configureWindow(window: WindowComponent): void {
+    globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'windowAppear');
+    window
+      .getLayout('content', EventStartWithTimerLayoutComponent)
+      ?.setTimer(new Date(Date.now() + (this.eventGame.timeLeftForEnd || 0)));
+    window.events.on(WindowComponent.EVENT_CLOSE, () => {
+      globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'windowClose');
+    });
+  }
+}

@@ -1,0 +1,170 @@
+import type { EventKey } from '@quorvane/corebits';
+import type { WindowLayoutComponent } from '@quorvane/playrig';
+import { errorHook, globalEvents, make, node } from '@quorvane/stage';
+import { afterEach, beforeEach, describe, expect, test } from 'vitest';
+import { GameEvents } from '#scripts/common/GameEvents';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import type { RewardManager } from '#scripts/reward-manager/RewardManager';
+import { CompletionLayoutComponent } from '../../../windows/events/CompletionLayoutComponent';
+import { IntroLayoutComponent } from '../../../windows/events/IntroLayoutComponent';
+import { MakeoverCompletedWindowLayoutComponent } from '../../../windows/events/MakeoverCompletedWindowLayoutComponent';
+import {
+  type MakeoverStatusContent,
+  MakeoverStatusWindowLayoutComponent,
+} from '../../../windows/events/MakeoverStatusWindowLayoutComponent';
+import { RewardWindowLayoutComponent } from '../../../windows/rewards/RewardWindowLayoutComponent';
+import { openEvent } from '../../actions.fixture';
+import { openWindows } from '../windows.fixture';
+import { BoostersReceiveWindowAction } from './BoostersReceiveWindowAction';
+import { CompletionWindowAction, type CompletionWindowActionOptions } from './CompletionWindowAction';
+import { IntroWindowAction } from './IntroWindowAction';
+import { ShowMakeoverStatusWindowAction } from './ShowMakeoverStatusWindowAction';
+
+const { crystal } = resourcesEnum;
+const { EVENT_REWARD_CLICK, EVENT_BACK_TO_LAST_ROOM } = CompletionLayoutComponent;
+const reward = [{ type: crystal, amount: 5 }];
+const rewardManager = { get: ({ reward }) => reward } as Pick<RewardManager, 'get'>;
+
+class Status extends MakeoverStatusWindowLayoutComponent {
+  shown: MakeoverStatusContent | null = null;
+  override setContent(content: MakeoverStatusContent): void {
+    this.shown = content;
+  }
+}
+
+let screen: ReturnType<typeof openWindows>;
+let isBlocked: boolean[];
+const open = (layout: () => WindowLayoutComponent) => {
+  screen = openWindows({ layouts: { content: layout } });
+  isBlocked = [];
+  globalEvents.on(GameEvents.BLOCK_USER_INPUT, (on: boolean) => isBlocked.push(on), screen);
+};
+afterEach(() => {
+  globalEvents.offOwner(screen);
+  screen.close();
+});
+
+/** Taps as fast as somebody who can't wait. */
+async function tap(...events: readonly EventKey[]): Promise<unknown> {
+  const { window } = screen;
+  const fault = Promise.all(events.map((event) => window.events.emit(event))).catch((error) => error);
+  await screen.stage.play(2);
+  return fault;
+}
+
+describe('the end of a stage', () => {
+  beforeEach(() => open(() => make(CompletionLayoutComponent)));
+
+  async function complete(options: Partial<CompletionWindowActionOptions> = {}) {
+    const { CALLER_REWARD, CALLER_BACK_TO_LAST_ROOM } = CompletionWindowAction;
+    await screen.show(
+      new CompletionWindowAction({
+        ...{ ...screen.options, handleEventClose: false, reward, rewardManager, eventRoomId: 20 },
+        caller: screen.callerOf([CALLER_REWARD, 'pay'], [CALLER_BACK_TO_LAST_ROOM, 'leave']),
+        cb: () => screen.ran.push(`told ${screen.windowManager.getWindowCount()}`),
+        ...options,
+      }),
+    );
+  }
+
+  test.each([
+    ['closes first', {}, ['pay', 'told 0', 'leave']],
+    ['or stays until everything has landed', { standartBehaviour: true }, ['pay', 'told 1', 'leave']],
+    ['or leaves the player his hands', { noInputBlock: true }, ['pay', 'told 0', 'leave']],
+  ])('is paid once, however often the player taps: %s', async (_, options, ran) => {
+    await complete(options);
+    await tap(EVENT_REWARD_CLICK, EVENT_REWARD_CLICK, EVENT_REWARD_CLICK);
+    expect(screen.ran).toEqual(ran);
+    expect(screen.optionsOf['leave']).toEqual({ eventRoomId: 20 });
+    expect(isBlocked.at(-1)).toBe(false);
+  });
+
+  test('can be left without a reward', async () => {
+    await complete();
+    await tap(EVENT_BACK_TO_LAST_ROOM);
+    expect(screen.ran).toEqual(['told 1', 'leave']);
+  });
+
+  test('what was not paid stays due, and nobody is held in the window', async () => {
+    await complete({ onPaid: () => screen.ran.push('marked') });
+    screen.plays['pay'] = () => Promise.reject(new Error('No room'));
+    expect(await tap(EVENT_REWARD_CLICK)).toMatchObject({ message: 'No room' });
+    expect([screen.ran, screen.windowManager.getWindowCount(), isBlocked.at(-1)]).toEqual([
+      ['pay'],
+      0,
+      false,
+    ]);
+  });
+
+  test('when only the show fails, the reward counts', async () => {
+    const faults: unknown[] = [];
+    const stop = errorHook.on((error) => faults.push(String(error)));
+    await complete({ onPaid: () => screen.ran.push('marked') });
+    screen.plays['pay'] = async ({ onPaid }: { onPaid: () => Promise<void> }) => {
+      await onPaid();
+      throw new Error('The icon is gone');
+    };
+    await tap(EVENT_REWARD_CLICK);
+    expect(screen.ran).toEqual(['pay', 'marked', 'told 0', 'leave']);
+    expect(faults).toEqual(['Error: The icon is gone']);
+    stop();
+  });
+});
+
+test('the gift of an event is paid in one of its windows, and not in the next', async () => {
+  open(() => make(IntroLayoutComponent));
+  const { event, params } = openEvent({ introReward: reward });
+  const show = () =>
+    screen.show(
+      new IntroWindowAction({
+        ...{ ...screen.options, handleEventClose: false, eventName: 'party' },
+        eventGameManager: { getEventByName: () => event as never },
+        caller: screen.callerOf([IntroWindowAction.GIVE_REWARD, 'pay']),
+      }),
+    );
+  screen.plays['pay'] = ({ onPaid }: { onPaid: () => Promise<void> }) => onPaid();
+  const amounts: unknown[] = [];
+  for (let visit = 0; visit < 2; visit++) {
+    await show();
+    await tap(IntroLayoutComponent.EVENT_START);
+    amounts.push((screen.optionsOf['pay']!['reward'] as unknown[]).length);
+  }
+  expect([amounts, params]).toEqual([[1, 0], { isIntroRewardReceived: true }]);
+  expect(isBlocked.at(-1)).toBe(false);
+});
+
+test('boosters come with their icons and are told of before the window goes', async () => {
+  open(() => make(RewardWindowLayoutComponent, { _rewardsSetNode: node() }));
+  await screen.show(
+    new BoostersReceiveWindowAction({
+      ...{ ...screen.options, reward, cb: () => screen.ran.push('told') },
+      caller: screen.callerOf([BoostersReceiveWindowAction.CALLER_REWARD, 'pay']),
+    }),
+  );
+  await tap('receiveClick', 'receiveClick');
+  expect(screen.ran).toEqual(['pay', 'told']);
+  expect(screen.optionsOf['pay']).toMatchObject({ scaleFactor: 2.6, speedFactor: 0.8, save: false });
+});
+
+test.each([
+  [[{ completed: true }, { ended: true }, {}], ['completed', 'failed', 'inProgress'], 20, ['pay', 'told']],
+  [[{ ended: true }, {}, {}], ['failed', 'inProgress', 'inProgress'], 0, ['told']],
+])('a makeover pays for the episodes that were finished: %j', async (records, status, amount, ran) => {
+  let layout: Status | null = null;
+  open(() => {
+    layout = make(Status);
+    return layout;
+  });
+  await screen.show(
+    new ShowMakeoverStatusWindowAction({
+      ...{ ...screen.options, handleEventClose: false, eventsNames: ['0', '1', '2'] },
+      ...{ rewards: [0, 20, 50, 100], cb: () => screen.ran.push('told') },
+      eventStorageAdapter: { load: (name) => records[Number(name)] ?? {} },
+      caller: screen.callerOf([ShowMakeoverStatusWindowAction.CALLER_REWARD, 'pay']),
+    }),
+  );
+  expect((layout as Status | null)?.shown).toMatchObject({ status, reward: amount });
+  const { EVENT_REWARD_CLICK: TAKE } = MakeoverCompletedWindowLayoutComponent;
+  await tap(TAKE, TAKE);
+  expect(screen.ran).toEqual(ran);
+});

@@ -1,0 +1,67 @@
+import type { EventKey } from '@quorvane/corebits';
+import { type IconComponent, WindowLayoutComponent } from '@quorvane/playrig';
+import { component, type Node } from '@quorvane/stage';
+import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
+import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
+import { ExtendedButtonControlComponent } from '../../components/ExtendedButtonControlComponent';
+import { RewardsSetComponent } from '../../components/RewardsSetComponent';
+import type { PageOptions } from './PageOptions';
+import { tellWindow } from './tellWindow';
+
+/** The end of a stage, or its beginning: what has happened, what it pays, and the way on. */
+@component('CompletionLayoutComponent', { menu: 'Ruzid/Common/Windows/Layouts/CompletionLayoutComponent' })
+export class CompletionLayoutComponent extends WindowLayoutComponent {
+  static readonly EVENT_REWARD_CLICK = Symbol();
+  static readonly EVENT_SHARE_CLICK = Symbol();
+  static readonly EVENT_BACK_TO_LAST_ROOM = Symbol();
+
+  _headerTitle: Node | null = null;
+  _headerTitleLocale = '';
+  _headerTitleFormat = '';
+  _message: LocalisedLabel | null = null;
+  _emblem: IconComponent | null = null;
+  _rewardsNode: Node | null = null;
+  _rewardsSetNode: Node | null = null;
+  _rewardButton: ExtendedButtonControlComponent | null = null;
+  _shareButton: ExtendedButtonControlComponent | null = null;
+  _failContinue: ExtendedButtonControlComponent | null = null;
+
+  override initialize(options: PageOptions = {}): void {
+    super.initialize(options);
+    const { title, text, emblem } = options;
+    if (title) this._headerTitleLocale = title;
+    if (text) this._message?.setString(text);
+    if (emblem) this._emblem?.setIcon(emblem);
+  }
+
+  override onLoad(): void {
+    const { EVENT_REWARD_CLICK, EVENT_SHARE_CLICK, EVENT_BACK_TO_LAST_ROOM } = CompletionLayoutComponent;
+    if (this._headerTitle) this.setHeader();
+    this.#tellClicks(this._rewardButton, EVENT_REWARD_CLICK);
+    this.#tellClicks(this._shareButton, EVENT_SHARE_CLICK);
+    this.#tellClicks(this._failContinue, EVENT_BACK_TO_LAST_ROOM);
+  }
+
+  get rewardsSetComponent(): RewardsSetComponent | null {
+    return this._rewardsSetNode?.getComponent(RewardsSetComponent) ?? null;
+  }
+
+  setReward(rewards: readonly ShownReward[]): void {
+    if (!this._rewardsNode) return;
+    this._rewardsNode.active = true;
+    this.rewardsSetComponent?.setReward(rewards);
+  }
+
+  setShareButtonVisibility(visible: boolean): void {
+    if (this._shareButton) this._shareButton.node.active = visible;
+  }
+
+  setHeader(): void {
+    const labels = this._headerTitle?.getComponentsInChildren<LocalisedLabel>('languageTranslator') ?? [];
+    for (const label of labels) label.setString(this._headerTitleLocale, [this._headerTitleFormat]);
+  }
+
+  #tellClicks(button: ExtendedButtonControlComponent | null, event: EventKey): void {
+    button?.events.on(ExtendedButtonControlComponent.EVENT_CLICK, () => tellWindow(this, event));
+  }
+}

@@ -1,0 +1,45 @@
+import { WindowComponent, WindowLayoutComponent } from '@quorvane/playrig';
+import { component } from '@quorvane/stage';
+import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
+import type { CountdownTimerComponent } from '../../components/CountdownTimerComponent';
+import { tellWindow } from './tellWindow';
+
+export interface EventAnnouncementSkipContent {
+  skipPrice: number;
+  /** When the next episode begins by itself. */
+  eventDateEnd?: Date;
+}
+
+/** The wait for the next episode, and what it costs to go on now. The price falls while the player looks. */
+@component('EventAnnouncementSkipWindowLayoutComponent', {
+  menu: 'Ruzid/Common/Windows/Layouts/EventAnnouncementSkipWindowLayoutComponent',
+})
+export class EventAnnouncementSkipWindowLayoutComponent extends WindowLayoutComponent {
+  static readonly EVENT_SKIP = Symbol();
+  static readonly EVENT_REQUEST_PRICE_UPDATE = Symbol();
+
+  _skipPrice: LocalisedLabel | null = null;
+  _timer: CountdownTimerComponent | null = null;
+
+  override setContent({ skipPrice, eventDateEnd }: EventAnnouncementSkipContent): void {
+    this.setPrice(skipPrice);
+    if (eventDateEnd) this._timer?.setTargetDate(eventDateEnd);
+    else if (this._timer) this._timer.node.active = false;
+    this.schedule(this.requestPriceUpdate, 1);
+  }
+
+  setPrice(price: number): void {
+    showRaw(this._skipPrice, price);
+  }
+
+  onSkip(): void {
+    tellWindow(this, EventAnnouncementSkipWindowLayoutComponent.EVENT_SKIP);
+  }
+  closeWindow(): void {
+    tellWindow(this, WindowComponent.EVENT_CLOSE);
+  }
+
+  readonly requestPriceUpdate = (): void => {
+    tellWindow(this, EventAnnouncementSkipWindowLayoutComponent.EVENT_REQUEST_PRICE_UPDATE);
+  };
+}

@@ -1,0 +1,65 @@
+import { type IconComponent, WindowLayoutComponent } from '@quorvane/playrig';
+import { type Button, component, type Node, type Skeleton } from '@quorvane/stage';
+import { DelayAnimation } from '#scripts/animations/DelayAnimation';
+import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
+import { service } from '#scripts/common/services';
+import { fadeIn, lightFireworks, POP, play, pop } from '../awards/entrance';
+import type { PageOptions } from './PageOptions';
+import { closeOnTouch } from './tellWindow';
+
+/** Seconds between the hint that a tap closes the page and the first tap that does. */
+const LOOK = 0.67;
+
+/** The last item of a long order is merged. */
+@component('LongOrderCompleteLayoutComponent', {
+  menu: 'Ruzid/Common/Windows/Layouts/LongOrderCompleteLayoutComponent',
+})
+export class LongOrderCompleteLayoutComponent extends WindowLayoutComponent {
+  _headerNode: Node | null = null;
+  _title: LocalisedLabel | null = null;
+  _itemNode: Node | null = null;
+  _closeNode: Node | null = null;
+  _fireworks: Skeleton[] = [];
+  _background: Button | null = null;
+  _itemLabel: LocalisedLabel | null = null;
+  _itemTitleLabel: LocalisedLabel | null = null;
+  _emblem: IconComponent | null = null;
+
+  override initialize(options: PageOptions & { itemLocale?: string } = {}): void {
+    super.initialize(options);
+    const { title, emblem, itemLocale } = options;
+    if (title) this._title?.setString(title);
+    if (emblem) this._emblem?.setIcon(emblem);
+    if (!itemLocale) return;
+    this._itemLabel?.setString('longOrderEndReward');
+    showRaw(this._itemTitleLabel, service('languageHelper').get(itemLocale, ''));
+  }
+
+  override onLoad(): void {
+    play(
+      fadeIn(this._headerNode, 0, 0.2, [
+        [0.9, 0.2],
+        [1.1, 0.2],
+        [1, 0.2],
+      ]),
+      fadeIn(this._itemNode, 0.27, 0.2, [
+        [1.1, 0.23],
+        [0.95, POP],
+        [1, POP],
+      ]),
+      this.#offerClosing(),
+    );
+    lightFireworks(this._fireworks, 0.33);
+  }
+
+  async #offerClosing(): Promise<void> {
+    const targetNode = this._closeNode;
+    await pop(targetNode, 0.67, [
+      [1.1, POP],
+      [0.9, POP],
+      [1, POP],
+    ]);
+    await new DelayAnimation({ targetNode, duration: LOOK }).run();
+    if (this.isValid) closeOnTouch(this, this._background);
+  }
+}

@@ -1,0 +1,58 @@
+import { WindowLayoutComponent } from '@quorvane/playrig';
+import { component, type Node } from '@quorvane/stage';
+import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
+import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
+import { service } from '#scripts/common/services';
+import type { MergeItemDefinitions } from '#scripts/legacy/components/services/MergeItemDefinition';
+import { MergeEntitiesConfig } from '#scripts/merge-game/configs/MergeEntitiesConfig';
+import { RewardsSetComponent } from '../../components/RewardsSetComponent';
+import type { EventGame } from '../../modules/events/EventGame';
+import { tellWindow } from './tellWindow';
+
+const definitions: MergeItemDefinitions = MergeEntitiesConfig;
+
+/** An event in which a single merge item has to be built: how far it must grow, and what that pays. */
+@component('MergeItemEventProgressWindowLayoutComponent', {
+  menu: 'Ruzid/Common/Windows/Layouts/MergeItemEventProgressWindowLayoutComponent',
+})
+export class MergeItemEventProgressWindowLayoutComponent extends WindowLayoutComponent {
+  static readonly EVENT_INFO = 'eventButtonInfo';
+
+  _rewardsSetNode: Node | null = null;
+  /** Its parent is all of the row. */
+  _timer: LocalisedLabel | null = null;
+  _itemLabel: LocalisedLabel | null = null;
+  /** Seconds. */
+  _updateInterval = 1;
+  #eventGame: EventGame | null = null;
+
+  get rewardsSetComponent(): RewardsSetComponent | null {
+    return this._rewardsSetNode?.getComponent(RewardsSetComponent) ?? null;
+  }
+
+  override setContent(eventGame: EventGame): void {
+    this.#eventGame = eventGame;
+    const level = definitions[eventGame.config.mergeItemIdToComplete ?? '']?.level;
+    if (level) this._itemLabel?.setFormatData([level]);
+    this.#countDown();
+    this.schedule(this.#countDown, this._updateInterval);
+  }
+
+  setReward(rewards?: readonly ShownReward[]): void {
+    if (!this._rewardsSetNode || !rewards) return;
+    this._rewardsSetNode.active = true;
+    this.rewardsSetComponent?.setReward(rewards);
+  }
+
+  onInfoButtonClick(): void {
+    tellWindow(this, MergeItemEventProgressWindowLayoutComponent.EVENT_INFO);
+  }
+
+  readonly #countDown = (): void => {
+    const left = (this.#eventGame?.isActive && this.#eventGame.timeLeftForEnd) || 0;
+    const row = this._timer?.node.parent;
+    if (row) row.active = left > 0;
+    if (left > 0) showRaw(this._timer, service('timerHelper').format(Math.round(left / 1000)));
+    else this.unschedule(this.#countDown);
+  };
+}

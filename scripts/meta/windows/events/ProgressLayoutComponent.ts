@@ -1,0 +1,69 @@
+import { type IconComponent, WindowComponent, WindowLayoutComponent } from '@quorvane/playrig';
+import { component, type Node, type ProgressBar } from '@quorvane/stage';
+import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
+import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
+import { windowEvents } from '#scripts/configs/windows/windowEvents';
+import type { BaseAttentionIndicator } from '../../components/attention-indicators/BaseAttentionIndicator';
+import { RewardsSetComponent } from '../../components/RewardsSetComponent';
+import { LocalWindowComponent } from '../LocalWindowComponent';
+import type { PageOptions } from './PageOptions';
+import { tellWindow } from './tellWindow';
+
+/** Many rewards share the room of three. */
+const fitted = (count: number) => {
+  if (count < 4) return null;
+  return count === 4 ? { scale: 0.8, spacing: 18 } : { scale: 0.7, spacing: 14 };
+};
+
+/** How far the player is in an event with levels. Whoever opens the window writes the figures. */
+@component('ProgressLayoutComponent', { menu: 'Ruzid/Common/Windows/Layouts/ProgressLayoutComponent' })
+export class ProgressLayoutComponent extends WindowLayoutComponent {
+  static readonly LOAD_ROOM = windowEvents.eventRoom;
+
+  progressBar: ProgressBar | null = null;
+  /** The level. */
+  progressLabel: LocalisedLabel | null = null;
+  /** The points, on the bar. */
+  progressInPanelLabel: LocalisedLabel | null = null;
+  /** A level is ready to be used in the event's room. */
+  attentionIndicator: BaseAttentionIndicator | null = null;
+  _rewardsNode: Node | null = null;
+  _rewardsSetNode: Node | null = null;
+  _finishedNode: Node | null = null;
+  _rewardContent: Node | null = null;
+  _emblem: IconComponent | null = null;
+
+  override initialize(options: PageOptions = {}): void {
+    super.initialize(options);
+    if (options.emblem) this._emblem?.setIcon(options.emblem);
+  }
+
+  get finishedNode(): Node | null {
+    return this._finishedNode;
+  }
+  get rewardContent(): Node | null {
+    return this._rewardContent;
+  }
+
+  setReward(rewards: readonly ShownReward[], fit = false): void {
+    if (!this._rewardsNode) return;
+    this._rewardsNode.active = true;
+    const row = this._rewardsSetNode?.getComponent(RewardsSetComponent);
+    const look = fit ? fitted(rewards.length) : null;
+    if (row && look) {
+      row.scale = look.scale;
+      row.setSpacingX(look.spacing);
+    }
+    row?.setReward(rewards);
+  }
+
+  goToRoom(): void {
+    tellWindow(this, ProgressLayoutComponent.LOAD_ROOM);
+  }
+  emitEventInfo(): void {
+    tellWindow(this, LocalWindowComponent.EVENT_INFO);
+  }
+  closeWindow(): void {
+    tellWindow(this, WindowComponent.EVENT_CLOSE);
+  }
+}

@@ -1,0 +1,96 @@
+import { WindowComponent } from '@quorvane/playrig';
+import { make, NodeEvent, node, ProgressBar } from '@quorvane/stage';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { createEvent } from '../../modules/events/events.fixture';
+import { flightSteps } from '../game-birthday/GameBirthdayPart2Component';
+import { button, label, openLayout } from '../windows.fixture';
+import { EventTeaserWindowLayoutComponent } from './EventTeaserWindowLayoutComponent';
+import { LongOrderCompleteLayoutComponent } from './LongOrderCompleteLayoutComponent';
+import { SwimDayMainLayoutComponent, windowEnvNode } from './SwimDayMainLayoutComponent';
+
+const HOUR = 3_600_000;
+const owned: Record<number, number> = {};
+let page: ReturnType<typeof openLayout>;
+beforeEach(() => {
+  page = openLayout({
+    userStorage: { getResource: (id: number) => owned[id] ?? 0 },
+    timerHelper: { format: (seconds: number) => `${Math.round(seconds / 3600)}h` },
+    metaHelper: { getLocation: () => 'main' },
+  });
+});
+afterEach(() => page.close());
+
+test.each([
+  [9, [true, false]],
+  [10, [false, true]],
+])('a teaser for level 10 tells a player of level %i what he lacks, or the time', (level, shown) => {
+  owned[resourcesEnum.experienceLevel] = level;
+  const [need, timer] = [node({ active: false }), node({ active: false })];
+  const time = label();
+  const teaser = make(EventTeaserWindowLayoutComponent, { _level: need, _timer: timer, _timerLabel: time });
+  const startDate = new Date(Date.now() + 5 * HOUR);
+  page
+    .show(teaser)
+    .setContent({ eventGame: createEvent('dash', { config: { requiredUserLevel: 10, startDate } }) });
+  expect([need.active, timer.active]).toEqual(shown);
+  expect(time.text).toBe(shown[1] ? '5h' : '');
+});
+
+test('the end of a long order can be closed once it has been seen', async () => {
+  const _background = button();
+  const closes: unknown[] = [];
+  page.window.events.on(WindowComponent.EVENT_CLOSE, () => closes.push(1));
+  const [header, item, close] = [node(), node(), node()];
+  const layout = make(LongOrderCompleteLayoutComponent, {
+    ...{ _background, _headerNode: header, _itemNode: item, _closeNode: close },
+  });
+  const root = node({ components: [layout], children: [_background.node, header, item, close] });
+  page.show(layout);
+  expect(root.isValid).toBe(true);
+  await page.stage.play(1.5);
+  _background.node.emit(NodeEvent.TOUCH_END);
+  expect(closes).toEqual([]);
+  await page.stage.play(0.7);
+  _background.node.emit(NodeEvent.TOUCH_END);
+  expect(closes).toEqual([1]);
+});
+
+test('the pool shows what its level has brought', () => {
+  Object.assign(owned, { [resourcesEnum.swimDayLevel]: 4, [resourcesEnum.swimDayPoint]: 103 });
+  const event = createEvent('swimDay', {
+    config: {
+      levelResourceType: resourcesEnum.swimDayLevel,
+      pointsResourceType: resourcesEnum.swimDayPoint,
+    },
+  });
+  event.isActive = true;
+  event.setParam('pointsNeededForNextLevel', 5);
+  event.setParam('pointsBeforeNewLevel', 100);
+  const things = [2, 4, 5].map((showFromLevel) => {
+    return new windowEnvNode({ node: node(), showFromLevel, showTillLevel: 9 });
+  });
+  const words = label();
+  const progress = make(ProgressBar);
+  const bar = node({ components: [progress] });
+  const pool = make(SwimDayMainLayoutComponent, {
+    ...{ _bubble: node({ children: [words.node] }), progressBarLevel: progress, windowEnvNodes: things },
+    percentSeparator: ['0', '10', '20', '30'],
+  });
+  page.show(pool).setContent(event);
+  expect(things.map((thing) => thing.node?.active)).toEqual([true, true, false]);
+  expect([words.text, bar.active, progress.progress]).toEqual([
+    'swimDayWindowStage4',
+    true,
+    expect.closeTo(0.36),
+  ]);
+});
+
+test.each([
+  [1, [0]],
+  [4, [2, 1, 0, 0]],
+  [5, [2, 1, 0, 0, 1]],
+  [0, []],
+])('of %i rewards those in the middle arrive first', (count, steps) => {
+  expect(flightSteps(count)).toEqual(steps);
+});

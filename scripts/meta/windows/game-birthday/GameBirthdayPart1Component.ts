@@ -1,0 +1,32 @@
+import { Component, component, type Skeleton } from '@quorvane/stage';
+import { FadeInAnimation } from '#scripts/animations/FadeInAnimation';
+import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
+import { playOnce } from './playOnce';
+
+/** A letter that arrives closed. */
+@component('GameBirthdayPart1Component', { menu: 'Windows/GameBirthday/GameBirthdayPart1Component' })
+export class GameBirthdayPart1Component extends Component {
+  _letterSpine: Skeleton | null = null;
+  _letterContent: LocalisedLabel | null = null;
+
+  override onLoad(): void {
+    for (const part of [this._letterSpine, this._letterContent]) if (part) part.node.opacity = 0;
+  }
+
+  setFormatData(...text: Parameters<LocalisedLabel['setString']>): void {
+    this._letterContent?.setString(...text);
+  }
+
+  async setStateShow(): Promise<void> {
+    const targetNode = this._letterSpine?.node;
+    await Promise.all([
+      new FadeInAnimation({ targetNode, duration: 0.2 }).run(),
+      playOnce(this._letterSpine, 'start', 'idleClose'),
+    ]);
+  }
+
+  async setStateOpen(): Promise<void> {
+    await playOnce(this._letterSpine, 'open', 'idleOpen');
+    await new FadeInAnimation({ targetNode: this._letterContent?.node, duration: 0.4 }).run();
+  }
+}

@@ -1,0 +1,128 @@
+import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
+import { component, reportError, type Skeleton } from '@quorvane/stage';
+import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
+import { tellWindow } from '../events/tellWindow';
+import type { ResourceIconLayoutComponent } from '../rewards/ResourceIconLayoutComponent';
+import { GameBirthdayControlComponent } from './GameBirthdayControlComponent';
+import type { GameBirthdayPart1Component } from './GameBirthdayPart1Component';
+import type { GameBirthdayPart2Component, GameBirthdayRewardEntry } from './GameBirthdayPart2Component';
+import type { GameBirthdayPartComponent } from './GameBirthdayPartComponent';
+import { playOnce } from './playOnce';
+
+export interface GameBirthdayLayoutOptions extends LayoutOptions {
+  /** A locale key. */
+  letterContent?: string;
+  rewardSpacing?: number;
+  rewardTarget?: LayoutOptions;
+  item?: LayoutOptions;
+}
+
+export interface GameBirthdayContent {
+  rewards: readonly ShownReward[];
+}
+
+/** Seconds in which a character changes from one thing to another. */
+const MIX = 0.2;
+
+/** A letter for the game's birthday: a tap opens it, the next one the present, and the last one takes what is in it. */
+@component('GameBirthdayWindowLayoutComponent', {
+  menu: 'Windows/GameBirthday/GameBirthdayWindowLayoutComponent',
+})
+export class GameBirthdayWindowLayoutComponent extends WindowLayoutComponent {
+  static readonly EVENT_RECEIVE_CLICK = Symbol('GameBirthdayWindowLayoutComponent.EVENT_RECEIVE_CLICK');
+
+  _contentPart1: GameBirthdayPartComponent | null = null;
+  _contentPart2: GameBirthdayPartComponent | null = null;
+  _controlComponent: GameBirthdayControlComponent | null = null;
+  _part1Component: GameBirthdayPart1Component | null = null;
+  _part2Component: GameBirthdayPart2Component | null = null;
+  _doraviSpine: Skeleton | null = null;
+  _robinSpine: Skeleton | null = null;
+  _fireworksSpine: Skeleton | null = null;
+
+  override initialize(options: GameBirthdayLayoutOptions = {}): void {
+    super.initialize(options);
+    const { letterContent = '', rewardSpacing = 0 } = options;
+    this._part1Component?.setFormatData(letterContent);
+    this._controlComponent?.setInteractive(false);
+    this._part2Component?.setLayoutSpacing(rewardSpacing);
+  }
+
+  override setContent({ rewards }: GameBirthdayContent): void {
+    const { rewardTarget, item } = this._options as GameBirthdayLayoutOptions;
+    const present = this._contentPart2?.node;
+    if (present && rewardTarget && item) {
+      for (const reward of rewards) {
+        const target = this._instantiateLayout(present, rewardTarget);
+        const icon = this._instantiateLayout<ResourceIconLayoutComponent>(present, item, { reward });
+        this._part2Component?.addReward(icon, target.node);
+      }
+    }
+    for (const character of this.#characters) character.setAnimation(0, 'idle', true);
+    if (this._fireworksSpine) this._fireworksSpine.node.active = false;
+  }
+
+  getRewardNodes(): readonly GameBirthdayRewardEntry[] {
+    return this._part2Component?.rewards ?? [];
+  }
+
+  /** Goes on by itself from here. */
+  processLogic(): void {
+    this.#play().catch(reportError);
+  }
+
+  /** The window may close at any moment, and then nothing follows. */
+  async #play(): Promise<void> {
+    const { _contentPart1: letter, _contentPart2: present } = this;
+    const steps = [
+      () => letter?.animateShow(),
+      () => this._part1Component?.setStateShow(),
+      () => this.#awaitTap(),
+      () => Promise.all([this._runLocalAnimation(), this._part1Component?.setStateOpen()]),
+      () => this.#awaitTap(),
+      () => Promise.all([letter?.animateHide(), present?.animateShow()]),
+      () => Promise.all([this._runLocalAnimation(), this._part2Component?.runRewardAnimation()]),
+      () => this.#awaitTap(),
+    ];
+    for (const step of steps) {
+      await step();
+      if (!this.isValid) return;
+    }
+    tellWindow(this, GameBirthdayWindowLayoutComponent.EVENT_RECEIVE_CLICK);
+    this._part2Component?.hideRewardsContainer();
+  }
+
+  protected async _runLocalAnimation(): Promise<void> {
+    const approve = async (character: Skeleton): Promise<void> => {
+      character.setMix('idle', 'approve', MIX);
+      character.setMix('approve', 'idle', MIX);
+      await playOnce(character, 'approve', 'idle');
+    };
+    await Promise.all([...this.#characters.map(approve), this.#lightFireworks()]);
+  }
+
+  async #lightFireworks(): Promise<void> {
+    const fireworks = this._fireworksSpine;
+    if (!fireworks) return;
+    fireworks.node.active = true;
+    await playOnce(fireworks, 'animation');
+    if (fireworks.isValid) fireworks.node.active = false;
+  }
+
+  get #characters(): readonly Skeleton[] {
+    return [this._doraviSpine, this._robinSpine].filter((character) => character !== null);
+  }
+
+  async #awaitTap(): Promise<void> {
+    const control = this._controlComponent;
+    if (!control) return;
+    control.setInteractive(true);
+    let forget = (): void => {};
+    await new Promise<void>((resolve) => {
+      forget = control.node.whenDestroyed(() => resolve());
+      control.node.once(GameBirthdayControlComponent.EVENT_CLICK, () => resolve());
+    });
+    forget();
+    if (control.isValid) control.setInteractive(false);
+  }
+}

@@ -1,0 +1,18 @@
+import type { Skeleton } from '@quorvane/stage';
+
+/** Plays the animation and then repeats another. Ends with the first one, or with its skeleton. */
+export async function playOnce(skeleton: Skeleton | null, name: string, after?: string): Promise<void> {
+  const entry = skeleton?.setAnimation(0, name, false);
+  if (!skeleton || !entry) return;
+  let forget = (): void => {};
+  await new Promise<void>((resolve) => {
+    forget = skeleton.node.whenDestroyed(() => resolve());
+    skeleton.onComplete = (completed) => {
+      if (completed === entry) resolve();
+    };
+  });
+  forget();
+  if (!skeleton.isValid) return;
+  skeleton.onComplete = null;
+  if (after) skeleton.setAnimation(0, after, true);
+}

@@ -1,0 +1,191 @@
+import { afterAll, afterEach, expect, test } from 'vitest';
+import { closeBrowser, type OpenPage, openPage } from './page';
+
+let open: OpenPage;
+afterEach(() => open.close());
+afterAll(closeBrowser);
+
+/** Windows come and go with animations, and some keep the player for two seconds. */
+const SOON = { timeout: 30_000, interval: 150 };
+const RECEIVE = 'content/content/buttons/receive';
+const LEAVE = 'content/content/buttons/leave';
+const OKAY = 'footer/footer/controls/button';
+const CLOSE = 'close';
+const PAID = ['paid', 'taken'];
+const PAID_AND_HOME = [...PAID, 'backToLastRoom'];
+
+interface Way {
+  /** What the player taps until the window is gone. */
+  out: string;
+  hears?: readonly string[];
+}
+
+const gift: Way = { out: RECEIVE, hears: PAID };
+const win: Way = { out: RECEIVE, hears: PAID_AND_HOME };
+const fail: Way = { out: LEAVE, hears: ['taken', 'backToLastRoom'] };
+const page: Way = { out: OKAY };
+const plain: Way = { out: CLOSE };
+
+const ways: Readonly<Record<string, Way>> = {
+  SHOW_HALLOWEEN_EVENT_INTRO_WINDOW: gift,
+  SHOW_HALLOWEEN_EVENT_LEVEL_WINDOW: plain,
+  SHOW_HALLOWEEN_EVENT_FINAL_WIN_WINDOW: win,
+  SHOW_HALLOWEEN_EVENT_FINAL_FAIL_WINDOW: fail,
+  'event:showHalloweenInfo': page,
+  SHOW_XMAS_EVENT_INTRO_WINDOW: gift,
+  SHOW_XMAS_EVENT_LEVEL_WINDOW: plain,
+  SHOW_XMAS_EVENT_INFO_WINDOW: page,
+  SHOW_XMAS_EVENT_FINAL_WIN_WINDOW: win,
+  SHOW_XMAS_EVENT_FINAL_FAIL_WINDOW: fail,
+  SHOW_NEW_YEAR_EVENT_INTRO_WINDOW: gift,
+  SHOW_NEW_YEAR_EVENT_LEVEL_WINDOW: plain,
+  SHOW_NEW_YEAR_EVENT_PHOTO_WINDOW: gift,
+  'event:showNewYearInfo': page,
+  SHOW_OFFICE_PARTY_NEW_EVENT_INTRO_WINDOW: { out: 'content/content/start', hears: PAID },
+  SHOW_OFFICE_PARTY_NEW_EVENT_FINAL_WIN_WINDOW: win,
+  SHOW_GARDEN_PARTY_EVENT_INTRO_WINDOW: gift,
+  SHOW_GARDEN_PARTY_EVENT_FINAL_WIN_WINDOW: win,
+  'event:askBeforeEnd': { out: 'content/content/buttons/return' },
+  SHOW_EASTER_INTRO_WINDOW: gift,
+  SHOW_EASTER_WIN_WINDOW: gift,
+  SHOW_EASTER_FAIL_WINDOW: { out: LEAVE, hears: ['taken'] },
+  'event:showEasterProgress': plain,
+  'event:showEasterInfo': page,
+  SHOW_SWIM_DAY_MAIN_WINDOW: plain,
+  'event:showSwimDayInfo': page,
+  SHOW_EVENT_TEASER_WINDOW: plain,
+  SHOW_EARN_RUBIES_WINDOW: page,
+
+  SHOW_CAPTAIN_JETTY_CHAPTER_COMPLETE_WINDOW: gift,
+  SHOW_CAPTAIN_JETTY_CHAPTER_NEXT_WINDOW: { out: 'content/content/go' },
+  SHOW_SURFER_WEDDING_CHAPTER_COMPLETE_WINDOW: gift,
+  SHOW_SURFER_WEDDING_KISS_WINDOW: page,
+  SHOW_RUDUR_GALLERY_CHAPTER_COMPLETE_WINDOW: gift,
+  SHOW_OLD_THEATRE_CHAPTER_COMPLETE_WINDOW: gift,
+  SHOW_MUSIC_BAR_CHAPTER_COMPLETE_WINDOW: gift,
+
+  SHOW_LONG_ORDER_INTRO_WINDOW: gift,
+  SHOW_LONG_ORDER_COMPLETE_WINDOW: { out: 'content/content/background' },
+  SHOW_LONG_ORDER_END_WINDOW: gift,
+  SHOW_RUDUR_LONG_ORDER_INTRO_WINDOW: gift,
+  SHOW_RUDUR_LONG_ORDER_COMPLETE_WINDOW: { out: 'content/content/background' },
+  SHOW_RUDUR_LONG_ORDER_END_WINDOW: gift,
+  SHOW_EVA_LONG_ORDER_INTRO_WINDOW: gift,
+  SHOW_EVA_LONG_ORDER_COMPLETE_WINDOW: { out: 'content/content/background' },
+  SHOW_EVA_LONG_ORDER_END_WINDOW: gift,
+
+  SHOW_MAKEOVER_EVENT_ROOM_1_INTRO_WINDOW: gift,
+  SHOW_MAKEOVER_EVENT_ROOM_2_INTRO_WINDOW: gift,
+  SHOW_MAKEOVER_EVENT_ROOM_3_INTRO_WINDOW: gift,
+  SHOW_MAKEOVER_EVENT_ROOM_WIN_WINDOW: win,
+  SHOW_MAKEOVER_3_WIN_WINDOW: win,
+  SHOW_MAKEOVER_1_EVENT_LEVEL_WINDOW: plain,
+  SHOW_MAKEOVER_EVENT_LEVEL_WINDOW: plain,
+  SHOW_MAKEOVER_3_EVENT_LEVEL_WINDOW: plain,
+  OPEN_MAKEOVER_2_ANNOUNCEMENT_SKIP_WINDOW: plain,
+  OPEN_MAKEOVER_3_ANNOUNCEMENT_SKIP_WINDOW: plain,
+  showMakeoverStatusWindow: plain,
+  SHOW_MAKEOVER_COMPLETED_WINDOW: { out: 'footer/footer/controls/button', hears: PAID_AND_HOME },
+  'event:showMakeoverInfo': page,
+  SHOW_MAKEOVER_RUDUR_1_INTRO_WINDOW: gift,
+  SHOW_MAKEOVER_RUDUR_2_INTRO_WINDOW: gift,
+  SHOW_MAKEOVER_RUDUR_3_INTRO_WINDOW: gift,
+  SHOW_MAKEOVER_RUDUR_3_WIN_WINDOW: win,
+  SHOW_MAKEOVER_RUDUR_1_FAIL_WINDOW: fail,
+  SHOW_MAKEOVER_RUDUR_2_FAIL_WINDOW: fail,
+  SHOW_MAKEOVER_RUDUR_1_EVENT_LEVEL_WINDOW: plain,
+  SHOW_MAKEOVER_RUDUR_2_EVENT_LEVEL_WINDOW: plain,
+  SHOW_MAKEOVER_RUDUR_3_EVENT_LEVEL_WINDOW: plain,
+  OPEN_MAKEOVER_RUDUR_2_ANNOUNCEMENT_SKIP_WINDOW: plain,
+  OPEN_MAKEOVER_RUDUR_3_ANNOUNCEMENT_SKIP_WINDOW: plain,
+  SHOW_MAKEOVER_RUDUR_COMPLETED_WINDOW: { out: 'footer/footer/controls/button', hears: PAID_AND_HOME },
+  'event:showMakeoverRudurInfo': page,
+
+  SHOW_ART_GALLERY_INTRO_WINDOW: gift,
+  SHOW_ART_GALLERY_2025_INTRO_WINDOW: gift,
+  SHOW_PHOTO_GALLERY_INTRO_WINDOW: gift,
+  SHOW_ART_GALLERY_INFO_WINDOW: page,
+  SHOW_ART_GALLERY_2025_INFO_WINDOW: page,
+  SHOW_PHOTO_GALLERY_INFO_WINDOW: page,
+  SHOW_ART_GALLERY_FAIL_WINDOW: page,
+  SHOW_ART_GALLERY_2025_FAIL_WINDOW: page,
+  SHOW_PHOTO_GALLERY_FAIL_WINDOW: page,
+  SHOW_ART_GALLERY_2025_TIMER_INFO_WINDOW: plain,
+  SHOW_NO_ART_GALLERY_POINT_WINDOW: plain,
+  SHOW_NO_PHOTO_GALLERY_POINT_WINDOW: plain,
+  SHOW_NO_ART_GALLERY_2025_POINT_WINDOW: plain,
+  SHOW_ART_GALLERY_WIN_WINDOW: win,
+  SHOW_ART_GALLERY_2025_WIN_WINDOW: gift,
+  SHOW_PHOTO_GALLERY_WIN_WINDOW: win,
+  SHOW_ART_GALLERY_STAGE_REWARD_WINDOW: gift,
+  SHOW_ART_GALLERY_2025_STAGE_REWARD_WINDOW: gift,
+  SHOW_ART_GALLERY_2025_PAINTING_COMPLETE_WINDOW: gift,
+  SHOW_PHOTO_GALLERY_STAGE_REWARD_WINDOW: gift,
+
+  SHOW_COMPENSATION_WINDOW: { out: 'content/content/button', hears: PAID },
+  SHOW_SUPPORT_MESSAGE_WINDOW: { out: 'content/content/button' },
+  'event:showWelcomeBack': { out: 'content/content/button', hears: ['taken'] },
+  SHOW_GAME_BIRTHDAY_WINDOW: { out: 'body/content/content/tap', hears: PAID },
+  SHOW_REWARDS_LIST_WINDOW: plain,
+};
+
+const windows = () => open.page.evaluate(() => window.gameWindows.windows());
+
+async function tap(path: string) {
+  const { x, y } = await open.page.evaluate((name) => window.gameWindows.placeOf(name), path);
+  await open.page.touchscreen.tap(x, y);
+}
+
+async function shoot(name: string) {
+  if (!process.env.SHOTS) return;
+  // Everything has come to rest.
+  await open.page.waitForTimeout(name.includes('COMPLETED') ? 5000 : 1800);
+  const { width } = open.page.viewportSize()!;
+  await open.page.screenshot({ path: `${process.env.SHOTS}/${name.replace(':', '-')}-${width}.png` });
+}
+
+/** Opens a window and leaves it. What went wrong, if anything; the next one finds an empty screen. */
+async function walk(name: string, { out, hears = [] }: Way): Promise<string | undefined> {
+  try {
+    await open.page.evaluate((action) => {
+      window.gameWindows.heard.length = 0;
+      return window.gameWindows.open(action);
+    }, name);
+    expect(await windows()).toHaveLength(1);
+    await shoot(name);
+    // Whoever taps too early, too late or too often gets what he is due, and nothing more.
+    const leave = async () => {
+      await tap(out).catch(() => {});
+      return windows();
+    };
+    await expect.poll(leave, SOON).toEqual([]);
+    await expect.poll(() => open.page.evaluate(() => window.gameWindows.heard), SOON).toEqual(hears);
+    return undefined;
+  } catch (error) {
+    await open.page.evaluate(() => window.gameWindows.open('CLOSE_ALL_WINDOWS'));
+    return String(error).slice(0, 300);
+  }
+}
+
+const only = process.env.ONLY?.split(',');
+const wanted = Object.entries(ways).filter(([name]) => !only || only.some((part) => name.includes(part)));
+
+test.each([
+  ['a phone', { width: 844, height: 390 }],
+  ['a tablet', { width: 1024, height: 768 }],
+])(
+  'on %s every window of an event opens, pays once and lets the player go',
+  { timeout: 900_000 },
+  async (_, size) => {
+    open = await openPage('/tests/browser/pages/gameWindows.html', size);
+    await open.page.waitForFunction(() => window.gameWindows);
+    const faults: string[] = [];
+    for (const [name, way] of wanted) {
+      const fault = await walk(name, way);
+      if (fault) faults.push(`${name}: ${fault}`);
+    }
+    expect(faults).toEqual([]);
+    // On a busy machine the page is slower than the clock; what flies is put into its place then.
+    expect(open.errors.filter((error) => !error.includes('Animation timed out'))).toEqual([]);
+  },
+);

@@ -1,0 +1,69 @@
+import { at, type Entry, toLook } from '#assets/merge/art/brush';
+import type { Emblem } from '#scripts/configs/windows/emblems';
+import type { BundleRecipes } from './recipe';
+
+/** A main thing with something smaller in front of it. */
+const pair = (main: string, small: string): Entry => [
+  at(main, 0.44, 0.45, 0.84),
+  at(small, 0.75, 0.73, 0.48),
+];
+
+const looks: Readonly<Record<Emblem, Entry>> = {
+  officeParty: pair('party-popper', 'cupcake'),
+  officePartyNew: pair('mirror-ball', 'party-popper'),
+  gardenParty: pair('tropical-drink', 'musical-notes'),
+  halloween: pair('jack-o-lantern', 'ghost'),
+  xmas: pair('christmas-tree', 'wrapped-gift'),
+  newYear: pair('snowman', 'sparkler'),
+  easter: pair('basket', 'hatching-chick'),
+  swimDay: pair('ring-buoy', 'beach-with-umbrella'),
+  artGallery: pair('framed-picture', 'artist-palette'),
+  photoGallery: pair('framed-picture', 'camera-with-flash'),
+  makeover: pair('dress', 'lipstick'),
+  makeoverRudur: pair('top-hat', 'necktie'),
+  longOrder: pair('cat', 'yarn'),
+  rudurLongOrder: pair('birthday-cake', 'strawberry'),
+  evaLongOrder: pair('teddy-bear', 'yo-yo'),
+  boardGame: pair('game-die', 'crown'),
+  cashDash: pair('money-with-wings', 'coin'),
+  preciseThrow: pair('balloon', 'bullseye'),
+  captainJettyChapter: pair('sailboat', 'anchor'),
+  surferWeddingChapter: pair('bouquet', 'ring'),
+  rudurGalleryChapter: pair('framed-picture', 'ribbon'),
+  oldTheatreChapter: pair('performing-arts', 'admission-tickets'),
+  musicBarChapter: pair('saxophone', 'microphone'),
+  hourglass: 'hourglass-not-done',
+  chapter: 'open-book',
+  letter: 'love-letter',
+  present: 'wrapped-gift',
+};
+
+/** What lies in and around the pool of the swim day. */
+const pool: Readonly<Record<string, Entry>> = {
+  ring: 'ring-buoy',
+  duck: 'duck',
+  ball: 'volleyball',
+  boat: 'sailboat',
+  palm: 'palm-tree',
+  umbrella: 'beach-with-umbrella',
+  drink: 'tropical-drink',
+  melon: 'watermelon',
+  sun: 'sun',
+  ice: 'soft-ice-cream',
+  glasses: 'sunglasses',
+  guitar: 'guitar',
+};
+
+const drawn = (folder: string, things: Readonly<Record<string, Entry>>, size: number) =>
+  Object.entries(things).map(([name, entry]) => [
+    `ui/${folder}/${name}`,
+    { width: size, height: size, look: toLook(entry) },
+  ]);
+
+/** What windows show of the events and chapters that they are about. */
+export const emblemSets = (): BundleRecipes[] => [
+  {
+    bundle: 'resources',
+    pictures: Object.fromEntries([...drawn('emblems', looks, 320), ...drawn('pool', pool, 200)]),
+  },
+];
