@@ -248,7 +248,7 @@ const series = (
   taskId: TaskId,
   names: readonly EventName[],
   window: ActionId,
-  rewards: readonly object[],
+  rewards: readonly number[],
   eventRoomId: number,
 ) =>
   task(

@@ -46,8 +46,6 @@ import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData'
 import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { metaHelper } from '#scripts/legacy/components/services/metaHelper';
 import { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
-import { ConsentActionsConfig } from '#scripts/meta/actions/windows/ConsentActionsConfig';
-import { WindowActionsConfig } from '#scripts/meta/actions/windows/WindowActionsConfig';
 import { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
 import type { ViralModule } from '#scripts/meta/modules/social/ViralModule';
 import { ShopDIConfig } from '#scripts/shop/ShopDIConfig';
