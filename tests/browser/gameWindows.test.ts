@@ -9,6 +9,8 @@ const CRYSTAL = 2;
 const ENERGY = 3;
 /** Windows come and go with animations. */
 const SOON = { timeout: 8000 };
+/** Many windows, one after the other. */
+const LONG = { timeout: 180_000 };
 const FIRST_BUTTON = 'footer/footer/controls/button';
 
 type Action = Parameters<typeof window.gameWindows.open>[0];
@@ -53,19 +55,23 @@ const aroundThePlayer: readonly Action[] = [
 test.each([
   ['the game', all],
   ['the player', aroundThePlayer],
-])('windows of %s are loaded when they are wanted, and open one after the other', async (_, actions) => {
-  await visit(actions[0]!, { width: 1024, height: 768 });
-  await shoot(actions[0]!);
-  for (const action of actions.slice(1)) {
-    await open.page.evaluate(async (key) => {
-      await window.gameWindows.open('CLOSE_ALL_WINDOWS');
-      await window.gameWindows.open(key);
-    }, action);
-    expect(await windows(), action).toHaveLength(1);
-    await shoot(action);
-  }
-  expect(open.errors).toEqual([]);
-});
+])(
+  'windows of %s are loaded when they are wanted, and open one after the other',
+  LONG,
+  async (_, actions) => {
+    await visit(actions[0]!, { width: 1024, height: 768 });
+    await shoot(actions[0]!);
+    for (const action of actions.slice(1)) {
+      await open.page.evaluate(async (key) => {
+        await window.gameWindows.open('CLOSE_ALL_WINDOWS');
+        await window.gameWindows.open(key);
+      }, action);
+      expect(await windows(), action).toHaveLength(1);
+      await shoot(action);
+    }
+    expect(open.errors).toEqual([]);
+  },
+);
 
 test('an item is sold once, whatever the finger does', async () => {
   await visit('SHOW_CONFIRM_ITEM_SALE_WINDOW');

@@ -16,6 +16,8 @@ export const furnishedRooms = [
   'captainJetty',
   'captainCabin',
   'desertHouse',
+  'chengFamilyhouse',
+  'rudurCafe',
   'castleHall',
   'frontYardHalloween',
   'officeTrophy',

@@ -190,7 +190,6 @@ const di = new DI({
       ),
     }),
   ),
-  ViralModule: DI.value({ isAvailable: () => query.has('share'), sharingEnabled: true }),
   EventGameManager: DI.singleton(EventGameManager, { events: DI.raw(createEvents()) }),
   UserAdapter: DI.value({
     load: async () => ({ isNew: false, isNewUserData: false, backendAvail: true, data: stored }),

@@ -1,0 +1,159 @@
+import { build, lies, type RoomDesign, stands, surface } from '../../rooms/art/design';
+import { spaces } from '../../rooms/art/space';
+
+const HOUSE = [-70, 0] as const;
+const POND = [345, -165] as const;
+const TABLE = [-345, -170] as const;
+const TREE = [-470, -40] as const;
+
+/** Every part of the house knows its own place in it. */
+const partOfHouse = (...looks: Parameters<typeof stands>[2]) => stands(...HOUSE, looks, { stays: true });
+const fresh = { before: 'nothing' } as const;
+
+/** Three styles: red lacquer and gold, a quiet house of wood and paper, jade under snow-white walls. */
+export const design: RoomDesign = {
+  space: spaces.outdoors,
+  ruin: 'ivy',
+  light: { from: 'left', paint: 'blush' },
+  view: 'hills',
+  shell: { floor: surface('lawn', 'sage', 'grass') },
+  people: { Doravi: [-75, -205], Robin: [55, -212], Grannie: [165, -195] },
+  guests: { Cheng: [-185, -190] },
+  things: {
+    Floor: lies(
+      -120,
+      -150,
+      [
+        build('own/yard', 'stone', 'cream', 'wine'),
+        build('own/yard', 'sand', 'birch', 'sage'),
+        build('own/yard', 'white', 'mint', 'teal'),
+      ],
+      fresh,
+    ),
+    Walls: stands(
+      0,
+      24,
+      [
+        build('own/redWall', 'wine', 'dark', 'gold'),
+        build('own/bambooWall', 'birch', 'walnut', 'sage'),
+        build('own/moonWall', 'white', 'teal', 'mint'),
+      ],
+      { stays: true },
+    ),
+    Lanterns: stands(
+      0,
+      22,
+      [
+        build('own/wallLanterns', 'coral', 'gold'),
+        build('own/paperLanterns', 'cream', 'walnut'),
+        build('own/glassLanterns', 'mint', 'teal'),
+      ],
+      fresh,
+    ),
+    Foundation: partOfHouse(
+      build('own/foundation', 'stone', 'wine', 'gold'),
+      build('own/foundation', 'oak', 'walnut', 'birch'),
+      build('own/foundation', 'white', 'teal', 'mint'),
+    ),
+    Stairs: partOfHouse(
+      build('own/stairs', 'stone', 'wine', 'gold'),
+      build('own/stairs', 'oak', 'walnut', 'birch'),
+      build('own/stairs', 'white', 'teal', 'mint'),
+    ),
+    Facade: partOfHouse(
+      build('own/facade', 'wine', 'gold', 'cream'),
+      build('own/facade', 'birch', 'walnut', 'white'),
+      build('own/facade', 'white', 'teal', 'mint'),
+    ),
+    Door: partOfHouse(
+      build('own/lacquerDoor', 'coral', 'gold', 'dark'),
+      build('own/slidingDoor', 'white', 'walnut', 'sage'),
+      build('own/moonDoor', 'teal', 'gold', 'mint'),
+    ),
+    Roof: partOfHouse(
+      build('own/tiledRoof', 'dark', 'gold', 'wine'),
+      build('own/strawRoof', 'honey', 'walnut', 'oak'),
+      build('own/doubleRoof', 'teal', 'gold', 'white'),
+    ),
+    Lanterns2: partOfHouse(
+      build('own/eaveLanterns', 'coral', 'gold'),
+      build('own/eaveLanterns', 'cream', 'walnut'),
+      build('own/windChimes', 'mint', 'gold'),
+    ),
+    Flowers: stands(-268, -52, [
+      build('own/peonies', 'wine', 'gold', 'rose'),
+      build('own/bonsai', 'walnut', 'oak', 'sage'),
+      build('own/orchids', 'white', 'teal', 'lilac'),
+    ]),
+    Flowers2: stands(-172, -58, [
+      build('planter/pots', 'wine', 'gold', 'coral'),
+      build('own/bamboo', 'oak', 'walnut', 'grass'),
+      build('own/lotusPot', 'teal', 'white', 'blush'),
+    ]),
+    Flowers3: stands(34, -58, [
+      build('planter/pots', 'wine', 'gold', 'coral'),
+      build('own/bamboo', 'oak', 'walnut', 'grass'),
+      build('own/lotusPot', 'teal', 'white', 'blush'),
+    ]),
+    SideTable: stands(
+      ...TABLE,
+      [
+        build('own/teaTable', 'wine', 'gold', 'cream'),
+        build('own/lowTable', 'birch', 'walnut', 'sage'),
+        build('own/stoneTable', 'white', 'teal', 'mint'),
+      ],
+      fresh,
+    ),
+    Chairs: stands(
+      TABLE[0],
+      TABLE[1] + 1,
+      [
+        build('own/chairs', 'wine', 'gold', 'coral'),
+        build('own/cushions', 'sage', 'walnut', 'cream'),
+        build('own/drums', 'white', 'teal', 'mint'),
+      ],
+      fresh,
+    ),
+    Fence: stands(
+      355,
+      -78,
+      [
+        build('own/lacquerFence', 'wine', 'gold'),
+        build('own/bambooFence', 'birch', 'walnut'),
+        build('own/stoneFence', 'white', 'teal'),
+      ],
+      fresh,
+    ),
+    Bridge: stands(
+      POND[0],
+      POND[1] + 22,
+      [
+        build('own/bridge', 'wine', 'gold', 'coral'),
+        build('own/bridge', 'birch', 'walnut', 'oak'),
+        build('own/bridge', 'white', 'teal', 'mint'),
+      ],
+      fresh,
+    ),
+    Statue: stands(
+      190,
+      -52,
+      [
+        build('own/lion', 'stone', 'wine', 'gold'),
+        build('own/stoneLantern', 'stone', 'walnut', 'cream'),
+        build('own/crane', 'white', 'teal', 'mint'),
+      ],
+      fresh,
+    ),
+  },
+  fixed: {
+    mist: stands(0, 28, [build('own/mist', 'white')]),
+    wildTree: { ...stands(...TREE, [build('own/wildMaple', 'coral', 'walnut', 'mustard')]), until: 5 },
+    tree: { ...stands(...TREE, [build('own/maple', 'coral', 'walnut', 'mustard')]), from: 5 },
+    oldChairs: { ...stands(...TABLE, [build('own/brokenTable', 'shabby', 'drab', 'faded')]), until: 6 },
+    plank: { ...lies(POND[0], POND[1], [build('own/plank', 'shabby', 'drab')]), until: 17 },
+    dirtyPond: { ...lies(...POND, [build('own/dirtyPond', 'stone', 'drab', 'sage')]), until: 18 },
+    emptyPond: { ...lies(...POND, [build('own/emptyPond', 'stone', 'sand', 'stone')]), from: 18, until: 19 },
+    pond: { ...lies(...POND, [build('own/pond', 'stone', 'water', 'coral')]), from: 19 },
+    branch: { ...stands(-650, -210, [build('own/branch', 'coral', 'walnut', 'mustard')]), isInFront: true },
+  },
+};
