@@ -89,7 +89,7 @@ export const design: RoomDesign = {
       build('own/stools', 'wine', 'dark', 'walnut'),
       build('own/stools', 'green', 'honey', 'mustard'),
     ]),
-    WallDecor2: onWall(488, 168, [
+    WallDecor2: onWall(472, 168, [
       build('own/cakePicture', 'white', 'rose', 'gold'),
       build('own/clock', 'copper', 'dark', 'cream'),
       build('own/kites', 'mustard', 'green', 'coral'),
