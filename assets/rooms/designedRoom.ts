@@ -11,6 +11,7 @@ import {
   footOf,
   isArea,
   layerOf,
+  PERSON_HEIGHT,
   type Person,
   type RoomDesign,
   type Row,
@@ -25,8 +26,8 @@ import type { RoomContent } from './roomModules';
 
 /** Stories count in units twice as large as the screen's. */
 const SCALE = 2;
-/** A person's height in the room, and in the skeleton. */
-const FIGURE = { room: 180, skeleton: 252 };
+/** A person's height in the skeleton. */
+const SKELETON = 252;
 
 /** The scene reads a room's scale from the node that the room lies in. */
 @component('roomMeasure')
@@ -87,7 +88,8 @@ export function designedRoom(room: keyof typeof rooms, design: RoomDesign, extra
     return { picture, x, y, scale, zIndex, ...(from && { from }), ...(until && { until }) };
   }
 
-  const figure = FIGURE.room / FIGURE.skeleton / characterScale(rooms[room], -1);
+  const { personHeight = PERSON_HEIGHT } = design;
+  const figure = personHeight / SKELETON / characterScale(rooms[room], -1);
   const standing = Object.entries({ ...people, ...guests }) as [Person, Spot][];
   const nodes = (): Node[] =>
     standing.map(([name, [x, y]]) =>

@@ -9,6 +9,7 @@ import {
   drum,
   glow,
   legs,
+  moved,
   prop,
 } from '#tools/art/rooms/builds/kit';
 import { opening, window } from '#tools/art/rooms/builds/windows';
@@ -194,10 +195,7 @@ export const builds: Builds = {
     drum([0, 38, 0], 29, 6, main),
     drum([-10, 44, 0], 9, 20, trim, 10),
     ...(isOld ? [] : [prop('paintbrush', -14, 56, 2, 28), prop('crayon', -4, 58, 3, 24)]),
-    ...tube(14, 8, accent, 12).map((solid) => ({
-      ...solid,
-      at: [solid.at[0], solid.at[1] + 44, solid.at[2]] as const,
-    })),
+    ...moved(tube(14, 8, accent, 12), [0, 44, 0]),
   ],
   stillLife: ({ main, trim, accent, isOld }) => [
     ...legs(52, 44, 42, main),
@@ -215,10 +213,7 @@ export const builds: Builds = {
   sprayCans: ({ main, trim, accent }) => [
     block([0, 0, 0], [62, 34, 42], main, 4),
     ...[main, trim, accent].flatMap((paint, i) =>
-      tube(-18 + i * 18, i % 2 ? 8 : 0, paint, 24).map((solid) => ({
-        ...solid,
-        at: [solid.at[0], solid.at[1] + 34, solid.at[2]] as const,
-      })),
+      moved(tube(-18 + i * 18, i % 2 ? 8 : 0, paint, 24), [0, 34, 0]),
     ),
     prop('collision', 0, 4, 22, 26),
   ],

@@ -67,7 +67,7 @@ const railing =
     ]);
 
 const chair = ({ main, trim, accent }: Kit, x: number): Solid[] => [
-  ...legs(42, 42, 42, trim, 5).map((leg) => ({ ...leg, at: [leg.at[0] + x, leg.at[1], leg.at[2]] as const })),
+  ...moved(legs(42, 42, 42, trim, 5), [x, 0, 0]),
   block([x, 41, 0], [46, 8, 44], accent, 3),
   block([x, 49, -20], [44, 46, 6], main, 8),
 ];

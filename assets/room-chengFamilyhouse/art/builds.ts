@@ -10,6 +10,7 @@ import {
   glow,
   type Kit,
   legs,
+  moved,
   prop,
   type Solid,
 } from '#tools/art/rooms/builds/kit';
@@ -326,10 +327,7 @@ export const builds: Builds = {
   ],
   chairs: ({ main, trim, accent }) =>
     [-92, 92].flatMap((x) => [
-      ...legs(42, 42, 42, main, 5).map((leg) => ({
-        ...leg,
-        at: [leg.at[0] + x, leg.at[1], leg.at[2]] as const,
-      })),
+      ...moved(legs(42, 42, 42, main, 5), [x, 0, 0]),
       block([x, 41, 0], [46, 7, 46], accent, 3),
       block([x, 48, -20], [44, 46, 5], main, 3),
       drum([x, 62, -16], 11, 2, trim),

@@ -10,6 +10,7 @@ import {
   glow,
   type Kit,
   legs,
+  moved,
   prop,
   type Solid,
 } from '#tools/art/rooms/builds/kit';
@@ -343,10 +344,7 @@ export const builds: Builds = {
   ],
   chairs: ({ main, trim, accent }) =>
     [-84, 84].flatMap((x) => [
-      ...legs(40, 40, 42, trim, 4).map((leg) => ({
-        ...leg,
-        at: [leg.at[0] + x, leg.at[1], leg.at[2]] as const,
-      })),
+      ...moved(legs(40, 40, 42, trim, 4), [x, 0, 0]),
       drum([x, 41, 0], 23, 7, main),
       card(
         [x, 48, -18],

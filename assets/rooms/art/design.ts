@@ -147,6 +147,8 @@ export interface RoomDesign {
   windows?: readonly { x: number; up?: number; width: number; height: number; arched?: true }[];
   /** Who is there from the start, and where. Their feet are free of furniture. */
   people: Readonly<Partial<Record<Person, Spot>>>;
+  /** Units from head to foot; less where everything is seen from afar. */
+  personHeight?: number;
   /** Who comes only when the story calls, and where to. */
   guests?: Readonly<Partial<Record<Person, Spot>>>;
   /** By the names of the items. */
@@ -159,6 +161,9 @@ export interface RoomDesign {
 
 /** Pixels a unit: of things, and of what fills the picture and is soft anyway. */
 export const DETAIL = { thing: 1.6, area: 1.25 };
+
+/** Of somebody who stands in front, in any room that says nothing else. */
+export const PERSON_HEIGHT = 180;
 
 export const isArea = ({ how }: Row): boolean => how === 'covers';
 

@@ -1,0 +1,194 @@
+import {
+  build,
+  covers,
+  hangs,
+  lies,
+  onThing,
+  onWall,
+  type RoomDesign,
+  stands,
+  surface,
+} from '../../rooms/art/design';
+import { spaces } from '../../rooms/art/space';
+
+const BED = [300, -98] as const;
+const CABINET = [-345, -50] as const;
+const BEDSIDE = [165, -62] as const;
+const fresh = { before: 'nothing' } as const;
+const on = ([x, y]: readonly [number, number], up: number, looks: Parameters<typeof stands>[2], nearer = 1) =>
+  onThing(x, y - nearer, up, looks, fresh);
+
+/** Three styles: white linen and driftwood, a reef in coral, a lagoon at night. */
+export const design: RoomDesign = {
+  space: { ...spaces.small, distance: 680, left: -420, right: 420 },
+  ruin: 'sand',
+  light: { from: 'left', paint: 'sky' },
+  view: 'lagoon',
+  shell: {
+    walls: surface('siding', 'white', 'cream', 'birch'),
+    floor: surface('planks', 'birch'),
+    ceiling: surface('boards', 'birch', 'white', 'white'),
+  },
+  people: { Doravi: [-85, -205], Robin: [40, -212] },
+  guests: { Surfer: [150, -215], Kiana: [-190, -200] },
+  things: {
+    Floor: covers('floor', [
+      surface('planks', 'birch', 'white'),
+      surface('herringbone', 'honey', 'oak'),
+      surface('tiles', 'teal', 'mint'),
+    ]),
+    Walls: covers('walls', [
+      surface('siding', 'white', 'cream', 'birch'),
+      surface('plaster', 'peach', 'coral', 'white'),
+      surface('boards/panel', 'navy', 'teal', 'white'),
+    ]),
+    Ceiling: covers('ceiling', [
+      surface('boards', 'white', 'birch', 'birch'),
+      surface('boards', 'honey', 'oak', 'honey'),
+      surface('boards', 'white', 'sky', 'navy'),
+    ]),
+    Doorway: onWall(-105, 2, [
+      build('own/foldingDoors', 'white', 'birch'),
+      build('own/archway', 'honey', 'coral'),
+      build('own/glassWall', 'navy', 'white'),
+    ]),
+    Terrace: onWall(-105, 2, [
+      build('own/deckOutside', 'birch', 'white', 'sky'),
+      build('own/hammockOutside', 'honey', 'coral', 'mustard'),
+      build('own/poolOutside', 'white', 'teal', 'mint'),
+    ]),
+    WallDecor: onWall(165, 165, [
+      build('own/surfboard', 'sky', 'white', 'mustard'),
+      build('own/shellWreath', 'coral', 'honey', 'cream'),
+      build('own/moonPicture', 'navy', 'white', 'gold'),
+    ]),
+    Cabinet: stands(...CABINET, [
+      build('own/openShelf', 'birch', 'white', 'sky'),
+      build('own/openShelf', 'honey', 'coral', 'cream'),
+      build('own/openShelf', 'white', 'navy', 'teal'),
+    ]),
+    ShelfItems: on(CABINET, 0, [
+      build('own/shells', 'sky'),
+      build('own/travels', 'coral'),
+      build('own/lights', 'teal'),
+    ]),
+    Bed: stands(...BED, [
+      build('own/woodenBed', 'birch', 'white'),
+      build('own/roundBed', 'honey', 'coral'),
+      build('own/boatBed', 'navy', 'white'),
+    ]),
+    Bedding: on(BED, 30, [
+      build('own/mattress', 'white', 'sky', 'white'),
+      build('own/mattress', 'coral', 'honey', 'cream'),
+      build('own/mattress', 'teal', 'white', 'mint'),
+    ]),
+    Bedding2: on(
+      BED,
+      56,
+      [
+        build('own/blanket', 'sky', 'birch', 'mustard'),
+        build('own/blanket', 'mustard', 'coral', 'cream'),
+        build('own/blanket', 'navy', 'gold', 'white'),
+      ],
+      2,
+    ),
+    Canopy: on(
+      BED,
+      0,
+      [
+        build('own/canopy', 'white', 'birch', 'sky'),
+        build('own/canopy', 'peach', 'honey', 'coral'),
+        build('own/canopy', 'mint', 'white', 'teal'),
+      ],
+      0.5,
+    ),
+    Banquette: stands(300, -212, [
+      build('own/bench', 'sky', 'birch', 'white'),
+      build('own/bench', 'coral', 'honey', 'cream'),
+      build('own/bench', 'teal', 'white', 'gold'),
+    ]),
+    BedsideTable: stands(...BEDSIDE, [
+      build('own/nightstand', 'birch', 'white', 'sky'),
+      build('own/nightstand', 'honey', 'coral', 'cream'),
+      build('own/nightstand', 'white', 'navy', 'teal'),
+    ]),
+    BedsideItems: on(BEDSIDE, 52, [
+      build('own/candles', 'white', 'birch'),
+      build('own/conch', 'coral', 'honey'),
+      build('own/nightBooks', 'navy', 'teal'),
+    ]),
+    Lamps: onWall(
+      300,
+      150,
+      [
+        build('own/wallLamps', 'white', 'birch'),
+        build('own/wallLamps', 'coral', 'gold'),
+        build('own/wallLamps', 'mint', 'navy'),
+      ],
+      fresh,
+    ),
+    Chandelier: hangs(-40, -90, [
+      build('own/shellLamp', 'white', 'birch', 'sky'),
+      build('own/shellLamp', 'coral', 'gold', 'cream'),
+      build('chandelier/clouds', 'white', 'navy', 'gold'),
+    ]),
+    Sofa: stands(
+      -395,
+      -128,
+      [
+        build('sofa/square', 'sky', 'birch', 'white'),
+        build('sofa/round', 'coral', 'honey', 'cream'),
+        build('sofa/carved', 'teal', 'white', 'gold'),
+      ],
+      { faces: 'right' },
+    ),
+    Carpet: lies(-20, -168, [
+      build('carpet/striped', 'sky', 'white', 'white'),
+      build('carpet/round', 'coral', 'peach', 'cream'),
+      build('carpet/star', 'mint', 'gold'),
+    ]),
+    Gift: stands(
+      -240,
+      -92,
+      [
+        build('own/gift', 'sky', 'mustard'),
+        build('own/gift', 'coral', 'white'),
+        build('own/gift', 'navy', 'gold'),
+      ],
+      fresh,
+    ),
+    FlowerVase: stands(-465, -212, [
+      build('own/tallVase', 'white', 'sky', 'blush'),
+      build('own/tallVase', 'coral', 'honey', 'mustard'),
+      build('own/tallVase', 'teal', 'white', 'lilac'),
+    ]),
+    Plant: stands(-248, -54, [
+      build('houseplant/palm', 'white', 'birch', 'sky'),
+      build('houseplant/monstera', 'coral', 'honey', 'cream'),
+      build('houseplant/ficus', 'navy', 'white', 'gold'),
+    ]),
+    Plant2: stands(42, -54, [
+      build('houseplant/monstera', 'white', 'birch', 'sky'),
+      build('houseplant/palm', 'coral', 'honey', 'cream'),
+      build('houseplant/cactus', 'navy', 'white', 'rose'),
+    ]),
+    Plant3: stands(455, -118, [
+      build('houseplant/ficus', 'white', 'birch', 'sky'),
+      build('houseplant/cactus', 'coral', 'honey', 'rose'),
+      build('houseplant/palm', 'navy', 'white', 'gold'),
+    ]),
+    Plant4: onWall(45, 196, [
+      build('hanging/basket', 'birch', 'white', 'sky'),
+      build('hanging/basket', 'honey', 'coral', 'mustard'),
+      build('hanging/lanterns', 'navy', 'white', 'gold'),
+    ]),
+  },
+  fixed: {
+    boxes: { ...stands(-235, -172, [build('own/boxes', 'oak', 'birch', 'coral')]), until: 1 },
+    curtains: { ...onWall(-105, 2, [build('own/curtains', 'white', 'birch', 'sky')]), from: 14 },
+    board: {
+      ...stands(585, -300, [build('own/standingBoard', 'mustard', 'white', 'coral')]),
+      isInFront: true,
+    },
+  },
+};
