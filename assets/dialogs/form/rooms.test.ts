@@ -66,10 +66,10 @@ async function playAll(key: RoomKey): Promise<Played[]> {
 }
 
 /** Dialogs that belong to no room. */
-const LESSONS = 'lessons';
+const ROOMLESS = ['lessons', 'events'];
 const written = Object.keys(scripts);
 
-test.each(written.filter((file) => file !== LESSONS))(
+test.each(written.filter((file) => !ROOMLESS.includes(file)))(
   '%s: the script has what its room plays',
   async (file) => {
     expect(Object.keys(stories), `${file}.ts has to be called like a room with a story`).toContain(file);
@@ -82,7 +82,7 @@ test.each(written)('%s: each line can be seen and read', (file) => {
 });
 
 test('a lesson has said all with its first line', () => {
-  expect((scripts[LESSONS] ?? []).filter(({ lines }) => lines.length !== 1)).toEqual([]);
+  expect((scripts['lessons'] ?? []).filter(({ lines }) => lines.length !== 1)).toEqual([]);
 });
 
 test('no dialog is written twice', () => {
