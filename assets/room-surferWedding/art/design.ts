@@ -1,0 +1,253 @@
+import { build, lies, onThing, type RoomDesign, stands, surface } from '../../rooms/art/design';
+import { spaces } from '../../rooms/art/space';
+
+const STAGE = [0, -8] as const;
+const BUFFET = [-420, -128] as const;
+const CAKES = [410, -128] as const;
+const LOUNGE = [-335, -222] as const;
+const fresh = { before: 'nothing' } as const;
+const on = ([x, y]: readonly [number, number], up: number, looks: Parameters<typeof stands>[2], more = {}) =>
+  onThing(x, y - 1, up, looks, { ...fresh, ...more });
+
+/** Three styles: white cloth and peach roses, a reef in turquoise and gold, fireworks in coral and sun yellow. */
+export const design: RoomDesign = {
+  space: { ...spaces.outdoors, floor: 62 },
+  ruin: 'ivy',
+  light: { from: 'right', paint: 'peach' },
+  view: 'sunset',
+  shell: { floor: surface('sand', 'sand') },
+  people: { Doravi: [-205, -70], Robin: [185, -75] },
+  guests: {
+    Surfer: [58, -62],
+    Kiana: [-58, -62],
+    Rudur: [-305, -60],
+    William: [300, -58],
+    Turtle: [385, -215],
+    Bird: [-120, -86],
+  },
+  things: {
+    Platform: lies(
+      ...STAGE,
+      [
+        build('own/stage', 'white', 'birch', 'peach'),
+        build('own/stage', 'birch', 'gold', 'teal'),
+        build('own/stage', 'honey', 'coral', 'mustard'),
+      ],
+      fresh,
+    ),
+    Arch: stands(
+      0,
+      12,
+      [
+        build('own/roseArch', 'white', 'birch', 'blush'),
+        build('own/shellArch', 'teal', 'gold', 'mint'),
+        build('own/sunArch', 'coral', 'honey', 'mustard'),
+      ],
+      fresh,
+    ),
+    Rings: onThing(
+      0,
+      -26,
+      12,
+      [
+        build('own/ringStand', 'white', 'blush'),
+        build('own/ringStand', 'teal', 'gold'),
+        build('own/ringStand', 'coral', 'mustard'),
+      ],
+      fresh,
+    ),
+    Path: lies(
+      0,
+      -175,
+      [
+        build('own/petals', 'white', 'blush', 'rose'),
+        build('own/petals', 'mint', 'gold', 'teal'),
+        build('own/petals', 'mustard', 'coral', 'white'),
+      ],
+      fresh,
+    ),
+    Carpet: lies(
+      0,
+      -238,
+      [
+        build('own/welcome', 'blush', 'white', 'gold'),
+        build('own/welcome', 'teal', 'gold', 'white'),
+        build('own/welcome', 'coral', 'mustard', 'white'),
+      ],
+      fresh,
+    ),
+    Platform2: lies(
+      300,
+      -210,
+      [
+        build('own/danceFloor', 'white', 'blush', 'gold'),
+        build('own/danceFloor', 'teal', 'mint', 'gold'),
+        build('own/danceFloor', 'coral', 'mustard', 'white'),
+      ],
+      fresh,
+    ),
+    LeftBench: stands(
+      -205,
+      -142,
+      [
+        build('own/bench', 'white', 'birch', 'blush'),
+        build('own/bench', 'birch', 'gold', 'teal'),
+        build('own/bench', 'honey', 'coral', 'mustard'),
+      ],
+      fresh,
+    ),
+    RightBench: stands(
+      205,
+      -142,
+      [
+        build('own/bench', 'white', 'birch', 'blush'),
+        build('own/bench', 'birch', 'gold', 'teal'),
+        build('own/bench', 'honey', 'coral', 'mustard'),
+      ],
+      fresh,
+    ),
+    Garland: stands(
+      0,
+      30,
+      [
+        build('own/lights', 'white', 'birch', 'gold'),
+        build('own/lights', 'teal', 'gold', 'mint'),
+        build('own/lights', 'coral', 'honey', 'mustard'),
+      ],
+      fresh,
+    ),
+    Garland2: stands(
+      0,
+      26,
+      [
+        build('own/pennants', 'white', 'birch', 'blush'),
+        build('own/pennants', 'mint', 'gold', 'teal'),
+        build('own/pennants', 'mustard', 'honey', 'coral'),
+      ],
+      fresh,
+    ),
+    Lanterns: stands(
+      0,
+      -46,
+      [
+        build('own/lanterns', 'white', 'birch'),
+        build('own/lanterns', 'teal', 'gold'),
+        build('own/lanterns', 'coral', 'honey'),
+      ],
+      fresh,
+    ),
+    Decor: stands(
+      -150,
+      2,
+      [
+        build('own/flowerColumn', 'white', 'birch', 'blush'),
+        build('own/flowerColumn', 'birch', 'gold', 'mint'),
+        build('own/flowerColumn', 'honey', 'coral', 'mustard'),
+      ],
+      fresh,
+    ),
+    Decor2: stands(
+      150,
+      2,
+      [
+        build('own/flowerColumn', 'white', 'birch', 'blush'),
+        build('own/flowerColumn', 'birch', 'gold', 'mint'),
+        build('own/flowerColumn', 'honey', 'coral', 'mustard'),
+      ],
+      fresh,
+    ),
+    Balloons: stands(
+      455,
+      -34,
+      [
+        build('own/balloons', 'white', 'blush', 'gold'),
+        build('own/balloons', 'mint', 'gold', 'teal'),
+        build('own/balloons', 'mustard', 'coral', 'white'),
+      ],
+      fresh,
+    ),
+    FoldingScreen: stands(
+      -455,
+      -36,
+      [
+        build('own/screen', 'white', 'birch', 'blush'),
+        build('own/screen', 'mint', 'gold', 'teal'),
+        build('own/screen', 'mustard', 'honey', 'coral'),
+      ],
+      fresh,
+    ),
+    SideTable: stands(
+      ...BUFFET,
+      [
+        build('own/longTable', 'white', 'blush'),
+        build('own/longTable', 'mint', 'gold'),
+        build('own/longTable', 'mustard', 'coral'),
+      ],
+      fresh,
+    ),
+    Snacks: on([BUFFET[0] - 36, BUFFET[1]], 74, [
+      build('own/oysters', 'white'),
+      build('own/sushi', 'gold'),
+      build('own/burgers', 'coral'),
+    ]),
+    Drinks: on([BUFFET[0] + 40, BUFFET[1]], 74, [
+      build('own/champagne', 'white'),
+      build('own/cocktails', 'gold'),
+      build('own/coconuts', 'coral'),
+    ]),
+    SideTable2: stands(
+      ...CAKES,
+      [
+        build('own/longTable', 'white', 'blush'),
+        build('own/longTable', 'mint', 'gold'),
+        build('own/longTable', 'mustard', 'coral'),
+      ],
+      fresh,
+    ),
+    CakeStand: on([CAKES[0] - 32, CAKES[1]], 74, [
+      build('own/cakeStand', 'white', 'gold'),
+      build('own/cakeStand', 'gold', 'teal'),
+      build('own/cakeStand', 'coral', 'mustard'),
+    ]),
+    Cake: on([CAKES[0] - 32, CAKES[1] - 1], 84, [
+      build('own/cake', 'white', 'blush', 'rose'),
+      build('own/cake', 'mint', 'gold', 'teal'),
+      build('own/cake', 'cream', 'coral', 'mustard'),
+    ]),
+    Gift: on([CAKES[0] + 46, CAKES[1]], 74, [
+      build('own/gifts', 'white', 'blush'),
+      build('own/gifts', 'teal', 'gold'),
+      build('own/gifts', 'coral', 'mustard'),
+    ]),
+    SideTable3: stands(
+      ...LOUNGE,
+      [
+        build('own/crate', 'birch', 'white'),
+        build('own/crate', 'gold', 'teal'),
+        build('own/crate', 'honey', 'coral'),
+      ],
+      fresh,
+    ),
+    Pillows: stands(
+      LOUNGE[0],
+      LOUNGE[1] - 4,
+      [
+        build('own/floorPillows', 'white', 'blush', 'birch'),
+        build('own/floorPillows', 'teal', 'gold', 'mint'),
+        build('own/floorPillows', 'coral', 'mustard', 'white'),
+      ],
+      fresh,
+    ),
+  },
+  fixed: {
+    overgrowth: { ...stands(-330, -120, [build('own/overgrowth', 'green', 'walnut')]), until: 1 },
+    boulders: { ...stands(200, -130, [build('own/boulders', 'stone', 'drab')]), until: 2 },
+    palm: { ...stands(-60, -80, [build('own/fallenPalm', 'walnut', 'green')]), until: 3 },
+    oldBench: { ...stands(-190, -200, [build('bench/garden', 'shabby', 'drab', 'faded')]), until: 4 },
+    gazebo: { ...stands(20, 10, [build('pavilion/wooden', 'shabby', 'drab', 'faded')]), until: 5 },
+    bonfire: { ...stands(330, -205, [build('own/ashes', 'stone', 'dark')]), until: 6 },
+    djDesk: { ...stands(345, 4, [build('own/djDesk', 'dark', 'coral', 'teal')]), from: 35 },
+    fireworks: { ...stands(0, 60, [build('own/fireworks', 'coral')]), from: 41, until: 43 },
+    leftPalm: { ...stands(-640, -120, [build('own/tallPalm', 'sand')]), isInFront: true },
+  },
+};
