@@ -13,7 +13,6 @@ import { PlayerActionsConfig } from '../../meta/actions/windows/PlayerActionsCon
 import { WindowActionsConfig } from '../../meta/actions/windows/WindowActionsConfig';
 import { SceneManagerActionsConfig } from '../../scene-manager/SceneManagerActionsConfig';
 import { championshipActions } from './championshipActions';
-import { eventActions } from './eventActions';
 import { gameActions } from './gameActions';
 import { InterfaceActionsConfig } from './InterfaceActionsConfig';
 import { quietActions } from './quietActions';
@@ -25,7 +24,6 @@ export const ActionConfig: Readonly<Record<ActionId, InstanceBuilderDI>> = {
   ...quietActions,
   ...systemActions,
   ...gameActions,
-  ...eventActions,
   ...championshipActions,
   ...SignActionsConfig,
   ...InterfaceActionsConfig,

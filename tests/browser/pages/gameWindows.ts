@@ -137,14 +137,6 @@ const requests: Readonly<Record<string, object>> = {
       payload: { items: [{ type: 'resource', id: crystal, amount: 50 }] },
     },
   },
-  [ACTIONS.SHOW_COMPENSATION_WINDOW]: {
-    ...{ reward: prize, messageWidth: 1750 },
-    textsConfig: {
-      header: 'authCompensationWindowHeader',
-      message: 'authCompensationWindowText',
-      rewardsLabel: 'rewardWindowRewardsLabel',
-    },
-  },
   [ACTIONS.SHOW_USER_DATA_SELECTION_WINDOW]: {
     mergeData: [
       { id: 'phone', roomLabel: 'officeFrontYardFull', resources: { [experienceLevel]: 2, [money]: 140 } },

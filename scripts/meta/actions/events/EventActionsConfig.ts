@@ -10,6 +10,7 @@ import { EventExtensionRejectConfirmationWindowLayoutComponent } from '../../win
 import { CheckEventGameRewardAction } from '../event-levels/CheckEventGameRewardAction';
 import { sale } from '../shop/saleWindow';
 import { eventOffers } from '../shop/shopGroups';
+import { CheckBattlePassTasksAction } from '../tasks/CheckBattlePassTasksAction';
 import {
   eventGameManager,
   fail,
@@ -146,6 +147,7 @@ const small = {
     windowAction({ window: WINDOWS.EVENT_TEASER_WINDOW, eventGameManager }),
   ),
   [ACTIONS.SHOW_EARN_RUBIES_WINDOW]: plain('EARN_RUBIES', fromChecks),
+  [ACTIONS.CHECK_BATTLE_PASS_TASKS]: DI.instance(CheckBattlePassTasksAction, { userStorage }),
   [ACTIONS.CHECK_EVENT_GAME_REWARD]: DI.instance(CheckEventGameRewardAction, {
     ...{ userStorage, actionManager: DI.cfg('ActionManager'), rewardManager: DI.cfg('RewardManager') },
   }),

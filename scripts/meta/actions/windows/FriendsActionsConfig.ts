@@ -6,7 +6,6 @@ import { IMAGES } from '#scripts/configs/constants/ImageConstants';
 import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
 import { HasTextCondition } from '../../conditions/player/HasTextCondition';
 import { SupportMessageViewType } from '../../modules/support/supportMessageServices';
-import { BaseWindowAction } from './BaseWindowAction';
 import { ShowFriendsWindowAction } from './friends/ShowFriendsWindowAction';
 import { ShowGroupSubscribeWindowAction } from './friends/ShowGroupSubscribeWindowAction';
 import { ShowInviteWindowAction } from './friends/ShowInviteWindowAction';
@@ -91,7 +90,8 @@ export const FriendsActionsConfig = {
   [ACTIONS.SHOW_SUPPORT_MESSAGE_WINDOW]: DI.instance(
     ShowSupportMessageWindowAction,
     windowAction({
-      window: WINDOWS.SUPPORT_MESSAGE,
+      // Only by taking what is in it.
+      ...{ window: WINDOWS.SUPPORT_MESSAGE, handleEventClose: false },
       ...{ languageHelper, supportModule: DI.cfg('SupportModule') },
       textsConfig: {
         [Compensation]: supportTexts('compensation'),
@@ -104,13 +104,9 @@ export const FriendsActionsConfig = {
   [ACTIONS.SHOW_COMPENSATION_WINDOW]: DI.instance(
     ShowCompensationMessageWindowAction,
     windowAction({
-      ...{ window: WINDOWS.SUPPORT_MESSAGE, languageHelper },
+      ...{ window: WINDOWS.SUPPORT_MESSAGE, handleEventClose: false, languageHelper },
       caller: caller([[ShowCompensationMessageWindowAction.CALLER_RECEIVE, ACTIONS.GIVE_REWARD]]),
     }),
-  ),
-  [ACTIONS.SHOW_EARN_RUBIES_WINDOW]: DI.instance(
-    BaseWindowAction,
-    windowAction({ window: WINDOWS.EARN_RUBIES }),
   ),
 
   // Nobody is asked to accept what he can't read.
