@@ -1,6 +1,7 @@
 import { DI, ObjectFactory } from '@quorvane/corebits';
 import { AnimationManager } from '../animations/AnimationManager';
 import { artGalleryAnimations } from '../art-gallery/animations';
+import { endlessOfferAnimations } from '../animations/endless-offer/EndlessOfferAnimationsConfig';
 import { viewKitAnimations } from '../meta/components/ViewKitDIConfig';
 
 /** Animations that are run by their names. */
@@ -8,7 +9,7 @@ export const AnimationsDIConfig = {
   AnimationFactory: DI.instance(
     ObjectFactory,
     DI.self(),
-    DI.raw({ ...viewKitAnimations, ...artGalleryAnimations }),
+    DI.raw({ ...viewKitAnimations, ...artGalleryAnimations, ...endlessOfferAnimations }),
   ),
   AnimationManager: DI.singleton(AnimationManager, DI.cfg('AnimationFactory')),
 };

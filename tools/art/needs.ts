@@ -21,9 +21,11 @@ const moments: Readonly<Record<string, string>> = {
 const firstMoments = Object.entries(moments).map(([moment, paths]) => ({ moment, paths: paths.split(' ') }));
 
 function momentOf(path: string): string {
-  const [kind, second, third] = path.split('/');
+  const [kind, second, third, fourth] = path.split('/');
   if (kind === 'merge') return `line ${third}`;
   if (kind === 'characters') return `character ${second}`;
+  // One season at a time.
+  if (second === 'passes' && fourth) return `pass ${third}`;
   return second === 'scenery' ? path : `${kind}/${second}`;
 }
 

@@ -5,14 +5,18 @@ import { Component, component, NodeEvent } from '@quorvane/stage';
 export class RowsComponent extends Component {
   columns = 2;
   spacing = 12;
+  /** Gives the node the size of all rows. */
+  resizes = false;
 
   override onEnable(): void {
     for (const child of this.node.children) child.on(NodeEvent.ACTIVE_CHANGED, this.#spread, this);
+    this.node.on(NodeEvent.CHILD_ADDED, this.#spread, this);
     this.#spread();
   }
 
   override onDisable(): void {
     for (const child of this.node.children) child.off(NodeEvent.ACTIVE_CHANGED, this.#spread, this);
+    this.node.off(NodeEvent.CHILD_ADDED, this.#spread, this);
   }
 
   #spread(): void {
@@ -26,5 +30,8 @@ export class RowsComponent extends Component {
       const y = (rows - 1) / 2 - row;
       child.setPosition(x * (child.width + this.spacing), y * (child.height + this.spacing));
     }
+    const [first] = shown;
+    if (!this.resizes || !first) return;
+    this.node.setSize(length * (first.width + this.spacing), rows * (first.height + this.spacing));
   }
 }

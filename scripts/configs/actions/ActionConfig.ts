@@ -6,7 +6,9 @@ import { XmasActionConfig } from '../../meta/actions/events/XmasActionConfig';
 import { ArtGalleryActionConfig } from '../../meta/actions/gallery/ArtGalleryActionConfig';
 import { OffersActionsConfig } from '../../meta/actions/offers/OffersActionsConfig';
 import { RewardMessageActionsConfig } from '../../meta/actions/rewards/RewardMessageActionsConfig';
+import { OfferChainActionsConfig } from '../../meta/actions/shop/OfferChainActionsConfig';
 import { ShopActionsConfig } from '../../meta/actions/shop/ShopActionsConfig';
+import { BattlePassActionConfig } from '../../meta/actions/windows/battle-pass/BattlePassActionConfig';
 import { ConsentActionsConfig } from '../../meta/actions/windows/ConsentActionsConfig';
 import { FriendsActionsConfig } from '../../meta/actions/windows/FriendsActionsConfig';
 import { PlayerActionsConfig } from '../../meta/actions/windows/PlayerActionsConfig';
@@ -39,4 +41,6 @@ export const ActionConfig: Readonly<Record<ActionId, InstanceBuilderDI>> = {
   ...MakeoverActionsConfig,
   ...XmasActionConfig,
   ...ArtGalleryActionConfig,
+  ...OfferChainActionsConfig,
+  ...BattlePassActionConfig,
 };

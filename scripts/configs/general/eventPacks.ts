@@ -1,4 +1,5 @@
 import { type EventName, EventNames } from '#scripts/configs/event-games/EventNames';
+import { offerChains } from './offerChains';
 import { resourcesEnum } from './resourcesEnum';
 import { pay, payItem, type RewardRecord } from './rewardRecord';
 import type { ShopOfferConfig } from './ShopCategoryConfig';
@@ -80,8 +81,56 @@ function patrickDay(): Record<string, ShopOfferConfig> {
   return { ...Object.fromEntries(packs), [name(4)]: { ...all, hideIfAnyOfferBought: [1, 2, 3].map(name) } };
 }
 
+/** Besides the pass itself, what the player has at once. */
+const ticket: Pack = {
+  price: 4.99,
+  title: 'passTicketName',
+  give: [pay('crystal', 50), pay('energy', 100)],
+};
+const richTicket: Pack = {
+  price: 9.99,
+  title: 'passRichTicketName',
+  give: [pay('crystal', 350), pay('energy', 300), payItem('magic-chest-1')],
+};
+const emeraldTicket: Pack = { ...ticket, title: 'eventmoneydashemeraldticket1Name' };
+
+/** Either ticket brings the whole pass: with one of them, the other is not sold any more. */
+const pass = (
+  event: EventName,
+  groupId: string,
+  newbie: string,
+  pro: string,
+): Record<string, ShopOfferConfig> => ({
+  [newbie]: { ...offer(event, groupId, ticket), hideIfAnyOfferBought: [pro] },
+  [pro]: { ...offer(event, groupId, richTicket), hideIfAnyOfferBought: [newbie] },
+});
+
+const seasonPass = (event: EventName, season: 'Spring' | 'Summer' | 'Autumn' | 'Winter') => {
+  const prefix = `event${season.toLowerCase()}passgoldticket`;
+  return pass(event, `eventPacks${season}BattlePass`, `${prefix}newbie`, `${prefix}pro`);
+};
+
+const { NEW_YEAR_BATTLE_PASS, CASH_DASH_BATTLE_PASS, MID_SEASON_BATTLE_PASS } = EventNames;
+
+const passes: Record<string, ShopOfferConfig> = {
+  ...seasonPass(EventNames.SPRING_BATTLE_PASS, 'Spring'),
+  ...seasonPass(EventNames.SUMMER_BATTLE_PASS, 'Summer'),
+  ...seasonPass(EventNames.AUTUMN_BATTLE_PASS, 'Autumn'),
+  ...seasonPass(EventNames.WINTER_BATTLE_PASS, 'Winter'),
+  ...pass(
+    MID_SEASON_BATTLE_PASS,
+    'eventPacksMidSeasonBattlePass',
+    'eventmiddlepassgoldticketnewbie',
+    'eventmiddlepassgoldticketpro',
+  ),
+  eventnewyearpassgoldticketnewbie: offer(NEW_YEAR_BATTLE_PASS, 'eventPacksNewYearBattlePass', ticket),
+  eventmoneydashemeraldticket1: offer(CASH_DASH_BATTLE_PASS, 'eventPacksCashDashBattlePass', emeraldTicket),
+};
+
 /** What is sold while an event runs, each pack once. */
 export const eventPacks: Record<string, ShopOfferConfig> = {
+  ...passes,
+  ...offerChains,
   ...Object.fromEntries(
     EVENTS.flatMap(([event, groupId, prefix]) =>
       [small, medium, large].map((pack, index) => [`${prefix}${index + 1}`, offer(event, groupId, pack)]),

@@ -55,11 +55,11 @@ export const CashDashBattlePassWindows = {
   CASH_DASH_BATTLE_PASS_INFO_CHAMPIONSHIP: page({ content: pass('info/championship') }),
   CASH_DASH_BATTLE_PASS_END: page({
     content: pass('end'),
-    footer: controls({ okay: button('continue') }, { scale: 1.5 }),
+    footer: controls({ okay: button('continue') }),
   }),
   CASH_DASH_BATTLE_PASS_END_REWARDS: page({
     content: pass('endRewards', { resource: layout('battle-pass/common/resource') }),
-    footer: controls({ okay: button('continue') }, { scale: 1.5, offsetY: -75 }),
+    footer: controls({ okay: button('continue') }),
   }),
   CASH_DASH_BATTLE_PASS_OFFER: {
     parent: 'cashDashBattlePass',
@@ -67,7 +67,7 @@ export const CashDashBattlePassWindows = {
       header: pass('window-pack/window-header', { title: 'eventmoneydashemeraldticket1Name' }),
       content: layout('shop/layout-one-group', {
         defaultGroup: pass('window-pack/offer-group', {
-          header: pass('window-pack/offer-group-header'),
+          header: pass('window-pack/offer-group-header', { label: 'eventPacksTitle' }),
           layout: pass('window-pack/horizontal', {
             defaultCard: ticketCard,
             cards: {
@@ -82,13 +82,6 @@ export const CashDashBattlePassWindows = {
   },
   CASH_DASH_START: page({
     content: layout('cash-dash/cash-dash-start'),
-    footer: controls(
-      {
-        boardGameStart: button('boardGameStart', undefined, {
-          prefab: 'resources/prefabs/interface/button-large',
-        }),
-      },
-      { offsetY: -60 },
-    ),
+    footer: controls({ boardGameStart: button('boardGameStart') }),
   }),
 } satisfies WindowRows;

@@ -1,10 +1,16 @@
 import type { WindowOptions } from '@quorvane/playrig';
 import type { WindowKey } from '../constants/WindowConstants';
 import { page, start } from './families';
-import { button, controls, layout, resource, type WindowRows } from './parts';
-import { sale } from './shopParts';
+import { button, controls, layout, type WindowRows } from './parts';
+import { buyButton, sale } from './shopParts';
 
-const rewardIcons = { resourceLayouts: [layout('battle-pass/common/resources', { maxItems: 2, resource })] };
+const icon = layout('battle-pass/common/resource', { labelOutlineColor: '#5a3015' });
+const rewardIcons = {
+  resourceLayouts: [
+    layout('battle-pass/common/single-resource', { maxItems: 1, resource: icon }),
+    layout('battle-pass/common/resources', { maxItems: 2, resource: icon }),
+  ],
+};
 
 /** The strip of levels, each with a free reward and one for owners of the pass. */
 const rewardsTab = layout('battle-pass/rewards/content', {
@@ -18,26 +24,59 @@ const rewardsTab = layout('battle-pass/rewards/content', {
   ticket: layout('battle-pass/rewards/ticket'),
 });
 
-const task = layout('battle-pass/tasks/task', { reward: resource });
+const task = layout('battle-pass/tasks/task', { reward: icon });
 const tasksTab = layout('battle-pass/tasks/content', { permanentTask: task, dailyTask: task });
 
-const main = (subject: string, tabs: WindowOptions['layouts'] = { rewardsContent: rewardsTab }) => ({
+/** Every pass has its colours. */
+type Tone = 'pink' | 'yellow' | 'orange' | 'blue' | 'purple' | 'green' | 'red';
+const frame = (tone: Tone): WindowOptions => ({
   parent: 'battlePass',
+  prefab: `resources/prefabs/windows/templates/battle-pass/${tone}`,
+});
+
+const main = (subject: string, tone: Tone, hasTasks = true): WindowOptions => ({
+  ...frame(tone),
   layouts: {
     header: { title: `${subject}Title` },
-    content: layout('battle-pass/main/content'),
-    ...tabs,
+    content: layout(`battle-pass/main/${hasTasks ? 'content' : 'content-without-tasks'}`),
+    rewardsContent: rewardsTab,
+    ...(hasTasks && { tasksContent: tasksTab }),
   },
 });
 
-const endRewards = (subject: string): WindowOptions => ({
-  parent: 'fullscreenWithHeader',
+const offer = (subject: string, tone: Tone): WindowOptions => ({
+  ...frame(tone),
+  layouts: {
+    header: { title: `${subject}Title` },
+    content: layout('battle-pass/offer/content', {
+      contentLayouts: {
+        ticket: layout('battle-pass/offer/ticket'),
+        extraTicket: layout('battle-pass/offer/rich-ticket'),
+      },
+    }),
+  },
+});
+
+const endRewards = (subject: string, tone: Tone): WindowOptions => ({
+  ...frame(tone),
   buttonClose: false,
   layouts: {
     header: { title: `${subject}Title` },
-    content: layout('battle-pass/end-rewards', { resource }),
+    content: layout('battle-pass/end-rewards', { resource: icon }),
     footer: controls({ okay: button('continue') }),
   },
+});
+
+/** One card with everything in it. */
+const lastChanceCards = layout('shop/horizontal', {
+  defaultCard: layout('battle-pass/last-chance/card', {
+    layout: layout('battle-pass/last-chance/items', {
+      item: layout('battle-pass/last-chance/item'),
+      animatedItem: layout('shop/offer-cards/small/items/hidden-resource'),
+    }),
+    buyButton,
+    buyButtonStyles: { default: 'green', free: 'blue' },
+  }),
 });
 
 type Season = WindowKey extends infer Key
@@ -48,25 +87,29 @@ type Season = WindowKey extends infer Key
 type SeasonKey<Name extends Season> = Extract<WindowKey, `${Name}_BATTLE_PASS_${string}`>;
 
 /** All seasons have the same windows and differ in their words. */
-function season<Name extends Season>(name: Name, subject: string): Record<SeasonKey<Name>, WindowOptions> {
+function season<Name extends Season>(
+  name: Name,
+  subject: string,
+  tone: Tone,
+): Record<SeasonKey<Name>, WindowOptions> {
   const rows: Record<`${Season}_BATTLE_PASS_${string}`, WindowOptions> = {
-    [`${name}_BATTLE_PASS_MAIN`]: main(subject, { rewardsContent: rewardsTab, tasksContent: tasksTab }),
+    [`${name}_BATTLE_PASS_MAIN`]: main(subject, tone),
     [`${name}_BATTLE_PASS_INFO`]: page('battlePass'),
-    [`${name}_BATTLE_PASS_OFFER`]: sale(subject),
+    [`${name}_BATTLE_PASS_OFFER`]: offer(subject, tone),
     [`${name}_BATTLE_PASS_START`]: start(subject),
     [`${name}_BATTLE_PASS_END`]: page(subject, 'End'),
-    [`${name}_BATTLE_PASS_END_REWARDS`]: endRewards(subject),
-    [`${name}_BATTLE_PASS_LAST_CHANCE`]: sale(subject),
+    [`${name}_BATTLE_PASS_END_REWARDS`]: endRewards(subject, tone),
+    [`${name}_BATTLE_PASS_LAST_CHANCE`]: sale(subject, lastChanceCards),
   };
   return rows as Record<SeasonKey<Name>, WindowOptions>;
 }
 
 export const battlePassWindows = {
-  ...season('SPRING', 'springBattlePass'),
-  ...season('SUMMER', 'summerBattlePass'),
-  ...season('AUTUMN', 'autumnBattlePass'),
-  ...season('WINTER', 'winterBattlePass'),
-  ...season('MID_SEASON', 'midSeasonBattlePass'),
+  ...season('SPRING', 'springBattlePass', 'pink'),
+  ...season('SUMMER', 'summerBattlePass', 'yellow'),
+  ...season('AUTUMN', 'autumnBattlePass', 'orange'),
+  ...season('WINTER', 'winterBattlePass', 'blue'),
+  ...season('MID_SEASON', 'midSeasonBattlePass', 'purple'),
   /** Asks before the last chance to buy the pass goes by. */
   LAST_CHANCE_REJECT: {
     parent: 'woodSmall',
@@ -80,18 +123,18 @@ export const battlePassWindows = {
     },
   },
 
-  NEW_YEAR_BATTLE_PASS_MAIN: main('newYear', { rewardsContent: rewardsTab, tasksContent: tasksTab }),
+  NEW_YEAR_BATTLE_PASS_MAIN: main('newYear', 'blue', false),
   NEW_YEAR_BATTLE_PASS_INFO: page('newYear'),
-  NEW_YEAR_BATTLE_PASS_OFFER: sale('newYear'),
-  NEW_YEAR_BATTLE_PASS_END_REWARDS: endRewards('newYear'),
+  NEW_YEAR_BATTLE_PASS_OFFER: offer('newYear', 'blue'),
+  NEW_YEAR_BATTLE_PASS_END_REWARDS: endRewards('newYear', 'blue'),
 
-  BOARD_GAME_BATTLE_PASS_MAIN: main('boardGame'),
-  SPRING_BOARD_GAME_BATTLE_PASS_MAIN: main('boardGame'),
-  SUMMER_BOARD_GAME_BATTLE_PASS_MAIN: main('boardGame'),
-  AUTUMN_BOARD_GAME_BATTLE_PASS_MAIN: main('boardGame'),
-  WINTER_BOARD_GAME_BATTLE_PASS_MAIN: main('boardGame'),
+  BOARD_GAME_BATTLE_PASS_MAIN: main('boardGame', 'red', false),
+  SPRING_BOARD_GAME_BATTLE_PASS_MAIN: main('boardGame', 'pink', false),
+  SUMMER_BOARD_GAME_BATTLE_PASS_MAIN: main('boardGame', 'yellow', false),
+  AUTUMN_BOARD_GAME_BATTLE_PASS_MAIN: main('boardGame', 'orange', false),
+  WINTER_BOARD_GAME_BATTLE_PASS_MAIN: main('boardGame', 'blue', false),
   BOARD_GAME_BATTLE_PASS_INFO: page('boardGamePass'),
-  BOARD_GAME_BATTLE_PASS_END: endRewards('boardGame'),
+  BOARD_GAME_BATTLE_PASS_END: endRewards('boardGame', 'red'),
   BOARD_GAME_BATTLE_PASS_OFFER: sale('boardGamePass'),
   SPRING_BOARD_GAME_BATTLE_PASS_OFFER: sale('boardGamePass'),
   SUMMER_BOARD_GAME_BATTLE_PASS_OFFER: {

@@ -1,14 +1,40 @@
+import type { LayoutOptions, WindowOptions } from '@quorvane/playrig';
 import { layout, type WindowRows } from './parts';
-import { offerGroup, packCards, sale } from './shopParts';
+import { buyButton, sale } from './shopParts';
 
 /** Offers that open one after another. */
-const chain = (subject: string, kind: 'endless' | 'ads') => ({
+const chain = (subject: string, kind: 'endless' | 'ads', items: LayoutOptions): WindowOptions => ({
   parent: 'fullscreenWithHeader',
   layouts: {
     header: { title: `${subject}Title` },
-    content: layout(`${kind}-chain/content`, { defaultGroup: offerGroup(packCards) }),
+    content: layout(`${kind}-chain/content`, {
+      defaultGroup: layout('ads-chain/group', {
+        layout: layout(`${kind}-chain/row`, {
+          defaultCard: layout(`${kind}-chain/card`, {
+            layout: items,
+            buyButton,
+            buyButtonStyles: { default: 'green', free: 'blue' },
+          }),
+        }),
+      }),
+    }),
   },
 });
+
+/** Only the first card of the row can be bought. */
+const endless = (subject: string) =>
+  chain(subject, 'endless', layout('endless-chain/items', { item: layout('endless-chain/item') }));
+
+/** A way of many levels, mostly paid with films. */
+const films = (subject: string) =>
+  chain(
+    subject,
+    'ads',
+    layout('shop/offer-cards/large/items-grid', {
+      item: layout('shop/offer-cards/large/items/resource'),
+      animatedItem: layout('shop/offer-cards/small/items/hidden-resource'),
+    }),
+  );
 
 /** The packs that are sold while their event runs. */
 export const offerWindows = {
@@ -53,7 +79,7 @@ export const offerWindows = {
   AUTUMN_BOARD_GAME_OFFER: sale('boardGame'),
   WINTER_BOARD_GAME_OFFER: sale('boardGame'),
 
-  ENDLESS_ADVENTURE_OFFER: chain('endlessAdventure', 'endless'),
-  ADS_ADVENTURE_OFFER: chain('adsAdventure', 'ads'),
-  ADS_CINEMA_OFFER: chain('adsCinema', 'ads'),
+  ENDLESS_ADVENTURE_OFFER: endless('endlessAdventure'),
+  ADS_ADVENTURE_OFFER: films('adsAdventure'),
+  ADS_CINEMA_OFFER: films('adsCinema'),
 } satisfies WindowRows;

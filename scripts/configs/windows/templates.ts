@@ -41,14 +41,14 @@ export const windowTemplates = {
   },
   /** Has places for the tabs "rewardsContent" and "tasksContent" too. */
   battlePass: {
-    ...template('battle-pass/window'),
+    ...template('battle-pass/purple'),
     buttonClose: true,
-    layouts: { header: template('fullscreen/header') },
+    layouts: { header: template('battle-pass/header') },
   },
   cashDashBattlePass: {
-    ...template('battle-pass/window'),
+    ...template('battle-pass/green'),
     buttonClose: true,
-    layouts: { header: template('fullscreen/header') },
+    layouts: { header: template('battle-pass/header') },
   },
   summerBoardGameBattlePassOfferTemplate: {
     ...template('board-game-battle-pass/summer/offer/window'),

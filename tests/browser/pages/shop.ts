@@ -14,6 +14,7 @@ import {
   instantiateFrom,
   type Modules,
   make,
+  type Node,
   node,
   Scene,
   setDefaultFont,
@@ -26,6 +27,7 @@ import { filling } from '#assets/kit/place';
 import { localeModules } from '#assets/locales/localeModules';
 import { startStage } from '#platform/page/startStage';
 import { AdDIConfig } from '#scripts/configs/AdDIConfig';
+import { AnimationsDIConfig } from '#scripts/configs/AnimationsDIConfig';
 import { AssetsDIConfig } from '#scripts/configs/AssetsDIConfig';
 import { ActionConfig } from '#scripts/configs/actions/ActionConfig';
 import { BaseDIConfig } from '#scripts/configs/base/BaseDIConfig';
@@ -50,6 +52,7 @@ import { RefreshableShopOfferGroupHeaderComponent } from '#scripts/meta/windows/
 import type { PaymentHelper } from '#scripts/payment/PaymentHelper';
 import { ShopDIConfig } from '#scripts/shop/ShopDIConfig';
 import { WindowsSceneComponent } from '#scripts/window-manager/WindowsSceneComponent';
+import { passEvents, passRecord } from './passEvents';
 
 const modules: Modules = import.meta.glob(['./resources/**/*.ts', './fonts/main*.ts'], {
   base: '../../../assets',
@@ -58,10 +61,14 @@ const { money, crystal, energy, experienceLevel } = resourcesEnum;
 const query = new URLSearchParams(location.search);
 
 const room = (uid: string, configId: number) => ({ uid, configId, opened: true, lockRemoved: true });
+/** `?pass=` is the level at which the player is; `&over` lets the passes have ended. */
+const pass = query.has('pass') ? passRecord(Number(query.get('pass')), query.has('over')) : null;
 const stored = {
   id: 'anna-1962',
-  params: { currentRoomConfigId: rooms.richladyGarden, tutorialStep: 0 },
+  params: { currentRoomConfigId: rooms.richladyGarden, tutorialStep: 0, ...pass?.params },
+  events: pass?.events,
   resources: {
+    ...pass?.resources,
     ...{ [money]: 1250, [crystal]: Number(query.get('crystals') ?? 480), [energy]: 87 },
     [experienceLevel]: 6,
   },
@@ -121,6 +128,7 @@ const di = new DI({
   ...ConfiguratorsDIConfig,
   ...AdDIConfig,
   ...ShopDIConfig,
+  ...AnimationsDIConfig,
   ActionFactory: DI.instance(ObjectFactory, DI.self(), DI.raw({ ...ActionConfig, ...ShopActionsConfig })),
   PaymentService: DI.singleton(
     PaymentService,
@@ -133,6 +141,7 @@ const di = new DI({
     save: async (data: SavedData) => ({ data }),
   }),
   ...(query.has('event') && { EventGameManager: DI.value(eventsWith(query.get('event')!)) }),
+  ...(pass && { EventGameManager: passEvents }),
   sdks: DI.value({ analytics: { event() {} }, social: {} }),
 });
 Inject.setRegistry(new DIInjectRegistry(di));
@@ -161,6 +170,11 @@ function scene(): Scene {
 
 const windowManager = di.create<WindowManager>('WindowManager');
 
+const placeOnPage = (shown: Node) => {
+  const point = shown.toWorld({ x: 0, y: 0 });
+  return { x: point.x * view.scaleX, y: view.frameSize.height - point.y * view.scaleY };
+};
+
 /** For the test. */
 const report = {
   amountOf: (resource: number) => userStorage.getResource(resource),
@@ -183,8 +197,15 @@ const report = {
     );
     const button = card?.node.find('buy');
     if (!button) throw new Error(`The window doesn't sell "${offerId}"`);
-    const point = button.toWorld({ x: 0, y: 0 });
-    return { x: point.x * view.scaleX, y: view.frameSize.height - point.y * view.scaleY };
+    return placeOnPage(button);
+  },
+  /** Where a part of the window in front is; of several with the same name, ":2" is the third. */
+  placeOfNode(path: string) {
+    const [place = '', index = 0] = path.split(':');
+    const first = windowManager.getCurrentWindow()?.node.find(place);
+    const found = first?.parent?.children.filter(({ name }) => name === first.name)[Number(index)];
+    if (!found) throw new Error(`The window has no "${path}"`);
+    return placeOnPage(found);
   },
 };
 
@@ -214,4 +235,6 @@ di.create<PaymentHelper>('PaymentHelper').syncPurchasesOnce();
 director.runScene(scene());
 window.shop = report;
 const wanted = query.get('open');
-if (wanted) await report.open(wanted as keyof typeof ACTIONS, { resource: crystal, price: 600 });
+const eventGameName = query.get('of') ?? undefined;
+const request = { resource: crystal, price: 600, ...(eventGameName && { eventGameName }) };
+if (wanted) await report.open(wanted as keyof typeof ACTIONS, request);

@@ -7,6 +7,7 @@ import { flagPictures } from './flags';
 import { iconPictures } from './icons';
 import { medalPictures } from './medals';
 import { orderPictures } from './orders';
+import { passPictures } from './passes';
 import { sceneryPictures } from './scenery';
 import { windowPictures } from './windows';
 
@@ -21,5 +22,6 @@ export const uiPictures = (): Record<string, Picture> => ({
   ...boardPictures(),
   ...decoratorPictures(),
   ...orderPictures(),
+  ...passPictures(),
   ...sceneryPictures(),
 });

@@ -45,14 +45,14 @@ function stud(ink: Ink, x: number, y: number, radius: number) {
   ].join('');
 }
 
-function woodFrame(size: number, corner: number, border: number, studs: number): Picture {
+function woodFrame(size: number, corner: number, border: number, studs: number, tone: Tone = wood): Picture {
   const slice = corner + 26;
   const at = border * 0.62 + 12;
   return picture(
     size,
     size,
     (ink) => [
-      carved(ink, size, corner, border),
+      carved(ink, size, corner, border, tone),
       creamField(ink, border + 10, size, corner - border + 8),
       ...(studs
         ? [at, size - at].flatMap((x) => [stud(ink, x, at - 2, studs), stud(ink, x, size - at - 3, studs)])
@@ -62,8 +62,11 @@ function woodFrame(size: number, corner: number, border: number, studs: number):
   );
 }
 
+/** The full-screen sheet in the colours of an event. */
+export const seasonFrame = (tone: Tone): Picture => woodFrame(300, 70, 26, 0, tone);
+
 /** An inset sheet that groups what belongs together. */
-const sheet = (fill: string[], edge: string, light = 0.8): Picture =>
+export const sheet = (fill: string[], edge: string, light = 0.8): Picture =>
   picture(
     128,
     128,
@@ -129,7 +132,7 @@ function beam(height: number, atTop: boolean): Picture {
 }
 
 /** What lies behind a window that fills the screen; smooth enough to be stretched. */
-const wallpaper = () =>
+const wallpaper = (from: string, middle: string, to: string, rim: string) =>
   picture(960, 540, (ink) => {
     const leaf = 'M0 -17Q13 -4 0 17Q-13 -4 0 -17Z';
     const leaves = Array.from({ length: 13 * 8 }, (_, i) => {
@@ -143,11 +146,14 @@ const wallpaper = () =>
       );
     });
     return [
-      box(0, 0, 960, 540, 0, { fill: ink.down('#8fd6c2', '#63bda9', '#3f9c90') }),
+      box(0, 0, 960, 540, 0, { fill: ink.down(from, middle, to) }),
       ...leaves,
-      box(0, 0, 960, 540, 0, { fill: ink.round('#fff6cf/0.5', '#fff6cf/0.12', '#1c5a5c/0.45') }),
+      box(0, 0, 960, 540, 0, { fill: ink.round('#fff6cf/0.5', '#fff6cf/0.12', `${rim}/0.45`) }),
     ];
   });
+
+export const seasonWallpaper = ({ light, base, deep, line }: Tone): Picture =>
+  wallpaper(light, base, deep, line);
 
 /** The hanging sign that bears the game's name. */
 const plaque = () =>
@@ -216,7 +222,7 @@ export const windowPictures = (): Record<string, Picture> => ({
   'windows/woodAdaptive/panel': sheet(['#fdebc6', '#fff6e0'], '#ddb679'),
   'windows/woodAdaptive/header': ribbon(tones.green),
   'windows/woodAdaptive/footer': sheet(['#f3d7a2', '#f7e0b4'], '#d3a664', 0.4),
-  'windows/fullscreen/frame': wallpaper(),
+  'windows/fullscreen/frame': wallpaper('#8fd6c2', '#63bda9', '#3f9c90', '#1c5a5c'),
   'windows/fullscreen/panel': woodFrame(300, 70, 26, 0),
   'windows/fullscreen/header': beam(136, true),
   'windows/fullscreen/footer': beam(136, false),

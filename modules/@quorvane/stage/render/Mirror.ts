@@ -116,6 +116,8 @@ export class Mirror {
       if (view.children[place] !== shown) view.addChildAt(shown, place);
       place++;
       if (!known || (compareAll && child.isLive)) this.compare(shown);
+      // It may have been switched off while all of this slept.
+      else if (compareAll) shown.visible = child.active;
     }
   }
 

@@ -1,6 +1,7 @@
 import { EventNames } from '#scripts/configs/event-games/EventNames';
 import { getNearestMonthlyInterval } from '#scripts/utils/calendar';
 import { ACTIONS } from '../../constants/ActionConstants';
+import { seasonPassOffers } from '../../constants/seasonPassOffers';
 import { WINDOWS } from '../../constants/WindowConstants';
 import { resourcesEnum } from '../../general/resourcesEnum';
 import { rooms } from '../../meta/rooms';
@@ -43,7 +44,7 @@ function seasonPass(season: Season, firstMonth: number): EventGameRecord {
     ...battlePassTasks(`${name}PassPoint`),
     offerId: `event${name}passgoldticketnewbie`,
     extraOfferId: `event${name}passgoldticketpro`,
-    showEventOfferAction: ACTIONS.SHOW_BATTLE_PASS_OFFER,
+    showEventOfferAction: seasonPassOffers[season],
     eventOfferWindowUnavailableInRooms: quietRooms,
     mainWindow: WINDOWS[`${key}_BATTLE_PASS_MAIN`],
     infoWindow: WINDOWS[`${key}_BATTLE_PASS_INFO`],

@@ -93,6 +93,7 @@ export class shopManagerComponent extends ShopSales {
     const price = { ...offer.take };
     this.#count(offerId, state);
     this.giveOfferResources(offerId, state, false);
+    this.#giveMissedRewards(offerId);
     const isReal = price.type === resourcesEnum.realMoney && transactionText !== INNER;
     const isFirstPaid = isReal && this.#notePayment();
     this.#updateCategoryOf(offerId);
@@ -117,6 +118,16 @@ export class shopManagerComponent extends ShopSales {
     const delivery = { offerId, event, save, boards: this.mergeGameManager };
     for (const reward of [offer.give].flat()) giveGoods(reward, delivery);
     return true;
+  }
+
+  /** Whoever buys a pass that is over can't take any more what it would have paid. */
+  #giveMissedRewards(offerId: string): void {
+    const event = this.getBattlePassEventByOfferId(offerId);
+    if (!event || event.isActive) return;
+    const delivery = { offerId, event, save: false, boards: this.mergeGameManager };
+    for (const reward of event.getPossibleRewards({ onlyPaid: true, consume: true })) {
+      giveGoods(reward, delivery);
+    }
   }
 
   /** Counts a watched ad. The last one that was needed brings the goods. */

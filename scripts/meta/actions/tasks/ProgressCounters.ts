@@ -25,17 +25,20 @@ export function startCountOf(
   return Object.fromEntries(trackingData.map((key) => [key, counts[key] ?? 0]));
 }
 
-/** A counter that has never moved completes nothing. */
-export function isReached(counters: ProgressCounters, task: TrackedTask): boolean {
+/** What the player has done since he got the task. */
+export function countSince(counters: ProgressCounters, task: TrackedTask): number {
   const counter = counters[task.trackingName];
-  if (!counter) return false;
   const { startCount, trackingData = [] } = task;
-  if (typeof counter === 'number') return counter - Number(startCount) >= task.count;
+  if (!counter) return 0;
+  if (typeof counter === 'number') return counter - Number(startCount);
   const start = typeof startCount === 'object' ? startCount : {};
   const keys = new Set(trackingData.map(String).filter((key) => key in counter));
-  const progress = [...keys].reduce((sum, key) => sum + counter[key]! - (start[key] ?? 0), 0);
-  return progress >= task.count;
+  return [...keys].reduce((sum, key) => sum + counter[key]! - (start[key] ?? 0), 0);
 }
+
+/** A counter that has never moved completes nothing. */
+export const isReached = (counters: ProgressCounters, task: TrackedTask): boolean =>
+  Boolean(counters[task.trackingName]) && countSince(counters, task) >= task.count;
 
 /** Reached by selling, for which the item's panel is open; the reward must not fly behind it. */
 export const isReachedBySelling = (

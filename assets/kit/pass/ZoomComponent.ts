@@ -1,0 +1,29 @@
+import { Component, component, type Node, NodeEvent } from '@quorvane/stage';
+
+/** Fills its parent. Where there is more room than it was drawn for, everything in it is larger. */
+@component('ZoomComponent')
+export class ZoomComponent extends Component {
+  /** For which it was drawn. */
+  _width = 0;
+  _height = 0;
+  _most = 1.3;
+  #parent: Node | null = null;
+
+  override onEnable(): void {
+    this.#parent = this.node.parent;
+    this.#parent?.on(NodeEvent.SIZE_CHANGED, this.#fit, this);
+    this.#fit();
+  }
+
+  override onDisable(): void {
+    this.#parent?.off(NodeEvent.SIZE_CHANGED, this.#fit, this);
+  }
+
+  readonly #fit = (): void => {
+    const { width = 0, height = 0 } = this.#parent ?? {};
+    if (!width || !height) return;
+    const scale = Math.min(this._most, height / this._height, this._width ? width / this._width : Infinity);
+    this.node.scale = scale;
+    this.node.setSize(width / scale, height / scale);
+  };
+}

@@ -1,0 +1,48 @@
+import { Button, color, LabelOutline, Layout, make, type Node, node } from '@quorvane/stage';
+import { SpinnerProgressComponent } from '#scripts/meta/components/loaders/SpinnerProgressComponent';
+import { localText } from '../localText';
+import { MostWidthComponent } from '../MostWidthComponent';
+import { picture, sheet } from '../pictures';
+import type { PassLook } from './passLook';
+
+/** Sells a pass. It turns while nobody can buy. */
+export function buyButton(
+  { ticket: sign, buy: key }: PassLook,
+  width = 620,
+): { node: Node; label: Node; spinner: Node } {
+  const words = localText('button', { name: 'words', key, label: { fontSize: 52, wrap: false } });
+  words.node.getComponent(LabelOutline)!.color = color('#85490a');
+  const ticket = node({
+    name: 'ticket',
+    ...{ width: 106, height: 71 },
+    components: [picture(sign)],
+  });
+  const label = node({
+    name: 'label',
+    ...{ y: 8, height: 100 },
+    components: [
+      make(Layout, { type: 'row', resize: 'container', spacingX: 18 }),
+      make(MostWidthComponent, { width: width - 70 }),
+    ],
+    children: [ticket, words.node],
+  });
+  const spinner = spinnerOf(0.9);
+  spinner.y = 8;
+  const button = node({
+    name: 'buy',
+    ...{ width, height: 128 },
+    components: [sheet('buttons/yellow'), make(Button, { transition: 'scale' })],
+    children: [label, spinner],
+  });
+  return { node: button, label, spinner };
+}
+
+export function spinnerOf(scale: number): Node {
+  const wheel = node({ name: 'wheel', scale, components: [picture('buttons/spinner')] });
+  return node({
+    name: 'spinner',
+    active: false,
+    components: [make(SpinnerProgressComponent, { _spinnerNode: wheel, _spinnerDuration: 1 })],
+    children: [wheel],
+  });
+}

@@ -1,0 +1,100 @@
+import { Button, color, LabelOutline, Layout, make, type Node, node } from '@quorvane/stage';
+import { ResourceIconComponent } from '#scripts/meta/components/ResourceIconComponent';
+import {
+  BattlePassOfferResource,
+  BattlePassOfferWindowLayoutComponent,
+} from '#scripts/meta/windows/battle-pass/BattlePassOfferWindowLayoutComponent';
+import {
+  HMWindowLayoutComponent,
+  HMWindowLayoutComponentHolder,
+} from '#scripts/window-manager/HMWindowLayoutComponent';
+import { localText } from '../localText';
+import { callOnTap } from '../merge/callOnTap';
+import { picture, sheet } from '../pictures';
+import { filling } from '../place';
+import { rewardIcon } from '../rewardIcon';
+import { PAPER } from './passWindow';
+import { ZoomComponent } from './ZoomComponent';
+
+const CARD = { width: 760, height: 656 };
+
+/** What a ticket brings, and its price. */
+export function offerTicket(title: string, goodsCount: number): Node {
+  const name = localText('amount', {
+    name: 'title',
+    ...{ key: title, y: CARD.height / 2 - 54, width: CARD.width - 60, height: 76 },
+    label: { fontSize: 56, overflow: 'shrink', wrap: false },
+  });
+  const rays = node({
+    name: 'rays',
+    ...{ y: 142, scale: 1, opacity: 190 },
+    components: [picture('board/rays')],
+  });
+  const ticket = node({ name: 'ticket', ...{ y: 142, scale: 1.02 }, components: [picture('passes/ticket')] });
+  const promise = localText('body', {
+    name: 'promise',
+    ...{ key: 'battlePassOfferText', y: -10, width: CARD.width - 80, height: 104 },
+    label: { fontSize: 40, overflow: 'shrink' },
+  });
+  const icons = Array.from({ length: goodsCount }, () => rewardIcon(118));
+  const goods = node({
+    name: 'goods',
+    ...{ y: -132, height: 118 },
+    components: [make(Layout, { type: 'row', resize: 'container', spacingX: 36 })],
+    children: icons,
+  });
+  const price = localText('button', { name: 'price', y: 8, label: { fontSize: 54, wrap: false } });
+  price.node.getComponent(LabelOutline)!.color = color('#28590d');
+  const touched = make(Button, { transition: 'scale' });
+  const buy = node({
+    name: 'buy',
+    ...{ y: 44 - CARD.height / 2, width: 340, height: 128 },
+    components: [sheet('buttons/green'), touched],
+    children: [price.node],
+  });
+  const layout = make(BattlePassOfferWindowLayoutComponent, {
+    _resources: icons.map((icon) => new BattlePassOfferResource(icon.getComponent(ResourceIconComponent))),
+    ...{ _buyButton: touched, _price: price.label },
+  });
+  const card = node({
+    name: 'offer',
+    ...CARD,
+    components: [sheet('passes/gold'), layout],
+    children: [rays, ticket, name.node, promise.node, goods, buy],
+  });
+  callOnTap(buy, layout, 'handleBuyClick');
+  return card;
+}
+
+/** The tickets of a pass side by side. */
+export function offerPage(): Node {
+  const places = ['ticket', 'extraTicket'].map((name) => node({ name, ...CARD }));
+  const layout = make(HMWindowLayoutComponent, {
+    _holders: places.map((place) => new HMWindowLayoutComponentHolder(place.name, place)),
+  });
+  const row = node({
+    name: 'tickets',
+    height: CARD.height,
+    components: [make(Layout, { type: 'row', resize: 'container', spacingX: 48 })],
+    children: places,
+  });
+  const width = 2 * CARD.width + 48;
+  const zoom = make(ZoomComponent, { _width: width, _height: CARD.height });
+  const content = node({ name: 'zoom', components: [zoom], children: [row] });
+  const paper = filling({
+    ...{ left: 28 + PAPER.border, right: 28 + PAPER.border },
+    ...{ top: PAPER.top + 24, bottom: PAPER.bottom + PAPER.border },
+  });
+  const place = node({ name: 'place', components: [paper], children: [content] });
+  return node({ name: 'content', components: [filling(), layout], children: [place] });
+}
+
+/** The picture on a card of the shop that sells a ticket. */
+export const ticketPicture = (sign: string): Node =>
+  node({
+    name: 'background',
+    children: [
+      node({ name: 'rays', ...{ scale: 0.8, opacity: 190 }, components: [picture('board/rays')] }),
+      node({ name: 'ticket', scale: 0.9, components: [picture(sign)] }),
+    ],
+  });

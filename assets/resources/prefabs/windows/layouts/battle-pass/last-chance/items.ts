@@ -1,0 +1,20 @@
+import { definePrefab, make, node } from '@quorvane/stage';
+import { ShopOfferCardLayoutComponent } from '#scripts/meta/windows/shop/components/ShopOfferCardLayoutComponent';
+import { RowsComponent } from '../../../../../../kit/shop/RowsComponent';
+
+/** As many as a pass can pay, and what comes with it. */
+const PLACES = 30;
+
+export default definePrefab(() => {
+  const places = Array.from({ length: PLACES }, (_, index) =>
+    node({ name: `place${index}`, width: 84, height: 84 }),
+  );
+  return node({
+    name: 'items',
+    components: [
+      make(ShopOfferCardLayoutComponent, { _holders: places }),
+      make(RowsComponent, { columns: 10, spacing: 10 }),
+    ],
+    children: places,
+  });
+});

@@ -1,0 +1,4 @@
+import { definePrefab } from '@quorvane/stage';
+import { rewardStrip } from '../../../../../../kit/pass/rewardStrip';
+
+export default definePrefab(() => rewardStrip());

@@ -1,0 +1,4 @@
+import { definePrefab } from '@quorvane/stage';
+import { progressMark } from '../../../../../../kit/pass/safeCard';
+
+export default definePrefab(() => progressMark());

@@ -1,0 +1,10 @@
+import { definePrefab } from '@quorvane/stage';
+import { steps } from '../../../../../../kit/pass/eventPages';
+
+export default definePrefab(() =>
+  steps([
+    ['resources/cashDashPoint', 'cashDashStepOrders'],
+    ['passes/level-reached', 'cashDashStepLevels'],
+    ['passes/emerald-ticket', 'cashDashStepRewards'],
+  ]),
+);

@@ -1,0 +1,4 @@
+import { definePrefab } from '@quorvane/stage';
+import { ticketPicture } from '../../../../../../kit/pass/offerTicket';
+
+export default definePrefab(() => ticketPicture('passes/emerald-ticket'));

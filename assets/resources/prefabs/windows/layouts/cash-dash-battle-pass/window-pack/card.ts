@@ -1,0 +1,19 @@
+import { definePrefab, make, node } from '@quorvane/stage';
+import { HoldersMapComponent, HoldersMapComponentHoler } from '#scripts/meta/components/HoldersMapComponent';
+import { offerCard } from '../../../../../../kit/shop/offerCard';
+
+/** The ticket above what comes with it. */
+export default definePrefab(() => {
+  const background = node({ name: 'background', y: 66 });
+  const _holders = [new HoldersMapComponentHoler('background', background)];
+  const places = make(HoldersMapComponent, { _holders });
+  const card = offerCard(
+    { width: 560, height: 460, fontSize: 46, paper: 'panels/green', rise: -70 },
+    undefined,
+    {
+      fields: { _staticItemHolders: places },
+      children: [background],
+    },
+  );
+  return card.attach(places);
+});

@@ -1,0 +1,21 @@
+import { definePrefab, make, node } from '@quorvane/stage';
+import { ShopOfferCardLayoutComponent } from '#scripts/meta/windows/shop/components/ShopOfferCardLayoutComponent';
+import { RowsComponent } from '../../../../../../kit/shop/RowsComponent';
+
+const PLACES = 2;
+const SIZE = 122;
+
+/** What comes with the ticket. */
+export default definePrefab(() => {
+  const places = Array.from({ length: PLACES }, (_, index) =>
+    node({ name: `place${index}`, width: SIZE, height: SIZE }),
+  );
+  return node({
+    name: 'items',
+    components: [
+      make(ShopOfferCardLayoutComponent, { _holders: places }),
+      make(RowsComponent, { columns: 2, spacing: 14 }),
+    ],
+    children: places,
+  });
+});

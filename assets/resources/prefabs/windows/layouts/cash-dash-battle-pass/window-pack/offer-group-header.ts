@@ -1,0 +1,4 @@
+import { definePrefab } from '@quorvane/stage';
+import { groupHeader } from '../../../../../../kit/shop/groupHeader';
+
+export default definePrefab(() => groupHeader());

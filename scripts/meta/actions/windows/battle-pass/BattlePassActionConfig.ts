@@ -1,0 +1,169 @@
+import { DI, type InstanceBuilderDI } from '@quorvane/corebits';
+import { caller, windowAction } from '#scripts/configs/ConfigShortcuts';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { seasonPassOffers } from '#scripts/configs/constants/seasonPassOffers';
+import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
+import { type EventName, EventNames } from '#scripts/configs/event-games/EventNames';
+import { DirectOffersOrderResolver } from '../../../windows/shop/content/DirectOffersOrderResolver';
+import { LegacyEventsLastChanceOfferGroupContentBuilder } from '../../../windows/shop/content/LegacyEventsLastChanceOfferGroupContentBuilder';
+import { LegacyLastChanceOfferCardContentBuilder } from '../../../windows/shop/content/LegacyLastChanceOfferCardContentBuilder';
+import { sale } from '../../shop/saleWindow';
+import { eventOffers } from '../../shop/shopGroups';
+import { BaseWindowAction } from '../BaseWindowAction';
+import { BattlePassRewardsWindowLayoutPresenter } from './BattlePassRewardsWindowLayoutPresenter';
+import { BattlePassTasksWindowLayoutPresenter } from './BattlePassTasksWindowLayoutPresenter';
+import { ShowBattlePassEndRewardsWindowAction } from './ShowBattlePassEndWindowAction';
+import { ShowBattlePassLastChanceWindowAction } from './ShowBattlePassLastChanceWindowAction';
+import { ShowBattlePassMainWindowAction } from './ShowBattlePassMainWindowAction';
+import {
+  ShowBattlePassMainWindowAfterPurchaseAction,
+  ShowBattlePassOfferAction,
+} from './ShowBattlePassOfferAction';
+import { ShowBattlePassOfferWindowAction } from './ShowBattlePassOfferWindowAction';
+import { ShowBattlePassInfoWindowAction } from './ShowBattlePassWindowAction';
+
+const eventGameManager = DI.cfg('EventGameManager');
+const userStorage = DI.cfg('userStorage');
+const actionManager = DI.cfg('ActionManager');
+
+/** Asks before the last chance to buy a pass goes by. */
+const REJECT_LAST_CHANCE = 'battlePass:rejectLastChance';
+
+declare module '@quorvane/playrig' {
+  interface ActionIds {
+    rejectLastChance: typeof REJECT_LAST_CHANCE;
+  }
+}
+
+const offer = (eventGameName: EventName): InstanceBuilderDI =>
+  DI.instance(
+    ShowBattlePassOfferWindowAction,
+    windowAction({
+      ...{ eventGameManager, eventGameName },
+      caller: caller([
+        [
+          ShowBattlePassOfferWindowAction.CALLER_PURCHASED,
+          ACTIONS.SHOW_BATTLE_PASS_MAIN_WINDOW_AFTER_OFFER_PURCHASE,
+        ],
+      ]),
+    }),
+  );
+
+/** Without rewards it only says that the pass is over. */
+const end = (battlePassEventGameName: EventName, pass: 'CASH_DASH' | Season): InstanceBuilderDI =>
+  DI.instance(
+    ShowBattlePassEndRewardsWindowAction,
+    windowAction({
+      window: WINDOWS[`${pass}_BATTLE_PASS_END_REWARDS`],
+      emptyWindow: WINDOWS[`${pass}_BATTLE_PASS_END`],
+      ...{ eventGameManager, battlePassEventGameName },
+      caller: caller([
+        [ShowBattlePassEndRewardsWindowAction.ADD_REWARD_TO_STORAGE, ACTIONS.ADD_REWARD_TO_STORAGE],
+      ]),
+    }),
+  );
+
+const lastChance = (event: EventName, season: Season, groupId: string, offerId: string): InstanceBuilderDI =>
+  sale(
+    WINDOWS[`${season}_BATTLE_PASS_LAST_CHANCE`],
+    {
+      [groupId]: DI.instance(LegacyEventsLastChanceOfferGroupContentBuilder, {
+        category: 'eventPacks',
+        event,
+        offerCardBuilder: DI.instance(LegacyLastChanceOfferCardContentBuilder),
+        offersOrderResolver: DI.instance(DirectOffersOrderResolver, [offerId]),
+      }),
+    },
+    {
+      handleEventClose: false,
+      caller: caller([[ShowBattlePassLastChanceWindowAction.REJECT_WINDOW, REJECT_LAST_CHANCE]]),
+    },
+    ShowBattlePassLastChanceWindowAction,
+  );
+
+type Season = 'SPRING' | 'SUMMER' | 'AUTUMN' | 'WINTER' | 'MID_SEASON';
+type Ending<Name extends Season> = (typeof ACTIONS)[
+  | `SHOW_${Name}_BATTLE_PASS_END_WINDOW`
+  | `SHOW_${Name}_BATTLE_PASS_LAST_CHANCE_WINDOW`];
+
+/** What comes when the pass of a season is over. */
+const ending = <Name extends Season>(season: Name, groupId: string, offerId: string) => {
+  const event = EventNames[`${season}_BATTLE_PASS`];
+  return {
+    [ACTIONS[`SHOW_${season}_BATTLE_PASS_END_WINDOW`]]: end(event, season),
+    [ACTIONS[`SHOW_${season}_BATTLE_PASS_LAST_CHANCE_WINDOW`]]: lastChance(event, season, groupId, offerId),
+  } as Record<Ending<Name>, InstanceBuilderDI>;
+};
+
+const E = EventNames;
+
+/** Joins the game's table of actions. */
+export const BattlePassActionConfig = {
+  [ACTIONS.SHOW_BATTLE_PASS_MAIN_WINDOW]: DI.instance(
+    ShowBattlePassMainWindowAction,
+    windowAction({
+      handleEventClose: false,
+      ...{ eventGameManager, userStorage },
+      presenters: {
+        rewards: DI.instance(BattlePassRewardsWindowLayoutPresenter, {
+          ...{ eventGameManager, userStorage },
+          caller: caller([[BattlePassRewardsWindowLayoutPresenter.CALLER_GIVE_REWARD, ACTIONS.GIVE_REWARD]]),
+        }),
+        tasks: DI.instance(BattlePassTasksWindowLayoutPresenter, {
+          ...{ eventGameManager, userStorage },
+          caller: caller([
+            [
+              BattlePassTasksWindowLayoutPresenter.CALLER_SHOW_ENTITY_INFO_WINDOW,
+              ACTIONS.SHOW_MERGE_ITEM_LINE_WINDOW,
+            ],
+            [BattlePassTasksWindowLayoutPresenter.CALLER_SHOW_OFFER_WINDOW, ACTIONS.SHOW_BATTLE_PASS_OFFER],
+          ]),
+        }),
+      },
+      caller: caller([
+        [ShowBattlePassMainWindowAction.CALLER_SHOW_INFO_WINDOW, ACTIONS.SHOW_BATTLE_PASS_INFO_WINDOW],
+        [ShowBattlePassMainWindowAction.CALLER_SHOW_OFFER_WINDOW, ACTIONS.SHOW_BATTLE_PASS_OFFER],
+      ]),
+    }),
+  ),
+  [ACTIONS.SHOW_BATTLE_PASS_INFO_WINDOW]: DI.instance(
+    ShowBattlePassInfoWindowAction,
+    windowAction({ eventGameManager }),
+  ),
+  [ACTIONS.SHOW_BATTLE_PASS_OFFER]: DI.instance(ShowBattlePassOfferAction, {
+    actionManager,
+    eventGameManager,
+  }),
+  [ACTIONS.SHOW_BATTLE_PASS_MAIN_WINDOW_AFTER_OFFER_PURCHASE]: DI.instance(
+    ShowBattlePassMainWindowAfterPurchaseAction,
+    { actionManager, windowsHelper: DI.cfg('WindowsHelper') },
+  ),
+
+  [seasonPassOffers.Spring]: offer(E.SPRING_BATTLE_PASS),
+  [seasonPassOffers.Summer]: offer(E.SUMMER_BATTLE_PASS),
+  [seasonPassOffers.Autumn]: offer(E.AUTUMN_BATTLE_PASS),
+  [seasonPassOffers.Winter]: offer(E.WINTER_BATTLE_PASS),
+  [ACTIONS.SHOW_MID_SEASON_BATTLE_PASS_OFFER_WINDOW]: offer(E.MID_SEASON_BATTLE_PASS),
+  [ACTIONS.SHOW_NEW_YEAR_BATTLE_PASS_OFFER_WINDOW]: offer(E.NEW_YEAR_BATTLE_PASS),
+  [ACTIONS.SHOW_CASH_DASH_BATTLE_PASS_OFFER_WINDOW]: sale(
+    WINDOWS.CASH_DASH_BATTLE_PASS_OFFER,
+    { eventPacksCashDashBattlePass: eventOffers(E.CASH_DASH_BATTLE_PASS) },
+    { window: WINDOWS.CASH_DASH_BATTLE_PASS_OFFER },
+  ),
+
+  ...ending('SPRING', 'eventPacksSpringBattlePass', 'eventspringpassgoldticketnewbie'),
+  ...ending('SUMMER', 'eventPacksSummerBattlePass', 'eventsummerpassgoldticketnewbie'),
+  ...ending('AUTUMN', 'eventPacksAutumnBattlePass', 'eventautumnpassgoldticketnewbie'),
+  ...ending('WINTER', 'eventPacksWinterBattlePass', 'eventwinterpassgoldticketnewbie'),
+  ...ending('MID_SEASON', 'eventPacksMidSeasonBattlePass', 'eventmiddlepassgoldticketnewbie'),
+  [ACTIONS.SHOW_CASH_DASH_BATTLE_PASS_END_WINDOW]: end(E.CASH_DASH_BATTLE_PASS, 'CASH_DASH'),
+  [ACTIONS.SHOW_CASH_DASH_START_WINDOW]: DI.instance(
+    BaseWindowAction,
+    windowAction({ window: WINDOWS.CASH_DASH_START }),
+  ),
+
+  [REJECT_LAST_CHANCE]: DI.instance(
+    BaseWindowAction,
+    windowAction({ window: WINDOWS.LAST_CHANCE_REJECT, blockingGameFlags: [] }),
+  ),
+};

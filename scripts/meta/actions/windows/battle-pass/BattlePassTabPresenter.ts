@@ -1,0 +1,32 @@
+import type { ActionCaller, WindowComponent } from '@quorvane/playrig';
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import type { EventGameManager } from '../../../modules/events/EventGameManager';
+import type { BattlePassEventGame } from '../../../modules/events/event-games/BattlePassEventGame';
+import { WindowLayoutPresenter } from '../../../windows/common/WindowLayoutPresenter';
+import { findPass } from './ShowBattlePassWindowAction';
+
+export interface BattlePassTabPresenterOptions {
+  eventGameManager: Pick<EventGameManager, 'getEventByName'>;
+  userStorage: Pick<UserStorage, 'getParam' | 'getResource'>;
+  caller: ActionCaller;
+}
+
+export interface BattlePassTabSetting {
+  window: WindowComponent;
+  battlePassEventGameName: string;
+  /** The level that is brought into sight. */
+  scrollTo?: number;
+}
+
+/** One page of a battle pass. Made for one window. */
+export abstract class BattlePassTabPresenter extends WindowLayoutPresenter {
+  protected _event!: BattlePassEventGame;
+
+  constructor(protected readonly _given: BattlePassTabPresenterOptions) {
+    super();
+  }
+
+  configure({ battlePassEventGameName: eventGameName }: BattlePassTabSetting): void {
+    this._event = findPass({ ...this._given, eventGameName });
+  }
+}

@@ -1,0 +1,58 @@
+import { WindowComponent } from '@quorvane/playrig';
+import { globalEvents } from '@quorvane/stage';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { ShowShopWindowAction, type ShowShopWindowActionOptions } from '../../shop/ShowShopWindowAction';
+
+export interface ShowBattlePassLastChanceWindowActionOptions extends ShowShopWindowActionOptions {
+  /** The player has bought the pass or gone without it. */
+  cb?: () => unknown;
+}
+
+/** Offers a pass once more when it is over, with all that it would have paid. The shop hands that over with it. */
+export class ShowBattlePassLastChanceWindowAction extends ShowShopWindowAction {
+  static readonly REJECT_WINDOW = Symbol('ShowBattlePassLastChanceWindowAction.REJECT_WINDOW');
+
+  private readonly whenOver: () => unknown;
+
+  constructor(options: ShowBattlePassLastChanceWindowActionOptions) {
+    super(options);
+    this.whenOver = options.cb ?? (() => {});
+  }
+
+  protected override _configureWindow(window: WindowComponent): void {
+    globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'windowAppear');
+    window.events.on(WindowComponent.EVENT_CLOSE, () => this.askWhetherToLeave(window));
+    super._configureWindow(window);
+  }
+
+  /** What flies is what the card shows. */
+  protected override _handleOfferPurchased(offerId: string): void {
+    super._handleOfferPurchased(offerId);
+  }
+
+  protected override _handleCloseWindow(): void {
+    this.whenOver();
+  }
+
+  /** Whoever can't be asked is let go. */
+  private async askWhetherToLeave(window: WindowComponent): Promise<void> {
+    globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'windowClose');
+    let isAsked = false;
+    const asked = (): void => {
+      isAsked = true;
+    };
+    const leave = (question: WindowComponent): Promise<void> => this.leave(window, question);
+    const callbacks = [
+      { event: WindowComponent.EVENT_SHOW, once: true, callback: asked },
+      { event: 'confirmExit', once: true, callback: leave },
+    ];
+    await this.caller?.run(ShowBattlePassLastChanceWindowAction.REJECT_WINDOW, { callbacks });
+    if (!isAsked) await this.leave(window);
+  }
+
+  private async leave(window: WindowComponent, question?: WindowComponent): Promise<void> {
+    await this.closeWindow(window);
+    if (question) await this.closeWindow(question);
+    await this.whenOver();
+  }
+}

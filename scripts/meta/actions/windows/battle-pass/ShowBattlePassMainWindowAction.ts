@@ -1,0 +1,152 @@
+import { WindowComponent } from '@quorvane/playrig';
+import { globalEvents, reportError } from '@quorvane/stage';
+import { GameEvents } from '#scripts/common/GameEvents';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import type { ResourceChange } from '#scripts/legacy/components/saved-data/ResourceChange';
+import {
+  BattlePassMainWindowLayoutComponent,
+  type BattlePassTab,
+} from '../../../windows/battle-pass/BattlePassMainWindowLayoutComponent';
+import { BattlePassRewardComponent } from '../../../windows/battle-pass/BattlePassRewardComponent';
+import { BattlePassSafeComponent } from '../../../windows/battle-pass/BattlePassSafeComponent';
+import type { BattlePassTabPresenter } from './BattlePassTabPresenter';
+import {
+  ShowBattlePassWindowAction,
+  type ShowBattlePassWindowActionOptions,
+} from './ShowBattlePassWindowAction';
+
+export interface ShowBattlePassMainWindowActionOptions extends ShowBattlePassWindowActionOptions {
+  /** Shown first; otherwise the rewards when there is one to take. */
+  tab?: BattlePassTab;
+  /** The level that is brought into sight. */
+  scrollTo?: number;
+  presenters: Readonly<Record<BattlePassTab, BattlePassTabPresenter>>;
+}
+
+/** Shows a battle pass with its rewards and its tasks, and keeps it true while it is open. */
+export class ShowBattlePassMainWindowAction extends ShowBattlePassWindowAction {
+  /** The window can't be left until it is given back as often as it was locked. */
+  static readonly LOCK_WINDOW = Symbol('ShowBattlePassMainWindowAction.LOCK_WINDOW');
+  static readonly UNLOCK_WINDOW = Symbol('ShowBattlePassMainWindowAction.UNLOCK_WINDOW');
+  static readonly CALLER_SHOW_INFO_WINDOW = Symbol('ShowBattlePassMainWindowAction.CALLER_SHOW_INFO_WINDOW');
+  static readonly CALLER_SHOW_OFFER_WINDOW = Symbol(
+    'ShowBattlePassMainWindowAction.CALLER_SHOW_OFFER_WINDOW',
+  );
+
+  private readonly main: ShowBattlePassMainWindowActionOptions;
+  private firstTab: BattlePassTab = 'rewards';
+  private layout: BattlePassMainWindowLayoutComponent | null = null;
+  private tab: BattlePassTab | '' = '';
+  private locks = 0;
+  private isClosing = false;
+
+  constructor(options: ShowBattlePassMainWindowActionOptions) {
+    super(options);
+    this.main = options;
+  }
+
+  protected override _getWindowKey(): string {
+    return this._event.getConfig().mainWindow ?? '';
+  }
+
+  protected override _prepareWindow(window: WindowComponent): void {
+    super._prepareWindow(window);
+    window.events.on(WindowComponent.EVENT_CLOSE, () => this.close(window));
+  }
+
+  protected override _configureWindow(window: WindowComponent): void {
+    const { LOCK_WINDOW, UNLOCK_WINDOW, CALLER_SHOW_INFO_WINDOW } = ShowBattlePassMainWindowAction;
+    const { EVENT_INFO_CLICK, EVENT_BUY_CLICK, EVENT_OPEN_TAB_CLICK } = BattlePassMainWindowLayoutComponent;
+    const { presenters, scrollTo, tab = this.chooseTab() } = this.main;
+    this.firstTab = tab;
+    const { events } = window;
+    this.layout = window.getLayout('content', BattlePassMainWindowLayoutComponent);
+    for (const presenter of Object.values(presenters)) {
+      presenter.configure({ window, battlePassEventGameName: this._event.eventName, scrollTo });
+    }
+    events.on(WindowComponent.EVENT_SHOW, () => this.refresh());
+    const whenFree = (event: symbol, act: (data: never) => unknown): void => {
+      events.on(event, (data: never) => (this.locks > 0 ? undefined : act(data)));
+    };
+    for (const event of [
+      BattlePassRewardComponent.EVENT_RECEIVE_LOCKED,
+      EVENT_BUY_CLICK,
+      BattlePassSafeComponent.EVENT_BUY_CLICK,
+    ]) {
+      whenFree(event, () => this.follow(ShowBattlePassMainWindowAction.CALLER_SHOW_OFFER_WINDOW));
+    }
+    whenFree(EVENT_INFO_CLICK, () => this.follow(CALLER_SHOW_INFO_WINDOW));
+    whenFree(EVENT_OPEN_TAB_CLICK, (tab: BattlePassTab) => this.showTab(tab));
+    events.on(LOCK_WINDOW, () => this.lock(1));
+    events.on(UNLOCK_WINDOW, () => this.lock(-1));
+    globalEvents.on(GameEvents.RESOURCE, this.noticeLevel, this);
+    // Also when all windows are closed at once, and nobody is asked.
+    window.node.whenDestroyed(() => this.release());
+  }
+
+  /** The rewards when one of them can be taken. */
+  private chooseTab(): BattlePassTab {
+    const { rewards = [], tasksConfig } = this._event.getConfig();
+    const canTake = rewards.some(
+      ({ default: free, extra }, index) =>
+        (free && this._event.isRewardAvailable(index)) ||
+        (extra && this._event.isRewardAvailable(index, true)),
+    );
+    return canTake || !tasksConfig ? 'rewards' : 'tasks';
+  }
+
+  private noticeLevel({ resourceId }: ResourceChange): void {
+    if (resourceId === this._event.getConfig().levelResourceType) this.refresh();
+  }
+
+  private refresh(): void {
+    this.updateMain();
+    this.showTab(this.tab || this.firstTab);
+  }
+
+  private showTab(name: BattlePassTab): void {
+    for (const [key, presenter] of Object.entries(this.main.presenters)) {
+      if (key === name) presenter.show();
+      else presenter.hide();
+    }
+    this.tab = name;
+    this.updateMain();
+  }
+
+  private updateMain(): void {
+    const event = this._event;
+    const { timeLeftForEnd } = event;
+    this.layout?.setContent({
+      hasBattlePass: event.hasBattlePass(),
+      battlePassDateEnd: timeLeftForEnd === false ? undefined : new Date(Date.now() + timeLeftForEnd),
+      offerIsAvailable: event.isOfferAvailable(),
+      activeTab: this.tab,
+      level: event.getLevel(),
+      progress: event.getNextLevelProgress(),
+    });
+  }
+
+  private async follow(slot: symbol): Promise<void> {
+    await this.caller?.run(slot, { eventGameName: this._event.eventName });
+  }
+
+  private lock(change: 1 | -1): void {
+    this.locks += change;
+    const isLocked = this.locks > 0;
+    if (isLocked === change > 0) globalEvents.emit(InterfaceEvents.HOT_KEYS_DISABLED, isLocked);
+  }
+
+  /** A close that comes while something is shown is forgotten. */
+  private close(window: WindowComponent): void {
+    if (this.isClosing || this.locks > 0) return;
+    this.isClosing = true;
+    this.release();
+    this.closeWindow(window).catch(reportError);
+  }
+
+  private release(): void {
+    globalEvents.offOwner(this);
+    if (this.locks > 0) globalEvents.emit(InterfaceEvents.HOT_KEYS_DISABLED, false);
+    this.locks = 0;
+  }
+}

@@ -1,0 +1,55 @@
+import { Action, type ActionManager, type ActionOptions } from '@quorvane/playrig';
+import { findShop } from '#scripts/common/findShop';
+import type { WindowsHelper } from '#scripts/window-manager/WindowsHelper';
+import type { BattlePassEventGame } from '../../../modules/events/event-games/BattlePassEventGame';
+import type { WindowCallback } from '../BaseWindowAction';
+import { findPass, type PassOptions } from './ShowBattlePassWindowAction';
+
+type Actions = Pick<ActionManager<string>, 'run'>;
+
+export interface ShowBattlePassOfferActionOptions extends ActionOptions, PassOptions {
+  actionManager: Actions;
+  /** What whoever asks wants to hear of the window. */
+  callbacks?: readonly WindowCallback[];
+}
+
+/** Opens whatever sells a pass. */
+export class ShowBattlePassOfferAction extends Action {
+  constructor(private readonly options: ShowBattlePassOfferActionOptions) {
+    super(options);
+  }
+
+  override async run(): Promise<void> {
+    const { showEventOfferAction } = findPass(this.options).getConfig();
+    if (!showEventOfferAction) return;
+    const { actionManager, callbacks } = this.options;
+    await actionManager.run(showEventOfferAction, {
+      ignoreBlockingGameFlags: ['updatingRoomState'],
+      ...(callbacks && { callbacks }),
+    });
+  }
+}
+
+export interface ShowBattlePassMainWindowAfterPurchaseActionOptions extends ActionOptions {
+  actionManager: Actions;
+  windowsHelper: Pick<WindowsHelper, 'isWindowInChain'>;
+  /** What has just been bought. */
+  offerId: string;
+}
+
+/** Leads from a bought pass to its rewards, unless they wait behind the window that sold it. */
+export class ShowBattlePassMainWindowAfterPurchaseAction extends Action {
+  private readonly event: BattlePassEventGame | undefined;
+
+  constructor(private readonly options: ShowBattlePassMainWindowAfterPurchaseActionOptions) {
+    super(options);
+    this.event = findShop()?.getBattlePassEventByOfferId(options.offerId);
+  }
+
+  override async run(): Promise<void> {
+    const { actionManager, windowsHelper } = this.options;
+    const { showEventWindowAction, mainWindow = '' } = this.event?.getConfig() ?? {};
+    if (!showEventWindowAction || windowsHelper.isWindowInChain(mainWindow)) return;
+    await actionManager.run(showEventWindowAction, { eventGameName: this.event!.eventName });
+  }
+}

@@ -1,0 +1,26 @@
+import type { WindowComponent } from '@quorvane/playrig';
+import { HMWindowLayoutComponent } from '#scripts/window-manager/HMWindowLayoutComponent';
+import { BattlePassOfferWindowLayoutComponent } from '../../../windows/battle-pass/BattlePassOfferWindowLayoutComponent';
+import { ShowBattlePassWindowAction } from './ShowBattlePassWindowAction';
+
+/** Sells a pass by itself, or together with more. */
+export class ShowBattlePassOfferWindowAction extends ShowBattlePassWindowAction {
+  static readonly CALLER_PURCHASED = Symbol('ShowBattlePassOfferWindowAction.CALLER_PURCHASED');
+
+  protected override _getWindowKey(): string {
+    return this._event.getConfig().offerWindow ?? '';
+  }
+
+  protected override _configureWindow(window: WindowComponent): void {
+    const { offerId, extraOfferId } = this._event.getConfig();
+    const layouts = {
+      ticket: { offerId },
+      ...(extraOfferId && { extraTicket: { offerId: extraOfferId } }),
+    };
+    window.getLayout('content', HMWindowLayoutComponent)?.setContent({ layouts });
+    window.events.once(BattlePassOfferWindowLayoutComponent.EVENT_PURCHASED, async () => {
+      await this.closeWindow(window);
+      await this.caller?.run(ShowBattlePassOfferWindowAction.CALLER_PURCHASED, { offerId });
+    });
+  }
+}

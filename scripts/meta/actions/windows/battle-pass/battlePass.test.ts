@@ -1,0 +1,131 @@
+import { make } from '@quorvane/stage';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { BattlePassEventGame } from '../../../modules/events/event-games/BattlePassEventGame';
+import { Answer, Records } from '../../../modules/events/events.fixture';
+import { BattlePassMainWindowLayoutComponent } from '../../../windows/battle-pass/BattlePassMainWindowLayoutComponent';
+import { BattlePassRewardStatus } from '../../../windows/battle-pass/BattlePassRewardComponent';
+import { BattlePassRewardsWindowLayoutComponent } from '../../../windows/battle-pass/BattlePassRewardsWindowLayoutComponent';
+import { Part } from '../../../windows/windows.fixture';
+import { openWindows, WINDOW } from '../windows.fixture';
+import { BattlePassRewardsWindowLayoutPresenter } from './BattlePassRewardsWindowLayoutPresenter';
+import { ShowBattlePassEndRewardsWindowAction } from './ShowBattlePassEndWindowAction';
+import { ShowBattlePassMainWindowAction } from './ShowBattlePassMainWindowAction';
+
+const { Earned, Received } = BattlePassRewardStatus;
+const crystals = (amount: number) => [{ type: 2, amount }];
+
+let game: ReturnType<typeof openWindows>;
+let hasPass: boolean;
+let records: Records;
+
+beforeEach(() => {
+  [hasPass, records] = [false, new Records()];
+  game = openWindows({
+    layouts: {
+      content: () => make(Part),
+      rewardsContent: () => make(BattlePassRewardsWindowLayoutComponent),
+    },
+    services: { userStorage: { inOneSave: (work: () => Promise<unknown>) => work() } },
+  });
+});
+afterEach(() => game.close());
+
+/** Level 3 of a pass of three levels, counted from 0. */
+function pass(level = 3) {
+  const event = new BattlePassEventGame({
+    ...{ eventName: 'pass', storageAdapter: records, actionManager: game.actionManager },
+    shopContextBuilder: { build: () => ({ shopState: {}, shopConfig: {} }) as never },
+    levelProvider: { getLevel: () => level },
+    hasBattlePassCondition: new Answer(() => hasPass),
+    config: {
+      rewards: [0, 1, 2].map((at) => ({
+        level: at,
+        default: crystals(at + 1),
+        extra: crystals(10),
+      })) as never,
+      ...{ safeReward: crystals(100) as never, mainWindow: WINDOW },
+    },
+  });
+  event.init();
+  event.resetParams();
+  return event;
+}
+
+const managerOf = (event: BattlePassEventGame) => ({ getEventByName: () => event as never });
+
+test('what was not taken is paid once, and safes only with the pass', async () => {
+  const event = pass();
+  const end = () =>
+    new ShowBattlePassEndRewardsWindowAction({
+      ...game.options,
+      ...{ eventGameManager: managerOf(event), battlePassEventGameName: 'pass', emptyWindow: WINDOW },
+      caller: game.callerOf([ShowBattlePassEndRewardsWindowAction.ADD_REWARD_TO_STORAGE as never, 'pay']),
+    });
+  const paid: number[] = [];
+  game.plays['pay'] = ({ reward }: { reward: { amount: number } }) => paid.push(reward.amount);
+  await game.show(end());
+  await game.show(end());
+  hasPass = true;
+  await game.show(end());
+  expect([paid, event.getSafesCount()]).toEqual([[6, 130], 0]);
+});
+
+test('a taken reward is marked with its payment, and stays when that fails', async () => {
+  const event = pass();
+  const given = vi.fn();
+  const presenter = new BattlePassRewardsWindowLayoutPresenter({
+    eventGameManager: managerOf(event),
+    userStorage: { getResource: () => 3, getParam: () => undefined },
+    caller: { run: given } as never,
+  });
+  const content = () => {
+    const seen = vi.spyOn(BattlePassRewardsWindowLayoutComponent.prototype, 'setContent').mockReturnValue();
+    presenter.updateContent();
+    return seen.mock.lastCall![0];
+  };
+  const main = new ShowBattlePassMainWindowAction({
+    ...{ ...game.options, eventGameManager: managerOf(event), eventGameName: 'pass' },
+    presenters: { rewards: presenter, tasks: { configure() {}, show() {}, hide() {} } as never },
+  });
+  await game.show(main);
+  const cell = {
+    getContent: () => ({ index: 1, isExtra: false }),
+    getAnimatedRewards: () => [],
+    animateConsume: async () => {},
+  };
+  const { BattlePassRewardComponent } = await import(
+    '../../../windows/battle-pass/BattlePassRewardComponent'
+  );
+  await game.window.events.emit(BattlePassRewardComponent.EVENT_RECEIVE_EARNED, cell);
+  const statusOf = () => content().rewards[1]!.defaultReward!.status;
+  const before = statusOf();
+  given.mock.lastCall![1].onPaid();
+  expect([before, statusOf()]).toEqual([Earned, Received]);
+  vi.restoreAllMocks();
+});
+
+test('while something is shown, the window can be neither left nor used', async () => {
+  const event = pass();
+  const silent = { configure() {}, show: vi.fn(), hide() {} } as never;
+  const main = new ShowBattlePassMainWindowAction({
+    ...{
+      ...game.options,
+      eventGameManager: managerOf(event),
+      eventGameName: 'pass',
+      handleEventClose: false,
+    },
+    presenters: { rewards: silent, tasks: silent },
+    caller: game.callerOf([ShowBattlePassMainWindowAction.CALLER_SHOW_OFFER_WINDOW as never, 'offer']),
+  });
+  await game.show(main);
+  const { events } = game.window;
+  const { LOCK_WINDOW, UNLOCK_WINDOW } = ShowBattlePassMainWindowAction;
+  await events.emit(LOCK_WINDOW);
+  await events.emit(BattlePassMainWindowLayoutComponent.EVENT_BUY_CLICK);
+  await events.emit(1);
+  await events.emit(UNLOCK_WINDOW);
+  expect([game.ran, game.windowManager.getWindowCount()]).toEqual([[], 1]);
+  await events.emit(BattlePassMainWindowLayoutComponent.EVENT_BUY_CLICK);
+  await events.emit(1);
+  expect([game.ran, game.windowManager.getWindowCount()]).toEqual([['offer'], 0]);
+});

@@ -1,0 +1,37 @@
+import { WindowLayoutComponent } from '@quorvane/playrig';
+import { component } from '@quorvane/stage';
+import type { LocalisedLabel } from '../../../common/LocalisedLabel';
+import type { CountdownTimerComponent } from '../../components/CountdownTimerComponent';
+import type { LevelProgress } from '../../modules/events/event-games/BattlePassEventGame';
+
+export interface BattlePassDelimiterContent {
+  progress: LevelProgress;
+}
+
+/** Stands where the player has come to. */
+@component('BattlePassDelimiterComponent', {
+  menu: 'Ruzid/Common/Windows/Layouts/BattlePass/BattlePassDelimiterComponent',
+})
+export class BattlePassDelimiterComponent extends WindowLayoutComponent {
+  _progressLabel: LocalisedLabel | null = null;
+
+  override setContent({ progress }: BattlePassDelimiterContent): void {
+    this._progressLabel?.setFormatData([progress.value, progress.goal]);
+  }
+}
+
+export interface BattlePassPointersContent {
+  endDate: Date;
+}
+
+/** Says which rewards are for everybody and which for owners of the pass. */
+@component('BattlePassPointersComponent', {
+  menu: 'Ruzid/Common/Windows/Layouts/BattlePass/BattlePassPointersComponent',
+})
+export class BattlePassPointersComponent extends WindowLayoutComponent {
+  _timer: CountdownTimerComponent | null = null;
+
+  override setContent({ endDate }: BattlePassPointersContent): void {
+    this._timer?.setTargetDate(endDate);
+  }
+}

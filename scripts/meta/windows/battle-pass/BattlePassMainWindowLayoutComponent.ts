@@ -1,0 +1,154 @@
+import { WindowLayoutComponent } from '@quorvane/playrig';
+import { component, globalEvents, type Node, type ProgressBar, reportError, tween } from '@quorvane/stage';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
+import type { CountdownTimerComponent } from '../../components/CountdownTimerComponent';
+import { setShown } from '../../components/helpers/setShown';
+import type { LevelProgress } from '../../modules/events/event-games/BattlePassEventGame';
+
+export type BattlePassTab = 'rewards' | 'tasks';
+
+export interface BattlePassMainWindowContent {
+  hasBattlePass: boolean;
+  battlePassDateEnd?: Date;
+  /** The pass can be bought now. */
+  offerIsAvailable: boolean;
+  /** Empty until a tab has been shown. */
+  activeTab: BattlePassTab | '';
+  level?: number;
+  /** On the way to the next level. */
+  progress?: LevelProgress;
+}
+
+/** By the window's height in relation to its width. */
+const SHAPES = [
+  { shape: 'squareScreen', least: 0.7 },
+  { shape: 'default', least: 0.5 },
+  { shape: 'longLandscape', least: 0 },
+] as const;
+const BARS = {
+  squareScreen: { width: 400, length: 310 },
+  default: { width: 400, length: 310 },
+  longLandscape: { width: 600, length: 510 },
+};
+const PALE = 150;
+
+/** What stands around both tabs of a battle pass. */
+@component('BattlePassMainWindowLayoutComponent', {
+  menu: 'Ruzid/Common/Windows/Layouts/BattlePass/BattlePassMainWindowLayoutComponent',
+})
+export class BattlePassMainWindowLayoutComponent extends WindowLayoutComponent {
+  static readonly EVENT_INFO_CLICK = Symbol();
+  static readonly EVENT_BUY_CLICK = Symbol();
+  static readonly EVENT_OPEN_TAB_CLICK = Symbol();
+
+  _buyPassButton: Node | null = null;
+  _buyPassButtonLabel: Node | null = null;
+  _buyPassButtonSpinner: Node | null = null;
+  _hasPassMessage: Node | null = null;
+  _timer: CountdownTimerComponent | null = null;
+  _tasksTabOn: Node | null = null;
+  _tasksTabOff: Node | null = null;
+  _tasksTabLabel: Node | null = null;
+  _tasksTabIcon: Node | null = null;
+  _rewardsTabOn: Node | null = null;
+  _rewardsTabOff: Node | null = null;
+  _rewardsTabLabel: Node | null = null;
+  _rewardsTabIcon: Node | null = null;
+  _expBarNode: Node | null = null;
+  _progressBar: ProgressBar | null = null;
+  _progressLabel: LocalisedLabel | null = null;
+  _levelLabel: LocalisedLabel | null = null;
+  #offerIsAvailable = false;
+
+  override setContent(content: BattlePassMainWindowContent): void {
+    const { hasBattlePass, battlePassDateEnd, offerIsAvailable, activeTab } = content;
+    this.#offerIsAvailable = offerIsAvailable;
+    setShown(!hasBattlePass, this._buyPassButton);
+    setShown(hasBattlePass, this._hasPassMessage);
+    showPrice(this, offerIsAvailable);
+    if (battlePassDateEnd) this._timer?.setTargetDate(battlePassDateEnd);
+    else setShown(false, this._timer?.node);
+    this.#fitBar();
+    this.#showProgress(content);
+    const isOnRewards = activeTab === 'rewards';
+    const { _rewardsTabOn, _rewardsTabOff, _rewardsTabIcon, _rewardsTabLabel } = this;
+    showTab(isOnRewards, _rewardsTabOn, _rewardsTabOff, [_rewardsTabIcon, _rewardsTabLabel]);
+    const { _tasksTabOn, _tasksTabOff, _tasksTabIcon, _tasksTabLabel } = this;
+    showTab(!isOnRewards, _tasksTabOn, _tasksTabOff, [_tasksTabIcon, _tasksTabLabel]);
+  }
+
+  handleInfoClick(): void {
+    this.#tell(BattlePassMainWindowLayoutComponent.EVENT_INFO_CLICK);
+  }
+  handleBuyClick(): void {
+    if (this.#offerIsAvailable) this.#tell(BattlePassMainWindowLayoutComponent.EVENT_BUY_CLICK);
+  }
+  handleTasksTabClick(): void {
+    this.selectTasksTab();
+  }
+  handleRewardsTabClick(): void {
+    this.selectRewardsTab();
+  }
+
+  selectTasksTab(): void {
+    this.#open('tasks');
+  }
+  selectRewardsTab(): void {
+    this.#open('rewards');
+  }
+
+  async animatePulseHasPassMessage(): Promise<void> {
+    const message = this._hasPassMessage;
+    if (!message) return;
+    const { scaleX, scaleY } = message;
+    const pulse = tween(message)
+      .to(0.2, { scaleX: scaleX * 1.2, scaleY: scaleY * 1.2 })
+      .to(0.2, { scaleX, scaleY });
+    await pulse.start().finished;
+  }
+
+  /** Whoever opened the window shows the tab. */
+  #open(tab: BattlePassTab): void {
+    this.#tell(BattlePassMainWindowLayoutComponent.EVENT_OPEN_TAB_CLICK, tab);
+    globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'buttonClick');
+  }
+
+  #tell(event: symbol, data?: unknown): void {
+    this.emitWindowEvent(data, event).catch(reportError);
+  }
+
+  #fitBar(): void {
+    const root = this.window?.node;
+    if (!this._expBarNode || !this._progressBar || !root) return;
+    const share = root.height / root.width;
+    const { shape } = SHAPES.find(({ least }) => share >= least) ?? SHAPES[1];
+    this._expBarNode.width = BARS[shape].width;
+    this._progressBar.totalLength = BARS[shape].length;
+  }
+
+  /** Some passes follow the level of another event, which shows the way itself. */
+  #showProgress({ level, progress }: BattlePassMainWindowContent): void {
+    if (level !== undefined) showRaw(this._levelLabel, level);
+    if (!progress) return;
+    const { value, goal } = progress;
+    setShown(goal > 0, this._expBarNode);
+    if (this._progressBar) this._progressBar.progress = goal > 0 ? value / goal : 0;
+    showRaw(this._progressLabel, `${Math.min(value, goal)} / ${goal}`);
+  }
+}
+
+/** A button that sells the pass turns until the store has answered. */
+export function showPrice(
+  parts: { _buyPassButtonLabel: Node | null; _buyPassButtonSpinner: Node | null },
+  offerIsAvailable: boolean,
+): void {
+  setShown(offerIsAvailable, parts._buyPassButtonLabel);
+  setShown(!offerIsAvailable, parts._buyPassButtonSpinner);
+}
+
+function showTab(isOpen: boolean, on: Node | null, off: Node | null, marks: readonly (Node | null)[]): void {
+  setShown(isOpen, on);
+  setShown(!isOpen, off);
+  for (const mark of marks) if (mark) mark.opacity = isOpen ? 255 : PALE;
+}

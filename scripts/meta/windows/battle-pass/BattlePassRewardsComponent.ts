@@ -1,0 +1,71 @@
+import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
+import { component, type Node } from '@quorvane/stage';
+import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
+import { setShown } from '../../components/helpers/setShown';
+import type { BattlePassRewardComponent, BattlePassRewardContent } from './BattlePassRewardComponent';
+
+export interface BattlePassRewardsContent {
+  level: number;
+  /** The last one. */
+  maxLevel: boolean;
+  levelEarned: boolean;
+  defaultReward?: BattlePassRewardContent;
+  extraReward?: BattlePassRewardContent;
+}
+
+export interface BattlePassRewardsOptions extends LayoutOptions {
+  defaultReward?: LayoutOptions;
+  extraReward?: LayoutOptions;
+}
+
+/** One level of a pass, with what it pays to everybody and to owners of the pass. */
+@component('BattlePassRewardsComponent', {
+  menu: 'Ruzid/Common/Windows/Layouts/BattlePass/BattlePassRewardsComponent',
+})
+export class BattlePassRewardsComponent extends WindowLayoutComponent {
+  _defaultRewardRoot: Node | null = null;
+  _extraRewardRoot: Node | null = null;
+  _levelLabel: LocalisedLabel | null = null;
+  _levelLabelHidden: LocalisedLabel | null = null;
+  /** In place of the number at level 0. */
+  _zeroLevelIcon: Node | null = null;
+  /** The level is reached. */
+  _star: Node | null = null;
+  _firstStarPad: Node | null = null;
+  _middleStarPad: Node | null = null;
+  _lastStarPad: Node | null = null;
+  _defaultScrollBg: Node | null = null;
+  _extraScrollBg: Node | null = null;
+  /** Lessons point at it. */
+  _defaultReward: BattlePassRewardComponent | null = null;
+  #extraReward: BattlePassRewardComponent | null = null;
+
+  override setContent(content: BattlePassRewardsContent): void {
+    const { level, maxLevel, levelEarned, defaultReward, extraReward } = content;
+    const { defaultReward: free, extraReward: paid } = this.getOptions() as BattlePassRewardsOptions;
+    this._defaultReward = this.#addCell(this._defaultRewardRoot, free, defaultReward, this._defaultScrollBg);
+    this.#extraReward = this.#addCell(this._extraRewardRoot, paid, extraReward, this._extraScrollBg);
+    setShown(level === 0, this._firstStarPad);
+    setShown(maxLevel, this._lastStarPad);
+    setShown(level !== 0 && !maxLevel, this._middleStarPad);
+    setShown(level === 0, this._zeroLevelIcon);
+    if (this._zeroLevelIcon) setShown(level !== 0, this._levelLabel?.node);
+    for (const label of [this._levelLabel, this._levelLabelHidden]) showRaw(label, level);
+    setShown(levelEarned, this._star);
+  }
+
+  async animateUnlock(): Promise<void> {
+    await this.#extraReward?.animateUnlock();
+  }
+
+  #addCell(
+    root: Node | null,
+    options: LayoutOptions = {},
+    content: BattlePassRewardContent | undefined,
+    stripe: Node | null,
+  ): BattlePassRewardComponent | null {
+    if (!content || !root) return null;
+    setShown(content.index % 2 === 1, stripe);
+    return this._instantiateLayout(root, options, content);
+  }
+}

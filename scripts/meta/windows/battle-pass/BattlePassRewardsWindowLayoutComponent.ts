@@ -1,0 +1,181 @@
+import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
+import { component, type Node, NodeEvent, type ScrollView, type Widget } from '@quorvane/stage';
+import type { BattlePassDelimiterContent, BattlePassPointersContent } from './BattlePassDelimiterComponent';
+import type { BattlePassRewardsComponent, BattlePassRewardsContent } from './BattlePassRewardsComponent';
+import type { BattlePassSafeContent } from './BattlePassSafeComponent';
+import type { BattlePassTicketComponent, BattlePassTicketContent } from './BattlePassTicketComponent';
+
+export interface BattlePassRewardsWindowContent {
+  /** At least one level. */
+  rewards: readonly BattlePassRewardsContent[];
+  delimiter: BattlePassDelimiterContent;
+  /** The last level that is reached. None when there is no way left to show. */
+  delimiterPosition?: number;
+  safe?: BattlePassSafeContent;
+  pointers: boolean;
+  hasBattlePass: boolean;
+  ticket: BattlePassTicketContent;
+  pointersComponent: BattlePassPointersContent;
+}
+
+interface Options extends LayoutOptions {
+  pointers?: LayoutOptions;
+  rewards?: LayoutOptions;
+  safe?: LayoutOptions;
+  ticket?: LayoutOptions;
+  delimiter?: LayoutOptions;
+}
+
+/** Seconds. */
+const SCROLL_TIME = 1;
+/** A background is seen also while the strip is pulled beyond its ends. */
+const BEYOND_THE_ENDS = 2800;
+
+/** All levels of a pass in a strip that runs to the side. */
+@component('BattlePassRewardsWindowLayoutComponent', {
+  menu: 'Ruzid/Common/Windows/Layouts/BattlePass/BattlePassRewardsWindowLayoutComponent',
+})
+export class BattlePassRewardsWindowLayoutComponent extends WindowLayoutComponent {
+  /** Holds the levels, and whatever has no place of its own. */
+  _scrollLayout: Node | null = null;
+  _scrollView: ScrollView | null = null;
+  _specialSafeNode: Node | null = null;
+  _specialTicketNode: Node | null = null;
+  _pointersNode: Node | null = null;
+  /** Doesn't move with the strip. */
+  _staticPointersNode: Node | null = null;
+  _delimiterNode: Node | null = null;
+  /** While it still changes its size, the strip is scrolled once more. */
+  _mainLayout: Node | null = null;
+  _progressBarWidget: Widget | null = null;
+  /** They make room for the pointers of pass owners. */
+  _battlePassDependWidgets: Widget[] = [];
+  _scrollBackgroundNode: Node | null = null;
+  _expBar: Node | null = null;
+  /** Lessons point at them. */
+  _rewards: BattlePassRewardsComponent[] = [];
+  #content: BattlePassRewardsWindowContent | null = null;
+  #ticket: BattlePassTicketComponent | null = null;
+
+  override setContent(content: BattlePassRewardsWindowContent): void {
+    const strip = this._scrollLayout;
+    const { rewards, safe, ticket, delimiter } = this.getOptions() as Options;
+    if (!strip || !rewards) return;
+    this.#content = content;
+    this.#clear(strip);
+    this.#addPointers(strip, content);
+    this._rewards = content.rewards.map((level) => this._instantiateLayout(strip, rewards, level));
+    if (content.safe && safe) this._instantiateLayout(this._specialSafeNode ?? strip, safe, content.safe);
+    if (!content.hasBattlePass && ticket) {
+      this.#ticket = this._instantiateLayout(this._specialTicketNode ?? strip, ticket, content.ticket);
+    }
+    if (this._delimiterNode && delimiter) {
+      const mark = this._instantiateLayout(this._delimiterNode, delimiter, content.delimiter);
+      mark.node.active = content.delimiterPosition !== undefined;
+    }
+    this.#fitWhenSettled(strip);
+  }
+
+  scrollToReward(index: number): void {
+    const [strip, view] = [this._scrollLayout, this._scrollView];
+    const { delimiterPosition, pointers } = this.#content ?? {};
+    if (!strip || !view) return;
+    const isBehindMark = delimiterPosition !== undefined && index > delimiterPosition;
+    const isBehindPointers = pointers === true && !this._staticPointersNode;
+    const place = index + Number(isBehindMark) + Number(isBehindPointers);
+    const target = strip.children[Math.min(place, strip.children.length - 1)];
+    if (!target) return;
+    const scroll = (): void => {
+      if (!target.isValid) return;
+      const scale = view.content?.scaleX ?? 1;
+      view.scrollToOffset({ x: (target.x - target.width / 2) * scale, y: 0 }, SCROLL_TIME, true);
+    };
+    scroll();
+    this._mainLayout?.once(NodeEvent.SIZE_CHANGED, scroll, this);
+  }
+
+  async animateUnlockRewards(): Promise<void> {
+    await Promise.all(this._rewards.map((level) => level.animateUnlock()));
+  }
+
+  async animateUnlock(): Promise<void> {
+    await this.animateUnlockRewards();
+  }
+
+  getTicketBuyButton(): Node | null {
+    return this.#ticket?.getBuyButton() ?? null;
+  }
+
+  #clear(strip: Node): void {
+    const places = [
+      ...[strip, this._specialSafeNode, this._specialTicketNode],
+      ...[this._pointersNode, this._staticPointersNode, this._delimiterNode],
+    ];
+    for (const place of places) if (place) this._clearRoot(place);
+    this.#ticket = null;
+  }
+
+  #addPointers(strip: Node, { pointers, pointersComponent, hasBattlePass }: BattlePassRewardsWindowContent) {
+    const { pointers: options } = this.getOptions() as Options;
+    const fixed = this._staticPointersNode;
+    if (pointers && options) {
+      if (fixed) this._instantiateLayout(fixed, options, pointersComponent);
+      else this._instantiateLayout(this._pointersNode ?? strip, options, undefined, 0);
+    }
+    if (!hasBattlePass) return;
+    for (const widget of this._battlePassDependWidgets) widget.left = fixed?.width ?? 0;
+  }
+
+  /** The strip gets its length in the next frame. */
+  #fitWhenSettled(strip: Node): void {
+    this.#fit();
+    for (const event of [NodeEvent.SIZE_CHANGED, NodeEvent.CHILD_REMOVED]) {
+      strip.off(event, this.#fit, this);
+      strip.once(event, this.#fit, this);
+    }
+  }
+
+  readonly #fit = (): void => {
+    this.#placeMark();
+    this.#fitBar();
+    this.#fitBackground();
+  };
+
+  get #columnWidth(): number {
+    return this._rewards[0]?.node.width ?? 0;
+  }
+
+  get #mark(): Node | null {
+    return this._delimiterNode?.children[0] ?? null;
+  }
+
+  /** Pointers that scroll along push the strip to the side. */
+  #placeMark(): void {
+    const { delimiterPosition } = this.#content ?? {};
+    if (!this.#mark || delimiterPosition === undefined) return;
+    const pushes = this._scrollBackgroundNode && this._expBar && this._pointersNode;
+    const offset = pushes ? this._pointersNode!.width : 0;
+    if (pushes) this._expBar!.x = offset;
+    this.#mark.x = (delimiterPosition + 1) * this.#columnWidth + offset;
+  }
+
+  /** It ends where the player has come to. */
+  #fitBar(): void {
+    const widget = this._progressBarWidget;
+    if (!widget?.isValid) return;
+    const { delimiterPosition } = this.#content ?? {};
+    const mark = this.#mark;
+    const isOnTheWay = delimiterPosition !== undefined && delimiterPosition < this._rewards.length - 1;
+    widget.enabled = !(mark && isOnTheWay);
+    widget.refresh();
+    if (widget.enabled || !mark?.parent || !widget.node.parent) return;
+    widget.node.width = widget.node.parent.toLocal(mark.parent.toWorld(mark.position)).x;
+  }
+
+  #fitBackground(): void {
+    const background = this._scrollBackgroundNode;
+    if (!background) return;
+    const ends = (this._specialTicketNode?.width ?? 0) + (this._specialSafeNode?.width ?? 0);
+    background.width = ends + this._rewards.length * this.#columnWidth + BEYOND_THE_ENDS;
+  }
+}

@@ -1,0 +1,104 @@
+import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
+import { component, type Node, type ProgressBar, reportError, type Sprite } from '@quorvane/stage';
+import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
+import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
+import { service } from '../../../common/services';
+import { setShown } from '../../components/helpers/setShown';
+
+/** What a task asks the player to spend or to earn; empty for anything else of that kind. */
+export type TaskResource = 'crystal' | 'energy' | 'money' | 'cup' | '';
+
+export interface BattlePassTaskContent {
+  isComplete: boolean;
+  /** Since the player has got the task. */
+  currentCount: number;
+  neededCount: number;
+  /** A text key. */
+  description: string;
+  descriptionFormatData: false | number | string | readonly (number | string)[];
+  resource: TaskResource | false;
+  reward?: readonly ShownReward[];
+  /** The merge item that is to be created, or empty. */
+  entityType: string;
+  /** Only for owners of the pass. */
+  isPremiumTask?: boolean;
+  hasBattlePass: boolean;
+}
+
+/** One task of a battle pass. */
+@component('BattlePassTaskComponent', {
+  menu: 'Ruzid/Common/Windows/Layouts/DailyTasks/BattlePassTaskComponent',
+})
+export class BattlePassTaskComponent extends WindowLayoutComponent {
+  static readonly EVENT_ENTITY_INFO_CLICK = Symbol();
+  static readonly EVENT_SHOW_OFFER_WINDOW = Symbol();
+
+  _progressLabel: LocalisedLabel | null = null;
+  _progressBar: ProgressBar | null = null;
+  _description: LocalisedLabel | null = null;
+  _ruby: Node | null = null;
+  _energy: Node | null = null;
+  _money: Node | null = null;
+  _trophy: Node | null = null;
+  /** For tasks that are about no item in particular. */
+  _mergeItems: Node | null = null;
+  _completeMark: Node | null = null;
+  _rewardHolder: Node | null = null;
+  _premiumLock: Node | null = null;
+  _entitySprite: Sprite | null = null;
+  #entityType = '';
+
+  override setContent(content: BattlePassTaskContent): void {
+    const { isComplete, description, descriptionFormatData: values } = content;
+    this.#showProgress(content);
+    this._description?.setString(description);
+    if (values !== false) this._description?.setFormatData([values].flat());
+    this.#showSubject(content);
+    setShown(isComplete, this._completeMark);
+    setShown(Boolean(content.isPremiumTask) && !content.hasBattlePass, this._premiumLock);
+    const [reward] = content.reward ?? [];
+    const { reward: options } = this.getOptions() as { reward?: LayoutOptions };
+    if (isComplete || !reward || !options || !this._rewardHolder) return;
+    this._instantiateLayout(this._rewardHolder, options, { reward });
+  }
+
+  showEntityInfo(): void {
+    if (!this.#entityType || this.#isLocked) return;
+    this.#tell(BattlePassTaskComponent.EVENT_ENTITY_INFO_CLICK, this.#entityType);
+  }
+
+  onPremiumLockClick(): void {
+    if (this.#isLocked) this.#tell(BattlePassTaskComponent.EVENT_SHOW_OFFER_WINDOW);
+  }
+
+  get #isLocked(): boolean {
+    return this._premiumLock?.active === true;
+  }
+
+  #tell(event: symbol, data?: unknown): void {
+    this.emitWindowEvent(data, event).catch(reportError);
+  }
+
+  #showProgress({ isComplete, currentCount, neededCount }: BattlePassTaskContent): void {
+    const count = Math.min(currentCount, neededCount);
+    showRaw(this._progressLabel, `${count}/${neededCount}`);
+    setShown(!isComplete, this._progressLabel?.node);
+    if (this._progressBar) this._progressBar.progress = count / neededCount;
+  }
+
+  #showSubject({ entityType, resource }: BattlePassTaskContent): void {
+    const sprite = this._entitySprite;
+    const picture = entityType && sprite && service('metaHelper').getMergeItemView(entityType);
+    if (picture) {
+      this.#entityType = entityType;
+      sprite.node.active = true;
+      sprite.spriteFrame = picture;
+    }
+    if (resource) {
+      setShown(resource === 'crystal', this._ruby);
+      setShown(resource === 'energy', this._energy);
+      setShown(resource === 'money', this._money);
+      setShown(resource === 'cup', this._trophy);
+    } else if (!entityType) setShown(true, this._mergeItems);
+  }
+}

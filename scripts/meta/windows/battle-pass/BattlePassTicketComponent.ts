@@ -1,0 +1,38 @@
+import { WindowLayoutComponent } from '@quorvane/playrig';
+import { component, type Node, reportError } from '@quorvane/stage';
+import type { CountdownTimerComponent } from '../../components/CountdownTimerComponent';
+import { BattlePassMainWindowLayoutComponent, showPrice } from './BattlePassMainWindowLayoutComponent';
+
+export interface BattlePassTicketContent {
+  endDate: Date;
+  /** The pass can be bought now. */
+  offerIsAvailable: boolean;
+}
+
+/** The pass among the rewards, for players who haven't got it. */
+@component('BattlePassTicketComponent', {
+  menu: 'Ruzid/Common/Windows/Layouts/BattlePass/BattlePassTicketComponent',
+})
+export class BattlePassTicketComponent extends WindowLayoutComponent {
+  _timer: CountdownTimerComponent | null = null;
+  _buyPassButtonLabel: Node | null = null;
+  _buyPassButtonSpinner: Node | null = null;
+  _buyButtonNode: Node | null = null;
+  #offerIsAvailable = false;
+
+  override setContent({ endDate, offerIsAvailable }: BattlePassTicketContent): void {
+    this.#offerIsAvailable = offerIsAvailable;
+    showPrice(this, offerIsAvailable);
+    this._timer?.setTargetDate(endDate);
+  }
+
+  handleBuyClick(): void {
+    if (!this.#offerIsAvailable) return;
+    const { EVENT_BUY_CLICK } = BattlePassMainWindowLayoutComponent;
+    this.emitWindowEvent(undefined, EVENT_BUY_CLICK).catch(reportError);
+  }
+
+  getBuyButton(): Node | null {
+    return this._buyButtonNode;
+  }
+}

@@ -1,0 +1,86 @@
+import { definePrefab, make, node } from '@quorvane/stage';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { button, openLayout, part } from '../windows.fixture';
+import {
+  BattlePassRewardComponent,
+  type BattlePassRewardContent,
+  BattlePassRewardStatus,
+} from './BattlePassRewardComponent';
+import { BattlePassRewardsComponent } from './BattlePassRewardsComponent';
+import { BattlePassRewardsWindowLayoutComponent } from './BattlePassRewardsWindowLayoutComponent';
+
+const { Locked, Available, Earned, Received } = BattlePassRewardStatus;
+const { EVENT_RECEIVE_EARNED, EVENT_RECEIVE_LOCKED } = BattlePassRewardComponent;
+
+let page: ReturnType<typeof openLayout>;
+let told: string[];
+beforeEach(() => {
+  page = openLayout({ metaHelper: { wiggleIcon: () => undefined } });
+  told = [];
+  page.window.events.on(EVENT_RECEIVE_EARNED, () => void told.push('earned'));
+  page.window.events.on(EVENT_RECEIVE_LOCKED, () => void told.push('locked'));
+});
+afterEach(() => page.close());
+
+const room = (maxItems: number) => ({ ...part, maxItems });
+
+function cell(content: Partial<BattlePassRewardContent>, resourceLayouts = [room(1)]) {
+  const looks = { _lock: node(), _buttonView: node(), _check: node() };
+  const reward = make(BattlePassRewardComponent, {
+    ...{ ...looks, _resourcesLayoutRoot: node(), _receiveButton: button() },
+  });
+  page.show(reward, { resourceLayouts } as never);
+  reward.setContent({
+    ...{ rewards: [{ type: 2, amount: 5 }], status: Available, isExtra: false, index: 0 },
+    ...content,
+  });
+  const shown = Object.entries(looks).flatMap(([name, { active }]) => (active ? [name] : []));
+  return { reward, shown, canTap: reward._receiveButton!.interactable };
+}
+
+test.each([
+  ['locked', { status: Locked, isExtra: true }, ['_lock'], true, ['locked', 'locked']],
+  ['not yet earned', { status: Available }, [], false, []],
+  ['earned', { status: Earned }, ['_buttonView'], true, ['earned']],
+  [
+    'earned, and its lock still there',
+    { status: Earned, unlockIsAnimated: false },
+    ['_lock'],
+    true,
+    ['earned'],
+  ],
+  ['received', { status: Received }, ['_check'], false, []],
+])('a reward that is %s, tapped twice', (_, content, shown, canTap, events) => {
+  const view = cell(content);
+  view.reward.handleReceiveClick();
+  view.reward.handleReceiveClick();
+  expect([view.shown, view.canTap, told]).toEqual([shown, canTap, events]);
+});
+
+test('rewards for which no place is large enough are a fault of the table', () => {
+  const rewards = [1, 2, 3].map((amount) => ({ type: 2, amount }));
+  expect(() => cell({ rewards }, [room(1)])).toThrow('No configured layout for 3 rewards');
+  expect(() => cell({ rewards }, [room(1), room(4)])).not.toThrow();
+});
+
+test('the bar ends where the player is, and reaches the end when the pass is complete', () => {
+  const rewards = {
+    prefab: definePrefab(() => node({ width: 100, components: [make(BattlePassRewardsComponent)] })),
+  };
+  const [strip, marks, bar] = [node({ anchorX: 0 }), node(), node({ anchorX: 0 })];
+  const track = node({ anchorX: 0, width: 500, children: [strip, marks, bar] });
+  page.window.node.addChild(track);
+  const widget = { node: bar, isValid: true, enabled: true, refresh: () => (bar.width = 500) };
+  const layout = page.show(
+    make(BattlePassRewardsWindowLayoutComponent, {
+      ...{ _scrollLayout: strip, _delimiterNode: marks, _progressBarWidget: widget as never },
+    }),
+    { rewards, delimiter: part } as never,
+  );
+  const at = (delimiterPosition?: number): number => {
+    const levels = [0, 1, 2, 3, 4].map((level) => ({ level, maxLevel: level === 4, levelEarned: true }));
+    layout.setContent({ rewards: levels, delimiterPosition, hasBattlePass: true, pointers: false } as never);
+    return bar.width;
+  };
+  expect([at(1), at(3), at(4), at(undefined)]).toEqual([200, 400, 500, 500]);
+});

@@ -1,0 +1,34 @@
+import { component, type Node, ScrollView } from '@quorvane/stage';
+import type { HMWindowLayoutContent } from '#scripts/window-manager/HMWindowLayoutComponent';
+import { ShopWindowLayoutComponent } from '../shop/components/ShopWindowLayoutComponent';
+import type { ShopOfferGroupContent } from '../shop/content/ShopOfferGroupContent';
+import type { ShopWindowContent } from '../shop/content/ShopWindowContent';
+
+/** A way of many levels, of which one can be bought: mostly by watching an ad. */
+@component('AdsCinemaShopWindowLayoutComponent', {
+  menu: 'Ruzid/Common/Windows/Layouts/Shop/OfferCards/AdsCinemaShopWindowLayoutComponent',
+})
+export class AdsCinemaShopWindowLayoutComponent extends ShopWindowLayoutComponent {
+  /** The one place in which the present level's button is shown. */
+  _buyButtonRoot: Node | null = null;
+  private _scrollView: ScrollView | null = null;
+
+  override setContent(content: HMWindowLayoutContent & ShopWindowContent): void {
+    super.setContent(content);
+    this._scrollView = this.getComponentInChildren(ScrollView);
+    const [groupId = ''] = content.shownGroups ?? [];
+    const group = content.offerGroups[groupId];
+    // Cards place their buttons only when they are updated.
+    if (group) super.updateGroup(groupId, this.#withPlaces(group));
+  }
+
+  override updateGroup(groupId: string, content?: ShopOfferGroupContent | null, force = false): void {
+    super.updateGroup(groupId, content && this.#withPlaces(content), force);
+  }
+
+  #withPlaces(content: ShopOfferGroupContent): ShopOfferGroupContent {
+    const places = { buttonContainer: this._buyButtonRoot, scrollView: this._scrollView };
+    for (const offer of content.layout?.offers ?? []) Object.assign(offer, places);
+    return content;
+  }
+}

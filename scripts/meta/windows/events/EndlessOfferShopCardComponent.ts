@@ -1,0 +1,278 @@
+import { Inject } from '@quorvane/corebits';
+import {
+  Button,
+  color,
+  component,
+  globalEvents,
+  type Label,
+  LabelOutline,
+  type Node,
+  NodeEvent,
+  reportError,
+  type Skeleton,
+  type Sprite,
+} from '@quorvane/stage';
+import type { AnimationManager } from '#scripts/animations/AnimationManager';
+import { DelayAnimation } from '#scripts/animations/DelayAnimation';
+import { FadeToAnimation } from '#scripts/animations/FadeToAnimation';
+import { RelativeMoveAnimation } from '#scripts/animations/RelativeMoveAnimation';
+import { Animations } from '#scripts/configs/constants/Animations';
+import { ShopEvents } from '#scripts/legacy/components/shop/ShopEvents';
+import { GrayscaleButtonComponent } from '../../components/GrayscaleButtonComponent';
+import { setShown } from '../../components/helpers/setShown';
+import { ShopOfferCardComponent } from '../shop/components/ShopOfferCardComponent';
+import type { ShopOfferCardContent } from '../shop/content/ShopOfferCardContent';
+import type { EndlessOfferShopWindowLayoutComponent } from './EndlessOfferShopWindowLayoutComponent';
+import { playOnce } from './playOnce';
+
+/** Letters on the button that can be pressed, and on all others. */
+const BUTTON_LETTERS = {
+  first: { fill: color('#ffffff'), edge: color('#007000') },
+  other: { fill: color('#4d463f'), edge: color('#b7a898') },
+};
+const AMOUNT_LETTERS = { first: color('#7f4232'), other: color('#9e4aab') };
+/** By how many rewards there are. */
+const amountSize = (count: number): number => (count <= 2 ? 33.6 : ({ 3: 42, 4: 36 }[count] ?? 42.35));
+
+/** Seconds. */
+const SLIDE = 0.43;
+const REWARDS_DELAY = 0.113;
+const REWARD_DELAY = 0.033;
+
+/** One offer of a chain. It is bought, goes, and leaves its place to the next. */
+@component('EndlessOfferShopCardComponent', {
+  menu: 'Ruzid/Common/Windows/Layouts/Shop/OfferCards/EndlessOfferShopCardComponent',
+})
+export class EndlessOfferShopCardComponent extends ShopOfferCardComponent {
+  /** Behind the first card. */
+  _cardSpine: Skeleton | null = null;
+  /** Behind the others. */
+  _cardSprite: Sprite | null = null;
+  _particlesButton: Skeleton | null = null;
+  _lockSpine: Skeleton | null = null;
+  _lockClickNode: Node | null = null;
+  _arrow: Node | null = null;
+  _greenCheckmark: Skeleton | null = null;
+  _receivedLabel: Label | null = null;
+  @Inject('AnimationManager') private readonly _animationManager!: AnimationManager;
+  private _isFirstCard = false;
+
+  override onLoad(): void {
+    this.node.opacity = 0;
+    setShown(false, this._receivedLabel?.node);
+    this._lockClickNode?.on(NodeEvent.TOUCH_END, this.#refuse, this);
+  }
+
+  override setContent(content: ShopOfferCardContent): void {
+    super.setContent(content);
+    this.#update(content, true).catch(reportError);
+  }
+
+  override updateContent(content: ShopOfferCardContent, force = false): void {
+    // The first content is shown whole; later ones wait until the cards have moved.
+    if (!this.getContent()) super.updateContent(content, force);
+    else if (!content.skipAnimation) this.#update(content, false).catch(reportError);
+    const { label } = content.buyButton ?? {};
+    if (label !== undefined) this.getBuyButton()?.setLabel(label);
+  }
+
+  async playCardAnimation(isFirst: boolean): Promise<void> {
+    if (!this.isValid) return;
+    this.#dress(isFirst);
+    Object.assign(this.node, { opacity: 0, scale: 0.98 });
+    if (isFirst) this.#startBackground(this);
+    await this.#animate(Animations.EndlessOfferCardEntrance, this.node);
+  }
+
+  async playNextCardAnimation(next: EndlessOfferShopCardComponent | null): Promise<void> {
+    if (!next?.isValid) return;
+    const moves = [
+      this.#animate(Animations.EndlessOfferNextCardMove, next.node),
+      this.#animate(Animations.EndlessOfferNextCardScale, next.node),
+    ];
+    next.#dress(true);
+    this.#startBackground(next);
+    next.scheduleOnce(() => playOnce(next._particlesButton, 'glow'), 0.333);
+    next.scheduleOnce(
+      () => playOnce(next._lockSpine, 'lockOpen', () => setShown(false, next._lockSpine?.node)),
+      0.43,
+    );
+    await Promise.all(moves);
+  }
+
+  /** The rewards go up and away; there is nothing to take out of the card. */
+  override prepareRewardNodes(): void {}
+
+  override async animatePurchase(): Promise<void> {
+    const button = this.getBuyButton();
+    button?.unscheduleAll();
+    const rewards = this.#wait(REWARDS_DELAY).then(() => this.#flyRewards());
+    if (!this._isFirstCard) playOnce(this._lockSpine, 'lockClose');
+    playOnce(this._particlesButton, 'button');
+    if (button) await this.#animate(Animations.EndlessOfferPurchaseButton, button.node);
+    this.#showReceived(button?.node).catch(reportError);
+    await rewards;
+    globalEvents.emit(ShopEvents.ANIMATION_END);
+    playOnce(this._greenCheckmark, 'animation');
+    await this.#wait(SLIDE);
+    await this.#disappear();
+    if (!this.isValid) return;
+    this.node.active = false;
+    this.#chain?.showArrows().catch(reportError);
+  }
+
+  get #chain(): EndlessOfferShopWindowLayoutComponent | null {
+    for (let node = this.node.parent; node; node = node.parent) {
+      const layout = node.getComponent<EndlessOfferShopWindowLayoutComponent>(
+        'EndlessOfferShopWindowLayoutComponent',
+      );
+      if (layout) return layout;
+    }
+    return null;
+  }
+
+  /** In their order; those that an offer doesn't need are hidden. */
+  get #rewardNodes(): Node[] {
+    const layout = this.getLayoutRoot()?.child('layout');
+    const nodes: Node[] = [];
+    for (let item = layout?.child('item-1'); item; item = layout?.child(`item-${nodes.length + 1}`))
+      nodes.push(item);
+    return nodes.filter(({ active }) => active);
+  }
+
+  #animate(
+    key: (typeof Animations)[keyof typeof Animations],
+    targetNode: Node,
+    options = {},
+  ): Promise<unknown> {
+    return this._animationManager.run(key, { targetNode, ...options });
+  }
+
+  #wait(duration: number): Promise<void> {
+    return new DelayAnimation({ targetNode: this.node, duration }).run();
+  }
+
+  #startBackground(card: EndlessOfferShopCardComponent): void {
+    const spine = card._cardSpine;
+    if (spine?.node.active) playOnce(spine, 'cardStart', () => spine.setAnimation(0, 'cardIdle', true));
+  }
+
+  async #update(content: ShopOfferCardContent, immediate: boolean): Promise<void> {
+    const { positionIndex = 0, showCard, highlightCard, resetContent } = content;
+    const duration = immediate ? 0 : SLIDE;
+    // After a whole round an offer comes back, as good as new.
+    if (resetContent) this.#restore();
+    this.#dress(positionIndex === 0);
+    const slide = async (): Promise<void> => {
+      const { node: targetNode } = this;
+      if (!immediate) await new RelativeMoveAnimation({ targetNode, duration, x: -targetNode.width }).run();
+      if (!this.isValid) return;
+      targetNode.x = targetNode.width * (positionIndex - ((content.cardsOnScreen ?? 4) - 1) / 2);
+      const buyButton = content.buyButton && { ...content.buyButton, style: 'default' as const };
+      super.updateContent({ ...content, buyButton }, resetContent);
+      this.#colourLetters(positionIndex === 0);
+    };
+    const fade = async (): Promise<void> => {
+      const opacity = showCard ? 255 : 0;
+      if (immediate) this.node.opacity = opacity;
+      else await new FadeToAnimation({ targetNode: this.node, duration, fadeTo: opacity }).run();
+      if (this.isValid) this.#enableButton(highlightCard === true);
+    };
+    await Promise.all([slide(), fade()]);
+  }
+
+  #restore(): void {
+    this.node.active = true;
+    for (const back of [this._cardSpine?.node, this._cardSprite?.node])
+      if (back) Object.assign(back, { scale: 1, opacity: 255 });
+    const button = this.getBuyButton()?.node;
+    if (button) Object.assign(button, { scale: 1, active: true });
+    setShown(false, this._receivedLabel?.node, this._greenCheckmark?.node);
+    setShown(true, this._lockSpine?.node);
+  }
+
+  #enableButton(isOn: boolean): void {
+    const button = this.getBuyButton();
+    const engineButton = button?.getComponent(Button);
+    if (engineButton) engineButton.enabled = isOn;
+    const gray = button?.getComponent(GrayscaleButtonComponent);
+    if (gray) gray.grayscale = !isOn;
+    setShown(!isOn, button?.node.find('content/empty-space'));
+  }
+
+  #dress(isFirst: boolean): void {
+    this._isFirstCard = isFirst;
+    const [spine, sprite] = [this._cardSpine?.node, this._cardSprite?.node];
+    if (spine && sprite) this.#changeBackground(spine, sprite, isFirst);
+    setShown(!isFirst, this._lockClickNode);
+    this.#colourLetters(isFirst);
+  }
+
+  #changeBackground(spine: Node, sprite: Node, isFirst: boolean): void {
+    if (!isFirst) {
+      setShown(false, spine);
+      setShown(true, sprite);
+      return;
+    }
+    if (spine.active) return;
+    const hide = (): void => {
+      if (sprite.isValid) Object.assign(sprite, { active: false, opacity: 255 });
+    };
+    if (sprite.active && sprite.opacity > 0) {
+      new FadeToAnimation({ targetNode: sprite, duration: 0.1, fadeTo: 0 }).run().then(hide, reportError);
+    } else hide();
+    Object.assign(spine, { active: true, opacity: 0 });
+    new FadeToAnimation({ targetNode: spine, duration: 0.1, fadeTo: 255 }).run().catch(reportError);
+  }
+
+  #colourLetters(isFirst: boolean): void {
+    const look = isFirst ? 'first' : 'other';
+    const label = this.getBuyButton()?._label;
+    if (label) {
+      label.node.color = BUTTON_LETTERS[look].fill;
+      const outline = label.getComponent(LabelOutline);
+      if (outline) Object.assign(outline, { color: BUTTON_LETTERS[look].edge, width: 3 });
+    }
+    const rewards = this.#rewardNodes;
+    for (const reward of rewards) {
+      const amount = reward.find('default/amount-label')?.getComponent<Label>('Label');
+      if (!amount) continue;
+      amount.node.color = AMOUNT_LETTERS[look];
+      amount.fontSize = amountSize(rewards.length);
+    }
+  }
+
+  #refuse(): void {
+    if (!this._isFirstCard) playOnce(this._lockSpine, 'lockClose');
+  }
+
+  async #showReceived(button?: Node): Promise<void> {
+    const label = this._receivedLabel?.node;
+    setShown(false, button);
+    if (!label) return;
+    label.active = true;
+    await this.#animate(Animations.EndlessOfferReceivedLabel, label);
+  }
+
+  async #flyRewards(): Promise<void> {
+    const flights = this.#rewardNodes.map(async (reward, index) => {
+      const wait = (duration: number) => new DelayAnimation({ targetNode: reward, duration }).run();
+      await wait(REWARD_DELAY * index);
+      this.#chain?.showConfetti();
+      await this.#animate(Animations.EndlessOfferRewardScale, reward);
+      await wait(0.2);
+      await this.#animate(Animations.EndlessOfferRewardMovement, reward);
+    });
+    await Promise.all(flights);
+  }
+
+  async #disappear(): Promise<void> {
+    const target = (this._isFirstCard && this._cardSpine?.node) || this._cardSprite?.node;
+    if (!target?.isValid) return;
+    const initialScale = target.scale;
+    this.#animate(Animations.EndlessOfferCardDisappearScale, target, { initialScale }).catch(reportError);
+    this.#animate(Animations.EndlessOfferCardDisappearFade, target).catch(reportError);
+    this.#chain?.hideArrows();
+    await this.#wait(0.23);
+  }
+}

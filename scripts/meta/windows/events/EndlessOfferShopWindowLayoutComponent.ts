@@ -1,0 +1,107 @@
+import { Inject } from '@quorvane/corebits';
+import { component, type Node, reportError, type Skeleton } from '@quorvane/stage';
+import type { AnimationManager } from '#scripts/animations/AnimationManager';
+import { DelayAnimation } from '#scripts/animations/DelayAnimation';
+import { FadeInAnimation } from '#scripts/animations/FadeInAnimation';
+import { Animations } from '#scripts/configs/constants/Animations';
+import { ShopWindowLayoutComponent } from '../shop/components/ShopWindowLayoutComponent';
+import type { ShopOfferGroupContent } from '../shop/content/ShopOfferGroupContent';
+import { EndlessOfferShopCardComponent } from './EndlessOfferShopCardComponent';
+import { playOnce } from './playOnce';
+
+const ENTERING_CARDS = 4;
+/** Seconds. */
+const MESSAGE_DELAY = 0.1;
+const CARD_DELAY = 0.033;
+const ARROWS_TIME = 0.43;
+
+/** Offers in a chain, of which only the first can be bought. */
+@component('EndlessOfferShopWindowLayoutComponent', {
+  menu: 'Ruzid/Common/Windows/Layouts/Shop/OfferCards/EndlessOfferShopWindowLayoutComponent',
+})
+export class EndlessOfferShopWindowLayoutComponent extends ShopWindowLayoutComponent {
+  _mainHeader: Node | null = null;
+  _messageNode: Node | null = null;
+  _skeleton: Skeleton | null = null;
+  _confettiSpines: Skeleton[] = [];
+  @Inject('AnimationManager') private readonly _animationManager!: AnimationManager;
+
+  override onLoad(): void {
+    for (const node of [this._mainHeader, this._messageNode]) if (node) node.opacity = 0;
+    const lock = this.#cards[0]?._lockSpine;
+    if (lock) lock.node.active = false;
+  }
+
+  override start(): void {
+    this._skeleton?.setAnimation(0, 'animation', true);
+    for (const confetti of this._confettiSpines) confetti.node.active = false;
+    this.#enter().catch(reportError);
+  }
+
+  /** What the cards show by now is still what was before the purchase. */
+  override updateGroup(groupId: string, content?: ShopOfferGroupContent | null, force = false): void {
+    if (content && !content.skipAnimation) {
+      const at = (index: number) =>
+        this.#valid.findLast((card) => card.getContent()?.positionIndex === index);
+      const [current, next] = [at(0), at(1)];
+      if (current && next) current.playNextCardAnimation(next).catch(reportError);
+    }
+    super.updateGroup(groupId, content, force);
+  }
+
+  /** Those that still play are left alone. */
+  showConfetti(): void {
+    for (const confetti of this._confettiSpines) {
+      if (confetti.node.active) continue;
+      playOnce(confetti, 'animation', () => {
+        confetti.node.active = false;
+      });
+    }
+  }
+
+  hideArrows(): void {
+    for (const { _arrow: targetNode } of this.#valid) {
+      if (targetNode?.isValid) this.#animate(Animations.EndlessOfferCardDisappearFade, targetNode);
+    }
+  }
+
+  async showArrows(): Promise<void> {
+    await new DelayAnimation({ targetNode: this.node, duration: ARROWS_TIME }).run();
+    const shown = this.#valid.filter((card) => card.node.active && card.getContent()?.showArrow);
+    await Promise.all(
+      shown.map(({ _arrow: targetNode }) => new FadeInAnimation({ targetNode, duration: ARROWS_TIME }).run()),
+    );
+  }
+
+  get #valid(): EndlessOfferShopCardComponent[] {
+    return this.getOffers().filter(
+      (card): card is EndlessOfferShopCardComponent =>
+        card instanceof EndlessOfferShopCardComponent && card.isValid,
+    );
+  }
+
+  /** In the order of the chain. */
+  get #cards(): EndlessOfferShopCardComponent[] {
+    const placeOf = (card: EndlessOfferShopCardComponent): number => card.getContent()?.positionIndex ?? 999;
+    return this.#valid.sort((a, b) => placeOf(a) - placeOf(b));
+  }
+
+  async #enter(): Promise<void> {
+    const heads = [this._mainHeader, this._messageNode].map(async (targetNode, index) => {
+      if (!targetNode?.isValid) return;
+      Object.assign(targetNode, { opacity: 0, scale: 1 });
+      if (index > 0) await new DelayAnimation({ targetNode, duration: MESSAGE_DELAY }).run();
+      await this._animationManager.run(Animations.EndlessOfferHeaderEntrance, { targetNode });
+    });
+    await Promise.all(heads);
+    const cards = this.#cards.slice(0, ENTERING_CARDS).map(async (card, index) => {
+      await new DelayAnimation({ targetNode: card.node, duration: CARD_DELAY * index }).run();
+      await card.playCardAnimation(card.getContent()?.positionIndex === 0);
+    });
+    await Promise.all(cards);
+  }
+
+  #animate(key: (typeof Animations)[keyof typeof Animations], targetNode: Node): void {
+    this._animationManager.run(key, { targetNode }).catch(reportError);
+  }
+}

@@ -1,0 +1,140 @@
+import { DI } from '@quorvane/corebits';
+import { service } from '#scripts/common/services';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
+import { EventConfig } from '#scripts/configs/event-games/EventConfig';
+import { EventNames } from '#scripts/configs/event-games/EventNames';
+import { cashDashLevels } from '#scripts/configs/event-games/records/battlePassLevels';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { payItem } from '#scripts/configs/general/rewardRecord';
+import { AnyCondition } from '#scripts/meta/conditions/AnyCondition';
+import { IsOfferBoughtCondition } from '#scripts/meta/conditions/shop/IsOfferBoughtCondition';
+import { EventGame } from '#scripts/meta/modules/events/EventGame';
+import { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
+import {
+  type BattlePassConfig,
+  BattlePassEventGame,
+} from '#scripts/meta/modules/events/event-games/BattlePassEventGame';
+import { ResourceBattlePassLevelProvider } from '#scripts/meta/modules/events/event-games/battlePassProviders';
+
+const cashDash = {
+  rewards: cashDashLevels,
+  safeReward: [payItem('ruby-1'), payItem('energy-2')],
+  levelResourceType: resourcesEnum.cashDashLevel,
+  ...{ showPointers: true, hidePointersNoBP: true },
+  mainWindow: WINDOWS.CASH_DASH_BATTLE_PASS_MAIN,
+  infoWindow: WINDOWS.CASH_DASH_BATTLE_PASS_INFO,
+  offerWindow: WINDOWS.CASH_DASH_BATTLE_PASS_OFFER,
+  showEventWindowAction: ACTIONS.SHOW_BATTLE_PASS_MAIN_WINDOW,
+  showEventOfferAction: ACTIONS.SHOW_CASH_DASH_BATTLE_PASS_OFFER_WINDOW,
+  offerCategoryId: 'eventPacks',
+  offerId: 'eventmoneydashemeraldticket1',
+};
+
+const passes = {
+  [EventNames.MID_SEASON_BATTLE_PASS]: { rewards: [], ...EventConfig[EventNames.MID_SEASON_BATTLE_PASS] },
+  [EventNames.SPRING_BATTLE_PASS]: { rewards: [], ...EventConfig[EventNames.SPRING_BATTLE_PASS] },
+  [EventNames.CASH_DASH_BATTLE_PASS]: cashDash,
+};
+
+const common = {
+  storageAdapter: DI.cfg('EventGameStorageAdapter'),
+  actionManager: DI.cfg('ActionManager'),
+  enabled: true,
+};
+const userStorage = DI.cfg('userStorage');
+/** The shop asks for the events itself, so it is looked up late. */
+const shopContextBuilder = DI.value({ build: () => service('LegacyShopWindowContextBuilder').build() });
+
+/** Passes, and chains of offers, that run for two days. What is stored of them says how far the player is. */
+export const passEvents = DI.singleton(EventGameManager, {
+  events: [
+    ...Object.entries(passes).map(([eventName, config]) => {
+      const { offerId = '', extraOfferId = '', levelResourceType = 0 } = config as BattlePassConfig;
+      const bought = [offerId, extraOfferId].map((id) =>
+        DI.instance(IsOfferBoughtCondition, { offerId: id }),
+      );
+      const resource = levelResourceType;
+      return DI.instance(BattlePassEventGame, {
+        ...common,
+        ...{ eventName, config: DI.raw(config) },
+        shopContextBuilder,
+        levelProvider: DI.instance(ResourceBattlePassLevelProvider, { userStorage, resource }),
+        progressProvider: DI.value({ getNextLevelProgress: () => ({ value: 22, goal: 60 }) }),
+        hasBattlePassCondition: DI.instance(AnyCondition, { conditions: bought }),
+      });
+    }),
+    ...[EventNames.ENDLESS_ADVENTURE, EventNames.ADS_CINEMA].map((eventName) =>
+      DI.instance(EventGame, {
+        ...common,
+        ...{ eventName, config: DI.raw(EventConfig[eventName]) },
+        skipBoughtStatusUpdate: eventName === EventNames.ENDLESS_ADVENTURE,
+      }),
+    ),
+  ],
+});
+
+const inTwoDays = new Date(Date.now() + 2 * 86_400_000).toISOString();
+const running = {
+  active: true,
+  startedAt: new Date(Date.now() - 3_600_000).toISOString(),
+  endDate: inTwoDays,
+};
+
+const points = [{ type: resourcesEnum.midSeasonPassPoint, amount: 90 }];
+const today = { startDate: Date.now(), isComplete: false, reward: points };
+const tasks = {
+  permanent: [
+    { ...today, trackingName: 'mergeCount', startCount: 0, count: 100 },
+    { ...today, trackingName: 'spendCount', trackingData: [3], startCount: { 3: 0 }, count: 100 },
+  ],
+  daily: [
+    { ...today, trackingName: 'login', startCount: 0, count: 1, reward: [], isComplete: true },
+    {
+      ...{ ...today, trackingName: 'createCount', trackingData: ['design-tool-8'], count: 1 },
+      startCount: { 'design-tool-8': 0 },
+    },
+    { ...today, trackingName: 'tasksCompleteCount', startCount: 0, count: 7 },
+    {
+      ...{ ...today, trackingName: 'earnCount', trackingData: [1], startCount: { 1: 0 }, count: 500 },
+      isPremiumTask: true,
+    },
+  ],
+};
+
+/** The player is at a level of every pass, and in the middle of his tasks. */
+export const passRecord = (level: number, isOver: boolean) => {
+  const record = isOver ? { ...running, active: false, ended: true } : running;
+  return {
+    params: {
+      progressTracking: {
+        mergeCount: 34,
+        spendCount: { 3: 80 },
+        tasksCompleteCount: 3,
+        earnCount: { 1: 210 },
+      },
+    },
+    resources: {
+      [resourcesEnum.midSeasonPassLevel]: level,
+      [resourcesEnum.springPassLevel]: level,
+      [resourcesEnum.cashDashLevel]: level,
+    },
+    events: Object.fromEntries([
+      ...Object.entries(passes).map(([name, { rewards = [] }]) => [
+        name,
+        {
+          ...record,
+          params: {
+            tasks,
+            rewardsState: rewards.map(() => ({ default: false, extra: false })),
+            safesConsumed: 0,
+          },
+        },
+      ]),
+      ...[EventNames.ENDLESS_ADVENTURE, EventNames.ADS_CINEMA].map((name) => [
+        name,
+        { ...running, params: {} },
+      ]),
+    ]),
+  };
+};
