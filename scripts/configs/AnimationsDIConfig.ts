@@ -1,7 +1,7 @@
 import { DI, ObjectFactory } from '@quorvane/corebits';
 import { AnimationManager } from '../animations/AnimationManager';
-import { artGalleryAnimations } from '../art-gallery/animations';
 import { endlessOfferAnimations } from '../animations/endless-offer/EndlessOfferAnimationsConfig';
+import { artGalleryAnimations } from '../art-gallery/animations';
 import { viewKitAnimations } from '../meta/components/ViewKitDIConfig';
 
 /** Animations that are run by their names. */

@@ -10,6 +10,7 @@ import { LegacyLastChanceOfferCardContentBuilder } from '../../../windows/shop/c
 import { sale } from '../../shop/saleWindow';
 import { eventOffers } from '../../shop/shopGroups';
 import { BaseWindowAction } from '../BaseWindowAction';
+import { ShowEventStartWithTimerAction } from '../events/eventWindowActions';
 import { BattlePassRewardsWindowLayoutPresenter } from './BattlePassRewardsWindowLayoutPresenter';
 import { BattlePassTasksWindowLayoutPresenter } from './BattlePassTasksWindowLayoutPresenter';
 import { ShowBattlePassEndRewardsWindowAction } from './ShowBattlePassEndWindowAction';
@@ -82,17 +83,22 @@ const lastChance = (event: EventName, season: Season, groupId: string, offerId: 
   );
 
 type Season = 'SPRING' | 'SUMMER' | 'AUTUMN' | 'WINTER' | 'MID_SEASON';
-type Ending<Name extends Season> = (typeof ACTIONS)[
+type SeasonAction<Name extends Season> = (typeof ACTIONS)[
+  | `SHOW_${Name}_BATTLE_PASS_START_WINDOW`
   | `SHOW_${Name}_BATTLE_PASS_END_WINDOW`
   | `SHOW_${Name}_BATTLE_PASS_LAST_CHANCE_WINDOW`];
 
-/** What comes when the pass of a season is over. */
-const ending = <Name extends Season>(season: Name, groupId: string, offerId: string) => {
-  const event = EventNames[`${season}_BATTLE_PASS`];
+/** What comes when the pass of a season begins, and when it is over. */
+const season = <Name extends Season>(name: Name, groupId: string, offerId: string) => {
+  const event = EventNames[`${name}_BATTLE_PASS`];
   return {
-    [ACTIONS[`SHOW_${season}_BATTLE_PASS_END_WINDOW`]]: end(event, season),
-    [ACTIONS[`SHOW_${season}_BATTLE_PASS_LAST_CHANCE_WINDOW`]]: lastChance(event, season, groupId, offerId),
-  } as Record<Ending<Name>, InstanceBuilderDI>;
+    [ACTIONS[`SHOW_${name}_BATTLE_PASS_START_WINDOW`]]: DI.instance(
+      ShowEventStartWithTimerAction,
+      windowAction({ window: WINDOWS[`${name}_BATTLE_PASS_START`] }),
+    ),
+    [ACTIONS[`SHOW_${name}_BATTLE_PASS_END_WINDOW`]]: end(event, name),
+    [ACTIONS[`SHOW_${name}_BATTLE_PASS_LAST_CHANCE_WINDOW`]]: lastChance(event, name, groupId, offerId),
+  } as Record<SeasonAction<Name>, InstanceBuilderDI>;
 };
 
 const E = EventNames;
@@ -151,11 +157,11 @@ export const BattlePassActionConfig = {
     { window: WINDOWS.CASH_DASH_BATTLE_PASS_OFFER },
   ),
 
-  ...ending('SPRING', 'eventPacksSpringBattlePass', 'eventspringpassgoldticketnewbie'),
-  ...ending('SUMMER', 'eventPacksSummerBattlePass', 'eventsummerpassgoldticketnewbie'),
-  ...ending('AUTUMN', 'eventPacksAutumnBattlePass', 'eventautumnpassgoldticketnewbie'),
-  ...ending('WINTER', 'eventPacksWinterBattlePass', 'eventwinterpassgoldticketnewbie'),
-  ...ending('MID_SEASON', 'eventPacksMidSeasonBattlePass', 'eventmiddlepassgoldticketnewbie'),
+  ...season('SPRING', 'eventPacksSpringBattlePass', 'eventspringpassgoldticketnewbie'),
+  ...season('SUMMER', 'eventPacksSummerBattlePass', 'eventsummerpassgoldticketnewbie'),
+  ...season('AUTUMN', 'eventPacksAutumnBattlePass', 'eventautumnpassgoldticketnewbie'),
+  ...season('WINTER', 'eventPacksWinterBattlePass', 'eventwinterpassgoldticketnewbie'),
+  ...season('MID_SEASON', 'eventPacksMidSeasonBattlePass', 'eventmiddlepassgoldticketnewbie'),
   [ACTIONS.SHOW_CASH_DASH_BATTLE_PASS_END_WINDOW]: end(E.CASH_DASH_BATTLE_PASS, 'CASH_DASH'),
   [ACTIONS.SHOW_CASH_DASH_START_WINDOW]: DI.instance(
     BaseWindowAction,
