@@ -19,6 +19,9 @@ const characters = { bundle: 'resources', dir: 'characters', spritePath: 'sprite
 const previews = { bundle: 'resources', dir: 'room-preview', config: DI.cfg('RoomPreviewConfig') };
 const player = { userStorage: DI.cfg('userStorage'), eventGameManager: DI.cfg('EventGameManager') };
 
+/** Pictures of rooms and their owners come when the player leafs through the journal. */
+const withTheJournal = DI.instance(ValueCondition, false);
+
 /** Where everything that can be loaded is, by the kind of thing. */
 export const AssetsDIConfig = {
   JournalPreloadCondition: DI.instance(JournalPreloadCondition, { userStorage: DI.cfg('userStorage') }),
@@ -44,7 +47,7 @@ export const AssetsDIConfig = {
         roomsPreloadConfig: DI.cfg('PreloadRoomsCharactersConfig'),
         eventsPreloadConfig: DI.cfg('PreloadEventsCharactersConfig'),
         journalCharactersConfig: DI.cfg('JournalCharactersConfig'),
-        journalPreloadCondition: DI.cfg('JournalPreloadCondition'),
+        journalPreloadCondition: withTheJournal,
         roomPackCharactersConfig: DI.cfg('RoomPackCharactersConfig'),
         roomOffersModule: DI.cfg('RoomOffersModule'),
       }),
@@ -54,8 +57,7 @@ export const AssetsDIConfig = {
       [AssetsManagerRoomPreviewStrategy.KEY]: DI.instance(AssetsManagerRoomPreviewStrategy, previews),
       [AssetsManagerPreloadRoomPreviewStrategy.KEY]: DI.instance(AssetsManagerPreloadRoomPreviewStrategy, {
         ...previews,
-        // They come with the journal in which the player leafs through the rooms.
-        condition: DI.instance(ValueCondition, false),
+        condition: withTheJournal,
       }),
       'fader-assets': DI.instance(FaderManagerAssetsStrategy, { bundle: 'fader' }),
     },

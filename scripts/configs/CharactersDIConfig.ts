@@ -1,5 +1,6 @@
 import { DI } from '@quorvane/corebits';
 import { dialogCharacters } from './general/dialogCharacters';
+import { roomOwners } from './meta/roomOwners';
 
 const { Rirov, Doravi } = dialogCharacters;
 
@@ -9,6 +10,6 @@ export const CharactersDIConfig = {
   PreloadDefaultCharactersConfig: DI.value({ [Rirov]: { sprite: true }, [Doravi]: { sprite: true } }),
   PreloadRoomsCharactersConfig: DI.value({}),
   PreloadEventsCharactersConfig: DI.value({}),
-  JournalCharactersConfig: DI.value({}),
-  RoomPackCharactersConfig: DI.value({}),
+  JournalCharactersConfig: DI.value(roomOwners),
+  RoomPackCharactersConfig: DI.value(roomOwners),
 };

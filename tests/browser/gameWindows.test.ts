@@ -31,6 +31,7 @@ async function tap(path: string) {
 
 async function shoot(name: string) {
   if (!process.env.SHOTS) return;
+  await open.page.evaluate(() => window.gameWindows.drawn());
   // Everything has come to rest.
   await open.page.waitForTimeout(2500);
   await open.page.screenshot({ path: `${process.env.SHOTS}/${name}-${open.page.viewportSize()!.width}.png` });

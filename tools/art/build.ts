@@ -9,8 +9,9 @@ const stampFile = join(output, 'stamp');
 
 /** Changes with everything that a recipe can read. */
 function stamp() {
+  // Of rooms everything: their small pictures show where things stand.
   const artFolders = readdirSync(join(root, 'assets'))
-    .map((name) => join(root, 'assets', name, 'art'))
+    .map((name) => join(root, 'assets', name, name.startsWith('room') ? '' : 'art'))
     .filter(existsSync);
   return fingerprint(
     [join(root, 'tools/art'), join(root, 'scripts/configs'), ...artFolders],

@@ -5,6 +5,7 @@ import { itemSets } from './items';
 import { peopleSets } from './people';
 import type { BundleRecipes } from './recipe';
 import { roomSets } from './rooms';
+import { previewSets } from './rooms/previews';
 import { taskIconSets } from './taskIcons';
 import { uiSets } from './ui';
 
@@ -21,13 +22,17 @@ export function soundSets() {
 }
 
 /** Everything that is made, from all who make it. */
-export const bundleSets = async () => [
-  ...itemSets(),
-  ...uiSets,
-  ...emblemSets(),
-  ...taskIconSets(),
-  ...curtainSets(),
-  ...(await roomSets()),
-  ...peopleSets(),
-  ...(await soundSets()),
-];
+export const bundleSets = async () => {
+  const roomsOnly = await roomSets();
+  return [
+    ...itemSets(),
+    ...uiSets,
+    ...emblemSets(),
+    ...taskIconSets(),
+    ...curtainSets(),
+    ...roomsOnly,
+    ...(await previewSets(roomsOnly)),
+    ...peopleSets(),
+    ...(await soundSets()),
+  ];
+};

@@ -26,7 +26,7 @@ export async function drawPictures(sets: readonly Joined[], cache: string, pool:
   const key = rendererKey();
   const errors: string[] = [];
   const files = new Map<string, Map<string, Picture['addresses']>>();
-  const jobs = new Map<string, { address: string; svg: string; stretches: boolean }>();
+  const jobs = new Map<string, { address: string; svg: string; stretches: boolean; margin?: number }>();
   const textOf = (recipe: PictureRecipe) => ('svg' in recipe ? recipe.svg : compose(recipe));
   for (const { bundle, pictures } of sets) {
     const ofBundle = new Map<string, Picture['addresses']>();
@@ -36,8 +36,13 @@ export async function drawPictures(sets: readonly Joined[], cache: string, pool:
       try {
         const svg = textOf(recipe);
         const stretches = recipe.insets !== undefined;
-        const file = join(cache, 'pictures', hash(key, svg, String(stretches)));
-        if (!existsSync(file)) jobs.set(file, { address, svg, stretches });
+        const margin = 'svg' in recipe ? recipe.margin : undefined;
+        const file = join(
+          cache,
+          'pictures',
+          hash(key, svg, String(stretches), ...(margin ? [`${margin}`] : [])),
+        );
+        if (!existsSync(file)) jobs.set(file, { address, svg, stretches, margin });
         ofBundle.set(file, [...(ofBundle.get(file) ?? []), { path, insets: recipe.insets }]);
       } catch (error) {
         errors.push(`${address}: ${(error as Error).message}`);
@@ -48,8 +53,8 @@ export async function drawPictures(sets: readonly Joined[], cache: string, pool:
   // The largest first, or the last one keeps all others waiting.
   const ordered = [...jobs].sort(([, a], [, b]) => b.svg.length - a.svg.length);
   await Promise.all(
-    ordered.map(async ([file, { address, svg, stretches }]) => {
-      const { error } = await pool.run({ kind: 'picture', svg, stretches, file });
+    ordered.map(async ([file, { address, ...drawing }]) => {
+      const { error } = await pool.run({ kind: 'picture', ...drawing, file });
       if (error) errors.push(`${address}: ${error}`);
       progress.step();
     }),

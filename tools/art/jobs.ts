@@ -1,10 +1,11 @@
 import { parentPort, workerData } from 'node:worker_threads';
+import { cutMargin } from './cutMargin';
 import { drawSheet, type SheetJob } from './drawSheet';
 import { writeWhole } from './files';
 import { render } from './render';
 
 export type Job =
-  | { kind: 'picture'; svg: string; stretches: boolean; file: string }
+  | { kind: 'picture'; svg: string; stretches: boolean; margin?: number; file: string }
   | { kind: 'sheet'; sheet: SheetJob; file: string }
   | { kind: 'sound'; bundle: string; path: string; file: string };
 
@@ -23,7 +24,8 @@ async function makeSound(bundle: string, path: string) {
 async function make(job: Job): Promise<Uint8Array> {
   if (job.kind === 'sheet') return drawSheet(job.sheet);
   if (job.kind === 'sound') return makeSound(job.bundle, job.path);
-  return render(job.svg, job.stretches, fonts);
+  const svg = job.margin ? cutMargin(job.svg, job.margin) : job.svg;
+  return render(svg, job.stretches, fonts);
 }
 
 parentPort!.on('message', async (job: Job) => {

@@ -14,6 +14,11 @@ interface PictureSize {
 /** A picture written as vector text. Letters in it can use the game's own family. */
 export interface DrawnPicture extends PictureSize {
   svg: string;
+  /**
+   * The drawing is larger by this on each side, which is cut off. For scenes out of which things hang: the renderer gives
+   * up on what lies wholly outside.
+   */
+  margin?: number;
 }
 
 /** A picture composed of emoji and shapes. */

@@ -1,5 +1,6 @@
 import { scripts } from '#assets/dialogs/form/scripts';
 import { textsOf } from '#assets/dialogs/form/table';
+import { config } from '#scripts/configs/config';
 import { dialogCharacters } from '#scripts/configs/general/dialogCharacters';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
@@ -41,6 +42,10 @@ const plain = `
   swimDayWindowStage11 swimDayWindowVictory swimDayWindowLoss
   supportCompensationTitle supportCompensationText supportRewardTitle supportRewardText supportRebalanceTitle
   supportRebalanceText authCompensationWindowHeader authCompensationWindowText welcomeBackText yourRewards
+  journalChapterLocked journalChapters journalComingSoon journalLocked journalRoomLocked enterRoom openRoom
+  newRoomAvailableText unlockRoomItemText noFilmNow
+  dailyTaskCreate dailyTaskMerge dailyTaskComplete dailyTaskSpend dailyTaskEarn dailyTasksPrizeText
+  newYearPhotoTitle roomPhoto.message toyShopLocked toyInUse
   boardGameStart cashDashWindowHeader eventmoneydashemeraldticket1Name hmHBGiftTitle hmHBGiftContent
 
   acceptTerms acceptPolicy termsReadAll termsAcceptAll noConnection accountConnectText accountConnectRewardText
@@ -78,6 +83,7 @@ const filled: Record<string, string> = {
   itemsInsideCount: 'count',
   cardsInside: 'count',
   inventorySlotPrice: 'price',
+  journalCompleteEpisode: 'room',
   'lockByFuel-progress': 'lineBreak percent',
   'merge-info-resource-item': 'resource amount',
   'merge-info-resource-item-max': 'resource amount',
@@ -90,6 +96,9 @@ const filled: Record<string, string> = {
 const notifications = [10, 20, 21, 22, 30, 31, 40, 41, 50, 51, 61, 70, 71].flatMap((id) =>
   ['ticker', 'title', 'text'].map((part) => `${id}-local-notification-${part}`),
 );
+
+/** The rooms that the journal tells about. */
+const ranked = Object.values(config.meta.roomsConfig).filter(({ rank }) => rank);
 
 const taskTitles = Object.values(roomTaskLists).flatMap(({ tasks, openNewRoomTask }) =>
   [...Object.values(tasks), openNewRoomTask].flatMap((task) => task?.name ?? []),
@@ -104,6 +113,7 @@ export const askedTexts: ReadonlyMap<string, readonly string[]> = new Map([
     ...Object.keys(mergeItemsLines).map((line) => `${line}-line`),
     ...Object.keys(resourcesEnum).flatMap((resource) => [resource, `${resource}Plural`]),
     ...Object.keys(rooms).map((room) => `${room}Full`),
+    ...ranked.map(({ configId }) => `${config.meta.rooms[configId]}TasksDescription`),
     ...taskTitles,
     ...Object.keys(dialogCharacters),
     ...Object.values(scripts).flatMap((script) => textsOf(script).map(([key]) => key)),

@@ -12,6 +12,7 @@ import { BattlePassActionConfig } from '../../meta/actions/windows/battle-pass/B
 import { ConsentActionsConfig } from '../../meta/actions/windows/ConsentActionsConfig';
 import { FriendsActionsConfig } from '../../meta/actions/windows/FriendsActionsConfig';
 import { PlayerActionsConfig } from '../../meta/actions/windows/PlayerActionsConfig';
+import { RoomWindowActionsConfig } from '../../meta/actions/windows/RoomWindowActionsConfig';
 import { WindowActionsConfig } from '../../meta/actions/windows/WindowActionsConfig';
 import { SceneManagerActionsConfig } from '../../scene-manager/SceneManagerActionsConfig';
 import { championshipActions } from './championshipActions';
@@ -32,6 +33,7 @@ export const ActionConfig: Readonly<Record<ActionId, InstanceBuilderDI>> = {
   ...WindowActionsConfig,
   ...PlayerActionsConfig,
   ...FriendsActionsConfig,
+  ...RoomWindowActionsConfig,
   ...ConsentActionsConfig,
   ...SceneManagerActionsConfig,
   ...ShopActionsConfig,

@@ -161,11 +161,6 @@ export const accountWindows = {
       content: layout('group-subscription/content', { resource, button: button('subscribe', 'subscribe') }),
     },
   },
-  PHOTO_CAPTURE: { parent: 'fullscreen', layouts: { content: layout('photo/capture') } },
-  PHOTO_SHARE: {
-    parent: 'wood',
-    layouts: { header: { title: 'photoShareTitle' }, content: layout('photo/share') },
-  },
   SUPPORT_MESSAGE: {
     parent: 'wood',
     width: 1400,

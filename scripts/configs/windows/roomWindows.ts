@@ -9,7 +9,6 @@ import {
   roomPicture,
   type WindowRows,
 } from './parts';
-import { buyButton } from './shopParts';
 
 const priceButton = button('', undefined, {
   prefab: 'resources/prefabs/interface/button-price',
@@ -107,11 +106,21 @@ export const roomWindows = {
     layouts: {
       header: { title: 'unlockRoomItemTitle' },
       content: layout('unlock-room-item/content', {
-        buyButton,
-        buyButtonStyles: { ads: 'blue', crystal: 'green' },
+        buyButton: layout('unlock-room-item/button'),
+        buyButtonStyles: { ads: 'ads', crystal: 'green' },
         adsButtonLabel: 'free',
       }),
     },
+  },
+  /** The room itself is seen through it. */
+  PHOTO_CAPTURE: {
+    parent: 'celebration',
+    buttonClose: true,
+    layouts: { content: layout('photo/capture') },
+  },
+  PHOTO_SHARE: {
+    parent: 'wood',
+    layouts: { header: { title: 'photoShareTitle' }, content: layout('photo/share') },
   },
 
   CAPTAIN_JETTY_CHAPTER_COMPLETE: gift('captainJettyChapter', 'Complete'),
@@ -128,6 +137,13 @@ export const roomWindows = {
     layouts: {
       content: layout('surfer-wedding/kiss'),
       footer: controls({ okay: largeButton('continue') }),
+    },
+  },
+  NEW_YEAR_PHOTO: {
+    parent: 'celebration',
+    layouts: {
+      content: layout('new-year/photo', { resource }),
+      footer: controls({ okay: largeButton('receive', 'giveReward') }),
     },
   },
 

@@ -15,6 +15,7 @@ import {
   type Modules,
   make,
   node,
+  picturesShown,
   Scene,
   setDefaultFont,
   view,
@@ -24,6 +25,7 @@ import { CoverComponent } from '#assets/kit/CoverComponent';
 import { picture } from '#assets/kit/pictures';
 import { filling } from '#assets/kit/place';
 import { localeModules } from '#assets/locales/localeModules';
+import { roomModules } from '#assets/rooms/roomModules';
 import { startStage } from '#platform/page/startStage';
 import { AdDIConfig } from '#scripts/configs/AdDIConfig';
 import { AnimationsDIConfig } from '#scripts/configs/AnimationsDIConfig';
@@ -82,6 +84,16 @@ const doneRoom = {
 };
 const query = new URLSearchParams(location.search);
 const state = query.get('room');
+/** `?done=3`: so many rooms of the story are behind him, and he can open the next one; `&offer` when he hasn't yet. */
+const behind = Object.values(config.meta.roomsConfig)
+  .filter(({ rank }) => rank && rank > 1 && rank <= Number(query.get('done') ?? 0))
+  .map(({ configId, rank }) => {
+    const openNewRoomTaskCompleted = !query.has('offer') || String(rank) !== query.get('done');
+    return [
+      `r${configId}`,
+      { uid: `r${configId}`, configId, opened: true, ...doneRoom, openNewRoomTaskCompleted },
+    ];
+  });
 const stored = {
   id: 'anna-1962',
   params: {
@@ -95,8 +107,9 @@ const stored = {
   rooms: {
     here: {
       ...{ uid: 'here', configId: state === 'soon' ? lastRoom : 0, opened: true },
-      ...(state ? doneRoom : { tasks: { 1: { completed: true } } }),
+      ...(state || behind.length ? doneRoom : { tasks: { 1: { completed: true } } }),
     },
+    ...Object.fromEntries(behind),
   },
   events: eventRecords,
   mergeGames: {
@@ -129,6 +142,12 @@ const requests: Readonly<Record<string, object>> = {
     onSell: () => heard.push('sold'),
   },
   [ACTIONS.SHOW_BREAK_BUBBLE_CONFIRMATION_WINDOW]: { mergeItemId: mergeItemsEnum['design-tool-5'] },
+  [ACTIONS.SHOW_UNLOCK_ROOM_ITEM_WINDOW]: {
+    roomItemConfig: {
+      ...config.meta.itemsConfig[config.meta.items['House_Office_Front_Yard_Tree_2'] as number],
+      ...{ unlockCost: 5, unlockResource: crystal, canUnlockByAds: query.has('film') ? 1 : 0 },
+    },
+  },
   [ACTIONS.SHOW_MERGE_ITEM_LINE_WINDOW]: { itemId: mergeItemsEnum['design-tool-7'] },
   [ACTIONS.SHOW_ACCOUNT_CONNECT_WITH_REWARD_WINDOW]: { rewardInfo: { enabled: true, rewards: prize } },
   [ACTIONS.SHOW_SUPPORT_MESSAGE_WINDOW]: {
@@ -235,6 +254,7 @@ const report = {
   },
   windows: () => windowManager.getWindows().map((window: WindowComponent) => String(window.key)),
   isReady: () => windowManager.getCurrentWindow()?.isShowed === true,
+  drawn: picturesShown,
   /** Of several children with the same name, ":2" is the third. */
   placeOf(path: string) {
     const [place, index] = path.split(':');
@@ -255,7 +275,7 @@ declare global {
 setDefaultFont(fontFamily);
 await loadFonts();
 await startStage();
-bundles.setSource(gameSource({ modules: { ...modules, ...localeModules } }));
+bundles.setSource(gameSource({ modules: { ...modules, ...localeModules, ...roomModules } }));
 await userStorage.load();
 const social = di.create<ViralModule>('ViralModule');
 await social.init();

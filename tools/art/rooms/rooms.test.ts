@@ -2,9 +2,12 @@ import { SkeletonData } from '@quorvane/stage';
 import { expect, test } from 'vitest';
 import { thingOf } from '#assets/rooms/itemNames';
 import { config } from '#scripts/configs/config';
+import { furnishedRooms } from '#scripts/configs/meta/furnishedRooms';
+import { roomPreviews } from '#scripts/configs/meta/roomPreviews';
 import { rooms } from '#scripts/configs/meta/rooms';
 import { peopleSets } from '../people';
 import { roomSets } from '.';
+import { previewSets } from './previews';
 
 test.each(await roomSets())('$bundle has a picture of all its furniture', ({ bundle, pictures = {} }) => {
   const room = rooms[bundle.replace('room-', '') as keyof typeof rooms];
@@ -15,6 +18,12 @@ test.each(await roomSets())('$bundle has a picture of all its furniture', ({ bun
   const paths = things.map(thingOf).map(({ thing, variant }) => `things/${thing}-${variant}`);
   expect(names.length).toBeGreaterThan(0);
   expect(paths.filter((path) => !pictures[path])).toEqual([]);
+});
+
+test('every room of the story has a small picture for the journal', async () => {
+  const [{ pictures = {} }] = await previewSets(await roomSets());
+  const shown = furnishedRooms.flatMap((room) => roomPreviews[rooms[room]] ?? []);
+  expect(Object.keys(pictures)).toEqual(shown.map((name) => `room-preview/${name}`));
 });
 
 test('every figure can do what the rooms ask for, with pictures that exist', () => {

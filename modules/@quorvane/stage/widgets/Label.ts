@@ -26,6 +26,8 @@ export const LINE = 1.2;
 /** Shows a text in its node's colour. */
 @component('Label')
 export class Label extends RenderComponent {
+  /** First of all: setting any other field throws it away. */
+  #laidOut: { block: TextBlock; width: number; height: number } | null = null;
   @watched string = '';
   @watched fontSize = 40;
   @watched bold = false;
@@ -38,7 +40,6 @@ export class Label extends RenderComponent {
   @watched verticalAlign: VerticalAlign = 'center';
   @watched overflow: Overflow = 'none';
   $lineHeight = 0;
-  #laidOut: { block: TextBlock; width: number; height: number } | null = null;
 
   get lineHeight(): number {
     return this.$lineHeight || Math.ceil(this.fontSize * LINE);

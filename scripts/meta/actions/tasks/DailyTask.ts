@@ -23,6 +23,17 @@ export interface DailyTasksConfig extends BaseEventGameConfig {
   /** Pays for the whole day while the championship runs. */
   readonly championshipCompletionReward?: readonly RewardRecord[];
   readonly defaultCompletionReward?: readonly RewardRecord[];
+  /** In place of a task's reward that means nothing any more. */
+  readonly defaultReward?: RewardRecord;
+  readonly extraReward?: {
+    task?: ExtraReward | readonly ExtraReward[];
+    completion?: ExtraReward | readonly ExtraReward[];
+  };
+}
+
+/** Counts while its event is active. */
+export interface ExtraReward extends RewardRecord {
+  event: string;
 }
 
 /** Its params hold the "tasks", and "isRewardsReceived" once the whole day is paid. */

@@ -22,6 +22,8 @@ export interface ShowAwardsWindowActionOptions extends BaseWindowActionOptions {
   prizeNumber?: number;
   /** Lets the player share a photo of the room. */
   module?: { isAvailable(): boolean; getRewardAmount(): number } | null;
+  /** False: whoever has opened the window saves the reward, together with what it is for. */
+  save?: boolean;
   /** Marks the reward as paid, in one save with it. */
   onPaid?: () => unknown;
   /** The reward is the player's, and the window has closed. */
@@ -85,7 +87,7 @@ export class ShowAwardsWindowAction extends BaseWindowAction {
   }
 
   protected async _giveReward(rewards: readonly ShownReward[], nodes: readonly Node[]): Promise<void> {
-    const { rewardSource, onPaid, scaleFactor = 1.3, speedFactor = 1 } = this.awards;
+    const { rewardSource, onPaid, save, scaleFactor = 1.3, speedFactor = 1 } = this.awards;
     const reward = rewards.map((item, index) => ({
       ...item,
       animatedNode: nodes[index],
@@ -94,6 +96,7 @@ export class ShowAwardsWindowAction extends BaseWindowAction {
     }));
     await this.caller?.run(ShowAwardsWindowAction.CALLER_GIVE_REWARD, {
       ...{ reward, rewardSource, onPaid, scaleFactor, speedFactor },
+      ...(save !== undefined && { save }),
       ...{ hideInterface: false, jump: true, rewardNodesToCanvas: true, waitAnimation: false },
     });
   }

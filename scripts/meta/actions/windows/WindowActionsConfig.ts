@@ -45,7 +45,8 @@ const awardsCaller = caller([
   [ShowAwardsWindowAction.CALLER_WAIT_WINDOW, ACTIONS.WAIT_CLOSE_WINDOWS],
 ]);
 
-const awards = (window: string, options: object = {}) =>
+/** Celebrates and pays. */
+export const awards = (window: string, options: object = {}) =>
   windowAction({ window, ...game, caller: awardsCaller, ...options });
 
 const followUps = {

@@ -9,6 +9,14 @@ export const windowFollowUps = {
   SHOW_TECH_ISSUES: 'window:showTechIssues',
   SHOW_WEB_VIEW: 'window:showWebView',
   PLAY_MERGE: 'window:playMerge',
+  SHOW_NEW_ROOM_AVAILABLE: 'window:showNewRoomAvailable',
+  SHOW_DAILY_TASKS: 'window:showDailyTasks',
+  COMPLETE_DAILY_TASKS: 'window:completeDailyTasks',
+  TOGGLE_ROOM_CHARACTERS: 'window:toggleRoomCharacters',
+  TAKE_PHOTO: 'window:takePhoto',
+  SHOW_PHOTO_SHARE: 'window:showPhotoShare',
+  SHARE_PHOTO: 'window:sharePhoto',
+  PAY_FOR_PHOTO: 'window:payForPhoto',
 } as const;
 
 declare module '@quorvane/playrig' {

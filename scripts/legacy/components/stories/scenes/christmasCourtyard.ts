@@ -6,7 +6,9 @@ import { hideHud } from '../hud';
 import { talk } from '../talk';
 import { clearStage, taskScene, throughGift } from '../taskScene';
 
-const prize = () => service('EventGameManager').getEventByName(EventNames.NEW_YEAR)?.config.completionReward;
+/** Nothing when the event is over. */
+const prize = () =>
+  service('EventGameManager').getEventByName(EventNames.NEW_YEAR)?.config.completionReward ?? [];
 
 export const courtyardScenes = {
   launchChristmasPhotoChain: taskScene(

@@ -1,0 +1,121 @@
+import { Button, definePrefab, Layout, make, type Node, node, ProgressBar } from '@quorvane/stage';
+import { CountdownTimerComponent } from '#scripts/meta/components/CountdownTimerComponent';
+import { DailyTasksWindowLayoutComponent } from '#scripts/meta/windows/daily-tasks/DailyTasksWindowLayoutComponent';
+import { bar } from '../../../../../kit/bars';
+import { localText } from '../../../../../kit/localText';
+import { callOnTap } from '../../../../../kit/merge/callOnTap';
+import { picture, sheet } from '../../../../../kit/pictures';
+import { at, filling } from '../../../../../kit/place';
+import { scrollArea } from '../../../../../kit/windows/scrollArea';
+
+const SIDE = { width: 420, height: 600 };
+const ROWS = { width: 1010, height: 600 };
+const GAP = 30;
+
+/** The time until the tasks change. */
+function countdown() {
+  const left = localText('body', { name: 'left', label: { fontSize: 38, wrap: false } });
+  const timer = make(CountdownTimerComponent, { _label: left.label });
+  const clock = node({ name: 'clock', width: 56, height: 56, components: [picture('icons/clock')] });
+  const row = node({
+    name: 'timer',
+    ...{ y: 246, height: 60 },
+    components: [make(Layout, { type: 'row', resize: 'container', spacingX: 10 }), timer],
+    children: [clock, left.node],
+  });
+  return { row, timer };
+}
+
+/** What the whole day pays. */
+function prize() {
+  const icon = (name: string, shown: string): Node =>
+    node({ name, width: 76, height: 76, active: false, components: [picture(`resources/${shown}`)] });
+  const [money, cup, mergeItem] = [
+    icon('money', 'money'),
+    icon('cup', 'cup'),
+    icon('mergeItem', 'mergeItem'),
+  ];
+  const amount = localText('amount', { name: 'amount', label: { fontSize: 50, wrap: false } });
+  const row = node({
+    name: 'what',
+    ...{ y: -40, height: 80 },
+    components: [make(Layout, { type: 'row', resize: 'container', spacingX: 10 })],
+    children: [money, cup, mergeItem, amount.node],
+  });
+  const box = node({
+    name: 'prize',
+    y: 108,
+    children: [
+      node({ name: 'rays', scale: 0.8, opacity: 140, components: [picture('board/rays')] }),
+      node({ name: 'gift', scale: 1.7, components: [picture('icons/gift')] }),
+    ],
+  });
+  return { box, row, money, cup, mergeItem, label: amount.label };
+}
+
+/** The tasks beside the gift that they lead to. */
+export default definePrefab(() => {
+  const { row: time, timer } = countdown();
+  const { box, row: what, money, cup, mergeItem, label } = prize();
+  const holder = node({
+    name: 'rewards',
+    ...{ y: 108, height: 170 },
+    components: [make(Layout, { type: 'row', resize: 'container', spacingX: 20 })],
+  });
+  const extras = node({
+    name: 'extras',
+    ...{ y: 20, x: 130, height: 170, scale: 0.4 },
+    components: [make(Layout, { type: 'row', resize: 'container', spacingX: 10 })],
+  });
+  const progress = Object.assign(bar('progress', 'green', 340), { y: -128 });
+  const count = localText('button', { name: 'count', y: 2, label: { fontSize: 38, wrap: false } });
+  progress.addChild(count.node);
+  const caption = localText('button', {
+    name: 'caption',
+    ...{ key: 'receive', y: 9, width: 290, height: 90 },
+    label: { fontSize: 54, overflow: 'shrink', wrap: false },
+  });
+  const receive = node({
+    name: 'receive',
+    ...{ y: -222, width: 340, height: 128, active: false },
+    components: [sheet('buttons/green'), make(Button, { transition: 'scale' })],
+    children: [caption.node],
+  });
+  const hint = localText('body', {
+    name: 'hint',
+    ...{ key: 'dailyTasksPrizeText', y: -220, width: 350, height: 120 },
+    label: { fontSize: 36, overflow: 'shrink' },
+  });
+  const side = node({
+    name: 'side',
+    ...SIDE,
+    components: [sheet('panels/cream')],
+    children: [time, box, holder, extras, what, progress, hint.node, receive],
+  });
+
+  const rows = node({
+    name: 'rows',
+    width: ROWS.width,
+    components: [make(Layout, { type: 'column', resize: 'container', spacingY: 16, paddingBottom: 30 })],
+  });
+  const list = scrollArea({ name: 'tasks', ...ROWS }, rows);
+  // As high as the window, which is higher on tablets.
+  list.attach(filling({ left: SIDE.width + GAP }));
+  list.child('view')!.attach(filling());
+  const tasks = make(DailyTasksWindowLayoutComponent, {
+    ...{ _progressLabel: count.label, _progressBar: progress.getComponent(ProgressBar) },
+    ...{ _reward: label, _cup: cup, _money: money, _mergeItem: mergeItem },
+    ...{ _timer: timer, _layout: rows, _getReward: receive },
+    ...{ _rewardHolder: holder, _extraRewardHolder: extras },
+  });
+  side.attach(at({ left: 0, verticalCenter: 0 }));
+  const block = node({
+    name: 'block',
+    width: SIDE.width + GAP + ROWS.width,
+    components: [at({ horizontalCenter: 0, top: -20, bottom: -20 })],
+    children: [side, list],
+  });
+  const content = node({ name: 'content', components: [filling(), tasks], children: [block] });
+  callOnTap(receive, tasks, 'onGetFinalReward');
+  return content;
+});

@@ -1,0 +1,41 @@
+import { Button, definePrefab, Mask, make, type Node, node } from '@quorvane/stage';
+import { JournalRoomListComponent } from '#scripts/meta/windows/journal/JournalRoomListComponent';
+import { FitComponent } from '../../../../../kit/FitComponent';
+import { callOnTap } from '../../../../../kit/merge/callOnTap';
+import { picture } from '../../../../../kit/pictures';
+import { at, filling } from '../../../../../kit/place';
+
+/** The large card with some room around it. */
+const SEEN = { width: 1080, height: 640 };
+
+const arrow = (name: string, icon: string, side: 'left' | 'right'): Node =>
+  node({
+    name,
+    ...{ width: 122, height: 122 },
+    components: [
+      picture('buttons/round-cream'),
+      make(Button, { transition: 'scale' }),
+      at({ [side]: 24, verticalCenter: 0 }),
+    ],
+    children: [node({ name: 'icon', y: 4, scale: 0.8, components: [picture(icon)] })],
+  });
+
+/** The rooms of a chapter, which the player leafs through. */
+export default definePrefab(() => {
+  const cards = node({ name: 'cards' });
+  const strip = node({ name: 'strip', ...SEEN, components: [make(FitComponent)], children: [cards] });
+  const touched = node({ name: 'view', components: [make(Mask), filling()], children: [strip] });
+  const [previous, next] = [arrow('previous', 'icons/back', 'left'), arrow('next', 'icons/forward', 'right')];
+  const list = make(JournalRoomListComponent, {
+    ...{ _roomCardList: cards, _roomCardListTouchListener: touched },
+    ...{ _previous: previous, _next: next },
+  });
+  const root = node({
+    name: 'rooms',
+    components: [filling(), list],
+    children: [touched, previous, next],
+  });
+  callOnTap(previous, list, 'swipeRoomCardsLeft');
+  callOnTap(next, list, 'swipeRoomCardsRight');
+  return root;
+});

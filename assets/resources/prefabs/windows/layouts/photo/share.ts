@@ -1,0 +1,55 @@
+import { Button, definePrefab, make, node, Sprite } from '@quorvane/stage';
+import { PhotoShareWindowLayoutComponent } from '#scripts/meta/windows/photo/PhotoShareWindowLayoutComponent';
+import { localText } from '../../../../../kit/localText';
+import { callOnTap } from '../../../../../kit/merge/callOnTap';
+import { picture, sheet } from '../../../../../kit/pictures';
+import { filling } from '../../../../../kit/place';
+
+const PHOTO = { width: 960, height: 540 };
+const BORDER = 44;
+
+/** The photo on white paper, as it came out of the camera. */
+export default definePrefab(() => {
+  const image = make(Sprite);
+  const preview = node({
+    name: 'preview',
+    ...{ y: 74, angle: 2, width: PHOTO.width + BORDER, height: PHOTO.height + BORDER },
+    components: [sheet('panels/cream')],
+    children: [node({ name: 'photo', ...PHOTO, components: [image] })],
+  });
+  const words = localText('body', {
+    name: 'words',
+    ...{ height: 70, width: 560 },
+    label: { fontSize: 44, overflow: 'shrink', wrap: false },
+  });
+  const hint = node({
+    name: 'hint',
+    ...{ y: -262, width: 640, height: 92, active: false },
+    components: [sheet('panels/parchment')],
+    children: [
+      words.node,
+      node({ name: 'gem', x: 286, width: 84, height: 84, components: [picture('resources/crystal')] }),
+    ],
+  });
+  const caption = localText('button', {
+    name: 'caption',
+    ...{ key: 'share', y: 9, width: 360, height: 90 },
+    label: { fontSize: 54, overflow: 'shrink', wrap: false },
+  });
+  const button = node({
+    name: 'share',
+    ...{ y: -384, width: 420, height: 128 },
+    components: [sheet('buttons/green'), make(Button, { transition: 'scale' })],
+    children: [caption.node],
+  });
+  const share = make(PhotoShareWindowLayoutComponent, {
+    ...{ _shareHintNode: hint, _shareHintLabel: words.label, _image: image, _previewNode: preview },
+  });
+  const content = node({
+    name: 'content',
+    components: [filling(), share],
+    children: [preview, hint, button],
+  });
+  callOnTap(button, share, 'handleShareButtonClick');
+  return content;
+});

@@ -1,0 +1,29 @@
+import { definePrefab, Layout, make, node } from '@quorvane/stage';
+import { UnlockRoomItemWindowLayoutComponent } from '#scripts/meta/windows/rooms/UnlockRoomItemWindowLayoutComponent';
+import { purse } from '../../../../../kit/hud/counter';
+import { localText } from '../../../../../kit/localText';
+import { picture } from '../../../../../kit/pictures';
+import { filling } from '../../../../../kit/place';
+
+/** The thing on rays, what it is about, and what it costs on the lower edge. */
+export default definePrefab(() => {
+  const rays = node({ name: 'rays', y: 76, scale: 1.15, opacity: 130, components: [picture('board/rays')] });
+  const item = node({ name: 'item', y: 76, scale: 2 });
+  const lock = node({ name: 'lock', x: 132, y: -14, scale: 1.1, components: [picture('icons/padlock')] });
+  const words = localText('body', {
+    name: 'words',
+    ...{ key: 'unlockRoomItemText', y: -132, width: 780, height: 70 },
+    label: { fontSize: 46, overflow: 'shrink', wrap: false },
+  });
+  const buttons = node({
+    name: 'buttons',
+    ...{ y: -262, height: 128 },
+    components: [make(Layout, { type: 'row', resize: 'container', spacingX: 36 })],
+  });
+  const unlock = make(UnlockRoomItemWindowLayoutComponent, { _itemParent: item, _buyButtonRoot: buttons });
+  return node({
+    name: 'content',
+    components: [filling(), unlock],
+    children: [rays, item, lock, words.node, buttons, purse('crystal')],
+  });
+});

@@ -1,0 +1,153 @@
+import type { WindowComponent } from '@quorvane/playrig';
+import { EventNames } from '#scripts/configs/event-games/EventNames';
+import { Rewards } from '#scripts/configs/general/Rewards';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import type { RewardManager } from '#scripts/reward-manager/RewardManager';
+import type { EventGameManager } from '../../modules/events/EventGameManager';
+import type {
+  DailyTaskIcon,
+  DailyTaskRow,
+  DailyTasksContent,
+} from '../../windows/daily-tasks/DailyTasksContent';
+import { DailyTasksWindowLayoutComponent } from '../../windows/daily-tasks/DailyTasksWindowLayoutComponent';
+import type { GivenReward } from '../rewards/GivenReward';
+import type { DailyTask, DailyTasksEvent, ExtraReward } from '../tasks/DailyTask';
+import type { ProgressCounters } from '../tasks/ProgressCounters';
+import { BaseWindowAction, type BaseWindowActionOptions } from './BaseWindowAction';
+
+export interface ShowDailyTasksWindowActionOptions extends BaseWindowActionOptions {
+  eventGameManager: Pick<EventGameManager, 'getEventByName'>;
+  eventGameName: string;
+  userStorage: Pick<UserStorage, 'getParam'>;
+  rewardManager: Pick<RewardManager, 'get'>;
+}
+
+/** What the player has tapped; the fields that it lacks are passed on empty. */
+interface Claim {
+  taskIndex?: number;
+  reward?: GivenReward;
+  rewardHolder?: unknown;
+  extraReward?: readonly GivenReward[] | null;
+}
+
+const descriptions: Readonly<Record<string, string | undefined>> = {
+  emitCount: 'dailyTaskCreate',
+  mergeCount: 'dailyTaskMerge',
+  tasksCompleteCount: 'dailyTaskComplete',
+  spendCount: 'dailyTaskSpend',
+  earnCount: 'dailyTaskEarn',
+};
+const { crystal, energy, money, cup } = resourcesEnum;
+const { EVENT_GET_REWARD_CLICK, EVENT_GET_REWARD_CLICK_FINISHED, EVENT_GET_FINAL_REWARD_CLICK } =
+  DailyTasksWindowLayoutComponent;
+
+/** Shows the tasks of the day, and lets the player collect what they pay. */
+export class ShowDailyTasksWindowAction extends BaseWindowAction {
+  static readonly CALLER_COMPLETE_TASK = Symbol('ShowDailyTasksWindowAction.CALLER_COMPLETE_TASK');
+
+  private readonly day: ShowDailyTasksWindowActionOptions;
+  private readonly event: DailyTasksEvent;
+  private isDayClaimed = false;
+
+  constructor(options: ShowDailyTasksWindowActionOptions) {
+    const event = options.eventGameManager.getEventByName<DailyTasksEvent>(options.eventGameName);
+    if (!event) throw new Error(`There is no event "${options.eventGameName}"`);
+    super({ ...options, window: { key: event.config.mainWindow ?? '', options: {} } });
+    this.day = options;
+    this.event = event;
+  }
+
+  protected override _configureWindow(window: WindowComponent): void {
+    const layout = window.getLayout('content', DailyTasksWindowLayoutComponent);
+    window.events.on(EVENT_GET_REWARD_CLICK, async (claim: Claim) => {
+      try {
+        await this.collect(false, claim);
+        if (layout?.isValid) layout.setContent(this.content());
+      } finally {
+        // Also after a failure: the player may try again.
+        await window.events.emit(EVENT_GET_REWARD_CLICK_FINISHED);
+      }
+    });
+    window.events.on(EVENT_GET_FINAL_REWARD_CLICK, async (claim: Claim) => {
+      if (this.isDayClaimed) return;
+      this.isDayClaimed = true;
+      try {
+        await this.collect(true, claim);
+        if (layout?.isValid) await this.closeWindow(window);
+      } finally {
+        this.isDayClaimed = false;
+      }
+    });
+    layout?.setContent(this.content());
+  }
+
+  private async collect(isFinalTask: boolean, claim: Claim): Promise<void> {
+    const { taskIndex, rewardHolder, reward, extraReward } = claim;
+    const options = { isFinalTask, taskIndex, rewardHolder, reward, extraReward };
+    await this.caller?.run(ShowDailyTasksWindowAction.CALLER_COMPLETE_TASK, options);
+  }
+
+  private content(): DailyTasksContent {
+    const { endDate, championshipCompletionReward, defaultCompletionReward, extraReward } = this.event.config;
+    const tasks = this.event.getParam<DailyTask[]>('tasks') ?? [];
+    const extras = this.active(extraReward?.task);
+    return {
+      dailyTasksDateEnd: endDate,
+      reward: (this.isChampionship ? championshipCompletionReward : defaultCompletionReward) ?? [],
+      extraReward: this.active(extraReward?.completion),
+      tasks: tasks.map((task, taskIndex) => this.rowOf(task, taskIndex, extras)),
+    };
+  }
+
+  private rowOf(task: DailyTask, taskIndex: number, extraReward: readonly RewardRecord[]): DailyTaskRow {
+    const { isRewarded, isComplete, count, trackingName } = task;
+    this.replaceEmptyReward(task);
+    return {
+      ...{ taskIndex, isRewarded, isComplete, neededCount: count, extraReward },
+      reward: task.reward,
+      currentCount: countOf(this.day.userStorage.getParam<ProgressCounters>('progressTracking') ?? {}, task),
+      description: descriptions[trackingName] ?? '',
+      resource: trackingName === 'spendCount' || trackingName === 'earnCount' ? this.iconOf(task) : '',
+    };
+  }
+
+  /** A pack of cards whose event is over. */
+  private replaceEmptyReward(task: DailyTask): void {
+    const { defaultReward } = this.event.config;
+    if (!task.reward || !defaultReward) return;
+    if (this.day.rewardManager.get({ type: Rewards.Raw, reward: [task.reward] }).length === 0)
+      task.reward = defaultReward;
+  }
+
+  private iconOf({ trackingData = [] }: DailyTask): DailyTaskIcon {
+    const icons: Record<number, DailyTaskIcon | undefined> = {
+      [crystal]: 'crystal',
+      [energy]: 'energy',
+      ...(this.isChampionship ? { [cup]: 'cup' } : { [money]: 'money' }),
+    };
+    return trackingData.map((id) => icons[Number(id)]).find((icon) => icon) ?? '';
+  }
+
+  private get isChampionship(): boolean {
+    return this.isActive(EventNames.CHAMPIONSHIP);
+  }
+
+  private isActive(name: string): boolean {
+    return this.day.eventGameManager.getEventByName(name)?.isActive === true;
+  }
+
+  private active(extras: ExtraReward | readonly ExtraReward[] = []): readonly RewardRecord[] {
+    return [extras].flat().filter(({ event }) => this.isActive(event));
+  }
+}
+
+/** How far the player is since the task was drawn. */
+function countOf(counters: ProgressCounters, { trackingName, trackingData, startCount }: DailyTask): number {
+  const counter = counters[trackingName];
+  if (!counter || startCount === undefined) return 0;
+  if (!trackingData) return Number(counter) - Number(startCount);
+  const [now, start] = [counter, startCount].map((count) => (typeof count === 'object' ? count : {}));
+  return trackingData.reduce<number>((sum, id) => sum + (now?.[id] ? now[id] - (start?.[id] ?? 0) : 0), 0);
+}

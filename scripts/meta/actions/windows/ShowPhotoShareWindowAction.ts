@@ -1,0 +1,51 @@
+import type { WindowComponent } from '@quorvane/playrig';
+import type { Texture } from '@quorvane/stage';
+import { service } from '../../../common/services';
+import type { RoomScreenshotModule } from '../../modules/social/RoomScreenshotModule';
+import { PhotoShareWindowLayoutComponent } from '../../windows/photo/PhotoShareWindowLayoutComponent';
+import { BaseWindowAction, type BaseWindowActionOptions } from './BaseWindowAction';
+
+export interface ShowPhotoShareWindowActionOptions extends BaseWindowActionOptions {
+  module: Pick<RoomScreenshotModule, 'getRewardAmount'>;
+  screenshot: Texture;
+  /** Locale key of what is written beside the photo. */
+  shareLabel?: string;
+  shareUrl?: string;
+  appId?: string;
+}
+
+/** Shows the photo that was taken. The player is paid for sharing it. */
+export class ShowPhotoShareWindowAction extends BaseWindowAction {
+  static readonly CALLER_SHARE = 'share';
+  static readonly CALLER_GIVE_REWARD = 'giveReward';
+
+  private readonly photo: ShowPhotoShareWindowActionOptions;
+
+  constructor(options: ShowPhotoShareWindowActionOptions) {
+    super(options);
+    this.photo = options;
+  }
+
+  protected override _configureWindow(window: WindowComponent): void {
+    const layout = window.getLayout('content', PhotoShareWindowLayoutComponent);
+    if (!layout) return;
+    layout.setScreenshot(this.photo.screenshot);
+    layout.rewardAmount = this.photo.module.getRewardAmount();
+    layout.events.on(PhotoShareWindowLayoutComponent.EVENT_SHARE, async () => {
+      try {
+        await this.share();
+      } finally {
+        await this.closeWindow(window);
+      }
+    });
+  }
+
+  /** What could not be shared isn't paid. */
+  private async share(): Promise<void> {
+    const { screenshot: image, shareLabel = '', shareUrl: url, appId } = this.photo;
+    const message = String(service('languageHelper').get(shareLabel));
+    const { CALLER_SHARE, CALLER_GIVE_REWARD } = ShowPhotoShareWindowAction;
+    await this.caller?.run(CALLER_SHARE, { image, message, url, appId });
+    await this.caller?.run(CALLER_GIVE_REWARD);
+  }
+}

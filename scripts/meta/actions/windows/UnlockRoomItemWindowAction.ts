@@ -1,0 +1,108 @@
+import type { AdService } from '@quorvane/hostlink';
+import type { WindowComponent } from '@quorvane/playrig';
+import type { config } from '#scripts/configs/config';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { Rewarded } from '#scripts/configs/constants/AdPlacements';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import type { RoomItemDefinition } from '#scripts/configs/meta/roomRecord';
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import type { WindowsHelper } from '#scripts/window-manager/WindowsHelper';
+import { UnlockRoomItemWindowLayoutComponent } from '../../windows/rooms/UnlockRoomItemWindowLayoutComponent';
+import { BaseWindowAction, type BaseWindowActionOptions } from './BaseWindowAction';
+
+export interface UnlockRoomItemWindowActionOptions extends BaseWindowActionOptions {
+  config: Pick<typeof config, 'general'>;
+  roomItemConfig: RoomItemDefinition;
+  userStorage: Pick<UserStorage, 'addRoomUnlockedItem' | 'getCurrentRoom' | 'takeResource'>;
+  adService: Pick<AdService, 'hasAd'>;
+  windowsHelper: BaseWindowActionOptions['windowsHelper'] & Pick<WindowsHelper, 'lockInterfaceShowing'>;
+}
+
+const { EVENT_UNLOCK_WITH_ADS, EVENT_UNLOCK_WITH_CRYSTALS } = UnlockRoomItemWindowLayoutComponent;
+
+/** Offers the key to a piece of furniture, for a price or for a short film. */
+export class UnlockRoomItemWindowAction extends BaseWindowAction {
+  static readonly CALLER_NO_RESOURCE = 'noResource';
+
+  private readonly lock: UnlockRoomItemWindowActionOptions;
+  /** A payment or a film is under way, or the item is the player's. */
+  private isServed = false;
+
+  constructor(options: UnlockRoomItemWindowActionOptions) {
+    super(options);
+    this.lock = options;
+  }
+
+  protected override _configureWindow(window: WindowComponent): void {
+    const { roomItemConfig, windowsHelper } = this.lock;
+    const layout = window.getLayout('content', UnlockRoomItemWindowLayoutComponent);
+    // Whoever has opened the window still has work in the room.
+    windowsHelper.lockInterfaceShowing();
+    window.events.on(EVENT_UNLOCK_WITH_CRYSTALS, () => this.serveOnce(() => this.pay(window)));
+    window.events.on(EVENT_UNLOCK_WITH_ADS, () => this.serveOnce(() => this.watch(window, layout)));
+    layout?.setIcon(roomItemConfig.configId);
+    layout?.setContent(this.content);
+  }
+
+  private get content() {
+    return { itemConfig: this.lock.roomItemConfig, hasAd: this.lock.adService.hasAd() };
+  }
+
+  /** Two quick taps pay once; one that leads to nothing can be repeated. */
+  private async serveOnce(serve: () => Promise<boolean>): Promise<void> {
+    if (this.isServed) return;
+    this.isServed = true;
+    try {
+      this.isServed = await serve();
+    } catch (error) {
+      this.isServed = false;
+      throw error;
+    }
+  }
+
+  private async pay(window: WindowComponent): Promise<boolean> {
+    const { config, roomItemConfig, userStorage } = this.lock;
+    const { configId: sourceId, unlockCost: price, unlockResource: resource } = roomItemConfig;
+    const name = String(config.general.resources[resource]);
+    const source = `unlockRoomItemWithResource${name.charAt(0).toUpperCase()}${name.slice(1)}`;
+    if (!userStorage.takeResource(resource, price, { source, sourceId })) {
+      await this.caller?.run(UnlockRoomItemWindowAction.CALLER_NO_RESOURCE, { resource, price });
+      return false;
+    }
+    this.unlock(resource);
+    await this.closeWindow(window);
+    return true;
+  }
+
+  private async watch(
+    window: WindowComponent,
+    layout: UnlockRoomItemWindowLayoutComponent | null,
+  ): Promise<boolean> {
+    if (!(await this.hasWatched())) {
+      if (layout?.isValid) layout.updateContent(this.content);
+      return false;
+    }
+    this.unlock(resourcesEnum.advertising);
+    await this.closeWindow(window);
+    return true;
+  }
+
+  private async hasWatched(): Promise<boolean> {
+    const { adService, roomItemConfig, actionManager } = this.lock;
+    if (!adService.hasAd()) return false;
+    const film = { placement: { main: Rewarded.RoomItem }, data: { itemId: roomItemConfig.configId } };
+    try {
+      await actionManager?.run(ACTIONS.SHOW_REWARDED_AD, film);
+      return true;
+    } catch (error) {
+      console.warn('The film has not been shown:', error);
+      return false;
+    }
+  }
+
+  private unlock(unlockedByResourceId: number): void {
+    const { roomItemConfig, userStorage } = this.lock;
+    const { uid } = userStorage.getCurrentRoom();
+    userStorage.addRoomUnlockedItem(uid, roomItemConfig.configId, { unlockedByResourceId }, true);
+  }
+}

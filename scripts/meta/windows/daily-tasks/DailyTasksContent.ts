@@ -1,0 +1,26 @@
+import type { ShownReward } from '../../../common/rewards/AnimatedReward';
+
+/** What a task counts, where it counts a resource. */
+export type DailyTaskIcon = 'crystal' | 'energy' | 'money' | 'cup' | '';
+
+export interface DailyTaskRow {
+  taskIndex: number;
+  isRewarded: boolean;
+  isComplete: boolean;
+  currentCount: number;
+  neededCount: number;
+  /** Locale key. */
+  description: string;
+  resource: DailyTaskIcon;
+  reward?: ShownReward;
+  /** What other events add. */
+  extraReward: readonly ShownReward[];
+}
+
+export interface DailyTasksContent {
+  tasks: readonly DailyTaskRow[];
+  dailyTasksDateEnd?: Date;
+  /** For the whole day. */
+  reward: readonly ShownReward[];
+  extraReward: readonly ShownReward[];
+}

@@ -1,0 +1,93 @@
+import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
+import { component, type Node, type ProgressBar, reportError, type Tween, tween } from '@quorvane/stage';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
+import type { ShownReward } from '../../../common/rewards/AnimatedReward';
+import type { CountdownTimerComponent } from '../../components/CountdownTimerComponent';
+import type { DailyTasksContent } from './DailyTasksContent';
+import type { DailyTasksTaskComponent } from './DailyTasksTaskComponent';
+import { dailyTaskEvents } from './dailyTaskEvents';
+import { ExtraIcons } from './extraIcons';
+
+export interface DailyTasksOptions extends LayoutOptions {
+  task?: LayoutOptions;
+  /** What shows one reward. */
+  reward?: LayoutOptions;
+}
+
+const FILLING_SECONDS = 0.25;
+
+/** The tasks of the day, and what waits behind the last one. */
+@component('DailyTasksWindowLayoutComponent', {
+  menu: 'Ruzid/Common/Windows/Layouts/DailyTasks/DailyTasksWindowLayoutComponent',
+})
+export class DailyTasksWindowLayoutComponent extends WindowLayoutComponent {
+  static readonly EVENT_GET_REWARD_CLICK = dailyTaskEvents.GET_REWARD_CLICK;
+  static readonly EVENT_GET_REWARD_CLICK_FINISHED = dailyTaskEvents.GET_REWARD_CLICK_FINISHED;
+  static readonly EVENT_GET_FINAL_REWARD_CLICK = dailyTaskEvents.GET_FINAL_REWARD_CLICK;
+
+  _progressLabel: LocalisedLabel | null = null;
+  _progressBar: ProgressBar | null = null;
+  _reward: LocalisedLabel | null = null;
+  _timer: CountdownTimerComponent | null = null;
+  /** Holds the rows. */
+  _layout: Node | null = null;
+  _cup: Node | null = null;
+  _money: Node | null = null;
+  _mergeItem: Node | null = null;
+  _getReward: Node | null = null;
+  _rewardHolder: Node | null = null;
+  _extraRewardHolder: Node | null = null;
+  readonly #rows: DailyTasksTaskComponent[] = [];
+  readonly #extras = new ExtraIcons();
+  #filling: Tween<ProgressBar> | null = null;
+
+  override setContent({ tasks, reward, extraReward, dailyTasksDateEnd }: DailyTasksContent): void {
+    const { task = {}, reward: icon = {} } = this.getOptions() as DailyTasksOptions;
+    const list = this._layout;
+    if (!list?.isValid) return;
+    for (const [index, row] of tasks.entries()) {
+      this.#rows[index] ??= this._instantiateLayout<DailyTasksTaskComponent>(list, task);
+      this.#rows[index].setContent(row);
+    }
+    const done = tasks.filter(({ isComplete, isRewarded }) => isComplete && isRewarded).length;
+    showRaw(this._progressLabel, `${done}/${tasks.length}`);
+    this.#fill(tasks.length > 0 ? done / tasks.length : 0);
+    if (this._reward) this.setReward(reward);
+    this.#extras.show(extraReward, (extra) =>
+      this._instantiateLayout(this._extraRewardHolder ?? this.node, icon, { reward: extra }),
+    );
+    if (this._getReward) this._getReward.active = done === tasks.length;
+    this._timer?.setTargetDate(dailyTasksDateEnd);
+  }
+
+  /** The first one that has a picture here stands for all. */
+  setReward(rewards: readonly ShownReward[]): void {
+    const icons: Record<number, Node | null> = {
+      [resourcesEnum.money]: this._money,
+      [resourcesEnum.cup]: this._cup,
+      [resourcesEnum.mergeItem]: this._mergeItem,
+    };
+    const shown = rewards.find(({ type }) => type in icons);
+    if (!shown) return;
+    const icon = icons[shown.type];
+    if (icon) icon.active = true;
+    if (shown.type !== resourcesEnum.mergeItem) showRaw(this._reward, `+${shown.amount}`);
+  }
+
+  /** The button calls it by name. */
+  onGetFinalReward(): void {
+    const click = { rewardHolder: this._rewardHolder, extraReward: this.#extras.animated };
+    this.window?.events.emit(dailyTaskEvents.GET_FINAL_REWARD_CLICK, click).catch(reportError);
+  }
+
+  /** Grows before the player's eyes, and falls at once. */
+  #fill(share: number): void {
+    const bar = this._progressBar;
+    if (!bar) return;
+    this.#filling?.stop();
+    this.#filling = null;
+    if (share > bar.progress) this.#filling = tween(bar).to(FILLING_SECONDS, { progress: share }).start();
+    else bar.progress = share;
+  }
+}

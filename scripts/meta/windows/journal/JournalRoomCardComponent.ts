@@ -1,0 +1,189 @@
+import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
+import {
+  type Button,
+  component,
+  ease,
+  fadeOut,
+  jumpBy,
+  LabelOutline,
+  type Node,
+  parallel,
+  reportError,
+  run,
+  vec2,
+} from '@quorvane/stage';
+import type { RoomState } from '#scripts/legacy/components/saved-data/SavedData';
+import type { RoomInfo } from '#scripts/legacy/components/services/RoomSequence';
+import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
+import { refuse } from '../../../common/refuse';
+import { service } from '../../../common/services';
+import type { GrayscaleComponent } from '../../components/GrayscaleComponent';
+import type { CharacterContent, CharacterLayoutComponent } from '../common/CharacterLayoutComponent';
+import type { RoomPreviewLayoutComponent } from '../rooms/RoomPreviewLayoutComponent';
+
+export interface JournalRoomCardContent extends RoomInfo {
+  /** Who stands on the card, by room. */
+  charactersConfig: Readonly<Record<number, CharacterContent>>;
+}
+
+export interface JournalRoomCardOptions extends LayoutOptions {
+  image: LayoutOptions;
+  character: LayoutOptions;
+  /** Widths of the filling. */
+  progressBar: { lerpFrom: number; lerpTo: number };
+  /** Seconds. */
+  unlockAnimationDuration: number;
+}
+
+/** The padlock jumps off the card. */
+const LOCK_JUMP = { way: vec2(150, -400), height: 150 };
+
+/** A room: how far it is, and the way into it. */
+@component('JournalRoomCardComponent', {
+  menu: 'Ruzid/Common/Windows/Layouts/Journal/JournalRoomCardComponent',
+})
+export class JournalRoomCardComponent extends WindowLayoutComponent {
+  static readonly EVENT_ROOM_CLICK = 'roomClick';
+
+  _roomTitleLabel: LocalisedLabel | null = null;
+  _descriptionLabel: LocalisedLabel | null = null;
+  _roomNumberLabel: LocalisedLabel | null = null;
+  _lockDescriptionLabel: LocalisedLabel | null = null;
+  _roomButtonLabel: LocalisedLabel | null = null;
+  _progressLabel: LocalisedLabel | null = null;
+  _tasksIconNode: Node | null = null;
+  _roomNumberNode: Node | null = null;
+  /** The room isn't built yet. */
+  _blockedNode: Node | null = null;
+  /** The player hasn't come so far. */
+  _lockedNode: Node | null = null;
+  _lockIconNode: Node | null = null;
+  _enterButtonNode: Node | null = null;
+  _progressBarNode: Node | null = null;
+  _progressBarFillingNode: Node | null = null;
+  _roomImageRoot: Node | null = null;
+  _characterRoot: Node | null = null;
+  _roomButton: Button | null = null;
+  _grayscale: GrayscaleComponent | null = null;
+  #content: JournalRoomCardContent | null = null;
+  #image: RoomPreviewLayoutComponent | null = null;
+  #character: CharacterLayoutComponent | null = null;
+  #isUnlocked = false;
+
+  override initialize(options: LayoutOptions = {}): void {
+    super.initialize(options);
+    const { image, character } = this.getOptions() as JournalRoomCardOptions;
+    if (this._roomImageRoot) this.#image = this._instantiateLayout(this._roomImageRoot, image, {});
+    if (this._characterRoot) this.#character = this._instantiateLayout(this._characterRoot, character, {});
+  }
+
+  override setContent(content: JournalRoomCardContent): void {
+    if (content.isAvailable) this.#fill(content);
+    else {
+      show(this._blockedNode, true);
+      for (const node of [this._descriptionLabel?.node, this._enterButtonNode, this._roomNumberNode])
+        show(node, false);
+    }
+    this.#content = content;
+    this.#refresh(false);
+  }
+
+  beforeSelect(): void {
+    this.#refresh(true);
+  }
+  beforeDeselect(): void {
+    this.#refresh(false);
+  }
+
+  onSelect(): void {
+    if (this.#content?.isReadyToOpen && this.#isLocked && !this.#isUnlocked)
+      this.#unlock().catch(reportError);
+  }
+
+  handleClick(): void {
+    if (!this.#content?.isAvailable) return;
+    if (this.#isInteractable)
+      this.emitWindowEvent(this.#content.roomId, JournalRoomCardComponent.EVENT_ROOM_CLICK).catch(
+        reportError,
+      );
+    else if (!this.#content.isReadyToOpen && this._enterButtonNode)
+      refuse(this._enterButtonNode, 'journalRoomLocked');
+  }
+
+  get #isLocked(): boolean {
+    if (!this.#content) return true;
+    const { isLocked, roomInStorage } = this.#content;
+    const { lockRemoved }: Partial<RoomState> = roomInStorage || {};
+    return isLocked && !lockRemoved;
+  }
+
+  get #isInteractable(): boolean {
+    return !this.#isLocked || this.#isUnlocked;
+  }
+
+  #fill({
+    roomName,
+    roomId,
+    rank = 1,
+    isReadyToOpen,
+    tasksProgress,
+    charactersConfig,
+  }: JournalRoomCardContent) {
+    const { lerpFrom, lerpTo } = (this.getOptions() as JournalRoomCardOptions).progressBar;
+    this._roomTitleLabel?.setString(`${roomName}Full`);
+    this._descriptionLabel?.setString(`${roomName}TasksDescription`);
+    this._roomButtonLabel?.setString(isReadyToOpen ? 'openRoom' : 'enterRoom');
+    this._lockDescriptionLabel?.setString('journalCompleteEpisode', [Math.max(1, rank - 1)]);
+    this.#image?.setContent({ roomId });
+    this.#character?.setContent(charactersConfig[roomId] ?? {});
+    showRaw(this._roomNumberLabel, rank);
+    showRaw(this._progressLabel, `${tasksProgress}%`);
+    if (this._progressBarFillingNode)
+      this._progressBarFillingNode.width = lerpFrom + ((lerpTo - lerpFrom) * tasksProgress) / 100;
+  }
+
+  #refresh(isSelected: boolean): void {
+    if (!this.#content?.isAvailable) return;
+    const { isLocked, isReadyToOpen, tasksComplete } = this.#content;
+    const isInteractable = this.#isInteractable;
+    show(this._lockedNode, !isInteractable);
+    show(this._progressBarNode, !this.#isLocked && isSelected);
+    show(this._descriptionLabel?.node, isInteractable && isSelected);
+    show(this._lockDescriptionLabel?.node, !isInteractable && isSelected);
+    show(this._enterButtonNode, isSelected);
+    if (this._roomButton) this._roomButton.interactable = isInteractable;
+    const outline = this._roomButtonLabel?.node.getComponent(LabelOutline);
+    if (outline) outline.enabled = isInteractable;
+    this.#character?.toggle(isSelected);
+    show(this._tasksIconNode, !tasksComplete && isInteractable);
+    if (!isLocked || isReadyToOpen) return;
+    this.#paintGray();
+    this._roomButtonLabel?.setString('journalLocked');
+  }
+
+  #paintGray(): void {
+    if (!this._grayscale || this._grayscale.grayscale) return;
+    const pictures = [this.#image?._roomPreview?._sprite, this.#character?.characterView?.sprite];
+    this._grayscale.addNodes(pictures.flatMap((sprite) => sprite?.node ?? []));
+    this._grayscale.grayscale = true;
+  }
+
+  /** Once for each opening of the journal; nothing is stored until the player enters. */
+  async #unlock(): Promise<void> {
+    const lock = this._lockIconNode;
+    if (lock) {
+      const { unlockAnimationDuration: seconds } = this.getOptions() as JournalRoomCardOptions;
+      const wiggle = service('metaHelper').wiggleIcon(lock, { dontRun: true });
+      if (wiggle) await run(lock, wiggle);
+      const jump = ease(jumpBy(seconds, LOCK_JUMP.way, LOCK_JUMP.height, 1), 'sineIn');
+      if (lock.isValid) await run(lock, parallel(jump, fadeOut(seconds)));
+    }
+    if (!this.isValid) return;
+    this.#isUnlocked = true;
+    this.#refresh(true);
+  }
+}
+
+function show(node: Node | null | undefined, isSeen: boolean): void {
+  if (node) node.active = isSeen;
+}

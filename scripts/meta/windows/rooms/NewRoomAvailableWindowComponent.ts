@@ -1,0 +1,33 @@
+import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
+import { component, type Node, reportError } from '@quorvane/stage';
+import { service } from '../../../common/services';
+
+export interface NewRoomAvailableOptions extends LayoutOptions {
+  image?: LayoutOptions;
+}
+
+/** Shows the room that the player can open, and takes him there. */
+@component('NewRoomAvailableWindowComponent', {
+  menu: 'Ruzid/Common/Windows/Layouts/NewRoomAvailableWindowComponent',
+})
+export class NewRoomAvailableWindowComponent extends WindowLayoutComponent {
+  static readonly GO_TO_NEW_AVAILABLE_ROOM = Symbol(
+    'NewRoomAvailableWindowComponent.GO_TO_NEW_AVAILABLE_ROOM',
+  );
+
+  _imageRoot: Node | null = null;
+
+  override initialize(options: LayoutOptions = {}): void {
+    super.initialize(options);
+    const { image } = this.getOptions() as NewRoomAvailableOptions;
+    const { lastRoom, nextOpenRoom } = service('metaHelper').getAvailableRoomToOpen();
+    if (image && this._imageRoot && lastRoom && nextOpenRoom)
+      this._instantiateLayout(this._imageRoot, image, { roomId: nextOpenRoom.roomId });
+  }
+
+  /** The button calls it by name. */
+  goToOpenNewRoom(): void {
+    const { GO_TO_NEW_AVAILABLE_ROOM } = NewRoomAvailableWindowComponent;
+    this.window?.events.emit(GO_TO_NEW_AVAILABLE_ROOM).catch(reportError);
+  }
+}

@@ -1,0 +1,77 @@
+import { WindowLayoutComponent } from '@quorvane/playrig';
+import { type Button, component, type Node, reportError } from '@quorvane/stage';
+import { config } from '#scripts/configs/config';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { itemFeatures } from '#scripts/configs/meta/itemVocabulary';
+import { itemViewMetaComponent } from '#scripts/legacy/components/meta/items/itemViewMetaComponent';
+import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
+import { service } from '../../../common/services';
+import { toyShopEvents } from './ToyShopContent';
+
+/** A toy: what it costs and brings, or how many of it wait in the storage. */
+@component('ToyShopItemComponent', {
+  menu: 'Ruzid/Common/Windows/Layouts/ToyShop/ToyShopItemComponent',
+})
+export class ToyShopItemComponent extends WindowLayoutComponent {
+  _itemHolder: Node | null = null;
+  _button: Button | null = null;
+  _price: Node | null = null;
+  _priceLabel: LocalisedLabel | null = null;
+  _pointsLabel: LocalisedLabel | null = null;
+  _inStorage: Node | null = null;
+  _inStorageLabel: LocalisedLabel | null = null;
+  _inUse: Node | null = null;
+  _crystalIcon: Node | null = null;
+  _snowflakeIcon: Node | null = null;
+  #name = '';
+
+  override setContent({ configId: name }: { configId: string }): void {
+    this.#name = name;
+    const configId = Number(config.meta.items[name]);
+    const { resource = resourcesEnum.crystal, cost, points, features } = config.meta.itemsConfig[configId]!;
+    const { stored, isInUse } = copiesOf(configId);
+    const isTaken = features.includes(itemFeatures.singletonInHisGroup) && isInUse;
+    show(this._price, stored === 0 && !isTaken);
+    showRaw(this._priceLabel, cost);
+    show(this._crystalIcon, resource === resourcesEnum.crystal);
+    show(this._snowflakeIcon, resource === resourcesEnum.snowflake);
+    showRaw(this._pointsLabel, `+${points}`);
+    show(this._inStorage, stored > 0 && !isTaken);
+    showRaw(this._inStorageLabel, stored);
+    show(this._inUse, isTaken);
+    if (this._button) this._button.interactable = !isTaken;
+    this.node.opacity = isTaken ? 130 : 255;
+    this.#showPicture(configId).catch((error) =>
+      console.error('View for item', configId, 'not loaded.', error),
+    );
+  }
+
+  /** The button calls it by name. */
+  onClick(): void {
+    this.emitWindowEvent({ itemConfigId: this.#name }, toyShopEvents.ITEM_CLICK).catch(reportError);
+  }
+
+  async #showPicture(configId: number): Promise<void> {
+    const roomId = service('userStorage').getCurrentRoom().configId;
+    const view = await service('metaHelper').getItemView(roomId, configId);
+    const picture = view.getComponent(itemViewMetaComponent)?.shop;
+    if (picture && this._itemHolder?.isValid) {
+      this._itemHolder.addChild(picture);
+      Object.assign(picture, { x: 0, y: 0, active: true });
+    }
+    view.destroy();
+  }
+}
+
+function copiesOf(configId: number): { stored: number; isInUse: boolean } {
+  const userStorage = service('userStorage');
+  const { uid } = userStorage.getCurrentRoom();
+  const [stored, all] = [true, false].map(
+    (isStored) => Object.keys(userStorage.findRoomItems(uid, configId, isStored) || {}).length,
+  ) as [number, number];
+  return { stored, isInUse: all > stored };
+}
+
+function show(node: Node | null, isSeen: boolean): void {
+  if (node) node.active = isSeen;
+}

@@ -1,0 +1,111 @@
+import { bundles, instantiate, memorySource, type Node, Sprite, SpriteFrame, Texture } from '@quorvane/stage';
+import { firstOf } from '#assets/rooms/decoratedRoom';
+import type { RoomContent } from '#assets/rooms/roomModules';
+import { thingView } from '#assets/rooms/thingView';
+import { itemFeatures, itemLayers } from '#scripts/configs/meta/itemVocabulary';
+import { rooms } from '#scripts/configs/meta/rooms';
+import { characterItemMetaComponent } from '#scripts/legacy/components/meta/items/characterItemMetaComponent';
+import { itemHideOnEventMetaComponent } from '#scripts/legacy/components/meta/items/itemHideOnEventMetaComponent';
+import { itemPositionPlaceMetaComponent } from '#scripts/legacy/components/meta/items/itemPositionPlaceMetaComponent';
+import { itemViewMetaComponent } from '#scripts/legacy/components/meta/items/itemViewMetaComponent';
+import { perspectiveOf } from '#scripts/legacy/components/meta/items/roomPerspective';
+import { cleanerRoomMetaComponent } from '#scripts/legacy/components/meta/rooms/cleanerRoomMetaComponent';
+import { RoomDisplayByTasksComponent } from '#scripts/legacy/components/meta/rooms/RoomDisplayByTasksComponent';
+import { peopleSets } from '../../people';
+import type { PictureRecipe } from '../../recipe';
+
+type Pictures = Readonly<Record<string, PictureRecipe>>;
+
+/** Of its pictures a prefab only asks the size. */
+async function fillBundles(sets: Readonly<Record<string, Pictures>>): Promise<void> {
+  const frames = Object.entries(sets).map(([bundle, pictures]) => [
+    bundle,
+    Object.fromEntries(
+      Object.entries(pictures).map(([path, { width, height }]) => [
+        path,
+        new SpriteFrame(new Texture(width, height, null, `${bundle}/${path}`)),
+      ]),
+    ),
+  ]);
+  bundles.setSource(memorySource(Object.fromEntries(frames)));
+  for (const bundle of Object.keys(sets)) await (await bundles.load(bundle)).loadFolder('');
+}
+
+/** What isn't there any more when all work is done. */
+function goneOf(room: Node): Set<Node> {
+  const cleaner = room.getComponent(cleanerRoomMetaComponent)!;
+  const { firstDirty, firstCleanSteps, oldFurniture, oldFurnitureItems, taskFurnitureItems } = cleaner;
+  const replaced = taskFurnitureItems.flatMap((item) => (item.reversed ? [] : item.taskItemNodes));
+  const former = [itemHideOnEventMetaComponent, RoomDisplayByTasksComponent].flatMap((type) =>
+    room.getComponentsInChildren<itemHideOnEventMetaComponent | RoomDisplayByTasksComponent>(type),
+  );
+  return new Set(
+    [
+      ...[firstDirty, oldFurniture, ...firstCleanSteps, ...oldFurnitureItems, ...replaced],
+      ...former.map(({ node }) => node),
+    ].filter((node) => node !== null),
+  );
+}
+
+/** Each thing in one look, as large as the room shows it there. */
+function furnish(key: keyof typeof rooms, room: Node, places: RoomContent['places'], look: number): void {
+  const items = room.find('furniture/items')!;
+  const depth = room.getComponentInChildren(itemPositionPlaceMetaComponent)!.node.height;
+  const { factor } = perspectiveOf(rooms[key]);
+  for (const [thing, place] of Object.entries(places)) {
+    if (typeof place === 'object' && 'layer' in place) continue;
+    const { layer, features } = firstOf(key, thing);
+    const view = instantiate(thingView(`room-${key}/things/${thing}-${look}`, place));
+    const shown = view.getComponent(itemViewMetaComponent)!.room!;
+    if (typeof place === 'object' && features.includes(itemFeatures.movable))
+      shown.scale = (factor * (depth - place.y)) / depth;
+    const foot = layer === itemLayers.movingLayer ? shown.y : 0;
+    items.addChild(shown, 1000 * layer - foot);
+  }
+}
+
+/** A room that has no design, without people: its pictures lie where the nodes of its prefab are. */
+export async function stagedScene(
+  key: keyof typeof rooms,
+  { room: prefab, places }: RoomContent,
+  pictures: Pictures,
+  look: number,
+): Promise<string> {
+  const [{ pictures: people = {} }] = peopleSets();
+  const sets: Record<string, Pictures> = { [`room-${key}`]: pictures, people };
+  await fillBundles(sets);
+  const room = instantiate(prefab);
+  const gone = goneOf(room);
+  furnish(key, room, places, look);
+  let count = 0;
+  const own = (svg: string): string => {
+    const id = `s${count++}-`;
+    return svg
+      .replaceAll(/\bid="([^"]+)"/g, `id="${id}$1"`)
+      .replaceAll(/url\(#([^)]+)\)/g, `url(#${id}$1)`)
+      .replaceAll(/href="#([^"]+)"/g, `href="#${id}$1"`);
+  };
+
+  function draw(node: Node): string {
+    if (!node.active || gone.has(node) || node.getComponent(characterItemMetaComponent)) return '';
+    const { x, y, scaleX, scaleY, width, height, anchorX, anchorY } = node;
+    const parts: string[] = [];
+    const address = node.getComponent(Sprite)?.spriteFrame?.texture.url;
+    const [bundle = '', ...path] = address?.split('/') ?? [];
+    const picture = sets[bundle]?.[path.join('/')];
+    if (picture && 'svg' in picture) {
+      const size = `scale(${width / picture.width} ${height / picture.height})`;
+      parts.push(
+        `<g transform="translate(${-anchorX * width} ${(anchorY - 1) * height}) ${size}">${own(picture.svg)}</g>`,
+      );
+    }
+    const children = [...node.children].sort((a, b) => a.zIndex - b.zIndex);
+    parts.push(...children.map(draw));
+    const body = parts.join('');
+    return body && `<g transform="translate(${x} ${-y}) scale(${scaleX} ${scaleY})">${body}</g>`;
+  }
+  const body = draw(room);
+  bundles.setSource(null);
+  // Twice as many units as in a designed room.
+  return `<g transform="scale(0.5)">${body}</g>`;
+}
