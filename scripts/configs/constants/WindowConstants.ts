@@ -228,7 +228,6 @@ export const WINDOWS = {
   NO_SNOWFLAKES: 'noSnowflakes',
   NEW_YEAR_TASKS: 'newYearTasksList',
   NEW_YEAR_TOY_SHOP: 'newYearToyShop',
-  NEW_YEAR_PHOTO: 'newYearPhoto',
   LAST_CHANCE_REJECT: 'lastChanceReject',
   SPRING_BATTLE_PASS_LAST_CHANCE: 'springBattlePassLastChance',
   WINTER_BATTLE_PASS_LAST_CHANCE: 'winterBattlePassLastChance',

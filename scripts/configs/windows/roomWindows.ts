@@ -139,13 +139,6 @@ export const roomWindows = {
       footer: controls({ okay: largeButton('continue') }),
     },
   },
-  NEW_YEAR_PHOTO: {
-    parent: 'celebration',
-    layouts: {
-      content: layout('new-year/photo', { resource }),
-      footer: controls({ okay: largeButton('receive', 'giveReward') }),
-    },
-  },
 
   BOOSTERS_RECEIVE: {
     parent: 'wood',

@@ -16,8 +16,6 @@ import { ToggleRoomCharactersAction } from '../rooms/ToggleRoomCharactersAction'
 import { ScreenshotAction } from '../sharing/ScreenshotAction';
 import { ShareImageAction } from '../sharing/ShareImageAction';
 import { CompleteDailyTasksAction } from '../tasks/CompleteDailyTasksAction';
-import { BaseWindowAction } from './BaseWindowAction';
-import { ShowAwardsWindowAction } from './ShowAwardsWindowAction';
 import { ShowDailyTasksWindowAction } from './ShowDailyTasksWindowAction';
 import { ShowJournalWindowAction } from './ShowJournalWindowAction';
 import { ShowNewRoomAvailableWindowAction } from './ShowNewRoomAvailableWindowAction';
@@ -26,7 +24,6 @@ import { ShowPhotoShareWindowAction } from './ShowPhotoShareWindowAction';
 import { ShowSelectItemWindowAction } from './ShowSelectItemWindowAction';
 import { ShowToyShopWindowAction } from './ShowToyShopWindowAction';
 import { UnlockRoomItemWindowAction } from './UnlockRoomItemWindowAction';
-import { awards } from './WindowActionsConfig';
 import { windowFollowUps } from './windowFollowUps';
 
 const { SCENE_MANAGER_CHANGE_SCENE } = SceneManagerActionsConstants;
@@ -153,15 +150,5 @@ export const RoomWindowActionsConfig = {
       ...{ userStorage, eventGameManager, eventGameName: EventNames.NEW_YEAR },
       caller: caller([[ShowToyShopWindowAction.CALLER_NO_RESOURCE, ACTIONS.SHOW_NO_RESOURCE_WINDOW]]),
     }),
-  ),
-
-  // Windows of scenes
-  [ACTIONS.SHOW_SURFER_WEDDING_KISS_WINDOW]: DI.instance(
-    BaseWindowAction,
-    windowAction({ window: WINDOWS.SURFER_WEDDING_KISS }),
-  ),
-  [ACTIONS.SHOW_NEW_YEAR_EVENT_PHOTO_WINDOW]: DI.instance(
-    ShowAwardsWindowAction,
-    awards(WINDOWS.NEW_YEAR_PHOTO),
   ),
 };
