@@ -21,6 +21,7 @@ import { GameLoaderDIConfig } from './game-loader/GameLoaderDIConfig';
 import { languageHelper } from './legacy/components/language/languageHelper';
 import { userStorage } from './legacy/components/saved-data/userStorage';
 import { metaHelper } from './legacy/components/services/metaHelper';
+import { PreciseThrowDIConfig } from './precise-throw/PreciseThrowDIConfig';
 import { SceneManagerDIConfig } from './scene-manager/SceneManagerDIConfig';
 import { sdks } from './sdks/sdks';
 import { ShopDIConfig } from './shop/ShopDIConfig';
@@ -42,6 +43,8 @@ export const AppDI = new DI({
   ...ShopDIConfig,
   ...ArtGalleryDIConfig,
   ...MergeSceneDIConfig,
+  ...ArtGalleryDIConfig,
+  ...PreciseThrowDIConfig,
   ...FaderManagerDIConfig,
   ...GameLoaderDIConfig,
   ...SceneManagerDIConfig,

@@ -89,6 +89,11 @@ export class ArtGalleryGame extends EventEmitter {
     return this.resource.getResource();
   }
 
+  /** Enough for a pixel. */
+  canPaint(): boolean {
+    return this.resource.hasResource();
+  }
+
   setResourceAmount(amount: number): void {
     this.resource.setResource(amount);
   }
@@ -154,10 +159,14 @@ export class ArtGalleryGame extends EventEmitter {
       return this.emit(ArtGalleryGame.EVENT_PROGRESS_CHANGE);
     });
     this.resource.subscribeToChanges(() => this.emit(ArtGalleryGame.EVENT_RESOURCE_CHANGE));
+    let wasToldAtStart = false;
     this.resource.on(ResourceModule.EVENT_OUT_OF_RESOURCE, (reason: string) => {
       // The stroke may still go on, and a finished picture needs no more points.
       if (reason === ResourceModule.OUT_OF_RESOURCE_ON_MOVE || this.progress.isComplete) return;
-      return this.emit(ArtGalleryGame.EVENT_OUT_OF_RESOURCE);
+      // Once for each stroke, or the offer would come back as soon as it is closed.
+      const isRepeated = wasToldAtStart && reason === ResourceModule.OUT_OF_RESOURCE_ON_END;
+      wasToldAtStart = reason === ResourceModule.OUT_OF_RESOURCE_ON_START;
+      if (!isRepeated) return this.emit(ArtGalleryGame.EVENT_OUT_OF_RESOURCE);
     });
   }
 }

@@ -18,6 +18,7 @@ import { service } from '#scripts/common/services';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { CountdownTimerComponent } from '#scripts/meta/components/CountdownTimerComponent';
 import type { HoldersSetComponent } from '#scripts/meta/components/HoldersSetComponent';
+import type { ResourceIconComponent } from '#scripts/meta/components/ResourceIconComponent';
 import type { ProgressBarValueView } from '#scripts/meta/components/value-views/ProgressBarValueView';
 import type { ProgressRewardsStateComponent } from '#scripts/meta/components/value-views/ProgressRewardsStateComponent';
 import { ArtGalleryEventGame } from '#scripts/meta/modules/events/event-games/ArtGalleryEventGame';
@@ -38,6 +39,8 @@ export class ArtGalleryGameScene extends SceneComponent {
   _mask: Mask = null!;
   _percentView: ProgressBarValueView = null!;
   _resourceView: ProgressBarValueView = null!;
+  /** Each event has points of its own. */
+  _pointsIcon: ResourceIconComponent | null = null;
   _progressRewardsView: ProgressRewardsStateComponent = null!;
   _eventTimer: CountdownTimerComponent = null!;
   _tutorialCursor: CursorComponent = null!;
@@ -101,7 +104,9 @@ export class ArtGalleryGameScene extends SceneComponent {
     const [event, game, sync] = [this._event, this._game, this._sync!];
     globalEvents.emit(InterfaceEvents.SHOW, { withoutAnimation: true });
     this._showImage().catch(reportError);
-    this._resourceView.initialize(event.getConfig().pointPackDivider);
+    const { pointPackDivider, pointsResourceType } = event.getConfig();
+    this._resourceView.initialize(pointPackDivider);
+    if (this._pointsIcon) this._pointsIcon.resource = pointsResourceType;
     this._listen();
     this._startTimer();
     const resourceAmount = sync.begin();
@@ -198,7 +203,7 @@ export class ArtGalleryGameScene extends SceneComponent {
   /** The hand shows how to begin. */
   private _checkTutorial(): void {
     const isUntouched = this._game.getProgressValue() === 0;
-    const mustRun = isUntouched && (this._tutorialIsRunning || this._game.getResourceAmount() > 0);
+    const mustRun = isUntouched && (this._tutorialIsRunning || this._game.canPaint());
     if (mustRun === this._tutorialIsRunning) return;
     this._tutorialIsRunning = mustRun;
     const moved = mustRun ? this._tutorialCursor.show() : this._tutorialCursor.hide();

@@ -1,6 +1,8 @@
 import { existsSync } from 'node:fs';
 import { curtainSets } from './curtain';
 import { emblemSets } from './emblems';
+import { fairSets } from './fair';
+import { gallerySets } from './gallery';
 import { itemSets } from './items';
 import { peopleSets } from './people';
 import type { BundleRecipes } from './recipe';
@@ -28,6 +30,8 @@ export const bundleSets = async () => {
     ...itemSets(),
     ...uiSets,
     ...emblemSets(),
+    ...fairSets,
+    ...gallerySets,
     ...taskIconSets(),
     ...curtainSets(),
     ...roomsOnly,

@@ -51,7 +51,8 @@ function colourFilter({ tint, hue, saturation, light }: Layer, id: string) {
   return `<filter id="${id}" ${region} color-interpolation-filters="sRGB">${steps.join('')}</filter>`;
 }
 
-function drawLayer(entry: string | Layer, id: string): string {
+/** In a field of 32 × 32. The id parts it from others in the same drawing. */
+export function drawLayer(entry: string | Layer, id: string): string {
   const layer: Layer = typeof entry === 'string' ? { name: entry } : entry;
   const { name, x = 0.5, y = 0.5, scale = 1, turn = 0, flip = false, opacity, paint } = layer;
   const held = (layer.holds ?? []).map((thing, i) => drawLayer(thing, `${id}${i}-`)).join('');

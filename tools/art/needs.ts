@@ -26,7 +26,8 @@ function momentOf(path: string): string {
   if (kind === 'characters') return `character ${second}`;
   // One season at a time.
   if (second === 'passes' && fourth) return `pass ${third}`;
-  return second === 'scenery' ? path : `${kind}/${second}`;
+  // Each fills a sheet of its own.
+  return second === 'scenery' || second === 'art-gallery' ? path : `${kind}/${second}`;
 }
 
 /**

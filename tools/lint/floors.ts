@@ -18,6 +18,8 @@ export const floors: readonly (readonly string[])[] = [
     'scripts/meta/components/ViewKitDIConfig',
     'scripts/shop/ShopDIConfig',
     'scripts/art-gallery/ArtGalleryDIConfig',
+    'scripts/precise-throw/{PreciseThrowDIConfig,PreciseThrowActionsConfig}',
+    'scripts/configs/event-games/precise-throw/{PreciseThrowEventGameDI,preciseThrowHooks}',
     'scripts/fader-manager/{FaderManager,FaderManagerDIConfig}',
     'scripts/game-loader/{GameLoader,GameLoaderDIConfig}',
     'scripts/scene-manager/{SceneManager,SceneManagerDIConfig,SceneManagerActionsConfig}',
@@ -31,7 +33,7 @@ export const floors: readonly (readonly string[])[] = [
   // What the game does when it is asked to, and the merge board.
   [
     'scripts/meta/{actions,modules/championship/actions}',
-    'scripts/{merge-game,activity-tracker}',
+    'scripts/{merge-game,precise-throw,activity-tracker}',
     'scripts/configs/ConfigShortcuts',
   ],
   // Windows, events, the shop, and the questions that all of them ask.

@@ -85,6 +85,13 @@ export function purse(resource: ResourceName): Node {
   return node({ name: 'purse', ...COUNTER, components, children: [pill] });
 }
 
+/** Where the counters never go away. */
+export function steadyCounter(resource: ResourceName): Node {
+  const { pill, fields } = parts(resource);
+  const components = [make(resourceInterfaceMetaComponent, fields)];
+  return node({ name: resource, ...COUNTER, components, children: [pill] });
+}
+
 /** The same with the time until the next of it comes. */
 export function energyCounter(id: string, resource: ResourceName, where?: CounterPlace): Node {
   const { pill, fields } = parts(resource, true);

@@ -6,8 +6,10 @@ import { picture } from '../pictures';
 export const ROUND = 134;
 const DRAWN = 112;
 
+type Paint = 'cream' | 'orange' | 'blue' | 'purple' | 'green' | 'yellow' | 'pink';
+
 interface RoundButton {
-  paint: 'cream' | 'orange' | 'blue' | 'purple' | 'green' | 'yellow' | 'pink';
+  paint: Paint;
   /** Without one the button's own parts are its face. */
   icon?: string;
   /** What a tap calls. */
@@ -17,25 +19,36 @@ interface RoundButton {
   children?: readonly Node[];
 }
 
+const faceOf = (paint: Paint, icon?: string): Node =>
+  node({
+    name: 'face',
+    scale: ROUND / DRAWN,
+    components: [picture(`buttons/round-${paint}`)],
+    children: icon
+      ? [node({ name: 'sign', y: 6, scale: 0.94, components: [picture(`icons/${icon}`)] })]
+      : [],
+  });
+
+/** One whose taps go to a component elsewhere: see `callOnTap`. */
+export const roundTool = (name: string, paint: Paint, icon: string): Node =>
+  node({
+    name,
+    width: ROUND,
+    height: ROUND,
+    components: [make(Button, { transition: 'scale' })],
+    children: [faceOf(paint, icon)],
+  });
+
 export function roundButton(
   name: string,
   { paint, icon, control, handler, components = [], children = [] }: RoundButton,
 ): Node {
-  const sign = icon
-    ? [node({ name: 'sign', y: 6, scale: 0.94, components: [picture(`icons/${icon}`)] })]
-    : [];
-  const face = node({
-    name: 'face',
-    scale: ROUND / DRAWN,
-    components: [picture(`buttons/round-${paint}`)],
-    children: sign,
-  });
   const root = node({
     name,
     width: ROUND,
     height: ROUND,
     components: [make(Button, { transition: 'scale' }), control, ...components],
-    children: [face, ...children],
+    children: [faceOf(paint, icon), ...children],
   });
   callOnTap(root, control, handler);
   return root;

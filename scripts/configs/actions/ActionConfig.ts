@@ -14,6 +14,7 @@ import { FriendsActionsConfig } from '../../meta/actions/windows/FriendsActionsC
 import { PlayerActionsConfig } from '../../meta/actions/windows/PlayerActionsConfig';
 import { RoomWindowActionsConfig } from '../../meta/actions/windows/RoomWindowActionsConfig';
 import { WindowActionsConfig } from '../../meta/actions/windows/WindowActionsConfig';
+import { PreciseThrowActionsConfig } from '../../precise-throw/PreciseThrowActionsConfig';
 import { SceneManagerActionsConfig } from '../../scene-manager/SceneManagerActionsConfig';
 import { championshipActions } from './championshipActions';
 import { gameActions } from './gameActions';
@@ -45,4 +46,5 @@ export const ActionConfig: Readonly<Record<ActionId, InstanceBuilderDI>> = {
   ...ArtGalleryActionConfig,
   ...OfferChainActionsConfig,
   ...BattlePassActionConfig,
+  ...PreciseThrowActionsConfig,
 };

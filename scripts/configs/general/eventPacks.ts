@@ -1,5 +1,6 @@
 import { type EventName, EventNames } from '#scripts/configs/event-games/EventNames';
 import { offerChains } from './offerChains';
+import { dartPackIds } from '../event-games/precise-throw/dartPackIds';
 import { resourcesEnum } from './resourcesEnum';
 import { pay, payItem, type RewardRecord } from './rewardRecord';
 import type { ShopOfferConfig } from './ShopCategoryConfig';
@@ -70,15 +71,22 @@ const offer = (event: EventName, groupId: string, { price, title, give }: Pack):
 });
 
 /** One pack holds what is in the others. Nobody shall pay for the same thing twice. */
-function patrickDay(): Record<string, ShopOfferConfig> {
-  const { PATRICK_DAY } = EventNames;
-  const name = (number: number): string => `stpatrickoffer${number}`;
-  const packs = [small, medium, large].map((pack, index) => [
-    name(index + 1),
-    { ...offer(PATRICK_DAY, 'eventPacksPatrickDay', pack), hideIfOfferBought: name(4) },
-  ]);
-  const all = offer(PATRICK_DAY, 'eventPacksPatrickDay', everything);
-  return { ...Object.fromEntries(packs), [name(4)]: { ...all, hideIfAnyOfferBought: [1, 2, 3].map(name) } };
+function oneOrAll(
+  event: EventName,
+  groupId: string,
+  names: readonly string[],
+  packs: readonly Pack[],
+): Record<string, ShopOfferConfig> {
+  const all = names.at(-1)!;
+  return Object.fromEntries(
+    names.map((name, index) => [
+      name,
+      {
+        ...offer(event, groupId, packs[index]!),
+        ...(name === all ? { hideIfAnyOfferBought: names.slice(0, -1) } : { hideIfOfferBought: all }),
+      },
+    ]),
+  );
 }
 
 /** Besides the pass itself, what the player has at once. */
@@ -126,6 +134,30 @@ const passes: Record<string, ShopOfferConfig> = {
   eventnewyearpassgoldticketnewbie: offer(NEW_YEAR_BATTLE_PASS, 'eventPacksNewYearBattlePass', ticket),
   eventmoneydashemeraldticket1: offer(CASH_DASH_BATTLE_PASS, 'eventPacksCashDashBattlePass', emeraldTicket),
 };
+const patrickDay = oneOrAll(
+  EventNames.PATRICK_DAY,
+  'eventPacksPatrickDay',
+  [1, 2, 3, 4].map((number) => `stpatrickoffer${number}`),
+  [small, medium, large, everything],
+);
+
+const withDarts = (pack: Pack, darts: number, energy: number): Pack => ({
+  ...pack,
+  give: [pay('preciseThrowDarts', darts), pay('energy', energy)],
+});
+
+const darts = oneOrAll(
+  EventNames.PRECISE_THROW_OFFER,
+  'eventPacksPreciseThrow',
+  dartPackIds,
+  // The ten boards have some 300 balloons.
+  [
+    withDarts(small, 15, 50),
+    withDarts(medium, 45, 150),
+    withDarts(large, 130, 400),
+    withDarts(everything, 190, 600),
+  ],
+);
 
 /** What is sold while an event runs, each pack once. */
 export const eventPacks: Record<string, ShopOfferConfig> = {
@@ -136,5 +168,6 @@ export const eventPacks: Record<string, ShopOfferConfig> = {
       [small, medium, large].map((pack, index) => [`${prefix}${index + 1}`, offer(event, groupId, pack)]),
     ),
   ),
-  ...patrickDay(),
+  ...patrickDay,
+  ...darts,
 };

@@ -190,7 +190,6 @@ export const eventWindows = {
     layouts: {
       header: { title: 'preciseThrowTitle' },
       content: layout('precise-throw/content'),
-      character: layout('common/character-bubble', { animation: 'idle' }),
     },
   },
   PRECISE_THROW_START_WINDOW: page('preciseThrow', 'Start', controls({ play: button('play') })),
@@ -209,12 +208,10 @@ export const eventWindows = {
   PRECISE_THROW_COMPLETE_WINDOW: page('preciseThrow', 'Complete'),
   PRECISE_THROW_END_WINDOW: page('preciseThrow', 'End'),
   PRECISE_THROW_END_REWARDS_WINDOW: {
-    parent: 'fullscreenWithHeader',
-    buttonClose: false,
+    parent: 'celebration',
     layouts: {
-      header: { title: 'preciseThrowTitle' },
-      content: layout('common/rewards', { resource }),
-      footer: controls({ okay: button('receive') }),
+      content: layout('precise-throw/end-rewards', { resource }),
+      footer: controls({ okay: largeButton('receive') }),
     },
   },
 

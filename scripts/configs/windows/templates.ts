@@ -62,6 +62,6 @@ export const windowTemplates = {
   preciseThrowWindowTemplate: {
     ...template('precise-throw/window'),
     buttonClose: true,
-    layouts: { header: template('fullscreen/header'), content: template('fullscreen/content') },
+    layouts: { header: template('fullscreen/header') },
   },
 } satisfies Record<string, WindowOptions>;

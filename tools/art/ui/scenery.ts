@@ -14,7 +14,7 @@ function scatter(count: number, seed = 7) {
   return Array.from({ length: count }, () => ({ x: next(), y: next(), size: next() }));
 }
 
-const plant = (ink: Ink, x: number, y: number, scale: number, pot: string) => {
+export const plant = (ink: Ink, x: number, y: number, scale: number, pot: string) => {
   const leaf = 'M0 0Q-34 -60 0 -128Q34 -60 0 0Z';
   const green = ink.down('#9fd873', '#4f9c4c');
   return group(
@@ -102,7 +102,7 @@ const room = () =>
     ];
   });
 
-const bush = (x: number, y: number, size: number, fill: string) =>
+export const bush = (x: number, y: number, size: number, fill: string) =>
   [
     [-0.75, 0.12, 0.62],
     [0, -0.22, 0.8],
@@ -112,7 +112,7 @@ const bush = (x: number, y: number, size: number, fill: string) =>
     .map(([dx, dy, r]) => disc(round(x + dx! * size), round(y + dy! * size), round(r! * size), { fill }))
     .join('');
 
-const lantern = (ink: Ink, x: number, y: number, size = 1) =>
+export const lantern = (ink: Ink, x: number, y: number, size = 1) =>
   group(
     { move: `translate(${x} ${y}) scale(${size})` },
     disc(0, 0, 92, { fill: ink.round('#ffdf86/0.75', '#ffc65a/0.28', '#ffb34a/0') }),
@@ -123,7 +123,7 @@ const lantern = (ink: Ink, x: number, y: number, size = 1) =>
   );
 
 /** The house that the game is named after, seen over its garden at dusk. */
-const house = (ink: Ink) => {
+export const house = (ink: Ink) => {
   const pane = ink.down('#fff3b0', '#ffbe55');
   const window = (x: number, y: number, w = 62, h = 82) =>
     group(

@@ -93,7 +93,8 @@ export class ScenarioManager {
     return this.assemble(description, context, [...path, place]);
   }
 
-  private giveBack(): void {
+  /** Undoes what steps hold of the screen: those that were to do it will not come. */
+  giveBack(): void {
     for (const producer of Object.values(this._producers)) {
       try {
         producer.giveBack();

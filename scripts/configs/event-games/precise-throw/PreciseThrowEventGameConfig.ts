@@ -1,21 +1,74 @@
 import { Inject } from '@quorvane/corebits';
 import { EventNames } from '#scripts/configs/event-games/EventNames';
 import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
-import { getNearestWeeklyInterval } from '#scripts/utils/calendar';
+import { config } from '../../config';
+import { ACTIONS } from '../../constants/ActionConstants';
 import { resourcesEnum } from '../../general/resourcesEnum';
+import { rooms } from '../../meta/rooms';
+import { EventType } from '../EventType';
+import { getNearestWeeklyInterval, type Interval } from '#scripts/utils/calendar';
+import { dartPackIds } from './dartPackIds';
+import { throwLevels, throwRewards } from './levels';
 
+const HOUR = 3_600_000;
+const OFFER_TIME = 4 * HOUR;
+
+const { tuesday, wednesday, friday } = config.general.daysOfWeek;
+
+const eventGames = () =>
+  Inject.getRegistry()?.getInject('EventGameManager') as EventGameManager | null | undefined;
+const findEvent = () => eventGames()?.getEventByName(EventNames.PRECISE_THROW) ?? null;
+
+/** The first run may begin on any day. */
 function isFirstRun(): boolean {
-  const games = Inject.getRegistry()?.getInject('EventGameManager') as EventGameManager | null | undefined;
-  const event = games?.getEventByName(EventNames.PRECISE_THROW);
-  return Boolean(event && games?.eventGroupIsFirstStart(event));
+  const event = findEvent();
+  return event !== null && eventGames()!.eventGroupIsFirstStart(event);
 }
 
+/** Announced a day before it begins. It doesn't begin in its last hour. */
+const announced = (): Interval =>
+  getNearestWeeklyInterval({ week: tuesday, hours: 10 }, { week: friday, hours: 10 });
+const played = (endHour = 10): Interval =>
+  getNearestWeeklyInterval({ week: wednesday, hours: 10 }, { week: friday, hours: endHour });
+
+const later = (milliseconds: number): Date => new Date(Date.now() + milliseconds);
+
 export const PreciseThrowEventGameConfig = {
+  eventType: EventType.Weekly,
+  availableFromUserLevel: 4,
+  requiredUserLevel: 6,
+  availableDate: (): Date => announced().start,
+  getStartDate: (): Date => (isFirstRun() ? new Date() : played().start),
+  getEndDate: (): Date => (isFirstRun() ? later(72 * HOUR) : played().end),
+  getCanStartBeforeDate: (): Date => played(9).end,
+  showTeaserWindowAction: ACTIONS.SHOW_EVENT_TEASER_WINDOW,
+  openEventRoomAction: ACTIONS.SHOW_PRECISE_THROW_WINDOW,
+  showEventOfferWindowAction: ACTIONS.SHOW_PRECISE_THROW_OFFER_WINDOW,
+  disableEventOfferAutoShow: true,
   pointsResourceType: resourcesEnum.preciseThrowDarts,
+  throwResource: resourcesEnum.preciseThrowDarts,
+  throwResourceOnStart: 2,
   levelResource: resourcesEnum.preciseThrowLevel,
-  /** Wednesday 10:00 of the nearest week; the first run may start on any day. */
-  getStartDate: (): Date =>
-    isFirstRun()
-      ? new Date()
-      : getNearestWeeklyInterval({ week: 3, hours: 10 }, { week: 5, hours: 10 }).start,
+  requiredEventLevelToComplete: throwLevels.length,
+  completedTutorialsParam: 'preciseThrowCompletedTutorials',
+  levels: throwLevels,
+  rewards: throwRewards,
+};
+
+/** Darts are sold while the game runs, for some hours a day. */
+export const PreciseThrowOfferConfig = {
+  durationAfterStarted: OFFER_TIME,
+  showEventOfferWindowAction: ACTIONS.SHOW_PRECISE_THROW_OFFER_WINDOW,
+  showOfferOnMetaByCounter: true,
+  showOfferOnMetaCounterResetValue: 3,
+  /** Not longer than the game. */
+  getEndDate: (): Date => {
+    const left = findEvent()?.timeLeftForEnd;
+    return later(left ? Math.min(left, OFFER_TIME) : OFFER_TIME);
+  },
+  offer1Id: dartPackIds[0],
+  offer2Id: dartPackIds[1],
+  offer3Id: dartPackIds[2],
+  offer4Id: dartPackIds[3],
+  eventOfferWindowUnavailableInRooms: [rooms.christmasCourtyard, rooms.chilloutXmas],
 };

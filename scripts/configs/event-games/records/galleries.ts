@@ -45,20 +45,29 @@ export interface GalleryFields extends Partial<GalleryPainting> {
 export type GalleryConfig = Omit<BaseEventGameConfig, 'rewards'> & GalleryFields;
 export type GalleryRecord = Omit<EventGameRecord, 'rewards'> & GalleryFields;
 
+/** The scene has marks at these shares, for the pictures of all galleries. */
+const MARKS = [0.25, 0.63, 1];
+
 const stages = (...rewards: readonly (readonly RewardRecord[])[]): GalleryStage[] =>
-  rewards.map((reward, index) => ({ progress: (index + 1) / rewards.length, reward }));
+  rewards.map((reward, index) => ({ progress: MARKS[index]!, reward }));
 
 const rewards = stages(
   gifts('energy-bar-1'),
-  gifts(crystals(10)),
-  gifts('choice-item-box-1', 'money-case-1'),
-  gifts('chest-1', 'energy-bar-2'),
+  gifts(crystals(10), 'choice-item-box-1'),
+  gifts('chest-1', 'money-case-1', 'energy-bar-2'),
 );
+
+/** Seen by the name of its picture, and called by a text of the windows. */
+const painting = (name: string, pointsRequiredForWin: number): GalleryPainting => ({
+  ...{ pointsRequiredForWin, rewards, image: `ui/art-gallery/${name}` },
+  headerTitle: `${name}PaintingTitle`,
+});
 
 const gallery = {
   ...{ availableFromUserLevel: 7, requiredUserLevel: 7 },
   ...{ durationAfterStarted: 7 * DAY, restartDelayAfterEnded: 30 * DAY, pointPackDivider: 100 },
-  ...{ width: 256, height: 192 },
+  // More pixels would be felt on a phone when the last ones are uncovered at once.
+  ...{ width: 150, height: 100 },
   eventOfferWindowUnavailableInRooms: quietRooms,
 };
 
@@ -66,7 +75,7 @@ export const galleries: Record<'artGallery' | 'artGallery2025' | 'photoGallery',
   [EventNames.ART_GALLERY]: {
     ...gallery,
     ...{ availableAfter: everyYear('09-01T10:00:00'), availableBefore: everyYear('09-12T10:00:00') },
-    ...{ pointsRequiredForWin: 3000, rewards },
+    ...{ pointsRequiredForWin: 1200, rewards, image: 'ui/art-gallery/still-life' },
     pointsResourceType: resourcesEnum.artGalleryPoint,
     introReward: gifts('paint-tin-1'),
     shopCategoryKey: 'eventPacksArtGalleryPoints',
@@ -83,7 +92,7 @@ export const galleries: Record<'artGallery' | 'artGallery2025' | 'photoGallery',
   [EventNames.ART_GALLERY_2025]: {
     ...gallery,
     ...{ availableAfter: everyYear('02-10T10:00:00'), availableBefore: everyYear('02-20T10:00:00') },
-    paintings: [1500, 2000, 2500].map((pointsRequiredForWin) => ({ pointsRequiredForWin, rewards })),
+    paintings: [painting('picnic', 400), painting('harbour', 600), painting('evening', 800)],
     pointsResourceType: resourcesEnum.artGallery2025Point,
     introReward: gifts('artGallery2025-paint-tin-1'),
     shopCategoryKey: 'eventPacksArtGallery2025Points',
@@ -101,7 +110,7 @@ export const galleries: Record<'artGallery' | 'artGallery2025' | 'photoGallery',
   [EventNames.PHOTO_GALLERY]: {
     ...gallery,
     ...{ availableAfter: everyYear('05-11T10:00:00'), availableBefore: everyYear('05-21T10:00:00') },
-    ...{ pointsRequiredForWin: 3000, rewards },
+    ...{ pointsRequiredForWin: 1200, rewards, image: 'ui/art-gallery/snapshot' },
     pointsResourceType: resourcesEnum.photoGalleryPoint,
     introReward: gifts('photo-camera-1'),
     shopCategoryKey: 'eventPacksPhotoGalleryPoints',

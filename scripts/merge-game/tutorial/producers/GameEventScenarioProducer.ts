@@ -1,6 +1,7 @@
 import { type Scenario, ScenarioBuilder, ScenarioProducer, type ScenarioStep } from '@quorvane/playrig';
 import { globalEvents } from '@quorvane/stage';
 import { GameEvents } from '../../../common/GameEvents';
+import { InterfaceEvents } from '../../../common/InterfaceEvents';
 import { WaitingScenario } from './WaitingScenario';
 
 interface GameEventStep extends ScenarioStep {
@@ -9,9 +10,12 @@ interface GameEventStep extends ScenarioStep {
   options?: unknown;
 }
 
+/** What takes something from the player until the same event says false. */
+const HOLDS: readonly string[] = [GameEvents.BLOCK_USER_INPUT, InterfaceEvents.HOT_KEYS_DISABLED];
+
 /** Waits for something that the whole game can hear, or says it. */
 export class GameEventScenarioProducer extends ScenarioProducer {
-  private _isInputBlocked = false;
+  private readonly _held = new Set<string>();
 
   override produce({ event, action, options }: GameEventStep): Scenario {
     if (action === 'wait') {
@@ -25,13 +29,14 @@ export class GameEventScenarioProducer extends ScenarioProducer {
     return builder.build();
   }
 
-  /** The step that was to release the player's touches will not come. */
+  /** The step that was to release the player's touches and keys will not come. */
   override giveBack(): void {
-    if (this._isInputBlocked) this._emit(GameEvents.BLOCK_USER_INPUT, false);
+    for (const event of [...this._held]) this._emit(event, false);
   }
 
   private _emit(event: string, options: unknown): void {
-    if (event === GameEvents.BLOCK_USER_INPUT) this._isInputBlocked = Boolean(options);
+    if (options && HOLDS.includes(event)) this._held.add(event);
+    else this._held.delete(event);
     globalEvents.emit(event, options);
   }
 }

@@ -17,6 +17,7 @@ export const windowFollowUps = {
   SHOW_PHOTO_SHARE: 'window:showPhotoShare',
   SHARE_PHOTO: 'window:sharePhoto',
   PAY_FOR_PHOTO: 'window:payForPhoto',
+  PRECISE_THROW_END_REWARDS: 'window:preciseThrowEndRewards',
 } as const;
 
 declare module '@quorvane/playrig' {

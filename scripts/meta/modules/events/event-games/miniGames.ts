@@ -1,6 +1,7 @@
 import { RewardHelper } from '#scripts/common/RewardHelper';
 import { service } from '#scripts/common/services';
 import type { BaseEventGameConfig } from '#scripts/configs/event-games/BaseEventGameConfig';
+import type { ThrowLevel } from '#scripts/configs/event-games/precise-throw/levels';
 import { Rewards } from '#scripts/configs/general/Rewards';
 import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
@@ -97,6 +98,7 @@ export interface PreciseThrowConfig extends MiniGameConfig {
   readonly throwResource: number;
   readonly throwResourceOnStart: number;
   readonly levelResource: number;
+  readonly levels: readonly ThrowLevel[];
   /** A list for each level. */
   readonly rewards: readonly (readonly RewardRecord[])[];
 }
@@ -104,10 +106,10 @@ export interface PreciseThrowConfig extends MiniGameConfig {
 export interface PreciseThrowState {
   /** Nothing until a level is laid out. */
   tiles?: object | null;
-  goals?: object | null;
+  goals?: readonly object[] | null;
   /** Levels whose reward was paid, from 0 on. */
   progress?: readonly number[];
-  tutorial?: object;
+  tutorial?: { key: string; currentStepIndex: number; isComplete: boolean };
 }
 
 /** Darts, balloons and what they hide, level after level. */

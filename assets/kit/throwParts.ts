@@ -1,0 +1,23 @@
+import { make, type Node, node } from '@quorvane/stage';
+import { EntityViewComponent } from '@quorvane/tesselix/view';
+import type { ToyKind } from '#scripts/precise-throw/engine/PreciseThrowEntitiesConfig';
+import { TOYS } from '#scripts/precise-throw/engine/PreciseThrowEntitiesConfig';
+import { picture } from './pictures';
+
+export const THROW_CELL = 128;
+const SIGN = 96;
+
+/** On the board, over all its cells. A turned one lies on its side; flying to its list it gets up. */
+export function toy(kind: ToyKind, angle = 0): Node {
+  const [rows, cols] = TOYS[kind];
+  const size = { width: cols * THROW_CELL, height: rows * THROW_CELL };
+  const look = node({ name: 'picture', ...size, components: [picture(`precise-throw/toy-${kind}`)] });
+  return node({ name: kind, ...size, angle, components: [make(EntityViewComponent)], children: [look] });
+}
+
+/** In the list of what is to be found. Its picture says how large the toy is when it gets there. */
+export function toySign(kind: ToyKind): Node {
+  const size = { width: SIGN, height: SIGN };
+  const look = node({ name: 'picture', ...size, components: [picture(`precise-throw/sign-${kind}`)] });
+  return node({ name: `task-${kind}`, ...size, children: [look] });
+}

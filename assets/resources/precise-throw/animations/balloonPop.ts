@@ -1,0 +1,24 @@
+import { SceneHolder } from '@quorvane/playrig';
+import { definePrefab, make } from '@quorvane/stage';
+import {
+  AnimationControllerComponent,
+  AnimationFactoryComponent,
+  AnimationItem,
+  SpineAnimationItem,
+} from '@quorvane/tesselix/view';
+import { TargetComponent } from '#scripts/meta/components/TargetComponent';
+import { effect } from '../../../kit/boardParts';
+
+/** Shreds of a balloon, in the colour that it gets as its skin. */
+export default definePrefab(() => {
+  const burst = effect('balloonPop');
+  burst.zIndex = 999;
+  const pop = new AnimationItem({
+    ...{ _key: 'pop', _targetNode: burst },
+    _animationItem: new SpineAnimationItem({ _animationKey: 'pop', _changeSkin: false }),
+  });
+  return burst
+    .attach(make(AnimationControllerComponent))
+    .attach(make(AnimationFactoryComponent, { _items: [pop] }))
+    .attach(make(TargetComponent, { _holders: [new SceneHolder('popAnim', burst)] }));
+});

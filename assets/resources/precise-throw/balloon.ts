@@ -1,0 +1,23 @@
+import { definePrefab, make, node } from '@quorvane/stage';
+import { EntityViewComponent, NodeHolder } from '@quorvane/tesselix/view';
+import { CLOUD, COLOURS, STAR } from '#scripts/precise-throw/display/balloonParts';
+import { picture } from '../../kit/pictures';
+import { THROW_CELL } from '../../kit/throwParts';
+
+/** Hangs before a cloud that hides what is behind it. Its colour and its star are chosen when it comes. */
+export default definePrefab(() => {
+  const cloud = node({ name: CLOUD, components: [picture('precise-throw/cloud')] });
+  const bodies = COLOURS.map((colour) =>
+    node({ name: colour, active: false, components: [picture(`precise-throw/balloon-${colour}`)] }),
+  );
+  const star = node({ name: STAR, active: false, components: [picture('precise-throw/star')] });
+  const parts = [cloud, ...bodies, star];
+  const _holders = parts.map((part) => new NodeHolder({ key: part.name, node: part }));
+  return node({
+    name: 'balloon',
+    width: THROW_CELL,
+    height: THROW_CELL,
+    components: [make(EntityViewComponent, { _holders })],
+    children: parts,
+  });
+});

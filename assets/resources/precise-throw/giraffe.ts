@@ -1,0 +1,4 @@
+import { definePrefab } from '@quorvane/stage';
+import { toy } from '../../kit/throwParts';
+
+export default definePrefab(() => toy('giraffe'));

@@ -1,0 +1,16 @@
+import { definePrefab, make, node } from '@quorvane/stage';
+import { GoalCounterViewComponent } from '@quorvane/tesselix/view';
+import { text } from '../../kit/texts';
+
+/** A kind of toy, and how many of it are found. */
+export default definePrefab(() => {
+  const icon = node({ name: 'icon', y: 26 });
+  const counter = text('body', { name: 'counter', y: -54, label: { fontSize: 44, wrap: false } });
+  return node({
+    name: 'goal',
+    width: 120,
+    height: 170,
+    components: [make(GoalCounterViewComponent, { icon, counter })],
+    children: [icon, counter],
+  });
+});

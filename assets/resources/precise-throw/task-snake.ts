@@ -1,0 +1,4 @@
+import { definePrefab } from '@quorvane/stage';
+import { toySign } from '../../kit/throwParts';
+
+export default definePrefab(() => toySign('snake'));

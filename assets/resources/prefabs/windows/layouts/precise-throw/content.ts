@@ -1,0 +1,186 @@
+import { SceneHolder } from '@quorvane/playrig';
+import {
+  Button,
+  definePrefab,
+  getAsset,
+  instantiateFrom,
+  Layout,
+  make,
+  type Node,
+  node,
+  Prefab,
+  ProgressBar,
+} from '@quorvane/stage';
+import { EventTrigger, GoalCollectionViewComponent, GridViewComponent } from '@quorvane/tesselix/view';
+import { CountdownTimerComponent } from '#scripts/meta/components/CountdownTimerComponent';
+import { TargetComponent } from '#scripts/meta/components/TargetComponent';
+import { CharacterBubbleAnimatedCharacterLayoutComponent } from '#scripts/meta/windows/common/CharacterBubbleAnimatedCharacterLayoutComponent';
+import { ProgressBarViewComponent } from '#scripts/precise-throw/display/ProgressBarViewComponent';
+import { PreciseThrowWindowLayoutComponent } from '#scripts/precise-throw/PreciseThrowWindowLayoutComponent';
+import { bar } from '../../../../../kit/bars';
+import { FitComponent } from '../../../../../kit/FitComponent';
+import { steadyCounter } from '../../../../../kit/hud/counter';
+import { roundTool } from '../../../../../kit/hud/roundButton';
+import { localText } from '../../../../../kit/localText';
+import { callOnTap } from '../../../../../kit/merge/callOnTap';
+import { picture, sheet } from '../../../../../kit/pictures';
+import { at, edge, filling } from '../../../../../kit/place';
+import { speakingBust } from '../../../../../kit/windows/speakingBust';
+
+/** The board with its frame is a square; columns of this width stand beside it. */
+const BOARD = { ground: 848, tray: 880 };
+const COLUMN = 500;
+const GAME = { width: BOARD.tray + 2 * COLUMN + 60, height: 890 };
+const LEFT = (COLUMN - GAME.width) / 2;
+const RIGHT = -LEFT;
+const BAR = 780;
+
+/** The rules of a finished game let the panel hop: it is the fourth above the balloons. */
+function board(): Node {
+  const cells = node({ name: 'cells' });
+  const entities = node({ name: 'entities' });
+  const grid = make(GridViewComponent, {
+    ...{ cells, entities, scale: 1 },
+    eventTrigger: EventTrigger.OnTouchEnd,
+  });
+  const balloons = node({ name: 'balloons', components: [grid], children: [cells, entities] });
+  const ground = node({
+    name: 'ground',
+    width: BOARD.ground,
+    height: BOARD.ground,
+    children: [balloons],
+  });
+  const tray = node({
+    name: 'tray',
+    width: BOARD.tray,
+    height: BOARD.tray,
+    components: [sheet('board/tray')],
+    children: [ground],
+  });
+  return node({ name: 'panel', children: [node({ name: 'frame', children: [tray] })] });
+}
+
+/** What is to be found. */
+function goalsBar(): Node {
+  const place = node({
+    name: 'goals',
+    height: 170,
+    components: [make(Layout, { type: 'row', resize: 'container', spacingX: 16 })],
+  });
+  const goals = make(GoalCollectionViewComponent, {
+    goalCounterPrefab: getAsset(Prefab, 'resources/precise-throw/goal')!,
+    placeholders: [place],
+  });
+  return node({
+    name: 'goalsBar',
+    ...{ x: LEFT, y: 150, width: 460, height: 216 },
+    components: [sheet('panels/parchment'), goals],
+    children: [place],
+  });
+}
+
+/** The presents of all levels, the first one below. */
+function presents(): Node {
+  const track = bar('progress', 'pink', BAR, '-small');
+  Object.assign(track, { angle: 90, x: -72 });
+  const milestones = node({ name: 'milestones', y: -BAR / 2, height: BAR });
+  const view = make(ProgressBarViewComponent, {
+    _milestonesNode: milestones,
+    _progressBar: track.getComponent(ProgressBar)!,
+  });
+  const way = node({ name: 'way', x: -124, y: -20, components: [view], children: [track, milestones] });
+  return node({
+    name: 'presents',
+    ...{ x: RIGHT, width: 460, height: GAME.height },
+    components: [sheet('panels/parchment')],
+    children: [way],
+  });
+}
+
+/** She says so when there is no dart left. */
+function doravi(): Node {
+  const skeleton = speakingBust('Doravi');
+  const words = localText('body', {
+    name: 'words',
+    ...{ key: 'preciseThrowNoDarts', y: 8, width: 300, height: 110 },
+    label: { fontSize: 44, overflow: 'shrink' },
+  });
+  const bubble = node({
+    name: 'bubble',
+    ...{ x: 250, y: 330, width: 380, height: 180, scale: 0 },
+    components: [sheet('bubbles/left')],
+    children: [words.node],
+  });
+  return node({
+    name: 'character',
+    ...{ x: LEFT - 20, y: -GAME.height / 2 - 10 },
+    components: [
+      make(CharacterBubbleAnimatedCharacterLayoutComponent, { _character: skeleton, _bubble: bubble }),
+    ],
+    children: [node({ name: 'bust', components: [skeleton] }), bubble],
+  });
+}
+
+function clock(): Node {
+  const left = localText('button', { name: 'left', x: 16, y: 2, label: { fontSize: 34, wrap: false } });
+  const sign = node({ name: 'sign', x: -100, scale: 0.5, components: [picture('icons/clock')] });
+  return node({
+    name: 'clock',
+    ...{ x: LEFT, y: 304, width: 280, height: 56 },
+    components: [sheet('bubbles/tooltip'), make(CountdownTimerComponent, { _label: left.label })],
+    children: [sign, left.node],
+  });
+}
+
+/** The throw game. The lesson lays its shade, its words and its hand over it. */
+export default definePrefab(() => {
+  const layout = make(PreciseThrowWindowLayoutComponent);
+  const root = node({ name: 'content', components: [filling(), layout] });
+  const info = roundTool('info', 'cream', 'question');
+  const offer = roundTool('offer', 'yellow', 'plus');
+  callOnTap(info, layout, 'handleInfoClick');
+  callOnTap(offer, layout, 'handleOfferClick');
+  layout._offerButton = offer;
+  const darts = steadyCounter('preciseThrowDarts');
+  Object.assign(info, { x: LEFT - 180, y: 385 });
+  Object.assign(darts, { x: LEFT, y: 385 });
+  Object.assign(offer, { x: LEFT + 180, y: 385 });
+  const goals = goalsBar();
+  const game = node({
+    name: 'game',
+    ...GAME,
+    components: [make(FitComponent)],
+    children: [board(), presents(), goals, clock(), info, darts, offer, doravi()],
+  });
+  const room = node({
+    name: 'room',
+    components: [filling({ top: 156, bottom: 24, left: 24, right: 24 })],
+    children: [game],
+  });
+  const content = node({ name: 'sides', components: [filling(edge())], children: [room] });
+
+  const icon = node({
+    name: 'icon',
+    active: false,
+    components: [at({ left: 190, verticalCenter: 120 }), picture('buttons/round-pink'), make(Button)],
+    children: [
+      node({ name: 'look', y: 6, scale: 0.62, components: [picture('resources/preciseThrowDarts')] }),
+    ],
+  });
+  const shade = node({
+    name: 'shade',
+    active: false,
+    opacity: 150,
+    components: [sheet('backdrop/shade'), filling()],
+  });
+  // The lesson's box. Asked for here, it is loaded together with the window.
+  getAsset(Prefab, 'resources/merge/dialogs/default');
+  const dialog = node({ name: 'dialog', scale: 0.84, components: [at({ horizontalCenter: 400, top: 200 })] });
+  const cursor = instantiateFrom('resources/prefabs/interface/hand');
+  const places = { content, icon, shade, dialog, cursor, goals, info, offerButton: offer };
+  const _holders = Object.entries(places).map(
+    ([key, place]) => new SceneHolder(`preciseThrow.${key}`, place),
+  );
+  for (const part of [content, icon, shade, dialog, cursor]) root.addChild(part);
+  return root.attach(make(TargetComponent, { _holders }));
+});

@@ -1,0 +1,30 @@
+import { SceneHolder } from '@quorvane/playrig';
+import { definePrefab, make, node } from '@quorvane/stage';
+import { TargetComponent } from '#scripts/meta/components/TargetComponent';
+import { MetaFullscreenWindowComponent } from '#scripts/window-manager/MetaFullscreenWindowComponent';
+import { CoverComponent } from '../../../../../kit/CoverComponent';
+import { picture } from '../../../../../kit/pictures';
+import { at, edge, filling } from '../../../../../kit/place';
+import { callWindow, closeButton, holders } from '../../../../../kit/windowParts';
+
+/** The green of a fair. The game fills it below the title. */
+export default definePrefab(() => {
+  const fair = node({ name: 'fair', components: [picture('scenery/fair'), make(CoverComponent)] });
+  const content = node({ name: 'content', components: [filling()] });
+  const header = node({ name: 'header', height: 160, components: [at({ left: 0, right: 0, top: -8 })] });
+  const close = closeButton({ components: [at({ right: 24, top: 20 })] });
+  const sides = node({ name: 'sides', components: [filling(edge())], children: [close] });
+  const window = node({
+    name: 'window',
+    components: [
+      make(MetaFullscreenWindowComponent, {
+        ...{ _hasButtonClose: true, _buttonClose: close },
+        _layoutHolders: holders(header, content),
+      }),
+      make(TargetComponent, { _holders: [new SceneHolder('windowCloseButton', close)] }),
+    ],
+    children: [fair, header, content, sides],
+  });
+  callWindow(close, window, 'MetaFullscreenWindowComponent', 'emitEventClose');
+  return window;
+});

@@ -1,0 +1,209 @@
+import {
+  Button,
+  defineScene,
+  getAsset,
+  instantiateFrom,
+  Layout,
+  Mask,
+  make,
+  type Node,
+  node,
+  ProgressBar,
+  Scene,
+  Skeleton,
+  SkeletonData,
+} from '@quorvane/stage';
+import { CursorComponent } from '@quorvane/playrig';
+import { ArtGalleryGameScene } from '#scripts/art-gallery/ArtGalleryGameScene';
+import { ArtGalleryGameSceneManagerComponent } from '#scripts/art-gallery/ArtGalleryGameSceneManagerComponent';
+import { interfaceComponent } from '#scripts/legacy/components/interface/interfaceComponent';
+import { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
+import { settingsPanel } from '#scripts/legacy/components/view/settingsPanel';
+import { CountdownTimerComponent } from '#scripts/meta/components/CountdownTimerComponent';
+import { HoldersSetComponent } from '#scripts/meta/components/HoldersSetComponent';
+import { ResourceIconComponent } from '#scripts/meta/components/ResourceIconComponent';
+import { ProgressBarValueView } from '#scripts/meta/components/value-views/ProgressBarValueView';
+import { ProgressRewardsStateComponent } from '#scripts/meta/components/value-views/ProgressRewardsStateComponent';
+import { bar } from '../../kit/bars';
+import { CoverComponent } from '../../kit/CoverComponent';
+import { FitComponent } from '../../kit/FitComponent';
+import { COUNTER_ROW } from '../../kit/hud/counter';
+import { roundButton, roundTool } from '../../kit/hud/roundButton';
+import { slides } from '../../kit/hud/slides';
+import { localText } from '../../kit/localText';
+import { callOnTap } from '../../kit/merge/callOnTap';
+import { interfaceItem } from '../../kit/panels/interfaceItem';
+import { picture, sheet } from '../../kit/pictures';
+import { at, edge, filling } from '../../kit/place';
+import { rewardIcon } from '../../kit/rewardIcon';
+import { touchBlocker } from '../../kit/touchBlocker';
+import { addWindowsLayer } from '../../kit/windowsLayer';
+
+const PICTURE = { width: 1080, height: 720 };
+/** All galleries pay at these shares of a picture. */
+const MARKS = [0.25, 0.63, 1];
+const EDGE = 24;
+
+/** Under the cloth lies the picture. What is scratched off the cloth is no longer drawn, and lets it be seen. */
+function easel() {
+  const painting = node({ name: 'painting', ...PICTURE, opacity: 0, components: [picture('art-gallery/still-life')] });
+  const cloth = node({ name: 'cloth', ...PICTURE, components: [picture('art-gallery/scene/cover')] });
+  const mask = make(Mask, { type: 'drawn', inverted: true });
+  const cover = node({ name: 'cover', ...PICTURE, components: [mask], children: [cloth] });
+  const path = [
+    [-300, 120],
+    [300, -120],
+  ].map(([x, y], index) => node({ name: `point-${index + 1}`, x, y }));
+  const wood = node({ name: 'wood', y: -54, components: [picture('art-gallery/scene/easel')] });
+  const root = node({ name: 'easel', children: [wood, painting, cover, ...path] });
+  return { root, painting, cover, mask, path };
+}
+
+/** How much of the picture is free, and what has been paid for it. */
+function progress() {
+  const track = bar('bar', 'pink', PICTURE.width);
+  const percent = localText('amount', { name: 'percent', key: 'percentAmount', label: { fontSize: 44, wrap: false } });
+  const mark = (share: number, taken: boolean): Node =>
+    node({
+      name: `${taken ? 'check' : 'box'}${100 * share}`,
+      x: (share - 0.5) * PICTURE.width,
+      y: 8,
+      active: !taken,
+      scale: taken ? 1 : 0.8,
+      components: [picture(taken ? 'marks/ready' : 'precise-throw/gift-available')],
+    });
+  const boxes = MARKS.map((share) => mark(share, false));
+  const checks = MARKS.map((share) => mark(share, true));
+  const skeletonData = getAsset(SkeletonData, 'resources/ui/skeletons/galleryReward');
+  const spine = make(Skeleton, { skeletonData });
+  const root = node({
+    name: 'progress',
+    children: [track, percent.node, ...boxes, ...checks, node({ name: 'rewardSpine', active: false, components: [spine] })],
+  });
+  const view = make(ProgressBarValueView, {
+    _progressBar: track.getComponent(ProgressBar),
+    percentAmount: percent.label,
+  });
+  const rewards = make(ProgressRewardsStateComponent, {
+    ...{ _unconsumedNodes: boxes, _consumedNodes: checks },
+    ...{ _rewardAnimation: spine, _percentLabel: percent.node },
+  });
+  root.attach(view).attach(rewards);
+  return { root, view, rewards };
+}
+
+/** The paint that is left: full pots, and how far the last one is. */
+function paint() {
+  const icon = rewardIcon(112);
+  icon.x = -104;
+  icon.child('amount')!.destroy();
+  const track = bar('bar', 'purple', 196, '-small');
+  Object.assign(track, { x: 56, y: -30 });
+  const packs = localText('body', { name: 'packs', key: 'raw', x: 56, y: 26, label: { fontSize: 54, wrap: false } });
+  const none = localText('body', { name: 'none', x: 56, y: 26, key: 'raw', label: { fontSize: 54, wrap: false } });
+  none.label?.setFormatData(0);
+  const view = make(ProgressBarValueView, {
+    _progressBar: track.getComponent(ProgressBar),
+    ...{ _pointPackAmount: packs.label, _noPointPacksNode: none.node },
+  });
+  const root = node({
+    name: 'artGalleryIcon',
+    ...{ width: 340, height: 150 },
+    components: [
+      ...[sheet('panels/parchment'), make(Button, { transition: 'scale' }), view],
+      ...[interfaceItem('artGalleryIcon'), at({ left: EDGE, top: 190 })],
+    ],
+    children: [icon, track, packs.node, none.node],
+  });
+  return { root, view, icon: icon.getComponent(ResourceIconComponent)! };
+}
+
+function clock() {
+  const left = localText('button', { name: 'left', x: 16, y: 2, label: { fontSize: 36, wrap: false } });
+  const sign = node({ name: 'sign', x: -100, scale: 0.5, components: [picture('icons/clock')] });
+  const timer = make(CountdownTimerComponent, { _label: left.label });
+  const pill = node({
+    name: 'clock',
+    ...{ width: 280, height: 64 },
+    components: [sheet('bubbles/tooltip'), timer],
+    children: [sign, left.node],
+  });
+  return { pill, timer };
+}
+
+/** Rewards fly here: what the gallery pays lies on the merge board. */
+const playButton = (): Node =>
+  node({
+    name: 'playButton',
+    ...{ width: 250, height: 214, active: false },
+    components: [sheet('buttons/green-large'), at({ right: EDGE, bottom: EDGE })],
+    children: [node({ name: 'box', y: 8, scale: 0.8, components: [picture('board/carton')] })],
+  });
+
+/** Where the pictures of the gallery events are scratched free. */
+export default defineScene(() => {
+  const [stand, done, points, time] = [easel(), progress(), paint(), clock()];
+  done.root.y = -448;
+  const molbert = node({ name: 'stand', y: 26, children: [stand.root] });
+  const middle = node({
+    name: 'middle',
+    ...{ width: 1860, height: 1060 },
+    components: [make(FitComponent)],
+    children: [molbert, done.root],
+  });
+  const hand = instantiateFrom('resources/prefabs/interface/hand');
+  const back = roundTool('backButton', 'orange', 'back');
+  back.attach(at({ left: EDGE, top: EDGE })).attach(interfaceItem('backButton'));
+  const rules = roundTool('rules', 'cream', 'question');
+  const stages = roundTool('stages', 'cream', 'gift');
+  const side = node({
+    name: 'side',
+    ...{ width: 280, anchorY: 1 },
+    components: [
+      make(Layout, { type: 'column', spacingY: 24, resize: 'container' }),
+      at({ right: EDGE, top: 190 }),
+    ],
+    children: [time.pill, stages, rules],
+  });
+  const settings = roundButton('settings', {
+    ...({ paint: 'cream', icon: 'settings', control: make(settingsPanel) } as const),
+    handler: 'onMenuPressed',
+    components: slides('settings', 'top', 14, {}, { left: 182 }),
+  });
+  const crystals = instantiateFrom('resources/prefabs/interface/resources/crystals');
+  const row = node({
+    name: 'counters',
+    ...{ anchorX: 1, height: COUNTER_ROW },
+    components: [make(Layout, { type: 'row', resize: 'container' }), at({ right: EDGE, top: 0 })],
+    children: [crystals],
+  });
+  const items = [settings, crystals];
+  const hud = node({
+    name: 'InterfaceComponent',
+    components: [make(interfaceComponent, { items }), filling(edge())],
+    children: [back, settings, row, points.root, side, playButton()],
+  });
+
+  const gallery = make(ArtGalleryGameScene, {
+    ...{ _interactionNode: stand.painting, _overlay: stand.cover, _mask: stand.mask },
+    ...{ _percentView: done.view, _progressRewardsView: done.rewards, _progressBarNode: done.root },
+    ...{ _resourceView: points.view, _pointsIcon: points.icon, _eventTimer: time.timer },
+    _tutorialCursor: hand.getComponent(CursorComponent)!,
+    _tutorialCursorPath: make(HoldersSetComponent, { _holders: stand.path }),
+    _molbertNode: stand.root,
+  });
+  const canvas = node({
+    components: [make(shopManagerComponent), gallery, make(ArtGalleryGameSceneManagerComponent)],
+    children: [
+      node({ name: 'hall', components: [picture('scenery/gallery'), make(CoverComponent)] }),
+      node({ name: 'room', components: [filling(edge())], children: [middle] }),
+      ...[hud, hand],
+    ],
+  });
+  addWindowsLayer(canvas).addChild(touchBlocker());
+  callOnTap(back, gallery, 'handleReturnButtonClick');
+  callOnTap(rules, gallery, 'handleInfoButtonClick');
+  callOnTap(stages, gallery, 'handleTimerInfoButtonClick');
+  callOnTap(points.root, gallery, 'handleResourceBarClick');
+  return new Scene('art-gallery', canvas);
+});

@@ -1,0 +1,7 @@
+/** Stores know the packs by these names. The last one holds what is in the others. */
+export const dartPackIds = [
+  'eventprecisethrowsmallpack',
+  'eventprecisethrowsmediumpack',
+  'eventprecisethrowsbigpack',
+  'eventprecisethrowsallthreepack',
+] as const;

@@ -1,0 +1,102 @@
+import { type ActionId, type ActionManager, WindowComponent } from '@quorvane/playrig';
+import { director, globalEvents } from '@quorvane/stage';
+import { DialogEvents } from '#scripts/common/DialogEvents';
+import { GameFlags } from '#scripts/common/GameFlags';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { service } from '#scripts/common/services';
+import { askScene, untilWindow, withFreeHands } from '#scripts/common/waits';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { windowFollowUps } from '#scripts/meta/actions/windows/windowFollowUps';
+import type { EventGame, EventHooks } from '#scripts/meta/modules/events/EventGame';
+import type { PreciseThrowEventGame } from '#scripts/meta/modules/events/event-games/miniGames';
+import type { HookResult } from '#scripts/meta/modules/events/HookResult';
+import { payPassedLevels } from '#scripts/precise-throw/payPassedLevels';
+import { SceneManagerActionsConstants } from '#scripts/scene-manager/SceneManagerActionsConstants';
+import { SceneName } from '#scripts/scene-manager/SceneName';
+
+type Actions = Pick<ActionManager, 'run'>;
+
+const SHOP_CATEGORY = 'eventPacksPreciseThrow';
+const LESSON = 'start';
+
+/** The checks of a room set them while they run, and it is a check that begins and ends events. */
+const ignoreBlockingGameFlags = [
+  GameFlags.UPDATING_ROOM_STATE,
+  GameFlags.AWAIT_RECEIVED_TASKS_AWARD,
+  GameFlags.CONTROL_PANEL_SHOWING,
+];
+
+/** Until the window is gone, however that came about. */
+const watch = (actionManager: Actions, action: ActionId, onShown?: () => void): Promise<void> =>
+  untilWindow(WindowComponent.EVENT_DESTROY, ({ callbacks }) =>
+    actionManager.run(action, {
+      ignoreBlockingGameFlags,
+      callbacks: [...callbacks, { event: WindowComponent.EVENT_SHOW, once: true, callback: onShown }],
+    }),
+  );
+
+/** Events begin and end in the room. The next check there does it. */
+async function goHome(actionManager: Actions, answer: HookResult): Promise<HookResult | undefined> {
+  if (director.scene?.name === SceneName.Main) return undefined;
+  const { SCENE_MANAGER_CHANGE_SCENE } = SceneManagerActionsConstants;
+  await actionManager.run(SCENE_MANAGER_CHANGE_SCENE, { sceneName: SceneName.Main });
+  return { ...answer, stopPropagation: true };
+}
+
+/** Somebody explains the game to whoever doesn't know it. */
+async function introduce(event: PreciseThrowEventGame): Promise<void> {
+  globalEvents.emit(InterfaceEvents.HOT_KEYS_DISABLED, true);
+  try {
+    await askScene(DialogEvents.EXECUTE, (cb) => [{ dialogName: 'precise_throw_start', cb }]);
+  } finally {
+    globalEvents.emit(InterfaceEvents.HOT_KEYS_DISABLED, false);
+  }
+  const tutorial = { key: LESSON, isComplete: false, currentStepIndex: 0 };
+  event.saveState({ ...event.getState(), tutorial });
+}
+
+async function begin(actionManager: Actions, event: PreciseThrowEventGame): Promise<void> {
+  const isNew = event.getCompletedTutorials().length === 0;
+  // The talk and the game follow at once.
+  const keepHidden = (): void => service('WindowsHelper').lockInterfaceShowing();
+  await watch(actionManager, ACTIONS.SHOW_PRECISE_THROW_START_WINDOW, keepHidden);
+  if (isNew) await introduce(event);
+  await watch(actionManager, ACTIONS.SHOW_PRECISE_THROW_WINDOW);
+  await actionManager.run(ACTIONS.WAIT_CLOSE_WINDOWS);
+  // Also when the game's window was refused.
+  globalEvents.emit(InterfaceEvents.SHOW, { force: true, silent: true });
+}
+
+async function end(actionManager: Actions, event: PreciseThrowEventGame): Promise<void> {
+  const { SHOW_PRECISE_THROW_COMPLETE_WINDOW, SHOW_PRECISE_THROW_END_WINDOW } = ACTIONS;
+  const isComplete = event.completeCondition?.check() ?? false;
+  await watch(actionManager, isComplete ? SHOW_PRECISE_THROW_COMPLETE_WINDOW : SHOW_PRECISE_THROW_END_WINDOW);
+  if (event.getPossibleRewards().length > 0) {
+    await watch(actionManager, windowFollowUps.PRECISE_THROW_END_REWARDS);
+  }
+  // Without a connection there may have been no window.
+  await payPassedLevels(event, (payment) => actionManager.run(ACTIONS.ADD_REWARD_TO_STORAGE, payment));
+}
+
+export const throwHooks: EventHooks = {
+  onBeforeStart: async (actionManager, event) => {
+    const answer = await goHome(actionManager, { preventEventStart: true });
+    if (answer) return answer;
+    service('userStorage').resetShopCategory(SHOP_CATEGORY);
+    event.resetParams();
+  },
+  onStarted: (actionManager, event) =>
+    withFreeHands(() => begin(actionManager, event as PreciseThrowEventGame)),
+  onBeforeEnd: async (actionManager, event) => {
+    const answer = await goHome(actionManager, { preventEventEnd: true });
+    if (answer) return answer;
+    await withFreeHands(() => end(actionManager, event as PreciseThrowEventGame));
+  },
+};
+
+export const offerHooks: EventHooks = {
+  onBeforeStart: (_actionManager: Actions, event: EventGame) => {
+    service('userStorage').resetShopCategory(SHOP_CATEGORY);
+    event.resetParams();
+  },
+};

@@ -1,0 +1,43 @@
+import { DI } from '@quorvane/corebits';
+import { caller, windowAction } from '#scripts/configs/ConfigShortcuts';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
+import { EventNames } from '#scripts/configs/event-games/EventNames';
+import { windowFollowUps } from '#scripts/meta/actions/windows/windowFollowUps';
+import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
+import { ShowPreciseThrowEndRewardsWindowAction as EndRewards } from './ShowPreciseThrowEndRewardsWindowAction';
+import { ShowPreciseThrowWindowAction } from './ShowPreciseThrowWindowAction';
+
+const event = DI.closure(
+  (games: EventGameManager) => games.getEventByName(EventNames.PRECISE_THROW),
+  DI.cfg('EventGameManager'),
+);
+
+/** Joins the game's table of actions. */
+export const PreciseThrowActionsConfig = {
+  [ACTIONS.SHOW_PRECISE_THROW_WINDOW]: DI.instance(
+    ShowPreciseThrowWindowAction,
+    windowAction({
+      window: WINDOWS.PRECISE_THROW_WINDOW,
+      engine: DI.cfg('PreciseThrow'),
+      presenterManager: DI.cfg('PreciseThrowPresenterManager'),
+      presenterName: 'PreciseThrow',
+      event: DI.ctx('GameEvent'),
+      caller: caller([
+        [ShowPreciseThrowWindowAction.CALLER_SHOW_INFO_WINDOW, ACTIONS.SHOW_PRECISE_THROW_INFO_WINDOW],
+        [ShowPreciseThrowWindowAction.CALLER_SHOW_OFFER_WINDOW, ACTIONS.SHOW_PRECISE_THROW_OFFER_WINDOW],
+      ]),
+    }),
+  ).ctx({ GameEvent: event }),
+  [windowFollowUps.PRECISE_THROW_END_REWARDS]: DI.instance(
+    EndRewards,
+    windowAction({
+      window: WINDOWS.PRECISE_THROW_END_REWARDS_WINDOW,
+      event,
+      caller: caller([
+        [EndRewards.ADD_REWARD_TO_STORAGE, ACTIONS.ADD_REWARD_TO_STORAGE],
+        [EndRewards.REWARD_TO_STORAGE_ANIMATION, ACTIONS.GIVE_REWARD],
+      ]),
+    }),
+  ),
+};

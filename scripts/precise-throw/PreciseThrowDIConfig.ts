@@ -1,0 +1,33 @@
+import { DI } from '@quorvane/corebits';
+import { PresenterManager } from '@quorvane/playrig';
+import { BundlePrefabFactory } from '../prefab-factory/BundlePrefabFactory';
+import { createPreciseThrow } from './createPreciseThrow';
+import { PreciseThrowPresenter } from './PreciseThrowPresenter';
+
+const actionManager = DI.cfg('ActionManager');
+const createFactory = () =>
+  new BundlePrefabFactory({
+    bundles: [{ bundle: 'resources', path: 'precise-throw' }],
+    defaultPrefab: 'entity',
+  });
+
+/** Joins the game's container. Whoever asks for the board hands over its event as `GameEvent`. */
+export const PreciseThrowDIConfig = {
+  PreciseThrow: DI.instance(createPreciseThrow, {
+    eventGame: DI.ctx('GameEvent'),
+    actionManager,
+    userStorage: DI.cfg('userStorage'),
+    backdropManager: DI.cfg('BackdropManager'),
+    windowManager: DI.cfg('WindowManager'),
+    languageHelper: DI.cfg('languageHelper'),
+    mergeGameKeyResolver: DI.cfg('MergeGameKeyResolver'),
+  }),
+  PreciseThrowPresenterManager: DI.instance(PresenterManager, {
+    presenters: {
+      PreciseThrow: DI.instance(PreciseThrowPresenter, {
+        createFactory: DI.raw(createFactory),
+        actionManager,
+      }),
+    },
+  }),
+};

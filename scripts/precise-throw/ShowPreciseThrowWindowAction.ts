@@ -1,0 +1,62 @@
+import { type PresenterManager, WindowComponent } from '@quorvane/playrig';
+import { reportError } from '@quorvane/stage';
+import { service } from '#scripts/common/services';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { EventNames } from '#scripts/configs/event-games/EventNames';
+import {
+  BaseWindowAction,
+  type BaseWindowActionOptions,
+} from '#scripts/meta/actions/windows/BaseWindowAction';
+import type { PreciseThrowEventGame } from '#scripts/meta/modules/events/event-games/miniGames';
+import type { PreciseThrow } from './PreciseThrow';
+import { PreciseThrowWindowLayoutComponent } from './PreciseThrowWindowLayoutComponent';
+
+interface Options extends BaseWindowActionOptions {
+  /** Made for this window alone. */
+  engine: PreciseThrow;
+  presenterManager: PresenterManager;
+  presenterName: string;
+  event: PreciseThrowEventGame | null;
+}
+
+/** Opens the throw game. */
+export class ShowPreciseThrowWindowAction extends BaseWindowAction {
+  static readonly CALLER_SHOW_INFO_WINDOW = Symbol('ShowPreciseThrowWindowAction.CALLER_SHOW_INFO_WINDOW');
+  static readonly CALLER_SHOW_OFFER_WINDOW = Symbol('ShowPreciseThrowWindowAction.CALLER_SHOW_OFFER_WINDOW');
+
+  constructor(private readonly _game: Options) {
+    super(_game);
+  }
+
+  override async run(): Promise<unknown> {
+    if (this._hasLevel()) return super.run();
+    // Every board is done, and the next check in a room ends the event.
+    return this._actionManager.run(ACTIONS.UPDATE_SCENE_MANAGER);
+  }
+
+  protected override _configureWindow(window: WindowComponent): void {
+    const { engine, presenterManager, presenterName, event } = this._game;
+    const layout = window.getLayout('content', PreciseThrowWindowLayoutComponent)!;
+    const { EVENT_INFO_CLICK, EVENT_OFFER_CLICK } = PreciseThrowWindowLayoutComponent;
+    window.events.once(WindowComponent.EVENT_SHOW, () => layout.init());
+    this._follow(window, EVENT_INFO_CLICK, ShowPreciseThrowWindowAction.CALLER_SHOW_INFO_WINDOW);
+    this._follow(window, EVENT_OFFER_CLICK, ShowPreciseThrowWindowAction.CALLER_SHOW_OFFER_WINDOW);
+    const timeLeft = event?.timeLeftForEnd ?? false;
+    const offer = service('EventGameManager').getEventByName(EventNames.PRECISE_THROW_OFFER);
+    const hasOffer = offer?.isActive === true;
+    layout.setContent({ engine, presenterManager, presenterName, timeLeft, hasOffer });
+  }
+
+  private _follow(window: WindowComponent, event: symbol, slot: symbol): void {
+    window.events.on(event, () => {
+      this.caller?.run(slot).catch(reportError);
+    });
+  }
+
+  private _hasLevel(): boolean {
+    const { event } = this._game;
+    if (!event) return false;
+    const { levelResource, levels } = event.config;
+    return service('userStorage').getResource(levelResource) < levels.length;
+  }
+}

@@ -1,0 +1,135 @@
+import type { ActionManager } from '@quorvane/playrig';
+import { type Node, tween } from '@quorvane/stage';
+import {
+  ComponentKeys,
+  type GridComponent,
+  type LoadSystem,
+  type PipelineSystem,
+  type ResourceAdapter,
+  type SyncStateSystem,
+  type World,
+} from '@quorvane/tesselix/engine';
+import {
+  AnimationData,
+  FunctionAnimation,
+  GameActionBuilder,
+  GoalCollectionViewComponent,
+  GridViewComponent,
+} from '@quorvane/tesselix/view';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import type { PreciseThrowEventGame } from '#scripts/meta/modules/events/event-games/miniGames';
+import { SerializableGoalCollectorComponent } from '../engine/levelComponents';
+import { ProgressBarComponent } from '../engine/ProgressBarComponent';
+import { ViewCollectionComponent } from '../engine/ViewCollectionComponent';
+import { ProgressBarViewComponent } from './ProgressBarViewComponent';
+
+interface CompletionOptions {
+  world: World;
+  resourceAdapter: ResourceAdapter;
+  eventGame: Pick<PreciseThrowEventGame, 'getConfig' | 'resetLevelProgress'>;
+  loadSystem: LoadSystem;
+  syncStateSystem: SyncStateSystem;
+  pipelineSystem: PipelineSystem;
+  actionManager: Pick<ActionManager, 'run'>;
+}
+
+/** Seconds, from the moment in which the bar is full: the present flies out, then the board is changed. */
+const PRESENT = 1.6;
+/** Until the board begins to shrink. It is gone when the next one is laid out. */
+const REST = 1.85;
+
+/** The board on its ground, in the panel of the window. */
+const PANEL_DEPTH = 4;
+
+/** Leads from a finished level to the next one, and out of the game after the last. */
+export class CompletionPreciseThrowAnimationBuilder extends GameActionBuilder {
+  constructor(private readonly _options: CompletionOptions) {
+    super();
+  }
+
+  /** The level counts at once. What is shown of it may be cut short at any time. */
+  override build(): AnimationData[][] {
+    const { world, resourceAdapter, eventGame } = this._options;
+    const goals = world.getComponent(SerializableGoalCollectorComponent.KEY);
+    if (!goals?.isInited) return [];
+    goals.resetGoals();
+    const { levelResource, levels } = eventGame.getConfig();
+    resourceAdapter.add(levelResource, 1);
+    const level = resourceAdapter.get(levelResource);
+    const flow = level < levels.length ? () => this._goOn(level) : () => this._finish(level);
+    return [[new AnimationData(null, new FunctionAnimation(flow))]];
+  }
+
+  private async _goOn(level: number): Promise<void> {
+    const { world, eventGame, pipelineSystem } = this._options;
+    const grid = this._view(GridViewComponent);
+    const ground = grid?.isValid ? grid.node.parent : null;
+    // Whoever has closed the window finds the next board when he comes back.
+    if (!grid || !ground) return;
+    eventGame.resetLevelProgress();
+    tween(ground)
+      .delay(REST)
+      .to(0.25, { scaleX: 0, scaleY: 0 }, { easing: 'sineIn' })
+      .to(0.25, { scaleX: 1, scaleY: 1 }, { easing: 'sineOut' })
+      .start();
+    await this._view(ProgressBarViewComponent)?.setProgress(level);
+    if (!grid.isValid) return;
+    const progress = world.getComponent(ProgressBarComponent.KEY)!;
+    progress.setCurrentLevel(level);
+    const due = progress.updateAvailableMilestone();
+    if (due) {
+      void this._view(ProgressBarViewComponent)?.completeTick(due);
+      pipelineSystem.process();
+    }
+    await tween(ground.parent ?? ground)
+      .delay(PRESENT)
+      .start().finished;
+    if (grid.isValid) this._changeBoard(grid);
+  }
+
+  private _changeBoard(grid: GridViewComponent): void {
+    const { world, loadSystem, syncStateSystem, pipelineSystem } = this._options;
+    grid.clean();
+    world.getComponent<GridComponent>(ComponentKeys.tiles)?.grid.clean();
+    grid.node.scale = 1;
+    const goals = this._view(GoalCollectionViewComponent);
+    for (const place of goals?.placeholders ?? []) place.destroyAllChildren();
+    loadSystem.load(syncStateSystem.load() ?? {});
+    pipelineSystem.process();
+  }
+
+  /** The present of the last level is paid by the window that ends the event. */
+  private async _finish(level: number): Promise<void> {
+    const { actionManager } = this._options;
+    const grid = this._view(GridViewComponent);
+    if (grid?.isValid) await this._celebrate(level, grid);
+    // Closed by the player, and perhaps something else is open by now.
+    if (grid?.isValid) await actionManager.run(ACTIONS.CLOSE_ALL_WINDOWS);
+    await actionManager.run(ACTIONS.UPDATE_SCENE_MANAGER);
+  }
+
+  private async _celebrate(level: number, grid: GridViewComponent): Promise<void> {
+    const bar = this._view(ProgressBarViewComponent);
+    await bar?.setProgress(level);
+    const progress = this._options.world.getComponent(ProgressBarComponent.KEY)!;
+    progress.setCurrentLevel(level);
+    const due = progress.updateAvailableMilestone();
+    if (due) await bar?.completeTick(due);
+    const panel = grid.isValid ? ancestor(grid.node, PANEL_DEPTH) : null;
+    if (!panel) return;
+    await tween(panel)
+      .to(0.25, { scaleX: 1.05, scaleY: 1.05 }, { easing: 'backOut' })
+      .to(0.15, { scaleX: 1, scaleY: 1 }, { easing: 'sineOut' })
+      .start().finished;
+  }
+
+  private _view<View>(type: abstract new (...args: never[]) => View): View | null {
+    return this._options.world.getComponent(ViewCollectionComponent.KEY)?.getView(type) ?? null;
+  }
+}
+
+function ancestor(node: Node, depth: number): Node | null {
+  let found: Node | null = node;
+  for (let level = 0; level < depth && found; level++) found = found.parent;
+  return found;
+}

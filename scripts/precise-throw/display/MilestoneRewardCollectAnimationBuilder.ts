@@ -1,0 +1,90 @@
+import type { Getter } from '@quorvane/corebits';
+import type { ActionManager } from '@quorvane/playrig';
+import {
+  bezierTo,
+  ease,
+  globalEvents,
+  type Node,
+  parallel,
+  reportError,
+  scaleTo,
+  tween,
+} from '@quorvane/stage';
+import type { State, World } from '@quorvane/tesselix/engine';
+import { AnimationData, FunctionAnimation, GameActionBuilder } from '@quorvane/tesselix/view';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import type { GivenReward } from '#scripts/meta/actions/rewards/GivenReward';
+import type { Milestone } from '../engine/Milestone';
+import { ProgressBarComponent } from '../engine/ProgressBarComponent';
+import type { ProgressBarViewComponent } from './ProgressBarViewComponent';
+import { moveToCanvas } from './places';
+
+const SOURCE = 'preciseThrowLevelUp';
+const GAP = 150;
+/** Seconds until the icons go on to where the player keeps such things. */
+const LOOK = 0.5;
+
+/**
+ * Pays the present of a level. It is credited here and now, in the pass that also saves it as paid; what flies is only
+ * a show.
+ */
+export class MilestoneRewardCollectAnimationBuilder extends GameActionBuilder {
+  constructor(
+    private readonly _actionManager: Pick<ActionManager, 'run'>,
+    private readonly _progressView: Getter<ProgressBarViewComponent | null>,
+    private readonly _world: World,
+    /** Credits a reward within the call, and leaves the save to the board. */
+    private readonly _credit: (reward: GivenReward, source: string) => void,
+  ) {
+    super();
+  }
+
+  override build(state: State<{ entity: Milestone }> | null): AnimationData[][] {
+    const milestone = state?.data?.entity;
+    const place = milestone && this._progressView.get()?.getRewardNode(milestone);
+    if (!milestone || !place?.isValid) return [];
+    const rewards = milestone.getRewards().map((reward, index) => ({
+      ...reward,
+      animatedNode: place.children[index] ?? null,
+    }));
+    this._world.getComponent(ProgressBarComponent.KEY)?.setRewarded(milestone.level);
+    milestone.setRewarded(true);
+    // The counters stand still until the icons arrive.
+    globalEvents.emit(InterfaceEvents.PAUSE_COUNTERS, true);
+    for (const reward of rewards) this._credit(reward, SOURCE);
+    return [
+      [new AnimationData(milestone, new FunctionAnimation(() => this._show(milestone, rewards, place)))],
+    ];
+  }
+
+  private _show(milestone: Milestone, rewards: readonly GivenReward[], place: Node): void {
+    this._progressView.get()?.updateMilestone(milestone);
+    for (const [index, { animatedNode }] of rewards.entries()) {
+      if (animatedNode?.isValid) gather(animatedNode, (index - (rewards.length - 1) / 2) * GAP);
+    }
+    tween({})
+      .delay(LOOK)
+      .call(() => {
+        this._actionManager
+          .run(ACTIONS.GIVE_REWARD, {
+            ...{ reward: rewards, rewardSource: SOURCE, onlyAnimation: true },
+            ...{ speedFactor: 0.5, scaleFactorEnd: 0.66, hideInterface: () => place.isValid },
+          })
+          .catch(reportError);
+      })
+      .start();
+  }
+}
+
+/** The icons come to the middle of the screen, where the player can see what he gets. */
+function gather(icon: Node, x: number): void {
+  moveToCanvas(icon);
+  icon.group = 'topCamera';
+  icon.scale = 0.64;
+  const { position } = icon;
+  const bow = { x: position.x / 2, y: position.y / 2 + 500 };
+  tween(icon)
+    .append(parallel(bezierTo(0.6, position, bow, { x, y: 0 }), ease(scaleTo(0.6, 1.5), 'sineOut')))
+    .start();
+}

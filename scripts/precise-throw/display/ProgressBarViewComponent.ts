@@ -1,0 +1,56 @@
+import { component, type Node, type ProgressBar, tween } from '@quorvane/stage';
+import type { Entity } from '@quorvane/tesselix/engine';
+import { type EntityRenderer, ViewComponent, viewNodeOf } from '@quorvane/tesselix/view';
+import type { Milestone } from '../engine/Milestone';
+import { MilestoneViewComponent } from './MilestoneViewComponent';
+
+/** Seconds in which the bar grows by a level. */
+const GROWING = 0.5;
+
+/** How far the player is, from below to the top, with a present for each level. */
+@component('ProgressBarViewComponent', { menu: 'MergeGame/ProgressBarViewComponent' })
+export class ProgressBarViewComponent extends ViewComponent {
+  /** As high as the bar is long. */
+  _milestonesNode!: Node;
+  _progressBar!: ProgressBar;
+  private _levelsAmount = 1;
+
+  init(level: number, levelsAmount: number): void {
+    this._levelsAmount = levelsAmount;
+    this._progressBar.progress = level / levelsAmount;
+  }
+
+  async setProgress(level: number, instant = false): Promise<void> {
+    const progress = level / this._levelsAmount;
+    if (instant) this._progressBar.progress = progress;
+    else await tween(this._progressBar).to(GROWING, { progress }).start().finished;
+  }
+
+  /** One that is here already stays where it is. */
+  addMilestone(milestone: Milestone, renderer: Pick<EntityRenderer, 'render'>, count: number): void {
+    renderer.render(milestone);
+    this.updateMilestone(milestone);
+    const node = viewNodeOf(milestone);
+    if (!node || node.parent) return;
+    this._milestonesNode.addChild(node);
+    node.y = (this._milestonesNode.height / count) * this._milestonesNode.children.length;
+  }
+
+  updateMilestone(milestone: Milestone): void {
+    viewOf(milestone)?.updateView(milestone);
+  }
+
+  /** Where its rewards lie, one node for each. */
+  getRewardNode(milestone: Milestone): Node | null {
+    return viewOf(milestone)?.getRewards() ?? null;
+  }
+
+  async completeTick(milestone: Milestone): Promise<void> {
+    await viewOf(milestone)?.completeTick();
+  }
+}
+
+const viewOf = (milestone: Entity): MilestoneViewComponent | null => {
+  const node = viewNodeOf(milestone);
+  return node?.isValid ? node.getComponent(MilestoneViewComponent) : null;
+};

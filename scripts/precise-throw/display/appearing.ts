@@ -1,0 +1,112 @@
+import { type Node, type Tween, tween } from '@quorvane/stage';
+import {
+  type Cell,
+  type Entity,
+  type Grid,
+  LAYER_DEFAULT,
+  type State,
+  type World,
+} from '@quorvane/tesselix/engine';
+import { AnimationData, FunctionAnimation, GameActionBuilder } from '@quorvane/tesselix/view';
+import { itemNode, itemView } from '#scripts/merge-game/presentation/toolkit/itemViews';
+import { DataComponent, type EntityData } from '../engine/balloonComponents';
+import { bodyOf, CLOUD, COLOURS, partOf, STAR } from './balloonParts';
+
+const STAR_CHANCE = 0.2;
+
+/** The first board of a window is simply there; those that follow come in with a show. */
+const notesOf = (world: World): EntityData => world.getComponent(DataComponent.KEY)!.data;
+
+const grids = (state: State<Grid | Grid[]> | null): Grid[] => [state?.data ?? []].flat();
+
+/** Seconds after which the wave that starts in the lower right corner comes to a cell. */
+function arrivalAt({ row, col }: Cell, { rows, cols }: Grid): number {
+  const last = Math.max(rows, cols) - 1;
+  const far = Math.max(row, col);
+  return 0.13 * (last - far) + 0.1 * (far - Math.min(row, col));
+}
+
+const scaled = (scale: number) => ({ scaleX: scale, scaleY: scale });
+
+/** Through these scales, each after its seconds. */
+function grow(node: Node | null, wait: number, ...steps: readonly (readonly [number, number])[]): void {
+  if (!node) return;
+  const growth: Tween<Node> = tween(node).delay(wait);
+  for (const [seconds, scale] of steps) growth.to(seconds, scaled(scale));
+  growth.start();
+}
+
+/** Paints balloons that have no colour yet, and lets them grow. */
+export class BalloonsAppearAnimationBuilder extends GameActionBuilder {
+  constructor(private readonly _world: World) {
+    super();
+  }
+
+  override build(state: State<Grid | Grid[]> | null): AnimationData[][] {
+    const grows = notesOf(this._world).notFirstRun === true;
+    return grids(state).map((grid) => [
+      new AnimationData(
+        null,
+        new FunctionAnimation(() => {
+          for (const cell of grid.cells.flat()) {
+            const balloon = cell.getEntity(LAYER_DEFAULT);
+            if (!balloon || !itemView(balloon)) continue;
+            paint(balloon);
+            if (grows) appear(balloon, arrivalAt(cell, grid));
+          }
+        }),
+      ),
+    ]);
+  }
+}
+
+function paint(balloon: Entity): void {
+  const notes = balloon.getComponent(DataComponent.KEY);
+  if (!notes || notes.data.holders) return;
+  const colour = COLOURS[Math.floor(Math.random() * COLOURS.length)]!;
+  const holders = Math.random() < STAR_CHANCE ? [colour, STAR] : [colour];
+  notes.data = { holders };
+  for (const key of holders) {
+    const part = partOf(balloon, key);
+    if (part) part.active = true;
+  }
+}
+
+function appear(balloon: Entity, wait: number): void {
+  const cloud = partOf(balloon, CLOUD);
+  if (cloud) cloud.scale = 0.3;
+  grow(cloud, wait, [0.13, 1], [0.1, 1.1], [0.1, 1]);
+  for (const part of [bodyOf(balloon), partOf(balloon, STAR)]) {
+    if (part) part.scale = 0;
+    grow(part, wait + 0.13, [0.1, 0.4], [0.1, 1.1], [0.1, 1]);
+  }
+}
+
+/** Toys are seen only when their balloons hide them. */
+export class ToysAppearAnimationBuilder extends GameActionBuilder {
+  constructor(
+    private readonly _layer: number,
+    /** Seconds. */
+    private readonly _delay: number,
+    private readonly _world: World,
+  ) {
+    super();
+  }
+
+  override build(state: State<Grid | Grid[]> | null): AnimationData[][] {
+    const notes = notesOf(this._world);
+    const fades = notes.notFirstRun === true;
+    return grids(state).map((grid) => {
+      const toys = new Set(grid.cells.flat().map((cell) => cell.getEntity(this._layer)));
+      const nodes = [...toys].flatMap((toy) => itemNode(toy) ?? []);
+      // Before the first picture, or they would flash.
+      if (fades) for (const node of nodes) node.opacity = 0;
+      const show = (): void => {
+        notes.notFirstRun = true;
+        if (!fades) return;
+        for (const node of nodes) tween(node).delay(this._delay).to(0.2, { opacity: 255 }).start();
+      };
+      return [new AnimationData(null, new FunctionAnimation(show))];
+    });
+  }
+}

@@ -1,0 +1,111 @@
+import type { CellRecordData, EntityConfig, GridRecord } from '@quorvane/tesselix/engine';
+import type { ThrowLevel } from '#scripts/configs/event-games/precise-throw/levels';
+
+/** Far more than any level needs. */
+const MOST_ATTEMPTS = 500;
+
+interface Size {
+  rows: number;
+  cols: number;
+}
+
+interface Toy extends Size {
+  type: string;
+}
+
+interface LevelGoal {
+  options: { entityTypes: string[]; total: number };
+}
+
+/** Hides the toys of a level behind its balloons, each time elsewhere. */
+export class LevelAdapter {
+  constructor(
+    private readonly _entities: Readonly<Record<string, EntityConfig>>,
+    /** Ends the names of toys that lie on their side. */
+    private readonly _turned: string,
+    private readonly _cover: string,
+  ) {}
+
+  loadTiles(
+    counts: ThrowLevel['entities'],
+    size: Size,
+    presets: ThrowLevel['presets'] = [],
+    random: () => number = Math.random,
+  ): GridRecord {
+    for (let attempt = 0; attempt < MOST_ATTEMPTS; attempt++) {
+      const toys = this._layOut(counts, size, presets, random);
+      if (toys) return { ...size, cells: [...this._covers(size), ...toys, ...presets] };
+    }
+    throw new Error(`The toys don't fit: ${JSON.stringify(counts)} on ${size.rows} x ${size.cols}`);
+  }
+
+  /** One for each kind of toy, however it lies. */
+  loadGoals(counts: ThrowLevel['entities'], presets: ThrowLevel['presets'] = []): LevelGoal[] {
+    const kinds = presets.map(({ entity }) => entity.type.replace(this._turned, ''));
+    return Object.entries(counts).map(([kind, count]) => ({
+      options: {
+        entityTypes: [kind, `${kind}${this._turned}`],
+        total: count + kinds.filter((preset) => preset === kind).length,
+      },
+    }));
+  }
+
+  private _covers({ rows, cols }: Size): CellRecordData[] {
+    return Array.from({ length: rows * cols }, (_, index) => ({
+      row: Math.floor(index / cols),
+      col: index % cols,
+      entity: { type: this._cover },
+    }));
+  }
+
+  /** Null when one of them finds no place: then all are taken up again. */
+  private _layOut(
+    counts: ThrowLevel['entities'],
+    size: Size,
+    presets: NonNullable<ThrowLevel['presets']>,
+    random: () => number,
+  ): CellRecordData[] | null {
+    const taken = new Set<number>();
+    const cellsOf = (row: number, col: number, { rows, cols }: Size): number[] =>
+      Array.from(
+        { length: rows * cols },
+        (_, i) => (row + Math.floor(i / cols)) * size.cols + col + (i % cols),
+      );
+    const take = (row: number, col: number, toy: Size): void => {
+      for (const cell of cellsOf(row, col, toy)) taken.add(cell);
+    };
+    for (const { row, col, entity } of presets) take(row, col, this._sizeOf(entity.type));
+    const placed: CellRecordData[] = [];
+    for (const toy of this._draw(counts, random)) {
+      const places: [row: number, col: number][] = [];
+      for (let row = 0; row <= size.rows - toy.rows; row++) {
+        for (let col = 0; col <= size.cols - toy.cols; col++) {
+          if (!cellsOf(row, col, toy).some((cell) => taken.has(cell))) places.push([row, col]);
+        }
+      }
+      const place = places[Math.floor(random() * places.length)];
+      if (!place) return null;
+      const [row, col] = place;
+      take(row, col, toy);
+      placed.push({ row, col, entity: { type: toy.type } });
+    }
+    return placed;
+  }
+
+  /** The large ones first, or they find no place. */
+  private _draw(counts: ThrowLevel['entities'], random: () => number): Toy[] {
+    const kinds = Object.entries(counts).flatMap(([kind, count]) => Array<string>(count).fill(kind));
+    const toys = kinds.map((kind) => {
+      const upright = this._sizeOf(kind);
+      const isTurned = random() < 0.5 && upright.rows !== upright.cols;
+      const type = isTurned ? `${kind}${this._turned}` : kind;
+      return { type, ...this._sizeOf(type) };
+    });
+    return toys.sort((a, b) => b.rows * b.cols - a.rows * a.cols);
+  }
+
+  private _sizeOf(type: string): Size {
+    const size = this._entities[type]?.components?.['size'] as Partial<Size> | undefined;
+    return { rows: size?.rows ?? 1, cols: size?.cols ?? 1 };
+  }
+}

@@ -1,0 +1,37 @@
+import { Component, type ComponentKey } from '@quorvane/tesselix/engine';
+import type { Milestone } from './Milestone';
+
+/** How far the player is, and which presents are paid. */
+export class ProgressBarComponent extends Component {
+  static override readonly KEY: ComponentKey<ProgressBarComponent> = 'progress';
+
+  /** In the order of the levels. */
+  readonly entities: Milestone[] = [];
+  private readonly _rewarded: number[] = [];
+  private _currentLevel = 0;
+
+  setRewarded(...levels: readonly number[]): void {
+    this._rewarded.push(...levels);
+  }
+
+  addMilestone(milestone: Milestone): void {
+    this.entities.push(milestone);
+  }
+
+  setCurrentLevel(level: number): void {
+    this._currentLevel = level;
+  }
+
+  /** The first present that is earned and not paid. */
+  updateAvailableMilestone(): Milestone | null {
+    const due = this.entities.find(
+      ({ level }) => level < this._currentLevel && !this._rewarded.includes(level),
+    );
+    due?.setAvailable(true);
+    return due ?? null;
+  }
+
+  override serialize(): readonly number[] {
+    return [...this._rewarded];
+  }
+}

@@ -1,0 +1,77 @@
+import {
+  ActivationEntityPolicy,
+  ActivationEntitySystem,
+  type CellRecord,
+  type Entity,
+  type Input,
+  PipelineProcessSystem,
+  type PlaceRecord,
+  type ResourceAdapter,
+  type StateKey,
+  type SystemKey,
+  TapInputHandler,
+  type World,
+} from '@quorvane/tesselix/engine';
+import { ActivateOnStateComponent, ModifyResourceComponent } from './balloonComponents';
+
+/** Each touch of a cell is a tap. */
+export class SingleTapInputHandler extends TapInputHandler {
+  protected override _checkInput(current: Input | null): boolean {
+    return this._getCell(current) !== null;
+  }
+}
+
+/** Asks for the activation of whatever the first state names that is there. */
+export class ActivateOnStateSystem extends PipelineProcessSystem {
+  static readonly KEY: SystemKey<ActivateOnStateSystem> = Symbol('ActivateOnStateSystem.KEY');
+
+  constructor(
+    private readonly _world: World,
+    private readonly _states: readonly StateKey<CellRecord | CellRecord[]>[],
+  ) {
+    super();
+  }
+
+  override process(): boolean {
+    const state = this._states.map((key) => this._world.getState(key)).find((found) => found !== null);
+    for (const { cell, entity, grid } of [state?.data ?? []].flat() as PlaceRecord[]) {
+      if (!entity?.hasEnabledComponent(ActivateOnStateComponent.KEY)) continue;
+      this._world.setState(ActivationEntitySystem.STATE_DO_ACTIVATION, { grid, cell, entity });
+    }
+    return false;
+  }
+}
+
+/** Nothing is activated that the player can't pay for. */
+export class ResourceActivationPolicy extends ActivationEntityPolicy {
+  constructor(private readonly _resources: ResourceAdapter) {
+    super();
+  }
+
+  override canActivateEntity(entity: Entity): boolean {
+    const price = entity.getEnabledComponent(ModifyResourceComponent.KEY)?.getSubstract();
+    return price?.every(({ type, amount }) => this._resources.get(type) >= amount) ?? false;
+  }
+}
+
+/** Gives and takes what an activation is worth. */
+export class ModifyResourceOnActivateSystem extends PipelineProcessSystem {
+  static readonly KEY: SystemKey<ModifyResourceOnActivateSystem> = Symbol(
+    'ModifyResourceOnActivateSystem.KEY',
+  );
+
+  constructor(
+    private readonly _world: World,
+    private readonly _resources: ResourceAdapter,
+  ) {
+    super();
+  }
+
+  override process(): boolean {
+    const activated = this._world.getState(ActivationEntitySystem.STATE_ACTIVATION)?.data?.entity;
+    const change = activated?.getEnabledComponent(ModifyResourceComponent.KEY);
+    for (const { type, amount } of change?.getAdd() ?? []) this._resources.add(type, amount);
+    for (const { type, amount } of change?.getSubstract() ?? []) this._resources.substract(type, amount);
+    return false;
+  }
+}

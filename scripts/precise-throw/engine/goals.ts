@@ -1,0 +1,31 @@
+import { type Goal, GoalCreator, SimpleGoal } from '@quorvane/tesselix/engine';
+
+interface GoalOptions {
+  entityTypes?: readonly string[];
+  total?: number;
+  count?: number;
+  type?: string;
+}
+
+type GoalClass = new (...args: ConstructorParameters<typeof SimpleGoal>) => Goal;
+
+/** Says what is found, such as "1/2", and not what is left. */
+export class ProgressCounterSimpleGoal extends SimpleGoal {
+  override get counter(): string {
+    return `${this.count}/${this.total}`;
+  }
+}
+
+export class CustomGoalCreator extends GoalCreator {
+  constructor(private readonly _goals: Readonly<Record<string, GoalClass>>) {
+    super();
+  }
+
+  override create(
+    name = 'default',
+    { entityTypes = [], total = 0, count = 0, type }: GoalOptions = {},
+  ): Goal {
+    if (!Object.hasOwn(this._goals, name)) throw new Error(`There is no goal "${name}"`);
+    return new this._goals[name]!(entityTypes, total, count, type);
+  }
+}

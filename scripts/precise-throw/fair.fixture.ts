@@ -1,0 +1,118 @@
+import { make, node, ProgressBar, Sprite } from '@quorvane/stage';
+import type { TestStage } from '@quorvane/stage/testing';
+import { ComponentKeys, type Entity, type Grid, type GridComponent, Input } from '@quorvane/tesselix/engine';
+import {
+  EntityViewComponent,
+  GoalCollectionViewComponent,
+  GoalCounterViewComponent,
+  GridViewComponent,
+  PrefabFactory,
+} from '@quorvane/tesselix/view';
+import { PreciseThrowEventGameConfig } from '#scripts/configs/event-games/precise-throw/PreciseThrowEventGameConfig';
+import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
+import { openPlayer } from '#scripts/merge-game/player.fixture';
+import { EventGameStorageAdapter } from '#scripts/meta/modules/events/EventGameStorageAdapter';
+import { PreciseThrowEventGame } from '#scripts/meta/modules/events/event-games/miniGames';
+import { createPreciseThrow } from './createPreciseThrow';
+import { MilestoneViewComponent } from './display/MilestoneViewComponent';
+import { ProgressBarViewComponent } from './display/ProgressBarViewComponent';
+import type { PreciseThrow } from './PreciseThrow';
+import { PreciseThrowPresenter } from './PreciseThrowPresenter';
+
+const { throwResource, levelResource, completedTutorialsParam } = PreciseThrowEventGameConfig;
+
+/** Somebody who knows the game, with so many darts, at a level from 0 on. */
+export const visitor = (darts = 50, level = 0): SavedData =>
+  ({
+    id: 'anna',
+    resources: { [throwResource]: darts, [levelResource]: level },
+    params: { [completedTutorialsParam]: ['start'] },
+  }) as never;
+
+/** The game as it starts from a player's record. */
+export async function visitFair(record: SavedData = visitor()) {
+  const player = await openPlayer(record);
+  const { userStorage, services } = player;
+  const ran: string[] = [];
+  const actionManager = { run: async (key: string) => void ran.push(key) };
+  Object.assign(services, {
+    RewardManager: { get: ({ reward }: { reward: unknown }) => reward },
+    ActionManager: actionManager,
+  });
+  const event = new PreciseThrowEventGame({
+    ...{ eventName: 'preciseThrow', enabled: true, config: PreciseThrowEventGameConfig, userStorage },
+    ...{ storageAdapter: new EventGameStorageAdapter({ userStorage }), actionManager },
+  } as never);
+  event.init();
+  const engine = createPreciseThrow({
+    ...{ eventGame: event, userStorage, actionManager },
+    mergeGameKeyResolver: { resolve: () => 'main' },
+    languageHelper: { get: (key: string) => key },
+    ...{ backdropManager: {}, windowManager: {} },
+  } as never);
+  const has = (resource: number): number => userStorage.getResource(resource);
+  return { ...player, event, ran, has, actionManager, darts: () => has(throwResource), ...hand(engine) };
+}
+
+/** What a player does with a board. */
+function hand(engine: PreciseThrow) {
+  const grid = (): Grid => engine.world.getComponent<GridComponent>(ComponentKeys.tiles)!.grid;
+  return {
+    engine,
+    grid,
+    at: (row: number, col: number, layer?: number): Entity | null =>
+      grid().getCell(row, col).getEntity(layer),
+    balloons: () => grid().filterCells((cell) => cell.isFill),
+    /** False when the board took no notice. */
+    throwAt(row: number, col: number): boolean {
+      const cell = grid().getCell(row, col);
+      const data = { grid: grid(), cell, entity: cell.getEntity() ?? undefined };
+      return engine.input(new Input({ type: Input.TYPE_RAW, data }));
+    },
+  };
+}
+
+const box = (name: string) => node({ name, width: 100, height: 100 });
+
+/** The window around the board, in plain boxes. */
+export function showFair(
+  stage: TestStage,
+  { engine, actionManager }: Pick<Awaited<ReturnType<typeof visitFair>>, 'engine' | 'actionManager'>,
+) {
+  const [cells, entities, milestones] = ['cells', 'entities', 'milestones'].map((name) => node({ name }));
+  const grid = make(GridViewComponent, { cells, entities, scale: 1 });
+  const bar = make(ProgressBar, { bar: make(Sprite) });
+  const progress = make(ProgressBarViewComponent, { _milestonesNode: milestones, _progressBar: bar });
+  const goalCounterPrefab = node({ components: [make(GoalCounterViewComponent, { icon: box('icon') })] });
+  const goals = make(GoalCollectionViewComponent, { goalCounterPrefab, placeholders: [node()] });
+  const ground = node({
+    name: 'ground',
+    width: 800,
+    children: [node({ components: [grid], children: [cells!, entities!] })],
+  });
+  const window = node({
+    name: 'window',
+    children: [
+      node({ children: [node({ children: [ground] })] }),
+      node({ components: [progress, bar], children: [milestones!] }),
+      node({ components: [goals] }),
+    ],
+  });
+  stage.canvas.addChild(window);
+  const rewards = node({ name: 'rewards' });
+  const tick = node({ name: 'tick' });
+  const gift = make(MilestoneViewComponent, {
+    ...{ _mileStoneSprite: make(Sprite), _rewardsNode: rewards, _completeTick: tick },
+  });
+  const factory = new PrefabFactory(
+    {
+      gift: node({ components: [gift], children: [rewards, tick] }),
+      thing: node({ width: 100, components: [make(EntityViewComponent)], children: [box('picture')] }),
+    },
+    { defaultPrefab: 'thing' },
+  );
+  const createFactory = () => factory;
+  const presenter = new PreciseThrowPresenter({ createFactory, actionManager } as never);
+  void presenter.init({ engine, prefabNodes: [], parentNode: window, timeLeft: 1000 });
+  return { window, presenter };
+}

@@ -1,0 +1,184 @@
+import type { ScenarioStep } from '@quorvane/playrig';
+import { Button, type RenderGroup } from '@quorvane/stage';
+import { LAYER_DEFAULT } from '@quorvane/tesselix/engine';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import {
+  endTalk,
+  handTaps,
+  say,
+  steps,
+  type TutorialsRecord,
+  waitForTouch,
+  wakeBoard,
+} from '#scripts/merge-game/configs/tutorials/steps';
+
+/** What the window's prefabs have named. */
+const place = (holder: string) => ({ type: 'targetComponent', holder });
+const part = (name: string) => place(`preciseThrow.${name}`);
+const balloonAt = (row: number, col: number) => ({ type: 'gridEntity', row, col, layer: LAYER_DEFAULT });
+
+const hand = part('cursor');
+const talk = part('dialog');
+const buttons = [part('info'), place('windowCloseButton')];
+/** Over the shade, which lies over the board. */
+const ABOVE: RenderGroup = 'topCamera';
+
+const emit = (event: string, options?: unknown): ScenarioStep => ({
+  type: 'gameEvent',
+  action: 'emit',
+  event,
+  options,
+});
+const toggle = (status: boolean, ...targets: unknown[]): ScenarioStep => ({
+  type: 'toggleNode',
+  status,
+  targets,
+});
+const press = (status: boolean, ...targets: unknown[]): ScenarioStep => ({
+  type: 'toggleComponent',
+  name: Button,
+  status,
+  targets,
+});
+const lift = (...targets: unknown[]): ScenarioStep => ({ type: 'highlight', group: ABOVE, targets });
+const putBack = (...targets: unknown[]): ScenarioStep => ({
+  type: 'highlight',
+  action: 'unhighlight',
+  targets,
+});
+
+const pointAt = (target: unknown): ScenarioStep =>
+  handTaps(target, { cursor: hand, input: [target], hideOnTouchStart: true });
+const hideHand: ScenarioStep = { type: 'cursor', cursor: hand, action: 'hide' };
+const speak = (step: number): ScenarioStep[] => [
+  emit(InterfaceEvents.PLAY_SOUND, 'emitEntity'),
+  say(`preciseThrowTutorialStep${step}`, talk),
+];
+const pop = (row: number, col: number): ScenarioStep => ({
+  type: 'gridInputSystem',
+  input: { type: 'raw', row, col, layer: LAYER_DEFAULT },
+});
+
+const holdKeys = emit(InterfaceEvents.HOT_KEYS_DISABLED, true);
+const freeKeys = emit(InterfaceEvents.HOT_KEYS_DISABLED, false);
+const dim = toggle(true, part('shade'));
+const light = toggle(false, part('shade'));
+
+// A touch counts while somebody still speaks, so each step waits for it from its beginning on.
+const when = (state: 'input' | 'remove') => ({ type: 'state', state });
+
+/** The player shows where the game is found, pops the balloons over the first toy, and hears of the presents. */
+export const DefaultPreciseThrowGameTutorial: TutorialsRecord = {
+  start: {
+    steps: steps(
+      {
+        start: {
+          play: [
+            [
+              holdKeys,
+              toggle(false, part('content')),
+              emit(InterfaceEvents.SHOW, { force: true, items: ['eventIcons'] }),
+              toggle(true, part('icon')),
+              lift(part('icon'), hand),
+              ...speak(1),
+              pointAt(part('icon')),
+              waitForTouch(part('icon')),
+            ],
+            [endTalk(talk), emit(InterfaceEvents.SHOW, { force: true }), wakeBoard],
+          ],
+        },
+        complete: {
+          when: when('input'),
+          play: [
+            [
+              toggle(true, part('content')),
+              toggle(false, part('icon')),
+              hideHand,
+              putBack(part('icon')),
+              freeKeys,
+            ],
+          ],
+        },
+      },
+      {
+        start: {
+          play: [
+            [
+              press(false, ...buttons, part('offerButton')),
+              holdKeys,
+              dim,
+              lift(part('goals'), hand),
+              ...speak(2),
+              waitForTouch(),
+            ],
+            [
+              putBack(part('goals')),
+              lift(balloonAt(0, 0)),
+              ...speak(3),
+              pointAt(balloonAt(0, 0)),
+              waitForTouch(balloonAt(0, 0)),
+            ],
+            [light, endTalk(talk), pop(0, 0)],
+          ],
+        },
+        complete: {
+          when: when('remove'),
+          play: [[light, hideHand, freeKeys, press(true, ...buttons, part('offerButton'))]],
+        },
+      },
+      {
+        start: {
+          play: [
+            [
+              press(false, ...buttons),
+              holdKeys,
+              dim,
+              lift(balloonAt(1, 0), hand),
+              ...speak(4),
+              pointAt(balloonAt(1, 0)),
+              waitForTouch(balloonAt(1, 0)),
+            ],
+            [light, endTalk(talk), pop(1, 0)],
+          ],
+        },
+        complete: {
+          when: when('remove'),
+          play: [[light, hideHand, freeKeys, press(true, ...buttons)]],
+        },
+      },
+      {
+        start: {
+          play: [
+            [
+              press(false, ...buttons),
+              holdKeys,
+              dim,
+              lift(part('gift'), hand),
+              ...speak(5),
+              pointAt(part('giftReward')),
+              waitForTouch(),
+            ],
+            [light, endTalk(talk), putBack(part('gift')), wakeBoard],
+          ],
+        },
+        complete: {
+          when: when('input'),
+          play: [
+            [
+              light,
+              hideHand,
+              freeKeys,
+              press(true, ...buttons),
+              {
+                type: 'action',
+                key: ACTIONS.SHOW_PRECISE_THROW_INFO_WINDOW,
+                options: { ignoreBlockingGameFlags: ['updatingRoomState'] },
+              },
+            ],
+          ],
+        },
+      },
+    ),
+  },
+};

@@ -1,0 +1,53 @@
+import { afterAll, afterEach, expect, test } from 'vitest';
+import { closeBrowser, type OpenPage, openPage } from './page';
+
+let open: OpenPage;
+afterEach(() => open.close());
+afterAll(closeBrowser);
+
+const SOON = { timeout: 20_000, interval: 250 };
+const PAGE = '/tests/browser/pages/artGallery.html?points=300';
+
+const state = () =>
+  open.page.evaluate(() => {
+    const { points, share, stages } = window.artGallery;
+    return { points: points(), share: share(), stages: stages() };
+  });
+
+/** Across the picture, at a height from -0.5 to 0.5. */
+async function stroke(y: number) {
+  const finger = await open.page.context().newCDPSession(open.page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', touchPoints: { x: number; y: number }[]) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints });
+  const places = await open.page.evaluate(
+    (height) => Array.from({ length: 50 }, (_, i) => window.artGallery.placeOf(i / 50 - 0.49, height)),
+    y,
+  );
+  await touch('touchStart', [places[0]!]);
+  for (const place of places.slice(1)) await touch('touchMove', [place]);
+  await touch('touchEnd', []);
+}
+
+test('strokes free the picture up to the first reward, and are still there after a restart', async () => {
+  open = await openPage(PAGE);
+  await open.page.waitForFunction(() => window.artGallery);
+  let y = 0.46;
+  await expect
+    .poll(async () => {
+      if (y > 0.1) await stroke(y);
+      y -= 0.05;
+      return (await state()).stages;
+    }, SOON)
+    .toEqual([true, false, false]);
+  if (process.env.SHOTS) await open.page.screenshot({ path: `${process.env.SHOTS}/gallery.png` });
+  const before = await state();
+  expect(before.share).toBeGreaterThanOrEqual(0.25);
+  await open.page.goto(`${open.page.url()}&again`);
+  await open.page.waitForFunction(() => window.artGallery);
+  const after = await state();
+  // The last strokes are saved as the page goes. What is free is paid for, and nothing else.
+  expect(after.share).toBeGreaterThanOrEqual(before.share);
+  expect(after.points).toBeCloseTo(300 - (after.share / 0.98) * 400, 1);
+  expect(after.stages).toEqual([true, false, false]);
+  expect(open.errors).toEqual([]);
+});

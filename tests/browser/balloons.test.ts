@@ -1,0 +1,87 @@
+import { afterAll, afterEach, expect, test } from 'vitest';
+import { closeBrowser, type OpenPage, openPage } from './page';
+
+let open: OpenPage;
+afterEach(() => open.close());
+afterAll(closeBrowser);
+
+const ENERGY = 3;
+const DARTS = 79;
+const LEVEL = 82;
+/** Boards come and go with a show. */
+const SOON = { timeout: 20_000, interval: 250 };
+
+const has = (resource: number) => open.page.evaluate((id) => window.balloons.amountOf(id), resource);
+const board = () => open.page.evaluate(() => window.balloons.board());
+const lesson = () =>
+  open.page.evaluate(
+    () => (window.balloons.state().tutorial as { currentStepIndex?: number })?.currentStepIndex,
+  );
+
+async function visit(query: string) {
+  open = await openPage(`/tests/browser/pages/balloons.html?${query}`);
+  await open.page.waitForFunction(() => window.balloons?.isReady());
+}
+
+async function shoot(name: string) {
+  if (process.env.SHOTS) await open.page.screenshot({ path: `${process.env.SHOTS}/${name}.png` });
+}
+
+/** Nobody sees a balloon that moves, or that is gone. */
+async function tapBalloon(row: number, col: number) {
+  const place = await open.page.evaluate(([r, c]) => window.balloons.balloonAt(r!, c!), [row, col]);
+  if (place) await open.page.touchscreen.tap(place.x, place.y);
+}
+
+async function tapWindow(path: string) {
+  const { x, y } = await open.page.evaluate((name) => window.balloons.placeOf(name), path);
+  await open.page.touchscreen.tap(x, y);
+}
+
+/** Throws at toys only, and waits for each balloon. */
+async function findToys(level: number) {
+  await expect
+    .poll(async () => {
+      const rows = await board();
+      const row = rows.findIndex((cells) => cells.includes('O'));
+      if (row >= 0) await tapBalloon(row, rows[row]!.indexOf('O'));
+      return has(LEVEL);
+    }, SOON)
+    .toBe(level);
+}
+
+test('the lesson leads to the first toy, and the first board to its present and the next one', async () => {
+  await visit('lesson&darts=14');
+  const taught = async (step: number, act: () => Promise<unknown>) => {
+    await expect
+      .poll(async () => {
+        await act();
+        return lesson();
+      }, SOON)
+      .toBe(step);
+    await shoot(`lesson-${step}`);
+  };
+  await taught(1, () => tapWindow('content/content/icon'));
+  await taught(2, () => tapBalloon(0, 0));
+  await taught(3, () => tapBalloon(1, 0));
+  await taught(4, () => open.page.touchscreen.tap(20, 200));
+  await expect
+    .poll(() => open.page.evaluate(() => window.balloons.windows()), SOON)
+    .toEqual(['preciseThrowInfoWindow', 'preciseThrowWindow']);
+  expect([await has(DARTS), await has(LEVEL)]).toEqual([12, 0]);
+  await open.page.evaluate(() => window.balloons.closeTop());
+
+  await findToys(1);
+  await expect.poll(() => board(), SOON).toHaveLength(4);
+  expect(await has(ENERGY)).toBe(87 + 30);
+  await shoot('second-board');
+  const darts = await has(DARTS);
+  await expect
+    .poll(async () => {
+      await tapBalloon(3, 3);
+      return (await board())[3]![3];
+    }, SOON)
+    .toBe('.');
+  expect(await has(DARTS)).toBe(darts - 1);
+  expect(open.errors).toEqual([]);
+});

@@ -1,0 +1,156 @@
+import { DI, DIInjectRegistry, Inject, ObjectFactory } from '@quorvane/corebits';
+import { Action } from '@quorvane/playrig';
+import {
+  bundles,
+  director,
+  gameSource,
+  globals,
+  type Modules,
+  SceneAsset,
+  setDefaultFont,
+  vec2,
+  view,
+} from '@quorvane/stage';
+import { fontFamily, loadFonts } from '#assets/fonts/fonts';
+import { resourceModules } from '#assets/kit/hud/resourceModules';
+import { localeModules } from '#assets/locales/localeModules';
+import { startStage } from '#platform/page/startStage';
+import { ArtGalleryDIConfig } from '#scripts/art-gallery/ArtGalleryDIConfig';
+import type { EventGameContext } from '#scripts/art-gallery/EventGameContext';
+import { AdDIConfig } from '#scripts/configs/AdDIConfig';
+import { AnimationsDIConfig } from '#scripts/configs/AnimationsDIConfig';
+import { AssetsDIConfig } from '#scripts/configs/AssetsDIConfig';
+import { ActionConfig } from '#scripts/configs/actions/ActionConfig';
+import { BaseDIConfig } from '#scripts/configs/base/BaseDIConfig';
+import { CharactersDIConfig } from '#scripts/configs/CharactersDIConfig';
+import { caller } from '#scripts/configs/ConfigShortcuts';
+import { ConfiguratorsDIConfig } from '#scripts/configs/ConfiguratorsDIConfig';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { galleries } from '#scripts/configs/event-games/records/galleries';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { RewardsDIConfig } from '#scripts/configs/RewardsDIConfig';
+import { RoomsDIConfig } from '#scripts/configs/RoomsDIConfig';
+import { WindowsDIConfig } from '#scripts/configs/WindowsDIConfig';
+import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
+import '#scripts/legacy/components/language/languageTranslator';
+import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
+import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import { metaHelper } from '#scripts/legacy/components/services/metaHelper';
+import { CheckArtGalleryEventGameRewardAction as Check } from '#scripts/meta/actions/gallery/CheckArtGalleryEventGameRewardAction';
+import { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
+import { ArtGalleryEventGame } from '#scripts/meta/modules/events/event-games/ArtGalleryEventGame';
+import { ShopDIConfig } from '#scripts/shop/ShopDIConfig';
+
+const modules: Modules = import.meta.glob(['./resources/**/*.ts', './fonts/main*.ts'], {
+  base: '../../../assets',
+});
+
+/** `?gallery=photoGallery&points=300`; `&again` goes on from what the phone has kept. */
+const query = new URLSearchParams(location.search);
+const eventName = (query.get('gallery') ?? 'artGallery2025') as keyof typeof galleries;
+const config = galleries[eventName];
+const points = config.pointsResourceType;
+const KEPT = 'artGallery';
+const stored = {
+  id: 'anna-1962',
+  params: { currentRoomConfigId: 0, tutorialStep: 0 },
+  resources: {
+    ...{ [resourcesEnum.crystal]: 480, [resourcesEnum.experienceLevel]: 8 },
+    [points]: Number(query.get('points') ?? 900),
+  },
+  rooms: { here: { uid: 'here', configId: 0, opened: true, tasks: {} } },
+  events: { [eventName]: { active: true, endDate: new Date(Date.now() + 100 * 3_600_000).toISOString() } },
+} as unknown as SavedData;
+const load = () => (query.has('again') && JSON.parse(sessionStorage.getItem(KEPT) ?? 'null')) || stored;
+
+class Taken extends Action {
+  constructor(private readonly _window: { onPaid?(): void; cb?(): void }) {
+    super();
+  }
+
+  override async run(): Promise<void> {
+    this._window.onPaid?.();
+    this._window.cb?.();
+  }
+}
+
+const di = new DI({
+  ...{ ...BaseDIConfig, ...AssetsDIConfig, ...AnimationsDIConfig, ...RoomsDIConfig, ...WindowsDIConfig },
+  ...{ ...RewardsDIConfig, ...ConfiguratorsDIConfig, ...AdDIConfig, ...ShopDIConfig, ...ArtGalleryDIConfig },
+  ...CharactersDIConfig,
+  Gallery: DI.singleton(ArtGalleryEventGame, {
+    ...{ eventName, enabled: true, config: DI.raw(config) },
+    storageAdapter: DI.cfg('EventGameStorageAdapter'),
+    actionManager: DI.cfg('ActionManager'),
+    onUpdate: (actions: { run(key: string): Promise<void> }) =>
+      actions.run(ACTIONS.CHECK_ART_GALLERY_EVENT_GAME_REWARD),
+  }),
+  EventGameManager: DI.singleton(EventGameManager, { events: [DI.cfg('Gallery')] }),
+  PaymentHelper: DI.value({ consumeSyncedPurchases: async () => {}, purchasesSyncInProcess: true }),
+  ActionFactory: DI.instance(
+    ObjectFactory,
+    DI.self(),
+    DI.raw({
+      ...ActionConfig,
+      [ACTIONS.CHECK_ART_GALLERY_EVENT_GAME_REWARD]: DI.instance(Check, {
+        eventGame: DI.cfg('Gallery'),
+        caller: caller([
+          [Check.CALLER_GIVE_STAGE_REWARD, ACTIONS.GIVE_REWARD],
+          [Check.CALLER_SHOW_PAINTING_COMPLETE_WINDOW, 'taken' as never],
+        ]),
+      }),
+      // In place of the window with the whole picture: the player has taken its reward.
+      taken: DI.instance(Taken, {}),
+    }),
+  ),
+  UserAdapter: DI.value({
+    load: async () => ({ isNew: false, isNewUserData: false, backendAvail: true, data: load() }),
+    save: async (data: SavedData) => {
+      sessionStorage.setItem(KEPT, JSON.stringify(data));
+      return { data };
+    },
+  }),
+  sdks: DI.value({ analytics: { event() {} }, social: {}, push: { mute: async () => {} } }),
+});
+Inject.setRegistry(new DIInjectRegistry(di));
+userStorage.setDI(di);
+metaHelper.setDI(di);
+
+const event = () => di.create<ArtGalleryEventGame>('Gallery');
+
+/** For the test. */
+const report = {
+  points: () => userStorage.getResource(points),
+  amountOf: (resource: number) => userStorage.getResource(resource),
+  share: () => event().getComputedValues()?.progress ?? 0,
+  stages: () => event().getRewardsState(),
+  painting: () => event().getPaintingIndex(),
+  /** A point of the picture, from -0.5 to 0.5 across and up. */
+  placeOf(x: number, y: number) {
+    const picture = director.scene!.canvas.find('room/middle/stand/easel/painting')!;
+    const point = picture.toWorld(vec2(x * picture.width, y * picture.height));
+    return { x: point.x * view.scaleX, y: view.frameSize.height - point.y * view.scaleY };
+  },
+};
+
+declare global {
+  interface Window {
+    artGallery: typeof report;
+  }
+}
+
+setDefaultFont(fontFamily);
+await loadFonts();
+await startStage();
+bundles.setSource(gameSource({ modules: { ...modules, ...localeModules, ...resourceModules } }));
+await userStorage.load();
+await languageHelper.setLanguage('en');
+const resources = await bundles.load('resources');
+await Promise.all(['prefabs/interface', 'resources'].map((path) => resources.loadFolder(path)));
+await resources.load('ui/scenery/gallery');
+globals.currentRoom = userStorage.getCurrentRoom();
+await di.create<EventGameManager>('EventGameManager').init();
+if (!event().getRewardsState()) event().resetParams();
+di.create<EventGameContext<ArtGalleryEventGame>>('ArtGalleryEventGameContext').setGame(event());
+director.runScene((await resources.load('scenes/art-gallery', undefined, SceneAsset)).build());
+window.artGallery = report;

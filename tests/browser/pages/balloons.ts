@@ -1,0 +1,206 @@
+import { DI, DIInjectRegistry, Inject, ObjectFactory } from '@quorvane/corebits';
+import { BackdropController, WindowController, type WindowManager } from '@quorvane/playrig';
+import {
+  bundles,
+  director,
+  gameSource,
+  globals,
+  instantiateFrom,
+  type Modules,
+  make,
+  type Node,
+  node,
+  Scene,
+  setDefaultFont,
+  vec2,
+  view,
+} from '@quorvane/stage';
+import { type Entity, LAYER_DEFAULT, LAYER_LOWER } from '@quorvane/tesselix/engine';
+import { GridViewComponent, viewNodeOf } from '@quorvane/tesselix/view';
+import { fontFamily, loadFonts } from '#assets/fonts/fonts';
+import { CoverComponent } from '#assets/kit/CoverComponent';
+import { resourceModules } from '#assets/kit/hud/resourceModules';
+import { picture } from '#assets/kit/pictures';
+import { filling } from '#assets/kit/place';
+import { localeModules } from '#assets/locales/localeModules';
+import { startStage } from '#platform/page/startStage';
+import { AdDIConfig } from '#scripts/configs/AdDIConfig';
+import { AssetsDIConfig } from '#scripts/configs/AssetsDIConfig';
+import { ActionConfig } from '#scripts/configs/actions/ActionConfig';
+import { BaseDIConfig } from '#scripts/configs/base/BaseDIConfig';
+import { CharactersDIConfig } from '#scripts/configs/CharactersDIConfig';
+import { windowAction } from '#scripts/configs/ConfigShortcuts';
+import { ConfiguratorsDIConfig } from '#scripts/configs/ConfiguratorsDIConfig';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
+import { PreciseThrowEventGameDI } from '#scripts/configs/event-games/precise-throw/PreciseThrowEventGameDI';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { RewardsDIConfig } from '#scripts/configs/RewardsDIConfig';
+import { RoomsDIConfig } from '#scripts/configs/RoomsDIConfig';
+import { WindowsDIConfig } from '#scripts/configs/WindowsDIConfig';
+import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
+import '#scripts/legacy/components/language/languageTranslator';
+import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
+import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import { metaHelper } from '#scripts/legacy/components/services/metaHelper';
+import { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
+import { BaseWindowAction } from '#scripts/meta/actions/windows/BaseWindowAction';
+import { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
+import type { PreciseThrowEventGame } from '#scripts/meta/modules/events/event-games/miniGames';
+import { PreciseThrowDIConfig } from '#scripts/precise-throw/PreciseThrowDIConfig';
+import { ShopDIConfig } from '#scripts/shop/ShopDIConfig';
+import { WindowsSceneComponent } from '#scripts/window-manager/WindowsSceneComponent';
+
+const modules: Modules = import.meta.glob(['./resources/**/*.ts', './fonts/main*.ts'], {
+  base: '../../../assets',
+});
+const { money, crystal, energy, experienceLevel, preciseThrowDarts, preciseThrowLevel } = resourcesEnum;
+
+/** `?level=3&darts=20&lesson`: where the player is, from 0 on, and whether the game is new to him. */
+const query = new URLSearchParams(location.search);
+const today = Date.now();
+const KEPT = 'balloons';
+const stored = {
+  id: 'anna-1962',
+  params: {
+    currentRoomConfigId: 0,
+    tutorialStep: 0,
+    ...(!query.has('lesson') && { preciseThrowCompletedTutorials: ['start'] }),
+  },
+  resources: {
+    ...{ [money]: 1250, [crystal]: 480, [energy]: 87, [experienceLevel]: 6 },
+    ...{
+      [preciseThrowDarts]: Number(query.get('darts') ?? 60),
+      [preciseThrowLevel]: Number(query.get('level') ?? 0),
+    },
+  },
+  rooms: { here: { uid: 'here', configId: 0, opened: true, tasks: {} } },
+  events: {
+    preciseThrow: {
+      active: true,
+      startedAt: new Date(today).toISOString(),
+      endDate: new Date(today + 50 * 3_600_000).toISOString(),
+      params: query.has('lesson')
+        ? { state: { tutorial: { key: 'start', isComplete: false, currentStepIndex: 0 } } }
+        : {},
+    },
+  },
+} as unknown as SavedData;
+/** What the phone has kept: `&again` goes on from there, as after the game was killed. */
+const load = () => (query.has('again') && JSON.parse(sessionStorage.getItem(KEPT) ?? 'null')) || stored;
+
+const plain = (window: string) => DI.instance(BaseWindowAction, windowAction({ window }));
+const di = new DI({
+  ...{ ...BaseDIConfig, ...AssetsDIConfig, ...RoomsDIConfig, ...CharactersDIConfig, ...WindowsDIConfig },
+  ...{ ...RewardsDIConfig, ...ConfiguratorsDIConfig, ...AdDIConfig, ...ShopDIConfig },
+  ...PreciseThrowDIConfig,
+  PreciseThrowEvent: PreciseThrowEventGameDI.singleton(),
+  EventGameManager: DI.singleton(EventGameManager, { events: [DI.cfg('PreciseThrowEvent')] }),
+  ActionFactory: DI.instance(
+    ObjectFactory,
+    DI.self(),
+    DI.raw({
+      ...ActionConfig,
+      [ACTIONS.SHOW_PRECISE_THROW_INFO_WINDOW]: plain(WINDOWS.PRECISE_THROW_INFO_WINDOW),
+    }),
+  ),
+  UserAdapter: DI.value({
+    load: async () => ({ isNew: false, isNewUserData: false, backendAvail: true, data: load() }),
+    save: async (data: SavedData) => {
+      sessionStorage.setItem(KEPT, JSON.stringify(data));
+      return { data };
+    },
+  }),
+  sdks: DI.value({ analytics: { event() {} }, social: {}, push: { mute: async () => {} } }),
+});
+Inject.setRegistry(new DIInjectRegistry(di));
+userStorage.setDI(di);
+metaHelper.setDI(di);
+
+function room(): Scene {
+  const backdrop = instantiateFrom('resources/prefabs/interface/backdrop');
+  const windows = node({ name: 'windows', components: [make(WindowController), filling()] });
+  const canvas = node({
+    components: [
+      make(shopManagerComponent),
+      make(WindowsSceneComponent, {
+        _backdropController: backdrop.getComponent(BackdropController),
+        _windowController: windows.getComponent(WindowController),
+      }),
+    ],
+    children: [
+      node({ name: 'room', components: [picture('scenery/room'), make(CoverComponent)] }),
+      instantiateFrom('resources/prefabs/interface/room-hud'),
+      ...[backdrop, windows],
+      instantiateFrom('resources/prefabs/interface/backdrop-cat-loader'),
+    ],
+  });
+  return new Scene('main', canvas);
+}
+
+const windowManager = di.create<WindowManager>('WindowManager');
+const onScreen = (place: Node) => {
+  const point = place.toWorld(vec2());
+  return { x: point.x * view.scaleX, y: view.frameSize.height - point.y * view.scaleY };
+};
+const grid = () => {
+  const shown = director.scene!.canvas.getComponentInChildren(GridViewComponent);
+  return (shown as unknown as { _grid: { cells: { getEntity(layer: number): Entity | null }[][] } } | null)
+    ?._grid;
+};
+
+/** For the test. */
+const report = {
+  amountOf: (resource: number) => userStorage.getResource(resource),
+  open: (action: keyof typeof ACTIONS) =>
+    di.create<{ run(key: string): Promise<void> }>('ActionManager').run(ACTIONS[action]),
+  windows: () => windowManager.getWindows().map((window) => String(window.key)),
+  isReady: () => windowManager.getCurrentWindow()?.isShowed === true,
+  closeTop: () => windowManager.closeCurrentWindow(),
+  state: () => di.create<PreciseThrowEventGame>('PreciseThrowEvent').getState(),
+  /** Row by row: "o" is a balloon, "O" one over a toy, "." nothing. */
+  board: () =>
+    (grid()?.cells ?? []).map((row) =>
+      row
+        .map((cell) => {
+          if (!cell.getEntity(LAYER_DEFAULT)) return '.';
+          return cell.getEntity(LAYER_LOWER) ? 'O' : 'o';
+        })
+        .join(''),
+    ),
+  balloonAt(row: number, col: number) {
+    const balloon = grid()!.cells[row]![col]!.getEntity(LAYER_DEFAULT);
+    const place = balloon && viewNodeOf(balloon);
+    return place?.isValid ? onScreen(place) : null;
+  },
+  placeOf(path: string) {
+    const found = windowManager.getCurrentWindow()?.node.find(path);
+    if (!found) throw new Error(`The window has no "${path}"`);
+    return onScreen(found);
+  },
+};
+
+declare global {
+  interface Window {
+    balloons: typeof report;
+  }
+}
+
+setDefaultFont(fontFamily);
+await loadFonts();
+await startStage();
+bundles.setSource(gameSource({ modules: { ...modules, ...localeModules, ...resourceModules } }));
+await userStorage.load();
+await languageHelper.setLanguage('en');
+const resources = await bundles.load('resources');
+await Promise.all(
+  ['precise-throw', 'merge/sprites', 'meta/taskIcons', 'prefabs/interface', 'resources'].map((path) =>
+    resources.loadFolder(path),
+  ),
+);
+await resources.load('ui/scenery/room');
+globals.currentRoom = userStorage.getCurrentRoom();
+await di.create<EventGameManager>('EventGameManager').init();
+director.runScene(room());
+window.balloons = report;
+await report.open('SHOW_PRECISE_THROW_WINDOW');

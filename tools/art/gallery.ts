@@ -1,0 +1,221 @@
+import { drawLayer } from './compose';
+import type { BundleRecipes } from './recipe';
+import { box, disc, group, type Ink, oval, type Picture, path, picture } from './ui/draw';
+import { tones } from './ui/palette';
+import { bush, house, lantern, plant } from './ui/scenery';
+import { effect, ring } from './ui/skeletons/effect';
+
+const { wood } = tones;
+
+/** Of all pictures: the easel has one place for them. */
+const PICTURE = { width: 1080, height: 720 };
+
+let things = 0;
+/** An emoji as a part of a painting; `size` is its height. */
+const thing = (name: string, x: number, y: number, size: number, turn = 0, flip = false) =>
+  group(
+    { move: `translate(${x - size / 2} ${y - size / 2}) scale(${size / 32})` },
+    drawLayer({ name, turn, flip }, `thing${things++}-`),
+  );
+
+const painting = (paint: (ink: Ink) => string[]): Picture =>
+  picture(PICTURE.width, PICTURE.height, (ink) => [
+    ...paint(ink),
+    box(0, 0, PICTURE.width, PICTURE.height, 0, { fill: ink.round('#fff6d5/0.25', '#fff/0', '#4a2410/0.3') }),
+  ]);
+
+const ground = (fill: string) => box(0, 0, PICTURE.width, PICTURE.height, 0, { fill });
+
+/** What stood on Annette's table, more or less. */
+const stillLife = () =>
+  painting((ink) => [
+    ground(ink.down('#6fa7a0', '#98c5b2', '#d7e2bd')),
+    ...[120, 300, 480, 660, 840, 1020].map((x) =>
+      box(x - 30, 0, 60, 500, 0, { fill: '#fff', opacity: 0.08 }),
+    ),
+    path('M0 510Q540 470 1080 510V720H0Z', { fill: ink.down('#f0a98c', '#d9785f') }),
+    path('M0 560Q540 520 1080 560M0 640Q540 600 1080 640', { stroke: '#fff3e0', thick: 7, opacity: 0.5 }),
+    oval(540, 560, 190, 26, { fill: '#8c4a3a', opacity: 0.35 }),
+    thing('bouquet', 540, 322, 500),
+    thing('teapot', 232, 490, 240),
+    thing('lemon', 800, 560, 130),
+    thing('red-apple', 900, 520, 150),
+    thing('cherries', 400, 600, 120),
+  ]);
+
+const picnic = () =>
+  painting((ink) => [
+    ground(ink.down('#7cc8ee', '#c4ecf5', '#f9f2cf')),
+    disc(880, 130, 74, { fill: '#fff3a8' }),
+    thing('cloud', 330, 130, 170),
+    thing('cloud', 620, 90, 110),
+    path('M0 400Q300 280 620 380Q860 440 1080 340V720H0Z', { fill: ink.down('#a9da83', '#7dbb66') }),
+    thing('deciduous-tree', 170, 330, 380),
+    path('M0 520Q500 430 1080 520V720H0Z', { fill: ink.down('#8ecb68', '#5fa150') }),
+    path('M330 560L760 530L860 660L280 690Z', { fill: '#fff6ea' }),
+    ...[0, 1, 2, 3].map((i) =>
+      path(`M${360 + i * 120} ${556 - i * 8}L${330 + i * 145} ${686 - i * 8}`, {
+        stroke: '#ee6a6a',
+        thick: 26,
+      }),
+    ),
+    thing('basket', 470, 530, 180),
+    thing('watermelon', 640, 590, 130),
+    thing('sandwich', 740, 600, 110),
+    thing('cat', 900, 510, 230, 0, true),
+    thing('butterfly', 600, 300, 90, -14),
+    ...[90, 230, 960, 1030].map((x, i) => thing('tulip', x, 620 + (i % 2) * 40, 110)),
+  ]);
+
+const harbour = () =>
+  painting((ink) => [
+    ground(ink.down('#f7a98a', '#fbd2a0', '#fff0c8')),
+    disc(560, 330, 90, { fill: '#fff6cf' }),
+    box(0, 380, 1080, 340, 0, { fill: ink.down('#5fb7cf', '#2f7fa5') }),
+    ...[410, 450, 500, 560, 630].map((y, i) =>
+      path(`M${520 - i * 34} ${y}H${600 + i * 34}`, { stroke: '#fff3c4', thick: 8 + i * 2, opacity: 0.7 }),
+    ),
+    path('M760 470Q860 350 1080 380V720H700Q700 560 760 470Z', { fill: ink.down('#9a8a86', '#6c5f68') }),
+    path('M850 410L872 120H948L970 410Z', { fill: '#fffaf0' }),
+    path('M857 320L863 240H957L963 320ZM870 160L874 120H946L950 160Z', { fill: '#e45b58' }),
+    box(866, 78, 88, 44, 8, { fill: '#ffe27a' }),
+    path('M856 80L910 30L964 80Z', { fill: '#b93d44' }),
+    path('M866 98L300 20V190Z', { fill: '#fff6c4', opacity: 0.35 }),
+    thing('sailboat', 260, 420, 330),
+    thing('dove', 520, 150, 120),
+    thing('dove', 650, 210, 80, 10),
+    thing('crab', 820, 610, 110),
+    thing('anchor', 980, 580, 120, 14),
+  ]);
+
+const evening = () =>
+  painting((ink) => [
+    ground(ink.down('#35356f', '#7a559f', '#f0958a')),
+    ...[100, 240, 420, 610, 760, 980].map((x, i) => disc(x, 60 + (i % 3) * 50, 5, { fill: '#fff' })),
+    disc(860, 150, 64, { fill: '#fff3cf' }),
+    disc(884, 134, 54, { fill: '#5d4a90' }),
+    group({ move: 'translate(-390 -166) scale(0.9)' }, house(ink)),
+    bush(80, 560, 120, '#2d6153'),
+    bush(1000, 560, 130, '#2d6153'),
+    path('M0 520Q540 460 1080 520V720H0Z', { fill: ink.down('#4f8d68', '#2a5f50') }),
+    path('M500 500H580Q600 600 760 720H320Q480 600 500 500Z', { fill: '#e8c39a' }),
+    lantern(ink, 240, 430, 1.2),
+    lantern(ink, 840, 430, 1.2),
+    thing('black-cat', 800, 590, 190),
+    thing('hedgehog', 250, 620, 130),
+  ]);
+
+const snapshot = () =>
+  painting((ink) => [
+    ground(ink.down('#9fdccb', '#d8efd2')),
+    ...[60, 200, 340, 480, 620, 760, 900, 1040].map((x) =>
+      box(x - 26, 0, 52, 500, 0, { fill: '#fff', opacity: 0.18 }),
+    ),
+    box(0, 490, 1080, 230, 0, { fill: ink.down('#dfa66b', '#b97c45') }),
+    box(0, 476, 1080, 22, 0, { fill: '#fff7e3' }),
+    oval(540, 620, 430, 62, { fill: '#f7e2bd' }),
+    thing('couch-and-lamp', 500, 370, 470),
+    thing('cat', 600, 400, 170),
+    thing('framed-picture', 850, 180, 190),
+    plant(ink, 130, 520, 1.3, '#e98a5a'),
+    thing('soccer-ball', 860, 620, 100),
+    thing('books', 930, 520, 140),
+  ]);
+
+const CLOTH = { width: 540, height: 360 };
+
+/** Hides a picture until it is scratched free. */
+const cover = () =>
+  picture(CLOTH.width, CLOTH.height, (ink) => [
+    box(0, 0, CLOTH.width, CLOTH.height, 0, { fill: ink.down('#fffaf0', '#f3e6cf') }),
+    ...Array.from({ length: 26 }, (_, i) =>
+      path(`M0 ${i * 14 + 6}H540`, { stroke: '#d9c3a0', thick: 1.5, opacity: 0.4 }),
+    ),
+    ...Array.from({ length: 38 }, (_, i) =>
+      path(`M${i * 14 + 6} 0V360`, { stroke: '#d9c3a0', thick: 1.5, opacity: 0.3 }),
+    ),
+    path('M214 150Q214 96 270 96Q328 96 328 148Q328 186 284 200V230M284 268V270', {
+      stroke: '#e3cfad',
+      thick: 30,
+    }),
+  ]);
+
+const easel = () =>
+  picture(1240, 1000, (ink) => {
+    const plank = ink.across(wood.light, wood.base, wood.deep);
+    const leg = (d: string) => path(d, { fill: plank, stroke: wood.line, thick: 6 });
+    return [
+      leg('M590 0H650V980H590Z'),
+      leg('M250 60L310 50L150 985H84Z'),
+      leg('M990 60L930 50L1090 985H1156Z'),
+      box(58, 64, 1124, 764, 18, { fill: wood.line }),
+      box(64, 70, 1112, 752, 14, { fill: ink.down(wood.light, wood.base) }),
+      box(76, 82, 1088, 728, 6, { fill: wood.deep }),
+      box(30, 826, 1180, 46, 16, {
+        fill: ink.down(wood.light, wood.base, wood.deep),
+        stroke: wood.line,
+        thick: 6,
+      }),
+    ];
+  });
+
+const [WIDTH, HEIGHT] = [2048, 1152];
+
+const frame = (ink: Ink, x: number, y: number, width: number, height: number, sky: string, hill: string) =>
+  group(
+    { opacity: 0.75 },
+    box(x - 18, y - 18, width + 36, height + 36, 8, { fill: ink.down('#f3d28a', '#c99a4e') }),
+    box(x, y, width, height, 2, { fill: sky }),
+    path(
+      `M${x} ${y + height}V${y + height * 0.6}Q${x + width / 2} ${y + height * 0.3} ${x + width} ${y + height * 0.7}V${y + height}Z`,
+      {
+        fill: hill,
+      },
+    ),
+  );
+
+/** A quiet hall with light from above. */
+const hall = () =>
+  picture(WIDTH, HEIGHT, (ink) => [
+    box(0, 0, WIDTH, HEIGHT, 0, { fill: ink.down('#b9a6cf', '#d6c4dd', '#ead9e0') }),
+    ...[0, 1, 2, 3, 4, 5, 6, 7].map((i) => box(i * 256, 0, 128, 860, 0, { fill: '#fff', opacity: 0.08 })),
+    frame(ink, 90, 250, 270, 200, '#f7c9a8', '#9ac0a2'),
+    frame(ink, 140, 540, 190, 230, '#a9d4e8', '#7fa7c9'),
+    frame(ink, 1690, 240, 250, 210, '#c6e3c0', '#7cb08f'),
+    frame(ink, 1720, 540, 200, 220, '#f5d79a', '#d99d7c'),
+    ...[225, 1815].map((x) => path(`M${x} 0L${x - 240} 860H${x + 240}Z`, { fill: '#fff8dc', opacity: 0.2 })),
+    path('M1024 0L480 1000H1568Z', { fill: '#fff8dc', opacity: 0.25 }),
+    box(0, 850, WIDTH, 40, 0, { fill: '#fff6ee' }),
+    box(0, 884, WIDTH, 268, 0, { fill: ink.down('#b98a6a', '#94684f') }),
+    ...[-3, -2, -1, 0, 1, 2, 3].map((i) =>
+      path(`M${1024 + i * 250} 886L${1024 + i * 470} 1152`, { stroke: '#7d553f', thick: 5, opacity: 0.5 }),
+    ),
+    oval(1024, 1040, 760, 70, { fill: '#c9606a', opacity: 0.55 }),
+    oval(1024, 1040, 690, 56, { fill: '#e9b98c', opacity: 0.4 }),
+    box(0, 0, WIDTH, HEIGHT, 0, { fill: ink.round('#fff6d5/0.25', '#fff/0', '#3a2148/0.35') }),
+  ]);
+
+const paid = effect({
+  apply: [
+    { picture: 'board/rays', size: [0.2, 0.7, 0.6], time: 0.8, turn: 50, light: true },
+    ...ring(9, 130, () => ({ picture: 'particles/star', size: [0.2, 0.9, 0.2], time: 0.7, turn: 140 })),
+  ],
+});
+
+/** The pictures of the gallery events, and the hall in which they stand. */
+export const gallerySets: BundleRecipes[] = [
+  {
+    bundle: 'resources',
+    pictures: {
+      'ui/art-gallery/still-life': stillLife(),
+      'ui/art-gallery/picnic': picnic(),
+      'ui/art-gallery/harbour': harbour(),
+      'ui/art-gallery/evening': evening(),
+      'ui/art-gallery/snapshot': snapshot(),
+      'ui/art-gallery/scene/cover': cover(),
+      'ui/art-gallery/scene/easel': easel(),
+      'ui/scenery/gallery': hall(),
+    },
+    skeletons: { 'ui/skeletons/galleryReward': paid },
+  },
+];
