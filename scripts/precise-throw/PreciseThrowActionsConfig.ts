@@ -3,6 +3,9 @@ import { caller, windowAction } from '#scripts/configs/ConfigShortcuts';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
 import { EventNames } from '#scripts/configs/event-games/EventNames';
+import { sale } from '#scripts/meta/actions/shop/saleWindow';
+import { eventOffers } from '#scripts/meta/actions/shop/shopGroups';
+import { plain } from '#scripts/meta/actions/windows/events/eventRows';
 import { windowFollowUps } from '#scripts/meta/actions/windows/windowFollowUps';
 import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
 import { ShowPreciseThrowEndRewardsWindowAction as EndRewards } from './ShowPreciseThrowEndRewardsWindowAction';
@@ -15,6 +18,13 @@ const event = DI.closure(
 
 /** Joins the game's table of actions. */
 export const PreciseThrowActionsConfig = {
+  [ACTIONS.SHOW_PRECISE_THROW_START_WINDOW]: plain('PRECISE_THROW_START_WINDOW'),
+  [ACTIONS.SHOW_PRECISE_THROW_INFO_WINDOW]: plain('PRECISE_THROW_INFO_WINDOW'),
+  [ACTIONS.SHOW_PRECISE_THROW_COMPLETE_WINDOW]: plain('PRECISE_THROW_COMPLETE_WINDOW'),
+  [ACTIONS.SHOW_PRECISE_THROW_END_WINDOW]: plain('PRECISE_THROW_END_WINDOW'),
+  [ACTIONS.SHOW_PRECISE_THROW_OFFER_WINDOW]: sale(WINDOWS.PRECISE_THROW_OFFER_WINDOW, {
+    eventPacksPreciseThrow: eventOffers(EventNames.PRECISE_THROW_OFFER),
+  }),
   [ACTIONS.SHOW_PRECISE_THROW_WINDOW]: DI.instance(
     ShowPreciseThrowWindowAction,
     windowAction({

@@ -24,9 +24,7 @@ const faceOf = (paint: Paint, icon?: string): Node =>
     name: 'face',
     scale: ROUND / DRAWN,
     components: [picture(`buttons/round-${paint}`)],
-    children: icon
-      ? [node({ name: 'sign', y: 6, scale: 0.94, components: [picture(`icons/${icon}`)] })]
-      : [],
+    children: icon ? [node({ name: 'sign', y: 6, scale: 0.94, components: [picture(`icons/${icon}`)] })] : [],
   });
 
 /** One whose taps go to a component elsewhere: see `callOnTap`. */

@@ -1,3 +1,4 @@
+import { CursorComponent } from '@quorvane/playrig';
 import {
   Button,
   defineScene,
@@ -13,7 +14,6 @@ import {
   Skeleton,
   SkeletonData,
 } from '@quorvane/stage';
-import { CursorComponent } from '@quorvane/playrig';
 import { ArtGalleryGameScene } from '#scripts/art-gallery/ArtGalleryGameScene';
 import { ArtGalleryGameSceneManagerComponent } from '#scripts/art-gallery/ArtGalleryGameSceneManagerComponent';
 import { interfaceComponent } from '#scripts/legacy/components/interface/interfaceComponent';
@@ -46,7 +46,12 @@ const EDGE = 24;
 
 /** Under the cloth lies the picture. What is scratched off the cloth is no longer drawn, and lets it be seen. */
 function easel() {
-  const painting = node({ name: 'painting', ...PICTURE, opacity: 0, components: [picture('art-gallery/still-life')] });
+  const painting = node({
+    name: 'painting',
+    ...PICTURE,
+    opacity: 0,
+    components: [picture('art-gallery/still-life')],
+  });
   const cloth = node({ name: 'cloth', ...PICTURE, components: [picture('art-gallery/scene/cover')] });
   const mask = make(Mask, { type: 'drawn', inverted: true });
   const cover = node({ name: 'cover', ...PICTURE, components: [mask], children: [cloth] });
@@ -62,7 +67,11 @@ function easel() {
 /** How much of the picture is free, and what has been paid for it. */
 function progress() {
   const track = bar('bar', 'pink', PICTURE.width);
-  const percent = localText('amount', { name: 'percent', key: 'percentAmount', label: { fontSize: 44, wrap: false } });
+  const percent = localText('amount', {
+    name: 'percent',
+    key: 'percentAmount',
+    label: { fontSize: 44, wrap: false },
+  });
   const mark = (share: number, taken: boolean): Node =>
     node({
       name: `${taken ? 'check' : 'box'}${100 * share}`,
@@ -78,7 +87,13 @@ function progress() {
   const spine = make(Skeleton, { skeletonData });
   const root = node({
     name: 'progress',
-    children: [track, percent.node, ...boxes, ...checks, node({ name: 'rewardSpine', active: false, components: [spine] })],
+    children: [
+      track,
+      percent.node,
+      ...boxes,
+      ...checks,
+      node({ name: 'rewardSpine', active: false, components: [spine] }),
+    ],
   });
   const view = make(ProgressBarValueView, {
     _progressBar: track.getComponent(ProgressBar),
@@ -99,8 +114,20 @@ function paint() {
   icon.child('amount')!.destroy();
   const track = bar('bar', 'purple', 196, '-small');
   Object.assign(track, { x: 56, y: -30 });
-  const packs = localText('body', { name: 'packs', key: 'raw', x: 56, y: 26, label: { fontSize: 54, wrap: false } });
-  const none = localText('body', { name: 'none', x: 56, y: 26, key: 'raw', label: { fontSize: 54, wrap: false } });
+  const packs = localText('body', {
+    name: 'packs',
+    key: 'raw',
+    x: 56,
+    y: 26,
+    label: { fontSize: 54, wrap: false },
+  });
+  const none = localText('body', {
+    name: 'none',
+    x: 56,
+    y: 26,
+    key: 'raw',
+    label: { fontSize: 54, wrap: false },
+  });
   none.label?.setFormatData(0);
   const view = make(ProgressBarValueView, {
     _progressBar: track.getComponent(ProgressBar),

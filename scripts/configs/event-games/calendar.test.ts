@@ -21,7 +21,7 @@ let tasks: TaskGameManager;
 let shown: string[] = [];
 
 interface WindowOptions {
-  callbacks?: readonly { event: unknown; callback(): void }[];
+  callbacks?: readonly { event: unknown; callback?(): void }[];
   onPaid?(): void;
   cb?(): void;
 }
@@ -30,15 +30,16 @@ interface WindowOptions {
 async function lookAt(window: string, { callbacks = [], onPaid, cb }: WindowOptions = {}): Promise<void> {
   if (!/window|dialog/i.test(window)) return;
   shown.push(window);
-  const { EVENT_SHOW, EVENT_CLOSE, EVENT_HIDDEN } = WindowComponent;
+  const { EVENT_SHOW, EVENT_CLOSE, EVENT_HIDDEN, EVENT_DESTROY } = WindowComponent;
   const tell = (event: unknown) => {
-    for (const entry of callbacks) if (entry.event === event) entry.callback();
+    for (const entry of callbacks) if (entry.event === event) entry.callback?.();
   };
   tell(EVENT_SHOW);
   onPaid?.();
   cb?.();
   tell(EVENT_CLOSE);
   tell(EVENT_HIDDEN);
+  tell(EVENT_DESTROY);
 }
 
 async function playOn(date: string, level: number, stored: Partial<SavedData> = {}): Promise<void> {
@@ -84,7 +85,11 @@ test.each<[date: string, level: number, begins: string[], stored?: Partial<Saved
   ['2026-12-29T12:00:00', 5, ['dailyTasks', 'midSeasonBattlePass']],
   ['2026-12-10T12:00:00', 5, ['dailyTasks', 'winterBattlePass']],
   ['2026-12-27T12:00:00', 5, ['dailyTasks']],
-  ['2026-08-04T12:00:00', 7, ['dailyTasks', 'longOrder', 'midSeasonBattlePass', 'swimDay']],
+  [
+    '2026-08-04T12:00:00',
+    7,
+    ['dailyTasks', 'longOrder', 'midSeasonBattlePass', 'swimDay', 'preciseThrow', 'preciseThrowOffer'],
+  ],
   ['2026-12-14T12:00:00', 4, ['dailyTasks']],
   ['2026-12-16T09:30:00', 4, ['dailyTasks'], knowsWeekends],
 ])('on %s a player of level %i has %j', async (date, level, begins, stored) => {
@@ -107,7 +112,9 @@ test('nothing begins while the player merges, has a window open or celebrates th
 });
 
 test('an event with levels greets, ends once and says goodbye', async () => {
-  await playOn('2026-08-04T12:00:00', 7, { events: { longOrder: seen, dailyTasks: { active: true } } });
+  await playOn('2026-08-04T12:00:00', 7, {
+    events: { longOrder: seen, preciseThrow: seen, dailyTasks: { active: true } },
+  });
   await events.check();
   const [greeting, main] = ['executeDialog', 'showSwimDayMainWindow'];
   expect(shown.filter((window) => !/Pass/.test(window))).toEqual([greeting, main]);

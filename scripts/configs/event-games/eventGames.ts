@@ -1,10 +1,13 @@
 import type { InstanceBuilderDI } from '@quorvane/corebits';
 import { Events } from './EventGameConfig';
 import { CashDashBattlePassEventGameDI, CashDashEventGameDI } from './events/cashDash';
+import { PreciseThrowEventGameDI, PreciseThrowOfferDI } from './precise-throw/PreciseThrowEventGameDI';
 
 /** Every timed event, in the order in which they are looked at. */
 export const eventGames: readonly InstanceBuilderDI[] = [
   ...Events,
   CashDashEventGameDI,
   CashDashBattlePassEventGameDI,
+  PreciseThrowEventGameDI,
+  PreciseThrowOfferDI,
 ];

@@ -1,6 +1,6 @@
 import { type EventName, EventNames } from '#scripts/configs/event-games/EventNames';
-import { offerChains } from './offerChains';
 import { dartPackIds } from '../event-games/precise-throw/dartPackIds';
+import { offerChains } from './offerChains';
 import { resourcesEnum } from './resourcesEnum';
 import { pay, payItem, type RewardRecord } from './rewardRecord';
 import type { ShopOfferConfig } from './ShopCategoryConfig';
