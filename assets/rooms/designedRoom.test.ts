@@ -49,3 +49,19 @@ test('the room that it lies in gets the measure of the stories, and loses it aga
   measure.onDestroy?.();
   expect(parent.scale).toBe(1);
 });
+
+test('what lies on a piece of furniture is drawn in front of it, however high it lies', async () => {
+  const { places } = await furnished.castleHall();
+  const depthOf = (thing: string) => {
+    const place = places[thing];
+    if (typeof place !== 'object' || !('layer' in place)) throw new Error(`${thing} has no place of its own`);
+    return place.y + place.foot;
+  };
+  expect(depthOf('SofaPillows')).toBeLessThan(depthOf('Sofa'));
+});
+
+test('a guest is there for the story to call, and unseen until then', async () => {
+  const people = (await open('surferIsland')).getComponentsInChildren(characterItemMetaComponent);
+  const hidden = people.filter(({ isAlwaysHidden }) => isAlwaysHidden).map(({ itemUid }) => itemUid);
+  expect(hidden).toEqual(['Character_Kiana', 'Character_Turtle']);
+});

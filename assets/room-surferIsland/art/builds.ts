@@ -1,0 +1,460 @@
+import type { Paint } from '#assets/rooms/art/paints';
+import {
+  along,
+  type Build,
+  type Builds,
+  ball,
+  block,
+  card,
+  drum,
+  glow,
+  type Kit,
+  legs,
+  moved,
+  prop,
+  type Solid,
+} from '#tools/art/rooms/builds/kit';
+import { leaves } from '#tools/art/rooms/builds/outdoors';
+
+const fresh: Paint = ['#b8e06a', '#7dbb45', '#4b8a3a'];
+const warm: Paint = ['#fffbe0', '#ffe89a', '#f2bc55'];
+const sand: Paint = ['#fbe2a8', '#ecc67c', '#c39550'];
+
+/** Fronds in a crown around its middle. */
+const crown = (x: number, y: number, z: number, reach: number, [light, base, deep]: Paint): Solid =>
+  card([x, y, z], reach * 2, reach, () =>
+    [-172, -140, -104, -72, -38, -6, 18, 162]
+      .map((turn, i) => {
+        const [a, b] = [Math.cos((turn * Math.PI) / 180), Math.sin((turn * Math.PI) / 180)];
+        const tip = `${a * reach} ${b * reach * 0.62 + reach * 0.34}`;
+        return `<path d="M0 0Q${a * reach * 0.5} ${b * reach * 0.9 - 12} ${tip}Q${a * reach * 0.5} ${b * reach * 0.5 + 16} 0 8Z" fill="${[light, base, deep][i % 3]}"/>`;
+      })
+      .join(''),
+  );
+
+const trunk = (x: number, lean: number, height: number, [light, base, deep]: Paint): Solid =>
+  card([x, 0, 0], 40, height, (ink) =>
+    [
+      `<path d="M-13 0Q${lean * 0.25} ${-height * 0.5} ${lean - 7} ${-height}H${lean + 7}Q${lean * 0.35 + 16} ${-height * 0.5} 13 0Z" fill="${ink.across(light, base, deep)}"/>`,
+      ...along(7, height - 30).map((y) => {
+        const up = height / 2 + y;
+        const mid = lean * (up / height) ** 1.7;
+        return `<path d="M${mid - 9} ${-up}q10 6 20 0" fill="none" stroke="${deep}" stroke-width="2.5"/>`;
+      }),
+    ].join(''),
+  );
+
+const posts = (width: number, height: number, paint: Paint): Solid[] =>
+  [-1, 1].map((side) => drum([side * width, 0, 0], 4.5, height, paint));
+
+/** Around the fire: where the story lets people sit down. */
+const round =
+  (seat: (kit: Kit) => Solid[]): Build =>
+  (kit) =>
+    [-144, 31, 112].flatMap((x) => moved(seat(kit), [x, 0, 0]));
+
+const chairs =
+  (one: (kit: Kit) => Solid[]): Build =>
+  (kit) =>
+    [-1, 1].flatMap((side) => moved(one(kit), [side * 46, 0, 0]));
+
+/** On two poles above the fire. */
+const string =
+  (lamp: (kit: Kit, x: number, y: number) => Solid[]): Build =>
+  (kit) => [
+    ...[-1, 1].flatMap((side) => [
+      drum([side * 190, 0, 0], 4, 186, kit.trim),
+      ball([side * 190, 184, 0], 6, kit.main),
+    ]),
+    card(
+      [0, 150, 0],
+      380,
+      40,
+      () => `<path d="M-190 -32Q0 34 190 -32" fill="none" stroke="${kit.trim[2]}" stroke-width="2.4"/>`,
+    ),
+    ...[-126, -63, 0, 63, 126].flatMap((x) => lamp(kit, x, 136 + (x / 190) ** 2 * 46)),
+  ];
+
+export const builds: Builds = {
+  /** An island like a turtle that went to sleep long ago. */
+  turtleRock: ({ main, trim }) => [
+    card([0, 0, 0], 430, 120, (ink) =>
+      [
+        `<path d="M-150 0Q-140 -74 -60 -98Q10 -120 80 -88Q128 -62 138 0Z" fill="${ink.down(...main)}"/>`,
+        ...[-92, -46, 4, 54, 96].map(
+          (x, i) =>
+            `<path d="M${x - 20} ${-38 - (i % 2) * 26}l20 -15l20 13l-4 22l-30 3Z" fill="${main[i % 2 ? 0 : 2]}" opacity="0.55"/>`,
+        ),
+        `<path d="M130 0Q126 -42 158 -54Q196 -62 200 -34Q202 -10 176 0Z" fill="${ink.down(...trim)}"/><circle cx="180" cy="-38" r="4.4" fill="#33303c"/><path d="M186 -22Q192 -18 199 -24" fill="none" stroke="#33303c" stroke-width="2.6"/>`,
+        `<path d="M-148 0Q-186 -8 -184 -24Q-160 -26 -142 -10Z" fill="${trim[1]}"/>`,
+        '<path d="M-196 2Q0 -12 212 2Z" fill="#ffffff" opacity="0.8"/>',
+      ].join(''),
+    ),
+    ...[-44, -4, 40].map((x, i) => prop('palm-tree', x, 86 + (i % 2) * 14, 2, 50)),
+  ],
+  palm: ({ main, trim }) => [
+    trunk(0, 46, 250, trim),
+    crown(46, 250, 2, 120, main),
+    ...[36, 52].map((x) => ball([x, 228, 5], 9, ['#a9744a', '#7d4f30', '#54331f'])),
+  ],
+  shells: ({ main }) => [
+    prop('spiral-shell', -30, 0, 6, 62),
+    prop('coral', 30, 0, -8, 84),
+    ball([6, 0, 24], 9, main, 0.6),
+  ],
+  oldHut: ({ main, trim, accent }) => [
+    ...along(11, 220).map((x, i) => block([x, 0, 0], [18, 96 + ((i * 37) % 44), 70], i % 3 ? main : trim, 1)),
+    block([-30, 0, 36], [48, 92, 3], accent, 1),
+    block([20, 120, 8], [170, 10, 90], trim, 2),
+    block([-60, 104, 20], [120, 9, 70], accent, 2),
+    prop('broken-chain', 60, 40, 40, 26),
+    leaves(-106, 0, 40, 34, ['#b4c07a', '#8a9c58', '#637445'], [], 4),
+    leaves(108, 0, 40, 28, ['#b4c07a', '#8a9c58', '#637445'], [], 7),
+  ],
+  campfire: ({ main, trim }) => [
+    ...along(8, 74).map((x, i) => ball([x, 0, 14 - Math.abs(x) * 0.3 + (i % 2) * 3], 8, trim, 0.8)),
+    ...[-1, 1].map((side) => block([side * 9, 6, 0], [46, 9, 10], main, 4)),
+    block([0, 13, 4], [42, 9, 10], main, 4),
+  ],
+  flame: () => [prop('fire', 0, 0, 0, 66)],
+  sparks: () =>
+    Array.from({ length: 16 }, (_, i) =>
+      glow([((i * 83) % 560) - 280, ((i * 47) % 200) - 60, 0], 7 + (i % 3) * 3, '#e8ff8a'),
+    ),
+  steps: () =>
+    along(9, 400).map((x, i) =>
+      card(
+        [x, 0, -x * 0.28 + (i % 2) * 12],
+        12,
+        8,
+        () =>
+          '<ellipse rx="8" ry="4.4" fill="#b98a50"/><circle cx="7" cy="-4" r="2" fill="#b98a50"/><circle cx="10" cy="-1" r="2" fill="#b98a50"/>',
+      ),
+    ),
+  castle: () => [
+    drum([0, 0, 0], 46, 12, sand, 38),
+    block([0, 8, 0], [54, 22, 36], sand, 2),
+    ...[-26, 26].map((x) => drum([x, 8, 8], 10, 34, sand, 8)),
+    drum([0, 26, 0], 11, 26, sand, 8),
+    prop('triangular-flag', 5, 50, 2, 22),
+  ],
+
+  plankDeck: ({ main, trim }) => [
+    ...[-150, -50, 50, 150].map((x) => drum([x, -6, 78], 6, 24, trim)),
+    ...along(13, 330).map((x, i) =>
+      block([x, 16, 0], [24.6, 7, 176], i % 3 ? main : [main[0], main[0], main[1]], 0.8),
+    ),
+    block([0, 12, 89], [334, 9, 4], trim, 1),
+  ],
+  roundDeck: ({ main, trim }) => [
+    ...[-110, 0, 110].map((x) => drum([x, -6, 50], 9, 24, trim)),
+    drum([0, 12, 0], 162, 6, trim),
+    drum([0, 18, 0], 158, 5, main),
+  ],
+  stoneDeck: ({ main, trim, accent }) => [
+    block([0, 0, 0], [330, 17, 172], main, 4),
+    ...along(9, 326).map((x, i) => block([x, 3, 86], [33, 11, 3], i % 2 ? trim : main, 3)),
+    ...along(6, 320).flatMap((x, i) =>
+      along(3, 164).map((z, k) => block([x, 17, z], [51, 4, 52], (i + k) % 2 ? accent : main, 2)),
+    ),
+  ],
+  bambooWalls: (kit) => [
+    ...along(16, 216).map((x, i) =>
+      drum([x, 0, 0], 7, 138, i % 2 ? kit.main : [kit.main[0], kit.main[0], kit.main[1]]),
+    ),
+    ...door(kit, 8),
+  ],
+  shackWalls: (kit) => [
+    ...along(8, 136).map((y, i) =>
+      block([0, 68 + y - 8, 0], [220, 17, 60], i % 2 ? kit.main : [kit.main[0], kit.main[0], kit.main[1]], 1),
+    ),
+    ...door(kit, 31),
+  ],
+  shellWalls: (kit) => [
+    block([0, 0, 0], [220, 136, 60], kit.main, 12),
+    ...door(kit, 31),
+    ...along(5, 200).map((x) => prop('spiral-shell', x, 118, 32, 14)),
+  ],
+  palmRoof: ({ main }) =>
+    [0, 1, 2, 3].flatMap((row) =>
+      along(13 - row * 2, 270 - row * 52).map((x, i) =>
+        block([x, row * 20 - (i % 2) * 7, 10 - row * 6], [23, 32, 84 - row * 16], main, 8),
+      ),
+    ),
+  waveRoof: ({ main, accent }) => [
+    ...along(15, 262).map((x, i) => block([x, 6, 4], [18, 13, 112], i % 2 ? accent : main, 5)),
+    block([0, 0, 58], [262, 8, 5], accent, 2),
+    prop('water-wave', -60, 18, 30, 52),
+    prop('star', 30, 18, 30, 34),
+  ],
+  domeRoof: ({ main, trim, accent }) => [
+    drum([0, 0, 0], 134, 16, trim, 130),
+    ...[0, 1, 2, 3].map((i) =>
+      drum([0, 16 + i * 15, 0], 126 - i * i * 9, 16, i % 2 ? accent : main, 122 - (i + 1) ** 2 * 8),
+    ),
+    ball([0, 70, 0], 9, trim),
+  ],
+  ropeFence: ({ main, trim }) => [
+    ...[-1, 1].flatMap((side) => [
+      ...[62, 110, 158].map((x) => drum([side * x, 0, 84], 5, 44, main)),
+      block([side * 110, 32, 84], [96, 3.4, 3], trim, 1.4),
+      block([side * 110, 17, 84], [96, 3.4, 3], trim, 1.4),
+    ]),
+  ],
+  boardFence: ({ main, trim, accent }) =>
+    [-1, 1].flatMap((side) =>
+      along(6, 104).map((x, i) =>
+        block([side * 110 + x, 0, 84], [14, 44 + (i % 2) * 8, 4], [main, trim, accent][i % 3]!, 6),
+      ),
+    ),
+  shellFence: ({ main, trim }) =>
+    [-1, 1].flatMap((side) => [
+      block([side * 110, 0, 84], [104, 13, 12], main, 4),
+      ...along(5, 100).map((x, i) => prop(i % 2 ? 'coral' : 'spiral-shell', side * 110 + x, 12, 86, 25)),
+      block([side * 110, 12, 82], [100, 3, 4], trim, 1),
+    ]),
+
+  netHammock: ({ main, trim, accent }) => [
+    ...posts(96, 112, trim),
+    card([0, 34, 2], 190, 60, () =>
+      [
+        `<path d="M-94 -66Q0 16 94 -66Q60 8 0 12Q-60 8 -94 -66Z" fill="${main[1]}"/>`,
+        ...along(7, 130).map(
+          (x, i) =>
+            `<path d="M${x} ${-18 - Math.abs(x) * 0.32}Q${x} ${-4} ${x * 0.86} ${8 - Math.abs(x) * 0.2}" stroke="${i % 2 ? accent[0] : main[0]}" stroke-width="8" fill="none"/>`,
+        ),
+      ].join(''),
+    ),
+    block([-40, 42, 4], [38, 15, 12], accent, 6),
+  ],
+  swingSeat: ({ main, trim, accent }) => [
+    ...posts(80, 150, trim),
+    block([0, 146, 0], [186, 8, 8], trim, 3),
+    ...[-1, 1].map((side) => drum([side * 46, 46, 0], 1.6, 102, accent)),
+    block([0, 36, 0], [112, 9, 44], trim, 3),
+    block([0, 44, 0], [104, 12, 40], main, 5),
+    ...[-1, 1].map((side) => block([side * 28, 54, -12], [44, 30, 10], accent, 6)),
+  ],
+  eggSeat: ({ main, trim, accent }) => [
+    drum([0, 0, 0], 44, 6, trim),
+    drum([-42, 4, -6], 4, 150, trim),
+    block([-18, 150, -6], [56, 7, 7], trim, 3),
+    card(
+      [8, 34, 4],
+      90,
+      110,
+      (ink) =>
+        `<path d="M0 -116Q46 -100 44 -46Q40 0 0 0Q-40 0 -44 -46Q-46 -100 0 -116Z" fill="${ink.across(...main)}"/><path d="M0 -98Q32 -86 32 -46Q28 -14 0 -14Q-28 -14 -32 -46Q-32 -86 0 -98Z" fill="${main[2]}"/><rect x="-30" y="-42" width="60" height="30" rx="14" fill="${accent[0]}"/>`,
+    ),
+  ],
+  deckChairs: chairs(({ main, trim, accent }) => [
+    ...legs(56, 110, 26, trim, 5),
+    ...along(5, 106).map((z, i) => block([0, 25, z], [56, 6, 21], i % 2 ? accent : main, 2)),
+    block([0, 28, -52], [56, 46, 8], main, 4),
+  ]),
+  woodenLoungers: chairs(({ main, trim, accent }) => [
+    ...[-1, 1].map((side) => block([side * 25, 0, 0], [6, 22, 116], trim, 2)),
+    ...along(7, 112).map((z) => block([0, 21, z], [60, 5, 13], trim, 1)),
+    ...[0, 1, 2].map((i) => block([0, 24 + i * 15, -48 - i * 5], [60, 13, 6], trim, 1)),
+    block([0, 26, 14], [50, 7, 84], main, 3),
+    block([0, 36, -42], [40, 15, 9], accent, 5),
+  ]),
+  softLoungers: chairs(({ main, trim, accent }) => [
+    block([0, 0, 0], [66, 24, 112], main, 11),
+    block([0, 16, -40], [64, 46, 28], main, 13),
+    block([0, 22, 18], [50, 6, 60], accent, 3),
+    ball([18, 24, 36], 7, trim),
+  ]),
+  logSeats: round(({ main, trim }) => [
+    drum([0, 0, 0], 22, 34, main),
+    drum([0, 34, 0], 20, 1, trim),
+    drum([0, 35, 0], 12, 0.6, main),
+  ]),
+  ringSeats: round(({ main, accent }) => [
+    drum([0, 0, 0], 34, 16, main, 36),
+    drum([0, 14, 0], 36, 16, accent, 32),
+    drum([0, 30, 0], 22, 0.8, main),
+  ]),
+  crateSeats: round(({ main, trim, accent }) => [
+    ...[0, 11, 22].map((y) => block([0, y, 0], [52, 9, 40], y === 11 ? trim : main, 1)),
+    block([0, 31, 0], [50, 10, 40], accent, 4),
+  ]),
+
+  rowBoat: boat(({ main, trim, accent, isOld }) => [
+    block([0, 30, 0], [128, 5, 10], trim, 2),
+    ...(isOld ? [] : [prop('fishing-pole', 44, 22, 6, 66)]),
+    block([0, 6, 30], [150, 8, 3], accent, 2),
+    block([-40, 34, 0], [30, 12, 16], main, 4),
+  ]),
+  sailBoat: boat(({ main, trim, accent }) => [
+    drum([0, 20, 0], 3.4, 170, trim),
+    ...[0, 1, 2, 3, 4].map((i) =>
+      block([38 - i * 6, 44 + i * 26, 2], [74 - i * 13, 25, 3], i % 2 ? accent : main, 2),
+    ),
+    block([-24, 56, 2], [40, 66, 2], accent, 2),
+  ]),
+  motorBoat: boat(({ main, trim, accent }) => [
+    block([16, 28, 0], [86, 24, 44], main, 9),
+    block([44, 46, 0], [8, 24, 40], ['#e9fafc', '#bfe4ea', '#8dc0cc'], 2),
+    block([-92, 12, 0], [20, 42, 20], accent, 5),
+    block([0, 12, 36], [176, 6, 2], trim, 1),
+  ]),
+  clayGrill: ({ main, trim, isOld }) => [
+    drum([0, 0, 0], 22, 12, trim, 18),
+    drum([0, 12, 0], 26, 34, main, 36),
+    drum([0, 46, 0], 37, 5, trim),
+    ...(isOld ? [] : [prop('fish', 0, 48, 4, 34), glow([0, 56, 10], 40, '#ffb45a')]),
+  ],
+  kettleGrill: ({ main, trim, isOld }) => [
+    ...[-1, 1].map((side) => block([side * 20, 0, 6], [4, 48, 4], trim)),
+    block([0, 0, -14], [4, 48, 4], trim),
+    ball([0, 36, 0], 32, main, 0.7),
+    drum([0, 58, 0], 32, 4, trim),
+    ...(isOld ? [] : [prop('meat-on-bone', -10, 60, 6, 28), prop('ear-of-corn', 14, 60, 8, 26)]),
+  ],
+  spitGrill: ({ main, trim, accent, isOld }) => [
+    ...[-1, 1].map((side) => block([side * 38, 0, 0], [6, 78, 6], trim, 2)),
+    block([0, 66, 0], [100, 4, 4], main, 1.6),
+    ...along(5, 56).map((x) => ball([x, 0, 10], 9, accent, 0.8)),
+    ...(isOld
+      ? []
+      : [prop('poultry-leg', -16, 44, 4, 34), prop('pineapple', 16, 42, 4, 34), prop('fire', 0, 4, 8, 30)]),
+  ],
+  boards: stand((x, { main, trim, accent }, i) => [
+    block([x, 8, 0], [27, 138 + i * 6, 5], [main, accent, trim][i]!, 2.4),
+    block([x, 14, 3], [4, 122 + i * 6, 1], [trim, main, accent][i]!, 0.5),
+  ]),
+  paintedBoards: stand((x, { main, trim, accent }, i) => [
+    block([x, 8, 0], [27, 144, 5], i % 2 ? trim : main, 2.4),
+    ...[36, 66, 96].map((y) => block([x, y, 3], [26, 12, 1], accent, 1)),
+    prop(['hibiscus', 'star', 'water-wave'][i]!, x, 116, 5, 20),
+  ]),
+  shortBoards: stand((x, { main, trim, accent }, i) => [
+    block([x, 8 + (i % 2) * 12, 0], [30, 104, 6], [accent, main, trim][i]!, 2.8),
+    ball([x, 70 + (i % 2) * 12, 4], 8, [main, trim, accent][i]!),
+  ]),
+  tallCastle: ({ main, trim, accent }) => [
+    drum([0, 0, 0], 62, 10, main, 54),
+    block([0, 8, 0], [82, 30, 50], main, 2),
+    ...[-40, 40].flatMap((x) => [drum([x, 6, 10], 14, 50, main, 12), drum([x, 56, 10], 15, 20, accent, 1)]),
+    drum([0, 34, 0], 17, 46, main, 14),
+    drum([0, 80, 0], 18, 26, trim, 1),
+    block([0, 8, 25], [18, 20, 1], trim, 6),
+    prop('triangular-flag', 5, 100, 2, 24),
+  ],
+  roundCastle: ({ main, trim, accent }) => [
+    ...[0, 1, 2, 3].map((i) => drum([0, i * 20, 0], 60 - i * 14, 21, i % 2 ? trim : main, 55 - i * 14)),
+    ...along(6, 96).map((x) => ball([x, 18, 22 - Math.abs(x) * 0.3], 5, accent)),
+    prop('spiral-shell', 0, 78, 4, 30),
+  ],
+  sandTurtle: ({ main, trim, accent }) => [
+    ball([0, 0, 0], 56, main, 0.46),
+    ...[-30, 0, 30].map((x, i) => ball([x, 30 + (i % 2) * 10, 26], 8, trim, 0.7)),
+    ball([62, 8, 14], 17, accent, 0.9),
+    ...[-1, 1].map((side) => ball([side * 40, 0, 26], 12, accent, 0.6)),
+    ball([68, 24, 30], 2.6, ['#5b5560', '#3a3540', '#26222c']),
+  ],
+  paperLanterns: string(({ main, accent, isOld }, x, y) => [
+    drum([x, y - 4, 1], 1, 12, main),
+    ball([x, y - 32, 1], 14, isOld ? main : accent, 1.05),
+  ]),
+  shellLanterns: string(({ accent, isOld, main }, x, y) => [
+    drum([x, y - 26, 1], 8, 24, isOld ? main : warm, 13),
+    drum([x, y - 2, 1], 13, 5, accent, 4),
+  ]),
+  bulbs: string(({ main, accent, isOld }, x, y) =>
+    [-20, 0, 20].map((dx, i) =>
+      ball([x + dx, y - 14 + Math.abs(dx) * 0.1, 1], 6.5, isOld ? main : i % 2 ? accent : warm, 1.3),
+    ),
+  ),
+
+  totem: ({ main, trim, accent }) => [
+    drum([0, 0, 0], 26, 8, trim),
+    ...[0, 1, 2].flatMap((i) => [
+      block([0, 8 + i * 46, 0], [40 - i * 3, 44, 34], i % 2 ? trim : main, 4),
+      ...[-1, 1].map((side) => ball([side * 9, 32 + i * 46, 17], 4.6, accent)),
+      block([0, 16 + i * 46, 17], [20, 7, 3], accent, 2),
+    ]),
+    ...[-1, 1].map((side) => block([side * 34, 104, 0], [32, 13, 5], accent, 3)),
+    prop('feather', 0, 146, 0, 32),
+  ],
+  stoneFace: ({ main, accent }) => [
+    prop('moai', 0, 0, 0, 150),
+    block([0, 0, -4], [70, 12, 40], main, 4),
+    prop('hibiscus', 26, 108, 6, 30),
+    ball([-34, 0, 26], 8, accent),
+  ],
+  tiki: ({ main, trim, accent }) => [
+    drum([0, 0, 0], 30, 9, trim, 26),
+    block([0, 9, 0], [60, 122, 40], main, 12),
+    ...[-1, 1].flatMap((side) => [
+      block([side * 14, 86, 20], [17, 17, 3], accent, 7),
+      ball([side * 14, 90, 23], 4, trim),
+    ]),
+    block([0, 26, 20], [40, 24, 3], accent, 6),
+    ...along(4, 34).map((x) => block([x, 30, 23], [6, 15, 1], trim, 1)),
+    ...along(5, 56).map((x, i) => leaves(x, 124, i, 15, fresh, [], i)),
+  ],
+  bananas: ({ main, isOld }) => [
+    ...[-1, 0, 1].map((side) =>
+      crown(side * 34, 56 + (side ? 0 : 66), side ? 4 : 0, 66, isOld ? main : fresh),
+    ),
+    drum([0, 0, 0], 8, 120, main, 6),
+    ...(isOld ? [] : [prop('banana', 14, 60, 8, 36)]),
+  ],
+  coconutPalm: ({ main, trim, isOld }) => [
+    trunk(0, 26, 190, trim),
+    crown(26, 190, 2, 92, isOld ? main : fresh),
+    ...[20, 34].map((x) => ball([x, 170, 5], 8, ['#a9744a', '#7d4f30', '#54331f'])),
+  ],
+  hibiscusTree: ({ trim, accent, main, isOld }) => [
+    drum([0, 0, 0], 9, 70, trim, 6),
+    leaves(-32, 50, 0, 44, isOld ? main : fresh, isOld ? [] : [accent[0], accent[1], accent[1]], 3),
+    leaves(34, 56, 2, 42, isOld ? main : fresh, isOld ? [] : [accent[1], accent[0], accent[1]], 6),
+    leaves(0, 86, 4, 54, isOld ? main : fresh, isOld ? [] : [accent[0], accent[1], accent[0], accent[1]], 9),
+  ],
+  salad: ({ main }) => [drum([0, 0, 0], 17, 13, main, 26), prop('green-salad', 0, 4, 4, 34)],
+  melon: ({ main }) => [
+    drum([0, 0, 0], 26, 3, main),
+    prop('watermelon', -6, 3, 4, 32),
+    prop('strawberry', 18, 3, 8, 20),
+  ],
+  greens: ({ main }) => [
+    block([0, 0, 0], [54, 5, 34], main, 2),
+    prop('leafy-green', -10, 5, 4, 32),
+    prop('carrot', 16, 5, 8, 26),
+  ],
+};
+
+function door({ trim, accent, isOld }: Kit, z: number): Solid[] {
+  return [
+    block([-42, 0, z], [50, 108, 3], trim, 2),
+    block([-42, 0, z + 2], [40, 102, 2], accent, 2),
+    block([48, 48, z], [66, 52, 3], trim, 2),
+    block([48, 53, z + 2], [56, 42, 1], isOld ? accent : ['#dff6fb', '#a9dcee', '#7bb9d6'], 1),
+    block([48, 53, z + 3], [3, 42, 1], trim, 0.4),
+  ];
+}
+
+function boat(inside: (kit: Kit) => Solid[]): Build {
+  return (kit) => [
+    card(
+      [0, -4, 34],
+      240,
+      46,
+      (ink) =>
+        `<path d="M-122 -42H122Q108 0 74 0H-78Q-112 -4 -122 -42Z" fill="${ink.down(...kit.main)}"/><path d="M-124 -44H124L120 -34H-120Z" fill="${kit.trim[1]}"/>`,
+    ),
+    block([0, 30, 10], [214, 3, 40], [kit.trim[1], kit.trim[2], kit.trim[2]], 1),
+    ...inside(kit),
+  ];
+}
+
+function stand(board: (x: number, kit: Kit, index: number) => Solid[]): Build {
+  return (kit) => [
+    block([0, 0, 0], [112, 10, 30], kit.trim, 3),
+    ...[-1, 1].map((side) => block([side * 52, 0, -8], [6, 92, 6], kit.trim, 2)),
+    block([0, 82, -8], [110, 6, 6], kit.trim, 2),
+    ...[-34, 0, 34].flatMap((x, i) => board(x, kit, i)),
+  ];
+}

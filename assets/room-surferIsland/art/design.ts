@@ -1,0 +1,190 @@
+import { build, lies, onThing, onWall, type RoomDesign, stands, surface } from '../../rooms/art/design';
+import { spaces } from '../../rooms/art/space';
+
+/** The story's seats lie around it. */
+export const FIRE = [-150, 22] as const;
+const LINE = [-112, 72] as const;
+/** The lanterns on their line, for the light that they give at night. */
+export const LANTERNS = [-126, -63, 0, 63, 126].map(
+  (x) => [LINE[0] + x * 0.74, LINE[1] + 88 + (x / 190) ** 2 * 34] as const,
+);
+const HOUSE = [402, 22] as const;
+const WALLS = [402, 48] as const;
+
+/** Three styles: castaway, surfers' camp, coral bungalow. */
+export const design: RoomDesign = {
+  // Seen from a dune: whoever sits far away at the fire is nearly as large as the others.
+  space: { ...spaces.outdoors, horizon: 400, floor: 78 },
+  ruin: 'ivy',
+  light: { from: 'left', paint: 'mustard' },
+  view: 'lagoon',
+  shell: { floor: surface('sand', 'sand') },
+  people: { Doravi: [-130, -200], Robin: [-35, -215], Surfer: [58, -195] },
+  guests: { Kiana: [172, -210], Turtle: [386, -194] },
+  things: {
+    Platform: stands(
+      ...HOUSE,
+      [
+        build('own/plankDeck', 'honey', 'oak'),
+        build('own/stoneDeck', 'white', 'sky', 'teal'),
+        build('own/roundDeck', 'birch', 'coral'),
+      ],
+      { before: 'nothing' },
+    ),
+    Walls: onThing(
+      ...WALLS,
+      22,
+      [
+        build('own/bambooWalls', 'honey', 'oak', 'green'),
+        build('own/shackWalls', 'teal', 'white', 'mustard'),
+        build('own/shellWalls', 'blush', 'white', 'coral'),
+      ],
+      { before: 'nothing' },
+    ),
+    Roof: onThing(
+      WALLS[0],
+      WALLS[1] - 1,
+      158,
+      [
+        build('own/palmRoof', 'mustard'),
+        build('own/waveRoof', 'sky', 'white', 'white'),
+        build('own/domeRoof', 'coral', 'white', 'peach'),
+      ],
+      { before: 'nothing' },
+    ),
+    Fence: onThing(
+      HOUSE[0],
+      HOUSE[1] - 30,
+      22,
+      [
+        build('own/ropeFence', 'oak', 'cream'),
+        build('own/boardFence', 'teal', 'white', 'mustard'),
+        build('own/shellFence', 'white', 'coral'),
+      ],
+      { before: 'nothing' },
+    ),
+    Hammock: stands(
+      -378,
+      30,
+      [
+        build('own/netHammock', 'cream', 'oak', 'green'),
+        build('own/swingSeat', 'teal', 'white', 'mustard'),
+        build('own/eggSeat', 'white', 'coral', 'blush'),
+      ],
+      { before: 'nothing' },
+    ),
+    Statue: stands(
+      -288,
+      62,
+      [
+        build('own/totem', 'oak', 'walnut', 'mustard'),
+        build('own/tiki', 'teal', 'dark', 'mustard'),
+        build('own/stoneFace', 'stone', 'white', 'coral'),
+      ],
+      { before: 'nothing' },
+    ),
+    Lamps: stands(
+      ...LINE,
+      [
+        build('own/paperLanterns', 'oak', 'oak', 'mustard'),
+        build('own/bulbs', 'white', 'teal', 'coral'),
+        build('own/shellLanterns', 'white', 'coral', 'coral'),
+      ],
+      { before: 'nothing' },
+    ),
+    Armchairs: stands(
+      -110,
+      58,
+      [
+        build('own/logSeats', 'oak', 'birch'),
+        build('own/crateSeats', 'white', 'teal', 'mustard'),
+        build('own/ringSeats', 'coral', 'white', 'white'),
+      ],
+      { before: 'nothing' },
+    ),
+    Boat: stands(95, 60, [
+      build('own/rowBoat', 'oak', 'honey', 'green'),
+      build('own/sailBoat', 'white', 'teal', 'mustard'),
+      build('own/motorBoat', 'white', 'coral', 'coral'),
+    ]),
+    Plant: stands(-478, 64, [
+      build('own/coconutPalm', 'green', 'oak'),
+      build('own/bananas', 'honey', 'oak'),
+      build('own/hibiscusTree', 'green', 'oak', 'rose'),
+    ]),
+    SurfboardStand: stands(
+      205,
+      30,
+      [
+        build('own/boards', 'honey', 'oak', 'green'),
+        build('own/paintedBoards', 'teal', 'white', 'mustard'),
+        build('own/shortBoards', 'coral', 'white', 'blush'),
+      ],
+      { before: 'nothing' },
+    ),
+    Grill: stands(
+      -285,
+      -62,
+      [
+        build('own/spitGrill', 'steel', 'oak', 'stone'),
+        build('own/kettleGrill', 'teal', 'steel'),
+        build('own/clayGrill', 'coral', 'stone'),
+      ],
+      { before: 'nothing' },
+    ),
+    Umbrella: stands(
+      -475,
+      -74,
+      [
+        build('parasol/straw', 'honey', 'oak', 'oak'),
+        build('parasol/round', 'teal', 'white', 'white'),
+        build('parasol/square', 'coral', 'white', 'white'),
+      ],
+      { size: 0.85 },
+    ),
+    DeckChairs: stands(-405, -112, [
+      build('own/woodenLoungers', 'cream', 'oak', 'green'),
+      build('own/deckChairs', 'teal', 'white', 'white'),
+      build('own/softLoungers', 'coral', 'white', 'blush'),
+    ]),
+    Sofa: stands(
+      405,
+      -138,
+      [
+        build('bench/garden', 'honey', 'oak', 'green'),
+        build('sofa/square', 'teal', 'white', 'mustard'),
+        build('sofa/round', 'coral', 'white', 'white'),
+      ],
+      { before: 'nothing', size: 0.84 },
+    ),
+    Food: stands(
+      318,
+      -205,
+      [build('own/greens', 'oak'), build('own/melon', 'teal'), build('own/salad', 'white')],
+      { before: 'nothing' },
+    ),
+    SandCastle: stands(
+      -262,
+      -222,
+      [
+        build('own/tallCastle', 'sand', 'honey', 'mustard'),
+        build('own/sandTurtle', 'sand', 'honey', 'honey'),
+        build('own/roundCastle', 'sand', 'peach', 'coral'),
+      ],
+      { before: 'nothing', size: 0.78 },
+    ),
+  },
+  fixed: {
+    turtleRock: onWall(-40, 66, [build('own/turtleRock', 'green', 'sage')]),
+    palm: stands(232, 70, [build('own/palm', 'green', 'oak')]),
+    oldHut: { ...stands(402, 30, [build('own/oldHut', 'drab', 'shabby', 'faded')]), until: 3 },
+    campfire: { ...stands(...FIRE, [build('own/campfire', 'oak', 'stone')]), from: 2 },
+    steps: { ...lies(30, -130, [build('own/steps', 'sand')]), from: 25, until: 27 },
+    shells: { ...stands(580, -290, [build('own/shells', 'coral')]), isInFront: true },
+  },
+  parts: {
+    flame: stands(...FIRE, [build('own/flame', 'coral')]),
+    sparks: stands(-60, 20, [build('own/sparks', 'gold')]),
+    castle: stands(-262, -222, [build('own/castle', 'sand')]),
+  },
+};

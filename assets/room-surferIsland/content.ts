@@ -1,0 +1,53 @@
+import { getAsset, make, type Node, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import { taskPartInfo } from '#scripts/legacy/components/meta/items/taskAnimations/itemTaskAnimationMetaComponent';
+import { lightSourceItemMetaComponent } from '#scripts/legacy/components/room-scene/rooms/lightSourceItemMetaComponent';
+import { sandCastleTaskAnimationMetaComponent } from '#scripts/legacy/components/room-scene/rooms/sandCastleTaskAnimationMetaComponent';
+import { surferIslandRoomMetaComponent } from '#scripts/legacy/components/room-scene/rooms/surferIslandRoomMetaComponent';
+import { spotOf } from '../rooms/art/design';
+import type { Spot } from '../rooms/art/space';
+import { designedRoom } from '../rooms/designedRoom';
+import { piece } from '../rooms/pieces';
+import { design, FIRE, LANTERNS } from './art/design';
+
+/** Over everything, even what is half out of the picture. */
+const DARKNESS = 27_000;
+/** Somebody built it before the others came; it doesn't outlive the planting. */
+const CASTLE_FALLS = 17;
+
+function moving(name: string, [x, y]: Spot, zIndex: number): Node {
+  const skeletonData = getAsset(SkeletonData, `room-surferIsland/scene/${name}`);
+  const figure = make(Skeleton, { skeletonData, defaultAnimation: 'idle' });
+  return node({ name, x, y, zIndex, components: [figure] });
+}
+
+function island() {
+  const darkness = piece({ picture: 'room-surferIsland/scene/night', scale: 2, zIndex: DARKNESS });
+  const fire = moving('fire', [FIRE[0], FIRE[1] + 4], 16_000);
+  const fireflies = moving('fireflies', [-60, 20], DARKNESS + 1);
+  const nightNodes = [darkness, fire, fireflies];
+
+  const castle = moving('crumbling', spotOf(design, design.parts!['castle']!), 16_900);
+  const falls = make(sandCastleTaskAnimationMetaComponent, {
+    animation: castle.getComponent(Skeleton),
+    taskParts: [new taskPartInfo({ taskPartNodes: [castle], requiredTaskId: CASTLE_FALLS, reversed: true })],
+  });
+  return {
+    nodes: [...nightNodes, castle, node({ name: 'crumbling', components: [falls] })],
+    root: make(surferIslandRoomMetaComponent, { nightNodes }),
+  };
+}
+
+/** Each lantern shines for itself; the darkness leaves a hole for it. */
+function lanternLight() {
+  const [x, y] = spotOf(design, design.things['Lamps']!);
+  const glows = LANTERNS.map(([lx, ly]) =>
+    piece({ picture: 'room-surferIsland/scene/glow', x: lx - x, y: ly - y, scale: 1 }),
+  );
+  const light = make(lightSourceItemMetaComponent, { nightNodes: glows });
+  return { nodes: [node({ name: 'light', components: [light], children: glows })] };
+}
+
+export const { room, places, figure } = designedRoom('surferIsland', design, {
+  moving: { Lamps: lanternLight },
+  story: island,
+});
