@@ -4,10 +4,10 @@ import { localeModules } from '#assets/locales/localeModules';
 import { roomModules } from '#assets/rooms/roomModules';
 
 /** Prefabs and scenes are small, and most are wanted at once: a file for each would be a hundred more requests. */
-const written = import.meta.glob(['./resources/**/*.ts', './fader/**/*.ts', './fonts/main*.ts'], {
-  base: '../../assets',
-  eager: true,
-});
+const written = import.meta.glob(
+  ['./resources/**/*.ts', './fader/**/*.ts', './fonts/main*.ts', './event-collection-game/*.ts'],
+  { base: '../../assets', eager: true },
+);
 
 const ready: Modules = Object.fromEntries(
   Object.entries(written).map(([file, module]) => [file, async () => module]),

@@ -5,7 +5,8 @@ export type LabelText = string | readonly unknown[];
 
 /** Shows the text of a locale key in the player's language. */
 export interface LocalisedLabel extends Component {
-  setString(key: string, values?: unknown): void;
+  /** Settings name an entry of the language's own for this text. */
+  setString(key: string, values?: unknown, settings?: string): void;
   setFormatData(values: unknown): void;
   setStringFromConfig(text: LabelText): void;
 }

@@ -10,6 +10,7 @@ import { AssetsManagerPreloadRoomPreviewStrategy } from '../assets-manager/strat
 import { AssetsManagerPreloadWindowsStrategy } from '../assets-manager/strategies/AssetsManagerPreloadWindowsStrategy';
 import { AssetsManagerRoomPreviewStrategy } from '../assets-manager/strategies/AssetsManagerRoomPreviewStrategy';
 import { AssetsManagerWindowStrategy } from '../assets-manager/strategies/AssetsManagerWindowStrategy';
+import { CollectionEventGameAssetsStrategy } from '../card-collection/CollectionEventGameAssetsStrategy';
 import { FaderManagerAssetsStrategy } from '../fader-manager/FaderManagerAssetsStrategy';
 import { JournalPreloadCondition } from '../meta/conditions/rooms/JournalPreloadCondition';
 import { WindowConfig } from './windows/WindowConfig';
@@ -58,6 +59,9 @@ export const AssetsDIConfig = {
       [AssetsManagerPreloadRoomPreviewStrategy.KEY]: DI.instance(AssetsManagerPreloadRoomPreviewStrategy, {
         ...previews,
         condition: withTheJournal,
+      }),
+      [CollectionEventGameAssetsStrategy.KEY]: DI.instance(CollectionEventGameAssetsStrategy, {
+        bundle: 'event-collection-game',
       }),
       'fader-assets': DI.instance(FaderManagerAssetsStrategy, { bundle: 'fader' }),
     },

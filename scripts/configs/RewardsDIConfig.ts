@@ -1,9 +1,11 @@
 import { DI } from '@quorvane/corebits';
+import { CardSetsFilterRewardRequestHandler } from '../card-collection/CardSetsFilterRewardRequestHandler';
 import { RoomTaskRewardRequestHandler } from '../meta/RoomTaskRewardRequestHandler';
 import { CompositeRewardRequestHandler } from '../reward-manager/CompositeRewardRequestHandler';
 import { RawRewardRequestHandler } from '../reward-manager/RawRewardRequestHandler';
 import { RewardManager } from '../reward-manager/RewardManager';
 import { config } from './config';
+import { EventGroup } from './event-games/EventGroup';
 import { Rewards } from './general/Rewards';
 
 /** Who says what the player gets. Each handler may add to the list of those before it, or take from it. */
@@ -16,6 +18,11 @@ export const RewardsDIConfig = {
         type: Rewards.RoomTask,
       }),
       DI.instance(RawRewardRequestHandler, { type: Rewards.Raw }),
+      // Last, so that it sees what all others promise.
+      DI.instance(CardSetsFilterRewardRequestHandler, {
+        collectionEventGamesGetter: DI.from('EventGameGetter', { request: { group: EventGroup.Collection } }),
+        mergeHelper: DI.cfg('mergeHelper'),
+      }),
     ]),
   ),
 };

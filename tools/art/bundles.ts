@@ -1,4 +1,5 @@
 import { existsSync } from 'node:fs';
+import { albumSets } from './cards';
 import { curtainSets } from './curtain';
 import { emblemSets } from './emblems';
 import { fairSets } from './fair';
@@ -37,6 +38,7 @@ export const bundleSets = async () => {
     ...roomsOnly,
     ...(await previewSets(roomsOnly)),
     ...peopleSets(),
+    ...albumSets(),
     ...(await soundSets()),
   ];
 };

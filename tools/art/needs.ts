@@ -39,6 +39,12 @@ export function needOf(bundle: string, paths: readonly string[]): string {
   // All that stands in a room when it is found, then each look of its furniture.
   if (bundle.startsWith('room-')) return /-([1-9])$/.exec(path)?.[1] ?? 'as found';
   if (bundle === 'people') return path.split('/')[0]!;
+  if (bundle === 'event-collection-game') return path.split('/').slice(0, 2).join('/');
+  // The covers together, and each page of eight cards.
+  if (bundle.startsWith('event-collection-game-')) {
+    const [folder, id] = path.split('/');
+    return folder === 'cards' ? `page ${Math.ceil(Number(id) / 8)}` : folder!;
+  }
   if (bundle !== 'resources') return path;
   const first = firstMoments.find((one) =>
     one.paths.some((beginning) => paths.some((path) => path.startsWith(beginning))),

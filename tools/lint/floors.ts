@@ -40,7 +40,7 @@ export const floors: readonly (readonly string[])[] = [
   [
     'scripts/meta',
     'scripts/legacy/components/shop',
-    'scripts/{shop,payment,window-manager}',
+    'scripts/{shop,payment,window-manager,card-collection}',
     'scripts/configs/event-games/{records,schedules,conditions,EventConfig,EventLevels}',
   ],
   // Widgets, and services around the game.

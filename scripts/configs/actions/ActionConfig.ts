@@ -13,6 +13,7 @@ import { ConsentActionsConfig } from '../../meta/actions/windows/ConsentActionsC
 import { FriendsActionsConfig } from '../../meta/actions/windows/FriendsActionsConfig';
 import { PlayerActionsConfig } from '../../meta/actions/windows/PlayerActionsConfig';
 import { RoomWindowActionsConfig } from '../../meta/actions/windows/RoomWindowActionsConfig';
+import { CollectionGameActionConfig } from '../../meta/actions/windows/collection/CollectionGameActionConfig';
 import { WindowActionsConfig } from '../../meta/actions/windows/WindowActionsConfig';
 import { PreciseThrowActionsConfig } from '../../precise-throw/PreciseThrowActionsConfig';
 import { SceneManagerActionsConfig } from '../../scene-manager/SceneManagerActionsConfig';
@@ -47,4 +48,5 @@ export const ActionConfig: Readonly<Record<ActionId, InstanceBuilderDI>> = {
   ...OfferChainActionsConfig,
   ...BattlePassActionConfig,
   ...PreciseThrowActionsConfig,
+  ...CollectionGameActionConfig,
 };

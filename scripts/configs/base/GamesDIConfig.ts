@@ -1,8 +1,10 @@
 import { DI } from '@quorvane/corebits';
+import { CollectionEventGameEntityPoolSystemHandler } from '../../card-collection/CollectionEventGameEntityPoolSystemHandler';
 import { MergeGameKey } from '../../common/MergeGameKey';
 import { MergeGameManager } from '../../merge-game/game/MergeGameManager';
 import { MetaTasksManager } from '../../meta/modules/meta-tasks/MetaTasksManager';
 import { config } from '../config';
+import { EventGroup } from '../event-games/EventGroup';
 
 /** The merge board and the tasks of the rooms. */
 export const GamesDIConfig = {
@@ -14,6 +16,9 @@ export const GamesDIConfig = {
     configConfigurator: DI.cfg('MergeGameConfigConfigurator'),
     eventLevels: DI.cfg('EventLevels'),
     adService: DI.cfg('AdService'),
+    entityPoolHandler: DI.instance(CollectionEventGameEntityPoolSystemHandler, {
+      eventGameGetter: DI.from('EventGameGetter', { request: { group: EventGroup.Collection } }),
+    }),
   }),
   /** Laid over every board; whoever changes it while the game runs changes it for all. */
   MergeGameConfig: DI.value({}),

@@ -18,13 +18,13 @@ function valuesOf(key: string, record: unknown): unknown[] {
 test('every window has a frame, and its parts are addresses in places that windows have', () => {
   for (const id of Object.values(WINDOWS)) {
     const { prefab, layouts = {} } = factory.getWindowConfig(id);
-    expect(prefab, id).toMatch(/^resources\/prefabs\/windows\/templates\//);
+    expect(prefab, id).toMatch(/^(resources\/prefabs\/windows\/templates|event-collection-game)\//);
     for (const [holder, layout] of Object.entries(layouts)) {
       expect(HOLDERS, id).toContain(holder);
       expect(layout.prefab, `${id}.${holder}`).toBeDefined();
     }
     for (const address of valuesOf('prefab', layouts)) {
-      expect(address, id).toMatch(/^resources\/prefabs\/[\w/-]+$/);
+      expect(address, id).toMatch(/^(resources\/prefabs|event-collection-game)\/[\w/-]+$/);
     }
   }
 });

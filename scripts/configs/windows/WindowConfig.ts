@@ -1,4 +1,6 @@
 import type { WindowOptions } from '@quorvane/playrig';
+import { CollectionGameWindowConfig } from '../card-collection/CollectionGameWindowConfig';
+import type { CollectionGameWindow } from '../card-collection/CollectionGameWindows';
 import { WINDOWS, type WindowId, type WindowKey } from '../constants/WindowConstants';
 import { accountWindows } from './accountWindows';
 import { battlePassWindows } from './battlePassWindows';
@@ -36,7 +38,8 @@ const byId = Object.fromEntries(
 type Template = keyof typeof windowTemplates;
 
 /** How every window looks, by its id; beside them the templates that they name as their parent. */
-export const WindowConfig: Readonly<Record<WindowId | Template, WindowOptions>> = {
+export const WindowConfig: Readonly<Record<WindowId | Template | CollectionGameWindow, WindowOptions>> = {
   ...windowTemplates,
+  ...CollectionGameWindowConfig,
   ...byId,
 };

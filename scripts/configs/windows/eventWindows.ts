@@ -1,3 +1,4 @@
+import { CollectionGameWindowConfig } from '../card-collection/CollectionGameWindowConfig';
 import type { MergeItemName } from '../merge/mergeItemsEnum';
 import type { Emblem } from './emblems';
 import { fail, gift, intro, level, notice, page, rewardsList, unavailable, win } from './families';
@@ -216,12 +217,5 @@ export const eventWindows = {
   },
 
   /** The album of the card event. */
-  COLLECTION_GAME_COLLECTIONS: {
-    parent: 'fullscreenWithHeader',
-    layouts: {
-      header: { title: 'collectionsTitle' },
-      content: text('collectionsText'),
-      character: character(),
-    },
-  },
+  COLLECTION_GAME_COLLECTIONS: CollectionGameWindowConfig.collectionGameCollections,
 } satisfies WindowRows;

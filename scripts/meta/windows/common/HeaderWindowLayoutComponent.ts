@@ -1,13 +1,13 @@
 import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
 import { component } from '@quorvane/stage';
-import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
-import { service } from '../../../common/services';
+import type { LocalisedLabel } from '../../../common/LocalisedLabel';
+import { type FormatData, showText } from './showText';
 
 export interface HeaderContent {
   /** A locale key, or the text itself. */
   title?: string;
   /** What fills the text's places. */
-  formatData?: string | number | readonly (string | number)[];
+  formatData?: FormatData;
 }
 
 /** The title of a window. */
@@ -24,13 +24,11 @@ export class HeaderWindowLayoutComponent extends WindowLayoutComponent {
     this.setTitle(title, formatData);
   }
 
-  setTitle(title = '', formatData?: HeaderContent['formatData']): void {
+  setTitle(title = '', formatData?: FormatData): void {
     if (this._title) this.setLabelString(title, this._title, formatData);
   }
 
-  setLabelString(text: string, label: LocalisedLabel, formatData?: HeaderContent['formatData']): void {
-    if (service('languageHelper').get(text)) label.setString(text, formatData ?? '');
-    else if (formatData === undefined) showRaw(label, text);
-    else label.setString('raw', formatData);
+  setLabelString(text: string, label: LocalisedLabel, formatData?: FormatData): void {
+    showText(label, text, formatData);
   }
 }

@@ -12,8 +12,8 @@ export interface ShopCardItem {
 }
 
 export interface ShopBuyButtonContent {
-  /** "free" for whatever costs neither money nor crystals. */
-  style: 'default' | 'free';
+  /** "free" for whatever costs neither money nor crystals, "dear" for what the player can't pay. */
+  style: 'default' | 'free' | 'dear';
   /** A date is counted down to. */
   label?: LabelText | Date;
   resourcePrice: { amount?: number };

@@ -1,0 +1,4 @@
+import { color, definePrefab } from '@quorvane/stage';
+import { bookWindow } from '../kit/album/book';
+
+export default definePrefab(() => bookWindow('book/cover-winter', color('#a9c8ff')));

@@ -1,0 +1,31 @@
+import { definePrefab, Layout, make, node } from '@quorvane/stage';
+import { StarsWindowLayoutComponent } from '#scripts/meta/windows/common/StarsWindowLayoutComponent';
+import { picture } from '../kit/pictures';
+
+const MOST = 5;
+const SIZE = 46;
+
+const stars = (name: string) =>
+  Array.from({ length: MOST }, (_, index) =>
+    node({
+      name: `${name}${index}`,
+      width: SIZE,
+      height: SIZE,
+      active: false,
+      components: [picture(`icons/${name}`)],
+    }),
+  );
+
+/** Full for a card that the player has. */
+export default definePrefab(() => {
+  const [_fullStars, _emptyStars] = [stars('star'), stars('star-empty')];
+  return node({
+    name: 'stars',
+    height: SIZE,
+    components: [
+      make(Layout, { type: 'row', resize: 'container', spacingX: -6 }),
+      make(StarsWindowLayoutComponent, { _fullStars, _emptyStars }),
+    ],
+    children: [..._fullStars, ..._emptyStars],
+  });
+});

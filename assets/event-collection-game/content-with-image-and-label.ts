@@ -1,0 +1,14 @@
+import { definePrefab, make, node } from '@quorvane/stage';
+import { CollectionGameInfoWithImageLayoutComponent } from '#scripts/meta/windows/collection/CollectionGameInfoWithImageLayoutComponent';
+import { onColour } from '../kit/album/parts';
+import { filling } from '../kit/place';
+
+/** A picture above two lines. */
+export default definePrefab(() => {
+  const image = node({ name: 'image', y: 110 });
+  const message = onColour({ name: 'message', y: -220, width: 1300, height: 150, size: 50, wrap: true });
+  const layout = make(CollectionGameInfoWithImageLayoutComponent, {
+    ...{ _imageRoot: image, _messageLabel: message.label },
+  });
+  return node({ name: 'content', components: [filling(), layout], children: [image, message.node] });
+});

@@ -1,0 +1,3 @@
+import { scenePrefab } from '../kit/album/scene';
+
+export default scenePrefab('end');

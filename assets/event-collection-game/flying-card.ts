@@ -1,0 +1,25 @@
+import { definePrefab, make, node } from '@quorvane/stage';
+import { CollectionGameCardAnimationLayoutComponent } from '#scripts/meta/windows/collection/CollectionGameCardAnimationLayoutComponent';
+import { albumPicture, albumSkeleton } from '../kit/album/parts';
+import { picture } from '../kit/pictures';
+
+/** Comes out of a pack. Until then it has its place in the row, and is not seen. */
+export default definePrefab(() => {
+  const glow = albumSkeleton('card-glow');
+  const shine = node({ name: 'shine', scale: 2.4, components: [picture('board/glow')] });
+  const card = node({ name: 'card' });
+  const flash = node({ name: 'flash', opacity: 200, components: [albumPicture('card/halo')] });
+  const moving = node({
+    name: 'moving',
+    children: [shine, node({ name: 'glow', components: [glow] }), card, flash],
+  });
+  const layout = make(CollectionGameCardAnimationLayoutComponent, {
+    ...{ _cardRoot: card, _animationNode: moving, _highlightNodes: [shine], _topHighlight: flash },
+    _glowSpine: glow,
+  });
+  return node({
+    ...{ name: 'flyingCard', width: 260, height: 372, scale: 0 },
+    components: [layout],
+    children: [moving],
+  });
+});

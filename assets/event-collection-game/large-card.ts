@@ -1,0 +1,26 @@
+import { Button, definePrefab, make, node } from '@quorvane/stage';
+import { CollectionGameCardInfoLayoutComponent } from '#scripts/meta/windows/collection/CollectionGameCardInfoLayoutComponent';
+import { CollectionGameCardsWindowAnimationController } from '#scripts/meta/windows/collection/CollectionGameCardsWindowAnimationController';
+import { onColour } from '../kit/album/parts';
+import { callOnTap } from '../kit/merge/callOnTap';
+import { picture } from '../kit/pictures';
+import { filling } from '../kit/place';
+
+/** One card in the hand. */
+export default definePrefab(() => {
+  const rays = node({ name: 'rays', y: 40, scale: 3, opacity: 120, components: [picture('board/rays')] });
+  const card = node({ name: 'card', y: 40, scale: 2.1 });
+  const hint = onColour({ name: 'hint', key: 'tapToClose', y: -446, width: 900, height: 80, size: 46 });
+  const controller = make(CollectionGameCardsWindowAnimationController);
+  const layout = make(CollectionGameCardInfoLayoutComponent, {
+    _cardRoot: card,
+    _animationController: controller,
+  });
+  const content = node({
+    name: 'content',
+    components: [filling(), make(Button), controller, layout],
+    children: [rays, card, hint.node],
+  });
+  callOnTap(content, layout, 'onClick');
+  return content;
+});

@@ -1,0 +1,17 @@
+import { definePrefab, make, ProgressBar } from '@quorvane/stage';
+import { ProgressBarWindowLayoutComponent } from '#scripts/meta/windows/common/ProgressBarWindowLayoutComponent';
+import { onColour } from '../kit/album/parts';
+import { bar } from '../kit/bars';
+
+/** How many cards are there, of a page or of the album. */
+export default definePrefab(() => {
+  const progress = bar('progress', 'purple', 372);
+  const count = onColour({ name: 'count', key: 'progressValue', y: 1, width: 260, height: 54, size: 40 });
+  progress.addChild(count.node);
+  return progress.attach(
+    make(ProgressBarWindowLayoutComponent, {
+      _progressBar: progress.getComponent(ProgressBar),
+      _progressLabel: count.label,
+    }),
+  );
+});

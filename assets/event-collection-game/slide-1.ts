@@ -1,0 +1,36 @@
+import { definePrefab, make, node } from '@quorvane/stage';
+import { CollectionGameHowToPlaySlideFirstLayoutComponent } from '#scripts/meta/windows/collection/CollectionGameHowToPlaySlideFirstLayoutComponent';
+import { albumSkeleton, onColour } from '../kit/album/parts';
+
+const STEPS = ['howToGetCardSets', 'howToFillPages', 'howToWinMainPrize'];
+const BETWEEN = 430;
+
+/** From an order to the main prize. */
+export default definePrefab(() => {
+  const view = albumSkeleton('how-to');
+  const texts = STEPS.map(
+    (key, index) =>
+      onColour({
+        ...{
+          name: `text${index + 1}`,
+          key,
+          x: (index - 1) * BETWEEN,
+          y: -110,
+          width: 390,
+          height: 200,
+          size: 42,
+        },
+        wrap: true,
+      }).node,
+  );
+  const [_textBlock1, _textBlock2, _textBlock3] = texts;
+  return node({
+    name: 'slide',
+    components: [
+      make(CollectionGameHowToPlaySlideFirstLayoutComponent, {
+        ...{ _spineView: view, _textBlock1, _textBlock2, _textBlock3 },
+      }),
+    ],
+    children: [node({ name: 'steps', y: 120, scale: 1.2, components: [view] }), ...texts],
+  });
+});

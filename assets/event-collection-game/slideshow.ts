@@ -1,0 +1,12 @@
+import { definePrefab, make, node } from '@quorvane/stage';
+import { CollectionGameSlideshowLayoutComponent } from '#scripts/meta/windows/collection/CollectionGameSlideshowLayoutComponent';
+import { filling } from '../kit/place';
+
+export default definePrefab(() => {
+  const slides = node({ name: 'slides', y: 10 });
+  const paginator = node({ name: 'paginator', y: -360 });
+  const layout = make(CollectionGameSlideshowLayoutComponent, {
+    ...{ _contentRoot: slides, _footerRoot: paginator },
+  });
+  return node({ name: 'content', components: [filling(), layout], children: [slides, paginator] });
+});

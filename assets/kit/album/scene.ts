@@ -1,0 +1,9 @@
+import { WindowLayoutComponent } from '@quorvane/playrig';
+import { definePrefab, make, node, type Prefab } from '@quorvane/stage';
+import { albumPicture } from './parts';
+
+/** A picture that a window's table puts into its content. */
+export const scenePrefab = (name: string): Prefab =>
+  definePrefab(() =>
+    node({ name: 'scene', components: [albumPicture(`scene/${name}`), make(WindowLayoutComponent)] }),
+  );

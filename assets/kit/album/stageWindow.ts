@@ -1,0 +1,27 @@
+import { make, type Node, node } from '@quorvane/stage';
+import { MetaFullscreenWindowComponent } from '#scripts/window-manager/MetaFullscreenWindowComponent';
+import { at, filling } from '../place';
+import { callWindow, closeButton, holders, outside } from '../windowParts';
+
+/** Without a frame: what was there before stays behind it. A tap beside its things can close it. */
+export function stageWindow(): Node {
+  const beside = outside();
+  const content = node({ name: 'content', components: [filling()] });
+  const header = node({ name: 'header', height: 160, components: [at({ left: 0, right: 0, top: 24 })] });
+  const character = node({ name: 'character', components: [at({ left: 0, bottom: 0 })] });
+  const footer = node({ name: 'footer', components: [at({ horizontalCenter: 0, verticalCenter: -424 })] });
+  const close = closeButton({ components: [at({ right: 154, top: 24 })] });
+  const window = node({
+    name: 'window',
+    components: [
+      make(MetaFullscreenWindowComponent, {
+        ...{ _hasButtonClose: true, _buttonClose: close, _backdropCloseButton: beside },
+        _layoutHolders: holders(header, content, character, footer),
+      }),
+    ],
+    children: [beside, character, content, header, footer, close],
+  });
+  callWindow(close, window, 'MetaFullscreenWindowComponent', 'emitEventClose');
+  callWindow(beside, window, 'MetaFullscreenWindowComponent', 'emitEventClose');
+  return window;
+}

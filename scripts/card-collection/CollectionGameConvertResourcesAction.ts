@@ -1,0 +1,58 @@
+import { Action, type ActionOptions } from '@quorvane/playrig';
+import { config } from '#scripts/configs/config';
+import type { SavedMergeItem } from '#scripts/legacy/components/saved-data/SavedData';
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import type { CollectionEventGame } from './CollectionEventGame';
+
+interface Options extends ActionOptions {
+  eventGame: CollectionEventGame;
+  userStorage: Pick<UserStorage, 'getMergeGames'>;
+  /** Without one, every board. */
+  mergeGameKey?: string;
+}
+
+const LOG = '[Collection game conversion]';
+
+/** What was opened already stays in the record, without a cell, until its board is saved. */
+const isUsedUp = ({ place, state }: SavedMergeItem): boolean =>
+  place === config.merge.places.field && state?.x === undefined;
+
+/** Turns unopened packs and spare cards into stars, which are then paid for. */
+export class CollectionGameConvertResourcesAction extends Action {
+  private readonly options: Options;
+
+  constructor(options: Options) {
+    super(options);
+    this.options = options;
+  }
+
+  override async run(): Promise<void> {
+    const { eventGame } = this.options;
+    const repository = eventGame.getRepository();
+    const packs = this.takePacks();
+    console.log(`${LOG} Packs converted to ${packs} stars`);
+    const cards = repository.getDuplicateStarsCount();
+    console.log(`${LOG} There is ${cards} card duplicate stars`);
+    const total = packs + cards;
+    console.log(`${LOG} Final stars amount is ${total}`);
+    repository.addStarsForConversion(total);
+    eventGame.spendCardDuplicates(total, { reason: 'conversion' });
+  }
+
+  private takePacks(): number {
+    const { eventGame, userStorage, mergeGameKey } = this.options;
+    const boards = Object.entries(userStorage.getMergeGames()).flatMap(([key, board]) =>
+      board?.inited && (!mergeGameKey || key === mergeGameKey) ? [board] : [],
+    );
+    let stars = 0;
+    for (const { items = {} } of boards) {
+      for (const [uid, item] of Object.entries(items)) {
+        const name = String(config.merge.items[item.id]);
+        if (!eventGame.isPackMergeItem(name) || isUsedUp(item)) continue;
+        stars += eventGame.getPackByMergeItem(name).getConversionRate();
+        delete items[uid];
+      }
+    }
+    return stars;
+  }
+}

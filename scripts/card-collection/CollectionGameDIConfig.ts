@@ -1,0 +1,128 @@
+import { DI, type InstanceBuilderDI } from '@quorvane/corebits';
+import type { ActionManager } from '@quorvane/playrig';
+import { MergeGameKey } from '#scripts/common/MergeGameKey';
+import {
+  type CardSeason,
+  cardSeasons,
+  cardSetOf,
+} from '#scripts/configs/card-collection/CollectionGameConfig';
+import { EventGroup } from '#scripts/configs/event-games/EventGroup';
+import { APP_DISTRIBUTION_PLATFORM } from '#scripts/configs/general/platformConfigConstants';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import { AnyCondition } from '#scripts/meta/conditions/AnyCondition';
+import { CompositeCondition } from '#scripts/meta/conditions/CompositeCondition';
+import { DateCondition } from '#scripts/meta/conditions/dates/DateCondition';
+import { CurrentAppPlatformCondition } from '#scripts/meta/conditions/device/CurrentAppPlatformCondition';
+import { EventDateCondition } from '#scripts/meta/conditions/events/EventDateCondition';
+import { EventGameCondition } from '#scripts/meta/conditions/events/EventGameCondition';
+import { EventGameDailyCondition } from '#scripts/meta/conditions/events/EventGameDailyCondition';
+import { CollectionGameRewardReceivedCondition } from '#scripts/meta/conditions/live-events/CollectionGameRewardReceivedCondition';
+import { EventGameIsNotActiveCondition } from '#scripts/meta/conditions/live-events/EventGameIsNotActiveCondition';
+import type { MetaCondition } from '#scripts/meta/conditions/MetaCondition';
+import { NotMetaCondition } from '#scripts/meta/conditions/NotMetaCondition';
+import { ResourceCondition } from '#scripts/meta/conditions/player/ResourceCondition';
+import { UserIsNotPayerCondition } from '#scripts/meta/conditions/player/UserIsNotPayerCondition';
+import { RoomLegacyWindowIsOpen } from '#scripts/meta/conditions/scenes/RoomLegacyWindowIsOpen';
+import { SceneNameCondition } from '#scripts/meta/conditions/scenes/SceneNameCondition';
+import { TaskGameCondition } from '#scripts/meta/conditions/task-games/TaskGameCondition';
+import type { EventStorage } from '#scripts/meta/modules/events/EventRecord';
+import { OffersQueueEventGame } from '#scripts/meta/modules/events/event-games/OffersQueueEventGame';
+import type { TaskGameStorage } from '#scripts/meta/modules/tasks/taskGameStorage';
+import { SceneName } from '#scripts/scene-manager/SceneName';
+import { CollectionEventGame } from './CollectionEventGame';
+import { CollectionEventGameRepository } from './CollectionEventGameRepository';
+import { PackStrategy } from './PackStrategy';
+
+interface Surroundings {
+  storageAdapter: EventStorage;
+  taskStorageAdapter: TaskGameStorage;
+  actionManager: Pick<ActionManager, 'run'>;
+  userStorage: UserStorage;
+}
+
+const DAY = 86_400_000;
+
+const all = (...conditions: readonly MetaCondition[]): MetaCondition =>
+  new CompositeCondition({ conditions });
+const not = (condition: MetaCondition): MetaCondition => new NotMetaCondition({ condition });
+
+/** Its album is shared by all who ask about the season. */
+function createSeason(
+  season: CardSeason,
+  { storageAdapter, actionManager, userStorage }: Surroundings,
+): CollectionEventGame {
+  const { eventName, config, cards } = season;
+  const repository = new CollectionEventGameRepository({
+    config: cardSetOf(season),
+    localesPrefix: cards,
+  });
+  const inRoom = new SceneNameCondition({ sceneName: SceneName.Main });
+  const isOver = new EventDateCondition({ eventName, eventStorageAdapter: storageAdapter, endDatelt: true });
+  const { availableDate, getStartDate, getCanStartBeforeDate: lt, requiredUserLevel: gte } = config;
+  const { CafeBazaar, Myket } = APP_DISTRIBUTION_PLATFORM;
+  return new CollectionEventGame({
+    ...{ eventName, config, storageAdapter, actionManager, repository, enabled: true },
+    packStrategy: new PackStrategy({ repository }),
+    availableCondition: all(
+      not(new CurrentAppPlatformCondition({ appPlatforms: [CafeBazaar, Myket] })),
+      inRoom,
+      new EventGameIsNotActiveCondition({ eventGroup: EventGroup.Collection, exclude: [eventName] }),
+      isOver,
+      new DateCondition({ gte: availableDate, lt }),
+      new ResourceCondition({ userStorage, resource: resourcesEnum.experienceLevel, gte }),
+    ),
+    startCondition: all(not(new RoomLegacyWindowIsOpen()), new DateCondition({ gte: getStartDate, lt })),
+    endCondition: all(inRoom, isOver),
+    availablePrestigeCondition: new CollectionGameRewardReceivedCondition({ repository }),
+    // Packs are taken out of the record, which the merge board would write over.
+    startPrestigeCondition: inRoom,
+  });
+}
+
+/** Sells packs in the evening hours of a running season, once a day. */
+function createOffers(
+  { eventName: season, config: { tasks }, offersName: eventName, offers: config }: CardSeason,
+  { storageAdapter, taskStorageAdapter, actionManager, userStorage }: Surroundings,
+): OffersQueueEventGame {
+  const eventStorageAdapter = storageAdapter;
+  const seasonRuns = (isActive: boolean) =>
+    new EventGameCondition({ eventName: season, isActive, eventStorageAdapter });
+  const date = (bounds: object) => new EventDateCondition({ eventName, eventStorageAdapter, ...bounds });
+  return new OffersQueueEventGame({
+    ...{ eventName, config, storageAdapter, actionManager, enabled: true, mergeGameKey: MergeGameKey.Main },
+    ignoreResetQueueIndexWhenSkipPurchase: true,
+    payingUserStartingQueueIndex: 1,
+    payingUserCondition: not(new UserIsNotPayerCondition({ userStorage, lastPaymentTimeout: 30 * DAY })),
+    startCondition: all(
+      seasonRuns(true),
+      new TaskGameCondition({ taskId: tasks.showTutorial, isExecuted: true, taskStorageAdapter }),
+      date({ endDatelt: true }),
+      new EventGameDailyCondition({
+        ...{ eventName, eventStorageAdapter },
+        availabilityInterval: [
+          [5, 0],
+          [1, 0],
+        ],
+      }),
+    ),
+    endCondition: new AnyCondition({
+      conditions: [seasonRuns(false), date({ sinceStartedgte: config.durationAfterStarted })],
+    }),
+  });
+}
+
+const surroundings = {
+  storageAdapter: DI.cfg('EventGameStorageAdapter'),
+  taskStorageAdapter: DI.cfg('TaskGameStorageAdapter'),
+  actionManager: DI.cfg('ActionManager'),
+  userStorage: DI.cfg('userStorage'),
+};
+
+/** Each season and its offers, for the game's list of timed events. */
+export const collectionGameEvents: readonly InstanceBuilderDI[] = Object.values(cardSeasons).flatMap(
+  (season) => [
+    DI.closure((around: Surroundings) => createSeason(season, around), surroundings),
+    DI.closure((around: Surroundings) => createOffers(season, around), surroundings),
+  ],
+);

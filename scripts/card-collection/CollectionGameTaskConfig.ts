@@ -1,0 +1,103 @@
+import { DI, type InstanceBuilderDI } from '@quorvane/corebits';
+import { type ActionManager, WindowComponent } from '@quorvane/playrig';
+import { askScene, withFreeHands } from '#scripts/common/waits';
+import { type CardSeason, cardSeasons } from '#scripts/configs/card-collection/CollectionGameConfig';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { rooms } from '#scripts/configs/meta/rooms';
+import { ACTION_TASKS } from '#scripts/legacy/components/meta/RoomEvents';
+import { AnyCondition } from '#scripts/meta/conditions/AnyCondition';
+import { CompositeCondition } from '#scripts/meta/conditions/CompositeCondition';
+import { EventGameCondition } from '#scripts/meta/conditions/events/EventGameCondition';
+import { EventGamePrestigeAvailableCondition } from '#scripts/meta/conditions/live-events/EventGamePrestigeAvailableCondition';
+import { NotMetaCondition } from '#scripts/meta/conditions/NotMetaCondition';
+import { CurrentRoomCondition } from '#scripts/meta/conditions/rooms/CurrentRoomCondition';
+import { CurrentRoomIsEventRoomCondition } from '#scripts/meta/conditions/rooms/CurrentRoomIsEventRoomCondition';
+import { RoomLegacyWindowIsOpen } from '#scripts/meta/conditions/scenes/RoomLegacyWindowIsOpen';
+import { SceneNameCondition } from '#scripts/meta/conditions/scenes/SceneNameCondition';
+import type { HookAnswer } from '#scripts/meta/modules/events/HookResult';
+import { TaskGame, type TaskHook } from '#scripts/meta/modules/tasks/TaskGame';
+import { SceneName } from '#scripts/scene-manager/SceneName';
+
+const userStorage = DI.cfg('userStorage');
+const not = (condition: InstanceBuilderDI) => DI.instance(NotMetaCondition, { condition });
+const inRoom = (roomConfigId: number) =>
+  DI.instance(CurrentRoomCondition, {
+    ...{ userStorage, roomConfigId, sceneFaderContext: DI.cfg('SceneFaderContext') },
+  });
+
+const inMainScene = DI.instance(SceneNameCondition, { sceneName: SceneName.Main });
+const noWindow = not(DI.instance(RoomLegacyWindowIsOpen));
+const hasTimeForLessons = [
+  DI.instance(AnyCondition, {
+    conditions: [
+      not(DI.instance(CurrentRoomIsEventRoomCondition, { userStorage })),
+      inRoom(rooms.officeTrophy),
+    ],
+  }),
+  not(inRoom(rooms.christmasCourtyard)),
+];
+
+/** What was not seen to its end comes again. */
+const playedIf = (isSeen: boolean): HookAnswer => (isSeen ? undefined : { preventTaskExecute: true });
+
+const greet = async (
+  actionManager: Pick<ActionManager, 'run'>,
+  { eventName, config }: CardSeason,
+): Promise<HookAnswer> => {
+  let isShown = false;
+  const callback = (): void => {
+    isShown = true;
+  };
+  await withFreeHands(async () => {
+    const callbacks = [{ event: WindowComponent.EVENT_SHOWN, once: true, callback }];
+    await actionManager.run(config.openStartWindowAction, { eventName, callbacks });
+    await actionManager.run(ACTIONS.WAIT_CLOSE_WINDOWS);
+  });
+  return playedIf(isShown);
+};
+
+const teach = async (lesson: string, eventName: string): Promise<HookAnswer> => {
+  let isOver = false;
+  await askScene(`${ACTION_TASKS}${lesson}`, (done) => {
+    const onEnd = (): void => {
+      isOver = true;
+      done();
+    };
+    return [{ eventName, onEnd }];
+  });
+  return playedIf(isOver);
+};
+
+function tasksOf(season: CardSeason): InstanceBuilderDI[] {
+  const { eventName, config } = season;
+  const { showStartWindow, showTutorial, showPrestigeTutorial } = config.tasks;
+  const isRunning = DI.instance(EventGameCondition, {
+    ...{ eventName, isActive: true, eventStorageAdapter: DI.cfg('EventGameStorageAdapter') },
+  });
+  const task = (taskId: string, onBeforeExecute: TaskHook, ...conditions: readonly InstanceBuilderDI[]) =>
+    DI.instance(TaskGame, {
+      ...{ taskId, onBeforeExecute, enabled: true },
+      executionCondition: DI.instance(CompositeCondition, {
+        conditions: [inMainScene, isRunning, noWindow, ...conditions],
+      }),
+      storageAdapter: DI.cfg('TaskGameStorageAdapter'),
+      actionManager: DI.cfg('ActionManager'),
+    });
+  return [
+    task(showStartWindow, (actionManager) => greet(actionManager, season)),
+    task(showTutorial, () => teach('collectionTutorial', eventName), ...hasTimeForLessons),
+    task(
+      showPrestigeTutorial,
+      () => teach('collectionPrestigeTutorial', eventName),
+      ...hasTimeForLessons,
+      DI.instance(EventGamePrestigeAvailableCondition, { eventName }),
+    ),
+  ];
+}
+
+const { winter2025, travel2025, hobby2025, halloween } = cardSeasons;
+
+/** The scripted scenes of the card seasons, for the game's list of them. */
+export const CollectionGameTaskConfig: readonly InstanceBuilderDI[] = [
+  ...[winter2025, travel2025, hobby2025, halloween].flatMap(tasksOf),
+];

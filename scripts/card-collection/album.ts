@@ -1,0 +1,230 @@
+import type { PackRow } from '#scripts/configs/card-collection/cardSets';
+import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
+
+/** What is stored of a card; nothing when the player never had it. */
+export interface CardRecord {
+  count?: number;
+  viewed?: true;
+}
+
+export class CollectionEventGameCard {
+  private collection!: CollectionEventGameCollection;
+  private positionInCollection = 0;
+  private count: number;
+  private viewed: boolean;
+
+  constructor(
+    private readonly id: string,
+    private readonly stars: number,
+    /** A locale key. */
+    private readonly name: string,
+    /** Among all cards of the season. */
+    private readonly position: number,
+    { count = 0, viewed = false }: { count?: number; viewed?: boolean } = {},
+  ) {
+    this.count = count;
+    this.viewed = viewed;
+  }
+
+  getId(): string {
+    return this.id;
+  }
+  getStars(): number {
+    return this.stars;
+  }
+  getName(): string {
+    return this.name;
+  }
+  getPosition(): number {
+    return this.position;
+  }
+  getPositionInCollection(): number {
+    return this.positionInCollection;
+  }
+  setPositionInCollection(position: number): void {
+    this.positionInCollection = position;
+  }
+  getCollection(): CollectionEventGameCollection {
+    return this.collection;
+  }
+  setCollection(collection: CollectionEventGameCollection): void {
+    this.collection = collection;
+  }
+
+  getCount(): number {
+    return this.count;
+  }
+  /** A negative amount takes copies away. */
+  addCount(amount = 1): void {
+    this.count += amount;
+  }
+  getDuplicatesCount(): number {
+    return Math.max(this.count - 1, 0);
+  }
+  getDuplicateStarsCount(): number {
+    return this.getDuplicatesCount() * this.stars;
+  }
+
+  isCollected(): boolean {
+    return this.count > 0;
+  }
+  /** The player has it and hasn't seen it in the album yet. */
+  isNew(): boolean {
+    return this.isCollected() && !this.viewed;
+  }
+  view(): void {
+    this.viewed = true;
+  }
+
+  serialize(): CardRecord | undefined {
+    const { count, viewed } = this;
+    if (!count && !viewed) return undefined;
+    return { ...(count && { count }), ...(viewed && { viewed }) };
+  }
+}
+
+/** How much of a page or of the album is there, and what the rest will bring. */
+export class CollectionEventGameProgress {
+  private totalCount = 0;
+  private collectedCount = 0;
+
+  constructor(
+    private reward: readonly RewardRecord[] = [],
+    private rewardReceived = false,
+    private readonly again: {
+      nextPrestigeReward?: readonly RewardRecord[];
+      prestigeStartReward?: readonly RewardRecord[];
+    } = {},
+  ) {}
+
+  /** From 0 to 1. */
+  getProgress(): number {
+    return this.collectedCount / this.totalCount;
+  }
+  getProgressNumbers(): [collected: number, total: number] {
+    return [this.collectedCount, this.totalCount];
+  }
+  isComplete(): boolean {
+    return this.collectedCount === this.totalCount;
+  }
+  hasReward(): boolean {
+    return this.isComplete() && !this.rewardReceived;
+  }
+
+  addTotalCount(amount = 1): void {
+    this.totalCount += amount;
+  }
+  addCollectedCount(amount = 1): void {
+    this.collectedCount += amount;
+  }
+
+  setReward(reward: readonly RewardRecord[]): void {
+    this.reward = reward;
+  }
+  getReward(): readonly RewardRecord[] {
+    return this.reward;
+  }
+  /** For the album, when it is begun anew. */
+  getNextPrestigeReward(): readonly RewardRecord[] {
+    return this.again.nextPrestigeReward ?? [];
+  }
+  getPrestigeStartReward(): readonly RewardRecord[] {
+    return this.again.prestigeStartReward ?? [];
+  }
+  isRewardReceived(): boolean {
+    return this.rewardReceived;
+  }
+  setRewardReceived(value = true): void {
+    this.rewardReceived = value;
+  }
+
+  serialize(): true | undefined {
+    return this.rewardReceived || undefined;
+  }
+}
+
+/** A page of the album. */
+export class CollectionEventGameCollection {
+  private readonly cards: CollectionEventGameCard[] = [];
+
+  constructor(
+    private readonly id: string,
+    /** A locale key. */
+    private readonly name: string,
+    private readonly position: number,
+    private readonly progress: CollectionEventGameProgress,
+    /** "#rrggbb", as is the other one. */
+    private readonly accentColor: string,
+    private readonly labelOutlineColor: string,
+  ) {}
+
+  getId(): string {
+    return this.id;
+  }
+  getName(): string {
+    return this.name;
+  }
+  getPosition(): number {
+    return this.position;
+  }
+  getProgress(): CollectionEventGameProgress {
+    return this.progress;
+  }
+  getAccentColor(): string {
+    return this.accentColor;
+  }
+  getLabelOutlineColor(): string {
+    return this.labelOutlineColor;
+  }
+  getCards(): readonly CollectionEventGameCard[] {
+    return this.cards;
+  }
+
+  addCard(card: CollectionEventGameCard): void {
+    card.setCollection(this);
+    card.setPositionInCollection(this.cards.length);
+    this.cards.push(card);
+    this.progress.addTotalCount();
+    if (card.isCollected()) this.progress.addCollectedCount();
+  }
+
+  hasNewCards(): boolean {
+    return this.cards.some((card) => card.isNew());
+  }
+
+  serialize(): true | undefined {
+    return this.progress.serialize();
+  }
+}
+
+/** One kind of pack. */
+export class CollectionEventGamePack {
+  constructor(
+    private readonly row: PackRow,
+    private readonly position: number,
+  ) {}
+
+  getId(): string {
+    return this.row.id;
+  }
+  getStars(): number {
+    return this.row.stars;
+  }
+  getProbabilities(): readonly number[] {
+    return this.row.probabilities;
+  }
+  /** How many cards are in it. */
+  getSize(): number {
+    return this.row.size;
+  }
+  getConversionRate(): number {
+    return this.row.conversionRate;
+  }
+  getPosition(): number {
+    return this.position;
+  }
+  /** Weights by class, from "1" to "5". */
+  getStarsProbabilities(): Record<string, number> {
+    return Object.fromEntries(this.row.probabilities.map((weight, index) => [`${index + 1}`, weight]));
+  }
+}

@@ -1,0 +1,55 @@
+import { type ResourceId, resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
+import type { CollectionEventGameCollection, CollectionEventGameProgress } from './album';
+import type { CollectionEventGame } from './CollectionEventGame';
+
+/** Something that a season owes the player. */
+export interface Due {
+  rewards: readonly RewardRecord[];
+  isDue(): boolean;
+  /** Belongs into one save with the payment. Taken back when that fails. */
+  mark(isPaid: boolean): void;
+}
+
+const progressDue = (eventGame: CollectionEventGame, progress: CollectionEventGameProgress): Due => ({
+  rewards: progress.getReward(),
+  isDue: () => progress.hasReward(),
+  mark: (isPaid) => {
+    progress.setRewardReceived(isPaid);
+    eventGame.save();
+  },
+});
+
+export const pageDue = (eventGame: CollectionEventGame, collection: CollectionEventGameCollection): Due =>
+  progressDue(eventGame, collection.getProgress());
+
+export const albumDue = (eventGame: CollectionEventGame): Due =>
+  progressDue(eventGame, eventGame.getRepository().getProgress());
+
+/** The first packs for whoever has begun the album anew. */
+export const newBeginningDue = (eventGame: CollectionEventGame): Due => ({
+  rewards: eventGame.getRepository().getProgress().getPrestigeStartReward(),
+  isDue: () => eventGame.eventPrestigeCounter > 0 && !eventGame.isPrestigeStartAwardReceived,
+  mark: (isPaid) => {
+    eventGame.isPrestigeStartAwardReceived = isPaid;
+    eventGame.save();
+  },
+});
+
+/** For cards and packs that can't be taken along. */
+export const lostStarsDue = (
+  eventGame: CollectionEventGame,
+  type: ResourceId = resourcesEnum.energy,
+): Due => {
+  const repository = eventGame.getRepository();
+  const stars = repository.getStarsForConversion();
+  return {
+    rewards: [{ type, amount: Math.ceil(stars * repository.getConversionRate()) }],
+    isDue: () => repository.getStarsForConversion() > 0,
+    mark: (isPaid) => {
+      if (isPaid) repository.removeStarsForConversion();
+      else repository.addStarsForConversion(stars);
+      eventGame.save();
+    },
+  };
+};

@@ -1,0 +1,36 @@
+/** What can be asked of the card seasons. Two ids break the rule; everybody knows them like this. */
+export const CollectionGameActions = {
+  ShowCollectionsWindow: 'showCollectionGameCollectionsWindow',
+  ShowCardsWindow: 'showCollectionGameCardsWindow',
+  ShowCardWindow: 'showCollectionGameCardWindow',
+  ShowLostRewardsWindow: 'showCollectionGameLostRewardsWindow',
+  ShowPackOpenWindow: 'showPackOpenWindow',
+  ShowEventStartWindow: 'showCollectionGameEventStartWindow',
+  ShowEventEndWindow: 'showCollectionGameEventEndWindow',
+  ShowStarStoreWindow: 'showCollectionGameStarStoreWindow',
+  ShowCollectionRewardWindow: 'showCollectionGameCollectionRewardWindow',
+  ShowAllCollectionsRewardWindow: 'showCollectionGameAllCollectionsRewardWindow',
+  ShowHowToPlayWindow: 'showCollectionGameHowToPlayWindow',
+  ConvertResources: 'collectionGameConvertResources',
+  ShowEventAcceptPrestigeWindow: 'showCollectionGameAcceptPrestigetWindow',
+  ShowEventPrestigeStartWindow: 'showCollectionGamePrestigeStartWindow',
+  AcceptPrestige: 'collectionGameAcceptPrestige',
+  ShowCollectionsWinterWindow: 'showCollectionGameCollectionsWinterWindow',
+  ShowCardsWinterWindow: 'showCollectionGameCardsWinterWindow',
+  ShowCardWinterWindow: 'showCollectionGameCardWinterWindow',
+  ShowEventStartWinterWindow: 'showCollectionGameEventStartWinterWindow',
+  ShowEventEndWinterWindow: 'showCollectionGameEventEndWinterWindow',
+  ShowStarStoreWinterWindow: 'showCollectionGameStarStoreWinterWindow',
+  ShowWinter2025Offer: 'showWinter2025CollectionOfferWindow',
+  ShowTravel2025Offer: 'showTravel2025CollectionOfferWindow',
+  ShowHobby2025Offer: 'showHobby2025CollectionOfferWindow',
+  ShowHalloweenOffer: 'showHalloweenCollectionOfferWindow',
+} as const;
+
+export type CollectionGameAction = (typeof CollectionGameActions)[keyof typeof CollectionGameActions];
+
+declare module '@quorvane/playrig' {
+  interface ActionIds {
+    collectionGame: CollectionGameAction;
+  }
+}

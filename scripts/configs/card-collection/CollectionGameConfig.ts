@@ -1,0 +1,176 @@
+import { Inject } from '@quorvane/corebits';
+import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
+import type { BaseEventGameConfig } from '../event-games/BaseEventGameConfig';
+import { EventGroup } from '../event-games/EventGroup';
+import { type EventName, EventNames } from '../event-games/EventNames';
+import type { MergeItemName } from '../merge/mergeItemsEnum';
+import { rooms } from '../meta/rooms';
+import { type CollectionGameAction, CollectionGameActions } from './CollectionGameActions';
+import { type CollectionGameTask, CollectionGameTasks } from './CollectionGameTasks';
+import { type CardSetName, cardSets } from './cardSets';
+
+const A = CollectionGameActions;
+const HOUR = 3_600_000;
+const LONGEST_OFFER = 4 * HOUR;
+
+/** A season's album, in which packs of the merge board are opened. */
+export interface CollectionGameConfig extends BaseEventGameConfig {
+  eventGroup: EventGroup;
+  requiredUserLevel: number;
+  maxPrestigeCounter: number;
+  /** Which pack an item of the board is. */
+  packMergeItems: Readonly<Partial<Record<MergeItemName, string>>>;
+  actions: { showPackOpenWindow: CollectionGameAction };
+  openStartWindowAction: CollectionGameAction;
+  openEndWindowAction: CollectionGameAction;
+  openEventRoomAction: CollectionGameAction;
+  /** Tells what such packs are good for. */
+  showInfoWindowAction: CollectionGameAction;
+  availableDate: () => Date;
+  getStartDate: () => Date;
+  getEndDate: () => Date;
+  getCanStartBeforeDate: () => Date;
+  /** Its scripted scenes, which play once a run. */
+  tasks: Readonly<Record<'showStartWindow' | 'showTutorial' | 'showPrestigeTutorial', CollectionGameTask>>;
+  /** Of its pictures. */
+  bundle: string;
+}
+
+const everySeason = {
+  eventGroup: EventGroup.Collection,
+  requiredUserLevel: 7,
+  maxPrestigeCounter: 3,
+  packMergeItems: {
+    'card-set-1': '1',
+    'card-set-2': '2',
+    'card-set-3': '3',
+    'card-set-4': '4',
+    'card-set-5': '5',
+  },
+  actions: { showPackOpenWindow: A.ShowPackOpenWindow },
+  openStartWindowAction: A.ShowEventStartWindow,
+  openEndWindowAction: A.ShowEventEndWindow,
+  openEventRoomAction: A.ShowCollectionsWindow,
+  showInfoWindowAction: A.ShowHowToPlayWindow,
+} satisfies Partial<CollectionGameConfig>;
+
+interface Dates {
+  from: string;
+  /** Until here it can begin; its end when it says nothing else. */
+  startsBefore?: string;
+  to: string;
+}
+
+function season(
+  name: 'Winter2025' | 'Travel2025' | 'Hobby2025' | 'Halloween',
+  { from, to, startsBefore = to }: Dates,
+  own: Partial<CollectionGameConfig> = {},
+): CollectionGameConfig {
+  return {
+    ...everySeason,
+    availableDate: () => new Date(from),
+    getStartDate: () => new Date(from),
+    getEndDate: () => new Date(to),
+    getCanStartBeforeDate: () => new Date(startsBefore),
+    tasks: {
+      showStartWindow: CollectionGameTasks[`Show${name}CollectionGameStartWindow`],
+      showTutorial: CollectionGameTasks[`Show${name}CollectionGameTutorial`],
+      showPrestigeTutorial: CollectionGameTasks[`Show${name}CollectionGamePrestigeTutorial`],
+    },
+    bundle: `event-collection-game-${name.toLowerCase()}`,
+    ...own,
+  };
+}
+
+/** It never outlasts its season. */
+function endOfOffer(parentEventName: EventName): Date {
+  const events = Inject.getRegistry()?.getInject('EventGameManager') as EventGameManager | null | undefined;
+  const left = Number(events?.getEventByName(parentEventName)?.timeLeftForEnd);
+  return new Date(Date.now() + (left > 0 ? Math.min(left, LONGEST_OFFER) : LONGEST_OFFER));
+}
+
+/** A pack a stage. */
+const offers = (
+  parentEventName: EventName,
+  showEventOfferWindowAction: CollectionGameAction,
+  packs: readonly string[],
+) =>
+  ({
+    parentEventName,
+    showEventOfferWindowAction,
+    durationAfterStarted: LONGEST_OFFER,
+    showOfferOnMetaByCounter: true,
+    showOfferOnMetaCounterResetValue: 3,
+    eventOfferWindowUnavailableInRooms: [rooms.christmasCourtyard, rooms.chilloutXmas],
+    getEndDate: () => endOfOffer(parentEventName),
+    offersQueue: packs.map((pack) => [pack]),
+  }) satisfies BaseEventGameConfig;
+
+export interface CardSeason {
+  eventName: EventName;
+  config: CollectionGameConfig;
+  cards: CardSetName;
+  offersName: EventName;
+  offers: ReturnType<typeof offers>;
+}
+
+const E = EventNames;
+
+/** Whoever comes first opens a pack when several run. */
+export const cardSeasons = {
+  halloween: {
+    eventName: E.HALLOWEEN_COLLECTION,
+    config: season('Halloween', { from: '2025-10-14T12:00:00Z', to: '2025-12-08T12:00:00Z' }),
+    cards: 'halloween',
+    offersName: E.HALLOWEEN_COLLECTION_OFFERS_QUEUE,
+    // The year is that of the first Halloween; the stores know the packs by it.
+    offers: offers(E.HALLOWEEN_COLLECTION, A.ShowHalloweenOffer, [
+      'eventcollectionhalloween2024small1pack',
+      'eventcollectionhalloween2024medium2pack',
+      'eventcollectionhalloween2024big2pack',
+    ]),
+  },
+  winter2025: {
+    eventName: E.WINTER_2025_COLLECTION,
+    config: season(
+      'Winter2025',
+      { from: '2025-12-08T12:00:00Z', startsBefore: '2026-01-25T12:00:00Z', to: '2026-01-26T12:00:00Z' },
+      {
+        openEventRoomAction: A.ShowCollectionsWinterWindow,
+        openStartWindowAction: A.ShowEventStartWinterWindow,
+        openEndWindowAction: A.ShowEventEndWinterWindow,
+      },
+    ),
+    cards: 'winter2025',
+    offersName: E.WINTER_2025_COLLECTION_OFFERS_QUEUE,
+    offers: offers(E.WINTER_2025_COLLECTION, A.ShowWinter2025Offer, [
+      'eventcollectionwinter2025small1pack',
+      'eventcollectionwinter2025medium2pack',
+      'eventcollectionwinter2025big2pack',
+    ]),
+  },
+  travel2025: {
+    eventName: E.TRAVEL_2025_COLLECTION,
+    config: season('Travel2025', { from: '2026-03-23T10:00:00Z', to: '2026-05-11T10:00:00Z' }),
+    cards: 'travel2025',
+    offersName: E.TRAVEL_2025_COLLECTION_OFFERS_QUEUE,
+    offers: offers(E.TRAVEL_2025_COLLECTION, A.ShowTravel2025Offer, [
+      'eventcollectiontravel2025spack',
+      'eventcollectiontravel2025mpack',
+      'eventcollectiontravel2025lpack',
+    ]),
+  },
+  hobby2025: {
+    eventName: E.HOBBY_2025_COLLECTION,
+    config: season('Hobby2025', { from: '2025-08-20T16:00:00Z', to: '2025-09-20T16:00:00Z' }),
+    cards: 'hobby2025',
+    offersName: E.HOBBY_2025_COLLECTION_OFFERS_QUEUE,
+    offers: offers(E.HOBBY_2025_COLLECTION, A.ShowHobby2025Offer, [
+      'eventcollectionhobby2025spack',
+      'eventcollectionhobby2025mpack',
+      'eventcollectionhobby2025lpack',
+    ]),
+  },
+} satisfies Record<string, CardSeason>;
+
+export const cardSetOf = ({ cards }: CardSeason) => cardSets[cards];

@@ -1,0 +1,204 @@
+import { deepMerge, type EventKey } from '@quorvane/corebits';
+import type { ControlOptions, LayoutOptions, WindowOptions } from '@quorvane/playrig';
+import { controls, largeButton, resource } from '../windows/parts';
+import { packCards, sale } from '../windows/shopParts';
+import { windowTemplates } from '../windows/templates';
+import { windowEvents } from '../windows/windowEvents';
+import { type CollectionGameWindow, CollectionGameWindows } from './CollectionGameWindows';
+import { cardWindowEvents } from './cardWindowEvents';
+
+const W = CollectionGameWindows;
+
+const own = (name: string, options: LayoutOptions = {}) => ({
+  prefab: `event-collection-game/${name}`,
+  ...options,
+});
+
+const tap = (name: string, event: EventKey, options: ControlOptions = {}): ControlOptions => ({
+  ...own(name),
+  events: { click: event },
+  ...options,
+});
+
+/** Cards and pages have pictures in the bundle of their season. */
+const pictureOf = (type: 'card' | 'collection') =>
+  own('card-picture', { strategy: 'collection-event-game', request: { type } });
+
+const card = (options: LayoutOptions = {}) =>
+  own('card', { image: pictureOf('card'), stars: own('card-stars'), ...options });
+
+const cover = (options: LayoutOptions = {}) =>
+  own('page-cover', { image: pictureOf('collection'), ...options });
+
+const title = (prefab: string) => ({ prefab: `resources/prefabs/windows/templates/${prefab}` });
+const smallRewards = own('rewards', { resource: { ...resource, scale: 0.84 } });
+const closeControl = tap('close-control', windowEvents.close);
+
+/** Frames that the album's windows name as their parent. */
+const templates = {
+  [W.FullscreenTemplate]: { ...own('fullscreen-template'), buttonClose: false },
+  [W.BookTemplate]: own('book-template'),
+  [W.FullscreenTemplateWinter]: { ...own('fullscreen-template'), buttonClose: false },
+  [W.BookTemplateWinter]: own('book-template-winter'),
+  [W.OfferTemplate]: windowTemplates.fullscreenWithHeader,
+} satisfies Partial<Record<CollectionGameWindow, WindowOptions>>;
+
+const album = (parent: CollectionGameWindow): WindowOptions => ({
+  parent,
+  layouts: {
+    content: own('album', {
+      layouts: {
+        mainLabel: title('fullscreen/header'),
+        timer: own('timer'),
+        progressBar: own('progress'),
+        rewards: own('album-prize', { resource: { ...resource, scale: 0.84 } }),
+      },
+      contentLayouts: {
+        collections: cover({
+          ...{ showProgressBar: true, showCompleteNode: true, interactable: true, showAccentNode: true },
+        }),
+      },
+      controls: {
+        infoControl: tap('info-control', cardWindowEvents.albumInfo),
+        shopControl: tap('star-store-control', cardWindowEvents.starStore),
+        moreRewards: tap('more-rewards-control', cardWindowEvents.moreRewards, {
+          ...{ label: 'evenMoreRewards', style: 'green' },
+        }),
+        closeControl,
+      },
+    }),
+  },
+});
+
+const page = (parent: CollectionGameWindow): WindowOptions => ({
+  parent,
+  layouts: {
+    content: own('page', {
+      layouts: { timer: own('timer') },
+      controls: { infoControl: tap('info-control', cardWindowEvents.pageInfo), closeControl },
+      collection: cover(),
+      progressBar: own('progress'),
+      rewards: smallRewards,
+      dots: own('dots'),
+      card: card(),
+    }),
+  },
+});
+
+const largeCard = (parent: CollectionGameWindow): WindowOptions => ({
+  parent,
+  layouts: { content: own('large-card', { card: card({ interactable: false }) }) },
+});
+
+const starCards = deepMerge(packCards, {
+  defaultCard: { buyButton: own('buy-button'), hideTitle: true, layout: { item: { scale: 1.25 } } },
+});
+
+const starStore = (parent: CollectionGameWindow): WindowOptions => ({
+  parent,
+  layouts: {
+    header: { title: 'starStoreTitle' },
+    content: own('star-store', {
+      labels: { starsCountLabel: ['raw', ''], hintLabel: 'starStoreHint' },
+      defaultGroup: {
+        prefab: 'resources/prefabs/windows/layouts/shop/plain-group',
+        layout: starCards,
+      },
+    }),
+  },
+});
+
+/** A season begins or ends. */
+const news = (
+  parent: CollectionGameWindow,
+  subject: string,
+  image: string,
+  label: string,
+): WindowOptions => ({
+  parent,
+  layouts: {
+    header: { ...title('fullscreen/header'), title: `${subject}Title` },
+    content: own('content-with-image-and-label', { label: `${subject}Text`, image: own(image) }),
+    footer: controls({ okay: largeButton(label) }),
+  },
+});
+
+/** Only its button closes it. */
+const claim = (content: string, options: LayoutOptions = {}, label = 'receive'): WindowOptions => ({
+  parent: W.FullscreenTemplate,
+  layouts: {
+    content: own(content, { resource, ...options }),
+    footer: controls({ receive: largeButton(label, cardWindowEvents.claim) }),
+  },
+});
+
+const slide = (key: string, content: string) =>
+  own('slide-with-header', { header: { ...title('fullscreen/header'), title: key }, content: own(content) });
+
+/** The windows of the card seasons. */
+export const CollectionGameWindowConfig: Readonly<Record<CollectionGameWindow, WindowOptions>> = {
+  ...templates,
+  [W.Collections]: album(W.BookTemplate),
+  [W.Cards]: page(W.BookTemplate),
+  [W.Card]: largeCard(W.FullscreenTemplate),
+  [W.StarStore]: starStore(W.OfferTemplate),
+  [W.EventStart]: news(W.FullscreenTemplate, 'cardSeasonStart', 'event-start-image', 'play'),
+  [W.EventEnd]: news(W.FullscreenTemplate, 'cardSeasonEnd', 'event-end-image', 'okay'),
+
+  [W.CollectionsWinter]: album(W.BookTemplateWinter),
+  [W.CardsWinter]: page(W.BookTemplateWinter),
+  [W.CardWinter]: largeCard(W.FullscreenTemplateWinter),
+  [W.StarStoreWinter]: starStore(W.OfferTemplate),
+  [W.EventStartWinter]: news(
+    W.FullscreenTemplateWinter,
+    'cardSeasonStart',
+    'event-start-end-image-winter',
+    'play',
+  ),
+  [W.EventEndWinter]: news(
+    W.FullscreenTemplateWinter,
+    'cardSeasonEnd',
+    'event-start-end-image-winter',
+    'okay',
+  ),
+
+  [W.HowToPlay]: {
+    parent: W.FullscreenTemplate,
+    buttonClose: true,
+    layouts: {
+      content: own('slideshow', {
+        footer: own('pagination-with-arrows'),
+        slides: [slide('howToPlayCardsTitle', 'slide-1'), slide('howToPlayStarsTitle', 'slide-2')],
+      }),
+      footer: own('hint', { title: 'tapToClose' }),
+    },
+  },
+  [W.PackOpen]: {
+    parent: W.FullscreenTemplate,
+    layouts: {
+      content: own('pack', {
+        cardAnimation: own('flying-card', { card: card({ interactable: false }) }),
+      }),
+    },
+  },
+  [W.CollectionReward]: claim('page-reward', { collection: cover() }),
+  [W.AllCollectionsReward]: claim('album-reward'),
+  [W.PrestigeStart]: claim('prestige-start-reward'),
+  [W.LostRewards]: claim('lost-rewards'),
+  [W.PrestigeAccept]: {
+    parent: W.FullscreenTemplate,
+    layouts: {
+      content: own('prestige-accept', {
+        resource,
+        controls: {
+          buttonMoreRewards: largeButton('beginAlbumAnew', cardWindowEvents.beginAnew),
+          closeControl,
+        },
+      }),
+    },
+  },
+  [W.Winter2025Offer]: { ...sale('cardPacks'), parent: W.OfferTemplate },
+  [W.Travel2025Offer]: { ...sale('cardPacks'), parent: W.OfferTemplate },
+  [W.Hobby2025Offer]: { ...sale('cardPacks'), parent: W.OfferTemplate },
+  [W.HalloweenOffer]: { ...sale('cardPacks'), parent: W.OfferTemplate },
+};

@@ -1,0 +1,39 @@
+import type { WindowComponent } from '@quorvane/playrig';
+import { director } from '@quorvane/stage';
+import type { CollectionEventGame } from '#scripts/card-collection/CollectionEventGame';
+import { cardWindowEvents } from '#scripts/configs/card-collection/cardWindowEvents';
+import { SceneManagerActionsConstants } from '#scripts/scene-manager/SceneManagerActionsConstants';
+import { RewardsWindowLayoutComponent } from '../../../windows/rewards/RewardsWindowLayoutComponent';
+import { BaseWindowAction, type BaseWindowActionOptions } from '../BaseWindowAction';
+
+interface Options extends BaseWindowActionOptions {
+  eventGame: CollectionEventGame;
+}
+
+/** Offers to begin the full album anew. Who closes the window keeps it, and may change his mind. */
+export class ShowCollectionGameAcceptPrestigeWindowAction extends BaseWindowAction {
+  static readonly EVENT_ACCEPT_PRESTIGE = cardWindowEvents.beginAnew;
+  static readonly CALLER_ACCEPT_PRESTIGE = Symbol('ShowCollectionGameAcceptPrestigeWindowAction.ACCEPT');
+  static readonly CALLER_CLOSE_ALL_WINDOWS = Symbol('ShowCollectionGameAcceptPrestigeWindowAction.CLOSE_ALL');
+
+  constructor(private readonly given: Options) {
+    super(given);
+  }
+
+  protected override _configureWindow(window: WindowComponent): void {
+    const { EVENT_ACCEPT_PRESTIGE } = ShowCollectionGameAcceptPrestigeWindowAction;
+    const rewards = this.given.eventGame.getRepository().getProgress().getNextPrestigeReward();
+    window.getLayout('content', RewardsWindowLayoutComponent)?.setContent({ rewards });
+    window.events.once(EVENT_ACCEPT_PRESTIGE, () => this.beginAnew());
+  }
+
+  /** With the scene the event looks at itself, and finds that it shall. */
+  private async beginAnew(): Promise<void> {
+    const { CALLER_ACCEPT_PRESTIGE, CALLER_CLOSE_ALL_WINDOWS } = ShowCollectionGameAcceptPrestigeWindowAction;
+    const { eventGame } = this.given;
+    await this.caller?.run(CALLER_ACCEPT_PRESTIGE, { eventGame });
+    await this.caller?.run(CALLER_CLOSE_ALL_WINDOWS);
+    const sceneName = director.scene?.name;
+    await this._actionManager.run(SceneManagerActionsConstants.SCENE_MANAGER_CHANGE_SCENE, { sceneName });
+  }
+}

@@ -1,0 +1,99 @@
+import { WindowComponent } from '@quorvane/playrig';
+import { globalEvents } from '@quorvane/stage';
+import { CardRewardFlyAnimation } from '#scripts/animations/CardRewardFlyAnimation';
+import type { CollectionEventGameCard } from '#scripts/card-collection/album';
+import type { CollectionEventGame, CollectPackResult } from '#scripts/card-collection/CollectionEventGame';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { CollectionGamePackOpenWindowLayoutComponent } from '../../../windows/collection/CollectionGamePackOpenWindowLayoutComponent';
+import { BaseWindowAction, type BaseWindowActionOptions } from '../BaseWindowAction';
+
+interface Options extends BaseWindowActionOptions {
+  eventGame: CollectionEventGame;
+  /** None: nobody had an album for the pack. */
+  collectPackResult?: CollectPackResult;
+}
+
+/** So many cards lie in one row. */
+const LONGEST_ROW = 3;
+/** Seconds from one card to the next. */
+const BETWEEN_FLIGHTS = 0.033;
+
+/** Lets the player open a pack. The cards are his already. */
+export class ShowCollectionGameOpenPackWindowAction extends BaseWindowAction {
+  static readonly CALLER_GIVE_REWARD = Symbol('ShowCollectionGameOpenPackWindowAction.CALLER_GIVE_REWARD');
+  static readonly CALLER_UPDATE_EVENT_GAME = Symbol(
+    'ShowCollectionGameOpenPackWindowAction.CALLER_UPDATE_EVENT_GAME',
+  );
+
+  private state: 'sealed' | 'opening' | 'open' | 'collecting' = 'sealed';
+
+  constructor(private readonly given: Options) {
+    super(given);
+  }
+
+  override async run(): Promise<unknown> {
+    if (this.given.collectPackResult) return super.run();
+    console.warn('ShowCollectionGameOpenPackWindowAction skipped, no active collection event game');
+    return undefined;
+  }
+
+  protected override _configureWindow(window: WindowComponent): void {
+    const layout = window.getLayout('content', CollectionGamePackOpenWindowLayoutComponent);
+    const { eventGame, collectPackResult } = this.given;
+    if (!layout || !collectPackResult) return;
+    const { pack, cards } = collectPackResult;
+    layout.setContent({
+      skin: `${pack.getId()}_star`,
+      cards,
+      layoutType: cards.length > LONGEST_ROW ? 'grid' : 'row',
+      eventGame,
+      cardsNewStatuses: new Map(cards.map((card) => [card, isFirst(card, cards)])),
+    });
+    window.events.once(WindowComponent.EVENT_SHOW, () => {
+      globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'showPack');
+      layout.init();
+    });
+    window.events.on(CollectionGamePackOpenWindowLayoutComponent.EVENT_CLICK, () => this.go(window, layout));
+  }
+
+  /** A tap opens the pack, and one more puts the cards away. */
+  private async go(
+    window: WindowComponent,
+    layout: CollectionGamePackOpenWindowLayoutComponent,
+  ): Promise<void> {
+    if (this.state === 'sealed') {
+      this.state = 'opening';
+      globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'openPack');
+      await layout.runOpenAnimation();
+      this.state = 'open';
+    } else if (this.state === 'open') {
+      this.state = 'collecting';
+      await this.putAway(window, layout);
+    }
+  }
+
+  private async putAway(
+    window: WindowComponent,
+    layout: CollectionGamePackOpenWindowLayoutComponent,
+  ): Promise<void> {
+    const { CALLER_GIVE_REWARD, CALLER_UPDATE_EVENT_GAME } = ShowCollectionGameOpenPackWindowAction;
+    const order = ({ x, y }: { x: number; y: number }) => 2 * x - y;
+    const cards = [...(layout.getCardsRoot()?.children ?? [])].sort((a, b) => order(b) - order(a));
+    try {
+      await this.caller?.run(CALLER_GIVE_REWARD, {
+        reward: cards.map((animatedNode, index) => ({ animatedNode, delay: index * BETWEEN_FLIGHTS })),
+        ...{ onlyAnimation: true, rewardNodesToCanvas: true, hideInterface: false, waitAnimation: false },
+        customFlyAnimation: CardRewardFlyAnimation,
+      });
+    } finally {
+      await this.closeWindow(window);
+    }
+    // A page may be full now.
+    await this.caller?.run(CALLER_UPDATE_EVENT_GAME);
+  }
+}
+
+/** Whether the player had none of it before this pack. */
+function isFirst(card: CollectionEventGameCard, cards: readonly CollectionEventGameCard[]): boolean {
+  return card.getCount() === cards.filter((other) => other === card).length;
+}

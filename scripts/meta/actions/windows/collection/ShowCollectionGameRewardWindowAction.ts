@@ -1,0 +1,117 @@
+import type { WindowComponent } from '@quorvane/playrig';
+import type { Node } from '@quorvane/stage';
+import type { CollectionEventGameCollection } from '#scripts/card-collection/album';
+import type { CollectionEventGame } from '#scripts/card-collection/CollectionEventGame';
+import { albumDue, type Due, lostStarsDue, newBeginningDue, pageDue } from '#scripts/card-collection/dues';
+import { MergeGameKey } from '#scripts/common/MergeGameKey';
+import { cardWindowEvents } from '#scripts/configs/card-collection/cardWindowEvents';
+import type { ResourceId } from '#scripts/configs/general/resourcesEnum';
+import { RewardsWindowLayoutComponent } from '../../../windows/rewards/RewardsWindowLayoutComponent';
+import { payAndMark } from '../../rewards/payAndMark';
+import { BaseWindowAction, type BaseWindowActionOptions } from '../BaseWindowAction';
+
+interface Options extends BaseWindowActionOptions {
+  eventGame: CollectionEventGame;
+}
+
+/** Shows what a season owes the player, and pays it when he takes it. */
+abstract class ShowCollectionGameRewardWindowAction<
+  Given extends Options = Options,
+> extends BaseWindowAction {
+  static readonly EVENT_REWARD = cardWindowEvents.claim;
+
+  protected readonly due: Due;
+
+  constructor(protected readonly given: Given) {
+    super(given);
+    this.due = this.findDue(given);
+  }
+
+  protected abstract findDue(given: Given): Due;
+
+  /** Beside the rewards. */
+  protected getContent(): object {
+    return {};
+  }
+
+  /** For statistics. */
+  protected getSource(window: WindowComponent): string {
+    return String(window.key);
+  }
+
+  protected override _configureWindow(window: WindowComponent): void {
+    const layout = window.getLayout('content', RewardsWindowLayoutComponent);
+    layout?.setContent({ rewards: this.due.rewards, ...this.getContent() });
+    window.events.once(ShowCollectionGameRewardWindowAction.EVENT_REWARD, () => this.take(window, layout));
+  }
+
+  /** Whatever becomes of the payment, the player isn't held here. What wasn't paid stays due. */
+  private async take(window: WindowComponent, layout: RewardsWindowLayoutComponent | null): Promise<void> {
+    try {
+      if (this.due.isDue()) await this.pay(window, layout?._rewardsNode?.children ?? []);
+    } finally {
+      await this.closeWindow(window);
+    }
+  }
+
+  private pay(window: WindowComponent, icons: readonly Node[]): Promise<void> {
+    const reward = this.due.rewards.map((item, index) => ({
+      ...item,
+      animatedNode: icons[index],
+      isPrioritized: true,
+      mergeGameKey: MergeGameKey.Main,
+    }));
+    const options = {
+      reward,
+      rewardSource: this.getSource(window),
+      hideInterface: false,
+      waitAnimation: false,
+    };
+    return payAndMark(this._actionManager, options, this.due.mark);
+  }
+}
+
+interface PageOptions extends Options {
+  collection: CollectionEventGameCollection;
+}
+
+export class ShowCollectionGameCollectionRewardWindowAction extends ShowCollectionGameRewardWindowAction<PageOptions> {
+  protected override findDue({ eventGame, collection }: PageOptions): Due {
+    return pageDue(eventGame, collection);
+  }
+
+  protected override getContent(): object {
+    const { eventGame, collection } = this.given;
+    return { collection: { eventGame, collection } };
+  }
+
+  protected override getSource(window: WindowComponent): string {
+    return `${super.getSource(window)}_${this.given.collection.getId()}`;
+  }
+}
+
+export class ShowCollectionGameAllCollectionsRewardWindowAction extends ShowCollectionGameRewardWindowAction {
+  protected override findDue({ eventGame }: Options): Due {
+    return albumDue(eventGame);
+  }
+}
+
+export class ShowCollectionGamePrestigeStartRewardWindowAction extends ShowCollectionGameRewardWindowAction {
+  protected override findDue({ eventGame }: Options): Due {
+    return newBeginningDue(eventGame);
+  }
+}
+
+interface LostRewardsOptions extends Options {
+  convertToResource: ResourceId;
+}
+
+export class ShowCollectionGameLostRewardsWindowAction extends ShowCollectionGameRewardWindowAction<LostRewardsOptions> {
+  protected override findDue({ eventGame, convertToResource }: LostRewardsOptions): Due {
+    return lostStarsDue(eventGame, convertToResource);
+  }
+
+  protected override getContent(): object {
+    return { lostStarsCount: this.given.eventGame.getRepository().getStarsForConversion() };
+  }
+}

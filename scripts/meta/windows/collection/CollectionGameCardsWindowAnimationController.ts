@@ -1,0 +1,79 @@
+import { Component, component, type Node, type Tween, tween } from '@quorvane/stage';
+
+/** Something that goes on until it is stopped, or has ended by itself. */
+export interface Motion {
+  tween: Tween<Node>;
+  /** Puts the node back as it was. */
+  stop(): void;
+}
+
+const SHOW = 0.3;
+const HIDE = 0.2;
+const BOUNCE = 0.8;
+const JIGGLE = 1.05;
+
+/** How pages turn. Durations are seconds; a factor of 1 moves the scale by tenths. */
+@component('CollectionGameCardsWindowAnimationController')
+export class CollectionGameCardsWindowAnimationController extends Component {
+  animateShow(node: Node, duration: number, factor = 1, delay = 0): Tween<Node> {
+    const pace = duration / SHOW;
+    const { scale } = node;
+    node.opacity = 0;
+    node.scale -= 0.3 * factor;
+    const grow = tween(node)
+      .by(0.2 * pace, { scale: 0.5 * factor }, { easing: 'sineIn' })
+      .by(0.1 * pace, { scale: -0.2 * factor }, { easing: 'sineOut' });
+    return tween(node)
+      .delay(delay)
+      .parallel(tween(node).to(0.3 * pace, { opacity: 255 }, { easing: 'sineOut' }), grow)
+      .set({ scale })
+      .start();
+  }
+
+  /** Destroys the node in the end. */
+  animateHide(node: Node, duration: number, factor = 1, delay = 0): Tween<Node> {
+    const pace = duration / HIDE;
+    return tween(node)
+      .delay(delay)
+      .parallel(
+        tween(node).to(0.2 * pace, { opacity: 0 }, { easing: 'sineIn' }),
+        tween(node).by(0.2 * pace, { scale: -0.5 * factor }, { easing: 'sineOut' }),
+      )
+      .removeSelf(true)
+      .start();
+  }
+
+  animateBounce(node: Node, duration: number, factor = 1): Motion {
+    const pace = duration / BOUNCE;
+    const { scale } = node;
+    const bounce = tween(node)
+      .by(0.2 * pace, { scale: 0.2 * factor }, { easing: 'sineOut' })
+      .by(0.3 * pace, { scale: -0.4 * factor }, { easing: 'sineIn' })
+      .by(0.2 * pace, { scale: 0.3 * factor }, { easing: 'sineOut' })
+      .by(0.1 * pace, { scale: -0.1 * factor }, { easing: 'sineIn' });
+    return stoppable(node, bounce, { scale });
+  }
+
+  /** Degrees. */
+  animateJiggle(node: Node, duration: number, angle: number, delay = 0): Motion {
+    const pace = duration / JIGGLE;
+    const swing = Math.min(Math.max(angle, 0), 180);
+    const jiggle = tween(node)
+      .delay(delay)
+      .by(0.3 * pace, { angle: -swing }, { easing: 'sineIn' })
+      .by(0.3 * pace, { angle: 2 * swing }, { easing: 'sineOut' })
+      .by(0.3 * pace, { angle: -2 * swing }, { easing: 'sineIn' })
+      .by(0.15 * pace, { angle: swing }, { easing: 'sineOut' });
+    return stoppable(node, jiggle, { angle: node.angle });
+  }
+}
+
+function stoppable(node: Node, motion: Tween<Node>, start: { scale?: number; angle?: number }): Motion {
+  return {
+    tween: motion.set(start).start(),
+    stop: () => {
+      motion.stop();
+      Object.assign(node, start);
+    },
+  };
+}

@@ -1,0 +1,11 @@
+import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
+import { service } from '../../../common/services';
+
+export type FormatData = string | number | readonly (string | number)[];
+
+/** By a locale key, or as it is when there is no such key. */
+export function showText(label: LocalisedLabel, text: string, formatData?: FormatData): void {
+  if (service('languageHelper').get(text)) label.setString(text, formatData ?? '');
+  else if (formatData === undefined) showRaw(label, text);
+  else label.setString('raw', formatData);
+}

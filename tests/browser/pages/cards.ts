@@ -1,0 +1,218 @@
+import { DI, DIInjectRegistry, Inject, ObjectFactory } from '@quorvane/corebits';
+import {
+  type ActionManager,
+  BackdropController,
+  type WindowComponent,
+  WindowController,
+  type WindowManager,
+} from '@quorvane/playrig';
+import {
+  bundles,
+  director,
+  gameSource,
+  globals,
+  instantiateFrom,
+  make,
+  node,
+  Scene,
+  setDefaultFont,
+  view,
+} from '@quorvane/stage';
+import { fontFamily, loadFonts } from '#assets/fonts/fonts';
+import { CoverComponent } from '#assets/kit/CoverComponent';
+import { picture } from '#assets/kit/pictures';
+import { filling } from '#assets/kit/place';
+import { gameModules } from '#platform/page/gameModules';
+import { startStage } from '#platform/page/startStage';
+import type { CollectionEventGame } from '#scripts/card-collection/CollectionEventGame';
+import { CollectionEventGameEntityPoolSystemHandler } from '#scripts/card-collection/CollectionEventGameEntityPoolSystemHandler';
+import { collectionGameEvents } from '#scripts/card-collection/CollectionGameDIConfig';
+import { AdDIConfig } from '#scripts/configs/AdDIConfig';
+import { AnimationsDIConfig } from '#scripts/configs/AnimationsDIConfig';
+import { AssetsDIConfig } from '#scripts/configs/AssetsDIConfig';
+import { ActionConfig } from '#scripts/configs/actions/ActionConfig';
+import { BaseDIConfig } from '#scripts/configs/base/BaseDIConfig';
+import { CharactersDIConfig } from '#scripts/configs/CharactersDIConfig';
+import { ConfiguratorsDIConfig } from '#scripts/configs/ConfiguratorsDIConfig';
+import {
+  type CollectionGameAction,
+  CollectionGameActions,
+} from '#scripts/configs/card-collection/CollectionGameActions';
+import { EventNames } from '#scripts/configs/event-games/EventNames';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
+import { RewardsDIConfig } from '#scripts/configs/RewardsDIConfig';
+import { RoomsDIConfig } from '#scripts/configs/RoomsDIConfig';
+import { WindowsDIConfig } from '#scripts/configs/WindowsDIConfig';
+import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
+import '#scripts/legacy/components/language/languageTranslator';
+import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
+import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import { metaHelper } from '#scripts/legacy/components/services/metaHelper';
+import { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
+import { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
+import { ShopDIConfig } from '#scripts/shop/ShopDIConfig';
+import { WindowsSceneComponent } from '#scripts/window-manager/WindowsSceneComponent';
+
+const STORED = 'cards';
+const DAY = 86_400_000;
+const { experienceLevel, energy, crystal } = resourcesEnum;
+const query = new URLSearchParams(location.search);
+
+/** `?have=0.6` says which part of the album is there, `?spare=` how many copies of each. */
+const have = Math.round(120 * Number(query.get('have') ?? 0));
+const count = 1 + Number(query.get('spare') ?? 0);
+const cards = Object.fromEntries(
+  Array.from({ length: have }, (_, index) => [
+    `${index + 1}`,
+    { count, ...(index % 5 ? { viewed: true } : {}) },
+  ]),
+);
+const cycle = Number(query.get('cycle') ?? 0);
+const time = (days: number) => new Date(Date.now() + days * DAY).toISOString();
+
+const begin = () => ({
+  id: 'anna-1962',
+  params: { currentRoomConfigId: 0, lastMigrationNumber: 1000 },
+  resources: { [experienceLevel]: 9, [energy]: 87, [crystal]: 40 },
+  rooms: { here: { uid: 'here', configId: 0, opened: true } },
+  events: {
+    [EventNames.TRAVEL_2025_COLLECTION]: {
+      ...{ active: true, startedAt: time(-1), startDate: time(-1), endDate: time(12) },
+      ...{ eventPrestigeCounter: cycle, prestigeStartAwardReceived: false },
+      params: { state: { cards, ...(query.has('paid') && { progress: true, collections: paidPages() }) } },
+    },
+  },
+  mergeGames: {
+    main: {
+      inited: true,
+      items: { pack: { uid: 'pack', id: mergeItemsEnum['card-set-4'], place: 3, sortIndex: 1 } },
+    },
+  },
+});
+
+function paidPages(): Record<string, true> {
+  return Object.fromEntries(Array.from({ length: 15 }, (_, index) => [`${index + 1}`, true]));
+}
+
+const stored = sessionStorage.getItem(STORED);
+const data = (stored ? JSON.parse(stored) : begin()) as SavedData;
+
+const di = new DI({
+  ...BaseDIConfig,
+  ...AssetsDIConfig,
+  ...RoomsDIConfig,
+  ...CharactersDIConfig,
+  ...WindowsDIConfig,
+  ...RewardsDIConfig,
+  ...ConfiguratorsDIConfig,
+  ...AnimationsDIConfig,
+  ...AdDIConfig,
+  ...ShopDIConfig,
+  EventGameManager: DI.singleton(EventGameManager, { events: collectionGameEvents }),
+  ActionFactory: DI.instance(ObjectFactory, DI.self(), DI.raw(ActionConfig)),
+  UserAdapter: DI.value({
+    load: async () => ({ isNew: false, isNewUserData: false, backendAvail: true, data }),
+    save: async (saved: SavedData) => {
+      sessionStorage.setItem(STORED, JSON.stringify(saved));
+      return { data: saved };
+    },
+  }),
+  sdks: DI.value({ analytics: { event() {} }, social: {}, push: { mute: async () => {} } }),
+});
+Inject.setRegistry(new DIInjectRegistry(di));
+userStorage.setDI(di);
+metaHelper.setDI(di);
+
+function room(): Scene {
+  const backdrop = instantiateFrom('resources/prefabs/interface/backdrop');
+  const windows = node({ name: 'windows', components: [make(WindowController), filling()] });
+  const canvas = node({
+    components: [
+      make(shopManagerComponent),
+      make(WindowsSceneComponent, {
+        _backdropController: backdrop.getComponent(BackdropController),
+        _windowController: windows.getComponent(WindowController),
+      }),
+    ],
+    children: [
+      node({ name: 'room', components: [picture('scenery/room'), make(CoverComponent)] }),
+      ...[backdrop, windows],
+      instantiateFrom('resources/prefabs/interface/backdrop-cat-loader'),
+    ],
+  });
+  return new Scene('main', canvas);
+}
+
+const windowManager = di.create<WindowManager>('WindowManager');
+const actionManager = di.create<ActionManager>('ActionManager');
+const events = di.create<EventGameManager>('EventGameManager');
+const season = () => events.getEventByName<CollectionEventGame>(EventNames.TRAVEL_2025_COLLECTION)!;
+
+/** For the test. */
+const report = {
+  open: (action: keyof typeof CollectionGameActions, options: object = {}) =>
+    actionManager.run(CollectionGameActions[action] as CollectionGameAction, {
+      eventGame: season(),
+      ...options,
+    }),
+  openPage: (collectionId: string) => report.open('ShowCardsWindow', { collectionId }),
+  openCard: (id: string) => report.open('ShowCardWindow', { card: season().getRepository().getCard(id) }),
+  /** As the storage button of the board does. */
+  takePack() {
+    const [item] = userStorage.getStorageMergeItems();
+    const handler = new CollectionEventGameEntityPoolSystemHandler({
+      eventGameGetter: { get: () => [season()] },
+    });
+    const claim = item && handler.handle(String(mergeNames[item.id]));
+    if (!claim) return false;
+    userStorage.popMergeItemFromStorage();
+    void actionManager.run(claim.action, claim.options);
+    return true;
+  },
+  check: () => events.check(),
+  album: () => season().getRepository().serialize(),
+  cardCount: () =>
+    season()
+      .getRepository()
+      .getCards()
+      .reduce((sum, card) => sum + card.getCount(), 0),
+  inStorage: () => userStorage.getStorageMergeItems().map(({ id }) => mergeNames[id]),
+  amountOf: (resource: number) => userStorage.getResource(resource),
+  saved: () => userStorage.saved(),
+  windows: () => windowManager.getWindows().map((window: WindowComponent) => String(window.key)),
+  isReady: () => windowManager.getCurrentWindow()?.isShowed === true,
+  /** Of several children with the same name, ":2" is the third. */
+  placeOf(path: string) {
+    const [place, index] = path.split(':');
+    const first = windowManager.getCurrentWindow()?.node.find(place!);
+    const found = index ? first?.parent?.children[Number(index)] : first;
+    if (!found) throw new Error(`The window has no "${path}"`);
+    const point = found.toWorld({ x: 0, y: 0 });
+    return { x: point.x * view.scaleX, y: view.frameSize.height - point.y * view.scaleY };
+  },
+};
+const mergeNames = Object.fromEntries(Object.entries(mergeItemsEnum).map(([name, id]) => [id, name]));
+
+declare global {
+  interface Window {
+    cards: typeof report;
+  }
+}
+
+setDefaultFont(fontFamily);
+await loadFonts();
+await startStage();
+bundles.setSource(gameSource({ modules: gameModules }));
+await userStorage.load();
+await languageHelper.setLanguage('en');
+const resources = await bundles.load('resources');
+await resources.loadFolder('merge/sprites');
+await Promise.all(
+  ['backdrop', 'backdrop-cat-loader'].map((name) => resources.load(`prefabs/interface/${name}`)),
+);
+await resources.load('ui/scenery/room');
+globals.currentRoom = userStorage.getCurrentRoom();
+await events.init();
+director.runScene(room());
+window.cards = report;
