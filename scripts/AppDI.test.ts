@@ -1,9 +1,12 @@
 import { type DI, Inject, type ObjectFactory } from '@quorvane/corebits';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import AppDI from './AppDI';
+import type { CollectionEventGame } from './card-collection/CollectionEventGame';
 import { ActionConfig } from './configs/actions/ActionConfig';
+import { EventNames } from './configs/event-games/EventNames';
 import { LocalDIConfig } from './configs/LocalDIConfig';
 import { userStorage } from './legacy/components/saved-data/userStorage';
+import type { EventGameManager } from './meta/modules/events/EventGameManager';
 
 /** It is filled from folders that are loaded with the scene. */
 const OF_A_SCENE = 'MergeScenePresenterManager';
@@ -28,7 +31,14 @@ test('everything that is registered can be made, with all that it refers to', ()
 
 test('every action can be made with the options of a run', () => {
   const factory = AppDI.create<ObjectFactory>('ActionFactory');
-  const make = (id: string) => factory.create(id, [{ reward: [] }], { merge: true, rawWrap: true });
+  // Windows of an album are for a season that runs.
+  const games = AppDI.create<EventGameManager>('EventGameManager');
+  const eventGame = games.getEventByName<CollectionEventGame>(EventNames.WINTER_2025_COLLECTION)!;
+  eventGame.getRepository().load();
+  const [collection] = eventGame.getRepository().getCollections();
+  const options = { reward: [], eventGame, collection, collectionId: collection!.getId() };
+  vi.spyOn(eventGame, 'isActive', 'get').mockReturnValue(true);
+  const make = (id: string) => factory.create(id, [options], { merge: true, rawWrap: true });
   expect(failuresOf(Object.keys(ActionConfig), make)).toEqual([]);
 });
 

@@ -43,7 +43,6 @@ export const AppDI = new DI({
   ...ShopDIConfig,
   ...ArtGalleryDIConfig,
   ...MergeSceneDIConfig,
-  ...ArtGalleryDIConfig,
   ...PreciseThrowDIConfig,
   ...FaderManagerDIConfig,
   ...GameLoaderDIConfig,

@@ -1,6 +1,7 @@
 import { DI, type InstanceBuilderDI } from '@quorvane/corebits';
 import type { ActionId } from '@quorvane/playrig';
 import { globalEvents, globals } from '@quorvane/stage';
+import { CollectionGameTaskConfig } from '#scripts/card-collection/CollectionGameTaskConfig';
 import { HudEvents } from '../common/HudEvents';
 import { service } from '../common/services';
 import type { UserStorage } from '../legacy/components/saved-data/userStorage';
@@ -571,4 +572,5 @@ export const Tasks = [
       eventSince(E.PATRICK_DAY, { sinceEndedgt: patrick.restartAfter }),
     ),
   ),
+  ...CollectionGameTaskConfig,
 ];

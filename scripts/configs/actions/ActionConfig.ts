@@ -10,10 +10,10 @@ import { OfferChainActionsConfig } from '../../meta/actions/shop/OfferChainActio
 import { ShopActionsConfig } from '../../meta/actions/shop/ShopActionsConfig';
 import { BattlePassActionConfig } from '../../meta/actions/windows/battle-pass/BattlePassActionConfig';
 import { ConsentActionsConfig } from '../../meta/actions/windows/ConsentActionsConfig';
+import { CollectionGameActionConfig } from '../../meta/actions/windows/collection/CollectionGameActionConfig';
 import { FriendsActionsConfig } from '../../meta/actions/windows/FriendsActionsConfig';
 import { PlayerActionsConfig } from '../../meta/actions/windows/PlayerActionsConfig';
 import { RoomWindowActionsConfig } from '../../meta/actions/windows/RoomWindowActionsConfig';
-import { CollectionGameActionConfig } from '../../meta/actions/windows/collection/CollectionGameActionConfig';
 import { WindowActionsConfig } from '../../meta/actions/windows/WindowActionsConfig';
 import { PreciseThrowActionsConfig } from '../../precise-throw/PreciseThrowActionsConfig';
 import { SceneManagerActionsConfig } from '../../scene-manager/SceneManagerActionsConfig';

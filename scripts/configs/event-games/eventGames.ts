@@ -1,4 +1,5 @@
 import type { InstanceBuilderDI } from '@quorvane/corebits';
+import { collectionGameEvents } from '#scripts/card-collection/CollectionGameDIConfig';
 import { Events } from './EventGameConfig';
 import { CashDashBattlePassEventGameDI, CashDashEventGameDI } from './events/cashDash';
 import { PreciseThrowEventGameDI, PreciseThrowOfferDI } from './precise-throw/PreciseThrowEventGameDI';
@@ -10,4 +11,5 @@ export const eventGames: readonly InstanceBuilderDI[] = [
   CashDashBattlePassEventGameDI,
   PreciseThrowEventGameDI,
   PreciseThrowOfferDI,
+  ...collectionGameEvents,
 ];

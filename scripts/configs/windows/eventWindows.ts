@@ -2,7 +2,7 @@ import { CollectionGameWindowConfig } from '../card-collection/CollectionGameWin
 import type { MergeItemName } from '../merge/mergeItemsEnum';
 import type { Emblem } from './emblems';
 import { fail, gift, intro, level, notice, page, rewardsList, unavailable, win } from './families';
-import { button, character, controls, largeButton, layout, resource, text, type WindowRows } from './parts';
+import { button, controls, largeButton, layout, resource, type WindowRows } from './parts';
 import { offerGroup, smallCards } from './shopParts';
 
 const goPlay = button('play', 'goPlay', { style: 'blue' });
