@@ -1,5 +1,6 @@
 import { DI, DIInjectRegistry, Inject } from '@quorvane/corebits';
 import { ArtGalleryDIConfig } from './art-gallery/ArtGalleryDIConfig';
+import { BoardGameDIConfig } from './board-game/BoardGameDIConfig';
 import { AppInjectRegistry } from './common/AppInjectRegistry';
 import { AdDIConfig } from './configs/AdDIConfig';
 import { AnimationsDIConfig } from './configs/AnimationsDIConfig';
@@ -44,6 +45,7 @@ export const AppDI = new DI({
   ...ArtGalleryDIConfig,
   ...MergeSceneDIConfig,
   ...PreciseThrowDIConfig,
+  ...BoardGameDIConfig,
   ...FaderManagerDIConfig,
   ...GameLoaderDIConfig,
   ...SceneManagerDIConfig,

@@ -26,6 +26,8 @@ export const GameEvents = {
   START_AWAIT_EXTENSION: 'eventGameManager:startAwaitExtension',
   END_AWAIT_EXTENSION: 'eventGameManager:endAwaitExtension',
   GAME_TASK_EXECUTED: 'taskGameManager:gameTaskExecuted',
+  /** The player may choose how many throws he puts together. */
+  BOARD_GAME_MULTIPLIER_UNLOCK: 'boardGame:multiplierUnlock',
 } as const;
 
 export type GameEvent = (typeof GameEvents)[keyof typeof GameEvents];

@@ -1,5 +1,6 @@
 import { DI } from '@quorvane/corebits';
 import { CardSetsFilterRewardRequestHandler } from '../card-collection/CardSetsFilterRewardRequestHandler';
+import { BoardGameCellRewardRequestHandler } from '../board-game/BoardGameCellRewardRequestHandler';
 import { RoomTaskRewardRequestHandler } from '../meta/RoomTaskRewardRequestHandler';
 import { CompositeRewardRequestHandler } from '../reward-manager/CompositeRewardRequestHandler';
 import { RawRewardRequestHandler } from '../reward-manager/RawRewardRequestHandler';
@@ -17,6 +18,7 @@ export const RewardsDIConfig = {
         roomsConfig: DI.raw(config.meta.roomsConfig),
         type: Rewards.RoomTask,
       }),
+      DI.instance(BoardGameCellRewardRequestHandler, { type: Rewards.BoardGameCell }),
       DI.instance(RawRewardRequestHandler, { type: Rewards.Raw }),
       // Last, so that it sees what all others promise.
       DI.instance(CardSetsFilterRewardRequestHandler, {

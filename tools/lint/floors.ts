@@ -20,6 +20,8 @@ export const floors: readonly (readonly string[])[] = [
     'scripts/art-gallery/ArtGalleryDIConfig',
     'scripts/precise-throw/{PreciseThrowDIConfig,PreciseThrowActionsConfig}',
     'scripts/configs/event-games/precise-throw/{PreciseThrowEventGameDI,preciseThrowHooks}',
+    'scripts/board-game/{BoardGameDIConfig,BoardGameActionsConfig}',
+    'scripts/configs/event-games/{hooks,board-game}',
     'scripts/fader-manager/{FaderManager,FaderManagerDIConfig}',
     'scripts/game-loader/{GameLoader,GameLoaderDIConfig}',
     'scripts/scene-manager/{SceneManager,SceneManagerDIConfig,SceneManagerActionsConfig}',
@@ -27,7 +29,7 @@ export const floors: readonly (readonly string[])[] = [
   // Scenes: the room with its story and interface, the gallery, the start of the game.
   [
     'scripts/legacy/components/{stories,interface,room-scene,view,fader,dialogs}',
-    'scripts/{art-gallery,game-loader}',
+    'scripts/{art-gallery,board-game,game-loader}',
     'scripts/common/{start-up,persist-node}',
   ],
   // What the game does when it is asked to, and the merge board.
@@ -35,6 +37,9 @@ export const floors: readonly (readonly string[])[] = [
     'scripts/meta/{actions,modules/championship/actions}',
     'scripts/{merge-game,precise-throw,activity-tracker}',
     'scripts/configs/ConfigShortcuts',
+    'scripts/meta/actions',
+    'scripts/{merge-game,activity-tracker}',
+    'scripts/configs/{ConfigShortcuts,board-game}',
   ],
   // Windows, events, the shop, and the questions that all of them ask.
   [
@@ -42,6 +47,8 @@ export const floors: readonly (readonly string[])[] = [
     'scripts/legacy/components/shop',
     'scripts/{shop,payment,window-manager,card-collection}',
     'scripts/configs/event-games/{records,schedules,conditions,EventConfig,EventLevels}',
+    'scripts/{shop,payment,window-manager}',
+    'scripts/configs/event-games/{records,schedules,conditions,EventConfig,EventGameConfig,EventLevels}',
   ],
   // Widgets, and services around the game.
   [

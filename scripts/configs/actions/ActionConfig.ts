@@ -7,6 +7,7 @@ import { ArtGalleryActionConfig } from '../../meta/actions/gallery/ArtGalleryAct
 import { OffersActionsConfig } from '../../meta/actions/offers/OffersActionsConfig';
 import { RewardMessageActionsConfig } from '../../meta/actions/rewards/RewardMessageActionsConfig';
 import { OfferChainActionsConfig } from '../../meta/actions/shop/OfferChainActionsConfig';
+import { BoardGameActionsConfig } from '../../board-game/BoardGameActionsConfig';
 import { ShopActionsConfig } from '../../meta/actions/shop/ShopActionsConfig';
 import { BattlePassActionConfig } from '../../meta/actions/windows/battle-pass/BattlePassActionConfig';
 import { ConsentActionsConfig } from '../../meta/actions/windows/ConsentActionsConfig';
@@ -49,4 +50,5 @@ export const ActionConfig: Readonly<Record<ActionId, InstanceBuilderDI>> = {
   ...BattlePassActionConfig,
   ...PreciseThrowActionsConfig,
   ...CollectionGameActionConfig,
+  ...BoardGameActionsConfig,
 };

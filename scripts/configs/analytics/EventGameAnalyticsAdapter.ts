@@ -3,7 +3,7 @@ import { getPreviousWeeklyInterval, type WeeklySpec } from '#scripts/utils/calen
 import {
   AutumnBoardGameEventGameConfig,
   WinterBoardGameEventGameConfig,
-} from '../event-games/BoardGameEventGameConfig';
+} from '../event-games/board-game/BoardGameEventGameConfig';
 import { PreciseThrowEventGameConfig } from '../event-games/precise-throw/PreciseThrowEventGameConfig';
 import { CashDashEventGameConfig } from '../event-games/records/cashDash';
 

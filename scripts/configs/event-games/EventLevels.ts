@@ -39,7 +39,10 @@ const midSeason = {
   ...Object.fromEntries(Object.entries(season).slice(0, 20)),
   20: { pointsNeededForNextLevel: 2000, reward: [] },
 };
-const seasonBoard = climb({ from: 0, to: 15, first: [45, 60, 75], top: 400 });
+const seasonBoard = list([
+  ...[45, 60, 75, 100, 85, 95, 110, 125],
+  ...[145, 165, 185, 210, 245, 220, 335, 400],
+]);
 
 const swim = (points: number | null, ...reward: readonly Gift[]): EventLevel => ({
   pointsNeededForNextLevel: points,
@@ -79,7 +82,10 @@ export const EventLevels: Readonly<Record<string, EventLevelTable | undefined>> 
   [EventNames.MAKEOVER_1]: climb({ to: 10, first: [30, 65, 80], last: 200, top: 0 }),
   [EventNames.MAKEOVER_2]: climb({ to: 8, first: [40, 90, 150], last: 320, top: 0 }),
   [EventNames.MAKEOVER_3]: climb({ to: 8, first: [40, 110, 140], last: 450, top: 0 }),
-  [EventNames.BOARD_GAME_BATTLE_PASS]: climb({ from: 0, to: 24, first: [30, 50, 40], top: 280 }),
+  [EventNames.BOARD_GAME_BATTLE_PASS]: list([
+    ...[30, 50, 40, 65, 35, 50, 75, 60, 90, 65, 70, 85, 50],
+    ...[90, 160, 95, 115, 80, 160, 180, 100, 80, 95, 130, 280],
+  ]),
   [EventNames.SPRING_BOARD_GAME_BATTLE_PASS]: seasonBoard,
   [EventNames.SUMMER_BOARD_GAME_BATTLE_PASS]: seasonBoard,
   [EventNames.AUTUMN_BOARD_GAME_BATTLE_PASS]: seasonBoard,

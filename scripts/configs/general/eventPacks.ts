@@ -1,6 +1,7 @@
 import { type EventName, EventNames } from '#scripts/configs/event-games/EventNames';
 import { dartPackIds } from '../event-games/precise-throw/dartPackIds';
 import { offerChains } from './offerChains';
+import type { CalendarSeason } from '../constants/CalendarSeasons';
 import { resourcesEnum } from './resourcesEnum';
 import { pay, payItem, type RewardRecord } from './rewardRecord';
 import type { ShopOfferConfig } from './ShopCategoryConfig';
@@ -159,7 +160,33 @@ const darts = oneOrAll(
   ],
 );
 
-/** What is sold while an event runs, each pack once. */
+type Board = readonly [season: 'boardGame' | `${Lowercase<CalendarSeason>}BoardGame`, short: string];
+
+const BOARDS: readonly Board[] = [
+  ['boardGame', ''],
+  ['springBoardGame', 'spring'],
+  ['summerBoardGame', 'summer'],
+  ['autumnBoardGame', 'autumn'],
+  ['winterBoardGame', 'winter'],
+];
+
+/** Throws, as often as the player likes, and the ticket that goes with the premium piece. */
+const boardGame = ([season, short]: Board): Record<string, ShopOfferConfig> => {
+  const throws = (price: number, amount: number, title: string): ShopOfferConfig => ({
+    ...offer(season, `eventPacks-${season}`, { price, title, give: [pay(`${season}DiceRoll`, amount)] }),
+    skipBoughtStatusUpdate: true,
+  });
+  const pass: EventName = `${season}BattlePass`;
+  const ticket = { price: 4.99, title: 'packTicket', give: [pay(`${season}PremiumPlayer`, 1)] };
+  return {
+    [`eventboardgame${short}dices1`]: throws(0.99, 10, 'packSmall'),
+    [`eventboardgame${short}dices2`]: throws(2.99, 35, 'packMedium'),
+    [`eventboardgame${short}dices3`]: throws(7.99, 110, 'packLarge'),
+    [`eventboardgame${short}silverticket1`]: offer(pass, `eventPacks-${pass}`, ticket),
+  };
+};
+
+/** What is sold while an event runs; unless it says otherwise, each pack once. */
 export const eventPacks: Record<string, ShopOfferConfig> = {
   ...passes,
   ...offerChains,
@@ -170,4 +197,5 @@ export const eventPacks: Record<string, ShopOfferConfig> = {
   ),
   ...patrickDay,
   ...darts,
+  ...Object.assign({}, ...BOARDS.map(boardGame)),
 };

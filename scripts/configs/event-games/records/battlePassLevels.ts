@@ -9,7 +9,7 @@ export interface BattlePassLevel {
 }
 
 /** One row for each level from 0 on, first what is free. */
-const climb = (...rows: readonly (readonly [free: Gift, paid: Gift])[]): BattlePassLevel[] =>
+export const climb = (...rows: readonly (readonly [free: Gift, paid: Gift])[]): BattlePassLevel[] =>
   rows.map(([free, paid], level) => ({ level, default: gifts(free), extra: gifts(paid) }));
 
 export const cashDashLevels = climb(

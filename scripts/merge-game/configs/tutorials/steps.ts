@@ -78,12 +78,12 @@ const SIDES = ['dialog-left', 'dialog-top-center'];
 export const ASIDE = { type: 'filtering', filter: 'notOverlaps', targets: SIDES };
 export const SHOWN_ASIDE = { type: 'filtering', filter: 'shownDialog', targets: SIDES };
 
-export const say = (translation: string, holder: unknown = CENTER): ScenarioStep => ({
+export const say = (translation: string, holder: unknown = CENTER, speaker = 'doravi'): ScenarioStep => ({
   type: 'dialog',
   holder,
   prefab: BOX,
   state: 'skip',
-  dialog: { translation, speech: { speaker: 'doravi' } },
+  dialog: { translation, speech: { speaker } },
 });
 export const endTalk = (holder: unknown = CENTER): ScenarioStep => ({
   type: 'dialog',

@@ -3,3 +3,4 @@ export * from './AnimationData';
 export * from './AnimationQueue';
 export * from './GameActionBuilder';
 export * from './GameActionSystem';
+export * from './within';

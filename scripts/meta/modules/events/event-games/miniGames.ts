@@ -62,7 +62,8 @@ export interface BoardGameConfig extends MiniGameConfig {
 export class BoardEventGame<
   State extends object = Record<string, unknown>,
   Game extends object = object,
-> extends MiniGameEventGame<BoardGameConfig, State> {
+  Config extends BoardGameConfig = BoardGameConfig,
+> extends MiniGameEventGame<Config, State> {
   /** Set by the scene when it opens for the first time in a run of the game. */
   sceneOpened = false;
   private game: Game | null = null;
@@ -74,7 +75,7 @@ export class BoardEventGame<
     this.userStorage.setResource(premiumPlayerResource, 0, save);
   }
 
-  getConfig(): BoardGameConfig {
+  getConfig(): Config {
     return this.config;
   }
 

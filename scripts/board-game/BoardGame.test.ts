@@ -1,0 +1,204 @@
+import { Inject } from '@quorvane/corebits';
+import { errorHook, globalEvents, resetWorld } from '@quorvane/stage';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { EXPERT, type OpenBoard, openBoard } from './board.fixture';
+
+const {
+  autumnBoardGameDiceRoll: DICE,
+  autumnBoardGamePassPoint: POINTS,
+  autumnBoardGamePremiumPlayer: PREMIUM,
+  energy: ENERGY,
+  mergeItem: ITEMS,
+} = resourcesEnum;
+
+beforeEach(() => {
+  // Nothing is drawn here.
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+  Inject.setRegistry(null);
+  resetWorld();
+});
+
+async function enter(...options: Parameters<typeof openBoard>): Promise<OpenBoard> {
+  const board = await openBoard(...options);
+  board.game.load();
+  await board.rest();
+  return board;
+}
+
+const stateOf = (board: OpenBoard) => ({
+  place: board.place,
+  farm: board.levelOf('building-farm'),
+  points: board.has(POINTS),
+  energy: board.has(ENERGY),
+  items: board.has(ITEMS),
+  dice: board.has(DICE),
+});
+
+test('a round: points, a building, the way back, and the start that pays whoever passes', async () => {
+  const board = await enter();
+  const log: string[] = [];
+  for (const dice of [[3, 3], [1], [4, 4], [6, 6], [4, 4]]) {
+    await board.roll(...dice);
+    const { place, farm, points, dice: left } = stateOf(board);
+    log.push(`${place}: farm ${farm}, ${points} points, ${left} dice`);
+  }
+  expect(log).toEqual([
+    '7: farm 0, 10 points, 49 dice',
+    // The building pays for itself.
+    '8: farm 1, 10 points, 48 dice',
+    // From 16 two cells back.
+    '14: farm 1, 20 points, 47 dice',
+    // From 26 as well.
+    '24: farm 1, 30 points, 46 dice',
+    '32: farm 1, 40 points, 45 dice',
+  ]);
+  await board.roll(2);
+  expect(stateOf(board)).toMatchObject({ place: '2', points: 40 + 12 + 10 });
+});
+
+test.each([
+  ['onto a building', [3, 4]],
+  ['onto points', [3, 3]],
+  ['back again', [5]],
+])('closed at any save %s, the board goes on and pays once', async (_, dice) => {
+  const board = await enter();
+  board.saved.length = 0;
+  await board.roll(...dice);
+  await board.record.saved();
+  const end = stateOf(board);
+  const { saved } = board;
+  expect(saved.length).toBeGreaterThan(3);
+  for (const record of saved) expect(stateOf(await enter(record))).toEqual(end);
+});
+
+test('closed while the building’s window is open, the player is paid when it comes again', async () => {
+  const board = await enter();
+  board.plays[ACTIONS.SHOW_BOARD_GAME_TASK_REWARD_WINDOW] = ({
+    callbacks,
+  }: {
+    callbacks: [{ callback(): void }];
+  }) => callbacks[0].callback();
+  board.game.doMove([{ type: 'left', value: 7 }]);
+  await board.stage.play(20, 0.05);
+  expect([board.levelOf('building-farm'), board.has(ITEMS), board.game.isAtRest]).toEqual([0, 0, false]);
+  await board.record.saved();
+  const again = await enter(board.saved.at(-1));
+  expect(stateOf(again)).toMatchObject({ place: '8', farm: 1, items: 2 });
+});
+
+test('what could not be paid stays due; the next press pays it and throws no dice', async () => {
+  const board = await enter();
+  const pay = board.plays[ACTIONS.GIVE_REWARD];
+  const faults: unknown[] = [];
+  const unhook = errorHook.on((error) => faults.push(error));
+  board.plays[ACTIONS.GIVE_REWARD] = () => Promise.reject(new Error('offline'));
+  board.game.doMove([{ type: 'left', value: 6 }]);
+  await board.stage.play(10, 0.05);
+  expect([board.has(POINTS), board.backdrop.uses, board.game.isLocked]).toEqual([0, 0, false]);
+  board.plays[ACTIONS.GIVE_REWARD] = pay;
+  board.game.doMove();
+  await board.rest();
+  expect(stateOf(board)).toMatchObject({ place: '7', points: 10, dice: 49 });
+  expect(faults).toEqual([new Error('offline')]);
+  unhook();
+});
+
+test('without a window the building pays all the same', async () => {
+  const board = await enter();
+  board.plays[ACTIONS.SHOW_BOARD_GAME_TASK_REWARD_WINDOW] = () => {};
+  await board.roll(3, 4);
+  expect(stateOf(board)).toMatchObject({ farm: 1, items: 2 });
+});
+
+test('a building that is finished leaves the points to its cell', async () => {
+  const board = await enter();
+  await board.roll(3, 4);
+  for (let round = 0; round < 3; round++) await board.roll(32);
+  // Three times past the start, and the cell's own points at last.
+  expect(stateOf(board)).toMatchObject({ place: '8', farm: 3, points: 3 * 12 + 15 });
+});
+
+test('a free throw costs nothing, also with the last one gone', async () => {
+  const board = await enter({ ...EXPERT, resources: { [DICE]: 1 } });
+  await board.roll(18);
+  expect(board.has(DICE)).toBe(0);
+  expect(board.place).not.toBe('19');
+  board.game.doMove();
+  await board.rest();
+  expect(board.ran).toContain(ACTIONS.SHOW_AUTUMN_BOARD_GAME_OFFER);
+});
+
+test('the multiplier opens with ten throws, multiplies, and never costs more than there is', async () => {
+  const board = await enter({ ...EXPERT, resources: { [DICE]: 9 } });
+  const press = async () => {
+    board.game.changeMultiplier();
+    await board.rest();
+  };
+  await press();
+  await board.roll(1);
+  expect([board.has(DICE), board.has(POINTS)]).toEqual([8, 10]);
+  board.record.setResource(DICE, 21);
+  board.game.updateMultiplier();
+  await board.rest();
+  await press();
+  await board.roll(1);
+  expect([board.has(DICE), board.has(POINTS)]).toEqual([11, 110]);
+  await board.roll(1);
+  // One is left: the next throw is an ordinary one.
+  await board.roll(3);
+  expect([board.place, board.has(DICE), board.has(POINTS)]).toEqual(['7', 0, 220]);
+});
+
+test('dice that were spent elsewhere lower the stakes', async () => {
+  const board = await enter({ ...EXPERT, resources: { [DICE]: 20 } });
+  board.game.updateMultiplier();
+  await board.rest();
+  board.game.changeMultiplier();
+  await board.rest();
+  board.record.setResource(DICE, 2);
+  await board.roll(1);
+  expect([board.has(DICE), board.has(POINTS)]).toEqual([1, 10]);
+});
+
+test('the premium piece is put on once, and its cells pay more', async () => {
+  const board = await enter({ ...EXPERT, resources: { [DICE]: 5, [PREMIUM]: 1 } });
+  await board.roll(1);
+  expect(board.has(POINTS)).toBe(12);
+  expect(board.eventGame.getState().entities).toMatchObject({
+    player: { components: { skins: { currentSkin: 'premium', ownedSkins: ['premium'] } } },
+  });
+});
+
+test('during a move nothing is taken; with the scene gone, nobody is kept from touching', async () => {
+  const keys: unknown[] = [];
+  const board = await enter();
+  globalEvents.on('hotKeys:setDisabled', (isOff) => keys.push(isOff), board);
+  board.game.doMove([{ type: 'left', value: 6 }]);
+  await board.stage.play(0.2);
+  board.game.doMove();
+  board.game.toggleSkipPlayerAnimation();
+  expect([board.has(DICE), board.backdrop.uses]).toEqual([49, 1]);
+  board.game.release();
+  await board.stage.play(5, 0.05);
+  expect([board.backdrop.uses, board.game.isLocked, keys.at(-1)]).toEqual([0, false, false]);
+  globalEvents.offOwner(board);
+});
+
+test('a board of an older version comes back: lost buildings go, a lost place leads to the start', async () => {
+  const state = {
+    entities: {
+      'building-castle': { type: 'building-castle', components: { entityLevel: { level: 2 } } },
+      'building-farm': { type: 'building-farm', components: { entityLevel: { level: 2 } } },
+      player: { type: 'player', components: { vertexLink: { vertexId: '40' } } },
+    },
+  };
+  const board = await enter({ ...EXPERT, events: { autumnBoardGame: { params: { state } } } });
+  expect(stateOf(board)).toMatchObject({ place: '1', farm: 2 });
+  await board.roll(1);
+  expect(Object.keys(board.eventGame.getState().entities ?? {})).not.toContain('building-castle');
+});

@@ -1,0 +1,225 @@
+import { Random } from '@quorvane/corebits';
+import {
+  CleanStateSystem,
+  ComponentFactory,
+  Engine,
+  EntityFactory,
+  EntitySystem,
+  Input,
+  InputComponent,
+  type InputData,
+  InputSystem,
+  type InputType,
+  LoadSystem,
+  type PipelineProcessSystem,
+  PipelineSystem,
+  ScenarioStepStrategy,
+  type StateKey,
+  SyncStateSystem,
+  type System,
+  type SystemKey,
+  TutorialSystem,
+  type World,
+} from '@quorvane/tesselix/engine';
+import { GameActionSystem, type PrefabFactory, RenderSystem } from '@quorvane/tesselix/view';
+import { service } from '#scripts/common/services';
+import { MockInputHandler } from '#scripts/merge-game/game/MockInputHandler';
+import { UserStorageResourceAdapter } from '#scripts/merge-game/save/UserStorageResourceAdapter';
+import { UserStorageTutorialRegistry } from '#scripts/merge-game/save/UserStorageTutorialRegistry';
+import { BoardEventGameTutorialRegistryAdapter } from '#scripts/merge-game/tutorial/registry/BoardEventGameTutorialRegistryAdapter';
+import { BoardEventGameSyncAdapter } from './BoardEventGameSyncAdapter';
+import type { DiceBoardEvent } from './DiceBoardEvent';
+import { componentClasses, entitiesOf, entityClasses, initialStateOf } from './engine/boardEntities';
+import { createLoaders, createRules } from './engine/createRules';
+import { BoardGameDiceMultiplierSystem } from './engine/dice/BoardGameDiceMultiplierSystem';
+import type { Die } from './engine/dice/BoardGameDiceRollSystem';
+import {
+  BoardGameDiceMultiplierChangeInputHandler,
+  BoardGameDiceMultiplierSyncInputHandler,
+  BoardGameDiceRollInputHandler,
+  BoardGameSkipPlayerAnimationToggleInputHandler,
+  SkinsSystemInputHandler,
+} from './engine/inputHandlers';
+import { BoardGameMovePlayerSystem } from './engine/movement/BoardGameMovePlayerSystem';
+import { BoardGameSkipPlayerAnimationSystem } from './engine/movement/skipAnimation';
+import { createEntityRenderer } from './engine/presentation/createEntityRenderer';
+import { type BoardViews, createStages } from './engine/presentation/createStages';
+import { GraphRenderer } from './engine/presentation/renderers';
+import { ScreenLock } from './engine/presentation/ScreenLock';
+import type { GraphViewComponent } from './engine/presentation/views/GraphViewComponent';
+import { SkinsSystem } from './engine/skins/SkinsSystem';
+import { createScenarios } from './tutorial/createScenarios';
+import { createStepConditions } from './tutorial/stepConditions';
+
+export interface BoardGameOptions extends BoardViews {
+  eventGame: DiceBoardEvent;
+  graphView: GraphViewComponent;
+  prefabFactory: PrefabFactory;
+}
+
+/** What is worth saving the board for; each effect of a cell is saved by itself. */
+const syncStates: StateKey[] = [
+  BoardGameMovePlayerSystem.STATE_STARTED,
+  BoardGameMovePlayerSystem.STATE_PROCESSED,
+  BoardGameDiceMultiplierSystem.STATE_PROCESS,
+  BoardGameSkipPlayerAnimationSystem.STATE_PROCESS,
+  SkinsSystem.STATE_CHANGED,
+  TutorialSystem.STATE_START_TUTORIAL_STEP,
+  TutorialSystem.STATE_COMPLETE_TUTORIAL_STEP,
+  TutorialSystem.STATE_COMPLETE_TUTORIAL,
+];
+
+/** One running dice board. A move is a chain of runs of its rules: each begins when the last one has been seen. */
+export class BoardGame extends Engine {
+  private readonly _world: World;
+  private readonly _screen = new ScreenLock(service('BackdropManager'));
+  private readonly _pipeline = new PipelineSystem();
+  private _isReleased = false;
+
+  constructor(options: BoardGameOptions) {
+    super();
+    const { eventGame } = options;
+    const config = eventGame.getConfig();
+    const { boardGame } = config;
+    const components = new ComponentFactory(componentClasses);
+    const factory = new EntityFactory(components, entityClasses, entitiesOf(boardGame));
+    const world = factory.create('world') as World;
+    this._world = world;
+
+    const entitySystem = new EntitySystem({ world, factory, random: new Random() });
+    this.addSystem(EntitySystem.KEY, entitySystem);
+    this.addSystem(LoadSystem.KEY, new LoadSystem(world, createLoaders(world, entitySystem)));
+    const inputSystem = new InputSystem(world, [
+      new SkinsSystemInputHandler(),
+      new BoardGameDiceRollInputHandler(),
+      new BoardGameDiceMultiplierChangeInputHandler(),
+      new BoardGameDiceMultiplierSyncInputHandler(),
+      new BoardGameSkipPlayerAnimationToggleInputHandler(),
+      new MockInputHandler(),
+    ]);
+    this.addSystem(InputSystem.KEY, inputSystem);
+    this.addSystem(PipelineSystem.KEY, this._pipeline);
+
+    const initialState = initialStateOf(boardGame, eventGame.getCompletedTutorials());
+    const syncAdapter = new BoardEventGameSyncAdapter(eventGame, initialState);
+    const syncStateSystem = new SyncStateSystem(world, { syncAdapter, syncStates });
+    const resourceAdapter = new UserStorageResourceAdapter();
+    const renderer = createEntityRenderer(options.prefabFactory);
+    const scenarios = createScenarios({
+      ...{ world, inputSystem, pipelineSystem: this._pipeline },
+      backdropManager: service('BackdropManager'),
+      windowManager: service('WindowManager'),
+      translate: (key) => service('languageHelper').get(key),
+    });
+    const stages = createStages({
+      ...config,
+      ...options,
+      ...{ world, boardGame: this, resourceAdapter, scenarios },
+      ...{ pipelineSystem: this._pipeline, syncStateSystem },
+      actionManager: service('ActionManager'),
+      rewardManager: service('RewardManager'),
+      sdks: service('sdks'),
+    });
+    this._addToPipeline([
+      [
+        RenderSystem.KEY,
+        new RenderSystem(world, { 'load.graph': new GraphRenderer(options.graphView, renderer) }),
+      ],
+      [TutorialSystem.KEY, this._createTutorials(eventGame)],
+      ...createRules({ world, config, resourceAdapter, eventGame }),
+      [SyncStateSystem.KEY, syncStateSystem],
+      [GameActionSystem.KEY, new GameActionSystem(world, stages)],
+      [CleanStateSystem.KEY, new CleanStateSystem(world)],
+    ]);
+  }
+
+  getWorld(): World {
+    return this._world;
+  }
+
+  /** Whether the player's hands are kept off the scene. */
+  get isLocked(): boolean {
+    return this._screen.isLocked;
+  }
+  set isLocked(isLocked: boolean) {
+    this._screen.isLocked = isLocked && !this._isReleased;
+  }
+
+  /** Nothing moves, nothing is shown. */
+  get isAtRest(): boolean {
+    return !this._isMoving && !this._isPlaying;
+  }
+
+  /** Brings the saved board back; a move that was under way goes on. */
+  load(): void {
+    this._get(LoadSystem.KEY).load(this._get(SyncStateSystem.KEY).load() ?? {});
+    this._pipeline.process();
+  }
+
+  /** Without dice they are thrown. */
+  doMove(moves?: readonly Die[], validate?: boolean, multiplier?: number): void {
+    // A cell that could not do its work is asked again before anything new begins.
+    if (this._isMoving) this._input(MockInputHandler.INPUT_TYPE);
+    else this._input(BoardGameDiceRollInputHandler.INPUT_TYPE, { moves, validate, multiplier });
+  }
+
+  updateMultiplier(): void {
+    this._input(BoardGameDiceMultiplierSyncInputHandler.INPUT_TYPE);
+  }
+
+  changeMultiplier(): void {
+    this._input(BoardGameDiceMultiplierChangeInputHandler.INPUT_TYPE);
+  }
+
+  toggleSkipPlayerAnimation(): void {
+    this._input(BoardGameSkipPlayerAnimationToggleInputHandler.INPUT_TYPE);
+  }
+
+  syncSkins(): void {
+    this._input(SkinsSystemInputHandler.INPUT_TYPE);
+  }
+
+  /** For a scene that is left: nothing goes on, and the next one can be touched. */
+  release(): void {
+    this._isReleased = true;
+    this._pipeline.pipeline = [];
+    this.isLocked = false;
+  }
+
+  private get _isMoving(): boolean {
+    return this._get(BoardGameMovePlayerSystem.KEY).isMoving;
+  }
+
+  /** While something is shown the board takes no input. */
+  private get _isPlaying(): boolean {
+    return !this._world.getEnabledComponent(InputComponent.KEY);
+  }
+
+  private _createTutorials(eventGame: DiceBoardEvent): TutorialSystem {
+    const conditions = createStepConditions({
+      eventGame,
+      eventGameManager: service('EventGameManager'),
+      taskGameStorage: service('TaskGameStorageAdapter'),
+    });
+    const registry = new UserStorageTutorialRegistry(
+      this._world,
+      eventGame.getConfig().boardGame.tutorials,
+      new BoardEventGameTutorialRegistryAdapter(eventGame),
+      conditions,
+    );
+    return new TutorialSystem(this._world, { scenario: new ScenarioStepStrategy(conditions) }, registry);
+  }
+
+  private _addToPipeline(systems: readonly [SystemKey, PipelineProcessSystem][]): void {
+    for (const [key, system] of systems) this.addSystem(key, system);
+    this._pipeline.pipeline = systems.map(([, system]) => system);
+  }
+
+  private _get<Type extends System>(key: SystemKey<Type>): Type {
+    return this.getSystem(key)!;
+  }
+
+  private _input(type: InputType, data: InputData = {}): void {
+    if (this._get(InputSystem.KEY).process(new Input({ type, data }))) this._pipeline.process();
+  }
+}

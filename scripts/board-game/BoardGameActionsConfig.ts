@@ -1,0 +1,98 @@
+import { DI, type InstanceBuilderDI } from '@quorvane/corebits';
+import { caller, windowAction } from '#scripts/configs/ConfigShortcuts';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
+import { type EventName, EventNames } from '#scripts/configs/event-games/EventNames';
+import { packs } from '#scripts/meta/actions/shop/EventOfferActionsConfig';
+import { BaseWindowAction } from '#scripts/meta/actions/windows/BaseWindowAction';
+import { SetEventGameContextAction } from '#scripts/meta/modules/events/SetEventGameContextAction';
+import { SceneManagerChangeSceneAction } from '#scripts/scene-manager/actions/SceneManagerChangeSceneAction';
+import { SceneName } from '#scripts/scene-manager/SceneName';
+import { ShowBoardGameTaskRewardsWindowAction } from './task-reward/ShowBoardGameTaskRewardsWindowAction';
+
+/** They are shown by checks of a scene, which keep other windows away. */
+const ignoreBlockingGameFlags = ['updatingRoomState', 'awaitReceivedTasksAward', 'controlPanelShowing'];
+
+const play = (eventGameName: EventName): InstanceBuilderDI =>
+  DI.from('SequenceAction', {
+    builders: [
+      DI.instance(SetEventGameContextAction, {
+        eventGameContext: DI.cfg('BoardEventGameContext'),
+        eventGameManager: DI.cfg('EventGameManager'),
+        eventGameName,
+      }),
+      DI.instance(SceneManagerChangeSceneAction, {
+        sceneManager: DI.cfg('SceneManager'),
+        sceneName: SceneName.BoardGame,
+      }),
+    ],
+  });
+
+const show = (window: string, options: object = {}): InstanceBuilderDI =>
+  DI.instance(BaseWindowAction, windowAction({ window, ...options }));
+
+const end = show(WINDOWS.BOARD_GAME_END, { ignoreBlockingGameFlags });
+
+/** Throws, or the premium piece; the packs stand in the shop under the event's name. */
+const sell = (window: string, event: EventName): InstanceBuilderDI =>
+  packs(window, `eventPacks-${event}`, event, { ignoreBlockingGameFlags });
+
+const A = ACTIONS;
+const E = EventNames;
+const W = WINDOWS;
+
+/** Joins the game's table of actions. */
+export const BoardGameActionsConfig = {
+  [A.START_BOARD_GAME]: play(E.BOARD_GAME),
+  [A.START_SPRING_BOARD_GAME]: play(E.SPRING_BOARD_GAME),
+  [A.START_SUMMER_BOARD_GAME]: play(E.SUMMER_BOARD_GAME),
+  [A.START_AUTUMN_BOARD_GAME]: play(E.AUTUMN_BOARD_GAME),
+  [A.START_WINTER_BOARD_GAME]: play(E.WINTER_BOARD_GAME),
+
+  [A.SHOW_BOARD_GAME_INFO_WINDOW]: show(W.BOARD_GAME_INFO),
+  [A.SHOW_BOARD_GAME_START_WINDOW]: show(W.BOARD_GAME_START_WINDOW),
+  [A.SHOW_BOARD_GAME_NOT_FIRST_START_WINDOW]: show(W.BOARD_GAME_NOT_FIRST_START_WINDOW),
+  [A.SHOW_BOARD_GAME_END_NO_REWARDS_WINDOW]: end,
+  [A.SHOW_BOARD_GAME_END_WINDOW]: end,
+  [A.SHOW_SPRING_BOARD_GAME_END_WINDOW]: end,
+  [A.SHOW_SUMMER_BOARD_GAME_END_WINDOW]: end,
+  [A.SHOW_AUTUMN_BOARD_GAME_END_WINDOW]: end,
+  [A.SHOW_WINTER_BOARD_GAME_END_WINDOW]: end,
+  [A.SHOW_BOARD_GAME_TASK_REWARD_WINDOW]: DI.instance(
+    ShowBoardGameTaskRewardsWindowAction,
+    windowAction({
+      window: W.BOARD_GAME_TASK_REWARD,
+      handleEventClose: false,
+      caller: caller([
+        [ShowBoardGameTaskRewardsWindowAction.CALLER_REWARD, A.GIVE_REWARD],
+        [ShowBoardGameTaskRewardsWindowAction.CALLER_PLAY_SOUND, A.PLAY_SOUND],
+      ]),
+    }),
+  ),
+
+  [A.SHOW_BOARD_GAME_OFFER]: sell(W.BOARD_GAME_OFFER, E.BOARD_GAME),
+  [A.SHOW_SPRING_BOARD_GAME_OFFER]: sell(W.SPRING_BOARD_GAME_OFFER, E.SPRING_BOARD_GAME),
+  [A.SHOW_SUMMER_BOARD_GAME_OFFER]: sell(W.SUMMER_BOARD_GAME_OFFER, E.SUMMER_BOARD_GAME),
+  [A.SHOW_AUTUMN_BOARD_GAME_OFFER]: sell(W.AUTUMN_BOARD_GAME_OFFER, E.AUTUMN_BOARD_GAME),
+  [A.SHOW_WINTER_BOARD_GAME_OFFER]: sell(W.WINTER_BOARD_GAME_OFFER, E.WINTER_BOARD_GAME),
+  [A.SHOW_BOARD_GAME_BATTLE_PASS_OFFER_WINDOW]: sell(
+    W.BOARD_GAME_BATTLE_PASS_OFFER,
+    E.BOARD_GAME_BATTLE_PASS,
+  ),
+  [A.SHOW_SPRING_BOARD_GAME_BATTLE_PASS_OFFER_WINDOW]: sell(
+    W.SPRING_BOARD_GAME_BATTLE_PASS_OFFER,
+    E.SPRING_BOARD_GAME_BATTLE_PASS,
+  ),
+  [A.SHOW_SUMMER_BOARD_GAME_BATTLE_PASS_OFFER_WINDOW]: sell(
+    W.SUMMER_BOARD_GAME_BATTLE_PASS_OFFER,
+    E.SUMMER_BOARD_GAME_BATTLE_PASS,
+  ),
+  [A.SHOW_AUTUMN_BOARD_GAME_BATTLE_PASS_OFFER_WINDOW]: sell(
+    W.AUTUMN_BOARD_GAME_BATTLE_PASS_OFFER,
+    E.AUTUMN_BOARD_GAME_BATTLE_PASS,
+  ),
+  [A.SHOW_WINTER_BOARD_GAME_BATTLE_PASS_OFFER_WINDOW]: sell(
+    W.WINTER_BOARD_GAME_BATTLE_PASS_OFFER,
+    E.WINTER_BOARD_GAME_BATTLE_PASS,
+  ),
+};

@@ -1,0 +1,49 @@
+import { PipelineProcessSystem, type StateKey, type SystemKey, type World } from '@quorvane/tesselix/engine';
+import { CellLinkComponent } from '../graph/links';
+import { BoardGameMovePlayerSystem } from '../movement/BoardGameMovePlayerSystem';
+import type { MoveRecord } from '../movement/MovesComponent';
+import { BoardGameCellEffect, BoardGameCellEffectComponent, BoardGameCellEffectsComponent } from './effects';
+
+/** Finds out what the reached cell does, and hands it out one thing at a time. */
+export class BoardGameCellEffectSystem extends PipelineProcessSystem {
+  static readonly KEY: SystemKey<BoardGameCellEffectSystem> = 'BoardGameCellEffectSystem';
+  static readonly STATE_PROCESS: StateKey<{ effect: BoardGameCellEffect }> =
+    'BoardGameCellEffectSystemStateProcess';
+  static readonly STATE_PROCESS_END: StateKey = 'BoardGameCellEffectSystemStateProcessEnd';
+
+  constructor(private readonly _world: World) {
+    super();
+  }
+
+  override process(): boolean {
+    const move = this._world.getState(BoardGameMovePlayerSystem.STATE_PROCESS)?.data;
+    const pending = this._world.getComponent(BoardGameCellEffectsComponent.KEY);
+    if (!move || !pending) return false;
+    if (!pending.hasEffects()) {
+      this._gather(move, pending);
+      if (!pending.hasEffects()) this._end(move);
+      return true;
+    }
+    const effect = pending.getEffects().find(({ isApplied }) => !isApplied);
+    if (effect) {
+      // No change: the rules rest until the player has seen it.
+      this._world.setState(BoardGameCellEffectSystem.STATE_PROCESS, { effect });
+      return false;
+    }
+    pending.clear();
+    this._end(move);
+    return true;
+  }
+
+  private _gather({ entity, component }: MoveRecord, pending: BoardGameCellEffectsComponent): void {
+    const cell = entity.getEnabledComponentByClass(CellLinkComponent)?.cell;
+    for (const effect of cell?.getEnabledComponentsByClass(BoardGameCellEffectComponent) ?? []) {
+      if (effect.appliesTo(component.isLastStep)) pending.addEffect(new BoardGameCellEffect(effect.type));
+    }
+  }
+
+  private _end({ component }: MoveRecord): void {
+    component.status = 'processed';
+    this._world.setState(BoardGameCellEffectSystem.STATE_PROCESS_END);
+  }
+}

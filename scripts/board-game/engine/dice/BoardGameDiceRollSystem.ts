@@ -1,0 +1,107 @@
+import { Random } from '@quorvane/corebits';
+import { globalEvents } from '@quorvane/stage';
+import {
+  PipelineProcessSystem,
+  type ResourceAdapter,
+  type StateKey,
+  type SystemKey,
+  type World,
+} from '@quorvane/tesselix/engine';
+import { HudEvents } from '#scripts/common/HudEvents';
+import { BoardGameMovePlayerSystem } from '../movement/BoardGameMovePlayerSystem';
+import { BoardGameDiceMultiplierComponent, multiplierOf } from './BoardGameDiceMultiplierComponent';
+
+export type DieName = 'left' | 'center' | 'right';
+
+export interface Die {
+  type: DieName;
+  value: number;
+}
+
+export interface DiceRollRequest {
+  /** What the dice show, when that is settled already. */
+  moves?: readonly Die[];
+  dices?: number;
+  multiplier?: number;
+  /** False: also without a throw left. */
+  validate?: boolean;
+  /** For free. */
+  disableSubstractResource?: boolean;
+}
+
+export interface DiceRoll {
+  moves: readonly Die[];
+  multiplier: number;
+}
+
+export interface DiceRollOptions {
+  movesResource: number;
+  resourceAdapter: ResourceAdapter;
+  availableMultipliers?: readonly number[];
+  random?: Random;
+}
+
+const DICE: readonly DieName[] = ['left', 'center', 'right'];
+const PIPS = { from: 1, below: 7 };
+
+/** Throws two of the three dice, takes what it costs and sends the piece on its way. */
+export class BoardGameDiceRollSystem extends PipelineProcessSystem {
+  static readonly KEY: SystemKey<BoardGameDiceRollSystem> = 'BoardGameDiceRollSystem';
+  static readonly STATE_DO_DICE_ROLL: StateKey<DiceRollRequest> = 'BoardGameDiceRollSystemStateDoDiceRoll';
+  static readonly STATE_DICE_ROLL: StateKey<DiceRoll> = 'BoardGameDiceRollSystemStateDiceRoll';
+  /** No throw left. */
+  static readonly STATE_ERROR: StateKey = 'BoardGameDiceRollSystemStateError';
+
+  private readonly _random: Random;
+
+  constructor(
+    private readonly _world: World,
+    private readonly _options: DiceRollOptions,
+  ) {
+    super();
+    this._random = _options.random ?? new Random();
+  }
+
+  override process(): boolean {
+    const { STATE_DO_DICE_ROLL, STATE_DICE_ROLL, STATE_ERROR } = BoardGameDiceRollSystem;
+    const request = this._world.getState(STATE_DO_DICE_ROLL)?.data;
+    if (!request) return false;
+    const { movesResource, resourceAdapter } = this._options;
+    const { validate = true, disableSubstractResource: isFree = false } = request;
+    if (validate && !resourceAdapter.has(movesResource)) {
+      this._world.setState(STATE_ERROR);
+      return true;
+    }
+    const moves = request.moves ?? this._throw(request.dices);
+    const wanted = request.multiplier || multiplierOf(this._world);
+    const multiplier = isFree ? wanted : this._lowerToBalance(wanted);
+    const total = moves.reduce((sum, { value }) => sum + value, 0);
+    this._world.setState(STATE_DICE_ROLL, { moves, multiplier });
+    this._world.setState(BoardGameMovePlayerSystem.STATE_DO_MOVE, { moves: total, multiplier });
+    if (!isFree) resourceAdapter.substract(movesResource, multiplier);
+    globalEvents.emit(HudEvents.UPDATE_COUNTERS);
+    return true;
+  }
+
+  private _throw(count = 2): Die[] {
+    const dice = [...DICE];
+    const thrown: Die[] = [];
+    while (thrown.length < count && dice.length > 0) {
+      const type = this._random.sample(dice)!;
+      thrown.push({ type, value: this._random.getInteger(PIPS.from, PIPS.below) });
+      dice.splice(dice.indexOf(type), 1);
+    }
+    return thrown;
+  }
+
+  /** Nothing would be taken for what the player can't pay in full, and the cells would still pay all of it. */
+  private _lowerToBalance(wanted: number): number {
+    const { movesResource, resourceAdapter, availableMultipliers = [] } = this._options;
+    const balance = resourceAdapter.get(movesResource);
+    if (balance >= wanted) return wanted;
+    const covered = Math.max(1, ...availableMultipliers.filter((one) => one <= balance));
+    const component = this._world.getComponent(BoardGameDiceMultiplierComponent.KEY);
+    if (component && component.multiplier > covered) component.multiplier = covered;
+    return covered;
+  }
+}

@@ -1,0 +1,116 @@
+import type { ResourceAdapter, World } from '@quorvane/tesselix/engine';
+import { CellLinkComponent } from '../graph/links';
+import { BoardGameMovePlayerSystem } from '../movement/BoardGameMovePlayerSystem';
+import type { BoardGameDiceMultiplierComponent } from './BoardGameDiceMultiplierComponent';
+import { BoardGameDiceMultiplierSystem } from './BoardGameDiceMultiplierSystem';
+
+const UNLOCKED = 'isMultipliersUnlocked';
+
+export interface MultiplierOptions {
+  /** From the lowest up. */
+  availableMultipliers: readonly number[];
+  movesResource: number;
+  resourceAdapter: Pick<ResourceAdapter, 'get'>;
+  eventGame: { getParam(key: string): unknown; setParam(key: string, value: unknown): void };
+}
+
+/** Once the player has held enough throws, he may choose; it lasts for all later runs of the event. */
+export const areMultipliersUnlocked = ({ eventGame }: Pick<MultiplierOptions, 'eventGame'>): boolean =>
+  eventGame.getParam(UNLOCKED) === true;
+
+export abstract class BoardGameDiceMultiplierHandler {
+  constructor(private readonly _options: MultiplierOptions) {}
+
+  /** True when it has changed the component or the event. */
+  abstract handle(world: World, component: BoardGameDiceMultiplierComponent): boolean;
+
+  protected get _throws(): number {
+    return this._options.resourceAdapter.get(this._options.movesResource);
+  }
+
+  protected get _isUnlocked(): boolean {
+    return areMultipliersUnlocked(this._options);
+  }
+
+  protected _unlock(): void {
+    this._options.eventGame.setParam(UNLOCKED, true);
+  }
+
+  protected _isCovered({ multiplier }: BoardGameDiceMultiplierComponent): boolean {
+    return this._throws >= multiplier;
+  }
+
+  /** The next higher one that can be paid, or the first again. */
+  protected _getNext({ multiplier }: BoardGameDiceMultiplierComponent): number {
+    return this._pick(multiplier, (list, index) => list.slice(index + 1));
+  }
+
+  protected _getPrevious({ multiplier }: BoardGameDiceMultiplierComponent): number {
+    return this._pick(multiplier, (list, index) => list.slice(0, index).reverse());
+  }
+
+  private _pick(
+    current: number,
+    candidates: (list: readonly number[], index: number) => readonly number[],
+  ): number {
+    const list = this._options.availableMultipliers;
+    const index = list.indexOf(current);
+    const first = list[0] || 1;
+    if (!this._isUnlocked || index < 0) return first;
+    return candidates(list, index).find((multiplier) => this._throws >= multiplier) ?? first;
+  }
+}
+
+/** The player asks for another one. */
+export class ChangeBoardGameDiceMultiplierHandler extends BoardGameDiceMultiplierHandler {
+  override handle(world: World, component: BoardGameDiceMultiplierComponent): boolean {
+    if (!world.hasState(BoardGameDiceMultiplierSystem.STATE_CHANGE_MULTIPLIER)) return false;
+    component.multiplier = this._getNext(component);
+    return true;
+  }
+}
+
+interface MoveOptions extends MultiplierOptions {
+  /** Where the piece doesn't stay. */
+  ignoreCellTypes?: readonly string[];
+}
+
+/** After a move, what can't be paid any more is given up. */
+export class MoveBoardGameDiceMultiplierHandler extends BoardGameDiceMultiplierHandler {
+  private readonly _ignoreCellTypes: readonly string[];
+
+  constructor(options: MoveOptions) {
+    super(options);
+    this._ignoreCellTypes = options.ignoreCellTypes ?? [];
+  }
+
+  override handle(world: World, component: BoardGameDiceMultiplierComponent): boolean {
+    const step = world.getState(BoardGameMovePlayerSystem.STATE_PROCESSED)?.data;
+    if (step?.component.moves !== 0) return false;
+    const cell = step.entity.getEnabledComponentByClass(CellLinkComponent)?.cell;
+    if ((cell && this._ignoreCellTypes.includes(cell.type)) || this._isCovered(component)) return false;
+    component.multiplier = this._getPrevious(component);
+    return true;
+  }
+}
+
+interface SyncOptions extends MultiplierOptions {
+  /** So many throws at once. */
+  movesResourceToUnlockMultipliers: number;
+}
+
+/** The number of throws has changed somewhere else. */
+export class SyncBoardGameDiceMultiplierHandler extends BoardGameDiceMultiplierHandler {
+  private readonly _enough: number;
+
+  constructor(options: SyncOptions) {
+    super(options);
+    this._enough = options.movesResourceToUnlockMultipliers;
+  }
+
+  override handle(world: World): boolean {
+    if (!world.hasState(BoardGameDiceMultiplierSystem.STATE_SYNC_MULTIPLIER)) return false;
+    if (!this._isUnlocked && this._throws >= this._enough) this._unlock();
+    return true;
+  }
+}

@@ -1,0 +1,67 @@
+import { Component, type ComponentKey, type Entity } from '@quorvane/tesselix/engine';
+import type { SimpleOrientedGraph, SimpleOrientedGraphVertex } from './Graph';
+
+/** Leads to the ring: from the world, and from each of its places. */
+export class GraphLinkComponent extends Component {
+  static override readonly KEY: ComponentKey<GraphLinkComponent> = 'graph';
+
+  graph: SimpleOrientedGraph | null = null;
+}
+
+interface VertexLinkOptions {
+  /** Whoever moves keeps his place; where a building stands is in the tables. */
+  serializable?: boolean;
+  vertexId?: string;
+}
+
+/** The place on which somebody stands. */
+export class VertexLinkComponent extends Component {
+  static override readonly KEY: ComponentKey<VertexLinkComponent> = 'vertexLink';
+
+  private readonly _isSaved: boolean;
+  private _vertexId: string | undefined;
+  private _vertex: SimpleOrientedGraphVertex | null = null;
+
+  constructor({ serializable = false, vertexId }: VertexLinkOptions = {}) {
+    super();
+    this._isSaved = serializable;
+    this._vertexId = vertexId;
+  }
+
+  get vertexId(): string | undefined {
+    return this._vertexId;
+  }
+
+  get vertex(): SimpleOrientedGraphVertex | null {
+    return this._vertex;
+  }
+  set vertex(vertex: SimpleOrientedGraphVertex | null) {
+    this._vertex = vertex;
+    this._vertexId = vertex?.id;
+  }
+
+  override serialize(): { vertexId?: string } | null {
+    return this._isSaved ? { vertexId: this._vertexId } : null;
+  }
+}
+
+/** The cell under somebody who moves. */
+export class CellLinkComponent extends Component {
+  static override readonly KEY: ComponentKey<CellLinkComponent> = 'cellLink';
+
+  cell: Entity | null = null;
+}
+
+export type Direction = readonly [x: number, y: number];
+
+/** One step along the ring: on a place, the way on from it; on a cell, the way that has led there. */
+export class VectorComponent extends Component {
+  static override readonly KEY: ComponentKey<VectorComponent> = 'vector';
+
+  readonly vector: Direction;
+
+  constructor({ vector = [1, 0] }: { vector?: Direction } = {}) {
+    super();
+    this.vector = vector;
+  }
+}

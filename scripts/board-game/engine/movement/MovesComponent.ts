@@ -1,0 +1,59 @@
+import { Component, type ComponentKey, type Entity } from '@quorvane/tesselix/engine';
+
+export type MovesType = 'forwardMoves' | 'backwardMoves';
+export type MovesStatus = 'default' | 'started' | 'moved' | 'processed';
+
+export interface SavedMoves {
+  type: MovesType;
+  moves: number;
+  status: MovesStatus;
+  /** Ids of the places that the present step leaves and reaches. */
+  path: readonly string[];
+}
+
+/** How far the piece has still to go in one direction, and how far it is with the present step. */
+export class MovesComponent extends Component {
+  static override readonly KEY: ComponentKey<MovesComponent> = 'forwardMoves';
+  static readonly Status = {
+    Default: 'default',
+    Started: 'started',
+    Moved: 'moved',
+    Processed: 'processed',
+  } as const;
+
+  readonly type: MovesType;
+  moves: number;
+  status: MovesStatus;
+  path: readonly string[];
+
+  constructor(options: Partial<SavedMoves> = {}) {
+    super();
+    const { type = 'forwardMoves', moves = 0, status = 'default', path = [] } = options;
+    this.type = type;
+    this.moves = Math.max(0, moves);
+    this.status = status;
+    this.path = path;
+  }
+
+  /** What a cell does at the end of a move, it does in this step. */
+  get isLastStep(): boolean {
+    return this.moves === 1;
+  }
+
+  completeMove(): void {
+    this.moves = Math.max(0, this.moves - 1);
+    this.status = 'default';
+    this.path = [];
+  }
+
+  override serialize(): SavedMoves {
+    const { type, moves, status, path } = this;
+    return { type, moves, status, path };
+  }
+}
+
+/** Somebody who moves, and the counter that drives him. */
+export interface MoveRecord {
+  entity: Entity;
+  component: MovesComponent;
+}

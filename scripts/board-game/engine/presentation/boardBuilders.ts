@@ -1,0 +1,210 @@
+import { type Node, parallel, scaleTo, set } from '@quorvane/stage';
+import type { Entity, ResourceAdapter, State, World } from '@quorvane/tesselix/engine';
+import {
+  ActionAnimation,
+  type AnimationData,
+  ChainAnimation,
+  EntityViewComponent,
+  FunctionAnimation,
+  GameActionBuilder,
+  GroupAnimation,
+  SpineAnimation,
+  viewNodeOf,
+} from '@quorvane/tesselix/view';
+import type { SpineEntityViewComponent } from '#scripts/merge-game/presentation/items/SpineEntityViewComponent';
+import { AudioEffectsHelper } from '#scripts/merge-game/presentation/toolkit/AudioEffectsHelper';
+import { LevelComponent } from '../buildings';
+import { multiplierOf } from '../dice/BoardGameDiceMultiplierComponent';
+import type { DiceRoll } from '../dice/BoardGameDiceRollSystem';
+import { areMultipliersUnlocked, type MultiplierOptions } from '../dice/multiplierHandlers';
+import { entitiesWith } from '../graph/EntityRepositoryComponent';
+import { VertexLinkComponent } from '../graph/links';
+import { BoardGamePlayerComponent } from '../movement/BoardGameMovePlayerSystem';
+import { BoardGameSkipPlayerAnimationComponent } from '../movement/skipAnimation';
+import { type SkinChange, skinOf } from '../skins/SkinsSystem';
+import { face, type PlayerResolvers, spineOf } from './PlayerLook';
+import {
+  type BoardGameMultiplierViewComponent,
+  BoardGameMultiplierViewComponentState,
+} from './views/BoardGameMultiplierViewComponent';
+import type { BoardGameSkipPlayerAnimationViewComponent } from './views/BoardGameSkipPlayerAnimationViewComponent';
+import { LevelViewComponent } from './views/levelViews';
+
+/** One step that concerns nobody's turn. */
+const once = (act: () => unknown): AnimationData[][] => [[{ animation: new FunctionAnimation(act) }]];
+
+const vertexOf = (entity: Entity) => entity.getEnabledComponentByClass(VertexLinkComponent)?.vertex ?? null;
+
+interface PlayersOptions extends PlayerResolvers {
+  world: World;
+}
+
+/** Puts the piece where the saved board has it. */
+export class UpdatePlayersPositionAnimationBuilder extends GameActionBuilder {
+  constructor(private readonly _options: Pick<PlayersOptions, 'world' | 'playerCellPositionResolver'>) {
+    super();
+  }
+
+  override build(): AnimationData[][] {
+    const { world, playerCellPositionResolver } = this._options;
+    return entitiesWith(world, BoardGamePlayerComponent).flatMap((target) => {
+      const [node, vertex] = [viewNodeOf(target), vertexOf(target)];
+      if (!node?.isValid || !vertex) return [];
+      const place = set<Node>({ position: playerCellPositionResolver.getPosition(vertex) });
+      return [[{ target, animation: new ActionAnimation(place, node) }]];
+    });
+  }
+}
+
+/** Shows the buildings as high as they are. */
+export class UpdateEntitiesLevelAnimationBuilder extends GameActionBuilder {
+  constructor(private readonly _options: { world: World; decorators: readonly string[] }) {
+    super();
+  }
+
+  override build(): AnimationData[][] {
+    const { world, decorators } = this._options;
+    return entitiesWith(world, LevelComponent).flatMap((building) =>
+      levelViewsOf(building, decorators).flatMap((view) =>
+        once(() => view.setLevel(building.getComponent(LevelComponent.KEY)?.level ?? 0)),
+      ),
+    );
+  }
+}
+
+export function levelViewsOf(building: Entity, decorators: readonly string[]): LevelViewComponent[] {
+  const view = viewNodeOf(building)?.getComponent(EntityViewComponent);
+  return decorators.flatMap((key) => view?.getDecorator(key)?.getComponent(LevelViewComponent) ?? []);
+}
+
+type SkinOptions = Omit<PlayersOptions, 'playerCellPositionResolver'>;
+
+/** Dresses the piece, and lets it do what only this skin can. */
+export class UpdatePlayersSkinAnimationBuilder extends GameActionBuilder {
+  constructor(private readonly _options: SkinOptions) {
+    super();
+  }
+
+  override build(): AnimationData[][] {
+    const { world, playerSkinResolver } = this._options;
+    return entitiesWith(world, BoardGamePlayerComponent).flatMap((target) => {
+      const spine = spineOf(viewNodeOf(target));
+      if (!spine) return [];
+      const { loopedAnimations = [] } = playerSkinResolver.getSkinConfig(skinOf(target)) ?? {};
+      // The first track is for what it does once.
+      const loops = loopedAnimations.map(
+        (animationName, index) => new SpineAnimation(spine, { animationName, loop: true, track: index + 1 }),
+      );
+      const animation = new GroupAnimation([face(target, vertexOf(target), this._options), ...loops]);
+      return [[{ target, animation }]];
+    });
+  }
+}
+
+/** Seconds. */
+const CHANGE = 0.25;
+
+/** A leap out of the old skin and into the new one. */
+export class ChangePlayersSkinAnimationBuilder extends GameActionBuilder {
+  constructor(private readonly _options: SkinOptions) {
+    super();
+  }
+
+  override build(state: State<SkinChange[]> | null): AnimationData[][] {
+    return (state?.data ?? []).flatMap(({ entity: target, from, to }) => {
+      const node = viewNodeOf(target);
+      const spine = spineOf(node);
+      if (!node?.isValid || !spine) return [];
+      const vertex = vertexOf(target);
+      const [x, y] = this._options.playerDirectionResolver.getDirection(vertex).scale;
+      const leap = (scaleX: number, scaleY: number) =>
+        new GroupAnimation([
+          new SpineAnimation(spine, { animationName: 'jump' }),
+          new ActionAnimation(parallel(scaleTo(CHANGE, scaleX, scaleY)), node),
+        ]);
+      const wear = (skin: string) => face(target, vertex, this._options, skin);
+      const shrunk = new FunctionAnimation(() => node.setScale(0));
+      return [
+        [{ target, animation: new ChainAnimation([wear(from), leap(0, 0), wear(to), shrunk, leap(x, y)]) }],
+      ];
+    });
+  }
+}
+
+/** While a die rolls it lies on top of the others. */
+const PLACE = { rolling: 4, lying: 2 };
+
+export class BoardGameDiceRollAnimationBuilder extends GameActionBuilder {
+  constructor(private readonly _options: { views: readonly SpineEntityViewComponent[] }) {
+    super();
+  }
+
+  override build(state: State<DiceRoll> | null): AnimationData[][] {
+    if (!state) return [];
+    const { moves, multiplier } = state.data;
+    const rolls = this._options.views.slice(0, moves.length).flatMap((view, index) => {
+      const parent = view.isValid ? view.node.parent : null;
+      if (!parent) return [];
+      parent.siblingIndex = PLACE.rolling;
+      const { type, value } = moves[index];
+      const roll = new SpineAnimation(view.getSpine(), {
+        animationName: `${type[0]}_${value}`,
+        skin: multiplier === 1 ? 'standart' : 'gold',
+      });
+      const lie = (): void => {
+        if (parent.isValid) parent.siblingIndex = PLACE.lying;
+      };
+      return [
+        new ChainAnimation([new FunctionAnimation(() => view.show()), roll, new FunctionAnimation(lie)]),
+      ];
+    });
+    return [[{ animation: new GroupAnimation([...rolls, AudioEffectsHelper.create('dices')]) }]];
+  }
+}
+
+interface SkipOptions {
+  world: World;
+  skipPlayerAnimationView: BoardGameSkipPlayerAnimationViewComponent | null;
+}
+
+export class BoardGameSkipPlayerAnimationAnimationBuilder extends GameActionBuilder {
+  constructor(private readonly _options: SkipOptions) {
+    super();
+  }
+
+  override build(): AnimationData[][] {
+    const { world, skipPlayerAnimationView } = this._options;
+    return once(() => skipPlayerAnimationView?.updateState({ isSkipEnabled: isSkipEnabled(world) }));
+  }
+}
+
+export const isSkipEnabled = (world: World): boolean =>
+  world.getComponent(BoardGameSkipPlayerAnimationComponent.KEY)?.isSkipEnabled ?? false;
+
+interface MultiplierViewOptions extends MultiplierOptions {
+  world: World;
+  resourceAdapter: Pick<ResourceAdapter, 'get'>;
+  multiplierView: BoardGameMultiplierViewComponent | null;
+}
+
+export class BoardGameMultiplierChangeAnimationBuilder extends GameActionBuilder {
+  constructor(private readonly _options: MultiplierViewOptions) {
+    super();
+  }
+
+  override build(): AnimationData[][] {
+    return once(() => {
+      const multiplier = multiplierOf(this._options.world);
+      this._options.multiplierView?.updateState({ multiplier, state: this._getState(multiplier) });
+    });
+  }
+
+  private _getState(multiplier: number) {
+    const { Disabled, Enabled, Active } = BoardGameMultiplierViewComponentState;
+    const { resourceAdapter, movesResource, availableMultipliers } = this._options;
+    if (multiplier > 1) return Active;
+    const second = availableMultipliers[1] ?? Number.POSITIVE_INFINITY;
+    const canChoose = areMultipliersUnlocked(this._options) && resourceAdapter.get(movesResource) >= second;
+    return canChoose ? Enabled : Disabled;
+  }
+}

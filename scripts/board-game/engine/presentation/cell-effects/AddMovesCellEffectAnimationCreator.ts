@@ -1,0 +1,32 @@
+import type { World } from '@quorvane/tesselix/engine';
+import { type Animation, DummyAnimation, FunctionAnimation, GroupAnimation } from '@quorvane/tesselix/view';
+import { AudioEffectsHelper } from '#scripts/merge-game/presentation/toolkit/AudioEffectsHelper';
+import { type BoardGameCellEffect, effectOf } from '../../cell-effects/effects';
+import type { MovesComponent } from '../../movement/MovesComponent';
+import type { CellEffectAnimationCreator, EffectOutcome } from './BoardGameCellEffectAnimationBuilder';
+import { cellSpineOf, cellUnder, moveOf } from './readHop';
+
+/** Sends the piece further, or back. */
+export class AddMovesCellEffectAnimationCreator implements CellEffectAnimationCreator {
+  constructor(private readonly _world: World) {}
+
+  create(_effect: BoardGameCellEffect, outcome: EffectOutcome): Animation {
+    const player = moveOf(this._world)?.entity;
+    const cell = cellUnder(player);
+    const effect = effectOf(cell, 'addMoves');
+    if (!player || !effect) return new DummyAnimation();
+    const { component, moves } = effect.options;
+    const addMoves = (): void => {
+      const counter = player.getEnabledComponent<MovesComponent>(component);
+      if (counter) counter.moves += moves;
+      // In one save, or a game that is closed here goes back twice.
+      outcome.settle();
+    };
+    const flash = (): unknown => cellSpineOf(cell)?.setAnimation(0, 'violetAnimation');
+    return new GroupAnimation([
+      new FunctionAnimation(flash),
+      AudioEffectsHelper.create('moveBack'),
+      new FunctionAnimation(addMoves),
+    ]);
+  }
+}

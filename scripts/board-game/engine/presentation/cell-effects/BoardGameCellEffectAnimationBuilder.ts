@@ -1,0 +1,111 @@
+import { reportError } from '@quorvane/stage';
+import type { PipelineSystem, State, SyncStateSystem, World } from '@quorvane/tesselix/engine';
+import {
+  type Animation,
+  type AnimationData,
+  DummyAnimation,
+  FunctionAnimation,
+  GameActionBuilder,
+  play,
+  within,
+} from '@quorvane/tesselix/view';
+import {
+  type BoardGameCellEffect,
+  BoardGameCellEffectsComponent,
+  type CellEffectType,
+} from '../../cell-effects/effects';
+
+/** How an effect ends: with its animation, unless somebody is paid. */
+export interface EffectOutcome {
+  /** From now on only `settle` ends it. Without that it stays due, and comes again. */
+  awaitPayment(): void;
+  /** Marks it as done and saves the board; belongs into one save with what was paid. */
+  settle(): void;
+}
+
+export interface CellEffectAnimationCreator {
+  create(effect: BoardGameCellEffect, outcome: EffectOutcome): Animation;
+}
+
+export type CellEffectCreators = Readonly<Partial<Record<CellEffectType, CellEffectAnimationCreator>>>;
+
+interface Options {
+  boardGame: { isLocked: boolean };
+  world: World;
+  pipelineSystem: Pick<PipelineSystem, 'process'>;
+  syncStateSystem: Pick<SyncStateSystem, 'save'>;
+  creators: CellEffectCreators;
+}
+
+/** Shows one effect of a cell, and then lets the rules go on to the next. */
+export class BoardGameCellEffectAnimationBuilder extends GameActionBuilder {
+  /** The rules announce it in every pass until it is applied. */
+  private _playing: BoardGameCellEffect | null = null;
+
+  constructor(private readonly _options: Options) {
+    super();
+  }
+
+  override build(state: State<{ effect: BoardGameCellEffect }> | null): AnimationData[][] {
+    const effect = state?.data.effect;
+    if (!effect || effect === this._playing) return [];
+    this._playing = effect;
+    let isDue = false;
+    const outcome: EffectOutcome = {
+      awaitPayment: () => {
+        isDue = true;
+      },
+      settle: () => {
+        isDue = false;
+        if (effect.isApplied) return;
+        effect.apply();
+        this._options.syncStateSystem.save();
+      },
+    };
+    const animation = this._create(effect, outcome);
+    const show = async (): Promise<void> => {
+      if (this._isHeldBack) {
+        this._playing = null;
+        return;
+      }
+      await this._play(animation, effect);
+      if (!animation || isDue) {
+        this._options.boardGame.isLocked = false;
+        return;
+      }
+      outcome.settle();
+      this._options.pipelineSystem.process();
+    };
+    // It may wait for the player, and the move waits with it.
+    return [[{ animation: new FunctionAnimation(show, Number.POSITIVE_INFINITY) }]];
+  }
+
+  /** By a lesson, which asks the rules again when it is over. */
+  private get _isHeldBack(): boolean {
+    return this._options.world.getComponent(BoardGameCellEffectsComponent.KEY)?.enable === false;
+  }
+
+  /** One that never ends is left behind, but doesn't begin a second time. */
+  private async _play(animation: Animation | null, effect: BoardGameCellEffect): Promise<void> {
+    const played = (animation ? play(animation) : Promise.resolve()).then(() => {
+      if (this._playing === effect) this._playing = null;
+    });
+    const isOver = await within(played, animation?.patience ?? 0);
+    if (!isOver) reportError(new Error(`The effect ${effect.type} did not end`));
+  }
+
+  /** Null when it can't be shown; the next press of the player tries again. */
+  private _create(effect: BoardGameCellEffect, outcome: EffectOutcome): Animation | null {
+    const creator = this._options.creators[effect.type];
+    if (!creator) {
+      console.error(`No animation for effect ${effect.type}`);
+      return new DummyAnimation();
+    }
+    try {
+      return creator.create(effect, outcome);
+    } catch (error) {
+      reportError(error);
+      return null;
+    }
+  }
+}

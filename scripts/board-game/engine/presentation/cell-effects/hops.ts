@@ -1,0 +1,111 @@
+import {
+  type Action,
+  delay,
+  ease,
+  fadeTo,
+  moveTo,
+  type Node,
+  type Skeleton,
+  sequence,
+  set,
+} from '@quorvane/stage';
+import {
+  ActionAnimation,
+  type Animation,
+  ChainAnimation,
+  DummyAnimation,
+  FunctionAnimation,
+  GroupAnimation,
+  play,
+  SpineAnimation,
+} from '@quorvane/tesselix/view';
+import { AudioEffectsHelper } from '#scripts/merge-game/presentation/toolkit/AudioEffectsHelper';
+import { isSkipEnabled } from '../boardBuilders';
+import type { CellEffectAnimationCreator } from './BoardGameCellEffectAnimationBuilder';
+import { type Hop, type HopOptions, readHop } from './readHop';
+
+interface PaceOptions extends HopOptions {
+  speedMultiplier?: number;
+  durationMultiplier?: number;
+}
+
+const act = (node: Node, ...actions: Action[]): Animation => new ActionAnimation(sequence(...actions), node);
+
+export const later = (node: Node, seconds: number, next: Animation): Animation =>
+  new ChainAnimation([act(node, delay(seconds)), next]);
+
+/** Once. Nothing for a view without a skeleton. */
+export const animate = (spine: Skeleton | null, animationName: string, timeScale: number): Animation =>
+  spine ? new SpineAnimation(spine, { animationName, timeScale }) : new DummyAnimation();
+
+/** The ordinary hop from one cell to the next. */
+export class GraphMoveCellEffectAnimationCreator implements CellEffectAnimationCreator {
+  constructor(private readonly _options: PaceOptions & { animationName?: string }) {}
+
+  create(): Animation {
+    const hop = readHop(this._options);
+    if (!hop || (isSkipEnabled(this._options.world) && hop.moves.type === 'forwardMoves')) {
+      return new DummyAnimation();
+    }
+    if (hop.endsAtBuilding) return hop.face();
+    const { node, from, to } = hop;
+    const { speedMultiplier: speed = 1.5, durationMultiplier = 0.33, animationName = 'jump' } = this._options;
+    return new GroupAnimation([
+      AudioEffectsHelper.create('jump'),
+      act(node, set<Node>({ position: from }), ease(moveTo(durationMultiplier, to), 'sineOut')),
+      later(node, 0.75 * durationMultiplier, animate(hop.cellSpine, 'animation', speed)),
+      animate(hop.spine, animationName, speed),
+      later(node, 0.5 * durationMultiplier, hop.face()),
+    ]);
+  }
+}
+
+interface FastOptions extends PaceOptions {
+  startAnimationName?: string;
+  endAnimationName?: string;
+}
+
+/** The piece vanishes, and is there again where something happens. */
+export class GraphSkipMoveCellEffectAnimationCreator implements CellEffectAnimationCreator {
+  constructor(private readonly _options: FastOptions) {}
+
+  create(): Animation {
+    const hop = readHop(this._options);
+    if (!hop || !isSkipEnabled(this._options.world)) return new DummyAnimation();
+    const { node, from, to, moves } = hop;
+    if (hop.endsAtBuilding) {
+      node.position = from;
+      return this._appear(hop);
+    }
+    if (moves.type !== 'forwardMoves') return new DummyAnimation();
+    const arrive = act(node, set<Node>({ position: to }));
+    if (moves.isLastStep || hop.paysWhenPassing) return this._appear(hop, arrive);
+    return new ChainAnimation([
+      new GroupAnimation([new FunctionAnimation(() => this._vanish(hop)), hop.face()]),
+      arrive,
+    ]);
+  }
+
+  private _appear(hop: Hop, ...more: Animation[]): Animation {
+    const {
+      speedMultiplier: speed = 1,
+      durationMultiplier = 0.5,
+      endAnimationName = 'fastEnd',
+    } = this._options;
+    return new GroupAnimation([
+      hop.face(),
+      ...more,
+      act(hop.node, fadeTo(0, 255)),
+      later(hop.node, 0.5 * durationMultiplier, animate(hop.cellSpine, 'animation', speed)),
+      animate(hop.spine, endAnimationName, speed),
+    ]);
+  }
+
+  /** On the steps that follow it is hidden already. */
+  private async _vanish({ node, spine }: Hop): Promise<void> {
+    if (node.opacity === 0) return;
+    const { speedMultiplier: speed = 1, startAnimationName = 'fastStart' } = this._options;
+    await play(animate(spine, startAnimationName, speed));
+    node.opacity = 0;
+  }
+}

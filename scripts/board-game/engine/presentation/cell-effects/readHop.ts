@@ -1,0 +1,64 @@
+import type { Node, Skeleton, Vec2 } from '@quorvane/stage';
+import type { Entity, World } from '@quorvane/tesselix/engine';
+import { type Animation, viewNodeOf } from '@quorvane/tesselix/view';
+import { SpineEntityViewComponent } from '#scripts/merge-game/presentation/items/SpineEntityViewComponent';
+import { LevelComponent } from '../../buildings';
+import { buildingOf, effectOf } from '../../cell-effects/effects';
+import { CellLinkComponent, GraphLinkComponent } from '../../graph/links';
+import { BoardGameMovePlayerSystem } from '../../movement/BoardGameMovePlayerSystem';
+import type { MoveRecord, MovesComponent } from '../../movement/MovesComponent';
+import { face, type PlayerResolvers, spineOf } from '../PlayerLook';
+
+export interface HopOptions extends PlayerResolvers {
+  world: World;
+}
+
+/** One step of the piece, as it is seen. */
+export interface Hop {
+  player: Entity;
+  moves: MovesComponent;
+  cell: Entity | null;
+  node: Node;
+  spine: Skeleton | null;
+  /** The cell sinks under the piece. */
+  cellSpine: Skeleton | null;
+  from: Vec2;
+  to: Vec2;
+  /** The piece is to build there, and hops in a way of its own. */
+  endsAtBuilding: boolean;
+  paysWhenPassing: boolean;
+  face(): Animation;
+}
+
+/** Who is moving, while the cell that he has reached does its work. */
+export const moveOf = (world: World): MoveRecord | null =>
+  world.getState(BoardGameMovePlayerSystem.STATE_PROCESS)?.data ?? null;
+
+export const cellUnder = (player: Entity | null | undefined): Entity | null =>
+  player?.getEnabledComponentByClass(CellLinkComponent)?.cell ?? null;
+
+export const cellSpineOf = (cell: Entity | null): Skeleton | null =>
+  (cell && viewNodeOf(cell)?.getComponentInChildren(SpineEntityViewComponent)?.getSpine()) ?? null;
+
+/** Null without a move, or without anybody to be seen. */
+export function readHop(options: HopOptions): Hop | null {
+  const { world, playerCellPositionResolver } = options;
+  const move = moveOf(world);
+  const node = move && viewNodeOf(move.entity);
+  const graph = world.getEnabledComponent(GraphLinkComponent.KEY)?.graph;
+  if (!move || !node || !graph) return null;
+  const { entity: player, component: moves } = move;
+  const [left, reached] = [moves.path[0], moves.path.at(-1)!].map((id) => graph.getVertex(id)!);
+  const cell = cellUnder(player);
+  const building = buildingOf(world, cell)?.getEnabledComponentByClass(LevelComponent);
+  return {
+    ...{ player, moves, cell, node },
+    spine: spineOf(node),
+    cellSpine: cellSpineOf(cell),
+    from: playerCellPositionResolver.getPosition(left),
+    to: playerCellPositionResolver.getPosition(reached),
+    endsAtBuilding: moves.isLastStep && Boolean(building?.canRise),
+    paysWhenPassing: effectOf(cell, 'giveReward')?.applyWhenPassing ?? false,
+    face: () => face(player, reached, options),
+  };
+}

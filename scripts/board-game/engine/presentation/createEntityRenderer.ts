@@ -1,0 +1,83 @@
+import {
+  type EntityRenderDecorator,
+  EntityRenderer,
+  type PrefabFactory,
+  PrefabRenderDecorator,
+  type SpritePathResolver,
+} from '@quorvane/tesselix/view';
+import { DirectSpritePathResolver, EntityTypeMapSpritePathResolver } from './pathResolvers';
+import {
+  BoardGameCellRenderDecorator,
+  BoardGamePlayerRenderDecorator,
+  type CellSkins,
+  ResolvePrefabRenderDecorator,
+  SpritePrefabRenderDecorator,
+} from './renderers';
+
+const bundle = 'resources';
+const CELLS = 'board-game/sprites/cells';
+
+const cellSkins: CellSkins = {
+  'empty-cell': 'grey',
+  'give-exp-cell': 'grey',
+  'give-energy-cell': 'blue',
+  'give-dice-roll-cell': 'red',
+  'give-present-cell': 'green',
+  'move-back-cell': {
+    '0,1': 'violet_down',
+    '0,-1': 'violet_up',
+    '1,0': 'violet_left',
+    '-1,0': 'violet_right',
+  },
+};
+
+const buildings = [
+  ...['luna-park', 'cafe', 'tower', 'aqua-park'],
+  ...['fountain', 'windmill', 'flower-shop', 'balloon'],
+  ...['amusement-park', 'yacht', 'ice-cream', 'surfing-school'],
+  ...['camp', 'fair', 'farm', 'school'],
+  ...['fairy-house', 'ice-rink', 'fairground', 'ski-resort'],
+];
+
+const stagePrefabs = {
+  ...Object.fromEntries(buildings.map((name) => [`building-${name}`, `building-stage-${name}`])),
+  'building-surfing-school': 'building-stage-surfing',
+};
+
+/** How cells, buildings and the piece look. The tables name these decorators. */
+export function createEntityRenderer(factory: PrefabFactory): EntityRenderer {
+  const prefab = (name: string) => new PrefabRenderDecorator({ factory, prefab: name });
+  const plate = (name: string, spritePathResolver: SpritePathResolver) =>
+    new SpritePrefabRenderDecorator({ factory, prefab: name, bundle, spritePathResolver });
+  const entityDecorators: Readonly<Record<string, EntityRenderDecorator>> = {
+    'cell-start': plate('cell-start', new DirectSpritePathResolver(`${CELLS}/start`)),
+    'cell-building': plate('cell-building', new DirectSpritePathResolver(`${CELLS}/building`)),
+    'cell-default': new BoardGameCellRenderDecorator({
+      factory,
+      prefab: 'cell-default',
+      bundle,
+      spinePathResolver: new DirectSpritePathResolver('board-game/spines/cells/Steps'),
+      skins: cellSkins,
+    }),
+    'cell-experience': plate(
+      'cell-experience',
+      new EntityTypeMapSpritePathResolver({
+        basePath: CELLS,
+        paths: { 'give-exp-cell': 'expOnCell', 'start-cell': 'expOnStart' },
+      }),
+    ),
+    'player-position': prefab('player-position-building'),
+    player: new BoardGamePlayerRenderDecorator({
+      bundle,
+      spinePathResolver: new DirectSpritePathResolver('board-game/spines/players/doravi/doravi'),
+    }),
+    'hint-message': prefab('hint-message-component'),
+    'building-stage': new ResolvePrefabRenderDecorator({
+      factory,
+      resolver: new EntityTypeMapSpritePathResolver({ paths: stagePrefabs }),
+    }),
+    'building-level': prefab('building-level'),
+    'building-construction': prefab('building-construction'),
+  };
+  return new EntityRenderer({ prefabFactory: factory, entityDecorators });
+}

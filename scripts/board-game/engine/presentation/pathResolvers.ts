@@ -1,0 +1,32 @@
+import type { Entity } from '@quorvane/tesselix/engine';
+import { SpritePathResolver } from '@quorvane/tesselix/view';
+
+const within = (basePath: string, name: string): string => (basePath ? `${basePath}/${name}` : name);
+
+/** The same for everybody. */
+export class DirectSpritePathResolver extends SpritePathResolver {
+  constructor(private readonly _path: string) {
+    super();
+  }
+
+  override getSpritePath(): string {
+    return this._path;
+  }
+}
+
+interface MapOptions {
+  basePath?: string;
+  /** By the type of the entity. */
+  paths?: Readonly<Record<string, string>>;
+}
+
+export class EntityTypeMapSpritePathResolver extends SpritePathResolver {
+  constructor(private readonly _options: MapOptions = {}) {
+    super();
+  }
+
+  override getSpritePath({ type }: Entity): string {
+    const { basePath = '', paths = {} } = this._options;
+    return within(basePath, paths[type] ?? type);
+  }
+}

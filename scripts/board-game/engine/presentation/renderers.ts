@@ -1,0 +1,150 @@
+import {
+  type Asset,
+  type AssetType,
+  bundles,
+  type Node,
+  type Skeleton,
+  SkeletonData,
+  SpriteFrame,
+} from '@quorvane/stage';
+import { type Entity, RenderComponent, type State } from '@quorvane/tesselix/engine';
+import {
+  EntityRenderDecorator,
+  type EntityRenderer,
+  EntityViewComponent,
+  PrefabRenderDecorator,
+  type PrefabRenderDecoratorOptions,
+  Renderer,
+  SpriteEntityViewComponent,
+  type SpritePathResolver,
+} from '@quorvane/tesselix/view';
+import { SpineEntityViewComponent } from '#scripts/merge-game/presentation/items/SpineEntityViewComponent';
+import type { SimpleOrientedGraph } from '../graph/Graph';
+import { VectorComponent } from '../graph/links';
+import type { GraphViewComponent } from './views/GraphViewComponent';
+
+/** Draws the ring as soon as it is laid out. */
+export class GraphRenderer extends Renderer {
+  constructor(
+    private readonly _graphView: GraphViewComponent,
+    private readonly _entityRenderer: EntityRenderer,
+  ) {
+    super();
+  }
+
+  override render({ data: graph }: State<SimpleOrientedGraph>): void {
+    this._graphView.renderGraph(graph, this._entityRenderer);
+    const component = graph.getEnabledComponent(RenderComponent.KEY);
+    if (component) component.node = this._graphView.node;
+  }
+}
+
+/** Something that the bundle has loaded already. */
+function loaded<Type extends Asset>(name: string, path: string, type: AssetType<Type>): Type | null {
+  const bundle = bundles.get(name);
+  if (!bundle) console.warn(`Bundle not found: ${name}`);
+  return bundle?.get(path, type) ?? null;
+}
+
+/** Shows a skeleton from a bundle on the view. False when one of them is missing. */
+function dressWithSkeleton(node: Node, bundle: string, path: string): Skeleton | null {
+  const data = loaded(bundle, path, SkeletonData);
+  const spine = node.getComponent(SpineEntityViewComponent)?.getSpine();
+  if (data && spine) {
+    spine.skeletonData = data;
+    return spine;
+  }
+  console.warn(`View not found: ${path}, ${path}`);
+  return null;
+}
+
+interface ResolveOptions {
+  factory: { createNode(name: string): Node };
+  /** Knows the name of the prefab. */
+  resolver: SpritePathResolver;
+}
+
+/** Adds a prefab of the entity's own. */
+export class ResolvePrefabRenderDecorator extends EntityRenderDecorator {
+  constructor(private readonly _options: ResolveOptions) {
+    super();
+  }
+
+  override decorate(key: string, entity: Entity, entityNode: Node): void {
+    const view = entityNode.getComponent(EntityViewComponent);
+    if (!view) throw new Error(`Not found EntityViewComponent for adding decorator: ${key}`);
+    const { factory, resolver } = this._options;
+    view.addDecorator(key, factory.createNode(resolver.getSpritePath(entity)));
+  }
+}
+
+interface SpriteOptions extends PrefabRenderDecoratorOptions {
+  bundle: string;
+  spritePathResolver: SpritePathResolver;
+}
+
+export class SpritePrefabRenderDecorator extends PrefabRenderDecorator {
+  constructor(private readonly _sprite: SpriteOptions) {
+    super(_sprite);
+  }
+
+  protected override _prepareDecorator(_key: string, node: Node, entity: Entity): void {
+    const view = node.getComponent(SpriteEntityViewComponent);
+    if (!view) return;
+    const path = this._sprite.spritePathResolver.getSpritePath(entity);
+    const frame = loaded(this._sprite.bundle, path, SpriteFrame);
+    if (frame) view.setSpriteFrame(frame);
+    else console.warn(`SpriteFrame not found: ${path}`);
+  }
+}
+
+interface SpineOptions extends PrefabRenderDecoratorOptions {
+  bundle: string;
+  spinePathResolver: SpritePathResolver;
+}
+
+export class SpinePrefabRenderDecorator extends PrefabRenderDecorator {
+  constructor(private readonly _spine: SpineOptions) {
+    super(_spine);
+  }
+
+  protected override _prepareDecorator(_key: string, node: Node, entity: Entity): void {
+    const path = this._spine.spinePathResolver.getSpritePath(entity);
+    const skeleton = dressWithSkeleton(node, this._spine.bundle, path);
+    if (skeleton) this._prepareSpine(entity, skeleton);
+  }
+
+  protected _prepareSpine(_entity: Entity, _skeleton: Skeleton): void {}
+}
+
+/** By cell type; where a cell is turned, by the way that leads to it, such as "0,-1". */
+export type CellSkins = Readonly<Record<string, string | Readonly<Record<string, string>>>>;
+
+export class BoardGameCellRenderDecorator extends SpinePrefabRenderDecorator {
+  private readonly _skins: CellSkins;
+
+  constructor(options: SpineOptions & { skins: CellSkins }) {
+    super(options);
+    this._skins = options.skins;
+  }
+
+  protected override _prepareSpine(cell: Entity, skeleton: Skeleton): void {
+    const skins = this._skins[cell.type];
+    const direction = String(cell.getEnabledComponentByClass(VectorComponent)?.vector);
+    const skin = typeof skins === 'object' ? skins[direction] : skins;
+    if (skin) skeleton.defaultSkin = skin;
+  }
+}
+
+/** The piece is a skeleton itself, without a prefab in between. */
+export class BoardGamePlayerRenderDecorator extends EntityRenderDecorator {
+  constructor(private readonly _options: { bundle: string; spinePathResolver: SpritePathResolver }) {
+    super();
+  }
+
+  override decorate(_key: string, entity: Entity, node: Node): void {
+    const { bundle, spinePathResolver } = this._options;
+    const skeleton = dressWithSkeleton(node, bundle, spinePathResolver.getSpritePath(entity));
+    if (skeleton) skeleton.defaultSkin = 'standart_front';
+  }
+}

@@ -1,0 +1,95 @@
+import {
+  type Button,
+  Component,
+  component,
+  globalEvents,
+  type Node,
+  record,
+  type SpriteFrame,
+  stopTweens,
+  tween,
+} from '@quorvane/stage';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
+
+export const BoardGameMultiplierViewComponentState = { Disabled: 0, Enabled: 1, Active: 2 } as const;
+type ViewState =
+  (typeof BoardGameMultiplierViewComponentState)[keyof typeof BoardGameMultiplierViewComponentState];
+
+const { Disabled, Active } = BoardGameMultiplierViewComponentState;
+
+export class BoardGameMultiplierViewComponentButtonData {
+  pressed: SpriteFrame | null = null;
+  unpressed: SpriteFrame | null = null;
+
+  constructor(fields: Partial<BoardGameMultiplierViewComponentButtonData> = {}) {
+    Object.assign(this, fields);
+  }
+}
+record(BoardGameMultiplierViewComponentButtonData);
+
+/** Throws that have to come together before the player may choose. */
+const ENOUGH = 10;
+/** Seconds. */
+const FADE = 0.15;
+const READABLE = 1;
+
+/** The button that makes each throw worth more. */
+@component('BoardGameMultiplierViewComponent', { menu: 'BoardGame/BoardGameMultiplierViewComponent' })
+export class BoardGameMultiplierViewComponent extends Component {
+  _label: LocalisedLabel | null = null;
+  _hintLabel: LocalisedLabel | null = null;
+  _button: Button | null = null;
+  _buttonDataDisabled: BoardGameMultiplierViewComponentButtonData | null = null;
+  _buttonDataEnabled: BoardGameMultiplierViewComponentButtonData | null = null;
+  _buttonDataActive: BoardGameMultiplierViewComponentButtonData | null = null;
+  /** Says what the multiplier is now. */
+  _hint: Node | null = null;
+  /** Says why there is none. */
+  _hintUnavailable: Node | null = null;
+  _hintUnavailableLabel: LocalisedLabel | null = null;
+  _shine: Node | null = null;
+  _boardGameScene: (Component & { handleMultiplierClick(): void }) | null = null;
+
+  #state: ViewState = Disabled;
+  readonly #hideHints = (): void => this.#showOnly(null);
+
+  override onLoad(): void {
+    for (const node of [this._hint, this._hintUnavailable, this._shine]) if (node) node.opacity = 0;
+    this._hintUnavailableLabel?.setString('availableMultiplier', [ENOUGH]);
+  }
+
+  updateState({ multiplier, state }: { multiplier: number; state: ViewState }): void {
+    if (state !== this.#state && this._shine) fade(this._shine, state === Active);
+    this.#state = state;
+    for (const label of [this._label, this._hintLabel]) label?.setString('resourceAmount', [multiplier || 1]);
+    const look = [this._buttonDataDisabled, this._buttonDataEnabled, this._buttonDataActive][state];
+    if (!this._button || !look) return;
+    const { pressed: pressedSprite, unpressed } = look;
+    Object.assign(this._button, {
+      ...{ normalSprite: unpressed, disabledSprite: unpressed, hoverSprite: unpressed },
+      pressedSprite,
+    });
+  }
+
+  handleClick(): void {
+    // What the player sees now is what he has pressed; the answer comes a little later.
+    const state = this.#state;
+    this._boardGameScene?.handleMultiplierClick();
+    this.#showOnly(state === Disabled ? this._hintUnavailable : this._hint);
+    this.scheduleOnce(this.#hideHints, FADE + READABLE);
+    if (state !== Disabled) globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'buttonClick');
+  }
+
+  #showOnly(hint: Node | null): void {
+    this.unschedule(this.#hideHints);
+    for (const node of [this._hint, this._hintUnavailable]) if (node) fade(node, node === hint);
+  }
+}
+
+function fade(node: Node, isShown: boolean): void {
+  stopTweens(node);
+  tween(node)
+    .to(FADE, { opacity: isShown ? 255 : 0 })
+    .start();
+}

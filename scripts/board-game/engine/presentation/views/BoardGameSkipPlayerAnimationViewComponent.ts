@@ -1,0 +1,13 @@
+import { Component, component, type Node } from '@quorvane/stage';
+
+/** The switch between hopping and hurrying. */
+@component('BoardGameSkipPlayerAnimationViewComponent', {
+  menu: 'BoardGame/BoardGameSkipPlayerAnimationViewComponent',
+})
+export class BoardGameSkipPlayerAnimationViewComponent extends Component {
+  _checkmark: Node | null = null;
+
+  updateState({ isSkipEnabled }: { isSkipEnabled: boolean }): void {
+    if (this._checkmark) this._checkmark.active = isSkipEnabled;
+  }
+}

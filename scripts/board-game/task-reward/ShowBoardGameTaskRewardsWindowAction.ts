@@ -1,0 +1,63 @@
+import { WindowComponent } from '@quorvane/playrig';
+import type { Node } from '@quorvane/stage';
+import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
+import {
+  BaseWindowAction,
+  type BaseWindowActionOptions,
+} from '#scripts/meta/actions/windows/BaseWindowAction';
+import { REWARD_SOURCE } from '../engine/presentation/cell-effects/rewards';
+import { BoardGameTaskRewardsWindowLayoutComponent } from './BoardGameTaskRewardsWindowLayoutComponent';
+
+interface Options extends BaseWindowActionOptions {
+  /** The new one of the building. */
+  level?: number;
+  reward?: readonly ShownReward[];
+  /** Shows the building. */
+  view?: Node | null;
+  /** Marks the reward as paid, in one save with it. */
+  onPaid?: () => unknown;
+}
+
+/** Shows how a building has grown, and pays for it when the player goes on. */
+export class ShowBoardGameTaskRewardsWindowAction extends BaseWindowAction {
+  static readonly CALLER_REWARD = Symbol('ShowBoardGameTaskRewardsWindowAction.CALLER_REWARD');
+  static readonly CALLER_PLAY_SOUND = Symbol('ShowBoardGameTaskRewardsWindowAction.CALLER_PLAY_SOUND');
+
+  private readonly building: Options;
+  private layout: BoardGameTaskRewardsWindowLayoutComponent | null = null;
+
+  constructor(options: Options) {
+    super(options);
+    this.building = options;
+  }
+
+  protected override _configureWindow(window: WindowComponent): void {
+    const { level: stars = 1, reward: rewards = [], view } = this.building;
+    const { CALLER_PLAY_SOUND } = ShowBoardGameTaskRewardsWindowAction;
+    this.layout = window.getLayout('content', BoardGameTaskRewardsWindowLayoutComponent);
+    this.layout?.setContent({ stars, rewards, view });
+    window.events.once(WindowComponent.EVENT_SHOWN, () =>
+      this.caller?.run(CALLER_PLAY_SOUND, { soundName: 'beautyStarNew' }),
+    );
+    window.events.once('giveReward', () => this.collect(window));
+  }
+
+  /** The window closes whatever becomes of the payment: what isn't paid stays due. */
+  private async collect(window: WindowComponent): Promise<void> {
+    const { reward = [], onPaid } = this.building;
+    const nodes = this.layout?.getRewardsNode() ?? [];
+    const rewards = reward.map((item, index) => ({
+      ...item,
+      animatedNode: nodes[index],
+      isPrioritized: true,
+    }));
+    try {
+      await this.caller?.run(ShowBoardGameTaskRewardsWindowAction.CALLER_REWARD, {
+        ...{ reward: rewards, rewardSource: REWARD_SOURCE, onPaid },
+        ...{ rewardNodesToCanvas: true, hideInterface: false },
+      });
+    } finally {
+      await this.closeWindow(window);
+    }
+  }
+}

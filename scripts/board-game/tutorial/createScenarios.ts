@@ -1,0 +1,65 @@
+import {
+  type BackdropManager,
+  BackdropScenarioProducer,
+  CompositeTargetResolver,
+  CursorScenarioProducer,
+  DialogScenarioProducer,
+  HightlightScenarioProducer,
+  InputScenarioProducer,
+  ScenarioManager,
+  SceneHolderTargetResolver,
+  type WindowManager,
+} from '@quorvane/playrig';
+import type { InputSystem, PipelineSystem, World } from '@quorvane/tesselix/engine';
+import { ScenarioGameActionBuilder } from '@quorvane/tesselix/view';
+import { InputSystemScenarioProducer } from '#scripts/merge-game/scene/InputSystemScenarioProducer';
+import { GameEventScenarioProducer } from '#scripts/merge-game/tutorial/producers/GameEventScenarioProducer';
+import { NodeGroupSwitchScenarioProducer } from '#scripts/merge-game/tutorial/producers/NodeGroupSwitchScenarioProducer';
+import { ToggleComponentScenarioProducer } from '#scripts/merge-game/tutorial/producers/ToggleComponentScenarioProducer';
+import { WindowScenarioProducer } from '#scripts/merge-game/tutorial/producers/WindowScenarioProducer';
+import { TargetComponentTargetResolver } from '#scripts/merge-game/tutorial/targets/TargetComponentTargetResolver';
+import { CellEffectsScenarioProducer, WindowOpeningScenarioProducer } from './producers';
+import {
+  CellBuildingTargetResolver,
+  CellLinkEntityRepositoryTargetResolver,
+  EntityRepositoryTargetResolver,
+} from './targetResolvers';
+
+export interface ScenarioOptions {
+  world: World;
+  inputSystem: InputSystem;
+  pipelineSystem: PipelineSystem;
+  backdropManager: BackdropManager;
+  windowManager: WindowManager;
+  translate(key: string): string;
+}
+
+/** What lessons can point at and do. The first who knows a target decides. */
+export function createScenarios(options: ScenarioOptions): ScenarioGameActionBuilder {
+  const { world, backdropManager, windowManager } = options;
+  const targetResolver = new CompositeTargetResolver([
+    new SceneHolderTargetResolver(),
+    new EntityRepositoryTargetResolver(world),
+    new CellLinkEntityRepositoryTargetResolver(world),
+    new CellBuildingTargetResolver(world),
+    new TargetComponentTargetResolver(),
+  ]);
+  const onScreen = { backdropManager, targetResolver };
+  const scenarios = new ScenarioManager({
+    producers: {
+      backdrop: new BackdropScenarioProducer({ backdropManager }),
+      dialog: new DialogScenarioProducer({ ...onScreen, translationHandler: options.translate }),
+      highlight: new HightlightScenarioProducer(onScreen),
+      input: new InputScenarioProducer(onScreen),
+      cursor: new CursorScenarioProducer({ targetResolver }),
+      inputSystem: new InputSystemScenarioProducer(options.inputSystem, options.pipelineSystem),
+      cellEffects: new CellEffectsScenarioProducer(world),
+      gameEvent: new GameEventScenarioProducer(),
+      toggleComponent: new ToggleComponentScenarioProducer(targetResolver),
+      window: new WindowScenarioProducer(windowManager),
+      windowOpening: new WindowOpeningScenarioProducer(windowManager, targetResolver),
+      switchGroup: new NodeGroupSwitchScenarioProducer(targetResolver),
+    },
+  });
+  return new ScenarioGameActionBuilder(scenarios);
+}

@@ -1,0 +1,91 @@
+import {
+  Scenario,
+  ScenarioBuilder,
+  ScenarioProducer,
+  type ScenarioStep,
+  type ScenarioTargetResolver,
+  type WindowComponent,
+  WindowManager,
+} from '@quorvane/playrig';
+import { NodeEvent } from '@quorvane/stage';
+import type { World } from '@quorvane/tesselix/engine';
+import { WaitingScenario } from '#scripts/merge-game/tutorial/producers/WaitingScenario';
+import { BoardGameCellEffectsComponent } from '../engine/cell-effects/effects';
+
+interface CellEffectsStep extends ScenarioStep {
+  setEnable: boolean;
+  /** Already while the scenario is made: before anything of the same run is seen. */
+  immediately?: boolean;
+}
+
+/** Holds the work of the reached cell back, and lets it go on. */
+export class CellEffectsScenarioProducer extends ScenarioProducer {
+  constructor(private readonly _world: World) {
+    super();
+  }
+
+  override produce({ setEnable, immediately }: CellEffectsStep): Scenario {
+    if (!immediately) return new ScenarioBuilder().addAction(() => this._set(setEnable)).build();
+    this._set(setEnable);
+    return new Scenario();
+  }
+
+  /** The step that was to let the move go on will not come. */
+  override giveBack(): void {
+    this._set(true);
+  }
+
+  private _set(isEnabled: boolean): void {
+    const component = this._world.getComponentByClass(BoardGameCellEffectsComponent);
+    if (component) component.enable = isEnabled;
+  }
+}
+
+/** Milliseconds in which a window has to come after the tap that opens it. */
+const SOON = 8000;
+
+interface OpeningStep extends ScenarioStep {
+  /** Its key. */
+  window: string;
+  /** What opens it. */
+  targets: readonly unknown[];
+}
+
+/** Waits until the player has opened a window. One that does not come ends the lesson; it is told another time. */
+export class WindowOpeningScenarioProducer extends ScenarioProducer {
+  constructor(
+    private readonly _windowManager: Pick<WindowManager, 'on' | 'remove'>,
+    private readonly _targetResolver: ScenarioTargetResolver,
+  ) {
+    super();
+  }
+
+  override produce({ window: key, targets }: OpeningStep): Scenario {
+    let isOpen = false;
+    const wait = new WaitingScenario((happened) => {
+      let timer: ReturnType<typeof setTimeout> | undefined;
+      const onShow = (window: WindowComponent): void => {
+        if (window.key !== key) return;
+        isOpen = true;
+        happened();
+      };
+      const onTap = (): void => {
+        timer ??= setTimeout(happened, SOON);
+      };
+      const nodes = this._targetResolver.resolveTargets(targets);
+      this._windowManager.on(WindowManager.EVENT_SHOW, onShow);
+      for (const node of nodes) node.on(NodeEvent.TOUCH_END, onTap, this, true);
+      return () => {
+        clearTimeout(timer);
+        this._windowManager.remove(WindowManager.EVENT_SHOW, onShow);
+        for (const node of nodes) if (node.isValid) node.off(NodeEvent.TOUCH_END, onTap, this, true);
+      };
+    });
+    return new ScenarioBuilder()
+      .addAction(wait)
+      .addAction(() => {
+        if (!isOpen) throw new Error(`The window "${key}" of this lesson did not open`);
+      })
+      .build();
+  }
+}

@@ -1,0 +1,150 @@
+import {
+  CompositeTutorialStepCondition,
+  type ConditionRecord,
+  type ConditionTable,
+  type Entity,
+  StateTutorialStepCondition,
+  TutorialStepCondition,
+  type World,
+} from '@quorvane/tesselix/engine';
+import { AnyTutorialStepCondition } from '#scripts/merge-game/tutorial/conditions/AnyTutorialStepCondition';
+import { ExecutedGameTaskCondition } from '#scripts/merge-game/tutorial/conditions/ExecutedGameTaskCondition';
+import { HasResourceCondition } from '#scripts/merge-game/tutorial/conditions/HasResourceCondition';
+import { NotTutorialStepCondition } from '#scripts/merge-game/tutorial/conditions/NotTutorialStepCondition';
+import { OpenedWindowCondition } from '#scripts/merge-game/tutorial/conditions/OpenedWindowCondition';
+import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
+import type { BattlePassEventGame } from '#scripts/meta/modules/events/event-games/BattlePassEventGame';
+import type { BoardEventGame } from '#scripts/meta/modules/events/event-games/miniGames';
+import type { StoredTasks } from '#scripts/meta/modules/tasks/taskGameStorage';
+import { BoardGameCellEffectSystem } from '../engine/cell-effects/BoardGameCellEffectSystem';
+import { BoardGameCellEffectsComponent, type CellEffectType } from '../engine/cell-effects/effects';
+import { BoardGameDiceMultiplierSystem } from '../engine/dice/BoardGameDiceMultiplierSystem';
+import { BoardGameDiceRollSystem } from '../engine/dice/BoardGameDiceRollSystem';
+import { findEntity, PLAYER } from '../engine/graph/EntityRepositoryComponent';
+import { CellLinkComponent, VertexLinkComponent } from '../engine/graph/links';
+import type { MovesComponent, MovesType } from '../engine/movement/MovesComponent';
+import { BoardGameSkipPlayerAnimationComponent } from '../engine/movement/skipAnimation';
+
+/** The player has been through a lesson of this season, or hasn't. */
+export class BoardTutorialStateStepCondition extends TutorialStepCondition {
+  constructor(private readonly _eventGame: Pick<BoardEventGame, 'getCompletedTutorials'>) {
+    super();
+  }
+
+  override check(record: ConditionRecord & { tutorial: string; isCompleted: boolean }): boolean {
+    return this._eventGame.getCompletedTutorials().includes(record.tutorial) === record.isCompleted;
+  }
+}
+
+interface EffectsRecord extends ConditionRecord {
+  /** Counts alone when both are given. */
+  hasEffects?: boolean;
+  hasAppliedEffect?: CellEffectType;
+}
+
+/** What the reached cell has done already. While its effects are held back, nobody can say. */
+export class CellEffectsTutorialStepCondition extends TutorialStepCondition {
+  override check({ hasEffects, hasAppliedEffect }: EffectsRecord, world: World): boolean {
+    const component = world.getEnabledComponentByClass(BoardGameCellEffectsComponent);
+    if (!component) return false;
+    if (hasEffects !== undefined) return component.hasEffects() === hasEffects;
+    return component.getEffects().some(({ type, isApplied }) => isApplied && type === hasAppliedEffect);
+  }
+}
+
+interface EntityRecord extends ConditionRecord {
+  entityType: string;
+}
+
+const cellOf = (world: World, type: string): Entity | null =>
+  findEntity(world, type)?.getEnabledComponentByClass(CellLinkComponent)?.cell ?? null;
+
+export class EntityCellTutorialStepCondition extends TutorialStepCondition {
+  override check(
+    { entityType, hasComponent }: EntityRecord & { hasComponent: string },
+    world: World,
+  ): boolean {
+    return cellOf(world, entityType)?.hasEnabledComponent(hasComponent) ?? false;
+  }
+}
+
+export class EntityVertexTutorialStepCondition extends TutorialStepCondition {
+  override check({ entityType, vertexId }: EntityRecord & { vertexId: string }, world: World): boolean {
+    const place = findEntity(world, entityType)?.getEnabledComponentByClass(VertexLinkComponent)?.vertex;
+    return place !== null && place !== undefined && place.id === vertexId;
+  }
+}
+
+/** From the start of the last step until its cell has done everything. */
+export class LastPlayerMoveTutorialStepCondition extends TutorialStepCondition {
+  override check(record: ConditionRecord & { movesComponentName?: MovesType }, world: World): boolean {
+    const name = record.movesComponentName ?? 'forwardMoves';
+    return findEntity(world, PLAYER)?.getComponent<MovesComponent>(name)?.isLastStep ?? false;
+  }
+}
+
+export class SkipPlayerAnimationTutorialStepCondition extends TutorialStepCondition {
+  override check({ isEnabled }: ConditionRecord & { isEnabled: boolean }, world: World): boolean {
+    const component = world.getEnabledComponentByClass(BoardGameSkipPlayerAnimationComponent);
+    return component?.isSkipEnabled === isEnabled;
+  }
+}
+
+interface RewardRecord extends ConditionRecord {
+  battlePassEventGameName: string;
+  /** Its place in the pass's list. */
+  rewardNumber?: number;
+}
+
+/** A free reward of the pass can be taken. */
+export class BattlePassRewardCheckStepCondition extends TutorialStepCondition {
+  constructor(private readonly _eventGameManager: Pick<EventGameManager, 'getEventByName'>) {
+    super();
+  }
+
+  override check({ battlePassEventGameName, rewardNumber = 0 }: RewardRecord): boolean {
+    const pass = this._eventGameManager.getEventByName<BattlePassEventGame>(battlePassEventGameName);
+    if (!pass?.getConfig().rewards?.[rewardNumber]?.default) return false;
+    return !pass.getRewardsState()[rewardNumber].default && pass.getLevel() >= rewardNumber;
+  }
+}
+
+export interface StepConditionOptions {
+  eventGame: Pick<BoardEventGame, 'getCompletedTutorials'>;
+  eventGameManager: Pick<EventGameManager, 'getEventByName'>;
+  taskGameStorage: StoredTasks;
+}
+
+/** How deep "composite", "any" and "not" may stand in each other. */
+const DEPTH = 3;
+
+/** The words with which lessons say when a step begins and when it is done. */
+export function createStepConditions(options: StepConditionOptions): ConditionTable {
+  const words: ConditionTable = {
+    state: new StateTutorialStepCondition({
+      doDiceRoll: BoardGameDiceRollSystem.STATE_DO_DICE_ROLL,
+      process: BoardGameCellEffectSystem.STATE_PROCESS,
+      multiplierChange: BoardGameDiceMultiplierSystem.STATE_CHANGE_MULTIPLIER,
+    }),
+    hasResource: new HasResourceCondition(),
+    openedWindow: new OpenedWindowCondition(),
+    entityVertex: new EntityVertexTutorialStepCondition(),
+    BattlePassRewardCheck: new BattlePassRewardCheckStepCondition(options.eventGameManager),
+    cellEffects: new CellEffectsTutorialStepCondition(),
+    entityCell: new EntityCellTutorialStepCondition(),
+    skipPlayerAnimation: new SkipPlayerAnimationTutorialStepCondition(),
+    lastPlayerMove: new LastPlayerMoveTutorialStepCondition(),
+    tutorialState: new BoardTutorialStateStepCondition(options.eventGame),
+    executedGameTask: new ExecutedGameTaskCondition(options.taskGameStorage),
+  };
+  let table = words;
+  for (let level = 0; level < DEPTH; level++) {
+    table = {
+      ...words,
+      composite: new CompositeTutorialStepCondition(table),
+      any: new AnyTutorialStepCondition(table),
+      not: new NotTutorialStepCondition(table),
+    };
+  }
+  return table;
+}

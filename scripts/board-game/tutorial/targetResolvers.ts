@@ -1,0 +1,60 @@
+import { ScenarioTargetResolver } from '@quorvane/playrig';
+import type { Node } from '@quorvane/stage';
+import type { Entity, RenderComponent, World } from '@quorvane/tesselix/engine';
+import { isTargetOf } from '#scripts/merge-game/tutorial/targets/isTargetOf';
+import { buildingOf } from '../engine/cell-effects/effects';
+import { findEntity } from '../engine/graph/EntityRepositoryComponent';
+import { CellLinkComponent } from '../engine/graph/links';
+
+/** Knows somebody on the board, and what has to do with him. */
+abstract class BoardTargetResolver extends ScenarioTargetResolver {
+  protected abstract readonly _type: string;
+
+  constructor(
+    protected readonly _world: World,
+    private readonly _renderKey = 'render',
+  ) {
+    super();
+  }
+
+  override resolveTarget(target: unknown): Node[] {
+    if (!isTargetOf<{ entity: string }>(target, this._type)) return super.resolveTarget(target);
+    const owner = findEntity(this._world, target.entity);
+    const entity = owner && this._find(owner);
+    const node = entity?.getComponent<RenderComponent<Node>>(this._renderKey)?.node;
+    return node ? [node] : [];
+  }
+
+  protected abstract _find(owner: Entity): Entity | null;
+}
+
+const cellUnder = (owner: Entity): Entity | null =>
+  owner.getEnabledComponentByClass(CellLinkComponent)?.cell ?? null;
+
+export class EntityRepositoryTargetResolver extends BoardTargetResolver {
+  static readonly TARGET_TYPE = 'entity';
+  protected readonly _type = EntityRepositoryTargetResolver.TARGET_TYPE;
+
+  protected _find(owner: Entity): Entity {
+    return owner;
+  }
+}
+
+export class CellLinkEntityRepositoryTargetResolver extends BoardTargetResolver {
+  static readonly TARGET_TYPE = 'cellLink';
+  protected readonly _type = CellLinkEntityRepositoryTargetResolver.TARGET_TYPE;
+
+  protected _find(owner: Entity): Entity | null {
+    return cellUnder(owner);
+  }
+}
+
+/** What the cell under him raises. */
+export class CellBuildingTargetResolver extends BoardTargetResolver {
+  static readonly TARGET_TYPE = 'cellBuilding';
+  protected readonly _type = CellBuildingTargetResolver.TARGET_TYPE;
+
+  protected _find(owner: Entity): Entity | null {
+    return buildingOf(this._world, cellUnder(owner));
+  }
+}

@@ -1,0 +1,271 @@
+import type { ScenarioStep } from '@quorvane/playrig';
+import type { ConditionRecord } from '@quorvane/tesselix/engine';
+import { GameEvents } from '#scripts/common/GameEvents';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { TaskIds } from '#scripts/configs/constants/TaskIds';
+import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
+import { type EventName, EventNames } from '#scripts/configs/event-games/EventNames';
+import type { ResourceName } from '#scripts/configs/general/resourcesEnum';
+import { all, has, not, noWindow, state } from '#scripts/merge-game/configs/tutorials/conditions';
+import {
+  attach,
+  CENTER,
+  detach,
+  dim,
+  endTalk,
+  handTaps,
+  hideHand,
+  highlight,
+  light,
+  type Scenario,
+  say as sayAs,
+  steps,
+  type TutorialsRecord,
+  unlockInput,
+  waitForTouch,
+  wakeBoard,
+} from '#scripts/merge-game/configs/tutorials/steps';
+
+interface SeasonNames {
+  battlePass: EventName;
+  battlePassWindow: string;
+  premiumPlayer: ResourceName;
+  diceRoll: ResourceName;
+  /** Has shown the player the rules of the board. */
+  infoTask: string;
+}
+
+export const seasonNames = {
+  default: {
+    battlePass: EventNames.BOARD_GAME_BATTLE_PASS,
+    battlePassWindow: WINDOWS.BOARD_GAME_BATTLE_PASS_MAIN,
+    premiumPlayer: 'boardGamePremiumPlayer',
+    diceRoll: 'boardGameDiceRoll',
+    infoTask: TaskIds.SHOW_BOARD_GAME_INFO_WINDOW,
+  },
+  spring: {
+    battlePass: EventNames.SPRING_BOARD_GAME_BATTLE_PASS,
+    battlePassWindow: WINDOWS.SPRING_BOARD_GAME_BATTLE_PASS_MAIN,
+    premiumPlayer: 'springBoardGamePremiumPlayer',
+    diceRoll: 'springBoardGameDiceRoll',
+    infoTask: TaskIds.SHOW_SPRING_BOARD_GAME_INFO_WINDOW,
+  },
+  summer: {
+    battlePass: EventNames.SUMMER_BOARD_GAME_BATTLE_PASS,
+    battlePassWindow: WINDOWS.SUMMER_BOARD_GAME_BATTLE_PASS_MAIN,
+    premiumPlayer: 'summerBoardGamePremiumPlayer',
+    diceRoll: 'summerBoardGameDiceRoll',
+    infoTask: TaskIds.SHOW_SUMMER_BOARD_GAME_INFO_WINDOW,
+  },
+  autumn: {
+    battlePass: EventNames.AUTUMN_BOARD_GAME_BATTLE_PASS,
+    battlePassWindow: WINDOWS.AUTUMN_BOARD_GAME_BATTLE_PASS_MAIN,
+    premiumPlayer: 'autumnBoardGamePremiumPlayer',
+    diceRoll: 'autumnBoardGameDiceRoll',
+    infoTask: TaskIds.SHOW_AUTUMN_BOARD_GAME_INFO_WINDOW,
+  },
+  winter: {
+    battlePass: EventNames.WINTER_BOARD_GAME_BATTLE_PASS,
+    battlePassWindow: WINDOWS.WINTER_BOARD_GAME_BATTLE_PASS_MAIN,
+    premiumPlayer: 'winterBoardGamePremiumPlayer',
+    diceRoll: 'winterBoardGameDiceRoll',
+    infoTask: TaskIds.SHOW_WINTER_BOARD_GAME_INFO_WINDOW,
+  },
+} satisfies Record<string, SeasonNames>;
+
+const say = (text: string, holder: unknown = CENTER): ScenarioStep => sayAs(text, holder, 'robin');
+const dimAgain = (...targets: unknown[]): ScenarioStep => ({
+  type: 'highlight',
+  action: 'unhighlight',
+  targets,
+});
+const emit = (event: string, options: unknown): ScenarioStep => ({
+  type: 'gameEvent',
+  action: 'emit',
+  event,
+  options,
+});
+const hotKeysOff = emit(InterfaceEvents.HOT_KEYS_DISABLED, true);
+const hotKeysOn = emit(InterfaceEvents.HOT_KEYS_DISABLED, false);
+const drawBackdropIn = (group: string): ScenarioStep => ({
+  type: 'switchGroup',
+  group,
+  targets: ['backdrop'],
+});
+const effects = (setEnable: boolean, immediately?: true): ScenarioStep => ({
+  type: 'cellEffects',
+  setEnable,
+  ...(immediately && { immediately }),
+});
+
+/** Things on the board, by whom the piece is, stands on and raises. */
+const piece = { type: 'entity', entity: 'player' };
+const itsCell = { type: 'cellLink', entity: 'player' };
+const itsBuilding = { type: 'cellBuilding', entity: 'player' };
+/** Places that the scene and the pass window have named. */
+const place = (holder: string) => ({ type: 'targetComponent', holder });
+const passButton = place('boardGame.battlePass');
+const reward = place('boardGame.reward');
+const activate = place('boardGame.activateButton');
+const activatePad = place('boardGame.activatePad');
+const openWindow = place('window');
+
+const done = (tutorial: string): ConditionRecord => ({ type: 'tutorialState', tutorial, isCompleted: true });
+const seen = (hasAppliedEffect: string): ConditionRecord => ({ type: 'cellEffects', hasAppliedEffect });
+const atRest: ConditionRecord = { type: 'cellEffects', hasEffects: false };
+const touched = { when: state('input'), play: [] };
+
+/** Two dice whose way is known. */
+const throwSix = {
+  type: 'inputSystem',
+  input: {
+    type: 'BoardGameDiceRollInputHandler',
+    data: {
+      moves: [
+        { type: 'center', value: 3 },
+        { type: 'right', value: 3 },
+      ],
+    },
+  },
+};
+
+const firstThrow: Scenario = [
+  [dim],
+  [highlight(piece, itsCell), say('boardGameTutorialStep1')],
+  [waitForTouch()],
+  [endTalk()],
+  [say('boardGameTutorialStep2'), highlight('dices', 'cursor'), handTaps('dices')],
+  [waitForTouch('dices')],
+  [dimAgain('dices', piece, itsCell), throwSix, endTalk(), light, hideHand],
+];
+
+const firstPoints: Scenario = [
+  [dim],
+  [highlight(piece, itsCell), say('boardGameTutorialStep4')],
+  [waitForTouch()],
+  [wakeBoard, endTalk(), dimAgain(piece, itsCell), light],
+];
+
+/** The window stands on the backdrop: it goes on covering the rest until the last window closes. */
+const firstReward = (window: string): Scenario => {
+  const until = (event: string): ScenarioStep => ({
+    type: 'window',
+    action: 'waitWindowManagerEvent',
+    window,
+    event,
+  });
+  const scroll = (status: boolean): ScenarioStep => ({
+    type: 'toggleComponent',
+    name: 'ScrollView',
+    status,
+    targets: [place('boardGame.battlePassScroll')],
+  });
+  return [
+    [dim, hotKeysOff],
+    [highlight('cursor', passButton), handTaps(passButton), say('dialog_board_game_battlepass_1')],
+    [{ type: 'windowOpening', window, targets: [passButton] }],
+    [emit(GameEvents.BLOCK_USER_INPUT, true)],
+    [until('shown')],
+    [drawBackdropIn('windowsCamera')],
+    [endTalk(), dimAgain(passButton), hideHand],
+    [detach(openWindow)],
+    [highlight(reward, 'cursor')],
+    [
+      scroll(false),
+      handTaps(reward),
+      say('dialog_board_game_battlepass_2', 'dialog-top-left'),
+      attach(reward),
+      emit(GameEvents.BLOCK_USER_INPUT, false),
+    ],
+    [waitForTouch(reward)],
+    [scroll(true), endTalk('dialog-top-left'), hideHand],
+    [wakeBoard],
+    [dimAgain(reward)],
+    [drawBackdropIn('default')],
+  ];
+};
+
+/** Over as soon as it begins: it only points at what the window offers. */
+const premiumPass: Scenario = [
+  [wakeBoard],
+  [drawBackdropIn('windowsCamera')],
+  [
+    hotKeysOff,
+    handTaps(activate),
+    highlight(activatePad, 'cursor'),
+    say('dialog_board_game_battlepass_3'),
+    attach(activate),
+  ],
+  [detach(openWindow)],
+  [waitForTouch(activate)],
+  [attach(openWindow), dimAgain(activatePad), endTalk(), hotKeysOn, hideHand],
+  [drawBackdropIn('default')],
+];
+
+/** What the cell still has to do waits until the player has read. */
+const firstBuilding: Scenario = [
+  [effects(false, true)],
+  [dim],
+  [highlight(piece, itsCell, itsBuilding), say('boardGameTutorialStep5')],
+  [waitForTouch()],
+  [effects(true), wakeBoard, endTalk(), dimAgain(piece, itsCell, itsBuilding), light],
+];
+
+/** The five lessons of a season's board. */
+export function seasonLessons(season: keyof typeof seasonNames): TutorialsRecord {
+  const { battlePass, battlePassWindow, premiumPlayer, diceRoll, infoTask } = seasonNames[season];
+  return {
+    start: {
+      steps: steps(
+        { start: { play: firstThrow }, complete: { when: state('doDiceRoll'), play: [] } },
+        {
+          start: {
+            when: all({ type: 'entityVertex', entityType: 'player', vertexId: '7' }, atRest),
+            play: firstPoints,
+          },
+          complete: touched,
+        },
+      ),
+    },
+    battlePass_part1: {
+      steps: steps({
+        start: {
+          when: all(done('start'), { type: 'BattlePassRewardCheck', battlePassEventGameName: battlePass }),
+          play: firstReward(battlePassWindow),
+        },
+        complete: { when: state('input'), play: [[attach(openWindow)], [unlockInput, hotKeysOn]] },
+      }),
+    },
+    battlePass_part2: {
+      steps: steps({
+        start: {
+          when: all(not(has(premiumPlayer, 1)), not(noWindow), done('battlePass_part1')),
+          play: premiumPass,
+        },
+        complete: touched,
+      }),
+    },
+    multipliers: {
+      condition: all(noWindow, has(diceRoll, 10), { type: 'executedGameTask', taskId: infoTask }),
+      steps: steps({
+        start: {
+          play: [
+            [dim],
+            [highlight('multiplier', 'cursor'), say('boardGameMultiplierTutorial')],
+            [handTaps('multiplier')],
+          ],
+        },
+        complete: { when: state('multiplierChange'), play: [[endTalk(), light, hideHand]] },
+      }),
+    },
+    building: {
+      condition: all(
+        { type: 'lastPlayerMove' },
+        { type: 'entityCell', entityType: 'player', hasComponent: 'addBuildingLevel' },
+        seen('skipToCell'),
+        seen('moveToCell'),
+      ),
+      steps: steps({ start: { play: firstBuilding }, complete: touched }),
+    },
+  };
+}

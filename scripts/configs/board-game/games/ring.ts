@@ -1,0 +1,47 @@
+import type { FieldCell } from '../SeasonBoard';
+
+const STEPS = { u: [0, 1], r: [1, 0], d: [0, -1], l: [-1, 0] } as const;
+
+export type CellName = keyof typeof NAMES;
+
+/** How the rings of the tables call their cells. The numbers are the four buildings. */
+const NAMES = {
+  start: 'start-cell',
+  empty: 'empty-cell',
+  points: 'give-exp-cell',
+  energy: 'give-energy-cell',
+  again: 'give-dice-roll-cell',
+  present: 'give-present-cell',
+  back: 'move-back-cell',
+  1: 'building-cell-1',
+  2: 'building-cell-2',
+  3: 'building-cell-3',
+  4: 'building-cell-4',
+} as const;
+
+export type FourBuildings = readonly [string, string, string, string];
+
+/**
+ * Lays cells along a closed way, of which each letter is one step: up, right, down or left. The cells are words, in
+ * the order in which the piece meets them.
+ */
+export function layRing(way: string, words: string, buildings: FourBuildings): FieldCell[] {
+  const steps = [...way].map((letter) => STEPS[letter as keyof typeof STEPS]);
+  const names = words.trim().split(/\s+/) as `${CellName}`[];
+  const idAt = (index: number): string => String(((index + steps.length) % steps.length) + 1);
+  return names.map((name, index) => {
+    const building = buildings[Number(name) - 1];
+    return {
+      id: idAt(index),
+      next: idAt(index + 1),
+      prev: idAt(index - 1),
+      cellType: NAMES[name],
+      ...(building && { buildingType: building }),
+      playerVector: steps[index],
+      cellVector: steps.at(index - 1)!,
+    };
+  });
+}
+
+/** The way that all seasons share. */
+export const SEASON_WAY = 'uuururruururrrddrddlddldlldllull';

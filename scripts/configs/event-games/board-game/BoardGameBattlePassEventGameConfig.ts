@@ -1,0 +1,101 @@
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import type { CalendarSeason } from '#scripts/configs/constants/CalendarSeasons';
+import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
+import { EventNames } from '#scripts/configs/event-games/EventNames';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { pay, payItem } from '#scripts/configs/general/rewardRecord';
+import type { BattlePassConfig } from '#scripts/meta/modules/events/event-games/BattlePassEventGame';
+import { climb } from '../records/battlePassLevels';
+import { crystals, energy } from '../records/entry';
+
+const dice = (amount: number) => pay('boardGameDiceRoll', amount);
+
+const defaultLevels = climb(
+  ['energy-3', 'plant-tree-5'],
+  ['design-food-4', 'energy-5'],
+  ['plant-flower-3', crystals(10)],
+  ['money-5', 'energy-bar-1'],
+  [dice(3), 'cash-case-1'],
+  ['booster-alarm-3', dice(10)],
+  ['garden-tool-6', 'money-case-1'],
+  ['energy-3', crystals(20)],
+  ['money-case-1', 'money-6'],
+  ['cash-case-1', 'money-case-1'],
+  ['energy-bar-1', dice(15)],
+  ['money-5', 'chest-1'],
+  [dice(5), 'cash-case-2'],
+  ['cash-case-1', 'money-case-1'],
+  ['chest-1', 'energy-5'],
+  ['booster-scissors-5', 'magic-chest-1'],
+  ['money-case-1', 'booster-scissors-6'],
+  ['design-tool-7', 'money-case-2'],
+  ['ruby-5', 'chest-1'],
+  ['plant-box-5', crystals(50)],
+  ['energy-5', 'energy-bar-2'],
+  ['magic-chest-1', 'shopping-pack'],
+  ['cash-case-2', 'ruby-5'],
+  ['designer-pack', 'booster-mirror-5'],
+  ['booster-mirror-5', 'tools-pack'],
+  ['magic-chest-2', crystals(170)],
+);
+
+const seasonLevels = climb(
+  [energy(15), crystals(10)],
+  ['ruby-2', 'booster-mirror-2'],
+  ['design-web-box', energy(30)],
+  ['energy-3', 'choice-chest-1'],
+  ['garden-web-box', 'money-case-1'],
+  ['booster-alarm-3', 'boardgame-box-1'],
+  ['choice-item-box-1', energy(45)],
+  ['energy-4', 'money-case-1'],
+  ['money-case-1', 'improved-choice-item-box-1'],
+  ['boardgame-box-1', 'daily-case-1'],
+  ['cleaning-web-box', energy(75)],
+  ['money-6', 'designer-pack'],
+  ['choice-chest-1', crystals(30)],
+  ['magic-choice-item-box-1', 'improved-magic-choice-item-box-1'],
+  ['boardgame-box-1', energy(100)],
+  ['chest-1', 'magic-chest-1'],
+);
+
+const common = {
+  infoWindow: WINDOWS.BOARD_GAME_BATTLE_PASS_INFO,
+  showEventWindowAction: ACTIONS.SHOW_BATTLE_PASS_MAIN_WINDOW,
+  offerCategoryId: 'eventPacks',
+} satisfies BattlePassConfig;
+
+/** It climbs with its board, and gives what the dice bring. */
+export const DefaultBoardGameBattlePassEventGameConfig = {
+  ...common,
+  masterEvent: EventNames.BOARD_GAME,
+  rewards: defaultLevels,
+  mainWindow: WINDOWS.BOARD_GAME_BATTLE_PASS_MAIN,
+  showEventOfferAction: ACTIONS.SHOW_BOARD_GAME_BATTLE_PASS_OFFER_WINDOW,
+  levelResourceType: resourcesEnum.boardGamePassLevel,
+  pointsResourceType: resourcesEnum.boardGamePassPoint,
+  offerId: 'eventboardgamesilverticket1',
+} satisfies BattlePassConfig;
+
+function season(name: CalendarSeason) {
+  const [small, large] = [name.toLowerCase(), name.toUpperCase()] as [
+    Lowercase<CalendarSeason>,
+    Uppercase<CalendarSeason>,
+  ];
+  return {
+    ...common,
+    ...{ hidePointersNoBP: true, endlessLevelUp: true },
+    masterEvent: EventNames[`${large}_BOARD_GAME`],
+    rewards: seasonLevels,
+    safeReward: [payItem('boardgame-box-1')],
+    mainWindow: WINDOWS[`${large}_BOARD_GAME_BATTLE_PASS_MAIN`],
+    showEventOfferAction: ACTIONS[`SHOW_${large}_BOARD_GAME_BATTLE_PASS_OFFER_WINDOW`],
+    levelResourceType: resourcesEnum[`${small}BoardGamePassLevel`],
+    pointsResourceType: resourcesEnum[`${small}BoardGamePassPoint`],
+    offerId: `eventboardgame${small}silverticket1`,
+  } satisfies BattlePassConfig;
+}
+
+export const SpringBoardGameBattlePassEventGameConfig = season('Spring');
+export const SummerBoardGameBattlePassEventGameConfig = season('Summer');
+export const AutumnBoardGameBattlePassEventGameConfig = season('Autumn');
+export const WinterBoardGameBattlePassEventGameConfig = season('Winter');

@@ -1,0 +1,170 @@
+import { service } from '#scripts/common/services';
+import type { BoardEventRecord } from '#scripts/configs/board-game/BoardEventConfig';
+import {
+  AutumnBoardGameBuildings,
+  AutumnBoardGameCells,
+  AutumnBoardGameField,
+  AutumnBoardGameTutorials,
+} from '#scripts/configs/board-game/games/autumn';
+import {
+  DefaultBoardGameBuildings,
+  DefaultBoardGameCells,
+  DefaultBoardGameField,
+  DefaultBoardGameTutorials,
+} from '#scripts/configs/board-game/games/default';
+import {
+  SpringBoardGameBuildings,
+  SpringBoardGameCells,
+  SpringBoardGameField,
+  SpringBoardGameTutorials,
+} from '#scripts/configs/board-game/games/spring';
+import {
+  SummerBoardGameBuildings,
+  SummerBoardGameCells,
+  SummerBoardGameField,
+  SummerBoardGameTutorials,
+} from '#scripts/configs/board-game/games/summer';
+import {
+  WinterBoardGameBuildings,
+  WinterBoardGameCells,
+  WinterBoardGameField,
+  WinterBoardGameTutorials,
+} from '#scripts/configs/board-game/games/winter';
+import type { SeasonBoard } from '#scripts/configs/board-game/SeasonBoard';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import type { CalendarSeason } from '#scripts/configs/constants/CalendarSeasons';
+import { EventGroup } from '#scripts/configs/event-games/EventGroup';
+import { EventNames } from '#scripts/configs/event-games/EventNames';
+import { EventType } from '#scripts/configs/event-games/EventType';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { getDateByDayOfWeek, getNearestWeeklyInterval, getSeasonalInterval } from '#scripts/utils/calendar';
+import { DAY } from '../records/entry';
+
+const [monday, thursday, friday] = [1, 4, 5];
+
+/** Such as the Friday that is nearest to today. */
+const closest = (dayOfWeek: number, hourOfDay: number) => () =>
+  getDateByDayOfWeek({ dayOfWeek, hourOfDay, getCloserDay: true });
+
+const common = {
+  eventType: EventType.Weekly,
+  eventGroup: EventGroup.BoardGame,
+  disableEventOfferAutoShow: true,
+  showInfoWindowAction: ACTIONS.SHOW_BOARD_GAME_INFO_WINDOW,
+  movesResourceOnStart: 2,
+  firstTutorial: 'battlePass_part1',
+  movesResourceToUnlockMultipliers: 10,
+  availableMultipliers: [1, 10],
+} satisfies Partial<BoardEventRecord>;
+
+/** It doesn't begin any more. Whoever is in the middle of it plays it to its end. */
+export const DefaultBoardGameEventGameConfig: BoardEventRecord = {
+  ...common,
+  requiredUserLevel: 5,
+  getStartDate: closest(friday, 10),
+  getEndDate: closest(monday, 10),
+  getCanStartBeforeDate: closest(monday, 9),
+  durationAfterStarted: 3 * DAY,
+  openEventRoomAction: ACTIONS.START_BOARD_GAME,
+  showEventOfferWindowAction: ACTIONS.SHOW_BOARD_GAME_OFFER,
+  showNoMovesWindowAction: ACTIONS.SHOW_BOARD_GAME_OFFER,
+  showEndWindowAction: ACTIONS.SHOW_BOARD_GAME_END_WINDOW,
+  boardGame: {
+    field: DefaultBoardGameField,
+    cells: DefaultBoardGameCells,
+    buildings: DefaultBoardGameBuildings,
+    tutorials: DefaultBoardGameTutorials,
+  },
+  movesResource: resourcesEnum.boardGameDiceRoll,
+  premiumPlayerResource: resourcesEnum.boardGamePremiumPlayer,
+  completedTutorialsParam: 'boardGameCompletedTutorials',
+  eventToShowOffer: EventNames.BOARD_GAME_BATTLE_PASS,
+  resourcesBundle: 'default',
+};
+
+/** Friday to Monday, every week of the season. */
+const weekend = {
+  scheduledEventStart: { week: friday, hours: 10 },
+  scheduledEventEnd: { week: monday, hours: 10 },
+};
+const thisWeekend = () => getNearestWeeklyInterval(weekend.scheduledEventStart, weekend.scheduledEventEnd);
+
+/** No board event of the player has ended yet. */
+const isFirstRun = (): boolean => service('EventGameManager').eventGroupIsFirstStart(EventGroup.BoardGame);
+
+/** The first run of all may begin on any day, one after the balloons. */
+function dayAfterBalloons(): Date {
+  const balloons = service('EventGameManager').getEventByName(EventNames.PRECISE_THROW);
+  return new Date((balloons?.endedAt.getTime() ?? Number.NaN) + DAY);
+}
+
+const schedule = {
+  ...weekend,
+  availableDate: () =>
+    getNearestWeeklyInterval({ week: thursday, hours: 10 }, weekend.scheduledEventEnd).start,
+  getStartDate: () => (isFirstRun() ? dayAfterBalloons() : thisWeekend().start),
+  getEndDate: () => (isFirstRun() ? new Date(Date.now() + 4 * DAY) : thisWeekend().end),
+  getCanStartBeforeDate: () =>
+    getNearestWeeklyInterval(weekend.scheduledEventStart, { week: monday, hours: 9 }).end,
+};
+
+function season(name: CalendarSeason, boardGame: SeasonBoard) {
+  const [small, large] = [name.toLowerCase(), name.toUpperCase()] as [
+    Lowercase<CalendarSeason>,
+    Uppercase<CalendarSeason>,
+  ];
+  const play = ACTIONS[`START_${large}_BOARD_GAME`];
+  const offer = ACTIONS[`SHOW_${large}_BOARD_GAME_OFFER`];
+  return {
+    ...common,
+    ...schedule,
+    ...{ openEventRoomAction: play, startGameAction: play },
+    ...{ showEventOfferWindowAction: offer, showNoMovesWindowAction: offer },
+    showEndWindowAction: ACTIONS[`SHOW_${large}_BOARD_GAME_END_WINDOW`],
+    showTeaserWindowAction: ACTIONS.SHOW_EVENT_TEASER_WINDOW,
+    teaserImage: 'board-game',
+    boardGame,
+    movesResource: resourcesEnum[`${small}BoardGameDiceRoll`],
+    premiumPlayerResource: resourcesEnum[`${small}BoardGamePremiumPlayer`],
+    completedTutorialsParam: `${small}BoardGameCompletedTutorials`,
+    eventToShowOffer: EventNames[`${large}_BOARD_GAME_BATTLE_PASS`],
+    resourcesBundle: small,
+    scheduledForSeason: name,
+    getSeasonalStartDate: () => getSeasonalInterval(name).start,
+    getSeasonalEndDate: () => getSeasonalInterval(name).end,
+  };
+}
+
+export const SpringBoardGameEventGameConfig = {
+  ...season('Spring', {
+    field: SpringBoardGameField,
+    cells: SpringBoardGameCells,
+    buildings: SpringBoardGameBuildings,
+    tutorials: SpringBoardGameTutorials,
+  }),
+  requiredUserLevel: 5,
+};
+
+export const SummerBoardGameEventGameConfig = {
+  ...season('Summer', {
+    field: SummerBoardGameField,
+    cells: SummerBoardGameCells,
+    buildings: SummerBoardGameBuildings,
+    tutorials: SummerBoardGameTutorials,
+  }),
+  requiredUserLevel: 5,
+};
+
+export const AutumnBoardGameEventGameConfig = season('Autumn', {
+  field: AutumnBoardGameField,
+  cells: AutumnBoardGameCells,
+  buildings: AutumnBoardGameBuildings,
+  tutorials: AutumnBoardGameTutorials,
+});
+
+export const WinterBoardGameEventGameConfig = season('Winter', {
+  field: WinterBoardGameField,
+  cells: WinterBoardGameCells,
+  buildings: WinterBoardGameBuildings,
+  tutorials: WinterBoardGameTutorials,
+});
