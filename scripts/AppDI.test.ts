@@ -8,8 +8,8 @@ import { LocalDIConfig } from './configs/LocalDIConfig';
 import { userStorage } from './legacy/components/saved-data/userStorage';
 import type { EventGameManager } from './meta/modules/events/EventGameManager';
 
-/** It is filled from folders that are loaded with the scene. */
-const OF_A_SCENE = 'MergeScenePresenterManager';
+/** They are filled from folders that are loaded with their scenes. */
+const OF_SCENES = ['MergeScenePresenterManager', 'BoardGameScenePresenterManager', 'BoardGamePrefabFactory'];
 
 function failuresOf(keys: readonly string[], make: (key: string) => unknown): string[] {
   return keys.flatMap((key) => {
@@ -24,7 +24,7 @@ function failuresOf(keys: readonly string[], make: (key: string) => unknown): st
 
 test('everything that is registered can be made, with all that it refers to', () => {
   const { table } = AppDI as unknown as { table: Parameters<DI['configure']>[0] };
-  const keys = Object.keys(table).filter((key) => key !== OF_A_SCENE);
+  const keys = Object.keys(table).filter((key) => !OF_SCENES.includes(key));
   expect(keys.length).toBeGreaterThan(100);
   expect(failuresOf(keys, (key) => AppDI.create(key))).toEqual([]);
 });

@@ -1,6 +1,6 @@
 import { DI } from '@quorvane/corebits';
-import { CardSetsFilterRewardRequestHandler } from '../card-collection/CardSetsFilterRewardRequestHandler';
 import { BoardGameCellRewardRequestHandler } from '../board-game/BoardGameCellRewardRequestHandler';
+import { CardSetsFilterRewardRequestHandler } from '../card-collection/CardSetsFilterRewardRequestHandler';
 import { RoomTaskRewardRequestHandler } from '../meta/RoomTaskRewardRequestHandler';
 import { CompositeRewardRequestHandler } from '../reward-manager/CompositeRewardRequestHandler';
 import { RawRewardRequestHandler } from '../reward-manager/RawRewardRequestHandler';

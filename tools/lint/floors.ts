@@ -14,14 +14,13 @@ export const floors: readonly (readonly string[])[] = [
     'scripts/configs/*DIConfig',
     'scripts/configs/{base,actions,google-play,analytics}',
     'scripts/configs/{UAScenariosConfig,TaskGameConfig}',
-    'scripts/configs/event-games/{events,hooks,eventGames,EventGameConfig}',
+    'scripts/configs/event-games/{events,hooks,board-game,eventGames,EventGameConfig}',
     'scripts/meta/components/ViewKitDIConfig',
     'scripts/shop/ShopDIConfig',
     'scripts/art-gallery/ArtGalleryDIConfig',
     'scripts/precise-throw/{PreciseThrowDIConfig,PreciseThrowActionsConfig}',
     'scripts/configs/event-games/precise-throw/{PreciseThrowEventGameDI,preciseThrowHooks}',
     'scripts/board-game/{BoardGameDIConfig,BoardGameActionsConfig}',
-    'scripts/configs/event-games/{hooks,board-game}',
     'scripts/fader-manager/{FaderManager,FaderManagerDIConfig}',
     'scripts/game-loader/{GameLoader,GameLoaderDIConfig}',
     'scripts/scene-manager/{SceneManager,SceneManagerDIConfig,SceneManagerActionsConfig}',
@@ -36,9 +35,6 @@ export const floors: readonly (readonly string[])[] = [
   [
     'scripts/meta/{actions,modules/championship/actions}',
     'scripts/{merge-game,precise-throw,activity-tracker}',
-    'scripts/configs/ConfigShortcuts',
-    'scripts/meta/actions',
-    'scripts/{merge-game,activity-tracker}',
     'scripts/configs/{ConfigShortcuts,board-game}',
   ],
   // Windows, events, the shop, and the questions that all of them ask.
@@ -47,8 +43,6 @@ export const floors: readonly (readonly string[])[] = [
     'scripts/legacy/components/shop',
     'scripts/{shop,payment,window-manager,card-collection}',
     'scripts/configs/event-games/{records,schedules,conditions,EventConfig,EventLevels}',
-    'scripts/{shop,payment,window-manager}',
-    'scripts/configs/event-games/{records,schedules,conditions,EventConfig,EventGameConfig,EventLevels}',
   ],
   // Widgets, and services around the game.
   [

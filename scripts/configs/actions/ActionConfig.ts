@@ -1,5 +1,6 @@
 import type { InstanceBuilderDI } from '@quorvane/corebits';
 import type { ActionId } from '@quorvane/playrig';
+import { BoardGameActionsConfig } from '../../board-game/BoardGameActionsConfig';
 import { EventActionsConfig } from '../../meta/actions/events/EventActionsConfig';
 import { MakeoverActionsConfig } from '../../meta/actions/events/MakeoverActionsConfig';
 import { XmasActionConfig } from '../../meta/actions/events/XmasActionConfig';
@@ -7,7 +8,6 @@ import { ArtGalleryActionConfig } from '../../meta/actions/gallery/ArtGalleryAct
 import { OffersActionsConfig } from '../../meta/actions/offers/OffersActionsConfig';
 import { RewardMessageActionsConfig } from '../../meta/actions/rewards/RewardMessageActionsConfig';
 import { OfferChainActionsConfig } from '../../meta/actions/shop/OfferChainActionsConfig';
-import { BoardGameActionsConfig } from '../../board-game/BoardGameActionsConfig';
 import { ShopActionsConfig } from '../../meta/actions/shop/ShopActionsConfig';
 import { BattlePassActionConfig } from '../../meta/actions/windows/battle-pass/BattlePassActionConfig';
 import { ConsentActionsConfig } from '../../meta/actions/windows/ConsentActionsConfig';

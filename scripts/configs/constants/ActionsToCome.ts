@@ -4,4 +4,4 @@
  */
 export type ActionToCome =
   // Dice board
-  | 'BOARD_GAME_MOVE_DEV_CONSOLE_ACTION';
+  'BOARD_GAME_MOVE_DEV_CONSOLE_ACTION';

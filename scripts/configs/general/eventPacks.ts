@@ -1,7 +1,7 @@
 import { type EventName, EventNames } from '#scripts/configs/event-games/EventNames';
+import type { CalendarSeason } from '../constants/CalendarSeasons';
 import { dartPackIds } from '../event-games/precise-throw/dartPackIds';
 import { offerChains } from './offerChains';
-import type { CalendarSeason } from '../constants/CalendarSeasons';
 import { resourcesEnum } from './resourcesEnum';
 import { pay, payItem, type RewardRecord } from './rewardRecord';
 import type { ShopOfferConfig } from './ShopCategoryConfig';

@@ -13,7 +13,12 @@ import { shopLooks } from './shopLooks';
 const untilTheEnd = (key: string) => ({ window: { key, options: shopLooks.event } });
 
 /** The packs of an event in a window of their own, which closes with the first purchase. */
-export const packs = (window: string, groupId: string, event: string, options: object = {}): InstanceBuilderDI =>
+export const packs = (
+  window: string,
+  groupId: string,
+  event: string,
+  options: object = {},
+): InstanceBuilderDI =>
   sale(window, { [groupId]: eventOffers(event) }, { ...untilTheEnd(window), ...options });
 
 /** It stays open for the next pack. */
