@@ -11,6 +11,7 @@ const EVENTS = {
   xmasInfo: ['xmas', 'xmasLevel'],
   newYearInfo: ['newYear', 'newYearLevel'],
   swimDayInfo: ['swimDay', 'swimDayLevel'],
+  preciseThrowInfo: ['preciseThrow', 'preciseThrowDarts'],
   makeover1Info: ['makeover1', 'makeover1Level'],
   makeover2Info: ['makeover2', 'makeover2Level'],
   makeover3Info: ['makeover3', 'makeover3Level'],

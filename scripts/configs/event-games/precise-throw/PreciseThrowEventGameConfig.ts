@@ -43,6 +43,7 @@ export const PreciseThrowEventGameConfig = {
   getCanStartBeforeDate: (): Date => played(9).end,
   showTeaserWindowAction: ACTIONS.SHOW_EVENT_TEASER_WINDOW,
   openEventRoomAction: ACTIONS.SHOW_PRECISE_THROW_WINDOW,
+  showEventWindowAction: ACTIONS.SHOW_PRECISE_THROW_WINDOW,
   showEventOfferWindowAction: ACTIONS.SHOW_PRECISE_THROW_OFFER_WINDOW,
   disableEventOfferAutoShow: true,
   pointsResourceType: resourcesEnum.preciseThrowDarts,
