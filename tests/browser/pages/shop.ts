@@ -28,9 +28,11 @@ import { localeModules } from '#assets/locales/localeModules';
 import { startStage } from '#platform/page/startStage';
 import { AdDIConfig } from '#scripts/configs/AdDIConfig';
 import { AnimationsDIConfig } from '#scripts/configs/AnimationsDIConfig';
+import { AppDefaultsDIConfig } from '#scripts/configs/AppDefaultsDIConfig';
 import { AssetsDIConfig } from '#scripts/configs/AssetsDIConfig';
 import { ActionConfig } from '#scripts/configs/actions/ActionConfig';
 import { BaseDIConfig } from '#scripts/configs/base/BaseDIConfig';
+import { ChampionshipDIConfig } from '#scripts/configs/ChampionshipDIConfig';
 import { CharactersDIConfig } from '#scripts/configs/CharactersDIConfig';
 import { ConfiguratorsDIConfig } from '#scripts/configs/ConfiguratorsDIConfig';
 import { config } from '#scripts/configs/config';
@@ -120,15 +122,18 @@ function eventsWith(eventName: string): object {
 
 const di = new DI({
   ...BaseDIConfig,
+  ...AppDefaultsDIConfig,
   ...AssetsDIConfig,
   ...RoomsDIConfig,
   ...CharactersDIConfig,
   ...WindowsDIConfig,
   ...RewardsDIConfig,
+  ...ChampionshipDIConfig,
   ...ConfiguratorsDIConfig,
   ...AdDIConfig,
   ...ShopDIConfig,
   ...AnimationsDIConfig,
+  RemoteConfig: DI.value({ getBoolean: async () => ({ value: false }) }),
   ActionFactory: DI.instance(ObjectFactory, DI.self(), DI.raw({ ...ActionConfig, ...ShopActionsConfig })),
   PaymentService: DI.singleton(
     PaymentService,
