@@ -25,6 +25,7 @@ export const furnishedRooms = [
   'surferBedroom',
   'surferTerrace',
   'surferWedding',
+  'chaletOutside',
   'castleHall',
   'frontYardHalloween',
   'officeTrophy',
