@@ -1,4 +1,30 @@
+import { getAsset, make, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import { SurferWeddingSceneMetaComponent } from '#scripts/meta/components/rooms/SurferWeddingSceneMetaComponent';
 import { designedRoom } from '../rooms/designedRoom';
 import { design } from './art/design';
 
-export const { room, places, figure } = designedRoom('surferWedding', design);
+const ROCKETS = [
+  ['gold', -380, 190],
+  ['rose', -200, 225],
+  ['blue', 10, 200],
+  ['gold', 210, 230],
+  ['rose', 390, 185],
+] as const;
+
+function fireworks() {
+  const rockets = ROCKETS.map(([colour, x, y]) => {
+    const skeletonData = getAsset(SkeletonData, `room-surferWedding/scene/rocket-${colour}`);
+    const rocket = make(Skeleton, { skeletonData });
+    return {
+      rocket,
+      place: node({ name: 'rocket', x, y, zIndex: 500, active: false, components: [rocket] }),
+    };
+  });
+  const _fireworks = rockets.map(({ rocket }) => rocket);
+  return {
+    nodes: rockets.map(({ place }) => place),
+    components: [make(SurferWeddingSceneMetaComponent, { _fireworks })],
+  };
+}
+
+export const { room, places, figure } = designedRoom('surferWedding', design, { story: fireworks });

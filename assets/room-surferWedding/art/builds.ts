@@ -258,25 +258,11 @@ export const builds: Builds = {
     ]),
     prop('headphone', 0, 78, 12, 28),
   ],
-  fireworks: () => [
-    card([0, 90, 0], 900, 260, () =>
-      [
-        [-360, -150, '#ffd873'],
-        [-170, -210, '#ff9dba'],
-        [40, -170, '#9be8f0'],
-        [230, -220, '#ffd873'],
-        [390, -140, '#ff9f8a'],
-      ]
-        .map(([x, y, colour]) =>
-          Array.from({ length: 14 }, (_, i) =>
-            path('M0 -12V-46M0 -56V-60', {
-              stroke: colour as string,
-              thick: 5,
-              move: `translate(${x} ${y}) rotate(${i * 25.7})`,
-            }),
-          ).join(''),
-        )
-        .join(''),
+  burst: ({ main }) => [
+    card([0, 0, 0], 150, 150, () =>
+      Array.from({ length: 16 }, (_, i) =>
+        path('M0 -14V-50M0 -58V-62', { stroke: main[i % 2], thick: 4.6, move: `rotate(${i * 22.5})` }),
+      ).join(''),
     ),
   ],
   tallPalm: ({ main }) => [drum([0, 0, 0], 60, 9, main), prop('palm-tree', 0, 4, 4, 330)],

@@ -247,7 +247,11 @@ export const design: RoomDesign = {
     gazebo: { ...stands(20, 10, [build('pavilion/wooden', 'shabby', 'drab', 'faded')]), until: 5 },
     bonfire: { ...stands(330, -205, [build('own/ashes', 'stone', 'dark')]), until: 6 },
     djDesk: { ...stands(345, 4, [build('own/djDesk', 'dark', 'coral', 'teal')]), from: 35 },
-    fireworks: { ...stands(0, 60, [build('own/fireworks', 'coral')]), from: 41, until: 43 },
     leftPalm: { ...stands(-640, -120, [build('own/tallPalm', 'sand')]), isInFront: true },
+  },
+  parts: {
+    'burst-gold': stands(0, -100, [build('own/burst', 'mustard')]),
+    'burst-rose': stands(0, -100, [build('own/burst', 'rose')]),
+    'burst-blue': stands(0, -100, [build('own/burst', 'sky')]),
   },
 };

@@ -26,6 +26,7 @@ export const furnishedRooms = [
   'surferTerrace',
   'surferWedding',
   'chaletOutside',
+  'chaletInside',
   'castleHall',
   'frontYardHalloween',
   'officeTrophy',

@@ -1,0 +1,189 @@
+import {
+  build,
+  covers,
+  hangs,
+  lies,
+  onThing,
+  onWall,
+  type RoomDesign,
+  stands,
+  surface,
+} from '../../rooms/art/design';
+import { spaces } from '../../rooms/art/space';
+
+const HEARTH = [0, -46] as const;
+const TABLE = [-335, -214] as const;
+const CHEST = [262, -62] as const;
+const GRAMOPHONE = [-262, -60] as const;
+const fresh = { before: 'nothing' } as const;
+
+/** Three styles: red wool and pine, a hunter's green and antlers, a white winter with blue tiles. */
+export const design: RoomDesign = {
+  space: { ...spaces.box, left: -425, right: 425, ceiling: 228, distance: 720 },
+  ruin: 'frost',
+  light: { from: 'left', paint: 'peach' },
+  view: 'snow',
+  shell: {
+    walls: surface('logs', 'oak', 'walnut', 'walnut'),
+    floor: surface('planks', 'oak'),
+    ceiling: surface('boards', 'walnut', 'oak', 'walnut'),
+  },
+  windows: [{ x: 168, up: 92, width: 92, height: 100 }],
+  // They talk in the middle of the room, before the fire.
+  people: { Doravi: [166, -88], Robin: [-166, -88] },
+  guests: { Diego: [0, -96] },
+  things: {
+    Walls: covers('walls', [
+      surface('logs', 'honey', 'oak', 'walnut'),
+      surface('boards/panel', 'green', 'sage', 'walnut'),
+      surface('siding/panel', 'white', 'sky', 'birch'),
+    ]),
+    Floor: covers('floor', [
+      surface('planks', 'walnut', 'oak'),
+      surface('herringbone', 'oak', 'honey'),
+      surface('planks', 'birch', 'white'),
+    ]),
+    Ceiling: covers('ceiling', [
+      surface('boards', 'honey', 'oak', 'walnut'),
+      surface('boards', 'walnut', 'dark', 'walnut'),
+      surface('boards', 'white', 'birch', 'birch'),
+    ]),
+    Fireplace: stands(...HEARTH, [
+      build('own/stoneHearth', 'stone', 'walnut', 'coral'),
+      build('own/brickHearth', 'brick', 'walnut', 'gold'),
+      build('own/tiledHearth', 'white', 'birch', 'blue'),
+    ]),
+    Curtains: onWall(
+      168,
+      84,
+      [
+        build('curtains/short', 'coral', 'walnut', 'white'),
+        build('curtains/long', 'green', 'walnut', 'gold'),
+        build('curtains/blind', 'sky', 'birch', 'white'),
+      ],
+      fresh,
+    ),
+    WallDecor: onWall(-205, 172, [
+      build('own/snowshoes', 'honey', 'coral'),
+      build('own/antlers', 'cream', 'walnut', 'green'),
+      build('own/mountain', 'white', 'blue', 'sky'),
+    ]),
+    BookShelf: stands(-358, -48, [
+      build('shelves/bookcase', 'walnut', 'coral', 'mustard'),
+      build('shelves/bookcase', 'oak', 'green', 'gold'),
+      build('shelves/cubes', 'white', 'blue', 'sky'),
+    ]),
+    FloorLamp: stands(
+      362,
+      -52,
+      [
+        build('floorLamp/shade', 'coral', 'walnut', 'cream'),
+        build('floorLamp/lighthouse', 'green', 'gold', 'cream'),
+        build('floorLamp/globe', 'white', 'birch', 'cream'),
+      ],
+      fresh,
+    ),
+    Chest: stands(...CHEST, [
+      build('own/paintedChest', 'coral', 'walnut', 'mustard'),
+      build('coffeeTable/chest', 'walnut', 'gold'),
+      build('own/paintedChest', 'white', 'blue', 'sky'),
+    ]),
+    LeftCupboard: stands(
+      -438,
+      -104,
+      [
+        build('cabinet/painted', 'coral', 'walnut', 'mustard'),
+        build('cabinet/doors', 'walnut', 'gold', 'green'),
+        build('cabinet/doors', 'white', 'blue', 'sky'),
+      ],
+      { faces: 'right' },
+    ),
+    RightCupboard: stands(
+      438,
+      -104,
+      [
+        build('cabinet/painted', 'coral', 'walnut', 'mustard'),
+        build('cabinet/doors', 'walnut', 'gold', 'green'),
+        build('cabinet/doors', 'white', 'blue', 'sky'),
+      ],
+      { faces: 'left' },
+    ),
+    Chandelier: hangs(0, -120, [
+      build('own/sledLamp', 'honey', 'coral'),
+      build('own/antlerLamp', 'cream', 'walnut'),
+      build('chandelier/clouds', 'white', 'birch', 'gold'),
+    ]),
+    Carpet: lies(0, -178, [
+      build('carpet/patches', 'coral', 'walnut', 'cream'),
+      build('own/fur', 'cream', 'walnut'),
+      build('carpet/star', 'white', 'blue'),
+    ]),
+    Chairs: stands(TABLE[0], TABLE[1] + 20, [
+      build('own/chairs', 'honey', 'walnut', 'coral'),
+      build('own/chairs', 'walnut', 'oak', 'green'),
+      build('own/chairs', 'white', 'birch', 'blue'),
+    ]),
+    Table: stands(...TABLE, [
+      build('table/box', 'honey', 'walnut', 'coral'),
+      build('table/round', 'walnut', 'oak', 'green'),
+      build('table/cloth', 'white', 'birch', 'blue'),
+    ]),
+    Sofa: stands(
+      362,
+      -172,
+      [
+        build('sofa/square', 'coral', 'walnut', 'cream'),
+        build('sofa/carved', 'green', 'walnut', 'gold'),
+        build('sofa/round', 'white', 'birch', 'sky'),
+      ],
+      { faces: 'left' },
+    ),
+    SideTable: stands(
+      240,
+      -236,
+      [
+        build('coffeeTable/round', 'honey', 'walnut', 'coral'),
+        build('coffeeTable/box', 'walnut', 'oak', 'green'),
+        build('coffeeTable/round', 'white', 'birch', 'blue'),
+      ],
+      fresh,
+    ),
+    Banquette: stands(
+      -20,
+      -258,
+      [
+        build('own/bench', 'coral', 'walnut', 'cream'),
+        build('own/bench', 'green', 'walnut', 'gold'),
+        build('own/bench', 'sky', 'birch', 'white'),
+      ],
+      fresh,
+    ),
+    Armchair: stands(
+      -232,
+      -132,
+      [
+        build('armchair/round', 'coral', 'walnut', 'cream'),
+        build('armchair/carved', 'green', 'walnut', 'gold'),
+        build('armchair/square', 'white', 'birch', 'sky'),
+      ],
+      { ...fresh, faces: 'right', size: 0.9 },
+    ),
+  },
+  fixed: {
+    oddThings: { ...stands(-60, -150, [build('own/oddThings', 'plum', 'drab', 'teal')]), until: 2 },
+    oldShelf: { ...stands(-255, -120, [build('shelves/ladder', 'shabby', 'drab', 'faded')]), until: 3 },
+    bookPiles: { ...stands(110, -165, [build('own/bookPiles', 'wine', 'green', 'navy')]), until: 4 },
+    oldMan: { ...onWall(-92, 176, [build('own/oldMan', 'gold', 'walnut', 'green')]), from: 6 },
+    lady: { ...onWall(92, 196, [build('own/lady', 'gold', 'walnut', 'wine')]), from: 7 },
+    camera: { ...stands(326, -112, [build('own/camera', 'dark', 'walnut')]), until: 13 },
+    monster: { ...stands(170, -64, [build('own/monster', 'plum', 'dark', 'drab')]), from: 33, until: 35 },
+    gramophone: stands(...GRAMOPHONE, [build('surprise/gramophone', 'wine', 'gold', 'walnut')]),
+  },
+  parts: {
+    flame: onThing(HEARTH[0], HEARTH[1], 14, [build('own/flame', 'mustard')]),
+    notes: onThing(GRAMOPHONE[0], GRAMOPHONE[1], 130, [build('own/notes', 'gold')]),
+    key: onThing(TABLE[0], TABLE[1] - 2, 80, [build('own/key', 'gold')]),
+    sled: stands(455, -232, [build('own/sled', 'coral', 'honey')]),
+    skis: stands(-488, -236, [build('own/skis', 'blue', 'coral')]),
+  },
+};

@@ -1,0 +1,55 @@
+import type { AnimationFile, SkeletonFile } from '@quorvane/stage';
+import { box, group, type Picture, path, picture } from '#tools/art/ui/draw';
+import { flicker, movingPart } from '../../rooms/art/motion';
+
+const sway = (length: number, from: number, to: number): AnimationFile => ({
+  length,
+  bones: {
+    part: {
+      y: [
+        [0, 0, 'sineInOut'],
+        [length / 2, 12, 'sineInOut'],
+        [length, 0],
+      ],
+      angle: [
+        [0, -5, 'sineInOut'],
+        [length / 2, 6, 'sineInOut'],
+        [length, -5],
+      ],
+    },
+  },
+  slots: {
+    part: {
+      opacity: [
+        [0, from],
+        [length, to],
+      ],
+    },
+  },
+});
+
+export const skeletons: Record<string, SkeletonFile> = {
+  'scene/fire': movingPart('flame', { idle: flicker }),
+  'scene/music': movingPart('notes', {
+    musicStart: sway(0.6, 0, 255),
+    musicIdle: sway(2.4, 255, 255),
+    musicEnd: sway(0.6, 255, 0),
+  }),
+};
+
+/** Frost and dusk over everything, as long as no fire burns. */
+export const pictures = (): Record<string, Picture> => ({
+  'scene/cold': picture(640, 360, (ink) => [
+    box(0, 0, 640, 360, 0, { fill: ink.down('#16264e/0.62', '#24406e/0.5') }),
+    group(
+      { opacity: 0.5 },
+      ...[0, 1, 2, 3].map((i) =>
+        path('M0 0L70 12M0 0L52 46M0 0L14 66M34 6L40 22M30 26L48 24', {
+          stroke: '#dff1ff',
+          thick: 2.4,
+          move: `translate(${i % 2 ? 640 : 0} ${i < 2 ? 0 : 360}) scale(${i % 2 ? -1 : 1} ${i < 2 ? 1 : -1})`,
+        }),
+      ),
+    ),
+  ]),
+});

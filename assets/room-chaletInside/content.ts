@@ -1,0 +1,55 @@
+import { getAsset, make, type Node, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import { fireplaceTaskAnimationMetaComponent } from '#scripts/legacy/components/meta/items/taskAnimations/fireplaceTaskAnimationMetaComponent';
+import { gramophoneTaskAnimationMetaComponent } from '#scripts/legacy/components/meta/items/taskAnimations/gramophoneTaskAnimationMetaComponent';
+import { taskPartInfo } from '#scripts/legacy/components/meta/items/taskAnimations/itemTaskAnimationMetaComponent';
+import { ChaletInsideSceneMetaComponent } from '#scripts/meta/components/rooms/ChaletInsideSceneMetaComponent';
+import { DETAIL, spotOf } from '../rooms/art/design';
+import { designedRoom } from '../rooms/designedRoom';
+import { piece } from '../rooms/pieces';
+import { design } from './art/design';
+
+const LIGHT_FIRE = 12;
+
+const moving = (name: string): Skeleton =>
+  make(Skeleton, {
+    skeletonData: getAsset(SkeletonData, `room-chaletInside/scene/${name}`),
+    defaultAnimation: name === 'fire' ? 'idle' : '',
+  });
+
+/** Every fireplace has its hearth in the same place. */
+function hearth() {
+  const [x0, y0] = spotOf(design, design.things['Fireplace']!);
+  const [x, y] = spotOf(design, design.parts!['flame']!);
+  const fire = node({ name: 'fire', x: x - x0, y: y - y0, active: false, components: [moving('fire')] });
+  const animation = make(fireplaceTaskAnimationMetaComponent, {
+    animatingNodes: [fire],
+    taskParts: [new taskPartInfo({ taskPartNodes: [fire], requiredTaskId: LIGHT_FIRE })],
+  });
+  return { nodes: [node({ name: 'hearth', components: [animation], children: [fire] })], animation };
+}
+
+const shown = (part: string, zIndex: number): Node => {
+  const [x, y] = spotOf(design, design.parts![part]!);
+  const picture = piece({ picture: `room-chaletInside/scene/${part}`, scale: 1 / DETAIL.thing });
+  return node({ name: part, x, y, zIndex, children: [picture] });
+};
+
+function chalet() {
+  const [keyNode, sledNode, skiNode] = [shown('key', 17_500), shown('sled', 15_960), shown('skis', 15_961)];
+  keyNode.active = false;
+  const [x, y] = spotOf(design, design.parts!['notes']!);
+  const music = moving('music');
+  const notes = node({ name: 'music', x, y, zIndex: 17_000, active: false, components: [music] });
+  const cold = piece({ picture: 'room-chaletInside/scene/cold', scale: 2, zIndex: 25_400 });
+  const gramophone = make(gramophoneTaskAnimationMetaComponent, { animation: music });
+  const scene = { _keyNode: keyNode, _sledNode: sledNode, _skiNode: skiNode, _coldMask: cold };
+  return {
+    nodes: [keyNode, sledNode, skiNode, notes, cold, node({ name: 'gramophone', components: [gramophone] })],
+    components: [make(ChaletInsideSceneMetaComponent, scene)],
+  };
+}
+
+export const { room, places, figure } = designedRoom('chaletInside', design, {
+  moving: { Fireplace: hearth },
+  story: chalet,
+});
