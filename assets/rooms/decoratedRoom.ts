@@ -37,6 +37,8 @@ export interface StoryParts {
   /** The first cleaning carries these away, too. */
   junk?: Node[];
   components?: Component[];
+  /** Nodes of the story that tasks show or hide. */
+  changing?: taskItemInfo[];
   /** The room's root, where the usual one isn't enough. */
   root?: roomMetaComponent;
 }
@@ -152,7 +154,8 @@ export function decoratedRoom(plan: RoomPlan): Prefab {
       changing.push(new taskItemInfo({ taskItemNodes: [going], requiredTaskId: until }));
       return going;
     });
-    const { nodes = [], junk = [], components = [], root } = plan.story?.() ?? {};
+    const { nodes = [], junk = [], components = [], root, changing: told = [] } = plan.story?.() ?? {};
+    changing.push(...told);
     const standing = plan.junk.map((one) =>
       typeof one === 'string' ? formerThing(one, 0, true) : own({ foot: 16, ...one }),
     );

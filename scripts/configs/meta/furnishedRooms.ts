@@ -27,6 +27,7 @@ export const furnishedRooms = [
   'surferWedding',
   'chaletOutside',
   'chaletInside',
+  'castleCourtyard',
   'castleHall',
   'frontYardHalloween',
   'officeTrophy',

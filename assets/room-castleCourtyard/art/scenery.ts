@@ -1,0 +1,18 @@
+import type { AnimationFile, SkeletonFile } from '@quorvane/stage';
+import { movingPart } from '../../rooms/art/motion';
+
+const swing = (...angles: readonly [number, number][]): AnimationFile => ({
+  length: angles.at(-1)![0],
+  bones: { part: { angle: angles.map(([at, angle]) => [at, angle, 'sineInOut']) } },
+});
+
+export const skeletons: Record<string, SkeletonFile> = {
+  // It hangs by one hook from then on.
+  'scene/old-bell': movingPart('cracked', {
+    oldBroke: swing([0, 0], [0.3, 26], [0.6, -30], [0.9, 52], [1.3, 30], [1.7, 42]),
+    oldIdle: swing([0, 42], [1.6, 38], [3.2, 42]),
+  }),
+  'scene/new-bell': movingPart('ringing', {
+    new: swing([0, 0], [0.4, 24], [0.9, -24], [1.4, 18], [1.9, -12], [2.4, 6], [2.9, 0]),
+  }),
+};

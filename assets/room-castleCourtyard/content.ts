@@ -1,0 +1,30 @@
+import { getAsset, make, type Node, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import { taskItemInfo } from '#scripts/legacy/components/meta/rooms/TaskScenery';
+import { CastleCourtyardSceneMetaComponent } from '#scripts/meta/components/rooms/CastleCourtyardSceneMetaComponent';
+import { DETAIL, spotOf } from '../rooms/art/design';
+import { designedRoom } from '../rooms/designedRoom';
+import { piece } from '../rooms/pieces';
+import { design } from './art/design';
+
+/** A still picture, and the moving one that takes its place while it rings. */
+function bell(still: string, moving: string): Node {
+  const [x, y] = spotOf(design, design.parts![still]!);
+  const skeletonData = getAsset(SkeletonData, `room-castleCourtyard/scene/${moving}`);
+  const swinging = node({ name: 'swinging', active: false, components: [make(Skeleton, { skeletonData })] });
+  const picture = piece({ picture: `room-castleCourtyard/scene/${still}`, scale: 1 / DETAIL.thing });
+  return node({ name: still, x, y, zIndex: 15_945, children: [picture, swinging] });
+}
+
+function bells() {
+  const [old, repaired] = [bell('cracked', 'old-bell'), bell('ringing', 'new-bell')];
+  return {
+    nodes: [old, repaired],
+    components: [make(CastleCourtyardSceneMetaComponent, { _oldBellNode: old, _newBellNode: repaired })],
+    changing: [
+      new taskItemInfo({ taskItemNodes: [old], requiredTaskId: 26 }),
+      new taskItemInfo({ taskItemNodes: [repaired], requiredTaskId: 26, reversed: true }),
+    ],
+  };
+}
+
+export const { room, places, figure } = designedRoom('castleCourtyard', design, { story: bells });
