@@ -2,15 +2,18 @@ import { definePrefab, Layout, make, node } from '@quorvane/stage';
 import { AlignNodeToContentSize } from '#scripts/meta/components/AlignNodeToContentSize';
 import { ShopWindowLayoutComponent } from '#scripts/meta/windows/shop/components/ShopWindowLayoutComponent';
 import { places } from '../kit/album/holders';
-import { onColour, onPaper } from '../kit/album/parts';
+import { onPaper } from '../kit/album/parts';
 import { picture, sheet } from '../kit/pictures';
 import { at, filling } from '../kit/place';
 import { FitGroupComponent } from '../kit/shop/FitGroupComponent';
 
+/** Room below the offers. */
+const HINT = 70;
+
 /** What spare cards can buy. */
 export default definePrefab(() => {
   const groups = node({
-    ...{ name: 'groups', y: 10 },
+    name: 'groups',
     components: [
       make(Layout, { type: 'row', resize: 'container' }),
       make(AlignNodeToContentSize, { isAlignWidth: false }),
@@ -21,14 +24,14 @@ export default definePrefab(() => {
   const stars = onPaper({ name: 'starsCountLabel', x: 28, y: 3, width: 150, height: 60, size: 46 });
   const purse = node({
     ...{ name: 'purse', width: 264, height: 88 },
-    components: [sheet('counters/pill'), at({ left: -130, top: -184 })],
+    components: [sheet('counters/pill'), at({ left: -84, top: -64 })],
     children: [star, stars.node],
   });
-  // On the beam below the offers.
-  const hint = onColour({ name: 'hintLabel', width: 1500, height: 70, size: 42 });
-  hint.node.attach(at({ horizontalCenter: 0, bottom: -212 }));
+  const hint = onPaper({ name: 'hintLabel', width: 1500, height: 70, size: 42 });
+  hint.node.attach(at({ horizontalCenter: 0, bottom: -14 }));
+  const shelf = node({ name: 'shelf', components: [filling({ bottom: HINT })], children: [groups] });
   const layout = make(ShopWindowLayoutComponent, {
     ...{ _groupsRoot: groups, _holders: places(stars.node, hint.node) },
   });
-  return node({ name: 'content', components: [filling(), layout], children: [groups, purse, hint.node] });
+  return node({ name: 'content', components: [filling(), layout], children: [shelf, purse, hint.node] });
 });

@@ -1,5 +1,6 @@
 import { DI, type InstanceBuilderDI } from '@quorvane/corebits';
 import { type ActionManager, WindowComponent } from '@quorvane/playrig';
+import { service } from '#scripts/common/services';
 import { askScene, withFreeHands } from '#scripts/common/waits';
 import { type CardSeason, cardSeasons } from '#scripts/configs/card-collection/CollectionGameConfig';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
@@ -56,7 +57,14 @@ const greet = async (
   return playedIf(isShown);
 };
 
-const teach = async (lesson: string, eventName: string): Promise<HookAnswer> => {
+const lessons = {
+  collectionTutorial: 'launchCollectionTutorialChain',
+  collectionPrestigeTutorial: 'launchCollectionPrestigeTutorialChain',
+} as const;
+
+const teach = async (lesson: keyof typeof lessons, eventName: string): Promise<HookAnswer> => {
+  // A lesson that nobody can tell yet must not count as told.
+  if (!service('tutorialMetaHelper')[lessons[lesson]]) return playedIf(false);
   let isOver = false;
   await askScene(`${ACTION_TASKS}${lesson}`, (done) => {
     const onEnd = (): void => {
