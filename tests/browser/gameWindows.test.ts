@@ -19,8 +19,8 @@ const windows = () => open.page.evaluate(() => window.gameWindows.windows());
 const heard = () => open.page.evaluate(() => window.gameWindows.heard);
 const has = (resource: number) => open.page.evaluate((id) => window.gameWindows.amountOf(id), resource);
 
-async function visit(action: Action, size = {}) {
-  open = await openPage(`/tests/browser/pages/gameWindows.html?open=${action}`, size);
+async function visit(action: Action, size = {}, state = '') {
+  open = await openPage(`/tests/browser/pages/gameWindows.html?open=${action}${state}`, size);
   await open.page.waitForFunction(() => window.gameWindows?.isReady());
 }
 
@@ -155,4 +155,18 @@ test('a friend’s present is taken once, however often it is tapped', async () 
   await open.page.waitForTimeout(1000);
   await shoot('friends-mail');
   expect([await has(ENERGY), await windows(), open.errors]).toEqual([before + 10, ['friends'], []]);
+});
+
+test('from the journal the player opens the next room', async () => {
+  await visit('SHOW_JOURNAL_WINDOW', {}, '&done=4');
+  await shoot('SHOW_JOURNAL_WINDOW');
+  // The padlock jumps off first; a tap before that enters nothing.
+  await expect
+    .poll(async () => {
+      await tap('body/content/content/rooms/rooms/view/strip/cards/card:1').catch(() => {});
+      return heard();
+    }, SOON)
+    .toEqual(['sceneManagerChangeScene']);
+  await expect.poll(windows, SOON).toEqual([]);
+  expect(open.errors).toEqual([]);
 });

@@ -45,7 +45,7 @@ const plain = `
   journalChapterLocked journalChapters journalComingSoon journalLocked journalRoomLocked enterRoom openRoom
   newRoomAvailableText unlockRoomItemText noFilmNow
   dailyTaskCreate dailyTaskMerge dailyTaskComplete dailyTaskSpend dailyTaskEarn dailyTasksPrizeText
-   roomPhoto.message toyShopLocked toyInUse
+   roomPhoto.message toyShopLocked toyInUse selectItemText
   boardGameStart cashDashWindowHeader eventmoneydashemeraldticket1Name hmHBGiftTitle hmHBGiftContent
 
   acceptTerms acceptPolicy termsReadAll termsAcceptAll noConnection accountConnectText accountConnectRewardText

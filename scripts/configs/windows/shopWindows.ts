@@ -55,7 +55,9 @@ export const shopWindows = {
       header: { title: 'toyShopTitle' },
       content: layout('toy-shop/content', {
         filtersGrid: layout('toy-shop/filters', {
-          filters: ['toys', 'stars', 'garlands'].map((icon) => layout('toy-shop/filter', { icon })),
+          filters: ['toys', 'stars', 'garlands'].map((sign) =>
+            layout('toy-shop/filter', { nodes: { [sign]: true } }),
+          ),
         }),
         itemsContainer: layout('toy-shop/items', {
           item: layout('toy-shop/item'),

@@ -18,6 +18,7 @@ import {
   picturesShown,
   Scene,
   setDefaultFont,
+  Texture,
   view,
 } from '@quorvane/stage';
 import { fontFamily, loadFonts } from '#assets/fonts/fonts';
@@ -37,6 +38,7 @@ import { CharactersDIConfig } from '#scripts/configs/CharactersDIConfig';
 import { ConfiguratorsDIConfig } from '#scripts/configs/ConfiguratorsDIConfig';
 import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { EventNames } from '#scripts/configs/event-games/EventNames';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
 import { RewardsDIConfig } from '#scripts/configs/RewardsDIConfig';
@@ -97,6 +99,7 @@ const behind = Object.values(config.meta.roomsConfig)
 const stored = {
   id: 'anna-1962',
   params: {
+    progressTracking: { mergeCount: 12, spendCount: { [energy]: 37 }, tasksCompleteCount: 1 },
     ...{ currentRoomConfigId: state === 'soon' ? lastRoom : 0, tutorialStep: 0 },
     ...{ experiencePointsBeforeNewLevel: 100, needExperiencePointsForNextLevel: 60 },
   },
@@ -142,6 +145,18 @@ const requests: Readonly<Record<string, object>> = {
     onSell: () => heard.push('sold'),
   },
   [ACTIONS.SHOW_BREAK_BUBBLE_CONFIRMATION_WINDOW]: { mergeItemId: mergeItemsEnum['design-tool-5'] },
+  [ACTIONS.SHOW_TOY_SHOP_WINDOW]: { eventGameName: EventNames.NEW_YEAR },
+  [ACTIONS.SHOW_SELECT_ITEM_WINDOW_ACTION]: {
+    states: [
+      {
+        data: {
+          ...{ entity: { type: 'chest-1' }, preselectEntity: 'cleaning-box-5' },
+          entities: ['design-tool-4', 'cleaning-box-5', 'design-tool-1'],
+        },
+      },
+    ],
+  },
+  'window:showPhotoShare': { screenshot: new Texture() },
   [ACTIONS.SHOW_UNLOCK_ROOM_ITEM_WINDOW]: {
     roomItemConfig: {
       ...config.meta.itemsConfig[config.meta.items['House_Office_Front_Yard_Tree_2'] as number],
@@ -179,6 +194,21 @@ function friendsOf(count: number) {
   };
 }
 
+/** One task is done, and with `&ready` all are and the others have been paid. */
+const dayTask = (trackingName: string, count: number, changes: object = {}) => ({
+  ...{ trackingName, count, startCount: 0, reward: { type: crystal, amount: 5 } },
+  ...{ isComplete: false, isRewarded: false, ...changes },
+});
+const spent = { trackingData: [energy], startCount: { [energy]: 0 }, reward: prize[1] };
+const dayTasks = [
+  dayTask('mergeCount', 10, { isComplete: true }),
+  dayTask('spendCount', 100, { ...spent, isComplete: query.has('ready'), isRewarded: query.has('ready') }),
+  dayTask('tasksCompleteCount', 3, {
+    reward: chest,
+    isComplete: query.has('ready'),
+    isRewarded: query.has('ready'),
+  }),
+];
 const di = new DI({
   ...BaseDIConfig,
   ...AppDefaultsDIConfig,
@@ -277,6 +307,9 @@ await loadFonts();
 await startStage();
 bundles.setSource(gameSource({ modules: { ...modules, ...localeModules, ...roomModules } }));
 await userStorage.load();
+di.create<EventGameManager>('EventGameManager')
+  .getEventByName(EventNames.DAILY_TASKS)
+  ?.setParam('tasks', dayTasks);
 const social = di.create<ViralModule>('ViralModule');
 await social.init();
 await social.requestMessages();

@@ -21,6 +21,7 @@ export const dailyTasks: EventGameRecord & DailyTaskFields = {
   ...{ availableFromUserLevel: 4, requiredUserLevel: 4, maxDuration: DAY },
   getEndDate: () => new Date(mostRecentHour(DAY_BEGINS).getTime() + DAY),
   mainWindow: WINDOWS.DAILY_TASKS_MAIN,
+  showEventWindowAction: 'window:showDailyTasks',
   tasksTypes: {
     merge: { trackingName: 'mergeCount', count: { min: 30, max: 60, step: 10 }, conditions: [] },
     emit: { trackingName: 'emitCount', count: { min: 20, max: 40, step: 10 }, conditions: [] },

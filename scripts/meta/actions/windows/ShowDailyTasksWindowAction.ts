@@ -90,11 +90,12 @@ export class ShowDailyTasksWindowAction extends BaseWindowAction {
   }
 
   private content(): DailyTasksContent {
-    const { endDate, championshipCompletionReward, defaultCompletionReward, extraReward } = this.event.config;
+    const { endDate, getEndDate, championshipCompletionReward, defaultCompletionReward, extraReward } =
+      this.event.config;
     const tasks = this.event.getParam<DailyTask[]>('tasks') ?? [];
     const extras = this.active(extraReward?.task);
     return {
-      dailyTasksDateEnd: endDate,
+      dailyTasksDateEnd: endDate ?? getEndDate?.(),
       reward: (this.isChampionship ? championshipCompletionReward : defaultCompletionReward) ?? [],
       extraReward: this.active(extraReward?.completion),
       tasks: tasks.map((task, taskIndex) => this.rowOf(task, taskIndex, extras)),

@@ -1,4 +1,14 @@
-import { Button, definePrefab, Layout, make, type Node, node, ProgressBar } from '@quorvane/stage';
+import {
+  Button,
+  definePrefab,
+  Layout,
+  Mask,
+  make,
+  type Node,
+  node,
+  ProgressBar,
+  ScrollView,
+} from '@quorvane/stage';
 import { CountdownTimerComponent } from '#scripts/meta/components/CountdownTimerComponent';
 import { DailyTasksWindowLayoutComponent } from '#scripts/meta/windows/daily-tasks/DailyTasksWindowLayoutComponent';
 import { bar } from '../../../../../kit/bars';
@@ -6,10 +16,9 @@ import { localText } from '../../../../../kit/localText';
 import { callOnTap } from '../../../../../kit/merge/callOnTap';
 import { picture, sheet } from '../../../../../kit/pictures';
 import { at, filling } from '../../../../../kit/place';
-import { scrollArea } from '../../../../../kit/windows/scrollArea';
 
 const SIDE = { width: 420, height: 600 };
-const ROWS = { width: 1010, height: 600 };
+const ROWS = { width: 1010 };
 const GAP = 30;
 
 /** The time until the tasks change. */
@@ -98,17 +107,20 @@ export default definePrefab(() => {
     width: ROWS.width,
     components: [make(Layout, { type: 'column', resize: 'container', spacingY: 16, paddingBottom: 30 })],
   });
-  const list = scrollArea({ name: 'tasks', ...ROWS }, rows);
+  rows.anchorY = 1;
   // As high as the window, which is higher on tablets.
-  list.attach(filling({ left: SIDE.width + GAP }));
-  list.child('view')!.attach(filling());
+  const list = node({
+    name: 'tasks',
+    components: [make(Mask), make(ScrollView, { content: rows }), filling({ left: SIDE.width + GAP })],
+    children: [rows],
+  });
   const tasks = make(DailyTasksWindowLayoutComponent, {
     ...{ _progressLabel: count.label, _progressBar: progress.getComponent(ProgressBar) },
     ...{ _reward: label, _cup: cup, _money: money, _mergeItem: mergeItem },
     ...{ _timer: timer, _layout: rows, _getReward: receive },
     ...{ _rewardHolder: holder, _extraRewardHolder: extras },
   });
-  side.attach(at({ left: 0, verticalCenter: 0 }));
+  side.attach(at({ left: 0, top: 0 }));
   const block = node({
     name: 'block',
     width: SIDE.width + GAP + ROWS.width,
