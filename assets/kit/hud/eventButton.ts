@@ -8,29 +8,42 @@ import { interfaceItem } from '../panels/interfaceItem';
 import { picture, sheet } from '../pictures';
 import { ROUND, roundButton } from './roundButton';
 
-/** The way into a timed event. Its points fly here. */
-export function eventButton(id: string, event: keyof typeof EventIds, resource: ResourceName): Node {
-  const left = localText('button', {
-    name: 'left',
+/** A few letters on the lower edge of a button. */
+export function tag(name: string): { plate: Node; label: ReturnType<typeof localText>['label'] } {
+  const words = localText('button', {
+    name: 'words',
     width: 150,
     height: 36,
     label: { fontSize: 27, overflow: 'shrink', wrap: false },
   });
-  const timerBg = node({
-    name: 'timer',
+  const plate = node({
+    name,
     y: -ROUND / 2,
     width: 168,
     height: 42,
     components: [sheet('bubbles/tooltip')],
-    children: [left.node],
+    children: [words.node],
   });
+  return { plate, label: words.label };
+}
+
+/** The way into a timed event. Its points fly here. */
+export function eventButton(id: string, event: keyof typeof EventIds, resource: ResourceName): Node {
+  const timer = tag('timer');
   const needed = localText('button', { name: 'needed', y: -ROUND / 2, label: { fontSize: 27, wrap: false } });
   const sign = node({ name: 'sign', x: 44, y: 40, components: [picture('marks/lock')] });
   const lock = node({ name: 'lock', active: false, children: [sign, needed.node] });
   const alert = node({ name: 'alert', x: 52, y: 50, active: false, components: [picture('marks/alert')] });
   const accentIndicator = make(BaseAttentionIndicator, { _indicator: alert });
   const control = make(eventWindowOpenInterfaceMetaComponent, {
-    ...{ event: EventIds[event], timerBg, timer: left.label, lock, lockLabel: needed.label, accentIndicator },
+    ...{
+      event: EventIds[event],
+      timerBg: timer.plate,
+      timer: timer.label,
+      lock,
+      lockLabel: needed.label,
+      accentIndicator,
+    },
   });
   const look = node({ name: 'look', y: 6, scale: 0.62, components: [picture(`resources/${resource}`)] });
   return roundButton(id, {
@@ -38,6 +51,6 @@ export function eventButton(id: string, event: keyof typeof EventIds, resource: 
     control,
     handler: 'onClick',
     components: [accentIndicator, interfaceItem(id)],
-    children: [look, timerBg, lock, alert],
+    children: [look, timer.plate, lock, alert],
   });
 }

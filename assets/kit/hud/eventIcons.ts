@@ -1,4 +1,5 @@
 import { Layout, make, type Node, node } from '@quorvane/stage';
+import { dailyTasksButton } from './dailyTasksButton';
 import { eventButton } from './eventButton';
 import { slides } from './slides';
 
@@ -25,7 +26,10 @@ const EVENTS = {
 
 /** The timed events at the left edge; those that don't run are not seen. */
 export function eventIcons(): { column: Node; buttons: readonly Node[] } {
-  const buttons = Object.entries(EVENTS).map(([id, [event, resource]]) => eventButton(id, event, resource));
+  const buttons = [
+    dailyTasksButton(),
+    ...Object.entries(EVENTS).map(([id, [event, resource]]) => eventButton(id, event, resource)),
+  ];
   const column = node({
     name: 'eventIcons',
     width: 180,
