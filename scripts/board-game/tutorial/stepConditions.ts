@@ -21,7 +21,7 @@ import { BoardGameCellEffectsComponent, type CellEffectType } from '../engine/ce
 import { BoardGameDiceMultiplierSystem } from '../engine/dice/BoardGameDiceMultiplierSystem';
 import { BoardGameDiceRollSystem } from '../engine/dice/BoardGameDiceRollSystem';
 import { findEntity, PLAYER } from '../engine/graph/EntityRepositoryComponent';
-import { CellLinkComponent, VertexLinkComponent } from '../engine/graph/links';
+import { cellUnder, VertexLinkComponent } from '../engine/graph/links';
 import type { MovesComponent, MovesType } from '../engine/movement/MovesComponent';
 import { BoardGameSkipPlayerAnimationComponent } from '../engine/movement/skipAnimation';
 
@@ -56,8 +56,7 @@ interface EntityRecord extends ConditionRecord {
   entityType: string;
 }
 
-const cellOf = (world: World, type: string): Entity | null =>
-  findEntity(world, type)?.getEnabledComponentByClass(CellLinkComponent)?.cell ?? null;
+const cellOf = (world: World, type: string): Entity | null => cellUnder(findEntity(world, type));
 
 export class EntityCellTutorialStepCondition extends TutorialStepCondition {
   override check(

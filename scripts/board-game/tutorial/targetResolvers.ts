@@ -4,7 +4,7 @@ import type { Entity, RenderComponent, World } from '@quorvane/tesselix/engine';
 import { isTargetOf } from '#scripts/merge-game/tutorial/targets/isTargetOf';
 import { buildingOf } from '../engine/cell-effects/effects';
 import { findEntity } from '../engine/graph/EntityRepositoryComponent';
-import { CellLinkComponent } from '../engine/graph/links';
+import { cellUnder } from '../engine/graph/links';
 
 /** Knows somebody on the board, and what has to do with him. */
 abstract class BoardTargetResolver extends ScenarioTargetResolver {
@@ -27,9 +27,6 @@ abstract class BoardTargetResolver extends ScenarioTargetResolver {
 
   protected abstract _find(owner: Entity): Entity | null;
 }
-
-const cellUnder = (owner: Entity): Entity | null =>
-  owner.getEnabledComponentByClass(CellLinkComponent)?.cell ?? null;
 
 export class EntityRepositoryTargetResolver extends BoardTargetResolver {
   static readonly TARGET_TYPE = 'entity';

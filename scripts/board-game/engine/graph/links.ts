@@ -52,6 +52,9 @@ export class CellLinkComponent extends Component {
   cell: Entity | null = null;
 }
 
+export const cellUnder = (entity: Entity | null | undefined): Entity | null =>
+  entity?.getEnabledComponentByClass(CellLinkComponent)?.cell ?? null;
+
 export type Direction = readonly [x: number, y: number];
 
 /** One step along the ring: on a place, the way on from it; on a cell, the way that has led there. */

@@ -14,7 +14,6 @@ import { CheckBattlePassTasksAction } from '../tasks/CheckBattlePassTasksAction'
 import {
   eventGameManager,
   fail,
-  fromChecks,
   gift,
   level,
   openRoom,
@@ -27,6 +26,7 @@ import {
   ShowEventTeaserWindowAction,
   ShowMergeItemEventProgressWindowAction,
 } from '../windows/events/eventWindowActions';
+import { fromChecks } from '../windows/events/fromChecks';
 import { IntroWindowAction } from '../windows/events/IntroWindowAction';
 import { ShowEventExtensionRejectConfirmationWindowAction } from '../windows/events/ShowEventExtensionRejectConfirmationWindowAction';
 import { RejectEventExtensionAction } from './RejectEventExtensionAction';

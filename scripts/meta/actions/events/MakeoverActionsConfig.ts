@@ -10,7 +10,6 @@ import { BuyEventLevelAction } from '../event-levels/BuyEventLevelAction';
 import {
   eventGameManager,
   fail,
-  fromChecks,
   gift,
   leavingWin,
   level,
@@ -18,6 +17,7 @@ import {
   plain,
   userStorage,
 } from '../windows/events/eventRows';
+import { fromChecks } from '../windows/events/fromChecks';
 import { ShowEventAnnouncementSkipWindowAction } from '../windows/events/ShowEventAnnouncementSkipWindowAction';
 import { ShowMakeoverStatusWindowAction } from '../windows/events/ShowMakeoverStatusWindowAction';
 

@@ -14,7 +14,7 @@ import type {
 import { DailyTasksWindowLayoutComponent } from '../../windows/daily-tasks/DailyTasksWindowLayoutComponent';
 import type { GivenReward } from '../rewards/GivenReward';
 import type { DailyTask, DailyTasksEvent, ExtraReward } from '../tasks/DailyTask';
-import type { ProgressCounters } from '../tasks/ProgressCounters';
+import { countSince, type ProgressCounters } from '../tasks/ProgressCounters';
 import { BaseWindowAction, type BaseWindowActionOptions } from './BaseWindowAction';
 
 export interface ShowDailyTasksWindowActionOptions extends BaseWindowActionOptions {
@@ -144,11 +144,6 @@ export class ShowDailyTasksWindowAction extends BaseWindowAction {
   }
 }
 
-/** How far the player is since the task was drawn. */
-function countOf(counters: ProgressCounters, { trackingName, trackingData, startCount }: DailyTask): number {
-  const counter = counters[trackingName];
-  if (!counter || startCount === undefined) return 0;
-  if (!trackingData) return Number(counter) - Number(startCount);
-  const [now, start] = [counter, startCount].map((count) => (typeof count === 'object' ? count : {}));
-  return trackingData.reduce<number>((sum, id) => sum + (now?.[id] ? now[id] - (start?.[id] ?? 0) : 0), 0);
-}
+/** A task that was drawn without a look at its counter has no beginning. */
+const countOf = (counters: ProgressCounters, { startCount, ...task }: DailyTask): number =>
+  startCount === undefined ? 0 : countSince(counters, { ...task, startCount });

@@ -2,6 +2,7 @@ import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
 import { component, type Node, type ProgressBar, reportError } from '@quorvane/stage';
 import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
 import type { ShownReward } from '../../../common/rewards/AnimatedReward';
+import { setShown } from '../../components/helpers/setShown';
 import type { ResourceIconLayoutComponent } from '../rewards/ResourceIconLayoutComponent';
 import type { DailyTaskRow } from './DailyTasksContent';
 import { dailyTaskEvents } from './dailyTaskEvents';
@@ -39,11 +40,11 @@ export class DailyTasksTaskComponent extends WindowLayoutComponent {
     if (this._progressBar) this._progressBar.progress = count / neededCount;
     this._description?.setString(row.description);
     const icons = { crystal: this._ruby, energy: this._energy, money: this._money, cup: this._trophy };
-    if (resource) for (const [name, icon] of Object.entries(icons)) show(icon, name === resource);
+    if (resource) for (const [name, icon] of Object.entries(icons)) setShown(name === resource, icon);
     if (!isCollected && reward) this.#reward ??= this.#addIcon(this._rewardHolder, reward);
     this.#extras.show(extraReward, (extra) => this.#addIcon(this._extraRewardHolder, extra));
-    show(this._completeMark, isCollected);
-    show(this._getReward, isComplete && !isRewarded);
+    setShown(isCollected, this._completeMark);
+    setShown(isComplete && !isRewarded, this._getReward);
   }
 
   /** The button calls it by name. */
@@ -66,8 +67,4 @@ export class DailyTasksTaskComponent extends WindowLayoutComponent {
     const { reward: icon = {} } = this.getOptions() as { reward?: LayoutOptions };
     return this._instantiateLayout(holder ?? this.node, icon, { reward });
   }
-}
-
-function show(node: Node | null, isSeen: boolean): void {
-  if (node) node.active = isSeen;
 }

@@ -3,6 +3,7 @@ import { component, type Node, type ProgressBar, record, type Skeleton, tween } 
 import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
 import { service } from '#scripts/common/services';
 import { SceneName } from '#scripts/scene-manager/SceneName';
+import { setShown } from '../../components/helpers/setShown';
 import type { EventGame } from '../../modules/events/EventGame';
 import { DefaultEventLayoutComponent } from './DefaultEventLayoutComponent';
 import { tellWindow } from './tellWindow';
@@ -111,16 +112,16 @@ export class SwimDayMainLayoutComponent extends DefaultEventLayoutComponent {
     this.eventLevel = service('userStorage').getResource(config.levelResourceType ?? 0) || 1;
     this.bubbleLabel = this._bubble?.getComponentInChildren<LocalisedLabel>('languageTranslator') ?? null;
     for (const [stage, node] of this.rewardStages.entries()) {
-      show(node?.child('done'), this.eventLevel > stage);
-      show(node?.child('giftIcon'), this.eventLevel <= stage);
+      setShown(this.eventLevel > stage, node?.child('done'));
+      setShown(this.eventLevel <= stage, node?.child('giftIcon'));
     }
     this.fadeBubble();
     this.updateDecorations();
     if (isEnded) this.#showEnd(isCompleted ?? false);
     for (const [index, node] of this.floatingItems.entries()) if (node) this.animateFloat(node, index);
     const isInRoom = service('metaHelper').getLocation() === SceneName.Main;
-    show(this._playButton, Boolean(isActive && this.eventLevel < 2 && isInRoom));
-    show(this._infoButton, Boolean(!this.isLevelUp && isActive && !isEnded));
+    setShown(Boolean(isActive && this.eventLevel < 2 && isInRoom), this._playButton);
+    setShown(Boolean(!this.isLevelUp && isActive && !isEnded), this._infoButton);
     showRaw(this._levelLabel, this.eventLevel);
     this.#showProgress(eventGame);
     this.updateState();
@@ -149,7 +150,7 @@ export class SwimDayMainLayoutComponent extends DefaultEventLayoutComponent {
       this.#greet(node);
       tween(node).to(FADE, { opacity: 255 }).start();
     } else if (animateHide && isLevelUp && eventLevel === showTillLevel) {
-      const hide = (): void => show(node, false);
+      const hide = (): void => setShown(false, node);
       tween(node).to(FADE, { opacity: 0 }).call(hide).start();
     } else node.active = false;
   }
@@ -179,8 +180,4 @@ export class SwimDayMainLayoutComponent extends DefaultEventLayoutComponent {
     const share = needed ? Math.min(gained, needed) / needed : 1;
     bar.progress = Number(this.percentSeparator[this.eventLevel - 1] ?? 100) / 100 + SEGMENT * share;
   }
-}
-
-function show(node: Node | null | undefined, isShown: boolean): void {
-  if (node) node.active = isShown;
 }

@@ -18,6 +18,7 @@ import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
 import { refuse } from '../../../common/refuse';
 import { service } from '../../../common/services';
 import type { GrayscaleComponent } from '../../components/GrayscaleComponent';
+import { setShown } from '../../components/helpers/setShown';
 import type { CharacterContent, CharacterLayoutComponent } from '../common/CharacterLayoutComponent';
 import type { RoomPreviewLayoutComponent } from '../rooms/RoomPreviewLayoutComponent';
 
@@ -80,9 +81,9 @@ export class JournalRoomCardComponent extends WindowLayoutComponent {
   override setContent(content: JournalRoomCardContent): void {
     if (content.isAvailable) this.#fill(content);
     else {
-      show(this._blockedNode, true);
+      setShown(true, this._blockedNode);
       for (const node of [this._descriptionLabel?.node, this._enterButtonNode, this._roomNumberNode])
-        show(node, false);
+        setShown(false, node);
     }
     this.#content = content;
     this.#refresh(false);
@@ -146,16 +147,16 @@ export class JournalRoomCardComponent extends WindowLayoutComponent {
     if (!this.#content?.isAvailable) return;
     const { isLocked, isReadyToOpen, tasksComplete } = this.#content;
     const isInteractable = this.#isInteractable;
-    show(this._lockedNode, !isInteractable);
-    show(this._progressBarNode, !this.#isLocked && isSelected);
-    show(this._descriptionLabel?.node, isInteractable && isSelected);
-    show(this._lockDescriptionLabel?.node, !isInteractable && isSelected);
-    show(this._enterButtonNode, isSelected);
+    setShown(!isInteractable, this._lockedNode);
+    setShown(!this.#isLocked && isSelected, this._progressBarNode);
+    setShown(isInteractable && isSelected, this._descriptionLabel?.node);
+    setShown(!isInteractable && isSelected, this._lockDescriptionLabel?.node);
+    setShown(isSelected, this._enterButtonNode);
     if (this._roomButton) this._roomButton.interactable = isInteractable;
     const outline = this._roomButtonLabel?.node.getComponent(LabelOutline);
     if (outline) outline.enabled = isInteractable;
     this.#character?.toggle(isSelected);
-    show(this._tasksIconNode, !tasksComplete && isInteractable);
+    setShown(!tasksComplete && isInteractable, this._tasksIconNode);
     if (!isLocked || isReadyToOpen) return;
     this.#paintGray();
     this._roomButtonLabel?.setString('journalLocked');
@@ -182,8 +183,4 @@ export class JournalRoomCardComponent extends WindowLayoutComponent {
     this.#isUnlocked = true;
     this.#refresh(true);
   }
-}
-
-function show(node: Node | null | undefined, isSeen: boolean): void {
-  if (node) node.active = isSeen;
 }

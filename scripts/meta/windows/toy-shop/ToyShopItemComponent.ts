@@ -6,6 +6,7 @@ import { itemFeatures } from '#scripts/configs/meta/itemVocabulary';
 import { itemViewMetaComponent } from '#scripts/legacy/components/meta/items/itemViewMetaComponent';
 import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
 import { service } from '../../../common/services';
+import { setShown } from '../../components/helpers/setShown';
 import { toyShopEvents } from './ToyShopContent';
 
 /** A toy: what it costs and brings, or how many of it wait in the storage. */
@@ -31,14 +32,14 @@ export class ToyShopItemComponent extends WindowLayoutComponent {
     const { resource = resourcesEnum.crystal, cost, points, features } = config.meta.itemsConfig[configId]!;
     const { stored, isInUse } = copiesOf(configId);
     const isTaken = features.includes(itemFeatures.singletonInHisGroup) && isInUse;
-    show(this._price, stored === 0 && !isTaken);
+    setShown(stored === 0 && !isTaken, this._price);
     showRaw(this._priceLabel, cost);
-    show(this._crystalIcon, resource === resourcesEnum.crystal);
-    show(this._snowflakeIcon, resource === resourcesEnum.snowflake);
+    setShown(resource === resourcesEnum.crystal, this._crystalIcon);
+    setShown(resource === resourcesEnum.snowflake, this._snowflakeIcon);
     showRaw(this._pointsLabel, `+${points}`);
-    show(this._inStorage, stored > 0 && !isTaken);
+    setShown(stored > 0 && !isTaken, this._inStorage);
     showRaw(this._inStorageLabel, stored);
-    show(this._inUse, isTaken);
+    setShown(isTaken, this._inUse);
     if (this._button) this._button.interactable = !isTaken;
     this.node.opacity = isTaken ? 130 : 255;
     this.#showPicture(configId).catch((error) =>
@@ -70,8 +71,4 @@ function copiesOf(configId: number): { stored: number; isInUse: boolean } {
     (isStored) => Object.keys(userStorage.findRoomItems(uid, configId, isStored) || {}).length,
   ) as [number, number];
   return { stored, isInUse: all > stored };
-}
-
-function show(node: Node | null, isSeen: boolean): void {
-  if (node) node.active = isSeen;
 }

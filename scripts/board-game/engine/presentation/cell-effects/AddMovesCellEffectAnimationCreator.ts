@@ -2,9 +2,10 @@ import type { World } from '@quorvane/tesselix/engine';
 import { type Animation, DummyAnimation, FunctionAnimation, GroupAnimation } from '@quorvane/tesselix/view';
 import { AudioEffectsHelper } from '#scripts/merge-game/presentation/toolkit/AudioEffectsHelper';
 import { type BoardGameCellEffect, effectOf } from '../../cell-effects/effects';
+import { cellUnder } from '../../graph/links';
 import type { MovesComponent } from '../../movement/MovesComponent';
 import type { CellEffectAnimationCreator, EffectOutcome } from './BoardGameCellEffectAnimationBuilder';
-import { cellSpineOf, cellUnder, moveOf } from './readHop';
+import { cellSpineOf, moveOf } from './readHop';
 
 /** Sends the piece further, or back. */
 export class AddMovesCellEffectAnimationCreator implements CellEffectAnimationCreator {

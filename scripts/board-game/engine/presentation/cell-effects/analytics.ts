@@ -4,9 +4,10 @@ import type { Sdks } from '#scripts/sdks/sdks';
 import { LevelComponent } from '../../buildings';
 import { type BoardGameCellEffect, buildingOf } from '../../cell-effects/effects';
 import { entitiesWith } from '../../graph/EntityRepositoryComponent';
+import { cellUnder } from '../../graph/links';
 import { MovesComponent } from '../../movement/MovesComponent';
 import type { CellEffectAnimationCreator, EffectOutcome } from './BoardGameCellEffectAnimationBuilder';
-import { cellUnder, moveOf } from './readHop';
+import { moveOf } from './readHop';
 
 /** Reports each effect after it was seen. */
 export class AnalyticsCellEffectAnimationCreator implements CellEffectAnimationCreator {

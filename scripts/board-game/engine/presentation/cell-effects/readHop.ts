@@ -4,7 +4,7 @@ import { type Animation, viewNodeOf } from '@quorvane/tesselix/view';
 import { SpineEntityViewComponent } from '#scripts/merge-game/presentation/items/SpineEntityViewComponent';
 import { LevelComponent } from '../../buildings';
 import { buildingOf, effectOf } from '../../cell-effects/effects';
-import { CellLinkComponent, GraphLinkComponent } from '../../graph/links';
+import { cellUnder, GraphLinkComponent } from '../../graph/links';
 import { BoardGameMovePlayerSystem } from '../../movement/BoardGameMovePlayerSystem';
 import type { MoveRecord, MovesComponent } from '../../movement/MovesComponent';
 import { face, type PlayerResolvers, spineOf } from '../PlayerLook';
@@ -33,9 +33,6 @@ export interface Hop {
 /** Who is moving, while the cell that he has reached does its work. */
 export const moveOf = (world: World): MoveRecord | null =>
   world.getState(BoardGameMovePlayerSystem.STATE_PROCESS)?.data ?? null;
-
-export const cellUnder = (player: Entity | null | undefined): Entity | null =>
-  player?.getEnabledComponentByClass(CellLinkComponent)?.cell ?? null;
 
 export const cellSpineOf = (cell: Entity | null): Skeleton | null =>
   (cell && viewNodeOf(cell)?.getComponentInChildren(SpineEntityViewComponent)?.getSpine()) ?? null;

@@ -25,9 +25,10 @@ import type { BoardGameCellEffect } from '../../cell-effects/effects';
 import { buildingOf, effectOf } from '../../cell-effects/effects';
 import { multiplierOf } from '../../dice/BoardGameDiceMultiplierComponent';
 import { BoardGameDiceRollSystem } from '../../dice/BoardGameDiceRollSystem';
+import { cellUnder } from '../../graph/links';
 import { HintMessageComponent } from '../views/HintMessageComponent';
 import type { CellEffectAnimationCreator, EffectOutcome } from './BoardGameCellEffectAnimationBuilder';
-import { cellUnder, moveOf } from './readHop';
+import { moveOf } from './readHop';
 
 /** For statistics. */
 export const REWARD_SOURCE = 'boardGame';

@@ -1,6 +1,5 @@
 import { DI, type InstanceBuilderDI } from '@quorvane/corebits';
 import type { ActionId } from '@quorvane/playrig';
-import { GameFlags } from '#scripts/common/GameFlags';
 import { type CallerRow, caller, windowAction } from '#scripts/configs/ConfigShortcuts';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { WINDOWS, type WindowKey } from '#scripts/configs/constants/WindowConstants';
@@ -11,19 +10,11 @@ import { SceneManagerActionsConstants } from '#scripts/scene-manager/SceneManage
 import { OpenEventRoom } from '../../rooms/OpenEventRoom';
 import { BaseWindowAction } from '../BaseWindowAction';
 import { CompletionWindowAction } from './CompletionWindowAction';
+import { fromChecks } from './fromChecks';
 import { ProgressWindowAction } from './ProgressWindowAction';
 
 export const userStorage = DI.cfg('userStorage');
 export const eventGameManager = DI.cfg('EventGameManager');
-
-/** These windows are asked for by the checks of a scene, which are under way then. */
-export const fromChecks = {
-  ignoreBlockingGameFlags: [
-    GameFlags.UPDATING_ROOM_STATE,
-    GameFlags.AWAIT_RECEIVED_TASKS_AWARD,
-    GameFlags.CONTROL_PANEL_SHOWING,
-  ],
-};
 
 export const plain = (window: WindowKey, options: object = {}): InstanceBuilderDI =>
   DI.instance(BaseWindowAction, windowAction({ window: WINDOWS[window], ...options }));

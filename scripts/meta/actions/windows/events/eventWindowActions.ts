@@ -1,6 +1,5 @@
 import { WindowComponent } from '@quorvane/playrig';
 import { globalEvents } from '@quorvane/stage';
-import { GameFlags } from '#scripts/common/GameFlags';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { Rewards } from '#scripts/configs/general/Rewards';
 import type { RewardManager } from '#scripts/reward-manager/RewardManager';
@@ -12,20 +11,12 @@ import { EventStartWithTimerLayoutComponent } from '../../../windows/events/Even
 import { EventTeaserWindowLayoutComponent } from '../../../windows/events/EventTeaserWindowLayoutComponent';
 import { MergeItemEventProgressWindowLayoutComponent } from '../../../windows/events/MergeItemEventProgressWindowLayoutComponent';
 import { BaseWindowAction, type BaseWindowActionOptions } from '../BaseWindowAction';
+import { fromChecks } from './fromChecks';
 
 export interface EventWindowActionOptions extends BaseWindowActionOptions {
   eventGameManager: Pick<EventGameManager, 'getEventByName'>;
   eventName: string;
 }
-
-/** A window that asks for another one while the game is still busy with its checks. */
-const fromChecks = {
-  ignoreBlockingGameFlags: [
-    GameFlags.UPDATING_ROOM_STATE,
-    GameFlags.AWAIT_RECEIVED_TASKS_AWARD,
-    GameFlags.CONTROL_PANEL_SHOWING,
-  ],
-};
 
 /** Looks its event up when the window is there. */
 export class EventWindowAction extends BaseWindowAction {

@@ -11,11 +11,10 @@ export interface RewardTexts {
   rewardsLabel: string;
 }
 
-/** Somebody may have written a message of his own. */
-export function sayInWindow(window: WindowComponent, texts: RewardTexts, message?: string): void {
+export function sayInWindow(window: WindowComponent, texts: RewardTexts): void {
   const languageHelper = service('languageHelper');
   const layout = window.getLayout('content', RewardWindowLayoutComponent);
-  layout?.setMessage(message || languageHelper.get(texts.message));
+  layout?.setMessage(languageHelper.get(texts.message));
   layout?.setRewardsLabel(languageHelper.get(texts.rewardsLabel));
   if (texts.header) window.getLayout('header', HeaderWindowLayoutComponent)?.setTitle(texts.header);
 }

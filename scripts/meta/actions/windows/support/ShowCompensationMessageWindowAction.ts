@@ -5,8 +5,9 @@ import type { LanguageHelper } from '#scripts/legacy/components/language/languag
 import { HeaderWindowLayoutComponent } from '../../../windows/common/HeaderWindowLayoutComponent';
 import { RewardWindowLayoutComponent } from '../../../windows/rewards/RewardWindowLayoutComponent';
 import { BaseWindowAction, type BaseWindowActionOptions } from '../BaseWindowAction';
+import { withIcons } from '../events/takingRewards';
 import { onePress } from '../onePress';
-import { flyingRewards, payRewards, type RewardTexts } from './payRewards';
+import { payRewards, type RewardTexts } from './payRewards';
 
 export interface ShowCompensationMessageWindowActionOptions extends BaseWindowActionOptions {
   languageHelper: Pick<LanguageHelper, 'get'>;
@@ -54,7 +55,7 @@ export class ShowCompensationMessageWindowAction extends BaseWindowAction {
     const { reward, save, onPaid, cb } = this.settings;
     try {
       await payRewards(this.caller, ShowCompensationMessageWindowAction.CALLER_RECEIVE, {
-        reward: flyingRewards(content, reward),
+        reward: withIcons(reward, content.getRewardNodes()),
         ...{ rewardSource: SOURCE, scaleFactor: 2.3, speedFactor: 0.8, save, onPaid },
       });
       cb?.();

@@ -11,8 +11,9 @@ import {
 import { HeaderWindowLayoutComponent } from '../../../windows/common/HeaderWindowLayoutComponent';
 import { RewardWindowLayoutComponent } from '../../../windows/rewards/RewardWindowLayoutComponent';
 import { BaseWindowAction, type BaseWindowActionOptions } from '../BaseWindowAction';
+import { withIcons } from '../events/takingRewards';
 import { onePress } from '../onePress';
-import { flyingRewards, payRewards, type RewardTexts } from './payRewards';
+import { payRewards, type RewardTexts } from './payRewards';
 
 const { Compensation, Reward } = SupportMessageViewType;
 
@@ -61,7 +62,7 @@ export class ShowSupportMessageWindowAction extends BaseWindowAction {
     const { supportModule, supportMessage } = this.settings;
     try {
       await payRewards(this.caller, ShowSupportMessageWindowAction.CALLER_RECEIVE, {
-        reward: flyingRewards(content, rewards),
+        reward: withIcons(rewards, content.getRewardNodes()),
         ...{ rewardSource: 'supportCompensation', scaleFactor: 2.3, speedFactor: 0.8 },
         ...{ rewardNodesToCanvas: true, hideInterface: false, waitAnimation: false },
         onPaid: () => supportModule.notePaid(supportMessage, false),

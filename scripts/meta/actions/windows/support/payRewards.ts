@@ -1,8 +1,6 @@
 import type { EventKey } from '@quorvane/corebits';
 import type { ActionCaller } from '@quorvane/playrig';
 import { reportError } from '@quorvane/stage';
-import type { AnimatedReward, ShownReward } from '#scripts/common/rewards/AnimatedReward';
-import type { RewardWindowLayoutComponent } from '../../../windows/rewards/RewardWindowLayoutComponent';
 import type { GiveRewardActionOptions } from '../../rewards/GiveRewardAction';
 
 /** Text keys of a message with rewards. */
@@ -29,17 +27,4 @@ export async function payRewards(
     if (!isPaid) throw error;
     reportError(error);
   }
-}
-
-/** The rewards as they fly out of the window. */
-export function flyingRewards(
-  content: RewardWindowLayoutComponent,
-  rewards: readonly ShownReward[],
-): AnimatedReward[] {
-  const nodes = content.getRewardNodes();
-  return rewards.map((reward, index) => ({
-    ...reward,
-    animatedNode: nodes[index] ?? null,
-    isPrioritized: true,
-  }));
 }
