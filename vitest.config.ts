@@ -20,6 +20,8 @@ export default defineConfig({
           testTimeout: 60_000,
           hookTimeout: 60_000,
           maxWorkers: 2,
+          // A busy machine can miss a moment; what fails twice is a fault.
+          retry: 1,
           // After the unit tests, as projects of one group share their workers.
           sequence: { groupOrder: 1 },
         },

@@ -13,7 +13,7 @@ import { PAPER } from './passWindow';
 const TAB = { width: 290, height: 122 };
 
 /** Counts down in a pill. */
-export function timerPill(fields: Parameters<typeof node>[0] = {}) {
+export function countdownPill(fields: Parameters<typeof node>[0] = {}) {
   const left = localText('body', { name: 'left', label: { fontSize: 36, wrap: false } });
   const timer = make(CountdownTimerComponent, { _label: left.label });
   const pill = node({
@@ -91,7 +91,7 @@ export function mainFrame(hasTasks = true, look = GOLDEN): Node {
   const tasks = tab('tasks', 'battlePassTasksTab', 'icons/list', 74 + TAB.width + 8);
   tasks.node.active = hasTasks;
   const climb = experience();
-  const timer = timerPill({ anchorX: 0, components: [at({ left: 150, top: 34 })] });
+  const timer = countdownPill({ anchorX: 0, components: [at({ left: 150, top: 34 })] });
   const info = node({
     name: 'info',
     ...{ width: 122, height: 122 },

@@ -6,7 +6,7 @@ import { localText } from '../localText';
 import { callOnTap } from '../merge/callOnTap';
 import { frameOf, picture, sheet } from '../pictures';
 import { filling } from '../place';
-import { timerPill } from './mainFrame';
+import { countdownPill } from './mainFrame';
 import { ZoomComponent } from './ZoomComponent';
 
 const CARD = { width: 584, height: 280 };
@@ -18,7 +18,7 @@ const title = (name: string, key: string): Node =>
 
 /** Tasks that are always there, and those of the day. */
 export function tasksPage(): Node {
-  const timer = timerPill();
+  const timer = countdownPill();
   const cards = (name: string, columns: number, x: number): Node => {
     const width = columns * CARD.width + (columns - 1) * GAP;
     return node({

@@ -16,12 +16,14 @@ export class AuthProvidersButtonsComponent extends VisibleComponent {
     for (const button of this.providersButtons) button.init(authService);
   }
 
-  /** The type of the provider that the player has tapped. */
+  /** The type of the provider that the player has tapped. Fails when the buttons go before that. */
   waitSelectProvider(authService: Pick<AuthService, 'getAvailableProviders'>): Promise<string> {
-    return new Promise((resolve) => {
+    return new Promise((resolve, reject) => {
+      const stay = this.node.whenDestroyed(() => reject(new Error('Left without a way to sign in')));
       const taps = this.providersButtons.map((button) => {
         const tap = (): void => {
           if (!button.isCurrentProviderAvailable(authService)) return;
+          stay();
           for (const [other, handler] of taps) other.unsubscribeTap(handler);
           resolve(button.providerType);
         };

@@ -23,7 +23,7 @@ import { setShown } from '../../components/helpers/setShown';
 import { ShopOfferCardComponent } from '../shop/components/ShopOfferCardComponent';
 import type { ShopOfferCardContent } from '../shop/content/ShopOfferCardContent';
 import type { EndlessOfferShopWindowLayoutComponent } from './EndlessOfferShopWindowLayoutComponent';
-import { playOnce } from './playOnce';
+import { showAndPlay } from './showAndPlay';
 
 /** Letters on the button that can be pressed, and on all others. */
 const BUTTON_LETTERS = {
@@ -92,9 +92,9 @@ export class EndlessOfferShopCardComponent extends ShopOfferCardComponent {
     ];
     next.#dress(true);
     this.#startBackground(next);
-    next.scheduleOnce(() => playOnce(next._particlesButton, 'glow'), 0.333);
+    next.scheduleOnce(() => showAndPlay(next._particlesButton, 'glow'), 0.333);
     next.scheduleOnce(
-      () => playOnce(next._lockSpine, 'lockOpen', () => setShown(false, next._lockSpine?.node)),
+      () => showAndPlay(next._lockSpine, 'lockOpen', () => setShown(false, next._lockSpine?.node)),
       0.43,
     );
     await Promise.all(moves);
@@ -107,13 +107,13 @@ export class EndlessOfferShopCardComponent extends ShopOfferCardComponent {
     const button = this.getBuyButton();
     button?.unscheduleAll();
     const rewards = this.#wait(REWARDS_DELAY).then(() => this.#flyRewards());
-    if (!this._isFirstCard) playOnce(this._lockSpine, 'lockClose');
-    playOnce(this._particlesButton, 'button');
+    if (!this._isFirstCard) showAndPlay(this._lockSpine, 'lockClose');
+    showAndPlay(this._particlesButton, 'button');
     if (button) await this.#animate(Animations.EndlessOfferPurchaseButton, button.node);
     this.#showReceived(button?.node).catch(reportError);
     await rewards;
     globalEvents.emit(ShopEvents.ANIMATION_END);
-    playOnce(this._greenCheckmark, 'animation');
+    showAndPlay(this._greenCheckmark, 'animation');
     await this.#wait(SLIDE);
     await this.#disappear();
     if (!this.isValid) return;
@@ -154,7 +154,7 @@ export class EndlessOfferShopCardComponent extends ShopOfferCardComponent {
 
   #startBackground(card: EndlessOfferShopCardComponent): void {
     const spine = card._cardSpine;
-    if (spine?.node.active) playOnce(spine, 'cardStart', () => spine.setAnimation(0, 'cardIdle', true));
+    if (spine?.node.active) showAndPlay(spine, 'cardStart', () => spine.setAnimation(0, 'cardIdle', true));
   }
 
   async #update(content: ShopOfferCardContent, immediate: boolean): Promise<void> {
@@ -243,7 +243,7 @@ export class EndlessOfferShopCardComponent extends ShopOfferCardComponent {
   }
 
   #refuse(): void {
-    if (!this._isFirstCard) playOnce(this._lockSpine, 'lockClose');
+    if (!this._isFirstCard) showAndPlay(this._lockSpine, 'lockClose');
   }
 
   async #showReceived(button?: Node): Promise<void> {

@@ -7,7 +7,7 @@ import { Animations } from '#scripts/configs/constants/Animations';
 import { ShopWindowLayoutComponent } from '../shop/components/ShopWindowLayoutComponent';
 import type { ShopOfferGroupContent } from '../shop/content/ShopOfferGroupContent';
 import { EndlessOfferShopCardComponent } from './EndlessOfferShopCardComponent';
-import { playOnce } from './playOnce';
+import { showAndPlay } from './showAndPlay';
 
 const ENTERING_CARDS = 4;
 /** Seconds. */
@@ -53,7 +53,7 @@ export class EndlessOfferShopWindowLayoutComponent extends ShopWindowLayoutCompo
   showConfetti(): void {
     for (const confetti of this._confettiSpines) {
       if (confetti.node.active) continue;
-      playOnce(confetti, 'animation', () => {
+      showAndPlay(confetti, 'animation', () => {
         confetti.node.active = false;
       });
     }

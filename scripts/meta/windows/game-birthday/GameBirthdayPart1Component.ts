@@ -1,7 +1,7 @@
 import { Component, component, type Skeleton } from '@quorvane/stage';
 import { FadeInAnimation } from '#scripts/animations/FadeInAnimation';
 import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
-import { playOnce } from './playOnce';
+import { untilPlayed } from './untilPlayed';
 
 /** A letter that arrives closed. */
 @component('GameBirthdayPart1Component', { menu: 'Windows/GameBirthday/GameBirthdayPart1Component' })
@@ -21,12 +21,12 @@ export class GameBirthdayPart1Component extends Component {
     const targetNode = this._letterSpine?.node;
     await Promise.all([
       new FadeInAnimation({ targetNode, duration: 0.2 }).run(),
-      playOnce(this._letterSpine, 'start', 'idleClose'),
+      untilPlayed(this._letterSpine, 'start', 'idleClose'),
     ]);
   }
 
   async setStateOpen(): Promise<void> {
-    await playOnce(this._letterSpine, 'open', 'idleOpen');
+    await untilPlayed(this._letterSpine, 'open', 'idleOpen');
     await new FadeInAnimation({ targetNode: this._letterContent?.node, duration: 0.4 }).run();
   }
 }

@@ -3,7 +3,7 @@ import { playTween } from '#scripts/animations/base/playTween';
 import { DelayAnimation } from '#scripts/animations/DelayAnimation';
 import { NodeMathPathMove } from '../../components/animation/NodeMathPathMove';
 import type { ResourceIconLayoutComponent } from '../rewards/ResourceIconLayoutComponent';
-import { playOnce } from './playOnce';
+import { untilPlayed } from './untilPlayed';
 
 export interface GameBirthdayRewardEntry {
   /** Its place in the row. */
@@ -53,8 +53,8 @@ export class GameBirthdayPart2Component extends Component {
   async runRewardAnimation(): Promise<void> {
     const present = this._presentSpine;
     if (present) present.node.active = true;
-    await playOnce(present, 'start');
-    await Promise.all([playOnce(present, 'open', 'idleOpen'), this.#release()]);
+    await untilPlayed(present, 'start');
+    await Promise.all([untilPlayed(present, 'open', 'idleOpen'), this.#release()]);
   }
 
   hideRewardsContainer(): void {

@@ -7,7 +7,7 @@ import { GameBirthdayControlComponent } from './GameBirthdayControlComponent';
 import type { GameBirthdayPart1Component } from './GameBirthdayPart1Component';
 import type { GameBirthdayPart2Component, GameBirthdayRewardEntry } from './GameBirthdayPart2Component';
 import type { GameBirthdayPartComponent } from './GameBirthdayPartComponent';
-import { playOnce } from './playOnce';
+import { untilPlayed } from './untilPlayed';
 
 export interface GameBirthdayLayoutOptions extends LayoutOptions {
   /** A locale key. */
@@ -96,7 +96,7 @@ export class GameBirthdayWindowLayoutComponent extends WindowLayoutComponent {
     const approve = async (character: Skeleton): Promise<void> => {
       character.setMix('idle', 'approve', MIX);
       character.setMix('approve', 'idle', MIX);
-      await playOnce(character, 'approve', 'idle');
+      await untilPlayed(character, 'approve', 'idle');
     };
     await Promise.all([...this.#characters.map(approve), this.#lightFireworks()]);
   }
@@ -105,7 +105,7 @@ export class GameBirthdayWindowLayoutComponent extends WindowLayoutComponent {
     const fireworks = this._fireworksSpine;
     if (!fireworks) return;
     fireworks.node.active = true;
-    await playOnce(fireworks, 'animation');
+    await untilPlayed(fireworks, 'animation');
     if (fireworks.isValid) fireworks.node.active = false;
   }
 

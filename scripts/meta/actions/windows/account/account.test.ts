@@ -123,7 +123,9 @@ test('a way to sign in can be tapped once its provider has started, and lets go 
   expect(await chosen).toBe('google');
 
   const { color } = google!.node;
+  const left = panel.waitSelectProvider(service);
   panel.node.destroy();
+  await expect(left).rejects.toThrow();
   await service.emit(AuthService.EVENT_INIT_PROVIDER_FAIL, 'google');
   expect(google!.node.color).toEqual(color);
 });

@@ -1,7 +1,7 @@
 import type { Skeleton } from '@quorvane/stage';
 
 /** Shows the skeleton and plays one of its animations; afterwards `then` may go on with it. */
-export function playOnce(
+export function showAndPlay(
   skeleton: Skeleton | null | undefined,
   animation: string,
   then: () => void = () => {},

@@ -1,7 +1,7 @@
 import type { Skeleton } from '@quorvane/stage';
 
 /** Plays the animation and then repeats another. Ends with the first one, or with its skeleton. */
-export async function playOnce(skeleton: Skeleton | null, name: string, after?: string): Promise<void> {
+export async function untilPlayed(skeleton: Skeleton | null, name: string, after?: string): Promise<void> {
   const entry = skeleton?.setAnimation(0, name, false);
   if (!skeleton || !entry) return;
   let forget = (): void => {};
