@@ -25,6 +25,15 @@ const factory = DI.instance(BundlePrefabFactory, {
   bundles: [{ bundle: 'resources', path: 'prefabs/interface/resources' }],
 });
 
+const interfaceGetters = {
+  interfaceComponentGetter: DI.instance(
+    ComponentGetter,
+    'interfaceComponent',
+    'Canvas/InterfaceComponent',
+  ),
+  sceneComponentGetter: DI.instance(ComponentGetter, DI.raw(SceneComponent), 'Canvas'),
+};
+
 /** What fills the merge scene when it opens. */
 export const MergeSceneDIConfig = {
   MergeScenePresenterManager: DI.instance(PresenterManager, {
@@ -37,15 +46,19 @@ export const MergeSceneDIConfig = {
       interface: DI.instance(InterfacePresenter, {
         factory,
         parentNodeGetter: DI.instance(NodeGetter, 'Canvas/layout/topBlock/resources'),
-        interfaceComponentGetter: DI.instance(
-          ComponentGetter,
-          'interfaceComponent',
-          'Canvas/InterfaceComponent',
-        ),
-        sceneComponentGetter: DI.instance(ComponentGetter, DI.raw(SceneComponent), 'Canvas'),
+        ...interfaceGetters,
         items: counters,
         // Whoever merges wants to know what he has, from the first order on.
         inSight: ['experience', 'energy', 'money'],
+      }),
+      cashDashEvent: DI.instance(InterfacePresenter, {
+        factory,
+        parentNodeGetter: DI.instance(
+          NodeGetter,
+          'Canvas/layout/middle/leftBlock/column/view/content/cashDashEventTask',
+        ),
+        ...interfaceGetters,
+        items: [{ prefab: 'cash-dash-event-task' }, { prefab: 'cash-dash-event-task-championship' }],
       }),
     },
   }),

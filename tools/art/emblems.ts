@@ -1,3 +1,4 @@
+import type { OfferPicture } from '#assets/kit/hud/offerPictures';
 import { at, type Entry, toLook } from '#assets/merge/art/brush';
 import type { Emblem } from '#scripts/configs/windows/emblems';
 import type { BundleRecipes } from './recipe';
@@ -54,6 +55,32 @@ const pool: Readonly<Record<string, Entry>> = {
   guitar: 'guitar',
 };
 
+/** Buttons of offers: one size for all of them, as they stand in a column. */
+const offers: Readonly<Record<OfferPicture, Entry>> = {
+  starter: 'wrapped-gift',
+  limited: pair('shopping-bags', 'alarm-clock'),
+  roomPack: pair('couch-and-lamp', 'key'),
+  gardenParty: 'tropical-drink',
+  halloween: 'jack-o-lantern',
+  xmas: 'christmas-tree',
+  newYear: 'sparkler',
+  swimDay: 'ring-buoy',
+  gallery: 'artist-palette',
+  makeover: 'lipstick',
+  makeoverRudur: 'top-hat',
+  longOrder: 'yarn',
+  summersEnd: 'beach-with-umbrella',
+  adventure: 'compass',
+  ads: 'clapper-board',
+  cinema: 'popcorn',
+  thanksgiving: 'maple-leaf',
+  blackFriday: 'label',
+  chineseNewYear: 'red-envelope',
+  patrickDay: 'four-leaf-clover',
+  daily: 'package',
+  officeParty: 'mirror-ball',
+};
+
 const drawn = (folder: string, things: Readonly<Record<string, Entry>>, size: number) =>
   Object.entries(things).map(([name, entry]) => [
     `ui/${folder}/${name}`,
@@ -64,6 +91,10 @@ const drawn = (folder: string, things: Readonly<Record<string, Entry>>, size: nu
 export const emblemSets = (): BundleRecipes[] => [
   {
     bundle: 'resources',
-    pictures: Object.fromEntries([...drawn('emblems', looks, 320), ...drawn('pool', pool, 200)]),
+    pictures: Object.fromEntries([
+      ...drawn('emblems', looks, 320),
+      ...drawn('pool', pool, 200),
+      ...drawn('offers', offers, 128),
+    ]),
   },
 ];

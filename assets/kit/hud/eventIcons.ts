@@ -1,6 +1,7 @@
 import { Layout, make, type Node, node } from '@quorvane/stage';
 import { dailyTasksButton } from './dailyTasksButton';
 import { eventButton } from './eventButton';
+import { championshipButton } from './sceneButtons';
 import { slides } from './slides';
 
 /** By the name to which the event's points fly: the event, and what stands for it. */
@@ -28,6 +29,7 @@ const EVENTS = {
 export function eventIcons(): { column: Node; buttons: readonly Node[] } {
   const buttons = [
     dailyTasksButton(),
+    championshipButton(),
     ...Object.entries(EVENTS).map(([id, [event, resource]]) => eventButton(id, event, resource)),
   ];
   const column = node({

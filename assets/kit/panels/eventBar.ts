@@ -9,7 +9,6 @@ const HEIGHT = 132;
 
 /** The widgets by the names to which the points of their events fly. Short events stand in front. */
 const WIDGETS = {
-  cashDashEventTask: 'cashDash',
   // The points know it by this name.
   presiceThrowInfo: 'preciseThrow',
   halloweenInfo: 'halloween',

@@ -3,9 +3,11 @@ import { EventBarComponent } from '#scripts/merge-game/panels/event-bar/EventBar
 import { LayoutSortComponent } from '#scripts/merge-game/panels/layout/LayoutSortComponent';
 import { LayoutSortElementComponent } from '#scripts/merge-game/panels/layout/LayoutSortElementComponent';
 import { TaskCollectionViewComponent } from '#scripts/merge-game/panels/orders/TaskCollectionViewComponent';
+import { championshipCard } from '../hud/championshipCard';
 import { filling } from '../place';
 import { noOrders, portraits } from './customers';
 import { eventBar } from './eventBar';
+import { longOrderBars } from './longOrderBar';
 import { storage } from './slots';
 
 export interface OrderColumn {
@@ -31,10 +33,17 @@ export function orderColumn(width: number, height: number): OrderColumn {
   const scroll = make(ScrollView, { vertical: true });
   const [presents, events] = [storage(scroll), eventBar(width, scroll)];
   const [cards, noTasks] = [stack('orders', width, 16), noOrders(CARD)];
-  const parts = [presents, events, noTasks, cards];
-  parts.forEach((part, startIndex) => {
-    part.attach(make(LayoutSortElementComponent, { startIndex }));
+  // The weekly dash comes with the scene, as it stands elsewhere during a championship.
+  const dash = stack('cashDashEventTask', width, 0);
+  const longOrders = stack('longOrders', width, 10);
+  const parts = [presents, events, dash, championshipCard(), noTasks, longOrders, cards];
+  const places = parts.map((part, startIndex) => {
+    const place = make(LayoutSortElementComponent, { startIndex });
+    part.attach(place);
+    return place;
   });
+  const placeOf = (part: Node) => places[parts.indexOf(part)]!;
+  for (const bar of longOrderBars(placeOf(longOrders), placeOf(events))) longOrders.addChild(bar);
   const content = stack('content', width, 10, parts);
   content.anchorY = 1;
   content.y = height / 2;

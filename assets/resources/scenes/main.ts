@@ -9,6 +9,7 @@ import { itemsMarkersManagerMetaComponent } from '#scripts/legacy/components/roo
 import { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
 import { userGesture } from '#scripts/legacy/components/sound/userGesture';
 import { WindowsSceneComponent } from '#scripts/window-manager/WindowsSceneComponent';
+import { addSocialButtons } from '../../kit/hud/sceneButtons';
 import { filling } from '../../kit/place';
 import { touchBlocker } from '../../kit/touchBlocker';
 import { addControlPanel } from '../../rooms/controlPanel';
@@ -19,11 +20,12 @@ export default defineScene(() => {
   const screenshotCamera = make(Camera, { groups: ['default'] });
   const backdrop = instantiateFrom('resources/prefabs/interface/backdrop');
   const windows = node({ name: 'windows', components: [make(WindowController), filling()] });
+  const scene = make(metaSceneComponent, { screenshotCamera });
   const canvas = node({
     components: [
       // Interface and checks look for it when they load.
       make(shopManagerComponent),
-      make(metaSceneComponent, { screenshotCamera }),
+      scene,
       make(roomLoaderMetaComponent, { roomParent }),
       make(WindowsSceneComponent, {
         _backdropController: backdrop.getComponent(BackdropController),
@@ -46,6 +48,7 @@ export default defineScene(() => {
   });
   addControlPanel(canvas);
   const hud = instantiateFrom('resources/prefabs/interface/room-hud');
+  addSocialButtons(scene, hud);
   // The checks are the last to load, when everybody who answers them is there.
   const checks = node({ name: 'roomManager', components: [make(roomManagerMetaComponent)] });
   for (const part of [hud, backdrop, windows, touchBlocker(), checks]) canvas.addChild(part);

@@ -1,5 +1,16 @@
 import { BackdropController, SceneHolder, WindowController } from '@quorvane/playrig';
-import { Button, defineScene, instantiateFrom, Layout, make, type Node, node, Scene } from '@quorvane/stage';
+import {
+  Button,
+  defineScene,
+  getAsset,
+  instantiateFrom,
+  Layout,
+  make,
+  type Node,
+  node,
+  Prefab,
+  Scene,
+} from '@quorvane/stage';
 import { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
 import { DividedPopUpMessageComponent } from '#scripts/merge-game/panels/grid/DividedPopUpMessageComponent';
 import { InventoryPopUpComponent } from '#scripts/merge-game/panels/inventory/InventoryPopUpComponent';
@@ -37,8 +48,18 @@ const row = (name: string, size: { width?: number; height: number }, children: N
 const block = (name: string, width: number, height: number, children: Node[] = []): Node =>
   node({ name, width, height, children });
 
-const offers = (name: string): Node =>
-  node({ name, components: [make(OffersInitComponent, { _initOnStart: false })] });
+/** Two of those that are on sale. */
+const offers = (where: Parameters<typeof node>[0], _horizontalLayout: boolean): Node =>
+  node({
+    name: 'offers',
+    ...where,
+    components: [
+      make(OffersInitComponent, {
+        ...{ _initOnStart: false, _limitShownOffers: 2, _horizontalLayout },
+        _offersPrefab: getAsset(Prefab, 'resources/prefabs/interface/offers'),
+      }),
+    ],
+  });
 
 const tasksInfo = (name: string): Node =>
   node({
@@ -63,7 +84,10 @@ export default defineScene(() => {
   const column = orderColumn(LEFT, MIDDLE);
   const panel = itemPanel(860);
   const [rightSlot, bottomSlot] = [inventorySlot('inventory'), inventorySlot('inventory', 'above')];
-  const [rightOffers, bottomOffers] = [offers('offers'), offers('offers')];
+  const [rightOffers, bottomOffers] = [
+    offers({ y: 150 }, false),
+    offers({ x: 40 - WIDTH / 2, y: 110 }, true),
+  ];
   const [mainTasks, newYearTasks] = [tasksInfo('tasksInfo'), tasksInfo('newYearTasksInfo')];
   const back = node({
     name: 'back',

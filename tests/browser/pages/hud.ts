@@ -80,6 +80,11 @@ const services: Record<string, object> = {
       { type: experiencePoint, amount: 5 },
     ],
   },
+  RoomOffersModule: {
+    getRoomPackWindowContent: () => ({ roomId: rooms.officeChillout, offerId: 'studiochillroompack1' }),
+  },
+  LegacyShopWindowContextBuilder: { build: () => ({ shopState: {}, shopConfig: {} }) },
+  EventGameStorageAdapter: { load: () => ({ completed: true }) },
   WindowsHelper: {
     getCurrentWindowKey: () => null,
     isWindowOpened: () => false,

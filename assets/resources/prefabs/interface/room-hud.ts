@@ -1,4 +1,4 @@
-import { definePrefab, instantiateFrom, Layout, make, node, Sprite } from '@quorvane/stage';
+import { definePrefab, getAsset, instantiateFrom, Layout, make, node, Prefab, Sprite } from '@quorvane/stage';
 import { EventIds } from '#scripts/configs/event-games/EventIds';
 import { type RoomKey, rooms } from '#scripts/configs/meta/rooms';
 import { journalOpenInterfaceMetaComponent } from '#scripts/legacy/components/interface/buttons/journalOpenInterfaceMetaComponent';
@@ -10,10 +10,12 @@ import { toggleCharactersInterfaceMetaComponent } from '#scripts/legacy/componen
 import { tutorialTargetMetaComponent } from '#scripts/legacy/components/room-scene/widgets/tutorialTargetMetaComponent';
 import { settingsPanel } from '#scripts/legacy/components/view/settingsPanel';
 import { AvailableNewRoomIndicator } from '#scripts/meta/components/attention-indicators/AvailableNewRoomIndicator';
+import { OffersInitComponent } from '#scripts/meta/components/offers/OffersInitComponent';
 import { bigButton } from '../../../kit/hud/bigButton';
 import { COUNTER_ROW } from '../../../kit/hud/counter';
 import { eventIcons } from '../../../kit/hud/eventIcons';
 import { ROUND, roundButton } from '../../../kit/hud/roundButton';
+import { makeoverButton, toyShopButton } from '../../../kit/hud/sceneButtons';
 import { slides } from '../../../kit/hud/slides';
 import { taskPanel } from '../../../kit/hud/taskPanel';
 import { tasksButton } from '../../../kit/hud/tasksButton';
@@ -142,6 +144,9 @@ export default definePrefab(() => {
     children: shownCounters,
   });
   const events = eventIcons();
+  const offers = make(OffersInitComponent, {
+    _offersPrefab: getAsset(Prefab, 'resources/prefabs/interface/offers'),
+  });
   const items = [
     ...[
       settings(),
@@ -150,6 +155,9 @@ export default definePrefab(() => {
       journal({ unavailableInRooms: eventRooms }),
       shop(),
       playMerge(),
+      toyShopButton(),
+      makeoverButton(),
+      instantiateFrom('resources/prefabs/interface/championship-room-badge'),
     ],
     ...[tasksButton({ unavailableInRooms: eventRooms }), taskPanel({ availableInRooms: eventRooms })],
     ...Object.entries(EVENT_ROOMS).map(wayBack),
@@ -157,9 +165,12 @@ export default definePrefab(() => {
   return node({
     name: 'InterfaceComponent',
     components: [
-      make(interfaceComponent, { items: [...shownCounters, ...items, ...events.buttons] }),
+      make(interfaceComponent, {
+        items: [...shownCounters, ...items, ...events.buttons],
+        _offersInitComponent: [offers],
+      }),
       filling(edge()),
     ],
-    children: [row, ...items],
+    children: [row, node({ name: 'offersPlace', components: [offers, filling()] }), ...items],
   });
 });

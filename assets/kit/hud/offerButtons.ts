@@ -1,0 +1,128 @@
+import { Button, make, type Node, node } from '@quorvane/stage';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { EventIds } from '#scripts/configs/event-games/EventIds';
+import { roomPacks } from '#scripts/configs/general/roomPacks';
+import { battlePassOpenInterfaceMetaComponent } from '#scripts/legacy/components/interface/events/battlePassOpenInterfaceMetaComponent';
+import { eventOfferOpenInterfaceMetaComponent } from '#scripts/legacy/components/interface/events/eventOfferOpenInterfaceMetaComponent';
+import { eventWithFreeOfferOpenInterfaceMetaComponent } from '#scripts/legacy/components/interface/events/eventWithFreeOfferOpenInterfaceMetaComponent';
+import { limitedPacksOpenInterfaceMetaComponent } from '#scripts/legacy/components/interface/events/limitedPacksOpenInterfaceMetaComponent';
+import { BaseAttentionIndicator } from '#scripts/meta/components/attention-indicators/BaseAttentionIndicator';
+import {
+  RoomPackBadgeComponent,
+  RoomPackBadgeConfig,
+} from '#scripts/meta/components/offers/RoomPackBadgeComponent';
+import { SingleShopOfferInterfaceComponent } from '#scripts/meta/components/offers/SingleShopOfferInterfaceComponent';
+import { callOnTap } from '../merge/callOnTap';
+import { interfaceItem } from '../panels/interfaceItem';
+import { picture } from '../pictures';
+import { tag } from './eventButton';
+import { eventOffers, type OfferPicture } from './offerPictures';
+import { ROUND, roundButton } from './roundButton';
+
+/** Passes whose windows open from the side of the screen. */
+const PASSES = [
+  'springBattlePass',
+  'summerBattlePass',
+  'autumnBattlePass',
+  'winterBattlePass',
+  'midSeasonBattlePass',
+  'newYearBattlePass',
+] as const satisfies readonly (keyof typeof EventIds)[];
+
+/** Bought link by link, some of them for nothing. */
+const CHAINS: readonly string[] = ['endlessAdventure', 'adsAdventure', 'adsCinema'];
+
+const look = (name: string, scale = 0.78): Node =>
+  node({ name: 'look', y: 8, scale, components: [picture(name)] });
+
+const alertSign = (): Node =>
+  node({ name: 'alert', x: 52, y: 50, active: false, components: [picture('marks/alert')] });
+
+function passButton(event: (typeof PASSES)[number]): Node {
+  const [timer, alert] = [tag('timer'), alertSign()];
+  const baseAttentionIndicator = make(BaseAttentionIndicator, { _indicator: alert });
+  const control = make(battlePassOpenInterfaceMetaComponent, {
+    ...{ event: EventIds[event], showOnlyIfEventActive: true, baseAttentionIndicator },
+    ...{ timerBg: timer.plate, timer: timer.label },
+  });
+  return roundButton(event, {
+    ...{ paint: 'orange', control, handler: 'onClick' },
+    components: [baseAttentionIndicator, interfaceItem(event)],
+    children: [look('passes/ticket', 0.42), timer.plate, alert],
+  });
+}
+
+function eventOfferButton([event, sign]: [string, OfferPicture]): Node {
+  const [timer, accentIcon] = [tag('timer'), alertSign()];
+  const fields = {
+    event: EventIds[event as keyof typeof eventOffers],
+    showOnlyIfEventActive: true,
+    ...{ timerBg: timer.plate, timer: timer.label },
+  };
+  const control = CHAINS.includes(event)
+    ? make(eventWithFreeOfferOpenInterfaceMetaComponent, { ...fields, accentIcon })
+    : make(eventOfferOpenInterfaceMetaComponent, fields);
+  return roundButton(`${event}Offer`, {
+    ...{ paint: 'purple', control, handler: 'onEventOfferClick' },
+    children: [look(`offers/${sign}`), timer.plate, accentIcon],
+  });
+}
+
+/** The two packs for beginners follow each other. */
+function starterButton(_offerId: string): Node {
+  const control = make(SingleShopOfferInterfaceComponent, {
+    _offerId,
+    _openAction: ACTIONS.SHOW_SHOP_WINDOW,
+  });
+  return roundButton(_offerId, {
+    ...{ paint: 'green', control, handler: 'handleClick' },
+    children: [look('offers/starter')],
+  });
+}
+
+function limitedPacksButton(): Node {
+  const timer = tag('timer');
+  const control = make(limitedPacksOpenInterfaceMetaComponent, { timer: timer.label });
+  const button = roundButton('limitedPacks', {
+    ...{ paint: 'blue', control, handler: 'onClick' },
+    children: [look('offers/limited'), timer.plate],
+  });
+  control.button = button;
+  return button;
+}
+
+function roomPackBadge(): Node {
+  const face = node({ name: 'face', scale: ROUND / 112, components: [picture('buttons/round-yellow')] });
+  const icon = node({ name: 'icon', active: false, children: [face, look('offers/roomPack')] });
+  const button = make(Button, { transition: 'scale' });
+  const tappable = node({
+    name: 'button',
+    ...{ width: ROUND, height: ROUND },
+    components: [button],
+    children: [icon],
+  });
+  const badge = make(RoomPackBadgeComponent, {
+    _config: Object.keys(roomPacks).map((room) => new RoomPackBadgeConfig(Number(room), icon)),
+    _button: button,
+  });
+  callOnTap(tappable, badge, 'handleClick');
+  return node({
+    name: 'roomPack',
+    ...{ width: ROUND, height: ROUND },
+    components: [badge],
+    children: [tappable],
+  });
+}
+
+/** Everything that is sold beside the shop itself; what isn't on sale is not seen. */
+export function offerButtons(): Node[] {
+  const buttons = [
+    ...PASSES.map(passButton),
+    ...Object.entries(eventOffers).map(eventOfferButton),
+    ...['starteroffer1', 'starteroffer2'].map(starterButton),
+    ...[roomPackBadge(), limitedPacksButton()],
+  ];
+  // The time that is left hangs over the lower edge.
+  for (const button of buttons) button.height = ROUND + 44;
+  return buttons;
+}

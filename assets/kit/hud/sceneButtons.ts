@@ -1,0 +1,146 @@
+import { instantiateFrom, make, type Node, node, Sprite } from '@quorvane/stage';
+import { EventIds } from '#scripts/configs/event-games/EventIds';
+import { rooms } from '#scripts/configs/meta/rooms';
+import { eventChampionshipOpenInterfaceMetaComponent } from '#scripts/legacy/components/interface/events/eventChampionshipOpenInterfaceMetaComponent';
+import { toyShopEventOpenButtonMetaComponent } from '#scripts/legacy/components/interface/events/toyShopEventOpenButtonMetaComponent';
+import { interfaceComponent } from '#scripts/legacy/components/interface/interfaceComponent';
+import { interfaceItemComponent } from '#scripts/legacy/components/interface/items/interfaceItemComponent';
+import type { metaSceneComponent } from '#scripts/legacy/components/room-scene/metaSceneComponent';
+import { tutorialTargetMetaComponent } from '#scripts/legacy/components/room-scene/widgets/tutorialTargetMetaComponent';
+import { BaseAttentionIndicator } from '#scripts/meta/components/attention-indicators/BaseAttentionIndicator';
+import { ButtonHintComponent } from '#scripts/meta/components/ButtonHintComponent';
+import { CounterBadgeComponent } from '#scripts/meta/components/CounterBadgeComponent';
+import { GrayscaleButtonComponent } from '#scripts/meta/components/GrayscaleButtonComponent';
+import { HintComponent } from '#scripts/meta/components/HintComponent';
+import { GroupSubscriptionController } from '#scripts/meta/components/interface/GroupSubscriptionController';
+import { MakeOverStatusMetaComponent } from '#scripts/meta/components/interface/MakeOverStatusMetaComponent';
+import { RoomScreenshotButton } from '#scripts/meta/components/interface/RoomScreenshotButton';
+import { RoomScreenshotController } from '#scripts/meta/components/interface/RoomScreenshotController';
+import { ViralController } from '#scripts/meta/components/interface/ViralController';
+import { localText } from '../localText';
+import { callOnTap } from '../merge/callOnTap';
+import { interfaceItem } from '../panels/interfaceItem';
+import { picture, sheet } from '../pictures';
+import { tag } from './eventButton';
+import { ROUND, roundButton, roundTool } from './roundButton';
+import { slides } from './slides';
+
+/** Right of the journal. */
+const LEFT = 438;
+const GAP = ROUND + 12;
+
+const alertSign = (): Node =>
+  node({ name: 'alert', x: 50, y: 50, active: false, components: [picture('marks/alert')] });
+
+/** The way to the trophies. */
+export function championshipButton(): Node {
+  const timer = tag('timer');
+  const control = make(eventChampionshipOpenInterfaceMetaComponent, {
+    ...{ event: EventIds.championship, timerBg: timer.plate, timer: timer.label },
+  });
+  const cup = node({ name: 'look', y: 8, scale: 0.4, components: [picture('medals/cup-gold')] });
+  return roundButton('championship', {
+    ...{ paint: 'yellow', control, handler: 'onClick' },
+    components: [interfaceItem('championship')],
+    children: [cup, timer.plate],
+  });
+}
+
+/** Decorations for the winter fair. */
+export function toyShopButton(): Node {
+  const alert = alertSign();
+  const iconNew = make(BaseAttentionIndicator, { _indicator: alert });
+  const control = make(toyShopEventOpenButtonMetaComponent, { event: EventIds.newYear, iconNew });
+  const button = roundButton('button', {
+    ...{ paint: 'pink', icon: 'bag', control, handler: 'onClick' },
+    components: [iconNew, make(tutorialTargetMetaComponent, { ids: [16] })],
+    children: [alert],
+  });
+  // It hides the button, and must go on looking.
+  const place = node({
+    name: 'toyShop',
+    ...{ width: ROUND, height: ROUND },
+    components: slides(
+      'toyShop',
+      'bottom',
+      20,
+      { availableInRooms: [rooms.christmasCourtyard] },
+      { left: LEFT },
+    ),
+    children: [button],
+  });
+  control.button = button;
+  return place;
+}
+
+/** Stars for the makeovers that are done. */
+export function makeoverButton(): Node {
+  const stars = [-38, 0, 38].map((x, index) =>
+    node({
+      name: `star-${index + 1}`,
+      ...{ x, y: x ? -34 : -42, scale: 0.42, active: false },
+      components: [picture('resources/makeover1Level')],
+    }),
+  );
+  return roundButton('makeoverStatus', {
+    ...{ paint: 'pink', icon: 'person', handler: 'onClick' },
+    control: make(MakeOverStatusMetaComponent, { _stars: stars }),
+    components: slides(
+      'makeoverStatus',
+      'bottom',
+      20,
+      { availableInRooms: [rooms.makeoverRoom1, rooms.makeoverRoom2, rooms.makeoverRoom3] },
+      { left: LEFT },
+    ),
+    children: stars,
+  });
+}
+
+const below = (id: string, column: number) => slides(id, 'bottom', 20, {}, { left: LEFT + column * GAP });
+
+/** Friends, photo and group are shown and filled by their services, which the scene introduces to them. */
+export function addSocialButtons(scene: metaSceneComponent, hud: Node): void {
+  const _interfaceComponent = hud.getComponent(interfaceComponent);
+  const friends = roundTool('friends', 'blue', 'friends');
+  const photo = roundTool('photo', 'cream', 'camera');
+  const group = roundTool('group', 'purple', 'share');
+  const buttons = [friends, photo, group];
+  buttons.forEach((button, column) => {
+    button.active = false;
+    for (const part of below(button.name, column)) button.attach(part);
+    button.getComponent(interfaceItemComponent)!.controlsAvailabilityOnLoad = false;
+    hud.addChild(button);
+    _interfaceComponent?.addItem(button);
+  });
+
+  const count = localText('button', { name: 'count', y: 3, label: { fontSize: 34, wrap: false } });
+  const counter = make(CounterBadgeComponent, { _label: count.label });
+  const badge = { name: 'badge', x: 50, y: 50, width: 60, height: 60 };
+  friends.addChild(node({ ...badge, components: [sheet('badges/red'), counter], children: [count.node] }));
+  const hint = instantiateFrom('resources/prefabs/interface/hint');
+  hint.y = ROUND;
+  friends.addChild(hint);
+  friends.attach(make(ButtonHintComponent, { _hint: hint.getComponent(HintComponent) }));
+  friends.attach(make(GrayscaleButtonComponent, { _grayscaleItems: [friends.children[0]!] }));
+
+  const gift = localText('button', { name: 'gift', y: ROUND / 2, label: { fontSize: 28, wrap: false } });
+  photo.addChild(gift.node);
+  photo.attach(make(RoomScreenshotButton, { _rewardNode: gift.node, _rewardLabel: gift.label }));
+
+  scene.viralController = make(ViralController, {
+    ...{ _interfaceComponent, _counter: counter },
+    _button: friends.getComponent(interfaceItemComponent),
+  });
+  scene.screenshotController = make(RoomScreenshotController, {
+    ...{ _interfaceComponent, _screenshotButton: photo.getComponent(RoomScreenshotButton) },
+  });
+  scene.groupSubscriptionController = make(GroupSubscriptionController, {
+    _groupSubscriptionButton: group,
+    _iconSprite: group.getComponentInChildren(Sprite),
+  });
+  const controllers = [scene.viralController, scene.screenshotController, scene.groupSubscriptionController];
+  hud.addChild(node({ name: 'services', components: controllers }));
+  callOnTap(friends, scene, 'handleFriendsButtonClick');
+  callOnTap(photo, scene, 'handleTakePhotoClick');
+  callOnTap(group, scene, 'handleGroupSubscribeButtonClick');
+}

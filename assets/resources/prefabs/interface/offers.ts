@@ -1,0 +1,35 @@
+import { definePrefab, Layout, Mask, make, node, ScrollView } from '@quorvane/stage';
+import { OffersComponent } from '#scripts/meta/components/offers/OffersComponent';
+import { OffersRefresherComponent } from '#scripts/meta/components/offers/OffersRefresherComponent';
+import { OffersScrollTogglerComponent } from '#scripts/meta/components/offers/OffersScrollTogglerComponent';
+import { offerButtons } from '../../../kit/hud/offerButtons';
+import { slides } from '../../../kit/hud/slides';
+
+/** Four buttons; the others come into sight by scrolling. */
+const SIZE = { width: 190, height: 712 };
+
+/** What is on sale at the side of the screen. */
+export default definePrefab(() => {
+  const layout = make(Layout, { type: 'column', spacingY: 0, resize: 'container' });
+  const icons = node({
+    name: 'icons',
+    anchorY: 1,
+    width: SIZE.width,
+    components: [layout],
+    children: offerButtons(),
+  });
+  const mask = node({ name: 'view', ...SIZE, anchorY: 1, components: [make(Mask)], children: [icons] });
+  const scroll = make(ScrollView, { content: icons, vertical: true, horizontal: false });
+  return node({
+    name: 'offers',
+    ...{ ...SIZE, anchorY: 1 },
+    components: [
+      scroll,
+      make(OffersComponent, { _mask: mask, _layout: icons }),
+      make(OffersScrollTogglerComponent, { _layout: icons, _scrollView: scroll }),
+      make(OffersRefresherComponent, { _offersToUpdate: ['limitedTime'] }),
+      ...slides('offers', 'right', 24, {}, { top: 170 }),
+    ],
+    children: [mask],
+  });
+});
