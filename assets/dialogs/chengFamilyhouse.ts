@@ -33,7 +33,7 @@ export default [
     'dialog_cheng_familyhouse_after_group_3',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_love', 'Grannie_calm', 'Red lanterns! One can see them from the bridge!'],
+      ['Doravi_love', 'Grannie_calm', 'So many lanterns! One can see them from the bridge!'],
       ['Grannie_sad', 'Doravi_calm', 'I lit one each evening so that he would find home. He has a car now. It knows the way.'],
     ],
   ),

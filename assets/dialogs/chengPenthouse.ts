@@ -55,7 +55,7 @@ export default [
     'dialog_cheng_penthouse_after_group_6',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_love', 'Cheng_calm', 'Dark walls, warm floor! Now everything that you put here will glow!'],
+      ['Doravi_love', 'Cheng_calm', 'New walls, a new floor! Now everything that you put here will glow!'],
       ['Cheng_calm', 'Rirov_thinking', 'I have put nothing anywhere since I moved in. It leaves marks.'],
       ['Rirov_thinking', 'Cheng_surprised', 'That is what homes are made of. Marks.'],
     ],
@@ -72,7 +72,7 @@ export default [
     'dialog_cheng_penthouse_lighting',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_love', 'Cheng_love', 'One red lamp, and the whole evening comes in!'],
+      ['Doravi_love', 'Cheng_love', 'One warm lamp, and the whole evening comes in!'],
       ['Cheng_love', 'Doravi_calm', 'There was such a lamp in our kitchen. One could see it from the bridge.'],
     ],
   ),

@@ -43,7 +43,7 @@ export default [
     'dialog_cheng_trophyroom_after_group_4',
     ['Doravi', 'Rirov'],
     [
-      ['Cheng_happy', 'Doravi_happy', "Green and gold. One lowers one's voice by oneself."],
+      ['Cheng_happy', 'Doravi_happy', "How dignified. One lowers one's voice by oneself."],
       ['Rirov_calm', 'Cheng_happy', "I've been whispering since noon. Doravi thinks I'm ill."],
     ],
   ),

@@ -95,7 +95,7 @@ export default [
     'dialog_desert_house_right_annex',
     ['Doravi', 'Rirov'],
     [
-      ['Hakim_happy', 'Doravi_happy', 'A balcony, a blue door! I went round three times to see if it was mine!'],
+      ['Hakim_happy', 'Doravi_happy', 'A balcony, a new door! I went round three times to see if it was mine!'],
       ['Rirov_calm', 'Hakim_surprised', 'Hakim, when is your birthday?'],
       ['Hakim_surprised', 'Rirov_thinking', 'In spring. He always came. The last time he had his hands behind his back. Why?'],
     ],

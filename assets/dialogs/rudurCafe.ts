@@ -61,9 +61,9 @@ export default [
     'dialog_rudur_cafe_after_group_6',
     ['Doravi', 'Rirov'],
     [
-      ['Rudur_surprised', 'Doravi_happy', 'It is pink.'],
-      ['Doravi_happy', 'Rudur_thinking', 'It is strawberry! With cream! It makes tired people look awake!'],
-      ['Rudur_thinking', 'Rirov_happy', 'Then I need it. Rule two: nobody says pink.'],
+      ['Rudur_surprised', 'Doravi_happy', 'It is cosy.'],
+      ['Doravi_happy', 'Rudur_thinking', 'Of course it is! People should come in and never want to leave again!'],
+      ['Rudur_thinking', 'Rirov_happy', 'We close at six. Rule two: nobody says cosy.'],
     ],
   ),
   talk(

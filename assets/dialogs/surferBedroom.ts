@@ -45,7 +45,7 @@ export default [
     'dialog_surfer_bedroom_after_group_4',
     ['Doravi', 'Rirov'],
     [
-      ['Kiana_love', 'Doravi_happy', 'White walls, and the floor smells of ships. Here one could stay lying down on a Monday!'],
+      ['Kiana_love', 'Doravi_happy', 'Fresh walls, and the floor smells of ships. Here one could stay lying down on a Monday!'],
       ['Rirov_love', 'Kiana_happy', 'Finally somebody says it.'],
     ],
   ),

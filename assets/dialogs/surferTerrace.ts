@@ -46,7 +46,7 @@ export default [
     'dialog_surfer_roof_decor',
     ['Doravi', 'Rirov', 'Surfer'],
     [
-      ['Doravi_love', 'Surfer_calm', 'An air mattress like a swan! Sit on it, both of you! Just the two of you!'],
+      ['Doravi_love', 'Surfer_calm', 'An air mattress! Sit on it, both of you! Just the two of you!'],
       ['Surfer_calm', 'Kiana_surprised', 'Kiana, I wanted to ask you whether...'],
       ['Rirov_sad', 'Surfer_surprised', 'It has a hole. I heard it hiss. Swim.'],
     ],
