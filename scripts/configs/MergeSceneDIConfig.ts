@@ -26,11 +26,7 @@ const factory = DI.instance(BundlePrefabFactory, {
 });
 
 const interfaceGetters = {
-  interfaceComponentGetter: DI.instance(
-    ComponentGetter,
-    'interfaceComponent',
-    'Canvas/InterfaceComponent',
-  ),
+  interfaceComponentGetter: DI.instance(ComponentGetter, 'interfaceComponent', 'Canvas/InterfaceComponent'),
   sceneComponentGetter: DI.instance(ComponentGetter, DI.raw(SceneComponent), 'Canvas'),
 };
 

@@ -36,6 +36,17 @@ const films = (subject: string) =>
     }),
   );
 
+/** One pack at a time: with the first one bought, the next is offered. */
+const onePack = (subject: string): WindowOptions => ({
+  parent: 'fullscreenWithHeader',
+  layouts: {
+    header: { title: `${subject}Title` },
+    content: layout('event/pack', {
+      possibleItemDropInfo: layout('event/pack-drops', { infoTile: layout('shop/drop') }),
+    }),
+  },
+});
+
 /** The packs that are sold while their event runs. */
 export const offerWindows = {
   OFFICE_PARTY_OFFER: sale('officeParty'),
@@ -47,10 +58,10 @@ export const offerWindows = {
   CHINESE_NEW_YEAR_OFFER_WINDOW: sale('chineseNewYear'),
   SWIM_DAY_OFFER: sale('swimDay'),
   CHAMPIONSHIP_OFFER: sale('championship'),
-  SUMMERS_END_OFFER: sale('summersEnd'),
+  SUMMERS_END_OFFER: onePack('summersEnd'),
   PATRICK_DAY_OFFER: sale('patrickDay'),
   EASTER_OFFER: sale('easter'),
-  THANKSGIVING_OFFER: sale('thanksgiving'),
+  THANKSGIVING_OFFER: onePack('thanksgiving'),
   BLACK_FRIDAY_OFFER: sale('blackFriday'),
   GAME_BIRTHDAY_OFFER: sale('gameBirthdayOffer'),
   PRECISE_THROW_OFFER_WINDOW: sale('preciseThrow'),

@@ -1,10 +1,11 @@
 import { DI, type InstanceBuilderDI } from '@quorvane/corebits';
-import { caller } from '#scripts/configs/ConfigShortcuts';
+import { caller, windowAction } from '#scripts/configs/ConfigShortcuts';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
 import { EventNames } from '#scripts/configs/event-games/EventNames';
 import { DefaultShopOfferPurchaseBehaviorResolver } from '../../windows/shop/content/DefaultShopOfferPurchaseBehaviorResolver';
 import { LegacyOfferCardContentBuilder } from '../../windows/shop/content/LegacyOfferCardContentBuilder';
+import { EventOfferWindowAction } from '../windows/events/eventWindowActions';
 import { ArtGalleryShowShopWindowAction } from './ArtGalleryShowShopWindowAction';
 import { behavior, sale } from './saleWindow';
 import { eventOffers } from './shopGroups';
@@ -20,6 +21,13 @@ export const packs = (
   options: object = {},
 ): InstanceBuilderDI =>
   sale(window, { [groupId]: eventOffers(event) }, { ...untilTheEnd(window), ...options });
+
+/** The pack whose turn it is. */
+const nextPack = (key: string, eventName: string): InstanceBuilderDI =>
+  DI.instance(
+    EventOfferWindowAction,
+    windowAction({ window: { key }, eventName, eventGameManager: DI.cfg('EventGameManager') }),
+  );
 
 /** It stays open for the next pack. */
 const staying = { defaultPurchaseBehaviorResolver: behavior({}) };
@@ -208,12 +216,8 @@ export const EventOfferActionsConfig = {
     'eventPacksChineseNewYear',
     E.CHINESE_NEW_YEAR_OFFER,
   ),
-  [ACTIONS.SHOW_SUMMERS_END_OFFER_WINDOW]: packs(W.SUMMERS_END_OFFER, 'eventPacksSummersEnd', E.SUMMERS_END),
-  [ACTIONS.SHOW_THANKSGIVING_OFFER_WINDOW]: packs(
-    W.THANKSGIVING_OFFER,
-    'eventPacksThanksgiving',
-    E.THANKSGIVING,
-  ),
+  [ACTIONS.SHOW_SUMMERS_END_OFFER_WINDOW]: nextPack(W.SUMMERS_END_OFFER, E.SUMMERS_END),
+  [ACTIONS.SHOW_THANKSGIVING_OFFER_WINDOW]: nextPack(W.THANKSGIVING_OFFER, E.THANKSGIVING),
   [ACTIONS.SHOW_BLACK_FRIDAY_OFFER_WINDOW]: packs(
     W.BLACK_FRIDAY_OFFER,
     'eventPacksBlackFriday',

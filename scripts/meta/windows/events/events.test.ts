@@ -1,10 +1,13 @@
 import { WindowComponent } from '@quorvane/playrig';
-import { make, NodeEvent, node, ProgressBar } from '@quorvane/stage';
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { globalEvents, make, NodeEvent, node, ProgressBar, Sprite } from '@quorvane/stage';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { GameEvents } from '#scripts/common/GameEvents';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
 import { createEvent } from '../../modules/events/events.fixture';
 import { flightSteps } from '../game-birthday/GameBirthdayPart2Component';
 import { button, label, openLayout } from '../windows.fixture';
+import { EventPackLayoutComponent } from './EventPackLayoutComponent';
 import { EventTeaserWindowLayoutComponent } from './EventTeaserWindowLayoutComponent';
 import { LongOrderCompleteLayoutComponent } from './LongOrderCompleteLayoutComponent';
 import { SwimDayMainLayoutComponent, windowEnvNode } from './SwimDayMainLayoutComponent';
@@ -16,7 +19,11 @@ beforeEach(() => {
   page = openLayout({
     userStorage: { getResource: (id: number) => owned[id] ?? 0 },
     timerHelper: { format: (seconds: number) => `${Math.round(seconds / 3600)}h` },
-    metaHelper: { getLocation: () => 'main' },
+    metaHelper: {
+      getLocation: () => 'main',
+      getInterfaceItemName: (resource: number) => `counter-${resource}`,
+      getResourceInterfaceItemNode: () => null,
+    },
   });
 });
 afterEach(() => page.close());
@@ -93,4 +100,45 @@ test.each([
   [0, []],
 ])('of %i rewards those in the middle arrive first', (count, steps) => {
   expect(flightSteps(count)).toEqual(steps);
+});
+
+test('a pack is bought once, flies off, and its window closes', async () => {
+  const [asked, closes, blocked] = [[] as string[], [] as unknown[], [] as unknown[]];
+  const shop = {
+    getEventCurrentOfferId: () => 'pack2',
+    getShopState: () => ({}),
+    getOfferConfigById: () => ({
+      take: { price: ' $1.99 ' },
+      give: [
+        { type: resourcesEnum.crystal, amount: 80 },
+        { type: resourcesEnum.energy, amount: 1 },
+      ],
+    }),
+    purchase: ({ offerId }: { offerId: string }) => asked.push(offerId) > 0,
+  };
+  const getInstance = vi.spyOn(shopManagerComponent, 'getInstance').mockReturnValue(shop as never);
+  const holders = [1, 2, 3].map(() =>
+    node({ children: [node({ name: 'icon', components: [make(Sprite)] })] }),
+  );
+  const buy = button();
+  const pack = make(EventPackLayoutComponent, { _rewardHolders: holders, _buyButton: buy });
+  page.window.events.on(WindowComponent.EVENT_CLOSE, () => closes.push(1));
+  globalEvents.on(GameEvents.BLOCK_USER_INPUT, (isBlocked) => blocked.push(isBlocked), page);
+  for (const event of ['interface:show', 'interface:hide'])
+    globalEvents.on(event, ({ onEnd }: { onEnd(): void }) => onEnd(), page);
+  page.show(pack).setContent(createEvent('summersEnd'));
+  expect(holders.map(({ active }) => active)).toEqual([true, true, false]);
+
+  pack.onButtonClick();
+  expect([asked, buy.interactable]).toEqual([['pack2'], false]);
+  globalEvents.emit('shop:offerPurchased', 'pack1');
+  expect(blocked).toEqual([]);
+  globalEvents.emit('shop:offerPurchased', 'pack2');
+  globalEvents.emit('shop:offerPurchased', 'pack2');
+  await vi.waitFor(async () => {
+    await page.stage.play(1);
+    expect([closes, blocked]).toEqual([[1], [true, false]]);
+  });
+  globalEvents.offOwner(page);
+  getInstance.mockRestore();
 });

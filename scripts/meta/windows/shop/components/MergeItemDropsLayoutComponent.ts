@@ -8,6 +8,8 @@ interface Options extends LayoutOptions {
   infoTile?: LayoutOptions;
 }
 
+type Drops = readonly { id: string }[];
+
 const TILE_SCALE = 0.6;
 
 /** Everything that an item can make. */
@@ -18,8 +20,9 @@ export class MergeItemDropsLayoutComponent extends WindowLayoutComponent {
   _tilesRoot: Node | null = null;
   _countLabel: LocalisedLabel | null = null;
 
-  override setContent({ drop, maxCount }: { drop: readonly { id: string }[]; maxCount?: number }): void {
+  override setContent(content: Drops | { drop: Drops; maxCount?: number }): void {
     const { infoTile } = this.getOptions() as Options;
+    const { drop, maxCount } = 'drop' in content ? content : { drop: content };
     for (const { id } of drop) {
       if (!this._tilesRoot || !infoTile) break;
       const sprite = service('metaHelper').getMergeItemView(Number(config.merge.items[id]));

@@ -1,0 +1,70 @@
+import { Button, definePrefab, Layout, make, type Node, node, Sprite } from '@quorvane/stage';
+import { EventPackLayoutComponent } from '#scripts/meta/windows/events/EventPackLayoutComponent';
+import { localText } from '../../../../../kit/localText';
+import { callOnTap } from '../../../../../kit/merge/callOnTap';
+import { frameOf, picture, sheet } from '../../../../../kit/pictures';
+import { filling } from '../../../../../kit/place';
+import { timerPill } from '../../../../../kit/windows/timerPill';
+
+/** As many things as the largest pack holds. */
+const SLOTS = 4;
+const SLOT = { width: 240, height: 300 };
+
+/** Cream paper with a thing on it, how many, and what it is called. */
+function slot(index: number): Node {
+  const icon = node({ name: 'icon', y: 34, width: 150, height: 150, components: [make(Sprite)] });
+  const amount = localText('amount', { name: 'amount', x: 68, y: -28, label: { fontSize: 42, wrap: false } });
+  const label = localText('body', {
+    name: 'label',
+    ...{ y: -102, width: SLOT.width - 24, height: 84 },
+    label: { fontSize: 36, overflow: 'shrink' },
+  });
+  return node({
+    name: `reward-${index + 1}`,
+    ...SLOT,
+    components: [sheet('panels/cream')],
+    children: [icon, amount.node, label.node, node({ name: 'possibleDropsInfo', y: -SLOT.height / 2 - 44 })],
+  });
+}
+
+/** One pack: what is in it, for how long, and its price. */
+export default definePrefab(() => {
+  const holders = Array.from({ length: SLOTS }, (_, index) => slot(index));
+  const row = node({
+    name: 'rewards',
+    ...{ y: 40, height: SLOT.height },
+    components: [make(Layout, { type: 'row', resize: 'container', spacingX: 30 })],
+    children: holders,
+  });
+  const sheen = node({
+    name: 'sheen',
+    ...{ y: 40, scale: 2, opacity: 130 },
+    components: [picture('board/rays')],
+  });
+  const light = node({
+    name: 'light',
+    ...{ y: 40, width: 420, height: 420 },
+    components: [picture('board/glow')],
+  });
+  const left = timerPill('timer');
+  left.node.y = 264;
+  const price = localText('button', { name: 'price', y: 8, label: { fontSize: 54, wrap: false } });
+  const touched = make(Button, { transition: 'scale' });
+  const buy = node({
+    name: 'buy',
+    ...{ y: -268, width: 360, height: 128 },
+    components: [sheet('buttons/green'), touched],
+    children: [price.node],
+  });
+  const layout = make(EventPackLayoutComponent, {
+    ...{ _timer: left.label, _rewardHolders: holders, _sheen: sheen, _light: light },
+    ...{ _crystalSprite: frameOf('resources/crystal'), _energySprite: frameOf('resources/energy') },
+    ...{ _newPriceLabel: price.label, _buyButton: touched },
+  });
+  callOnTap(buy, layout, 'onButtonClick');
+  return node({
+    name: 'content',
+    components: [filling(), layout],
+    children: [sheen, light, row, left.node, buy],
+  });
+});
