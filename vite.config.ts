@@ -10,7 +10,9 @@ const groups = [
   { name: 'content', test: /[\\/]assets[\\/](kit|resources|fader|rooms|fonts)[\\/]/ },
 ];
 
-export default defineConfig({
+export default defineConfig(({ command }) => ({
+  // Nothing but this command may decide it: what stands behind it would let players cheat.
+  define: { __TEAM__: command === 'serve' },
   build: {
     target: 'es2022',
     chunkSizeWarningLimit: 2000,
@@ -22,4 +24,4 @@ export default defineConfig({
     fs: { deny: ['.env', '.env.*', '*.{crt,pem}', '**/.git/**', '**/.cache/**'] },
     watch: { ignored: ['**/.cache/**', '**/dist/**'] },
   },
-});
+}));

@@ -1,4 +1,23 @@
 import { talk } from './form/talk';
 
-/** What belongs to no room. */
-export default [talk('precise_throw_start', 'Doravi', [['Doravi_happy', 'Rirov_thinking', 'A fair! They let me have two darts. Rirov, stand further back.']])];
+/** What belongs to no room. Each of these waits for a tap on what is lit, so it is told in one breath. */
+export default [
+  talk('precise_throw_start', 'Doravi', [['Doravi_happy', 'Rirov_thinking', 'A fair! They let me have two darts. Rirov, stand further back.']]),
+
+  talk('dialog_spring_battlepass_part_1', 'Doravi', [['Rirov_happy', 'Doravi_calm', 'Somebody pays us for things we do anyway. Look, a small task for today!']]),
+  talk('dialog_spring_battlepass_part_2', 'Doravi', [['Doravi_happy', 'Rirov_thinking', 'Every task brings points, and points bring presents. Tap here!']]),
+  talk('dialog_spring_battlepass_part_3', 'Doravi', [['Doravi_love', 'Rirov_calm', 'This one is yours already. Take it!']]),
+  talk('dialog_spring_battlepass_part_4', 'Doravi', [['Rirov_wink', 'Doravi_happy', 'With the pass, the second row is yours, too. Have a look at it.']]),
+
+  talk('dialog_ny_battlepass_part_1', 'Doravi', [
+    ['Doravi_surprised', 'Rirov_happy', 'The first level, and the snow is still fresh! Tap here, something waits for you.'],
+  ]),
+  talk('dialog_ny_battlepass_part_2', 'Doravi', [['Rirov_happy', 'Doravi_love', "A present, and it isn't even socks. Take it!"]]),
+  talk('dialog_ny_battlepass_part_3', 'Doravi', [['Doravi_wink', 'Rirov_thinking', 'There is a second row under the ribbon. The pass opens it.']]),
+
+  talk('collectionGameTutorial_part_1', 'Doravi', [['Doravi_happy', 'Rirov_surprised', 'I found an album without a single card in it! Tap here, we begin at once.']]),
+  talk('collectionGameTutorial_part_2', 'Doravi', [['Rirov_thinking', 'Doravi_happy', 'Every card has its page. I had an album once. My sister had the cards.']]),
+  talk('collectionGameTutorial_part_3', 'Doravi', [['Doravi_love', 'Rirov_calm', 'A full page brings a present. Open the first one!']]),
+  talk('collectionGameTutorial_part_4', 'Doravi', [['Rirov_calm', 'Doravi_wink', 'Packs of cards turn up on the merge board. I checked under the sofa already.']]),
+  talk('collectionGamePrestigeTutorial', 'Doravi', [['Doravi_surprised', 'Rirov_happy', 'Not one empty place! Begin a new album here, and its presents are better.']]),
+];

@@ -25,7 +25,8 @@ const screens: Readonly<Record<string, (query: URLSearchParams) => Promise<unkno
   async title() {},
 };
 
-export function openScreen(query: URLSearchParams): Promise<unknown> {
+export async function openScreen(query: URLSearchParams): Promise<unknown> {
+  if (__TEAM__) (await import('./devConsole')).install();
   const name = query.get('screen');
   const open = (name && Object.hasOwn(screens, name) && screens[name]) || Object.values(screens)[0];
   return open(query);

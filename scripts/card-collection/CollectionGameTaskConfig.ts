@@ -1,6 +1,5 @@
 import { DI, type InstanceBuilderDI } from '@quorvane/corebits';
 import { type ActionManager, WindowComponent } from '@quorvane/playrig';
-import { service } from '#scripts/common/services';
 import { askScene, withFreeHands } from '#scripts/common/waits';
 import { type CardSeason, cardSeasons } from '#scripts/configs/card-collection/CollectionGameConfig';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
@@ -57,14 +56,9 @@ const greet = async (
   return playedIf(isShown);
 };
 
-const lessons = {
-  collectionTutorial: 'launchCollectionTutorialChain',
-  collectionPrestigeTutorial: 'launchCollectionPrestigeTutorialChain',
-} as const;
+type Lesson = 'collectionTutorial' | 'collectionPrestigeTutorial';
 
-const teach = async (lesson: keyof typeof lessons, eventName: string): Promise<HookAnswer> => {
-  // A lesson that nobody can tell yet must not count as told.
-  if (!service('tutorialMetaHelper')[lessons[lesson]]) return playedIf(false);
+const teach = async (lesson: Lesson, eventName: string): Promise<HookAnswer> => {
   let isOver = false;
   await askScene(`${ACTION_TASKS}${lesson}`, (done) => {
     const onEnd = (): void => {

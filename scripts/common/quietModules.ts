@@ -6,9 +6,6 @@ interface NotificationAdapter {
 
 declare module '#scripts/common/services' {
   interface Services {
-    DevConsole: unknown;
-    /** Filled while the console is open. */
-    DevConsoleState: { component?: { hide(): unknown } | null };
     NotificationAdapter: NotificationAdapter | null | undefined;
   }
 }

@@ -14,7 +14,12 @@ const client = {
   championshipUrl: settings.championshipUrl,
 };
 
-const production = { isProduction: true };
+declare global {
+  /** True only for what `npm run dev` serves. Where nothing was built, it doesn't exist. */
+  const __TEAM__: boolean;
+}
+
+const production = { isProduction: typeof __TEAM__ === 'undefined' || !__TEAM__ };
 
 /** The values of the store build; a field of the production record wins. */
 export const buildConfig = { ...client, ...production };

@@ -9,9 +9,9 @@ import {
 } from '@quorvane/playrig';
 import { Component, component, globalEvents, type RenderGroup, reportError } from '@quorvane/stage';
 import { busy } from '../common/busy';
+import type { DevConsoleState } from '../common/DevConsoleState';
 import { GameFlags } from '../common/GameFlags';
 import { InterfaceEvents } from '../common/InterfaceEvents';
-import type { Services } from '../common/services';
 import { ACTIONS } from '../configs/constants/ActionConstants';
 import { AdPlacements } from '../configs/constants/AdPlacements';
 import type { Sdks } from '../sdks/sdks';
@@ -33,7 +33,7 @@ export class WindowsSceneComponent extends Component {
   @Inject('WindowManager') private readonly _windowManager!: WindowManager;
   @Inject('WindowsHelper') private readonly _windowsHelper!: WindowsHelper;
   @Inject('ActionManager') private readonly _actionManager!: ActionManager;
-  @Inject('DevConsoleState') private readonly _devConsoleState!: Services['DevConsoleState'];
+  @Inject('DevConsoleState') private readonly _devConsoleState!: DevConsoleState;
   @Inject('InterstitialAdControllerCloseWindowsCondition')
   private readonly _adCondition!: CloseWindowsAdCondition;
 

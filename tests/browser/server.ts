@@ -8,6 +8,8 @@ import { buildPage } from '#tools/run/build';
 declare module 'vitest' {
   export interface ProvidedContext {
     address: string;
+    /** Of the built page. */
+    folder: string;
   }
 }
 
@@ -23,6 +25,7 @@ export default async function setup(project: TestProject) {
   await buildPage(page, { build: { emptyOutDir: true, rolldownOptions: { input } } });
   const backend = await startBackend({ folder, page });
   project.provide('address', backend.address);
+  project.provide('folder', page);
   return async () => {
     await backend.close();
     rmSync(folder, { recursive: true });

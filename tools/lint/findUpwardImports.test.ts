@@ -11,6 +11,8 @@ test.each([
   ['modules/@quorvane/corebits/a.ts', "export { a } from '@quorvane/playrig';", true],
   ['modules/@quorvane/tesselix/engine/a.ts', "import { node } from '@quorvane/stage';", true],
   ['assets/kit/a.ts', "import 'pixi.js';", true],
+  ['scripts/AppDI.ts', "import type { A } from './devconsole/a';", true],
+  ['platform/page/devConsole.ts', "import { a } from '#scripts/devconsole/a';", false],
   ['modules/@quorvane/stage/render/a.ts', "import { Sprite } from 'pixi.js';", false],
 ])('%s with %s', (file, text, isRefused) => {
   expect(findUpwardImports(file, text).length > 0).toBe(isRefused);

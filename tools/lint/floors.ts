@@ -13,6 +13,7 @@ export const floors: readonly (readonly string[])[] = [
     'scripts/AppDI',
     'scripts/configs/*DIConfig',
     'scripts/configs/{base,actions,google-play,analytics}',
+    'scripts/devconsole',
     'scripts/configs/{UAScenariosConfig,TaskGameConfig}',
     'scripts/configs/event-games/{events,hooks,board-game,eventGames,EventGameConfig}',
     'scripts/meta/components/ViewKitDIConfig',
@@ -76,9 +77,13 @@ interface Wall {
   to: string;
 }
 
+const DEV_CONSOLE = ['scripts/devconsole', 'assets/devconsole', 'modules/@quorvane/playrig/devconsole'];
+
 export const walls: readonly Wall[] = [
   // The rules of the board run without a screen.
   { from: 'modules/@quorvane/tesselix/engine', to: 'modules/@quorvane/stage' },
+  // What the team can do in the game isn't in the game that players get.
+  ...DEV_CONSOLE.map((to) => ({ from: '', except: [...DEV_CONSOLE, 'platform/page/devConsole.ts'], to })),
   // Everybody else knows only our own stage.
   { from: '', except: ['modules/@quorvane/stage/render', 'tools/bench'], to: 'pixi.js' },
 ];

@@ -1,6 +1,5 @@
 import { make, type Node, node } from '@quorvane/stage';
 import { EventIds } from '#scripts/configs/event-games/EventIds';
-import type { ResourceName } from '#scripts/configs/general/resourcesEnum';
 import { eventWindowOpenInterfaceMetaComponent } from '#scripts/legacy/components/interface/events/eventWindowOpenInterfaceMetaComponent';
 import { BaseAttentionIndicator } from '#scripts/meta/components/attention-indicators/BaseAttentionIndicator';
 import { localText } from '../localText';
@@ -27,8 +26,13 @@ export function tag(name: string): { plate: Node; label: ReturnType<typeof local
   return { plate, label: words.label };
 }
 
+interface Sign {
+  picture: string;
+  scale: number;
+}
+
 /** The way into a timed event. Its points fly here. */
-export function eventButton(id: string, event: keyof typeof EventIds, resource: ResourceName): Node {
+export function eventButton(id: string, event: keyof typeof EventIds, shown: Sign): Node {
   const timer = tag('timer');
   const needed = localText('button', { name: 'needed', y: -ROUND / 2, label: { fontSize: 27, wrap: false } });
   const sign = node({ name: 'sign', x: 44, y: 40, components: [picture('marks/lock')] });
@@ -45,7 +49,7 @@ export function eventButton(id: string, event: keyof typeof EventIds, resource: 
       accentIndicator,
     },
   });
-  const look = node({ name: 'look', y: 6, scale: 0.62, components: [picture(`resources/${resource}`)] });
+  const look = node({ name: 'look', y: 6, scale: shown.scale, components: [picture(shown.picture)] });
   return roundButton(id, {
     paint: 'pink',
     control,

@@ -1,4 +1,7 @@
 import { Layout, make, type Node, node } from '@quorvane/stage';
+import type { EventIds } from '#scripts/configs/event-games/EventIds';
+import type { ResourceName } from '#scripts/configs/general/resourcesEnum';
+import { tutorialTargetMetaComponent } from '#scripts/legacy/components/room-scene/widgets/tutorialTargetMetaComponent';
 import { dailyTasksButton } from './dailyTasksButton';
 import { eventButton } from './eventButton';
 import { championshipButton } from './sceneButtons';
@@ -20,17 +23,28 @@ const EVENTS = {
   makeoverRudur1Info: ['makeoverRudur1', 'makeoverRudur1Level'],
   makeoverRudur2Info: ['makeoverRudur2', 'makeoverRudur2Level'],
   makeoverRudur3Info: ['makeoverRudur3', 'makeoverRudur3Level'],
-} as const satisfies Record<
-  string,
-  readonly [Parameters<typeof eventButton>[1], Parameters<typeof eventButton>[2]]
->;
+} as const satisfies Record<string, readonly [keyof typeof EventIds, ResourceName]>;
+
+/** The album of each card season, and by what its lesson knows the button. */
+const SEASONS = {
+  winter2025CollectionInfo: ['winter2025CollectionGame', 3011],
+  travel2025CollectionInfo: ['travel2025CollectionGame', 3001],
+  hobby2025CollectionInfo: ['hobby2025CollectionGame', 3001],
+  halloweenCollectionInfo: ['halloweenCollectionGame', 3001],
+} as const satisfies Record<string, readonly [keyof typeof EventIds, number]>;
 
 /** The timed events at the left edge; those that don't run are not seen. */
 export function eventIcons(): { column: Node; buttons: readonly Node[] } {
   const buttons = [
     dailyTasksButton(),
     championshipButton(),
-    ...Object.entries(EVENTS).map(([id, [event, resource]]) => eventButton(id, event, resource)),
+    ...Object.entries(EVENTS).map(([id, [event, resource]]) =>
+      eventButton(id, event, { scale: 0.62, picture: `resources/${resource}` }),
+    ),
+    ...Object.entries(SEASONS).map(([id, [event, lesson]]) => {
+      const button = eventButton(id, event, { scale: 1, picture: 'icons/cards' });
+      return button.attach(make(tutorialTargetMetaComponent, { ids: [lesson] }));
+    }),
   ];
   const column = node({
     name: 'eventIcons',

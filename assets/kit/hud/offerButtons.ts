@@ -6,6 +6,7 @@ import { battlePassOpenInterfaceMetaComponent } from '#scripts/legacy/components
 import { eventOfferOpenInterfaceMetaComponent } from '#scripts/legacy/components/interface/events/eventOfferOpenInterfaceMetaComponent';
 import { eventWithFreeOfferOpenInterfaceMetaComponent } from '#scripts/legacy/components/interface/events/eventWithFreeOfferOpenInterfaceMetaComponent';
 import { limitedPacksOpenInterfaceMetaComponent } from '#scripts/legacy/components/interface/events/limitedPacksOpenInterfaceMetaComponent';
+import { tutorialTargetMetaComponent } from '#scripts/legacy/components/room-scene/widgets/tutorialTargetMetaComponent';
 import { BaseAttentionIndicator } from '#scripts/meta/components/attention-indicators/BaseAttentionIndicator';
 import {
   RoomPackBadgeComponent,
@@ -47,7 +48,10 @@ function passButton(event: (typeof PASSES)[number]): Node {
   });
   return roundButton(event, {
     ...{ paint: 'orange', control, handler: 'onClick' },
-    components: [baseAttentionIndicator, interfaceItem(event)],
+    components: [
+      ...[baseAttentionIndicator, interfaceItem(event)],
+      ...(event === 'newYearBattlePass' ? [make(tutorialTargetMetaComponent, { ids: [1000] })] : []),
+    ],
     children: [look('passes/ticket', 0.42), timer.plate, alert],
   });
 }

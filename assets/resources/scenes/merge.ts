@@ -24,6 +24,7 @@ import { AvailableMetaTasksInfoComponent } from '#scripts/meta/components/attent
 import { OffersInitComponent } from '#scripts/meta/components/offers/OffersInitComponent';
 import { WindowsSceneComponent } from '#scripts/window-manager/WindowsSceneComponent';
 import { CoverComponent } from '../../kit/CoverComponent';
+import { devTools } from '../../kit/hud/devTools';
 import { boardView } from '../../kit/merge/boardView';
 import { callOnTap } from '../../kit/merge/callOnTap';
 import { itemPanel } from '../../kit/panels/itemPanel';
@@ -200,6 +201,7 @@ export default defineScene(() => {
         ...[layout, message, slots, effectsLayer, backdrop],
         ...Object.values(talks),
         ...[hand, windows, touchBlocker()],
+        ...(devTools.board ? [devTools.board()] : []),
       ],
     }),
   );

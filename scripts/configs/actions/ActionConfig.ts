@@ -18,6 +18,7 @@ import { RoomWindowActionsConfig } from '../../meta/actions/windows/RoomWindowAc
 import { WindowActionsConfig } from '../../meta/actions/windows/WindowActionsConfig';
 import { PreciseThrowActionsConfig } from '../../precise-throw/PreciseThrowActionsConfig';
 import { SceneManagerActionsConfig } from '../../scene-manager/SceneManagerActionsConfig';
+import type { ACTIONS } from '../constants/ActionConstants';
 import { championshipActions } from './championshipActions';
 import { gameActions } from './gameActions';
 import { InterfaceActionsConfig } from './InterfaceActionsConfig';
@@ -25,8 +26,12 @@ import { quietActions } from './quietActions';
 import { SignActionsConfig } from './SignActionsConfig';
 import { systemActions } from './systemActions';
 
+/** Only the developer's console asks for it, and brings its row along. */
+type TeamAction = (typeof ACTIONS)['BOARD_GAME_MOVE_DEV_CONSOLE_ACTION'];
+type Rows<Id extends string> = Record<Id, InstanceBuilderDI>;
+
 /** A row for each action that the game can ask for. */
-export const ActionConfig: Readonly<Record<ActionId, InstanceBuilderDI>> = {
+export const ActionConfig: Readonly<Rows<Exclude<ActionId, TeamAction>>> & Partial<Rows<TeamAction>> = {
   ...quietActions,
   ...systemActions,
   ...gameActions,

@@ -1,6 +1,4 @@
-import type { ActionToCome } from './ActionsToCome';
-
-/** The id of every action of the game. Those on the list of actions to come can't be run yet. */
+/** The id of every action of the game. */
 export const ACTIONS = {
   ACCEPT_TO_PLAY_WINDOW_WAIT_CONFIRMATION: 'acceptToPlayWindowWaitConfirmation',
   ADD_REWARD_TO_STORAGE: 'addRewardToStorage',
@@ -350,6 +348,6 @@ export const ACTIONS = {
 
 declare module '@quorvane/playrig' {
   interface ActionIds {
-    game: (typeof ACTIONS)[Exclude<keyof typeof ACTIONS, ActionToCome>];
+    game: (typeof ACTIONS)[keyof typeof ACTIONS];
   }
 }

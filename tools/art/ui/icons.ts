@@ -129,6 +129,11 @@ const signs: Record<string, Sign> = {
     thick: 8,
   },
   hammer: { strokes: 'M46 46L28 72', solids: 'M34 30L48 22L74 40L66 52L52 44L46 50L36 42Z', thick: 11 },
+  cards: {
+    solids: 'M24 34L48 24L66 66L42 76ZM56 22L74 26L66 56Z',
+    marks: 'M42 42L48 50L46 60L38 52Z',
+    thick: 8,
+  },
   zoom: { strokes: 'M56 24H72V40M72 24L54 42M40 72H24V56M24 72L42 54', thick: 10 },
   vibrate: {
     solids: 'M36 22H60Q64 22 64 26V70Q64 74 60 74H36Q32 74 32 70V26Q32 22 36 22Z',

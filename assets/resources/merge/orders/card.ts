@@ -60,7 +60,7 @@ export default definePrefab(() => {
   const button = make(Button, { transition: 'scale', target: content, zoomScale: 0.97 });
   const view = make(TaskViewComponent, {
     _partPrefab: getAsset(Prefab, 'resources/merge/orders/part'),
-    _rewardPrefabs: payments.map(([key, prefab]) => new KeyPrefab({ key, prefab, container: rewards })),
+    _rewardPrefabs: payments.map((payment) => new KeyPrefab({ ...payment, container: rewards })),
     _partHolder: parts,
     _button: button,
     _characterSprite: face,

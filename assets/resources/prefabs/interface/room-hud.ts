@@ -13,6 +13,7 @@ import { AvailableNewRoomIndicator } from '#scripts/meta/components/attention-in
 import { OffersInitComponent } from '#scripts/meta/components/offers/OffersInitComponent';
 import { bigButton } from '../../../kit/hud/bigButton';
 import { COUNTER_ROW } from '../../../kit/hud/counter';
+import { devTools } from '../../../kit/hud/devTools';
 import { eventIcons } from '../../../kit/hud/eventIcons';
 import { ROUND, roundButton } from '../../../kit/hud/roundButton';
 import { makeoverButton, toyShopButton } from '../../../kit/hud/sceneButtons';
@@ -52,7 +53,7 @@ const counters = () =>
 
 function settings() {
   const place = slides('settings', 'top', 14, {}, { left: EDGE });
-  const control = make(settingsPanel);
+  const control = make(settingsPanel, { devTools: devTools.room?.() });
   return roundButton('settings', {
     ...({ paint: 'cream', icon: 'settings', control, components: place } as const),
     handler: 'onMenuPressed',
@@ -147,9 +148,11 @@ export default definePrefab(() => {
   const offers = make(OffersInitComponent, {
     _offersPrefab: getAsset(Prefab, 'resources/prefabs/interface/offers'),
   });
+  const settingsButton = settings();
+  const tools = settingsButton.getComponent(settingsPanel)?.devTools?.node;
   const items = [
     ...[
-      settings(),
+      settingsButton,
       characters(),
       events.column,
       journal({ unavailableInRooms: eventRooms }),
@@ -171,6 +174,11 @@ export default definePrefab(() => {
       }),
       filling(edge()),
     ],
-    children: [row, node({ name: 'offersPlace', components: [offers, filling()] }), ...items],
+    children: [
+      row,
+      node({ name: 'offersPlace', components: [offers, filling()] }),
+      ...items,
+      ...(tools ? [tools] : []),
+    ],
   });
 });

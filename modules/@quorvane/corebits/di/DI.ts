@@ -82,6 +82,11 @@ export class DI {
     this.table = table;
   }
 
+  /** Adds one registration to the others, or puts it in another's place. */
+  register(key: string, registration: Registration): void {
+    this.table = { ...this.table, [key]: registration };
+  }
+
   getConfig(key: string): Registration {
     const registration = this.find(key);
     if (!registration) throw this.path.failure(`Отсутствует DI конфигурация: ${key}`);

@@ -17,6 +17,8 @@ export class AppTime {
   private difference = Number.parseInt(deviceStorage.get(DIFFERENCE_KEY) ?? '', 10) || 0;
   private last = 0;
   private isAsking = false;
+  /** The device's clock is off for a moment; what the server says must not be measured by it. */
+  isHeld = false;
 
   get appTime(): number {
     const time = this.curTime + this.difference;
@@ -62,7 +64,7 @@ export class AppTime {
       (answer, failure) => {
         this.isAsking = false;
         if (failure || !answer) console.warn('The server did not tell the time:', failure);
-        else if (answer.serverTime && !isTooLate()) this.learn(answer.serverTime);
+        else if (answer.serverTime && !isTooLate() && !this.isHeld) this.learn(answer.serverTime);
       },
       'json',
       config.jwt,

@@ -1,5 +1,6 @@
-import type { BattlePassEventGame } from '#scripts/meta/modules/events/event-games/BattlePassEventGame';
 import { act, aside, enter } from './cues';
+import { collectionLessons } from './lessons/collectionLessons';
+import { passLessons } from './lessons/passLessons';
 import { garretScenes } from './scenes/artistGarret';
 import { girlroomScenes } from './scenes/artistGirlroom';
 import { jettyScenes } from './scenes/captainJetty';
@@ -34,12 +35,7 @@ export const launchers = {
   launchHeartToHeartMetaTaskDialog: taskScene(enter('Kiana'), 'dialog_surfer_treehouse_heart_to_heart'),
 };
 
-type EventLesson = (eventName: string, onEnd: () => void) => unknown;
+/** What an event explains when it begins. */
+export const lessons = { ...passLessons, ...collectionLessons };
 
-export type Launchers = typeof launchers & {
-  /** These come with the windows of their events. */
-  launchNewYearBattlePassTutorialChain?(pass: BattlePassEventGame | null): unknown;
-  launchBattlePassTutorialChain?: EventLesson;
-  launchCollectionTutorialChain?: EventLesson;
-  launchCollectionPrestigeTutorialChain?: EventLesson;
-};
+export type Launchers = typeof launchers & typeof lessons;

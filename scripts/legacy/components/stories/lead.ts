@@ -85,7 +85,7 @@ export const leadInTasks =
     await awaitTap(dialogName, target, shown);
   };
 
-const whileTelling = {
+export const whileTelling = {
   ignoreBlockingGameFlags: [GameFlags.CHECKING_TUTORIAL, GameFlags.UPDATING_ROOM_STATE],
 };
 

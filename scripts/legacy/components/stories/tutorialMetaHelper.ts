@@ -8,7 +8,7 @@ import type { RoomKey } from '../room-scene/currentRoom';
 import { metaHelper } from '../services/metaHelper';
 import { setCounter } from './counter';
 import { showInterface } from './hud';
-import { type Launchers, launchers } from './launchers';
+import { type Launchers, launchers, lessons } from './launchers';
 import { StoryTeller } from './StoryTeller';
 import { stories } from './stories';
 
@@ -55,6 +55,7 @@ class TutorialMetaHelper {
 export const tutorialMetaHelper: TutorialMetaHelper & Launchers = Object.assign(
   new TutorialMetaHelper(),
   launchers,
+  lessons,
 );
 
 declare module '#scripts/common/services' {

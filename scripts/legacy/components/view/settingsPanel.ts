@@ -1,15 +1,11 @@
 import { Component, component, globalEvents } from '@quorvane/stage';
+import type { ConsoleLauncher } from '#scripts/common/DevConsoleState';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { runAction } from '#scripts/common/runAction';
 import { service } from '#scripts/common/services';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { takesTaps } from '../interface/tapGate';
 import { SoundEvents } from '../sound/SoundEvents';
-
-/** Opens the developer's console. */
-interface ConsoleLauncher extends Component {
-  setDevConsole(console: unknown): void;
-}
 
 /** These may be set while the settings are open. */
 const NEVERTHELESS = [

@@ -20,7 +20,7 @@ const isPassOffered = (): boolean => {
   return Boolean(pass && !pass.hasBattlePass() && pass.isRewardAvailable(1));
 };
 
-const showPass: Cue = () => service('tutorialMetaHelper').launchNewYearBattlePassTutorialChain?.(findPass());
+const showPass: Cue = () => service('tutorialMetaHelper').launchNewYearBattlePassTutorialChain(findPass());
 
 const ravaduComes: Cue = () => {
   const ravadu = find('Ravadu');

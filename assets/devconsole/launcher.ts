@@ -1,0 +1,34 @@
+import { definePrefab, instantiate, make, type Node, node } from '@quorvane/stage';
+import type { ConsoleLauncher } from '#scripts/common/DevConsoleState';
+import { GameDevConsoleLauncherComponent } from '#scripts/devconsole/GameDevConsoleLauncherComponent';
+import { ROUND, roundTool } from '../kit/hud/roundButton';
+import { at } from '../kit/place';
+import panel, { row } from './panel';
+
+const button = definePrefab(() => roundTool('devToolsButton', 'purple', 'hammer'));
+
+function launcher(
+  place: Parameters<typeof at>[0],
+  _fetchesConsole: boolean,
+): GameDevConsoleLauncherComponent {
+  // Their pictures come with the scene, though they are seen later.
+  for (const prefab of [panel, row, button]) instantiate(prefab);
+  const holder = node({
+    ...{ name: 'devTools', width: ROUND, height: ROUND, active: false },
+    components: [at(place)],
+  });
+  const made = make(GameDevConsoleLauncherComponent, {
+    ...{ _contentPrefab: panel, _buttonPrefab: button, _buttonHolder: holder, _fetchesConsole },
+  });
+  // A hidden node's components would never load.
+  node({
+    name: 'devConsole',
+    components: [made, at({ left: 0, right: 0, top: 0, bottom: 0 })],
+    children: [holder],
+  });
+  return made;
+}
+
+export const roomLauncher = (): ConsoleLauncher => launcher({ left: 320, top: 14 }, false);
+
+export const boardLauncher = (): Node => launcher({ right: 20, bottom: 20 }, true).node;

@@ -1,0 +1,23 @@
+import type { DevConsoleComponent } from './DevConsoleComponent';
+
+/** What a tap on a row does. */
+export class DevConsoleCommand {
+  private panel: DevConsoleComponent | null = null;
+
+  /** Set as soon as the command's row is shown. */
+  get devConsoleComponent(): DevConsoleComponent | null {
+    return this.panel;
+  }
+
+  async execute(): Promise<void> {}
+
+  setDevConsoleComponent(panel: DevConsoleComponent): void {
+    this.panel = panel;
+  }
+
+  /** What the tester types. Fails without a reason when he changes his mind. */
+  protected ask(placeholder?: string): Promise<string> {
+    if (!this.panel) throw new Error('A command that asks for a text needs a row of its own');
+    return this.panel.showEditbox(placeholder);
+  }
+}

@@ -1,0 +1,24 @@
+import { DI } from '@quorvane/corebits';
+import { boardLauncher, roomLauncher } from '#assets/devconsole/launcher';
+import { devTools } from '#assets/kit/hud/devTools';
+import AppDI from '#scripts/AppDI';
+import { ActionConfig } from '#scripts/configs/actions/ActionConfig';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { BoardGameMoveDevConsoleAction } from '#scripts/devconsole/commands/board-game/BoardGameMoveDevConsoleAction';
+import { createDevConsoleMenu } from '#scripts/devconsole/devConsoleMenu';
+import { ExtendedDevConsole } from '#scripts/devconsole/ExtendedDevConsole';
+
+/** The one door to the developer's console. Whatever else asked for it would bring it into the players' game. */
+export function install(): void {
+  AppDI.register(
+    'DevConsole',
+    DI.closure(() => new ExtendedDevConsole({ getValue: () => undefined }, createDevConsoleMenu())),
+  );
+  Object.assign(ActionConfig, {
+    [ACTIONS.BOARD_GAME_MOVE_DEV_CONSOLE_ACTION]: DI.instance(BoardGameMoveDevConsoleAction, {
+      context: DI.cfg('BoardEventGameContext'),
+      devConsoleState: DI.cfg('DevConsoleState'),
+    }),
+  });
+  Object.assign(devTools, { room: roomLauncher, board: boardLauncher });
+}

@@ -1,0 +1,8 @@
+import { DevConsole } from '@quorvane/playrig/devconsole';
+import { controlsHelper } from '../legacy/components/view/controlsHelper';
+
+export class ExtendedDevConsole extends DevConsole {
+  override get isAvailable(): boolean {
+    return controlsHelper.isAvailable();
+  }
+}

@@ -1,0 +1,56 @@
+import {
+  DevConsoleComponent,
+  type DevConsoleItem,
+  DevConsoleItemComponent,
+} from '@quorvane/playrig/devconsole';
+import { component, type Vec2 } from '@quorvane/stage';
+import { service } from '../common/services';
+import { wordsFor } from './words';
+
+/** The open panel; others may hide it by `DevConsoleState`. */
+@component('ExtendedDevConsoleComponent')
+export class ExtendedDevConsoleComponent extends DevConsoleComponent {
+  override show(path?: string): Promise<void> {
+    service('DevConsoleState').component = this;
+    return super.show(path);
+  }
+
+  override async hide(): Promise<void> {
+    await super.hide();
+    if (this.isValid) this.node.destroy();
+  }
+
+  override onDestroy(): void {
+    super.onDestroy();
+    const state = service('DevConsoleState');
+    if (state.component === this) state.component = null;
+  }
+
+  override showEditbox(placeholder = ''): Promise<string> {
+    return super.showEditbox(placeholder && wordsFor(placeholder));
+  }
+
+  protected override _placeIn(): Vec2 {
+    return { x: 0, y: 0 };
+  }
+
+  protected override _titleOf({ title = '' }: DevConsoleItem): string {
+    return title;
+  }
+
+  /** Whoever cancels gives no reason, and needs none. */
+  protected override async _execute(item: DevConsoleItem): Promise<void> {
+    try {
+      await super._execute(item);
+    } catch (error) {
+      if (error !== undefined) console.warn(error instanceof Error ? error.message : error);
+    }
+  }
+}
+
+@component('ExtendedDevConsoleItemComponent')
+export class ExtendedDevConsoleItemComponent extends DevConsoleItemComponent {
+  override setTitle(text: string): void {
+    super.setTitle(text && wordsFor(text));
+  }
+}

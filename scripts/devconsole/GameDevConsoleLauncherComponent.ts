@@ -1,0 +1,16 @@
+import type { DevConsole } from '@quorvane/playrig/devconsole';
+import { DevConsoleLauncherComponent } from '@quorvane/playrig/devconsole';
+import { component } from '@quorvane/stage';
+import { service } from '../common/services';
+
+/** Shows the panel over the whole scene. */
+@component('GameDevConsoleLauncherComponent')
+export class GameDevConsoleLauncherComponent extends DevConsoleLauncherComponent {
+  /** Where there is no settings button to hand it over. */
+  _fetchesConsole = false;
+
+  override onLoad(): void {
+    this._parent ??= this.node.scene!.canvas;
+    if (this._fetchesConsole) this.setDevConsole(service('DevConsole') as DevConsole);
+  }
+}

@@ -1,0 +1,57 @@
+import type { Getter } from '@quorvane/corebits';
+import { InputCallbackDevConsoleCommand } from '@quorvane/playrig/devconsole';
+import type { EventGame } from '#scripts/meta/modules/events/EventGame';
+
+/** The most that can be given or set at once. */
+const MOST = 1_000_000;
+
+/** As lenient as testers are used to: "12 pieces" is 12, and "0x10" is 16. */
+export function _parseInt(text: string, min?: number, max?: number): number {
+  const number = Number.parseInt(text, /^\s*[+-]?0x/i.test(text) ? 16 : 10);
+  if (Number.isNaN(number)) throw new Error('Не удалось распознать число');
+  return min === undefined || max === undefined ? number : Math.min(Math.max(number, min), max);
+}
+
+export const amountOf = (text: string): number => _parseInt(text, 0, MOST);
+
+/** Like `Number`, for fractions too; never a value that is no number. */
+export function numberOf(text: string): number {
+  const number = Number(text);
+  if (!Number.isFinite(number)) throw new Error('Не удалось распознать число');
+  return number;
+}
+
+export interface InputOptions {
+  placeholder?: string;
+}
+
+/** Asks for a text and works with it. */
+export abstract class InputDevConsoleCommand extends InputCallbackDevConsoleCommand {
+  constructor({ placeholder }: InputOptions = {}) {
+    super({ placeholder, callback: (text) => this._onInput(text) });
+  }
+
+  protected abstract _onInput(text: string): unknown;
+}
+
+export interface EventGameInputOptions<Event extends EventGame = EventGame> extends InputOptions {
+  eventGameGetter: Getter<readonly Event[]>;
+}
+
+/** For the first event that the getter finds. */
+export abstract class EventGameGetterInputDevConsoleCommand<
+  Event extends EventGame = EventGame,
+> extends InputDevConsoleCommand {
+  private readonly eventGameGetter: Getter<readonly Event[]>;
+
+  constructor({ eventGameGetter, ...input }: EventGameInputOptions<Event>) {
+    super(input);
+    this.eventGameGetter = eventGameGetter;
+  }
+
+  protected _getEventGame(): Event {
+    const [event] = this.eventGameGetter.get();
+    if (!event) throw new Error('No event game');
+    return event;
+  }
+}

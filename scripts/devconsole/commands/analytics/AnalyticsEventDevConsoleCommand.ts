@@ -1,0 +1,20 @@
+import { DevConsoleCommand } from '@quorvane/playrig/devconsole';
+import type { Sdks } from '#scripts/sdks/sdks';
+
+export class AnalyticsEventDevConsoleCommand extends DevConsoleCommand {
+  constructor(
+    private readonly options: {
+      sdks: Pick<Sdks, 'analytics'>;
+      event: string;
+      data?: object;
+      extraData?: object;
+    },
+  ) {
+    super();
+  }
+
+  override async execute(): Promise<void> {
+    const { sdks, event, data, extraData } = this.options;
+    await sdks.analytics.event(event, data, extraData);
+  }
+}

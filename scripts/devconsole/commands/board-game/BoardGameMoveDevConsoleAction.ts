@@ -1,0 +1,50 @@
+import { Action, type ActionOptions } from '@quorvane/playrig';
+import type { EventGameContext } from '#scripts/art-gallery/EventGameContext';
+import type { DiceBoardEvent } from '#scripts/board-game/DiceBoardEvent';
+import type { Die, DieName } from '#scripts/board-game/engine/dice/BoardGameDiceRollSystem';
+import type { DevConsoleState } from '#scripts/common/DevConsoleState';
+
+interface Options extends ActionOptions {
+  context: EventGameContext<DiceBoardEvent>;
+  devConsoleState: DevConsoleState;
+  /** "8", or "left:2,right:3". */
+  value: string;
+}
+
+const DICE: readonly string[] = ['left', 'center', 'right'] satisfies DieName[];
+
+/** What is no whole number of steps forward would leave the piece between two cells. */
+function die(type: string, text: string | number): Die {
+  const value = Number(text);
+  if (!DICE.includes(type) || !Number.isInteger(value) || value < 0 || value > 1000)
+    throw new Error(`No die shows "${type}:${text}"`);
+  return { type: type as DieName, value };
+}
+
+export function readDice(text: string): Die[] {
+  const total = Number(text);
+  if (Number.isNaN(total)) {
+    return text.split(',').map((pair) => {
+      const [type = '', value = 'nothing'] = pair.split(':');
+      return die(type.trim(), value);
+    });
+  }
+  const dice = [die('center', Math.min(total, 6))];
+  return total > 6 ? [...dice, die('left', total - 6)] : dice;
+}
+
+/** Throws the dice as they are told. */
+export class BoardGameMoveDevConsoleAction extends Action {
+  constructor(private readonly options: Options) {
+    super(options);
+  }
+
+  override async run(): Promise<void> {
+    const { context, devConsoleState, value } = this.options;
+    const game = context.getGame()?.getBoardGame();
+    if (!game) throw new Error('No active board game');
+    const dice = readDice(value);
+    await devConsoleState.component?.hide();
+    game.doMove(dice);
+  }
+}

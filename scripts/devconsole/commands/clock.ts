@@ -1,0 +1,58 @@
+import { DevConsoleCommand } from '@quorvane/playrig/devconsole';
+import { storage, system } from '@quorvane/stage';
+import { pause } from '#scripts/common/waits';
+import { type ResourceName, resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import { appTime } from '#scripts/legacy/components/services/appTime';
+import { copyOf } from '#scripts/utils/values';
+import { amountOf, InputDevConsoleCommand, type InputOptions } from './InputDevConsoleCommand';
+
+/** Milliseconds: how far the clock jumps, and for how long. */
+const AHEAD = 1_000_000_000;
+const STAY = 2000;
+
+/** Notes by how much the device's clock is to be off. */
+export class InputChangeOffsetTime extends InputDevConsoleCommand {
+  constructor(
+    private readonly options: InputOptions & { userStorage: UserStorage; resource?: ResourceName },
+  ) {
+    super(options);
+  }
+
+  protected _onInput(text: string): void {
+    const { userStorage, resource } = this.options;
+    const amount = amountOf(text);
+    if (resource) userStorage.setResource(resourcesEnum[resource], amount, false);
+    storage.set('__date_offset', text.trim());
+  }
+}
+
+/**
+ * Shows what happens when all timers end. Then the game begins again with the record as it was: a time that was noted
+ * during the jump would hold its timer back for days.
+ */
+export class ResetTimersDevConsoleCommand extends DevConsoleCommand {
+  constructor(private readonly options: { userStorage: UserStorage }) {
+    super();
+  }
+
+  override async execute(): Promise<void> {
+    void this.options.userStorage.inOneSave(() => this.jump()).then(() => system.restart());
+  }
+
+  private async jump(): Promise<void> {
+    const { data } = this.options.userStorage;
+    const before = copyOf(data);
+    const { now } = Date;
+    appTime.isHeld = true;
+    Date.now = () => now.call(Date) + AHEAD;
+    try {
+      await pause(STAY);
+    } finally {
+      Date.now = now;
+      appTime.isHeld = false;
+      for (const name of Object.keys(data)) delete data[name];
+      Object.assign(data, before);
+    }
+  }
+}

@@ -1,0 +1,47 @@
+import type { CollectionEventGame, CollectPackResult } from '#scripts/card-collection/CollectionEventGame';
+import { runAction } from '#scripts/common/runAction';
+import { service } from '#scripts/common/services';
+import { EventGameGetterInputDevConsoleCommand } from '../InputDevConsoleCommand';
+import { CollectionGameDevConsoleUtils } from './parseCardIds';
+
+const { parseCardIds } = CollectionGameDevConsoleUtils;
+
+const showPack = (eventGame: CollectionEventGame, collectPackResult: CollectPackResult): Promise<void> =>
+  runAction(eventGame.getConfig().actions.showPackOpenWindow, { eventGame, collectPackResult });
+
+const cardsOf = (eventGame: CollectionEventGame, ids: readonly string[]) =>
+  ids.map((id) => eventGame.getRepository().getCard(id));
+
+export class CollectCardsCollectionEventGameDevConsoleCommand extends EventGameGetterInputDevConsoleCommand<CollectionEventGame> {
+  protected _onInput(text: string): void {
+    const event = this._getEventGame();
+    const cards = text === 'all' ? event.getRepository().getCards() : cardsOf(event, parseCardIds(text));
+    console.log(
+      'Cards:',
+      cards.map((card) => card.getId()),
+    );
+    event.collectCards(cards);
+  }
+}
+
+/** As if the pack had come off the merge board. */
+export class CollectPackCollectionEventGameDevConsoleCommand extends EventGameGetterInputDevConsoleCommand<CollectionEventGame> {
+  protected async _onInput(text: string): Promise<void> {
+    const event = this._getEventGame();
+    await showPack(event, event.collectPackByMergeItem(text.trim()));
+  }
+}
+
+/** "3:1*2|15" is the third pack with the first card twice, and the fifteenth. */
+export class CollectCustomPackCollectionEventGameDevConsoleCommand extends EventGameGetterInputDevConsoleCommand<CollectionEventGame> {
+  protected async _onInput(text: string): Promise<void> {
+    const event = this._getEventGame();
+    const [packId = '', list = ''] = text.split(':');
+    const ids = parseCardIds(list);
+    const pack = event.getRepository().getPack(packId.trim());
+    const cards = cardsOf(event, ids);
+    event.collectCards(cards);
+    await service('DevConsoleState').component?.hide();
+    await showPack(event, { pack, cards });
+  }
+}

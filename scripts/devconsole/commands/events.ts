@@ -1,0 +1,132 @@
+import type { Getter } from '@quorvane/corebits';
+import { DevConsoleCommand } from '@quorvane/playrig/devconsole';
+import { globalEvents, reportError } from '@quorvane/stage';
+import { GameEvents } from '#scripts/common/GameEvents';
+import { runAction } from '#scripts/common/runAction';
+import { service } from '#scripts/common/services';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import { MockMetaCondition } from '#scripts/meta/conditions/MockMetaCondition';
+import type { EventGame } from '#scripts/meta/modules/events/EventGame';
+import { EventGameEvents } from '#scripts/meta/modules/events/EventGameEvents';
+import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
+
+/** Forgets the event, which may then begin anew. */
+export class DeleteEventDevConsoleCommand extends DevConsoleCommand {
+  constructor(private readonly options: { userStorage: UserStorage; eventName: string }) {
+    super();
+  }
+
+  override async execute(): Promise<void> {
+    const { userStorage, eventName } = this.options;
+    delete userStorage.data.events?.[eventName];
+    // It would store what it remembers.
+    service('EventGameManager').getEventByName(eventName)?.loadData();
+    globalEvents.emit(GameEvents.ROOM_MANAGER_UPDATE_STATE);
+  }
+}
+
+type Slot = 'availableCondition' | 'startCondition' | 'endCondition';
+
+/** Lays "yes" over the event's own conditions until the manager has told the news. They are there again afterwards. */
+function allowUntil(manager: EventGameManager, news: string, event: EventGame, slots: readonly Slot[]): void {
+  if (slots.some((slot) => Object.hasOwn(event, slot))) return;
+  for (const slot of slots) {
+    Object.defineProperty(event, slot, { value: new MockMetaCondition(true), configurable: true });
+  }
+  const restore = (changed: EventGame): void => {
+    if (changed !== event) return;
+    for (const slot of slots) Reflect.deleteProperty(event, slot);
+    manager.remove(news, restore);
+  };
+  manager.on(news, restore);
+}
+
+interface NamedEvent {
+  eventGameManager: EventGameManager;
+  eventName: string;
+}
+
+const WEEK = 7 * 24 * 3_600_000;
+
+/** Begins an event on any day. One whose time is long over runs for a week. */
+export class StartEventDevConsoleCommand extends DevConsoleCommand {
+  constructor(private readonly options: NamedEvent) {
+    super();
+  }
+
+  override async execute(): Promise<void> {
+    const { eventGameManager, eventName } = this.options;
+    const event = eventGameManager.getEventByName(eventName);
+    if (!event || event.isActive) throw new Error(`${eventName} can't begin`);
+    const { START } = EventGameEvents;
+    allowUntil(eventGameManager, START, event, ['availableCondition', 'startCondition']);
+    const prolong = (started: EventGame): void => {
+      if (started !== event) return;
+      eventGameManager.remove(START, prolong);
+      if (event.endDate.getTime() > Date.now()) return;
+      event.endDate = new Date(Date.now() + WEEK);
+      event.syncData();
+    };
+    eventGameManager.on(START, prolong);
+    void runAction(ACTIONS.UPDATE_SCENE_MANAGER);
+  }
+}
+
+/** Ends a running event as its time does. */
+export class EndEventDevConsoleCommand extends DevConsoleCommand {
+  constructor(private readonly options: NamedEvent) {
+    super();
+  }
+
+  override async execute(): Promise<void> {
+    const { eventGameManager, eventName } = this.options;
+    const event = eventGameManager.getEventByName(eventName);
+    if (!event?.isActive) {
+      console.warn(`${eventName} is not active`);
+      return;
+    }
+    allowUntil(eventGameManager, EventGameEvents.END, event, ['endCondition']);
+    eventGameManager.check().catch(reportError);
+  }
+}
+
+export class ResetEventDevConsoleCommand extends DevConsoleCommand {
+  constructor(
+    private readonly options: { eventGameGetter: Getter<readonly EventGame[]>; userStorage?: UserStorage },
+  ) {
+    super();
+  }
+
+  override async execute(): Promise<void> {
+    const events = this.options.eventGameGetter.get();
+    for (const event of events) this.reset(event);
+    if (events.length === 0) return;
+    await service('DevConsoleState').component?.hide();
+    await runAction(ACTIONS.UPDATE_SCENE_MANAGER);
+  }
+
+  private reset(event: EventGame): void {
+    const { levelResourceType, pointsResourceType } = event.config;
+    const { userStorage } = this.options;
+    if (levelResourceType !== undefined) userStorage?.setResource(levelResourceType, 1, false);
+    if (pointsResourceType !== undefined) userStorage?.setResource(pointsResourceType, 0, false);
+    const { startedAt, endedAt, startDate, endDate, ...kept } = event.data;
+    event.data = { ...kept, active: false, completed: false, ended: false };
+    event.resetParams();
+  }
+}
+
+/** All of them, as if none had ever begun. */
+export class ResetAllEventsDevConsoleCommand extends DevConsoleCommand {
+  constructor(private readonly options: { userStorage: UserStorage }) {
+    super();
+  }
+
+  override async execute(): Promise<void> {
+    const { userStorage } = this.options;
+    userStorage.data.events = {};
+    for (const event of service('EventGameManager').gameEvents) event.loadData();
+    await userStorage.saved();
+  }
+}

@@ -1,0 +1,64 @@
+import { DevConsoleCommand } from '@quorvane/playrig/devconsole';
+import { globalEvents } from '@quorvane/stage';
+import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
+import { service } from '#scripts/common/services';
+import { config } from '#scripts/configs/config';
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import { TaskCollectionManagerComponent } from '#scripts/merge-game/orders/TaskCollectionManagerComponent';
+import { _parseInt, InputDevConsoleCommand, type InputOptions } from './InputDevConsoleCommand';
+
+interface Player {
+  userStorage: UserStorage;
+}
+
+/** How many times a pattern is added at most. */
+const MOST = 100;
+const SOURCE = 'devConsole';
+
+const numberOf = (name: string): number => Number(config.merge.items[name]);
+
+function store({ userStorage }: Player, name: string, isFirst: boolean): void {
+  const item = userStorage.addMergeItem({ id: numberOf(name) }, false);
+  userStorage.addMergeItemToStorage(item, true, undefined, isFirst, SOURCE);
+}
+
+/** Everything that the present orders ask for, in place of what lies in the storage. */
+export class AddMergeItemsForTasksDevConsoleCommand extends DevConsoleCommand {
+  constructor(private readonly options: Player) {
+    super();
+  }
+
+  override async execute(): Promise<void> {
+    const game = service('MergeGameManager').getCurrentGame();
+    if (!game) throw new Error('No merge board is open');
+    const orders = game.getWorld().getComponent(TaskCollectionManagerComponent.KEY);
+    const collection = orders?.getCurrentTaskCollection();
+    const tasks = collection?.tasksData?.[collection.group] ?? collection?.availableTasks ?? [];
+    const names = tasks.flatMap(({ parts }) => Object.keys(parts));
+    if (names.length > 0) {
+      this.options.userStorage.cleanMergeStorage();
+      for (const name of names) store(this.options, name, false);
+    }
+    globalEvents.emit(RoomSceneEvents.STORAGE_FILLED);
+  }
+}
+
+/** "design-tool-[1-3] * 2": every item whose name fits, so many times. */
+export class InputAddMergeItemDevConsoleCommand extends InputDevConsoleCommand {
+  constructor(private readonly options: Player & InputOptions) {
+    super(options);
+  }
+
+  protected _onInput(text: string): void {
+    const [pattern = '', times] = text.split(' * ');
+    const count = times === undefined ? 1 : Math.min(_parseInt(times), MOST);
+    const fits = new RegExp(`^(?:${pattern.trim()})$`);
+    const names = Object.keys(config.merge.items).filter((name) => fits.test(name));
+    console.debug('Generated IDs:', names, 'Multiplier:', count);
+    for (let n = 0; n < count; n++) {
+      if (names.length === 0) console.warn(`Не удалось распознать mergeItemId: ${pattern}`);
+      for (const name of names) store(this.options, name, true);
+    }
+    globalEvents.emit(RoomSceneEvents.STORAGE_FILLED);
+  }
+}

@@ -1,0 +1,120 @@
+import { DevConsoleCommand } from '@quorvane/playrig/devconsole';
+import type { config as gameConfig } from '#scripts/configs/config';
+import { type ResourceName, resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { getByPath, setByPath } from '#scripts/configs/paths';
+import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
+import { amountOf, InputDevConsoleCommand, type InputOptions } from './InputDevConsoleCommand';
+
+interface Player {
+  userStorage: UserStorage;
+}
+
+interface ResourceOptions extends Player, InputOptions {
+  resource: ResourceName;
+}
+
+const source = { source: 'devConsole' };
+
+export class InputGiveResourceDevConsoleCommand extends InputDevConsoleCommand {
+  constructor(private readonly options: ResourceOptions) {
+    super(options);
+  }
+
+  protected _onInput(text: string): void {
+    const { userStorage, resource } = this.options;
+    userStorage.giveResource(resourcesEnum[resource], amountOf(text), source);
+  }
+}
+
+/** Without a word to anybody; it is stored with the next save. */
+export class InputSetResourceDevConsoleCommand extends InputDevConsoleCommand {
+  constructor(protected readonly options: ResourceOptions) {
+    super(options);
+  }
+
+  protected _onInput(text: string): void {
+    const { userStorage, resource } = this.options;
+    userStorage.setResource(resourcesEnum[resource], amountOf(text), false);
+  }
+}
+
+/** What lower levels pay counts as received. */
+export class InputSetLevelDevConsoleCommand extends InputSetResourceDevConsoleCommand {
+  constructor(protected override readonly options: ResourceOptions & { config: typeof gameConfig }) {
+    super(options);
+  }
+
+  protected override _onInput(text: string): void {
+    const { userStorage, config } = this.options;
+    const last = Math.max(...Object.keys(config.general.experienceLevels).map(Number));
+    const level = Math.min(amountOf(text), last);
+    super._onInput(String(level));
+    const name = 'levelUpRewardReceived';
+    if (!userStorage.hasParam(name)) userStorage.setParam(name, { 1: true });
+    userStorage.setResource(resourcesEnum.experienceLevel, level, false);
+    userStorage.removeParam('needExperiencePointsForNextLevel');
+    userStorage.removeParam('experiencePointsBeforeNewLevel');
+    userStorage.checkExperienceLevel();
+    const received = userStorage.getParam<Record<number, boolean>>(name)!;
+    for (let number = 1; number <= level; number++) received[number] = true;
+  }
+}
+
+export class GiveResourceDevConsoleCommand extends DevConsoleCommand {
+  constructor(
+    private readonly options: Player & {
+      resource: ResourceName;
+      amount?: number;
+      /** A parameter of the player that says how much. */
+      storageParameter?: string;
+    },
+  ) {
+    super();
+  }
+
+  override async execute(): Promise<void> {
+    const { userStorage, resource, amount = 0, storageParameter } = this.options;
+    const given = storageParameter ? Number(userStorage.getParam(storageParameter) ?? 0) : amount;
+    userStorage.giveResource(resourcesEnum[resource], given, source);
+  }
+}
+
+/** As many points as the event's next level needs. */
+export class AddEventLevelDevConsoleCommand extends DevConsoleCommand {
+  constructor(
+    private readonly options: Player & {
+      eventGameManager: Pick<EventGameManager, 'getEventByName'>;
+      eventName: string;
+    },
+  ) {
+    super();
+  }
+
+  override async execute(): Promise<void> {
+    const { userStorage, eventGameManager, eventName } = this.options;
+    const event = eventGameManager.getEventByName(eventName);
+    const { pointsResourceType } = event?.config ?? {};
+    if (!event || pointsResourceType === undefined) throw new Error(`${eventName} has no points`);
+    userStorage.giveResource(
+      pointsResourceType,
+      event.getParam<number>('pointsNeededForNextLevel') ?? 0,
+      source,
+    );
+  }
+}
+
+/** Raises a number somewhere in a parameter of the player. */
+export class InputAddUserStorageParamDevConsoleCommand extends InputDevConsoleCommand {
+  constructor(private readonly options: Player & InputOptions & { param: string; paramPath: string }) {
+    super(options);
+  }
+
+  protected _onInput(text: string): void {
+    const { userStorage, param, paramPath } = this.options;
+    const record = userStorage.getParam<Record<string, unknown>>(param);
+    if (typeof record !== 'object' || record === null) throw new Error(`No param: ${param}`);
+    setByPath(record, paramPath, Number(getByPath(record, paramPath, 0)) + amountOf(text));
+    userStorage.save();
+  }
+}

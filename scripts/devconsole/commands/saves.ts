@@ -1,0 +1,80 @@
+import { isPlainRecord } from '@quorvane/corebits';
+import { DevConsoleCommand } from '@quorvane/playrig/devconsole';
+import { testProgress } from '#scripts/legacy/components/interface/testProgress';
+import { dataVersion, migrate } from '#scripts/legacy/components/saved-data/migration/migrate';
+import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
+import { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+
+interface Player {
+  userStorage: UserStorage;
+}
+
+/** Downloads the player's record. */
+export class SaveProgressDevConsoleCommand extends DevConsoleCommand {
+  constructor(private readonly options: Player) {
+    super();
+  }
+
+  override async execute(): Promise<void> {
+    if (typeof document === 'undefined') return;
+    const { data } = this.options.userStorage;
+    const file = new Blob([JSON.stringify(data)], { type: 'application/json;charset=utf-8' });
+    const link = document.createElement('a');
+    link.href = URL.createObjectURL(file);
+    link.download = `allProgress-${data.id}-${new Date().toISOString()}.json`;
+    link.click();
+    setTimeout(() => URL.revokeObjectURL(link.href), 1000);
+  }
+}
+
+/** Undefined when the tester closes the window without a choice. */
+function chooseFile(): Promise<File | undefined> {
+  return new Promise((resolve) => {
+    const chooser = document.createElement('input');
+    chooser.type = 'file';
+    chooser.accept = '.json,application/json';
+    chooser.addEventListener('change', () => resolve(chooser.files?.[0]));
+    chooser.addEventListener('cancel', () => resolve(undefined));
+    chooser.click();
+  });
+}
+
+/** Brought to the present form. Whatever isn't a player's record is refused. */
+export function readRecord(stored: unknown, player: UserStorage): SavedData {
+  const isRecord =
+    isPlainRecord(stored) && ['params', 'resources', 'rooms'].every((name) => isPlainRecord(stored[name]));
+  if (!isRecord) throw new Error('This is no saved game');
+  const reader = new UserStorage();
+  reader.setDI(player.getDI()!);
+  Object.assign(reader.data, stored);
+  const version = Number(reader.getParam('lastMigrationNumber') ?? 0);
+  if (version > dataVersion) throw new Error('This saved game is from a newer version');
+  if (version > 0 && migrate(reader, version) === 'too old') throw new Error('This saved game is too old');
+  reader.setParam('lastMigrationNumber', dataVersion, false);
+  return reader.data;
+}
+
+/** Puts another record in the place of the player's. He stays signed in as he is. */
+export class LoadProgressDevConsoleCommand extends DevConsoleCommand {
+  constructor(private readonly options: Player & { testProgress?: boolean }) {
+    super();
+  }
+
+  override async execute(): Promise<void> {
+    if (this.options.testProgress) return this._loadProgress(testProgress.get());
+    const file = await chooseFile();
+    // As when he cancels a text: nothing happens, and whatever was to follow doesn't either.
+    if (!file) throw undefined;
+    await this._loadProgress(JSON.parse(await file.text()));
+  }
+
+  async _loadProgress(stored: unknown): Promise<void> {
+    const { userStorage } = this.options;
+    const record = readRecord(stored, userStorage);
+    const { data } = userStorage;
+    const { id, auth = [], _updateCount = 0 } = data;
+    for (const name of Object.keys(data)) delete data[name];
+    Object.assign(data, record, { id, auth: [...auth], _updateCount: _updateCount + 1 });
+    await userStorage.saved();
+  }
+}

@@ -1,0 +1,177 @@
+import type { DevConsoleComponent } from '@quorvane/playrig/devconsole';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { config } from '#scripts/configs/config';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { openPlayer } from '#scripts/merge-game/player.fixture';
+import { MockMetaCondition } from '#scripts/meta/conditions/MockMetaCondition';
+import { EventGame } from '#scripts/meta/modules/events/EventGame';
+import { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
+import { EventGameStorageAdapter } from '#scripts/meta/modules/events/EventGameStorageAdapter';
+import { readDice } from './commands/board-game/BoardGameMoveDevConsoleAction';
+import { CollectionGameDevConsoleUtils } from './commands/collection/parseCardIds';
+import { EndEventDevConsoleCommand, ResetEventDevConsoleCommand } from './commands/events';
+import type { InputDevConsoleCommand } from './commands/InputDevConsoleCommand';
+import { InputAddMergeItemDevConsoleCommand } from './commands/mergeItems';
+import {
+  InputAddUserStorageParamDevConsoleCommand,
+  InputGiveResourceDevConsoleCommand,
+  InputSetLevelDevConsoleCommand,
+} from './commands/resources';
+import { LoadProgressDevConsoleCommand } from './commands/saves';
+import { sizeText } from './diagnosticMenus';
+
+let player: Awaited<ReturnType<typeof openPlayer>>;
+beforeEach(async () => {
+  player = await openPlayer({ _updateCount: 4, auth: [{ type: 'device', status: 1, id: 'phone' }] });
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+});
+
+/** What the tester types into the panel. */
+function type(command: InputDevConsoleCommand, text: string): Promise<void> {
+  const panel: Pick<DevConsoleComponent, 'showEditbox'> = { showEditbox: async () => text };
+  command.setDevConsoleComponent(panel as DevConsoleComponent);
+  return command.execute();
+}
+
+test.each([
+  ['12 pieces', 12],
+  ['0x10', 16],
+  ['-5', 0],
+  ['5000000', 1_000_000],
+])('"%s" gives %i', async (text, amount) => {
+  const { userStorage } = player;
+  await type(new InputGiveResourceDevConsoleCommand({ userStorage, resource: 'crystal' }), text);
+  expect(userStorage.getResource(resourcesEnum.crystal)).toBe(amount);
+});
+
+test('what is no number changes nothing', async () => {
+  const { userStorage } = player;
+  const give = new InputGiveResourceDevConsoleCommand({ userStorage, resource: 'crystal' });
+  await expect(type(give, 'many')).rejects.toThrow('Не удалось распознать число');
+  expect(userStorage.getResources()).toEqual({});
+});
+
+test('nobody rises above the last level, and all below count as paid', async () => {
+  const { userStorage } = player;
+  const last = Math.max(...Object.keys(config.general.experienceLevels).map(Number));
+  const set = new InputSetLevelDevConsoleCommand({ config, userStorage, resource: 'experienceLevel' });
+  await type(set, '999999');
+  expect(userStorage.getResource(resourcesEnum.experienceLevel)).toBe(last);
+  const paid = userStorage.getParam<object>('levelUpRewardReceived')!;
+  expect(Object.keys(paid).map(Number)).toEqual(Array.from({ length: last }, (_, index) => index + 1));
+});
+
+test('a counter grows within its parameter, which must be there', async () => {
+  const { userStorage } = player;
+  const add = new InputAddUserStorageParamDevConsoleCommand({ userStorage, param: 'p', paramPath: 'a.b' });
+  await expect(type(add, '2')).rejects.toThrow('No param: p');
+  userStorage.setParam('p', { a: { c: 1 } });
+  await type(add, '2');
+  await type(add, '3');
+  expect(userStorage.getParam('p')).toEqual({ a: { b: 5, c: 1 } });
+});
+
+test('items come by pattern and number, the newest first', async () => {
+  const { userStorage } = player;
+  const add = new InputAddMergeItemDevConsoleCommand({ userStorage });
+  const warn = vi.spyOn(console, 'warn').mockReturnValue();
+  await type(add, 'design-(tool|food)-[12] * 2');
+  const names = userStorage.getStorageMergeItems().map(({ id }) => config.merge.items[id]);
+  expect(names).toHaveLength(8);
+  expect(new Set(names)).toEqual(
+    new Set(['design-tool-1', 'design-tool-2', 'design-food-1', 'design-food-2']),
+  );
+  await type(add, 'design * 3');
+  await type(add, 'design-tool-1 * 0');
+  expect([userStorage.getStorageMergeItems().length, warn.mock.calls.length]).toEqual([8, 3]);
+});
+
+function openEvent() {
+  const { userStorage, services } = player;
+  const endCondition = new MockMetaCondition(false);
+  const event = new EventGame({
+    ...{ eventName: 'fair', enabled: true, endCondition, startCondition: new MockMetaCondition(false) },
+    storageAdapter: new EventGameStorageAdapter({ userStorage }),
+    actionManager: { run: async () => {} },
+  });
+  const eventGameManager = new EventGameManager({ events: [event] });
+  services['DevConsoleState'] = { component: null };
+  return { event, eventGameManager, endCondition };
+}
+
+test('an event ends once, however often it is told to, and keeps its own rule', async () => {
+  const { userStorage } = player;
+  userStorage.setEventGameData('fair', { active: true });
+  const { event, eventGameManager, endCondition } = openEvent();
+  await eventGameManager.init();
+  const end = new EndEventDevConsoleCommand({ eventGameManager, eventName: 'fair' });
+  await end.execute();
+  await end.execute();
+  await vi.waitFor(() => expect(event.isActive).toBe(false));
+  await vi.waitFor(() => expect(event.endCondition).toBe(endCondition));
+  const warn = vi.spyOn(console, 'warn').mockReturnValue();
+  await end.execute();
+  expect(warn).toHaveBeenCalledWith('fair is not active');
+});
+
+test('an event that is reset has never begun, and the scene looks again', async () => {
+  const { userStorage, actions } = player;
+  const startedAt = new Date().toISOString();
+  userStorage.setEventGameData('fair', { active: true, startedAt, eventStartCount: 2, params: { score: 3 } });
+  const { event, eventGameManager } = openEvent();
+  await eventGameManager.init();
+  await new ResetEventDevConsoleCommand({ eventGameGetter: { get: () => [event] } }).execute();
+  expect(userStorage.getEventGameData('fair')).toEqual({
+    ...{ active: false, completed: false, ended: false, eventStartCount: 2, params: {} },
+  });
+  expect(actions.run).toHaveBeenCalledWith('updateSceneManager', {});
+});
+
+test('a loaded game belongs to who plays; what is no game is refused', async () => {
+  const { userStorage } = player;
+  const load = new LoadProgressDevConsoleCommand({ userStorage });
+  for (const wrong of [[], { params: {} }, { params: {}, resources: [], rooms: {} }, null])
+    await expect(load._loadProgress(wrong)).rejects.toThrow('no saved game');
+  const stored = { id: 'ben', auth: [], _updateCount: 90, params: { a: 1 }, resources: { 1: 7 }, rooms: {} };
+  userStorage.setParam('b', 2);
+  await load._loadProgress(stored);
+  expect(player.saved.at(-1)).toMatchObject({
+    ...stored,
+    id: 'anna',
+    auth: [{ id: 'phone' }],
+    _updateCount: 5,
+  });
+  expect(userStorage.hasParam('b')).toBe(false);
+});
+
+test.each([
+  ['8', { center: 6, left: 2 }],
+  ['15', { center: 6, left: 9 }],
+  ['4', { center: 4 }],
+  ['left:2, right:3', { left: 2, right: 3 }],
+])('the dice "%s"', (text, shown) => {
+  expect(Object.fromEntries(readDice(text).map(({ type, value }) => [type, value]))).toEqual(shown);
+});
+
+test.each(['-1', '2.5', 'left', 'nose:3', 'Infinity'])('no dice show "%s"', (text) => {
+  expect(() => readDice(text)).toThrow('No die shows');
+});
+
+test.each([
+  ['12 * 2 | 7', ['12', '12', '7']],
+  ['3*2.5|4*0|5*x', ['3', '3', '3']],
+  ['', ['']],
+])('the cards "%s"', (text, ids) => {
+  expect(CollectionGameDevConsoleUtils.parseCardIds(text)).toEqual(ids);
+});
+
+test.each([
+  [0, '0 B'],
+  [1536, '1.5 kB'],
+  [51_200, '50 kB'],
+  [2_097_152, '2 MB'],
+])('%i letters are %s', (letters, text) => {
+  expect(sizeText(letters)).toBe(text);
+});

@@ -1,0 +1,51 @@
+import type { CollectionEventGame } from '#scripts/card-collection/CollectionEventGame';
+import { service } from '#scripts/common/services';
+import { CollectionGameActions } from '#scripts/configs/card-collection/CollectionGameActions';
+import { EventNames } from '#scripts/configs/event-games/EventNames';
+import { HMWindowLayoutComponent } from '#scripts/window-manager/HMWindowLayoutComponent';
+import { leadTo } from '../lead';
+import type { Beat } from '../Story';
+import { openWindow, say, sayAt, teach } from './lesson';
+
+const album = () =>
+  service('WindowsHelper').getCurrentWindow()?.getLayout('content', HMWindowLayoutComponent);
+
+const firstPage = { id: 3002, find: () => album()?.getHolder('collections').children[0] };
+const newBeginning = { id: 1000, find: () => album()?.getHolder('moreRewards').children[0] };
+
+/** By which the season's button in the room is known. */
+const iconOf = (eventName: string): number => (eventName === EventNames.WINTER_2025_COLLECTION ? 3011 : 3001);
+
+const cardsWindowOf = (eventName: string) =>
+  eventName === EventNames.WINTER_2025_COLLECTION
+    ? CollectionGameActions.ShowCardsWinterWindow
+    : CollectionGameActions.ShowCardsWindow;
+
+const lesson =
+  (tell: (season: CollectionEventGame) => readonly Beat[]) =>
+  async (eventName: string, onEnd?: () => void): Promise<void> => {
+    const season = service('EventGameManager').getEventByName<CollectionEventGame>(eventName);
+    await teach(...(season ? tell(season) : []));
+    onEnd?.();
+  };
+
+export const collectionLessons = {
+  launchCollectionTutorialChain: lesson((eventGame) => {
+    const { eventName, config } = eventGame;
+    return [
+      say('collectionGameTutorial_part_1', {
+        ...{ width: 1300, anchor: 1, lines: { 1: leadTo('eventIcons', iconOf(eventName)) } },
+      }),
+      openWindow(config.openEventRoomAction, { eventGame }),
+      say('collectionGameTutorial_part_2'),
+      sayAt('collectionGameTutorial_part_3', firstPage),
+      openWindow(cardsWindowOf(eventName), { eventGame, collectionId: '1' }),
+      say('collectionGameTutorial_part_4'),
+    ];
+  }),
+
+  launchCollectionPrestigeTutorialChain: lesson((eventGame) => [
+    openWindow(eventGame.config.openEventRoomAction, { eventGame }),
+    sayAt('collectionGamePrestigeTutorial', newBeginning),
+  ]),
+};

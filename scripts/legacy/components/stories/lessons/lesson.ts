@@ -1,0 +1,74 @@
+import type { ActionId } from '@quorvane/playrig';
+import { WindowComponent } from '@quorvane/playrig';
+import { globalEvents, type Node, reportError } from '@quorvane/stage';
+import { DialogEvents } from '#scripts/common/DialogEvents';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { service } from '#scripts/common/services';
+import { untilWindow, withFreeHands } from '#scripts/common/waits';
+import { tutorialTargetMetaComponent } from '../../room-scene/widgets/tutorialTargetMetaComponent';
+import { perform, wait } from '../cues';
+import { returnHud } from '../hud';
+import { pointAt, whileTelling } from '../lead';
+import type { Beat, Cue } from '../Story';
+import { type TalkOptions, talk } from '../talk';
+
+/** Told above the windows. Whatever becomes of it, the player has his keys and his interface afterwards. */
+export async function teach(...beats: readonly Beat[]): Promise<void> {
+  globalEvents.emit(InterfaceEvents.HOT_KEYS_DISABLED, true);
+  globalEvents.emit(DialogEvents.SET_GROUP, 'topCamera');
+  try {
+    await withFreeHands(() => perform(beats));
+  } catch (error) {
+    reportError(error);
+  }
+  globalEvents.emit(DialogEvents.SET_GROUP, 'default');
+  globalEvents.emit(InterfaceEvents.HOT_KEYS_DISABLED, false);
+  // An open window brings it back when it is closed.
+  if (!service('WindowsHelper').isWindowOpened()) await returnHud();
+}
+
+/** Goes on when it stands there, or won't come. */
+export const openWindow =
+  (action: ActionId, options: object): Cue =>
+  () =>
+    untilWindow(WindowComponent.EVENT_SHOWN, (shown) =>
+      service('ActionManager').run(action, { ...whileTelling, ...options, ...shown }),
+    );
+
+/** One line that nobody can skip. */
+export const say = (dialogName: string, options: TalkOptions = {}): Cue =>
+  talk(dialogName, { isUnskippable: true, ...options });
+
+interface Goal {
+  /** By which the target is known. */
+  id: number;
+  find(): Node | null | undefined;
+  /** Seconds after which the lesson goes on without a tap. */
+  patience?: number;
+}
+
+/** In a second lesson the same button is the target again. */
+function makeTarget(node: Node, id: number): void {
+  const target =
+    node.getComponent(tutorialTargetMetaComponent) ?? node.addComponent(tutorialTargetMetaComponent);
+  target.autoCalcScale = true;
+  if (!target.ids.includes(id)) target.ids = [...target.ids, id];
+}
+
+/** Says a line, and lights up the only thing that can be tapped then. */
+export const sayAt =
+  (dialogName: string, { id, find, patience }: Goal, options: TalkOptions = {}): Cue =>
+  async () => {
+    let isOver = false;
+    const lightUp = async (): Promise<void> => {
+      globalEvents.emit(DialogEvents.DISABLE_CLICKS);
+      const node = find();
+      if (node) makeTarget(node, id);
+      pointAt(id);
+      if (!patience) return;
+      await wait(patience);
+      if (!isOver) globalEvents.emit(DialogEvents.CLICK);
+    };
+    await say(dialogName, { ...options, lines: { 1: lightUp } })();
+    isOver = true;
+  };

@@ -1,0 +1,90 @@
+import { node } from '@quorvane/stage';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { cardSeasons } from '#scripts/configs/card-collection/CollectionGameConfig';
+import { tutorialTargetMetaComponent } from '../../room-scene/widgets/tutorialTargetMetaComponent';
+import { openStory, type TestStory } from '../story.fixture';
+import { tutorialMetaHelper } from '../tutorialMetaHelper';
+import { sayAt } from './lesson';
+
+let game: TestStory;
+let pass: { eventName: string; hasBattlePass(): boolean; isRewardAvailable(index: number): boolean };
+const state = { isWindowOpen: false, hasPass: false, rewards: [true, true] };
+
+beforeEach(async () => {
+  game = await openStory('artistGarret');
+  Object.assign(state, { isWindowOpen: false, hasPass: false, rewards: [true, true] });
+  pass = {
+    eventName: 'springBattlePass',
+    hasBattlePass: () => state.hasPass,
+    isRewardAvailable: (index) => state.rewards[index]!,
+  };
+  const season = { eventName: 'travel2025CollectionGame', config: cardSeasons.travel2025.config };
+  const events: Record<string, object> = { pass, season };
+  game.services['EventGameManager'] = { getEventByName: (name: string) => events[name] ?? null };
+  game.services['WindowsHelper'] = { getCurrentWindow: () => null, isWindowOpened: () => state.isWindowOpen };
+});
+afterEach(() => game.close());
+
+const FIRST = [1, 2, 3].map((part) => `dialog_spring_battlepass_part_${part}`);
+const PRICE = 'dialog_spring_battlepass_part_4';
+
+test('the first pass is explained whole, later ones only by their price', async () => {
+  const onEnd = vi.fn();
+  void tutorialMetaHelper.launchBattlePassTutorialChain('pass', onEnd);
+  await game.play(20);
+  expect([game.told, onEnd.mock.calls.length]).toEqual([[...FIRST, PRICE], 1]);
+  game.told.length = 0;
+  void tutorialMetaHelper.launchBattlePassTutorialChain('pass', onEnd);
+  await game.play(20);
+  expect([game.told, onEnd.mock.calls.length]).toEqual([[PRICE], 2]);
+});
+
+test('who has the pass already hears nothing of its price', async () => {
+  state.hasPass = true;
+  void tutorialMetaHelper.launchBattlePassTutorialChain('pass');
+  await game.play(20);
+  expect(game.told).toEqual(FIRST);
+});
+
+test.each([
+  ['without anything to take', 'launchBattlePassTutorialChain', 'pass'],
+  ['with refused windows', 'launchCollectionTutorialChain', 'season'],
+  ['with refused windows', 'launchCollectionPrestigeTutorialChain', 'season'],
+  ['for an event that has gone', 'launchCollectionTutorialChain', 'nothing'],
+] as const)('%s, %s of %s gives everything back', async (_, lesson, event) => {
+  state.rewards = [false, false];
+  const [keys, layer] = [game.listen('hotKeys:setDisabled'), game.listen('dialogManager: setGroup')];
+  const onEnd = vi.fn();
+  game.hud.isShown = false;
+  void tutorialMetaHelper[lesson](event, onEnd);
+  await game.play(20);
+  expect([onEnd.mock.calls.length, game.hud.isShown]).toEqual([1, true]);
+  expect([keys.mock.lastCall, layer.mock.lastCall]).toEqual([[false], ['default']]);
+});
+
+test('an open window keeps the interface away until it is closed', async () => {
+  state.isWindowOpen = true;
+  game.hud.isShown = false;
+  void tutorialMetaHelper.launchCollectionPrestigeTutorialChain('season');
+  await game.play(20);
+  expect([game.told, game.hud.isShown]).toEqual([['collectionGamePrestigeTutorial'], false]);
+});
+
+test('the same button can be the target again, and nobody has to wait for a tap that never comes', async () => {
+  const button = node();
+  game.stage.canvas.addChild(button);
+  const lit = game.listen('tutorial:highlightNode');
+  const tapped = game.listen('dialogManager: click');
+  game.listener.isListening = false;
+  const dialogs: { onTextEnd(line: number): void; cb(): void }[] = [];
+  game.listen('executeDialog', (request: (typeof dialogs)[number]) => dialogs.push(request));
+  for (const name of ['a', 'b']) {
+    void sayAt(name, { id: 7, find: () => button, patience: 5 })();
+    dialogs.at(-1)!.onTextEnd(1);
+    await game.play(4);
+    if (name === 'a') dialogs.at(-1)!.cb();
+    await game.play(2);
+  }
+  expect(button.getComponents(tutorialTargetMetaComponent).map(({ ids }) => ids)).toEqual([[7]]);
+  expect([lit.mock.calls, tapped.mock.calls.length]).toEqual([[[{ id: 7 }], [{ id: 7 }]], 1]);
+});

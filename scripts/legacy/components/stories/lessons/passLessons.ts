@@ -1,0 +1,82 @@
+import { service } from '#scripts/common/services';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import type { BattlePassEventGame } from '#scripts/meta/modules/events/event-games/BattlePassEventGame';
+import { BattlePassMainWindowLayoutComponent } from '#scripts/meta/windows/battle-pass/BattlePassMainWindowLayoutComponent';
+import { BattlePassRewardsWindowLayoutComponent } from '#scripts/meta/windows/battle-pass/BattlePassRewardsWindowLayoutComponent';
+import { BattlePassTasksWindowLayoutComponent } from '#scripts/meta/windows/battle-pass/BattlePassTasksWindowLayoutComponent';
+import { userStorage } from '../../saved-data/userStorage';
+import { wait } from '../cues';
+import { leadTo } from '../lead';
+import type { Beat, Cue } from '../Story';
+import { openWindow, say, sayAt, teach } from './lesson';
+
+/** Once for all passes. */
+const TOLD = 'battlePassTutorialFullyCompleted';
+
+const openWindowOf = () => service('WindowsHelper').getCurrentWindow();
+const frame = () => openWindowOf()?.getLayout('content', BattlePassMainWindowLayoutComponent);
+const tasks = () => openWindowOf()?.getLayout('tasksContent', BattlePassTasksWindowLayoutComponent);
+const rewards = () => openWindowOf()?.getLayout('rewardsContent', BattlePassRewardsWindowLayoutComponent);
+
+const dailyTask = { id: 1000, find: () => tasks()?._dailyTasksLayout?.children[0], patience: 5 };
+const rewardsTab = { id: 1001, find: () => frame()?._rewardsTabOff?.parent };
+const freeReward = (id: number, index: number) => ({
+  id,
+  find: () => rewards()?._rewards[index]?._defaultReward?.node,
+});
+const buyButton = (id: number) => ({
+  id,
+  find: () => rewards()?.getTicketBuyButton() ?? frame()?._buyPassButton,
+});
+
+/** The first pass is explained from its tasks to its rewards; of later ones only the price is new. */
+async function launchBattlePassTutorialChain(eventGameName: string, onEnd?: () => void): Promise<void> {
+  const pass = service('EventGameManager').getEventByName<BattlePassEventGame>(eventGameName);
+  if (pass?.isRewardAvailable(0)) {
+    const isTold = userStorage.getParam(TOLD) === true;
+    const tab = isTold ? 'rewards' : 'tasks';
+    const first: readonly Beat[] = [
+      sayAt('dialog_spring_battlepass_part_1', dailyTask),
+      sayAt('dialog_spring_battlepass_part_2', rewardsTab),
+      sayAt('dialog_spring_battlepass_part_3', freeReward(1002, 0), { width: 900, anchor: 1 }),
+    ];
+    const offer: Cue = () =>
+      pass.isRewardAvailable(0) ? openWindow(ACTIONS.SHOW_BATTLE_PASS_OFFER, { eventGameName })() : undefined;
+    await teach(
+      openWindow(ACTIONS.SHOW_BATTLE_PASS_MAIN_WINDOW, { eventGameName, tab, scrollTo: 0 }),
+      ...(isTold ? [] : first),
+      ...(pass.hasBattlePass() ? [] : [sayAt('dialog_spring_battlepass_part_4', buyButton(1003))]),
+      ...(pass.hasBattlePass() || isTold ? [] : [offer]),
+    );
+    userStorage.setParam(TOLD, true);
+  } else await teach();
+  onEnd?.();
+}
+
+/** Seconds for the reward to be handed over. */
+const HANDING_OVER = 5;
+
+const untilTaken =
+  (pass: BattlePassEventGame, index: number): Cue =>
+  async () => {
+    for (let waited = 0; waited < HANDING_OVER && pass.isRewardAvailable(index) && openWindowOf(); waited++)
+      await wait(1);
+  };
+
+/** While the story of the new year waits. */
+async function launchNewYearBattlePassTutorialChain(pass: BattlePassEventGame | null): Promise<void> {
+  if (!pass?.isRewardAvailable(1)) return;
+  const { eventName: eventGameName } = pass;
+  await teach(
+    say('dialog_ny_battlepass_part_1', { lines: { 1: leadTo('offers', 1000) } }),
+    openWindow(ACTIONS.SHOW_BATTLE_PASS_MAIN_WINDOW, {
+      ...{ eventGameName, tab: 'rewards', hideLayouts: ['character'], scrollTo: 1 },
+    }),
+    sayAt('dialog_ny_battlepass_part_2', freeReward(1001, 1), { width: 1100, anchor: 1 }),
+    untilTaken(pass, 1),
+    ...(pass.hasBattlePass() ? [] : [sayAt('dialog_ny_battlepass_part_3', buyButton(1002))]),
+  );
+  await service('ActionManager').run(ACTIONS.WAIT_CLOSE_WINDOWS);
+}
+
+export const passLessons = { launchBattlePassTutorialChain, launchNewYearBattlePassTutorialChain };

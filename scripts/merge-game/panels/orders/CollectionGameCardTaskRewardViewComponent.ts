@@ -1,0 +1,63 @@
+import {
+  type Button,
+  component,
+  instantiate,
+  type Node,
+  type Prefab,
+  ScrollEvent,
+  ScrollView,
+  type TouchEvent,
+} from '@quorvane/stage';
+import type { CollectionEventGame } from '#scripts/card-collection/CollectionEventGame';
+import { service } from '#scripts/common/services';
+import { CollectionGameInfoMessageLayoutComponent } from '#scripts/meta/windows/collection/CollectionGameInfoMessageLayoutComponent';
+import type { MergeOrderReward } from '../../orders/MergeOrder';
+import { TaskMergeItemRewardViewComponent } from './TaskMergeItemRewardViewComponent';
+
+/** The list in which the order stands. */
+function listAround(node: Node): Node | null {
+  for (let at: Node | null = node; at; at = at.parent) if (at.getComponent(ScrollView)) return at;
+  return null;
+}
+
+/** A pack of cards. A tap on it tells what is inside. */
+@component('CollectionGameCardTaskRewardViewComponent')
+export class CollectionGameCardTaskRewardViewComponent extends TaskMergeItemRewardViewComponent {
+  _infoMessage: Prefab | null = null;
+  _button: Button | null = null;
+  #message: CollectionGameInfoMessageLayoutComponent | null = null;
+
+  override setReward(reward: MergeOrderReward): void {
+    super.setReward(reward);
+    const { event = '', mergeItemId = '' } = reward;
+    const season = service('EventGameManager').getEventByName<CollectionEventGame>(event);
+    if (!season?.isActive || !this._infoMessage) return;
+    const node = instantiate(this._infoMessage);
+    this.#message = node.getComponent(CollectionGameInfoMessageLayoutComponent);
+    const { showInfoWindowAction } = season.getConfig();
+    this.#message?.setContent({ pack: season.getPackByMergeItem(mergeItemId), showInfoWindowAction });
+  }
+
+  /** The whole card is a button as soon as the order can be handed in. */
+  override updateState(isActive: boolean): void {
+    if (this._button) this._button.interactable = !isActive;
+  }
+
+  override onDestroy(): void {
+    this.#message?.node.destroy();
+  }
+
+  /** The button calls it by name. Above all cards, and gone when they move. */
+  showInfoMessage(touch?: TouchEvent): void {
+    touch?.stopPropagation();
+    const message = this.#message;
+    const canvas = this.node.scene?.canvas;
+    if (!message || !canvas) return;
+    if (message.node.parent !== canvas) {
+      canvas.addChild(message.node);
+      listAround(this.node)?.on(ScrollEvent.SCROLLING, message.hide, message);
+    }
+    message.node.position = canvas.toLocal(this.node.toWorld({ x: 0, y: 0 }));
+    void message.show();
+  }
+}

@@ -1,0 +1,73 @@
+import { Button, ClickHandler, make, node, Prefab, ScrollView } from '@quorvane/stage';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { cardSeasons } from '#scripts/configs/card-collection/CollectionGameConfig';
+import { CollectionGameInfoMessageLayoutComponent } from '#scripts/meta/windows/collection/CollectionGameInfoMessageLayoutComponent';
+import { resourcesEnum } from '../../../configs/general/resourcesEnum';
+import { openPanels, type Panels } from '../panels.fixture';
+import { CollectionGameCardTaskRewardViewComponent } from './CollectionGameCardTaskRewardViewComponent';
+
+let panels: Panels;
+beforeEach(async () => {
+  panels = await openPanels();
+  panels.services['EventGameManager'] = {
+    getEventByName: () => ({
+      isActive: true,
+      getConfig: () => cardSeasons.travel2025.config,
+      getPackByMergeItem: () => ({ getStars: () => 3, getSize: () => 4 }),
+    }),
+  };
+});
+
+const bubble = new Prefab(() => {
+  const stars = node({ name: 'stars', children: Array.from({ length: 5 }, () => node()) });
+  const message = make(CollectionGameInfoMessageLayoutComponent, { _starsRoot: stars });
+  return node({ name: 'bubble', opacity: 0, active: false, components: [message], children: [stars] });
+});
+
+const order = vi.fn();
+
+/** A pack on an order in the list. */
+function openOrder() {
+  const button = make(Button);
+  const view = make(CollectionGameCardTaskRewardViewComponent, { _infoMessage: bubble, _button: button });
+  const pack = node({ width: 50, height: 50, components: [button, view] });
+  button.clickEvents.push(
+    new ClickHandler({
+      ...{ target: pack, component: 'CollectionGameCardTaskRewardViewComponent', handler: 'showInfoMessage' },
+    }),
+  );
+  const card = node({ width: 300, height: 200, components: [make(Button)], children: [pack] });
+  card.on('click', order);
+  const content = node({ width: 300, height: 900, children: [card] });
+  const list = node({
+    width: 300,
+    height: 400,
+    components: [make(ScrollView, { content })],
+    children: [content],
+  });
+  panels.stage.canvas.addChild(list);
+  view.setReward({
+    ...{ type: 'resource', resource: resourcesEnum.mergeItem, amount: 1 },
+    ...{ mergeItemId: 'card-set-3', event: 'travel2025CollectionGame' },
+  });
+  const shown = () => panels.stage.canvas.child('bubble');
+  return { view, pack, list, shown };
+}
+
+test('a tap on a pack tells what is in it, until the list moves', () => {
+  const { pack, list, shown } = openOrder();
+  panels.stage.tap(pack);
+  panels.stage.advance(0.3);
+  expect([shown()?.opacity, shown()?.find('stars')?.children.length]).toEqual([255, 3]);
+  expect(order).not.toHaveBeenCalled();
+  list.getComponent(ScrollView)!.scrollToOffset({ x: 0, y: 100 });
+  panels.stage.advance(0.3);
+  expect(shown()?.opacity).toBe(0);
+});
+
+test('when the order can be handed in, the tap does that', () => {
+  const { view, pack, shown } = openOrder();
+  view.updateState(true);
+  panels.stage.tap(pack);
+  expect([order.mock.calls.length, shown()]).toEqual([1, null]);
+});

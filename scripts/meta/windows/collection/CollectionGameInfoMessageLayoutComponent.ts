@@ -1,0 +1,63 @@
+import { type ActionId, WindowLayoutComponent } from '@quorvane/playrig';
+import { component, delay, fadeIn, fadeOut, type Node, run, sequence, stopAllActions } from '@quorvane/stage';
+import type { CollectionEventGamePack } from '#scripts/card-collection/album';
+import { GameFlags } from '#scripts/common/GameFlags';
+import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
+import { runAction } from '#scripts/common/runAction';
+
+interface PackInfo {
+  pack: Pick<CollectionEventGamePack, 'getStars' | 'getSize'>;
+  /** Tells what packs are good for. */
+  showInfoWindowAction: ActionId;
+}
+
+/** Seconds. */
+const FADE = 0.15;
+const STAY = 2;
+
+/** What is in a pack, for a moment. A tap on it tells more. */
+@component('CollectionGameInfoMessageLayoutComponent')
+export class CollectionGameInfoMessageLayoutComponent extends WindowLayoutComponent {
+  /** A star for each that a pack can have. */
+  _starsRoot: Node | null = null;
+  _labelSize: LocalisedLabel | null = null;
+  #infoAction: ActionId | null = null;
+  #isShowing = false;
+
+  override setContent({ pack, showInfoWindowAction }: PackInfo): void {
+    for (const star of this._starsRoot?.children.slice(pack.getStars()) ?? []) star.destroy();
+    this._labelSize?.setString('cardsInside', [pack.getSize()]);
+    this.#infoAction = showInfoWindowAction;
+  }
+
+  async show(): Promise<void> {
+    if (this.#isShowing) return;
+    this.#isShowing = true;
+    const { node } = this;
+    stopAllActions(node);
+    node.active = true;
+    await run(node, sequence(fadeIn(FADE), delay(STAY), fadeOut(FADE)));
+    this.#rest();
+  }
+
+  async hide(): Promise<void> {
+    if (!this.#isShowing) return;
+    this.#isShowing = false;
+    stopAllActions(this.node);
+    await run(this.node, fadeOut(FADE));
+    this.#rest();
+  }
+
+  /** The bubble's button calls it by name. */
+  showInfoWindow(): void {
+    const options = { ignoreBlockingGameFlags: [GameFlags.UPDATING_ROOM_STATE] };
+    if (this.#infoAction) void runAction(this.#infoAction, options);
+    void this.hide();
+  }
+
+  /** Unseen it takes no taps. */
+  #rest(): void {
+    this.#isShowing = false;
+    if (this.node.isValid) this.node.active = false;
+  }
+}
