@@ -1,4 +1,40 @@
+import { getAsset, make, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import { taskItemInfo } from '#scripts/legacy/components/meta/rooms/TaskScenery';
+import { CastleHallSceneMetaComponent } from '#scripts/meta/components/rooms/CastleHallSceneMetaComponent';
+import { DETAIL, spotOf } from '../rooms/art/design';
+import { changingParts } from '../rooms/changingParts';
 import { designedRoom } from '../rooms/designedRoom';
+import { piece } from '../rooms/pieces';
 import { design } from './art/design';
 
-export const { room, places, figure } = designedRoom('castleHall', design);
+/** Its place is taken by the new vase. */
+const NEW_VASE = 16;
+const ARMOUR_GOES = 26;
+const ARMOUR_COMES = 29;
+
+const moving = (name: string): Skeleton =>
+  make(Skeleton, { skeletonData: getAsset(SkeletonData, `room-castleHall/scene/${name}`) });
+
+function haunted() {
+  const still = piece({ picture: 'room-castleHall/scene/vase', scale: 1 / DETAIL.thing });
+  const falling = node({ name: 'falling', active: false, components: [moving('falling-vase')] });
+  const [x, y] = spotOf(design, design.parts!['vase']!);
+  const vase = node({ name: 'vase', x, y, zIndex: 15_910, children: [still, falling] });
+  const [ax, ay] = spotOf(design, design.parts!['oldArmour']!);
+  const armour = node({ name: 'armour', x: ax, y: ay, zIndex: 15_905, components: [moving('old-armour')] });
+  return {
+    nodes: [vase, armour],
+    components: [make(CastleHallSceneMetaComponent, { _oldVaseNode: vase, _oldArmorNode: armour })],
+    changing: [
+      new taskItemInfo({ taskItemNodes: [vase], requiredTaskId: NEW_VASE }),
+      new taskItemInfo({ taskItemNodes: [armour], requiredTaskId: ARMOUR_GOES }),
+    ],
+  };
+}
+
+export const { room, places, figure } = designedRoom('castleHall', design, {
+  moving: {
+    ArmorStand: changingParts('castleHall', design, 'ArmorStand', [{ part: 'armour', from: ARMOUR_COMES }]),
+  },
+  story: haunted,
+});

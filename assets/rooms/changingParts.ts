@@ -1,9 +1,11 @@
-import { make, type Node } from '@quorvane/stage';
+import { make, type Node, node } from '@quorvane/stage';
+import { taskItemInfo } from '#scripts/legacy/components/meta/rooms/TaskScenery';
 import {
   roomNeutralHidderTaskMetaComponent,
   taskNeutralInfo,
 } from '#scripts/legacy/components/room-scene/rooms/roomNeutralHidderTaskMetaComponent';
-import { DETAIL, type RoomDesign, spotOf } from './art/design';
+import { detailOf, layerOf, type RoomDesign, spotOf } from './art/design';
+import type { StoryParts } from './decoratedRoom';
 import { piece } from './pieces';
 
 /** One of the room's `parts`, and the tasks that it comes and goes with. */
@@ -18,16 +20,39 @@ export const changingParts =
   (room: string, design: RoomDesign, thing: string, states: readonly State[]) => (): { nodes: Node[] } => {
     const [x, y] = spotOf(design, design.things[thing]!);
     const nodes = states.map(({ part, from, until }) => {
-      const [px, py] = spotOf(design, design.parts![part]!);
+      const row = design.parts![part]!;
+      const [px, py] = spotOf(design, row);
       const picture = `room-${room}/scene/${part}`;
       const steps = [
         ...(from ? [new taskNeutralInfo({ requiredTaskId: from, reversed: true })] : []),
         ...(until ? [new taskNeutralInfo({ requiredTaskId: until })] : []),
       ];
       const change = { stateActiveOnLoad: !from, hideIfHasNextGroups: steps };
-      const shown = piece({ picture, x: px - x, y: py - y, scale: 1 / DETAIL.thing });
+      const shown = piece({ picture, x: px - x, y: py - y, scale: 1 / detailOf(row) });
       shown.attach(make(roomNeutralHidderTaskMetaComponent, change));
       return shown;
     });
     return { nodes };
+  };
+
+/** Parts that come and go with tasks, before all old furniture and behind all new. */
+export const partsOfWork =
+  (room: string, design: RoomDesign, ...names: readonly string[]) =>
+  (): StoryParts => {
+    const changing: taskItemInfo[] = [];
+    const nodes = names.map((name): Node => {
+      const row = design.parts![name]!;
+      const { from, until } = row;
+      const [x, y] = spotOf(design, row);
+      const zIndex = 1000 * layerOf(row) - 1;
+      const picture = `room-${room}/scene/${name}`;
+      let shown = piece({ picture, x, y, scale: 1 / detailOf(row), zIndex });
+      if (from)
+        changing.push(new taskItemInfo({ taskItemNodes: [shown], requiredTaskId: from, reversed: true }));
+      // Each task has a node of its own to show or hide.
+      if (from && until) shown = node({ zIndex, children: [shown] });
+      if (until) changing.push(new taskItemInfo({ taskItemNodes: [shown], requiredTaskId: until }));
+      return shown;
+    });
+    return { nodes, changing };
   };

@@ -1,9 +1,12 @@
-import { globals, instantiate, type Node, node } from '@quorvane/stage';
+import { globals, instantiate, make, type Node, node } from '@quorvane/stage';
+import { createStage } from '@quorvane/stage/testing';
 import { expect, test } from 'vitest';
 import type { FurnishedRoom } from '#scripts/configs/meta/furnishedRooms';
 import { rooms } from '#scripts/configs/meta/rooms';
 import { characterItemMetaComponent } from '#scripts/legacy/components/meta/items/characterItemMetaComponent';
 import { cleanerRoomMetaComponent } from '#scripts/legacy/components/meta/rooms/cleanerRoomMetaComponent';
+import { JunkyardSceneMetaComponent } from '#scripts/meta/components/rooms/JunkyardSceneMetaComponent';
+import { JunkyardRibbon } from '../room-junkyard/content';
 import { furnished } from './roomModules';
 
 const open = async (key: FurnishedRoom): Promise<Node> => instantiate((await furnished[key]!()).room);
@@ -35,9 +38,37 @@ test('a hall without a first cleaning becomes clean by its work, task by task', 
   const begun = (await seen('castleHall', 1)).length;
   const cleaned = (await seen('castleHall', 1, 2, 3, 4)).length;
   expect(begun).toBeLessThan(found);
-  // The cobweb waits for task 10, the old armour for task 26.
-  expect(cleaned).toBe(2);
-  expect((await seen('castleHall', 1, 2, 3, 4, 10, 26)).length).toBe(0);
+  // The cobweb, the statue, the old vase and the armour wait for tasks of their own.
+  expect(cleaned).toBe(4);
+  expect((await seen('castleHall', 1, 2, 3, 4, 10, 15, 16, 26)).length).toBe(0);
+});
+
+test('the cake is in the oven from the task that puts it there to the one that takes it out', async () => {
+  const until = (last: number) => Array.from({ length: last }, (_, i) => i + 1);
+  const before = (await seen('castleKitchen', ...until(33))).length;
+  expect((await seen('castleKitchen', ...until(34))).length).toBe(before + 1);
+  expect((await seen('castleKitchen', ...until(36))).length).toBe(before);
+});
+
+test('the ribbon of the junkyard is where the story has left it', async () => {
+  const ribbonAt = async (roomTutorialStep: number) => {
+    const stage = createStage();
+    globals.currentRoom = { uid: 'room', configId: rooms.junkyard, roomTutorialStep };
+    const ribbons = (await open('junkyard')).getComponentInChildren(JunkyardRibbon)!.node;
+    ribbons.removeFromParent();
+    const behaviour = make(JunkyardSceneMetaComponent, { _ribbonsNode: ribbons });
+    stage.canvas.addChild(node({ components: [behaviour] })).addChild(ribbons);
+    stage.advance(0.1);
+    const shown = ribbons.children.filter(({ active }) => active).map(({ name }) => name);
+    stage.destroy();
+    globals.currentRoom = undefined;
+    return shown;
+  };
+  expect([await ribbonAt(19), await ribbonAt(20), await ribbonAt(21)]).toEqual([
+    [],
+    ['uncutRibbon'],
+    ['cutRibbon'],
+  ]);
 });
 
 test('the room that it lies in gets the measure of the stories, and loses it again', async () => {

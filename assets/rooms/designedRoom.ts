@@ -7,14 +7,15 @@ import { characterScale } from '#scripts/legacy/components/meta/items/characterS
 import { perspectiveOf } from '#scripts/legacy/components/meta/items/roomPerspective';
 import {
   DETAIL,
+  detailOf,
   type Fixed,
   footOf,
-  isArea,
   layerOf,
   PERSON_HEIGHT,
   type Person,
   type RoomDesign,
   type Row,
+  shellDetail,
   spotOf,
   staysWhenCleaned,
 } from './art/design';
@@ -72,7 +73,7 @@ export function designedRoom(room: keyof typeof rooms, design: RoomDesign, extra
     const [x, y] = spotOf(design, row);
     const isMovable = firstOf(room, name).features.includes(itemFeatures.movable);
     const sizedBy = isMovable ? (factor * (depth - y)) / depth : 1;
-    const scale = 1 / (isArea(row) ? DETAIL.area : DETAIL.thing);
+    const scale = 1 / detailOf(row);
     const moving = extras.moving?.[name];
     // Of two that are equally near, the later row is in front.
     const foot = row.how === 'hangs' ? 0 : footOf(row) - index / 100 - y;
@@ -84,7 +85,7 @@ export function designedRoom(room: keyof typeof rooms, design: RoomDesign, extra
     const { from, until, isInFront } = row;
     // Behind all furniture of their layer; the nearer ones last.
     const zIndex = isInFront ? 26_000 : 1000 * layerOf(row) - 100 - footOf(row) / 10;
-    const scale = 1 / (isArea(row) ? DETAIL.area : DETAIL.thing);
+    const scale = 1 / detailOf(row);
     return { picture, x, y, scale, zIndex, ...(from && { from }), ...(until && { until }) };
   }
 
@@ -103,10 +104,9 @@ export function designedRoom(room: keyof typeof rooms, design: RoomDesign, extra
     .filter(([, { before }]) => before !== 'nothing')
     .sort(([, a], [, b]) => footOf(b) - footOf(a));
   const namesOf = (rows: typeof former) => rows.map(([name]) => name);
-  const area = 1 / DETAIL.area;
   const work = cleaningTasks(room);
   const junk = former.filter(([, row]) => !staysWhenCleaned(row));
-  const dirt = [1, 2, 3].map((i): Part => ({ picture: `dirt-${i}`, scale: area }));
+  const dirt = [1, 2, 3].map((i): Part => ({ picture: `dirt-${i}`, scale: 1 / DETAIL.rough }));
   const cleanedByWork: Part[] = [
     ...junk.map(([name, row]) => ({ ...fixedPart([`things/${name}-0`, row]), until: work.at(-1)! })),
     ...dirt.map((part, i) => ({ ...part, zIndex: 15_990 + i, until: work[Math.min(i, work.length - 1)]! })),
@@ -120,7 +120,7 @@ export function designedRoom(room: keyof typeof rooms, design: RoomDesign, extra
       ...{ room, places, scale: SCALE, measure: () => make(RoomMeasure) },
       ground: { top: space.floor - 5, bottom: -265, width: 1150, depth },
       scenery: [
-        { picture: 'shell', scale: area },
+        { picture: 'shell', scale: 1 / shellDetail(design) },
         ...(design.windows?.length ? [{ picture: 'windows', scale: 1 / DETAIL.thing, zIndex: 5900 }] : []),
         ...Object.entries(fixed).map(fixedPart),
         ...(work.length > 0 ? cleanedByWork : []),

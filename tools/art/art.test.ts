@@ -7,7 +7,7 @@ import { compose } from './compose';
 import { drawSheet } from './drawSheet';
 import { fontFiles } from './fonts';
 import { joinSets } from './join';
-import { pack } from './pack';
+import { pack, packTightly } from './pack';
 import { readTrim, render } from './render';
 
 const folder = mkdtempSync(join(tmpdir(), 'art-'));
@@ -39,6 +39,19 @@ describe('sheets', () => {
         expect(touching).toEqual([]);
       }
     }
+  });
+
+  test('are no more than needed, whatever order the pictures come in', () => {
+    const sizes = [
+      [1000, 300],
+      [1000, 1500],
+      [2000, 200],
+      [1000, 1500],
+    ];
+    const items = sizes.map(([width = 0, height = 0]) => ({ width, height }));
+    const [sheet, ...more] = packTightly(items);
+    expect(more).toEqual([]);
+    expect(sheet!.places).toHaveLength(items.length);
   });
 
   test('show a trimmed picture with its own colours, half transparent ones too', async () => {

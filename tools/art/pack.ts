@@ -75,3 +75,19 @@ export function pack<T extends Box>(items: readonly T[]): Sheet<T>[] {
   }
   return sheets.map(({ skyline: _, ...sheet }) => sheet);
 }
+
+const orders: ((a: Box, b: Box) => number)[] = [
+  () => 0,
+  (a, b) => b.height - a.height,
+  (a, b) => b.width * b.height - a.width * a.height,
+  (a, b) => Math.max(b.width, b.height) - Math.max(a.width, a.height),
+];
+
+/** The order decides how much of a sheet stays empty: whichever of several leaves least. */
+export function packTightly<T extends Box>(items: readonly T[]): Sheet<T>[] {
+  const sizeOf = (sheets: Sheet<T>[]) => sheets.reduce((sum, { width, height }) => sum + width * height, 0);
+  const [best = []] = orders
+    .map((order) => pack([...items].sort(order)))
+    .sort((a, b) => a.length - b.length || sizeOf(a) - sizeOf(b));
+  return best;
+}

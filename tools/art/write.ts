@@ -5,7 +5,7 @@ import { sheetFormat } from './drawSheet';
 import { hash, writeWhole } from './files';
 import type { Joined } from './join';
 import { needOf } from './needs';
-import { type Place, pack, type Sheet } from './pack';
+import { type Place, packTightly, type Sheet } from './pack';
 import type { Pool } from './pool';
 import type { Insets } from './recipe';
 
@@ -31,7 +31,7 @@ function packByNeed(bundle: string, pictures: Picture[]) {
     );
     needs.set(need, [...(needs.get(need) ?? []), picture]);
   }
-  return [...needs].flatMap(([need, together]) => pack(together).map((sheet) => ({ need, ...sheet })));
+  return [...needs].flatMap(([need, together]) => packTightly(together).map((sheet) => ({ need, ...sheet })));
 }
 
 /** Files are named by what is in them, so an unchanged one is never made again. */

@@ -1,10 +1,38 @@
-import { along, type Builds, ball, block, drum } from '#tools/art/rooms/builds/kit';
+import { along, type Builds, ball, block, drum, type Solid } from '#tools/art/rooms/builds/kit';
+import { armourStands, knight } from '#tools/art/rooms/builds/ornaments';
 
 const [STEPS, WIDTH, RISE, TREAD] = [9, 210, 15, 15];
 /** From the lowest step to the gallery. */
 const steps = Array.from({ length: STEPS }, (_, i) => ({ y: i * RISE, z: 70 - i * TREAD }));
 
+const isHelmet = ({ at: [, y] }: Solid): boolean => y > 134;
+
 export const builds: Builds = {
+  ...armourStands,
+  knight: (kit) => knight(kit),
+  armourBody: (kit) => [...armourStands.plinth(kit), ...knight(kit).filter((part) => !isHelmet(part))],
+  armourHelmet: (kit) => knight(kit).filter(isHelmet),
+  tallVase: ({ main, trim, accent }) => [
+    drum([0, 0, 0], 13, 7, trim),
+    drum([0, 7, 0], 11, 44, main, 25),
+    drum([0, 51, 0], 25, 20, main, 11),
+    drum([0, 34, 0], 22, 7, accent, 24),
+    drum([0, 71, 0], 10, 10, main, 15),
+    ...[-1, 1].map((side) => ball([side * 24, 54, 0], 5, trim, 1.6)),
+  ],
+  shards: ({ main, trim, accent }) => [
+    drum([0, 0, 0], 13, 7, trim),
+    drum([0, 7, 0], 11, 12, main, 15),
+    ...[
+      [-46, 12, 16],
+      [-26, 26, 20],
+      [30, 22, 22],
+      [50, 4, 14],
+      [8, 36, 12],
+    ].map(([x, z, size], i) =>
+      block([x!, 0, z!], [size!, 5 + (i % 3) * 4, size! * 0.7], i % 2 ? accent : main, 3),
+    ),
+  ],
   stairs: ({ main, trim }) => [
     ...steps.flatMap(({ y, z }, i) => [
       block([0, 0, z], [WIDTH + (i ? 0 : 30), y + RISE - 3, TREAD], main, 1),

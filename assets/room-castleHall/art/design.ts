@@ -11,6 +11,9 @@ import {
 } from '../../rooms/art/design';
 import { spaces } from '../../rooms/art/space';
 
+const VASE = [-112, -50] as const;
+const ARMOUR = [285, -50] as const;
+
 /** Three styles: knights, winter ball, library. */
 export const design: RoomDesign = {
   space: spaces.hall,
@@ -20,6 +23,7 @@ export const design: RoomDesign = {
   shell: { ceiling: surface('deck', 'walnut') },
   windows: [-340, 340].map((x) => ({ x, up: 190, width: 90, height: 150, arched: true as const })),
   people: { Doravi: [-173, -150], Robin: [-273, -165], Margo: [98, -135], Diego: [190, -165] },
+  guests: { Raccoon: [93, -101] },
   things: {
     Floor: covers('floor', [
       surface('flagstones', 'stone'),
@@ -113,8 +117,7 @@ export const design: RoomDesign = {
       build('sideTable/box', 'oak', 'green'),
     ]),
     FlowerVase: stands(
-      -112,
-      -50,
+      ...VASE,
       [
         build('vase/roses', 'wine', 'gold'),
         build('vase/tulips', 'white', 'gold', 'blue'),
@@ -148,12 +151,11 @@ export const design: RoomDesign = {
       build('candelabrum/tree', 'walnut', 'gold', 'cream'),
     ]),
     ArmorStand: stands(
-      285,
-      -50,
+      ...ARMOUR,
       [
-        build('armour/plinth', 'steel', 'walnut', 'wine'),
-        build('armour/columns', 'white', 'gold', 'sky'),
-        build('armour/niche', 'steel', 'walnut', 'green'),
+        build('own/plinth', 'steel', 'walnut', 'wine'),
+        build('own/columns', 'white', 'gold', 'sky'),
+        build('own/niche', 'steel', 'walnut', 'green'),
       ],
       { before: 'nothing' },
     ),
@@ -175,12 +177,19 @@ export const design: RoomDesign = {
   },
   fixed: {
     cobweb: { ...onWall(0, 250, [build('prop/spider-web', 'white')], { size: 2 }), until: 10 },
-    oldArmour: { ...stands(285, -50, [build('armour/plinth', 'steel', 'stone', 'drab')]), until: 26 },
+    statue: { ...stands(150, -44, [build('statue/woman', 'stone', 'drab')], { size: 1.1 }), until: 15 },
     trash: { ...stands(-60, -200, [build('prop/wood', 'oak')]), until: 1 },
     boxes: { ...stands(330, -200, [build('prop/package', 'oak')], { size: 1.4 }), until: 2 },
     column: {
       ...stands(-565, -190, [build('column/stone', 'stone', 'stone')], { size: 1.2 }),
       isInFront: true,
     },
+  },
+  parts: {
+    vase: stands(...VASE, [build('own/tallVase', 'teal', 'gold', 'cream')]),
+    shards: stands(...VASE, [build('own/shards', 'teal', 'gold', 'cream')]),
+    oldArmour: stands(...ARMOUR, [build('own/armourBody', 'steel', 'stone', 'drab')]),
+    helmet: onThing(...ARMOUR, 0, [build('own/armourHelmet', 'steel', 'stone', 'drab')]),
+    armour: { ...onThing(...ARMOUR, 0, [build('own/knight', 'steel', 'gold', 'wine')]), from: 29 },
   },
 };

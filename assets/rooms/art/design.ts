@@ -66,10 +66,12 @@ export interface Row {
   stays?: boolean;
   /** Number of its first look, where the items count an only one, too. */
   first?: 1;
+  /** Pixels a unit, where the usual number would make a large picture too heavy. */
+  detail?: number;
   looks: readonly DesignLook[];
 }
 
-type Options = Partial<Pick<Row, 'up' | 'faces' | 'size' | 'before' | 'stays' | 'first'>>;
+type Options = Partial<Pick<Row, 'up' | 'faces' | 'size' | 'before' | 'stays' | 'first' | 'detail'>>;
 
 const row = (
   how: How,
@@ -127,6 +129,7 @@ export type View =
   | 'dusk'
   | 'street'
   | 'forest'
+  | 'jungle'
   | 'desert'
   | 'snow'
   | 'night';
@@ -156,11 +159,18 @@ export interface RoomDesign {
   /** What isn't for sale: the landmark, and what work brings or takes away. */
   fixed: Readonly<Record<string, Fixed>>;
   /** Only drawn, as `scene/<name>`, for what the room's own code moves. */
-  parts?: Readonly<Record<string, Row>>;
+  parts?: Readonly<Record<string, Row & Pick<Fixed, 'from' | 'until'>>>;
 }
 
-/** Pixels a unit: of things, and of what fills the picture and is soft anyway. */
-export const DETAIL = { thing: 1.6, area: 1.25 };
+/** Pixels a unit: of things, of what fills the picture and is soft anyway, and of what hardly anybody looks at. */
+export const DETAIL = { thing: 1.6, area: 1.25, rough: 0.8 };
+
+export const detailOf = ({ detail, how }: Row): number =>
+  detail ?? (how === 'covers' ? DETAIL.area : DETAIL.thing);
+
+/** Where all sides can be chosen, nothing but a ceiling is left of the shell. */
+export const shellDetail = ({ space, shell }: RoomDesign): number =>
+  measures(space).height > 500 || shell.walls || shell.floor ? DETAIL.area : DETAIL.rough;
 
 /** Of somebody who stands in front, in any room that says nothing else. */
 export const PERSON_HEIGHT = 180;

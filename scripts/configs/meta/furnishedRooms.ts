@@ -29,6 +29,13 @@ export const furnishedRooms = [
   'chaletInside',
   'castleCourtyard',
   'castleHall',
+  'margoBedroom',
+  'castleBathroom',
+  'castleGreenhouse',
+  'castleKitchen',
+  'oldZoo',
+  'junkyard',
+  'ravaduTrophyRoom',
   'frontYardHalloween',
   'officeTrophy',
 ] as const satisfies readonly RoomKey[];

@@ -32,7 +32,7 @@ const group =
         )),
   ];
 
-const knight = ({ main, trim, accent, isOld }: Kit): Solid[] => [
+export const knight = ({ main, trim, accent, isOld }: Kit): Solid[] => [
   ...[-9, 9].flatMap((x) => [block([x, 8, 4], [13, 8, 24], main, 3), drum([x, 16, 0], 7, 62, main, 8)]),
   drum([0, 74, 0], 20, 14, accent, 16),
   drum([0, 86, 0], 16, 50, main, 24),
@@ -44,6 +44,22 @@ const knight = ({ main, trim, accent, isOld }: Kit): Solid[] => [
   block([0, 150, 12], [20, 4, 4], trim, 1),
   ...(isOld ? [] : [prop('feather', 4, 162, -2, 34)]),
 ];
+
+/** What a suit of armour stands on, as a room can have it without one. */
+export const armourStands = {
+  plinth: ({ trim }) => [block([0, 0, 0], [74, 10, 58], trim, 2)],
+  niche: ({ trim, accent }) => [
+    block([0, 0, -30], [92, 190, 8], accent, 6),
+    block([0, 0, 0], [92, 9, 64], trim, 3),
+  ],
+  columns: ({ trim, accent }) => [
+    drum([0, 0, 0], 42, 9, trim),
+    ...[-1, 1].flatMap((side) => [
+      drum([side * 54, 0, -10], 9, 150, accent),
+      ball([side * 54, 148, -10], 12, trim),
+    ]),
+  ],
+} satisfies Builds;
 
 export const ornaments = {
   'painting/sunset': framed('sunrise-over-mountains'),
@@ -102,20 +118,9 @@ export const ornaments = {
     prop('globe-showing-europe-africa', 0, 15, 2, 44),
     block([0, 58, 0], [8, 5, 5], main, 2),
   ],
-  'armour/plinth': (kit) => [block([0, 0, 0], [74, 10, 58], kit.trim, 2), ...knight(kit)],
-  'armour/niche': (kit) => [
-    block([0, 0, -30], [92, 190, 8], kit.accent, 6),
-    block([0, 0, 0], [92, 9, 64], kit.trim, 3),
-    ...knight(kit),
-  ],
-  'armour/columns': (kit) => [
-    drum([0, 0, 0], 42, 9, kit.trim),
-    ...[-1, 1].flatMap((side) => [
-      drum([side * 54, 0, -10], 9, 150, kit.accent),
-      ball([side * 54, 148, -10], 12, kit.trim),
-    ]),
-    ...knight(kit),
-  ],
+  'armour/plinth': (kit) => [...armourStands.plinth(kit), ...knight(kit)],
+  'armour/niche': (kit) => [...armourStands.niche(kit), ...knight(kit)],
+  'armour/columns': (kit) => [...armourStands.columns(kit), ...knight(kit)],
   'column/stone': ({ main, trim }) => [
     block([0, 0, 0], [56, 14, 56], trim, 2),
     drum([0, 14, 0], 20, 300, main, 18),

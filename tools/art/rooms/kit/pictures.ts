@@ -1,11 +1,13 @@
 import {
   DETAIL,
   type DesignLook,
+  detailOf,
   type Fixed,
   formerLook,
   pointOf,
   type RoomDesign,
   type Row,
+  shellDetail,
   variantOf,
 } from '#assets/rooms/art/design';
 import { paints } from '#assets/rooms/art/paints';
@@ -29,7 +31,7 @@ const whole = (draw: (ink: Ink) => string, detail = DETAIL.area): Picture =>
 function thing(design: RoomDesign, row: Row, look: DesignLook, own: Builds): Picture {
   const { space, ruin, light } = design;
   if ('pattern' in look)
-    return whole((ink) => surface(ink, space, row.area ?? 'floor', look, ruin, light.from));
+    return whole((ink) => surface(ink, space, row.area ?? 'floor', look, ruin, light.from), detailOf(row));
   const at = pointOf(design, row);
   const cord = row.how === 'hangs' ? measures(space).height - at[1] : 0;
   const bodies = solidsOf(look, ruin, own);
@@ -46,7 +48,7 @@ function thing(design: RoomDesign, row: Row, look: DesignLook, own: Builds): Pic
     shadow: row.how === 'stands' || row.how === 'lies' ? 'ground' : row.how === 'onWall' ? 'wall' : 'none',
     isBounded: row.how === 'stands',
   });
-  const detail = DETAIL.thing;
+  const detail = detailOf(row);
   const [width, height] = [Math.min(reach.x, 640), Math.min(reach.y, 640)].map(
     (half) => 2 * Math.ceil(half * detail),
   );
@@ -143,12 +145,14 @@ export function roomPictures(design: RoomDesign, own: Builds = {}): Record<strin
   );
   const isOpen = measures(design.space).height > 500;
   return {
-    'scene/shell': whole((ink) => shell(design, ink)),
+    'scene/shell': whole((ink) => shell(design, ink), shellDetail(design)),
     ...(design.windows?.length && {
       'scene/windows': whole((ink) => windows(design, ink) + beams(design, ink), DETAIL.thing),
     }),
     'scene/light': whole((ink) => lighting(design, ink), 0.5),
-    ...Object.fromEntries(dirt(design.ruin, isOpen).map((draw, i) => [`scene/dirt-${i + 1}`, whole(draw)])),
+    ...Object.fromEntries(
+      dirt(design.ruin, isOpen).map((draw, i) => [`scene/dirt-${i + 1}`, whole(draw, DETAIL.rough)]),
+    ),
     ...Object.fromEntries([...fixed, ...things]),
   };
 }

@@ -1,6 +1,7 @@
 import {
   DETAIL,
   type DesignLook,
+  detailOf,
   footOf,
   formerLook,
   isArea,
@@ -8,6 +9,7 @@ import {
   PERSON_HEIGHT,
   type RoomDesign,
   type Row,
+  shellDetail,
   spotOf,
   staysWhenCleaned,
   variantOf,
@@ -58,10 +60,10 @@ export function roomScene(
   };
   const put = (path: string, row: Row, look: DesignLook | undefined, layer = layerOf(row)) => {
     if (!look) return;
-    if (isArea(row)) add(path, layer);
-    else add(path, layer, footOf(row), spotOf(design, row), DETAIL.thing);
+    if (isArea(row)) add(path, layer, 0, [0, 0], detailOf(row));
+    else add(path, layer, footOf(row), spotOf(design, row), detailOf(row));
   };
-  add('scene/shell', 0);
+  add('scene/shell', 0, 0, [0, 0], shellDetail(design));
   add('scene/windows', 5.9, 0, [0, 0], DETAIL.thing);
   for (const [name, row] of Object.entries(design.fixed)) {
     const isThere = state === 'found' ? !row.from : !row.until;
@@ -73,13 +75,18 @@ export function roomScene(
     if (look >= 0) put(`things/${name}-${variantOf(row, look)}`, row, row.looks[look]);
     else if (stays && row.before !== 'nothing') put(`things/${name}-0`, row, formerLook(row));
   }
+  for (const [name, row] of Object.entries(design.parts ?? {})) {
+    const { from, until } = row;
+    if (state === 'found' ? until && !from : state !== 'clean' && from && !until)
+      put(`scene/${name}`, row, row.looks[0]);
+  }
   for (const { name, at, isGuest } of people)
     if (!isGuest || typeof state === 'number')
       pieces.push({
         ...{ ...person(name), layer: 16, foot: at[1], at },
         detail: PERSON_HEIGHT / (design.personHeight ?? PERSON_HEIGHT),
       });
-  if (state === 'found') for (const i of [1, 2, 3]) add(`scene/dirt-${i}`, 15.99);
+  if (state === 'found') for (const i of [1, 2, 3]) add(`scene/dirt-${i}`, 15.99, 0, [0, 0], DETAIL.rough);
   add('scene/light', 25, 0, [0, 0], 0.5);
   return pieces
     .sort((a, b) => a.layer - b.layer || b.foot - a.foot)

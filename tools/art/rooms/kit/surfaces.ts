@@ -208,6 +208,36 @@ const herringbone: Pattern = (kit) => {
   );
 };
 
+/** Glass between bars: what lies behind it shows through. */
+const panes: Pattern = ({ face: { from, to }, main, patch, line, ink }) => {
+  const [wide, high] = [74, 112];
+  const columns = Math.round((to[0] - from[0]) / wide);
+  const rows = Math.round((to[1] - from[1]) / high);
+  const u = (column: number) => from[0] + (column * (to[0] - from[0])) / columns;
+  const v = (row: number) => from[1] + (row * (to[1] - from[1])) / rows;
+  const upright = times(columns + 1, (i) => line([u(i), from[1]], [u(i), to[1]])).join('');
+  const level = times(rows + 1, (i) => line([from[0], v(i)], [to[0], v(i)])).join('');
+  const glints = times(columns * rows, (i) => {
+    const [a, b] = [u(i % columns), v(Math.floor(i / columns))];
+    return i % 3
+      ? ''
+      : patch(
+          [a + 14, b + 10],
+          [a + 26, b + 10],
+          [a + wide - 12, b + high - 12],
+          [a + wide - 26, b + high - 12],
+        );
+  }).join('');
+  return (
+    path(patch(from, [to[0], from[1]], to, [from[0], to[1]]), {
+      fill: ink.down('#eafff6/0.3', '#d6f7e6/0.12'),
+    }) +
+    path(glints, { fill: '#fff', opacity: 0.26 }) +
+    path(upright + level, { stroke: main[2], thick: 7 }) +
+    path(upright + level, { stroke: main[1], thick: 4 })
+  );
+};
+
 const tuft = ({ main }: Kit, x: number, y: number, size: number, i: number) =>
   path(
     `M${x - 5 * size} ${y - 7 * size}Q${x - 4 * size} ${y - 2 * size} ${x} ${y}Q${x - size} ${y - 6 * size} ${x + size} ${y - 11 * size}M${x} ${y}Q${x + 4 * size} ${y - 2 * size} ${x + 6 * size} ${y - 8 * size}`,
@@ -220,6 +250,7 @@ const tuft = ({ main }: Kit, x: number, y: number, size: number, i: number) =>
 
 export const patterns = {
   plain,
+  panes,
   planks: cells({ width: 27, height: 210, shift: 0.37, isRunning: true }),
   deck: cells({ width: 260, height: 24, shift: 0.41, joint: 3 }),
   herringbone,

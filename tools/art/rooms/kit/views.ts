@@ -40,6 +40,30 @@ const firs = (seed: number, y: number, size: number, light: string, deep: string
   }).join('');
 };
 
+const palms = (seed: number, y: number, size: number, fill: string, gap = 1.7) => {
+  const { between } = dice(seed);
+  return times(Math.ceil(1400 / (size * gap)), (i) => {
+    const tall = round(size * between(1.1, 1.9));
+    const lean = round(size * between(-0.25, 0.25));
+    const fronds = [-160, -125, -90, -55, -20, 15, 165]
+      .map((turn) =>
+        path(
+          `M0 0Q${round(size * 0.34)} ${round(-size * 0.2)} ${round(size * 0.66)} ${round(size * 0.12)}Q${round(size * 0.3)} ${round(-size * 0.02)} 0 0Z`,
+          {
+            fill,
+            move: `translate(${lean} ${-tall}) rotate(${turn})`,
+          },
+        ),
+      )
+      .join('');
+    return group(
+      { move: `translate(${round(-690 + i * size * gap)} ${y})` },
+      path(`M0 4Q${lean * 0.2} ${-tall * 0.5} ${lean} ${-tall}`, { stroke: fill, thick: round(size * 0.09) }),
+      fronds,
+    );
+  }).join('');
+};
+
 function houses(seed: number, tall: number, paints: readonly string[], lit: string, isTown: boolean) {
   const { between, one, next } = dice(seed);
   const wide = isTown ? 118 : 66;
@@ -189,6 +213,14 @@ const views: Record<View, (ink: Ink) => string> = {
     firs(4, 0, 130, '#a3cdb4', '#8fbfa8') +
     firs(7, 2, 100, '#6fac82', '#5c9a76') +
     firs(2, 6, 70, '#4f8f62', '#3f7c58'),
+  jungle: (ink) =>
+    sky(ink, '#8fd6e8', '#d9f2d8', '#fff2c4') +
+    disc(300, -170, 36, { fill: '#fffbe0' }) +
+    disc(300, -170, 110, { fill: ink.round('#fff6c8/0.7', '#fff0b8/0.2', '#fff0b8/0') }) +
+    palms(4, 0, 120, '#a6d8b4', 1.3) +
+    trees(12, -24, 96, { light: '#9fd49a', base: '#7fc08c', deep: '#68ac82' }) +
+    palms(9, 4, 104, '#4f9f70') +
+    trees(6, 2, 62, { light: '#8fc96a', base: '#5fa658', deep: '#3f8650' }, 0.8),
   desert: (ink) =>
     sky(ink, '#76c3e8', '#ffe9b8', '#ffd49a') +
     disc(360, -250, 42, { fill: '#fff6cf' }) +

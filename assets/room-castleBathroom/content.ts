@@ -1,0 +1,39 @@
+import { getAsset, make, type Node, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import { CastleBathroomSceneMetaComponent } from '#scripts/meta/components/rooms/CastleBathroomSceneMetaComponent';
+import { spotOf } from '../rooms/art/design';
+import { changingParts, partsOfWork } from '../rooms/changingParts';
+import { designedRoom } from '../rooms/designedRoom';
+import { design } from './art/design';
+
+/** In front of all that lies in the pool, behind whatever stands. */
+const IN_THE_WATER = 12_900;
+
+const [x, y] = spotOf(design, design.parts!['foam']!);
+
+const moving = (name: string, picture: string): Node => {
+  const skeletonData = getAsset(SkeletonData, `room-castleBathroom/scene/${picture}`);
+  return node({ name, active: false, components: [make(Skeleton, { skeletonData })] });
+};
+
+function bath() {
+  const water = node({
+    ...{ name: 'bath', x, y, zIndex: IN_THE_WATER },
+    children: [moving('foamSpine', 'bubbles'), moving('bathers', 'bathers')],
+  });
+  const work = partsOfWork('castleBathroom', design, 'dirty', 'planks')();
+  return {
+    ...work,
+    nodes: [...(work.nodes ?? []), water],
+    components: [make(CastleBathroomSceneMetaComponent, { _bathWaterNode: water })],
+  };
+}
+
+export const { room, places, figure } = designedRoom('castleBathroom', design, {
+  moving: {
+    Floor2: changingParts('castleBathroom', design, 'Floor2', [
+      { part: 'water', from: 28 },
+      { part: 'petals', from: 31 },
+    ]),
+  },
+  story: bath,
+});

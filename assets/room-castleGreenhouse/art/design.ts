@@ -1,0 +1,267 @@
+import {
+  build,
+  covers,
+  type DesignLook,
+  hangs,
+  lies,
+  onThing,
+  onWall,
+  type RoomDesign,
+  stands,
+  surface,
+} from '../../rooms/art/design';
+import { spaces } from '../../rooms/art/space';
+
+const DESK = [392, 30] as const;
+const TEA = [-396, -104] as const;
+export const FOUNTAIN = [206, -128] as const;
+const fresh = { before: 'nothing' } as const;
+
+const old = (look: DesignLook): DesignLook => ({ ...look, isOld: true });
+
+/** Three styles: clay and copper, a white orangery for butterflies, the hut of a plant hunter. */
+export const design: RoomDesign = {
+  // So high that the trees outside are seen through its walls.
+  space: { ...spaces.hall, horizon: 220, floor: 46, ceiling: 350, left: -680, right: 680, distance: 900 },
+  ruin: 'ivy',
+  light: { from: 'right', paint: 'grass' },
+  view: 'forest',
+  shell: { walls: surface('panes', 'green') },
+  personHeight: 126,
+  people: { Doravi: [-247, -83], Robin: [-155, -38], Margo: [-41, -6], Amber: [39, 11] },
+  guests: { Annette: [103, 0] },
+  things: {
+    Floor: covers('floor', [
+      surface('bricks', 'brick', 'peach'),
+      surface('checks', 'white', 'sage'),
+      surface('deck', 'oak', 'walnut'),
+    ]),
+    Walls: onWall(0, 0, [
+      build('own/brickWall', 'brick', 'copper', 'peach'),
+      build('own/panelWall', 'white', 'gold', 'blush'),
+      build('own/plankWall', 'teal', 'honey', 'navy'),
+    ]),
+    Arch: onWall(230, 0, [
+      build('own/roundGate', 'green', 'copper', 'gold'),
+      build('own/crownGate', 'white', 'blush', 'gold'),
+      build('own/leafGate', 'honey', 'teal', 'mustard'),
+    ]),
+    ToolRack: onWall(
+      DESK[0],
+      124,
+      [
+        build('own/hooks', 'copper', 'gold'),
+        build('own/toolBoard', 'blush', 'white', 'gold'),
+        build('own/basketRack', 'honey', 'walnut'),
+      ],
+      fresh,
+    ),
+    ShelfItems: onWall(
+      DESK[0],
+      208,
+      [
+        build('own/jars', 'brick', 'gold', 'copper'),
+        build('own/waterCans', 'white'),
+        build('own/bookRow', 'teal', 'mustard', 'wine'),
+      ],
+      fresh,
+    ),
+    Oven: stands(
+      -304,
+      34,
+      [
+        build('own/ironOven', 'green', 'copper', 'gold'),
+        build('own/tiledOven', 'white', 'gold', 'blush'),
+        build('own/potOven', 'brick', 'dark', 'mustard'),
+      ],
+      fresh,
+    ),
+    Rack: stands(
+      478,
+      32,
+      [
+        build('own/woodRack', 'oak', 'copper', 'brick'),
+        build('own/ironRack', 'white', 'gold', 'blush'),
+        build('own/crateRack', 'honey', 'walnut', 'teal'),
+      ],
+      fresh,
+    ),
+    WorkDesk: stands(
+      ...DESK,
+      [
+        build('own/drawerDesk', 'oak', 'copper', 'gold'),
+        build('own/slatDesk', 'white', 'gold', 'blush'),
+        build('own/barrelDesk', 'honey', 'walnut', 'teal'),
+      ],
+      fresh,
+    ),
+    DeskItems: onThing(
+      ...DESK,
+      76,
+      [
+        build('own/pottingThings', 'brick'),
+        build('own/microscope', 'white'),
+        build('own/herbarium', 'honey'),
+      ],
+      fresh,
+    ),
+    Chairs: stands(
+      DESK[0] + 22,
+      -24,
+      [
+        build('own/workStool', 'copper', 'green', 'gold'),
+        build('own/heartSeat', 'white', 'gold', 'blush'),
+        build('own/crateSeat', 'honey', 'walnut', 'teal'),
+      ],
+      fresh,
+    ),
+    Planter: stands(470, -88, [
+      build('own/woodBed', 'oak', 'copper'),
+      build('own/tubBed', 'white', 'gold', 'blush'),
+      build('own/boatBed', 'teal', 'honey'),
+    ]),
+    Seedlings: stands(
+      366,
+      -122,
+      [
+        build('own/seedTrays', 'brick', 'oak'),
+        build('own/seedDomes', 'blush', 'white'),
+        build('own/seedCart', 'honey', 'walnut', 'teal'),
+      ],
+      { ...fresh, size: 0.86 },
+    ),
+    Fountain: stands(
+      ...FOUNTAIN,
+      [
+        build('own/bowlBasin', 'stone', 'copper', 'copper'),
+        build('own/lilyBasin', 'white', 'gold', 'blush'),
+        build('own/barrelBasin', 'honey', 'teal', 'walnut'),
+      ],
+      { ...fresh, size: 0.86 },
+    ),
+    Pergola: stands(
+      TEA[0] - 42,
+      -72,
+      [
+        build('own/glassPergola', 'green', 'copper', 'coral'),
+        build('own/tentPergola', 'white', 'gold', 'blush'),
+        build('own/bambooPergola', 'honey', 'walnut', 'mustard'),
+      ],
+      { ...fresh, size: 0.92 },
+    ),
+    TeaTable: stands(
+      ...TEA,
+      [
+        build('own/ironTable', 'copper', 'green', 'gold'),
+        build('own/clothTable', 'white', 'gold', 'blush'),
+        build('own/trunkTable', 'honey', 'walnut', 'grass'),
+      ],
+      { ...fresh, size: 0.9 },
+    ),
+    TeaSet: onThing(
+      ...TEA,
+      68,
+      [build('own/roseTea', 'white'), build('own/mintTea', 'white'), build('own/mateTea', 'honey')],
+      { ...fresh, size: 0.9 },
+    ),
+    Treats: onThing(
+      TEA[0],
+      TEA[1] - 1,
+      68,
+      [build('own/cake', 'white'), build('own/biscuits', 'white'), build('own/fruits', 'honey')],
+      { ...fresh, size: 0.9 },
+    ),
+    Chairs2: stands(
+      TEA[0] - 80,
+      TEA[1] - 2,
+      [
+        build('own/ironSeat', 'green', 'green', 'copper'),
+        build('own/heartSeat', 'white', 'gold', 'blush'),
+        build('own/wickerSeat', 'honey', 'walnut', 'teal'),
+      ],
+      { ...fresh, faces: 'right', size: 0.95 },
+    ),
+    Chairs3: stands(
+      TEA[0] + 78,
+      TEA[1] - 2,
+      [
+        build('own/ironSeat', 'green', 'green', 'copper'),
+        build('own/heartSeat', 'white', 'gold', 'blush'),
+        build('own/wickerSeat', 'honey', 'walnut', 'teal'),
+      ],
+      { ...fresh, faces: 'left', size: 0.95 },
+    ),
+    Plant: stands(
+      -196,
+      -204,
+      [
+        build('own/orchid', 'brick', 'copper', 'gold'),
+        build('own/bigLeaf', 'white', 'gold'),
+        build('own/flytrap', 'teal', 'honey', 'mustard'),
+      ],
+      fresh,
+    ),
+    Bonsai: stands(
+      328,
+      -222,
+      [
+        build('own/bonsai', 'brick', 'copper', 'coral'),
+        build('own/bonsai', 'white', 'gold', 'blush'),
+        build('own/bonsai', 'teal', 'walnut', 'mustard'),
+      ],
+      fresh,
+    ),
+    Stones: lies(
+      20,
+      -196,
+      [
+        build('own/roundStones', 'stone', 'copper', 'sand'),
+        build('own/leafStones', 'white', 'gold', 'sage'),
+        build('own/woodStones', 'walnut', 'honey', 'honey'),
+      ],
+      fresh,
+    ),
+    Vines: onWall(
+      0,
+      350,
+      [
+        build('own/greenVines', 'green', 'copper', 'coral'),
+        build('own/greenVines', 'white', 'gold', 'white'),
+        build('own/greenVines', 'teal', 'honey', 'plum'),
+      ],
+      fresh,
+    ),
+    HangingPots: hangs(
+      300,
+      -60,
+      [
+        build('own/clayPots', 'brick', 'copper', 'coral'),
+        build('own/glassPots', 'white', 'gold', 'blush'),
+        build('own/basketPots', 'honey', 'walnut', 'mustard'),
+      ],
+      fresh,
+    ),
+    PottedTrees: stands(
+      -70,
+      -246,
+      [
+        build('own/orangeTrees', 'brick', 'copper', 'gold'),
+        build('own/lemonTrees', 'white', 'gold', 'blush'),
+        build('own/bananaTrees', 'teal', 'honey', 'mustard'),
+      ],
+      { ...fresh, size: 0.6 },
+    ),
+  },
+  fixed: {
+    broken: { ...onWall(0, 90, [build('own/broken', 'steel')]), until: 4 },
+    ivy: { ...onWall(0, 40, [build('own/ivy', 'green')]), until: 2 },
+    oldTree: stands(-20, 34, [build('own/oldTree', 'walnut')], { size: 1.06 }),
+    shelf: { ...onWall(DESK[0], 202, [build('own/shelf', 'oak', 'copper')]), from: 17 },
+    pipe: { ...onWall(300, 66, [build('own/pipe', 'copper', 'copper')]), from: 19 },
+    tools: { ...stands(470, 6, [old(build('own/clutter', 'brick', 'oak', 'drab'))]), until: 10 },
+    pots: { ...stands(330, 0, [old(build('own/clutter', 'copper', 'drab', 'brick'))]), until: 13 },
+    weeds: { ...stands(-430, -90, [build('own/weeds', 'drab')]), until: 1 },
+    fern: { ...stands(-612, -322, [build('own/fern', 'green')]), isInFront: true },
+  },
+  parts: { jet: { ...onThing(...FOUNTAIN, 77, [build('own/jet', 'sky')]), from: 21 } },
+};

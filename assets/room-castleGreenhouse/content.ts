@@ -1,0 +1,29 @@
+import { getAsset, make, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import { fountainTaskAnimationMetaComponent } from '#scripts/legacy/components/meta/items/taskAnimations/fountainTaskAnimationMetaComponent';
+import { taskPartInfo } from '#scripts/legacy/components/meta/items/taskAnimations/itemTaskAnimationMetaComponent';
+import { spotOf } from '../rooms/art/design';
+import { designedRoom } from '../rooms/designedRoom';
+import { design } from './art/design';
+
+/** Every fountain has its bowl at the same height. */
+function jet() {
+  const [, from] = spotOf(design, design.things['Fountain']!);
+  const { from: requiredTaskId, ...row } = design.parts!['jet']!;
+  const skeletonData = getAsset(SkeletonData, 'room-castleGreenhouse/scene/water');
+  const figure = make(Skeleton, { skeletonData, defaultAnimation: 'idle' });
+  const water = node({
+    name: 'water',
+    y: spotOf(design, row)[1] - from,
+    active: false,
+    components: [figure],
+  });
+  const animation = make(fountainTaskAnimationMetaComponent, {
+    animation: figure,
+    taskParts: [new taskPartInfo({ taskPartNodes: [water], requiredTaskId })],
+  });
+  return { nodes: [node({ name: 'fountain', components: [animation], children: [water] })], animation };
+}
+
+export const { room, places, figure } = designedRoom('castleGreenhouse', design, {
+  moving: { Fountain: jet },
+});

@@ -1,0 +1,63 @@
+import type { SkeletonFile } from '@quorvane/stage';
+import { person } from '#tools/art/rooms/kit/person';
+import { type Picture, picture } from '#tools/art/ui/draw';
+import { DETAIL, PERSON_HEIGHT } from '../../rooms/art/design';
+import { design } from './design';
+
+/** Doravi as large as she stands there otherwise, and the scissors that she has borrowed. */
+const SIZE = (1.2 * design.personHeight!) / PERSON_HEIGHT;
+
+export const skeletons: Record<string, SkeletonFile> = {
+  'scene/cutting': {
+    bones: [
+      { name: 'doravi', y: 16 },
+      { name: 'scissors', x: -18, y: 74, angle: -24, scaleX: 1 / DETAIL.thing, scaleY: 1 / DETAIL.thing },
+    ],
+    slots: [
+      { name: 'doravi', bone: 'doravi', picture: 'doravi' },
+      { name: 'scissors', bone: 'scissors', picture: 'scissors' },
+    ],
+    skins: {
+      default: {
+        doravi: { doravi: { frame: 'scene/doravi', scaleX: SIZE, scaleY: SIZE } },
+        scissors: { scissors: { frame: 'scene/scissors' } },
+      },
+    },
+    animations: {
+      cut: {
+        length: 1.6,
+        bones: {
+          scissors: {
+            angle: [
+              [0, 0, 'sineInOut'],
+              [0.4, 26, 'quadIn'],
+              [0.55, -8, 'sineInOut'],
+              [0.9, 26, 'quadIn'],
+              [1.05, -8, 'sineInOut'],
+              [1.6, 60],
+            ],
+            y: [
+              [0, 0],
+              [1.05, -10, 'sineInOut'],
+              [1.6, 46],
+            ],
+          },
+          doravi: {
+            y: [
+              [0, 0],
+              [1.1, 0, 'quadOut'],
+              [1.3, 16, 'quadIn'],
+              [1.5, 0],
+              [1.6, 0],
+            ],
+          },
+        },
+      },
+    },
+  },
+};
+
+export const pictures = (): Record<string, Picture> => {
+  const { svg, width, height } = person('Doravi');
+  return { 'scene/doravi': picture(width, height, () => svg) };
+};

@@ -1,0 +1,53 @@
+import {
+  Component,
+  component,
+  getAsset,
+  make,
+  type Node,
+  node,
+  Skeleton,
+  SkeletonData,
+} from '@quorvane/stage';
+import { baseItemMetaComponent } from '#scripts/legacy/components/meta/items/baseItemMetaComponent';
+import { JunkyardSceneMetaComponent } from '#scripts/meta/components/rooms/JunkyardSceneMetaComponent';
+import { DETAIL, spotOf } from '../rooms/art/design';
+import { changingParts } from '../rooms/changingParts';
+import { designedRoom } from '../rooms/designedRoom';
+import { piece } from '../rooms/pieces';
+import { design } from './art/design';
+
+/** In front of whatever stands at the opening. */
+const BEFORE_ALL = 17_500;
+
+/** The ribbon is no item whose pictures come later: it is there with the room. */
+@component('junkyardRibbon')
+export class JunkyardRibbon extends Component {
+  override start(): void {
+    this.node.emit(baseItemMetaComponent.VIEW_LOADED);
+  }
+}
+
+function ribbons() {
+  const [x, y] = spotOf(design, design.parts!['ribbon']!);
+  const picture = (name: string, part: string): Node =>
+    Object.assign(piece({ picture: `room-junkyard/scene/${part}`, scale: 1 / DETAIL.thing }), {
+      name,
+      active: false,
+    });
+  const skeletonData = getAsset(SkeletonData, 'room-junkyard/scene/cutting');
+  const cutting = node({ name: 'cutting', active: false, components: [make(Skeleton, { skeletonData })] });
+  const ribbon = node({
+    ...{ name: 'ribbons', x, y, zIndex: BEFORE_ALL },
+    components: [make(JunkyardRibbon)],
+    children: [cutting, picture('uncutRibbon', 'ribbon'), picture('cutRibbon', 'cutRibbon')],
+  });
+  return {
+    nodes: [ribbon],
+    components: [make(JunkyardSceneMetaComponent, { _ribbonsNode: ribbon })],
+  };
+}
+
+export const { room, places, figure } = designedRoom('junkyard', design, {
+  moving: { Roof: changingParts('junkyard', design, 'Roof', [{ part: 'solar', from: 14 }]) },
+  story: ribbons,
+});

@@ -1,0 +1,13 @@
+import { changingParts } from '../rooms/changingParts';
+import { designedRoom } from '../rooms/designedRoom';
+import { design } from './art/design';
+
+export const { room, places, figure } = designedRoom('oldZoo', design, {
+  moving: {
+    Bowl2: changingParts('oldZoo', design, 'Bowl2', [
+      { part: 'leaves', until: 17 },
+      { part: 'grain', from: 18 },
+    ]),
+    Bamboo: changingParts('oldZoo', design, 'Bamboo', [{ part: 'sprouts', from: 24 }]),
+  },
+});

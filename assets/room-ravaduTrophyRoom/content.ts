@@ -1,0 +1,36 @@
+import { getAsset, make, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import { taskItemInfo } from '#scripts/legacy/components/meta/rooms/TaskScenery';
+import { spotOf } from '../rooms/art/design';
+import { changingParts, partsOfWork } from '../rooms/changingParts';
+import { designedRoom } from '../rooms/designedRoom';
+import { design } from './art/design';
+
+const LIGHT_FIRE = 33;
+
+const on = (thing: string, part: string, from: number) =>
+  changingParts('ravaduTrophyRoom', design, thing, [{ part, from }]);
+
+/** Ashes, then a new grate, then the fire itself. */
+function fireplace() {
+  const { nodes = [], changing = [] } = partsOfWork('ravaduTrophyRoom', design, 'ashes', 'grate')();
+  const [x, y] = spotOf(design, design.parts!['flame']!);
+  const skeletonData = getAsset(SkeletonData, 'room-ravaduTrophyRoom/scene/fire');
+  const flames = make(Skeleton, { skeletonData, defaultAnimation: 'idle' });
+  const fire = node({ name: 'fire', x, y, zIndex: 15_998, components: [flames] });
+  return {
+    nodes: [...nodes, fire],
+    changing: [
+      ...changing,
+      new taskItemInfo({ taskItemNodes: [fire], requiredTaskId: LIGHT_FIRE, reversed: true }),
+    ],
+  };
+}
+
+export const { room, places, figure } = designedRoom('ravaduTrophyRoom', design, {
+  moving: {
+    TrophyStand: on('TrophyStand', 'cup', 4),
+    TrophyStand2: on('TrophyStand2', 'football', 19),
+    SideTable: on('SideTable', 'rose', 34),
+  },
+  story: fireplace,
+});
