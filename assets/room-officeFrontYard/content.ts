@@ -210,7 +210,7 @@ export const room = definePrefab(() => {
     name: 'items',
     children: [
       character('Character_Doravi', -90, -300, { isRoomOwner: true, isDesigner: true }),
-      character('Character_Robin', 330, -250, { isRoomOwner: true, isDesigner: true }),
+      character('Character_Robin', 590, -240, { isRoomOwner: true, isDesigner: true }),
     ],
   });
   const [boxes, truck] = movers();
@@ -235,7 +235,7 @@ export const room = definePrefab(() => {
       itemsPlacesParent,
       node({ name: 'spawnPoints', components: [spawnManager] }),
       spots('cleaningSpots', [-420, -360], [420, -180]),
-      spots('endSpots', [-90, -300], [330, -250]),
+      spots('endSpots', [-90, -300], [590, -240]),
       spots('highFiveSpot', [120, -200]),
       node({ name: 'furniture', width: 2560, height: 1440, components: [manager], children: [itemsParent] }),
       truck,

@@ -10,6 +10,7 @@ import {
   Sprite,
 } from '@quorvane/stage';
 import { itemControlMetaComponent } from '#scripts/legacy/components/meta/items/itemControlMetaComponent';
+import { localText } from '../kit/localText';
 import { frameOf, picture, sheet } from '../kit/pictures';
 import { at } from '../kit/place';
 import { miniShopCard } from './miniShopCard';
@@ -43,6 +44,23 @@ function round(canvas: Node, { paint, icon, handler, data, size = 1, flip }: Rou
     ],
   });
   return button;
+}
+
+/** Below the tick: what it takes. */
+function priceTag() {
+  const { node: amount, label } = localText('body', {
+    name: 'amount',
+    ...{ x: 20, y: 2, width: 84, height: 48 },
+    label: { fontSize: 38, overflow: 'shrink', wrap: false },
+  });
+  const coin = node({ name: 'coin', x: -42, scale: 0.4, components: [picture('resources/money')] });
+  const tag = node({
+    name: 'price',
+    ...{ width: 150, height: 58, active: false },
+    components: [sheet('counters/pill'), at({ right: -161, bottom: -8 })],
+    children: [coin, amount],
+  });
+  return { node: tag, label };
 }
 
 /** Puts the item control panel on the scene's "Canvas"; its parts become the last children. */
@@ -135,13 +153,17 @@ export function addControlPanel(canvas: Node): itemControlMetaComponent {
   closeButton.node.attach(at({ left: -36, top: -30 }));
   for (const button of [miniShopApplyButton, miniShopUnlockButton])
     button.node.attach(at({ right: -150, verticalCenter: 0 }));
+  const price = priceTag();
   const scroll = make(ScrollView, { content: miniShopItems, horizontal: true, vertical: false });
   const frame = node({
     name: 'frame',
     width: 804,
     height: 236,
     components: [sheet('panels/wood'), scroll],
-    children: [strip, moveButton, miniShopApplyButton.node, miniShopUnlockButton.node, closeButton.node],
+    children: [
+      ...[strip, moveButton, miniShopApplyButton.node, miniShopUnlockButton.node],
+      ...[price.node, closeButton.node],
+    ],
   });
   const miniShop = node({ name: 'miniShop', width: 1120, height: 236, children: [frame] });
 
@@ -158,6 +180,7 @@ export function addControlPanel(canvas: Node): itemControlMetaComponent {
     miniShopItemCard: miniShopCard,
     miniShopApplyButton,
     miniShopUnlockButton,
+    miniShopPrice: price.label,
     moveButton,
     moveIcon,
     moveIconAnimationFrames: hand ? [hand] : [],

@@ -1,4 +1,4 @@
-import { Button, ClickHandler, definePrefab, make, node } from '@quorvane/stage';
+import { Button, ClickHandler, definePrefab, make, type Node, node } from '@quorvane/stage';
 import { miniShopItemCardMetaComponent } from '#scripts/legacy/components/meta/items/miniShopItemCardMetaComponent';
 import { picture, sheet } from '../kit/pictures';
 
@@ -6,15 +6,26 @@ const WIDTH = 196;
 const HEIGHT = 190;
 /** The strip cuts off half of the gap at both of its ends. */
 const GAP = 20;
+/** Around the chosen one. */
+const FRAME = 10;
 
 export const miniShopCard = definePrefab(() => {
   const itemParent = node({ name: 'picture', scale: 0.95 });
+  const paper = (name: string, edge: number): Node =>
+    node({
+      ...{ name, width: WIDTH - GAP - 2 * edge, height: HEIGHT - 2 * edge },
+      components: [sheet('panels/cream')],
+    });
   const selected = node({
     name: 'selected',
     active: false,
-    width: WIDTH - GAP + 20,
-    height: HEIGHT + 16,
-    components: [sheet('panels/green')],
+    width: WIDTH - GAP + 4,
+    height: HEIGHT + 4,
+    components: [sheet('buttons/green')],
+    children: [
+      paper('inside', FRAME),
+      node({ name: 'chosen', x: 62, y: 68, scale: 0.62, components: [picture('marks/ready')] }),
+    ],
   });
   const lockedBg = node({
     name: 'lockedBg',
@@ -34,14 +45,7 @@ export const miniShopCard = definePrefab(() => {
     width: WIDTH,
     height: HEIGHT,
     components: [button, card],
-    children: [
-      selected,
-      node({ name: 'paper', width: WIDTH - GAP, height: HEIGHT, components: [sheet('panels/cream')] }),
-      lockedBg,
-      itemParent,
-      inUse,
-      locked,
-    ],
+    children: [paper('paper', 0), selected, lockedBg, itemParent, inUse, locked],
   });
   const handler = { target: root, component: 'miniShopItemCardMetaComponent', handler: 'onClick' };
   button.clickEvents = [new ClickHandler(handler)];

@@ -119,7 +119,7 @@ test('accounts are bound and unbound, but never the last one', async () => {
 test('a merged record answers for all accounts, and its deletion leaves nothing of the others', async () => {
   const main = await newPlayer([anna], { params: { level: 9 } });
   const other = await newPlayer([ben], { params: { level: 1 } });
-  const purchase = { userId: other.id, productId: 'crystalPack1', transactionId: newAccount().userId };
+  const purchase = { userId: other.id, productId: 'hardcurrencyoffer1', transactionId: newAccount().userId };
   const pay = (userId: string) => ask('POST', '/payments/google-play/confirm', { ...purchase, userId });
   await pay(other.id);
   await game().load([anna, ben]);
@@ -201,7 +201,7 @@ test('a game that slept for two days signs in again by itself, and only once for
   playerToken.takeFrom({ token: phone.token() });
   Inject.setRegistry({ getInject: () => ({ getAuthorizations: () => [anna] }) });
   const requests = vi.spyOn(globalThis, 'fetch');
-  const pay = { userId: id, productId: 'crystalPack1', transactionId: newAccount().userId };
+  const pay = { userId: id, productId: 'hardcurrencyoffer1', transactionId: newAccount().userId };
   await Promise.all([
     game().save([anna], new UserData(id, { _updateCount: 1, params: { level: 3 } })),
     ask('POST', '/payments/google-play/confirm', pay),
@@ -244,11 +244,15 @@ test('time, products and payments answer the older client', async () => {
   const { serverTime } = await ask<{ serverTime: number }>('GET', '/time');
   expect(Math.abs(serverTime - Date.now() / 1000)).toBeLessThan(5);
   const products = await ask<Record<string, { price: number }>>('GET', '/products?format=json&currency=USD');
-  expect(products['crystalPack1']).toMatchObject({ id: 'crystalPack1', price: 1.99, currency: 'USD' });
+  expect(products['hardcurrencyoffer1']).toMatchObject({
+    id: 'hardcurrencyoffer1',
+    price: 1.99,
+    currency: 'USD',
+  });
 
   const record = await newPlayer([anna], {});
   const transactionId = newAccount().userId;
-  const purchase = { userId: record.id, productId: 'crystalPack1', transactionId, amount: 0 };
+  const purchase = { userId: record.id, productId: 'hardcurrencyoffer1', transactionId, amount: 0 };
   const pay = (body: object) => ask('POST', '/payments/google-play/confirm', body);
   const payment = await pay(purchase);
   expect(payment).toMatchObject({ amount: 1.99, paymentId: expect.any(String) });

@@ -76,12 +76,18 @@ test('the lesson leads to the first toy, and the first board to its present and 
   expect(await has(ENERGY)).toBe(87 + 30);
   await shoot('second-board');
   const darts = await has(DARTS);
+  const place = () => open.page.evaluate(() => window.balloons.balloonAt(3, 3));
+  await expect.poll(place, SOON).toBeTruthy();
+  const { x, y } = (await place())!;
+  // An eager finger: touches that find no balloon any more are free.
   await expect
     .poll(async () => {
-      await tapBalloon(3, 3);
-      return (await board())[3]![3];
+      for (let touch = 0; touch < 3; touch++) await open.page.touchscreen.tap(x, y);
+      await tapBalloon(0, 0);
+      return (await board()).join('').replaceAll('.', '').length;
     }, SOON)
-    .toBe('.');
-  expect(await has(DARTS)).toBe(darts - 1);
+    .toBe(14);
+  expect([(await board())[0]![0], (await board())[3]![3]]).toEqual(['.', '.']);
+  expect(await has(DARTS)).toBe(darts - 2);
   expect(open.errors).toEqual([]);
-});
+}, 180_000);

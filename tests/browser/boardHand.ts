@@ -56,5 +56,5 @@ export function boardHand({ page }: OpenPage) {
     await page.touchscreen.tap(x, y);
   }
 
-  return { board, placesOf, ready, dragTo, tap };
+  return { board, cellAt, placesOf, ready, dragTo, tap };
 }

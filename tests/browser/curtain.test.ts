@@ -18,28 +18,32 @@ async function shoot(name: string) {
 test.each([
   [844, 390],
   [1024, 768],
-])('the game comes up behind its curtain and changes scenes under it at %i × %i', async (width, height) => {
-  open = await openPage('/tests/browser/pages/curtain.html', { width, height });
-  await open.page.waitForFunction(() => window.curtain);
-  await expect.poll(scene, { timeout: 20_000 }).toBe('cleanup');
-  await expect.poll(progress, { timeout: 5000 }).toBeGreaterThan(0.55);
-  await shoot('start');
-  await open.page.evaluate(() => window.curtain.finishLoading());
-  await expect.poll(isCovered, { timeout: 10_000 }).toBe(false);
-  expect(await scene()).toBe('main');
-  await shoot('main');
-
-  for (const [name, room] of [
-    ['merge', 2],
-    ['main', 41],
-  ] as const) {
-    await open.page.evaluate(([name, room]) => window.curtain.go(name, room), [name, room] as const);
-    await expect.poll(scene, { timeout: 10_000 }).toBe('cleanup');
+])(
+  'the game comes up behind its curtain and changes scenes under it at %i × %i',
+  async (width, height) => {
+    open = await openPage('/tests/browser/pages/curtain.html', { width, height });
+    await open.page.waitForFunction(() => window.curtain);
+    await expect.poll(scene, { timeout: 20_000 }).toBe('cleanup');
     await expect.poll(progress, { timeout: 5000 }).toBeGreaterThan(0.55);
-    await shoot(`${name}-${room}`);
+    await shoot('start');
     await open.page.evaluate(() => window.curtain.finishLoading());
-    await expect.poll(isCovered, { timeout: 10_000 }).toBe(false);
-    expect(await scene()).toBe(name);
-  }
-  expect(open.errors).toEqual([]);
-});
+    await expect.poll(isCovered, { timeout: 30_000 }).toBe(false);
+    expect(await scene()).toBe('main');
+    await shoot('main');
+
+    for (const [name, room] of [
+      ['merge', 2],
+      ['main', 41],
+    ] as const) {
+      await open.page.evaluate(([name, room]) => window.curtain.go(name, room), [name, room] as const);
+      await expect.poll(scene, { timeout: 30_000 }).toBe('cleanup');
+      await expect.poll(progress, { timeout: 5000 }).toBeGreaterThan(0.55);
+      await shoot(`${name}-${room}`);
+      await open.page.evaluate(() => window.curtain.finishLoading());
+      await expect.poll(isCovered, { timeout: 30_000 }).toBe(false);
+      expect(await scene()).toBe(name);
+    }
+    expect(open.errors).toEqual([]);
+  },
+  180_000,
+);

@@ -39,7 +39,7 @@ test('a new player hears the story, merges, pays the first order and comes back 
   // The same corner goes on with the talk and leads to the board.
   const { width, height } = open.page.viewportSize()!;
   await tapUntil('merge', async () => ({ x: width - 89, y: height - 28 }));
-  const { placesOf, ready, dragTo, tap: tapCell } = boardHand(open);
+  const { board, cellAt, placesOf, ready, dragTo, tap: tapCell } = boardHand(open);
   await ready();
   await shoot('board');
 
@@ -62,6 +62,16 @@ test('a new player hears the story, merges, pays the first order and comes back 
   await tap(order!);
   await expect.poll(money, PATIENCE).toBe(12);
   await shoot('paid');
+
+  // The next order wants more, and the hand shows where it comes from.
+  await expect.poll(() => placeOf('Canvas/hand'), PATIENCE).toEqual(await cellAt([2, 4]));
+  const countThings = async () => (await board()).flat().filter(Boolean).length;
+  const before = await countThings();
+  const takeMore = async () => {
+    await tapCell([2, 4]);
+    return countThings();
+  };
+  await expect.poll(takeMore, { ...PATIENCE, interval: 1500 }).toBeGreaterThan(before);
 
   await tapUntil('main', () => placeOf('Canvas/layout/topBlock/back'));
   await expect.poll(openTasks, { ...PATIENCE, interval: 1500 }).toBe('tasksList');

@@ -32,7 +32,7 @@ async function shoot(name: string) {
 test('rubies cost money, and what was free is free once', async () => {
   await visit('SHOW_MAIN_SHOP_WINDOW');
   await shoot('shop');
-  await buy('crystalPack1');
+  await buy('hardcurrencyoffer1');
   await expect.poll(has, SOON).toEqual([580, 87]);
   await open.page.evaluate(() => window.shop.open('CLOSE_ALL_WINDOWS'));
   await open.page.evaluate(() => window.shop.open('SHOW_MAIN_MERGE_SHOP_WINDOW'));

@@ -4,7 +4,6 @@ import { LayoutSortComponent } from '#scripts/merge-game/panels/layout/LayoutSor
 import { LayoutSortElementComponent } from '#scripts/merge-game/panels/layout/LayoutSortElementComponent';
 import { TaskCollectionViewComponent } from '#scripts/merge-game/panels/orders/TaskCollectionViewComponent';
 import { championshipCard } from '../hud/championshipCard';
-import { filling } from '../place';
 import { noOrders, portraits } from './customers';
 import { eventBar } from './eventBar';
 import { longOrderBars } from './longOrderBar';
@@ -12,6 +11,8 @@ import { storage } from './slots';
 
 export interface OrderColumn {
   node: Node;
+  /** What is seen of it. */
+  view: Node;
   orders: TaskCollectionViewComponent;
   sorter: LayoutSortComponent;
   eventBar: EventBarComponent;
@@ -46,7 +47,6 @@ export function orderColumn(width: number, height: number): OrderColumn {
   for (const bar of longOrderBars(placeOf(longOrders), placeOf(events))) longOrders.addChild(bar);
   const content = stack('content', width, 10, parts);
   content.anchorY = 1;
-  content.y = height / 2;
   const sorter = make(LayoutSortComponent, { _layout: content });
   content.attach(sorter);
   scroll.content = content;
@@ -60,9 +60,14 @@ export function orderColumn(width: number, height: number): OrderColumn {
     _mask: mask,
     _layoutSortComponent: sorter,
   });
-  const view = node({ name: 'view', width, height, components: [mask, filling()], children: [content] });
+  // It hangs from the top, and the scene lets it reach down to the edge of the screen.
+  const view = node({
+    ...{ name: 'view', y: height / 2, width, height, anchorY: 1 },
+    components: [mask],
+    children: [content],
+  });
   return {
     node: node({ name: 'column', width, height, components: [scroll, orders], children: [view] }),
-    ...{ orders, sorter, storage: presents, eventBar: events.getComponent(EventBarComponent)! },
+    ...{ view, orders, sorter, storage: presents, eventBar: events.getComponent(EventBarComponent)! },
   };
 }

@@ -41,6 +41,8 @@ const MIDDLE = 930;
 const BOTTOM = 190;
 const LEFT = 420;
 const RIGHT = 216;
+/** Stays free below the orders. */
+const MARGIN = 54;
 const CENTER = WIDTH - LEFT - RIGHT;
 
 const row = (name: string, size: { width?: number; height: number }, children: Node[]): Node =>
@@ -142,6 +144,9 @@ export default defineScene(() => {
     _topBlock: topBlock,
     _leftBlock: leftBlock,
     _gridBlock: gridBlock,
+    _mask: column.view,
+    _infoBlock: node({ name: 'margin', height: MARGIN }),
+    _layouts: [gridBlock, middle].map((block) => block.getComponent(Layout)!),
     _rightInventorySlot: rightSlot.getComponent(InventorySlotViewComponent),
     _bottomInventorySlot: bottomSlot.getComponent(InventorySlotViewComponent),
     _storageView: column.storage.getComponent(StorageViewComponent),

@@ -62,12 +62,12 @@ export const shop: Record<string, ShopCategoryConfig> = {
   hardCurrencyPacks: {
     extraOffers: extraCrystals,
     offers: {
-      crystalPack1: crystalPack(1.99, 100),
-      crystalPack2: crystalPack(4.99, 275),
-      crystalPack3: crystalPack(9.99, 600),
-      crystalPack4: crystalPack(19.99, 1300),
-      crystalPack5: crystalPack(49.99, 3500),
-      crystalPack6: crystalPack(99.99, 7500),
+      hardcurrencyoffer1: crystalPack(1.99, 100),
+      hardcurrencyoffer2: crystalPack(4.99, 275),
+      hardcurrencyoffer3: crystalPack(9.99, 600),
+      hardcurrencyoffer4: crystalPack(19.99, 1300),
+      hardcurrencyoffer5: crystalPack(49.99, 3500),
+      hardcurrencyoffer6: crystalPack(99.99, 7500),
     },
   },
   dailyDeals: {
@@ -136,7 +136,7 @@ export const shop: Record<string, ShopCategoryConfig> = {
   specialEnergyPacks: {
     refreshTime: day,
     downTime: 3 * day,
-    offers: { specialEnergyOffer1: { ...pack(2.99, []), give: pay('energy', 600) } },
+    offers: { specialenergyoffer1: { ...pack(2.99, []), give: pay('energy', 600) } },
   },
   flashSale: {
     useFactory: true,

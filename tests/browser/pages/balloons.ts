@@ -143,11 +143,10 @@ const onScreen = (place: Node) => {
   const point = place.toWorld(vec2());
   return { x: point.x * view.scaleX, y: view.frameSize.height - point.y * view.scaleY };
 };
-const grid = () => {
-  const shown = director.scene!.canvas.getComponentInChildren(GridViewComponent);
-  return (shown as unknown as { _grid: { cells: { getEntity(layer: number): Entity | null }[][] } } | null)
+const gridView = () => director.scene!.canvas.getComponentInChildren(GridViewComponent);
+const grid = () =>
+  (gridView() as unknown as { _grid: { cells: { getEntity(layer: number): Entity | null }[][] } } | null)
     ?._grid;
-};
 
 /** For the test. */
 const report = {
@@ -168,7 +167,9 @@ const report = {
         })
         .join(''),
     ),
+  /** Nobody can aim while a board comes or goes: null. */
   balloonAt(row: number, col: number) {
+    if (gridView()?.node.parent?.scaleX !== 1) return null;
     const balloon = grid()!.cells[row]![col]!.getEntity(LAYER_DEFAULT);
     const place = balloon && viewNodeOf(balloon);
     return place?.isValid ? onScreen(place) : null;

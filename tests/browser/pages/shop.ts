@@ -90,7 +90,7 @@ const prices = Object.values(config.general.shop).flatMap(({ offers }) =>
     [take].flat().flatMap((each) => ('price' in each ? [[id, each.price] as const] : [])),
   ),
 );
-const cheaper: Readonly<Record<string, number>> = { crystalPack2: 7.99 };
+const cheaper: Readonly<Record<string, number>> = { hardcurrencyoffer2: 7.99 };
 globals['_products'] = Object.fromEntries(
   prices.map(([id, price]) => [
     id,

@@ -18,6 +18,8 @@ import { CrossSceneFader } from '#scripts/fader-manager/CrossSceneFader';
 import { CurtainLogo } from '#scripts/fader-manager/CurtainLogo';
 import { CurtainText } from '#scripts/fader-manager/CurtainText';
 import { FitParent } from '#scripts/fader-manager/FitParent';
+import { languageTranslator } from '#scripts/legacy/components/language/languageTranslator';
+import { versionComponent } from '#scripts/legacy/components/room-scene/widgets/versionComponent';
 import { sheet } from '../../../kit/pictures';
 import { at, filling } from '../../../kit/place';
 import { text } from '../../../kit/texts';
@@ -67,11 +69,15 @@ export default definePrefab(() => {
     components: [make(CurtainLogo), at({ top: 190, horizontalCenter: 0 })],
     children: [instantiate(getAssetFrom('resources/prefabs/logo/en', Prefab))],
   });
+  // With the player's id, for whoever writes to the support.
   const version = small('version', config.appVersion, { left: 36, bottom: 24 });
+  for (const part of [make(languageTranslator), make(versionComponent)]) version.attach(part);
   const ageRating = small('ageRating', '3+', { right: 36, bottom: 24 });
   const labels = [loading, dots].map((part) => part.getComponent(Label)!);
   return node({
     name: 'fader',
+    // Lessons and counters that are lifted there would shine through.
+    group: 'topCamera',
     components: [
       filling(),
       make(BlockInput),
@@ -117,7 +123,9 @@ function progressBar() {
 }
 
 function small(name: string, string: string, place: Parameters<typeof at>[0]): Node {
-  const part = text('body', { name, label: { string, fontSize: 26 }, components: [at(place)] });
+  // It grows away from its edge.
+  const anchorX = place.right === undefined ? 0 : 1;
+  const part = text('body', { name, anchorX, label: { string, fontSize: 26 }, components: [at(place)] });
   part.color = color('#fff8e6');
   return part;
 }

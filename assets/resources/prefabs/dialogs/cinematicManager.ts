@@ -16,6 +16,7 @@ import { MaskedBackground } from '#scripts/legacy/components/dialogs/MaskedBackg
 import { languageTranslator } from '#scripts/legacy/components/language/languageTranslator';
 import { tutorialArrow } from '#scripts/legacy/components/view/tutorialArrow';
 import { CharacterSpriteViewComponent } from '#scripts/meta/components/characters/CharacterSpriteViewComponent';
+import { BesideBubbleComponent } from '../../../kit/BesideBubbleComponent';
 import { picture, sheet } from '../../../kit/pictures';
 import { at, filling } from '../../../kit/place';
 import { pointingHand } from '../../../kit/pointingHand';
@@ -26,6 +27,8 @@ const SHADOW = 34;
 const PAPER = { width: 1800, height: 270, bottom: 24 };
 const BUBBLE = { width: PAPER.width + 2 * SHADOW, height: PAPER.height + 2 * SHADOW };
 const BUST = 620;
+/** So far the busts go down behind the paper. */
+const OVERLAP = 10;
 
 /**
  * All that stands between the room and the player while a story is told: the characters and their words, and above
@@ -70,9 +73,9 @@ function darkening(dialogManagerNode: Node): Node {
 }
 
 function dialog(): Node {
-  const leftCharacter = bust('leftCharacter', 1);
-  const rightCharacter = bust('rightCharacter', -1);
   const bubble = speechBubble();
+  const leftCharacter = bust('leftCharacter', 1, bubble.dialogBubble);
+  const rightCharacter = bust('rightCharacter', -1, bubble.dialogBubble);
   const skipButton = round('skip', 'cream', 'skip', { x: 0, y: 0 });
   skipButton.attach(at({ top: 40, right: 40 }));
   const manager = make(dialogManager, {
@@ -93,15 +96,20 @@ function dialog(): Node {
   return player;
 }
 
-/** The player of dialogs moves it sideways. Where the speech bubble is narrow, it leans on a board of its own. */
-function bust(name: string, side: number): Node {
+/** The player of dialogs moves it sideways. Where the speech bubble is narrow, a second sheet of paper carries it. */
+function bust(name: string, side: number, bubble: Node): Node {
   const sprite = make(Sprite);
   const view = make(CharacterSpriteViewComponent, { _character: '', _sprite: sprite });
-  const board = { x: BUST / 2, y: -14, width: 0.78 * BUST, height: 56 };
+  const stand = make(BesideBubbleComponent, { bubble, whole: BUBBLE.width });
+  const own = { width: 0.8 * BUST, height: PAPER.height - 30 };
+  const paper = {
+    ...{ x: BUST / 2, y: OVERLAP - own.height / 2 },
+    ...{ width: own.width + 2 * SHADOW, height: own.height + 2 * SHADOW },
+  };
   return node({
     ...{ name, width: BUST, height: BUST, anchorX: 0, anchorY: 0, scaleX: side, active: false },
-    components: [sprite, view, at({ bottom: PAPER.bottom + PAPER.height - 10 })],
-    children: [node({ name: 'board', ...board, components: [sheet('panels/wood')] })],
+    components: [sprite, view, at({ bottom: PAPER.bottom + PAPER.height - OVERLAP })],
+    children: [node({ name: 'paper', ...paper, components: [sheet('bubbles/plain'), stand] })],
   });
 }
 

@@ -17,8 +17,8 @@ const { singletonInHisGroup, canBeSold, canBePutInStorage, forceBottomMinishop }
 const { movable, scalable, mirrorable } = itemFeatures;
 
 /** One of its group at a time: a new one takes the place of the old one. */
-export const single = [singletonInHisGroup, canBeSold];
-const singleWithPanelBelow = [...single, forceBottomMinishop];
+const single = [singletonInHisGroup, canBeSold];
+export const singleWithPanelBelow = [...single, forceBottomMinishop];
 const loose = [movable, scalable, mirrorable, canBePutInStorage, canBeSold];
 const allWalls = [front, leftSide, rightSide];
 
@@ -30,9 +30,10 @@ const standing = (shop: number, cost: number): KindOfFurniture => ({
   cost,
 });
 
+/** It can't be moved, so the strip of variants never gets in its way near the thumbs. */
 const builtIn = (layer: number, shop: number, cost: number): KindOfFurniture => ({
   layer,
-  features: single,
+  features: singleWithPanelBelow,
   shop,
   cost,
 });
@@ -81,7 +82,8 @@ export const kinds = {
   plant: standing(shopGroups.plants, 90),
   fence: builtIn(backLayer6, shopGroups.fencing, 120),
   mailbox: builtIn(movingLayer, shopGroups.mailboxes, 90),
-  path: builtIn(backLayer3, shopGroups.paths, 110),
+  // At the lower edge itself.
+  path: { layer: backLayer3, features: single, shop: shopGroups.paths, cost: 110 },
   fountain: builtIn(movingLayer, shopGroups.fountains, 230),
   building: builtIn(backLayer4, shopGroups.pavilions, 200),
 } satisfies Record<string, KindOfFurniture>;

@@ -6,7 +6,7 @@ import { itemFeatures } from '../itemVocabulary';
 import type { MetaTask, RoomItemDefinition } from '../roomRecord';
 import { rooms } from '../rooms';
 import { chapters } from '../storyRooms';
-import { type Kind, kinds, single } from './kinds';
+import { type Kind, kinds, singleWithPanelBelow } from './kinds';
 import { isSharedGroup, thingOf } from './things';
 
 export interface NamedItem {
@@ -43,7 +43,7 @@ function roomsOf(room: DecoratedRoom): number[] {
   return all.map((key) => rooms[key]);
 }
 
-const { singletonInHisGroup, movable } = itemFeatures;
+const { forceBottomMinishop, singletonInHisGroup, movable } = itemFeatures;
 const none: never[] = [];
 
 type Price = Pick<RoomItemDefinition, 'cost' | 'freeModeCost' | 'resource' | 'notSpending'>;
@@ -71,12 +71,16 @@ function priceOf(room: DecoratedRoom, task: MetaTask, kind: Kind): Price {
 const configIdOf = (room: DecoratedRoom, group: number, variant: number) =>
   (rooms[room] + 1) * 10_000 + group * 10 + variant;
 
-/** In the rooms with groups of their own the furniture has the place that the room was drawn with. */
-function placingOf(task: MetaTask, kind: Kind): Placing {
+/**
+ * In the rooms with groups of their own the furniture has the place that the room was drawn with. In the first one the
+ * choice is always near the thumbs.
+ */
+function placingOf(room: DecoratedRoom, task: MetaTask, kind: Kind): Placing {
   const { features, places = [] }: Partial<Placing> & { features: number[] } = kinds[kind];
   const drawnInPlace = !isSharedGroup(task.itemsGroups[0]);
-  if (drawnInPlace && features.includes(movable)) return { features: single, places: [] };
-  return { features, places };
+  if (drawnInPlace && features.includes(movable)) return { features: singleWithPanelBelow, places: [] };
+  if (room !== 'officeFrontYard' || features.includes(forceBottomMinishop)) return { features, places };
+  return { features: [...features, forceBottomMinishop], places };
 }
 
 interface Family {
@@ -91,7 +95,7 @@ interface Family {
 function variantsOf({ name, room, task, paired }: Family): NamedItem[] {
   const { kind, thing } = thingOf(task);
   const { layer, shop } = kinds[kind];
-  const { features, places } = placingOf(task, kind);
+  const { features, places } = placingOf(room, task, kind);
   const price = priceOf(room, task, kind);
   const group = task.itemsGroups[0];
   const inRooms = roomsOf(room);

@@ -20,11 +20,13 @@ import { languageTranslator } from '../language/languageTranslator';
 import { DialogCharacterEntry } from './DialogCharacterEntry';
 import { dialogManager } from './dialogManager';
 import { MaskedBackground } from './MaskedBackground';
+import { speechOf } from './speech';
 
 const texts: Record<string, string> = {
   hello: 'Hello, %studioName%!',
   tea: 'Tea is ready 🍵🍵',
   bye: 'Bye',
+  hurry: 'Quick, %playerName%, run!',
   Doravi: 'Doravi',
   Rirov: 'Rirov',
 };
@@ -164,6 +166,15 @@ test('a dialog is typed, tapped through and told to its caller once it is over',
   expect(told).toEqual(['started 0', 'step 1', 'step 2', 'finished 2']);
   stage.advance(1);
   expect(player.active).toBe(false);
+});
+
+test.each([
+  [undefined, 'Quick, run!'],
+  ['Anna', 'Quick, Anna, run!'],
+])('the player is called %s', (playerName, line) => {
+  const getParam = (key: string) => (key === 'playerName' ? playerName : undefined);
+  Inject.setRegistry({ getInject: () => ({ getParam }) });
+  expect(speechOf('hurry')).toBe(line);
 });
 
 test('no letter is ever shown by half', () => {

@@ -6,11 +6,12 @@ import type { languageTranslator } from '../language/languageTranslator';
 const named = (key: string, otherwise = ''): string =>
   service('userStorage').getParam<string>(key) || otherwise;
 
-/** A line of a dialog with the names that the player has chosen. */
+/** A line of a dialog with the names that the player has chosen. Nobody is called by a name that he hasn't given. */
 export function speechOf(key: string): string {
+  const player = named('playerName');
   return languageHelper
     .get(key)
-    .replace('%playerName%', () => named('playerName'))
+    .replace(player ? '%playerName%' : /,? ?%playerName%/, () => player)
     .replace('%studioName%', () => named('studioName', languageHelper.get('officeHouse')));
 }
 

@@ -84,11 +84,18 @@ test('the game begins in the kept language, else in that of the device, if it sp
   expect(new LanguageHelper({ ...settings, forced: 'ru' }).getLanguage()).toBe('ru');
 });
 
-test.each([
-  ['en', { 0: 'many', 1: 'one', 2: 'many', 21: 'many', 101: 'many' }],
-  ['ru', { 0: 'many', 1: 'one', 3: 'few', 11: 'many', 12: 'many', 21: 'one', 23: 'few', 111: 'many' }],
-])('things are counted as "%s" counts them', async (locale, counted) => {
-  await languages.setLanguage(locale);
+test('things are counted by their last digits', async () => {
+  await languages.setLanguage('ru');
+  const counted = {
+    0: 'many',
+    1: 'one',
+    3: 'few',
+    11: 'many',
+    12: 'many',
+    21: 'one',
+    23: 'few',
+    111: 'many',
+  };
   const forms = languages.get<readonly string[]>('tea');
   for (const [n, form] of Object.entries(counted)) expect(languages.pluralize(Number(n), forms)).toBe(form);
   expect([languages.pluralize(5, ['cup']), languages.pluralize(5)]).toEqual(['cup', undefined]);

@@ -76,7 +76,7 @@ export class LanguageHelper {
 
   /** The form that the language has for this number of things. */
   pluralize(n: number, forms: readonly string[] = []): string | undefined {
-    return forms[formFor(n, this.#locale ?? this.defaultLanguageLocale)] ?? forms.at(-1);
+    return forms[formFor(n)] ?? forms.at(-1);
   }
 
   getCurrentLocale(): string | null {

@@ -1,5 +1,7 @@
-import { globalEvents } from '@quorvane/stage';
+import { globalEvents, globals } from '@quorvane/stage';
+import { GameFlags } from '#scripts/common/GameFlags';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { service } from '#scripts/common/services';
 import { ask } from '../../../common/ask';
 import type { HideRequest, ShowRequest } from '../interface/HudRequest';
 
@@ -11,6 +13,11 @@ export const hideHud = (): Promise<void> => ask(InterfaceEvents.HIDE, (onEnd) =>
 
 export const returnHud = (): Promise<void> =>
   ask(InterfaceEvents.SHOW, (onEnd) => [{ ...STORY, showPreviousItems: true, onEnd }]);
+
+/** A window that is still open, or closing, would bring the interface back over the talk. */
+export function keepHudHidden(): void {
+  if (globals[GameFlags.WINDOW_IS_OPEN]) service('WindowsHelper').lockInterfaceShowing();
+}
 
 /** Nothing but these buttons, also in the middle of a dialog. */
 export const showOnly = (...items: string[]): Promise<void> =>

@@ -6,7 +6,7 @@ import { untilTaken } from '#scripts/common/waits';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { blockInput } from '../../../common/ask';
 import { perform } from './cues';
-import { hideHud, returnHud } from './hud';
+import { hideHud, keepHudHidden, returnHud } from './hud';
 import type { Beat, Cue } from './Story';
 
 export type Launcher = (onEnd?: () => void) => Promise<void>;
@@ -59,6 +59,7 @@ const withWindow =
     blockInput(false);
     try {
       await open();
+      keepHudHidden();
       await service('ActionManager').run(ACTIONS.WAIT_CLOSE_WINDOWS);
     } catch (error) {
       reportError(error);

@@ -5,13 +5,16 @@ import {
   activeEvent,
   all,
   any,
+  canPay,
   emptyCell,
   has,
+  type ItemQuery,
   not,
   notOnBoard,
   noWindow,
   onBoard,
   state,
+  taskDone,
 } from '../tutorials/conditions';
 import {
   firstOrder,
@@ -123,8 +126,35 @@ const SOLD = {
   compositeComponentsCondition: true,
 };
 
+/** It is full, and nothing locks it. */
+const PAINT_CASE: ItemQuery = { type: 'design-box-4', enabledComponents: ['drag', 'emitOnTap'] };
+
+/** After the first order: where the things for the next ones come from. */
+const moreFromCase: TutorialEntry = {
+  condition: all(
+    noWindow,
+    not(taskDone(YARD, 1)),
+    not(canPay(YARD, 1)),
+    has('energy', 1),
+    emptyCell,
+    onBoard(PAINT_CASE),
+  ),
+  steps: steps(
+    tapOn(
+      PAINT_CASE,
+      any(
+        state('emit'),
+        not(has('energy', 1)),
+        notOnBoard({ type: 'design-box-4', enabledComponents: ['emitOnTap'] }),
+      ),
+      'tutorialMoreOrders',
+    ),
+  ),
+};
+
 export const MainTutorialsConfig: TutorialsRecord = {
   start,
+  moreFromCase,
   firstTaskMoney: toTheTask(YARD, 1, 'tutorialToRoom'),
   secondTaskMoney: toTheTask(YARD, 2, 'tutorialToRoom'),
   storage: fromStorage('design-box-4', 'tutorialStorage'),

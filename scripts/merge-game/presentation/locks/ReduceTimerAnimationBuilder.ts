@@ -1,4 +1,4 @@
-import type { State } from '@quorvane/tesselix/engine';
+import { LockComponent, type State } from '@quorvane/tesselix/engine';
 import { type AnimationData, GameActionBuilder } from '@quorvane/tesselix/view';
 import type { EntityInfoComponent } from '../../panels/item-info/EntityInfoComponent';
 import type { ReduceTimerRequest } from '../../timers/ReduceTimerInputHandler';
@@ -15,7 +15,9 @@ export class ReduceTimerAnimationBuilder extends GameActionBuilder {
     const { entity, timer } = state?.data ?? {};
     if (!timer || !itemView(entity)) return [[]];
     const startTimeLeft = timer.timeLeft + timer.skipDuration;
-    markOf(entity, 'timer', TimerBarViewComponent)?.accelerateTimer({ duration: 1, startTimeLeft, timer });
+    // The wait may be over with it: a bar on an open item would stay there for good.
+    if (entity?.getComponent(LockComponent.KEY))
+      markOf(entity, 'timer', TimerBarViewComponent)?.accelerateTimer({ duration: 1, startTimeLeft, timer });
     this._entityInfo?.hideReduceTimerButton();
     return [[]];
   }

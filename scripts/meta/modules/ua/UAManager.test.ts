@@ -66,12 +66,12 @@ test('one sequence completes the next', async () => {
   const { manager, play } = await run();
   const heard: unknown[] = [];
   manager.on(UAManager.EVENT_ON_UA_EVENT_LOGGED, (event) => heard.push(event));
-  await play('buy starterPack', 'buy crystalPack2', 'buy energyOffer1', 'open buyEnergyMetaWindow');
+  await play('buy starterPack', 'buy hardcurrencyoffer2', 'buy energyOffer1', 'open buyEnergyMetaWindow');
   const chain = await play(...outOfRubies);
   expect(chain).toEqual([
     shopOpened(1),
-    { type: 'outOfRubyAndBuyRuby', offerId: 'crystalPack2', attempt: 1 },
-    { type: 'outOfEnergyAndBuyEnergyForRuby', offerId: 'crystalPack2', attempt: 1 },
+    { type: 'outOfRubyAndBuyRuby', offerId: 'hardcurrencyoffer2', attempt: 1 },
+    { type: 'outOfEnergyAndBuyEnergyForRuby', offerId: 'hardcurrencyoffer2', attempt: 1 },
   ]);
   expect(heard).toEqual(chain.map((uaEventData) => ({ uaEventName: 'game:ua', uaEventData })));
   expect(await play(...outOfRubies)).toEqual([shopOpened(2)]);
@@ -83,6 +83,6 @@ test('a listener that fails does not break the chain, and a disabled manager tak
   manager.on(UAManager.EVENT_ON_UA_EVENT_LOGGED, () => {
     throw new Error('broken');
   });
-  expect(await play('buy crystalPack1', ...outOfRubies)).toHaveLength(2);
+  expect(await play('buy hardcurrencyoffer1', ...outOfRubies)).toHaveLength(2);
   expect((await run({}, false)).manager.isAvailable()).toBe(false);
 });

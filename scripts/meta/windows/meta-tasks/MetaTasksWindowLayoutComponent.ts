@@ -34,6 +34,7 @@ export class MetaTasksWindowLayoutComponent extends WindowLayoutComponent {
   _tasksRoot: Node | null = null;
   _tasksScrollView: ScrollView | null = null;
   _tasksContainer: Node | null = null;
+  /** For the next room, or this one beside its tasks. */
   _newRoomImageRoot: Node | null = null;
   /** The next room, or the news that it isn't there yet. */
   _newRoomView: Node | null = null;
@@ -60,7 +61,10 @@ export class MetaTasksWindowLayoutComponent extends WindowLayoutComponent {
     this.#showPrizes(content);
     if (content.nextRoomId !== null) this.#showNextRoom(content.nextRoomId);
     else if (content.showComingSoon) this.#showComingSoon(content.isEventComingSoon);
-    else this.#addRows(content.tasks ?? []);
+    else {
+      this.#showRoomImage(content.roomConfig.configId);
+      this.#addRows(content.tasks ?? []);
+    }
   }
 
   /** Tells what has changed since the player last looked. Rows take taps when it is over. */
@@ -89,10 +93,17 @@ export class MetaTasksWindowLayoutComponent extends WindowLayoutComponent {
   }
 
   #showNextRoom(roomId: number): void {
-    const { roomImage } = this.getOptions() as MetaTasksOptions;
-    if (roomImage && this._newRoomImageRoot)
-      this._instantiateLayout(this._newRoomImageRoot, roomImage, { roomId });
+    this.#showRoomImage(roomId);
     if (this._newRoomView) this._newRoomView.active = true;
+  }
+
+  /** As large as its place. */
+  #showRoomImage(roomId: number): void {
+    const { roomImage } = this.getOptions() as MetaTasksOptions;
+    const root = this._newRoomImageRoot;
+    if (!roomImage || !root) return;
+    const image = this._instantiateLayout(root, roomImage, { roomId });
+    if (root.width > 0) image.node.setSize(root.width, root.height);
   }
 
   #showComingSoon(isEvent: boolean): void {

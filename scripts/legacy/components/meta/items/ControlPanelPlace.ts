@@ -16,6 +16,7 @@ import {
   type Vec2,
   view,
 } from '@quorvane/stage';
+import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
 import { config } from '#scripts/configs/config';
 import { itemGroups } from '#scripts/configs/meta/itemGroups';
 import { itemFeatures } from '#scripts/configs/meta/itemVocabulary';
@@ -37,6 +38,8 @@ export abstract class ControlPanelPlace extends Component {
   miniShop: Node | null = null;
   miniShopApplyButton: Button | null = null;
   miniShopUnlockButton: Button | null = null;
+  /** In a tag that is only there when the tick takes money. */
+  miniShopPrice: LocalisedLabel | null = null;
   miniShopItems: Node | null = null;
   miniShopItemCard: Prefab | null = null;
   moveIcon: Node | null = null;

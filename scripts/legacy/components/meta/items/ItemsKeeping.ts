@@ -159,7 +159,7 @@ export abstract class ItemsKeeping extends ItemPlaces {
   }
 
   /** Once a room is finished, and for what only replaces something, there is a price of its own. */
-  private priceOf(item: Item): number {
+  priceOf(item: Item): number {
     const isRestyle = Object.keys(item.data?.returnItems ?? {}).length > 0;
     const isFree = Boolean(globals.currentRoom?.tasksComplete) || isRestyle;
     return isFree && !item.isToy() ? item.getFreeModeCost() : item.getCost();

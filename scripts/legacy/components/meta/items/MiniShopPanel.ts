@@ -18,8 +18,10 @@ import {
   set,
   stopAction,
 } from '@quorvane/stage';
+import { showRaw } from '#scripts/common/LocalisedLabel';
 import { service } from '#scripts/common/services';
 import { config } from '#scripts/configs/config';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { itemFeatures } from '#scripts/configs/meta/itemVocabulary';
 import { userStorage } from '../../saved-data/userStorage';
 import { RoomEvents } from '../RoomEvents';
@@ -39,6 +41,9 @@ export interface FaceOptions {
   cancel?: boolean;
 }
 
+/** A price, by what the player has. */
+const PAYABLE = { r: 95, g: 56, b: 32 };
+const DEAR = { r: 200, g: 50, b: 40 };
 const CARDS_IN_VIEW = 4;
 const SLIDE = 200;
 
@@ -120,11 +125,25 @@ export abstract class MiniShopPanel extends ControlPanelPlace {
     const isLocked = item.isLocked();
     const { miniShopApplyButton: apply, miniShopUnlockButton: unlock } = this;
     if (apply) apply.node.active = !isLocked;
+    this.showPrice(isLocked ? null : item);
     if (!unlock) return;
     unlock.node.active = isLocked;
     if (!isLocked) return;
     const needsAd = !item.config?.unlockCost && Boolean(item.config?.canUnlockByAds);
     unlock.interactable = !needsAd || service('AdService').hasAd();
+  }
+
+  /** Of what is still to be paid for. Other resources than money have no room here. */
+  private showPrice(item: baseItemMetaComponent | null): void {
+    const label = this.miniShopPrice;
+    const tag = label?.node.parent;
+    if (!label || !tag) return;
+    const isMoney = (item?.config?.resource ?? resourcesEnum.money) === resourcesEnum.money;
+    const isOwned = !item || item.isApplied() || item.isFromStorage();
+    const price = isOwned || !isMoney ? 0 : (this.itemsManager?.priceOf(item) ?? 0);
+    tag.active = price > 0;
+    showRaw(label, price);
+    label.node.color = price > userStorage.getResource(resourcesEnum.money) ? DEAR : PAYABLE;
   }
 
   async showMiniShopPanel(state: boolean, callback?: Done): Promise<void> {

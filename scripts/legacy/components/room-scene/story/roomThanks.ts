@@ -6,6 +6,7 @@ import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
 import { config } from '#scripts/configs/config';
 import { RoomEvents } from '../../meta/RoomEvents';
 import { userStorage } from '../../saved-data/userStorage';
+import { keepHudHidden } from '../../stories/hud';
 import { isInRoom, type RoomKey } from '../currentRoom';
 import '../sceneNotes';
 import { service } from '#scripts/common/services';
@@ -41,6 +42,7 @@ const untouched: readonly RoomKey[] = [
 export async function thankPlayer(kind: RoomRewardKind): Promise<void> {
   gatherCharacters(kind);
   globalEvents.emit(RoomEvents.SHOW_PANEL, false, false, { skipInterface: true });
+  keepHudHidden();
   globalEvents.emit(InterfaceEvents.HIDE, { force: true, silent: true });
   const dialogName = `dialog_room${globals.currentRoom?.configId}_${kind}_tasks_reward`;
   await ask(RoomSceneEvents.EXECUTE_DIALOG, (cb) => [{ dialogName, cb }]);

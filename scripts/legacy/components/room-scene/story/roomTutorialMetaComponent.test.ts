@@ -1,5 +1,6 @@
 import { director, globalEvents, globals } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { busy } from '#scripts/common/busy';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { config } from '#scripts/configs/config';
 import type { RoomKey } from '../currentRoom';
@@ -141,6 +142,18 @@ test.each<[room: RoomKey, kind: string, shown: number, interfaceBack: boolean]>(
     ]);
   },
 );
+
+test('the window of the prize, when it closes, leaves the screen to those who thank', async () => {
+  await enter();
+  const lockInterfaceShowing = vi.fn();
+  Object.assign(game.services, { WindowsHelper: { lockInterfaceShowing } });
+  game.listen('executeDialog');
+  await busy.during(GameFlags.WINDOW_IS_OPEN, async () => {
+    globalEvents.emit('tasksList:rewardReceived', 'first');
+    await game.play();
+  });
+  expect(lockInterfaceShowing).toHaveBeenCalledTimes(1);
+});
 
 test('a room that is left during the thanks lets the story go on', async () => {
   await enter();

@@ -17,7 +17,7 @@ export const MargoBedroomTasksConfig = orders(`
       2        2     3    3      2     2      2      2 tree-apple-5
       1        1     1    1      1     -      -      1 plant-flower-4
       1        1     2    1      1     1      2      1 garden-tool-5 + shop-storage-5
-      1        1     1    1      1     -      -      1 garden-statue-5
+      1        1     1    1      1     -      -      - garden-statue-5
 
   plant-flower-3 | garden-tool-6 | crane-plumbing-4 + garden-tool-6 | plant-flower-3 |
   shop-storage-5 + cabinet-transport-5 | design-tool-11 | cabinet-transport-4 + pinata-candy-3 |

@@ -8,7 +8,7 @@ export const OldTheatreTasksConfig = orders(`
       1        1     2    2      1     2      2      1 cleaning-detergent-5 + cleaning-detergent-4 + garden-tool-6
       1        1     2    1      1     -      1      1 tree-apple-4
       2        2     4    4      2     2      2      2 repair-tool-7 + repair-lighting-4
-      1        1     3    2      1     1      2      1 garden-tool-7 + design-food-5
+      1        1     3    2      1     1      1      1 garden-tool-7 + design-food-5
       2        2     3    3      1     2      2      1 shop-furniture-5 + crane-plumbing-5
       1        1     -    -      -     -      -      - design-tool-7
       3        3     4    5      2     3      3      3 shop-furniture-7 + shop-storage-5 + cleaning-tool-5

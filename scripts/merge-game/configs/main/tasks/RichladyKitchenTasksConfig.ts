@@ -8,7 +8,7 @@ export const RichladyKitchenTasksConfig = orders(`
       1        1     2    1      1     1      1      1 cabinet-transport-6
       3        5     5    5      3     4      4      5 crane-plumbing-5 + garden-tool-6 + plant-flower-5
       1        1     2    1      1     1      1      1 tree-apple-4
-      1        1     1    1      1     1      2      1 shop-storage-5
+      1        1     1    1      1     1      1      1 shop-storage-5
       1        1     1    -      1     -      1      - pinata-candy-3
       1        1     2    1      1     1      1      1 plant-flower-5
       1        1     2    1      1     1      1      1 crane-plumbing-4

@@ -8,13 +8,13 @@ export const SheikhGardenTasksConfig = orders(`
       1        -     -    -      -     -      -      - design-tool-6
       1        2     4    3      2     2      3      2 crane-plumbing-5 + design-food-5
       1        1     1    -      1     1      1      - plant-flower-3
-      1        1     2    2      1     1      1      1 garden-tool-6 + repair-lighting-5
+      1        1     2    2      1     1      1      2 garden-tool-6 + repair-lighting-5
       1        1     1    1      1     1      1      1 toilet-paper-3
       1        1     1    -      1     -      -      - repair-tool-4
       1        1     1    1      1     1      1      1 cleaning-tool-6
-      1        1     2    2      1     1      1      1 toilet-paper-5
+      1        1     2    2      1     1      1      2 toilet-paper-5
       1        1     3    1      1     1      1      1 garden-tool-7
-      1        1     2    2      1     1      1      1 design-tool-4 + shop-furniture-5 + garden-statue-5
+      1        1     2    2      1     1      1      2 design-tool-4 + shop-furniture-5 + garden-statue-5
       1        -     -    -      -     -      -      - design-tool-6
       1        1     1    -      1     -      -      - cleaning-detergent-4
       2        4     4    4      2     2      3      3 repair-tool-7 + cleaning-tool-5

@@ -8,10 +8,12 @@ import { picture, sheet } from '../../../../../kit/pictures';
 import { filling } from '../../../../../kit/place';
 import { scrollArea } from '../../../../../kit/windows/scrollArea';
 
-const AREA = { width: 1400, height: 530 };
+const AREA = { width: 820, height: 640, x: 292, y: -20 };
+/** The room, with the bar below it. */
+const ROOM = { x: -428, y: 62, width: 560, height: 450 };
 /** What the bar measures when it is full, with the edges of its track. */
 const TRACK = { length: 502, edge: 7, height: 56 };
-const BAR_Y = 288;
+const BAR = { x: ROOM.x, y: -236 };
 
 function progress() {
   const fill = node({
@@ -24,12 +26,12 @@ function progress() {
   });
   const count = localText('amount', {
     name: 'percent',
-    ...{ x: -TRACK.length / 2 - 28, anchorX: 1 },
-    label: { fontSize: 46, wrap: false },
+    ...{ x: 64 - TRACK.length / 2, y: 2 },
+    label: { fontSize: 38, wrap: false },
   });
   const track = node({
     name: 'progress',
-    y: BAR_Y,
+    ...BAR,
     width: TRACK.length + 2 * TRACK.edge,
     height: TRACK.height,
     components: [sheet('bars/track')],
@@ -45,16 +47,16 @@ function prize(name: string, share: number): { node: Node; rewards: Node } {
   const hint = make(TemporaryVisibleComponent, { _animated: true });
   const bubble = node({
     name: 'bubble',
-    y: -130,
+    y: 130,
     width: 440,
     height: 150,
-    components: [sheet('bubbles/up'), hint],
+    components: [sheet('bubbles/down'), hint],
     children: [rewards],
   });
   const box = node({
     name,
-    x: TRACK.length * (share - 0.5),
-    y: BAR_Y + 6,
+    x: BAR.x + TRACK.length * (share - 0.5),
+    y: BAR.y + 6,
     width: 110,
     height: 110,
     active: false,
@@ -65,13 +67,6 @@ function prize(name: string, share: number): { node: Node; rewards: Node } {
   return { node: box, rewards };
 }
 
-const words = (key: string, y: number, fontSize: number) =>
-  localText('body', {
-    name: 'words',
-    ...{ key, y, width: 1200, height: 130 },
-    label: { fontSize, overflow: 'shrink' },
-  });
-
 /** The tasks of the room below its progress, or the way into the next room. */
 export default definePrefab(() => {
   const bar = progress();
@@ -79,15 +74,19 @@ export default definePrefab(() => {
   const rows = node({
     name: 'rows',
     width: AREA.width,
-    components: [make(Layout, { type: 'column', resize: 'container', spacingY: 14, paddingBottom: 40 })],
+    components: [make(Layout, { type: 'column', resize: 'container', spacingY: 20, paddingBottom: 40 })],
   });
-  const list = scrollArea({ name: 'tasks', ...AREA, y: -66 }, rows);
+  const list = scrollArea({ name: 'tasks', ...AREA }, rows);
   list.opacity = 0;
 
-  const image = node({ name: 'image', y: 40 });
-  const news = words('goToNewRoom', -216, 46);
+  const image = node({ name: 'image', ...ROOM });
+  const news = localText('body', {
+    name: 'words',
+    ...{ key: 'goToNewRoom', x: AREA.x, y: 90, width: 740, height: 260 },
+    label: { fontSize: 52, overflow: 'shrink' },
+  });
   const mark = (name: string, icon: string): Node =>
-    node({ name, y: 60, scale: 2.6, active: false, components: [picture(icon)] });
+    node({ ...{ name, x: ROOM.x, y: ROOM.y }, scale: 2.6, active: false, components: [picture(icon)] });
   const [finished, missing] = [mark('eventComplete', 'marks/ready'), mark('unavailable', 'icons/clock')];
   const play = localText('button', {
     name: 'caption',
@@ -96,14 +95,14 @@ export default definePrefab(() => {
   });
   const button = node({
     name: 'play',
-    ...{ y: -344, width: 420, height: 128 },
+    ...{ x: AREA.x, y: -150, width: 420, height: 128 },
     components: [sheet('buttons/green'), make(Button, { transition: 'scale' })],
     children: [play.node],
   });
   const next = node({
     name: 'newRoom',
     active: false,
-    children: [finished, missing, image, news.node, button],
+    children: [finished, missing, news.node, button],
   });
 
   const content = node({ name: 'content', components: [filling()] });
@@ -122,7 +121,8 @@ export default definePrefab(() => {
     _content: content,
   });
   content.attach(layout);
-  for (const part of [list, next, bar.track, half.node, whole.node, purse('money')]) content.addChild(part);
+  for (const part of [image, list, next, bar.track, half.node, whole.node, purse('money')])
+    content.addChild(part);
   callOnTap(button, layout, 'handleOpenNewRoomClick');
   return content;
 });

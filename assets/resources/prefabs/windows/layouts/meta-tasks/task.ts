@@ -5,29 +5,29 @@ import { localText } from '../../../../../kit/localText';
 import { callOnTap } from '../../../../../kit/merge/callOnTap';
 import { frameOf, picture, sheet } from '../../../../../kit/pictures';
 
-const ROW = { width: 1380, height: 158 };
+const ROW = { width: 800, height: 196 };
 const LEFT = -ROW.width / 2;
 const BUTTON = { width: 236, height: 128 };
 
 /** What to do, how often, what it brings and what it costs. */
 export default definePrefab(() => {
   const icon = make(Sprite, { spriteFrame: frameOf('icons/hammer') });
-  const sign = node({ name: 'icon', x: LEFT + 100, width: 124, height: 124, components: [icon] });
+  const sign = node({ name: 'icon', x: LEFT + 90, width: 124, height: 124, components: [icon] });
   const title = localText('body', {
     name: 'name',
-    ...{ x: LEFT + 190, anchorX: 0, width: 560, height: 120 },
-    label: { fontSize: 44, overflow: 'shrink', align: 'left' },
+    ...{ x: LEFT + 170, y: 36, anchorX: 0, width: 366, height: 92 },
+    label: { fontSize: 40, overflow: 'shrink', align: 'left' },
   });
   const count = localText('button', { name: 'count', y: 2, label: { fontSize: 38, wrap: false } });
   const left = node({
     name: 'left',
-    ...{ x: LEFT + 152, y: -42, width: 64, height: 64, active: false },
+    ...{ x: LEFT + 140, y: -46, width: 64, height: 64, active: false },
     components: [sheet('badges/blue')],
     children: [count.node],
   });
   const rewards = node({
     name: 'rewards',
-    ...{ x: 236, height: 150, scale: 0.6 },
+    ...{ x: LEFT + 170, y: -48, anchorX: 0, height: 150, scale: 0.52 },
     components: [make(Layout, { type: 'row', resize: 'container', spacingX: 26 })],
   });
   const price = node({ name: 'price', ...BUTTON });
@@ -39,14 +39,14 @@ export default definePrefab(() => {
   const button = make(Button, { transition: 'scale' });
   const start = node({
     name: 'start',
-    x: -LEFT - 160,
+    x: -LEFT - 142,
     ...BUTTON,
     components: [button, make(tutorialTargetMetaComponent)],
     children: [price, accent],
   });
   const done = node({
     name: 'done',
-    ...{ x: -LEFT - 160, scale: 1.4, active: false },
+    ...{ x: -LEFT - 142, scale: 1.4, active: false },
     components: [picture('marks/ready')],
   });
   const task = make(MetaTaskComponent, {
