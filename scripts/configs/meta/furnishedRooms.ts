@@ -36,6 +36,13 @@ export const furnishedRooms = [
   'oldZoo',
   'junkyard',
   'ravaduTrophyRoom',
+  'williamKitchen',
+  'williamCafe',
+  'kindergarten',
+  'detectiveRoom',
+  'recordingStudio',
+  'museum',
+  'catCafe',
   'frontYardHalloween',
   'officeTrophy',
 ] as const satisfies readonly RoomKey[];

@@ -52,6 +52,43 @@ const ofCat = ({ length, bones = {} }: AnimationFile): AnimationFile => ({
   bones: Object.fromEntries(Object.entries(bones).filter(([bone]) => bone === 'body' || bone === 'head')),
 });
 
+/** She crouches, looks after the toy, and strikes. */
+const hunting: AnimationFile = {
+  length: 1.8,
+  bones: {
+    body: {
+      scaleY: [
+        [0, 0.86, 'sineInOut'],
+        [0.7, 0.8, 'sineInOut'],
+        [0.95, 1.08, 'sineInOut'],
+        [1.8, 0.86],
+      ],
+      angle: [
+        [0, -5, 'sineInOut'],
+        [0.7, 6, 'sineInOut'],
+        [0.95, -9, 'sineInOut'],
+        [1.8, -5],
+      ],
+    },
+    head: {
+      angle: [
+        [0, 8, 'sineInOut'],
+        [0.9, -10, 'sineInOut'],
+        [1.8, 8],
+      ],
+    },
+    tail: {
+      angle: [
+        [0, -8, 'sineInOut'],
+        [0.45, 10, 'sineInOut'],
+        [0.9, -8, 'sineInOut'],
+        [1.35, 10, 'sineInOut'],
+        [1.8, -8],
+      ],
+    },
+  },
+};
+
 /** Sits on the node. */
 export const catFigure: SkeletonFile = {
   bones: [
@@ -69,5 +106,9 @@ export const catFigure: SkeletonFile = {
       ]),
     ),
   },
-  animations: Object.fromEntries(Object.entries(motions).map(([name, motion]) => [name, ofCat(motion)])),
+  animations: {
+    ...Object.fromEntries(Object.entries(motions).map(([name, motion]) => [name, ofCat(motion)])),
+    catPlayingStart: { ...hunting, length: 0.7 },
+    catPlayingIdle: hunting,
+  },
 };

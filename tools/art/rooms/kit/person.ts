@@ -2,6 +2,8 @@ import { joints } from '../../people';
 import { animalPictures } from '../../people/animals';
 import { FINE, figureParts, partPicture } from '../../people/figure';
 import { characters } from '../../ui/characters';
+import { group, picture } from '../../ui/draw';
+import { cat } from '../shapes/cat';
 
 function animal(name: string): { svg: string; width: number; height: number } | undefined {
   const drawn = animalPictures()[`${name}/head`];
@@ -15,10 +17,18 @@ function animal(name: string): { svg: string; width: number; height: number } | 
   };
 }
 
+const sittingCat = () =>
+  picture(400, 400, (ink) =>
+    group(
+      { move: 'translate(200 200) scale(0.7)' },
+      cat(ink, { shape: 'cat', fur: 'white', pose: 'sitting' }),
+    ),
+  );
+
 /** Somebody who stands still, 180 units high; the feet are in the middle of the drawing. */
 export function person(name: string): { svg: string; width: number; height: number } {
   const size = 180 / 252;
-  const beast = animal(name);
+  const beast = name === 'Cat' ? sittingCat() : animal(name);
   if (beast) return beast;
   const character = characters[name];
   if (!character) throw new Error(`there is no picture of ${name}`);

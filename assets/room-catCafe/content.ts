@@ -1,0 +1,19 @@
+import { getAsset, make, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import { CatCafeSceneMetaComponent } from '#scripts/meta/components/rooms/CatCafeSceneMetaComponent';
+import { spotOf } from '../rooms/art/design';
+import { designedRoom } from '../rooms/designedRoom';
+import { design } from './art/design';
+
+/** The room's behaviour finds it by its name. */
+function toy(variant: number) {
+  if (variant === 0) return { nodes: [] };
+  const [x0, y0] = spotOf(design, design.things['Toys']!);
+  const [x, y] = spotOf(design, design.parts!['mouse']!);
+  const mouse = make(Skeleton, { skeletonData: getAsset(SkeletonData, 'room-catCafe/scene/toy') });
+  return { nodes: [node({ name: 'toySpine', x: x - x0, y: y - y0, components: [mouse] })] };
+}
+
+export const { room, places, figure } = designedRoom('catCafe', design, {
+  moving: { Toys: toy },
+  story: () => ({ components: [make(CatCafeSceneMetaComponent)] }),
+});

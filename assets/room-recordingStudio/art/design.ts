@@ -1,0 +1,176 @@
+import {
+  build,
+  covers,
+  lies,
+  onThing,
+  onWall,
+  type RoomDesign,
+  stands,
+  surface,
+} from '../../rooms/art/design';
+import { spaces } from '../../rooms/art/space';
+
+const CONSOLE = [-126, -218] as const;
+const SHELF = [186, -48] as const;
+const SOFA = [462, -104] as const;
+const fresh = { before: 'nothing' } as const;
+
+/** Three styles: violet velvet and gold, a walnut studio with warm valves, neon at midnight. */
+export const design: RoomDesign = {
+  space: { ...spaces.box, left: -425, right: 425, vanish: 20, ceiling: 226, distance: 600 },
+  ruin: 'soot',
+  light: { from: 'left', paint: 'lilac' },
+  view: 'night',
+  shell: {
+    walls: surface('boards', 'walnut', 'oak', 'walnut'),
+    floor: surface('planks', 'walnut'),
+    ceiling: surface('plain', 'dark'),
+  },
+  people: { Doravi: [3, -96], Robin: [98, -102], Amber: [-245, -106] },
+  personHeight: 168,
+  things: {
+    Floor: covers('floor', [
+      surface('herringbone', 'walnut', 'oak'),
+      surface('planks', 'honey', 'oak'),
+      surface('tiles', 'dark', 'navy'),
+    ]),
+    SoundPanels: covers('walls', [
+      surface('damask/panel', 'plum', 'lilac', 'walnut'),
+      surface('boards', 'oak', 'walnut', 'copper'),
+      surface('tiles', 'navy', 'dark', 'teal'),
+    ]),
+    Ceiling: covers('ceiling', [
+      surface('boards', 'walnut', 'plum', 'gold'),
+      surface('planks', 'birch', 'cream', 'copper'),
+      surface('tiles', 'dark', 'navy', 'teal'),
+    ]),
+    NeonLights: onWall(-4, 268, [
+      build('own/noteNeon', 'rose', 'gold', 'lilac'),
+      build('own/valveRow', 'copper', 'walnut', 'mustard'),
+      build('own/waveNeon', 'teal', 'rose', 'water'),
+    ]),
+    Speakers: onWall(-4, 188, [
+      build('own/velvetSpeakers', 'plum', 'gold', 'lilac'),
+      build('own/woodSpeakers', 'walnut', 'copper', 'cream'),
+      build('own/ballSpeakers', 'white', 'teal', 'rose'),
+    ]),
+    WallRecords: onWall(-356, 168, [
+      build('own/goldRecords', 'gold', 'plum', 'walnut'),
+      build('own/sleeves', 'copper', 'mustard', 'teal'),
+      build('own/lightRecords', 'teal', 'rose', 'dark'),
+    ]),
+    WallDiscs: onWall(360, 176, [
+      build('own/emptyFrames', 'gold', 'plum', 'cream'),
+      build('own/posters', 'copper', 'cream', 'walnut'),
+      build('own/stars', 'rose', 'teal', 'white'),
+    ]),
+    Microphone: onWall(-122, 92, [
+      build('own/classicMicrophone', 'gold', 'plum', 'rose'),
+      build('own/ribbonMicrophone', 'steel', 'copper', 'walnut'),
+      build('own/neonMicrophone', 'dark', 'teal', 'rose'),
+    ]),
+    ShelfItems: onThing(
+      SHELF[0],
+      SHELF[1] - 2,
+      10,
+      [
+        build('own/recordRow', 'plum', 'gold', 'lilac'),
+        build('own/tapeRow', 'copper', 'cream', 'mustard'),
+        build('own/gadgets', 'teal', 'rose', 'white'),
+      ],
+      fresh,
+    ),
+    Drums: stands(306, -70, [
+      build('own/drumKit', 'plum', 'gold', 'white'),
+      build('own/bongos', 'copper', 'walnut', 'cream'),
+      build('own/padKit', 'dark', 'teal', 'rose'),
+    ]),
+    Guitars: stands(-374, -58, [
+      build('own/guitarRack', 'gold', 'plum', 'rose'),
+      build('own/folkRack', 'walnut', 'honey', 'copper'),
+      build('own/rockRack', 'teal', 'rose', 'water'),
+    ]),
+    Plant: stands(414, -42, [
+      build('houseplant/palm', 'gold', 'plum', 'white'),
+      build('houseplant/monstera', 'copper', 'walnut', 'cream'),
+      build('houseplant/ficus', 'teal', 'dark', 'rose'),
+    ]),
+    Sofa: stands(
+      ...SOFA,
+      [
+        build('sofa/carved', 'plum', 'gold', 'lilac'),
+        build('sofa/square', 'copper', 'walnut', 'cream'),
+        build('sofa/round', 'teal', 'dark', 'rose'),
+      ],
+      { faces: 'left' },
+    ),
+    SofaPillows: onThing(
+      SOFA[0] - 6,
+      SOFA[1] - 2,
+      50,
+      [
+        build('pillows/rolls', 'gold', 'rose', 'plum'),
+        build('pillows/three', 'mustard', 'cream', 'brick'),
+        build('own/notePillows', 'rose', 'water', 'white'),
+      ],
+      { ...fresh, faces: 'left' },
+    ),
+    Carpet: lies(30, -150, [
+      build('own/recordRug', 'plum', 'gold', 'lilac'),
+      build('carpet/framed', 'brick', 'copper', 'mustard'),
+      build('own/keyRug', 'white', 'dark', 'teal'),
+    ]),
+    Amplifiers: stands(-446, -132, [
+      build('own/stack', 'plum', 'gold', 'lilac'),
+      build('own/valveAmp', 'copper', 'walnut', 'cream'),
+      build('own/glowStack', 'dark', 'teal', 'rose'),
+    ]),
+    Headphones: onThing(
+      CONSOLE[0] + 4,
+      CONSOLE[1] - 2,
+      76,
+      [
+        build('own/headphones', 'gold', 'plum', 'rose'),
+        build('own/woodHeadphones', 'walnut', 'copper', 'cream'),
+        build('own/catHeadphones', 'teal', 'rose', 'white'),
+      ],
+      fresh,
+    ),
+    Armchair: stands(
+      150,
+      -212,
+      [
+        build('own/studioChair', 'plum', 'gold', 'lilac'),
+        build('own/leatherChair', 'brick', 'walnut', 'copper'),
+        build('own/shellChair', 'rose', 'white', 'teal'),
+      ],
+      { faces: 'left' },
+    ),
+    Synthesizer: stands(308, -214, [
+      build('own/pianoSynth', 'plum', 'gold', 'white'),
+      build('own/organ', 'walnut', 'copper', 'cream'),
+      build('own/keytarStand', 'rose', 'teal', 'white'),
+    ]),
+  },
+  fixed: {
+    booth: onWall(-4, 66, [build('own/booth', 'walnut', 'copper', 'stone')]),
+    padding: { ...onWall(-4, 76, [build('own/padding', 'lilac', 'plum')]), from: 14 },
+    glass: onWall(-4, 66, [build('own/glass', 'walnut', 'copper')]),
+    onAir: { ...onWall(-4, 236, [build('own/onAir', 'coral', 'gold')]), from: 30 },
+    shelf: stands(...SHELF, [build('own/shelf', 'walnut', 'oak')]),
+    oldSofa: {
+      ...stands(...SOFA, [build('sofa/square', 'drab', 'shabby', 'faded')], { faces: 'left' }),
+      until: 2,
+    },
+    console: stands(...CONSOLE, [build('own/console', 'walnut', 'dark', 'coral')]),
+    consoleLights: {
+      ...stands(CONSOLE[0], CONSOLE[1] - 1, [build('own/consoleLights', 'coral', 'gold')]),
+      from: 3,
+    },
+    oldCarpet: { ...lies(30, -150, [build('carpet/framed', 'shabby', 'drab', 'faded')]), until: 5 },
+    cables: { ...lies(60, -176, [build('own/cables', 'dark', 'coral', 'teal')]), until: 16 },
+    oldLamp: { ...onWall(-4, 262, [build('own/oldTube', 'drab', 'faded')]), until: 17 },
+    eggBoxes: { ...stands(306, -120, [build('own/eggBoxes', 'faded', 'drab')]), until: 12 },
+    flightCase: { ...stands(-606, -330, [build('own/case', 'dark', 'gold', 'coral')]), isInFront: true },
+  },
+};

@@ -1,0 +1,51 @@
+import {
+  Component,
+  component,
+  getAsset,
+  globalEvents,
+  make,
+  type Node,
+  node,
+  Skeleton,
+  SkeletonData,
+} from '@quorvane/stage';
+import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
+import { baseItemMetaComponent } from '#scripts/legacy/components/meta/items/baseItemMetaComponent';
+import { WilliamCafeSceneMetaComponent } from '#scripts/meta/components/rooms/WilliamCafeSceneMetaComponent';
+import { spotOf } from '../rooms/art/design';
+import { designedRoom } from '../rooms/designedRoom';
+import { design } from './art/design';
+
+/** The room waits for this sign of an item before it shows the critic of a saved evening. */
+@component('williamCafePlaceSet')
+class PlaceSet extends Component {
+  guest: Node | null = null;
+
+  override onLoad(): void {
+    const tell = () => this.guest?.emit(baseItemMetaComponent.VIEW_LOADED);
+    globalEvents.on(RoomSceneEvents.STATE_UPDATED, tell, this);
+  }
+  override onDestroy(): void {
+    globalEvents.offOwner(this);
+  }
+}
+
+function part(name: 'critic' | 'fork', zIndex: number): Node {
+  const row = design.parts![name]!;
+  const [x, y] = spotOf(design, row);
+  const skeletonData = getAsset(SkeletonData, `room-williamCafe/scene/${name}-moving`);
+  const figure = make(Skeleton, { skeletonData, defaultAnimation: 'criticIdle' });
+  return node({ name, x, y, zIndex, active: false, children: [node({ components: [figure] })] });
+}
+
+/** He sits behind the corner table; his fork is in front of it. */
+function critic() {
+  const _criticNodes = [part('critic', 15_960), part('fork', 16_900)];
+  const place = node({ name: 'place', components: [make(PlaceSet, { guest: _criticNodes[1]! })] });
+  return {
+    nodes: [..._criticNodes, place],
+    components: [make(WilliamCafeSceneMetaComponent, { _criticNodes })],
+  };
+}
+
+export const { room, places, figure } = designedRoom('williamCafe', design, { story: critic });
