@@ -19,10 +19,6 @@ export type CharacterItem = keyof typeof characters;
 /** The room items have names of their own. */
 const faces: Partial<Record<CharacterItem, string>> = {
   Character_Robin: 'Rirov',
-  Character_Party_Office_Doravi: 'Doravi',
-  Character_Party_Office_Robin: 'Rirov',
-  Character_Party_Office_Rudur: 'Rudur',
-  Character_Party_Garden_Amber: 'Amber',
 };
 
 const faceOf = (name: CharacterItem) => faces[name] ?? name.replace('Character_', '');

@@ -1,10 +1,13 @@
-import { globals, instantiate, make, type Node, node } from '@quorvane/stage';
+import { Button, globals, instantiate, make, type Node, node } from '@quorvane/stage';
 import { createStage } from '@quorvane/stage/testing';
 import { expect, test } from 'vitest';
 import type { FurnishedRoom } from '#scripts/configs/meta/furnishedRooms';
 import { rooms } from '#scripts/configs/meta/rooms';
 import { characterItemMetaComponent } from '#scripts/legacy/components/meta/items/characterItemMetaComponent';
+import { christmasCourtyardSnowballFightMetaComponent } from '#scripts/legacy/components/meta/rooms/christmasCourtyardSnowballFightMetaComponent';
 import { cleanerRoomMetaComponent } from '#scripts/legacy/components/meta/rooms/cleanerRoomMetaComponent';
+import { deactivateItemsOnStartMetaComponent } from '#scripts/legacy/components/meta/rooms/deactivateItemsOnStartMetaComponent';
+import { makeoverBlinkMetaComponent } from '#scripts/legacy/components/room-scene/rooms/makeoverBlinkMetaComponent';
 import { JunkyardSceneMetaComponent } from '#scripts/meta/components/rooms/JunkyardSceneMetaComponent';
 import { JunkyardRibbon } from '../room-junkyard/content';
 import { furnished } from './roomModules';
@@ -23,13 +26,23 @@ async function seen(key: FurnishedRoom, ...done: number[]): Promise<Node[]> {
   );
 }
 
-test.each(Object.keys(furnished) as FurnishedRoom[])(
+/** There the player dresses one person, and nobody else is in sight. */
+const isMakeover = (key: FurnishedRoom): boolean => key.startsWith('makeover');
+
+test.each((Object.keys(furnished) as FurnishedRoom[]).filter((key) => !isMakeover(key)))(
   '%s can be built without a screen, with its designers in it',
   async (key) => {
     const people = (await open(key)).getComponentsInChildren(characterItemMetaComponent);
-    expect(people.map(({ itemUid }) => itemUid)).toEqual(
-      expect.arrayContaining(['Character_Doravi', 'Character_Robin']),
-    );
+    // At a party they wear something else.
+    const names = people.map(({ itemUid }) => itemUid.replace('Party_Office_', ''));
+    expect(names).toEqual(expect.arrayContaining(['Character_Doravi', 'Character_Robin']));
+  },
+);
+
+test.each((Object.keys(furnished) as FurnishedRoom[]).filter(isMakeover))(
+  '%s can be built without a screen, with eyes that close',
+  async (key) => {
+    expect((await open(key)).getComponentsInChildren(makeoverBlinkMetaComponent)).toHaveLength(1);
   },
 );
 
@@ -95,4 +108,38 @@ test('a guest is there for the story to call, and unseen until then', async () =
   const people = (await open('surferIsland')).getComponentsInChildren(characterItemMetaComponent);
   const hidden = people.filter(({ isAlwaysHidden }) => isAlwaysHidden).map(({ itemUid }) => itemUid);
   expect(hidden).toEqual(['Character_Kiana', 'Character_Turtle']);
+});
+
+test.each([
+  [[], ['Makeover_Dirty_1']],
+  [
+    [1],
+    'Body Acne Makeup Towel HeadTowel'
+      .split(' ')
+      .map((layer) => `Makeover_${layer}_${layer === 'Makeup' ? 0 : 1}`),
+  ],
+  [
+    [1, 2],
+    'Body Makeup Towel HeadTowel Mask'
+      .split(' ')
+      .map((layer) => `Makeover_${layer}_${layer === 'Makeup' ? 0 : 1}`),
+  ],
+])('after the tasks %j of the makeover she wears what belongs to them', async (done, worn) => {
+  const tasks = Object.fromEntries(done.map((id) => [id, { completed: true }]));
+  globals.currentRoom = { uid: '1', configId: rooms.makeoverRoom1, tasks };
+  const layers = (await open('makeoverRoom1')).getComponent(deactivateItemsOnStartMetaComponent)!;
+  layers.onLoad();
+  layers.onDestroy();
+  globals.currentRoom = undefined;
+  const seen = layers.itemsToDeactivateOnStart.filter(({ itemNode }) => itemNode?.active);
+  expect(seen.map(({ itemNode }) => itemNode?.name).sort()).toEqual([...worn].sort());
+});
+
+test('a snowball fight has a button to throw with: without it nobody would get out of it', async () => {
+  const fight = (await open('christmasCourtyard')).getComponentInChildren(
+    christmasCourtyardSnowballFightMetaComponent,
+  )!;
+  const [press] = fight.interfaceNode!.getComponent(Button)!.clickEvents;
+  expect(press).toMatchObject({ target: fight.node, handler: 'onPlayButton' });
+  expect(fight.counterLabel).not.toBeNull();
 });

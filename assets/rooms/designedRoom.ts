@@ -66,13 +66,14 @@ const designers: readonly string[] = ['Doravi', 'Robin'];
 
 /** A room from its design; what only this one can do comes with it. */
 export function designedRoom(room: keyof typeof rooms, design: RoomDesign, extras: Extras = {}): RoomContent {
-  const { space, things, fixed, people, guests = {} } = design;
+  const { space, things, fixed, people, guests = {}, darkness } = design;
   const depth = space.horizon;
   const { factor } = perspectiveOf(rooms[room]);
   function placeOf([name, row]: [string, Row], index: number): [string, DrawnPlace] {
     const [x, y] = spotOf(design, row);
     const isMovable = firstOf(room, name).features.includes(itemFeatures.movable);
-    const sizedBy = isMovable ? (factor * (depth - y)) / depth : 1;
+    // On a wall nothing becomes larger towards the front.
+    const sizedBy = isMovable && y < space.floor ? (factor * (depth - y)) / depth : 1;
     const scale = 1 / detailOf(row);
     const moving = extras.moving?.[name];
     // Of two that are equally near, the later row is in front.
@@ -101,12 +102,14 @@ export function designedRoom(room: keyof typeof rooms, design: RoomDesign, extra
       }),
     );
   const former = Object.entries(things)
-    .filter(([, { before }]) => before !== 'nothing')
+    .filter(([, { before, isUnseen }]) => before !== 'nothing' && !isUnseen)
     .sort(([, a], [, b]) => footOf(b) - footOf(a));
   const namesOf = (rows: typeof former) => rows.map(([name]) => name);
   const work = cleaningTasks(room);
   const junk = former.filter(([, row]) => !staysWhenCleaned(row));
-  const dirt = [1, 2, 3].map((i): Part => ({ picture: `dirt-${i}`, scale: 1 / DETAIL.rough }));
+  const dirt = (design.ruin === 'lived' ? [] : [1, 2, 3]).map(
+    (i): Part => ({ picture: `dirt-${i}`, scale: 1 / DETAIL.rough }),
+  );
   const cleanedByWork: Part[] = [
     ...junk.map(([name, row]) => ({ ...fixedPart([`things/${name}-0`, row]), until: work.at(-1)! })),
     ...dirt.map((part, i) => ({ ...part, zIndex: 15_990 + i, until: work[Math.min(i, work.length - 1)]! })),
@@ -125,6 +128,9 @@ export function designedRoom(room: keyof typeof rooms, design: RoomDesign, extra
         ...Object.entries(fixed).map(fixedPart),
         ...(work.length > 0 ? cleanedByWork : []),
         { picture: 'light', scale: 2, zIndex: 25_000 },
+        ...(darkness
+          ? [{ picture: 'darkness', scale: 2, zIndex: 8800, ...(darkness.from && { from: darkness.from }) }]
+          : []),
       ],
       before: namesOf(former.filter(([, row]) => staysWhenCleaned(row))),
       junk: work.length > 0 ? [] : namesOf(junk),

@@ -62,16 +62,20 @@ export interface Row {
   size: number;
   /** What is there before: the first look grown old, another look, or nothing. */
   before: 'old' | 'nothing' | DesignLook;
+  /** `before` is only drawn: the room itself begins without it. */
+  isUnseen?: true;
+  /** Pixels a unit, where it is large and soft, and far from the viewer. */
+  detail?: number;
   /** The first cleaning leaves it where it is, until the player has chosen. */
   stays?: boolean;
   /** Number of its first look, where the items count an only one, too. */
   first?: 1;
-  /** Pixels a unit, where the usual number would make a large picture too heavy. */
-  detail?: number;
   looks: readonly DesignLook[];
 }
 
-type Options = Partial<Pick<Row, 'up' | 'faces' | 'size' | 'before' | 'stays' | 'first' | 'detail'>>;
+type Options = Partial<
+  Pick<Row, 'up' | 'faces' | 'size' | 'before' | 'isUnseen' | 'detail' | 'stays' | 'first'>
+>;
 
 const row = (
   how: How,
@@ -116,8 +120,8 @@ export const covers = (area: Area, looks: readonly DesignLook[], options?: Optio
 type CharacterName<Item> = Item extends `Character_${infer Name}` ? Name : never;
 export type Person = CharacterName<keyof typeof characters>;
 
-/** Why nobody has lived here: it colours what is old, and makes the dirt. */
-export type Ruin = 'dust' | 'flood' | 'soot' | 'ivy' | 'frost' | 'sand';
+/** Why nobody has lived here: it colours what is old, and makes the dirt. Some rooms are `lived` in. */
+export type Ruin = 'lived' | 'dust' | 'flood' | 'soot' | 'ivy' | 'frost' | 'sand';
 
 export type View =
   | 'garden'
@@ -136,6 +140,16 @@ export type View =
 
 /** A fixed part of the room; it may come or go with a task. */
 export type Fixed = Row & { from?: number; until?: number; isInFront?: boolean };
+
+/** Evening on floor and walls, with holes where lamps shine. Furniture and people stand out from it. */
+export interface Darkness {
+  /** The task that brings it; it is there from the start when left out. */
+  from?: number;
+  paint: PaintName;
+  /** 0 to 1. */
+  depth: number;
+  lights: readonly (readonly [x: number, y: number, radius: number, paint?: PaintName])[];
+}
 
 export interface RoomDesign {
   space: Space;
@@ -158,6 +172,7 @@ export interface RoomDesign {
   things: Readonly<Record<string, Row>>;
   /** What isn't for sale: the landmark, and what work brings or takes away. */
   fixed: Readonly<Record<string, Fixed>>;
+  darkness?: Darkness;
   /** Only drawn, as `scene/<name>`, for what the room's own code moves. */
   parts?: Readonly<Record<string, Row & Pick<Fixed, 'from' | 'until'>>>;
 }

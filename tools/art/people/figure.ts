@@ -23,6 +23,14 @@ const darker = (hex: string, share: number) =>
     )
     .join('')}`;
 
+const partyHat = (ink: Ink, paint: string): string =>
+  group(
+    { move: 'translate(15 -38) rotate(14)' },
+    path('M-16 4L0 -32L16 4Q0 10 -16 4Z', { fill: ink.across(`#${paint}`, darker(paint, 0.8)) }),
+    path('M-11 -6L13 -2M-6 -18L9 -14', { stroke: '#fff3c0', thick: 4 }),
+    disc(0, -32, 6, { fill: '#ffd35c' }),
+  );
+
 const isDress = ({ lashes, clothing }: Character) => lashes === true && clothing !== 'graphicShirt';
 const trousers = (character: Character) => (character.lashes ? '4a5a9a' : '3d4668');
 const shoes = '8a4b38';
@@ -82,7 +90,9 @@ export const figureParts: Record<string, FigurePart> = {
     width: 136,
     height: 150,
     // The portrait is 280 wide; its neck ends at 206.
-    draw: (_ink, character) => group({ move: 'translate(-82 -66) scale(0.585)' }, head(character)),
+    draw: (ink, character) =>
+      group({ move: 'translate(-82 -66) scale(0.585)' }, head(character)) +
+      (character.cone ? partyHat(ink, character.cone) : ''),
   },
   broom: {
     width: 60,
@@ -107,7 +117,8 @@ export const figureParts: Record<string, FigurePart> = {
   },
 };
 
-const line = (body: string, radius: number) =>
+/** The dark line around everybody. */
+export const line = (body: string, radius: number): string =>
   [
     '<defs><filter id="line" x="-20%" y="-20%" width="140%" height="140%">',
     `<feMorphology in="SourceAlpha" operator="dilate" radius="${radius}" result="fat"/>`,

@@ -51,3 +51,45 @@ export function head(character: Character): string {
     : [100, 180].map((x) => oval(x, 130, 12, 7.5, { fill: '#ff5f5f', opacity: 0.2 })).join('');
   return bare + cheeks;
 }
+
+/** A portrait's own groups, by where they lie in it. */
+const places = {
+  mouth: '78 134',
+  nose: '104 122',
+  eyes: '76 90',
+  brows: '76 82',
+  hair: '-1',
+  glasses: '62 42',
+};
+
+interface HeadParts extends Record<keyof typeof places, string> {
+  /** Bare, without a face. */
+  skull: string;
+}
+
+const made = new Map<string, HeadParts>();
+
+/** The same head in layers, for somebody who is dressed and made up piece by piece. */
+export function headParts(character: Character): HeadParts {
+  const key = JSON.stringify(character);
+  const known = made.get(key) ?? split(character);
+  made.set(key, known);
+  return known;
+}
+
+function split(character: Character): HeadParts {
+  const whole = head(character);
+  const inner = whole.slice(whole.indexOf('>') + 1);
+  const parts = Object.fromEntries(
+    Object.entries(places).map(([name, place]) => {
+      const start = inner.indexOf(`<g transform="translate(${place})">`);
+      return [name, start < 0 ? '' : groupAt(inner, start)];
+    }),
+  ) as Record<keyof typeof places, string>;
+  const skull = Object.values(parts).reduce((rest, part) => rest.replace(part, ''), whole);
+  const own = (part: string) => `<g transform="translate(8)">${part}</g>`;
+  return {
+    ...(Object.fromEntries(Object.entries(parts).map(([name, part]) => [name, own(part)])) as typeof parts),
+    skull,
+  };
+}

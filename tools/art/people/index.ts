@@ -5,6 +5,9 @@ import { animalFigures, animalPictures } from './animals';
 import { catFigure, catPictures } from './cat';
 import { figureParts, partPicture } from './figure';
 import { motions } from './motions';
+import { partyPeople } from './party';
+
+export const everybody = { ...characters, ...partyPeople };
 
 interface Joint extends Omit<BoneFile, 'name'> {
   /** The part that hangs on it, and where its middle lies. */
@@ -60,7 +63,7 @@ export const peopleSets = (): BundleRecipes[] => [
     bundle: 'people',
     pictures: {
       ...Object.fromEntries(
-        Object.entries(characters).flatMap(([name, character]) =>
+        Object.entries(everybody).flatMap(([name, character]) =>
           Object.keys(figureParts).map((part) => [`${name}/${part}`, partPicture(part, character)]),
         ),
       ),
@@ -68,7 +71,7 @@ export const peopleSets = (): BundleRecipes[] => [
       ...animalPictures(),
     },
     skeletons: {
-      ...Object.fromEntries(Object.keys(characters).map((name) => [`${name}/figure`, figure(name)])),
+      ...Object.fromEntries(Object.keys(everybody).map((name) => [`${name}/figure`, figure(name)])),
       'Cat/figure': catFigure,
       ...animalFigures(),
     },

@@ -155,6 +155,88 @@ const basic: Record<string, AnimationFile> = {
   },
 };
 
+/** In the snow: the ball flies after a second. */
+const winter: Record<string, AnimationFile> = {
+  snowballThrow: {
+    length: 1.8,
+    bones: {
+      root: { y: soft(1.8, [0, 0], [0.3, -5], [0.95, 14], [1.2, 0]) },
+      body: { angle: soft(1.8, [0, 0], [0.4, -14], [0.8, 8], [1.1, -10], [1.5, 0]) },
+      armRight: { angle: soft(1.8, [0, 0], [0.4, 40], [0.8, 176], [1.05, 70], [1.6, 0]) },
+      armLeft: { angle: soft(1.8, [0, 0], [0.4, -20], [0.95, -60], [1.6, 0]) },
+    },
+  },
+  snowballHit: {
+    length: 1.9,
+    bones: {
+      root: { x: soft(1.9, [1.1, 0], [1.25, -14], [1.8, 0]) },
+      body: { angle: soft(1.9, [1.1, 0], [1.25, 16], [1.5, -5], [1.8, 0]) },
+      head: { angle: soft(1.9, [1.1, 0], [1.25, 16], [1.4, -10], [1.55, 8], [1.8, 0]) },
+      armLeft: { angle: soft(1.9, [1.1, 0], [1.25, -80], [1.8, 0]) },
+      armRight: { angle: soft(1.9, [1.1, 0], [1.25, 80], [1.8, 0]) },
+    },
+  },
+  snowballDodge: {
+    length: 1.9,
+    bones: {
+      root: { scaleY: soft(1.9, [0.8, 1], [1.05, 0.66], [1.45, 0.66], [1.75, 1]) },
+      armLeft: { angle: soft(1.9, [0.8, 0], [1.05, -120], [1.45, -120], [1.8, 0]) },
+      armRight: { angle: soft(1.9, [0.8, 0], [1.05, 120], [1.45, 120], [1.8, 0]) },
+    },
+  },
+  laugh: {
+    length: 1.8,
+    bones: {
+      root: { y: soft(1.8, 0, 7, 0, 7, 0, 7, 0, 7, 0) },
+      head: { angle: soft(1.8, 0, 9, 5, 10, 5, 9, 0) },
+      armRight: { angle: soft(1.8, 0, 34, 26, 34, 26, 34, 0) },
+      armLeft: { angle: soft(1.8, 0, -34, -26, -34, -26, -34, 0) },
+    },
+  },
+};
+
+const dance = (length: number, sway: number, arms: readonly [number, number]): AnimationFile => ({
+  length,
+  bones: {
+    root: {
+      x: soft(length, 0, sway, 0, -sway, 0),
+      y: soft(length, 0, 9, 0, 9, 0, 9, 0, 9, 0),
+    },
+    body: { angle: soft(length, 0, -sway / 2, 0, sway / 2, 0) },
+    head: { angle: soft(length, 0, sway / 2, 0, -sway / 2, 0) },
+    armRight: { angle: soft(length, ...arms, ...arms, arms[0]) },
+    armLeft: { angle: soft(length, -arms[1], -arms[0], -arms[1], -arms[0], -arms[1]) },
+  },
+});
+
+const dances: Record<string, AnimationFile> = {
+  dance: dance(1.3333, 12, [60, 150]),
+  dance1: dance(2, 10, [30, 110]),
+  dance2: dance(2, 14, [150, 100]),
+  dance3: dance(2, 6, [80, 160]),
+  joy: { ...basic['approve']! },
+  jump: {
+    length: 0.8,
+    bones: { root: { y: soft(0.8, [0, 0], [0.12, -6], [0.4, 40], [0.68, 0], [0.8, 0]) } },
+  },
+  lookAround: {
+    length: 2.4,
+    bones: { head: { angle: soft(2.4, 0, 12, 12, -12, -12, 0), x: soft(2.4, 0, 5, 5, -5, -5, 0) } },
+  },
+};
+
+const shiver = (length: number, from: number, to: number): AnimationFile => ({
+  length,
+  bones: {
+    root: {
+      x: soft(length, ...Array.from({ length: 1 + 2 * Math.round(length * 7) }, (_, i) => (i % 2) * 2.4)),
+    },
+    armRight: { angle: soft(length, from * 40, to * 40) },
+    armLeft: { angle: soft(length, from * -40, to * -40) },
+    head: { y: soft(length, from * -5, to * -5) },
+  },
+});
+
 /** Fright has the same three parts whatever it comes from. */
 const frights = ['scare', 'panic'].flatMap((fright) =>
   ['Start', 'Idle', 'End'].map((part) => [`${fright}${part}`, basic[`surprise${part}`]!] as const),
@@ -170,6 +252,11 @@ const pensive = (length: number): AnimationFile => ({
 export const motions: Record<string, AnimationFile> = {
   ...basic,
   ...Object.fromEntries(frights),
+  ...winter,
+  ...dances,
+  freezingStart: shiver(0.6, 0, 1),
+  freezingIdle: shiver(1.2, 1, 1),
+  freezingEnd: shiver(0.6, 1, 0),
   thinkStart: { length: 0.4, bones: { armRight: toChin, head: { angle: soft(0.4, 0, -6) } } },
   thinkIdle: pensive(2.2),
   thinkEnd: {

@@ -3,7 +3,6 @@ import { roomPreviews } from '#scripts/configs/meta/roomPreviews';
 import { rooms } from '#scripts/configs/meta/rooms';
 import type { BundleRecipes, DrawnPicture } from '../recipe';
 import { designedRooms, loadRoom } from '.';
-import { roomPictures } from './kit/pictures';
 import { roomScene } from './kit/scene';
 import { stagedScene } from './kit/stagedScene';
 
@@ -23,8 +22,8 @@ async function sceneOf(
     const content = new URL(`../../../assets/${bundle}/content.ts`, import.meta.url);
     return stagedScene(room, await import(/* @vite-ignore */ content.href), pictures, LOOK);
   }
-  const { design, builds } = await loadRoom(bundle);
-  return roomScene(design, roomPictures(design, builds), LOOK, []);
+  const { design } = await loadRoom(bundle);
+  return roomScene(design, pictures, LOOK, []);
 }
 
 function preview(scene: string): DrawnPicture {

@@ -9,7 +9,10 @@ import { peopleSets } from '../people';
 import { roomSets } from '.';
 import { previewSets } from './previews';
 
-test.each(await roomSets())('$bundle has a picture of all its furniture', ({ bundle, pictures = {} }) => {
+/** All rooms are drawn once. */
+const sets = await roomSets();
+
+test.each(sets)('$bundle has a picture of all its furniture', ({ bundle, pictures = {} }) => {
   const room = rooms[bundle.replace('room-', '') as keyof typeof rooms];
   const names = Object.keys(config.meta.roomsConfig[room].itemsConfig ?? {}).map((id) =>
     String(config.meta.items[Number(id)]),
@@ -21,7 +24,7 @@ test.each(await roomSets())('$bundle has a picture of all its furniture', ({ bun
 });
 
 test('every room of the story has a small picture for the journal', async () => {
-  const [{ pictures = {} }] = await previewSets(await roomSets());
+  const [{ pictures = {} }] = await previewSets(sets);
   const shown = furnishedRooms.flatMap((room) => roomPreviews[rooms[room]] ?? []);
   expect(Object.keys(pictures)).toEqual(shown.map((name) => `room-preview/${name}`));
 });

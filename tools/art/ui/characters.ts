@@ -16,6 +16,8 @@ export interface Character {
   glasses?: Choice<'accessories'>;
   glassesColour?: string;
   lashes?: boolean;
+  /** A paper hat. */
+  cone?: string;
   /** Behind the head on the round portrait. */
   backdrop: [light: string, deep: string];
 }

@@ -3,12 +3,14 @@ import type { Kinds } from '#assets/rooms/art/look';
 import { paints } from '#assets/rooms/art/paints';
 import { aged } from '../kit/ruins';
 import { beds } from './beds';
+import { boudoir } from './boudoir';
 import { instruments } from './instruments';
 import { type Build, type Builds, flat, prop, type Solid } from './kit';
 import { kitchen } from './kitchen';
 import { lights } from './lights';
 import { ornaments } from './ornaments';
 import { outdoors } from './outdoors';
+import { party } from './party';
 import { seats } from './seats';
 import { storage } from './storage';
 import { tables } from './tables';
@@ -17,11 +19,13 @@ import { textiles } from './textiles';
 /** A file a family. */
 const solid = {
   ...beds,
+  ...boudoir,
   ...instruments,
   ...kitchen,
   ...lights,
   ...ornaments,
   ...outdoors,
+  ...party,
   ...seats,
   ...storage,
   ...tables,

@@ -1,7 +1,6 @@
-import { joints } from '../../people';
+import { everybody, joints } from '../../people';
 import { animalPictures } from '../../people/animals';
 import { FINE, figureParts, partPicture } from '../../people/figure';
-import { characters } from '../../ui/characters';
 import { group, picture } from '../../ui/draw';
 import { cat } from '../shapes/cat';
 
@@ -30,7 +29,7 @@ export function person(name: string): { svg: string; width: number; height: numb
   const size = 180 / 252;
   const beast = name === 'Cat' ? sittingCat() : animal(name);
   if (beast) return beast;
-  const character = characters[name];
+  const character = everybody[name];
   if (!character) throw new Error(`there is no picture of ${name}`);
   const placeOf = (bone: string): { x: number; y: number } => {
     const { parent, x = 0, y = 0 } = joints[bone]!;

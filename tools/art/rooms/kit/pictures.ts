@@ -1,4 +1,5 @@
 import {
+  type Darkness,
   DETAIL,
   type DesignLook,
   detailOf,
@@ -12,6 +13,7 @@ import {
 } from '#assets/rooms/art/design';
 import { paints } from '#assets/rooms/art/paints';
 import { measures, projection } from '#assets/rooms/art/space';
+import { mix } from '../../shapes/pen';
 import { box, group, type Ink, oval, type Picture, path, picture, round } from '../../ui/draw';
 import { solidsOf } from '../builds';
 import type { Builds } from '../builds/kit';
@@ -120,6 +122,28 @@ function lighting({ light }: RoomDesign, ink: Ink): string {
   ].join('');
 }
 
+/** A lamp takes the night away around itself, and leaves some of its own colour. */
+function evening({ paint, depth, lights }: Darkness, ink: Ink): string {
+  const holes = lights.map(([x, y, radius]) =>
+    oval(x, -y, radius, radius * 0.82, { fill: ink.round('#000/1', '#000/0.7', '#000/0') }),
+  );
+  const night = `<rect x="-640" y="-360" width="1280" height="720" fill="#fff"/>${holes.join('')}`;
+  return [
+    box(-640, -360, WIDE, HIGH, 0, {
+      fill: mix(paints[paint][2], '#140a2c', 0.5),
+      opacity: depth,
+      mask: ink.mask(night),
+    }),
+    ...lights.map(([x, y, radius, colour]) => {
+      if (!colour) return '';
+      const [, base] = paints[colour];
+      return oval(x, -y, radius, radius * 0.82, {
+        fill: ink.round(`${base}/0.24`, `${base}/0.12`, `${base}/0`),
+      });
+    }),
+  ].join('');
+}
+
 function shell(design: RoomDesign, ink: Ink): string {
   const { space, shell, view, ruin, light } = design;
   const isOpen = measures(space).height > 500;
@@ -150,6 +174,7 @@ export function roomPictures(design: RoomDesign, own: Builds = {}): Record<strin
       'scene/windows': whole((ink) => windows(design, ink) + beams(design, ink), DETAIL.thing),
     }),
     'scene/light': whole((ink) => lighting(design, ink), 0.5),
+    ...(design.darkness && { 'scene/darkness': whole((ink) => evening(design.darkness!, ink), 0.5) }),
     ...Object.fromEntries(
       dirt(design.ruin, isOpen).map((draw, i) => [`scene/dirt-${i + 1}`, whole(draw, DETAIL.rough)]),
     ),

@@ -14,6 +14,7 @@ interface Kind {
 }
 
 export const ruins: Record<Ruin, Kind> = {
+  lived: { cast: '#a3917c', stain: '#6b5442', marks: 'cobwebs' },
   dust: { cast: '#a3917c', stain: '#6b5442', marks: 'cobwebs' },
   flood: { cast: '#7f938c', stain: '#4b6560', marks: 'waterline' },
   soot: { cast: '#7a6f72', stain: '#2c2528', marks: 'soot' },
@@ -28,6 +29,7 @@ export const aged = (paint: Paint, ruin: Ruin, share = 0.62): Paint =>
 
 /** Everything around the middle of the room, 1280 × 720, y down. */
 export const dirt = (ruin: Ruin, isOutdoors: boolean): ((ink: Ink) => string)[] => {
+  if (ruin === 'lived') return [];
   const { stain, marks } = ruins[ruin];
   const blots = (seed: number, top: number, bottom: number, count: number) => (ink: Ink) => {
     const { between } = dice(seed);

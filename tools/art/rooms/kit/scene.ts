@@ -15,7 +15,7 @@ import {
   variantOf,
 } from '#assets/rooms/art/design';
 import type { Spot } from '#assets/rooms/art/space';
-import type { Picture } from '../../ui/draw';
+import type { PictureRecipe } from '../../recipe';
 import { person } from './person';
 
 /** As it was found; cleaned, with all work done and nothing bought; or in one of its looks. */
@@ -49,7 +49,7 @@ function inside({ svg, width, height, at: [x, y], detail }: Piece, index: number
 /** The whole room as one drawing around its middle: what the game puts together from nodes. */
 export function roomScene(
   design: RoomDesign,
-  pictures: Record<string, Picture>,
+  pictures: Readonly<Record<string, PictureRecipe>>,
   state: State,
   people: readonly Stander[],
 ): string {
@@ -70,10 +70,13 @@ export function roomScene(
     if (isThere) put(`scene/${name}`, row, row.looks[0], row.isInFront ? 26 : layerOf(row) - 0.1);
   }
   for (const [name, row] of Object.entries(design.things)) {
+    // What a story puts on and takes off.
+    if (row.isUnseen && row.looks.length === 1) continue;
     const look = typeof state === 'number' ? Math.min(state, row.looks.length) - 1 : -1;
     const stays = state === 'found' || staysWhenCleaned(row);
     if (look >= 0) put(`things/${name}-${variantOf(row, look)}`, row, row.looks[look]);
-    else if (stays && row.before !== 'nothing') put(`things/${name}-0`, row, formerLook(row));
+    else if (stays && row.before !== 'nothing' && !row.isUnseen)
+      put(`things/${name}-0`, row, formerLook(row));
   }
   for (const [name, row] of Object.entries(design.parts ?? {})) {
     const { from, until } = row;
@@ -87,6 +90,7 @@ export function roomScene(
         detail: PERSON_HEIGHT / (design.personHeight ?? PERSON_HEIGHT),
       });
   if (state === 'found') for (const i of [1, 2, 3]) add(`scene/dirt-${i}`, 15.99, 0, [0, 0], DETAIL.rough);
+  if (state !== 'found' || !design.darkness?.from) add('scene/darkness', 8.8, 0, [0, 0], 0.5);
   add('scene/light', 25, 0, [0, 0], 0.5);
   return pieces
     .sort((a, b) => a.layer - b.layer || b.foot - a.foot)

@@ -1,0 +1,114 @@
+import {
+  build,
+  covers,
+  hangs,
+  onThing,
+  type RoomDesign,
+  type Row,
+  stands,
+  surface,
+} from '../../rooms/art/design';
+import type { PaintName } from '../../rooms/art/paints';
+import { spaces } from '../../rooms/art/space';
+
+export const WHEEL = [-340, 22] as const;
+const TENT = [-92, 38] as const;
+const STALL = [138, 24] as const;
+export const RIDE = [366, 8] as const;
+const TRUCK = [-452, -92] as const;
+const TABLES = [-282, -222] as const;
+
+type Paints = readonly [PaintName, PaintName, PaintName];
+/** Three styles: candy stripes, a carnival of stars, a fair by the sea. */
+const styles: readonly Paints[] = [
+  ['coral', 'gold', 'cream'],
+  ['plum', 'mustard', 'lilac'],
+  ['teal', 'birch', 'mustard'],
+];
+const inStyle = (...names: readonly [string, string, string]) =>
+  names.map((name, i) => build(`own/${name}`, ...styles[i]!));
+
+type Options = Parameters<typeof stands>[3];
+const on = (
+  spot: readonly [number, number],
+  options: Options,
+  ...names: readonly [string, string, string]
+): Row => stands(...spot, inStyle(...names), options);
+const upOn = (
+  spot: readonly [number, number],
+  up: number,
+  ...names: readonly [string, string, string]
+): Row => onThing(spot[0], spot[1] - 1, up, inStyle(...names), far);
+
+const fresh = { before: 'nothing' } as const;
+/** At the back of the fair. */
+const far = { ...fresh, detail: 1.25 } as const;
+const stays = { stays: true } as const;
+/** As it was found, and in the shop; the ride itself is put together from its moving parts. */
+const turns = { ...stays, detail: 1 } as const;
+const moving = (name: string, spot: readonly [number, number], names: readonly [string, string, string]) =>
+  Object.fromEntries(
+    names.map((one, i) => [`${name}-${i + 1}`, onThing(...spot, 0, [build(`own/${one}`, ...styles[i]!)])]),
+  );
+
+export const design: RoomDesign = {
+  space: { ...spaces.outdoors, floor: 46 },
+  ruin: 'ivy',
+  light: { from: 'left', paint: 'rose' },
+  view: 'sunset',
+  shell: { floor: surface('lawn', 'sage', 'green') },
+  people: { Doravi: [-206, -127], Robin: [-64, -123] },
+  guests: { Rudur: [121, -134], Cheng: [312, -127] },
+  things: {
+    Floor: covers('floor', [
+      surface('checks', 'blush', 'cream'),
+      surface('flagstones', 'lilac', 'plum'),
+      surface('deck', 'birch', 'honey'),
+    ]),
+    FerrisWheel: on(WHEEL, turns, 'starWheel', 'flowerWheel', 'sunWheel'),
+    FerrisWheelCabins: on(WHEEL, { ...fresh, detail: 1 }, 'baskets', 'bubbles', 'boats'),
+    Tent: on(TENT, far, 'pointedTop', 'roundTop', 'wavyTop'),
+    Decor: on(TENT, far, 'tentBulbs', 'tentStars', 'tentFlags'),
+    Facade: on(STALL, { ...stays, detail: 1.25 }, 'stripedStall', 'starStall', 'shellStall'),
+    Prizes: upOn(STALL, 73, 'bears', 'rockets', 'fishes'),
+    Decor2: upOn(STALL, 72, 'targets', 'ducks', 'balloons'),
+    WallPanels: on(RIDE, far, 'mirrorPanels', 'starPanels', 'wavePanels'),
+    Carousel: on(RIDE, turns, 'horses', 'swans', 'fish'),
+    Roof: on(RIDE, { ...stays, detail: 1.25 }, 'pointedRoof', 'domeRoof', 'wavyRoof'),
+    Lamps: hangs(0, -40, inStyle('bulbs', 'lanterns', 'pennants'), far),
+    FoodTruck: on(TRUCK, { ...far, size: 0.9 }, 'popcornTruck', 'iceTruck', 'fishTruck'),
+    Awning: on(TRUCK, { ...far, size: 0.9 }, 'bowAwning', 'pointAwning', 'flatAwning'),
+    Decor3: on(TRUCK, { ...fresh, size: 0.9 }, 'snacks', 'cones', 'fruits'),
+    Chairs: on([TABLES[0], TABLES[1] + 1], { ...fresh, size: 0.8 }, 'stools', 'crates', 'folding'),
+    Tables: on(TABLES, { ...fresh, size: 0.8 }, 'standTables', 'barrelTables', 'sailTables'),
+    Decor4: onThing(TABLES[0], TABLES[1] - 1, 59, inStyle('candyFloss', 'windmills', 'shellsInGlass'), {
+      ...fresh,
+      size: 0.8,
+    }),
+    Lamps2: on([28, -62], fresh, 'candyCanes', 'lampPosts', 'anchorLamps'),
+    Decor5: on([226, -214], { ...fresh, size: 0.8 }, 'clown', 'fortune', 'pirate'),
+    Flowers: on([30, -240], { ...fresh, size: 0.7 }, 'hearts', 'tubs', 'boatBed'),
+    Signpost: on([456, -100], { ...fresh, size: 0.9 }, 'arrows', 'bigHand', 'wheelSign'),
+  },
+  fixed: {
+    coaster: stands(0, 44, [build('own/coaster', 'plum')], { detail: 1.2 }),
+    trash: { ...stands(40, -190, [build('own/trash', 'drab')]), until: 1 },
+    moreTrash: { ...stands(-300, -160, [build('own/trash', 'drab')]), until: 1 },
+    weeds: { ...stands(210, -190, [build('own/weeds', 'sage')]), until: 2 },
+    moreWeeds: { ...stands(-120, -70, [build('own/weeds', 'sage')]), until: 2 },
+    motor: { ...stands(-240, -20, [build('own/motor', 'brick', 'steel')]), until: 3 },
+    oldTent: { ...stands(...TENT, [build('own/oldTent', 'shabby', 'faded')]), until: 6 },
+    stones: { ...stands(TENT[0], 4, [build('own/stones', 'stone')]), until: 7 },
+    poles: { ...stands(...TENT, [build('own/poles', 'honey', 'oak')]), from: 8, until: 9 },
+    sadHorses: { ...stands(300, -50, [build('own/sadHorses', 'drab')]), until: 14 },
+    barrier: { ...stands(-585, -335, [build('own/barrier', 'wine', 'gold')]), isInFront: true },
+  },
+  parts: {
+    ...moving('stand', WHEEL, ['wheelStand', 'wheelStand', 'wheelStand']),
+    ...moving('rim', WHEEL, ['starRim', 'flowerRim', 'sunRim']),
+    ...moving('cabin', WHEEL, ['oneBasket', 'oneBubble', 'oneBoat']),
+    ...moving('platform', RIDE, ['ridePlatform', 'ridePlatform', 'ridePlatform']),
+    ...moving('rider', RIDE, ['oneHorse', 'oneSwan', 'oneFish']),
+    burst: onThing(0, 60, 0, [build('own/burst', 'gold', 'white', 'rose')]),
+  },
+};

@@ -1,0 +1,57 @@
+import {
+  Component,
+  component,
+  getAsset,
+  make,
+  type Node,
+  node,
+  Skeleton,
+  SkeletonData,
+} from '@quorvane/stage';
+import { AmusementParkSceneMetaComponent } from '#scripts/meta/components/rooms/AmusementParkSceneMetaComponent';
+import { DETAIL } from '../rooms/art/design';
+import { designedRoom } from '../rooms/designedRoom';
+import { piece } from '../rooms/pieces';
+import { design } from './art/design';
+
+const BUNDLE = 'room-amusementPark/scene';
+
+/** What turns is drawn in parts; the still picture is only for the shop. */
+@component('turningRide')
+class TurningRide extends Component {
+  override onLoad(): void {
+    const still = this.node.parent?.parent?.find('image');
+    if (still) still.active = false;
+  }
+}
+
+const still = (picture: string): Node => piece({ picture: `${BUNDLE}/${picture}`, scale: 1 / DETAIL.thing });
+
+function turning(name: string): Node {
+  const skeletonData = getAsset(SkeletonData, `${BUNDLE}/${name}`);
+  return node({ name, components: [make(Skeleton, { skeletonData, defaultAnimation: 'idle' })] });
+}
+
+const ride =
+  (parts: (look: number) => Node[]) =>
+  (variant: number): { nodes: Node[] } => {
+    const children = variant > 0 ? parts(variant) : [];
+    return { nodes: [node({ name: 'ride', components: variant > 0 ? [make(TurningRide)] : [], children })] };
+  };
+
+/** Behind the whole fair. */
+function sky() {
+  const skeletonData = getAsset(SkeletonData, `${BUNDLE}/fireworks`);
+  const rockets = node({ name: 'rockets', active: false, components: [make(Skeleton, { skeletonData })] });
+  const _bgNode = node({ name: 'sky', zIndex: 500, children: [rockets] });
+  return { nodes: [_bgNode], components: [make(AmusementParkSceneMetaComponent, { _bgNode })] };
+}
+
+export const { room, places, figure } = designedRoom('amusementPark', design, {
+  moving: {
+    FerrisWheel: ride((look) => [still(`stand-${look}`), turning(`turning-rim-${look}`)]),
+    FerrisWheelCabins: ride((look) => [turning(`turning-cabins-${look}`)]),
+    Carousel: ride((look) => [still(`platform-${look}`), turning(`riders-${look}`)]),
+  },
+  story: sky,
+});

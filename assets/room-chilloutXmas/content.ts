@@ -1,0 +1,18 @@
+import { getAsset, make, type Node, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import { spotOf } from '../rooms/art/design';
+import { designedRoom } from '../rooms/designedRoom';
+import { design } from './art/design';
+
+/** A new fireplace is lit at once: somebody is freezing. */
+function fire(): { nodes: Node[] } {
+  const [x0, y0] = spotOf(design, design.things['Fireplace']!);
+  const [x, y] = spotOf(design, design.parts!['flame']!);
+  const skeletonData = getAsset(SkeletonData, 'room-chilloutXmas/scene/fire');
+  const flames = make(Skeleton, { skeletonData, defaultAnimation: 'idle' });
+  return { nodes: [node({ name: 'fire', x: x - x0, y: y - y0, components: [flames] })] };
+}
+
+export const { room, places, figure } = designedRoom('chilloutXmas', design, {
+  people: { Rudur: { isRoomOwner: false } },
+  moving: { Fireplace: fire },
+});

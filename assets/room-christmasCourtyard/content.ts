@@ -1,0 +1,41 @@
+import { getAsset, make, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import {
+  itemTaskAnimationMetaComponent,
+  taskPartInfo,
+} from '#scripts/legacy/components/meta/items/taskAnimations/itemTaskAnimationMetaComponent';
+import { DETAIL } from '../rooms/art/design';
+import { designedRoom } from '../rooms/designedRoom';
+import { piece } from '../rooms/pieces';
+import { design, GROWTH } from './art/design';
+import { snowballFight } from './snowballFight';
+
+/** The tree grows with its tasks, and is dressed in its own colours. */
+function growing(variant: number) {
+  const grown = GROWTH.map((task) => ({
+    task,
+    part: piece({
+      picture: `room-christmasCourtyard/scene/tree-${task}-${variant || 1}`,
+      scale: 1 / DETAIL.thing,
+      active: false,
+    }),
+  }));
+  const animation = make(itemTaskAnimationMetaComponent, {
+    taskParts: grown.map(
+      ({ task, part }) => new taskPartInfo({ taskPartNodes: [part], requiredTaskId: task }),
+    ),
+  });
+  const children = grown.map(({ part }) => part);
+  return { nodes: [node({ name: 'growth', components: [animation], children })], animation };
+}
+
+function snowfall() {
+  const skeletonData = getAsset(SkeletonData, 'room-christmasCourtyard/scene/snowfall');
+  const flakes = make(Skeleton, { skeletonData, defaultAnimation: 'idle' });
+  return node({ name: 'snowfall', zIndex: 25_500, components: [flakes] });
+}
+
+export const { room, places, figure } = designedRoom('christmasCourtyard', design, {
+  people: { Rudur: { isRoomOwner: false } },
+  moving: { Tree: growing },
+  story: () => ({ nodes: [snowfall(), snowballFight()] }),
+});

@@ -1,0 +1,27 @@
+import { Button, ClickHandler, componentName, Label, make, type Node, node } from '@quorvane/stage';
+import { christmasCourtyardSnowballFightMetaComponent } from '#scripts/legacy/components/meta/rooms/christmasCourtyardSnowballFightMetaComponent';
+import { sheet } from '../kit/pictures';
+import { at } from '../kit/place';
+import { text } from '../kit/texts';
+import { piece } from '../rooms/pieces';
+
+/** A large button throws; above it stands how many balls have flown. The room is twice as large as the screen's units. */
+export function snowballFight(): Node {
+  const fight = make(christmasCourtyardSnowballFightMetaComponent);
+  const place = node({ name: 'snowballFight', zIndex: 30_000, components: [fight] });
+  const component = componentName(christmasCourtyardSnowballFightMetaComponent);
+  const throws = new ClickHandler({ target: place, component, handler: 'onPlayButton' });
+  const counter = text('amount', { name: 'counter', y: 150, label: { fontSize: 72 } });
+  const interfaceNode = node({
+    ...{ name: 'throw', width: 216, height: 216, scale: 0.5, active: false, opacity: 0 },
+    components: [
+      sheet('buttons/round-blue'),
+      make(Button, { transition: 'scale', clickEvents: [throws] }),
+      at({ bottom: 24, horizontalCenter: 0 }),
+    ],
+    children: [piece({ picture: 'room-christmasCourtyard/scene/snowball', y: 10 }), counter],
+  });
+  place.addChild(interfaceNode);
+  Object.assign(fight, { interfaceNode, counterLabel: counter.getComponent(Label) });
+  return place;
+}

@@ -1,0 +1,51 @@
+import { build, onThing, onWall, type RoomDesign, stands, surface } from '../../rooms/art/design';
+import { spaces } from '../../rooms/art/space';
+import { doraviWears, figure, layer } from '../../rooms/art/wardrobe';
+
+/** She stands in the light, and fills the picture. */
+export const DORAVI = [-6, -236] as const;
+
+const { Makeup, Underwear, Hair, Earrings, ...later } = doraviWears(DORAVI);
+
+export const design: RoomDesign = {
+  space: { ...spaces.small, left: -430, right: 430, ceiling: 236 },
+  ruin: 'lived',
+  light: { from: 'left', paint: 'peach' },
+  view: 'garden',
+  shell: {
+    walls: surface('smallTiles/panel', 'peach', 'cream', 'white'),
+    floor: surface('checks', 'white', 'blush'),
+    ceiling: surface('plain', 'cream', 'white', 'white'),
+  },
+  windows: [{ x: -20, up: 96, width: 190, height: 152, arched: true }],
+  people: {},
+  things: {
+    Body: figure(DORAVI, 1),
+    Acne: layer(DORAVI, ['acne', 'coral'], 1),
+    Makeup: Makeup!,
+    Mask: layer(DORAVI, ['mask', 'sage'], 1),
+    Underwear: Underwear!,
+    ...later,
+    Towel: layer(DORAVI, ['towel', 'coral', 'blush'], 1),
+    Hair: Hair!,
+    HeadTowel: layer(DORAVI, ['turban', 'coral', 'blush'], 1),
+    Earrings: Earrings!,
+    Dirty: layer(DORAVI, ['dirty', 'blue', 'coral'], 1),
+  },
+  fixed: {
+    tub: stands(-318, -100, [build('own/tub', 'white', 'cream', 'rose')], { size: 1.5 }),
+    cubicle: stands(232, -60, [build('own/shower', 'white', 'cream')], { size: 1.2 }),
+    vanity: stands(432, -178, [build('own/vanity', 'white', 'birch', 'gold')], { size: 1.25 }),
+    towels: stands(-208, -214, [build('own/towels', 'blush', 'coral', 'white')], { size: 1.2 }),
+    picture: onWall(-268, 168, [build('painting/flowers', 'gold', 'white', 'blush')], { size: 1.25 }),
+    steam: { ...onThing(-60, -70, 30, [build('own/steam', 'white')]), from: 1 },
+    orchid: { ...stands(-548, -326, [build('own/orchid', 'rose', 'coral')]), isInFront: true },
+  },
+  parts: {
+    drops: layer(DORAVI, ['spray', 'sky']),
+    brush: stands(DORAVI[0], DORAVI[1], [build('own/brush', 'gold')]),
+    pad: stands(DORAVI[0], DORAVI[1], [build('own/pad', 'white')]),
+    perfume: stands(DORAVI[0], DORAVI[1], [build('own/perfume', 'rose')]),
+    powder: stands(DORAVI[0], DORAVI[1], [build('own/powder', 'gold')]),
+  },
+};

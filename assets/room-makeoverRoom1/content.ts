@@ -1,0 +1,22 @@
+import { designedRoom } from '../rooms/designedRoom';
+import { blinking, storyLayers, treatments } from '../rooms/makeover';
+import { DORAVI, design } from './art/design';
+
+/** She comes from work, and steps out of the shower as somebody else. */
+function evening() {
+  const { nodes = [], components = [] } = storyLayers([
+    { item: 'Makeover_Dirty_1', until: 1 },
+    { item: 'Makeover_Body_1', from: 1 },
+    { item: 'Makeover_Acne_1', from: 1, until: 2 },
+    { item: 'Makeover_Makeup_0', from: 1 },
+    { item: 'Makeover_Towel_1', from: 1 },
+    { item: 'Makeover_HeadTowel_1', from: 1 },
+    { item: 'Makeover_Mask_1', from: 2, until: 3 },
+  ]);
+  return {
+    nodes: [...nodes, blinking('makeoverRoom1', DORAVI), ...treatments('makeoverRoom1', DORAVI)],
+    components,
+  };
+}
+
+export const { room, places, figure } = designedRoom('makeoverRoom1', design, { story: evening });

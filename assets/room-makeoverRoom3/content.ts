@@ -1,0 +1,7 @@
+import { designedRoom } from '../rooms/designedRoom';
+import { blinking } from '../rooms/makeover';
+import { DORAVI, design } from './art/design';
+
+export const { room, places, figure } = designedRoom('makeoverRoom3', design, {
+  story: () => ({ nodes: [blinking('makeoverRoom3', DORAVI)] }),
+});

@@ -1,0 +1,10 @@
+import { designedRoom } from '../rooms/designedRoom';
+import { blinking, podium } from '../rooms/makeover';
+import { design, RUDUR } from './art/design';
+
+export const { room, places, figure } = designedRoom('makeoverRudurRoom2', design, {
+  story: () => ({
+    nodes: [blinking('makeoverRudurRoom2', RUDUR)],
+    components: podium('makeoverRudurRoom2'),
+  }),
+});

@@ -1,0 +1,7 @@
+import { designedRoom } from '../rooms/designedRoom';
+import { blinking } from '../rooms/makeover';
+import { design, RUDUR } from './art/design';
+
+export const { room, places, figure } = designedRoom('makeoverRudurRoom3', design, {
+  story: () => ({ nodes: [blinking('makeoverRudurRoom3', RUDUR)] }),
+});

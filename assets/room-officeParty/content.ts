@@ -1,0 +1,10 @@
+import { spotOf } from '../rooms/art/design';
+import { designedRoom } from '../rooms/designedRoom';
+import { discJockey, guestAfter, host, partyLights } from '../rooms/partyParts';
+import { design } from './art/design';
+
+export const { room, places, figure } = designedRoom('officeParty', design, {
+  people: { Party_Office_Doravi: host, Party_Office_Robin: host, Party_Office_Rudur: guestAfter(7) },
+  moving: { DjDesk: discJockey('officeParty', 84) },
+  story: () => ({ nodes: [partyLights('officeParty', ...spotOf(design, design.parts!['beams']!))] }),
+});

@@ -1,0 +1,548 @@
+import type { Paint } from '#assets/rooms/art/paints';
+import {
+  along,
+  type Build,
+  type Builds,
+  ball,
+  block,
+  card,
+  drum,
+  glow,
+  type Kit,
+  prop,
+  type Solid,
+} from '#tools/art/rooms/builds/kit';
+import { box, disc, type Ink, path, starPath } from '#tools/art/ui/draw';
+
+const bulb: Paint = ['#fffef0', '#fff0b0', '#ffd873'];
+const gold: Paint = ['#fff0a8', '#f5c44e', '#bd8320'];
+
+/** The opening of the stage, in centimetres. */
+const STAGE = { width: 560, height: 204, floor: 52 };
+
+const inside =
+  (y: number, height: number, z: number, draw: (ink: Ink, kit: Kit) => string): Build =>
+  (kit) => [card([0, STAGE.floor + y, z], STAGE.width, height, (ink) => draw(ink, kit))];
+
+/** Cloth behind the play. */
+const backcloth = (draw: (ink: Ink, kit: Kit) => string): Build =>
+  inside(0, STAGE.height, -60, (ink, kit) => {
+    const [light, base, deep] = kit.main;
+    return (
+      box(-STAGE.width / 2, -STAGE.height, STAGE.width, STAGE.height, 0, {
+        fill: ink.down(deep, base, light),
+      }) + draw(ink, kit)
+    );
+  });
+
+const wings = (draw: (side: number, kit: Kit, ink: Ink) => string): Build =>
+  inside(0, 190, -34, (ink, kit) => [-1, 1].map((side) => draw(side, kit, ink)).join(''));
+
+const curtain =
+  (hem: 'bows' | 'fringe' | 'points'): Build =>
+  ({ main, trim, accent, isOld }) => {
+    const half = STAGE.width / 2;
+    return [
+      card([0, STAGE.floor, 16], STAGE.width + 20, STAGE.height + 10, (ink) => {
+        const drape = (side: number) =>
+          path(
+            `M${side * (half + 6)} ${-STAGE.height}H${side * 168}Q${side * 196} -120 ${side * 250} -74Q${side * 242} -34 ${side * 236} 0H${side * (half + 6)}Z`,
+            {
+              fill: ink.across(main[0], main[1], main[2], main[1]),
+            },
+          ) +
+          [0, 1, 2, 3]
+            .map((i) =>
+              path(
+                `M${side * (190 + i * 24)} ${-STAGE.height}Q${side * (214 + i * 18)} -120 ${side * (256 + i * 7)} -70L${side * (246 + i * 10)} 0`,
+                { stroke: main[2], thick: 4, opacity: 0.5 },
+              ),
+            )
+            .join('') +
+          path(`M${side * 242} -82L${side * (half + 4)} -66`, { stroke: trim[1], thick: 9 });
+        const top = along(8, STAGE.width)
+          .map((x, i) => {
+            const w = STAGE.width / 16;
+            const end = {
+              bows: `Q${x} ${-STAGE.height + 84} ${x - w} ${-STAGE.height + 38}`,
+              fringe: `L${x - w} ${-STAGE.height + 46}`,
+              points: `L${x} ${-STAGE.height + 70}L${x - w} ${-STAGE.height + 38}`,
+            }[hem];
+            return path(
+              `M${x - w} ${-STAGE.height - 4}H${x + w}V${-STAGE.height + (hem === 'fringe' ? 46 : 38)}${end}Z`,
+              { fill: i % 2 ? main[1] : main[0], stroke: trim[1], thick: 3.4 },
+            );
+          })
+          .join('');
+        return (
+          drape(-1) +
+          drape(1) +
+          top +
+          (isOld
+            ? path('M-190 -150l22 30l-16 18M200 -60l-20 26', { stroke: '#3a2430', thick: 5 })
+            : path(starPath(0, -STAGE.height + 26, 5, 17, 8), { fill: accent[0] }))
+        );
+      }),
+    ];
+  };
+
+const seats =
+  (back: 'round' | 'square' | 'heart'): Build =>
+  ({ main, trim, accent }) =>
+    along(6, 480).flatMap((x) => [
+      block([x, 0, 0], [62, 34, 44], main, 8),
+      ...(back === 'square'
+        ? [block([x, 30, 16], [62, 54, 14], main, 6), block([x, 38, 24], [44, 34, 3], accent, 4)]
+        : [
+            card(
+              [x, 28, 24],
+              70,
+              66,
+              (ink) =>
+                path(
+                  back === 'round'
+                    ? 'M-31 0V-34A31 28 0 0 1 31 -34V0Z'
+                    : 'M-31 0V-38Q-30 -64 0 -50Q30 -64 31 -38V0Z',
+                  { fill: ink.down(main[0], main[1], main[2]), stroke: trim[1], thick: 4 },
+                ) +
+                disc(0, -28, 3, { fill: trim[0] }) +
+                disc(-14, -20, 3, { fill: trim[0] }) +
+                disc(14, -20, 3, { fill: trim[0] }),
+            ),
+          ]),
+      block([x + 35, 0, 4], [7, 48, 46], trim, 2),
+    ]);
+
+const box2 = ({ main, trim, accent, isOld }: Kit, front: (x: number) => string): Solid[] =>
+  [-1, 1].flatMap((side) => [
+    block([side * 372, 168, 6], [150, 12, 70], trim, 2),
+    block([side * 372, 180, 38], [150, 44, 6], main, 8),
+    card([side * 372, 180, 42], 140, 44, () => along(5, 130).map(front).join('')),
+    block([side * 372, 224, 38], [156, 7, 12], trim, 3),
+    block([side * 372, 180, -24], [140, 96, 4], accent, 6),
+    ...(isOld
+      ? []
+      : [prop(side > 0 ? 'rose' : 'bouquet', side * 372 - 40, 229, 40, 26), glow([side * 372, 250, 10], 60)]),
+  ]);
+
+const door =
+  (draw: (kit: Kit, ink: Ink) => string): Build =>
+  (kit) => [
+    block([0, 0, 0], [106, 196, 8], kit.trim, 6),
+    card(
+      [0, 0, 5],
+      96,
+      186,
+      (ink) =>
+        box(-43, -184, 86, 184, 4, { fill: ink.across(...kit.main) }) +
+        draw(kit, ink) +
+        disc(30, -84, 5, { fill: gold[0] }),
+    ),
+    card(
+      [0, 200, 5],
+      90,
+      24,
+      () =>
+        box(-30, -22, 60, 20, 4, { fill: kit.isOld ? kit.main[2] : '#fff3c0' }) +
+        path(starPath(0, -12, 5, 8, 4), { fill: kit.main[1] }),
+    ),
+  ];
+
+const column =
+  (top: 'scroll' | 'plain' | 'palm'): Build =>
+  ({ main, trim, accent }) =>
+    [-300, 300].flatMap((x) => [
+      block([x, 0, 24], [50, 20, 44], trim, 3),
+      drum([x, 20, 24], 17, 244, main, 15),
+      ...(top === 'plain'
+        ? [80, 140, 200].map((y) => drum([x, y, 24], 18.5, 8, accent))
+        : along(3, 26).map((dx) => block([x + dx, 24, 41], [3, 232, 1], trim, 0.5))),
+      block([x, 262, 24], [56, 14, 46], trim, 4),
+      ...(top === 'scroll'
+        ? [-24, 24].map((dx) => ball([x + dx, 252, 34], 10, accent))
+        : top === 'palm'
+          ? [-22, -8, 8, 22].map((dx) => ball([x + dx, 250 - Math.abs(dx) * 0.3, 34], 11, accent, 1.4))
+          : []),
+    ]);
+
+/** On a board that stands by the door. */
+const poster = (x: number, emoji: string, paint: Paint, trim: Paint): Solid[] => [
+  ...[-20, 20].map((dx) => block([x + dx, 0, 0], [5, 40, 12], trim, 1)),
+  block([x, 34, 2], [58, 86, 4], trim, 2),
+  block([x, 39, 4], [50, 76, 2], paint, 1),
+  prop(emoji, x, 60, 8, 40),
+  block([x, 46, 6], [36, 6, 1], trim, 0.5),
+];
+
+export const builds: Builds = {
+  /** Gold frame, stairs and footlights: it was here before all plays. */
+  proscenium: ({ main, trim, accent }) => [
+    block([0, 0, -10], [STAGE.width + 60, STAGE.floor, 120], accent, 3),
+    ...along(13, STAGE.width + 30).map((x) =>
+      block([x, 8, 50.5], [36, 34, 1.4], [accent[0], accent[0], accent[1]], 3),
+    ),
+    ...[-1, 1].map((side) =>
+      block([side * (STAGE.width / 2 + 20), STAGE.floor, 20], [40, STAGE.height + 6, 20], main, 4),
+    ),
+    block([0, STAGE.floor + STAGE.height, 20], [STAGE.width + 96, 32, 24], main, 6),
+    card(
+      [0, STAGE.floor + STAGE.height - 4, 36],
+      150,
+      62,
+      () =>
+        path('M-62 0Q-70 -40 -30 -46Q0 -70 30 -46Q70 -40 62 0Z', {
+          fill: main[0],
+          stroke: trim[2],
+          thick: 4,
+        }) +
+        path('M-28 -34Q-16 -40 -3 -34Q-4 -10 -16 -8Q-27 -12 -28 -34Z', {
+          fill: '#ffffff',
+          stroke: trim[2],
+          thick: 2.4,
+        }) +
+        path('M4 -32Q17 -40 29 -32Q28 -10 16 -6Q5 -10 4 -32Z', {
+          fill: '#ffffff',
+          stroke: trim[2],
+          thick: 2.4,
+        }) +
+        path('M-22 -19Q-16 -13 -10 -19M10 -13Q16 -19 22 -13', { stroke: trim[2], thick: 2.6 }),
+    ),
+    ...along(13, STAGE.width).map((x) => ball([x, STAGE.floor, 44], 6, bulb)),
+    ...along(5, STAGE.width).map((x) => glow([x, STAGE.floor + 8, 46], 70)),
+    ...[-1, 1].flatMap((side) =>
+      [0, 1, 2].map((i) => block([side * 226, 0, 70 + i * 16], [84, 38 - i * 13, 16], main, 1.5)),
+    ),
+  ],
+  nightCloth: backcloth(
+    (_, { accent }) =>
+      disc(150, -172, 26, { fill: '#fff6cf' }) +
+      Array.from({ length: 22 }, (_, i) =>
+        path(starPath(-260 + ((i * 97) % 520), -60 - ((i * 53) % 150), 4, 6, 2), { fill: accent[0] }),
+      ).join(''),
+  ),
+  forestCloth: backcloth((_, { accent }) =>
+    along(11, 560)
+      .map(
+        (x, i) =>
+          path(`M${x} 0V-60`, { stroke: '#6a4a3a', thick: 9 }) +
+          disc(x, -92 - (i % 3) * 18, 40, { fill: accent[i % 3]! }),
+      )
+      .join(''),
+  ),
+  palaceCloth: backcloth((_, { trim, accent }) =>
+    along(7, 540)
+      .map((x, i) =>
+        path(`M${x - 28} 0V-110Q${x} -160 ${x + 28} -110V0Z`, {
+          fill: i % 2 ? accent[0] : accent[1],
+          stroke: trim[1],
+          thick: 5,
+        }),
+      )
+      .join(''),
+  ),
+  boardsOnStage: ({ main, accent }) => [
+    block([0, STAGE.floor, -14], [STAGE.width, 3, 100], main, 0.5),
+    ...along(16, STAGE.width).map((x, i) =>
+      block([x, STAGE.floor + 3, -14], [33, 0.8, 98], i % 3 ? main : [main[0], main[0], accent[1]], 0.4),
+    ),
+  ],
+  ladder: ({ main, trim }) => [
+    ...[-15, 15].map((x) => block([x, 0, 0], [6, 196, 8], main, 2)),
+    ...along(8, 170).map((y) => block([0, y + 96, 0], [30, 5, 6], trim, 1)),
+  ],
+  spiral: ({ main, trim }) => [
+    drum([0, 0, 0], 5, 200, main),
+    ...Array.from({ length: 10 }, (_, i) =>
+      block([Math.cos(i * 0.8) * 19, 8 + i * 19, Math.sin(i * 0.8) * 12], [36, 5, 18], trim, 2),
+    ),
+  ],
+  stairs: ({ main, trim }) => [
+    ...[0, 1, 2, 3, 4].map((i) =>
+      block([-24 + i * 12, 0, 0], [14, 26 + i * 26, 34], i % 2 ? trim : main, 1.5),
+    ),
+    block([14, 134, 16], [60, 5, 4], trim, 1),
+  ],
+
+  balconySet: wings(
+    (side, { main, trim, accent }, ink) =>
+      path(`M${side * 268} 0V-164H${side * 166}V0Z`, { fill: ink.across(main[0], main[1]) }) +
+      path(`M${side * 200} -54V-96Q${side * 218} -118 ${side * 236} -96V-54Z`, { fill: '#ffe9a0' }) +
+      path(
+        `M${side * 174} -50H${side * 262}M${side * 182} -50V-26M${side * 200} -50V-26M${side * 218} -50V-26M${side * 236} -50V-26M${side * 254} -50V-26M${side * 174} -26H${side * 262}`,
+        { stroke: trim[1], thick: 5 },
+      ) +
+      [180, 206, 232, 256].map((x) => disc(side * x, -22, 8, { fill: accent[1] })).join(''),
+  ),
+  treeSet: wings(
+    (side, { main, trim }) =>
+      path(`M${side * 240} 0Q${side * 230} -60 ${side * 214} -100`, { stroke: trim[2], thick: 22 }) +
+      [
+        [236, -128, 48],
+        [188, -112, 38],
+        [254, -88, 34],
+      ]
+        .map(([x, y, r], i) => disc(side * x!, y!, r!, { fill: main[i]! }))
+        .join(''),
+  ),
+  shipSet: wings(
+    (side, { main, trim, accent }) =>
+      path(`M${side * 268} 0L${side * 276} -52H${side * 160}Q${side * 166} -14 ${side * 190} 0Z`, {
+        fill: main[1],
+        stroke: trim[1],
+        thick: 5,
+      }) +
+      path(`M${side * 222} -52V-176`, { stroke: trim[2], thick: 8 }) +
+      path(`M${side * 222} -170Q${side * 162} -130 ${side * 176} -72L${side * 222} -66Z`, {
+        fill: accent[0],
+      }),
+  ),
+  benchSet: inside(
+    0,
+    80,
+    -24,
+    (_, { main, trim, accent }) =>
+      path('M-80 0V-34H-8V0M-84 -36H-4M-84 -62H-4M-80 -36V-64M-8 -36V-64', { stroke: main[1], thick: 8 }) +
+      path('M48 0V-58', { stroke: trim[1], thick: 6 }) +
+      disc(48, -66, 13, { fill: accent[0] }),
+  ),
+  campSet: inside(
+    0,
+    90,
+    -24,
+    (ink, { main, trim }) =>
+      path('M-96 0L-46 -76L4 0Z', { fill: ink.down(...main) }) +
+      path('M-60 0L-46 -52L-32 0Z', { fill: trim[2] }) +
+      path('M40 0L78 -8M42 -8L76 0', { stroke: '#7a4b3a', thick: 8 }) +
+      path('M48 -8Q42 -34 60 -50Q76 -34 72 -8Z', { fill: '#ffab4a' }),
+  ),
+  throneSet: inside(
+    0,
+    110,
+    -24,
+    (_, { main, trim, accent }) =>
+      path('M-34 0V-100Q0 -124 34 -100V0Z', { fill: trim[1] }) +
+      path('M-24 -44V-94Q0 -110 24 -94V-44Z', { fill: main[1] }) +
+      path('M-38 -44H38V-30H-38Z', { fill: main[0] }) +
+      path(starPath(0, -112, 5, 13, 6), { fill: accent[0] }),
+  ),
+  moonSet: inside(
+    66,
+    170,
+    -20,
+    (_, { main, trim, accent }) =>
+      path('M-110 -150V-118M-110 -118Q-142 -100 -120 -64Q-140 -60 -146 -84Q-146 -114 -110 -118Z', {
+        fill: main[0],
+        stroke: trim[1],
+        thick: 3,
+      }) +
+      [60, 116, 160]
+        .map(
+          (x, i) =>
+            path(`M${x} -150V${-112 + i * 18}`, { stroke: trim[1], thick: 2 }) +
+            path(starPath(x, -100 + i * 18, 5, 15, 7), { fill: accent[0] }),
+        )
+        .join(''),
+  ),
+  cloudSet: inside(66, 170, -20, (_, { main, trim }) =>
+    [-130, 20, 140]
+      .map(
+        (x, i) =>
+          path(`M${x} -150V${-112 + i * 12}`, { stroke: trim[1], thick: 2 }) +
+          [-20, 0, 20]
+            .map((dx, k) => disc(x + dx, -98 + i * 12 - (k % 2) * 9, 18, { fill: main[0] }))
+            .join(''),
+      )
+      .join(''),
+  ),
+  swordSet: inside(66, 170, -20, (_, { main, trim, accent }) =>
+    [-130, 130]
+      .map(
+        (x) =>
+          path(`M${x} -150V-110`, { stroke: trim[1], thick: 2 }) +
+          path(`M${x - 26} -112H${x + 26}V-78Q${x} -44 ${x - 26} -78Z`, {
+            fill: main[1],
+            stroke: accent[1],
+            thick: 5,
+          }),
+      )
+      .join(''),
+  ),
+  bowCurtain: curtain('bows'),
+  fringeCurtain: curtain('fringe'),
+  pointCurtain: curtain('points'),
+  spots: ({ main, trim, isOld }) => [
+    block([0, 0, 30], [420, 7, 7], trim, 2),
+    ...along(7, 390).flatMap((x) => [
+      drum([x, -24, 32], 9, 22, main, 13),
+      ...(isOld ? [] : [ball([x, -28, 34], 7, bulb), glow([x, -30, 36], 44)]),
+    ]),
+  ],
+  lanternRow: ({ main, trim, isOld }) => [
+    block([0, 0, 30], [420, 5, 5], trim, 2),
+    ...along(9, 400).flatMap((x, i) => [
+      drum([x, -14 - (i % 2) * 10, 32], 0.8, 14 + (i % 2) * 10, trim),
+      ball([x, -36 - (i % 2) * 10, 32], 11, isOld ? main : bulb),
+      ...(isOld ? [] : [glow([x, -26 - (i % 2) * 10, 36], 40)]),
+    ]),
+  ],
+  starRow: ({ main, trim, isOld }) => [
+    block([0, 0, 30], [420, 6, 6], trim, 2),
+    ...along(7, 390).flatMap((x) => [
+      card([x, -34, 34], 34, 34, () =>
+        path(starPath(0, -16, 5, 16, 8), { fill: isOld ? main[1] : '#fff3b8', stroke: main[1], thick: 3 }),
+      ),
+      ...(isOld ? [] : [glow([x, -18, 36], 42)]),
+    ]),
+  ],
+
+  roundSeats: seats('round'),
+  squareSeats: seats('square'),
+  heartSeats: seats('heart'),
+  goldBoxes: (kit) => box2(kit, (x) => path(`M${x - 9} -8Q${x} -36 ${x + 9} -8Z`, { fill: kit.trim[0] })),
+  starBoxes: (kit) => box2(kit, (x) => path(starPath(x, -22, 5, 10, 5), { fill: kit.trim[0] })),
+  plainBoxes: (kit) => box2(kit, (x) => box(x - 10, -36, 20, 28, 4, { stroke: kit.trim[0], thick: 3 })),
+  boxSeats: ({ main, trim }) =>
+    [-1, 1].flatMap((side) =>
+      [-30, 30].flatMap((dx) => [
+        block([side * 372 + dx, 182, 12], [38, 62, 10], main, 9),
+        ball([side * 372 + dx, 242, 12], 5, trim),
+      ]),
+    ),
+  stoolSeats: ({ main, trim }) =>
+    [-1, 1].flatMap((side) =>
+      [-36, 0, 36].flatMap((dx) => [
+        drum([side * 372 + dx, 182, 12], 14, 50, main, 17),
+        drum([side * 372 + dx, 230, 12], 17, 5, trim),
+      ]),
+    ),
+  sofaSeats: ({ main, trim, accent }) =>
+    [-1, 1].flatMap((side) => [
+      block([side * 372, 182, 12], [110, 58, 12], main, 14),
+      ...[-26, 26].map((dx) => block([side * 372 + dx, 222, 20], [30, 22, 8], accent, 6)),
+      ball([side * 372, 240, 12], 5, trim),
+    ]),
+  velvetDoor: door(({ accent }) =>
+    [-154, -86]
+      .map((y) => path(`M0 ${y - 20}L28 ${y}L0 ${y + 20}L-28 ${y}Z`, { stroke: accent[1], thick: 4 }))
+      .join(''),
+  ),
+  panelDoor: door(({ accent }) =>
+    [
+      [-172, 66],
+      [-96, 80],
+    ]
+      .map(([y, h]) => box(-32, y!, 64, h!, 5, { stroke: accent[1], thick: 5 }))
+      .join(''),
+  ),
+  glassDoor: door(
+    ({ accent }, ink) =>
+      box(-32, -172, 64, 120, 30, { fill: ink.down('#fff3c0', '#f5c47a') }) +
+      path('M0 -170V-54M-30 -112H30', { stroke: accent[1], thick: 4 }),
+  ),
+  comedies: ({ main, trim, accent }) => [
+    ...poster(-32, 'clown-face', accent, trim),
+    ...poster(34, 'performing-arts', main, trim),
+  ],
+  tales: ({ main, trim, accent }) => [
+    ...poster(-32, 'dragon', accent, trim),
+    ...poster(34, 'castle', main, trim),
+  ],
+  voyages: ({ main, trim, accent }) => [
+    ...poster(-32, 'sailboat', accent, trim),
+    ...poster(34, 'skull-and-crossbones', main, trim),
+  ],
+  scrollColumns: column('scroll'),
+  ringColumns: column('plain'),
+  palmColumns: column('palm'),
+  sconces: ({ main, trim, isOld }) =>
+    [-1, 1].flatMap((side) => [
+      block([side * 398, 96, 8], [9, 30, 8], trim, 2),
+      ...[-13, 13].flatMap((dx) => [
+        drum([side * 398 + dx, 118, 18], 3, 18, main),
+        ...(isOld
+          ? []
+          : [ball([side * 398 + dx, 136, 18], 3.4, bulb, 1.7), glow([side * 398 + dx, 140, 20], 36)]),
+      ]),
+    ]),
+  shells: ({ main, isOld }) =>
+    [-1, 1].flatMap((side) => [
+      card([side * 398, 100, 10], 60, 44, () =>
+        path('M-24 -30Q0 -52 24 -30Q14 -2 0 0Q-14 -2 -24 -30Z', { fill: main[0], stroke: main[2], thick: 3 }),
+      ),
+      ...(isOld ? [] : [glow([side * 398, 138, 14], 66)]),
+    ]),
+  globes: ({ main, trim, isOld }) =>
+    [-1, 1].flatMap((side) => [
+      block([side * 398, 104, 8], [8, 8, 22], trim, 1),
+      ball([side * 398, 112, 20], 14, isOld ? main : bulb),
+      ...(isOld ? [] : [glow([side * 398, 126, 22], 62)]),
+    ]),
+
+  props: ({ main, trim }) => [
+    block([-44, 0, 0], [66, 42, 44], main, 3),
+    prop('crown', -44, 42, 8, 36),
+    prop('dagger', 12, 0, 10, 44),
+    drum([50, 0, 0], 20, 34, trim, 24),
+    prop('feather', 50, 30, 6, 46),
+    prop('skull', 10, 0, 26, 26),
+  ],
+  flats: ({ main, trim }) => [
+    card(
+      [-20, 0, 0],
+      150,
+      130,
+      (ink) =>
+        path('M-70 0L-58 -118L40 -104L52 0Z', { fill: ink.down(...main) }) +
+        path('M-40 -20L-34 -84L12 -78L18 -20Z', { stroke: trim[1], thick: 5 }),
+    ),
+    block([40, 0, 16], [60, 6, 30], trim, 1),
+  ],
+  brokenLadder: ({ main }) => [
+    card([0, 0, 0], 110, 150, () =>
+      path('M-26 0L-6 -140M14 0L26 -98M-20 -30L18 -26M-16 -62L22 -56M-12 -92L4 -90', {
+        stroke: main[1],
+        thick: 7,
+      }),
+    ),
+  ],
+  oldChairs: ({ main, trim }) =>
+    [-110, 0, 96].flatMap((x, i) => [
+      block([x, 0, 0], [52, 30, 40], main, 5),
+      block([x + i * 5 - 5, 28, 14], [52, 44, 9], trim, 5),
+    ]),
+  covers: ({ main }) => [
+    card([0, 0, 0], 210, 70, (ink) =>
+      path('M-98 0Q-90 -50 -50 -46Q-30 -66 6 -54Q60 -62 70 -34Q96 -24 98 0Z', { fill: ink.down(...main) }),
+    ),
+  ],
+  opera: ({ main, trim, accent }) => [
+    block([0, 0, 0], [200, 74, 50], main, 20),
+    block([0, 70, 0], [206, 12, 56], trim, 6),
+    prop('bouquet', -40, 78, 8, 62),
+    ball([56, 80, 6], 15, accent, 0.8),
+    drum([84, 80, 4], 10, 20, gold),
+  ],
+  /** Upside down, and he says it was meant so. */
+  diego: () => [
+    card(
+      [0, 0, 0],
+      120,
+      140,
+      () =>
+        path('M0 -138V-104', { stroke: '#d9b273', thick: 5 }) +
+        path('M-14 -106Q0 -114 14 -106L20 -58Q0 -48 -20 -58Z', {
+          fill: '#4f46a8',
+          stroke: '#3a2430',
+          thick: 3,
+        }) +
+        path('M-18 -62L-36 -22M18 -62L38 -26', { stroke: '#4f46a8', thick: 11 }) +
+        disc(-38, -18, 6, { fill: '#d8a06a' }) +
+        disc(40, -22, 6, { fill: '#d8a06a' }) +
+        disc(0, -34, 22, { fill: '#d8a06a', stroke: '#3a2430', thick: 3 }) +
+        path('M-22 -30Q-26 -4 0 -6Q26 -4 22 -30Q0 -18 -22 -30Z', { fill: '#2c1b18' }) +
+        path('M-12 -46Q0 -56 12 -46', { stroke: '#2c1b18', thick: 6 }) +
+        [-8, 8].map((x) => disc(x, -36, 2.6, { fill: '#2c1b18' })).join('') +
+        path('M-8 -106V-122M8 -106V-122', { stroke: '#3d4668', thick: 10 }),
+    ),
+  ],
+};

@@ -1,0 +1,165 @@
+import {
+  build,
+  covers,
+  hangs,
+  onThing,
+  onWall,
+  type RoomDesign,
+  type Row,
+  stands,
+  surface,
+} from '../../rooms/art/design';
+import type { PaintName } from '../../rooms/art/paints';
+import { spaces } from '../../rooms/art/space';
+
+const STAGE = [0, -44] as const;
+/** Pixels a unit of what is as wide as the stage. */
+const SOFT = 1;
+type Paints = readonly [PaintName, PaintName, PaintName];
+/** Three plays: lovers under the moon, a tale of the wood, a sea voyage. */
+const plays: readonly Paints[] = [
+  ['wine', 'gold', 'blush'],
+  ['green', 'copper', 'mustard'],
+  ['navy', 'birch', 'coral'],
+];
+const looks = (names: readonly [string, string, string], paints = plays) =>
+  names.map((name, i) => build(`own/${name}`, ...paints[i]!));
+
+/** All that belongs to the stage knows its own place on it. */
+const onStage = (
+  names: readonly [string, string, string],
+  options: Parameters<typeof stands>[3] = {},
+  paints = plays,
+): Row =>
+  onThing(STAGE[0], STAGE[1], 0, looks(names, paints), { before: 'nothing', detail: SOFT, ...options });
+
+const stays = { stays: true, before: 'old' } as const;
+
+export const design: RoomDesign = {
+  space: { ...spaces.stage, left: -470, right: 470, floor: -40, ceiling: 268 },
+  ruin: 'dust',
+  light: { from: 'left', paint: 'copper' },
+  view: 'night',
+  shell: {
+    walls: surface('plain', 'wine', 'brick', 'walnut'),
+    floor: surface('planks', 'walnut', 'brick'),
+    ceiling: surface('boards', 'walnut', 'dark', 'gold'),
+  },
+  darkness: {
+    paint: 'wine',
+    depth: 0.5,
+    lights: [
+      [0, 70, 430, 'mustard'],
+      [-400, 70, 170],
+      [400, 70, 170],
+      [0, -160, 380],
+    ],
+  },
+  personHeight: 134,
+  people: { Doravi: [21, -78], Robin: [112, -72] },
+  guests: { Margo: [-87, -80], Diego: [-173, -70], Amber: [197, -74], Eve: [-235, -84] },
+  things: {
+    Walls: covers('walls', [
+      surface('damask/panel', 'wine', 'coral', 'gold'),
+      surface('boards/panel', 'green', 'sage', 'copper'),
+      surface('stripes/panel', 'navy', 'blue', 'birch'),
+    ]),
+    Backstage: onStage(['nightCloth', 'forestCloth', 'palaceCloth'], {}, [
+      ['navy', 'gold', 'cream'],
+      ['mint', 'copper', 'sage'],
+      ['peach', 'gold', 'coral'],
+    ]),
+    Floor: onStage(['boardsOnStage', 'boardsOnStage', 'boardsOnStage'], {}, [
+      ['honey', 'gold', 'oak'],
+      ['walnut', 'copper', 'dark'],
+      ['birch', 'white', 'honey'],
+    ]),
+    StageScenery: onStage(['balconySet', 'treeSet', 'shipSet'], {}, [
+      ['cream', 'gold', 'rose'],
+      ['green', 'walnut', 'mustard'],
+      ['oak', 'gold', 'white'],
+    ]),
+    StageScenery2: onStage(['benchSet', 'campSet', 'throneSet']),
+    StageScenery3: onStage(['moonSet', 'cloudSet', 'swordSet'], {}, [
+      ['cream', 'gold', 'mustard'],
+      ['snow', 'steel', 'mustard'],
+      ['blue', 'gold', 'gold'],
+    ]),
+    StageLights: onThing(STAGE[0], STAGE[1], 236, looks(['spots', 'lanternRow', 'starRow']), {
+      before: 'nothing',
+    }),
+    StageCurtain: onStage(['bowCurtain', 'fringeCurtain', 'pointCurtain'], stays, [
+      ['coral', 'gold', 'mustard'],
+      ['green', 'copper', 'mustard'],
+      ['blue', 'gold', 'cream'],
+    ]),
+    Columns: onStage(['scrollColumns', 'palmColumns', 'ringColumns'], stays, [
+      ['cream', 'gold', 'gold'],
+      ['sage', 'copper', 'green'],
+      ['white', 'birch', 'blue'],
+    ]),
+    Seats: onStage(['boxSeats', 'stoolSeats', 'sofaSeats']),
+    Balcony: onStage(['goldBoxes', 'starBoxes', 'plainBoxes'], stays, [
+      ['cream', 'gold', 'wine'],
+      ['green', 'copper', 'walnut'],
+      ['white', 'birch', 'navy'],
+    ]),
+    WallSconces: onStage(['sconces', 'shells', 'globes'], {}, [
+      ['cream', 'gold', 'wine'],
+      ['mustard', 'copper', 'green'],
+      ['white', 'birch', 'navy'],
+    ]),
+    Ladder: stands(-346, -84, looks(['spiral', 'ladder', 'stairs']), { before: 'nothing', size: 0.85 }),
+    Door: onWall(-424, 0, looks(['velvetDoor', 'panelDoor', 'glassDoor']), { size: 0.78 }),
+    Door2: onWall(424, 0, looks(['velvetDoor', 'panelDoor', 'glassDoor']), { size: 0.78 }),
+    Posters: stands(458, -136, looks(['comedies', 'tales', 'voyages']), { before: 'nothing', size: 0.8 }),
+    Plant: stands(
+      350,
+      -84,
+      [
+        build('houseplant/palm', 'wine', 'gold', 'coral'),
+        build('houseplant/monstera', 'copper', 'walnut', 'mustard'),
+        build('houseplant/ficus', 'navy', 'white', 'gold'),
+      ],
+      { size: 0.7 },
+    ),
+    Chandelier: hangs(
+      0,
+      -150,
+      [
+        build('chandelier/candles', 'gold', 'coral', 'cream'),
+        build('chandelier/iron', 'copper', 'green', 'cream'),
+        build('chandelier/ring', 'white', 'birch', 'gold'),
+      ],
+      { up: -20, size: 0.6 },
+    ),
+    Armchairs: stands(
+      0,
+      -222,
+      looks(
+        ['heartSeats', 'roundSeats', 'squareSeats'],
+        [
+          ['coral', 'gold', 'blush'],
+          ['green', 'copper', 'mustard'],
+          ['blue', 'birch', 'cream'],
+        ],
+      ),
+      { before: 'nothing' },
+    ),
+  },
+  fixed: {
+    proscenium: onThing(STAGE[0], STAGE[1] + 4, 0, [build('own/proscenium', 'gold', 'mustard', 'wine')], {
+      detail: 1.25,
+    }),
+    props: { ...stands(-110, -150, [build('own/props', 'drab', 'shabby')]), until: 1 },
+    flats: { ...stands(220, -110, [build('own/flats', 'faded', 'drab')]), until: 2 },
+    brokenLadder: { ...stands(-346, -84, [build('own/brokenLadder', 'shabby')]), until: 3 },
+    oldChairs: { ...stands(20, -216, [build('own/oldChairs', 'drab', 'shabby')]), until: 11 },
+    dustSheets: { ...stands(-330, -196, [build('own/covers', 'faded')]), until: 11 },
+    opera: {
+      ...stands(600, -352, [build('own/opera', 'coral', 'gold', 'wine')], { size: 0.72 }),
+      isInFront: true,
+    },
+  },
+  parts: { diego: onThing(-30, -60, 150, [build('own/diego', 'navy')]) },
+};

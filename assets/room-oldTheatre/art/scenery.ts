@@ -1,0 +1,43 @@
+import type { AnimationFile, SkeletonFile } from '@quorvane/stage';
+import { box, type Picture, picture } from '#tools/art/ui/draw';
+import { movingPart } from '../../rooms/art/motion';
+
+const swinging: AnimationFile = {
+  length: 3,
+  bones: {
+    part: {
+      angle: [
+        [0, -6, 'sineInOut'],
+        [1.5, 6, 'sineInOut'],
+        [3, -6],
+      ],
+    },
+  },
+};
+
+/** Down from the fly loft, head first, as far as the rope reaches. */
+const falling: AnimationFile = {
+  length: 1.4,
+  bones: {
+    part: {
+      y: [
+        [0, 330, 'bounceOut'],
+        [1.1, 0],
+      ],
+      angle: [
+        [0, 24, 'sineInOut'],
+        [0.7, -16, 'sineInOut'],
+        [1.4, -6],
+      ],
+    },
+  },
+};
+
+export const skeletons: Record<string, SkeletonFile> = {
+  'scene/falling-diego': movingPart('diego', { theaterStart: falling, theaterIdle: swinging }),
+};
+
+/** When the light goes out, only the eyes of the audience are left. */
+export const pictures = (): Record<string, Picture> => ({
+  'scene/dark': picture(64, 36, () => box(0, 0, 64, 36, 0, { fill: '#0c0818', opacity: 0.82 })),
+});

@@ -1,0 +1,34 @@
+import { Component, component, getAsset, make, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import { baseItemMetaComponent } from '#scripts/legacy/components/meta/items/baseItemMetaComponent';
+import { OldTheatreSceneMetaComponent } from '#scripts/meta/components/rooms/OldTheatreSceneMetaComponent';
+import { spotOf } from '../rooms/art/design';
+import { designedRoom } from '../rooms/designedRoom';
+import { piece } from '../rooms/pieces';
+import { design } from './art/design';
+
+/** He isn't furniture: his pictures are there as soon as the room is. */
+@component('hangingActor')
+class HangingActor extends Component {
+  override start(): void {
+    this.node.emit(baseItemMetaComponent.VIEW_LOADED);
+  }
+}
+
+function rehearsals() {
+  const [x, y] = spotOf(design, design.parts!['diego']!);
+  const skeletonData = getAsset(SkeletonData, 'room-oldTheatre/scene/falling-diego');
+  const figure = node({ name: 'figure', active: false, components: [make(Skeleton, { skeletonData })] });
+  const _diegoNode = node({
+    ...{ name: 'falling', x, y, zIndex: 16_300 },
+    components: [make(HangingActor)],
+    children: [figure],
+  });
+  const dark = { picture: 'room-oldTheatre/scene/dark', scale: 20, zIndex: 25_400 };
+  const _coldMask = piece({ ...dark, active: false, opacity: 0 });
+  return {
+    nodes: [_diegoNode, _coldMask],
+    components: [make(OldTheatreSceneMetaComponent, { _coldMask, _diegoNode })],
+  };
+}
+
+export const { room, places, figure } = designedRoom('oldTheatre', design, { story: rehearsals });

@@ -1,0 +1,124 @@
+import {
+  Component,
+  component,
+  getAsset,
+  globalEvents,
+  make,
+  type Node,
+  node,
+  Skeleton,
+  SkeletonData,
+  Sprite,
+  type SpriteFrame,
+} from '@quorvane/stage';
+import { pauseWith } from '#scripts/common/waits';
+import { config } from '#scripts/configs/config';
+import type { MetaItemName } from '#scripts/configs/meta/metaItemsEnum';
+import { baseItemMetaComponent } from '#scripts/legacy/components/meta/items/baseItemMetaComponent';
+import { itemMetaComponent } from '#scripts/legacy/components/meta/items/itemMetaComponent';
+import {
+  deactivateItemsOnStartMetaComponent,
+  ItemInfo,
+} from '#scripts/legacy/components/meta/rooms/deactivateItemsOnStartMetaComponent';
+import { MakeoverEvents } from '#scripts/legacy/components/room-scene/rooms/MakeoverEvents';
+import { makeoverBlinkMetaComponent } from '#scripts/legacy/components/room-scene/rooms/makeoverBlinkMetaComponent';
+import { makeoverMakeupMetaComponent } from '#scripts/legacy/components/room-scene/rooms/makeoverMakeupMetaComponent';
+import { makeoverPodiumMetaComponent } from '#scripts/legacy/components/room-scene/rooms/makeoverPodiumMetaComponent';
+import { makeoverShowerMetaComponent } from '#scripts/legacy/components/room-scene/rooms/makeoverShowerMetaComponent';
+import type { Spot } from './art/space';
+import type { StoryParts } from './decoratedRoom';
+import { frameAt, piece } from './pieces';
+
+/** Above all that somebody can wear. */
+const OVER_CLOTHES = 16_900;
+
+/** A layer that the story puts on with one task and takes off with another. */
+interface Layer {
+  item: MetaItemName;
+  from?: number;
+  until?: number;
+}
+
+const skeleton = (room: string, name: string, defaultAnimation = ''): Skeleton =>
+  make(Skeleton, { skeletonData: getAsset(SkeletonData, `room-${room}/scene/${name}`), defaultAnimation });
+
+/** They belong to the room from the start, and are seen when their time has come. */
+export function storyLayers(layers: readonly Layer[]): StoryParts {
+  const made = layers.map(({ item, from = 0, until = 0 }) => {
+    const itemConfig = Number(config.meta.items[item]);
+    const itemNode = node({
+      name: item,
+      components: [make(itemMetaComponent, { itemUid: item, preInstalled: true, itemConfig })],
+    });
+    const info = new ItemInfo({
+      ...{ itemNode, isDeactivateBeforeTask: from > 0, deactivateBeforeTaskId: from },
+      ...{ isDeactivateAfterTask: until > 0, deactivateAfterTaskId: until },
+    });
+    return { itemNode, info };
+  });
+  const itemsToDeactivateOnStart = made.map(({ info }) => info);
+  return {
+    nodes: made.map(({ itemNode }) => itemNode),
+    components: [make(deactivateItemsOnStartMetaComponent, { itemsToDeactivateOnStart })],
+  };
+}
+
+/** Eyes that close now and then. */
+export function blinking(room: string, [x, y]: Spot): Node {
+  const eyes = skeleton(room, 'lids', 'blink');
+  const blink = make(makeoverBlinkMetaComponent, { delay: 1, interval: 4, eyes });
+  return node({ name: 'lids', x, y, zIndex: OVER_CLOTHES, components: [eyes, blink] });
+}
+
+/** Water, and what beauty needs: each is there while it works. */
+export function treatments(room: string, [x, y]: Spot): Node[] {
+  const effect = <Kind extends typeof makeoverShowerMetaComponent | typeof makeoverMakeupMetaComponent>(
+    name: string,
+    kind: Kind,
+  ): Node => {
+    const spine = skeleton(room, name);
+    const spineNode = node({ name, x, y, active: false, opacity: 0, components: [spine] });
+    const components = [make(kind as typeof makeoverShowerMetaComponent, { spine, spineNode })];
+    return node({ name: `${name}-effect`, zIndex: OVER_CLOTHES + 10, components, children: [spineNode] });
+  };
+  return [effect('shower', makeoverShowerMetaComponent), effect('treatment', makeoverMakeupMetaComponent)];
+}
+
+/** At the end nothing of the room is left but who stands on the podium. */
+@component('makeoverPodiumStage')
+class PodiumStage extends Component {
+  show: makeoverPodiumMetaComponent | null = null;
+  /** Who is dressed belongs to the scenery, too. */
+  figure: SpriteFrame | null = null;
+
+  override onLoad(): void {
+    const furniture = this.node.find('furniture');
+    const { podiumBackground, podiumEffects } = this.show ?? {};
+    if (!furniture || !podiumBackground || !podiumEffects) return;
+    this.show!.items = furniture.find('items');
+    furniture.insertChild(podiumBackground, 0);
+    furniture.addChild(podiumEffects.node);
+    globalEvents.on(MakeoverEvents.START_PODIUM, this.clear, this);
+  }
+
+  override onDestroy(): void {
+    globalEvents.offOwner(this);
+  }
+
+  /** Once it has faded. */
+  private async clear(): Promise<void> {
+    await pauseWith(this, 0.2);
+    for (const one of this.show?.items?.children ?? []) {
+      const isWorn = one.getComponent(baseItemMetaComponent) || one.name === 'lids';
+      if (!isWorn && one.getComponent(Sprite)?.spriteFrame !== this.figure) one.active = false;
+    }
+  }
+}
+
+export function podium(room: string): Component[] {
+  const podiumBackground = piece({ picture: `room-${room}/scene/podium`, scale: 2, active: false });
+  const podiumEffects = skeleton(room, 'spotlights');
+  node({ name: 'spotlights', active: false, components: [podiumEffects] });
+  const show = make(makeoverPodiumMetaComponent, { podiumBackground, podiumEffects });
+  return [show, make(PodiumStage, { show, figure: frameAt(`room-${room}/scene/figure`) })];
+}

@@ -1,0 +1,34 @@
+import { getAsset, make, type Node, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import { stateTask } from '#scripts/legacy/components/meta/items/characterItemMetaComponent';
+import { officePartyFunTimeMetaComponent } from '#scripts/legacy/components/room-scene/rooms/officePartyFunTimeMetaComponent';
+import type { CharacterOptions } from './characters';
+
+/** Who gives the party; others come once so much of it is ready. */
+export const host: CharacterOptions = { isDesigner: true };
+export const guestAfter = (taskId: number): CharacterOptions => ({
+  ...host,
+  isAlwaysHidden: false,
+  stateSystem: true,
+  stateTask: [new stateTask({ taskId, active: true })],
+});
+
+const figure = (room: string, name: string, defaultAnimation: string): Skeleton => {
+  const skeletonData = getAsset(SkeletonData, `room-${room}/scene/${name}`);
+  return make(Skeleton, { skeletonData, defaultAnimation });
+};
+
+/** Whoever plays the records stands behind the desk, as long as the party lasts. */
+export const discJockey = (room: string, up: number) => (): { nodes: Node[] } => {
+  const spine = figure(room, 'dj', 'consoleEmpty');
+  const spineNode = node({ name: 'dj', y: up, active: false, components: [spine] });
+  const party = make(officePartyFunTimeMetaComponent, { isConsole: true, spine, spineNode });
+  return { nodes: [node({ name: 'console', components: [party], children: [spineNode] })] };
+};
+
+/** Light that turns while everybody dances, and what stands there at other times. */
+export function partyLights(room: string, x: number, y: number, other: Node | null = null): Node {
+  const spineNode = node({ name: 'beams', active: false, components: [figure(room, 'beams', 'idle')] });
+  const party = make(officePartyFunTimeMetaComponent, { spineNode, other });
+  const children = other ? [spineNode, other] : [spineNode];
+  return node({ name: 'partyLights', x, y, zIndex: 24_000, components: [party], children });
+}
