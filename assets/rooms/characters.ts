@@ -19,6 +19,7 @@ export type CharacterItem = keyof typeof characters;
 /** The room items have names of their own. */
 const faces: Partial<Record<CharacterItem, string>> = {
   Character_Robin: 'Rirov',
+  Farm_Competition_Horse_0: 'Horse',
 };
 
 const faceOf = (name: CharacterItem) => faces[name] ?? name.replace('Character_', '');

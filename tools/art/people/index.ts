@@ -4,6 +4,7 @@ import { characters } from '../ui/characters';
 import { animalFigures, animalPictures } from './animals';
 import { catFigure, catPictures } from './cat';
 import { figureParts, partPicture } from './figure';
+import { horseFigure, horsePictures } from './horse';
 import { motions } from './motions';
 import { partyPeople } from './party';
 
@@ -68,11 +69,13 @@ export const peopleSets = (): BundleRecipes[] => [
         ),
       ),
       ...catPictures(),
+      ...horsePictures(),
       ...animalPictures(),
     },
     skeletons: {
       ...Object.fromEntries(Object.keys(everybody).map((name) => [`${name}/figure`, figure(name)])),
       'Cat/figure': catFigure,
+      'Horse/figure': horseFigure,
       ...animalFigures(),
     },
   },

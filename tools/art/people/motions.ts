@@ -140,6 +140,15 @@ const basic: Record<string, AnimationFile> = {
       },
     },
   },
+  /** The horse's head is beside hers. */
+  petHorse: {
+    length: 2.4,
+    bones: {
+      armRight: { angle: soft(2.4, [0, 0], [0.4, 104], [0.9, 84], [1.4, 106], [1.9, 86], [2.4, 0]) },
+      head: { angle: soft(2.4, 0, -6, -4, -6, 0) },
+      body: { angle: soft(2.4, 0, -3, -3, 0) },
+    },
+  },
   trim: trim(2.4, 3),
   trim1: trim(2.4, 3),
   trim2: trim(2.8, -3),

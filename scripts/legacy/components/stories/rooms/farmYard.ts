@@ -5,7 +5,7 @@ import type { Story } from '../Story';
 /** Rudur's place until Doravi comes. */
 const besideRobin = at(25, -130, 1, 1);
 const Robin = at(231, -165, 1.21, -1);
-const Vincent = at(12, -157, 1.18, -1);
+const Vincent = at(-75, -157, 1.18, -1);
 const Chicken = at(-61, -261, 1.25, -1);
 
 /** A farm, a tractor and a hen with opinions. */

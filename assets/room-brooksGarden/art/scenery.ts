@@ -1,0 +1,1 @@
+export { jetSkeletons as skeletons } from '#tools/art/rooms/kit/jet';

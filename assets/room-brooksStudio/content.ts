@@ -1,0 +1,21 @@
+import { getAsset, make, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import { taskItemInfo } from '#scripts/legacy/components/meta/rooms/TaskScenery';
+import { spotOf } from '../rooms/art/design';
+import { designedRoom } from '../rooms/designedRoom';
+import { design } from './art/design';
+
+const TRY_WHEEL = 27;
+
+/** Once somebody has sat down at it, the potter's wheel never stands still again. */
+function pottery() {
+  const [x, y] = spotOf(design, design.parts!['pot']!);
+  const skeletonData = getAsset(SkeletonData, 'room-brooksStudio/scene/turning');
+  const turning = make(Skeleton, { skeletonData, defaultAnimation: 'idle' });
+  const pot = node({ name: 'pot', x, y, zIndex: 17_000, components: [turning] });
+  return {
+    nodes: [pot],
+    changing: [new taskItemInfo({ taskItemNodes: [pot], requiredTaskId: TRY_WHEEL, reversed: true })],
+  };
+}
+
+export const { room, places, figure } = designedRoom('brooksStudio', design, { story: pottery });

@@ -1,0 +1,15 @@
+import { character } from '../rooms/characters';
+import { designedRoom } from '../rooms/designedRoom';
+import type { RoomContent } from '../rooms/roomModules';
+import { design, HORSE } from './art/design';
+
+/** It is one of the company: the story calls it, washes it and lets it be petted. */
+const horse = () =>
+  character('Farm_Competition_Horse_0', ...HORSE, {
+    ...{ isRoomOwner: true, isDesigner: true },
+    ...(content.figure && { figure: content.figure }),
+  });
+
+const content: RoomContent = designedRoom('farmCompetition', design, { story: () => ({ nodes: [horse()] }) });
+
+export const { room, places, figure } = content;

@@ -1,0 +1,167 @@
+import { build, hangs, lies, onThing, type RoomDesign, stands, surface } from '../../rooms/art/design';
+import { spaces } from '../../rooms/art/space';
+
+const BARN = [-190, 14] as const;
+/** All of it has to fit below the upper edge. */
+const BARN_SIZE = 0.87;
+const TREE = [-520, -22] as const;
+const TABLE = [-268, -196] as const;
+const fresh = { before: 'nothing' } as const;
+
+/** Walls, roof and doors follow one outline, so that any three fit each other. */
+const partOfBarn = (...looks: Parameters<typeof stands>[2]) =>
+  stands(...BARN, looks, { stays: true, size: BARN_SIZE });
+/** Before the barn's front, so many centimetres below the upper edge of the picture. */
+const onBarn = (x: number, up: number, ...looks: Parameters<typeof hangs>[2]) => hangs(x, -6, looks, { up });
+
+/** Three styles: a red barn with white crosses, a stone house under thatch in Provence, a green log barn in honey. */
+export const design: RoomDesign = {
+  space: { ...spaces.outdoors, floor: 44 },
+  ruin: 'dust',
+  light: { from: 'left', paint: 'mustard' },
+  view: 'hills',
+  shell: { floor: surface('lawn', 'mustard', 'sand') },
+  people: { Doravi: [25, -130], Robin: [231, -165], Rudur: [135, -185], Vincent: [-75, -157] },
+  guests: { Chicken: [-61, -248] },
+  things: {
+    Facade: partOfBarn(
+      build('own/plankWalls', 'brick', 'white', 'coral'),
+      build('own/stoneWalls', 'cream', 'stone', 'blue'),
+      build('own/logWalls', 'sage', 'honey', 'green'),
+    ),
+    Roof: partOfBarn(
+      build('own/shingles', 'wine', 'white', 'white'),
+      build('own/thatch', 'honey', 'oak', 'oak'),
+      build('own/tin', 'green', 'honey', 'mustard'),
+    ),
+    BarnDoors: partOfBarn(
+      build('own/crossDoors', 'coral', 'white'),
+      build('own/heartDoors', 'blue', 'sky', 'white'),
+      build('own/dutchDoors', 'honey', 'green'),
+    ),
+    Fence: stands(
+      330,
+      32,
+      [
+        build('own/railFence', 'white', 'white'),
+        build('own/pointedFence', 'sky', 'blue', 'white'),
+        build('own/wattleFence', 'honey', 'walnut', 'green'),
+      ],
+      fresh,
+    ),
+    Scarecrow: stands(
+      128,
+      -14,
+      [
+        build('own/patchedScarecrow', 'coral', 'walnut', 'white'),
+        build('own/ladyScarecrow', 'blue', 'oak', 'lilac'),
+        build('own/pumpkinScarecrow', 'green', 'walnut', 'mustard'),
+      ],
+      fresh,
+    ),
+    Tractor: stands(
+      -352,
+      -74,
+      [
+        build('own/classicTractor', 'coral', 'dark', 'white'),
+        build('own/cabinTractor', 'blue', 'steel', 'white'),
+        build('own/steamTractor', 'green', 'dark', 'gold'),
+      ],
+      fresh,
+    ),
+    Lamps: stands(
+      296,
+      -48,
+      [
+        build('own/lamps', 'white', 'dark', 'coral'),
+        build('lantern/street', 'blue', 'steel'),
+        build('lantern/jars', 'walnut', 'oak', 'mustard'),
+      ],
+      fresh,
+    ),
+    ChickenHouse: stands(
+      404,
+      -62,
+      [
+        build('own/tinHouse', 'coral', 'white', 'white'),
+        build('own/wagonHouse', 'sky', 'white', 'blue'),
+        build('own/towerHouse', 'honey', 'walnut', 'green'),
+      ],
+      fresh,
+    ),
+    FeedTrough: stands(
+      340,
+      -150,
+      [
+        build('own/woodTrough', 'white', 'coral'),
+        build('own/bathTrough', 'white', 'steel', 'blue'),
+        build('own/wheelTrough', 'green', 'walnut', 'honey'),
+      ],
+      fresh,
+    ),
+    Ladder: stands(
+      -474,
+      -62,
+      [
+        build('own/stepLadder', 'white', 'coral'),
+        build('own/orchardLadder', 'blue', 'sky'),
+        build('own/boxSteps', 'honey', 'walnut', 'green'),
+      ],
+      fresh,
+    ),
+    Chairs: stands(
+      TABLE[0],
+      TABLE[1] + 6,
+      [
+        build('own/woodenChairs', 'white', 'white', 'coral'),
+        build('own/ironChairs', 'blue', 'sky', 'white'),
+        build('own/baleChairs', 'honey', 'oak', 'green'),
+      ],
+      fresh,
+    ),
+    SideTable: stands(
+      ...TABLE,
+      [
+        build('own/roundTable', 'coral', 'white'),
+        build('own/spoolTable', 'white', 'blue'),
+        build('own/barrelTable', 'oak', 'honey', 'green'),
+      ],
+      fresh,
+    ),
+    Treats: onThing(
+      TABLE[0],
+      TABLE[1] - 1,
+      75,
+      [build('own/pie', 'white'), build('own/corn', 'sky'), build('own/honey', 'green')],
+      fresh,
+    ),
+  },
+  fixed: {
+    silo: stands(28, 30, [build('own/silo', 'stone', 'steel', 'coral')]),
+    road: lies(-150, -80, [build('own/road', 'sand', 'oak')]),
+    tree: stands(...TREE, [build('own/appleTree', 'green', 'walnut')]),
+    apples: { ...onThing(...TREE, 0, [build('own/apples', 'coral')]), until: 30 },
+    basket: { ...stands(-430, -126, [build('own/appleBasket', 'honey')]), from: 30 },
+    trash: { ...stands(110, -100, [build('own/trash', 'shabby', 'drab')]), until: 1 },
+    weeds: { ...stands(-130, -120, [build('own/weeds', 'sage', 'green')]), until: 2 },
+    moreWeeds: { ...stands(-40, -190, [build('own/weeds', 'sage', 'green')]), until: 2 },
+    puddles: { ...lies(-120, -165, [build('own/puddles', 'sky')]), until: 3 },
+    barnJunk: { ...onBarn(-190, 345, build('own/barnJunk', 'shabby', 'drab')), until: 6 },
+    hay: { ...stands(548, -8, [build('own/haystack', 'honey')]), until: 9 },
+    bales: { ...stands(548, -8, [build('own/bales', 'honey', 'oak', 'coral')]), from: 9 },
+    moreHay: { ...stands(446, 6, [build('own/haystack', 'honey')]), until: 10 },
+    moreBales: { ...stands(446, 6, [build('own/bales', 'honey', 'oak', 'coral')]), from: 10 },
+    oldScarecrow: { ...stands(128, -14, [build('own/oldScarecrow', 'drab', 'shabby', 'faded')]), until: 11 },
+    oldFence: { ...stands(330, 32, [build('own/oldFence', 'drab', 'shabby')]), until: 13 },
+    grass: { ...stands(330, -70, [build('own/tallGrass', 'sage', 'green')]), until: 15 },
+    moreGrass: { ...stands(480, -96, [build('own/tallGrass', 'sage', 'green')]), until: 15 },
+    chicks: { ...stands(498, -126, [build('own/chicks', 'honey')]), from: 18 },
+    plough: { ...stands(-330, -100, [build('own/plough', 'copper', 'shabby')]), until: 19 },
+    toolRack: { ...onBarn(-88, 285, build('own/toolRack', 'walnut', 'steel')), from: 21 },
+    tools: { ...onBarn(-88, 285, build('own/tools', 'steel')), from: 22 },
+    sacks: { ...stands(-300, -10, [build('own/sacks', 'sand', 'coral', 'mustard')]), from: 23 },
+    grain: { ...lies(490, -146, [build('own/grain', 'honey')]), from: 25 },
+    vane: { ...onThing(BARN[0], BARN[1], 352 * BARN_SIZE, [build('own/vane', 'gold', 'dark')]), from: 27 },
+    sunflowers: { ...stands(-560, -290, [build('own/sunflowers', 'green')]), isInFront: true },
+  },
+};

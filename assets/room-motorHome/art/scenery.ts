@@ -1,0 +1,6 @@
+import type { SkeletonFile } from '@quorvane/stage';
+import { flicker, movingPart } from '../../rooms/art/motion';
+
+export const skeletons: Record<string, SkeletonFile> = {
+  'scene/fire': movingPart('flame', { idle: flicker }),
+};

@@ -1,0 +1,29 @@
+import { getAsset, make, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import { taskItemInfo } from '#scripts/legacy/components/meta/rooms/TaskScenery';
+import { spotOf } from '../rooms/art/design';
+import { changingParts } from '../rooms/changingParts';
+import { designedRoom } from '../rooms/designedRoom';
+import { design } from './art/design';
+
+const LIGHT_FIRE = 33;
+
+function campfire() {
+  const [x, y] = spotOf(design, design.parts!['flame']!);
+  const skeletonData = getAsset(SkeletonData, 'room-motorHome/scene/fire');
+  const burning = make(Skeleton, { skeletonData, defaultAnimation: 'idle' });
+  const fire = node({ name: 'campfire', x, y, zIndex: 17_000, components: [burning] });
+  return {
+    nodes: [fire],
+    changing: [new taskItemInfo({ taskItemNodes: [fire], requiredTaskId: LIGHT_FIRE, reversed: true })],
+  };
+}
+
+export const { room, places, figure } = designedRoom('motorHome', design, {
+  story: campfire,
+  moving: {
+    Wheels: changingParts('motorHome', design, 'Wheels', [
+      { part: 'wrench', until: 6 },
+      { part: 'shine', from: 6 },
+    ]),
+  },
+});
