@@ -1,4 +1,5 @@
 import type { Modules } from '@quorvane/stage';
+import { diceBoardModules } from '#assets/kit/dice-board/seasonPrefabs';
 import { resourceModules } from '#assets/kit/hud/resourceModules';
 import { localeModules } from '#assets/locales/localeModules';
 import { roomModules } from '#assets/rooms/roomModules';
@@ -14,4 +15,7 @@ const ready: Modules = Object.fromEntries(
 );
 
 /** All content that is written as modules. Rooms and texts are fetched when they are needed. */
-export const gameModules: Modules = { ...ready, ...localeModules, ...resourceModules, ...roomModules };
+export const gameModules: Modules = {
+  ...{ ...ready, ...localeModules, ...resourceModules, ...diceBoardModules },
+  ...roomModules,
+};

@@ -30,6 +30,7 @@ import { BoardEventGameTutorialRegistryAdapter } from '#scripts/merge-game/tutor
 import { BoardEventGameSyncAdapter } from './BoardEventGameSyncAdapter';
 import type { DiceBoardEvent } from './DiceBoardEvent';
 import { componentClasses, entitiesOf, entityClasses, initialStateOf } from './engine/boardEntities';
+import { BoardGameCellEffectsComponent } from './engine/cell-effects/effects';
 import { createLoaders, createRules } from './engine/createRules';
 import { BoardGameDiceMultiplierSystem } from './engine/dice/BoardGameDiceMultiplierSystem';
 import type { Die } from './engine/dice/BoardGameDiceRollSystem';
@@ -150,10 +151,17 @@ export class BoardGame extends Engine {
     return !this._isMoving && !this._isPlaying;
   }
 
-  /** Brings the saved board back; a move that was under way goes on. */
-  load(): void {
+  /** Brings the saved board back. A move that was under way goes on, at once or with `goOn`. */
+  load({ isWaiting = false } = {}): void {
     this._get(LoadSystem.KEY).load(this._get(SyncStateSystem.KEY).load() ?? {});
+    if (isWaiting) this._holdBack(true);
     this._pipeline.process();
+  }
+
+  /** The player can see now what happens. */
+  goOn(): void {
+    this._holdBack(false);
+    this._input(MockInputHandler.INPUT_TYPE);
   }
 
   /** Without dice they are thrown. */
@@ -184,6 +192,11 @@ export class BoardGame extends Engine {
     this._isReleased = true;
     this._pipeline.pipeline = [];
     this.isLocked = false;
+  }
+
+  private _holdBack(isHeld: boolean): void {
+    const effects = this._world.getComponent(BoardGameCellEffectsComponent.KEY);
+    if (effects) effects.enable = !isHeld;
   }
 
   private get _isMoving(): boolean {

@@ -1,6 +1,7 @@
 import { existsSync } from 'node:fs';
 import { albumSets } from './cards';
 import { curtainSets } from './curtain';
+import { diceSets } from './dice';
 import { emblemSets } from './emblems';
 import { fairSets } from './fair';
 import { gallerySets } from './gallery';
@@ -33,6 +34,7 @@ export const bundleSets = async () => {
     ...emblemSets(),
     ...fairSets,
     ...gallerySets,
+    ...diceSets(),
     ...taskIconSets(),
     ...curtainSets(),
     ...roomsOnly,

@@ -46,7 +46,7 @@ const plain = `
   newRoomAvailableText unlockRoomItemText noFilmNow
   dailyTaskCreate dailyTaskMerge dailyTaskComplete dailyTaskSpend dailyTaskEarn dailyTasksPrizeText
    roomPhoto.message toyShopLocked toyInUse selectItemText
-  boardGameStart cashDashWindowHeader eventmoneydashemeraldticket1Name hmHBGiftTitle hmHBGiftContent
+  boardGameStart rollDice hintDoubleChance cashDashWindowHeader eventmoneydashemeraldticket1Name hmHBGiftTitle hmHBGiftContent
 
   acceptTerms acceptPolicy termsReadAll termsAcceptAll noConnection accountConnectText accountConnectRewardText
   accountLinkEmpty askEnergy sendEnergy take invite inviteFriends friendsEmpty friendsEnergyLeft

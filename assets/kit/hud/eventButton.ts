@@ -31,15 +31,20 @@ interface Sign {
   scale: number;
 }
 
-/** The way into a timed event. Its points fly here. */
-export function eventButton(id: string, event: keyof typeof EventIds, shown: Sign): Node {
+/** The way into a timed event. Its points fly here. `Control` knows when it is there, and where it leads. */
+export function eventButton(
+  id: string,
+  event: keyof typeof EventIds,
+  shown: Sign,
+  Control = eventWindowOpenInterfaceMetaComponent,
+): Node {
   const timer = tag('timer');
   const needed = localText('button', { name: 'needed', y: -ROUND / 2, label: { fontSize: 27, wrap: false } });
   const sign = node({ name: 'sign', x: 44, y: 40, components: [picture('marks/lock')] });
   const lock = node({ name: 'lock', active: false, children: [sign, needed.node] });
   const alert = node({ name: 'alert', x: 52, y: 50, active: false, components: [picture('marks/alert')] });
   const accentIndicator = make(BaseAttentionIndicator, { _indicator: alert });
-  const control = make(eventWindowOpenInterfaceMetaComponent, {
+  const control = make(Control, {
     ...{
       event: EventIds[event],
       timerBg: timer.plate,

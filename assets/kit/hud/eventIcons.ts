@@ -1,6 +1,7 @@
 import { Layout, make, type Node, node } from '@quorvane/stage';
 import type { EventIds } from '#scripts/configs/event-games/EventIds';
 import type { ResourceName } from '#scripts/configs/general/resourcesEnum';
+import { weeklyEventTeaserComponent } from '#scripts/legacy/components/interface/events/weeklyEventTeaserComponent';
 import { tutorialTargetMetaComponent } from '#scripts/legacy/components/room-scene/widgets/tutorialTargetMetaComponent';
 import { dailyTasksButton } from './dailyTasksButton';
 import { eventButton } from './eventButton';
@@ -33,6 +34,9 @@ const SEASONS = {
   halloweenCollectionInfo: ['halloweenCollectionGame', 3001],
 } as const satisfies Record<string, readonly [keyof typeof EventIds, number]>;
 
+/** Every weekend one of them; they are announced a day before. */
+const BOARDS = ['springBoardGame', 'summerBoardGame', 'autumnBoardGame', 'winterBoardGame'] as const;
+
 /** The timed events at the left edge; those that don't run are not seen. */
 export function eventIcons(): { column: Node; buttons: readonly Node[] } {
   const buttons = [
@@ -44,6 +48,10 @@ export function eventIcons(): { column: Node; buttons: readonly Node[] } {
     ...Object.entries(SEASONS).map(([id, [event, lesson]]) => {
       const button = eventButton(id, event, { scale: 1, picture: 'icons/cards' });
       return button.attach(make(tutorialTargetMetaComponent, { ids: [lesson] }));
+    }),
+    ...BOARDS.map((board) => {
+      const dice = { scale: 0.62, picture: `resources/${board}DiceRoll` };
+      return eventButton(`${board}Info`, board, dice, weeklyEventTeaserComponent);
     }),
   ];
   const column = node({

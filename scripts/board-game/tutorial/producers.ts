@@ -51,10 +51,13 @@ interface OpeningStep extends ScenarioStep {
   targets: readonly unknown[];
 }
 
-/** Waits until the player has opened a window. One that does not come ends the lesson; it is told another time. */
+/**
+ * Waits until the player sees a window, which a quick one has opened already. One that does not come ends the lesson;
+ * it is told another time.
+ */
 export class WindowOpeningScenarioProducer extends ScenarioProducer {
   constructor(
-    private readonly _windowManager: Pick<WindowManager, 'on' | 'remove'>,
+    private readonly _windowManager: Pick<WindowManager, 'on' | 'remove' | 'getCurrentWindow'>,
     private readonly _targetResolver: ScenarioTargetResolver,
   ) {
     super();
@@ -64,8 +67,8 @@ export class WindowOpeningScenarioProducer extends ScenarioProducer {
     let isOpen = false;
     const wait = new WaitingScenario((happened) => {
       let timer: ReturnType<typeof setTimeout> | undefined;
-      const onShow = (window: WindowComponent): void => {
-        if (window.key !== key) return;
+      const onShown = (window: WindowComponent | null): void => {
+        if (window?.key !== key || !window.isShowed) return;
         isOpen = true;
         happened();
       };
@@ -73,11 +76,12 @@ export class WindowOpeningScenarioProducer extends ScenarioProducer {
         timer ??= setTimeout(happened, SOON);
       };
       const nodes = this._targetResolver.resolveTargets(targets);
-      this._windowManager.on(WindowManager.EVENT_SHOW, onShow);
+      this._windowManager.on(WindowManager.EVENT_SHOWN, onShown);
+      onShown(this._windowManager.getCurrentWindow());
       for (const node of nodes) node.on(NodeEvent.TOUCH_END, onTap, this, true);
       return () => {
         clearTimeout(timer);
-        this._windowManager.remove(WindowManager.EVENT_SHOW, onShow);
+        this._windowManager.remove(WindowManager.EVENT_SHOWN, onShown);
         for (const node of nodes) if (node.isValid) node.off(NodeEvent.TOUCH_END, onTap, this, true);
       };
     });

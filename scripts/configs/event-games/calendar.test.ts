@@ -77,7 +77,11 @@ afterAll(() => vi.useRealTimers());
 
 const seen = { endedAt: '2025-11-01T10:00:00.000Z', ended: true };
 
+const seenToday = { ...seen, endedAt: '2026-08-04T10:00:00.000Z' };
+
 const knowsWeekends = { events: { boardGame: seen } };
+const knowsBalloons = { events: { preciseThrow: seen } };
+const autumnBoard = ['autumnBoardGame', 'autumnBoardGameBattlePass'];
 
 test.each<[date: string, level: number, begins: string[], stored?: Partial<SavedData>]>([
   ['2026-12-29T12:00:00', 3, []],
@@ -92,6 +96,11 @@ test.each<[date: string, level: number, begins: string[], stored?: Partial<Saved
   ],
   ['2026-12-14T12:00:00', 4, ['dailyTasks']],
   ['2026-12-16T09:30:00', 4, ['dailyTasks'], knowsWeekends],
+  // The first dice board comes on any day, later ones from Friday to Monday morning.
+  ['2026-10-06T12:00:00', 4, ['dailyTasks', ...autumnBoard], knowsBalloons],
+  ['2026-10-08T12:00:00', 4, ['dailyTasks'], knowsWeekends],
+  ['2026-10-09T12:00:00', 4, ['dailyTasks', ...autumnBoard], knowsWeekends],
+  ['2026-10-12T09:30:00', 4, ['dailyTasks'], knowsWeekends],
 ])('on %s a player of level %i has %j', async (date, level, begins, stored) => {
   await playOn(date, level, stored);
   await events.check();
@@ -113,7 +122,8 @@ test('nothing begins while the player merges, has a window open or celebrates th
 
 test('an event with levels greets, ends once and says goodbye', async () => {
   await playOn('2026-08-04T12:00:00', 7, {
-    events: { longOrder: seen, preciseThrow: seen, dailyTasks: { active: true } },
+    // The dice board comes a day after the balloons.
+    events: { longOrder: seen, preciseThrow: seenToday, dailyTasks: { active: true } },
   });
   await events.check();
   const [greeting, main] = ['executeDialog', 'showSwimDayMainWindow'];

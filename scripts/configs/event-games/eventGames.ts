@@ -1,5 +1,6 @@
 import type { InstanceBuilderDI } from '@quorvane/corebits';
 import { collectionGameEvents } from '#scripts/card-collection/CollectionGameDIConfig';
+import { boardGameEvents } from './board-game/BoardGameEventGameDI';
 import { Events } from './EventGameConfig';
 import { CashDashBattlePassEventGameDI, CashDashEventGameDI } from './events/cashDash';
 import { PreciseThrowEventGameDI, PreciseThrowOfferDI } from './precise-throw/PreciseThrowEventGameDI';
@@ -12,4 +13,5 @@ export const eventGames: readonly InstanceBuilderDI[] = [
   PreciseThrowEventGameDI,
   PreciseThrowOfferDI,
   ...collectionGameEvents,
+  ...boardGameEvents,
 ];

@@ -177,11 +177,10 @@ export const eventWindows = {
   ),
   BOARD_GAME_NO_DICE_ROLLS: notice('noDiceRolls', controls({ okay: button('okay') })),
   BOARD_GAME_TASK_REWARD: {
-    parent: 'fullscreen',
-    buttonClose: false,
+    parent: 'celebration',
     layouts: {
       content: layout('board-game/task-reward', { resource }),
-      footer: controls({ receive: button('receive', 'giveReward') }),
+      footer: controls({ receive: largeButton('receive', 'giveReward') }),
     },
   },
   BOARD_GAME_END: page('boardGame', 'End'),

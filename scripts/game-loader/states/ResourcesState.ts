@@ -1,4 +1,5 @@
 import type { LoadProgress } from '@quorvane/stage';
+import { diceBoardFolders } from '../../board-game/diceBoardFolders';
 import { SceneName } from '../../scene-manager/SceneName';
 import { LoadingState, unlessMissing } from '../LoadingState';
 import { loadFolder } from '../loadFolder';
@@ -15,7 +16,8 @@ export class ResourcesState extends LoadingState {
 
   protected override async _load(): Promise<void> {
     if (this._sceneContext.loadSceneOptions?.sceneName === SceneName.BoardGame) {
-      await loadFolder('board-game', this._progressOf(ResourcesState.PROGRESS_KEY_BOARD_GAME));
+      const progress = this._progressOf(ResourcesState.PROGRESS_KEY_BOARD_GAME);
+      for (const folder of diceBoardFolders()) await loadFolder(folder, progress);
     }
     if (this.context.isFirstLoad) await this.loadOnce();
   }

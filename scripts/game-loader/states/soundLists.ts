@@ -16,7 +16,7 @@ export const sceneSounds: Readonly<Record<string, readonly string[]>> = {
     merge2 merge3 merge4 merge5 merge6 merge7 showGreenMark openChest popFromStorage removeWeb
     timerAccelerate effectSeparate effectDuplicate effectAccelerate accumulate1 accumulate2 accumulate3
     addFuel musicGarden openPack showPack`),
-  [SceneName.BoardGame]: words('rewardCell boardGameMusic building jump'),
+  [SceneName.BoardGame]: words('rewardCell boardGameMusic building jump dices moveBack'),
 };
 
 const firstMakeover = words('musicMakeover podium cottonPad perfume powder shower');

@@ -127,11 +127,17 @@ export const line = (body: string, radius: number): string =>
     `<g filter="url(#line)">${body}</g>`,
   ].join('');
 
-export const partPicture = (name: string, character: Character): Picture => {
-  const { width, height, draw } = figureParts[name]!;
+export const partPicture = (name: string, character: Character): Picture =>
+  drawPart(figureParts[name]!, character, name !== 'shade');
+
+export const drawPart = (
+  { width, height, draw }: FigurePart,
+  character: Character,
+  hasLine = true,
+): Picture => {
   const place = `translate(${round((width * FINE) / 2)} ${round((height * FINE) / 2)}) scale(${FINE})`;
   return picture(width * FINE, height * FINE, (ink) => {
     const body = group({ move: place }, draw(ink, character));
-    return name === 'shade' ? body : line(body, 2.4);
+    return hasLine ? line(body, 2.4) : body;
   });
 };

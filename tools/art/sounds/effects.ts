@@ -198,6 +198,24 @@ export const effects: Readonly<Record<string, Effect>> = {
   ),
   beautyStarNew: effect(0.5, ...run('bell', 0, 0.09, 0.8, 'g5 b5 d6 g6'), ['air', 0.2, 0.6, 0.3, 2500]),
   jumpSound: effect(0.36, ['pop', 0, 0.18, 1, 260]),
+  // The dice board.
+  dices: effect(
+    0.44,
+    ...[0, 0.07, 0.13, 0.24, 0.31, 0.46, 0.52, 0.66].map(
+      (time, i) => ['thud', time, 0.07, 0.9 - i * 0.07, 330 + (i % 3) * 70] as const,
+    ),
+    ['rustle', 0, 0.3, 0.25, 1800],
+  ),
+  building: effect(
+    0.4,
+    ...[0, 0.27, 0.54, 0.81].flatMap((time, i) => [
+      ['thud', time, 0.09, 1, i % 2 ? 250 : 210] as const,
+      ['mallet', time, 0.12, 0.4, i % 2 ? 'e5' : 'c5'] as const,
+    ]),
+    ...run('bell', 1.06, 0.07, 0.5, 'c6 e6 g6'),
+  ),
+  rewardCell: effect(0.44, ...run('bell', 0, 0.07, 0.8, 'e6 a6'), ['mallet', 0, 0.3, 0.6, 'a5']),
+  moveBack: effect(0.42, ...run('mallet', 0, 0.12, 0.7, 'g5 e5 c5'), ['pop', 0.3, 0.2, 0.6, 180]),
   jump: effect(0.36, ['pop', 0, 0.16, 1, 300], ['thud', 0.18, 0.1, 0.5, 200]),
   fireworkSound: effect(
     0.42,

@@ -56,6 +56,31 @@ export const tunes: Readonly<Record<string, Tune>> = {
       ['F', '. . . . . . . .'],
     ],
   },
+  // The dice board: a holiday on an island.
+  boardGameMusic: {
+    beatsPerMinute: 116,
+    lead: 'mallet',
+    strings: 'pluck',
+    pattern: '0 . 2 3 . 1 4 3',
+    bars: [
+      ['F', 'c5 . f5 . a5 - f5 -'],
+      ['F', 'g5 . f5 . c5 - - .'],
+      ['Bb', 'd5 . f5 . bb5 - f5 -'],
+      ['C', 'g5 - e5 - c5 - . .'],
+      ['F', 'c5 . f5 . a5 - c6 -'],
+      ['Dm', 'a5 . f5 . d5 - - .'],
+      ['Gm', 'd5 . g5 . bb5 - a5 -'],
+      ['C7', 'g5 - - - e5 - . .'],
+      ['Bb', 'f5 - f5 g5 f5 - d5 -'],
+      ['C', 'e5 - e5 f5 e5 - c5 -'],
+      ['Am', 'e5 - a5 - g5 - e5 -'],
+      ['Dm', 'f5 - - - d5 - . .'],
+      ['Gm', 'bb4 . d5 . g5 - f5 -'],
+      ['C7', 'e5 . g5 . bb5 - g5 -'],
+      ['F', 'a5 - f5 - c5 - f5 -'],
+      ['F', 'f5 - - - . . . .'],
+    ],
+  },
   // The merge board: light steps on a garden path.
   musicGarden: {
     beatsPerMinute: 108,

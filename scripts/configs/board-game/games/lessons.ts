@@ -1,16 +1,13 @@
 import type { ScenarioStep } from '@quorvane/playrig';
 import type { ConditionRecord } from '@quorvane/tesselix/engine';
-import { GameEvents } from '#scripts/common/GameEvents';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { TaskIds } from '#scripts/configs/constants/TaskIds';
 import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
 import { type EventName, EventNames } from '#scripts/configs/event-games/EventNames';
 import type { ResourceName } from '#scripts/configs/general/resourcesEnum';
-import { all, has, not, noWindow, state } from '#scripts/merge-game/configs/tutorials/conditions';
+import { all, has, noWindow, state } from '#scripts/merge-game/configs/tutorials/conditions';
 import {
-  attach,
   CENTER,
-  detach,
   dim,
   endTalk,
   handTaps,
@@ -29,7 +26,6 @@ import {
 interface SeasonNames {
   battlePass: EventName;
   battlePassWindow: string;
-  premiumPlayer: ResourceName;
   diceRoll: ResourceName;
   /** Has shown the player the rules of the board. */
   infoTask: string;
@@ -39,35 +35,30 @@ export const seasonNames = {
   default: {
     battlePass: EventNames.BOARD_GAME_BATTLE_PASS,
     battlePassWindow: WINDOWS.BOARD_GAME_BATTLE_PASS_MAIN,
-    premiumPlayer: 'boardGamePremiumPlayer',
     diceRoll: 'boardGameDiceRoll',
     infoTask: TaskIds.SHOW_BOARD_GAME_INFO_WINDOW,
   },
   spring: {
     battlePass: EventNames.SPRING_BOARD_GAME_BATTLE_PASS,
     battlePassWindow: WINDOWS.SPRING_BOARD_GAME_BATTLE_PASS_MAIN,
-    premiumPlayer: 'springBoardGamePremiumPlayer',
     diceRoll: 'springBoardGameDiceRoll',
     infoTask: TaskIds.SHOW_SPRING_BOARD_GAME_INFO_WINDOW,
   },
   summer: {
     battlePass: EventNames.SUMMER_BOARD_GAME_BATTLE_PASS,
     battlePassWindow: WINDOWS.SUMMER_BOARD_GAME_BATTLE_PASS_MAIN,
-    premiumPlayer: 'summerBoardGamePremiumPlayer',
     diceRoll: 'summerBoardGameDiceRoll',
     infoTask: TaskIds.SHOW_SUMMER_BOARD_GAME_INFO_WINDOW,
   },
   autumn: {
     battlePass: EventNames.AUTUMN_BOARD_GAME_BATTLE_PASS,
     battlePassWindow: WINDOWS.AUTUMN_BOARD_GAME_BATTLE_PASS_MAIN,
-    premiumPlayer: 'autumnBoardGamePremiumPlayer',
     diceRoll: 'autumnBoardGameDiceRoll',
     infoTask: TaskIds.SHOW_AUTUMN_BOARD_GAME_INFO_WINDOW,
   },
   winter: {
     battlePass: EventNames.WINTER_BOARD_GAME_BATTLE_PASS,
     battlePassWindow: WINDOWS.WINTER_BOARD_GAME_BATTLE_PASS_MAIN,
-    premiumPlayer: 'winterBoardGamePremiumPlayer',
     diceRoll: 'winterBoardGameDiceRoll',
     infoTask: TaskIds.SHOW_WINTER_BOARD_GAME_INFO_WINDOW,
   },
@@ -87,11 +78,6 @@ const emit = (event: string, options: unknown): ScenarioStep => ({
 });
 const hotKeysOff = emit(InterfaceEvents.HOT_KEYS_DISABLED, true);
 const hotKeysOn = emit(InterfaceEvents.HOT_KEYS_DISABLED, false);
-const drawBackdropIn = (group: string): ScenarioStep => ({
-  type: 'switchGroup',
-  group,
-  targets: ['backdrop'],
-});
 const effects = (setEnable: boolean, immediately?: true): ScenarioStep => ({
   type: 'cellEffects',
   setEnable,
@@ -105,10 +91,6 @@ const itsBuilding = { type: 'cellBuilding', entity: 'player' };
 /** Places that the scene and the pass window have named. */
 const place = (holder: string) => ({ type: 'targetComponent', holder });
 const passButton = place('boardGame.battlePass');
-const reward = place('boardGame.reward');
-const activate = place('boardGame.activateButton');
-const activatePad = place('boardGame.activatePad');
-const openWindow = place('window');
 
 const done = (tutorial: string): ConditionRecord => ({ type: 'tutorialState', tutorial, isCompleted: true });
 const seen = (hasAppliedEffect: string): ConditionRecord => ({ type: 'cellEffects', hasAppliedEffect });
@@ -146,60 +128,13 @@ const firstPoints: Scenario = [
   [wakeBoard, endTalk(), dimAgain(piece, itsCell), light],
 ];
 
-/** The window stands on the backdrop: it goes on covering the rest until the last window closes. */
-const firstReward = (window: string): Scenario => {
-  const until = (event: string): ScenarioStep => ({
-    type: 'window',
-    action: 'waitWindowManagerEvent',
-    window,
-    event,
-  });
-  const scroll = (status: boolean): ScenarioStep => ({
-    type: 'toggleComponent',
-    name: 'ScrollView',
-    status,
-    targets: [place('boardGame.battlePassScroll')],
-  });
-  return [
-    [dim, hotKeysOff],
-    [highlight('cursor', passButton), handTaps(passButton), say('dialog_board_game_battlepass_1')],
-    [{ type: 'windowOpening', window, targets: [passButton] }],
-    [emit(GameEvents.BLOCK_USER_INPUT, true)],
-    [until('shown')],
-    [drawBackdropIn('windowsCamera')],
-    [endTalk(), dimAgain(passButton), hideHand],
-    [detach(openWindow)],
-    [highlight(reward, 'cursor')],
-    [
-      scroll(false),
-      handTaps(reward),
-      say('dialog_board_game_battlepass_2', 'dialog-top-left'),
-      attach(reward),
-      emit(GameEvents.BLOCK_USER_INPUT, false),
-    ],
-    [waitForTouch(reward)],
-    [scroll(true), endTalk('dialog-top-left'), hideHand],
-    [wakeBoard],
-    [dimAgain(reward)],
-    [drawBackdropIn('default')],
-  ];
-};
-
-/** Over as soon as it begins: it only points at what the window offers. */
-const premiumPass: Scenario = [
+/** The backdrop goes on covering the board until the last window closes. What is in the window explains itself. */
+const firstReward = (window: string): Scenario => [
+  [dim, hotKeysOff],
+  [highlight('cursor', passButton), handTaps(passButton), say('dialog_board_game_battlepass_1')],
+  [{ type: 'windowOpening', window, targets: [passButton] }],
+  [endTalk(), dimAgain(passButton), hideHand],
   [wakeBoard],
-  [drawBackdropIn('windowsCamera')],
-  [
-    hotKeysOff,
-    handTaps(activate),
-    highlight(activatePad, 'cursor'),
-    say('dialog_board_game_battlepass_3'),
-    attach(activate),
-  ],
-  [detach(openWindow)],
-  [waitForTouch(activate)],
-  [attach(openWindow), dimAgain(activatePad), endTalk(), hotKeysOn, hideHand],
-  [drawBackdropIn('default')],
 ];
 
 /** What the cell still has to do waits until the player has read. */
@@ -213,7 +148,7 @@ const firstBuilding: Scenario = [
 
 /** The five lessons of a season's board. */
 export function seasonLessons(season: keyof typeof seasonNames): TutorialsRecord {
-  const { battlePass, battlePassWindow, premiumPlayer, diceRoll, infoTask } = seasonNames[season];
+  const { battlePass, battlePassWindow, diceRoll, infoTask } = seasonNames[season];
   return {
     start: {
       steps: steps(
@@ -233,16 +168,7 @@ export function seasonLessons(season: keyof typeof seasonNames): TutorialsRecord
           when: all(done('start'), { type: 'BattlePassRewardCheck', battlePassEventGameName: battlePass }),
           play: firstReward(battlePassWindow),
         },
-        complete: { when: state('input'), play: [[attach(openWindow)], [unlockInput, hotKeysOn]] },
-      }),
-    },
-    battlePass_part2: {
-      steps: steps({
-        start: {
-          when: all(not(has(premiumPlayer, 1)), not(noWindow), done('battlePass_part1')),
-          play: premiumPass,
-        },
-        complete: touched,
+        complete: { when: state('input'), play: [[unlockInput, hotKeysOn]] },
       }),
     },
     multipliers: {

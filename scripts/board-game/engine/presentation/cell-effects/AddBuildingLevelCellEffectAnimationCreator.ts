@@ -125,6 +125,7 @@ function previewOf(cell: Entity | null, building: Entity): Node | null {
   const stage = decoratorOf(building, 'building-stage');
   if (!ground?.isValid || !stage) return null;
   const preview = cloneNode(ground);
-  preview.addChild(cloneNode(stage));
+  // On the board it stands beside the cell.
+  preview.addChild(Object.assign(cloneNode(stage), { x: 0, y: 0 }));
   return preview;
 }

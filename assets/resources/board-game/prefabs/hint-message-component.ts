@@ -1,0 +1,25 @@
+import { definePrefab, make, node } from '@quorvane/stage';
+import { HintMessageComponent } from '#scripts/board-game/engine/presentation/views/HintMessageComponent';
+import { localText } from '../../../kit/localText';
+import { sheet } from '../../../kit/pictures';
+
+/** Rises over the head of the piece. */
+export default definePrefab(() => {
+  const words = localText('button', {
+    name: 'words',
+    ...{ y: 4, width: 300, height: 60 },
+    label: { fontSize: 42, overflow: 'shrink', wrap: false },
+  });
+  const _viewNode = node({
+    name: 'view',
+    ...{ width: 340, height: 84, active: false },
+    components: [sheet('bubbles/tooltip')],
+    children: [words.node],
+  });
+  return node({
+    name: 'hint',
+    height: 150,
+    components: [make(HintMessageComponent, { _viewNode, _labels: words.label ? [words.label] : [] })],
+    children: [_viewNode],
+  });
+});

@@ -1,0 +1,12 @@
+import { definePrefab, make, node } from '@quorvane/stage';
+import { BoardGamePlayerPositionComponent } from '#scripts/board-game/engine/presentation/views/BoardGamePlayerPositionComponent';
+
+/** The piece stands before what it builds. */
+export default definePrefab(() => {
+  const _target = node({ name: 'target', y: -10 });
+  return node({
+    name: 'position',
+    components: [make(BoardGamePlayerPositionComponent, { _target })],
+    children: [_target],
+  });
+});

@@ -1,0 +1,33 @@
+import { definePrefab, make, node } from '@quorvane/stage';
+import { BoardGameTaskRewardsWindowLayoutComponent } from '#scripts/board-game/task-reward/BoardGameTaskRewardsWindowLayoutComponent';
+import { picture } from '../../../../../kit/pictures';
+import { filling } from '../../../../../kit/place';
+import { awardsBanner, awardsRays, awardsRewards } from '../../../../../kit/windows/awardsParts';
+
+const hidden = { opacity: 0, scale: 0 };
+
+/** A building that has grown, the stars that it has, and what it pays. All of it comes in turn. */
+export default definePrefab(() => {
+  const banner = awardsBanner('buildingHasGrown', 420);
+  const rewards = awardsRewards(-255);
+  Object.assign(rewards.row, hidden);
+  const paper = node({ name: 'paper', ...hidden, children: [rewards.paper, rewards.words] });
+  const building = node({ name: 'building', ...hidden });
+  const stage = node({ name: 'stage', y: 24, scale: 1.35, children: [building] });
+  const places = [-1, 0, 1].map((place) => {
+    const star = node({ name: 'star', active: false, components: [picture('icons/star')] });
+    const empty = node({ name: 'empty', components: [picture('icons/star-empty')] });
+    return node({ name: 'place', x: place * 104, y: place === 0 ? 12 : 0, children: [empty, star] });
+  });
+  const stars = node({ name: 'stars', ...hidden, y: 326, children: places });
+  const layout = make(BoardGameTaskRewardsWindowLayoutComponent, {
+    ...{ _header: banner.node, _building: building, _starsNode: stars, _rewardText: paper },
+    _stars: places.map((place) => place.child('star')!),
+    ...{ _reward: rewards.row, _rewardsNode: rewards.row },
+  });
+  return node({
+    name: 'content',
+    components: [filling(), layout],
+    children: [awardsRays(90), stage, stars, paper, rewards.row, banner.node],
+  });
+});

@@ -1,0 +1,179 @@
+import { BackdropController, SceneHolder, WindowController } from '@quorvane/playrig';
+import {
+  Button,
+  defineScene,
+  getAsset,
+  instantiateFrom,
+  Layout,
+  make,
+  type Node,
+  node,
+  Prefab,
+  Scene,
+} from '@quorvane/stage';
+import { BoardGameScene } from '#scripts/board-game/BoardGameScene';
+import { BoardGameSceneManagerComponent } from '#scripts/board-game/BoardGameSceneManagerComponent';
+import { BoardGameSkipPlayerAnimationViewComponent } from '#scripts/board-game/engine/presentation/views/BoardGameSkipPlayerAnimationViewComponent';
+import { resourceInterfaceMetaComponent } from '#scripts/legacy/components/interface/counters/resourceInterfaceMetaComponent';
+import { interfaceComponent } from '#scripts/legacy/components/interface/interfaceComponent';
+import { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
+import { userGesture } from '#scripts/legacy/components/sound/userGesture';
+import { settingsPanel } from '#scripts/legacy/components/view/settingsPanel';
+import { CountdownTimerComponent } from '#scripts/meta/components/CountdownTimerComponent';
+import { WindowsSceneComponent } from '#scripts/window-manager/WindowsSceneComponent';
+import { spineView } from '../../kit/dice-board/look';
+import { multiplierButton } from '../../kit/dice-board/multiplierButton';
+import { VIEW } from '../../kit/dice-board/places';
+import { FitComponent } from '../../kit/FitComponent';
+import { BIG } from '../../kit/hud/bigButton';
+import { COUNTER_ROW } from '../../kit/hud/counter';
+import { roundButton, roundTool } from '../../kit/hud/roundButton';
+import { slides } from '../../kit/hud/slides';
+import { localText } from '../../kit/localText';
+import { callOnTap } from '../../kit/merge/callOnTap';
+import { interfaceItem } from '../../kit/panels/interfaceItem';
+import { picture, sheet } from '../../kit/pictures';
+import { at, edge, filling } from '../../kit/place';
+import { touchBlocker } from '../../kit/touchBlocker';
+import { timerPill } from '../../kit/windows/timerPill';
+
+const EDGE = 24;
+const STEP = 158;
+
+/** Two are thrown. A rolling die changes its place among the five, so that it lies on top. */
+function throws(): Node {
+  const place = (children: Node[]) => (_: unknown, index: number) =>
+    node({ name: `place${index}`, children });
+  const dice = ['first', 'second'].map((name) =>
+    node({ name, children: [Object.assign(spineView('die', 'dice'), { active: false })] }),
+  );
+  return node({
+    name: 'throws',
+    ...{ width: VIEW.width, height: VIEW.height },
+    components: [make(FitComponent)],
+    children: [node({ name: 'dices', y: VIEW.y, children: [...[1, 2, 3].map(place([])), ...dice] })],
+  });
+}
+
+/** The next step; what it costs stands on it. */
+function throwButton() {
+  const left = localText('amount', { name: 'left', y: 2, label: { fontSize: 50, wrap: false } });
+  const badge = node({
+    name: 'badge',
+    ...{ x: BIG.width / 2 - 34, y: BIG.height / 2 - 22, width: 104, height: 78 },
+    components: [sheet('badges/blue')],
+    children: [left.node],
+  });
+  const words = localText('button', {
+    name: 'words',
+    ...{ key: 'rollDice', y: -56, width: 210, height: 66 },
+    label: { fontSize: 50, overflow: 'shrink', wrap: false },
+  });
+  const counter = make(resourceInterfaceMetaComponent, { icon: badge, amountLabel: left.label });
+  const root = node({
+    name: 'dices',
+    ...BIG,
+    components: [
+      ...[sheet('buttons/green-large'), make(Button, { transition: 'scale' }), counter],
+      ...[interfaceItem('dices'), at({ right: EDGE, bottom: EDGE })],
+    ],
+    children: [
+      node({ name: 'dice', y: 30, components: [picture('board-game/dice')] }),
+      ...[words.node, badge],
+    ],
+  });
+  return { root, counter };
+}
+
+/** Whether the piece hops from cell to cell, or is there at once. */
+function hurryButton(): Node {
+  const button = roundTool('hurry', 'cream', 'skip');
+  const _checkmark = node({ name: 'on', x: 46, y: 44, active: false, components: [picture('marks/ready')] });
+  return button
+    .addChild(_checkmark)
+    .attach(make(BoardGameSkipPlayerAnimationViewComponent, { _checkmark }))
+    .attach(at({ left: EDGE, bottom: EDGE }));
+}
+
+/** Where characters talk, also about what a window shows. */
+const talk = (name: string, sides: Parameters<typeof at>[0]): Node =>
+  node({ name, width: 1300, height: 450, group: 'topCamera', components: [at(sides)] });
+
+/** A ring of cells, a piece and dice: the board of the weekend. */
+export default defineScene(() => {
+  // Lessons open it by its address.
+  getAsset(Prefab, 'resources/merge/dialogs/default');
+  const dices = throws();
+  const button = throwButton();
+  const multiplier = multiplierButton();
+  multiplier.node.attach(at({ right: EDGE + BIG.width + 28, bottom: EDGE }));
+  const hurry = hurryButton();
+  const back = roundTool('backButton', 'orange', 'back');
+  back.attach(at({ left: EDGE, top: EDGE })).attach(interfaceItem('backButton'));
+  const rules = roundTool('rules', 'cream', 'question');
+  rules.attach(at({ left: EDGE + 2 * STEP, top: EDGE }));
+  const settings = roundButton('settings', {
+    ...({ paint: 'cream', icon: 'settings', control: make(settingsPanel) } as const),
+    handler: 'onMenuPressed',
+    components: slides('settings', 'top', 14, {}, { left: EDGE + STEP }),
+  });
+  const pill = timerPill('time');
+  const timer = make(CountdownTimerComponent, { _label: pill.label });
+  pill.node.attach(timer).attach(at({ horizontalCenter: 0, top: EDGE }));
+  const pass = node({
+    name: 'battlePassIcon',
+    ...{ width: 330, height: 138 },
+    components: [at({ left: EDGE, top: EDGE + STEP })],
+  });
+  const offers = node({
+    name: 'offers',
+    ...{ width: 134, height: 134 },
+    components: [at({ right: EDGE, top: COUNTER_ROW + 12 })],
+  });
+  const crystals = instantiateFrom('resources/prefabs/interface/resources/crystals');
+  const row = node({
+    name: 'counters',
+    ...{ anchorX: 1, height: COUNTER_ROW },
+    components: [make(Layout, { type: 'row', resize: 'container' }), at({ right: EDGE, top: 0 })],
+    children: [crystals],
+  });
+  const hud = node({
+    name: 'InterfaceComponent',
+    components: [make(interfaceComponent, { items: [settings, crystals] }), filling(edge())],
+    children: [back, settings, rules, pill.node, row, pass, offers, hurry, multiplier.node, button.root],
+  });
+
+  const backdrop = instantiateFrom('resources/prefabs/interface/backdrop');
+  const hand = instantiateFrom('resources/prefabs/interface/hand');
+  const windows = node({ name: 'windows', components: [make(WindowController), filling()] });
+  const talks = {
+    'dialog-center': talk('talk', { horizontalCenter: 0, bottom: 10 }),
+    'dialog-top-left': talk('talkTop', { left: 40, top: 30 }),
+  };
+  const places = { dices: button.root, multiplier: multiplier.node, cursor: hand, backdrop, ...talks };
+  const game = make(BoardGameScene, {
+    _holders: Object.entries(places).map(([key, place]) => new SceneHolder(key, place)),
+    ...{ _eventTimer: timer, _diceRollsResource: button.counter, _dices: dices },
+  });
+  multiplier.view._boardGameScene = game;
+  const canvas = node({
+    components: [
+      ...[make(shopManagerComponent), game, make(BoardGameSceneManagerComponent)],
+      make(WindowsSceneComponent, {
+        _backdropController: backdrop.getComponent(BackdropController),
+        _windowController: windows.getComponent(WindowController),
+      }),
+    ],
+    children: [
+      node({ name: 'board', components: [filling()] }),
+      node({ name: 'table', components: [filling()], children: [dices] }),
+      ...[hud, node({ name: 'userGesture', components: [make(userGesture)] }), backdrop],
+      ...[...Object.values(talks), hand, windows, touchBlocker()],
+    ],
+  });
+  callOnTap(back, game, 'handleReturnButtonClick');
+  callOnTap(rules, game, 'handleInfoButtonClick');
+  callOnTap(hurry, game, 'handleSkipPlayerAnimationClick');
+  callOnTap(button.root, game, 'handleDiceClick');
+  return new Scene('board-game', canvas);
+});

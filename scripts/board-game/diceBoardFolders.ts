@@ -1,0 +1,15 @@
+import { service } from '#scripts/common/services';
+import type { EventGameContext } from '../art-gallery/EventGameContext';
+import type { DiceBoardEvent } from './DiceBoardEvent';
+
+declare module '#scripts/common/services' {
+  interface Services {
+    BoardEventGameContext: EventGameContext<DiceBoardEvent>;
+  }
+}
+
+/** What the scene needs of the bundle: the islands of other seasons stay where they are. */
+export function diceBoardFolders(): string[] {
+  const season = service('BoardEventGameContext').getGame()?.getConfig().resourcesBundle;
+  return ['prefabs', 'sprites', 'spines', ...(season ? [season] : [])].map((name) => `board-game/${name}`);
+}

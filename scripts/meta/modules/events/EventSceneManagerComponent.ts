@@ -1,0 +1,133 @@
+import { Inject } from '@quorvane/corebits';
+import type { ActionManager } from '@quorvane/playrig';
+import { Component, globalEvents, globals, reportError } from '@quorvane/stage';
+import { busy } from '#scripts/common/busy';
+import { findShop } from '#scripts/common/findShop';
+import { GameEvents } from '#scripts/common/GameEvents';
+import { GameFlags } from '#scripts/common/GameFlags';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import type { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
+import type { PaymentHelper } from '#scripts/payment/PaymentHelper';
+import { TaskGameManager } from '../tasks/TaskGameManager';
+import { EventGameEvents } from './EventGameEvents';
+import type { EventGameManager } from './EventGameManager';
+
+/** Seconds until a busy scene is looked at again. */
+const RETRY = 0.3;
+
+const RELAYED = {
+  [EventGameEvents.START]: GameEvents.START_GAME_EVENT,
+  [EventGameEvents.END]: GameEvents.END_GAME_EVENT,
+  [EventGameEvents.AWAIT_EXTENSION_START]: GameEvents.START_AWAIT_EXTENSION,
+  [EventGameEvents.AWAIT_EXTENSION_END]: GameEvents.END_AWAIT_EXTENSION,
+};
+
+/** Looks whether something is due in the scene of an event: purchases, offers, the event's rewards and its end, tasks. */
+export abstract class EventSceneManagerComponent extends Component {
+  @Inject('EventGameManager') private readonly _eventGameManager!: EventGameManager;
+  @Inject('TaskGameManager') private readonly _taskGameManager!: TaskGameManager;
+  @Inject('PaymentHelper') private readonly _paymentHelper!: PaymentHelper;
+  @Inject('ActionManager') private readonly _actionManager!: Pick<ActionManager, 'run'>;
+  private _shopManager: shopManagerComponent | null = null;
+  private _isGone = false;
+  private _isBlocking = false;
+  private readonly _retry = (): void => this.updateState();
+
+  override onLoad(): void {
+    globalEvents.on(GameEvents.MERGE_MANAGER_UPDATE_STATE, this._retry, this);
+    this._shopManager = findShop();
+    for (const [event, relayed] of Object.entries(RELAYED)) {
+      this._eventGameManager.on(event, (game: unknown) => globalEvents.emit(relayed, game), this);
+    }
+    const tellTask = (task: unknown): void => globalEvents.emit(GameEvents.GAME_TASK_EXECUTED, task);
+    this._taskGameManager.on(TaskGameManager.EVENT_ON_GAME_TASK_EXECUTED, tellTask, this);
+  }
+
+  override start(): void {
+    this.updateState();
+  }
+
+  /** Leaves nothing locked, wherever the checks are. */
+  override onDestroy(): void {
+    this._isGone = true;
+    globalEvents.offOwner(this);
+    this._eventGameManager.remove(null, null, this);
+    this._taskGameManager.remove(null, null, this);
+    this.unschedule(this._retry);
+    this._setBlocked(false);
+  }
+
+  canCheck(): boolean {
+    return (
+      !this._isGone && this.isValid && !globals[GameFlags.LOADING_SCENE] && !globals[GameFlags.WINDOW_IS_OPEN]
+    );
+  }
+
+  /** A busy scene is asked again a little later. */
+  updateState(): void {
+    if (this._isGone) return;
+    if (!this.canCheck() || globals[GameFlags.UPDATING_MERGE_STATE]) {
+      this.unschedule(this._retry);
+      this.scheduleOnce(this._retry, RETRY);
+      return;
+    }
+    this._runChecks().catch(reportError);
+  }
+
+  private async _runChecks(): Promise<void> {
+    const isComplete = await busy.during(GameFlags.UPDATING_MERGE_STATE, () => {
+      this._setBlocked(true);
+      return this._checkInTurn();
+    });
+    if (this._isGone) return;
+    this._setBlocked(false);
+    if (!isComplete) this.updateState();
+  }
+
+  /** False when something came up in between. A check that fails must not keep the player from the picture. */
+  private async _checkInTurn(): Promise<boolean> {
+    const checks = [
+      () => this._paymentHelper.consumeSyncedPurchases(),
+      () => this._offerEventPacks(),
+      () => this._eventGameManager.check(),
+      () => this._taskGameManager.check(),
+    ];
+    for (const check of checks) {
+      if (!this.canCheck()) return false;
+      try {
+        await check();
+      } catch (error) {
+        reportError(error);
+      }
+    }
+    return true;
+  }
+
+  private async _offerEventPacks(): Promise<void> {
+    const shop = this._shopManager;
+    // Without a price nothing can be offered.
+    const hasPrices = Object.keys((globals['_products'] as object | undefined) ?? {}).length > 0;
+    if (!hasPrices || this._paymentHelper.purchasesSyncInProcess || !shop?.isEventPackSaleAllowed()) return;
+    const offers = this._eventGameManager
+      .getActiveEvents()
+      .filter((event) => event.config?.showEventOfferWindowAction)
+      .filter((event) => shop.isEventPackSaleAllowed(event.eventName));
+    try {
+      for (const { eventName } of offers) {
+        // The player needs his hands for the window.
+        this._setBlocked(false);
+        await this._actionManager.run(ACTIONS.TRY_SHOW_EVENT_OFFER, { eventName });
+        this._setBlocked(true);
+      }
+    } finally {
+      this._setBlocked(true);
+      globals['currentEventOfferShownOnStart'] = true;
+    }
+  }
+
+  private _setBlocked(isBlocked: boolean): void {
+    if (isBlocked === this._isBlocking || (isBlocked && this._isGone)) return;
+    this._isBlocking = isBlocked;
+    globalEvents.emit(GameEvents.BLOCK_USER_INPUT, isBlocked);
+  }
+}

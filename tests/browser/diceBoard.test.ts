@@ -1,0 +1,57 @@
+import { afterAll, afterEach, expect, test } from 'vitest';
+import { closeBrowser, type OpenPage, openPage } from './page';
+
+let open: OpenPage;
+afterEach(() => open.close());
+afterAll(closeBrowser);
+
+const PAGE = '/tests/browser/pages/diceBoard.html';
+/** A piece hops, a building rises and rewards fly before anything is settled. */
+const SOON = { timeout: 40_000, interval: 250 };
+
+const isReady = () => open.page.waitForFunction(() => window.diceBoard?.isAtRest());
+const state = () =>
+  open.page.evaluate(() => {
+    const { dice, items, saved } = window.diceBoard;
+    return {
+      ...{ dice: dice(), items: items(), place: saved('player')?.vertexLink.vertexId },
+      farm: saved('building-farm')?.entityLevel?.level ?? 0,
+    };
+  });
+const windowKey = () => open.page.evaluate(() => window.diceBoard.window());
+
+/** Nobody touches what isn't there. */
+async function tap(name: string) {
+  const place = await open.page.evaluate((key) => window.diceBoard.find(key), name);
+  if (place) await open.page.touchscreen.tap(place.x, place.y);
+}
+
+test('a throw leads to a building; closed before it is paid, it pays once when the game goes on', async () => {
+  open = await openPage(`${PAGE}?place=7&shows=1`);
+  await isReady();
+  await tap('dices');
+  await expect.poll(windowKey, SOON).toBe('boardGameTaskReward');
+  expect(await state()).toEqual({ dice: 8, items: 0, place: '8', farm: 0 });
+  if (process.env.SHOTS) await open.page.screenshot({ path: `${process.env.SHOTS}/dice-building.png` });
+
+  await open.page.goto(`${open.page.url()}&again`);
+  await open.page.waitForFunction(() => window.diceBoard);
+  await expect.poll(windowKey, SOON).toBe('boardGameTaskReward');
+  await expect
+    .poll(async () => {
+      await tap('controls');
+      return (await state()).farm;
+    }, SOON)
+    .toBe(1);
+  await isReady();
+  const paid = await state();
+  expect(paid).toMatchObject({ dice: 8, place: '8' });
+  expect(paid.items).toBeGreaterThan(0);
+
+  await open.page.reload();
+  await open.page.waitForFunction(() => window.diceBoard);
+  await isReady();
+  expect([await state(), await windowKey()]).toEqual([paid, null]);
+  if (process.env.SHOTS) await open.page.screenshot({ path: `${process.env.SHOTS}/dice-board.png` });
+  expect(open.errors).toEqual([]);
+}, 180_000);

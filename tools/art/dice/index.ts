@@ -1,0 +1,35 @@
+import type { BundleRecipes } from '../recipe';
+import { buildingPictures } from './buildings';
+import { cellPictures, steps } from './cells';
+import { diePictures, dieSkeleton, pairOfDice } from './die';
+import { groundPictures } from './grounds';
+import { piece, piecePictures } from './piece';
+import { site, sitePictures } from './site';
+
+/** All of a dice board lies in one folder, which is loaded with its scene. */
+const inFolder = <Value>(pictures: Readonly<Record<string, Value>>): Record<string, Value> =>
+  Object.fromEntries(Object.entries(pictures).map(([path, value]) => [`board-game/${path}`, value]));
+
+/** Cells, dice, piece and buildings of the boards that are played at weekends. */
+export const diceSets = (): BundleRecipes[] => [
+  {
+    bundle: 'resources',
+    pictures: {
+      ...inFolder({
+        ...cellPictures(),
+        ...diePictures(),
+        ...piecePictures(),
+        ...groundPictures(),
+        ...buildingPictures(),
+      }),
+      ...sitePictures(),
+      'ui/board-game/dice': pairOfDice(),
+    },
+    skeletons: inFolder({
+      'spines/cells/Steps': steps,
+      'spines/dice': dieSkeleton,
+      'spines/players/doravi/doravi': piece,
+      'spines/site': site,
+    }),
+  },
+];

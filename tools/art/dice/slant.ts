@@ -1,0 +1,34 @@
+import { CELL } from '#assets/kit/dice-board/places';
+import type { Point, Projection } from '#assets/rooms/art/space';
+import { type Drawn, place, type Solid } from '../rooms/kit/solids';
+
+/** Centimetres along the side of a cell. */
+export const SIDE = 100;
+
+const across = CELL.x / SIDE;
+const down = CELL.y / SIDE;
+/** What stands upright looks shorter, as the viewer looks down on it. */
+const upright = across * Math.SQRT2 * Math.sqrt(1 - (down / across) ** 2);
+const far = 1e5;
+
+/** The board, from so far away that nothing gets smaller. */
+const slant: Projection = {
+  sizeAt: () => 1,
+  onGround: ([x, y]) => [x, 0, y],
+  toPicture: ([x, y, z]: Point) => [(x - z) * across, y * upright - (x + z) * down],
+  eye: [far, far, far],
+};
+
+/** Drums are measured along the axes, which lie slanted here. */
+export const ROUND = Math.SQRT2;
+
+/** Something that stands on the board, drawn around the middle of its foot. */
+export const stand = (solids: readonly Solid[], shadow: 'ground' | 'none' = 'ground'): Drawn =>
+  place(solids, slant, {
+    ...{ at: [0, 0, 0], faces: 'front', size: 1, light: 'left', isBounded: false },
+    shadow,
+  });
+
+/** Lets a drawing of 100 × 100 lie on a cell: x runs to the lower right, y to the lower left. */
+export const flat = (x: number, y: number, size = 1): string =>
+  `translate(${x} ${y}) matrix(${across * size} ${down * size} ${-across * size} ${down * size} 0 0) translate(-50 -50)`;
