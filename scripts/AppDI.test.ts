@@ -1,4 +1,4 @@
-import { type DI, Inject, type ObjectFactory } from '@quorvane/corebits';
+import { type DI, type HttpClient, Inject, type ObjectFactory } from '@quorvane/corebits';
 import { expect, test, vi } from 'vitest';
 import AppDI from './AppDI';
 import type { CollectionEventGame } from './card-collection/CollectionEventGame';
@@ -49,4 +49,15 @@ test('the store build goes before the defaults, and older objects before the con
   }
   expect(Inject.getRegistry()?.getInject('userStorage')).toBe(userStorage);
   expect(userStorage.getDI()).toBe(AppDI);
+});
+
+test('a request of the shared client is one that browsers send', async () => {
+  // It checks the options as a browser does.
+  vi.stubGlobal(
+    'fetch',
+    async (url: string, options: RequestInit) => new Response(new Request(url, options).url),
+  );
+  const answer = await AppDI.create<HttpClient>('HttpClient').request('https://flags.test/');
+  vi.unstubAllGlobals();
+  expect(answer).toBe('https://flags.test/');
 });

@@ -60,7 +60,7 @@ export const newSignIn = (): SignIn => ({ id: randomUUID(), accounts: [], known:
  * providers' proofs, which come as `payload`.
  */
 export async function proveAccounts(accounts: readonly Account[]): Promise<Account[]> {
-  return accounts.map(({ type, userId }) => ({ type, userId }));
+  return accounts.filter(({ userId }) => userId).map(({ type, userId }) => ({ type, userId }));
 }
 
 /** From the setting, or one of the folder's own. Whoever has it can sign in as anybody. */

@@ -17,7 +17,8 @@ export const account = {
 /** Nobody has more than one of each kind. */
 export const accounts = {
   type: 'array',
-  items: account,
+  // A phone that names nobody for one kind has the others all the same.
+  items: { ...account, properties: { ...account.properties, userId: { ...name(500), minLength: 0 } } },
   maxItems: Object.keys(UserPlatformConstants).length,
 };
 

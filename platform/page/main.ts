@@ -1,5 +1,6 @@
 import { bundles, director, gameSource, setDefaultFont } from '@quorvane/stage';
 import { fontFamily, loadFonts } from '#assets/fonts/fonts';
+import { NO_CONNECTION, notice } from './notice';
 import { openScreen } from './screens';
 import { startStage } from './startStage';
 import { titleScene } from './titleScene';
@@ -17,15 +18,28 @@ async function start(): Promise<void> {
   await openScreen(new URLSearchParams(location.search));
 }
 
-function showFault(error: unknown): void {
+/** Milliseconds. */
+const PAUSE = 2000;
+
+async function isServed(): Promise<boolean> {
+  return fetch('/', { method: 'HEAD', cache: 'no-store' }).then(
+    ({ ok }) => ok,
+    () => false,
+  );
+}
+
+async function deal(error: unknown): Promise<void> {
   console.error('The game could not start:', error);
-  const notice = document.createElement('p');
-  notice.role = 'alert';
-  notice.textContent = 'Hearthmoor could not start. Please load the page again.';
-  notice.style.cssText =
-    'position: fixed; inset: auto 0 10%; text-align: center; color: #fff; font: 18px sans-serif';
-  document.body.append(notice);
+  if (!/module|preload/i.test(String(error))) {
+    notice('Hearthmoor could not start. Please load the page again.');
+    return;
+  }
+  // Some browsers never ask again for code that has once not come, unless the page begins anew.
+  notice(NO_CONNECTION);
+  do await new Promise((resolve) => setTimeout(resolve, PAUSE));
+  while (!(await isServed()));
+  location.reload();
 }
 
 // Not awaited here: a module that is loaded later and imports from this file would wait for it for ever.
-start().catch(showFault);
+start().catch(deal);

@@ -1,10 +1,19 @@
+import { AuthService } from '@quorvane/hostlink';
 import type { ActionManager } from '@quorvane/playrig';
 import { audio, director, scenesFrom } from '@quorvane/stage';
 import { installBrowserBridge } from '#platform/bridge/browserBridge';
 import AppDI from '#scripts/AppDI';
+import { pause } from '#scripts/common/waits';
 import { applyEngineSettings } from '#scripts/configs/applyEngineSettings';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { launchScene } from '#scripts/scene-manager/launchScene';
+import { SceneName } from '#scripts/scene-manager/SceneName';
 import { sdks } from '#scripts/sdks/sdks';
+import { NO_CONNECTION, notice } from './notice';
+
+/** Milliseconds until the player is told why nothing happens. */
+const PATIENCE = 5000;
+const PAUSE = 1000;
 
 /** From here on the scenes lead the player through the game. */
 export async function startGame(): Promise<void> {
@@ -14,12 +23,34 @@ export async function startGame(): Promise<void> {
   audio.prepare();
   await signedIn;
   director.setSceneSource(scenesFrom((name) => `resources/scenes/${name}`));
-  director.loadScene('preloader');
+  await launchInTheEnd(SceneName.Preloader);
+}
+
+/** Until the first scene is there, nothing in the game could tell of a lost connection and try again. */
+async function launchInTheEnd(scene: SceneName): Promise<void> {
+  const hint = setTimeout(() => notice(NO_CONNECTION), PATIENCE);
+  for (;;) {
+    try {
+      await launchScene(scene);
+      clearTimeout(hint);
+      notice('');
+      return;
+    } catch (error) {
+      console.warn('The game could not be loaded yet:', error);
+      await pause(PAUSE);
+    }
+  }
 }
 
 /** The player's record is found by his accounts, so they come first. */
 async function signIn(actions: ActionManager): Promise<void> {
   await sdks.platform.launch();
+  sdks.privacy.ask();
   await actions.run(ACTIONS.ASYNC_PREPARE_AUTH_SERVICE);
-  await actions.run(ACTIONS.SIGN_UP_FIRST_PROVIDER);
+  const service = sdks.social.getAuthService();
+  // Whoever can't sign in plays on his phone alone. It is tried on, so that his record can leave it.
+  const failure = new Promise<void>((resolve) => {
+    service.once(AuthService.EVENT_SIGN_UP_FAIL, () => resolve());
+  });
+  await Promise.race([actions.run(ACTIONS.SIGN_UP_FIRST_PROVIDER), failure]);
 }

@@ -1,6 +1,10 @@
+import { inTime } from '@quorvane/hostlink';
 import { type Asset, Prefab, SpriteFrame } from '@quorvane/stage';
 import type { AssetsManager } from '../assets-manager/AssetsManager';
 import type { FaderContentType } from './FaderConfigType';
+
+/** Seconds. A curtain without its picture is better than none. */
+const PATIENCE = 2;
 
 /** Gets the picture or prefab of one layer of the curtain. */
 export class FaderManagerAssetsResolver {
@@ -17,6 +21,6 @@ export class FaderManagerAssetsResolver {
     const request = { strategy, options: { type: image ? SpriteFrame : Prefab, path } };
     return this.assetsManager.hasAsset(request)
       ? this.assetsManager.getAsset(request)
-      : this.assetsManager.loadAsset(request);
+      : inTime(this.assetsManager.loadAsset(request), PATIENCE, path);
   }
 }

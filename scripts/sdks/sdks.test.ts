@@ -55,13 +55,15 @@ test('without its remote values the game goes on with the last ones', async () =
     throw new Error('unreadable');
   });
   const sync = vi.fn(async () => {});
+  const fetch = vi.fn(async () => {});
   given({
-    RemoteConfig: { init: async () => {}, fetch: () => Promise.reject(new Error('offline')) },
+    RemoteConfig: { init: () => Promise.reject(new Error('no address')), fetch },
     RemoteConfigStorage: { sync },
     GeneralConfigConfigurator: { configure },
   });
   await sdks.remoteConfig.afterUserLoad(true);
   expect(warn).toHaveBeenCalledTimes(2);
+  expect([fetch, sync].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
   expect(configure).toHaveBeenCalledWith(config);
   expect(userStorage.data['resources']).toEqual(config.general.initialResources);
 });

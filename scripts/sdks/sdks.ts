@@ -1,6 +1,7 @@
 import type { DI } from '@quorvane/corebits';
 import { service } from '#scripts/common/services';
 import { platform } from './platform';
+import { privacy } from './privacy';
 import { push } from './push';
 import { remoteConfig } from './remoteConfig';
 import { social } from './social';
@@ -14,6 +15,7 @@ export const sdks = {
   },
   getDI: (): DI | null => container,
   platform,
+  privacy,
   remoteConfig,
   social,
   push,

@@ -17,7 +17,7 @@ export interface PageOptions {
 
 let browser: Browser | undefined;
 
-/** Opens a path of the game in headless Chromium, at phone size unless told otherwise. */
+/** Opens a path of the game, or another address, in headless Chromium, at phone size unless told otherwise. */
 export async function openPage(path: string, options: PageOptions = {}): Promise<OpenPage> {
   const { width = 844, height = 390, touch = true, scale = 1 } = options;
   browser ??= await chromium.launch({
@@ -35,7 +35,7 @@ export async function openPage(path: string, options: PageOptions = {}): Promise
     if (message.type() === 'error') errors.push(message.text());
   });
   page.on('pageerror', (error) => errors.push(String(error)));
-  await page.goto(inject('address') + path);
+  await page.goto(new URL(path, inject('address')).href);
   return { page, errors, close: () => context.close() };
 }
 

@@ -1,4 +1,5 @@
 import { PrefabResourceExtractor, type WindowTable } from '@quorvane/playrig';
+import { NotFoundError } from '@quorvane/stage';
 import { type AssetsManagerResource, resourceAt } from '../AssetsManagerResource';
 import { AssetsManagerStrategy } from '../AssetsManagerStrategy';
 
@@ -21,7 +22,7 @@ export class AssetsManagerWindowStrategy extends AssetsManagerStrategy<WindowReq
     const resources: AssetsManagerResource[] = [];
     for (let key: string | undefined = windowKey; key; key = this.config[key]?.parent) {
       const window = this.config[key];
-      if (!window) throw new Error(`window "${key}" not found`);
+      if (!window) throw new NotFoundError(`window "${key}" not found`);
       const prefabs = new PrefabResourceExtractor().extract(window);
       resources.push(...prefabs.map((prefab) => resourceAt(prefab, description)));
     }

@@ -17,6 +17,9 @@ export class LoaderComponent extends Component {
   #isFirstLoad = false;
 
   override onLoad(): void {
+    // The scene tells both while it is made, whether or not the curtain is there.
+    globalEvents.on(SceneEvents.FADER_OUT, this.playProgress, this);
+    globalEvents.on(SceneEvents.FIRST_LOAD, this.noteFirstLoad, this);
     this.presenter.events.once(PersistNodePresenter.EVENT_ON_READY, this.begin, this);
   }
 
@@ -32,8 +35,6 @@ export class LoaderComponent extends Component {
   private begin(): void {
     if (!this.presenter.isReady || this.#isReady) return;
     this.#isReady = true;
-    globalEvents.on(SceneEvents.FADER_OUT, this.playProgress, this);
-    globalEvents.on(SceneEvents.FIRST_LOAD, this.noteFirstLoad, this);
     void this.goToFirstRoom();
   }
 

@@ -1,8 +1,12 @@
+import { inTime } from '@quorvane/hostlink';
 import { BundleLoadTask, Loader, PrefabResourceExtractor } from '@quorvane/playrig';
 import { reportError, SystemEvent, system } from '@quorvane/stage';
 import { ACTIONS } from '../../configs/constants/ActionConstants';
 import { WindowPreloaderConfig } from '../../configs/windows/WindowPreloaderConfig';
 import { service } from '../services';
+
+/** Seconds. */
+const PATIENCE = 3;
 
 /** Everything that must run before the first scene, in the order in which one needs the other. */
 export async function bringUpServices(): Promise<void> {
@@ -21,7 +25,7 @@ export async function bringUpServices(): Promise<void> {
   // The player may leave for good.
   system.events.on(SystemEvent.HIDE, () => void userStorage.saved().catch(reportError));
   tell('userLoaded');
-  await sdks.social.init();
+  await soon('The locale is not known:', () => sdks.social.init());
   await userStorage.checkMigration();
   userStorage.checkResourcesDepends();
   await userStorage.setupLanguage();
@@ -29,15 +33,18 @@ export async function bringUpServices(): Promise<void> {
   fader.initLogo();
   fader.setLoadingTextVisible(true);
 
-  await service('DeviceInfo').init();
+  await soon('DeviceInfo error:', () => service('DeviceInfo').init());
   await unlessFailing('AppUpdateManager error:', () => service('AppUpdateManager').runAppUpdate());
-  await sdks.remoteConfig.afterUserLoad(isNewUserData);
-  await service('PaymentService').init();
-  await sdks.push.afterUserLoad();
-  await sdks.social.afterUserLoad();
-  await unlessFailing('Ad init error', () => service('ActionManager').run(ACTIONS.INIT_AD));
-  await service('EventGameManager').init();
-  await service('TaskGameManager').init();
+  await unlessFailing('Remote config error:', () => sdks.remoteConfig.afterUserLoad(isNewUserData));
+  await soon('Payment error:', () => service('PaymentService').init());
+  await soon('Reminders error:', () => sdks.push.afterUserLoad());
+  await soon('Social modules error:', () => sdks.social.afterUserLoad());
+  void unlessFailing('Ad init error', async () => {
+    await sdks.privacy.answered();
+    await service('ActionManager').run(ACTIONS.INIT_AD);
+  });
+  await unlessFailing('Events error:', () => service('EventGameManager').init());
+  await unlessFailing('Scripted scenes error:', () => service('TaskGameManager').init());
   tell('preloadCompleted');
 }
 
@@ -46,6 +53,10 @@ function loadFirstWindows(): Promise<void> {
   const prefabs = new PrefabResourceExtractor().extract(WindowPreloaderConfig);
   return Loader.load(prefabs.map((prefab) => new BundleLoadTask(prefab)));
 }
+
+/** Goes on by itself when it takes longer: a silent server must not keep the player waiting. */
+const soon = (complaint: string, start: () => Promise<unknown>): Promise<void> =>
+  unlessFailing(complaint, () => inTime(start(), PATIENCE, 'the start'));
 
 /** The game can be played without it. */
 async function unlessFailing(complaint: string, start: () => Promise<unknown>): Promise<void> {

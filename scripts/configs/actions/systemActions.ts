@@ -1,5 +1,5 @@
 import { DI } from '@quorvane/corebits';
-import { WaitCloseWindowsAction } from '@quorvane/playrig';
+import { RequestPrivacyConsentAction, WaitCloseWindowsAction } from '@quorvane/playrig';
 import { InitAdAction } from '../../ad-service/InitAdAction';
 import { ExitGameAction } from '../../meta/actions/application/ExitGameAction';
 import { PauseDirectorAction } from '../../meta/actions/application/PauseDirectorAction';
@@ -12,6 +12,7 @@ import { SetBackgroundMusicAction } from '../../meta/actions/scenes/SetBackgroun
 import { TrackSessionScenesOpened } from '../../meta/actions/scenes/TrackSessionScenesOpened';
 import { UpdateSceneManagerAction } from '../../meta/actions/scenes/UpdateSceneManagerAction';
 import { OpenLinkAction } from '../../meta/actions/sharing/OpenLinkAction';
+import { REQUEST_PRIVACY_CONSENT } from '../../sdks/privacy';
 import { caller } from '../ConfigShortcuts';
 import { config } from '../config';
 import { ACTIONS } from '../constants/ActionConstants';
@@ -26,6 +27,9 @@ export const systemActions = {
   [ACTIONS.PAUSE_DIRECTOR]: DI.instance(PauseDirectorAction, {}),
   [ACTIONS.PLAY_SOUND]: DI.instance(PlaySoundAction, {}),
   [ACTIONS.RESTART_GAME]: DI.instance(RestartGameAction),
+  [REQUEST_PRIVACY_CONSENT]: DI.instance(RequestPrivacyConsentAction, {
+    privacyManager: DI.cfg('PrivacyManager'),
+  }),
   [ACTIONS.SEND_ANALYTICS_EVENT]: DI.instance(SendAnalyticsEventAction, {}),
   [ACTIONS.SET_GAME_BGM]: DI.instance(SetBackgroundMusicAction, {
     eventGameManager: DI.cfg('EventGameManager'),

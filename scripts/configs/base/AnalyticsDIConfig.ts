@@ -14,18 +14,20 @@ import { SessionStartDateHandler } from '../../activity-tracker/handlers/Session
 import { AnalyticsHandler } from '../../analytics/AnalyticsHandler';
 import { AnalyticsManager } from '../../analytics/AnalyticsManager';
 import { AppAnalyticsService } from '../../analytics/AppAnalyticsService';
+import { AppFetch } from '../../analytics/AppFetch';
 import { BufferClickhouseAnalyticsProvider } from '../../analytics/BufferClickhouseAnalyticsProvider';
+import { ConsentedAnalyticsProvider } from '../../analytics/ConsentedAnalyticsProvider';
 import { NodeAnalyticsHandler } from '../../analytics/NodeAnalyticsHandler';
 import { ChunkedStorage } from '../../data-storage/ChunkedStorage';
 import { RawLocalStorage } from '../../data-storage/RawLocalStorage';
 import { UAManager } from '../../meta/modules/ua/UAManager';
 import { UAScenarioStorageAdapter } from '../../meta/modules/ua/UAScenarioStorageAdapter';
+import { privacy } from '../../sdks/privacy';
 import { AnalyticsEventConfig } from '../analytics/AnalyticsEventConfig';
 import { EventGameAnalyticsAdapter } from '../analytics/EventGameAnalyticsAdapter';
 import { config } from '../config';
 import { ACTIONS } from '../constants/ActionConstants';
 import { UAScenariosConfig } from '../UAScenariosConfig';
-import { request } from './request';
 
 const { clickhouseAnalyticsEventPrefix, clickhouseAnalyticsUrl, appVersion, currentAppPlatform } = config;
 const { sessionTTL: ttl } = config.general;
@@ -47,7 +49,12 @@ export const AnalyticsDIConfig = {
     providers: [shown('Firebase'), shown('AppsFlyer'), shown('FBInstant')],
   }),
   AnalyticsService: DI.singleton(AppAnalyticsService, {
-    service: DI.singleton(AnalyticsService, { provider: DI.cfg('AnalyticsProvider') }),
+    service: DI.singleton(AnalyticsService, {
+      provider: DI.instance(ConsentedAnalyticsProvider, {
+        provider: DI.cfg('AnalyticsProvider'),
+        answered: DI.raw(privacy.answered),
+      }),
+    }),
     userStorage: DI.cfg('userStorage'),
     activityTracker: DI.cfg('ActivityTracker'),
     di: DI.self(),
@@ -79,7 +86,7 @@ export const AnalyticsDIConfig = {
   }),
   DefaultBufferClickhouseAnalyticsProviderOptions: DI.instance(Object, {
     // The uploader writes its bodies itself.
-    httpClient: DI.instance(HttpClient, DI.raw(request), {
+    httpClient: DI.instance(HttpClient, DI.raw(AppFetch), {
       headers: { 'Content-Type': 'application/json' },
       stringifyBody: false,
     }),

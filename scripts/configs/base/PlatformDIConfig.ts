@@ -18,6 +18,7 @@ import {
   URLAppReviewManager,
 } from '@quorvane/hostlink';
 import { LocalStorage, ValueCondition } from '@quorvane/playrig';
+import { AppFetch } from '../../analytics/AppFetch';
 import { UserManagerAuthHandler } from '../../auth-service/UserManagerAuthHandler';
 import { OpenLinkActionHandler } from '../../meta/actions/sharing/OpenLinkActionHandler';
 import { PrepareAuthServiceAction } from '../../meta/actions/sign/PrepareAuthServiceAction';
@@ -26,7 +27,6 @@ import { UserConnectSignInStrategyRestartGame } from '../../meta/actions/user-co
 import { caller } from '../ConfigShortcuts';
 import { config } from '../config';
 import { ACTIONS } from '../constants/ActionConstants';
-import { request } from './request';
 
 /** What the machine around the game offers. Every platform lays its own services over these. */
 export const PlatformDIConfig = {
@@ -54,7 +54,7 @@ export const PlatformDIConfig = {
   NeedAgeRating: DI.instance(ValueGetter, false),
   NeedRebootGameSceneAfterChangeDimensions: DI.instance(ValueGetter, false),
   Storage: DI.singleton(LocalStorage),
-  HttpClient: DI.instance(HttpClient, DI.raw(request), {
+  HttpClient: DI.instance(HttpClient, DI.raw(AppFetch), {
     headers: { 'Content-Type': 'application/json' },
     stringifyBody: true,
   }),

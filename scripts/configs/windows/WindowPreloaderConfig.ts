@@ -2,12 +2,13 @@ import type { WindowTable } from '@quorvane/playrig';
 import { WINDOWS } from '../constants/WindowConstants';
 import { WindowConfig } from './WindowConfig';
 
-const { MANY_TABS, TECH_ISSUES, TERMS_WINDOW, USER_DATA_SELECTION } = WINDOWS;
+const { CONNECTION_ERROR, MANY_TABS, TECH_ISSUES, TERMS_WINDOW, USER_DATA_SELECTION } = WINDOWS;
 const early = [
   'wood',
   'woodSmall',
   'woodAdaptive',
   'woodMedium',
+  CONNECTION_ERROR,
   MANY_TABS,
   TECH_ISSUES,
   TERMS_WINDOW,

@@ -1,9 +1,13 @@
 import { Inject } from '@quorvane/corebits';
+import { inTime } from '@quorvane/hostlink';
 import { AudioClip, bundles, onReset } from '@quorvane/stage';
 import type { EventGameManager } from '../../meta/modules/events/EventGameManager';
 import { SceneName } from '../../scene-manager/SceneName';
 import { LoadingState } from '../LoadingState';
 import { eventSounds, sceneSounds } from './soundLists';
+
+/** Seconds. */
+const PATIENCE = 4;
 
 /** In this run: no sound is asked for twice. */
 const asked = new Set<string>();
@@ -22,12 +26,14 @@ export class SoundsState extends LoadingState {
     );
     for (const name of names) asked.add(name);
     const folder = `sounds/${this.context.soundManager.format}`;
-    await Promise.allSettled(
+    const loading = Promise.allSettled(
       [...names].map((name, index) => {
         const progress = this._progressOf(`${SoundsState.PROGRESS_KEY}-${index}`);
         return resources.load(`${folder}/${name}`, progress, AudioClip);
       }),
     );
+    // Without a connection each is tried for a while; then they come when they can.
+    await inTime(loading, PATIENCE, 'sounds').catch((error) => console.warn(String(error)));
   }
 
   private soundsOfScene(): string[] {

@@ -8,6 +8,8 @@ export class DeviceAuthProvider extends AuthProvider {
 
   override async signIn(): Promise<AuthPayload> {
     const { id } = await nativeBridge.Device.getDeviceId();
+    // All players without one would share an account.
+    if (!id) throw new Error('This phone has no id');
     return new AuthPayload({ type: this.getType(), userId: id });
   }
 }

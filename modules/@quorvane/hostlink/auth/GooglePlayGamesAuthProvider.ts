@@ -11,6 +11,7 @@ export class GooglePlayGamesAuthProvider extends AuthProvider {
 
   override async signIn(): Promise<AuthPayload> {
     const { userId } = await nativeBridge.GooglePlayGames.signIn();
+    if (!userId) throw new Error('Nobody is signed in to the games service');
     return new AuthPayload({ type: this.getType(), userId });
   }
 }

@@ -1,6 +1,9 @@
+import { TOUCH_KINDS } from '../events/NodeEvent';
 import { addFrameStep, onReset, Phase } from '../frame';
 import { vec2 } from '../geometry';
 import type { Node } from '../nodes';
+import { running } from '../nodes/running';
+import { nodeAt } from './hitTest';
 import { KEY_DOWN, KeyEvent, keys } from './keys';
 import { type CursorShape, Mouse } from './Mouse';
 import type { MouseButton } from './MouseEvent';
@@ -32,6 +35,10 @@ export const input = {
   /** The node that gets the present touch, if any. */
   get pressed(): Node | null {
     return touches.pressed;
+  },
+  /** The node that a finger would press there. */
+  nodeAt(x: number, y: number): Node | null {
+    return running.scene ? nodeAt(running.scene, vec2(x, y), TOUCH_KINDS) : null;
   },
   /** Takes the touch from the pressed node, which gets a cancel: a list that begins to scroll does so. */
   passTouchTo: (node: Node): void => touches.passTo(node),

@@ -1,10 +1,10 @@
 import type { RoomSequence } from '#scripts/legacy/components/services/RoomSequence';
 import { LegacyShopOfferAvailabilityCondition } from '../../windows/shop/content/LegacyShopOfferAvailabilityCondition';
-import type { ShopContext } from '../../windows/shop/content/ShopContext';
+import type { LegacyShopWindowContextBuilder } from '../../windows/shop/content/LegacyShopWindowContextBuilder';
 
 interface Options {
   roomMetaHelper: Pick<RoomSequence, 'getActualRoomsInfo' | 'getCurrentRoomConfig'>;
-  shopContextBuilder: { build(): ShopContext };
+  shopContextBuilder: Pick<LegacyShopWindowContextBuilder, 'build' | 'hasShop'>;
   /** The shop's category. */
   offersGroup: string;
   /** By room. */
@@ -32,6 +32,8 @@ export class RoomOffersModule {
     const roomId = this.unlockedRooms.at(-1);
     const offerId = roomId === undefined ? undefined : offers[roomId]?.offer;
     if (roomId === undefined || offerId === undefined) return null;
+    // Between two scenes there is none to ask, but the next scene may offer the pack.
+    if (!shopContextBuilder.hasShop) return { roomId, offerId };
     return this.condition.isAvailable(offerId, shopContextBuilder.build()) ? { roomId, offerId } : null;
   }
 

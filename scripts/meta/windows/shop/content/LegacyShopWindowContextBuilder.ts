@@ -15,6 +15,11 @@ export class LegacyShopWindowContextBuilder {
     private readonly adService: ShopAds,
   ) {}
 
+  /** Each scene has its own. */
+  get hasShop(): boolean {
+    return shopManagerComponent.getInstance() !== null;
+  }
+
   build(): ShopContext {
     const shopManager = shopManagerComponent.getInstance();
     if (!shopManager) throw new Error('There is no shop in this scene');

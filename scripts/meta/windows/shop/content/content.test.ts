@@ -285,4 +285,7 @@ it('a room has its pack while it is the latest one, and until that is bought', a
   expect(module.getRoomPackWindowContent()).toEqual({ roomId: 3, offerId: 'c' });
   game.shop.purchase({ offerId: 'c' });
   expect(module.getRoomPackWindowContent(false)).toBeNull();
+  // The next scene is prepared before it has its shop.
+  game.close();
+  expect(module.getRoomPackWindowContent()).toEqual({ roomId: 3, offerId: 'c' });
 });

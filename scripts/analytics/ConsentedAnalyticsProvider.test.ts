@@ -1,0 +1,22 @@
+import { expect, test } from 'vitest';
+import { ConsentedAnalyticsProvider } from './ConsentedAnalyticsProvider';
+
+test('nobody is told anything before the player was asked, and nobody has to wait for him', async () => {
+  const told: string[] = [];
+  const tell = async (news: string) => void told.push(news);
+  const provider = { init: () => tell('init'), setUserId: tell, logEvent: tell };
+  let answer = (): void => {};
+  const asked = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  const consented = new ConsentedAnalyticsProvider({ provider, answered: () => asked });
+  await consented.init();
+  await consented.logEvent('started');
+  await consented.setUserId('anna');
+  expect(told).toEqual([]);
+  answer();
+  await asked;
+  await new Promise((resolve) => setTimeout(resolve));
+  await consented.logEvent('merged');
+  expect(told).toEqual(['init', 'started', 'anna', 'merged']);
+});

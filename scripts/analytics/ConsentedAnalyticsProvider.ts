@@ -1,0 +1,44 @@
+import type { IAnalyticsProvider } from '@quorvane/hostlink';
+
+interface Options {
+  provider: IAnalyticsProvider;
+  /** Ends when the player has been asked. */
+  answered(): Promise<unknown>;
+}
+
+/** Tells nobody anything before the player has been asked. Until then what happens is kept, and nobody waits. */
+export class ConsentedAnalyticsProvider implements IAnalyticsProvider {
+  private readonly options: Options;
+  private started: Promise<unknown> | null = null;
+  private isStarted = false;
+
+  constructor(options: Options) {
+    this.options = options;
+  }
+
+  async init(): Promise<void> {
+    const { provider, answered } = this.options;
+    this.started ??= answered().then(() => provider.init());
+    this.started.then(
+      () => {
+        this.isStarted = true;
+      },
+      (error) => console.warn('Nobody can be told what happens:', error),
+    );
+  }
+
+  setUserId(id: string): Promise<unknown> {
+    return this.tell((provider) => provider.setUserId(id));
+  }
+
+  logEvent(name: string, params?: unknown): Promise<unknown> {
+    return this.tell((provider) => provider.logEvent(name, params));
+  }
+
+  private async tell(news: (provider: IAnalyticsProvider) => Promise<unknown>): Promise<unknown> {
+    const { provider } = this.options;
+    if (this.isStarted) return news(provider);
+    this.started?.then(() => news(provider)).catch(() => {});
+    return undefined;
+  }
+}

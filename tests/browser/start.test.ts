@@ -1,0 +1,56 @@
+import { type ChildProcess, spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { createServer } from 'node:net';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { createInterface } from 'node:readline';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { closeBrowser, openPage } from './page';
+
+const folder = mkdtempSync(join(tmpdir(), 'start-'));
+let game: ChildProcess;
+let address: string;
+
+async function freePort(): Promise<number> {
+  const server = createServer().listen(0, '127.0.0.1');
+  await once(server, 'listening');
+  const { port } = server.address() as { port: number };
+  server.close();
+  await once(server, 'close');
+  return port;
+}
+
+beforeAll(async () => {
+  // As `npm start` runs it: without what makes other pages ready for tests.
+  const { NODE_ENV: _, VITE_INSPECT: __, ...own } = process.env;
+  const env = { ...own, PORT: `${await freePort()}`, BACKEND_FOLDER: folder };
+  game = spawn(process.execPath, ['tools/run/start.mjs'], { env, stdio: ['ignore', 'pipe', 'inherit'] });
+  for await (const line of createInterface(game.stdout!)) {
+    address = /Hearthmoor is at (\S+)/.exec(line)?.[1] ?? '';
+    if (address) break;
+  }
+}, 300_000);
+afterAll(async () => {
+  await closeBrowser();
+  game.kill();
+  await once(game, 'exit');
+  rmSync(folder, { recursive: true });
+});
+
+/** What the phone keeps of the player's rooms. The tasks of one are noted when it stands. */
+function tasksOnPhone(): number {
+  const texts = Object.values({ ...localStorage }) as string[];
+  const records = texts.flatMap((text) => (text.includes('"user-') ? Object.values(JSON.parse(text)) : []));
+  const rooms = (records as { rooms?: object }[]).flatMap(({ rooms = {} }) => Object.values(rooms));
+  return rooms.flatMap(({ tasks = {} }) => Object.keys(tasks)).length;
+}
+
+test('whoever opens the page of `npm start` comes into the first room', async () => {
+  const { page, errors, close } = await openPage(address);
+  await expect.poll(() => page.evaluate(tasksOnPhone), { timeout: 120_000 }).toBeGreaterThan(0);
+  expect(await page.evaluate(() => 'game' in window)).toBe(false);
+  if (process.env.SHOTS) await page.screenshot({ path: `${process.env.SHOTS}/start.png` });
+  expect(errors).toEqual([]);
+  await close();
+}, 180_000);

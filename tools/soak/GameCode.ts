@@ -1,0 +1,91 @@
+import { existsSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { Script } from 'node:vm';
+import { build, type Rolldown } from 'vite';
+import type * as game from './game';
+import { Time } from './Time';
+import type { World } from './World';
+
+const root = join(import.meta.dirname, '..', '..');
+
+type Exports = typeof game;
+
+/** The whole game as one text. Running it gives fresh modules, which the next life must not share with the last. */
+export class GameCode {
+  private constructor(private readonly script: Script) {}
+
+  static async build(): Promise<GameCode> {
+    process.env['VITE_BACKEND_URL'] ??= '/api/v1/';
+    const output = (await build({
+      root,
+      configFile: false,
+      publicDir: false,
+      logLevel: 'warn',
+      ssr: { noExternal: true },
+      build: {
+        ssr: join(import.meta.dirname, 'game.ts'),
+        write: false,
+        minify: false,
+        rolldownOptions: { output: { format: 'cjs', codeSplitting: false } },
+      },
+    })) as Rolldown.RolldownOutput;
+    const [{ code }] = output.output;
+    const parameters = ['exports', ...Object.keys(surroundings(new Time(0), () => 0))];
+    return new GameCode(new Script(`(function (${parameters}) {${code}\n})`, { filename: 'game.js' }));
+  }
+
+  /** Begins a life in this world. */
+  run(world: World, time: Time, random: () => number): Exports {
+    const exports = {};
+    const around = surroundings(time, random, world);
+    this.script.runInThisContext()(exports, ...Object.values(around));
+    return exports as Exports;
+  }
+
+  /** Somebody who has played up to this room, on a phone that has nothing else. */
+  settleIn(world: World, now: number, room: number, money: number): void {
+    this.run(world, new Time(now), Math.random).settleIn(world.phone, room, money);
+  }
+}
+
+const ignore = (): void => {};
+const console = Object.fromEntries(
+  Object.keys(globalThis.console).map((name) => [name, ignore]),
+) as unknown as Console;
+
+/** What the game finds around it in place of the machine's own. */
+function surroundings(time: Time, random: () => number, world?: World) {
+  const own = {
+    ...time.globals,
+    console,
+    Math: Object.create(Math, { random: { value: random } }) as Math,
+    fetch: (url: string, options: RequestInit = {}) => {
+      if (url.startsWith('/art/')) return art(url);
+      const answer = async () =>
+        reply(200, JSON.stringify(world!.answer(options.method!, url, `${options.body}`)));
+      return world!.weather === 'silent' ? untilGivenUp(options.signal) : answer();
+    },
+  };
+  return { ...own, globalThis: Object.create(globalThis, Object.getOwnPropertyDescriptors(own)) as object };
+}
+
+function reply(status: number, text = '') {
+  const ok = status === 200;
+  const read = async () => text;
+  return {
+    ok,
+    status,
+    headers: new Map(),
+    text: read,
+    json: async () => JSON.parse(text),
+    blob: async () => ({ text: read }),
+  };
+}
+
+async function art(url: string) {
+  const file = join(root, 'public', url);
+  return existsSync(file) ? reply(200, readFileSync(file, 'utf8')) : reply(404);
+}
+
+const untilGivenUp = (signal?: AbortSignal | null) =>
+  new Promise<never>((_, reject) => signal?.addEventListener('abort', () => reject(signal.reason)));

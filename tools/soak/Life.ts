@@ -1,0 +1,50 @@
+import type { InstalledBridge } from '@quorvane/hostlink';
+import type { GameCode } from './GameCode';
+import type { Player } from './Player';
+import { Time } from './Time';
+import { type Kept, World } from './World';
+
+const FRAME = 0.1;
+
+/** One run of the game, from its start until it is closed or killed. */
+export class Life {
+  readonly world: World;
+  readonly time: Time;
+  readonly player: Player;
+  /** What went wrong since somebody looked. */
+  faults: string[] = [];
+  /** The game has asked to begin anew. */
+  isOver = false;
+  private readonly advance: (seconds: number) => void;
+
+  constructor(code: GameCode, kept: Kept, now: number, random: () => number) {
+    this.world = new World(kept);
+    this.time = new Time(now);
+    const { begin, advance, Player } = code.run(this.world, this.time, random);
+    this.advance = advance;
+    this.player = new Player(random, (seconds) => this.wait(seconds));
+    begin({
+      texts: this.world.phone,
+      services: servicesOf(this.world),
+      onFault: (error) => this.faults.push(error instanceof Error ? `${error.stack}` : JSON.stringify(error)),
+      onRestart: () => {
+        this.isOver = true;
+      },
+    });
+  }
+
+  async wait(seconds: number): Promise<void> {
+    for (let frame = 0; frame < seconds / FRAME; frame++) {
+      await this.time.pass(FRAME * 1000);
+      this.advance(FRAME);
+    }
+  }
+}
+
+const done = async (): Promise<void> => {};
+
+const servicesOf = ({ store }: World): InstalledBridge => ({
+  InAppPurchase: store,
+  AppLovinMax: { init: done, loadRewardedAd: done, showRewardedAd: async () => undefined },
+  Device: { getDeviceId: async () => ({ id: 'phone' }) },
+});

@@ -1,0 +1,164 @@
+import { director, findNode, input, type Node, NodeEvent, type Vec2, view } from '@quorvane/stage';
+import { type Cell, ComponentKeys, type GridComponent } from '@quorvane/tesselix/engine';
+import { viewNodeOf } from '@quorvane/tesselix/view';
+import { service } from '#scripts/common/services';
+import { SceneName } from '#scripts/scene-manager/SceneName';
+
+const FINGER = 1;
+/** Seconds after a touch until the player looks for the next thing to do: longer than the pause between saves. */
+const GLANCE = 2.5;
+
+/** What asks for a touch before anything else can go on. The first that fits is touched. */
+const ASKING = [
+  /dialogManager$/,
+  /\/dialog\/next$/,
+  /windows\/.*footer.*button$/,
+  /windows\/.*close$/,
+  /windows\/.*button$/,
+];
+const FOR_SALE = /buy|offer|price/;
+/** They take touches, but nothing comes of it. */
+const IDLE = /(frame|list|windows|view|column|row|line|content|field|furniture|board|step|Canvas)$/;
+
+/** A finger that can do all that a player's can, and mostly what brings him on. */
+export class Player {
+  private readonly touched = new Map<string, number>();
+
+  constructor(
+    private readonly random: () => number,
+    private readonly wait: (seconds: number) => Promise<void>,
+  ) {}
+
+  /** Where he is: the scene, and the window in front of it. */
+  get place(): string {
+    const window = service('WindowsHelper').getCurrentWindowKey();
+    return [director.scene?.name, window].filter(Boolean).join('/');
+  }
+
+  /** Says what he did; null when there was nothing to touch. */
+  async act(): Promise<string | null> {
+    // Somebody always saves something, and then all that follows has to wait for its turn: the worst moment to end.
+    service('userStorage').setParam('touches', this.random());
+    await this.wait(0.1);
+    const deed =
+      (this.random() < 0.2 && this.followHand()) ||
+      (this.random() < 0.5 && this.playBoard()) ||
+      this.tapSomething();
+    await this.wait(GLANCE);
+    return deed;
+  }
+
+  /** Takes and hears all that waits for him, in the room and at the board. */
+  async takeWhatIsDue(): Promise<void> {
+    await this.wait(10);
+    await this.answer();
+    if (!this.tap(reachable().find(({ name }) => name === 'playMerge'))) return;
+    await this.wait(8);
+    await this.answer();
+  }
+
+  private async answer(): Promise<void> {
+    for (let patience = 3, answers = 0; patience > 0 && answers < 60; patience--) {
+      const nodes = reachable().filter((node) => !FOR_SALE.test(pathOf(node)));
+      const asking = ASKING.map((path) => nodes.find((node) => path.test(pathOf(node)))).find(Boolean);
+      if (this.tap(asking)) patience = 4;
+      answers++;
+      await this.wait(GLANCE);
+    }
+  }
+
+  /** In the lessons it shows what is wanted. */
+  private followHand(): string | null {
+    const hand = findNode('Canvas/hand');
+    if (!hand?.activeInHierarchy) return null;
+    this.touch(hand.toWorld({ x: 0, y: 0 }));
+    return 'follows the hand';
+  }
+
+  private playBoard(): string | null {
+    if (service('WindowsHelper').isWindowOpened()) return null;
+    const full = itemsOnBoard();
+    const movable = full.filter((cell) => cell.getEntity()!.hasEnabledComponent('drag'));
+    const pairs = movable.flatMap((cell) =>
+      full
+        .filter((other) => other !== cell && other.getEntity()!.type === cell.getEntity()!.type)
+        .map((other): [Cell, Cell] => [cell, other]),
+    );
+    const item = this.pick(movable);
+    if (this.random() < 0.5 && item) {
+      this.touch(middleOf(viewNodeOf(item)!));
+      return `taps ${item.getEntity()?.type ?? 'an item that opens'}`;
+    }
+    const pair = this.pick(pairs);
+    if (!pair) return null;
+    const { type } = pair[0].getEntity()!;
+    const [from, to] = pair.map((cell) => middleOf(viewNodeOf(cell)!)) as [Vec2, Vec2];
+    input.touchStart(FINGER, from.x, from.y);
+    for (const way of [0.25, 0.5, 0.75, 1])
+      input.touchMove(FINGER, from.x + (to.x - from.x) * way, from.y + (to.y - from.y) * way);
+    input.touchEnd(FINGER, to.x, to.y);
+    return `merges ${type}`;
+  }
+
+  /** Rather something that he doesn't know yet. Of many equal things each is new for him only once. */
+  private tapSomething(): string | null {
+    const nodes = reachable();
+    const all = [...new Set(nodes.map(pathOf))];
+    const useful = all.filter((path) => !IDLE.test(path));
+    const paths = useful.length > 0 ? useful : all;
+    const known = (path: string): number => this.touched.get(path) ?? 0;
+    const [path] = [this.pick(paths), this.pick(paths), this.pick(paths)].sort(
+      (a = '', b = '') => known(a) - known(b),
+    );
+    if (!path) return null;
+    this.touched.set(path, known(path) + 1);
+    this.tap(this.pick(nodes.filter((node) => pathOf(node) === path)));
+    return `taps ${path}`;
+  }
+
+  private tap(node: Node | undefined): boolean {
+    if (!node) return false;
+    this.touch(middleOf(node));
+    return true;
+  }
+
+  private touch({ x, y }: Vec2): void {
+    input.touchStart(FINGER, x, y);
+    input.touchEnd(FINGER, x, y);
+  }
+
+  private pick<T>(list: readonly T[]): T | undefined {
+    return list[Math.floor(this.random() * list.length)];
+  }
+}
+
+/** Cells with something in them, while he is at the board. */
+function itemsOnBoard(): Cell[] {
+  const world = service('MergeGameManager').getCurrentGame()?.getWorld();
+  const grid = world?.getComponent<GridComponent>(ComponentKeys.tiles)?.grid;
+  if (director.scene?.name !== SceneName.Merge || !grid) return [];
+  return grid.filterCells((cell) => cell.getEntity() !== null);
+}
+
+/** What would get a touch in its middle. */
+function reachable(): Node[] {
+  const { width, height } = view.visibleSize;
+  const found: Node[] = [];
+  const visit = (node: Node): void => {
+    if (!node.activeInHierarchy) return;
+    const isTouched = node.hasListener(NodeEvent.TOUCH_END) || node.hasListener(NodeEvent.TOUCH_START);
+    const { x, y } = middleOf(node);
+    const isInSight = x > 0 && y > 0 && x < width && y < height;
+    if (isTouched && isInSight && input.nodeAt(x, y) === node) found.push(node);
+    for (const child of node.children) visit(child);
+  };
+  if (director.scene) visit(director.scene);
+  return found;
+}
+
+function middleOf(node: Node): Vec2 {
+  const box = node.ownBox();
+  return node.toWorld({ x: box.x + box.width / 2, y: box.y + box.height / 2 });
+}
+
+const pathOf = (node: Node): string => (node.parent ? `${pathOf(node.parent)}/${node.name}` : node.name);

@@ -1,0 +1,152 @@
+import { Random } from '@quorvane/corebits';
+import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
+import { furnishedRooms } from '#scripts/configs/meta/furnishedRooms';
+import { rooms } from '#scripts/configs/meta/rooms';
+import type { GameCode } from './GameCode';
+import { Life } from './Life';
+import { EMPTY, type Kept, WEATHERS, World } from './World';
+import { difference, marksIn, recordOn, type Wealth, wealthOf } from './wealth';
+
+export interface SoakOptions {
+  /** The same one plays the same game. */
+  seed: string;
+  /** Touches that he has time for. */
+  touches: number;
+}
+
+/** A spring morning between two events. */
+const BEGIN = Date.parse('2026-03-01T10:00:00Z');
+const MONEY = 5000;
+const START = 12;
+/** Seconds. */
+const FLIGHT = 5;
+/** How many touches without any effect a player would forgive. */
+const PATIENCE = 50;
+const CHANGES_OF_WEATHER = 0.03;
+/** Seconds in which the backend gets what it lacks, after a long time without it. */
+const DELIVERY = 130;
+
+/** With what he has given for it. */
+const wealthIn = (kept: Kept): Wealth =>
+  new Map([...wealthOf(recordOn(kept)), ['payment', kept.paid.length]]);
+
+/**
+ * Plays one player's game and kills it in the midst of things. Afterwards it must be as if the game had been closed
+ * either before or after the last touch: whatever is half done would be lost or paid twice.
+ */
+export class Soak {
+  /** The last ones tell how a fault came about. */
+  readonly moves: string[] = [];
+  kills = 0;
+  private readonly random: Random;
+  private life: Life;
+
+  constructor(
+    private readonly code: GameCode,
+    private readonly options: SoakOptions,
+  ) {
+    this.random = new Random(options.seed);
+    const room = this.random.sample(['none yet', ...furnishedRooms] as const)!;
+    this.moves.push(`room: ${room}`);
+    this.life = this.begin(room === 'none yet' ? EMPTY : this.settled(rooms[room]), BEGIN);
+  }
+
+  /** What was wrong first; null when all was well. */
+  async play(): Promise<string | null> {
+    await this.life.wait(START);
+    let idle = 0;
+    let last = '';
+    for (let touch = 0; touch < this.options.touches; touch++) {
+      const fault = await this.touch();
+      if (fault) return fault;
+      const state = `${this.life.player.place} ${marksIn(recordOn(this.life.world.now))}`;
+      idle = state === last ? idle + 1 : 0;
+      last = state;
+      if (idle > PATIENCE) return `Nothing that he touches does anything: ${this.life.player.place}`;
+    }
+    return this.compareWithBackend();
+  }
+
+  private async touch(): Promise<string | null> {
+    const { world, player } = this.life;
+    if (this.random.getNumber() < CHANGES_OF_WEATHER) world.weather = this.random.sample(WEATHERS)!;
+    const before = world.now;
+    world.moments = [];
+    const { place } = player;
+    // The game itself always comes: only the backend can be out of reach here.
+    if (place.endsWith(WINDOWS.CONNECTION_ERROR)) return `He can't go on: ${place}`;
+    this.moves.push(`${place}: ${await player.act()} (${world.weather})`);
+    const [fault] = this.life.faults;
+    if (fault) return fault;
+    if (this.life.isOver) {
+      this.life = await this.reopen(world.now);
+      return null;
+    }
+    // What he gets flies to him first, and the game may only note then that it was given.
+    if (isTurn(before, world.now)) await this.life.wait(FLIGHT);
+    const moment = this.chooseEnd(before, world.moments);
+    return moment && this.kill(before, moment, world.now);
+  }
+
+  /** Rather one at which only a part of the work was done. */
+  private chooseEnd(before: Kept, moments: readonly Kept[]): Kept | null {
+    const after = moments.at(-1);
+    if (!after) return null;
+    const turns = moments.filter((moment, i) => isTurn(moments[i - 1] ?? before, moment));
+    const marks = marksIn(recordOn(after));
+    const halfway = turns.filter(
+      (moment) => isTurn(before, moment) && (isTurn(moment, after) || marksIn(recordOn(moment)) !== marks),
+    );
+    const [list, chance] = halfway.length > 0 ? [halfway, 0.7] : [turns, 0.2];
+    return list.length > 0 && this.random.getNumber() < chance ? this.random.sample(list)! : null;
+  }
+
+  private async kill(before: Kept, moment: Kept, after: Kept): Promise<string | null> {
+    this.kills++;
+    this.moves.push('killed');
+    const killed = await this.reopen(moment);
+    const [fault] = killed.faults;
+    if (fault) return fault;
+    const wealth = wealthIn(killed.world.now);
+    const closed = this.life.time.now;
+    const isAs = async (kept: Kept): Promise<string[]> =>
+      difference(wealthIn((await this.reopen(kept, closed)).world.now), wealth);
+    const tooMuch = difference(wealthIn(after), wealth).length > 0 ? await isAs(after) : [];
+    const tooEarly = tooMuch.length > 0 ? await isAs(before) : [];
+    this.life = killed;
+    if (tooMuch.length === 0 || tooEarly.length === 0) return null;
+    return `Killed in between, he has neither what he had before (${tooEarly}) nor after (${tooMuch})`;
+  }
+
+  /** The next life, with all taken that had waited for the player. */
+  private async reopen(kept: Kept, now = this.life.time.now): Promise<Life> {
+    const life = this.begin(kept, now + 1000);
+    await life.player.takeWhatIsDue();
+    return life;
+  }
+
+  private async compareWithBackend(): Promise<string | null> {
+    const { world } = this.life;
+    world.weather = 'fair';
+    await this.life.wait(DELIVERY);
+    const [stored, ...others] = world.now.players.values();
+    if (!stored || others.length > 0) return `The backend has ${others.length + (stored ? 1 : 0)} records`;
+    const missing = difference(wealthOf(stored), wealthOf(recordOn(world.now)));
+    return missing.length > 0 ? `The backend never heard of ${missing}` : null;
+  }
+
+  private begin(kept: Kept, now: number): Life {
+    return new Life(this.code, kept, now, () => this.random.getNumber());
+  }
+
+  private settled(room: number): Kept {
+    const world = new World();
+    this.code.settleIn(world, BEGIN, room, MONEY);
+    return world.now;
+  }
+}
+
+/** Something of value has changed hands between the two. */
+const isTurn = (one: Kept, other: Kept): boolean =>
+  one.held !== other.held ||
+  (one.phone !== other.phone && difference(wealthIn(one), wealthIn(other)).length > 0);

@@ -1,0 +1,121 @@
+import type { NativeBridge, StorePurchase } from '@quorvane/hostlink';
+import type { Backing } from '@quorvane/stage';
+import { products } from '#platform/backend/Payments';
+import type { StoredUserRecord } from '#scripts/user/UserRecord';
+
+/** How the backend can be reached. */
+export const WEATHERS = ['fair', 'offline', 'silent', 'deaf'] as const;
+export type Weather = (typeof WEATHERS)[number];
+
+interface Kept {
+  /** Texts on the phone. */
+  phone: ReadonlyMap<string, string>;
+  /** Players' records on the backend. */
+  players: ReadonlyMap<string, StoredUserRecord>;
+  /** What the store has sold and the game has not consumed. */
+  held: readonly StorePurchase[];
+  /** All that the player has paid for. */
+  paid: readonly string[];
+}
+
+export const EMPTY: Kept = { phone: new Map(), players: new Map(), held: [], paid: [] };
+
+const CONFLICT = 2;
+
+/** What outlives the game: its phone, the backend and the store. Each change is a moment at which it may be killed. */
+export class World {
+  weather: Weather = 'fair';
+  /** Since the last look, the oldest first. */
+  moments: Kept[] = [];
+
+  constructor(public now: Kept = EMPTY) {}
+
+  readonly phone: Backing = (() => {
+    const texts = () => this.now.phone;
+    const change = (work: (phone: Map<string, string>) => void): void => {
+      const phone = new Map(texts());
+      work(phone);
+      this.turn({ phone });
+    };
+    return {
+      get length() {
+        return texts().size;
+      },
+      key: (index) => [...texts().keys()][index] ?? null,
+      getItem: (key) => texts().get(key) ?? null,
+      setItem: (key, text) => change((phone) => phone.set(key, text)),
+      removeItem: (key) => change((phone) => phone.delete(key)),
+      clear: () => change((phone) => phone.clear()),
+    };
+  })();
+
+  readonly store: NativeBridge['InAppPurchase'] = {
+    init: async () => {},
+    getProducts: async (ids) => {
+      const all = products();
+      return ids.flatMap((productId) => {
+        const product = all[productId];
+        if (!product) return [];
+        const { price, currency: currencyCode } = product;
+        return [{ productId, currencyCode, price: String(price), priceMicros: price * 1_000_000 }];
+      });
+    },
+    getPurchases: async () => [...this.now.held],
+    purchase: async (productId) => {
+      const { held, paid } = this.now;
+      const purchase = { productId, transactionId: `payment${paid.length}`, purchaseTime: 0 };
+      this.turn({ held: [...held, purchase], paid: [...paid, productId] });
+      return purchase;
+    },
+    consume: async (productId) => {
+      const purchase = this.now.held.find((one) => one.productId === productId);
+      if (!purchase) throw new Error(`"${productId}" is not bought`);
+      this.turn({ held: this.now.held.filter((one) => one !== purchase) });
+      return purchase;
+    },
+  };
+
+  /** What the backend says to a request. Fails when there is no connection. */
+  answer(method: string, path: string, body: string): object {
+    if (this.weather === 'offline') throw new TypeError('Failed to fetch');
+    const answer = this.reply(method, path.split('?')[0]!, body);
+    if (this.weather === 'deaf') throw new TypeError('The connection was lost');
+    return answer;
+  }
+
+  private reply(method: string, path: string, body: string): object {
+    const { players } = this.now;
+    const [, id, operation] = /users\/(\w+)(?:\/(\w+))?$/.exec(path) ?? [];
+    const known = players.get(id!);
+    if (id === 'load') return yes([...players.values()]);
+    if (id === 'create') return yes(this.create(JSON.parse(body).userData));
+    if (path.endsWith('/time')) return yes({ serverTime: 0 });
+    if (path.endsWith('/products')) return yes(products());
+    if (path.endsWith('/confirm')) return yes({ paymentId: 'paid' });
+    if (known && operation === 'save' && method === 'PUT') return this.save(known, JSON.parse(body));
+    return yes(null);
+  }
+
+  private create(record: StoredUserRecord): StoredUserRecord {
+    const { players } = this.now;
+    const known = [...players.values()].find(({ createdAt }) => createdAt === record.createdAt);
+    const stored = { ...known, ...record, _id: known?._id ?? `${players.size}`.padStart(24, '0') };
+    this.turn({ players: new Map(players).set(stored._id, stored) });
+    return stored;
+  }
+
+  private save(known: StoredUserRecord, changes: StoredUserRecord): object {
+    if ((changes._updateCount ?? 0) <= (known._updateCount ?? 0)) return { success: false, code: CONFLICT };
+    this.turn({ players: new Map(this.now.players).set(known._id!, { ...known, ...changes }) });
+    return yes(null);
+  }
+
+  private turn(change: Partial<Kept>): void {
+    this.now = { ...this.now, ...change };
+    this.moments.push(this.now);
+  }
+}
+
+export type { Kept };
+
+const yes = (payload: unknown) => ({ success: true, payload });

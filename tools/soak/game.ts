@@ -1,0 +1,40 @@
+import type { InstalledBridge } from '@quorvane/hostlink';
+import { type Backing, bundles, director, errorHook, gameSource, storage, system } from '@quorvane/stage';
+import { browserBridge } from '#platform/bridge/browserBridge';
+import { gameModules } from '#platform/page/gameModules';
+import { readyPlayer } from '#platform/page/readyPlayer';
+import { startGame } from '#platform/page/startGame';
+import { config } from '#scripts/configs/config';
+import { writeDeviceRecords } from '#scripts/data-storage/deviceRecords';
+
+export { Player } from './Player';
+
+export interface Phone {
+  texts: Backing;
+  services: InstalledBridge;
+  /** Hears of faults that players would only feel. */
+  onFault(error: unknown): void;
+  /** The game wants to begin anew. */
+  onRestart(): void;
+}
+
+/** As on a player's phone, but without a screen. */
+export function begin({ texts, services, onFault, onRestart }: Phone): void {
+  storage.setBacking(texts);
+  Object.assign(browserBridge, services);
+  Object.assign(system, { openUrl() {}, restart: onRestart, exit: onRestart });
+  errorHook.on(onFault);
+  bundles.setSource(gameSource({ modules: gameModules }));
+  startGame().catch(onFault);
+}
+
+export const advance = (seconds: number): void => director.advance(seconds);
+
+/** Puts somebody on the phone who has played up to this room. */
+export function settleIn(texts: Backing, room: number, money: number): void {
+  storage.setBacking(texts);
+  const { id: _, ...record } = readyPlayer(room, { money });
+  writeDeviceRecords({
+    [`user-${config.currentAppPlatform}`]: { ...record, createdAt: Date.now(), _updateCount: 1 },
+  });
+}

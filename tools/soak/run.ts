@@ -1,0 +1,30 @@
+import { GameCode } from './GameCode';
+import { Soak } from './Soak';
+
+const TOUCHES = 200;
+/** What is told of the way to a fault. */
+const LAST_MOVES = 25;
+
+/** Minutes to play one game after another, or the seeds of some. */
+const wishes = process.argv.length > 2 ? process.argv.slice(2) : ['10'];
+const minutes = Number(wishes[0]);
+const end = Date.now() + minutes * 60_000;
+
+function* seeds(): Generator<string> {
+  if (Number.isNaN(minutes)) yield* wishes;
+  else while (Date.now() < end) yield Date.now().toString(36);
+}
+
+const code = await GameCode.build();
+let faults = 0;
+for (const seed of seeds()) {
+  const soak = new Soak(code, { seed, touches: TOUCHES });
+  const fault = await soak.play();
+  console.log(`${seed}, ${soak.moves.length} moves, killed ${soak.kills} times: ${fault ?? 'all is there'}`);
+  if (process.env.MOVES) console.log(soak.moves.join('\n'));
+  if (!fault) continue;
+  faults++;
+  const way = [soak.moves[0], '...', ...soak.moves.slice(-LAST_MOVES)];
+  console.log(`  ${way.join('\n  ')}\nAgain: npm run soak -- ${seed}`);
+}
+process.exitCode = faults > 0 ? 1 : 0;

@@ -1,0 +1,50 @@
+import { config } from '#scripts/configs/config';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { DEVICE_RECORDS_KEY } from '#scripts/data-storage/deviceRecords';
+import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
+import type { Kept } from './World';
+
+/** How many of each thing somebody has. */
+export type Wealth = ReadonlyMap<string, number>;
+
+/** They come back by themselves. */
+const GROWING: readonly string[] = [resourcesEnum.energy, resourcesEnum.eventEnergy].map(String);
+
+export function recordOn({ phone }: Kept): SavedData {
+  const records = JSON.parse(phone.get(DEVICE_RECORDS_KEY) ?? '{}');
+  return records[`user-${config.currentAppPlatform}`] ?? {};
+}
+
+/** All that must be there exactly once, whatever happens to the game. */
+export function wealthOf({ resources = {}, rooms = {}, mergeGames = {} }: SavedData): Wealth {
+  const wealth = new Map<string, number>();
+  const count = (thing: string, amount = 1): unknown =>
+    amount && wealth.set(thing, (wealth.get(thing) ?? 0) + amount);
+  for (const [id, amount] of Object.entries(resources))
+    if (!GROWING.includes(id)) count(`resource ${id}`, amount);
+  for (const [key, { items }] of Object.entries(mergeGames)) {
+    for (const { id } of Object.values(items)) count(`${key} item ${id}`);
+  }
+  for (const { configId: room, tasks = {}, items = {} } of Object.values(rooms)) {
+    for (const [id, { completed }] of Object.entries(tasks)) if (completed) count(`room ${room} task ${id}`);
+    for (const { configId, applied, inStorage } of Object.values(items)) {
+      if (applied || inStorage) count(`room ${room} furniture ${configId}`);
+    }
+  }
+  return wealth;
+}
+
+/** All by which the game knows what it has paid and done. */
+export function marksIn({ params, rooms, events, tasks }: SavedData): string {
+  const { touches: _, analyticsEventCount: __, ...marks } = params ?? {};
+  return JSON.stringify([marks, rooms, events, tasks]);
+}
+
+/** What one has and the other has not, in words. */
+export function difference(before: Wealth, after: Wealth): string[] {
+  const things = new Set([...before.keys(), ...after.keys()]);
+  return [...things]
+    .map((thing) => ({ thing, more: (after.get(thing) ?? 0) - (before.get(thing) ?? 0) }))
+    .filter(({ more }) => more !== 0)
+    .map(({ thing, more }) => `${thing} ${more > 0 ? '+' : ''}${more}`);
+}
