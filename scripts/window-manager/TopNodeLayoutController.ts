@@ -37,9 +37,9 @@ export class TopNodeLayoutController extends Component implements TopNodeLayout 
     backdrop.highlight(node);
   }
 
-  /** Keyboard keys rest in either case: they belong to what lies below. */
+  /** Keys rest as long as touches do: they belong to what lies below. */
   enableBlockInputEvents(enabled: boolean): void {
     if (this._blockInputEvents) this._blockInputEvents.enabled = enabled;
-    globalEvents.emit(InterfaceEvents.HOT_KEYS_DISABLED, true);
+    globalEvents.emit(InterfaceEvents.HOT_KEYS_DISABLED, enabled);
   }
 }

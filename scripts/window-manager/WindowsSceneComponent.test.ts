@@ -187,7 +187,7 @@ describe('the top layer', () => {
       await top.enableBackdrop(hand, false);
       expect([hand.group, dimmer.node.active]).toEqual([null, false]);
     }
-    expect([blocker.enabled, keys.mock.calls]).toEqual([false, [[true], [true]]]);
+    expect([blocker.enabled, keys.mock.calls]).toEqual([false, [[true], [false]]]);
     top.node.destroy();
     expect(manager.controller).toBeNull();
   });

@@ -1,8 +1,12 @@
-import { instantiateFrom, Layout, Mask, make, type Node, node, ScrollView } from '@quorvane/stage';
+import { Layout, Mask, make, type Node, node, ScrollView } from '@quorvane/stage';
+import { EventConfig } from '#scripts/configs/event-games/EventConfig';
 import { EventIds } from '#scripts/configs/event-games/EventIds';
 import { EventBarComponent } from '#scripts/merge-game/panels/event-bar/EventBarComponent';
 import { EventBarElementComponent } from '#scripts/merge-game/panels/event-bar/EventBarElementComponent';
+import { BattlePassEventInfoComponent } from '#scripts/meta/components/event-info/BattlePassEventInfoComponent';
 import { EventInfoComponent } from '#scripts/meta/components/event-info/EventInfoComponent';
+import { RoomRelatedEventInfoComponent } from '#scripts/meta/components/event-info/RoomRelatedEventInfoComponent';
+import { eventWidget } from './eventWidget';
 import { interfaceItem } from './interfaceItem';
 
 const HEIGHT = 132;
@@ -33,10 +37,18 @@ const WIDGETS = {
   midSeasonBattlePassEventInfo: 'midSeasonBattlePass',
 } as const satisfies Record<string, keyof typeof EventIds>;
 
-function widget([id, event]: [string, keyof typeof EventIds], startPriority: number): Node {
-  const root = instantiateFrom('resources/prefabs/interface/event-info');
+type EventName = (typeof WIDGETS)[keyof typeof WIDGETS];
+
+/** Passes have safes; an event with a room waits for its tasks. */
+function infoOf(event: EventName): typeof EventInfoComponent {
+  if (event.endsWith('BattlePass')) return BattlePassEventInfoComponent;
+  const isFurnished = EventConfig[event]?.relatedRoomConfigId !== undefined;
+  return isFurnished ? RoomRelatedEventInfoComponent : EventInfoComponent;
+}
+
+function widget([id, event]: [string, EventName], startPriority: number): Node {
+  const root = eventWidget(EventIds[event], infoOf(event));
   root.name = id;
-  root.getComponent(EventInfoComponent)!._event = EventIds[event];
   return root.attach(interfaceItem(id)).attach(make(EventBarElementComponent, { startPriority }));
 }
 

@@ -16,6 +16,7 @@ import {
 } from '@quorvane/stage';
 import { ArtGalleryGameScene } from '#scripts/art-gallery/ArtGalleryGameScene';
 import { ArtGalleryGameSceneManagerComponent } from '#scripts/art-gallery/ArtGalleryGameSceneManagerComponent';
+import { HotKeysComponent } from '#scripts/legacy/components/interface/HotKeysComponent';
 import { interfaceComponent } from '#scripts/legacy/components/interface/interfaceComponent';
 import { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
 import { settingsPanel } from '#scripts/legacy/components/view/settingsPanel';
@@ -220,7 +221,12 @@ export default defineScene(() => {
     _molbertNode: stand.root,
   });
   const canvas = node({
-    components: [make(shopManagerComponent), gallery, make(ArtGalleryGameSceneManagerComponent)],
+    components: [
+      make(shopManagerComponent),
+      make(HotKeysComponent),
+      gallery,
+      make(ArtGalleryGameSceneManagerComponent),
+    ],
     children: [
       node({ name: 'hall', components: [picture('scenery/gallery'), make(CoverComponent)] }),
       node({ name: 'room', components: [filling(edge())], children: [middle] }),

@@ -15,6 +15,7 @@ import { BoardGameScene } from '#scripts/board-game/BoardGameScene';
 import { BoardGameSceneManagerComponent } from '#scripts/board-game/BoardGameSceneManagerComponent';
 import { BoardGameSkipPlayerAnimationViewComponent } from '#scripts/board-game/engine/presentation/views/BoardGameSkipPlayerAnimationViewComponent';
 import { resourceInterfaceMetaComponent } from '#scripts/legacy/components/interface/counters/resourceInterfaceMetaComponent';
+import { HotKeysComponent } from '#scripts/legacy/components/interface/HotKeysComponent';
 import { interfaceComponent } from '#scripts/legacy/components/interface/interfaceComponent';
 import { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
 import { userGesture } from '#scripts/legacy/components/sound/userGesture';
@@ -158,7 +159,7 @@ export default defineScene(() => {
   multiplier.view._boardGameScene = game;
   const canvas = node({
     components: [
-      ...[make(shopManagerComponent), game, make(BoardGameSceneManagerComponent)],
+      ...[make(shopManagerComponent), make(HotKeysComponent), game, make(BoardGameSceneManagerComponent)],
       make(WindowsSceneComponent, {
         _backdropController: backdrop.getComponent(BackdropController),
         _windowController: windows.getComponent(WindowController),

@@ -1,5 +1,6 @@
 import { BackdropController, WindowController } from '@quorvane/playrig';
 import { Camera, defineScene, instantiateFrom, make, node, Scene } from '@quorvane/stage';
+import { HotKeysComponent } from '#scripts/legacy/components/interface/HotKeysComponent';
 import { roomCharactersAnimationsMetaComponent } from '#scripts/legacy/components/room-scene/characters/roomCharactersAnimationsMetaComponent';
 import { metaSceneComponent } from '#scripts/legacy/components/room-scene/metaSceneComponent';
 import { roomLoaderMetaComponent } from '#scripts/legacy/components/room-scene/roomLoaderMetaComponent';
@@ -25,6 +26,7 @@ export default defineScene(() => {
     components: [
       // Interface and checks look for it when they load.
       make(shopManagerComponent),
+      make(HotKeysComponent),
       scene,
       make(roomLoaderMetaComponent, { roomParent }),
       make(WindowsSceneComponent, {

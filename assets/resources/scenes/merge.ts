@@ -11,6 +11,7 @@ import {
   Prefab,
   Scene,
 } from '@quorvane/stage';
+import { HotKeysComponent } from '#scripts/legacy/components/interface/HotKeysComponent';
 import { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
 import { DividedPopUpMessageComponent } from '#scripts/merge-game/panels/grid/DividedPopUpMessageComponent';
 import { InventoryPopUpComponent } from '#scripts/merge-game/panels/inventory/InventoryPopUpComponent';
@@ -193,6 +194,7 @@ export default defineScene(() => {
     node({
       components: [
         make(shopManagerComponent),
+        make(HotKeysComponent),
         controller,
         game,
         make(mergeManagerMergeComponent),

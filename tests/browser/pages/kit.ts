@@ -15,6 +15,7 @@ import {
   view,
 } from '@quorvane/stage';
 import { fontFamily, loadFonts } from '#assets/fonts/fonts';
+import { eventWidget } from '#assets/kit/panels/eventWidget';
 import { picture } from '#assets/kit/pictures';
 import { at, filling } from '#assets/kit/place';
 import { rewardIcon } from '#assets/kit/rewardIcon';
@@ -36,7 +37,6 @@ import {
   ExtendedButtonControlComponent,
   type ExtendedButtonOptions,
 } from '#scripts/meta/components/ExtendedButtonControlComponent';
-import { EventInfoComponent } from '#scripts/meta/components/event-info/EventInfoComponent';
 import { HintComponent } from '#scripts/meta/components/HintComponent';
 import { TestScreenshotRenderer } from '#scripts/meta/components/interface/TestScreenshotRenderer';
 import { BackdropLoaderComponent } from '#scripts/meta/components/loaders/BackdropLoaderComponent';
@@ -111,8 +111,7 @@ async function takeRewards(): Promise<void> {
 
 function room(): Scene {
   const scene = new Scene('Room');
-  const event = instantiateFrom('resources/prefabs/interface/event-info');
-  event.getComponent(EventInfoComponent)!._event = EventIds.gardenParty;
+  const event = eventWidget(EventIds.gardenParty);
   const hint = instantiateFrom('resources/prefabs/interface/hint');
   hint.attach(at({ bottom: 200, horizontalCenter: 420 }));
   const blocked = aButton('later', 420, { label: 'share', interactable: false, showDiscountIconForce: true });

@@ -1,17 +1,19 @@
-import { Button, ClickHandler, definePrefab, make, node, ProgressBar } from '@quorvane/stage';
+import { Button, make, type Node, node, ProgressBar } from '@quorvane/stage';
 import { BaseAttentionIndicator } from '#scripts/meta/components/attention-indicators/BaseAttentionIndicator';
 import { CountdownTimerComponent } from '#scripts/meta/components/CountdownTimerComponent';
+import { BattlePassEventInfoComponent } from '#scripts/meta/components/event-info/BattlePassEventInfoComponent';
 import { EventInfoComponent } from '#scripts/meta/components/event-info/EventInfoComponent';
 import { ProgressBarValueView } from '#scripts/meta/components/value-views/ProgressBarValueView';
-import { bar } from '../../../kit/bars';
-import { localText } from '../../../kit/localText';
-import { picture, sheet } from '../../../kit/pictures';
+import { bar } from '../bars';
+import { localText } from '../localText';
+import { callOnTap } from '../merge/callOnTap';
+import { picture, sheet } from '../pictures';
 
 const WIDTH = 360;
 const HEIGHT = 132;
 
-/** How far the player is in a timed event. Whoever places it names the event. */
-export default definePrefab(() => {
+/** How far the player is in a timed event. `Info` knows what counts there. */
+export function eventWidget(event: number, Info = EventInfoComponent): Node {
   const track = bar('progress', 'pink', 226, '-small');
   Object.assign(track, { x: 48, y: 14 });
   const view = make(ProgressBarValueView, { _progressBar: track.getComponent(ProgressBar) });
@@ -36,7 +38,8 @@ export default definePrefab(() => {
     components: [picture('marks/alert')],
   });
   const indicator = make(BaseAttentionIndicator, { _indicator: alert });
-  const info = make(EventInfoComponent, {
+  const info = make(Info, {
+    _event: event,
     _icon: icon,
     _progressLabel: points.label,
     _eventLevelLabel: level.label,
@@ -45,16 +48,23 @@ export default definePrefab(() => {
     _timer: timer,
   });
   left.node.attach(timer);
-  const button = make(Button, { transition: 'scale' });
   const root = node({
     name: 'eventInfo',
     width: WIDTH,
     height: HEIGHT,
-    components: [sheet('panels/parchment'), button, view, indicator, info],
+    components: [sheet('panels/parchment'), make(Button, { transition: 'scale' }), view, indicator, info],
     children: [track, points.node, left.node, icon, alert],
   });
-  button.clickEvents = [
-    new ClickHandler({ target: root, component: 'EventInfoComponent', handler: 'onClick' }),
-  ];
+  callOnTap(root, info, 'onClick');
+  if (info instanceof BattlePassEventInfoComponent) {
+    const safe = node({
+      name: 'safe',
+      ...{ x: icon.x, y: 4, scale: 0.42, active: false },
+      components: [picture('passes/safe')],
+    });
+    info._battlePassLevelIcon = icon;
+    info._battlePassSafeIcon = safe;
+    root.addChild(safe);
+  }
   return root;
-});
+}
