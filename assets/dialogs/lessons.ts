@@ -3,10 +3,6 @@ import { talk } from './form/talk';
 /** What belongs to no room. Each of these waits for a tap on what is lit, so it is told in one breath. */
 export default [
   talk('precise_throw_start', 'Doravi', [['Doravi_happy', 'Rirov_thinking', 'A fair! They let me have two darts. Rirov, stand further back.']]),
-  talk('dialog_board_game_start', 'Doravi', [
-    ['Rirov_thinking', 'Doravi_happy', 'Somebody left a board game at our door. One of the pieces looks like you.'],
-    ['Doravi_happy', 'Rirov_calm', 'She even has my good shoes! Clear the table, we play until Monday.'],
-  ]),
 
   talk('dialog_spring_battlepass_part_1', 'Doravi', [['Rirov_happy', 'Doravi_calm', 'Somebody pays us for things we do anyway. Look, a small task for today!']]),
   talk('dialog_spring_battlepass_part_2', 'Doravi', [['Doravi_happy', 'Rirov_thinking', 'Every task brings points, and points bring presents. Tap here!']]),
