@@ -32,6 +32,8 @@ export class UserBackendStorage {
   private readonly lane = new TaskLane();
   private isSaving = false;
   private waiting: UserRecordKey[] = [];
+  /** Saves of the record, as the backend last heard of them. */
+  private sentCount: number | undefined;
 
   constructor(options: UserBackendStorageOptions) {
     this.platform = options.platform;
@@ -74,6 +76,12 @@ export class UserBackendStorage {
     await this.send(record);
   }
 
+  /** The backend takes each count once: a second save with it looks like another copy's. */
+  hasSentCountOf(record: UserData): boolean {
+    const count = record.getUpdateCount();
+    return count !== undefined && count === this.sentCount;
+  }
+
   /** For the next `send`, whatever becomes of this one. */
   keep(record: UserData): void {
     this.waiting = unique(this.waiting, record.changed);
@@ -85,6 +93,7 @@ export class UserBackendStorage {
       if (keys.length === 0) return;
       this.waiting = [];
       this.isSaving = true;
+      this.sentCount = record.getUpdateCount();
       try {
         const body = JSON.stringify(this.signed(record.serialize(keys)));
         succeed(await this.requester.put(route(record, 'save'), body));

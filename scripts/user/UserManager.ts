@@ -228,6 +228,8 @@ export class UserManager implements UserOperations {
   private async send(record: UserData): Promise<boolean> {
     if (!this.hasMetBackend && !(await this.meetBackend(record).catch(() => false))) return false;
     try {
+      // A save that was still under way when the last one went out has lent it its count.
+      if (this.backendStorage.hasSentCountOf(record)) await this.save(record);
       if (record.id) await this.backendStorage.send(record);
       else await this.create(record);
       return true;

@@ -169,6 +169,25 @@ test('the last changes before the player leaves reach a slow backend too', async
   expect(backend.saved.map(({ resources }) => resources)).toEqual([{ 1: 1 }, { 1: 2 }]);
 });
 
+test('no two saves have the same count, however long the device takes for one', async () => {
+  const { adapter, data } = await play();
+  const save = vi.spyOn(UserLocalStorage.prototype, 'save');
+  setCoins(data, 7);
+  await adapter.save(data);
+  setCoins(data, 8);
+  await adapter.save(data);
+  save.mockImplementationOnce(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 3000));
+    return true;
+  });
+  setCoins(data, 9);
+  void adapter.save(data);
+  await vi.advanceTimersByTimeAsync(10_000);
+  const counts = backend.saved.map(({ _updateCount }) => _updateCount);
+  expect(backend.saved.at(-1)).toMatchObject({ resources: { 1: 9 } });
+  expect(new Set(counts).size).toBe(counts.length);
+});
+
 test('what the backend refused goes out again, later each time, and counts as a newer save', async () => {
   const { adapter, data } = await play();
   const tries = () => backend.asked.filter((route) => route.endsWith('save')).length;
