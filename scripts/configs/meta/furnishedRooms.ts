@@ -53,6 +53,8 @@ export const furnishedRooms = [
   'recordingStudio',
   'museum',
   'catCafe',
+  'arabBazaar',
+  'babiesRoom',
   'christmasCourtyard',
   'officeParty',
   'gardenParty',

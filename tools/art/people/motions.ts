@@ -257,12 +257,35 @@ const pensive = (length: number): AnimationFile => ({
   bones: { armRight: { angle: [[0, 142]] }, head: { angle: soft(length, -6, -9, -6) } },
 });
 
+/** With somebody small in both arms, or with both hands before the eyes. */
+const parents: Record<string, AnimationFile> = {
+  idleBabies: {
+    length: 3.2,
+    bones: {
+      body: { angle: soft(3.2, 0, 4, 0, -4, 0) },
+      head: { angle: soft(3.2, -6, 6, -6), y: soft(3.2, -2, 0, -2) },
+      armRight: { angle: soft(3.2, -48, -42, -48) },
+      armLeft: { angle: soft(3.2, 48, 42, 48) },
+    },
+  },
+  cry: {
+    length: 1.8,
+    bones: {
+      root: { y: soft(1.8, 0, -3, 0, -3, 0, -3, 0) },
+      head: { y: soft(1.8, -5, -8, -5, -8, -5), angle: soft(1.8, -3, 3, -3) },
+      armRight: { angle: soft(1.8, 158, 152, 158) },
+      armLeft: { angle: soft(1.8, -158, -152, -158) },
+    },
+  },
+};
+
 /** What everybody can do, by the names that the rooms and their stories ask for. */
 export const motions: Record<string, AnimationFile> = {
   ...basic,
   ...Object.fromEntries(frights),
   ...winter,
   ...dances,
+  ...parents,
   freezingStart: shiver(0.6, 0, 1),
   freezingIdle: shiver(1.2, 1, 1),
   freezingEnd: shiver(0.6, 1, 0),

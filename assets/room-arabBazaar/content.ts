@@ -1,0 +1,30 @@
+import { getAsset, make, type Node, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import { taskItemInfo } from '#scripts/legacy/components/meta/rooms/TaskScenery';
+import { spotOf } from '../rooms/art/design';
+import type { StoryParts } from '../rooms/decoratedRoom';
+import { designedRoom } from '../rooms/designedRoom';
+import { design } from './art/design';
+
+const PIGEONS_MOVE = 14;
+
+function birds(skeleton: string, part: string): Node {
+  const [x, y] = spotOf(design, design.parts![part]!);
+  const skeletonData = getAsset(SkeletonData, `room-arabBazaar/scene/${skeleton}`);
+  const figure = make(Skeleton, { skeletonData, defaultAnimation: 'idle' });
+  return node({ name: part, x, y, zIndex: 15_950, components: [figure] });
+}
+
+/** They sit on the ledge until they have a house of their own; then the whole street is theirs. */
+function pigeons(): StoryParts {
+  const [settled, flying] = [birds('settled', 'pigeons'), birds('flying', 'flock')];
+  const move = { requiredTaskId: PIGEONS_MOVE };
+  return {
+    nodes: [settled, flying],
+    changing: [
+      new taskItemInfo({ ...move, taskItemNodes: [settled] }),
+      new taskItemInfo({ ...move, taskItemNodes: [flying], reversed: true }),
+    ],
+  };
+}
+
+export const { room, places, figure } = designedRoom('arabBazaar', design, { story: pigeons });
