@@ -1,0 +1,7 @@
+import { partsOfWork } from '../rooms/changingParts';
+import { designedRoom } from '../rooms/designedRoom';
+import { design } from './art/design';
+
+export const { room, places, figure } = designedRoom('robinRoom', design, {
+  story: partsOfWork('robinRoom', design, 'broken'),
+});
