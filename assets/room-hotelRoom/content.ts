@@ -1,0 +1,31 @@
+import { getAsset, make, type Node, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import { HotelRoomSceneMetaComponent } from '#scripts/meta/components/rooms/HotelRoomSceneMetaComponent';
+import { DETAIL, type RoomDesign, spotOf } from '../rooms/art/design';
+import { designedRoom } from '../rooms/designedRoom';
+import { piece } from '../rooms/pieces';
+import { design } from './art/design';
+
+const placeOf = (part: keyof NonNullable<RoomDesign['parts']>) => {
+  const [x, y] = spotOf(design, design.parts![part]!);
+  return { x, y };
+};
+
+const moving = (name: string): Skeleton =>
+  make(Skeleton, { skeletonData: getAsset(SkeletonData, `room-hotelRoom/scene/${name}`) });
+
+/** The old bath runs over, Rudur's suitcase stands about, and in front of everybody lies a gift. */
+function surprises() {
+  const water = node({ name: 'water', active: false, components: [moving('water')] });
+  const _bathNode = node({ name: 'bath', ...placeOf('spray'), zIndex: 16_200, children: [water] });
+  const _giftNode = node({ name: 'gift', ...placeOf('box'), zIndex: 17_500, components: [moving('gift')] });
+  const _suitcaseNode: Node = piece({
+    ...{ name: 'suitcase', picture: 'room-hotelRoom/scene/suitcase', scale: 1 / DETAIL.thing },
+    ...{ ...placeOf('suitcase'), zIndex: 16_400 },
+  });
+  return {
+    nodes: [_bathNode, _giftNode, _suitcaseNode],
+    components: [make(HotelRoomSceneMetaComponent, { _bathNode, _giftNode, _suitcaseNode })],
+  };
+}
+
+export const { room, places, figure } = designedRoom('hotelRoom', design, { story: surprises });
