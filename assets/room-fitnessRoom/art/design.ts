@@ -1,0 +1,246 @@
+import {
+  build,
+  covers,
+  hangs,
+  lies,
+  onThing,
+  onWall,
+  type RoomDesign,
+  stands,
+  surface,
+} from '../../rooms/art/design';
+import { spaces } from '../../rooms/art/space';
+
+/** The old loading platform: everything on it is seen over the heads of those who stand in front. */
+const PLATFORM = 56;
+const BAR = [330, -62] as const;
+const TABLE = [92, -66] as const;
+const COUNTER = PLATFORM + 104;
+const fresh = { before: 'nothing' } as const;
+const raised = { ...fresh, up: PLATFORM } as const;
+
+/** Three styles: a factory in lime and black, a surfers' hut, aerobics on television. */
+export const design: RoomDesign = {
+  space: { ...spaces.box, horizon: 175, floor: -42, ceiling: 222, left: -500, right: 500, distance: 850 },
+  ruin: 'dust',
+  light: { from: 'left', paint: 'mustard' },
+  view: 'city',
+  shell: {},
+  people: { Doravi: [-292, -185], Robin: [-171, -168], William: [140, -149] },
+  guests: { Surfer: [280, -172], Emily: [136, -185], Kiana: [374, -196] },
+  things: {
+    Walls: covers(
+      'upperWalls',
+      [
+        surface('bricks', 'stone', 'white', 'dark'),
+        surface('siding', 'sky', 'white', 'birch'),
+        surface('stripes', 'blush', 'cream', 'plum'),
+      ],
+      { detail: 1 },
+    ),
+    Floor: covers(
+      'floor',
+      [
+        surface('concrete', 'steel', 'white', 'dark'),
+        surface('planks', 'birch', 'sand', 'honey'),
+        surface('checks', 'lilac', 'white', 'plum'),
+      ],
+      { detail: 1 },
+    ),
+    Ceiling: covers(
+      'ceiling',
+      [
+        surface('siding', 'dark', 'steel'),
+        surface('deck', 'honey', 'birch'),
+        surface('dots', 'plum', 'rose'),
+      ],
+      { detail: 1 },
+    ),
+    CeilingLights: hangs(
+      0,
+      -80,
+      [
+        build('own/factoryLamps', 'dark', 'grass'),
+        build('own/basketLamps', 'honey', 'walnut'),
+        build('own/neonLamps', 'rose', 'teal', 'mustard'),
+      ],
+      fresh,
+    ),
+    Windows: onWall(-215, 88, [
+      build('own/steelWindow', 'dark', 'grass'),
+      build('own/hutWindow', 'white', 'teal', 'coral'),
+      build('own/neonWindow', 'plum', 'rose', 'teal'),
+    ]),
+    WallPanels: covers(
+      'lowerWalls',
+      [
+        surface('concrete', 'grass', 'white', 'dark'),
+        surface('boards', 'honey', 'birch', 'walnut'),
+        surface('smallTiles', 'teal', 'rose', 'plum'),
+      ],
+      { detail: 1 },
+    ),
+    Mirrors: onWall(
+      -408,
+      72,
+      [
+        build('own/tallMirrors', 'dark', 'grass'),
+        build('own/boardMirrors', 'honey', 'teal', 'coral'),
+        build('own/starMirror', 'rose', 'mustard', 'teal'),
+      ],
+      fresh,
+    ),
+    Logo: onWall(
+      92,
+      168,
+      [
+        build('own/armLogo', 'dark', 'grass', 'white'),
+        build('own/waveLogo', 'teal', 'birch', 'white'),
+        build('own/heartLogo', 'plum', 'rose', 'mustard'),
+      ],
+      fresh,
+    ),
+    Slogan: onWall(
+      340,
+      212,
+      [
+        build('own/race', 'dark', 'grass', 'white'),
+        build('own/signpost', 'honey', 'teal', 'coral'),
+        build('own/neonRace', 'plum', 'rose', 'mustard'),
+      ],
+      fresh,
+    ),
+    Treadmills: stands(
+      -215,
+      -64,
+      [
+        build('own/runners', 'dark', 'steel', 'grass'),
+        build('own/woodenRunners', 'honey', 'walnut', 'teal'),
+        build('own/discoRunners', 'rose', 'white', 'teal'),
+      ],
+      raised,
+    ),
+    ExerciseBikes: stands(
+      -404,
+      -66,
+      [
+        build('own/spinners', 'grass', 'dark', 'steel'),
+        build('own/cruisers', 'teal', 'honey', 'coral'),
+        build('own/highWheels', 'plum', 'mustard', 'rose'),
+      ],
+      raised,
+    ),
+    Mats: lies(
+      -18,
+      -196,
+      [
+        build('own/mats', 'grass', 'dark', 'white'),
+        build('own/towels', 'teal', 'sand', 'coral'),
+        build('own/petals', 'rose', 'mustard', 'teal'),
+      ],
+      fresh,
+    ),
+    Dumbbells: stands(
+      -440,
+      -124,
+      [
+        build('own/rack', 'dark', 'steel', 'grass'),
+        build('own/melons', 'honey', 'walnut', 'teal'),
+        build('own/candies', 'white', 'plum', 'rose'),
+      ],
+      fresh,
+    ),
+    GymBalls: stands(
+      458,
+      -112,
+      [
+        build('own/ballTower', 'dark', 'grass', 'white'),
+        build('own/ballNet', 'honey', 'teal', 'coral'),
+        build('own/ballTotem', 'rose', 'mustard', 'teal'),
+      ],
+      fresh,
+    ),
+    Bar: stands(
+      ...BAR,
+      [
+        build('own/steelBar', 'dark', 'steel', 'grass'),
+        build('own/boatBar', 'teal', 'honey', 'white'),
+        build('own/juicyBar', 'rose', 'white', 'mustard'),
+      ],
+      raised,
+    ),
+    BarStools: stands(
+      BAR[0],
+      -84,
+      [
+        build('barStools/round', 'grass', 'dark', 'steel'),
+        build('barStools/barrels', 'honey', 'teal', 'coral'),
+        build('barStools/backed', 'mustard', 'plum', 'white'),
+      ],
+      { ...raised, size: 0.9 },
+    ),
+    Juicer: onThing(
+      BAR[0] - 62,
+      BAR[1],
+      COUNTER,
+      [
+        build('own/blender', 'dark', 'steel', 'grass'),
+        build('own/press', 'honey', 'copper', 'mustard'),
+        build('own/fountainMixer', 'white', 'rose', 'coral'),
+      ],
+      fresh,
+    ),
+    Drinks: onThing(
+      BAR[0] + 36,
+      BAR[1],
+      COUNTER,
+      [
+        build('own/greens', 'grass', 'dark', 'green'),
+        build('own/coconuts', 'walnut', 'coral', 'teal'),
+        build('own/shakes', 'blush', 'mustard', 'rose'),
+      ],
+      fresh,
+    ),
+    Table: stands(
+      ...TABLE,
+      [
+        build('own/wheelTable', 'steel', 'dark', 'grass'),
+        build('own/surfTable', 'white', 'honey', 'coral'),
+        build('own/drumTable', 'white', 'plum', 'mustard'),
+      ],
+      raised,
+    ),
+    Tablecloth: stands(
+      ...TABLE,
+      [
+        build('own/runnerCloth', 'grass', 'white', 'dark'),
+        build('own/leafCloth', 'sand', 'teal', 'coral'),
+        build('own/frillCloth', 'blush', 'rose', 'mustard'),
+      ],
+      raised,
+    ),
+  },
+  fixed: {
+    platform: stands(0, -64, [build('own/platform', 'stone', 'dark', 'mustard')], { detail: 1.25 }),
+    steps: stands(-48, -102, [build('own/steps', 'stone', 'mustard')]),
+    barbell: hangs(0, -96, [build('own/barbell', 'dark', 'grass', 'steel')]),
+    pipes: onWall(446, 96, [build('own/pipes', 'copper', 'steel')]),
+    cracks: { ...onWall(96, 170, [build('own/cracks', 'brick', 'drab')]), until: 6 },
+    door: { ...onWall(-48, PLATFORM, [build('own/door', 'drab', 'shabby')]), until: 5 },
+    openDoor: { ...onWall(-48, PLATFORM, [build('own/openDoor', 'cream', 'coral', 'mustard')]), from: 5 },
+    brokenAir: { ...onWall(-408, 276, [build('own/brokenAir', 'drab', 'shabby')]), until: 18 },
+    air: { ...onWall(-408, 276, [build('own/air', 'white', 'steel', 'grass')]), from: 18 },
+    socket: { ...onWall(238, 178, [build('own/socket', 'white', 'dark')]), from: 24 },
+    machines: {
+      ...stands(324, -64, [build('own/oldMachines', 'drab', 'shabby', 'faded')], { up: PLATFORM }),
+      until: 3,
+    },
+    oldMats: { ...lies(-20, -214, [build('own/oldMats', 'faded', 'drab', 'shabby')]), until: 4 },
+    weights: { ...stands(-20, -140, [build('own/weights', 'faded', 'dark', 'shabby')]), until: 2 },
+    rubbish: { ...stands(-424, -130, [build('own/rubbish', 'drab', 'shabby', 'coral')]), until: 1 },
+    rolls: { ...stands(-18, -190, [build('own/rolls', 'steel', 'dark')]), from: 20, until: 21 },
+    girder: { ...onWall(0, 402, [build('own/girder', 'dark', 'grass')], { detail: 1 }), isInFront: true },
+    kettlebell: { ...stands(-566, -318, [build('own/kettlebell', 'grass', 'dark')]), isInFront: true },
+  },
+  parts: { breeze: { ...onWall(-408, 270, [build('own/breeze', 'sky', 'grass', 'coral')]), from: 19 } },
+};

@@ -1,0 +1,27 @@
+import type { AnimationFile, SkeletonFile } from '@quorvane/stage';
+import { movingPart } from '../../rooms/art/motion';
+
+/** Ribbons at the grille that never hang still. */
+const blowing: AnimationFile = {
+  length: 1.4,
+  bones: {
+    part: {
+      scaleY: [
+        [0, 1, 'sineInOut'],
+        [0.4, 0.86, 'sineInOut'],
+        [0.8, 1.06, 'sineInOut'],
+        [1.4, 1],
+      ],
+      angle: [
+        [0, -4, 'sineInOut'],
+        [0.5, 5, 'sineInOut'],
+        [1, -2, 'sineInOut'],
+        [1.4, -4],
+      ],
+    },
+  },
+};
+
+export const skeletons: Record<string, SkeletonFile> = {
+  'scene/blowing': movingPart('breeze', { idle: blowing }),
+};

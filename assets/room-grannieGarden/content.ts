@@ -1,0 +1,15 @@
+import { make } from '@quorvane/stage';
+import { GrannieGardenSceneMetaComponent } from '#scripts/meta/components/rooms/GrannieGardenSceneMetaComponent';
+import { designedRoom } from '../rooms/designedRoom';
+import { piece } from '../rooms/pieces';
+import { design } from './art/design';
+
+/** It gets dark while Grannie pours the tea. */
+function evening() {
+  const _darkNode = piece({
+    ...{ picture: 'room-grannieGarden/scene/evening', scale: 20, zIndex: 8800, active: false },
+  });
+  return { nodes: [_darkNode], components: [make(GrannieGardenSceneMetaComponent, { _darkNode })] };
+}
+
+export const { room, places, figure } = designedRoom('grannieGarden', design, { story: evening });

@@ -1,0 +1,76 @@
+import { getAsset, make, type Node, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import { fountainTaskAnimationMetaComponent } from '#scripts/legacy/components/meta/items/taskAnimations/fountainTaskAnimationMetaComponent';
+import { taskPartInfo } from '#scripts/legacy/components/meta/items/taskAnimations/itemTaskAnimationMetaComponent';
+import { taskItemInfo } from '#scripts/legacy/components/meta/rooms/TaskScenery';
+import { MagicSalonSceneMetaComponent } from '#scripts/meta/components/rooms/MagicSalonSceneMetaComponent';
+import { spotOf } from '../rooms/art/design';
+import { changingParts } from '../rooms/changingParts';
+import type { StoryParts } from '../rooms/decoratedRoom';
+import { designedRoom } from '../rooms/designedRoom';
+import { design } from './art/design';
+
+const LIGHT_FIRE = 17;
+/** In front of the hearth, whatever stands beside it. */
+const BEFORE_HEARTH = 16_300;
+
+const moving = (name: string): Skeleton =>
+  make(Skeleton, {
+    skeletonData: getAsset(SkeletonData, `room-magicSalon/scene/${name}`),
+    defaultAnimation: 'idle',
+  });
+
+/** Where a part is, seen from the thing that it belongs to. */
+function placeOn(thing: string, part: string): { x: number; y: number } {
+  const [x0, y0] = spotOf(design, design.things[thing]!);
+  const [x, y] = spotOf(design, design.parts![part]!);
+  return { x: x - x0, y: y - y0 };
+}
+
+function hearth() {
+  const animation = moving('fire');
+  const fire = node({
+    ...{ name: 'fire', ...placeOn('Fireplace', 'flame'), active: false, components: [animation] },
+  });
+  const lighting = make(fountainTaskAnimationMetaComponent, {
+    animation,
+    taskParts: [new taskPartInfo({ taskPartNodes: [fire], requiredTaskId: LIGHT_FIRE })],
+  });
+  return { nodes: [node({ name: 'hearth', components: [lighting], children: [fire] })] };
+}
+
+const on = (thing: string, states: Parameters<typeof changingParts>[3]) =>
+  changingParts('magicSalon', design, thing, states);
+
+/** The room's behaviour finds the mist by its name. */
+function glassBall(variant: number): { nodes: Node[] } {
+  if (variant === 0) return { nodes: [] };
+  const mist = node({
+    name: 'glassBallSpine',
+    ...placeOn('CrystalBall', 'mist'),
+    components: [moving('glassBall')],
+  });
+  return { nodes: [mist, ...on('CrystalBall', [{ part: 'vision', from: 30 }])().nodes] };
+}
+
+function kettle(): StoryParts {
+  const [x, y] = spotOf(design, design.parts!['pot']!);
+  const _potNode = node({ name: 'pot', x, y, zIndex: BEFORE_HEARTH, components: [moving('kettle')] });
+  return {
+    nodes: [_potNode],
+    components: [make(MagicSalonSceneMetaComponent, { _potNode })],
+    changing: [new taskItemInfo({ taskItemNodes: [_potNode], requiredTaskId: LIGHT_FIRE, reversed: true })],
+  };
+}
+
+export const { room, places, figure } = designedRoom('magicSalon', design, {
+  moving: {
+    Fireplace: hearth,
+    CrystalBall: glassBall,
+    ShelfItems: on('ShelfItems', [{ part: 'labels', from: 20 }]),
+    TableItems: on('TableItems', [
+      { part: 'candles', from: 29 },
+      { part: 'cups', from: 31 },
+    ]),
+  },
+  story: kettle,
+});
