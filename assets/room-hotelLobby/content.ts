@@ -1,0 +1,48 @@
+import { getAsset, Mask, make, node, Skeleton, SkeletonData } from '@quorvane/stage';
+import { HotelLobbySceneMetaComponent } from '#scripts/meta/components/rooms/HotelLobbySceneMetaComponent';
+import { DETAIL, spotOf } from '../rooms/art/design';
+import { projection } from '../rooms/art/space';
+import { changingParts } from '../rooms/changingParts';
+import { designedRoom } from '../rooms/designedRoom';
+import { piece } from '../rooms/pieces';
+import { BAY, design } from './art/design';
+
+/** The yacht sails further than the window is wide; what it does behind the wall is its own business. */
+const TRIP = 800;
+
+/** All that moves in the bay is seen through the window only. */
+function bay() {
+  const size = projection(design.space).sizeAt(design.space.floor);
+  const [width, height] = [BAY.width * size, BAY.height * size];
+  const [x, foot] = spotOf(design, design.fixed['view']!);
+  const upOf = (part: string): number => spotOf(design, design.parts![part]!)[1] - foot - height / 2;
+  const scale = (width + 100) / TRIP;
+  const own = 1 / DETAIL.thing / scale;
+  const yacht = node({
+    name: 'yacht',
+    x: -TRIP / 2,
+    y: upOf('yacht') / scale,
+    active: false,
+    children: [piece({ picture: 'room-hotelLobby/scene/yacht', scale: own })],
+  });
+  const skeletonData = getAsset(SkeletonData, 'room-hotelLobby/scene/flock');
+  const flock = make(Skeleton, { skeletonData });
+  const birds = node({ name: 'birds', y: upOf('birds'), active: false, components: [flock] });
+  const window = node({
+    name: 'bay',
+    ...{ x, y: foot + height / 2, width, height, zIndex: 8899 },
+    components: [make(Mask)],
+    children: [node({ scale, children: [yacht] }), birds],
+  });
+  const sun = piece({ picture: 'room-hotelLobby/scene/sun', scale: 4, zIndex: 15_900, active: false });
+  const scene = { _yachtNode: yacht, _lightNode: sun, _birdsSpine: flock };
+  return { nodes: [window, sun], components: [make(HotelLobbySceneMetaComponent, scene)] };
+}
+
+const until = (thing: string, part: string, task: number) =>
+  changingParts('hotelLobby', design, thing, [{ part, until: task }]);
+
+export const { room, places, figure } = designedRoom('hotelLobby', design, {
+  moving: { SideTable: until('SideTable', 'leftovers', 12), Carpet: until('Carpet', 'crumbs', 17) },
+  story: bay,
+});

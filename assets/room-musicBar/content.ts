@@ -1,0 +1,13 @@
+import { changingParts } from '../rooms/changingParts';
+import { designedRoom } from '../rooms/designedRoom';
+import { design } from './art/design';
+
+/** What somebody has left on the stage lies on it, and not behind it. */
+const leftOnStage = changingParts('musicBar', design, 'StageFloor', [
+  { part: 'oldBass', until: 11 },
+  { part: 'oldAmps', until: 12 },
+]);
+
+export const { room, places, figure } = designedRoom('musicBar', design, {
+  moving: { StageFloor: leftOnStage },
+});
