@@ -51,6 +51,9 @@ const cloth =
     ),
   ];
 
+/** Tubes without light. */
+const OUT = '#8d8a94';
+
 const neon = (d: string, colour: string, width: number, height: number, z = 6): Solid =>
   card(
     [0, 0, z],
@@ -63,14 +66,11 @@ const neon = (d: string, colour: string, width: number, height: number, z = 6): 
   );
 const sign =
   (main: string, more: string, colours: readonly [string, string]): Build =>
-  ({ isOld }) =>
-    isOld
-      ? []
-      : [
-          neon(main, colours[0], 200, 66),
-          neon(more, colours[1], 200, 66, 8),
-          glow([0, 32, 12], 130, colours[0]),
-        ];
+  ({ isOld }) => [
+    neon(main, isOld ? OUT : colours[0], 200, 66),
+    neon(more, isOld ? OUT : colours[1], 200, 66, 8),
+    ...(isOld ? [] : [glow([0, 32, 12], 130, colours[0])]),
+  ];
 
 const shelf =
   (board: (kit: Kit, y: number) => Solid[], back: (kit: Kit) => Solid[]): Build =>
