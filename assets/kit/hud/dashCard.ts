@@ -46,7 +46,7 @@ export function dashCard(where: Partial<ReturnType<typeof interfaceItem>>): Node
       sheet('orders/card'),
       make(Button, { transition: 'scale' }),
       info,
-      Object.assign(interfaceItem('cashDashEventTask'), where),
+      Object.assign(interfaceItem('cashDashEventTask'), { availableOnEvents: [EventIds.cashDash] }, where),
     ],
     children: [track, points.node, timer, icon],
   });

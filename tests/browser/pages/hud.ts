@@ -71,7 +71,7 @@ const services: Record<string, object> = {
   ActionManager: { run: async (key: string) => void asked.push(key) },
   EventGameManager: {
     getActiveEvents: () => [party],
-    getEventByName: (name: string) => (name === party.eventName ? party : undefined),
+    getEventByName: (name: string) => (name === party.eventName ? party : null),
     isBlockingEventActive: () => false,
   },
   RewardManager: {

@@ -100,7 +100,8 @@ const services: Record<string, object> = {
       }),
     },
   }),
-  RoomOffersModule: {},
+  RoomOffersModule: { getRoomPackWindowContent: () => null },
+  LegacyShopWindowContextBuilder: { build: () => ({ shopState: {}, shopConfig: {} }) },
   ...{
     ViralModule: closed,
     SupportModule: closed,
