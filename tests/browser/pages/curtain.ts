@@ -109,6 +109,8 @@ const di: DI = new DI({
   sdks: DI.value({
     platform: idle({ hasLoadingProgress: () => true, setLoadingProgress: () => {} }),
     ...{ analytics: idle(), social: idle(), remoteConfig: idle(), push: idle() },
+    // Nobody is asked.
+    privacy: { answered: () => new Promise(() => {}) },
   }),
   languageHelper: DI.value({ get: (_key: string, fallback: string) => fallback }),
   metaHelper: DI.value(idle()),

@@ -89,6 +89,7 @@ const services: Record<string, object> = {
   languageHelper,
   UserAdapter: { load: async () => ({ data: player }), save: async (data: SavedData) => ({ data }) },
   AdService: { hasAd: () => true },
+  EventLevels: {},
   ActionManager: { run: async (key: string) => void asked.push(key) },
   MergeEntitiesConfig,
   MergeGameManager: {
