@@ -10,7 +10,7 @@ import { localText } from '../localText';
 import { callOnTap } from '../merge/callOnTap';
 import { frameOf, picture, sheet } from '../pictures';
 
-export const CARD = { width: 396, height: 150 };
+const CARD = { width: 396, height: 150 };
 const PLACES = ['1', '2', '3'];
 
 /** How the player stands in the championship. A tap shows the others. */

@@ -1,21 +1,14 @@
-import { make, type Node, node } from '@quorvane/stage';
+import { make, type Node } from '@quorvane/stage';
 import { EventIds } from '#scripts/configs/event-games/EventIds';
 import { dailyTasksEventInfoInterfaceMetaComponent } from '#scripts/legacy/components/interface/events/dailyTasksEventInfoInterfaceMetaComponent';
 import { interfaceItem } from '../panels/interfaceItem';
-import { picture } from '../pictures';
-import { tag } from './eventButton';
+import { alertSign, tag } from './eventButton';
 import { roundButton } from './roundButton';
 
 /** How many of today's tasks are done. What they pay flies from here. */
 export function dailyTasksButton(): Node {
   const progress = tag('progress');
-  const accentIcon = node({
-    name: 'alert',
-    x: 52,
-    y: 50,
-    active: false,
-    components: [picture('marks/alert')],
-  });
+  const accentIcon = alertSign();
   const control = make(dailyTasksEventInfoInterfaceMetaComponent, {
     ...{ event: EventIds.dailyTasks, showOnlyIfEventActive: true },
     ...{ progressLabel: progress.label, accentIcon },

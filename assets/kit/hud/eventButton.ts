@@ -26,6 +26,10 @@ export function tag(name: string): { plate: Node; label: ReturnType<typeof local
   return { plate, label: words.label };
 }
 
+/** On the upper right edge of a button: something waits there. */
+export const alertSign = (): Node =>
+  node({ name: 'alert', x: 52, y: 50, active: false, components: [picture('marks/alert')] });
+
 interface Sign {
   picture: string;
   scale: number;
@@ -42,7 +46,7 @@ export function eventButton(
   const needed = localText('button', { name: 'needed', y: -ROUND / 2, label: { fontSize: 27, wrap: false } });
   const sign = node({ name: 'sign', x: 44, y: 40, components: [picture('marks/lock')] });
   const lock = node({ name: 'lock', active: false, children: [sign, needed.node] });
-  const alert = node({ name: 'alert', x: 52, y: 50, active: false, components: [picture('marks/alert')] });
+  const alert = alertSign();
   const accentIndicator = make(BaseAttentionIndicator, { _indicator: alert });
   const control = make(Control, {
     ...{

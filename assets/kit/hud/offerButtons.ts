@@ -16,7 +16,7 @@ import { SingleShopOfferInterfaceComponent } from '#scripts/meta/components/offe
 import { callOnTap } from '../merge/callOnTap';
 import { interfaceItem } from '../panels/interfaceItem';
 import { picture } from '../pictures';
-import { tag } from './eventButton';
+import { alertSign, tag } from './eventButton';
 import { eventOffers, type OfferPicture } from './offerPictures';
 import { ROUND, roundButton } from './roundButton';
 
@@ -35,9 +35,6 @@ const CHAINS: readonly string[] = ['endlessAdventure', 'adsAdventure', 'adsCinem
 
 const look = (name: string, scale = 0.78): Node =>
   node({ name: 'look', y: 8, scale, components: [picture(name)] });
-
-const alertSign = (): Node =>
-  node({ name: 'alert', x: 52, y: 50, active: false, components: [picture('marks/alert')] });
 
 function passButton(event: (typeof PASSES)[number]): Node {
   const [timer, alert] = [tag('timer'), alertSign()];

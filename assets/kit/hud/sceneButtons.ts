@@ -21,16 +21,13 @@ import { localText } from '../localText';
 import { callOnTap } from '../merge/callOnTap';
 import { interfaceItem } from '../panels/interfaceItem';
 import { picture, sheet } from '../pictures';
-import { tag } from './eventButton';
+import { alertSign, tag } from './eventButton';
 import { ROUND, roundButton, roundTool } from './roundButton';
 import { slides } from './slides';
 
 /** Right of the journal. */
 const LEFT = 438;
 const GAP = ROUND + 12;
-
-const alertSign = (): Node =>
-  node({ name: 'alert', x: 50, y: 50, active: false, components: [picture('marks/alert')] });
 
 /** The way to the trophies. */
 export function championshipButton(): Node {

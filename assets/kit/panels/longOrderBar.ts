@@ -1,7 +1,7 @@
 import { Button, make, type Node, node } from '@quorvane/stage';
 import { EventIds } from '#scripts/configs/event-games/EventIds';
 import { longOrderEventInfoInterfaceMetaComponent } from '#scripts/legacy/components/interface/events/longOrderEventInfoInterfaceMetaComponent';
-import type { LayoutSortElementComponent } from '#scripts/merge-game/panels/layout/LayoutSortElementComponent';
+import { LayoutSortElementComponent } from '#scripts/merge-game/panels/layout/LayoutSortElementComponent';
 import { BaseAttentionIndicator } from '#scripts/meta/components/attention-indicators/BaseAttentionIndicator';
 import { roundTool } from '../hud/roundButton';
 import { localText } from '../localText';
@@ -28,7 +28,7 @@ const tappable = (name: string, x: number, width: number, children: Node[]): Nod
     children,
   });
 
-function bar(event: keyof typeof ORDERS, place: LayoutSortElementComponent, top: LayoutSortElementComponent) {
+function bar(event: keyof typeof ORDERS, top: LayoutSortElementComponent): Node {
   const [title, emblem] = ORDERS[event];
   const gift = node({ name: 'gift', x: 42, y: 38, active: false, components: [picture('marks/alert')] });
   const indicator = make(BaseAttentionIndicator, { _indicator: gift });
@@ -44,6 +44,7 @@ function bar(event: keyof typeof ORDERS, place: LayoutSortElementComponent, top:
   const right = SIZE.width / 2 - 70;
   const [way, done] = [roundTool('way', 'blue', 'search'), roundTool('done', 'green', 'check')];
   for (const tool of [way, done]) Object.assign(tool, { x: right, scale: 0.8 });
+  const place = make(LayoutSortElementComponent);
   const control = make(longOrderEventInfoInterfaceMetaComponent, {
     ...{ _event: EventIds[event], _showOnlyIfEventActive: true },
     ...{ _completeNodes: [done], _mainPartNodes: [words.node], _rewardHolder: customer },
@@ -58,11 +59,11 @@ function bar(event: keyof typeof ORDERS, place: LayoutSortElementComponent, top:
   return node({
     name: event,
     ...SIZE,
-    components: [sheet('orders/card'), control],
+    components: [sheet('orders/card'), place, control],
     children: [words.node, way, done, portrait],
   });
 }
 
-/** One below the other; those that don't run are not seen. `place` is their own among the orders. */
-export const longOrderBars = (place: LayoutSortElementComponent, top: LayoutSortElementComponent): Node[] =>
-  (Object.keys(ORDERS) as (keyof typeof ORDERS)[]).map((event) => bar(event, place, top));
+/** Those that don't run are not seen. One that has something to offer takes the place of `top`. */
+export const longOrderBars = (top: LayoutSortElementComponent): Node[] =>
+  (Object.keys(ORDERS) as (keyof typeof ORDERS)[]).map((event) => bar(event, top));

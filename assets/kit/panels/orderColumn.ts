@@ -36,15 +36,13 @@ export function orderColumn(width: number, height: number): OrderColumn {
   const [cards, noTasks] = [stack('orders', width, 16), noOrders(CARD)];
   // The weekly dash comes with the scene, as it stands elsewhere during a championship.
   const dash = stack('cashDashEventTask', width, 0);
-  const longOrders = stack('longOrders', width, 10);
-  const parts = [presents, events, dash, championshipCard(), noTasks, longOrders, cards];
-  const places = parts.map((part, startIndex) => {
-    const place = make(LayoutSortElementComponent, { startIndex });
-    part.attach(place);
-    return place;
+  const top = events.addComponent(LayoutSortElementComponent);
+  const parts = [presents, events, dash, championshipCard(), noTasks, ...longOrderBars(top), cards];
+  parts.forEach((part, startIndex) => {
+    const place =
+      part.getComponent(LayoutSortElementComponent) ?? part.addComponent(LayoutSortElementComponent);
+    place.startIndex = startIndex;
   });
-  const placeOf = (part: Node) => places[parts.indexOf(part)]!;
-  for (const bar of longOrderBars(placeOf(longOrders), placeOf(events))) longOrders.addChild(bar);
   const content = stack('content', width, 10, parts);
   content.anchorY = 1;
   const sorter = make(LayoutSortComponent, { _layout: content });
