@@ -6,7 +6,7 @@ const groups = [
   { name: 'page', test: /vite[\\/]preload-helper|[\\/]assets[\\/]fonts[\\/]fonts/, priority: 3 },
   { name: 'pixi', test: /node_modules[\\/]/, priority: 2 },
   { name: 'stage', test: /@quorvane[\\/]stage[\\/]/, priority: 2 },
-  { name: 'game', test: /[\\/](scripts|modules|bridge)[\\/]/, priority: 1 },
+  { name: 'game', test: /[\\/](scripts|modules|bridge)[\\/]|startGame/, priority: 1 },
   { name: 'content', test: /[\\/]assets[\\/](kit|resources|fader|rooms|fonts)[\\/]/ },
 ];
 

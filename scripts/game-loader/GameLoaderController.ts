@@ -1,7 +1,9 @@
 import { EventObject } from '@quorvane/corebits';
+import { bundles } from '@quorvane/stage';
 import type { SceneManagerContext } from '../scene-manager/SceneManagerContext';
 import type { StateMachineController } from '../utils/state-machine/StateMachineController';
 import type { GameLoaderContext } from './GameLoaderContext';
+import { roomSounds } from './states/soundLists';
 
 interface Collaborators {
   context: GameLoaderContext;
@@ -20,6 +22,20 @@ export class GameLoaderController extends EventObject {
     stateMachine.start();
   }
 
+  /**
+   * The first room and its sounds are on their way while services come up and the curtain closes. What fails is
+   * asked for again when it is its turn.
+   */
+  async fetchAhead(): Promise<void> {
+    const { roomMetaHelper, soundManager } = this.context;
+    const roomId = roomMetaHelper.getLastOpenRoom()?.roomId ?? 0;
+    const resources = await bundles.load('resources');
+    const sounds = roomSounds(roomId).map((name) =>
+      resources.preload(`sounds/${soundManager.format}/${name}`),
+    );
+    await Promise.allSettled([roomMetaHelper.fetchRoom(roomId), ...sounds]);
+  }
+
   async doLoad(sceneManagerContext: SceneManagerContext): Promise<void> {
     this.context.setSceneManagerContext(sceneManagerContext);
     try {
@@ -29,5 +45,11 @@ export class GameLoaderController extends EventObject {
       await this.stateMachine.recover();
       throw error;
     }
+  }
+}
+
+declare module '#scripts/common/services' {
+  interface Services {
+    GameLoader: GameLoaderController;
   }
 }

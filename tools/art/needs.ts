@@ -3,7 +3,7 @@ const moments: Readonly<Record<string, string>> = {
   room:
     'ui/backdrop/ ui/bars/ ui/bubbles/ ui/counters/ ui/marks/ ui/board/carton ui/panels/wood ' +
     'ui/buttons/green-large ui/buttons/yellow-large ui/buttons/round-cream ui/buttons/round-purple ' +
-    'ui/buttons/round-yellow ui/icons/forward ui/icons/friends ui/icons/settings ui/icons/skip ui/icons/cart ' +
+    'ui/buttons/round-yellow ui/buttons/round-blue ui/offers/limited ui/icons/forward ui/icons/friends ui/icons/settings ui/icons/skip ui/icons/cart ' +
     'ui/icons/list ui/icons/plus ui/resources/money ui/resources/crystal ui/resources/energy ' +
     'ui/resources/experience',
   winter: 'ui/board/cell-snow ui/board/tray-snow',

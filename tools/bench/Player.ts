@@ -48,6 +48,14 @@ export class Player {
       () => this.tapNode('Canvas/layout/middle/leftBlock/ordersHand'),
       () => this.page.evaluate((id) => window.game.has(id) > 0, money),
     );
+    // The lesson lets nobody go before.
+    const things = async () =>
+      (await this.page.evaluate(() => window.game.board())).flat().filter(Boolean).length;
+    const before = await things();
+    await this.repeats(
+      async () => this.tap(await this.cellAt([2, 4])),
+      async () => (await things()) > before,
+    );
   }
 
   goesBack(): Promise<void> {

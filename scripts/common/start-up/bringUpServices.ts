@@ -30,6 +30,7 @@ export async function bringUpServices(): Promise<void> {
   userStorage.checkResourcesDepends();
   await userStorage.setupLanguage();
   userStorage.save();
+  void service('GameLoader').fetchAhead();
   fader.initLogo();
   fader.setLoadingTextVisible(true);
 

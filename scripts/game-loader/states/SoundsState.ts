@@ -4,7 +4,7 @@ import { AudioClip, bundles, onReset } from '@quorvane/stage';
 import type { EventGameManager } from '../../meta/modules/events/EventGameManager';
 import { SceneName } from '../../scene-manager/SceneName';
 import { LoadingState } from '../LoadingState';
-import { eventSounds, sceneSounds } from './soundLists';
+import { eventSounds, roomSounds, sceneSounds } from './soundLists';
 
 /** Seconds. */
 const PATIENCE = 4;
@@ -38,13 +38,8 @@ export class SoundsState extends LoadingState {
 
   private soundsOfScene(): string[] {
     const { sceneName = '' } = this._sceneContext.loadSceneOptions ?? {};
-    const sounds = sceneSounds[sceneName] ?? [];
-    if (sceneName !== SceneName.Main) return [...sounds];
-    const { config, userStorage } = this.context;
-    const room = config.meta.roomsConfig[userStorage.getParam<number>('currentRoomConfigId') ?? 0];
-    // Its music plays with the first touch, which should not wait for it.
-    const { roomMusic = config.meta.defaultMetaMusic, ...others } = room?.sounds ?? {};
-    return [...sounds, roomMusic, ...Object.values(others)];
+    if (sceneName !== SceneName.Main) return [...(sceneSounds[sceneName] ?? [])];
+    return roomSounds(this.context.userStorage.getParam<number>('currentRoomConfigId') ?? 0);
   }
 
   private soundsOfEvents(): string[] {

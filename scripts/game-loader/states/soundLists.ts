@@ -1,3 +1,4 @@
+import { config } from '../../configs/config';
 import { EventNames } from '../../configs/event-games/EventNames';
 import { SceneName } from '../../scene-manager/SceneName';
 
@@ -18,6 +19,13 @@ export const sceneSounds: Readonly<Record<string, readonly string[]>> = {
     addFuel musicGarden openPack showPack`),
   [SceneName.BoardGame]: words('rewardCell boardGameMusic building jump dices moveBack'),
 };
+
+/** Its music, too: it plays with the first touch, which should not wait for it. */
+export function roomSounds(roomId: number): string[] {
+  const { roomsConfig, defaultMetaMusic } = config.meta;
+  const { roomMusic = defaultMetaMusic, ...others } = roomsConfig[roomId]?.sounds ?? {};
+  return [...sceneSounds[SceneName.Main]!, roomMusic, ...Object.values(others)];
+}
 
 const firstMakeover = words('musicMakeover podium cottonPad perfume powder shower');
 const secondMakeover = words('musicMakeover podium');

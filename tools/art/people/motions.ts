@@ -61,13 +61,11 @@ const basic: Record<string, AnimationFile> = {
     },
   },
   wave: {
-    length: 1.8,
+    length: 1.2,
     bones: {
-      armRight: {
-        angle: soft(1.8, [0, 0], [0.3, 148], [0.55, 122], [0.8, 152], [1.05, 122], [1.3, 148], [1.8, 0]),
-      },
-      head: { angle: soft(1.8, 0, -5, -5, 0) },
-      body: { angle: soft(1.8, 0, -2, -2, 0) },
+      armRight: { angle: soft(1.2, [0, 0], [0.25, 148], [0.45, 122], [0.65, 152], [0.85, 126], [1.2, 0]) },
+      head: { angle: soft(1.2, 0, -5, -5, 0) },
+      body: { angle: soft(1.2, 0, -2, -2, 0) },
     },
   },
   approve: {

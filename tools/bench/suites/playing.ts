@@ -2,10 +2,9 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { Page } from 'playwright-core';
-import { build } from 'vite';
 import { startBackend } from '#platform/backend/startBackend';
+import { buildPage } from '../../run/build';
 import { Player } from '../Player';
-import { serveFolder } from '../serve';
 import type { Suite } from '../suite';
 
 /** A phone of the middle range, on a line as one has it on the way. */
@@ -25,29 +24,23 @@ export const playing: Suite = {
   name: 'playing',
   async run({ browser }) {
     const folder = mkdtempSync(join(tmpdir(), 'hearthmoor-'));
-    const backend = await startBackend({ folder: join(folder, 'backend') });
-    const server = await serveFolder(join(folder, 'page'), backend.url);
+    const page = join(folder, 'page');
+    process.env.VITE_INSPECT = 'yes';
+    await buildPage(page);
+    const backend = await startBackend({ folder: join(folder, 'backend'), page });
     const context = await browser.newContext({ viewport: SCREEN, hasTouch: true });
     try {
-      await buildPage(join(folder, 'page'), `${server.address}api/v1/`);
-      const page = await context.newPage();
-      await leavePaintingOut(page);
-      const figures = await play(page, server.address);
-      return { ...figures, sceneChange: await changeScenes(page, `${server.address}?screen=merge`) };
+      const tab = await context.newPage();
+      await leavePaintingOut(tab);
+      const figures = await play(tab, backend.address);
+      return { ...figures, sceneChange: await changeScenes(tab, `${backend.address}/?screen=merge`) };
     } finally {
       await context.close();
-      server.close();
       await backend.close();
       rmSync(folder, { recursive: true });
     }
   },
 };
-
-async function buildPage(outDir: string, backendUrl: string): Promise<void> {
-  process.env.VITE_BACKEND_URL = backendUrl;
-  process.env.VITE_INSPECT = 'yes';
-  await build({ build: { outDir, emptyOutDir: true }, logLevel: 'error' });
-}
 
 async function play(page: Page, address: string): Promise<Record<string, number>> {
   const loaded = await slowDown(page);

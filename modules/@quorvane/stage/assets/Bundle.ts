@@ -1,8 +1,9 @@
 import { type Asset, type AssetType, assetAs } from './Asset';
-import { type BundleIndex, resourceNotFound } from './BundleSource';
+import { type BundleIndex, resourceNotFound, splitAddress } from './BundleSource';
 import type { DownloadPreset } from './downloads';
 import { LoadJob, type LoadProgress, type OpenBundle } from './LoadJob';
 import { isTrying } from './needs';
+import { Sheet } from './Sheet';
 import { SpriteFrame } from './SpriteFrame';
 import { Texture } from './Texture';
 
@@ -68,6 +69,17 @@ export class Bundle {
   }
   releaseAll(): void {
     for (const path of [...this.fetched.keys()]) this.release(path);
+  }
+
+  /** Gets the sheets of all pictures that a loaded asset needs, before anybody looks at one. */
+  async fetchPictures(path: string): Promise<void> {
+    const sheets = new Set<Sheet>();
+    for (const address of this.dependencies(path)) {
+      const [name, rest] = splitAddress(address);
+      const sheet = (await this.open(name)).get(rest, SpriteFrame)?.texture;
+      if (sheet instanceof Sheet) sheets.add(sheet);
+    }
+    await Promise.all([...sheets].map((sheet) => sheet.fetch()));
   }
 
   /** In stored order, loaded or not. */

@@ -74,6 +74,12 @@ export class RoomAssets extends MainResources {
     return this.loadCached(this.loaded.roomsPrefabs, roomId, roomId, 'room', progress);
   }
 
+  /** Together with its scenery, which otherwise comes when it is first looked at. */
+  async fetchRoom(roomId: number): Promise<void> {
+    await this.loadRoom(roomId);
+    await bundles.get(assetNames.getRoomBundleName(roomId))?.fetchPictures('room');
+  }
+
   loadItem(roomId: number, itemId: number, progress?: LoadProgress): Promise<Prefab> {
     const path = assetNames.getItemPath(itemId);
     return this.loadCached(this.loaded.itemsPrefabs, itemId, roomId, path, progress);
