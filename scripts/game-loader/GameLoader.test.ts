@@ -6,6 +6,7 @@ import { AssetsManagerBundleResolver } from '../assets-manager/AssetsManagerBund
 import { AssetsManagerBundleStrategy } from '../assets-manager/strategies/AssetsManagerBundleStrategy';
 import '../common/sceneNotes';
 import { openGame, type TestGame } from '../scene-manager/game.fixture';
+import type { GameLoaderController } from './GameLoaderController';
 import { GameLoaderDIConfig } from './GameLoaderDIConfig';
 
 let game: TestGame;
@@ -23,7 +24,13 @@ beforeEach(() => {
     (args.find((arg) => typeof arg === 'function') as (loaded: object) => void)({ 1: 'prefab' });
   roomHelper = {
     getLastOpenRoom: vi.fn(() => ({ roomId: STUDIO })),
-    ...{ loadRoom: vi.fn(), loadItems: vi.fn(), loadItemsViews: vi.fn(), releaseRoom: vi.fn() },
+    ...{
+      fetchRoom: vi.fn(),
+      loadRoom: vi.fn(),
+      loadItems: vi.fn(),
+      loadItemsViews: vi.fn(),
+      releaseRoom: vi.fn(),
+    },
     ...{
       loadResourcesViews: vi.fn(done),
       loadMergeItemsViews: vi.fn(done),
@@ -114,6 +121,15 @@ test('the first load goes to the last open room and gets everything that is load
   expect(['buttonClick', 'musicXmas', 'merge1'].map((name) => resources.has(`sounds/ogg/${name}`))).toEqual([
     ...[true, true, false],
   ]);
+});
+
+test('room and sounds are fetched ahead; what fails then comes when it is its turn', async () => {
+  vi.mocked(roomHelper.fetchRoom!).mockRejectedValueOnce(new Error('offline'));
+  await game.di.create<GameLoaderController>('GameLoader').fetchAhead();
+  expect(roomHelper.fetchRoom!.mock.calls).toEqual([[STUDIO]]);
+  expect(bundles.get('resources')!.has('sounds/ogg/buttonClick')).toBe(false);
+  await go('main', true);
+  expect(loadedRooms()).toEqual([STUDIO]);
 });
 
 test('a later load only decides on room and board, and asks for new sounds', async () => {

@@ -3,8 +3,8 @@ import type { FaderManagerController } from '../fader-manager/FaderManagerContro
 import { SceneManagerContext } from './SceneManagerContext';
 
 const { EVENT_LOADING_DATA_UPDATED } = SceneManagerContext;
-/** Until a new scene has been drawn once. */
-const FRAMES = 2;
+/** Until a new scene has put itself together, step by step, and been drawn once. */
+const FRAMES = 6;
 /** Milliseconds. */
 const PATIENCE = 10_000;
 

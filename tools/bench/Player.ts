@@ -107,7 +107,8 @@ export class Player {
     while (!(await isDone())) {
       if (Date.now() > end) throw new Error(`The player is stuck in "${await this.scene()}"`);
       await touch();
-      await this.page.waitForTimeout(700);
+      // What the game does after it is done is none of the figures' business.
+      for (let waits = 0; waits < 14 && !(await isDone()); waits++) await this.page.waitForTimeout(50);
     }
   }
 

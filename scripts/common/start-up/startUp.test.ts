@@ -75,6 +75,7 @@ beforeEach(() => {
         .map((name) => [name, busy(name)]),
     ),
     FaderManager: busy('fader'),
+    GameLoader: busy('loader'),
     metaHelper: busy('meta'),
     storage: DI.value({ get: () => '2' }),
   });
@@ -96,6 +97,7 @@ test('the services come up in their order, and the scene "loader" follows; no up
   expect(game.log).toEqual([
     ...['0.01', 'AnalyticsManager.init', 'game started', 'game userLoaded', 'social.init'],
     ...['user.checkMigration', 'user.checkResourcesDepends', 'user.setupLanguage', 'user.save'],
+    'loader.fetchAhead',
     ...['fader.initLogo', 'fader.setLoadingTextVisible', 'DeviceInfo.init', 'AppUpdateManager.runAppUpdate'],
     ...['remote.afterUserLoad', 'PaymentService.init', 'push.afterUserLoad', 'social.afterUserLoad'],
     ...['EventGameManager.init', 'TaskGameManager.init', 'game preloadCompleted', 'meta.setAnimationSpeed'],

@@ -22,6 +22,7 @@ import { GameEvents } from '../../common/GameEvents';
 import { MergeGameKey } from '../../common/MergeGameKey';
 import { runAction } from '../../common/runAction';
 import { service } from '../../common/services';
+import { pauseWith } from '../../common/waits';
 import { config } from '../../configs/config';
 import { ACTIONS } from '../../configs/constants/ActionConstants';
 import type { SavedMergeItem } from '../../legacy/components/saved-data/SavedData';
@@ -142,6 +143,7 @@ export class MergeGameScene extends EventListener(SceneComponent) {
     noteActions(game);
     repeatHolds(game);
     this.listenTo(windowManager, WindowManager.EVENT_SHOWN, () => this._letGo());
+    await pauseWith(this, 0);
     this._updateMergeGame();
   }
 
@@ -194,7 +196,10 @@ export class MergeGameScene extends EventListener(SceneComponent) {
     globalEvents.on(GameEvents.GET_MERGE_ITEM_FROM_INVENTORY, this._onGetMergeItemFromInventory, this);
     globalEvents.on(GameEvents.MERGE_UPDATE, this._updateMergeGame, this);
     void runAction(ACTIONS.SET_GAME_BGM);
+    // Each step gets a frame of its own: in one, a small phone would stand still for a quarter of a second.
+    await pauseWith(this, 0);
     await this.run();
+    await pauseWith(this, 0);
     this._taskCollectionSortComponent.init();
     this._offers.init();
     sdks.analytics.event('game:merge:started', {

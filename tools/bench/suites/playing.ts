@@ -63,7 +63,8 @@ async function play(page: Page, address: string): Promise<Record<string, number>
 /** Somebody who knows the story goes to the board and back. Counts what the processor does, not how long curtains take. */
 async function changeScenes(page: Page, address: string): Promise<number> {
   const devtools = await page.context().newCDPSession(page);
-  await devtools.send('Performance.enable');
+  // Whatever else the machine does doesn't count.
+  await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
   const busy = async () => {
     const { metrics } = await devtools.send('Performance.getMetrics');
     return 1000 * metrics.find(({ name }) => name === 'TaskDuration')!.value;

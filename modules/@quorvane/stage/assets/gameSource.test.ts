@@ -51,6 +51,28 @@ test('pictures know their place on the sheet, and share it', async () => {
   expect((await loadAsset(SpriteFrame, 'kitchen/web/1')).texture).toBe(frame.texture);
 });
 
+test('the sheets that a prefab needs can be fetched before anybody looks at them', async () => {
+  const fetched: string[] = [];
+  bundles.setSource(
+    gameSource({
+      fetch: async (url) => {
+        fetched.push(url);
+        return url in files ? Response.json(files[url]) : new Response('picture');
+      },
+      modules: {
+        './kitchen/shelf.ts': async () => ({
+          default: definePrefab(() => node({ name: getAsset(SpriteFrame, 'kitchen/cup')?.name })),
+        }),
+      },
+    }),
+  );
+  const kitchen = await bundles.load('kitchen');
+  await kitchen.load('shelf');
+  expect(fetched).toEqual(['/art/kitchen/index.json']);
+  await kitchen.fetchPictures('shelf');
+  expect(fetched).toEqual(['/art/kitchen/index.json', '/art/kitchen/0.png']);
+});
+
 test('a folder of pictures is an atlas in the order of their numbers', async () => {
   open();
   const web = await loadAsset(Atlas, 'kitchen/web');

@@ -57,7 +57,7 @@ export abstract class ShopCatalogue extends Component {
   getShopState(save = true, cachedOnly = false): ShopState {
     const state = userStorage.getParam<ShopState>('shopState') ?? {};
     if (cachedOnly && Object.keys(state).length > 0) return state;
-    const before = JSON.stringify(state);
+    const before = this.#isUnsaved ? '' : JSON.stringify(state);
     const situation = this.#lookAround();
     const categories = this.#categories;
     const renewed = categories.filter((name) => this.#updateCategory(state, name, situation));

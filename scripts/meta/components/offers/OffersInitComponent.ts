@@ -14,8 +14,9 @@ export class OffersInitComponent extends Component {
   _initOnStart = true;
   #offers: Node | null = null;
 
+  /** In a frame of their own: with the rest of a scene they would hold up the first touch. */
   override start(): void {
-    if (this._initOnStart) this.init();
+    if (this._initOnStart) this.scheduleOnce(this.init, 0);
   }
 
   /** A column that never came into the scene doesn't go with it. */
