@@ -29,6 +29,8 @@ const report = {
     return talk?.state === ShowingText || talk?.state === TextEndShown;
   },
   picturesShown,
+  /** Ends when the device has the record. */
+  saved: () => userStorage.saved(),
   has: (resource: number) => userStorage.getResource(resource),
   /** In the middle of the node; none as long as it isn't to be seen. */
   placeOf(path: string) {

@@ -10,6 +10,7 @@ import type { Suite } from '../suite';
 /** A phone of the middle range, on a line as one has it on the way. */
 const LINE = { offline: false, latency: 60, downloadThroughput: 9e6 / 8, uploadThroughput: 9e6 / 8 };
 const SLOWDOWN = 4;
+const SAVES = 20;
 const SCREEN = { width: 844, height: 390 };
 
 declare global {
@@ -57,18 +58,32 @@ async function play(page: Page, address: string): Promise<Record<string, number>
   await player.goesBack();
   await player.opensWindow();
   const longestStall = await page.evaluate(() => Math.max(0, ...window.stalls!));
-  return { firstLoadMegabytes, firstLoadSeconds, boardMegabytes, longestStall };
+  const save = await timeSaves(page);
+  return { firstLoadMegabytes, firstLoadSeconds, boardMegabytes, longestStall, save };
+}
+
+async function timeSaves(page: Page): Promise<number> {
+  const busy = await processorTime(page);
+  const start = await busy();
+  await page.evaluate(async (times) => {
+    for (let time = 0; time < times; time++) await window.game.saved();
+  }, SAVES);
+  return ((await busy()) - start) / SAVES;
+}
+
+/** Milliseconds that the page has worked so far. Whatever else the machine does doesn't count. */
+async function processorTime(page: Page): Promise<() => Promise<number>> {
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
+  return async () => {
+    const { metrics } = await devtools.send('Performance.getMetrics');
+    return 1000 * metrics.find(({ name }) => name === 'TaskDuration')!.value;
+  };
 }
 
 /** Somebody who knows the story goes to the board and back. Counts what the processor does, not how long curtains take. */
 async function changeScenes(page: Page, address: string): Promise<number> {
-  const devtools = await page.context().newCDPSession(page);
-  // Whatever else the machine does doesn't count.
-  await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
-  const busy = async () => {
-    const { metrics } = await devtools.send('Performance.getMetrics');
-    return 1000 * metrics.find(({ name }) => name === 'TaskDuration')!.value;
-  };
+  const busy = await processorTime(page);
   const player = new Player(page);
   await page.goto(address);
   await player.seesScene('merge');
