@@ -1,0 +1,62 @@
+import { createServer, request } from 'node:http';
+import { text } from 'node:stream/consumers';
+import { parseArgs } from 'node:util';
+import { Session } from './Session';
+
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: {
+    date: { type: 'string', default: '' },
+    size: { type: 'string', default: '844x390' },
+  },
+});
+const [move] = positionals;
+
+/** A file, not a port: whatever else runs in a browser here must not get at it. */
+const DOOR = '.cache/play/door';
+/** What a move may call. */
+const MOVES = ['open', 'run', 'look', 'tap', 'drag', 'hear', 'board', 'shot', 'change'] as const;
+const AsyncFunction = Object.getPrototypeOf(async () => {}).constructor;
+
+async function serve(): Promise<void> {
+  if (await say('board()').catch(() => null))
+    throw new Error('A table is open already: npm run play "close()"');
+  const [width, height] = values.size.split('x').map(Number) as [number, number];
+  const session = await Session.start({ date: values.date, width, height });
+  const hands = MOVES.map((name) => (session[name] as () => unknown).bind(session));
+  let isOpen = true;
+  const close = async () => {
+    await session.close();
+    isOpen = false;
+  };
+
+  async function play(code: string): Promise<string> {
+    const steps = code.includes(';') ? code : `return ${code}`;
+    try {
+      const answer = await new AsyncFunction('page', 'close', ...MOVES, steps)(
+        ...[session.page, close],
+        ...hands,
+      );
+      return typeof answer === 'string' ? answer : JSON.stringify(answer, null, 1);
+    } catch (error) {
+      return String(error);
+    }
+  }
+
+  const server = createServer(async (move, response) => {
+    const answer = await play(await text(move));
+    const faults = session.faults.splice(0).map((fault) => `The page says: ${fault}`);
+    response.end([answer ?? '', ...faults].join('\n'), () => isOpen || process.exit());
+  });
+  server.listen(DOOR, () => console.log('The table is ready. From elsewhere: npm run -s play "open()"'));
+}
+
+function say(move: string): Promise<string> {
+  return new Promise((resolve, reject) => {
+    const asking = request({ socketPath: DOOR, method: 'POST' }, (answer) => resolve(text(answer)));
+    asking.on('error', reject).end(move);
+  });
+}
+
+if (move === undefined) await serve();
+else console.log(await say(move));
