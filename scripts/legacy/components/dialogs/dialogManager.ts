@@ -33,6 +33,8 @@ import { speechOf } from './speech';
 
 /** Seconds between the end of a dialog and what its caller does next. */
 const REST = 0.3;
+/** Seconds in which whoever taps quickly through a talk must not hit what comes up below it. */
+const ECHO = 0.6;
 
 /** Lets the characters talk. Others ask for it by the events of `DialogEvents`. */
 @component('dialogManager', { requires: [BlockInput] })
@@ -77,6 +79,8 @@ export class dialogManager extends Component {
   #takesTaps = false;
   /** Seconds until the caller is told of the end. */
   #rest: number | null = null;
+  /** Seconds for which a talk that has ended still takes touches. */
+  #echo = 0;
 
   override onLoad(): void {
     this.node.opacity = 255;
@@ -98,6 +102,7 @@ export class dialogManager extends Component {
 
   override update(dt: number): void {
     if (this.#rest !== null) this.finish(dt);
+    if (this.#echo > 0) this.fadeAway(dt);
     if (this.state === State.SpotlightOff) this.currentDialog ? this.enter(dt) : this.leave(dt);
     else if (this.state === State.Positioning && this.#portraits.slide(dt)) this.state = State.SpotlightOn;
     else if (this.state === State.SpotlightOn && this.#portraits.spotlight(dt, this.speaker)) this.speak();
@@ -168,6 +173,7 @@ export class dialogManager extends Component {
     this.#portraits.dismiss();
     this.node.active = true;
     if (!request.withTarget) this._enableClickOnAllScreen();
+    this.#echo = 0;
     this.getComponent(BlockInput)!.enabled = true;
     if (this.skipButton) this.skipButton.active = !request.isUnskippable && lines.length > 1;
     this.#bubble.open(request);
@@ -237,7 +243,8 @@ export class dialogManager extends Component {
     this.currentDialog = null;
     this.#portraits.dismiss();
     this.#bubble.close();
-    this.getComponent(BlockInput)!.enabled = false;
+    this.#echo = this.#takesTaps ? ECHO : 0;
+    this.fadeAway(0);
     this._disableClickOnAllScreen();
     globalEvents.emit(DialogEvents.HIDE_BACKDROP);
     globalEvents.emit(DialogEvents.HIDE_NODES);
@@ -260,9 +267,14 @@ export class dialogManager extends Component {
     }
   }
 
+  private fadeAway(dt: number): void {
+    this.#echo -= dt;
+    this.getComponent(BlockInput)!.enabled = this.#echo > 0;
+  }
+
   private leave(dt: number): void {
     const isDone = this.#portraits.spotlight(dt, '') && this.#portraits.slide(dt);
-    if (isDone && this.#rest === null) this.node.active = false;
+    if (isDone && this.#rest === null && this.#echo <= 0) this.node.active = false;
   }
 
   private hidePlates(): void {

@@ -1,6 +1,7 @@
 import { Inject } from '@quorvane/corebits';
 import {
   BlockInput,
+  Button,
   director,
   globalEvents,
   globals,
@@ -220,6 +221,21 @@ test('every caller hears of an end: also without words, a second time, and while
   stage.advance(1);
   expect(order).toEqual(['short', 'wait', 'breakfast', 'again']);
   expect([isActive(), player.active]).toEqual([false, false]);
+});
+
+test('whoever taps on after the last line does not hit the button below at once', () => {
+  const play = vi.fn();
+  const button = node({ width: 300, height: 300, x: 100, y: 900 });
+  button.on('click', play);
+  stage.canvas.addChild(button.attach(make(Button)));
+  ask('short');
+  read();
+  stage.advance(0.4);
+  tap();
+  expect([isActive(), play.mock.calls.length]).toEqual([false, 0]);
+  stage.advance(0.4);
+  tap();
+  expect(play).toHaveBeenCalledOnce();
 });
 
 test('a silent dialog only waits for the tap on its target', () => {
