@@ -1,15 +1,31 @@
-import { type DI, type HttpClient, Inject, type ObjectFactory } from '@quorvane/corebits';
+import {
+  type DI,
+  type HttpClient,
+  Inject,
+  type InstanceBuilderDI,
+  type ObjectFactory,
+} from '@quorvane/corebits';
+import { type Action, CompositeAction } from '@quorvane/playrig';
 import { expect, test, vi } from 'vitest';
 import AppDI from './AppDI';
 import type { CollectionEventGame } from './card-collection/CollectionEventGame';
 import { ActionConfig } from './configs/actions/ActionConfig';
+import { seasonNames } from './configs/board-game/games/lessons';
 import { EventNames } from './configs/event-games/EventNames';
 import { LocalDIConfig } from './configs/LocalDIConfig';
+import { WindowConfig } from './configs/windows/WindowConfig';
 import { userStorage } from './legacy/components/saved-data/userStorage';
 import type { EventGameManager } from './meta/modules/events/EventGameManager';
+import type { TaskGameManager } from './meta/modules/tasks/TaskGameManager';
 
 /** They are filled from folders that are loaded with their scenes. */
 const OF_SCENES = ['MergeScenePresenterManager', 'BoardGameScenePresenterManager', 'BoardGamePrefabFactory'];
+
+/** What a test looks at. */
+type MadeAction = Action & {
+  builders?: readonly InstanceBuilderDI[];
+  options?: { window?: string | { key: string } };
+};
 
 function failuresOf(keys: readonly string[], make: (key: string) => unknown): string[] {
   return keys.flatMap((key) => {
@@ -38,8 +54,24 @@ test('every action can be made with the options of a run', () => {
   const [collection] = eventGame.getRepository().getCollections();
   const options = { reward: [], eventGame, collection, collectionId: collection!.getId() };
   vi.spyOn(eventGame, 'isActive', 'get').mockReturnValue(true);
-  const make = (id: string) => factory.create(id, [options], { merge: true, rawWrap: true });
+  const make = (id: string) => {
+    const action = factory.create<MadeAction>(id, [options], { merge: true, rawWrap: true });
+    // One after another it makes them itself.
+    for (const part of action instanceof CompositeAction ? (action.builders ?? []) : []) {
+      AppDI.createFromBuilder(part.snapshot().mergeArgsWithWrap(options), {}, id);
+    }
+    const { window } = action.options ?? {};
+    const key = typeof window === 'object' ? window.key : window;
+    // The window of a pass is known when it opens.
+    if (key && !Object.hasOwn(WindowConfig, key)) throw new Error(`there is no window "${key}"`);
+  };
   expect(failuresOf(Object.keys(ActionConfig), make)).toEqual([]);
+});
+
+test('somebody shows the rules of a dice board, for which its lessons wait', () => {
+  const tasks = AppDI.create<TaskGameManager>('TaskGameManager');
+  const infoTasks = Object.values(seasonNames).map(({ infoTask }) => infoTask);
+  expect(infoTasks.filter((id) => !tasks.getTaskById(id))).toEqual([]);
 });
 
 test('the store build goes before the defaults, and older objects before the container', () => {

@@ -4,7 +4,7 @@ import { talk } from './form/talk';
 export default [
   talk('dialog_board_game_start', 'Doravi', [
     ['Rirov_thinking', 'Doravi_happy', 'Somebody left a board game at our door. One of the pieces looks like you.'],
-    ['Doravi_happy', 'Rirov_calm', 'She even has my good shoes! Clear the table, we play until Monday.'],
+    ['Doravi_happy', 'Rirov_calm', 'She even has my good shoes! Clear the table, I want to play!'],
   ]),
   talk('dialog_halloween_intro', 'Doravi', [
     ['Doravi_love', 'Rirov_thinking', 'The whole street has pumpkins! And we have a garage door. It could have teeth!'],

@@ -213,6 +213,7 @@ export class BoardGame extends Engine {
       eventGame,
       eventGameManager: service('EventGameManager'),
       taskGameStorage: service('TaskGameStorageAdapter'),
+      windowManager: service('WindowManager'),
     });
     const registry = new UserStorageTutorialRegistry(
       this._world,

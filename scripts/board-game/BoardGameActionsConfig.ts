@@ -5,6 +5,7 @@ import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
 import { type EventName, EventNames } from '#scripts/configs/event-games/EventNames';
 import { packs } from '#scripts/meta/actions/shop/EventOfferActionsConfig';
 import { BaseWindowAction } from '#scripts/meta/actions/windows/BaseWindowAction';
+import { endOfPass } from '#scripts/meta/actions/windows/battle-pass/BattlePassActionConfig';
 import { SetEventGameContextAction } from '#scripts/meta/modules/events/SetEventGameContextAction';
 import { SceneManagerChangeSceneAction } from '#scripts/scene-manager/actions/SceneManagerChangeSceneAction';
 import { SceneName } from '#scripts/scene-manager/SceneName';
@@ -15,7 +16,7 @@ const ignoreBlockingGameFlags = ['updatingRoomState', 'awaitReceivedTasksAward',
 
 const play = (eventGameName: EventName): InstanceBuilderDI =>
   DI.from('SequenceAction', {
-    builders: [
+    builders: DI.raw([
       DI.instance(SetEventGameContextAction, {
         eventGameContext: DI.cfg('BoardEventGameContext'),
         eventGameManager: DI.cfg('EventGameManager'),
@@ -25,13 +26,19 @@ const play = (eventGameName: EventName): InstanceBuilderDI =>
         sceneManager: DI.cfg('SceneManager'),
         sceneName: SceneName.BoardGame,
       }),
-    ],
+    ]),
   });
 
 const show = (window: string, options: object = {}): InstanceBuilderDI =>
   DI.instance(BaseWindowAction, windowAction({ window, ...options }));
 
-const end = show(WINDOWS.BOARD_GAME_END, { ignoreBlockingGameFlags });
+/** The pass is over with its board, and nothing that was earned on it is lost. */
+const end = (pass: EventName): InstanceBuilderDI =>
+  endOfPass(
+    pass,
+    { window: WINDOWS.BOARD_GAME_BATTLE_PASS_END, emptyWindow: WINDOWS.BOARD_GAME_END },
+    { ignoreBlockingGameFlags },
+  );
 
 /** Throws, or the premium piece; the packs stand in the shop under the event's name. */
 const sell = (window: string, event: EventName): InstanceBuilderDI =>
@@ -52,12 +59,12 @@ export const BoardGameActionsConfig = {
   [A.SHOW_BOARD_GAME_INFO_WINDOW]: show(W.BOARD_GAME_INFO),
   [A.SHOW_BOARD_GAME_START_WINDOW]: show(W.BOARD_GAME_START_WINDOW),
   [A.SHOW_BOARD_GAME_NOT_FIRST_START_WINDOW]: show(W.BOARD_GAME_NOT_FIRST_START_WINDOW),
-  [A.SHOW_BOARD_GAME_END_NO_REWARDS_WINDOW]: end,
-  [A.SHOW_BOARD_GAME_END_WINDOW]: end,
-  [A.SHOW_SPRING_BOARD_GAME_END_WINDOW]: end,
-  [A.SHOW_SUMMER_BOARD_GAME_END_WINDOW]: end,
-  [A.SHOW_AUTUMN_BOARD_GAME_END_WINDOW]: end,
-  [A.SHOW_WINTER_BOARD_GAME_END_WINDOW]: end,
+  [A.SHOW_BOARD_GAME_END_NO_REWARDS_WINDOW]: show(W.BOARD_GAME_END, { ignoreBlockingGameFlags }),
+  [A.SHOW_BOARD_GAME_END_WINDOW]: end(E.BOARD_GAME_BATTLE_PASS),
+  [A.SHOW_SPRING_BOARD_GAME_END_WINDOW]: end(E.SPRING_BOARD_GAME_BATTLE_PASS),
+  [A.SHOW_SUMMER_BOARD_GAME_END_WINDOW]: end(E.SUMMER_BOARD_GAME_BATTLE_PASS),
+  [A.SHOW_AUTUMN_BOARD_GAME_END_WINDOW]: end(E.AUTUMN_BOARD_GAME_BATTLE_PASS),
+  [A.SHOW_WINTER_BOARD_GAME_END_WINDOW]: end(E.WINTER_BOARD_GAME_BATTLE_PASS),
   [A.SHOW_BOARD_GAME_TASK_REWARD_WINDOW]: DI.instance(
     ShowBoardGameTaskRewardsWindowAction,
     windowAction({

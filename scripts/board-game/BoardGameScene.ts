@@ -9,6 +9,7 @@ import { GameFlags } from '#scripts/common/GameFlags';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { runAction } from '#scripts/common/runAction';
 import { SceneEvents } from '#scripts/common/SceneEvents';
+import { pauseWith } from '#scripts/common/waits';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { resourceInterfaceMetaComponent } from '#scripts/legacy/components/interface/counters/resourceInterfaceMetaComponent';
 import { SpineEntityViewComponent } from '#scripts/merge-game/presentation/items/SpineEntityViewComponent';
@@ -47,6 +48,12 @@ export class BoardGameScene extends SceneComponent {
     const { SCENE_MANAGER_CHANGE_SCENE } = SceneManagerActionsConstants;
     void runAction(SCENE_MANAGER_CHANGE_SCENE, { sceneName: SceneName.Main });
   };
+  /** While something is shown the board hears nothing. */
+  private readonly _updateMultiplier = (): void => {
+    this.unschedule(this._updateMultiplier);
+    if (this._game && !this._game.isAtRest) this.scheduleOnce(this._updateMultiplier, PATIENCE);
+    else this._game?.updateMultiplier();
+  };
 
   override onLoad(): void {
     const event = this._context.getGame();
@@ -54,8 +61,9 @@ export class BoardGameScene extends SceneComponent {
     this._event = event;
     if (this._diceRollsResource) this._diceRollsResource.resourceId = event.getConfig().movesResource;
     globalEvents.on(GameEvents.RESOURCE, this._onResource, this);
-    globalEvents.on(GameEvents.BOARD_GAME_MULTIPLIER_UNLOCK, () => this._game?.updateMultiplier(), this);
-    this._windowManager.on(WindowManager.EVENT_CLOSE_WINDOWS, () => this._game?.syncSkins(), this);
+    globalEvents.on(GameEvents.BOARD_GAME_MULTIPLIER_UNLOCK, this._updateMultiplier, this);
+    // Last of all: a lesson begins only when everybody knows that the windows are gone.
+    this._windowManager.on(WindowManager.EVENT_CLOSE_WINDOWS, () => this._game?.syncSkins(), this, -1);
   }
 
   override start(): void {
@@ -78,6 +86,7 @@ export class BoardGameScene extends SceneComponent {
     globalEvents.offOwner(this);
     this._windowManager.remove(null, null, this);
     this.unschedule(this._leave);
+    this.unschedule(this._updateMultiplier);
     this._game?.release();
     if (this._event?.getBoardGame() === this._game) this._event?.setBoardGame(null);
   }
@@ -125,7 +134,9 @@ export class BoardGameScene extends SceneComponent {
       if (!this.isValid) return;
       game.goOn();
     }
-    await this._offerThrows(eventGame);
+    // The last throw may still be under way.
+    while (this.isValid && !game.isAtRest) await pauseWith(this, PATIENCE);
+    if (this.isValid) await this._offerThrows(eventGame);
   }
 
   /** Once in a run of the game, to a player who has none left. */
@@ -150,6 +161,6 @@ export class BoardGameScene extends SceneComponent {
     if (resourceId === this._event?.getConfig().battlePassResource) {
       globalEvents.emit(GameEvents.MERGE_MANAGER_UPDATE_STATE);
     }
-    this._game?.updateMultiplier();
+    this._updateMultiplier();
   }
 }

@@ -86,7 +86,7 @@ export async function openBoard(stored: SavedData = EXPERT, changes: Partial<Boa
     RewardManager: new RewardManager(new BoardGameCellRewardRequestHandler({ type: Rewards.BoardGameCell })),
     StylePreferences: { hintEnabled: false },
     TaskGameStorageAdapter: { load: () => ({}) },
-    WindowManager: new EventEmitter(),
+    WindowManager: Object.assign(new EventEmitter(), { getCurrentWindow: () => null }),
   });
 
   const eventGame = new BoardEventGame({

@@ -6,6 +6,7 @@ import { HudEvents } from '../common/HudEvents';
 import { service } from '../common/services';
 import type { UserStorage } from '../legacy/components/saved-data/userStorage';
 import { CompleteMergeTutorialCondition } from '../meta/conditions/board/CompleteMergeTutorialCondition';
+import { CompleteBoardGameTutorialCondition } from '../meta/conditions/live-events/CompleteBoardGameTutorialCondition';
 import { AppRatedCondition } from '../meta/conditions/player/AppRatedCondition';
 import { LastRoomRatingWindowShownCondition } from '../meta/conditions/player/LastRoomRatingWindowShownCondition';
 import { RatingWindowAvailableCondition } from '../meta/conditions/player/RatingWindowAvailableCondition';
@@ -21,6 +22,7 @@ import { SceneName } from '../scene-manager/SceneName';
 import { config } from './config';
 import { ACTIONS } from './constants/ActionConstants';
 import { type TaskId, TaskIds } from './constants/TaskIds';
+import { DefaultBoardGameEventGameConfig } from './event-games/board-game/BoardGameEventGameConfig';
 import {
   all,
   any,
@@ -341,6 +343,28 @@ const longOrderThanks = (key: LongOrder, dialog: string, rewardSource: string) =
   );
 };
 
+/** The rules of a dice board, for those who have thrown the dice for the first time. */
+const diceRules = (season: '' | 'SPRING_' | 'SUMMER_' | 'AUTUMN_' | 'WINTER_') => {
+  const eventName = E[`${season}BOARD_GAME`];
+  return task(
+    TaskIds[`SHOW_${season}BOARD_GAME_INFO_WINDOW`],
+    all(
+      inScene(SceneName.BoardGame),
+      isActive(eventName),
+      DI.instance(CompleteBoardGameTutorialCondition, {
+        eventName,
+        tutorialId: DefaultBoardGameEventGameConfig.firstTutorial,
+        eventGameManager: DI.cfg('EventGameManager'),
+      }),
+    ),
+    {
+      onExecuted: async (actions) => {
+        await showWindow(actions, ACTIONS.SHOW_BOARD_GAME_INFO_WINDOW);
+      },
+    },
+  );
+};
+
 const patrick = recordOf(E.PATRICK_DAY);
 
 /** Tried in this order at each check of a scene. */
@@ -502,6 +526,7 @@ export const Tasks = [
   longOrderThanks('RUDUR_LONG_ORDER', 'dialog_rudur_order_finish', 'rudurLongOrderFinalReward'),
   longOrderDone('EVA_LONG_ORDER', 'evaLongOrderToyTutorial'),
   longOrderThanks('EVA_LONG_ORDER', 'dialog_eve_order_finish', 'evaLongOrderFinalReward'),
+  ...(['', 'SPRING_', 'SUMMER_', 'AUTUMN_', 'WINTER_'] as const).map(diceRules),
   task(
     TaskIds.SHOW_HARD_CURRENCY_OFFER,
     all(isFreeInRoom(), any(isActive(E.HARD_CURRNECY_20_EXTRA), isActive(E.HARD_CURRNECY_50_EXTRA))),

@@ -148,7 +148,8 @@ export default defineScene(() => {
   const hand = instantiateFrom('resources/prefabs/interface/hand');
   const windows = node({ name: 'windows', components: [make(WindowController), filling()] });
   const talks = {
-    'dialog-center': talk('talk', { horizontalCenter: 0, bottom: 10 }),
+    // Beside the multiplier, which a lesson lets the player tap.
+    'dialog-center': talk('talk', { horizontalCenter: -150, bottom: 10 }),
     'dialog-top-left': talk('talkTop', { left: 40, top: 30 }),
   };
   const places = { dices: button.root, multiplier: multiplier.node, cursor: hand, backdrop, ...talks };
@@ -169,7 +170,7 @@ export default defineScene(() => {
       node({ name: 'board', components: [filling()] }),
       node({ name: 'table', components: [filling()], children: [dices] }),
       ...[hud, node({ name: 'userGesture', components: [make(userGesture)] }), backdrop],
-      ...[...Object.values(talks), hand, windows, touchBlocker()],
+      ...[talks['dialog-center'], hand, windows, talks['dialog-top-left'], touchBlocker()],
     ],
   });
   callOnTap(back, game, 'handleReturnButtonClick');

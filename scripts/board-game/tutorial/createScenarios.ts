@@ -18,11 +18,16 @@ import { NodeGroupSwitchScenarioProducer } from '#scripts/merge-game/tutorial/pr
 import { ToggleComponentScenarioProducer } from '#scripts/merge-game/tutorial/producers/ToggleComponentScenarioProducer';
 import { WindowScenarioProducer } from '#scripts/merge-game/tutorial/producers/WindowScenarioProducer';
 import { TargetComponentTargetResolver } from '#scripts/merge-game/tutorial/targets/TargetComponentTargetResolver';
-import { CellEffectsScenarioProducer, WindowOpeningScenarioProducer } from './producers';
+import {
+  CellEffectsScenarioProducer,
+  WindowOpeningScenarioProducer,
+  WindowTouchScenarioProducer,
+} from './producers';
 import {
   CellBuildingTargetResolver,
   CellLinkEntityRepositoryTargetResolver,
   EntityRepositoryTargetResolver,
+  OpenPassTargetResolver,
 } from './targetResolvers';
 
 export interface ScenarioOptions {
@@ -43,6 +48,7 @@ export function createScenarios(options: ScenarioOptions): ScenarioGameActionBui
     new CellLinkEntityRepositoryTargetResolver(world),
     new CellBuildingTargetResolver(world),
     new TargetComponentTargetResolver(),
+    new OpenPassTargetResolver(),
   ]);
   const onScreen = { backdropManager, targetResolver };
   const scenarios = new ScenarioManager({
@@ -58,6 +64,7 @@ export function createScenarios(options: ScenarioOptions): ScenarioGameActionBui
       toggleComponent: new ToggleComponentScenarioProducer(targetResolver),
       window: new WindowScenarioProducer(windowManager),
       windowOpening: new WindowOpeningScenarioProducer(windowManager, targetResolver),
+      windowTouch: new WindowTouchScenarioProducer(windowManager, targetResolver),
       switchGroup: new NodeGroupSwitchScenarioProducer(targetResolver),
     },
   });

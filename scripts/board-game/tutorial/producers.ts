@@ -93,3 +93,34 @@ export class WindowOpeningScenarioProducer extends ScenarioProducer {
       .build();
   }
 }
+
+interface TouchStep extends ScenarioStep {
+  window: string;
+  targets: readonly unknown[];
+}
+
+/** Waits until the player touches something in a window. He may as well close it. */
+export class WindowTouchScenarioProducer extends ScenarioProducer {
+  constructor(
+    private readonly _windowManager: Pick<WindowManager, 'on' | 'remove' | 'getCurrentWindow'>,
+    private readonly _targetResolver: ScenarioTargetResolver,
+  ) {
+    super();
+  }
+
+  override produce({ window: key, targets }: TouchStep): Scenario {
+    return new WaitingScenario((happened) => {
+      const onClose = (window: WindowComponent): void => {
+        if (window.key === key) happened();
+      };
+      const nodes = this._targetResolver.resolveTargets(targets);
+      if (nodes.length === 0 || this._windowManager.getCurrentWindow()?.key !== key) happened();
+      this._windowManager.on(WindowManager.EVENT_HIDE, onClose);
+      for (const node of nodes) node.on(NodeEvent.TOUCH_END, happened, this, true);
+      return () => {
+        this._windowManager.remove(WindowManager.EVENT_HIDE, onClose);
+        for (const node of nodes) if (node.isValid) node.off(NodeEvent.TOUCH_END, happened, this, true);
+      };
+    });
+  }
+}

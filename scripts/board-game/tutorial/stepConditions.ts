@@ -1,3 +1,4 @@
+import type { WindowManager } from '@quorvane/playrig';
 import {
   CompositeTutorialStepCondition,
   type ConditionRecord,
@@ -108,7 +109,19 @@ export class BattlePassRewardCheckStepCondition extends TutorialStepCondition {
   }
 }
 
+/** That window lies on top. */
+export class CurrentWindowStepCondition extends TutorialStepCondition {
+  constructor(private readonly _windowManager: Pick<WindowManager, 'getCurrentWindow'>) {
+    super();
+  }
+
+  override check({ window }: ConditionRecord & { window: string }): boolean {
+    return this._windowManager.getCurrentWindow()?.key === window;
+  }
+}
+
 export interface StepConditionOptions {
+  windowManager: Pick<WindowManager, 'getCurrentWindow'>;
   eventGame: Pick<BoardEventGame, 'getCompletedTutorials'>;
   eventGameManager: Pick<EventGameManager, 'getEventByName'>;
   taskGameStorage: StoredTasks;
@@ -127,6 +140,7 @@ export function createStepConditions(options: StepConditionOptions): ConditionTa
     }),
     hasResource: new HasResourceCondition(),
     openedWindow: new OpenedWindowCondition(),
+    currentWindow: new CurrentWindowStepCondition(options.windowManager),
     entityVertex: new EntityVertexTutorialStepCondition(),
     BattlePassRewardCheck: new BattlePassRewardCheckStepCondition(options.eventGameManager),
     cellEffects: new CellEffectsTutorialStepCondition(),

@@ -2,6 +2,7 @@ import { ScenarioTargetResolver } from '@quorvane/playrig';
 import type { Node } from '@quorvane/stage';
 import type { Entity, RenderComponent, World } from '@quorvane/tesselix/engine';
 import { isTargetOf } from '#scripts/merge-game/tutorial/targets/isTargetOf';
+import { openPass } from '#scripts/meta/windows/battle-pass/openPass';
 import { buildingOf } from '../engine/cell-effects/effects';
 import { findEntity } from '../engine/graph/EntityRepositoryComponent';
 import { cellUnder } from '../engine/graph/links';
@@ -53,5 +54,15 @@ export class CellBuildingTargetResolver extends BoardTargetResolver {
 
   protected _find(owner: Entity): Entity | null {
     return buildingOf(this._world, cellUnder(owner));
+  }
+}
+
+/** What the player can take or buy in the open pass. */
+export class OpenPassTargetResolver extends ScenarioTargetResolver {
+  override resolveTarget(target: unknown): Node[] {
+    if (!isTargetOf<{ part: 'freeReward' | 'buyButton' }>(target, 'openPass'))
+      return super.resolveTarget(target);
+    const node = target.part === 'buyButton' ? openPass.frame()?._buyPassButton : openPass.freeReward(0);
+    return node ? [node] : [];
   }
 }

@@ -49,7 +49,8 @@ const when = (condition: InstanceBuilderDI, rows: readonly CallerRow[]) =>
 const isSet = (param: string) =>
   DI.instance(EventGameParamCondition, DI.self(), CHAMPIONSHIP, param, (value: unknown) => value === true);
 
-const sequence = (...builders: readonly InstanceBuilderDI[]) => DI.from('SequenceAction', { builders });
+const sequence = (...builders: readonly InstanceBuilderDI[]) =>
+  DI.from('SequenceAction', { builders: DI.raw(builders) });
 const input = (block: boolean) => DI.instance(BlockUserInputAction, { block });
 const wait = () => DI.instance(WaitCloseWindowsAction, { windowManager: DI.cfg('WindowManager') });
 /** A window that was refused is shown by the next check. */

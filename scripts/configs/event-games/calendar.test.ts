@@ -11,6 +11,7 @@ import { openRecord } from '#scripts/legacy/components/saved-data/testRecord';
 import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
 import type { TaskGameManager } from '#scripts/meta/modules/tasks/TaskGameManager';
+import { SceneManagerActionsConstants } from '#scripts/scene-manager/SceneManagerActionsConstants';
 import { resourcesEnum } from '../general/resourcesEnum';
 import { rooms } from '../meta/rooms';
 
@@ -105,6 +106,26 @@ test.each<[date: string, level: number, begins: string[], stored?: Partial<Saved
   await playOn(date, level, stored);
   await events.check();
   expect(running()).toEqual(begins);
+});
+
+test('a dice board that ends over the merge board begins anew only with a pass of its own', async () => {
+  const run = { active: true, startedAt: '2026-10-06T10:00:00.000Z', endDate: '2026-10-10T10:00:00.000Z' };
+  const [board, pass] = autumnBoard;
+  await playOn('2026-10-10T14:00:00', 4, { events: { preciseThrow: seen, [board]: run, [pass]: run } });
+  director.runScene(new Scene('merge'));
+  const actions = vi.mocked(service('ActionManager').run);
+  const before = actions.getMockImplementation()!;
+  actions.mockImplementation(async (id, options) => {
+    if (id !== SceneManagerActionsConstants.SCENE_MANAGER_CHANGE_SCENE) return before(id, options);
+    // The room looks around before the way into it is over.
+    director.runScene(new Scene('main'));
+    await events.check();
+  });
+  await events.check();
+  actions.mockImplementation(before);
+  await events.check();
+  const beginnings = autumnBoard.map((name) => events.getEventByName(name)?.startedAt.toISOString());
+  expect(new Set(beginnings)).toEqual(new Set([new Date().toISOString()]));
 });
 
 test('nothing begins while the player merges, has a window open or celebrates the winter', async () => {

@@ -1,3 +1,4 @@
+import { existsSync } from 'node:fs';
 import { isPlainRecord } from '@quorvane/corebits';
 import { WindowFactory } from '@quorvane/playrig';
 import { expect, test } from 'vitest';
@@ -43,4 +44,10 @@ test('what is loaded before the player includes the frames of its windows', () =
     expect(WindowPreloaderConfig[key]).toBe(WindowConfig[key as keyof typeof WindowConfig]);
     if (parent) expect(WindowPreloaderConfig).toHaveProperty(parent);
   }
+});
+
+test('every address of a window leads to a prefab', () => {
+  const addresses = Object.values(WINDOWS).flatMap((id) => valuesOf('prefab', factory.getWindowConfig(id)));
+  const missing = new Set(addresses.filter((address) => !existsSync(`assets/${address}.ts`)));
+  expect([...missing]).toEqual([]);
 });

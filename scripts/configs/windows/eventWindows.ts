@@ -170,11 +170,7 @@ export const eventWindows = {
 
   BOARD_GAME_INFO: page('boardGame'),
   BOARD_GAME_START_WINDOW: page('boardGame', 'Start', controls({ play: button('boardGameStart') })),
-  BOARD_GAME_NOT_FIRST_START_WINDOW: page(
-    'boardGame',
-    'Restart',
-    controls({ play: button('boardGameStart') }),
-  ),
+  BOARD_GAME_NOT_FIRST_START_WINDOW: page('boardGame', 'Restart'),
   BOARD_GAME_NO_DICE_ROLLS: notice('noDiceRolls', controls({ okay: button('okay') })),
   BOARD_GAME_TASK_REWARD: {
     parent: 'celebration',

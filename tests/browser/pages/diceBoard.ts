@@ -27,6 +27,7 @@ import { AnimationsDIConfig } from '#scripts/configs/AnimationsDIConfig';
 import { AssetsDIConfig } from '#scripts/configs/AssetsDIConfig';
 import { ActionConfig } from '#scripts/configs/actions/ActionConfig';
 import { BaseDIConfig } from '#scripts/configs/base/BaseDIConfig';
+import { seasonNames } from '#scripts/configs/board-game/games/lessons';
 import { CharactersDIConfig } from '#scripts/configs/CharactersDIConfig';
 import { ConfiguratorsDIConfig } from '#scripts/configs/ConfiguratorsDIConfig';
 import { boardGameEvents } from '#scripts/configs/event-games/board-game/BoardGameEventGameDI';
@@ -81,6 +82,8 @@ const stored = {
     ...{ [dice]: Number(query.get('dice') ?? 9) },
     ...(query.has('premium') && { [resourcesEnum[`${eventName}PremiumPlayer`]]: 1 }),
   },
+  // Whoever knows the lessons has read the rules.
+  tasks: { [seasonNames[season].infoTask]: { executed: next < 0 } },
   rooms: { here: { uid: 'here', configId: 0, opened: true, tasks: {} } },
   events: {
     [eventName]: {

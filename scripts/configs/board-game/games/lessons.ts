@@ -5,7 +5,7 @@ import { TaskIds } from '#scripts/configs/constants/TaskIds';
 import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
 import { type EventName, EventNames } from '#scripts/configs/event-games/EventNames';
 import type { ResourceName } from '#scripts/configs/general/resourcesEnum';
-import { all, has, noWindow, state } from '#scripts/merge-game/configs/tutorials/conditions';
+import { all, has, not, noWindow, state } from '#scripts/merge-game/configs/tutorials/conditions';
 import {
   CENTER,
   dim,
@@ -27,6 +27,7 @@ interface SeasonNames {
   battlePass: EventName;
   battlePassWindow: string;
   diceRoll: ResourceName;
+  premiumPiece: ResourceName;
   /** Has shown the player the rules of the board. */
   infoTask: string;
 }
@@ -36,30 +37,35 @@ export const seasonNames = {
     battlePass: EventNames.BOARD_GAME_BATTLE_PASS,
     battlePassWindow: WINDOWS.BOARD_GAME_BATTLE_PASS_MAIN,
     diceRoll: 'boardGameDiceRoll',
+    premiumPiece: 'boardGamePremiumPlayer',
     infoTask: TaskIds.SHOW_BOARD_GAME_INFO_WINDOW,
   },
   spring: {
     battlePass: EventNames.SPRING_BOARD_GAME_BATTLE_PASS,
     battlePassWindow: WINDOWS.SPRING_BOARD_GAME_BATTLE_PASS_MAIN,
     diceRoll: 'springBoardGameDiceRoll',
+    premiumPiece: 'springBoardGamePremiumPlayer',
     infoTask: TaskIds.SHOW_SPRING_BOARD_GAME_INFO_WINDOW,
   },
   summer: {
     battlePass: EventNames.SUMMER_BOARD_GAME_BATTLE_PASS,
     battlePassWindow: WINDOWS.SUMMER_BOARD_GAME_BATTLE_PASS_MAIN,
     diceRoll: 'summerBoardGameDiceRoll',
+    premiumPiece: 'summerBoardGamePremiumPlayer',
     infoTask: TaskIds.SHOW_SUMMER_BOARD_GAME_INFO_WINDOW,
   },
   autumn: {
     battlePass: EventNames.AUTUMN_BOARD_GAME_BATTLE_PASS,
     battlePassWindow: WINDOWS.AUTUMN_BOARD_GAME_BATTLE_PASS_MAIN,
     diceRoll: 'autumnBoardGameDiceRoll',
+    premiumPiece: 'autumnBoardGamePremiumPlayer',
     infoTask: TaskIds.SHOW_AUTUMN_BOARD_GAME_INFO_WINDOW,
   },
   winter: {
     battlePass: EventNames.WINTER_BOARD_GAME_BATTLE_PASS,
     battlePassWindow: WINDOWS.WINTER_BOARD_GAME_BATTLE_PASS_MAIN,
     diceRoll: 'winterBoardGameDiceRoll',
+    premiumPiece: 'winterBoardGamePremiumPlayer',
     infoTask: TaskIds.SHOW_WINTER_BOARD_GAME_INFO_WINDOW,
   },
 } satisfies Record<string, SeasonNames>;
@@ -91,6 +97,10 @@ const itsBuilding = { type: 'cellBuilding', entity: 'player' };
 /** Places that the scene and the pass window have named. */
 const place = (holder: string) => ({ type: 'targetComponent', holder });
 const passButton = place('boardGame.battlePass');
+const inPass = (part: 'freeReward' | 'buyButton') => ({ type: 'openPass', part });
+/** Over the windows, too. */
+const liftHand: ScenarioStep = { type: 'highlight', group: 'topCamera', targets: ['cursor'] };
+const ASIDE = 'dialog-top-left';
 
 const done = (tutorial: string): ConditionRecord => ({ type: 'tutorialState', tutorial, isCompleted: true });
 const seen = (hasAppliedEffect: string): ConditionRecord => ({ type: 'cellEffects', hasAppliedEffect });
@@ -111,13 +121,18 @@ const throwSix = {
   },
 };
 
+const changeMultiplier = {
+  type: 'inputSystem',
+  input: { type: 'BoardGameDiceMultiplierChangeInputHandler' },
+};
+
 const firstThrow: Scenario = [
   [dim],
   [highlight(piece, itsCell), say('boardGameTutorialStep1')],
   [waitForTouch()],
   [endTalk()],
-  [say('boardGameTutorialStep2'), highlight('dices', 'cursor'), handTaps('dices')],
-  [waitForTouch('dices')],
+  // The touch counts while somebody still speaks.
+  [say('boardGameTutorialStep2'), highlight('dices', 'cursor'), handTaps('dices'), waitForTouch('dices')],
   [dimAgain('dices', piece, itsCell), throwSix, endTalk(), light, hideHand],
 ];
 
@@ -128,13 +143,20 @@ const firstPoints: Scenario = [
   [wakeBoard, endTalk(), dimAgain(piece, itsCell), light],
 ];
 
-/** The backdrop goes on covering the board until the last window closes. What is in the window explains itself. */
+/** Whoever closes the window has heard enough. */
+const pointAt = (window: string, part: Parameters<typeof inPass>[0], text: string): Scenario => [
+  [say(text, ASIDE), handTaps(inPass(part)), { type: 'windowTouch', window, targets: [inPass(part)] }],
+  [endTalk(ASIDE), hideHand],
+  [wakeBoard],
+];
+
+/** The backdrop goes on covering the board until the last window closes. */
 const firstReward = (window: string): Scenario => [
   [dim, hotKeysOff],
-  [highlight('cursor', passButton), handTaps(passButton), say('dialog_board_game_battlepass_1')],
+  [liftHand, highlight(passButton), handTaps(passButton), say('dialog_board_game_battlepass_1')],
   [{ type: 'windowOpening', window, targets: [passButton] }],
   [endTalk(), dimAgain(passButton), hideHand],
-  [wakeBoard],
+  ...pointAt(window, 'freeReward', 'dialog_board_game_battlepass_2'),
 ];
 
 /** What the cell still has to do waits until the player has read. */
@@ -148,7 +170,7 @@ const firstBuilding: Scenario = [
 
 /** The five lessons of a season's board. */
 export function seasonLessons(season: keyof typeof seasonNames): TutorialsRecord {
-  const { battlePass, battlePassWindow, diceRoll, infoTask } = seasonNames[season];
+  const { battlePass, battlePassWindow, diceRoll, premiumPiece, infoTask } = seasonNames[season];
   return {
     start: {
       steps: steps(
@@ -171,14 +193,27 @@ export function seasonLessons(season: keyof typeof seasonNames): TutorialsRecord
         complete: { when: state('input'), play: [[unlockInput, hotKeysOn]] },
       }),
     },
+    battlePass_part2: {
+      condition: { type: 'currentWindow', window: battlePassWindow },
+      steps: steps({
+        start: {
+          when: all(done('battlePass_part1'), not(has(premiumPiece, 1))),
+          play: [[liftHand], ...pointAt(battlePassWindow, 'buyButton', 'dialog_board_game_battlepass_3')],
+        },
+        complete: touched,
+      }),
+    },
     multipliers: {
       condition: all(noWindow, has(diceRoll, 10), { type: 'executedGameTask', taskId: infoTask }),
       steps: steps({
         start: {
           play: [
             [dim],
-            [highlight('multiplier', 'cursor'), say('boardGameMultiplierTutorial')],
-            [handTaps('multiplier')],
+            [
+              ...[highlight('multiplier', 'cursor'), say('boardGameMultiplierTutorial')],
+              ...[handTaps('multiplier'), waitForTouch('multiplier')],
+            ],
+            [changeMultiplier],
           ],
         },
         complete: { when: state('multiplierChange'), play: [[endTalk(), light, hideHand]] },

@@ -9,13 +9,11 @@ import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { EventGameIsNotActiveCondition } from '#scripts/meta/conditions/live-events/EventGameIsNotActiveCondition';
 import { EventGameStartDependentCondition } from '#scripts/meta/conditions/live-events/EventGameStartDependentCondition';
 import { MockMetaCondition } from '#scripts/meta/conditions/MockMetaCondition';
-import { IsOfferBoughtCondition } from '#scripts/meta/conditions/shop/IsOfferBoughtCondition';
 import type { EventHook, EventHooks } from '#scripts/meta/modules/events/EventGame';
 import {
   type BattlePassConfig,
   BattlePassEventGame,
 } from '#scripts/meta/modules/events/event-games/BattlePassEventGame';
-import { ResourceBattlePassLevelProvider } from '#scripts/meta/modules/events/event-games/battlePassProviders';
 import { BoardEventGame } from '#scripts/meta/modules/events/event-games/miniGames';
 import { SceneName } from '#scripts/scene-manager/SceneName';
 import {
@@ -30,6 +28,7 @@ import {
   windowIsOpen,
 } from '../conditions';
 import { type EventName, EventNames } from '../EventNames';
+import { passOptions } from '../events/battlePasses';
 import { leaveBoard, resetTasks, setProgress, showWindow, talk } from '../hooks/hookKit';
 import { climb } from '../hooks/levelHooks';
 import {
@@ -150,6 +149,8 @@ function boardEvent(
         now({ gte: getStartDate, lt: getCanStartBeforeDate }),
       ),
       inSeason(),
+      // The pass of the last run may wait for the player to leave the merge board. The next run has one of its own.
+      not(event(record.eventToShowOffer, { isActive: true })),
     ),
     endCondition: all(endDateIsOver(eventName), not(inCourtyard())),
     ...hooksOf(eventName, infoTask),
@@ -174,17 +175,12 @@ const passHooks = (eventName: EventName): EventHooks => ({
 
 /** It begins and ends with its board. */
 function passEvent(eventName: EventName, config: PassRecord): InstanceBuilderDI {
-  const { masterEvent, offerId, levelResourceType: resource } = config;
+  const { masterEvent } = config;
   return DI.instance(BattlePassEventGame, {
     ...services,
     ...{ eventName, config },
     mergeGameKey: 'main',
-    // The shop looks up events, and can't be there while they are being made.
-    shopContextBuilder: { build: () => service('LegacyShopWindowContextBuilder').build() },
-    levelProvider: DI.instance(ResourceBattlePassLevelProvider, {
-      ...{ userStorage: services.userStorage, resource },
-    }),
-    hasBattlePassCondition: DI.instance(IsOfferBoughtCondition, { offerId }),
+    ...passOptions(config, eventName),
     startCondition: event(masterEvent!, { isActive: true }),
     endCondition: event(masterEvent!, { isActive: false }),
     ...passHooks(eventName),

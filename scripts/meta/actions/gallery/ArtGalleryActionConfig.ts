@@ -27,14 +27,14 @@ const { SCENE_MANAGER_CHANGE_SCENE } = SceneManagerActionsConstants;
 /** All picture events are played in one scene. */
 const start = (eventGameName: EventName): InstanceBuilderDI =>
   DI.from('SequenceAction', {
-    builders: [
+    builders: DI.raw([
       DI.instance(SetEventGameContextAction, {
         ...{ eventGameContext: DI.cfg('ArtGalleryEventGameContext'), eventGameManager, eventGameName },
       }),
       DI.instance(SceneManagerChangeSceneAction, {
         ...{ sceneManager: DI.cfg('SceneManager'), sceneName: SceneName.ArtGallery },
       }),
-    ],
+    ]),
   });
 
 const publication = (key: string): InstanceBuilderDI =>

@@ -81,8 +81,12 @@ export abstract class EventSceneManagerComponent extends Component {
     });
     if (this._isGone) return;
     this._setBlocked(false);
-    if (!isComplete) this.updateState();
+    if (isComplete) this.onChecked();
+    else this.updateState();
   }
+
+  /** Nothing is due, and the player has free hands. */
+  protected onChecked(): void {}
 
   /** False when something came up in between. A check that fails must not keep the player from the picture. */
   private async _checkInTurn(): Promise<boolean> {

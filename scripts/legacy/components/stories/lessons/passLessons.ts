@@ -1,9 +1,8 @@
 import { service } from '#scripts/common/services';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { BattlePassEventGame } from '#scripts/meta/modules/events/event-games/BattlePassEventGame';
-import { BattlePassMainWindowLayoutComponent } from '#scripts/meta/windows/battle-pass/BattlePassMainWindowLayoutComponent';
-import { BattlePassRewardsWindowLayoutComponent } from '#scripts/meta/windows/battle-pass/BattlePassRewardsWindowLayoutComponent';
 import { BattlePassTasksWindowLayoutComponent } from '#scripts/meta/windows/battle-pass/BattlePassTasksWindowLayoutComponent';
+import { openPass } from '#scripts/meta/windows/battle-pass/openPass';
 import { userStorage } from '../../saved-data/userStorage';
 import { wait } from '../cues';
 import { leadTo } from '../lead';
@@ -14,20 +13,12 @@ import { openWindow, say, sayAt, teach } from './lesson';
 const TOLD = 'battlePassTutorialFullyCompleted';
 
 const openWindowOf = () => service('WindowsHelper').getCurrentWindow();
-const frame = () => openWindowOf()?.getLayout('content', BattlePassMainWindowLayoutComponent);
 const tasks = () => openWindowOf()?.getLayout('tasksContent', BattlePassTasksWindowLayoutComponent);
-const rewards = () => openWindowOf()?.getLayout('rewardsContent', BattlePassRewardsWindowLayoutComponent);
 
 const dailyTask = { id: 1000, find: () => tasks()?._dailyTasksLayout?.children[0], patience: 5 };
-const rewardsTab = { id: 1001, find: () => frame()?._rewardsTabOff?.parent };
-const freeReward = (id: number, index: number) => ({
-  id,
-  find: () => rewards()?._rewards[index]?._defaultReward?.node,
-});
-const buyButton = (id: number) => ({
-  id,
-  find: () => rewards()?.getTicketBuyButton() ?? frame()?._buyPassButton,
-});
+const rewardsTab = { id: 1001, find: () => openPass.frame()?._rewardsTabOff?.parent };
+const freeReward = (id: number, index: number) => ({ id, find: () => openPass.freeReward(index) });
+const buyButton = (id: number) => ({ id, find: openPass.buyButton });
 
 /** The first pass is explained from its tasks to its rewards; of later ones only the price is new. */
 async function launchBattlePassTutorialChain(eventGameName: string, onEnd?: () => void): Promise<void> {

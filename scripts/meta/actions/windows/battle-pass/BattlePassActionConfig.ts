@@ -50,19 +50,29 @@ const offer = (eventGameName: EventName): InstanceBuilderDI =>
     }),
   );
 
-/** Without rewards it only says that the pass is over. */
-const end = (battlePassEventGameName: EventName, pass: 'CASH_DASH' | Season): InstanceBuilderDI =>
+/** Pays what was earned and not taken; without that, `emptyWindow` only says that the pass is over. */
+export const endOfPass = (
+  battlePassEventGameName: EventName,
+  windows: { window: string; emptyWindow: string },
+  more: object = {},
+): InstanceBuilderDI =>
   DI.instance(
     ShowBattlePassEndRewardsWindowAction,
     windowAction({
-      window: WINDOWS[`${pass}_BATTLE_PASS_END_REWARDS`],
-      emptyWindow: WINDOWS[`${pass}_BATTLE_PASS_END`],
+      ...windows,
       ...{ eventGameManager, battlePassEventGameName },
       caller: caller([
         [ShowBattlePassEndRewardsWindowAction.ADD_REWARD_TO_STORAGE, ACTIONS.ADD_REWARD_TO_STORAGE],
       ]),
+      ...more,
     }),
   );
+
+const end = (event: EventName, pass: 'CASH_DASH' | Season): InstanceBuilderDI =>
+  endOfPass(event, {
+    window: WINDOWS[`${pass}_BATTLE_PASS_END_REWARDS`],
+    emptyWindow: WINDOWS[`${pass}_BATTLE_PASS_END`],
+  });
 
 const lastChance = (event: EventName, season: Season, groupId: string, offerId: string): InstanceBuilderDI =>
   sale(

@@ -9,7 +9,7 @@ const hidden = { opacity: 0, scale: 0 };
 /** A building that has grown, the stars that it has, and what it pays. All of it comes in turn. */
 export default definePrefab(() => {
   const banner = awardsBanner('buildingHasGrown', 420);
-  const rewards = awardsRewards(-255);
+  const rewards = awardsRewards(-214);
   Object.assign(rewards.row, hidden);
   const paper = node({ name: 'paper', ...hidden, children: [rewards.paper, rewards.words] });
   const building = node({ name: 'building', ...hidden });

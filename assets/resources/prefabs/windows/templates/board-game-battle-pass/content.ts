@@ -1,0 +1,2 @@
+/** Words, for a window that has nothing of its own to show. */
+export { default } from '../../layouts/text';

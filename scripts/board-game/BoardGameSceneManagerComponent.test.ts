@@ -1,0 +1,44 @@
+import { EventEmitter, Inject } from '@quorvane/corebits';
+import { globals, make, node } from '@quorvane/stage';
+import { createStage, type TestStage } from '@quorvane/stage/testing';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { BoardGameSceneManagerComponent } from './BoardGameSceneManagerComponent';
+
+let stage: TestStage;
+const board = { isAtRest: true, updateMultiplier: vi.fn() };
+const event = { timeLeftForEnd: 1000 as number | false, getBoardGame: () => board };
+const check = vi.fn(async () => {});
+
+beforeEach(async () => {
+  stage = createStage();
+  const services: Record<string, unknown> = {
+    BoardEventGameContext: { getGame: () => event },
+    EventGameManager: Object.assign(new EventEmitter(), { check, getActiveEvents: () => [] }),
+    TaskGameManager: Object.assign(new EventEmitter(), { check: async () => {} }),
+    PaymentHelper: { consumeSyncedPurchases: async () => {} },
+  };
+  Inject.setRegistry({ getInject: (key) => services[key] });
+  Object.assign(board, { isAtRest: false });
+  stage.canvas.addChild(node({ components: [make(BoardGameSceneManagerComponent)] }));
+  await stage.play(1);
+});
+afterEach(() => {
+  stage.destroy();
+  Inject.setRegistry(null);
+  vi.clearAllMocks();
+  for (const key of Object.keys(globals)) delete globals[key];
+});
+
+test('a move is played to its end before anything is looked after, and then lessons may begin', async () => {
+  expect(check).not.toHaveBeenCalled();
+  board.isAtRest = true;
+  await stage.play(1);
+  expect([check, board.updateMultiplier].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
+});
+
+test('the end of the event is told in the room', async () => {
+  Object.assign(event, { timeLeftForEnd: 0 });
+  board.isAtRest = true;
+  await stage.play(1);
+  expect(check).not.toHaveBeenCalled();
+});

@@ -1,0 +1,45 @@
+import { EventEmitter } from '@quorvane/corebits';
+import { ScenarioTargetResolver, WindowManager } from '@quorvane/playrig';
+import { type Node, NodeEvent, node } from '@quorvane/stage';
+import { expect, test, vi } from 'vitest';
+import { WindowTouchScenarioProducer } from './producers';
+
+const PASS = { key: 'pass' };
+
+/** Somebody points at a reward in the pass. */
+function point({ open = PASS as { key: string } | null, reward = node() as Node | null } = {}) {
+  const windows = Object.assign(new EventEmitter(), { getCurrentWindow: () => open });
+  const resolver = Object.assign(new ScenarioTargetResolver(), {
+    resolveTarget: () => (reward ? [reward] : []),
+  });
+  const onEnd = vi.fn();
+  const producer = new WindowTouchScenarioProducer(windows as never, resolver);
+  void producer
+    .produce({ type: 'windowTouch', window: 'pass', targets: ['reward'] })
+    .run()
+    .then(onEnd);
+  const hasEnded = async () => {
+    await Promise.resolve();
+    await new Promise((resolve) => setTimeout(resolve));
+    return onEnd.mock.calls.length === 1;
+  };
+  return { windows, reward, hasEnded };
+}
+
+test('what is pointed at waits for the finger, or for the end of its window', async () => {
+  const touched = point();
+  expect(await touched.hasEnded()).toBe(false);
+  touched.reward!.emit(NodeEvent.TOUCH_END);
+  expect(await touched.hasEnded()).toBe(true);
+
+  const closed = point();
+  await closed.windows.emit(WindowManager.EVENT_HIDE, { key: 'offer' });
+  expect(await closed.hasEnded()).toBe(false);
+  await closed.windows.emit(WindowManager.EVENT_HIDE, PASS);
+  expect(await closed.hasEnded()).toBe(true);
+});
+
+test('nobody waits for what is not there', async () => {
+  expect(await point({ open: null }).hasEnded()).toBe(true);
+  expect(await point({ reward: null }).hasEnded()).toBe(true);
+});

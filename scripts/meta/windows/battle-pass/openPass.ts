@@ -1,0 +1,16 @@
+import type { Node } from '@quorvane/stage';
+import { service } from '#scripts/common/services';
+import { BattlePassMainWindowLayoutComponent } from './BattlePassMainWindowLayoutComponent';
+import { BattlePassRewardsWindowLayoutComponent } from './BattlePassRewardsWindowLayoutComponent';
+
+const openWindow = () => service('WindowsHelper').getCurrentWindow();
+
+/** Parts of the pass that is open now, at which lessons point. */
+export const openPass = {
+  frame: () => openWindow()?.getLayout('content', BattlePassMainWindowLayoutComponent),
+  rewards: () => openWindow()?.getLayout('rewardsContent', BattlePassRewardsWindowLayoutComponent),
+
+  freeReward: (index: number): Node | undefined => openPass.rewards()?._rewards[index]?._defaultReward?.node,
+  buyButton: (): Node | null | undefined =>
+    openPass.rewards()?.getTicketBuyButton() ?? openPass.frame()?._buyPassButton,
+};
