@@ -225,7 +225,7 @@ test('every caller hears of an end: also without words, a second time, and while
 
 test('whoever taps on after the last line does not hit the button below at once', () => {
   const play = vi.fn();
-  const button = node({ width: 300, height: 300, x: 100, y: 900 });
+  const button = node({ width: 300, height: 300, x: 100 - 960, y: 900 - 540 });
   button.on('click', play);
   stage.canvas.addChild(button.attach(make(Button)));
   ask('short');
