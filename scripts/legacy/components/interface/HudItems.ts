@@ -23,6 +23,13 @@ interface Lock {
   turnOffHighlight?: boolean;
 }
 
+/** It is only there for what flies to it: touches are for what has taken its place. */
+function leaveBehind(one: HudItem): void {
+  one._isHidden = true;
+  one.isLeftBehind = true;
+  one.node.pauseInput(true);
+}
+
 const isThere = ({ node }: HudItem): boolean => node.isValid && node.active;
 
 /** The items of one interface, and which of them are in sight. */
@@ -108,8 +115,7 @@ export class HudItems {
       return;
     }
     if (this.lockedItems.has(one.item.id)) {
-      one._isHidden = true;
-      one.isLeftBehind = true;
+      leaveBehind(one);
       done();
       return;
     }
@@ -125,6 +131,7 @@ export class HudItems {
   }
 
   private slide(one: HudItem, isShown: boolean, withoutAnimation: boolean | undefined, done: Done): void {
+    if (one.isLeftBehind) one.node.resumeInput(true);
     one.isLeftBehind = false;
     stopAllActions(one.node);
     one.item.showItem(isShown, withoutAnimation, () => {
@@ -172,7 +179,7 @@ export class HudItems {
         else if (!isWindowOpen) next();
         else if (this.lockedItems.has(item.id)) {
           const one = this.allItems.get(item.node.name);
-          if (one) Object.assign(one, { _isHidden: true, isLeftBehind: true });
+          if (one) leaveBehind(one);
           next();
         } else item.showWindowItem(false, true, next);
       });

@@ -128,12 +128,13 @@ test('a locked counter stays above the windows until it is let go', async () => 
   globalEvents.emit(HIDE, { silent: true });
   globalEvents.emit(HIGHLIGHT, false);
   await room.play(0.1);
+  expect(money.inputPaused).toBe(true);
   // The others are still on their way out.
   globalEvents.emit(HudEvents.UNLOCK, ['money']);
   await room.play(0.2);
   expect([inSight(), money.group]).toEqual([['money'], 'topCamera']);
   await room.play(0.5);
-  expect([inSight(), money.group]).toEqual([[], 'default']);
+  expect([inSight(), money.group, money.inputPaused]).toEqual([[], 'default', false]);
   globalEvents.emit(SHOW, now({ showPreviousItems: true }));
   expect(inSight()).toEqual(['money', 'playMerge']);
 });
