@@ -198,6 +198,90 @@ export const effects: Readonly<Record<string, Effect>> = {
   ),
   beautyStarNew: effect(0.5, ...run('bell', 0, 0.09, 0.8, 'g5 b5 d6 g6'), ['air', 0.2, 0.6, 0.3, 2500]),
   jumpSound: effect(0.36, ['pop', 0, 0.18, 1, 260]),
+  cleaningOffice: effect(
+    0.36,
+    ...[0, 0.34, 0.68, 1.02].map((at, i) => ['rustle', at, 0.28, 1, i % 2 ? 1500 : 1250] as const),
+    ['thud', 1.3, 0.14, 0.5, 190],
+  ),
+  cleaningGarden: effect(
+    0.36,
+    ...[0, 0.22, 0.5, 0.72, 1].map((at, i) => ['rustle', at, 0.22, 1, i % 2 ? 2300 : 1900] as const),
+    ['thud', 0.44, 0.1, 0.5, 160],
+    ['thud', 1.2, 0.14, 0.6, 140],
+  ),
+  cleaningChill: effect(
+    0.36,
+    ['air', 0, 0.5, 0.8, 420],
+    ['air', 0.5, 0.5, 0.8, 470],
+    ...run('pop', 1, 0.09, 0.12, 'e4 g4 b4'),
+  ),
+  cleaningFinal: effect(0.46, ['air', 0, 0.4, 0.4, 1500], ...run('bell', 0.1, 0.07, 0.7, 'c6 e6 g6 b6 e7')),
+  charactersHighFive_clap: effect(0.46, ['thud', 0, 0.06, 0.9, 520], ['rustle', 0, 0.05, 1, 1600]),
+  charactersHighFive_laugh: effect(
+    0.32,
+    ...[330, 370, 350, 390, 340].map((hz, i) => ['pop', i * 0.13, 0.12, 1 - i * 0.12, hz] as const),
+  ),
+  // Scenes of single rooms.
+  camelPet: effect(
+    0.3,
+    ['rustle', 0, 0.3, 0.8, 900],
+    ['rustle', 0.32, 0.3, 0.8, 1000],
+    ['pop', 0.6, 0.4, 0.7, 170],
+  ),
+  yachtEnter: effect(
+    0.42,
+    ['thud', 0, 0.25, 0.4, 130],
+    ['air', 0, 1.3, 0.7, 240],
+    ['pad', 0.2, 1.1, 0.9, 'c3'],
+    ['pad', 0.2, 1.1, 0.7, 'g3'],
+  ),
+  yachtOut: effect(0.42, ['pad', 0, 1, 0.9, 'g3'], ['pad', 0, 1, 0.7, 'c3'], ['air', 0.2, 1.2, 0.7, 300]),
+  surferIslandSandCastleDestroyed: effect(
+    0.42,
+    ['thud', 0, 0.25, 0.8, 110],
+    ['rustle', 0.05, 0.9, 1, 700],
+    ['rustle', 0.3, 0.7, 0.5, 1500],
+  ),
+  surferIslandTurtleEating: effect(
+    0.34,
+    ...[0, 0.3, 0.6, 0.9].flatMap((at) => [
+      ['rustle', at, 0.09, 1, 1900] as const,
+      ['pop', at + 0.08, 0.08, 0.5, 240] as const,
+    ]),
+  ),
+  tomPainting: effect(
+    0.3,
+    ...[0, 0.26, 0.5, 0.86].map((at, i) => ['rustle', at, 0.22, 1, 1500 + i * 160] as const),
+  ),
+  tomPaintingEee: effect(
+    0.34,
+    ['pop', 0, 0.3, 1, 300],
+    ['pop', 0.28, 0.5, 0.8, 210],
+    ['rustle', 0.6, 0.2, 0.5, 1400],
+  ),
+  introFrame3: effect(
+    0.42,
+    ['thud', 0, 0.2, 0.4, 150],
+    ['air', 0, 0.9, 0.8, 320],
+    ['thud', 0.8, 0.25, 0.8, 120],
+  ),
+  introFrame6: effect(0.46, ...run('bell', 0, 0.1, 0.9, 'c6 e6 g6 c7'), ['air', 0.2, 0.8, 0.3, 2200]),
+  // Makeovers.
+  podium: effect(0.42, ['thud', 0, 0.16, 0.7, 170], ...run('mallet', 0.12, 0.09, 0.5, 'c5 g5 c6')),
+  cottonPad: effect(0.26, ['rustle', 0, 0.2, 1, 1300], ['rustle', 0.24, 0.2, 1, 1450]),
+  powder: effect(0.26, ...[0, 0.14, 0.28].map((at) => ['thud', at, 0.07, 0.6, 260] as const), [
+    'air',
+    0.1,
+    0.4,
+    0.5,
+    1400,
+  ]),
+  perfume: effect(0.3, ['air', 0, 0.16, 1, 2600], ['air', 0.22, 0.3, 1, 2400], ['bell', 0.3, 0.7, 0.3, 'e7']),
+  shower: effect(0.3, ['rustle', 0, 0.2, 0.7, 2200], ['air', 0, 1.4, 0.6, 1500], ['rustle', 0, 1.5, 1, 2600]),
+  cross: effect(0.34, ['mallet', 0, 0.2, 0.9, 'e5'], ['mallet', 0.1, 0.3, 0.9, 'c5']),
+  gems: effect(0.36, ...run('bell', 0, 0.06, 0.5, 'e7 b6 g7 d7 b7')),
+  plateAppear: effect(0.36, ['air', 0, 0.25, 0.5, 800], ['bell', 0.18, 0.7, 0.9, 'g6']),
+  star: effect(0.42, ['bell', 0, 0.8, 1, 'c7'], ['bell', 0.05, 0.8, 0.6, 'e7']),
   // The dice board.
   dices: effect(
     0.44,
