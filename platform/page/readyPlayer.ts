@@ -6,14 +6,13 @@ import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { rooms } from '#scripts/configs/meta/rooms';
 import { defaultMergeGame } from '#scripts/legacy/components/saved-data/mergeGameDefaults';
 import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
-import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { MainTutorialsConfig } from '#scripts/merge-game/configs/main/MainTutorialsConfig';
 import { boardFromRows } from '#scripts/merge-game/configs/startBoard';
 import { toSavedItem } from '#scripts/merge-game/save/boardRecord';
-import { SupportModule } from '#scripts/meta/modules/support/SupportModule';
 import { SceneManagerActionsConstants } from '#scripts/scene-manager/SceneManagerActionsConstants';
 import { SceneName } from '#scripts/scene-manager/SceneName';
 import { BaseUserAdapter } from '#scripts/user/BaseUserAdapter';
+import type { UserManager } from '#scripts/user/UserManager';
 
 const { SCENE_MANAGER_CHANGE_SCENE } = SceneManagerActionsConstants;
 
@@ -67,10 +66,12 @@ class TabRecord extends BaseUserAdapter {
     super();
   }
 
+  /** The backend knows this device's player, and sells to him as to anybody else. */
   async load() {
+    const { userData, backendAvail } = await AppDI.create<UserManager>('UserManager').sync();
     const stored = sessionStorage.getItem(this.key);
-    const data: SavedData = stored ? JSON.parse(stored) : this.beginner;
-    return { isNew: false, isNewUserData: false, backendAvail: true, data };
+    const data: SavedData = { ...(stored ? JSON.parse(stored) : this.beginner), id: userData.id };
+    return { isNew: false, isNewUserData: false, backendAvail, data };
   }
 
   async save(data: SavedData) {
@@ -84,12 +85,6 @@ export function beReady(room: string, beginning: Beginning): void {
   if (!Object.hasOwn(rooms, room)) throw new Error(`No room is called "${room}"`);
   const player = readyPlayer(rooms[room as keyof typeof rooms], beginning);
   AppDI.setSingleton('UserAdapter', new TabRecord(location.search, player));
-  // The backend doesn't know him, so nobody can have written to him.
-  const supportMessageService = { getUnprocessed: async () => [], process: async () => {} };
-  AppDI.setSingleton(
-    'SupportModule',
-    new SupportModule({ supportMessageService, userStorage, enabled: true }),
-  );
 }
 
 /** As soon as the first room is there. */

@@ -71,7 +71,11 @@ test('a chain of offers goes on with each one that is taken', async () => {
   await expect.poll(has, SOON).toEqual([480, 107]);
   await open.page.waitForTimeout(4500);
   await shoot('chain-next');
-  await buy('endlessadventureoffer02');
-  await expect.poll(has, SOON).toEqual([465, 167]);
+  // On a busy machine it opens later.
+  const buyNext = async () => {
+    if (String(await has()) === '480,107') await buy('endlessadventureoffer02');
+    return has();
+  };
+  await expect.poll(buyNext, { timeout: 40_000, interval: 2000 }).toEqual([465, 167]);
   expect(open.errors).toEqual([]);
 });

@@ -10,7 +10,9 @@ import { localText } from '../localText';
 import { callOnTap } from '../merge/callOnTap';
 import { frameOf, picture, sheet } from '../pictures';
 
-const CARD = { width: 396, height: 150 };
+const CARD = { width: 396, height: 216 };
+/** The prize stands below. */
+const LINE = 34;
 const PLACES = ['1', '2', '3'];
 
 /** How the player stands in the championship. A tap shows the others. */
@@ -18,8 +20,8 @@ export function championshipCard(): Node {
   const words = (name: string, fontSize: number, x: number, y: number) =>
     localText('amount', { name, x, y, label: { fontSize, wrap: false } });
   const [place, score, left] = [
-    words('place', 40, 46, 32),
-    words('score', 32, -22, -34),
+    words('place', 40, 46, LINE + 32),
+    words('score', 32, -22, LINE - 26),
     words('left', 28, 0, 0),
   ];
   const prize = make(Sprite);
@@ -27,15 +29,21 @@ export function championshipCard(): Node {
     _iconSprite: prize,
     _icons: PLACES.map((key) => new KeySpriteFrame(key, frameOf(`medals/${key}`))),
   });
-  const x = 78 - CARD.width / 2;
-  const topNode = node({ name: 'top', x, active: false, components: [prize, top] });
-  const other = node({ name: 'cup', x, scale: 0.44, components: [picture('medals/cup-bronze')] });
-  const star = node({ name: 'star', x: -62, y: -34, scale: 0.42, components: [picture('resources/cup')] });
-  const podium = node({ name: 'podium', x, scale: 0.36, components: [picture('medals/cup-silver')] });
+  const [x, y] = [78 - CARD.width / 2, LINE + 4];
+  const topNode = node({ name: 'top', x, y, active: false, components: [prize, top] });
+  const other = node({ name: 'cup', x, y, scale: 0.44, components: [picture('medals/cup-bronze')] });
+  const star = node({
+    name: 'star',
+    x: -62,
+    y: LINE - 26,
+    scale: 0.42,
+    components: [picture('resources/cup')],
+  });
+  const podium = node({ name: 'podium', x, y, scale: 0.36, components: [picture('medals/cup-silver')] });
   const timer = make(CountdownTimerComponent, { _label: left.label });
   const time = node({
     name: 'timer',
-    ...{ x: 104, y: -34, height: 40 },
+    ...{ x: 104, y: LINE - 26, height: 40 },
     components: [make(Layout, { type: 'row', spacingX: 6, resize: 'container' }), timer],
     children: [
       node({ name: 'clock', ...{ width: 34, height: 34 }, components: [picture('icons/clock')] }),
@@ -44,7 +52,7 @@ export function championshipCard(): Node {
   });
   const spinner = node({
     name: 'spinner',
-    ...{ x: 46, y: 32, width: 48, height: 48 },
+    ...{ x: 46, y: LINE + 32, width: 48, height: 48 },
     components: [picture('buttons/spinner'), make(spinnerComponent)],
   });
   const rewards = instantiateFrom('resources/prefabs/interface/rewards');
@@ -52,7 +60,7 @@ export function championshipCard(): Node {
   const bubble = make(Button);
   const promise = node({
     name: 'promise',
-    ...{ y: -CARD.height / 2 - 34, width: 300, height: 76 },
+    ...{ y: 58 - CARD.height / 2, width: 330, height: 72 },
     components: [sheet('bubbles/tooltip'), bubble],
     children: [rewards],
   });

@@ -5,6 +5,8 @@ import { weeklyEventTeaserComponent } from '#scripts/legacy/components/interface
 import { tutorialTargetMetaComponent } from '#scripts/legacy/components/room-scene/widgets/tutorialTargetMetaComponent';
 import { dailyTasksButton } from './dailyTasksButton';
 import { eventButton } from './eventButton';
+import { FoldingColumnComponent } from './FoldingColumnComponent';
+import { ROUND } from './roundButton';
 import { championshipButton } from './sceneButtons';
 import { slides } from './slides';
 
@@ -37,11 +39,16 @@ const SEASONS = {
 /** Every weekend one of them; they are announced a day before. */
 const BOARDS = ['springBoardGame', 'summerBoardGame', 'autumnBoardGame', 'winterBoardGame'] as const;
 
+const COLUMN = 180;
+/** Room for the time that is left. */
+const GAP = 38;
+
 /** The timed events at the left edge; those that don't run are not seen. */
 export function eventIcons(): { column: Node; buttons: readonly Node[] } {
   const buttons = [
     dailyTasksButton(),
     championshipButton(),
+    dashTeaser(),
     ...Object.entries(EVENTS).map(([id, [event, resource]]) =>
       eventButton(id, event, { scale: 0.62, picture: `resources/${resource}` }),
     ),
@@ -56,13 +63,25 @@ export function eventIcons(): { column: Node; buttons: readonly Node[] } {
   ];
   const column = node({
     name: 'eventIcons',
-    width: 180,
-    anchorY: 1,
+    width: COLUMN,
+    ...{ anchorX: 0, anchorY: 1 },
     components: [
-      make(Layout, { type: 'column', spacingY: 40, resize: 'container' }),
+      make(Layout, {
+        ...{ type: 'grid', resize: 'container', spacingX: COLUMN - ROUND, spacingY: GAP },
+        ...{ paddingLeft: (COLUMN - ROUND) / 2, paddingRight: (COLUMN - ROUND) / 2 },
+      }),
+      make(FoldingColumnComponent, { _taken: 390, _columnWidth: COLUMN, _rowHeight: ROUND + GAP }),
       ...slides('eventIcons', 'left', 6, {}, { top: 170 }),
     ],
     children: buttons,
   });
   return { column, buttons };
+}
+
+/** Only until it begins: then its pass leads into it. */
+function dashTeaser(): Node {
+  const look = { scale: 0.36, picture: 'emblems/cashDash' };
+  const button = eventButton('cashDashInfo', 'cashDash', look, weeklyEventTeaserComponent);
+  button.getComponent(weeklyEventTeaserComponent)!.hideIfEventActive = true;
+  return button;
 }

@@ -28,7 +28,12 @@ const PASSES = [
   'winterBattlePass',
   'midSeasonBattlePass',
   'newYearBattlePass',
+  'cashDashBattlePass',
 ] as const satisfies readonly (keyof typeof EventIds)[];
+
+const TICKETS: { readonly [Pass in (typeof PASSES)[number]]?: string } = {
+  cashDashBattlePass: 'emerald-ticket',
+};
 
 /** Bought link by link, some of them for nothing. */
 const CHAINS: readonly string[] = ['endlessAdventure', 'adsAdventure', 'adsCinema'];
@@ -49,7 +54,7 @@ function passButton(event: (typeof PASSES)[number]): Node {
       ...[baseAttentionIndicator, interfaceItem(event)],
       ...(event === 'newYearBattlePass' ? [make(tutorialTargetMetaComponent, { ids: [1000] })] : []),
     ],
-    children: [look('passes/ticket', 0.42), timer.plate, alert],
+    children: [look(`passes/${TICKETS[event] ?? 'ticket'}`, 0.42), timer.plate, alert],
   });
 }
 

@@ -53,15 +53,16 @@ function bar(event: keyof typeof ORDERS, top: LayoutSortElementComponent): Node 
     _portraitButton: portrait.getComponent(Button),
     ...{ _layoutSortElement: place, _placeAboveOnComplete: top, _baseAttentionIndicator: indicator },
   });
-  callOnTap(done, control, 'onClick');
-  callOnTap(way, control, 'onPartClick');
-  callOnTap(portrait, control, 'onPortraitClick');
-  return node({
+  const root = node({
     name: event,
     ...SIZE,
     components: [sheet('orders/card'), place, control],
     children: [words.node, way, done, portrait],
   });
+  callOnTap(done, control, 'onClick');
+  callOnTap(way, control, 'onPartClick');
+  callOnTap(portrait, control, 'onPortraitClick');
+  return root;
 }
 
 /** Those that don't run are not seen. One that has something to offer takes the place of `top`. */

@@ -8,9 +8,9 @@ import { picture } from '../pictures';
 const PRICES: readonly ResourceName[] = ['crystal', 'money', 'cup', 'energy', 'snowflake', 'advertising'];
 
 /** The picture of a resource without its amount. */
-export function priceIcon(size: number): Node {
+export function priceIcon(size: number, also: readonly ResourceName[] = []): Node {
   const place = { width: size, height: size };
-  const looks = PRICES.map((name) => {
+  const looks = [...PRICES, ...also].map((name) => {
     const shown = node({ name, ...place, active: false, components: [picture(`resources/${name}`)] });
     return new ResourceIconNode({ resource: resourcesEnum[name], node: shown });
   });

@@ -5,13 +5,16 @@ import { extendedButton } from '../extendedButton';
 import { priceIcon } from '../panels/priceIcon';
 import { WindowButtonComponent } from './WindowButtonComponent';
 
-/** A button of a window. */
-export function gameButton(size: Parameters<typeof extendedButton>[0]): Node {
+/** A button of a window. `prices` may name what else is paid with it. */
+export function gameButton(
+  size: Parameters<typeof extendedButton>[0],
+  prices?: Parameters<typeof priceIcon>[1],
+): Node {
   const button = extendedButton(size);
   const plain = button.getComponent(ExtendedButtonControlComponent)!;
   const { _button, _content, _label, _iconComponent, _styles, _spinner, _accent, _discountIconNode } = plain;
   button.removeComponent(plain);
-  const payment = priceIcon(size.icon);
+  const payment = priceIcon(size.icon, prices);
   payment.active = false;
   _content!.node.insertChild(payment, 0);
   return button.attach(

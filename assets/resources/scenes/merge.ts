@@ -89,8 +89,9 @@ export default defineScene(() => {
   const panel = itemPanel(860);
   const [rightSlot, bottomSlot] = [inventorySlot('inventory'), inventorySlot('inventory', 'above')];
   const [rightOffers, bottomOffers] = [
-    offers({ y: 150 }, false),
-    offers({ x: 40 - WIDTH / 2, y: 110 }, true),
+    // They hang as far below their place as they hang in the room below its counters.
+    offers({ y: 310 }, false),
+    offers({ x: 40 - WIDTH / 2, y: 250 }, true),
   ];
   const [mainTasks, newYearTasks] = [tasksInfo('tasksInfo'), tasksInfo('newYearTasksInfo')];
   const back = node({

@@ -28,6 +28,7 @@ import {
   windowAction,
 } from '../ConfigShortcuts';
 import { ACTIONS } from '../constants/ActionConstants';
+import { eventFollowUps } from '../constants/eventFollowUps';
 import { WINDOWS } from '../constants/WindowConstants';
 import { EventNames } from '../event-games/EventNames';
 
@@ -85,6 +86,12 @@ export const championshipActions = {
   [ACTIONS.SHOW_CHAMPIONSHIP_INFO_WINDOW]: page(WINDOWS.CHAMPIONSHIP_INFO),
   [ACTIONS.SHOW_CHAMPIONSHIP_START_WINDOW]: page(WINDOWS.CHAMPIONSHIP_START),
   [ACTIONS.SHOW_CHAMPIONSHIP_RESTART_WINDOW]: page(WINDOWS.CHAMPIONSHIP_RESTART),
+
+  // To the trophies, and from there to those who want them, too.
+  [eventFollowUps.ENTER_CHAMPIONSHIP]: when(DI.from('InTrophyRoomCondition'), [
+    [CALLER_TRUE, ACTIONS.SHOW_CHAMPIONSHIP_LEADERBOARD_WINDOW],
+    [CALLER_FALSE, ...toTrophyRoom],
+  ]),
 
   // The beginning
   [ACTIONS.RESOLVE_CHAMPIONSHIP_START_WINDOWS]: when(isSet(PARAM_START_WINDOWS_SHOWED), [

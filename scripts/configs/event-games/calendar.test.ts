@@ -1,5 +1,5 @@
-import { Inject } from '@quorvane/corebits';
-import { WindowComponent } from '@quorvane/playrig';
+import { Inject, type ObjectFactory } from '@quorvane/corebits';
+import { type Action, WindowComponent } from '@quorvane/playrig';
 import { director, globals, Scene } from '@quorvane/stage';
 import { createStage } from '@quorvane/stage/testing';
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
@@ -10,8 +10,10 @@ import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData'
 import { openRecord } from '#scripts/legacy/components/saved-data/testRecord';
 import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
+import type { BattlePassEventGame } from '#scripts/meta/modules/events/event-games/BattlePassEventGame';
 import type { TaskGameManager } from '#scripts/meta/modules/tasks/TaskGameManager';
 import { SceneManagerActionsConstants } from '#scripts/scene-manager/SceneManagerActionsConstants';
+import { ACTIONS } from '../constants/ActionConstants';
 import { resourcesEnum } from '../general/resourcesEnum';
 import { rooms } from '../meta/rooms';
 
@@ -178,4 +180,35 @@ test('a scene that pays is played when it is due, and only once', async () => {
   const passWindows = shown.filter((window) => /BattlePass/.test(window));
   expect(passWindows).toEqual(['showWinterBattlePassEndWindow', 'showWinterBattlePassLastChanceWindow']);
   expect(shown.filter((window) => window === 'showEarnRubiesWindow')).toHaveLength(1);
+});
+
+test('a pass whose race is over ends only when it has paid what was left', async () => {
+  const race = { ended: true, active: false, endDate: '2026-11-04T10:00:00.000Z' };
+  await playOn('2026-11-04T12:00:00', 1, {
+    // The game was closed between the end and the payment.
+    events: { cashDash: race, cashDashBattlePass: { active: true } },
+    resources: { [resourcesEnum.cashDashLevel]: 1 },
+  });
+  const pass = events.getEventByName<BattlePassEventGame>('cashDashBattlePass')!;
+  pass.resetParams();
+  await events.check();
+  expect([pass.isActive, shown]).toEqual([true, ['showCashDashBattlePassEndWindow', 'waitCloseWindows']]);
+  pass.getPossibleRewards({ consume: true });
+  await events.check();
+  expect(pass.isActive).toBe(false);
+});
+
+test('a task of a pass pays when it is done', async () => {
+  await playOn('2026-11-29T12:00:00', 8, { events: { midSeasonBattlePass: { active: true } } });
+  const eventGame = events.getEventByName('midSeasonBattlePass')!;
+  const task = { trackingName: 'mergeCount', count: 5, startCount: 0, reward: [{ type: 88, amount: 90 }] };
+  eventGame.setParam('tasks', { permanent: [task], daily: [] });
+  userStorage.setParam('progressTracking', { mergeCount: 5 });
+  const { run } = service('ActionManager');
+  vi.mocked(run).mockClear();
+  const factory = AppDI.create<ObjectFactory>('ActionFactory');
+  await factory
+    .create<Action>(ACTIONS.CHECK_BATTLE_PASS_TASKS, [{ eventGame }], { merge: true, rawWrap: true })
+    .run();
+  expect(run).toHaveBeenCalledWith(ACTIONS.GIVE_REWARD, expect.objectContaining({ reward: task.reward }));
 });

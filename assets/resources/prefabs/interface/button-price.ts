@@ -1,7 +1,20 @@
 import { definePrefab } from '@quorvane/stage';
 import { gameButton } from '../../../kit/windows/gameButton';
 
+/** Rooms of events ask for a level of their event. */
+const EVENT_LEVELS = [
+  ...([
+    'halloweenLevel',
+    'xmasLevel',
+    'gardenPartyLevel',
+    'officePartyLevel',
+    'officePartyNewLevel',
+  ] as const),
+  ...(['makeover1Level', 'makeover2Level', 'makeover3Level'] as const),
+  ...(['makeoverRudur1Level', 'makeoverRudur2Level', 'makeoverRudur3Level'] as const),
+];
+
 /** A price at the end of a row. */
 export default definePrefab(() =>
-  gameButton({ suffix: '', width: 236, height: 128, fontSize: 54, icon: 68, rise: 9 }),
+  gameButton({ suffix: '', width: 236, height: 128, fontSize: 54, icon: 68, rise: 9 }, EVENT_LEVELS),
 );

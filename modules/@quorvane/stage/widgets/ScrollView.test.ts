@@ -48,6 +48,18 @@ test('offsets along a row are given positive and read negative', () => {
   expect(list.offset.x).toBe(-300);
 });
 
+test('a row that glides while its place still grows keeps its height', () => {
+  content.setSize(500, 100);
+  list.horizontal = true;
+  list.vertical = false;
+  content.y = 0;
+  list.scrollToOffset({ x: 120, y: 0 }, 1);
+  stage.advance(0.5);
+  list.node.height = 300;
+  stage.advance(0.6);
+  expect([list.offset.x, content.y]).toEqual([-120, 0]);
+});
+
 test('arrives exactly, in the given time, unless it is stopped', () => {
   list.scrollToBottom(0.5);
   stage.advance(0.25);

@@ -210,10 +210,12 @@ export class ScrollView extends Component {
     };
   }
 
-  private moveTo(offset: Vec2): void {
+  private moveTo({ x, y }: Vec2): void {
     const { content } = this;
     if (!content) return;
     const now = this.scrolled;
+    // Across its way the content stands where its parent wants it, also when sizes change while it moves.
+    const offset = { x: this.horizontal ? x : now.x, y: this.vertical ? y : now.y };
     this.#kept = offset;
     if (now.x === offset.x && now.y === offset.y) return;
     this.#moving = true;

@@ -4,14 +4,17 @@ import { withFreeHands } from '#scripts/common/waits';
 import { EventGameGroupCondition } from '#scripts/meta/conditions/live-events/EventGameGroupCondition';
 import { EventGameIsNotActiveCondition } from '#scripts/meta/conditions/live-events/EventGameIsNotActiveCondition';
 import { EventGame, type EventHooks } from '#scripts/meta/modules/events/EventGame';
-import { ChampionshipBattlePassEventGame } from '#scripts/meta/modules/events/event-games/BattlePassEventGame';
+import {
+  type BattlePassEventGame,
+  ChampionshipBattlePassEventGame,
+} from '#scripts/meta/modules/events/event-games/BattlePassEventGame';
 import { SceneName } from '#scripts/scene-manager/SceneName';
 import { ACTIONS } from '../../constants/ActionConstants';
 import { all, endDateIsOver, event, inCourtyard, inScene, not, now, windowIsOpen } from '../conditions';
 import { EventGroup } from '../EventGroup';
 import { EventNames } from '../EventNames';
 import { EventType } from '../EventType';
-import { leaveBoard, setProgress, showWindow } from '../hooks/hookKit';
+import { type Actions, leaveBoard, setProgress, showWindow } from '../hooks/hookKit';
 import { climb } from '../hooks/levelHooks';
 import {
   CashDashBattlePassEventGameConfig,
@@ -30,6 +33,11 @@ const common = {
 };
 const { getStartDate, availableDate, getCanStartBeforeDate } = CashDashEventGameConfig;
 
+async function payRest(actions: Actions): Promise<void> {
+  await showWindow(actions, ACTIONS.SHOW_CASH_DASH_BATTLE_PASS_END_WINDOW);
+  await withFreeHands(() => actions.run(ACTIONS.WAIT_CLOSE_WINDOWS));
+}
+
 const raceHooks: EventHooks = {
   onUpdate: climb(CASH_DASH),
   onBeforeStart: async (actions, game) => {
@@ -46,8 +54,7 @@ const raceHooks: EventHooks = {
   // The pass still runs, and pays what was left.
   onEnded: async (actions) => {
     await actions.run(ACTIONS.UPDATE_EVENT_GAME_MERGE_ITEMS, { eventName: CASH_DASH });
-    await showWindow(actions, ACTIONS.SHOW_CASH_DASH_BATTLE_PASS_END_WINDOW);
-    await withFreeHands(() => actions.run(ACTIONS.WAIT_CLOSE_WINDOWS));
+    await payRest(actions);
   },
 };
 
@@ -83,7 +90,14 @@ const passHooks: EventHooks = {
     game.resetParams();
     return undefined;
   },
-  onBeforeEnd: (actions) => leaveBoard(actions, 'preventEventEnd'),
+  onBeforeEnd: async (actions, game) => {
+    const answer = await leaveBoard(actions, 'preventEventEnd');
+    if (answer) return answer;
+    // The game was closed, or the window refused, when the race wanted to pay.
+    const isOwing = (): boolean => (game as BattlePassEventGame).getPossibleRewards().length > 0;
+    if (isOwing()) await payRest(actions);
+    return isOwing() ? { preventEventEnd: true } : undefined;
+  },
   onEnded: async (actions) => {
     await actions.run(ACTIONS.UPDATE_EVENT_GAME_MERGE_ITEMS, { eventName: CASH_DASH_BATTLE_PASS });
     await actions.run(ACTIONS.BLOCK_USER_INPUT, { block: false });

@@ -1,3 +1,4 @@
+import { eventFollowUps } from '../../constants/eventFollowUps';
 import { resourcesEnum } from '../../general/resourcesEnum';
 import { pay, type RewardRecord } from '../../general/rewardRecord';
 import type { MergeItemName } from '../../merge/mergeItemsEnum';
@@ -31,6 +32,7 @@ export const championship: EventGameRecord & ChampionshipFields = {
   scoreResourceType: resourcesEnum.cup,
   trophyResourceType: resourcesEnum.trophy,
   relatedRoomConfigId: rooms.officeTrophy,
+  openEventRoomAction: eventFollowUps.ENTER_CHAMPIONSHIP,
   finishCheckUpdateInterval: 10_000,
   entityOnExpiredBubble: 'cup-1',
   rewards: [

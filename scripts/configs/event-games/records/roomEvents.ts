@@ -1,5 +1,6 @@
 import { EventNames } from '#scripts/configs/event-games/EventNames';
 import { ACTIONS } from '../../constants/ActionConstants';
+import { eventFollowUps } from '../../constants/eventFollowUps';
 import { WINDOWS } from '../../constants/WindowConstants';
 import { resourcesEnum } from '../../general/resourcesEnum';
 import { pay } from '../../general/rewardRecord';
@@ -32,6 +33,7 @@ export const roomEvents: EventRecords = {
     relatedRoomConfigId: rooms.officePartyNew,
     introReward: gifts('ruby-2', 'energy-bar-1'),
     completionReward: gifts('magic-chest-1', 'money-case-2', 'shopping-pack'),
+    openEventRoomAction: eventFollowUps.OPEN_OFFICE_PARTY_NEW,
     leaveEventRoomAction,
     showEventExtensionWindowAction: ACTIONS.SHOW_OFFICE_PARTY_NEW_EVENT_EXTENSION_WINDOW,
     rewardsListWindow: WINDOWS.OFFICE_PARTY_NEW_REWARDS,
@@ -46,6 +48,7 @@ export const roomEvents: EventRecords = {
     relatedRoomConfigId: rooms.gardenParty,
     introReward: gifts('vinyl-stack-1', 'closed-djconsole-1'),
     completionReward: gifts('magic-chest-1', 'money-case-2', 'designer-pack'),
+    openEventRoomAction: eventFollowUps.OPEN_GARDEN_PARTY,
     leaveEventRoomAction,
     showEventOfferWindowAction: ACTIONS.SHOW_GARDEN_PARTY_EVENT_OFFER_WINDOW,
     eventOfferWindowUnavailableInRooms: quietRooms,

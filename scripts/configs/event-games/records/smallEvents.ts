@@ -13,6 +13,7 @@ export const smallEvents: EventRecords = {
     levelResourceType: resourcesEnum.swimDayLevel,
     pointsResourceType: resourcesEnum.swimDayPoint,
     showEventWindowAction: ACTIONS.SHOW_SWIM_DAY_MAIN_WINDOW,
+    openEventRoomAction: ACTIONS.SHOW_SWIM_DAY_MAIN_WINDOW,
     showNewLevelWindowAction: ACTIONS.SHOW_NEW_LEVEL_WINDOW,
     showEventOfferWindowAction: ACTIONS.SHOW_SWIM_DAY_OFFER_WINDOW,
     eventOfferWindowUnavailableInRooms: quietRooms,

@@ -113,6 +113,8 @@ const parties = {
   }),
   [ACTIONS.SHOW_GARDEN_PARTY_EVENT_INTRO_WINDOW]: gift('GARDEN_PARTY_INTRO'),
   [ACTIONS.SHOW_GARDEN_PARTY_EVENT_FINAL_WIN_WINDOW]: win('GARDEN_PARTY_FINAL_WIN', { room: 'gardenParty' }),
+  [eventFollowUps.OPEN_GARDEN_PARTY]: openRoom('gardenParty'),
+  [eventFollowUps.OPEN_OFFICE_PARTY_NEW]: openRoom('officePartyNew'),
   [ACTIONS.OPEN_EVENT_ROOM_OFFICE_TROPHY]: openRoom('officeTrophy'),
 };
 
@@ -147,7 +149,9 @@ const small = {
     windowAction({ window: WINDOWS.EVENT_TEASER_WINDOW, eventGameManager }),
   ),
   [ACTIONS.SHOW_EARN_RUBIES_WINDOW]: plain('EARN_RUBIES', fromChecks),
-  [ACTIONS.CHECK_BATTLE_PASS_TASKS]: DI.instance(CheckBattlePassTasksAction, { userStorage }),
+  [ACTIONS.CHECK_BATTLE_PASS_TASKS]: DI.instance(CheckBattlePassTasksAction, {
+    ...{ userStorage, actionManager: DI.cfg('ActionManager') },
+  }),
   [ACTIONS.CHECK_EVENT_GAME_REWARD]: DI.instance(CheckEventGameRewardAction, {
     ...{ userStorage, actionManager: DI.cfg('ActionManager'), rewardManager: DI.cfg('RewardManager') },
   }),

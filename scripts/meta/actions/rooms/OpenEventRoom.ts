@@ -24,6 +24,9 @@ const LAST = 'lastRoomConfigId';
 export class OpenEventRoom extends Action {
   static readonly CALLER_LOAD_SCENE = Symbol('OpenEventRoom.CALLER_LOAD_SCENE');
 
+  /** The way there. Until the player arrives, the scene that he leaves may ask for it again and again. */
+  private static trip: { readonly roomId: number; readonly change: Promise<unknown> } | null = null;
+
   private readonly options: OpenEventRoomOptions;
 
   constructor(options: OpenEventRoomOptions) {
@@ -38,15 +41,32 @@ export class OpenEventRoom extends Action {
     if (writeToStorage) this.openForGood();
     const current = userStorage.getParam(CURRENT);
     if (current === eventRoomId && director.scene?.name === SceneName.Main) return;
+    if (OpenEventRoom.trip?.roomId === eventRoomId) {
+      if (awaitCaller) await OpenEventRoom.trip.change;
+      return;
+    }
     if (current !== userStorage.getParam(LAST)) userStorage.setParam(LAST, current);
     userStorage.setParam(CURRENT, eventRoomId);
     for (const event of eventGameManager.getEventsRelatedToRoom(eventRoomId)) {
       event.isRelatedRoomOpened = true;
       event.syncData();
     }
-    const change = this.caller?.run(OpenEventRoom.CALLER_LOAD_SCENE, { sceneName: SceneName.Main });
+    const change = this.travel(eventRoomId);
     if (awaitCaller) await change;
-    else change?.catch(reportError);
+    else change.catch(reportError);
+  }
+
+  private async travel(roomId: number): Promise<void> {
+    const change = Promise.resolve(
+      this.caller?.run(OpenEventRoom.CALLER_LOAD_SCENE, { sceneName: SceneName.Main }),
+    );
+    const trip = { roomId, change };
+    OpenEventRoom.trip = trip;
+    try {
+      await change;
+    } finally {
+      if (OpenEventRoom.trip === trip) OpenEventRoom.trip = null;
+    }
   }
 
   private openForGood(): void {

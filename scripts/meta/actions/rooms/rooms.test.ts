@@ -55,8 +55,10 @@ describe('into a room', () => {
     await open(studio);
     expect(actions.ran).toEqual([]);
     director.scene!.name = 'merge';
-    await open(studio, { awaitCaller: false });
-    expect(actions.ran).toEqual(['load']);
+    // The board that he leaves asks again.
+    await Promise.all([open(studio, { awaitCaller: false }), open(studio, { awaitCaller: false })]);
+    await open(studio);
+    expect(actions.ran).toEqual(['load', 'load']);
   });
 
   test('a new room of the story is opened for good, once', async () => {

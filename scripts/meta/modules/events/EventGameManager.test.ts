@@ -1,4 +1,6 @@
+import { globalEvents } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { GameEvents } from '#scripts/common/GameEvents';
 import type { EventGame, EventGameOptions } from './EventGame';
 import { EventGameEvents } from './EventGameEvents';
 import { EventGameManager } from './EventGameManager';
@@ -129,9 +131,13 @@ test('a check during another one begins nothing twice', async () => {
   await manager.check();
   expect(active(manager)).toEqual(['b']);
   expect(windows).toHaveLength(1);
+  // Whatever was left out is looked at again, without waiting for something else to happen.
+  const asked = vi.fn();
+  globalEvents.on(GameEvents.ROOM_MANAGER_UPDATE_STATE, asked);
   windows[0]();
   await first;
   expect([active(manager), records.events['a'].eventStartCount]).toEqual([['a', 'b'], 1]);
+  expect(asked).toHaveBeenCalledOnce();
 });
 
 test('an event waits for more time, goes on with it and ends without', async () => {

@@ -1,5 +1,6 @@
 import { EventEmitter } from '@quorvane/corebits';
-import { reportError } from '@quorvane/stage';
+import { globalEvents, reportError } from '@quorvane/stage';
+import { GameEvents } from '#scripts/common/GameEvents';
 import type { MetaCondition } from '../../conditions/MetaCondition';
 import type { EventGame } from './EventGame';
 import { EventGameEvents } from './EventGameEvents';
@@ -24,6 +25,8 @@ export class EventGameManager extends EventEmitter {
   private readonly transitions: EventTransitions;
   /** Checks may overlap: a purchase asks for one while another waits for a window. No event changes twice at once. */
   private readonly changing = new Set<EventGame>();
+  /** Those that another check had to leave out for it. The change may have led into that check's scene. */
+  private readonly leftOut = new Set<EventGame>();
   private readonly updating = new Set<EventGame>();
 
   constructor({ events = [] }: { events?: readonly EventGame[] } = {}) {
@@ -146,6 +149,7 @@ export class EventGameManager extends EventEmitter {
         failed.add(event);
       } finally {
         this.changing.delete(event);
+        if (this.leftOut.delete(event)) globalEvents.emit(GameEvents.ROOM_MANAGER_UPDATE_STATE);
       }
     }
   }
@@ -155,6 +159,7 @@ export class EventGameManager extends EventEmitter {
     failed: Set<EventGame>,
   ): [EventGame, Transition] | null {
     for (const event of this.gameEvents) {
+      if (this.changing.has(event)) this.leftOut.add(event);
       if (failed.has(event) || this.changing.has(event)) continue;
       try {
         const transition = find(event);

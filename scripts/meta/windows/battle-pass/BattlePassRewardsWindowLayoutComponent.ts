@@ -71,7 +71,8 @@ export class BattlePassRewardsWindowLayoutComponent extends WindowLayoutComponen
     }
     if (this._delimiterNode && delimiter) {
       const mark = this._instantiateLayout(this._delimiterNode, delimiter, content.delimiter);
-      mark.node.active = content.delimiterPosition !== undefined;
+      // Some passes climb by another event, which shows its points itself.
+      mark.node.active = content.delimiterPosition !== undefined && content.delimiter.progress.goal > 0;
     }
     this.#fitWhenSettled(strip);
   }

@@ -77,10 +77,18 @@ test('the bar ends where the player is, and reaches the end when the pass is com
     }),
     { rewards, delimiter: part } as never,
   );
+  let goal = 10;
   const at = (delimiterPosition?: number): number => {
     const levels = [0, 1, 2, 3, 4].map((level) => ({ level, maxLevel: level === 4, levelEarned: true }));
-    layout.setContent({ rewards: levels, delimiterPosition, hasBattlePass: true, pointers: false } as never);
+    const delimiter = { progress: { value: 3, goal } };
+    const content = { rewards: levels, delimiter, delimiterPosition, hasBattlePass: true, pointers: false };
+    layout.setContent(content as never);
     return bar.width;
   };
   expect([at(1), at(3), at(4), at(undefined)]).toEqual([200, 400, 500, 500]);
+  at(1);
+  expect(marks.children[0]!.active).toBe(true);
+  // Nothing to say about a way that another event shows.
+  goal = 0;
+  expect([at(1), marks.children[0]!.active]).toEqual([200, false]);
 });

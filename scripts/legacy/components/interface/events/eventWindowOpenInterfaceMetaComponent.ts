@@ -62,7 +62,8 @@ export class eventWindowOpenInterfaceMetaComponent extends Component {
   updateState(): void {
     const event = this.eventGame;
     if (!event || !this.node.active) return;
-    if (this.lock) this.lock.active = !event.isActive;
+    // Whoever has won still comes in to decorate.
+    if (this.lock) this.lock.active = !event.isActive && !event.isCompleted;
     if (this.lock?.active) this.lockLabel?.setString('eventLevelLocked', [event.config.requiredUserLevel]);
     if (this.extensionLock) this.extensionLock.active = event.isAwaitingExtension === true;
     this.updateTimer();
@@ -145,7 +146,10 @@ export class eventWindowOpenInterfaceMetaComponent extends Component {
   protected async runAlone(action: ActionId, options?: object): Promise<void> {
     if (this.#isBlocked) return;
     this.setBlocked(true);
-    await runAction(action, options);
-    this.setBlocked(false);
+    try {
+      await runAction(action, options);
+    } finally {
+      this.setBlocked(false);
+    }
   }
 }

@@ -276,7 +276,7 @@ test('a teaser counts down to the start and goes then', async () => {
 });
 
 test('a weekly teaser waits for the level, then for the start, then leads into the event', async () => {
-  const start = new Date(Date.now() + 2 * HOUR);
+  let start = new Date(Date.now() + 2 * HOUR);
   Object.assign(party, { isActive: false });
   Object.assign(config, {
     getStartDate: () => start,
@@ -293,6 +293,14 @@ test('a weekly teaser waits for the level, then for the start, then leads into t
   globalEvents.emit('game:levelUp');
   expect(seen()).toBe('');
   other = null;
+  globalEvents.emit('game:levelUp');
+  // When its time has come, the room is asked to begin it, once.
+  const asked = vi.fn();
+  globalEvents.on('roomManager:updateState', asked);
+  start = new Date(Date.now());
+  part.updateState();
+  part.updateState();
+  expect(asked).toHaveBeenCalledOnce();
   party.isActive = true;
   globalEvents.emit('eventGameManager:endGameEvent');
   part.updateState();

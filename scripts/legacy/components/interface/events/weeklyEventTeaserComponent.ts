@@ -1,4 +1,5 @@
-import { component } from '@quorvane/stage';
+import { component, globalEvents } from '@quorvane/stage';
+import { GameEvents } from '#scripts/common/GameEvents';
 import { runAction } from '#scripts/common/runAction';
 import { service } from '#scripts/common/services';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
@@ -13,6 +14,7 @@ import { eventWindowOpenInterfaceMetaComponent } from './eventWindowOpenInterfac
 @component('weeklyEventTeaserComponent')
 export class weeklyEventTeaserComponent extends eventWindowOpenInterfaceMetaComponent {
   hideIfEventActive = false;
+  #isAwaited = false;
 
   override updateVisibility(): void {
     const event = this.eventGame;
@@ -49,6 +51,9 @@ export class weeklyEventTeaserComponent extends eventWindowOpenInterfaceMetaComp
     // A start that is overdue is still to come.
     this.showTime(Math.max(1, left));
     this.timer?.setString('comingSoon', [countdownText(left)]);
+    // It begins as soon as the scene looks for it.
+    if (this.#isAwaited && left === 0) globalEvents.emit(GameEvents.ROOM_MANAGER_UPDATE_STATE);
+    this.#isAwaited = left > 0;
   }
 
   override async onClick(): Promise<void> {

@@ -9,17 +9,19 @@ import { picture, sheet } from '../../../../../kit/pictures';
 import { filling } from '../../../../../kit/place';
 import { scrollArea } from '../../../../../kit/windows/scrollArea';
 
-const AREA = { width: 1420, height: 620 };
+const AREA = { width: 1420, height: 530 };
+/** Below the clock. */
+const Y = -54;
 
 /** How long it still lasts, and who stands where. */
 export default definePrefab(() => {
   const time = localText('body', { name: 'time', x: 30, label: { fontSize: 44, wrap: false } });
   const clock = node({ name: 'clock', x: -130, scale: 0.8, components: [picture('icons/clock')] });
   const timer = make(CountdownTimerComponent, { _label: time.label });
-  const left = node({ name: 'left', y: 372, components: [timer], children: [clock, time.node] });
+  const left = node({ name: 'left', y: 280, components: [timer], children: [clock, time.node] });
   const info = node({
     name: 'info',
-    ...{ x: AREA.width / 2 - 60, y: 372, width: 122, height: 122 },
+    ...{ x: AREA.width / 2 - 60, y: 280, width: 122, height: 122 },
     components: [make(Button, { transition: 'scale' })],
     children: [node({ name: 'sign', scale: 1.2, components: [picture('marks/info')] })],
   });
@@ -34,7 +36,7 @@ export default definePrefab(() => {
       }),
     ],
   });
-  const list = scrollArea({ name: 'places', ...AREA, y: -20 }, rows);
+  const list = scrollArea({ name: 'places', ...AREA, y: Y }, rows);
   const scrollView = list.getComponent(ScrollView);
   const sticky = make(ScrollViewStickyItemComponent, { _scrollView: scrollView, _visibleArea: list });
   list.attach(sticky);
@@ -52,7 +54,7 @@ export default definePrefab(() => {
   callOnTap(info, layout, 'onInfoButtonClick');
   const paper = node({
     name: 'paper',
-    y: -20,
+    y: Y,
     ...{ width: AREA.width + 60, height: AREA.height + 40 },
     components: [sheet('panels/cream')],
   });

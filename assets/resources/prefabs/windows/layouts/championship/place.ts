@@ -38,22 +38,22 @@ export default definePrefab(() => {
   });
   const name = localText('body', {
     name: 'name',
-    ...{ x: LEFT + 180, anchorX: 0, width: 470, height: 90 },
+    ...{ x: LEFT + 180, anchorX: 0, width: 390, height: 90 },
     label: { fontSize: 46, overflow: 'shrink', align: 'left', wrap: false },
   });
   const prize = icon(
     'prize',
     make(Sprite),
     TOP.map((key, index) => new KeySpriteFrame(key, frameOf(`medals/cup-${CUPS[index]}`))),
-    { x: 20, width: 116, height: 116 },
+    { x: -50, width: 116, height: 116 },
   );
-  const gift = node({ name: 'gift', x: 20, components: [picture('icons/gift')] });
+  const gift = node({ name: 'gift', x: -50, components: [picture('icons/gift')] });
   const rewards = instantiateFrom('resources/prefabs/interface/rewards');
   rewards.scale = 0.56;
   const button = make(Button, { transition: 'none' });
   const bubble = node({
     name: 'rewards',
-    x: 250,
+    x: 190,
     ...{ width: 350, height: 120 },
     components: [button],
     children: [rewards],

@@ -1,0 +1,24 @@
+import { Button, Component, cloneNode, component, make, type Node, node } from '@quorvane/stage';
+import { expect, test } from 'vitest';
+import { callOnTap } from './callOnTap';
+
+@component('TestBell')
+class TestBell extends Component {
+  rings = 0;
+  ring(): void {
+    this.rings++;
+  }
+}
+
+test('a button calls also what has come onto its node only later, and in a copy the copy', () => {
+  const bell = make(TestBell);
+  const button = node({ components: [make(Button)] });
+  callOnTap(button, bell, 'ring');
+  const door = node({ components: [bell], children: [button] });
+  const copy = cloneNode(door);
+  const press = (place: Node) => place.children[0]!.getComponent(Button)!.clickEvents[0]!.call();
+  press(door);
+  press(copy);
+  press(copy);
+  expect([door, copy].map((place) => place.getComponent(TestBell)!.rings)).toEqual([1, 2]);
+});
