@@ -32,7 +32,7 @@ export class StorageViewAnimation implements NodeAnimation {
     if (action === 'scroll') {
       await view.scrollToStorage();
       if (!view.shown) await view.show(true);
-    } else if (action === 'shake') await this.shake(view.node);
+    } else if (action === 'shake') await this.shake(view._storageButton?.node ?? view.node);
     else if ((action === 'enable' || action === 'disable') && view._scrollView) {
       view._scrollView.enabled = action === 'enable';
     }
@@ -40,6 +40,7 @@ export class StorageViewAnimation implements NodeAnimation {
 
   private shake(node: Node): Promise<void> {
     const { strength: s = 2 } = this.options;
+    const { x: left, y: low } = node;
     const places = [
       [-s, 0],
       [0, 0],
@@ -51,7 +52,7 @@ export class StorageViewAnimation implements NodeAnimation {
       [0, 0],
     ] as const;
     return playTween(node, (motion) => {
-      for (const [x, y] of places) motion.to(STEP, { x, y });
+      for (const [x, y] of places) motion.to(STEP, { x: left + x, y: low + y });
     });
   }
 }

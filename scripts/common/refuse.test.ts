@@ -1,4 +1,4 @@
-import { bundles, loadAsset, memorySource, node, Prefab } from '@quorvane/stage';
+import { bundles, loadAsset, memorySource, node, Prefab, RENDER_GROUPS } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { refuse } from './refuse';
@@ -36,6 +36,17 @@ test('hasty taps shake a thing and leave it where it was, under a single bubble'
   expect(bubbles()).toHaveLength(1);
   await stage.play(2);
   expect(bubbles()).toEqual([]);
+});
+
+test('the bubble is seen above a window', async () => {
+  const window = thing(0, 0);
+  window.group = 'highlight';
+  refuse(window, 'busy');
+  await stage.play(0.3);
+  const [below, above] = [window, bubbles()[0]!].map((shown) =>
+    RENDER_GROUPS.indexOf(shown.groupInHierarchy),
+  );
+  expect(above).toBeGreaterThan(below!);
 });
 
 test.each([

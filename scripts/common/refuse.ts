@@ -47,6 +47,8 @@ async function say(node: Node, key: string): Promise<void> {
   if (shown?.isValid) shown.destroy();
   const bubble = instantiate(prefab);
   shown = bubble;
+  // Windows are drawn above everything that has no group.
+  bubble.group = 'topCamera';
   canvas.addChild(bubble);
   localisedLabelOn(bubble.child('text'))?.setString(key);
   placeBeside(node, bubble, canvas);

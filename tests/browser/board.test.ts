@@ -34,9 +34,10 @@ test.each([
     await shoot('start');
     await dragTo([0, 1], [0, 2], 'design-tool-2');
     await dragTo([0, 2], [1, 0], 'design-tool-3');
-    const order = await open.page.evaluate(() =>
-      window.game.placeOf('Canvas/layout/middle/leftBlock/ordersHand'),
-    );
+    const placeOf = (path: string) => open.page.evaluate((path) => window.game.placeOf(path), path);
+    // Who doesn't see that the order is ready gets a hint.
+    await expect.poll(() => placeOf('Canvas/readyOrderHand'), PATIENCE).not.toBeNull();
+    const order = await placeOf('Canvas/layout/middle/leftBlock/ordersHand');
     await open.page.touchscreen.tap(order!.x, order!.y);
     await expect.poll(() => has(MONEY), PATIENCE).toBe(12);
     expect(await placesOf('design-tool-3')).toEqual([]);

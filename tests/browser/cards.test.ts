@@ -1,4 +1,14 @@
-import { afterAll, afterEach, expect, test } from 'vitest';
+import { afterAll, afterEach, expect, inject, test } from 'vitest';
+import { readyPlayer } from '#platform/page/readyPlayer';
+import type { AlbumRecord } from '#scripts/card-collection/CollectionEventGameRepository';
+import { cardSeasons } from '#scripts/configs/card-collection/CollectionGameConfig';
+import { cardSets } from '#scripts/configs/card-collection/cardSets';
+import { config } from '#scripts/configs/config';
+import { EventNames } from '#scripts/configs/event-games/EventNames';
+import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
+import { rooms } from '#scripts/configs/meta/rooms';
+import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
+import { boardHand, PATIENCE } from './boardHand';
 import { closeBrowser, type OpenPage, openPage } from './page';
 
 let open: OpenPage;
@@ -31,29 +41,84 @@ async function shoot(name: string) {
 
 const isReady = () => open.page.waitForFunction(() => window.cards.isReady());
 
-test('a pack opens by touch, and its cards are in the album once, also after a reload', async () => {
-  await visit();
-  await open.page.evaluate(() => window.cards.takePack());
-  await isReady();
-  expect(await cardCount()).toBe(4);
-  await expect
-    .poll(async () => {
-      await tap('content/content').catch(() => {});
-      return windows();
-    }, SOON)
-    .toEqual([]);
-  await open.page.evaluate(() => window.cards.saved());
-  await open.page.reload();
-  await open.page.waitForFunction(() => window.cards);
-  expect(await cardCount()).toBe(4);
-  expect(await open.page.evaluate(() => window.cards.inStorage())).toEqual([]);
-  await open.page.evaluate(() => window.cards.open('ShowCollectionsWindow'));
-  await isReady();
-  await shoot('album');
-  await tap('content/content/album/collections/page:0');
-  await expect.poll(windows, SOON).toContain('collectionGameCards');
+const SEASON = EventNames.TRAVEL_2025_COLLECTION;
+const GAME = '?screen=merge';
+const BAG = 'Canvas/layout/middle/leftBlock/column/view/content/storage/bag';
+const BOOK = 'Canvas/windows/window/content/content';
+
+/** In the middle of a card season, with a pack that he has not opened yet. */
+function collector(): SavedData {
+  const player = readyPlayer(rooms.officeFrontYard, { money: 0 });
+  const day = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString();
+  const run = { active: true, startedAt: day(-1), startDate: day(-1), endDate: day(12), params: {} };
+  const { showStartWindow, showTutorial } = cardSeasons.travel2025.config.tasks;
+  const seen = { executed: true, params: {} };
+  const pack = { uid: 'pack', id: mergeItemsEnum['card-set-4'], place: config.merge.places.storage };
+  Object.assign(player.mergeGames!.main!.items!, { pack: { ...pack, sortIndex: 1 } });
+  const tasks = { [showStartWindow]: seen, [showTutorial]: seen };
+  return { ...player, events: { [SEASON]: run }, tasks };
+}
+
+test('a pack from the storage is opened, and its cards are in the album once, also after a reload', async () => {
+  open = await openPage('about:blank');
+  const { page } = open;
+  const remember = ([key, record]: string[]) => {
+    if (location.search === key && !sessionStorage.getItem(key)) sessionStorage.setItem(key!, record!);
+  };
+  await page.addInitScript(remember, [GAME, JSON.stringify(collector())]);
+  await page.goto(new URL(`/${GAME}`, inject('address')).href);
+  const board = boardHand(open);
+  const placeOf = (path: string) => page.evaluate((path) => window.game.placeOf(path), path);
+  /** Things still move or load at the first tap. */
+  async function tapUntil(path: string, isDone: () => Promise<boolean>) {
+    const tapOnce = async () => {
+      const place = (await isDone()) ? null : await placeOf(path);
+      if (place) await page.touchscreen.tap(place.x, place.y);
+      return isDone();
+    };
+    await expect.poll(tapOnce, { ...PATIENCE, interval: 1500 }).toBe(true);
+  }
+  const sees = (key: string | null) => () =>
+    page.evaluate((key) => (window.game.window() ?? null) === key, key);
+  const record = (): Promise<SavedData> =>
+    page.evaluate((key) => JSON.parse(sessionStorage.getItem(key)!), GAME);
+  /** How many copies of each card are stored. */
+  async function copies() {
+    const album = (await record()).events?.[SEASON]?.params as { state?: AlbumRecord } | undefined;
+    return Object.values(album?.state?.cards ?? {}).map(({ count = 0 }) => count);
+  }
+  const sum = (counts: readonly number[]) => counts.reduce((all, count) => all + count, 0);
+
+  await board.ready();
+  await tapUntil(BAG, sees('collectionGamePackOpen'));
+  await tapUntil(BOOK, sees(null));
+  await expect.poll(async () => sum(await copies()), PATIENCE).toBe(4);
+  const kinds = (await copies()).length;
+
+  await page.reload();
+  await board.ready();
+  const waiting = Object.values((await record()).mergeGames!.main!.items!).filter(
+    ({ place }) => place === config.merge.places.storage,
+  );
+  expect(waiting).toEqual([]);
+  await tapUntil('Canvas/layout/topBlock/back', () => page.evaluate(() => window.game.scene() === 'main'));
+  await tapUntil(
+    `Canvas/InterfaceComponent/eventIcons/travel2025CollectionInfo`,
+    sees('collectionGameCollections'),
+  );
+  await tapUntil(`${BOOK}/album/collections/page`, sees('collectionGameCards'));
+  let found = 0;
+  for (const _page of cardSets.travel2025.collections) {
+    await page.waitForTimeout(1000);
+    for (let place = 0; place < 8; place++)
+      if (await placeOf(`${BOOK}/book/card${place}/card/plate`)) found++;
+    const { x, y } = (await placeOf(`${BOOK}/forward`))!;
+    await page.touchscreen.tap(x, y);
+  }
+  expect(found).toBe(kinds);
+  expect(sum(await copies())).toBe(4);
   expect(open.errors).toEqual([]);
-});
+}, 300_000);
 
 test('a full page pays once, however often it is tapped', async () => {
   await visit('have=0.07', { width: 1024, height: 768 });

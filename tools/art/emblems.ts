@@ -1,5 +1,5 @@
 import type { OfferPicture } from '#assets/kit/hud/offerPictures';
-import { at, type Entry, toLook } from '#assets/merge/art/brush';
+import { at, type Entry, own, toLook } from '#assets/merge/art/brush';
 import type { Emblem } from '#scripts/configs/windows/emblems';
 import type { BundleRecipes } from './recipe';
 
@@ -79,6 +79,7 @@ const offers: Readonly<Record<OfferPicture, Entry>> = {
   patrickDay: 'four-leaf-clover',
   daily: 'package',
   officeParty: 'mirror-ball',
+  cards: own('playcard', '#4fa5f2', at('star', 0.5, 0.5, 0.6)),
 };
 
 const drawn = (folder: string, things: Readonly<Record<string, Entry>>, size: number) =>

@@ -34,6 +34,10 @@ export const eventOffers = {
   blackFriday: 'blackFriday',
   chineseNewYearOffer: 'chineseNewYear',
   patrickDay: 'patrickDay',
+  halloweenCollectionGameOffersQueue: 'cards',
+  winter2025CollectionGameOffersQueue: 'cards',
+  travel2025CollectionGameOffersQueue: 'cards',
+  hobby2025CollectionGameOffersQueue: 'cards',
 } as const satisfies Partial<Record<keyof typeof EventIds, string>>;
 
 export type OfferPicture =

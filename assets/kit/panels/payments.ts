@@ -5,11 +5,11 @@ import type { ResourceName } from '#scripts/configs/general/resourcesEnum';
 import { CollectionGameCardTaskRewardViewComponent } from '#scripts/merge-game/panels/orders/CollectionGameCardTaskRewardViewComponent';
 import { TaskMergeItemRewardViewComponent } from '#scripts/merge-game/panels/orders/TaskMergeItemRewardViewComponent';
 import { TaskResourceRewardViewComponent } from '#scripts/merge-game/panels/orders/TaskResourceRewardViewComponent';
-import { CollectionGameInfoMessageLayoutComponent } from '#scripts/meta/windows/collection/CollectionGameInfoMessageLayoutComponent';
 import { localText } from '../localText';
 import { callOnTap } from '../merge/callOnTap';
-import { picture, sheet } from '../pictures';
+import { picture } from '../pictures';
 import { ItemIconComponent } from './ItemIconComponent';
+import { packInfo } from './packInfo';
 
 /** What customers pay with; some of it only during an event. */
 const RESOURCES: readonly ResourceName[] = [
@@ -52,47 +52,16 @@ const item = definePrefab(() => {
   );
 });
 
-/** Tells beside the order what is in a pack of cards. */
-const packInfo = definePrefab(() => {
-  const stars = Array.from({ length: 5 }, (_, index) =>
-    node({ name: `star${index}`, width: 52, height: 52, components: [picture('icons/star')] }),
-  );
-  const row = node({
-    ...{ name: 'stars', y: 36, height: 52 },
-    components: [make(Layout, { type: 'row', spacingX: 2, resize: 'container' })],
-    children: stars,
-  });
-  const size = localText('body', {
-    ...{ name: 'size', x: -24, y: -28, width: 280, height: 56 },
-    label: { fontSize: 36, overflow: 'shrink', wrap: false },
-  });
-  const more = node({ name: 'more', x: 142, y: -28, scale: 0.6, components: [picture('icons/info')] });
-  const message = make(CollectionGameInfoMessageLayoutComponent, { _starsRoot: row, _labelSize: size.label });
-  const paper = node({
-    ...{ name: 'paper', x: 230, width: 380, height: 150 },
-    components: [sheet('panels/cream'), make(Button, { transition: 'scale' })],
-    children: [row, size.node, more],
-  });
-  const root = node({
-    name: 'packInfo',
-    opacity: 0,
-    active: false,
-    components: [message],
-    children: [paper],
-  });
-  callOnTap(paper, message, 'showInfoWindow');
-  return root;
-});
-
 const pack = definePrefab(() => {
   const { icon, itemIcon } = itemSign();
-  const root = row([node({ name: 'item', width: 56, height: 56, children: [icon] })]);
-  const button = make(Button, { transition: 'scale' });
+  const button = make(Button, { transition: 'scale', target: icon });
+  const reach = node({ name: 'reach', width: 122, height: 104, components: [button] });
+  const root = row([node({ name: 'item', width: 56, height: 56, children: [icon, reach] })]);
   const view = make(CollectionGameCardTaskRewardViewComponent, {
     ...{ _icon: icon, _iconComponent: itemIcon, _content: root, _button: button, _infoMessage: packInfo },
   });
-  root.attach(button).attach(view);
-  callOnTap(root, view, 'showInfoMessage');
+  root.attach(view);
+  callOnTap(reach, view, 'showInfoMessage');
   return root;
 });
 

@@ -160,6 +160,9 @@ export default defineScene(() => {
   const effectsLayer = node({ name: 'effects' });
   const backdrop = instantiateFrom('resources/prefabs/interface/backdrop');
   const hand = instantiateFrom('resources/prefabs/interface/hand');
+  // Lessons move the other one at the same time.
+  const readyOrderHand = instantiateFrom('resources/prefabs/interface/hand');
+  readyOrderHand.name = 'readyOrderHand';
   const windows = node({ name: 'windows', components: [make(WindowController), filling()] });
   const talks = {
     'dialog-center': dialog('talk', { horizontalCenter: 0, bottom: 10 }),
@@ -172,6 +175,7 @@ export default defineScene(() => {
     cursor: hand,
     storage: column.storage,
     back,
+    'tasks-cursor': readyOrderHand,
     'tasks-cursor-place': ordersHand,
     ...talks,
   };
@@ -208,7 +212,7 @@ export default defineScene(() => {
         node({ name: 'background', components: [picture('scenery/room'), make(CoverComponent)] }),
         ...[layout, message, slots, effectsLayer, backdrop],
         ...Object.values(talks),
-        ...[hand, windows, touchBlocker()],
+        ...[readyOrderHand, hand, windows, touchBlocker()],
         ...(devTools.board ? [devTools.board()] : []),
       ],
     }),

@@ -7,6 +7,7 @@ import type { MergeItemName } from '../merge/mergeItemsEnum';
 import { rooms } from '../meta/rooms';
 import { type CollectionGameAction, CollectionGameActions } from './CollectionGameActions';
 import { type CollectionGameTask, CollectionGameTasks } from './CollectionGameTasks';
+import { cardPackOffers } from './cardPackOffers';
 import { type CardSetName, cardSets } from './cardSets';
 
 const A = CollectionGameActions;
@@ -123,12 +124,7 @@ export const cardSeasons = {
     config: season('Halloween', { from: '2025-10-14T12:00:00Z', to: '2025-12-08T12:00:00Z' }),
     cards: 'halloween',
     offersName: E.HALLOWEEN_COLLECTION_OFFERS_QUEUE,
-    // The year is that of the first Halloween; the stores know the packs by it.
-    offers: offers(E.HALLOWEEN_COLLECTION, A.ShowHalloweenOffer, [
-      'eventcollectionhalloween2024small1pack',
-      'eventcollectionhalloween2024medium2pack',
-      'eventcollectionhalloween2024big2pack',
-    ]),
+    offers: offers(E.HALLOWEEN_COLLECTION, A.ShowHalloweenOffer, cardPackOffers.halloween),
   },
   winter2025: {
     eventName: E.WINTER_2025_COLLECTION,
@@ -143,33 +139,21 @@ export const cardSeasons = {
     ),
     cards: 'winter2025',
     offersName: E.WINTER_2025_COLLECTION_OFFERS_QUEUE,
-    offers: offers(E.WINTER_2025_COLLECTION, A.ShowWinter2025Offer, [
-      'eventcollectionwinter2025small1pack',
-      'eventcollectionwinter2025medium2pack',
-      'eventcollectionwinter2025big2pack',
-    ]),
+    offers: offers(E.WINTER_2025_COLLECTION, A.ShowWinter2025Offer, cardPackOffers.winter2025),
   },
   travel2025: {
     eventName: E.TRAVEL_2025_COLLECTION,
     config: season('Travel2025', { from: '2026-03-23T10:00:00Z', to: '2026-05-11T10:00:00Z' }),
     cards: 'travel2025',
     offersName: E.TRAVEL_2025_COLLECTION_OFFERS_QUEUE,
-    offers: offers(E.TRAVEL_2025_COLLECTION, A.ShowTravel2025Offer, [
-      'eventcollectiontravel2025spack',
-      'eventcollectiontravel2025mpack',
-      'eventcollectiontravel2025lpack',
-    ]),
+    offers: offers(E.TRAVEL_2025_COLLECTION, A.ShowTravel2025Offer, cardPackOffers.travel2025),
   },
   hobby2025: {
     eventName: E.HOBBY_2025_COLLECTION,
     config: season('Hobby2025', { from: '2025-08-20T16:00:00Z', to: '2025-09-20T16:00:00Z' }),
     cards: 'hobby2025',
     offersName: E.HOBBY_2025_COLLECTION_OFFERS_QUEUE,
-    offers: offers(E.HOBBY_2025_COLLECTION, A.ShowHobby2025Offer, [
-      'eventcollectionhobby2025spack',
-      'eventcollectionhobby2025mpack',
-      'eventcollectionhobby2025lpack',
-    ]),
+    offers: offers(E.HOBBY_2025_COLLECTION, A.ShowHobby2025Offer, cardPackOffers.hobby2025),
   },
 } satisfies Record<string, CardSeason>;
 

@@ -135,6 +135,11 @@ const claim = (content: string, options: LayoutOptions = {}, label = 'receive'):
 const slide = (key: string, content: string) =>
   own('slide-with-header', { header: { ...title('fullscreen/header'), title: key }, content: own(content) });
 
+const cardPacks = deepMerge(sale('cardPacks'), {
+  parent: W.OfferTemplate,
+  layouts: { content: { defaultGroup: own('offer-group') } },
+});
+
 /** The windows of the card seasons. */
 export const CollectionGameWindowConfig: Readonly<Record<CollectionGameWindow, WindowOptions>> = {
   ...templates,
@@ -197,8 +202,8 @@ export const CollectionGameWindowConfig: Readonly<Record<CollectionGameWindow, W
       }),
     },
   },
-  [W.Winter2025Offer]: { ...sale('cardPacks'), parent: W.OfferTemplate },
-  [W.Travel2025Offer]: { ...sale('cardPacks'), parent: W.OfferTemplate },
-  [W.Hobby2025Offer]: { ...sale('cardPacks'), parent: W.OfferTemplate },
-  [W.HalloweenOffer]: { ...sale('cardPacks'), parent: W.OfferTemplate },
+  [W.Winter2025Offer]: cardPacks,
+  [W.Travel2025Offer]: cardPacks,
+  [W.Hobby2025Offer]: cardPacks,
+  [W.HalloweenOffer]: cardPacks,
 };

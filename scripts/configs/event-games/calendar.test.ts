@@ -13,6 +13,7 @@ import type { EventGameManager } from '#scripts/meta/modules/events/EventGameMan
 import type { BattlePassEventGame } from '#scripts/meta/modules/events/event-games/BattlePassEventGame';
 import type { TaskGameManager } from '#scripts/meta/modules/tasks/TaskGameManager';
 import { SceneManagerActionsConstants } from '#scripts/scene-manager/SceneManagerActionsConstants';
+import { config } from '../config';
 import { ACTIONS } from '../constants/ActionConstants';
 import { resourcesEnum } from '../general/resourcesEnum';
 import { rooms } from '../meta/rooms';
@@ -211,4 +212,13 @@ test('a task of a pass pays when it is done', async () => {
     .create<Action>(ACTIONS.CHECK_BATTLE_PASS_TASKS, [{ eventGame }], { merge: true, rawWrap: true })
     .run();
   expect(run).toHaveBeenCalledWith(ACTIONS.GIVE_REWARD, expect.objectContaining({ reward: task.reward }));
+});
+
+test('the shop has every offer that an event sells one after the other', () => {
+  const { eventPacks } = config.general.shop;
+  const queues = events.gameEvents.flatMap(({ eventName, config: { offersQueue = [] } }) =>
+    offersQueue.flat().map((offer) => [eventName, offer] as const),
+  );
+  expect(queues.length).toBeGreaterThan(0);
+  expect(queues.filter(([event, offer]) => eventPacks?.offers[offer]?.event !== event)).toEqual([]);
 });

@@ -1,6 +1,8 @@
 import { type EventName, EventNames } from '#scripts/configs/event-games/EventNames';
+import { cardPackOffers } from '../card-collection/cardPackOffers';
 import type { CalendarSeason } from '../constants/CalendarSeasons';
 import { dartPackIds } from '../event-games/precise-throw/dartPackIds';
+import type { MergeItemName } from '../merge/mergeItemsEnum';
 import { offerChains } from './offerChains';
 import { resourcesEnum } from './resourcesEnum';
 import { pay, payItem, type RewardRecord } from './rewardRecord';
@@ -160,6 +162,40 @@ const darts = oneOrAll(
   ],
 );
 
+const withCards = (
+  pack: Pack,
+  crystals: number,
+  energy: number,
+  cards: MergeItemName,
+  box: MergeItemName,
+) => ({
+  ...pack,
+  give: [pay('crystal', crystals), pay('energy', energy), payItem(cards), payItem(box)],
+});
+
+const cardPacks = [
+  withCards(small, 50, 50, 'card-set-3', 'chest-1'),
+  withCards(medium, 150, 150, 'card-set-4', 'magic-chest-1'),
+  withCards(large, 450, 400, 'card-set-5', 'magic-chest-2'),
+];
+
+const { HOBBY_2025_COLLECTION_OFFERS_QUEUE, HALLOWEEN_COLLECTION_OFFERS_QUEUE } = EventNames;
+const { WINTER_2025_COLLECTION_OFFERS_QUEUE, TRAVEL_2025_COLLECTION_OFFERS_QUEUE } = EventNames;
+
+/** The season's queue tells which of them is sold. */
+const CARD_SEASONS = [
+  [HOBBY_2025_COLLECTION_OFFERS_QUEUE, 'eventPacksCollectionGameHobby2025', cardPackOffers.hobby2025],
+  [HALLOWEEN_COLLECTION_OFFERS_QUEUE, 'eventPacksCollectionGameHalloween', cardPackOffers.halloween],
+  [WINTER_2025_COLLECTION_OFFERS_QUEUE, 'eventPacksCollectionGameWinter2025', cardPackOffers.winter2025],
+  [TRAVEL_2025_COLLECTION_OFFERS_QUEUE, 'eventPacksCollectionGameTravel2025', cardPackOffers.travel2025],
+] as const;
+
+const cards = Object.fromEntries(
+  CARD_SEASONS.flatMap(([event, groupId, names]) =>
+    names.map((name, index) => [name, offer(event, groupId, cardPacks[index]!)]),
+  ),
+);
+
 type Board = readonly [season: 'boardGame' | `${Lowercase<CalendarSeason>}BoardGame`, short: string];
 
 const BOARDS: readonly Board[] = [
@@ -197,5 +233,6 @@ export const eventPacks: Record<string, ShopOfferConfig> = {
   ),
   ...patrickDay,
   ...darts,
+  ...cards,
   ...Object.assign({}, ...BOARDS.map(boardGame)),
 };

@@ -12,6 +12,7 @@ const card = (size: 'small' | 'large', items: string) =>
       dropsButton: layout('shop/drops-button', {
         bubble: layout('shop/drops-bubble', { infoTile: layout('shop/drop') }),
       }),
+      collectionItemsDropsButton: layout('shop/drops-button', { bubble: layout('shop/pack-bubble') }),
     }),
     buyButton,
     buyButtonStyles,

@@ -25,7 +25,6 @@ import { filling } from '#assets/kit/place';
 import { gameModules } from '#platform/page/gameModules';
 import { startStage } from '#platform/page/startStage';
 import type { CollectionEventGame } from '#scripts/card-collection/CollectionEventGame';
-import { CollectionEventGameEntityPoolSystemHandler } from '#scripts/card-collection/CollectionEventGameEntityPoolSystemHandler';
 import { collectionGameEvents } from '#scripts/card-collection/CollectionGameDIConfig';
 import { AdDIConfig } from '#scripts/configs/AdDIConfig';
 import { AnimationsDIConfig } from '#scripts/configs/AnimationsDIConfig';
@@ -158,18 +157,6 @@ const report = {
     }),
   openPage: (collectionId: string) => report.open('ShowCardsWindow', { collectionId }),
   openCard: (id: string) => report.open('ShowCardWindow', { card: season().getRepository().getCard(id) }),
-  /** As the storage button of the board does. */
-  takePack() {
-    const [item] = userStorage.getStorageMergeItems();
-    const handler = new CollectionEventGameEntityPoolSystemHandler({
-      eventGameGetter: { get: () => [season()] },
-    });
-    const claim = item && handler.handle(String(mergeNames[item.id]));
-    if (!claim) return false;
-    userStorage.popMergeItemFromStorage();
-    void actionManager.run(claim.action, claim.options);
-    return true;
-  },
   check: () => events.check(),
   album: () => season().getRepository().serialize(),
   cardCount: () =>

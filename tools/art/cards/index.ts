@@ -1,4 +1,7 @@
+import { pages as halloween } from '#assets/event-collection-game-halloween/art/pages';
+import { pages as hobby2025 } from '#assets/event-collection-game-hobby2025/art/pages';
 import { pages as travel2025 } from '#assets/event-collection-game-travel2025/art/pages';
+import { pages as winter2025 } from '#assets/event-collection-game-winter2025/art/pages';
 import type { CardPage } from '#assets/merge/art/cardPage';
 import type { CardSetName } from '#scripts/configs/card-collection/cardSets';
 import type { BundleRecipes } from '../recipe';
@@ -7,7 +10,9 @@ import { cardPictures } from './pictures';
 import { albumSkeletons } from './skeletons';
 
 /** Seasons whose cards are drawn. */
-const seasons = { travel2025 } satisfies Partial<Record<CardSetName, readonly CardPage[]>>;
+const seasons = { halloween, winter2025, travel2025, hobby2025 } satisfies Partial<
+  Record<CardSetName, readonly CardPage[]>
+>;
 
 const underUi = <T>(records: Readonly<Record<string, T>>, folder = 'ui'): Record<string, T> =>
   Object.fromEntries(Object.entries(records).map(([name, record]) => [`${folder}/${name}`, record]));

@@ -99,7 +99,11 @@ const starStore = (window: CollectionGameWindow) =>
         actionManager: DI.cfg('ActionManager'),
       }),
     ],
-    defaultPurchaseBehaviorResolver: behavior({ blockInputDuringAnimation: true }),
+    // What has been bought can be bought again.
+    defaultPurchaseBehaviorResolver: behavior({
+      blockInputDuringAnimation: true,
+      updateGroupAfterAnimation: true,
+    }),
   });
 
 /** The cards tell what is in the last two things of each pack. */

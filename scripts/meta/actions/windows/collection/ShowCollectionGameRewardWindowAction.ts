@@ -61,12 +61,7 @@ abstract class ShowCollectionGameRewardWindowAction<
       isPrioritized: true,
       mergeGameKey: MergeGameKey.Main,
     }));
-    const options = {
-      reward,
-      rewardSource: this.getSource(window),
-      hideInterface: false,
-      waitAnimation: false,
-    };
+    const options = { reward, rewardSource: this.getSource(window), hideInterface: false };
     return payAndMark(this._actionManager, options, this.due.mark);
   }
 }

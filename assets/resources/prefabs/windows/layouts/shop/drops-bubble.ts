@@ -3,6 +3,7 @@ import { MergeItemDropsLayoutComponent } from '#scripts/meta/windows/shop/compon
 import { localText } from '../../../../../kit/localText';
 import { callOnTap } from '../../../../../kit/merge/callOnTap';
 import { sheet } from '../../../../../kit/pictures';
+import { FitGroupComponent } from '../../../../../kit/shop/FitGroupComponent';
 
 const WIDTH = 620;
 
@@ -18,14 +19,19 @@ export default definePrefab(() => {
   const tiles = node({
     name: 'tiles',
     height: 150,
-    components: [make(Layout, { type: 'row', resize: 'container', spacingX: 6 })],
+    components: [
+      // Tiles are drawn smaller than the room that they take.
+      make(Layout, { type: 'row', resize: 'container', spacingX: -50 }),
+      make(FitGroupComponent, { most: 1 }),
+    ],
   });
+  const row = node({ name: 'row', width: WIDTH, height: 150, children: [tiles] });
   const drops = make(MergeItemDropsLayoutComponent, { _tilesRoot: tiles, _countLabel: count.label });
   const bubble = node({
     name: 'bubble',
     ...{ width: WIDTH, height: 340, active: false, zIndex: 10 },
-    components: [sheet('bubbles/plain'), make(Button), drops],
-    children: [title.node, tiles, count.node],
+    components: [sheet('panels/cream'), make(Button), drops],
+    children: [title.node, row, count.node],
   });
   callOnTap(bubble, drops, 'hide');
   return bubble;

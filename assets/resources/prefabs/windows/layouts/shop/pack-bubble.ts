@@ -1,0 +1,3 @@
+import { packInfo } from '../../../../../kit/panels/packInfo';
+
+export default packInfo;

@@ -1,0 +1,23 @@
+/** What each season sells, a pack a stage. Stores know them by these names; the year of Halloween is that of its first one. */
+export const cardPackOffers = {
+  hobby2025: [
+    'eventcollectionhobby2025spack',
+    'eventcollectionhobby2025mpack',
+    'eventcollectionhobby2025lpack',
+  ],
+  halloween: [
+    'eventcollectionhalloween2024small1pack',
+    'eventcollectionhalloween2024medium2pack',
+    'eventcollectionhalloween2024big2pack',
+  ],
+  winter2025: [
+    'eventcollectionwinter2025small1pack',
+    'eventcollectionwinter2025medium2pack',
+    'eventcollectionwinter2025big2pack',
+  ],
+  travel2025: [
+    'eventcollectiontravel2025spack',
+    'eventcollectiontravel2025mpack',
+    'eventcollectiontravel2025lpack',
+  ],
+} as const;
