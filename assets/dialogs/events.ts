@@ -39,6 +39,15 @@ export default [
     ['Tom_calm', 'Doravi_happy', 'The town has given me a wall. It is very white. It looks at me.'],
     ['Doravi_happy', 'Tom_happy', "Then we'll look back, all of us, and with brushes!"],
   ]),
+  talk('valentine25_start', 'Doravi', [
+    ['Tom_thinking', 'Doravi_surprised', 'Somebody has sent us three pictures. They are all white. There is a heart on the parcel.'],
+    ['Doravi_surprised', 'Tom_happy', "They aren't white, they're covered! Give me a brush!"],
+  ]),
+  // The last picture of any gallery.
+  talk('valentine25_complete', 'Doravi', [
+    ['Doravi_love', 'Tom_calm', "Not one white spot left! I'd like to begin again."],
+    ['Tom_calm', 'Doravi_happy', 'We could hang it the wrong way round. Then it is white for a while.'],
+  ]),
   talk('dialog_photo_default_start', 'Doravi', [
     ['Rudur_calm', 'Doravi_surprised', "I've found a camera. It has a film in it, and it isn't ours."],
     ['Doravi_surprised', 'Rudur_wink', 'Whose pictures are they?'],

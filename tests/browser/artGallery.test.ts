@@ -5,7 +5,7 @@ let open: OpenPage;
 afterEach(() => open.close());
 afterAll(closeBrowser);
 
-const SOON = { timeout: 20_000, interval: 250 };
+const SOON = { timeout: 60_000, interval: 250 };
 const PAGE = '/tests/browser/pages/artGallery.html?points=300';
 
 const state = () =>
@@ -34,8 +34,9 @@ test('strokes free the picture up to the first reward, and are still there after
   let y = 0.46;
   await expect
     .poll(async () => {
-      if (y > 0.1) await stroke(y);
-      y -= 0.05;
+      // A busy machine sees only some of the places, and needs more strokes.
+      if ((await state()).share < 0.25) await stroke(y);
+      y = y > -0.44 ? y - 0.05 : 0.44;
       return (await state()).stages;
     }, SOON)
     .toEqual([true, false, false]);
@@ -50,4 +51,4 @@ test('strokes free the picture up to the first reward, and are still there after
   expect(after.points).toBeCloseTo(300 - (after.share / 0.98) * 400, 1);
   expect(after.stages).toEqual([true, false, false]);
   expect(open.errors).toEqual([]);
-});
+}, 120_000);

@@ -20,7 +20,15 @@ const lesson = () =>
 
 async function visit(query: string) {
   open = await openPage(`/tests/browser/pages/balloons.html?${query}`);
-  await open.page.waitForFunction(() => window.balloons?.isReady());
+  await open.page.waitForFunction(() => window.balloons);
+  await expect
+    .poll(async () => {
+      const { x, y } = await open.page.evaluate(() => window.balloons.button());
+      await open.page.touchscreen.tap(x, y);
+      await shoot('button');
+      return open.page.evaluate(() => window.balloons.isReady());
+    }, SOON)
+    .toBe(true);
 }
 
 async function shoot(name: string) {
@@ -49,6 +57,12 @@ async function findToys(level: number) {
     }, SOON)
     .toBe(level);
 }
+
+test('a button announces the game before it begins', async () => {
+  await visit('announced');
+  expect(await open.page.evaluate(() => window.balloons.windows())).toEqual(['eventTeaserWindow']);
+  expect(open.errors).toEqual([]);
+}, 60_000);
 
 test('the lesson leads to the first toy, and the first board to its present and the next one', async () => {
   await visit('lesson&darts=14');

@@ -43,7 +43,11 @@ export function eventButton(
   Control = eventWindowOpenInterfaceMetaComponent,
 ): Node {
   const timer = tag('timer');
-  const needed = localText('button', { name: 'needed', y: -ROUND / 2, label: { fontSize: 27, wrap: false } });
+  // Two lines: the button stands close to the edge of the screen.
+  const needed = localText('button', {
+    ...{ name: 'needed', y: -ROUND / 2 - 8, width: 168, height: 64 },
+    label: { fontSize: 27, overflow: 'shrink' },
+  });
   const sign = node({ name: 'sign', x: 44, y: 40, components: [picture('marks/lock')] });
   const lock = node({ name: 'lock', active: false, children: [sign, needed.node] });
   const alert = alertSign();

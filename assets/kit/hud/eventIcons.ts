@@ -19,7 +19,6 @@ const EVENTS = {
   xmasInfo: ['xmas', 'xmasLevel'],
   newYearInfo: ['newYear', 'newYearLevel'],
   swimDayInfo: ['swimDay', 'swimDayLevel'],
-  preciseThrowInfo: ['preciseThrow', 'preciseThrowDarts'],
   makeover1Info: ['makeover1', 'makeover1Level'],
   makeover2Info: ['makeover2', 'makeover2Level'],
   makeover3Info: ['makeover3', 'makeover3Level'],
@@ -45,10 +44,12 @@ const GAP = 38;
 
 /** The timed events at the left edge; those that don't run are not seen. */
 export function eventIcons(): { column: Node; buttons: readonly Node[] } {
+  const darts = { scale: 0.62, picture: 'resources/preciseThrowDarts' };
   const buttons = [
     dailyTasksButton(),
     championshipButton(),
     dashTeaser(),
+    eventButton('preciseThrowInfo', 'preciseThrow', darts, weeklyEventTeaserComponent),
     ...Object.entries(EVENTS).map(([id, [event, resource]]) =>
       eventButton(id, event, { scale: 0.62, picture: `resources/${resource}` }),
     ),

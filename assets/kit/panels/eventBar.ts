@@ -1,10 +1,12 @@
 import { Layout, Mask, make, type Node, node, ScrollView } from '@quorvane/stage';
 import { EventConfig } from '#scripts/configs/event-games/EventConfig';
 import { EventIds } from '#scripts/configs/event-games/EventIds';
+import type { ResourceName } from '#scripts/configs/general/resourcesEnum';
 import { EventBarComponent } from '#scripts/merge-game/panels/event-bar/EventBarComponent';
 import { EventBarElementComponent } from '#scripts/merge-game/panels/event-bar/EventBarElementComponent';
 import { BattlePassEventInfoComponent } from '#scripts/meta/components/event-info/BattlePassEventInfoComponent';
 import { EventInfoComponent } from '#scripts/meta/components/event-info/EventInfoComponent';
+import { PointsEventInfoComponent } from '#scripts/meta/components/event-info/PointsEventInfoComponent';
 import { RoomRelatedEventInfoComponent } from '#scripts/meta/components/event-info/RoomRelatedEventInfoComponent';
 import { eventWidget } from './eventWidget';
 import { interfaceItem } from './interfaceItem';
@@ -39,15 +41,24 @@ const WIDGETS = {
 
 type EventName = (typeof WIDGETS)[keyof typeof WIDGETS];
 
+/** What one plays these events with. They have no levels. */
+const CURRENCIES: Partial<Record<EventName, ResourceName>> = {
+  preciseThrow: 'preciseThrowDarts',
+  artGallery: 'artGalleryPoint',
+  artGallery2025: 'artGallery2025Point',
+  photoGallery: 'photoGalleryPoint',
+};
+
 /** Passes have safes; an event with a room waits for its tasks. */
 function infoOf(event: EventName): typeof EventInfoComponent {
+  if (CURRENCIES[event]) return PointsEventInfoComponent;
   if (event.endsWith('BattlePass')) return BattlePassEventInfoComponent;
   const isFurnished = EventConfig[event]?.relatedRoomConfigId !== undefined;
   return isFurnished ? RoomRelatedEventInfoComponent : EventInfoComponent;
 }
 
 function widget([id, event]: [string, EventName], startPriority: number): Node {
-  const root = eventWidget(EventIds[event], infoOf(event));
+  const root = eventWidget(EventIds[event], infoOf(event), CURRENCIES[event]);
   root.name = id;
   return root.attach(interfaceItem(id)).attach(make(EventBarElementComponent, { startPriority }));
 }

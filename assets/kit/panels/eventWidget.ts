@@ -1,4 +1,5 @@
 import { Button, make, type Node, node, ProgressBar } from '@quorvane/stage';
+import type { ResourceName } from '#scripts/configs/general/resourcesEnum';
 import { BaseAttentionIndicator } from '#scripts/meta/components/attention-indicators/BaseAttentionIndicator';
 import { CountdownTimerComponent } from '#scripts/meta/components/CountdownTimerComponent';
 import { BattlePassEventInfoComponent } from '#scripts/meta/components/event-info/BattlePassEventInfoComponent';
@@ -12,23 +13,20 @@ import { picture, sheet } from '../pictures';
 const WIDTH = 360;
 const HEIGHT = 132;
 
-/** How far the player is in a timed event. `Info` knows what counts there. */
-export function eventWidget(event: number, Info = EventInfoComponent): Node {
+/** How far the player is in a timed event. `Info` knows what counts there. Some only count a `currency`. */
+export function eventWidget(event: number, Info = EventInfoComponent, currency?: ResourceName): Node {
   const track = bar('progress', 'pink', 226, '-small');
-  Object.assign(track, { x: 48, y: 14 });
+  Object.assign(track, { x: 48, y: 14, active: !currency });
   const view = make(ProgressBarValueView, { _progressBar: track.getComponent(ProgressBar) });
   const words = (name: string, fontSize: number, x: number, y: number) =>
     localText('amount', { name, x, y, label: { fontSize, wrap: false } });
   const points = words('points', 28, 48, 16);
   const left = words('left', 26, 48, -32);
-  const level = words('level', 46, 0, 2);
-  const icon = node({
-    name: 'icon',
-    x: -118,
-    y: 4,
-    components: [picture('counters/level')],
-    children: [level.node],
-  });
+  const level = currency ? words('amount', 46, 48, 20) : words('level', 46, 0, 2);
+  const badge = node({ name: 'badge', components: [picture('counters/level')], children: [level.node] });
+  const purse =
+    currency && node({ name: 'purse', scale: 0.8, components: [picture(`resources/${currency}`)] });
+  const icon = node({ name: 'icon', x: -118, y: 4, children: [purse ?? badge] });
   const timer = make(CountdownTimerComponent, { _label: left.label });
   const alert = node({
     name: 'alert',
@@ -53,7 +51,7 @@ export function eventWidget(event: number, Info = EventInfoComponent): Node {
     width: WIDTH,
     height: HEIGHT,
     components: [sheet('panels/parchment'), make(Button, { transition: 'scale' }), view, indicator, info],
-    children: [track, points.node, left.node, icon, alert],
+    children: [track, points.node, left.node, icon, ...(currency ? [level.node] : []), alert],
   });
   callOnTap(root, info, 'onClick');
   if (info instanceof BattlePassEventInfoComponent) {

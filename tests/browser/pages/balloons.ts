@@ -3,7 +3,9 @@ import { BackdropController, WindowController, type WindowManager } from '@quorv
 import {
   bundles,
   director,
+  findNode,
   gameSource,
+  globalEvents,
   globals,
   instantiateFrom,
   type Modules,
@@ -24,6 +26,7 @@ import { picture } from '#assets/kit/pictures';
 import { filling } from '#assets/kit/place';
 import { localeModules } from '#assets/locales/localeModules';
 import { startStage } from '#platform/page/startStage';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { AdDIConfig } from '#scripts/configs/AdDIConfig';
 import { AssetsDIConfig } from '#scripts/configs/AssetsDIConfig';
 import { ActionConfig } from '#scripts/configs/actions/ActionConfig';
@@ -56,8 +59,9 @@ const modules: Modules = import.meta.glob(['./resources/**/*.ts', './fonts/main*
 });
 const { money, crystal, energy, experienceLevel, preciseThrowDarts, preciseThrowLevel } = resourcesEnum;
 
-/** `?level=3&darts=20&lesson`: where the player is, from 0 on, and whether the game is new to him. */
+/** `?level=3&darts=20&lesson`: where the player is, from 0 on, and whether the game is new to him; or `?announced`. */
 const query = new URLSearchParams(location.search);
+const isAnnounced = query.has('announced');
 const today = Date.now();
 const KEPT = 'balloons';
 const stored = {
@@ -68,7 +72,7 @@ const stored = {
     ...(!query.has('lesson') && { preciseThrowCompletedTutorials: ['start'] }),
   },
   resources: {
-    ...{ [money]: 1250, [crystal]: 480, [energy]: 87, [experienceLevel]: 6 },
+    ...{ [money]: 1250, [crystal]: 480, [energy]: 87, [experienceLevel]: isAnnounced ? 4 : 6 },
     ...{
       [preciseThrowDarts]: Number(query.get('darts') ?? 60),
       [preciseThrowLevel]: Number(query.get('level') ?? 0),
@@ -76,7 +80,7 @@ const stored = {
   },
   rooms: { here: { uid: 'here', configId: 0, opened: true, tasks: {} } },
   events: {
-    preciseThrow: {
+    preciseThrow: !isAnnounced && {
       active: true,
       startedAt: new Date(today).toISOString(),
       endDate: new Date(today + 50 * 3_600_000).toISOString(),
@@ -179,6 +183,8 @@ const report = {
     if (!found) throw new Error(`The window has no "${path}"`);
     return onScreen(found);
   },
+  /** The way into the game. */
+  button: () => onScreen(findNode('Canvas/InterfaceComponent/eventIcons/preciseThrowInfo')!),
 };
 
 declare global {
@@ -203,5 +209,5 @@ await resources.load('ui/scenery/room');
 globals.currentRoom = userStorage.getCurrentRoom();
 await di.create<EventGameManager>('EventGameManager').init();
 director.runScene(room());
+globalEvents.emit(InterfaceEvents.SHOW, { withoutAnimation: true });
 window.balloons = report;
-await report.open('SHOW_PRECISE_THROW_WINDOW');

@@ -63,6 +63,9 @@ const painting = (name: string, pointsRequiredForWin: number): GalleryPainting =
   headerTitle: `${name}PaintingTitle`,
 });
 
+/** Buttons of the room ask for a room, those of the board for a window. */
+const opening = (action: ActionId) => ({ openEventRoomAction: action, showEventWindowAction: action });
+
 const gallery = {
   ...{ availableFromUserLevel: 7, requiredUserLevel: 7 },
   ...{ durationAfterStarted: 7 * DAY, restartDelayAfterEnded: 30 * DAY, pointPackDivider: 100 },
@@ -82,7 +85,7 @@ export const galleries: Record<'artGallery' | 'artGallery2025' | 'photoGallery',
     tutorialKeys: ['artGalleryStoragePaint', 'artGalleryCollectPalette'],
     introRewardWindowTaskId: TaskIds.SHOW_ART_GALLERY_INTRO_REWARD_WINDOW,
     infoWindowTaskId: TaskIds.SHOW_ART_GALLERY_INFO_WINDOW,
-    openEventRoomAction: ACTIONS.START_ART_GALLERY_GAME,
+    ...opening(ACTIONS.START_ART_GALLERY_GAME),
     showEventOfferWindowAction: ACTIONS.SHOW_ART_GALLERY_OFFER,
     showEventFailWindowAction: ACTIONS.SHOW_ART_GALLERY_FAIL_WINDOW,
     showInfoWindowAction: ACTIONS.SHOW_ART_GALLERY_INFO_WINDOW,
@@ -99,7 +102,7 @@ export const galleries: Record<'artGallery' | 'artGallery2025' | 'photoGallery',
     tutorialKeys: ['artGallery2025StoragePaint', 'artGallery2025CollectPalette'],
     introRewardWindowTaskId: TaskIds.SHOW_ART_GALLERY_2025_INTRO_REWARD_WINDOW,
     infoWindowTaskId: TaskIds.SHOW_ART_GALLERY_2025_INFO_WINDOW,
-    openEventRoomAction: ACTIONS.START_ART_GALLERY_2025_GAME,
+    ...opening(ACTIONS.START_ART_GALLERY_2025_GAME),
     showEventOfferWindowAction: ACTIONS.SHOW_ART_GALLERY_2025_OFFER,
     showEventFailWindowAction: ACTIONS.SHOW_ART_GALLERY_2025_FAIL_WINDOW,
     showInfoWindowAction: ACTIONS.SHOW_ART_GALLERY_2025_INFO_WINDOW,
@@ -117,7 +120,7 @@ export const galleries: Record<'artGallery' | 'artGallery2025' | 'photoGallery',
     tutorialKeys: ['photoGalleryStorageCamera', 'photoGalleryCollectRoll'],
     introRewardWindowTaskId: TaskIds.SHOW_PHOTO_GALLERY_INTRO_REWARD_WINDOW,
     infoWindowTaskId: TaskIds.SHOW_PHOTO_GALLERY_INFO_WINDOW,
-    openEventRoomAction: ACTIONS.START_PHOTO_GALLERY_GAME,
+    ...opening(ACTIONS.START_PHOTO_GALLERY_GAME),
     showEventOfferWindowAction: ACTIONS.SHOW_PHOTO_GALLERY_OFFER,
     showEventFailWindowAction: ACTIONS.SHOW_PHOTO_GALLERY_FAIL_WINDOW,
     showInfoWindowAction: ACTIONS.SHOW_PHOTO_GALLERY_INFO_WINDOW,

@@ -9,7 +9,9 @@ import {
   Texture,
 } from '@quorvane/stage';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { EventIds } from '#scripts/configs/event-games/EventIds';
+import { galleries } from '#scripts/configs/event-games/records/galleries';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { MetaHelper } from '#scripts/legacy/components/services/metaHelper';
 import { BaseAttentionIndicator } from '../attention-indicators/BaseAttentionIndicator';
@@ -27,6 +29,7 @@ import { BattlePassEventInfoComponent } from './BattlePassEventInfoComponent';
 import { EventImageChangeComponent, EventImageConfig } from './EventImageChangeComponent';
 import { EventInfoComponent } from './EventInfoComponent';
 import { EventInterfaceComponent } from './EventInterfaceComponent';
+import { PointsEventInfoComponent } from './PointsEventInfoComponent';
 import { RoomRelatedEventInfoComponent } from './RoomRelatedEventInfoComponent';
 
 const { gardenPartyLevel: LEVEL, gardenPartyPoint: POINT } = resourcesEnum;
@@ -55,6 +58,8 @@ const party = {
   hasAvailableRewards: () => false,
   nextRewardCanBeSafe: () => true,
 };
+const gallery = { ...party, eventName: 'artGallery2025', config: galleries.artGallery2025 };
+const games = [party, gallery];
 
 beforeEach(() => {
   Object.assign(party, { isActive: true, isAwaitingExtension: false, timeLeftForEnd: false });
@@ -63,7 +68,7 @@ beforeEach(() => {
   run.mockClear();
   kit = openKit({
     ActionManager: { run },
-    EventGameManager: { getEventByName: (name: string) => (name === 'gardenParty' ? party : null) },
+    EventGameManager: { getEventByName: (name: string) => games.find(({ eventName }) => eventName === name) },
     userStorage: {
       getResource: (resource: number) => amounts[resource] ?? 0,
       getRoomByConfigId: (room: number) =>
@@ -220,6 +225,17 @@ describe('the bar of an event', () => {
       ['eventBar:accentElement', 'party'],
       ['eventBar:resetElement', 'party'],
     ]);
+  });
+
+  it('of a game without levels counts what one plays it with, and leads into it', async () => {
+    params = {};
+    amounts[resourcesEnum.artGallery2025Point] = 61;
+    const { bar, texts } = aBar(PointsEventInfoComponent, { _event: EventIds.artGallery2025 });
+    expect(texts()).toEqual(['61', '']);
+    await bar.onClick();
+    expect(run).toHaveBeenCalledWith(ACTIONS.START_ART_GALLERY_2025_GAME, {
+      eventGameName: 'artGallery2025',
+    });
   });
 
   it('of a room waits at the level that the room’s tasks allow', async () => {

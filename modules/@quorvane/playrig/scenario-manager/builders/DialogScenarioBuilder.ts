@@ -6,6 +6,9 @@ import { TutorialScenarioBuilder } from './TutorialScenarioBuilder';
 
 export type SpeechTranslation = Pick<TranslationHandler, 'translate'> | ((key: string) => string);
 
+/** Who has a box now. The end of the last talk doesn't take it from the next one, which may have begun. */
+const speaking = new WeakMap<DialogComponent, DialogScenarioBuilder>();
+
 /**
  * Lets somebody speak to the player. Once the player skips the rest of a dialog, what is added with `addAction`
  * is passed over; what counts and tidies up is added with the base's and still played.
@@ -104,9 +107,12 @@ export class DialogScenarioBuilder extends TutorialScenarioBuilder {
     });
     return super.addAction(async () => {
       const box = this.box;
+      const isMine = (): boolean => speaking.get(box) === this;
+      if (!isMine()) return;
       this.holdings.letGo('dialog', box);
       this.holdings.letGo('highlight', box.node);
-      await close(box, this._holder, options);
+      await box.hide(options);
+      if (this._holder && isMine()) box.node.destroy();
     });
   }
 
@@ -172,7 +178,9 @@ export class DialogScenarioBuilder extends TutorialScenarioBuilder {
   private addNewDialog(find: () => DialogComponent | null): this {
     return super.addAction(() => {
       this._dialog = find();
-      this._dialog?.stopSkipping();
+      if (!this._dialog) return;
+      speaking.set(this._dialog, this);
+      this._dialog.stopSkipping();
     });
   }
 
@@ -198,7 +206,7 @@ function boxIn(holder: Node): DialogComponent | null {
   return null;
 }
 
-async function close(box: DialogComponent, holder: Node | null, options?: unknown): Promise<void> {
-  await box.hide(options);
+async function close(box: DialogComponent, holder: Node | null): Promise<void> {
+  await box.hide();
   if (holder) box.node.destroy();
 }

@@ -53,3 +53,16 @@ it('speaks with the words of a handler, of a function, or with the key itself', 
   }
   expect(heard).toEqual(['tea!', 'tea?', 'tea']);
 });
+
+it('keeps the box that the next one to speak has taken, while the last talk ends', async () => {
+  const builder = () => new DialogScenarioBuilder(room.options);
+  const say = (key: string) =>
+    builder().createDialog(dialogPrefab, 'left').showDialog().addSpeech(key).build().run();
+  void say('tea');
+  await room.stage.play(1);
+  void builder().setDialogFromHolder('left').beginDialog().hideDialog().build().run();
+  void say('cake');
+  await room.stage.play(1);
+  const box = room.things.left.children[0];
+  expect([box?.activeInHierarchy, box?.getComponentInChildren(Label)?.string]).toEqual([true, 'cake']);
+});

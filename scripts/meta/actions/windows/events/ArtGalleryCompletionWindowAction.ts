@@ -18,7 +18,9 @@ export class ArtGalleryCompletionWindowAction extends CompletionWindowAction {
 
   protected override _configureWindow(window: WindowComponent): void {
     super._configureWindow(window);
-    const sprite = window.getLayout('content')?.node.find('image')?.getComponent(Sprite);
+    const sprites = window.getLayout('content')?.node.getComponentsInChildren(Sprite) ?? [];
+    // It hangs in a frame.
+    const sprite = sprites.find(({ node }) => node.name === 'image');
     if (this.paintingImage && sprite) void hang(this.paintingImage, sprite);
   }
 }

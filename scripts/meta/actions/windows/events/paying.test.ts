@@ -1,7 +1,7 @@
 import type { EventKey } from '@quorvane/corebits';
-import type { WindowLayoutComponent } from '@quorvane/playrig';
-import { errorHook, globalEvents, make, node } from '@quorvane/stage';
-import { afterEach, beforeEach, describe, expect, test } from 'vitest';
+import type { WindowComponent, WindowLayoutComponent } from '@quorvane/playrig';
+import { bundles, errorHook, globalEvents, make, node, Sprite, SpriteFrame, Texture } from '@quorvane/stage';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import type { RewardManager } from '#scripts/reward-manager/RewardManager';
@@ -15,6 +15,7 @@ import {
 import { RewardWindowLayoutComponent } from '../../../windows/rewards/RewardWindowLayoutComponent';
 import { openEvent } from '../../actions.fixture';
 import { openWindows } from '../windows.fixture';
+import { ArtGalleryCompletionWindowAction } from './ArtGalleryCompletionWindowAction';
 import { BoostersReceiveWindowAction } from './BoostersReceiveWindowAction';
 import { CompletionWindowAction, type CompletionWindowActionOptions } from './CompletionWindowAction';
 import { IntroWindowAction } from './IntroWindowAction';
@@ -77,6 +78,26 @@ describe('the end of a stage', () => {
     expect(screen.ran).toEqual(ran);
     expect(screen.optionsOf['leave']).toEqual({ eventRoomId: 20 });
     expect(isBlocked.at(-1)).toBe(false);
+  });
+
+  test('shows a finished painting in its frame', async () => {
+    const spriteFrame = new SpriteFrame(new Texture(3, 2));
+    const loading = vi.spyOn(bundles, 'load').mockResolvedValue({ load: async () => spriteFrame } as never);
+    const sprite = make(Sprite);
+    const { CALLER_REWARD } = CompletionWindowAction;
+    const caller = screen.callerOf([CALLER_REWARD, 'pay']);
+    const options = { ...screen.options, paintingImage: 'ui/art-gallery/picnic', rewardManager, caller };
+    await screen.show(
+      new (class extends ArtGalleryCompletionWindowAction {
+        protected override _configureWindow(window: WindowComponent): void {
+          const image = node({ name: 'image', components: [sprite] });
+          window.getLayout('content')!.node.addChild(node({ name: 'painting', children: [image] }));
+          super._configureWindow(window);
+        }
+      })(options),
+    );
+    expect(sprite.spriteFrame).toBe(spriteFrame);
+    loading.mockRestore();
   });
 
   test('can be left without a reward', async () => {

@@ -175,7 +175,7 @@ export default definePrefab(() => {
   });
   // The lesson's box. Asked for here, it is loaded together with the window.
   getAsset(Prefab, 'resources/merge/dialogs/default');
-  const dialog = node({ name: 'dialog', scale: 0.84, components: [at({ horizontalCenter: 400, top: 200 })] });
+  const dialog = node({ name: 'dialog', scale: 0.84, components: [at({ horizontalCenter: 400, top: 270 })] });
   const cursor = instantiateFrom('resources/prefabs/interface/hand');
   const places = { content, icon, shade, dialog, cursor, goals, info, offerButton: offer };
   const _holders = Object.entries(places).map(
