@@ -1,4 +1,7 @@
+import { movingFromTask } from '../rooms/changingParts';
 import { designedRoom } from '../rooms/designedRoom';
 import { design } from './art/design';
 
-export const { room, places, figure } = designedRoom('rudurCafe', design);
+export const { room, places, figure } = designedRoom('rudurCafe', design, {
+  story: movingFromTask('rudurCafe', design, 'steam', 16_900),
+});

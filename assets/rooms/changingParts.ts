@@ -1,4 +1,4 @@
-import { make, type Node, node } from '@quorvane/stage';
+import { getAsset, make, type Node, node, Skeleton, SkeletonData } from '@quorvane/stage';
 import { taskItemInfo } from '#scripts/legacy/components/meta/rooms/TaskScenery';
 import {
   roomNeutralHidderTaskMetaComponent,
@@ -24,8 +24,8 @@ export const changingParts =
       const [px, py] = spotOf(design, row);
       const picture = `room-${room}/scene/${part}`;
       const steps = [
-        ...(from ? [new taskNeutralInfo({ requiredTaskId: from, reversed: true })] : []),
-        ...(until ? [new taskNeutralInfo({ requiredTaskId: until })] : []),
+        ...(from ? [new taskNeutralInfo({ requiredTaskId: from, isExact: true, reversed: true })] : []),
+        ...(until ? [new taskNeutralInfo({ requiredTaskId: until, isExact: true })] : []),
       ];
       const change = { stateActiveOnLoad: !from, hideIfHasNextGroups: steps };
       const shown = piece({ picture, x: px - x, y: py - y, scale: 1 / detailOf(row) });
@@ -55,4 +55,18 @@ export const partsOfWork =
       return shown;
     });
     return { nodes, changing };
+  };
+
+/** One of the room's `parts` that comes with its task, and moves from then on. */
+export const movingFromTask =
+  (room: string, design: RoomDesign, name: string, zIndex: number) => (): StoryParts => {
+    const row = design.parts![name]!;
+    const [x, y] = spotOf(design, row);
+    const skeletonData = getAsset(SkeletonData, `room-${room}/scene/moving-${name}`);
+    const figure = make(Skeleton, { skeletonData, defaultAnimation: 'idle' });
+    const moving = node({ name, x, y, zIndex, components: [figure] });
+    return {
+      nodes: [moving],
+      changing: [new taskItemInfo({ taskItemNodes: [moving], requiredTaskId: row.from!, reversed: true })],
+    };
   };

@@ -63,6 +63,12 @@ test('the cake is in the oven from the task that puts it there to the one that t
   expect((await seen('castleKitchen', ...until(36))).length).toBe(before);
 });
 
+test('the air conditioner blows from the task that turns it on', async () => {
+  const isBlowing = async (...done: number[]) =>
+    (await seen('fitnessRoom', ...done)).some(({ name }) => name === 'breeze');
+  expect([await isBlowing(18), await isBlowing(18, 19)]).toEqual([false, true]);
+});
+
 test('the ribbon of the junkyard is where the story has left it', async () => {
   const ribbonAt = async (roomTutorialStep: number) => {
     const stage = createStage();

@@ -10,6 +10,7 @@ import {
   detailOf,
   type Fixed,
   footOf,
+  isArea,
   layerOf,
   PERSON_HEIGHT,
   type Person,
@@ -78,7 +79,8 @@ export function designedRoom(room: keyof typeof rooms, design: RoomDesign, extra
     const moving = extras.moving?.[name];
     // Of two that are equally near, the later row is in front.
     const foot = row.how === 'hangs' ? 0 : footOf(row) - index / 100 - y;
-    return [name, { x, y, layer: layerOf(row), scale, sizedBy, foot, ...(moving && { moving }) }];
+    const isSide = isArea(row);
+    return [name, { x, y, layer: layerOf(row), scale, sizedBy, foot, isSide, ...(moving && { moving }) }];
   }
 
   function fixedPart([picture, row]: [string, Fixed]): Part {

@@ -1,4 +1,4 @@
-import { definePrefab, make, type Node, node, type Prefab, Sprite, type SpriteFrame } from '@quorvane/stage';
+import { definePrefab, make, type Node, node, type Prefab, Sprite, SpriteFrame } from '@quorvane/stage';
 import { itemViewMetaComponent } from '#scripts/legacy/components/meta/items/itemViewMetaComponent';
 import type { itemTaskAnimationMetaComponent } from '#scripts/legacy/components/meta/items/taskAnimations/itemTaskAnimationMetaComponent';
 import { frameAt } from './pieces';
@@ -14,6 +14,8 @@ export interface DrawnPlace {
   sizedBy: number;
   /** Where it stands, above the middle of its picture: what is on a table has the table's place. */
   foot: number;
+  /** A whole side of the room, such as a ceiling. */
+  isSide?: boolean;
   /** What belongs to it besides its picture, by look. */
   moving?(variant: number): { nodes: Node[]; animation?: itemTaskAnimationMetaComponent };
 }
@@ -31,6 +33,14 @@ function visible(frame: SpriteFrame | null): { x: number; y: number; width: numb
     width: rect.width,
     height: rect.height,
   };
+}
+
+/** The whole of a ceiling would be a thin line on its card. */
+function sample(frame: SpriteFrame | null): SpriteFrame | null {
+  if (!frame || frame.rotated) return frame;
+  const { texture, rect } = frame;
+  const width = Math.min(rect.width, 1.1 * rect.height);
+  return new SpriteFrame(texture, { rect: { ...rect, x: rect.x + (rect.width - width) / 2, width } });
 }
 
 const image = (frame: SpriteFrame | null, scale: number): Node =>
@@ -65,8 +75,10 @@ export function drawnView(picture: string, place: DrawnPlace, variant: number): 
       y,
       children: [roomImage, besides, rect, controls, hitboxes, roomSortPoint],
     });
-    const small = CARD / Math.max(seen.width, seen.height, 1);
-    const card = Object.assign(image(frame, small), { x: -seen.x * small, y: -seen.y * small });
+    const offered = place.isSide ? sample(frame) : frame;
+    const shown = visible(offered);
+    const small = CARD / Math.max(shown.width, shown.height, 1);
+    const card = Object.assign(image(offered, small), { x: -shown.x * small, y: -shown.y * small });
     const shop = node({ name: 'shop', children: [card] });
     const view = make(itemViewMetaComponent, {
       ...{ shop, room, roomImage, hitboxes, roomSortPoint },

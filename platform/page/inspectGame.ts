@@ -14,6 +14,15 @@ const { ShowingText, TextEndShown } = dialogManagerState;
 const boardWorld = () => AppDI.create<MergeGameManager>('MergeGameManager').getCurrentGame()?.getWorld();
 const gridOf = (): Grid => boardWorld()!.getComponent<GridComponent>(ComponentKeys.tiles)!.grid;
 
+/** Of several that are called so, the first that is to be seen. */
+function seen(parent: Node | null, [name, ...rest]: string[]): Node | null {
+  for (const child of parent?.children ?? []) {
+    const found = child.name === name && child.active && (rest.length > 0 ? seen(child, rest) : child);
+    if (found) return found;
+  }
+  return null;
+}
+
 function onPage(node: Node) {
   const { x, y } = node.toWorld({ x: 0, y: 0 });
   const { frameSize, pixelRatio, scaleX, scaleY } = view;
@@ -34,8 +43,8 @@ const report = {
   has: (resource: number) => userStorage.getResource(resource),
   /** In the middle of the node; none as long as it isn't to be seen. */
   placeOf(path: string) {
-    const node = findNode(path);
-    return node?.activeInHierarchy ? onPage(node) : null;
+    const node = seen(director.scene, path.split('/'));
+    return node && onPage(node);
   },
   /** By rows: what lies in each cell. */
   board: () => gridOf().cells.map((row) => row.map((cell) => cell.getEntity()?.type ?? '')),

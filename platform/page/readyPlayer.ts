@@ -33,12 +33,22 @@ interface Beginning {
   money: number;
   /** Where the story goes on. */
   step?: number;
+  /** He never comes to the next level, nor to the events that begin there. */
+  staysAtLevel?: boolean;
 }
 
+const NEVER = 1_000_000_000;
+
 /** Somebody who has had his lessons on the board, and heard the story of the room unless a step is named. */
-export const readyPlayer = (configId: number, { money, step = TOLD }: Beginning): SavedData => ({
+export const readyPlayer = (
+  configId: number,
+  { money, step = TOLD, staysAtLevel }: Beginning,
+): SavedData => ({
   id: 'ready',
-  params: { tutorialStep: step, currentRoomConfigId: configId },
+  params: {
+    ...{ tutorialStep: step, currentRoomConfigId: configId },
+    ...(staysAtLevel && { needExperiencePointsForNextLevel: NEVER }),
+  },
   resources: {
     [resourcesEnum.money]: money,
     [resourcesEnum.crystal]: 500,

@@ -19,7 +19,12 @@ const screens: Readonly<Record<string, (query: URLSearchParams) => Promise<unkno
   async room(query) {
     const { beReady } = await import('./readyPlayer');
     const step = query.get('step');
-    beReady(query.get('room') ?? 'officeFrontYard', { money: 10_000, ...(step && { step: Number(step) }) });
+    const staysAtLevel = query.has('calm');
+    const money = 10_000;
+    beReady(query.get('room') ?? 'officeFrontYard', {
+      ...{ money, staysAtLevel },
+      ...(step && { step: Number(step) }),
+    });
     await play();
   },
   async title() {},

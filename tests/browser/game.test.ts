@@ -105,6 +105,39 @@ test('a room can be entered at once, its story told and its tasks to do', async 
   expect(open.errors).toEqual([]);
 }, 120_000);
 
+test('a room is done by touch, from its first cleaning to its last piece', async () => {
+  // What is small is drawn faster.
+  open = await openPage('/?screen=room&room=artistGirlroom&calm', { width: 564, height: 260 });
+  await expect.poll(scene, PATIENCE).toBe('main');
+  const countOpen = () =>
+    open.page.evaluate(() => {
+      const { rooms } = JSON.parse(sessionStorage.getItem(location.search) ?? '{}');
+      const all = Object.values<{ completed: boolean }>(rooms?.ready?.tasks ?? {});
+      return all.length > 0 ? all.filter(({ completed }) => !completed).length : 'all';
+    });
+  /** What can come next; the first that is there. */
+  const next = [
+    'CinematicManager/dialogManager',
+    'Canvas/windows/window/content/content/tasks/view/rows/task/start/price/button',
+    'Canvas/windows/window/content/content/buttons/next',
+    'Canvas/windows/window/close',
+    'Canvas/panel/miniShop/frame/onApply',
+    // What is offered first may be locked, and nothing then but to choose another one.
+    'Canvas/panel/miniShop/frame/strip/cards/card',
+    'Canvas/InterfaceComponent/openTasks',
+  ];
+  const goOn = async () => {
+    const places = await Promise.all(next.map(placeOf));
+    const place = places.find(Boolean);
+    if (place) await tap(place);
+    // Whoever reads of a failure sees where it stood.
+    return { open: await countOpen(), next: next[places.indexOf(place!)] };
+  };
+  await expect.poll(goOn, { timeout: 500_000, interval: 1000 }).toMatchObject({ open: 0 });
+  await shoot('girlroom');
+  expect(open.errors).toEqual([]);
+}, 600_000);
+
 test('Doravi is led away from under the lamp, and only then the interface comes back', async () => {
   open = await openPage('/?screen=room&room=officeStudio&step=1');
   const finger = await open.page.context().newCDPSession(open.page);

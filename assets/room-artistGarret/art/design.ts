@@ -26,7 +26,7 @@ export const design: RoomDesign = {
     ceiling: surface('boards', 'birch', 'honey', 'birch'),
   },
   people: { Doravi: [-60, -205], Robin: [60, -212] },
-  guests: { Eve: [150, -190], Tom: [-165, -185], Sheikh: [170, -215], Karima: [-180, -215] },
+  guests: { Eve: [150, -190], Tom: [-165, -185], Sheikh: [236, -208], Karima: [-246, -208] },
   things: {
     Floor: covers('floor', [
       surface('planks', 'birch', 'honey'),

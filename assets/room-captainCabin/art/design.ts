@@ -38,16 +38,24 @@ export const design: RoomDesign = {
       surface('boards', 'white', 'snow', 'sky'),
       surface('planks', 'dark', 'walnut', 'wine'),
     ]),
-    Walls: covers('walls', [
-      surface('boards/panel', 'green', 'teal', 'walnut'),
-      surface('siding/panel', 'white', 'sky', 'honey'),
-      surface('planks', 'walnut', 'dark', 'wine'),
-    ]),
-    Floor: covers('floor', [
-      surface('planks', 'walnut', 'oak'),
-      surface('planks', 'honey', 'birch'),
-      surface('deck', 'oak', 'walnut'),
-    ]),
+    Walls: covers(
+      'walls',
+      [
+        surface('boards/panel', 'green', 'teal', 'walnut'),
+        surface('siding/panel', 'white', 'sky', 'honey'),
+        surface('planks', 'walnut', 'dark', 'wine'),
+      ],
+      { detail: 1 },
+    ),
+    Floor: covers(
+      'floor',
+      [
+        surface('planks', 'walnut', 'oak'),
+        surface('planks', 'honey', 'birch'),
+        surface('deck', 'oak', 'walnut'),
+      ],
+      { detail: 1 },
+    ),
     Windows: onWall(0, PORTHOLES.up - PORTHOLES.radius, [
       build('own/brassPortholes', 'gold', 'walnut'),
       build('own/ringPortholes', 'white', 'coral'),

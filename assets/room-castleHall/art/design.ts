@@ -23,7 +23,7 @@ export const design: RoomDesign = {
   shell: { ceiling: surface('deck', 'walnut') },
   windows: [-340, 340].map((x) => ({ x, up: 190, width: 90, height: 150, arched: true as const })),
   people: { Doravi: [-173, -150], Robin: [-273, -165], Margo: [98, -135], Diego: [190, -165] },
-  guests: { Raccoon: [93, -101] },
+  guests: { Raccoon: [24, -140] },
   things: {
     Floor: covers('floor', [
       surface('flagstones', 'stone'),

@@ -167,7 +167,7 @@ export const builds: Builds = {
   ovenCake: () => [...cake(dough), glow([0, 20, 20], 44, '#ffb45a')],
   /** Stone ribs that meet above everything; the inner ones grow out of the wall. */
   vault: ({ main, trim }) => [
-    card([0, 0, 3], 1200, 420, (ink) =>
+    card([0, 0, 3], 1200, 500, (ink) =>
       [
         [-490, 0],
         [-262, 246],
@@ -175,7 +175,7 @@ export const builds: Builds = {
         [490, 0],
       ]
         .map(([x = 0, foot = 0]) => {
-          const rib = `M${x} ${-Math.max(foot, 20)}V-262Q${x} -352 ${x * 0.5} -410`;
+          const rib = `M${x} ${-Math.max(foot, 20)}V-262Q${x} -352 ${x * 0.5} -410T0 -520`;
           return (
             path(rib, { stroke: trim[2], thick: 34 }) +
             path(rib, { stroke: main[1], thick: 26 }) +

@@ -33,11 +33,15 @@ export const design: RoomDesign = {
   people: { Doravi: [166, -88], Robin: [-166, -88] },
   guests: { Diego: [0, -96] },
   things: {
-    Walls: covers('walls', [
-      surface('logs', 'honey', 'oak', 'walnut'),
-      surface('boards/panel', 'green', 'sage', 'walnut'),
-      surface('siding/panel', 'white', 'sky', 'birch'),
-    ]),
+    Walls: covers(
+      'walls',
+      [
+        surface('logs', 'honey', 'oak', 'walnut'),
+        surface('boards/panel', 'green', 'sage', 'walnut'),
+        surface('siding/panel', 'white', 'sky', 'birch'),
+      ],
+      { detail: 1 },
+    ),
     Floor: covers('floor', [
       surface('planks', 'walnut', 'oak'),
       surface('herringbone', 'oak', 'honey'),

@@ -39,16 +39,24 @@ export const design: RoomDesign = {
       build('own/softWindows', 'white', 'birch'),
       build('own/copperWindows', 'copper', 'navy'),
     ]),
-    Floor: covers('floor', [
-      surface('marble', 'dark', 'green'),
-      surface('planks', 'birch', 'white'),
-      surface('herringbone', 'walnut', 'copper'),
-    ]),
-    Walls: covers('walls', [
-      surface('plain', 'dark', 'green', 'green'),
-      surface('plaster', 'white', 'cream', 'birch'),
-      surface('boards', 'navy', 'blue', 'copper'),
-    ]),
+    Floor: covers(
+      'floor',
+      [
+        surface('marble', 'dark', 'green'),
+        surface('planks', 'birch', 'white'),
+        surface('herringbone', 'walnut', 'copper'),
+      ],
+      { detail: 1 },
+    ),
+    Walls: covers(
+      'walls',
+      [
+        surface('plain', 'dark', 'green', 'green'),
+        surface('plaster', 'white', 'cream', 'birch'),
+        surface('boards', 'navy', 'blue', 'copper'),
+      ],
+      { detail: 1 },
+    ),
     Ceiling: covers('ceiling', [
       surface('plain', 'dark', 'green', 'green'),
       surface('plain', 'white', 'birch', 'birch'),
@@ -62,7 +70,7 @@ export const design: RoomDesign = {
         build('own/sheerCurtains', 'white', 'birch', 'cream'),
         build('own/silkCurtains', 'navy', 'copper', 'gold'),
       ],
-      fresh,
+      { ...fresh, detail: 1.25 },
     ),
     WallDecor: onWall(
       -372,
@@ -225,7 +233,10 @@ export const design: RoomDesign = {
   },
   fixed: {
     boxes: { ...stands(60, -110, [build('own/boxes', 'oak', 'birch', 'sky')]), until: 1 },
-    oldCurtains: { ...onWall(-70, 26, [old('own/silkCurtains', 'plum', 'oak', 'mustard')]), until: 2 },
+    oldCurtains: {
+      ...onWall(-70, 26, [old('own/silkCurtains', 'plum', 'oak', 'mustard')], { detail: 1.25 }),
+      until: 2,
+    },
     oldDecor: { ...onWall(-372, 148, [old('painting/flowers', 'oak', 'rose')]), until: 5 },
     oldLamps: { ...hangs(-40, -95, [old('chandelier/ring', 'copper', 'oak', 'cream')]), until: 11 },
     oldOttoman: { ...stands(292, -236, [old('pouf/cube', 'plum', 'oak', 'rose')]), until: 13 },

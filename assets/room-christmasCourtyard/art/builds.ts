@@ -620,9 +620,9 @@ export const builds: Builds = {
 
   /** Blue between the lamps, gold below them. */
   evening: () => [
-    card([0, 0, 0], 2300, 640, (ink) =>
+    card([0, 0, 0], 2300, 800, (ink) =>
       [
-        box(-1150, -6, 2300, 640, 0, { fill: ink.down('#5b62b4/0.5', '#7f7fcb/0.34', '#5a62b0/0.46') }),
+        box(-1150, -6, 2300, 800, 0, { fill: ink.down('#5b62b4/0.5', '#7f7fcb/0.34', '#5a62b0/0.46') }),
         ...[-900, -300, 290, 900].map((x) =>
           oval(x, 60, 260, 70, { fill: ink.round('#ffd58a/0.6', '#ffd58a/0.2', '#ffd58a/0') }),
         ),

@@ -26,7 +26,7 @@ export const design: RoomDesign = {
   light: { from: 'left', paint: 'mustard' },
   view: 'city',
   shell: {},
-  people: { Doravi: [-292, -185], Robin: [-171, -168], William: [140, -149] },
+  people: { Doravi: [-292, -185], Robin: [-171, -168], William: [-17, -158] },
   guests: { Surfer: [280, -172], Emily: [136, -185], Kiana: [374, -196] },
   things: {
     Walls: covers(

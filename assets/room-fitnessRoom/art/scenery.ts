@@ -23,5 +23,5 @@ const blowing: AnimationFile = {
 };
 
 export const skeletons: Record<string, SkeletonFile> = {
-  'scene/blowing': movingPart('breeze', { idle: blowing }),
+  'scene/moving-breeze': movingPart('breeze', { idle: blowing }),
 };

@@ -105,6 +105,7 @@ export const builds: Builds = {
         path('M-560 -70Q-300 -20 -60 -38T420 -66', { stroke: '#5a3c4c', thick: 20 }) +
         path('M-560 -75Q-300 -26 -60 -43T400 -68', { stroke: '#7a5560', thick: 6 }),
     ),
+    ...along(11, 1080).map((x, i) => leaves(x, 104, -8, 66, leaf, [], i + 4)),
     ...along(19, 1080).map((x, i) =>
       leaves(x, 26 + ((i * 17) % 30), 4 + i * 0.4, 38 + ((i * 13) % 20), leaf, [], i),
     ),

@@ -585,7 +585,14 @@ export const builds: Builds = {
     drum([0, 0, 0], 146, 2, main),
     drum([0, 2, 0], 128, 0.5, trim),
     drum([0, 2.5, 0], 104, 0.5, [trim[2], trim[2], trim[2]]),
-    ...[-120, 126].map((x) => ball([x, 0, 30], 24, main, 0.7)),
+    ...(
+      [
+        [-164, 26, -10],
+        [-186, 17, 8],
+        [166, 24, -20],
+        [190, 18, 2],
+      ] as const
+    ).map(([x, radius, z]) => ball([x, -0.4 * radius, z], radius, main, 0.8)),
   ],
   rubbish: ({ main, trim }) => [
     ball([-40, 0, 0], 22, ['#7b6a7c', '#52445a', '#352b3f'], 0.9),

@@ -224,7 +224,7 @@ export const design: RoomDesign = {
     litter: { ...lies(0, -130, [build('own/litter', 'cream')]), until: 3 },
     dry: { ...lies(0, -120, [build('own/dry', 'mustard')]), until: 11 },
     daisies: { ...lies(0, -120, [build('own/daisies', 'white')]), from: 11 },
-    pit: { ...lies(...POOL, [build('own/pit', 'oak', 'walnut')]), from: 12, until: 13 },
+    pit: { ...lies(...POOL, [build('own/pit', 'drab', 'walnut')]), from: 12, until: 13 },
     cradle: {
       ...stands(-266, -248, [build('own/cradle', 'honey', 'white', 'coral')], { size: 0.85 }),
       from: 2,

@@ -48,11 +48,15 @@ export const design: RoomDesign = {
       surface('mosaic', 'teal', 'gold'),
       surface('herringbone', 'birch', 'cream'),
     ]),
-    Walls: covers('walls', [
-      surface('stones/panel', 'sand', 'cream', 'mint'),
-      surface('damask/panel', 'navy', 'gold', 'gold'),
-      surface('plain/panel', 'white', 'snow', 'coral'),
-    ]),
+    Walls: covers(
+      'walls',
+      [
+        surface('stones/panel', 'sand', 'cream', 'mint'),
+        surface('damask/panel', 'navy', 'gold', 'gold'),
+        surface('plain/panel', 'white', 'snow', 'coral'),
+      ],
+      { detail: 1 },
+    ),
     Ceiling: covers('ceiling', [
       surface('tiles', 'sky', 'white', 'mint'),
       surface('checks', 'water', 'gold', 'gold'),

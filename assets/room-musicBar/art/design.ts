@@ -56,7 +56,7 @@ export const design: RoomDesign = {
   },
   personHeight: 162,
   people: { Doravi: [-240, -175], Robin: [-107, -147], Amber: [261, -155] },
-  guests: { Emily: [153, -181], Margo: [343, -178], Annette: [162, -166], Ravadu: [413, -149] },
+  guests: { Emily: [153, -181], Margo: [343, -178], Annette: [30, -155], Ravadu: [413, -149] },
   things: {
     Walls: covers(
       'walls',
@@ -67,11 +67,15 @@ export const design: RoomDesign = {
       ],
       { detail: 1 },
     ),
-    Floor: covers('floor', [
-      surface('checks', 'navy', 'cream'),
-      surface('planks', 'honey', 'oak'),
-      surface('deck', 'birch', 'sand'),
-    ]),
+    Floor: covers(
+      'floor',
+      [
+        surface('checks', 'navy', 'cream'),
+        surface('planks', 'honey', 'oak'),
+        surface('deck', 'birch', 'sand'),
+      ],
+      { detail: 1 },
+    ),
     StageBackdrop: onWall(STAGE[0], STEP, looks(['moonCloth', 'canyonCloth', 'palmCloth']), {
       ...fresh,
       detail: 1.25,

@@ -33,7 +33,7 @@ export const design: RoomDesign = {
   windows: [{ x: -402, up: 104, width: 84, height: 112 }],
   personHeight: 152,
   people: { Doravi: [277, -104], Robin: [143, -88], Ravadu: [-11, -87] },
-  guests: { Hakim: [-174, -111], William: [-181, -94] },
+  guests: { Hakim: [-174, -111], William: [-94, -96] },
   things: {
     Wallpaper: covers('walls', [
       surface('damask', 'green', 'gold', 'walnut'),

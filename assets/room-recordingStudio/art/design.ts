@@ -34,11 +34,15 @@ export const design: RoomDesign = {
       surface('planks', 'honey', 'oak'),
       surface('tiles', 'dark', 'navy'),
     ]),
-    SoundPanels: covers('walls', [
-      surface('damask/panel', 'plum', 'lilac', 'walnut'),
-      surface('boards', 'oak', 'walnut', 'copper'),
-      surface('tiles', 'navy', 'dark', 'teal'),
-    ]),
+    SoundPanels: covers(
+      'walls',
+      [
+        surface('damask/panel', 'plum', 'lilac', 'walnut'),
+        surface('boards', 'oak', 'walnut', 'copper'),
+        surface('tiles', 'navy', 'dark', 'teal'),
+      ],
+      { detail: 1 },
+    ),
     Ceiling: covers('ceiling', [
       surface('boards', 'walnut', 'plum', 'gold'),
       surface('planks', 'birch', 'cream', 'copper'),

@@ -164,7 +164,7 @@ export const design: RoomDesign = {
   },
   fixed: {
     oldCurtains: { ...onWall(-120, 60, [build('own/oldCurtains', 'shabby', 'drab', 'faded')]), until: 2 },
-    steam: { ...onThing(COUNTER[0], COUNTER[1], 118, [build('own/steam', 'white')]), from: 28 },
     umbrellas: { ...stands(-620, -300, [build('own/umbrellas', 'gold', 'rose', 'sky')]), isInFront: true },
   },
+  parts: { steam: { ...onThing(COUNTER[0], COUNTER[1], 118, [build('own/steam', 'white')]), from: 28 } },
 };

@@ -28,11 +28,15 @@ export const design: RoomDesign = {
       surface('checks', 'white', 'blush'),
       surface('herringbone', 'walnut'),
     ]),
-    Walls: covers('walls', [
-      surface('stars/panel', 'navy', 'gold', 'blue'),
-      surface('damask/panel', 'blush', 'white', 'white'),
-      surface('smallTiles/panel', 'teal', 'mint', 'walnut'),
-    ]),
+    Walls: covers(
+      'walls',
+      [
+        surface('stars/panel', 'navy', 'gold', 'blue'),
+        surface('damask/panel', 'blush', 'white', 'white'),
+        surface('smallTiles/panel', 'teal', 'mint', 'walnut'),
+      ],
+      { detail: 1 },
+    ),
     Facade: onWall(0, 0, [
       build('own/marbleBalcony', 'white', 'gold'),
       build('own/cushionBalcony', 'rose', 'copper', 'white'),

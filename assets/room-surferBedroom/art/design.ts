@@ -32,16 +32,24 @@ export const design: RoomDesign = {
   people: { Doravi: [-85, -205], Robin: [40, -212] },
   guests: { Surfer: [150, -215], Kiana: [-190, -200] },
   things: {
-    Floor: covers('floor', [
-      surface('planks', 'birch', 'white'),
-      surface('herringbone', 'honey', 'oak'),
-      surface('tiles', 'teal', 'mint'),
-    ]),
-    Walls: covers('walls', [
-      surface('siding', 'white', 'cream', 'birch'),
-      surface('plaster', 'peach', 'coral', 'white'),
-      surface('boards/panel', 'navy', 'teal', 'white'),
-    ]),
+    Floor: covers(
+      'floor',
+      [
+        surface('planks', 'birch', 'white'),
+        surface('herringbone', 'honey', 'oak'),
+        surface('tiles', 'teal', 'mint'),
+      ],
+      { detail: 1 },
+    ),
+    Walls: covers(
+      'walls',
+      [
+        surface('siding', 'white', 'cream', 'birch'),
+        surface('plaster', 'peach', 'coral', 'white'),
+        surface('boards/panel', 'navy', 'teal', 'white'),
+      ],
+      { detail: 1 },
+    ),
     Ceiling: covers('ceiling', [
       surface('boards', 'white', 'birch', 'birch'),
       surface('boards', 'honey', 'oak', 'honey'),

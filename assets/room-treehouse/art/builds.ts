@@ -124,8 +124,9 @@ export const builds: Builds = {
     }),
     prop('chipmunk', 8, 26, 3, 44),
   ],
-  canopy: ({ main }) =>
-    along(15, 1330).map((x, i) =>
+  canopy: ({ main }) => [
+    ...along(11, 1330).map((x, i) => leaves(x, 64, -30, 98, [main[1], main[2], main[2]], [], i + 5)),
+    ...along(15, 1330).map((x, i) =>
       leaves(
         x,
         -34 - (i % 3) * 16 - Math.abs(x) * 0.05,
@@ -136,6 +137,7 @@ export const builds: Builds = {
         i + 2,
       ),
     ),
+  ],
   branch: ({ main }) => [
     card(
       [0, -20, 0],

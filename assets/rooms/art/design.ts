@@ -180,12 +180,15 @@ export interface RoomDesign {
 /** Pixels a unit: of things, of what fills the picture and is soft anyway, and of what hardly anybody looks at. */
 export const DETAIL = { thing: 1.6, area: 1.25, rough: 0.8 };
 
-export const detailOf = ({ detail, how }: Row): number =>
-  detail ?? (how === 'covers' ? DETAIL.area : DETAIL.thing);
+export const detailOf = ({ detail, how, area }: Row): number =>
+  detail ?? (area === 'ceiling' ? 1 : how === 'covers' ? DETAIL.area : DETAIL.thing);
 
-/** Where all sides can be chosen, nothing but a ceiling is left of the shell. */
-export const shellDetail = ({ space, shell }: RoomDesign): number =>
-  measures(space).height > 500 || shell.walls || shell.floor ? DETAIL.area : DETAIL.rough;
+/** Where walls and floor can be chosen, nothing but a ceiling is seen of the shell. */
+export function shellDetail({ space, shell, things }: RoomDesign): number {
+  const covered = Object.values(things).flatMap(({ area, before }) => (before === 'nothing' ? [] : [area]));
+  const isSeen = (['walls', 'floor'] as const).some((side) => shell[side] && !covered.includes(side));
+  return measures(space).height > 500 || isSeen ? DETAIL.area : DETAIL.rough;
+}
 
 /** Of somebody who stands in front, in any room that says nothing else. */
 export const PERSON_HEIGHT = 180;

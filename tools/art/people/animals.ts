@@ -1,6 +1,6 @@
 import type { AnimationFile, SkeletonFile } from '@quorvane/stage';
 import { emojiBody } from '../emoji';
-import { group, oval, type Picture, picture } from '../ui/draw';
+import { group, oval, type Picture, path, picture } from '../ui/draw';
 import { motions } from './motions';
 
 /** Name and height beside a person of 252. */
@@ -11,6 +11,20 @@ const animals = {
   Raccoon: ['raccoon', 110],
   Chicken: ['chicken', 90],
 } as const;
+
+const fur = { light: '#dedade', base: '#a7a3aa', dark: '#5f5a63' };
+
+/** The emoji is only a head: it sits on a body with a striped tail. */
+const raccoon = (): string =>
+  [
+    path('M21 27Q29 28 29 19', { stroke: fur.base, thick: 5 }),
+    path('M25 25.4L26.2 27.9M27.2 23L29.9 24.1', { stroke: fur.dark, thick: 1.8 }),
+    oval(16, 24, 7.4, 7, { fill: fur.base }),
+    oval(16, 25.4, 4.6, 5, { fill: fur.light }),
+    ...[11.4, 20.6].map((x) => oval(x, 29.4, 3.2, 1.8, { fill: fur.dark })),
+    ...[12.2, 19.8].map((x) => oval(x, 24.4, 1.7, 2.6, { fill: fur.dark })),
+    group({ move: 'translate(5.4 0) scale(0.66)' }, emojiBody('raccoon')),
+  ].join('');
 
 /** What people do with their arms they do with all of themselves. */
 const whole = ({ length, bones = {} }: AnimationFile): AnimationFile => ({
@@ -24,7 +38,10 @@ export const animalPictures = (): Record<string, Picture> =>
       [
         `${name}/head`,
         picture(height * 2, height * 2, () =>
-          group({ move: `scale(${height / 16}) translate(0 0.5)` }, emojiBody(emoji)),
+          group(
+            { move: `scale(${height / 16}) translate(0 0.5)` },
+            emoji === 'raccoon' ? raccoon() : emojiBody(emoji),
+          ),
         ),
       ],
       [

@@ -6,7 +6,8 @@ import { furnishedRooms } from '#scripts/configs/meta/furnishedRooms';
 import { roomPreviews } from '#scripts/configs/meta/roomPreviews';
 import { rooms } from '#scripts/configs/meta/rooms';
 import { peopleSets } from '../people';
-import { roomSets } from '.';
+import { loadRoom, roomSets } from '.';
+import { roomPictures } from './kit/pictures';
 import { previewSets } from './previews';
 
 /** All rooms are drawn once. */
@@ -21,6 +22,11 @@ test.each(sets)('$bundle has a picture of all its furniture', ({ bundle, picture
   const paths = things.map(thingOf).map(({ thing, variant }) => `things/${thing}-${variant}`);
   expect(names.length).toBeGreaterThan(0);
   expect(paths.filter((path) => !pictures[path])).toEqual([]);
+});
+
+test('a room reads the same each time, so that its pictures are drawn once', async () => {
+  const { design, builds } = await loadRoom('room-hotelRoom');
+  expect(roomPictures(design, builds)).toEqual(roomPictures(design, builds));
 });
 
 test('every room of the story has a small picture for the journal', async () => {

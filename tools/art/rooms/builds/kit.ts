@@ -2,7 +2,7 @@ import type { Kinds } from '#assets/rooms/art/look';
 import type { Paint } from '#assets/rooms/art/paints';
 import { emojiBody } from '../../emoji';
 import { shapeBody } from '../../shapes';
-import { group } from '../../ui/draw';
+import { group, type Ink } from '../../ui/draw';
 import { drawBuild } from '../furniture';
 import { block, card, type Solid } from '../kit/solids';
 import { dice } from '../shapes/scatter';
@@ -20,11 +20,13 @@ export interface Kit {
 export type Build = (kit: Kit) => Solid[];
 export type Builds = Record<string, Build>;
 
-let used = 0;
+const used = new WeakMap<Ink, number>();
 
-/** Ids are unique inside one drawing only. */
-function ownIds(body: string): string {
-  const prefix = `p${used++}-`;
+/** Ids are unique inside one drawing only, and the same each time: a picture that reads differently is drawn anew. */
+function ownIds(ink: Ink, body: string): string {
+  const count = used.get(ink) ?? 0;
+  used.set(ink, count + 1);
+  const prefix = `p${count}-`;
   return body
     .replaceAll(/\bid="([^"]+)"/g, `id="${prefix}$1"`)
     .replaceAll(/url\(#([^)]+)\)/g, `url(#${prefix}$1)`)
@@ -33,9 +35,9 @@ function ownIds(body: string): string {
 
 /** Any emoji, or one of the board's own shapes with a colon, as a small thing so many centimetres high. */
 export const prop = (name: string, x: number, y: number, z: number, height: number): Solid =>
-  card([x, y, z], height, height, () => {
+  card([x, y, z], height, height, (ink) => {
     const body = name.startsWith(':') ? shapeBody(name.slice(1), '#d98a5e') : emojiBody(name);
-    return group({ move: `scale(${height / 29}) translate(-16 -30.5)` }, ownIds(body));
+    return group({ move: `scale(${height / 29}) translate(-16 -30.5)` }, ownIds(ink, body));
   });
 
 /** A drawing without depth, such as a plant. Its own units are half centimetres when not told otherwise. */

@@ -75,20 +75,29 @@ export const dirt = (ruin: Ruin, isOutdoors: boolean): ((ink: Ink) => string)[] 
       );
     }).join('');
   };
+  const puddles = (fill: string) =>
+    times(
+      5,
+      (i) =>
+        oval(-420 + i * 210, 130 + ((i * 71) % 130), 100, 18, { fill, opacity: 0.7 }) +
+        disc(-450 + i * 210, 126 + ((i * 71) % 130), 5, { fill: '#fff', opacity: 0.8 }),
+    ).join('');
+  const icicles = () =>
+    times(34, (i) =>
+      path(`M-9 0Q0 6 9 0L0 ${24 + ((i * 17) % 40)}Z`, {
+        fill: '#eaf7ff',
+        opacity: 0.85,
+        move: `translate(${-600 + i * 36} ${-206 - Math.max(0, Math.abs(-600 + i * 36) - 440) * 0.4})`,
+      }),
+    ).join('');
   const own: Record<Kind['marks'], (ink: Ink) => string> = {
     cobwebs: () =>
       (isOutdoors ? '' : web(-440, -228, 1) + web(420, -228, -1)) +
       web(-590, -265, 1.2) +
       web(590, -265, -1.2),
     ivy,
-    icicles: () =>
-      times(34, (i) =>
-        path(`M-9 0Q0 6 9 0L0 ${24 + ((i * 17) % 40)}Z`, {
-          fill: '#eaf7ff',
-          opacity: 0.85,
-          move: `translate(${-600 + i * 36} ${isOutdoors ? -268 : -206 - Math.max(0, Math.abs(-600 + i * 36) - 440) * 0.4})`,
-        }),
-      ).join(''),
+    // Under the open sky nothing can hang.
+    icicles: () => (isOutdoors ? puddles('#bfe0f2') : icicles()),
     soot: (ink) =>
       [-380, -90, 260, 500]
         .map((x, i) =>
@@ -109,13 +118,7 @@ export const dirt = (ruin: Ruin, isOutdoors: boolean): ((ink: Ink) => string)[] 
     waterline: (ink) =>
       path('M-640 -30Q-520 -44 -400 -34T-160 -38T80 -32T320 -40T640 -30V60H-640Z', {
         fill: ink.down(`${stain}/0.5`, `${stain}/0.1`),
-      }) +
-      times(
-        5,
-        (i) =>
-          oval(-420 + i * 210, 130 + ((i * 71) % 130), 100, 18, { fill: '#a9d0cf', opacity: 0.7 }) +
-          disc(-450 + i * 210, 126 + ((i * 71) % 130), 5, { fill: '#fff', opacity: 0.8 }),
-      ).join(''),
+      }) + puddles('#a9d0cf'),
   };
   return [litter, blots(5, 40, 320, 13), own[marks]];
 };

@@ -14,12 +14,21 @@ export interface Face {
   at(u: number, v: number): Point;
 }
 
+/** Just above what a tablet shows. */
+const TOP = 365;
+
+/** How far towards the viewer the ceiling goes until it leaves the picture. */
+function ceilingFront({ horizon, ceiling, distance }: Space): number {
+  return distance * (1 - Math.max(ceiling - horizon, 1) / (TOP - horizon));
+}
+
 /** All sides of a room, those in front last. */
 export function facesOf(space: Space): Face[] {
   const { left, right, height, front } = measures(space);
   const { slant } = space;
+  const above = Math.max(front, ceilingFront(space));
   const faces: Face[] = [
-    { name: 'ceiling', from: [left, 0], to: [right, front], at: (u, v) => [u, height, v] },
+    { name: 'ceiling', from: [left, 0], to: [right, above], at: (u, v) => [u, height, v] },
     { name: 'floor', from: [left, 0], to: [right, front], at: (u, v) => [u, 0, v] },
     { name: 'backWall', from: [left, 0], to: [right, height], at: (u, v) => [u, v, 0] },
     { name: 'leftWall', from: [0, 0], to: [front, height], at: (u, v) => [left, v, u] },
@@ -36,7 +45,7 @@ export function facesOf(space: Space): Face[] {
     knee + (v / long) * rise,
     u,
   ];
-  return [...faces, { name: 'slant', from: [0, 0], to: [front, long], at }];
+  return [...faces, { name: 'slant', from: [0, 0], to: [above, long], at }];
 }
 
 const parts: Record<Area, readonly Face['name'][]> = {

@@ -10,6 +10,8 @@ import { RoomSceneEvents, SCENERY_UPDATE } from '#scripts/common/RoomSceneEvents
 export class taskNeutralInfo {
   /** As many tasks must be done. */
   requiredTaskId = 0;
+  /** This very task must be done, however many others are: the open ones can be done in any order. */
+  isExact = false;
   /** It comes instead of going. */
   reversed = false;
   /** Furniture of this group must be there; `default`: none. */
@@ -90,13 +92,13 @@ export class roomNeutralHidderTaskMetaComponent extends Component {
   }
 
   private findStep(): taskNeutralInfo | undefined {
-    const tasks = Object.values(globals.currentRoom?.tasks ?? {});
-    const done = tasks.filter(({ completed }) => completed).length;
-    const progress = Math.max(done, ...this.#seenTasks);
+    const tasks = Object.entries(globals.currentRoom?.tasks ?? {});
+    const done = tasks.flatMap(([id, { completed }]) => (completed ? [Number(id)] : []));
+    const progress = Math.max(done.length, ...this.#seenTasks);
+    const isReached = ({ requiredTaskId: id, isExact }: taskNeutralInfo): boolean =>
+      isExact ? done.includes(id) || this.#seenTasks.has(id) : id <= progress;
     const steps = this.hideIfHasNextGroups;
-    const failing = steps.findIndex(
-      ({ requiredTaskId, groupTaskId }) => requiredTaskId > progress || !this.hasGroup(groupTaskId),
-    );
+    const failing = steps.findIndex((step) => !isReached(step) || !this.hasGroup(step.groupTaskId));
     return failing < 0 ? steps.at(-1) : steps[failing - 1];
   }
 

@@ -57,6 +57,21 @@ test.each<[done: number, steps: taskNeutralInfo[], opacity: number, active: bool
   expect([scenery.opacity, scenery.active]).toEqual([opacity, active]);
 });
 
+test.each([
+  [[1, 3, 4], true],
+  [[2], false],
+])('what task 2 takes away is there after %j: %s', async (ids, isThere) => {
+  game = await openRoom('officeStudio', { tasks: done(...ids) });
+  const hideIfHasNextGroups = [hide(2, { isExact: true })];
+  const { node: old } = game.add(roomNeutralHidderTaskMetaComponent, {
+    stateActiveOnLoad: true,
+    hideIfHasNextGroups,
+  });
+  furnish();
+  await game.play();
+  expect(old.active && old.opacity > 0).toBe(isThere);
+});
+
 test('during a task scenery fades, tells when it is done, and stays so before the task is saved', async () => {
   game = await openRoom('officeStudio');
   const parts = [hide(12), show(12)].map((step) =>
