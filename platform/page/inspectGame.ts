@@ -1,4 +1,13 @@
-import { director, findNode, globalEvents, type Node, picturesShown, view } from '@quorvane/stage';
+import {
+  director,
+  findNode,
+  globalEvents,
+  globals,
+  Label,
+  type Node,
+  picturesShown,
+  view,
+} from '@quorvane/stage';
 import { ComponentKeys, type Grid, type GridComponent } from '@quorvane/tesselix/engine';
 import { viewNodeOf } from '@quorvane/tesselix/view';
 import AppDI from '#scripts/AppDI';
@@ -40,11 +49,19 @@ const report = {
   picturesShown,
   /** Ends when the device has the record. */
   saved: () => userStorage.saved(),
+  /** The number of the room in which the player is. */
+  room: () => globals.currentRoom?.configId,
   has: (resource: number) => userStorage.getResource(resource),
   /** In the middle of the node; none as long as it isn't to be seen. */
   placeOf(path: string) {
     const node = seen(director.scene, path.split('/'));
     return node && onPage(node);
+  },
+  /** Where somebody reads exactly these words; of several places the one on top. */
+  placeOfWords(words: string) {
+    const labels = director.scene?.getComponentsInChildren(Label) ?? [];
+    const shown = labels.filter(({ string, node }) => string === words && node.activeInHierarchy);
+    return shown.length > 0 ? onPage(shown.at(-1)!.node) : null;
   },
   /** By rows: what lies in each cell. */
   board: () => gridOf().cells.map((row) => row.map((cell) => cell.getEntity()?.type ?? '')),

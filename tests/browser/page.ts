@@ -13,13 +13,15 @@ export interface PageOptions {
   height?: number;
   touch?: boolean;
   scale?: number;
+  /** What the tab remembers from before. */
+  session?: Readonly<Record<string, string>>;
 }
 
 let browser: Browser | undefined;
 
 /** Opens a path of the game, or another address, in headless Chromium, at phone size unless told otherwise. */
 export async function openPage(path: string, options: PageOptions = {}): Promise<OpenPage> {
-  const { width = 844, height = 390, touch = true, scale = 1 } = options;
+  const { width = 844, height = 390, touch = true, scale = 1, session = {} } = options;
   browser ??= await chromium.launch({
     executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
     args: ['--use-gl=angle', '--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--disable-quic'],
@@ -29,6 +31,10 @@ export async function openPage(path: string, options: PageOptions = {}): Promise
     hasTouch: touch,
     deviceScaleFactor: scale,
   });
+  await context.addInitScript((memory) => {
+    for (const [key, text] of Object.entries(memory))
+      if (sessionStorage.getItem(key) === null) sessionStorage.setItem(key, text);
+  }, session);
   const page = await context.newPage();
   const errors: string[] = [];
   page.on('console', (message) => {

@@ -1,4 +1,5 @@
-import { Button, type Component, make, type Node, node } from '@quorvane/stage';
+import { WindowLayoutComponent } from '@quorvane/playrig';
+import { Button, type Component, Layout, make, type Node, node } from '@quorvane/stage';
 import { type ResourceName, resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { energyResourceInterfaceMetaComponent } from '#scripts/legacy/components/interface/counters/energyResourceInterfaceMetaComponent';
 import { resourceInterfaceMetaComponent } from '#scripts/legacy/components/interface/counters/resourceInterfaceMetaComponent';
@@ -83,6 +84,17 @@ export function purse(resource: ResourceName): Node {
   const { pill, fields } = parts(resource);
   const components = [make(resourceInterfaceMetaComponent, fields), at({ left: -130, top: -176 })];
   return node({ name: 'purse', ...COUNTER, components, children: [pill] });
+}
+
+/** What the player can pay with, in the header of a window that fills the screen. */
+export function purseRow(...children: Node[]): Node {
+  const row = make(Layout, { type: 'row', spacingX: 14, resize: 'container' });
+  return node({
+    name: 'purse',
+    ...{ anchorX: 0, height: COUNTER.height },
+    components: [row, make(WindowLayoutComponent)],
+    children,
+  });
 }
 
 /** Where the counters never go away. */

@@ -1,3 +1,4 @@
+import type { ActionId } from '@quorvane/playrig';
 import { Button, make, type Node, node } from '@quorvane/stage';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { EventIds } from '#scripts/configs/event-games/EventIds';
@@ -74,12 +75,14 @@ function eventOfferButton([event, sign]: [string, OfferPicture]): Node {
   });
 }
 
-/** The two packs for beginners follow each other. */
-function starterButton(_offerId: string): Node {
-  const control = make(SingleShopOfferInterfaceComponent, {
-    _offerId,
-    _openAction: ACTIONS.SHOW_SHOP_WINDOW,
-  });
+/** The two packs for beginners follow each other. The shop itself doesn't list them. */
+const STARTERS = {
+  starteroffer1: ACTIONS.SHOW_STARTER_PACK_1_WINDOW,
+  starteroffer2: ACTIONS.SHOW_STARTER_PACK_2_WINDOW,
+} as const;
+
+function starterButton([_offerId, _openAction]: [string, ActionId]): Node {
+  const control = make(SingleShopOfferInterfaceComponent, { _offerId, _openAction });
   return roundButton(_offerId, {
     ...{ paint: 'green', control, handler: 'handleClick' },
     children: [look('offers/starter')],
@@ -111,13 +114,14 @@ function roomPackBadge(): Node {
     _config: Object.keys(roomPacks).map((room) => new RoomPackBadgeConfig(Number(room), icon)),
     _button: button,
   });
-  callOnTap(tappable, badge, 'handleClick');
-  return node({
+  const root = node({
     name: 'roomPack',
     ...{ width: ROUND, height: ROUND },
     components: [badge],
     children: [tappable],
   });
+  callOnTap(tappable, badge, 'handleClick');
+  return root;
 }
 
 /** Everything that is sold beside the shop itself; what isn't on sale is not seen. */
@@ -125,7 +129,7 @@ export function offerButtons(): Node[] {
   const buttons = [
     ...PASSES.map(passButton),
     ...Object.entries(eventOffers).map(eventOfferButton),
-    ...['starteroffer1', 'starteroffer2'].map(starterButton),
+    ...Object.entries(STARTERS).map(starterButton),
     ...[roomPackBadge(), limitedPacksButton()],
   ];
   // The time that is left hangs over the lower edge.

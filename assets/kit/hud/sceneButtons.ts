@@ -28,6 +28,7 @@ import { slides } from './slides';
 /** Right of the journal. */
 const LEFT = 438;
 const GAP = ROUND + 12;
+const SIZE = { width: ROUND, height: ROUND };
 
 /** The way to the trophies. */
 export function championshipButton(): Node {
@@ -101,13 +102,14 @@ export function addSocialButtons(scene: metaSceneComponent, hud: Node): void {
   const friends = roundTool('friends', 'blue', 'friends');
   const photo = roundTool('photo', 'cream', 'camera');
   const group = roundTool('group', 'purple', 'share');
-  const buttons = [friends, photo, group];
-  buttons.forEach((button, column) => {
+  // The service shows and hides the button; the interface moves the place around it.
+  [friends, photo, group].forEach((button, column) => {
     button.active = false;
-    for (const part of below(button.name, column)) button.attach(part);
-    button.getComponent(interfaceItemComponent)!.controlsAvailabilityOnLoad = false;
-    hud.addChild(button);
-    _interfaceComponent?.addItem(button);
+    button.attach(interfaceItem(button.name));
+    const { name } = button;
+    const place = node({ name, ...SIZE, components: below(name, column), children: [button] });
+    hud.addChild(place);
+    _interfaceComponent?.addItem(place);
   });
 
   const count = localText('button', { name: 'count', y: 3, label: { fontSize: 34, wrap: false } });

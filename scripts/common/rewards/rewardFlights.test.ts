@@ -1,4 +1,4 @@
-import { definePrefab, errorHook, globalEvents, make, type Node, node } from '@quorvane/stage';
+import { Button, definePrefab, errorHook, globalEvents, make, type Node, node } from '@quorvane/stage';
 import { Entity, MultipleResourcesComponent, RenderComponent, type State } from '@quorvane/tesselix/engine';
 import {
   PrefabFactory,
@@ -9,6 +9,8 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { CardRewardFlyAnimation } from '../../animations/CardRewardFlyAnimation';
 import { RewardFlyAnimation, type RewardFlyOptions } from '../../animations/RewardFlyAnimation';
 import { StorageViewAnimation } from '../../animations/StorageViewAnimation';
+import { interfaceItemComponent } from '../../legacy/components/interface/items/interfaceItemComponent';
+import { StorageViewComponent } from '../../merge-game/panels/storage/StorageViewComponent';
 import { openKit } from '../../meta/components/helpers/kit.fixture';
 import { ResourceIconComponent } from '../../meta/components/ResourceIconComponent';
 import { ResourceIconNode } from '../../meta/components/ResourceIconNode';
@@ -105,6 +107,23 @@ describe('a reward on screen', () => {
       await new StorageViewAnimation({ action, flyTo: counter }).run();
     }
     expect(counter.position).toEqual({ x: 400, y: 300 });
+  });
+
+  it('leaves the shaken storage where its column has put it', async () => {
+    const bag = make(Button);
+    const storage = make(StorageViewComponent, { _storageButton: bag });
+    const item = make(interfaceItemComponent, { id: 'storageButton' });
+    const flyTo = node({
+      y: -75,
+      components: [storage, item],
+      children: [node({ y: 10, components: [bag] })],
+    });
+    const shake = new StorageViewAnimation({ action: 'shake', flyTo }).run();
+    await kit.stage.play(0.04);
+    expect([flyTo.y, bag.node.x < 0]).toEqual([-75, true]);
+    await kit.stage.play(1);
+    await shake;
+    expect([flyTo.y, bag.node.x, bag.node.y]).toEqual([-75, 0, 10]);
   });
 });
 

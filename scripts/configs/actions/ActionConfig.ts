@@ -22,7 +22,6 @@ import type { ACTIONS } from '../constants/ActionConstants';
 import { championshipActions } from './championshipActions';
 import { gameActions } from './gameActions';
 import { InterfaceActionsConfig } from './InterfaceActionsConfig';
-import { quietActions } from './quietActions';
 import { SignActionsConfig } from './SignActionsConfig';
 import { systemActions } from './systemActions';
 
@@ -32,7 +31,6 @@ type Rows<Id extends string> = Record<Id, InstanceBuilderDI>;
 
 /** A row for each action that the game can ask for. */
 export const ActionConfig: Readonly<Rows<Exclude<ActionId, TeamAction>>> & Partial<Rows<TeamAction>> = {
-  ...quietActions,
   ...systemActions,
   ...gameActions,
   ...championshipActions,

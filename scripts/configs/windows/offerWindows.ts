@@ -7,6 +7,7 @@ const chain = (subject: string, kind: 'endless' | 'ads', items: LayoutOptions): 
   parent: 'fullscreenWithHeader',
   layouts: {
     header: { title: `${subject}Title` },
+    purse: layout('shop/purse'),
     content: layout(`${kind}-chain/content`, {
       defaultGroup: layout('ads-chain/group', {
         layout: layout(`${kind}-chain/row`, {

@@ -24,7 +24,13 @@ export const settingsLayout = layout('settings/content', {
       languagesButtonActive: true,
       connectButtonActive: true,
     },
-    byPlatform: { 'google-play': { exitButtonActive: true, forceDisableFullScreen: true } },
+    byPlatform: {
+      'google-play': {
+        ...{ exitButtonActive: true, forceDisableFullScreen: true },
+        // The phone's account is taken at the start, and there is no other.
+        connectButtonActive: false,
+      },
+    },
   },
   socialButtonStyles: { default: 'facebook' },
   logoutButtonStyles: { default: 'default' },

@@ -28,10 +28,15 @@ export const offerGroup = (cards: LayoutOptions, options: LayoutOptions = {}) =>
   layout('shop/offer-group', { header: layout('shop/offer-group-header'), layout: cards, ...options });
 
 /** A window that sells one group of offers. */
-export const sale = (subject: string, cards = packCards): WindowOptions => ({
+export const sale = (
+  subject: string,
+  cards = packCards,
+  layouts: WindowOptions['layouts'] = {},
+): WindowOptions => ({
   parent: 'fullscreenWithHeader',
   layouts: {
     header: { title: `${subject}Title` },
     content: layout('shop/layout-one-group', { defaultGroup: offerGroup(cards) }),
+    ...layouts,
   },
 });

@@ -12,6 +12,7 @@ export const shopWindows = {
     parent: 'fullscreenWithHeader',
     layouts: {
       header: { title: 'shopTitle' },
+      purse: layout('shop/purse'),
       content: layout('shop/content', {
         defaultGroup: offerGroup(smallCards),
         moreButton: layout('shop/more-button'),
@@ -23,7 +24,7 @@ export const shopWindows = {
       }),
     },
   },
-  ENERGY_SHOP: sale('energyShop', smallCards),
+  ENERGY_SHOP: sale('energyShop', smallCards, { purse: layout('common/purse') }),
   SPECIAL_ENERGY_WINDOW: sale('energyShop', smallCards),
   NO_RUBY: {
     parent: 'wood',

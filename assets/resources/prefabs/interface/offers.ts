@@ -28,7 +28,7 @@ export default definePrefab(() => {
       make(OffersComponent, { _mask: mask, _layout: icons }),
       make(OffersScrollTogglerComponent, { _layout: icons, _scrollView: scroll }),
       make(OffersRefresherComponent, { _offersToUpdate: ['limitedTime'] }),
-      ...slides('offers', 'right', 24, {}, { top: 170 }),
+      ...slides('offers', 'right', 24, {}, { top: 136 }),
     ],
     children: [mask],
   });

@@ -89,7 +89,9 @@ export abstract class ShopSales extends ShopCatalogue {
   }
 
   isCategorySaleAllowed(category: string): boolean {
-    return category !== 'starterPacks' || this.isStarterPackSaleAllowed();
+    if (category === 'starterPacks') return this.isStarterPackSaleAllowed();
+    // A chest is among them, and nobody shall be asked for money in his first lessons.
+    return category !== 'limitedTime' || this.isMergeItemsSaleAllowed();
   }
 
   isMergeItemsSaleAllowed(): boolean {

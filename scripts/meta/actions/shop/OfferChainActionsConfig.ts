@@ -24,7 +24,11 @@ const chain = (
         offerCardBuilder: DI.instance(Card, { cardsOnScreen }),
       }),
     },
-    { window, defaultPurchaseBehaviorResolver: behavior({ blockInputDuringAnimation: true }) },
+    {
+      window,
+      defaultPurchaseBehaviorResolver: behavior({ blockInputDuringAnimation: true }),
+      highlightInterface: ['crystals', 'energy'],
+    },
   );
 
 const { ENDLESS_ADVENTURE, ADS_ADVENTURE, ADS_CINEMA } = EventNames;

@@ -126,6 +126,7 @@ const newYearShop = (options: object = {}): InstanceBuilderDI =>
     ShowShopWindowAction,
     windowAction({
       ...wholeShop,
+      window: { key: WINDOWS.SHOP, options: shopLooks.newYearShop },
       contentProvider: content({
         newYearDailyDeals: itemsOf('newYearDailyDeals'),
         hardCurrencyPacks: offersOf('hardCurrencyPacks'),
@@ -245,6 +246,7 @@ export const ShopActionsConfig = {
     starterPacks: shopGroups.starterPack('starteroffer2'),
   }),
 
+  [ACTIONS.SHOW_LIMITED_PACKS_WINDOW]: sale(WINDOWS.LIMITED_PACKS, { limitedTime: offersOf('limitedTime') }),
   [ACTIONS.TRY_SHOW_DAILY_LIMITED_PACKS_OFFER]: DI.instance(ConditionalAction, {
     condition: asked(DI.instance(UserLevelCondition, { userStorage, gte: LIMITED_PACKS_LEVEL })),
     caller: caller([[ConditionalAction.CALLER_TRUE, ACTIONS.SHOW_DAILY_LIMITED_PACKS_OFFER]]),
@@ -262,7 +264,6 @@ export const ShopActionsConfig = {
       window: { key: WINDOWS.NO_RUBY, options: shopLooks.neededCrystals },
       ...{ ...shopServices, ...closing, ...locked, ...force },
       contentProvider: content({ hardCurrencyPacks: shopGroups.neededCrystals }),
-      highlightInterface: ['crystals'],
       mergeOrMainSceneCondition: DI.instance(AnyCondition, {
         conditions: {
           main: DI.instance(SceneNameCondition, { sceneName: SceneName.Main }),

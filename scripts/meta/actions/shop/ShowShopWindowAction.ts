@@ -157,6 +157,8 @@ export class ShowShopWindowAction extends BaseWindowAction {
       if (content) content.buying = false;
       contentProvider.resetContext();
       this._updateGroups([groupId], behavior.updateGroupAfterAnimation);
+      // What is left in the purse decides which prices can be paid.
+      this._updateGroups(this.groups.filter((id) => id !== groupId && !this.isBuyingIn(id)));
     }
     resolver.afterPurchase(window, offerId, groupId).catch(reportError);
   }
@@ -288,8 +290,12 @@ export class ShowShopWindowAction extends BaseWindowAction {
 
   /** An ad that is being watched for an offer must not lose its card. */
   private updateAdGroups(): void {
-    const cards = this.adGroups.flatMap((id) => this._layout?.getGroup(id)?.getOffers() ?? []);
-    if (!cards.some((card) => card.getContent()?.buying)) this._updateGroups(this.adGroups);
+    if (!this.adGroups.some((id) => this.isBuyingIn(id))) this._updateGroups(this.adGroups);
+  }
+
+  private isBuyingIn(groupId: string): boolean {
+    const offers = this._layout?.getGroup(groupId)?.getOffers() ?? [];
+    return offers.some((card) => card.getContent()?.buying);
   }
 
   private cancel(offerId: string): void {

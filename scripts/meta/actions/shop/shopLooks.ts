@@ -10,7 +10,7 @@ const header = (label: string, name = 'offer-group-header') => ({ header: { ...p
 /** The more there is in a pack, the larger it looks. */
 const CRYSTAL_SCALES = [0.7, 0.78, 0.86, 0.94, 1.04, 1.16];
 const crystalCards = CRYSTAL_SCALES.map((scale, index) => [
-  `crystalPack${index + 1}`,
+  `hardcurrencyoffer${index + 1}`,
   { layout: { item: { scale } } },
 ]);
 
@@ -41,6 +41,7 @@ const content = (options: LayoutOptions): WindowOptions => ({ layouts: { content
 /** How the groups of each window are named and drawn. It is laid over the table of windows. */
 export const shopLooks = {
   wholeShop: content({ groups }),
+  newYearShop: { layouts: { content: { groups }, purse: prefab('new-year-purse') } },
   /** The title has a place for the number that is missing. */
   neededCrystals: content({ groups: { hardCurrencyPacks: header('hardCurrencyNeededTitle') } }),
   /** The window's own title says it. */

@@ -77,7 +77,8 @@ export class OffersComponent extends Component {
       this.node.setPosition(0, -ACROSS / 2);
     } else {
       if (layout) Object.assign(layout, { type: 'column', spacingY: SPACING });
-      this.node.x = 0;
+      // Where the widget had put it belongs to the room's interface.
+      this.node.setPosition(0, 0);
     }
   }
 

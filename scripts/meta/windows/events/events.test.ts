@@ -24,6 +24,7 @@ beforeEach(() => {
       getInterfaceItemName: (resource: number) => `counter-${resource}`,
       getResourceInterfaceItemNode: () => null,
     },
+    WindowsHelper: { isWindowOpened: () => false },
   });
 });
 afterEach(() => page.close());

@@ -32,6 +32,7 @@ import { eventInfoInterfaceMetaComponent } from './eventInfoInterfaceMetaCompone
 import { eventTeaserInterfaceMetaComponent } from './eventTeaserInterfaceMetaComponent';
 import { eventWindowOpenInterfaceMetaComponent } from './eventWindowOpenInterfaceMetaComponent';
 import { eventWithFreeOfferOpenInterfaceMetaComponent } from './eventWithFreeOfferOpenInterfaceMetaComponent';
+import { limitedPacksOpenInterfaceMetaComponent } from './limitedPacksOpenInterfaceMetaComponent';
 import { longOrderEventInfoInterfaceMetaComponent } from './longOrderEventInfoInterfaceMetaComponent';
 import { toyShopEventOpenButtonMetaComponent } from './toyShopEventOpenButtonMetaComponent';
 import { weeklyEventTeaserComponent } from './weeklyEventTeaserComponent';
@@ -234,6 +235,10 @@ test('who has begun the room of trophies finds the championship also between two
 @component('shopManagerComponent')
 class TestShop extends Component {
   isOpen = true;
+  packsLeft = 1;
+  isCategorySaleAllowed = (): boolean => true;
+  getAvailableCategoryOffersCount = (): number => this.packsLeft;
+  getShopState = (): object => ({});
   isEventPackSaleAllowed = (): boolean => this.isOpen;
   getEventOffersConfig = (): object => ({ a: {}, b: {}, c: {} });
   getOfferStateById = (id: string): object => ({ offer: { take: { free: id === 'b' } } });
@@ -257,6 +262,19 @@ test('offers are sold in their rooms only, and the next free one is marked', asy
   shop.isOpen = false;
   globalEvents.emit('shop:offerPurchased');
   expect(seen()).toBe('');
+});
+
+test('packs for a short time are offered until they are bought', () => {
+  const shop = room.add(TestShop);
+  const sold = node();
+  room.stage.canvas.addChild(
+    node({ components: [make(limitedPacksOpenInterfaceMetaComponent, { button: sold })] }),
+  );
+  room.stage.advance(0);
+  expect(sold.active).toBe(true);
+  shop.packsLeft = 0;
+  globalEvents.emit('shop:offerPurchased');
+  expect(sold.active).toBe(false);
 });
 
 test('a battle pass shows that something can be collected', async () => {

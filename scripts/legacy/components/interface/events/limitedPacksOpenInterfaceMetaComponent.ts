@@ -45,7 +45,13 @@ export class limitedPacksOpenInterfaceMetaComponent extends Component {
   }
 
   updateData(): void {
-    if (this.button) this.button.active = this.#shop?.isCategorySaleAllowed(CATEGORY) === true;
+    const { button } = this;
+    const shop = this.#shop;
+    if (!button) return;
+    // A button without anything behind it would seem broken.
+    const isForSale =
+      shop?.isCategorySaleAllowed(CATEGORY) && shop.getAvailableCategoryOffersCount(CATEGORY) > 0;
+    button.active = isForSale === true;
   }
 
   updateState(): void {

@@ -67,7 +67,8 @@ export class PurchaseFlight {
       // Another scene has an interface of its own.
       if (director.scene === scene) {
         globalEvents.emit(InterfaceEvents.HIGHLIGHT, false, missing);
-        const hidden = change(InterfaceEvents.HIDE);
+        // When the last window has gone meanwhile, they stand where they belong.
+        const hidden = service('WindowsHelper').isWindowOpened() && change(InterfaceEvents.HIDE);
         if (names.includes('crystals')) globalEvents.emit(ShopEvents.UPDATE_ALL);
         globalEvents.emit(HudEvents.UNLOCK, missing);
         await hidden;

@@ -13,7 +13,7 @@ export interface ShopCardItem {
 
 export interface ShopBuyButtonContent {
   /** "free" for whatever costs neither money nor crystals, "dear" for what the player can't pay. */
-  style: 'default' | 'free' | 'dear';
+  style: 'default' | 'free' | 'ads' | 'dear';
   /** A date is counted down to. */
   label?: LabelText | Date;
   resourcePrice: { amount?: number };

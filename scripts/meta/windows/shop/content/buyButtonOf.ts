@@ -11,7 +11,7 @@ export function buyButtonOf(
   { offer: { take = {} }, data }: ShopOfferState,
   context: ShopContext,
 ): ShopBuyButtonContent {
-  const { config, shopManager, adService, paymentHelper, purchaseEnabled } = context;
+  const { config, shopManager, adService, paymentHelper, purchaseEnabled, userStorage } = context;
   const { realMoney, advertising } = config.general.resources;
   const { maxPurchaseCount, purchasedCount = 0, adsWatchCount = 0 } = data;
   const isReal = take.type === realMoney;
@@ -36,8 +36,16 @@ export function buyButtonOf(
     return !isAd || (adService.hasAd() && isLeft);
   }
 
+  function style(): ShopBuyButtonContent['style'] {
+    if (isFree) return 'free';
+    if (isAd) return 'ads';
+    const isDear =
+      !isReal && take.type !== undefined && userStorage.getResource(take.type) < (take.amount ?? 0);
+    return isDear ? 'dear' : 'default';
+  }
+
   return {
-    style: isAd || isFree ? 'free' : 'default',
+    style: style(),
     label: label(),
     resourcePrice: { amount: take.amount },
     icon: { spinner: isAd && !isLeft, resource: isFree || isReal ? undefined : take.type },

@@ -74,8 +74,13 @@ describe('a card says', () => {
       { take: crystals(7), give: energy(50) },
       {
         title: ['raw', 50],
-        buyButton: { label: ['raw', 7], icon: { resource: CRYSTAL }, interactable: true },
+        buyButton: { style: 'default', label: ['raw', 7], icon: { resource: CRYSTAL }, interactable: true },
       },
+    ],
+    [
+      'that it is too dear, and takes the tap all the same',
+      { take: crystals(70_000), give: energy(50) },
+      { buyButton: { style: 'dear', interactable: true } },
     ],
     [
       'that it is free',
@@ -85,7 +90,7 @@ describe('a card says', () => {
     [
       'how many ads are left',
       { take: ad(3), give: energy(5) },
-      { buyButton: { label: ['watchMany', 1, 3], icon: { resource: AD } } },
+      { buyButton: { style: 'ads', label: ['watchMany', 1, 3], icon: { resource: AD } } },
     ],
     [
       'the store’s price',

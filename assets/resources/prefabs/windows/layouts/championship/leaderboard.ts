@@ -51,16 +51,17 @@ export default definePrefab(() => {
     ...{ _itemsNode: rows, _timer: timer, _spinner: spinner },
     ...{ _scrollView: scrollView, _stickyItemComponent: sticky },
   });
-  callOnTap(info, layout, 'onInfoButtonClick');
   const paper = node({
     name: 'paper',
     y: Y,
     ...{ width: AREA.width + 60, height: AREA.height + 40 },
     components: [sheet('panels/cream')],
   });
-  return node({
+  const content = node({
     name: 'content',
     components: [filling(), layout],
     children: [paper, left, info, list, spinner],
   });
+  callOnTap(info, layout, 'onInfoButtonClick');
+  return content;
 });

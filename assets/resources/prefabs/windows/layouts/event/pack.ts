@@ -61,10 +61,11 @@ export default definePrefab(() => {
     ...{ _crystalSprite: frameOf('resources/crystal'), _energySprite: frameOf('resources/energy') },
     ...{ _newPriceLabel: price.label, _buyButton: touched },
   });
-  callOnTap(buy, layout, 'onButtonClick');
-  return node({
+  const content = node({
     name: 'content',
     components: [filling(), layout],
     children: [sheen, light, row, left.node, buy],
   });
+  callOnTap(buy, layout, 'onButtonClick');
+  return content;
 });

@@ -27,6 +27,7 @@ export default definePrefab(() => {
     components: [sheet('windows/fullscreen/footer'), at({ left: 0, right: 0, bottom: 0 })],
   });
   const header = node({ name: 'header', height: 160, components: [at({ left: 0, right: 0, top: 0 })] });
+  const purse = node({ name: 'purse', components: [at({ left: 32, top: BEAM / 2 })] });
   const character = node({ name: 'character', components: [at({ left: 0, bottom: 0 })] });
   const footer = node({ name: 'footer', components: [at({ horizontalCenter: 0, bottom: BEAM / 2 })] });
   const close = closeButton({ components: [at({ right: 32, top: 12 })] });
@@ -37,10 +38,10 @@ export default definePrefab(() => {
         _hasButtonClose: true,
         _buttonClose: close,
         _bodyWidget: bodyWidget,
-        _layoutHolders: holders(header, content, character, footer),
+        _layoutHolders: holders(header, content, character, footer, purse),
       }),
     ],
-    children: [wallpaper, body, top, bottom, character, header, footer, close],
+    children: [wallpaper, body, top, bottom, character, header, purse, footer, close],
   });
   callWindow(close, window, 'MetaFullscreenWindowComponent', 'emitEventClose');
   return window;

@@ -1,0 +1,65 @@
+import {
+  Button,
+  bundles,
+  instantiate,
+  loadAsset,
+  memorySource,
+  type Node,
+  Prefab,
+  SceneAsset,
+} from '@quorvane/stage';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { diceBoardModules } from '../dice-board/seasonPrefabs';
+import { resourceModules } from '../hud/resourceModules';
+
+const written = import.meta.glob<{ default?: unknown }>(
+  ['./resources/**/*.ts', './event-collection-game/**/*.ts', '!**/*.test.ts'],
+  { base: '../../', eager: true },
+);
+const content: Record<string, Record<string, Prefab | SceneAsset>> = {};
+
+beforeAll(async () => {
+  const modules: Record<string, { default?: unknown }> = { ...written };
+  for (const [file, load] of Object.entries({ ...diceBoardModules, ...resourceModules }))
+    modules[file] = (await load()) as { default?: unknown };
+  for (const [file, { default: made }] of Object.entries(modules)) {
+    const [, bundle = '', path = ''] = file.match(/^\.\/([^/]+)\/(.+)\.ts$/) ?? [];
+    if (!(made instanceof Prefab || made instanceof SceneAsset)) continue;
+    content[bundle] ??= {};
+    content[bundle][path] = made;
+  }
+  // There are no pictures here.
+  for (const level of ['warn', 'error'] as const) vi.spyOn(console, level).mockReturnValue();
+  bundles.setSource(memorySource(content));
+});
+afterAll(() => {
+  bundles.setSource(null);
+  vi.restoreAllMocks();
+});
+
+function* nodesOf(node: Node): Generator<Node> {
+  yield node;
+  for (const child of node.children) yield* nodesOf(child);
+}
+
+test('every button calls a component that is there and can answer', async () => {
+  const dead: string[] = [];
+  let count = 0;
+  const all = Object.entries(content).flatMap(([bundle, made]) =>
+    Object.entries(made).map(([path, one]) => [`${bundle}/${path}`, one] as const),
+  );
+  for (const [path, made] of all) {
+    await loadAsset(path);
+    const root = made instanceof Prefab ? instantiate(made) : made.build();
+    for (const node of nodesOf(root)) {
+      for (const { target, component, handler } of node.getComponent(Button)?.clickEvents ?? []) {
+        count++;
+        const answer = target?.getComponent(component) as Record<string, unknown> | null | undefined;
+        if (typeof answer?.[handler] !== 'function')
+          dead.push(`${path}: ${node.name} → ${component}.${handler}`);
+      }
+    }
+  }
+  expect(dead).toEqual([]);
+  expect(count).toBeGreaterThan(100);
+});

@@ -1,0 +1,15 @@
+import { make, type Node } from '@quorvane/stage';
+import type { ResourceName } from '#scripts/configs/general/resourcesEnum';
+import { interfaceItemComponent } from '#scripts/legacy/components/interface/items/interfaceItemComponent';
+import { purseRow, steadyCounter } from '../hud/counter';
+
+/**
+ * Stays in sight while one thing after the other is bought, and takes it in: what flies to a counter looks for it by
+ * these names.
+ */
+export const shopPurse = (counters: Readonly<Record<string, ResourceName>>): Node =>
+  purseRow(
+    ...Object.entries(counters).map(([id, resource]) =>
+      steadyCounter(resource).attach(make(interfaceItemComponent, { id, highlightOnly: true })),
+    ),
+  );

@@ -1,0 +1,36 @@
+import { globalEvents, node } from '@quorvane/stage';
+import { afterEach, expect, test } from 'vitest';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { openKit } from '../../../components/helpers/kit.fixture';
+import { PurchaseFlight } from './PurchaseFlight';
+
+let kit: ReturnType<typeof openKit>;
+afterEach(() => {
+  globalEvents.offOwner(kit);
+  kit.close();
+});
+
+test.each([
+  ['goes with the goods while the window is open', true, ['show energy', 'hide energy']],
+  ['stays when the window has closed meanwhile', false, ['show energy']],
+])('the counter of what was bought %s', async (_, isWindowOpened, expected) => {
+  const asked: string[] = [];
+  kit = openKit({
+    WindowsHelper: { isWindowOpened: () => isWindowOpened },
+    metaHelper: { getInterfaceItemName: () => 'energy', getResourceInterfaceItemNode: () => null },
+  });
+  for (const [word, event] of Object.entries({ show: InterfaceEvents.SHOW, hide: InterfaceEvents.HIDE })) {
+    const answer = ({ items, onEnd }: { items: string[]; onEnd(): void }) => {
+      asked.push(`${word} ${items}`);
+      onEnd();
+    };
+    globalEvents.on(event, answer, kit);
+  }
+  const reward = { type: resourcesEnum.energy, amount: 100, isPrioritized: false, animatedNode: node() };
+  const cargo = { rewards: [reward], fading: [], options: {}, isForOtherBoard: () => false };
+  const flight = new PurchaseFlight(cargo).run([], true);
+  await kit.stage.play(2);
+  await flight;
+  expect(asked).toEqual(expected);
+});
