@@ -3,6 +3,9 @@ import { Component, component, Layout } from '@quorvane/stage';
 /** Gives its node all the width that the others in the row leave. */
 @component('RestOfRowComponent')
 export class RestOfRowComponent extends Component {
+  /** With less room than this, the node isn't shown. */
+  least = 0;
+
   override update(): void {
     const row = this.node.parent;
     const layout = row?.getComponent(Layout);
@@ -11,5 +14,6 @@ export class RestOfRowComponent extends Component {
     const margins = layout.paddingLeft + layout.paddingRight + others.length * layout.spacingX;
     const rest = others.reduce((room, { width }) => room - width, row.width - margins);
     this.node.width = Math.max(0, rest);
+    this.node.opacity = rest < this.least ? 0 : 255;
   }
 }

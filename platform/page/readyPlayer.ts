@@ -10,7 +10,7 @@ import { MainTutorialsConfig } from '#scripts/merge-game/configs/main/MainTutori
 import { boardFromRows } from '#scripts/merge-game/configs/startBoard';
 import { toSavedItem } from '#scripts/merge-game/save/boardRecord';
 import { SceneManagerActionsConstants } from '#scripts/scene-manager/SceneManagerActionsConstants';
-import { SceneName } from '#scripts/scene-manager/SceneName';
+import type { SceneName } from '#scripts/scene-manager/SceneName';
 import { BaseUserAdapter } from '#scripts/user/BaseUserAdapter';
 import type { UserManager } from '#scripts/user/UserManager';
 
@@ -98,12 +98,12 @@ export function beReady(room: string, beginning: Beginning): void {
 }
 
 /** As soon as the first room is there. */
-export function goToBoard(): void {
+export function goTo(sceneName: SceneName): void {
   const { events } = AppDI.create<ActionManager>('ActionManager');
   const go = (action: string): void => {
     if (action !== SCENE_MANAGER_CHANGE_SCENE) return;
     events.remove(ActionManager.EVENT_AFTER_ACTION, go);
-    void runAction(SCENE_MANAGER_CHANGE_SCENE, { sceneName: SceneName.Merge });
+    void runAction(SCENE_MANAGER_CHANGE_SCENE, { sceneName });
   };
   events.on(ActionManager.EVENT_AFTER_ACTION, go);
 }

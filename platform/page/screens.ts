@@ -10,10 +10,10 @@ async function play(): Promise<void> {
 const screens: Readonly<Record<string, (query: URLSearchParams) => Promise<unknown>>> = {
   game: play,
   async merge() {
-    const { beReady, goToBoard } = await import('./readyPlayer');
+    const { beReady, goTo } = await import('./readyPlayer');
     // As long as he can pay for his room, nobody orders anything.
     beReady('officeFrontYard', { money: 0 });
-    goToBoard();
+    goTo('merge');
     await play();
   },
   async room(query) {
@@ -25,6 +25,11 @@ const screens: Readonly<Record<string, (query: URLSearchParams) => Promise<unkno
       ...{ money, staysAtLevel },
       ...(step && { step: Number(step) }),
     });
+    await play();
+  },
+  async intro() {
+    const { goTo } = await import('./readyPlayer');
+    goTo('intro');
     await play();
   },
   async title() {},

@@ -54,3 +54,13 @@ test('whoever opens the page of `npm start` comes into the first room', async ()
   expect(errors).toEqual([]);
   await close();
 }, 180_000);
+
+test('a page whose first code does not come says so, and goes on by itself', async () => {
+  const { page, close } = await openPage(address);
+  await page.route('**/assets/*.js', (route) => route.abort('internetdisconnected'));
+  await page.reload();
+  await expect.poll(() => page.getByRole('alert').textContent()).toContain('no connection');
+  await page.unroute('**/assets/*.js');
+  await expect.poll(() => page.locator('canvas').count(), { timeout: 60_000 }).toBe(1);
+  await close();
+}, 120_000);

@@ -55,6 +55,17 @@ const pool: Readonly<Record<string, Entry>> = {
   guitar: 'guitar',
 };
 
+/** What the opening story is about. */
+const opening: Readonly<Record<string, Entry>> = {
+  phone: 'mobile-phone',
+  ringing: 'telephone',
+  napkin: 'memo',
+  ball: 'mirror-ball',
+  notes: 'musical-notes',
+  cap: 'graduation-cap',
+  plan: 'triangular-ruler',
+};
+
 /** Buttons of offers: one size for all of them, as they stand in a column. */
 const offers: Readonly<Record<OfferPicture, Entry>> = {
   starter: 'wrapped-gift',
@@ -95,6 +106,7 @@ export const emblemSets = (): BundleRecipes[] => [
     pictures: Object.fromEntries([
       ...drawn('emblems', looks, 320),
       ...drawn('pool', pool, 200),
+      ...drawn('opening', opening, 256),
       ...drawn('offers', offers, 128),
     ]),
   },

@@ -24,10 +24,10 @@ export const portraits = (): KeyCharacterIcon[] =>
 export function noOrders(width: number): Node {
   const words = localText('body', {
     name: 'text',
-    x: 62,
-    width: width - 200,
-    height: 150,
-    label: { fontSize: 38, overflow: 'shrink' },
+    x: 68,
+    width: width - 190,
+    height: 140,
+    label: { fontSize: 34, overflow: 'shrink' },
   });
   const cup = node({ name: 'cup', x: 88 - width / 2, scale: 0.8, components: [picture('orders/rest')] });
   const inside = node({

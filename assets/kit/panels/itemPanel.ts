@@ -18,7 +18,8 @@ export function itemPanel(width: number): Node {
     localText('body', { name, ...size, label: { fontSize, overflow: 'shrink', align: 'left' } });
   const title = words('title', { width: 178, height: 92 }, 32);
   const description = words('description', { width: 0, height: 116 }, 28);
-  description.node.attach(make(RestOfRowComponent));
+  // Beside two buttons its letters would be too small to read.
+  description.node.attach(make(RestOfRowComponent, { least: 200 }));
   const panel = make(EntityInfoComponent, {
     _controlNodes: [item.node, title.node, ...actions.buttons],
     _title: title.label,

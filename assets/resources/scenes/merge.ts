@@ -5,6 +5,7 @@ import {
   getAsset,
   instantiateFrom,
   Layout,
+  Mask,
   make,
   type Node,
   node,
@@ -22,6 +23,7 @@ import { StorageViewComponent } from '#scripts/merge-game/panels/storage/Storage
 import { MergeGameScene } from '#scripts/merge-game/scene/MergeGameScene';
 import { mergeManagerMergeComponent } from '#scripts/merge-game/scene/mergeManagerMergeComponent';
 import { AvailableMetaTasksInfoComponent } from '#scripts/meta/components/attention-indicators/AvailableMetaTasksInfoComponent';
+import { RoomPreviewComponent } from '#scripts/meta/components/interface/RoomPreviewComponent';
 import { OffersInitComponent } from '#scripts/meta/components/offers/OffersInitComponent';
 import { WindowsSceneComponent } from '#scripts/window-manager/WindowsSceneComponent';
 import { CoverComponent } from '../../kit/CoverComponent';
@@ -32,7 +34,7 @@ import { itemPanel } from '../../kit/panels/itemPanel';
 import { popUpMessage, slotOffer } from '../../kit/panels/messages';
 import { orderColumn } from '../../kit/panels/orderColumn';
 import { inventorySlot } from '../../kit/panels/slots';
-import { picture } from '../../kit/pictures';
+import { picture, sheet } from '../../kit/pictures';
 import { at, edge, filling } from '../../kit/place';
 import { touchBlocker } from '../../kit/touchBlocker';
 
@@ -65,18 +67,22 @@ const offers = (where: Parameters<typeof node>[0], _horizontalLayout: boolean): 
     ],
   });
 
-const tasksInfo = (name: string): Node =>
-  node({
-    name,
-    width: 180,
-    height: 180,
-    active: false,
-    components: [
-      picture('board/sale-box'),
-      make(Button, { transition: 'scale' }),
-      make(AvailableMetaTasksInfoComponent),
-    ],
+/** The room that can be decorated further, and the way there. */
+function tasksInfo(name: string): Node {
+  const sprite = picture('scenery/room');
+  const preview = make(RoomPreviewComponent, { _sprite: sprite });
+  const room = node({ name: 'room', components: [sprite, make(CoverComponent), preview] });
+  const glass = node({ name: 'glass', components: [make(Mask), filling(12)], children: [room] });
+  const ready = node({ name: 'ready', x: 82, y: 62, components: [picture('marks/ready')] });
+  const info = make(AvailableMetaTasksInfoComponent, { _roomPreview: preview });
+  const panel = node({
+    ...{ name, width: 190, height: 160, active: false },
+    components: [sheet('panels/wood'), make(Button, { transition: 'scale' }), info],
+    children: [glass, ready],
   });
+  callOnTap(panel, info, 'onClick');
+  return panel;
+}
 
 /** Where characters talk. */
 const dialog = (name: string, sides: Parameters<typeof at>[0]): Node =>
@@ -101,9 +107,8 @@ export default defineScene(() => {
   });
 
   const center = block('center', CENTER, MIDDLE, [board.node]);
-  const rightBlock = block('rightBlock', RIGHT, MIDDLE, [rightSlot, rightOffers, mainTasks, newYearTasks]);
-  mainTasks.y = 260;
-  newYearTasks.y = 260;
+  const rightBlock = block('rightBlock', RIGHT, MIDDLE, [rightSlot, rightOffers]);
+  const rooms = node({ name: 'rooms', children: [mainTasks, newYearTasks] });
   rightSlot.y = -300;
   const gridBlock = row('gridBlock', { width: CENTER + RIGHT, height: MIDDLE }, [center, rightBlock]);
   // Where the hand taps the first order.
@@ -152,6 +157,11 @@ export default defineScene(() => {
     _rightInventorySlot: rightSlot.getComponent(InventorySlotViewComponent),
     _bottomInventorySlot: bottomSlot.getComponent(InventorySlotViewComponent),
     _storageView: column.storage.getComponent(StorageViewComponent),
+    ...{
+      _rooms: rooms,
+      _rightRoomsPlace: { x: 0, y: 260 },
+      _bottomRoomsPlace: { x: WIDTH / 2 - 150, y: 30 },
+    },
     _rightOffers: rightOffers.getComponent(OffersInitComponent),
     _bottomOffers: bottomOffers.getComponent(OffersInitComponent),
   });

@@ -20,6 +20,17 @@ const merge = (low: string, high: string, spark: string) =>
 const coin = (first: string, second: string) =>
   effect(0.4, ['bell', 0, 0.18, 0.7, first], ['bell', 0.07, 0.5, 1, second]);
 
+/** Three strokes of a broom, and something shines. */
+const sweeping = (first: string, second: string) =>
+  effect(
+    0.38,
+    ['rustle', 0, 0.28, 1, 1200],
+    ['rustle', 0.34, 0.28, 0.9, 1500],
+    ['rustle', 0.68, 0.32, 1, 1300],
+    ['bell', 1, 0.3, 0.4, first],
+    ['bell', 1.08, 0.6, 0.5, second],
+  );
+
 export const effects: Readonly<Record<string, Effect>> = {
   // The merge board.
   merge1: merge('c5', 'g5', 'c7'),
@@ -189,6 +200,28 @@ export const effects: Readonly<Record<string, Effect>> = {
     ['bell', 0.17, 0.6, 1, 'e6'],
   ),
   broomClean: effect(0.36, ['rustle', 0, 0.3, 1, 1200], ['rustle', 0.34, 0.3, 1, 1400]),
+  /** A telephone rings. */
+  introFrame3: effect(
+    0.35,
+    ...run('bell', 0, 0.05, 0.1, 'e6 g6 e6 g6 e6 g6 e6 g6'),
+    ...run('bell', 0.8, 0.05, 0.1, 'e6 g6 e6 g6 e6 g6 e6 g6'),
+  ),
+  /** Hats fly. */
+  introFrame6: effect(0.4, ['air', 0, 0.6, 0.7, 1400], ...run('bell', 0.2, 0.09, 0.8, 'c6 e6 g6 c7')),
+  cleaningOffice: sweeping('d6', 'a6'),
+  cleaningGarden: effect(
+    0.4,
+    ['rustle', 0, 0.34, 1, 700],
+    ['rustle', 0.4, 0.34, 0.9, 900],
+    ['rustle', 0.8, 0.5, 1, 760],
+  ),
+  cleaningChill: sweeping('c6', 'g6'),
+  cleaningFinal: effect(
+    0.5,
+    ['thud', 0, 0.1, 0.7, 320],
+    ['rustle', 0, 0.07, 1, 2600],
+    ...run('bell', 0.1, 0.08, 0.7, 'g5 c6 e6 g6'),
+  ),
   beautyStarFly: effect(0.34, ['air', 0, 0.5, 0.6, 1200], ...run('bell', 0.05, 0.07, 0.4, 'e6 g6 b6 d7')),
   beautyStarGet: effect(
     0.45,
@@ -198,24 +231,6 @@ export const effects: Readonly<Record<string, Effect>> = {
   ),
   beautyStarNew: effect(0.5, ...run('bell', 0, 0.09, 0.8, 'g5 b5 d6 g6'), ['air', 0.2, 0.6, 0.3, 2500]),
   jumpSound: effect(0.36, ['pop', 0, 0.18, 1, 260]),
-  cleaningOffice: effect(
-    0.36,
-    ...[0, 0.34, 0.68, 1.02].map((at, i) => ['rustle', at, 0.28, 1, i % 2 ? 1500 : 1250] as const),
-    ['thud', 1.3, 0.14, 0.5, 190],
-  ),
-  cleaningGarden: effect(
-    0.36,
-    ...[0, 0.22, 0.5, 0.72, 1].map((at, i) => ['rustle', at, 0.22, 1, i % 2 ? 2300 : 1900] as const),
-    ['thud', 0.44, 0.1, 0.5, 160],
-    ['thud', 1.2, 0.14, 0.6, 140],
-  ),
-  cleaningChill: effect(
-    0.36,
-    ['air', 0, 0.5, 0.8, 420],
-    ['air', 0.5, 0.5, 0.8, 470],
-    ...run('pop', 1, 0.09, 0.12, 'e4 g4 b4'),
-  ),
-  cleaningFinal: effect(0.46, ['air', 0, 0.4, 0.4, 1500], ...run('bell', 0.1, 0.07, 0.7, 'c6 e6 g6 b6 e7')),
   charactersHighFive_clap: effect(0.46, ['thud', 0, 0.06, 0.9, 520], ['rustle', 0, 0.05, 1, 1600]),
   charactersHighFive_laugh: effect(
     0.32,
@@ -259,13 +274,6 @@ export const effects: Readonly<Record<string, Effect>> = {
     ['pop', 0.28, 0.5, 0.8, 210],
     ['rustle', 0.6, 0.2, 0.5, 1400],
   ),
-  introFrame3: effect(
-    0.42,
-    ['thud', 0, 0.2, 0.4, 150],
-    ['air', 0, 0.9, 0.8, 320],
-    ['thud', 0.8, 0.25, 0.8, 120],
-  ),
-  introFrame6: effect(0.46, ...run('bell', 0, 0.1, 0.9, 'c6 e6 g6 c7'), ['air', 0.2, 0.8, 0.3, 2200]),
   // Makeovers.
   podium: effect(0.42, ['thud', 0, 0.16, 0.7, 170], ...run('mallet', 0.12, 0.09, 0.5, 'c5 g5 c6')),
   cottonPad: effect(0.26, ['rustle', 0, 0.2, 1, 1300], ['rustle', 0.24, 0.2, 1, 1450]),

@@ -134,6 +134,23 @@ export const tunes: Readonly<Record<string, Tune>> = {
       ['F', 'f5 - - - . . . .'],
     ],
   },
+  // The opening: a street after the rain.
+  introMusic: {
+    beatsPerMinute: 76,
+    lead: 'bell',
+    strings: 'pluck',
+    pattern: '0 . 2 . 3 . 4 .',
+    bars: [
+      ['F', 'a4 - c5 - f5 - - -'],
+      ['Dm', 'e5 - d5 - a4 - - .'],
+      ['Bb', 'bb4 - d5 - f5 - g5 -'],
+      ['C', 'e5 - - - . . c5 -'],
+      ['F', 'a5 - g5 - f5 - c5 -'],
+      ['Am', 'e5 - - - c5 - . .'],
+      ['Gm', 'd5 - f5 - bb5 - a5 -'],
+      ['C7', 'g5 - - - . . . .'],
+    ],
+  },
   // The merge board: light steps on a garden path.
   musicGarden: {
     beatsPerMinute: 108,
@@ -263,31 +280,6 @@ export const tunes: Readonly<Record<string, Tune>> = {
       ['Bb', 'd5 - - f5 bb4 - - .'],
       ['C7', 'c5 - e5 - g5 - e5 -'],
       ['F', 'f5 - - - . . . .'],
-    ],
-  },
-  // The opening story: an old photo album.
-  introMusic: {
-    beatsPerMinute: 84,
-    lead: 'bell',
-    strings: 'pluck',
-    pattern: '0 . 1 2 3 . 2 1',
-    bars: [
-      ['C', 'g4 - c5 - e5 - - d5'],
-      ['Am', 'c5 - - - a4 - - .'],
-      ['F', 'a4 - c5 - f5 - - e5'],
-      ['G', 'd5 - - - - - . .'],
-      ['C', 'e5 - g5 - c6 - - b5'],
-      ['Am', 'a5 - - - e5 - - .'],
-      ['F', 'f5 - - e5 d5 - c5 -'],
-      ['G', 'b4 - - d5 g5 - - .'],
-      ['Em', 'g5 - - b4 e5 - - .'],
-      ['F', 'f5 - - a5 c6 - - .'],
-      ['Am', 'a5 - e5 - c5 - - .'],
-      ['G', 'd5 - g5 - b5 - - .'],
-      ['C', 'c6 - - g5 e5 - - .'],
-      ['F', 'a5 - - f5 c5 - - .'],
-      ['G', 'd5 - e5 - f5 - g5 -'],
-      ['C', 'e5 - - - c5 - - .'],
     ],
   },
 };

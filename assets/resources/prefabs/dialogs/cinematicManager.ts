@@ -16,10 +16,10 @@ import { MaskedBackground } from '#scripts/legacy/components/dialogs/MaskedBackg
 import { languageTranslator } from '#scripts/legacy/components/language/languageTranslator';
 import { tutorialArrow } from '#scripts/legacy/components/view/tutorialArrow';
 import { CharacterSpriteViewComponent } from '#scripts/meta/components/characters/CharacterSpriteViewComponent';
-import { BesideBubbleComponent } from '../../../kit/BesideBubbleComponent';
 import { picture, sheet } from '../../../kit/pictures';
 import { at, filling } from '../../../kit/place';
 import { pointingHand } from '../../../kit/pointingHand';
+import { StandStillComponent } from '../../../kit/StandStillComponent';
 import { text } from '../../../kit/texts';
 
 /** Between the paper and the edge of its picture, for the shadow. */
@@ -74,8 +74,8 @@ function darkening(dialogManagerNode: Node): Node {
 
 function dialog(): Node {
   const bubble = speechBubble();
-  const leftCharacter = bust('leftCharacter', 1, bubble.dialogBubble);
-  const rightCharacter = bust('rightCharacter', -1, bubble.dialogBubble);
+  const leftCharacter = bust('leftCharacter', 1);
+  const rightCharacter = bust('rightCharacter', -1);
   const skipButton = round('skip', 'cream', 'skip', { x: 0, y: 0 });
   skipButton.attach(at({ top: 40, right: 40 }));
   const manager = make(dialogManager, {
@@ -96,23 +96,17 @@ function dialog(): Node {
   return player;
 }
 
-/** The player of dialogs moves it sideways. Where the speech bubble is narrow, a second sheet of paper carries it. */
-function bust(name: string, side: number, bubble: Node): Node {
+/** The player of dialogs moves it sideways. */
+function bust(name: string, side: number): Node {
   const sprite = make(Sprite);
   const view = make(CharacterSpriteViewComponent, { _character: '', _sprite: sprite });
-  const stand = make(BesideBubbleComponent, { bubble, whole: BUBBLE.width });
-  const own = { width: 0.8 * BUST, height: PAPER.height - 30 };
-  const paper = {
-    ...{ x: BUST / 2, y: OVERLAP - own.height / 2 },
-    ...{ width: own.width + 2 * SHADOW, height: own.height + 2 * SHADOW },
-  };
   return node({
     ...{ name, width: BUST, height: BUST, anchorX: 0, anchorY: 0, scaleX: side, active: false },
     components: [sprite, view, at({ bottom: PAPER.bottom + PAPER.height - OVERLAP })],
-    children: [node({ name: 'paper', ...paper, components: [sheet('bubbles/plain'), stand] })],
   });
 }
 
+/** Some dialogs keep their words to one side. The paper goes on under both speakers all the same. */
 function speechBubble() {
   const translator = make(languageTranslator);
   const words = text('body', {
@@ -127,10 +121,14 @@ function speechBubble() {
   tapHint.removeComponent(tapHint.getComponent(Button)!);
   const dialogBubble = node({
     ...{ name: 'bubble', ...BUBBLE },
-    components: [sheet('bubbles/plain')],
-    children: [words, nameLeft, nameRight, tapHint],
+    children: [words],
   });
-  const textField = node({ name: 'textField', ...BUBBLE, children: [dialogBubble] });
+  const paper = node({
+    ...{ name: 'paper', ...BUBBLE },
+    components: [sheet('bubbles/plain'), make(StandStillComponent)],
+    children: [nameLeft, nameRight, tapHint],
+  });
+  const textField = node({ name: 'textField', ...BUBBLE, children: [paper, dialogBubble] });
   const dialogNode = node({
     ...{ name: 'DialogBlock', ...BUBBLE },
     components: [at({ bottom: PAPER.bottom - SHADOW, horizontalCenter: 0 })],

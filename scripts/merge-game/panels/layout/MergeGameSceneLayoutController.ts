@@ -1,4 +1,4 @@
-import { Component, component, type Layout, type Node, tween, view } from '@quorvane/stage';
+import { Component, component, type Layout, type Node, tween, type Vec2, view } from '@quorvane/stage';
 import type { OffersInitComponent } from '../../../meta/components/offers/OffersInitComponent';
 import type { InventorySlotViewComponent } from '../inventory/InventorySlotViewComponent';
 import type { StorageViewComponent } from '../storage/StorageViewComponent';
@@ -33,6 +33,10 @@ export class MergeGameSceneLayoutController extends Component {
   _storageView: StorageViewComponent | null = null;
   _rightOffers: OffersInitComponent | null = null;
   _bottomOffers: OffersInitComponent | null = null;
+  /** What leads back into the rooms: there is one, which stands in the block that is in use. */
+  _rooms: Node | null = null;
+  _rightRoomsPlace: Vec2 = { x: 0, y: 0 };
+  _bottomRoomsPlace: Vec2 = { x: 0, y: 0 };
   /** They rest once everything has its place, so that the board's motions don't set them off. */
   _layouts: Layout[] = [];
   #width = 0;
@@ -63,6 +67,7 @@ export class MergeGameSceneLayoutController extends Component {
     this.#height = height;
     toggle(!this.#isSquare, this._rightBlock);
     toggle(this.#isSquare, this._bottomBlock);
+    this.#placeRooms();
     if (this._mask) this._mask.height = height - heightOf(this._topBlock) - heightOf(this._infoBlock);
     if (this.#isSquare) this.#fillSquare();
     else if (this.getProportions() === 'longLandscape') this.#fillLong();
@@ -71,6 +76,14 @@ export class MergeGameSceneLayoutController extends Component {
 
   get #isSquare(): boolean {
     return this.getProportions() === 'squareScreen';
+  }
+
+  #placeRooms(): void {
+    const block = this.#isSquare ? this._bottomBlock : this._rightBlock;
+    const { x, y } = this.#isSquare ? this._bottomRoomsPlace : this._rightRoomsPlace;
+    if (!this._rooms || !block) return;
+    block.addChild(this._rooms);
+    this._rooms.setPosition(x, y);
   }
 
   /** The board takes the room of the right block, and grows with it. */

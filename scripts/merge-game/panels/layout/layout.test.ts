@@ -23,8 +23,10 @@ function openScene(width: number, height: number) {
     _gridBlock: block('gridBlock', 1500, 900),
     _mask: block('mask', 420, 0),
     _infoBlock: block('info', 420, 180),
+    _rooms: node(),
   };
   parts._gridBlock.addChild(parts._center);
+  stage.canvas.addChild(parts._rightBlock).addChild(parts._bottomBlock);
   const controller = make(MergeGameSceneLayoutController, parts);
   stage.canvas.addChild(node({ components: [controller] }));
   expect(controller.getProportions()).toBe('default');
@@ -43,6 +45,7 @@ test.each([
   expect(scene.shape).toBe(shape);
   expect(scene._bottomBlock.active).toBe(shape === 'squareScreen');
   expect(scene._rightBlock.active).toBe(shape !== 'squareScreen');
+  expect(scene._rooms.activeInHierarchy).toBe(true);
 });
 
 test('the board grows over the right block of a square screen', () => {

@@ -16,6 +16,7 @@ import { rooms } from '#scripts/configs/meta/rooms';
 import type { RoomState } from '#scripts/legacy/components/saved-data/SavedData';
 import { InterfaceEvents } from '../../../common/InterfaceEvents';
 import { service } from '../../../common/services';
+import type { RoomPreviewComponent } from '../interface/RoomPreviewComponent';
 import { BaseAttentionIndicator } from './BaseAttentionIndicator';
 
 @record
@@ -40,6 +41,8 @@ export class AvailableMetaTasksInfoComponent extends BaseAttentionIndicator {
   _roomsImages: FallbackRoomSprite[] = [];
   _image: Sprite | null = null;
   _pulseNode: Node | null = null;
+  /** Shows the rooms that have no picture in the list. */
+  _roomPreview: RoomPreviewComponent | null = null;
   #room: RoomState | null = null;
 
   /** Once the board is ready. */
@@ -62,6 +65,7 @@ export class AvailableMetaTasksInfoComponent extends BaseAttentionIndicator {
   updateVisual(): void {
     const picture = this._roomsImages.findLast(({ roomConfigId }) => roomConfigId === this.#room?.configId);
     if (picture && this._image) this._image.spriteFrame = picture.sprite;
+    else if (this.#room) void this._roomPreview?.setPreview(this.#room.configId);
   }
 
   updateState(): void {

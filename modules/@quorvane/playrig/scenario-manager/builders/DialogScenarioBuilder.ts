@@ -105,14 +105,18 @@ export class DialogScenarioBuilder extends TutorialScenarioBuilder {
     super.addAction(() => {
       this.emitEvent(DialogComponent.Events.HIDE, this._dialog);
     });
+    return super.addAction(() => this.takeAway(this.box, options));
+  }
+
+  /** Nobody speaks there any more; where nobody did, nothing is to be done. */
+  endTalkAt(holder: unknown, options?: unknown): this {
     return super.addAction(async () => {
-      const box = this.box;
-      const isMine = (): boolean => speaking.get(box) === this;
-      if (!isMine()) return;
-      this.holdings.letGo('dialog', box);
-      this.holdings.letGo('highlight', box.node);
-      await box.hide(options);
-      if (this._holder && isMine()) box.node.destroy();
+      this._holder = this.resolveHolder(holder);
+      const box = this._holder && boxIn(this._holder);
+      if (!box) return;
+      speaking.set(box, this);
+      this.emitEvent(DialogComponent.Events.HIDE, box);
+      await this.takeAway(box, options);
     });
   }
 
@@ -168,6 +172,15 @@ export class DialogScenarioBuilder extends TutorialScenarioBuilder {
   private get box(): DialogComponent {
     if (!this._dialog) throw new Error('Not found Dialog');
     return this._dialog;
+  }
+
+  private async takeAway(box: DialogComponent, options?: unknown): Promise<void> {
+    const isMine = (): boolean => speaking.get(box) === this;
+    if (!isMine()) return;
+    this.holdings.letGo('dialog', box);
+    this.holdings.letGo('highlight', box.node);
+    await box.hide(options);
+    if (this._holder && isMine()) box.node.destroy();
   }
 
   private addCall(call: (box: DialogComponent) => unknown): this {

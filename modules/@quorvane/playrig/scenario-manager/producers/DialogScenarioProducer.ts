@@ -60,6 +60,9 @@ export class DialogScenarioProducer extends TargetScenarioProducer {
     const { begin, start, end } = rangeOf(records, step);
     const builder = this._builder ?? this._createBuilder();
 
+    // Another step may have closed it already, and what follows this one must be done all the same.
+    if (!prefab && records.length === 0 && step.state === DialogScenarioProducer.STATE_CLOSE)
+      return builder.endTalkAt(holder, duration).reset().build();
     if (prefab) builder.createDialog(prefab, holder);
     else builder.setDialogFromHolder(holder);
     if (id !== undefined) builder.setDialogId(id);

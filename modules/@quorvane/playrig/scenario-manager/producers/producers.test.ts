@@ -252,6 +252,18 @@ describe('dialog', () => {
     expect(box()).toBeNull();
   });
 
+  it('ends a talk only where there is one, and what follows goes on', async () => {
+    const { stage, play, box } = room;
+    const end = dialog({ prefab: undefined, dialog: undefined, state: 'close' });
+    void play([dialog({ state: 'skip' })]);
+    await stage.play(0.5);
+    expect(box()).not.toBeNull();
+    const ends = [play([end]), play([end])];
+    await stage.play(0.5);
+    expect(box()).toBeNull();
+    expect(ends.map(({ fault }) => fault)).toEqual([null, null]);
+  });
+
   it('fails without a place or a box', async () => {
     const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
     const { stage, play } = room;

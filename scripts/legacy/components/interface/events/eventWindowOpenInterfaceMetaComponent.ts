@@ -2,13 +2,14 @@ import type { ActionId } from '@quorvane/playrig';
 import { Component, component, globalEvents, type Node } from '@quorvane/stage';
 import { eventById } from '#scripts/common/eventById';
 import { GameEvents } from '#scripts/common/GameEvents';
+import { GameFlags } from '#scripts/common/GameFlags';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
 import { runAction } from '#scripts/common/runAction';
 import type { BaseAttentionIndicator } from '#scripts/meta/components/attention-indicators/BaseAttentionIndicator';
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import { interfaceItemComponent } from '../items/interfaceItemComponent';
-import { takesTaps } from '../tapGate';
+import { isSet, takesTaps } from '../tapGate';
 import { showCountdown } from './countdown';
 import { listenToEvents } from './listenToEvents';
 
@@ -126,11 +127,12 @@ export class eventWindowOpenInterfaceMetaComponent extends Component {
     return { eventGame };
   }
 
-  /** The interface makes room for a new button. */
+  /** The interface makes room for a new button. Over a window it would cover the way out, and comes back without that. */
   protected appear(isShown: boolean): void {
     const wasShown = this.node.active;
     this.node.active = isShown;
-    if (isShown && !wasShown) globalEvents.emit(InterfaceEvents.SHOW, { withoutAnimation: true });
+    if (isShown && !wasShown && !isSet(GameFlags.WINDOW_IS_OPEN))
+      globalEvents.emit(InterfaceEvents.SHOW, { withoutAnimation: true });
   }
 
   /** Whether there is some. When it has run out, the scene looks what comes next. */

@@ -10,6 +10,8 @@ import {
   Sprite,
 } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { busy } from '#scripts/common/busy';
+import { GameFlags } from '#scripts/common/GameFlags';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { BaseEventGameConfig } from '#scripts/configs/event-games/BaseEventGameConfig';
 import { EventIds } from '#scripts/configs/event-games/EventIds';
@@ -188,6 +190,21 @@ test('the dash raises the level one by one', async () => {
   room.actions[ACTIONS.SHOW_BATTLE_PASS_MAIN_WINDOW] = (options) => passes.push(options);
   await part.onGetRewardClick();
   expect(passes).toEqual([{ eventGameName: EventNames.CASH_DASH_BATTLE_PASS }]);
+});
+
+test('a button that appears behind a window leaves the interface behind it, too', async () => {
+  const shows = room.listen('interface:show');
+  const { seen } = button(eventWindowOpenInterfaceMetaComponent);
+  Object.assign(party, { isActive: false, timeLeftForEnd: false });
+  await room.play(2.5);
+  expect(seen()).toBe('');
+  const isOpen = busy.switch(GameFlags.WINDOW_IS_OPEN);
+  isOpen(true);
+  Object.assign(party, { isActive: true, timeLeftForEnd: 2000 });
+  globalEvents.emit('eventGameManager:startGameEvent');
+  isOpen(false);
+  expect(seen()).toMatch(/^button/);
+  expect(shows).not.toHaveBeenCalled();
 });
 
 test('a button stands there while the event runs, and tells once when it is over', async () => {

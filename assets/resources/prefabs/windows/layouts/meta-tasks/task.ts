@@ -15,7 +15,7 @@ export default definePrefab(() => {
   const sign = node({ name: 'icon', x: LEFT + 90, width: 124, height: 124, components: [icon] });
   const title = localText('body', {
     name: 'name',
-    ...{ x: LEFT + 170, y: 36, anchorX: 0, width: 366, height: 92 },
+    ...{ x: LEFT + 170, y: 42, anchorX: 0, width: 366, height: 88 },
     label: { fontSize: 40, overflow: 'shrink', align: 'left' },
   });
   const count = localText('button', { name: 'count', y: 2, label: { fontSize: 38, wrap: false } });
@@ -27,8 +27,8 @@ export default definePrefab(() => {
   });
   const rewards = node({
     name: 'rewards',
-    ...{ x: LEFT + 170, y: -48, anchorX: 0, height: 150, scale: 0.52 },
-    components: [make(Layout, { type: 'row', resize: 'container', spacingX: 26 })],
+    ...{ x: LEFT + 170, y: -40, anchorX: 0, height: 150, scale: 0.64 },
+    components: [make(Layout, { type: 'row', resize: 'container', spacingX: 20 })],
   });
   const price = node({ name: 'price', ...BUTTON });
   const accent = node({
