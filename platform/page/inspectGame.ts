@@ -6,6 +6,7 @@ import {
   Label,
   type Node,
   picturesShown,
+  RichText,
   view,
 } from '@quorvane/stage';
 import { ComponentKeys, type Grid, type GridComponent } from '@quorvane/tesselix/engine';
@@ -62,6 +63,14 @@ const report = {
     const labels = director.scene?.getComponentsInChildren(Label) ?? [];
     const shown = labels.filter(({ string, node }) => string === words && node.activeInHierarchy);
     return shown.length > 0 ? onPage(shown.at(-1)!.node) : null;
+  },
+  /** What can be read in the node, or anywhere. */
+  texts(path?: string) {
+    const root = path ? findNode(path) : director.scene;
+    const labels = [Label, RichText].flatMap(
+      (kind) => root?.getComponentsInChildren<Label | RichText>(kind) ?? [],
+    );
+    return labels.filter(({ node }) => node.activeInHierarchy).map(({ string }) => string);
   },
   /** By rows: what lies in each cell. */
   board: () => gridOf().cells.map((row) => row.map((cell) => cell.getEntity()?.type ?? '')),

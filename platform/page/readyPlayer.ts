@@ -5,7 +5,7 @@ import { runAction } from '#scripts/common/runAction';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { rooms } from '#scripts/configs/meta/rooms';
 import { defaultMergeGame } from '#scripts/legacy/components/saved-data/mergeGameDefaults';
-import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
+import type { RoomState, SavedData } from '#scripts/legacy/components/saved-data/SavedData';
 import { MainTutorialsConfig } from '#scripts/merge-game/configs/main/MainTutorialsConfig';
 import { boardFromRows } from '#scripts/merge-game/configs/startBoard';
 import { toSavedItem } from '#scripts/merge-game/save/boardRecord';
@@ -33,16 +33,25 @@ interface Beginning {
   money: number;
   /** Where the story goes on. */
   step?: number;
+  /** So many tasks of the room are done and paid, the first ones. */
+  done?: number;
   /** He never comes to the next level, nor to the events that begin there. */
   staysAtLevel?: boolean;
 }
 
 const NEVER = 1_000_000_000;
 
+const doneTasks = (count: number): Partial<RoomState> => ({
+  firstCleanComplete: true,
+  tasks: Object.fromEntries(
+    Array.from({ length: count }, (_, i) => [i + 1, { completed: true, rewarded: true }]),
+  ),
+});
+
 /** Somebody who has had his lessons on the board, and heard the story of the room unless a step is named. */
 export const readyPlayer = (
   configId: number,
-  { money, step = TOLD, staysAtLevel }: Beginning,
+  { money, step = TOLD, done = 0, staysAtLevel }: Beginning,
 ): SavedData => ({
   id: 'ready',
   params: {
@@ -55,7 +64,9 @@ export const readyPlayer = (
     [resourcesEnum.energy]: 100,
     [resourcesEnum.experienceLevel]: 1,
   },
-  rooms: { ready: { uid: 'ready', configId, opened: true, roomTutorialStep: step } },
+  rooms: {
+    ready: { uid: 'ready', configId, opened: true, roomTutorialStep: step, ...(done > 0 && doneTasks(done)) },
+  },
   mergeGames: {
     main: {
       ...defaultMergeGame,

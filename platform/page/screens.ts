@@ -22,7 +22,7 @@ const screens: Readonly<Record<string, (query: URLSearchParams) => Promise<unkno
     const staysAtLevel = query.has('calm');
     const money = 10_000;
     beReady(query.get('room') ?? 'officeFrontYard', {
-      ...{ money, staysAtLevel },
+      ...{ money, staysAtLevel, done: Number(query.get('done')) },
       ...(step && { step: Number(step) }),
     });
     await play();

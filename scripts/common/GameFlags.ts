@@ -14,6 +14,7 @@ export const GameFlags = {
   AWAIT_RECEIVED_ROOM_REWARD: 'awaitReceivedRoomReward',
   AWAIT_RECEIVED_LEVEL_UP_REWARD: 'awaitReceivedLevelUpReward',
   STARS_FLYING_TO_TASKS_BUTTON: 'starsFlyingToTasksButton',
+  REWARDS_FLYING: 'rewardsFlying',
   PLACING_ITEM: 'placingItem',
   TASK_IN_EXECUTION: 'taskInExecution',
   CONTROL_PANEL_SHOWING: 'controlPanelShowing',

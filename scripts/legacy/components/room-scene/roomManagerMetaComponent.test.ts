@@ -67,20 +67,22 @@ test('the checks wait for the furniture, and come one after the other with the h
   expect(block).toHaveBeenLastCalledWith(false);
 });
 
-test.each([GameFlags.WINDOW_IS_OPEN, GameFlags.TASK_IN_EXECUTION, GameFlags.DIALOG_IS_ACTIVE])(
-  'while "%s" is set nothing is checked, and then it is made up for',
-  async (flag) => {
-    await enter();
-    globals[flag] = true;
-    arrive();
-    for (let i = 0; i < 5; i++) globalEvents.emit('roomManager:updateState');
-    await game.play(1);
-    expect(game.log).toEqual([]);
-    globals[flag] = false;
-    await game.play(0.3);
-    expect(game.log.filter((entry) => entry === 'events')).toHaveLength(1);
-  },
-);
+test.each([
+  GameFlags.WINDOW_IS_OPEN,
+  GameFlags.TASK_IN_EXECUTION,
+  GameFlags.DIALOG_IS_ACTIVE,
+  GameFlags.REWARDS_FLYING,
+])('while "%s" is set nothing is checked, and then it is made up for', async (flag) => {
+  await enter();
+  globals[flag] = true;
+  arrive();
+  for (let i = 0; i < 5; i++) globalEvents.emit('roomManager:updateState');
+  await game.play(1);
+  expect(game.log).toEqual([]);
+  globals[flag] = false;
+  await game.play(0.3);
+  expect(game.log.filter((entry) => entry === 'events')).toHaveLength(1);
+});
 
 test('a check that fails or finds a window open does not end them for good', async () => {
   await enter();

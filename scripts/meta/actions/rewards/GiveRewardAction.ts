@@ -1,6 +1,8 @@
 import { Action, type ActionOptions } from '@quorvane/playrig';
 import { director, globalEvents, reportError } from '@quorvane/stage';
 import { StorageViewAnimation } from '#scripts/animations/StorageViewAnimation';
+import { busy } from '#scripts/common/busy';
+import { GameFlags } from '#scripts/common/GameFlags';
 import { HudEvents } from '#scripts/common/HudEvents';
 import type { RewardMergeGameKeyResolver } from '#scripts/common/rewards/RewardMergeGameKeyResolver';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
@@ -59,7 +61,9 @@ export class GiveRewardAction extends Action {
     );
     if (this.options.rewardNodesToCanvas)
       for (const reward of this.rewards) this.flights.moveToCanvas(reward);
-    const show = this.present(items, await this.pay());
+    const flights = await this.pay();
+    // They bring buttons into sight, which would lie over a talk.
+    const show = busy.during(GameFlags.REWARDS_FLYING, () => this.present(items, flights));
     if (this.options.waitAnimation ?? true) await show;
     else show.catch(reportError);
   }

@@ -1,8 +1,9 @@
 import { DI, Inject, ObjectFactory } from '@quorvane/corebits';
 import { ActionCaller, ActionManager } from '@quorvane/playrig';
-import { Component, component, director, make, type Node, node, Scene } from '@quorvane/stage';
+import { Component, component, director, globals, make, type Node, node, Scene } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, describe, expect, test } from 'vitest';
+import { GameFlags } from '#scripts/common/GameFlags';
 import { openRecord } from '#scripts/legacy/components/saved-data/testRecord';
 import {
   getInterfaceItemName,
@@ -180,8 +181,10 @@ describe('rewards on their way', () => {
     };
     await give({ reward: [{ type: MONEY, amount: 5 }], waitAnimation: false, hideInterface }).run();
     expect([player.record.getResource(MONEY), isAsked]).toEqual([5, false]);
+    expect(globals[GameFlags.REWARDS_FLYING]).toBe(true);
     await new Promise((resolve) => setTimeout(resolve, 600));
     expect([isAsked, told.heard.includes('interface:hide')]).toEqual([true, false]);
+    expect(globals[GameFlags.REWARDS_FLYING]).toBe(false);
   });
 
   test('leave the interface of the next scene alone', async () => {
