@@ -1,6 +1,7 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
 import { boardHand, PATIENCE, type Point } from './boardHand';
-import { closeBrowser, type OpenPage, openPage } from './page';
+import { closeBrowser, type OpenPage, openHand, openPage } from './page';
+import { walk } from './road';
 
 let open: OpenPage;
 afterEach(() => open.close());
@@ -106,37 +107,18 @@ test('a room can be entered at once, its story told and its tasks to do', async 
 }, 120_000);
 
 test('a room is done by touch, from its first cleaning to its last piece', async () => {
-  // What is small is drawn faster.
-  open = await openPage('/?screen=room&room=artistGirlroom&calm', { width: 564, height: 260 });
-  await expect.poll(scene, PATIENCE).toBe('main');
-  const countOpen = () =>
-    open.page.evaluate(() => {
+  const hand = await openHand('?screen=room&room=artistGirlroom&calm');
+  const isDone = () =>
+    hand.page.evaluate(() => {
       const { rooms } = JSON.parse(sessionStorage.getItem(location.search) ?? '{}');
-      const all = Object.values<{ completed: boolean }>(rooms?.ready?.tasks ?? {});
-      return all.length > 0 ? all.filter(({ completed }) => !completed).length : 'all';
+      const tasks = Object.values<{ completed: boolean }>(rooms?.ready?.tasks ?? {});
+      return tasks.length > 0 && tasks.every(({ completed }) => completed);
     });
-  /** What can come next; the first that is there. */
-  const next = [
-    'CinematicManager/dialogManager',
-    'Canvas/windows/window/content/content/tasks/view/rows/task/start/price/button',
-    'Canvas/windows/window/content/content/buttons/next',
-    'Canvas/windows/window/close',
-    'Canvas/panel/miniShop/frame/onApply',
-    // What is offered first may be locked, and nothing then but to choose another one.
-    'Canvas/panel/miniShop/frame/strip/cards/card',
-    'Canvas/InterfaceComponent/openTasks',
-  ];
-  const goOn = async () => {
-    const places = await Promise.all(next.map(placeOf));
-    const place = places.find(Boolean);
-    if (place) await tap(place);
-    // Whoever reads of a failure sees where it stood.
-    return { open: await countOpen(), next: next[places.indexOf(place!)] };
-  };
-  await expect.poll(goOn, { timeout: 500_000, interval: 1000 }).toMatchObject({ open: 0 });
-  await shoot('girlroom');
-  expect(open.errors).toEqual([]);
-}, 600_000);
+  await walk(hand, isDone);
+  if (process.env.SHOTS) await hand.photograph(`${process.env.SHOTS}/game-girlroom.png`);
+  expect(hand.faults).toEqual([]);
+  open = { page: hand.page, errors: hand.faults, close: () => hand.page.context().close() };
+}, 300_000);
 
 test('Doravi is led away from under the lamp, and only then the interface comes back', async () => {
   open = await openPage('/?screen=room&room=officeStudio&step=1');

@@ -1,5 +1,6 @@
-import { type Browser, chromium, type Page } from 'playwright-core';
+import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core';
 import { inject } from 'vitest';
+import { Hand } from '#tools/play/Hand';
 
 export interface OpenPage {
   page: Page;
@@ -13,14 +14,15 @@ export interface PageOptions {
   height?: number;
   touch?: boolean;
   scale?: number;
+  /** On which the game believes to be played. */
+  date?: string;
   /** What the tab remembers from before. */
   session?: Readonly<Record<string, string>>;
 }
 
 let browser: Browser | undefined;
 
-/** Opens a path of the game, or another address, in headless Chromium, at phone size unless told otherwise. */
-export async function openPage(path: string, options: PageOptions = {}): Promise<OpenPage> {
+async function newContext(options: PageOptions): Promise<BrowserContext> {
   const { width = 844, height = 390, touch = true, scale = 1, session = {} } = options;
   browser ??= await chromium.launch({
     executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
@@ -35,6 +37,12 @@ export async function openPage(path: string, options: PageOptions = {}): Promise
     for (const [key, text] of Object.entries(memory))
       if (sessionStorage.getItem(key) === null) sessionStorage.setItem(key, text);
   }, session);
+  return context;
+}
+
+/** Opens a path of the game, or another address, in headless Chromium, at phone size unless told otherwise. */
+export async function openPage(path: string, options: PageOptions = {}): Promise<OpenPage> {
+  const context = await newContext(options);
   const page = await context.newPage();
   const errors: string[] = [];
   page.on('console', (message) => {
@@ -43,6 +51,14 @@ export async function openPage(path: string, options: PageOptions = {}): Promise
   page.on('pageerror', (error) => errors.push(String(error)));
   await page.goto(new URL(path, inject('address')).href);
   return { page, errors, close: () => context.close() };
+}
+
+/** For long roads: the game hurries, and waits for nobody. Its page has to be closed. */
+export async function openHand(query: string, options: PageOptions = {}): Promise<Hand> {
+  const table = { address: inject('address'), folder: inject('folder') };
+  const hand = await Hand.at(table, await newContext(options), options.date);
+  await hand.open(query);
+  return hand;
 }
 
 export async function closeBrowser() {

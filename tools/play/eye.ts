@@ -1,14 +1,4 @@
-import {
-  Button,
-  director,
-  findNode,
-  globals,
-  Label,
-  type Node,
-  RichText,
-  type Vec2,
-  view,
-} from '@quorvane/stage';
+import { Button, director, globals, Label, type Node, RichText, type Vec2, view } from '@quorvane/stage';
 import AppDI from '#scripts/AppDI';
 import { runAction } from '#scripts/common/runAction';
 import { service } from '#scripts/common/services';
@@ -43,9 +33,9 @@ function middleOf(node: Node): Vec2 {
 const isOnScreen = ({ x, y }: Vec2): boolean =>
   x >= 0 && y >= 0 && x <= view.frameSize.width && y <= view.frameSize.height;
 
-/** In case of several, the first one that can be seen. */
+/** Lists keep hidden rows of the same name: in case of several, the first one that can be seen. */
 const find = (path: string): Node | undefined =>
-  findNode(path) ?? everything().find((node) => `/${pathOf(node)}`.endsWith(`/${path}`));
+  everything().find((node) => `/${pathOf(node)}`.endsWith(`/${path}`));
 
 const textOf = (node: Node): string =>
   (node.getComponent(Label) ?? node.getComponent(RichText))?.string.replace(/\s+/g, ' ') ?? '';
@@ -59,7 +49,7 @@ const hand = {
 
   placeOf(path: string): Vec2 | null {
     const node = find(path);
-    return node?.activeInHierarchy ? middleOf(node) : null;
+    return node ? middleOf(node) : null;
   },
 
   /** Buttons and texts that are on the screen, each with its place. */

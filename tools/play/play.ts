@@ -1,7 +1,7 @@
 import { createServer, request } from 'node:http';
 import { text } from 'node:stream/consumers';
 import { parseArgs } from 'node:util';
-import { Session } from './Session';
+import { startSession } from './startSession';
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
@@ -15,27 +15,27 @@ const [move] = positionals;
 /** A file, not a port: whatever else runs in a browser here must not get at it. */
 const DOOR = '.cache/play/door';
 /** What a move may call. */
-const MOVES = ['open', 'run', 'look', 'tap', 'drag', 'hear', 'board', 'shot', 'change'] as const;
+const MOVES = ['open', 'run', 'look', 'tap', 'drag', 'hear', 'board', 'change'] as const;
 const AsyncFunction = Object.getPrototypeOf(async () => {}).constructor;
 
 async function serve(): Promise<void> {
   if (await say('board()').catch(() => null))
     throw new Error('A table is open already: npm run play "close()"');
   const [width, height] = values.size.split('x').map(Number) as [number, number];
-  const session = await Session.start({ date: values.date, width, height });
-  const hands = MOVES.map((name) => (session[name] as () => unknown).bind(session));
+  const { hand, ...table } = await startSession({ date: values.date, width, height });
+  const moves = MOVES.map((name) => (hand[name] as () => unknown).bind(hand));
   let isOpen = true;
   const close = async () => {
-    await session.close();
+    await table.close();
     isOpen = false;
   };
 
   async function play(code: string): Promise<string> {
     const steps = code.includes(';') ? code : `return ${code}`;
     try {
-      const answer = await new AsyncFunction('page', 'close', ...MOVES, steps)(
-        ...[session.page, close],
-        ...hands,
+      const answer = await new AsyncFunction('page', 'shot', 'close', ...MOVES, steps)(
+        ...[hand.page, table.shot, close],
+        ...moves,
       );
       return typeof answer === 'string' ? answer : JSON.stringify(answer, null, 1);
     } catch (error) {
@@ -45,7 +45,7 @@ async function serve(): Promise<void> {
 
   const server = createServer(async (move, response) => {
     const answer = await play(await text(move));
-    const faults = session.faults.splice(0).map((fault) => `The page says: ${fault}`);
+    const faults = hand.faults.splice(0).map((fault) => `The page says: ${fault}`);
     response.end([answer ?? '', ...faults].join('\n'), () => isOpen || process.exit());
   });
   server.listen(DOOR, () => console.log('The table is ready. From elsewhere: npm run -s play "open()"'));

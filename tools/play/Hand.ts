@@ -1,38 +1,33 @@
-import { mkdirSync, readdirSync, rmSync } from 'node:fs';
-import { join, resolve } from 'node:path';
-import { type Browser, type CDPSession, chromium, type Page } from 'playwright-core';
-import { type RunningBackend, startBackend } from '#platform/backend/startBackend';
-import { buildPage } from '../run/build';
-import { findChromium } from '../run/chromium.mjs';
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import type { BrowserContext, CDPSession, Page } from 'playwright-core';
 import { takeClock } from './clock';
 
-export interface SessionOptions {
-  /** On which the game believes to be played, like "2026-10-30T12:00". */
-  date: string;
-  width: number;
-  height: number;
+export type Point = { x: number; y: number };
+/** A node by its path, the end of it or the words on it; a cell of the board by row and column; a place on the page. */
+export type Target = string | readonly [row: number, col: number] | Point;
+
+/** Where the built page is. */
+interface Table {
+  address: string;
+  folder: string;
 }
 
-type Point = { x: number; y: number };
-/** A node by its path or the end of it, a cell of the board by row and column, or a place on the page. */
-type Target = string | readonly [row: number, col: number] | Point;
-
-const FOLDER = '.cache/play';
-const EYE = 'tools/play/eye.ts';
+/** Is built with the page and gives the hand its eyes. */
+export const EYE = 'tools/play/eye.ts';
 /** Seconds until the first curtain has gone, and until the last one must have. */
 const ARRIVAL = 3;
 const LONGEST_WAY = 30;
 const FINGER_STEPS = 8;
 
-/** The built game in a browser. It stands still between the player's moves and hurries during them. */
-export class Session {
+/** Plays the built game. It stands still between the moves and hurries during them. */
+export class Hand {
   readonly faults: string[] = [];
 
   private constructor(
     readonly page: Page,
-    private readonly browser: Browser,
-    private readonly backend: RunningBackend,
     private readonly finger: CDPSession,
+    private readonly table: Table,
   ) {
     page.on('pageerror', (error) => this.faults.push(String(error.stack)));
     page.on('console', (message) => {
@@ -40,34 +35,20 @@ export class Session {
     });
   }
 
-  static async start({ date, width, height }: SessionOptions): Promise<Session> {
-    process.env.VITE_INSPECT = 'yes';
-    rmSync(FOLDER, { recursive: true, force: true });
-    const folder = join(FOLDER, 'page');
-    await buildPage(folder, { build: { rolldownOptions: { input: ['index.html', EYE] } } });
-    const backend = await startBackend({ folder: FOLDER, page: folder });
-    const browser = await chromium.launch({
-      executablePath: findChromium(),
-      args: ['--use-gl=angle', '--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--mute-audio'],
-    });
-    const context = await browser.newContext({ viewport: { width, height }, hasTouch: true });
+  /** `date` is the one on which the game believes to be played, like "2026-10-30T12:00". */
+  static async at(table: Table, context: BrowserContext, date = ''): Promise<Hand> {
     // What runs the tools gives names to functions by a helper that no page has.
     await context.addInitScript('globalThis.__name = (it) => it');
     await context.addInitScript(takeClock, date);
     const page = await context.newPage();
-    return new Session(page, browser, backend, await context.newCDPSession(page));
-  }
-
-  async close(): Promise<void> {
-    await this.browser.close();
-    await this.backend.close();
+    return new Hand(page, await context.newCDPSession(page), table);
   }
 
   /** Starts the game, or kills it and starts it again; `?screen=…` begins with a player who has come further. */
   async open(query = ''): Promise<string> {
-    await this.page.goto(`${this.backend.address}/${query}`);
+    await this.page.goto(new URL(query, this.table.address).href);
     await this.page.waitForFunction(() => ['main', 'merge'].includes(window.game?.scene() ?? ''));
-    const eye = readdirSync(join(FOLDER, 'page/assets')).find((name) => /^eye-[\w-]+\.js$/.test(name));
+    const eye = readdirSync(join(this.table.folder, 'assets')).find((name) => /^eye-[\w-]+\.js$/.test(name));
     await this.page.addScriptTag({ type: 'module', url: `/assets/${eye}` });
     await this.page.waitForFunction(() => window.hand);
     await this.page.evaluate(() => {
@@ -95,13 +76,26 @@ export class Session {
   }
 
   async tap(target: Target): Promise<void> {
-    const place = await this.placeOf(target);
+    const place = await this.find(target);
+    if (!place) throw new Error(`"${target}" is not to be seen`);
     await this.touch('touchStart', place);
     await this.touch('touchEnd');
   }
 
+  /** Taps on the first of these that can be seen, and says which one it was. */
+  async tapFirst(...targets: string[]): Promise<string | undefined> {
+    for (const target of targets) {
+      const place = await this.find(target);
+      if (!place) continue;
+      await this.tap(place);
+      return target;
+    }
+    return undefined;
+  }
+
   async drag(from: Target, to: Target): Promise<void> {
-    const [start, end] = [await this.placeOf(from), await this.placeOf(to)];
+    const [start, end] = [await this.find(from), await this.find(to)];
+    if (!start || !end) throw new Error(`"${start ? to : from}" is not to be seen`);
     await this.touch('touchStart', start);
     for (let step = 1; step <= FINGER_STEPS; step++) {
       const way = step / FINGER_STEPS;
@@ -114,30 +108,26 @@ export class Session {
   }
 
   /** Taps a talk through to its end, and says what was said. */
-  async hear(): Promise<string> {
+  async hear(atLine: (line: string) => unknown = () => {}): Promise<string> {
     const { width, height } = this.page.viewportSize()!;
-    const lines = new Set<string>();
+    const lines: string[] = [];
     while (await this.page.evaluate(() => window.game.isTalking())) {
       // The first tap shows all of what is being said, the second leads on.
       await this.tap({ x: width - 89, y: height - 28 });
-      lines.add(await this.page.evaluate(() => window.hand!.speech()));
+      const line = await this.page.evaluate(() => window.hand!.speech());
+      if (line && line !== lines.at(-1)) {
+        lines.push(line);
+        await atLine(line);
+      }
       await this.tap({ x: width - 89, y: height - 28 });
       await this.run(4, 'game.isTalking()');
     }
-    return [...lines].join('\n');
+    return lines.join('\n');
   }
 
   /** Of the merge board, by rows. */
   board(): Promise<string[][]> {
     return this.page.evaluate(() => window.game.board());
-  }
-
-  async shot(name: string): Promise<string> {
-    mkdirSync(join(FOLDER, 'shots'), { recursive: true });
-    const path = resolve(FOLDER, 'shots', `${name}.png`);
-    await this.page.evaluate(() => window.hand!.paint());
-    await this.page.screenshot({ path });
-    return path;
   }
 
   /** Changes the saved record of a player who was opened by `?screen=…`, while the game is closed. */
@@ -148,7 +138,7 @@ export class Session {
     const record = JSON.parse(text);
     edit(record);
     // From there the game can't save over it.
-    await this.page.goto(`${this.backend.address}/icon.svg`);
+    await this.page.goto(new URL('/icon.svg', this.table.address).href);
     await this.page.evaluate(
       ([key, text]) => sessionStorage.setItem(key!, text!),
       [key, JSON.stringify(record)],
@@ -156,14 +146,17 @@ export class Session {
     return this.open(key);
   }
 
-  private async placeOf(target: Target): Promise<Point> {
+  /** None as long as it isn't to be seen. */
+  async find(target: Target): Promise<Point | null> {
     if (typeof target === 'object' && 'x' in target) return target;
-    const place =
-      typeof target === 'string'
-        ? await this.page.evaluate((path) => window.hand!.placeOf(path), target)
-        : await this.page.evaluate(([row, col]) => window.game.cellAt(row, col), target);
-    if (!place) throw new Error(`"${target}" is not to be seen`);
-    return place;
+    return typeof target === 'string'
+      ? this.page.evaluate((name) => window.hand!.placeOf(name) ?? window.game.placeOfWords(name), target)
+      : this.page.evaluate(([row, col]) => window.game.cellAt(row, col), target);
+  }
+
+  async photograph(path: string): Promise<void> {
+    await this.page.evaluate(() => window.hand!.paint());
+    await this.page.screenshot({ path });
   }
 
   private async touch(type: 'touchStart' | 'touchMove' | 'touchEnd', point?: Point): Promise<void> {

@@ -1,0 +1,55 @@
+import { expect } from 'vitest';
+import type { Hand, Target } from '#tools/play/Hand';
+
+const WINDOW = 'Canvas/windows/window';
+const SHOP = 'Canvas/panel/miniShop/frame';
+
+/** Where the game goes on, whatever else it shows: the first of these that is there. */
+const ONWARD = [
+  `${WINDOW}/content/content/tasks/view/rows/task/start/price/button`,
+  `${WINDOW}/footer/footer/controls/button`,
+  `${WINDOW}/content/content/buttons/next`,
+  'window/close',
+  `${SHOP}/onApply`,
+  // What is offered first may be locked, and nothing then but to choose another one.
+  `${SHOP}/strip/cards/card`,
+  'Canvas/InterfaceComponent/openTasks',
+];
+/** More than any room needs. */
+const MOST_STEPS = 400;
+
+/** Ends when the window that comes of a tap has come to rest; null is none. */
+export async function opens(hand: Hand, target: Target, window: string | null): Promise<void> {
+  await hand.tap(target);
+  await hand.run(3);
+  expect(await hand.page.evaluate(() => globalThis.window.game.window())).toBe(window);
+}
+
+/** Lets everybody say and give what they want to, until the scene is the player's. */
+export async function settle(hand: Hand): Promise<void> {
+  const isFree = () => hand.page.evaluate(() => !window.game.isTalking() && window.game.window() === null);
+  // Something may come up a moment later.
+  for (let calm = 0; calm < 3; calm++) {
+    await hand.hear();
+    if (!(await isFree())) {
+      await hand.tapFirst('Take It', 'window/close');
+      calm = -1;
+    }
+    await hand.run(1.5);
+  }
+}
+
+/** Listens, pays, furnishes and goes on until he is there. */
+export async function walk(
+  hand: Hand,
+  isThere: () => Promise<unknown>,
+  atLine?: (line: string) => unknown,
+): Promise<void> {
+  for (let step = 0; step < MOST_STEPS; step++) {
+    await hand.hear(atLine);
+    if (await isThere()) return;
+    await hand.tapFirst(...ONWARD);
+    await hand.run(2.5, 'game.isTalking()');
+  }
+  throw new Error(`The way ends here:\n${await hand.look()}`);
+}
