@@ -65,16 +65,24 @@ test('the studio gets a name and its last armchair, and the journal leads into t
   await shoot('unlock');
   await opens(hand, '5', null);
   expect(await has(crystal)).toBe(495);
-  await opens(hand, `${PANEL}/onApply`, null);
+  // The chair is still on its way when the tick comes back.
+  for (let taps = 0; taps < 5 && (await has(money)) === 500; taps++) {
+    await hand.tapFirst(`${PANEL}/onApply`);
+    await hand.run(2);
+  }
   expect(await has(money)).toBe(280);
 
-  // First he is praised and paid; until then the next room stays closed.
-  const room = () => hand.page.evaluate(() => window.game.room());
-  for (let step = 0; step < 20 && (await room()) !== rooms.richladyGarden; step++) {
-    await hand.hear();
-    await hand.tapFirst('Open it!', 'Take It', 'window/close', `${HUD}/journal/button`);
-    await hand.run(3);
-  }
-  expect(await room()).toBe(rooms.richladyGarden);
+  // He is praised and paid, and has nothing left to do here.
+  await settle(hand);
+  await opens(hand, `${HUD}/openTasks`, 'tasksList');
+  // First the last piece is ticked off.
+  await hand.run(3);
+  await opens(hand, 'rows/task/start', null);
+  await settle(hand);
+  await opens(hand, `${HUD}/journal/button`, 'journal');
+  await shoot('journal');
+  await hand.tap('Open it!');
+  await hand.run(10);
+  expect(await hand.page.evaluate(() => window.game.room())).toBe(rooms.richladyGarden);
   expect(hand.faults).toEqual([]);
 }, 180_000);
