@@ -13,7 +13,7 @@ export default [
     ['Doravi_surprised', 'Rirov_happy', 'The first level, and the snow is still fresh! Tap here, something waits for you.'],
   ]),
   talk('dialog_ny_battlepass_part_2', 'Doravi', [['Rirov_happy', 'Doravi_love', "A present, and it isn't even socks. Take it!"]]),
-  talk('dialog_ny_battlepass_part_3', 'Doravi', [['Doravi_wink', 'Rirov_thinking', 'There is a second row under the ribbon. The pass opens it.']]),
+  talk('dialog_ny_battlepass_part_3', 'Doravi', [['Doravi_wink', 'Rirov_thinking', 'There is a second row above the ribbon. The pass opens it.']]),
 
   talk('collectionGameTutorial_part_1', 'Doravi', [['Doravi_happy', 'Rirov_surprised', 'I found an album without a single card in it! Tap here, we begin at once.']]),
   talk('collectionGameTutorial_part_2', 'Doravi', [['Rirov_thinking', 'Doravi_happy', 'Every card has its page. I had an album once. My sister had the cards.']]),

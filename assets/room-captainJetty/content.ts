@@ -1,24 +1,46 @@
-import { make, node } from '@quorvane/stage';
+import { Component, component, make, node } from '@quorvane/stage';
 import { captainJettyYachtControllerMetaComponent } from '#scripts/legacy/components/meta/rooms/captainJettyYachtControllerMetaComponent';
+import { isTaskDone } from '#scripts/legacy/components/room-scene/currentRoom';
 import { DETAIL } from '../rooms/art/design';
 import { designedRoom } from '../rooms/designedRoom';
+import { guestAfter } from '../rooms/partyParts';
 import { piece } from '../rooms/pieces';
 import { design } from './art/design';
 
+/** So that whoever is on board stands on its deck. */
+const BERTH = 200;
+const OUTSIDE = 900;
+/** With this task the yacht comes, and William with it. */
+const ARRIVAL = 6;
+/** The ways in and out are measured from here, so that both take as long. */
+const MIDDLE = -350;
+
+/** It is out at sea until the story calls it. */
+@component('yachtMooring')
+class YachtMooring extends Component {
+  override onLoad(): void {
+    if (!isTaskDone(ARRIVAL)) this.node.x = OUTSIDE;
+  }
+}
+
 /** It lies behind the jetty until the story sends it away. */
 function yacht() {
-  const [berth, away, outside] = [290, -900, 900].map((x) => node({ x, y: 20 }));
+  const [berth, away, outside] = [BERTH, -900, OUTSIDE].map((x) => node({ x, y: 20 }));
   const picture = piece({ picture: 'room-captainJetty/scene/yacht', scale: 1 / DETAIL.thing });
-  const points = { stopPoint: berth!, stopPointGoTrip: away!, offScreenPoint: outside!, moveSpeed: '300' };
+  const points = { stopPoint: berth!, stopPointGoTrip: away!, offScreenPoint: outside!, moveSpeed: '200' };
   const controller = make(captainJettyYachtControllerMetaComponent, points);
   const boat = node({
     name: 'yacht',
-    x: 290,
+    x: BERTH,
     y: 20,
     zIndex: 3000,
-    children: [picture, node({ components: [controller] })],
+    components: [make(YachtMooring)],
+    children: [picture, node({ x: MIDDLE, y: 20, components: [controller] })],
   });
   return { nodes: [berth!, away!, outside!, boat] };
 }
 
-export const { room, places, figure } = designedRoom('captainJetty', design, { story: yacht });
+export const { room, places, figure } = designedRoom('captainJetty', design, {
+  people: { William: guestAfter(ARRIVAL) },
+  story: yacht,
+});

@@ -37,6 +37,8 @@ export type CharacterOptions = Partial<
     | 'showIsRoomComplete'
     | 'stateSystem'
     | 'stateTask'
+    | 'activeOnLoad'
+    | 'trackByRoomTutorialStep'
   >
 > & {
   /** Of its usual size, in rooms with a measure of their own. */

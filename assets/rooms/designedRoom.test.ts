@@ -110,10 +110,28 @@ test('what lies on a piece of furniture is drawn in front of it, however high it
   expect(depthOf('SofaPillows')).toBeLessThan(depthOf('Sofa'));
 });
 
-test('a guest is there for the story to call, and unseen until then', async () => {
-  const people = (await open('surferIsland')).getComponentsInChildren(characterItemMetaComponent);
-  const hidden = people.filter(({ isAlwaysHidden }) => isAlwaysHidden).map(({ itemUid }) => itemUid);
-  expect(hidden).toEqual(['Character_Kiana', 'Character_Turtle']);
+test.each([
+  [5, 900],
+  [6, 200],
+])('with %i tasks of the jetty done the yacht lies at %i', async (count, x) => {
+  const tasks = Object.fromEntries(Array.from({ length: count }, (_, i) => [i + 1, { completed: true }]));
+  globals.currentRoom = { uid: '1', configId: rooms.captainJetty, tasks };
+  const all = (await open('captainJetty')).getComponentsInChildren('yachtMooring');
+  for (const one of all) one.onLoad?.();
+  expect(all.map(({ node }) => node.x)).toEqual([x]);
+});
+
+test.each([
+  [1, ['Doravi', 'Robin']],
+  [7, ['Doravi', 'Robin', 'Margo', 'Amber']],
+  [10, ['Doravi', 'Robin']],
+  [14, ['Doravi', 'Robin', 'Margo', 'Amber', 'Eve']],
+])('who enters the theatre at step %i of its story meets %j', async (roomTutorialStep, expected) => {
+  globals.currentRoom = { uid: '1', configId: rooms.oldTheatre, roomTutorialStep, firstCleanComplete: true };
+  const people = (await open('oldTheatre')).getComponentsInChildren(characterItemMetaComponent);
+  for (const one of people) one.initCharInRoom();
+  const present = people.filter(({ node }) => node.active).map(({ itemUid }) => itemUid);
+  expect(present).toEqual(expected.map((name) => `Character_${name}`));
 });
 
 test.each([

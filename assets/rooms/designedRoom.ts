@@ -3,6 +3,7 @@ import { config } from '#scripts/configs/config';
 import type { characters } from '#scripts/configs/meta/characters';
 import { itemFeatures } from '#scripts/configs/meta/itemVocabulary';
 import { rooms } from '#scripts/configs/meta/rooms';
+import { stateTask } from '#scripts/legacy/components/meta/items/characterItemMetaComponent';
 import { characterScale } from '#scripts/legacy/components/meta/items/characterScales';
 import { perspectiveOf } from '#scripts/legacy/components/meta/items/roomPerspective';
 import {
@@ -25,6 +26,7 @@ import { type CharacterOptions, character } from './characters';
 import { decoratedRoom, firstOf, type Part, type RoomPlan } from './decoratedRoom';
 import type { DrawnPlace } from './drawnView';
 import type { RoomContent } from './roomModules';
+import { visits } from './visits';
 
 /** Stories count in units twice as large as the screen's. */
 const SCALE = 2;
@@ -65,6 +67,18 @@ function cleaningTasks(room: keyof typeof rooms): number[] {
 
 const designers: readonly string[] = ['Doravi', 'Robin'];
 
+/** Whoever comes and goes with the story. */
+function visitor(room: keyof typeof rooms, name: Person): CharacterOptions {
+  const steps = visits[room]?.[name];
+  return steps
+    ? {
+        ...{ isDesigner: true, isAlwaysHidden: false, stateSystem: true, trackByRoomTutorialStep: true },
+        activeOnLoad: steps[0] === 0,
+        stateTask: steps.map((tutorialStep, i) => new stateTask({ tutorialStep, active: i % 2 === 0 })),
+      }
+    : {};
+}
+
 /** A room from its design; what only this one can do comes with it. */
 export function designedRoom(room: keyof typeof rooms, design: RoomDesign, extras: Extras = {}): RoomContent {
   const { space, things, fixed, people, guests = {}, darkness } = design;
@@ -100,6 +114,7 @@ export function designedRoom(room: keyof typeof rooms, design: RoomDesign, extra
       character(`Character_${name}` as keyof typeof characters, x, y, {
         ...{ isRoomOwner: true, isDesigner: designers.includes(name), figure },
         isAlwaysHidden: name in guests,
+        ...visitor(room, name),
         ...extras.people?.[name],
       }),
     );

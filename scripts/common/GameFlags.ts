@@ -7,6 +7,8 @@ export const GameFlags = {
   SCENE_IS_LOADING: 'sceneIsLoading',
   WINDOW_IS_OPEN: 'windowIsOpen',
   DIALOG_IS_ACTIVE: 'isDialogManagerActive',
+  /** A tap anywhere leads to the next line. */
+  DIALOG_TAKES_TAPS: 'dialogTakesTaps',
   CHECKING_TUTORIAL: 'checkingTutorial',
   UPDATING_ROOM_STATE: 'updatingRoomState',
   UPDATING_MERGE_STATE: 'updatingMergeState',

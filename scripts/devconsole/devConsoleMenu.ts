@@ -20,6 +20,7 @@ import { rooms } from '#scripts/configs/meta/rooms';
 import { EventGameGetter } from '#scripts/getters/EventGameGetter';
 import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { metaHelper } from '#scripts/legacy/components/services/metaHelper';
+import { UserStorageMockRemoteConfig } from '#scripts/remote-config/UserStorageMockRemoteConfig';
 import { sdks } from '#scripts/sdks/sdks';
 import AppDI from '../AppDI';
 import { collectionMenu } from './collectionMenu';
@@ -37,6 +38,11 @@ import {
   AddMergeItemsForTasksDevConsoleCommand,
   InputAddMergeItemDevConsoleCommand,
 } from './commands/mergeItems';
+import {
+  PrintRemoteConfigDevConsoleCommand,
+  ResetRemoteConfigDevConsoleCommand,
+  SetRemoteConfigPropertyDevConsoleCommand,
+} from './commands/remote-config/remoteConfigCommands';
 import {
   AddEventLevelDevConsoleCommand,
   GiveResourceDevConsoleCommand,
@@ -227,6 +233,22 @@ const saveMenu = (): DevConsoleMenu => ({
   },
 });
 
+function remoteConfigMenu(): DevConsoleMenu {
+  const remoteConfigStorage = service('RemoteConfigStorage');
+  const values = { remoteConfigStorage, mockRemoteConfig: new UserStorageMockRemoteConfig(player) };
+  return {
+    print: {
+      title: "Print them in the browser's console",
+      command: new PrintRemoteConfigDevConsoleCommand(values),
+    },
+    set: {
+      title: 'Set one',
+      command: new SetRemoteConfigPropertyDevConsoleCommand({ ...values, placeholder: 'name: value' }),
+    },
+    reset: { title: 'Forget what was set here', command: new ResetRemoteConfigDevConsoleCommand(values) },
+  };
+}
+
 const analyticsMenu = (): DevConsoleMenu => ({
   event: {
     title: 'Send a test event',
@@ -252,6 +274,7 @@ export const createDevConsoleMenu = (): DevConsoleMenu => ({
   'controls-category-collection-game': collectionMenu(),
   shop: { title: 'Shop and ads', items: shopMenu() },
   save: { title: 'Saved game and time', items: saveMenu() },
+  remoteConfig: { title: 'Values from afar', items: remoteConfigMenu() },
   analytics: { title: 'Statistics', items: analyticsMenu() },
   globals: {
     title: "For the browser's console",

@@ -11,7 +11,7 @@ import {
 } from '../../rooms/art/design';
 import { spaces } from '../../rooms/art/space';
 
-const VASE = [-112, -50] as const;
+const VASE = [212, -50] as const;
 const ARMOUR = [285, -50] as const;
 
 /** Three styles: knights, winter ball, library. */

@@ -16,8 +16,8 @@ export const design: RoomDesign = {
   light: { from: 'right', paint: 'peach' },
   view: 'desert',
   shell: { floor: surface('sand', 'peach') },
-  people: { Doravi: [-70, -205], Robin: [55, -212], Sheikh: [160, -200], Camel: [345, -208] },
-  guests: { Hakim: [-175, -190] },
+  people: { Doravi: [-70, -205], Robin: [55, -212], Sheikh: [160, -200], Camel: [-262, -132] },
+  guests: { Hakim: [285, -190] },
   things: {
     Floor: lies(
       0,
@@ -150,8 +150,8 @@ export const design: RoomDesign = {
       { before: 'nothing' },
     ),
     CamelBed: lies(
-      345,
-      -212,
+      -262,
+      -136,
       [
         build('own/straw', 'mustard', 'oak', 'coral'),
         build('carpet/framed', 'teal', 'gold', 'white'),

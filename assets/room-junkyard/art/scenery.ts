@@ -6,12 +6,13 @@ import { design } from './design';
 
 /** Doravi as large as she stands there otherwise, and the scissors that she has borrowed. */
 const SIZE = (1.2 * design.personHeight!) / PERSON_HEIGHT;
+const SCISSORS = 0.5 / DETAIL.thing;
 
 export const skeletons: Record<string, SkeletonFile> = {
   'scene/cutting': {
     bones: [
       { name: 'doravi', y: 16 },
-      { name: 'scissors', x: -18, y: 74, angle: -24, scaleX: 1 / DETAIL.thing, scaleY: 1 / DETAIL.thing },
+      { name: 'scissors', x: -26, y: 30, angle: -24, scaleX: SCISSORS, scaleY: SCISSORS },
     ],
     slots: [
       { name: 'doravi', bone: 'doravi', picture: 'doravi' },

@@ -15,7 +15,7 @@ export const design: RoomDesign = {
     floor: { ...surface('planks', 'oak', 'drab'), isOld: true },
     ceiling: { ...surface('plain', 'stone'), isOld: true },
   },
-  people: { Doravi: [-85, -205], Robin: [70, -212] },
+  people: { Doravi: [-170, -95], Robin: [150, -215] },
   things: {},
   fixed: {
     boxes: {

@@ -2,6 +2,7 @@ import type { AnimationFile, SkeletonFile } from '@quorvane/stage';
 import { emojiBody } from '../emoji';
 import { group, oval, type Picture, path, picture } from '../ui/draw';
 import { motions } from './motions';
+import { soft } from './soft';
 
 /** Name and height beside a person of 252. */
 const animals = {
@@ -32,6 +33,26 @@ const whole = ({ length, bones = {} }: AnimationFile): AnimationFile => ({
   bones: Object.fromEntries(Object.entries(bones).filter(([bone]) => bone === 'body' || bone === 'root')),
 });
 
+const nodding = (length: number, down: number, up: number, squeeze: number): AnimationFile => ({
+  length,
+  bones: {
+    body: {
+      angle: soft(length, down, up, down, up, down),
+      scaleY: soft(length, 1, 1 - squeeze, 1, 1 - squeeze, 1),
+    },
+  },
+});
+
+/** The turtle eats, and the camel likes its neck to be scratched. */
+const ownMotions: Record<string, AnimationFile> = {
+  eat: nodding(1.5, -3, -11, 0.05),
+  pettingStart: nodding(0.6, 0, 3, 0.02),
+  pettingIdle: nodding(2.8, 2, 5, 0.03),
+  pettingEnd: nodding(0.6, 3, 0, 0),
+  sadIdle: nodding(3.6, -3, -4, 0.02),
+  idleHappy: nodding(2, -2, 3, 0.04),
+};
+
 export const animalPictures = (): Record<string, Picture> =>
   Object.fromEntries(
     Object.entries(animals).flatMap(([name, [emoji, height]]) => [
@@ -60,7 +81,8 @@ export const animalFigures = (): Record<string, SkeletonFile> =>
     Object.entries(animals).map(([name, [, height]]): [string, SkeletonFile] => [
       `${name}/figure`,
       {
-        bones: [{ name: 'shade' }, { name: 'root' }, { name: 'body', parent: 'root' }],
+        // Emoji look to the left, people as drawn to the right.
+        bones: [{ name: 'shade' }, { name: 'root' }, { name: 'body', parent: 'root', scaleX: -1 }],
         slots: [
           { name: 'shade', bone: 'shade', picture: 'shade' },
           { name: 'body', bone: 'body', picture: 'body' },
@@ -71,9 +93,10 @@ export const animalFigures = (): Record<string, SkeletonFile> =>
             body: { body: { frame: `${name}/head`, y: height * 0.46, width: height, height } },
           },
         },
-        animations: Object.fromEntries(
-          Object.entries(motions).map(([motion, file]) => [motion, whole(file)]),
-        ),
+        animations: {
+          ...Object.fromEntries(Object.entries(motions).map(([motion, file]) => [motion, whole(file)])),
+          ...ownMotions,
+        },
       },
     ]),
   );

@@ -89,6 +89,30 @@ const hunting: AnimationFile = {
   },
 };
 
+/** Her head hangs, and only the tip of her tail still hopes. */
+const moping: AnimationFile = {
+  length: 3.2,
+  bones: {
+    body: { scaleY: [[0, 0.9]] },
+    head: {
+      y: [[0, -12]],
+      angle: [
+        [0, -8, 'sineInOut'],
+        [1.6, -12, 'sineInOut'],
+        [3.2, -8],
+      ],
+    },
+    tail: {
+      angle: [
+        [0, 0, 'sineInOut'],
+        [2.4, 0, 'sineInOut'],
+        [2.8, 7, 'sineInOut'],
+        [3.2, 0],
+      ],
+    },
+  },
+};
+
 /** Sits on the node. */
 export const catFigure: SkeletonFile = {
   bones: [
@@ -110,5 +134,7 @@ export const catFigure: SkeletonFile = {
     ...Object.fromEntries(Object.entries(motions).map(([name, motion]) => [name, ofCat(motion)])),
     catPlayingStart: { ...hunting, length: 0.7 },
     catPlayingIdle: hunting,
+    catPlayingEnd: { ...hunting, length: 0.6 },
+    catSad: moping,
   },
 };

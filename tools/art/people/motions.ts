@@ -1,14 +1,6 @@
-import type { AnimationFile, BoneKeys, Keys } from '@quorvane/stage';
-
-type Value = number | readonly [time: number, value: number];
-
-/** Evenly spread over the length unless a time is given; soft at both ends of each way. */
-const soft = (length: number, ...values: Value[]): Keys =>
-  values.map((value, i) => {
-    const [time, target] =
-      typeof value === 'number' ? [(length * i) / (values.length - 1), value] : [value[0], value[1]];
-    return [time, target, 'sineInOut'] as const;
-  });
+import type { AnimationFile, BoneKeys } from '@quorvane/stage';
+import { sceneMotions } from './sceneMotions';
+import { soft } from './soft';
 
 const breath = (length: number): Record<string, BoneKeys> => ({
   body: { scaleY: soft(length, 1, 1.018, 1) },
@@ -238,8 +230,8 @@ const shiver = (length: number, from: number, to: number): AnimationFile => ({
     root: {
       x: soft(length, ...Array.from({ length: 1 + 2 * Math.round(length * 7) }, (_, i) => (i % 2) * 2.4)),
     },
-    armRight: { angle: soft(length, from * 40, to * 40) },
-    armLeft: { angle: soft(length, from * -40, to * -40) },
+    armRight: { angle: soft(length, from * -64, to * -64) },
+    armLeft: { angle: soft(length, from * 64, to * 64) },
     head: { y: soft(length, from * -5, to * -5) },
   },
 });
@@ -284,6 +276,7 @@ export const motions: Record<string, AnimationFile> = {
   ...winter,
   ...dances,
   ...parents,
+  ...sceneMotions,
   freezingStart: shiver(0.6, 0, 1),
   freezingIdle: shiver(1.2, 1, 1),
   freezingEnd: shiver(0.6, 1, 0),

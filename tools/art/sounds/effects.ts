@@ -1,10 +1,10 @@
 import type { Effect, EffectRow } from './makeEffect';
 import type { VoiceName } from './voices';
 
-const effect = (peak: number, ...rows: EffectRow[]): Effect => ({ peak, rows });
+export const effect = (peak: number, ...rows: EffectRow[]): Effect => ({ peak, rows });
 
 /** Notes one after another. */
-const run = (voice: VoiceName, at: number, gap: number, length: number, notes: string): EffectRow[] =>
+export const run = (voice: VoiceName, at: number, gap: number, length: number, notes: string): EffectRow[] =>
   notes.split(' ').map((note, i) => [voice, at + i * gap, length, 1, note]);
 
 /** Two wooden notes and a spark: every level starts a step higher on a scale where nothing sounds wrong. */

@@ -5,6 +5,8 @@ import { effects } from './effects';
 import { makeEffect } from './makeEffect';
 import { loopMargin, mp3, type Sound } from './mp3';
 import { makeTune, tuneLength } from './music';
+import { sceneEffects } from './sceneEffects';
+import { sceneTunes } from './sceneTunes';
 import { chords, tunes } from './tunes';
 
 /** Another instrument makes every sound anew. */
@@ -20,10 +22,13 @@ const recipe = (row: unknown, make: () => Sound, loop?: number): SoundRecipe => 
 
 const recipes: Readonly<Record<string, SoundRecipe>> = {
   ...Object.fromEntries(
-    Object.entries(effects).map(([name, row]) => [name, recipe(row, () => makeEffect(row))]),
+    Object.entries({ ...effects, ...sceneEffects }).map(([name, row]) => [
+      name,
+      recipe(row, () => makeEffect(row), row.loop),
+    ]),
   ),
   ...Object.fromEntries(
-    Object.entries(tunes).map(([name, tune]) => [
+    Object.entries({ ...tunes, ...sceneTunes }).map(([name, tune]) => [
       name,
       recipe([tune, chords], () => makeTune(tune), tuneLength(tune)),
     ]),

@@ -15,11 +15,13 @@ export interface Effect {
   /** The loudest moment, of 1. What is heard often stays low. */
   peak: number;
   rows: readonly EffectRow[];
+  /** Seconds, of what is played over and over. */
+  loop?: number;
 }
 
 const rate = 24000;
 
-export function makeEffect({ peak, rows }: Effect): Sound {
+export function makeEffect({ peak, rows, loop }: Effect): Sound {
   const strokes = rows.map(([voice, at, length, level, note]) => ({
     voice,
     at,
@@ -27,6 +29,8 @@ export function makeEffect({ peak, rows }: Effect): Sound {
     level,
     hz: typeof note === 'number' ? note : pitch(note),
   }));
+  if (loop)
+    return { samples: levelled(inRoom(play(strokes, loop, rate, true), rate, 0.25, true), peak), rate };
   const seconds = Math.max(...rows.map(([, at, length]) => at + length * 1.2)) + 0.1;
   const sound = levelled(inRoom(play(strokes, seconds, rate), rate, 0.25), peak);
   const fade = Math.round(rate * 0.08);

@@ -2,16 +2,28 @@ import { describe, expect, test } from 'vitest';
 import { effects } from './effects';
 import { makeEffect } from './makeEffect';
 import { makeTune } from './music';
+import { sceneEffects } from './sceneEffects';
 
 const loudness = (sound: Float64Array) =>
   Math.sqrt(sound.reduce((sum, value) => sum + value * value, 0) / sound.length);
 
-test.each(Object.entries(effects))('%s is small, is heard, does not clip and ends in silence', (_, row) => {
-  const { samples: sound, rate } = makeEffect(row);
-  expect(sound.length / rate).toBeLessThan(2);
+const all = Object.entries({ ...effects, ...sceneEffects });
+
+test.each(all.filter(([, { loop }]) => !loop))(
+  '%s is small, is heard, does not clip and ends in silence',
+  (_, row) => {
+    const { samples: sound, rate } = makeEffect(row);
+    expect(sound.length / rate).toBeLessThan(2);
+    expect(Math.max(...sound.map(Math.abs))).toBeCloseTo(row.peak, 2);
+    expect(loudness(sound.subarray(0, 4800))).toBeGreaterThan(0.015);
+    expect(loudness(sound.subarray(-240))).toBeLessThan(0.002);
+  },
+);
+
+test.each(all.filter(([, { loop }]) => loop))('%s goes on without a jump', (_, row) => {
+  const { samples: sound } = makeEffect(row);
   expect(Math.max(...sound.map(Math.abs))).toBeCloseTo(row.peak, 2);
-  expect(loudness(sound.subarray(0, 4800))).toBeGreaterThan(0.015);
-  expect(loudness(sound.subarray(-240))).toBeLessThan(0.002);
+  expect(Math.abs(sound[0]! - sound.at(-1)!)).toBeLessThan(row.peak / 4);
 });
 
 describe('a tune', () => {

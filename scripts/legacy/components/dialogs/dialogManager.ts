@@ -68,6 +68,7 @@ export class dialogManager extends Component {
   /** The one that is played, until its caller knows of its end. */
   #request: DialogRequest | null = null;
   readonly #markTalking = busy.switch(GameFlags.DIALOG_IS_ACTIVE);
+  readonly #markTakingTaps = busy.switch(GameFlags.DIALOG_TAKES_TAPS);
   readonly #waiting: DialogRequest[] = [];
   /** Each dialog is played once in a scene. */
   readonly #played = new Set<string>();
@@ -151,11 +152,13 @@ export class dialogManager extends Component {
   _enableClickOnAllScreen(): void {
     this._disableClickOnAllScreen();
     this.#takesTaps = true;
+    this.#markTakingTaps(this.currentDialog !== null);
     this.node.on(NodeEvent.TOUCH_END, this.onClick, this);
   }
 
   _disableClickOnAllScreen(): void {
     this.#takesTaps = false;
+    this.#markTakingTaps(false);
     this.node.off(NodeEvent.TOUCH_END, this.onClick, this);
   }
 

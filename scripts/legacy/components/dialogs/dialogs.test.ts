@@ -16,6 +16,7 @@ import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { CharacterSpriteViewComponent } from '#scripts/meta/components/characters/CharacterSpriteViewComponent';
 import type { DialogRequest } from '../../../common/DialogEvents';
+import { takesTaps } from '../interface/tapGate';
 import { languageHelper } from '../language/languageHelper';
 import { languageTranslator } from '../language/languageTranslator';
 import { DialogCharacterEntry } from './DialogCharacterEntry';
@@ -236,6 +237,15 @@ test('whoever taps on after the last line does not hit the button below at once'
   stage.advance(0.4);
   tap();
   expect(play).toHaveBeenCalledOnce();
+});
+
+test('the interface takes no taps that lead through a talk, but one that the talk points at', () => {
+  ask('short');
+  expect(takesTaps()).toBe(false);
+  read();
+  expect(takesTaps()).toBe(true);
+  ask('wait', { noDialog: true, withTarget: true });
+  expect(takesTaps()).toBe(true);
 });
 
 test('a silent dialog only waits for the tap on its target', () => {

@@ -19,5 +19,6 @@ export const isGameBusy = (): boolean => BUSY.some(isSet);
 export const isStoryChecking = (): boolean =>
   isSet(GameFlags.CHECKING_TUTORIAL) && !isSet(GameFlags.DIALOG_IS_ACTIVE);
 
-/** Whether a tap on the interface counts. */
-export const takesTaps = (): boolean => !isGameBusy() && !isStoryChecking();
+/** Whether a tap on the interface counts. A button that a reward flies to stands above the dialog, where people tap. */
+export const takesTaps = (): boolean =>
+  !isGameBusy() && !isStoryChecking() && !isSet(GameFlags.DIALOG_TAKES_TAPS);

@@ -17,6 +17,14 @@ test('the surfer comes when he is called, the captain goes, and then the task en
   expect([game.told, onEnd.mock.calls.length]).toEqual([['dialog_surfer_island_call_surfer'], 1]);
 });
 
+test('the talk till morning ends with the morning', async () => {
+  game = await openStory('surferIsland');
+  const light = game.listen('room:checkTime');
+  void launchers.launchTalkTillMorningMetaTaskDialog(() => expect(light).toHaveBeenCalled());
+  await game.play(5);
+  expect(light).toHaveBeenLastCalledWith({ animate: true, forceDayTime: true });
+});
+
 test('a task does not suffer from a scene that breaks', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   game = await openStory('surferIsland');

@@ -182,7 +182,7 @@ export class characterItemMetaComponent extends CharacterMotion {
   private isDueByTasks(): boolean {
     const room = globals.currentRoom;
     const count = Object.values(room?.tasks ?? {}).filter(({ completed }) => completed).length;
-    const step = room?.roomTutorialStep || (userStorage.getTutorial() ?? 0);
+    const step = room?.roomTutorialStep || this.tutorialStep;
     const reached = this.stateTask.findLast(
       ({ taskId, tutorialStep }) => taskId <= count && tutorialStep <= step,
     );

@@ -29,7 +29,8 @@ export interface CleaningStage {
 export async function playCleaning(stage: CleaningStage): Promise<void> {
   const { robin, doravi, roomOwners } = stage;
   const key = config.meta.rooms[globals.currentRoom?.configId ?? -1] as RoomKey;
-  for (const owner of roomOwners) if (!owner.isDesigner) owner.showCharacter(false, { isForced: true });
+  for (const owner of roomOwners)
+    if (!owner.isDesigner || owner.stateSystem) owner.showCharacter(false, { isForced: true });
   for (const one of [robin, doravi]) one.showCharacter(true, { withoutAnimation: true });
   const scene = cleaningScenes[key];
   if (!scene) return;

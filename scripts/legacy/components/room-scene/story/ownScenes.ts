@@ -118,7 +118,11 @@ export const ownScenes = {
   captainCutTape: async (task, stage) => {
     clearTheStage();
     await pauseWith(stage, 0.1);
-    await launch('launchCaptainCutTapeTask', (onEnd) => [onEnd, () => changeScenery(task)]);
+    const showWithoutRibbon = (): void => {
+      changeScenery(task);
+      void changeFurniture(task, stage);
+    };
+    await launch('launchCaptainCutTapeTask', (onEnd) => [onEnd, showWithoutRibbon]);
   },
   startRunBathDialog: async (_task, stage) => {
     clearTheStage();

@@ -57,7 +57,7 @@ export const girlroomScenes = {
         9: together(exit('Tom', 'Doravi', 'Robin'), aside(act('Doravi', 'idle'))),
       },
     }),
-    pose({ Eve: { position: { x: 250, y: 100 }, scaleRatio: 1.1 } }),
+    pose({ Eve: { position: { x: 205, y: -215 }, scaleRatio: 1.1 } }),
     jumpForJoy,
   ),
 };

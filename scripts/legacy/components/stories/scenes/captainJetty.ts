@@ -45,7 +45,7 @@ export const jettyScenes = {
   launchGoTripTask: taskScene(clearStage, hide('Doravi', 'Robin', 'William'), pause(0.3), request(LEAVES)),
   launchCaptainCutTapeTask: (onEnd?: () => void, showRoomWithoutTape?: () => void): Promise<void> =>
     taskScene(
-      takeRibbonAway,
+      aside(pause(1), takeRibbonAway),
       stand('Robin', -95, -11, 0.94),
       stand('William', 70, 51, 0.8),
       aside(act('William', 'approve')),

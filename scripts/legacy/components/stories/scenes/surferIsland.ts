@@ -1,4 +1,5 @@
 import { RoomEvents } from '../../meta/RoomEvents';
+import { NightEvents } from '../../room-scene/rooms/NightEvents';
 import { type Actor, at, find, type Pose } from '../actors';
 import {
   act,
@@ -66,6 +67,9 @@ export const leaveFire: Cue = () => {
   aside(pause(0.5), appear)();
 };
 
+/** The task that ends the night is only ticked off when its scene is over. */
+const dawn = tell(NightEvents.CHECK_TIME, { animate: true, forceDayTime: true });
+
 export const islandScenes = {
   launchCallSurferMetaTaskDialog: taskScene(
     talk('dialog_surfer_island_call_surfer', { rows: { 1: enter('Surfer') } }),
@@ -86,7 +90,8 @@ export const islandScenes = {
   launchAboutSurferMetaTaskDialog: taskScene(enter('Surfer'), 'dialog_surfer_island_about_surfer'),
   launchTalkTillMorningMetaTaskDialog: taskScene(
     enter('Surfer'),
-    'dialog_surfer_island_talk_till_morning',
+    talk('dialog_surfer_island_talk_till_morning', { rows: { 1: dawn } }),
+    dawn,
     leaveFire,
   ),
   launchFootprintsMetaTaskDialog: taskScene(

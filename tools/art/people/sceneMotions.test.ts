@@ -1,0 +1,67 @@
+import type { SkeletonFile } from '@quorvane/stage';
+import { expect, test } from 'vitest';
+import { characters } from '#scripts/configs/meta/characters';
+import type { RoomKey } from '#scripts/configs/meta/rooms';
+import { launchers } from '#scripts/legacy/components/stories/launchers';
+import { stories } from '#scripts/legacy/components/stories/stories';
+import { finished, openStory, type TestStory } from '#scripts/legacy/components/stories/story.fixture';
+import { soundSets } from '../sounds';
+import { peopleSets } from '.';
+
+const skeletons = Object.assign({}, ...peopleSets().map((set) => set.skeletons)) as Record<
+  string,
+  SkeletonFile
+>;
+const sounds = Object.keys(soundSets[0]!.sounds!);
+
+const figures = Object.entries(characters).map(([item, { id }]) => {
+  const name = item.replace('Character_', '');
+  const face = { Robin: 'Rirov', Farm_Competition_Horse_0: 'Horse' }[name] ?? name;
+  return { id, name, motions: Object.keys(skeletons[`${face}/figure`]?.animations ?? {}) };
+});
+
+/** What the scenes ask for, and nobody has made. */
+async function watch(room: RoomKey, play: (game: TestStory) => Promise<unknown>): Promise<string[]> {
+  const game = await openStory(room, finished(room));
+  game.invite();
+  const missing = new Set<string>();
+  for (const event of ['playSound', 'playMusic'])
+    game.listen(event, (name: string) => {
+      if (!sounds.includes(`sounds/ogg/${name}`)) missing.add(name);
+    });
+  for (const { id, name: who, motions } of figures) {
+    game.emit('roomCharacters:getCharacter', id, () => {});
+    const one = game.cast[id]!;
+    const { animateCustom } = one;
+    one.animateCustom = (name, ...rest) => {
+      if (!motions.includes(name)) missing.add(`${who}: ${name}`);
+      animateCustom(name, ...rest);
+    };
+  }
+  await play(game);
+  game.close();
+  return [...missing];
+}
+
+test.each(Object.keys(stories) as RoomKey[])(
+  'all that the story of %s shows and plays is there',
+  async (room) => {
+    const tell = async (game: TestStory) => {
+      for (let visit = 0; visit < 8; visit++) await game.tell(120);
+    };
+    expect(await watch(room, tell)).toEqual([]);
+  },
+);
+
+test.each(Object.keys(launchers) as (keyof typeof launchers)[])(
+  'all that %s shows and plays is there',
+  async (name) => {
+    const play = (game: TestStory) => {
+      void launchers[name](
+        (name === 'launchFinishWorkDialog' ? { itemNeutralUpdate: () => {} } : () => {}) as never,
+      );
+      return game.play(60);
+    };
+    expect(await watch('artistGarret', play)).toEqual([]);
+  },
+);

@@ -1,0 +1,206 @@
+import type { AnimationFile, BoneKeys } from '@quorvane/stage';
+import type { Belonging } from './belongings';
+import { soft } from './soft';
+
+type Bones = Record<string, BoneKeys>;
+
+const motion = (length: number, bones: Bones, inHand?: Belonging): AnimationFile => ({
+  length,
+  bones,
+  ...(inHand && { slots: { [inHand]: { opacity: [[0, 255]] } } }),
+});
+
+/** A way into a pose, the pose, and the way out, from what the arms and the head do in it. */
+function pose(name: string, { arms, head = 0, down = 0, inHand }: Pose): Record<string, AnimationFile> {
+  const [right, left] = arms;
+  const way = (from: number, to: number): Bones => ({
+    root: { y: soft(0.5, from * -down, to * -down) },
+    armRight: { angle: soft(0.5, from * right, to * right) },
+    armLeft: { angle: soft(0.5, from * left, to * left) },
+    head: { angle: soft(0.5, from * head, to * head) },
+  });
+  const held: Bones = {
+    root: { y: soft(2, -down, -down - 3, -down) },
+    armRight: { angle: soft(2, right, right + 6, right) },
+    armLeft: { angle: soft(2, left, left - 6, left) },
+    head: { angle: soft(2, head, head + 5, head) },
+  };
+  return {
+    [`${name}Start`]: motion(0.5, way(0, 1), inHand),
+    [`${name}Idle`]: motion(2, held, inHand),
+    [`${name}End`]: motion(0.5, way(1, 0), inHand),
+  };
+}
+
+interface Pose {
+  /** Right and left: outwards is up for the one and down for the other. */
+  arms: readonly [right: number, left: number];
+  head?: number;
+  /** How far the figure sinks. */
+  down?: number;
+  inHand?: Belonging;
+}
+
+/** On a log: the knees are in front, so the legs look half as long. */
+const sitting = (length: number, arms: Bones): AnimationFile =>
+  motion(length, {
+    root: { y: [[0, -32]] },
+    legRight: { scaleY: [[0, 0.54]], angle: [[0, 16]] },
+    legLeft: { scaleY: [[0, 0.54]], angle: [[0, -16]] },
+    head: { angle: soft(length, 0, 5, 0, -4, 0), y: soft(length, 0, 2, 0) },
+    ...arms,
+  });
+
+/** Two who face each other. */
+const handInHand: Bones = {
+  armRight: { angle: soft(2.6, 66, 70, 66) },
+  armLeft: { angle: soft(2.6, 54, 58, 54) },
+  head: { angle: soft(2.6, -3, 4, -3) },
+  body: { angle: soft(2.6, 0, -1.5, 0) },
+};
+
+const steps = (length: number): Bones => ({
+  root: { y: soft(length, 0, 7, 0, 7, 0) },
+  legRight: { angle: soft(length, -16, 16, -16) },
+  legLeft: { angle: soft(length, -16, 16, -16) },
+  armRight: { angle: soft(length, 14, -10, 14) },
+  armLeft: { angle: soft(length, 10, -14, 10) },
+});
+
+/** What is done once, in one room. */
+export const sceneMotions: Record<string, AnimationFile> = {
+  /** The rope gives way after half a second. */
+  bellOld: motion(1.1, {
+    armRight: { angle: soft(1.1, [0, 0], [0.25, 138], [0.5, 92], [0.7, 58], [1.1, 58]) },
+    armLeft: { angle: soft(1.1, [0.45, 0], [0.7, -58], [1.1, -58]) },
+    body: { angle: soft(1.1, [0, 0], [0.25, -4], [0.5, 7], [0.8, 0]) },
+    root: { y: soft(1.1, [0.5, 0], [0.7, 20], [0.9, 0]) },
+  }),
+  bellNew: motion(2.6, {
+    armRight: { angle: soft(2.6, 0, 138, 96, 138, 96, 138, 0) },
+    body: { angle: soft(2.6, 0, -4, 6, -4, 6, -4, 0) },
+    head: { angle: soft(2.6, 0, -8, -2, -8, -2, -8, 0) },
+  }),
+  holdHandsIdle: motion(2.6, handInHand),
+  holdHandsLamp: motion(2.6, {
+    ...handInHand,
+    armRight: { angle: soft(2.6, [0, 66], [0.8, 128], [1.9, 128], [2.6, 66]) },
+    armLeft: { angle: soft(2.6, [0, 54], [0.8, 112], [1.9, 112], [2.6, 54]) },
+    head: { angle: soft(2.6, [0, -3], [0.8, 10], [1.9, 10], [2.6, -3]) },
+  }),
+  ...pose('loudspeaker', { arms: [112, 0], head: 5, inHand: 'loudspeaker' }),
+  ...pose('camel', { arms: [92, 0], head: -5 }),
+  ...pose('proposal', { arms: [74, 50], head: 4, down: 6 }),
+  cut: motion(
+    1.8,
+    {
+      armRight: { angle: soft(1.8, [0, 0], [0.5, 84], [0.8, 76], [1, 86], [1.2, 76], [1.8, 0]) },
+      body: { angle: soft(1.8, [0, 0], [0.5, -5], [1.2, -5], [1.8, 0]) },
+    },
+    'scissors',
+  ),
+  /** She holds what she has been given, and looks at it. */
+  picture: motion(
+    2.8,
+    {
+      armRight: { angle: soft(2.8, -34, -30, -34) },
+      armLeft: { angle: soft(2.8, 34, 30, 34) },
+      head: { angle: soft(2.8, -6, 6, -6), y: soft(2.8, -3, 0, -3) },
+    },
+    'gift',
+  ),
+  paint: motion(
+    3,
+    {
+      armRight: { angle: soft(3, [0, 0], [0.4, 108], 84, 112, 80, 110, 90, [2.6, 100], [3, 0]) },
+      body: { angle: soft(3, 0, -3, 3, -3, 3, -3, 0) },
+      head: { angle: soft(3, 0, 6, -5, 6, -5, 0) },
+    },
+    'brush',
+  ),
+  maskIdle: motion(
+    3.2,
+    {
+      root: { x: soft(3.2, 0, 6, 0, -6, 0), y: soft(3.2, 0, 5, 0, 5, 0) },
+      armRight: { angle: soft(3.2, 96, 126, 96) },
+      armLeft: { angle: soft(3.2, -126, -96, -126) },
+      head: { angle: soft(3.2, 0, 8, 0, -8, 0) },
+    },
+    'mask',
+  ),
+  maskTakeoff: {
+    length: 1.4,
+    bones: {
+      armRight: { angle: soft(1.4, [0, 96], [0.4, 150], [0.9, 60], [1.4, 0]) },
+      armLeft: { angle: soft(1.4, [0, -126], [0.4, -150], [0.9, -20], [1.4, 0]) },
+      mask: { y: soft(1.4, [0.4, 0], [0.9, -120]), angle: soft(1.4, [0.4, 0], [0.9, 24]) },
+    },
+    slots: {
+      mask: {
+        opacity: [
+          [0, 255],
+          [0.8, 255],
+          [1.1, 0],
+        ],
+      },
+    },
+  },
+  idleAction2: motion(2, {
+    root: { y: soft(2, 0, 16, 0, 16, 0) },
+    armRight: { angle: soft(2, 0, 120, 90, 120, 0) },
+    armLeft: { angle: soft(2, 0, -120, -90, -120, 0) },
+    head: { angle: soft(2, 0, 7, -7, 0) },
+  }),
+  idleSitPose2: sitting(3.4, {
+    armRight: { angle: soft(3.4, -30, -26, -30) },
+    armLeft: { angle: soft(3.4, 30, 26, 30) },
+  }),
+  sitIdle1: sitting(3, {
+    armRight: { angle: soft(3, 58, 46, 62, 58) },
+    armLeft: { angle: soft(3, 26, 22, 26) },
+  }),
+  idleSit: sitting(3.8, {
+    armRight: { angle: soft(3.8, 24, 28, 24) },
+    armLeft: { angle: soft(3.8, -24, -28, -24) },
+  }),
+  consoleAction: motion(2.4, {
+    armRight: { angle: soft(2.4, 0, 52, 30, 56, 30, 52, 0) },
+    armLeft: { angle: soft(2.4, 0, -30, -52, -30, -56, -30, 0) },
+    head: { angle: soft(2.4, 0, 8, -4, 8, -4, 8, 0) },
+    root: { y: soft(2.4, 0, 5, 0, 5, 0, 5, 0) },
+  }),
+  drink: motion(
+    2.6,
+    {
+      armRight: { angle: soft(2.6, [0, 0], [0.6, 136], [1.8, 142], [2.4, 0]) },
+      head: { angle: soft(2.6, [0, 0], [0.7, 8], [1.8, 10], [2.2, 0]) },
+    },
+    'cup',
+  ),
+  sad: motion(2.8, {
+    head: { angle: soft(2.8, -9, -12, -9), y: soft(2.8, -8, -10, -8) },
+    body: { scaleY: soft(2.8, 0.97, 0.95, 0.97) },
+    armRight: { angle: soft(2.8, -8, -10, -8) },
+    armLeft: { angle: soft(2.8, 8, 10, 8) },
+  }),
+  walkDownStart: motion(0.7, steps(0.7)),
+  walkDownIdle: motion(0.7, steps(0.7)),
+  walkDownEnd: motion(0.4, { root: { y: soft(0.4, 4, 0) } }),
+  cuttingFruits: motion(3, {
+    armRight: { angle: soft(3, 0, -20, -44, -20, -44, -20, -44, -20, 0) },
+    armLeft: { angle: soft(3, [0, 0], [0.4, 40], [2.6, 40], [3, 0]) },
+    head: { angle: soft(3, [0, 0], [0.4, -7], [2.6, -7], [3, 0]) },
+  }),
+  mixingDough: motion(3, {
+    armRight: { angle: soft(3, 0, -46, -24, -46, -24, -46, -24, 0) },
+    armLeft: { angle: soft(3, 0, 24, 46, 24, 46, 24, 46, 0) },
+    body: { angle: soft(3, 0, 3, -3, 3, -3, 3, -3, 0) },
+  }),
+  /** Boo. */
+  halloweenUnique: motion(2, {
+    root: { y: soft(2, [0, 0], [0.3, -8], [0.6, 30], [0.9, 0]) },
+    armRight: { angle: soft(2, [0, 0], [0.6, 150], [0.9, 138], [1.2, 150], [1.6, 138], [2, 0]) },
+    armLeft: { angle: soft(2, [0, 0], [0.6, -150], [0.9, -138], [1.2, -150], [1.6, -138], [2, 0]) },
+    head: { angle: soft(2, 0, 9, -9, 9, 0) },
+  }),
+};

@@ -1,0 +1,11 @@
+import type { Keys } from '@quorvane/stage';
+
+type Value = number | readonly [time: number, value: number];
+
+/** Evenly spread over the length unless a time is given; soft at both ends of each way. */
+export const soft = (length: number, ...values: Value[]): Keys =>
+  values.map((value, i) => {
+    const [time, target] =
+      typeof value === 'number' ? [(length * i) / (values.length - 1), value] : [value[0], value[1]];
+    return [time, target, 'sineInOut'] as const;
+  });

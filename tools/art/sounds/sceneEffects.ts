@@ -1,0 +1,90 @@
+import { effect, run } from './effects';
+import type { Effect, EffectRow } from './makeEffect';
+
+/** Small cracks of burning wood, here and there. */
+const crackle = (times: string, level: number): EffectRow[] =>
+  times.split(' ').map((time, i) => ['thud', Number(time), 0.035, level * (i % 3 ? 0.6 : 1), 900 + i * 130]);
+
+/** Hands that meet, never quite at once. */
+const claps = (...times: number[]): EffectRow[] =>
+  times.flatMap((time): EffectRow[] => [
+    ['rustle', time, 0.07, 1, 1900],
+    ['thud', time, 0.05, 0.5, 420],
+  ]);
+
+const laugh = (at: number, notes: string): EffectRow[] =>
+  notes.split(' ').map((note, i) => ['pop', at + i * 0.13, 0.12, 1 - i * 0.1, note]);
+
+/** What is heard while the people of a room play a scene. */
+export const sceneEffects: Readonly<Record<string, Effect>> = {
+  surferIslandTurtleEating: effect(
+    0.34,
+    ...[0, 0.3, 0.6, 1.1, 1.4].flatMap((time): EffectRow[] => [
+      ['rustle', time, 0.12, 1, 1300],
+      ['pop', time + 0.05, 0.06, 0.4, 260],
+    ]),
+  ),
+  surferIslandSandCastleDestroyed: effect(
+    0.42,
+    ['rustle', 0, 0.9, 1, 900],
+    ['thud', 0.05, 0.16, 0.7, 130],
+    ['thud', 0.3, 0.2, 0.9, 100],
+    ['rustle', 0.45, 0.8, 0.8, 600],
+  ),
+  surferIslandFire: {
+    ...effect(
+      0.24,
+      ['rustle', 0, 2.6, 0.5, 500],
+      ['rustle', 1.6, 2.6, 0.5, 420],
+      ...crackle('0.2 0.55 0.7 1.3 1.9 2.05 2.7 3.1', 1),
+    ),
+    loop: 3.2,
+  },
+  surferIslandFireflies: {
+    ...effect(0.14, ...run('bell', 0.1, 0.62, 0.5, 'e7 b6 g7 d7 a6')),
+    loop: 3.4,
+  },
+  fireplace: {
+    ...effect(
+      0.22,
+      ['rustle', 0, 2.8, 0.5, 380],
+      ['rustle', 1.8, 2.8, 0.5, 340],
+      ...crackle('0.4 1.1 1.2 2.2 3', 1),
+    ),
+    loop: 3.6,
+  },
+  camelPet: {
+    ...effect(0.3, ['rustle', 0, 0.5, 1, 800], ['rustle', 0.7, 0.5, 0.9, 700], ['pop', 0.5, 0.3, 0.4, 120]),
+    loop: 1.4,
+  },
+  tomPainting: effect(
+    0.3,
+    ...[0, 0.35, 0.7, 1.2, 1.45].map((time, i): EffectRow => ['rustle', time, 0.28, 1, 1100 + (i % 2) * 500]),
+  ),
+  tomPaintingEee: effect(0.38, ...run('mallet', 0, 0.09, 0.3, 'g5 c6'), ['bell', 0.2, 0.8, 0.8, 'e6']),
+  yachtEnter: effect(
+    0.42,
+    ['air', 0, 1.4, 0.6, 300],
+    ['pad', 0.1, 0.9, 1, 'f3'],
+    ['pad', 0.1, 0.9, 0.8, 'c4'],
+    ['rustle', 0.3, 1.2, 0.5, 700],
+  ),
+  yachtOut: effect(
+    0.4,
+    ['pad', 0, 0.6, 1, 'f3'],
+    ['pad', 0.65, 0.7, 1, 'f3'],
+    ['air', 0.2, 1.3, 0.6, 320],
+    ['rustle', 0.1, 1.4, 0.5, 650],
+  ),
+  charactersHighFive_clap: effect(0.42, ...claps(0)),
+  charactersHighFive_laugh: effect(0.34, ...laugh(0, 'a4 g4 a4 f4'), ...laugh(0.09, 'e5 f5 d5 c5')),
+  shower: effect(0.34, ['rustle', 0, 0.3, 1, 2400], ['rustle', 0, 1.5, 1, 2200], ['air', 0, 1.5, 0.7, 1500]),
+  cottonPad: effect(0.3, ['rustle', 0, 0.22, 1, 1500], ['rustle', 0.26, 0.22, 0.8, 1700]),
+  powder: effect(0.3, ...[0, 0.16, 0.32].map((time): EffectRow => ['rustle', time, 0.12, 1, 2300])),
+  perfume: effect(0.32, ['air', 0, 0.3, 1, 2600], ['air', 0.36, 0.4, 0.9, 2600]),
+  podium: effect(0.45, ...run('mallet', 0, 0.1, 0.4, 'c5 c5 g5'), ['bell', 0.32, 0.9, 1, 'c6']),
+  plateAppear: effect(0.4, ['air', 0, 0.2, 0.5, 700], ['mallet', 0.12, 0.3, 1, 'e5']),
+  star: effect(0.42, ['bell', 0, 0.7, 1, 'b6'], ['mallet', 0, 0.2, 0.5, 'b5']),
+  cross: effect(0.34, ['rustle', 0, 0.12, 1, 1400], ['mallet', 0.08, 0.2, 0.7, 'e4']),
+  gems: effect(0.38, ...run('bell', 0, 0.06, 0.5, 'e6 b6 e7')),
+};
