@@ -29,6 +29,9 @@ const items = things.flatMap(({ row, col, entity }) => {
   return toSavedItem({ row, col, entity: thing } as SavedCell) ?? [];
 });
 
+/** Whoever has seen them has made the last thing of a long order. */
+const MASTERPIECES = ['longOrderHouseTutorial', 'rudurLongOrderCakeTutorial', 'evaLongOrderToyTutorial'];
+
 interface Beginning {
   money: number;
   /** Where the story goes on. */
@@ -73,7 +76,7 @@ export const readyPlayer = (
       inited: true,
       items: Object.fromEntries(items.map((item) => [item.uid, item])),
       tutorial: { isComplete: true },
-      completedTutorials: Object.keys(MainTutorialsConfig),
+      completedTutorials: Object.keys(MainTutorialsConfig).filter((lesson) => !MASTERPIECES.includes(lesson)),
     },
   },
 });

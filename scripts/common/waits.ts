@@ -1,11 +1,20 @@
 import type { EventKey } from '@quorvane/corebits';
 import { WindowComponent } from '@quorvane/playrig';
-import { type Component, director, globalEvents } from '@quorvane/stage';
+import { type Component, director, globalEvents, globals } from '@quorvane/stage';
 import { ask, blockInput } from '#scripts/common/ask';
+import { GameFlags } from '#scripts/common/GameFlags';
 import type { inputBlocker } from '#scripts/legacy/components/interface/inputBlocker';
+
+/** Milliseconds. */
+const WINDOW_LOOK = 200;
 
 export const pause = (milliseconds: number): Promise<void> =>
   new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+/** Until the player has closed whatever lies over the scene. */
+export async function untilNoWindow(): Promise<void> {
+  while (globals[GameFlags.WINDOW_IS_OPEN]) await pause(WINDOW_LOOK);
+}
 
 /** Who was to answer may have gone with the scene. */
 export function whileSceneLasts(work: Promise<unknown>): Promise<void> {

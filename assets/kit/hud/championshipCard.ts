@@ -7,6 +7,7 @@ import { EventInterfaceComponent } from '#scripts/meta/components/event-info/Eve
 import { ChampionshipControlComponent } from '#scripts/meta/modules/championship/components/ChampionshipControlComponent';
 import { ChampionshipInfoComponent } from '#scripts/meta/modules/championship/components/ChampionshipInfoComponent';
 import { localText } from '../localText';
+import { MostWidthComponent } from '../MostWidthComponent';
 import { callOnTap } from '../merge/callOnTap';
 import { frameOf, picture, sheet } from '../pictures';
 
@@ -43,8 +44,11 @@ export function championshipCard(): Node {
   const timer = make(CountdownTimerComponent, { _label: left.label });
   const time = node({
     name: 'timer',
-    ...{ x: 104, y: LINE - 26, height: 40 },
-    components: [make(Layout, { type: 'row', spacingX: 6, resize: 'container' }), timer],
+    ...{ x: 96, y: LINE - 26, height: 40 },
+    components: [
+      ...[make(Layout, { type: 'row', spacingX: 6, resize: 'container' }), timer],
+      make(MostWidthComponent, { width: 144 }),
+    ],
     children: [
       node({ name: 'clock', ...{ width: 34, height: 34 }, components: [picture('icons/clock')] }),
       left.node,

@@ -21,6 +21,15 @@ import { alertSign, tag } from './eventButton';
 import { eventOffers, type OfferPicture } from './offerPictures';
 import { ROUND, roundButton } from './roundButton';
 
+/** What hangs over the lower edge: the time that is left. */
+const BELOW = 24;
+/** What sticks out at the top: the sign that something waits. */
+const ABOVE = 10;
+/** As wide as the time that is left. */
+const OFFER_WIDTH = 168;
+/** Four of them fit between the counters and the button that leads to the board. */
+export const OFFER_HEIGHT = ROUND + BELOW + ABOVE;
+
 /** Passes whose windows open from the side of the screen. */
 const PASSES = [
   'springBattlePass',
@@ -132,7 +141,9 @@ export function offerButtons(): Node[] {
     ...Object.entries(STARTERS).map(starterButton),
     ...[roomPackBadge(), limitedPacksButton()],
   ];
-  // The time that is left hangs over the lower edge.
-  for (const button of buttons) button.height = ROUND + 44;
+  for (const button of buttons) {
+    button.setSize(OFFER_WIDTH, OFFER_HEIGHT);
+    button.anchorY = (ROUND / 2 + BELOW) / OFFER_HEIGHT;
+  }
   return buttons;
 }

@@ -97,7 +97,8 @@ export default defineScene(() => {
   const [rightOffers, bottomOffers] = [
     // They hang as far below their place as they hang in the room below its counters.
     offers({ y: 310 }, false),
-    offers({ x: 40 - WIDTH / 2, y: 250 }, true),
+    // Between the orders and the inventory.
+    offers({ x: LEFT + 50 - WIDTH / 2, y: 128 }, true),
   ];
   const [mainTasks, newYearTasks] = [tasksInfo('tasksInfo'), tasksInfo('newYearTasksInfo')];
   const back = node({

@@ -98,6 +98,8 @@ interface Progress {
   pointsResourceType?: number;
   /** Beyond the last level the last one repeats. */
   endlessLevelUp?: boolean;
+  /** Music for the merge board, by turns. */
+  mergeSceneMusic?: readonly string[];
   pointPackDivider?: number;
   levelSkipPrice?: number;
   levelSkipResource?: number;

@@ -85,6 +85,7 @@ const seenToday = { ...seen, endedAt: '2026-08-04T10:00:00.000Z' };
 
 const knowsWeekends = { events: { boardGame: seen } };
 const knowsBalloons = { events: { preciseThrow: seen } };
+const knowsEverything = { events: { boardGame: seen, preciseThrow: seen } };
 const autumnBoard = ['autumnBoardGame', 'autumnBoardGameBattlePass'];
 
 test.each<[date: string, level: number, begins: string[], stored?: Partial<SavedData>]>([
@@ -98,6 +99,8 @@ test.each<[date: string, level: number, begins: string[], stored?: Partial<Saved
     7,
     ['dailyTasks', 'longOrder', 'midSeasonBattlePass', 'swimDay', 'preciseThrow', 'preciseThrowOffer'],
   ],
+  // Its room looks like that of another party.
+  ['2026-11-06T12:00:00', 7, ['dailyTasks', 'longOrder', 'officePartyNew', ...autumnBoard], knowsEverything],
   ['2026-12-14T12:00:00', 4, ['dailyTasks']],
   ['2026-12-16T09:30:00', 4, ['dailyTasks'], knowsWeekends],
   // The first dice board comes on any day, later ones from Friday to Monday morning.

@@ -53,8 +53,8 @@ const galleryPoints = (prefix: string, resource: ResourceName): Record<string, S
 
 /** Days for an event that the player hasn't finished in time. */
 const moreTime = (prefix: string, event: EventName): Record<string, ShopOfferConfig> => ({
-  [`${prefix}1`]: { take: crystals(60), give: pay('eventTimeDay', 1), event },
-  [`${prefix}2`]: { take: crystals(100), give: pay('eventTimeDay', 2), event },
+  [`${prefix}1`]: { take: crystals(60), give: [pay('eventTimeDay', 1)], title: 'oneMoreDay', event },
+  [`${prefix}2`]: { take: crystals(100), give: [pay('eventTimeDay', 2)], title: 'twoMoreDays', event },
 });
 
 /** Category id to its offers; the shop keeps the player's state by these ids. */

@@ -1,3 +1,4 @@
+import { eventRooms } from './eventRooms';
 import { type RoomKey, rooms } from './rooms';
 
 /** The rooms that have a content to show. The story goes no further than these, whatever its tables plan. */
@@ -83,6 +84,13 @@ export const furnishedRooms = [
 
 export type FurnishedRoom = (typeof furnishedRooms)[number];
 
-const ids = new Set<number>(furnishedRooms.map((key) => rooms[key]));
+const isShown = (room: RoomKey): boolean => (furnishedRooms as readonly RoomKey[]).includes(room);
+
+/** Some show what is in another room. */
+const lookalikes = Object.entries(eventRooms).filter(([, { looksLike }]) => looksLike && isShown(looksLike));
+
+const ids = new Set<number>(
+  [...furnishedRooms, ...lookalikes.map(([key]) => key as RoomKey)].map((key) => rooms[key]),
+);
 
 export const isFurnished = (roomId: number | undefined): boolean => roomId !== undefined && ids.has(roomId);

@@ -2,6 +2,7 @@ import { EventEmitter } from '@quorvane/corebits';
 import { globalEvents, make, node } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { service } from '#scripts/common/services';
 import { enterGame } from '../game/board.fixture';
 import { MergeGameScene } from './MergeGameScene';
 
@@ -53,4 +54,16 @@ test('a scene that can’t be opened says so once, and leaves no game behind', a
   expect(failed).toHaveBeenCalledOnce();
   scene.destroy();
   expect(manager.getCurrentGame()).toBeNull();
+});
+
+test('the counters come into sight when they are there, not when the scene begins', async () => {
+  const shown = vi.fn();
+  globalEvents.on('interface:show', shown);
+  const { finish } = await openScene();
+  vi.spyOn(service('userStorage'), 'getTutorial').mockReturnValue(1);
+  expect(shown).not.toHaveBeenCalled();
+  finish();
+  await stage.play(0.1);
+  expect(shown).toHaveBeenCalledWith({ withoutAnimation: true });
+  globalEvents.off('interface:show', shown);
 });

@@ -18,6 +18,7 @@ import {
   MergeSystem,
 } from '@quorvane/tesselix/engine';
 import type { SelectionViewComponent } from '@quorvane/tesselix/view';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { GameEvents } from '../../common/GameEvents';
 import { MergeGameKey } from '../../common/MergeGameKey';
 import { runAction } from '../../common/runAction';
@@ -191,6 +192,9 @@ export class MergeGameScene extends EventListener(SceneComponent) {
     await presenterManager.init();
     // The player may have left meanwhile. A board without a scene would go on saving itself.
     if (this._isGone) return;
+    // The scene has asked for them before they were there. Beginners see only what they need.
+    if ((service('userStorage').getTutorial() ?? 0) > 0)
+      globalEvents.emit(InterfaceEvents.SHOW, { withoutAnimation: true });
     const isNewYear = mergeGameManager.getCurrentGameKey() === MergeGameKey.NewYear;
     (isNewYear ? this._newYearMetaTasksInfo : this._metaTasksInfo).init();
     globalEvents.on(GameEvents.GET_MERGE_ITEM_FROM_INVENTORY, this._onGetMergeItemFromInventory, this);

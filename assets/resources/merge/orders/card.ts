@@ -21,6 +21,8 @@ const HEIGHT = 264;
 const PORTRAIT = { x: -118, y: 8 };
 /** The middle of what stands beside the portrait, and the room there. */
 const BESIDE = { x: 74, width: 208 };
+/** Of the plate below the payment: it is round there. */
+const PILL_END = 18;
 
 /** Two looks of one thing: until everything that the customer wants is there, and from then on. */
 function twoLooks(idle: Sprite, ready: Sprite, place: NodeFields): [idle: Node, ready: Node] {
@@ -31,9 +33,9 @@ function twoLooks(idle: Sprite, ready: Sprite, place: NodeFields): [idle: Node, 
 }
 
 /** Many things stand closer together. */
-function row(name: string, y: number, height: number): Node {
+function row(name: string, y: number, height: number, width = BESIDE.width): Node {
   const layout = make(Layout, { type: 'row', spacingX: 6, resize: 'container' });
-  const most = make(MostWidthComponent, { width: BESIDE.width });
+  const most = make(MostWidthComponent, { width });
   return node({ name, x: BESIDE.x, y, height, components: [layout, most] });
 }
 
@@ -45,7 +47,7 @@ export default definePrefab(() => {
     frame: twoLooks(picture('orders/portrait-frame'), picture('orders/portrait-frame-ready'), PORTRAIT),
     pay: twoLooks(sheet('orders/reward'), sheet('buttons/green-small'), { ...BESIDE, y: -62, height: 80 }),
   };
-  const [parts, rewards] = [row('parts', 44, 96), row('rewards', -57, 60)];
+  const [parts, rewards] = [row('parts', 44, 96), row('rewards', -57, 60, BESIDE.width - 2 * PILL_END)];
   const content = node({
     name: 'content',
     children: [

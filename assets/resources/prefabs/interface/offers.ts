@@ -2,11 +2,11 @@ import { definePrefab, Layout, Mask, make, node, ScrollView } from '@quorvane/st
 import { OffersComponent } from '#scripts/meta/components/offers/OffersComponent';
 import { OffersRefresherComponent } from '#scripts/meta/components/offers/OffersRefresherComponent';
 import { OffersScrollTogglerComponent } from '#scripts/meta/components/offers/OffersScrollTogglerComponent';
-import { offerButtons } from '../../../kit/hud/offerButtons';
+import { OFFER_HEIGHT, offerButtons } from '../../../kit/hud/offerButtons';
 import { slides } from '../../../kit/hud/slides';
 
 /** Four buttons; the others come into sight by scrolling. */
-const SIZE = { width: 190, height: 712 };
+const SIZE = { width: 190, height: 4 * OFFER_HEIGHT };
 
 /** What is on sale at the side of the screen. */
 export default definePrefab(() => {

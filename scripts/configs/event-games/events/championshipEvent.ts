@@ -101,7 +101,7 @@ export const championshipEvent = eventGame(
       await payWhatIsDue(actions, game);
       if (!game.canUpdate()) return;
       await actions.run(ACTIONS.RESOLVE_CHAMPIONSHIP_START_WINDOWS);
-      await actions.run(ACTIONS.CHECK_CHAMPIONSHIP_FINISH);
+      if (!game.isFinishPutOff()) await actions.run(ACTIONS.CHECK_CHAMPIONSHIP_FINISH);
     },
     onBeforeStart: async (actions, game) => {
       await actions.run(ACTIONS.RESET_TASKS_COLLECTION, { collection: 'championship', game: 'main' });

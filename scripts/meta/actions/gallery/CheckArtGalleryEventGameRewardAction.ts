@@ -5,7 +5,7 @@ import { GameFlags } from '#scripts/common/GameFlags';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { ArtGalleryEventGame } from '#scripts/meta/modules/events/event-games/ArtGalleryEventGame';
 import { SceneName } from '#scripts/scene-manager/SceneName';
-import { pause, untilTaken } from '../../../common/waits';
+import { pause, untilNoWindow, untilTaken } from '../../../common/waits';
 import { oncePerEvent } from '../event-levels/eventLevels';
 import { layOutRewards } from './layOutRewards';
 import { findPlayButton, PlayButtonFlyAnimation } from './PlayButtonFlyAnimation';
@@ -82,6 +82,8 @@ export class CheckArtGalleryEventGameRewardAction extends Action {
   private async finish(stage: number): Promise<void> {
     const isInGallery = director.scene?.name === SceneName.ArtGallery;
     if (isInGallery) await this.actionManager?.run(ACTIONS.BACK_TO_LAST_ROOM);
+    // The room may have greeted him with an offer.
+    await untilNoWindow();
     await this.actionManager?.run(ACTIONS.EXECUTE_DIALOG, { dialogName: GOODBYE });
     await this.showWindow(CheckArtGalleryEventGameRewardAction.CALLER_SHOW_FINAL_REWARD_WINDOW, stage);
   }

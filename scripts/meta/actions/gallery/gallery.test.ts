@@ -1,7 +1,8 @@
 import { WindowComponent } from '@quorvane/playrig';
-import { bundles, definePrefab, director, make, node, type Prefab } from '@quorvane/stage';
+import { bundles, definePrefab, director, globals, make, node, type Prefab } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { GameFlags } from '#scripts/common/GameFlags';
 import type { ArtGalleryEventGame } from '#scripts/meta/modules/events/event-games/ArtGalleryEventGame';
 import { ResourceIconComponent } from '../../components/ResourceIconComponent';
 import { openEvent, watchActions } from '../actions.fixture';
@@ -119,7 +120,13 @@ test('after the last picture the characters say goodbye in the room', async () =
   [stages, progress, isLast] = [[true, true, false], 30, true];
   director.scene!.name = 'art-gallery';
   playWindow('final');
-  await check();
+  // An offer greets the player there.
+  globals[GameFlags.WINDOW_IS_OPEN] = true;
+  const finished = check();
+  await until(() => actions.ran.length > 0);
+  expect(actions.ran).toEqual(['backToLastRoom']);
+  globals[GameFlags.WINDOW_IS_OPEN] = false;
+  await finished;
   expect([actions.ran, stages[2]]).toEqual([['backToLastRoom', 'executeDialog', 'final'], true]);
   // Galleries that have nobody to say goodbye.
   stages = [true, true, false];

@@ -5,15 +5,11 @@ import '#scripts/legacy/components/meta/roomNotes';
 import { SoundEvents } from '#scripts/legacy/components/sound/SoundEvents';
 import { SceneName } from '#scripts/scene-manager/SceneName';
 import { ActionEvents } from '../../../common/ActionEvents';
+import type { EventGameManager } from '../../modules/events/EventGameManager';
 import '../actionNotes';
 
-interface MusicalEvent {
-  /** Music for the merge board, by turns. */
-  readonly config?: { readonly mergeSceneMusic?: readonly string[] };
-}
-
 export interface SetBackgroundMusicActionOptions extends ActionOptions {
-  eventGameManager: { getActiveEvents(): readonly MusicalEvent[] };
+  eventGameManager: Pick<EventGameManager, 'getActiveEvents'>;
 }
 
 const BOARD_GAME = 'boardGameMusic';
@@ -45,7 +41,7 @@ export class SetBackgroundMusicAction extends Action {
     const scene = director.scene?.name;
     if (scene === SceneName.BoardGame) return BOARD_GAME;
     if (scene !== SceneName.Merge) return sounds?.['roomMusic'] || config.meta.defaultMetaMusic;
-    const lists = this.eventGameManager.getActiveEvents().map((event) => event.config?.mergeSceneMusic ?? []);
+    const lists = this.eventGameManager.getActiveEvents().map((event) => event.config.mergeSceneMusic ?? []);
     const ofEvent = lists.findLast((list) => list.length > 0);
     if (ofEvent) return ofEvent[changes % ofEvent.length]!;
     return sounds?.['mergeMusic'] || config.merge.defaultMergeMusic;

@@ -4,6 +4,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { UserSessionStorage } from '#scripts/common/UserSessionStorage';
 import { config } from '#scripts/configs/config';
 import { getLocation } from '#scripts/legacy/components/services/interfaceItems';
+import type { EventGame } from '../../modules/events/EventGame';
 import { hearEvents, watchActions } from '../actions.fixture';
 import { EmitEventMetaAction, type EmitEventMetaActionOptions } from '../interface/EmitEventMetaAction';
 import { MoveNodeToTopLayout } from '../interface/MoveNodeToTopLayout';
@@ -50,11 +51,12 @@ test('entries are counted, not rounds in the same scene', async () => {
 test('every scene has its music, and an event brings its own to the board by turns', async () => {
   const roomWithMusic = Object.values(config.meta.roomsConfig).find(({ sounds }) => sounds?.['roomMusic']);
   const events: { config: { mergeSceneMusic: string[] } }[] = [];
+  const eventGameManager = { getActiveEvents: () => events as unknown as EventGame[] };
   const { heard, stop } = hearEvents('playMusic', 'BGM:set');
   const enter = async (scene: string) => {
     heard.length = 0;
     director.scene!.name = scene;
-    await new SetBackgroundMusicAction({ eventGameManager: { getActiveEvents: () => events } }).run();
+    await new SetBackgroundMusicAction({ eventGameManager }).run();
     return heard[0];
   };
   expect([await enter('main'), heard[1], await enter('main')]).toEqual([

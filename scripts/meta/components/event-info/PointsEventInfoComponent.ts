@@ -6,6 +6,7 @@ import { type EventInfo, EventInfoComponent } from './EventInfoComponent';
 export class PointsEventInfoComponent extends EventInfoComponent {
   override getEventInfo(): EventInfo {
     const info = super.getEventInfo();
-    return { ...info, eventLevel: info.eventPoints };
+    // A stroke of the brush costs less than a point.
+    return { ...info, eventLevel: Math.floor(info.eventPoints) };
   }
 }

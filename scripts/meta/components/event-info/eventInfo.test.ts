@@ -229,7 +229,7 @@ describe('the bar of an event', () => {
 
   it('of a game without levels counts what one plays it with, and leads into it', async () => {
     params = {};
-    amounts[resourcesEnum.artGallery2025Point] = 61;
+    amounts[resourcesEnum.artGallery2025Point] = 61.4;
     const { bar, texts } = aBar(PointsEventInfoComponent, { _event: EventIds.artGallery2025 });
     expect(texts()).toEqual(['61', '']);
     await bar.onClick();

@@ -1,15 +1,11 @@
-import type { EventGame } from '../../modules/events/EventGame';
 import type { EventGameManager } from '../../modules/events/EventGameManager';
+import type { BoardEventGame } from '../../modules/events/event-games/miniGames';
 import { MetaCondition } from '../MetaCondition';
 
 interface Options {
   eventName: string;
   tutorialId: string;
   eventGameManager: Pick<EventGameManager, 'getEventByName'>;
-}
-
-interface BoardEvent extends EventGame {
-  getCompletedTutorials(): readonly string[];
 }
 
 export class CompleteBoardGameTutorialCondition extends MetaCondition {
@@ -19,7 +15,7 @@ export class CompleteBoardGameTutorialCondition extends MetaCondition {
 
   override check(): boolean {
     const { eventName, tutorialId, eventGameManager } = this.options;
-    const event = eventGameManager.getEventByName(eventName) as BoardEvent | null | undefined;
+    const event = eventGameManager.getEventByName(eventName) as BoardEventGame | null | undefined;
     if (!event) throw new Error(`Not found event: ${eventName}`);
     return event.getCompletedTutorials().includes(tutorialId);
   }

@@ -1,9 +1,11 @@
-import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
+import { type IconComponent, type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
 import { Button, component, type Node, reportError, type ScrollView } from '@quorvane/stage';
 import { DelayedSequenceAnimation } from '#scripts/animations/DelayedSequenceAnimation';
 import { FadeInAnimation } from '#scripts/animations/FadeInAnimation';
 import { TasksProgressBarAnimation } from '#scripts/animations/TasksProgressBarAnimation';
 import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
+import { EventConfig } from '#scripts/configs/event-games/EventConfig';
+import { roomPreviews } from '#scripts/configs/meta/roomPreviews';
 import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
 import { service } from '../../../common/services';
 import { type MetaTaskComponent, MetaTaskComponentAnimation } from './MetaTaskComponent';
@@ -26,6 +28,9 @@ const BETWEEN_ROWS = 50;
 
 const widthOf = (share: number): number => BAR.empty + (BAR.full - BAR.empty) * share;
 
+const eventOf = (roomId: number): string | undefined =>
+  Object.entries(EventConfig).find(([, { relatedRoomConfigId }]) => relatedRoomConfigId === roomId)?.[0];
+
 /** The decoration tasks of a room, or the way into the next one. */
 @component('MetaTasksWindowLayoutComponent', { menu: 'Windows/MetaTasks/MetaTasksWindowLayoutComponent' })
 export class MetaTasksWindowLayoutComponent extends WindowLayoutComponent {
@@ -36,6 +41,8 @@ export class MetaTasksWindowLayoutComponent extends WindowLayoutComponent {
   _tasksContainer: Node | null = null;
   /** For the next room, or this one beside its tasks. */
   _newRoomImageRoot: Node | null = null;
+  /** In place of that picture: the room of an event has none. */
+  _eventEmblem: IconComponent | null = null;
   /** The next room, or the news that it isn't there yet. */
   _newRoomView: Node | null = null;
   _progressBar: Node | null = null;
@@ -99,6 +106,11 @@ export class MetaTasksWindowLayoutComponent extends WindowLayoutComponent {
 
   /** As large as its place. */
   #showRoomImage(roomId: number): void {
+    const event = roomPreviews[roomId] ? undefined : eventOf(roomId);
+    if (event && this._eventEmblem) {
+      this._eventEmblem.setIcon(event);
+      return;
+    }
     const { roomImage } = this.getOptions() as MetaTasksOptions;
     const root = this._newRoomImageRoot;
     if (!roomImage || !root) return;

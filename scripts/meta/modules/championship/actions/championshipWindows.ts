@@ -1,6 +1,8 @@
 import { WindowComponent } from '@quorvane/playrig';
 import { reportError } from '@quorvane/stage';
+import { GameFlags } from '#scripts/common/GameFlags';
 import { service } from '#scripts/common/services';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { BaseWindowAction, type BaseWindowActionOptions } from '../../../actions/windows/BaseWindowAction';
 import { ChampionshipFinishWindowLayoutComponent } from '../../../windows/championship/ChampionshipFinishWindowLayoutComponent';
 import { ChampionshipLeaderboardWindowLayoutComponent } from '../../../windows/championship/ChampionshipLeaderboardWindowLayoutComponent';
@@ -107,9 +109,14 @@ export class ShowChampionshipRewardWindowAction extends BaseWindowAction {
           ...{ rewardSource: 'championshipReward', scaleFactor: 2.3, speedFactor: 0.8 },
         });
       } catch (error) {
-        // The service can't be reached. The prize stays due, and the button works again.
+        // The service can't be reached. The prize stays due, and the player plays on.
         reportError(error);
-        window.events.once(EVENT_RECEIVE_CLICK, receive);
+        this.eventGame.putOffFinish();
+        await this.closeWindow(window);
+        await this._actionManager.run(ACTIONS.SHOW_CONNECTION_ERROR_WINDOW, {
+          ignoreBlockingGameFlags: [GameFlags.UPDATING_ROOM_STATE],
+          disableDefaultCallback: true,
+        });
         return;
       }
       await this.closeWindow(window);

@@ -1,3 +1,4 @@
+import { IconComponent } from '@quorvane/playrig';
 import { Button, definePrefab, Layout, make, type Node, node, ScrollView } from '@quorvane/stage';
 import { TemporaryVisibleComponent } from '#scripts/meta/components/interface/TemporaryVisibleComponent';
 import { MetaTasksWindowLayoutComponent } from '#scripts/meta/windows/meta-tasks/MetaTasksWindowLayoutComponent';
@@ -6,6 +7,7 @@ import { localText } from '../../../../../kit/localText';
 import { callOnTap } from '../../../../../kit/merge/callOnTap';
 import { picture, sheet } from '../../../../../kit/pictures';
 import { filling } from '../../../../../kit/place';
+import { emblem } from '../../../../../kit/windows/emblems';
 import { scrollArea } from '../../../../../kit/windows/scrollArea';
 
 const AREA = { width: 820, height: 640, x: 292, y: -20 };
@@ -80,6 +82,8 @@ export default definePrefab(() => {
   list.opacity = 0;
 
   const image = node({ name: 'image', ...ROOM });
+  const event = emblem(400);
+  event.setPosition(ROOM.x, ROOM.y);
   const news = localText('body', {
     name: 'words',
     ...{ key: 'goToNewRoom', x: AREA.x, y: 90, width: 740, height: 260 },
@@ -111,6 +115,7 @@ export default definePrefab(() => {
     _tasksScrollView: list.getComponent(ScrollView),
     _tasksContainer: list,
     _newRoomImageRoot: image,
+    _eventEmblem: event.getComponent(IconComponent),
     _newRoomView: next,
     _progressBar: bar.fill,
     _progressLabel: bar.label,
@@ -121,7 +126,7 @@ export default definePrefab(() => {
     _content: content,
   });
   content.attach(layout);
-  for (const part of [image, list, next, bar.track, half.node, whole.node, purse('money')])
+  for (const part of [image, event, list, next, bar.track, half.node, whole.node, purse('money')])
     content.addChild(part);
   callOnTap(button, layout, 'handleOpenNewRoomClick');
   return content;

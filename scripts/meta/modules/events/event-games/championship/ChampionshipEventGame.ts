@@ -25,6 +25,8 @@ interface Options extends EventGameOptions {
   canUpdateCondition: MetaCondition;
 }
 
+const FINISH_PAUSE = 5 * 60_000;
+
 /** The championship as a timed event: its end, its standings and its prizes come from the service. */
 export class ChampionshipEventGame extends EventGame<ChampionshipConfig> {
   static readonly NAME = 'championship';
@@ -39,6 +41,7 @@ export class ChampionshipEventGame extends EventGame<ChampionshipConfig> {
   private readonly championshipModule: ChampionshipModule;
   private readonly canUpdateCondition: MetaCondition;
   private readonly rewards: ChampionshipRewardFactory;
+  private finishPutOffUntil = 0;
 
   constructor(options: Options) {
     super(options);
@@ -78,7 +81,16 @@ export class ChampionshipEventGame extends EventGame<ChampionshipConfig> {
 
   /** The time is over, and the player has not seen the result. */
   needFinishCheck(): boolean {
-    return Boolean(this.isActive) && !this.isFinishConfirmed && this.endDate.getTime() < Date.now();
+    const isOver = this.endDate.getTime() < Date.now();
+    return Boolean(this.isActive) && !this.isFinishConfirmed && isOver && !this.isFinishPutOff();
+  }
+
+  /** Without the service nobody can take his prize. He is left in peace for a while. */
+  putOffFinish(): void {
+    this.finishPutOffUntil = Date.now() + FINISH_PAUSE;
+  }
+  isFinishPutOff(): boolean {
+    return Date.now() < this.finishPutOffUntil;
   }
 
   /** Whether windows may open now. */

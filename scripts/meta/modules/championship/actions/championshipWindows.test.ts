@@ -1,0 +1,39 @@
+import { errorHook, make } from '@quorvane/stage';
+import { expect, test, vi } from 'vitest';
+import { openWindows } from '../../../actions/windows/windows.fixture';
+import { ChampionshipRewardWindowLayoutComponent } from '../../../windows/championship/ChampionshipRewardWindowLayoutComponent';
+import type { ChampionshipEventGame } from '../../events/event-games/championship/ChampionshipEventGame';
+import { ShowChampionshipRewardWindowAction } from './championshipWindows';
+
+class Prize extends ChampionshipRewardWindowLayoutComponent {
+  override setChampionshipReward(): void {}
+  override getRewardNodes() {
+    return [];
+  }
+}
+
+test('when the service can’t be reached, the window of the prize goes and the game goes on', async () => {
+  const faults: string[] = [];
+  const stop = errorHook.on((error) => faults.push(String(error)));
+  const screen = openWindows({ layouts: { content: () => make(Prize) } });
+  const putOffFinish = vi.fn();
+  const game = {
+    getCurrentUserFinalResult: () => ({ reward: { toAnimatedReward: () => [] } }),
+    putOffFinish,
+  } as unknown as ChampionshipEventGame;
+  const { CALLER_RECEIVE } = ShowChampionshipRewardWindowAction;
+  screen.plays['confirm'] = () => Promise.reject(new Error('offline'));
+  await screen.show(
+    new ShowChampionshipRewardWindowAction({
+      ...{ ...screen.options, handleEventClose: false, caller: screen.callerOf([CALLER_RECEIVE, 'confirm']) },
+      eventGameResolver: { getGame: () => game },
+    }),
+  );
+  await screen.emit(ChampionshipRewardWindowLayoutComponent.EVENT_RECEIVE_CLICK);
+  expect([screen.isOpen, screen.ran, putOffFinish.mock.calls]).toEqual([
+    ...[false, ['confirm', 'showConnectionErrorWindow'], [[]]],
+  ]);
+  expect(faults).toEqual(['Error: offline']);
+  stop();
+  screen.close();
+});
