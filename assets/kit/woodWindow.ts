@@ -1,12 +1,14 @@
 import { WindowComponent } from '@quorvane/playrig';
 import { Button, Layout, make, type Node, node } from '@quorvane/stage';
+import type { SeasonTone } from '#scripts/configs/windows/emblems';
 import { sheet } from './pictures';
 import { at, filling } from './place';
 import { SizeOfComponent } from './SizeOfComponent';
 import { callWindow, closeButton, holders, outside } from './windowParts';
 
 interface WoodLook {
-  frame: 'wood' | 'woodSmall' | 'woodAdaptive';
+  /** Where its picture lies. */
+  frame: `windows/${'wood' | 'woodSmall' | 'woodAdaptive'}` | `passes/${SeasonTone}`;
   width: number;
   height: number;
   /** From the edge to the paper. */
@@ -28,8 +30,8 @@ export function woodWindow({ frame, width, height, border }: WoodLook): Node {
   return assemble({ frame, width, height, border }, [content], content);
 }
 
-/** As high as what it holds. */
-export function adaptiveWoodWindow(look: Omit<WoodLook, 'height'>): Node {
+/** As high as what it holds. Layouts can have further places above the content. */
+export function adaptiveWoodWindow(look: Omit<WoodLook, 'height'>, ...above: readonly Node[]): Node {
   const { width, border } = look;
   const margin = border + 24;
   const content = node({
@@ -48,17 +50,21 @@ export function adaptiveWoodWindow(look: Omit<WoodLook, 'height'>): Node {
         paddingBottom: margin + FOOTER_ROOM,
       }),
     ],
-    children: [content],
+    children: [...above, content],
   });
-  const window = assemble({ ...look, height: 0 }, [body], content);
+  const window = assemble({ ...look, height: 0 }, [body], content, ...above);
   return window.attach(make(SizeOfComponent, { _source: body }));
 }
 
-function assemble({ frame, width, height, border }: WoodLook, inside: readonly Node[], content: Node): Node {
+function assemble(
+  { frame, width, height, border }: WoodLook,
+  inside: readonly Node[],
+  ...places: readonly Node[]
+): Node {
   // Takes the taps on the window itself, so that only those beside it close it.
   const wood = node({
     name: 'frame',
-    components: [sheet(`windows/${frame}/frame`), filling(), make(Button)],
+    components: [sheet(`${frame}/frame`), filling(), make(Button)],
   });
   const beside = outside();
   const header = node({ name: 'header', height: 160, components: [at({ left: 0, right: 0, top: -36 })] });
@@ -73,7 +79,7 @@ function assemble({ frame, width, height, border }: WoodLook, inside: readonly N
       make(WindowComponent, {
         _hasButtonClose: true,
         _buttonClose: close,
-        _layoutHolders: holders(header, content, character, footer),
+        _layoutHolders: holders(header, character, footer, ...places),
       }),
     ],
     children: [beside, wood, ...inside, character, header, footer, close],

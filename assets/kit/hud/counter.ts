@@ -79,10 +79,13 @@ export function counter(id: string, resource: ResourceName, { hasMore, where }: 
   return whole(id, make(resourceInterfaceMetaComponent, fields), [pill], where);
 }
 
-/** What the player can pay with, on the upper left corner of a window's frame. It belongs into the content. */
-export function purse(resource: ResourceName): Node {
+/**
+ * What the player can pay with, on the upper left corner of a window's frame. It belongs into the content, whatever
+ * the window has above that.
+ */
+export function purse(resource: ResourceName, above = 0): Node {
   const { pill, fields } = parts(resource);
-  const components = [make(resourceInterfaceMetaComponent, fields), at({ left: -130, top: -176 })];
+  const components = [make(resourceInterfaceMetaComponent, fields), at({ left: -130, top: -176 - above })];
   return node({ name: 'purse', ...COUNTER, components, children: [pill] });
 }
 

@@ -1,9 +1,11 @@
 import { WindowComponent, WindowLayoutComponent } from '@quorvane/playrig';
 import { Button, component, Layout, make, type Node, node, reportError } from '@quorvane/stage';
+import type { Season } from '#scripts/configs/windows/emblems';
 import { localText } from '../localText';
 import { callOnTap } from '../merge/callOnTap';
 import { picture, sheet } from '../pictures';
 import { filling } from '../place';
+import { eventStage } from '../windows/eventWindow';
 import { ZoomComponent } from './ZoomComponent';
 
 /** There is nothing to do on it; a tap anywhere closes it. */
@@ -65,20 +67,18 @@ export function steps(words: readonly Step[], closesOnTap = true): Node {
   return page;
 }
 
-/** A picture and a few words in the middle. */
-export function wordsWithPicture(key: string, sign: string): Node {
+/** An event is over: it is evening on its stage. */
+export function farewell(key: string, emblem: Season): Node {
   const words = localText('body', {
     name: 'words',
-    ...{ key, y: -190, width: 1200, height: 150 },
+    ...{ key, y: -170, width: 1200, height: 130 },
     label: { fontSize: 54, overflow: 'shrink' },
   });
+  const stage = eventStage('evening', emblem);
+  stage.y = 90;
   return node({
     name: 'page',
     components: [filling(), make(PageToReadComponent)],
-    children: [
-      node({ name: 'rays', ...{ y: 70, scale: 1.5 }, components: [picture('board/rays')] }),
-      node({ name: 'sign', ...{ y: 70, width: 300, height: 300 }, components: [picture(sign)] }),
-      words.node,
-    ],
+    children: [stage, words.node],
   });
 }

@@ -83,7 +83,7 @@ export function offerPage(): Node {
   const content = node({ name: 'zoom', components: [zoom], children: [row] });
   const paper = filling({
     ...{ left: 28 + PAPER.border, right: 28 + PAPER.border },
-    ...{ top: PAPER.top + 24, bottom: PAPER.bottom + PAPER.border },
+    ...{ top: PAPER.top + PAPER.border, bottom: PAPER.bottom + PAPER.border },
   });
   const place = node({ name: 'place', components: [paper], children: [content] });
   return node({ name: 'content', components: [filling(), layout], children: [place] });

@@ -1,21 +1,12 @@
 import { color, LabelOutline, make, type Node, node } from '@quorvane/stage';
+import type { SeasonTone } from '#scripts/configs/windows/emblems';
 import { HeaderWindowLayoutComponent } from '#scripts/meta/windows/common/HeaderWindowLayoutComponent';
 import { MetaFullscreenWindowComponent } from '#scripts/window-manager/MetaFullscreenWindowComponent';
 import { localText } from '../localText';
 import { picture, sheet } from '../pictures';
 import { at, edge, filling } from '../place';
+import { seasonRibbon } from '../seasonRibbon';
 import { callWindow, closeButton, holders } from '../windowParts';
-
-/** By the colours of a pass, the ribbon with its name. */
-const RIBBONS = {
-  pink: 'ribbons/pink',
-  yellow: 'ribbons/orange',
-  orange: 'windows/wood/header',
-  blue: 'windows/woodSmall/header',
-  purple: 'ribbons/purple',
-  green: 'windows/woodAdaptive/header',
-  red: 'windows/wood/header',
-} as const;
 
 /** Where the paper begins and ends. Tabs stand on its upper edge, the button for the pass on the lower one. */
 export const PAPER = { top: 244, bottom: 84, border: 44 };
@@ -23,7 +14,7 @@ export const PAPER = { top: 244, bottom: 84, border: 44 };
 const place = (name: string): Node => node({ name, components: [filling(PAPER.border)] });
 
 /** A full screen in the colours of a pass, with a page for each tab. */
-export function passWindow(tone: keyof typeof RIBBONS): Node {
+export function passWindow(tone: SeasonTone): Node {
   const wallpaper = node({ name: 'wallpaper', components: [picture(`passes/${tone}/wallpaper`), filling()] });
   const [rewards, tasks] = [place('rewardsContent'), place('tasksContent')];
   const paper = node({
@@ -35,19 +26,19 @@ export function passWindow(tone: keyof typeof RIBBONS): Node {
     children: [rewards, tasks],
   });
   const content = node({ name: 'content', components: [filling()] });
-  const ribbon = node({
-    name: 'ribbon',
-    ...{ width: 760, height: 160 },
-    components: [sheet(RIBBONS[tone]), at({ horizontalCenter: 0, top: 4 })],
+  const header = node({
+    name: 'header',
+    height: 160,
+    components: [at({ left: 0, right: 0, top: 4 })],
+    children: [seasonRibbon(tone)],
   });
-  const header = node({ name: 'header', height: 160, components: [at({ left: 0, right: 0, top: 4 })] });
   const character = node({ name: 'character', components: [at({ left: 0, bottom: 0 })] });
   const footer = node({ name: 'footer', components: [at({ horizontalCenter: 0, bottom: PAPER.bottom })] });
   const close = closeButton({ components: [at({ right: 28, top: 14 })] });
   const free = node({
     name: 'free',
     components: [filling(edge())],
-    children: [paper, ribbon, content, character, header, footer, close],
+    children: [paper, content, character, header, footer, close],
   });
   const window = node({
     name: 'window',

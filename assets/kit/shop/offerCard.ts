@@ -27,7 +27,7 @@ export function offerCard(
   });
   const glow = node({
     name: 'glow',
-    ...{ y: rise, width: width - 20, height: width - 20, opacity: 190 },
+    ...{ y: rise, width: width - 20, height: Math.min(width, height) - 20, opacity: 190 },
     components: [make(Sprite, { spriteFrame: picture('board/glow').spriteFrame, sizeMode: 'custom' })],
   });
   const goods = node({ name: 'goods', y: rise, width: width - 30, height: height - 200 });

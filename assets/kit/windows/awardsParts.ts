@@ -1,6 +1,9 @@
-import { Layout, make, type Node, node, Skeleton } from '@quorvane/stage';
+import { IconComponent, KeySpriteFrame } from '@quorvane/playrig';
+import { Layout, make, type Node, node, Skeleton, Sprite } from '@quorvane/stage';
+import { emblems, type SeasonTone, seasons } from '#scripts/configs/windows/emblems';
 import { localText } from '../localText';
-import { picture, sheet } from '../pictures';
+import { frameOf, picture, sheet } from '../pictures';
+import { seasonRibbons } from '../seasonRibbon';
 import { firework } from './firework';
 
 /** Words on a wide ribbon, which comes into sight with a bounce. */
@@ -17,6 +20,19 @@ export function awardsBanner(key: string, y: number) {
     children: [words.node],
   });
   return { node: banner, label: words.label };
+}
+
+/** A ribbon in the colours of the event whose emblem is its key. */
+export function eventBanner() {
+  const banner = awardsBanner('', 424);
+  Object.assign(banner.node, { opacity: 255, scale: 1 });
+  const tones: Partial<Record<string, SeasonTone>> = seasons;
+  const ribbon = make(IconComponent, {
+    _iconSprite: banner.node.getComponent(Sprite),
+    _icons: emblems.map((name) => new KeySpriteFrame(name, frameOf(seasonRibbons[tones[name] ?? 'pink']))),
+  });
+  banner.node.attach(ribbon);
+  return { ...banner, ribbon };
 }
 
 /** A row on parchment, and the words above it. */

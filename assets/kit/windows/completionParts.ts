@@ -6,11 +6,12 @@ import { emblem } from './emblems';
 
 /** What a page is about, shining, and two lines below it. */
 export function celebrated(size = 300) {
-  const shown = emblem(size);
+  // The pictures have a margin.
+  const shown = emblem(size * 1.15);
   const rays = node({ name: 'rays', scale: 2.7, opacity: 120, components: [picture('board/rays')] });
   const message = localText('amount', {
     name: 'message',
-    ...{ width: 1040, height: 124 },
+    ...{ width: 1260, height: 124 },
     label: { fontSize: 48, overflow: 'shrink' },
   });
   const stage = node({ name: 'stage', width: size, height: size, children: [rays, shown] });

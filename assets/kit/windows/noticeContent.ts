@@ -6,15 +6,16 @@ import { text } from '../texts';
 
 /** What a notice is about, and two lines below it. */
 export function noticeContent(shown: string): Node {
-  const icon = node({ name: 'picture', y: 84, width: 190, height: 190, components: [picture(shown)] });
+  const icon = node({ name: 'picture', y: 80, width: 210, height: 210, components: [picture(shown)] });
+  const glow = node({ name: 'glow', y: 80, width: 380, height: 380, components: [picture('board/glow')] });
   const message = text('body', {
     name: 'text',
-    ...{ y: -96, width: 780, height: 130 },
+    ...{ y: -100, width: 780, height: 130 },
     label: { fontSize: 48, overflow: 'shrink' },
   });
   return node({
     name: 'notice',
     components: [filling(), make(ContentWindowLayoutComponent, { _parts: [new KeyNode('text', message)] })],
-    children: [icon, message],
+    children: [glow, icon, message],
   });
 }

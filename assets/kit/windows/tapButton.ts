@@ -1,7 +1,7 @@
 import { Button, make, type Node, node } from '@quorvane/stage';
 import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
 import { localText } from '../localText';
-import { picture, sheet } from '../pictures';
+import { sheet } from '../pictures';
 
 interface TapButton {
   node: Node;
@@ -30,19 +30,4 @@ export function tapButton(name: string, paint: string, key = '', size: keyof typ
     children: [caption.node],
   });
   return { node: root, touched, label: caption.label };
-}
-
-/** With the picture of what is paid on its left. */
-export function priceButton(name: string, resource: string): TapButton {
-  const button = tapButton(name, 'green');
-  const [caption] = button.node.children;
-  Object.assign(caption!, { x: 44, width: 180 });
-  button.node.addChild(
-    node({
-      name: 'icon',
-      ...{ x: -82, y: 9, width: 84, height: 84 },
-      components: [picture(`resources/${resource}`)],
-    }),
-  );
-  return button;
 }

@@ -1,6 +1,6 @@
 import type { PlainRecord } from '@quorvane/corebits';
 import type { WindowOptions } from '@quorvane/playrig';
-import { button, controls, layout, type WindowRows } from './parts';
+import { button, controls, layout, seasonFrame, type WindowRows } from './parts';
 
 const pass = (path: string, options?: PlainRecord) => layout(`cash-dash-battle-pass/${path}`, options);
 
@@ -63,6 +63,8 @@ export const CashDashBattlePassWindows = {
   }),
   CASH_DASH_BATTLE_PASS_OFFER: {
     parent: 'cashDashBattlePass',
+    prefab: seasonFrame('green').prefab,
+    width: 1100,
     layouts: {
       header: pass('window-pack/window-header', { title: 'eventmoneydashemeraldticket1Name' }),
       content: layout('shop/layout-one-group', {

@@ -7,7 +7,7 @@ import { WindowConfig } from './WindowConfig';
 import { WindowPreloaderConfig } from './WindowPreloaderConfig';
 
 const factory = new WindowFactory(WindowConfig);
-const HOLDERS = ['header', 'content', 'character', 'footer', 'purse', 'rewardsContent', 'tasksContent'];
+const HOLDERS = 'header content character footer purse rewardsContent tasksContent stage'.split(' ');
 
 /** Every value under the key, at any depth. */
 function valuesOf(key: string, record: unknown): unknown[] {

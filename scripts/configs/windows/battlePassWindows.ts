@@ -1,8 +1,9 @@
 import type { WindowOptions } from '@quorvane/playrig';
 import type { WindowKey } from '../constants/WindowConstants';
-import { page, start } from './families';
+import { type SeasonTone, seasons } from './emblems';
+import { eventPage, lastRewards, notice, over, start } from './families';
 import { button, controls, layout, type WindowRows } from './parts';
-import { buyButton, sale } from './shopParts';
+import { buyButton, sale, saleInColour } from './shopParts';
 
 const icon = layout('battle-pass/common/resource', { labelOutlineColor: '#5a3015' });
 const rewardIcons = {
@@ -27,14 +28,12 @@ const rewardsTab = layout('battle-pass/rewards/content', {
 const task = layout('battle-pass/tasks/task', { reward: icon });
 const tasksTab = layout('battle-pass/tasks/content', { permanentTask: task, dailyTask: task });
 
-/** Every pass has its colours. */
-type Tone = 'pink' | 'yellow' | 'orange' | 'blue' | 'purple' | 'green' | 'red';
-const frame = (tone: Tone): WindowOptions => ({
+const frame = (tone: SeasonTone): WindowOptions => ({
   parent: 'battlePass',
   prefab: `resources/prefabs/windows/templates/battle-pass/${tone}`,
 });
 
-const main = (subject: string, tone: Tone, hasTasks = true): WindowOptions => ({
+const main = (subject: string, tone: SeasonTone, hasTasks = true): WindowOptions => ({
   ...frame(tone),
   layouts: {
     header: { title: `${subject}Title` },
@@ -44,7 +43,7 @@ const main = (subject: string, tone: Tone, hasTasks = true): WindowOptions => ({
   },
 });
 
-const offer = (subject: string, tone: Tone): WindowOptions => ({
+const offer = (subject: string, tone: SeasonTone): WindowOptions => ({
   ...frame(tone),
   layouts: {
     header: { title: `${subject}Title` },
@@ -54,16 +53,6 @@ const offer = (subject: string, tone: Tone): WindowOptions => ({
         extraTicket: layout('battle-pass/offer/rich-ticket'),
       },
     }),
-  },
-});
-
-const endRewards = (subject: string, tone: Tone): WindowOptions => ({
-  ...frame(tone),
-  buttonClose: false,
-  layouts: {
-    header: { title: `${subject}Title` },
-    content: layout('battle-pass/end-rewards', { resource: icon }),
-    footer: controls({ okay: button('continue') }),
   },
 });
 
@@ -79,6 +68,12 @@ const lastChanceCards = layout('shop/horizontal', {
   }),
 });
 
+/** A single card. */
+const passOffer = (tone: SeasonTone): WindowOptions => ({
+  ...saleInColour('boardGamePass', tone),
+  width: 1000,
+});
+
 type Season = WindowKey extends infer Key
   ? Key extends `${infer Name}_BATTLE_PASS_LAST_CHANCE`
     ? Name
@@ -89,58 +84,53 @@ type SeasonKey<Name extends Season> = Extract<WindowKey, `${Name}_BATTLE_PASS_${
 /** All seasons have the same windows and differ in their words. */
 function season<Name extends Season>(
   name: Name,
-  subject: string,
-  tone: Tone,
+  subject: Extract<keyof typeof seasons, `${string}BattlePass`>,
 ): Record<SeasonKey<Name>, WindowOptions> {
+  const tone = seasons[subject];
   const rows: Record<`${Season}_BATTLE_PASS_${string}`, WindowOptions> = {
     [`${name}_BATTLE_PASS_MAIN`]: main(subject, tone),
-    [`${name}_BATTLE_PASS_INFO`]: page('battlePass'),
+    [`${name}_BATTLE_PASS_INFO`]: eventPage(subject, 'Info', undefined, 'battlePass'),
     [`${name}_BATTLE_PASS_OFFER`]: offer(subject, tone),
     [`${name}_BATTLE_PASS_START`]: start(subject),
-    [`${name}_BATTLE_PASS_END`]: page(subject, 'End'),
-    [`${name}_BATTLE_PASS_END_REWARDS`]: endRewards(subject, tone),
-    [`${name}_BATTLE_PASS_LAST_CHANCE`]: sale(subject, lastChanceCards),
+    [`${name}_BATTLE_PASS_END`]: over(subject),
+    [`${name}_BATTLE_PASS_END_REWARDS`]: lastRewards(subject, icon),
+    [`${name}_BATTLE_PASS_LAST_CHANCE`]: saleInColour(subject, tone, lastChanceCards),
   };
   return rows as Record<SeasonKey<Name>, WindowOptions>;
 }
 
 export const battlePassWindows = {
-  ...season('SPRING', 'springBattlePass', 'pink'),
-  ...season('SUMMER', 'summerBattlePass', 'yellow'),
-  ...season('AUTUMN', 'autumnBattlePass', 'orange'),
-  ...season('WINTER', 'winterBattlePass', 'blue'),
-  ...season('MID_SEASON', 'midSeasonBattlePass', 'purple'),
+  ...season('SPRING', 'springBattlePass'),
+  ...season('SUMMER', 'summerBattlePass'),
+  ...season('AUTUMN', 'autumnBattlePass'),
+  ...season('WINTER', 'winterBattlePass'),
+  ...season('MID_SEASON', 'midSeasonBattlePass'),
   /** Asks before the last chance to buy the pass goes by. */
-  LAST_CHANCE_REJECT: {
-    parent: 'woodSmall',
-    layouts: {
-      header: { title: 'lastChanceRejectTitle' },
-      content: layout('text', { text: 'lastChanceRejectText' }),
-      footer: controls({
-        stay: button('stay'),
-        leave: button('leave', 'confirmExit', { style: 'blue' }),
-      }),
-    },
-  },
+  LAST_CHANCE_REJECT: notice(
+    'lastChanceReject',
+    controls({ stay: button('stay'), leave: button('leave', 'confirmExit', { style: 'blue' }) }),
+    'hourglass',
+  ),
 
   NEW_YEAR_BATTLE_PASS_MAIN: main('newYear', 'blue', false),
-  NEW_YEAR_BATTLE_PASS_INFO: page('newYear'),
+  NEW_YEAR_BATTLE_PASS_INFO: eventPage('newYear'),
   NEW_YEAR_BATTLE_PASS_OFFER: offer('newYear', 'blue'),
-  NEW_YEAR_BATTLE_PASS_END_REWARDS: endRewards('newYear', 'blue'),
+  NEW_YEAR_BATTLE_PASS_END_REWARDS: lastRewards('newYear', icon),
 
   BOARD_GAME_BATTLE_PASS_MAIN: main('boardGame', 'red', false),
   SPRING_BOARD_GAME_BATTLE_PASS_MAIN: main('boardGame', 'pink', false),
   SUMMER_BOARD_GAME_BATTLE_PASS_MAIN: main('boardGame', 'yellow', false),
   AUTUMN_BOARD_GAME_BATTLE_PASS_MAIN: main('boardGame', 'orange', false),
   WINTER_BOARD_GAME_BATTLE_PASS_MAIN: main('boardGame', 'blue', false),
-  BOARD_GAME_BATTLE_PASS_INFO: page('boardGamePass'),
-  BOARD_GAME_BATTLE_PASS_END: endRewards('boardGame', 'red'),
-  BOARD_GAME_BATTLE_PASS_OFFER: sale('boardGamePass'),
-  SPRING_BOARD_GAME_BATTLE_PASS_OFFER: sale('boardGamePass'),
+  BOARD_GAME_BATTLE_PASS_INFO: eventPage('boardGame', 'Info', undefined, 'boardGamePass'),
+  BOARD_GAME_BATTLE_PASS_END: lastRewards('boardGame', icon),
+  BOARD_GAME_BATTLE_PASS_OFFER: passOffer('red'),
+  SPRING_BOARD_GAME_BATTLE_PASS_OFFER: passOffer('pink'),
   SUMMER_BOARD_GAME_BATTLE_PASS_OFFER: {
     parent: 'summerBoardGameBattlePassOfferTemplate',
+    width: 1000,
     layouts: { ...sale('boardGamePass').layouts, header: { title: 'boardGamePassTitle' } },
   },
-  AUTUMN_BOARD_GAME_BATTLE_PASS_OFFER: sale('boardGamePass'),
-  WINTER_BOARD_GAME_BATTLE_PASS_OFFER: sale('boardGamePass'),
+  AUTUMN_BOARD_GAME_BATTLE_PASS_OFFER: passOffer('orange'),
+  WINTER_BOARD_GAME_BATTLE_PASS_OFFER: passOffer('blue'),
 } satisfies WindowRows;

@@ -1,8 +1,44 @@
+/** Colours in which a season shows itself. `tools/art/ui` paints frames, wallpapers and stages in them. */
+export const seasonTones = ['pink', 'yellow', 'orange', 'blue', 'purple', 'green', 'red'] as const;
+export type SeasonTone = (typeof seasonTones)[number];
+
+/** Where an event shows what it is about. It is evening when it is over. */
+export const scenes = [...seasonTones, 'evening'] as const;
+export type Scene = (typeof scenes)[number];
+
+/** Events whose windows wear their colours. */
+export const seasons = {
+  officeParty: 'purple',
+  officePartyNew: 'purple',
+  gardenParty: 'green',
+  halloween: 'purple',
+  xmas: 'red',
+  newYear: 'blue',
+  easter: 'yellow',
+  swimDay: 'blue',
+  artGallery: 'pink',
+  photoGallery: 'orange',
+  makeover: 'pink',
+  makeoverRudur: 'blue',
+  longOrder: 'orange',
+  rudurLongOrder: 'pink',
+  evaLongOrder: 'purple',
+  boardGame: 'red',
+  cashDash: 'green',
+  preciseThrow: 'orange',
+  championship: 'blue',
+  springBattlePass: 'pink',
+  summerBattlePass: 'yellow',
+  autumnBattlePass: 'orange',
+  winterBattlePass: 'blue',
+  midSeasonBattlePass: 'purple',
+} as const satisfies Record<string, SeasonTone>;
+
+export type Season = keyof typeof seasons;
+
 /** Large pictures of what a window celebrates. `tools/art/emblems.ts` draws them. */
 export const emblems = [
-  ...(['officeParty', 'officePartyNew', 'gardenParty', 'halloween', 'xmas', 'newYear'] as const),
-  ...(['easter', 'swimDay', 'artGallery', 'photoGallery', 'makeover', 'makeoverRudur'] as const),
-  ...(['longOrder', 'rudurLongOrder', 'evaLongOrder', 'boardGame', 'cashDash', 'preciseThrow'] as const),
+  ...(Object.keys(seasons) as Season[]),
   ...(['captainJettyChapter', 'surferWeddingChapter', 'rudurGalleryChapter'] as const),
   ...(['oldTheatreChapter', 'musicBarChapter', 'hourglass', 'letter', 'present', 'chapter'] as const),
 ] as const;

@@ -1,7 +1,20 @@
 import { CollectionGameWindowConfig } from '../card-collection/CollectionGameWindowConfig';
 import type { MergeItemName } from '../merge/mergeItemsEnum';
 import type { Emblem } from './emblems';
-import { fail, gift, intro, level, notice, page, rewardsList, unavailable, win } from './families';
+import {
+  championshipOver,
+  eventPage,
+  fail,
+  gift,
+  intro,
+  itemProgress,
+  level,
+  notice,
+  over,
+  rewardsList,
+  unavailable,
+  win,
+} from './families';
 import { button, controls, largeButton, layout, resource, type WindowRows } from './parts';
 import { offerGroup, smallCards } from './shopParts';
 
@@ -18,14 +31,14 @@ const longOrderDone = (subject: Emblem, item: MergeItemName) => ({
 });
 
 export const eventWindows = {
-  OFFICE_PARTY_INFO: page('officeParty'),
+  OFFICE_PARTY_INFO: eventPage('officeParty'),
   OFFICE_PARTY_LEVEL: level('officeParty'),
   OFFICE_PARTY_INTRO: gift('officeParty'),
   OFFICE_PARTY_FINAL_WIN: win('officeParty'),
   OFFICE_PARTY_FINAL_FAIL: fail('officeParty'),
   OFFICE_PARTY_UNAVAILABLE: unavailable('officeParty'),
 
-  OFFICE_PARTY_NEW_INFO: page('officePartyNew'),
+  OFFICE_PARTY_NEW_INFO: eventPage('officePartyNew'),
   OFFICE_PARTY_NEW_LEVEL: level('officePartyNew'),
   OFFICE_PARTY_NEW_INTRO: intro('officePartyNew'),
   OFFICE_PARTY_NEW_FINAL_WIN: win('officePartyNew'),
@@ -33,7 +46,7 @@ export const eventWindows = {
   OFFICE_PARTY_NEW_UNAVAILABLE: unavailable('officePartyNew'),
   OFFICE_PARTY_NEW_REWARDS: rewardsList('officePartyNew'),
 
-  GARDEN_PARTY_INFO: page('gardenParty'),
+  GARDEN_PARTY_INFO: eventPage('gardenParty'),
   GARDEN_PARTY_LEVEL: level('gardenParty'),
   GARDEN_PARTY_INTRO: gift('gardenParty'),
   GARDEN_PARTY_FINAL_WIN: win('gardenParty'),
@@ -41,13 +54,13 @@ export const eventWindows = {
   GARDEN_PARTY_UNAVAILABLE: unavailable('gardenParty'),
   GARDEN_PARTY_REWARDS: rewardsList('gardenParty'),
 
-  HALLOWEEN_INFO: page('halloween'),
+  HALLOWEEN_INFO: eventPage('halloween'),
   HALLOWEEN_LEVEL: level('halloween'),
   HALLOWEEN_INTRO: gift('halloween'),
   HALLOWEEN_FINAL_WIN: win('halloween'),
   HALLOWEEN_FINAL_FAIL: fail('halloween'),
 
-  XMAS_INFO: page('xmas'),
+  XMAS_INFO: eventPage('xmas'),
   XMAS_LEVEL: level('xmas'),
   XMAS_INTRO: gift('xmas'),
   XMAS_FINAL_WIN: win('xmas'),
@@ -57,32 +70,30 @@ export const eventWindows = {
   NEW_YEAR_INTRO: gift('newYear'),
   NEW_YEAR_FINAL_WIN: win('newYear'),
   NEW_YEAR_FINAL_FAIL: fail('newYear'),
-  NO_SNOWFLAKES: notice('noSnowflakes', controls({ play: button('play', 'play') })),
+  NO_SNOWFLAKES: notice('noSnowflakes', controls({ play: button('play', 'play') }), 'snow'),
 
   EASTER_INTRO: gift('easter'),
-  EASTER_INFO: page('easter'),
+  EASTER_INFO: eventPage('easter'),
   EASTER_FAIL: fail('easter'),
   EASTER_WIN: win('easter'),
-  EASTER_EVENT_PROGRESS: {
-    parent: 'wood',
-    layouts: { header: { title: 'easterTitle' }, content: layout('event/item-progress') },
-  },
+  EASTER_EVENT_PROGRESS: itemProgress('easter'),
 
   SWIM_DAY_MAIN: {
     parent: 'fullscreenWithHeader',
     layouts: { header: { title: 'swimDayTitle' }, content: layout('swim-day/content') },
   },
-  SWIM_DAY_INFO: page('swimDay'),
+  SWIM_DAY_INFO: eventPage('swimDay'),
   SWIM_DAY_NEW_LEVEL: gift('swimDay', 'Level'),
 
   ART_GALLERY_INTRO: gift('artGallery'),
   ART_GALLERY_2025_INTRO: gift('artGallery'),
-  ART_GALLERY_INFO: page('artGallery'),
-  ART_GALLERY_2025_INFO: page('artGallery'),
+  ART_GALLERY_INFO: eventPage('artGallery'),
+  ART_GALLERY_2025_INFO: eventPage('artGallery'),
   ART_GALLERY_2025_TIMER_INFO_WINDOW: rewardsList('artGallery'),
   NO_ART_GALLERY_POINT: notice(
     'noArtGalleryPoint',
     controls({ goPlay, buyArtGalleryPoint: button('toShop', 'buyArtGalleryPoint') }),
+    'art-gallery',
   ),
   NO_ART_GALLERY_2025_POINT: {
     parent: 'wood',
@@ -91,7 +102,7 @@ export const eventWindows = {
       content: layout('shop/layout-one-group', { defaultGroup: offerGroup(smallCards) }),
     },
   },
-  ART_GALLERY_FAIL: page('artGallery', 'Fail'),
+  ART_GALLERY_FAIL: over('artGallery', 'artGalleryFailText'),
   ART_GALLERY_STAGE_REWARD: {
     parent: 'celebration',
     layouts: { content: layout('art-gallery/picture-complete') },
@@ -100,12 +111,13 @@ export const eventWindows = {
   ART_GALLERY_2025_WIN: win('artGallery'),
 
   PHOTO_GALLERY_INTRO: gift('photoGallery'),
-  PHOTO_GALLERY_INFO: page('photoGallery'),
+  PHOTO_GALLERY_INFO: eventPage('photoGallery'),
   NO_PHOTO_GALLERY_POINT: notice(
     'noPhotoGalleryPoint',
     controls({ goPlay, buyPhotoGalleryPoint: button('toShop', 'buyPhotoGalleryPoint') }),
+    'photo-gallery',
   ),
-  PHOTO_GALLERY_FAIL: page('photoGallery', 'Fail'),
+  PHOTO_GALLERY_FAIL: over('photoGallery', 'photoGalleryFailText'),
   PHOTO_GALLERY_STAGE_REWARD: gift('photoGallery', 'Stage'),
   PHOTO_GALLERY_WIN: win('photoGallery'),
 
@@ -121,6 +133,8 @@ export const eventWindows = {
 
   EVENT_EXTENSION: {
     parent: 'wood',
+    width: 1100,
+    height: 820,
     layouts: {
       header: { title: 'eventExtensionTitle' },
       content: layout('shop/layout-one-group', { defaultGroup: offerGroup(smallCards) }),
@@ -131,9 +145,10 @@ export const eventWindows = {
     layouts: { header: { title: 'eventExtensionTitle' }, content: layout('event/extension-reject') },
   },
   EVENT_TEASER_WINDOW: {
-    parent: 'woodSmall',
+    parent: 'event',
     layouts: {
       header: { title: 'eventSoonTitle' },
+      stage: layout('event/stage', { scene: 'blue' }),
       content: layout('event/teaser', {
         eventImages: {
           'board-game': layout('event/teaser-images/board-game'),
@@ -144,9 +159,9 @@ export const eventWindows = {
     },
   },
 
-  CHAMPIONSHIP_START: page('championship', 'Start'),
-  CHAMPIONSHIP_RESTART: page('championship', 'Restart'),
-  CHAMPIONSHIP_INFO: page('championship'),
+  CHAMPIONSHIP_START: eventPage('championship', 'Start'),
+  CHAMPIONSHIP_RESTART: eventPage('championship', 'Restart'),
+  CHAMPIONSHIP_INFO: eventPage('championship'),
   CHAMPIONSHIP_LEADERBOARD: {
     parent: 'fullscreenWithHeader',
     layouts: {
@@ -154,24 +169,17 @@ export const eventWindows = {
       content: layout('championship/leaderboard', { listItem: layout('championship/place') }),
     },
   },
-  CHAMPIONSHIP_FINISH: {
-    parent: 'wood',
-    layouts: {
-      header: { title: 'championshipTitle' },
-      content: layout('championship/finish'),
-      footer: controls({ okay: button('continue') }),
-    },
-  },
+  CHAMPIONSHIP_FINISH: championshipOver,
   CHAMPIONSHIP_REWARD: {
     parent: 'wood',
     buttonClose: false,
     layouts: { header: { title: 'championshipTitle' }, content: layout('championship/reward') },
   },
 
-  BOARD_GAME_INFO: page('boardGame'),
-  BOARD_GAME_START_WINDOW: page('boardGame', 'Start', controls({ play: button('boardGameStart') })),
-  BOARD_GAME_NOT_FIRST_START_WINDOW: page('boardGame', 'Restart'),
-  BOARD_GAME_NO_DICE_ROLLS: notice('noDiceRolls', controls({ okay: button('okay') })),
+  BOARD_GAME_INFO: eventPage('boardGame'),
+  BOARD_GAME_START_WINDOW: eventPage('boardGame', 'Start', controls({ play: button('boardGameStart') })),
+  BOARD_GAME_NOT_FIRST_START_WINDOW: eventPage('boardGame', 'Restart'),
+  BOARD_GAME_NO_DICE_ROLLS: notice('noDiceRolls', controls({ okay: button('okay') }), 'dice'),
   BOARD_GAME_TASK_REWARD: {
     parent: 'celebration',
     layouts: {
@@ -179,7 +187,7 @@ export const eventWindows = {
       footer: controls({ receive: largeButton('receive', 'giveReward') }),
     },
   },
-  BOARD_GAME_END: page('boardGame', 'End'),
+  BOARD_GAME_END: over('boardGame'),
 
   PRECISE_THROW_WINDOW: {
     parent: 'preciseThrowWindowTemplate',
@@ -188,8 +196,8 @@ export const eventWindows = {
       content: layout('precise-throw/content'),
     },
   },
-  PRECISE_THROW_START_WINDOW: page('preciseThrow', 'Start', controls({ play: button('play') })),
-  PRECISE_THROW_INFO_WINDOW: page('preciseThrow'),
+  PRECISE_THROW_START_WINDOW: eventPage('preciseThrow', 'Start', controls({ play: button('play') })),
+  PRECISE_THROW_INFO_WINDOW: eventPage('preciseThrow'),
   PRECISE_THROW_REWARDS_WINDOW: {
     parent: 'celebration',
     layouts: {
@@ -201,8 +209,8 @@ export const eventWindows = {
       footer: controls({ okay: largeButton('receive', 'giveReward') }),
     },
   },
-  PRECISE_THROW_COMPLETE_WINDOW: page('preciseThrow', 'Complete'),
-  PRECISE_THROW_END_WINDOW: page('preciseThrow', 'End'),
+  PRECISE_THROW_COMPLETE_WINDOW: eventPage('preciseThrow', 'Complete'),
+  PRECISE_THROW_END_WINDOW: over('preciseThrow'),
   PRECISE_THROW_END_REWARDS_WINDOW: {
     parent: 'celebration',
     layouts: {

@@ -1,13 +1,61 @@
 import type { LayoutOptions, WindowOptions } from '@quorvane/playrig';
-import type { Emblem } from './emblems';
-import { button, character, controls, growingText, layout, resource, text } from './parts';
+import { type Emblem, type Scene, type Season, seasons } from './emblems';
+import { button, character, controls, layout, resource, seasonFrame, text } from './parts';
 import { windowEvents } from './windowEvents';
 
-/** A titled sheet with a text; any button closes it. Its words are `<subject><kind>Text`. */
-export const page = (subject: string, kind = 'Info', footer = controls({ okay: button('okay') })) => ({
-  parent: 'woodAdaptive',
-  layouts: { header: { title: `${subject}Title` }, content: growingText(`${subject}${kind}Text`), footer },
+const okay = controls({ okay: button('okay') });
+
+const onStage = (
+  season: Season,
+  layouts: WindowOptions['layouts'],
+  on: { scene?: Scene; emblem?: Emblem } = { emblem: season },
+): WindowOptions => ({
+  parent: 'event',
+  prefab: `resources/prefabs/windows/templates/event/${seasons[season]}`,
+  layouts: {
+    header: { title: `${season}Title` },
+    stage: layout('event/stage', { scene: seasons[season], ...on }),
+    ...layouts,
+  },
 });
+
+/** Tells how an event is played, or that it begins. Its words are `<subject><kind>Text`. */
+export const eventPage = (season: Season, kind = 'Info', footer = okay, subject: string = season) =>
+  onStage(season, { content: layout('event/words', { text: `${subject}${kind}Text` }), footer });
+
+const inTheEvening = (season: Season, content: LayoutOptions, footer = okay) =>
+  onStage(season, { content, footer }, { scene: 'evening', emblem: season });
+
+/** An event has ended, and there is nothing left to pay. */
+export const over = (season: Season, text = `${season}EndText`) =>
+  inTheEvening(season, layout('event/words', { text }));
+
+/** Whoever opens it says how it has ended. */
+export const championshipOver = inTheEvening(
+  'championship',
+  layout('championship/finish'),
+  controls({ okay: button('continue') }),
+);
+
+/** A pass has ended, and pays what the player has earned and not taken. */
+export const lastRewards = (season: Season, resource: LayoutOptions): WindowOptions => ({
+  ...onStage(
+    season,
+    {
+      content: layout('battle-pass/end-rewards', { resource }),
+      footer: controls({ okay: button('continue') }),
+    },
+    {},
+  ),
+  buttonClose: false,
+});
+
+/** Starts a run and counts down to its end. */
+export const start = (season: Season) =>
+  onStage(season, {
+    content: layout('event/start-with-timer', { text: `${season}StartText` }),
+    footer: controls({ okay: button('play') }),
+  });
 
 /** A short notice with a choice below. Its picture is a prefab in `layouts/notice`. */
 export const notice = (subject: string, footer: LayoutOptions, picture?: string): WindowOptions => ({
@@ -56,15 +104,25 @@ export const win = (subject: Emblem) => completion(subject, 'win', `${subject}Wi
 export const fail = (subject: Emblem) => completion(subject, 'fail', `${subject}FailText`);
 
 /** How far the event has come, and what comes next. */
-export const level = (subject: Emblem): WindowOptions => ({
-  parent: 'wood',
+export const level = (season: Season): WindowOptions => ({
+  ...onStage(
+    season,
+    {
+      content: layout('event/progress', { emblem: season }),
+      footer: controls({ room: button('toEventRoom', windowEvents.eventRoom) }),
+    },
+    {},
+  ),
   buttonInfo: true,
-  layouts: {
-    header: { title: `${subject}Title` },
-    content: layout('event/progress', { emblem: subject }),
-    footer: controls({ room: button('toEventRoom', windowEvents.eventRoom) }),
-  },
 });
+
+/** For an event that is about a single item. */
+export const itemProgress = (season: Season): WindowOptions =>
+  onStage(season, { content: layout('event/item-progress') }, {});
+
+/** Between two episodes the player can pay to go on at once. */
+export const skipWait = (season: Season): WindowOptions =>
+  onStage(season, { content: layout('event/announcement-skip') });
 
 /** Tells from which player level on the event can be played. */
 export const unavailable = (subject: string): WindowOptions => ({
@@ -72,21 +130,18 @@ export const unavailable = (subject: string): WindowOptions => ({
   layouts: { header: { title: `${subject}Title` }, content: layout('event/unavailable') },
 });
 
-/** Starts a run and counts down to its end. */
-export const start = (subject: string): WindowOptions => ({
-  parent: 'fullscreenWithHeader',
-  layouts: {
-    header: { title: `${subject}Title` },
-    content: layout('event/start-with-timer', { text: `${subject}StartText` }),
-    footer: controls({ okay: button('play') }),
-  },
+/** For lists of an event. */
+export const seasonSheet = (season: Season): WindowOptions => ({
+  ...seasonFrame(seasons[season]),
+  width: 1560,
+  height: 960,
 });
 
 /** Every stage with its rewards. */
-export const rewardsList = (subject: string): WindowOptions => ({
-  parent: 'wood',
+export const rewardsList = (season: Season): WindowOptions => ({
+  ...seasonSheet(season),
   layouts: {
-    header: { title: `${subject}Title` },
+    header: { title: `${season}Title` },
     content: layout('rewards-list/content', {
       header: layout('rewards-list/header'),
       reward: layout('rewards-list/reward', { resource }),

@@ -1,6 +1,6 @@
 import type { WindowOptions } from '@quorvane/playrig';
-import type { Emblem } from './emblems';
-import { fail, gift, level, page, rewardsList } from './families';
+import type { Emblem, Season } from './emblems';
+import { eventPage, fail, gift, level, rewardsList, seasonSheet, skipWait } from './families';
 import { character, controls, largeButton, layout, type WindowRows } from './parts';
 import { windowEvents } from './windowEvents';
 
@@ -15,9 +15,9 @@ const episodeWon = (subject: Emblem): WindowOptions => ({
 });
 
 /** How each episode of the series has ended so far. */
-const status = (subject: string): WindowOptions => ({
-  parent: 'wood',
-  layouts: { header: { title: `${subject}Title` }, content: layout('makeover/status') },
+const status = (season: Season): WindowOptions => ({
+  ...seasonSheet(season),
+  layouts: { header: { title: `${season}Title` }, content: layout('makeover/status') },
 });
 
 const seriesDone = (subject: string): WindowOptions => ({
@@ -28,14 +28,8 @@ const seriesDone = (subject: string): WindowOptions => ({
   },
 });
 
-/** Between two episodes the player can pay to go on at once. */
-const skipWait = (subject: string): WindowOptions => ({
-  parent: 'woodSmall',
-  layouts: { header: { title: `${subject}Title` }, content: layout('event/announcement-skip') },
-});
-
 export const makeoverWindows = {
-  MAKEOVER_INFO: page('makeover'),
+  MAKEOVER_INFO: eventPage('makeover'),
   MAKEOVER_STATUS: status('makeover'),
   MAKEOVER_COMPLETED: seriesDone('makeover'),
   MAKEOVER_LEVEL: level('makeover'),
@@ -49,7 +43,7 @@ export const makeoverWindows = {
   MAKEOVER_3_ANNOUNCEMENT_SKIP: skipWait('makeover'),
   MAKEOVER_REWARDS: rewardsList('makeover'),
 
-  MAKEOVER_RUDUR_INFO: page('makeoverRudur'),
+  MAKEOVER_RUDUR_INFO: eventPage('makeoverRudur'),
   MAKEOVER_RUDUR_STATUS: status('makeoverRudur'),
   MAKEOVER_RUDUR_COMPLETED: seriesDone('makeoverRudur'),
   MAKEOVER_RUDUR_LEVEL: level('makeoverRudur'),

@@ -1,6 +1,7 @@
 import type { LayoutOptions, WindowOptions } from '@quorvane/playrig';
-import { layout, type WindowRows } from './parts';
-import { buyButton, sale } from './shopParts';
+import type { SeasonTone } from './emblems';
+import { layout, seasonFrame, type WindowRows } from './parts';
+import { buyButton, eventSale, saleInColour } from './shopParts';
 
 /** Offers that open one after another. */
 const chain = (subject: string, kind: 'endless' | 'ads', items: LayoutOptions): WindowOptions => ({
@@ -38,8 +39,9 @@ const films = (subject: string) =>
   );
 
 /** One pack at a time: with the first one bought, the next is offered. */
-const onePack = (subject: string): WindowOptions => ({
-  parent: 'fullscreenWithHeader',
+const onePack = (subject: string, tone: SeasonTone): WindowOptions => ({
+  ...seasonFrame(tone),
+  width: 1240,
   layouts: {
     header: { title: `${subject}Title` },
     content: layout('event/pack', {
@@ -50,46 +52,46 @@ const onePack = (subject: string): WindowOptions => ({
 
 /** The packs that are sold while their event runs. */
 export const offerWindows = {
-  OFFICE_PARTY_OFFER: sale('officeParty'),
-  OFFICE_PARTY_NEW_OFFER: sale('officePartyNew'),
-  GARDEN_PARTY_OFFER: sale('gardenParty'),
-  HALLOWEEN_OFFER: sale('halloween'),
-  XMAS_OFFER: sale('xmas'),
-  NEW_YEAR_OFFER: sale('newYear'),
-  CHINESE_NEW_YEAR_OFFER_WINDOW: sale('chineseNewYear'),
-  SWIM_DAY_OFFER: sale('swimDay'),
-  CHAMPIONSHIP_OFFER: sale('championship'),
-  SUMMERS_END_OFFER: onePack('summersEnd'),
-  PATRICK_DAY_OFFER: sale('patrickDay'),
-  EASTER_OFFER: sale('easter'),
-  THANKSGIVING_OFFER: onePack('thanksgiving'),
-  BLACK_FRIDAY_OFFER: sale('blackFriday'),
-  GAME_BIRTHDAY_OFFER: sale('gameBirthdayOffer'),
-  PRECISE_THROW_OFFER_WINDOW: sale('preciseThrow'),
+  OFFICE_PARTY_OFFER: eventSale('officeParty'),
+  OFFICE_PARTY_NEW_OFFER: eventSale('officePartyNew'),
+  GARDEN_PARTY_OFFER: eventSale('gardenParty'),
+  HALLOWEEN_OFFER: eventSale('halloween'),
+  XMAS_OFFER: eventSale('xmas'),
+  NEW_YEAR_OFFER: eventSale('newYear'),
+  CHINESE_NEW_YEAR_OFFER_WINDOW: saleInColour('chineseNewYear', 'red'),
+  SWIM_DAY_OFFER: eventSale('swimDay'),
+  CHAMPIONSHIP_OFFER: eventSale('championship'),
+  SUMMERS_END_OFFER: onePack('summersEnd', 'yellow'),
+  PATRICK_DAY_OFFER: saleInColour('patrickDay', 'green'),
+  EASTER_OFFER: eventSale('easter'),
+  THANKSGIVING_OFFER: onePack('thanksgiving', 'orange'),
+  BLACK_FRIDAY_OFFER: saleInColour('blackFriday', 'purple'),
+  GAME_BIRTHDAY_OFFER: saleInColour('gameBirthdayOffer', 'pink'),
+  PRECISE_THROW_OFFER_WINDOW: eventSale('preciseThrow'),
 
-  ART_GALLERY_OFFER: sale('artGallery'),
-  ART_GALLERY_2025_OFFER: sale('artGallery'),
-  PHOTO_GALLERY_OFFER: sale('photoGallery'),
+  ART_GALLERY_OFFER: eventSale('artGallery'),
+  ART_GALLERY_2025_OFFER: eventSale('artGallery'),
+  PHOTO_GALLERY_OFFER: eventSale('photoGallery'),
 
-  MAKEOVER_1_OFFER: sale('makeover'),
-  MAKEOVER_2_OFFER: sale('makeover'),
-  MAKEOVER_3_OFFER: sale('makeover'),
-  MAKEOVER_RUDUR_1_OFFER: sale('makeoverRudur'),
-  MAKEOVER_RUDUR_2_OFFER: sale('makeoverRudur'),
-  MAKEOVER_RUDUR_3_OFFER: sale('makeoverRudur'),
+  MAKEOVER_1_OFFER: eventSale('makeover'),
+  MAKEOVER_2_OFFER: eventSale('makeover'),
+  MAKEOVER_3_OFFER: eventSale('makeover'),
+  MAKEOVER_RUDUR_1_OFFER: eventSale('makeoverRudur'),
+  MAKEOVER_RUDUR_2_OFFER: eventSale('makeoverRudur'),
+  MAKEOVER_RUDUR_3_OFFER: eventSale('makeoverRudur'),
 
-  LONG_ORDER_OFFER_1: sale('longOrder'),
-  LONG_ORDER_OFFER_2: sale('longOrder'),
-  RUDUR_LONG_ORDER_OFFER_1: sale('rudurLongOrder'),
-  RUDUR_LONG_ORDER_OFFER_2: sale('rudurLongOrder'),
-  EVA_LONG_ORDER_OFFER_1: sale('evaLongOrder'),
-  EVA_LONG_ORDER_OFFER_2: sale('evaLongOrder'),
+  LONG_ORDER_OFFER_1: eventSale('longOrder'),
+  LONG_ORDER_OFFER_2: eventSale('longOrder'),
+  RUDUR_LONG_ORDER_OFFER_1: eventSale('rudurLongOrder'),
+  RUDUR_LONG_ORDER_OFFER_2: eventSale('rudurLongOrder'),
+  EVA_LONG_ORDER_OFFER_1: eventSale('evaLongOrder'),
+  EVA_LONG_ORDER_OFFER_2: eventSale('evaLongOrder'),
 
-  BOARD_GAME_OFFER: sale('boardGame'),
-  SPRING_BOARD_GAME_OFFER: sale('boardGame'),
-  SUMMER_BOARD_GAME_OFFER: sale('boardGame'),
-  AUTUMN_BOARD_GAME_OFFER: sale('boardGame'),
-  WINTER_BOARD_GAME_OFFER: sale('boardGame'),
+  BOARD_GAME_OFFER: eventSale('boardGame'),
+  SPRING_BOARD_GAME_OFFER: saleInColour('boardGame', 'pink'),
+  SUMMER_BOARD_GAME_OFFER: saleInColour('boardGame', 'yellow'),
+  AUTUMN_BOARD_GAME_OFFER: saleInColour('boardGame', 'orange'),
+  WINTER_BOARD_GAME_OFFER: saleInColour('boardGame', 'blue'),
 
   ENDLESS_ADVENTURE_OFFER: endless('endlessAdventure'),
   ADS_ADVENTURE_OFFER: films('adsAdventure'),

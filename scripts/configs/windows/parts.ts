@@ -1,6 +1,7 @@
 import type { EventKey, PlainRecord } from '@quorvane/corebits';
 import type { ButtonOptions, LayoutOptions, WindowOptions } from '@quorvane/playrig';
 import type { WindowKey } from '../constants/WindowConstants';
+import type { SeasonTone } from './emblems';
 import { windowEvents } from './windowEvents';
 
 export type WindowRows = Partial<Record<WindowKey, WindowOptions>>;
@@ -12,9 +13,6 @@ export const layout = (path: string, options: PlainRecord = {}) => ({
 
 /** In the middle of the window, with smaller letters when it is long. */
 export const text = (key: string) => layout('text', { text: key });
-
-/** For windows that are as high as their text. */
-export const growingText = (key: string) => layout('growing-text', { text: key });
 
 export const button = (
   label: string,
@@ -46,3 +44,9 @@ export const resource = layout('common/resource');
 export const character = (animation = 'idle') => layout('common/character', { animation });
 
 export const roomPicture = layout('common/room-preview');
+
+/** A wide window in the colours of an event. */
+export const seasonFrame = (tone: SeasonTone): WindowOptions => ({
+  parent: 'eventOffer',
+  prefab: `resources/prefabs/windows/templates/offer/${tone}`,
+});

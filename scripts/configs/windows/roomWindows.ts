@@ -1,4 +1,4 @@
-import { gift, page } from './families';
+import { gift, notice } from './families';
 import {
   button,
   character,
@@ -145,5 +145,5 @@ export const roomWindows = {
     buttonClose: false,
     layouts: { header: { title: 'boostersRecieveWindowTitle' }, content: layout('reward/content') },
   },
-  EARN_RUBIES: page('earnRubies'),
+  EARN_RUBIES: notice('earnRubies', controls({ okay: button('okay') }), 'crystal'),
 } satisfies WindowRows;

@@ -1,5 +1,6 @@
 import type { LayoutOptions, WindowOptions } from '@quorvane/playrig';
-import { layout } from './parts';
+import { type Season, type SeasonTone, seasons } from './emblems';
+import { layout, seasonFrame } from './parts';
 
 export const buyButton = layout('shop/offer-cards/buy-button-md');
 const buyButtonStyles = { default: 'green', free: 'blue' };
@@ -40,3 +41,11 @@ export const sale = (
     ...layouts,
   },
 });
+
+/** The packs of something that has its colours. */
+export const saleInColour = (subject: string, tone: SeasonTone, cards?: typeof packCards): WindowOptions => ({
+  ...sale(subject, cards),
+  ...seasonFrame(tone),
+});
+
+export const eventSale = (season: Season): WindowOptions => saleInColour(season, seasons[season]);

@@ -1,5 +1,5 @@
 import { button, controls, layout, type WindowRows } from './parts';
-import { offerGroup, packCards, sale, smallCards } from './shopParts';
+import { offerGroup, packCards, sale, saleInColour, smallCards } from './shopParts';
 
 /** Room packs bring their own ribbon and show their room. */
 const roomPackGroup = offerGroup(packCards, {
@@ -41,12 +41,14 @@ export const shopWindows = {
       character: layout('common/character-picture'),
     },
   },
-  STARTER_PACK_1: sale('starterPack'),
-  STARTER_PACK_2: sale('starterPack'),
-  LIMITED_PACKS: sale('limitedPacks'),
-  DAILY_LIMITED_PACKS_OFFER: sale('limitedPacks'),
+  STARTER_PACK_1: saleInColour('starterPack', 'green'),
+  STARTER_PACK_2: saleInColour('starterPack', 'green'),
+  LIMITED_PACKS: saleInColour('limitedPacks', 'pink'),
+  DAILY_LIMITED_PACKS_OFFER: saleInColour('limitedPacks', 'pink'),
   WELCOME_BACK: {
     parent: 'wood',
+    width: 1400,
+    height: 800,
     buttonClose: false,
     layouts: { header: { title: 'welcomeBackTitle' }, content: layout('reward/content') },
   },

@@ -59,6 +59,18 @@ export const windowTemplates = {
       character: template('board-game-battle-pass/character'),
     },
   },
+  /** What an event is about, on a stage in its colours. Windows name their frame by the colour. */
+  event: {
+    ...template('event/blue'),
+    buttonClose: true,
+    layouts: { header: template('battle-pass/header') },
+  },
+  /** What an event sells, in its colours. */
+  eventOffer: {
+    ...template('offer/blue'),
+    buttonClose: true,
+    layouts: { header: template('battle-pass/header') },
+  },
   preciseThrowWindowTemplate: {
     ...template('precise-throw/window'),
     buttonClose: true,

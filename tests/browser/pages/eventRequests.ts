@@ -83,6 +83,7 @@ export function eventRequests(heard: string[]): Readonly<Record<string, object>>
       ...series,
       eventsNames: [EventNames.MAKEOVER_RUDUR_1, EventNames.MAKEOVER_RUDUR_2, EventNames.MAKEOVER_RUDUR_3],
     },
+    [ACTIONS.SHOW_WINTER_BATTLE_PASS_START_WINDOW]: { eventGame: { timeLeftForEnd: 480 * HOUR } },
     [ACTIONS.SHOW_EVENT_TEASER_WINDOW]: { eventName: EventNames.CASH_DASH },
     [eventFollowUps.ASK_BEFORE_END]: { eventName: EventNames.GARDEN_PARTY },
     [eventFollowUps.SHOW_WELCOME_BACK]: reward,

@@ -1,10 +1,8 @@
+import { seasonTones } from '#scripts/configs/windows/emblems';
 import { box, disc, group, type Picture, path, picture, starPath } from './draw';
 import { colours, type ToneName, tones } from './palette';
 import { plump, plumpDisc } from './plump';
 import { seasonFrame, seasonWallpaper, sheet } from './windows';
-
-/** By what the pass is called in its windows. */
-export const passTones = ['pink', 'yellow', 'orange', 'blue', 'purple', 'green', 'red'] as const;
 
 const { yellow, blue } = tones;
 
@@ -75,7 +73,7 @@ const offerCard = (): Picture =>
 /** Passes: a look for each season, and what stands in their windows. */
 export const passPictures = (): Record<string, Picture> => ({
   ...Object.fromEntries(
-    passTones.flatMap((tone) => [
+    seasonTones.flatMap((tone) => [
       [`passes/${tone}/frame`, seasonFrame(tones[tone])],
       [`passes/${tone}/wallpaper`, seasonWallpaper(tones[tone])],
     ]),

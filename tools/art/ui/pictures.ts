@@ -3,6 +3,7 @@ import { boardPictures } from './board';
 import { buttonPictures } from './buttons';
 import { decoratorPictures } from './decorators';
 import type { Picture } from './draw';
+import { eventPictures } from './events';
 import { flagPictures } from './flags';
 import { iconPictures } from './icons';
 import { medalPictures } from './medals';
@@ -23,5 +24,6 @@ export const uiPictures = (): Record<string, Picture> => ({
   ...decoratorPictures(),
   ...orderPictures(),
   ...passPictures(),
+  ...eventPictures(),
   ...sceneryPictures(),
 });

@@ -207,7 +207,7 @@ const closeButton = (pressed: boolean): Picture =>
   ]);
 
 /** Besides the colours that the window templates wear. */
-const ribbonTones: ToneName[] = ['purple', 'orange', 'teal', 'pink'];
+const ribbonTones: ToneName[] = ['purple', 'orange', 'yellow', 'teal', 'pink'];
 
 export const windowPictures = (): Record<string, Picture> => ({
   'windows/wood/frame': woodFrame(360, 84, 40, 10),

@@ -5,6 +5,7 @@ import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { eventFollowUps } from '#scripts/configs/constants/eventFollowUps';
 import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
 import { type EventName, EventNames } from '#scripts/configs/event-games/EventNames';
+import { level as levelWindow } from '#scripts/configs/windows/families';
 import { SceneManagerActionsConstants } from '#scripts/scene-manager/SceneManagerActionsConstants';
 import { EventExtensionRejectConfirmationWindowLayoutComponent } from '../../windows/events/EventExtensionRejectConfirmationWindowLayoutComponent';
 import { CheckEventGameRewardAction } from '../event-levels/CheckEventGameRewardAction';
@@ -74,10 +75,6 @@ const extensions = {
   [eventFollowUps.REJECT_EXTENSION]: DI.instance(RejectEventExtensionAction, { eventGameManager }),
 };
 
-const newYearLevel = {
-  layouts: { header: { title: 'newYearTitle' }, content: { emblem: 'newYear' } },
-};
-
 /** Parties that furnish a room of their own. */
 const parties = {
   [ACTIONS.SHOW_HALLOWEEN_EVENT_INTRO_WINDOW]: gift('HALLOWEEN_INTRO'),
@@ -92,7 +89,7 @@ const parties = {
 
   [ACTIONS.SHOW_NEW_YEAR_EVENT_INTRO_WINDOW]: gift('NEW_YEAR_INTRO'),
   [ACTIONS.SHOW_NEW_YEAR_EVENT_LEVEL_WINDOW]: level('XMAS_LEVEL', {
-    ...{ event: EventNames.NEW_YEAR, room: 'christmasCourtyard', options: newYearLevel },
+    ...{ event: EventNames.NEW_YEAR, room: 'christmasCourtyard', options: levelWindow('newYear') },
     ...{ info: eventFollowUps.SHOW_NEW_YEAR_INFO, openRoom: ACTIONS.OPEN_EVENT_ROOM_NEW_YEAR },
   }),
   [eventFollowUps.SHOW_NEW_YEAR_INFO]: plain('NEW_YEAR_BATTLE_PASS_INFO'),

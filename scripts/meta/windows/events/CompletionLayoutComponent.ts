@@ -20,6 +20,8 @@ export class CompletionLayoutComponent extends WindowLayoutComponent {
   _headerTitleFormat = '';
   _message: LocalisedLabel | null = null;
   _emblem: IconComponent | null = null;
+  /** In the colours of what the emblem stands for. */
+  _ribbon: IconComponent | null = null;
   _rewardsNode: Node | null = null;
   _rewardsSetNode: Node | null = null;
   _rewardButton: ExtendedButtonControlComponent | null = null;
@@ -31,7 +33,7 @@ export class CompletionLayoutComponent extends WindowLayoutComponent {
     const { title, text, emblem } = options;
     if (title) this._headerTitleLocale = title;
     if (text) this._message?.setString(text);
-    if (emblem) this._emblem?.setIcon(emblem);
+    if (emblem) for (const icon of [this._emblem, this._ribbon]) icon?.setIcon(emblem);
   }
 
   override onLoad(): void {

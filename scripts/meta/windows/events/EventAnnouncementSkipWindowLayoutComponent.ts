@@ -1,7 +1,11 @@
 import { WindowComponent, WindowLayoutComponent } from '@quorvane/playrig';
 import { component } from '@quorvane/stage';
 import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
+import { service } from '#scripts/common/services';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { pay } from '#scripts/configs/general/rewardRecord';
 import type { CountdownTimerComponent } from '../../components/CountdownTimerComponent';
+import type { ExtendedButtonControlComponent } from '../../components/ExtendedButtonControlComponent';
 import { tellWindow } from './tellWindow';
 
 export interface EventAnnouncementSkipContent {
@@ -20,8 +24,11 @@ export class EventAnnouncementSkipWindowLayoutComponent extends WindowLayoutComp
 
   _skipPrice: LocalisedLabel | null = null;
   _timer: CountdownTimerComponent | null = null;
+  /** Its colour says whether the player can pay. */
+  _skipButton: ExtendedButtonControlComponent | null = null;
 
   override setContent({ skipPrice, eventDateEnd }: EventAnnouncementSkipContent): void {
+    this._skipButton?.initialize({ reward: pay('crystal', skipPrice) });
     this.setPrice(skipPrice);
     if (eventDateEnd) this._timer?.setTargetDate(eventDateEnd);
     else if (this._timer) this._timer.node.active = false;
@@ -30,6 +37,8 @@ export class EventAnnouncementSkipWindowLayoutComponent extends WindowLayoutComp
 
   setPrice(price: number): void {
     showRaw(this._skipPrice, price);
+    const isDear = service('userStorage').getResource(resourcesEnum.crystal) < price;
+    if (this._skipButton) this._skipButton.style = isDear ? 'dear' : 'green';
   }
 
   onSkip(): void {

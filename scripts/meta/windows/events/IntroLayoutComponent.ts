@@ -17,13 +17,15 @@ export class IntroLayoutComponent extends WindowLayoutComponent {
   _title: LocalisedLabel | null = null;
   _message: LocalisedLabel | null = null;
   _emblem: IconComponent | null = null;
+  /** In the colours of what the emblem stands for. */
+  _ribbon: IconComponent | null = null;
 
   override initialize(options: PageOptions = {}): void {
     super.initialize(options);
     const { title, text, emblem } = options;
     if (title) this._title?.setString(title);
     if (text) this._message?.setString(text);
-    if (emblem) this._emblem?.setIcon(emblem);
+    if (emblem) for (const icon of [this._emblem, this._ribbon]) icon?.setIcon(emblem);
   }
 
   get rewardsSetComponent(): RewardsSetComponent | null {

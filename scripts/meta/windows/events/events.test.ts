@@ -4,9 +4,11 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
+import { ExtendedButtonControlComponent } from '../../components/ExtendedButtonControlComponent';
 import { createEvent } from '../../modules/events/events.fixture';
 import { flightSteps } from '../game-birthday/GameBirthdayPart2Component';
 import { button, label, openLayout } from '../windows.fixture';
+import { EventAnnouncementSkipWindowLayoutComponent } from './EventAnnouncementSkipWindowLayoutComponent';
 import { EventPackLayoutComponent } from './EventPackLayoutComponent';
 import { EventTeaserWindowLayoutComponent } from './EventTeaserWindowLayoutComponent';
 import { LongOrderCompleteLayoutComponent } from './LongOrderCompleteLayoutComponent';
@@ -43,6 +45,18 @@ test.each([
     .setContent({ eventGame: createEvent('dash', { config: { requiredUserLevel: 10, startDate } }) });
   expect([need.active, timer.active]).toEqual(shown);
   expect(time.text).toBe(shown[1] ? '5h' : '');
+});
+
+test('a wait that the player cannot pay off turns green as soon as he can', () => {
+  owned[resourcesEnum.crystal] = 60;
+  const _skipButton = make(ExtendedButtonControlComponent);
+  const layout = make(EventAnnouncementSkipWindowLayoutComponent, { _skipButton });
+  node({ components: [_skipButton] });
+  page.show(layout).setContent({ skipPrice: 61 });
+  expect(_skipButton.style).toBe('dear');
+  // The price falls by the hour.
+  layout.setPrice(60);
+  expect(_skipButton.style).toBe('green');
 });
 
 test('the end of a long order can be closed once it has been seen', async () => {

@@ -17,7 +17,11 @@ export class ShowBattlePassOfferWindowAction extends ShowBattlePassWindowAction 
       ticket: { offerId },
       ...(extraOfferId && { extraTicket: { offerId: extraOfferId } }),
     };
-    window.getLayout('content', HMWindowLayoutComponent)?.setContent({ layouts });
+    window.getLayout('content', HMWindowLayoutComponent)?.setContent({
+      layouts,
+      // A single ticket stands in the middle.
+      activity: { extraTicket: Boolean(extraOfferId) },
+    });
     window.events.once(BattlePassOfferWindowLayoutComponent.EVENT_PURCHASED, async () => {
       await this.closeWindow(window);
       await this.caller?.run(ShowBattlePassOfferWindowAction.CALLER_PURCHASED, { offerId });

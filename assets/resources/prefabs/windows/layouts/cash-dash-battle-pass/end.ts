@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { wordsWithPicture } from '../../../../../kit/pass/eventPages';
+import { farewell } from '../../../../../kit/pass/eventPages';
 
-export default definePrefab(() => wordsWithPicture('cashDashEnd', 'resources/cashDashLevel'));
+export default definePrefab(() => farewell('cashDashEnd', 'cashDash'));

@@ -2,13 +2,12 @@ import { IconComponent, KeyNode } from '@quorvane/playrig';
 import { definePrefab, Layout, make, node } from '@quorvane/stage';
 import { CompletionLayoutComponent } from '#scripts/meta/windows/events/CompletionLayoutComponent';
 import { filling } from '../../../../../kit/place';
-import { awardsBanner } from '../../../../../kit/windows/awardsParts';
+import { eventBanner } from '../../../../../kit/windows/awardsParts';
 import { celebrated, rewardsOnPaper, waysOn } from '../../../../../kit/windows/completionParts';
 
 /** Gifts, wins and farewells of events and chapters. The window's table says which parts it has. */
 export default definePrefab(() => {
-  const banner = awardsBanner('', 424);
-  Object.assign(banner.node, { opacity: 255, scale: 1 });
+  const banner = eventBanner();
   const { stage, emblem, message } = celebrated();
   const rewards = rewardsOnPaper();
   const { row: buttons, ways } = waysOn({
@@ -27,6 +26,7 @@ export default definePrefab(() => {
   const layout = make(CompletionLayoutComponent, {
     ...{ _headerTitle: banner.node, _message: message.label },
     _emblem: emblem.getComponent(IconComponent),
+    _ribbon: banner.ribbon,
     ...{ _rewardsNode: rewards.paper, _rewardsSetNode: rewards.row },
     ...{ _rewardButton: ways.receive.control, _shareButton: ways.share.control },
     _failContinue: ways.leave.control,

@@ -3,14 +3,13 @@ import { definePrefab, Layout, make, node } from '@quorvane/stage';
 import { IntroLayoutComponent } from '#scripts/meta/windows/events/IntroLayoutComponent';
 import { callOnTap } from '../../../../../kit/merge/callOnTap';
 import { filling } from '../../../../../kit/place';
-import { awardsBanner } from '../../../../../kit/windows/awardsParts';
+import { eventBanner } from '../../../../../kit/windows/awardsParts';
 import { celebrated, rewardsOnPaper } from '../../../../../kit/windows/completionParts';
 import { tapButton } from '../../../../../kit/windows/tapButton';
 
 /** An event begins with a gift. */
 export default definePrefab(() => {
-  const banner = awardsBanner('', 424);
-  Object.assign(banner.node, { opacity: 255, scale: 1 });
+  const banner = eventBanner();
   const { stage, emblem, message } = celebrated();
   const rewards = rewardsOnPaper();
   const start = tapButton('start', 'green', 'receive', '-large');
@@ -23,6 +22,7 @@ export default definePrefab(() => {
   });
   const layout = make(IntroLayoutComponent, {
     ...{ _title: banner.label, _message: message.label, _emblem: emblem.getComponent(IconComponent) },
+    _ribbon: banner.ribbon,
     ...{ _rewardsNode: rewards.paper, _rewardsSetNode: rewards.row },
   });
   const content = node({

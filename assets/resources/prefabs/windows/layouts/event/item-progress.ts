@@ -1,42 +1,41 @@
-import { Button, definePrefab, make, node } from '@quorvane/stage';
+import { Button, definePrefab, instantiateFrom, make, node } from '@quorvane/stage';
 import { MergeItemEventProgressWindowLayoutComponent } from '#scripts/meta/windows/events/MergeItemEventProgressWindowLayoutComponent';
-import { localText } from '../../../../../kit/localText';
 import { callOnTap } from '../../../../../kit/merge/callOnTap';
 import { picture } from '../../../../../kit/pictures';
-import { at, filling } from '../../../../../kit/place';
-import { rewardsOnPaper } from '../../../../../kit/windows/completionParts';
+import { at } from '../../../../../kit/place';
+import { EMBLEM, ON_STAGE, onStageAbove, STAGE } from '../../../../../kit/windows/eventWindow';
+import { stagePaper } from '../../../../../kit/windows/stagePaper';
 import { timerPill } from '../../../../../kit/windows/timerPill';
 
-const RIGHT = 220;
+const HEIGHT = 130;
 
 /** One item, and what it will pay. */
 export default definePrefab(() => {
   const shown = node({
     name: 'emblem',
-    ...{ x: -480, y: 20, width: 360, height: 360 },
+    ...{ x: -360, y: onStageAbove(HEIGHT) + ON_STAGE, width: EMBLEM, height: EMBLEM },
     components: [picture('emblems/easter')],
   });
-  const goal = localText('body', {
-    name: 'goal',
-    ...{ key: 'mergeItemEventGoal', x: RIGHT, y: 190, width: 860, height: 130 },
-    label: { fontSize: 50, overflow: 'shrink' },
-  });
-  const rewards = rewardsOnPaper();
-  Object.assign(rewards.paper, { x: RIGHT, y: -10, active: true });
+  const rewards = instantiateFrom('resources/prefabs/interface/rewards');
+  const { paper, words: goal } = stagePaper('mergeItemEventGoal', HEIGHT, rewards);
   const timer = timerPill('timer');
-  Object.assign(timer.node, { x: RIGHT, y: -210 });
   const layout = make(MergeItemEventProgressWindowLayoutComponent, {
-    ...{ _rewardsSetNode: rewards.row, _timer: timer.label, _itemLabel: goal.label },
+    ...{ _rewardsSetNode: rewards, _timer: timer.label, _itemLabel: goal.label },
   });
   const info = node({
     name: 'info',
     scale: 1.3,
-    components: [picture('marks/info'), make(Button, { transition: 'scale' }), at({ left: -46, top: -116 })],
+    components: [
+      picture('marks/info'),
+      make(Button, { transition: 'scale' }),
+      at({ left: -46, top: -116 - STAGE.height }),
+    ],
   });
   const content = node({
     name: 'content',
-    components: [filling(), layout],
-    children: [shown, goal.node, rewards.paper, timer.node, info],
+    ...{ width: STAGE.width, height: HEIGHT },
+    components: [layout],
+    children: [shown, paper, timer.node, info],
   });
   callOnTap(info, layout, 'onInfoButtonClick');
   return content;

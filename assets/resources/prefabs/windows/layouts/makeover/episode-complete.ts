@@ -2,13 +2,12 @@ import { IconComponent } from '@quorvane/playrig';
 import { definePrefab, make, node } from '@quorvane/stage';
 import { MakeoverEpisodeCompleteLayoutComponent } from '#scripts/meta/windows/events/MakeoverEpisodeCompleteLayoutComponent';
 import { filling } from '../../../../../kit/place';
-import { awardsBanner } from '../../../../../kit/windows/awardsParts';
+import { eventBanner } from '../../../../../kit/windows/awardsParts';
 import { celebrated, rewardsOnPaper, waysOn } from '../../../../../kit/windows/completionParts';
 
 /** An episode is done. Its parts come in one after another. */
 export default definePrefab(() => {
-  const banner = awardsBanner('', 424);
-  Object.assign(banner.node, { opacity: 255, scale: 1 });
+  const banner = eventBanner();
   const { stage, emblem, message } = celebrated();
   stage.y = 176;
   message.node.y = -48;
@@ -18,6 +17,7 @@ export default definePrefab(() => {
   buttons.y = -430;
   const layout = make(MakeoverEpisodeCompleteLayoutComponent, {
     ...{ _headerTitle: banner.node, _message: message.label, _emblem: emblem.getComponent(IconComponent) },
+    _ribbon: banner.ribbon,
     ...{ _rewardsNode: rewards.paper, _rewardsSetNode: rewards.row },
     ...{ _rewardButton: ways.receive.control, _shareButton: ways.share.control },
     ...{ _headerHolder: banner.node, _rewardLabelHolder: message.node },

@@ -15,6 +15,8 @@ export default definePrefab(() => {
     label: { fontSize: 46, overflow: 'shrink' },
   });
   const { sheen, rubies, amount } = crystalPrize('body');
+  // It stays on the paper.
+  sheen.scale = 0.9;
   const prize = node({ name: 'prize', x: 130, y: -200, children: [sheen, rubies, amount.node] });
   const layout = make(MakeoverStatusWindowLayoutComponent, {
     _episodes: episodes.map(({ title }) => title.label!),

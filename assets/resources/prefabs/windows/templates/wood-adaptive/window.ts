@@ -3,5 +3,5 @@ import { gameWindow } from '../../../../../kit/windows/gameWindow';
 import { adaptiveWoodWindow } from '../../../../../kit/woodWindow';
 
 export default definePrefab(() =>
-  gameWindow(adaptiveWoodWindow({ frame: 'woodAdaptive', width: 1100, border: 44 })),
+  gameWindow(adaptiveWoodWindow({ frame: 'windows/woodAdaptive', width: 1100, border: 44 })),
 );

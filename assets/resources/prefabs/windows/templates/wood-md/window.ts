@@ -3,5 +3,5 @@ import { gameWindow } from '../../../../../kit/windows/gameWindow';
 import { woodWindow } from '../../../../../kit/woodWindow';
 
 export default definePrefab(() =>
-  gameWindow(woodWindow({ frame: 'wood', width: 1240, height: 860, border: 50 })),
+  gameWindow(woodWindow({ frame: 'windows/wood', width: 1240, height: 860, border: 50 })),
 );

@@ -3,5 +3,5 @@ import { gameWindow } from '../../../../../kit/windows/gameWindow';
 import { woodWindow } from '../../../../../kit/woodWindow';
 
 export default definePrefab(() =>
-  gameWindow(woodWindow({ frame: 'woodSmall', width: 960, height: 640, border: 38 })),
+  gameWindow(woodWindow({ frame: 'windows/woodSmall', width: 960, height: 640, border: 38 })),
 );

@@ -1,5 +1,6 @@
 import { definePrefab, make, node } from '@quorvane/stage';
 import { ShopOfferCardLayoutComponent } from '#scripts/meta/windows/shop/components/ShopOfferCardLayoutComponent';
+import { FitGroupComponent } from '../../../../../../kit/shop/FitGroupComponent';
 import { RowsComponent } from '../../../../../../kit/shop/RowsComponent';
 
 /** As many as a pass can pay, and what comes with it. */
@@ -13,7 +14,8 @@ export default definePrefab(() => {
     name: 'items',
     components: [
       make(ShopOfferCardLayoutComponent, { _holders: places }),
-      make(RowsComponent, { columns: 10, spacing: 10 }),
+      make(RowsComponent, { columns: 10, spacing: 10, resizes: true }),
+      make(FitGroupComponent, { most: 2 }),
     ],
     children: places,
   });

@@ -1,4 +1,2 @@
-import { definePrefab } from '@quorvane/stage';
-import { gameHeader } from '../../../../../../kit/windows/gameHeader';
-
-export default definePrefab(() => gameHeader('blue', 900));
+/** Only the title: the ribbon belongs to the window. */
+export { default } from '../../battle-pass/header';

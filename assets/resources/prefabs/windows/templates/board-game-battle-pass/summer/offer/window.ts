@@ -1,2 +1,4 @@
-/** The shop's page; only its ribbon is the season's. */
-export { default } from '../../../fullscreen/window';
+import { definePrefab } from '@quorvane/stage';
+import { offerWindow } from '../../../../../../../kit/windows/eventWindow';
+
+export default definePrefab(() => offerWindow('yellow'));

@@ -1,0 +1,22 @@
+import { type Node, node } from '@quorvane/stage';
+import type { SeasonTone } from '#scripts/configs/windows/emblems';
+import { sheet } from './pictures';
+import { at } from './place';
+
+export const seasonRibbons: Readonly<Record<SeasonTone, string>> = {
+  pink: 'ribbons/pink',
+  yellow: 'ribbons/yellow',
+  orange: 'ribbons/orange',
+  blue: 'windows/woodSmall/header',
+  purple: 'ribbons/purple',
+  green: 'windows/woodAdaptive/header',
+  red: 'windows/wood/header',
+};
+
+/** Bears the name of an event; its window says which. */
+export const seasonRibbon = (tone: SeasonTone): Node =>
+  node({
+    name: 'ribbon',
+    ...{ width: 760, height: 160 },
+    components: [sheet(seasonRibbons[tone]), at({ horizontalCenter: 0, top: 0 })],
+  });
