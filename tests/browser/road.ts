@@ -15,6 +15,7 @@ const ONWARD = [
   `${SHOP}/strip/cards/card`,
   'Canvas/InterfaceComponent/openTasks',
 ];
+const BESIDE = { x: 4, y: 120 };
 /** More than any room needs. */
 const MOST_STEPS = 400;
 
@@ -48,7 +49,8 @@ export async function walk(
   for (let step = 0; step < MOST_STEPS; step++) {
     await hand.hear(atLine);
     if (await isThere()) return;
-    await hand.tapFirst(...ONWARD);
+    // A tap that came too late has taken hold of some furniture: one beside it lets it go.
+    if (!(await hand.tapFirst(...ONWARD))) await hand.tap(BESIDE);
     await hand.run(2.5, 'game.isTalking()');
   }
   throw new Error(`The way ends here:\n${await hand.look()}`);
