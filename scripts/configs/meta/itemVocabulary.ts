@@ -65,6 +65,13 @@ export const itemFeatures = {
   forceBottomMinishop: 20,
 } as const;
 
+const { singletonInHisGroup, canBePutInStorage, movable, scalable, mirrorable, interactable } = itemFeatures;
+/** The control panel opens for what has at least one of them. */
+export const panelFeatures: readonly number[] = [
+  ...[singletonInHisGroup, canBePutInStorage, movable],
+  ...[scalable, mirrorable, interactable],
+];
+
 export const itemComponents = { default: 'default', character: 'character' } as const;
 
 /** Tabs of a room's item shop. */

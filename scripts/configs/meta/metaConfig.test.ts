@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { resourcesEnum } from '../general/resourcesEnum';
 import type { DecoratedRoom } from '../roomTasksMetaConfigs/roomTaskLists';
-import { itemFeatures } from './itemVocabulary';
+import { itemFeatures, panelFeatures } from './itemVocabulary';
 import { metaConfig } from './metaConfig';
 import { metaItemsEnum } from './metaItemsEnum';
 import type { RoomItemDefinition, RoomRecord } from './roomRecord';
@@ -57,6 +57,11 @@ test('whatever a task asks for can be chosen in its room, at one price', () => {
           where,
         ).toBe(true);
         expect(choice[0].isLocked, where).toBe(0);
+        // Else nobody could take or leave it, nor go on.
+        expect(
+          choice.every(({ features }) => features.some((feature) => panelFeatures.includes(feature))),
+          where,
+        ).toBe(true);
       }
 });
 

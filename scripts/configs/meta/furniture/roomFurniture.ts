@@ -43,7 +43,7 @@ function roomsOf(room: DecoratedRoom): number[] {
   return all.map((key) => rooms[key]);
 }
 
-const { forceBottomMinishop, singletonInHisGroup, movable } = itemFeatures;
+const { forceBottomMinishop, singletonInHisGroup, mirrorable, movable } = itemFeatures;
 const none: never[] = [];
 
 type Price = Pick<RoomItemDefinition, 'cost' | 'freeModeCost' | 'resource' | 'notSpending'>;
@@ -100,7 +100,10 @@ function variantsOf({ name, room, task, paired }: Family): NamedItem[] {
   const group = task.itemsGroups[0];
   const inRooms = roomsOf(room);
   const isUnderwear = thing === 'Underwear';
-  const chosen = paired ? features.filter((feature) => feature !== singletonInHisGroup) : features;
+  // Something must be left for the panel to do, or nobody could take it or leave it.
+  const chosen = paired
+    ? features.map((feature) => (feature === singletonInHisGroup ? mirrorable : feature))
+    : features;
   const shopList = [shop];
 
   const items: NamedItem[] = [];

@@ -3,7 +3,7 @@ import { blockInput, report } from '#scripts/common/ask';
 import { busy } from '#scripts/common/busy';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { config } from '#scripts/configs/config';
-import { itemFeatures } from '#scripts/configs/meta/itemVocabulary';
+import { panelFeatures } from '#scripts/configs/meta/itemVocabulary';
 import { userStorage } from '../../saved-data/userStorage';
 import { RoomEvents } from '../RoomEvents';
 import type { baseItemMetaComponent } from './baseItemMetaComponent';
@@ -42,8 +42,6 @@ interface Request {
 }
 
 const RETRY = 0.05;
-const { singletonInHisGroup, canBePutInStorage, movable, scalable, mirrorable, interactable } = itemFeatures;
-const panelFeatures = [singletonInHisGroup, canBePutInStorage, movable, scalable, mirrorable, interactable];
 
 /** Opens the panel for an item, and closes it. */
 export abstract class ControlPanelShow extends ControlPanelFaces {

@@ -34,8 +34,8 @@ function person(itemUid: string, itemConfig: number, fields: Partial<characterIt
 
 async function enter(key: RoomKey) {
   game = await openRoom(key);
-  const robin = person('Character_Robin', 2, { isDesigner: true });
-  const doravi = person('Character_Doravi', 1, { isDesigner: true });
+  const robin = person('Character_Robin', 2, { isDesigner: true, isRoomOwner: true });
+  const doravi = person('Character_Doravi', 1, { isDesigner: true, isRoomOwner: true });
   const owner = person('Character_Amber', 3, { isRoomOwner: true });
   const itemsParent = node({ children: [robin.node, doravi.node, owner.node] });
   const manager = make(itemsManagerMetaComponent, { itemsParent, itemsPlacesParent: node() });

@@ -35,7 +35,10 @@ export async function playCleaning(stage: CleaningStage): Promise<void> {
   const scene = cleaningScenes[key];
   if (!scene) return;
   const { onlookers, endsWithApproval } = scene;
-  const away = onlookers ? roomOwners.filter(({ itemUid }) => !onlookers.includes(itemUid)) : [];
+  // The two who sweep may own the room, too; hidden, they would never come to an end.
+  const isAway = (one: Character): boolean =>
+    one !== robin && one !== doravi && onlookers?.includes(one.itemUid) === false;
+  const away = roomOwners.filter(isAway);
   for (const owner of away) owner.showCharacter(false, { isForced: true, withoutAnimation: true });
   await Promise.all([
     perform(robin, scene.robin, stage.cleaningSpots),
