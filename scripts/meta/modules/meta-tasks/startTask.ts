@@ -34,8 +34,9 @@ const playInRoom =
     const event = actionId ? ACTION_TASKS + actionId : ActionTasks.RUN;
     if (globalEvents.hasListener(event)) globalEvents.emit(event, request);
     else {
-      // The room goes on without the scene.
-      console.error(`Nobody plays the scene of the task "${name}": ${event}`);
+      // The room goes on without the scene. What only changes with the task needs none.
+      if (event !== ActionTasks.COMPOSITE_ITEMS)
+        console.error(`Nobody plays the scene of the task "${name}": ${event}`);
       request.onEnd?.();
     }
   };
