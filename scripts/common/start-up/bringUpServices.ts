@@ -5,8 +5,9 @@ import { ACTIONS } from '../../configs/constants/ActionConstants';
 import { WindowPreloaderConfig } from '../../configs/windows/WindowPreloaderConfig';
 import { service } from '../services';
 
-/** Seconds. */
+/** Seconds; less when the backend has kept the player waiting before. */
 const PATIENCE = 3;
+const LESS = 0.5;
 
 /** Everything that must run before the first scene, in the order in which one needs the other. */
 export async function bringUpServices(): Promise<void> {
@@ -22,6 +23,9 @@ export async function bringUpServices(): Promise<void> {
   const { newUser, backendAvail, isNewUserData } = await userStorage.load();
   console.log('User loaded', newUser ? 'new' : '');
   if (!backendAvail) console.warn('The game starts without the backend');
+  // Goes on by itself when it takes longer: a silent server must not keep the player waiting.
+  const soon = (complaint: string, start: () => Promise<unknown>): Promise<void> =>
+    unlessFailing(complaint, () => inTime(start(), backendAvail ? PATIENCE : LESS, 'the start'));
   // The player may leave for good.
   system.events.on(SystemEvent.HIDE, () => void userStorage.saved().catch(reportError));
   tell('userLoaded');
@@ -54,10 +58,6 @@ function loadFirstWindows(): Promise<void> {
   const prefabs = new PrefabResourceExtractor().extract(WindowPreloaderConfig);
   return Loader.load(prefabs.map((prefab) => new BundleLoadTask(prefab)));
 }
-
-/** Goes on by itself when it takes longer: a silent server must not keep the player waiting. */
-const soon = (complaint: string, start: () => Promise<unknown>): Promise<void> =>
-  unlessFailing(complaint, () => inTime(start(), PATIENCE, 'the start'));
 
 /** The game can be played without it. */
 async function unlessFailing(complaint: string, start: () => Promise<unknown>): Promise<void> {
