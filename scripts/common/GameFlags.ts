@@ -17,6 +17,8 @@ export const GameFlags = {
   AWAIT_RECEIVED_LEVEL_UP_REWARD: 'awaitReceivedLevelUpReward',
   STARS_FLYING_TO_TASKS_BUTTON: 'starsFlyingToTasksButton',
   REWARDS_FLYING: 'rewardsFlying',
+  /** Of a room task. The checks of the room go on meanwhile. */
+  TASK_REWARDS_FLYING: 'taskRewardsFlying',
   PLACING_ITEM: 'placingItem',
   TASK_IN_EXECUTION: 'taskInExecution',
   CONTROL_PANEL_SHOWING: 'controlPanelShowing',

@@ -42,7 +42,7 @@ export function itemActions() {
   const ways = row('ways');
   const opening = openingItem();
   const fuel = localText('body', { name: 'fuel', label: { fontSize: 28, wrap: false } });
-  const status = localText('body', { name: 'status', opacity: 150, label: { fontSize: 26, wrap: false } });
+  const status = localText('body', { name: 'status', opacity: 180, label: { fontSize: 32, wrap: false } });
   const fields = {
     _info: status.label,
     _saleButton: of('sale'),

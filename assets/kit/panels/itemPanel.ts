@@ -17,7 +17,7 @@ export function itemPanel(width: number): Node {
   const words = (name: string, size: { width: number; height: number }, fontSize: number) =>
     localText('body', { name, ...size, label: { fontSize, overflow: 'shrink', align: 'left' } });
   const title = words('title', { width: 178, height: 92 }, 32);
-  const description = words('description', { width: 0, height: 116 }, 28);
+  const description = words('description', { width: 0, height: 116 }, 32);
   // Beside two buttons its letters would be too small to read.
   description.node.attach(make(RestOfRowComponent, { least: 200 }));
   const panel = make(EntityInfoComponent, {

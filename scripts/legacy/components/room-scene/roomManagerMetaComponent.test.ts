@@ -264,6 +264,33 @@ test('two levels at once are two windows, the lower one first', async () => {
   expect(levels).toEqual([2, 3]);
 });
 
+test('a level is celebrated when what flies to the counters has landed', async () => {
+  await enter('officeFrontYard', {}, { resources: { 4: 2 }, params: { levelUpRewardReceived: { 1: true } } });
+  arrive();
+  await game.play(0.5);
+  globals[GameFlags.TASK_REWARDS_FLYING] = true;
+  await game.play(2);
+  expect(game.log).not.toContain('showNewLevelWindow');
+  globals[GameFlags.TASK_REWARDS_FLYING] = false;
+  await game.play(0.3);
+  expect(game.log).toContain('showNewLevelWindow');
+});
+
+test('who does the next task before he has seen the prize for the half still gets it', async () => {
+  await enter('officeFrontYard', { tasks: { ...done(1, 2), ...finished(3) } });
+  game.add(TasksButton);
+  // What he was given flies, and ends the round before anybody looks for prizes.
+  land = (callback) => {
+    callback();
+    globals[GameFlags.REWARDS_FLYING] = true;
+  };
+  arrive();
+  await game.play(0.5);
+  Object.assign(game.room.tasks, done(4));
+  globals[GameFlags.REWARDS_FLYING] = false;
+  expect(await collectPrizes()).toEqual([1]);
+});
+
 test('the room of an event is complete with its last task, when the tasks before it are paid', async () => {
   await enter('makeoverRoom2', { tasks: { ...done(1, 2, 3, 4, 5), ...finished(6, 7) } });
   game.add(TasksPanel);

@@ -12,7 +12,7 @@ interface RoomChoice {
   useConfigId?: boolean;
 }
 
-interface Prizes {
+export interface Prizes {
   availPrizeForHalfTasks?: boolean;
   availPrizeForAllTasks?: boolean;
 }

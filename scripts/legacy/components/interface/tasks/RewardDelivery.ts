@@ -6,6 +6,8 @@ import {
   reportError,
   type Vec2,
 } from '@quorvane/stage';
+import { busy } from '#scripts/common/busy';
+import { GameFlags } from '#scripts/common/GameFlags';
 import { HudEvents } from '#scripts/common/HudEvents';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { firstAnswer, pauseWith } from '#scripts/common/waits';
@@ -79,7 +81,8 @@ export class RewardDelivery {
       entrance: look.toCenter ? 'center' : drops,
       trail: look.trail,
     };
-    this.#fly(rewards, plan, pay)
+    busy
+      .during(GameFlags.TASK_REWARDS_FLYING, () => this.#fly(rewards, plan, pay))
       .catch(reportError)
       .finally(() => this.#settle(pay));
   }

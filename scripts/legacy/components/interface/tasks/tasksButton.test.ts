@@ -1,5 +1,6 @@
 import { director, globalEvents, globals, make, node, ProgressBar, Sprite } from '@quorvane/stage';
 import { afterEach, expect, test, vi } from 'vitest';
+import { GameFlags } from '#scripts/common/GameFlags';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
@@ -89,8 +90,11 @@ test('rewards are the player’s at once; the counter waits until they have land
   expect([paid.mock.calls.length, userStorage.getResource(crystal), room.flying()]).toEqual([1, 1, 1]);
   const { counter } = room;
   expect([counter.currentAmount, counter.node.group]).toEqual([0, 'topCamera']);
+  // Windows and talks wait for this.
+  expect(globals[GameFlags.TASK_REWARDS_FLYING]).toBe(true);
   await room.play(4);
   expect([counter.currentAmount, counter.node.group, room.flying()]).toEqual([30, 'default', 0]);
+  expect(globals[GameFlags.TASK_REWARDS_FLYING]).toBe(false);
 });
 
 test('nothing is lost when the scene goes while rewards are being fetched', async () => {

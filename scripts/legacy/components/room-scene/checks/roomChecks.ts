@@ -27,11 +27,13 @@ import {
   checkNewTasks,
   checkTasksCompletion,
 } from './tasks';
+import { untilLanded } from './windows';
 
 type RoomCheck = (room: roomManagerMetaComponent) => unknown;
 
 /** A dialog that it opens ends the round; the next one begins after it. */
-function checkStory(): void {
+async function checkStory(room: roomManagerMetaComponent): Promise<void> {
+  await untilLanded(room);
   service('tutorialMetaHelper').checkTutorial();
 }
 

@@ -10,7 +10,7 @@ import type { MetaTask, RoomRecord } from '#scripts/configs/meta/roomRecord';
 import { ActionTasks } from '../../meta/RoomEvents';
 import type { RoomState } from '../../saved-data/SavedData';
 import { userStorage } from '../../saved-data/userStorage';
-import { taskMetaHelper } from '../../services/taskMetaHelper';
+import { type Prizes, taskMetaHelper } from '../../services/taskMetaHelper';
 import { isInRoom } from '../currentRoom';
 import type { roomManagerMetaComponent } from '../roomManagerMetaComponent';
 import { findTasksButton, findTasksPanel } from '../tasksWidgets';
@@ -79,6 +79,16 @@ export async function checkTasksCompletion(checked: roomManagerMetaComponent): P
   if (checked.hasPaidTask) checkInterfaceTasksComplete(checked);
 }
 
+/** Noted with the payment: the next task may be done before anybody looks for prizes. */
+function hasJustReachedHalf(
+  { tasks = {}, tasksHalfAwardReceived }: RoomState,
+  { tasks: all, availPrizeForHalfTasks }: RoomRecord & Prizes,
+): boolean {
+  const half = Object.keys(all).length / 2;
+  const paid = Object.values(tasks).filter(({ rewarded }) => rewarded).length;
+  return !tasksHalfAwardReceived && availPrizeForHalfTasks !== false && paid >= half && paid - 1 < half;
+}
+
 async function flyRewards(checked: roomManagerMetaComponent, taskId: number): Promise<void> {
   const { room, roomConfig } = checked;
   const underway = flying.get(room) ?? new Set();
@@ -97,6 +107,7 @@ async function flyRewards(checked: roomManagerMetaComponent, taskId: number): Pr
       const land = once(() => {
         underway.delete(taskId);
         room.tasks![taskId].rewarded = true;
+        if (hasJustReachedHalf(room, roomConfig)) room.halfTasksCompleted = true;
         userStorage.save();
         checked.notePaidTask();
         answer();

@@ -1,7 +1,8 @@
 import { type ActionId, WindowComponent } from '@quorvane/playrig';
+import { globals } from '@quorvane/stage';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { service } from '#scripts/common/services';
-import { untilTaken } from '#scripts/common/waits';
+import { pauseWith, untilTaken } from '#scripts/common/waits';
 import type { roomManagerMetaComponent } from '../roomManagerMetaComponent';
 
 const { UPDATING_ROOM_STATE } = GameFlags;
@@ -19,6 +20,18 @@ export const checkAfterwards = (room: roomManagerMetaComponent): object => ({
   ignoreBlockingGameFlags: [UPDATING_ROOM_STATE],
   callbacks: [{ event: WindowComponent.EVENT_HIDDEN, once: true, callback: () => room.updateState() }],
 });
+
+const FLIGHTS = [GameFlags.REWARDS_FLYING, GameFlags.TASK_REWARDS_FLYING];
+/** Seconds. */
+const LANDING_LOOK = 0.1;
+const LANDING_LIMIT = 5;
+
+/** The counters to which rewards fly stand above windows and talks, and would lie over their words. */
+export async function untilLanded(room: roomManagerMetaComponent): Promise<void> {
+  const isFlying = (): boolean => FLIGHTS.some((flag) => globals[flag]);
+  for (let waited = 0; isFlying() && waited < LANDING_LIMIT; waited += LANDING_LOOK)
+    await pauseWith(room, LANDING_LOOK);
+}
 
 /** The player needs his hands for the window. */
 export async function runUnblocked(
@@ -41,6 +54,7 @@ export async function showReward(
   options: object,
   onTaken: () => void,
 ): Promise<void> {
+  await untilLanded(room);
   room.setBlocked(false);
   try {
     await untilTaken(

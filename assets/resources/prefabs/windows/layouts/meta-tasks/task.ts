@@ -5,7 +5,7 @@ import { localText } from '../../../../../kit/localText';
 import { callOnTap } from '../../../../../kit/merge/callOnTap';
 import { frameOf, picture, sheet } from '../../../../../kit/pictures';
 
-const ROW = { width: 800, height: 196 };
+const ROW = { width: 800, height: 200 };
 const LEFT = -ROW.width / 2;
 const BUTTON = { width: 236, height: 128 };
 
@@ -15,7 +15,7 @@ export default definePrefab(() => {
   const sign = node({ name: 'icon', x: LEFT + 90, width: 124, height: 124, components: [icon] });
   const title = localText('body', {
     name: 'name',
-    ...{ x: LEFT + 170, y: 42, anchorX: 0, width: 366, height: 88 },
+    ...{ x: LEFT + 170, y: 50, anchorX: 0, width: 366, height: 88 },
     label: { fontSize: 40, overflow: 'shrink', align: 'left' },
   });
   const count = localText('button', { name: 'count', y: 2, label: { fontSize: 38, wrap: false } });
@@ -27,7 +27,7 @@ export default definePrefab(() => {
   });
   const rewards = node({
     name: 'rewards',
-    ...{ x: LEFT + 170, y: -40, anchorX: 0, height: 150, scale: 0.64 },
+    ...{ x: LEFT + 170, y: -30, anchorX: 0, height: 150, scale: 0.62 },
     components: [make(Layout, { type: 'row', resize: 'container', spacingX: 20 })],
   });
   const price = node({ name: 'price', ...BUTTON });
