@@ -3,8 +3,8 @@ import { readyPlayer } from '#platform/page/readyPlayer';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { rooms } from '#scripts/configs/meta/rooms';
 import type { Hand } from '#tools/play/Hand';
+import { opens } from './opens';
 import { closeBrowser, openHand } from './page';
-import { opens } from './road';
 
 let hand: Hand;
 afterEach(() => hand.page.context().close());

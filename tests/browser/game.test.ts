@@ -1,7 +1,7 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
+import { walk } from '#tools/play/walk';
 import { boardHand, PATIENCE, type Point } from './boardHand';
 import { closeBrowser, type OpenPage, openHand, openPage } from './page';
-import { walk } from './road';
 
 let open: OpenPage;
 afterEach(() => open.close());

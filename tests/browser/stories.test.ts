@@ -1,7 +1,7 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
 import type { Hand } from '#tools/play/Hand';
+import { walk } from '#tools/play/walk';
 import { closeBrowser, openHand } from './page';
-import { walk } from './road';
 
 let hand: Hand;
 afterEach(() => hand.page.context().close());

@@ -4,8 +4,9 @@ import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { rooms } from '#scripts/configs/meta/rooms';
 import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
 import type { Hand } from '#tools/play/Hand';
+import { settle } from '#tools/play/walk';
+import { opens } from './opens';
 import { closeBrowser, openHand } from './page';
-import { opens, settle } from './road';
 
 let hand: Hand;
 afterEach(() => hand.page.context().close());

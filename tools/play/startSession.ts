@@ -1,10 +1,9 @@
 import { mkdirSync, rmSync } from 'node:fs';
 import { join, resolve } from 'node:path';
-import { chromium } from 'playwright-core';
 import { startBackend } from '#platform/backend/startBackend';
 import { buildPage } from '../run/build';
-import { findChromium } from '../run/chromium.mjs';
 import { EYE, Hand } from './Hand';
+import { launchBrowser } from './launchBrowser';
 
 export interface SessionOptions {
   date: string;
@@ -21,10 +20,7 @@ export async function startSession({ date, width, height }: SessionOptions) {
   const folder = join(FOLDER, 'page');
   await buildPage(folder, { build: { rolldownOptions: { input: ['index.html', EYE] } } });
   const backend = await startBackend({ folder: FOLDER, page: folder });
-  const browser = await chromium.launch({
-    executablePath: findChromium(),
-    args: ['--use-gl=angle', '--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--mute-audio'],
-  });
+  const browser = await launchBrowser();
   const context = await browser.newContext({ viewport: { width, height }, hasTouch: true });
   const hand = await Hand.at({ address: backend.address, folder }, context, date);
   return {

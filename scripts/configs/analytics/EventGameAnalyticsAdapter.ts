@@ -1,4 +1,5 @@
 import { type EventName, EventNames } from '#scripts/configs/event-games/EventNames';
+import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import { getPreviousWeeklyInterval, type WeeklySpec } from '#scripts/utils/calendar';
 import {
   AutumnBoardGameEventGameConfig,
@@ -6,11 +7,6 @@ import {
 } from '../event-games/board-game/BoardGameEventGameConfig';
 import { PreciseThrowEventGameConfig } from '../event-games/precise-throw/PreciseThrowEventGameConfig';
 import { CashDashEventGameConfig } from '../event-games/records/cashDash';
-
-interface RunningEvent {
-  eventName: string;
-  data?: { startedAt?: Date | string | number | null } | null;
-}
 
 interface Scheduled {
   scheduledEventStart: WeeklySpec;
@@ -42,7 +38,7 @@ function getDateAsNumber(date?: Date | number | string | null): number | undefin
 /** Tells reports apart by the run of the event in which they were made. */
 export class EventGameAnalyticsAdapter {
   /** Like 20250307; nothing when the event has no known start. */
-  getStartDateStampForEvent({ eventName, data }: RunningEvent): number | undefined {
+  getStartDateStampForEvent({ eventName, data }: Pick<EventGame, 'eventName' | 'data'>): number | undefined {
     const shared = Object.hasOwn(sharedStarts, eventName) && sharedStarts[eventName as EventName];
     return getDateAsNumber(shared ? shared() : data?.startedAt);
   }

@@ -44,7 +44,7 @@ const services: Record<string, unknown> = {
 };
 
 const CINEMA = 'CinematicManager';
-const BUBBLE = `${CINEMA}/dialogManager/DialogBlock/textField/bubble`;
+const FIELD = `${CINEMA}/dialogManager/DialogBlock/textField`;
 
 /** For the test: what the player sees and hears of. */
 const report = {
@@ -58,13 +58,13 @@ const report = {
     globalEvents.emit('playParticle', { name, type: 'play', ...request, onEnd });
   },
   point: (request: object) => globalEvents.emit('showDialogPointer', request),
-  words: () => findNode(`${BUBBLE}/words`)?.getComponent(Label)?.string.replace(/\n/g, ' ').trim() ?? '',
+  words: () => findNode(`${FIELD}/bubble/words`)?.getComponent(Label)?.string.replace(/\n/g, ' ').trim() ?? '',
   speaker: () =>
     ['nameLeft', 'nameRight']
-      .map((name) => findNode(`${BUBBLE}/${name}`)!)
+      .map((name) => findNode(`${FIELD}/paper/${name}`)!)
       .filter((plate) => plate.scale > 0)
       .map((plate) => plate.child('text')!.getComponent(Label)!.string),
-  mayGoOn: () => findNode(`${BUBBLE}/next`)!.active,
+  mayGoOn: () => findNode(`${FIELD}/paper/next`)!.active,
   isOpen: () => findNode(`${CINEMA}/dialogManager`)!.active,
   placeOf(path: string) {
     const found = findNode(path)!;

@@ -34,7 +34,8 @@ export class SingleShopOfferInterfaceComponent extends Component {
 
   override onLoad(): void {
     this.#shop = findShop();
-    this.#shopState = this.#shop?.getShopState(false) ?? {};
+    // The shop has just brought it up to date for the whole scene.
+    this.#shopState = this.#shop?.getShopState(false, true) ?? {};
     this.#category = this.#shop?.getOfferCategoryById(this._offerId) ?? '';
     if (this._isEventOffer) this.#eventGame = eventById(this._event);
     const { START_GAME_EVENT, END_GAME_EVENT, LEVEL_UP } = GameEvents;

@@ -1,5 +1,4 @@
-import { expect } from 'vitest';
-import type { Hand, Target } from '#tools/play/Hand';
+import type { Hand } from './Hand';
 
 const WINDOW = 'Canvas/windows/window';
 const SHOP = 'Canvas/panel/miniShop/frame';
@@ -18,13 +17,6 @@ const ONWARD = [
 const BESIDE = { x: 4, y: 120 };
 /** More than any room needs. */
 const MOST_STEPS = 400;
-
-/** Ends when the window that comes of a tap has come to rest; null is none. */
-export async function opens(hand: Hand, target: Target, window: string | null): Promise<void> {
-  await hand.tap(target);
-  await hand.run(3);
-  expect(await hand.page.evaluate(() => globalThis.window.game.window())).toBe(window);
-}
 
 /** Lets everybody say and give what they want to, until the scene is the player's. */
 export async function settle(hand: Hand): Promise<void> {

@@ -1,0 +1,9 @@
+import { expect } from 'vitest';
+import type { Hand, Target } from '#tools/play/Hand';
+
+/** Ends when the window that comes of a tap has come to rest; null is none. */
+export async function opens(hand: Hand, target: Target, window: string | null): Promise<void> {
+  await hand.tap(target);
+  await hand.run(3);
+  expect(await hand.page.evaluate(() => globalThis.window.game.window())).toBe(window);
+}
