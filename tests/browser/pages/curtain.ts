@@ -46,6 +46,7 @@ const idle = (answers: object = {}): object =>
 /** Stands in for what a room brings: the curtain's bar moves as long as the test lets it. */
 let finishLoading = (): void => {};
 const gameLoader = {
+  async fetchAhead() {},
   async doLoad(context: SceneManagerContext): Promise<void> {
     context.setLoadingData('room');
     context.setFakeTargetPoints(0);
