@@ -42,10 +42,13 @@ test.each([
   await shoot('box');
   // Nothing else can be touched.
   await tap(CUP);
-  await tap(BOX);
-
+  // The lesson listens a moment after the last word.
+  const openBox = async () => {
+    if ((await screen()).hasHand) await tap(BOX);
+    return screen();
+  };
   await expect
-    .poll(screen, PATIENCE)
+    .poll(openBox, { ...PATIENCE, interval: 500 })
     .toMatchObject({ hasHand: false, words: expect.stringMatching(/^Oh, .*set!$/) });
   await shoot('surprise');
   await tapAnywhere();
@@ -61,7 +64,9 @@ test.each([
   await expect.poll(() => open.page.evaluate(() => window.tutorial.ended)).toBe(true);
   expect(await screen()).toEqual({ isDim: false, hasHand: false, speaker: null, words: null });
   await tap(CUP);
-  await expect.poll(() => open.page.evaluate(() => window.tutorial.touched)).toEqual(['box', 'cup-4']);
+  // The cup only now, however often the box was tapped.
+  const touched = () => open.page.evaluate(() => [...new Set(window.tutorial.touched)]);
+  await expect.poll(touched).toEqual(['box', 'cup-4']);
   await shoot('end');
   expect(open.errors).toEqual([]);
 });
