@@ -13,16 +13,22 @@ export interface SessionOptions {
 
 const FOLDER = '.cache/play';
 
-/** The game, built anew, with its backend and a browser, and a hand that plays it. */
-export async function startSession({ date, width, height }: SessionOptions) {
+/** The game, built anew with an eye in it, and its backend. */
+export async function setTable(place: string) {
   process.env.VITE_INSPECT = 'yes';
-  rmSync(FOLDER, { recursive: true, force: true });
-  const folder = join(FOLDER, 'page');
+  rmSync(place, { recursive: true, force: true });
+  const folder = join(place, 'page');
   await buildPage(folder, { build: { rolldownOptions: { input: ['index.html', EYE] } } });
-  const backend = await startBackend({ folder: FOLDER, page: folder });
+  const backend = await startBackend({ folder: place, page: folder });
+  return { backend, table: { address: backend.address, folder } };
+}
+
+/** A table with a browser, and a hand that plays. */
+export async function startSession({ date, width, height }: SessionOptions) {
+  const { backend, table } = await setTable(FOLDER);
   const browser = await launchBrowser();
   const context = await browser.newContext({ viewport: { width, height }, hasTouch: true });
-  const hand = await Hand.at({ address: backend.address, folder }, context, date);
+  const hand = await Hand.at(table, context, date);
   return {
     hand,
     async shot(name: string): Promise<string> {

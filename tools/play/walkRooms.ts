@@ -1,12 +1,9 @@
-import { startBackend } from '#platform/backend/startBackend';
 import { config } from '#scripts/configs/config';
-import { buildPage } from '../run/build';
-import { EYE, Hand } from './Hand';
+import { Hand } from './Hand';
 import { launchBrowser } from './launchBrowser';
+import { setTable } from './startSession';
 import { walk } from './walk';
 
-const FOLDER = '.cache/walk';
-const PAGE = `${FOLDER}/page`;
 /** Rooms played at the same time. */
 const LANES = 4;
 /** Enough for all furniture of any room. */
@@ -36,10 +33,7 @@ async function play(hand: Hand, room: string): Promise<void> {
   );
 }
 
-process.env.VITE_INSPECT = 'yes';
-await buildPage(PAGE, { build: { emptyOutDir: true, rolldownOptions: { input: ['index.html', EYE] } } });
-const backend = await startBackend({ folder: FOLDER, page: PAGE });
-const table = { address: backend.address, folder: PAGE };
+const { backend, table } = await setTable('.cache/walk');
 
 async function goThrough(): Promise<void> {
   const browser = await launchBrowser();
