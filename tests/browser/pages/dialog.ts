@@ -58,7 +58,8 @@ const report = {
     globalEvents.emit('playParticle', { name, type: 'play', ...request, onEnd });
   },
   point: (request: object) => globalEvents.emit('showDialogPointer', request),
-  words: () => findNode(`${FIELD}/bubble/words`)?.getComponent(Label)?.string.replace(/\n/g, ' ').trim() ?? '',
+  words: () =>
+    findNode(`${FIELD}/bubble/words`)?.getComponent(Label)?.string.replace(/\n/g, ' ').trim() ?? '',
   speaker: () =>
     ['nameLeft', 'nameRight']
       .map((name) => findNode(`${FIELD}/paper/${name}`)!)
