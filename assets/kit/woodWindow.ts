@@ -70,6 +70,7 @@ function assemble(
   const header = node({ name: 'header', height: 160, components: [at({ left: 0, right: 0, top: -36 })] });
   const character = node({ name: 'character', components: [at({ left: -40, bottom: border })] });
   const footer = node({ name: 'footer', components: [at({ horizontalCenter: 0, bottom: border / 2 + 4 })] });
+  const purse = node({ name: 'purse', components: [at({ left: -56, top: 28 })] });
   const close = closeButton({ components: [at({ right: -34, top: -34 })] });
   const window = node({
     name: 'window',
@@ -79,10 +80,10 @@ function assemble(
       make(WindowComponent, {
         _hasButtonClose: true,
         _buttonClose: close,
-        _layoutHolders: holders(header, character, footer, ...places),
+        _layoutHolders: holders(header, character, footer, purse, ...places),
       }),
     ],
-    children: [beside, wood, ...inside, character, header, footer, close],
+    children: [beside, wood, ...inside, character, header, footer, purse, close],
   });
   callWindow(close, window, 'WindowComponent', 'emitEventClose');
   callWindow(beside, window, 'WindowComponent', 'emitOuterClose');

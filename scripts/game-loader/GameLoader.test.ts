@@ -5,6 +5,7 @@ import { AssetsManager } from '../assets-manager/AssetsManager';
 import { AssetsManagerBundleResolver } from '../assets-manager/AssetsManagerBundleResolver';
 import { AssetsManagerBundleStrategy } from '../assets-manager/strategies/AssetsManagerBundleStrategy';
 import '../common/sceneNotes';
+import { rooms } from '../configs/meta/rooms';
 import { openGame, type TestGame } from '../scene-manager/game.fixture';
 import type { GameLoaderController } from './GameLoaderController';
 import { GameLoaderDIConfig } from './GameLoaderDIConfig';
@@ -139,6 +140,14 @@ test('a later load only decides on room and board, and asks for new sounds', asy
   const load = vi.spyOn(bundles.get('resources')!, 'load');
   await go('merge');
   expect(load).not.toHaveBeenCalled();
+});
+
+test('an event’s room orders for the last open one, unless it plays on a board of its own', async () => {
+  params['currentRoomConfigId'] = rooms.frontYardHalloween;
+  await go('merge');
+  params['currentRoomConfigId'] = rooms.christmasCourtyard;
+  await go('merge');
+  expect(boards).toEqual(['main', 'officeStudio', 'newYear', 'christmasCourtyard']);
 });
 
 test('the same room is kept; one that no longer exists falls back to the last', async () => {

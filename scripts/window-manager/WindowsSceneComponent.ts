@@ -60,6 +60,8 @@ export class WindowsSceneComponent extends Component {
   ];
 
   protected _handleOpenWindows(): void {
+    // Rewards of a window before may still fly: their counters would lie over this one.
+    globalEvents.emit(InterfaceEvents.HIGHLIGHT, false, [], { evenLocked: true });
     globalEvents.emit(InterfaceEvents.HIDE, { force: true, silent: true, checkWindows: true });
     this._devConsoleState?.component?.hide();
     this.#markOpen(true);

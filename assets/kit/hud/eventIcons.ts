@@ -1,7 +1,9 @@
 import { Layout, make, type Node, node } from '@quorvane/stage';
 import type { EventIds } from '#scripts/configs/event-games/EventIds';
 import type { ResourceName } from '#scripts/configs/general/resourcesEnum';
+import { rooms } from '#scripts/configs/meta/rooms';
 import { weeklyEventTeaserComponent } from '#scripts/legacy/components/interface/events/weeklyEventTeaserComponent';
+import { interfaceItemComponent } from '#scripts/legacy/components/interface/items/interfaceItemComponent';
 import { tutorialTargetMetaComponent } from '#scripts/legacy/components/room-scene/widgets/tutorialTargetMetaComponent';
 import { dailyTasksButton } from './dailyTasksButton';
 import { eventButton } from './eventButton';
@@ -62,6 +64,9 @@ export function eventIcons(): { column: Node; buttons: readonly Node[] } {
       return eventButton(`${board}Info`, board, dice, weeklyEventTeaserComponent);
     }),
   ];
+  // In its room the counter of its level has the same name.
+  const fair = buttons.find(({ name }) => name === 'newYearInfo');
+  fair!.getComponent(interfaceItemComponent)!.unavailableInRooms = [rooms.christmasCourtyard];
   const column = node({
     name: 'eventIcons',
     width: COLUMN,

@@ -64,7 +64,7 @@ function passButton(event: (typeof PASSES)[number]): Node {
       ...[baseAttentionIndicator, interfaceItem(event)],
       ...(event === 'newYearBattlePass' ? [make(tutorialTargetMetaComponent, { ids: [1000] })] : []),
     ],
-    children: [look(`passes/${TICKETS[event] ?? 'ticket'}`, 0.42), timer.plate, alert],
+    children: [look(`passes/${TICKETS[event] ?? 'ticket'}`, 0.36), timer.plate, alert],
   });
 }
 

@@ -25,9 +25,9 @@ import { alertSign, tag } from './eventButton';
 import { ROUND, roundButton, roundTool } from './roundButton';
 import { slides } from './slides';
 
-/** Right of the journal. */
-const LEFT = 438;
 const GAP = ROUND + 12;
+/** Right of the journal, and left of the shop. */
+const BESIDE = 438;
 const SIZE = { width: ROUND, height: ROUND };
 
 /** The way to the trophies. */
@@ -48,27 +48,17 @@ export function championshipButton(): Node {
 export function toyShopButton(): Node {
   const alert = alertSign();
   const iconNew = make(BaseAttentionIndicator, { _indicator: alert });
-  const control = make(toyShopEventOpenButtonMetaComponent, { event: EventIds.newYear, iconNew });
-  const button = roundButton('button', {
-    ...{ paint: 'pink', icon: 'bag', control, handler: 'onClick' },
-    components: [iconNew, make(tutorialTargetMetaComponent, { ids: [16] })],
-    children: [alert],
-  });
+  const button = roundTool('button', 'pink', 'bag');
+  button
+    .addChild(alert)
+    .attach(iconNew)
+    .attach(make(tutorialTargetMetaComponent, { ids: [16] }));
   // It hides the button, and must go on looking.
-  const place = node({
-    name: 'toyShop',
-    ...{ width: ROUND, height: ROUND },
-    components: slides(
-      'toyShop',
-      'bottom',
-      20,
-      { availableInRooms: [rooms.christmasCourtyard] },
-      { left: LEFT },
-    ),
-    children: [button],
-  });
-  control.button = button;
-  return place;
+  const control = make(toyShopEventOpenButtonMetaComponent, { event: EventIds.newYear, iconNew, button });
+  callOnTap(button, control, 'onClick');
+  const id = 'newYearToyShopOpenButton';
+  const where = slides(id, 'bottom', 20, { availableInRooms: [rooms.christmasCourtyard] }, { left: BESIDE });
+  return node({ name: id, ...SIZE, components: [control, ...where], children: [button] });
 }
 
 /** Stars for the makeovers that are done. */
@@ -83,18 +73,20 @@ export function makeoverButton(): Node {
   return roundButton('makeoverStatus', {
     ...{ paint: 'pink', icon: 'person', handler: 'onClick' },
     control: make(MakeOverStatusMetaComponent, { _stars: stars }),
+    // In these rooms the next task takes the place below.
     components: slides(
       'makeoverStatus',
-      'bottom',
-      20,
+      'top',
+      14,
       { availableInRooms: [rooms.makeoverRoom1, rooms.makeoverRoom2, rooms.makeoverRoom3] },
-      { left: LEFT },
+      { left: 24 + 2 * GAP },
     ),
     children: stars,
   });
 }
 
-const below = (id: string, column: number) => slides(id, 'bottom', 20, {}, { left: LEFT + column * GAP });
+/** From the shop to the left: on the other side some rooms show their next task. */
+const below = (id: string, column: number) => slides(id, 'bottom', 20, {}, { right: BESIDE + column * GAP });
 
 /** Friends, photo and group are shown and filled by their services, which the scene introduces to them. */
 export function addSocialButtons(scene: metaSceneComponent, hud: Node): void {

@@ -30,10 +30,11 @@ export function eventWidget(event: number, Info = EventInfoComponent, currency?:
   const timer = make(CountdownTimerComponent, { _label: left.label });
   const alert = node({
     name: 'alert',
-    x: WIDTH / 2 - 14,
-    y: HEIGHT / 2 - 14,
+    // Whole within the card: the bar clips what sticks out.
+    x: WIDTH / 2 - 24,
+    y: HEIGHT / 2 - 26,
     active: false,
-    components: [picture('marks/alert')],
+    children: [node({ name: 'sign', scale: 0.8, components: [picture('marks/alert')] })],
   });
   const indicator = make(BaseAttentionIndicator, { _indicator: alert });
   const info = make(Info, {

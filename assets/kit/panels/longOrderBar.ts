@@ -8,7 +8,8 @@ import { localText } from '../localText';
 import { callOnTap } from '../merge/callOnTap';
 import { picture, sheet } from '../pictures';
 
-const SIZE = { width: 396, height: 150 };
+/** Titles have up to three lines. */
+const SIZE = { width: 396, height: 176 };
 
 /** The orders that take weeks, by who wants something: the title, and the picture. */
 const ORDERS = {
@@ -30,24 +31,29 @@ const tappable = (name: string, x: number, width: number, children: Node[]): Nod
 
 function bar(event: keyof typeof ORDERS, top: LayoutSortElementComponent): Node {
   const [title, emblem] = ORDERS[event];
-  const gift = node({ name: 'gift', x: 42, y: 38, active: false, components: [picture('marks/alert')] });
+  const gift = node({ name: 'gift', x: -28, y: 46, active: false, components: [picture('marks/alert')] });
   const indicator = make(BaseAttentionIndicator, { _indicator: gift });
-  const customer = node({ name: 'emblem', scale: 0.38, components: [picture(`emblems/${emblem}`)] });
-  const portrait = tappable('portrait', 74 - SIZE.width / 2, 130, [customer, gift]);
-  portrait.attach(indicator);
+  const customer = node({
+    name: 'emblem',
+    x: -64,
+    scale: 0.38,
+    components: [picture(`emblems/${emblem}`)],
+  });
   const words = localText('body', {
     name: 'title',
-    ...{ x: 8, width: 130, height: 110 },
+    ...{ x: 66, width: 128, height: 124 },
     label: { fontSize: 32, overflow: 'shrink' },
     key: title,
   });
+  const portrait = tappable('portrait', -60, 260, [customer, words.node, gift]);
+  portrait.attach(indicator);
   const right = SIZE.width / 2 - 70;
   const [way, done] = [roundTool('way', 'blue', 'search'), roundTool('done', 'green', 'check')];
   for (const tool of [way, done]) Object.assign(tool, { x: right, scale: 0.8 });
   const place = make(LayoutSortElementComponent);
   const control = make(longOrderEventInfoInterfaceMetaComponent, {
     ...{ _event: EventIds[event], _showOnlyIfEventActive: true },
-    ...{ _completeNodes: [done], _mainPartNodes: [words.node], _rewardHolder: customer },
+    ...{ _completeNodes: [done], _mainPartNodes: [way], _rewardHolder: customer },
     _button: done.getComponent(Button),
     _partButton: way.getComponent(Button),
     _portraitButton: portrait.getComponent(Button),
@@ -57,7 +63,7 @@ function bar(event: keyof typeof ORDERS, top: LayoutSortElementComponent): Node 
     name: event,
     ...SIZE,
     components: [sheet('orders/card'), place, control],
-    children: [words.node, way, done, portrait],
+    children: [way, done, portrait],
   });
   callOnTap(done, control, 'onClick');
   callOnTap(way, control, 'onPartClick');

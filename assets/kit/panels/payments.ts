@@ -13,7 +13,7 @@ import { packInfo } from './packInfo';
 
 /** What customers pay with; some of it only during an event. */
 const RESOURCES: readonly ResourceName[] = [
-  ...(['money', 'crystal', 'energy', 'cup', 'experiencePoint', 'cashDashPoint'] as const),
+  ...(['money', 'snowflake', 'crystal', 'energy', 'cup', 'experiencePoint', 'cashDashPoint'] as const),
   ...(['boardGameDiceRoll', 'springBoardGameDiceRoll', 'summerBoardGameDiceRoll'] as const),
   ...(['autumnBoardGameDiceRoll', 'winterBoardGameDiceRoll'] as const),
 ];

@@ -12,6 +12,7 @@ import {
   Prefab,
   Scene,
 } from '@quorvane/stage';
+import { rooms } from '#scripts/configs/meta/rooms';
 import { HotKeysComponent } from '#scripts/legacy/components/interface/HotKeysComponent';
 import { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
 import { DividedPopUpMessageComponent } from '#scripts/merge-game/panels/grid/DividedPopUpMessageComponent';
@@ -36,6 +37,7 @@ import { orderColumn } from '../../kit/panels/orderColumn';
 import { inventorySlot } from '../../kit/panels/slots';
 import { picture, sheet } from '../../kit/pictures';
 import { at, edge, filling } from '../../kit/place';
+import { TopOfComponent } from '../../kit/TopOfComponent';
 import { touchBlocker } from '../../kit/touchBlocker';
 
 const WIDTH = 1920;
@@ -44,6 +46,8 @@ const MIDDLE = 930;
 const BOTTOM = 190;
 const LEFT = 420;
 const RIGHT = 216;
+/** How high one is. */
+const ORDER = 264;
 /** Stays free below the orders. */
 const MARGIN = 54;
 const CENTER = WIDTH - LEFT - RIGHT;
@@ -68,13 +72,13 @@ const offers = (where: Parameters<typeof node>[0], _horizontalLayout: boolean): 
   });
 
 /** The room that can be decorated further, and the way there. */
-function tasksInfo(name: string): Node {
+function tasksInfo(name: string, fields: Partial<AvailableMetaTasksInfoComponent> = {}): Node {
   const sprite = picture('scenery/room');
   const preview = make(RoomPreviewComponent, { _sprite: sprite });
   const room = node({ name: 'room', components: [sprite, make(CoverComponent), preview] });
   const glass = node({ name: 'glass', components: [make(Mask), filling(12)], children: [room] });
   const ready = node({ name: 'ready', x: 82, y: 62, components: [picture('marks/ready')] });
-  const info = make(AvailableMetaTasksInfoComponent, { _roomPreview: preview });
+  const info = make(AvailableMetaTasksInfoComponent, { _roomPreview: preview, ...fields });
   const panel = node({
     ...{ name, width: 190, height: 160, active: false },
     components: [sheet('panels/wood'), make(Button, { transition: 'scale' }), info],
@@ -95,12 +99,17 @@ export default defineScene(() => {
   const panel = itemPanel(860);
   const [rightSlot, bottomSlot] = [inventorySlot('inventory'), inventorySlot('inventory', 'above')];
   const [rightOffers, bottomOffers] = [
-    // They hang as far below their place as they hang in the room below its counters.
-    offers({ y: 310 }, false),
+    // Between the way back to the room and the inventory.
+    offers({ y: 170 }, false),
     // Between the orders and the inventory.
     offers({ x: LEFT + 50 - WIDTH / 2, y: 128 }, true),
   ];
-  const [mainTasks, newYearTasks] = [tasksInfo('tasksInfo'), tasksInfo('newYearTasksInfo')];
+  const mainTasks = tasksInfo('tasksInfo');
+  // The board of the winter fair belongs to its room.
+  const newYearTasks = tasksInfo('newYearTasksInfo', {
+    _useOnlyFallbackRoom: true,
+    _fallbackRoomId: rooms.christmasCourtyard,
+  });
   const back = node({
     name: 'back',
     components: [picture('buttons/round-orange'), make(Button, { transition: 'scale' })],
@@ -109,11 +118,15 @@ export default defineScene(() => {
 
   const center = block('center', CENTER, MIDDLE, [board.node]);
   const rightBlock = block('rightBlock', RIGHT, MIDDLE, [rightSlot, rightOffers]);
-  const rooms = node({ name: 'rooms', children: [mainTasks, newYearTasks] });
+  const waysBack = node({ name: 'rooms', children: [mainTasks, newYearTasks] });
   rightSlot.y = -300;
   const gridBlock = row('gridBlock', { width: CENTER + RIGHT, height: MIDDLE }, [center, rightBlock]);
   // Where the hand taps the first order.
-  const ordersHand = node({ name: 'ordersHand', y: MIDDLE / 2 - 150 });
+  const _source = column.orders._taskHolder;
+  const ordersHand = node({
+    name: 'ordersHand',
+    components: [make(TopOfComponent, { _source, _distance: ORDER / 2 })],
+  });
   const leftBlock = block('leftBlock', LEFT, MIDDLE, [column.node, ordersHand]);
   const resources = node({
     name: 'resources',
@@ -159,7 +172,7 @@ export default defineScene(() => {
     _bottomInventorySlot: bottomSlot.getComponent(InventorySlotViewComponent),
     _storageView: column.storage.getComponent(StorageViewComponent),
     ...{
-      _rooms: rooms,
+      _rooms: waysBack,
       _rightRoomsPlace: { x: 0, y: 260 },
       _bottomRoomsPlace: { x: WIDTH / 2 - 150, y: 30 },
     },
@@ -188,6 +201,9 @@ export default defineScene(() => {
     back,
     'tasks-cursor': readyOrderHand,
     'tasks-cursor-place': ordersHand,
+    'new-year-meta-tasks-available': newYearTasks,
+    // In the panel: what a closed item waits for.
+    'unlock-entity-icon': panel.getComponent(EntityInfoComponent)!._unlockEntityNode!,
     ...talks,
   };
   const game = make(MergeGameScene, {
@@ -229,5 +245,6 @@ export default defineScene(() => {
     }),
   );
   callOnTap(back, game, 'exitGame');
+  for (const bag of [rightSlot, bottomSlot]) callOnTap(bag, game, 'showInventoryWindow');
   return scene;
 });

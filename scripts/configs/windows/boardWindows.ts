@@ -1,5 +1,5 @@
 import { notice } from './families';
-import { button, controls, layout, resource, type WindowRows } from './parts';
+import { button, controls, layout, purse, resource, type WindowRows } from './parts';
 import { buyButton } from './shopParts';
 import { windowEvents } from './windowEvents';
 
@@ -10,6 +10,7 @@ export const boardWindows = {
   MERGE_ITEM_LINE: {
     parent: 'wood',
     layouts: {
+      purse,
       content: layout('merge-item-line/content', {
         itemLineCard: layout('merge-item-line/line-card', { buyButton }),
         itemCard: layout('merge-item-line/item-card'),
@@ -21,6 +22,7 @@ export const boardWindows = {
     parent: 'wood',
     layouts: {
       header: { title: 'inventoryTitle' },
+      purse,
       content: layout('inventory/content', { itemCard: layout('inventory/card') }),
     },
   },

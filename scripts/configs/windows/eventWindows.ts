@@ -15,7 +15,7 @@ import {
   unavailable,
   win,
 } from './families';
-import { button, controls, largeButton, layout, resource, type WindowRows } from './parts';
+import { button, controls, largeButton, layout, purse, resource, type WindowRows } from './parts';
 import { offerGroup, smallCards } from './shopParts';
 
 const goPlay = button('play', 'goPlay', { style: 'blue' });
@@ -99,6 +99,7 @@ export const eventWindows = {
     parent: 'wood',
     layouts: {
       header: { title: 'noArtGalleryPointTitle' },
+      purse,
       content: layout('shop/layout-one-group', { defaultGroup: offerGroup(smallCards) }),
     },
   },
@@ -137,6 +138,7 @@ export const eventWindows = {
     height: 820,
     layouts: {
       header: { title: 'eventExtensionTitle' },
+      purse,
       content: layout('shop/layout-one-group', { defaultGroup: offerGroup(smallCards) }),
     },
   },

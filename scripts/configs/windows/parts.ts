@@ -41,6 +41,9 @@ export const controls = (
 /** One reward: its picture and how much of it. */
 export const resource = layout('common/resource');
 
+/** How many rubies the player has, where a window takes some. */
+export const purse = layout('common/purse');
+
 export const character = (animation = 'idle') => layout('common/character', { animation });
 
 export const roomPicture = layout('common/room-preview');

@@ -1,4 +1,5 @@
-import { button, controls, layout, type WindowRows } from './parts';
+import type { SeasonTone } from './emblems';
+import { button, controls, layout, purse, type WindowRows } from './parts';
 import { offerGroup, packCards, sale, saleInColour, smallCards } from './shopParts';
 
 /** Room packs bring their own ribbon and show their room. */
@@ -6,6 +7,9 @@ const roomPackGroup = offerGroup(packCards, {
   ribbons: { default: layout('shop/ribbon') },
   roomPreview: layout('common/room-preview'),
 });
+
+/** A single pack doesn't need the whole screen. */
+const onePack = (subject: string, tone: SeasonTone) => ({ ...saleInColour(subject, tone), width: 1000 });
 
 export const shopWindows = {
   SHOP: {
@@ -24,12 +28,13 @@ export const shopWindows = {
       }),
     },
   },
-  ENERGY_SHOP: sale('energyShop', smallCards, { purse: layout('common/purse') }),
+  ENERGY_SHOP: sale('energyShop', smallCards, { purse }),
   SPECIAL_ENERGY_WINDOW: sale('energyShop', smallCards),
   NO_RUBY: {
     parent: 'wood',
     layouts: {
       header: { title: 'noRubyTitle' },
+      purse,
       content: layout('shop/layout-one-group', { defaultGroup: offerGroup(smallCards) }),
       footer: controls({ buyRuby: button('toShop', 'buyRuby') }),
     },
@@ -41,9 +46,9 @@ export const shopWindows = {
       character: layout('common/character-picture'),
     },
   },
-  STARTER_PACK_1: saleInColour('starterPack', 'green'),
-  STARTER_PACK_2: saleInColour('starterPack', 'green'),
-  LIMITED_PACKS: saleInColour('limitedPacks', 'pink'),
+  STARTER_PACK_1: onePack('starterPack', 'green'),
+  STARTER_PACK_2: onePack('starterPack', 'green'),
+  LIMITED_PACKS: onePack('limitedPacks', 'pink'),
   DAILY_LIMITED_PACKS_OFFER: saleInColour('limitedPacks', 'pink'),
   WELCOME_BACK: {
     parent: 'wood',

@@ -27,7 +27,10 @@ export class RoomState extends LoadingState {
     context.asyncEmitAnalyticsEvent('game', 'loadRoomStarted', false);
     userStorage.setParam(CURRENT_ROOM, room.configId);
     this.mergeGameManager.setCurrentGameKey(room.mergeGame);
-    this.mergeGameManager.setCurrentGameTasksKey((roomsConfig[lastOpenId] ?? room).mergeGameTasks);
+    const lastOpenRoom = roomsConfig[lastOpenId];
+    // A board of its own doesn't know the orders of the others.
+    const orders = lastOpenRoom?.mergeGame === room.mergeGame ? lastOpenRoom : room;
+    this.mergeGameManager.setCurrentGameTasksKey(orders.mergeGameTasks);
     if (loadSceneOptions?.sceneName !== SceneName.Main) return;
     await this.leaveLastRoom(room.configId);
     await this.loadRoom(room);

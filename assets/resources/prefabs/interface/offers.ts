@@ -4,9 +4,11 @@ import { OffersRefresherComponent } from '#scripts/meta/components/offers/Offers
 import { OffersScrollTogglerComponent } from '#scripts/meta/components/offers/OffersScrollTogglerComponent';
 import { OFFER_HEIGHT, offerButtons } from '../../../kit/hud/offerButtons';
 import { slides } from '../../../kit/hud/slides';
+import { filling } from '../../../kit/place';
 
-/** Four buttons; the others come into sight by scrolling. */
 const SIZE = { width: 190, height: 4 * OFFER_HEIGHT };
+/** From the counters down to the button that leads to the board: the next one looks over the lower edge. */
+const ROOM = { top: 136, bottom: 240 };
 
 /** What is on sale at the side of the screen. */
 export default definePrefab(() => {
@@ -18,7 +20,12 @@ export default definePrefab(() => {
     components: [layout],
     children: offerButtons(),
   });
-  const mask = node({ name: 'view', ...SIZE, anchorY: 1, components: [make(Mask)], children: [icons] });
+  const mask = node({
+    name: 'view',
+    ...{ ...SIZE, anchorY: 1 },
+    components: [make(Mask), filling()],
+    children: [icons],
+  });
   const scroll = make(ScrollView, { content: icons, vertical: true, horizontal: false });
   return node({
     name: 'offers',
@@ -28,7 +35,7 @@ export default definePrefab(() => {
       make(OffersComponent, { _mask: mask, _layout: icons }),
       make(OffersScrollTogglerComponent, { _layout: icons, _scrollView: scroll }),
       make(OffersRefresherComponent, { _offersToUpdate: ['limitedTime'] }),
-      ...slides('offers', 'right', 24, {}, { top: 136 }),
+      ...slides('offers', 'right', 24, {}, ROOM),
     ],
     children: [mask],
   });

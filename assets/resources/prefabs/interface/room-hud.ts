@@ -101,6 +101,12 @@ const shop = () =>
     components: slides('shop', 'bottom', 20, {}, { right: 292 }),
   });
 
+/** What the box is decorated with while an event runs on the board. */
+const DECORATIONS = ['gardenParty', 'halloween', 'newYear', 'swimDay', 'xmas'] as const;
+
+const decoration = (name: (typeof DECORATIONS)[number]) =>
+  node({ name, x: -62, y: 66, scale: 0.62, active: false, components: [picture(`offers/${name}`)] });
+
 function playMerge() {
   const control = make(playMergeInterfaceMetaComponent);
   const box = node({ name: 'default', y: 28, scale: 0.62, components: [picture('board/carton')] });
@@ -110,7 +116,7 @@ function playMerge() {
       make(tutorialTargetMetaComponent, { ids: [-9, -6] }),
       ...slides('playMerge', 'bottom', 20, {}, { right: EDGE }),
     ],
-    children: [box],
+    children: [box, ...DECORATIONS.map(decoration)],
   });
   control.button = root;
   return root;

@@ -1,6 +1,10 @@
-import type { Color, Node } from '@quorvane/stage';
+import { type Color, type Node, Sheet } from '@quorvane/stage';
 import { dialogCharacters } from '#scripts/configs/general/dialogCharacters';
-import { CharacterSpriteViewComponent } from '#scripts/meta/components/characters/CharacterSpriteViewComponent';
+import {
+  CharacterSpriteViewComponent,
+  loadFace,
+} from '#scripts/meta/components/characters/CharacterSpriteViewComponent';
+import type { DialogLine } from '../../../common/DialogEvents';
 import { mathForAnimations } from '../view/mathForAnimations';
 
 /** How a character looks who speaks, or who listens. */
@@ -35,6 +39,21 @@ export function readSide(side: string | undefined): [name: string, emotion: stri
 
 export const characterId = (name: string | undefined): number | '' =>
   Object.hasOwn(dialogCharacters, name ?? '') ? dialogCharacters[name as keyof typeof dialogCharacters] : '';
+
+/** In the order in which they are seen, so that whoever speaks later has his face by then. */
+export async function fetchFaces(lines: readonly DialogLine[]): Promise<void> {
+  for (const side of lines.flatMap(({ Left, Right }) => [Left, Right])) {
+    const [name, emotion] = readSide(side);
+    const character = characterId(name);
+    if (character === '' || !emotion) continue;
+    try {
+      const face = await loadFace(character, emotion);
+      if (face?.texture instanceof Sheet) await face.texture.fetch();
+    } catch {
+      // It is reported when somebody looks for it.
+    }
+  }
+}
 
 /** The characters to the left and right of a speech bubble. */
 export class Portraits {

@@ -27,7 +27,7 @@ import { gameHelper } from '../services/gameHelper';
 import { SoundEvents } from '../sound/SoundEvents';
 import type { DialogCharacterEntry } from './DialogCharacterEntry';
 import { NamePlate } from './NamePlate';
-import { characterId, Portraits, readSide } from './Portraits';
+import { characterId, fetchFaces, Portraits, readSide } from './Portraits';
 import { SpeechBubble } from './SpeechBubble';
 import { speechOf } from './speech';
 
@@ -173,6 +173,7 @@ export class dialogManager extends Component {
     this.currentDialog = lines;
     this.step = 0;
     this.#isSkipped = false;
+    void fetchFaces(lines);
     this.#portraits.dismiss();
     this.node.active = true;
     if (!request.withTarget) this._enableClickOnAllScreen();

@@ -48,6 +48,7 @@ const rows = [
 let stage: TestStage;
 let player: Node;
 let told: string[];
+let faces: Set<string>;
 
 function portrait(name: string): Node {
   const sprite = make(Sprite);
@@ -100,6 +101,7 @@ function openCinema(fields: Partial<dialogManager> = {}): Node {
 beforeEach(() => {
   stage = createStage();
   told = [];
+  faces = new Set();
   globals.dialogRows = rows;
   vi.spyOn(languageHelper, 'get').mockImplementation(((key: string) => texts[key] ?? '') as never);
   const services: Record<string, unknown> = {
@@ -109,7 +111,11 @@ beforeEach(() => {
         event: (_: string, data: { type: string; step: number }) => told.push(`${data.type} ${data.step}`),
       },
     },
-    AssetsManager: { loadAsset: async () => null },
+    AssetsManager: {
+      async loadAsset({ options }: { options: { emotion: string } }) {
+        faces.add(options.emotion);
+      },
+    },
   };
   Inject.setRegistry({ getInject: (key) => services[key] });
   player = openCinema();
@@ -246,6 +252,11 @@ test('the interface takes no taps that lead through a talk, but one that the tal
   expect(takesTaps()).toBe(true);
   ask('wait', { noDialog: true, withTarget: true });
   expect(takesTaps()).toBe(true);
+});
+
+test('the faces of a dialog are there before somebody makes them', async () => {
+  ask('breakfast');
+  await vi.waitFor(() => expect([...faces]).toEqual(['happy', 'calm', 'sad']));
 });
 
 test('a silent dialog only waits for the tap on its target', () => {

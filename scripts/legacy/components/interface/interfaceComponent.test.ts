@@ -139,6 +139,17 @@ test('a locked counter stays above the windows until it is let go', async () => 
   expect(inSight()).toEqual(['money', 'playMerge']);
 });
 
+test('a window that opens meanwhile covers the locked counter', () => {
+  open(item('money'));
+  const [money] = hud.items;
+  globalEvents.emit(HIGHLIGHT, true, ['money']);
+  globalEvents.emit(HudEvents.LOCK, ['money']);
+  globalEvents.emit(HIGHLIGHT, false);
+  expect(money.group).toBe('topCamera');
+  globalEvents.emit(HIGHLIGHT, false, [], { evenLocked: true });
+  expect(money.group).toBe('default');
+});
+
 test('an item that a window wants goes to its place there and back', async () => {
   open(windowItem('money'), item('playMerge'));
   const [money] = hud.items;

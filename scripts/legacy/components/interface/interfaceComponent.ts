@@ -25,6 +25,8 @@ const BLURRED = 100;
 
 interface HighlightOptions {
   ignoreWindowDependantItems?: boolean;
+  /** Locked items go back at once, too. */
+  evenLocked?: boolean;
 }
 
 /**
@@ -135,7 +137,7 @@ export class interfaceComponent extends Component {
       if (ids.length > 0 && !ids.includes(item.id)) continue;
       if (options.ignoreWindowDependantItems && item instanceof interfaceItemWindowComponent) continue;
       const lock = this.#items.lockedItems.get(item.id);
-      if (lock && !on) lock.turnOffHighlight = true;
+      if (lock && !on && !options.evenLocked) lock.turnOffHighlight = true;
       else node.group = group;
     }
   }

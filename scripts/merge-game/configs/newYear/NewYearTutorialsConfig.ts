@@ -1,3 +1,4 @@
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { rooms } from '#scripts/configs/meta/rooms';
 import {
   activeEvent,
@@ -92,16 +93,21 @@ export const NewYearTutorialsConfig: TutorialsRecord = {
     condition: all(noWindow, not(taskDone(YARD, 1)), canPay(YARD, 1)),
     steps: steps({
       start: {
-        play: inTurn(
-          hideHand,
-          lockInput,
-          { type: 'gameEvent', action: 'wait', event: 'metaTaskInfoComponent:animateComplete' } as never,
-          dim,
-          highlight(META_TASKS, 'cursor'),
-          handTaps(META_TASKS, { input: [META_TASKS] }),
-          say('newYearCelebrateTimeTurorial'),
-          unlockInput,
-        ),
+        play: [
+          ...inTurn(hideHand, lockInput),
+          // The way to the room may have been there before the lesson: it is asked to tell it again.
+          [
+            { type: 'gameEvent', action: 'wait', event: InterfaceEvents.META_TASK_INFO_SHOWN } as never,
+            { type: 'gameEvent', action: 'emit', event: InterfaceEvents.RESOURCES_UPDATED } as never,
+          ],
+          ...inTurn(
+            dim,
+            highlight(META_TASKS, 'cursor'),
+            handTaps(META_TASKS, { input: [META_TASKS] }),
+            say('newYearCelebrateTimeTurorial'),
+            unlockInput,
+          ),
+        ],
       },
       complete: { when: any(state('exitGame'), taskDone(YARD, 1)), play: inTurn(endTalk(), light) },
     }),

@@ -4,6 +4,7 @@ import {
   globalEvents,
   instantiate,
   type Node,
+  NodeEvent,
   type Prefab,
   run,
   scaleTo,
@@ -15,6 +16,7 @@ import {
 import { SlotViewComponent } from '@quorvane/tesselix/view';
 import { GameEvents } from '../../../common/GameEvents';
 import { InterfaceEvents } from '../../../common/InterfaceEvents';
+import { refuse } from '../../../common/refuse';
 import { service } from '../../../common/services';
 import { config } from '../../../configs/config';
 import { PanelEvents } from '../PanelEvents';
@@ -39,13 +41,13 @@ export class InventorySlotViewComponent extends SlotViewComponent {
   _nodeFullState: Node | null = null;
   _nodeNotFullState: Node | null = null;
   _button: Button | null = null;
-  /** Where messages about the inventory rise. */
   /** Where the next slot is offered. */
   _inventoryPopUpHolder: Node | null = null;
   _itemPreviewPrefab: Prefab | null = null;
   #endPulse = (): void => {};
 
   override onLoad(): void {
+    this.node.on(NodeEvent.TOUCH_END, this.#refuseWhileLocked, this);
     for (const event of REFRESHING) globalEvents.on(event, () => this.updateItemPreviews(), this);
     this.updateItemPreviews();
   }
@@ -119,5 +121,9 @@ export class InventorySlotViewComponent extends SlotViewComponent {
 
   protected override _isValid(): boolean {
     return this.isInventoryEnabled();
+  }
+
+  #refuseWhileLocked(): void {
+    if (!this.isInventoryEnabled()) refuse(this._nodeDisableState ?? this.node, 'bagLocked');
   }
 }

@@ -9,6 +9,14 @@ type Character = number | '';
 const isSomebody = (character: Character, emotion: string): character is number =>
   character !== '' && emotion !== '';
 
+export function loadFace(character: number, emotion: string): Promise<SpriteFrame | undefined> {
+  const { KEY: strategy, TYPE_SPRITE: type } = AssetsManagerCharactersStrategy;
+  return service('AssetsManager').loadAsset<SpriteFrame>({
+    strategy,
+    options: { type, character, emotion },
+  });
+}
+
 /** The bust of a character in some mood. */
 @component('CharacterSpriteViewComponent', {
   menu: 'Ruzid/Common/Components/Characters/CharacterSpriteViewComponent',
@@ -52,10 +60,8 @@ export class CharacterSpriteViewComponent extends Component {
       if (this._sprite) this._sprite.spriteFrame = null;
       return;
     }
-    const { KEY: strategy, TYPE_SPRITE: type } = AssetsManagerCharactersStrategy;
     try {
-      const request = { strategy, options: { type, character, emotion } };
-      const picture = await service('AssetsManager').loadAsset<SpriteFrame>(request);
+      const picture = await loadFace(character, emotion);
       // Somebody else may have been asked for meanwhile.
       const isWanted = character === this._character && emotion === this._emotion;
       if (picture && isWanted && this._sprite?.isValid) this._sprite.spriteFrame = picture;

@@ -1,5 +1,5 @@
 import type { ActionId } from '@quorvane/playrig';
-import { Component, component, globalEvents, type Node } from '@quorvane/stage';
+import { Component, component, globalEvents, globals, type Node } from '@quorvane/stage';
 import { eventById } from '#scripts/common/eventById';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { GameFlags } from '#scripts/common/GameFlags';
@@ -8,6 +8,7 @@ import type { LocalisedLabel } from '#scripts/common/LocalisedLabel';
 import { runAction } from '#scripts/common/runAction';
 import type { BaseAttentionIndicator } from '#scripts/meta/components/attention-indicators/BaseAttentionIndicator';
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
+import '../../meta/roomNotes';
 import { interfaceItemComponent } from '../items/interfaceItemComponent';
 import { isSet, takesTaps } from '../tapGate';
 import { showCountdown } from './countdown';
@@ -99,9 +100,14 @@ export class eventWindowOpenInterfaceMetaComponent extends Component {
       unavailableLAction,
       showEventExtensionWindowAction: extension,
       openEventRoomAction,
+      progressRoomAction: progress,
+      relatedRoomConfigId,
     } = event.config;
+    const isThere =
+      relatedRoomConfigId !== undefined && relatedRoomConfigId === globals.currentRoom?.configId;
     if (!event.isActive && unavailableLAction) await this.runAlone(unavailableLAction);
     else if (event.isAwaitingExtension && extension) await runAction(extension);
+    else if (isThere && progress) await runAction(progress);
     else if (openEventRoomAction && this.canEnter(event))
       await runAction(openEventRoomAction, this.entryOptions(event));
   }

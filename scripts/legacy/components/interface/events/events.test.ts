@@ -234,9 +234,15 @@ test('a tap does what the event says, and a failure leaves the button alive', as
   await part.onClick();
   party.isActive = true;
   await part.onClick();
+  // Whoever has come to its room asks how far he is.
+  Object.assign(config, {
+    relatedRoomConfigId: globals.currentRoom?.configId,
+    progressRoomAction: 'climb',
+  });
+  await part.onClick();
   party.isAwaitingExtension = true;
   await part.onClick();
-  expect(room.log).toEqual(['explain', 'explain', 'enter', 'prolong']);
+  expect(room.log).toEqual(['explain', 'explain', 'enter', 'climb', 'prolong']);
 });
 
 test('who has begun the room of trophies finds the championship also between two of them', async () => {

@@ -7,10 +7,11 @@ import { scrollArea } from '../../../../../kit/windows/scrollArea';
 
 const LINE = { width: 908, height: 680 };
 const SIDE = { width: 470, height: 330 };
-const CARD = { width: 196, gap: 28, columns: 4 };
+/** Three rows are whole in sight. */
+const CARD = { width: 196, gap: 28, rowGap: 18, columns: 4 };
 const TITLE = 76;
 
-const grid = (name: string, width: number, gap: number, side: number): Node =>
+const grid = (name: string, width: number, side: number, gap: number, rowGap = gap): Node =>
   node({
     name,
     width,
@@ -18,8 +19,8 @@ const grid = (name: string, width: number, gap: number, side: number): Node =>
       make(Layout, {
         type: 'grid',
         resize: 'container',
-        ...{ spacingX: gap, spacingY: gap, paddingLeft: side, paddingRight: side },
-        ...{ paddingTop: 16, paddingBottom: 20 },
+        ...{ spacingX: gap, spacingY: rowGap, paddingLeft: side, paddingRight: side },
+        ...{ paddingTop: 12, paddingBottom: 14 },
       }),
     ],
   });
@@ -31,7 +32,7 @@ function section(name: string, key: string): { node: Node; items: Node } {
     ...{ key, y: SIDE.height / 2 - TITLE / 2 - 8, width: SIDE.width - 60, height: TITLE },
     label: { fontSize: 42, overflow: 'shrink', wrap: false },
   });
-  const items = grid('items', SIDE.width - 40, 12, 20);
+  const items = grid('items', SIDE.width - 40, 20, 12);
   const area = { width: SIDE.width - 40, height: SIDE.height - TITLE - 36, y: -TITLE / 2 };
   const list = scrollArea({ name: 'list', ...area }, items);
   const root = node({
@@ -47,7 +48,7 @@ function section(name: string, key: string): { node: Node; items: Node } {
 /** The line on the left; on the right who drops it, and what the item itself makes. */
 export default definePrefab(() => {
   const used = CARD.columns * CARD.width + (CARD.columns - 1) * CARD.gap;
-  const cards = grid('cards', LINE.width, CARD.gap, (LINE.width - used) / 2);
+  const cards = grid('cards', LINE.width, (LINE.width - used) / 2, CARD.gap, CARD.rowGap);
   const line = scrollArea({ name: 'line', ...LINE }, cards);
   const drops = section('dropsFrom', 'mergeItemLineDropsFrom');
   const made = section('generates', 'mergeItemLineGenerates');

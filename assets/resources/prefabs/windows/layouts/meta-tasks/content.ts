@@ -1,5 +1,8 @@
 import { IconComponent } from '@quorvane/playrig';
-import { Button, definePrefab, Layout, make, type Node, node, ScrollView } from '@quorvane/stage';
+import { Button, definePrefab, globals, Layout, make, type Node, node, ScrollView } from '@quorvane/stage';
+import { config } from '#scripts/configs/config';
+import type { ResourceName } from '#scripts/configs/general/resourcesEnum';
+import '#scripts/legacy/components/meta/roomNotes';
 import { TemporaryVisibleComponent } from '#scripts/meta/components/interface/TemporaryVisibleComponent';
 import { MetaTasksWindowLayoutComponent } from '#scripts/meta/windows/meta-tasks/MetaTasksWindowLayoutComponent';
 import { purse } from '../../../../../kit/hud/counter';
@@ -69,6 +72,13 @@ function prize(name: string, share: number): { node: Node; rewards: Node } {
   return { node: box, rewards };
 }
 
+/** In the room of an event nobody asks for money. */
+function currency(): ResourceName {
+  const room = config.meta.roomsConfig[globals.currentRoom?.configId ?? 0];
+  const { resource } = Object.values(room?.tasks ?? {})[0] ?? {};
+  return (resource && (config.general.resources[resource] as ResourceName)) || 'money';
+}
+
 /** The tasks of the room below its progress, or the way into the next room. */
 export default definePrefab(() => {
   const bar = progress();
@@ -126,7 +136,7 @@ export default definePrefab(() => {
     _content: content,
   });
   content.attach(layout);
-  for (const part of [image, event, list, next, bar.track, half.node, whole.node, purse('money')])
+  for (const part of [image, event, list, next, bar.track, half.node, whole.node, purse(currency())])
     content.addChild(part);
   callOnTap(button, layout, 'handleOpenNewRoomClick');
   return content;

@@ -34,6 +34,8 @@ export default definePrefab(() => {
   });
   const stages = node({
     name: 'stages',
+    // Their places count from here when one is looked for.
+    anchorY: 1,
     width: 1300,
     components: [make(Layout, { type: 'column', resize: 'container', spacingY: 14 })],
   });

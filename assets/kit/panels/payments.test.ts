@@ -1,0 +1,12 @@
+import { expect, test } from 'vitest';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { mainTasks } from '#scripts/merge-game/configs/main/mainTasks';
+import { ChristmasCourtyardTasksConfig } from '#scripts/merge-game/configs/newYear/ChristmasCourtyardTasksConfig';
+import { payments } from './payments';
+
+test('whatever customers pay with can be seen on their orders', () => {
+  const orders = [...Object.values(mainTasks), ChristmasCourtyardTasksConfig].flat(2);
+  const paid = new Set(orders.flatMap(({ reward }) => reward.map(({ resource }) => resource)));
+  const seen = new Set<number>(payments.map(({ key }) => resourcesEnum[key]));
+  expect([...paid].filter((resource) => !seen.has(resource))).toEqual([]);
+});

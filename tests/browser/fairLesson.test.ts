@@ -1,0 +1,66 @@
+import { afterAll, afterEach, expect, test } from 'vitest';
+import { readyPlayer } from '#platform/page/readyPlayer';
+import { TaskIds } from '#scripts/configs/constants/TaskIds';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { rooms } from '#scripts/configs/meta/rooms';
+import { defaultMergeGame } from '#scripts/legacy/components/saved-data/mergeGameDefaults';
+import type { Hand } from '#tools/play/Hand';
+import { closeBrowser, openHand } from './page';
+
+let hand: Hand;
+afterEach(() => hand.page.context().close());
+afterAll(closeBrowser);
+
+const QUERY = '?screen=room&room=officeStudio';
+const { experienceLevel, snowflake } = resourcesEnum;
+const NOON = '2025-12-27T12:00:00.000Z';
+const FAIR = { active: true, startedAt: '2025-12-26T13:00:00.000Z' };
+const OVER = { ended: true, startedAt: NOON, endedAt: NOON };
+
+/** Has just been paid for the first order of the winter fair. */
+function newcomer() {
+  const player = readyPlayer(rooms.officeStudio, { money: 0, staysAtLevel: true });
+  Object.assign(player.resources!, { [experienceLevel]: 6, [snowflake]: 41 });
+  const levelUpRewardReceived = Object.fromEntries([1, 2, 3, 4, 5, 6].map((level) => [level, true]));
+  Object.assign(player.params!, { levelUpRewardReceived });
+  const yard = { uid: 'yard', configId: rooms.christmasCourtyard, opened: true, roomTutorialStep: 1_000_000 };
+  const told = [TaskIds.SHOW_EARN_RUBIES_WINDOW, TaskIds.SHOW_NEW_YEAR_INTRO_REWARD_WINDOW];
+  return {
+    ...player,
+    rooms: { ...player.rooms, yard },
+    mergeGames: {
+      ...player.mergeGames,
+      newYear: { ...defaultMergeGame, completedTutorials: ['start', 'new-year-start'] },
+    },
+    events: { newYear: FAIR, preciseThrow: OVER, winter2025CollectionGame: OVER },
+    tasks: Object.fromEntries(told.map((task) => [task, { executed: true }])),
+  };
+}
+
+async function closeOffers() {
+  await hand.run(3);
+  while (await hand.tapFirst('Canvas/windows/window/close')) await hand.run(3);
+}
+
+test('on the board of the winter fair the hand shows the way to its room', async () => {
+  const session = { [QUERY]: JSON.stringify(newcomer()) };
+  hand = await openHand(QUERY, { date: '2025-12-27T13:00', session });
+  await closeOffers();
+  await hand.tap('eventIcons/newYearInfo');
+  await hand.run(6);
+  await closeOffers();
+  await hand.tap('playMerge');
+  await hand.run(9);
+  // Lessons begin with a move.
+  await hand.tap([2, 4]);
+  await hand.run(4);
+  const way = (await hand.find('rooms/newYearTasksInfo'))!;
+  expect(await hand.page.evaluate(() => window.game.placeOf('Canvas/hand'))).toMatchObject({
+    x: expect.closeTo(way.x, 0),
+    y: expect.closeTo(way.y, 0),
+  });
+  await hand.tap(way);
+  await hand.run(9);
+  expect(await hand.page.evaluate(() => window.game.room())).toBe(rooms.christmasCourtyard);
+  expect(hand.faults).toEqual([]);
+}, 120_000);
