@@ -12,6 +12,12 @@ export interface RequestFailure {
   state: number;
 }
 
+/** The backend could not be reached, or had no time for anybody. */
+export const isUnanswered = (failure: unknown): boolean => {
+  const { status } = (failure ?? {}) as Partial<RequestFailure>;
+  return status === 0 || (status ?? 0) >= 500;
+};
+
 /** Gets the result, or null and the failure. Always called later, never at once. */
 export type RequestDone<T> = (result: T | null, failure: unknown) => void;
 

@@ -1,8 +1,10 @@
 import { type DI, EventEmitter } from '@quorvane/corebits';
 import type { PaymentService } from '@quorvane/hostlink';
+import { WindowComponent } from '@quorvane/playrig';
 import { globalEvents, reportError } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
 import type { Services } from '#scripts/common/services';
+import { untilWindow } from '#scripts/common/waits';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
 
@@ -50,7 +52,10 @@ export class PaymentHelper extends EventEmitter {
     await this._shopWindow;
   }
 
-  /** Opens the shop when goods wait for it, and ends when all are handed over. */
+  /**
+   * Opens the shop when goods wait for it, and ends when all are handed over. Whoever closes the window plays on:
+   * a slow line must not bind his hands, and what comes later comes without it.
+   */
   async consumeSyncedPurchases(): Promise<void> {
     const goOn = this._openShopWindow;
     if (!goOn) return;
@@ -58,9 +63,10 @@ export class PaymentHelper extends EventEmitter {
     const ended = new Promise<void>((resolve) => {
       this.once(PaymentHelper.EVENT_SYNC_END, () => resolve());
     });
-    await this.service('ActionManager').run(ACTIONS.SHOW_SHOP_WINDOW_FORCE).catch(reportError);
-    goOn();
-    await ended;
+    const closed = untilWindow(WindowComponent.EVENT_CLOSE, (options) =>
+      this.service('ActionManager').run(ACTIONS.SHOW_SHOP_WINDOW_FORCE, options).finally(goOn),
+    );
+    await Promise.race([ended, closed.catch(reportError)]);
   }
 
   private askForShopWindow(): Promise<void> {

@@ -7,6 +7,7 @@ import {
   PurchaseHandler,
   RunPurchaseLedger,
 } from '@quorvane/hostlink';
+import { WindowComponent } from '@quorvane/playrig';
 import { Component, component, errorHook, globalEvents, globals, storage } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
@@ -66,13 +67,17 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-/** A game that starts with what the store still holds; `open` brings the shop window up. */
+/** A game that starts with what the store still holds. */
 function start(...held: Purchase[]) {
-  const windows = new EventEmitter();
+  const shopWindow = new EventEmitter();
   const services: Record<string, unknown> = {
-    WindowManager: windows,
     WindowsHelper: { getCurrentWindowKey: () => null },
-    ActionManager: { run: vi.fn(async () => void windows.emit('show', { key: 'shopWindow' })) },
+    ActionManager: {
+      async run(_action: string, { callbacks }: { callbacks: { event: number; callback(): void }[] }) {
+        for (const { event, callback } of callbacks) shopWindow.once(event, callback);
+        await shopWindow.emit(WindowComponent.EVENT_SHOW);
+      },
+    },
   };
   const paymentHelper = new PaymentHelper({ di: { create: (key) => services[key] as never } });
   const store = new Store(held);
@@ -84,7 +89,7 @@ function start(...held: Purchase[]) {
     new AppPurchaseHandler({ paymentHelper, paymentVerifier, ledger: new RunPurchaseLedger() }),
   );
   services['PaymentService'] = service;
-  return { paymentHelper, store, service, services };
+  return { paymentHelper, store, service, services, shopWindow };
 }
 
 const pending = (id: string) => new Purchase('google-play', id, { transactionId: id, token: 'abc' }, id);
@@ -150,7 +155,28 @@ test('a shop that does not open does not hold the scene', async () => {
   const forget = errorHook.on(() => {});
   await paymentHelper.consumeSyncedPurchases();
   forget();
-  expect(shop.credited).toHaveLength(1);
+  await vi.waitFor(() => expect(shop.credited).toHaveLength(1));
+});
+
+test('who closes the shop between two purchases plays on, and gets the second one all the same', async () => {
+  const confirm: (() => void)[] = [];
+  vi.spyOn(requester, 'post').mockImplementation((_path, _body, done) => {
+    confirm.push(() => done(null, null));
+  });
+  const { service, paymentHelper, shopWindow } = start(pending('gems'), pending('gold'));
+  await service.init();
+  paymentHelper.syncPurchasesOnce();
+  await vi.waitFor(() => expect(confirm).toHaveLength(1));
+  confirm[0]!();
+  await new Promise((resolve) => setTimeout(resolve));
+  const roomIsChecked = paymentHelper.consumeSyncedPurchases();
+  await vi.waitFor(() => expect(confirm).toHaveLength(2));
+  await shopWindow.emit(WindowComponent.EVENT_CLOSE);
+  await roomIsChecked;
+  expect([shop.credited.length, paymentHelper.purchasesSyncInProcess]).toEqual([1, true]);
+  confirm[1]!();
+  await vi.waitFor(() => expect(paymentHelper.purchasesSyncInProcess).toBe(false));
+  expect(shop.credited.map(([id]) => id)).toEqual(['gems', 'gold']);
 });
 
 test('nobody has to open the shop for goods to arrive', async () => {

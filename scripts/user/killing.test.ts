@@ -1,18 +1,43 @@
-import { PaymentProvider, PaymentService, Product, Purchase, PurchaseHandler } from '@quorvane/hostlink';
-import { type Backing, MemoryBacking, storage } from '@quorvane/stage';
+import { PaymentProvider, PaymentService, Product, Purchase } from '@quorvane/hostlink';
+import { type Backing, globals, MemoryBacking, make, node, storage } from '@quorvane/stage';
+import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { type BackendResponse, backendFailure } from '#scripts/backend/BackendResponse';
+import { config } from '#scripts/configs/config';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { pay, payItem, type RewardRecord } from '#scripts/configs/general/rewardRecord';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
+import { AddRewardToStorageAction } from '#scripts/meta/actions/rewards/AddRewardToStorageAction';
+import { AppPurchaseHandler } from '#scripts/payment/AppPurchaseHandler';
 import { RecordPurchaseLedger } from '#scripts/payment/RecordPurchaseLedger';
 import { startGame } from './testGame';
 import type { StoredUserRecord } from './UserRecord';
 
-const MONEY = 1;
+const { crystal, money: MONEY } = resourcesEnum;
 const EARNED = 90;
 const PRICE = 30;
+/** That every player has. */
+const SLOTS = 3;
 const GEMS = 500;
 const FURNITURE = ['chair', 'table'];
-const gems = new Product({ id: 'gems' });
+/** The pack is sold as another product, which brings much less by itself. */
+const sale = new Product({ id: 'sale' });
+const take = { type: resourcesEnum.realMoney, price: 5, currency: 'USD' } as const;
+const offers = {
+  pack: { take, give: [pay('crystal', GEMS), payItem('chest-1'), pay('inventorySlot', 2)] },
+  sale: { take, give: pay('crystal', 1) },
+};
+
+/** The shop asks for the one record of the game. Here each life has its own. */
+const life = vi.hoisted(() => ({ record: {} as UserStorage }));
+vi.mock('#scripts/legacy/components/saved-data/userStorage', async (load) => {
+  const get = (_: object, name: keyof UserStorage) => {
+    const value = life.record[name];
+    return typeof value === 'function' ? value.bind(life.record) : value;
+  };
+  return { ...(await load<object>()), userStorage: new Proxy({}, { get: get as never }) };
+});
 
 /** What a life leaves behind. */
 class World {
@@ -102,6 +127,11 @@ class Doors {
     storage.setBacking(backing);
   }
 
+  /** The backend has asked the store. */
+  confirm(): Promise<unknown> {
+    return this.ask(() => ({ paymentId: 'one' }));
+  }
+
   readonly store = new (class extends PaymentProvider {
     constructor(private readonly doors: Doors) {
       super();
@@ -126,18 +156,44 @@ class Doors {
   })(this);
 }
 
+let stage: TestStage;
+
 async function live(doors: Doors) {
   doors.openPhone();
-  const { record, userManager } = await startGame(doors.backend, [{ type: 'device', userId: 'phone' }]);
+  const { record, userManager, services } = await startGame(doors.backend, [
+    { type: 'device', userId: 'phone' },
+  ]);
+  life.record = record;
   const ledger = new RecordPurchaseLedger(record);
-  const goods = new (class extends PurchaseHandler {
-    override async handle(purchase: Purchase): Promise<void> {
-      record.giveResource(MONEY, GEMS);
-      ledger.noteGranted(purchase);
-    }
-  })();
-  const shop = new PaymentService([gems], doors.store, goods, ledger);
-  return { record, shop, userManager };
+  const handler = new AppPurchaseHandler({
+    ...{ ledger, paymentHelper: { waitShopWindow: async () => {} } },
+    paymentVerifier: { verify: () => doors.confirm() },
+  });
+  const payments = new PaymentService([sale], doors.store, handler, ledger);
+  Object.assign(services, {
+    PaymentService: payments,
+    AdService: { hasAd: () => false, isAvailable: () => false },
+    EventGameManager: {
+      gameEvents: [],
+      getEventByName: () => null,
+      getActiveEvents: () => [],
+      check: async () => {},
+    },
+    OffersGroupFactory: { create: () => null },
+    WindowsHelper: { isWindowOpened: () => false },
+    ActionFactory: {
+      create: (_name: string, [reward]: [object]) =>
+        new AddRewardToStorageAction({
+          ...{ ...(reward as { reward: RewardRecord }), userStorage: record },
+          mergeGameKeyResolver: { resolve: () => 'main' },
+        }),
+    },
+  });
+  for (const scene of [...stage.canvas.children]) scene.destroy();
+  const shop = make(shopManagerComponent);
+  stage.canvas.addChild(node({ components: [shop] }));
+  stage.advance(0);
+  return { record, shop, payments, userManager };
 }
 
 const ignore = (): void => {};
@@ -147,7 +203,7 @@ const aMoment = async (): Promise<void> => {
 
 /** Earns a prize, furnishes, buys and leaves. `keep` hears what the player may count on from then on. */
 async function play(doors: Doors, keep: (promise: string) => void): Promise<void> {
-  const { record, shop, userManager } = await live(doors);
+  const { record, shop, payments, userManager } = await live(doors);
   await record.inOneSave(async () => {
     record.giveResource(MONEY, EARNED);
     await aMoment();
@@ -163,18 +219,26 @@ async function play(doors: Doors, keep: (promise: string) => void): Promise<void
     await new Promise((resolve) => setTimeout(resolve, 4000));
     keep(name);
   }
-  // Its answer may be the lost one.
-  await shop.purchase(gems).catch(ignore);
+  const isOver = new Promise((resolve) => payments.events.once(PaymentService.EVENT_PAYMENT_END, resolve));
+  shop.purchase({ offerId: 'pack', nativeOfferId: 'sale' });
+  await isOver;
   record.setParam('goodbye', true);
   await record.saved().then(() => keep('goodbye'), ignore);
   await new Promise((resolve) => setTimeout(resolve, 10_000));
   if (userManager.saveConflict) keep('a game that is still the only one');
 }
 
-function balanceOf(record: UserStorage, world: World): number {
+function balanceOf(record: UserStorage): number {
   const spent = FURNITURE.filter((name) => record.hasParam(name)).length * PRICE;
-  return record.getResource(MONEY) + spent - world.charged * GEMS - (record.hasParam('prize') ? EARNED : 0);
+  return record.getResource(MONEY) + spent - (record.hasParam('prize') ? EARNED : 0);
 }
+
+/** Of each kind of goods, how often they are there. */
+const goodsIn = (record: UserStorage): number[] => [
+  record.getResource(crystal) / GEMS,
+  Object.values(record.getMergeGames()['main']?.items ?? {}).filter(Boolean).length,
+  ((record.getAvailableInventorySlotsCount() || SLOTS) - SLOTS) / 2,
+];
 
 /** What is wrong after a life with a blow at this call, seen in the next ones. Null when it had fewer calls. */
 async function strikeAt(call: number, blow: Blow): Promise<string[] | null> {
@@ -191,14 +255,17 @@ async function strikeAt(call: number, blow: Blow): Promise<string[] | null> {
   const look = async (life: string): Promise<void> => {
     const next = live(new Doors(world));
     await vi.advanceTimersByTimeAsync(10_000);
-    const { record, shop } = await next;
-    await shop.sync();
+    const { record, payments } = await next;
+    await payments.sync();
     await vi.advanceTimersByTimeAsync(60_000);
     vi.clearAllTimers();
     const note = (fault: string): void => void faults.push(`${blow} at call ${call}, ${life}: ${fault}`);
-    const balance = balanceOf(record, world);
+    const balance = balanceOf(record);
     if (balance !== 0) note(`${balance} coins too many`);
     for (const name of kept) if (!record.hasParam(name)) note(`"${name}" is gone`);
+    const goods = goodsIn(record);
+    if (goods.some((count) => count !== world.charged))
+      note(`paid ${world.charged} times, received ${goods.join(', ')}`);
     if (world.held.length > 0) note('the store still waits');
     const [stored, ...others] = world.records.values();
     if (others.length > 0) note('two records');
@@ -210,13 +277,24 @@ async function strikeAt(call: number, blow: Blow): Promise<string[] | null> {
   return faults;
 }
 
+const { shop: table } = config.general;
+const original = { ...table };
+
 beforeEach(() => {
+  stage = createStage();
+  for (const name of Object.keys(table)) delete table[name];
+  table['energyPacks'] = { offers };
+  const product = { price: 5, formatedPrice: '$5', currency: 'USD' };
+  globals['_products'] = { pack: product, sale: product };
   vi.useFakeTimers();
   for (const level of ['debug', 'log', 'warn', 'error'] as const) vi.spyOn(console, level).mockReturnValue();
 });
 afterEach(() => {
   vi.useRealTimers();
   vi.restoreAllMocks();
+  Object.assign(table, original);
+  delete globals['_products'];
+  stage.destroy();
 });
 
 test.each(BLOWS)('%s, at any write, request or payment: everything is there once', async (blow) => {

@@ -48,5 +48,5 @@ export async function startGame(
   await record.load();
   await record.checkMigration();
   record.checkResourcesDepends();
-  return { record, userManager };
+  return { record, userManager, services };
 }

@@ -3,6 +3,7 @@ import { readyPlayer } from '#platform/page/readyPlayer';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { rooms } from '#scripts/configs/meta/rooms';
 import type { Hand } from '#tools/play/Hand';
+import { leafTo } from './leafTo';
 import { opens } from './opens';
 import { closeBrowser, openHand } from './page';
 
@@ -30,19 +31,6 @@ const shoot = async (name: string) => {
   if (process.env.SHOTS) await hand.photograph(`${process.env.SHOTS}/buying-${name}.png`);
 };
 
-/** Pulls above the cards, where nothing can be bought in passing. */
-async function leafTo(words: string) {
-  const place = async () => (await hand.find(words))?.x ?? 9999;
-  for (let pulls = 0; pulls < 20; pulls++) {
-    const x = await place();
-    if (x > 80 && x < 760) return;
-    const way = Math.max(-300, Math.min(300, x - 420));
-    await hand.drag({ x: 420 + way / 2, y: 97 }, { x: 420 - way / 2, y: 97 });
-    await hand.run(2);
-  }
-  throw new Error(`"${words}" is not in the shop`);
-}
-
 test('who runs out of energy buys some, with rubies from the store, and finds deals in the shop', async () => {
   hand = await openHand(QUERY, { session: { [QUERY]: JSON.stringify(playerInNeed()) } });
   for (let taps = 0; taps < 4 && (await has(energy)) > 0; taps++) await hand.tap([0, 0]);
@@ -62,12 +50,12 @@ test('who runs out of energy buys some, with rubies from the store, and finds de
 
   await opens(hand, `${COUNTERS}/crystals`, 'shopWindow');
   for (const words of ['Free', 'More']) {
-    await leafTo(words);
+    await leafTo(hand, words);
     await hand.tap(words);
     await hand.run(2);
     expect(await hand.find(words)).toBeNull();
   }
-  await leafTo('Flash Sale');
+  await leafTo(hand, 'Flash Sale');
   await shoot('sale');
   // Below the group's name is one of its things.
   const rubies = await has(crystal);
@@ -82,4 +70,34 @@ test('who runs out of energy buys some, with rubies from the store, and finds de
   expect(await countThings()).toBeGreaterThan(before);
   await shoot('bag');
   expect(hand.faults).toEqual([]);
+}, 180_000);
+
+test('without a connection the player hears why he gets nothing, and loses nothing', async () => {
+  hand = await openHand(QUERY, { session: { [QUERY]: JSON.stringify(playerInNeed()) } });
+  const { page } = hand;
+  const buy = async () => {
+    await hand.tap('$1.99');
+    await hand.run(1);
+  };
+  await opens(hand, `${COUNTERS}/crystals`, 'shopWindow');
+  await page.context().setOffline(true);
+  await buy();
+  await page.getByText('Buy', { exact: true }).click();
+  await hand.run(20, 'game.window() === "connectionError"');
+  await hand.run(2);
+  expect(await hand.look()).toContain('Your purchase is safe');
+  await shoot('offline');
+  await opens(hand, 'OK', 'shopWindow');
+  await page.context().setOffline(false);
+  // It is paid for already.
+  await buy();
+  await hand.run(20, 'game.has(2) > 100');
+  expect([await has(crystal), await page.locator('dialog').count()]).toEqual([105, 0]);
+
+  await page.route('**/products?*', (route) => route.abort());
+  await hand.open(QUERY);
+  await page.evaluate((id) => window.hand!.userStorage.setResource(id, 5), crystal);
+  await opens(hand, `${COUNTERS}/energy`, 'buyEnergyMetaWindow');
+  await opens(hand, '10', 'connectionError');
+  await opens(hand, 'OK', 'buyEnergyMetaWindow');
 }, 180_000);

@@ -35,6 +35,12 @@ export class Player {
     return [director.scene?.name, window].filter(Boolean).join('/');
   }
 
+  /** The key of the text on the window in front of him. */
+  get text(): unknown {
+    const window = service('WindowsHelper').getCurrentWindow();
+    return window?.getLayout('content')?.getOptions()['text'];
+  }
+
   /** Says what he did; null when there was nothing to touch. */
   async act(): Promise<string | null> {
     // Somebody always saves something, and then all that follows has to wait for its turn: the worst moment to end.

@@ -22,6 +22,8 @@ const START = 12;
 const FLIGHT = 5;
 /** How many touches without any effect a player would forgive. */
 const PATIENCE = 50;
+/** What he reads when he can't buy. */
+const NOT_NOW = ['paymentWaitsText', 'storeAwayText'];
 const CHANGES_OF_WEATHER = 0.03;
 /** Seconds in which the backend gets what it lacks, after a long time without it. */
 const DELIVERY = 130;
@@ -73,8 +75,9 @@ export class Soak {
     const before = world.now;
     world.moments = [];
     const { place } = player;
-    // The game itself always comes: only the backend can be out of reach here.
-    if (place.endsWith(WINDOWS.CONNECTION_ERROR)) return `He can't go on: ${place}`;
+    // The game itself always comes: only the backend can be out of reach here, and then he can't buy and plays on.
+    if (place.endsWith(WINDOWS.CONNECTION_ERROR) && !NOT_NOW.includes(String(player.text)))
+      return `He can't go on: ${place}`;
     this.moves.push(`${place}: ${await player.act()} (${world.weather})`);
     const [fault] = this.life.faults;
     if (fault) return fault;

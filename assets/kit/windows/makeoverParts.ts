@@ -1,10 +1,10 @@
 import { IconComponent, KeySpriteFrame } from '@quorvane/playrig';
-import { make, type Node, node, Sprite } from '@quorvane/stage';
+import { Layout, make, type Node, node, Sprite } from '@quorvane/stage';
 import { localText } from '../localText';
 import { frameOf, picture, sheet } from '../pictures';
 
 const EPISODES = 3;
-const PLATE = { width: 400, height: 330 };
+const PLATE = { width: 400, height: 220 };
 
 const STATUSES = { completed: 'marks/ready', failed: 'icons/star-empty', inProgress: 'icons/clock' };
 
@@ -13,43 +13,52 @@ function statusIcon(): Node {
   const icons = Object.entries(STATUSES).map(([key, path]) => new KeySpriteFrame(key, frameOf(path)));
   return node({
     name: 'status',
-    ...{ y: 20, width: 130, height: 130 },
+    ...{ y: -28, width: 130, height: 130 },
     components: [sprite, make(IconComponent, { _iconSprite: sprite, _icons: icons })],
   });
 }
 
-/** An episode of a series: its number, how it has ended, and what so many of them pay. */
-function episodePlate(index: number) {
+type Letters = 'amount' | 'body';
+
+/** What so many finished episodes pay, whichever they are. */
+function payment(count: number, letters: Letters) {
+  const icon = (path: string, size: number) =>
+    node({ name: path, width: size, height: size, components: [picture(path)] });
+  const amount = localText(letters, { name: 'amount', label: { fontSize: 44, wrap: false } });
+  const ticks = Array.from({ length: count }, () => icon('marks/ready', 48));
+  const row = node({
+    name: 'payment',
+    ...{ y: -PLATE.height / 2 - 64, height: 80 },
+    components: [make(Layout, { type: 'row', resize: 'container', spacingX: 4 })],
+    children: [...ticks, icon('resources/crystal', 64), amount.node],
+  });
+  return { row, amount };
+}
+
+/** An episode of a series: its number and how it has ended. Below stands what so many of them pay. */
+function episodePlate(index: number, letters: Letters) {
   const title = localText('body', {
     name: 'title',
-    ...{ y: 118, width: 360, height: 60 },
+    ...{ y: 62, width: 360, height: 60 },
     label: { fontSize: 44, overflow: 'shrink', wrap: false },
   });
-  const shine = node({ name: 'shine', opacity: 0, y: 20, components: [picture('particles/glint')] });
+  const shine = node({ name: 'shine', opacity: 0, y: -28, components: [picture('particles/glint')] });
   const icon = statusIcon();
-  const crystal = node({
-    name: 'crystal',
-    ...{ x: -46, y: -110, width: 72, height: 72 },
-    components: [picture('resources/crystal')],
-  });
-  const amount = localText('body', {
-    name: 'amount',
-    ...{ x: 36, y: -110, width: 110, height: 60 },
-    label: { fontSize: 44, overflow: 'shrink', wrap: false },
-  });
+  const { row, amount } = payment(index + 1, letters);
   const plate = node({
     name: `episode${index + 1}`,
     ...{ ...PLATE, x: (index - 1) * (PLATE.width + 36) },
     components: [sheet('panels/parchment')],
-    children: [title.node, shine, icon, crystal, amount.node],
+    children: [title.node, shine, icon, row],
   });
   return { plate, title, shine, icon, amount };
 }
 
-export const episodePlates = () => Array.from({ length: EPISODES }, (_, index) => episodePlate(index));
+export const episodePlates = (letters: Letters) =>
+  Array.from({ length: EPISODES }, (_, index) => episodePlate(index, letters));
 
 /** Crystals on a slowly turning light, and how many there are. */
-export function crystalPrize(style: 'amount' | 'body') {
+export function crystalPrize(letters: Letters) {
   const sheen = node({ name: 'sheen', scale: 1.7, opacity: 150, components: [picture('board/rays')] });
   const rubies = node({
     name: 'rubies',
@@ -57,7 +66,7 @@ export function crystalPrize(style: 'amount' | 'body') {
     components: [picture('resources/crystal')],
   });
   const counted = (name: string) =>
-    localText(style, {
+    localText(letters, {
       name,
       ...{ x: 130, anchorX: 0, width: 260, height: 90 },
       label: { fontSize: 68, overflow: 'shrink', wrap: false, align: 'left' },

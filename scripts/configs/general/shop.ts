@@ -105,7 +105,7 @@ export const shop: Record<string, ShopCategoryConfig> = {
       },
       newyeardailyoffer2: {
         take: crystals(15),
-        give: [pay('eventEnergy', 50), payItem('booster-scissors-2')],
+        give: [pay('eventEnergy', 50), payItem('ny-giftbox-1')],
         maxPurchaseCount: 3,
       },
     },

@@ -1,7 +1,10 @@
 import { expect, test } from 'vitest';
+import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
+import { shop } from '#scripts/configs/general/shop';
 import { mergeConfig } from '#scripts/configs/merge/mergeConfig';
 import { type MergeItemName, mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
 import { metaConfig } from '#scripts/configs/meta/metaConfig';
+import { christmasCourtyardMetaTasksConfig } from '#scripts/configs/roomTasksMetaConfigs/christmasCourtyardMetaTasksConfig';
 import type { MergeOrderList } from '../orders/MergeOrder';
 import type { ItemDefinition } from './items/ItemDefinition';
 import { MergeEntitiesConfig } from './MergeEntitiesConfig';
@@ -112,6 +115,14 @@ test('a room orders only what comes out of boxes that were given by then', () =>
       name,
     ).toEqual([]);
   }
+});
+
+test('what is given and sold at the winter fair goes to its board', () => {
+  const rewards = Object.values(christmasCourtyardMetaTasksConfig.tasks).flatMap((task) => task.rewards);
+  const deals = Object.values(shop.newYearDailyDeals.offers).flatMap(({ give }) => give as RewardRecord[]);
+  const given = [...rewards, ...deals].flatMap(({ mergeItemId }) => mergeItemId ?? []);
+  const boards = given.map((id) => MergeEntitiesConfig[String(mergeConfig.items[id]) as MergeItemName].game);
+  expect(new Set(boards)).toEqual(new Set(['newYear']));
 });
 
 test('items cost what the rest of the game counts on', () => {

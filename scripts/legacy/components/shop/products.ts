@@ -13,6 +13,9 @@ export interface StoreProduct {
 const products = (): Readonly<Record<string, StoreProduct | undefined>> =>
   (globals['_products'] as Record<string, StoreProduct> | undefined) ?? {};
 
+/** False when the start of the game has found nobody who could tell the prices. */
+export const isStoreThere = (): boolean => globals['_products'] !== undefined;
+
 export const hasProducts = (): boolean => Object.keys(products()).length > 0;
 
 export const productOf = (id: string): StoreProduct | undefined =>

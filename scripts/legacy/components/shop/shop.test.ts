@@ -115,6 +115,7 @@ describe('real money', () => {
     game = await openShop(selling({ ...paid, overrideProductId: 'sale' }));
     globals['_products'] = { pack: product(5), sale: product(3) };
     expect(game.shop.purchase({ offerId: 'pack', nativeOfferId: 'sale' })).toBe(true);
+    await settle();
     expect(game.payments.purchase).toHaveBeenCalledWith({ id: 'sale' });
     game.shop.node.destroy();
     const next = game.enter();
@@ -122,6 +123,19 @@ describe('real money', () => {
     expect([game.has(ENERGY), next.isOfferBought('pack')]).toEqual([60, true]);
     const [, report] = game.reported.findLast(([name]) => name === 'game:payment')!;
     expect(report).toMatchObject({ type: 'real', offerId: 'pack', isFirstPaid: true, offer: { price: 3 } });
+  });
+
+  it.each([
+    ['tells the player when nobody can confirm it', { status: 0 }, ['showConnectionErrorWindow']],
+    ['is left without a word by a player who has thought again', new Error('cancelled'), []],
+  ])('%s', async (_, failure, windows) => {
+    game = await openShop(selling(paid));
+    globals['_products'] = { pack: product(5) };
+    game.payments.purchase.mockRejectedValue(failure);
+    game.shop.purchase({ offerId: 'pack' });
+    await settle();
+    expect(game.ran.map(([action]) => action)).toEqual(windows);
+    expect(game.shop.purchase({ offerId: 'pack' })).toBe(true);
   });
 
   it('is not settled for what the shop does not know', async () => {

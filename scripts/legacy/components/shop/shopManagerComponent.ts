@@ -1,4 +1,6 @@
+import type { Product } from '@quorvane/hostlink';
 import { component, globalEvents, reportError } from '@quorvane/stage';
+import { isUnanswered } from '#scripts/backend/requester';
 import { runAction } from '#scripts/common/runAction';
 import { service } from '#scripts/common/services';
 import { config } from '#scripts/configs/config';
@@ -14,6 +16,7 @@ import { productOf, soldAs } from './products';
 import { ShopEvents } from './ShopEvents';
 import { ShopSales } from './ShopSales';
 import type { ShopOfferState, ShopPrice } from './ShopState';
+import { tellNoConnection } from './tellNoConnection';
 
 interface PurchaseRequest {
   offerId: string;
@@ -179,14 +182,28 @@ export class shopManagerComponent extends ShopSales {
     const id = soldAs(offerId, nativeOfferId);
     const product = payments.getProducts().find((one) => one.id === id);
     if (!product) return false;
-    this.#noteReplaced(product.id, product.id === offerId ? undefined : offerId);
-    // The payment service tells its listeners; most failures are players who have thought again.
     this.#pending.add(offerId);
-    payments
-      .purchase(product)
-      .catch((error: unknown) => console.warn(`"${offerId}" was not paid for:`, error))
-      .finally(() => this.#pending.delete(offerId));
+    this.#askStore(product, offerId)
+      .finally(() => this.#pending.delete(offerId))
+      // Most failures are players who have thought again.
+      .catch((error: unknown) => {
+        console.warn(`"${offerId}" was not bought:`, error);
+        // Whoever has paid must know that it isn't lost.
+        return isUnanswered(error) ? tellNoConnection('paymentWaitsText') : undefined;
+      })
+      .catch(reportError);
     return true;
+  }
+
+  /** Only the next run may hear that the product is paid for, and then it has to bring the right goods. */
+  async #askStore(product: Product, offerId: string): Promise<void> {
+    if (this.#noteReplaced(product.id, product.id === offerId ? undefined : offerId)) {
+      await userStorage.saved().catch((error: unknown) => {
+        this.cancelPurchase(offerId);
+        throw error;
+      });
+    }
+    await service('PaymentService').purchase(product);
   }
 
   #payWithResource(offerId: string, { offer }: ShopOfferState, source = 'shop'): boolean {
@@ -233,16 +250,14 @@ export class shopManagerComponent extends ShopSales {
     if (category && refreshTimerOnPurchase) category.startedAt = Date.now();
   }
 
-  /**
-   * Stored with the player: the store may say only in the next run that a product is paid for, and then it still
-   * has to bring the right goods.
-   */
-  #noteReplaced(productId: string, offerId?: string): void {
+  /** Which offer the product is sold for, in the player's record. False when it knows already. */
+  #noteReplaced(productId: string, offerId?: string): boolean {
     const replaced = userStorage.getParam<Record<string, string>>(REPLACED_PRODUCTS) ?? {};
-    if (replaced[productId] === offerId) return;
+    if (replaced[productId] === offerId) return false;
     if (offerId) replaced[productId] = offerId;
     else delete replaced[productId];
     userStorage.setParam(REPLACED_PRODUCTS, replaced);
+    return true;
   }
 
   #offerOfProduct(productId: string): string {

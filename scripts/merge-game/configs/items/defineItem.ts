@@ -68,6 +68,9 @@ const bubbledCopy = (entity: MergeItemName, { chance, expiresInto }: NonNullable
   options: { bubble: { expiredTimeout: BUBBLE_TIME, entityOnExpired: expiresInto } },
 });
 
+/** The winter fair has a board of its own, and nothing else can use its things. */
+const ofFair = /^((open|closed)-)?ny-|^event-energy$/;
+
 /** The one place that writes an item's record, so that all of them have the same form. */
 export function defineItem(traits: ItemTraits): ItemDefinition {
   const { line, level, kind, buy, sell, fuel, fuelType = 'default', mergeIn, group, event } = traits;
@@ -91,7 +94,7 @@ export function defineItem(traits: ItemTraits): ItemDefinition {
     ...(traits.reduceTimer && { reduceTimer: traits.reduceTimer }),
     ignoreBooster: !traits.boosters,
     ...(event && { hasEventInfoDecorator: traits.eventInfo ?? false }),
-    game: 'main',
+    game: ofFair.test(line) ? 'newYear' : 'main',
     entityLine: line,
     ...(event && { event }),
     ...(traits.afterEvent === 'remove' && { removeOnEndEvent: true }),

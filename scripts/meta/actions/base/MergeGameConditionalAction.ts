@@ -7,19 +7,24 @@ export interface MergeGameConditionalActionOptions extends ActionOptions {
   strict?: boolean;
 }
 
-/** Every merge board has its own action; the slots are the boards' keys. */
+/**
+ * Every merge board has its own action; the slots are the boards' keys. It gets whatever else this one is run with.
+ */
 export class MergeGameConditionalAction extends Action {
-  private readonly options: MergeGameConditionalActionOptions;
+  private readonly userStorage: MergeGameConditionalActionOptions['userStorage'];
+  private readonly strict: boolean;
+  private readonly options: ActionOptions;
 
-  constructor(options: MergeGameConditionalActionOptions) {
-    super(options);
+  constructor({ caller, userStorage, strict = true, ...options }: MergeGameConditionalActionOptions) {
+    super({ caller });
+    this.userStorage = userStorage;
+    this.strict = strict;
     this.options = options;
   }
 
   override async run(): Promise<void> {
-    const { userStorage, strict = true } = this.options;
-    const key = userStorage.getCurrentMergeGameKey();
-    if (this.caller?.has(key)) await this.caller.run(key);
-    else if (strict) throw new Error(`No action for '${key}'`);
+    const key = this.userStorage.getCurrentMergeGameKey();
+    if (this.caller?.has(key)) await this.caller.run(key, this.options);
+    else if (this.strict) throw new Error(`No action for '${key}'`);
   }
 }

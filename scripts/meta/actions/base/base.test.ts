@@ -47,9 +47,12 @@ test('an action asks its condition with everything that it was given', async () 
 });
 
 test('boards, stores and platforms have their own follow-ups', async () => {
-  const { callerOf, ran } = actions;
+  const { callerOf, ran, optionsOf } = actions;
   const userStorage = { getCurrentMergeGameKey: () => 'newYear' };
-  await new MergeGameConditionalAction({ userStorage, caller: callerOf('main', 'newYear') }).run();
+  const scrollToGroup = 'rubies';
+  const boards = { userStorage, caller: callerOf('main', 'newYear') };
+  await new MergeGameConditionalAction({ ...boards, scrollToGroup }).run();
+  expect(optionsOf['newYear']).toEqual({ scrollToGroup });
   const lacking = { userStorage, caller: callerOf('main') };
   await expect(new MergeGameConditionalAction(lacking).run()).rejects.toThrow("No action for 'newYear'");
   await new MergeGameConditionalAction({ ...lacking, strict: false }).run();

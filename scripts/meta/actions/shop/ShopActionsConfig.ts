@@ -126,6 +126,7 @@ const newYearShop = (options: object = {}): InstanceBuilderDI =>
     ShowShopWindowAction,
     windowAction({
       ...wholeShop,
+      ...refreshing,
       window: { key: WINDOWS.SHOP, options: shopLooks.newYearShop },
       contentProvider: content({
         newYearDailyDeals: itemsOf('newYearDailyDeals'),

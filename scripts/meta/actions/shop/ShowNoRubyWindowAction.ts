@@ -3,6 +3,8 @@ import { reportError } from '@quorvane/stage';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { EventNames } from '#scripts/configs/event-games/EventNames';
 import { getLocation } from '#scripts/legacy/components/services/interfaceItems';
+import { isStoreThere } from '#scripts/legacy/components/shop/products';
+import { tellNoConnection } from '#scripts/legacy/components/shop/tellNoConnection';
 import { ShopOfferGroupWithHeaderComponent } from '../../windows/shop/components/ShopOfferGroupWithHeaderComponent';
 import { ShowShopWindowAction, type ShowShopWindowActionOptions } from './ShowShopWindowAction';
 
@@ -34,6 +36,10 @@ export class ShowNoRubyWindowAction extends ShowShopWindowAction {
   constructor(options: ShowNoRubyWindowActionOptions) {
     super(options);
     this.need = options;
+  }
+
+  override async run(): Promise<unknown> {
+    return isStoreThere() ? super.run() : tellNoConnection('storeAwayText');
   }
 
   protected override _configureWindow(window: WindowComponent): void {

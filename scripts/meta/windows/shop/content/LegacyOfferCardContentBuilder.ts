@@ -39,7 +39,7 @@ export class LegacyOfferCardContentBuilder {
       offerId,
       title: this._resolveTitle(offerId, state, context),
       leftAmount: null,
-      outOfStock: this._resolveOutOfStock(state, context),
+      outOfStock: isSoldOut(state, context),
       layout: this._resolveLayout(offerId, state, context, event),
       infoButton: this._resolveInfoButton(state, context),
       dropsButton: this._resolveDropsButton(state, context, event),
@@ -65,13 +65,13 @@ export class LegacyOfferCardContentBuilder {
     return { items };
   }
 
-  protected _resolveTitle(offerId: string, { offer, data }: ShopOfferState, context: ShopContext): LabelText {
+  protected _resolveTitle(offerId: string, state: ShopOfferState, context: ShopContext): LabelText {
+    const { offer, data } = state;
     const { give, title } = offer;
     if (Array.isArray(give)) return title || `${offerId}Name`;
+    if (isSoldOut(state, context)) return 'outOfStock';
     if (!isItem(give, context)) return ['raw', give?.amount ?? ''];
-    if (!data.maxPurchaseCount) return ['left', 1];
-    const left = data.maxPurchaseCount - (data.purchasedCount ?? 0);
-    return left > 0 ? ['left', left] : 'outOfStock';
+    return ['left', data.maxPurchaseCount ? data.maxPurchaseCount - (data.purchasedCount ?? 0) : 1];
   }
 
   protected _resolveInfoButton({ offer }: ShopOfferState, context: ShopContext): boolean {
@@ -118,11 +118,14 @@ export class LegacyOfferCardContentBuilder {
   protected _getSerializedProduct(offerId: string) {
     return productOf(offerId);
   }
+}
 
-  protected _resolveOutOfStock({ offer, data }: ShopOfferState, context: ShopContext): boolean {
-    const { maxPurchaseCount, purchasedCount = 0 } = data;
-    return isItem(offer.give, context) && Boolean(maxPurchaseCount) && purchasedCount >= maxPurchaseCount!;
-  }
+/** Nothing is left to tap. What is paid with films says instead when there will be more. */
+function isSoldOut({ offer, data }: ShopOfferState, context: ShopContext): boolean {
+  const { give, take } = offer;
+  const { maxPurchaseCount, purchasedCount = 0 } = data;
+  if (!maxPurchaseCount || purchasedCount < maxPurchaseCount || !give || Array.isArray(give)) return false;
+  return isItem(give, context) || take?.type !== context.config.general.resources.advertising;
 }
 
 function isItem(give: ShopOfferState['offer']['give'], { config }: ShopContext): boolean {

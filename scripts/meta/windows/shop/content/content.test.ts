@@ -107,6 +107,11 @@ describe('a card says', () => {
       { take: crystals(1), give: pot, maxPurchaseCount: 1 },
       { title: 'outOfStock', outOfStock: true },
     ],
+    [
+      'that the present of the day is taken',
+      { take: { free: true }, give: energy(5), maxPurchaseCount: 1 },
+      { title: 'outOfStock', outOfStock: true },
+    ],
   ])('%s', async (_, offer, expected) => {
     await sell({ offer });
     globals['_products'] = { offer: { ...product(4), preDiscountPrice: 8 } };

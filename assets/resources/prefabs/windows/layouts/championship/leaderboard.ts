@@ -1,43 +1,53 @@
 import { ScrollViewStickyItemComponent } from '@quorvane/playrig';
-import { Button, definePrefab, Layout, make, node, ScrollView } from '@quorvane/stage';
+import { Button, definePrefab, Layout, Mask, make, node, ScrollView } from '@quorvane/stage';
 import { CountdownTimerComponent } from '#scripts/meta/components/CountdownTimerComponent';
 import { SpinnerProgressComponent } from '#scripts/meta/components/loaders/SpinnerProgressComponent';
 import { ChampionshipLeaderboardWindowLayoutComponent } from '#scripts/meta/windows/championship/ChampionshipLeaderboardWindowLayoutComponent';
 import { localText } from '../../../../../kit/localText';
 import { callOnTap } from '../../../../../kit/merge/callOnTap';
 import { picture, sheet } from '../../../../../kit/pictures';
-import { filling } from '../../../../../kit/place';
-import { scrollArea } from '../../../../../kit/windows/scrollArea';
+import { at, filling } from '../../../../../kit/place';
 
-const AREA = { width: 1420, height: 530 };
-/** Below the clock. */
-const Y = -54;
+const WIDTH = 1420;
+/** From the clock to the lower edge of the paper, however high that is. */
+const area = (margin: number) => at({ top: 70 + margin, bottom: margin - 30 });
 
 /** How long it still lasts, and who stands where. */
 export default definePrefab(() => {
   const time = localText('body', { name: 'time', x: 30, label: { fontSize: 44, wrap: false } });
   const clock = node({ name: 'clock', x: -130, scale: 0.8, components: [picture('icons/clock')] });
   const timer = make(CountdownTimerComponent, { _label: time.label });
-  const left = node({ name: 'left', y: 280, components: [timer], children: [clock, time.node] });
+  const left = node({
+    name: 'left',
+    components: [timer, at({ top: 24 })],
+    children: [clock, time.node],
+  });
   const info = node({
     name: 'info',
-    ...{ x: AREA.width / 2 - 60, y: 280, width: 122, height: 122 },
-    components: [make(Button, { transition: 'scale' })],
+    ...{ x: WIDTH / 2 - 60, width: 122, height: 122 },
+    components: [make(Button, { transition: 'scale' }), at({ top: -37 })],
     children: [node({ name: 'sign', scale: 1.2, components: [picture('marks/info')] })],
   });
 
   const rows = node({
     name: 'rows',
-    width: AREA.width,
+    ...{ width: WIDTH, anchorY: 1 },
     components: [
+      at({ top: 0 }),
       make(Layout, {
         ...{ type: 'column', resize: 'container', spacingY: 12 },
         ...{ paddingTop: 6, paddingBottom: 20 },
       }),
     ],
   });
-  const list = scrollArea({ name: 'places', ...AREA, y: Y }, rows);
-  const scrollView = list.getComponent(ScrollView);
+  const view = node({ name: 'view', components: [filling(), make(Mask)], children: [rows] });
+  const scrollView = make(ScrollView, { content: rows });
+  const list = node({
+    name: 'places',
+    width: WIDTH,
+    components: [area(20), scrollView],
+    children: [view],
+  });
   const sticky = make(ScrollViewStickyItemComponent, { _scrollView: scrollView, _visibleArea: list });
   list.attach(sticky);
 
@@ -53,9 +63,8 @@ export default definePrefab(() => {
   });
   const paper = node({
     name: 'paper',
-    y: Y,
-    ...{ width: AREA.width + 60, height: AREA.height + 40 },
-    components: [sheet('panels/cream')],
+    width: WIDTH + 60,
+    components: [sheet('panels/cream'), area(0)],
   });
   const content = node({
     name: 'content',

@@ -22,7 +22,8 @@ export default definePrefab(() => {
   const place = { y: 130, width: 290, height: 290 };
   const rays = node({ name: 'rays', y: 130, scale: 1.7, opacity: 150, components: [picture('board/rays')] });
   const cup = node({ name: 'cup', ...place, active: false, components: [sprite, icon] });
-  const medal = node({ name: 'medal', y: 130, scale: 1.8, active: false, components: [picture('medals/1')] });
+  // A medal would say which place it was for.
+  const gift = node({ name: 'gift', ...place, active: false, components: [picture('icons/gift')] });
   const caption = localText('body', {
     name: 'caption',
     ...{ key: 'championshipRewardText', y: -62, width: 1160, height: 80 },
@@ -41,11 +42,11 @@ export default definePrefab(() => {
   control?.initialize({ label: 'receive', style: 'green' });
   const layout = make(ChampionshipRewardWindowLayoutComponent, {
     ...{ _rewardsSetNode: rewards, _receiveButton: control },
-    ...{ _trophyCupPlaceholder: medal, _trophyCupIcon: icon },
+    ...{ _trophyCupPlaceholder: gift, _trophyCupIcon: icon },
   });
   return node({
     name: 'content',
     components: [filling(), layout],
-    children: [rays, cup, medal, caption.node, paper, rewards, receive],
+    children: [rays, cup, gift, caption.node, paper, rewards, receive],
   });
 });

@@ -36,10 +36,10 @@ function letter() {
 }
 
 function present() {
-  const spine = node({ name: 'spine', y: 110, components: [presentSpine()] });
+  const spine = node({ name: 'spine', y: 126, components: [presentSpine()] });
   const spawn = node({ name: 'spawn', y: 110 });
   const row = make(Layout, { type: 'row', resize: 'container' });
-  const targets = node({ name: 'targets', y: -150, height: 128, components: [row] });
+  const targets = node({ name: 'targets', y: -116, height: 128, components: [row] });
   const logic = make(GameBirthdayPart2Component, {
     ...{ _presentSpine: spine.getComponent(Skeleton), _spawnNode: spawn, _targetsLayout: row },
   });
@@ -56,7 +56,7 @@ export default definePrefab(() => {
   const [first, second] = [letter(), present()];
   const hint = localText('body', {
     name: 'hint',
-    ...{ key: 'tapToContinue', y: -266, width: 700, height: 60, opacity: 0 },
+    ...{ key: 'tapToContinue', y: -276, width: 700, height: 60, opacity: 0 },
     label: { fontSize: 40, overflow: 'shrink', wrap: false },
   });
   const control = make(GameBirthdayControlComponent, { _hintNode: hint.node });

@@ -10,12 +10,12 @@ import { crystalPrize, episodePlates } from '../../../../../kit/windows/makeover
 export default definePrefab(() => {
   const banner = awardsBanner('', 424);
   Object.assign(banner.node, { opacity: 255, scale: 0 });
-  const episodes = episodePlates();
+  const episodes = episodePlates('amount');
   for (const { plate, icon } of episodes) {
     plate.scale = 0;
     icon.opacity = 0;
   }
-  const plates = node({ name: 'episodes', y: 130, children: episodes.map(({ plate }) => plate) });
+  const plates = node({ name: 'episodes', y: 185, children: episodes.map(({ plate }) => plate) });
   const caption = localText('amount', {
     name: 'caption',
     ...{ key: 'rewardWindowRewardsLabel', x: -330, y: -196, width: 520, height: 120, scale: 0 },

@@ -7,8 +7,8 @@ import { crystalPrize, episodePlates } from '../../../../../kit/windows/makeover
 
 /** How the episodes have gone so far, and what that is worth. */
 export default definePrefab(() => {
-  const episodes = episodePlates();
-  const plates = node({ name: 'episodes', y: 130, children: episodes.map(({ plate }) => plate) });
+  const episodes = episodePlates('body');
+  const plates = node({ name: 'episodes', y: 185, children: episodes.map(({ plate }) => plate) });
   const caption = localText('body', {
     name: 'caption',
     ...{ key: 'makeoverRewardSoFar', x: -330, y: -200, width: 560, height: 120 },

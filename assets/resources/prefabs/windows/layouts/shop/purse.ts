@@ -1,4 +1,8 @@
-import { definePrefab } from '@quorvane/stage';
+import { definePrefab, getAsset, Prefab } from '@quorvane/stage';
 import { shopPurse } from '../../../../../kit/shop/shopPurse';
 
-export default definePrefab(() => shopPurse({ energy: 'energy', crystals: 'crystal' }));
+export default definePrefab(() => {
+  // The shop of the winter fair asks for it in place of this one.
+  getAsset(Prefab, 'resources/prefabs/windows/layouts/shop/new-year-purse');
+  return shopPurse({ energy: 'energy', crystals: 'crystal' });
+});

@@ -24,6 +24,7 @@ import { timerPill } from '../../../../../kit/windows/timerPill';
 const BAR = 1180;
 const LEVELS = 10;
 const BAR_Y = -238;
+const POOL = { x: 195, width: 1130 };
 
 const thing = (name: string, x: number, y: number, size: number): Node =>
   node({ name, x, y, width: size, height: size, components: [picture(`pool/${name}`)] });
@@ -38,14 +39,14 @@ const floating = () => [
 
 /** What the party gets, by the level that brings it. */
 const DECORATIONS = [
-  [2, 'palm', 690, 150, 290],
+  [2, 'palm', 670, 104, 280],
   [3, 'umbrella', 440, 160, 240],
   [4, 'drink', 268, 150, 130],
   [5, 'melon', 140, 146, 130],
   [6, 'sun', 300, 276, 170],
   [7, 'ice', 20, 150, 130],
   [8, 'glasses', -96, 140, 120],
-  [9, 'guitar', -190, 170, 150],
+  [9, 'guitar', -405, -126, 160],
 ] as const;
 
 function mood(name: string): Node {
@@ -72,9 +73,9 @@ export default definePrefab(() => {
   const items = floating();
   const water = node({
     name: 'water',
-    ...{ x: 220, y: -56, width: 1180, height: 290 },
+    ...{ x: POOL.x, y: -56, width: POOL.width, height: 290 },
     components: [sheet('panels/blue')],
-    children: items.map((item) => Object.assign(item, { x: item.x - 220 })),
+    children: items.map((item) => Object.assign(item, { x: item.x - POOL.x })),
   });
   const decorations = DECORATIONS.map(([level, name, x, y, size]) => {
     const shown = thing(name, x, y, size);
@@ -115,7 +116,7 @@ export default definePrefab(() => {
     label: { fontSize: 44, overflow: 'shrink', wrap: false },
   });
   const play = tapButton('playButton', 'green', 'play').node;
-  play.y = -372;
+  play.y = -350;
   const info = node({
     name: 'info',
     scale: 1.3,

@@ -1,0 +1,15 @@
+import { GameFlags } from '#scripts/common/GameFlags';
+import { runAction } from '#scripts/common/runAction';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
+
+/** Why nothing can be bought, or nothing comes of it. The player reads it and plays on. */
+export const tellNoConnection = (text: 'paymentWaitsText' | 'storeAwayText'): Promise<unknown> =>
+  runAction(ACTIONS.SHOW_CONNECTION_ERROR_WINDOW, {
+    window: {
+      key: WINDOWS.CONNECTION_ERROR,
+      options: { layouts: { content: { text }, footer: { controls: { okay: { label: 'okay' } } } } },
+    },
+    disableDefaultCallback: true,
+    ignoreBlockingGameFlags: Object.values(GameFlags),
+  });

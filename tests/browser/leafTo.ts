@@ -1,0 +1,13 @@
+import type { Hand } from '#tools/play/Hand';
+
+/** Leafs through the shop until these words are in sight. Pulls above the cards, where nothing can be bought in passing. */
+export async function leafTo(hand: Hand, words: string): Promise<void> {
+  for (let pulls = 0; pulls < 20; pulls++) {
+    const x = (await hand.find(words))?.x ?? 9999;
+    if (x > 80 && x < 760) return;
+    const way = Math.max(-300, Math.min(300, x - 420));
+    await hand.drag({ x: 420 + way / 2, y: 97 }, { x: 420 - way / 2, y: 97 });
+    await hand.run(2);
+  }
+  throw new Error(`"${words}" is not in the shop`);
+}

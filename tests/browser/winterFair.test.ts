@@ -1,0 +1,113 @@
+import { afterAll, afterEach, expect, test } from 'vitest';
+import { readyPlayer } from '#platform/page/readyPlayer';
+import { TaskIds } from '#scripts/configs/constants/TaskIds';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { rooms } from '#scripts/configs/meta/rooms';
+import { defaultMergeGame } from '#scripts/legacy/components/saved-data/mergeGameDefaults';
+import { NewYearTutorialsConfig } from '#scripts/merge-game/configs/newYear/NewYearTutorialsConfig';
+import type { Hand } from '#tools/play/Hand';
+import { leafTo } from './leafTo';
+import { opens } from './opens';
+import { closeBrowser, openHand } from './page';
+
+let hand: Hand;
+afterEach(() => hand.page.context().close());
+afterAll(closeBrowser);
+
+const QUERY = '?screen=room&room=officeStudio';
+const { crystal, eventEnergy, experienceLevel, snowflake } = resourcesEnum;
+const DAY = '2025-12-27T12:00';
+const TODAY = '2025-12-27T11:00:00.000Z';
+const COUNTERS = 'Canvas/layout/topBlock/resources';
+const CLOSE = 'Canvas/windows/window/close';
+
+const { SHOW_EARN_RUBIES_WINDOW, SHOW_NEW_YEAR_INTRO_REWARD_WINDOW } = TaskIds;
+const seen = [
+  ...[SHOW_EARN_RUBIES_WINDOW, SHOW_NEW_YEAR_INTRO_REWARD_WINDOW],
+  ...['showWinter2025CollectionGameStartWindow', 'showWinter2025CollectionGameTutorial'],
+];
+
+/** Has been at the fair already, and knows its lessons. */
+function visitor() {
+  const player = readyPlayer(rooms.officeStudio, { money: 0 });
+  Object.assign(player.resources!, { [experienceLevel]: 6, [eventEnergy]: 200, [snowflake]: 25 });
+  const levelUpRewardReceived = Object.fromEntries([1, 2, 3, 4, 5, 6].map((level) => [level, true]));
+  Object.assign(player.params!, { levelUpRewardReceived });
+  Object.assign(player.rooms!['ready']!, { lockRemoved: true });
+  const yard = { uid: 'yard', configId: rooms.christmasCourtyard, opened: true, roomTutorialStep: 1_000_000 };
+  const board = {
+    ...defaultMergeGame,
+    completedTutorials: ['start', ...Object.keys(NewYearTutorialsConfig)],
+  };
+  return {
+    ...player,
+    rooms: { ...player.rooms, yard },
+    mergeGames: { ...player.mergeGames, newYear: board },
+    events: {
+      newYear: { active: true, startedAt: '2025-12-26T13:00:00.000Z' },
+      preciseThrow: { ended: true, startedAt: TODAY, endedAt: TODAY },
+      winter2025CollectionGame: { active: true, startedAt: TODAY, endDate: '2026-01-26T12:00:00.000Z' },
+    },
+    tasks: Object.fromEntries(seen.map((task) => [task, { executed: true }])),
+  };
+}
+
+const has = (resource: number) => hand.page.evaluate((id) => window.game.has(id), resource);
+const bag = () =>
+  hand.page.evaluate(() => {
+    const items = Object.values(window.hand!.userStorage.getMergeGames()['newYear']?.items ?? {});
+    return items.filter(({ place }) => place === 3).length;
+  });
+const shoot = async (name: string) => {
+  if (process.env.SHOTS) await hand.photograph(`${process.env.SHOTS}/fair-${name}.png`);
+};
+
+async function closeOffers() {
+  while (await hand.tapFirst(CLOSE)) await hand.run(3);
+}
+
+test('the winter fair has its own board, which pays in snowflakes, and its own shop', async () => {
+  hand = await openHand(QUERY, { date: DAY, session: { [QUERY]: JSON.stringify(visitor()) } });
+  await closeOffers();
+  await hand.tap('eventIcons/newYearInfo');
+  await hand.run(60, `game.room() === ${rooms.christmasCourtyard}`);
+  await hand.run(6);
+  await closeOffers();
+  await hand.tap('playMerge');
+  await hand.run(60, 'game.scene() === "merge"');
+  await hand.run(6);
+  expect((await hand.board()).flat().filter(Boolean)).toHaveLength(54);
+  expect(await hand.find('orders/order')).not.toBeNull();
+  await shoot('board');
+
+  await hand.run(20, '!hand.globals.updatingMergeState');
+  await hand.tap(`${COUNTERS}/crystals`);
+  // It is loaded first.
+  await hand.run(60, 'game.window() === "shopWindow"');
+  await hand.run(3);
+  await leafTo(hand, 'Free');
+  await hand.tap('Free');
+  await hand.run(3);
+  expect([await hand.find('Free'), await hand.find('Sold out')]).toEqual([null, expect.anything()]);
+  await leafTo(hand, 'More');
+  await hand.tap('More');
+  await hand.run(3);
+  await leafTo(hand, 'Flash Sale');
+  const rubies = await has(crystal);
+  await hand.tap('header/refresh');
+  await hand.run(2);
+  expect(await has(crystal)).toBe(rubies - 10);
+  // Below the group's name is one of its things.
+  await hand.tap({ x: (await hand.find('Flash Sale'))!.x + 20, y: 273 });
+  await hand.run(3);
+  await shoot('shop');
+  expect([(await has(crystal)) < rubies - 10, await bag()]).toEqual([true, 1]);
+
+  await hand.tap(CLOSE);
+  await hand.run(3);
+  await opens(hand, `${COUNTERS}/eventEnergy`, 'buyEnergyMetaWindow');
+  const energy = await has(eventEnergy);
+  await opens(hand, '10', null);
+  expect(await has(eventEnergy)).toBe(energy + 100);
+  expect(hand.faults).toEqual([]);
+}, 180_000);
