@@ -9,11 +9,13 @@ import { interfaceComponent } from '#scripts/legacy/components/interface/interfa
 import { toggleCharactersInterfaceMetaComponent } from '#scripts/legacy/components/interface/items/toggleCharactersInterfaceMetaComponent';
 import { tutorialTargetMetaComponent } from '#scripts/legacy/components/room-scene/widgets/tutorialTargetMetaComponent';
 import { settingsPanel } from '#scripts/legacy/components/view/settingsPanel';
+import { AvailableDailyDealIndicator } from '#scripts/meta/components/attention-indicators/AvailableDailyDealIndicator';
 import { AvailableNewRoomIndicator } from '#scripts/meta/components/attention-indicators/AvailableNewRoomIndicator';
 import { OffersInitComponent } from '#scripts/meta/components/offers/OffersInitComponent';
 import { bigButton } from '../../../kit/hud/bigButton';
 import { COUNTER_ROW } from '../../../kit/hud/counter';
 import { devTools } from '../../../kit/hud/devTools';
+import { alertSign } from '../../../kit/hud/eventButton';
 import { eventIcons } from '../../../kit/hud/eventIcons';
 import { ROUND, roundButton } from '../../../kit/hud/roundButton';
 import { makeoverButton, toyShopButton } from '../../../kit/hud/sceneButtons';
@@ -76,7 +78,7 @@ function characters() {
 }
 
 function journal(where: Parameters<typeof slides>[3]) {
-  const alert = node({ name: 'alert', x: 50, y: 50, active: false, components: [picture('marks/alert')] });
+  const alert = alertSign();
   const control = make(journalOpenInterfaceMetaComponent);
   const face = roundButton('button', {
     ...({ paint: 'blue', icon: 'book', control, handler: 'onClick' } as const),
@@ -94,12 +96,18 @@ function journal(where: Parameters<typeof slides>[3]) {
   });
 }
 
-const shop = () =>
-  roundButton('shop', {
+function shop() {
+  const alert = alertSign();
+  return roundButton('shop', {
     ...({ paint: 'purple', icon: 'cart', handler: 'onClick' } as const),
     control: make(shopOpenInterfaceMergeComponent),
-    components: slides('shop', 'bottom', 20, {}, { right: 292 }),
+    components: [
+      make(AvailableDailyDealIndicator, { _indicator: alert }),
+      ...slides('shop', 'bottom', 20, {}, { right: 292 }),
+    ],
+    children: [alert],
   });
+}
 
 /** What the box is decorated with while an event runs on the board. */
 const DECORATIONS = ['gardenParty', 'halloween', 'newYear', 'swimDay', 'xmas'] as const;
