@@ -17,7 +17,7 @@ export default [
     ['Rirov_happy', 'Doravi_calm', 'Good news: we wanted a new lamp anyway.'],
     ['Doravi_wink', 'Rirov_happy', 'Then the old one can go first on the list of things we sweep up.'],
   ]),
-  talk('dialog_room1_cleaning_1', 'Doravi', [['Doravi_happy', 'Rirov_thinking', 'First the mess moves out! Open the list and hand me that broom.']]),
+  talk('dialog_room1_cleaning_1', 'Doravi', [['Doravi_happy', 'Rirov_thinking', 'First the mess moves out! Open the list and see what a broom costs.']]),
   silence('dialog_room1_cleaning_2'),
   talk('dialog_room1_items_part_1', 'Doravi', [
     ['Rirov_surprised', 'Doravi_happy', "There's a floor! All this time there was a floor!"],

@@ -77,7 +77,11 @@ function speech(): Node {
     opacity: 0,
     label: { ...label, overflow: 'shrink' },
   });
-  const typed = make(TypableTextComponent, { _typeDelay: 0.025, _measurer: measurer.getComponent(Label) });
+  const typed = make(TypableTextComponent, {
+    _typeDelay: 0.025,
+    _typeStep: 2,
+    _measurer: measurer.getComponent(Label),
+  });
   const words = text('body', {
     name: 'text',
     ...WORDS,

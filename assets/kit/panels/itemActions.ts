@@ -84,7 +84,8 @@ export function itemActions() {
   ];
   const all = Object.values(buttons);
   return {
-    node: row('actions', [status.node, fuel.node, opening.node, ways, ...all]),
+    status: status.node,
+    node: row('actions', [fuel.node, opening.node, ways, ...all]),
     buttons: all,
     fields,
     taps,

@@ -33,7 +33,7 @@ export function itemPanel(width: number): Node {
     width,
     height: HEIGHT,
     components: [sheet('panels/parchment'), layout, panel],
-    children: [item.node, title.node, description.node, actions.node],
+    children: [item.node, title.node, actions.status, description.node, actions.node],
   });
   callOnTap(item.node, panel, 'showMergeItemLineMetaWindow');
   for (const [button, handler] of actions.taps) callOnTap(button, panel, handler);

@@ -2,7 +2,7 @@ import { pay, payItem, type RewardRecord } from './rewardRecord';
 
 /** The first levels introduce what the board can give; later ones repeat a cycle that grows. */
 const firstLevels: Record<number, RewardRecord[]> = {
-  2: [pay('energy', 20), payItem('design-box-3')],
+  2: [pay('energy', 50), payItem('design-box-3')],
   3: [pay('crystal', 5), payItem('energy-1')],
   4: [pay('energy', 30), payItem('garden-box-3')],
   5: [pay('crystal', 10), payItem('booster-scissors-1')],

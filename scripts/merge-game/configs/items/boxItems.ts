@@ -32,20 +32,23 @@ const boxLines: readonly BoxLine[] = [
 
 const FIRST_WORKING = 4;
 
-/** By working level: how much a full box gives, and the weights of the levels that come out. */
+/**
+ * By working level: how much a full box gives, the weights of the levels that come out, and the seconds until one
+ * of them has grown again. A newcomer has nothing else to do while his only box rests.
+ */
 const yields = [
-  { count: 12, main: [60, 12], side: [28], next: 0 },
-  { count: 14, main: [50, 18, 2], side: [26, 4], next: 3 },
-  { count: 16, main: [42, 22, 5], side: [23, 8], next: 3 },
-  { count: 18, main: [35, 24, 9], side: [20, 10, 2], next: 4 },
-  { count: 20, main: [29, 25, 13], side: [17, 12, 4], next: 4 },
-  { count: 22, main: [24, 25, 17, 1], side: [14, 13, 6], next: 4 },
-  { count: 25, main: [19, 24, 20, 4], side: [11, 14, 8], next: 4 },
-  { count: 30, main: [14, 23, 22, 8], side: [8, 15, 10], next: 4 },
+  { count: 12, main: [60, 12], side: [28], next: 0, rest: 5 },
+  { count: 14, main: [50, 18, 2], side: [26, 4], next: 3, rest: 6 },
+  { count: 16, main: [42, 22, 5], side: [23, 8], next: 3, rest: 8 },
+  { count: 18, main: [35, 24, 9], side: [20, 10, 2], next: 4, rest: 10 },
+  { count: 20, main: [29, 25, 13], side: [17, 12, 4], next: 4, rest: 12 },
+  { count: 22, main: [24, 25, 17, 1], side: [14, 13, 6], next: 4, rest: 15 },
+  { count: 25, main: [19, 24, 20, 4], side: [11, 14, 8], next: 4, rest: 15 },
+  { count: 30, main: [14, 23, 22, 8], side: [8, 15, 10], next: 4, rest: 15 },
 ];
 
 /** The second and the third time in a row, a box takes longer to fill. */
-const REFILL = [15 * SECOND, 30 * SECOND, 45 * SECOND];
+const TIMES_IN_A_ROW = [1, 2, 3];
 
 const prices = {
   buy: [10, 18, 32, 56, 98, 172, 300, 525, 920, 1610, 2815],
@@ -68,10 +71,11 @@ const boxLine = (row: BoxLine) =>
     const [buy, sell, fuel] = [prices.buy, prices.sell, prices.fuel].map((list) => list[level - 1]);
     const common = { buy, sell, fuel, boosters: true };
     if (level < FIRST_WORKING) return { ...common, kind: { base: {} } };
+    const { count, rest } = yields[level - FIRST_WORKING];
     const generator = {
       entities: boxYield(row, level),
-      chargesRestoreTimeouts: REFILL,
-      maxGenerationCount: yields[level - FIRST_WORKING].count,
+      chargesRestoreTimeouts: TIMES_IN_A_ROW.map((time) => time * rest * SECOND),
+      maxGenerationCount: count,
     };
     return { ...common, ...charging, kind: { generator }, onMerge: giftByLevel('exp', level) };
   });

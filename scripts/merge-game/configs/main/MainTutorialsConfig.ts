@@ -119,10 +119,12 @@ const masterpiece = (type: MergeItemName, event: string): TutorialEntry => ({
 const levelForStorage = has('experienceLevel', MainGameParams.minLevelForStorageTutorial);
 const EGG = free('easter-egg-1');
 const BASKET = { type: 'closed-easter-basket-1' } as const;
-/** Never what an open order wants. */
-const SOLD = {
+/** Never what an open order wants, nor what took long to make: the next one may ask for it. */
+const SOLD: ItemQuery = {
   enabledComponents: ['sale', 'drag'],
   disabledComponents: ['cellTask'],
+  level: { lt: 3 },
+  line: 'design-tool',
   compositeComponentsCondition: true,
 };
 

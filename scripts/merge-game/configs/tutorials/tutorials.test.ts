@@ -1,8 +1,10 @@
-import type { ConditionRecord, TutorialStepOptions } from '@quorvane/tesselix/engine';
-import { EntityFinder, type EntityQuery } from '@quorvane/tesselix/engine';
+import type { ConditionRecord, EntityQuery, TutorialStepOptions } from '@quorvane/tesselix/engine';
 import { expect, test } from 'vitest';
 import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
+import { ByConfigEntityFinder } from '../../entities/ByConfigEntityFinder';
 import { CellTaskComponent } from '../../orders/CellTaskComponent';
+import { openPlayer } from '../../player.fixture';
+import { MergeEntitiesConfig } from '../MergeEntitiesConfig';
 import { MainStateConfig } from '../main/MainStateConfig';
 import { MainTutorialsConfig } from '../main/MainTutorialsConfig';
 import { NewYearTutorialsConfig } from '../newYear/NewYearTutorialsConfig';
@@ -70,10 +72,12 @@ test('the tutorials that the rest of the game asks for are there', () => {
   expect(MainTutorialsConfig).toHaveProperty(MainStateConfig.tutorial.key);
 });
 
-test('the selling lesson leaves alone what an order wants', () => {
-  const { board } = play('design-tool-6 design-tool-6');
-  const [ordered, spare] = [board.at(0, 0)!, board.at(0, 1)!];
-  ordered.getComponent(CellTaskComponent.KEY)!.enable = true;
+test('the selling lesson leaves alone what an order wants, and what took long to make', async () => {
+  await openPlayer({}, MergeEntitiesConfig);
+  const { board } = play('design-food-5 garden-box-1 design-tool-2 design-tool-2');
+  const things = [0, 1, 2, 3].map((col) => board.at(0, col)!);
+  things[2].getComponent(CellTaskComponent.KEY)!.enable = true;
   const asked = walk(MainTutorialsConfig['sell']?.condition).find(({ type }) => type === 'hasEntity');
-  expect(new EntityFinder().filter([ordered, spare], asked?.['entity'] as EntityQuery)).toEqual([spare]);
+  const found = new ByConfigEntityFinder().filter(things, asked?.['entity'] as EntityQuery);
+  expect(found).toEqual([things[3]]);
 });

@@ -50,6 +50,7 @@ export class MetaTaskComponent extends WindowLayoutComponent {
   #content: MetaTaskContent | null = null;
   #priceButton: ControlComponent | null = null;
   #takesTaps = false;
+  #isAwaited = false;
 
   override setContent(content: MetaTaskContent): void {
     this.#content = content;
@@ -93,6 +94,13 @@ export class MetaTaskComponent extends WindowLayoutComponent {
     if (target && target.ids.length > 0 && (this.#content?.completedAmount ?? 0) < 1)
       target.whenTargetIsReady();
     this.#takesTaps = true;
+    if (this.#isAwaited) this.handleClick();
+  }
+
+  /** One that comes while the list still moves is answered as soon as it rests. */
+  handleTap(): void {
+    if (this.#takesTaps) this.handleClick();
+    else this.#isAwaited = this.node.opacity > 0 && !this.getState().animateComplete;
   }
 
   handleClick(): void {

@@ -94,6 +94,27 @@ test('the list shows what is done, lets the next tasks come, and only then takes
   expect([seen(), taps]).toEqual([[false, 255, false], [{ task: 'paint' }]]);
 });
 
+test('a tap on a task that can be seen is kept until the list has come to rest', async () => {
+  const { layout, _tasksRoot } = list();
+  const tasks = [
+    row('sweep', { animateComplete: true, needDisappearAnim: true }),
+    row('paint'),
+    row('plant', { needAppearAnim: true }),
+  ];
+  layout.setContent(contentOf({ tasks }));
+  const taps: unknown[] = [];
+  page.window.events.on(MetaTaskComponent.EVENT_CLICK, (data: unknown) => taps.push(data));
+  layout.showTasks();
+  for (const child of _tasksRoot.children) child.getComponent(MetaTaskComponent)!.handleTap();
+  expect(taps).toEqual([]);
+  await expect
+    .poll(async () => {
+      await page.stage.play(0.2);
+      return taps;
+    })
+    .toEqual([{ task: 'paint' }]);
+});
+
 test.each<[string, Partial<MetaTasksContent>, string[], unknown[]]>([
   ['the next room', { nextRoomId: 4 }, ['', ''], [{ roomId: 4 }]],
   ['that there is none yet', { showComingSoon: true }, ['roomComingSoon', 'okay'], []],

@@ -1,10 +1,10 @@
 import { orders } from './orders';
 
 export const OfficeStudioTasksConfig = orders(`
-  design-tool-7 + design-food-3 | design-tool-7 | design-food-5 | design-tool-3 | design-tool-4 |
-  design-tool-6 | design-tool-8 | design-food-4 | design-food-2 | design-tool-7 + design-tool-6 |
-  design-tool-5 + design-food-2 | design-tool-8 + design-tool-4 + design-tool-3 | design-tool-5 |
-  design-tool-4 + design-food-2 | design-food-3
+  design-tool-5 | design-food-3 | design-tool-4 | design-tool-3 | design-tool-4 + design-food-2 |
+  design-tool-6 | design-food-4 | design-tool-5 + design-food-2 | design-food-2 | design-food-5 |
+  design-tool-7 | design-tool-7 + design-food-3 | design-tool-8 | design-tool-7 + design-tool-6 |
+  design-tool-8 + design-tool-4 + design-tool-3
 
   design-tool-5 + garden-tool-3 + design-food-3 | garden-statue-3 | design-tool-4 |
   design-food-5 + garden-tool-3 | garden-tool-5 | design-tool-3 | design-food-6 | design-food-2 |

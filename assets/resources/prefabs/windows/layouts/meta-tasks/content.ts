@@ -11,6 +11,7 @@ import { callOnTap } from '../../../../../kit/merge/callOnTap';
 import { picture, sheet } from '../../../../../kit/pictures';
 import { filling } from '../../../../../kit/place';
 import { emblem } from '../../../../../kit/windows/emblems';
+import { ShortListComponent } from '../../../../../kit/windows/ShortListComponent';
 import { scrollArea } from '../../../../../kit/windows/scrollArea';
 
 const AREA = { width: 820, height: 640, x: 292, y: -20 };
@@ -89,6 +90,7 @@ export default definePrefab(() => {
     components: [make(Layout, { type: 'column', resize: 'container', spacingY: 20, paddingBottom: 40 })],
   });
   const list = scrollArea({ name: 'tasks', ...AREA }, rows);
+  list.attach(make(ShortListComponent, { rows }));
   list.opacity = 0;
 
   const image = node({ name: 'image', ...ROOM });

@@ -66,6 +66,6 @@ export default definePrefab(() => {
     components: [sheet('panels/parchment'), task],
     children: [sign, title.node, left, rewards, done, start],
   });
-  callOnTap(start, task, 'handleClick');
+  callOnTap(start, task, 'handleTap');
   return row;
 });

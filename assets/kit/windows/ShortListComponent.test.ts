@@ -1,0 +1,25 @@
+import { Layout, make, node } from '@quorvane/stage';
+import { createStage } from '@quorvane/stage/testing';
+import { expect, test } from 'vitest';
+import { ShortListComponent } from './ShortListComponent';
+import { scrollArea } from './scrollArea';
+
+test('few rows stand in the middle of their list, many begin at its top', () => {
+  const stage = createStage();
+  const children = [1, 2, 3, 4].map((name) =>
+    node({ name: `${name}`, width: 100, height: 200, active: name === 1 }),
+  );
+  const rows = node({
+    width: 100,
+    components: [make(Layout, { type: 'column', resize: 'container' })],
+    children,
+  });
+  const list = scrollArea({ name: 'list', width: 100, height: 600, y: 10 }, rows);
+  stage.canvas.addChild(list.attach(make(ShortListComponent, { rows })));
+  const heightOf = (row: number) => list.y + rows.y + children[row]!.y;
+  stage.advance(0.1);
+  expect(heightOf(0)).toBe(10);
+  for (const child of children) child.active = true;
+  stage.advance(0.1);
+  expect(heightOf(0)).toBe(210);
+});

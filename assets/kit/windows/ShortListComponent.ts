@@ -1,0 +1,26 @@
+import { Component, component, type Node, NodeEvent } from '@quorvane/stage';
+
+/** Lowers a list whose few rows don't fill it, so that they stand in its middle. */
+@component('ShortListComponent')
+export class ShortListComponent extends Component {
+  rows: Node | null = null;
+  #top = 0;
+
+  override onLoad(): void {
+    this.#top = this.node.y;
+  }
+
+  override onEnable(): void {
+    this.rows?.on(NodeEvent.SIZE_CHANGED, this.#settle, this);
+    this.#settle();
+  }
+
+  override onDisable(): void {
+    this.rows?.off(NodeEvent.SIZE_CHANGED, this.#settle, this);
+  }
+
+  #settle(): void {
+    const rest = this.node.height - (this.rows?.height ?? 0);
+    this.node.y = this.#top - Math.max(0, rest) / 2;
+  }
+}

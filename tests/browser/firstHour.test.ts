@@ -1,0 +1,137 @@
+import { afterAll, afterEach, expect, test } from 'vitest';
+import type { Hand } from '#tools/play/Hand';
+import type { Place } from './boardHand';
+import { closeBrowser, openHand, type PageOptions } from './page';
+
+let hand: Hand;
+afterEach(() => hand.page.context().close());
+afterAll(closeBrowser);
+
+const MONEY = 1;
+const CASE: Place = [2, 4];
+const TABLET: PageOptions = { width: 1024, height: 768 };
+const LED_TO = 'CinematicManager/tutorialFrontLayer';
+
+const has = (resource: number) => hand.page.evaluate((id) => window.game.has(id), resource);
+
+async function placesOf(type: string): Promise<Place[]> {
+  return (await hand.board()).flatMap((things, row) =>
+    things.flatMap((thing, col): Place[] => (thing === type ? [[row, col]] : [])),
+  );
+}
+
+/** Tries as often as somebody who talks takes the tap for himself. */
+async function until(isDone: () => Promise<boolean>, act: () => Promise<unknown>): Promise<void> {
+  for (let tries = 0; !(await isDone()); tries++) {
+    if (tries === 20) throw new Error(`Nothing comes of it:\n${await hand.look()}`);
+    await act();
+    await hand.run(2);
+  }
+}
+
+/** The player leaves in the midst of things, and comes back later. */
+async function comeBack(query = ''): Promise<void> {
+  await hand.run(1);
+  await hand.open(query);
+}
+
+const toTheBoard = () =>
+  until(
+    () => hand.page.evaluate(() => window.game.scene() === 'merge' && window.game.isBoardReady()),
+    async () => {
+      await hand.hear();
+      await hand.tapFirst('playMerge');
+      await hand.run(10, 'game.scene() === "merge"');
+    },
+  );
+
+/** One of them is free, and the others are caught in webs. */
+const merge = (type: string, makes: string) => async () => {
+  const before = (await placesOf(makes)).length;
+  const isMade = async () => (await placesOf(makes)).length > before;
+  await until(isMade, async () => {
+    const places = await placesOf(type);
+    for (const from of places)
+      for (const to of places) if (from !== to && !(await isMade())) await hand.drag(from, to);
+  });
+};
+
+test('who closes the game after each move of the first lesson goes on with the next one', async () => {
+  hand = await openHand('');
+  const moves = [
+    () => hand.drag([3, 5], [3, 4]),
+    merge('design-box-2', 'design-box-3'),
+    merge('design-box-3', 'design-box-4'),
+    async () => {
+      const before = (await placesOf('design-tool-1')).length;
+      await until(
+        async () => (await placesOf('design-tool-1')).length > before,
+        () => hand.tap(CASE),
+      );
+    },
+    merge('design-tool-1', 'design-tool-2'),
+    merge('design-tool-2', 'design-tool-3'),
+    () =>
+      until(
+        async () => (await has(MONEY)) === 12,
+        () => hand.tap('leftBlock/ordersHand'),
+      ),
+  ];
+  for (const move of moves) {
+    await toTheBoard();
+    await move();
+    await comeBack();
+  }
+  expect(await has(MONEY)).toBe(12);
+  expect(hand.faults).toEqual([]);
+}, 300_000);
+
+test.each([
+  ['phone', {}],
+  ['tablet', TABLET],
+])(
+  'on a %s, who closes the game while he is led to the first task is led there again',
+  async (_, size) => {
+    const query = '?screen=room&room=officeFrontYard&step=-8';
+    hand = await openHand(query, size);
+    const before = await has(MONEY);
+    for (const target of ['openTasks', 'start']) {
+      const isLed = async () => (await hand.find(`${LED_TO}/${target}`)) !== null;
+      const follow = () => hand.tapFirst(`${LED_TO}/openTasks`, 'DialogBlock/textField');
+      await until(isLed, follow);
+      await comeBack(query);
+      await until(isLed, follow);
+    }
+    await hand.tap(`${LED_TO}/start`);
+    await hand.run(6);
+    expect(await has(MONEY)).toBe(before - 40);
+    expect(hand.faults).toEqual([]);
+  },
+  200_000,
+);
+
+test('who closes the game under the swinging lamp can still lead Doravi away, and goes on from there', async () => {
+  const query = '?screen=room&room=officeStudio&step=1';
+  hand = await openHand(query, TABLET);
+  const doravi = 'furniture/items/Character_Doravi';
+  const isInDanger = async () => (await hand.find('dangerZone')) !== null;
+  await hand.hear();
+  await comeBack(query);
+  expect(await isInDanger()).toBe(true);
+  await until(
+    async () => !(await isInDanger()),
+    async () => {
+      await hand.hear();
+      const { x, y } = (await hand.find(doravi))!;
+      await hand.drag({ x, y: y - 40 }, { x: x + 260, y: y - 40 });
+      await hand.run(4);
+    },
+  );
+  await comeBack(query);
+  expect(await isInDanger()).toBe(false);
+  await until(
+    async () => (await hand.find(`${LED_TO}/openTasks`)) !== null,
+    () => hand.tapFirst('DialogBlock/textField'),
+  );
+  expect(hand.faults).toEqual([]);
+}, 200_000);
