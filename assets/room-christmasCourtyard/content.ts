@@ -6,8 +6,16 @@ import {
 import { DETAIL } from '../rooms/art/design';
 import { designedRoom } from '../rooms/designedRoom';
 import { piece } from '../rooms/pieces';
-import { design, GROWTH } from './art/design';
+import { design, GROWTH, TREE } from './art/design';
 import { snowballFight } from './snowballFight';
+
+/** Where the toys hang: the middle of each row of boughs, and its width. */
+const BOUGHS = [
+  [56, 92],
+  [100, 62],
+  [144, 34],
+] as const;
+const BOUGH = 44;
 
 /** The tree grows with its tasks, and is dressed in its own colours. */
 function growing(variant: number) {
@@ -37,5 +45,6 @@ function snowfall() {
 export const { room, places, figure } = designedRoom('christmasCourtyard', design, {
   people: { Rudur: { isRoomOwner: false } },
   moving: { Tree: growing },
+  hangers: BOUGHS.map(([y, width]) => ({ x: TREE[0], y, width, height: BOUGH })),
   story: () => ({ nodes: [snowfall(), snowballFight()] }),
 });

@@ -21,7 +21,9 @@ export function snowballFight(): Node {
     ],
     children: [piece({ picture: 'room-christmasCourtyard/scene/snowball', y: 10 }), counter],
   });
+  const ball = piece({ picture: 'room-christmasCourtyard/scene/snowball', scale: 0.2, active: false });
   place.addChild(interfaceNode);
-  Object.assign(fight, { interfaceNode, counterLabel: counter.getComponent(Label) });
+  place.addChild(ball);
+  Object.assign(fight, { ball, interfaceNode, counterLabel: counter.getComponent(Label) });
   return place;
 }

@@ -23,7 +23,7 @@ function rehearsals() {
     components: [make(HangingActor)],
     children: [figure],
   });
-  const dark = { picture: 'room-oldTheatre/scene/dark', scale: 20, zIndex: 25_400 };
+  const dark = { picture: 'room-oldTheatre/scene/dark', scale: 20, zIndex: 26_400 };
   const _coldMask = piece({ ...dark, active: false, opacity: 0 });
   return {
     nodes: [_diegoNode, _coldMask],

@@ -67,6 +67,8 @@ export interface RoomPlan {
   highFiveSpot: Spot;
   /** Where things can stand, and how far down they would be twice as near. */
   ground: { top: number; bottom: number; width: number; depth: number };
+  /** Upright parts of the room on which things can be hung, above the ground. */
+  hangers?: readonly { x: number; y: number; width: number; height: number }[];
 }
 
 const heightOf = (layer: Layer): number => 1000 * itemLayers[layer];
@@ -132,9 +134,14 @@ export function decoratedRoom(plan: RoomPlan): Prefab {
     const { top, bottom, width, depth } = ground;
     const place = make(itemPlaceMetaComponent, { itemPlaceId, suitableForPlaceItem: true });
     const position = make(itemPositionPlaceMetaComponent, { itemPlaceId });
+    const hangers = (plan.hangers ?? []).map((box) => {
+      const hanger = { itemPlaceId: itemPlaces.front, suitableForPlaceItem: true };
+      return node({ ...box, components: [make(itemPlaceMetaComponent, hanger)] });
+    });
     return node({
       name: 'places',
       children: [
+        ...hangers,
         node({ y: (top + bottom) / 2, width, height: top - bottom, components: [place] }),
         node({ y: -depth / 2, width, height: depth, components: [position] }),
       ],

@@ -1,14 +1,21 @@
-import { Button, globals, instantiate, make, type Node, node } from '@quorvane/stage';
+import { Button, globalEvents, globals, instantiate, make, type Node, node } from '@quorvane/stage';
 import { createStage } from '@quorvane/stage/testing';
 import { expect, test } from 'vitest';
 import type { FurnishedRoom } from '#scripts/configs/meta/furnishedRooms';
+import { itemPlaces } from '#scripts/configs/meta/itemVocabulary';
+import { metaItemsEnum } from '#scripts/configs/meta/metaItemsEnum';
 import { rooms } from '#scripts/configs/meta/rooms';
+import type { baseItemMetaComponent } from '#scripts/legacy/components/meta/items/baseItemMetaComponent';
 import { characterItemMetaComponent } from '#scripts/legacy/components/meta/items/characterItemMetaComponent';
+import { itemMetaComponent } from '#scripts/legacy/components/meta/items/itemMetaComponent';
+import { itemsManagerMetaComponent } from '#scripts/legacy/components/meta/items/itemsManagerMetaComponent';
+import { RoomEvents } from '#scripts/legacy/components/meta/RoomEvents';
 import { christmasCourtyardSnowballFightMetaComponent } from '#scripts/legacy/components/meta/rooms/christmasCourtyardSnowballFightMetaComponent';
 import { cleanerRoomMetaComponent } from '#scripts/legacy/components/meta/rooms/cleanerRoomMetaComponent';
 import { deactivateItemsOnStartMetaComponent } from '#scripts/legacy/components/meta/rooms/deactivateItemsOnStartMetaComponent';
 import { makeoverBlinkMetaComponent } from '#scripts/legacy/components/room-scene/rooms/makeoverBlinkMetaComponent';
 import { JunkyardSceneMetaComponent } from '#scripts/meta/components/rooms/JunkyardSceneMetaComponent';
+import { TREE } from '../room-christmasCourtyard/art/design';
 import { JunkyardRibbon } from '../room-junkyard/content';
 import { furnished } from './roomModules';
 
@@ -157,6 +164,40 @@ test.each([
   globals.currentRoom = undefined;
   const seen = layers.itemsToDeactivateOnStart.filter(({ itemNode }) => itemNode?.active);
   expect(seen.map(({ itemNode }) => itemNode?.name).sort()).toEqual([...worn].sort());
+});
+
+test("the first work in the girl's room carries the old furniture away, and leaves the dirt", async () => {
+  expect((await seen('artistGirlroom')).length).toBeGreaterThan(5);
+  expect(await seen('artistGirlroom', 1)).toHaveLength(0);
+});
+
+test('nobody tries hair or underwear below a towel', async () => {
+  const room = await open('makeoverRoom1');
+  const towels = ['Makeover_Towel_1', 'Makeover_HeadTowel_1'].map(
+    (name) => room.getComponentsInChildren(itemMetaComponent).find(({ itemUid }) => itemUid === name)!.node,
+  );
+  for (const towel of towels)
+    for (const part of towel.components) if (!(part instanceof itemMetaComponent)) part.onLoad?.();
+  const wear = (...names: (keyof typeof metaItemsEnum)[]): number[] => {
+    const placedItems = names.map((name) => ({ itemConfigId: metaItemsEnum[name] }));
+    globalEvents.emit(RoomEvents.BEFORE_UPDATE_ITEMS, { placedItems });
+    return towels.map(({ opacity }) => opacity);
+  };
+  expect(wear('Makeover_Body_1')).toEqual([255, 255]);
+  expect(wear('Makeover_Underwear_2')).toEqual([0, 255]);
+  expect(wear('Makeover_Underwear_2', 'Makeover_Hair_3')).toEqual([0, 0]);
+  for (const towel of towels) globalEvents.offOwner(towel.components.at(-1)!);
+});
+
+test('the toys of the winter fair hang on the tree, each in a place of its own', async () => {
+  const manager = (await open('christmasCourtyard')).getComponentInChildren(itemsManagerMetaComponent)!;
+  manager.prepareItemsPlaces();
+  const ownBoundaries = { x: -8, y: -8, width: 16, height: 16 };
+  const toy = { config: { places: [itemPlaces.front] }, ownBoundaries } as unknown as baseItemMetaComponent;
+  const spots = Array.from({ length: 20 }, () => manager.findItemPlacePoint(toy) || { x: 0, y: 0 });
+  expect(new Set(spots.map(({ x, y }) => `${x} ${y}`)).size).toBeGreaterThan(5);
+  // Below is the ground, and beside are the houses.
+  expect(spots.filter(({ x, y }) => y < 30 || y > 180 || Math.abs(x - TREE[0]) > 50)).toEqual([]);
 });
 
 test('a snowball fight has a button to throw with: without it nobody would get out of it', async () => {

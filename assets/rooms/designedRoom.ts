@@ -45,7 +45,9 @@ class RoomMeasure extends Component {
 }
 
 interface Extras
-  extends Partial<Pick<RoomPlan, 'story' | 'spawnPoints' | 'cleaningSpots' | 'endSpots' | 'highFiveSpot'>> {
+  extends Partial<
+    Pick<RoomPlan, 'story' | 'spawnPoints' | 'hangers' | 'cleaningSpots' | 'endSpots' | 'highFiveSpot'>
+  > {
   /** Who differs from the others: all belong to the room from the start. */
   people?: Partial<Record<Person, CharacterOptions>>;
   moving?: Readonly<Record<string, DrawnPlace['moving']>>;
@@ -64,6 +66,13 @@ function cleaningTasks(room: keyof typeof rooms): number[] {
   const firstChoice = tasks.findIndex(([, { itemsGroups }]) => itemsGroups.length > 0);
   return tasks.slice(0, Math.max(firstChoice, 1)).map(([id]) => Number(id));
 }
+
+/** Old furniture may go with a task of its own, before the dirt. */
+const emptyingTask = (room: keyof typeof rooms): number | undefined => {
+  const tasks = Object.entries(config.meta.roomsConfig[rooms[room]].tasks);
+  const [id] = tasks.find(([, { name }]) => name === 'removeOldFurnitureMetaTask') ?? [];
+  return id === undefined ? undefined : Number(id);
+};
 
 const designers: readonly string[] = ['Doravi', 'Robin'];
 
@@ -94,7 +103,9 @@ export function designedRoom(room: keyof typeof rooms, design: RoomDesign, extra
     // Of two that are equally near, the later row is in front.
     const foot = row.how === 'hangs' ? 0 : footOf(row) - index / 100 - y;
     const isSide = isArea(row);
-    return [name, { x, y, layer: layerOf(row), scale, sizedBy, foot, isSide, ...(moving && { moving }) }];
+    const isOneOfMany = Boolean(extras.hangers && isMovable && row.how === 'hangs');
+    const place = { x, y, layer: layerOf(row), scale, sizedBy, foot, isSide, isOneOfMany };
+    return [name, { ...place, ...(moving && { moving }) }];
   }
 
   function fixedPart([picture, row]: [string, Fixed]): Part {
@@ -127,9 +138,14 @@ export function designedRoom(room: keyof typeof rooms, design: RoomDesign, extra
   const dirt = (design.ruin === 'lived' ? [] : [1, 2, 3]).map(
     (i): Part => ({ picture: `dirt-${i}`, scale: 1 / DETAIL.rough }),
   );
-  const cleanedByWork: Part[] = [
-    ...junk.map(([name, row]) => ({ ...fixedPart([`things/${name}-0`, row]), until: work.at(-1)! })),
-    ...dirt.map((part, i) => ({ ...part, zIndex: 15_990 + i, until: work[Math.min(i, work.length - 1)]! })),
+  const emptying = work.at(-1) ?? emptyingTask(room);
+  const takenByWork: Part[] = [
+    ...(emptying
+      ? junk.map(([name, row]) => ({ ...fixedPart([`things/${name}-0`, row]), until: emptying }))
+      : []),
+    ...(work.length > 0
+      ? dirt.map((part, i) => ({ ...part, zIndex: 15_990 + i, until: work[Math.min(i, work.length - 1)]! }))
+      : []),
   ];
   const places = Object.fromEntries(Object.entries(things).map(placeOf));
   const { Doravi = [-60, -200], Robin = [60, -200] } = people;
@@ -143,14 +159,14 @@ export function designedRoom(room: keyof typeof rooms, design: RoomDesign, extra
         { picture: 'shell', scale: 1 / shellDetail(design) },
         ...(design.windows?.length ? [{ picture: 'windows', scale: 1 / DETAIL.thing, zIndex: 5900 }] : []),
         ...Object.entries(fixed).map(fixedPart),
-        ...(work.length > 0 ? cleanedByWork : []),
+        ...takenByWork,
         { picture: 'light', scale: 2, zIndex: 25_000 },
         ...(darkness
           ? [{ picture: 'darkness', scale: 2, zIndex: 8800, ...(darkness.from && { from: darkness.from }) }]
           : []),
       ],
       before: namesOf(former.filter(([, row]) => staysWhenCleaned(row))),
-      junk: work.length > 0 ? [] : namesOf(junk),
+      junk: emptying ? [] : namesOf(junk),
       dirt: work.length > 0 ? [] : dirt.map((part) => [part]),
       cleaningSpots: [
         [-250, -150],

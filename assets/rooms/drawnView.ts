@@ -16,6 +16,8 @@ export interface DrawnPlace {
   foot: number;
   /** A whole side of the room, such as a ceiling. */
   isSide?: boolean;
+  /** Each one finds a place for itself, such as the toys on a tree. */
+  isOneOfMany?: boolean;
   /** What belongs to it besides its picture, by look. */
   moving?(variant: number): { nodes: Node[]; animation?: itemTaskAnimationMetaComponent };
 }
@@ -35,12 +37,17 @@ function visible(frame: SpriteFrame | null): { x: number; y: number; width: numb
   };
 }
 
-/** The whole of a ceiling would be a thin line on its card. */
-function sample(frame: SpriteFrame | null): SpriteFrame | null {
+/** So many times as wide as high: all of it would be a thin line on its card. */
+const LONG = 4;
+
+/** The middle of a ceiling; the left end of a garland, where there is something for sure. */
+function sample(frame: SpriteFrame | null, isSide = false): SpriteFrame | null {
   if (!frame || frame.rotated) return frame;
   const { texture, rect } = frame;
-  const width = Math.min(rect.width, 1.1 * rect.height);
-  return new SpriteFrame(texture, { rect: { ...rect, x: rect.x + (rect.width - width) / 2, width } });
+  if (!isSide && rect.width < LONG * rect.height) return frame;
+  const width = Math.min(rect.width, (isSide ? 1.1 : 1.5) * rect.height);
+  const x = isSide ? rect.x + (rect.width - width) / 2 : rect.x;
+  return new SpriteFrame(texture, { rect: { ...rect, x, width } });
 }
 
 const image = (frame: SpriteFrame | null, scale: number): Node =>
@@ -75,14 +82,14 @@ export function drawnView(picture: string, place: DrawnPlace, variant: number): 
       y,
       children: [roomImage, besides, rect, controls, hitboxes, roomSortPoint],
     });
-    const offered = place.isSide ? sample(frame) : frame;
+    const offered = sample(frame, place.isSide);
     const shown = visible(offered);
     const small = CARD / Math.max(shown.width, shown.height, 1);
     const card = Object.assign(image(offered, small), { x: -shown.x * small, y: -shown.y * small });
     const shop = node({ name: 'shop', children: [card] });
     const view = make(itemViewMetaComponent, {
       ...{ shop, room, roomImage, hitboxes, roomSortPoint },
-      ...{ roomImageRect: rect, roomControlsPosition: controls, roomPrePositioned: true },
+      ...{ roomImageRect: rect, roomControlsPosition: controls, roomPrePositioned: !place.isOneOfMany },
       ...{ roomLayer: layer, taskAnimationComponent: extra?.animation ?? null },
     });
     return node({ components: [view], children: [shop, room] });

@@ -16,6 +16,8 @@ import { config } from '#scripts/configs/config';
 import type { MetaItemName } from '#scripts/configs/meta/metaItemsEnum';
 import { baseItemMetaComponent } from '#scripts/legacy/components/meta/items/baseItemMetaComponent';
 import { itemMetaComponent } from '#scripts/legacy/components/meta/items/itemMetaComponent';
+import type { itemsManagerMetaComponent } from '#scripts/legacy/components/meta/items/itemsManagerMetaComponent';
+import { RoomEvents } from '#scripts/legacy/components/meta/RoomEvents';
 import {
   deactivateItemsOnStartMetaComponent,
   ItemInfo,
@@ -27,6 +29,7 @@ import { makeoverPodiumMetaComponent } from '#scripts/legacy/components/room-sce
 import { makeoverShowerMetaComponent } from '#scripts/legacy/components/room-scene/rooms/makeoverShowerMetaComponent';
 import type { Spot } from './art/space';
 import type { StoryParts } from './decoratedRoom';
+import { thingOf } from './itemNames';
 import { frameAt, piece } from './pieces';
 
 /** Above all that somebody can wear. */
@@ -39,6 +42,38 @@ interface Layer {
   until?: number;
 }
 
+/** A towel comes off while something below it is tried: nobody could see it. */
+@component('makeoverTowel')
+class Towel extends Component {
+  over = 'Underwear';
+  private room: itemsManagerMetaComponent | null = null;
+
+  override onLoad(): void {
+    for (const event of [RoomEvents.ITEMS_UPDATED, RoomEvents.BEFORE_UPDATE_ITEMS])
+      globalEvents.on(event, this.look, this);
+    // Whoever takes none of it puts the towel on again.
+    globalEvents.on(RoomEvents.PANEL_CLOSED, () => this.look(), this);
+  }
+
+  override onDestroy(): void {
+    globalEvents.offOwner(this);
+  }
+
+  private look(room = this.room): void {
+    this.room = room;
+    const isChosen = Object.values(room?.placedItems ?? {}).some(({ itemConfigId }) => {
+      const { thing, variant } = thingOf(String(config.meta.items[itemConfigId]));
+      return thing === this.over && Number(variant) > 0;
+    });
+    this.node.opacity = isChosen ? 0 : 255;
+  }
+}
+
+const towelOver = (item: MetaItemName): Component[] => {
+  if (item.includes('HeadTowel')) return [make(Towel, { over: 'Hair' })];
+  return item.includes('Towel') ? [make(Towel)] : [];
+};
+
 const skeleton = (room: string, name: string, defaultAnimation = ''): Skeleton =>
   make(Skeleton, { skeletonData: getAsset(SkeletonData, `room-${room}/scene/${name}`), defaultAnimation });
 
@@ -48,7 +83,10 @@ export function storyLayers(layers: readonly Layer[]): StoryParts {
     const itemConfig = Number(config.meta.items[item]);
     const itemNode = node({
       name: item,
-      components: [make(itemMetaComponent, { itemUid: item, preInstalled: true, itemConfig })],
+      components: [
+        make(itemMetaComponent, { itemUid: item, preInstalled: true, itemConfig }),
+        ...towelOver(item),
+      ],
     });
     const info = new ItemInfo({
       ...{ itemNode, isDeactivateBeforeTask: from > 0, deactivateBeforeTaskId: from },

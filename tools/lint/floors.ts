@@ -83,7 +83,11 @@ export const walls: readonly Wall[] = [
   // The rules of the board run without a screen.
   { from: 'modules/@quorvane/tesselix/engine', to: 'modules/@quorvane/stage' },
   // What the team can do in the game isn't in the game that players get.
-  ...DEV_CONSOLE.map((to) => ({ from: '', except: [...DEV_CONSOLE, 'platform/page/devConsole.ts'], to })),
+  ...DEV_CONSOLE.map((to) => ({
+    from: '',
+    except: [...DEV_CONSOLE, 'platform/page/devConsole.ts', 'tools/play/eye.ts'],
+    to,
+  })),
   // Everybody else knows only our own stage.
   { from: '', except: ['modules/@quorvane/stage/render', 'tools/bench'], to: 'pixi.js' },
 ];

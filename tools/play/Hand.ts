@@ -119,7 +119,14 @@ export class Hand {
         lines.push(line);
         await atLine(line);
       }
-      await this.tap({ x: width - 89, y: height - 28 });
+      // In a lesson only what is lit leads on.
+      const lit = await this.page.evaluate(() => {
+        const layer = window.hand!.find('CinematicManager/tutorialFrontLayer');
+        return layer?.children.find((thing) => thing.activeInHierarchy)?.name;
+      });
+      await this.tap(
+        (lit && (await this.find(`tutorialFrontLayer/${lit}`))) || { x: width - 89, y: height - 28 },
+      );
       await this.run(4, 'game.isTalking()');
     }
     return lines.join('\n');

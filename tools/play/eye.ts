@@ -2,6 +2,7 @@ import { Button, director, globals, Label, type Node, RichText, type Vec2, view 
 import AppDI from '#scripts/AppDI';
 import { runAction } from '#scripts/common/runAction';
 import { service } from '#scripts/common/services';
+import { StartEventDevConsoleCommand } from '#scripts/devconsole/commands/events';
 import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 
 /** Seconds of a pretended frame. */
@@ -82,6 +83,10 @@ const hand = {
     }
     clock.isPainting = true;
   },
+
+  /** On any day. */
+  startEvent: (eventName: string): Promise<void> =>
+    new StartEventDevConsoleCommand({ eventGameManager: service('EventGameManager'), eventName }).execute(),
 
   /** The next frame shows everything anew. */
   paint(): void {

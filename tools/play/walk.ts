@@ -8,11 +8,16 @@ const ONWARD = [
   `${WINDOW}/content/content/tasks/view/rows/task/start/price/button`,
   `${WINDOW}/footer/footer/controls/button`,
   `${WINDOW}/content/content/buttons/next`,
+  `${WINDOW}/content/content/buttons/receive`,
   'window/close',
+  'window/free/close',
+  'snowballFight/throw',
   `${SHOP}/onApply`,
   // What is offered first may be locked, and nothing then but to choose another one.
   `${SHOP}/strip/cards/card`,
   'Canvas/InterfaceComponent/openTasks',
+  // Rooms of events have their next task in sight.
+  'Canvas/InterfaceComponent/interfaceTasks/content/task/start',
 ];
 const BESIDE = { x: 4, y: 120 };
 /** More than any room needs. */
@@ -25,7 +30,7 @@ export async function settle(hand: Hand): Promise<void> {
   for (let calm = 0; calm < 3; calm++) {
     await hand.hear();
     if (!(await isFree())) {
-      await hand.tapFirst('Take It', 'window/close');
+      await hand.tapFirst('window/free/close', 'Take It', 'window/close');
       calm = -1;
     }
     await hand.run(1.5);

@@ -1,35 +1,93 @@
 import { config } from '#scripts/configs/config';
+import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { EventConfig } from '#scripts/configs/event-games/EventConfig';
+import type { EventRecords } from '#scripts/configs/event-games/records/entry';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { eventRooms } from '#scripts/configs/meta/eventRooms';
+import type { RoomRecord } from '#scripts/configs/meta/roomRecord';
 import { Hand } from './Hand';
 import { launchBrowser } from './launchBrowser';
 import { setTable } from './startSession';
-import { walk } from './walk';
+import { settle, walk } from './walk';
 
 /** Rooms played at the same time. */
 const LANES = 4;
 /** Enough for all furniture of any room. */
 const COINS = 100_000;
-const MONEY = 1;
+/** What rooms are paid with. */
+const PURSE = [resourcesEnum.money, resourcesEnum.snowflake];
+const AFTER_STORY = 1000;
+/** More than any event has. */
+const TOP_LEVEL = 40;
+/** Seconds until somebody is in another room. */
+const LONGEST_WAY = 30;
+const CURTAIN = 3;
 /** The studio begins with a lamp, from under which somebody has to be led by hand. */
 const beginnings: Readonly<Record<string, number>> = { officeStudio: 20 };
 
-const storyRooms = Object.values(config.meta.roomsConfig)
-  .filter(({ rank, available }) => rank && available)
-  .sort((a, b) => a.rank! - b.rank!)
+const idOf = (room: string): number => Number(config.meta.rooms[room as keyof typeof config.meta.rooms]);
+const recordOf = (room: string): RoomRecord => config.meta.roomsConfig[idOf(room)]!;
+
+/** Its event is over for good; another one shows the same room. */
+const isReplaced = (room: string): boolean =>
+  Object.values(eventRooms).some(({ looksLike }) => looksLike === room);
+
+/** Those of the story in its order, then those of the events. */
+const allRooms = Object.values(config.meta.roomsConfig)
+  .filter(({ available, configId }) => available && !isReplaced(String(config.meta.rooms[configId])))
+  .sort((a, b) => (a.rank ?? AFTER_STORY) - (b.rank ?? AFTER_STORY))
   .map(({ configId }) => String(config.meta.rooms[configId]));
 const wishes = process.argv.slice(2);
-const rooms = wishes.length > 0 ? wishes : storyRooms;
+const rooms = wishes.length > 0 ? wishes : allRooms;
+
+/** Lets the room's event begin, if it has one, and climbs all its levels. */
+async function startEventOf(hand: Hand, roomId: number): Promise<void> {
+  const event = Object.entries(EventConfig as EventRecords).find(
+    ([, { relatedRoomConfigId, levelResourceType }]) => relatedRoomConfigId === roomId && levelResourceType,
+  );
+  if (!event) return;
+  const [name, { levelResourceType }] = event;
+  await hand.page.evaluate((name) => window.hand!.startEvent(name), name);
+  await hand.run(LONGEST_WAY, `hand.service('EventGameManager').getEventByName('${name}')?.isActive`);
+  await settle(hand);
+  await hand.page.evaluate(([level, top]) => window.hand!.userStorage.giveResource(level, top), [
+    levelResourceType!,
+    TOP_LEVEL,
+  ] as const);
+}
+
+async function enter(hand: Hand, room: string): Promise<void> {
+  if (recordOf(room).rank) {
+    await hand.open(`?screen=room&room=${room}&step=${beginnings[room] ?? 0}&calm`);
+    return;
+  }
+  const roomId = idOf(room);
+  await hand.open('?screen=room&done=6&calm');
+  await settle(hand);
+  await startEventOf(hand, roomId);
+  await hand.page.evaluate(([action, eventRoomId]) => void window.hand!.runAction(action, { eventRoomId }), [
+    ACTIONS.OPEN_ROOM,
+    roomId,
+  ] as const);
+  const isThere = `game.scene() === 'main' && game.room() === ${roomId} && !hand.globals._loadingScene`;
+  await hand.run(LONGEST_WAY, isThere);
+  await hand.run(CURTAIN);
+}
 
 async function play(hand: Hand, room: string): Promise<void> {
-  await hand.open(`?screen=room&room=${room}&step=${beginnings[room] ?? 0}&calm`);
-  await hand.page.evaluate(([id, amount]) => window.hand!.userStorage.giveResource(id, amount), [
-    MONEY,
-    COINS,
-  ] as const);
+  await enter(hand, room);
+  await hand.page.evaluate(
+    ([purse, amount]) => {
+      for (const id of purse) window.hand!.userStorage.giveResource(id, amount);
+    },
+    [PURSE, COINS] as const,
+  );
   await walk(hand, () =>
-    hand.page.evaluate(() => {
-      const tasks = Object.values(window.hand!.userStorage.getCurrentRoom().tasks ?? {});
-      return tasks.length > 0 && tasks.every(({ completed }) => completed);
-    }),
+    hand.page.evaluate((id) => {
+      const { tasks } = window.hand!.userStorage.getRoomByConfigId(id) || {};
+      const all = Object.values(tasks ?? {});
+      return all.length > 0 && all.every(({ completed }) => completed);
+    }, idOf(room)),
   );
 }
 

@@ -103,7 +103,7 @@ export const design: RoomDesign = {
       build('statue/woman', 'white', 'lilac'),
     ]),
     Decor: stands(
-      470,
+      446,
       -75,
       [
         build('surprise/birdhouse', 'white', 'oak', 'coral'),
@@ -122,7 +122,7 @@ export const design: RoomDesign = {
       build('planter/lavender', 'copper', 'oak', 'teal'),
       build('planter/pots', 'lilac', 'white', 'rose'),
     ]),
-    Piano: stands(-480, -60, [
+    Piano: stands(-456, -60, [
       build('piano/upright', 'oak', 'white', 'cream'),
       build('piano/painted', 'teal', 'copper', 'mustard'),
       build('piano/grand', 'white', 'gold', 'lilac'),

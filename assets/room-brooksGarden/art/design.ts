@@ -128,7 +128,7 @@ export const design: RoomDesign = {
       fresh,
     ),
     Lamps: stands(
-      470,
+      448,
       -104,
       [
         build('own/postLamps', 'white', 'oak', 'white'),

@@ -182,7 +182,7 @@ export const design: RoomDesign = {
       build('carpet/star', 'wine', 'gold', 'gold'),
     ]),
     Armchair: stands(
-      470,
+      440,
       -226,
       [
         build('armchair/carved', 'green', 'walnut', 'gold'),
@@ -191,7 +191,7 @@ export const design: RoomDesign = {
       ],
       { faces: 'left', size: 0.85 },
     ),
-    Telescope: stands(-455, -228, [
+    Telescope: stands(-430, -228, [
       build('own/telescope', 'gold', 'walnut', 'green'),
       build('own/telescope', 'white', 'honey', 'coral'),
       build('own/telescope', 'dark', 'sand', 'wine'),

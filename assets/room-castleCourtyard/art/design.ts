@@ -2,7 +2,7 @@ import { build, lies, onThing, type RoomDesign, stands, surface } from '../../ro
 import { spaces } from '../../rooms/art/space';
 
 const CASTLE = [0, 52] as const;
-const BELL = [-478, 40] as const;
+const BELL = [-426, 40] as const;
 const STATUE = [30, -112] as const;
 const fresh = { before: 'nothing' } as const;
 

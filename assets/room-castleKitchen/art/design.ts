@@ -15,7 +15,7 @@ const OVEN = [76, -52] as const;
 const ROW = -56;
 const SINK = -292;
 const TABLE = [6, -206] as const;
-const SIDEBOARD = [-470, -142] as const;
+const SIDEBOARD = [-436, -142] as const;
 const fresh = { before: 'nothing' } as const;
 
 const old = (look: DesignLook): DesignLook => ({ ...look, isOld: true });

@@ -204,7 +204,7 @@ export const design: RoomDesign = {
       { size: 1.15 },
     ),
     Decor: stands(
-      474,
+      452,
       -138,
       [
         build('own/yarnPile', 'coral', 'gold', 'white'),

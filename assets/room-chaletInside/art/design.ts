@@ -188,6 +188,6 @@ export const design: RoomDesign = {
     notes: onThing(GRAMOPHONE[0], GRAMOPHONE[1], 130, [build('own/notes', 'gold')]),
     key: onThing(TABLE[0], TABLE[1] - 2, 80, [build('own/key', 'gold')]),
     sled: stands(455, -232, [build('own/sled', 'coral', 'honey')]),
-    skis: stands(-488, -236, [build('own/skis', 'blue', 'coral')]),
+    skis: stands(-456, -236, [build('own/skis', 'blue', 'coral')]),
   },
 };

@@ -173,9 +173,10 @@ export const design: RoomDesign = {
       ],
       { faces: 'right' },
     ),
+    // Beside the panel with the next task.
     Ottoman: stands(
-      -208,
-      -238,
+      222,
+      -214,
       [
         build('own/drumPouf', 'coral', 'gold', 'cream'),
         build('own/sledPouf', 'birch', 'white', 'blue'),

@@ -13,7 +13,7 @@ import { spaces } from '../../rooms/art/space';
 
 const CASTLE = [-345, 18] as const;
 const RIDE = [352, 14] as const;
-const TREE = [-14, -14] as const;
+export const TREE = [-14, -14] as const;
 const SLEDGE = [-122, -186] as const;
 const SNOWMAN = [142, -118] as const;
 const fresh = { before: 'nothing' } as const;
@@ -132,7 +132,7 @@ export const design: RoomDesign = {
         ...toys.map(([name, ...paints]) => build(name as 'own/toyBall', ...paints)),
         ...figures.map((name) => build(`prop/${name}`, 'gold')),
       ],
-      { ...fresh, up: 250, size: 0.8 },
+      { ...fresh, up: 250, size: 1.2 },
     ),
     Star: hangs(
       ...TREE,

@@ -98,7 +98,7 @@ export const design: RoomDesign = {
       { ...fresh, size: 0.75 },
     ),
     HorseTack: stands(
-      478,
+      452,
       -84,
       [
         build('own/saddleStand', 'navy', 'white', 'gold'),
@@ -157,7 +157,7 @@ export const design: RoomDesign = {
       { ...fresh, up: 112 },
     ),
     Plant: stands(
-      -478,
+      -456,
       -78,
       [
         build('own/pottedTree', 'navy', 'white', 'white'),

@@ -113,9 +113,10 @@ export const design: RoomDesign = {
       ],
       fresh,
     ),
+    // Above the panel with the next task.
     Stool: stands(
-      -306,
-      -226,
+      -338,
+      -172,
       [
         build('own/velvet', 'rose', 'gold', 'blush'),
         build('own/mushrooms', 'plum', 'cream', 'gold'),

@@ -13,7 +13,7 @@ import { spaces } from '../../rooms/art/space';
 
 const BED = [352, -40] as const;
 const BATH = [-398, -34] as const;
-const RACK = [478, -148] as const;
+const RACK = [444, -148] as const;
 const TABLE = [-36, -232] as const;
 const CART = [216, -216] as const;
 const GIFT = [58, -176] as const;

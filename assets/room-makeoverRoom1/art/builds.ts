@@ -108,16 +108,6 @@ export const builds: Builds = {
         path('M0 0Q-50 -20 -56 6Q-20 14 0 0Q50 -20 56 6Q20 14 0 0Z', { fill: '#5fa24a' }),
     ),
   ],
-  spray: () => [
-    card([0, 0, 0], 190, 330, (ink) =>
-      Array.from({ length: 46 }, (_, i) =>
-        path(`M${-84 + ((i * 0.618) % 1) * 168} ${-20 - ((i * 0.7549) % 1) * 290}l-2 18`, {
-          stroke: ink.down('#ffffff', '#8fd3ee'),
-          thick: 3.4,
-        }),
-      ).join(''),
-    ),
-  ],
   brush: () => [prop('paintbrush', 0, 0, 0, 60)],
   pad: () => [drum([0, 0, 0], 17, 7, ['#ffffff', '#fff8f2', '#dccfc8'])],
   perfume: ({ main }) => [

@@ -42,6 +42,7 @@ export const design: RoomDesign = {
     orchid: { ...stands(-548, -326, [build('own/orchid', 'rose', 'coral')]), isInFront: true },
   },
   parts: {
+    mist: layer(DORAVI, ['mist', 'sky']),
     drops: layer(DORAVI, ['spray', 'sky']),
     brush: stands(DORAVI[0], DORAVI[1], [build('own/brush', 'gold')]),
     pad: stands(DORAVI[0], DORAVI[1], [build('own/pad', 'white')]),

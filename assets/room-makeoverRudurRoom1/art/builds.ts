@@ -94,16 +94,6 @@ export const builds: Builds = {
     ),
     prop('socks', -30, 46, 26, 34),
   ],
-  spray: () => [
-    card([0, 0, 0], 190, 330, (ink) =>
-      Array.from({ length: 46 }, (_, i) =>
-        path(`M${-84 + ((i * 0.618) % 1) * 168} ${-20 - ((i * 0.7549) % 1) * 290}l-2 18`, {
-          stroke: ink.down('#ffffff', '#8fd3ee'),
-          thick: 3.4,
-        }),
-      ).join(''),
-    ),
-  ],
   /** Yesterday's pyjamas, and a night that was too short. */
   tired: (kit) => [
     ...wardrobe('Rudur', rudurHair)['plainHair']!(kit),

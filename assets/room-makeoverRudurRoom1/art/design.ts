@@ -43,6 +43,7 @@ export const design: RoomDesign = {
     plunger: { ...stands(-562, -330, [build('own/plunger', 'coral', 'honey')]), isInFront: true },
   },
   parts: {
+    mist: layer(RUDUR, ['mist', 'sky']),
     drops: layer(RUDUR, ['spray', 'sky']),
     brush: tool('brush'),
     pad: tool('pad'),

@@ -223,7 +223,7 @@ export const design: RoomDesign = {
       ),
     ),
     Sofa: stands(
-      462,
+      442,
       -112,
       [
         build('sofa/round', 'wine', 'gold', 'mustard'),

@@ -15,7 +15,9 @@ export const design: RoomDesign = {
     floor: { ...surface('planks', 'oak', 'drab'), isOld: true },
     ceiling: { ...surface('plain', 'stone'), isOld: true },
   },
-  people: { Doravi: [-170, -95], Robin: [150, -215] },
+  // She comes from the case to the front, and grows to her full size on the way.
+  people: { Doravi: [15, -95], Robin: [-215, -88] },
+  personHeight: 128,
   things: {},
   fixed: {
     boxes: {
@@ -30,7 +32,7 @@ export const design: RoomDesign = {
     shelves: { ...onWall(0, 118, [build('own/shelves', 'walnut', 'gold', 'coral')]), from: 4 },
     carpet: { ...lies(0, -165, [build('carpet/framed', 'wine', 'gold', 'wine')], { size: 1.5 }), from: 5 },
     table: { ...stands(-330, -80, [build('own/model', 'walnut', 'gold', 'teal')]), from: 6 },
-    podium: { ...stands(285, -125, [build('own/podium', 'white', 'gold', 'navy')]), from: 7 },
+    podium: { ...stands(292, -125, [build('own/podium', 'white', 'gold', 'navy')]), from: 7 },
     leftPlant: { ...stands(-455, -72, [build('houseplant/palm', 'gold', 'navy', 'gold')]), from: 8 },
     rightPlant: { ...stands(430, -72, [build('houseplant/ficus', 'gold', 'navy', 'gold')]), from: 9 },
     secondTable: {
@@ -40,7 +42,7 @@ export const design: RoomDesign = {
     lamp: { ...stands(190, -70, [build('floorLamp/globe', 'gold', 'gold', 'cream')]), from: 11 },
     lighting: { ...hangs(0, -95, [build('own/spots', 'dark', 'gold')], { up: 22 }), from: 12 },
     armchair: {
-      ...stands(-250, -185, [build('armchair/carved', 'wine', 'walnut', 'gold')], { faces: 'right' }),
+      ...stands(-270, -190, [build('armchair/carved', 'wine', 'walnut', 'gold')], { faces: 'right' }),
       from: 13,
     },
     stairs: { ...stands(448, -222, [build('own/steps', 'walnut', 'gold', 'wine')]), from: 14 },

@@ -12,7 +12,7 @@ import {
 import { spaces } from '../../rooms/art/space';
 
 const TABLE = [352, -212] as const;
-const SIDE = [-478, -214] as const;
+const SIDE = [-452, -214] as const;
 const COUNTER = [350, -66] as const;
 
 /** Three styles: strawberry and cream, a dark espresso bar, mint and sunshine. */

@@ -107,7 +107,7 @@ export const design: RoomDesign = {
       build('own/sailBoat', 'white', 'teal', 'mustard'),
       build('own/motorBoat', 'white', 'coral', 'coral'),
     ]),
-    Plant: stands(-478, 64, [
+    Plant: stands(-455, 64, [
       build('own/coconutPalm', 'green', 'oak'),
       build('own/bananas', 'honey', 'oak'),
       build('own/hibiscusTree', 'green', 'oak', 'rose'),
@@ -133,7 +133,7 @@ export const design: RoomDesign = {
       { before: 'nothing' },
     ),
     Umbrella: stands(
-      -475,
+      -452,
       -74,
       [
         build('parasol/straw', 'honey', 'oak', 'oak'),

@@ -162,7 +162,7 @@ export const design: RoomDesign = {
       build('own/iceChest', 'coral', 'white', 'snow'),
       build('own/iceSwan', 'teal', 'white', 'snow'),
     ]),
-    Plant: stands(-480, 2, [
+    Plant: stands(-456, 2, [
       build('houseplant/palm', 'white', 'navy', 'gold'),
       build('planter/lavender', 'walnut', 'oak', 'coral'),
       build('own/lemonTree', 'teal', 'white', 'mustard'),

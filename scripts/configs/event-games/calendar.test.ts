@@ -163,6 +163,25 @@ test('an event with levels greets, ends once and says goodbye', async () => {
   expect(events.getEventByName('swimDay')!.isActive).toBe(false);
 });
 
+test.each([
+  ['2026-07-06T12:00:00', false, [true, undefined]],
+  ['2026-07-06T12:00:00', true, [false, true]],
+  // Whoever has climbed all levels has won, furnished or not.
+  ['2026-07-12T12:01:00', false, [false, true]],
+])(
+  'on %s a climbed party whose room is done (%s) is running and won: %j',
+  async (date, tasksComplete, party) => {
+    await playOn(date, 7, {
+      events: { gardenParty: { active: true, startedAt: '2026-07-05T12:00:00.000Z' } },
+      resources: { [resourcesEnum.gardenPartyLevel]: 18 },
+      rooms: { garden: { uid: 'garden', configId: rooms.gardenParty, tasksComplete } },
+    });
+    await events.check();
+    const { isActive, isCompleted } = events.getEventByName('gardenParty')!;
+    expect([isActive, isCompleted]).toEqual(party);
+  },
+);
+
 test('the tasks of a day are new after ten in the morning', async () => {
   await playOn('2026-12-27T09:00:00', 4);
   await events.check();

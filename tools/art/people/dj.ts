@@ -35,42 +35,22 @@ const shown = (opacity: number) =>
     ]),
   );
 
+/** Of the music. He plays so many of them before he dances himself. */
+const BEAT = 0.6;
+const BEATS = 8;
+
+/** From one to the other and back, so many beats each way. */
+const sway = (from: number, to: number, beats: number): [number, number, 'sineInOut'][] =>
+  Array.from({ length: BEATS / beats + 1 }, (_, i) => [i * beats * BEAT, i % 2 ? to : from, 'sineInOut']);
+
 const scratching: AnimationFile = {
-  length: 1.2,
+  length: BEATS * BEAT,
   slots: shown(255),
   bones: {
-    root: {
-      y: [
-        [0, 0, 'sineInOut'],
-        [0.3, 5, 'sineInOut'],
-        [0.6, 0, 'sineInOut'],
-        [0.9, 5, 'sineInOut'],
-        [1.2, 0],
-      ],
-    },
-    head: {
-      angle: [
-        [0, -7, 'sineInOut'],
-        [0.6, 7, 'sineInOut'],
-        [1.2, -7],
-      ],
-    },
-    armRight: {
-      angle: [
-        [0, 20, 'sineInOut'],
-        [0.6, 150, 'sineInOut'],
-        [1.2, 20],
-      ],
-    },
-    armLeft: {
-      angle: [
-        [0, -18, 'sineInOut'],
-        [0.3, -32, 'sineInOut'],
-        [0.6, -18, 'sineInOut'],
-        [0.9, -32, 'sineInOut'],
-        [1.2, -18],
-      ],
-    },
+    root: { y: sway(0, 5, 0.5) },
+    head: { angle: sway(-7, 7, 1) },
+    armRight: { angle: sway(20, 150, 1) },
+    armLeft: { angle: sway(-18, -32, 0.5) },
   },
 };
 

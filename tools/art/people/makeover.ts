@@ -1,6 +1,5 @@
 import type { AnimationFile, SkeletonFile } from '@quorvane/stage';
 import { DETAIL } from '#assets/rooms/art/design';
-import { movingPart } from '#assets/rooms/art/motion';
 import { disc, group, type Ink, oval, type Picture, path, picture } from '../ui/draw';
 
 /** Units a centimetre of the figure that is dressed. */
@@ -8,15 +7,13 @@ export const FIGURE = 1.41;
 /** Above her feet. */
 export const FACE = 254 * FIGURE;
 
-const shown = (length: number): AnimationFile['slots'] => ({
-  part: {
-    opacity: [
-      [0, 0],
-      [0.1, 255],
-      [length - 0.2, 255],
-      [length, 0],
-    ],
-  },
+const comesAndGoes = (length: number): NonNullable<AnimationFile['slots']>[string] => ({
+  opacity: [
+    [0, 0],
+    [0.1, 255],
+    [length - 0.2, 255],
+    [length, 0],
+  ],
 });
 
 const tools = { brush: 'brush', cottonPad: 'pad', parfume: 'perfume', powder: 'powder' } as const;
@@ -67,14 +64,24 @@ const treatment: SkeletonFile = {
   ),
 };
 
-const showering: AnimationFile = {
-  length: 2.4,
-  bones: {
-    part: {
-      y: Array.from({ length: 13 }, (_, i) => [i * 0.2, i % 2 ? -14 : 14] as [number, number]),
+const SHOWER = 2.4;
+const water = ['mist', 'drops'] as const;
+
+const shower: SkeletonFile = {
+  bones: water.map((name) => ({ name, scaleX: 1 / DETAIL.thing, scaleY: 1 / DETAIL.thing })),
+  slots: water.map((name) => ({ name, bone: name, picture: name, opacity: 0 })),
+  skins: { default: Object.fromEntries(water.map((name) => [name, { [name]: { frame: `scene/${name}` } }])) },
+  animations: {
+    animation: {
+      length: SHOWER,
+      bones: {
+        drops: {
+          y: Array.from({ length: 13 }, (_, i) => [i * 0.2, i % 2 ? -14 : 14] as [number, number]),
+        },
+      },
+      slots: Object.fromEntries(water.map((name) => [name, comesAndGoes(SHOWER)])),
     },
   },
-  ...(shown(2.4) && { slots: shown(2.4)! }),
 };
 
 const blink: SkeletonFile = {
@@ -112,7 +119,7 @@ export const lids = (skin: string): Record<string, Picture> => ({
 });
 
 export const beauty: Record<string, SkeletonFile> = {
-  'scene/shower': movingPart('drops', { animation: showering }),
+  'scene/shower': shower,
   'scene/treatment': treatment,
   'scene/lids': blink,
 };

@@ -1,12 +1,14 @@
 import { DI, type InstanceBuilderDI } from '@quorvane/corebits';
 import { DatesCompareCondition } from '#scripts/meta/conditions/dates/DatesCompareCondition';
 import { OtherExclusiveEventGameCondition } from '#scripts/meta/conditions/live-events/OtherExclusiveEventGameCondition';
+import { RoomTasksCompletedCondition } from '#scripts/meta/conditions/rooms/RoomTasksCompletedCondition';
 import { EventGame, type EventHooks } from '#scripts/meta/modules/events/EventGame';
 import { config } from '../../config';
 import { isFurnished } from '../../meta/furnishedRooms';
 import type { GetDate } from '../BaseEventGameConfig';
 import {
   all,
+  any,
   type Condition,
   eventSince,
   has,
@@ -120,4 +122,14 @@ export const hasLasted = (eventName: EventName): Condition =>
 export const isClimbed = (eventName: EventName): Condition => {
   const { levelResourceType, requiredEventLevelToComplete } = recordOf(eventName);
   return has(levelResourceType!, { gte: requiredEventLevelToComplete });
+};
+
+/** The last level opens the last task of the event's room. As long as there is time the player may do it. */
+export const isFurnishedToTheEnd = (eventName: EventName): Condition => {
+  const { relatedRoomConfigId: roomConfigId } = recordOf(eventName);
+  const isRoomDone = DI.instance(RoomTasksCompletedCondition, {
+    userStorage: DI.cfg('userStorage'),
+    roomConfigId,
+  });
+  return all(isClimbed(eventName), any(hasLasted(eventName), isRoomDone));
 };

@@ -19,7 +19,16 @@ import {
   showWindow,
 } from '../hooks/hookKit';
 import { climb } from '../hooks/levelHooks';
-import { eventGame, hasLasted, isAnnounced, isClimbed, mayBegin, noOtherExclusive, recordOf } from './recipe';
+import {
+  eventGame,
+  hasLasted,
+  isAnnounced,
+  isClimbed,
+  isFurnishedToTheEnd,
+  mayBegin,
+  noOtherExclusive,
+  recordOf,
+} from './recipe';
 
 const { HALLOWEEN, XMAS, NEW_YEAR, GARDEN_PARTY, OFFICE_PARTY_NEW } = EventNames;
 
@@ -38,7 +47,7 @@ const roomEvent = (
     exclusive: true,
     availableCondition: isAnnounced(eventName),
     startCondition: mayBegin(eventName, noOtherExclusive(eventName)),
-    completeCondition: isClimbed(eventName),
+    completeCondition: isFurnishedToTheEnd(eventName),
     endCondition: hasLasted(eventName),
     onUpdate: climb(eventName),
     ...more,

@@ -1,4 +1,4 @@
-import { arm, body, brows, DOLL, face, hair, makeUp, outlined } from '../../people/doll';
+import { arm, body, brows, DOLL, face, hair, legs, makeUp, outlined } from '../../people/doll';
 import { type Character, characters } from '../../ui/characters';
 import { box, disc, group, type Ink, oval, path, starPath } from '../../ui/draw';
 import { type Build, type Builds, card, type Kit } from './kit';
@@ -302,6 +302,37 @@ const shared: Builds = {
         .map(([x, y], i) => oval(x!, y!, 6 + (i % 2) * 3, 4, { fill: '#f4efe6' }))
         .join(''),
   ),
+  spray: layer((_, ink) =>
+    Array.from({ length: 46 }, (_, i) =>
+      path(`M${-84 + ((i * 0.618) % 1) * 168} ${-20 - ((i * 0.7549) % 1) * 290}l-2 18`, {
+        stroke: ink.down('#ffffff', '#8fd3ee'),
+        thick: 3.4,
+      }),
+    ).join(''),
+  ),
+  /** Who stands under the shower is no more than a shape in the steam, with foam in the hair. */
+  mist: layer(({ main }, ink) => {
+    const steam = (x: number, y: number, r: number): string =>
+      oval(x, y, r, r * 0.8, { fill: ink.round('#ffffff/0.9', '#ffffff/0.45', '#ffffff/0') });
+    const shape = { fill: main[0] };
+    return [
+      ...[-40, -110, -180, -250].flatMap((y) => [steam(-46, y, 46), steam(46, y - 30, 46)]),
+      group(
+        { opacity: 0.92 },
+        ...both.map((side) => path(arm(side), { stroke: main[0], thick: 14 })),
+        path(legs, shape),
+        path(TRUNK, shape),
+        box(-10, -218, 20, 20, 4, shape),
+        oval(0, -252, 36, 41, shape),
+      ),
+      ...[-30, -17, 0, 16, 29].map((x, i) =>
+        disc(x, -284 - (i % 2) * 9 + Math.abs(x) / 2, 13, { fill: '#ffffff' }),
+      ),
+      steam(-30, -160, 40),
+      steam(30, -96, 52),
+      steam(-20, -36, 60),
+    ].join('');
+  }),
   roundGlasses: layer(
     ({ main }) =>
       [-15.6, 15.6]

@@ -1,5 +1,6 @@
 import {
   Component,
+  cloneNode,
   component,
   globalEvents,
   globals,
@@ -7,6 +8,7 @@ import {
   type Node,
   type Tween,
   tween,
+  type Vec2,
   view,
 } from '@quorvane/stage';
 import { blockInput, finished } from '#scripts/common/ask';
@@ -17,6 +19,14 @@ import { RoomEvents } from '../RoomEvents';
 import { fighters, snowballFights } from './snowballFights';
 
 const START_FIGHT = 'tutorial:startSnowBallFight';
+const THROW = 'snowballThrow';
+const DODGE = 'snowballDodge';
+/** Seconds: when a ball leaves the hand, flies, and has gone to pieces. */
+const [RELEASE, FLIGHT, SPLASH] = [0.95, 0.25, 0.2];
+/** Above the feet. */
+const HEAD = 105;
+/** So far behind somebody who has ducked. */
+const BEYOND = 110;
 
 /** A snowball fight that the player leads step by step. */
 @component('christmasCourtyardSnowballFightMetaComponent', {
@@ -26,6 +36,8 @@ export class christmasCourtyardSnowballFightMetaComponent extends Component {
   interfaceNode: Node | null = null;
   counterLabel: Label | null = null;
   skipLabel: Label | null = null;
+  /** What is thrown; without it they only make the moves. */
+  ball: Node | null = null;
 
   currentFightConfig: (typeof snowballFights)[string] = [];
   /** From 1. */
@@ -92,6 +104,7 @@ export class christmasCourtyardSnowballFightMetaComponent extends Component {
       if (startSound) this.playSoundLater(startSound, 1);
       if (endSound) this.playSoundLater(endSound, 1.2);
     }
+    this.throwBalls(moves);
     await Promise.all(moves.map(({ character, animation }) => act(character, animation)));
     this.currentFightStep++;
     this.updateCounter();
@@ -109,6 +122,30 @@ export class christmasCourtyardSnowballFightMetaComponent extends Component {
     const { onEnd } = this;
     this.onEnd = null;
     onEnd?.();
+  }
+
+  private throwBalls(moves: (typeof snowballFights)[string][number]): void {
+    const target = moves.find(({ animation }) => animation !== THROW);
+    const to = target && characterNamed(target.character)?.node;
+    for (const { character, animation } of moves) {
+      const from = characterNamed(character)?.node;
+      if (animation !== THROW || !from || !to) continue;
+      const beyond = target.animation === DODGE ? Math.sign(to.x - from.x) * BEYOND : 0;
+      const goal = { x: to.x + beyond, y: to.y + HEAD };
+      this.scheduleOnce(() => this.letFly({ x: from.x, y: from.y + HEAD }, goal), RELEASE);
+    }
+  }
+
+  private letFly(hand: Vec2, goal: Vec2): void {
+    if (!this.ball) return;
+    const ball = cloneNode(this.ball);
+    Object.assign(ball, { active: true, position: hand });
+    this.node.addChild(ball);
+    tween(ball)
+      .to(FLIGHT, { position: goal })
+      .to(SPLASH, { opacity: 0, scale: 2 * ball.scaleX })
+      .call(() => ball.destroy())
+      .start();
   }
 
   private playSoundLater(sound: string, seconds: number): void {

@@ -217,7 +217,8 @@ export class cleanerRoomMetaComponent extends TaskScenery {
 
   private playSound(): void {
     const { configId = -1, oldFurnitureRemoved } = this.room ?? {};
-    const isEmptied = configId === rooms.artistGirlroom && oldFurnitureRemoved;
+    const isEmpty = oldFurnitureRemoved || this.oldPieces.length === 0;
+    const isEmptied = configId === rooms.artistGirlroom && isEmpty;
     const sound = isEmptied ? 'cleaningOffice' : sounds[configId];
     if (sound) globalEvents.emit(InterfaceEvents.PLAY_SOUND, sound);
   }

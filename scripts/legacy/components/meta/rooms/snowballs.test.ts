@@ -1,6 +1,7 @@
 import { globalEvents, Label, make, node } from '@quorvane/stage';
 import { createStage } from '@quorvane/stage/testing';
 import { expect, test, vi } from 'vitest';
+import { metaItemsEnum } from '#scripts/configs/meta/metaItemsEnum';
 import { christmasCourtyardSnowballFightMetaComponent } from './christmasCourtyardSnowballFightMetaComponent';
 
 test('a snowball fight takes a press for each step and ends in laughter', async () => {
@@ -45,6 +46,36 @@ test('a snowball fight takes a press for each step and ends in laughter', async 
   expect([done.mock.calls.length, interfaceNode.active, played.length]).toEqual([1, false, 9]);
   globalEvents.emit('tutorial:startSnowBallFight', 'unknown', done);
   expect(done).toHaveBeenCalledTimes(2);
+  globalEvents.off('roomCharacters:getCharacter', answer);
+  stage.destroy();
+});
+
+test('a ball flies at whoever is hit, and past whoever has ducked', async () => {
+  const stage = createStage();
+  const people = new Map<number, object>();
+  const place = { [metaItemsEnum.Character_Doravi]: -200, [metaItemsEnum.Character_Robin]: 200 };
+  for (const [id, x] of Object.entries(place)) {
+    const animateCustom = (_name: string, _loop: boolean, onEnd: () => void) => setTimeout(onEnd);
+    people.set(Number(id), { node: node({ x }), updateState() {}, animateIdle() {}, animateCustom });
+  }
+  const answer = (id: number, callback: (found: unknown) => void): void => callback(people.get(id));
+  globalEvents.on('roomCharacters:getCharacter', answer);
+  const ball = node({ name: 'ball', active: false });
+  const fight = make(christmasCourtyardSnowballFightMetaComponent, { ball });
+  const snow = node({ components: [fight], children: [ball] });
+  stage.canvas.addChild(snow);
+  globalEvents.emit('tutorial:startSnowBallFight', 'fight1');
+  const landing = async (): Promise<number> => {
+    await fight.onPlayButton();
+    await stage.play(1.25);
+    const { x } = snow.children.at(-1)!;
+    await stage.play(1);
+    return Math.round(x);
+  };
+  // Rirov ducks, then throws back.
+  expect(await landing()).toBeGreaterThan(250);
+  expect(await landing()).toBe(-200);
+  expect(snow.children).toEqual([ball]);
   globalEvents.off('roomCharacters:getCharacter', answer);
   stage.destroy();
 });
