@@ -3,18 +3,24 @@ import { BlockInput, instantiateFrom, make, type Node, node } from '@quorvane/st
 import { TopNodeLayoutController } from '#scripts/window-manager/TopNodeLayoutController';
 import { filling } from './place';
 
+/** The curtain is drawn with this group, too, but stands before the layout. */
+const GROUP = 'topCamera';
+
 /** Above the curtain, so that the player can be asked something while a scene loads. */
 export function topLayout(): Node {
   const backdrop = instantiateFrom('resources/prefabs/interface/backdrop');
+  const dims = backdrop.getComponent(BackdropController)!;
+  dims._highlightGroup = GROUP;
   const root = node({ name: 'top', components: [filling()] });
   const blocker = make(BlockInput);
   const layout = make(TopNodeLayoutController, {
-    _backdropController: backdrop.getComponent(BackdropController),
+    _backdropController: dims,
     _blockInputEvents: blocker,
     _childRoot: root,
   });
   return node({
     name: 'topLayout',
+    group: GROUP,
     zIndex: 1,
     components: [filling(), blocker, layout],
     children: [backdrop, root],

@@ -1,5 +1,6 @@
-import { SocialAdapter, type SocialRequest, UserInfo } from '@quorvane/hostlink';
+import { type Publication, SocialAdapter, type SocialRequest, UserInfo } from '@quorvane/hostlink';
 import { type Neighbour, neighbours } from '../backend/neighbours';
+import { openCard } from './card';
 
 interface Player {
   /** Of the account by which the backend knows the player. */
@@ -29,5 +30,10 @@ export class Neighbourhood extends SocialAdapter {
 
   override async sendRequest(_request: SocialRequest, { ids }: { ids: string[] }): Promise<string[]> {
     return ids;
+  }
+
+  override async share({ message = '' }: Publication): Promise<void> {
+    const card = openCard({ title: 'Show this to everybody?', text: message, yes: 'Share', no: 'Not now' });
+    if (!(await card.answer)) throw new Error('The player has shared nothing');
   }
 }

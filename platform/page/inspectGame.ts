@@ -1,14 +1,4 @@
-import {
-  director,
-  findNode,
-  globalEvents,
-  globals,
-  Label,
-  type Node,
-  picturesShown,
-  RichText,
-  view,
-} from '@quorvane/stage';
+import { director, findNode, globalEvents, globals, Label, picturesShown, RichText } from '@quorvane/stage';
 import { ComponentKeys, type Grid, type GridComponent } from '@quorvane/tesselix/engine';
 import { viewNodeOf } from '@quorvane/tesselix/view';
 import AppDI from '#scripts/AppDI';
@@ -18,26 +8,12 @@ import { dialogManager } from '#scripts/legacy/components/dialogs/dialogManager'
 import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import type { MergeGameManager } from '#scripts/merge-game/game/MergeGameManager';
 import type { WindowsHelper } from '#scripts/window-manager/WindowsHelper';
+import { findVisible, placeOnPage } from './inSight';
 
 const { ShowingText, TextEndShown } = dialogManagerState;
 
 const boardWorld = () => AppDI.create<MergeGameManager>('MergeGameManager').getCurrentGame()?.getWorld();
 const gridOf = (): Grid => boardWorld()!.getComponent<GridComponent>(ComponentKeys.tiles)!.grid;
-
-/** Of several that are called so, the first that is to be seen. */
-function seen(parent: Node | null, [name, ...rest]: string[]): Node | null {
-  for (const child of parent?.children ?? []) {
-    const found = child.name === name && child.active && (rest.length > 0 ? seen(child, rest) : child);
-    if (found) return found;
-  }
-  return null;
-}
-
-function onPage(node: Node) {
-  const { x, y } = node.toWorld({ x: 0, y: 0 });
-  const { frameSize, pixelRatio, scaleX, scaleY } = view;
-  return { x: (x * scaleX) / pixelRatio, y: frameSize.height - (y * scaleY) / pixelRatio };
-}
 
 const report = {
   scene: () => director.scene?.name,
@@ -53,16 +29,16 @@ const report = {
   /** The number of the room in which the player is. */
   room: () => globals.currentRoom?.configId,
   has: (resource: number) => userStorage.getResource(resource),
-  /** In the middle of the node; none as long as it isn't to be seen. */
+  /** Of a node by its path, or the end of it; none as long as it isn't to be seen. */
   placeOf(path: string) {
-    const node = seen(director.scene, path.split('/'));
-    return node && onPage(node);
+    const node = findVisible(path);
+    return node && placeOnPage(node);
   },
   /** Where somebody reads exactly these words; of several places the one on top. */
   placeOfWords(words: string) {
     const labels = director.scene?.getComponentsInChildren(Label) ?? [];
     const shown = labels.filter(({ string, node }) => string === words && node.activeInHierarchy);
-    return shown.length > 0 ? onPage(shown.at(-1)!.node) : null;
+    return shown.length > 0 ? placeOnPage(shown.at(-1)!.node) : null;
   },
   /** What can be read in the node, or anywhere. */
   texts(path?: string) {
@@ -74,7 +50,7 @@ const report = {
   },
   /** By rows: what lies in each cell. */
   board: () => gridOf().cells.map((row) => row.map((cell) => cell.getEntity()?.type ?? '')),
-  cellAt: (row: number, col: number) => onPage(viewNodeOf(gridOf().getCell(row, col))!),
+  cellAt: (row: number, col: number) => placeOnPage(viewNodeOf(gridOf().getCell(row, col))!),
   /** Nothing plays on the board that the player has to wait for. */
   isBoardReady: () => boardWorld()?.components['input'].enable === true,
 };

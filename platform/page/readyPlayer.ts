@@ -32,29 +32,34 @@ const items = things.flatMap(({ row, col, entity }) => {
 /** Whoever has seen them has made the last thing of a long order. */
 const MASTERPIECES = ['longOrderHouseTutorial', 'rudurLongOrderCakeTutorial', 'evaLongOrderToyTutorial'];
 
-interface Beginning {
+export interface Beginning {
   money: number;
   /** Where the story goes on. */
   step?: number;
   /** So many tasks of the room are done and paid, the first ones. */
   done?: number;
+  /** One of them that is to do all the same. */
+  left?: number;
   /** He never comes to the next level, nor to the events that begin there. */
   staysAtLevel?: boolean;
 }
 
 const NEVER = 1_000_000_000;
 
-const doneTasks = (count: number): Partial<RoomState> => ({
-  firstCleanComplete: true,
+const doneTasks = (count: number, left?: number): Partial<RoomState> => ({
+  ...{ firstCleanComplete: true, oldFurnitureRemoved: left !== undefined },
   tasks: Object.fromEntries(
-    Array.from({ length: count }, (_, i) => [i + 1, { completed: true, rewarded: true }]),
+    Array.from({ length: count }, (_, i) => i + 1).map((task) => {
+      const isDone = task !== left;
+      return [task, { completed: isDone, rewarded: isDone }];
+    }),
   ),
 });
 
 /** Somebody who has had his lessons on the board, and heard the story of the room unless a step is named. */
 export const readyPlayer = (
   configId: number,
-  { money, step = TOLD, done = 0, staysAtLevel }: Beginning,
+  { money, step = TOLD, done = 0, left, staysAtLevel }: Beginning,
 ): SavedData => ({
   id: 'ready',
   params: {
@@ -68,7 +73,13 @@ export const readyPlayer = (
     [resourcesEnum.experienceLevel]: 1,
   },
   rooms: {
-    ready: { uid: 'ready', configId, opened: true, roomTutorialStep: step, ...(done > 0 && doneTasks(done)) },
+    ready: {
+      uid: 'ready',
+      configId,
+      opened: true,
+      roomTutorialStep: step,
+      ...(done > 0 && doneTasks(done, left)),
+    },
   },
   mergeGames: {
     main: {

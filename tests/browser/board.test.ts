@@ -1,69 +1,58 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
-import { boardHand, PATIENCE } from './boardHand';
-import { closeBrowser, type OpenPage, openPage } from './page';
+import type { Hand } from '#tools/play/Hand';
+import { closeBrowser, openHand } from './page';
 
 const MONEY = 1;
 const ENERGY = 3;
+const QUERY = '?screen=merge';
 
-let open: OpenPage;
-afterEach(() => open.close());
+let hand: Hand;
+afterEach(() => hand.page.context().close());
 afterAll(closeBrowser);
 
-const has = (resource: number) => open.page.evaluate((id) => window.game.has(id), resource);
-
-async function enter(width?: number, height?: number) {
-  open = await openPage('/?screen=merge', { width, height });
-  const hand = boardHand(open);
-  await hand.ready();
-  return hand;
-}
+const has = (resource: number) => hand.page.evaluate((id) => window.game.has(id), resource);
+const count = async () => (await hand.board()).flat().filter(Boolean).length;
 
 async function shoot(name: string) {
-  const { width } = open.page.viewportSize()!;
-  if (process.env.SHOTS)
-    await open.page.screenshot({ path: `${process.env.SHOTS}/board-${name}-${width}.png` });
+  const { width } = hand.page.viewportSize()!;
+  if (process.env.SHOTS) await hand.photograph(`${process.env.SHOTS}/board-${name}-${width}.png`);
 }
 
 test.each([
   [844, 390],
   [1024, 768],
-])(
-  'an ordered item is merged, handed in and paid for at %i × %i',
-  async (width, height) => {
-    const { placesOf, dragTo } = await enter(width, height);
-    await shoot('start');
-    await dragTo([0, 1], [0, 2], 'design-tool-2');
-    await dragTo([0, 2], [1, 0], 'design-tool-3');
-    const placeOf = (path: string) => open.page.evaluate((path) => window.game.placeOf(path), path);
-    // Who doesn't see that the order is ready gets a hint.
-    await expect.poll(() => placeOf('Canvas/readyOrderHand'), PATIENCE).not.toBeNull();
-    const order = await placeOf('Canvas/layout/middle/leftBlock/ordersHand');
-    await open.page.touchscreen.tap(order!.x, order!.y);
-    await expect.poll(() => has(MONEY), PATIENCE).toBe(12);
-    expect(await placesOf('design-tool-3')).toEqual([]);
-    await shoot('paid');
-    expect(open.errors).toEqual([]);
-  },
-  120_000,
-);
+])('an ordered item is merged, handed in and paid for at %i × %i', async (width, height) => {
+  hand = await openHand(QUERY, { width, height });
+  await shoot('start');
+  await hand.drag([0, 1], [0, 2]);
+  await hand.run(2);
+  await hand.drag([0, 2], [1, 0]);
+  // Who doesn't see that the order is ready gets a hint.
+  await hand.run(60, 'game.placeOf("Canvas/readyOrderHand")');
+  await hand.tap('Canvas/layout/middle/leftBlock/ordersHand');
+  await hand.run(5);
+  expect(await has(MONEY)).toBe(12);
+  expect((await hand.board()).flat()).not.toContain('design-tool-3');
+  await shoot('paid');
+  expect(hand.faults).toEqual([]);
+});
 
 test('the generator is tapped, things are moved about, and all of it is still there after a reload', async () => {
-  const { board, ready, dragTo, tap } = await enter();
-  const count = async () => (await board()).flat().filter(Boolean).length;
+  hand = await openHand(QUERY);
   const before = await count();
-  const tapAgain = async () => {
-    await tap([0, 0]);
-    return (await count()) - before;
-  };
-  // The first tap only selects it, and the curtain may still be there.
-  await expect.poll(tapAgain, { ...PATIENCE, interval: 700 }).toBeGreaterThanOrEqual(3);
-  await ready();
+  // The first tap only selects it.
+  for (let taps = 0; taps < 4; taps++) {
+    await hand.tap([0, 0]);
+    await hand.run(1);
+  }
   const given = (await count()) - before;
-  await dragTo([1, 1], [6, 9], 'design-food-1');
-  const left = await board();
-  await open.page.reload();
-  await ready();
-  expect(await board()).toEqual(left);
+  expect(given).toBeGreaterThanOrEqual(3);
+  await hand.drag([1, 1], [6, 9]);
+  await hand.run(2);
+  const left = await hand.board();
+  expect(left[6]![9]).toBe('design-food-1');
+  await hand.open(QUERY);
+  expect(await hand.board()).toEqual(left);
   expect(await has(ENERGY)).toBe(100 - given);
-  expect(open.errors).toEqual([]);
-}, 120_000);
+  expect(hand.faults).toEqual([]);
+});

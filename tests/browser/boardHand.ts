@@ -1,7 +1,8 @@
 import { expect } from 'vitest';
+import { Finger } from '#tools/play/Finger';
 import type { OpenPage } from './page';
 
-export type Point = { x: number; y: number };
+export type { Point } from '#tools/play/Finger';
 export type Place = readonly [row: number, col: number];
 
 /** Machines without a graphics card play slowly. */
@@ -26,19 +27,9 @@ export function boardHand({ page }: OpenPage) {
     );
   }
 
-  /** It takes its way, as a real finger does. */
-  async function drag(start: Place, end: Place) {
-    const [from, to] = [await cellAt(start), await cellAt(end)];
-    const finger = await page.context().newCDPSession(page);
-    const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', point?: Point) =>
-      finger.send('Input.dispatchTouchEvent', { type, touchPoints: point ? [point] : [] });
-    await touch('touchStart', from);
-    for (const way of [0.25, 0.5, 0.75, 1]) {
-      await touch('touchMove', { x: from.x + (to.x - from.x) * way, y: from.y + (to.y - from.y) * way });
-    }
-    await touch('touchEnd');
-    await finger.detach();
-  }
+  const finger = Finger.on(page);
+  const drag = async (start: Place, end: Place) =>
+    (await finger).drag(await cellAt(start), await cellAt(end));
 
   /** Takes hold again when the item was still on its way, and waits until everything has come to rest. */
   async function dragTo(from: Place, to: Place, result: string) {

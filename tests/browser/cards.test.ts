@@ -1,4 +1,4 @@
-import { afterAll, afterEach, expect, inject, test } from 'vitest';
+import { afterAll, afterEach, expect, test } from 'vitest';
 import { readyPlayer } from '#platform/page/readyPlayer';
 import type { AlbumRecord } from '#scripts/card-collection/CollectionEventGameRepository';
 import { cardSeasons } from '#scripts/configs/card-collection/CollectionGameConfig';
@@ -8,8 +8,8 @@ import { EventNames } from '#scripts/configs/event-games/EventNames';
 import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
 import { rooms } from '#scripts/configs/meta/rooms';
 import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
-import { boardHand, PATIENCE } from './boardHand';
-import { closeBrowser, type OpenPage, openPage } from './page';
+import { opens } from './opens';
+import { closeBrowser, type OpenPage, openHand, openPage } from './page';
 
 let open: OpenPage;
 afterEach(() => open.close());
@@ -60,28 +60,10 @@ function collector(): SavedData {
 }
 
 test('a pack from the storage is opened, and its cards are in the album once, also after a reload', async () => {
-  open = await openPage('about:blank');
-  const { page } = open;
-  const remember = ([key, record]: string[]) => {
-    if (location.search === key && !sessionStorage.getItem(key)) sessionStorage.setItem(key!, record!);
-  };
-  await page.addInitScript(remember, [GAME, JSON.stringify(collector())]);
-  await page.goto(new URL(`/${GAME}`, inject('address')).href);
-  const board = boardHand(open);
-  const placeOf = (path: string) => page.evaluate((path) => window.game.placeOf(path), path);
-  /** Things still move or load at the first tap. */
-  async function tapUntil(path: string, isDone: () => Promise<boolean>) {
-    const tapOnce = async () => {
-      const place = (await isDone()) ? null : await placeOf(path);
-      if (place) await page.touchscreen.tap(place.x, place.y);
-      return isDone();
-    };
-    await expect.poll(tapOnce, { ...PATIENCE, interval: 1500 }).toBe(true);
-  }
-  const sees = (key: string | null) => () =>
-    page.evaluate((key) => (window.game.window() ?? null) === key, key);
+  const hand = await openHand(GAME, { session: { [GAME]: JSON.stringify(collector()) } });
+  open = { page: hand.page, errors: hand.faults, close: () => hand.page.context().close() };
   const record = (): Promise<SavedData> =>
-    page.evaluate((key) => JSON.parse(sessionStorage.getItem(key)!), GAME);
+    hand.page.evaluate((key) => JSON.parse(sessionStorage.getItem(key)!), GAME);
   /** How many copies of each card are stored. */
   async function copies() {
     const album = (await record()).events?.[SEASON]?.params as { state?: AlbumRecord } | undefined;
@@ -89,36 +71,32 @@ test('a pack from the storage is opened, and its cards are in the album once, al
   }
   const sum = (counts: readonly number[]) => counts.reduce((all, count) => all + count, 0);
 
-  await board.ready();
-  await tapUntil(BAG, sees('collectionGamePackOpen'));
-  await tapUntil(BOOK, sees(null));
-  await expect.poll(async () => sum(await copies()), PATIENCE).toBe(4);
+  await opens(hand, BAG, 'collectionGamePackOpen');
+  // Each tap brings the show to an end sooner.
+  for (let taps = 0; taps < 10 && (await hand.tapFirst(BOOK)); taps++) await hand.run(3);
+  expect(sum(await copies())).toBe(4);
   const kinds = (await copies()).length;
 
-  await page.reload();
-  await board.ready();
+  await hand.open(GAME);
   const waiting = Object.values((await record()).mergeGames!.main!.items!).filter(
     ({ place }) => place === config.merge.places.storage,
   );
   expect(waiting).toEqual([]);
-  await tapUntil('Canvas/layout/topBlock/back', () => page.evaluate(() => window.game.scene() === 'main'));
-  await tapUntil(
-    `Canvas/InterfaceComponent/eventIcons/travel2025CollectionInfo`,
-    sees('collectionGameCollections'),
-  );
-  await tapUntil(`${BOOK}/album/collections/page`, sees('collectionGameCards'));
+  await hand.tap('topBlock/back');
+  await hand.run(30, 'game.placeOf("eventIcons/travel2025CollectionInfo")');
+  await hand.run(5);
+  await opens(hand, 'eventIcons/travel2025CollectionInfo', 'collectionGameCollections');
+  await opens(hand, 'album/collections/page', 'collectionGameCards');
   let found = 0;
   for (const _page of cardSets.travel2025.collections) {
-    await page.waitForTimeout(1000);
-    for (let place = 0; place < 8; place++)
-      if (await placeOf(`${BOOK}/book/card${place}/card/plate`)) found++;
-    const { x, y } = (await placeOf(`${BOOK}/forward`))!;
-    await page.touchscreen.tap(x, y);
+    for (let place = 0; place < 8; place++) if (await hand.find(`book/card${place}/card/plate`)) found++;
+    await hand.tap(`${BOOK}/forward`);
+    await hand.run(2);
   }
   expect(found).toBe(kinds);
   expect(sum(await copies())).toBe(4);
-  expect(open.errors).toEqual([]);
-}, 300_000);
+  expect(hand.faults).toEqual([]);
+}, 120_000);
 
 test('a full page pays once, however often it is tapped', async () => {
   await visit('have=0.07', { width: 1024, height: 768 });

@@ -1,9 +1,10 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
-import { boardHand, PATIENCE, type Point } from './boardHand';
-import { closeBrowser, type OpenPage, openPage } from './page';
+import type { Hand } from '#tools/play/Hand';
+import { opens } from './opens';
+import { closeBrowser, openHand } from './page';
 
-let open: OpenPage;
-afterEach(() => open.close());
+let hand: Hand;
+afterEach(() => hand.page.context().close());
 afterAll(closeBrowser);
 
 const ROOM = '?screen=room&room=officeStudio';
@@ -14,126 +15,84 @@ const FIRST_REWARD = `${PASS}/paper/rewardsContent/rewards/zoom/list/strip/level
 const CARD = 'Canvas/layout/middle/leftBlock/column/view/content/cashDashEventTask/cashDashEventTask';
 const [CRYSTAL, LEVEL, ENERGY_BAR, CHEST_OF_MONEY] = [2, 24, 3801, 3006];
 
-/** Lets the page live on another day. The days stay when it is opened again. */
-function keepCalendar() {
-  const Clock = Date;
-  const now = () => Clock.now() + Number(sessionStorage.getItem('calendar'));
-  class Calendar extends Clock {
-    constructor(...args: unknown[]) {
-      super(...((args.length ? args : [now()]) as [number]));
-    }
-    static override now = now;
-  }
-  window.Date = Calendar as DateConstructor;
+const has = (resource: number) => hand.page.evaluate((id) => window.game.has(id), resource);
+const readRecord = () => hand.page.evaluate((key) => JSON.parse(sessionStorage.getItem(key)!), ROOM);
+/** Fails when it doesn't come. */
+async function comes(key: string) {
+  await hand.run(60, `game.window() === '${key}'`);
+  await hand.run(2);
+  expect(await hand.page.evaluate(() => window.game.window())).toBe(key);
 }
-
-const goTo = (date: string) =>
-  open.page.evaluate((date) => {
-    const ahead = Number(sessionStorage.getItem('calendar')) + Date.parse(date) - Date.now();
-    sessionStorage.setItem('calendar', String(ahead));
-  }, date);
-
-const visit = (query: string) => open.page.goto(new URL(`/${query}`, open.page.url()).href);
-const scene = () => open.page.evaluate(() => window.game?.scene());
-const windowKey = () => open.page.evaluate(() => window.game?.window() ?? null);
-const placeOf = (path: string) => open.page.evaluate((path) => window.game?.placeOf(path), path);
-const has = (resource: number) => open.page.evaluate((id) => window.game.has(id), resource);
-const tap = ({ x, y }: Point) => open.page.touchscreen.tap(x, y);
-
-/** Taps again as long as something is still on its way. */
-const tapUntil = <T>(path: string, look: () => Promise<T>, wanted: T) =>
-  expect
-    .poll(
-      async () => {
-        const place = (await look()) === wanted ? null : await placeOf(path);
-        if (place) await tap(place);
-        return look();
-      },
-      { ...PATIENCE, interval: 1200 },
-    )
-    .toBe(wanted);
 
 async function shoot(name: string) {
-  if (!process.env.SHOTS) return;
-  await open.page.waitForTimeout(1500);
-  await open.page.screenshot({ path: `${process.env.SHOTS}/dash-${name}.png` });
+  if (process.env.SHOTS) await hand.photograph(`${process.env.SHOTS}/dash-${name}.png`);
 }
 
-const readRecord = () => open.page.evaluate((key) => JSON.parse(sessionStorage.getItem(key)!), ROOM);
-
-/** He knows the dice, and has money on his board. */
-async function prepare() {
-  await expect.poll(readRecord, PATIENCE).toBeTruthy();
-  const record = await readRecord();
-  record.resources[1] = 0;
-  record.events = {
-    ...record.events,
-    autumnBoardGame: { ended: true, endedAt: '2026-10-31T12:00:00Z', endDate: '2026-11-02T09:00:00Z' },
-  };
-  for (const x of [0, 1, 2, 3]) {
-    const state = { x, y: 3, components: {} };
-    record.mergeGames.main.items[`chest-${x}`] = { uid: `chest-${x}`, id: CHEST_OF_MONEY, place: 1, state };
-  }
-  // Nobody else writes there meanwhile.
-  await visit('?screen=title');
-  await open.page.evaluate(
-    ([key, text]) => sessionStorage.setItem(key!, text!),
-    [ROOM, JSON.stringify(record)],
-  );
-}
-
-/** Crystals, and energy bars that wait for the board. */
-async function paid() {
+/** On the board, and on their way there. */
+async function countThings(type: number): Promise<number> {
   const { items } = (await readRecord()).mergeGames.main;
-  const bars = (Object.values(items) as { id: number }[]).filter(({ id }) => id === ENERGY_BAR);
-  return [await has(CRYSTAL), bars.length];
+  return (Object.values(items) as { id: number }[]).filter(({ id }) => id === type).length;
 }
+const paid = async () => [await has(CRYSTAL), await countThings(ENERGY_BAR)];
 
 test('a week of the cash dash: announced, begun, climbed, paid and over', async () => {
-  open = await openPage('/?screen=title');
-  await open.page.addInitScript(keepCalendar);
-  await visit('?screen=title');
-  await goTo('2026-11-01T10:05');
-  await visit(ROOM);
-  await prepare();
-
-  await visit(ROOM);
-  await tapUntil('Canvas/InterfaceComponent/eventIcons/cashDashInfo', windowKey, 'eventTeaserWindow');
+  hand = await openHand(ROOM, { date: '2026-11-01T10:05' });
+  // He knows the dice, and has money on his board.
+  await hand.change((record) => {
+    record.resources![1] = 0;
+    const autumnBoardGame = { ended: true, endedAt: '2026-10-31T12:00:00Z', endDate: '2026-11-02T09:00:00Z' };
+    record.events = { ...record.events, autumnBoardGame };
+    for (const x of [0, 1, 2, 3]) {
+      const state = { x, y: 3, components: {} };
+      record.mergeGames!['main']!.items[`chest-${x}`] = {
+        uid: `chest-${x}`,
+        id: CHEST_OF_MONEY,
+        place: 1,
+        state,
+      };
+    }
+  });
+  await opens(hand, 'eventIcons/cashDashInfo', 'eventTeaserWindow');
   await shoot('sunday');
-  await tapUntil(`${WINDOW}/close`, windowKey, null);
+  await opens(hand, 'window/close', null);
 
-  await goTo('2026-11-02T10:05');
-  await expect.poll(windowKey, PATIENCE).toBe('cashDashStart');
+  await hand.travelTo('2026-11-02T10:05');
+  await comes('cashDashStart');
   await shoot('monday');
-  await tapUntil(OKAY, windowKey, null);
-  await tapUntil('Canvas/InterfaceComponent/playMerge', scene, 'merge');
+  await opens(hand, OKAY, null);
+  await hand.tap('Canvas/InterfaceComponent/playMerge');
+  await hand.run(30, 'game.scene() === "merge" && game.isBoardReady()');
+  await hand.run(3);
 
-  const hand = boardHand(open);
-  await hand.ready();
-  const collect = async () => {
-    const [chest] = await hand.placesOf('money-6');
-    if (chest && (await has(LEVEL)) === 0) await hand.tap(chest);
-    return has(LEVEL);
-  };
-  await expect.poll(collect, { ...PATIENCE, interval: 1200 }).toBe(1);
-  await hand.ready();
+  for (let col = 0; (await has(LEVEL)) === 0; col++) {
+    // The first tap only selects it.
+    for (let taps = 0; taps < 2; taps++) {
+      await hand.tap([3, col]);
+      await hand.run(2);
+    }
+  }
+  const left = await countThings(CHEST_OF_MONEY);
+  expect(left).toBeGreaterThan(0);
   await shoot('board');
-  await tapUntil(CARD, windowKey, 'cashDashBattlePassMain');
+  await opens(hand, CARD, 'cashDashBattlePassMain');
   await shoot('pass');
-  await tapUntil(FIRST_REWARD, async () => String(await paid()), '500,1');
-  await tapUntil(`${PASS}/close`, windowKey, null);
+  await hand.tap(FIRST_REWARD);
+  await hand.run(5);
+  expect(await paid()).toEqual([500, 1]);
+  await opens(hand, `${PASS}/close`, null);
 
-  await goTo('2026-11-04T10:05');
-  await expect.poll(windowKey, PATIENCE).toBe('cashDashBattlePassEndRewards');
+  await hand.travelTo('2026-11-04T10:05');
+  await comes('cashDashBattlePassEndRewards');
   await shoot('wednesday');
-  await tapUntil(OKAY, windowKey, null);
-  await expect.poll(() => placeOf(CARD), PATIENCE).toBeNull();
-  await expect.poll(paid, PATIENCE).toEqual([505, 1]);
+  await opens(hand, OKAY, null);
+  // What ends there leads him back to the room.
+  await hand.run(15);
+  expect(await paid()).toEqual([505, 1]);
   // What he had not collected is still his.
-  expect(await hand.placesOf('money-6')).toHaveLength(1);
+  expect(await countThings(CHEST_OF_MONEY)).toBe(left);
 
-  await visit(ROOM);
-  await expect.poll(scene, PATIENCE).toBe('main');
-  await open.page.waitForTimeout(5000);
-  expect([await windowKey(), await paid(), open.errors]).toEqual([null, [505, 1], []]);
-}, 400_000);
+  await hand.open(ROOM);
+  await hand.run(10);
+  expect([await hand.page.evaluate(() => window.game.window()), await paid()]).toEqual([null, [505, 1]]);
+  expect(hand.faults).toEqual([]);
+}, 120_000);

@@ -183,8 +183,9 @@ test.each([
   'on %s every window of an event opens, pays once and lets the player go',
   { timeout: 900_000 },
   async (_, size) => {
-    open = await openPage('/tests/browser/pages/gameWindows.html', size);
+    open = await openPage('/tests/browser/pages/gameWindows.html', { ...size, hurries: true });
     await open.page.waitForFunction(() => window.gameWindows);
+    if (!process.env.SHOTS) await open.page.evaluate(() => window.gameWindows.hurry());
     const faults: string[] = [];
     for (const [name, way] of wanted) {
       const fault = await walk(name, way);

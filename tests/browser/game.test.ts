@@ -136,7 +136,8 @@ test('Doravi is led away from under the lamp, and only then the interface comes 
   await expect.poll(listen, { ...PATIENCE, interval: 700 }).toBe(false);
   await shoot('lamp');
   const { height } = open.page.viewportSize()!;
-  const hasInterface = async () => (await placeOf('Canvas/InterfaceComponent/openTasks'))!.y < height;
+  const hasInterface = async () =>
+    ((await placeOf('Canvas/InterfaceComponent/openTasks'))?.y ?? height) < height;
   expect(await hasInterface()).toBe(false);
   const lead = async () => {
     const { x, y } = (await doravi())!;

@@ -1,5 +1,6 @@
 import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core';
 import { inject } from 'vitest';
+import { takeClock } from '#tools/play/clock';
 import { Hand } from '#tools/play/Hand';
 
 export interface OpenPage {
@@ -16,6 +17,8 @@ export interface PageOptions {
   scale?: number;
   /** On which the game believes to be played. */
   date?: string;
+  /** The page can let its time pass faster. */
+  hurries?: boolean;
   /** What the tab remembers from before. */
   session?: Readonly<Record<string, string>>;
 }
@@ -43,6 +46,7 @@ async function newContext(options: PageOptions): Promise<BrowserContext> {
 /** Opens a path of the game, or another address, in headless Chromium, at phone size unless told otherwise. */
 export async function openPage(path: string, options: PageOptions = {}): Promise<OpenPage> {
   const context = await newContext(options);
+  if (options.hurries) await context.addInitScript(takeClock, '');
   const page = await context.newPage();
   const errors: string[] = [];
   page.on('console', (message) => {

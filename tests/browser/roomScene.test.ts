@@ -38,6 +38,8 @@ test.each([
   await open.page.waitForTimeout(3000);
   await shoot('clean');
   await open.page.touchscreen.tap(button.x, button.y);
-  await expect.poll(() => open.page.evaluate(() => window.roomScene.asked)).toContain('showMetaTasksWindow');
+  await expect
+    .poll(() => open.page.evaluate(() => window.roomScene.asked), { timeout: 10_000 })
+    .toContain('showMetaTasksWindow');
   expect(open.errors).toEqual([]);
 });

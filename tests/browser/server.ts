@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { TestProject } from 'vitest/node';
 import { startBackend } from '#platform/backend/startBackend';
-import { EYE } from '#tools/play/Hand';
+import { PLAYED } from '#tools/play/Hand';
 import { buildPage } from '#tools/run/build';
 
 declare module 'vitest' {
@@ -22,7 +22,7 @@ export default async function setup(project: TestProject) {
   const page = join(folder, 'page');
   process.env.VITE_INSPECT = 'yes';
   const pages = readdirSync(PAGES).filter((name) => name.endsWith('.html'));
-  const input = ['index.html', EYE, ...pages.map((name) => join(PAGES, name))];
+  const input = [...PLAYED, ...pages.map((name) => join(PAGES, name))];
   await buildPage(page, { build: { emptyOutDir: true, rolldownOptions: { input } } });
   const backend = await startBackend({ folder, page });
   project.provide('address', backend.address);

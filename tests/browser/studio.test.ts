@@ -20,13 +20,8 @@ const PANEL = 'Canvas/panel/miniShop/frame';
 const ARMCHAIR = 11;
 
 /** Only the armchair is missing in the studio, his second room. */
-function decorator(coins: number): SavedData {
-  const player = readyPlayer(rooms.officeStudio, { money: coins, done: 16, staysAtLevel: true });
-  const studio = player.rooms!['ready']!;
-  Object.assign(studio, { oldFurnitureItemsRemoved: Array(7).fill(true), oldFurnitureRemoved: true });
-  studio.tasks![ARMCHAIR] = { completed: false, rewarded: false };
-  return player;
-}
+const decorator = (coins: number): SavedData =>
+  readyPlayer(rooms.officeStudio, { money: coins, done: 16, left: ARMCHAIR, staysAtLevel: true });
 
 const has = (resource: number) => hand.page.evaluate((id) => window.game.has(id), resource);
 const shoot = async (name: string) => {
@@ -53,7 +48,7 @@ test('the studio gets a name and its last armchair, and the journal leads into t
 
   // The next day, when a few orders have been paid.
   await hand.change(({ resources }) => {
-    (resources as Record<number, number>)[money] = 500;
+    resources![money] = 500;
   });
   await settle(hand);
   await opens(hand, `${HUD}/openTasks`, 'tasksList');

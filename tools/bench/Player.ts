@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
+import { Finger, type Point } from '../play/Finger';
 
-type Point = { x: number; y: number };
 type Place = readonly [row: number, col: number];
 
 /** Longer than any step takes, however slow the machine. */
@@ -13,7 +13,11 @@ const TASKS = 'Canvas/InterfaceComponent/openTasks';
 
 /** A player's touches on the built page, as the story asks for them. */
 export class Player {
-  constructor(private readonly page: Page) {}
+  private readonly finger: Promise<Finger>;
+
+  constructor(private readonly page: Page) {
+    this.finger = Finger.on(page);
+  }
 
   async hearsFirstWords(): Promise<void> {
     await this.page.waitForFunction(() => window.game?.isTalking(), null, { timeout: PATIENCE, polling: 50 });
@@ -129,20 +133,9 @@ export class Player {
 
   private async drags(from: Place, to: Place, result: string): Promise<void> {
     await this.repeats(
-      async () => this.drag(await this.cellAt(from), await this.cellAt(to)),
+      async () => (await this.finger).drag(await this.cellAt(from), await this.cellAt(to)),
       async () => (await this.placesOf(result)).some((place) => String(place) === String(to)),
     );
     await this.seesBoardReady();
-  }
-
-  private async drag(from: Point, to: Point): Promise<void> {
-    const finger = await this.page.context().newCDPSession(this.page);
-    const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', point?: Point) =>
-      finger.send('Input.dispatchTouchEvent', { type, touchPoints: point ? [point] : [] });
-    await touch('touchStart', from);
-    for (const way of [0.25, 0.5, 0.75, 1])
-      await touch('touchMove', { x: from.x + (to.x - from.x) * way, y: from.y + (to.y - from.y) * way });
-    await touch('touchEnd');
-    await finger.detach();
   }
 }

@@ -1,9 +1,10 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
-import type { BrowserContext, CDPSession, Page } from 'playwright-core';
+import type { BrowserContext, Page } from 'playwright-core';
+import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
 import { takeClock } from './clock';
+import { Finger, type Point } from './Finger';
 
-export type Point = { x: number; y: number };
 /** A node by its path, the end of it or the words on it; a cell of the board by row and column; a place on the page. */
 export type Target = string | readonly [row: number, col: number] | Point;
 
@@ -13,22 +14,26 @@ interface Table {
   folder: string;
 }
 
-/** Is built with the page and gives the hand its eyes. */
-export const EYE = 'tools/play/eye.ts';
+/** The game as it is with a social network behind it, which `open()` takes like any other address. */
+export const SOCIAL_PAGE = 'tools/play/social.html';
+/** To be built together: the last one gives the hand its eyes. */
+export const PLAYED = ['index.html', SOCIAL_PAGE, 'tools/play/eye.ts'];
 /** Seconds until the first curtain has gone, and until the last one must have. */
 const ARRIVAL = 3;
 const LONGEST_WAY = 30;
-const FINGER_STEPS = 8;
+const DRAG_STEPS = 8;
 
 /** Plays the built game. It stands still between the moves and hurries during them. */
 export class Hand {
   readonly faults: string[] = [];
 
+  private readonly finger: Promise<Finger>;
+
   private constructor(
     readonly page: Page,
-    private readonly finger: CDPSession,
     private readonly table: Table,
   ) {
+    this.finger = Finger.on(page, () => this.run(0.05));
     page.on('pageerror', (error) => this.faults.push(String(error.stack)));
     page.on('console', (message) => {
       if (message.type() === 'error') this.faults.push(message.text());
@@ -40,8 +45,7 @@ export class Hand {
     // What runs the tools gives names to functions by a helper that no page has.
     await context.addInitScript('globalThis.__name = (it) => it');
     await context.addInitScript(takeClock, date);
-    const page = await context.newPage();
-    return new Hand(page, await context.newCDPSession(page), table);
+    return new Hand(await context.newPage(), table);
   }
 
   /** Starts the game, or kills it and starts it again; `?screen=…` begins with a player who has come further. */
@@ -78,8 +82,7 @@ export class Hand {
   async tap(target: Target): Promise<void> {
     const place = await this.find(target);
     if (!place) throw new Error(`"${target}" is not to be seen`);
-    await this.touch('touchStart', place);
-    await this.touch('touchEnd');
+    await (await this.finger).tap(place);
   }
 
   /** Taps on the first of these that can be seen, and says which one it was. */
@@ -96,15 +99,7 @@ export class Hand {
   async drag(from: Target, to: Target): Promise<void> {
     const [start, end] = [await this.find(from), await this.find(to)];
     if (!start || !end) throw new Error(`"${start ? to : from}" is not to be seen`);
-    await this.touch('touchStart', start);
-    for (let step = 1; step <= FINGER_STEPS; step++) {
-      const way = step / FINGER_STEPS;
-      await this.touch('touchMove', {
-        x: start.x + (end.x - start.x) * way,
-        y: start.y + (end.y - start.y) * way,
-      });
-    }
-    await this.touch('touchEnd');
+    await (await this.finger).drag(start, end, DRAG_STEPS);
   }
 
   /** Taps a talk through to its end, and says what was said. */
@@ -138,8 +133,8 @@ export class Hand {
   }
 
   /** Changes the saved record of a player who was opened by `?screen=…`, while the game is closed. */
-  async change(edit: (record: Record<string, unknown>) => void): Promise<string> {
-    const key = new URL(this.page.url()).search;
+  async change(edit: (record: SavedData) => void): Promise<string> {
+    const { pathname, search: key } = new URL(this.page.url());
     const text = await this.page.evaluate((key) => sessionStorage.getItem(key), key);
     if (!text) throw new Error('Nothing is saved yet: run on for some seconds');
     const record = JSON.parse(text);
@@ -150,24 +145,26 @@ export class Hand {
       ([key, text]) => sessionStorage.setItem(key!, text!),
       [key, JSON.stringify(record)],
     );
-    return this.open(key);
+    return this.open(pathname + key);
+  }
+
+  /** Whatever has begun goes on at that time, like "2026-11-02T10:05". */
+  async travelTo(date: string): Promise<void> {
+    await this.page.evaluate((date) => {
+      window.playClock!.passed += Date.parse(date) - Date.now();
+    }, date);
   }
 
   /** None as long as it isn't to be seen. */
   async find(target: Target): Promise<Point | null> {
     if (typeof target === 'object' && 'x' in target) return target;
     return typeof target === 'string'
-      ? this.page.evaluate((name) => window.hand!.placeOf(name) ?? window.game.placeOfWords(name), target)
+      ? this.page.evaluate((name) => window.game.placeOf(name) ?? window.game.placeOfWords(name), target)
       : this.page.evaluate(([row, col]) => window.game.cellAt(row, col), target);
   }
 
-  async photograph(path: string): Promise<void> {
+  async photograph(path?: string): Promise<Buffer> {
     await this.page.evaluate(() => window.hand!.paint());
-    await this.page.screenshot({ path });
-  }
-
-  private async touch(type: 'touchStart' | 'touchMove' | 'touchEnd', point?: Point): Promise<void> {
-    await this.finger.send('Input.dispatchTouchEvent', { type, touchPoints: point ? [point] : [] });
-    await this.run(0.05);
+    return this.page.screenshot({ path });
   }
 }

@@ -33,7 +33,8 @@ export function takeClock(date: string): void {
   for (const paint of ['drawElements', 'drawArrays'] as const) {
     const own = prototype[paint] as (...values: unknown[]) => void;
     prototype[paint] = function (this: WebGL2RenderingContext, ...values: unknown[]) {
-      if (clock.isPainting) own.apply(this, values);
+      // A photo of the game is none of the screen's business, and can't be made up for later.
+      if (clock.isPainting || this.getParameter(this.FRAMEBUFFER_BINDING)) own.apply(this, values);
     };
   }
 }

@@ -1,4 +1,5 @@
 import { Button, director, globals, Label, type Node, RichText, type Vec2, view } from '@quorvane/stage';
+import { findVisible, placeOnPage, visibleNodes } from '#platform/page/inSight';
 import AppDI from '#scripts/AppDI';
 import { runAction } from '#scripts/common/runAction';
 import { service } from '#scripts/common/services';
@@ -10,52 +11,25 @@ const STEP = 1 / 20;
 /** Milliseconds of each for what comes over the line and from the disk. */
 const BREATH = 4;
 
-function* shown(node: Node): Generator<Node> {
-  if (!node.active || node.opacity === 0) return;
-  yield node;
-  for (const child of node.children) yield* shown(child);
-}
-
-const everything = (): Node[] => (director.scene ? [...shown(director.scene)] : []);
-
 const pathOf = (node: Node): string =>
   node.parent && node.parent !== director.scene ? `${pathOf(node.parent)}/${node.name}` : node.name;
 
-function middleOf(node: Node): Vec2 {
-  const { x, y, width, height } = node.ownBox();
-  const world = node.toWorld({ x: x + width / 2, y: y + height / 2 });
-  const { frameSize, pixelRatio, scaleX, scaleY } = view;
-  return {
-    x: Math.round((world.x * scaleX) / pixelRatio),
-    y: Math.round(frameSize.height - (world.y * scaleY) / pixelRatio),
-  };
-}
-
 const isOnScreen = ({ x, y }: Vec2): boolean =>
   x >= 0 && y >= 0 && x <= view.frameSize.width && y <= view.frameSize.height;
-
-/** Lists keep hidden rows of the same name: in case of several, the first one that can be seen. */
-const find = (path: string): Node | undefined =>
-  everything().find((node) => `/${pathOf(node)}`.endsWith(`/${path}`));
 
 const textOf = (node: Node): string =>
   (node.getComponent(Label) ?? node.getComponent(RichText))?.string.replace(/\s+/g, ' ') ?? '';
 
 const textsIn = (node: Node): string =>
-  [...shown(node)].map(textOf).filter(Boolean).join(' | ').slice(0, 100);
+  [...visibleNodes(node)].map(textOf).filter(Boolean).join(' | ').slice(0, 100);
 
 /** What the player at the table reaches for, in the page. */
 const hand = {
-  ...{ AppDI, director, globals, runAction, service, userStorage, find },
-
-  placeOf(path: string): Vec2 | null {
-    const node = find(path);
-    return node ? middleOf(node) : null;
-  },
+  ...{ AppDI, director, globals, runAction, service, userStorage, find: findVisible },
 
   /** Buttons and texts that are on the screen, each with its place. */
   look(): string {
-    const nodes = everything().map((node) => ({ node, at: middleOf(node) }));
+    const nodes = [...visibleNodes()].map((node) => ({ node, at: placeOnPage(node) }));
     const seen = nodes.filter(({ at }) => isOnScreen(at));
     const lines = seen.flatMap(({ node, at: { x, y } }) => {
       const button = node.getComponent(Button);
@@ -68,7 +42,7 @@ const hand = {
 
   /** What is being said. */
   speech(): string {
-    const bubble = find('DialogBlock/textField');
+    const bubble = findVisible('DialogBlock/textField');
     return bubble ? textsIn(bubble) : '';
   },
 

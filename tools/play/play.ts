@@ -15,7 +15,19 @@ const [move] = positionals;
 /** A file, not a port: whatever else runs in a browser here must not get at it. */
 const DOOR = '.cache/play/door';
 /** What a move may call. */
-const MOVES = ['open', 'run', 'look', 'tap', 'drag', 'hear', 'board', 'change'] as const;
+const MOVES = [
+  'open',
+  'run',
+  'look',
+  'tap',
+  'drag',
+  'hear',
+  'board',
+  'change',
+  'tapFirst',
+  'find',
+  'travelTo',
+] as const;
 const AsyncFunction = Object.getPrototypeOf(async () => {}).constructor;
 
 async function serve(): Promise<void> {

@@ -2,7 +2,7 @@ import { mkdirSync, rmSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 import { startBackend } from '#platform/backend/startBackend';
 import { buildPage } from '../run/build';
-import { EYE, Hand } from './Hand';
+import { Hand, PLAYED } from './Hand';
 import { launchBrowser } from './launchBrowser';
 
 export interface SessionOptions {
@@ -18,7 +18,7 @@ export async function setTable(place: string) {
   process.env.VITE_INSPECT = 'yes';
   rmSync(place, { recursive: true, force: true });
   const folder = join(place, 'page');
-  await buildPage(folder, { build: { rolldownOptions: { input: ['index.html', EYE] } } });
+  await buildPage(folder, { build: { rolldownOptions: { input: PLAYED } } });
   const backend = await startBackend({ folder: place, page: folder });
   return { backend, table: { address: backend.address, folder } };
 }

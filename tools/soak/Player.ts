@@ -15,7 +15,11 @@ const ASKING = [
   /windows\/.*footer.*button$/,
   /windows\/.*close$/,
   /windows\/.*button$/,
+  // A piece of furniture that is still to be chosen.
+  /miniShop\/frame\/onApply$/,
 ];
+/** Seldom there, and much changes by it: a locked piece of furniture, the next room. */
+const RARE = /onUnlock$|miniShop\/frame\/strip\/cards\/card$|card\/strip\/enter$/;
 const FOR_SALE = /buy|offer|price/;
 /** They take touches, but nothing comes of it. */
 const IDLE = /(frame|list|windows|view|column|row|line|content|field|furniture|board|step|Canvas)$/;
@@ -49,6 +53,7 @@ export class Player {
     const deed =
       (this.random() < 0.2 && this.followHand()) ||
       (this.random() < 0.5 && this.playBoard()) ||
+      (this.random() < 0.5 && this.tapRare()) ||
       this.tapSomething();
     await this.wait(GLANCE);
     return deed;
@@ -104,6 +109,11 @@ export class Player {
       input.touchMove(FINGER, from.x + (to.x - from.x) * way, from.y + (to.y - from.y) * way);
     input.touchEnd(FINGER, to.x, to.y);
     return `merges ${type}`;
+  }
+
+  private tapRare(): string | null {
+    const rare = this.pick(reachable().filter((node) => RARE.test(pathOf(node))));
+    return this.tap(rare) ? `taps ${pathOf(rare!)}` : null;
   }
 
   /** Rather something that he doesn't know yet. Of many equal things each is new for him only once. */

@@ -1,7 +1,9 @@
 import { Random } from '@quorvane/corebits';
+import { config } from '#scripts/configs/config';
 import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
-import { furnishedRooms } from '#scripts/configs/meta/furnishedRooms';
+import { type FurnishedRoom, furnishedRooms } from '#scripts/configs/meta/furnishedRooms';
 import { rooms } from '#scripts/configs/meta/rooms';
+import { roomTaskLists } from '#scripts/configs/roomTasksMetaConfigs/roomTaskLists';
 import type { GameCode } from './GameCode';
 import { Life } from './Life';
 import { EMPTY, type Kept, WEATHERS, World } from './World';
@@ -50,7 +52,7 @@ export class Soak {
     this.random = new Random(options.seed);
     const room = this.random.sample(['none yet', ...furnishedRooms] as const)!;
     this.moves.push(`room: ${room}`);
-    this.life = this.begin(room === 'none yet' ? EMPTY : this.settled(rooms[room]), BEGIN);
+    this.life = this.begin(room === 'none yet' ? EMPTY : this.settled(room), BEGIN);
   }
 
   /** What was wrong first; null when all was well. */
@@ -142,11 +144,26 @@ export class Soak {
     return new Life(this.code, kept, now, () => this.random.getNumber());
   }
 
-  private settled(room: number): Kept {
+  /** New there, or just before something that seldom happens: a prize, the next room, a piece that is locked. */
+  private settled(room: FurnishedRoom): Kept {
+    const all = Object.keys(roomTaskLists[room].tasks).length;
+    const left = taskWithLock(room);
+    const tasks = this.random.sample([{}, { done: Math.ceil(all / 2) }, { done: all }, { done: all, left }])!;
+    this.moves.push(`tasks: ${JSON.stringify(tasks)}`);
     const world = new World();
-    this.code.settleIn(world, BEGIN, room, MONEY);
+    this.code.settleIn(world, BEGIN, rooms[room], { money: MONEY, ...tasks });
     return world.now;
   }
+}
+
+/** For which one chooses among furniture that is not all for coins. */
+function taskWithLock(room: FurnishedRoom): number | undefined {
+  const locked = Object.values(config.meta.itemsConfig)
+    .filter((item) => item.isLocked && item.rooms.includes(rooms[room]))
+    .map(({ group }) => group);
+  const tasks = Object.entries(roomTaskLists[room].tasks);
+  const task = tasks.find(([, { itemsGroups }]) => itemsGroups.some((group) => locked.includes(group)));
+  return task && Number(task[0]);
 }
 
 /** Something of value has changed hands between the two. */

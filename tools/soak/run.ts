@@ -24,7 +24,7 @@ for (const seed of seeds()) {
   if (process.env.MOVES) console.log(soak.moves.join('\n'));
   if (!fault) continue;
   faults++;
-  const way = [soak.moves[0], '...', ...soak.moves.slice(-LAST_MOVES)];
+  const way = [...soak.moves.slice(0, 2), '...', ...soak.moves.slice(-LAST_MOVES)];
   console.log(`  ${way.join('\n  ')}\nAgain: npm run soak -- ${seed}`);
 }
 process.exitCode = faults > 0 ? 1 : 0;

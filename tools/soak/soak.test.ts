@@ -43,8 +43,8 @@ test.each<Weather>(['fair', 'offline', 'silent', 'deaf'])(
   60_000,
 );
 
-// Games in which he buys, merges, furnishes and takes prizes. `npm run soak` plays others.
-test.each(['A1', 'A8'])(
+// Games in which he buys, merges, takes prizes, unlocks a chair and furnishes. `npm run soak` plays others.
+test.each(['A8', 'U580'])(
   'game "%s" can be killed at any moment, and everything is there once',
   async (seed) => {
     const soak = new Soak(code, { seed, touches: 40 });

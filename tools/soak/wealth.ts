@@ -25,7 +25,8 @@ export function wealthOf({ resources = {}, rooms = {}, mergeGames = {} }: SavedD
   for (const [key, { items }] of Object.entries(mergeGames)) {
     for (const { id } of Object.values(items)) count(`${key} item ${id}`);
   }
-  for (const { configId: room, tasks = {}, items = {} } of Object.values(rooms)) {
+  for (const { configId: room, tasks = {}, items = {}, unlockedItems = {} } of Object.values(rooms)) {
+    for (const id of Object.keys(unlockedItems)) count(`room ${room} unlocked ${id}`);
     for (const [id, { completed }] of Object.entries(tasks)) if (completed) count(`room ${room} task ${id}`);
     for (const { configId, applied, inStorage } of Object.values(items)) {
       if (applied || inStorage) count(`room ${room} furniture ${configId}`);

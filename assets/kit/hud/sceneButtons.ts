@@ -114,9 +114,13 @@ export function addSocialButtons(scene: metaSceneComponent, hud: Node): void {
   friends.attach(make(ButtonHintComponent, { _hint: hint.getComponent(HintComponent) }));
   friends.attach(make(GrayscaleButtonComponent, { _grayscaleItems: [friends.children[0]!] }));
 
-  const gift = localText('button', { name: 'gift', y: ROUND / 2, label: { fontSize: 28, wrap: false } });
-  photo.addChild(gift.node);
-  photo.attach(make(RoomScreenshotButton, { _rewardNode: gift.node, _rewardLabel: gift.label }));
+  const gift = tag('gift');
+  // The screen ends there.
+  gift.plate.y += 14;
+  const gem = { name: 'gem', x: -58, y: 2, width: 52, height: 52 };
+  gift.plate.addChild(node({ ...gem, components: [picture('resources/crystal')] }));
+  photo.addChild(gift.plate);
+  photo.attach(make(RoomScreenshotButton, { _rewardNode: gift.plate, _rewardLabel: gift.label }));
 
   scene.viralController = make(ViralController, {
     ...{ _interfaceComponent, _counter: counter },

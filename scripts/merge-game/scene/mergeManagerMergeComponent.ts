@@ -3,15 +3,15 @@ import type { ActionId, ActionManager, WindowManager } from '@quorvane/playrig';
 import { Component, component, globalEvents, globals, reportError } from '@quorvane/stage';
 import { findShop } from '#scripts/common/findShop';
 import type { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
-import { TaskGameManager } from '#scripts/meta/modules/tasks/TaskGameManager';
+import type { TaskGameManager } from '#scripts/meta/modules/tasks/TaskGameManager';
 import { busy } from '../../common/busy';
 import { GameEvents } from '../../common/GameEvents';
 import { GameFlags } from '../../common/GameFlags';
 import { InterfaceEvents } from '../../common/InterfaceEvents';
 import { service } from '../../common/services';
 import { ACTIONS } from '../../configs/constants/ActionConstants';
-import { EventGameEvents } from '../../meta/modules/events/EventGameEvents';
 import type { EventGameManager } from '../../meta/modules/events/EventGameManager';
+import { relayNotices } from '../../meta/modules/events/relayNotices';
 import type { PaymentHelper } from '../../payment/PaymentHelper';
 import { findUnpaidLevel, getPlayerLevel, markLevelPaid } from './levelUpReward';
 
@@ -34,12 +34,6 @@ const BUSY = [
   GameFlags.WINDOW_IS_OPEN,
   GameFlags.BOOSTER_HINT_SHOWS,
 ];
-const RELAYED = {
-  [EventGameEvents.START]: GameEvents.START_GAME_EVENT,
-  [EventGameEvents.END]: GameEvents.END_GAME_EVENT,
-  [EventGameEvents.AWAIT_EXTENSION_START]: GameEvents.START_AWAIT_EXTENSION,
-  [EventGameEvents.AWAIT_EXTENSION_END]: GameEvents.END_AWAIT_EXTENSION,
-};
 
 /** Looks, whenever the board has come to rest, whether something is due: offers, a new level, events, tasks. */
 @component('mergeManagerMergeComponent', { menu: 'Merge/MergeManager' })
@@ -58,11 +52,7 @@ export class mergeManagerMergeComponent extends Component {
   override onLoad(): void {
     globalEvents.on(GameEvents.MERGE_MANAGER_UPDATE_STATE, this._retry, this);
     this._shopManager = findShop();
-    for (const [event, relayed] of Object.entries(RELAYED)) {
-      this._eventGameManager.on(event, (game: unknown) => globalEvents.emit(relayed, game), this);
-    }
-    const tellTask = (task: unknown): void => globalEvents.emit(GameEvents.GAME_TASK_EXECUTED, task);
-    this._taskGameManager.on(TaskGameManager.EVENT_ON_GAME_TASK_EXECUTED, tellTask, this);
+    relayNotices(this, this._eventGameManager, this._taskGameManager);
   }
 
   override start(): void {

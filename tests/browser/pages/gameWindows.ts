@@ -126,6 +126,8 @@ const stored = {
   },
 } as unknown as SavedData;
 
+/** Of a hurried game: seconds of a frame, and milliseconds that the page has for what it loads. */
+const [FRAME, BREATH] = [1 / 20, 4];
 const heard: string[] = [];
 const chest = { type: mergeItem, amount: 2, mergeItemId: mergeItemsEnum['chest-1'] };
 const prize = [{ type: crystal, amount: 15 }, { type: energy, amount: 50 }, chest];
@@ -285,6 +287,17 @@ const report = {
   windows: () => windowManager.getWindows().map((window: WindowComponent) => String(window.key)),
   isReady: () => windowManager.getCurrentWindow()?.isShowed === true,
   drawn: picturesShown,
+  /** From now on time runs as fast as the machine can, and nobody sees anything. */
+  hurry() {
+    const clock = window.playClock!;
+    Object.assign(clock, { isStopped: true, isPainting: false });
+    const pass = () => {
+      clock.passed += FRAME * 1000;
+      director.advance(FRAME);
+      setTimeout(pass, BREATH);
+    };
+    pass();
+  },
   /** Of several children with the same name, ":2" is the third. */
   placeOf(path: string) {
     const [place, index] = path.split(':');

@@ -8,6 +8,7 @@ import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { Interstitial } from '#scripts/configs/constants/AdPlacements';
 import type { RoomRecord } from '#scripts/configs/meta/roomRecord';
+import { relayNotices } from '#scripts/meta/modules/events/relayNotices';
 import { RoomSceneEvents } from '../../../common/RoomSceneEvents';
 import { service } from '../../../common/services';
 import { firstAnswer } from '../../../common/waits';
@@ -15,7 +16,7 @@ import type { itemsManagerMetaComponent } from '../meta/items/itemsManagerMetaCo
 import { RoomEvents } from '../meta/RoomEvents';
 import type { RoomState } from '../saved-data/SavedData';
 import { userStorage } from '../saved-data/userStorage';
-import { relayNotices } from './checks/relayNotices';
+import { reportEvents } from './checks/reportEvents';
 import { roomChecks } from './checks/roomChecks';
 import { findTasksPanel } from './tasksWidgets';
 
@@ -69,7 +70,9 @@ export class roomManagerMetaComponent extends Component {
     this.room = globals.currentRoom ?? userStorage.getCurrentRoom();
     this.room.tasks ??= {};
     this.roomConfig = config.meta.roomsConfig[this.room.configId];
-    this.#stopRelaying = relayNotices(this, service('EventGameManager'), service('TaskGameManager'));
+    const managers = [service('EventGameManager'), service('TaskGameManager')] as const;
+    this.#stopRelaying = relayNotices(this, ...managers);
+    reportEvents(this, ...managers);
     globalEvents.emit(RoomSceneEvents.MANAGER_LOADED, this);
   }
 

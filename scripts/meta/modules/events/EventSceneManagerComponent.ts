@@ -8,19 +8,12 @@ import { GameFlags } from '#scripts/common/GameFlags';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { shopManagerComponent } from '#scripts/legacy/components/shop/shopManagerComponent';
 import type { PaymentHelper } from '#scripts/payment/PaymentHelper';
-import { TaskGameManager } from '../tasks/TaskGameManager';
-import { EventGameEvents } from './EventGameEvents';
+import type { TaskGameManager } from '../tasks/TaskGameManager';
 import type { EventGameManager } from './EventGameManager';
+import { relayNotices } from './relayNotices';
 
 /** Seconds until a busy scene is looked at again. */
 const RETRY = 0.3;
-
-const RELAYED = {
-  [EventGameEvents.START]: GameEvents.START_GAME_EVENT,
-  [EventGameEvents.END]: GameEvents.END_GAME_EVENT,
-  [EventGameEvents.AWAIT_EXTENSION_START]: GameEvents.START_AWAIT_EXTENSION,
-  [EventGameEvents.AWAIT_EXTENSION_END]: GameEvents.END_AWAIT_EXTENSION,
-};
 
 /** Looks whether something is due in the scene of an event: purchases, offers, the event's rewards and its end, tasks. */
 export abstract class EventSceneManagerComponent extends Component {
@@ -29,6 +22,7 @@ export abstract class EventSceneManagerComponent extends Component {
   @Inject('PaymentHelper') private readonly _paymentHelper!: PaymentHelper;
   @Inject('ActionManager') private readonly _actionManager!: Pick<ActionManager, 'run'>;
   private _shopManager: shopManagerComponent | null = null;
+  private _stopRelaying: (() => void) | null = null;
   private _isGone = false;
   private _isBlocking = false;
   private readonly _retry = (): void => this.updateState();
@@ -36,11 +30,7 @@ export abstract class EventSceneManagerComponent extends Component {
   override onLoad(): void {
     globalEvents.on(GameEvents.MERGE_MANAGER_UPDATE_STATE, this._retry, this);
     this._shopManager = findShop();
-    for (const [event, relayed] of Object.entries(RELAYED)) {
-      this._eventGameManager.on(event, (game: unknown) => globalEvents.emit(relayed, game), this);
-    }
-    const tellTask = (task: unknown): void => globalEvents.emit(GameEvents.GAME_TASK_EXECUTED, task);
-    this._taskGameManager.on(TaskGameManager.EVENT_ON_GAME_TASK_EXECUTED, tellTask, this);
+    this._stopRelaying = relayNotices(this, this._eventGameManager, this._taskGameManager);
   }
 
   override start(): void {
@@ -51,8 +41,7 @@ export abstract class EventSceneManagerComponent extends Component {
   override onDestroy(): void {
     this._isGone = true;
     globalEvents.offOwner(this);
-    this._eventGameManager.remove(null, null, this);
-    this._taskGameManager.remove(null, null, this);
+    this._stopRelaying?.();
     this.unschedule(this._retry);
     this._setBlocked(false);
   }

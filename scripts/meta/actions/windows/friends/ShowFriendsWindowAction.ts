@@ -107,7 +107,8 @@ export class ShowFriendsWindowAction extends BaseWindowAction {
     if (!hint) return;
     const hide = (): Promise<void> => hint.hide(true);
     window.events.on(FriendsListUserItemComponent.EVENT_SHOW_BUTTON_HINT, (button: Node, key: string) => {
-      const place = hint.node.parent?.toLocal(button.toWorld({ x: 0, y: button.height }));
+      const above = (button.height + hint.node.height) / 2;
+      const place = hint.node.parent?.toLocal(button.toWorld({ x: 0, y: above }));
       hint.tooltip({ message: this.settings.languageHelper.get(key), position: place }).catch(reportError);
     });
     window.events.on(FriendsWindowLayoutComponent.EVENT_TAB_CHANGE, hide);

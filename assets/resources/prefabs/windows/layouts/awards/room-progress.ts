@@ -38,15 +38,15 @@ export default definePrefab(() => {
   const next = tapButton('next', 'green', 'receive');
   const share = tapButton('share', 'blue', 'share');
   for (const button of [next, share]) button.node.scale = 0;
-  const hint = localText('body', {
+  const hint = localText('amount', {
     name: 'words',
-    ...{ width: 260, height: 110 },
-    label: { fontSize: 36, overflow: 'shrink' },
+    ...{ width: 400, height: 54 },
+    label: { fontSize: 36, overflow: 'shrink', wrap: false },
   });
-  const message = node({ name: 'hint', x: -310, y: 6, opacity: 0, scale: 0.5, children: [hint.node] });
+  const message = node({ name: 'hint', y: 92, opacity: 0, scale: 0.5, children: [hint.node] });
   const crystal = node({
     name: 'crystal',
-    ...{ x: -150, y: 46, opacity: 0, scale: 0.3 },
+    ...{ x: -168, y: 14, opacity: 0, scale: 0.3 },
     components: [picture('resources/crystal')],
   });
   for (const part of [message, crystal]) share.node.addChild(part);

@@ -12,7 +12,6 @@ import {
 import { HintComponent } from '#scripts/meta/components/HintComponent';
 import { SpinnerProgressComponent } from '#scripts/meta/components/loaders/SpinnerProgressComponent';
 import { FriendsWindowLayoutComponent } from '#scripts/meta/windows/friends/FriendsWindowLayoutComponent';
-import { purse } from '../../../../../kit/hud/counter';
 import { localText } from '../../../../../kit/localText';
 import { picture, sheet } from '../../../../../kit/pictures';
 import { filling } from '../../../../../kit/place';
@@ -65,6 +64,8 @@ export default definePrefab(() => {
   const face = sidebar();
   const failed = failure();
   const hint = instantiateFrom('resources/prefabs/interface/hint');
+  // The window's title lies over what belongs to the content.
+  hint.group = 'topCamera';
   const layout = make(FriendsWindowLayoutComponent, {
     ...{ _tabButtonsNode: strip, _tabButtonsVerticalOffset: 120, _tabButtonsVerticalSpacing: 24 },
     ...{ _tabContentNode: paper, _tabsNode: pages, _sidebarIcon: face.icon, _spinnerNode: spinner },
@@ -73,6 +74,6 @@ export default definePrefab(() => {
   return node({
     name: 'content',
     components: [filling(), layout],
-    children: [face.node, strip, pages, spinner, failed.node, purse('energy'), hint],
+    children: [face.node, strip, pages, spinner, failed.node, hint],
   });
 });

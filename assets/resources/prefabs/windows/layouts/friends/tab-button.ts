@@ -15,7 +15,7 @@ export default definePrefab(() => {
     _iconSprite: sprite,
     _icons: ['friends', 'mail'].map((key) => new KeySpriteFrame(key, frameOf(`icons/${key}`))),
   });
-  const label = localText('body', {
+  const label = localText('button', {
     name: 'label',
     ...{ y: -44, width: SIZE.width - 30, height: 56 },
     label: { fontSize: 40, overflow: 'shrink', wrap: false },

@@ -61,14 +61,17 @@ export default definePrefab(() => {
   });
   const words = localText('body', {
     name: 'words',
-    ...{ width: 460, height: 70 },
+    ...{ x: -32, width: 110, height: 70 },
     label: { fontSize: 42, overflow: 'shrink', wrap: false },
   });
   const hint = node({
     name: 'hint',
-    ...{ width: 520, height: 100, active: false },
+    ...{ width: 230, height: 100, active: false },
     components: [sheet('panels/cream'), at({ horizontalCenter: 0, bottom: 236 })],
-    children: [words.node],
+    children: [
+      words.node,
+      node({ name: 'gem', x: 58, width: 84, height: 84, components: [picture('resources/crystal')] }),
+    ],
   });
   const release = node({
     name: 'release',

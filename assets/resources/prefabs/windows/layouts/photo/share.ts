@@ -28,7 +28,7 @@ export default definePrefab(() => {
     components: [sheet('panels/parchment')],
     children: [
       words.node,
-      node({ name: 'gem', x: 286, width: 84, height: 84, components: [picture('resources/crystal')] }),
+      node({ name: 'gem', x: 250, width: 84, height: 84, components: [picture('resources/crystal')] }),
     ],
   });
   const caption = localText('button', {

@@ -1,0 +1,34 @@
+import { director, type Node, type Vec2, view } from '@quorvane/stage';
+
+/** All that a player could see, if nothing lies over it. */
+export function* visibleNodes(node: Node | null = director.scene): Generator<Node> {
+  if (!node?.active || node.opacity === 0) return;
+  yield node;
+  for (const child of node.children) yield* visibleNodes(child);
+}
+
+/** By its path, or the end of it. Lists keep hidden rows of the same name: in case of several, the first. */
+export function findVisible(path: string): Node | null {
+  const names = path.split('/').reverse();
+  const isCalledSo = (node: Node): boolean => {
+    let at: Node | null = node;
+    return names.every((name) => {
+      const isRight = at?.name === name;
+      at = at?.parent ?? null;
+      return isRight;
+    });
+  };
+  for (const node of visibleNodes()) if (isCalledSo(node)) return node;
+  return null;
+}
+
+/** Where a finger meets the middle of it. */
+export function placeOnPage(node: Node): Vec2 {
+  const { x, y, width, height } = node.ownBox();
+  const middle = node.toWorld({ x: x + width / 2, y: y + height / 2 });
+  const { frameSize, pixelRatio, scaleX, scaleY } = view;
+  return {
+    x: Math.round((middle.x * scaleX) / pixelRatio),
+    y: Math.round(frameSize.height - (middle.y * scaleY) / pixelRatio),
+  };
+}

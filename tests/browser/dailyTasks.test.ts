@@ -1,0 +1,76 @@
+import type { Sprite } from '@quorvane/stage';
+import { afterAll, afterEach, expect, test } from 'vitest';
+import { readyPlayer } from '#platform/page/readyPlayer';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
+import { rooms } from '#scripts/configs/meta/rooms';
+import type { Hand } from '#tools/play/Hand';
+import { settle } from '#tools/play/walk';
+import { opens } from './opens';
+import { closeBrowser, openHand } from './page';
+
+let hand: Hand;
+afterEach(() => hand.page.context().close());
+afterAll(closeBrowser);
+
+const shoot = async (name: string) => {
+  if (process.env.SHOTS) await hand.photograph(`${process.env.SHOTS}/dailyTasks-${name}.png`);
+};
+
+test('the day’s tasks are paid, and the gift for all of them comes once', async () => {
+  const query = '?screen=room&room=officeStudio&calm';
+  const player = readyPlayer(rooms.officeStudio, { money: 0, done: 5, staysAtLevel: true });
+  player.resources![resourcesEnum.experienceLevel] = 4;
+  hand = await openHand(query, { session: { [query]: JSON.stringify(player) } });
+  while (!(await hand.find('eventIcons/dailyTasks'))) await settle(hand);
+  await hand.change(({ events }) => {
+    const { tasks } = events!['dailyTasks']!['params'] as { tasks: { isComplete: boolean }[] };
+    for (const task of tasks) task.isComplete = true;
+  });
+  await settle(hand);
+  await opens(hand, 'eventIcons/dailyTasks', 'dailyTasksMain');
+  while (await hand.tapFirst('Collect')) await hand.run(10);
+  await shoot('gift');
+  const things = () =>
+    hand.page.evaluate(() => {
+      const { resources, mergeGames } = JSON.parse(sessionStorage.getItem(location.search)!);
+      return JSON.stringify([resources, Object.keys(mergeGames.main.items).length]);
+    });
+  const before = await things();
+  await hand.tap('Take It');
+  await expect.poll(things).not.toBe(before);
+  const after = await things();
+  await hand.open(query);
+  await settle(hand);
+  expect([await things(), await hand.find('eventIcons/dailyTasks')]).toEqual([after, null]);
+  expect(hand.faults).toEqual([]);
+}, 180_000);
+
+test('out of a choice box comes what the player has chosen', async () => {
+  const query = '?screen=merge';
+  const player = structuredClone(readyPlayer(rooms.officeFrontYard, { money: 0 }));
+  const { items } = player.mergeGames!['main']!;
+  const box = Object.values(items).find(({ id }) => id === mergeItemsEnum['design-food-1'])!;
+  box.id = mergeItemsEnum['choice-item-box-1'];
+  hand = await openHand(query, { session: { [query]: JSON.stringify(player) } });
+  await hand.tap([1, 1]);
+  await hand.run(1);
+  await opens(hand, [1, 1], 'selectItem');
+  await shoot('choice');
+  // Pictures are called as what they show.
+  const offers = await hand.page.evaluate(() =>
+    window
+      .hand!.find('content/cards')!
+      .getComponentsInChildren<Sprite>('Sprite')
+      .filter(({ node }) => node.name === 'mergeItem')
+      .map(({ spriteFrame }) => spriteFrame!.name),
+  );
+  expect(offers).toHaveLength(3);
+  // The first one is chosen already.
+  const first = (await hand.find('cards/card'))!;
+  await hand.tap({ x: first.x + 280, y: first.y });
+  await hand.tap('Take It');
+  await hand.run(5);
+  expect((await hand.board())[1]![1]).toBe(offers[2]);
+  expect(hand.faults).toEqual([]);
+}, 60_000);

@@ -1,0 +1,81 @@
+import { afterAll, afterEach, expect, test } from 'vitest';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { type Hand, SOCIAL_PAGE } from '#tools/play/Hand';
+import { settle } from '#tools/play/walk';
+import { opens } from './opens';
+import { closeBrowser, openHand } from './page';
+
+let hand: Hand;
+afterEach(() => hand.page.context().close());
+afterAll(closeBrowser);
+
+const { crystal, energy } = resourcesEnum;
+const ROOM = `/${SOCIAL_PAGE}?screen=room&room=officeStudio&done=5&calm`;
+const HUD = 'Canvas/InterfaceComponent';
+
+const has = (resource: number) => hand.page.evaluate((id) => window.game.has(id), resource);
+const shoot = async (name: string) => {
+  if (process.env.SHOTS) await hand.photograph(`${process.env.SHOTS}/friends-${name}.png`);
+};
+
+/** How many can read these words, whether or not the list shows them now. */
+const count = (words: string) =>
+  hand.page.evaluate((words) => window.game.texts().filter((text) => text === words).length, words);
+
+test('a friend’s energy comes once, whenever the game is killed; others are given some, and asked', async () => {
+  hand = await openHand(ROOM);
+  const before = await has(energy);
+  const gifts = await count('sent you some energy');
+  expect(gifts).toBeGreaterThan(1);
+  await shoot('mail');
+  await hand.tap('Take');
+  await expect.poll(() => has(energy)).toBe(before + 10);
+  // Nobody has told the backend yet that it was taken.
+  await hand.open(ROOM);
+  while (await hand.tapFirst('Take')) await hand.run(8);
+  expect(await has(energy)).toBe(before + 10 * gifts);
+
+  // Whoever needs some has written, too.
+  const beggars = await count('could use some energy');
+  await hand.tap('Give');
+  await hand.run(8);
+  expect(await count('could use some energy')).toBe(beggars - 1);
+
+  // The closed tab lies below the page, and so comes first.
+  await hand.tap('strip/tab');
+  await hand.run(1);
+  await shoot('chart');
+  const ready = /\] (\d+),(\d+) Ask$/m.exec(await hand.look())!;
+  await hand.tap({ x: Number(ready[1]), y: Number(ready[2]) });
+  await hand.run(8);
+  await hand.open(ROOM);
+  expect(await count('sent you some energy')).toBe(1);
+  expect(hand.faults).toEqual([]);
+}, 120_000);
+
+test('a photo of the room is paid once, and only when it was shown to others', async () => {
+  hand = await openHand(ROOM);
+  await settle(hand);
+  const before = await has(crystal);
+  const answer = async (words: string) => {
+    await opens(hand, `${HUD}/photo/photo`, 'photoCapture');
+    await hand.tap('controls/release');
+    await hand.run(20, 'game.window() === "photoShare" && game.placeOf("content/share")');
+    await hand.run(1);
+    await shoot('photo');
+    await hand.tap('content/share');
+    await hand.page.getByRole('button', { name: words }).tap();
+  };
+  await answer('Not now');
+  await hand.run(3);
+  expect(await has(crystal)).toBe(before);
+  hand.faults.length = 0;
+  await answer('Share');
+  await expect.poll(() => has(crystal)).toBe(before + 10);
+  await hand.open(ROOM);
+  await settle(hand);
+  await answer('Share');
+  await hand.run(3);
+  expect(await has(crystal)).toBe(before + 10);
+  expect(hand.faults).toEqual([]);
+}, 120_000);

@@ -1,0 +1,40 @@
+import type { CDPSession, Page } from 'playwright-core';
+
+export type Point = { x: number; y: number };
+
+const DRAG_STEPS = 4;
+
+/** Touches the page as a real finger does, which takes its way. */
+export class Finger {
+  private constructor(
+    private readonly session: CDPSession,
+    private readonly rest: () => Promise<void>,
+  ) {}
+
+  /** `rest` comes after each thing that it does. */
+  static async on(page: Page, rest = async (): Promise<void> => {}): Promise<Finger> {
+    return new Finger(await page.context().newCDPSession(page), rest);
+  }
+
+  async tap(place: Point): Promise<void> {
+    await this.touch('touchStart', place);
+    await this.touch('touchEnd');
+  }
+
+  async drag(from: Point, to: Point, steps = DRAG_STEPS): Promise<void> {
+    await this.touch('touchStart', from);
+    for (let step = 1; step <= steps; step++) {
+      const way = step / steps;
+      await this.touch('touchMove', {
+        x: from.x + (to.x - from.x) * way,
+        y: from.y + (to.y - from.y) * way,
+      });
+    }
+    await this.touch('touchEnd');
+  }
+
+  private async touch(type: 'touchStart' | 'touchMove' | 'touchEnd', point?: Point): Promise<void> {
+    await this.session.send('Input.dispatchTouchEvent', { type, touchPoints: point ? [point] : [] });
+    await this.rest();
+  }
+}
