@@ -6,10 +6,11 @@ import { frameOf, picture } from './pictures';
 export const ITEM_FIELD = 256;
 const CELL = 128;
 
+const cushion = new NodeHolder({ key: 'cellTask', place: { name: 'cushion', scale: CELL / ITEM_FIELD } });
+
 /** `kind` names two pictures: the light and the dark cells of a chequered board. */
 export function cell(kind: 'cell' | 'cell-snow'): Node {
   const ground = picture(`board/${kind}-light`);
-  const cushion = node({ name: 'cushion', scale: CELL / ITEM_FIELD });
   return node({
     name: 'cell',
     width: CELL,
@@ -20,9 +21,8 @@ export function cell(kind: 'cell' | 'cell-snow'): Node {
         _spriteComponent: ground,
         spriteFrames: ['light', 'dark'].flatMap((shade) => frameOf(`board/${kind}-${shade}`) ?? []),
       }),
-      make(EntityViewComponent, { _holders: [new NodeHolder({ key: 'cellTask', node: cushion })] }),
+      make(EntityViewComponent, { _holders: [cushion] }),
     ],
-    children: [cushion],
   });
 }
 

@@ -1,4 +1,13 @@
-import { director, findNode, globalEvents, globals, Label, picturesShown, RichText } from '@quorvane/stage';
+import {
+  BlockInput,
+  director,
+  findNode,
+  globalEvents,
+  globals,
+  Label,
+  picturesShown,
+  RichText,
+} from '@quorvane/stage';
 import { ComponentKeys, type Grid, type GridComponent } from '@quorvane/tesselix/engine';
 import { viewNodeOf } from '@quorvane/tesselix/view';
 import AppDI from '#scripts/AppDI';
@@ -17,6 +26,8 @@ const gridOf = (): Grid => boardWorld()!.getComponent<GridComponent>(ComponentKe
 
 const report = {
   scene: () => director.scene?.name,
+  /** The curtain lies over the scene, so that nothing can be touched. */
+  isCurtainUp: () => findNode('persistNode/fader')?.getComponent(BlockInput)?.enabled === true,
   window: () => AppDI.create<WindowsHelper>('WindowsHelper').getCurrentWindowKey(),
   /** Somebody has begun to speak. */
   isTalking() {

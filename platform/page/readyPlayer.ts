@@ -94,6 +94,9 @@ export const readyPlayer = (
 
 /** Keeps the player as long as the browser's tab is open. */
 class TabRecord extends BaseUserAdapter {
+  /** As for everybody else. */
+  readonly savingDelay = 1500;
+
   constructor(
     private readonly key: string,
     private readonly beginner: SavedData,

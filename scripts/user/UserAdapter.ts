@@ -1,3 +1,4 @@
+import type { Patience } from '@quorvane/hostlink';
 import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
 import { isSame } from '../utils/values';
 import { BaseUserAdapter } from './BaseUserAdapter';
@@ -36,8 +37,8 @@ export class UserAdapter extends BaseUserAdapter {
     this.savingDelay = savingDelay ?? 1500;
   }
 
-  async load(copy = false): Promise<UserLoadResult> {
-    const { isNewUser, isNewUserData, userData, backendAvail } = await this.userManager.sync();
+  async load(copy = false, patience?: Patience): Promise<UserLoadResult> {
+    const { isNewUser, isNewUserData, userData, backendAvail } = await this.userManager.sync(false, patience);
     const data = { ...(copy ? this.copy(userData.data) : userData.data), id: userData.id };
     this.accounts = userData.get('auth', true);
     return { isNew: isNewUser, isNewUserData, data, backendAvail };

@@ -1,4 +1,4 @@
-import { inTime } from '@quorvane/hostlink';
+import { Patience } from '@quorvane/hostlink';
 import type { Authorization, SignInService } from '#scripts/auth-service/Authorization';
 import { BackendErrorCodes } from '#scripts/backend/BackendConstants';
 import { hasFailedWith } from '#scripts/backend/BackendResponse';
@@ -30,10 +30,8 @@ export interface UserManagerOptions {
 const MAX_CHOICES = 3;
 const OUT_OF_REACH = 'The backend has not answered yet';
 
-/** Seconds for which the start of the game waits for the backend. */
+/** Seconds in which the backend has to find the player's records. */
 const PATIENCE = 4;
-/** On a device without a record: the player may have one elsewhere, and would find an empty game. */
-const NEWCOMERS_PATIENCE = 8;
 /** Milliseconds after which the backend is tried again at the latest. */
 const LONGEST_PAUSE = 60_000;
 
@@ -96,23 +94,22 @@ export class UserManager implements UserOperations {
   }
 
   /** Finds the player's record, or makes one. Whoever asks meanwhile gets the same answer. */
-  sync(force = false): Promise<SyncResult> {
-    if (force) return this.synchronize();
-    this.running ??= this.synchronize().finally(() => {
+  sync(force = false, patience?: Patience): Promise<SyncResult> {
+    if (force) return this.synchronize(patience);
+    this.running ??= this.synchronize(patience).finally(() => {
       this.running = null;
     });
     return this.running;
   }
 
-  async load(): Promise<{ allUserData: UserData[]; backendAvail: boolean }> {
+  async load(patience = new Patience(PATIENCE)): Promise<{ allUserData: UserData[]; backendAvail: boolean }> {
     const all = this.authorizations();
     await this.handler.beforeLoad(this, all);
     const device = await this.localStorage.load(all);
     const [stored] = device.values();
     this.firstCount ??= stored?._updateCount ?? 0;
-    const patience = stored ? PATIENCE : NEWCOMERS_PATIENCE;
     // The game starts without an answer that fails or takes too long.
-    const backend = await inTime(this.backendStorage.load(all), patience, 'load').catch(() => null);
+    const backend = await patience.waitFor(this.backendStorage.load(all), 'load').catch(() => null);
     if (backend) this.hasMetBackend = true;
     console.debug('UserManager', `${device.size} on the device, ${backend?.size ?? 0} on the backend`);
     // Nobody is signed in: that the backend returns no record says nothing about the one on the device.
@@ -264,10 +261,11 @@ export class UserManager implements UserOperations {
   }
 
   private async synchronize(
+    patience = new Patience(PATIENCE),
     earlier: readonly UserData[] = [],
     choicesLeft = MAX_CHOICES,
   ): Promise<SyncResult> {
-    const { allUserData, backendAvail } = await this.load();
+    const { allUserData, backendAvail } = await this.load(patience);
     // Offline in the midst of the choice: one of the records found before is better than an empty game.
     const records = allUserData.length === 0 && earlier.length > 0 ? [this.favourite(earlier)] : allUserData;
     const all = this.authorizations();
@@ -277,12 +275,13 @@ export class UserManager implements UserOperations {
     const candidates = isNewUserData ? [new UserData()] : records;
     const unknown = isNewUserData || backendAvail ? candidates.filter(({ id }) => !id) : [];
     const isNewUser = candidates.length === 1 && unknown.length === 1;
-    for (const record of unknown) await inTime(this.create(record), PATIENCE, 'create').catch(ignore);
+    for (const record of unknown) await patience.waitFor(this.create(record), 'create').catch(ignore);
     const only = candidates.length === 1 ? this.setCurrentUser(candidates[0]!) : null;
     await this.handler.afterSync(this, all, records, only).catch(ignore);
 
     // The hooks have let the player choose, and the backend has merged the others into that record.
-    if (!only && backendAvail && choicesLeft > 1) return this.synchronize(records, choicesLeft - 1);
+    if (!only && backendAvail && choicesLeft > 1)
+      return this.synchronize(undefined, records, choicesLeft - 1);
     const userData = only ?? this.setCurrentUser(this.favourite(records));
     if (userData.changed.length > 0) await this.save(userData).catch(ignore);
     return { isNewUser, isNewUserData, userData, backendAvail };

@@ -15,7 +15,7 @@ import type { UserData } from './UserData';
 import { UserDataDefaults } from './UserDataDefaults';
 import { UserLocalStorage } from './UserLocalStorage';
 import { UserManager } from './UserManager';
-import type { UserManagerHandler } from './UserManagerHandler';
+import { UserManagerHandler } from './UserManagerHandler';
 import type { StoredUserRecord } from './UserRecord';
 
 /** Holds records, says what it was asked, and fails when told to. */
@@ -211,7 +211,7 @@ test('a silent backend holds up neither the start nor a save, and gets all of it
   const silence = vi.spyOn(backend, 'post').mockReturnValue(new Promise(() => {}));
   const game = start();
   const loading = game.adapter.load(true);
-  await vi.advanceTimersByTimeAsync(8000);
+  await vi.advanceTimersByTimeAsync(4000);
   const { data, backendAvail } = await loading;
   expect([backendAvail, data.resources]).toEqual([false, { 2: 50 }]);
   setCoins(data, 7);
@@ -222,6 +222,32 @@ test('a silent backend holds up neither the start nor a save, and gets all of it
   const next = await play();
   expect([...backend.records.values()]).toMatchObject([{ resources: { 1: 7 } }]);
   expect(next.data.resources).toEqual({ 1: 7 });
+});
+
+test('a record that is found too late is neither written over nor lost sight of', async () => {
+  const reply = backend.post;
+  backend.records.set('old', { _id: 'old', _updateCount: 900, createdAt: 1, resources: { 1: 900 } });
+  const post = vi.spyOn(backend, 'post').mockImplementation(async (route, text) => {
+    await new Promise((resolve) => setTimeout(resolve, 6000));
+    return reply(route, text);
+  });
+  const { adapter, manager } = start();
+  const loading = adapter.load(true);
+  await vi.advanceTimersByTimeAsync(4000);
+  const { data, backendAvail } = await loading;
+  expect(backendAvail).toBe(false);
+  setCoins(data, 7);
+  await adapter.save(data);
+  await vi.advanceTimersByTimeAsync(120_000);
+  expect([...backend.records.values()]).toMatchObject([{ _updateCount: 900, resources: { 1: 900 } }]);
+  expect([backend.saved, manager.saveConflict]).toEqual([[], false]);
+
+  post.mockImplementation(reply);
+  const choices: (number | undefined)[][] = [];
+  const afterSync = async (_manager: unknown, _all: unknown, records: UserData[]) =>
+    void choices.push(records.map(({ data }) => data.resources?.[1]));
+  await play(Object.assign(new UserManagerHandler(), { afterSync }));
+  expect(choices[0]!.sort()).toEqual([7, 900]);
 });
 
 test('some minutes without the backend do not win over days on another phone', async () => {

@@ -95,14 +95,25 @@ export class Player {
     if (place) await this.tap(place);
   }
 
-  private tapsUntil(next: string, where: () => Promise<Point | null>): Promise<void> {
-    return this.repeats(
-      async () => {
-        const place = await where();
-        if (place && (await this.scene()) !== next) await this.tap(place);
-      },
-      async () => (await this.scene()) === next,
-    );
+  /** Ends when the other scene can be touched. The page itself looks for it: questions from outside cost it more. */
+  private async tapsUntil(next: string, where: () => Promise<Point | null>): Promise<void> {
+    const end = Date.now() + PATIENCE;
+    const isThere = () =>
+      this.page
+        .waitForFunction((next) => window.game.scene() === next, next, { timeout: 700, polling: 100 })
+        .then(
+          () => true,
+          () => false,
+        );
+    do {
+      if (Date.now() > end) throw new Error(`The player does not come to "${next}"`);
+      const place = await where();
+      if (place) await this.tap(place);
+    } while (!(await isThere()));
+    await this.page.waitForFunction(() => !window.game.isCurtainUp(), null, {
+      timeout: PATIENCE,
+      polling: 100,
+    });
   }
 
   /** Some touches come while the game doesn't listen. */
@@ -117,7 +128,10 @@ export class Player {
   }
 
   private async seesBoardReady(): Promise<void> {
-    await this.page.waitForFunction(() => window.game.isBoardReady(), null, { timeout: PATIENCE });
+    await this.page.waitForFunction(() => window.game.isBoardReady(), null, {
+      timeout: PATIENCE,
+      polling: 100,
+    });
   }
 
   private async placesOf(type: string): Promise<Place[]> {

@@ -12,10 +12,16 @@ export interface BundleAssetOptions {
 
 /** One file or one folder of a bundle. */
 export class BundleAssetLoader extends AssetLoader {
+  private isCounted = false;
+
   constructor(private readonly options: BundleAssetOptions) {
     super(options.description);
-    const expected = this.countNeeds();
-    if (expected > 0) this._setCounts(0, expected);
+  }
+
+  /** Counted when somebody asks: to count takes longer than to see that everything is there. */
+  override get totalCount(): number {
+    if (!this.isCounted) this.setCounts(0, this.countNeeds() || super.totalCount);
+    return super.totalCount;
   }
 
   override has(): boolean {
@@ -32,7 +38,7 @@ export class BundleAssetLoader extends AssetLoader {
     const { path, type, isDir } = this.options;
     const bundle = await bundles.load(this.options.bundle);
     const progress = (completed: number, total: number): void => {
-      this._setCounts(completed, total);
+      this.setCounts(completed, total);
       this._tellProgress();
     };
     const assets = isDir
@@ -55,6 +61,11 @@ export class BundleAssetLoader extends AssetLoader {
 
   override releaseAll(): void {
     this.loadedBundle().releaseAll();
+  }
+
+  private setCounts(completed: number, total: number): void {
+    this.isCounted = true;
+    this._setCounts(completed, total);
   }
 
   private pathsIn(bundle: Bundle): string[] {

@@ -1,13 +1,12 @@
-import { inTime } from '@quorvane/hostlink';
+import { Patience } from '@quorvane/hostlink';
 import { BundleLoadTask, Loader, PrefabResourceExtractor } from '@quorvane/playrig';
 import { reportError, SystemEvent, system } from '@quorvane/stage';
 import { ACTIONS } from '../../configs/constants/ActionConstants';
 import { WindowPreloaderConfig } from '../../configs/windows/WindowPreloaderConfig';
 import { service } from '../services';
 
-/** Seconds; less when the backend has kept the player waiting before. */
-const PATIENCE = 3;
-const LESS = 0.5;
+/** Seconds for which the backend and others may keep the player from the game. What comes later goes on by itself. */
+const PATIENCE = 4;
 
 /** Everything that must run before the first scene, in the order in which one needs the other. */
 export async function bringUpServices(): Promise<void> {
@@ -20,12 +19,12 @@ export async function bringUpServices(): Promise<void> {
   tell('started');
   await loadFirstWindows();
 
-  const { newUser, backendAvail, isNewUserData } = await userStorage.load();
+  const patience = new Patience(PATIENCE);
+  const { newUser, backendAvail, isNewUserData } = await userStorage.load(patience);
   console.log('User loaded', newUser ? 'new' : '');
   if (!backendAvail) console.warn('The game starts without the backend');
-  // Goes on by itself when it takes longer: a silent server must not keep the player waiting.
   const soon = (complaint: string, start: () => Promise<unknown>): Promise<void> =>
-    unlessFailing(complaint, () => inTime(start(), backendAvail ? PATIENCE : LESS, 'the start'));
+    unlessFailing(complaint, () => patience.waitFor(start(), 'the start'));
   // The player may leave for good.
   system.events.on(SystemEvent.HIDE, () => void userStorage.saved().catch(reportError));
   tell('userLoaded');
@@ -40,7 +39,7 @@ export async function bringUpServices(): Promise<void> {
 
   await soon('DeviceInfo error:', () => service('DeviceInfo').init());
   await unlessFailing('AppUpdateManager error:', () => service('AppUpdateManager').runAppUpdate());
-  await unlessFailing('Remote config error:', () => sdks.remoteConfig.afterUserLoad(isNewUserData));
+  await unlessFailing('Remote config error:', () => sdks.remoteConfig.afterUserLoad(isNewUserData, patience));
   await soon('Payment error:', () => service('PaymentService').init());
   await soon('Reminders error:', () => sdks.push.afterUserLoad());
   await soon('Social modules error:', () => sdks.social.afterUserLoad());

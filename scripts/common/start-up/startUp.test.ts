@@ -82,6 +82,7 @@ beforeEach(() => {
 });
 afterEach(() => {
   unhook();
+  vi.useRealTimers();
   vi.restoreAllMocks();
   system.events.off(SystemEvent.ERROR).off(SystemEvent.UNHANDLED_REJECTION).off(SystemEvent.HIDE);
   globalEvents.offOwner(game);
@@ -115,6 +116,18 @@ test('without a backend the game starts all the same, and the record is stored w
   expect([game.log.at(-1), faults]).toEqual(['scene loader', []]);
   system.events.emit(SystemEvent.HIDE);
   expect(game.log.at(-1)).toBe('user.saved');
+});
+
+test('several services that never answer keep the player waiting no longer than one', async () => {
+  vi.useFakeTimers();
+  const init = () => new Promise(() => {});
+  for (const name of ['DeviceInfo', 'PaymentService']) Object.assign(game.di.create<object>(name), { init });
+  open(PreloaderComponent);
+  for (let second = 0; second < 6; second++) {
+    await vi.advanceTimersByTimeAsync(1000);
+    await game.stage.play(0.1);
+  }
+  expect(game.log.at(-1)).toBe('scene loader');
 });
 
 test('a start that fails is told, and can be tried again', async () => {

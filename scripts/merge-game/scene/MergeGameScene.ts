@@ -123,6 +123,7 @@ export class MergeGameScene extends EventListener(SceneComponent) {
     this._taskCollectionView.clean();
     this._selectionView.hide();
     const game = this._createMergeGame(prefabs);
+    await pauseWith(this, 0);
     this._mergeGame = game;
     mergeGameManager.setCurrentGame(game);
     game.load();

@@ -81,7 +81,10 @@ async function processorTime(page: Page): Promise<() => Promise<number>> {
   };
 }
 
-/** Somebody who knows the story goes to the board and back. Counts what the processor does, not how long curtains take. */
+/**
+ * Somebody who knows the story goes to the board and back: each time from the touch until the other scene can be touched.
+ * Counts what the processor does, not how long curtains take.
+ */
 async function changeScenes(page: Page, address: string): Promise<number> {
   const busy = await processorTime(page);
   const player = new Player(page);

@@ -1,4 +1,4 @@
-import { definePrefab, make, type Node, node, Sprite } from '@quorvane/stage';
+import { definePrefab, make, node, Sprite } from '@quorvane/stage';
 import { EntityViewComponent, NodeHolder, SpriteEntityViewComponent } from '@quorvane/tesselix/view';
 import { ITEM_FIELD } from '../../../kit/boardParts';
 
@@ -14,13 +14,11 @@ interface Place {
   y?: number;
 }
 
-const BEHIND: Record<string, Place> = {
+/** From the rearmost on; items have no more of them than they need. The picture lies between `light` and the others. */
+const PLACES: Readonly<Record<string, Place>> = {
   light: {
     keys: ['generatorAnim', 'autogeneratorAnim', 'mergeGlowAnim', 'mergeHintGlowAnim', 'findEntityGlowAnim'],
   },
-};
-
-const BEFORE: Record<string, Place> = {
   cover: { keys: ['web', 'bubble', 'bubbleAd'] },
   'top-left': { keys: ['eventInfoDecorator'], x: -CORNER, y: CORNER },
   'top-right': { keys: ['task'], x: CORNER, y: CORNER },
@@ -36,28 +34,22 @@ const BEFORE: Record<string, Place> = {
   effects: { keys: ['landingAnim', 'timerSkipAnim', 'resourceAnim'] },
 };
 
-function places(table: Readonly<Record<string, Place>>): { nodes: Node[]; holders: NodeHolder[] } {
-  const nodes = Object.entries(table).map(([name, { x, y }]) => node({ name, x, y }));
-  const holders = Object.values(table).flatMap(({ keys }, i) =>
-    keys.map((key) => new NodeHolder({ key, node: nodes[i] })),
-  );
-  return { nodes, holders };
-}
+const _holders = Object.entries(PLACES).flatMap(([name, { keys, x, y }], i) =>
+  keys.map((key) => new NodeHolder({ key, place: { name, x, y, zIndex: i || -1 } })),
+);
 
 /** Every item of the board. Its picture has a node of its own, since merges move that one's anchor. */
 export default definePrefab(() => {
   const sprite = make(Sprite);
-  const behind = places(BEHIND);
-  const before = places(BEFORE);
   const picture = node({ name: 'sprite', width: PICTURE, height: PICTURE, components: [sprite] });
   return node({
     name: 'entity',
     width: ITEM_FIELD,
     height: ITEM_FIELD,
     components: [
-      make(EntityViewComponent, { _holders: [...behind.holders, ...before.holders] }),
+      make(EntityViewComponent, { _holders }),
       make(SpriteEntityViewComponent, { _sprite: sprite }),
     ],
-    children: [...behind.nodes, picture, ...before.nodes],
+    children: [picture],
   });
 });

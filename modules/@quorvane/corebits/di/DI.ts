@@ -7,11 +7,18 @@ import { ResolutionPath } from './ResolutionPath';
 export type Registration = InstanceBuilderDI | InstanceObjectDI | InstanceFunctionDI;
 export type RegistrationTable = Record<string, Registration>;
 
+interface Kept {
+  instance: unknown;
+  maker: SingletonMaker;
+  /** What has led to it when it was asked for by its key. */
+  registration?: Registration;
+}
+
 /** The container: makes what is asked for by key, from recipes. The static operations write the recipes. */
 export class DI {
   /** @internal Where the current resolution stands. */
   readonly path = new ResolutionPath();
-  private readonly singletons = new Map<string, { instance: unknown; maker: SingletonMaker }>();
+  private readonly singletons = new Map<string, Kept>();
 
   constructor(private table: RegistrationTable = {}) {}
 
@@ -107,8 +114,15 @@ export class DI {
   }
 
   /** Context entries that the recipes declare are written into `ctx`. */
-  create<T = unknown>(key: string, ctx: PlainRecord = {}): T {
-    return this.createFromBuilder<T>(this.find(key), ctx, key);
+  create<T = unknown>(key: string, ctx?: PlainRecord): T {
+    const registration = this.find(key);
+    const known = this.singletons.get(key);
+    // Services are asked for all the time, and the same recipe would only find the same one again.
+    if (!ctx && registration && known?.registration === registration) return known.instance as T;
+    const instance = this.createFromBuilder<T>(registration, ctx, key);
+    const kept = this.singletons.get(key);
+    if (kept && kept.instance === instance) kept.registration = registration;
+    return instance;
   }
 
   createFromBuilder<T = unknown>(registration: unknown, ctx: PlainRecord = {}, key = ''): T {

@@ -1,2 +1,3 @@
 export * from './inTime';
 export * from './NativeBridge';
+export * from './Patience';

@@ -32,7 +32,9 @@ export class EventTarget {
   }
 
   offOwner(owner: unknown): this {
-    for (const key of [...(this.listeners?.keys() ?? [])]) this.drop(key, (l) => l.owner === owner);
+    const isIts = (listener: Listener): boolean => listener.owner === owner;
+    // Most owners listen to few things, and a scene that ends has hundreds of them.
+    for (const [key, list] of this.listeners ?? []) if (list.some(isIts)) this.drop(key, isIts);
     return this;
   }
 
@@ -72,7 +74,8 @@ export class EventTarget {
   }
 
   protected clearListeners(): void {
-    for (const key of [...(this.listeners?.keys() ?? [])]) this.drop(key, () => true);
+    for (const list of this.listeners?.values() ?? []) for (const listener of list) listener.gone = true;
+    this.listeners = null;
   }
 
   private listen(key: EventKey, handler: AnyHandler, owner: unknown, once: boolean): void {

@@ -62,6 +62,16 @@ export class Timeline<V = number> {
     const share = this.curves[this.at]((time - from[0]) / (to[0] - from[0]));
     return this.mix(from[1], to[1], share);
   }
+
+  /** Whether the value is the same at all times from one to the other. */
+  isStill(from: number, to: number): boolean {
+    const { keys } = this;
+    let last = keys[this.at][0] > from ? 0 : this.at;
+    while (last + 1 < keys.length && keys[last + 1][0] <= from) last++;
+    const [, value] = keys[last];
+    while (last + 1 < keys.length && keys[last][0] < to) if (keys[++last][1] !== value) return false;
+    return true;
+  }
 }
 
 export const mixNumbers = (from: number, to: number, share: number): number => from + (to - from) * share;

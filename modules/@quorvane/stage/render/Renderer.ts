@@ -47,6 +47,8 @@ export class Renderer {
       // On dense screens edges are smooth enough.
       antialias: view.pixelRatio < 2,
       skipExtensionImports: true,
+      // The stage finds out by itself what is touched; PixiJS would look through the whole tree once more.
+      eventFeatures: { click: false, move: false, globalMove: false, wheel: false },
     });
     const renderer = new Renderer(pixi);
     renderer.listen(canvas);

@@ -13,6 +13,8 @@ class Director {
   /** Multiplies the time of everything that moves with the frames. */
   speed = 1;
   private isPaused = false;
+  /** Seconds since the last frame that moved anything. */
+  private time = 0;
   private visible: Size = { width: 1920, height: 1080 };
   private source: SceneSource | null = null;
   private queue = new SceneQueue((scene) => this.runScene(scene));
@@ -33,10 +35,13 @@ class Director {
     this.isPaused = false;
   }
 
-  /** One frame of `dt` seconds. A loaded scene takes over before it begins. */
+  /** One frame of `dt` seconds. A loaded scene that takes over has one for itself: on a small phone that is enough. */
   advance(dt: number): void {
-    this.queue.letIn();
-    runFrame(dt * this.speed, () => this.isPaused);
+    this.time += dt;
+    if (this.queue.letIn()) return;
+    const { time } = this;
+    this.time = 0;
+    runFrame(time * this.speed, () => this.isPaused);
   }
 
   /** Once, at the end of this frame; what is set from there waits for the next one. */
@@ -114,6 +119,7 @@ class Director {
     this.queue = new SceneQueue((scene) => this.runScene(scene));
     this.source = null;
     this.speed = 1;
+    this.time = 0;
     this.isPaused = false;
     this.visible = { width: 1920, height: 1080 };
   }

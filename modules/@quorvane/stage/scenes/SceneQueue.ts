@@ -20,9 +20,11 @@ export class SceneQueue {
     this.last = this.last.then(async () => {
       try {
         const build = await load();
+        const scene = build();
         await new Promise<void>((resolve) => {
           this.waiting = () => {
-            this.enter(build, done);
+            this.run(scene);
+            answer(done, null, scene);
             resolve();
           };
         });
@@ -32,22 +34,12 @@ export class SceneQueue {
     });
   }
 
-  letIn(): void {
+  /** False when nobody was waiting. */
+  letIn(): boolean {
     const enter = this.waiting;
     this.waiting = null;
     enter?.();
-  }
-
-  private enter(build: () => Scene, done: SceneDone): void {
-    let scene: Scene;
-    try {
-      scene = build();
-    } catch (error) {
-      answer(done, error, null);
-      return;
-    }
-    this.run(scene);
-    answer(done, null, scene);
+    return enter !== null;
   }
 }
 

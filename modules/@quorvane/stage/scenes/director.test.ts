@@ -38,8 +38,7 @@ test('a scene changes between frames: the old one ends, the running scene switch
   log = [];
   director.setSceneSource({ load: async (name) => () => sceneWith(name) });
   director.loadScene('new', (error, scene) => log.push(`done ${error} ${scene?.name}`));
-  await stage.play(0);
-  await stage.play(0);
+  for (let frame = 0; frame < 3; frame++) await stage.play(0);
   expect(log).toEqual(['old disable', 'old destroy in old', 'new load in new', 'done null new']);
 });
 

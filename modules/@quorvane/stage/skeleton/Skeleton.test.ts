@@ -49,6 +49,19 @@ const WAITER: SkeletonFile = {
         },
       },
     },
+    hop: {
+      length: 1,
+      bones: {
+        arm: {
+          y: [
+            [0, 0],
+            [0.1, 30],
+            [0.2, 0],
+            [1, 0],
+          ],
+        },
+      },
+    },
     shift: { length: 1, bones: { arm: { x: [[0, 100]], scaleX: [[0, 3]] } } },
     turn: { length: 1, order: [[0, ['cup', 'sleeve']]] },
   },
@@ -275,7 +288,7 @@ test('one with faulty data complains once and does not hold up the others', () =
   expect([faults, passes]).toEqual([[new Error('The skeleton has no bone "wing"')], 3]);
 });
 
-test('a calm motion leaves two frames of three undrawn, another one none', () => {
+test('a calm motion leaves two frames of three undrawn, one that rests is drawn while it moves', () => {
   const drawn = (animation: string) => {
     waiter.setAnimation(0, animation, true);
     let frames = 0;
@@ -287,4 +300,6 @@ test('a calm motion leaves two frames of three undrawn, another one none', () =>
   };
   expect(drawn('raise')).toBeGreaterThan(55);
   expect(Math.abs(drawn('breathe') - 20)).toBeLessThan(3);
+  expect(Math.abs(drawn('hop') - 13)).toBeLessThan(3);
+  expect(slot('sleeve').matrix.ty).toBeCloseTo(0);
 });

@@ -168,7 +168,7 @@ export class Skeleton extends RenderComponent {
     let isCalm = true;
     for (const track of this.#tracks) {
       const before = track.current;
-      if (before?.isMoving) {
+      if (before?.movesWithin(seconds)) {
         isMoving = true;
         isCalm &&= before.isCalm;
       }

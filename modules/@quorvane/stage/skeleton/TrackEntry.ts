@@ -47,9 +47,14 @@ export class TrackEntry {
     return this.replaced ? this.mixed / this.mixTime : 1;
   }
 
-  /** Whether time still changes what it shows. */
-  get isMoving(): boolean {
-    return this.replaced !== null || (this.animation.isVisible && (this.loop || !this.complete));
+  /** Whether the next seconds change what it shows. */
+  movesWithin(seconds: number): boolean {
+    if (this.replaced) return true;
+    if (!this.animation.isVisible || (this.complete && !this.loop)) return false;
+    const { position } = this;
+    const next = position + seconds * this.timeScale;
+    // What is calm may still have to be drawn where it came to rest.
+    return this.isCalm || next > this.animationEnd || !isStill(this.animation, position, next);
   }
 
   /** Whether it moves so slowly that it needs no drawing in every frame. */
@@ -110,4 +115,12 @@ export class TrackEntry {
     this.replaced.skip(seconds);
     if (this.mixed >= this.mixTime) this.replaced = null;
   }
+}
+
+function isStill({ numbers, pictures, order }: RigAnimation, from: number, to: number): boolean {
+  return (
+    numbers.every(({ line }) => line.isStill(from, to)) &&
+    pictures.every(({ line }) => line.isStill(from, to)) &&
+    (order === null || order.isStill(from, to))
+  );
 }

@@ -1,4 +1,5 @@
 import { type DI, Inject } from '@quorvane/corebits';
+import type { Patience } from '@quorvane/hostlink';
 import { globalEvents, reportError } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
 import type { Sdks } from '#scripts/sdks/sdks';
@@ -24,7 +25,8 @@ export interface LoadResult {
 export interface RecordKeeper {
   /** Milliseconds between two ordinary saves. */
   readonly savingDelay?: number;
-  load(copy: boolean): Promise<LoadResult>;
+  /** `patience` is for the backend's answers. */
+  load(copy: boolean, patience?: Patience): Promise<LoadResult>;
   /** Ends when the device has the record, as it was at the call. */
   save(data: SavedData): Promise<SaveResult>;
   reset(data: SavedData): Promise<SaveResult>;

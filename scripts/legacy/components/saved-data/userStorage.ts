@@ -1,3 +1,4 @@
+import type { Patience } from '@quorvane/hostlink';
 import { system } from '@quorvane/stage';
 import { config } from '#scripts/configs/config';
 import { hash } from '../services/ids';
@@ -16,8 +17,8 @@ interface Loaded {
 /** Owns the player's saved data for the whole run of the game. Nobody else reads or changes the record. */
 export class UserStorage extends RecordLanguage {
   /** A record that could not be loaded leaves the game without one, so that nothing is written over it. */
-  async load(): Promise<Loaded> {
-    const { isNew, isNewUserData, backendAvail, data }: LoadResult = await this.keeper.load(true);
+  async load(patience?: Patience): Promise<Loaded> {
+    const { isNew, isNewUserData, backendAvail, data }: LoadResult = await this.keeper.load(true, patience);
     if (!data) throw new Error('No player record was loaded');
     this.take(data);
     this.isLoaded = true;

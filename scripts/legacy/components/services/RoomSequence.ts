@@ -34,6 +34,11 @@ export interface Chapter {
 }
 
 const isOpened = (state: RoomState | false): boolean => (state ? Boolean(state.opened) : false);
+const isLocked = (roomId: number): boolean => roomId > 0 && !isOpened(userStorage.getRoomByConfigId(roomId));
+const inStoryOrder = (): RoomRecord[] =>
+  Object.values(config.meta.roomsConfig)
+    .filter(({ rank }) => rank)
+    .sort((a, b) => a.rank! - b.rank!);
 
 /** The rooms in the order of the story, and how far the player has come. */
 export class RoomSequence extends RoomAssets {
@@ -65,7 +70,6 @@ export class RoomSequence extends RoomAssets {
       isFurnished(roomId) &&
       !this.isRoomBlockedByEvents(roomId) &&
       !this.isRoomBlockedByDate(room);
-    const isLocked = roomId > 0 && !isOpened(state);
     const tasksComplete = state ? Boolean(state.tasksComplete) : false;
     const tasksProgress = tasksComplete ? 100 : state && taskShare(state).percentInt;
     return {
@@ -77,20 +81,21 @@ export class RoomSequence extends RoomAssets {
       houseId,
       roomInStorage: state,
       tasksComplete,
-      tasksProgress: isLocked ? 0 : Number(tasksProgress),
+      tasksProgress: isLocked(roomId) ? 0 : Number(tasksProgress),
       isAvailable,
-      isLocked,
+      isLocked: isLocked(roomId),
       isReadyToOpen: isAvailable && !isOpened(state) && areFinished(room.needCompleteTasksInRoomsToOpen),
     };
   }
 
   getActualRoomsInfo(): RoomInfo[] {
-    const ranked = Object.values(config.meta.roomsConfig).filter(({ rank }) => rank);
-    return ranked.sort((a, b) => a.rank! - b.rank!).map((room) => this.getRoomInfo(room));
+    return inStoryOrder().map((room) => this.getRoomInfo(room));
   }
 
   getLastOpenRoom(): RoomInfo | undefined {
-    return this.getActualRoomsInfo().findLast(({ isAvailable, isLocked }) => isAvailable && !isLocked);
+    // Asked for at every scene; most rooms are still locked, and not worth a closer look.
+    const open = inStoryOrder().filter(({ configId }) => !isLocked(configId));
+    return open.map((room) => this.getRoomInfo(room)).findLast(({ isAvailable }) => isAvailable);
   }
 
   /** Empty while there is nothing to open. */

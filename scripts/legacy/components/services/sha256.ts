@@ -46,7 +46,15 @@ function compress(state: readonly number[], words: Int32Array): number[] {
     const majority = (a & b) ^ (a & c) ^ (b & c);
     const first = h + (turn(e, 6) ^ turn(e, 11) ^ turn(e, 25)) + choice + constants[i] + words[i];
     const second = (turn(a, 2) ^ turn(a, 13) ^ turn(a, 22)) + majority;
-    [h, g, f, e, d, c, b, a] = [g, f, e, (d + first) | 0, c, b, a, (first + second) | 0];
+    // One by one: a list for each round takes twice as long, and a new board asks for dozens of ids.
+    h = g;
+    g = f;
+    f = e;
+    e = (d + first) | 0;
+    d = c;
+    c = b;
+    b = a;
+    a = (first + second) | 0;
   }
   return [a, b, c, d, e, f, g, h].map((word, i) => (word + state[i]) | 0);
 }

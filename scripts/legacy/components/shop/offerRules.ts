@@ -47,10 +47,12 @@ export function renewOffer(
   const isStepped = Boolean(rules.increasingTakeAmount || rules.increasingGiveAmount);
   const isOver = (rules.maxPurchaseCount && isLimitOver) || (isStepped && (refreshOnEndOfDay || refreshTime));
   if (isNewPeriod && isOver) data.purchasedCount = 0;
+  // There are hundreds of offers, and most have none of it.
   for (const field of KEPT_APART) {
-    if (rules[field]) Object.assign(data, { [field]: structuredClone(rules[field]) });
-    else delete data[field];
-    delete offer[field];
+    const value = rules[field];
+    if (value) Object.assign(data, { [field]: typeof value === 'object' ? structuredClone(value) : value });
+    else if (field in data) delete data[field];
+    if (field in offer) delete offer[field];
   }
 }
 
@@ -96,7 +98,8 @@ function chooseTake(
 ): ShopPriceConfig | undefined {
   const lists = [isPaidUser && takePaidUser, !hasAd && takeNoAds, take];
   for (const list of lists) {
-    const prices = list ? ([list].flat() as readonly ShopPriceConfig[]) : [];
+    if (!list) continue;
+    const prices = (Array.isArray(list) ? list : [list]) as readonly ShopPriceConfig[];
     if (prices.length > 0) return at(prices, count);
   }
   return undefined;
@@ -116,7 +119,8 @@ function priceOf(
 
 export const itemIn = (give: ShopOffer['give']): number => [give].flat()[0]?.mergeItemId ?? Number.NaN;
 
-function growGive({ give }: ShopOffer, { increasingGiveAmount = [] }: ShopOfferData, count: number): void {
+function growGive({ give }: ShopOffer, { increasingGiveAmount }: ShopOfferData, count: number): void {
+  if (!increasingGiveAmount) return;
   for (const [index, reward] of [give].flat().entries()) {
     const amounts = increasingGiveAmount[index];
     const amount = Array.isArray(amounts) ? at(amounts as readonly number[], count) : undefined;

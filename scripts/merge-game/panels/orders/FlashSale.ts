@@ -28,9 +28,9 @@ export class FlashSale {
   }
 
   /** False when there is nothing to tell: then the marks stay as they are. */
-  refresh(): boolean {
+  refresh(cachedOnly = false): boolean {
     if (!this.#builder) return false;
-    const context = service('LegacyShopWindowContextBuilder').build();
+    const context = service('LegacyShopWindowContextBuilder').build(cachedOnly);
     this.#content = this.#builder.build(this.#builder.category, context);
     if (!this.#content) return false;
     const offers = this.#content.layout.offers.filter(({ outOfStock }) => !outOfStock);

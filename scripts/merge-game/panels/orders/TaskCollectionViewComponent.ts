@@ -76,7 +76,8 @@ export class TaskCollectionViewComponent extends Component {
     globalEvents.on(InterfaceEvents.OFFER_PURCHASED, lookAgain, this);
     globalEvents.on(PanelEvents.SHOP_CATEGORY_UPDATED, lookAgain, this);
     globalEvents.on(GameEvents.LEVEL_UP, () => this.#lookForSale(), this);
-    this.#showSale();
+    // The shop has just brought itself up to date for the whole scene.
+    this.#showSale(true);
     this.#showEmptiness();
   }
 
@@ -249,8 +250,8 @@ export class TaskCollectionViewComponent extends Component {
     if (!this.#sale.isKnown) this.#showSale();
   }
 
-  #showSale(): void {
-    if (!this.#sale.refresh()) return;
+  #showSale(cachedOnly = false): void {
+    if (!this.#sale.refresh(cachedOnly)) return;
     for (const { order, card } of this.#shown) if (card.isValid) card.updateSale(order, this.#sale.items);
   }
 }

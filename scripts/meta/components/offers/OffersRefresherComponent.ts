@@ -1,6 +1,8 @@
 import { Component, component } from '@quorvane/stage';
+import { findShop } from '#scripts/common/findShop';
+import { config } from '#scripts/configs/config';
+import type { ShopState } from '#scripts/legacy/components/shop/ShopState';
 import { service } from '../../../common/services';
-import type { ShopContext } from '../../windows/shop/content/ShopContext';
 
 /** Keeps offers fresh while they are on screen. */
 @component('OffersRefresherComponent')
@@ -12,7 +14,8 @@ export class OffersRefresherComponent extends Component {
   #refreshTimes = new Map<string, number | null>();
 
   override onLoad(): void {
-    this.#readTimes();
+    // The shop has just brought it up to date for the whole scene.
+    this.#readTimes(findShop()?.getShopState(false, true) ?? {});
     this.schedule(this.#check, this._updateInterval);
   }
 
@@ -23,20 +26,19 @@ export class OffersRefresherComponent extends Component {
   /** One that has no time yet may get one with the next look. */
   #check(): void {
     const now = Date.now();
-    if ([...this.#refreshTimes.values()].some((time) => time === null || time <= now)) this.#readTimes();
+    if (![...this.#refreshTimes.values()].some((time) => time === null || time <= now)) return;
+    // The shop refreshes whatever is due when it makes the context.
+    this.#readTimes(service('LegacyShopWindowContextBuilder').build().shopState);
   }
 
-  /** The shop refreshes whatever is due when it makes the context. */
-  #readTimes(): void {
-    if (this._offersToUpdate.length === 0) return;
-    const context = service('LegacyShopWindowContextBuilder').build();
-    this.#refreshTimes = new Map(this._offersToUpdate.map((name) => [name, refreshTimeOf(name, context)]));
+  #readTimes(state: ShopState): void {
+    this.#refreshTimes = new Map(this._offersToUpdate.map((name) => [name, refreshTimeOf(name, state)]));
   }
 }
 
-function refreshTimeOf(category: string, { shopState, shopConfig }: ShopContext): number | null {
-  const startedAt = shopState[category]?.startedAt;
-  const { refreshTime, refreshOnEndOfDay } = shopConfig[category] ?? {};
+function refreshTimeOf(category: string, state: ShopState): number | null {
+  const startedAt = state[category]?.startedAt;
+  const { refreshTime, refreshOnEndOfDay } = config.general.shop[category] ?? {};
   if (!startedAt) return null;
   if (refreshTime) return startedAt + refreshTime;
   return refreshOnEndOfDay ? service('timerHelper').getShopRefreshDate(startedAt) : null;

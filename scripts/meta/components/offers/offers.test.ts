@@ -168,9 +168,9 @@ it('the shop is asked again only when something is due', async () => {
   build.mockClear();
   kit.add(make(OffersRefresherComponent, { _offersToUpdate: [CATEGORY] }));
   await kit.stage.play(2.1);
-  expect(build).toHaveBeenCalledTimes(1);
+  expect(build).not.toHaveBeenCalled();
   vi.setSystemTime(Date.now() + 3000);
   shopState[CATEGORY] = {};
   await kit.stage.play(2);
-  expect(build).toHaveBeenCalledTimes(3);
+  expect(build).toHaveBeenCalledTimes(2);
 });

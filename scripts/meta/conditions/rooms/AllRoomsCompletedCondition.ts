@@ -17,11 +17,13 @@ export class AllRoomsCompletedCondition extends MetaCondition {
 
   override check(): boolean {
     const { config, metaHelper, userStorage } = this.options;
+    const isDone = ({ configId }: RoomRecord): boolean => {
+      const room = userStorage.getRoomByConfigId(configId) || undefined;
+      return Boolean(room?.opened && room.tasksComplete && room.tasksAwardReceived);
+    };
+    // Asked for all the time, and mostly decided by the first room.
     return Object.values(config.meta.roomsConfig)
-      .filter((room) => room.rank && !room.eventRoom && metaHelper.getRoomInfo(room).isAvailable)
-      .every(({ configId }) => {
-        const room = userStorage.getRoomByConfigId(configId) || undefined;
-        return Boolean(room?.opened && room.tasksComplete && room.tasksAwardReceived);
-      });
+      .filter((room) => room.rank && !room.eventRoom)
+      .every((room) => isDone(room) || !metaHelper.getRoomInfo(room).isAvailable);
   }
 }

@@ -1,4 +1,4 @@
-import { component, type Node } from '@quorvane/stage';
+import { component, type Node, node } from '@quorvane/stage';
 import type { Entity } from '../../engine';
 import { ViewComponent } from '../grid/ViewComponent';
 import type { NodeHolder } from './NodeHolder';
@@ -28,6 +28,10 @@ export class EntityViewComponent extends ViewComponent {
   }
 
   protected _getNodeHolder(key: string): Node {
-    return this._holders.find((holder) => holder.key === key)?.node ?? this.node;
+    const holder = this._holders.find((one) => one.key === key);
+    if (!holder?.place) return holder?.node ?? this.node;
+    const place = this.node.child(holder.place.name) ?? node(holder.place);
+    if (!place.parent) this.node.addChild(place);
+    return place;
   }
 }

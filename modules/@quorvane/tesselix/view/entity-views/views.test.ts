@@ -33,6 +33,20 @@ test('decorators stand in the holder of their name, or in the view itself', () =
   expect(view.getDecorator('timer')).toBe(timer);
 });
 
+test('a place is made when something comes to stand there, and shared', () => {
+  const place = { name: 'corner', x: 7, zIndex: -1 };
+  const _holders = ['bolt', 'chest'].map((key) => new NodeHolder({ key, place }));
+  const picture = node();
+  const view = make(EntityViewComponent, { _holders });
+  const root = node({ components: [view], children: [picture] });
+  expect(root.children).toHaveLength(1);
+  const [bolt, chest] = [node(), node()];
+  view.addDecorator('bolt', bolt);
+  view.addDecorator('chest', chest);
+  expect(root.children).toEqual([bolt.parent, picture]);
+  expect([chest.parent, bolt.parent!.x]).toEqual([bolt.parent, 7]);
+});
+
 test('the selection marker pulses, and whoever waits for it goes on though it is hidden', async () => {
   const target = node();
   const view = make(SelectionViewComponent, { target });

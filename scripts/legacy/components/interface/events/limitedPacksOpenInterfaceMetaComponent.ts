@@ -32,7 +32,8 @@ export class limitedPacksOpenInterfaceMetaComponent extends Component {
     globalEvents.on(InterfaceEvents.OFFER_PURCHASED, this.updateData, this);
     globalEvents.on(GameEvents.LEVEL_UP, this.updateData, this);
     this.#shop = findShop();
-    this.#readShop();
+    // The shop has just brought it up to date for the whole scene.
+    this.#readShop(true);
   }
 
   override start(): void {
@@ -59,7 +60,7 @@ export class limitedPacksOpenInterfaceMetaComponent extends Component {
     const left = this.#timeLeft();
     if (left === null) return;
     if (left > 0) showRaw(this.timer, countdownText(left));
-    else if (left < 0) this.#readShop();
+    else if (left < 0) this.#readShop(false);
   }
 
   /** The button calls it by name. */
@@ -71,8 +72,8 @@ export class limitedPacksOpenInterfaceMetaComponent extends Component {
     this.#isBusy = false;
   }
 
-  #readShop(): void {
-    this.#startedAt = this.#shop?.getShopState(false)[CATEGORY]?.startedAt ?? Date.now();
+  #readShop(cachedOnly: boolean): void {
+    this.#startedAt = this.#shop?.getShopState(false, cachedOnly)[CATEGORY]?.startedAt ?? Date.now();
     this.updateData();
   }
 

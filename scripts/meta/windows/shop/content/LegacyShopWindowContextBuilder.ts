@@ -4,7 +4,7 @@ import { shopManagerComponent } from '#scripts/legacy/components/shop/shopManage
 import type { EventGameManager } from '#scripts/meta/modules/events/EventGameManager';
 import type { ShopAds, ShopContext } from './ShopContext';
 
-/** Looks at the shop, which brings itself up to date for it. */
+/** Looks at the shop, which brings itself up to date for it unless `cachedOnly` is set. */
 export class LegacyShopWindowContextBuilder {
   constructor(
     private readonly gameConfig: typeof config,
@@ -20,7 +20,7 @@ export class LegacyShopWindowContextBuilder {
     return shopManagerComponent.getInstance() !== null;
   }
 
-  build(): ShopContext {
+  build(cachedOnly = false): ShopContext {
     const shopManager = shopManagerComponent.getInstance();
     if (!shopManager) throw new Error('There is no shop in this scene');
     const activeEventGames = this.eventGameManager.getActiveEvents();
@@ -28,7 +28,7 @@ export class LegacyShopWindowContextBuilder {
       config: this.gameConfig,
       shopConfig: this.gameConfig.general.shop,
       shopManager,
-      shopState: shopManager.getShopState(),
+      shopState: shopManager.getShopState(true, cachedOnly),
       activeEventGames,
       activeEvents: activeEventGames.map(({ eventName }) => eventName),
       userStorage: this.userStorage,

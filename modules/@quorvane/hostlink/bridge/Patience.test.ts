@@ -1,0 +1,25 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { Patience } from './Patience';
+
+beforeEach(() => {
+  vi.useFakeTimers();
+});
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+const after = (seconds: number) =>
+  new Promise((resolve) => setTimeout(() => resolve(seconds), seconds * 1000));
+
+test('who is silent uses up the patience with the others, but not with what answers at once', async () => {
+  const patience = new Patience(4);
+  const start = Date.now();
+  const ask = (seconds: number) => patience.waitFor(after(seconds), 'it').catch(() => 'nothing');
+  const answers = (async () => [await ask(1), await ask(9), await ask(9), await ask(0.1)])();
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(await answers).toEqual([1, 'nothing', 'nothing', 0.1]);
+  const asked = vi.fn();
+  void patience.waitFor(after(0.2), 'it').then(asked);
+  await vi.advanceTimersByTimeAsync(200);
+  expect([asked.mock.calls.length, Date.now() - start]).toEqual([1, 10_200]);
+});
