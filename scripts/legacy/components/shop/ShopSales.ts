@@ -99,9 +99,9 @@ export abstract class ShopSales extends ShopCatalogue {
     return room !== false && Boolean(room['lockRemoved']);
   }
 
-  hasFreeDailyDealsOffers(): boolean {
+  hasFreeDailyDealsOffers(cachedOnly = false): boolean {
     if (!this.isMergeItemsSaleAllowed() || !this.#isMainBoard) return false;
-    const deal = this.getShopState(false)['dailyDeals']?.offers?.['dailyoffer1'];
+    const deal = this.getShopState(false, cachedOnly)['dailyDeals']?.offers?.['dailyoffer1'];
     return Boolean(deal?.offer.take?.free) && !this.isOfferBought('dailyoffer1');
   }
 

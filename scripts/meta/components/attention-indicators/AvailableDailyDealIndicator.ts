@@ -16,7 +16,8 @@ export class AvailableDailyDealIndicator extends BaseAttentionIndicator {
   override start(): void {
     globalEvents.on(InterfaceEvents.OFFER_PURCHASED, this.#bought, this);
     this.schedule(this.updateState, this._updateInterval);
-    this.updateState();
+    // The shop has just brought it up to date for the whole scene.
+    this.#look(true);
   }
 
   override onDestroy(): void {
@@ -25,7 +26,11 @@ export class AvailableDailyDealIndicator extends BaseAttentionIndicator {
   }
 
   updateState(): void {
-    this.showIndicator(findShop()?.hasFreeDailyDealsOffers() === true);
+    this.#look(false);
+  }
+
+  #look(cachedOnly: boolean): void {
+    this.showIndicator(findShop()?.hasFreeDailyDealsOffers(cachedOnly) === true);
   }
 
   #bought(offerId: string): void {
