@@ -29,6 +29,7 @@ const _categoriesForShallowCopyFromConfig = [
   'starterPacks',
   'eventExtensionPacks',
   'roomPacks',
+  'welcomeBack',
   'eventPacksArtGalleryPoints',
   'eventPacksArtGallery2025Points',
   'eventPacksPhotoGalleryPoints',

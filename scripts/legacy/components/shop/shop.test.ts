@@ -76,6 +76,12 @@ describe('a purchase', () => {
   });
 });
 
+it('the gift for somebody who comes back lies in the shop, though no window sells it', async () => {
+  game = await openShop(table);
+  expect(game.shop.applyPurchase('welcomebackoffer1')).toBe(true);
+  expect([game.has(CRYSTAL), game.has(ENERGY), game.items.length]).toEqual([130, 110, 1]);
+});
+
 describe('ads', () => {
   it('pay once, however often the button is tapped', async () => {
     game = await openShop(selling({ take: { type: AD, amount: 1 } }));

@@ -23,6 +23,12 @@ export interface RewardFlightsOptions {
   rewardNodesToCanvas?: boolean;
 }
 
+/** So much larger than in its window an icon may fly. */
+const MOST_GROWTH = 1.3;
+
+/** How large a node's children are drawn. */
+const scaleIn = (node: Node): number => node.toWorld({ x: 1, y: 0 }).x - node.toWorld({ x: 0, y: 0 }).x;
+
 const shaken = async (flyTo: Node | null, ...actions: readonly string[]): Promise<void> => {
   for (const action of actions) await new StorageViewAnimation({ action, flyTo }).run();
 };
@@ -43,10 +49,11 @@ export class RewardFlights {
     const { duplicateAnimatedNodes, scaleFactor } = this.options;
     const { parent, position, scale } = animatedNode;
     const place = parent ? parent.toWorld(position) : { x: 0, y: 0 };
+    const shown = parent ? scaleIn(parent) / scaleIn(canvas) : 1;
     const moving = duplicateAnimatedNodes ? cloneNode(animatedNode) : animatedNode;
     moving.setParent(canvas);
     moving.position = canvas.toLocal(place);
-    moving.scale = scale * (scaleFactor || 1);
+    moving.scale = scale * Math.min(scaleFactor || 1, MOST_GROWTH * shown);
     reward.animatedNode = moving;
   }
 

@@ -14,6 +14,7 @@ import { AddRewardToStorageAction } from './AddRewardToStorageAction';
 import { CompleteLongOrderAction } from './CompleteLongOrderAction';
 import type { GivenReward } from './GivenReward';
 import { GiveRewardAction, type GiveRewardActionOptions } from './GiveRewardAction';
+import { RewardFlights } from './RewardFlights';
 
 const [MONEY, CRYSTAL, ITEM, SLOT] = [1, 2, 6, 10];
 const CHEST = 100;
@@ -164,6 +165,17 @@ describe('rewards on their way', () => {
     const reward = [{ type: MONEY, amount: 5, animatedNode }];
     await play(give({ reward, duplicateAnimatedNodes: true, speedFactor: 0.1 }).run());
     expect([animatedNode.parent, animatedNode.isValid]).toEqual([holder, true]);
+  });
+
+  test.each([
+    ['hardly larger than they were seen', 1, 2.6, 1.3],
+    ['as large as in a small window', 0.5, 1, 0.65],
+    ['as small as they are meant to', 1, 0.4, 0.4],
+  ])('fly %s', (_, shown, scaleFactor, expected) => {
+    const animatedNode = icon();
+    animatedNode.parent!.scale = shown;
+    new RewardFlights({ scaleFactor }, () => false).moveToCanvas({ type: MONEY, amount: 5, animatedNode });
+    expect(animatedNode.scale).toBeCloseTo(expected);
   });
 
   test('nothing is nothing, and what is paid already only flies', async () => {

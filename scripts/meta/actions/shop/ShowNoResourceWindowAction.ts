@@ -1,9 +1,12 @@
 import { Action, type ActionOptions } from '@quorvane/playrig';
+import type { GameFlag } from '#scripts/common/GameFlags';
 
 interface Options extends ActionOptions {
   resource: number;
   /** How much is needed. */
   price: number;
+  /** In spite of which the window opens. */
+  ignoreBlockingGameFlags?: readonly GameFlag[];
 }
 
 /** The player is short of something. The slots are the resources, each with the window that helps. */
@@ -13,7 +16,9 @@ export class ShowNoResourceWindowAction extends Action {
   }
 
   override async run(): Promise<void> {
-    const { resource, price } = this.options;
-    if (this.caller?.has(resource)) await this.caller.run(resource, { resource, price });
+    const { resource, price, ignoreBlockingGameFlags } = this.options;
+    // Without any the window keeps its own.
+    const inSpite = ignoreBlockingGameFlags && { ignoreBlockingGameFlags };
+    if (this.caller?.has(resource)) await this.caller.run(resource, { resource, price, ...inSpite });
   }
 }

@@ -4,6 +4,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { hearEvents } from '../actions.fixture';
+import { ShowNoResourceWindowAction } from '../shop/ShowNoResourceWindowAction';
 import { BaseWindowAction } from './BaseWindowAction';
 import { ConnectionErrorWindowAction } from './ConnectionErrorWindowAction';
 import { openWindows } from './windows.fixture';
@@ -41,6 +42,18 @@ test('a busy game refuses the window, unless whoever asks has made it busy', asy
   await screen.window.emitEventClose();
   await screen.stage.play(1);
   expect([seen, screen.windowManager.getWindowCount()]).toEqual([['shown', 'hidden'], 0]);
+});
+
+test('who is short of something is told so, also by a game that is busy with taking it back', async () => {
+  screen = openWindows();
+  const caller = screen.callerOf([1, 'tell']);
+  screen.plays['tell'] = (own: object) => new BaseWindowAction({ ...screen.options, ...own }).run();
+  globals[PLACING_ITEM] = true;
+  const lack = { resource: 1, price: 5, caller };
+  await screen.show(new ShowNoResourceWindowAction(lack));
+  expect(screen.isOpen).toBe(false);
+  await screen.show(new ShowNoResourceWindowAction({ ...lack, ignoreBlockingGameFlags: [PLACING_ITEM] }));
+  expect(screen.isOpen).toBe(true);
 });
 
 test('a window is loaded in the dark while nobody can touch anything', async () => {

@@ -12,6 +12,7 @@ import {
   Texture,
 } from '@quorvane/stage';
 import { afterEach, expect, test } from 'vitest';
+import { RoomSceneEvents } from '#scripts/common/RoomSceneEvents';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { EventIds } from '#scripts/configs/event-games/EventIds';
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
@@ -125,6 +126,13 @@ test('everybody leaves the room on a tap; a hasty second one is none', async () 
   await room.play(0.6);
   part.onClick();
   expect([globals.hideRoomCharacters, button.spriteFrame === here]).toEqual([false, true]);
+  // A window may send them out, too, and in the next room they are there again.
+  globals.hideRoomCharacters = true;
+  globalEvents.emit('roomCharacters:update');
+  expect(button.spriteFrame).toBe(gone);
+  globals.hideRoomCharacters = false;
+  globalEvents.emit(RoomSceneEvents.MANAGER_LOADED);
+  expect(button.spriteFrame).toBe(here);
 });
 
 test('the back key closes what is on top, one thing at a time', async () => {

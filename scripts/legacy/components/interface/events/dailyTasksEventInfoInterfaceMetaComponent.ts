@@ -1,4 +1,5 @@
 import { component, globalEvents, type Node, reportError, tween } from '@quorvane/stage';
+import { GameEvents } from '#scripts/common/GameEvents';
 import { HudEvents } from '#scripts/common/HudEvents';
 import { showRaw } from '#scripts/common/LocalisedLabel';
 import type { DailyTask } from '#scripts/meta/actions/tasks/DailyTask';
@@ -22,6 +23,7 @@ export class dailyTasksEventInfoInterfaceMetaComponent extends eventInfoInterfac
   /** All tasks are done: nothing changes until the scene is loaded again. */
   #isLocked = false;
   #isRocking = false;
+  #isDayOver = false;
   readonly #rock = (): void => {
     metaHelper.wiggleIcon(this.accentIcon, { scaleTo: 1 });
   };
@@ -47,6 +49,17 @@ export class dailyTasksEventInfoInterfaceMetaComponent extends eventInfoInterfac
     if (!isAllDone) return;
     this.setPaused(true);
     this.#isLocked = true;
+  }
+
+  /** Who stands in the room or at the board at that hour gets the tasks of the new day there. */
+  override updateTimer(): void {
+    super.updateTimer();
+    const left = this.eventGame?.isActive && this.timeLeft(this.eventGame);
+    const wasOver = this.#isDayOver;
+    this.#isDayOver = typeof left === 'number' && left <= 0;
+    if (wasOver || !this.#isDayOver) return;
+    globalEvents.emit(GameEvents.ROOM_MANAGER_UPDATE_STATE);
+    globalEvents.emit(GameEvents.MERGE_MANAGER_UPDATE_STATE);
   }
 
   protected override isShown(event: EventGame): boolean {

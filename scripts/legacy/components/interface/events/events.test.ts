@@ -163,7 +163,7 @@ test('daily tasks call for attention until they are paid, and rest when all are 
   expect(part.node.active).toBe(false);
 });
 
-test('the day of the tasks begins at ten', () => {
+test('the day of the tasks begins at ten, also for who stands in the room then', async () => {
   vi.useFakeTimers({ toFake: ['Date'], now: new Date(2026, 4, 5, 9, 45) });
   party.startedAt = new Date(2026, 4, 5, 9, 30);
   config.maxDuration = 24 * HOUR;
@@ -171,6 +171,12 @@ test('the day of the tasks begins at ten', () => {
   const timer = label('time');
   bar(dailyTasksEventInfoInterfaceMetaComponent, { timer, timerNode: timer.node });
   expect(timer.text).toBe('900s');
+  const checks = room.listen('roomManager:updateState');
+  await room.play(1.1);
+  expect(checks).not.toHaveBeenCalled();
+  vi.setSystemTime(new Date(2026, 4, 5, 10));
+  await room.play(3);
+  expect(checks).toHaveBeenCalledTimes(1);
   vi.useRealTimers();
 });
 

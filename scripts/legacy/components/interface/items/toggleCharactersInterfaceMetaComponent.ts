@@ -19,7 +19,10 @@ export class toggleCharactersInterfaceMetaComponent extends Component {
   _isAnimating = false;
 
   override onLoad(): void {
-    globalEvents.on(RoomSceneEvents.TUTORIAL_UPDATED, this.updateButton, this);
+    const { TUTORIAL_UPDATED, MANAGER_LOADED } = RoomSceneEvents;
+    // The story, a room that is entered anew, windows and the strip of furniture: all of them call and send them, too.
+    for (const news of [TUTORIAL_UPDATED, MANAGER_LOADED, RoomEvents.UPDATE_CHARACTERS])
+      globalEvents.on(news, this.updateButton, this);
     this.updateButton();
   }
 
@@ -32,7 +35,6 @@ export class toggleCharactersInterfaceMetaComponent extends Component {
     if (globals.movingItemRightNow || this._isAnimating) return;
     this._isAnimating = true;
     globals.hideRoomCharacters = !globals.hideRoomCharacters;
-    this.updateButton();
     userStorage.save();
     globalEvents.emit(RoomEvents.UPDATE_CHARACTERS, { isManual: true });
     this.scheduleOnce(() => {

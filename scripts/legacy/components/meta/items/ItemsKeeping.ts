@@ -20,6 +20,14 @@ import type { RoomItemRecord } from './RoomItemRecord';
 
 type Item = baseItemMetaComponent;
 
+/** The item goes back, and the room looks what is due: neither may keep the window from opening. */
+const BUSY_AFTER_REFUSAL = [
+  GameFlags.PLACING_ITEM,
+  GameFlags.CONTROL_PANEL_SHOWING,
+  GameFlags.UPDATING_ROOM_STATE,
+  GameFlags.CHECKING_TUTORIAL,
+];
+
 /** What happens to items that are in the room: they are bought, put away, removed. */
 export abstract class ItemsKeeping extends ItemPlaces {
   itemsParent: Node | null = null;
@@ -142,9 +150,7 @@ export abstract class ItemsKeeping extends ItemPlaces {
       (item.config && taskMetaHelper.getTaskConfigForItem({ config: item.config }, true)) || {};
     const source = { source: 'taskInRoom', taskId, tasksGroupId };
     if (price > 0 && !userStorage.takeResource(resource, price, source, false)) {
-      // The item goes back meanwhile, which must not keep the window from opening.
-      const ignoreBlockingGameFlags = [GameFlags.PLACING_ITEM, GameFlags.CONTROL_PANEL_SHOWING];
-      const options = { resource, price, ignoreBlockingGameFlags };
+      const options = { resource, price, ignoreBlockingGameFlags: BUSY_AFTER_REFUSAL };
       void runAction(ACTIONS.SHOW_NO_RESOURCE_WINDOW, options);
       return false;
     }

@@ -153,7 +153,11 @@ test('without the money nothing is bought, and what stood there stands there aga
   await stage.play(1);
   expect(record.actions.run).toHaveBeenCalledWith(
     'showNoResourceWindow',
-    expect.objectContaining({ resource: MONEY, price: 50 }),
+    expect.objectContaining({
+      ...{ resource: MONEY, price: 50 },
+      // In the next turn the room looks what is due.
+      ignoreBlockingGameFlags: expect.arrayContaining([GameFlags.UPDATING_ROOM_STATE]),
+    }),
   );
   expect([placed(), money(), isBusy()]).toEqual([[mailbox], 10, false]);
 });

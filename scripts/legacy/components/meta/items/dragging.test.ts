@@ -74,6 +74,14 @@ test('what is fixed or held by the story stays; a tap opens the panel, a second 
   expect(yard.panel.state).toBe(false);
 });
 
+test('in a room just entered the first tap shows the tools, and nothing unseen lies on them', async () => {
+  yard = await enterYard([owned(tree)]);
+  yard.stage.tap(item().node);
+  await yard.stage.play(0.5);
+  const { controls, miniShop } = yard.panel;
+  expect([controls?.active, controls?.opacity, miniShop?.active]).toEqual([true, 255, false]);
+});
+
 test('the panel that was open comes back after the drag', async () => {
   yard = await enterYard([owned(tree)]);
   yard.stage.tap(item().node);

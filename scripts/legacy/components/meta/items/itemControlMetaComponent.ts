@@ -12,7 +12,9 @@ export class itemControlMetaComponent extends ItemDragging {
     this.panelHideScale = (this.panelOriginalScale - 0.2) / this.panelOriginalScale;
     this.miniShopHome = this.miniShop?.position ?? { x: 0, y: 0 };
     if (this.panel) this.panel.active = false;
-    for (const face of [this.controls, this.miniShop]) if (face) face.opacity = 0;
+    // An active one takes taps, seen or not.
+    for (const face of [this.controls, this.miniShop])
+      if (face) Object.assign(face, { opacity: 0, active: false });
     for (const [event, handler] of this.roomListeners()) globalEvents.on(event, handler, this);
     for (const [event, handler] of this.handleListeners()) this.moveButton?.on(event, handler, this);
   }

@@ -10,6 +10,7 @@ const STAR = 126;
 /** Doravi stands on the left. */
 const MIDDLE = 190;
 const WIDTH = 740;
+const BUTTON = { width: 340, height: 128 };
 /** From the lower edge of the content to that of the buttons. */
 const FOOTER = -163;
 
@@ -34,7 +35,7 @@ const words = (name: string, key: string, y: number, fontSize: number): Node =>
     label: { fontSize, overflow: 'shrink' },
   }).node;
 
-function button(name: string, key: string, paint: string, x: number): Node {
+function button(name: string, key: string, paint: string, x: number, below: Node[] = []): Node {
   const label = localText('button', {
     name: 'label',
     ...{ key, y: 9, width: 300, height: 80 },
@@ -42,13 +43,13 @@ function button(name: string, key: string, paint: string, x: number): Node {
   });
   return node({
     name,
-    ...{ width: 340, height: 128 },
+    ...BUTTON,
     components: [
       sheet(`buttons/${paint}`),
       make(Button, { transition: 'scale' }),
       at({ horizontalCenter: x, bottom: FOOTER }),
     ],
-    children: [label.node],
+    children: [...below, label.node],
   });
 }
 
@@ -66,10 +67,11 @@ export default definePrefab(() => {
   const problem = words('problem', 'ratingWindowProblem', 148, 48);
   const help = words('help', 'ratingWindowHelp', -112, 42);
   const later = button('later', 'later', 'blue', MIDDLE - 190);
-  const rate = button('rate', 'send', 'green', MIDDLE + 190);
-  rate.opacity = 110;
+  // Gray until there is a star to send.
+  const ready = node({ name: 'ready', ...BUTTON, opacity: 0, components: [sheet('buttons/green')] });
+  const rate = button('rate', 'send', 'disabled', MIDDLE + 190, [ready]);
   const layout = make(RatingWindowLayoutComponent, {
-    ...{ _stars: choices, _help: help, _rateButton: rate },
+    ...{ _stars: choices, _help: help, _rateButton: ready },
     ...{ _decription: question, _decribeProblem: problem },
   });
   const content = node({

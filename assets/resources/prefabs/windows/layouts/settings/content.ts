@@ -8,7 +8,8 @@ const place = (name: string, y: number): Node => node({ name, y });
 
 /** Switches, buttons and links, and below them who the player is. */
 export default definePrefab(() => {
-  const grid = make(GridLayout);
+  // However many rows there are, they stand in the middle.
+  const grid = make(GridLayout, { _changeContainerHeight: true });
   const top = node({
     name: 'buttons',
     ...{ y: 30, width: 1180, height: 280 },
