@@ -1,4 +1,5 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import type { Hand } from '#tools/play/Hand';
 import { opens } from './opens';
 import { closeBrowser, openHand } from './page';
@@ -22,5 +23,16 @@ test.each([
   await hand.tap('cards/card');
   await hand.run(3);
   expect(await things()).toEqual(before);
+  expect(hand.faults).toEqual([]);
+});
+
+test('who can’t pay for another slot hears what is missing', async () => {
+  hand = await openHand('?screen=merge');
+  await hand.run(3);
+  await hand.change((record) => {
+    (record.resources as Record<number, number>)[resourcesEnum.crystal] = 1;
+  });
+  await opens(hand, 'rightBlock/inventory', 'inventoryMetaWindow');
+  await opens(hand, '40', 'noRuby');
   expect(hand.faults).toEqual([]);
 });

@@ -52,6 +52,7 @@ export const gameActions = {
     userStorage,
     mergeGameManager,
     sdks: DI.cfg('sdks'),
+    caller: caller([[BuyInventorySlotAction.CALLER_NO_RUBY, ACTIONS.SHOW_NO_RUBY_WINDOW]]),
   }),
   [ACTIONS.RESET_TASKS_COLLECTION]: DI.instance(ResetTasksCollectionAction, { userStorage }),
   [ACTIONS.COPYING_ITEMS_INTO_ROOM]: DI.instance(CopyingItemsIntoRoom, { userStorage }),

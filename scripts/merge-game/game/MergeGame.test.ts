@@ -1,5 +1,11 @@
 import { globalEvents } from '@quorvane/stage';
-import { type Cell, MergeSystem, SaleComponent, TutorialComponent } from '@quorvane/tesselix/engine';
+import {
+  type Cell,
+  EntitySystem,
+  MergeSystem,
+  SaleComponent,
+  TutorialComponent,
+} from '@quorvane/tesselix/engine';
 import { afterEach, expect, test, vi } from 'vitest';
 import { copyOf } from '../../utils/values';
 import { TaskCollectionManagerComponent } from '../orders/TaskCollectionManagerComponent';
@@ -60,6 +66,22 @@ test('a new player merges up to the first order, is paid, and finds the board ag
   expect(again.text).toBe(board.text);
   expect(orderOf(again).type).toBe(orderOf(board).type);
   expect(tutorialOf(again)).toEqual(tutorialOf(board));
+});
+
+test('a chest whose time runs out while the game is closed is open when the player comes back', async () => {
+  const { player, manager } = await enterGame(beginner);
+  const board = new PlayedBoard(manager);
+  const [cell] = board.find('design-box-1');
+  cell.clean();
+  cell.setEntity(board.system(EntitySystem.KEY).createEntity('chest-1'));
+  board.tap(cell);
+  board.game.activate();
+  const stored = copyOf(player.userStorage.data);
+
+  vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 3_600_000);
+  const again = new PlayedBoard((await enterGame(stored)).manager);
+  again.game.tick();
+  expect(again.at(cell.row, cell.col)?.type).toBe('open-chest-1');
 });
 
 test('a board that can’t be brought back is not written over', async () => {

@@ -57,8 +57,9 @@ export class MergeGame extends engine.Engine {
     }
     try {
       this._kit.get(engine.LoadSystem.KEY).load(record);
-      // Prices that fall with the time left are not saved.
-      this._kit.get(engine.TimerSystem.KEY).tick();
+      // Prices that fall with the time left are not saved. What opens with time waits for the first tick: no lock
+      // is in force before the rules have run, and a chest that opens without one stays as it is.
+      this._kit.get(engine.TimerSystem.KEY).refresh();
     } catch (error) {
       this._kit.syncAdapter.stop();
       this._rest();

@@ -119,7 +119,9 @@ export class MergeGameScene extends EventListener(SceneComponent) {
     const windowManager = service('WindowManager');
     const prefabs = this.getResources();
     this._gridView.clean();
-    this._gridView.setAvailableNodeHandler((node) => backdropManager.hasHighlight(node));
+    // A lesson lights single cells, a booster in the hand the board as a whole.
+    const canBeSeen = (node: Node): boolean => backdropManager.hasHighlight(node);
+    this._gridView.setAvailableNodeHandler((cell) => canBeSeen(cell) || canBeSeen(this._gridView.node));
     this._taskCollectionView.clean();
     this._selectionView.hide();
     const game = this._createMergeGame(prefabs);

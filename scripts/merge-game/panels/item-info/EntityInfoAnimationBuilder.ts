@@ -1,4 +1,4 @@
-import type { InputState, InputType, State } from '@quorvane/tesselix/engine';
+import { Input, type InputState, type InputType, type State } from '@quorvane/tesselix/engine';
 import { AnimationData, FunctionAnimation, GameActionBuilder } from '@quorvane/tesselix/view';
 import type { EntityInfoComponent } from './EntityInfoComponent';
 
@@ -14,7 +14,8 @@ export class EntityInfoAnimationBuilder extends GameActionBuilder {
   override build(state: State<Partial<InputState>> | null): AnimationData[][] {
     const input = state?.data?.input?.currentInput;
     if (!input || !this._inputTypes.includes(input.type)) return [[]];
-    const { cell } = input.data;
+    // A quick finger is over the next item already when the drag begins.
+    const cell = (input.type === Input.TYPE_DRAG_START && input.data.startCell) || input.data.cell;
     if (!cell)
       return [
         [

@@ -218,11 +218,11 @@ test('an ad shortens the wait once it takes off no more than is left', async () 
 });
 
 test('the panel follows touches, and leaves out what is no touch', async () => {
-  const { board, panel, item } = select('design-tool-6 .');
-  const builder = new EntityInfoAnimationBuilder(panel, [Input.TYPE_RAW]);
-  const play = async (type: Input['type'], col?: number) => {
-    const cell = col === undefined ? undefined : board.cell(0, col);
-    const currentInput = new Input({ type, data: { cell } });
+  const { board, panel, item } = select('design-tool-6 . design-tool-3');
+  const builder = new EntityInfoAnimationBuilder(panel, [Input.TYPE_RAW, Input.TYPE_DRAG_START]);
+  const play = async (type: Input['type'], col?: number, startCol = col) => {
+    const [cell, startCell] = [col, startCol].map((at) => (at === undefined ? undefined : board.cell(0, at)));
+    const currentInput = new Input({ type, data: { cell, startCell } });
     const [group] = builder.build({ type: 'input', data: { input: { currentInput } } } as State<
       Partial<InputState>
     >);
@@ -234,4 +234,6 @@ test('the panel follows touches, and leaves out what is no touch', async () => {
   expect(panel.getCurrentEntity()).toBe(item);
   await play(Input.TYPE_RAW, 1);
   expect(panel.getCurrentEntity()).toBe(null);
+  await play(Input.TYPE_DRAG_START, 2, 0);
+  expect(panel.getCurrentEntity()).toBe(item);
 });

@@ -15,6 +15,7 @@ import { FadeInAnimation } from '#scripts/animations/FadeInAnimation';
 import { FadeOutAnimation } from '#scripts/animations/FadeOutAnimation';
 import type { AnimatedReward } from '#scripts/common/rewards/AnimatedReward';
 import { config } from '#scripts/configs/config';
+import { ShopButtonControlComponent } from '#scripts/meta/windows/shop/components/ShopButtonControlComponent';
 import type { ShopOfferCardContent } from '#scripts/meta/windows/shop/content/ShopOfferCardContent';
 import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
 import { service } from '../../../common/services';
@@ -105,6 +106,7 @@ export class MergeItemLineCardComponent extends WindowLayoutComponent {
     const { icon, label } = offer.buyButton ?? {};
     const reward = icon?.resource === undefined ? undefined : { type: icon.resource, amount: 0 };
     const control = this._instantiateControl(this._buyButtonHolder, { ...buyButton, reward, label });
+    if (control instanceof ShopButtonControlComponent) control.setIcon(false, icon?.resource);
     control.events.on(ExtendedButtonControlComponent.EVENT_CLICK, () => {
       const click: LineOfferClick = { offer, rewardNode: this._sprite?.node ?? null };
       return this.window?.events.emit(MergeItemLineCardComponent.EVENT_BUY_OFFER, click);

@@ -25,20 +25,35 @@ export class TimerSystem extends System {
 
   tick(): boolean {
     let changed = false;
-    for (const { grid } of this._world.getEnabledComponentsByClass(GridComponent)) {
-      grid.forEachEntities((entity, cell) => {
-        const timer = entity.getEnabledComponent(TimerComponent.KEY);
-        if (timer && this._tickTimer(timer, { grid, cell, entity })) changed = true;
-      });
-    }
+    this._forEachTimer((timer, place) => {
+      if (this._tickTimer(timer, place)) changed = true;
+    });
     return changed;
   }
 
+  /** Only what depends on the time left. Time that has run out ends at the next tick. */
+  refresh(): void {
+    this._forEachTimer((timer, place) => this._update(timer, place));
+  }
+
+  private _forEachTimer(act: (timer: TimerComponent, place: PlaceRecord) => void): void {
+    for (const { grid } of this._world.getEnabledComponentsByClass(GridComponent)) {
+      grid.forEachEntities((entity, cell) => {
+        const timer = entity.getEnabledComponent(TimerComponent.KEY);
+        if (timer) act(timer, { grid, cell, entity });
+      });
+    }
+  }
+
   private _tickTimer(timer: TimerComponent, place: PlaceRecord): boolean {
-    const updates = this._handlers.filter((handler) => handler.handle(timer, place.entity, this._world));
-    if (!timer.isExpired) return updates.length > 0;
+    const isUpdated = this._update(timer, place);
+    if (!timer.isExpired) return isUpdated;
     place.entity.removeComponent(TimerComponent.KEY);
     this._world.pushState(TimerSystem.STATE_TIMER_EXPIRED, { ...place, timer });
     return true;
+  }
+
+  private _update(timer: TimerComponent, { entity }: PlaceRecord): boolean {
+    return this._handlers.filter((handler) => handler.handle(timer, entity, this._world)).length > 0;
   }
 }
