@@ -9,10 +9,8 @@ afterAll(closeBrowser);
 
 test('scissors cut what they are dropped on, though the screen around the board is dark by then', async () => {
   hand = await openHand('?screen=merge');
-  await hand.run(3);
-  await hand.change((record) => {
-    const { items } = (record.mergeGames as { main: { items: Record<string, { id: number }> } }).main;
-    items['0-1'].id = mergeItemsEnum['booster-scissors-1'];
+  await hand.change(({ mergeGames }) => {
+    mergeGames!['main']!.items['0-1']!.id = mergeItemsEnum['booster-scissors-1'];
   });
   expect((await hand.board())[0].slice(0, 3)).toEqual([
     'design-box-4',

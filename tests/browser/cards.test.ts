@@ -62,11 +62,9 @@ function collector(): SavedData {
 test('a pack from the storage is opened, and its cards are in the album once, also after a reload', async () => {
   const hand = await openHand(GAME, { session: { [GAME]: JSON.stringify(collector()) } });
   open = { page: hand.page, errors: hand.faults, close: () => hand.page.context().close() };
-  const record = (): Promise<SavedData> =>
-    hand.page.evaluate((key) => JSON.parse(sessionStorage.getItem(key)!), GAME);
   /** How many copies of each card are stored. */
   async function copies() {
-    const album = (await record()).events?.[SEASON]?.params as { state?: AlbumRecord } | undefined;
+    const album = (await hand.record()).events?.[SEASON]?.params as { state?: AlbumRecord } | undefined;
     return Object.values(album?.state?.cards ?? {}).map(({ count = 0 }) => count);
   }
   const sum = (counts: readonly number[]) => counts.reduce((all, count) => all + count, 0);
@@ -78,7 +76,7 @@ test('a pack from the storage is opened, and its cards are in the album once, al
   const kinds = (await copies()).length;
 
   await hand.open(GAME);
-  const waiting = Object.values((await record()).mergeGames!.main!.items!).filter(
+  const waiting = Object.values((await hand.record()).mergeGames!.main!.items!).filter(
     ({ place }) => place === config.merge.places.storage,
   );
   expect(waiting).toEqual([]);

@@ -16,7 +16,6 @@ const CARD = 'Canvas/layout/middle/leftBlock/column/view/content/cashDashEventTa
 const [CRYSTAL, LEVEL, ENERGY_BAR, CHEST_OF_MONEY] = [2, 24, 3801, 3006];
 
 const has = (resource: number) => hand.page.evaluate((id) => window.game.has(id), resource);
-const readRecord = () => hand.page.evaluate((key) => JSON.parse(sessionStorage.getItem(key)!), ROOM);
 /** Fails when it doesn't come. */
 async function comes(key: string) {
   await hand.run(60, `game.window() === '${key}'`);
@@ -30,8 +29,8 @@ async function shoot(name: string) {
 
 /** On the board, and on their way there. */
 async function countThings(type: number): Promise<number> {
-  const { items } = (await readRecord()).mergeGames.main;
-  return (Object.values(items) as { id: number }[]).filter(({ id }) => id === type).length;
+  const { items } = (await hand.record()).mergeGames!['main']!;
+  return Object.values(items).filter(({ id }) => id === type).length;
 }
 const paid = async () => [await has(CRYSTAL), await countThings(ENERGY_BAR)];
 

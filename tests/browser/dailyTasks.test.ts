@@ -31,11 +31,10 @@ test('the day’s tasks are paid, and the gift for all of them comes once', asyn
   await opens(hand, 'eventIcons/dailyTasks', 'dailyTasksMain');
   while (await hand.tapFirst('Collect')) await hand.run(10);
   await shoot('gift');
-  const things = () =>
-    hand.page.evaluate(() => {
-      const { resources, mergeGames } = JSON.parse(sessionStorage.getItem(location.search)!);
-      return JSON.stringify([resources, Object.keys(mergeGames.main.items).length]);
-    });
+  const things = async () => {
+    const { resources, mergeGames } = await hand.record();
+    return JSON.stringify([resources, Object.keys(mergeGames!['main']!.items).length]);
+  };
   const before = await things();
   await hand.tap('Take It');
   await expect.poll(things).not.toBe(before);

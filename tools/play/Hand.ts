@@ -132,12 +132,20 @@ export class Hand {
     return this.page.evaluate(() => window.game.board());
   }
 
-  /** Changes the saved record of a player who was opened by `?screen=…`, while the game is closed. */
+  /** All that is saved of a player who was opened by `?screen=…`. */
+  async record(): Promise<SavedData> {
+    const text = await this.page.evaluate(async () => {
+      await window.game.saved();
+      return sessionStorage.getItem(location.search);
+    });
+    if (!text) throw new Error('Nothing is saved yet: run on for some seconds');
+    return JSON.parse(text);
+  }
+
+  /** Changes the saved record of such a player while the game is closed. */
   async change(edit: (record: SavedData) => void): Promise<string> {
     const { pathname, search: key } = new URL(this.page.url());
-    const text = await this.page.evaluate((key) => sessionStorage.getItem(key), key);
-    if (!text) throw new Error('Nothing is saved yet: run on for some seconds');
-    const record = JSON.parse(text);
+    const record = await this.record();
     edit(record);
     // From there the game can't save over it.
     await this.page.goto(new URL('/icon.svg', this.table.address).href);

@@ -5,6 +5,7 @@ import {
   type InputState,
   LockComponent,
   type State,
+  TaskPartComponent,
   TimerComponent,
   type World,
 } from '@quorvane/tesselix/engine';
@@ -146,6 +147,17 @@ test.each([
   board.world.addComponent('tasks', orders);
   show();
   expect(shown()).toEqual(isOpen ? ['saleButton'] : []);
+});
+
+test('what a customer waits for is not offered for sale', () => {
+  panels.boards.tasksKey = 'christmasCourtyard';
+  const { item, show, shown } = select('design-tool-6');
+  const offered = [false, true, false].map((isWanted) => {
+    item.getComponent(TaskPartComponent.KEY)!.updateState(isWanted);
+    show();
+    return shown();
+  });
+  expect(offered).toEqual([['saleButton'], [], ['saleButton']]);
 });
 
 test('a lock is opened for its price, or for a free unlock', () => {
