@@ -3,6 +3,7 @@ import { WindowComponent } from '@quorvane/playrig';
 import { type Component, director, globalEvents, globals } from '@quorvane/stage';
 import { ask, blockInput } from '#scripts/common/ask';
 import { GameFlags } from '#scripts/common/GameFlags';
+import { service } from '#scripts/common/services';
 import type { inputBlocker } from '#scripts/legacy/components/interface/inputBlocker';
 
 /** Milliseconds. */
@@ -46,6 +47,14 @@ export function untilWindow(event: EventKey, show: Show): Promise<void> {
       show({ callbacks }).then(() => isOpen || resolve(), reject);
     }),
   );
+}
+
+/**
+ * The scene counts as free a moment after its last window has gone, and nothing new begins before. Windows that are
+ * still open are not waited for.
+ */
+export async function untilSceneIsFree(): Promise<void> {
+  if (service('WindowManager').getWindowCount() === 0) await whileSceneLasts(untilNoWindow());
 }
 
 /**

@@ -21,6 +21,7 @@ import { TaskGame, type TaskHook } from '../meta/modules/tasks/TaskGame';
 import { SceneName } from '../scene-manager/SceneName';
 import { config } from './config';
 import { ACTIONS } from './constants/ActionConstants';
+import { eventFollowUps } from './constants/eventFollowUps';
 import { type TaskId, TaskIds } from './constants/TaskIds';
 import { DefaultBoardGameEventGameConfig } from './event-games/board-game/BoardGameEventGameConfig';
 import {
@@ -236,6 +237,19 @@ const passEnd = (season: Season) => {
     }),
   );
 };
+
+/** The fair is over. Who has taken everything needs no further word. */
+const newYearPassEnd = task(
+  TaskIds.SHOW_NEW_YEAR_BATTLE_PASS_END_WINDOW,
+  all(isFreeInRoom(), event(EventNames.NEW_YEAR_BATTLE_PASS, { isEnded: true })),
+  before(async (actions, self) => {
+    const pass = service('EventGameManager').getEventByName<BattlePassEventGame>(
+      EventNames.NEW_YEAR_BATTLE_PASS,
+    );
+    if (!pass?.getPossibleRewards().length) return undefined;
+    return notice(eventFollowUps.SHOW_NEW_YEAR_PASS_END_WINDOW)(actions, self);
+  }),
+);
 
 // Makeovers
 
@@ -478,6 +492,7 @@ export const Tasks = [
   passEnd('AUTUMN'),
   passEnd('WINTER'),
   passEnd('MID_SEASON'),
+  newYearPassEnd,
   introTask(
     TaskIds.SHOW_MAKEOVER_2_INTRO_REWARD_WINDOW,
     E.MAKEOVER_2,

@@ -27,6 +27,11 @@ const EVENTS = {
   makeoverRudur1Info: ['makeoverRudur1', 'makeoverRudur1Level'],
   makeoverRudur2Info: ['makeoverRudur2', 'makeoverRudur2Level'],
   makeoverRudur3Info: ['makeoverRudur3', 'makeoverRudur3Level'],
+  // Between two evenings they lead to the offer not to wait.
+  makeover2AnnouncementInfo: ['makeover2Announcement', 'makeover2Level'],
+  makeover3AnnouncementInfo: ['makeover3Announcement', 'makeover3Level'],
+  makeoverRudur2AnnouncementInfo: ['makeoverRudur2Announcement', 'makeoverRudur2Level'],
+  makeoverRudur3AnnouncementInfo: ['makeoverRudur3Announcement', 'makeoverRudur3Level'],
 } as const satisfies Record<string, readonly [keyof typeof EventIds, ResourceName]>;
 
 /** The album of each card season, and by what its lesson knows the button. */

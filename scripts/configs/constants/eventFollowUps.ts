@@ -14,6 +14,7 @@ export const eventFollowUps = {
   ASK_BEFORE_END: 'event:askBeforeEnd',
   REJECT_EXTENSION: 'event:rejectExtension',
   SHOW_WELCOME_BACK: 'event:showWelcomeBack',
+  SHOW_NEW_YEAR_PASS_END_WINDOW: 'event:showNewYearPassEndWindow',
 } as const;
 
 declare module '@quorvane/playrig' {

@@ -15,6 +15,7 @@ import type { TaskGameManager } from '#scripts/meta/modules/tasks/TaskGameManage
 import { SceneManagerActionsConstants } from '#scripts/scene-manager/SceneManagerActionsConstants';
 import { config } from '../config';
 import { ACTIONS } from '../constants/ActionConstants';
+import { eventFollowUps } from '../constants/eventFollowUps';
 import { resourcesEnum } from '../general/resourcesEnum';
 import { rooms } from '../meta/rooms';
 
@@ -147,6 +148,38 @@ test('nothing begins while the player merges, has a window open or celebrates th
   expect([running(), shown]).toEqual([[], []]);
 });
 
+test('the dice board begins when the balloons end, although their last window is still on its way out', async () => {
+  const balloons = { ...seen, active: true, endDate: '2026-12-25T10:00:00.000Z' };
+  await playOn('2026-12-25T12:00:00', 4, { events: { boardGame: seen, preciseThrow: balloons } });
+  const actions = vi.mocked(service('ActionManager').run);
+  const before = actions.getMockImplementation()!;
+  actions.mockImplementation(async (id, options) => {
+    await before(id, options);
+    if (id !== ACTIONS.SHOW_PRECISE_THROW_END_WINDOW) return;
+    globals[GameFlags.WINDOW_IS_OPEN] = true;
+    setTimeout(() => {
+      globals[GameFlags.WINDOW_IS_OPEN] = false;
+    }, 20);
+  });
+  await events.check();
+  actions.mockImplementation(before);
+  expect(running()).toEqual(['dailyTasks', 'winterBoardGame', 'winterBoardGameBattlePass']);
+});
+
+test('things of a makeover go with it, but not from under the hands of somebody who merges', async () => {
+  const makeover1 = { active: true, startedAt: '2026-12-20T10:00:00.000Z' };
+  await playOn('2026-12-24T12:00:00', 14, { events: { makeover1 } });
+  director.runScene(new Scene('merge'));
+  const { run } = service('ActionManager');
+  vi.mocked(run).mockClear();
+  await events.check();
+  const tidying = [ACTIONS.UPDATE_EVENT_GAME_MERGE_ITEMS, { eventName: 'makeover1' }] as const;
+  expect(running()).not.toContain('makeover1');
+  expect(run).not.toHaveBeenCalledWith(...tidying);
+  director.runScene(new Scene('main'));
+  expect(run).toHaveBeenCalledWith(...tidying);
+});
+
 test('an event with levels greets, ends once and says goodbye', async () => {
   await playOn('2026-08-04T12:00:00', 7, {
     // The dice board comes a day after the balloons.
@@ -203,6 +236,22 @@ test('a scene that pays is played when it is due, and only once', async () => {
   const passWindows = shown.filter((window) => /BattlePass/.test(window));
   expect(passWindows).toEqual(['showWinterBattlePassEndWindow', 'showWinterBattlePassLastChanceWindow']);
   expect(shown.filter((window) => window === 'showEarnRubiesWindow')).toHaveLength(1);
+});
+
+test('what the pass of a fair still owed is paid after the fair, and only once', async () => {
+  const fair = { ended: true, active: false, endedAt: '2026-01-13T10:00:00.000Z' };
+  const resources = { [resourcesEnum.newYearLevel]: 3 };
+  await playOn('2026-12-27T12:00:00', 3, { events: { newYear: fair, newYearBattlePass: fair }, resources });
+  const pass = events.getEventByName<BattlePassEventGame>('newYearBattlePass')!;
+  pass.resetParams();
+  expect(pass.getPossibleRewards().length).toBeGreaterThan(0);
+  const { run } = service('ActionManager');
+  vi.mocked(run).mockClear();
+  await tasks.check();
+  await tasks.check();
+  const { SHOW_NEW_YEAR_PASS_END_WINDOW } = eventFollowUps;
+  const payments = vi.mocked(run).mock.calls.filter(([id]) => id === SHOW_NEW_YEAR_PASS_END_WINDOW);
+  expect(payments).toHaveLength(1);
 });
 
 test('a pass whose race is over ends only when it has paid what was left', async () => {

@@ -14,7 +14,7 @@ import { TaskIds } from '../../constants/TaskIds';
 import type { BaseEventGameConfig } from '../BaseEventGameConfig';
 import { all, any, endDateIsOver, event, hasLevel, isFreeInRoom, not, now } from '../conditions';
 import { type EventName, EventNames } from '../EventNames';
-import { leaveBoard, resetTasks, setProgress, showWindow } from '../hooks/hookKit';
+import { leaveBoard, resetTasks, setProgress, showWindow, tidyBoards } from '../hooks/hookKit';
 import { climb } from '../hooks/levelHooks';
 import type { EventGameRecord } from '../records/entry';
 import { eventGame, recordOf } from './recipe';
@@ -108,6 +108,7 @@ function seasonPass(season: Season) {
         const options = { eventGame: game, handleEventClose: true };
         await showWindow(actions, startWindow, options, WindowComponent.EVENT_CLOSE);
       },
+      onEnded: tidyBoards,
     },
     BattlePassEventGame,
     passOptions(record as BaseEventGameConfig, eventName),

@@ -15,7 +15,15 @@ import { ACTIONS } from '../../constants/ActionConstants';
 import { TaskIds } from '../../constants/TaskIds';
 import { all, endDateIsOver, event, eventSince, hasItem, hasLevel, isFreeInRoom, not } from '../conditions';
 import { type EventName, EventNames } from '../EventNames';
-import { forgetLessons, leaveBoard, resetTasks, setProgress, showWindow, talk } from '../hooks/hookKit';
+import {
+  forgetLessons,
+  leaveBoard,
+  resetTasks,
+  setProgress,
+  showWindow,
+  talk,
+  tidyBoards,
+} from '../hooks/hookKit';
 import { climbForRewards } from '../hooks/levelHooks';
 import { DAY_BEGINS } from '../records/dailyTasks';
 import { mostRecentHour } from '../schedules/mostRecentHour';
@@ -47,7 +55,7 @@ const easter = eventGame(EASTER, {
     ]);
   },
   onEnded: async (actions, game) => {
-    await actions.run(ACTIONS.UPDATE_EVENT_GAME_MERGE_ITEMS, { eventName: EASTER });
+    await tidyBoards(actions, game);
     if (!game.isCompleted) await showWindow(actions, ACTIONS.SHOW_EASTER_FAIL_WINDOW);
   },
 });
@@ -70,8 +78,8 @@ const swimDay = eventGame(SWIM_DAY, {
     await talk(actions, 'dialog_swim_day_intro');
     await showWindow(actions, ACTIONS.SHOW_SWIM_DAY_MAIN_WINDOW, {}, WindowComponent.EVENT_CLOSE);
   },
-  onEnded: async (actions) => {
-    await actions.run(ACTIONS.UPDATE_EVENT_GAME_MERGE_ITEMS, { eventName: SWIM_DAY });
+  onEnded: async (actions, game) => {
+    await tidyBoards(actions, game);
     await showWindow(actions, ACTIONS.SHOW_SWIM_DAY_MAIN_WINDOW);
   },
 });
@@ -111,9 +119,7 @@ const longOrder = (eventName: EventName, previous?: EventName) =>
     ),
     completeCondition: DI.instance(IsRewardReceivedCondition, { di: DI.self(), eventName }),
     onBeforeStart: (_actions, game) => game.resetParams(),
-    onEnded: async (actions) => {
-      await actions.run(ACTIONS.UPDATE_EVENT_GAME_MERGE_ITEMS, { eventName });
-    },
+    onEnded: tidyBoards,
   });
 
 const dailyTasks = eventGame(DAILY_TASKS, {

@@ -8,7 +8,15 @@ import { TaskIds } from '../../constants/TaskIds';
 import { type MetaItemName, metaItemsEnum } from '../../meta/metaItemsEnum';
 import { all, any, event, isFreeInRoom, not } from '../conditions';
 import { type EventName, EventNames } from '../EventNames';
-import { beginAnew, forgetRuns, leaveBoard, type Run, resetTasks, setProgress } from '../hooks/hookKit';
+import {
+  beginAnew,
+  forgetRuns,
+  leaveBoard,
+  type Run,
+  resetTasks,
+  setProgress,
+  tidyBoards,
+} from '../hooks/hookKit';
 import { climb } from '../hooks/levelHooks';
 import {
   eventGame,
@@ -124,6 +132,7 @@ const firstEvening = (series: Series) => {
     endCondition: hasLasted(eventName),
     onUpdate: climb(eventName),
     onBeforeStart: beginSeries(series),
+    onEnded: tidyBoards,
   });
 };
 
@@ -160,6 +169,7 @@ const laterEvening = (series: Series, episode: 2 | 3) => {
     onBeforeStart: async (actions, game) =>
       (await leaveBoard(actions, 'preventEventStart')) ?? beginAnew(actions, game),
     onStarted: dress(series, episode),
+    onEnded: tidyBoards,
   });
 };
 

@@ -17,6 +17,7 @@ import {
   leaveEventRoom,
   type Run,
   showWindow,
+  tidyBoards,
 } from '../hooks/hookKit';
 import { climb } from '../hooks/levelHooks';
 import {
@@ -50,6 +51,7 @@ const roomEvent = (
     completeCondition: isFurnishedToTheEnd(eventName),
     endCondition: hasLasted(eventName),
     onUpdate: climb(eventName),
+    onEnded: tidyBoards,
     ...more,
   });
 

@@ -1,9 +1,9 @@
 import type { EventKey } from '@quorvane/corebits';
 import { type ActionId, type ActionManager, WindowComponent } from '@quorvane/playrig';
-import { director, globals } from '@quorvane/stage';
+import { director, globals, reportError } from '@quorvane/stage';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { service } from '#scripts/common/services';
-import { untilTaken, untilWindow, withFreeHands } from '#scripts/common/waits';
+import { untilSceneIsFree, untilTaken, untilWindow, withFreeHands } from '#scripts/common/waits';
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import type { HookAnswer, HookResult } from '#scripts/meta/modules/events/HookResult';
 import { SceneManagerActionsConstants } from '#scripts/scene-manager/SceneManagerActionsConstants';
@@ -73,6 +73,7 @@ export async function showWindow(
       actions.run(window, { ...options, ignoreBlockingGameFlags, callbacks: [see, ...callbacks] }),
     ),
   );
+  await untilSceneIsFree();
   return isSeen;
 }
 
@@ -87,6 +88,7 @@ export async function showGift(actions: Actions, window: ActionId, options: obje
       },
     ),
   );
+  await untilSceneIsFree();
   return isTaken;
 }
 
@@ -129,6 +131,14 @@ export async function resetTasks(actions: Actions, tasks: readonly TaskId[]): Pr
   for (const taskId of tasks) await actions.run(ACTIONS.RESET_GAME_TASK, { taskId });
 }
 
+/** What an event has left on the boards goes with it. One that is being played on would write it back. */
+export const tidyBoards = async (actions: Actions, { eventName }: EventGame): Promise<void> => {
+  const tidy = () => actions.run(ACTIONS.UPDATE_EVENT_GAME_MERGE_ITEMS, { eventName });
+  const { scene } = director;
+  if (scene?.name === SceneName.Merge) scene.whenDestroyed(() => void tidy().catch(reportError));
+  else await tidy();
+};
+
 export interface Run {
   /** The level from which it is climbed. */
   level?: number;
@@ -143,6 +153,8 @@ export async function beginAnew(
   { level = 1, lessons = [], tasks = [] }: Run = {},
 ): Promise<void> {
   const { relatedRoomConfigId } = event.config;
+  // The game may have been closed on the board on which the last run has ended.
+  await tidyBoards(actions, event);
   if (relatedRoomConfigId !== undefined) renewRoom(relatedRoomConfigId);
   setProgress(event, level);
   forgetLessons(lessons);

@@ -4,7 +4,7 @@ import { DialogEvents } from '#scripts/common/DialogEvents';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { service } from '#scripts/common/services';
-import { askScene, untilWindow, withFreeHands } from '#scripts/common/waits';
+import { askScene, untilSceneIsFree, untilWindow, withFreeHands } from '#scripts/common/waits';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { windowFollowUps } from '#scripts/meta/actions/windows/windowFollowUps';
 import type { EventGame, EventHooks } from '#scripts/meta/modules/events/EventGame';
@@ -27,13 +27,15 @@ const ignoreBlockingGameFlags = [
 ];
 
 /** Until the window is gone, however that came about. */
-const watch = (actionManager: Actions, action: ActionId, onShown?: () => void): Promise<void> =>
-  untilWindow(WindowComponent.EVENT_DESTROY, ({ callbacks }) =>
+async function watch(actionManager: Actions, action: ActionId, onShown?: () => void): Promise<void> {
+  await untilWindow(WindowComponent.EVENT_DESTROY, ({ callbacks }) =>
     actionManager.run(action, {
       ignoreBlockingGameFlags,
       callbacks: [...callbacks, { event: WindowComponent.EVENT_SHOW, once: true, callback: onShown }],
     }),
   );
+  await untilSceneIsFree();
+}
 
 /** Events begin and end in the room. The next check there does it. */
 async function goHome(actionManager: Actions, answer: HookResult): Promise<HookResult | undefined> {

@@ -5,7 +5,7 @@ import { service } from '#scripts/common/services';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { pay } from '#scripts/configs/general/rewardRecord';
 import type { CountdownTimerComponent } from '../../components/CountdownTimerComponent';
-import type { ExtendedButtonControlComponent } from '../../components/ExtendedButtonControlComponent';
+import { ExtendedButtonControlComponent } from '../../components/ExtendedButtonControlComponent';
 import { tellWindow } from './tellWindow';
 
 export interface EventAnnouncementSkipContent {
@@ -29,6 +29,7 @@ export class EventAnnouncementSkipWindowLayoutComponent extends WindowLayoutComp
 
   override setContent({ skipPrice, eventDateEnd }: EventAnnouncementSkipContent): void {
     this._skipButton?.initialize({ reward: pay('crystal', skipPrice) });
+    this._skipButton?.events.on(ExtendedButtonControlComponent.EVENT_CLICK, () => this.onSkip());
     this.setPrice(skipPrice);
     if (eventDateEnd) this._timer?.setTargetDate(eventDateEnd);
     else if (this._timer) this._timer.node.active = false;

@@ -47,7 +47,7 @@ test.each([
   expect(time.text).toBe(shown[1] ? '5h' : '');
 });
 
-test('a wait that the player cannot pay off turns green as soon as he can', () => {
+test('a wait that the player cannot pay off turns green as soon as he can, and a tap ends it', async () => {
   owned[resourcesEnum.crystal] = 60;
   const _skipButton = make(ExtendedButtonControlComponent);
   const layout = make(EventAnnouncementSkipWindowLayoutComponent, { _skipButton });
@@ -57,6 +57,10 @@ test('a wait that the player cannot pay off turns green as soon as he can', () =
   // The price falls by the hour.
   layout.setPrice(60);
   expect(_skipButton.style).toBe('green');
+  const onSkip = vi.fn();
+  page.window.events.on(EventAnnouncementSkipWindowLayoutComponent.EVENT_SKIP, onSkip);
+  await _skipButton.events.emit(ExtendedButtonControlComponent.EVENT_CLICK);
+  expect(onSkip).toHaveBeenCalledOnce();
 });
 
 test('the end of a long order can be closed once it has been seen', async () => {

@@ -1,6 +1,7 @@
 import { DI, type InstanceBuilderDI } from '@quorvane/corebits';
 import { caller, windowAction } from '#scripts/configs/ConfigShortcuts';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { eventFollowUps } from '#scripts/configs/constants/eventFollowUps';
 import { seasonPassOffers } from '#scripts/configs/constants/seasonPassOffers';
 import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
 import { type EventName, EventNames } from '#scripts/configs/event-games/EventNames';
@@ -53,7 +54,7 @@ const offer = (eventGameName: EventName): InstanceBuilderDI =>
 /** Pays what was earned and not taken; without that, `emptyWindow` only says that the pass is over. */
 export const endOfPass = (
   battlePassEventGameName: EventName,
-  windows: { window: string; emptyWindow: string },
+  windows: { window: string; emptyWindow?: string },
   more: object = {},
 ): InstanceBuilderDI =>
   DI.instance(
@@ -173,6 +174,9 @@ export const BattlePassActionConfig = {
   ...season('WINTER', 'eventPacksWinterBattlePass', 'eventwinterpassgoldticketnewbie'),
   ...season('MID_SEASON', 'eventPacksMidSeasonBattlePass', 'eventmiddlepassgoldticketnewbie'),
   [ACTIONS.SHOW_CASH_DASH_BATTLE_PASS_END_WINDOW]: end(E.CASH_DASH_BATTLE_PASS, 'CASH_DASH'),
+  [eventFollowUps.SHOW_NEW_YEAR_PASS_END_WINDOW]: endOfPass(E.NEW_YEAR_BATTLE_PASS, {
+    window: WINDOWS.NEW_YEAR_BATTLE_PASS_END_REWARDS,
+  }),
   [ACTIONS.SHOW_CASH_DASH_START_WINDOW]: DI.instance(
     BaseWindowAction,
     windowAction({ window: WINDOWS.CASH_DASH_START }),

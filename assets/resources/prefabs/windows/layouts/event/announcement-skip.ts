@@ -4,7 +4,6 @@ import { CountdownTimerComponent } from '#scripts/meta/components/CountdownTimer
 import { ExtendedButtonControlComponent } from '#scripts/meta/components/ExtendedButtonControlComponent';
 import { EventAnnouncementSkipWindowLayoutComponent } from '#scripts/meta/windows/events/EventAnnouncementSkipWindowLayoutComponent';
 import { purse } from '../../../../../kit/hud/counter';
-import { callOnTap } from '../../../../../kit/merge/callOnTap';
 import { STAGE, stageTimer, stageWords, TO_BUTTONS } from '../../../../../kit/windows/eventWindow';
 
 const HEIGHT = 212;
@@ -28,6 +27,5 @@ export default definePrefab(() => {
     components: [layout],
     children: [message.node, timer.node, skip, purse('crystal', STAGE.height)],
   });
-  callOnTap(skip, layout, 'onSkip');
   return content;
 });
