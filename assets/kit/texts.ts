@@ -41,6 +41,7 @@ export function text(
   { label, components = [], ...fields }: TextFields = {},
 ): Node {
   const { fontSize, bold, color, edge }: TextStyle = STYLES[style];
-  const parts = [make(Label, { fontSize, bold, ...label }), ...components];
+  const even = (label?.align ?? 'center') === 'center';
+  const parts = [make(Label, { fontSize, bold, even, ...label }), ...components];
   return node({ ...fields, color, components: edge ? [...parts, make(LabelOutline, edge)] : parts });
 }

@@ -3,7 +3,7 @@ import { Component, component, type Node, NodeEvent } from '@quorvane/stage';
 /** Shows its node in the middle of its parent, as large as that allows, but no giant. */
 @component('FitGroupComponent')
 export class FitGroupComponent extends Component {
-  most = 1.35;
+  most = 1.75;
   #parent: Node | null = null;
 
   override onEnable(): void {

@@ -3,6 +3,7 @@ import { AlignNodeToContentSize } from '#scripts/meta/components/AlignNodeToCont
 import { HoldersMapComponent, HoldersMapComponentHoler } from '#scripts/meta/components/HoldersMapComponent';
 import { ShopOfferGroupComponent } from '#scripts/meta/windows/shop/components/ShopOfferGroupComponent';
 import { ShopOfferGroupWithHeaderComponent } from '#scripts/meta/windows/shop/components/ShopOfferGroupWithHeaderComponent';
+import { StayInSightComponent } from './StayInSightComponent';
 
 export const CARDS_HEIGHT = 460;
 const HEADER_HEIGHT = 120;
@@ -13,7 +14,11 @@ const wide = () => make(AlignNodeToContentSize, { isAlignHeight: false });
 
 /** Offers under their common name. Behind them there is room for decorations. */
 export function offerGroup(): Node {
-  const header = node({ name: 'header', y: CARDS_HEIGHT / 2, height: HEADER_HEIGHT, components: [wide()] });
+  const header = node({
+    name: 'header',
+    ...{ y: CARDS_HEIGHT / 2, height: HEADER_HEIGHT },
+    components: [wide(), make(StayInSightComponent)],
+  });
   const cards = node({ name: 'cards', y: -HEADER_HEIGHT / 2, height: CARDS_HEIGHT, components: [wide()] });
   const background = node({ name: 'imageBackground', y: -HEADER_HEIGHT / 2 });
   const _holders = [

@@ -1,5 +1,5 @@
 import { ButtonStyle, StrikethroughTextComponent } from '@quorvane/playrig';
-import { color, type Label, LabelOutline, Layout, make, type Node, node } from '@quorvane/stage';
+import { type Color, color, type Label, LabelOutline, Layout, make, type Node, node } from '@quorvane/stage';
 import { localisedLabelOn } from '#scripts/common/LocalisedLabel';
 import { CountdownTimerComponent } from '#scripts/meta/components/CountdownTimerComponent';
 import { ExtendedButtonControlComponent } from '#scripts/meta/components/ExtendedButtonControlComponent';
@@ -64,24 +64,23 @@ export function shopButton(
   );
 }
 
-/** The old one above, struck out. */
+/** The old one above the button, struck out. */
 function twoPrices({ width, height, rise, fontSize }: Size) {
-  const price = (name: string, share: number, y: number) => {
+  const price = (name: string, share: number, y: number, edge?: Color) => {
     const { node: words, label } = localText('button', {
       name,
       label: { fontSize: Math.round(fontSize * share), wrap: false },
     });
-    words.getComponent(LabelOutline)!.color = EDGE;
+    if (edge) words.getComponent(LabelOutline)!.color = edge;
     const content = make(Layout, { type: 'row', resize: 'container', paddingLeft: 14, paddingRight: 14 });
     const row = node({ name: `${name}Row`, y, height: height / 2, components: [content], children: [words] });
     return { label, content, words, row };
   };
-  const old = price('oldPrice', 0.62, height / 4 + rise - 2);
-  old.words.opacity = 220;
+  const old = price('oldPrice', 0.8, height / 2 + 16);
   old.words.attach(
     make(StrikethroughTextComponent, { _targetLabel: old.words.getComponent<Label>('Label') }),
   );
-  const current = price('currentPrice', 0.86, rise - height / 5 + 4);
+  const current = price('currentPrice', 1, rise, EDGE);
   const container = node({ name: 'prices', width, height, active: false, children: [old.row, current.row] });
   return { node: container, old, current };
 }

@@ -4,18 +4,24 @@ import { localText } from '../localText';
 import { picture, sheet } from '../pictures';
 import { emblem } from './emblems';
 
+/** The middle of the buttons below it all. */
+export const WAYS_ON = -424;
+
+/** Two lines without paper below them. */
+export const celebratingWords = () =>
+  localText('amount', {
+    name: 'message',
+    ...{ width: 1260, height: 116 },
+    label: { fontSize: 48, overflow: 'shrink' },
+  });
+
 /** What a page is about, shining, and two lines below it. */
-export function celebrated(size = 300) {
+export function celebrated(size = 290) {
   // The pictures have a margin.
   const shown = emblem(size * 1.15);
   const rays = node({ name: 'rays', scale: 2.7, opacity: 120, components: [picture('board/rays')] });
-  const message = localText('amount', {
-    name: 'message',
-    ...{ width: 1260, height: 124 },
-    label: { fontSize: 48, overflow: 'shrink' },
-  });
   const stage = node({ name: 'stage', width: size, height: size, children: [rays, shown] });
-  return { stage, emblem: shown, message };
+  return { stage, emblem: shown, message: celebratingWords() };
 }
 
 /** Rewards on parchment, which can fly to where the player keeps them. It shows with them. */
@@ -23,12 +29,21 @@ export function rewardsOnPaper() {
   const row = instantiateFrom('resources/prefabs/interface/rewards');
   const paper = node({
     name: 'rewardsPaper',
-    ...{ width: 900, height: 220, active: false },
+    ...{ width: 900, height: 206, active: false },
     components: [sheet('panels/parchment')],
     children: [row],
   });
   return { paper, row };
 }
+
+/** Between the ribbon and the buttons, whatever is in it. */
+export const storyOf = (...parts: Node[]): Node =>
+  node({
+    name: 'story',
+    ...{ y: 16, width: 1040 },
+    components: [make(Layout, { type: 'column', resize: 'container', spacingY: 10 })],
+    children: parts,
+  });
 
 interface Way {
   node: Node;

@@ -3,7 +3,7 @@ import { button, controls, layout, purse, resource, type WindowRows } from './pa
 import { buyButton } from './shopParts';
 import { windowEvents } from './windowEvents';
 
-const sellButton = button('sellFor', 'sell');
+const sellButton = button('sellFor', 'sell', { prefab: 'resources/prefabs/interface/button-wide' });
 
 /** The windows of the merge board. */
 export const boardWindows = {

@@ -13,7 +13,7 @@ const row = (name: string, x: number, children: Node[] = []): Node =>
     name,
     x,
     height: 90,
-    components: [make(Layout, { type: 'row', resize: 'container', spacingX: 58, paddingLeft: 26 })],
+    components: [make(Layout, { type: 'row', resize: 'container', spacingX: 78, paddingLeft: 26 })],
     children,
   });
 
@@ -56,8 +56,8 @@ export default definePrefab(() => {
   const rewards = node({
     name: 'rewards',
     x: -264,
-    y: -36,
-    scale: 1.4,
+    y: -22,
+    scale: 1.35,
     active: false,
     children: [rewardsContent],
   });
@@ -86,8 +86,9 @@ export default definePrefab(() => {
   });
   const info = node({
     name: 'info',
-    x: ROW.width / 2 - 300,
-    y: 40,
+    // On the corner, where no title gets.
+    x: 26 - ROW.width / 2,
+    y: 72,
     width: 100,
     height: 100,
     active: false,

@@ -34,6 +34,13 @@ test('resizeHeight wraps at the given width and follows its changes', () => {
   expect(text.node.size).toEqual({ width: 50, height: 75 });
 });
 
+test('even lines leave no word alone on the last one', () => {
+  const text = label({ string: 'one two three four', overflow: 'shrink' }, 160, 100);
+  expect(text.lines.map((line) => line.text)).toEqual(['one two three', 'four']);
+  text.even = true;
+  expect(text.lines.map((line) => line.text)).toEqual(['one two', 'three four']);
+});
+
 test.each([
   ['one line that fits', 'cup', true, 100, 30, 20],
   ['a word too long, never torn', 'teapots', true, 35, 100, 10],

@@ -36,6 +36,8 @@ export class Label extends RenderComponent {
   @watched font: Font | string | null = null;
   /** Breaks lines at the node's width, where the overflow leaves one. */
   @watched wrap = true;
+  /** Breaks them so that the lines are about equally long. */
+  @watched even = false;
   @watched align: TextAlign = 'center';
   @watched verticalAlign: VerticalAlign = 'center';
   @watched overflow: Overflow = 'none';
@@ -102,6 +104,7 @@ export class Label extends RenderComponent {
       lineHeight: this.lineHeight,
       wrap: this.wrap,
       overflow: this.overflow,
+      even: this.even,
       box: { width, height },
     });
     this.#laidOut = { block, width, height };

@@ -11,6 +11,8 @@ export interface TextRequest {
   lineHeight: number;
   wrap: boolean;
   overflow: Overflow;
+  /** Lines of a wrapped text become about equally long: no word is left alone on the last one. */
+  even: boolean;
   /** The node's size; a side of 0 sets no limit. */
   box: Size;
 }
@@ -30,11 +32,11 @@ export function layOutText(request: TextRequest): TextBlock {
     case 'none':
       return block(request, request.style.size, ANY).block;
     case 'resizeHeight':
-      return block(request, request.style.size, request.box.width || ANY).block;
+      return evened(request, block(request, request.style.size, request.box.width || ANY).block);
     case 'clamp':
       return clamped(request);
     case 'shrink':
-      return shrunk(request);
+      return evened(request, shrunk(request));
   }
 }
 
@@ -53,6 +55,24 @@ function block(
     block: { lines: measured, width, height: lines.length * lineHeight, fontSize: size, lineHeight },
     splitWord,
   };
+}
+
+/** The narrowest of those that have no more lines. */
+function evened(request: TextRequest, wide: TextBlock): TextBlock {
+  if (!request.even || !request.wrap || wide.lines.length < 2) return wide;
+  let best = wide;
+  let low = wide.width / 2;
+  let high = wide.width;
+  while (high - low > wide.fontSize / 4) {
+    const middle = (low + high) / 2;
+    const tried = block(request, wide.fontSize, middle);
+    if (tried.splitWord || tried.block.lines.length > wide.lines.length) low = middle;
+    else {
+      high = middle;
+      best = tried.block;
+    }
+  }
+  return best;
 }
 
 /** Shows what there is room for: whole lines, and of a line too long its beginning. */

@@ -21,7 +21,7 @@ export default definePrefab(() => {
     components: [picture('counters/level')],
     children: [number.node],
   });
-  const progress = bar('progress', 'yellow', 760);
+  const progress = bar('progress', 'blue', 760);
   progress.y = 56;
   const points = localText('amount', { name: 'points', y: 56, label: { fontSize: 38, wrap: false } });
   const rewards = node({

@@ -10,6 +10,7 @@ import {
   awardsRays,
   awardsRewards,
 } from '../../../../../kit/windows/awardsParts';
+import { WAYS_ON } from '../../../../../kit/windows/completionParts';
 import { tapButton } from '../../../../../kit/windows/tapButton';
 
 const BOXES_Y = 176;
@@ -34,25 +35,25 @@ function box(index: number): { background: Node; lit: Node } {
 export default definePrefab(() => {
   const banner = awardsBanner('roomHalfComplete', 424);
   const boxes = [box(0), box(1)];
-  const rewards = awardsRewards(-190);
-  const next = tapButton('next', 'green', 'receive');
-  const share = tapButton('share', 'blue', 'share');
+  const rewards = awardsRewards(-166);
+  const next = tapButton('next', 'green', 'receive', '-large');
+  const share = tapButton('share', 'blue', 'share', '-large');
   for (const button of [next, share]) button.node.scale = 0;
   const hint = localText('amount', {
     name: 'words',
     ...{ width: 400, height: 54 },
     label: { fontSize: 36, overflow: 'shrink', wrap: false },
   });
-  const message = node({ name: 'hint', y: 92, opacity: 0, scale: 0.5, children: [hint.node] });
+  const message = node({ name: 'hint', y: 112, opacity: 0, scale: 0.5, children: [hint.node] });
   const crystal = node({
     name: 'crystal',
-    ...{ x: -168, y: 14, opacity: 0, scale: 0.3 },
+    ...{ x: -228, y: 20, opacity: 0, scale: 0.3 },
     components: [picture('resources/crystal')],
   });
   for (const part of [message, crystal]) share.node.addChild(part);
   const buttons = node({
     name: 'buttons',
-    ...{ y: -424, height: 128 },
+    ...{ y: WAYS_ON, height: 168 },
     components: [make(Layout, { type: 'row', resize: 'container', spacingX: 40 })],
     children: [share.node, next.node],
   });

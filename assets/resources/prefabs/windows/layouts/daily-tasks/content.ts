@@ -14,12 +14,14 @@ import { DailyTasksWindowLayoutComponent } from '#scripts/meta/windows/daily-tas
 import { bar } from '../../../../../kit/bars';
 import { localText } from '../../../../../kit/localText';
 import { callOnTap } from '../../../../../kit/merge/callOnTap';
+import { ZoomComponent } from '../../../../../kit/pass/ZoomComponent';
 import { picture, sheet } from '../../../../../kit/pictures';
 import { at, filling } from '../../../../../kit/place';
 
 const SIDE = { width: 420, height: 600 };
 const ROWS = { width: 1010 };
 const GAP = 30;
+const BLOCK = { width: SIDE.width + GAP + ROWS.width, height: SIDE.height };
 
 /** The time until the tasks change. */
 function countdown() {
@@ -38,7 +40,7 @@ function countdown() {
 /** What the whole day pays. */
 function prize() {
   const icon = (name: string, shown: string): Node =>
-    node({ name, width: 76, height: 76, active: false, components: [picture(`resources/${shown}`)] });
+    node({ name, width: 96, height: 96, active: false, components: [picture(`resources/${shown}`)] });
   const [money, cup, mergeItem] = [
     icon('money', 'money'),
     icon('cup', 'cup'),
@@ -105,10 +107,9 @@ export default definePrefab(() => {
   const rows = node({
     name: 'rows',
     width: ROWS.width,
-    components: [make(Layout, { type: 'column', resize: 'container', spacingY: 16, paddingBottom: 30 })],
+    components: [make(Layout, { type: 'column', resize: 'container', spacingY: 16, paddingTop: 20 })],
   });
   rows.anchorY = 1;
-  // As high as the window, which is higher on tablets.
   const list = node({
     name: 'tasks',
     components: [make(Mask), make(ScrollView, { content: rows }), filling({ left: SIDE.width + GAP })],
@@ -123,11 +124,12 @@ export default definePrefab(() => {
   side.attach(at({ left: 0, top: 0 }));
   const block = node({
     name: 'block',
-    width: SIDE.width + GAP + ROWS.width,
-    components: [at({ horizontalCenter: 0, top: -20, bottom: -20 })],
+    ...BLOCK,
     children: [side, list],
   });
-  const content = node({ name: 'content', components: [filling(), tasks], children: [block] });
+  const zoom = make(ZoomComponent, { _width: BLOCK.width, _height: BLOCK.height });
+  const whole = node({ name: 'whole', components: [zoom], children: [block] });
+  const content = node({ name: 'content', components: [filling(), tasks], children: [whole] });
   callOnTap(receive, tasks, 'onGetFinalReward');
   return content;
 });

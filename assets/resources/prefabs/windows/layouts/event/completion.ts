@@ -1,9 +1,15 @@
 import { IconComponent, KeyNode } from '@quorvane/playrig';
-import { definePrefab, Layout, make, node } from '@quorvane/stage';
+import { definePrefab, make, node } from '@quorvane/stage';
 import { CompletionLayoutComponent } from '#scripts/meta/windows/events/CompletionLayoutComponent';
 import { filling } from '../../../../../kit/place';
 import { eventBanner } from '../../../../../kit/windows/awardsParts';
-import { celebrated, rewardsOnPaper, waysOn } from '../../../../../kit/windows/completionParts';
+import {
+  celebrated,
+  rewardsOnPaper,
+  storyOf,
+  WAYS_ON,
+  waysOn,
+} from '../../../../../kit/windows/completionParts';
 
 /** Gifts, wins and farewells of events and chapters. The window's table says which parts it has. */
 export default definePrefab(() => {
@@ -15,14 +21,8 @@ export default definePrefab(() => {
     receive: ['green', 'receive'],
     leave: ['green', 'continue'],
   });
-  buttons.y = -414;
-  // Between the ribbon and the buttons, whatever is in it.
-  const story = node({
-    name: 'story',
-    ...{ y: 4, width: 1040 },
-    components: [make(Layout, { type: 'column', resize: 'container', spacingY: 12 })],
-    children: [stage, message.node, rewards.paper],
-  });
+  buttons.y = WAYS_ON;
+  const story = storyOf(stage, message.node, rewards.paper);
   const layout = make(CompletionLayoutComponent, {
     ...{ _headerTitle: banner.node, _message: message.label },
     _emblem: emblem.getComponent(IconComponent),

@@ -1,6 +1,7 @@
 import { definePrefab, Layout, make, node, ScrollView } from '@quorvane/stage';
 import { InventoryWindowLayoutComponent } from '#scripts/meta/windows/inventory/InventoryWindowLayoutComponent';
 import { filling } from '../../../../../kit/place';
+import { ShortListComponent } from '../../../../../kit/windows/ShortListComponent';
 import { scrollArea } from '../../../../../kit/windows/scrollArea';
 
 const AREA = { width: 1400, height: 680 };
@@ -24,6 +25,7 @@ export default definePrefab(() => {
     ],
   });
   const list = scrollArea({ name: 'slots', ...AREA }, cards);
+  list.attach(make(ShortListComponent, { rows: cards }));
   const layout = make(InventoryWindowLayoutComponent, {
     _root: cards,
     _scrollView: list.getComponent(ScrollView),

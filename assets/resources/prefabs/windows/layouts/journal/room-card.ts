@@ -104,7 +104,8 @@ export default definePrefab(() => {
     components: [sheet('panels/parchment')],
     children: [node({ name: 'icon', y: 50, scale: 2, components: [picture('icons/clock')] }), soon.node],
   });
-  const gray = make(GrayscaleComponent);
+  // The pictures join it when the room is locked.
+  const gray = make(GrayscaleComponent, { _grayscaleItems: [button] });
   const card = make(JournalRoomCardComponent, {
     ...{ _roomTitleLabel: title, _roomNumberLabel: number, _roomNumberNode: paper },
     ...{ _descriptionLabel: about.label, _lockDescriptionLabel: missing.label },

@@ -1,22 +1,25 @@
-import { IconComponent } from '@quorvane/playrig';
 import { definePrefab, make, node } from '@quorvane/stage';
 import { MakeoverEpisodeCompleteLayoutComponent } from '#scripts/meta/windows/events/MakeoverEpisodeCompleteLayoutComponent';
 import { filling } from '../../../../../kit/place';
 import { eventBanner } from '../../../../../kit/windows/awardsParts';
-import { celebrated, rewardsOnPaper, waysOn } from '../../../../../kit/windows/completionParts';
+import {
+  celebratingWords,
+  rewardsOnPaper,
+  WAYS_ON,
+  waysOn,
+} from '../../../../../kit/windows/completionParts';
 
-/** An episode is done. Its parts come in one after another. */
+/** An episode is done. Its parts come in one after another, below the face that it was all about. */
 export default definePrefab(() => {
   const banner = eventBanner();
-  const { stage, emblem, message } = celebrated();
-  stage.y = 176;
-  message.node.y = -48;
+  const message = celebratingWords();
+  message.node.y = -44;
   const rewards = rewardsOnPaper();
-  rewards.paper.y = -232;
+  rewards.paper.y = -210;
   const { row: buttons, ways } = waysOn({ share: ['blue', 'share'], receive: ['green', 'receive'] });
-  buttons.y = -430;
+  buttons.y = WAYS_ON;
   const layout = make(MakeoverEpisodeCompleteLayoutComponent, {
-    ...{ _headerTitle: banner.node, _message: message.label, _emblem: emblem.getComponent(IconComponent) },
+    ...{ _headerTitle: banner.node, _message: message.label },
     _ribbon: banner.ribbon,
     ...{ _rewardsNode: rewards.paper, _rewardsSetNode: rewards.row },
     ...{ _rewardButton: ways.receive.control, _shareButton: ways.share.control },
@@ -27,6 +30,6 @@ export default definePrefab(() => {
   return node({
     name: 'content',
     components: [filling(), layout],
-    children: [stage, message.node, rewards.paper, banner.node, buttons],
+    children: [message.node, rewards.paper, banner.node, buttons],
   });
 });

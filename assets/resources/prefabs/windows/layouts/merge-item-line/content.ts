@@ -5,10 +5,10 @@ import { sheet } from '../../../../../kit/pictures';
 import { filling } from '../../../../../kit/place';
 import { scrollArea } from '../../../../../kit/windows/scrollArea';
 
-const LINE = { width: 908, height: 680 };
+const LINE = { width: 916, height: 680 };
 const SIDE = { width: 470, height: 330 };
 /** Three rows are whole in sight. */
-const CARD = { width: 196, gap: 28, rowGap: 18, columns: 4 };
+const CARD = { width: 196, gap: 24, rowGap: 18, columns: 4 };
 const TITLE = 76;
 
 const grid = (name: string, width: number, side: number, gap: number, rowGap = gap): Node =>

@@ -28,18 +28,18 @@ export default definePrefab(() => {
   });
   const arrow = node({
     name: 'arrow',
-    ...{ x: CARD.width / 2 + 14, width: 44, height: 44 },
+    ...{ x: CARD.width / 2 + 12, width: 40, height: 40 },
     components: [picture('icons/forward')],
   });
-  const number = localText('button', { name: 'number', y: 2, label: { fontSize: 38, wrap: false } });
+  const number = localText('button', { name: 'number', y: 2, label: { fontSize: 36, wrap: false } });
   const position = node({
     name: 'position',
-    ...{ x: 28 - CARD.width / 2, y: CARD.height / 2 - 28, width: 68, height: 68, scale: 0.8 },
+    ...{ x: 30 - CARD.width / 2, y: CARD.height / 2 - 30, width: 76, height: 76 },
     components: [sheet('badges/blue')],
     children: [number.node],
   });
   const rewards = instantiateFrom('resources/prefabs/interface/rewards');
-  Object.assign(rewards, { x: 52, y: -58, scale: 0.42, active: false });
+  Object.assign(rewards, { x: 46, y: -52, scale: 0.56, active: false });
   const last = node({
     name: 'lastReward',
     ...{ x: 58, y: -58, scale: 0.9, active: false },

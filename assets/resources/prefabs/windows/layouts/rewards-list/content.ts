@@ -5,7 +5,8 @@ import { sheet } from '../../../../../kit/pictures';
 import { filling } from '../../../../../kit/place';
 import { scrollArea } from '../../../../../kit/windows/scrollArea';
 
-const AREA = { width: 1400, height: 682 };
+/** Down to the lower edge of the paper. */
+const AREA = { width: 1400, height: 740, y: -29 };
 const LAST = 250;
 
 /** Every stage, and the grand reward at the end. */

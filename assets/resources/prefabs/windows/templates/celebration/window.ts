@@ -7,7 +7,8 @@ import { callWindow, closeButton, holders } from '../../../../../kit/windowParts
 export default definePrefab(() => {
   const content = node({ name: 'content', components: [filling()] });
   const header = node({ name: 'header', height: 160, components: [at({ left: 0, right: 0, top: 24 })] });
-  const character = node({ name: 'character', components: [at({ left: 0, bottom: 0 })] });
+  // So low that nobody's lower edge is seen during a jump for joy.
+  const character = node({ name: 'character', components: [at({ left: 0, bottom: -46 })] });
   // Below the rewards, not at the edge: on a tablet that is far away.
   const footer = node({ name: 'footer', components: [at({ horizontalCenter: 0, verticalCenter: -424 })] });
   const close = closeButton({ components: [at({ right: 154, top: 24 })] });

@@ -1,0 +1,26 @@
+import { Component, component, Mask, type Node } from '@quorvane/stage';
+
+/** Stands in the middle of what can be seen of its parent, while that is scrolled to the side. */
+@component('StayInSightComponent')
+export class StayInSightComponent extends Component {
+  #view: Node | null = null;
+
+  override onEnable(): void {
+    this.#view = this.node.parent;
+    while (this.#view && !this.#view.getComponent(Mask)) this.#view = this.#view.parent;
+  }
+
+  override update(): void {
+    const { node } = this;
+    const { parent } = node;
+    if (!parent || !this.#view) return;
+    const { x, width } = this.#view.ownBox();
+    const [left, right] = [x, x + width].map(
+      (edge) => parent.toLocal(this.#view!.toWorld({ x: edge, y: 0 })).x,
+    );
+    const half = parent.width / 2;
+    const middle = (Math.max(-half, left!) + Math.min(half, right!)) / 2;
+    const way = Math.max(0, half - node.width / 2);
+    node.x = Math.max(-way, Math.min(way, middle));
+  }
+}
