@@ -1,6 +1,6 @@
 import { storage } from '@quorvane/stage';
 
-type Entries = Record<string, unknown>;
+export type Entries = Record<string, unknown>;
 
 /** The one item of the device's storage in which all players' records and a few older values lie. */
 export const DEVICE_RECORDS_KEY = 'hMk7RecordB';
@@ -12,10 +12,21 @@ export function readDeviceRecords(key = DEVICE_RECORDS_KEY): Entries {
 
 /** Changes the given entries and keeps the others. Fails when the device has no room; nothing has changed then. */
 export function writeDeviceRecords(entries: Entries, key = DEVICE_RECORDS_KEY): void {
+  changeDeviceRecords(() => entries, key);
+}
+
+/** As above, for entries that depend on what is there: they are read only once. False when `change` wants none. */
+export function changeDeviceRecords(
+  change: (present: Entries) => Entries | null,
+  key = DEVICE_RECORDS_KEY,
+): boolean {
   const text = storage.get(key);
   const present = parse(text);
+  const entries = change(present ?? {});
+  if (!entries) return false;
   if (text && !present) keepAside(key, text);
   storage.set(key, JSON.stringify({ ...present, ...entries }));
+  return true;
 }
 
 function parse(text: string | null): Entries | null {

@@ -1,7 +1,9 @@
 import type { Authorization } from '#scripts/auth-service/Authorization';
 import { APP_DISTRIBUTION_PLATFORM } from '#scripts/configs/general/platformConfigConstants';
 import {
+  changeDeviceRecords,
   DEVICE_RECORDS_KEY,
+  type Entries,
   readDeviceRecords,
   writeDeviceRecords,
 } from '#scripts/data-storage/deviceRecords';
@@ -58,23 +60,34 @@ export class UserLocalStorage {
 
   /** False when another copy of the game has written meanwhile. Fails when the device is full. */
   async save(_authorizations: readonly Authorization[], record: UserData): Promise<boolean> {
-    if (this.knownCount !== undefined && countOf(this.read()) > this.knownCount) return false;
     const keys = unique(this.waiting, record.changed);
-    if (keys.length === 0) return true;
-    this.waiting = keys;
-    writeDeviceRecords({ [this.place]: record.serialize() }, this.namespace);
+    if (keys.length === 0) return !this.isOvertaken(readDeviceRecords(this.namespace));
+    const isSaved = changeDeviceRecords((present) => {
+      if (this.isOvertaken(present)) return null;
+      this.waiting = keys;
+      return { [this.place]: record.serialize() };
+    }, this.namespace);
+    if (!isSaved) return false;
     this.waiting = [];
     this.knownCount = record.getUpdateCount() ?? 0;
     return true;
   }
 
+  private isOvertaken(entries: Entries): boolean {
+    return this.knownCount !== undefined && countOf(this.newest(entries)) > this.knownCount;
+  }
+
   private read(): StoredUserRecord | null {
     const entries = readDeviceRecords(this.namespace);
+    const record = this.newest(entries);
+    if (record && this.olderPlace && record === entries[this.olderPlace]) this.move(record);
+    return record;
+  }
+
+  private newest(entries: Entries): StoredUserRecord | null {
     const present = asRecord(entries[this.place]);
     const older = this.olderPlace ? asRecord(entries[this.olderPlace]) : null;
-    if (!older || (present && !isNewer(older, present))) return present;
-    this.move(older);
-    return older;
+    return older && (!present || isNewer(older, present)) ? older : present;
   }
 
   /** In one write: between two the record would be nowhere. */
