@@ -4,7 +4,7 @@ import { pay, payItem, type RewardRecord } from './rewardRecord';
 const firstLevels: Record<number, RewardRecord[]> = {
   2: [pay('energy', 50), payItem('design-box-3')],
   3: [pay('crystal', 5), payItem('energy-1')],
-  4: [pay('energy', 30), payItem('garden-box-3')],
+  4: [pay('energy', 30), payItem('garden-box-4')],
   5: [pay('crystal', 10), payItem('booster-scissors-1')],
   6: [pay('energy', 30), payItem('money-2')],
   7: [pay('crystal', 10), payItem('chest-1')],

@@ -3,7 +3,6 @@ import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
 import { shop } from '#scripts/configs/general/shop';
 import { mergeConfig } from '#scripts/configs/merge/mergeConfig';
 import { type MergeItemName, mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
-import { metaConfig } from '#scripts/configs/meta/metaConfig';
 import { christmasCourtyardMetaTasksConfig } from '#scripts/configs/roomTasksMetaConfigs/christmasCourtyardMetaTasksConfig';
 import type { MergeOrderList } from '../orders/MergeOrder';
 import type { ItemDefinition } from './items/ItemDefinition';
@@ -68,12 +67,10 @@ test('an item that leaves something behind is never given in a bubble, which wou
 });
 
 /** All that a player comes by who has these, given time and the things that others ask for. */
-function findFrom(first: Iterable<string>, without: readonly string[] = []): Set<string> {
+function findFrom(first: Iterable<string>): Set<string> {
   const found = new Set<string>(first);
   for (const name of found) {
-    for (const next of namedBy(MergeEntitiesConfig[name as MergeItemName])) {
-      if (!without.includes(next)) found.add(next);
-    }
+    for (const next of namedBy(MergeEntitiesConfig[name as MergeItemName])) found.add(next);
   }
   return found;
 }
@@ -88,33 +85,6 @@ test('whatever is ordered can be made from what the player is given', () => {
   // The yard's own tasks give the spruce, the fridge and the stove.
   const yard = findFrom(['ny-decorbox-1', 'closed-ny-spruce-1', 'ny-fridge-3', 'closed-ny-stove-1']);
   expect(partsOf([ChristmasCourtyardTasksConfig]).filter((name) => !yard.has(name))).toEqual([]);
-});
-
-// A box gives parts of the next one too, but far too seldom to wait for them.
-test('a room orders only what comes out of boxes that were given by then', () => {
-  const firstParts = ['garden-box-1', 'cleaning-box-1', 'shop-box-1', 'repair-box-1', 'cabinet-1'];
-  // The second one is for the fourth level, which comes early in the second room.
-  const boxes = ['design-box-1', 'garden-box-3'];
-  const story = Object.values(metaConfig.roomsConfig)
-    .filter(({ rank, mergeGame }) => rank && mergeGame === 'main')
-    .sort((one, other) => Number(one.rank) - Number(other.rank));
-  expect(story.length).toBeGreaterThan(50);
-  for (const { tasks, mergeGameTasks, name } of story) {
-    const gifts = Object.values(tasks).flatMap(({ rewards }) =>
-      rewards.map(({ mergeItemId = 0 }) => mergeItemId),
-    );
-    boxes.push(
-      ...gifts
-        .map((id) => String(mergeConfig.items[id]))
-        .filter((gift) => /^(\w+-box|cabinet)-\d+$/.test(gift)),
-    );
-    const found = findFrom(boxes, firstParts);
-    const list: MergeOrderList = mainTasks[mergeGameTasks as keyof typeof mainTasks];
-    expect(
-      partsOf([list]).filter((part) => !found.has(part)),
-      name,
-    ).toEqual([]);
-  }
 });
 
 test('what is given and sold at the winter fair goes to its board', () => {

@@ -68,6 +68,17 @@ test('a new player merges up to the first order, is paid, and finds the board ag
   expect(tutorialOf(again)).toEqual(tutorialOf(board));
 });
 
+test.each([
+  ['come again while the room can’t be paid for', 0, ['task-1', 'task-2', 'task-3', 'task-4']],
+  ['are over when it can', 10_000, []],
+])('the orders of a room %s', async (_name, money, expected) => {
+  const { player, manager } = await enterGame({ resources: { ...beginner.resources, [MONEY]: money } });
+  const completed = manager.getCurrentGameConfig().tasks!['officeFrontYard'][7].map(({ type }) => type);
+  player.userStorage.getMergeTasks().collections = { officeFrontYard: { group: 7, completed } };
+  const orders = new PlayedBoard(manager).game.getWorld().getComponent(TaskCollectionManagerComponent.KEY)!;
+  expect(orders.getCurrentTaskCollection().availableTasks.map(({ type }) => type)).toEqual(expected);
+});
+
 test('a chest whose time runs out while the game is closed is open when the player comes back', async () => {
   const { player, manager } = await enterGame(beginner);
   const board = new PlayedBoard(manager);

@@ -18,12 +18,24 @@ export class GroupLimitTaskCollectionComponent extends TaskCollectionComponent {
     return Math.max((this.tasksData?.length ?? 0) - 1, 0);
   }
 
+  /** Even the last group is done: there is nothing to come. */
+  get isOver(): boolean {
+    const last = this.tasksData?.[this.limitGroup] ?? [];
+    const isLast = !this.loop && this.group === this.limitGroup && last.length > 0;
+    return isLast && last.every(({ type }) => this.completed.includes(type));
+  }
+
   override checkTasksCompletion(): void {
     const isLooping = this.loop && this.maxGroup !== 0;
     if (this.group < this.limitGroup || isLooping) super.checkTasksCompletion();
     // An update of the game may have shortened the list under a saved group.
     const end = isLooping ? this.maxGroup - 1 : this.limitGroup;
     if (this.group > end) this.group = 0;
+  }
+
+  repeatGroup(): void {
+    this.completed = [];
+    this.forgetTasks();
   }
 
   /** The orders that are not completed come from the registry again. */

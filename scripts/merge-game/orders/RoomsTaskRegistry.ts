@@ -12,6 +12,9 @@ const moneyOf = ({ reward }: Task): number | undefined =>
   (reward as readonly MergeOrderReward[]).find(({ resource }) => resource === config.general.resources.money)
     ?.amount;
 
+const neededMoneyOf = ({ roomId }: RoomInfo): number =>
+  service('userStorage').getNeededMoneyToCompleteRoomTasks(roomId);
+
 /** The board gives out money orders until the room can be paid for, and then none. */
 export class RoomsTaskRegistry extends ProxyTaskRegistry {
   constructor(
@@ -27,6 +30,11 @@ export class RoomsTaskRegistry extends ProxyTaskRegistry {
     return this._isEverythingShown() ? tasks : this._chooseNeeded(tasks, group);
   }
 
+  isMoneyNeeded(): boolean {
+    const room = this._isEverythingShown() ? undefined : this._getRoom();
+    return room !== undefined && neededMoneyOf(room) > 0;
+  }
+
   private _isEverythingShown(): boolean {
     const { eventsToShowTasks, mergeGameTasksKeyToAlwaysShowTasks } = config.merge;
     const isShownByEvent = this._eventGameManager
@@ -40,7 +48,7 @@ export class RoomsTaskRegistry extends ProxyTaskRegistry {
     const room = this._getRoom();
     if (!room) return [];
     const completed = this._getCompleted(room.roomName, group);
-    let needed = service('userStorage').getNeededMoneyToCompleteRoomTasks(room.roomId);
+    let needed = neededMoneyOf(room);
     return tasks.filter((task) => {
       const money = moneyOf(task);
       if (needed <= 0 || money === undefined) return false;

@@ -12,6 +12,7 @@ import { service } from '../../common/services';
 import { config } from '../../configs/config';
 import type { SavedMergeItem } from '../../legacy/components/saved-data/SavedData';
 import { GroupLimitTaskCollectionComponent } from './GroupLimitTaskCollectionComponent';
+import { RoomsTaskRegistry } from './RoomsTaskRegistry';
 import { TaskCollectionManagerComponent } from './TaskCollectionManagerComponent';
 
 export interface CompleteOrderRecord extends CompleteTaskRecord {
@@ -59,9 +60,16 @@ export class TasksSystem extends TaskSystem {
   }
 
   protected override _refill(collection: TaskCollectionComponent): void {
-    const isAsked = this._world.hasState(TasksSystem.STATE_DO_UPDATE_TASKS);
-    if (isAsked && collection instanceof GroupLimitTaskCollectionComponent) collection.forgetTasks();
+    if (collection instanceof GroupLimitTaskCollectionComponent) {
+      if (this._world.hasState(TasksSystem.STATE_DO_UPDATE_TASKS)) collection.forgetTasks();
+      // Who has restyled a room a lot needs more than all its orders pay.
+      if (collection.isOver && this._isMoneyNeeded()) collection.repeatGroup();
+    }
     super._refill(collection);
+  }
+
+  private _isMoneyNeeded(): boolean {
+    return this._taskRegistry instanceof RoomsTaskRegistry && this._taskRegistry.isMoneyNeeded();
   }
 
   protected override _countParts(wanted: ReadonlySet<string>): { counts: PartCounts; entities: Entity[] } {

@@ -25,7 +25,7 @@ export const AmusementParkTasksConfig = orders(`
   shop-furniture-8 | garden-tool-6 | cleaning-tool-7 | shop-storage-5
 
   crane-plumbing-5 | garden-tool-8 | shop-storage-5 | crane-plumbing-2 + repair-tool-8 | shop-storage-6 |
-  sewing-curtains-6 | design-food-6 | crane-plumbing-4 | design-tool-11 | shop-furniture-7 |
+  sewing-curtains-6 | design-food-6 | crane-plumbing-4 | shop-storage-7 | shop-furniture-7 |
   repair-lighting-8 | crane-plumbing-4 + design-tool-8 | repair-lighting-6 + sewing-curtains-8 |
   cleaning-tool-8 + sewing-curtains-6 | cabinet-transport-7
 
@@ -43,7 +43,7 @@ export const AmusementParkTasksConfig = orders(`
 
   shop-furniture-6 + design-tool-9 | tree-apple-4 + crane-plumbing-4 | cabinet-transport-7 |
   tree-apple-5 + toilet-paper-6 | toilet-paper-3 | toilet-paper-7 | repair-tool-7 | repair-lighting-8 |
-  garden-statue-7 | repair-tool-9 | design-tool-12 | garden-tool-9 + plant-flower-4 |
+  garden-statue-7 | repair-tool-9 | toilet-paper-7 | garden-tool-9 + plant-flower-4 |
   sewing-curtains-7 + repair-tool-6 | design-tool-7 + toilet-paper-6 |
   design-tool-10 + plant-flower-3 + cleaning-tool-5
 
@@ -78,7 +78,7 @@ export const AmusementParkTasksConfig = orders(`
   toilet-paper-2 + cleaning-tool-5 | garden-tool-7 | toilet-paper-5 + repair-lighting-6 + design-tool-6 |
   crane-plumbing-6 | garden-statue-6 | design-food-6 |
   design-food-6 + cleaning-tool-8 + cabinet-transport-6 | plant-flower-5 + repair-tool-4 |
-  repair-tool-7 + design-tool-7 | pinata-candy-4 | design-tool-11 | tree-apple-3
+  repair-tool-7 + design-tool-7 | pinata-candy-4 | shop-storage-7 | tree-apple-3
 
   repair-tool-6 | cleaning-detergent-5 | repair-lighting-4 | shop-storage-6 | pinata-candy-4 |
   repair-lighting-6 | repair-tool-9 | cabinet-transport-7 + toilet-paper-5 | cleaning-tool-10 |

@@ -21,7 +21,7 @@ export const ArabBazaarTasksConfig = orders(`
   cleaning-tool-10 | repair-tool-6 | repair-lighting-6 | crane-plumbing-3 + garden-tool-7 |
   cleaning-tool-7 | repair-lighting-6 | garden-statue-6 | crane-plumbing-5 |
   garden-statue-6 + design-tool-7 + design-food-5 | design-tool-8 | shop-furniture-9 |
-  tree-apple-3 + cleaning-detergent-5 | design-tool-12 | garden-statue-7 | crane-plumbing-7
+  tree-apple-3 + cleaning-detergent-5 | toilet-paper-7 | garden-statue-7 | crane-plumbing-7
 
   repair-lighting-4 | plant-flower-3 | crane-plumbing-4 | garden-tool-8 |
   cleaning-detergent-4 + shop-storage-4 + crane-plumbing-3 | design-tool-10 + sewing-curtains-6 |
@@ -59,7 +59,7 @@ export const ArabBazaarTasksConfig = orders(`
   shop-storage-7 + design-tool-7 | crane-plumbing-4 + shop-storage-4 + garden-tool-8 | design-tool-8 |
   tree-apple-5 | cleaning-tool-9 + crane-plumbing-6 | garden-statue-7 | repair-tool-7
 
-  tree-apple-4 | cleaning-tool-6 | design-tool-12 | design-tool-11 |
+  tree-apple-4 | cleaning-tool-6 | toilet-paper-7 | shop-storage-7 |
   design-food-6 + shop-furniture-4 + cleaning-detergent-5 | shop-storage-4 | cabinet-transport-5 |
   toilet-paper-2 + sewing-curtains-6 | tree-apple-4 + pinata-candy-3 | toilet-paper-7 |
   garden-tool-6 + repair-lighting-4 + shop-storage-5 | repair-tool-7 |

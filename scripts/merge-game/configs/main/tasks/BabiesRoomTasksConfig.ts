@@ -37,9 +37,9 @@ export const BabiesRoomTasksConfig = orders(`
   tree-apple-5 | garden-tool-5 + crane-plumbing-5 | crane-plumbing-4 | cabinet-transport-7 |
   toilet-paper-5 | garden-tool-6 | design-tool-9 | cleaning-tool-6 |
   shop-storage-6 + cleaning-tool-6 + toilet-paper-2 | design-tool-10 | pinata-candy-3 + cleaning-tool-8 |
-  cleaning-tool-8 | design-tool-11 | garden-tool-9 | plant-flower-4
+  cleaning-tool-8 | shop-storage-7 | garden-tool-9 | plant-flower-4
 
-  tree-apple-5 | shop-storage-6 + cleaning-tool-6 | repair-tool-7 | repair-lighting-6 | design-tool-12 |
+  tree-apple-5 | shop-storage-6 + cleaning-tool-6 | repair-tool-7 | repair-lighting-6 | toilet-paper-7 |
   shop-furniture-7 | shop-furniture-7 | garden-tool-5 + cabinet-transport-8 |
   repair-tool-8 + shop-furniture-5 | repair-tool-7 | garden-tool-6 | sewing-curtains-8 | garden-statue-5 |
   tree-apple-3 | cleaning-detergent-4 + tree-apple-4 + sewing-curtains-6
@@ -48,16 +48,16 @@ export const BabiesRoomTasksConfig = orders(`
   shop-storage-4 + cabinet-transport-7 + toilet-paper-2 | plant-flower-2 + repair-tool-7 |
   shop-storage-4 | garden-statue-6 | shop-storage-7 | crane-plumbing-6 |
   repair-lighting-3 + cleaning-tool-7 | cleaning-tool-9 + pinata-candy-3 | garden-tool-10 |
-  design-tool-11 | crane-plumbing-4 | shop-furniture-8
+  shop-storage-7 | crane-plumbing-4 | shop-furniture-8
 
-  shop-storage-5 + repair-tool-4 | design-tool-11 | shop-storage-4 | pinata-candy-4 | plant-flower-3 |
+  shop-storage-5 + repair-tool-4 | toilet-paper-6 | shop-storage-4 | pinata-candy-4 | plant-flower-3 |
   sewing-curtains-7 | sewing-curtains-8 | plant-flower-3 + pinata-candy-5 | repair-tool-6 |
   design-tool-8 | cleaning-tool-5 + cabinet-transport-8 | repair-tool-4 + plant-flower-4 |
   sewing-curtains-8 + repair-lighting-3 + garden-tool-6 |
-  repair-lighting-2 + sewing-curtains-6 + shop-storage-6 | design-tool-11
+  repair-lighting-2 + sewing-curtains-6 + shop-storage-6 | shop-storage-7
 
   design-tool-8 | repair-lighting-7 + repair-tool-7 | repair-tool-4 + sewing-curtains-6 |
-  pinata-candy-4 + tree-apple-3 | plant-flower-5 + shop-furniture-6 | design-tool-11 | cleaning-tool-7 |
+  pinata-candy-4 + tree-apple-3 | plant-flower-5 + shop-furniture-6 | toilet-paper-6 | cleaning-tool-7 |
   tree-apple-2 + toilet-paper-4 + sewing-curtains-8 | cleaning-tool-8 | cleaning-tool-7 + design-food-6 |
   plant-flower-4 | repair-tool-7 | toilet-paper-6 + garden-statue-6 | design-tool-9 | garden-tool-8
 
@@ -73,12 +73,12 @@ export const BabiesRoomTasksConfig = orders(`
   cabinet-transport-9
 
   cabinet-transport-8 | garden-tool-7 + pinata-candy-4 + repair-lighting-4 | shop-furniture-8 |
-  repair-tool-9 | cleaning-detergent-4 + garden-statue-7 | toilet-paper-7 | design-tool-11 |
+  repair-tool-9 | cleaning-detergent-4 + garden-statue-7 | toilet-paper-7 | shop-storage-7 |
   crane-plumbing-3 | garden-statue-7 | sewing-curtains-6 | garden-tool-8 | tree-apple-5 |
   sewing-curtains-7 | cleaning-tool-8 + cabinet-transport-4 | garden-tool-9 + repair-lighting-7
 
   cabinet-transport-8 | repair-tool-8 | tree-apple-5 | design-tool-8 + repair-lighting-7 |
-  design-tool-11 | crane-plumbing-5 | garden-tool-9 | tree-apple-5 | cleaning-tool-10 | cleaning-tool-10 |
+  toilet-paper-6 | crane-plumbing-5 | garden-tool-9 | tree-apple-5 | cleaning-tool-10 | cleaning-tool-10 |
   garden-tool-9 | tree-apple-5 | plant-flower-4 | garden-tool-8 + crane-plumbing-2 | design-food-6
 
   cabinet-transport-6 | plant-flower-3 + sewing-curtains-5 | repair-tool-7 | plant-flower-4 |

@@ -25,7 +25,7 @@ export const BookClubTasksConfig = orders(`
   sewing-curtains-7 | cabinet-transport-7 | shop-furniture-8 | crane-plumbing-4 + shop-storage-7 |
   shop-storage-8 | shop-furniture-7
 
-  design-tool-12 | plant-flower-5 | design-tool-9 | shop-storage-6 | shop-storage-8 |
+  toilet-paper-7 | plant-flower-5 | design-tool-9 | shop-storage-6 | shop-storage-8 |
   garden-tool-9 + toilet-paper-2 | design-tool-7 + repair-lighting-3 | cleaning-tool-10 |
   shop-furniture-8 | garden-statue-5 | plant-flower-5 | toilet-paper-5 |
   cleaning-tool-6 + plant-flower-3 | tree-apple-5 + shop-storage-3 | repair-tool-6 + shop-storage-7
@@ -53,7 +53,7 @@ export const BookClubTasksConfig = orders(`
   design-tool-10 + repair-lighting-5
 
   pinata-candy-5 + cleaning-detergent-4 | crane-plumbing-7 | sewing-curtains-8 + repair-tool-5 |
-  tree-apple-4 + garden-tool-9 | design-tool-11 | repair-lighting-7 + cleaning-tool-5 | cleaning-tool-8 |
+  tree-apple-4 + garden-tool-9 | toilet-paper-6 | repair-lighting-7 + cleaning-tool-5 | cleaning-tool-8 |
   pinata-candy-2 + repair-lighting-2 + garden-statue-4 | cleaning-tool-9 + garden-statue-5 |
   repair-lighting-3 + cleaning-tool-7 | toilet-paper-4 | garden-tool-9 | tree-apple-3 + crane-plumbing-2 |
   pinata-candy-5 | crane-plumbing-5 + repair-lighting-7

@@ -18,7 +18,7 @@ export const BrooksGardenTasksConfig = orders(`
   cleaning-tool-9 | sewing-curtains-6 | cleaning-tool-7 | cleaning-tool-7 | shop-storage-8 |
   cabinet-transport-5 | repair-tool-9
 
-  repair-lighting-6 | repair-tool-7 | design-tool-9 | crane-plumbing-6 | design-tool-11 |
+  repair-lighting-6 | repair-tool-7 | design-tool-9 | crane-plumbing-6 | shop-storage-7 |
   repair-lighting-5 | repair-tool-8 | crane-plumbing-2 + repair-tool-4 | garden-tool-9 + design-tool-9 |
   shop-storage-6 | tree-apple-4 | cleaning-tool-6 | cleaning-tool-6 |
   garden-statue-4 + cleaning-detergent-5 + cleaning-tool-8 | crane-plumbing-6
@@ -36,7 +36,7 @@ export const BrooksGardenTasksConfig = orders(`
 
   crane-plumbing-6 | shop-furniture-9 | shop-furniture-6 | garden-tool-9 | repair-lighting-8 |
   plant-flower-4 | toilet-paper-7 | design-food-5 + sewing-curtains-7 | shop-furniture-7 | garden-tool-9 |
-  garden-statue-7 | shop-furniture-9 | cleaning-tool-10 | tree-apple-5 + garden-tool-6 | design-tool-11
+  garden-statue-7 | shop-furniture-9 | cleaning-tool-10 | tree-apple-5 + garden-tool-6 | toilet-paper-6
 
   garden-tool-9 | tree-apple-3 | crane-plumbing-7 | repair-lighting-5 | crane-plumbing-5 |
   crane-plumbing-6 | repair-lighting-4 | garden-tool-7 + shop-furniture-4 | repair-tool-8 |
@@ -59,7 +59,7 @@ export const BrooksGardenTasksConfig = orders(`
   plant-flower-3 | cabinet-transport-6 + plant-flower-4 + pinata-candy-2 |
   crane-plumbing-4 + shop-storage-5 | repair-tool-4 + sewing-curtains-6 |
   repair-lighting-7 + shop-storage-7 | garden-statue-4 + design-food-6 | toilet-paper-6 | plant-flower-5 |
-  design-tool-12 | cabinet-transport-9 | plant-flower-3
+  toilet-paper-7 | cabinet-transport-9 | plant-flower-3
 
   plant-flower-4 | sewing-curtains-7 | garden-tool-8 | garden-tool-10 | repair-lighting-5 |
   repair-tool-7 | design-tool-9 | garden-statue-7 | garden-tool-7 | repair-tool-6 | tree-apple-2 |

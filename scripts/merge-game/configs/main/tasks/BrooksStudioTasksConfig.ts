@@ -14,7 +14,7 @@ export const BrooksStudioTasksConfig = orders(`
   repair-lighting-4 | repair-lighting-2 + pinata-candy-2 + cabinet-transport-5 | design-tool-8 |
   garden-tool-8 | tree-apple-3 | design-tool-10 + garden-tool-8 | garden-tool-9 | cabinet-transport-8 |
   sewing-curtains-6 | cabinet-transport-7 | crane-plumbing-6 + garden-statue-6 |
-  tree-apple-2 + repair-tool-6 | tree-apple-2 | design-tool-11 | tree-apple-5
+  tree-apple-2 + repair-tool-6 | tree-apple-2 | shop-storage-7 | tree-apple-5
 
   toilet-paper-3 | toilet-paper-4 | sewing-curtains-6 | cleaning-tool-5 + shop-storage-3 + design-tool-9 |
   plant-flower-4 | tree-apple-4 + design-tool-10 | cleaning-tool-7 | plant-flower-4 | pinata-candy-5 |
@@ -23,7 +23,7 @@ export const BrooksStudioTasksConfig = orders(`
 
   shop-furniture-8 | tree-apple-3 | garden-tool-10 | repair-lighting-5 | repair-lighting-5 |
   cabinet-transport-6 | shop-storage-3 + repair-lighting-6 |
-  plant-flower-5 + crane-plumbing-5 + design-tool-7 | crane-plumbing-7 | design-tool-11 | garden-tool-9 |
+  plant-flower-5 + crane-plumbing-5 + design-tool-7 | crane-plumbing-7 | toilet-paper-6 | garden-tool-9 |
   garden-tool-8 | shop-furniture-5 + garden-statue-6 | repair-lighting-5 + garden-statue-6 | tree-apple-4
 
   garden-statue-6 | garden-statue-7 + shop-storage-7 | design-tool-10 + design-food-6 + crane-plumbing-3 |
@@ -33,13 +33,13 @@ export const BrooksStudioTasksConfig = orders(`
 
   toilet-paper-5 + plant-flower-3 | tree-apple-5 | shop-storage-5 | shop-furniture-6 + repair-lighting-3 |
   repair-tool-6 | cleaning-detergent-5 | crane-plumbing-3 | shop-furniture-9 | cabinet-transport-5 |
-  toilet-paper-3 | repair-lighting-8 | design-tool-11 | design-tool-10 | shop-furniture-9 |
+  toilet-paper-3 | repair-lighting-8 | shop-storage-7 | design-tool-10 | shop-furniture-9 |
   repair-tool-4 + plant-flower-2 + toilet-paper-2
 
   cabinet-transport-5 | cabinet-transport-8 | design-tool-9 | shop-furniture-6 | shop-storage-8 |
   repair-tool-8 + plant-flower-2 | cabinet-transport-5 | crane-plumbing-4 | garden-tool-10 |
   toilet-paper-4 | garden-statue-6 | shop-furniture-8 | toilet-paper-4 | repair-lighting-4 |
-  design-tool-12
+  toilet-paper-7
 
   garden-tool-7 | crane-plumbing-6 + plant-flower-3 | repair-tool-6 | repair-tool-9 |
   tree-apple-2 + repair-lighting-4 | garden-tool-8 | sewing-curtains-7 | repair-tool-5 | repair-tool-6 |
@@ -51,12 +51,12 @@ export const BrooksStudioTasksConfig = orders(`
   garden-tool-6 + shop-storage-7 | cleaning-tool-9 | design-tool-10 + tree-apple-4 | sewing-curtains-8 |
   repair-tool-6
 
-  shop-furniture-8 | plant-flower-4 + cleaning-tool-8 | sewing-curtains-6 | design-tool-11 |
+  shop-furniture-8 | plant-flower-4 + cleaning-tool-8 | sewing-curtains-6 | shop-storage-7 |
   garden-statue-6 | crane-plumbing-3 + tree-apple-2 | cleaning-tool-8 | crane-plumbing-3 |
   shop-storage-4 | plant-flower-5 | sewing-curtains-6 | cleaning-tool-9 | repair-lighting-7 |
   garden-tool-7 | design-food-6
 
-  garden-tool-10 | pinata-candy-3 + toilet-paper-4 | cabinet-transport-7 | design-tool-12 |
+  garden-tool-10 | pinata-candy-3 + toilet-paper-4 | cabinet-transport-7 | toilet-paper-7 |
   toilet-paper-3 + repair-tool-8 | toilet-paper-7 | cabinet-transport-5 + shop-storage-7 |
   cleaning-tool-10 | tree-apple-3 | repair-tool-7 | garden-statue-7 + cabinet-transport-5 |
   garden-tool-5 + design-tool-10 | garden-statue-4 + plant-flower-4 + crane-plumbing-4 |

@@ -7,7 +7,7 @@ export const CastleBathroomTasksConfig = orders(`
   cabinet-transport-8 + design-tool-8 | tree-apple-3 | garden-statue-7 + cabinet-transport-4 |
   repair-tool-6 | repair-tool-8 | crane-plumbing-6
 
-  cabinet-transport-9 | sewing-curtains-7 | repair-lighting-8 | design-tool-11 | shop-storage-7 |
+  cabinet-transport-9 | sewing-curtains-7 | repair-lighting-8 | shop-storage-7 | shop-storage-7 |
   plant-flower-3 + garden-statue-7 | repair-lighting-7 | cabinet-transport-6 |
   plant-flower-5 + garden-tool-8 | garden-statue-5 | repair-tool-8 | tree-apple-4 | design-tool-9 |
   toilet-paper-6 | repair-lighting-5
@@ -22,7 +22,7 @@ export const CastleBathroomTasksConfig = orders(`
   garden-statue-4 + design-food-5 | toilet-paper-7
 
   design-tool-9 | repair-lighting-6 | repair-tool-7 | design-tool-9 + shop-storage-3 + garden-statue-6 |
-  pinata-candy-4 | design-tool-11 | tree-apple-3 | garden-tool-9 | tree-apple-2 | sewing-curtains-7 |
+  pinata-candy-4 | toilet-paper-6 | tree-apple-3 | garden-tool-9 | tree-apple-2 | sewing-curtains-7 |
   plant-flower-4 | cleaning-tool-9 | repair-tool-8 | pinata-candy-5 |
   garden-tool-6 + repair-lighting-6 + shop-furniture-5
 

@@ -43,7 +43,7 @@ export const CastleCourtyardTasksConfig = orders(`
   shop-furniture-4 + shop-storage-5 | garden-statue-6 + shop-storage-5 |
   toilet-paper-5 + cabinet-transport-5
 
-  shop-storage-7 | toilet-paper-3 | crane-plumbing-2 + toilet-paper-5 | repair-tool-8 | design-tool-11 |
+  shop-storage-7 | toilet-paper-3 | crane-plumbing-2 + toilet-paper-5 | repair-tool-8 | shop-storage-7 |
   repair-tool-8 + crane-plumbing-5 | repair-tool-9 | tree-apple-4 | sewing-curtains-7 |
   plant-flower-3 + repair-tool-5 + design-tool-10 | crane-plumbing-4 + repair-tool-5 | repair-lighting-5 |
   plant-flower-5 | pinata-candy-5 | plant-flower-5 + shop-furniture-4

@@ -2,7 +2,7 @@ import { orders } from './orders';
 
 export const CastleGreenhouseTasksConfig = orders(`
   cleaning-tool-6 + cabinet-transport-7 | design-food-6 | shop-furniture-8 | cabinet-transport-6 |
-  shop-storage-7 | design-tool-8 + pinata-candy-4 | repair-tool-9 | design-tool-11 |
+  shop-storage-7 | design-tool-8 + pinata-candy-4 | repair-tool-9 | shop-storage-7 |
   cleaning-detergent-5 | repair-lighting-8 | garden-tool-7 | tree-apple-4 | crane-plumbing-7 |
   garden-tool-8 | repair-lighting-7
 

@@ -4,7 +4,7 @@ export const CastleKitchenTasksConfig = orders(`
   cleaning-tool-7 + cleaning-detergent-5 + plant-flower-2 | crane-plumbing-4 | shop-furniture-9 |
   tree-apple-2 + repair-lighting-2 + garden-tool-7 | cleaning-tool-6 | design-tool-8 + repair-tool-4 |
   cabinet-transport-7 | tree-apple-4 | crane-plumbing-4 + garden-tool-7 |
-  shop-furniture-7 + garden-tool-8 | design-tool-12 | toilet-paper-5 | design-tool-12 | toilet-paper-6 |
+  shop-furniture-7 + garden-tool-8 | toilet-paper-7 | toilet-paper-5 | toilet-paper-7 | toilet-paper-6 |
   pinata-candy-5
 
   cleaning-tool-7 | plant-flower-3 | cleaning-tool-7 | toilet-paper-7 | garden-tool-8 |
@@ -41,8 +41,8 @@ export const CastleKitchenTasksConfig = orders(`
   toilet-paper-4 + crane-plumbing-3 | plant-flower-4 | shop-furniture-8 | pinata-candy-4 |
   cabinet-transport-8 | shop-furniture-9 | shop-storage-6 | crane-plumbing-4
 
-  design-food-6 | repair-lighting-6 | tree-apple-2 | design-tool-11 | pinata-candy-5 | repair-tool-5 |
-  design-tool-11 | repair-tool-6 | repair-lighting-6 + cabinet-transport-4 | crane-plumbing-5 |
+  design-food-6 | repair-lighting-6 | tree-apple-2 | shop-storage-7 | pinata-candy-5 | repair-tool-5 |
+  toilet-paper-6 | repair-tool-6 | repair-lighting-6 + cabinet-transport-4 | crane-plumbing-5 |
   cleaning-tool-10 | repair-tool-7 | repair-tool-7 | crane-plumbing-7 | toilet-paper-3
 
   sewing-curtains-7 + toilet-paper-6 | toilet-paper-5 | cleaning-tool-7 |
@@ -51,7 +51,7 @@ export const CastleKitchenTasksConfig = orders(`
   toilet-paper-6 | shop-furniture-9
 
   repair-tool-6 | shop-furniture-7 | garden-statue-5 | pinata-candy-5 |
-  sewing-curtains-5 + repair-tool-7 | cabinet-transport-8 | cleaning-tool-9 | design-tool-11 |
+  sewing-curtains-5 + repair-tool-7 | cabinet-transport-8 | cleaning-tool-9 | shop-storage-7 |
   pinata-candy-5 | shop-storage-6 | sewing-curtains-7 + shop-furniture-4 + cabinet-transport-5 |
   cabinet-transport-9 | garden-statue-5 | toilet-paper-7 |
   cabinet-transport-4 + shop-storage-2 + shop-furniture-6

@@ -34,7 +34,7 @@ export const CatCafeTasksConfig = orders(`
   pinata-candy-4 | cabinet-transport-7 + cleaning-tool-6 + toilet-paper-5 | garden-tool-7 |
   shop-storage-5 | garden-statue-7 + tree-apple-2 + toilet-paper-5 | repair-tool-8
 
-  pinata-candy-5 | pinata-candy-4 | design-tool-11 | tree-apple-4 | repair-lighting-7 | garden-tool-10 |
+  pinata-candy-5 | pinata-candy-4 | shop-storage-7 | tree-apple-4 | repair-lighting-7 | garden-tool-10 |
   cleaning-tool-10 | garden-statue-5 | toilet-paper-6 | garden-tool-7 + design-tool-10 |
   repair-lighting-4 + cleaning-detergent-4 | crane-plumbing-6 | cleaning-tool-7 | crane-plumbing-6 |
   garden-tool-8

@@ -42,7 +42,7 @@ export const ChaletInsideTasksConfig = orders(`
   shop-storage-7 | design-food-6 | toilet-paper-6 | shop-furniture-9 | cleaning-tool-6 | shop-storage-7 |
   repair-tool-6
 
-  garden-tool-6 | design-tool-11 | sewing-curtains-7 + garden-tool-9 | repair-lighting-4 |
+  garden-tool-6 | shop-storage-7 | sewing-curtains-7 + garden-tool-9 | repair-lighting-4 |
   cabinet-transport-6 | repair-tool-6 | plant-flower-5 | plant-flower-3 | design-food-5 + repair-tool-6 |
   cabinet-transport-9 | design-food-6 | cleaning-detergent-5 | garden-statue-6 | repair-tool-7 |
   crane-plumbing-5

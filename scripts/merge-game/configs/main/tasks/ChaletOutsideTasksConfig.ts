@@ -46,7 +46,7 @@ export const ChaletOutsideTasksConfig = orders(`
   design-tool-7 + crane-plumbing-5 | plant-flower-4 + garden-tool-7 | garden-tool-8 | repair-tool-8 |
   repair-lighting-6 + crane-plumbing-5 | garden-statue-6 | garden-statue-6 | cleaning-tool-8 |
   shop-storage-5 + crane-plumbing-4 | toilet-paper-3 | repair-tool-4 + crane-plumbing-2 |
-  cabinet-transport-7 | cabinet-transport-8 | tree-apple-4 | design-tool-11
+  cabinet-transport-7 | cabinet-transport-8 | tree-apple-4 | shop-storage-7
 
   design-tool-8 | repair-lighting-6 | plant-flower-4 + cleaning-detergent-4 + repair-tool-4 |
   crane-plumbing-4 | toilet-paper-5 | design-tool-8 | garden-tool-9 | repair-lighting-5 |

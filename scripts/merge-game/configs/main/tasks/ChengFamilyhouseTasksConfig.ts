@@ -63,7 +63,7 @@ export const ChengFamilyhouseTasksConfig = orders(`
   plant-flower-2 + shop-furniture-5 + repair-lighting-2 | repair-tool-5 + crane-plumbing-4
 
   garden-tool-7 + garden-statue-5 | repair-tool-7 | cleaning-tool-8 | cleaning-detergent-5 |
-  design-tool-8 + cleaning-tool-7 | crane-plumbing-5 | design-tool-11 |
+  design-tool-8 + cleaning-tool-7 | crane-plumbing-5 | shop-storage-7 |
   cabinet-transport-4 + design-food-5 | repair-lighting-6 | shop-furniture-8 | garden-statue-5 |
   sewing-curtains-7 + repair-lighting-6 | cabinet-transport-6 + tree-apple-3 + garden-tool-6 |
   design-tool-10 | cleaning-tool-5

@@ -18,7 +18,7 @@ export const ChengTrophyRoomTasksConfig = orders(`
 
   crane-plumbing-2 | design-tool-6 + repair-tool-3 | shop-furniture-4 | pinata-candy-2 + tree-apple-3 |
   crane-plumbing-2 | cleaning-detergent-4 | cleaning-tool-6 | sewing-curtains-8 | garden-statue-7 |
-  cleaning-tool-8 + design-tool-9 | design-tool-11 | garden-statue-5 | design-tool-10 |
+  cleaning-tool-8 + design-tool-9 | shop-storage-7 | garden-statue-5 | design-tool-10 |
   sewing-curtains-8 | crane-plumbing-2 + repair-tool-5
 
   garden-statue-5 | plant-flower-2 | crane-plumbing-3 + shop-furniture-4 + garden-tool-7 |
@@ -41,14 +41,14 @@ export const ChengTrophyRoomTasksConfig = orders(`
   shop-storage-4 | cleaning-tool-6 + crane-plumbing-2 + toilet-paper-2 |
   garden-tool-4 + sewing-curtains-5 + repair-lighting-2 | garden-tool-7 |
   tree-apple-2 + cabinet-transport-6 + sewing-curtains-7 | design-tool-7 | cleaning-tool-9 |
-  design-tool-11 | tree-apple-4 | design-food-5 | cabinet-transport-6 | pinata-candy-3 + design-tool-7 |
+  toilet-paper-6 | tree-apple-4 | design-food-5 | cabinet-transport-6 | pinata-candy-3 + design-tool-7 |
   shop-furniture-6 + crane-plumbing-2 | shop-furniture-5 + garden-tool-7 | tree-apple-5
 
   garden-tool-6 | garden-tool-6 | design-food-4 + repair-tool-7 | repair-lighting-3 + repair-tool-5 |
   cabinet-transport-6 + sewing-curtains-7 | garden-tool-6 | cabinet-transport-8 | design-food-5 |
   design-tool-7 + design-food-4 | cleaning-detergent-4 |
   cleaning-detergent-4 + repair-tool-6 + cleaning-tool-5 | cleaning-tool-7 + sewing-curtains-7 |
-  design-tool-11 | cleaning-tool-6 | cleaning-tool-7
+  shop-storage-7 | cleaning-tool-6 | cleaning-tool-7
 
   sewing-curtains-6 + shop-furniture-6 | shop-furniture-6 | shop-furniture-4 + toilet-paper-3 |
   repair-lighting-4 | crane-plumbing-4 | garden-statue-5 + design-tool-9 + crane-plumbing-2 |

@@ -47,7 +47,7 @@ export const DetectiveRoomTasksConfig = orders(`
   cleaning-tool-7 | repair-lighting-5 | tree-apple-4 | shop-storage-8 | shop-furniture-8 |
   crane-plumbing-3 | shop-furniture-6 | repair-lighting-5 + cabinet-transport-6 + shop-storage-5 |
   garden-statue-6 | repair-lighting-8 | crane-plumbing-6 | toilet-paper-4 | cleaning-tool-7 |
-  design-tool-12 | cleaning-detergent-5
+  toilet-paper-7 | cleaning-detergent-5
 
   garden-tool-9 | shop-furniture-7 | repair-lighting-5 + cleaning-tool-6 |
   cleaning-detergent-4 + cleaning-tool-8 | shop-storage-7 | tree-apple-3 + design-food-6 |

@@ -23,16 +23,16 @@ export const EmberShopTasksConfig = orders(`
       1        -     -    -      -     -      - sewing-curtains-3
       1        -     -    -      -     -      - design-food-3 + design-food-2 + design-tool-5
 
-  design-tool-11 | cabinet-transport-8 | sewing-curtains-7 | cleaning-tool-8 | repair-tool-8 |
+  shop-storage-7 | cabinet-transport-8 | sewing-curtains-7 | cleaning-tool-8 | repair-tool-8 |
   sewing-curtains-6 | design-tool-10 | cleaning-tool-7 + crane-plumbing-6 |
   plant-flower-5 + tree-apple-2 | plant-flower-5 |
   toilet-paper-3 + cleaning-tool-8 + cabinet-transport-6 | toilet-paper-7 | shop-storage-8 |
   repair-lighting-5 + garden-statue-5 | toilet-paper-3
 
-  repair-lighting-5 | design-tool-11 | tree-apple-2 | cabinet-transport-7 | repair-lighting-4 |
+  repair-lighting-5 | toilet-paper-6 | tree-apple-2 | cabinet-transport-7 | repair-lighting-4 |
   cleaning-tool-10 | crane-plumbing-3 + toilet-paper-4 | garden-statue-5 + sewing-curtains-6 |
-  tree-apple-3 + garden-statue-5 | design-tool-12 |
-  cabinet-transport-7 + repair-tool-4 + repair-lighting-2 | design-tool-11 |
+  tree-apple-3 + garden-statue-5 | toilet-paper-7 |
+  cabinet-transport-7 + repair-tool-4 + repair-lighting-2 | toilet-paper-6 |
   garden-statue-6 + repair-tool-6 | toilet-paper-6 + garden-tool-6 | shop-storage-7
 
   garden-tool-8 | shop-storage-8 | shop-storage-5 + garden-statue-4 | repair-lighting-7 | shop-storage-6 |
@@ -54,7 +54,7 @@ export const EmberShopTasksConfig = orders(`
   design-tool-8 | garden-statue-6 | repair-tool-5 | garden-tool-8 + cleaning-tool-7 | garden-statue-5 |
   pinata-candy-4 | design-tool-8 | repair-lighting-4 | plant-flower-2 + tree-apple-5 | sewing-curtains-7 |
   tree-apple-3 + shop-storage-2 + garden-statue-7 | shop-storage-4 | repair-tool-5 | plant-flower-5 |
-  design-tool-12
+  toilet-paper-7
 
   sewing-curtains-6 | garden-tool-8 | shop-storage-2 + garden-statue-5 + cleaning-tool-8 |
   shop-furniture-8 | pinata-candy-4 + toilet-paper-5 | plant-flower-2 + tree-apple-5 | shop-furniture-5 |

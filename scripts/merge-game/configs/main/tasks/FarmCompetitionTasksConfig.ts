@@ -40,7 +40,7 @@ export const FarmCompetitionTasksConfig = orders(`
   repair-tool-6 + pinata-candy-4 | repair-lighting-8 | design-tool-8 + plant-flower-3 |
   crane-plumbing-2 + toilet-paper-6 | pinata-candy-5 | plant-flower-2 + design-tool-9 | toilet-paper-5 |
   shop-furniture-8 | shop-storage-6 | repair-lighting-6 | cabinet-transport-7 | cabinet-transport-6 |
-  design-food-6 | plant-flower-4 | design-tool-11
+  design-food-6 | plant-flower-4 | shop-storage-7
 
   crane-plumbing-7 | garden-tool-7 | shop-furniture-6 | garden-tool-8 | design-tool-8 |
   cabinet-transport-9 | toilet-paper-5 | garden-tool-10 | toilet-paper-6 | tree-apple-5 |
@@ -52,8 +52,8 @@ export const FarmCompetitionTasksConfig = orders(`
   repair-lighting-3 + repair-tool-8 | pinata-candy-4 | cabinet-transport-8 | toilet-paper-3 |
   cleaning-tool-10 | repair-lighting-6 | crane-plumbing-4 | sewing-curtains-7
 
-  design-tool-11 | plant-flower-4 | garden-tool-7 | garden-statue-6 + cleaning-tool-9 |
-  cleaning-detergent-5 | crane-plumbing-4 | design-tool-11 | crane-plumbing-5 + cabinet-transport-6 |
+  toilet-paper-6 | plant-flower-4 | garden-tool-7 | garden-statue-6 + cleaning-tool-9 |
+  cleaning-detergent-5 | crane-plumbing-4 | shop-storage-7 | crane-plumbing-5 + cabinet-transport-6 |
   repair-lighting-4 | cleaning-tool-10 | garden-statue-6 | pinata-candy-4 | garden-tool-7 |
   crane-plumbing-5 | repair-lighting-5
 

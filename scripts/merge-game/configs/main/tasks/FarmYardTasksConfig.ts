@@ -19,7 +19,7 @@ export const FarmYardTasksConfig = orders(`
       1        1     1    -      1     -      - design-tool-6 + design-food-5
 
   shop-furniture-8 | plant-flower-2 + crane-plumbing-4 + shop-storage-5 | repair-lighting-4 |
-  garden-tool-10 | plant-flower-5 | design-tool-11 | cleaning-tool-6 | cleaning-detergent-5 |
+  garden-tool-10 | plant-flower-5 | shop-storage-7 | cleaning-tool-6 | cleaning-detergent-5 |
   cabinet-transport-5 | shop-furniture-9 | shop-storage-8 | cleaning-detergent-5 | garden-tool-10 |
   repair-tool-5 | pinata-candy-3 + sewing-curtains-5
 

@@ -7,7 +7,7 @@ export const FitnessRoomTasksConfig = orders(`
   repair-tool-6 | tree-apple-2 | plant-flower-2 + garden-statue-6 + crane-plumbing-5 | crane-plumbing-3 |
   design-tool-10 | garden-statue-4 + cleaning-detergent-5
 
-  design-tool-12 | sewing-curtains-8 | toilet-paper-7 | tree-apple-4 + plant-flower-2 | repair-tool-5 |
+  toilet-paper-7 | sewing-curtains-8 | toilet-paper-7 | tree-apple-4 + plant-flower-2 | repair-tool-5 |
   garden-statue-4 + crane-plumbing-4 | garden-statue-4 + repair-tool-5 | shop-furniture-5 |
   crane-plumbing-6 | garden-tool-10 | design-tool-8 | cleaning-detergent-4 + cleaning-tool-8 |
   cabinet-transport-6 | plant-flower-5 + cabinet-transport-4 | garden-tool-9 + plant-flower-3
@@ -17,7 +17,7 @@ export const FitnessRoomTasksConfig = orders(`
   cleaning-tool-9 | shop-furniture-7 + plant-flower-2 | repair-lighting-6 | repair-tool-8 |
   crane-plumbing-7 | plant-flower-5 + repair-lighting-5 | crane-plumbing-4 + plant-flower-5
 
-  sewing-curtains-8 | design-tool-12 | design-tool-9 | cleaning-tool-10 | plant-flower-3 |
+  sewing-curtains-8 | toilet-paper-7 | design-tool-9 | cleaning-tool-10 | plant-flower-3 |
   shop-furniture-5 | crane-plumbing-6 | shop-furniture-5 + design-food-6 |
   plant-flower-2 + garden-tool-8 | shop-storage-4 | shop-storage-4 + toilet-paper-5 |
   toilet-paper-4 + pinata-candy-3 | sewing-curtains-6 | repair-lighting-4 + cleaning-tool-8 |
@@ -42,7 +42,7 @@ export const FitnessRoomTasksConfig = orders(`
   toilet-paper-6 | cleaning-tool-6 + sewing-curtains-5 + toilet-paper-5 | crane-plumbing-7 |
   tree-apple-3 | sewing-curtains-8 | sewing-curtains-6 | crane-plumbing-3 | garden-tool-10 |
   cabinet-transport-8 + sewing-curtains-5 | garden-tool-9 | shop-furniture-7 + repair-tool-5 |
-  design-tool-12 | cleaning-tool-6 | shop-furniture-6 | shop-storage-4 + crane-plumbing-5
+  toilet-paper-7 | cleaning-tool-6 | shop-furniture-6 | shop-storage-4 + crane-plumbing-5
 
   shop-furniture-6 | plant-flower-2 + garden-tool-6 | cabinet-transport-4 + shop-storage-3 |
   cabinet-transport-5 | garden-tool-6 | sewing-curtains-8 + tree-apple-5 | shop-storage-8 |

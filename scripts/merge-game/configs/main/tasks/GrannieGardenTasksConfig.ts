@@ -51,7 +51,7 @@ export const GrannieGardenTasksConfig = orders(`
   shop-storage-6 + shop-furniture-7 + crane-plumbing-2 | toilet-paper-5 + cabinet-transport-6 |
   cabinet-transport-7 + cleaning-tool-6 + repair-lighting-5 | sewing-curtains-6 | sewing-curtains-7
 
-  repair-tool-5 | crane-plumbing-4 | design-tool-12 | cabinet-transport-9 | shop-furniture-9 |
+  repair-tool-5 | crane-plumbing-4 | toilet-paper-7 | cabinet-transport-9 | shop-furniture-9 |
   shop-furniture-7 | garden-tool-7 + toilet-paper-2 | crane-plumbing-6 | pinata-candy-4 |
   crane-plumbing-4 | garden-statue-6 | shop-storage-7 + shop-furniture-5 | sewing-curtains-8 |
   shop-storage-6 + crane-plumbing-5 | shop-furniture-8

@@ -9,8 +9,8 @@ export const HotelLobbyTasksConfig = orders(`
 
   cleaning-tool-10 | design-tool-10 | pinata-candy-5 + shop-furniture-4 + cleaning-detergent-5 |
   plant-flower-3 | plant-flower-5 | cabinet-transport-5 | garden-tool-6 + design-food-5 | repair-tool-6 |
-  design-tool-11 | cleaning-tool-6 | shop-storage-6 | repair-lighting-7 + cabinet-transport-4 |
-  design-tool-12 | plant-flower-5 | plant-flower-5 + repair-lighting-3
+  shop-storage-7 | cleaning-tool-6 | shop-storage-6 | repair-lighting-7 + cabinet-transport-4 |
+  toilet-paper-7 | plant-flower-5 | plant-flower-5 + repair-lighting-3
 
   shop-furniture-6 + garden-tool-5 | shop-furniture-5 |
   shop-furniture-5 + toilet-paper-4 + design-tool-7 | cleaning-detergent-5 | design-tool-9 |

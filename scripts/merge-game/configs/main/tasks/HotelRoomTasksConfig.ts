@@ -29,12 +29,12 @@ export const HotelRoomTasksConfig = orders(`
   plant-flower-3 | garden-tool-7 | crane-plumbing-3 + garden-tool-9
 
   toilet-paper-6 + shop-furniture-5 | sewing-curtains-8 | sewing-curtains-8 | shop-storage-7 |
-  garden-statue-7 | cabinet-transport-5 | shop-storage-5 | design-tool-12 |
+  garden-statue-7 | cabinet-transport-5 | shop-storage-5 | toilet-paper-7 |
   cleaning-tool-7 + shop-storage-6 + garden-statue-5 | repair-tool-8 | repair-tool-7 | garden-tool-6 |
   shop-storage-4 | tree-apple-5 + garden-tool-7 | tree-apple-3
 
   shop-storage-6 | design-tool-9 | crane-plumbing-4 | repair-lighting-4 | repair-tool-9 |
-  toilet-paper-6 + design-tool-9 | pinata-candy-5 | cleaning-tool-10 | repair-tool-7 | design-tool-12 |
+  toilet-paper-6 + design-tool-9 | pinata-candy-5 | cleaning-tool-10 | repair-tool-7 | toilet-paper-7 |
   cabinet-transport-9 | crane-plumbing-3 | repair-lighting-4 + toilet-paper-5 |
   cabinet-transport-6 + cleaning-tool-6 | cabinet-transport-7
 
@@ -43,9 +43,9 @@ export const HotelRoomTasksConfig = orders(`
   crane-plumbing-5 | plant-flower-3 | shop-storage-5 + garden-tool-6 + garden-statue-4 | design-tool-9 |
   shop-storage-6 | shop-furniture-7 | repair-tool-8 | garden-tool-10
 
-  garden-tool-7 | shop-furniture-8 | design-tool-12 | toilet-paper-4 + design-tool-8 | garden-tool-8 |
+  garden-tool-7 | shop-furniture-8 | toilet-paper-7 | toilet-paper-4 + design-tool-8 | garden-tool-8 |
   toilet-paper-4 + pinata-candy-3 | shop-storage-6 | cabinet-transport-8 | crane-plumbing-4 |
-  design-tool-12 | tree-apple-4 | design-tool-12 | repair-lighting-4 |
+  toilet-paper-7 | tree-apple-4 | toilet-paper-7 | repair-lighting-4 |
   repair-lighting-6 + shop-furniture-4 | repair-tool-5
 
   shop-storage-8 | sewing-curtains-8 | design-tool-8 | cleaning-tool-6 + tree-apple-5 | crane-plumbing-4 |

@@ -35,7 +35,7 @@ export const KindergartenTasksConfig = orders(`
   cabinet-transport-8 + toilet-paper-6 | sewing-curtains-5 + tree-apple-4 |
   tree-apple-2 + plant-flower-2 | design-tool-9 | repair-lighting-4 + repair-tool-6 | plant-flower-4 |
   plant-flower-5 | tree-apple-2 + cabinet-transport-4 | sewing-curtains-6 | crane-plumbing-6 |
-  crane-plumbing-5 | cabinet-transport-8 | design-tool-12
+  crane-plumbing-5 | cabinet-transport-8 | toilet-paper-7
 
   repair-lighting-7 | design-tool-10 + plant-flower-3 | garden-tool-9 + pinata-candy-4 |
   shop-furniture-8 | tree-apple-3 | tree-apple-3 | shop-furniture-9 | garden-statue-6 | garden-statue-5 |
@@ -53,7 +53,7 @@ export const KindergartenTasksConfig = orders(`
   cabinet-transport-7 + shop-furniture-4 | cleaning-tool-9
 
   crane-plumbing-5 + shop-storage-5 + sewing-curtains-7 | repair-tool-5 |
-  sewing-curtains-6 + garden-statue-5 | shop-furniture-8 | design-tool-11 |
+  sewing-curtains-6 + garden-statue-5 | shop-furniture-8 | toilet-paper-6 |
   toilet-paper-3 + cabinet-transport-8 | cleaning-tool-8 | toilet-paper-6 + crane-plumbing-2 |
   cleaning-tool-9 + pinata-candy-4 | cleaning-tool-6 | shop-storage-6 | cleaning-tool-7 | toilet-paper-4 |
   plant-flower-3 | cabinet-transport-7

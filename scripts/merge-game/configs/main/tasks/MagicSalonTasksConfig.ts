@@ -33,7 +33,7 @@ export const MagicSalonTasksConfig = orders(`
   toilet-paper-4 | design-food-6 + cleaning-tool-6 | repair-lighting-6
 
   cleaning-tool-7 | shop-furniture-8 | cabinet-transport-7 | repair-tool-5 | cabinet-transport-5 |
-  pinata-candy-3 + design-food-5 | shop-storage-7 | toilet-paper-7 | design-tool-11 | cleaning-tool-10 |
+  pinata-candy-3 + design-food-5 | shop-storage-7 | toilet-paper-7 | shop-storage-7 | cleaning-tool-10 |
   cleaning-tool-6 | crane-plumbing-6 | toilet-paper-3 | shop-furniture-6 |
   plant-flower-2 + cleaning-tool-7
 
@@ -58,7 +58,7 @@ export const MagicSalonTasksConfig = orders(`
   garden-tool-9 | cleaning-tool-8 | toilet-paper-4 | garden-tool-9 | garden-statue-5 | repair-tool-5 |
   garden-statue-5 | sewing-curtains-8
 
-  design-tool-11 | cleaning-tool-8 + toilet-paper-3 | garden-statue-6 + cleaning-tool-8 + design-tool-7 |
+  toilet-paper-6 | cleaning-tool-8 + toilet-paper-3 | garden-statue-6 + cleaning-tool-8 + design-tool-7 |
   pinata-candy-4 | repair-lighting-5 | shop-storage-6 | tree-apple-4 | garden-tool-8 + pinata-candy-4 |
   plant-flower-5 | sewing-curtains-6 | garden-statue-7 | design-tool-8 |
   shop-furniture-5 + cleaning-tool-8 | repair-lighting-6 + plant-flower-4 | crane-plumbing-6
@@ -66,6 +66,6 @@ export const MagicSalonTasksConfig = orders(`
   tree-apple-2 | shop-storage-6 | repair-tool-6 + plant-flower-4 |
   shop-furniture-5 + crane-plumbing-5 + repair-lighting-5 | toilet-paper-4 | pinata-candy-5 |
   repair-lighting-7 | repair-lighting-6 + tree-apple-2 | garden-statue-6 |
-  plant-flower-3 + cabinet-transport-4 | toilet-paper-4 | design-tool-11 | cabinet-transport-7 |
+  plant-flower-3 + cabinet-transport-4 | toilet-paper-4 | shop-storage-7 | cabinet-transport-7 |
   repair-tool-9 | garden-tool-6 + crane-plumbing-2 + toilet-paper-5
 `);

@@ -29,7 +29,7 @@ export const MakeupRoomTasksConfig = orders(`
   shop-furniture-5 | garden-statue-5 | tree-apple-3 + shop-storage-3 | plant-flower-4 |
   cabinet-transport-8 | garden-statue-6 | repair-tool-7 | cleaning-detergent-5 | sewing-curtains-7 |
   crane-plumbing-3 | toilet-paper-3 + garden-statue-6 | toilet-paper-6 | cleaning-tool-9 |
-  shop-storage-5 + toilet-paper-2 + cabinet-transport-4 | design-tool-12
+  shop-storage-5 + toilet-paper-2 + cabinet-transport-4 | toilet-paper-7
 
   cleaning-tool-7 + sewing-curtains-7 | toilet-paper-3 |
   crane-plumbing-4 + repair-lighting-4 + garden-statue-5 | repair-tool-7 + garden-statue-7 |
@@ -37,7 +37,7 @@ export const MakeupRoomTasksConfig = orders(`
   toilet-paper-5 + garden-statue-5 | cleaning-detergent-5 |
   shop-storage-4 + garden-tool-6 + tree-apple-2 | garden-statue-6 | cleaning-tool-7
 
-  repair-tool-8 | design-food-5 + cabinet-transport-6 + crane-plumbing-3 | design-tool-12 |
+  repair-tool-8 | design-food-5 + cabinet-transport-6 + crane-plumbing-3 | toilet-paper-7 |
   cabinet-transport-6 | repair-lighting-6 | repair-tool-5 | design-tool-8 + cabinet-transport-8 |
   repair-lighting-8 | cabinet-transport-6 | cabinet-transport-8 + tree-apple-5 | cleaning-tool-9 |
   repair-lighting-6 + garden-statue-4 | pinata-candy-5 | design-tool-8 |
@@ -51,15 +51,15 @@ export const MakeupRoomTasksConfig = orders(`
 
   repair-tool-6 | garden-tool-7 + toilet-paper-6 | repair-tool-6 + shop-furniture-4 | shop-furniture-8 |
   crane-plumbing-5 + design-tool-10 + garden-tool-7 | plant-flower-5 |
-  design-tool-10 + sewing-curtains-6 + cabinet-transport-6 | design-tool-12 |
+  design-tool-10 + sewing-curtains-6 + cabinet-transport-6 | toilet-paper-7 |
   cleaning-tool-6 + garden-tool-6 | garden-tool-6 + shop-furniture-6 + cleaning-tool-6 | garden-tool-9 |
   design-tool-8 | sewing-curtains-8 + plant-flower-3 + design-tool-8 | cabinet-transport-6 | repair-tool-7
 
-  garden-tool-10 | crane-plumbing-6 + cleaning-tool-9 | design-tool-12 | repair-lighting-5 |
+  garden-tool-10 | crane-plumbing-6 + cleaning-tool-9 | toilet-paper-7 | repair-lighting-5 |
   crane-plumbing-6 | garden-statue-5 | garden-statue-7 | shop-furniture-5 | repair-lighting-7 |
   crane-plumbing-3 | tree-apple-2 | toilet-paper-4 | shop-storage-5 | crane-plumbing-7 | plant-flower-3
 
-  repair-tool-4 + garden-tool-7 | shop-storage-8 | repair-lighting-8 | design-tool-11 |
+  repair-tool-4 + garden-tool-7 | shop-storage-8 | repair-lighting-8 | shop-storage-7 |
   shop-storage-5 + shop-furniture-6 + plant-flower-5 | repair-tool-6 | repair-tool-6 + design-food-6 |
   toilet-paper-6 | shop-furniture-7 | shop-furniture-8 + design-tool-8 | cabinet-transport-8 |
   cleaning-detergent-4 + crane-plumbing-4 | toilet-paper-4 | garden-tool-9 + tree-apple-4 |

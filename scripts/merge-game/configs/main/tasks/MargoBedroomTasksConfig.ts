@@ -20,8 +20,8 @@ export const MargoBedroomTasksConfig = orders(`
       1        1     1    1      1     -      -      - garden-statue-5
 
   plant-flower-3 | garden-tool-6 | crane-plumbing-4 + garden-tool-6 | plant-flower-3 |
-  shop-storage-5 + cabinet-transport-5 | design-tool-11 | cabinet-transport-4 + pinata-candy-3 |
-  cleaning-tool-6 | design-tool-11 | toilet-paper-2 + cleaning-tool-9 | cleaning-detergent-5 |
+  shop-storage-5 + cabinet-transport-5 | shop-storage-7 | cabinet-transport-4 + pinata-candy-3 |
+  cleaning-tool-6 | toilet-paper-6 | toilet-paper-2 + cleaning-tool-9 | cleaning-detergent-5 |
   garden-tool-7 + repair-lighting-4 | shop-storage-3 + cleaning-tool-6 | toilet-paper-5 | garden-tool-8
 
   shop-furniture-7 | shop-furniture-9 | plant-flower-5 | pinata-candy-4 |
@@ -54,13 +54,13 @@ export const MargoBedroomTasksConfig = orders(`
   shop-storage-4 | cabinet-transport-8 | repair-lighting-5 | repair-tool-7 |
   repair-lighting-4 + repair-tool-8 | repair-lighting-7 |
   garden-statue-6 + cleaning-tool-8 + shop-furniture-7 | toilet-paper-7 | tree-apple-2 | shop-storage-8 |
-  shop-storage-4 | cleaning-tool-8 | repair-tool-7 + cleaning-detergent-4 | tree-apple-5 | design-tool-12
+  shop-storage-4 | cleaning-tool-8 | repair-tool-7 + cleaning-detergent-4 | tree-apple-5 | toilet-paper-7
 
   design-tool-10 | shop-furniture-6 | cabinet-transport-7 | repair-tool-9 | crane-plumbing-6 |
   crane-plumbing-3 | cleaning-tool-10 | garden-tool-8 | garden-tool-7 | crane-plumbing-7 |
   plant-flower-5 | tree-apple-3 | repair-lighting-3 + design-tool-10 | sewing-curtains-6 | design-tool-8
 
-  design-tool-12 | repair-tool-8 | garden-tool-6 | cleaning-tool-7 | plant-flower-5 | plant-flower-4 |
+  toilet-paper-7 | repair-tool-8 | garden-tool-6 | cleaning-tool-7 | plant-flower-5 | plant-flower-4 |
   pinata-candy-4 | pinata-candy-5 | repair-lighting-7 | crane-plumbing-7 | shop-furniture-6 |
   design-tool-9 | garden-tool-7 | plant-flower-5 | tree-apple-4
 `);

@@ -16,15 +16,15 @@ export const MotorHomeTasksConfig = orders(`
   design-tool-10 + shop-storage-7 | toilet-paper-6 | repair-lighting-7 + garden-statue-7 |
   garden-statue-4 + shop-storage-2 + cabinet-transport-4
 
-  tree-apple-3 | garden-tool-7 | garden-statue-7 + cleaning-tool-5 | design-tool-12 | garden-tool-6 |
+  tree-apple-3 | garden-tool-7 | garden-statue-7 + cleaning-tool-5 | toilet-paper-7 | garden-tool-6 |
   design-tool-10 + garden-statue-4 | shop-furniture-5 | pinata-candy-5 |
   sewing-curtains-8 + plant-flower-4 | repair-lighting-5 | crane-plumbing-5 + repair-tool-6 |
-  pinata-candy-4 | design-tool-12 | cabinet-transport-6 + shop-furniture-6 + shop-storage-5 |
+  pinata-candy-4 | toilet-paper-7 | cabinet-transport-6 + shop-furniture-6 + shop-storage-5 |
   shop-furniture-5
 
   cleaning-tool-8 | repair-tool-8 + plant-flower-4 | cabinet-transport-6 | crane-plumbing-6 |
   garden-tool-6 | garden-tool-7 | cabinet-transport-7 | garden-statue-5 | design-tool-10 |
-  shop-furniture-5 | toilet-paper-6 | cleaning-tool-5 + garden-tool-6 | design-tool-12 | repair-tool-9 |
+  shop-furniture-5 | toilet-paper-6 | cleaning-tool-5 + garden-tool-6 | toilet-paper-7 | repair-tool-9 |
   garden-statue-7 + repair-tool-8
 
   crane-plumbing-3 | crane-plumbing-2 + shop-storage-3 + toilet-paper-3 |
@@ -55,6 +55,6 @@ export const MotorHomeTasksConfig = orders(`
 
   toilet-paper-4 | cabinet-transport-6 | cabinet-transport-7 | pinata-candy-5 | cabinet-transport-7 |
   cleaning-tool-6 | shop-storage-6 | cabinet-transport-5 | cabinet-transport-9 | garden-tool-10 |
-  design-tool-11 | cabinet-transport-4 + shop-storage-7 | shop-furniture-9 | repair-lighting-4 |
+  toilet-paper-6 | cabinet-transport-4 + shop-storage-7 | shop-furniture-9 | repair-lighting-4 |
   shop-storage-4
 `);

@@ -21,7 +21,7 @@ export const MusicBarTasksConfig = orders(`
 
   repair-lighting-6 + repair-tool-8 | sewing-curtains-8 + cleaning-tool-6 | shop-storage-5 |
   garden-tool-6 | shop-storage-7 | shop-storage-8 | shop-furniture-8 |
-  plant-flower-4 + sewing-curtains-7 | garden-statue-7 | design-tool-12 | shop-storage-6 + garden-tool-7 |
+  plant-flower-4 + sewing-curtains-7 | garden-statue-7 | toilet-paper-7 | shop-storage-6 + garden-tool-7 |
   sewing-curtains-8 | cleaning-tool-6 + crane-plumbing-6 | cabinet-transport-9 | repair-lighting-4
 
   shop-storage-4 + plant-flower-4 | shop-storage-7 | repair-tool-6 | repair-tool-9 | cabinet-transport-5 |
@@ -29,7 +29,7 @@ export const MusicBarTasksConfig = orders(`
   design-tool-9 | repair-lighting-5 | cabinet-transport-9 | toilet-paper-3 |
   cabinet-transport-4 + pinata-candy-3
 
-  repair-lighting-5 + design-food-6 | design-tool-11 |
+  repair-lighting-5 + design-food-6 | toilet-paper-6 |
   design-tool-6 + cleaning-detergent-4 + sewing-curtains-6 | cabinet-transport-5 | shop-storage-4 |
   repair-lighting-6 | toilet-paper-7 | toilet-paper-7 | design-tool-7 + cleaning-detergent-4 |
   crane-plumbing-3 | toilet-paper-2 + sewing-curtains-6 | shop-furniture-6 |
@@ -55,17 +55,17 @@ export const MusicBarTasksConfig = orders(`
   repair-tool-6 | tree-apple-2 | shop-storage-5 | design-tool-10 | cabinet-transport-5 | shop-furniture-5
 
   sewing-curtains-5 + repair-lighting-5 | sewing-curtains-6 | design-tool-9 |
-  plant-flower-5 + sewing-curtains-6 | toilet-paper-3 | shop-furniture-7 | design-tool-11 |
+  plant-flower-5 + sewing-curtains-6 | toilet-paper-3 | shop-furniture-7 | shop-storage-7 |
   design-food-5 + repair-tool-6 | cleaning-detergent-5 + plant-flower-5 + pinata-candy-5 |
-  pinata-candy-5 + shop-storage-3 | design-tool-12 | tree-apple-3 | shop-furniture-5 |
+  pinata-candy-5 + shop-storage-3 | toilet-paper-7 | tree-apple-3 | shop-furniture-5 |
   tree-apple-2 + toilet-paper-3 | garden-tool-10
 
   toilet-paper-4 | cleaning-tool-7 | plant-flower-2 + cabinet-transport-7 | garden-tool-6 |
-  shop-storage-5 | garden-statue-5 | repair-lighting-4 + repair-tool-4 | design-tool-12 | tree-apple-3 |
+  shop-storage-5 | garden-statue-5 | repair-lighting-4 + repair-tool-4 | toilet-paper-7 | tree-apple-3 |
   toilet-paper-4 | shop-storage-5 | plant-flower-3 | cabinet-transport-8 | shop-furniture-6 |
   repair-lighting-3 + cleaning-tool-9
 
-  design-tool-11 | garden-tool-6 | tree-apple-5 | garden-statue-5 | garden-statue-7 | toilet-paper-5 |
+  toilet-paper-6 | garden-tool-6 | tree-apple-5 | garden-statue-5 | garden-statue-7 | toilet-paper-5 |
   crane-plumbing-6 | cabinet-transport-6 | garden-statue-5 + shop-furniture-5 |
   shop-furniture-5 + plant-flower-4 | design-tool-9 + cabinet-transport-5 | cleaning-tool-8 |
   garden-tool-8 | repair-lighting-7 | design-food-6 + design-tool-9

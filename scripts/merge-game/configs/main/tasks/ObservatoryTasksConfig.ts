@@ -40,7 +40,7 @@ export const ObservatoryTasksConfig = orders(`
   toilet-paper-2 + plant-flower-5 + sewing-curtains-7 | cleaning-tool-9 |
   garden-statue-5 + cleaning-detergent-4 + garden-tool-5 | garden-statue-6 |
   cleaning-tool-9 + crane-plumbing-3 | pinata-candy-4 | shop-furniture-6 |
-  repair-tool-5 + cabinet-transport-5 | cleaning-tool-10 | crane-plumbing-6 | design-tool-12 |
+  repair-tool-5 + cabinet-transport-5 | cleaning-tool-10 | crane-plumbing-6 | toilet-paper-7 |
   shop-storage-2 + cabinet-transport-5 + pinata-candy-4 | repair-lighting-7 | cleaning-tool-6 |
   repair-lighting-4
 
@@ -57,7 +57,7 @@ export const ObservatoryTasksConfig = orders(`
 
   design-tool-9 | plant-flower-3 | repair-lighting-6 | repair-tool-4 + plant-flower-2 |
   toilet-paper-3 + shop-storage-3 | cleaning-tool-6 | design-tool-10 | shop-furniture-7 |
-  design-food-5 + cleaning-tool-6 | cabinet-transport-5 | design-tool-12 |
+  design-food-5 + cleaning-tool-6 | cabinet-transport-5 | toilet-paper-7 |
   design-food-6 + crane-plumbing-3 | shop-storage-2 + cleaning-tool-7 + sewing-curtains-5 |
   shop-storage-8 | cleaning-detergent-5 + crane-plumbing-2 + design-food-6
 
@@ -68,7 +68,7 @@ export const ObservatoryTasksConfig = orders(`
 
   cleaning-tool-9 + sewing-curtains-8 | garden-tool-10 | shop-storage-7 | repair-tool-9 | pinata-candy-5 |
   garden-statue-7 + crane-plumbing-3 | cleaning-detergent-5 | pinata-candy-5 | cleaning-tool-8 |
-  repair-lighting-4 + tree-apple-4 | garden-tool-7 | design-tool-11 | garden-tool-6 + pinata-candy-4 |
+  repair-lighting-4 + tree-apple-4 | garden-tool-7 | shop-storage-7 | garden-tool-6 + pinata-candy-4 |
   plant-flower-4 | garden-tool-8
 
   pinata-candy-4 | repair-lighting-4 | shop-furniture-9 | garden-tool-10 | design-food-6 | tree-apple-2 |
@@ -79,6 +79,6 @@ export const ObservatoryTasksConfig = orders(`
   garden-tool-6 + crane-plumbing-5 | shop-storage-4 | repair-tool-6 + pinata-candy-3 + tree-apple-3 |
   design-food-6 | cabinet-transport-8 | cleaning-detergent-5 |
   cleaning-detergent-5 + design-tool-10 + repair-tool-4 | tree-apple-2 + cabinet-transport-7 |
-  tree-apple-2 | cleaning-detergent-4 + crane-plumbing-5 + cabinet-transport-5 | design-tool-11 |
+  tree-apple-2 | cleaning-detergent-4 + crane-plumbing-5 + cabinet-transport-5 | toilet-paper-6 |
   garden-tool-6 | shop-storage-6 | cleaning-tool-8 + plant-flower-2 | repair-lighting-7 + garden-tool-7
 `);

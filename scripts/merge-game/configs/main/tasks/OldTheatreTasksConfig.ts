@@ -56,18 +56,18 @@ export const OldTheatreTasksConfig = orders(`
 
   repair-tool-5 | garden-tool-9 | cleaning-detergent-5 | crane-plumbing-4 + cabinet-transport-6 |
   garden-tool-8 + design-tool-9 | shop-furniture-5 | design-tool-8 | cleaning-tool-7 + garden-tool-9 |
-  cleaning-tool-8 | design-tool-11 | plant-flower-5 + cleaning-tool-6 | tree-apple-4 | cleaning-tool-7 |
-  design-tool-11 | shop-storage-8
+  cleaning-tool-8 | shop-storage-7 | plant-flower-5 + cleaning-tool-6 | tree-apple-4 | cleaning-tool-7 |
+  toilet-paper-6 | shop-storage-8
 
   design-tool-10 | tree-apple-3 | garden-tool-8 + shop-storage-5 | repair-tool-9 | repair-tool-7 |
-  crane-plumbing-3 | sewing-curtains-8 + garden-statue-6 | cleaning-tool-6 | design-tool-11 |
+  crane-plumbing-3 | sewing-curtains-8 + garden-statue-6 | cleaning-tool-6 | shop-storage-7 |
   cabinet-transport-5 + repair-tool-5 + repair-lighting-5 | crane-plumbing-3 | pinata-candy-5 |
   cabinet-transport-5 + pinata-candy-4 | repair-lighting-7 + toilet-paper-4 |
   plant-flower-2 + garden-statue-6
 
   plant-flower-2 + repair-lighting-6 | tree-apple-2 + crane-plumbing-6 | garden-tool-8 |
   shop-furniture-6 | sewing-curtains-6 | tree-apple-3 | repair-tool-6 | garden-statue-7 |
-  repair-lighting-4 + garden-tool-6 | design-tool-11 | garden-statue-6 |
+  repair-lighting-4 + garden-tool-6 | toilet-paper-6 | garden-statue-6 |
   cleaning-tool-9 + cabinet-transport-5 | garden-statue-6 | repair-lighting-3 + repair-tool-6 |
   cabinet-transport-7
 `);

@@ -6,7 +6,7 @@ export const OldZooTasksConfig = orders(`
   shop-storage-6 + repair-lighting-7 | garden-tool-9 | sewing-curtains-7 | cabinet-transport-9 |
   cleaning-tool-7 + tree-apple-4 | tree-apple-4 | plant-flower-5 | shop-furniture-9
 
-  garden-statue-7 | design-tool-12 | cleaning-tool-10 | garden-tool-9 | design-tool-9 | cleaning-tool-9 |
+  garden-statue-7 | toilet-paper-7 | cleaning-tool-10 | garden-tool-9 | design-tool-9 | cleaning-tool-9 |
   pinata-candy-4 + tree-apple-2 | garden-statue-4 + cleaning-tool-8 | shop-furniture-8 | plant-flower-3 |
   sewing-curtains-8 + toilet-paper-2 | tree-apple-4 | toilet-paper-5 | repair-tool-8 | toilet-paper-3
 
@@ -49,5 +49,5 @@ export const OldZooTasksConfig = orders(`
   toilet-paper-5 + garden-statue-7 | cleaning-tool-7 | shop-storage-4 | cleaning-tool-8 |
   shop-furniture-8 | shop-storage-4 | shop-storage-5 | design-tool-7 + cleaning-tool-5 | toilet-paper-7 |
   garden-tool-9 | shop-furniture-6 | toilet-paper-3 + repair-lighting-7 | cleaning-detergent-5 |
-  design-tool-11 | cleaning-tool-7
+  toilet-paper-6 | cleaning-tool-7
 `);

@@ -36,7 +36,7 @@ export const RavaduTrophyRoomTasksConfig = orders(`
 
   tree-apple-2 + pinata-candy-2 + shop-furniture-5 | repair-lighting-7 + garden-statue-6 |
   toilet-paper-6 | shop-furniture-5 | repair-tool-5 + cabinet-transport-6 | toilet-paper-7 |
-  design-tool-11 | shop-storage-4 + pinata-candy-5 | crane-plumbing-3 | pinata-candy-4 |
+  shop-storage-7 | shop-storage-4 + pinata-candy-5 | crane-plumbing-3 | pinata-candy-4 |
   garden-tool-6 + tree-apple-5 | shop-furniture-6 | toilet-paper-4 | toilet-paper-4 | repair-lighting-7
 
   shop-furniture-4 + cleaning-tool-8 + cabinet-transport-5 | toilet-paper-5 | cabinet-transport-7 |
@@ -44,14 +44,14 @@ export const RavaduTrophyRoomTasksConfig = orders(`
   cleaning-tool-6 | crane-plumbing-4 + garden-statue-7 | tree-apple-5 | repair-tool-7 + crane-plumbing-5 |
   cabinet-transport-7 | crane-plumbing-6 | repair-tool-8 | cleaning-tool-5 + tree-apple-2 + design-tool-8
 
-  crane-plumbing-4 + shop-furniture-8 | design-tool-11 | repair-lighting-4 + repair-tool-6 |
+  crane-plumbing-4 + shop-furniture-8 | toilet-paper-6 | repair-lighting-4 + repair-tool-6 |
   cleaning-tool-8 | repair-tool-5 | toilet-paper-5 + cabinet-transport-7 | tree-apple-2 + garden-tool-7 |
   cleaning-tool-6 | repair-lighting-5 | garden-tool-6 | shop-furniture-6 + shop-storage-3 | tree-apple-4 |
   toilet-paper-4 | shop-storage-5 | design-food-5 + repair-lighting-3 + shop-storage-2
 
-  design-tool-12 | garden-statue-7 | tree-apple-4 | design-tool-11 | plant-flower-3 | shop-storage-7 |
+  toilet-paper-7 | garden-statue-7 | tree-apple-4 | toilet-paper-6 | plant-flower-3 | shop-storage-7 |
   repair-lighting-4 | cleaning-tool-7 | toilet-paper-3 | cleaning-tool-7 |
-  pinata-candy-4 + sewing-curtains-5 | sewing-curtains-8 | design-tool-12 | cleaning-detergent-5 |
+  pinata-candy-4 + sewing-curtains-5 | sewing-curtains-8 | toilet-paper-7 | cleaning-detergent-5 |
   garden-tool-7
 
   sewing-curtains-8 | cabinet-transport-5 + toilet-paper-5 | cleaning-detergent-5 | garden-statue-6 |
@@ -59,7 +59,7 @@ export const RavaduTrophyRoomTasksConfig = orders(`
   cabinet-transport-9 | shop-furniture-9 | garden-statue-7 | design-tool-10 |
   repair-lighting-7 + toilet-paper-3
 
-  design-tool-11 | toilet-paper-6 | sewing-curtains-8 | repair-lighting-4 | shop-storage-5 |
+  toilet-paper-6 | toilet-paper-6 | sewing-curtains-8 | repair-lighting-4 | shop-storage-5 |
   plant-flower-3 + toilet-paper-6 | cabinet-transport-9 | repair-lighting-5 |
   plant-flower-4 + design-tool-8 + cleaning-tool-5 | crane-plumbing-2 + repair-lighting-7 |
   design-food-6 + cleaning-tool-8 + shop-storage-5 | shop-storage-4 + cabinet-transport-5 |

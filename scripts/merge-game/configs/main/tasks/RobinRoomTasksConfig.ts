@@ -51,9 +51,9 @@ export const RobinRoomTasksConfig = orders(`
   pinata-candy-4 | tree-apple-2 | tree-apple-3 | design-tool-8 | repair-lighting-4 + cabinet-transport-5 |
   garden-tool-7 + tree-apple-3
 
-  tree-apple-3 | shop-furniture-7 | tree-apple-4 | design-tool-11 | crane-plumbing-5 | design-tool-11 |
+  tree-apple-3 | shop-furniture-7 | tree-apple-4 | shop-storage-7 | crane-plumbing-5 | toilet-paper-6 |
   shop-furniture-5 + garden-statue-5 | repair-tool-7 + cleaning-tool-6 | toilet-paper-5 |
-  garden-tool-7 + shop-storage-5 + crane-plumbing-3 | design-tool-11 | garden-statue-6 | repair-tool-8 |
+  garden-tool-7 + shop-storage-5 + crane-plumbing-3 | shop-storage-7 | garden-statue-6 | repair-tool-8 |
   toilet-paper-7 | shop-storage-6
 
   cleaning-tool-8 + shop-storage-4 | repair-tool-8 | crane-plumbing-7 | repair-tool-8 |

@@ -1,7 +1,7 @@
 import { orders } from './orders';
 
 export const RudurCafeTasksConfig = orders(`
-  garden-tool-6 | pinata-candy-3 | design-tool-11 | garden-tool-7 | shop-furniture-7 | repair-tool-6 |
+  garden-tool-6 | pinata-candy-3 | shop-storage-7 | garden-tool-7 | shop-furniture-7 | repair-tool-6 |
   toilet-paper-6 | crane-plumbing-4 + shop-storage-3 + cleaning-tool-7 |
   repair-tool-4 + repair-lighting-2 | design-food-6 + cabinet-transport-4 | crane-plumbing-4 |
   repair-tool-7 + toilet-paper-4 | design-tool-7 + cabinet-transport-3 + design-food-4 | plant-flower-2 |
@@ -13,7 +13,7 @@ export const RudurCafeTasksConfig = orders(`
   sewing-curtains-6 | design-tool-10 | crane-plumbing-3 + tree-apple-3
 
   tree-apple-4 | design-tool-10 | tree-apple-2 + cleaning-tool-6 | shop-storage-2 + design-tool-7 |
-  cabinet-transport-5 | toilet-paper-2 | design-tool-11 | pinata-candy-5 | shop-furniture-8 |
+  cabinet-transport-5 | toilet-paper-2 | toilet-paper-6 | pinata-candy-5 | shop-furniture-8 |
   tree-apple-4 | plant-flower-4 | toilet-paper-4 + repair-lighting-3 + shop-storage-5 |
   tree-apple-3 + cleaning-tool-6 | plant-flower-4 + repair-lighting-6 | garden-statue-6
 
@@ -35,7 +35,7 @@ export const RudurCafeTasksConfig = orders(`
   shop-storage-3 + sewing-curtains-8 | sewing-curtains-7 | sewing-curtains-7 | sewing-curtains-6 |
   cleaning-detergent-5 | cabinet-transport-5 | cabinet-transport-5 | repair-tool-6 | pinata-candy-3 |
   plant-flower-2 | repair-tool-5 + garden-statue-7 | cleaning-tool-8 + garden-statue-7 | garden-tool-9 |
-  cleaning-detergent-4 + cleaning-tool-8 | design-tool-11
+  cleaning-detergent-4 + cleaning-tool-8 | shop-storage-7
 
   repair-lighting-5 | repair-lighting-6 + cleaning-tool-6 | cleaning-detergent-4 + design-tool-10 |
   cleaning-tool-7 + cleaning-detergent-4 + repair-lighting-3 | garden-tool-7 | tree-apple-3 |
@@ -46,7 +46,7 @@ export const RudurCafeTasksConfig = orders(`
   garden-statue-7 | crane-plumbing-5 | repair-tool-5 | pinata-candy-3 | sewing-curtains-6 + tree-apple-3 |
   toilet-paper-6 | pinata-candy-3 | shop-storage-5 | crane-plumbing-5 |
   shop-storage-5 + cabinet-transport-4 | shop-furniture-7 + plant-flower-4 | cleaning-tool-7 |
-  garden-tool-9 | shop-furniture-5 | design-tool-11
+  garden-tool-9 | shop-furniture-5 | toilet-paper-6
 
   cabinet-transport-6 + pinata-candy-3 + shop-storage-5 | sewing-curtains-5 + shop-furniture-5 |
   garden-tool-9 | crane-plumbing-5 | plant-flower-3 + cleaning-detergent-4 | repair-tool-8 |

@@ -31,7 +31,7 @@ export const RudurGalleryTasksConfig = orders(`
   toilet-paper-7 | crane-plumbing-4 | shop-storage-8 | cleaning-tool-10 | cabinet-transport-6 |
   design-tool-9
 
-  repair-tool-6 | crane-plumbing-5 | garden-statue-5 | design-tool-11 | garden-statue-5 |
+  repair-tool-6 | crane-plumbing-5 | garden-statue-5 | shop-storage-7 | garden-statue-5 |
   crane-plumbing-6 | shop-furniture-8 + tree-apple-3 | pinata-candy-4 + cleaning-detergent-4 |
   design-tool-9 | cabinet-transport-7 + toilet-paper-6 | repair-tool-7 | garden-tool-10 |
   garden-tool-6 + design-food-6 + tree-apple-3 | shop-furniture-6 | sewing-curtains-8 + repair-lighting-5
@@ -54,7 +54,7 @@ export const RudurGalleryTasksConfig = orders(`
   garden-tool-8 + sewing-curtains-7 | crane-plumbing-6 | repair-lighting-4 | shop-furniture-5
 
   shop-storage-6 | crane-plumbing-3 | shop-storage-7 | garden-tool-8 + toilet-paper-4 | cleaning-tool-7 |
-  shop-storage-4 | shop-storage-3 + plant-flower-3 | plant-flower-5 | shop-furniture-6 | design-tool-12 |
+  shop-storage-4 | shop-storage-3 + plant-flower-3 | plant-flower-5 | shop-furniture-6 | toilet-paper-7 |
   sewing-curtains-7 | garden-tool-6 | shop-furniture-5 | garden-tool-5 + design-food-5 + repair-tool-6 |
   sewing-curtains-7 + shop-furniture-7
 
@@ -65,8 +65,8 @@ export const RudurGalleryTasksConfig = orders(`
   repair-tool-5
 
   pinata-candy-4 | repair-lighting-4 + sewing-curtains-6 | plant-flower-4 | cabinet-transport-9 |
-  cleaning-tool-7 | repair-tool-8 | design-tool-12 | shop-furniture-5 | shop-storage-3 + toilet-paper-3 |
-  shop-storage-7 | design-tool-11 | design-tool-9 | crane-plumbing-4 | repair-tool-8 |
+  cleaning-tool-7 | repair-tool-8 | toilet-paper-7 | shop-furniture-5 | shop-storage-3 + toilet-paper-3 |
+  shop-storage-7 | toilet-paper-6 | design-tool-9 | crane-plumbing-4 | repair-tool-8 |
   shop-furniture-5 + repair-tool-4 + garden-statue-7
 
   crane-plumbing-4 | garden-tool-5 + crane-plumbing-6 | plant-flower-3 | shop-furniture-5 |

@@ -13,7 +13,7 @@ export const RudurStudioTasksConfig = orders(`
   repair-lighting-4 + plant-flower-3 + cleaning-detergent-5 | garden-tool-8 | design-tool-9 |
   repair-tool-8
 
-  plant-flower-5 | cleaning-tool-9 + cabinet-transport-7 | design-tool-12 | repair-tool-9 |
+  plant-flower-5 | cleaning-tool-9 + cabinet-transport-7 | toilet-paper-7 | repair-tool-9 |
   garden-tool-6 | garden-statue-5 | garden-statue-5 + cleaning-detergent-4 | crane-plumbing-4 |
   cabinet-transport-7 + crane-plumbing-5 | shop-storage-6 + plant-flower-2 + repair-lighting-5 |
   repair-tool-6 | cleaning-detergent-5 | toilet-paper-7 | garden-tool-7 |
@@ -32,7 +32,7 @@ export const RudurStudioTasksConfig = orders(`
 
   tree-apple-5 + repair-lighting-5 | pinata-candy-4 | toilet-paper-5 |
   sewing-curtains-7 + cabinet-transport-7 | pinata-candy-4 | garden-tool-10 | crane-plumbing-6 |
-  design-food-6 | repair-lighting-5 | pinata-candy-5 + toilet-paper-2 | design-tool-12 |
+  design-food-6 | repair-lighting-5 | pinata-candy-5 + toilet-paper-2 | toilet-paper-7 |
   sewing-curtains-7 + tree-apple-5 | garden-statue-7 | garden-tool-10 | crane-plumbing-6
 
   design-tool-10 + cabinet-transport-5 | shop-furniture-8 | repair-tool-5 |
@@ -60,7 +60,7 @@ export const RudurStudioTasksConfig = orders(`
   cabinet-transport-8 | cleaning-tool-9 + crane-plumbing-5 | cabinet-transport-8 |
   garden-statue-4 + repair-tool-5 | crane-plumbing-2 + toilet-paper-5
 
-  garden-statue-5 | shop-storage-5 | cleaning-tool-8 | design-tool-12 | design-food-6 | shop-storage-5 |
+  garden-statue-5 | shop-storage-5 | cleaning-tool-8 | toilet-paper-7 | design-food-6 | shop-storage-5 |
   cleaning-detergent-5 + toilet-paper-6 | tree-apple-3 | design-tool-9 | repair-tool-5 |
   garden-statue-5 + garden-tool-7 | toilet-paper-7 | garden-statue-6 | cabinet-transport-6 |
   crane-plumbing-3

@@ -25,12 +25,12 @@ export const SurferBedroomTasksConfig = orders(`
   garden-tool-9
 
   crane-plumbing-5 | design-tool-7 | design-tool-9 | shop-storage-3 | cabinet-transport-5 |
-  repair-tool-6 | shop-furniture-5 | design-tool-11 | design-tool-9 | plant-flower-3 | garden-statue-5 |
+  repair-tool-6 | shop-furniture-5 | shop-storage-7 | design-tool-9 | plant-flower-3 | garden-statue-5 |
   repair-lighting-7 | shop-storage-3 | cleaning-tool-7 | tree-apple-2 + garden-statue-4
 
   garden-statue-7 | cabinet-transport-4 + garden-statue-6 + design-tool-8 | cabinet-transport-8 |
   design-tool-10 | garden-statue-5 | toilet-paper-5 | pinata-candy-5 + garden-statue-6 + garden-tool-5 |
-  design-food-6 | design-tool-11 | repair-tool-6 | toilet-paper-5 | repair-lighting-6 | pinata-candy-3 |
+  design-food-6 | toilet-paper-6 | repair-tool-6 | toilet-paper-5 | repair-lighting-6 | pinata-candy-3 |
   pinata-candy-5 | toilet-paper-3
 
   toilet-paper-6 | pinata-candy-2 + cleaning-tool-7 + garden-statue-6 |
@@ -63,7 +63,7 @@ export const SurferBedroomTasksConfig = orders(`
 
   plant-flower-4 | cleaning-tool-9 | crane-plumbing-3 | sewing-curtains-6 | garden-statue-5 |
   design-tool-6 + sewing-curtains-5 | cleaning-tool-7 | shop-furniture-6 + cabinet-transport-6 |
-  design-tool-11 | garden-tool-9 | repair-tool-5 | cleaning-tool-7 | tree-apple-3 | shop-furniture-6 |
+  shop-storage-7 | garden-tool-9 | repair-tool-5 | cleaning-tool-7 | tree-apple-3 | shop-furniture-6 |
   shop-furniture-5
 
   garden-tool-5 + repair-lighting-3 | design-tool-8 + shop-storage-6 | cleaning-tool-7 + garden-statue-5 |

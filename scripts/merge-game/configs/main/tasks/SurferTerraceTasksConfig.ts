@@ -15,7 +15,7 @@ export const SurferTerraceTasksConfig = orders(`
   garden-statue-7 + garden-tool-5 + design-food-4 | cleaning-detergent-5 | garden-tool-6 |
   crane-plumbing-4 + cleaning-detergent-3 + cleaning-tool-5 | shop-furniture-4 + cleaning-detergent-5 |
   shop-storage-3 + shop-furniture-6 | repair-tool-7 + design-tool-9 | crane-plumbing-4 + pinata-candy-5 |
-  pinata-candy-4 | design-tool-11 | shop-furniture-6 | repair-lighting-3 |
+  pinata-candy-4 | shop-storage-7 | shop-furniture-6 | repair-lighting-3 |
   garden-tool-5 + sewing-curtains-8 | sewing-curtains-8 | garden-tool-6
 
   tree-apple-2 + design-tool-10 | shop-storage-5 | cabinet-transport-6 | pinata-candy-5 | plant-flower-4 |
@@ -44,7 +44,7 @@ export const SurferTerraceTasksConfig = orders(`
   cleaning-tool-8 + design-tool-9 | design-tool-7 + pinata-candy-2 |
   cabinet-transport-5 + garden-tool-5 + shop-furniture-4 | garden-statue-7 + toilet-paper-4 |
   garden-statue-6 | plant-flower-4 | cabinet-transport-8 | sewing-curtains-7 | repair-lighting-7 |
-  design-tool-11 | design-tool-8 | cleaning-tool-5 + sewing-curtains-8
+  toilet-paper-6 | design-tool-8 | cleaning-tool-5 + sewing-curtains-8
 
   cabinet-transport-8 | garden-tool-6 + crane-plumbing-3 | toilet-paper-5 + cleaning-detergent-4 |
   repair-lighting-6 | design-tool-8 | pinata-candy-3 | shop-furniture-8 | garden-statue-6 |

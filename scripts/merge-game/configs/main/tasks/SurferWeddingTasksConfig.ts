@@ -2,7 +2,7 @@ import { orders } from './orders';
 
 export const SurferWeddingTasksConfig = orders(`
   shop-storage-5 | crane-plumbing-3 + toilet-paper-5 | garden-statue-6 + cabinet-transport-7 |
-  repair-tool-7 | design-tool-11 | pinata-candy-3 + garden-statue-4 | sewing-curtains-7 |
+  repair-tool-7 | shop-storage-7 | pinata-candy-3 + garden-statue-4 | sewing-curtains-7 |
   repair-lighting-4 + shop-furniture-7 + pinata-candy-5 | cleaning-tool-8 | repair-tool-8 |
   plant-flower-4 | cleaning-tool-6 + repair-tool-4 | design-tool-10 + shop-storage-6 |
   crane-plumbing-5 + repair-tool-4 | garden-tool-5 + sewing-curtains-5 + plant-flower-4

@@ -2,7 +2,7 @@ import { orders } from './orders';
 
 export const WilliamCafeTasksConfig = orders(`
   shop-furniture-7 | toilet-paper-2 + repair-lighting-2 + cabinet-transport-5 | garden-statue-6 |
-  plant-flower-4 + garden-tool-6 | design-tool-11 | toilet-paper-6 | crane-plumbing-4 | tree-apple-5 |
+  plant-flower-4 + garden-tool-6 | shop-storage-7 | toilet-paper-6 | crane-plumbing-4 | tree-apple-5 |
   shop-storage-8 | garden-tool-10 | shop-storage-4 + cleaning-tool-8 |
   plant-flower-3 + repair-lighting-3 | repair-lighting-4 | shop-furniture-8 |
   shop-furniture-6 + garden-tool-5
@@ -10,7 +10,7 @@ export const WilliamCafeTasksConfig = orders(`
   shop-storage-4 + tree-apple-3 | shop-furniture-8 | cabinet-transport-7 |
   crane-plumbing-5 + tree-apple-2 | repair-tool-6 | plant-flower-5 | repair-lighting-7 |
   cabinet-transport-8 + shop-storage-4 | repair-tool-4 + garden-statue-5 |
-  shop-furniture-5 + garden-tool-5 | toilet-paper-7 | design-tool-11 | shop-storage-4 | crane-plumbing-6 |
+  shop-furniture-5 + garden-tool-5 | toilet-paper-7 | toilet-paper-6 | shop-storage-4 | crane-plumbing-6 |
   garden-tool-9 + crane-plumbing-4
 
   cabinet-transport-8 | repair-lighting-6 | design-tool-10 |
@@ -19,7 +19,7 @@ export const WilliamCafeTasksConfig = orders(`
   cabinet-transport-7 | tree-apple-4 + garden-tool-6 | sewing-curtains-7 | shop-furniture-8 |
   toilet-paper-7 | shop-storage-5 + garden-tool-8
 
-  repair-tool-7 | repair-tool-7 | tree-apple-5 | design-tool-11 | tree-apple-3 + crane-plumbing-4 |
+  repair-tool-7 | repair-tool-7 | tree-apple-5 | shop-storage-7 | tree-apple-3 + crane-plumbing-4 |
   crane-plumbing-5 | repair-lighting-5 + garden-tool-8 | garden-statue-6 |
   cabinet-transport-5 + design-tool-7 | design-tool-10 | garden-tool-6 | pinata-candy-4 | design-tool-8 |
   tree-apple-5 | repair-tool-6
@@ -47,10 +47,10 @@ export const WilliamCafeTasksConfig = orders(`
   shop-furniture-7 | cabinet-transport-8 + shop-furniture-4 | sewing-curtains-8 + pinata-candy-5 |
   design-tool-7 + shop-storage-5 | cleaning-tool-6 | garden-statue-6 + sewing-curtains-6
 
-  cabinet-transport-5 | cabinet-transport-5 | repair-tool-8 | shop-furniture-7 | design-tool-12 |
+  cabinet-transport-5 | cabinet-transport-5 | repair-tool-8 | shop-furniture-7 | toilet-paper-7 |
   repair-lighting-3 + garden-tool-5 | cleaning-tool-6 + garden-statue-6 | shop-furniture-5 |
-  pinata-candy-3 + cabinet-transport-6 | design-tool-12 | design-food-5 + repair-lighting-6 |
-  sewing-curtains-6 | plant-flower-3 + garden-tool-7 + cabinet-transport-5 | design-tool-11 |
+  pinata-candy-3 + cabinet-transport-6 | toilet-paper-7 | design-food-5 + repair-lighting-6 |
+  sewing-curtains-6 | plant-flower-3 + garden-tool-7 + cabinet-transport-5 | toilet-paper-6 |
   toilet-paper-4 + garden-statue-7
 
   design-food-6 | pinata-candy-4 | cleaning-tool-7 | shop-storage-5 + cleaning-tool-9 |

@@ -24,8 +24,8 @@ export const WilliamKitchenTasksConfig = orders(`
   design-tool-9 | pinata-candy-4 | shop-furniture-6 + crane-plumbing-5 | repair-tool-8 + tree-apple-5 |
   cabinet-transport-5 | cleaning-tool-7 | sewing-curtains-6 | design-tool-8 | cabinet-transport-9
 
-  design-tool-11 | shop-storage-7 | shop-storage-7 | plant-flower-2 + garden-tool-5 | garden-statue-5 |
-  repair-lighting-4 | tree-apple-5 | toilet-paper-4 | plant-flower-5 + toilet-paper-4 | design-tool-12 |
+  shop-storage-7 | shop-storage-7 | shop-storage-7 | plant-flower-2 + garden-tool-5 | garden-statue-5 |
+  repair-lighting-4 | tree-apple-5 | toilet-paper-4 | plant-flower-5 + toilet-paper-4 | toilet-paper-7 |
   design-food-6 | repair-lighting-6 + design-tool-8 | cabinet-transport-7 |
   design-tool-7 + cabinet-transport-7 | garden-tool-10
 
@@ -72,7 +72,7 @@ export const WilliamKitchenTasksConfig = orders(`
   cleaning-detergent-5 + cleaning-tool-7 | sewing-curtains-6 + shop-furniture-8 | repair-tool-5
 
   garden-tool-10 | shop-storage-6 | cabinet-transport-5 | plant-flower-5 | shop-storage-6 |
-  toilet-paper-7 | design-tool-12 | cleaning-tool-7 |
+  toilet-paper-7 | toilet-paper-7 | cleaning-tool-7 |
   repair-tool-6 + garden-tool-5 + cleaning-detergent-5 | repair-tool-9 | repair-tool-8 | design-tool-9 |
   cleaning-tool-8 | toilet-paper-5 | crane-plumbing-6
 `);
