@@ -37,7 +37,9 @@ export function offerCard(
     components: [picture('marks/ready')],
   });
   const button = node({ name: 'buy', y: 62 - height / 2 });
-  const info = node({ name: 'info', x: width / 2 - 30, y: height / 2 - 26 });
+  const corner = { x: width / 2 - 30, y: height / 2 - 26 };
+  const info = node({ name: 'info', ...corner });
+  const drops = node({ name: 'drops', ...corner });
   const target = make(TargetComponent);
   return node({
     name: 'offer',
@@ -47,10 +49,11 @@ export function offerCard(
       target,
       make(Card, {
         ...{ _titleLabel: title.label, _layoutRoot: goods, _outOfStockIcon: soldOut },
-        ...{ _infoButtonRoot: info, _buyButtonRoot: button, _targetComponent: target },
+        ...{ _infoButtonRoot: info, _dropsButtonRoot: drops },
+        ...{ _buyButtonRoot: button, _targetComponent: target },
         ...extra.fields,
       }),
     ],
-    children: [glow, goods, title.node, ...(extra.children ?? []), soldOut, button, info],
+    children: [glow, goods, title.node, ...(extra.children ?? []), soldOut, button, info, drops],
   });
 }

@@ -51,11 +51,14 @@ const galleryPoints = (prefix: string, resource: ResourceName): Record<string, S
   [`${prefix}3`]: { take: crystals(90), give: pay(resource, 800) },
 });
 
-/** Days for an event that the player hasn't finished in time. */
-const moreTime = (prefix: string, event: EventName): Record<string, ShopOfferConfig> => ({
-  [`${prefix}1`]: { take: crystals(60), give: [pay('eventTimeDay', 1)], title: 'oneMoreDay', event },
-  [`${prefix}2`]: { take: crystals(100), give: [pay('eventTimeDay', 2)], title: 'twoMoreDays', event },
-});
+/** Days for an event that the player hasn't finished in time; how often he may have more, the event says. */
+const moreTime = (prefix: string, event: EventName): Record<string, ShopOfferConfig> => {
+  const days = (price: number, amount: number, title: string): ShopOfferConfig => ({
+    ...{ take: crystals(price), give: [pay('eventTimeDay', amount)], title, event },
+    skipBoughtStatusUpdate: true,
+  });
+  return { [`${prefix}1`]: days(60, 1, 'oneMoreDay'), [`${prefix}2`]: days(100, 2, 'twoMoreDays') };
+};
 
 /** Category id to its offers; the shop keeps the player's state by these ids. */
 export const shop: Record<string, ShopCategoryConfig> = {

@@ -5,16 +5,20 @@ import { layout, seasonFrame } from './parts';
 export const buyButton = layout('shop/offer-cards/buy-button-md');
 const buyButtonStyles = { default: 'green', free: 'blue' };
 
+/** What is in a chest. */
+const dropsButton = layout('shop/drops-button', {
+  bubble: layout('shop/drops-bubble', { infoTile: layout('shop/drop') }),
+});
+
 const card = (size: 'small' | 'large', items: string) =>
   layout(`shop/offer-cards/${size}/card`, {
     layout: layout(`shop/offer-cards/${size}/${items}`, {
       item: layout(`shop/offer-cards/${size}/items/resource`),
       animatedItem: layout('shop/offer-cards/small/items/hidden-resource'),
-      dropsButton: layout('shop/drops-button', {
-        bubble: layout('shop/drops-bubble', { infoTile: layout('shop/drop') }),
-      }),
+      dropsButton,
       collectionItemsDropsButton: layout('shop/drops-button', { bubble: layout('shop/pack-bubble') }),
     }),
+    dropsButton,
     buyButton,
     buyButtonStyles,
   });

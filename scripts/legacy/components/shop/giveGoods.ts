@@ -51,7 +51,8 @@ function prolong(event: EventGame, days: number, save: boolean): void {
   const start = isRunning ? startedAt : Date.now() - (event.config?.durationAfterStarted ?? 0);
   event.startedAt = new Date(start + days * DAY);
   event.isExtended = true;
-  event.extensionCurrentCount = (event.extensionCurrentCount ?? 0) + 1;
+  // Of a run that began without a count, it is not a number.
+  event.extensionCurrentCount = (event.extensionCurrentCount || 0) + 1;
   if (save) userStorage.save();
   if (getLocation() === 'merge') globalEvents.emit(GameEvents.MERGE_MANAGER_UPDATE_STATE);
 }

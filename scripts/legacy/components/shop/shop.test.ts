@@ -1,9 +1,11 @@
 import { globalEvents, globals } from '@quorvane/stage';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { config } from '#scripts/configs/config';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import type { ShopCategoryConfig, ShopOfferConfig } from '#scripts/configs/general/ShopCategoryConfig';
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
 import { dealOf } from './dealOf';
+import type { ShopReward } from './ShopState';
 import { AD, COIN, CRYSTAL, ENERGY, ITEM, MONEY, openShop, product } from './shop.fixture';
 
 const HOUR = 3_600_000;
@@ -256,23 +258,51 @@ describe('offers that are put together in the game', () => {
   });
 });
 
-it('everything in the catalogue can be paid for, and brings something', async () => {
+it('more time for a party is sold again when that is over, too', async () => {
+  game = await openShop(table, { resources: { [CRYSTAL]: 300 } });
+  const params: Record<string, unknown> = {};
+  const party = {
+    ...{ eventName: 'gardenParty', isActive: true, isAwaitingExtension: true },
+    ...{ config: { durationAfterStarted: 7 * DAY }, startedAt: new Date(2026, 4, 1) },
+    // As it reads in a record that has none.
+    extensionCurrentCount: Number.NaN,
+    getParam: (name: string) => params[name],
+    setParam: (name: string, value: unknown) => Object.assign(params, { [name]: value }),
+  };
+  game.events.push(party as unknown as EventGame);
+  const buy = () => game.shop.purchase({ offerId: 'gardenpartyextension2' });
+  expect([buy(), buy(), party.extensionCurrentCount, game.has(CRYSTAL)]).toEqual([true, true, 2, 100]);
+  expect(party.startedAt).toEqual(new Date(Date.now() - 5 * DAY));
+  expect(game.shop.isEventExtensionPackSaleAllowed('gardenParty')).toBe(true);
+});
+
+it('everything in the catalogue can be paid for, and brings what it says', async () => {
   game = await openShop({ ...table });
   globals['_products'] = Object.fromEntries(
     Object.values(config.general.shop).flatMap(({ offers }) =>
       Object.keys(offers).map((id) => [id, product(1)]),
     ),
   );
+  const countOf = ({ type, mergeItemId }: ShopReward): number => {
+    if (type === ITEM)
+      return game.items.filter((item) => (item as ShopReward).mergeItemId === mergeItemId).length;
+    if (type === resourcesEnum.inventorySlot) return game.record.getAvailableInventorySlotsCount() || 3;
+    return game.has(type);
+  };
+  const isCounted = ({ type }: ShopReward) => type !== resourcesEnum.eventTimeDay;
+  const failed: string[] = [];
   for (const board of ['main', 'newYear']) {
     game.board.key = board;
     for (const state of Object.values(game.shop.getShopState())) {
       for (const [id, { offer }] of Object.entries(state.offers ?? {})) {
-        expect([id, Boolean(offer.take?.free || offer.take?.amount), Boolean(offer.give)]).toEqual([
-          id,
-          true,
-          true,
-        ]);
+        const isPriced = Boolean(offer.take?.free || offer.take?.amount);
+        const goods = structuredClone([offer.give ?? []].flat()).filter(isCounted);
+        const had = goods.map(countOf);
+        game.shop.applyPurchase(id);
+        const isGiven = goods.every((reward, index) => countOf(reward) - had[index]! === reward.amount);
+        if (!isPriced || !offer.give || !isGiven) failed.push(id);
       }
     }
   }
+  expect(failed).toEqual([]);
 });

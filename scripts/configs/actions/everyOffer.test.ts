@@ -1,0 +1,75 @@
+import { InstanceBuilderDI, InstanceRawDI } from '@quorvane/corebits';
+import { expect, it } from 'vitest';
+import { ShowBattlePassOfferWindowAction } from '../../meta/actions/windows/battle-pass/ShowBattlePassOfferWindowAction';
+import { EventOfferWindowAction } from '../../meta/actions/windows/events/eventWindowActions';
+import { LegacyOfferGroupContentBuilder } from '../../meta/windows/shop/content/LegacyOfferGroupContentBuilder';
+import { config } from '../config';
+import type { ShopCategoryConfig } from '../general/ShopCategoryConfig';
+import { ActionConfig } from './ActionConfig';
+
+interface Counter {
+  category: string;
+  event?: string;
+  /** The only offers there. */
+  offers?: readonly string[];
+}
+
+interface Options {
+  category?: string;
+  event?: string;
+  eventName?: string;
+  eventGameName?: string;
+  offersOrderResolver?: InstanceBuilderDI;
+}
+
+/** What a recipe makes, and out of what. */
+function read(recipe: InstanceBuilderDI): { ctor?: { prototype: unknown }; args?: readonly unknown[] } {
+  const settings = recipe.getCommands().filter((command) => command.type === 'setValue');
+  return Object.fromEntries(settings.map(({ options }) => [options.property, options.value]));
+}
+
+/** Writing it all as text leads through every recipe within another. */
+function findCounters(): Counter[] {
+  const counters: Counter[] = [];
+  JSON.stringify(ActionConfig, (_, value: unknown) => {
+    if (value instanceof InstanceRawDI) return undefined;
+    if (!(value instanceof InstanceBuilderDI)) return value;
+    const { ctor, args = [] } = read(value);
+    const {
+      category = 'eventPacks',
+      event,
+      eventName,
+      eventGameName,
+      offersOrderResolver,
+    } = (args[0] ?? {}) as Options;
+    if (
+      ctor === LegacyOfferGroupContentBuilder ||
+      ctor?.prototype instanceof LegacyOfferGroupContentBuilder
+    ) {
+      const [offers] = offersOrderResolver ? (read(offersOrderResolver).args ?? []) : [];
+      counters.push({ category, event, ...(Array.isArray(offers) && offers.length > 0 && { offers }) });
+    }
+    if (ctor === EventOfferWindowAction) counters.push({ category, event: eventName });
+    if (ctor === ShowBattlePassOfferWindowAction) counters.push({ category, event: eventGameName });
+    return value;
+  });
+  return counters;
+}
+
+it('every offer of the shop is shown in some window', () => {
+  const counters = findCounters();
+  const shop: Readonly<Record<string, ShopCategoryConfig>> = config.general.shop;
+  const hidden = Object.entries(shop).flatMap(([name, { offers }]) =>
+    Object.entries(offers)
+      .filter(
+        ([id, offer]) =>
+          !counters.some(
+            ({ category, event, offers }) =>
+              category === name && (!event || event === offer.event) && (offers?.includes(id) ?? true),
+          ),
+      )
+      .map(([id]) => id),
+  );
+  // Who comes back gets it without having to buy it.
+  expect(hidden).toEqual(['welcomebackoffer1']);
+});
