@@ -27,13 +27,14 @@ class Gallery extends EventEmitter {
   computed: ComputedValues = { progress: 0, isComplete: false };
   rewards = [false, false];
 
+  hasRewardsList = true;
   getConfig = () => ({
     pointsResourceType: POINTS,
     pointPackDivider: 10,
     outOfResourceWindowAction: ACTIONS.SHOW_NO_ART_GALLERY_POINT_WINDOW,
     showInfoWindowAction: ACTIONS.SHOW_ART_GALLERY_INFO_WINDOW,
     showResourceInShopWindowAction: ACTIONS.SHOW_SHOP_WINDOW,
-    showTimerInfoWindowAction: ACTIONS.SHOW_REWARDS_LIST_WINDOW,
+    showTimerInfoWindowAction: this.hasRewardsList ? ACTIONS.SHOW_REWARDS_LIST_WINDOW : undefined,
   });
   getSize = () => ({ width: 20, height: 10 });
   getProgress = () => this.progress;
@@ -109,6 +110,7 @@ async function enter() {
     _resourceView: make(ProgressBarValueView),
     _progressRewardsView: make(ProgressRewardsStateComponent),
     _eventTimer: make(CountdownTimerComponent),
+    _rewardsButton: node({ name: 'rewards' }),
     _tutorialCursor: cursor,
     _tutorialCursorPath: make(HoldersSetComponent),
     _molbertNode: node({ name: 'easel' }),
@@ -221,4 +223,10 @@ test('without points the shop is offered; the way back is the way in', async () 
     'backToLastRoom',
     'sceneManagerChangeScene',
   ]);
+});
+
+test.each([true, false])('a button leads to the list of rewards, if there is one: %s', async (hasList) => {
+  gallery.hasRewardsList = hasList;
+  const { scene } = await enter();
+  expect(scene._rewardsButton?.active).toBe(hasList);
 });

@@ -43,6 +43,8 @@ export class ArtGalleryGameScene extends SceneComponent {
   _pointsIcon: ResourceIconComponent | null = null;
   _progressRewardsView: ProgressRewardsStateComponent = null!;
   _eventTimer: CountdownTimerComponent = null!;
+  /** Only some galleries have a list of their rewards. */
+  _rewardsButton: Node | null = null;
   _tutorialCursor: CursorComponent = null!;
   _tutorialCursorPath: HoldersSetComponent = null!;
   _molbertNode: Node | null = null;
@@ -104,7 +106,8 @@ export class ArtGalleryGameScene extends SceneComponent {
     const [event, game, sync] = [this._event, this._game, this._sync!];
     globalEvents.emit(InterfaceEvents.SHOW, { withoutAnimation: true });
     this._showImage().catch(reportError);
-    const { pointPackDivider, pointsResourceType } = event.getConfig();
+    const { pointPackDivider, pointsResourceType, showTimerInfoWindowAction } = event.getConfig();
+    if (this._rewardsButton) this._rewardsButton.active = Boolean(showTimerInfoWindowAction);
     this._resourceView.initialize(pointPackDivider);
     if (this._pointsIcon) this._pointsIcon.resource = pointsResourceType;
     this._listen();

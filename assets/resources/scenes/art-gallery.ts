@@ -216,6 +216,7 @@ export default defineScene(() => {
     ...{ _interactionNode: stand.painting, _overlay: stand.cover, _mask: stand.mask },
     ...{ _percentView: done.view, _progressRewardsView: done.rewards, _progressBarNode: done.root },
     ...{ _resourceView: points.view, _pointsIcon: points.icon, _eventTimer: time.timer },
+    _rewardsButton: stages,
     _tutorialCursor: hand.getComponent(CursorComponent)!,
     _tutorialCursorPath: make(HoldersSetComponent, { _holders: stand.path }),
     _molbertNode: stand.root,

@@ -137,7 +137,9 @@ export class eventWindowOpenInterfaceMetaComponent extends Component {
   protected appear(isShown: boolean): void {
     const wasShown = this.node.active;
     this.node.active = isShown;
-    if (isShown && !wasShown && !isSet(GameFlags.WINDOW_IS_OPEN))
+    // Without time left it goes again before anybody sees it.
+    if (isShown && !wasShown) this.updateState();
+    if (this.node.active && !wasShown && !isSet(GameFlags.WINDOW_IS_OPEN))
       globalEvents.emit(InterfaceEvents.SHOW, { withoutAnimation: true });
   }
 
@@ -145,8 +147,9 @@ export class eventWindowOpenInterfaceMetaComponent extends Component {
   protected showTime(milliseconds: number | false | null | undefined): boolean {
     const isShown = showCountdown({ node: this.timer?.node ?? null, label: this.timer, milliseconds });
     if (this.timerBg) this.timerBg.active = isShown;
-    if (!isShown && this.#isCounting) globalEvents.emit(GameEvents.ROOM_MANAGER_UPDATE_STATE);
+    const wasCounting = this.#isCounting;
     this.#isCounting = isShown;
+    if (!isShown && wasCounting) globalEvents.emit(GameEvents.ROOM_MANAGER_UPDATE_STATE);
     return isShown;
   }
 

@@ -221,6 +221,9 @@ test('a button stands there while the event runs, and tells once when it is over
   Object.assign(party, { isActive: false, timeLeftForEnd: false });
   await room.play(2.5);
   expect([seen(), checks.mock.calls.length, shows.mock.calls.length]).toEqual(['', 1, 0]);
+  // Not even for a moment: it has nothing to tell.
+  globalEvents.emit('eventGameManager:startGameEvent');
+  expect([seen(), shows.mock.calls.length]).toEqual(['', 0]);
   Object.assign(party, { isActive: true, timeLeftForEnd: 2000 });
   globalEvents.emit('eventGameManager:startGameEvent');
   expect(shows).toHaveBeenCalledWith({ withoutAnimation: true });

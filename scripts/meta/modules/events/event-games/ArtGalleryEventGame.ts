@@ -86,8 +86,8 @@ export class ArtGalleryEventGame extends EventGame<GalleryConfig> {
   }
 
   getCurrentPaintingConfig(): GalleryPainting {
-    const { paintings, pointsRequiredForWin = 0, rewards = [] } = this.config;
-    return paintings?.[this.getPaintingIndex()] ?? { pointsRequiredForWin, rewards };
+    const { paintings, pointsRequiredForWin = 0, rewards = [], image } = this.config;
+    return paintings?.[this.getPaintingIndex()] ?? { pointsRequiredForWin, rewards, image };
   }
 
   isLastPainting(): boolean {

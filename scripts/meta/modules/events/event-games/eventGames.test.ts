@@ -1,6 +1,7 @@
 import { Inject } from '@quorvane/corebits';
 import { globalEvents } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { galleries } from '#scripts/configs/event-games/records/galleries';
 import { pay, payItem } from '#scripts/configs/general/rewardRecord';
 import { Answer, Records } from '../events.fixture';
 import { ArtGalleryEventGame } from './ArtGalleryEventGame';
@@ -154,6 +155,11 @@ test('the stages of a picture are paid in their order, then the next picture com
     null,
     true,
   ]);
+});
+
+test.each(Object.entries(galleries))('there is a picture under the cloth of %s', (_name, config) => {
+  const event = gallery({ config });
+  expect(event.getCurrentPaintingConfig().image).toMatch(/^ui\/art-gallery\//);
 });
 
 test('whoever is late hears it once, and is brought home before the event ends', async () => {
