@@ -70,6 +70,7 @@ export class RoomSequence extends RoomAssets {
       isFurnished(roomId) &&
       !this.isRoomBlockedByEvents(roomId) &&
       !this.isRoomBlockedByDate(room);
+    const isClosed = isLocked(roomId);
     const tasksComplete = state ? Boolean(state.tasksComplete) : false;
     const tasksProgress = tasksComplete ? 100 : state && taskShare(state).percentInt;
     return {
@@ -81,9 +82,9 @@ export class RoomSequence extends RoomAssets {
       houseId,
       roomInStorage: state,
       tasksComplete,
-      tasksProgress: isLocked(roomId) ? 0 : Number(tasksProgress),
+      tasksProgress: isClosed ? 0 : Number(tasksProgress),
       isAvailable,
-      isLocked: isLocked(roomId),
+      isLocked: isClosed,
       isReadyToOpen: isAvailable && !isOpened(state) && areFinished(room.needCompleteTasksInRoomsToOpen),
     };
   }

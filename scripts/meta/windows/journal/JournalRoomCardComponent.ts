@@ -165,7 +165,7 @@ export class JournalRoomCardComponent extends WindowLayoutComponent {
   #paintGray(): void {
     if (!this._grayscale || this._grayscale.grayscale) return;
     const pictures = [this.#image?._roomPreview?._sprite, this.#character?.characterView?.sprite];
-    this._grayscale.addNodes([...pictures, this._roomButton].flatMap((part) => part?.node ?? []));
+    this._grayscale.addNodes(pictures.flatMap((sprite) => sprite?.node ?? []));
     this._grayscale.grayscale = true;
   }
 
