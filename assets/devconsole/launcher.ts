@@ -14,11 +14,17 @@ function launcher(
   // Their pictures come with the scene, though they are seen later.
   for (const prefab of [panel, row, button]) instantiate(prefab);
   const holder = node({
-    ...{ name: 'devTools', width: ROUND, height: ROUND, active: false },
+    name: 'devTools',
+    width: ROUND,
+    height: ROUND,
+    active: false,
     components: [at(place)],
   });
   const made = make(GameDevConsoleLauncherComponent, {
-    ...{ _contentPrefab: panel, _buttonPrefab: button, _buttonHolder: holder, _fetchesConsole },
+    _contentPrefab: panel,
+    _buttonPrefab: button,
+    _buttonHolder: holder,
+    _fetchesConsole,
   });
   // A hidden node's components would never load.
   node({

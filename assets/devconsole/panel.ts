@@ -27,12 +27,18 @@ const ROW = 96;
 
 export const row = definePrefab(() =>
   text('body', {
-    ...{ name: 'item', width: WIDTH - 120, height: ROW },
+    name: 'item',
+    width: WIDTH - 120,
+    height: ROW,
     label: { fontSize: 46, overflow: 'shrink', wrap: false, align: 'left' },
     components: [make(ExtendedDevConsoleItemComponent)],
     children: [
       node({
-        ...{ name: 'line', y: -ROW / 2, width: WIDTH - 120, height: 4, opacity: 90 },
+        name: 'line',
+        y: -ROW / 2,
+        width: WIDTH - 120,
+        height: 4,
+        opacity: 90,
         components: [sheet('panels/wood')],
       }),
     ],
@@ -41,7 +47,9 @@ export const row = definePrefab(() =>
 
 const button = (name: string, caption: string, paint: string, place: Parameters<typeof at>[0]): Node =>
   node({
-    ...{ name, width: 300, height: 116 },
+    name,
+    width: 300,
+    height: 116,
     components: [sheet(`buttons/${paint}`), make(Button, { transition: 'scale' }), at(place)],
     children: [text('button', { y: 6, label: { string: caption, fontSize: 46, wrap: false } })],
   });
@@ -49,7 +57,10 @@ const button = (name: string, caption: string, paint: string, place: Parameters<
 function input(ok: Node, cancel: Node): EditBox {
   const words = (name: string, opacity: number): Node =>
     text('body', {
-      ...{ name, opacity, width: WIDTH - 120, height: 110 },
+      name,
+      opacity,
+      width: WIDTH - 120,
+      height: 110,
       label: { overflow: 'shrink', wrap: false },
     });
   const [written, placeholder] = [words('text', 255), words('placeholder', 120)];
@@ -60,7 +71,10 @@ function input(ok: Node, cancel: Node): EditBox {
   });
   node({
     // The keyboard of a phone takes the lower half.
-    ...{ name: 'input', y: 300, width: WIDTH - 60, height: 130 },
+    name: 'input',
+    y: 300,
+    width: WIDTH - 60,
+    height: 130,
     components: [sheet('panels/parchment'), box],
     children: [written, placeholder, ok, cancel],
   });
@@ -74,7 +88,8 @@ export default definePrefab(() => {
   const close = button('close', 'Закрыть', 'red', { right: 30, top: 30 });
   const box = input(ok, cancel);
   const content = node({
-    ...{ name: 'content', width: WIDTH - 120 },
+    name: 'content',
+    width: WIDTH - 120,
     components: [make(Layout, { type: 'column', resize: 'container' })],
   });
   const wheel = node({ name: 'wheel', scale: 2, components: [picture('buttons/spinner')] });
@@ -84,19 +99,29 @@ export default definePrefab(() => {
     children: [wheel],
   });
   const panel = make(ExtendedDevConsoleComponent, {
-    ...{ _content: content, _itemPrefab: row, _editbox: box, _loader: loader, _closeButton: close },
+    _content: content,
+    _itemPrefab: row,
+    _editbox: box,
+    _loader: loader,
+    _closeButton: close,
   });
   const paper = node({
-    ...{ name: 'paper', width: WIDTH, height: HEIGHT },
+    name: 'paper',
+    width: WIDTH,
+    height: HEIGHT,
     components: [sheet('panels/cream')],
   });
   const root = node({
-    ...{ name: 'developer-tool', group: 'topCamera' },
+    name: 'developer-tool',
+    group: 'topCamera',
     components: [panel, make(BlockInput)],
     children: [
       node({ name: 'shade', opacity: 160, components: [sheet('panels/dark'), filling(-40)] }),
-      ...[paper, scrollArea({ name: 'scroll', width: WIDTH - 60, height: HEIGHT - 60 }, content)],
-      ...[box.node, loader, close],
+      paper,
+      scrollArea({ name: 'scroll', width: WIDTH - 60, height: HEIGHT - 60 }, content),
+      box.node,
+      loader,
+      close,
     ],
   });
   callOnTap(ok, panel, 'onEditboxReturn');

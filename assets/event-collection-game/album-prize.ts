@@ -4,7 +4,8 @@ import { RewardsWindowLayoutComponent } from '#scripts/meta/windows/rewards/Rewa
 /** Four things in a square. */
 export default definePrefab(() => {
   const grid = node({
-    ...{ name: 'icons', width: 364 },
+    name: 'icons',
+    width: 364,
     components: [make(Layout, { type: 'grid', resize: 'container', spacingX: 12, spacingY: -20 })],
   });
   return node({

@@ -21,7 +21,10 @@ export default definePrefab(() => {
     components: [albumPicture('book/fold', { type: 'sliced' })],
   });
   const collections = node({
-    ...{ name: 'collections', x: 214, y: -62, width: COVERS.width },
+    name: 'collections',
+    x: 214,
+    y: -62,
+    width: COVERS.width,
     components: [make(Layout, { type: 'grid', resize: 'container', spacingX: COVERS.spacing, spacingY: 12 })],
   });
   const album = node({ name: 'album', children: [paper(), fold, collections] });
@@ -46,11 +49,23 @@ export default definePrefab(() => {
   const rewards = at('rewards', 78);
   const rewardsNode = node({ name: 'rewardsNode', children: [prize, caption.node, rewards] });
   const hint = onPaper({
-    ...{ name: 'hintLabel', key: 'collectAllCardsHint', x: LEFT, y: -206, width: 380, height: 100, size: 36 },
+    name: 'hintLabel',
+    key: 'collectAllCardsHint',
+    x: LEFT,
+    y: -206,
+    width: 380,
+    height: 100,
+    size: 36,
     wrap: true,
   });
   const done = onPaper({
-    ...{ name: 'completeLabel', key: 'albumComplete', x: LEFT, y: 232, width: 380, height: 110, size: 48 },
+    name: 'completeLabel',
+    key: 'albumComplete',
+    x: LEFT,
+    y: 232,
+    width: 380,
+    height: 110,
+    size: 48,
     wrap: true,
   });
   const trophy = node({ name: 'trophy', scale: 1.5, components: [albumPicture('how/album')] });
@@ -71,8 +86,18 @@ export default definePrefab(() => {
     name: 'content',
     components: [filling(), make(HMWindowLayoutComponent, { _holders })],
     children: [
-      ...[album, rewardsNode, completeReward, done.node, hint.node, timer, progressBar, moreRewards],
-      ...[shopControl, mainLabel, infoControl, closeControl],
+      album,
+      rewardsNode,
+      completeReward,
+      done.node,
+      hint.node,
+      timer,
+      progressBar,
+      moreRewards,
+      shopControl,
+      mainLabel,
+      infoControl,
+      closeControl,
     ],
   });
 });

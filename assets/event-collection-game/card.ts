@@ -33,23 +33,40 @@ export default definePrefab(() => {
   const stars = node({ name: 'stars', y: -58 });
   const amount = onColour({ name: 'amount', key: 'plusAmount', y: 2, width: 78, height: 50, size: 36 });
   const counter = node({
-    ...{ name: 'counter', x: 92, y: 152, width: 92, height: 68 },
+    name: 'counter',
+    x: 92,
+    y: 152,
+    width: 92,
+    height: 68,
     components: [sheet('badges/blue')],
     children: [amount.node],
   });
   const news = onColour({ name: 'words', key: 'sheNew', y: 2, width: 96, height: 50, size: 34 });
   const isNew = node({
-    ...{ name: 'new', x: -76, y: 170, width: 122, height: 68, angle: 8 },
+    name: 'new',
+    x: -76,
+    y: 170,
+    width: 122,
+    height: 68,
+    angle: 8,
     components: [sheet('badges/red')],
     children: [news.node],
   });
   const layout = make(CollectionGameCardLayoutComponent, {
-    ...{ _accentLabelBackground: plate, _imageRoot: image, _starsRoot: stars, _isEmptyNode: empty },
-    ...{ _nameLabel: name.label, _positionLabel: position.label },
-    ...{ _counterNode: counter, _counterLabel: amount.label, _isNewNode: isNew },
+    _accentLabelBackground: plate,
+    _imageRoot: image,
+    _starsRoot: stars,
+    _isEmptyNode: empty,
+    _nameLabel: name.label,
+    _positionLabel: position.label,
+    _counterNode: counter,
+    _counterLabel: amount.label,
+    _isNewNode: isNew,
   });
   const card = node({
-    ...{ name: 'card', width: 260, height: 372 },
+    name: 'card',
+    width: 260,
+    height: 372,
     components: [...touchable(), layout],
     children: [paper, image, plate, name.node, position.node, empty, stars, counter, isNew],
   });

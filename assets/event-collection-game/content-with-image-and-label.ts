@@ -8,7 +8,8 @@ export default definePrefab(() => {
   const image = node({ name: 'image', y: 110 });
   const message = onColour({ name: 'message', y: -220, width: 1300, height: 150, size: 50, wrap: true });
   const layout = make(CollectionGameInfoWithImageLayoutComponent, {
-    ...{ _imageRoot: image, _messageLabel: message.label },
+    _imageRoot: image,
+    _messageLabel: message.label,
   });
   return node({ name: 'content', components: [filling(), layout], children: [image, message.node] });
 });

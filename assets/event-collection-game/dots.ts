@@ -8,11 +8,14 @@ const dot = (look: 'page-on' | 'page-off') =>
 /** Which page is open. */
 export default definePrefab(() => {
   const row = node({
-    ...{ name: 'dots', height: 36 },
+    name: 'dots',
+    height: 36,
     components: [make(Layout, { type: 'row', resize: 'container', spacingX: 6 })],
   });
   const layout = make(DotsWindowLayoutComponent, {
-    ...{ _dotOn: dot('page-on'), _dotOff: dot('page-off'), _dotsRoot: row },
+    _dotOn: dot('page-on'),
+    _dotOff: dot('page-off'),
+    _dotsRoot: row,
   });
   return row.attach(layout);
 });

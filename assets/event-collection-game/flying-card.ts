@@ -14,11 +14,17 @@ export default definePrefab(() => {
     children: [shine, node({ name: 'glow', components: [glow] }), card, flash],
   });
   const layout = make(CollectionGameCardAnimationLayoutComponent, {
-    ...{ _cardRoot: card, _animationNode: moving, _highlightNodes: [shine], _topHighlight: flash },
+    _cardRoot: card,
+    _animationNode: moving,
+    _highlightNodes: [shine],
+    _topHighlight: flash,
     _glowSpine: glow,
   });
   return node({
-    ...{ name: 'flyingCard', width: 260, height: 372, scale: 0 },
+    name: 'flyingCard',
+    width: 260,
+    height: 372,
+    scale: 0,
     components: [layout],
     children: [moving],
   });

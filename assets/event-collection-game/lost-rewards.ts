@@ -19,7 +19,8 @@ export default definePrefab(() => {
     size: 92,
   });
   const layout = make(CollectionGameLostRewardsLayoutComponent, {
-    ...{ _rewardsNode: row, _lostStarsCountLabel: count.label },
+    _rewardsNode: row,
+    _lostStarsCountLabel: count.label,
   });
   return node({
     name: 'content',

@@ -15,7 +15,11 @@ export default definePrefab(() => {
   const prompt = onColour({ name: 'prompt', key: 'tapToEarn', y: -466, width: 900, height: 84, size: 56 });
   prompt.node.active = false;
   const layout = make(CollectionGamePackOpenWindowLayoutComponent, {
-    ...{ _pack: pack, _glow: glow, _cardsRoot: cards, _cardsLayout: row, _collectText: prompt.node },
+    _pack: pack,
+    _glow: glow,
+    _cardsRoot: cards,
+    _cardsLayout: row,
+    _collectText: prompt.node,
   });
   const content = node({
     name: 'content',
@@ -23,7 +27,8 @@ export default definePrefab(() => {
     children: [
       node({ name: 'glow', components: [glow] }),
       node({ name: 'pack', scale: 1.25, components: [pack] }),
-      ...[cards, prompt.node],
+      cards,
+      prompt.node,
     ],
   });
   callOnTap(content, layout, 'onClick');

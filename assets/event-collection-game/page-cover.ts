@@ -23,12 +23,18 @@ export default definePrefab(() => {
   const complete = node({ name: 'complete', x: 98, y: 106, components: [picture('marks/ready')] });
   const accent = node({ name: 'accent', x: -112, y: 120, components: [picture('badges/dot')] });
   const layout = make(CollectionGameCollectionLayoutComponent, {
-    ...{ _imageRoot: image, _nameBackground: plate, _nameLabel: name.label },
-    ...{ _progressBar: progress.getComponent(ProgressBar), _progressLabel: count.label },
-    ...{ _completeNode: complete, _accentNode: accent },
+    _imageRoot: image,
+    _nameBackground: plate,
+    _nameLabel: name.label,
+    _progressBar: progress.getComponent(ProgressBar),
+    _progressLabel: count.label,
+    _completeNode: complete,
+    _accentNode: accent,
   });
   const cover = node({
-    ...{ name: 'page', width: 248, height: 264 },
+    name: 'page',
+    width: 248,
+    height: 264,
     components: [...touchable(), layout],
     children: [image, plate, name.node, progress, complete, accent],
   });

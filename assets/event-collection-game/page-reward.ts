@@ -8,7 +8,8 @@ export default definePrefab(() => {
   const { row, parts } = celebration('wellDone', 'pageComplete', -190);
   const page = node({ name: 'page', y: 160, scale: 1.35 });
   const layout = make(CollectionGameCollectionRewardLayoutComponent, {
-    ...{ _rewardsNode: row, _collectionRoot: page },
+    _rewardsNode: row,
+    _collectionRoot: page,
   });
   return node({ name: 'content', components: [filling(), layout], children: [...parts, page] });
 });

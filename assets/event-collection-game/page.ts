@@ -51,7 +51,13 @@ export default definePrefab(() => {
   });
   const rewards = at('rewards', -184);
   const hint = onPaper({
-    ...{ name: 'hint', key: 'collectAllCardsForReward', x: LEFT, y: -328, width: 430, height: 92, size: 34 },
+    name: 'hint',
+    key: 'collectAllCardsForReward',
+    x: LEFT,
+    y: -328,
+    width: 430,
+    height: 92,
+    size: 34,
     wrap: true,
   });
   const check = node({ name: 'check', y: 40, scale: 2, components: [picture('marks/ready')] });
@@ -70,9 +76,15 @@ export default definePrefab(() => {
     children: [paper(), fold, collection, progress, prize, complete, dots, ...cards],
   });
   const layout = make(CollectionGameCardsLayoutComponent, {
-    ...{ _collectionRoot: collection, _progressBarRoot: progress, _rewardsRoot: rewards, _dotsRoot: dots },
-    ...{ _completeNode: complete, _cardTargetRootList: cards, _arrowButtonList: [back, forward] },
-    ...{ _rootView: book, _animationController: controller },
+    _collectionRoot: collection,
+    _progressBarRoot: progress,
+    _rewardsRoot: rewards,
+    _dotsRoot: dots,
+    _completeNode: complete,
+    _cardTargetRootList: cards,
+    _arrowButtonList: [back, forward],
+    _rootView: book,
+    _animationController: controller,
     _holders: places(timer, prize, infoControl, closeControl),
   });
   const content = node({

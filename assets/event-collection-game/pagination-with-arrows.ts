@@ -5,12 +5,15 @@ import { callOnTap } from '../kit/merge/callOnTap';
 
 export default definePrefab(() => {
   const dots = node({
-    ...{ name: 'dots', height: 36 },
+    name: 'dots',
+    height: 36,
     components: [make(Layout, { type: 'row', resize: 'container', spacingX: 14 })],
   });
   const [left, right] = [arrow('back', -170), arrow('forward', 170)];
   const layout = make(CollectionGameSlideshowPaginatorLayoutComponent, {
-    ...{ _arrowLeft: left, _arrowRight: right, _dotsRoot: dots },
+    _arrowLeft: left,
+    _arrowRight: right,
+    _dotsRoot: dots,
     _dotPrefab: getAsset(Prefab, 'event-collection-game/dot'),
   });
   const paginator = node({ name: 'paginator', components: [layout], children: [left, dots, right] });

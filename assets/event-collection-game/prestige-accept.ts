@@ -9,20 +9,19 @@ import { filling } from '../kit/place';
 export default definePrefab(() => {
   const { row, words, parts } = celebration('evenMoreRewards', 'collectionGamePrestigeDescription', -10);
   const disclaimer = onColour({
-    ...{
-      name: 'disclaimer',
-      key: 'collectionGamePrestigeDisclaimer',
-      y: -216,
-      width: 1300,
-      height: 110,
-      size: 38,
-    },
+    name: 'disclaimer',
+    key: 'collectionGamePrestigeDisclaimer',
+    y: -216,
+    width: 1300,
+    height: 110,
+    size: 38,
     wrap: true,
   });
   const buttonMoreRewards = node({ name: 'buttonMoreRewards', y: -400 });
   const closeControl = node({ name: 'closeControl', x: 700, y: 430 });
   const layout = make(RewardsWindowLayoutComponent, {
-    ...{ _rewardsNode: row, _holders: places(buttonMoreRewards, closeControl) },
+    _rewardsNode: row,
+    _holders: places(buttonMoreRewards, closeControl),
   });
   return node({
     name: 'content',

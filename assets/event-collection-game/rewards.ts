@@ -4,7 +4,8 @@ import { RewardsWindowLayoutComponent } from '#scripts/meta/windows/rewards/Rewa
 /** What waits for the player, two in a row. */
 export default definePrefab(() => {
   const grid = node({
-    ...{ name: 'icons', width: 372 },
+    name: 'icons',
+    width: 372,
     components: [make(Layout, { type: 'row', resize: 'container', spacingX: 12 })],
   });
   return node({

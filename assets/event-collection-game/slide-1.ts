@@ -11,15 +11,13 @@ export default definePrefab(() => {
   const texts = STEPS.map(
     (key, index) =>
       onColour({
-        ...{
-          name: `text${index + 1}`,
-          key,
-          x: (index - 1) * BETWEEN,
-          y: -110,
-          width: 390,
-          height: 200,
-          size: 42,
-        },
+        name: `text${index + 1}`,
+        key,
+        x: (index - 1) * BETWEEN,
+        y: -110,
+        width: 390,
+        height: 200,
+        size: 42,
         wrap: true,
       }).node,
   );
@@ -28,7 +26,10 @@ export default definePrefab(() => {
     name: 'slide',
     components: [
       make(CollectionGameHowToPlaySlideFirstLayoutComponent, {
-        ...{ _spineView: view, _textBlock1, _textBlock2, _textBlock3 },
+        _spineView: view,
+        _textBlock1,
+        _textBlock2,
+        _textBlock3,
       }),
     ],
     children: [node({ name: 'steps', y: 120, scale: 1.2, components: [view] }), ...texts],

@@ -9,13 +9,14 @@ export default definePrefab(() => {
   const strip = node({ name: 'strip', x: -400, y: 198, components: [albumPicture('strip/3')] });
   const line = (name: string, key: string, y: number, icon: string) => [
     node({ name: `${name}Icon`, x: -120, y, scale: 1.1, components: [picture(icon)] }),
-    onColour({ ...{ name, key, x: 290, y, width: 680, height: 150, size: 44 }, wrap: true }).node,
+    onColour({ name, key, x: 290, y, width: 680, height: 150, size: 44, wrap: true }).node,
   ];
   return node({
     name: 'slide',
     components: [make(WindowLayoutComponent)],
     children: [
-      ...[pack, strip],
+      pack,
+      strip,
       ...line('stars', 'howToReadStars', 130, 'icons/star'),
       ...line('spare', 'howToSpendStars', -70, 'icons/cart'),
     ],

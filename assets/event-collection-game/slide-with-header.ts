@@ -5,7 +5,8 @@ export default definePrefab(() => {
   const header = node({ name: 'header', y: 410 });
   const content = node({ name: 'content' });
   const layout = make(CollectionGameSlideshowSlideLayoutComponent, {
-    ...{ _headerRoot: header, _contentRoot: content },
+    _headerRoot: header,
+    _contentRoot: content,
   });
   return node({ name: 'slide', components: [layout], children: [content, header] });
 });

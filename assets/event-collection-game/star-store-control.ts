@@ -26,7 +26,9 @@ export default definePrefab(() => {
   const amount = onPaper({ name: 'amount', x: 46, y: -21, width: 140, height: 50, size: 38 });
   const alert = node({ name: 'alert', x: 172, y: 60, active: false, components: [picture('marks/alert')] });
   return control({
-    ...{ name: 'starStore', width: 372, height: 152 },
+    name: 'starStore',
+    width: 372,
+    height: 152,
     components: [sheet('buttons/yellow-large'), make(BaseAttentionIndicator, { _indicator: alert })],
     children: [star, name.node, pill, amount.node, alert],
   });

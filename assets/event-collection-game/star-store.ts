@@ -23,7 +23,9 @@ export default definePrefab(() => {
   const star = node({ name: 'star', x: -86, y: 4, scale: 0.9, components: [picture('icons/star')] });
   const stars = onPaper({ name: 'starsCountLabel', x: 28, y: 3, width: 150, height: 60, size: 46 });
   const purse = node({
-    ...{ name: 'purse', width: 264, height: 88 },
+    name: 'purse',
+    width: 264,
+    height: 88,
     components: [sheet('counters/pill'), at({ left: -84, top: -64 })],
     children: [star, stars.node],
   });
@@ -31,7 +33,8 @@ export default definePrefab(() => {
   hint.node.attach(at({ horizontalCenter: 0, bottom: -14 }));
   const shelf = node({ name: 'shelf', components: [filling({ bottom: HINT })], children: [groups] });
   const layout = make(ShopWindowLayoutComponent, {
-    ...{ _groupsRoot: groups, _holders: places(stars.node, hint.node) },
+    _groupsRoot: groups,
+    _holders: places(stars.node, hint.node),
   });
   return node({ name: 'content', components: [filling(), layout], children: [shelf, purse, hint.node] });
 });

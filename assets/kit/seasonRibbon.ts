@@ -17,6 +17,7 @@ export const seasonRibbons: Readonly<Record<SeasonTone, string>> = {
 export const seasonRibbon = (tone: SeasonTone): Node =>
   node({
     name: 'ribbon',
-    ...{ width: 760, height: 160 },
+    width: 760,
+    height: 160,
     components: [sheet(seasonRibbons[tone]), at({ horizontalCenter: 0, top: 0 })],
   });

@@ -10,7 +10,9 @@ export function touchBlocker(): Node {
   // It is seen on bright boards, too.
   const plate = node({
     name: 'plate',
-    ...{ width: 190, height: 190, opacity: 200 },
+    width: 190,
+    height: 190,
+    opacity: 200,
     components: [sheet('bubbles/tooltip')],
   });
   const visualNode = node({

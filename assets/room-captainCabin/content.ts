@@ -14,7 +14,11 @@ function swell(): { nodes: Node[] } {
     const sea = make(Skeleton, { skeletonData, defaultAnimation: 'idle' });
     const diameter = 2 * PORTHOLES.radius * size - 2;
     return node({
-      ...{ name: 'porthole', x: px - x0, y: py - y0, width: diameter, height: diameter },
+      name: 'porthole',
+      x: px - x0,
+      y: py - y0,
+      width: diameter,
+      height: diameter,
       components: [make(Mask, { type: 'ellipse' })],
       children: [node({ y: -PORTHOLES.radius * size - 4, components: [sea] })],
     });

@@ -17,7 +17,10 @@ const moving = (name: string, picture: string): Node => {
 
 function bath() {
   const water = node({
-    ...{ name: 'bath', x, y, zIndex: IN_THE_WATER },
+    name: 'bath',
+    x,
+    y,
+    zIndex: IN_THE_WATER,
     children: [moving('foamSpine', 'bubbles'), moving('bathers', 'bathers')],
   });
   const work = partsOfWork('castleBathroom', design, 'dirty', 'planks')();

@@ -13,7 +13,12 @@ export function snowballFight(): Node {
   const throws = new ClickHandler({ target: place, component, handler: 'onPlayButton' });
   const counter = text('amount', { name: 'counter', y: 150, label: { fontSize: 72 } });
   const interfaceNode = node({
-    ...{ name: 'throw', width: 216, height: 216, scale: 0.5, active: false, opacity: 0 },
+    name: 'throw',
+    width: 216,
+    height: 216,
+    scale: 0.5,
+    active: false,
+    opacity: 0,
     components: [
       sheet('buttons/round-blue'),
       make(Button, { transition: 'scale', clickEvents: [throws] }),

@@ -6,7 +6,8 @@ import { design, HORSE } from './art/design';
 /** It is one of the company: the story calls it, washes it and lets it be petted. */
 const horse = () =>
   character('Farm_Competition_Horse_0', ...HORSE, {
-    ...{ isRoomOwner: true, isDesigner: true },
+    isRoomOwner: true,
+    isDesigner: true,
     ...(content.figure && { figure: content.figure }),
   });
 

@@ -7,7 +7,10 @@ import { design } from './art/design';
 /** It gets dark while Grannie pours the tea. */
 function evening() {
   const _darkNode = piece({
-    ...{ picture: 'room-grannieGarden/scene/evening', scale: 20, zIndex: 8800, active: false },
+    picture: 'room-grannieGarden/scene/evening',
+    scale: 20,
+    zIndex: 8800,
+    active: false,
   });
   return { nodes: [_darkNode], components: [make(GrannieGardenSceneMetaComponent, { _darkNode })] };
 }

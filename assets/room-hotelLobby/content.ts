@@ -30,7 +30,11 @@ function bay() {
   const birds = node({ name: 'birds', y: upOf('birds'), active: false, components: [flock] });
   const window = node({
     name: 'bay',
-    ...{ x, y: foot + height / 2, width, height, zIndex: 8899 },
+    x,
+    y: foot + height / 2,
+    width,
+    height,
+    zIndex: 8899,
     components: [make(Mask)],
     children: [node({ scale, children: [yacht] }), birds],
   });

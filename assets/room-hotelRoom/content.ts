@@ -19,8 +19,11 @@ function surprises() {
   const _bathNode = node({ name: 'bath', ...placeOf('spray'), zIndex: 16_200, children: [water] });
   const _giftNode = node({ name: 'gift', ...placeOf('box'), zIndex: 17_500, components: [moving('gift')] });
   const _suitcaseNode: Node = piece({
-    ...{ name: 'suitcase', picture: 'room-hotelRoom/scene/suitcase', scale: 1 / DETAIL.thing },
-    ...{ ...placeOf('suitcase'), zIndex: 16_400 },
+    name: 'suitcase',
+    picture: 'room-hotelRoom/scene/suitcase',
+    scale: 1 / DETAIL.thing,
+    ...placeOf('suitcase'),
+    zIndex: 16_400,
   });
   return {
     nodes: [_bathNode, _giftNode, _suitcaseNode],

@@ -37,7 +37,10 @@ function ribbons() {
   const skeletonData = getAsset(SkeletonData, 'room-junkyard/scene/cutting');
   const cutting = node({ name: 'cutting', active: false, components: [make(Skeleton, { skeletonData })] });
   const ribbon = node({
-    ...{ name: 'ribbons', x, y, zIndex: BEFORE_ALL },
+    name: 'ribbons',
+    x,
+    y,
+    zIndex: BEFORE_ALL,
     components: [make(JunkyardRibbon)],
     children: [cutting, picture('uncutRibbon', 'ribbon'), picture('cutRibbon', 'cutRibbon')],
   });

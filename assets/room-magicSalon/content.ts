@@ -29,7 +29,10 @@ function placeOn(thing: string, part: string): { x: number; y: number } {
 function hearth() {
   const animation = moving('fire');
   const fire = node({
-    ...{ name: 'fire', ...placeOn('Fireplace', 'flame'), active: false, components: [animation] },
+    name: 'fire',
+    ...placeOn('Fireplace', 'flame'),
+    active: false,
+    components: [animation],
   });
   const lighting = make(fountainTaskAnimationMetaComponent, {
     animation,

@@ -86,7 +86,9 @@ export const room = decoratedRoom({
     // She only looks in from time to time, when the story has him.
     character('Character_Rudur', 450, -200, { stateSystem: true }),
     character('Character_Cat', 380, -330, {
-      ...{ isRoomOwner: true, isDesigner: true, stateSystem: true },
+      isRoomOwner: true,
+      isDesigner: true,
+      stateSystem: true,
       stateTask: [new stateTask({ taskId: SHELL_DONE, active: true })],
     }),
   ],

@@ -67,7 +67,9 @@ export const room = decoratedRoom({
     character('Character_Doravi', 50, -350, { isRoomOwner: true, isDesigner: true }),
     character('Character_Robin', 215, -270, { isRoomOwner: true, isDesigner: true }),
     character('Character_Ravadu', 400, -170, {
-      ...{ isRoomOwner: true, isDesigner: true, stateSystem: true },
+      isRoomOwner: true,
+      isDesigner: true,
+      stateSystem: true,
       stateTask: [new stateTask({ taskId: OPEN_DOOR, active: true })],
     }),
   ],

@@ -21,7 +21,9 @@ function trophies(): { nodes: Node[] } {
     row.map((_trophyLevel, i) => {
       const [x, y] = toPicture([middle + (i - 1.5) * gap, CASE.shelves[level]!, z]);
       return node({
-        ...{ x, y, zIndex: 15_950 },
+        x,
+        y,
+        zIndex: 15_950,
         components: [make(ChampionshipRoomTrophyComponent, { _trophyLevel })],
         children: [piece({ picture: `resources/ui/medals/cup-${METALS[level]}`, foot: 30, scale: 0.17 })],
       });

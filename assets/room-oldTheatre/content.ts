@@ -19,7 +19,10 @@ function rehearsals() {
   const skeletonData = getAsset(SkeletonData, 'room-oldTheatre/scene/falling-diego');
   const figure = node({ name: 'figure', active: false, components: [make(Skeleton, { skeletonData })] });
   const _diegoNode = node({
-    ...{ name: 'falling', x, y, zIndex: 16_300 },
+    name: 'falling',
+    x,
+    y,
+    zIndex: 16_300,
     components: [make(HangingActor)],
     children: [figure],
   });

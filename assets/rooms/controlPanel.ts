@@ -50,13 +50,18 @@ function round(canvas: Node, { paint, icon, handler, data, size = 1, flip }: Rou
 function priceTag() {
   const { node: amount, label } = localText('body', {
     name: 'amount',
-    ...{ x: 20, y: 2, width: 84, height: 48 },
+    x: 20,
+    y: 2,
+    width: 84,
+    height: 48,
     label: { fontSize: 38, overflow: 'shrink', wrap: false },
   });
   const coin = node({ name: 'coin', x: -42, scale: 0.4, components: [picture('resources/money')] });
   const tag = node({
     name: 'price',
-    ...{ width: 150, height: 58, active: false },
+    width: 150,
+    height: 58,
+    active: false,
     components: [sheet('counters/pill'), at({ right: -161, bottom: -8 })],
     children: [coin, amount],
   });
@@ -161,8 +166,12 @@ export function addControlPanel(canvas: Node): itemControlMetaComponent {
     height: 236,
     components: [sheet('panels/wood'), scroll],
     children: [
-      ...[strip, moveButton, miniShopApplyButton.node, miniShopUnlockButton.node],
-      ...[price.node, closeButton.node],
+      strip,
+      moveButton,
+      miniShopApplyButton.node,
+      miniShopUnlockButton.node,
+      price.node,
+      closeButton.node,
     ],
   });
   const miniShop = node({ name: 'miniShop', width: 1120, height: 236, children: [frame] });

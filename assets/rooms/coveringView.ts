@@ -40,8 +40,13 @@ export function coveringView(picture: string, name: Covering, card: number): Nod
     components: [make(Sprite, { spriteFrame })],
   });
   const view = make(itemViewMetaComponent, {
-    ...{ shop, room, hitboxes, roomImage: image, roomImageRect: rect },
-    ...{ roomControlsPosition: controls, roomPrePositioned: true },
+    shop,
+    room,
+    hitboxes,
+    roomImage: image,
+    roomImageRect: rect,
+    roomControlsPosition: controls,
+    roomPrePositioned: true,
   });
   return node({ components: [view], children: [shop, room] });
 }

@@ -181,7 +181,11 @@ export function decoratedRoom(plan: RoomPlan): Prefab {
     });
     const firstDirty = plan.dirt.length > 0 ? dust : null;
     const cleaner = make(cleanerRoomMetaComponent, {
-      ...{ firstDirty, firstCleanSteps, oldFurniture, oldFurnitureItems, taskFurnitureItems: changing },
+      firstDirty,
+      firstCleanSteps,
+      oldFurniture,
+      oldFurnitureItems,
+      taskFurnitureItems: changing,
     });
     const itemsParent = node({
       name: 'items',

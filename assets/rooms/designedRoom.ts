@@ -81,7 +81,10 @@ function visitor(room: keyof typeof rooms, name: Person): CharacterOptions {
   const steps = visits[room]?.[name];
   return steps
     ? {
-        ...{ isDesigner: true, isAlwaysHidden: false, stateSystem: true, trackByRoomTutorialStep: true },
+        isDesigner: true,
+        isAlwaysHidden: false,
+        stateSystem: true,
+        trackByRoomTutorialStep: true,
         activeOnLoad: steps[0] === 0,
         stateTask: steps.map((tutorialStep, i) => new stateTask({ tutorialStep, active: i % 2 === 0 })),
       }
@@ -123,7 +126,9 @@ export function designedRoom(room: keyof typeof rooms, design: RoomDesign, extra
   const nodes = (): Node[] =>
     standing.map(([name, [x, y]]) =>
       character(`Character_${name}` as keyof typeof characters, x, y, {
-        ...{ isRoomOwner: true, isDesigner: designers.includes(name), figure },
+        isRoomOwner: true,
+        isDesigner: designers.includes(name),
+        figure,
         isAlwaysHidden: name in guests,
         ...visitor(room, name),
         ...extras.people?.[name],
@@ -153,7 +158,10 @@ export function designedRoom(room: keyof typeof rooms, design: RoomDesign, extra
     places,
     figure,
     room: decoratedRoom({
-      ...{ room, places, scale: SCALE, measure: () => make(RoomMeasure) },
+      room,
+      places,
+      scale: SCALE,
+      measure: () => make(RoomMeasure),
       ground: { top: space.floor - 5, bottom: -265, width: 1150, depth },
       scenery: [
         { picture: 'shell', scale: 1 / shellDetail(design) },

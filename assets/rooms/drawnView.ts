@@ -88,9 +88,16 @@ export function drawnView(picture: string, place: DrawnPlace, variant: number): 
     const card = Object.assign(image(offered, small), { x: -shown.x * small, y: -shown.y * small });
     const shop = node({ name: 'shop', children: [card] });
     const view = make(itemViewMetaComponent, {
-      ...{ shop, room, roomImage, hitboxes, roomSortPoint },
-      ...{ roomImageRect: rect, roomControlsPosition: controls, roomPrePositioned: !place.isOneOfMany },
-      ...{ roomLayer: layer, taskAnimationComponent: extra?.animation ?? null },
+      shop,
+      room,
+      roomImage,
+      hitboxes,
+      roomSortPoint,
+      roomImageRect: rect,
+      roomControlsPosition: controls,
+      roomPrePositioned: !place.isOneOfMany,
+      roomLayer: layer,
+      taskAnimationComponent: extra?.animation ?? null,
     });
     return node({ components: [view], children: [shop, room] });
   });

@@ -89,8 +89,11 @@ export function storyLayers(layers: readonly Layer[]): StoryParts {
       ],
     });
     const info = new ItemInfo({
-      ...{ itemNode, isDeactivateBeforeTask: from > 0, deactivateBeforeTaskId: from },
-      ...{ isDeactivateAfterTask: until > 0, deactivateAfterTaskId: until },
+      itemNode,
+      isDeactivateBeforeTask: from > 0,
+      deactivateBeforeTaskId: from,
+      isDeactivateAfterTask: until > 0,
+      deactivateAfterTaskId: until,
     });
     return { itemNode, info };
   });

@@ -13,7 +13,9 @@ export const miniShopCard = definePrefab(() => {
   const itemParent = node({ name: 'picture', scale: 0.95 });
   const paper = (name: string, edge: number): Node =>
     node({
-      ...{ name, width: WIDTH - GAP - 2 * edge, height: HEIGHT - 2 * edge },
+      name,
+      width: WIDTH - GAP - 2 * edge,
+      height: HEIGHT - 2 * edge,
       components: [sheet('panels/cream')],
     });
   const selected = node({

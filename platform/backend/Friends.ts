@@ -70,7 +70,8 @@ export class Friends {
     const chart = rows
       .sort((a, b) => b.level - a.level)
       .map(({ playerId: _id, id, level }) => ({
-        ...{ _id, [DEVICE_PLATFORM_KEY]: id },
+        _id,
+        [DEVICE_PLATFORM_KEY]: id,
         resources: { [resourcesEnum.experienceLevel]: level },
       }));
     return { chart, selfPosition: chart.findIndex(({ _id }) => _id === playerId) };

@@ -36,7 +36,9 @@ async function newPlayer(level: number) {
   const account = newAccount();
   const record = new UserData('', { auth: [], resources: { 4: level } });
   const game = new UserBackendStorage({
-    ...{ platform: 'google-play', savingDelay: 1, appAnalyticsService: { getDeviceID: () => 'phone' } },
+    platform: 'google-play',
+    savingDelay: 1,
+    appAnalyticsService: { getDeviceID: () => 'phone' },
     backendRequester: new BackendRequester({ backendUrl: backend.url.replace('v1', 'v2') }),
   });
   await game.create([account], record);
@@ -54,7 +56,9 @@ async function openFriends(level: number) {
   socialService.setCurrentAdapter(Neighbourhood.ADAPTER_TYPE);
   const messageCenter = new MessageCenter({ messageService: new ServerMessageService() });
   const friends = new ViralModule({
-    ...{ socialService, messageCenter, chartService: new ServerChartService() },
+    socialService,
+    messageCenter,
+    chartService: new ServerChartService(),
     messageHandler: { setRewardNodes() {} },
     socialRequestFactory: { create: () => ({}) as never },
     userPlatform: { getDefaultPlatformAuthKey: () => '_deviceId' },
@@ -65,7 +69,9 @@ async function openFriends(level: number) {
       requiredLevel: 0,
     },
     remoteConfig: { getBoolean: async () => ({ value: true }) as never },
-    ...{ enabledConfigKey: '', sharingEnabledConfigKey: '', inviteEnabledConfigKey: '' },
+    enabledConfigKey: '',
+    sharingEnabledConfigKey: '',
+    inviteEnabledConfigKey: '',
   });
   const refresh = async () => {
     await friends.requestMessages();

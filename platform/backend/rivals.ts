@@ -1,6 +1,24 @@
 const NAMES = [
-  ...['Luna', 'Oskar', 'Mei', 'Pablo', 'Ines', 'Teo', 'Wanda', 'Kofi', 'Zara', 'Emil', 'Noor', 'Jonas'],
-  ...['Greta', 'Ravi', 'Ida', 'Marco', 'Yuki', 'Anton', 'Paula', 'Sami'],
+  'Luna',
+  'Oskar',
+  'Mei',
+  'Pablo',
+  'Ines',
+  'Teo',
+  'Wanda',
+  'Kofi',
+  'Zara',
+  'Emil',
+  'Noor',
+  'Jonas',
+  'Greta',
+  'Ravi',
+  'Ida',
+  'Marco',
+  'Yuki',
+  'Anton',
+  'Paula',
+  'Sami',
 ];
 /** Parts of a championship in which a rival may play or sleep. */
 const SLOTS = 48;

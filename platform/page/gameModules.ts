@@ -16,6 +16,9 @@ const ready: Modules = Object.fromEntries(
 
 /** All content that is written as modules. Rooms and texts are fetched when they are needed. */
 export const gameModules: Modules = {
-  ...{ ...ready, ...localeModules, ...resourceModules, ...diceBoardModules },
+  ...ready,
+  ...localeModules,
+  ...resourceModules,
+  ...diceBoardModules,
   ...roomModules,
 };

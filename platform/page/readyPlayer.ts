@@ -47,7 +47,8 @@ export interface Beginning {
 const NEVER = 1_000_000_000;
 
 const doneTasks = (count: number, left?: number): Partial<RoomState> => ({
-  ...{ firstCleanComplete: true, oldFurnitureRemoved: left !== undefined },
+  firstCleanComplete: true,
+  oldFurnitureRemoved: left !== undefined,
   tasks: Object.fromEntries(
     Array.from({ length: count }, (_, i) => i + 1).map((task) => {
       const isDone = task !== left;
@@ -63,7 +64,8 @@ export const readyPlayer = (
 ): SavedData => ({
   id: 'ready',
   params: {
-    ...{ tutorialStep: step, currentRoomConfigId: configId },
+    tutorialStep: step,
+    currentRoomConfigId: configId,
     ...(staysAtLevel && { needExperiencePointsForNextLevel: NEVER }),
   },
   resources: {

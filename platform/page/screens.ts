@@ -22,7 +22,9 @@ const screens: Readonly<Record<string, (query: URLSearchParams) => Promise<unkno
     const staysAtLevel = query.has('calm');
     const money = 10_000;
     beReady(query.get('room') ?? 'officeFrontYard', {
-      ...{ money, staysAtLevel, done: Number(query.get('done')) },
+      money,
+      staysAtLevel,
+      done: Number(query.get('done')),
       ...(step && { step: Number(step) }),
     });
     await play();

@@ -72,11 +72,7 @@ describe('single motions', () => {
       (targetNode) => new FadeOutAnimation({ targetNode, duration, toggleActive: true }),
       { opacity: 0, active: false },
     ],
-    [
-      'appear',
-      (targetNode) => new FadeInAnimation({ targetNode, duration, ...{ fadeTo: 100 } }),
-      { opacity: 255 },
-    ],
+    ['appear', (targetNode) => new FadeInAnimation({ targetNode, duration }), { opacity: 255 }],
   ])('%s for their time, and end at once without a node', async (_, animate, end) => {
     expect(await timeOf(animate(star))).toBe(duration);
     expect(star).toMatchObject(end);

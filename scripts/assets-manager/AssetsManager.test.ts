@@ -79,10 +79,15 @@ const eventGameManager = new EventGameManager({
 test('a window brings its templates, and the preloaded ones are those of now and here', () => {
   const config = windows;
   expect(paths(new AssetsManagerWindowStrategy({ config }).getResources({ windowKey: 'shop' }))).toEqual([
-    ...['ui/shop', 'parts/header', 'ui/wood', 'ui/base'],
+    'ui/shop',
+    'parts/header',
+    'ui/wood',
+    'ui/base',
   ]);
   const options = {
-    ...{ config, userStorage, eventGameManager },
+    config,
+    userStorage,
+    eventGameManager,
     defaultPreloadConfig: ['base'],
     eventsPreloadConfig: { xmas: ['gift'], halloween: ['shop'] },
     roomsPreloadConfig: { 4: ['shop'], 5: ['map'] },
@@ -115,7 +120,9 @@ test('characters and rooms of the journal come when it can be read, or when aske
   let isReadable = false;
   const condition = { check: () => isReadable };
   const characters = new AssetsManagerPreloadCharactersStrategy({
-    ...{ ...place, userStorage, eventGameManager },
+    ...place,
+    userStorage,
+    eventGameManager,
     defaultPreloadConfig: { [DORAVI]: { icons: [1], sprite: true } },
     eventsPreloadConfig: { halloween: { [RIROV]: { icons: [3] } }, easter: { [RIROV]: { icons: true } } },
     roomsPreloadConfig: { 5: { [RIROV]: { sprite: ['sad'] } } },
@@ -125,16 +132,16 @@ test('characters and rooms of the journal come when it can be read, or when aske
     roomOffersModule: { getRoomPackWindowContent: () => ({ roomId: 7, offerId: '' }) },
   });
   const previews = new AssetsManagerPreloadRoomPreviewStrategy({
-    ...{ bundle: 'resources', dir: 'room-preview', condition },
+    bundle: 'resources',
+    dir: 'room-preview',
+    condition,
     config: { 10: 'late', 2: 'early' },
   });
   const always = [
-    ...[
-      'Doravi/icons/Doravi-1',
-      'Doravi/sprite/*',
-      'Rirov/icons/halloween-Rirov-3',
-      'Rirov/sprite/Rirov_sad',
-    ],
+    'Doravi/icons/Doravi-1',
+    'Doravi/sprite/*',
+    'Rirov/icons/halloween-Rirov-3',
+    'Rirov/sprite/Rirov_sad',
     'Rirov/sprite/Rirov_wink',
   ].map((path) => `resources/characters/${path}`);
   expect([paths(characters.getResources({})), paths(previews.getResources({}))]).toEqual([always, []]);
@@ -142,6 +149,7 @@ test('characters and rooms of the journal come when it can be read, or when aske
   expect(paths(characters.getResources({}))).toContain('resources/characters/Doravi/sprite/Doravi_love');
   isReadable = false;
   expect(paths(previews.getResources({ preload: true }))).toEqual([
-    ...['resources/room-preview/early', 'resources/room-preview/late'],
+    'resources/room-preview/early',
+    'resources/room-preview/late',
   ]);
 });

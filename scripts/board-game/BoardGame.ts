@@ -107,7 +107,9 @@ export class BoardGame extends Engine {
     const resourceAdapter = new UserStorageResourceAdapter();
     const renderer = createEntityRenderer(options.prefabFactory);
     const scenarios = createScenarios({
-      ...{ world, inputSystem, pipelineSystem: this._pipeline },
+      world,
+      inputSystem,
+      pipelineSystem: this._pipeline,
       backdropManager: service('BackdropManager'),
       windowManager: service('WindowManager'),
       translate: (key) => service('languageHelper').get(key),
@@ -115,8 +117,12 @@ export class BoardGame extends Engine {
     const stages = createStages({
       ...config,
       ...options,
-      ...{ world, boardGame: this, resourceAdapter, scenarios },
-      ...{ pipelineSystem: this._pipeline, syncStateSystem },
+      world,
+      boardGame: this,
+      resourceAdapter,
+      scenarios,
+      pipelineSystem: this._pipeline,
+      syncStateSystem,
       actionManager: service('ActionManager'),
       rewardManager: service('RewardManager'),
       sdks: service('sdks'),

@@ -118,7 +118,9 @@ export class BoardGameScene extends SceneComponent {
     const graphView = scene.getComponentInChildren(GraphViewComponent);
     if (!graphView) throw new Error('The dice board has no ring');
     const game = new BoardGame({
-      ...{ eventGame, graphView, prefabFactory: this._prefabFactory },
+      eventGame,
+      graphView,
+      prefabFactory: this._prefabFactory,
       diceViews: this._dices?.getComponentsInChildren(SpineEntityViewComponent) ?? [],
       multiplierView: scene.getComponentInChildren(BoardGameMultiplierViewComponent),
       skipPlayerAnimationView: scene.getComponentInChildren(BoardGameSkipPlayerAnimationViewComponent),

@@ -107,7 +107,11 @@ export async function openBoard(stored: SavedData = EXPERT, changes: Partial<Boa
   const children = [...slots.flatMap((slot) => slot.node as Node), entities];
   stage.canvas.addChild(node({ components: [graphView], children }));
   const game = new BoardGame({
-    ...{ eventGame, graphView, diceViews: [], multiplierView: null, skipPlayerAnimationView: null },
+    eventGame,
+    graphView,
+    diceViews: [],
+    multiplierView: null,
+    skipPlayerAnimationView: null,
     prefabFactory: new PrefabFactory(
       { entity: node({ components: [make(EntityViewComponent)] }) },
       { defaultPrefab: 'entity' },
@@ -117,7 +121,12 @@ export async function openBoard(stored: SavedData = EXPERT, changes: Partial<Boa
   const piece = () => findEntity(world, PLAYER)!;
   return {
     ...player,
-    ...{ stage, game, eventGame, ran, plays, backdrop },
+    stage,
+    game,
+    eventGame,
+    ran,
+    plays,
+    backdrop,
     get place(): string | undefined {
       return piece().getEnabledComponentByClass(VertexLinkComponent)?.vertexId;
     },

@@ -62,7 +62,12 @@ function createSeason(
   const { availableDate, getStartDate, getCanStartBeforeDate: lt, requiredUserLevel: gte } = config;
   const { CafeBazaar, Myket } = APP_DISTRIBUTION_PLATFORM;
   return new CollectionEventGame({
-    ...{ eventName, config, storageAdapter, actionManager, repository, enabled: true },
+    eventName,
+    config,
+    storageAdapter,
+    actionManager,
+    repository,
+    enabled: true,
     packStrategy: new PackStrategy({ repository }),
     availableCondition: all(
       not(new CurrentAppPlatformCondition({ appPlatforms: [CafeBazaar, Myket] })),
@@ -90,7 +95,12 @@ function createOffers(
     new EventGameCondition({ eventName: season, isActive, eventStorageAdapter });
   const date = (bounds: object) => new EventDateCondition({ eventName, eventStorageAdapter, ...bounds });
   return new OffersQueueEventGame({
-    ...{ eventName, config, storageAdapter, actionManager, enabled: true, mergeGameKey: MergeGameKey.Main },
+    eventName,
+    config,
+    storageAdapter,
+    actionManager,
+    enabled: true,
+    mergeGameKey: MergeGameKey.Main,
     ignoreResetQueueIndexWhenSkipPurchase: true,
     payingUserStartingQueueIndex: 1,
     payingUserCondition: not(new UserIsNotPayerCondition({ userStorage, lastPaymentTimeout: 30 * DAY })),
@@ -99,7 +109,8 @@ function createOffers(
       new TaskGameCondition({ taskId: tasks.showTutorial, isExecuted: true, taskStorageAdapter }),
       date({ endDatelt: true }),
       new EventGameDailyCondition({
-        ...{ eventName, eventStorageAdapter },
+        eventName,
+        eventStorageAdapter,
         availabilityInterval: [
           [5, 0],
           [1, 0],

@@ -22,7 +22,9 @@ const userStorage = DI.cfg('userStorage');
 const not = (condition: InstanceBuilderDI) => DI.instance(NotMetaCondition, { condition });
 const inRoom = (roomConfigId: number) =>
   DI.instance(CurrentRoomCondition, {
-    ...{ userStorage, roomConfigId, sceneFaderContext: DI.cfg('SceneFaderContext') },
+    userStorage,
+    roomConfigId,
+    sceneFaderContext: DI.cfg('SceneFaderContext'),
   });
 
 const inMainScene = DI.instance(SceneNameCondition, { sceneName: SceneName.Main });
@@ -74,11 +76,15 @@ function tasksOf(season: CardSeason): InstanceBuilderDI[] {
   const { eventName, config } = season;
   const { showStartWindow, showTutorial, showPrestigeTutorial } = config.tasks;
   const isRunning = DI.instance(EventGameCondition, {
-    ...{ eventName, isActive: true, eventStorageAdapter: DI.cfg('EventGameStorageAdapter') },
+    eventName,
+    isActive: true,
+    eventStorageAdapter: DI.cfg('EventGameStorageAdapter'),
   });
   const task = (taskId: string, onBeforeExecute: TaskHook, ...conditions: readonly InstanceBuilderDI[]) =>
     DI.instance(TaskGame, {
-      ...{ taskId, onBeforeExecute, enabled: true },
+      taskId,
+      onBeforeExecute,
+      enabled: true,
       executionCondition: DI.instance(CompositeCondition, {
         conditions: [inMainScene, isRunning, noWindow, ...conditions],
       }),

@@ -41,7 +41,12 @@ async function play(state: unknown = {}, record: object = {}) {
     await new CollectionGameConvertResourcesAction({ eventGame: season, userStorage }).run();
   };
   const season: CollectionEventGame = new CollectionEventGame({
-    ...{ eventName, config, repository, enabled: true, storageAdapter: storage, actionManager: { run } },
+    eventName,
+    config,
+    repository,
+    enabled: true,
+    storageAdapter: storage,
+    actionManager: { run },
     packStrategy: new PackStrategy({ repository, random: new Random('seed') }),
   });
   season.init();

@@ -8,7 +8,9 @@ const box = { type: 6, amount: 1, mergeItemId: mergeItemsEnum['chest-2'] } as co
 test('flat rewards become records: resources by id, then each item once', () => {
   expect(
     RewardHelper.fromFlat({
-      ...{ crystal: 5, 3: 10, nonsense: 9 },
+      crystal: 5,
+      3: 10,
+      nonsense: 9,
       mergeItems: ['chest-1', 'chest-2', 'chest-1', 'no-such-item', 'chest-1'],
     }),
   ).toEqual([{ type: 3, amount: 10 }, { type: 2, amount: 5 }, chest, box]);

@@ -32,8 +32,10 @@ const reports = (key: string) => DI.instance(AnalyticsAdControllerHandler, DI.cf
 
 const after = (_name: string, key: string) =>
   DI.instance(AdWatchTimeoutAdCondition, {
-    ...{ adWatchTracker: DI.cfg(key), timeout: 2 * MINUTE },
-    ...{ _name, _debug },
+    adWatchTracker: DI.cfg(key),
+    timeout: 2 * MINUTE,
+    _name,
+    _debug,
   });
 
 const notPaidFor = (days: number) =>

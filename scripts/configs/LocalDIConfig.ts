@@ -26,7 +26,8 @@ export const LocalDIConfig = {
     configs: [
       DI.instance(NativeRemoteConfig, { fetchInterval: 0, defaults: DI.cfg('RemoteConfigDefaults') }),
       DI.instance(GrowthbookRemoteConfig, {
-        ...{ apiUrl, apiKey },
+        apiUrl,
+        apiKey,
         httpClient: DI.cfg('HttpClient'),
         userAttributesResolver: DI.cfg('UserAttributesResolver'),
         analyticsService: DI.cfg('AnalyticsService'),

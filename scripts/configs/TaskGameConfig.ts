@@ -292,7 +292,8 @@ const lastEvening = (
       offerGift(actions, self, window, {
         dialog,
         reward: rewardOf(name, 'completionReward'),
-        ...{ eventRoomId, rewardSource },
+        eventRoomId,
+        rewardSource,
       }),
     ),
   );

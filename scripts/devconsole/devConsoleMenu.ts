@@ -89,14 +89,19 @@ const playerMenu = (): DevConsoleMenu => ({
   level: {
     title: 'Set the level',
     command: new InputSetLevelDevConsoleCommand({
-      ...{ ...player, config, resource: 'experienceLevel', placeholder: 'Which level?' },
+      ...player,
+      config,
+      resource: 'experienceLevel',
+      placeholder: 'Which level?',
     }),
   },
   tasks: {
     title: 'Count money as earned, for tasks',
     command: new InputAddUserStorageParamDevConsoleCommand({
-      ...{ ...player, placeholder: 'How much?' },
-      ...{ param: 'progressTracking', paramPath: `earnCount.${resourcesEnum.money}` },
+      ...player,
+      placeholder: 'How much?',
+      param: 'progressTracking',
+      paramPath: `earnCount.${resourcesEnum.money}`,
     }),
   },
   all: {
@@ -119,7 +124,8 @@ const boardMenu = (): DevConsoleMenu => ({
   dice: {
     title: 'Dice board: move',
     command: new ActionInputCallbackDevConsoleCommand({
-      ...{ actionManager: service('ActionManager'), action: ACTIONS.BOARD_GAME_MOVE_DEV_CONSOLE_ACTION },
+      actionManager: service('ActionManager'),
+      action: ACTIONS.BOARD_GAME_MOVE_DEV_CONSOLE_ACTION,
       placeholder: '8, or left:2,right:3',
     }),
   },
@@ -130,7 +136,9 @@ const checkRoom = (): void => globalEvents.emit(GameEvents.ROOM_MANAGER_UPDATE_S
 
 function enter([name, eventRoomId]: [string, number]): [string, DevConsoleItem] {
   const command = new ActionDevConsoleCommand({
-    ...{ actionManager: service('ActionManager'), action: ACTIONS.OPEN_ROOM, options: { eventRoomId } },
+    actionManager: service('ActionManager'),
+    action: ACTIONS.OPEN_ROOM,
+    options: { eventRoomId },
     actionBefore() {
       const room = userStorage.getRoomByConfigId(eventRoomId) || userStorage.addRoom(eventRoomId);
       Object.assign(room, { lockRemoved: true, opened: true });

@@ -92,7 +92,10 @@ function openEvent() {
   const { userStorage, services } = player;
   const endCondition = new MockMetaCondition(false);
   const event = new EventGame({
-    ...{ eventName: 'fair', enabled: true, endCondition, startCondition: new MockMetaCondition(false) },
+    eventName: 'fair',
+    enabled: true,
+    endCondition,
+    startCondition: new MockMetaCondition(false),
     storageAdapter: new EventGameStorageAdapter({ userStorage }),
     actionManager: { run: async () => {} },
   });
@@ -124,7 +127,11 @@ test('an event that is reset has never begun, and the scene looks again', async 
   await eventGameManager.init();
   await new ResetEventDevConsoleCommand({ eventGameGetter: { get: () => [event] } }).execute();
   expect(userStorage.getEventGameData('fair')).toEqual({
-    ...{ active: false, completed: false, ended: false, eventStartCount: 2, params: {} },
+    active: false,
+    completed: false,
+    ended: false,
+    eventStartCount: 2,
+    params: {},
   });
   expect(actions.run).toHaveBeenCalledWith('updateSceneManager', {});
 });

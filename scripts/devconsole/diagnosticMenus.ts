@@ -98,7 +98,8 @@ export class AnalyticsBufferMenu extends DevConsoleMenuGenerator {
       new SetBufferClickhouseAnalyticsProviderApiRouteDevConsoleCommand(provider, path);
     const event = (isValid: boolean) =>
       new AddEventBufferClickhouseAnalyticsProviderDevConsoleCommand({
-        ...{ provider, isValid },
+        provider,
+        isValid,
         placeholder: keyOf('add-event-placeholder'),
       });
     return {

@@ -25,19 +25,16 @@ beforeEach(() => {
     (args.find((arg) => typeof arg === 'function') as (loaded: object) => void)({ 1: 'prefab' });
   roomHelper = {
     getLastOpenRoom: vi.fn(() => ({ roomId: STUDIO })),
-    ...{
-      fetchRoom: vi.fn(),
-      loadRoom: vi.fn(),
-      loadItems: vi.fn(),
-      loadItemsViews: vi.fn(),
-      releaseRoom: vi.fn(),
-    },
-    ...{
-      loadResourcesViews: vi.fn(done),
-      loadMergeItemsViews: vi.fn(done),
-      loadMetaTaskIconViews: vi.fn(done),
-    },
-    ...{ hash: vi.fn(), setAnimationSpeed: vi.fn() },
+    fetchRoom: vi.fn(),
+    loadRoom: vi.fn(),
+    loadItems: vi.fn(),
+    loadItemsViews: vi.fn(),
+    releaseRoom: vi.fn(),
+    loadResourcesViews: vi.fn(done),
+    loadMergeItemsViews: vi.fn(done),
+    loadMetaTaskIconViews: vi.fn(done),
+    hash: vi.fn(),
+    setAnimationSpeed: vi.fn(),
   };
   getTable = vi.fn((_path, answer) => answer(false, [{ Dialog_ID: 1 }]));
   game = openGame({
@@ -115,12 +112,18 @@ test('the first load goes to the last open room and gets everything that is load
     1,
   ]);
   expect(game.log.filter((entry) => entry.startsWith('game '))).toEqual([
-    ...['game preloadSoundsStarted', 'game loadDialogsStarted', 'game loadWindowsStarted'],
-    ...['game loadRoomStarted', 'game loadResourcesStarted', 'game loadingResourcesCompleted'],
+    'game preloadSoundsStarted',
+    'game loadDialogsStarted',
+    'game loadWindowsStarted',
+    'game loadRoomStarted',
+    'game loadResourcesStarted',
+    'game loadingResourcesCompleted',
   ]);
   const resources = bundles.get('resources')!;
   expect(['buttonClick', 'musicXmas', 'merge1'].map((name) => resources.has(`sounds/ogg/${name}`))).toEqual([
-    ...[true, true, false],
+    true,
+    true,
+    false,
   ]);
 });
 

@@ -47,8 +47,11 @@ export class ShowPreciseThrowEndRewardsWindowAction extends BaseWindowAction {
     if (rewards.length === 0) return;
     const reward = rewards.map((record, index) => ({ ...record, animatedNode: icons[index] }));
     await this.caller?.run(ShowPreciseThrowEndRewardsWindowAction.REWARD_TO_STORAGE_ANIMATION, {
-      ...{ reward, onlyAnimation: true, rewardNodesToCanvas: true },
-      ...{ hideInterface: false, speedFactor: 0.5 },
+      reward,
+      onlyAnimation: true,
+      rewardNodesToCanvas: true,
+      hideInterface: false,
+      speedFactor: 0.5,
     });
   }
 }

@@ -127,7 +127,10 @@ export function createPreciseThrow(services: PreciseThrowServices): PreciseThrow
     syncStates,
   });
   const lesson = new ThrowLesson({
-    ...{ world, inputSystem, pipelineSystem, actionManager },
+    world,
+    inputSystem,
+    pipelineSystem,
+    actionManager,
     backdropManager: services.backdropManager,
     windowManager: services.windowManager,
     translate: (key) => String(services.languageHelper.get(key)),
@@ -160,7 +163,12 @@ export function createPreciseThrow(services: PreciseThrowServices): PreciseThrow
   );
   const payLevel = new MilestoneRewardCollectAnimationBuilder(actionManager, progressView, world, credit);
   const changeLevel = new CompletionPreciseThrowAnimationBuilder({
-    ...{ world, resourceAdapter: resources, eventGame, loadSystem, syncStateSystem, pipelineSystem },
+    world,
+    resourceAdapter: resources,
+    eventGame,
+    loadSystem,
+    syncStateSystem,
+    pipelineSystem,
     actionManager,
   });
   const teach = new ScenarioGameActionBuilder(lesson);

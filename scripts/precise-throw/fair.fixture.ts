@@ -40,15 +40,22 @@ export async function visitFair(record: SavedData = visitor()) {
     ActionManager: actionManager,
   });
   const event = new PreciseThrowEventGame({
-    ...{ eventName: 'preciseThrow', enabled: true, config: PreciseThrowEventGameConfig, userStorage },
-    ...{ storageAdapter: new EventGameStorageAdapter({ userStorage }), actionManager },
+    eventName: 'preciseThrow',
+    enabled: true,
+    config: PreciseThrowEventGameConfig,
+    userStorage,
+    storageAdapter: new EventGameStorageAdapter({ userStorage }),
+    actionManager,
   } as never);
   event.init();
   const engine = createPreciseThrow({
-    ...{ eventGame: event, userStorage, actionManager },
+    eventGame: event,
+    userStorage,
+    actionManager,
     mergeGameKeyResolver: { resolve: () => 'main' },
     languageHelper: { get: (key: string) => key },
-    ...{ backdropManager: {}, windowManager: {} },
+    backdropManager: {},
+    windowManager: {},
   } as never);
   const has = (resource: number): number => userStorage.getResource(resource);
   return { ...player, event, ran, has, actionManager, darts: () => has(throwResource), ...hand(engine) };
@@ -102,7 +109,9 @@ export function showFair(
   const rewards = node({ name: 'rewards' });
   const tick = node({ name: 'tick' });
   const gift = make(MilestoneViewComponent, {
-    ...{ _mileStoneSprite: make(Sprite), _rewardsNode: rewards, _completeTick: tick },
+    _mileStoneSprite: make(Sprite),
+    _rewardsNode: rewards,
+    _completeTick: tick,
   });
   const factory = new PrefabFactory(
     {

@@ -28,11 +28,24 @@ test('the first change brings the game up behind the curtain, ads only come afte
     globalEvents.on(event, () => game.log.push(event), game);
   await game.until(go('main', { isFirstLoad: true, onEnd: () => game.log.push('onEnd') }));
   expect(game.log).toEqual([
-    ...['curtain up', 'scene cleanup', 'load', 'scene main', 'onEnd', 'curtain down', 'no logo'],
-    ...['onFadeOutEnd', 'platform done', 'gameLoaded', 'ad main', 'ad true'],
+    'curtain up',
+    'scene cleanup',
+    'load',
+    'scene main',
+    'onEnd',
+    'curtain down',
+    'no logo',
+    'onFadeOutEnd',
+    'platform done',
+    'gameLoaded',
+    'ad main',
+    'ad true',
   ]);
   expect(vi.mocked(fader().prepare).mock.calls[0]![0]).toMatchObject({
-    ...{ sceneName: 'main', enableProgress: true, showPercent: true, showAgeRating: true },
+    sceneName: 'main',
+    enableProgress: true,
+    showPercent: true,
+    showAgeRating: true,
   });
   expect([globals.prevScene, globals[GameFlags.SCENE_IS_LOADING]]).toEqual(['main', false]);
 });
@@ -49,17 +62,32 @@ test('analytics hears of each scene, and of the first one how long it took', asy
   await game.until(go('main', { isFirstLoad: true }));
   await game.until(go('merge'));
   expect(heard).toEqual([
-    ...['load main', 'preloadScenesStarted', 'loaded main', 'loaded 3000'],
-    ...['load merge', 'loaded merge'],
+    'load main',
+    'preloadScenesStarted',
+    'loaded main',
+    'loaded 3000',
+    'load merge',
+    'loaded merge',
   ]);
 });
 
 test('changes asked for at once are served one after the other', async () => {
   await game.until(Promise.all([go('merge'), go('main')]));
   expect(game.log).toEqual([
-    ...['ad merge', 'ad undefined', 'ad main', 'ad undefined'],
-    ...['curtain up', 'scene cleanup', 'load', 'scene merge', 'curtain down'],
-    ...['curtain up', 'scene cleanup', 'load', 'scene main', 'curtain down'],
+    'ad merge',
+    'ad undefined',
+    'ad main',
+    'ad undefined',
+    'curtain up',
+    'scene cleanup',
+    'load',
+    'scene merge',
+    'curtain down',
+    'curtain up',
+    'scene cleanup',
+    'load',
+    'scene main',
+    'curtain down',
   ]);
 });
 

@@ -6,7 +6,8 @@ const group = (offers: Readonly<Record<string, readonly [maxPurchaseCount: numbe
   DI.instance(
     OffersGroupCreator,
     Object.entries(offers).map(([id, [maxPurchaseCount, creator]]) => ({
-      ...{ id, creator },
+      id,
+      creator,
       slot: { maxPurchaseCount },
     })),
   );

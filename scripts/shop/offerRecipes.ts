@@ -52,7 +52,9 @@ interface Help {
 /** Something that helps with the player's orders, and otherwise one of a list. */
 export function forOrders({ levels: [min, max], searchInCompletedTasks, ...line }: Help, names: string) {
   const relatives = {
-    ...{ shopAdapter, minItemLevel: min, maxItemLevel: max },
+    shopAdapter,
+    minItemLevel: min,
+    maxItemLevel: max,
     itemBuyResourceType: resourcesEnum.crystal,
     ...line,
   };

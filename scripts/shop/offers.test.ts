@@ -19,7 +19,10 @@ const CRYSTAL = 2;
 
 /** Pots 1 to 5 and cups 11 to 13; every third one costs coins. */
 const item = (line: string, level: number, numberId: number) => ({
-  ...{ numberId, line, level, entityType: 'base' },
+  numberId,
+  line,
+  level,
+  entityType: 'base',
   buyCost: { type: level % 3 === 0 ? 1 : CRYSTAL, amount: level },
 });
 const pots = [1, 2, 3, 4, 5].map((level) => [`pot-${level}`, item('pot', level, level)] as const);

@@ -166,7 +166,8 @@ async function live(doors: Doors) {
   life.record = record;
   const ledger = new RecordPurchaseLedger(record);
   const handler = new AppPurchaseHandler({
-    ...{ ledger, paymentHelper: { waitShopWindow: async () => {} } },
+    ledger,
+    paymentHelper: { waitShopWindow: async () => {} },
     paymentVerifier: { verify: () => doors.confirm() },
   });
   const payments = new PaymentService([sale], doors.store, handler, ledger);
@@ -184,7 +185,8 @@ async function live(doors: Doors) {
     ActionFactory: {
       create: (_name: string, [reward]: [object]) =>
         new AddRewardToStorageAction({
-          ...{ ...(reward as { reward: RewardRecord }), userStorage: record },
+          ...(reward as { reward: RewardRecord }),
+          userStorage: record,
           mergeGameKeyResolver: { resolve: () => 'main' },
         }),
     },

@@ -17,8 +17,11 @@ const QUERY = '?screen=room&room=officeStudio';
 function leaver() {
   const player = readyPlayer(rooms.officeStudio, { money: 0, done: 17, staysAtLevel: true });
   Object.assign(player.rooms!['ready']!, {
-    ...{ tasksHalfAwardReceived: true, tasksAwardReceived: true, tasksComplete: true },
-    ...{ completed: true, openNewRoomTaskCompleted: true },
+    tasksHalfAwardReceived: true,
+    tasksAwardReceived: true,
+    tasksComplete: true,
+    completed: true,
+    openNewRoomTaskCompleted: true,
   });
   return JSON.stringify(player);
 }

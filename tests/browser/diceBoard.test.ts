@@ -14,7 +14,9 @@ const state = () =>
   open.page.evaluate(() => {
     const { dice, items, saved } = window.diceBoard;
     return {
-      ...{ dice: dice(), items: items(), place: saved('player')?.vertexLink.vertexId },
+      dice: dice(),
+      items: items(),
+      place: saved('player')?.vertexLink.vertexId,
       farm: saved('building-farm')?.entityLevel?.level ?? 0,
     };
   });

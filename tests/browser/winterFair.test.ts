@@ -23,8 +23,10 @@ const CLOSE = 'Canvas/windows/window/close';
 
 const { SHOW_EARN_RUBIES_WINDOW, SHOW_NEW_YEAR_INTRO_REWARD_WINDOW } = TaskIds;
 const seen = [
-  ...[SHOW_EARN_RUBIES_WINDOW, SHOW_NEW_YEAR_INTRO_REWARD_WINDOW],
-  ...['showWinter2025CollectionGameStartWindow', 'showWinter2025CollectionGameTutorial'],
+  SHOW_EARN_RUBIES_WINDOW,
+  SHOW_NEW_YEAR_INTRO_REWARD_WINDOW,
+  'showWinter2025CollectionGameStartWindow',
+  'showWinter2025CollectionGameTutorial',
 ];
 
 /** Has been at the fair already, and knows its lessons. */

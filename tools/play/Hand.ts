@@ -59,7 +59,10 @@ export class Hand {
       window.playClock!.isStopped = true;
     });
     await this.run(ARRIVAL);
-    await this.run(LONGEST_WAY, '["main", "merge"].includes(game.scene()) && !hand.globals._loadingScene && !game.isCurtainUp()');
+    await this.run(
+      LONGEST_WAY,
+      '["main", "merge"].includes(game.scene()) && !hand.globals._loadingScene && !game.isCurtainUp()',
+    );
     await this.run(ARRIVAL);
     return this.look();
   }

@@ -25,7 +25,13 @@ const textsIn = (node: Node): string =>
 
 /** What the player at the table reaches for, in the page. */
 const hand = {
-  ...{ AppDI, director, globals, runAction, service, userStorage, find: findVisible },
+  AppDI,
+  director,
+  globals,
+  runAction,
+  service,
+  userStorage,
+  find: findVisible,
 
   /** Buttons and texts that are on the screen, each with its place. */
   look(): string {

@@ -7,8 +7,14 @@ export const pages: readonly CardPage[] = [
   {
     cover: [at('luggage', 0.42, 0.52, 0.82), at('womans-hat', 0.68, 0.32, 0.5, 14)],
     cards: [
-      ...['luggage', 'backpack', 'sunglasses', 'toothbrush'],
-      ...['socks', 'thong-sandal', 'womans-hat', 'teddy-bear'],
+      'luggage',
+      'backpack',
+      'sunglasses',
+      'toothbrush',
+      'socks',
+      'thong-sandal',
+      'womans-hat',
+      'teddy-bear',
     ],
   },
   // Early Start
@@ -20,8 +26,14 @@ export const pages: readonly CardPage[] = [
   {
     cover: ['beach-with-umbrella'],
     cards: [
-      ...['spiral-shell', 'crab', 'soft-ice-cream', 'beach-with-umbrella'],
-      ...['bikini', 'ring-buoy', 'sailboat', 'dolphin'],
+      'spiral-shell',
+      'crab',
+      'soft-ice-cream',
+      'beach-with-umbrella',
+      'bikini',
+      'ring-buoy',
+      'sailboat',
+      'dolphin',
     ],
   },
   // Into the Woods
@@ -42,8 +54,14 @@ export const pages: readonly CardPage[] = [
   {
     cover: [at('bicycle', 0.5, 0.6, 0.8), at('baguette-bread', 0.7, 0.3, 0.46), at('rose', 0.26, 0.3, 0.42)],
     cards: [
-      ...['croissant', 'baguette-bread', 'bicycle', 'cheese-wedge'],
-      ...['rose', 'artist-palette', 'accordion', 'carousel-horse'],
+      'croissant',
+      'baguette-bread',
+      'bicycle',
+      'cheese-wedge',
+      'rose',
+      'artist-palette',
+      'accordion',
+      'carousel-horse',
     ],
   },
   // La Dolce Vita
@@ -64,7 +82,13 @@ export const pages: readonly CardPage[] = [
   {
     cover: [at('sun', 0.74, 0.26, 0.4), at('two-hump-camel', 0.48, 0.58, 0.82)],
     cards: [
-      ...['cactus', 'teapot', 'nazar-amulet', 'amphora', 'snake', 'desert', 'two-hump-camel'],
+      'cactus',
+      'teapot',
+      'nazar-amulet',
+      'amphora',
+      'snake',
+      'desert',
+      'two-hump-camel',
       full('chest-open', '#a9633a', sized('gem-stone', 0.8), 'coin'),
     ],
   },
@@ -77,8 +101,14 @@ export const pages: readonly CardPage[] = [
   {
     cover: [at('mount-fuji', 0.5, 0.46, 0.84), at('cherry-blossom', 0.74, 0.72, 0.36)],
     cards: [
-      ...['sushi', 'dango', 'cherry-blossom', 'red-paper-lantern'],
-      ...['carp-streamer', 'kimono', 'mount-fuji', 'japanese-castle'],
+      'sushi',
+      'dango',
+      'cherry-blossom',
+      'red-paper-lantern',
+      'carp-streamer',
+      'kimono',
+      'mount-fuji',
+      'japanese-castle',
     ],
   },
   // Grand Hotel
@@ -90,7 +120,13 @@ export const pages: readonly CardPage[] = [
   {
     cover: [at('bus', 0.44, 0.56, 0.78), at('umbrella-with-rain-drops', 0.74, 0.3, 0.46)],
     cards: [
-      ...['umbrella-with-rain-drops', 'postbox', 'top-hat', 'shortcake', 'bus', 'castle', 'guard'],
+      'umbrella-with-rain-drops',
+      'postbox',
+      'top-hat',
+      'shortcake',
+      'bus',
+      'castle',
+      'guard',
       at('mantelpiece-clock', 0.5, 0.5, 1),
     ],
   },
@@ -98,15 +134,27 @@ export const pages: readonly CardPage[] = [
   {
     cover: [at('rainbow', 0.5, 0.5, 0.9), at('balloon', 0.52, 0.4, 0.5)],
     cards: [
-      ...['kite', 'parachute', 'helicopter', 'ferris-wheel', 'mountain-cableway'],
-      ...['roller-coaster', 'rainbow', 'rocket'],
+      'kite',
+      'parachute',
+      'helicopter',
+      'ferris-wheel',
+      'mountain-cableway',
+      'roller-coaster',
+      'rainbow',
+      'rocket',
     ],
   },
   // Where It Snows
   {
     cover: [at('snow-capped-mountain', 0.5, 0.42, 0.8), at('penguin', 0.5, 0.7, 0.5)],
     cards: [
-      ...['penguin', 'sled', 'ice-skate', 'moose', 'polar-bear', 'spouting-whale', 'snow-capped-mountain'],
+      'penguin',
+      'sled',
+      'ice-skate',
+      'moose',
+      'polar-bear',
+      'spouting-whale',
+      'snow-capped-mountain',
       [at('milky-way', 0.5, 0.5, 1)],
     ],
   },
@@ -114,8 +162,13 @@ export const pages: readonly CardPage[] = [
   {
     cover: [at('globe-showing-europe-africa', 0.5, 0.5, 0.86), at('small-airplane', 0.72, 0.26, 0.4)],
     cards: [
-      ...['moai', 'classical-building', 'tokyo-tower', 'statue-of-liberty'],
-      ...['bridge-at-night', 'volcano', 'desert-island'],
+      'moai',
+      'classical-building',
+      'tokyo-tower',
+      'statue-of-liberty',
+      'bridge-at-night',
+      'volcano',
+      'desert-island',
       [at(own('star', gold), 0.5, 0.5, 1), at('globe-showing-americas', 0.5, 0.53, 0.5)],
     ],
   },

@@ -11,7 +11,11 @@ export function arrow(icon: 'back' | 'forward', x: number, y = 0): Node {
     children: [sign],
   });
   return node({
-    ...{ name: icon, x, y, width: 130, height: 150 },
+    name: icon,
+    x,
+    y,
+    width: 130,
+    height: 150,
     components: [make(Button, { transition: 'scale' })],
     children: [face],
   });

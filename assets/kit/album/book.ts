@@ -28,7 +28,10 @@ export function bookWindow(cover: string, table?: Node['color']): Node {
 /** The pages lie on the window's cover. */
 export const paper = (fields: { x?: number; width?: number } = {}): Node =>
   node({
-    ...{ name: 'paper', y: -20, width: BOOK.width - 2 * BORDER, height: BOOK.height - 2 * BORDER },
+    name: 'paper',
+    y: -20,
+    width: BOOK.width - 2 * BORDER,
+    height: BOOK.height - 2 * BORDER,
     ...fields,
     components: [albumSheet('book/paper')],
   });

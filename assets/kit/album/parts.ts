@@ -70,7 +70,9 @@ export function albumTimer(): Node {
   const timer = make(CountdownTimerComponent, { _label: left.label });
   const clock = node({ name: 'clock', x: -92, scale: 0.62, components: [picture('icons/clock')] });
   return node({
-    ...{ name: 'timer', width: 264, height: 76 },
+    name: 'timer',
+    width: 264,
+    height: 76,
     components: [sheet('counters/pill'), timer, make(TimerWindowLayoutComponent, { _timer: timer })],
     children: [clock, left.node],
   });

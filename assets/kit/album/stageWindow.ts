@@ -15,7 +15,9 @@ export function stageWindow(): Node {
     name: 'window',
     components: [
       make(MetaFullscreenWindowComponent, {
-        ...{ _hasButtonClose: true, _buttonClose: close, _backdropCloseButton: beside },
+        _hasButtonClose: true,
+        _buttonClose: close,
+        _backdropCloseButton: beside,
         _layoutHolders: holders(header, content, character, footer),
       }),
     ],

@@ -14,18 +14,23 @@ const BODY = { width: 264, height: 330 };
 export function cinemaPage(): Node {
   const groups = node({
     name: 'groups',
-    ...{ anchorX: 0, y: 50, height: CARD.height },
+    anchorX: 0,
+    y: 50,
+    height: CARD.height,
     components: [make(Layout, { type: 'row', resize: 'container' })],
   });
   const scroll = make(ScrollView, { content: groups, horizontal: true, vertical: false });
   const list = node({ name: 'list', components: [filling(), scroll, make(Mask)], children: [groups] });
   const button = node({
     name: 'buy',
-    ...{ width: 340, height: 128, scale: 1.35 },
+    width: 340,
+    height: 128,
+    scale: 1.35,
     components: [at({ horizontalCenter: 0, bottom: 0 })],
   });
   const layout = make(AdsCinemaShopWindowLayoutComponent, {
-    ...{ _groupsRoot: groups, _buyButtonRoot: button },
+    _groupsRoot: groups,
+    _buyButtonRoot: button,
   });
   const zoom = make(ZoomComponent, { _height: 640 });
   const content = node({ name: 'zoom', components: [zoom], children: [list, button] });
@@ -45,19 +50,23 @@ export function cinemaRow(): Node {
 export function cinemaCard(): Node {
   const way = node({
     name: 'way',
-    ...{ x: CARD.width / 2, width: 80, height: 36 },
+    x: CARD.width / 2,
+    width: 80,
+    height: 36,
     components: [sheet('bars/track-small')],
   });
   const goods = node({ name: 'goods', width: BODY.width - 20, height: 220 });
   const top = node({ name: 'top', components: [filling(), sheet('panels/parchment')] });
   const current = node({
     name: 'current',
-    ...{ opacity: 0 },
+    opacity: 0,
     components: [filling(-34), sheet('buttons/accent')],
   });
   const done = node({
     name: 'done',
-    ...{ y: -BODY.height / 2 + 20, scale: 1.2, opacity: 0 },
+    y: -BODY.height / 2 + 20,
+    scale: 1.2,
+    opacity: 0,
     components: [picture('marks/ready')],
   });
   const paper = node({ name: 'paper', components: [filling(), sheet('panels/green')] });
@@ -70,13 +79,14 @@ export function cinemaCard(): Node {
   });
   const body = node({ name: 'body', ...BODY, children: [current, paper, top, goods, done, badge] });
   const card = make(AdsCinemaShopCardComponent, {
-    ...{ _number: number.label, _progressBar: way, _boughtElements: [done], _topLayout: top },
-    ...{
-      _currentLayout: current,
-      _cardsNode: body,
-      _layoutRoot: goods,
-      _buyButtonRoot: node({ name: 'buy' }),
-    },
+    _number: number.label,
+    _progressBar: way,
+    _boughtElements: [done],
+    _topLayout: top,
+    _currentLayout: current,
+    _cardsNode: body,
+    _layoutRoot: goods,
+    _buyButtonRoot: node({ name: 'buy' }),
   });
   return node({ name: 'offer', ...CARD, components: [card], children: [way, body, card._buyButtonRoot!] });
 }

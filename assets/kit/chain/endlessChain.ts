@@ -23,17 +23,21 @@ const SHOWN = 4;
 export function endlessPage(): Node {
   const message = localText('body', {
     name: 'message',
-    ...{ key: 'chainOffersText', y: 320, width: 1400, height: 80 },
+    key: 'chainOffersText',
+    y: 320,
+    width: 1400,
+    height: 80,
     label: { fontSize: 44, overflow: 'shrink', wrap: false },
   });
   const groups = node({ name: 'groups', y: -34 });
   const confetti = [-500, 0, 500].map((x, index) => {
     const burst = firework(index, 'animation');
-    return node({ name: 'confetti', ...{ x, y: 60, active: false }, components: [burst] });
+    return node({ name: 'confetti', x, y: 60, active: false, components: [burst] });
   });
   const zoom = make(ZoomComponent, { _width: SHOWN * CARD.width, _height: 740 });
   const layout = make(EndlessOfferShopWindowLayoutComponent, {
-    ...{ _groupsRoot: groups, _messageNode: message.node },
+    _groupsRoot: groups,
+    _messageNode: message.node,
     _confettiSpines: confetti.map((burst) => burst.getComponent(Skeleton)!),
   });
   const content = node({ name: 'zoom', components: [zoom], children: [message.node, groups, ...confetti] });
@@ -127,13 +131,16 @@ export function endlessCard(): Node {
   });
   const received = localText('button', {
     name: 'received',
-    ...{ key: 'chainOfferReceived', y: 66 - PAPER.height / 2 },
+    key: 'chainOfferReceived',
+    y: 66 - PAPER.height / 2,
     label: { fontSize: 46, wrap: false },
   });
   const tapped = node({ name: 'locked', ...PAPER, components: [make(Button, { transition: 'none' })] });
   const arrow = node({
     name: 'arrow',
-    ...{ x: CARD.width / 2, width: 76, height: 76 },
+    x: CARD.width / 2,
+    width: 76,
+    height: 76,
     components: [picture('icons/forward')],
   });
   const parts = {
@@ -142,21 +149,32 @@ export function endlessCard(): Node {
     check: node({ name: 'check', y: 40, active: false, components: [check] }),
   };
   const card = make(EndlessOfferShopCardComponent, {
-    ...{ _cardSpine: gold, _cardSprite: plain.getComponent('Sprite') as never, _particlesButton: glow },
-    ...{ _lockSpine: lock, _lockClickNode: tapped, _arrow: arrow, _greenCheckmark: check },
-    ...{
-      _receivedLabel: received.node.getComponent<Label>('Label'),
-      _layoutRoot: goods,
-      _buyButtonRoot: button,
-    },
+    _cardSpine: gold,
+    _cardSprite: plain.getComponent('Sprite') as never,
+    _particlesButton: glow,
+    _lockSpine: lock,
+    _lockClickNode: tapped,
+    _arrow: arrow,
+    _greenCheckmark: check,
+    _receivedLabel: received.node.getComponent<Label>('Label'),
+    _layoutRoot: goods,
+    _buyButtonRoot: button,
   });
   return node({
     name: 'offer',
     ...CARD,
     components: [card],
     children: [
-      ...[plain, first, goods, parts.particles, button, received.node],
-      ...[tapped, parts.lock, parts.check, arrow],
+      plain,
+      first,
+      goods,
+      parts.particles,
+      button,
+      received.node,
+      tapped,
+      parts.lock,
+      parts.check,
+      arrow,
     ],
   });
 }

@@ -39,14 +39,22 @@ export function passButton(season: DiceSeason): Node {
   });
   const alert = node({
     name: 'alert',
-    ...{ x: CARD.width / 2 - 14, y: CARD.height / 2 - 14, active: false },
+    x: CARD.width / 2 - 14,
+    y: CARD.height / 2 - 14,
+    active: false,
     components: [picture('marks/alert')],
   });
   const event = EventIds[`${prefix}BattlePass`];
   const pass = make(BoardGamePassComponent, {
-    ...{ event, showOnlyIfEventActive: true, hasBattlePass: true, battlePassEvent: event },
-    ...{ icon, amountLabel: level.label, progressLabel: points.label },
-    ...{ progressBar: track.getComponent(ProgressBar), battlePassAccentIcon: alert },
+    event,
+    showOnlyIfEventActive: true,
+    hasBattlePass: true,
+    battlePassEvent: event,
+    icon,
+    amountLabel: level.label,
+    progressLabel: points.label,
+    progressBar: track.getComponent(ProgressBar),
+    battlePassAccentIcon: alert,
   });
   const card = node({
     name: id,
@@ -70,10 +78,13 @@ export function offerButton(season: DiceSeason): Node {
   });
   const plus = node({ name: 'plus', x: 44, y: -40, components: [picture('counters/plus')] });
   const control = make(eventOfferOpenInterfaceMetaComponent, {
-    ...{ event: EventIds[prefix], showOnlyIfEventActive: true },
+    event: EventIds[prefix],
+    showOnlyIfEventActive: true,
   });
   return roundButton('diceOffer', {
-    ...{ paint: 'yellow', control, handler: 'onEventOfferClick' },
+    paint: 'yellow',
+    control,
+    handler: 'onEventOfferClick',
     children: [dice, plus],
   });
 }

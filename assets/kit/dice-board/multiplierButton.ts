@@ -18,7 +18,9 @@ const face = (paint: string, whenPressed = '-pressed'): Face =>
 function hint(name: string, width: number, words: readonly Node[]): Node {
   return node({
     name,
-    ...{ y: 118, width, height: 84 },
+    y: 118,
+    width,
+    height: 84,
     components: [sheet('bubbles/tooltip')],
     children: [...words],
   });
@@ -31,7 +33,8 @@ function times(fontSize: number) {
   const number = localText('amount', { name: 'number', label: { fontSize, wrap: false } });
   const root = node({
     name: 'times',
-    ...{ height: fontSize + 12, y: 6 },
+    height: fontSize + 12,
+    y: 6,
     components: [make(Layout, { type: 'row', resize: 'container' })],
     children: [sign.node, number.node],
   });
@@ -43,7 +46,9 @@ export function multiplierButton() {
   const [now, next] = [times(54), times(44)];
   const why = localText('button', {
     name: 'why',
-    ...{ y: 2, width: 400, height: 60 },
+    y: 2,
+    width: 400,
+    height: 60,
     label: { fontSize: 36, overflow: 'shrink', wrap: false },
   });
   const _hint = hint('hint', 180, [next.root]);
@@ -52,13 +57,21 @@ export function multiplierButton() {
   const target = node({ name: 'face', scale: ROUND / 112, components: [picture('buttons/round-disabled')] });
   const _button = make(Button, { transition: 'sprite', target });
   const view = make(BoardGameMultiplierViewComponent, {
-    ...{ _button, _shine, _hint, _hintUnavailable, _label: now.label, _hintLabel: next.label },
-    ...{ _hintUnavailableLabel: why.label, _buttonDataDisabled: face('disabled', '') },
-    ...{ _buttonDataEnabled: face('blue'), _buttonDataActive: face('yellow') },
+    _button,
+    _shine,
+    _hint,
+    _hintUnavailable,
+    _label: now.label,
+    _hintLabel: next.label,
+    _hintUnavailableLabel: why.label,
+    _buttonDataDisabled: face('disabled', ''),
+    _buttonDataEnabled: face('blue'),
+    _buttonDataActive: face('yellow'),
   });
   const root = node({
     name: 'multiplier',
-    ...{ width: ROUND, height: ROUND },
+    width: ROUND,
+    height: ROUND,
     components: [_button, view],
     children: [_shine, target, now.root, _hint, _hintUnavailable],
   });

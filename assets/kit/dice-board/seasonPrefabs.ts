@@ -31,7 +31,8 @@ function stages(season: DiceSeason, name: string): Node {
   const _nodes = [0, 1, 2, 3].map((level) =>
     node({
       name: `stage${level}`,
-      ...{ y: BUILDING.y, active: level === 0 },
+      y: BUILDING.y,
+      active: level === 0,
       components: [boardPicture(`${season}/buildings/${name}-${level}`)],
     }),
   );
@@ -59,7 +60,8 @@ function board(season: DiceSeason): Node {
       node({ name: 'water', components: [boardPicture(`${season}/water`), make(CoverComponent)] }),
       node({
         name: 'view',
-        ...{ width: VIEW.width, height: VIEW.height },
+        width: VIEW.width,
+        height: VIEW.height,
         components: [make(FitComponent)],
         children: [island],
       }),

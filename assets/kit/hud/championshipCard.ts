@@ -44,19 +44,25 @@ export function championshipCard(): Node {
   const timer = make(CountdownTimerComponent, { _label: left.label });
   const time = node({
     name: 'timer',
-    ...{ x: 96, y: LINE - 26, height: 40 },
+    x: 96,
+    y: LINE - 26,
+    height: 40,
     components: [
-      ...[make(Layout, { type: 'row', spacingX: 6, resize: 'container' }), timer],
+      make(Layout, { type: 'row', spacingX: 6, resize: 'container' }),
+      timer,
       make(MostWidthComponent, { width: 144 }),
     ],
     children: [
-      node({ name: 'clock', ...{ width: 34, height: 34 }, components: [picture('icons/clock')] }),
+      node({ name: 'clock', width: 34, height: 34, components: [picture('icons/clock')] }),
       left.node,
     ],
   });
   const spinner = node({
     name: 'spinner',
-    ...{ x: 46, y: LINE + 32, width: 48, height: 48 },
+    x: 46,
+    y: LINE + 32,
+    width: 48,
+    height: 48,
     components: [picture('buttons/spinner'), make(spinnerComponent)],
   });
   const rewards = instantiateFrom('resources/prefabs/interface/rewards');
@@ -64,7 +70,9 @@ export function championshipCard(): Node {
   const bubble = make(Button);
   const promise = node({
     name: 'promise',
-    ...{ y: 58 - CARD.height / 2, width: 330, height: 72 },
+    y: 58 - CARD.height / 2,
+    width: 330,
+    height: 72,
     components: [sheet('bubbles/tooltip'), bubble],
     children: [rewards],
   });
@@ -78,9 +86,14 @@ export function championshipCard(): Node {
       control,
       make(EventInterfaceComponent, { _event: EventIds.championship }),
       make(ChampionshipInfoComponent, {
-        ...{ _timer: timer, _topRewardIconComponent: top, _defaultRewardNode: other },
-        ...{ _scoreLabel: score.label, _placeLabel: place.label, _spinner: spinner },
-        ...{ _rewardsBubble: bubble, _rewardsSetNode: rewards },
+        _timer: timer,
+        _topRewardIconComponent: top,
+        _defaultRewardNode: other,
+        _scoreLabel: score.label,
+        _placeLabel: place.label,
+        _spinner: spinner,
+        _rewardsBubble: bubble,
+        _rewardsSetNode: rewards,
       }),
     ],
     children: [promise, podium, topNode, other, place.node, star, score.node, time, spinner],

@@ -94,7 +94,8 @@ export function purseRow(...children: Node[]): Node {
   const row = make(Layout, { type: 'row', spacingX: 14, resize: 'container' });
   return node({
     name: 'purse',
-    ...{ anchorX: 0, height: COUNTER.height },
+    anchorX: 0,
+    height: COUNTER.height,
     components: [row, make(WindowLayoutComponent)],
     children,
   });

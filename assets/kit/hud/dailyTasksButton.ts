@@ -10,11 +10,16 @@ export function dailyTasksButton(): Node {
   const progress = tag('progress');
   const accentIcon = alertSign();
   const control = make(dailyTasksEventInfoInterfaceMetaComponent, {
-    ...{ event: EventIds.dailyTasks, showOnlyIfEventActive: true },
-    ...{ progressLabel: progress.label, accentIcon },
+    event: EventIds.dailyTasks,
+    showOnlyIfEventActive: true,
+    progressLabel: progress.label,
+    accentIcon,
   });
   return roundButton('dailyTasks', {
-    ...{ paint: 'yellow', icon: 'list', control, handler: 'onClick' },
+    paint: 'yellow',
+    icon: 'list',
+    control,
+    handler: 'onClick',
     components: [interfaceItem('dailyTasks')],
     children: [progress.plate, accentIcon],
   });

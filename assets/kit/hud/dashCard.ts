@@ -35,8 +35,13 @@ export function dashCard(where: Partial<ReturnType<typeof interfaceItem>>): Node
     children: [level.node],
   });
   const info = make(cashDashEventInfoInterfaceMetaComponent, {
-    ...{ event: EventIds.cashDash, showOnlyIfEventActive: true },
-    ...{ icon, amountLabel: level.label, progressLabel: points.label, timerNode: timer, timer: left.label },
+    event: EventIds.cashDash,
+    showOnlyIfEventActive: true,
+    icon,
+    amountLabel: level.label,
+    progressLabel: points.label,
+    timerNode: timer,
+    timer: left.label,
     progressBar: track.getComponent(ProgressBar),
   });
   const root = node({

@@ -45,7 +45,10 @@ export function eventButton(
   const timer = tag('timer');
   // Two lines: the button stands close to the edge of the screen.
   const needed = localText('button', {
-    ...{ name: 'needed', y: -ROUND / 2 - 8, width: 168, height: 64 },
+    name: 'needed',
+    y: -ROUND / 2 - 8,
+    width: 168,
+    height: 64,
     label: { fontSize: 27, overflow: 'shrink' },
   });
   const sign = node({ name: 'sign', x: 44, y: 40, components: [picture('marks/lock')] });
@@ -53,14 +56,12 @@ export function eventButton(
   const alert = alertSign();
   const accentIndicator = make(BaseAttentionIndicator, { _indicator: alert });
   const control = make(Control, {
-    ...{
-      event: EventIds[event],
-      timerBg: timer.plate,
-      timer: timer.label,
-      lock,
-      lockLabel: needed.label,
-      accentIndicator,
-    },
+    event: EventIds[event],
+    timerBg: timer.plate,
+    timer: timer.label,
+    lock,
+    lockLabel: needed.label,
+    accentIndicator,
   });
   const look = node({ name: 'look', y: 6, scale: shown.scale, components: [picture(shown.picture)] });
   return roundButton(id, {

@@ -75,11 +75,16 @@ export function eventIcons(): { column: Node; buttons: readonly Node[] } {
   const column = node({
     name: 'eventIcons',
     width: COLUMN,
-    ...{ anchorX: 0, anchorY: 1 },
+    anchorX: 0,
+    anchorY: 1,
     components: [
       make(Layout, {
-        ...{ type: 'grid', resize: 'container', spacingX: COLUMN - ROUND, spacingY: GAP },
-        ...{ paddingLeft: (COLUMN - ROUND) / 2, paddingRight: (COLUMN - ROUND) / 2 },
+        type: 'grid',
+        resize: 'container',
+        spacingX: COLUMN - ROUND,
+        spacingY: GAP,
+        paddingLeft: (COLUMN - ROUND) / 2,
+        paddingRight: (COLUMN - ROUND) / 2,
       }),
       make(FoldingColumnComponent, { _taken: 390, _columnWidth: COLUMN, _rowHeight: ROUND + GAP }),
       ...slides('eventIcons', 'left', 6, {}, { top: 170 }),

@@ -32,8 +32,11 @@ export function levelCounter(id: string, { level, points, event, where }: Climb)
     children: [number.node],
   });
   const counter = make(experienceResourceInterfaceMetaComponent, {
-    ...{ icon: badge, amountLabel: number.label, progressBar: track.getComponent(ProgressBar) },
-    ...{ resourceId: resourcesEnum[level], resourceExpId: resourcesEnum[points] },
+    icon: badge,
+    amountLabel: number.label,
+    progressBar: track.getComponent(ProgressBar),
+    resourceId: resourcesEnum[level],
+    resourceExpId: resourcesEnum[points],
     ...(event && { isEvent: true, event: EventIds[event] }),
   });
   const components = [make(Button, { transition: 'scale' }), counter, ...comesFromAbove(id, where)];

@@ -55,13 +55,19 @@ function passButton(event: (typeof PASSES)[number]): Node {
   const [timer, alert] = [tag('timer'), alertSign()];
   const baseAttentionIndicator = make(BaseAttentionIndicator, { _indicator: alert });
   const control = make(battlePassOpenInterfaceMetaComponent, {
-    ...{ event: EventIds[event], showOnlyIfEventActive: true, baseAttentionIndicator },
-    ...{ timerBg: timer.plate, timer: timer.label },
+    event: EventIds[event],
+    showOnlyIfEventActive: true,
+    baseAttentionIndicator,
+    timerBg: timer.plate,
+    timer: timer.label,
   });
   return roundButton(event, {
-    ...{ paint: 'orange', control, handler: 'onClick' },
+    paint: 'orange',
+    control,
+    handler: 'onClick',
     components: [
-      ...[baseAttentionIndicator, interfaceItem(event)],
+      baseAttentionIndicator,
+      interfaceItem(event),
       ...(event === 'newYearBattlePass' ? [make(tutorialTargetMetaComponent, { ids: [1000] })] : []),
     ],
     children: [look(`passes/${TICKETS[event] ?? 'ticket'}`, 0.36), timer.plate, alert],
@@ -73,13 +79,16 @@ function eventOfferButton([event, sign]: [string, OfferPicture]): Node {
   const fields = {
     event: EventIds[event as keyof typeof eventOffers],
     showOnlyIfEventActive: true,
-    ...{ timerBg: timer.plate, timer: timer.label },
+    timerBg: timer.plate,
+    timer: timer.label,
   };
   const control = CHAINS.includes(event)
     ? make(eventWithFreeOfferOpenInterfaceMetaComponent, { ...fields, accentIcon })
     : make(eventOfferOpenInterfaceMetaComponent, fields);
   return roundButton(`${event}Offer`, {
-    ...{ paint: 'purple', control, handler: 'onEventOfferClick' },
+    paint: 'purple',
+    control,
+    handler: 'onEventOfferClick',
     children: [look(`offers/${sign}`), timer.plate, accentIcon],
   });
 }
@@ -93,7 +102,9 @@ const STARTERS = {
 function starterButton([_offerId, _openAction]: [string, ActionId]): Node {
   const control = make(SingleShopOfferInterfaceComponent, { _offerId, _openAction });
   return roundButton(_offerId, {
-    ...{ paint: 'green', control, handler: 'handleClick' },
+    paint: 'green',
+    control,
+    handler: 'handleClick',
     children: [look('offers/starter')],
   });
 }
@@ -102,7 +113,9 @@ function limitedPacksButton(): Node {
   const timer = tag('timer');
   const control = make(limitedPacksOpenInterfaceMetaComponent, { timer: timer.label });
   const button = roundButton('limitedPacks', {
-    ...{ paint: 'blue', control, handler: 'onClick' },
+    paint: 'blue',
+    control,
+    handler: 'onClick',
     children: [look('offers/limited'), timer.plate],
   });
   control.button = button;
@@ -115,7 +128,8 @@ function roomPackBadge(): Node {
   const button = make(Button, { transition: 'scale' });
   const tappable = node({
     name: 'button',
-    ...{ width: ROUND, height: ROUND },
+    width: ROUND,
+    height: ROUND,
     components: [button],
     children: [icon],
   });
@@ -125,7 +139,8 @@ function roomPackBadge(): Node {
   });
   const root = node({
     name: 'roomPack',
-    ...{ width: ROUND, height: ROUND },
+    width: ROUND,
+    height: ROUND,
     components: [badge],
     children: [tappable],
   });
@@ -139,7 +154,8 @@ export function offerButtons(): Node[] {
     ...PASSES.map(passButton),
     ...Object.entries(eventOffers).map(eventOfferButton),
     ...Object.entries(STARTERS).map(starterButton),
-    ...[roomPackBadge(), limitedPacksButton()],
+    roomPackBadge(),
+    limitedPacksButton(),
   ];
   for (const button of buttons) {
     button.setSize(OFFER_WIDTH, OFFER_HEIGHT);

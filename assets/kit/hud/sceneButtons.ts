@@ -34,11 +34,15 @@ const SIZE = { width: ROUND, height: ROUND };
 export function championshipButton(): Node {
   const timer = tag('timer');
   const control = make(eventChampionshipOpenInterfaceMetaComponent, {
-    ...{ event: EventIds.championship, timerBg: timer.plate, timer: timer.label },
+    event: EventIds.championship,
+    timerBg: timer.plate,
+    timer: timer.label,
   });
   const cup = node({ name: 'look', y: 8, scale: 0.4, components: [picture('medals/cup-gold')] });
   return roundButton('championship', {
-    ...{ paint: 'yellow', control, handler: 'onClick' },
+    paint: 'yellow',
+    control,
+    handler: 'onClick',
     components: [interfaceItem('championship')],
     children: [cup, timer.plate],
   });
@@ -66,12 +70,17 @@ export function makeoverButton(): Node {
   const stars = [-38, 0, 38].map((x, index) =>
     node({
       name: `star-${index + 1}`,
-      ...{ x, y: x ? -34 : -42, scale: 0.42, active: false },
+      x,
+      y: x ? -34 : -42,
+      scale: 0.42,
+      active: false,
       components: [picture('resources/makeover1Level')],
     }),
   );
   return roundButton('makeoverStatus', {
-    ...{ paint: 'pink', icon: 'person', handler: 'onClick' },
+    paint: 'pink',
+    icon: 'person',
+    handler: 'onClick',
     control: make(MakeOverStatusMetaComponent, { _stars: stars }),
     // In these rooms the next task takes the place below.
     components: slides(
@@ -123,11 +132,13 @@ export function addSocialButtons(scene: metaSceneComponent, hud: Node): void {
   photo.attach(make(RoomScreenshotButton, { _rewardNode: gift.plate, _rewardLabel: gift.label }));
 
   scene.viralController = make(ViralController, {
-    ...{ _interfaceComponent, _counter: counter },
+    _interfaceComponent,
+    _counter: counter,
     _button: friends.getComponent(interfaceItemComponent),
   });
   scene.screenshotController = make(RoomScreenshotController, {
-    ...{ _interfaceComponent, _screenshotButton: photo.getComponent(RoomScreenshotButton) },
+    _interfaceComponent,
+    _screenshotButton: photo.getComponent(RoomScreenshotButton),
   });
   scene.groupSubscriptionController = make(GroupSubscriptionController, {
     _groupSubscriptionButton: group,

@@ -29,8 +29,11 @@ export function slides(
   others: Parameters<typeof at>[0] = {},
 ) {
   const way = {
-    ...{ id, percentage: false, [side]: true },
-    ...{ [`${side}ShowPosition`]: offset, [`${side}HidePosition`]: OUT },
+    id,
+    percentage: false,
+    [side]: true,
+    [`${side}ShowPosition`]: offset,
+    [`${side}HidePosition`]: OUT,
     ...where,
   };
   const item = showWithWindows

@@ -27,7 +27,10 @@ export function tasksButton(rooms: Parameters<typeof slides>[3]): Node {
     components: [picture('marks/alert')],
   });
   const control = make(tasksOpenInterfaceMetaComponent, {
-    ...{ icon, defaultIcon: icon, countLabel: count.label, characterIcon: character },
+    icon,
+    defaultIcon: icon,
+    countLabel: count.label,
+    characterIcon: character,
     progressBar: progress.getComponent(ProgressBar),
     starsParticleSystem: trail(),
     defaultStyle: new TasksOpenInterfaceStyle({ mainIcon: list }),

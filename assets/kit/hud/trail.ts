@@ -7,9 +7,19 @@ export const trail = (): Prefab => {
   const spriteFrame = frameOf('particles/star');
   return new Prefab(() => {
     const stars = make(ParticleSystem, {
-      ...{ spriteFrame, blend: 'additive' as const, emissionRate: 40, playOnLoad: false },
-      ...{ lifetime: 0.5, lifetimeSpread: 0.2, areaSpread: vec2(24, 24), directionSpread: 180, speed: 40 },
-      ...{ startSize: 40, endSize: 8, sizeSpread: 12, spin: 120 },
+      spriteFrame,
+      blend: 'additive' as const,
+      emissionRate: 40,
+      playOnLoad: false,
+      lifetime: 0.5,
+      lifetimeSpread: 0.2,
+      areaSpread: vec2(24, 24),
+      directionSpread: 180,
+      speed: 40,
+      startSize: 40,
+      endSize: 8,
+      sizeSpread: 12,
+      spin: 120,
     });
     return node({ name: 'stars', components: [stars] });
   });

@@ -11,12 +11,17 @@ export const words = (key: string, place: object, fontSize = 46): Node =>
 export function consentButton(key: string, place: object, width = 460): Node {
   const label = localText('button', {
     name: 'label',
-    ...{ key, y: 9, width: width - 50, height: 80 },
+    key,
+    y: 9,
+    width: width - 50,
+    height: 80,
     label: { overflow: 'shrink', wrap: false },
   });
   return node({
     name: 'accept',
-    ...{ width, height: 128, ...place },
+    width,
+    height: 128,
+    ...place,
     components: [sheet('buttons/green'), make(Button, { transition: 'scale' })],
     children: [label.node],
   });
@@ -36,11 +41,14 @@ export function consentPanel(
 ): Node {
   const close = closeButton({ x: size.width / 2 - 20, y: size.height / 2 - 20 });
   const question = make(kind, {
-    ...{ _acceptButton: accept.getComponent(Button), _closeButton: close.getComponent(Button) },
+    _acceptButton: accept.getComponent(Button),
+    _closeButton: close.getComponent(Button),
     _animated: true,
   });
   return node({
-    ...{ name, ...size, active: false },
+    name,
+    ...size,
+    active: false,
     components: [sheet('windows/woodSmall/frame'), question],
     children: [...parts, accept, close],
   });

@@ -15,7 +15,9 @@ function provider(service: (typeof SIGN_INS)[number]) {
     children: [wheel],
   });
   const button = make(AuthProviderButtonComponent, {
-    ...{ _providerType: `oauth-${service.toLowerCase()}`, _spinnerNode: spinner, _hideOnLoad: false },
+    _providerType: `oauth-${service.toLowerCase()}`,
+    _spinnerNode: spinner,
+    _hideOnLoad: false,
   });
   return { node: signInButton(service).addChild(spinner).attach(button), button };
 }
@@ -25,7 +27,8 @@ export function signInPanel(place: object): Node {
   const panel = make(AuthProvidersButtonsComponent, { _buttons: providers.map(({ button }) => button) });
   return node({
     name: 'auth-buttons-panel',
-    ...{ ...place, active: false },
+    ...place,
+    active: false,
     components: [panel, make(Layout, { type: 'column', resize: 'container', spacingY: 18 })],
     children: providers.map((one) => one.node),
   });

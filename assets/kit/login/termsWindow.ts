@@ -22,14 +22,18 @@ function condition(key: string, y: number): { node: Node; box: CheckboxComponent
     picture('toggles/check-off'),
   ];
   const box = make(CheckboxComponent, {
-    ...{ _tickedSprite: ticked, _untickedSprite: unticked, _disabledSprite: off },
+    _tickedSprite: ticked,
+    _untickedSprite: unticked,
+    _disabledSprite: off,
   });
   const looks = [ticked!, unticked!, off!].map((sprite, index) =>
     node({ name: `look${index}`, opacity: index === 2 ? 110 : 255, components: [sprite, filling()] }),
   );
   const square = node({
     name: 'box',
-    ...{ x: -TEXT.width / 2 + BOX / 2, width: BOX, height: BOX },
+    x: -TEXT.width / 2 + BOX / 2,
+    width: BOX,
+    height: BOX,
     components: [make(Button, { transition: 'scale' }), box],
     children: looks,
   });
@@ -45,7 +49,9 @@ function help(key: string): { node: Node; message: TermsHelpMessageComponent } {
   const text = localText('button', { name: 'text', key, label: { fontSize: 40, wrap: false } });
   const shown = node({
     name: 'help',
-    ...{ y: -240, width: 900, height: 96 },
+    y: -240,
+    width: 900,
+    height: 96,
     components: [sheet('bubbles/tooltip'), message],
     children: [text.node],
   });
@@ -56,7 +62,8 @@ function help(key: string): { node: Node; message: TermsHelpMessageComponent } {
 export function termsWindow(): Node {
   const text = localText('body', {
     name: 'text',
-    ...{ key: 'termsPanelText', width: TEXT.width },
+    key: 'termsPanelText',
+    width: TEXT.width,
     label: { fontSize: 42, overflow: 'resizeHeight' },
   });
   const scroll = scrollArea({ name: 'terms', ...TEXT, y: 160 }, text.node);
@@ -71,7 +78,9 @@ export function termsWindow(): Node {
   accept.attach(button);
   const [readAll, acceptAll] = [help('termsReadAll'), help('termsAcceptAll')];
   const window = consentPanel(TermsWindowConfirmationComponent, {
-    ...{ name: 'termsWindow', size: SIZE, accept },
+    name: 'termsWindow',
+    size: SIZE,
+    accept,
     parts: [scroll, ...conditions.map((one) => one.node)],
   });
   for (const message of [readAll, acceptAll]) window.addChild(message.node);
@@ -80,7 +89,8 @@ export function termsWindow(): Node {
       _scrollView: scroll.getComponent(ScrollView),
       _acceptButton: button,
       _conditions: conditions.map(({ box }) => box),
-      ...{ _mustReadAllMessage: readAll.message, _mustAcceptAllMessage: acceptAll.message },
+      _mustReadAllMessage: readAll.message,
+      _mustAcceptAllMessage: acceptAll.message,
     }),
   );
 }

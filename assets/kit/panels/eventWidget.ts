@@ -58,7 +58,10 @@ export function eventWidget(event: number, Info = EventInfoComponent, currency?:
   if (info instanceof BattlePassEventInfoComponent) {
     const safe = node({
       name: 'safe',
-      ...{ x: icon.x, y: 4, scale: 0.42, active: false },
+      x: icon.x,
+      y: 4,
+      scale: 0.42,
+      active: false,
       components: [picture('passes/safe')],
     });
     info._battlePassLevelIcon = icon;

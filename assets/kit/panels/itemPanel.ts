@@ -71,7 +71,9 @@ function itemPicture() {
       components: [button, indicator],
       children: [
         node({ name: 'sprite', width: PICTURE, height: PICTURE, components: [sprite] }),
-        ...[info, news, timer],
+        info,
+        news,
+        timer,
       ],
     }),
     fields: {

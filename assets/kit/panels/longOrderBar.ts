@@ -41,7 +41,9 @@ function bar(event: keyof typeof ORDERS, top: LayoutSortElementComponent): Node 
   });
   const words = localText('body', {
     name: 'title',
-    ...{ x: 66, width: 128, height: 124 },
+    x: 66,
+    width: 128,
+    height: 124,
     label: { fontSize: 32, overflow: 'shrink' },
     key: title,
   });
@@ -52,12 +54,17 @@ function bar(event: keyof typeof ORDERS, top: LayoutSortElementComponent): Node 
   for (const tool of [way, done]) Object.assign(tool, { x: right, scale: 0.8 });
   const place = make(LayoutSortElementComponent);
   const control = make(longOrderEventInfoInterfaceMetaComponent, {
-    ...{ _event: EventIds[event], _showOnlyIfEventActive: true },
-    ...{ _completeNodes: [done], _mainPartNodes: [way], _rewardHolder: customer },
+    _event: EventIds[event],
+    _showOnlyIfEventActive: true,
+    _completeNodes: [done],
+    _mainPartNodes: [way],
+    _rewardHolder: customer,
     _button: done.getComponent(Button),
     _partButton: way.getComponent(Button),
     _portraitButton: portrait.getComponent(Button),
-    ...{ _layoutSortElement: place, _placeAboveOnComplete: top, _baseAttentionIndicator: indicator },
+    _layoutSortElement: place,
+    _placeAboveOnComplete: top,
+    _baseAttentionIndicator: indicator,
   });
   const root = node({
     name: event,

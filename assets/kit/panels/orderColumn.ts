@@ -60,12 +60,20 @@ export function orderColumn(width: number, height: number): OrderColumn {
   });
   // It hangs from the top, and the scene lets it reach down to the edge of the screen.
   const view = node({
-    ...{ name: 'view', y: height / 2, width, height, anchorY: 1 },
+    name: 'view',
+    y: height / 2,
+    width,
+    height,
+    anchorY: 1,
     components: [mask],
     children: [content],
   });
   return {
     node: node({ name: 'column', width, height, components: [scroll, orders], children: [view] }),
-    ...{ view, orders, sorter, storage: presents, eventBar: events.getComponent(EventBarComponent)! },
+    view,
+    orders,
+    sorter,
+    storage: presents,
+    eventBar: events.getComponent(EventBarComponent)!,
   };
 }

@@ -10,12 +10,18 @@ export const packInfo = definePrefab(() => {
     node({ name: `star${index}`, width: 52, height: 52, components: [picture('icons/star')] }),
   );
   const row = node({
-    ...{ name: 'stars', y: 36, height: 52 },
+    name: 'stars',
+    y: 36,
+    height: 52,
     components: [make(Layout, { type: 'row', spacingX: 2, resize: 'container' })],
     children: stars,
   });
   const size = localText('body', {
-    ...{ name: 'size', x: -24, y: -28, width: 280, height: 56 },
+    name: 'size',
+    x: -24,
+    y: -28,
+    width: 280,
+    height: 56,
     label: { fontSize: 36, overflow: 'shrink', wrap: false },
   });
   const sign = node({ name: 'sign', y: 5, scale: 0.9, components: [picture('icons/info')] });
@@ -23,7 +29,10 @@ export const packInfo = definePrefab(() => {
   const more = node({ name: 'more', x: 144, y: -26, scale: 0.5, components: face, children: [sign] });
   const message = make(CollectionGameInfoMessageLayoutComponent, { _starsRoot: row, _labelSize: size.label });
   const paper = node({
-    ...{ name: 'paper', x: 230, width: 380, height: 150 },
+    name: 'paper',
+    x: 230,
+    width: 380,
+    height: 150,
     components: [sheet('panels/cream'), make(Button, { transition: 'scale' })],
     children: [row, size.node, more],
   });

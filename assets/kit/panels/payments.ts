@@ -58,7 +58,11 @@ const pack = definePrefab(() => {
   const reach = node({ name: 'reach', width: 122, height: 104, components: [button] });
   const root = row([node({ name: 'item', width: 56, height: 56, children: [icon, reach] })]);
   const view = make(CollectionGameCardTaskRewardViewComponent, {
-    ...{ _icon: icon, _iconComponent: itemIcon, _content: root, _button: button, _infoMessage: packInfo },
+    _icon: icon,
+    _iconComponent: itemIcon,
+    _content: root,
+    _button: button,
+    _infoMessage: packInfo,
   });
   root.attach(view);
   callOnTap(reach, view, 'showInfoMessage');

@@ -14,12 +14,14 @@ export function buyButton(
   words.node.getComponent(LabelOutline)!.color = color('#85490a');
   const ticket = node({
     name: 'ticket',
-    ...{ width: 106, height: 71 },
+    width: 106,
+    height: 71,
     components: [picture(sign)],
   });
   const label = node({
     name: 'label',
-    ...{ y: 8, height: 100 },
+    y: 8,
+    height: 100,
     components: [
       make(Layout, { type: 'row', resize: 'container', spacingX: 18 }),
       make(MostWidthComponent, { width: width - 70 }),
@@ -30,7 +32,8 @@ export function buyButton(
   spinner.y = 8;
   const button = node({
     name: 'buy',
-    ...{ width, height: 128 },
+    width,
+    height: 128,
     components: [sheet('buttons/yellow'), make(Button, { transition: 'scale' })],
     children: [label, spinner],
   });

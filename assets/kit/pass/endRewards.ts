@@ -18,12 +18,15 @@ export function endRewards(): Node {
   });
   const place = node({
     name: 'place',
-    ...{ y: onStageAbove(HEIGHT) - 20, width: STAGE.width - 60, height: STAGE.height - 90 },
+    y: onStageAbove(HEIGHT) - 20,
+    width: STAGE.width - 60,
+    height: STAGE.height - 90,
     children: [rewards],
   });
   return node({
     name: 'content',
-    ...{ width: STAGE.width, height: HEIGHT },
+    width: STAGE.width,
+    height: HEIGHT,
     components: [make(RewardsWindowLayoutComponent, { _rewardsNode: rewards })],
     children: [words.node, place],
   });

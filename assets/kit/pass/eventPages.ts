@@ -21,7 +21,10 @@ const STEP = { width: 470, height: 560 };
 function step([sign, key]: Step, index: number): Node {
   const words = localText('body', {
     name: 'words',
-    ...{ key, y: -136, width: STEP.width - 50, height: 220 },
+    key,
+    y: -136,
+    width: STEP.width - 50,
+    height: 220,
     label: { fontSize: 42, overflow: 'shrink' },
   });
   const number = localText('amount', {
@@ -31,7 +34,8 @@ function step([sign, key]: Step, index: number): Node {
   });
   const badge = node({
     name: 'badge',
-    ...{ x: 36 - STEP.width / 2, y: STEP.height / 2 - 36 },
+    x: 36 - STEP.width / 2,
+    y: STEP.height / 2 - 36,
     components: [picture('passes/level-reached')],
     children: [number.node],
   });
@@ -41,8 +45,9 @@ function step([sign, key]: Step, index: number): Node {
     components: [sheet('panels/parchment')],
     children: [
       node({ name: 'glow', y: 108, scale: 1.3, components: [picture('board/glow')] }),
-      node({ name: 'sign', ...{ y: 108, width: 220, height: 220 }, components: [picture(sign)] }),
-      ...[words.node, badge],
+      node({ name: 'sign', y: 108, width: 220, height: 220, components: [picture(sign)] }),
+      words.node,
+      badge,
     ],
   });
 }
@@ -71,7 +76,10 @@ export function steps(words: readonly Step[], closesOnTap = true): Node {
 export function farewell(key: string, emblem: Season): Node {
   const words = localText('body', {
     name: 'words',
-    ...{ key, y: -170, width: 1200, height: 130 },
+    key,
+    y: -170,
+    width: 1200,
+    height: 130,
     label: { fontSize: 54, overflow: 'shrink' },
   });
   const stage = eventStage('evening', emblem);

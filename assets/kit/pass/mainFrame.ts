@@ -27,7 +27,7 @@ export function countdownPill(fields: Parameters<typeof node>[0] = {}) {
       ...(fields.components ?? []),
     ],
     children: [
-      node({ name: 'clock', ...{ width: 52, height: 52 }, components: [picture('icons/clock')] }),
+      node({ name: 'clock', width: 52, height: 52, components: [picture('icons/clock')] }),
       left.node,
     ],
   });
@@ -38,14 +38,19 @@ function tab(name: string, key: string, icon: string, x: number) {
   const look = (state: 'active' | 'idle') =>
     node({
       name: state,
-      ...{ y: state === 'active' ? -8 : 2, width: TAB.width, height: state === 'active' ? 118 : 106 },
+      y: state === 'active' ? -8 : 2,
+      width: TAB.width,
+      height: state === 'active' ? 118 : 106,
       components: [sheet(`tabs/${state}`)],
     });
   const [on, off] = [look('active'), look('idle')];
-  const sign = node({ name: 'icon', x: -92, ...{ width: 72, height: 72 }, components: [picture(icon)] });
+  const sign = node({ name: 'icon', x: -92, width: 72, height: 72, components: [picture(icon)] });
   const label = localText('body', {
     name: 'label',
-    ...{ key, x: 34, width: 176, height: 70 },
+    key,
+    x: 34,
+    width: 176,
+    height: 70,
     label: { fontSize: 40, overflow: 'shrink', wrap: false },
   });
   const button = make(Button, { transition: 'none' });
@@ -67,7 +72,8 @@ function experience() {
   const level = localText('amount', { name: 'level', y: 2, label: { fontSize: 40, wrap: false } });
   const medal = node({
     name: 'medal',
-    ...{ width: 96, height: 96 },
+    width: 96,
+    height: 96,
     components: [picture('passes/level-reached'), at({ left: 0 })],
     children: [level.node],
   });
@@ -78,7 +84,8 @@ function experience() {
   fill.attach(at({ left: 7 }));
   const frame = node({
     name: 'experience',
-    ...{ width: 600, height: 96 },
+    width: 600,
+    height: 96,
     components: [at({ right: 36, top: 140 })],
     children: [track, medal],
   });
@@ -94,7 +101,8 @@ export function mainFrame(hasTasks = true, look = GOLDEN): Node {
   const timer = countdownPill({ anchorX: 0, components: [at({ left: 150, top: 34 })] });
   const info = node({
     name: 'info',
-    ...{ width: 122, height: 122 },
+    width: 122,
+    height: 122,
     components: [make(Button, { transition: 'scale' }), at({ left: 20, top: 8 })],
     children: [node({ name: 'sign', scale: 1.3, components: [picture('marks/info')] })],
   });
@@ -102,14 +110,23 @@ export function mainFrame(hasTasks = true, look = GOLDEN): Node {
   buy.node.attach(at({ horizontalCenter: 0, bottom: 2 }));
   const owned = ownedSign(look);
   const layout = make(BattlePassMainWindowLayoutComponent, {
-    ...{ _buyPassButton: buy.node, _buyPassButtonLabel: buy.label, _buyPassButtonSpinner: buy.spinner },
-    ...{ _hasPassMessage: owned, _timer: timer.timer },
-    ...{ _rewardsTabOn: rewards.on, _rewardsTabOff: rewards.off },
-    ...{ _rewardsTabIcon: rewards.icon, _rewardsTabLabel: rewards.label },
-    ...{ _tasksTabOn: tasks.on, _tasksTabOff: tasks.off },
-    ...{ _tasksTabIcon: tasks.icon, _tasksTabLabel: tasks.label },
-    ...{ _expBarNode: climb.node, _progressBar: climb.progress },
-    ...{ _progressLabel: climb.count, _levelLabel: climb.level },
+    _buyPassButton: buy.node,
+    _buyPassButtonLabel: buy.label,
+    _buyPassButtonSpinner: buy.spinner,
+    _hasPassMessage: owned,
+    _timer: timer.timer,
+    _rewardsTabOn: rewards.on,
+    _rewardsTabOff: rewards.off,
+    _rewardsTabIcon: rewards.icon,
+    _rewardsTabLabel: rewards.label,
+    _tasksTabOn: tasks.on,
+    _tasksTabOff: tasks.off,
+    _tasksTabIcon: tasks.icon,
+    _tasksTabLabel: tasks.label,
+    _expBarNode: climb.node,
+    _progressBar: climb.progress,
+    _progressLabel: climb.count,
+    _levelLabel: climb.level,
   });
   const frame = node({
     name: 'frame',
@@ -131,15 +148,13 @@ function ownedSign({ ticket, owned: key }: PassLook): Node {
   });
   return node({
     name: 'owned',
-    ...{ height: 96, active: false },
+    height: 96,
+    active: false,
     components: [
       sheet('counters/pill'),
       make(Layout, { type: 'row', resize: 'container', spacingX: 14, paddingLeft: 30, paddingRight: 38 }),
       at({ horizontalCenter: 0, bottom: 18 }),
     ],
-    children: [
-      node({ name: 'ticket', ...{ width: 96, height: 64 }, components: [picture(ticket)] }),
-      words.node,
-    ],
+    children: [node({ name: 'ticket', width: 96, height: 64, components: [picture(ticket)] }), words.node],
   });
 }

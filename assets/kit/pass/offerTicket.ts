@@ -22,24 +22,33 @@ const CARD = { width: 760, height: 656 };
 export function offerTicket(title: string, goodsCount: number): Node {
   const name = localText('amount', {
     name: 'title',
-    ...{ key: title, y: CARD.height / 2 - 54, width: CARD.width - 60, height: 76 },
+    key: title,
+    y: CARD.height / 2 - 54,
+    width: CARD.width - 60,
+    height: 76,
     label: { fontSize: 56, overflow: 'shrink', wrap: false },
   });
   const rays = node({
     name: 'rays',
-    ...{ y: 142, scale: 1, opacity: 190 },
+    y: 142,
+    scale: 1,
+    opacity: 190,
     components: [picture('board/rays')],
   });
-  const ticket = node({ name: 'ticket', ...{ y: 142, scale: 1.02 }, components: [picture('passes/ticket')] });
+  const ticket = node({ name: 'ticket', y: 142, scale: 1.02, components: [picture('passes/ticket')] });
   const promise = localText('body', {
     name: 'promise',
-    ...{ key: 'battlePassOfferText', y: -10, width: CARD.width - 80, height: 104 },
+    key: 'battlePassOfferText',
+    y: -10,
+    width: CARD.width - 80,
+    height: 104,
     label: { fontSize: 40, overflow: 'shrink' },
   });
   const icons = Array.from({ length: goodsCount }, () => rewardIcon(118));
   const goods = node({
     name: 'goods',
-    ...{ y: -132, height: 118 },
+    y: -132,
+    height: 118,
     components: [make(Layout, { type: 'row', resize: 'container', spacingX: 36 })],
     children: icons,
   });
@@ -48,13 +57,16 @@ export function offerTicket(title: string, goodsCount: number): Node {
   const touched = make(Button, { transition: 'scale' });
   const buy = node({
     name: 'buy',
-    ...{ y: 44 - CARD.height / 2, width: 340, height: 128 },
+    y: 44 - CARD.height / 2,
+    width: 340,
+    height: 128,
     components: [sheet('buttons/green'), touched],
     children: [price.node],
   });
   const layout = make(BattlePassOfferWindowLayoutComponent, {
     _resources: icons.map((icon) => new BattlePassOfferResource(icon.getComponent(ResourceIconComponent))),
-    ...{ _buyButton: touched, _price: price.label },
+    _buyButton: touched,
+    _price: price.label,
   });
   const card = node({
     name: 'offer',
@@ -82,8 +94,10 @@ export function offerPage(): Node {
   const zoom = make(ZoomComponent, { _width: width, _height: CARD.height });
   const content = node({ name: 'zoom', components: [zoom], children: [row] });
   const paper = filling({
-    ...{ left: 28 + PAPER.border, right: 28 + PAPER.border },
-    ...{ top: PAPER.top + PAPER.border, bottom: PAPER.bottom + PAPER.border },
+    left: 28 + PAPER.border,
+    right: 28 + PAPER.border,
+    top: PAPER.top + PAPER.border,
+    bottom: PAPER.bottom + PAPER.border,
   });
   const place = node({ name: 'place', components: [paper], children: [content] });
   return node({ name: 'content', components: [filling(), layout], children: [place] });
@@ -94,7 +108,7 @@ export const ticketPicture = (sign: string): Node =>
   node({
     name: 'background',
     children: [
-      node({ name: 'rays', ...{ scale: 0.8, opacity: 190 }, components: [picture('board/rays')] }),
+      node({ name: 'rays', scale: 0.8, opacity: 190, components: [picture('board/rays')] }),
       node({ name: 'ticket', scale: 0.9, components: [picture(sign)] }),
     ],
   });

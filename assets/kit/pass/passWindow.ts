@@ -59,13 +59,16 @@ export function passWindow(tone: SeasonTone): Node {
 export function passHeader(): Node {
   const title = localText('title', {
     name: 'title',
-    ...{ y: 13, width: 540, height: 96 },
+    y: 13,
+    width: 540,
+    height: 96,
     label: { overflow: 'shrink', wrap: false },
   });
   title.node.getComponent(LabelOutline)!.color = color('#4d2a3c');
   return node({
     name: 'header',
-    ...{ width: 760, height: 160 },
+    width: 760,
+    height: 160,
     components: [at({ horizontalCenter: 0 }), make(HeaderWindowLayoutComponent, { _title: title.label })],
     children: [title.node],
   });

@@ -16,7 +16,9 @@ export function rewardCell(paper: string): Node {
   const goods = node({ name: 'goods', y: 40 });
   const glow = node({
     name: 'glow',
-    ...{ y: 36, width: 210, height: 210 },
+    y: 36,
+    width: 210,
+    height: 210,
     components: [picture('board/glow')],
   });
   const wrap = node({
@@ -27,29 +29,43 @@ export function rewardCell(paper: string): Node {
   });
   const words = localText('button', {
     name: 'words',
-    ...{ key: 'receive', y: 7, width: 168, height: 60 },
+    key: 'receive',
+    y: 7,
+    width: 168,
+    height: 60,
     label: { fontSize: 36, overflow: 'shrink', wrap: false },
   });
   words.node.getComponent(LabelOutline)!.color = color('#28590d');
   const take = node({
     name: 'take',
-    ...{ y: 48 - CELL.height / 2, width: 196, height: 88, active: false },
+    y: 48 - CELL.height / 2,
+    width: 196,
+    height: 88,
+    active: false,
     components: [sheet('buttons/green-small')],
     children: [words.node],
   });
   const lock = node({
     name: 'lock',
-    ...{ x: CELL.width / 2 - 42, y: CELL.height / 2 - 42, active: false },
+    x: CELL.width / 2 - 42,
+    y: CELL.height / 2 - 42,
+    active: false,
     components: [picture('marks/lock')],
   });
   const check = node({
     name: 'check',
-    ...{ y: 48 - CELL.height / 2, scale: 1.1, active: false },
+    y: 48 - CELL.height / 2,
+    scale: 1.1,
+    active: false,
     components: [picture('marks/ready')],
   });
   const cell = make(BattlePassRewardComponent, {
-    ...{ _wrap: wrap, _lock: lock, _buttonView: take, _check: check },
-    ...{ _resourcesLayoutRoot: goods, _receiveButton: make(Button, { transition: 'scale' }) },
+    _wrap: wrap,
+    _lock: lock,
+    _buttonView: take,
+    _check: check,
+    _resourcesLayoutRoot: goods,
+    _receiveButton: make(Button, { transition: 'scale' }),
   });
   const root = node({
     name: 'reward',

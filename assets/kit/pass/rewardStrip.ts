@@ -18,7 +18,8 @@ export const CELL_Y = (STRIP.height - CELL.height) / 2;
 export function rewardStrip(): Node {
   const levels = node({
     name: 'levels',
-    ...{ anchorX: 0, height: STRIP.height },
+    anchorX: 0,
+    height: STRIP.height,
     components: [make(Layout, { type: 'row', resize: 'container' })],
   });
   const track = node({
@@ -29,13 +30,15 @@ export function rewardStrip(): Node {
   const reach: Widget = at({ left: 7, right: 67, verticalCenter: 0 });
   const reached = node({
     name: 'reached',
-    ...{ anchorX: 0, height: 42 },
+    anchorX: 0,
+    height: 42,
     components: [sheet('bars/yellow'), reach],
   });
   const mark = node({ name: 'mark' });
   const strip = node({
     name: 'strip',
-    ...{ anchorX: 0, height: STRIP.height },
+    anchorX: 0,
+    height: STRIP.height,
     components: [make(SizeOfComponent, { _source: levels })],
     children: [track, reached, levels, mark],
   });
@@ -46,14 +49,19 @@ export function rewardStrip(): Node {
   const heads = (name: string): Node =>
     node({
       name,
-      ...{ width: STRIP.heads, height: STRIP.height },
+      width: STRIP.heads,
+      height: STRIP.height,
       components: [at({ left: 0, verticalCenter: 0 })],
     });
   const [pointers, ticket] = [heads('pointers'), heads('ticket')];
   const layout = make(BattlePassRewardsWindowLayoutComponent, {
-    ...{ _scrollLayout: levels, _scrollView: scroll, _delimiterNode: mark },
-    ...{ _staticPointersNode: pointers, _specialTicketNode: ticket },
-    ...{ _progressBarWidget: reach, _battlePassDependWidgets: [place] },
+    _scrollLayout: levels,
+    _scrollView: scroll,
+    _delimiterNode: mark,
+    _staticPointersNode: pointers,
+    _specialTicketNode: ticket,
+    _progressBarWidget: reach,
+    _battlePassDependWidgets: [place],
   });
   const zoom = make(ZoomComponent, { _height: STRIP.height });
   const content = node({ name: 'zoom', components: [zoom], children: [list, pointers, ticket] });
@@ -69,13 +77,16 @@ export function levelColumn(): Node {
   const star = node({ name: 'star', components: [picture('passes/level-reached')] });
   const pad = node({
     name: 'pad',
-    ...{ width: 120, height: 120 },
+    width: 120,
+    height: 120,
     components: [picture('passes/level')],
     children: [star, number.node],
   });
   const layout = make(BattlePassRewardsComponent, {
-    ...{ _defaultRewardRoot: free, _extraRewardRoot: extra },
-    ...{ _levelLabel: number.label, _star: star },
+    _defaultRewardRoot: free,
+    _extraRewardRoot: extra,
+    _levelLabel: number.label,
+    _star: star,
   });
   return node({ name: 'level', ...LEVEL, components: [layout], children: [extra, free, pad] });
 }

@@ -13,12 +13,17 @@ const HEAD = { width: STRIP.heads - 24, height: CELL.height };
 function head(name: string, key: string, y: number, paper: string, sign: string, scale: number): Node {
   const words = localText('body', {
     name: 'words',
-    ...{ key, y: -72, width: HEAD.width - 30, height: 100 },
+    key,
+    y: -72,
+    width: HEAD.width - 30,
+    height: 100,
     label: { fontSize: 40, overflow: 'shrink' },
   });
   return node({
     name,
-    ...{ x: -8, y, ...HEAD },
+    x: -8,
+    y,
+    ...HEAD,
     components: [sheet(paper)],
     children: [node({ name: 'sign', y: 36, scale, components: [picture(sign)] }), words.node],
   });
@@ -35,7 +40,8 @@ export function passPointers(look = GOLDEN): Node {
   gold.addChild(
     node({
       name: 'check',
-      ...{ x: HEAD.width / 2 - 34, y: HEAD.height / 2 - 34 },
+      x: HEAD.width / 2 - 34,
+      y: HEAD.height / 2 - 34,
       components: [picture('marks/ready')],
     }),
   );
@@ -53,7 +59,9 @@ export function passTicket(look = GOLDEN): Node {
   gold.addChild(lock);
   gold.addChild(spinner);
   const layout = make(BattlePassTicketComponent, {
-    ...{ _buyPassButtonLabel: lock, _buyPassButtonSpinner: spinner, _buyButtonNode: gold },
+    _buyPassButtonLabel: lock,
+    _buyPassButtonSpinner: spinner,
+    _buyButtonNode: gold,
   });
   const root = node({ name: 'heads', components: [layout], children: [gold, free] });
   callOnTap(gold, layout, 'handleBuyClick');

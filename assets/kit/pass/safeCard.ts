@@ -24,20 +24,30 @@ const CARD = { width: 360, height: STRIP.height - 8 };
 const message = (key: string): Node =>
   localText('body', {
     name: key,
-    ...{ key, y: 222, width: CARD.width - 40, height: 150, active: false },
+    key,
+    y: 222,
+    width: CARD.width - 40,
+    height: 150,
+    active: false,
     label: { fontSize: 36, overflow: 'shrink' },
   }).node;
 
 function action(name: string, key: string, paint: 'green' | 'yellow', edge: string): Node {
   const words = localText('button', {
     name: 'words',
-    ...{ key, y: 8, width: 240, height: 80 },
+    key,
+    y: 8,
+    width: 240,
+    height: 80,
     label: { fontSize: 46, overflow: 'shrink', wrap: false },
   });
   words.node.getComponent(LabelOutline)!.color = color(edge);
   return node({
     name,
-    ...{ y: 84 - CARD.height / 2, width: 290, height: 128, active: false },
+    y: 84 - CARD.height / 2,
+    width: 290,
+    height: 128,
+    active: false,
     components: [sheet(`buttons/${paint}`), make(Button, { transition: 'scale' })],
     children: [words.node],
   });
@@ -49,7 +59,11 @@ export function safeCard(): Node {
   const count = localText('button', { name: 'count', key: 'raw', label: { fontSize: 40, wrap: false } });
   const badge = node({
     name: 'badge',
-    ...{ x: 96, y: 130, width: 76, height: 76, active: false },
+    x: 96,
+    y: 130,
+    width: 76,
+    height: 76,
+    active: false,
     components: [sheet('badges/red')],
     children: [count.node],
   });
@@ -69,21 +83,25 @@ export function safeCard(): Node {
   ];
   const lock = node({
     name: 'lock',
-    ...{ x: 96, y: 130, active: false },
+    x: 96,
+    y: 130,
+    active: false,
     components: [picture('marks/lock')],
   });
   const spinner = spinnerOf(0.8);
   buy.addChild(spinner);
   const layout = make(BattlePassSafeComponent, {
-    ...{ _lockedNodes: [lock, buy, needsPass], _unlockedNodes: [open] },
-    ...{ _safesAmountNode: badge, _safesAmountTranslator: count.label, _rewardsSet: rewards },
-    ...{
-      _receiveButton: open.getComponent(Button),
-      _defaultUnlockedMessage: later,
-      _hasSafeUnlockedMessage: now,
-    },
+    _lockedNodes: [lock, buy, needsPass],
+    _unlockedNodes: [open],
+    _safesAmountNode: badge,
+    _safesAmountTranslator: count.label,
+    _rewardsSet: rewards,
+    _receiveButton: open.getComponent(Button),
+    _defaultUnlockedMessage: later,
+    _hasSafeUnlockedMessage: now,
     _grayscaleComponent: make(GrayscaleComponent, { _grayscaleItems: [open] }),
-    ...{ _buyPassButtonLabel: buy.child('words'), _buyPassButtonSpinner: spinner },
+    _buyPassButtonLabel: buy.child('words'),
+    _buyPassButtonSpinner: spinner,
   });
   const card = node({
     name: 'card',
@@ -93,7 +111,8 @@ export function safeCard(): Node {
   });
   const root = node({
     name: 'safe',
-    ...{ width: CARD.width + 24, height: STRIP.height },
+    width: CARD.width + 24,
+    height: STRIP.height,
     components: [layout, layout._grayscaleComponent!],
     children: [card],
   });
@@ -111,7 +130,8 @@ export function progressMark(): Node {
   });
   return node({
     name: 'mark',
-    ...{ width: 124, height: 62 },
+    width: 124,
+    height: 62,
     components: [
       sheet('bubbles/tooltip'),
       make(BattlePassDelimiterComponent, { _progressLabel: words.label }),

@@ -14,7 +14,7 @@ const GAP = 16;
 const PAGE = { width: 3 * CARD.width + 2 * GAP, height: 2 * CARD.height + GAP + 84 };
 
 const title = (name: string, key: string): Node =>
-  localText('body', { name, ...{ key, height: 70 }, label: { fontSize: 44, wrap: false } }).node;
+  localText('body', { name, key, height: 70, label: { fontSize: 44, wrap: false } }).node;
 
 /** Tasks that are always there, and those of the day. */
 export function tasksPage(): Node {
@@ -23,7 +23,11 @@ export function tasksPage(): Node {
     const width = columns * CARD.width + (columns - 1) * GAP;
     return node({
       name,
-      ...{ x, y: PAGE.height / 2 - 84, anchorX: 0, anchorY: 1, width },
+      x,
+      y: PAGE.height / 2 - 84,
+      anchorX: 0,
+      anchorY: 1,
+      width,
       components: [make(Layout, { type: 'grid', resize: 'container', spacingX: GAP, spacingY: GAP })],
     });
   };
@@ -33,7 +37,8 @@ export function tasksPage(): Node {
   const top = { y: PAGE.height / 2 - 40, anchorX: 0 };
   const today = node({
     name: 'today',
-    ...{ x: second + 12, ...top },
+    x: second + 12,
+    ...top,
     components: [make(Layout, { type: 'row', resize: 'container', spacingX: 28 })],
     children: [title('words', 'battlePassDailyTasks'), timer.node],
   });
@@ -42,7 +47,9 @@ export function tasksPage(): Node {
   const page = node({ name: 'page', ...PAGE, children: [forever, today, always, daily] });
   const zoom = make(ZoomComponent, { _width: PAGE.width, _height: PAGE.height });
   const layout = make(BattlePassTasksWindowLayoutComponent, {
-    ...{ _dailyTasksTimer: timer.timer, _permanentTasksLayout: always, _dailyTasksLayout: daily },
+    _dailyTasksTimer: timer.timer,
+    _permanentTasksLayout: always,
+    _dailyTasksLayout: daily,
   });
   const content = node({ name: 'zoom', components: [zoom], children: [page] });
   return node({ name: 'tasks', components: [filling(), layout], children: [content] });
@@ -66,32 +73,45 @@ export function taskCard(): Node {
   const item = make(Sprite);
   const frame = node({
     name: 'subject',
-    ...{ x: icon.x, y: icon.y, width: 160, height: 160 },
+    x: icon.x,
+    y: icon.y,
+    width: 160,
+    height: 160,
     components: [make(Sprite, { spriteFrame: frameOf('orders/part'), type: 'sliced' })],
   });
   const words = localText('body', {
     name: 'words',
-    ...{ x: left + 190, y: 56, anchorX: 0, width: CARD.width - 216, height: 128 },
+    x: left + 190,
+    y: 56,
+    anchorX: 0,
+    width: CARD.width - 216,
+    height: 128,
     label: { fontSize: 40, overflow: 'shrink', align: 'left' },
   });
   const way = bar('way', 'green', 300);
   Object.assign(way, { x: left + 182, y: 70 - CARD.height / 2 });
   const count = localText('amount', { name: 'count', label: { fontSize: 34, wrap: false } });
   way.addChild(count.node);
-  const reward = node({ name: 'reward', ...{ x: -left - 104, y: 74 - CARD.height / 2, scale: 0.8 } });
+  const reward = node({ name: 'reward', x: -left - 104, y: 74 - CARD.height / 2, scale: 0.8 });
   const done = node({
     name: 'done',
-    ...{ x: -left - 104, y: 74 - CARD.height / 2, scale: 1.5, active: false },
+    x: -left - 104,
+    y: 74 - CARD.height / 2,
+    scale: 1.5,
+    active: false,
     components: [picture('marks/ready')],
   });
   const lockWords = localText('button', {
     name: 'words',
-    ...{ key: 'battlePassTaskLocked', y: -66, width: CARD.width - 60, height: 70 },
+    key: 'battlePassTaskLocked',
+    y: -66,
+    width: CARD.width - 60,
+    height: 70,
     label: { fontSize: 40, overflow: 'shrink', wrap: false },
   });
   const lock = node({
     name: 'lock',
-    ...{ active: false },
+    active: false,
     components: [sheet('panels/dark'), filling(6), make(Button, { transition: 'none' })],
     children: [
       node({ name: 'ticket', y: 28, scale: 0.6, components: [picture('passes/ticket')] }),
@@ -100,24 +120,27 @@ export function taskCard(): Node {
   });
   const layout = make(BattlePassTaskComponent, {
     ...Object.fromEntries(subjects),
-    ...{
-      _progressLabel: count.label,
-      _progressBar: way.getComponent(ProgressBar),
-      _description: words.label,
-    },
-    ...{ _completeMark: done, _rewardHolder: reward, _premiumLock: lock, _entitySprite: item },
+    _progressLabel: count.label,
+    _progressBar: way.getComponent(ProgressBar),
+    _description: words.label,
+    _completeMark: done,
+    _rewardHolder: reward,
+    _premiumLock: lock,
+    _entitySprite: item,
   });
   const root = node({
     name: 'task',
     ...CARD,
     components: [sheet('panels/parchment'), make(Button, { transition: 'scale' }), layout],
     children: [
-      ...[
-        frame,
-        ...subjects.map(([, subject]) => subject),
-        node({ name: 'item', ...icon, components: [item] }),
-      ],
-      ...[words.node, way, reward, done, lock],
+      frame,
+      ...subjects.map(([, subject]) => subject),
+      node({ name: 'item', ...icon, components: [item] }),
+      words.node,
+      way,
+      reward,
+      done,
+      lock,
     ],
   });
   callOnTap(root, layout, 'showEntityInfo');

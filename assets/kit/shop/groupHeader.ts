@@ -12,20 +12,25 @@ export function groupHeader(
 ): Node {
   const title = localText('button', {
     name: 'title',
-    ...{ y: 8, width: 376, height: 62 },
+    y: 8,
+    width: 376,
+    height: 62,
     label: { fontSize: 44, overflow: 'shrink', wrap: false },
   });
   title.node.getComponent(LabelOutline)!.color = color('#0f4a4a');
   const ribbon = node({
     name: 'ribbon',
-    ...{ width: 540, height: 104 },
+    width: 540,
+    height: 104,
     components: [sheet('ribbons/teal')],
     children: [title.node],
   });
   const left = localText('button', { name: 'left', label: { fontSize: 32, wrap: false } });
   const clock = node({
     name: 'clock',
-    ...{ y: -52, height: 50, active: false },
+    y: -52,
+    height: 50,
+    active: false,
     components: [
       sheet('counters/pill'),
       make(Layout, { type: 'row', resize: 'container', spacingX: 8, paddingLeft: 18, paddingRight: 22 }),
@@ -39,7 +44,8 @@ export function groupHeader(
   const _timer = clock.getComponent(CountdownTimerComponent);
   return node({
     name: 'header',
-    ...{ width: 540, height: 110 },
+    width: 540,
+    height: 110,
     components: [make(Header, { _label: title.label, _timer, ...fields })],
     children: [ribbon, clock, ...extra],
   });

@@ -22,18 +22,24 @@ export function offerCard(
 ): Node {
   const title = localText('amount', {
     name: 'title',
-    ...{ y: height / 2 - fontSize - 4, width: width - 36, height: fontSize * 1.4 },
+    y: height / 2 - fontSize - 4,
+    width: width - 36,
+    height: fontSize * 1.4,
     label: { fontSize, overflow: 'shrink', wrap: false },
   });
   const glow = node({
     name: 'glow',
-    ...{ y: rise, width: width - 20, height: Math.min(width, height) - 20, opacity: 190 },
+    y: rise,
+    width: width - 20,
+    height: Math.min(width, height) - 20,
+    opacity: 190,
     components: [make(Sprite, { spriteFrame: picture('board/glow').spriteFrame, sizeMode: 'custom' })],
   });
   const goods = node({ name: 'goods', y: rise, width: width - 30, height: height - 200 });
   const soldOut = node({
     name: 'soldOut',
-    ...{ y: 64 - height / 2, active: false },
+    y: 64 - height / 2,
+    active: false,
     components: [picture('marks/ready')],
   });
   const button = node({ name: 'buy', y: 62 - height / 2 });
@@ -43,14 +49,19 @@ export function offerCard(
   const target = make(TargetComponent);
   return node({
     name: 'offer',
-    ...{ width, height },
+    width,
+    height,
     components: [
       sheet(paper),
       target,
       make(Card, {
-        ...{ _titleLabel: title.label, _layoutRoot: goods, _outOfStockIcon: soldOut },
-        ...{ _infoButtonRoot: info, _dropsButtonRoot: drops },
-        ...{ _buyButtonRoot: button, _targetComponent: target },
+        _titleLabel: title.label,
+        _layoutRoot: goods,
+        _outOfStockIcon: soldOut,
+        _infoButtonRoot: info,
+        _dropsButtonRoot: drops,
+        _buyButtonRoot: button,
+        _targetComponent: target,
         ...extra.fields,
       }),
     ],

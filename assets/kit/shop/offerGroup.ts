@@ -16,7 +16,8 @@ const wide = () => make(AlignNodeToContentSize, { isAlignHeight: false });
 export function offerGroup(): Node {
   const header = node({
     name: 'header',
-    ...{ y: CARDS_HEIGHT / 2, height: HEADER_HEIGHT },
+    y: CARDS_HEIGHT / 2,
+    height: HEADER_HEIGHT,
     components: [wide(), make(StayInSightComponent)],
   });
   const cards = node({ name: 'cards', y: -HEADER_HEIGHT / 2, height: CARDS_HEIGHT, components: [wide()] });
@@ -27,7 +28,9 @@ export function offerGroup(): Node {
   ];
   const places = make(HoldersMapComponent, { _holders });
   const group = make(ShopOfferGroupWithHeaderComponent, {
-    ...{ _headerRoot: header, _layoutRoot: cards, _staticItemHolders: places },
+    _headerRoot: header,
+    _layoutRoot: cards,
+    _staticItemHolders: places,
   });
   return node({
     name: 'group',

@@ -27,12 +27,16 @@ export function shopButton(
   const payment = priceIcon(size.icon);
   const clock = node({
     name: 'clock',
-    ...{ width: size.icon, height: size.icon, active: false },
+    width: size.icon,
+    height: size.icon,
+    active: false,
     components: [picture('icons/clock')],
   });
   const icons = node({
     name: 'payment',
-    ...{ width: size.icon, height: size.icon, active: false },
+    width: size.icon,
+    height: size.icon,
+    active: false,
     children: [payment, clock],
   });
   _content!.node.insertChild(icons, 0);
@@ -48,7 +52,13 @@ export function shopButton(
   button.addChild(badge.node);
   return button.attach(
     make(Control, {
-      ...{ _button, _content, _label, _iconComponent, _spinner, _accent, _discountIconNode },
+      _button,
+      _content,
+      _label,
+      _iconComponent,
+      _spinner,
+      _accent,
+      _discountIconNode,
       // The card decides whether it can be tapped.
       _styles: _styles.map((style) => new ButtonStyle({ ...style, interactable: true })),
       _iconsRoot: icons,
@@ -56,10 +66,13 @@ export function shopButton(
       _resourceIcon: payment.getComponent(ResourceIconComponent),
       _timer: timer,
       _timerLabelWidth: size.width - size.icon - 60,
-      ...{ _discountNode: badge.node, _discountLabel: badge.label },
+      _discountNode: badge.node,
+      _discountLabel: badge.label,
       _discountPriceContainer: prices.node,
-      ...{ _oldPriceLabel: prices.old.label, _oldPriceContent: prices.old.content },
-      ...{ _currentPriceLabel: prices.current.label, _currentPriceContent: prices.current.content },
+      _oldPriceLabel: prices.old.label,
+      _oldPriceContent: prices.old.content,
+      _currentPriceLabel: prices.current.label,
+      _currentPriceContent: prices.current.content,
     }),
   );
 }
@@ -93,7 +106,11 @@ function discountBadge({ width, height }: Size) {
   });
   const badge = node({
     name: 'badge',
-    ...{ x: width / 2 - 10, y: height / 2, width: 84, height: 84, active: false },
+    x: width / 2 - 10,
+    y: height / 2,
+    width: 84,
+    height: 84,
+    active: false,
     components: [picture('badges/red')],
     children: [words],
   });

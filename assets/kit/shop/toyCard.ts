@@ -18,7 +18,10 @@ export function toyCard({ width, zoom }: Size): Node {
   const points = localText('button', { name: 'points', x: 24, y: 2, label: { fontSize: 38, wrap: false } });
   const badge = node({
     name: 'badge',
-    ...{ x: 72 - width / 2, y: HEIGHT / 2 - 44, width: 136, height: 72 },
+    x: 72 - width / 2,
+    y: HEIGHT / 2 - 44,
+    width: 136,
+    height: 72,
     components: [sheet('badges/blue')],
     children: [
       node({ name: 'star', x: -40, width: 52, height: 52, components: [picture('icons/star')] }),
@@ -39,7 +42,8 @@ export function toyCard({ width, zoom }: Size): Node {
   const count = localText('button', { name: 'count', x: 34, y: 6, label: { fontSize: 50, wrap: false } });
   const stored = node({
     name: 'stored',
-    ...{ ...edge, active: false },
+    ...edge,
+    active: false,
     components: [sheet('buttons/blue')],
     children: [
       node({ name: 'bag', x: -48, y: 6, scale: 0.8, components: [picture('icons/bag')] }),
@@ -48,19 +52,29 @@ export function toyCard({ width, zoom }: Size): Node {
   });
   const words = localText('body', {
     name: 'words',
-    ...{ key: 'toyInUse', width: width - 60, height: 64 },
+    key: 'toyInUse',
+    width: width - 60,
+    height: 64,
     label: { fontSize: 40, overflow: 'shrink', wrap: false },
   });
   const used = node({ name: 'used', ...edge, active: false, children: [words.node] });
   const button = make(Button, { transition: 'scale' });
   const card = make(ToyShopItemComponent, {
-    ...{ _itemHolder: item, _button: button, _price: price, _priceLabel: cost.label },
-    ...{ _pointsLabel: points.label, _inStorage: stored, _inStorageLabel: count.label, _inUse: used },
-    ...{ _crystalIcon: crystal, _snowflakeIcon: snowflake },
+    _itemHolder: item,
+    _button: button,
+    _price: price,
+    _priceLabel: cost.label,
+    _pointsLabel: points.label,
+    _inStorage: stored,
+    _inStorageLabel: count.label,
+    _inUse: used,
+    _crystalIcon: crystal,
+    _snowflakeIcon: snowflake,
   });
   const root = node({
     name: 'toy',
-    ...{ width, height: HEIGHT },
+    width,
+    height: HEIGHT,
     components: [sheet('panels/parchment'), button, card],
     children: [item, badge, price, stored, used],
   });

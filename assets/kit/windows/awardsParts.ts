@@ -10,12 +10,19 @@ import { firework } from './firework';
 export function awardsBanner(key: string, y: number) {
   const words = localText('title', {
     name: 'words',
-    ...{ key, y: 13, width: 820, height: 110 },
+    key,
+    y: 13,
+    width: 820,
+    height: 110,
     label: { fontSize: 84, overflow: 'shrink', wrap: false },
   });
   const banner = node({
     name: 'header',
-    ...{ y, width: 1020, height: 176, opacity: 0, scale: 0.6 },
+    y,
+    width: 1020,
+    height: 176,
+    opacity: 0,
+    scale: 0.6,
     components: [sheet('ribbons/pink')],
     children: [words.node],
   });
@@ -39,17 +46,23 @@ export function eventBanner() {
 export function awardsRewards(y: number) {
   const row = node({
     name: 'rewards',
-    ...{ y, height: 180 },
+    y,
+    height: 180,
     components: [make(Layout, { type: 'row', resize: 'container', spacingX: 56 })],
   });
   const paper = node({
     name: 'paper',
-    ...{ y, width: 900, height: 230 },
+    y,
+    width: 900,
+    height: 230,
     components: [sheet('panels/parchment')],
   });
   const words = localText('amount', {
     name: 'caption',
-    ...{ key: 'yourRewards', y: y + 148, width: 800, height: 80 },
+    key: 'yourRewards',
+    y: y + 148,
+    width: 800,
+    height: 80,
     label: { fontSize: 50, overflow: 'shrink', wrap: false },
   });
   return { row, paper, words: words.node };

@@ -11,7 +11,8 @@ export const WAYS_ON = -424;
 export const celebratingWords = () =>
   localText('amount', {
     name: 'message',
-    ...{ width: 1260, height: 116 },
+    width: 1260,
+    height: 116,
     label: { fontSize: 48, overflow: 'shrink' },
   });
 
@@ -29,7 +30,9 @@ export function rewardsOnPaper() {
   const row = instantiateFrom('resources/prefabs/interface/rewards');
   const paper = node({
     name: 'rewardsPaper',
-    ...{ width: 900, height: 206, active: false },
+    width: 900,
+    height: 206,
+    active: false,
     components: [sheet('panels/parchment')],
     children: [row],
   });
@@ -40,7 +43,8 @@ export function rewardsOnPaper() {
 export const storyOf = (...parts: Node[]): Node =>
   node({
     name: 'story',
-    ...{ y: 16, width: 1040 },
+    y: 16,
+    width: 1040,
     components: [make(Layout, { type: 'column', resize: 'container', spacingY: 10 })],
     children: parts,
   });

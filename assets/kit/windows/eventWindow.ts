@@ -24,7 +24,9 @@ export const onStageAbove = (height: number): number => (height + STAGE.height) 
 export const stageWords = (fields: Parameters<typeof localText>[1] = {}) =>
   localText('body', {
     name: 'message',
-    ...{ width: 1040, height: 150, ...fields },
+    width: 1040,
+    height: 150,
+    ...fields,
     label: { overflow: 'shrink' },
   });
 
@@ -58,7 +60,9 @@ export function eventStage(scene: Scene, emblem?: Emblem): Node {
     ? [
         node({
           name: 'emblem',
-          ...{ y: ON_STAGE, width: EMBLEM, height: EMBLEM },
+          y: ON_STAGE,
+          width: EMBLEM,
+          height: EMBLEM,
           components: [picture(`emblems/${emblem}`)],
         }),
       ]

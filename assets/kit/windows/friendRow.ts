@@ -18,13 +18,19 @@ export function friendRow(x: number, wordsWidth: number) {
   const avatar = make(Sprite, { spriteFrame: someone });
   const face = node({
     name: 'avatar',
-    ...{ x: LEFT + x + FACE / 2, width: FACE, height: FACE },
+    x: LEFT + x + FACE / 2,
+    width: FACE,
+    height: FACE,
     components: [avatar],
   });
   const words = (name: string, y: number, fontSize: number) =>
     localText('body', {
       name,
-      ...{ x: LEFT + x + FACE + 24, y, anchorX: 0, width: wordsWidth, height: fontSize * 1.5 },
+      x: LEFT + x + FACE + 24,
+      y,
+      anchorX: 0,
+      width: wordsWidth,
+      height: fontSize * 1.5,
       label: { fontSize, overflow: 'shrink', wrap: false, align: 'left' },
     });
   const [name, second] = [words('name', 26, 44), words('second', -32, 34)];
@@ -37,7 +43,9 @@ export function friendRow(x: number, wordsWidth: number) {
   const paper = node({ name: 'paper', components: [sprite, background, filling()] });
   return {
     fields: { _mainLabel: name.label, _subLabel: second.label, _avatar: avatar },
-    ...{ background, second, parts: [paper, face, name.node, second.node] },
+    background,
+    second,
+    parts: [paper, face, name.node, second.node],
   };
 }
 

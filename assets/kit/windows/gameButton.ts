@@ -19,7 +19,14 @@ export function gameButton(
   _content!.node.insertChild(payment, 0);
   return button.attach(
     make(WindowButtonComponent, {
-      ...{ _button, _content, _label, _iconComponent, _styles, _spinner, _accent, _discountIconNode },
+      _button,
+      _content,
+      _label,
+      _iconComponent,
+      _styles,
+      _spinner,
+      _accent,
+      _discountIconNode,
       _resourceIcon: payment.getComponent(ResourceIconComponent),
     }),
   );

@@ -20,8 +20,11 @@ export function gameWindow(window: Node): Node {
   callWindow(info, window, 'LocalWindowComponent', 'emitEventInfo');
   return window.attach(
     make(LocalWindowComponent, {
-      ...{ _hasButtonClose, _buttonClose, _layoutHolders },
-      ...{ _hasButtonInfo: true, _buttonInfo: info },
+      _hasButtonClose,
+      _buttonClose,
+      _layoutHolders,
+      _hasButtonInfo: true,
+      _buttonInfo: info,
     }),
   );
 }

@@ -17,12 +17,17 @@ export function invitation(y: { faces: number; rewards: number }): {
   Object.assign(rewards, { x: 150, scale: 0.72 });
   const words = localText('body', {
     name: 'forEach',
-    ...{ key: 'forEachFriend', x: -150, width: 300, height: 100 },
+    key: 'forEachFriend',
+    x: -150,
+    width: 300,
+    height: 100,
     label: { fontSize: 40, overflow: 'shrink' },
   });
   const reward = node({
     name: 'reward',
-    ...{ y: y.rewards, width: 680, height: 140 },
+    y: y.rewards,
+    width: 680,
+    height: 140,
     components: [sheet('panels/parchment')],
     children: [words.node, rewards],
   });

@@ -15,7 +15,10 @@ export function itemQuestion(key: string, decoration?: Node): Node {
   });
   const text = localText('body', {
     name: 'question',
-    ...{ key, y: -116, width: 780, height: 130 },
+    key,
+    y: -116,
+    width: 780,
+    height: 130,
     label: { fontSize: 44, overflow: 'shrink' },
   });
   return node({

@@ -13,7 +13,9 @@ function statusIcon(): Node {
   const icons = Object.entries(STATUSES).map(([key, path]) => new KeySpriteFrame(key, frameOf(path)));
   return node({
     name: 'status',
-    ...{ y: -28, width: 130, height: 130 },
+    y: -28,
+    width: 130,
+    height: 130,
     components: [sprite, make(IconComponent, { _iconSprite: sprite, _icons: icons })],
   });
 }
@@ -28,7 +30,8 @@ function payment(count: number, letters: Letters) {
   const ticks = Array.from({ length: count }, () => icon('marks/ready', 48));
   const row = node({
     name: 'payment',
-    ...{ y: -PLATE.height / 2 - 64, height: 80 },
+    y: -PLATE.height / 2 - 64,
+    height: 80,
     components: [make(Layout, { type: 'row', resize: 'container', spacingX: 4 })],
     children: [...ticks, icon('resources/crystal', 64), amount.node],
   });
@@ -39,7 +42,9 @@ function payment(count: number, letters: Letters) {
 function episodePlate(index: number, letters: Letters) {
   const title = localText('body', {
     name: 'title',
-    ...{ y: 62, width: 360, height: 60 },
+    y: 62,
+    width: 360,
+    height: 60,
     label: { fontSize: 44, overflow: 'shrink', wrap: false },
   });
   const shine = node({ name: 'shine', opacity: 0, y: -28, components: [picture('particles/glint')] });
@@ -47,7 +52,8 @@ function episodePlate(index: number, letters: Letters) {
   const { row, amount } = payment(index + 1, letters);
   const plate = node({
     name: `episode${index + 1}`,
-    ...{ ...PLATE, x: (index - 1) * (PLATE.width + 36) },
+    ...PLATE,
+    x: (index - 1) * (PLATE.width + 36),
     components: [sheet('panels/parchment')],
     children: [title.node, shine, icon, row],
   });
@@ -62,13 +68,17 @@ export function crystalPrize(letters: Letters) {
   const sheen = node({ name: 'sheen', scale: 1.7, opacity: 150, components: [picture('board/rays')] });
   const rubies = node({
     name: 'rubies',
-    ...{ width: 190, height: 190 },
+    width: 190,
+    height: 190,
     components: [picture('resources/crystal')],
   });
   const counted = (name: string) =>
     localText(letters, {
       name,
-      ...{ x: 130, anchorX: 0, width: 260, height: 90 },
+      x: 130,
+      anchorX: 0,
+      width: 260,
+      height: 90,
       label: { fontSize: 68, overflow: 'shrink', wrap: false, align: 'left' },
     });
   return { sheen, rubies, amount: counted('amount'), nextAmount: counted('nextAmount') };

@@ -10,7 +10,9 @@ export function noticeContent(shown: string): Node {
   const glow = node({ name: 'glow', y: 80, width: 380, height: 380, components: [picture('board/glow')] });
   const message = text('body', {
     name: 'text',
-    ...{ y: -100, width: 780, height: 130 },
+    y: -100,
+    width: 780,
+    height: 130,
     label: { fontSize: 48, overflow: 'shrink' },
   });
   return node({

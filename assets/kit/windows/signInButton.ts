@@ -8,12 +8,16 @@ export const SIGN_INS = ['Google', 'Apple', 'Microsoft', 'Facebook'] as const;
 export function signInButton(service: (typeof SIGN_INS)[number]): Node {
   const label = localText('button', {
     name: 'label',
-    ...{ key: `signIn${service}`, y: 9, width: 500, height: 80 },
+    key: `signIn${service}`,
+    y: 9,
+    width: 500,
+    height: 80,
     label: { fontSize: 44, overflow: 'shrink', wrap: false },
   });
   return node({
     name: service.toLowerCase(),
-    ...{ width: 640, height: 122 },
+    width: 640,
+    height: 122,
     components: [sheet('buttons/blue'), make(Button, { transition: 'scale' })],
     children: [label.node],
   });

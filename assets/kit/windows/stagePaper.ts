@@ -9,13 +9,19 @@ const [WIDTH, HEIGHT] = [660, 270];
 export function stagePaper(key: string, contentHeight: number, rewards?: Node) {
   const words = localText('body', {
     name: 'words',
-    ...{ key, y: rewards ? 92 : 0, width: WIDTH - 50, height: rewards ? 60 : 200 },
+    key,
+    y: rewards ? 92 : 0,
+    width: WIDTH - 50,
+    height: rewards ? 60 : 200,
     label: { fontSize: 42, overflow: 'shrink' },
   });
   if (rewards) rewards.y = -26;
   const paper = node({
     name: 'paper',
-    ...{ x: 170, y: onStageAbove(contentHeight) - 24, width: WIDTH, height: HEIGHT },
+    x: 170,
+    y: onStageAbove(contentHeight) - 24,
+    width: WIDTH,
+    height: HEIGHT,
     components: [sheet('panels/parchment')],
     children: rewards ? [words.node, rewards] : [words.node],
   });

@@ -19,13 +19,17 @@ export function tapButton(name: string, paint: string, key = '', size: keyof typ
   const { width, height, fontSize, rise } = SIZES[size];
   const caption = localText('button', {
     name: 'caption',
-    ...{ key, y: rise, width: width - 50, height: height - 38 },
+    key,
+    y: rise,
+    width: width - 50,
+    height: height - 38,
     label: { fontSize, overflow: 'shrink', wrap: false },
   });
   const touched = make(Button, { transition: 'scale' });
   const root = node({
     name,
-    ...{ width, height },
+    width,
+    height,
     components: [sheet(`buttons/${paint}${size}`), touched],
     children: [caption.node],
   });

@@ -30,24 +30,31 @@ export function textField(
   const place = { width: width - 2 * PENCIL - 72, height: HEIGHT - 30 };
   const words = (name: string, opacity: number): Node =>
     text('body', {
-      ...{ ...place, name, opacity },
+      ...place,
+      name,
+      opacity,
       label: { fontSize: 56, overflow: 'shrink', wrap: false },
     });
   const [written, placeholder] = [words('text', 255), words('placeholder', 120)];
   const box = make(EditBox, {
-    ...{ maxLength, inputMode },
+    maxLength,
+    inputMode,
     textLabel: written.getComponent(Label),
     placeholderLabel: placeholder.getComponent(Label),
   });
   const field = node({ name: 'field', ...place, y, components: [box], children: [written, placeholder] });
   const pencil = node({
     name: 'pencil',
-    ...{ x: (width - PENCIL) / 2 - 30, width: PENCIL, height: PENCIL },
+    x: (width - PENCIL) / 2 - 30,
+    width: PENCIL,
+    height: PENCIL,
     components: [picture('icons/pencil')],
   });
   const paper = node({
     name: 'paper',
-    ...{ y, width, height: HEIGHT },
+    y,
+    width,
+    height: HEIGHT,
     components: [sheet('panels/cream')],
     children: [pencil],
   });

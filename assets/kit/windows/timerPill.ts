@@ -15,12 +15,16 @@ export function timerPill(name: string): { node: Node; label: LocalisedLabel | n
   });
   const left = localText('body', {
     name: 'left',
-    ...{ x: 26, y: 1, width: 200, height: 60 },
+    x: 26,
+    y: 1,
+    width: 200,
+    height: 60,
     label: { fontSize: 42, overflow: 'shrink', wrap: false },
   });
   const pill = node({
     name,
-    ...{ width: 300, height: 84 },
+    width: 300,
+    height: 84,
     components: [sheet('counters/pill')],
     children: [icon, left.node],
   });

@@ -13,14 +13,14 @@ export default definePrefab(() => {
   const rewards = node({ name: 'rewards', x: 86 });
   const tick = node({ name: 'tick', x: 26, y: -20, scale: 0, components: [picture('marks/ready')] });
   const view = make(MilestoneViewComponent, {
-    ...{
-      _available: frameOf('precise-throw/gift-available'),
-      _rewarded: frameOf('precise-throw/gift-taken'),
-    },
+    _available: frameOf('precise-throw/gift-available'),
+    _rewarded: frameOf('precise-throw/gift-taken'),
     _unavailable: frameOf('precise-throw/gift-unavailable'),
     _availableLast: frameOf('precise-throw/gift-availableLast'),
     _unavailableLast: frameOf('precise-throw/gift-unavailableLast'),
-    ...{ _mileStoneSprite: sprite, _rewardsNode: rewards, _completeTick: tick },
+    _mileStoneSprite: sprite,
+    _rewardsNode: rewards,
+    _completeTick: tick,
     _rewardPrefab: getAsset(Prefab, 'resources/precise-throw/reward'),
   });
   const root = node({ name: 'gift', width: SIZE, height: SIZE, children: [box, rewards, tick] });

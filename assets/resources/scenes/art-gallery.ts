@@ -101,8 +101,10 @@ function progress() {
     percentAmount: percent.label,
   });
   const rewards = make(ProgressRewardsStateComponent, {
-    ...{ _unconsumedNodes: boxes, _consumedNodes: checks },
-    ...{ _rewardAnimation: spine, _percentLabel: percent.node },
+    _unconsumedNodes: boxes,
+    _consumedNodes: checks,
+    _rewardAnimation: spine,
+    _percentLabel: percent.node,
   });
   root.attach(view).attach(rewards);
   return { root, view, rewards };
@@ -132,14 +134,19 @@ function paint() {
   none.label?.setFormatData(0);
   const view = make(ProgressBarValueView, {
     _progressBar: track.getComponent(ProgressBar),
-    ...{ _pointPackAmount: packs.label, _noPointPacksNode: none.node },
+    _pointPackAmount: packs.label,
+    _noPointPacksNode: none.node,
   });
   const root = node({
     name: 'artGalleryIcon',
-    ...{ width: 340, height: 150 },
+    width: 340,
+    height: 150,
     components: [
-      ...[sheet('panels/parchment'), make(Button, { transition: 'scale' }), view],
-      ...[interfaceItem('artGalleryIcon'), at({ left: EDGE, top: 190 })],
+      sheet('panels/parchment'),
+      make(Button, { transition: 'scale' }),
+      view,
+      interfaceItem('artGalleryIcon'),
+      at({ left: EDGE, top: 190 }),
     ],
     children: [icon, track, packs.node, none.node],
   });
@@ -152,7 +159,8 @@ function clock() {
   const timer = make(CountdownTimerComponent, { _label: left.label });
   const pill = node({
     name: 'clock',
-    ...{ width: 280, height: 64 },
+    width: 280,
+    height: 64,
     components: [sheet('bubbles/tooltip'), timer],
     children: [sign, left.node],
   });
@@ -163,7 +171,9 @@ function clock() {
 const playButton = (): Node =>
   node({
     name: 'playButton',
-    ...{ width: 250, height: 214, active: false },
+    width: 250,
+    height: 214,
+    active: false,
     components: [sheet('buttons/green-large'), at({ right: EDGE, bottom: EDGE })],
     children: [node({ name: 'box', y: 8, scale: 0.8, components: [picture('board/carton')] })],
   });
@@ -175,7 +185,8 @@ export default defineScene(() => {
   const molbert = node({ name: 'stand', y: 26, children: [stand.root] });
   const middle = node({
     name: 'middle',
-    ...{ width: 1860, height: 1060 },
+    width: 1860,
+    height: 1060,
     components: [make(FitComponent)],
     children: [molbert, done.root],
   });
@@ -186,7 +197,8 @@ export default defineScene(() => {
   const stages = roundTool('stages', 'cream', 'gift');
   const side = node({
     name: 'side',
-    ...{ width: 280, anchorY: 1 },
+    width: 280,
+    anchorY: 1,
     components: [
       make(Layout, { type: 'column', spacingY: 24, resize: 'container' }),
       at({ right: EDGE, top: 190 }),
@@ -201,7 +213,8 @@ export default defineScene(() => {
   const crystals = instantiateFrom('resources/prefabs/interface/resources/crystals');
   const row = node({
     name: 'counters',
-    ...{ anchorX: 1, height: COUNTER_ROW },
+    anchorX: 1,
+    height: COUNTER_ROW,
     components: [make(Layout, { type: 'row', resize: 'container' }), at({ right: EDGE, top: 0 })],
     children: [crystals],
   });
@@ -213,9 +226,15 @@ export default defineScene(() => {
   });
 
   const gallery = make(ArtGalleryGameScene, {
-    ...{ _interactionNode: stand.painting, _overlay: stand.cover, _mask: stand.mask },
-    ...{ _percentView: done.view, _progressRewardsView: done.rewards, _progressBarNode: done.root },
-    ...{ _resourceView: points.view, _pointsIcon: points.icon, _eventTimer: time.timer },
+    _interactionNode: stand.painting,
+    _overlay: stand.cover,
+    _mask: stand.mask,
+    _percentView: done.view,
+    _progressRewardsView: done.rewards,
+    _progressBarNode: done.root,
+    _resourceView: points.view,
+    _pointsIcon: points.icon,
+    _eventTimer: time.timer,
     _rewardsButton: stages,
     _tutorialCursor: hand.getComponent(CursorComponent)!,
     _tutorialCursorPath: make(HoldersSetComponent, { _holders: stand.path }),
@@ -231,7 +250,8 @@ export default defineScene(() => {
     children: [
       node({ name: 'hall', components: [picture('scenery/gallery'), make(CoverComponent)] }),
       node({ name: 'room', components: [filling(edge())], children: [middle] }),
-      ...[hud, hand],
+      hud,
+      hand,
     ],
   });
   addWindowsLayer(canvas).addChild(touchBlocker());

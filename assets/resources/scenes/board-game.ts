@@ -50,7 +50,8 @@ function throws(): Node {
   );
   return node({
     name: 'throws',
-    ...{ width: VIEW.width, height: VIEW.height },
+    width: VIEW.width,
+    height: VIEW.height,
     components: [make(FitComponent)],
     children: [node({ name: 'dices', y: VIEW.y, children: [...[1, 2, 3].map(place([])), ...dice] })],
   });
@@ -61,13 +62,19 @@ function throwButton() {
   const left = localText('amount', { name: 'left', y: 2, label: { fontSize: 50, wrap: false } });
   const badge = node({
     name: 'badge',
-    ...{ x: BIG.width / 2 - 34, y: BIG.height / 2 - 22, width: 104, height: 78 },
+    x: BIG.width / 2 - 34,
+    y: BIG.height / 2 - 22,
+    width: 104,
+    height: 78,
     components: [sheet('badges/blue')],
     children: [left.node],
   });
   const words = localText('button', {
     name: 'words',
-    ...{ key: 'rollDice', y: -56, width: 210, height: 66 },
+    key: 'rollDice',
+    y: -56,
+    width: 210,
+    height: 66,
     label: { fontSize: 50, overflow: 'shrink', wrap: false },
   });
   const counter = make(resourceInterfaceMetaComponent, { icon: badge, amountLabel: left.label });
@@ -75,13 +82,13 @@ function throwButton() {
     name: 'dices',
     ...BIG,
     components: [
-      ...[sheet('buttons/green-large'), make(Button, { transition: 'scale' }), counter],
-      ...[interfaceItem('dices'), at({ right: EDGE, bottom: EDGE })],
+      sheet('buttons/green-large'),
+      make(Button, { transition: 'scale' }),
+      counter,
+      interfaceItem('dices'),
+      at({ right: EDGE, bottom: EDGE }),
     ],
-    children: [
-      node({ name: 'dice', y: 30, components: [picture('board-game/dice')] }),
-      ...[words.node, badge],
-    ],
+    children: [node({ name: 'dice', y: 30, components: [picture('board-game/dice')] }), words.node, badge],
   });
   return { root, counter };
 }
@@ -123,18 +130,21 @@ export default defineScene(() => {
   pill.node.attach(timer).attach(at({ horizontalCenter: 0, top: EDGE }));
   const pass = node({
     name: 'battlePassIcon',
-    ...{ width: 330, height: 138 },
+    width: 330,
+    height: 138,
     components: [at({ left: EDGE, top: EDGE + STEP })],
   });
   const offers = node({
     name: 'offers',
-    ...{ width: 134, height: 134 },
+    width: 134,
+    height: 134,
     components: [at({ right: EDGE, top: COUNTER_ROW + 12 })],
   });
   const crystals = instantiateFrom('resources/prefabs/interface/resources/crystals');
   const row = node({
     name: 'counters',
-    ...{ anchorX: 1, height: COUNTER_ROW },
+    anchorX: 1,
+    height: COUNTER_ROW,
     components: [make(Layout, { type: 'row', resize: 'container' }), at({ right: EDGE, top: 0 })],
     children: [crystals],
   });
@@ -155,12 +165,17 @@ export default defineScene(() => {
   const places = { dices: button.root, multiplier: multiplier.node, cursor: hand, backdrop, ...talks };
   const game = make(BoardGameScene, {
     _holders: Object.entries(places).map(([key, place]) => new SceneHolder(key, place)),
-    ...{ _eventTimer: timer, _diceRollsResource: button.counter, _dices: dices },
+    _eventTimer: timer,
+    _diceRollsResource: button.counter,
+    _dices: dices,
   });
   multiplier.view._boardGameScene = game;
   const canvas = node({
     components: [
-      ...[make(shopManagerComponent), make(HotKeysComponent), game, make(BoardGameSceneManagerComponent)],
+      make(shopManagerComponent),
+      make(HotKeysComponent),
+      game,
+      make(BoardGameSceneManagerComponent),
       make(WindowsSceneComponent, {
         _backdropController: backdrop.getComponent(BackdropController),
         _windowController: windows.getComponent(WindowController),
@@ -169,8 +184,14 @@ export default defineScene(() => {
     children: [
       node({ name: 'board', components: [filling()] }),
       node({ name: 'table', components: [filling()], children: [dices] }),
-      ...[hud, node({ name: 'userGesture', components: [make(userGesture)] }), backdrop],
-      ...[talks['dialog-center'], hand, windows, talks['dialog-top-left'], touchBlocker()],
+      hud,
+      node({ name: 'userGesture', components: [make(userGesture)] }),
+      backdrop,
+      talks['dialog-center'],
+      hand,
+      windows,
+      talks['dialog-top-left'],
+      touchBlocker(),
     ],
   });
   callOnTap(back, game, 'handleReturnButtonClick');

@@ -40,10 +40,17 @@ const BUST = 448;
 
 const person = (name: 'Doravi' | 'Rirov', mood: string, x: number, scale = 1.2): Part => ({
   frame: `characters/${name}/sprite/${name}_${mood}`,
-  ...{ x, scale, y: FLOOR + (BUST / 2) * scale, moves: 'breathes' },
+  x,
+  scale,
+  y: FLOOR + (BUST / 2) * scale,
+  moves: 'breathes',
 });
 const thing = (frame: string, x: number, y: number, scale = 1, moves: Part['moves'] = 'swings'): Part => ({
-  ...{ frame: `ui/${frame}`, x, y, scale, moves },
+  frame: `ui/${frame}`,
+  x,
+  y,
+  scale,
+  moves,
 });
 
 /** The pictures of the story: the key of the words, what is behind, and who and what is in front of it. */
@@ -54,20 +61,25 @@ const STORY: readonly (readonly [key: string, behind: string, ...parts: Part[]])
   [
     'introPhoneCall',
     'scenery/room',
-    ...[person('Doravi', 'happy', -430), person('Rirov', 'wink', 430)],
+    person('Doravi', 'happy', -430),
+    person('Rirov', 'wink', 430),
     thing('opening/napkin', 0, 80),
   ],
   [
     'introPromParty',
     'scenery/dusk',
-    ...[person('Doravi', 'love', -260), person('Rirov', 'happy', 260)],
-    ...[thing('opening/ball', 0, 230, 0.9), thing('opening/notes', 560, 180, 0.7, 'hops')],
+    person('Doravi', 'love', -260),
+    person('Rirov', 'happy', 260),
+    thing('opening/ball', 0, 230, 0.9),
+    thing('opening/notes', 560, 180, 0.7, 'hops'),
   ],
   [
     'introUniversity',
     'scenery/room',
-    ...[person('Doravi', 'wink', -330), person('Rirov', 'happy', 330)],
-    ...[thing('opening/cap', 0, 150, 1, 'hops'), thing('opening/plan', 0, -190, 0.8)],
+    person('Doravi', 'wink', -330),
+    person('Rirov', 'happy', 330),
+    thing('opening/cap', 0, 150, 1, 'hops'),
+    thing('opening/plan', 0, -190, 0.8),
   ],
 ];
 
@@ -133,7 +145,10 @@ const frames = (): introFrame[] =>
     const glass = node({ name: 'glass', components: [make(Mask), filling(BORDER)], children: [scenery] });
     const spine = node({ name: 'spine', components: [movingPicture(parts)] });
     node({
-      ...{ name: `intro_${i + 1}`, ...SIZE, y: 120, active: i === 0 },
+      name: `intro_${i + 1}`,
+      ...SIZE,
+      y: 120,
+      active: i === 0,
       components: [sheet('panels/wood'), frame],
       children: [glass, spine],
     });
@@ -150,7 +165,8 @@ function subtitles(): { paper: Node; words: typingTextLabel } {
   const words = make(typingTextLabel, { text: translator, lettersPerSecond: 24 });
   const paper = node({
     name: 'textBg',
-    ...{ width: 1600, height: 260 },
+    width: 1600,
+    height: 260,
     components: [sheet('bubbles/plain'), at({ horizontalCenter: 0, bottom: 10 }), words],
     children: [line],
   });
@@ -162,7 +178,9 @@ export default defineScene(() => {
   const tapArea = node({ name: 'tapArea', components: [filling()] });
   const { paper, words } = subtitles();
   const skipBtn = node({
-    ...{ name: 'skip', width: 122, height: 122 },
+    name: 'skip',
+    width: 122,
+    height: 122,
     components: [
       picture('buttons/round-cream'),
       make(Button, { transition: 'scale' }),
@@ -178,7 +196,9 @@ export default defineScene(() => {
       node({ name: 'backdrop', components: [picture('scenery/dusk'), make(CoverComponent)] }),
       node({ name: 'shade', components: [picture('backdrop/shade'), filling()] }),
       ...introFrames.map((frame) => frame.node),
-      ...[paper, tapArea, node({ name: 'buttons', components: [filling(edge())], children: [skipBtn] })],
+      paper,
+      tapArea,
+      node({ name: 'buttons', components: [filling(edge())], children: [skipBtn] }),
     ],
   });
   callOnTap(skipBtn, show, 'onTouchEnd');

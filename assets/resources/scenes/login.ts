@@ -17,12 +17,14 @@ import { addWindowsLayer } from '../../kit/windowsLayer';
 /** For platforms on which the player signs in and agrees before the game starts. */
 export default defineScene(() => {
   const cookies = consentPanel(TermsPanelConfirmationComponent, {
-    ...{ name: 'cookiesPanel', size: { width: 1500, height: 300 } },
+    name: 'cookiesPanel',
+    size: { width: 1500, height: 300 },
     parts: [words('termsPanelText', { x: -230, width: 880, height: 170 })],
     accept: consentButton('termsPanelAccept', { x: 480 }),
   });
   const acceptToPlay = consentPanel(AcceptToPlayWindowConfirmationComponent, {
-    ...{ name: 'acceptToPlay', size: { width: 960, height: 560 } },
+    name: 'acceptToPlay',
+    size: { width: 960, height: 560 },
     parts: [
       words('acceptToPlayTitle', { y: 140, width: 800, height: 90 }, 60),
       words('acceptToPlayText', { y: 10, width: 800, height: 130 }),
@@ -36,7 +38,9 @@ export default defineScene(() => {
   const status = localText('button', { name: 'text', label: { fontSize: 44, wrap: false } });
   const statusBar = node({
     name: 'statusBar',
-    ...{ width: 1100, height: 100, active: false },
+    width: 1100,
+    height: 100,
+    active: false,
     components: [
       sheet('bubbles/tooltip'),
       at({ horizontalCenter: 0, top: 40 }),
@@ -47,8 +51,13 @@ export default defineScene(() => {
   cookies.attach(at({ horizontalCenter: 0, bottom: 40 }));
   const canvas = node({
     children: [
-      ...[launchPicture(), playButton, signInPanel({ y: -120 }), statusBar],
-      ...[cookies, acceptToPlay, termsWindow()],
+      launchPicture(),
+      playButton,
+      signInPanel({ y: -120 }),
+      statusBar,
+      cookies,
+      acceptToPlay,
+      termsWindow(),
     ],
   });
   return new Scene('login', addWindowsLayer(canvas));

@@ -65,7 +65,9 @@ const offers = (where: Parameters<typeof node>[0], _horizontalLayout: boolean): 
     ...where,
     components: [
       make(OffersInitComponent, {
-        ...{ _initOnStart: false, _limitShownOffers: 2, _horizontalLayout },
+        _initOnStart: false,
+        _limitShownOffers: 2,
+        _horizontalLayout,
         _offersPrefab: getAsset(Prefab, 'resources/prefabs/interface/offers'),
       }),
     ],
@@ -80,7 +82,10 @@ function tasksInfo(name: string, fields: Partial<AvailableMetaTasksInfoComponent
   const ready = node({ name: 'ready', x: 82, y: 62, components: [picture('marks/ready')] });
   const info = make(AvailableMetaTasksInfoComponent, { _roomPreview: preview, ...fields });
   const panel = node({
-    ...{ name, width: 190, height: 160, active: false },
+    name,
+    width: 190,
+    height: 160,
+    active: false,
     components: [sheet('panels/wood'), make(Button, { transition: 'scale' }), info],
     children: [glass, ready],
   });
@@ -171,11 +176,9 @@ export default defineScene(() => {
     _rightInventorySlot: rightSlot.getComponent(InventorySlotViewComponent),
     _bottomInventorySlot: bottomSlot.getComponent(InventorySlotViewComponent),
     _storageView: column.storage.getComponent(StorageViewComponent),
-    ...{
-      _rooms: waysBack,
-      _rightRoomsPlace: { x: 0, y: 260 },
-      _bottomRoomsPlace: { x: WIDTH / 2 - 150, y: 30 },
-    },
+    _rooms: waysBack,
+    _rightRoomsPlace: { x: 0, y: 260 },
+    _bottomRoomsPlace: { x: WIDTH / 2 - 150, y: 30 },
     _rightOffers: rightOffers.getComponent(OffersInitComponent),
     _bottomOffers: bottomOffers.getComponent(OffersInitComponent),
   });
@@ -237,9 +240,16 @@ export default defineScene(() => {
       ],
       children: [
         node({ name: 'background', components: [picture('scenery/room'), make(CoverComponent)] }),
-        ...[layout, message, slots, effectsLayer, backdrop],
+        layout,
+        message,
+        slots,
+        effectsLayer,
+        backdrop,
         ...Object.values(talks),
-        ...[readyOrderHand, hand, windows, touchBlocker()],
+        readyOrderHand,
+        hand,
+        windows,
+        touchBlocker(),
         ...(devTools.board ? [devTools.board()] : []),
       ],
     }),

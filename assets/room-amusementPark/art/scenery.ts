@@ -142,7 +142,11 @@ const fireworks: AnimationFile = {
 const sky: SkeletonFile = {
   bones: rockets.map(([x, y], i) => ({ name: `rocket-${i}`, x, y, ...fine })),
   slots: rockets.map((_, i) => ({
-    ...{ name: `rocket-${i}`, bone: `rocket-${i}`, picture: 'burst', opacity: 0, blend: 'additive' as const },
+    name: `rocket-${i}`,
+    bone: `rocket-${i}`,
+    picture: 'burst',
+    opacity: 0,
+    blend: 'additive' as const,
     color: ['#ffd35c', '#ff9dba', '#8fe0ff', '#b8f08a'][i % 4]!,
   })),
   skins: {

@@ -230,7 +230,8 @@ export const builds: Builds = {
               thick: 2,
             }) +
             path(`M${x - w / 2 + 5} ${y - 3}H${x + w / 2}M${x - w / 2 + 5} ${y - 8}H${x + w / 2}`, {
-              ...{ stroke: '#fffdf4', thick: 2 },
+              stroke: '#fffdf4',
+              thick: 2,
             })
           );
         }),
@@ -395,7 +396,8 @@ export const builds: Builds = {
       110,
       () =>
         path('M0 0Q-4 -40 0 -96M0 -34Q-18 -46 -26 -66M0 -46Q18 -56 26 -78', {
-          ...{ stroke: '#8c5535', thick: 4 },
+          stroke: '#8c5535',
+          thick: 4,
         }) +
         [
           [-26, -68],
@@ -528,7 +530,9 @@ export const builds: Builds = {
       70,
       (ink) =>
         path('M-86 0V-24Q-70 -60 0 -62Q70 -60 86 -24V0Z', {
-          ...{ fill: ink.down(...main), stroke: trim[1], thick: 5 },
+          fill: ink.down(...main),
+          stroke: trim[1],
+          thick: 5,
         }) + [-44, 0, 44].map((x) => star(x, -28 - (x ? 0 : 8), 8, accent[0])).join(''),
     ),
     ...[-84, 84].map((x) => drum([x, 6, 4], 11, 42, main)),
@@ -771,7 +775,10 @@ export const builds: Builds = {
     [-26, -6, 16].map((x, i) =>
       card([x, 0, i * 6], 40, 150, () =>
         path(`M-9 0H9V-${118 + i * 12}L-6 -${126 + i * 10}Z`, {
-          ...{ fill: i % 2 ? trim[1] : main[1], stroke: main[2], thick: 2, move: `rotate(${8 - i * 7})` },
+          fill: i % 2 ? trim[1] : main[1],
+          stroke: main[2],
+          thick: 2,
+          move: `rotate(${8 - i * 7})`,
         }),
       ),
     ),

@@ -27,7 +27,8 @@ const half = ({ main, trim }: Kit, x: number): Paint => (x < 0 ? main : trim);
 
 const heart = (x: number, y: number, size: number, fill: string): string =>
   path('M0 0Q-22 -14 -18 -28Q-12 -38 0 -28Q12 -38 18 -28Q22 -14 0 0Z', {
-    ...{ fill, move: `translate(${x} ${y}) scale(${size})` },
+    fill,
+    move: `translate(${x} ${y}) scale(${size})`,
   });
 
 const duck = (x: number, y: number, z: number, size: number, paint: Paint): Solid =>
@@ -346,7 +347,9 @@ export const builds: Builds = {
       .map(
         (x, i) =>
           path(`M${x - 19} -58H${x + 19}V-16H${x - 19}Z`, {
-            ...{ fill: x < 0 ? main[1] : trim[1], stroke: accent[1], thick: 5 },
+            fill: x < 0 ? main[1] : trim[1],
+            stroke: accent[1],
+            thick: 5,
           }) + path(starPath(x, -36, 5, i % 2 ? 13 : 15, 7), { fill: '#ffffff' }),
       )
       .concat(path('M-92 -66Q0 -52 92 -66', { stroke: accent[2], thick: 2.6 }))

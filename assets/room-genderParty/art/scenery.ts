@@ -17,7 +17,10 @@ const both = (length: number, size: Keys, opacity: Keys) => ({
 export const skeletons: Record<string, SkeletonFile> = {
   'scene/smoke': {
     bones: names.map((name) => ({
-      ...{ name, x: clouds[name], scaleX: 1 / SMOKE, scaleY: 1 / SMOKE },
+      name,
+      x: clouds[name],
+      scaleX: 1 / SMOKE,
+      scaleY: 1 / SMOKE,
     })),
     slots: names.map((name) => ({ name, bone: name, picture: name })),
     skins: {

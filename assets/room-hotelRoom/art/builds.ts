@@ -33,7 +33,9 @@ const scallop = (width: number, height: number, light: string, deep: string, edg
   const r = width * 0.1;
   return (
     path(`M${-width * 0.16} 0H${width * 0.16}L${width * 0.1} ${-height * 0.2}H${-width * 0.1}Z`, {
-      ...{ fill: deep, stroke: edge, thick: 4 },
+      fill: deep,
+      stroke: edge,
+      thick: 4,
     }) +
     ribs
       .map((i) => {
@@ -47,7 +49,9 @@ const scallop = (width: number, height: number, light: string, deep: string, edg
         return (
           path(`M0 ${-height * 0.04}L${x} ${y}`, { stroke: i % 2 ? deep : light, thick: r * 2.3 }) +
           path(`M${x * 0.3} ${y * 0.36}L${x * 0.94} ${y * 0.96}`, {
-            ...{ stroke: '#ffffff', thick: 3, opacity: 0.7 },
+            stroke: '#ffffff',
+            thick: 3,
+            opacity: 0.7,
           })
         );
       })
@@ -62,7 +66,9 @@ const weave = (width: number, height: number, colour: string): string =>
   along(Math.round(height / 9), height)
     .map((y) =>
       path(`M${-width / 2 + 3} ${-height / 2 + y}H${width / 2 - 3}`, {
-        ...{ stroke: colour, thick: 1.6, opacity: 0.7 },
+        stroke: colour,
+        thick: 1.6,
+        opacity: 0.7,
       }),
     )
     .join('');
@@ -130,7 +136,9 @@ const robe =
 
 const robeShape = (fill: string, edge: string, belt: string, length = 0): string =>
   path(`M-12 -98L-28 -88L-34 -40L-22 -38L-20 -62L-25 ${-8 + length}H25L20 -62L22 -38L34 -40L28 -88L12 -98Z`, {
-    ...{ fill, stroke: edge, thick: 2.4 },
+    fill,
+    stroke: edge,
+    thick: 2.4,
   }) +
   path(`M-12 -98L2 -60L0 ${-10 + length}M12 -98L2 -60`, { stroke: edge, thick: 3.4 }) +
   path('M-21 -56H21M6 -56L10 -34M2 -56L0 -38', { stroke: belt, thick: 5 });
@@ -166,7 +174,8 @@ const pot = (x: number, y: number, z: number, size = 1): Solid =>
       blossom(8, -12),
       blossom(6, -23),
       path('M-2 -32L2 -24L-3 -17L3 -10L0 -1M2 -24L12 -29M-3 -17L-17 -11M3 -10L15 -6', {
-        ...{ stroke: '#e5a72e', thick: 1.5 },
+        stroke: '#e5a72e',
+        thick: 1.5,
       }),
     ].join('')}</g>`;
   });
@@ -437,7 +446,8 @@ export const builds: Builds = {
       [-64, -42, -20, 0, 20, 42, 64]
         .map((turn, i) =>
           path('M0 0Q-13 -46 0 -88Q13 -46 0 0Z', {
-            ...{ fill: isOld ? accent[2] : i % 2 ? '#62ae62' : '#3c8d5a', move: `rotate(${turn})` },
+            fill: isOld ? accent[2] : i % 2 ? '#62ae62' : '#3c8d5a',
+            move: `rotate(${turn})`,
           }),
         )
         .join(''),
@@ -452,12 +462,15 @@ export const builds: Builds = {
         .map(
           (turn, i) =>
             path(`M0 0V-${62 + (i % 2) * 16}`, {
-              ...{ stroke: isOld ? accent[2] : '#3c7d50', thick: 3.4, move: `rotate(${turn * 0.7})` },
+              stroke: isOld ? accent[2] : '#3c7d50',
+              thick: 3.4,
+              move: `rotate(${turn * 0.7})`,
             }) +
             path(
               `M0 -${48 + (i % 2) * 16}Q-26 -${62 + (i % 2) * 16} 0 -${96 + (i % 2) * 12}Q26 -${62 + (i % 2) * 16} 0 -${48 + (i % 2) * 16}Z`,
               {
-                ...{ fill: isOld ? accent[1] : i % 2 ? '#9fd688' : '#62ae62', move: `rotate(${turn * 0.7})` },
+                fill: isOld ? accent[1] : i % 2 ? '#9fd688' : '#62ae62',
+                move: `rotate(${turn * 0.7})`,
               },
             ),
         )
@@ -619,7 +632,9 @@ export const builds: Builds = {
         .map(
           (x, i) =>
             path(`M0 0Q${x * 0.5} ${-128 + Math.abs(x) * 0.5} ${x} ${8 + (i % 2) * 12}`, {
-              ...{ stroke: i % 2 ? main[0] : main[1], thick: 8 - (i % 3), opacity: 0.9 },
+              stroke: i % 2 ? main[0] : main[1],
+              thick: 8 - (i % 3),
+              opacity: 0.9,
             }) + disc(x * 1.03, 14 + (i % 2) * 10, 6, { fill: '#ffffff', opacity: 0.9 }),
         )
         .join(''),

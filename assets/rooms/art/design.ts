@@ -32,7 +32,10 @@ export const build = (
   trim: PaintName = 'oak',
   accent: PaintName = 'cream',
 ): BuildLook => ({
-  ...{ build: name, main, trim, accent },
+  build: name,
+  main,
+  trim,
+  accent,
 });
 
 /** A pattern with its paints: the ground, the pattern on it, skirting and panels. */
@@ -84,7 +87,13 @@ const row = (
   options: Options = {},
   area?: Area,
 ): Row => ({
-  ...{ how, spot, looks, up: 0, faces: 'front', size: 1, before: 'old' },
+  how,
+  spot,
+  looks,
+  up: 0,
+  faces: 'front',
+  size: 1,
+  before: 'old',
   ...(area && { area }),
   ...options,
 });

@@ -189,7 +189,9 @@ export function initialStateOf(
     entities: Object.fromEntries(entities.map((entity) => [entity.type, entity])),
     graph: {
       vertices: field.map(({ id, next, prev, cellType, cellVector, playerVector }) => ({
-        ...{ id, next, prev },
+        id,
+        next,
+        prev,
         entities: [{ type: cellType, components: { vector: { vector: cellVector } } }],
         components: { vector: { vector: playerVector } },
       })),

@@ -53,8 +53,11 @@ export class ShowBoardGameTaskRewardsWindowAction extends BaseWindowAction {
     }));
     try {
       await this.caller?.run(ShowBoardGameTaskRewardsWindowAction.CALLER_REWARD, {
-        ...{ reward: rewards, rewardSource: REWARD_SOURCE, onPaid },
-        ...{ rewardNodesToCanvas: true, hideInterface: false },
+        reward: rewards,
+        rewardSource: REWARD_SOURCE,
+        onPaid,
+        rewardNodesToCanvas: true,
+        hideInterface: false,
       });
     } finally {
       await this.closeWindow(window);

@@ -19,7 +19,8 @@ beforeEach(() => {
   bundles.setSource(memorySource({ fader: { curtain: new Prefab(() => node({ name: 'curtain' })) } }));
   presenter = new PersistNodePresenter({ config: [CURTAIN] });
   const assetsManager = new AssetsManager({
-    ...{ defaultResolverKey: 'bundle', defaultStrategyKey: 'bundle' },
+    defaultResolverKey: 'bundle',
+    defaultStrategyKey: 'bundle',
     resolvers: { bundle: new AssetsManagerBundleResolver() },
     strategies: { bundle: new AssetsManagerBundleStrategy() },
   });

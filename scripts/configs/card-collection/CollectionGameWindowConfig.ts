@@ -55,14 +55,18 @@ const album = (parent: CollectionGameWindow): WindowOptions => ({
       },
       contentLayouts: {
         collections: cover({
-          ...{ showProgressBar: true, showCompleteNode: true, interactable: true, showAccentNode: true },
+          showProgressBar: true,
+          showCompleteNode: true,
+          interactable: true,
+          showAccentNode: true,
         }),
       },
       controls: {
         infoControl: tap('info-control', cardWindowEvents.albumInfo),
         shopControl: tap('star-store-control', cardWindowEvents.starStore),
         moreRewards: tap('more-rewards-control', cardWindowEvents.moreRewards, {
-          ...{ label: 'evenMoreRewards', style: 'green' },
+          label: 'evenMoreRewards',
+          style: 'green',
         }),
         closeControl,
       },

@@ -39,10 +39,7 @@ const midSeason = {
   ...Object.fromEntries(Object.entries(season).slice(0, 20)),
   20: { pointsNeededForNextLevel: 2000, reward: [] },
 };
-const seasonBoard = list([
-  ...[45, 60, 75, 100, 85, 95, 110, 125],
-  ...[145, 165, 185, 210, 245, 220, 335, 400],
-]);
+const seasonBoard = list([45, 60, 75, 100, 85, 95, 110, 125, 145, 165, 185, 210, 245, 220, 335, 400]);
 
 const swim = (points: number | null, ...reward: readonly Gift[]): EventLevel => ({
   pointsNeededForNextLevel: points,
@@ -57,8 +54,7 @@ export const EventLevels: Readonly<Record<string, EventLevelTable | undefined>> 
   [EventNames.OFFICE_PARTY]: climb({ to: 16, first: [5, 40, 60], last: 450, top: null }),
   [EventNames.OFFICE_PARTY_NEW]: climb({ to: 16, first: [30, 45, 35], last: 450, top: null }),
   [EventNames.CASH_DASH]: list([
-    ...[130, 200, 270, 420, 540, 680, 850, 1030],
-    ...[1180, 1360, 1550, 1750, 1980, 2330, 2840, 2000],
+    130, 200, 270, 420, 540, 680, 850, 1030, 1180, 1360, 1550, 1750, 1980, 2330, 2840, 2000,
   ]),
   [EventNames.SWIM_DAY]: {
     1: swim(5, 'energy-bar-1'),
@@ -83,8 +79,7 @@ export const EventLevels: Readonly<Record<string, EventLevelTable | undefined>> 
   [EventNames.MAKEOVER_2]: climb({ to: 8, first: [40, 90, 150], last: 320, top: 0 }),
   [EventNames.MAKEOVER_3]: climb({ to: 8, first: [40, 110, 140], last: 450, top: 0 }),
   [EventNames.BOARD_GAME_BATTLE_PASS]: list([
-    ...[30, 50, 40, 65, 35, 50, 75, 60, 90, 65, 70, 85, 50],
-    ...[90, 160, 95, 115, 80, 160, 180, 100, 80, 95, 130, 280],
+    30, 50, 40, 65, 35, 50, 75, 60, 90, 65, 70, 85, 50, 90, 160, 95, 115, 80, 160, 180, 100, 80, 95, 130, 280,
   ]),
   [EventNames.SPRING_BOARD_GAME_BATTLE_PASS]: seasonBoard,
   [EventNames.SUMMER_BOARD_GAME_BATTLE_PASS]: seasonBoard,

@@ -70,7 +70,10 @@ const EVENTS: readonly (readonly [event: EventName, groupId: string, prefix: str
 
 const offer = (event: EventName, groupId: string, { price, title, give }: Pack): ShopOfferConfig => ({
   take: { type: resourcesEnum.realMoney, price, currency: 'USD' },
-  ...{ give, title, event, groupId },
+  give,
+  title,
+  event,
+  groupId,
 });
 
 /** One pack holds what is in the others. Nobody shall pay for the same thing twice. */

@@ -54,7 +54,10 @@ const galleryPoints = (prefix: string, resource: ResourceName): Record<string, S
 /** Days for an event that the player hasn't finished in time; how often he may have more, the event says. */
 const moreTime = (prefix: string, event: EventName): Record<string, ShopOfferConfig> => {
   const days = (price: number, amount: number, title: string): ShopOfferConfig => ({
-    ...{ take: crystals(price), give: [pay('eventTimeDay', amount)], title, event },
+    take: crystals(price),
+    give: [pay('eventTimeDay', amount)],
+    title,
+    event,
     skipBoughtStatusUpdate: true,
   });
   return { [`${prefix}1`]: days(60, 1, 'oneMoreDay'), [`${prefix}2`]: days(100, 2, 'twoMoreDays') };

@@ -68,8 +68,12 @@ export const itemFeatures = {
 const { singletonInHisGroup, canBePutInStorage, movable, scalable, mirrorable, interactable } = itemFeatures;
 /** The control panel opens for what has at least one of them. */
 export const panelFeatures: readonly number[] = [
-  ...[singletonInHisGroup, canBePutInStorage, movable],
-  ...[scalable, mirrorable, interactable],
+  singletonInHisGroup,
+  canBePutInStorage,
+  movable,
+  scalable,
+  mirrorable,
+  interactable,
 ];
 
 export const itemComponents = { default: 'default', character: 'character' } as const;

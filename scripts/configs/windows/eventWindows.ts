@@ -25,7 +25,9 @@ const longOrderDone = (subject: Emblem, item: MergeItemName) => ({
   parent: 'celebration',
   layouts: {
     content: layout('long-order/complete', {
-      ...{ title: `${subject}Title`, itemLocale: item, emblem: subject },
+      title: `${subject}Title`,
+      itemLocale: item,
+      emblem: subject,
     }),
   },
 });

@@ -93,7 +93,9 @@ export const intro = (subject: Emblem): WindowOptions => ({
   parent: 'celebration',
   layouts: {
     content: layout('event/intro', {
-      ...{ title: `${subject}Title`, text: `${subject}IntroText`, emblem: subject },
+      title: `${subject}Title`,
+      text: `${subject}IntroText`,
+      emblem: subject,
     }),
     character: character('happy'),
   },

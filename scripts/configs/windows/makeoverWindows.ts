@@ -8,7 +8,9 @@ const episodeWon = (subject: Emblem): WindowOptions => ({
   parent: 'celebration',
   layouts: {
     content: layout('makeover/episode-complete', {
-      ...{ title: `${subject}Title`, text: `${subject}WinText`, emblem: subject },
+      title: `${subject}Title`,
+      text: `${subject}WinText`,
+      emblem: subject,
     }),
     character: character('happy'),
   },

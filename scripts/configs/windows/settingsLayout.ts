@@ -26,7 +26,8 @@ export const settingsLayout = layout('settings/content', {
     },
     byPlatform: {
       'google-play': {
-        ...{ exitButtonActive: true, forceDisableFullScreen: true },
+        exitButtonActive: true,
+        forceDisableFullScreen: true,
         // The phone's account is taken at the start, and there is no other.
         connectButtonActive: false,
       },

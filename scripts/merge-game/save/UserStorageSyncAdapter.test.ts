@@ -58,7 +58,11 @@ test('items that find no place on the board are kept for a version that has one 
   board.drag(board.grid.getCell(1, 2), board.grid.getCell(4, 4));
   // What came out of the storage without a place was used up at once.
   expect(Object.keys(player.userStorage.getMergeItems()).sort()).toEqual([
-    ...['below', 'here', 'under', 'unknown', 'waiting'],
+    'below',
+    'here',
+    'under',
+    'unknown',
+    'waiting',
   ]);
   expect(player.userStorage.getMergeItem('here')).toMatchObject({
     id: cup,

@@ -46,7 +46,7 @@ test('payments come from the player’s purse, and are reported with their reaso
     purse.has(2),
     purse.substract(1, 11),
     purse.substract(1, 4, { sourceId: 'cup-1' }),
-  ]).toEqual([...[true, false, false, true]]);
+  ]).toEqual([true, false, false, true]);
   expect([purse.add(1, 2), purse.get(1)]).toEqual([true, 8]);
   expect(reported.map(([, change]) => change)).toMatchObject([
     { type: 'take', delta: 4, source: 'saleItemOnMerge', sourceId: 'cup-1' },

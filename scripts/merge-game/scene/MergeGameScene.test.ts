@@ -43,7 +43,9 @@ test('who leaves while the scene still opens leaves no board behind', async () =
   finish();
   await stage.play(0.1);
   expect([create.mock.calls, failed.mock.calls, globalEvents.hasListener('game:merge:update')]).toEqual([
-    ...[[], [], false],
+    [],
+    [],
+    false,
   ]);
 });
 

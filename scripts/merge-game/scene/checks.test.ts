@@ -69,11 +69,22 @@ async function enterScene(stored: SavedData = {}, isComplete = true) {
 test('whatever is due comes in turn, and the player has his hands for it', async () => {
   await enterScene();
   expect(log).toEqual([
-    ...['hands off', 'trackSessionScenesOpened', 'purchases'],
-    ...['hands on', 'tryShowStarterOffer', 'hands off'],
-    ...['hands on', 'tryShowEventOffer xmas', 'hands off'],
-    ...['hands on', 'tryShowEventOffer halloween', 'hands off'],
-    ...['events', 'tasks', 'hands on', 'board may go on'],
+    'hands off',
+    'trackSessionScenesOpened',
+    'purchases',
+    'hands on',
+    'tryShowStarterOffer',
+    'hands off',
+    'hands on',
+    'tryShowEventOffer xmas',
+    'hands off',
+    'hands on',
+    'tryShowEventOffer halloween',
+    'hands off',
+    'events',
+    'tasks',
+    'hands on',
+    'board may go on',
   ]);
 });
 
@@ -131,7 +142,9 @@ test('levels are paid one by one; a refused window is shown again', async () => 
   await play(4);
   expect(paid()).toEqual(['1', '2', '3']);
   expect(log.filter((entry) => entry.startsWith('showNewLevelWindow'))).toEqual([
-    ...['showNewLevelWindow 2', 'showNewLevelWindow 2', 'showNewLevelWindow 3'],
+    'showNewLevelWindow 2',
+    'showNewLevelWindow 2',
+    'showNewLevelWindow 3',
   ]);
 });
 

@@ -39,7 +39,11 @@ export function openEvent<Event = EventGame>(config: object = {}, own: object = 
   const params: Record<string, unknown> = {};
   const saves: string[] = [];
   const event = {
-    ...{ eventName: 'party', isActive: true, endDate: new Date(Number.NaN), data: { params }, config },
+    eventName: 'party',
+    isActive: true,
+    endDate: new Date(Number.NaN),
+    data: { params },
+    config,
     getParam: (name: string) => params[name],
     setParam(name: string, value: unknown, save = true) {
       params[name] = value;

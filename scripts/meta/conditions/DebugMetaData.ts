@@ -41,7 +41,12 @@ export class DebugMetaData implements Fields {
   serialize(): Fields & { timestamp: number } {
     const { name, operation, description, paramsRequired, paramsReceived, result } = this;
     return {
-      ...{ name, operation, description, paramsRequired, paramsReceived, result },
+      name,
+      operation,
+      description,
+      paramsRequired,
+      paramsReceived,
+      result,
       timestamp: this.#timestamp,
     };
   }

@@ -54,7 +54,10 @@ test('a card of the bag serves one tap, and the others move up', () => {
   const _root = node();
   const bag = page.show(make(InventoryWindowLayoutComponent, { _root }), { itemCard: cardPrefab });
   const item = (itemUid: string): InventoryCard => ({
-    ...{ mode: InventoryCardMode.Item, itemId: 7, itemUid, image: null },
+    mode: InventoryCardMode.Item,
+    itemId: 7,
+    itemUid,
+    image: null,
   });
   const [empty, sale] = [
     { mode: InventoryCardMode.Empty },
@@ -93,8 +96,14 @@ test.each<[string, Partial<LineItem>, unknown[]]>([
   const picture = node({ components: [fields._sprite] });
   const card = page.show(make(MergeItemLineCardComponent, fields), { buyButton });
   card.setContent({
-    ...{ itemId: mergeItemsEnum['design-tool-1'], image: null, position: 1, rewards: [], isLast: false },
-    ...{ isOpened: false, showImageIfNoOpened: false, showSelection: false },
+    itemId: mergeItemsEnum['design-tool-1'],
+    image: null,
+    position: 1,
+    rewards: [],
+    isLast: false,
+    isOpened: false,
+    showImageIfNoOpened: false,
+    showSelection: false,
     ...changes,
   });
   const { _closedItem: closed, _buyButtonHolder: sale } = fields;
@@ -109,8 +118,11 @@ test.each([
   const fields = { _progressBar: make(ProgressBar), _progressLabel: label(), _defaultNode: node() };
   page.add(fields._progressBar);
   page.show(make(PlayerLevelWindowLayoutComponent, fields)).setContent({
-    ...{ currentLevel, isMaxLevel: need === false, rewardConfig: [] },
-    ...{ haveExperiencePointsForNextLevel: have, needExperiencePointsForNextLevel: need },
+    currentLevel,
+    isMaxLevel: need === false,
+    rewardConfig: [],
+    haveExperiencePointsForNextLevel: have,
+    needExperiencePointsForNextLevel: need,
   });
   expect([fields._progressBar.progress, fields._progressLabel.text, fields._defaultNode.active]).toEqual(
     shown,
@@ -129,7 +141,8 @@ test('stages that lie behind the player are paid, and headings stand before thei
   const list = page.show(make(RewardsListWindowLayoutComponent, { _rewardsRoot }), { reward, header: part });
   const stage = (index: number, displayIndex?: number) => ({ index, displayIndex, rewardConfig: [] });
   list.setContent({
-    ...{ currentStage: 2, rewards: [stage(1), stage(2), stage(3, 1)] },
+    currentStage: 2,
+    rewards: [stage(1), stage(2), stage(3, 1)],
     headers: [{ beforeIndex: 3, title: 'week 2' }],
   });
   const rows = _rewardsRoot.children.map((child) => {

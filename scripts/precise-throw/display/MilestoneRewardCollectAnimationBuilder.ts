@@ -68,8 +68,12 @@ export class MilestoneRewardCollectAnimationBuilder extends GameActionBuilder {
       .call(() => {
         this._actionManager
           .run(ACTIONS.GIVE_REWARD, {
-            ...{ reward: rewards, rewardSource: SOURCE, onlyAnimation: true },
-            ...{ speedFactor: 0.5, scaleFactorEnd: 0.66, hideInterface: () => place.isValid },
+            reward: rewards,
+            rewardSource: SOURCE,
+            onlyAnimation: true,
+            speedFactor: 0.5,
+            scaleFactorEnd: 0.66,
+            hideInterface: () => place.isValid,
           })
           .catch(reportError);
       })

@@ -30,8 +30,14 @@ const toys = Object.entries(TOYS).flatMap(([kind, [rows, cols]]) => [
 export const PreciseThrowEntitiesConfig: Readonly<Record<string, EntityConfig>> = {
   world: {
     components: {
-      ...{ goals: {}, state: {}, input: {}, tiles: {} },
-      ...{ viewCollection: {}, progress: {}, tutorial: {}, data: { serializable: false } },
+      goals: {},
+      state: {},
+      input: {},
+      tiles: {},
+      viewCollection: {},
+      progress: {},
+      tutorial: {},
+      data: { serializable: false },
     },
   },
   grid: { components: { render: {} } },
@@ -41,7 +47,11 @@ export const PreciseThrowEntitiesConfig: Readonly<Record<string, EntityConfig>> 
     components: {
       tap: {},
       modifyResourceComponent: { substract: [{ type: resourcesEnum.preciseThrowDarts, amount: 1 }] },
-      ...{ activateOnState: {}, animation: {}, removeOnActivate: {}, activation: {}, data: {} },
+      activateOnState: {},
+      animation: {},
+      removeOnActivate: {},
+      activation: {},
+      data: {},
       render: { decorators: ['entityDataHoldersActivation'] },
     },
   },

@@ -69,7 +69,9 @@ export class ProgressBarDataLoader extends DataLoader {
     const { rewards } = this._event.getConfig();
     for (let id = 0; id < levelsAmount; id++) {
       const options = {
-        ...{ id, rewarded: rewarded.includes(id), last: id === levelsAmount - 1 },
+        id,
+        rewarded: rewarded.includes(id),
+        last: id === levelsAmount - 1,
         rewards: rewards[id] ?? [],
       };
       progress.addMilestone(this._entitySystem.createEntity('gift', options, true) as Milestone);

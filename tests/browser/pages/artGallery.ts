@@ -55,7 +55,8 @@ const stored = {
   id: 'anna-1962',
   params: { currentRoomConfigId: 0, tutorialStep: 0 },
   resources: {
-    ...{ [resourcesEnum.crystal]: 480, [resourcesEnum.experienceLevel]: 8 },
+    [resourcesEnum.crystal]: 480,
+    [resourcesEnum.experienceLevel]: 8,
     [points]: Number(query.get('points') ?? 900),
   },
   rooms: { here: { uid: 'here', configId: 0, opened: true, tasks: {} } },
@@ -75,11 +76,21 @@ class Taken extends Action {
 }
 
 const di = new DI({
-  ...{ ...BaseDIConfig, ...AssetsDIConfig, ...AnimationsDIConfig, ...RoomsDIConfig, ...WindowsDIConfig },
-  ...{ ...RewardsDIConfig, ...ConfiguratorsDIConfig, ...AdDIConfig, ...ShopDIConfig, ...ArtGalleryDIConfig },
+  ...BaseDIConfig,
+  ...AssetsDIConfig,
+  ...AnimationsDIConfig,
+  ...RoomsDIConfig,
+  ...WindowsDIConfig,
+  ...RewardsDIConfig,
+  ...ConfiguratorsDIConfig,
+  ...AdDIConfig,
+  ...ShopDIConfig,
+  ...ArtGalleryDIConfig,
   ...CharactersDIConfig,
   Gallery: DI.singleton(ArtGalleryEventGame, {
-    ...{ eventName, enabled: true, config: DI.raw(config) },
+    eventName,
+    enabled: true,
+    config: DI.raw(config),
     storageAdapter: DI.cfg('EventGameStorageAdapter'),
     actionManager: DI.cfg('ActionManager'),
     onUpdate: (actions: { run(key: string): Promise<void> }) =>

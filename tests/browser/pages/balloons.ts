@@ -72,11 +72,12 @@ const stored = {
     ...(!query.has('lesson') && { preciseThrowCompletedTutorials: ['start'] }),
   },
   resources: {
-    ...{ [money]: 1250, [crystal]: 480, [energy]: 87, [experienceLevel]: isAnnounced ? 4 : 6 },
-    ...{
-      [preciseThrowDarts]: Number(query.get('darts') ?? 60),
-      [preciseThrowLevel]: Number(query.get('level') ?? 0),
-    },
+    [money]: 1250,
+    [crystal]: 480,
+    [energy]: 87,
+    [experienceLevel]: isAnnounced ? 4 : 6,
+    [preciseThrowDarts]: Number(query.get('darts') ?? 60),
+    [preciseThrowLevel]: Number(query.get('level') ?? 0),
   },
   rooms: { here: { uid: 'here', configId: 0, opened: true, tasks: {} } },
   events: {
@@ -95,8 +96,15 @@ const load = () => (query.has('again') && JSON.parse(sessionStorage.getItem(KEPT
 
 const plain = (window: string) => DI.instance(BaseWindowAction, windowAction({ window }));
 const di = new DI({
-  ...{ ...BaseDIConfig, ...AssetsDIConfig, ...RoomsDIConfig, ...CharactersDIConfig, ...WindowsDIConfig },
-  ...{ ...RewardsDIConfig, ...ConfiguratorsDIConfig, ...AdDIConfig, ...ShopDIConfig },
+  ...BaseDIConfig,
+  ...AssetsDIConfig,
+  ...RoomsDIConfig,
+  ...CharactersDIConfig,
+  ...WindowsDIConfig,
+  ...RewardsDIConfig,
+  ...ConfiguratorsDIConfig,
+  ...AdDIConfig,
+  ...ShopDIConfig,
   ...PreciseThrowDIConfig,
   PreciseThrowEvent: PreciseThrowEventGameDI.singleton(),
   EventGameManager: DI.singleton(EventGameManager, { events: [DI.cfg('PreciseThrowEvent')] }),
@@ -135,7 +143,8 @@ function room(): Scene {
     children: [
       node({ name: 'room', components: [picture('scenery/room'), make(CoverComponent)] }),
       instantiateFrom('resources/prefabs/interface/room-hud'),
-      ...[backdrop, windows],
+      backdrop,
+      windows,
       instantiateFrom('resources/prefabs/interface/backdrop-cat-loader'),
     ],
   });

@@ -77,8 +77,12 @@ const begin = () => ({
   rooms: { here: { uid: 'here', configId: 0, opened: true } },
   events: {
     [EventNames.TRAVEL_2025_COLLECTION]: {
-      ...{ active: true, startedAt: time(-1), startDate: time(-1), endDate: time(12) },
-      ...{ eventPrestigeCounter: cycle, prestigeStartAwardReceived: false },
+      active: true,
+      startedAt: time(-1),
+      startDate: time(-1),
+      endDate: time(12),
+      eventPrestigeCounter: cycle,
+      prestigeStartAwardReceived: false,
       params: { state: { cards, ...(query.has('paid') && { progress: true, collections: paidPages() }) } },
     },
   },
@@ -136,7 +140,8 @@ function room(): Scene {
     ],
     children: [
       node({ name: 'room', components: [picture('scenery/room'), make(CoverComponent)] }),
-      ...[backdrop, windows],
+      backdrop,
+      windows,
       instantiateFrom('resources/prefabs/interface/backdrop-cat-loader'),
     ],
   });

@@ -109,7 +109,10 @@ const di: DI = new DI({
   ),
   sdks: DI.value({
     platform: idle({ hasLoadingProgress: () => true, setLoadingProgress: () => {} }),
-    ...{ analytics: idle(), social: idle(), remoteConfig: idle(), push: idle() },
+    analytics: idle(),
+    social: idle(),
+    remoteConfig: idle(),
+    push: idle(),
     // Nobody is asked.
     privacy: { answered: () => new Promise(() => {}) },
   }),

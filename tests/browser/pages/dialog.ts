@@ -33,11 +33,15 @@ const services: Record<string, unknown> = {
   userStorage: { getParam: (key: string) => (key === 'studioName' ? 'The Crooked Nail' : undefined) },
   sdks: { analytics: { event: () => undefined } },
   AssetsManager: new AssetsManager({
-    ...{ defaultResolverKey: 'bundle', defaultStrategyKey: 'characters' },
+    defaultResolverKey: 'bundle',
+    defaultStrategyKey: 'characters',
     resolvers: { bundle: new AssetsManagerBundleResolver() },
     strategies: {
       characters: new AssetsManagerCharactersStrategy({
-        ...{ bundle: 'resources', dir: 'characters', spritePath: 'sprite', iconsPath: 'icons' },
+        bundle: 'resources',
+        dir: 'characters',
+        spritePath: 'sprite',
+        iconsPath: 'icons',
       }),
     },
   }),

@@ -74,12 +74,14 @@ const entities = Object.fromEntries(
 const stored = {
   id: 'anna-1962',
   params: {
-    ...{ currentRoomConfigId: 0, tutorialStep: 0 },
+    currentRoomConfigId: 0,
+    tutorialStep: 0,
     [`${eventName}CompletedTutorials`]: lessons.slice(0, next < 0 ? lessons.length : next),
   },
   resources: {
-    ...{ [resourcesEnum.crystal]: 480, [resourcesEnum.experienceLevel]: 8 },
-    ...{ [dice]: Number(query.get('dice') ?? 9) },
+    [resourcesEnum.crystal]: 480,
+    [resourcesEnum.experienceLevel]: 8,
+    [dice]: Number(query.get('dice') ?? 9),
     ...(query.has('premium') && { [resourcesEnum[`${eventName}PremiumPlayer`]]: 1 }),
   },
   // Whoever knows the lessons has read the rules.
@@ -103,8 +105,16 @@ const stored = {
 const load = () => (query.has('again') && JSON.parse(sessionStorage.getItem(KEPT) ?? 'null')) || stored;
 
 const di = new DI({
-  ...{ ...BaseDIConfig, ...AssetsDIConfig, ...AnimationsDIConfig, ...RoomsDIConfig, ...WindowsDIConfig },
-  ...{ ...RewardsDIConfig, ...ConfiguratorsDIConfig, ...AdDIConfig, ...ShopDIConfig, ...BoardGameDIConfig },
+  ...BaseDIConfig,
+  ...AssetsDIConfig,
+  ...AnimationsDIConfig,
+  ...RoomsDIConfig,
+  ...WindowsDIConfig,
+  ...RewardsDIConfig,
+  ...ConfiguratorsDIConfig,
+  ...AdDIConfig,
+  ...ShopDIConfig,
+  ...BoardGameDIConfig,
   ...CharactersDIConfig,
   EventGameManager: DI.singleton(EventGameManager, { events: boardGameEvents }),
   PaymentHelper: DI.value({ consumeSyncedPurchases: async () => {}, purchasesSyncInProcess: true }),

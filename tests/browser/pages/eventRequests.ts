@@ -16,7 +16,8 @@ import { SceneManagerActionsConstants } from '#scripts/scene-manager/SceneManage
 const HOUR = 3_600_000;
 const ago = (hours: number): string => new Date(Date.now() - hours * HOUR).toISOString();
 const running: EventRecord = {
-  ...{ active: true, startedAt: ago(30) },
+  active: true,
+  startedAt: ago(30),
   params: { pointsBeforeNewLevel: 200, pointsNeededForNextLevel: 150 },
 };
 
@@ -31,14 +32,15 @@ export const eventRecords: Readonly<Partial<Record<EventName, EventRecord>>> = {
 };
 
 export const eventResources = {
-  ...{ [resourcesEnum.halloweenLevel]: 3, [resourcesEnum.halloweenPoint]: 290 },
-  ...{ [resourcesEnum.xmasLevel]: 2, [resourcesEnum.xmasPoint]: 240 },
-  ...{ [resourcesEnum.swimDayLevel]: 6, [resourcesEnum.swimDayPoint]: 300 },
-  ...{
-    [resourcesEnum.makeover1Level]: 1,
-    [resourcesEnum.newYearLevel]: 4,
-    [resourcesEnum.newYearPoint]: 215,
-  },
+  [resourcesEnum.halloweenLevel]: 3,
+  [resourcesEnum.halloweenPoint]: 290,
+  [resourcesEnum.xmasLevel]: 2,
+  [resourcesEnum.xmasPoint]: 240,
+  [resourcesEnum.swimDayLevel]: 6,
+  [resourcesEnum.swimDayPoint]: 300,
+  [resourcesEnum.makeover1Level]: 1,
+  [resourcesEnum.newYearLevel]: 4,
+  [resourcesEnum.newYearPoint]: 215,
 };
 
 const cashDash: BaseEventGameConfig = { startDate: new Date(Date.now() + 26 * HOUR) };
@@ -71,7 +73,9 @@ export function eventRequests(heard: string[]): Readonly<Record<string, object>>
   );
   const fails = Object.values(ACTIONS).filter((id) => /(Easter|Final|Rudur\d)Fail/.test(id));
   const series = {
-    ...{ ...reward, reward: undefined, rewards: generalConfig.finalMakeoverCrystalReward },
+    ...reward,
+    reward: undefined,
+    rewards: generalConfig.finalMakeoverCrystalReward,
     eventsNames: [EventNames.MAKEOVER_1, EventNames.MAKEOVER_2, EventNames.MAKEOVER_3],
   };
   const stages = Object.fromEntries([1, 2, 3, 4, 5, 6].map((stage) => [stage, { rewards: prize }]));
@@ -97,19 +101,28 @@ export function eventRequests(heard: string[]): Readonly<Record<string, object>>
     },
     [ACTIONS.SHOW_SUPPORT_MESSAGE_WINDOW]: {
       supportMessage: {
-        ...{ _id: 'letter', type: 'reward', message: 'Thank you for telling us about the flying chair!' },
+        _id: 'letter',
+        type: 'reward',
+        message: 'Thank you for telling us about the flying chair!',
         payload: { items: [{ type: 'resource', id: resourcesEnum.crystal, amount: 50 }] },
       },
     },
     [ACTIONS.SHOW_GAME_BIRTHDAY_WINDOW]: {
-      ...{ rewards: prize, rewardSource: 'gameBirthday2025' },
-      ...{ onPaid: reward.onPaid, callback: reward.cb },
+      rewards: prize,
+      rewardSource: 'gameBirthday2025',
+      onPaid: reward.onPaid,
+      callback: reward.cb,
     },
     [ACTIONS.SHOW_REWARDS_LIST_WINDOW]: {
-      ...{ window: WINDOWS.GARDEN_PARTY_REWARDS, rewardsList: stages, currentStage: 2, lastReward: prize },
+      window: WINDOWS.GARDEN_PARTY_REWARDS,
+      rewardsList: stages,
+      currentStage: 2,
+      lastReward: prize,
     },
     [ACTIONS.SHOW_ART_GALLERY_2025_TIMER_INFO_WINDOW]: {
-      ...{ rewardsList: stages, currentStage: 3, lastReward: prize },
+      rewardsList: stages,
+      currentStage: 3,
+      lastReward: prize,
       headers: [
         { beforeIndex: 1, title: 'artGalleryTitle' },
         { beforeIndex: 4, title: 'photoGalleryTitle' },

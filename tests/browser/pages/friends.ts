@@ -45,7 +45,9 @@ export function friends(count: number, isOffline = false) {
   };
   const getFriendsChart = async (ids: readonly string[]): Promise<PlayerSummary[]> =>
     [...ids].reverse().map((id, position) => ({
-      ...{ _id: id, id, position },
+      _id: id,
+      id,
+      position,
       resources: { [resourcesEnum.experienceLevel]: 28 - 3 * position },
     }));
   return { socialService, messageService, chartService: { getFriendsChart } };

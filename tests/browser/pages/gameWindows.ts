@@ -81,8 +81,11 @@ const lastRoom = Math.max(
 );
 /** `?room=` says how far it is: "next" and "soon" are done. */
 const doneRoom = {
-  ...{ tasksAwardReceived: true, tasksHalfAwardReceived: true, tasksComplete: true },
-  ...{ completed: true, openNewRoomTaskCompleted: true },
+  tasksAwardReceived: true,
+  tasksHalfAwardReceived: true,
+  tasksComplete: true,
+  completed: true,
+  openNewRoomTaskCompleted: true,
 };
 const query = new URLSearchParams(location.search);
 const state = query.get('room');
@@ -100,16 +103,24 @@ const stored = {
   id: 'anna-1962',
   params: {
     progressTracking: { mergeCount: 12, spendCount: { [energy]: 37 }, tasksCompleteCount: 1 },
-    ...{ currentRoomConfigId: state === 'soon' ? lastRoom : 0, tutorialStep: 0 },
-    ...{ experiencePointsBeforeNewLevel: 100, needExperiencePointsForNextLevel: 60 },
+    currentRoomConfigId: state === 'soon' ? lastRoom : 0,
+    tutorialStep: 0,
+    experiencePointsBeforeNewLevel: 100,
+    needExperiencePointsForNextLevel: 60,
   },
   resources: {
     ...eventResources,
-    ...{ [money]: 1250, [crystal]: 480, [energy]: 87, [experienceLevel]: 6, [experiencePoint]: 136 },
+    [money]: 1250,
+    [crystal]: 480,
+    [energy]: 87,
+    [experienceLevel]: 6,
+    [experiencePoint]: 136,
   },
   rooms: {
     here: {
-      ...{ uid: 'here', configId: state === 'soon' ? lastRoom : 0, opened: true },
+      uid: 'here',
+      configId: state === 'soon' ? lastRoom : 0,
+      opened: true,
       ...(state || behind.length ? doneRoom : { tasks: { 1: { completed: true } } }),
     },
     ...Object.fromEntries(behind),
@@ -137,7 +148,9 @@ const requests: Readonly<Record<string, object>> = {
   ...eventRequests(heard),
   [ACTIONS.SHOW_NEW_LEVEL_WINDOW]: { rewardLevel: 6, cb: () => heard.push('level paid') },
   [ACTIONS.SHOW_ROOM_PROGRESS_WINDOW]: {
-    ...{ prizeNumber: query.has('share') ? 1 : 2, reward: prize, cb: () => heard.push('room paid') },
+    prizeNumber: query.has('share') ? 1 : 2,
+    reward: prize,
+    cb: () => heard.push('room paid'),
     module: { isAvailable: () => query.has('share'), getRewardAmount: () => 10 },
   },
   [ACTIONS.SHOW_AUTH_REWARDS_WINDOW]: { reward: prize },
@@ -152,7 +165,8 @@ const requests: Readonly<Record<string, object>> = {
     states: [
       {
         data: {
-          ...{ entity: { type: 'chest-1' }, preselectEntity: 'cleaning-box-5' },
+          entity: { type: 'chest-1' },
+          preselectEntity: 'cleaning-box-5',
           entities: ['design-tool-4', 'cleaning-box-5', 'design-tool-1'],
         },
       },
@@ -162,14 +176,17 @@ const requests: Readonly<Record<string, object>> = {
   [ACTIONS.SHOW_UNLOCK_ROOM_ITEM_WINDOW]: {
     roomItemConfig: {
       ...config.meta.itemsConfig[config.meta.items['House_Office_Front_Yard_Tree_2'] as number],
-      ...{ unlockCost: 5, unlockResource: crystal, canUnlockByAds: query.has('film') ? 1 : 0 },
+      unlockCost: 5,
+      unlockResource: crystal,
+      canUnlockByAds: query.has('film') ? 1 : 0,
     },
   },
   [ACTIONS.SHOW_MERGE_ITEM_LINE_WINDOW]: { itemId: mergeItemsEnum['design-tool-7'] },
   [ACTIONS.SHOW_ACCOUNT_CONNECT_WITH_REWARD_WINDOW]: { rewardInfo: { enabled: true, rewards: prize } },
   [ACTIONS.SHOW_SUPPORT_MESSAGE_WINDOW]: {
     supportMessage: {
-      ...{ _id: 'sorry', type: 'compensation' },
+      _id: 'sorry',
+      type: 'compensation',
       payload: { items: [{ type: 'resource', id: crystal, amount: 50 }] },
     },
   },
@@ -198,8 +215,13 @@ function friendsOf(count: number) {
 
 /** One task is done, and with `&ready` all are and the others have been paid. */
 const dayTask = (trackingName: string, count: number, changes: object = {}) => ({
-  ...{ trackingName, count, startCount: 0, reward: { type: crystal, amount: 5 } },
-  ...{ isComplete: false, isRewarded: false, ...changes },
+  trackingName,
+  count,
+  startCount: 0,
+  reward: { type: crystal, amount: 5 },
+  isComplete: false,
+  isRewarded: false,
+  ...changes,
 });
 const spent = { trackingData: [energy], startCount: { [energy]: 0 }, reward: prize[1] };
 const dayTasks = [
@@ -264,7 +286,8 @@ function room(): Scene {
     ],
     children: [
       node({ name: 'room', components: [picture('scenery/room'), make(CoverComponent)] }),
-      ...[backdrop, windows],
+      backdrop,
+      windows,
       instantiateFrom('resources/prefabs/interface/backdrop-cat-loader'),
     ],
   });

@@ -41,29 +41,47 @@ const { money, crystal, energy, experienceLevel, experiencePoint, gardenPartyLev
 const stored: SavedData = {
   id: 'anna',
   params: {
-    ...{ currentRoomConfigId: room, tutorialStep: 0 },
-    ...{ experiencePointsBeforeNewLevel: 100, needExperiencePointsForNextLevel: 60 },
+    currentRoomConfigId: room,
+    tutorialStep: 0,
+    experiencePointsBeforeNewLevel: 100,
+    needExperiencePointsForNextLevel: 60,
   },
   resources: {
-    ...{ [money]: 1250, [crystal]: 48, [energy]: 87, [experienceLevel]: 6 },
-    ...{ [experiencePoint]: 136, [gardenPartyLevel]: 2 },
+    [money]: 1250,
+    [crystal]: 48,
+    [energy]: 87,
+    [experienceLevel]: 6,
+    [experiencePoint]: 136,
+    [gardenPartyLevel]: 2,
   },
   rooms: {
     here: {
-      ...{ uid: 'here', configId: room, opened: true },
+      uid: 'here',
+      configId: room,
+      opened: true,
       tasks: { 1: { completed: room === 0, rewarded: room === 0 }, 2: {}, 3: {} },
     },
   },
 };
 
 const party = {
-  ...{ eventName: 'gardenParty', isActive: true, isAvailable: true, timeLeftForEnd: 93_784_000 },
-  ...{ config: {}, getParam: () => undefined, needToShowAccentIndicator: () => false },
+  eventName: 'gardenParty',
+  isActive: true,
+  isAvailable: true,
+  timeLeftForEnd: 93_784_000,
+  config: {},
+  getParam: () => undefined,
+  needToShowAccentIndicator: () => false,
 };
 const asked: string[] = [];
 const sdks = { analytics: { event() {} } };
 const services: Record<string, object> = {
-  ...{ userStorage, metaHelper, taskMetaHelper, timerHelper, languageHelper, sdks },
+  userStorage,
+  metaHelper,
+  taskMetaHelper,
+  timerHelper,
+  languageHelper,
+  sdks,
   UserAdapter: {
     load: async () => ({ isNew: false, isNewUserData: false, backendAvail: true, data: stored }),
     save: async (data: SavedData) => ({ data }),

@@ -21,7 +21,8 @@ const cashDash = {
   rewards: cashDashLevels,
   safeReward: [payItem('ruby-1'), payItem('energy-2')],
   levelResourceType: resourcesEnum.cashDashLevel,
-  ...{ showPointers: true, hidePointersNoBP: true },
+  showPointers: true,
+  hidePointersNoBP: true,
   mainWindow: WINDOWS.CASH_DASH_BATTLE_PASS_MAIN,
   infoWindow: WINDOWS.CASH_DASH_BATTLE_PASS_INFO,
   offerWindow: WINDOWS.CASH_DASH_BATTLE_PASS_OFFER,
@@ -57,7 +58,8 @@ export const passEvents = DI.singleton(EventGameManager, {
       const resource = levelResourceType;
       return DI.instance(BattlePassEventGame, {
         ...common,
-        ...{ eventName, config: DI.raw(config) },
+        eventName,
+        config: DI.raw(config),
         shopContextBuilder,
         levelProvider: DI.instance(ResourceBattlePassLevelProvider, { userStorage, resource }),
         progressProvider: DI.value({ getNextLevelProgress: () => ({ value: 22, goal: 60 }) }),
@@ -67,7 +69,8 @@ export const passEvents = DI.singleton(EventGameManager, {
     ...[EventNames.ENDLESS_ADVENTURE, EventNames.ADS_CINEMA].map((eventName) =>
       DI.instance(EventGame, {
         ...common,
-        ...{ eventName, config: DI.raw(EventConfig[eventName]) },
+        eventName,
+        config: DI.raw(EventConfig[eventName]),
         skipBoughtStatusUpdate: eventName === EventNames.ENDLESS_ADVENTURE,
       }),
     ),
@@ -91,12 +94,19 @@ const tasks = {
   daily: [
     { ...today, trackingName: 'login', startCount: 0, count: 1, reward: [], isComplete: true },
     {
-      ...{ ...today, trackingName: 'createCount', trackingData: ['design-tool-8'], count: 1 },
+      ...today,
+      trackingName: 'createCount',
+      trackingData: ['design-tool-8'],
+      count: 1,
       startCount: { 'design-tool-8': 0 },
     },
     { ...today, trackingName: 'tasksCompleteCount', startCount: 0, count: 7 },
     {
-      ...{ ...today, trackingName: 'earnCount', trackingData: [1], startCount: { 1: 0 }, count: 500 },
+      ...today,
+      trackingName: 'earnCount',
+      trackingData: [1],
+      startCount: { 1: 0 },
+      count: 500,
       isPremiumTask: true,
     },
   ],

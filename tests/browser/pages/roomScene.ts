@@ -64,7 +64,11 @@ const story = new Proxy(
 const sdks = { analytics: { event() {} } };
 const closed = { isAvailable: () => false, setController() {} };
 const services: Record<string, object> = {
-  ...{ userStorage, metaHelper, taskMetaHelper, languageHelper, sdks },
+  userStorage,
+  metaHelper,
+  taskMetaHelper,
+  languageHelper,
+  sdks,
   UserAdapter: {
     load: async () => ({ isNew: false, isNewUserData: false, backendAvail: true, data: stored }),
     save: async (data: SavedData) => ({ data }),
@@ -92,22 +96,24 @@ const services: Record<string, object> = {
     new RoomTaskRewardRequestHandler({ roomsConfig: config.meta.roomsConfig, type: Rewards.RoomTask }),
   ),
   AssetsManager: new AssetsManager({
-    ...{ defaultResolverKey: 'bundle', defaultStrategyKey: 'characters' },
+    defaultResolverKey: 'bundle',
+    defaultStrategyKey: 'characters',
     resolvers: { bundle: new AssetsManagerBundleResolver() },
     strategies: {
       characters: new AssetsManagerCharactersStrategy({
-        ...{ bundle: 'resources', dir: 'characters', spritePath: 'sprite', iconsPath: 'icons' },
+        bundle: 'resources',
+        dir: 'characters',
+        spritePath: 'sprite',
+        iconsPath: 'icons',
       }),
     },
   }),
   RoomOffersModule: { getRoomPackWindowContent: () => null },
   LegacyShopWindowContextBuilder: { build: () => ({ shopState: {}, shopConfig: {} }) },
-  ...{
-    ViralModule: closed,
-    SupportModule: closed,
-    RoomScreenshotModule: closed,
-    GroupSubscribeModule: closed,
-  },
+  ViralModule: closed,
+  SupportModule: closed,
+  RoomScreenshotModule: closed,
+  GroupSubscribeModule: closed,
   BackdropManager: new BackdropManager(),
   WindowManager: Object.assign(new EventEmitter(), {
     getCurrentWindow: () => null,

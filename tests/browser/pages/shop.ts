@@ -71,7 +71,9 @@ const stored = {
   events: pass?.events,
   resources: {
     ...pass?.resources,
-    ...{ [money]: 1250, [crystal]: Number(query.get('crystals') ?? 480), [energy]: 87 },
+    [money]: 1250,
+    [crystal]: Number(query.get('crystals') ?? 480),
+    [energy]: 87,
     [experienceLevel]: 6,
   },
   rooms: {
@@ -105,12 +107,16 @@ const products = prices.map(
 function eventsWith(eventName: string): object {
   const params: Record<string, unknown> = {};
   const event = {
-    ...{ eventName, isActive: true, timeLeftForEnd: 3_600_000, config: {} },
+    eventName,
+    isActive: true,
+    timeLeftForEnd: 3_600_000,
+    config: {},
     getParam: (name: string) => params[name],
     setParam: (name: string, value: unknown) => void Object.assign(params, { [name]: value }),
   };
   return {
-    ...{ gameEvents: [event], inited: true },
+    gameEvents: [event],
+    inited: true,
     getActiveEvents: () => [event],
     getEventByName: (name: string) => (name === eventName ? event : null),
     getEventsByGroup: () => [],
@@ -166,7 +172,8 @@ function scene(): Scene {
     ],
     children: [
       node({ name: 'room', components: [picture('scenery/room'), make(CoverComponent)] }),
-      ...[backdrop, windows],
+      backdrop,
+      windows,
       instantiateFrom('resources/prefabs/interface/backdrop-cat-loader'),
     ],
   });

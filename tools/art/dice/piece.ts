@@ -213,7 +213,9 @@ const animations: SkeletonFile['animations'] = {
 export const piece: SkeletonFile = {
   bones: Object.entries(joints).map(([name, { part: _, at: __, ...bone }]) => ({ name, ...bone })),
   slots: shown.map(({ bone, part }) => ({
-    ...{ name: bone, bone, picture: part },
+    name: bone,
+    bone,
+    picture: part,
     ...(part === 'glint' && { opacity: 0 }),
   })),
   skins: {

@@ -73,7 +73,9 @@ export const site: SkeletonFile = joined(
         (i) => ({
           picture: i % 3 ? 'particles/puff' : 'particles/star',
           size: [0.4, i % 3 ? 1.5 : 0.9, 0.6],
-          ...{ time: 0.6, start, opacity: 235 },
+          time: 0.6,
+          start,
+          opacity: 235,
         }),
         turn * 23,
       ),

@@ -25,7 +25,11 @@ export const ROUND = Math.SQRT2;
 /** Something that stands on the board, drawn around the middle of its foot. */
 export const stand = (solids: readonly Solid[], shadow: 'ground' | 'none' = 'ground'): Drawn =>
   place(solids, slant, {
-    ...{ at: [0, 0, 0], faces: 'front', size: 1, light: 'left', isBounded: false },
+    at: [0, 0, 0],
+    faces: 'front',
+    size: 1,
+    light: 'left',
+    isBounded: false,
     shadow,
   });
 

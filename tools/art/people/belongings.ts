@@ -14,7 +14,12 @@ const line = { stroke: '#5a3a32', thick: 3.5 };
 /** What some have with them for one scene. Drawn around its middle. */
 export const belongings = {
   loudspeaker: {
-    ...{ owners: ['Diego'], parent: 'head', x: 58, y: 26, width: 92, height: 76 },
+    owners: ['Diego'],
+    parent: 'head',
+    x: 58,
+    y: 26,
+    width: 92,
+    height: 76,
     draw: (ink) =>
       [
         path('M-38 -9L22 -32V32L-38 9Z', { fill: ink.down('#fff6e6', '#e2cdb2'), ...line }),
@@ -23,7 +28,11 @@ export const belongings = {
       ].join(''),
   },
   mask: {
-    ...{ owners: ['Kiana'], parent: 'head', y: 44, width: 120, height: 150 },
+    owners: ['Kiana'],
+    parent: 'head',
+    y: 44,
+    width: 120,
+    height: 150,
     draw: (ink) =>
       [
         ...[-44, -24, 0, 24, 44].map((angle) =>
@@ -43,7 +52,11 @@ export const belongings = {
       ].join(''),
   },
   brush: {
-    ...{ owners: ['Tom'], ...inHand, angle: 40, width: 26, height: 76 },
+    owners: ['Tom'],
+    ...inHand,
+    angle: 40,
+    width: 26,
+    height: 76,
     draw: () =>
       [
         path('M0 34V-12', { stroke: '#a8703f', thick: 7 }),
@@ -52,7 +65,11 @@ export const belongings = {
       ].join(''),
   },
   scissors: {
-    ...{ owners: ['Doravi'], ...inHand, angle: -10, width: 46, height: 76 },
+    owners: ['Doravi'],
+    ...inHand,
+    angle: -10,
+    width: 46,
+    height: 76,
     draw: () =>
       [
         path('M-4 0L8 -36M4 0L-8 -36', { stroke: '#c9ced8', thick: 7 }),
@@ -60,7 +77,11 @@ export const belongings = {
       ].join(''),
   },
   gift: {
-    ...{ owners: ['Doravi'], parent: 'body', y: 20, width: 88, height: 70 },
+    owners: ['Doravi'],
+    parent: 'body',
+    y: 20,
+    width: 88,
+    height: 70,
     draw: (ink) =>
       [
         box(-40, -31, 80, 62, 5, { fill: ink.down('#e8b65c', '#b97a35'), ...line }),
@@ -71,7 +92,11 @@ export const belongings = {
       ].join(''),
   },
   cup: {
-    ...{ owners: ['Rirov'], ...inHand, angle: -120, width: 48, height: 44 },
+    owners: ['Rirov'],
+    ...inHand,
+    angle: -120,
+    width: 48,
+    height: 44,
     draw: (ink) =>
       [
         disc(14, 0, 8, { stroke: '#fff6e6', thick: 5 }),

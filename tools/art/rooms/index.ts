@@ -45,7 +45,9 @@ export async function loadRoom(
   const { design } = designed;
   const { guests = {} } = design;
   const people = Object.entries({ ...design.people, ...guests }).map(([name, at]) => ({
-    ...{ name: name === 'Robin' ? 'Rirov' : name, at, isGuest: name in guests },
+    name: name === 'Robin' ? 'Rirov' : name,
+    at,
+    isGuest: name in guests,
   }));
   return { design, builds: own?.builds ?? {}, people };
 }

@@ -115,7 +115,8 @@ function progressBar() {
   const progress = make(ProgressBar, { bar: fill.getComponent(Sprite) });
   const container = node({
     name: 'progress',
-    ...{ width: BAR.width, height: BAR.height },
+    width: BAR.width,
+    height: BAR.height,
     components: [sheet('bars/track'), progress],
     children: [fill, text('button', { name: 'amount', label: { fontSize: 34 }, components: [amount] })],
   });

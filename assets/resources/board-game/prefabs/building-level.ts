@@ -18,7 +18,8 @@ export default definePrefab(() => {
     });
   const plate = node({
     name: 'plate',
-    ...{ width: 140, height: 48 },
+    width: 140,
+    height: 48,
     components: [sheet('bubbles/tooltip')],
     children: places.map(star('star-empty')),
   });

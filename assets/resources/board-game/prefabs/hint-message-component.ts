@@ -7,12 +7,16 @@ import { sheet } from '../../../kit/pictures';
 export default definePrefab(() => {
   const words = localText('button', {
     name: 'words',
-    ...{ y: 4, width: 300, height: 60 },
+    y: 4,
+    width: 300,
+    height: 60,
     label: { fontSize: 42, overflow: 'shrink', wrap: false },
   });
   const _viewNode = node({
     name: 'view',
-    ...{ width: 340, height: 84, active: false },
+    width: 340,
+    height: 84,
+    active: false,
     components: [sheet('bubbles/tooltip')],
     children: [words.node],
   });

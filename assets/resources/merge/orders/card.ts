@@ -53,7 +53,10 @@ export default definePrefab(() => {
     children: [
       ...looks.card,
       node({ name: 'face', ...PORTRAIT, width: 144, height: 144, components: [face] }),
-      ...[...looks.frame, parts, ...looks.pay, rewards],
+      ...looks.frame,
+      parts,
+      ...looks.pay,
+      rewards,
     ],
   });
   // Each of its motions has a node of its own.

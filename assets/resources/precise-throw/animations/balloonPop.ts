@@ -14,7 +14,8 @@ export default definePrefab(() => {
   const burst = effect('balloonPop');
   burst.zIndex = 999;
   const pop = new AnimationItem({
-    ...{ _key: 'pop', _targetNode: burst },
+    _key: 'pop',
+    _targetNode: burst,
     _animationItem: new SpineAnimationItem({ _animationKey: 'pop', _changeSkin: false }),
   });
   return burst

@@ -80,7 +80,10 @@ function dialog(): Node {
   skipButton.attach(at({ top: 40, right: 40 }));
   const manager = make(dialogManager, {
     ...bubble,
-    ...{ lettersPerSecond: 24, leftCharacter, rightCharacter, skipButton },
+    lettersPerSecond: 24,
+    leftCharacter,
+    rightCharacter,
+    skipButton,
     characters: [
       new DialogCharacterEntry(dialogCharacters.Doravi, leftCharacter),
       new DialogCharacterEntry(dialogCharacters.Rirov, rightCharacter),
@@ -101,7 +104,13 @@ function bust(name: string, side: number): Node {
   const sprite = make(Sprite);
   const view = make(CharacterSpriteViewComponent, { _character: '', _sprite: sprite });
   return node({
-    ...{ name, width: BUST, height: BUST, anchorX: 0, anchorY: 0, scaleX: side, active: false },
+    name,
+    width: BUST,
+    height: BUST,
+    anchorX: 0,
+    anchorY: 0,
+    scaleX: side,
+    active: false,
     components: [sprite, view, at({ bottom: PAPER.bottom + PAPER.height - OVERLAP })],
   });
 }
@@ -120,17 +129,20 @@ function speechBubble() {
   tapHint.attach(at({ right: 24, bottom: 14 }));
   tapHint.removeComponent(tapHint.getComponent(Button)!);
   const dialogBubble = node({
-    ...{ name: 'bubble', ...BUBBLE },
+    name: 'bubble',
+    ...BUBBLE,
     children: [words],
   });
   const paper = node({
-    ...{ name: 'paper', ...BUBBLE },
+    name: 'paper',
+    ...BUBBLE,
     components: [sheet('bubbles/plain'), make(StandStillComponent)],
     children: [nameLeft, nameRight, tapHint],
   });
   const textField = node({ name: 'textField', ...BUBBLE, children: [paper, dialogBubble] });
   const dialogNode = node({
-    ...{ name: 'DialogBlock', ...BUBBLE },
+    name: 'DialogBlock',
+    ...BUBBLE,
     components: [at({ bottom: PAPER.bottom - SHADOW, horizontalCenter: 0 })],
     children: [textField],
   });
@@ -139,12 +151,17 @@ function speechBubble() {
 
 function plate(name: string, side: { left?: number; right?: number }): Node {
   const label = text('button', {
-    ...{ name: 'text', y: 4, width: 240, height: 64 },
+    name: 'text',
+    y: 4,
+    width: 240,
+    height: 64,
     label: { fontSize: 46, overflow: 'shrink', wrap: false },
     components: [make(languageTranslator)],
   });
   return node({
-    ...{ name, width: 300, height: 96 },
+    name,
+    width: 300,
+    height: 96,
     components: [sheet('bubbles/name'), at({ ...side, top: -14 })],
     children: [label],
   });
@@ -152,7 +169,10 @@ function plate(name: string, side: { left?: number; right?: number }): Node {
 
 function round(name: string, paint: string, icon: string, place: Vec2): Node {
   return node({
-    ...{ name, ...place, width: 112, height: 112 },
+    name,
+    ...place,
+    width: 112,
+    height: 112,
     components: [picture(`buttons/round-${paint}`), make(Button)],
     children: [node({ name: 'icon', y: 5, scale: 0.6, components: [picture(`icons/${icon}`)] })],
   });

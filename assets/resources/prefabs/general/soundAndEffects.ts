@@ -51,9 +51,18 @@ function trail(): Node {
     children: [node({ name: 'sprite', width: 130, height: 130, components: [picture('icons/star')] })],
   });
   const tail = make(ParticleSystem, {
-    ...{ spriteFrame: frameOf('particles/star'), blend: 'additive' as const, emissionRate: 45 },
-    ...{ lifetime: 0.5, lifetimeSpread: 0.2, areaSpread: vec2(30, 30), directionSpread: 180, speed: 40 },
-    ...{ startSize: 46, endSize: 10, sizeSpread: 14, spin: 120 },
+    spriteFrame: frameOf('particles/star'),
+    blend: 'additive' as const,
+    emissionRate: 45,
+    lifetime: 0.5,
+    lifetimeSpread: 0.2,
+    areaSpread: vec2(30, 30),
+    directionSpread: 180,
+    speed: 40,
+    startSize: 46,
+    endSize: 10,
+    sizeSpread: 14,
+    spin: 120,
   });
   const flight = make(trailParticle, {
     roomBeautyStar: star,

@@ -22,14 +22,16 @@ export default definePrefab(() => {
   });
   const mask = node({
     name: 'view',
-    ...{ ...SIZE, anchorY: 1 },
+    ...SIZE,
+    anchorY: 1,
     components: [make(Mask), filling()],
     children: [icons],
   });
   const scroll = make(ScrollView, { content: icons, vertical: true, horizontal: false });
   return node({
     name: 'offers',
-    ...{ ...SIZE, anchorY: 1 },
+    ...SIZE,
+    anchorY: 1,
     components: [
       scroll,
       make(OffersComponent, { _mask: mask, _layout: icons }),

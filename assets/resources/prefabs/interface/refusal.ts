@@ -10,12 +10,14 @@ const BORDER = 40;
 export default definePrefab(() => {
   const words = localText('body', {
     name: 'text',
-    ...{ width: PAPER.width - 40, height: PAPER.height - 24 },
+    width: PAPER.width - 40,
+    height: PAPER.height - 24,
     label: { fontSize: 46, overflow: 'shrink' },
   });
   const paper = node({
     name: 'paper',
-    ...{ width: PAPER.width + 2 * BORDER, height: PAPER.height + 2 * BORDER },
+    width: PAPER.width + 2 * BORDER,
+    height: PAPER.height + 2 * BORDER,
     components: [sheet('bubbles/plain')],
   });
   const tail = node({ name: 'tail', y: -PAPER.height / 2 - 18, components: [picture('bubbles/tail')] });

@@ -165,18 +165,17 @@ export default definePrefab(() => {
   const settingsButton = settings();
   const tools = settingsButton.getComponent(settingsPanel)?.devTools?.node;
   const items = [
-    ...[
-      settingsButton,
-      characters(),
-      events.column,
-      journal({ unavailableInRooms: eventRooms }),
-      shop(),
-      playMerge(),
-      toyShopButton(),
-      makeoverButton(),
-      instantiateFrom('resources/prefabs/interface/championship-room-badge'),
-    ],
-    ...[tasksButton({ unavailableInRooms: eventRooms }), taskPanel({ availableInRooms: eventRooms })],
+    settingsButton,
+    characters(),
+    events.column,
+    journal({ unavailableInRooms: eventRooms }),
+    shop(),
+    playMerge(),
+    toyShopButton(),
+    makeoverButton(),
+    instantiateFrom('resources/prefabs/interface/championship-room-badge'),
+    tasksButton({ unavailableInRooms: eventRooms }),
+    taskPanel({ availableInRooms: eventRooms }),
     ...Object.entries(EVENT_ROOMS).map(wayBack),
   ];
   return node({

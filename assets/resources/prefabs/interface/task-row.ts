@@ -24,7 +24,11 @@ const face = (name: string, paint: string, children: Node[]): Node =>
 const caption = (key: string, width: number, x = 0) =>
   localText('button', {
     name: 'caption',
-    ...{ key, x, y: 7, width, height: 80 },
+    key,
+    x,
+    y: 7,
+    width,
+    height: 80,
     label: { fontSize: 40, overflow: 'shrink' },
   });
 
@@ -95,15 +99,19 @@ export default definePrefab(() => {
     components: [picture('marks/info'), make(Button, { transition: 'scale' })],
   });
   const item = make(interfaceTaskItemMetaComponent, {
-    ...{ titleLabel: title.label, taskIcon: picked, button, ...faces, attentionIcon: attention },
-    ...{ buttonCostLabel: price.label, buttonCostResource: resource, buttonBlockedTextLabel: needed.node },
-    ...{
-      rewardsNode: rewards,
-      rewardsContent,
-      infoButton: info,
-      leftNode: left,
-      leftCountLabel: count.label,
-    },
+    titleLabel: title.label,
+    taskIcon: picked,
+    button,
+    ...faces,
+    attentionIcon: attention,
+    buttonCostLabel: price.label,
+    buttonCostResource: resource,
+    buttonBlockedTextLabel: needed.node,
+    rewardsNode: rewards,
+    rewardsContent,
+    infoButton: info,
+    leftNode: left,
+    leftCountLabel: count.label,
   });
   const root = node({
     name: 'task',

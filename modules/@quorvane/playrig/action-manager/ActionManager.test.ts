@@ -83,10 +83,7 @@ test('no action fails by a faulty listener that nobody waits for', async () => {
   await Promise.resolve();
   forget();
   expect(log).toContain('good');
-  expect(faults).toEqual([
-    ...['beginActions', 'endActions'],
-    ...['beginActions', 'errorAction', 'endActions'],
-  ]);
+  expect(faults).toEqual(['beginActions', 'endActions', 'beginActions', 'errorAction', 'endActions']);
 });
 
 test('what cannot be built fails at once and without events', () => {

@@ -30,7 +30,10 @@ const panelPrefab = definePrefab(() => {
   const loader = node({ name: 'loader' });
   const parts = [content, node({ name: 'input', components: [box] }), loader];
   const panel = make(DevConsoleComponent, {
-    ...{ _content: content, _itemPrefab: row, _editbox: box, _loader: loader },
+    _content: content,
+    _itemPrefab: row,
+    _editbox: box,
+    _loader: loader,
   });
   return node({ name: 'panel', components: [panel], children: parts });
 });
@@ -46,7 +49,9 @@ const tap = async (title: string) => {
 async function open(menu: DevConsoleMenu, isAvailable = true) {
   const holder = node({ width: 50, height: 50, x: -900 });
   const launcher = make(DevConsoleLauncherComponent, {
-    ...{ _contentPrefab: panelPrefab, _buttonHolder: holder, _parent: stage.canvas },
+    _contentPrefab: panelPrefab,
+    _buttonHolder: holder,
+    _parent: stage.canvas,
     _buttonPrefab: definePrefab(() => node({ name: 'button', width: 50, height: 50 })),
   });
   stage.canvas.addChild(node({ components: [launcher], children: [holder] }));
@@ -102,7 +107,9 @@ test('a command gets what was typed, and hears nothing when the tester cancels',
     {
       title: 'act',
       command: new ActionInputCallbackDevConsoleCommand({
-        ...{ actionManager: { run }, action: 'dance' as never, options: { twice: true } },
+        actionManager: { run },
+        action: 'dance' as never,
+        options: { twice: true },
       }),
     },
   ]);

@@ -62,8 +62,17 @@ test('progress joins units and finished tasks, and an error only finishes its ta
   await b.finish();
   await done;
   expect(log).toEqual([
-    ...['start a', 'start b', 'progress 0.23', 'error lost a', 'progress 0.48', 'finish a'],
-    ...['progress 0.52', 'progress 0.75', 'progress 1.00', 'finish b', 'complete'],
+    'start a',
+    'start b',
+    'progress 0.23',
+    'error lost a',
+    'progress 0.48',
+    'finish a',
+    'progress 0.52',
+    'progress 0.75',
+    'progress 1.00',
+    'finish b',
+    'complete',
   ]);
   await loader.load();
   expect(log.at(-1)).toBe('complete');

@@ -60,9 +60,19 @@ test('a change goes through all its steps in order', async () => {
   await stage.play(0.2);
   expect((await change).node.scene?.name).toBe('porch');
   expect(log).toEqual([
-    ...['scene.release', 'release hall', 'transition.begin', 'preload.begin', 'curtain falls', 'preload.end'],
-    ...['scene.load porch', 'init porch open', 'scene.init porch', 'curtain rises', 'transition.end'],
-    ...['run porch', 'scene.run porch'],
+    'scene.release',
+    'release hall',
+    'transition.begin',
+    'preload.begin',
+    'curtain falls',
+    'preload.end',
+    'scene.load porch',
+    'init porch open',
+    'scene.init porch',
+    'curtain rises',
+    'transition.end',
+    'run porch',
+    'scene.run porch',
   ]);
 });
 

@@ -32,11 +32,26 @@ const cellSkins: CellSkins = {
 };
 
 const buildings = [
-  ...['luna-park', 'cafe', 'tower', 'aqua-park'],
-  ...['fountain', 'windmill', 'flower-shop', 'balloon'],
-  ...['amusement-park', 'yacht', 'ice-cream', 'surfing-school'],
-  ...['camp', 'fair', 'farm', 'school'],
-  ...['fairy-house', 'ice-rink', 'fairground', 'ski-resort'],
+  'luna-park',
+  'cafe',
+  'tower',
+  'aqua-park',
+  'fountain',
+  'windmill',
+  'flower-shop',
+  'balloon',
+  'amusement-park',
+  'yacht',
+  'ice-cream',
+  'surfing-school',
+  'camp',
+  'fair',
+  'farm',
+  'school',
+  'fairy-house',
+  'ice-rink',
+  'fairground',
+  'ski-resort',
 ];
 
 const stagePrefabs = {

@@ -210,8 +210,10 @@ export function seasonLessons(season: keyof typeof seasonNames): TutorialsRecord
           play: [
             [dim],
             [
-              ...[highlight('multiplier', 'cursor'), say('boardGameMultiplierTutorial')],
-              ...[handTaps('multiplier'), waitForTouch('multiplier')],
+              highlight('multiplier', 'cursor'),
+              say('boardGameMultiplierTutorial'),
+              handTaps('multiplier'),
+              waitForTouch('multiplier'),
             ],
             [changeMultiplier],
           ],

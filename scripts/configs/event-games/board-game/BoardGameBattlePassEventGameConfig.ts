@@ -83,7 +83,8 @@ function season(name: CalendarSeason) {
   ];
   return {
     ...common,
-    ...{ hidePointersNoBP: true, endlessLevelUp: true },
+    hidePointersNoBP: true,
+    endlessLevelUp: true,
     masterEvent: EventNames[`${large}_BOARD_GAME`],
     rewards: seasonLevels,
     safeReward: [payItem('boardgame-box-1')],

@@ -118,8 +118,10 @@ function season(name: CalendarSeason, boardGame: SeasonBoard) {
   return {
     ...common,
     ...schedule,
-    ...{ openEventRoomAction: play, startGameAction: play },
-    ...{ showEventOfferWindowAction: offer, showNoMovesWindowAction: offer },
+    openEventRoomAction: play,
+    startGameAction: play,
+    showEventOfferWindowAction: offer,
+    showNoMovesWindowAction: offer,
     showEndWindowAction: ACTIONS[`SHOW_${large}_BOARD_GAME_END_WINDOW`],
     showTeaserWindowAction: ACTIONS.SHOW_EVENT_TEASER_WINDOW,
     teaserImage: 'board-game',

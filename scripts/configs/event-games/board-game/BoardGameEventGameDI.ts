@@ -95,7 +95,8 @@ const hooksOf = (eventName: EventName, infoTask: string): EventHooks => ({
   onStarted: async (actions, game) => {
     if (game.getParam(NOT_FIRST_RUN)) {
       await showWindow(actions, ACTIONS.SHOW_BOARD_GAME_NOT_FIRST_START_WINDOW, {
-        ...{ eventGame: game, handleEventClose: true },
+        eventGame: game,
+        handleEventClose: true,
       });
       return;
     }
@@ -112,7 +113,9 @@ const hooksOf = (eventName: EventName, infoTask: string): EventHooks => ({
 /** Newcomers play as soon as they know the balloons, all others at the weekend. */
 const byExperience = (eventName: EventName, first: Condition, regular: Condition): Condition =>
   DI.instance(EventGameStartDependentCondition, {
-    ...{ eventName, firstStartCondition: first, regularStartCondition: regular },
+    eventName,
+    firstStartCondition: first,
+    regularStartCondition: regular,
   });
 
 function boardEvent(
@@ -178,7 +181,8 @@ function passEvent(eventName: EventName, config: PassRecord): InstanceBuilderDI 
   const { masterEvent } = config;
   return DI.instance(BattlePassEventGame, {
     ...services,
-    ...{ eventName, config },
+    eventName,
+    config,
     mergeGameKey: 'main',
     ...passOptions(config, eventName),
     startCondition: event(masterEvent!, { isActive: true }),

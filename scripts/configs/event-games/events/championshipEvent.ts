@@ -73,7 +73,8 @@ export const championshipEvent = eventGame(
   CHAMPIONSHIP,
   {
     blocksNewRoomsWhileActive: true,
-    ...{ mergeGameKey: 'main', mergeGameTasksKey: 'championship' },
+    mergeGameKey: 'main',
+    mergeGameTasksKey: 'championship',
     availableCondition: any(
       all(
         isEnabled(),

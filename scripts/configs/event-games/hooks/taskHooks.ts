@@ -82,6 +82,7 @@ export const podium =
     globalEvents.emit(MakeoverEvents.START_PODIUM);
     return offerGift(actions, task, window, {
       reward: rewardOf(event, 'completionReward'),
-      ...{ eventRoomId, rewardSource },
+      eventRoomId,
+      rewardSource,
     });
   };

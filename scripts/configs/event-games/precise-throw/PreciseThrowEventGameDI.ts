@@ -42,8 +42,12 @@ const byStart = (firstStartCondition: Condition, regularStartCondition: Conditio
   DI.instance(EventGameStartDependentCondition, { eventName, firstStartCondition, regularStartCondition });
 
 export const PreciseThrowEventGameDI = DI.instance(PreciseThrowEventGame, {
-  ...{ eventName, enabled: true, config: DI.raw(game) },
-  ...{ storageAdapter, actionManager, userStorage },
+  eventName,
+  enabled: true,
+  config: DI.raw(game),
+  storageAdapter,
+  actionManager,
+  userStorage,
   availableCondition: all(
     byStart(
       hasLevel(game.availableFromUserLevel),
@@ -82,8 +86,12 @@ function nextMorning(startedAt?: string | null): Date {
 }
 
 export const PreciseThrowOfferDI = DI.instance(EventGame, {
-  ...{ eventName: offerName, enabled: true, mergeGameKey: 'main', config: DI.raw(offer) },
-  ...{ storageAdapter, actionManager },
+  eventName: offerName,
+  enabled: true,
+  mergeGameKey: 'main',
+  config: DI.raw(offer),
+  storageAdapter,
+  actionManager,
   startCondition: all(
     isRunning,
     any(

@@ -55,24 +55,38 @@ const tasksTypes = (resource: PassPoint) => {
   return {
     battlePassTaskMerge: { trackingName: 'mergeCount', count: 100, conditions: [], reward: points(90) },
     battlePassTaskSpendEnergy: {
-      ...{ trackingName: 'spendCount', trackingData: [energy], count: 100 },
-      ...{ conditions: [], reward: points(90) },
+      trackingName: 'spendCount',
+      trackingData: [energy],
+      count: 100,
+      conditions: [],
+      reward: points(90),
     },
     battlePassTaskCreate: {
-      ...{ trackingName: 'createCount', trackingData: items, count: [1, 5, 6] },
-      ...{ conditions: [], reward: [130, 160, 200].map(points) },
+      trackingName: 'createCount',
+      trackingData: items,
+      count: [1, 5, 6],
+      conditions: [],
+      reward: [130, 160, 200].map(points),
     },
     battlePassTaskComplete: {
-      ...{ trackingName: 'tasksCompleteCount', count: [7, 8, 9] },
-      ...{ conditions: [hasRoomAhead], reward: [90, 110, 140].map(points) },
+      trackingName: 'tasksCompleteCount',
+      count: [7, 8, 9],
+      conditions: [hasRoomAhead],
+      reward: [90, 110, 140].map(points),
     },
     battlePassTaskEarnMoney: {
-      ...{ trackingName: 'earnCount', trackingData: [money], count: 500 },
-      ...{ conditions: [hasRoomAhead, championshipIs(false)], reward: points(100) },
+      trackingName: 'earnCount',
+      trackingData: [money],
+      count: 500,
+      conditions: [hasRoomAhead, championshipIs(false)],
+      reward: points(100),
     },
     battlePassTaskEarnCups: {
-      ...{ trackingName: 'earnCount', trackingData: [cup], count: 560 },
-      ...{ conditions: [championshipIs(true)], reward: points(100) },
+      trackingName: 'earnCount',
+      trackingData: [cup],
+      count: 560,
+      conditions: [championshipIs(true)],
+      reward: points(100),
     },
   };
 };

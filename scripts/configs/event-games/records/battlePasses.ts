@@ -21,7 +21,10 @@ const common: EventGameRecord = {
 
 const climb: EventGameRecord = {
   ...common,
-  ...{ availableFromUserLevel: 5, requiredUserLevel: 5, endlessLevelUp: true, lastChanceAvailableLevel: 10 },
+  availableFromUserLevel: 5,
+  requiredUserLevel: 5,
+  endlessLevelUp: true,
+  lastChanceAvailableLevel: 10,
   safeReward: gifts(crystals(5), energy(20)),
   getDailyTasksStartDate: () => mostRecentHour(10),
 };
@@ -66,7 +69,9 @@ export const battlePasses: EventRecords = {
   [WINTER_BATTLE_PASS]: seasonPass('Winter', 11),
   [EventNames.MID_SEASON_BATTLE_PASS]: {
     ...climb,
-    ...{ scheduledEventStart, scheduledEventEnd, scheduledEventStartEnd },
+    scheduledEventStart,
+    scheduledEventEnd,
+    scheduledEventStartEnd,
     getStartDate: () => monthly().start,
     getEndDate: () => monthly().end,
     getCanStartBeforeDate: () => getNearestMonthlyInterval(scheduledEventStart, scheduledEventStartEnd).end,
@@ -85,7 +90,9 @@ export const battlePasses: EventRecords = {
   // It climbs with the new year event, which has the points and the dates.
   [EventNames.NEW_YEAR_BATTLE_PASS]: {
     ...common,
-    ...{ showPointers: false, hidePointersNoBP: false, endlessLevelUp: true },
+    showPointers: false,
+    hidePointersNoBP: false,
+    endlessLevelUp: true,
     masterEvent: EventNames.NEW_YEAR,
     getStartedAt: startedAt(EventNames.NEW_YEAR_BATTLE_PASS),
     rewards: newYearLevels,

@@ -23,7 +23,8 @@ const progress = {
 /** A race for points at the beginning of each week. */
 export const CashDashEventGameConfig = {
   eventType: EventType.Weekly,
-  ...{ scheduledEventStart, scheduledEventEnd },
+  scheduledEventStart,
+  scheduledEventEnd,
   getStartDate: () => run().start,
   getEndDate: () => run().end,
   availableDate: () => getNearestWeeklyInterval(at(SUNDAY), scheduledEventEnd).start,
@@ -41,13 +42,15 @@ export const CashDashBattlePassEventGameConfig = {
   safeReward: gifts('ruby-1', 'energy-2'),
   masterEvent: EventNames.CASH_DASH,
   ...progress,
-  ...{ showPointers: true, hidePointersNoBP: true },
+  showPointers: true,
+  hidePointersNoBP: true,
   mainWindow: WINDOWS.CASH_DASH_BATTLE_PASS_MAIN,
   infoWindow: WINDOWS.CASH_DASH_BATTLE_PASS_INFO,
   offerWindow: WINDOWS.CASH_DASH_BATTLE_PASS_OFFER,
   showEventWindowAction: ACTIONS.SHOW_BATTLE_PASS_MAIN_WINDOW,
   showEventOfferAction: ACTIONS.SHOW_CASH_DASH_BATTLE_PASS_OFFER_WINDOW,
-  ...{ offerCategoryId: 'eventPacks', offerId: 'eventmoneydashemeraldticket1' },
+  offerCategoryId: 'eventPacks',
+  offerId: 'eventmoneydashemeraldticket1',
 } satisfies BaseEventGameConfig;
 
 /** Its windows while the championship runs. */

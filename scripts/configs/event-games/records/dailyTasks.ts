@@ -18,7 +18,9 @@ interface DailyTaskFields {
 
 /** Three small tasks a day: what one does anyway, some work, and an order for somebody. */
 export const dailyTasks: EventGameRecord & DailyTaskFields = {
-  ...{ availableFromUserLevel: 4, requiredUserLevel: 4, maxDuration: DAY },
+  availableFromUserLevel: 4,
+  requiredUserLevel: 4,
+  maxDuration: DAY,
   getEndDate: () => new Date(mostRecentHour(DAY_BEGINS).getTime() + DAY),
   mainWindow: WINDOWS.DAILY_TASKS_MAIN,
   showEventWindowAction: 'window:showDailyTasks',
@@ -26,12 +28,16 @@ export const dailyTasks: EventGameRecord & DailyTaskFields = {
     merge: { trackingName: 'mergeCount', count: { min: 30, max: 60, step: 10 }, conditions: [] },
     emit: { trackingName: 'emitCount', count: { min: 20, max: 40, step: 10 }, conditions: [] },
     spendEnergy: {
-      ...{ trackingName: 'spendCount', trackingData: [energyId], count: { min: 30, max: 60, step: 10 } },
+      trackingName: 'spendCount',
+      trackingData: [energyId],
+      count: { min: 30, max: 60, step: 10 },
       conditions: [],
     },
     orders: { trackingName: 'tasksCompleteCount', count: { min: 3, max: 5 }, conditions: [] },
     earnMoney: {
-      ...{ trackingName: 'earnCount', trackingData: [money], count: { min: 100, max: 200, step: 50 } },
+      trackingName: 'earnCount',
+      trackingData: [money],
+      count: { min: 100, max: 200, step: 50 },
       conditions: [],
     },
   },

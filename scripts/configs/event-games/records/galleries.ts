@@ -59,7 +59,9 @@ const rewards = stages(
 
 /** Seen by the name of its picture, and called by a text of the windows. */
 const painting = (name: string, pointsRequiredForWin: number): GalleryPainting => ({
-  ...{ pointsRequiredForWin, rewards, image: `ui/art-gallery/${name}` },
+  pointsRequiredForWin,
+  rewards,
+  image: `ui/art-gallery/${name}`,
   headerTitle: `${name}PaintingTitle`,
 });
 
@@ -67,18 +69,25 @@ const painting = (name: string, pointsRequiredForWin: number): GalleryPainting =
 const opening = (action: ActionId) => ({ openEventRoomAction: action, showEventWindowAction: action });
 
 const gallery = {
-  ...{ availableFromUserLevel: 7, requiredUserLevel: 7 },
-  ...{ durationAfterStarted: 7 * DAY, restartDelayAfterEnded: 30 * DAY, pointPackDivider: 100 },
+  availableFromUserLevel: 7,
+  requiredUserLevel: 7,
+  durationAfterStarted: 7 * DAY,
+  restartDelayAfterEnded: 30 * DAY,
+  pointPackDivider: 100,
   // More pixels would be felt on a phone when the last ones are uncovered at once.
-  ...{ width: 150, height: 100 },
+  width: 150,
+  height: 100,
   eventOfferWindowUnavailableInRooms: quietRooms,
 };
 
 export const galleries: Record<'artGallery' | 'artGallery2025' | 'photoGallery', GalleryRecord> = {
   [EventNames.ART_GALLERY]: {
     ...gallery,
-    ...{ availableAfter: everyYear('09-01T10:00:00'), availableBefore: everyYear('09-12T10:00:00') },
-    ...{ pointsRequiredForWin: 1200, rewards, image: 'ui/art-gallery/still-life' },
+    availableAfter: everyYear('09-01T10:00:00'),
+    availableBefore: everyYear('09-12T10:00:00'),
+    pointsRequiredForWin: 1200,
+    rewards,
+    image: 'ui/art-gallery/still-life',
     pointsResourceType: resourcesEnum.artGalleryPoint,
     introReward: gifts('paint-tin-1'),
     shopCategoryKey: 'eventPacksArtGalleryPoints',
@@ -94,7 +103,8 @@ export const galleries: Record<'artGallery' | 'artGallery2025' | 'photoGallery',
   },
   [EventNames.ART_GALLERY_2025]: {
     ...gallery,
-    ...{ availableAfter: everyYear('02-10T10:00:00'), availableBefore: everyYear('02-20T10:00:00') },
+    availableAfter: everyYear('02-10T10:00:00'),
+    availableBefore: everyYear('02-20T10:00:00'),
     paintings: [painting('picnic', 400), painting('harbour', 600), painting('evening', 800)],
     pointsResourceType: resourcesEnum.artGallery2025Point,
     introReward: gifts('artGallery2025-paint-tin-1'),
@@ -112,8 +122,11 @@ export const galleries: Record<'artGallery' | 'artGallery2025' | 'photoGallery',
   },
   [EventNames.PHOTO_GALLERY]: {
     ...gallery,
-    ...{ availableAfter: everyYear('05-11T10:00:00'), availableBefore: everyYear('05-21T10:00:00') },
-    ...{ pointsRequiredForWin: 1200, rewards, image: 'ui/art-gallery/snapshot' },
+    availableAfter: everyYear('05-11T10:00:00'),
+    availableBefore: everyYear('05-21T10:00:00'),
+    pointsRequiredForWin: 1200,
+    rewards,
+    image: 'ui/art-gallery/snapshot',
     pointsResourceType: resourcesEnum.photoGalleryPoint,
     introReward: gifts('photo-camera-1'),
     shopCategoryKey: 'eventPacksPhotoGalleryPoints',

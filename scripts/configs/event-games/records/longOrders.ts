@@ -22,7 +22,8 @@ const longOrder = (
   prize: MergeItemName,
   extra: readonly [money: number, energy: number, crystals: number],
 ): EventGameRecord => ({
-  ...{ availableFromUserLevel: 6, requiredUserLevel: 6 },
+  availableFromUserLevel: 6,
+  requiredUserLevel: 6,
   introReward: gifts(intro),
   completionReward: gifts(prize),
   completionExtraReward: [pay('money', extra[0]), energy(extra[1]), crystals(extra[2])],
@@ -31,8 +32,11 @@ const longOrder = (
 });
 
 const offer = (relatedOffer: EventName, showEventOfferWindowAction: ActionId): EventGameRecord => ({
-  ...{ relatedOffer, showEventOfferWindowAction, boughtOffersCountToComplete: 1 },
-  ...{ durationAfterStarted: 2 * DAY, delayAfterEnded: 2 * DAY },
+  relatedOffer,
+  showEventOfferWindowAction,
+  boughtOffersCountToComplete: 1,
+  durationAfterStarted: 2 * DAY,
+  delayAfterEnded: 2 * DAY,
   eventOfferWindowUnavailableInRooms: quietRooms,
 });
 
@@ -51,12 +55,14 @@ export const longOrders: EventRecords = {
   },
   [E.RUDUR_LONG_ORDER]: {
     ...longOrder('longorder-rudursoven-1', 'longorder-rudurscake-10', 'longorder-box-1', [790, 120, 35]),
-    ...{ availableAfter: '2024-03-18T00:00:00', delayAfterEnded: DAY },
+    availableAfter: '2024-03-18T00:00:00',
+    delayAfterEnded: DAY,
     showIntroWindowAction: ACTIONS.SHOW_RUDUR_LONG_ORDER_INTRO_WINDOW,
   },
   [E.EVA_LONG_ORDER]: {
     ...longOrder('longorder-evagift-1', 'longorder-evatoys-10', 'longorder-box-1', [100, 150, 55]),
-    ...{ availableAfter: '2024-03-18T00:00:00', delayAfterEnded: DAY },
+    availableAfter: '2024-03-18T00:00:00',
+    delayAfterEnded: DAY,
     showIntroWindowAction: ACTIONS.SHOW_EVA_LONG_ORDER_INTRO_WINDOW,
   },
   [E.LONG_ORDER_OFFER_1]: { ...offer(E.LONG_ORDER, ACTIONS.SHOW_LONG_ORDER_OFFER_1), ...firstOffer },

@@ -14,7 +14,8 @@ const episode = (number: 1 | 2 | 3, series: '' | 'Rudur', eventLevelWindow: Acti
   const key = `MAKEOVER_${series === 'Rudur' ? 'RUDUR_' : ''}${number}` as const;
   const requiredUserLevel = series === 'Rudur' ? 8 : 14;
   return {
-    ...{ requiredUserLevel, availableFromUserLevel: requiredUserLevel },
+    requiredUserLevel,
+    availableFromUserLevel: requiredUserLevel,
     levelResourceType: resourcesEnum[`${name}Level`],
     pointsResourceType: resourcesEnum[`${name}Point`],
     introReward: gifts(`${item}-handbag-1`, `closed-${item}-mirror-1`),
@@ -36,8 +37,11 @@ const announcement = (
   openEventRoomAction: ActionId,
   levelSkipPrice: number,
 ): EventGameRecord => ({
-  ...{ durationAfterStarted: 2 * DAY, requiredEventLevelToComplete: 2 },
-  ...{ openEventRoomAction, levelSkipPrice, levelSkipResource: resourcesEnum.crystal },
+  durationAfterStarted: 2 * DAY,
+  requiredEventLevelToComplete: 2,
+  openEventRoomAction,
+  levelSkipPrice,
+  levelSkipResource: resourcesEnum.crystal,
   levelResourceType: resourcesEnum[`${event}AnnouncementLevel`],
 });
 
@@ -50,7 +54,8 @@ export const makeovers: EventRecords = {
   [EventNames.MAKEOVER_1]: {
     ...episode(1, '', ACTIONS.SHOW_MAKEOVER_1_EVENT_LEVEL_WINDOW),
     ...first,
-    ...{ requiredEventLevelToComplete: 10, restartDelayAfterEnded: 8 * DAY },
+    requiredEventLevelToComplete: 10,
+    restartDelayAfterEnded: 8 * DAY,
     altStartDate: on('2023-09-11T00:00:00'),
     altEndDate: on('2023-09-20T00:00:00'),
     completionReward: gifts('chest-1', 'designer-pack'),
@@ -80,8 +85,11 @@ export const makeovers: EventRecords = {
 
   [EventNames.MAKEOVER_RUDUR_1]: {
     ...episode(1, 'Rudur', ACTIONS.SHOW_MAKEOVER_RUDUR_1_EVENT_LEVEL_WINDOW),
-    ...{ availableAfter: '2025-08-11T10:00:00', availableBefore: '2025-08-18T10:00:00' },
-    ...{ durationAfterStarted: 4 * DAY, restartDelayAfterEnded: 15 * DAY, requiredEventLevelToComplete: 12 },
+    availableAfter: '2025-08-11T10:00:00',
+    availableBefore: '2025-08-18T10:00:00',
+    durationAfterStarted: 4 * DAY,
+    restartDelayAfterEnded: 15 * DAY,
+    requiredEventLevelToComplete: 12,
     altStartDate: on('2025-08-11T10:00:00'),
     altEndDate: on('2025-08-18T10:00:00'),
     completionReward: gifts('booster-alarm-5', 'chest-1'),

@@ -14,8 +14,10 @@ const sale = (
   durationAfterStarted: number,
   more: EventGameRecord = {},
 ): EventGameRecord => ({
-  ...{ showEventOfferWindowAction, durationAfterStarted },
-  ...{ availableFromUserLevel: level, requiredUserLevel: level },
+  showEventOfferWindowAction,
+  durationAfterStarted,
+  availableFromUserLevel: level,
+  requiredUserLevel: level,
   eventOfferWindowUnavailableInRooms: quietRooms,
   ...more,
 });
@@ -34,8 +36,11 @@ const chained = (
   showEventOfferWindowAction: ActionId | undefined,
   requiredCompletedEvent?: EventName,
 ): EventGameRecord => ({
-  ...{ parentEventName, showEventOfferWindowAction, requiredCompletedEvent },
-  ...{ durationAfterStarted: 2 * DAY, boughtOffersCountToComplete: 1 },
+  parentEventName,
+  showEventOfferWindowAction,
+  requiredCompletedEvent,
+  durationAfterStarted: 2 * DAY,
+  boughtOffersCountToComplete: 1,
 });
 
 const again = { restartDelayAfterEnded: 15 * DAY };
@@ -94,12 +99,14 @@ export const offers: EventRecords = {
     ...between('2025-07-25T12:00:00', '2025-07-30T12:00:00'),
     ...restingVisits(4),
     ...again,
-    ...{ skipShowOfferOnStart: true, boughtOffersCountToComplete: 1 },
+    skipShowOfferOnStart: true,
+    boughtOffersCountToComplete: 1,
   }),
   [E.PATRICK_DAY]: sale(ACTIONS.SHOW_PATRICK_DAY_OFFER, 6, 3 * DAY, {
     ...between(everyYear('03-14T10:00:00'), everyYear('03-21T10:00:00')),
     ...restingVisits(3),
-    ...{ restartAfter: DAY, boughtOffersCountToComplete: 1 },
+    restartAfter: DAY,
+    boughtOffersCountToComplete: 1,
   }),
   [E.DAILY_LIMITED_PACKS]: sale(ACTIONS.SHOW_DAILY_LIMITED_PACKS_OFFER, 10, DAY, {
     disableEventOfferAutoShow: true,
@@ -109,24 +116,31 @@ export const offers: EventRecords = {
     ...between('2025-12-26T12:00:00', '2026-01-06T12:00:00'),
     getAvailableDate: () => mostRecentHour(5),
     getStartDate: () => mostRecentHour(5),
-    ...{ maxDuration: 24 * HOUR, startingHour: 5, restartHour: 5, relatedOffer: E.NEW_YEAR },
+    maxDuration: 24 * HOUR,
+    startingHour: 5,
+    restartHour: 5,
+    relatedOffer: E.NEW_YEAR,
     relatedRoomConfigId: rooms.christmasCourtyard,
     eventOfferWindowAvailableInRooms: [rooms.christmasCourtyard],
     eventOfferWindowUnavailableInRooms: [rooms.officePartyNew, rooms.chilloutXmas],
-    ...{ showOnlyInRelatedRoom: true, needToSkipShowOfferOnStart: true },
-    ...{ showEventOfferAfterMinRoomTutorialStep: 3, boughtOffersCountToComplete: 3 },
+    showOnlyInRelatedRoom: true,
+    needToSkipShowOfferOnStart: true,
+    showEventOfferAfterMinRoomTutorialStep: 3,
+    boughtOffersCountToComplete: 3,
     showEventOfferWindowAction: ACTIONS.SHOW_NEW_YEAR_EVENT_OFFER_WINDOW,
   },
 
   // For players who have not paid for long: first 20, then 50 percent more.
   [E.HARD_CURRNECY_20_EXTRA]: {
     ...payGap,
-    ...{ requiredUserLevel: 8, durationAfterStarted: EXTRA_20_DURATION },
+    requiredUserLevel: 8,
+    durationAfterStarted: EXTRA_20_DURATION,
     getAvailableDate: () => new Date(lastPaidAt() + payGap.timeWithoutPayments),
   },
   [E.HARD_CURRNECY_50_EXTRA]: {
     ...payGap,
-    ...{ durationAfterStarted: 3 * DAY, delayBetween: BETWEEN_EXTRAS },
+    durationAfterStarted: 3 * DAY,
+    delayBetween: BETWEEN_EXTRAS,
     getAvailableDate: getSecondExtraDate,
     getEndDate: () => new Date(getSecondExtraDate().getTime() + 3 * DAY),
   },

@@ -7,9 +7,13 @@ import { DAY, type EventRecords, everyYear, gifts, quietRooms } from './entry';
 /** Events that are played on the main board and have no room. */
 export const smallEvents: EventRecords = {
   [EventNames.SWIM_DAY]: {
-    ...{ availableAfter: everyYear('08-03T10:00:00'), availableBefore: everyYear('08-09T10:00:00') },
-    ...{ availableFromUserLevel: 7, requiredUserLevel: 7, requiredEventLevelToComplete: 11 },
-    ...{ durationAfterStarted: 3 * DAY, restartDelayAfterEnded: 30 * DAY },
+    availableAfter: everyYear('08-03T10:00:00'),
+    availableBefore: everyYear('08-09T10:00:00'),
+    availableFromUserLevel: 7,
+    requiredUserLevel: 7,
+    requiredEventLevelToComplete: 11,
+    durationAfterStarted: 3 * DAY,
+    restartDelayAfterEnded: 30 * DAY,
     levelResourceType: resourcesEnum.swimDayLevel,
     pointsResourceType: resourcesEnum.swimDayPoint,
     showEventWindowAction: ACTIONS.SHOW_SWIM_DAY_MAIN_WINDOW,
@@ -19,9 +23,12 @@ export const smallEvents: EventRecords = {
     eventOfferWindowUnavailableInRooms: quietRooms,
   },
   [EventNames.EASTER]: {
-    ...{ availableAfter: everyYear('04-01T10:00:00'), availableBefore: everyYear('04-20T10:00:00') },
-    ...{ availableFromUserLevel: 6, requiredUserLevel: 6 },
-    ...{ durationAfterStarted: 7 * DAY, restartDelayAfterEnded: 60 * DAY },
+    availableAfter: everyYear('04-01T10:00:00'),
+    availableBefore: everyYear('04-20T10:00:00'),
+    availableFromUserLevel: 6,
+    requiredUserLevel: 6,
+    durationAfterStarted: 7 * DAY,
+    restartDelayAfterEnded: 60 * DAY,
     mergeItemIdToComplete: 'easter-egg-5',
     introReward: gifts('closed-easter-basket-1'),
     completionReward: gifts('magic-chest-1', 'energy-bar-3', 'card-set-4'),

@@ -28,9 +28,15 @@ export function threeWindows(windows: readonly RunWindow[]): ThreeWindows {
   }));
   const inTurn = [first, second, third];
   return {
-    ...{ startDate: first.start, startEndDate: first.lastStart, endDate: first.end },
-    ...{ secondStartDate: second.start, secondStartEndDate: second.lastStart, secondEndDate: second.end },
-    ...{ thirdStartDate: third.start, thirdStartEndDate: third.lastStart, thirdEndDate: third.end },
+    startDate: first.start,
+    startEndDate: first.lastStart,
+    endDate: first.end,
+    secondStartDate: second.start,
+    secondStartEndDate: second.lastStart,
+    secondEndDate: second.end,
+    thirdStartDate: third.start,
+    thirdStartEndDate: third.lastStart,
+    thirdEndDate: third.end,
     /** Of the latest window that has begun. */
     getStartDate: () => inTurn.findLast(({ start }) => Date.now() > start.value.getTime())?.start.value,
     /** Of the next window in which a run can still begin. */

@@ -74,19 +74,23 @@ function openCinema(fields: Partial<dialogManager> = {}): Node {
   const busts = ['left', 'right'].map(portrait);
   const skipButton = node({ name: 'skip' });
   const manager = make(dialogManager, {
-    ...{ dialogNode: textField, textField, dialogBubble, text: translator, lettersPerSecond: 30 },
-    ...{
-      nameLeft: plates[0],
-      nameRight: plates[1],
-      leftCharacter: busts[0],
-      rightCharacter: busts[1],
-      skipButton,
-    },
+    dialogNode: textField,
+    textField,
+    dialogBubble,
+    text: translator,
+    lettersPerSecond: 30,
+    nameLeft: plates[0],
+    nameRight: plates[1],
+    leftCharacter: busts[0],
+    rightCharacter: busts[1],
+    skipButton,
     characters: busts.map((bust, key) => new DialogCharacterEntry(key, bust)),
     ...fields,
   });
   const made = node({
-    ...{ name: 'dialogManager', width: 1920, height: 1080 },
+    name: 'dialogManager',
+    width: 1920,
+    height: 1080,
     components: [make(BlockInput, { enabled: false }), manager],
     children: [...busts, textField, skipButton],
   });

@@ -61,7 +61,8 @@ function curtain(sceneName = 'main'): { fader: faderScript; shadow: Node; pictur
   const shadow = node({ name: 'shadow' });
   const picture = node({ name: 'picture', components: [background] });
   const fader = make(faderScript, {
-    ...{ shadow, background },
+    shadow,
+    background,
     roomBackgrounds: [new LoaderSprite(0, yard), new LoaderSprite(1, studio)],
     eventBackgrounds: [new EventBackgrounds('officeParty', [party!, partyStudio!])],
   });

@@ -12,9 +12,14 @@ function room(key: RoomKey, done = Number.POSITIVE_INFINITY): RoomState {
   const numbers = Object.keys(config.meta.roomsConfig[rooms[key]].tasks).map(Number);
   const isComplete = numbers.every((number) => number <= done);
   return {
-    ...{ uid: `test-${key}`, configId: rooms[key], opened: true, firstCleanComplete: true },
+    uid: `test-${key}`,
+    configId: rooms[key],
+    opened: true,
+    firstCleanComplete: true,
     tasks: Object.fromEntries(numbers.map((number) => [number, entry(number <= done)])),
-    ...{ tasksComplete: isComplete, tasksAwardReceived: isComplete, openNewRoomTaskCompleted: isComplete },
+    tasksComplete: isComplete,
+    tasksAwardReceived: isComplete,
+    openNewRoomTaskCompleted: isComplete,
     tasksHalfAwardReceived: done >= numbers.length / 2,
   };
 }
@@ -22,8 +27,11 @@ function room(key: RoomKey, done = Number.POSITIVE_INFINITY): RoomState {
 const progress = (): SavedData => ({
   params: { tutorialStep: 0, currentRoomConfigId: rooms.officeStudio, lastRoomConfigId: rooms.officeStudio },
   resources: {
-    ...{ [money]: 5000, [crystal]: 500, [energy]: 100 },
-    ...{ [experienceLevel]: 7, [experiencePoint]: 400 },
+    [money]: 5000,
+    [crystal]: 500,
+    [energy]: 100,
+    [experienceLevel]: 7,
+    [experiencePoint]: 400,
   },
   rooms: { frontYard: room('officeFrontYard'), studio: room('officeStudio', 3) },
 });

@@ -103,7 +103,9 @@ test('bitmap letters are lifted once, also on copies, and not in every language'
   const label = show({ field: 'raw', onlyBMP: true }, { wrap: true, lineHeight: 60 });
   label.updateState();
   expect([label.node.y, label.getLabel()!.lineHeight, label.getLabel()!.font]).toEqual([
-    ...[6, 96, letters['main-bitmap-outline']],
+    6,
+    96,
+    letters['main-bitmap-outline'],
   ]);
   const copy = cloneNode(label.node);
   stage.canvas.addChild(copy);
@@ -116,8 +118,12 @@ test('bitmap letters are lifted once, also on copies, and not in every language'
 test('words get their colours and pictures their size', () => {
   const coin = new SpriteFrame(new Texture(64, 32));
   const price = show({
-    ...{ field: 'price', formatData: 30, imagesInText: true, picturesArray: ['coin'] },
-    ...{ imageAtlas: new Atlas([['coin', coin]]), onlyBMP: true },
+    field: 'price',
+    formatData: 30,
+    imagesInText: true,
+    picturesArray: ['coin'],
+    imageAtlas: new Atlas([['coin', coin]]),
+    onlyBMP: true,
   });
   expect(said(price)).toBe("Pay \u2066<img src='coin' click='handler' width=100 height=50/>\u2069 30");
   expect(price.richText!.pieces.find(({ frame }) => frame)!.width).toBe(100);

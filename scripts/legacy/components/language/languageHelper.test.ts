@@ -47,14 +47,20 @@ test('a language brings its texts and letters, and everybody hears of it once th
   expect([languages.isLocalesLoaded(), languages.get('name', '…')]).toEqual([false, '…']);
   await changing;
   expect(['name', 'both', 'empty', 'toString'].map((key) => languages.get(key, '?'))).toEqual([
-    ...['茶', 'room', '?', '?'],
+    '茶',
+    'room',
+    '?',
+    '?',
   ]);
   const lettersOf = () => [languages.getCurrentFont(), languages.getCurrentBMPFont()].map((f) => f?.name);
   expect(lettersOf()).toEqual(['brush', 'brush']);
   await languages.setLanguage('zh-Hant');
   await languages.setLanguage('xx');
   expect([languages.getCurrentLocale(), storage.get('language'), ...lettersOf()]).toEqual([
-    ...['en', 'en', 'latin', 'latin-bitmap'],
+    'en',
+    'en',
+    'latin',
+    'latin-bitmap',
   ]);
   expect(heard).toEqual([
     ['languageHelperInitialized'],

@@ -28,7 +28,8 @@ test('friends are looked up one step after the other, and their button goes with
   const setController = vi.fn();
   game.services['ViralModule'] = {
     ...Object.fromEntries(names.map((name) => [name, async () => steps.push(name)])),
-    ...{ setController, isAvailable: () => true },
+    setController,
+    isAvailable: () => true,
   };
   const viralController = make(ViralController);
   const screenshotCamera = make(Camera);

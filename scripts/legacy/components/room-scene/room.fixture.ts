@@ -77,7 +77,11 @@ export async function openRoom(
     WindowManager: { getCurrentWindow: () => (window.isOpen ? {} : null) },
   });
   return {
-    ...{ ...record, stage, log, actions, window },
+    ...record,
+    stage,
+    log,
+    actions,
+    window,
     room: globals.currentRoom as RoomState & { tasks: NonNullable<RoomState['tasks']> },
     play: (seconds = 0.1) => stage.play(seconds),
     /** On a node of its own. */

@@ -60,9 +60,18 @@ test('the checks wait for the furniture, and come one after the other with the h
   arrive();
   await game.play();
   expect(game.log).toEqual([
-    ...['off', 'on', 'checkNeedTermsWindowsOnLoadByPlatformAndUserCreationDate', 'off'],
-    ...['trackSessionScenesOpened', 'sign in', 'tryShowWelcomeBackWindow', 'story checkTutorial'],
-    ...['events', 'task games', 'purchases', 'on'],
+    'off',
+    'on',
+    'checkNeedTermsWindowsOnLoadByPlatformAndUserCreationDate',
+    'off',
+    'trackSessionScenesOpened',
+    'sign in',
+    'tryShowWelcomeBackWindow',
+    'story checkTutorial',
+    'events',
+    'task games',
+    'purchases',
+    'on',
   ]);
   expect(block).toHaveBeenLastCalledWith(false);
 });

@@ -90,7 +90,13 @@ export async function openShop(
   };
   return {
     ...game,
-    ...{ stage, events, world, ran, payments, enter, shop: enter() },
+    stage,
+    events,
+    world,
+    ran,
+    payments,
+    enter,
+    shop: enter(),
     /** Merge items that went to the board's storage. */
     items: stored_,
     has: (resource: number) => userStorage.getResource(resource),

@@ -262,8 +262,11 @@ it('more time for a party is sold again when that is over, too', async () => {
   game = await openShop(table, { resources: { [CRYSTAL]: 300 } });
   const params: Record<string, unknown> = {};
   const party = {
-    ...{ eventName: 'gardenParty', isActive: true, isAwaitingExtension: true },
-    ...{ config: { durationAfterStarted: 7 * DAY }, startedAt: new Date(2026, 4, 1) },
+    eventName: 'gardenParty',
+    isActive: true,
+    isAwaitingExtension: true,
+    config: { durationAfterStarted: 7 * DAY },
+    startedAt: new Date(2026, 4, 1),
     // As it reads in a record that has none.
     extensionCurrentCount: Number.NaN,
     getParam: (name: string) => params[name],

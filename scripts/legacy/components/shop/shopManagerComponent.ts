@@ -106,7 +106,9 @@ export class shopManagerComponent extends ShopSales {
     globalEvents.emit(ShopEvents.OFFER_PURCHASED, offerId, productOf(offerId), give);
     const product = productId === offerId ? productOf(offerId) : replaced(offerId, price);
     const report = {
-      ...{ type: isReal ? 'real' : 'inner', txId: transactionText, offerId },
+      type: isReal ? 'real' : 'inner',
+      txId: transactionText,
+      offerId,
       offer: isReal ? product : price,
       ...(isFirstPaid && { isFirstPaid }),
     };
@@ -277,5 +279,7 @@ export class shopManagerComponent extends ShopSales {
 /** The offer's own product, at the price of the one that was sold for it. */
 const replaced = (offerId: string, { amount, price, currency }: ShopPrice): object => ({
   ...productOf(offerId),
-  ...{ price: amount, formatedPrice: price, currency },
+  price: amount,
+  formatedPrice: price,
+  currency,
 });

@@ -62,8 +62,12 @@ test('every story moves forward, and plays no dialog for nothing', () => {
     return later.filter(({ step }) => listOf(step.when).length === 0).map(({ number }) => `${key} ${number}`);
   });
   expect(hasty).toEqual([
-    ...['officeFrontYard -9', 'officeStudio 1', 'officeStudio 2', 'officeStudio 10', 'richladyGarden 51'],
-    ...['artistGirlroom 100'],
+    'officeFrontYard -9',
+    'officeStudio 1',
+    'officeStudio 2',
+    'officeStudio 10',
+    'richladyGarden 51',
+    'artistGirlroom 100',
   ]);
 });
 

@@ -33,8 +33,15 @@ const actor = () => ({
   },
   ...Object.fromEntries(
     [
-      ...['animateIdle', 'animateSurpriseStart', 'animateSurpriseEnd', 'animateApprove', 'clearLockedData'],
-      ...['showCharacter', 'updateState', 'setSkin', 'animateCustomLoop'],
+      'animateIdle',
+      'animateSurpriseStart',
+      'animateSurpriseEnd',
+      'animateApprove',
+      'clearLockedData',
+      'showCharacter',
+      'updateState',
+      'setSkin',
+      'animateCustomLoop',
     ].map((name) => [name, vi.fn()]),
   ),
 });
@@ -76,7 +83,11 @@ export async function openStory(key: RoomKey, state: Partial<RoomState> = {}, pl
   });
   const cast: Record<number, ReturnType<typeof actor>> = {};
   return {
-    ...{ ...game, told, hud, listener, cast },
+    ...game,
+    told,
+    hud,
+    listener,
+    cast,
     /** Without it the room is empty. */
     invite() {
       game.listen('roomCharacters:getCharacter', (id: number, answer: (one: object) => void) => {

@@ -47,8 +47,10 @@ export const clearStage: Cue = () => {
 
 const duringTask = {
   ignoreBlockingGameFlags: [
-    ...[GameFlags.CHECKING_TUTORIAL, GameFlags.UPDATING_ROOM_STATE],
-    ...[GameFlags.AWAIT_RECEIVED_TASKS_AWARD, GameFlags.CONTROL_PANEL_SHOWING],
+    GameFlags.CHECKING_TUTORIAL,
+    GameFlags.UPDATING_ROOM_STATE,
+    GameFlags.AWAIT_RECEIVED_TASKS_AWARD,
+    GameFlags.CONTROL_PANEL_SHOWING,
   ],
 };
 

@@ -33,7 +33,9 @@ function openOrder() {
   const pack = node({ width: 50, height: 50, components: [button, view] });
   button.clickEvents.push(
     new ClickHandler({
-      ...{ target: pack, component: 'CollectionGameCardTaskRewardViewComponent', handler: 'showInfoMessage' },
+      target: pack,
+      component: 'CollectionGameCardTaskRewardViewComponent',
+      handler: 'showInfoMessage',
     }),
   );
   const card = node({ width: 300, height: 200, components: [make(Button)], children: [pack] });
@@ -47,8 +49,11 @@ function openOrder() {
   });
   panels.stage.canvas.addChild(list);
   view.setReward({
-    ...{ type: 'resource', resource: resourcesEnum.mergeItem, amount: 1 },
-    ...{ mergeItemId: 'card-set-3', event: 'travel2025CollectionGame' },
+    type: 'resource',
+    resource: resourcesEnum.mergeItem,
+    amount: 1,
+    mergeItemId: 'card-set-3',
+    event: 'travel2025CollectionGame',
   });
   const shown = () => panels.stage.canvas.child('bubble');
   return { view, pack, list, shown };

@@ -43,7 +43,8 @@ const extension = (eventName: EventName) =>
       }),
     },
     {
-      ...{ ...fromChecks, handleEventClose: false },
+      ...fromChecks,
+      handleEventClose: false,
       actions: [{ event: WindowComponent.EVENT_CLOSE, caller: 'reject' }],
       caller: caller([['reject', eventFollowUps.ASK_BEFORE_END, { eventName }]]),
     },
@@ -55,12 +56,15 @@ const extensions = {
   [eventFollowUps.ASK_BEFORE_END]: DI.instance(
     ShowEventExtensionRejectConfirmationWindowAction,
     windowAction({
-      ...{ window: WINDOWS.EVENT_EXTENSION_REJECT_CONFIRMATION, ...fromChecks },
+      window: WINDOWS.EVENT_EXTENSION_REJECT_CONFIRMATION,
+      ...fromChecks,
       // Back to the offer that lies below.
       actions: [
         {
           event: EventExtensionRejectConfirmationWindowLayoutComponent.EVENT_RETURN,
-          ...{ caller: 'back', once: true, closeWindow: true },
+          caller: 'back',
+          once: true,
+          closeWindow: true,
         },
       ],
       caller: caller([
@@ -79,8 +83,10 @@ const extensions = {
 const parties = {
   [ACTIONS.SHOW_HALLOWEEN_EVENT_INTRO_WINDOW]: gift('HALLOWEEN_INTRO'),
   [ACTIONS.SHOW_HALLOWEEN_EVENT_LEVEL_WINDOW]: level('HALLOWEEN_LEVEL', {
-    ...{ event: EventNames.HALLOWEEN, room: 'frontYardHalloween' },
-    ...{ info: eventFollowUps.SHOW_HALLOWEEN_INFO, openRoom: ACTIONS.OPEN_HALLOWEEN_EVENT_ROOM },
+    event: EventNames.HALLOWEEN,
+    room: 'frontYardHalloween',
+    info: eventFollowUps.SHOW_HALLOWEEN_INFO,
+    openRoom: ACTIONS.OPEN_HALLOWEEN_EVENT_ROOM,
   }),
   [eventFollowUps.SHOW_HALLOWEEN_INFO]: plain('HALLOWEEN_INFO'),
   [ACTIONS.SHOW_HALLOWEEN_EVENT_FINAL_WIN_WINDOW]: win('HALLOWEEN_FINAL_WIN', { room: 'frontYardHalloween' }),
@@ -89,8 +95,11 @@ const parties = {
 
   [ACTIONS.SHOW_NEW_YEAR_EVENT_INTRO_WINDOW]: gift('NEW_YEAR_INTRO'),
   [ACTIONS.SHOW_NEW_YEAR_EVENT_LEVEL_WINDOW]: level('XMAS_LEVEL', {
-    ...{ event: EventNames.NEW_YEAR, room: 'christmasCourtyard', options: levelWindow('newYear') },
-    ...{ info: eventFollowUps.SHOW_NEW_YEAR_INFO, openRoom: ACTIONS.OPEN_EVENT_ROOM_NEW_YEAR },
+    event: EventNames.NEW_YEAR,
+    room: 'christmasCourtyard',
+    options: levelWindow('newYear'),
+    info: eventFollowUps.SHOW_NEW_YEAR_INFO,
+    openRoom: ACTIONS.OPEN_EVENT_ROOM_NEW_YEAR,
   }),
   [eventFollowUps.SHOW_NEW_YEAR_INFO]: plain('NEW_YEAR_BATTLE_PASS_INFO'),
   // The photo of the finished courtyard; the story goes on afterwards.
@@ -100,8 +109,11 @@ const parties = {
   [ACTIONS.SHOW_OFFICE_PARTY_NEW_EVENT_INTRO_WINDOW]: DI.instance(
     IntroWindowAction,
     windowAction({
-      ...{ window: WINDOWS.OFFICE_PARTY_NEW_INTRO, handleEventClose: false, ...fromChecks },
-      ...{ eventGameManager, eventName: EventNames.OFFICE_PARTY_NEW },
+      window: WINDOWS.OFFICE_PARTY_NEW_INTRO,
+      handleEventClose: false,
+      ...fromChecks,
+      eventGameManager,
+      eventName: EventNames.OFFICE_PARTY_NEW,
       caller: caller([[IntroWindowAction.GIVE_REWARD, ACTIONS.GIVE_REWARD]]),
     }),
   ),
@@ -124,7 +136,9 @@ const small = {
   [eventFollowUps.SHOW_EASTER_PROGRESS]: DI.instance(
     ShowMergeItemEventProgressWindowAction,
     windowAction({
-      ...{ window: WINDOWS.EASTER_EVENT_PROGRESS, eventGameManager, eventName: EventNames.EASTER },
+      window: WINDOWS.EASTER_EVENT_PROGRESS,
+      eventGameManager,
+      eventName: EventNames.EASTER,
       caller: caller([
         [ShowMergeItemEventProgressWindowAction.CALLER_SHOW_INFO, eventFollowUps.SHOW_EASTER_INFO],
       ]),
@@ -133,7 +147,9 @@ const small = {
   [ACTIONS.SHOW_SWIM_DAY_MAIN_WINDOW]: DI.instance(
     DefaultEventWindowAction,
     windowAction({
-      ...{ window: WINDOWS.SWIM_DAY_MAIN, eventGameManager, eventName: EventNames.SWIM_DAY },
+      window: WINDOWS.SWIM_DAY_MAIN,
+      eventGameManager,
+      eventName: EventNames.SWIM_DAY,
       caller: caller([
         [DefaultEventWindowAction.CALLER_EVENT_INFO, eventFollowUps.SHOW_SWIM_DAY_INFO],
         [DefaultEventWindowAction.CALLER_EVENT_PLAY, SceneManagerActionsConstants.SCENE_MANAGER_CHANGE_SCENE],
@@ -147,10 +163,13 @@ const small = {
   ),
   [ACTIONS.SHOW_EARN_RUBIES_WINDOW]: plain('EARN_RUBIES', fromChecks),
   [ACTIONS.CHECK_BATTLE_PASS_TASKS]: DI.instance(CheckBattlePassTasksAction, {
-    ...{ userStorage, actionManager: DI.cfg('ActionManager') },
+    userStorage,
+    actionManager: DI.cfg('ActionManager'),
   }),
   [ACTIONS.CHECK_EVENT_GAME_REWARD]: DI.instance(CheckEventGameRewardAction, {
-    ...{ userStorage, actionManager: DI.cfg('ActionManager'), rewardManager: DI.cfg('RewardManager') },
+    userStorage,
+    actionManager: DI.cfg('ActionManager'),
+    rewardManager: DI.cfg('RewardManager'),
   }),
 };
 

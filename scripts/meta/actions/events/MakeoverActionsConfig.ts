@@ -26,7 +26,9 @@ const announcement = (window: WindowKey, eventGameName: EventName): InstanceBuil
   DI.instance(
     ShowEventAnnouncementSkipWindowAction,
     windowAction({
-      ...{ window: WINDOWS[window], eventGameManager, eventGameName },
+      window: WINDOWS[window],
+      eventGameManager,
+      eventGameName,
       caller: caller([[ShowEventAnnouncementSkipWindowAction.CALLER_SKIP, eventFollowUps.SKIP_ANNOUNCEMENT]]),
     }),
   );
@@ -39,8 +41,10 @@ const status = (
   DI.instance(
     ShowMakeoverStatusWindowAction,
     windowAction({
-      ...{ window: WINDOWS[window], eventStorageAdapter: DI.cfg('EventGameStorageAdapter') },
-      ...{ caller: caller(followUps), ...options },
+      window: WINDOWS[window],
+      eventStorageAdapter: DI.cfg('EventGameStorageAdapter'),
+      caller: caller(followUps),
+      ...options,
     }),
   );
 
@@ -64,7 +68,10 @@ const episode = (event: EventName, number: 1 | 2 | 3, openRoomAction: ActionId):
 
 const rudurEpisode = (event: EventName, number: 1 | 2 | 3, openRoomAction: ActionId): InstanceBuilderDI =>
   level('MAKEOVER_RUDUR_LEVEL', {
-    ...{ event, room: `makeoverRudurRoom${number}`, info: rudurInfo, openRoom: openRoomAction },
+    event,
+    room: `makeoverRudurRoom${number}`,
+    info: rudurInfo,
+    openRoom: openRoomAction,
   });
 
 /** Two series of three episodes. Joins the game's table of actions. */
@@ -90,7 +97,9 @@ export const MakeoverActionsConfig = {
     EventNames.MAKEOVER_3_ANNOUNCEMENT,
   ),
   [eventFollowUps.SKIP_ANNOUNCEMENT]: DI.instance(BuyEventLevelAction, {
-    ...{ userStorage, eventGameManager, priceGoesDownOverTime: true },
+    userStorage,
+    eventGameManager,
+    priceGoesDownOverTime: true,
     caller: caller([[BuyEventLevelAction.CALLER_NO_RUBY, ACTIONS.SHOW_NO_RESOURCE_WINDOW]]),
   }),
   showMakeoverStatusWindow: status('MAKEOVER_STATUS', [], {

@@ -29,10 +29,13 @@ const start = (eventGameName: EventName): InstanceBuilderDI =>
   DI.from('SequenceAction', {
     builders: DI.raw([
       DI.instance(SetEventGameContextAction, {
-        ...{ eventGameContext: DI.cfg('ArtGalleryEventGameContext'), eventGameManager, eventGameName },
+        eventGameContext: DI.cfg('ArtGalleryEventGameContext'),
+        eventGameManager,
+        eventGameName,
       }),
       DI.instance(SceneManagerChangeSceneAction, {
-        ...{ sceneManager: DI.cfg('SceneManager'), sceneName: SceneName.ArtGallery },
+        sceneManager: DI.cfg('SceneManager'),
+        sceneName: SceneName.ArtGallery,
       }),
     ]),
   });
@@ -41,7 +44,8 @@ const publication = (key: string): InstanceBuilderDI =>
   DI.instance(PublicationAction, {
     publicationManager: DI.cfg('PublicationManager'),
     socialService: DI.cfg('SocialService'),
-    ...{ type: PublicationAction.TYPE_SHARE, key },
+    type: PublicationAction.TYPE_SHARE,
+    key,
   });
 
 const { CALLER_REWARD, CALLER_SHARE, CALLER_BACK_TO_LAST_ROOM } = CompletionWindowAction;
@@ -69,8 +73,12 @@ const playCard = {
       title: 'earnGalleryPoints',
       layout: { items: [{ reward: payItem('artGallery2025-paint-tin-1') }] },
       buyButton: {
-        ...{ style: 'default', label: 'play', accent: false, interactable: true },
-        ...{ icon: { spinner: false }, resourcePrice: {} },
+        style: 'default',
+        label: 'play',
+        accent: false,
+        interactable: true,
+        icon: { spinner: false },
+        resourcePrice: {},
       },
     },
   }),
@@ -80,7 +88,9 @@ const { CALLER_SHOW_FINAL_REWARD_WINDOW, CALLER_SHOW_PAINTING_COMPLETE_WINDOW, C
   CheckArtGalleryEventGameRewardAction;
 const stages = (followUps: readonly CallerRow[], options: object = {}): InstanceBuilderDI =>
   DI.instance(CheckArtGalleryEventGameRewardAction, {
-    ...{ actionManager: DI.cfg('ActionManager'), caller: caller(followUps), ...options },
+    actionManager: DI.cfg('ActionManager'),
+    caller: caller(followUps),
+    ...options,
   });
 
 /** Pictures that are scratched free. Joins the game's table of actions. */
@@ -127,9 +137,11 @@ export const ArtGalleryActionConfig = {
         DI.instance(DefaultShopOfferBuyButtonHandler, shopServices),
       ],
       defaultPurchaseBehaviorResolver: behavior({
-        ...{ blockInputDuringAnimation: true, updateGroupAfterAnimation: true },
+        blockInputDuringAnimation: true,
+        updateGroupAfterAnimation: true,
       }),
-      ...{ actions: [goPlay], caller: caller([toBoard]) },
+      actions: [goPlay],
+      caller: caller([toBoard]),
     }),
   ),
 

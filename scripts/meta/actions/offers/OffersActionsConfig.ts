@@ -24,21 +24,32 @@ const mergeGameManager = DI.cfg('MergeGameManager');
 /** What the game offers without being asked. Joins its table of actions. */
 export const OffersActionsConfig = {
   [ACTIONS.TRY_SHOW_EVENT_OFFER]: DI.instance(TryShowEventOfferAction, {
-    ...{ eventGameManager, actionManager, userSessionStorage },
+    eventGameManager,
+    actionManager,
+    userSessionStorage,
   }),
   [ACTIONS.TRY_SHOW_EVENT_PROGRESS_INFO_WINDOW]: DI.instance(TryShowEventProgressInfoWindowAction, {
-    ...{ eventGameManager, actionManager, windowsHelper },
+    eventGameManager,
+    actionManager,
+    windowsHelper,
   }),
   [ACTIONS.TRY_SHOW_ENERGY_WINDOW]: DI.instance(TryShowEnergyWindowAction, {
-    ...{ userStorage, userSessionStorage, windowsHelper, config: DI.raw(config) },
-    ...{ showSpecialOfferOnCount: 3, showSpecialOfferOnLevel: 6 },
+    userStorage,
+    userSessionStorage,
+    windowsHelper,
+    config: DI.raw(config),
+    showSpecialOfferOnCount: 3,
+    showSpecialOfferOnLevel: 6,
     caller: caller([
       [TryShowEnergyWindowAction.OPEN_SPECIAL_ENERGY_OFFER, ACTIONS.SHOW_SPECIAL_ENERGY_WINDOW],
       [TryShowEnergyWindowAction.OPEN_BUY_ENERGY_WINDOW, ACTIONS.SHOW_ENERGY_SHOP_WINDOW_WITH_LOCK],
     ]),
   }),
   [ACTIONS.TRY_SHOW_STARTER_OFFER]: DI.instance(TryShowStarterOfferAction, {
-    ...{ userStorage, userSessionStorage, mergeGameManager, config: DI.raw(config) },
+    userStorage,
+    userSessionStorage,
+    mergeGameManager,
+    config: DI.raw(config),
     metaHelper: DI.cfg('metaHelper'),
     caller: caller([
       [TryShowStarterOfferAction.OPEN_OFFER_1, ACTIONS.SHOW_STARTER_PACK_1_WINDOW],
@@ -46,15 +57,21 @@ export const OffersActionsConfig = {
     ]),
   }),
   [ACTIONS.TRY_SHOW_WELCOME_BACK_WINDOW]: DI.instance(TryShowWelcomeBackWindowAction, {
-    ...{ userStorage, userSessionStorage, activityTracker: DI.cfg('ActivityTracker'), sdks: DI.cfg('sdks') },
-    ...{ offerId: 'welcomebackoffer1', showAfter: 7 * DAY, showAmount: 5 },
+    userStorage,
+    userSessionStorage,
+    activityTracker: DI.cfg('ActivityTracker'),
+    sdks: DI.cfg('sdks'),
+    offerId: 'welcomebackoffer1',
+    showAfter: 7 * DAY,
+    showAmount: 5,
     enabledSinceRoomOpened: rooms.officeStudio,
     caller: caller([[TryShowWelcomeBackWindowAction.WELCOME_BACK_WINDOW, eventFollowUps.SHOW_WELCOME_BACK]]),
   }),
   [eventFollowUps.SHOW_WELCOME_BACK]: DI.instance(
     BoostersReceiveWindowAction,
     windowAction({
-      ...{ window: WINDOWS.WELCOME_BACK, handleEventClose: false },
+      window: WINDOWS.WELCOME_BACK,
+      handleEventClose: false,
       textsConfig: { message: 'welcomeBackText', rewardsLabel: 'yourRewards' },
       // Whoever opens the window buys the gift for nothing; here it only flies.
       caller: caller([
@@ -63,6 +80,7 @@ export const OffersActionsConfig = {
     }),
   ),
   [ACTIONS.SET_NEED_SHOW_ROOM_PACK_WINDOW]: DI.instance(SetNeedShowRoomPackWindowAction, {
-    ...{ roomOffersModule: DI.cfg('RoomOffersModule'), needShow: true },
+    roomOffersModule: DI.cfg('RoomOffersModule'),
+    needShow: true,
   }),
 };

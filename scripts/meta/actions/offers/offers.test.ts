@@ -61,7 +61,10 @@ describe('the packs of an event', () => {
       const { actionManager } = screen;
       const eventGameManager = { getEventByName: () => opened.event as never };
       await new TryShowEventOfferAction({
-        ...{ eventName: 'party', eventGameManager, actionManager, userSessionStorage },
+        eventName: 'party',
+        eventGameManager,
+        actionManager,
+        userSessionStorage,
       }).run();
       return screen.ran.length > before;
     };
@@ -87,7 +90,9 @@ describe('the packs of an event', () => {
     [
       'when the room of the event has nothing to do',
       { alwaysShowOfferInRoomWithoutAvailableTasks: true, relatedRoomConfigId: 7 },
-      ...[{}, true, true],
+      {},
+      true,
+      true,
     ],
   ] as const)('come %s', async (_, own, event, wasShownAtStart, expected) => {
     globals.currentEventOfferShownOnStart = wasShownAtStart;
@@ -105,7 +110,10 @@ test('every third time the player runs out of energy, he sees the special offer 
   const { OPEN_BUY_ENERGY_WINDOW, OPEN_SPECIAL_ENERGY_OFFER } = TryShowEnergyWindowAction;
   const run = () =>
     new TryShowEnergyWindowAction({
-      ...{ config, userSessionStorage, showSpecialOfferOnCount: 3, showSpecialOfferOnLevel: 6 },
+      config,
+      userSessionStorage,
+      showSpecialOfferOnCount: 3,
+      showSpecialOfferOnLevel: 6,
       userStorage: { getResource: () => 6 },
       windowsHelper: { isWindowOpened: () => false },
       caller: screen.callerOf([OPEN_BUY_ENERGY_WINDOW, 'buy'], [OPEN_SPECIAL_ENERGY_OFFER, 'special']),
@@ -122,8 +130,12 @@ describe('somebody comes back', () => {
 
   async function comeBack(days: number) {
     await new TryShowWelcomeBackWindowAction({
-      ...{ offerId: 'gift', showAfter: 7 * DAY, showAmount: 2, enabledSinceRoomOpened: 1 },
-      ...{ userSessionStorage: new UserSessionStorage(), activityTracker: away(days) },
+      offerId: 'gift',
+      showAfter: 7 * DAY,
+      showAmount: 2,
+      enabledSinceRoomOpened: 1,
+      userSessionStorage: new UserSessionStorage(),
+      activityTracker: away(days),
       userStorage: {
         getParam: () => record as never,
         setParam: (_, value) => {

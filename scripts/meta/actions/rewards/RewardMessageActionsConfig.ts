@@ -13,7 +13,8 @@ export const RewardMessageActionsConfig = {
   [ACTIONS.SHOW_GAME_BIRTHDAY_WINDOW]: DI.instance(
     ShowGameBirthdayWindowAction,
     windowAction({
-      ...{ window: WINDOWS.GAME_BIRTHDAY, ...closedByTaking },
+      window: WINDOWS.GAME_BIRTHDAY,
+      ...closedByTaking,
       caller: caller([[ShowGameBirthdayWindowAction.CALLER_RECEIVE, ACTIONS.GIVE_REWARD]]),
     }),
   ),

@@ -53,7 +53,8 @@ const { AFTER_PURCHASE } = DefaultShopOfferPurchaseBehaviorResolver;
 const everything = {
   purchaseBehaviorResolvers: {
     stpatrickoffer4: behavior({
-      ...{ blockInputDuringAnimation: true, disableUpdatesAfterPurchase: true },
+      blockInputDuringAnimation: true,
+      disableUpdatesAfterPurchase: true,
       caller: caller([[AFTER_PURCHASE, ACTIONS.ANIMATE_GROUP_OFFER_PURCHASE]]),
     }),
   },
@@ -61,13 +62,16 @@ const everything = {
 
 const gallery = {
   defaultPurchaseBehaviorResolver: behavior({
-    ...{ blockInputDuringAnimation: true, closeWindowAfterAnimation: true },
-    ...{ updateGroupAfterAnimation: true, disableUpdatesAfterPurchase: true },
+    blockInputDuringAnimation: true,
+    closeWindowAfterAnimation: true,
+    updateGroupAfterAnimation: true,
+    disableUpdatesAfterPurchase: true,
   }),
 };
 const gallery2025 = {
   defaultPurchaseBehaviorResolver: behavior({
-    ...{ blockInputDuringAnimation: true, updateGroupAfterAnimation: true },
+    blockInputDuringAnimation: true,
+    updateGroupAfterAnimation: true,
   }),
 };
 

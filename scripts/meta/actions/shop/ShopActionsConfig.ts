@@ -43,7 +43,8 @@ const LIMITED_PACKS_LEVEL = 5;
 const userStorage = DI.cfg('userStorage');
 const refreshing = {
   defaultPurchaseBehaviorResolver: behavior({
-    ...{ blockInputDuringAnimation: true, updateGroupAfterAnimation: true },
+    blockInputDuringAnimation: true,
+    updateGroupAfterAnimation: true,
   }),
 };
 
@@ -263,7 +264,10 @@ export const ShopActionsConfig = {
     ShowNoRubyWindowAction,
     windowAction({
       window: { key: WINDOWS.NO_RUBY, options: shopLooks.neededCrystals },
-      ...{ ...shopServices, ...closing, ...locked, ...force },
+      ...shopServices,
+      ...closing,
+      ...locked,
+      ...force,
       contentProvider: content({ hardCurrencyPacks: shopGroups.neededCrystals }),
       mergeOrMainSceneCondition: DI.instance(AnyCondition, {
         conditions: {

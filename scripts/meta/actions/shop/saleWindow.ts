@@ -22,7 +22,8 @@ export const behavior = (options: object): InstanceBuilderDI =>
 /** For windows that are about one thing: what is bought flies out of them while they close. */
 export const closing = {
   defaultPurchaseBehaviorResolver: behavior({
-    ...{ blockInputDuringAnimation: true, closeWindowAfterAnimation: true },
+    blockInputDuringAnimation: true,
+    closeWindowAfterAnimation: true,
     disableUpdatesAfterPurchase: true,
   }),
 };
@@ -38,6 +39,10 @@ export const sale = (
     Action,
     windowAction({
       window: { key, options: shopLooks.untitled },
-      ...{ ...shopServices, ...closing, needsOffers: true, contentProvider: content(groups), ...options },
+      ...shopServices,
+      ...closing,
+      needsOffers: true,
+      contentProvider: content(groups),
+      ...options,
     }),
   );

@@ -15,7 +15,10 @@ type Slots = readonly { types: readonly string[] }[];
 
 /** Done the moment that the player comes. */
 const createLoginTask = (): BattlePassTask => ({
-  ...{ trackingName: 'login', startCount: 0, count: 1, reward: [] },
+  trackingName: 'login',
+  startCount: 0,
+  count: 1,
+  reward: [],
   startDate: Date.now(),
   isComplete: true,
 });

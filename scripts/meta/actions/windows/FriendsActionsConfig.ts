@@ -34,7 +34,9 @@ const invite = (window: string) =>
   DI.instance(
     ShowInviteWindowAction,
     windowAction({
-      ...{ window, viralModule, languageHelper },
+      window,
+      viralModule,
+      languageHelper,
       caller: caller([
         [ShowInviteWindowAction.CALLER_INVITE, followUps.INVITE],
         [ShowInviteWindowAction.CALLER_SHARE, followUps.SHARE],
@@ -54,11 +56,15 @@ export const FriendsActionsConfig = {
   [followUps.INVITE]: DI.instance(ShowInviteAction, {
     socialService,
     socialRequest: DI.from('SocialRequest', {
-      ...{ image: IMAGES.DEFAULT, title: 'inviteTitle', message: 'invitePublication.message' },
+      image: IMAGES.DEFAULT,
+      title: 'inviteTitle',
+      message: 'invitePublication.message',
     }),
   }),
   [followUps.SHARE]: DI.instance(PublicationAction, {
-    ...{ type: PublicationAction.TYPE_SHARE, key: 'invitePublication', socialService },
+    type: PublicationAction.TYPE_SHARE,
+    key: 'invitePublication',
+    socialService,
     publicationManager: DI.cfg('PublicationManager'),
   }),
 
@@ -66,7 +72,9 @@ export const FriendsActionsConfig = {
     ShowFriendsWindowAction,
     windowAction({
       window: WINDOWS.FRIENDS,
-      ...{ viralModule, userStorage, languageHelper },
+      viralModule,
+      userStorage,
+      languageHelper,
       caller: caller([
         [ShowFriendsWindowAction.CALLER_INVITE, followUps.SHOW_INVITE_WINDOW],
         [ShowFriendsWindowAction.CALLER_INVITE_FULLSCREEN, ACTIONS.SHOW_INVITE_FULLSCREEN_WINDOW],
@@ -91,8 +99,10 @@ export const FriendsActionsConfig = {
     ShowSupportMessageWindowAction,
     windowAction({
       // Only by taking what is in it.
-      ...{ window: WINDOWS.SUPPORT_MESSAGE, handleEventClose: false },
-      ...{ languageHelper, supportModule: DI.cfg('SupportModule') },
+      window: WINDOWS.SUPPORT_MESSAGE,
+      handleEventClose: false,
+      languageHelper,
+      supportModule: DI.cfg('SupportModule'),
       textsConfig: {
         [Compensation]: supportTexts('compensation'),
         [Reward]: supportTexts('reward'),
@@ -104,7 +114,9 @@ export const FriendsActionsConfig = {
   [ACTIONS.SHOW_COMPENSATION_WINDOW]: DI.instance(
     ShowCompensationMessageWindowAction,
     windowAction({
-      ...{ window: WINDOWS.SUPPORT_MESSAGE, handleEventClose: false, languageHelper },
+      window: WINDOWS.SUPPORT_MESSAGE,
+      handleEventClose: false,
+      languageHelper,
       caller: caller([[ShowCompensationMessageWindowAction.CALLER_RECEIVE, ACTIONS.GIVE_REWARD]]),
     }),
   ),

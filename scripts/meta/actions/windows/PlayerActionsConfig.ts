@@ -39,18 +39,24 @@ export const PlayerActionsConfig = {
     ]),
   }),
   [followUps.WRITE_TO_SUPPORT]: DI.instance(OpenReviewMailAction, {
-    ...{ rateConfig, userStorage, config: DI.raw(config) },
+    rateConfig,
+    userStorage,
+    config: DI.raw(config),
   }),
   [followUps.LINK_ACCOUNT]: DI.instance(UserLinkAccountAction, {
-    ...{ userStorage, appUserManager: DI.cfg('UserManager') },
+    userStorage,
+    appUserManager: DI.cfg('UserManager'),
   }),
 
   [ACTIONS.SHOW_STUDIO_NAME_WINDOW]: DI.instance(
     ShowStudioNameWindowAction,
     windowAction({
       window: WINDOWS.STUDIO_NAME,
-      ...{ userStorage, languageHelper, screenManager: DI.cfg('ScreenManager') },
-      ...{ studioNameKey: 'studioName', placeHolderKey: 'officeHouse' },
+      userStorage,
+      languageHelper,
+      screenManager: DI.cfg('ScreenManager'),
+      studioNameKey: 'studioName',
+      placeHolderKey: 'officeHouse',
       caller: caller([
         [ShowStudioNameWindowAction.CALLER_SET_NAME, followUps.SET_STUDIO_NAME],
         [ShowStudioNameWindowAction.CALLER_ON_ERROR, ACTIONS.SEND_ANALYTICS_EVENT],
@@ -61,7 +67,8 @@ export const PlayerActionsConfig = {
     ShowSelectLanguageWindowAction,
     windowAction({
       window: WINDOWS.SELECT_LANGUAGE,
-      ...{ userStorage, languageHelper },
+      userStorage,
+      languageHelper,
       caller: caller([
         [ShowSelectLanguageWindowAction.CALLER_BLOCK_USER_INPUT, ACTIONS.BLOCK_USER_INPUT],
         [ShowSelectLanguageWindowAction.CALLER_SEND_ANALYTICS, ACTIONS.SEND_ANALYTICS_EVENT],
@@ -73,7 +80,9 @@ export const PlayerActionsConfig = {
     ShowRatingWindowAction,
     windowAction({
       window: WINDOWS.RATING_WINDOW,
-      ...{ userStorage, rateConfig, appReviewManager: DI.cfg('AppReviewManager') },
+      userStorage,
+      rateConfig,
+      appReviewManager: DI.cfg('AppReviewManager'),
       caller: caller([[ShowRatingWindowAction.CALLER_OPEN_REVIEW_MAIL, followUps.WRITE_TO_SUPPORT]]),
     }),
   ),
@@ -106,7 +115,9 @@ export const PlayerActionsConfig = {
     ShowLinkAccountWindowAction,
     windowAction({
       window: WINDOWS.ACCOUNT_LINK,
-      ...{ userStorage, userAuthConfig: DI.cfg('UserAuthConfig'), authService: DI.cfg('AuthService') },
+      userStorage,
+      userAuthConfig: DI.cfg('UserAuthConfig'),
+      authService: DI.cfg('AuthService'),
       caller: caller([[ShowLinkAccountWindowAction.CALLER_USER_LINK_DATA, followUps.LINK_ACCOUNT]]),
     }),
   ),

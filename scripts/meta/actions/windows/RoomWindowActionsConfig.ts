@@ -57,7 +57,8 @@ export const RoomWindowActionsConfig = {
     ShowNewRoomAvailableWindowAction,
     windowAction({
       window: WINDOWS.NEW_ROOM_AVAILABLE,
-      ...{ userStorage, roomMetaHelper: metaHelper },
+      userStorage,
+      roomMetaHelper: metaHelper,
       caller: caller([
         [ShowNewRoomAvailableWindowAction.CALLER_LOAD_SCENE, SCENE_MANAGER_CHANGE_SCENE],
         [ShowNewRoomAvailableWindowAction.CALLER_SHOW_TASKS_WINDOW, ACTIONS.SHOW_META_TASKS_WINDOW],
@@ -68,7 +69,9 @@ export const RoomWindowActionsConfig = {
     UnlockRoomItemWindowAction,
     windowAction({
       window: WINDOWS.UNLOCK_ROOM_ITEM_WINDOW,
-      ...{ config: DI.raw(config), userStorage, adService: DI.cfg('AdService') },
+      config: DI.raw(config),
+      userStorage,
+      adService: DI.cfg('AdService'),
       // The item that the player wants is on trial in the room.
       ignoreBlockingGameFlags: [GameFlags.PLACING_ITEM, GameFlags.CONTROL_PANEL_SHOWING],
       caller: caller([[UnlockRoomItemWindowAction.CALLER_NO_RESOURCE, ACTIONS.SHOW_NO_RESOURCE_WINDOW]]),
@@ -77,14 +80,16 @@ export const RoomWindowActionsConfig = {
   [windowFollowUps.SHOW_DAILY_TASKS]: DI.instance(
     ShowDailyTasksWindowAction,
     windowAction({
-      ...{ userStorage, ...dailyTasks },
+      userStorage,
+      ...dailyTasks,
       caller: caller([
         [ShowDailyTasksWindowAction.CALLER_COMPLETE_TASK, windowFollowUps.COMPLETE_DAILY_TASKS],
       ]),
     }),
   ),
   [windowFollowUps.COMPLETE_DAILY_TASKS]: DI.instance(CompleteDailyTasksAction, {
-    ...{ metaHelper, ...dailyTasks },
+    metaHelper,
+    ...dailyTasks,
     actionManager: DI.cfg('ActionManager'),
   }),
 
@@ -147,7 +152,9 @@ export const RoomWindowActionsConfig = {
   [ACTIONS.SHOW_TOY_SHOP_WINDOW]: DI.instance(
     ShowToyShopWindowAction,
     windowAction({
-      ...{ userStorage, eventGameManager, eventGameName: EventNames.NEW_YEAR },
+      userStorage,
+      eventGameManager,
+      eventGameName: EventNames.NEW_YEAR,
       caller: caller([[ShowToyShopWindowAction.CALLER_NO_RESOURCE, ACTIONS.SHOW_NO_RESOURCE_WINDOW]]),
     }),
   ),

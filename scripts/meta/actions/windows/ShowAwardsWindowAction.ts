@@ -95,9 +95,16 @@ export class ShowAwardsWindowAction extends BaseWindowAction {
       mergeGameKey: MergeGameKey.Main,
     }));
     await this.caller?.run(ShowAwardsWindowAction.CALLER_GIVE_REWARD, {
-      ...{ reward, rewardSource, onPaid, scaleFactor, speedFactor },
+      reward,
+      rewardSource,
+      onPaid,
+      scaleFactor,
+      speedFactor,
       ...(save !== undefined && { save }),
-      ...{ hideInterface: false, jump: true, rewardNodesToCanvas: true, waitAnimation: false },
+      hideInterface: false,
+      jump: true,
+      rewardNodesToCanvas: true,
+      waitAnimation: false,
     });
   }
 

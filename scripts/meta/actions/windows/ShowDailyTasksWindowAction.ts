@@ -106,7 +106,11 @@ export class ShowDailyTasksWindowAction extends BaseWindowAction {
     const { isRewarded, isComplete, count, trackingName } = task;
     this.replaceEmptyReward(task);
     return {
-      ...{ taskIndex, isRewarded, isComplete, neededCount: count, extraReward },
+      taskIndex,
+      isRewarded,
+      isComplete,
+      neededCount: count,
+      extraReward,
       reward: task.reward,
       currentCount: countOf(this.day.userStorage.getParam<ProgressCounters>('progressTracking') ?? {}, task),
       description: descriptions[trackingName] ?? '',

@@ -84,7 +84,9 @@ export class ShowToyShopWindowAction extends BaseWindowAction {
     this.shop.windowsHelper.lockInterfaceShowing();
     await window.emitEventClose();
     globalEvents.emit(RoomEvents.PLACE_ITEM, first ?? configId, {
-      ...{ animate: true, findSuitablePlace: true, placeItemInStorage: false },
+      animate: true,
+      findSuitablePlace: true,
+      placeItemInStorage: false,
     });
   }
 }

@@ -132,7 +132,9 @@ export const WindowActionsConfig = {
     ShowInventoryWindowAction,
     windowAction({
       window: WINDOWS.INVENTORY,
-      ...{ userStorage, mergeGameManager, metaHelper: DI.cfg('metaHelper') },
+      userStorage,
+      mergeGameManager,
+      metaHelper: DI.cfg('metaHelper'),
       caller: caller([
         [ShowInventoryWindowAction.CALLER_GET_ITEM, windowFollowUps.GET_ITEM_FROM_INVENTORY],
         [ShowInventoryWindowAction.CALLER_BUY_SLOT, ACTIONS.BUY_INVENTORY_SLOT],
@@ -144,7 +146,8 @@ export const WindowActionsConfig = {
     ShowMergeItemLineWindowAction,
     windowAction({
       window: WINDOWS.MERGE_ITEM_LINE,
-      ...{ userStorage, mergeGameManager },
+      userStorage,
+      mergeGameManager,
       mergeHelper: DI.cfg('mergeHelper'),
       metaHelper: DI.cfg('metaHelper'),
       defaultLegacyOfferGroupContentBuilder: DI.cfg('FlashSaleOfferGroupContentBuilder'),
@@ -165,7 +168,9 @@ export const WindowActionsConfig = {
     ShowSettingsWindowAction,
     windowAction({
       window: WINDOWS.SETTINGS,
-      ...{ ...game, sdks: DI.cfg('sdks'), languageHelper: DI.cfg('languageHelper') },
+      ...game,
+      sdks: DI.cfg('sdks'),
+      languageHelper: DI.cfg('languageHelper'),
       localNotificationService: DI.cfg('LocalNotificationService'),
       screenManager: DI.cfg('ScreenManager'),
       userAuthConfig: DI.cfg('UserAuthConfig'),

@@ -63,8 +63,11 @@ test('the bag shows its slots and the price of the next one until there is none'
   await events.emit(InventoryCardComponent.EVENT_BUY_CLICK);
   await events.emit(InventoryCardComponent.EVENT_ITEM_CLICK, 'pen');
   expect(shown).toEqual([
-    ...['pen - - buy:40', 'pen gone, sale gone, - buy:40'],
-    ...['pen - - - buy:50', 'pen - - - -', 'pen gone, -'],
+    'pen - - buy:40',
+    'pen gone, sale gone, - buy:40',
+    'pen - - - buy:50',
+    'pen - - - -',
+    'pen gone, -',
   ]);
   expect(screen.optionsOf['take']).toEqual({ itemUid: 'pen' });
 });
@@ -114,7 +117,10 @@ test('the line knows what the shop still has of it', () => {
   expect(shop.find(1)).toBeUndefined();
   shop.refresh();
   expect([shop.find(1)?.offerId, shop.find(3), shop.has('sold'), shop.has('new')]).toEqual([
-    ...['cheap', undefined, true, false],
+    'cheap',
+    undefined,
+    true,
+    false,
   ]);
   expect(shop.purchase(offers[1], 'line')).toBe(false);
 });
@@ -131,7 +137,11 @@ test('the reward for a find and the note that it is taken are saved together', a
   });
   const action = new ShowMergeItemLineWindowAction({
     ...screen.options,
-    ...{ itemId: 'design-tool-5', mergeHelper, metaHelper, userStorage, caller },
+    itemId: 'design-tool-5',
+    mergeHelper,
+    metaHelper,
+    userStorage,
+    caller,
     mergeGameManager: { getCurrentGameKey: () => 'main' },
     contextBuilder: { build: () => ({}) } as never,
   });

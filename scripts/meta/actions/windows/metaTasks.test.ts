@@ -21,8 +21,14 @@ function roomWith(state: object = {}, status: object = {}, room: object = {}) {
     ({
       id,
       taskConfig: { name: `task ${id}`, icon: 'decor_icon', amount: 1 },
-      ...{ completedAmount: 0, active: true, isCompleted: false, animateComplete: false },
-      ...{ needAppearAnim: false, needDisappearAnim: false, isAffordable: true, tutorialIds: [] },
+      completedAmount: 0,
+      active: true,
+      isCompleted: false,
+      animateComplete: false,
+      needAppearAnim: false,
+      needDisappearAnim: false,
+      isAffordable: true,
+      tutorialIds: [],
       taskPrice: null,
       ...changes,
     }) as unknown as TaskListEntry;

@@ -89,9 +89,7 @@ test('a reward that could not be paid stays due, and the music comes back', asyn
   const window = await celebrate();
   const fault = window.events.emit('giveReward').catch((error: Error) => error.message);
   await screen.stage.play(1);
-  expect([await fault, window.isValid, screen.ran]).toEqual([
-    ...['No room', false, ['music', 'pay', 'music']],
-  ]);
+  expect([await fault, window.isValid, screen.ran]).toEqual(['No room', false, ['music', 'pay', 'music']]);
   expect(screen.optionsOf['music']).toEqual({ mute: false, initial: true });
 });
 

@@ -64,7 +64,10 @@ async function openLock(crystals: number, hasAd = true) {
   await game.show(
     new UnlockRoomItemWindowAction({
       ...game.options,
-      ...{ config, userStorage, roomItemConfig: lamp, adService: { hasAd: () => hasAd } },
+      config,
+      userStorage,
+      roomItemConfig: lamp,
+      adService: { hasAd: () => hasAd },
       caller: game.callerOf(UnlockRoomItemWindowAction.CALLER_NO_RESOURCE),
     }),
   );

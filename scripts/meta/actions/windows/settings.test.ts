@@ -41,26 +41,30 @@ function settings({ params = {}, accounts = [], table = {}, canFill, ...device }
 
 test('switches, names and accounts show as they are stored', async () => {
   expect(await settings()).toMatchObject({
-    ...{
-      musicButtonStyle: 'musicOn',
-      soundButtonStyle: 'soundOn',
-      notificationButtonStyle: 'notificationsOn',
-    },
-    ...{ studioName: 'My Studio', version: 'Version: 1.2', sdkId: 'null' },
-    ...{ socialButtonStyle: 'facebook', logoutButtonStyle: 'phone' },
-    ...{ accountButtonActive: false, fullScreenButtonActive: false, fullScreenButtonStyle: 'fullscreenOff' },
+    musicButtonStyle: 'musicOn',
+    soundButtonStyle: 'soundOn',
+    notificationButtonStyle: 'notificationsOn',
+    studioName: 'My Studio',
+    version: 'Version: 1.2',
+    sdkId: 'null',
+    socialButtonStyle: 'facebook',
+    logoutButtonStyle: 'phone',
+    accountButtonActive: false,
+    fullScreenButtonActive: false,
+    fullScreenButtonStyle: 'fullscreenOff',
   });
   storage.set('language', 'ru');
   const params = { muteMusic: true, LocalNotificationMuted: true, studioName: 'Nest' };
   const accounts = [{ type: 'facebook', status: AuthConfig.BINDED_STATUS }];
   expect(await settings({ params, accounts, canFill: true })).toMatchObject({
-    ...{
-      musicButtonStyle: 'musicOff',
-      soundButtonStyle: 'soundOn',
-      notificationButtonStyle: 'notificationsOff',
-    },
-    ...{ studioName: 'Nest', socialButtonStyle: 'vkontakte', accountButtonActive: true },
-    ...{ fullScreenButtonActive: true, fullScreenButtonStyle: 'fullscreenOn' },
+    musicButtonStyle: 'musicOff',
+    soundButtonStyle: 'soundOn',
+    notificationButtonStyle: 'notificationsOff',
+    studioName: 'Nest',
+    socialButtonStyle: 'vkontakte',
+    accountButtonActive: true,
+    fullScreenButtonActive: true,
+    fullScreenButtonStyle: 'fullscreenOn',
   });
 });
 

@@ -53,11 +53,15 @@ export function openWindows({ layouts = {}, services, load }: Setting = {}) {
   return {
     ...kit,
     ...actions,
-    ...{ windowManager, backdropManager, windowsHelper },
+    windowManager,
+    backdropManager,
+    windowsHelper,
     /** What every window's action is made with. */
     options: {
       window: WINDOW,
-      ...{ windowManager, backdropManager, windowsHelper },
+      windowManager,
+      backdropManager,
+      windowsHelper,
       actionManager: actions.actionManager,
       debug: false,
     },

@@ -31,7 +31,10 @@ const di = new DI({ EventGameManager: DI.value(manager) });
 /** The game's events, by name. */
 function given(all: Record<string, TestEvent>): void {
   const made = Object.entries(all).map(([eventName, { params = {}, ended = false, ...own }]) => ({
-    ...{ eventName, enabled: true, endDate: never, data: {} },
+    eventName,
+    enabled: true,
+    endDate: never,
+    data: {},
     getParam: (name: string) => params[name],
     isPrestigeAvailable: () => false,
     isFirstStart: () => !ended,

@@ -143,7 +143,9 @@ test('a prize is paid once, whenever the game goes between asking and paying', a
   const reward = [pay('crystal', 5)];
   const receive = () =>
     new ConfirmChampionshipFinishAction({
-      ...{ championshipModule: module, reward, caller: caller as never },
+      championshipModule: module,
+      reward,
+      caller: caller as never,
       eventGameResolver: { getGame: () => game },
     }).run();
 

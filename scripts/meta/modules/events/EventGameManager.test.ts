@@ -49,10 +49,13 @@ test('a run, from its start to its end', async () => {
   const { manager, records } = await begin(
     {
       easter: {
-        ...{ startCondition: new Answer(() => !isOver), endCondition: new Answer(() => isOver) },
+        startCondition: new Answer(() => !isOver),
+        endCondition: new Answer(() => isOver),
         completeCondition: new Answer(() => isOver),
         config: { endDate: new Date(2025, 5, 12), masterEvent: 'xmas' },
-        ...{ onBeforeStart: note('before'), onStarted: note('started'), onEnded: note('ended') },
+        onBeforeStart: note('before'),
+        onStarted: note('started'),
+        onEnded: note('ended'),
       },
       xmas: {},
     },
@@ -67,8 +70,12 @@ test('a run, from its start to its end', async () => {
     'onUpdate easter',
   ]);
   expect(records.events['easter']).toMatchObject({
-    ...{ active: true, completed: false, eventStartCount: 1, startedAt: NOON.toISOString() },
-    ...{ startDate: NOON.toISOString(), endDate: new Date(2025, 5, 12).toISOString() },
+    active: true,
+    completed: false,
+    eventStartCount: 1,
+    startedAt: NOON.toISOString(),
+    startDate: NOON.toISOString(),
+    endDate: new Date(2025, 5, 12).toISOString(),
     // The run before has ended while it waited.
     awaitingExtension: false,
   });
@@ -145,7 +152,8 @@ test('an event waits for more time, goes on with it and ends without', async () 
     {
       party: {
         // Both hold for ever, as a slip in a table would have it.
-        ...{ awaitExtensionStartCondition: new Answer(), awaitExtensionEndCondition: new Answer() },
+        awaitExtensionStartCondition: new Answer(),
+        awaitExtensionEndCondition: new Answer(),
         endCondition: new Answer(() => records.events['party'].extensionRejected === true),
       },
     },
@@ -166,17 +174,18 @@ test('a restart at a higher grade keeps the event running', async () => {
   );
   await manager.check();
   expect(story).toEqual([
-    ...[
-      'onUpdate album',
-      'before',
-      'onUpdate album',
-      'grade',
-      'onPrestigeStartEvent album',
-      'onUpdate album',
-    ],
+    'onUpdate album',
+    'before',
+    'onUpdate album',
+    'grade',
+    'onPrestigeStartEvent album',
+    'onUpdate album',
   ]);
   expect(records.events['album']).toMatchObject({
-    ...{ active: true, prestigeAccepted: false, prestigeStartAwardReceived: false, eventPrestigeCounter: 1 },
+    active: true,
+    prestigeAccepted: false,
+    prestigeStartAwardReceived: false,
+    eventPrestigeCounter: 1,
   });
 });
 
@@ -213,7 +222,7 @@ test('events are found by board, room, group and type', async () => {
   expect(manager.getActiveEventWithSameType(darts)).toBe(dice);
   expect(manager.isBlockingEventActive()).toBe(true);
   expect(['board-game', 'nothing', easter, dice].map((each) => manager.eventGroupIsFirstStart(each))).toEqual(
-    [...[true, true, false, true]],
+    [true, true, false, true],
   );
 });
 

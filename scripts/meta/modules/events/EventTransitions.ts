@@ -30,16 +30,19 @@ export class EventTransitions {
   async start(event: EventGame, round: Round): Promise<void> {
     obey(await event.onBeforeStart(), round, 'preventEventStart', 'Event game start prevented');
     Object.assign(event, {
-      ...{ isCompleted: false, isEnded: false, isExtended: false, isExtensionRejected: false },
+      isCompleted: false,
+      isEnded: false,
+      isExtended: false,
+      isExtensionRejected: false,
       // Left over from a run that ended while it waited, it would cut short the time that is bought now.
       isAwaitingExtension: false,
-      ...{
-        extensionCurrentCount: 0,
-        eventPrestigeCounter: 0,
-        eventStartCount: (event.eventStartCount || 0) + 1,
-      },
-      ...{ isPrestigeAccepted: false, isPrestigeStartAwardReceived: false },
-      ...{ isActive: true, startedAt: new Date() },
+      extensionCurrentCount: 0,
+      eventPrestigeCounter: 0,
+      eventStartCount: (event.eventStartCount || 0) + 1,
+      isPrestigeAccepted: false,
+      isPrestigeStartAwardReceived: false,
+      isActive: true,
+      startedAt: new Date(),
     });
     setRunDates(event, this.host.getMasterOf(event));
     event.syncData();

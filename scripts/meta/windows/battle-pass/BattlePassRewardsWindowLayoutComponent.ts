@@ -109,8 +109,12 @@ export class BattlePassRewardsWindowLayoutComponent extends WindowLayoutComponen
 
   #clear(strip: Node): void {
     const places = [
-      ...[strip, this._specialSafeNode, this._specialTicketNode],
-      ...[this._pointersNode, this._staticPointersNode, this._delimiterNode],
+      strip,
+      this._specialSafeNode,
+      this._specialTicketNode,
+      this._pointersNode,
+      this._staticPointersNode,
+      this._delimiterNode,
     ];
     for (const place of places) if (place) this._clearRoot(place);
     this.#ticket = null;

@@ -27,11 +27,16 @@ const room = (maxItems: number) => ({ ...part, maxItems });
 function cell(content: Partial<BattlePassRewardContent>, resourceLayouts = [room(1)]) {
   const looks = { _lock: node(), _buttonView: node(), _check: node() };
   const reward = make(BattlePassRewardComponent, {
-    ...{ ...looks, _resourcesLayoutRoot: node(), _receiveButton: button() },
+    ...looks,
+    _resourcesLayoutRoot: node(),
+    _receiveButton: button(),
   });
   page.show(reward, { resourceLayouts } as never);
   reward.setContent({
-    ...{ rewards: [{ type: 2, amount: 5 }], status: Available, isExtra: false, index: 0 },
+    rewards: [{ type: 2, amount: 5 }],
+    status: Available,
+    isExtra: false,
+    index: 0,
     ...content,
   });
   const shown = Object.entries(looks).flatMap(([name, { active }]) => (active ? [name] : []));
@@ -73,7 +78,9 @@ test('the bar ends where the player is, and reaches the end when the pass is com
   const widget = { node: bar, isValid: true, enabled: true, refresh: () => (bar.width = 500) };
   const layout = page.show(
     make(BattlePassRewardsWindowLayoutComponent, {
-      ...{ _scrollLayout: strip, _delimiterNode: marks, _progressBarWidget: widget as never },
+      _scrollLayout: strip,
+      _delimiterNode: marks,
+      _progressBarWidget: widget as never,
     }),
     { rewards, delimiter: part } as never,
   );

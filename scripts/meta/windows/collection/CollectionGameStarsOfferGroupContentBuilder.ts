@@ -27,7 +27,9 @@ export class CollectionGameStarsOfferGroupContentBuilder {
     const { length } = offers;
     return {
       header: { groupId, timerDate: null, offersAvailableCount: length, offersMaxCount: length },
-      ...{ isInAppGroup: false, isAdvertisingGroup: false, containsLegacyCards: false },
+      isInAppGroup: false,
+      isAdvertisingGroup: false,
+      containsLegacyCards: false,
       layout: {
         offers: offers.map(({ id, price, reward }) => ({
           offerId: id,

@@ -116,7 +116,8 @@ test('a folded list of tabs unfolds at the first tap and closes with the second'
   view.buttons[0].handleClick();
   await page.stage.play(1);
   expect([dropdown.isExpanded(), view.open(), places()]).toEqual([
-    ...[true, [1]],
+    true,
+    [1],
     [
       [0, 255],
       [-100, 255],
@@ -126,7 +127,8 @@ test('a folded list of tabs unfolds at the first tap and closes with the second'
   view.buttons[0].handleClick();
   await page.stage.play(1);
   expect([dropdown.isExpanded(), view.open(), places()]).toEqual([
-    ...[false, [0]],
+    false,
+    [0],
     [
       [0, 255],
       [0, 0],

@@ -69,7 +69,10 @@ test('the end of a long order can be closed once it has been seen', async () => 
   page.window.events.on(WindowComponent.EVENT_CLOSE, () => closes.push(1));
   const [header, item, close] = [node(), node(), node()];
   const layout = make(LongOrderCompleteLayoutComponent, {
-    ...{ _background, _headerNode: header, _itemNode: item, _closeNode: close },
+    _background,
+    _headerNode: header,
+    _itemNode: item,
+    _closeNode: close,
   });
   const root = node({ components: [layout], children: [_background.node, header, item, close] });
   page.show(layout);
@@ -100,7 +103,9 @@ test('the pool shows what its level has brought', () => {
   const progress = make(ProgressBar);
   const bar = node({ components: [progress] });
   const pool = make(SwimDayMainLayoutComponent, {
-    ...{ _bubble: node({ children: [words.node] }), progressBarLevel: progress, windowEnvNodes: things },
+    _bubble: node({ children: [words.node] }),
+    progressBarLevel: progress,
+    windowEnvNodes: things,
     percentSeparator: ['0', '10', '20', '30'],
   });
   page.show(pool).setContent(event);

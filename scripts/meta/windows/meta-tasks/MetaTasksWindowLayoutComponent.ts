@@ -155,8 +155,12 @@ export class MetaTasksWindowLayoutComponent extends WindowLayoutComponent {
     const bar = this._progressBar;
     if (!bar || startPercent === endPercent) return;
     const growth = new TasksProgressBarAnimation({
-      ...{ targetNode: bar, label: this._progressLabel },
-      ...{ startWidth: bar.width, startPercent, endWidth: widthOf(end), endPercent },
+      targetNode: bar,
+      label: this._progressLabel,
+      startWidth: bar.width,
+      startPercent,
+      endWidth: widthOf(end),
+      endPercent,
     });
     growth.run().catch(reportError);
   }

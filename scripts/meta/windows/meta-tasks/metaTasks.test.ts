@@ -35,14 +35,16 @@ afterEach(() => page.close());
 
 function list() {
   const fields = {
-    ...{
-      _tasksRoot: node(),
-      _progressBar: node(),
-      _progressLabel: label(),
-      _newRoomView: node({ active: false }),
-    },
-    ...{ _newRoomImageRoot: node(), _goToNewRoomLabel: label(), _playNewRoomButtonLabel: label() },
-    ...{ _content: node(), _prize1: node({ active: false }), _prize2: node({ active: false }) },
+    _tasksRoot: node(),
+    _progressBar: node(),
+    _progressLabel: label(),
+    _newRoomView: node({ active: false }),
+    _newRoomImageRoot: node(),
+    _goToNewRoomLabel: label(),
+    _playNewRoomButtonLabel: label(),
+    _content: node(),
+    _prize1: node({ active: false }),
+    _prize2: node({ active: false }),
   };
   const layout = make(MetaTasksWindowLayoutComponent, fields);
   for (const value of Object.values(fields)) page.window.node.addChild('node' in value ? value.node : value);
@@ -51,16 +53,30 @@ function list() {
 
 const row = (name: string, initialState: Partial<MetaTaskRow['initialState']> = {}) =>
   ({
-    ...{ taskConfig: { icon: 'decor_icon' }, name, rewards: [], taskPrice: null, tutorialIds: [] },
-    ...{ showInfo: false, leftComplete: 1, completedAmount: 0, showAccent: true, clickData: { task: name } },
+    taskConfig: { icon: 'decor_icon' },
+    name,
+    rewards: [],
+    taskPrice: null,
+    tutorialIds: [],
+    showInfo: false,
+    leftComplete: 1,
+    completedAmount: 0,
+    showAccent: true,
+    clickData: { task: name },
     initialState: {
-      ...{ active: true, animateComplete: false, needAppearAnim: false, needDisappearAnim: false },
+      active: true,
+      animateComplete: false,
+      needAppearAnim: false,
+      needDisappearAnim: false,
       ...initialState,
     },
   }) as unknown as MetaTaskRow;
 
 const contentOf = (changes: Partial<MetaTasksContent>): MetaTasksContent => ({
-  ...{ nextRoomId: null, showComingSoon: false, isEventComingSoon: false, roomConfig: {} as RoomRecord },
+  nextRoomId: null,
+  showComingSoon: false,
+  isEventComingSoon: false,
+  roomConfig: {} as RoomRecord,
   ...changes,
 });
 

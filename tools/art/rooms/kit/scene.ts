@@ -86,7 +86,10 @@ export function roomScene(
   for (const { name, at, isGuest } of people)
     if (!isGuest || typeof state === 'number')
       pieces.push({
-        ...{ ...person(name), layer: 16, foot: at[1], at },
+        ...person(name),
+        layer: 16,
+        foot: at[1],
+        at,
         detail: PERSON_HEIGHT / (design.personHeight ?? PERSON_HEIGHT),
       });
   if (state === 'found') for (const i of [1, 2, 3]) add(`scene/dirt-${i}`, 15.99, 0, [0, 0], DETAIL.rough);

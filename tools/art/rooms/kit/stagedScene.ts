@@ -41,7 +41,11 @@ function goneOf(room: Node): Set<Node> {
   );
   return new Set(
     [
-      ...[firstDirty, oldFurniture, ...firstCleanSteps, ...oldFurnitureItems, ...replaced],
+      firstDirty,
+      oldFurniture,
+      ...firstCleanSteps,
+      ...oldFurnitureItems,
+      ...replaced,
       ...former.map(({ node }) => node),
     ].filter((node) => node !== null),
   );

@@ -428,7 +428,12 @@ export function surface(
       };
       const join = (points: readonly Spot[]) => points.map(([u, v]) => spot(u, v).join(' ')).join('L');
       const kit: Kit = {
-        ...{ ink, face, spot, main: paint(look.main), accent: paint(look.accent), trim: paint(look.trim) },
+        ink,
+        face,
+        spot,
+        main: paint(look.main),
+        accent: paint(look.accent),
+        trim: paint(look.trim),
         patch: (...corners) => `M${join(corners)}Z`,
         line: (...points) => `M${join(points)}`,
         scale(u, v) {

@@ -217,9 +217,17 @@ describe('dialog', () => {
     const before = [['rosa', 'happy']];
     const after = [['rosa', 'calm']];
     expect(calls).toEqual([
-      ...[[['rosa', 'tom']], [['rosa', 'tom']]],
-      ...[...before, ['happy'], ['A.0'], ['calm'], ...after],
-      ...[...before, ['sad'], ['A.1'], ...after],
+      [['rosa', 'tom']],
+      [['rosa', 'tom']],
+      ...before,
+      ['happy'],
+      ['A.0'],
+      ['calm'],
+      ...after,
+      ...before,
+      ['sad'],
+      ['A.1'],
+      ...after,
     ]);
   });
 

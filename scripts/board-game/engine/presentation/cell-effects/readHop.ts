@@ -49,7 +49,10 @@ export function readHop(options: HopOptions): Hop | null {
   const cell = cellUnder(player);
   const building = buildingOf(world, cell)?.getEnabledComponentByClass(LevelComponent);
   return {
-    ...{ player, moves, cell, node },
+    player,
+    moves,
+    cell,
+    node,
     spine: spineOf(node),
     cellSpine: cellSpineOf(cell),
     from: playerCellPositionResolver.getPosition(left),

@@ -79,7 +79,9 @@ function pay(
     outcome.awaitPayment();
     const reward = await Promise.all(rewards.map((one) => popOut(one, node)));
     await actionManager.run(ACTIONS.GIVE_REWARD, {
-      ...{ reward, rewardSource: REWARD_SOURCE, onPaid: outcome.settle },
+      reward,
+      rewardSource: REWARD_SOURCE,
+      onPaid: outcome.settle,
       ...options,
     });
   };
@@ -130,7 +132,8 @@ export class DiceRollAgainCellEffectAnimationCreator implements CellEffectAnimat
     const askForThrow = (): void =>
       this._world.setState(BoardGameDiceRollSystem.STATE_DO_DICE_ROLL, {
         multiplier: multiplierOf(this._world),
-        ...{ validate: false, disableSubstractResource: true },
+        validate: false,
+        disableSubstractResource: true,
       });
     return new ChainAnimation([
       new FunctionAnimation(() => hint?.show('hintDoubleChance')),

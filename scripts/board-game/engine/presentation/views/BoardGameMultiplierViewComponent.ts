@@ -67,7 +67,9 @@ export class BoardGameMultiplierViewComponent extends Component {
     if (!this._button || !look) return;
     const { pressed: pressedSprite, unpressed } = look;
     Object.assign(this._button, {
-      ...{ normalSprite: unpressed, disabledSprite: unpressed, hoverSprite: unpressed },
+      normalSprite: unpressed,
+      disabledSprite: unpressed,
+      hoverSprite: unpressed,
       pressedSprite,
     });
   }

@@ -120,7 +120,8 @@ test('everybody leaves the room on a tap; a hasty second one is none', async () 
   room.stage.advance(0);
   for (let tap = 0; tap < 2; tap++) part.onClick();
   expect([globals.hideRoomCharacters, button.spriteFrame === gone, updates.mock.calls]).toEqual([
-    ...[true, true],
+    true,
+    true,
     [[{ isManual: true }]],
   ]);
   await room.play(0.6);
@@ -177,7 +178,11 @@ test('the back key closes what is on top, one thing at a time', async () => {
   room.stage.scene.name = 'merge';
   await press();
   expect(log).toEqual([
-    ...['console', 'dialog', 'window', 'panel'],
-    ...[ACTIONS.SHOW_EXIT_GAME_WINDOW, ACTIONS.BACK_TO_LAST_ROOM],
+    'console',
+    'dialog',
+    'window',
+    'panel',
+    ACTIONS.SHOW_EXIT_GAME_WINDOW,
+    ACTIONS.BACK_TO_LAST_ROOM,
   ]);
 });

@@ -131,7 +131,9 @@ function levelCounter(fields: Partial<experienceResourceInterfaceMetaComponent> 
   room.stage.canvas.addChild(node({ components: [progressBar], children: [progressLabel.node] }));
   const resources = { resourceId: experienceLevel, resourceExpId: experiencePoint };
   const shown = counter(experienceResourceInterfaceMetaComponent, {
-    ...{ ...resources, progressBar, progressLabel },
+    ...resources,
+    progressBar,
+    progressLabel,
     ...fields,
   });
   return { ...shown, progressBar, progressLabel };

@@ -62,7 +62,11 @@ beforeEach(async () => {
     requiredUserLevel: 7,
   };
   party = {
-    ...{ eventName: 'gardenParty', isActive: true, isAvailable: true, timeLeftForEnd: HOUR, config },
+    eventName: 'gardenParty',
+    isActive: true,
+    isAvailable: true,
+    timeLeftForEnd: HOUR,
+    config,
     getParam: (name) => params[name] as never,
     setParam: (name, value) => {
       params[name] = value;
@@ -234,7 +238,8 @@ test('a button stands there while the event runs, and tells once when it is over
 test('a tap does what the event says, and a failure leaves the button alive', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   Object.assign(config, {
-    ...{ unavailableLAction: 'explain', openEventRoomAction: 'enter' },
+    unavailableLAction: 'explain',
+    openEventRoomAction: 'enter',
     showEventExtensionWindowAction: 'prolong',
   });
   const { part } = button(eventWindowOpenInterfaceMetaComponent);
@@ -389,8 +394,12 @@ test('a long order can be finished while its thing lies on the board', async () 
   ];
   for (const part of [_button, _partButton, _portraitButton, own, above]) node({ components: [part] });
   const part = room.add(longOrderEventInfoInterfaceMetaComponent, {
-    ...{ _event: event, _button, _partButton, _portraitButton },
-    ...{ _layoutSortElement: own, _placeAboveOnComplete: above },
+    _event: event,
+    _button,
+    _partButton,
+    _portraitButton,
+    _layoutSortElement: own,
+    _placeAboveOnComplete: above,
   });
   const state = () => [
     ...[_button, _partButton, _portraitButton].map(({ interactable }) => interactable),

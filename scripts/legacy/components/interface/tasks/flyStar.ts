@@ -30,8 +30,14 @@ async function fly(button: Component, from: Node): Promise<void> {
     await bringIntoSight(button, [ITEM]);
     button.scheduleOnce(() => playSound('beautyStarFly'), SOUND_DELAY);
     const trail = {
-      ...{ name: 'trailParticle', subType: 'roomBeautyStar', isWorldPos: true, isInstant: true },
-      ...{ pos: worldPlaceOf(from), target: worldPlaceOf(button.node), scale: 1.5, speed: 1.2 },
+      name: 'trailParticle',
+      subType: 'roomBeautyStar',
+      isWorldPos: true,
+      isInstant: true,
+      pos: worldPlaceOf(from),
+      target: worldPlaceOf(button.node),
+      scale: 1.5,
+      speed: 1.2,
     };
     await firstAnswer({
       waiter: button,

@@ -28,8 +28,13 @@ async function open(...args: Parameters<typeof openTasksRoom>) {
     new TasksOpenInterfaceStyle({ room: roomId, mainIcon: node({ name, active: false }) });
   const [defaultStyle, special] = [style('usual'), style('special', rooms.officeStudio)];
   const button = make(tasksOpenInterfaceMetaComponent, {
-    ...{ countLabel, icon, progressBar, characterIcon, defaultIcon: icon },
-    ...{ defaultStyle, roomStyles: [special] },
+    countLabel,
+    icon,
+    progressBar,
+    characterIcon,
+    defaultIcon: icon,
+    defaultStyle,
+    roomStyles: [special],
   });
   const children = [countLabel.node, node({ components: [progressBar] }), character];
   children.push(node({ children: [icon, defaultStyle.mainIcon!, special.mainIcon!] }));

@@ -23,8 +23,12 @@ const taskItemPrefab = definePrefab(() => {
   );
   const button = make(Button);
   const fields = {
-    ...{ button, buttonFreeNode: free, buttonCostNode: cost, buttonBlockedNode: blocked },
-    ...{ buttonCostResource: price, attentionIcon: title },
+    button,
+    buttonFreeNode: free,
+    buttonCostNode: cost,
+    buttonBlockedNode: blocked,
+    buttonCostResource: price,
+    attentionIcon: title,
     buttonCostLabel: label('amount'),
   };
   const row = make(interfaceTaskItemMetaComponent, fields);

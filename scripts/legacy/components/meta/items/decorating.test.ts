@@ -154,7 +154,8 @@ test('without the money nothing is bought, and what stood there stands there aga
   expect(record.actions.run).toHaveBeenCalledWith(
     'showNoResourceWindow',
     expect.objectContaining({
-      ...{ resource: MONEY, price: 50 },
+      resource: MONEY,
+      price: 50,
       // In the next turn the room looks what is due.
       ignoreBlockingGameFlags: expect.arrayContaining([GameFlags.UPDATING_ROOM_STATE]),
     }),

@@ -72,7 +72,12 @@ async function perform(
     const isUnseen = popsIn !== undefined || leaves !== undefined;
     const appear: Action[] = popsIn === undefined ? [] : [delay(popsIn), set<Node>({ opacity: 255 })];
     const play = character.characterAction({
-      ...{ position, zIndex, scale, scaleX, scaleY, anim },
+      position,
+      zIndex,
+      scale,
+      scaleX,
+      scaleY,
+      anim,
       opacity: isUnseen ? 0 : undefined,
       beforeAnim: waits ? [delay(waits)] : appear,
       action: anim ? [] : [delay(leaves ?? waits)],

@@ -24,8 +24,13 @@ afterEach(() => game.close());
 
 /** Task actions that furniture and the room itself play. */
 const others = [
-  ...['checkTaskCompletion', 'checkCompositeItemsByTask', 'firstRoomCleaning', 'furnitureRoomCleaning'],
-  ...['activateFountain', 'lightFireplace', 'openNewRoom'],
+  'checkTaskCompletion',
+  'checkCompositeItemsByTask',
+  'firstRoomCleaning',
+  'furnitureRoomCleaning',
+  'activateFountain',
+  'lightFireplace',
+  'openNewRoom',
 ];
 
 test('every story task of every room has its scene', async () => {
@@ -133,7 +138,9 @@ test.each<[room: RoomKey, kind: string, shown: number, interfaceBack: boolean]>(
     await game.play();
     expect([characters.mock.calls.length, shows.mock.calls.length]).toEqual([shown, isBack ? 1 : 0]);
     expect(game.log.slice(0, 3)).toEqual([
-      ...['story checkerEnabled false', 'story checkerEnabled true', 'story checkTutorial'],
+      'story checkerEnabled false',
+      'story checkerEnabled true',
+      'story checkTutorial',
     ]);
     expect(game.log.includes('setNeedShowRoomPackWindow')).toBe(kind === 'first');
     expect([globals[GameFlags.AWAIT_RECEIVED_ROOM_REWARD], game.room['lastSeenPercentDialog']]).toEqual([

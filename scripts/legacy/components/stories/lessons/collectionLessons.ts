@@ -34,7 +34,9 @@ export const collectionLessons = {
     const { eventName, config } = eventGame;
     return [
       say('collectionGameTutorial_part_1', {
-        ...{ width: 1300, anchor: 1, lines: { 1: leadTo('eventIcons', iconOf(eventName)) } },
+        width: 1300,
+        anchor: 1,
+        lines: { 1: leadTo('eventIcons', iconOf(eventName)) },
       }),
       openWindow(config.openEventRoomAction, { eventGame }),
       say('collectionGameTutorial_part_2'),

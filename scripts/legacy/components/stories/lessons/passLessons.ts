@@ -61,7 +61,10 @@ async function launchNewYearBattlePassTutorialChain(pass: BattlePassEventGame | 
   await teach(
     say('dialog_ny_battlepass_part_1', { lines: { 1: leadTo('offers', 1000) } }),
     openWindow(ACTIONS.SHOW_BATTLE_PASS_MAIN_WINDOW, {
-      ...{ eventGameName, tab: 'rewards', hideLayouts: ['character'], scrollTo: 1 },
+      eventGameName,
+      tab: 'rewards',
+      hideLayouts: ['character'],
+      scrollTo: 1,
     }),
     sayAt('dialog_ny_battlepass_part_2', freeReward(1001, 1), { width: 1100, anchor: 1 }),
     untilTaken(pass, 1),

@@ -94,7 +94,9 @@ test('the lamp waits until she is safe, and the player may move her', async () =
   userStorage.setTutorial(2);
   await game.tell();
   expect(game.told.slice(2)).toEqual([
-    ...['dialog_room1_after_moving', 'dialog_room1_cleaning_1', 'dialog_room1_cleaning_2'],
+    'dialog_room1_after_moving',
+    'dialog_room1_cleaning_1',
+    'dialog_room1_cleaning_2',
   ]);
   expect(userStorage.getTutorial()).toBe(12);
 });

@@ -40,8 +40,12 @@ test.each([
   const { CALLER_USER_CONNECT } = ShowConnectAccountWindowAction;
   await window.show(
     new ShowConnectAccountWindowAction({
-      ...{ ...window.options, caller: window.callerOf([CALLER_USER_CONNECT, 'connect']) },
-      ...{ message: 'plain', rewardMessage: 'with a gift', rewardInfo, authType: 'games' },
+      ...window.options,
+      caller: window.callerOf([CALLER_USER_CONNECT, 'connect']),
+      message: 'plain',
+      rewardMessage: 'with a gift',
+      rewardInfo,
+      authType: 'games',
       config: { currentPlatform: 'android' },
     }),
   );
@@ -63,7 +67,8 @@ test('only accounts that are signed in and can be taken off are listed; a failed
   ];
   await window.show(
     new ShowLinkAccountWindowAction({
-      ...{ ...window.options, caller: window.callerOf([CALLER_USER_LINK_DATA, 'link']) },
+      ...window.options,
+      caller: window.callerOf([CALLER_USER_LINK_DATA, 'link']),
       userAuthConfig: {
         config: [new AuthConfig({ type: 'facebook', canUnbind: true }), new AuthConfig({ type: 'device' })],
       },

@@ -41,7 +41,8 @@ const offer = (eventGameName: EventName): InstanceBuilderDI =>
   DI.instance(
     ShowBattlePassOfferWindowAction,
     windowAction({
-      ...{ eventGameManager, eventGameName },
+      eventGameManager,
+      eventGameName,
       caller: caller([
         [
           ShowBattlePassOfferWindowAction.CALLER_PURCHASED,
@@ -61,7 +62,8 @@ export const endOfPass = (
     ShowBattlePassEndRewardsWindowAction,
     windowAction({
       ...windows,
-      ...{ eventGameManager, battlePassEventGameName },
+      eventGameManager,
+      battlePassEventGameName,
       caller: caller([
         [ShowBattlePassEndRewardsWindowAction.ADD_REWARD_TO_STORAGE, ACTIONS.ADD_REWARD_TO_STORAGE],
       ]),
@@ -120,14 +122,17 @@ export const BattlePassActionConfig = {
     ShowBattlePassMainWindowAction,
     windowAction({
       handleEventClose: false,
-      ...{ eventGameManager, userStorage },
+      eventGameManager,
+      userStorage,
       presenters: {
         rewards: DI.instance(BattlePassRewardsWindowLayoutPresenter, {
-          ...{ eventGameManager, userStorage },
+          eventGameManager,
+          userStorage,
           caller: caller([[BattlePassRewardsWindowLayoutPresenter.CALLER_GIVE_REWARD, ACTIONS.GIVE_REWARD]]),
         }),
         tasks: DI.instance(BattlePassTasksWindowLayoutPresenter, {
-          ...{ eventGameManager, userStorage },
+          eventGameManager,
+          userStorage,
           caller: caller([
             [
               BattlePassTasksWindowLayoutPresenter.CALLER_SHOW_ENTITY_INFO_WINDOW,

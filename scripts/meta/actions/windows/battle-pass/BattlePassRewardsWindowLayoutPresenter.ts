@@ -115,11 +115,15 @@ export class BattlePassRewardsWindowLayoutPresenter extends BattlePassTabPresent
       maxLevel: index === count - 1,
       levelEarned,
       defaultReward: free && {
-        ...{ rewards: free as readonly ShownReward[], isExtra: false, index },
+        rewards: free as readonly ShownReward[],
+        isExtra: false,
+        index,
         status: taken.default ? Received : levelEarned ? Earned : Available,
       },
       extraReward: extra && {
-        ...{ rewards: extra as readonly ShownReward[], isExtra: true, index },
+        rewards: extra as readonly ShownReward[],
+        isExtra: true,
+        index,
         status: taken.extra ? Received : levelEarned && hasPass ? Earned : unpaid,
         unlockIsAnimated: event.isUnlockAnimated(),
       },
@@ -172,7 +176,9 @@ export class BattlePassRewardsWindowLayoutPresenter extends BattlePassTabPresent
     await this._given.caller.run(BattlePassRewardsWindowLayoutPresenter.CALLER_GIVE_REWARD, {
       reward,
       rewardSource: this._event.eventName,
-      ...{ duplicateAnimatedNodes: true, speedFactor: 0.8, rewardNodesToCanvas: true },
+      duplicateAnimatedNodes: true,
+      speedFactor: 0.8,
+      rewardNodesToCanvas: true,
       hideInterface: () => this.window?.isValid === true,
       ...options,
     });

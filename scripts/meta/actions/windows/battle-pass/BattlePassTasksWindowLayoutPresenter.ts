@@ -76,7 +76,10 @@ export class BattlePassTasksWindowLayoutPresenter extends BattlePassTabPresenter
     const subject = String(trackingData[0] ?? '');
     const words = WORDS[trackingName]?.(count, subject);
     return {
-      ...{ isComplete, neededCount: count, reward, isPremiumTask },
+      isComplete,
+      neededCount: count,
+      reward,
+      isPremiumTask,
       ...(words ?? { description: '', descriptionFormatData: false }),
       currentCount: this.countOf(task),
       resource: resourceOf(task),

@@ -33,7 +33,9 @@ afterEach(() => game.close());
 /** Level 3 of a pass of three levels, counted from 0. */
 function pass(level = 3) {
   const event = new BattlePassEventGame({
-    ...{ eventName: 'pass', storageAdapter: records, actionManager: game.actionManager },
+    eventName: 'pass',
+    storageAdapter: records,
+    actionManager: game.actionManager,
     shopContextBuilder: { build: () => ({ shopState: {}, shopConfig: {} }) as never },
     levelProvider: { getLevel: () => level },
     hasBattlePassCondition: new Answer(() => hasPass),
@@ -43,7 +45,8 @@ function pass(level = 3) {
         default: crystals(at + 1),
         extra: crystals(10),
       })) as never,
-      ...{ safeReward: crystals(100) as never, mainWindow: WINDOW },
+      safeReward: crystals(100) as never,
+      mainWindow: WINDOW,
     },
   });
   event.init();
@@ -58,7 +61,9 @@ test('what was not taken is paid once, and safes only with the pass', async () =
   const end = () =>
     new ShowBattlePassEndRewardsWindowAction({
       ...game.options,
-      ...{ eventGameManager: managerOf(event), battlePassEventGameName: 'pass', emptyWindow: WINDOW },
+      eventGameManager: managerOf(event),
+      battlePassEventGameName: 'pass',
+      emptyWindow: WINDOW,
       caller: game.callerOf([ShowBattlePassEndRewardsWindowAction.ADD_REWARD_TO_STORAGE as never, 'pay']),
     });
   const paid: number[] = [];
@@ -84,7 +89,9 @@ test('a taken reward is marked with its payment, and stays when that fails', asy
     return seen.mock.lastCall![0];
   };
   const main = new ShowBattlePassMainWindowAction({
-    ...{ ...game.options, eventGameManager: managerOf(event), eventGameName: 'pass' },
+    ...game.options,
+    eventGameManager: managerOf(event),
+    eventGameName: 'pass',
     presenters: { rewards: presenter, tasks: { configure() {}, show() {}, hide() {} } as never },
   });
   await game.show(main);
@@ -108,12 +115,10 @@ test('while something is shown, the window can be neither left nor used', async 
   const event = pass();
   const silent = { configure() {}, show: vi.fn(), hide() {} } as never;
   const main = new ShowBattlePassMainWindowAction({
-    ...{
-      ...game.options,
-      eventGameManager: managerOf(event),
-      eventGameName: 'pass',
-      handleEventClose: false,
-    },
+    ...game.options,
+    eventGameManager: managerOf(event),
+    eventGameName: 'pass',
+    handleEventClose: false,
     presenters: { rewards: silent, tasks: silent },
     caller: game.callerOf([ShowBattlePassMainWindowAction.CALLER_SHOW_OFFER_WINDOW as never, 'offer']),
   });

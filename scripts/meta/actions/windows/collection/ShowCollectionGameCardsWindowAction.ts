@@ -62,7 +62,9 @@ export class ShowCollectionGameCardsWindowAction extends BaseWindowAction {
     const cards = collection.getCards();
     layout.setContent({
       layouts: { timer: { targetDate: eventGame.endDate } },
-      ...{ eventGame, collection, cards },
+      eventGame,
+      collection,
+      cards,
       activity: { prize: !collection.getProgress().isComplete() },
       dots: { count: this.collections.length, current: this.index },
     });

@@ -82,7 +82,10 @@ export class ShowCollectionGameOpenPackWindowAction extends BaseWindowAction {
     try {
       await this.caller?.run(CALLER_GIVE_REWARD, {
         reward: cards.map((animatedNode, index) => ({ animatedNode, delay: index * BETWEEN_FLIGHTS })),
-        ...{ onlyAnimation: true, rewardNodesToCanvas: true, hideInterface: false, waitAnimation: false },
+        onlyAnimation: true,
+        rewardNodesToCanvas: true,
+        hideInterface: false,
+        waitAnimation: false,
         customFlyAnimation: CardRewardFlyAnimation,
       });
     } finally {

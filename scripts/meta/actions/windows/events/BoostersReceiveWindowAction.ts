@@ -50,8 +50,10 @@ export class BoostersReceiveWindowAction extends BaseWindowAction {
   ): Promise<void> {
     const { rewardPrioritized = false, onPaid, scaleFactor, speedFactor } = this.boosters;
     const options = {
-      ...{ reward: withIcons(reward, this.layout?.getRewardNodes() ?? [], rewardPrioritized), save },
-      ...{ scaleFactor: scaleFactor || 2.6, speedFactor: speedFactor || 0.8 },
+      reward: withIcons(reward, this.layout?.getRewardNodes() ?? [], rewardPrioritized),
+      save,
+      scaleFactor: scaleFactor || 2.6,
+      speedFactor: speedFactor || 0.8,
     };
     await payFrom(window, {
       pay: (mark) => this.caller?.run(BoostersReceiveWindowAction.CALLER_REWARD, { ...options, ...mark }),

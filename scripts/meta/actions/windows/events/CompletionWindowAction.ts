@@ -76,8 +76,13 @@ export class CompletionWindowAction extends BaseWindowAction {
     const { rewardSource, onPaid, scaleFactor, speedFactor } = this.completion;
     const options = {
       reward: withIcons(reward, this.rewardNodes),
-      ...{ rewardSource, save, waitAnimation, rewardNodesToCanvas: true, hideInterface: false },
-      ...{ scaleFactor: scaleFactor || 2.6, speedFactor: speedFactor || 0.8 },
+      rewardSource,
+      save,
+      waitAnimation,
+      rewardNodesToCanvas: true,
+      hideInterface: false,
+      scaleFactor: scaleFactor || 2.6,
+      speedFactor: speedFactor || 0.8,
     };
     await payFrom(window, {
       pay: (mark) => this.caller?.run(CompletionWindowAction.CALLER_REWARD, { ...options, ...mark }),

@@ -35,7 +35,10 @@ export class IntroWindowAction extends EventWindowAction {
         await payFrom(window, {
           pay: (mark) =>
             this.caller?.run(IntroWindowAction.GIVE_REWARD, {
-              ...{ reward, scaleFactor: 1.3, speedFactor: 0.8, ...mark },
+              reward,
+              scaleFactor: 1.3,
+              speedFactor: 0.8,
+              ...mark,
             }),
           onPaid: async () => {
             eventGame?.setParam(PAID, true, false);

@@ -69,8 +69,14 @@ export class ShowMakeoverStatusWindowAction extends BaseWindowAction {
         await payFrom(window, {
           pay: (mark) =>
             this.caller?.run(ShowMakeoverStatusWindowAction.CALLER_REWARD, {
-              ...{ reward, rewardSource: 'makeover', save: true, jump: true },
-              ...{ scaleFactor: 1, scaleFactorEnd: 0.4, speedFactor: 1, ...mark },
+              reward,
+              rewardSource: 'makeover',
+              save: true,
+              jump: true,
+              scaleFactor: 1,
+              scaleFactorEnd: 0.4,
+              speedFactor: 1,
+              ...mark,
             }),
           onPaid,
           close: () => this.closeWindow(window),

@@ -32,7 +32,9 @@ export const completion = (
   DI.instance(
     Window,
     windowAction({
-      ...{ window: WINDOWS[window], handleEventClose: false, caller: caller(followUps) },
+      window: WINDOWS[window],
+      handleEventClose: false,
+      caller: caller(followUps),
       ...fromChecks,
       ...options,
     }),
@@ -83,7 +85,10 @@ export const level = (
     ProgressWindowAction,
     windowAction({
       window: options ? { key: WINDOWS[window], options } : WINDOWS[window],
-      ...{ eventGameManager, userStorage, eventName: event, eventRoomId: rooms[room] },
+      eventGameManager,
+      userStorage,
+      eventName: event,
+      eventRoomId: rooms[room],
       caller: caller([
         [ProgressWindowAction.CALLER_EVENT_INFO, info],
         [ProgressWindowAction.CALLER_OPEN_ROOM, openRoom],
@@ -93,7 +98,9 @@ export const level = (
 
 export const openRoom = (room: RoomKey): InstanceBuilderDI =>
   DI.instance(OpenEventRoom, {
-    ...{ userStorage, eventGameManager, eventRoomId: rooms[room] },
+    userStorage,
+    eventGameManager,
+    eventRoomId: rooms[room],
     caller: caller([
       [OpenEventRoom.CALLER_LOAD_SCENE, SceneManagerActionsConstants.SCENE_MANAGER_CHANGE_SCENE],
     ]),

@@ -60,7 +60,11 @@ describe('the end of a stage', () => {
     const { CALLER_REWARD, CALLER_BACK_TO_LAST_ROOM } = CompletionWindowAction;
     await screen.show(
       new CompletionWindowAction({
-        ...{ ...screen.options, handleEventClose: false, reward, rewardManager, eventRoomId: 20 },
+        ...screen.options,
+        handleEventClose: false,
+        reward,
+        rewardManager,
+        eventRoomId: 20,
         caller: screen.callerOf([CALLER_REWARD, 'pay'], [CALLER_BACK_TO_LAST_ROOM, 'leave']),
         cb: () => screen.ran.push(`told ${screen.windowManager.getWindowCount()}`),
         ...options,
@@ -138,7 +142,9 @@ test('the gift of an event is paid in one of its windows, and not in the next', 
   const show = () =>
     screen.show(
       new IntroWindowAction({
-        ...{ ...screen.options, handleEventClose: false, eventName: 'party' },
+        ...screen.options,
+        handleEventClose: false,
+        eventName: 'party',
         eventGameManager: { getEventByName: () => event as never },
         caller: screen.callerOf([IntroWindowAction.GIVE_REWARD, 'pay']),
       }),
@@ -158,7 +164,9 @@ test('boosters come with their icons and are told of before the window goes', as
   open(() => make(RewardWindowLayoutComponent, { _rewardsSetNode: node() }));
   await screen.show(
     new BoostersReceiveWindowAction({
-      ...{ ...screen.options, reward, cb: () => screen.ran.push('told') },
+      ...screen.options,
+      reward,
+      cb: () => screen.ran.push('told'),
       caller: screen.callerOf([BoostersReceiveWindowAction.CALLER_REWARD, 'pay']),
     }),
   );
@@ -178,8 +186,11 @@ test.each([
   });
   await screen.show(
     new ShowMakeoverStatusWindowAction({
-      ...{ ...screen.options, handleEventClose: false, eventsNames: ['0', '1', '2'] },
-      ...{ rewards: [0, 20, 50, 100], cb: () => screen.ran.push('told') },
+      ...screen.options,
+      handleEventClose: false,
+      eventsNames: ['0', '1', '2'],
+      rewards: [0, 20, 50, 100],
+      cb: () => screen.ran.push('told'),
       eventStorageAdapter: { load: (name) => records[Number(name)] ?? {} },
       caller: screen.callerOf([ShowMakeoverStatusWindowAction.CALLER_REWARD, 'pay']),
     }),

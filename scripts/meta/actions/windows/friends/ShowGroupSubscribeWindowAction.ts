@@ -45,7 +45,10 @@ export class ShowGroupSubscribeWindowAction extends BaseWindowAction {
     try {
       await this.caller?.run(CALLER_GIVE_REWARD, {
         reward: [{ ...this.group.getReward(), animatedNode, isPrioritized: true }],
-        ...{ onlyAnimation: true, rewardNodesToCanvas: true, hideInterface: false, waitAnimation: false },
+        onlyAnimation: true,
+        rewardNodesToCanvas: true,
+        hideInterface: false,
+        waitAnimation: false,
       });
     } finally {
       // It is paid, whether or not anything flies.

@@ -29,7 +29,11 @@ afterEach(() => {
 });
 
 const user = (id: string, position: number): ChartUser => ({
-  ...{ id, position, name: id.toUpperCase(), level: 9 - position, socialId: id },
+  id,
+  position,
+  name: id.toUpperCase(),
+  level: 9 - position,
+  socialId: id,
 });
 const letter = (userFrom: string, type: string) => new Message({ userFrom, userTo: 'me', type });
 
@@ -51,7 +55,9 @@ function neighbourhood(...ids: string[]) {
       sendEnergy: { messageCount: 1, users: ['ann'] },
       receiveEnergy: { messageCount: 3, users: ['ann'] },
     }),
-    ...{ refEnabled: true, refReward: [payItem('friend-chest-1')], requestEnergyAmount: 10 },
+    refEnabled: true,
+    refReward: [payItem('friend-chest-1')],
+    requestEnergyAmount: 10,
     requestEnergyReward: [],
     isActionAvailable: () => true,
     requestUsersIfNeeded: vi.fn(async () => {}),
@@ -71,7 +77,8 @@ async function openFriends(friends: ReturnType<typeof neighbourhood>) {
   screen = openWindows({ layouts: { content: () => make(FriendsWindowLayoutComponent) } });
   await screen.show(
     new ShowFriendsWindowAction({
-      ...{ ...screen.options, viralModule: friends as unknown as ViralModule },
+      ...screen.options,
+      viralModule: friends as unknown as ViralModule,
       userStorage: { getId: () => 'me' },
       languageHelper: { get: (key: string) => key as never },
     }),
@@ -151,7 +158,8 @@ test('friends are invited or the game is shared, but not both, and the window cl
   screen.plays['invite'] = () => Promise.reject(new Error('Not allowed'));
   await screen.show(
     new ShowInviteWindowAction({
-      ...{ ...screen.options, caller: screen.callerOf([CALLER_INVITE, 'invite'], [CALLER_SHARE, 'share']) },
+      ...screen.options,
+      caller: screen.callerOf([CALLER_INVITE, 'invite'], [CALLER_SHARE, 'share']),
       viralModule: { refEnabled: false, refReward: [], sharingEnabled: true, inviteEnabled: true },
       languageHelper: { get: () => '' as never },
     }),
@@ -170,10 +178,8 @@ test('joining the group pays once, after the group has opened', async () => {
   const giveReward = vi.fn();
   await screen.show(
     new ShowGroupSubscribeWindowAction({
-      ...{
-        ...screen.options,
-        caller: screen.callerOf([CALLER_OPEN_LINK, 'link'], [CALLER_GIVE_REWARD, 'fly']),
-      },
+      ...screen.options,
+      caller: screen.callerOf([CALLER_OPEN_LINK, 'link'], [CALLER_GIVE_REWARD, 'fly']),
       groupSubscribeModule: {
         getNetwork: () => 'fb',
         getNetworkLocale: () => 'fbGroupLink',

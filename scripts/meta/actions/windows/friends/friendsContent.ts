@@ -25,8 +25,13 @@ function friends({ viralModule, userStorage }: Services): FriendsListContent {
     const selected = user.id === userStorage.getId();
     return {
       item: 'user',
-      ...{ place: user.position + 1, label: user.name, level: user.level, avatar: user.avatar },
-      ...{ selected, buttonsAvailable: !selected, payload: user },
+      place: user.position + 1,
+      label: user.name,
+      level: user.level,
+      avatar: user.avatar,
+      selected,
+      buttonsAvailable: !selected,
+      payload: user,
       sendAvailable: limits?.isMessageAvailableFor(MESSAGES.SEND_ENERGY, user.id) ?? false,
       requestAvailable: limits?.isMessageAvailableFor(MESSAGES.REQUEST_ENERGY, user.id) ?? false,
     };
@@ -61,12 +66,16 @@ function letter(message: Message, { viralModule, languageHelper }: Services) {
   switch (type) {
     case MESSAGES.SEND_ENERGY:
       return {
-        ...{ ...common, item: 'messageReceive', receiveAvailable: isAvailable },
+        ...common,
+        item: 'messageReceive',
+        receiveAvailable: isAvailable,
         reward: viralModule.requestEnergyReward,
       };
     case MESSAGES.SEND_INVITE_REWARD:
       return {
-        ...{ ...common, item: 'messageReceive', receiveAvailable: isAvailable },
+        ...common,
+        item: 'messageReceive',
+        receiveAvailable: isAvailable,
         reward: viralModule.refReward,
       };
     case MESSAGES.REQUEST_ENERGY:

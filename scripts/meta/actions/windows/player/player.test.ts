@@ -40,7 +40,9 @@ async function openNameWindow(screenManager: object = { isAvailable: () => false
     record.setParam('studioName', studioName);
   await screen.show(
     new ShowStudioNameWindowAction({
-      ...{ ...screen.options, ...options, screenManager: screenManager as never },
+      ...screen.options,
+      ...options,
+      screenManager: screenManager as never,
       caller: screen.callerOf([CALLER_SET_NAME, 'name'], [CALLER_ON_ERROR, 'error']),
       languageHelper: { get: () => 'My Studio' as never },
     }),
@@ -134,7 +136,9 @@ test.each([
   const callbacks = [{ event: RATE, callback: () => went.push('rated') }];
   await screen.show(
     new ShowRatingWindowAction({
-      ...{ ...screen.options, callbacks, userStorage: record },
+      ...screen.options,
+      callbacks,
+      userStorage: record,
       caller: screen.callerOf([CALLER_OPEN_REVIEW_MAIL, 'mail']),
       appReviewManager: { runAppReview: () => went.push('store') },
       rateConfig: { stars: { 3: { isOpenMail: true }, 5: { isRunAppReview: true } } },
@@ -152,7 +156,8 @@ async function openResetWindow(deletion: () => Promise<unknown>) {
   const { CALLER_PAUSE_DIRECTOR } = ShowResetProgressWindowAction;
   await screen.show(
     new ShowResetProgressWindowAction({
-      ...{ ...screen.options, caller: screen.callerOf([CALLER_PAUSE_DIRECTOR, 'stand still']) },
+      ...screen.options,
+      caller: screen.callerOf([CALLER_PAUSE_DIRECTOR, 'stand still']),
       userStorage: { delete: deletion },
     }),
   );

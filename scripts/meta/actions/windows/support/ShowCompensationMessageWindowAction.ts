@@ -56,7 +56,11 @@ export class ShowCompensationMessageWindowAction extends BaseWindowAction {
     try {
       await payRewards(this.caller, ShowCompensationMessageWindowAction.CALLER_RECEIVE, {
         reward: withIcons(reward, content.getRewardNodes()),
-        ...{ rewardSource: SOURCE, scaleFactor: 2.3, speedFactor: 0.8, save, onPaid },
+        rewardSource: SOURCE,
+        scaleFactor: 2.3,
+        speedFactor: 0.8,
+        save,
+        onPaid,
       });
       cb?.();
     } finally {

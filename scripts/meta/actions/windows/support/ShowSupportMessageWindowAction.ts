@@ -63,8 +63,12 @@ export class ShowSupportMessageWindowAction extends BaseWindowAction {
     try {
       await payRewards(this.caller, ShowSupportMessageWindowAction.CALLER_RECEIVE, {
         reward: withIcons(rewards, content.getRewardNodes()),
-        ...{ rewardSource: 'supportCompensation', scaleFactor: 2.3, speedFactor: 0.8 },
-        ...{ rewardNodesToCanvas: true, hideInterface: false, waitAnimation: false },
+        rewardSource: 'supportCompensation',
+        scaleFactor: 2.3,
+        speedFactor: 0.8,
+        rewardNodesToCanvas: true,
+        hideInterface: false,
+        waitAnimation: false,
         onPaid: () => supportModule.notePaid(supportMessage, false),
       });
       await supportModule.processMessage(supportMessage);

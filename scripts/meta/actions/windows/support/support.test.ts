@@ -32,7 +32,8 @@ async function openMessage(message: Partial<SupportMessage> = {}) {
   ];
   await screen.show(
     new ShowSupportMessageWindowAction({
-      ...{ ...screen.options, languageHelper },
+      ...screen.options,
+      languageHelper,
       caller: screen.callerOf([ShowSupportMessageWindowAction.CALLER_RECEIVE, 'pay']),
       supportMessage: { _id: 'a', type: 'compensation', payload: { items }, ...message },
       supportModule: {
@@ -86,12 +87,10 @@ test('a compensation goes on only when it was paid', async () => {
     screen.plays['pay'] = pay;
     await screen.show(
       new ShowCompensationMessageWindowAction({
-        ...{
-          ...screen.options,
-          languageHelper,
-          reward: [{ type: 2, amount: 1 }],
-          textsConfig: texts('sorry'),
-        },
+        ...screen.options,
+        languageHelper,
+        reward: [{ type: 2, amount: 1 }],
+        textsConfig: texts('sorry'),
         caller: screen.callerOf([ShowCompensationMessageWindowAction.CALLER_RECEIVE, 'pay']),
         onPaid: () => events.push('marked'),
         cb: () => events.push('goes on'),

@@ -25,13 +25,17 @@ test('when the service can’t be reached, the window of the prize goes and the 
   screen.plays['confirm'] = () => Promise.reject(new Error('offline'));
   await screen.show(
     new ShowChampionshipRewardWindowAction({
-      ...{ ...screen.options, handleEventClose: false, caller: screen.callerOf([CALLER_RECEIVE, 'confirm']) },
+      ...screen.options,
+      handleEventClose: false,
+      caller: screen.callerOf([CALLER_RECEIVE, 'confirm']),
       eventGameResolver: { getGame: () => game },
     }),
   );
   await screen.emit(ChampionshipRewardWindowLayoutComponent.EVENT_RECEIVE_CLICK);
   expect([screen.isOpen, screen.ran, putOffFinish.mock.calls]).toEqual([
-    ...[false, ['confirm', 'showConnectionErrorWindow'], [[]]],
+    false,
+    ['confirm', 'showConnectionErrorWindow'],
+    [[]],
   ]);
   expect(faults).toEqual(['Error: offline']);
   stop();

@@ -106,7 +106,9 @@ export class ShowChampionshipRewardWindowAction extends BaseWindowAction {
       try {
         await this.caller?.run(ShowChampionshipRewardWindowAction.CALLER_RECEIVE, {
           reward: reward.toAnimatedReward(layout?.getRewardNodes() ?? []),
-          ...{ rewardSource: 'championshipReward', scaleFactor: 2.3, speedFactor: 0.8 },
+          rewardSource: 'championshipReward',
+          scaleFactor: 2.3,
+          speedFactor: 0.8,
         });
       } catch (error) {
         // The service can't be reached. The prize stays due, and the player plays on.

@@ -170,9 +170,7 @@ export class ArtGalleryEventGame extends EventGame<GalleryConfig> {
     try {
       if (showEventFailWindowAction)
         await this.actionManager.run(showEventFailWindowAction, {
-          ignoreBlockingGameFlags: [
-            ...['updatingRoomState', 'awaitReceivedTasksAward', 'controlPanelShowing'],
-          ],
+          ignoreBlockingGameFlags: ['updatingRoomState', 'awaitReceivedTasksAward', 'controlPanelShowing'],
         });
       this.setFailWindowShowed();
       await this.actionManager.run(ACTIONS.WAIT_CLOSE_WINDOWS);

@@ -132,9 +132,15 @@ const gallery = (options: object = {}) =>
   new ArtGalleryEventGame({
     ...base('artGallery2025'),
     config: {
-      ...{ width: 4, height: 3, pointsResourceType: 99, pointPackDivider: 1 },
-      ...{ tutorialKeys: ['paint'], shopCategoryKey: 'paint', introRewardWindowTaskId: 'intro' },
-      ...{ infoWindowTaskId: 'info', showEventFailWindowAction: 'tooLate' },
+      width: 4,
+      height: 3,
+      pointsResourceType: 99,
+      pointPackDivider: 1,
+      tutorialKeys: ['paint'],
+      shopCategoryKey: 'paint',
+      introRewardWindowTaskId: 'intro',
+      infoWindowTaskId: 'info',
+      showEventFailWindowAction: 'tooLate',
       paintings: [1, 2].map(() => ({ pointsRequiredForWin: 100, rewards: stages })),
     } as never,
     ...options,
@@ -179,7 +185,9 @@ test('a new run of the dice board keeps what it is told to', () => {
     ...base('boardGame'),
     userStorage: player,
     config: {
-      ...{ movesResource: 1, movesResourceOnStart: 2, premiumPlayerResource: 3 },
+      movesResource: 1,
+      movesResourceOnStart: 2,
+      premiumPlayerResource: 3,
       completedTutorialsParam: 'learnt',
     } as never,
   });
@@ -203,8 +211,11 @@ test('levels of the throw game that were passed and not paid', () => {
     ...base('preciseThrow'),
     userStorage: player,
     config: {
-      ...{ throwResource: 1, throwResourceOnStart: 2, levelResource: 3 },
-      ...{ completedTutorialsParam: 'learnt', rewards: [5, 7, 9, 11].map((sum) => [pay('money', sum)]) },
+      throwResource: 1,
+      throwResourceOnStart: 2,
+      levelResource: 3,
+      completedTutorialsParam: 'learnt',
+      rewards: [5, 7, 9, 11].map((sum) => [pay('money', sum)]),
     } as never,
   });
   event.resetParams();

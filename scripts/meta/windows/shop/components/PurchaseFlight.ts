@@ -91,7 +91,10 @@ export class PurchaseFlight {
         service('metaHelper').getResourceInterfaceItemNode(reward.type, this.cargo.isForOtherBoard(reward));
       const drop = isItem && !alwaysUseResourceAnimation && { jump: true, scaleFactorEnd: STORED_SCALE };
       await new RewardFlyAnimation({
-        ...{ rewardNode, flyTo, speedFactor, scaleFactor: rewardNode.scale },
+        rewardNode,
+        flyTo,
+        speedFactor,
+        scaleFactor: rewardNode.scale,
         ...drop,
       }).run();
       if (isItem) new StorageViewAnimation({ action: 'shake', flyTo }).run().catch(reportError);

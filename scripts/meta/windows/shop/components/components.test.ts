@@ -181,7 +181,8 @@ it('a rack knows the last place of each row', () => {
   const rack = make(ShopOfferCardRackLayoutComponent);
   kit.add(rack);
   rack.initialize({
-    ...{ columns: [3, 3], defaultItem: { 0: place('first'), 1: place('second') } },
+    columns: [3, 3],
+    defaultItem: { 0: place('first'), 1: place('second') },
     itemRowIndexReplace: { 1: { last: place('end') } },
     replaceItems: { 0: place('zero') },
   });

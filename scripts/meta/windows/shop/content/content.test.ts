@@ -241,7 +241,8 @@ it('one look at the shop serves a whole window', async () => {
 describe('a tap on the button', () => {
   const tap = (content: ReturnType<typeof card>) => {
     const button = {
-      ...{ isValid: true, isOn: true },
+      isValid: true,
+      isOn: true,
       setInteractable(on: boolean) {
         button.isOn = on;
       },

@@ -12,19 +12,26 @@ const UPPER = 78;
 export default definePrefab(() => {
   const message = localText('body', {
     name: 'message',
-    ...{ y: -96, width: WIDTH, height: 130 },
+    y: -96,
+    width: WIDTH,
+    height: 130,
     label: { fontSize: 46, overflow: 'shrink' },
   });
   const row = make(Layout, { type: 'row', resize: 'container', spacingX: 56 });
   const rewards = node({
     name: 'paper',
-    ...{ y: UPPER, width: 640, height: 200, active: false },
+    y: UPPER,
+    width: 640,
+    height: 200,
+    active: false,
     components: [sheet('panels/parchment')],
     children: [node({ name: 'rewards', height: 170, components: [row] })],
   });
   const face = portrait('Doravi', { y: UPPER });
   const layout = make(ConnectAccountLayoutComponent, {
-    ...{ _messageLabel: message.label, _rewardsLayout: row, _picture: face },
+    _messageLabel: message.label,
+    _rewardsLayout: row,
+    _picture: face,
   });
   return node({
     name: 'content',

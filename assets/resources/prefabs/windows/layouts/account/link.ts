@@ -8,7 +8,10 @@ import { portrait } from '../../../../../kit/windows/portrait';
 export default definePrefab(() => {
   const words = localText('body', {
     name: 'words',
-    ...{ key: 'accountLinkEmpty', y: -96, width: 780, height: 130 },
+    key: 'accountLinkEmpty',
+    y: -96,
+    width: 780,
+    height: 130,
     label: { fontSize: 46, overflow: 'shrink' },
   });
   const notice = node({ name: 'notice', children: [portrait('Doravi', { y: 78 }), words.node] });

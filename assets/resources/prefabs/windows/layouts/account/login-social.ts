@@ -12,7 +12,10 @@ export default definePrefab(() => {
     children: buttons,
   });
   const layout = make(LoginSocialLayoutComponent, {
-    ...{ _googleBtn: google, _appleBtn: apple, _microsoftBtn: microsoft, _facebookBtn: facebook },
+    _googleBtn: google,
+    _appleBtn: apple,
+    _microsoftBtn: microsoft,
+    _facebookBtn: facebook,
   });
   return node({ name: 'content', components: [filling(), layout], children: [column] });
 });

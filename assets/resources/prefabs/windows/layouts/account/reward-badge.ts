@@ -7,7 +7,8 @@ import { at } from '../../../../../kit/place';
 export default definePrefab(() =>
   node({
     name: 'gift',
-    ...{ width: 84, height: 84 },
+    width: 84,
+    height: 84,
     components: [picture('icons/gift'), at({ right: -20, top: -26 }), make(WindowLayoutComponent)],
   }),
 );

@@ -10,7 +10,8 @@ export default definePrefab(() => {
   Object.assign(banner.node, { opacity: 255, scale: 1 });
   const rewards = awardsRewards(-40);
   const layout = make(AwardsWindowLayoutComponent, {
-    ...{ _header: banner.label, _awardResources: rewards.row },
+    _header: banner.label,
+    _awardResources: rewards.row,
     _nodes: [new KeyNode('header', banner.node)],
   });
   return node({

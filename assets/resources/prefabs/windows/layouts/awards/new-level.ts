@@ -16,7 +16,11 @@ export default definePrefab(() => {
   const number = localText('amount', { name: 'level', y: 6, label: { fontSize: 150, wrap: false } });
   const medal = node({
     name: 'medal',
-    ...{ y: 185, width: 290, height: 290, opacity: 0, scale: 0.5 },
+    y: 185,
+    width: 290,
+    height: 290,
+    opacity: 0,
+    scale: 0.5,
     components: [picture('counters/level')],
     children: [number.node],
   });
@@ -24,8 +28,11 @@ export default definePrefab(() => {
   rewards.words.scale = 0;
   const fireworks = awardsFireworks();
   const layout = make(NewLevelWindowLayoutComponent, {
-    ...{ _newLevelLabel: number.label, _awardResources: rewards.row },
-    ...{ _headerNode: banner.node, _levelMedal: medal, _awardLabel: rewards.words },
+    _newLevelLabel: number.label,
+    _awardResources: rewards.row,
+    _headerNode: banner.node,
+    _levelMedal: medal,
+    _awardLabel: rewards.words,
     _fireworks: fireworks.skeletons,
   });
   const parts = [awardsRays(185), ...fireworks.nodes, rewards.paper, rewards.words, rewards.row, medal];

@@ -8,7 +8,10 @@ import { filling } from '../../../../../kit/place';
 const words = (key: string, y: number) =>
   localText('body', {
     name: 'words',
-    ...{ key, y, width: 1100, height: 90 },
+    key,
+    y,
+    width: 1100,
+    height: 90,
     label: { fontSize: 46, overflow: 'shrink' },
   });
 
@@ -17,7 +20,9 @@ export default definePrefab(() => {
   const number = localText('amount', { name: 'level', y: 4, label: { fontSize: 110, wrap: false } });
   const medal = node({
     name: 'medal',
-    ...{ y: 210, width: 230, height: 230 },
+    y: 210,
+    width: 230,
+    height: 230,
     components: [picture('counters/level')],
     children: [number.node],
   });
@@ -26,12 +31,15 @@ export default definePrefab(() => {
   const points = localText('amount', { name: 'points', y: 56, label: { fontSize: 38, wrap: false } });
   const rewards = node({
     name: 'rewards',
-    ...{ y: -178, height: 180 },
+    y: -178,
+    height: 180,
     components: [make(Layout, { type: 'row', resize: 'container', spacingX: 60 })],
   });
   const paper = node({
     name: 'paper',
-    ...{ y: -178, width: 1160, height: 240 },
+    y: -178,
+    width: 1160,
+    height: 240,
     components: [sheet('panels/parchment')],
   });
   const next = node({ name: 'next', children: [words('nextLevelRewards', -16).node, paper, rewards] });
@@ -42,8 +50,11 @@ export default definePrefab(() => {
   });
   const layout = make(PlayerLevelWindowLayoutComponent, {
     _progressBar: progress.getComponent(ProgressBar),
-    ...{ _levelLabel: number.label, _progressLabel: points.label },
-    ...{ _defaultNode: next, _finishedNode: finished, _content: rewards },
+    _levelLabel: number.label,
+    _progressLabel: points.label,
+    _defaultNode: next,
+    _finishedNode: finished,
+    _content: rewards,
   });
   return node({
     name: 'content',

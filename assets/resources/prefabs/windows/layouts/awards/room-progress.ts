@@ -20,12 +20,17 @@ function box(index: number): { background: Node; lit: Node } {
   const place = { x: (index - 0.5) * 300, y: BOXES_Y };
   const background = node({
     name: `boxPlace${index}`,
-    ...{ ...place, width: 220, height: 220, opacity: 0 },
+    ...place,
+    width: 220,
+    height: 220,
+    opacity: 0,
     components: [picture('orders/portrait-frame')],
   });
   const lit = node({
     name: `box${index}`,
-    ...{ ...place, scale: 0.4, opacity: 0 },
+    ...place,
+    scale: 0.4,
+    opacity: 0,
     children: [node({ name: 'gift', scale: 1.7, components: [picture('icons/gift')] })],
   });
   return { background, lit };
@@ -41,43 +46,53 @@ export default definePrefab(() => {
   for (const button of [next, share]) button.node.scale = 0;
   const hint = localText('amount', {
     name: 'words',
-    ...{ width: 400, height: 54 },
+    width: 400,
+    height: 54,
     label: { fontSize: 36, overflow: 'shrink', wrap: false },
   });
   const message = node({ name: 'hint', y: 112, opacity: 0, scale: 0.5, children: [hint.node] });
   const crystal = node({
     name: 'crystal',
-    ...{ x: -228, y: 20, opacity: 0, scale: 0.3 },
+    x: -228,
+    y: 20,
+    opacity: 0,
+    scale: 0.3,
     components: [picture('resources/crystal')],
   });
   for (const part of [message, crystal]) share.node.addChild(part);
   const buttons = node({
     name: 'buttons',
-    ...{ y: WAYS_ON, height: 168 },
+    y: WAYS_ON,
+    height: 168,
     components: [make(Layout, { type: 'row', resize: 'container', spacingX: 40 })],
     children: [share.node, next.node],
   });
   const fireworks = awardsFireworks();
   const layout = make(RoomProgressWindowLayoutComponent, {
-    ...{ _header: banner.label, _headerNode: banner.node },
-    ...{ _awardResources: rewards.row, _awardLabel: rewards.words },
-    ...{ _boxesBG: boxes.map((each) => each.background), _boxes: boxes.map((each) => each.lit) },
-    ...{ _nextButton: next.node, _buttonShareRootNode: share.node, _shareButton: share.touched },
-    ...{
-      _shareHintLabel: hint.label,
-      _shareRewardHintNode: hint.node,
-      _shareMessage: message,
-      _shareIcon: crystal,
-    },
+    _header: banner.label,
+    _headerNode: banner.node,
+    _awardResources: rewards.row,
+    _awardLabel: rewards.words,
+    _boxesBG: boxes.map((each) => each.background),
+    _boxes: boxes.map((each) => each.lit),
+    _nextButton: next.node,
+    _buttonShareRootNode: share.node,
+    _shareButton: share.touched,
+    _shareHintLabel: hint.label,
+    _shareRewardHintNode: hint.node,
+    _shareMessage: message,
+    _shareIcon: crystal,
     _fireworks: fireworks.skeletons,
   });
   const parts = [
-    ...[
-      awardsRays(BOXES_Y),
-      ...fireworks.nodes,
-      ...boxes.flatMap(({ background, lit }) => [background, lit]),
-    ],
-    ...[rewards.paper, rewards.words, rewards.row, buttons, banner.node],
+    awardsRays(BOXES_Y),
+    ...fireworks.nodes,
+    ...boxes.flatMap(({ background, lit }) => [background, lit]),
+    rewards.paper,
+    rewards.words,
+    rewards.row,
+    buttons,
+    banner.node,
   ];
   const content = node({ name: 'content', components: [filling(), layout], children: parts });
   callOnTap(next.node, layout, 'onContinueClick');

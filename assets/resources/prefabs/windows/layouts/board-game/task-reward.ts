@@ -21,9 +21,13 @@ export default definePrefab(() => {
   });
   const stars = node({ name: 'stars', ...hidden, y: 326, children: places });
   const layout = make(BoardGameTaskRewardsWindowLayoutComponent, {
-    ...{ _header: banner.node, _building: building, _starsNode: stars, _rewardText: paper },
+    _header: banner.node,
+    _building: building,
+    _starsNode: stars,
+    _rewardText: paper,
     _stars: places.map((place) => place.child('star')!),
-    ...{ _reward: rewards.row, _rewardsNode: rewards.row },
+    _reward: rewards.row,
+    _rewardsNode: rewards.row,
   });
   return node({
     name: 'content',

@@ -8,7 +8,8 @@ export default definePrefab(() => {
   const layout = make(ChampionshipFinishWindowLayoutComponent, { _messageLabel: message.label });
   return node({
     name: 'content',
-    ...{ width: STAGE.width, height: 190 },
+    width: STAGE.width,
+    height: 190,
     components: [layout],
     children: [message.node],
   });

@@ -24,19 +24,25 @@ export default definePrefab(() => {
   });
   const info = node({
     name: 'info',
-    ...{ x: WIDTH / 2 - 60, width: 122, height: 122 },
+    x: WIDTH / 2 - 60,
+    width: 122,
+    height: 122,
     components: [make(Button, { transition: 'scale' }), at({ top: -37 })],
     children: [node({ name: 'sign', scale: 1.2, components: [picture('marks/info')] })],
   });
 
   const rows = node({
     name: 'rows',
-    ...{ width: WIDTH, anchorY: 1 },
+    width: WIDTH,
+    anchorY: 1,
     components: [
       at({ top: 0 }),
       make(Layout, {
-        ...{ type: 'column', resize: 'container', spacingY: 12 },
-        ...{ paddingTop: 6, paddingBottom: 20 },
+        type: 'column',
+        resize: 'container',
+        spacingY: 12,
+        paddingTop: 6,
+        paddingBottom: 20,
       }),
     ],
   });
@@ -58,8 +64,11 @@ export default definePrefab(() => {
     children: [wheel],
   });
   const layout = make(ChampionshipLeaderboardWindowLayoutComponent, {
-    ...{ _itemsNode: rows, _timer: timer, _spinner: spinner },
-    ...{ _scrollView: scrollView, _stickyItemComponent: sticky },
+    _itemsNode: rows,
+    _timer: timer,
+    _spinner: spinner,
+    _scrollView: scrollView,
+    _stickyItemComponent: sticky,
   });
   const paper = node({
     name: 'paper',

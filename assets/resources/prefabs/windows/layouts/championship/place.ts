@@ -33,12 +33,17 @@ export default definePrefab(() => {
   );
   const number = localText('body', {
     name: 'place',
-    ...{ x: LEFT + 92, width: 130, height: 90 },
+    x: LEFT + 92,
+    width: 130,
+    height: 90,
     label: { fontSize: 52, overflow: 'shrink', wrap: false },
   });
   const name = localText('body', {
     name: 'name',
-    ...{ x: LEFT + 180, anchorX: 0, width: 390, height: 90 },
+    x: LEFT + 180,
+    anchorX: 0,
+    width: 390,
+    height: 90,
     label: { fontSize: 46, overflow: 'shrink', align: 'left', wrap: false },
   });
   const prize = icon(
@@ -54,14 +59,18 @@ export default definePrefab(() => {
   const bubble = node({
     name: 'rewards',
     x: 190,
-    ...{ width: 350, height: 120 },
+    width: 350,
+    height: 120,
     components: [button],
     children: [rewards],
   });
   const cup = node({ name: 'cup', x: -LEFT - 232, scale: 0.5, components: [picture('medals/cup-gold')] });
   const score = localText('amount', {
     name: 'score',
-    ...{ x: -LEFT - 40, anchorX: 1, width: 150, height: 80 },
+    x: -LEFT - 40,
+    anchorX: 1,
+    width: 150,
+    height: 80,
     label: { fontSize: 46, overflow: 'shrink', align: 'right', wrap: false },
   });
   const row = make(ChampionshipListItemComponent, {

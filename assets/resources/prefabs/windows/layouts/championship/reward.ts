@@ -26,12 +26,17 @@ export default definePrefab(() => {
   const gift = node({ name: 'gift', ...place, active: false, components: [picture('icons/gift')] });
   const caption = localText('body', {
     name: 'caption',
-    ...{ key: 'championshipRewardText', y: -62, width: 1160, height: 80 },
+    key: 'championshipRewardText',
+    y: -62,
+    width: 1160,
+    height: 80,
     label: { fontSize: 46, overflow: 'shrink', wrap: false },
   });
   const paper = node({
     name: 'paper',
-    ...{ y: -200, width: 1200, height: 190 },
+    y: -200,
+    width: 1200,
+    height: 190,
     components: [sheet('panels/parchment')],
   });
   const rewards = instantiateFrom('resources/prefabs/interface/rewards');
@@ -41,8 +46,10 @@ export default definePrefab(() => {
   const control = receive.getComponent(ExtendedButtonControlComponent);
   control?.initialize({ label: 'receive', style: 'green' });
   const layout = make(ChampionshipRewardWindowLayoutComponent, {
-    ...{ _rewardsSetNode: rewards, _receiveButton: control },
-    ...{ _trophyCupPlaceholder: gift, _trophyCupIcon: icon },
+    _rewardsSetNode: rewards,
+    _receiveButton: control,
+    _trophyCupPlaceholder: gift,
+    _trophyCupIcon: icon,
   });
   return node({
     name: 'content',

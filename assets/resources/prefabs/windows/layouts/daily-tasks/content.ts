@@ -30,7 +30,8 @@ function countdown() {
   const clock = node({ name: 'clock', width: 56, height: 56, components: [picture('icons/clock')] });
   const row = node({
     name: 'timer',
-    ...{ y: 246, height: 60 },
+    y: 246,
+    height: 60,
     components: [make(Layout, { type: 'row', resize: 'container', spacingX: 10 }), timer],
     children: [clock, left.node],
   });
@@ -49,7 +50,8 @@ function prize() {
   const amount = localText('amount', { name: 'amount', label: { fontSize: 50, wrap: false } });
   const row = node({
     name: 'what',
-    ...{ y: -40, height: 80 },
+    y: -40,
+    height: 80,
     components: [make(Layout, { type: 'row', resize: 'container', spacingX: 10 })],
     children: [money, cup, mergeItem, amount.node],
   });
@@ -70,12 +72,16 @@ export default definePrefab(() => {
   const { box, row: what, money, cup, mergeItem, label } = prize();
   const holder = node({
     name: 'rewards',
-    ...{ y: 108, height: 170 },
+    y: 108,
+    height: 170,
     components: [make(Layout, { type: 'row', resize: 'container', spacingX: 20 })],
   });
   const extras = node({
     name: 'extras',
-    ...{ y: 20, x: 130, height: 170, scale: 0.4 },
+    y: 20,
+    x: 130,
+    height: 170,
+    scale: 0.4,
     components: [make(Layout, { type: 'row', resize: 'container', spacingX: 10 })],
   });
   const progress = Object.assign(bar('progress', 'green', 340), { y: -128 });
@@ -83,18 +89,27 @@ export default definePrefab(() => {
   progress.addChild(count.node);
   const caption = localText('button', {
     name: 'caption',
-    ...{ key: 'receive', y: 9, width: 290, height: 90 },
+    key: 'receive',
+    y: 9,
+    width: 290,
+    height: 90,
     label: { fontSize: 54, overflow: 'shrink', wrap: false },
   });
   const receive = node({
     name: 'receive',
-    ...{ y: -222, width: 340, height: 128, active: false },
+    y: -222,
+    width: 340,
+    height: 128,
+    active: false,
     components: [sheet('buttons/green'), make(Button, { transition: 'scale' })],
     children: [caption.node],
   });
   const hint = localText('body', {
     name: 'hint',
-    ...{ key: 'dailyTasksPrizeText', y: -220, width: 350, height: 120 },
+    key: 'dailyTasksPrizeText',
+    y: -220,
+    width: 350,
+    height: 120,
     label: { fontSize: 36, overflow: 'shrink' },
   });
   const side = node({
@@ -116,10 +131,17 @@ export default definePrefab(() => {
     children: [rows],
   });
   const tasks = make(DailyTasksWindowLayoutComponent, {
-    ...{ _progressLabel: count.label, _progressBar: progress.getComponent(ProgressBar) },
-    ...{ _reward: label, _cup: cup, _money: money, _mergeItem: mergeItem },
-    ...{ _timer: timer, _layout: rows, _getReward: receive },
-    ...{ _rewardHolder: holder, _extraRewardHolder: extras },
+    _progressLabel: count.label,
+    _progressBar: progress.getComponent(ProgressBar),
+    _reward: label,
+    _cup: cup,
+    _money: money,
+    _mergeItem: mergeItem,
+    _timer: timer,
+    _layout: rows,
+    _getReward: receive,
+    _rewardHolder: holder,
+    _extraRewardHolder: extras,
   });
   side.attach(at({ left: 0, top: 0 }));
   const block = node({

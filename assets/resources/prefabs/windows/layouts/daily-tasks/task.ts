@@ -16,18 +16,23 @@ export default definePrefab(() => {
   const rewards = node({ name: 'reward', x: LEFT + 104, scale: 0.78 });
   const extras = node({
     name: 'extras',
-    ...{ x: LEFT + 232, height: 170, scale: 0.46 },
+    x: LEFT + 232,
+    height: 170,
+    scale: 0.46,
     components: [make(Layout, { type: 'row', resize: 'container', spacingX: 10 })],
   });
   const [ruby, energy, money, trophy] = ['crystal', 'energy', 'money', 'cup'].map(resource);
   const words = localText('body', {
     name: 'words',
-    ...{ height: 64 },
+    height: 64,
     label: { fontSize: 44, wrap: false },
   });
   const text = node({
     name: 'text',
-    ...{ x: LEFT + 300, y: 36, anchorX: 0, height: 70 },
+    x: LEFT + 300,
+    y: 36,
+    anchorX: 0,
+    height: 70,
     components: [make(Layout, { type: 'row', resize: 'container', spacingX: 14 })],
     children: [words.node, ruby!, energy!, money!, trophy!],
   });
@@ -36,25 +41,40 @@ export default definePrefab(() => {
   progress.addChild(count.node);
   const done = node({
     name: 'done',
-    ...{ x: -LEFT - 140, scale: 1.5, active: false },
+    x: -LEFT - 140,
+    scale: 1.5,
+    active: false,
     components: [picture('marks/ready')],
   });
   const caption = localText('button', {
     name: 'caption',
-    ...{ key: 'collect', y: 9, width: 196, height: 80 },
+    key: 'collect',
+    y: 9,
+    width: 196,
+    height: 80,
     label: { fontSize: 46, overflow: 'shrink', wrap: false },
   });
   const collect = node({
     name: 'collect',
-    ...{ x: -LEFT - 140, width: 236, height: 128, active: false },
+    x: -LEFT - 140,
+    width: 236,
+    height: 128,
+    active: false,
     components: [sheet('buttons/green'), make(Button, { transition: 'scale' })],
     children: [caption.node],
   });
   const task = make(DailyTasksTaskComponent, {
-    ...{ _progressLabel: count.label, _progressBar: progress.getComponent(ProgressBar) },
-    ...{ _description: words.label, _ruby: ruby, _energy: energy, _money: money, _trophy: trophy },
-    ...{ _completeMark: done, _getReward: collect },
-    ...{ _rewardHolder: rewards, _extraRewardHolder: extras },
+    _progressLabel: count.label,
+    _progressBar: progress.getComponent(ProgressBar),
+    _description: words.label,
+    _ruby: ruby,
+    _energy: energy,
+    _money: money,
+    _trophy: trophy,
+    _completeMark: done,
+    _getReward: collect,
+    _rewardHolder: rewards,
+    _extraRewardHolder: extras,
   });
   const row = node({
     name: 'task',

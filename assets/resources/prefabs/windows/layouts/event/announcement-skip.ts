@@ -19,11 +19,14 @@ export default definePrefab(() => {
   Object.assign(skip, { name: 'skip', y: -HEIGHT / 2 - TO_BUTTONS });
   const button = skip.getComponent(ExtendedButtonControlComponent);
   const layout = make(EventAnnouncementSkipWindowLayoutComponent, {
-    ...{ _skipPrice: localisedLabelOn(button?._label?.node), _skipButton: button, _timer: countdown },
+    _skipPrice: localisedLabelOn(button?._label?.node),
+    _skipButton: button,
+    _timer: countdown,
   });
   const content = node({
     name: 'content',
-    ...{ width: STAGE.width, height: HEIGHT },
+    width: STAGE.width,
+    height: HEIGHT,
     components: [layout],
     children: [message.node, timer.node, skip, purse('crystal', STAGE.height)],
   });

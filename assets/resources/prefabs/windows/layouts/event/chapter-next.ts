@@ -12,18 +12,25 @@ export default definePrefab(() => {
   Object.assign(banner.node, { opacity: 255, scale: 1 });
   const book = node({
     name: 'book',
-    ...{ y: 110, width: 380, height: 380 },
+    y: 110,
+    width: 380,
+    height: 380,
     components: [picture('emblems/chapter')],
   });
   const message = localText('amount', {
     name: 'message',
-    ...{ key: 'chapterNextText', y: -180, width: 1040, height: 140 },
+    key: 'chapterNextText',
+    y: -180,
+    width: 1040,
+    height: 140,
     label: { fontSize: 50, overflow: 'shrink' },
   });
   const go = tapButton('go', 'green', 'continue', '-large');
   go.node.y = -414;
   const layout = make(ChapterNextLayoutComponent, {
-    ...{ _headerTitle: banner.node, _button: go.touched, _nodeAnimShow: [book, message.node] },
+    _headerTitle: banner.node,
+    _button: go.touched,
+    _nodeAnimShow: [book, message.node],
   });
   return node({
     name: 'content',

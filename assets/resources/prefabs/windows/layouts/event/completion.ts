@@ -24,11 +24,14 @@ export default definePrefab(() => {
   buttons.y = WAYS_ON;
   const story = storyOf(stage, message.node, rewards.paper);
   const layout = make(CompletionLayoutComponent, {
-    ...{ _headerTitle: banner.node, _message: message.label },
+    _headerTitle: banner.node,
+    _message: message.label,
     _emblem: emblem.getComponent(IconComponent),
     _ribbon: banner.ribbon,
-    ...{ _rewardsNode: rewards.paper, _rewardsSetNode: rewards.row },
-    ...{ _rewardButton: ways.receive.control, _shareButton: ways.share.control },
+    _rewardsNode: rewards.paper,
+    _rewardsSetNode: rewards.row,
+    _rewardButton: ways.receive.control,
+    _shareButton: ways.share.control,
     _failContinue: ways.leave.control,
     _nodes: (['receive', 'share', 'leave'] as const).map((name) => new KeyNode(name, ways[name].node)),
   });

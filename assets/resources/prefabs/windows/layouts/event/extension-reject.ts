@@ -10,18 +10,24 @@ import { tapButton } from '../../../../../kit/windows/tapButton';
 export default definePrefab(() => {
   const glass = node({
     name: 'hourglass',
-    ...{ y: 84, width: 200, height: 200 },
+    y: 84,
+    width: 200,
+    height: 200,
     components: [picture('emblems/hourglass')],
   });
   const message = localText('body', {
     name: 'message',
-    ...{ key: 'eventExtensionRejectText', y: -96, width: 780, height: 130 },
+    key: 'eventExtensionRejectText',
+    y: -96,
+    width: 780,
+    height: 130,
     label: { fontSize: 48, overflow: 'shrink' },
   });
   const [leave, stay] = [tapButton('reject', 'red', 'leave'), tapButton('return', 'green', 'stay')];
   const buttons = node({
     name: 'buttons',
-    ...{ y: -292, height: 128 },
+    y: -292,
+    height: 128,
     components: [make(Layout, { type: 'row', resize: 'container', spacingX: 40 })],
     children: [leave.node, stay.node],
   });

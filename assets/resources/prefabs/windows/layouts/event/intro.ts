@@ -16,9 +16,12 @@ export default definePrefab(() => {
   start.node.y = WAYS_ON;
   const story = storyOf(stage, message.node, rewards.paper);
   const layout = make(IntroLayoutComponent, {
-    ...{ _title: banner.label, _message: message.label, _emblem: emblem.getComponent(IconComponent) },
+    _title: banner.label,
+    _message: message.label,
+    _emblem: emblem.getComponent(IconComponent),
     _ribbon: banner.ribbon,
-    ...{ _rewardsNode: rewards.paper, _rewardsSetNode: rewards.row },
+    _rewardsNode: rewards.paper,
+    _rewardsSetNode: rewards.row,
   });
   const content = node({
     name: 'content',

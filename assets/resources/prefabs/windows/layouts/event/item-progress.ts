@@ -13,14 +13,19 @@ const HEIGHT = 130;
 export default definePrefab(() => {
   const shown = node({
     name: 'emblem',
-    ...{ x: -360, y: onStageAbove(HEIGHT) + ON_STAGE, width: EMBLEM, height: EMBLEM },
+    x: -360,
+    y: onStageAbove(HEIGHT) + ON_STAGE,
+    width: EMBLEM,
+    height: EMBLEM,
     components: [picture('emblems/easter')],
   });
   const rewards = instantiateFrom('resources/prefabs/interface/rewards');
   const { paper, words: goal } = stagePaper('mergeItemEventGoal', HEIGHT, rewards);
   const timer = timerPill('timer');
   const layout = make(MergeItemEventProgressWindowLayoutComponent, {
-    ...{ _rewardsSetNode: rewards, _timer: timer.label, _itemLabel: goal.label },
+    _rewardsSetNode: rewards,
+    _timer: timer.label,
+    _itemLabel: goal.label,
   });
   const info = node({
     name: 'info',
@@ -33,7 +38,8 @@ export default definePrefab(() => {
   });
   const content = node({
     name: 'content',
-    ...{ width: STAGE.width, height: HEIGHT },
+    width: STAGE.width,
+    height: HEIGHT,
     components: [layout],
     children: [shown, paper, timer.node, info],
   });

@@ -5,7 +5,8 @@ import { MergeItemDropsLayoutComponent } from '#scripts/meta/windows/shop/compon
 export default definePrefab(() => {
   const tiles = node({
     name: 'tiles',
-    ...{ height: 90, scale: 0.6 },
+    height: 90,
+    scale: 0.6,
     components: [make(Layout, { type: 'row', resize: 'container', spacingX: 4 })],
   });
   return node({

@@ -16,7 +16,9 @@ function slot(index: number): Node {
   const amount = localText('amount', { name: 'amount', x: 68, y: -28, label: { fontSize: 42, wrap: false } });
   const label = localText('body', {
     name: 'label',
-    ...{ y: -102, width: SLOT.width - 24, height: 84 },
+    y: -102,
+    width: SLOT.width - 24,
+    height: 84,
     label: { fontSize: 36, overflow: 'shrink' },
   });
   return node({
@@ -32,18 +34,23 @@ export default definePrefab(() => {
   const holders = Array.from({ length: SLOTS }, (_, index) => slot(index));
   const row = node({
     name: 'rewards',
-    ...{ y: 40, height: SLOT.height },
+    y: 40,
+    height: SLOT.height,
     components: [make(Layout, { type: 'row', resize: 'container', spacingX: 30 })],
     children: holders,
   });
   const sheen = node({
     name: 'sheen',
-    ...{ y: 40, scale: 2, opacity: 130 },
+    y: 40,
+    scale: 2,
+    opacity: 130,
     components: [picture('board/rays')],
   });
   const light = node({
     name: 'light',
-    ...{ y: 40, width: 420, height: 420 },
+    y: 40,
+    width: 420,
+    height: 420,
     components: [picture('board/glow')],
   });
   const left = timerPill('timer');
@@ -52,14 +59,21 @@ export default definePrefab(() => {
   const touched = make(Button, { transition: 'scale' });
   const buy = node({
     name: 'buy',
-    ...{ y: -268, width: 360, height: 128 },
+    y: -268,
+    width: 360,
+    height: 128,
     components: [sheet('buttons/green'), touched],
     children: [price.node],
   });
   const layout = make(EventPackLayoutComponent, {
-    ...{ _timer: left.label, _rewardHolders: holders, _sheen: sheen, _light: light },
-    ...{ _crystalSprite: frameOf('resources/crystal'), _energySprite: frameOf('resources/energy') },
-    ...{ _newPriceLabel: price.label, _buyButton: touched },
+    _timer: left.label,
+    _rewardHolders: holders,
+    _sheen: sheen,
+    _light: light,
+    _crystalSprite: frameOf('resources/crystal'),
+    _energySprite: frameOf('resources/energy'),
+    _newPriceLabel: price.label,
+    _buyButton: touched,
   });
   const content = node({
     name: 'content',

@@ -19,7 +19,8 @@ export default definePrefab(() => {
   Object.assign(progress, { x: 50, y: 0 });
   const points = localText('amount', {
     name: 'points',
-    ...{ x: 50, y: 2 },
+    x: 50,
+    y: 2,
     label: { fontSize: 38, wrap: false },
   });
   const level = localText('amount', { name: 'level', y: -2, label: { fontSize: 64, wrap: false } });
@@ -27,7 +28,10 @@ export default definePrefab(() => {
   const attention = make(BaseAttentionIndicator, { _indicator: sign });
   const medal = node({
     name: 'medal',
-    ...{ x: -400, y: 0, width: 140, height: 140 },
+    x: -400,
+    y: 0,
+    width: 140,
+    height: 140,
     components: [picture('counters/level'), attention],
     children: [level.node, sign],
   });
@@ -39,13 +43,19 @@ export default definePrefab(() => {
   finished.active = false;
   const layout = make(ProgressLayoutComponent, {
     progressBar: progress.getComponent(ProgressBar),
-    ...{ progressLabel: level.label, progressInPanelLabel: points.label, attentionIndicator: attention },
-    ...{ _rewardsNode: rewards, _rewardsSetNode: row },
-    ...{ _finishedNode: finished, _rewardContent: next, _emblem: shown.getComponent(IconComponent) },
+    progressLabel: level.label,
+    progressInPanelLabel: points.label,
+    attentionIndicator: attention,
+    _rewardsNode: rewards,
+    _rewardsSetNode: row,
+    _finishedNode: finished,
+    _rewardContent: next,
+    _emblem: shown.getComponent(IconComponent),
   });
   return node({
     name: 'content',
-    ...{ width: STAGE.width, height: HEIGHT },
+    width: STAGE.width,
+    height: HEIGHT,
     components: [layout],
     children: [shown, progress, points.node, medal, next, finished],
   });

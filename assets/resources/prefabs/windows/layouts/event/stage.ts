@@ -15,7 +15,8 @@ export default definePrefab(() => {
   const shown = emblem(EMBLEM);
   shown.y = ON_STAGE;
   const layout = make(EventStageLayoutComponent, {
-    ...{ _scene: scene, _emblem: shown.getComponent(IconComponent) },
+    _scene: scene,
+    _emblem: shown.getComponent(IconComponent),
   });
   return node({ name: 'stage', ...STAGE, components: [sprite, scene, layout], children: [shown] });
 });

@@ -14,7 +14,8 @@ export default definePrefab(() => {
   const layout = make(EventStartWithTimerLayoutComponent, { _timer: countdown, _message: message.label });
   return node({
     name: 'content',
-    ...{ width: STAGE.width, height: HEIGHT },
+    width: STAGE.width,
+    height: HEIGHT,
     components: [layout],
     children: [message.node, timer.node],
   });

@@ -13,17 +13,24 @@ export default definePrefab(() => {
   const timer = node({ name: 'timer', active: false, children: [left.node] });
   const need = localText('body', {
     name: 'words',
-    ...{ key: 'eventWindowLevelLockedText', y: 6, width: 1040, height: 110 },
+    key: 'eventWindowLevelLockedText',
+    y: 6,
+    width: 1040,
+    height: 110,
     label: { fontSize: 48, overflow: 'shrink' },
   });
   const level = node({ name: 'level', active: false, children: [need.node] });
   const layout = make(EventTeaserWindowLayoutComponent, {
-    ...{ _eventImageRoot: image, _timer: timer, _timerLabel: left.label },
-    ...{ _level: level, _levelLabel: need.label },
+    _eventImageRoot: image,
+    _timer: timer,
+    _timerLabel: left.label,
+    _level: level,
+    _levelLabel: need.label,
   });
   return node({
     name: 'content',
-    ...{ width: STAGE.width, height: HEIGHT },
+    width: STAGE.width,
+    height: HEIGHT,
     components: [layout],
     children: [image, timer, level],
   });

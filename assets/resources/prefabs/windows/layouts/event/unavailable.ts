@@ -9,18 +9,23 @@ import { tapButton } from '../../../../../kit/windows/tapButton';
 export default definePrefab(() => {
   const lock = node({
     name: 'lock',
-    ...{ y: 84, width: 190, height: 190 },
+    y: 84,
+    width: 190,
+    height: 190,
     components: [picture('icons/padlock')],
   });
   const message = localText('body', {
     name: 'message',
-    ...{ y: -96, width: 780, height: 130 },
+    y: -96,
+    width: 780,
+    height: 130,
     label: { fontSize: 48, overflow: 'shrink' },
   });
   const okay = tapButton('okay', 'green', 'okay');
   okay.node.y = -292;
   const layout = make(UnavailableLayoutComponent, {
-    ...{ _continue: okay.touched, takeLevel: message.label },
+    _continue: okay.touched,
+    takeLevel: message.label,
   });
   return node({
     name: 'content',

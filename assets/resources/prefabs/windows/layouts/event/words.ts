@@ -7,12 +7,14 @@ import { STAGE } from '../../../../../kit/windows/eventWindow';
 export default definePrefab(() => {
   const message = text('body', {
     name: 'text',
-    ...{ width: 1040, height: 150 },
+    width: 1040,
+    height: 150,
     label: { overflow: 'shrink' },
   });
   return node({
     name: 'words',
-    ...{ width: STAGE.width, height: 190 },
+    width: STAGE.width,
+    height: 190,
     components: [make(ContentWindowLayoutComponent, { _parts: [new KeyNode('text', message)] })],
     children: [message],
   });

@@ -37,7 +37,10 @@ function sidebar(): { node: Node; icon: IconComponent } {
 function failure() {
   const words = localText('body', {
     name: 'words',
-    ...{ key: 'connectionErrorText', y: 70, width: 900, height: 200 },
+    key: 'connectionErrorText',
+    y: 70,
+    width: 900,
+    height: 200,
     label: { fontSize: 46, overflow: 'shrink' },
   });
   const retry = readyButton({ label: 'tryAgain', style: 'green' }, { y: -110 });
@@ -49,7 +52,8 @@ function failure() {
 export default definePrefab(() => {
   const paper = node({
     name: 'paper',
-    ...{ ...PAGE, x: PAGE.x - STRIP.x },
+    ...PAGE,
+    x: PAGE.x - STRIP.x,
     components: [sheet('panels/cream')],
   });
   const strip = node({ name: 'strip', x: STRIP.x, children: [paper] });
@@ -67,9 +71,16 @@ export default definePrefab(() => {
   // The window's title lies over what belongs to the content.
   hint.group = 'topCamera';
   const layout = make(FriendsWindowLayoutComponent, {
-    ...{ _tabButtonsNode: strip, _tabButtonsVerticalOffset: 120, _tabButtonsVerticalSpacing: 24 },
-    ...{ _tabContentNode: paper, _tabsNode: pages, _sidebarIcon: face.icon, _spinnerNode: spinner },
-    ...{ _failedNode: failed.node, _retryButton: failed.retry, _hint: hint.getComponent(HintComponent) },
+    _tabButtonsNode: strip,
+    _tabButtonsVerticalOffset: 120,
+    _tabButtonsVerticalSpacing: 24,
+    _tabContentNode: paper,
+    _tabsNode: pages,
+    _sidebarIcon: face.icon,
+    _spinnerNode: spinner,
+    _failedNode: failed.node,
+    _retryButton: failed.retry,
+    _hint: hint.getComponent(HintComponent),
   });
   return node({
     name: 'content',

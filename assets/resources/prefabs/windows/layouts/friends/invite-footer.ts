@@ -12,7 +12,11 @@ const LEFT = -FRIEND_ROW.width / 2;
 export default definePrefab(() => {
   const words = localText('body', {
     name: 'words',
-    ...{ x: LEFT + 20, y: MIDDLE, anchorX: 0, width: 400, height: 110 },
+    x: LEFT + 20,
+    y: MIDDLE,
+    anchorX: 0,
+    width: 400,
+    height: 110,
     label: { fontSize: 38, overflow: 'shrink', align: 'left' },
   });
   const set = instantiateFrom('resources/prefabs/interface/rewards');
@@ -20,11 +24,16 @@ export default definePrefab(() => {
   const rewards = node({ name: 'reward', x: 40, y: MIDDLE, children: [set] });
   const invite = readyButton({ label: 'invite', style: 'blue' }, { x: -LEFT - 194, y: MIDDLE });
   const footer = make(FriendsTabFooterComponent, {
-    ...{ _subLabel: words.label, _rewardsNode: rewards, _rewardsSetNode: set, _inviteButton: invite.control },
+    _subLabel: words.label,
+    _rewardsNode: rewards,
+    _rewardsSetNode: set,
+    _inviteButton: invite.control,
   });
   return node({
     name: 'inviteFooter',
-    ...{ width: FRIEND_ROW.width, height: HEIGHT, anchorY: 0 },
+    width: FRIEND_ROW.width,
+    height: HEIGHT,
+    anchorY: 0,
     components: [footer],
     children: [words.node, rewards, invite.node],
   });

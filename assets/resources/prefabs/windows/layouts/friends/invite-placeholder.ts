@@ -10,12 +10,17 @@ export default definePrefab(() => {
   const { faces, reward, rewards } = invitation({ faces: 190, rewards: -84 });
   const words = localText('body', {
     name: 'words',
-    ...{ key: 'friendsEmpty', y: 40, width: 900, height: 120 },
+    key: 'friendsEmpty',
+    y: 40,
+    width: 900,
+    height: 120,
     label: { fontSize: 46, overflow: 'shrink' },
   });
   const invite = readyButton({ label: 'inviteFriends', style: 'green' }, { y: -250 }, 'button-wide');
   const layout = make(FriendsListInvitePlaceholderComponent, {
-    ...{ _rewardsNode: reward, _rewardsSetNode: rewards, _inviteButton: invite.control },
+    _rewardsNode: reward,
+    _rewardsSetNode: rewards,
+    _inviteButton: invite.control,
   });
   return node({
     name: 'placeholder',

@@ -8,7 +8,8 @@ import { FRIEND_ROW } from '../../../../../kit/windows/friendRow';
 export default definePrefab(() => {
   const rows = node({
     name: 'rows',
-    ...{ width: FRIEND_ROW.width, anchorY: 1 },
+    width: FRIEND_ROW.width,
+    anchorY: 1,
     components: [make(Layout, { type: 'column', resize: 'container', spacingY: 14, paddingBottom: 24 })],
   });
   const scroll = make(ScrollView, { content: rows });
@@ -16,7 +17,9 @@ export default definePrefab(() => {
   const list = node({ name: 'list', components: [make(Mask), scroll, widget], children: [rows] });
   const empty = localText('body', {
     name: 'empty',
-    ...{ y: 60, width: 900, height: 200 },
+    y: 60,
+    width: 900,
+    height: 200,
     label: { fontSize: 46, overflow: 'shrink' },
   });
   const footer = node({ name: 'footer', components: [at({ horizontalCenter: 0, bottom: 0 })] });
@@ -27,9 +30,13 @@ export default definePrefab(() => {
   });
   const unavailable = node({ name: 'unavailable', active: false, components: [filling()] });
   const layout = make(FriendsListComponent, {
-    ...{ _itemsLayoutNode: rows, _itemsScrollView: scroll, _itemsListWidget: widget },
-    ...{ _containerNode: footer, _emptyMessage: empty.label },
-    ...{ _availableRootNode: available, _unavailableRootNode: unavailable },
+    _itemsLayoutNode: rows,
+    _itemsScrollView: scroll,
+    _itemsListWidget: widget,
+    _containerNode: footer,
+    _emptyMessage: empty.label,
+    _availableRootNode: available,
+    _unavailableRootNode: unavailable,
   });
   return node({ name: 'tab', components: [filling(), layout], children: [available, unavailable] });
 });

@@ -11,27 +11,34 @@ const MIDDLE = HEIGHT / 2;
 export default definePrefab(() => {
   const message = localText('body', {
     name: 'message',
-    ...{ key: 'friendsEnergyLeft', y: MIDDLE },
+    key: 'friendsEnergyLeft',
+    y: MIDDLE,
     label: { fontSize: 38, wrap: false },
   });
   const value = localText('body', { name: 'value', y: MIDDLE, label: { fontSize: 44, wrap: false } });
   const energy = node({
     name: 'energy',
-    ...{ y: MIDDLE, width: 56, height: 56 },
+    y: MIDDLE,
+    width: 56,
+    height: 56,
     components: [picture('resources/energy')],
   });
   const row = node({
     name: 'row',
-    ...{ height: HEIGHT, anchorY: 0 },
+    height: HEIGHT,
+    anchorY: 0,
     components: [make(Layout, { type: 'row', resize: 'container', spacingX: 12 })],
     children: [message.node, energy, value.node],
   });
   const footer = make(MailTabFooterComponent, {
-    ...{ _messageLabel: message.label, _currentValueLabel: value.label },
+    _messageLabel: message.label,
+    _currentValueLabel: value.label,
   });
   return node({
     name: 'mailFooter',
-    ...{ width: FRIEND_ROW.width, height: HEIGHT, anchorY: 0 },
+    width: FRIEND_ROW.width,
+    height: HEIGHT,
+    anchorY: 0,
     components: [footer],
     children: [row],
   });

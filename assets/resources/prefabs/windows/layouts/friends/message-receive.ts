@@ -9,7 +9,9 @@ export default definePrefab(() => {
   Object.assign(rewards, { x: 150, scale: 0.72 });
   const receive = rowButton(0, { label: 'take', style: 'green' });
   const letter = make(FriendsListMessageReceiveItemComponent, {
-    ...{ ...fields, _receiveButton: receive.control, _rewardsSetNode: rewards },
+    ...fields,
+    _receiveButton: receive.control,
+    _rewardsSetNode: rewards,
   });
   return row(letter, [...parts, rewards, receive.node]);
 });

@@ -17,21 +17,30 @@ export default definePrefab(() => {
   });
   const label = localText('button', {
     name: 'label',
-    ...{ y: -44, width: SIZE.width - 30, height: 56 },
+    y: -44,
+    width: SIZE.width - 30,
+    height: 56,
     label: { fontSize: 40, overflow: 'shrink', wrap: false },
   });
   const count = localText('button', { name: 'count', y: 3, label: { fontSize: 36, wrap: false } });
   const counter = make(CounterBadgeComponent, { _label: count.label });
   const badge = node({
     name: 'badge',
-    ...{ x: SIZE.width / 2 - 26, y: SIZE.height / 2 - 22, width: 66, height: 66 },
+    x: SIZE.width / 2 - 26,
+    y: SIZE.height / 2 - 22,
+    width: 66,
+    height: 66,
     components: [sheet('badges/red'), counter],
     children: [count.node],
   });
   const background = sheet('panels/wood');
   const tab = make(TabButtonComponent, {
-    ...{ _icon: icon, _label: label.label, _counter: counter, _backgroundSprite: background },
-    ...{ _toggledSpriteFrame: frameOf('panels/cream'), _defaultSpriteFrame: frameOf('panels/wood') },
+    _icon: icon,
+    _label: label.label,
+    _counter: counter,
+    _backgroundSprite: background,
+    _toggledSpriteFrame: frameOf('panels/cream'),
+    _defaultSpriteFrame: frameOf('panels/wood'),
   });
   const button = node({
     name: 'tab',
@@ -39,7 +48,8 @@ export default definePrefab(() => {
     components: [background, make(Button, { transition: 'scale' }), tab],
     children: [
       node({ name: 'icon', y: 24, width: 96, height: 96, components: [sprite, icon] }),
-      ...[label.node, badge],
+      label.node,
+      badge,
     ],
   });
   callOnTap(button, tab, 'handleClick');

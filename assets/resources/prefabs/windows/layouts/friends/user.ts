@@ -22,25 +22,38 @@ export default definePrefab(() => {
   const place = localText('body', { name: 'place', ...PLACE, label: { fontSize: 48, overflow: 'shrink' } });
   const star = node({
     name: 'star',
-    ...{ x: LEVEL, y: -34, width: 56, height: 56 },
+    x: LEVEL,
+    y: -34,
+    width: 56,
+    height: 56,
     components: [picture('resources/experienceLevel')],
   });
   const level = localText('body', {
     name: 'level',
-    ...{ x: LEVEL + 38, y: -34, anchorX: 0 },
+    x: LEVEL + 38,
+    y: -34,
+    anchorX: 0,
     label: { fontSize: 40, wrap: false },
   });
   const request = rowButton(0, { label: 'askEnergy', style: 'blue', iconKey: 'energy' });
   const send = rowButton(1, { label: 'sendEnergy', style: 'green', iconKey: 'energy' });
   const buttons = node({ name: 'buttons', children: [send.node, request.node] });
   const friend = make(FriendsListTopItemComponent, {
-    ...{ ...fields, _backgroundIcon: background, _placeIcon: placeIcon, _placeLabel: place.label },
-    ...{ _levelLabel: level.label, _buttonsNode: buttons },
-    ...{ _sendButton: send.control, _requestButton: request.control },
+    ...fields,
+    _backgroundIcon: background,
+    _placeIcon: placeIcon,
+    _placeLabel: place.label,
+    _levelLabel: level.label,
+    _buttonsNode: buttons,
+    _sendButton: send.control,
+    _requestButton: request.control,
   });
   return row(friend, [
     ...parts,
     node({ name: 'medal', ...PLACE, components: [medal, placeIcon] }),
-    ...[place.node, star, level.node, buttons],
+    place.node,
+    star,
+    level.node,
+    buttons,
   ]);
 });

@@ -21,11 +21,14 @@ function letter() {
   const spine = node({ name: 'spine', components: [letterSpine()] });
   const text = localText('body', {
     name: 'text',
-    ...{ y: 4, width: 740, height: 340 },
+    y: 4,
+    width: 740,
+    height: 340,
     label: { fontSize: 42, overflow: 'shrink' },
   });
   const logic = make(GameBirthdayPart1Component, {
-    ...{ _letterSpine: spine.getComponent(Skeleton), _letterContent: text.label },
+    _letterSpine: spine.getComponent(Skeleton),
+    _letterContent: text.label,
   });
   const part = make(GameBirthdayPartComponent);
   return {
@@ -41,7 +44,9 @@ function present() {
   const row = make(Layout, { type: 'row', resize: 'container' });
   const targets = node({ name: 'targets', y: -116, height: 128, components: [row] });
   const logic = make(GameBirthdayPart2Component, {
-    ...{ _presentSpine: spine.getComponent(Skeleton), _spawnNode: spawn, _targetsLayout: row },
+    _presentSpine: spine.getComponent(Skeleton),
+    _spawnNode: spawn,
+    _targetsLayout: row,
   });
   const part = make(GameBirthdayPartComponent);
   return {
@@ -56,7 +61,11 @@ export default definePrefab(() => {
   const [first, second] = [letter(), present()];
   const hint = localText('body', {
     name: 'hint',
-    ...{ key: 'tapToContinue', y: -276, width: 700, height: 60, opacity: 0 },
+    key: 'tapToContinue',
+    y: -276,
+    width: 700,
+    height: 60,
+    opacity: 0,
     label: { fontSize: 40, overflow: 'shrink', wrap: false },
   });
   const control = make(GameBirthdayControlComponent, { _hintNode: hint.node });
@@ -66,9 +75,14 @@ export default definePrefab(() => {
   const [doravi, robin] = [guest('Doravi', 'left'), guest('Rirov', 'right')];
   const spineOf = (part: Node): Skeleton | null => part.getComponentInChildren(Skeleton);
   const layout = make(GameBirthdayWindowLayoutComponent, {
-    ...{ _contentPart1: first.part, _contentPart2: second.part, _controlComponent: control },
-    ...{ _part1Component: first.logic, _part2Component: second.logic },
-    ...{ _doraviSpine: spineOf(doravi), _robinSpine: spineOf(robin), _fireworksSpine: spineOf(sparks) },
+    _contentPart1: first.part,
+    _contentPart2: second.part,
+    _controlComponent: control,
+    _part1Component: first.logic,
+    _part2Component: second.logic,
+    _doraviSpine: spineOf(doravi),
+    _robinSpine: spineOf(robin),
+    _fireworksSpine: spineOf(sparks),
   });
   return node({
     name: 'content',

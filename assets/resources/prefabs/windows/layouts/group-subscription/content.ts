@@ -28,12 +28,17 @@ export default definePrefab(() => {
   const reward = node({ name: 'reward', x: 150, y: UPPER });
   const words = localText('body', {
     name: 'words',
-    ...{ key: 'groupSubscriptionText', y: -98, width: 790, height: 120 },
+    key: 'groupSubscriptionText',
+    y: -98,
+    width: 790,
+    height: 120,
     label: { fontSize: 46, overflow: 'shrink' },
   });
   const button = node({ name: 'button', components: [at({ horizontalCenter: 0, bottom: FOOTER })] });
   const layout = make(GroupSubscribeWindowLayoutComponent, {
-    ...{ _buttonNode: button, _networkImage: image, _rewardNode: reward },
+    _buttonNode: button,
+    _networkImage: image,
+    _rewardNode: reward,
     _networks: Object.entries(HOSTS).map(
       ([key, name]) =>
         new KeySpriteFrame(key, getAsset(SpriteFrame, `resources/characters/${name}/icons/${name}-1`)),

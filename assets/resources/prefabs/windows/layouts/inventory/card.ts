@@ -13,7 +13,9 @@ export default definePrefab(() => {
   const item = node({ name: 'picture', width: PICTURE, height: PICTURE, components: [sprite] });
   const info = node({
     name: 'info',
-    ...{ x: SIZE / 2 - 30, y: SIZE / 2 - 30, scale: 0.85 },
+    x: SIZE / 2 - 30,
+    y: SIZE / 2 - 30,
+    scale: 0.85,
     components: [picture('marks/info'), make(Button, { transition: 'scale' })],
   });
   const itemView = node({ name: 'item', active: false, children: [item, info] });
@@ -27,7 +29,8 @@ export default definePrefab(() => {
   });
   const price = node({
     name: 'price',
-    ...{ y: -58, height: 60 },
+    y: -58,
+    height: 60,
     components: [make(Layout, { type: 'row', resize: 'container', spacingX: 8 })],
     children: [crystal, cost.node],
   });
@@ -42,8 +45,11 @@ export default definePrefab(() => {
   });
   const button = make(Button, { transition: 'scale', interactable: false });
   const card = make(InventoryCardComponent, {
-    ...{ _button: button, _itemView: itemView, _sprite: sprite },
-    ...{ _buyView: buyView, _costLabel: cost.label },
+    _button: button,
+    _itemView: itemView,
+    _sprite: sprite,
+    _buyView: buyView,
+    _costLabel: cost.label,
   });
   const root = node({
     name: 'card',

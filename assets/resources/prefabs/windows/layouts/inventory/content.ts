@@ -19,8 +19,12 @@ export default definePrefab(() => {
       make(Layout, {
         type: 'grid',
         resize: 'container',
-        ...{ spacingX: GAP, spacingY: GAP, paddingLeft: side, paddingRight: side },
-        ...{ paddingTop: 10, paddingBottom: 20 },
+        spacingX: GAP,
+        spacingY: GAP,
+        paddingLeft: side,
+        paddingRight: side,
+        paddingTop: 10,
+        paddingBottom: 20,
       }),
     ],
   });

@@ -11,7 +11,9 @@ export default definePrefab(() => {
   reward.active = false;
   const message = localText('body', {
     name: 'message',
-    ...{ y: 36, width: 1060, height: 116 },
+    y: 36,
+    width: 1060,
+    height: 116,
     label: { fontSize: 46, overflow: 'shrink' },
   });
   const [share, invite] = [
@@ -25,8 +27,11 @@ export default definePrefab(() => {
     children: [share.node, invite.node],
   });
   const layout = make(InviteWindowLayoutComponent, {
-    ...{ _messageLabel: message.label, _rewardsNode: reward, _rewardsSetNode: rewards },
-    ...{ _inviteButton: invite.control, _shareButton: share.control },
+    _messageLabel: message.label,
+    _rewardsNode: reward,
+    _rewardsSetNode: rewards,
+    _inviteButton: invite.control,
+    _shareButton: share.control,
   });
   return node({
     name: 'content',

@@ -13,7 +13,10 @@ export default definePrefab(() => {
   const number = localText('body', { name: 'number', y: 4, label: { fontSize: 54, wrap: false } });
   const lock = node({
     name: 'lock',
-    ...{ x: 52, y: 10, scale: 0.8, active: false },
+    x: 52,
+    y: 10,
+    scale: 0.8,
+    active: false,
     components: [picture('marks/lock')],
   });
   const tab = make(ChapterTabButtonComponent, {

@@ -12,7 +12,8 @@ export default definePrefab(() => {
   });
   const word = localText('body', {
     name: 'word',
-    ...{ key: 'journalChapters', height: 80 },
+    key: 'journalChapters',
+    height: 80,
     label: { fontSize: 46, wrap: false },
   });
   const row = node({

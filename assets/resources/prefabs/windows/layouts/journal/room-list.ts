@@ -11,7 +11,8 @@ const SEEN = { width: 1080, height: 640 };
 const arrow = (name: string, icon: string, side: 'left' | 'right'): Node =>
   node({
     name,
-    ...{ width: 122, height: 122 },
+    width: 122,
+    height: 122,
     components: [
       picture('buttons/round-cream'),
       make(Button, { transition: 'scale' }),
@@ -27,8 +28,10 @@ export default definePrefab(() => {
   const touched = node({ name: 'view', components: [make(Mask), filling()], children: [strip] });
   const [previous, next] = [arrow('previous', 'icons/back', 'left'), arrow('next', 'icons/forward', 'right')];
   const list = make(JournalRoomListComponent, {
-    ...{ _roomCardList: cards, _roomCardListTouchListener: touched },
-    ...{ _previous: previous, _next: next },
+    _roomCardList: cards,
+    _roomCardListTouchListener: touched,
+    _previous: previous,
+    _next: next,
   });
   const root = node({
     name: 'rooms',

@@ -9,7 +9,10 @@ import { emblem } from '../../../../../kit/windows/emblems';
 const words = (name: string, y: number, fontSize: number, key?: string) =>
   localText('amount', {
     name,
-    ...{ key, y, width: 1000, height: 2 * fontSize },
+    key,
+    y,
+    width: 1000,
+    height: 2 * fontSize,
     label: { fontSize, overflow: 'shrink' },
   });
 
@@ -27,9 +30,14 @@ export default definePrefab(() => {
   const everywhere = make(Button);
   const background = node({ name: 'background', components: [everywhere, filling()] });
   const layout = make(LongOrderCompleteLayoutComponent, {
-    ...{ _headerNode: banner.node, _title: banner.label, _itemNode: item, _closeNode: close.node },
-    ...{ _fireworks: fireworks.skeletons, _background: everywhere },
-    ...{ _itemLabel: caption.label, _itemTitleLabel: title.label },
+    _headerNode: banner.node,
+    _title: banner.label,
+    _itemNode: item,
+    _closeNode: close.node,
+    _fireworks: fireworks.skeletons,
+    _background: everywhere,
+    _itemLabel: caption.label,
+    _itemTitleLabel: title.label,
     _emblem: shown.getComponent(IconComponent),
   });
   return node({

@@ -18,7 +18,12 @@ export default definePrefab(() => {
   const plates = node({ name: 'episodes', y: 185, children: episodes.map(({ plate }) => plate) });
   const caption = localText('amount', {
     name: 'caption',
-    ...{ key: 'rewardWindowRewardsLabel', x: -330, y: -196, width: 520, height: 120, scale: 0 },
+    key: 'rewardWindowRewardsLabel',
+    x: -330,
+    y: -196,
+    width: 520,
+    height: 120,
+    scale: 0,
     label: { fontSize: 48, overflow: 'shrink' },
   });
   const { sheen, rubies, amount, nextAmount } = crystalPrize('amount');
@@ -36,13 +41,15 @@ export default definePrefab(() => {
     _amounts: episodes.map((episode) => episode.amount.label!),
     _icons: episodes.map(({ icon }) => icon.getComponent(IconComponent)!),
     _shine: episodes.map(({ shine }) => shine),
-    ...{
-      _headersText: [banner.node],
-      _rewardsText: [caption.node],
-      _episodeNodes: episodes.map((one) => one.plate),
-    },
-    ...{ _rewardAmount: amount.label, _rewardAmount2: nextAmount.label },
-    ...{ _sheen: sheen, _rubies: rubies, _rubiesText: counted, _fireworks: fireworks.skeletons },
+    _headersText: [banner.node],
+    _rewardsText: [caption.node],
+    _episodeNodes: episodes.map((one) => one.plate),
+    _rewardAmount: amount.label,
+    _rewardAmount2: nextAmount.label,
+    _sheen: sheen,
+    _rubies: rubies,
+    _rubiesText: counted,
+    _fireworks: fireworks.skeletons,
   });
   return node({
     name: 'content',

@@ -19,12 +19,17 @@ export default definePrefab(() => {
   const { row: buttons, ways } = waysOn({ share: ['blue', 'share'], receive: ['green', 'receive'] });
   buttons.y = WAYS_ON;
   const layout = make(MakeoverEpisodeCompleteLayoutComponent, {
-    ...{ _headerTitle: banner.node, _message: message.label },
+    _headerTitle: banner.node,
+    _message: message.label,
     _ribbon: banner.ribbon,
-    ...{ _rewardsNode: rewards.paper, _rewardsSetNode: rewards.row },
-    ...{ _rewardButton: ways.receive.control, _shareButton: ways.share.control },
-    ...{ _headerHolder: banner.node, _rewardLabelHolder: message.node },
-    ...{ _rewardBackgroundHolder: rewards.paper, _rewardsHolder: rewards.row },
+    _rewardsNode: rewards.paper,
+    _rewardsSetNode: rewards.row,
+    _rewardButton: ways.receive.control,
+    _shareButton: ways.share.control,
+    _headerHolder: banner.node,
+    _rewardLabelHolder: message.node,
+    _rewardBackgroundHolder: rewards.paper,
+    _rewardsHolder: rewards.row,
     _buttons: [ways.share.node, ways.receive.node],
   });
   return node({

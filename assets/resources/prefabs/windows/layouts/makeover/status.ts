@@ -11,7 +11,11 @@ export default definePrefab(() => {
   const plates = node({ name: 'episodes', y: 185, children: episodes.map(({ plate }) => plate) });
   const caption = localText('body', {
     name: 'caption',
-    ...{ key: 'makeoverRewardSoFar', x: -330, y: -200, width: 560, height: 120 },
+    key: 'makeoverRewardSoFar',
+    x: -330,
+    y: -200,
+    width: 560,
+    height: 120,
     label: { fontSize: 46, overflow: 'shrink' },
   });
   const { sheen, rubies, amount } = crystalPrize('body');
@@ -23,7 +27,10 @@ export default definePrefab(() => {
     _amounts: episodes.map((episode) => episode.amount.label!),
     _icons: episodes.map(({ icon }) => icon.getComponent(IconComponent)!),
     _shine: episodes.map(({ shine }) => shine),
-    ...{ _rewardAmount: amount.label, _sheen: sheen, _rubies: rubies, _rubiesText: amount.node },
+    _rewardAmount: amount.label,
+    _sheen: sheen,
+    _rubies: rubies,
+    _rubiesText: amount.node,
   });
   return node({ name: 'content', components: [filling(), layout], children: [plates, caption.node, prize] });
 });

@@ -19,8 +19,12 @@ const grid = (name: string, width: number, side: number, gap: number, rowGap = g
       make(Layout, {
         type: 'grid',
         resize: 'container',
-        ...{ spacingX: gap, spacingY: rowGap, paddingLeft: side, paddingRight: side },
-        ...{ paddingTop: 12, paddingBottom: 14 },
+        spacingX: gap,
+        spacingY: rowGap,
+        paddingLeft: side,
+        paddingRight: side,
+        paddingTop: 12,
+        paddingBottom: 14,
       }),
     ],
   });
@@ -29,7 +33,10 @@ const grid = (name: string, width: number, side: number, gap: number, rowGap = g
 function section(name: string, key: string): { node: Node; items: Node } {
   const title = localText('body', {
     name: 'title',
-    ...{ key, y: SIDE.height / 2 - TITLE / 2 - 8, width: SIDE.width - 60, height: TITLE },
+    key,
+    y: SIDE.height / 2 - TITLE / 2 - 8,
+    width: SIDE.width - 60,
+    height: TITLE,
     label: { fontSize: 42, overflow: 'shrink', wrap: false },
   });
   const items = grid('items', SIDE.width - 40, 20, 12);
@@ -59,9 +66,13 @@ export default definePrefab(() => {
     children: [drops.node, made.node],
   });
   const layout = make(MergeItemLineWindowLayoutComponent, {
-    ...{ _lineScrollView: line.getComponent(ScrollView), _lineRoot: cards, _rightPart: right },
-    ...{ _dropsFromContainer: drops.node, _dropsFromRoot: drops.items },
-    ...{ _generateContainer: made.node, _generateRoot: made.items },
+    _lineScrollView: line.getComponent(ScrollView),
+    _lineRoot: cards,
+    _rightPart: right,
+    _dropsFromContainer: drops.node,
+    _dropsFromRoot: drops.items,
+    _generateContainer: made.node,
+    _generateRoot: made.items,
   });
   const row = node({
     name: 'row',

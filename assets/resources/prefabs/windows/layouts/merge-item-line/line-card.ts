@@ -28,13 +28,18 @@ export default definePrefab(() => {
   });
   const arrow = node({
     name: 'arrow',
-    ...{ x: CARD.width / 2 + 12, width: 40, height: 40 },
+    x: CARD.width / 2 + 12,
+    width: 40,
+    height: 40,
     components: [picture('icons/forward')],
   });
   const number = localText('button', { name: 'number', y: 2, label: { fontSize: 36, wrap: false } });
   const position = node({
     name: 'position',
-    ...{ x: 30 - CARD.width / 2, y: CARD.height / 2 - 30, width: 76, height: 76 },
+    x: 30 - CARD.width / 2,
+    y: CARD.height / 2 - 30,
+    width: 76,
+    height: 76,
     components: [sheet('badges/blue')],
     children: [number.node],
   });
@@ -42,16 +47,26 @@ export default definePrefab(() => {
   Object.assign(rewards, { x: 46, y: -52, scale: 0.56, active: false });
   const last = node({
     name: 'lastReward',
-    ...{ x: 58, y: -58, scale: 0.9, active: false },
+    x: 58,
+    y: -58,
+    scale: 0.9,
+    active: false,
     components: [picture('icons/gift')],
   });
   const buy = node({ name: 'buy', y: 34 - CARD.height / 2, scale: 0.7 });
   const button = make(Button, { transition: 'scale', interactable: false });
   const target = make(TargetComponent);
   const card = make(MergeItemLineCardComponent, {
-    ...{ _sprite: sprite, _closedItem: closed, _selection: selection, _arrow: arrow },
-    ...{ _positionLabel: number.label, _button: button, _rewardsSetNode: rewards, _lastItemReward: last },
-    ...{ _buyButtonHolder: buy, _target: target },
+    _sprite: sprite,
+    _closedItem: closed,
+    _selection: selection,
+    _arrow: arrow,
+    _positionLabel: number.label,
+    _button: button,
+    _rewardsSetNode: rewards,
+    _lastItemReward: last,
+    _buyButtonHolder: buy,
+    _target: target,
   });
   const root = node({
     name: 'step',

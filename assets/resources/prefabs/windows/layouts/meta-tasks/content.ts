@@ -32,7 +32,8 @@ function progress() {
   });
   const count = localText('amount', {
     name: 'percent',
-    ...{ x: 64 - TRACK.length / 2, y: 2 },
+    x: 64 - TRACK.length / 2,
+    y: 2,
     label: { fontSize: 38, wrap: false },
   });
   const track = node({
@@ -98,20 +99,30 @@ export default definePrefab(() => {
   event.setPosition(ROOM.x, ROOM.y);
   const news = localText('body', {
     name: 'words',
-    ...{ key: 'goToNewRoom', x: AREA.x, y: 90, width: 740, height: 260 },
+    key: 'goToNewRoom',
+    x: AREA.x,
+    y: 90,
+    width: 740,
+    height: 260,
     label: { fontSize: 52, overflow: 'shrink' },
   });
   const mark = (name: string, icon: string): Node =>
-    node({ ...{ name, x: ROOM.x, y: ROOM.y }, scale: 2.6, active: false, components: [picture(icon)] });
+    node({ name, x: ROOM.x, y: ROOM.y, scale: 2.6, active: false, components: [picture(icon)] });
   const [finished, missing] = [mark('eventComplete', 'marks/ready'), mark('unavailable', 'icons/clock')];
   const play = localText('button', {
     name: 'caption',
-    ...{ key: 'enterRoom', y: 9, width: 360, height: 90 },
+    key: 'enterRoom',
+    y: 9,
+    width: 360,
+    height: 90,
     label: { fontSize: 54, overflow: 'shrink', wrap: false },
   });
   const button = node({
     name: 'play',
-    ...{ x: AREA.x, y: -150, width: 420, height: 128 },
+    x: AREA.x,
+    y: -150,
+    width: 420,
+    height: 128,
     components: [sheet('buttons/green'), make(Button, { transition: 'scale' })],
     children: [play.node],
   });
@@ -131,10 +142,14 @@ export default definePrefab(() => {
     _newRoomView: next,
     _progressBar: bar.fill,
     _progressLabel: bar.label,
-    ...{ _prize1: half.node, _prize2: whole.node },
-    ...{ _prize1RewardsRoot: half.rewards, _prize2RewardsRoot: whole.rewards },
-    ...{ _eventComplete: finished, _unavailableRoomBlock: missing },
-    ...{ _goToNewRoomLabel: news.label, _playNewRoomButtonLabel: play.label },
+    _prize1: half.node,
+    _prize2: whole.node,
+    _prize1RewardsRoot: half.rewards,
+    _prize2RewardsRoot: whole.rewards,
+    _eventComplete: finished,
+    _unavailableRoomBlock: missing,
+    _goToNewRoomLabel: news.label,
+    _playNewRoomButtonLabel: play.label,
     _content: content,
   });
   content.attach(layout);

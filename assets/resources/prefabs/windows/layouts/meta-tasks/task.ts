@@ -15,25 +15,40 @@ export default definePrefab(() => {
   const sign = node({ name: 'icon', x: LEFT + 90, width: 124, height: 124, components: [icon] });
   const title = localText('body', {
     name: 'name',
-    ...{ x: LEFT + 170, y: 50, anchorX: 0, width: 366, height: 88 },
+    x: LEFT + 170,
+    y: 50,
+    anchorX: 0,
+    width: 366,
+    height: 88,
     label: { fontSize: 40, overflow: 'shrink', align: 'left' },
   });
   const count = localText('button', { name: 'count', y: 2, label: { fontSize: 38, wrap: false } });
   const left = node({
     name: 'left',
-    ...{ x: LEFT + 140, y: -46, width: 64, height: 64, active: false },
+    x: LEFT + 140,
+    y: -46,
+    width: 64,
+    height: 64,
+    active: false,
     components: [sheet('badges/blue')],
     children: [count.node],
   });
   const rewards = node({
     name: 'rewards',
-    ...{ x: LEFT + 170, y: -30, anchorX: 0, height: 150, scale: 0.62 },
+    x: LEFT + 170,
+    y: -30,
+    anchorX: 0,
+    height: 150,
+    scale: 0.62,
     components: [make(Layout, { type: 'row', resize: 'container', spacingX: 20 })],
   });
   const price = node({ name: 'price', ...BUTTON });
   const accent = node({
     name: 'accent',
-    ...{ x: BUTTON.width / 2 - 8, y: BUTTON.height / 2 - 4, scale: 0.8, active: false },
+    x: BUTTON.width / 2 - 8,
+    y: BUTTON.height / 2 - 4,
+    scale: 0.8,
+    active: false,
     components: [picture('marks/ready')],
   });
   const button = make(Button, { transition: 'scale' });
@@ -46,7 +61,9 @@ export default definePrefab(() => {
   });
   const done = node({
     name: 'done',
-    ...{ x: -LEFT - 142, scale: 1.4, active: false },
+    x: -LEFT - 142,
+    scale: 1.4,
+    active: false,
     components: [picture('marks/ready')],
   });
   const task = make(MetaTaskComponent, {

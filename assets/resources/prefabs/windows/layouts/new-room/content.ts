@@ -10,17 +10,25 @@ export default definePrefab(() => {
   const image = node({ name: 'image', y: 66, scale: 1.4 });
   const words = localText('body', {
     name: 'words',
-    ...{ key: 'newRoomAvailableText', y: -262, width: 1200, height: 70 },
+    key: 'newRoomAvailableText',
+    y: -262,
+    width: 1200,
+    height: 70,
     label: { fontSize: 46, overflow: 'shrink', wrap: false },
   });
   const caption = localText('button', {
     name: 'caption',
-    ...{ key: 'enterRoom', y: 9, width: 360, height: 90 },
+    key: 'enterRoom',
+    y: 9,
+    width: 360,
+    height: 90,
     label: { fontSize: 54, overflow: 'shrink', wrap: false },
   });
   const button = node({
     name: 'go',
-    ...{ y: -384, width: 420, height: 128 },
+    y: -384,
+    width: 420,
+    height: 128,
     components: [sheet('buttons/green'), make(Button, { transition: 'scale' })],
     children: [caption.node],
   });

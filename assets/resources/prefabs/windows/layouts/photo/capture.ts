@@ -13,7 +13,8 @@ const BAR = { long: 150, thick: 16 };
 const corner = (name: string, x: 'left' | 'right', y: 'top' | 'bottom'): Node =>
   node({
     name,
-    ...{ width: BAR.long, height: BAR.long },
+    width: BAR.long,
+    height: BAR.long,
     components: [at({ [x]: 150, [y]: 70 })],
     children: [
       node({
@@ -61,12 +62,16 @@ export default definePrefab(() => {
   });
   const words = localText('body', {
     name: 'words',
-    ...{ x: -32, width: 110, height: 70 },
+    x: -32,
+    width: 110,
+    height: 70,
     label: { fontSize: 42, overflow: 'shrink', wrap: false },
   });
   const hint = node({
     name: 'hint',
-    ...{ width: 230, height: 100, active: false },
+    width: 230,
+    height: 100,
+    active: false,
     components: [sheet('panels/cream'), at({ horizontalCenter: 0, bottom: 236 })],
     children: [
       words.node,
@@ -75,7 +80,8 @@ export default definePrefab(() => {
   });
   const release = node({
     name: 'release',
-    ...{ width: 168, height: 168 },
+    width: 168,
+    height: 168,
     components: [
       picture('buttons/round-green'),
       make(Button, { transition: 'scale' }),
@@ -85,9 +91,11 @@ export default definePrefab(() => {
   });
   const toggle = people();
   const capture = make(PhotoCaptureWindowLayoutComponent, {
-    ...{ _captureHintNode: hint, _captureHintRewardLabel: words.label },
-    ...{ _charactersToggleControl: toggle.getComponent(ButtonControlComponent) },
-    ...{ _flashNode: flash, _cornersNode: corners },
+    _captureHintNode: hint,
+    _captureHintRewardLabel: words.label,
+    _charactersToggleControl: toggle.getComponent(ButtonControlComponent),
+    _flashNode: flash,
+    _cornersNode: corners,
   });
   const controls = node({
     name: 'controls',

@@ -13,18 +13,25 @@ export default definePrefab(() => {
   const image = make(Sprite);
   const preview = node({
     name: 'preview',
-    ...{ y: 74, angle: 2, width: PHOTO.width + BORDER, height: PHOTO.height + BORDER },
+    y: 74,
+    angle: 2,
+    width: PHOTO.width + BORDER,
+    height: PHOTO.height + BORDER,
     components: [sheet('panels/cream')],
     children: [node({ name: 'photo', ...PHOTO, components: [image] })],
   });
   const words = localText('body', {
     name: 'words',
-    ...{ height: 70, width: 560 },
+    height: 70,
+    width: 560,
     label: { fontSize: 44, overflow: 'shrink', wrap: false },
   });
   const hint = node({
     name: 'hint',
-    ...{ y: -262, width: 640, height: 92, active: false },
+    y: -262,
+    width: 640,
+    height: 92,
+    active: false,
     components: [sheet('panels/parchment')],
     children: [
       words.node,
@@ -33,17 +40,25 @@ export default definePrefab(() => {
   });
   const caption = localText('button', {
     name: 'caption',
-    ...{ key: 'share', y: 9, width: 360, height: 90 },
+    key: 'share',
+    y: 9,
+    width: 360,
+    height: 90,
     label: { fontSize: 54, overflow: 'shrink', wrap: false },
   });
   const button = node({
     name: 'share',
-    ...{ y: -384, width: 420, height: 128 },
+    y: -384,
+    width: 420,
+    height: 128,
     components: [sheet('buttons/green'), make(Button, { transition: 'scale' })],
     children: [caption.node],
   });
   const share = make(PhotoShareWindowLayoutComponent, {
-    ...{ _shareHintNode: hint, _shareHintLabel: words.label, _image: image, _previewNode: preview },
+    _shareHintNode: hint,
+    _shareHintLabel: words.label,
+    _image: image,
+    _previewNode: preview,
   });
   const content = node({
     name: 'content',

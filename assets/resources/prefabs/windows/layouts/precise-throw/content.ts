@@ -40,7 +40,9 @@ function board(): Node {
   const cells = node({ name: 'cells' });
   const entities = node({ name: 'entities' });
   const grid = make(GridViewComponent, {
-    ...{ cells, entities, scale: 1 },
+    cells,
+    entities,
+    scale: 1,
     eventTrigger: EventTrigger.OnTouchEnd,
   });
   const balloons = node({ name: 'balloons', components: [grid], children: [cells, entities] });
@@ -73,7 +75,10 @@ function goalsBar(): Node {
   });
   return node({
     name: 'goalsBar',
-    ...{ x: LEFT, y: 150, width: 460, height: 216 },
+    x: LEFT,
+    y: 150,
+    width: 460,
+    height: 216,
     components: [sheet('panels/parchment'), goals],
     children: [place],
   });
@@ -91,7 +96,9 @@ function presents(): Node {
   const way = node({ name: 'way', x: -124, y: -20, components: [view], children: [track, milestones] });
   return node({
     name: 'presents',
-    ...{ x: RIGHT, width: 460, height: GAME.height },
+    x: RIGHT,
+    width: 460,
+    height: GAME.height,
     components: [sheet('panels/parchment')],
     children: [way],
   });
@@ -102,18 +109,26 @@ function doravi(): Node {
   const skeleton = speakingBust('Doravi');
   const words = localText('body', {
     name: 'words',
-    ...{ key: 'preciseThrowNoDarts', y: 8, width: 300, height: 110 },
+    key: 'preciseThrowNoDarts',
+    y: 8,
+    width: 300,
+    height: 110,
     label: { fontSize: 44, overflow: 'shrink' },
   });
   const bubble = node({
     name: 'bubble',
-    ...{ x: 250, y: 330, width: 380, height: 180, scale: 0 },
+    x: 250,
+    y: 330,
+    width: 380,
+    height: 180,
+    scale: 0,
     components: [sheet('bubbles/left')],
     children: [words.node],
   });
   return node({
     name: 'character',
-    ...{ x: LEFT - 20, y: -GAME.height / 2 - 10 },
+    x: LEFT - 20,
+    y: -GAME.height / 2 - 10,
     components: [
       make(CharacterBubbleAnimatedCharacterLayoutComponent, { _character: skeleton, _bubble: bubble }),
     ],
@@ -126,7 +141,10 @@ function clock(): Node {
   const sign = node({ name: 'sign', x: -100, scale: 0.5, components: [picture('icons/clock')] });
   return node({
     name: 'clock',
-    ...{ x: LEFT, y: 304, width: 280, height: 56 },
+    x: LEFT,
+    y: 304,
+    width: 280,
+    height: 56,
     components: [sheet('bubbles/tooltip'), make(CountdownTimerComponent, { _label: left.label })],
     children: [sign, left.node],
   });

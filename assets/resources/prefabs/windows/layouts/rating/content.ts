@@ -16,7 +16,12 @@ const FOOTER = -163;
 
 const row = (name: string, children: Node[], active = true): Node =>
   node({
-    ...{ name, active, x: MIDDLE, y: 10, width: STARS.length * STAR, height: STAR },
+    name,
+    active,
+    x: MIDDLE,
+    y: 10,
+    width: STARS.length * STAR,
+    height: STAR,
     components: [make(Layout, { type: 'row' })],
     children,
   });
@@ -24,21 +29,29 @@ const row = (name: string, children: Node[], active = true): Node =>
 const star = (icon: 'star' | 'star-empty'): Node =>
   node({
     name: icon,
-    ...{ width: STAR, height: STAR },
+    width: STAR,
+    height: STAR,
     children: [node({ name: 'picture', width: 112, height: 112, components: [picture(`icons/${icon}`)] })],
   });
 
 const words = (name: string, key: string, y: number, fontSize: number): Node =>
   localText('body', {
     name,
-    ...{ key, y, x: MIDDLE, width: WIDTH, height: 130 },
+    key,
+    y,
+    x: MIDDLE,
+    width: WIDTH,
+    height: 130,
     label: { fontSize, overflow: 'shrink' },
   }).node;
 
 function button(name: string, key: string, paint: string, x: number, below: Node[] = []): Node {
   const label = localText('button', {
     name: 'label',
-    ...{ key, y: 9, width: 300, height: 80 },
+    key,
+    y: 9,
+    width: 300,
+    height: 80,
     label: { overflow: 'shrink', wrap: false },
   });
   return node({
@@ -71,8 +84,11 @@ export default definePrefab(() => {
   const ready = node({ name: 'ready', ...BUTTON, opacity: 0, components: [sheet('buttons/green')] });
   const rate = button('rate', 'send', 'disabled', MIDDLE + 190, [ready]);
   const layout = make(RatingWindowLayoutComponent, {
-    ...{ _stars: choices, _help: help, _rateButton: ready },
-    ...{ _decription: question, _decribeProblem: problem },
+    _stars: choices,
+    _help: help,
+    _rateButton: ready,
+    _decription: question,
+    _decribeProblem: problem,
   });
   const content = node({
     name: 'content',

@@ -24,8 +24,13 @@ export default definePrefab(() => {
   for (const later of [restart, error]) later.active = false;
   const footer = node({ name: 'step', components: [at({ horizontalCenter: 0, bottom: FOOTER })] });
   const layout = make(ResetProgressWindowLayoutComponent, {
-    ...{ _enterPhraseLabel: ask.label, _confirmField: field, _footer: footer },
-    ...{ _warning: warning, _codeCheck: codeCheck, _restartDialog: restart, _connectionError: error },
+    _enterPhraseLabel: ask.label,
+    _confirmField: field,
+    _footer: footer,
+    _warning: warning,
+    _codeCheck: codeCheck,
+    _restartDialog: restart,
+    _connectionError: error,
   });
   const content = node({
     name: 'content',

@@ -13,17 +13,23 @@ const FOOTER = -163;
 export default definePrefab(() => {
   const message = localText('body', {
     name: 'message',
-    ...{ y: 160, width: WIDTH, height: 190 },
+    y: 160,
+    width: WIDTH,
+    height: 190,
     label: { fontSize: 48, overflow: 'shrink' },
   });
   const caption = localText('body', {
     name: 'caption',
-    ...{ y: 24, width: WIDTH, height: 60 },
+    y: 24,
+    width: WIDTH,
+    height: 60,
     label: { fontSize: 42, overflow: 'shrink', wrap: false },
   });
   const paper = node({
     name: 'paper',
-    ...{ y: -116, width: 900, height: 200 },
+    y: -116,
+    width: 900,
+    height: 200,
     components: [sheet('panels/parchment')],
   });
   const rewards = instantiateFrom('resources/prefabs/interface/rewards');
@@ -33,8 +39,10 @@ export default definePrefab(() => {
   const control = receive.getComponent(ExtendedButtonControlComponent);
   control?.initialize({ label: 'receive', style: 'green' });
   const layout = make(RewardWindowLayoutComponent, {
-    ...{ _rewardsSetNode: rewards, _receiveButton: control },
-    ...{ _messageLabel: message.label, _rewardsLabel: caption.label },
+    _rewardsSetNode: rewards,
+    _receiveButton: control,
+    _messageLabel: message.label,
+    _rewardsLabel: caption.label,
     _widestMessage: WIDTH,
   });
   return node({

@@ -18,18 +18,23 @@ export default definePrefab(() => {
   });
   const words = localText('body', {
     name: 'words',
-    ...{ key: 'grandReward', y: 82, width: 1200, height: 64 },
+    key: 'grandReward',
+    y: 82,
+    width: 1200,
+    height: 64,
     label: { fontSize: 46, overflow: 'shrink', wrap: false },
   });
   const all = node({
     name: 'all',
-    ...{ y: -30, height: 170 },
+    y: -30,
+    height: 170,
     components: [make(Layout, { type: 'row', resize: 'container', spacingX: 28 })],
     children: [top!, bottom!],
   });
   const last = node({
     name: 'last',
-    ...{ width: 1300, height: LAST },
+    width: 1300,
+    height: LAST,
     components: [sheet('panels/pink')],
     children: [words.node, all],
   });
@@ -48,8 +53,11 @@ export default definePrefab(() => {
   });
   const list = scrollArea({ name: 'list', ...AREA }, rows);
   const layout = make(RewardsListWindowLayoutComponent, {
-    ...{ _rewardsRoot: stages, _scrollView: list.getComponent(ScrollView), _lastRewardMainNode: last },
-    ...{ _lastRewardTopNode: top, _lastRewardBottomNode: bottom },
+    _rewardsRoot: stages,
+    _scrollView: list.getComponent(ScrollView),
+    _lastRewardMainNode: last,
+    _lastRewardTopNode: top,
+    _lastRewardBottomNode: bottom,
   });
   return node({ name: 'content', components: [filling(), layout], children: [list] });
 });

@@ -6,7 +6,8 @@ import { localText } from '../../../../../kit/localText';
 export default definePrefab(() => {
   const title = localText('body', {
     name: 'header',
-    ...{ width: 1300, height: 76 },
+    width: 1300,
+    height: 76,
     label: { fontSize: 50, bold: true, overflow: 'shrink', wrap: false } as object,
   });
   return title.node.attach(make(RewardsListHeaderComponent, { _titleLabel: title.label }));

@@ -11,33 +11,46 @@ export default definePrefab(() => {
   const number = localText('amount', { name: 'number', y: -2, label: { fontSize: 60, wrap: false } });
   const stage = node({
     name: 'stage',
-    ...{ x: 110 - WIDTH / 2, width: 130, height: 130 },
+    x: 110 - WIDTH / 2,
+    width: 130,
+    height: 130,
     components: [picture('counters/level')],
     children: [number.node],
   });
   const tick = node({
     name: 'done',
-    ...{ x: 110 - WIDTH / 2, width: 110, height: 110, active: false },
+    x: 110 - WIDTH / 2,
+    width: 110,
+    height: 110,
+    active: false,
     components: [picture('marks/ready')],
   });
   const rewards = node({
     name: 'rewards',
-    ...{ x: 80, y: 6, height: 170, scale: 0.9 },
+    x: 80,
+    y: 6,
+    height: 170,
+    scale: 0.9,
     components: [make(Layout, { type: 'row', resize: 'container', spacingX: 40 })],
   });
   const main = node({
     name: 'main',
-    ...{ width: WIDTH, height: HEIGHT },
+    width: WIDTH,
+    height: HEIGHT,
     components: [sheet('panels/parchment')],
     children: [stage, rewards],
   });
   const layout = make(RewardsListRewardComponent, {
-    ...{ _stageNode: stage, _stageLabel: number.label, _rewardsRoot: rewards },
-    ...{ _completeMark: tick, _mainNode: main },
+    _stageNode: stage,
+    _stageLabel: number.label,
+    _rewardsRoot: rewards,
+    _completeMark: tick,
+    _mainNode: main,
   });
   return node({
     name: 'reward',
-    ...{ width: WIDTH, height: HEIGHT },
+    width: WIDTH,
+    height: HEIGHT,
     components: [layout],
     children: [main, tick],
   });

@@ -12,14 +12,19 @@ export default definePrefab(() => {
   const chosen = node({ name: 'chosen', ...CARD, active: false, components: [sheet('panels/green')] });
   const tick = node({
     name: 'tick',
-    ...{ x: CARD.width / 2 - 34, y: CARD.height / 2 - 34, scale: 1.3, active: false },
+    x: CARD.width / 2 - 34,
+    y: CARD.height / 2 - 34,
+    scale: 1.3,
+    active: false,
     components: [picture('marks/ready')],
   });
   const icon = instantiateFrom('resources/prefabs/windows/layouts/common/resource');
   icon.scale = 1.5;
   const card = make(SelectItemCardComponent, {
     _icon: icon.getComponent(ResourceIconLayoutComponent),
-    ...{ _defaultBackground: plain, _accentBackground: chosen, _checkIcon: tick },
+    _defaultBackground: plain,
+    _accentBackground: chosen,
+    _checkIcon: tick,
   });
   const root = node({
     name: 'card',

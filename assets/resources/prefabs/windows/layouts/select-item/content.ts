@@ -10,18 +10,21 @@ export default definePrefab(() => {
   Object.assign(maker, { name: 'maker', scale: 0.9 });
   const words = localText('body', {
     name: 'words',
-    ...{ key: 'selectItemText', height: 80 },
+    key: 'selectItemText',
+    height: 80,
     label: { fontSize: 48, wrap: false },
   });
   const heading = node({
     name: 'heading',
-    ...{ y: 222, height: 170 },
+    y: 222,
+    height: 170,
     components: [make(Layout, { type: 'row', resize: 'container', spacingX: 24 })],
     children: [maker, words.node],
   });
   const cards = node({
     name: 'cards',
-    ...{ y: -70, height: 360 },
+    y: -70,
+    height: 360,
     components: [make(Layout, { type: 'row', resize: 'container', spacingX: 48 })],
   });
   const choice = make(SelectItemWindowLayoutComponent, {

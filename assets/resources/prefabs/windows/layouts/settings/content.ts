@@ -12,7 +12,9 @@ export default definePrefab(() => {
   const grid = make(GridLayout, { _changeContainerHeight: true });
   const top = node({
     name: 'buttons',
-    ...{ y: 30, width: 1180, height: 280 },
+    y: 30,
+    width: 1180,
+    height: 280,
     components: [grid],
   });
   const [small, progress, links] = [place('switches', 258), place('progress', -198), place('links', -312)];
@@ -25,13 +27,19 @@ export default definePrefab(() => {
   const [version, id] = [label('version'), label('id')];
   const about = node({
     name: 'about',
-    ...{ y: -384, height: 40, opacity: 170 },
+    y: -384,
+    height: 40,
+    opacity: 170,
     components: [make(Layout, { type: 'row', resize: 'container', spacingX: 24 })],
     children: [version.node, caption.node, id.node],
   });
   const layout = make(SettingsWindowLayoutComponent, {
-    ...{ _version: version.label, _sdkId: id.label, _topControlsGrid: grid },
-    ...{ _smallButtons: small, _progressFooter: progress, _privacyAndTermsBlock: links },
+    _version: version.label,
+    _sdkId: id.label,
+    _topControlsGrid: grid,
+    _smallButtons: small,
+    _progressFooter: progress,
+    _privacyAndTermsBlock: links,
   });
   return node({
     name: 'content',

@@ -8,7 +8,8 @@ import { GROUP_HEIGHT } from '../../../../../kit/shop/offerGroup';
 export default definePrefab(() => {
   const groups = node({
     name: 'groups',
-    ...{ anchorX: 0, height: GROUP_HEIGHT },
+    anchorX: 0,
+    height: GROUP_HEIGHT,
     components: [
       make(Layout, { type: 'row', resize: 'container', spacingX: 44, paddingLeft: 28, paddingRight: 28 }),
       make(GrowToHeightComponent),

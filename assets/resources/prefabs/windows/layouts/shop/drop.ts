@@ -8,7 +8,8 @@ export default definePrefab(() => {
   const sprite = make(Sprite);
   return node({
     name: 'drop',
-    ...{ width: SIZE, height: SIZE },
+    width: SIZE,
+    height: SIZE,
     components: [make(MergeItemDropsTileLayoutComponent, { _sprite: sprite })],
     children: [
       node({ name: 'place', width: SIZE, height: SIZE, components: [picture('orders/part')] }),

@@ -11,7 +11,11 @@ const WIDTH = 620;
 export default definePrefab(() => {
   const words = (name: string, key: string, y: number, fontSize: number) =>
     localText('body', {
-      ...{ name, key, y, width: WIDTH - 60, height: 50 },
+      name,
+      key,
+      y,
+      width: WIDTH - 60,
+      height: 50,
       label: { fontSize, overflow: 'shrink', wrap: false },
     });
   const title = words('title', 'canContainItems', 118, 38);
@@ -29,7 +33,10 @@ export default definePrefab(() => {
   const drops = make(MergeItemDropsLayoutComponent, { _tilesRoot: tiles, _countLabel: count.label });
   const bubble = node({
     name: 'bubble',
-    ...{ width: WIDTH, height: 340, active: false, zIndex: 10 },
+    width: WIDTH,
+    height: 340,
+    active: false,
+    zIndex: 10,
     components: [sheet('panels/cream'), make(Button), drops],
     children: [title.node, row, count.node],
   });

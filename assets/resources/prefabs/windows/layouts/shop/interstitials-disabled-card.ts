@@ -7,12 +7,17 @@ import { picture, sheet } from '../../../../../kit/pictures';
 export default definePrefab(() => {
   const text = localText('body', {
     name: 'text',
-    ...{ y: -30, width: 260, height: 230 },
+    y: -30,
+    width: 260,
+    height: 230,
     label: { fontSize: 36, overflow: 'shrink' },
   });
   const note = localText('body', {
     name: 'note',
-    ...{ key: 'interstitialsDisabledNote', y: -188, width: 260, height: 60 },
+    key: 'interstitialsDisabledNote',
+    y: -188,
+    width: 260,
+    height: 60,
     label: { fontSize: 26, overflow: 'shrink' },
   });
   return node({

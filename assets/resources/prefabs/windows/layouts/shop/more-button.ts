@@ -9,7 +9,10 @@ export default definePrefab(() => {
   const more = make(ShopMoreButtonComponent);
   const words = localText('button', {
     name: 'words',
-    ...{ key: 'shopMore', y: -56, width: 190, height: 60 },
+    key: 'shopMore',
+    y: -56,
+    width: 190,
+    height: 60,
     label: { fontSize: 42, overflow: 'shrink', wrap: false },
   });
   const button = node({

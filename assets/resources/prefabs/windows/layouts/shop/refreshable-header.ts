@@ -13,14 +13,17 @@ export default definePrefab(() => {
     node({ name: path, width: size, height: size, components: [picture(path)] });
   const content = node({
     name: 'content',
-    ...{ y: 7, height: 60 },
+    y: 7,
+    height: 60,
     components: [make(Layout, { type: 'row', resize: 'container', spacingX: 8 })],
     children: [icon('icons/refresh', 50), icon('resources/crystal', 46), price.node],
   });
   const gray = make(GrayscaleComponent);
   const refresh = node({
     name: 'refresh',
-    ...{ x: 400, width: 230, height: 88 },
+    x: 400,
+    width: 230,
+    height: 88,
     components: [sheet('buttons/green-small'), make(Button, { transition: 'scale' }), gray],
     children: [content],
   });

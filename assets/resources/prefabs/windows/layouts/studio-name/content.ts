@@ -11,12 +11,19 @@ const LENGTH = 20;
 export default definePrefab(() => {
   const question = localText('body', {
     name: 'question',
-    ...{ key: 'studioNameQuestion', y: 104, width: WIDTH, height: 80 },
+    key: 'studioNameQuestion',
+    y: 104,
+    width: WIDTH,
+    height: 80,
     label: { fontSize: 48, overflow: 'shrink' },
   });
   const error = localText('body', {
     name: 'error',
-    ...{ key: 'studioNameError', y: -124, width: WIDTH, height: 60, opacity: 0 },
+    key: 'studioNameError',
+    y: -124,
+    width: WIDTH,
+    height: 60,
+    opacity: 0,
     label: { fontSize: 40, overflow: 'shrink', wrap: false },
   });
   error.node.color = color('#a52b32');

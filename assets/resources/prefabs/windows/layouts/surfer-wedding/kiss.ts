@@ -8,7 +8,11 @@ const bust = (name: string, x: number, way: 1 | -1): Node => {
   const spriteFrame = getAsset(SpriteFrame, `resources/characters/${name}/sprite/${name}_love`);
   return node({
     name,
-    ...{ x, y: -40, scaleX: 1.5 * way, scaleY: 1.5, angle: -7 * way },
+    x,
+    y: -40,
+    scaleX: 1.5 * way,
+    scaleY: 1.5,
+    angle: -7 * way,
     components: [make(Sprite, { spriteFrame })],
   });
 };

@@ -73,7 +73,10 @@ export default definePrefab(() => {
   const items = floating();
   const water = node({
     name: 'water',
-    ...{ x: POOL.x, y: -56, width: POOL.width, height: 290 },
+    x: POOL.x,
+    y: -56,
+    width: POOL.width,
+    height: 290,
     components: [sheet('panels/blue')],
     children: items.map((item) => Object.assign(item, { x: item.x - POOL.x })),
   });
@@ -86,12 +89,17 @@ export default definePrefab(() => {
 
   const words = localText('body', {
     name: 'words',
-    ...{ y: 2, width: 570, height: 110 },
+    y: 2,
+    width: 570,
+    height: 110,
     label: { fontSize: 40, overflow: 'shrink' },
   });
   const bubble = node({
     name: 'bubble',
-    ...{ x: -440, y: 250, width: 640, height: 216 },
+    x: -440,
+    y: 250,
+    width: 640,
+    height: 216,
     components: [sheet('bubbles/down')],
     children: [words.node],
   });
@@ -102,7 +110,10 @@ export default definePrefab(() => {
   const level = localText('amount', { name: 'level', y: -2, label: { fontSize: 52, wrap: false } });
   const medal = node({
     name: 'medal',
-    ...{ x: -BAR / 2 - 50, y: BAR_Y, width: 120, height: 120 },
+    x: -BAR / 2 - 50,
+    y: BAR_Y,
+    width: 120,
+    height: 120,
     components: [picture('counters/level')],
     children: [level.node],
   });
@@ -111,7 +122,8 @@ export default definePrefab(() => {
   timer.node.attach(at({ right: 10, top: -30 }));
   const ended = localText('body', {
     name: 'ended',
-    ...{ width: 480, height: 70 },
+    width: 480,
+    height: 70,
     components: [at({ right: 10, top: -24 })],
     label: { fontSize: 44, overflow: 'shrink', wrap: false },
   });
@@ -123,20 +135,35 @@ export default definePrefab(() => {
     components: [picture('marks/info'), make(Button, { transition: 'scale' }), at({ left: -20, top: -30 })],
   });
   const layout = make(SwimDayMainLayoutComponent, {
-    ...{ _bubble: bubble, progressBarLevel: progress.getComponent(ProgressBar) },
+    _bubble: bubble,
+    progressBarLevel: progress.getComponent(ProgressBar),
     percentSeparator: stages.map((_, index) => String(index * LEVELS)),
     // Who has reached level 1 was paid nothing yet.
     rewardStages: [null, ...stages],
-    ...{ doraviExpressions: moods, floatingItems: items, windowEnvNodes: decorations },
-    ...{ _playButton: play, _infoButton: info, _timer: timer.label, _levelLabel: level.label },
+    doraviExpressions: moods,
+    floatingItems: items,
+    windowEnvNodes: decorations,
+    _playButton: play,
+    _infoButton: info,
+    _timer: timer.label,
+    _levelLabel: level.label,
     _headerLabel: ended.label,
   });
   const content = node({
     name: 'content',
     components: [filling(), layout],
     children: [
-      ...[water, ...decorations.map((decoration) => decoration.node!), doravi, bubble],
-      ...[progress, medal, ...stages, timer.node, ended.node, play, info],
+      water,
+      ...decorations.map((decoration) => decoration.node!),
+      doravi,
+      bubble,
+      progress,
+      medal,
+      ...stages,
+      timer.node,
+      ended.node,
+      play,
+      info,
     ],
   });
   callOnTap(play, layout, 'onPlayButtonClick');

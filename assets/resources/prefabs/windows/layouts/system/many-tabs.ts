@@ -6,7 +6,8 @@ import { filling } from '../../../../../kit/place';
 export default definePrefab(() => {
   const text = localText('body', {
     name: 'text',
-    ...{ width: 800, height: 300 },
+    width: 800,
+    height: 300,
     label: { overflow: 'shrink' },
   });
   return node({

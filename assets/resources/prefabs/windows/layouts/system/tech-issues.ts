@@ -10,14 +10,19 @@ import { filling } from '../../../../../kit/place';
 export default definePrefab(() => {
   const text = localText('body', {
     name: 'text',
-    ...{ key: 'techIssuesWindowText', y: 50, width: 800, height: 260 },
+    key: 'techIssuesWindowText',
+    y: 50,
+    width: 800,
+    height: 260,
     label: { overflow: 'shrink' },
   });
   const copied = localText('button', { name: 'words', key: 'copied', label: { fontSize: 36, wrap: false } });
   const confirmation = make(TemporaryVisibleComponent, { _animated: true });
   const popup = node({
     name: 'copy-success-popup',
-    ...{ y: -76, width: 260, height: 80 },
+    y: -76,
+    width: 260,
+    height: 80,
     components: [sheet('bubbles/tooltip'), confirmation],
     children: [copied.node],
   });
@@ -28,7 +33,9 @@ export default definePrefab(() => {
   });
   const plate = node({
     name: 'plate',
-    ...{ y: -130, width: 620, height: 80 },
+    y: -130,
+    width: 620,
+    height: 80,
     components: [sheet('panels/cream'), tap],
     children: [id.node, popup],
   });

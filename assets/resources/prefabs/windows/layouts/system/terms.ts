@@ -8,7 +8,8 @@ const WIDTH = 900;
 export default definePrefab(() => {
   const text = localText('body', {
     name: 'text',
-    ...{ key: 'termsText', width: WIDTH },
+    key: 'termsText',
+    width: WIDTH,
     label: { fontSize: 46, overflow: 'resizeHeight' },
   });
   const links = node({ name: 'links', width: WIDTH, height: 80 });

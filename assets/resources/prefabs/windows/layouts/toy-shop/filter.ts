@@ -11,22 +11,28 @@ const signs = { toys: 'icons/gift', stars: 'icons/star', garlands: 'icons/sparkl
 /** One group. Its options say which sign it bears. */
 export default definePrefab(() => {
   const pictures = Object.entries(signs).map(([key, icon]) =>
-    node({ name: key, ...{ y: 4, scale: 0.9, active: false }, components: [picture(icon)] }),
+    node({ name: key, y: 4, scale: 0.9, active: false, components: [picture(icon)] }),
   );
   const open = node({ name: 'open', ...TAB, active: false, components: [sheet('tabs/active')] });
   const words = localText('body', {
     name: 'words',
-    ...{ key: 'toyShopLocked', width: 440, height: 70 },
+    key: 'toyShopLocked',
+    width: 440,
+    height: 70,
     label: { fontSize: 36, overflow: 'shrink', wrap: false },
   });
   const hint = node({
     name: 'hint',
-    ...{ y: -112, width: 490, height: 96, active: false },
+    y: -112,
+    width: 490,
+    height: 96,
+    active: false,
     components: [sheet('panels/cream')],
     children: [words.node],
   });
   const tab = make(ToyShopFilterComponent, {
-    ...{ _selectedMark: open, _hint: hint },
+    _selectedMark: open,
+    _hint: hint,
     _nodes: pictures.map((node) => new KeyNode(node.name, node)),
   });
   const root = node({

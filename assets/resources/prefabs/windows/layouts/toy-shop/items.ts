@@ -11,7 +11,9 @@ export default definePrefab(() => {
       make(Layout, {
         type: 'row',
         resize: 'container',
-        ...{ spacingX: 24, paddingLeft: 30, paddingRight: 30 },
+        spacingX: 24,
+        paddingLeft: 30,
+        paddingRight: 30,
       }),
     ],
   });

@@ -12,12 +12,16 @@ export default definePrefab(() => {
   const lock = node({ name: 'lock', x: 132, y: -14, scale: 1.1, components: [picture('icons/padlock')] });
   const words = localText('body', {
     name: 'words',
-    ...{ key: 'unlockRoomItemText', y: -132, width: 780, height: 70 },
+    key: 'unlockRoomItemText',
+    y: -132,
+    width: 780,
+    height: 70,
     label: { fontSize: 46, overflow: 'shrink', wrap: false },
   });
   const buttons = node({
     name: 'buttons',
-    ...{ y: -262, height: 128 },
+    y: -262,
+    height: 128,
     components: [make(Layout, { type: 'row', resize: 'container', spacingX: 36 })],
   });
   const unlock = make(UnlockRoomItemWindowLayoutComponent, { _itemParent: item, _buyButtonRoot: buttons });

@@ -7,7 +7,10 @@ import { filling } from '../../../../../kit/place';
 export default definePrefab(() => {
   const warning = localText('body', {
     name: 'warning',
-    ...{ key: 'currentProgressWarning', y: 238, width: 1040, height: 90 },
+    key: 'currentProgressWarning',
+    y: 238,
+    width: 1040,
+    height: 90,
     label: { fontSize: 46, overflow: 'shrink' },
   });
   const cards = node({

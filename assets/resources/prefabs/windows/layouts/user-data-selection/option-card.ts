@@ -15,7 +15,9 @@ const ICON = 58;
 const words = (name: string, y: number, fontSize: number) =>
   localText('body', {
     name,
-    ...{ y, width: CARD.width - 40, height: fontSize * 1.5 },
+    y,
+    width: CARD.width - 40,
+    height: fontSize * 1.5,
     label: { fontSize, overflow: 'shrink' },
   });
 
@@ -30,7 +32,8 @@ function amount(icon: string, y: number): Node {
   const sign = node({ name: 'icon', x: -60, width: ICON, height: ICON, components: [picture(icon)] });
   const number = text('body', {
     name: 'number',
-    ...{ x: -14, anchorX: 0 },
+    x: -14,
+    anchorX: 0,
     label: { string: '0', fontSize: 44, wrap: false },
   });
   return node({ name: 'amount', y, children: [sign, number] });
@@ -49,8 +52,10 @@ export default definePrefab(() => {
   });
   const control = node({ name: 'control', y: -CARD.height / 2 + 14 });
   const card = make(UserDataSelectionOptionCardComponent, {
-    ...{ _label: title.label, _labelRoom: room.label },
-    ...{ _resources: resources, _controlRoot: control },
+    _label: title.label,
+    _labelRoom: room.label,
+    _resources: resources,
+    _controlRoot: control,
   });
   return node({
     name: 'card',

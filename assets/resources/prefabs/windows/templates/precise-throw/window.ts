@@ -18,7 +18,8 @@ export default definePrefab(() => {
     name: 'window',
     components: [
       make(MetaFullscreenWindowComponent, {
-        ...{ _hasButtonClose: true, _buttonClose: close },
+        _hasButtonClose: true,
+        _buttonClose: close,
         _layoutHolders: holders(header, content),
       }),
       make(TargetComponent, { _holders: [new SceneHolder('windowCloseButton', close)] }),

@@ -42,8 +42,12 @@ test('passes repeat while a member reports a change, and every member runs in ea
   const pipeline = new PipelineSystem({ pipeline: [once, calm, once], world });
   expect(pipeline.process()).toBe(true);
   expect(log.filter((line) => !/^(pre|post)/.test(line))).toEqual([
-    ...['once', 'calm', 'once'],
-    ...['once', 'calm', 'once'],
+    'once',
+    'calm',
+    'once',
+    'once',
+    'calm',
+    'once',
   ]);
   expect(log.slice(0, 3)).toEqual(['pre once', 'pre calm', 'pre once']);
   expect(log.slice(-3)).toEqual(['post once true', 'post calm true', 'post once true']);

@@ -105,7 +105,9 @@ export class ChampionshipEventGame extends EventGame<ChampionshipConfig> {
   getLeaderboard(): LeaderboardRow[] {
     const own = this.championshipModule.getCurrentUserId();
     return this.championshipModule.getLeaderboard().map(({ userId, score, name }, index) => ({
-      ...{ place: index + 1, score, name },
+      place: index + 1,
+      score,
+      name,
       isActive: userId === own,
       reward: this.rewards.create(index + 1, score),
     }));

@@ -15,7 +15,8 @@ const EVENTS = [EventIds.hardCurrency20Extra, EventIds.hardCurrency50Extra];
 export default definePrefab(() => {
   const old = localText('amount', {
     name: 'oldAmount',
-    ...{ y: SMALL_CARD.height / 2 - 104, active: false },
+    y: SMALL_CARD.height / 2 - 104,
+    active: false,
     label: { fontSize: 34, wrap: false },
   });
   old.node.attach(make(StrikethroughTextComponent, { _targetLabel: old.node.getComponent<Label>('Label') }));
