@@ -79,8 +79,20 @@ export default definePrefab(() => {
   ];
   const [infoControl, closeControl] = [at('infoControl', 434, -866), at('closeControl', 434, 866)];
   const _holders = places(
-    ...[album, collections, rewards, rewardsNode, hint.node, done.node, completeReward],
-    ...[mainLabel, timer, progressBar, moreRewards, shopControl, infoControl, closeControl],
+    album,
+    collections,
+    rewards,
+    rewardsNode,
+    hint.node,
+    done.node,
+    completeReward,
+    mainLabel,
+    timer,
+    progressBar,
+    moreRewards,
+    shopControl,
+    infoControl,
+    closeControl,
   );
   return node({
     name: 'content',

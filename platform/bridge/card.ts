@@ -22,7 +22,7 @@ export function openCard({ title, text, yes, no }: Card): OpenCard {
   const words = make('p', text);
   const form = make('form');
   form.method = 'dialog';
-  form.append(...[button(no, 'no'), ...(yes ? [button(yes, 'yes')] : [])]);
+  form.append(button(no, 'no'), ...(yes ? [button(yes, 'yes')] : []));
   dialog.className = 'phone-card';
   dialog.style.setProperty('--phone-font', fontFamily);
   dialog.append(make('h2', title), words, form);

@@ -46,7 +46,9 @@ async function serve(): Promise<void> {
     const steps = code.includes(';') ? code : `return ${code}`;
     try {
       const answer = await new AsyncFunction('page', 'shot', 'close', ...MOVES, steps)(
-        ...[hand.page, table.shot, close],
+        hand.page,
+        table.shot,
+        close,
         ...moves,
       );
       return typeof answer === 'string' ? answer : JSON.stringify(answer, null, 1);

@@ -65,10 +65,7 @@ export const partyScenes = {
     act(Amber, 'dance'),
     stand(Rudur, 70, -65, 1.22, -1),
     stand(Robin, -45, -120, 1.24),
-    together(
-      ...[act(Rudur, 'idleAction'), act(Robin, 'idle')],
-      ...[act(Amber, 'joy'), act(Doravi, 'approve')],
-    ),
+    together(act(Rudur, 'idleAction'), act(Robin, 'idle'), act(Amber, 'joy'), act(Doravi, 'approve')),
     music('officePartyMusic'),
     'dialog_garden_party_after_dance',
   ),
