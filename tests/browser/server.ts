@@ -1,10 +1,5 @@
-import { mkdtempSync, readdirSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import type { TestProject } from 'vitest/node';
-import { startBackend } from '#platform/backend/startBackend';
-import { PLAYED } from '#tools/play/Hand';
-import { buildPage } from '#tools/run/build';
+import { setTable } from '#tools/play/startSession';
 
 declare module 'vitest' {
   export interface ProvidedContext {
@@ -14,21 +9,10 @@ declare module 'vitest' {
   }
 }
 
-const PAGES = 'tests/browser/pages';
-
-/** The game as players get it, with an eye in it for the tests, and the tests' own pages beside it. */
+/** One table for all tests: each player at it sits in a browser of his own. */
 export default async function setup(project: TestProject) {
-  const folder = mkdtempSync(join(tmpdir(), 'browser-'));
-  const page = join(folder, 'page');
-  process.env.VITE_INSPECT = 'yes';
-  const pages = readdirSync(PAGES).filter((name) => name.endsWith('.html'));
-  const input = [...PLAYED, ...pages.map((name) => join(PAGES, name))];
-  await buildPage(page, { build: { emptyOutDir: true, rolldownOptions: { input } } });
-  const backend = await startBackend({ folder, page });
-  project.provide('address', backend.address);
-  project.provide('folder', page);
-  return async () => {
-    await backend.close();
-    rmSync(folder, { recursive: true });
-  };
+  const { backend, table } = await setTable('.cache/browser');
+  project.provide('address', table.address);
+  project.provide('folder', table.folder);
+  return () => backend.close();
 }

@@ -14,13 +14,12 @@ interface Table {
   folder: string;
 }
 
-/** The game as it is with a social network behind it, which `open()` takes like any other address. */
-export const SOCIAL_PAGE = 'tools/play/social.html';
-/** To be built together: the last one gives the hand its eyes. */
-export const PLAYED = ['index.html', SOCIAL_PAGE, 'tools/play/eye.ts'];
-/** Seconds until the first curtain has gone, and until the last one must have. */
+/** Seconds in which a new scene puts itself together. */
 const ARRIVAL = 3;
-const LONGEST_WAY = 30;
+/** Seconds after which nothing more is to be expected. */
+const LONGEST_WAY = 60;
+/** Milliseconds until the first code must have come. */
+const PATIENCE = 180_000;
 const DRAG_STEPS = 8;
 
 /** Plays the built game. It stands still between the moves and hurries during them. */
@@ -33,7 +32,9 @@ export class Hand {
     readonly page: Page,
     private readonly table: Table,
   ) {
-    this.finger = Finger.on(page, () => this.run(0.05));
+    this.finger = Finger.on(page, async () => {
+      await this.run(0.05);
+    });
     page.on('pageerror', (error) => this.faults.push(String(error.stack)));
     page.on('console', (message) => {
       if (message.type() === 'error') this.faults.push(message.text());
@@ -51,27 +52,34 @@ export class Hand {
   /** Starts the game, or kills it and starts it again; `?screen=…` begins with a player who has come further. */
   async open(query = ''): Promise<string> {
     await this.page.goto(new URL(query, this.table.address).href);
-    await this.page.waitForFunction(() => ['main', 'merge'].includes(window.game?.scene() ?? ''));
+    await this.page.waitForFunction(() => ['main', 'merge'].includes(window.game?.scene() ?? ''), null, {
+      timeout: PATIENCE,
+    });
     const eye = readdirSync(join(this.table.folder, 'assets')).find((name) => /^eye-[\w-]+\.js$/.test(name));
     await this.page.addScriptTag({ type: 'module', url: `/assets/${eye}` });
     await this.page.waitForFunction(() => window.hand);
-    await this.page.evaluate(() => {
-      window.playClock!.isStopped = true;
-    });
+    await this.page.evaluate(() => window.playClock!.stop());
     await this.run(ARRIVAL);
-    await this.run(
-      LONGEST_WAY,
+    await this.waitFor(
       '["main", "merge"].includes(game.scene()) && !hand.globals._loadingScene && !game.isCurtainUp()',
     );
     await this.run(ARRIVAL);
     return this.look();
   }
 
-  /** Seconds of the game. `until` is an expression in the page that ends them earlier. */
-  async run(seconds: number, until = 'false'): Promise<void> {
-    await this.page.evaluate(
+  /** Seconds of the game. `until` is an expression in the page that ends them earlier. Whether it holds. */
+  run(seconds: number, until = 'false'): Promise<boolean> {
+    return this.page.evaluate(
       ([seconds, until]) => window.hand!.run(seconds, new Function(`return ${until}`) as () => unknown),
       [seconds, until] as const,
+    );
+  }
+
+  /** Lets the game run on until this expression in the page holds. */
+  async waitFor(condition: string, seconds = LONGEST_WAY): Promise<void> {
+    if (await this.run(seconds, condition)) return;
+    throw new Error(
+      `After ${seconds} s there still isn't ${condition}. What is on the screen:\n${await this.look()}`,
     );
   }
 

@@ -1,10 +1,14 @@
 /** How the page's time stands. */
 export interface PlayClock {
-  /** Milliseconds that the game has been ahead of the real time since the page opened. */
+  /** Milliseconds that were given to the game, or jumped over, since time was stopped. */
   passed: number;
-  /** Frames come only when they are asked for. */
-  isStopped: boolean;
   isPainting: boolean;
+  /** Requests that nobody has answered yet. */
+  asked: number;
+  /** From now on time only passes by `pass`. */
+  stop(): void;
+  /** Timers that are due ring, then comes a frame. */
+  pass(milliseconds: number): void;
 }
 
 declare global {
@@ -16,19 +20,85 @@ declare global {
 /** Runs in the page before anything else: the game's time is the player's from then on. */
 export function takeClock(date: string): void {
   const EARLIER = 'play-clock';
+  /** Higher than those of any real timer. */
+  let lastId = 1e12;
   const RealDate = Date;
   const offset = date ? RealDate.parse(date) - RealDate.now() : 0;
   const earlier = Number(sessionStorage.getItem(EARLIER));
-  const clock: PlayClock = { passed: 0, isStopped: false, isPainting: true };
-  const now = () => RealDate.now() + offset + earlier + clock.passed;
+  let stoppedAt: number | undefined;
+  let firstFrame = 0;
+  let given = 0;
+  let frames: FrameRequestCallback[] = [];
+  const timers = new Map<number, { due: number; every: number; ring: () => void }>();
+  const realTime = () => RealDate.now() + offset;
+
+  const clock: PlayClock = {
+    passed: 0,
+    isPainting: true,
+    asked: 0,
+    stop() {
+      stoppedAt ??= realTime();
+      firstFrame ||= performance.now();
+    },
+    pass(milliseconds) {
+      given += milliseconds;
+      clock.passed += milliseconds;
+      const due = [...timers].filter(([, timer]) => timer.due <= given).sort(([, a], [, b]) => a.due - b.due);
+      for (const [id, timer] of due) {
+        // An earlier one may have taken it back.
+        if (!timers.has(id)) continue;
+        if (timer.every) timer.due = given + timer.every;
+        else timers.delete(id);
+        try {
+          timer.ring();
+        } catch (error) {
+          reportError(error);
+        }
+      }
+      const now = frames;
+      frames = [];
+      for (const frame of now) frame(firstFrame + given);
+    },
+  };
+  const now = () => (stoppedAt ?? realTime()) + earlier + clock.passed;
   window.playClock = clock;
-  window.addEventListener('pagehide', () => sessionStorage.setItem(EARLIER, String(earlier + clock.passed)));
+  window.addEventListener('pagehide', () => sessionStorage.setItem(EARLIER, String(now() - realTime())));
   window.Date = new Proxy(RealDate, {
     construct: (real, parts: []) => (parts.length > 0 ? new real(...parts) : new real(now())),
     get: (real, name) => (name === 'now' ? now : Reflect.get(real, name)),
   });
+
+  for (const [start, end] of [
+    ['setTimeout', 'clearTimeout'],
+    ['setInterval', 'clearInterval'],
+  ] as const) {
+    const realStart = window[start].bind(window) as (ring: () => void, wait: number) => number;
+    const realEnd = window[end].bind(window);
+    const own = (ring: (...values: unknown[]) => void, wait = 0, ...values: unknown[]) => {
+      const call = () => ring(...values);
+      // What only waits for its turn has it while time stands still, too.
+      if (stoppedAt === undefined || !(wait > 0)) return realStart(call, wait);
+      timers.set(++lastId, { due: given + wait, every: start === 'setInterval' ? wait : 0, ring: call });
+      return lastId;
+    };
+    Object.assign(window, { [start]: own, [end]: (id?: number) => timers.delete(id!) || realEnd(id) });
+  }
+
   const ask = window.requestAnimationFrame.bind(window);
-  window.requestAnimationFrame = (frame) => ask((time) => clock.isStopped || frame(time));
+  window.requestAnimationFrame = (frame) => {
+    if (stoppedAt !== undefined) return frames.push(frame);
+    // One that was asked for before time stopped comes with the next.
+    return ask((time) => (stoppedAt === undefined ? frame(time) : void frames.push(frame)));
+  };
+  const fetchReally = window.fetch.bind(window);
+  window.fetch = async (...request) => {
+    clock.asked++;
+    try {
+      return await fetchReally(...request);
+    } finally {
+      clock.asked--;
+    }
+  };
   const { prototype } = WebGL2RenderingContext;
   for (const paint of ['drawElements', 'drawArrays'] as const) {
     const own = prototype[paint] as (...values: unknown[]) => void;

@@ -1,4 +1,15 @@
-import { Button, director, globals, Label, type Node, RichText, type Vec2, view } from '@quorvane/stage';
+import {
+  Button,
+  director,
+  globals,
+  isDownloading,
+  Label,
+  type Node,
+  picturesShown,
+  RichText,
+  type Vec2,
+  view,
+} from '@quorvane/stage';
 import { findVisible, placeOnPage, visibleNodes } from '#platform/page/inSight';
 import AppDI from '#scripts/AppDI';
 import { runAction } from '#scripts/common/runAction';
@@ -8,8 +19,8 @@ import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 
 /** Seconds of a pretended frame. */
 const STEP = 1 / 20;
-/** Milliseconds of each for what comes over the line and from the disk. */
-const BREATH = 4;
+/** Milliseconds in which nothing comes over the line. */
+const LONGEST_WAIT = 120_000;
 
 const pathOf = (node: Node): string =>
   node.parent && node.parent !== director.scene ? `${pathOf(node.parent)}/${node.name}` : node.name;
@@ -22,6 +33,20 @@ const textOf = (node: Node): string =>
 
 const textsIn = (node: Node): string =>
   [...visibleNodes(node)].map(textOf).filter(Boolean).join(' | ').slice(0, 100);
+
+/** Whoever waits for his turn has it. */
+const breathe = () => new Promise((resolve) => setTimeout(resolve));
+
+/** What comes over the line takes no time of the game, however slow the line is. */
+async function everythingCame(): Promise<void> {
+  const clock = window.playClock!;
+  const start = performance.now();
+  while (clock.asked > 0 || isDownloading()) {
+    if (performance.now() - start > LONGEST_WAIT)
+      throw new Error('What the game has asked for does not come');
+    await breathe();
+  }
+}
 
 /** What the player at the table reaches for, in the page. */
 const hand = {
@@ -52,28 +77,49 @@ const hand = {
     return bubble ? textsIn(bubble) : '';
   },
 
-  /** Lets the game run on without painting, until the time is over or the condition holds. */
-  async run(seconds: number, isEnough: () => unknown = () => false): Promise<void> {
+  /** Lets the game run on without painting, until the time is over or the condition holds. Whether it does. */
+  async run(seconds: number, isEnough: () => unknown = () => false): Promise<boolean> {
     const clock = window.playClock!;
     clock.isPainting = false;
-    for (let time = 0; time < seconds && !isEnough(); time += STEP) {
-      clock.passed += STEP * 1000;
-      director.advance(STEP);
-      await new Promise((resolve) => setTimeout(resolve, BREATH));
+    try {
+      for (let time = 0; time < seconds; time += STEP) {
+        await everythingCame();
+        if (isEnough()) return true;
+        clock.pass(STEP * 1000);
+        await breathe();
+      }
+      await everythingCame();
+      return Boolean(isEnough());
+    } finally {
+      clock.isPainting = true;
     }
-    clock.isPainting = true;
   },
 
   /** On any day. */
   startEvent: (eventName: string): Promise<void> =>
     new StartEventDevConsoleCommand({ eventGameManager: service('EventGameManager'), eventName }).execute(),
 
-  /** The next frame shows everything anew. */
-  paint(): void {
+  /** The next frame shows everything anew, once all pictures are there. */
+  async paint(): Promise<void> {
     const { canvas } = director.scene!;
-    canvas.opacity -= 1;
-    canvas.opacity += 1;
-    director.advance(0);
+    const draw = () => {
+      canvas.opacity -= 1;
+      canvas.opacity += 1;
+      director.advance(0);
+    };
+    // Only what is drawn is asked for.
+    draw();
+    const start = performance.now();
+    let isComplete = false;
+    void picturesShown().then(() => {
+      isComplete = true;
+    });
+    await breathe();
+    while (!isComplete && performance.now() - start < LONGEST_WAIT) {
+      director.advance(0);
+      await breathe();
+    }
+    draw();
   },
 };
 

@@ -1,9 +1,9 @@
 import { mkdirSync, rmSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 import { startBackend } from '#platform/backend/startBackend';
-import { buildPage } from '../run/build';
-import { Hand, PLAYED } from './Hand';
+import { Hand } from './Hand';
 import { launchBrowser } from './launchBrowser';
+import { buildPlayedPage } from './playedPage';
 
 export interface SessionOptions {
   date: string;
@@ -13,12 +13,10 @@ export interface SessionOptions {
 
 const FOLDER = '.cache/play';
 
-/** The game, built anew with an eye in it, and its backend. */
+/** The game with an eye in it, and a backend that knows nobody yet. */
 export async function setTable(place: string) {
-  process.env.VITE_INSPECT = 'yes';
   rmSync(place, { recursive: true, force: true });
-  const folder = join(place, 'page');
-  await buildPage(folder, { build: { rolldownOptions: { input: PLAYED } } });
+  const folder = await buildPlayedPage();
   const backend = await startBackend({ folder: place, page: folder });
   return { backend, table: { address: backend.address, folder } };
 }

@@ -1,18 +1,35 @@
-import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, constants } from 'node:zlib';
 import { build, type InlineConfig, mergeConfig } from 'vite';
+import { fingerprint } from '../art/files';
 
 const TEXT = /\.(js|css|html|json|svg|webmanifest)$/;
 const compress = promisify(brotliCompress);
 /** Higher ones take many times as long for two per cent. */
 const options = { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } };
 
-/** Builds the page into a folder, with a compressed copy beside each text. The backend is where the page is. */
+/** Changes with everything that the page is made of. */
+function stampOf(config: InlineConfig): string {
+  const settings = Object.entries(process.env).filter(([name]) => name.startsWith('VITE_'));
+  const folders = ['assets', 'modules', 'platform', 'scripts', 'tests/browser/pages', 'tools/play'];
+  const files = ['index.html', 'package-lock.json', 'public/art/stamp', 'tools/run/build.ts', 'vite.config.ts'];
+  return fingerprint(folders, files) + JSON.stringify([config, settings.sort()]);
+}
+
+/**
+ * Builds the page into a folder, with a compressed copy beside each text, unless that is what lies there already.
+ * The backend is where the page is.
+ */
 export async function buildPage(outDir = 'dist', config: InlineConfig = {}): Promise<void> {
   process.env.VITE_BACKEND_URL ??= '/api/v1/';
   process.env.VITE_CHAMPIONSHIP_URL ??= '/api/championship';
+  const stampFile = `${outDir}.stamp`;
+  const stamp = stampOf(config);
+  if (existsSync(join(outDir, 'index.html')) && existsSync(stampFile) && readFileSync(stampFile, 'utf8') === stamp)
+    return;
+  rmSync(stampFile, { force: true });
   // Players are shown no diary of what the game does and reports.
   const treeshake = { manualPureFunctions: ['console.log', 'console.debug', 'console.info'] };
   const own: InlineConfig = { logLevel: 'warn', build: { outDir, rolldownOptions: { treeshake } } };
@@ -24,4 +41,5 @@ export async function buildPage(outDir = 'dist', config: InlineConfig = {}): Pro
       writeFileSync(`${file}.br`, await compress(readFileSync(file), options));
     }),
   );
+  writeFileSync(stampFile, stamp);
 }

@@ -138,7 +138,7 @@ const stored = {
 } as unknown as SavedData;
 
 /** Of a hurried game: seconds of a frame, and milliseconds that the page has for what it loads. */
-const [FRAME, BREATH] = [1 / 20, 4];
+const FRAME = 1 / 20;
 const heard: string[] = [];
 const chest = { type: mergeItem, amount: 2, mergeItemId: mergeItemsEnum['chest-1'] };
 const prize = [{ type: crystal, amount: 15 }, { type: energy, amount: 50 }, chest];
@@ -313,11 +313,11 @@ const report = {
   /** From now on time runs as fast as the machine can, and nobody sees anything. */
   hurry() {
     const clock = window.playClock!;
-    Object.assign(clock, { isStopped: true, isPainting: false });
+    clock.stop();
+    clock.isPainting = false;
     const pass = () => {
-      clock.passed += FRAME * 1000;
-      director.advance(FRAME);
-      setTimeout(pass, BREATH);
+      clock.pass(FRAME * 1000);
+      setTimeout(pass);
     };
     pass();
   },

@@ -35,6 +35,10 @@ const queues: Record<DownloadPreset, Queue> = {
   preload: emptyQueue(),
 };
 let isCounting = false;
+let underWay = 0;
+
+/** Something has been asked for and is neither here nor refused. */
+export const isDownloading = (): boolean => underWay > 0;
 
 /** Runs as soon as the limits allow, and again after a failure that may pass. */
 export async function download<T>(task: () => Promise<T>, preset: DownloadPreset = 'default'): Promise<T> {
@@ -53,12 +57,15 @@ export async function download<T>(task: () => Promise<T>, preset: DownloadPreset
 
 async function persist<T>(task: () => Promise<T>): Promise<T> {
   for (let left = downloads.retries; ; left--) {
+    underWay++;
     try {
       return await task();
     } catch (error) {
       if (left <= 0 || error instanceof NotFoundError) throw error;
-      await new Promise((resolve) => setTimeout(resolve, downloads.retryInterval));
+    } finally {
+      underWay--;
     }
+    await new Promise((resolve) => setTimeout(resolve, downloads.retryInterval));
   }
 }
 

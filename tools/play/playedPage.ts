@@ -1,0 +1,22 @@
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { buildPage } from '../run/build';
+
+/** The game as it is with a social network behind it, which `open()` takes like any other address. */
+const SOCIAL_PAGE = 'tools/play/social.html';
+const TEST_PAGES = 'tests/browser/pages';
+const FOLDER = '.cache/played';
+
+/** The game as players get it, with an eye in it for who plays by commands. Answers where it lies. */
+export async function buildPlayedPage(): Promise<string> {
+  process.env.VITE_INSPECT = 'yes';
+  const pages = readdirSync(TEST_PAGES).filter((name) => name.endsWith('.html'));
+  const input = [
+    'index.html',
+    SOCIAL_PAGE,
+    'tools/play/eye.ts',
+    ...pages.map((name) => join(TEST_PAGES, name)),
+  ];
+  await buildPage(FOLDER, { build: { emptyOutDir: true, rolldownOptions: { input } } });
+  return FOLDER;
+}

@@ -1,0 +1,26 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { basename, join } from 'node:path';
+
+/** Takes the place of a module, or of a component that the game knows by that name. */
+const REPLACES = /^vi\.mock\(|^\s*@component\(/m;
+
+/** Tests that leave behind something in the place of the game's own: no other may share a process with them. */
+export function lonelyTests(folders) {
+  const texts = folders
+    .flatMap((folder) =>
+      readdirSync(folder, { recursive: true }).map((name) => join(folder, name)),
+    )
+    .filter((file) => /\.(test|fixture)\.ts$/.test(file))
+    .map((file) => [file, readFileSync(file, 'utf8')]);
+  const lonely = new Set();
+  const imports = [];
+  for (let before = -1; before < lonely.size; ) {
+    before = lonely.size;
+    for (const [file, text] of texts) {
+      if (lonely.has(file) || !(REPLACES.test(text) || imports.some((name) => text.includes(name)))) continue;
+      lonely.add(file);
+      if (file.endsWith('.fixture.ts')) imports.push(`/${basename(file, '.ts')}'`);
+    }
+  }
+  return [...lonely].filter((file) => file.endsWith('.test.ts'));
+}
