@@ -16,8 +16,8 @@ export type CallerRow = readonly [slot: EventKey, action: ActionId, defaults?: o
 export const caller = (actions: readonly CallerRow[] = []): InstanceBuilderDI =>
   DI.from('ActionCaller', { actions });
 
-/** The options of a window action. Given ones replace the usual ones whole. */
-export const windowAction = (options: object = {}) => ({
+/** The options of a window action, checked against it. Given ones replace the usual ones whole. */
+export const windowAction = <Options extends object>(options?: NoInfer<Options>): Options => ({
   windowManager: DI.cfg('WindowManager'),
   backdropManager: DI.cfg('BackdropManager'),
   windowsHelper: DI.cfg('WindowsHelper'),
@@ -27,14 +27,14 @@ export const windowAction = (options: object = {}) => ({
   animations: { loaderDelay: 0.5, showDuration: 0.1, hideDuration: 0.1 },
   caller: caller(),
   rewardManager: DI.cfg('RewardManager'),
-  ...options,
+  ...options!,
 });
 
 /** The options of an action on the window that is open already. */
-export const currentWindowAction = (options: object = {}) => ({
+export const currentWindowAction = <Options extends object>(options?: NoInfer<Options>): Options => ({
   windowManager: DI.cfg('WindowManager'),
   windowsHelper: DI.cfg('WindowsHelper'),
-  ...options,
+  ...options!,
 });
 
 /** Runs another entry of the action table. */
