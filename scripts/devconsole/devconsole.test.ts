@@ -133,7 +133,7 @@ test('an event that is reset has never begun, and the scene looks again', async 
     eventStartCount: 2,
     params: {},
   });
-  expect(actions.run).toHaveBeenCalledWith('updateSceneManager', {});
+  expect(actions.run).toHaveBeenCalledWith('updateSceneManager', undefined);
 });
 
 test('a loaded game belongs to who plays; what is no game is refused', async () => {

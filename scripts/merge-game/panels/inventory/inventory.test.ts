@@ -111,7 +111,7 @@ test('the next slot is offered for a few seconds, and bought only by a finger th
   offer.handleBuyButtonClick();
   await cut;
   expect(bubble.active).toBe(false);
-  expect(panels.actions).toHaveBeenCalledWith(BUY, {});
+  expect(panels.actions).toHaveBeenCalledWith(BUY, undefined);
 });
 
 test('nothing is offered to a player who has all slots', async () => {

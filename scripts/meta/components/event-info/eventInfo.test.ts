@@ -185,7 +185,7 @@ describe('the bar of an event', () => {
     await bar.onClick();
     expect(run.mock.calls).toEqual([
       ['showParty', { eventGameName: 'gardenParty' }],
-      ['extendParty', {}],
+      ['extendParty', undefined],
     ]);
     globals['windowIsOpen'] = true;
     await bar.onClick();

@@ -132,7 +132,7 @@ describe('the icon of an offer', () => {
     buy('pack');
     expect(icon.node.active).toBe(false);
     icon.handleClick();
-    expect(run).toHaveBeenLastCalledWith('showShopWindow', {});
+    expect(run).toHaveBeenLastCalledWith('showShopWindow', undefined);
     icon.node.destroy();
     buy('other');
   });
