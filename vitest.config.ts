@@ -1,9 +1,14 @@
 import { defineConfig } from 'vitest/config';
-import { lonelyTests } from './tools/run/lonelyTests.mjs';
+import { lonelyTests } from './tools/run/lonelyTests';
 
 const folders = ['modules', 'scripts', 'assets', 'platform', 'tools'];
 const lonely = lonelyTests(folders);
-const unit = { environment: 'node', pool: 'threads', testTimeout: 60_000 } as const;
+const unit = {
+  environment: 'node',
+  pool: 'threads',
+  setupFiles: 'tools/run/freshPhone.ts',
+  testTimeout: 60_000,
+} as const;
 
 export default defineConfig({
   test: {
@@ -25,11 +30,14 @@ export default defineConfig({
           include: ['tests/browser/**/*.test.ts'],
           environment: 'node',
           globalSetup: ['tests/browser/server.ts'],
-          testTimeout: 60_000,
-          hookTimeout: 60_000,
-          maxWorkers: 6,
+          setupFiles: 'tests/browser/photos.ts',
+          // No machine is too slow: these only end what would never come.
+          expect: { poll: { timeout: 180_000, interval: 200 } },
+          testTimeout: 900_000,
+          hookTimeout: 180_000,
           // After the unit tests, as projects of one group share their workers.
-          sequence: { groupOrder: 1 },
+          // A photo of what went wrong is taken before the page closes.
+          sequence: { groupOrder: 1, hooks: 'list' },
         },
       },
     ],

@@ -52,12 +52,11 @@ export const AppDI = new DI({
   ...LocalDIConfig,
 });
 
-Inject.setRegistry(
-  new AppInjectRegistry({
-    legacyGlobals: { config, sdks, userStorage, languageHelper },
-    registry: new DIInjectRegistry(AppDI),
-  }),
-);
+export const appRegistry = new AppInjectRegistry({
+  legacyGlobals: { config, sdks, userStorage, languageHelper },
+  registry: new DIInjectRegistry(AppDI),
+});
+Inject.setRegistry(appRegistry);
 // They hand the container on to their own callers; the others already need the facade.
 for (const legacy of [sdks, userStorage, metaHelper]) legacy.setDI(AppDI);
 

@@ -1,5 +1,7 @@
+import { Inject } from '@quorvane/corebits';
 import type { DevConsoleComponent, DevConsoleItem } from '@quorvane/playrig/devconsole';
 import { expect, test, vi } from 'vitest';
+import { appRegistry } from '#scripts/AppDI';
 import { service } from '#scripts/common/services';
 import { createDevConsoleMenu } from '#scripts/devconsole/devConsoleMenu';
 import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
@@ -7,6 +9,7 @@ import { install } from './devConsole';
 
 test('what the team sets goes before the values from afar, until it is forgotten', async () => {
   vi.spyOn(userStorage, 'save').mockReturnValue();
+  Inject.setRegistry(appRegistry);
   install();
   const values = service('RemoteConfigStorage');
   await values.sync();

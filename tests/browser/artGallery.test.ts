@@ -5,7 +5,6 @@ let open: OpenPage;
 afterEach(() => open.close());
 afterAll(closeBrowser);
 
-const SOON = { timeout: 60_000, interval: 250 };
 const PAGE = '/tests/browser/pages/artGallery.html?points=300';
 
 const state = () =>
@@ -38,7 +37,7 @@ test('strokes free the picture up to the first reward, and are still there after
       if ((await state()).share < 0.25) await stroke(y);
       y = y > -0.44 ? y - 0.05 : 0.44;
       return (await state()).stages;
-    }, SOON)
+    })
     .toEqual([true, false, false]);
   if (process.env.SHOTS) await open.page.screenshot({ path: `${process.env.SHOTS}/gallery.png` });
   const before = await state();
@@ -51,4 +50,4 @@ test('strokes free the picture up to the first reward, and are still there after
   expect(after.points).toBeCloseTo(300 - (after.share / 0.98) * 400, 1);
   expect(after.stages).toEqual([true, false, false]);
   expect(open.errors).toEqual([]);
-}, 120_000);
+});

@@ -9,7 +9,6 @@ const ENERGY = 3;
 const DARTS = 79;
 const LEVEL = 82;
 /** Boards come and go with a show. */
-const SOON = { timeout: 20_000, interval: 250 };
 
 const has = (resource: number) => open.page.evaluate((id) => window.balloons.amountOf(id), resource);
 const board = () => open.page.evaluate(() => window.balloons.board());
@@ -27,7 +26,7 @@ async function visit(query: string) {
       await open.page.touchscreen.tap(x, y);
       await shoot('button');
       return open.page.evaluate(() => window.balloons.isReady());
-    }, SOON)
+    })
     .toBe(true);
 }
 
@@ -54,7 +53,7 @@ async function findToys(level: number) {
       const row = rows.findIndex((cells) => cells.includes('O'));
       if (row >= 0) await tapBalloon(row, rows[row]!.indexOf('O'));
       return has(LEVEL);
-    }, SOON)
+    })
     .toBe(level);
 }
 
@@ -62,7 +61,7 @@ test('a button announces the game before it begins', async () => {
   await visit('announced');
   expect(await open.page.evaluate(() => window.balloons.windows())).toEqual(['eventTeaserWindow']);
   expect(open.errors).toEqual([]);
-}, 60_000);
+});
 
 test('the lesson leads to the first toy, and the first board to its present and the next one', async () => {
   await visit('lesson&darts=14');
@@ -71,7 +70,7 @@ test('the lesson leads to the first toy, and the first board to its present and 
       .poll(async () => {
         await act();
         return lesson();
-      }, SOON)
+      })
       .toBe(step);
     await shoot(`lesson-${step}`);
   };
@@ -80,18 +79,18 @@ test('the lesson leads to the first toy, and the first board to its present and 
   await taught(3, () => tapBalloon(1, 0));
   await taught(4, () => open.page.touchscreen.tap(20, 200));
   await expect
-    .poll(() => open.page.evaluate(() => window.balloons.windows()), SOON)
+    .poll(() => open.page.evaluate(() => window.balloons.windows()))
     .toEqual(['preciseThrowInfoWindow', 'preciseThrowWindow']);
   expect([await has(DARTS), await has(LEVEL)]).toEqual([12, 0]);
   await open.page.evaluate(() => window.balloons.closeTop());
 
   await findToys(1);
-  await expect.poll(() => board(), SOON).toHaveLength(4);
+  await expect.poll(() => board()).toHaveLength(4);
   expect(await has(ENERGY)).toBe(87 + 30);
   await shoot('second-board');
   const darts = await has(DARTS);
   const place = () => open.page.evaluate(() => window.balloons.balloonAt(3, 3));
-  await expect.poll(place, SOON).toBeTruthy();
+  await expect.poll(place).toBeTruthy();
   const { x, y } = (await place())!;
   // An eager finger: touches that find no balloon any more are free.
   await expect
@@ -99,9 +98,9 @@ test('the lesson leads to the first toy, and the first board to its present and 
       for (let touch = 0; touch < 3; touch++) await open.page.touchscreen.tap(x, y);
       await tapBalloon(0, 0);
       return (await board()).join('').replaceAll('.', '').length;
-    }, SOON)
+    })
     .toBe(14);
   expect([(await board())[0]![0], (await board())[3]![3]]).toEqual(['.', '.']);
   expect(await has(DARTS)).toBe(darts - 2);
   expect(open.errors).toEqual([]);
-}, 180_000);
+});

@@ -1,5 +1,5 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
-import { closeBrowser, type OpenPage, openPage } from './page';
+import { closeBrowser, type OpenPage, openPage, restingPlace } from './page';
 
 let open: OpenPage;
 afterEach(() => open.close());
@@ -7,7 +7,6 @@ afterAll(closeBrowser);
 
 const CRYSTAL = 2;
 const ENERGY = 3;
-const SOON = { timeout: 15_000 };
 const LEVELS = 'free/paper/rewardsContent/rewards/zoom/list/strip/levels';
 const TICKET = 'free/content/content/place/zoom/tickets/ticket/offer/buy';
 
@@ -17,7 +16,8 @@ async function visit(query: string, size = {}) {
 }
 
 async function tap(path: string, times = 1) {
-  const { x, y } = await open.page.evaluate((name) => window.shop.placeOfNode(name), path);
+  const place = () => open.page.evaluate((name) => window.shop.placeOfNode(name), path);
+  const { x, y } = await restingPlace(open.page, place);
   for (let count = 0; count < times; count++) await open.page.touchscreen.tap(x, y);
 }
 
@@ -35,47 +35,45 @@ test('a pass pays each reward once, sells itself, and then pays twice', async ()
   await visit('pass=4&open=SHOW_BATTLE_PASS_MAIN_WINDOW&of=midSeasonBattlePass');
   await shoot('pass');
   await tap(`${LEVELS}/level/free/reward`, 3);
-  await expect.poll(has, SOON).toEqual([485, 87]);
+  await expect.poll(has).toEqual([485, 87]);
   // A locked reward leads to the tickets.
   await tap(`${LEVELS}/level/extra/reward`);
-  await expect.poll(windows, SOON).toHaveLength(2);
+  await expect.poll(windows).toHaveLength(2);
   await open.page.waitForFunction(() => window.shop.isReady());
   await shoot('pass-offer');
   await tap(TICKET);
-  await expect.poll(has, SOON).toEqual([535, 187]);
-  await expect.poll(windows, SOON).toEqual(['midSeasonBattlePassMain']);
-  // The locks jump away first.
-  await open.page.waitForTimeout(3500);
-  await open.page.evaluate(() => window.shop.isReady());
+  await expect.poll(has).toEqual([535, 187]);
+  await expect.poll(windows).toEqual(['midSeasonBattlePassMain']);
   await shoot('pass-owned');
   await tap('free/content/frame/tasks');
-  await open.page.waitForTimeout(300);
   await shoot('pass-tasks');
-  await tap('free/close');
-  await expect.poll(windows, SOON).toEqual([]);
+  // The locks jump away first.
+  const close = async () => {
+    await tap('free/close');
+    return windows();
+  };
+  await expect.poll(close, { interval: 700 }).toEqual([]);
   expect([await has(), open.errors]).toEqual([[535, 187], []]);
 });
 
 test('a chain of offers goes on with each one that is taken', async () => {
   await visit('pass=4&open=SHOW_ENDLESS_ADVENTURE_OFFER_WINDOW', { width: 1024, height: 768 });
-  await open.page.waitForTimeout(2000);
   await shoot('chain');
   const offers = 'body/content/chain/zoom/groups/group/cards/offers/offer';
-  const buy = (offerId: string) =>
-    open.page
-      .evaluate((id) => window.shop.placeOf(id), offerId)
-      .then(({ x, y }) => open.page.touchscreen.tap(x, y));
+  const buy = async (offerId: string) => {
+    const { x, y } = await open.page.evaluate((id) => window.shop.placeOf(id), offerId);
+    await open.page.touchscreen.tap(x, y);
+  };
   await tap(offers);
   await buy('endlessadventureoffer02');
   await buy('endlessadventureoffer01');
-  await expect.poll(has, SOON).toEqual([480, 107]);
-  await open.page.waitForTimeout(4500);
+  await expect.poll(has).toEqual([480, 107]);
   await shoot('chain-next');
-  // On a busy machine it opens later.
+  // The next one opens once this one has gone.
   const buyNext = async () => {
     if (String(await has()) === '480,107') await buy('endlessadventureoffer02');
     return has();
   };
-  await expect.poll(buyNext, { timeout: 40_000, interval: 2000 }).toEqual([465, 167]);
+  await expect.poll(buyNext, { interval: 2000 }).toEqual([465, 167]);
   expect(open.errors).toEqual([]);
 });

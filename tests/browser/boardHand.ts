@@ -6,7 +6,6 @@ export type { Point } from '#tools/play/Finger';
 export type Place = readonly [row: number, col: number];
 
 /** Machines without a graphics card play slowly. */
-export const PATIENCE = { timeout: 60_000, interval: 300 };
 
 /** A finger on the game's merge board. */
 export function boardHand({ page }: OpenPage) {
@@ -15,10 +14,7 @@ export function boardHand({ page }: OpenPage) {
   /** Nothing plays that the player has to wait for. */
   const ready = () =>
     expect
-      .poll(
-        () => page.evaluate(() => window.game?.scene() === 'merge' && window.game.isBoardReady()),
-        PATIENCE,
-      )
+      .poll(() => page.evaluate(() => window.game?.scene() === 'merge' && window.game.isBoardReady()))
       .toBe(true);
 
   async function placesOf(type: string): Promise<Place[]> {
@@ -38,7 +34,7 @@ export function boardHand({ page }: OpenPage) {
       if (!(await isThere())) await drag(from, to);
       return isThere();
     };
-    await expect.poll(tryAgain, { ...PATIENCE, interval: 700 }).toBe(true);
+    await expect.poll(tryAgain, { interval: 700 }).toBe(true);
     await ready();
   }
 

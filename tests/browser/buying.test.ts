@@ -70,7 +70,7 @@ test('who runs out of energy buys some, with rubies from the store, and finds de
   expect(await countThings()).toBeGreaterThan(before);
   await shoot('bag');
   expect(hand.faults).toEqual([]);
-}, 180_000);
+});
 
 test('without a connection the player hears why he gets nothing, and loses nothing', async () => {
   hand = await openHand(QUERY, { session: { [QUERY]: JSON.stringify(playerInNeed()) } });
@@ -100,4 +100,4 @@ test('without a connection the player hears why he gets nothing, and loses nothi
   await opens(hand, `${COUNTERS}/energy`, 'buyEnergyMetaWindow');
   await opens(hand, '10', 'connectionError');
   await opens(hand, 'OK', 'buyEnergyMetaWindow');
-}, 180_000);
+});

@@ -9,7 +9,7 @@ import { mergeItemsEnum } from '#scripts/configs/merge/mergeItemsEnum';
 import { rooms } from '#scripts/configs/meta/rooms';
 import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
 import { opens } from './opens';
-import { closeBrowser, type OpenPage, openHand, openPage } from './page';
+import { closeBrowser, type OpenPage, openHand, openPage, restingPlace } from './page';
 
 let open: OpenPage;
 afterEach(() => open.close());
@@ -17,7 +17,6 @@ afterAll(closeBrowser);
 
 const ENERGY = 3;
 /** Pictures of a window come when it is first wanted. */
-const SOON = { timeout: 15000 };
 
 const windows = () => open.page.evaluate(() => window.cards.windows());
 const cardCount = () => open.page.evaluate(() => window.cards.cardCount());
@@ -29,7 +28,8 @@ async function visit(query = '', size = {}) {
 }
 
 async function tap(path: string) {
-  const { x, y } = await open.page.evaluate((name) => window.cards.placeOf(name), path);
+  const place = () => open.page.evaluate((name) => window.cards.placeOf(name), path);
+  const { x, y } = await restingPlace(open.page, place);
   await open.page.touchscreen.tap(x, y);
 }
 
@@ -94,7 +94,7 @@ test('a pack from the storage is opened, and its cards are in the album once, al
   expect(found).toBe(kinds);
   expect(sum(await copies())).toBe(4);
   expect(hand.faults).toEqual([]);
-}, 120_000);
+});
 
 test('a full page pays once, however often it is tapped', async () => {
   await visit('have=0.07', { width: 1024, height: 768 });
@@ -104,8 +104,8 @@ test('a full page pays once, however often it is tapped', async () => {
   await shoot('pageReward');
   const button = 'footer/footer/controls/button';
   await Promise.allSettled([tap(button), tap(button), tap(button)]);
-  await expect.poll(energy, SOON).toBe(before + 100);
-  await expect.poll(windows, SOON).toEqual([]);
+  await expect.poll(energy).toBe(before + 100);
+  await expect.poll(windows).toEqual([]);
   await open.page.evaluate(() => window.cards.saved());
   await open.page.reload();
   await open.page.waitForFunction(() => window.cards);
@@ -120,8 +120,7 @@ test('the star store takes spare cards and gives packs for them', async () => {
   await isReady();
   await shoot('starStore');
   const before = await cardCount();
-  await open.page.waitForTimeout(600);
   await tap('body/content/content/shelf/groups/group/cards/offers/offer/buy/button');
-  await expect.poll(() => open.page.evaluate(() => window.cards.inStorage()), SOON).toContain('card-set-3');
+  await expect.poll(() => open.page.evaluate(() => window.cards.inStorage())).toContain('card-set-3');
   expect(await cardCount()).toBeLessThan(before);
 });

@@ -94,4 +94,4 @@ test('a week of the cash dash: announced, begun, climbed, paid and over', async 
   await hand.run(10);
   expect([await hand.page.evaluate(() => window.game.window()), await paid()]).toEqual([null, [505, 1]]);
   expect(hand.faults).toEqual([]);
-}, 120_000);
+});

@@ -52,4 +52,4 @@ test('a room that is out of reach says so, and is entered when the connection is
   await hand.run(60, `game.room() === ${rooms.richladyGarden} && game.scene() === 'main'`);
   await settle(hand);
   await opens(hand, 'Canvas/InterfaceComponent/openTasks', 'tasksList');
-}, 180_000);
+});

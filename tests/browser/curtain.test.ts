@@ -23,11 +23,11 @@ test.each([
   async (width, height) => {
     open = await openPage('/tests/browser/pages/curtain.html', { width, height });
     await open.page.waitForFunction(() => window.curtain);
-    await expect.poll(scene, { timeout: 20_000 }).toBe('cleanup');
-    await expect.poll(progress, { timeout: 5000 }).toBeGreaterThan(0.55);
+    await expect.poll(scene).toBe('cleanup');
+    await expect.poll(progress).toBeGreaterThan(0.55);
     await shoot('start');
     await open.page.evaluate(() => window.curtain.finishLoading());
-    await expect.poll(isCovered, { timeout: 30_000 }).toBe(false);
+    await expect.poll(isCovered).toBe(false);
     expect(await scene()).toBe('main');
     await shoot('main');
 
@@ -36,11 +36,11 @@ test.each([
       ['main', 41],
     ] as const) {
       await open.page.evaluate(([name, room]) => window.curtain.go(name, room), [name, room] as const);
-      await expect.poll(scene, { timeout: 30_000 }).toBe('cleanup');
-      await expect.poll(progress, { timeout: 5000 }).toBeGreaterThan(0.55);
+      await expect.poll(scene).toBe('cleanup');
+      await expect.poll(progress).toBeGreaterThan(0.55);
       await shoot(`${name}-${room}`);
       await open.page.evaluate(() => window.curtain.finishLoading());
-      await expect.poll(isCovered, { timeout: 30_000 }).toBe(false);
+      await expect.poll(isCovered).toBe(false);
       expect(await scene()).toBe(name);
     }
     expect(open.errors).toEqual([]);

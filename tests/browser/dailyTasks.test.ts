@@ -43,7 +43,7 @@ test('the day’s tasks are paid, and the gift for all of them comes once', asyn
   await settle(hand);
   expect([await things(), await hand.find('eventIcons/dailyTasks')]).toEqual([after, null]);
   expect(hand.faults).toEqual([]);
-}, 180_000);
+});
 
 test('out of a choice box comes what the player has chosen', async () => {
   const query = '?screen=merge';
@@ -72,4 +72,4 @@ test('out of a choice box comes what the player has chosen', async () => {
   await hand.run(5);
   expect((await hand.board())[1]![1]).toBe(offers[2]);
   expect(hand.faults).toEqual([]);
-}, 60_000);
+});

@@ -6,7 +6,6 @@ afterEach(() => open.close());
 afterAll(closeBrowser);
 
 /** Machines without a graphics card type slowly. */
-const PATIENCE = { timeout: 20_000 };
 
 const tapAnywhere = () => open.page.touchscreen.tap(300, 60);
 
@@ -38,28 +37,26 @@ test.each([
   await expect.poll(isOpen).toBe(false);
   await open.page.evaluate(() => window.dialog.play('dialog_room0_mailbox'));
   await expect
-    .poll(screen, PATIENCE)
+    .poll(screen)
     .toEqual({ speaker: ['Doravi'], words: 'The new mailbox works! We have mail already!', mayGoOn: true });
   await shoot('first');
   await tapAnywhere();
-  await expect.poll(screen, PATIENCE).toEqual({ speaker: ['Rirov'], words: 'Fan mail?', mayGoOn: true });
+  await expect.poll(screen).toEqual({ speaker: ['Rirov'], words: 'Fan mail?', mayGoOn: true });
   await tapAnywhere();
-  await expect.poll(screen, PATIENCE).toMatchObject({ words: expect.stringMatching(/^A pizza/) });
+  await expect.poll(screen).toMatchObject({ words: expect.stringMatching(/^A pizza/) });
   await tapAnywhere();
-  await expect
-    .poll(screen, PATIENCE)
-    .toMatchObject({ words: expect.stringMatching(/enough\.$/), mayGoOn: true });
+  await expect.poll(screen).toMatchObject({ words: expect.stringMatching(/enough\.$/), mayGoOn: true });
   await shoot('long');
   await tap('CinematicManager/dialogManager/skip');
-  await expect.poll(ended, PATIENCE).toEqual(['dialog_room0_mailbox']);
-  await expect.poll(isOpen, PATIENCE).toBe(false);
+  await expect.poll(ended).toEqual(['dialog_room0_mailbox']);
+  await expect.poll(isOpen).toBe(false);
 
   await open.page.evaluate(() => {
     const request = { isUnskippable: true, width: 1440, anchor: 0, withTarget: true };
     window.dialog.play('dialog_room0_entrance_part_3', request);
     window.dialog.point({ state: true, position: { x: 860, y: -380 } });
   });
-  await expect.poll(screen, PATIENCE).toMatchObject({ words: expect.stringMatching(/boxes!$/) });
+  await expect.poll(screen).toMatchObject({ words: expect.stringMatching(/boxes!$/) });
   await shoot('narrow');
   expect(open.errors).toEqual([]);
 });
@@ -77,8 +74,7 @@ test('effects play above the room and come to an end', async () => {
     show('trailParticle', { pos, target, subType: 'roomBeautyStar', isWorldPos: true });
     show('trailParticle', { pos: target, target: pos, subType: 'money', isWorldPos: true, scale: 1.5 });
   });
-  await open.page.waitForTimeout(300);
   await shoot('effects');
-  await expect.poll(ended, PATIENCE).toEqual(['furnitureSpawn', 'trailParticle', 'trailParticle']);
+  await expect.poll(ended).toEqual(['furnitureSpawn', 'trailParticle', 'trailParticle']);
   expect(open.errors).toEqual([]);
 });

@@ -7,7 +7,6 @@ afterAll(closeBrowser);
 
 const PAGE = '/tests/browser/pages/diceBoard.html';
 /** A piece hops, a building rises and rewards fly before anything is settled. */
-const SOON = { timeout: 40_000, interval: 250 };
 
 const isReady = () => open.page.waitForFunction(() => window.diceBoard?.isAtRest());
 const state = () =>
@@ -32,18 +31,18 @@ test('a throw leads to a building; closed before it is paid, it pays once when t
   open = await openPage(`${PAGE}?place=7&shows=1`);
   await isReady();
   await tap('dices');
-  await expect.poll(windowKey, SOON).toBe('boardGameTaskReward');
+  await expect.poll(windowKey).toBe('boardGameTaskReward');
   expect(await state()).toEqual({ dice: 8, items: 0, place: '8', farm: 0 });
   if (process.env.SHOTS) await open.page.screenshot({ path: `${process.env.SHOTS}/dice-building.png` });
 
   await open.page.goto(`${open.page.url()}&again`);
   await open.page.waitForFunction(() => window.diceBoard);
-  await expect.poll(windowKey, SOON).toBe('boardGameTaskReward');
+  await expect.poll(windowKey).toBe('boardGameTaskReward');
   await expect
     .poll(async () => {
       await tap('controls');
       return (await state()).farm;
-    }, SOON)
+    })
     .toBe(1);
   await isReady();
   const paid = await state();
@@ -56,4 +55,4 @@ test('a throw leads to a building; closed before it is paid, it pays once when t
   expect([await state(), await windowKey()]).toEqual([paid, null]);
   if (process.env.SHOTS) await open.page.screenshot({ path: `${process.env.SHOTS}/dice-board.png` });
   expect(open.errors).toEqual([]);
-}, 180_000);
+});

@@ -6,7 +6,6 @@ afterEach(() => open.close());
 afterAll(closeBrowser);
 
 /** Windows come and go with animations, and some keep the player for two seconds. */
-const SOON = { timeout: 30_000, interval: 150 };
 const RECEIVE = 'content/content/buttons/receive';
 const LEAVE = 'content/content/buttons/leave';
 const OKAY = 'footer/footer/controls/button';
@@ -164,8 +163,8 @@ async function walk(name: string, { out, hears = [] }: Way): Promise<string | un
       await tap(out).catch(() => {});
       return windows();
     };
-    await expect.poll(leave, SOON).toEqual([]);
-    await expect.poll(() => open.page.evaluate(() => window.gameWindows.heard), SOON).toEqual(hears);
+    await expect.poll(leave).toEqual([]);
+    await expect.poll(() => open.page.evaluate(() => window.gameWindows.heard)).toEqual(hears);
     return undefined;
   } catch (error) {
     await open.page.evaluate(() => window.gameWindows.open('CLOSE_ALL_WINDOWS'));
@@ -179,20 +178,16 @@ const wanted = Object.entries(ways).filter(([name]) => !only || only.some((part)
 test.each([
   ['a phone', { width: 844, height: 390 }],
   ['a tablet', { width: 1024, height: 768 }],
-])(
-  'on %s every window of an event opens, pays once and lets the player go',
-  { timeout: 900_000 },
-  async (_, size) => {
-    open = await openPage('/tests/browser/pages/gameWindows.html', { ...size, hurries: true });
-    await open.page.waitForFunction(() => window.gameWindows);
-    if (!process.env.SHOTS) await open.page.evaluate(() => window.gameWindows.hurry());
-    const faults: string[] = [];
-    for (const [name, way] of wanted) {
-      const fault = await walk(name, way);
-      if (fault) faults.push(`${name}: ${fault}`);
-    }
-    expect(faults).toEqual([]);
-    // On a busy machine the page is slower than the clock; what flies is put into its place then.
-    expect(open.errors.filter((error) => !error.includes('Animation timed out'))).toEqual([]);
-  },
-);
+])('on %s every window of an event opens, pays once and lets the player go', async (_, size) => {
+  open = await openPage('/tests/browser/pages/gameWindows.html', { ...size, hurries: true });
+  await open.page.waitForFunction(() => window.gameWindows);
+  if (!process.env.SHOTS) await open.page.evaluate(() => window.gameWindows.hurry());
+  const faults: string[] = [];
+  for (const [name, way] of wanted) {
+    const fault = await walk(name, way);
+    if (fault) faults.push(`${name}: ${fault}`);
+  }
+  expect(faults).toEqual([]);
+  // On a busy machine the page is slower than the clock; what flies is put into its place then.
+  expect(open.errors.filter((error) => !error.includes('Animation timed out'))).toEqual([]);
+});

@@ -63,4 +63,4 @@ test('on the board of the winter fair the hand shows the way to its room', async
   await hand.run(9);
   expect(await hand.page.evaluate(() => window.game.room())).toBe(rooms.christmasCourtyard);
   expect(hand.faults).toEqual([]);
-}, 120_000);
+});

@@ -84,7 +84,7 @@ test('who closes the game after each move of the first lesson goes on with the n
   }
   expect(await has(MONEY)).toBe(12);
   expect(hand.faults).toEqual([]);
-}, 300_000);
+});
 
 test.each([
   ['phone', {}],
@@ -134,4 +134,4 @@ test('who closes the game under the swinging lamp can still lead Doravi away, an
     () => hand.tapFirst('DialogBlock/textField'),
   );
   expect(hand.faults).toEqual([]);
-}, 200_000);
+});

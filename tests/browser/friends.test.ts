@@ -1,6 +1,7 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
-import { type Hand, SOCIAL_PAGE } from '#tools/play/Hand';
+import type { Hand } from '#tools/play/Hand';
+import { SOCIAL_PAGE } from '#tools/play/playedPage';
 import { settle } from '#tools/play/walk';
 import { opens } from './opens';
 import { closeBrowser, openHand } from './page';
@@ -51,7 +52,7 @@ test('a friend’s energy comes once, whenever the game is killed; others are gi
   await hand.open(ROOM);
   expect(await count('sent you some energy')).toBe(1);
   expect(hand.faults).toEqual([]);
-}, 120_000);
+});
 
 test('a photo of the room is paid once, and only when it was shown to others', async () => {
   hand = await openHand(ROOM);
@@ -78,4 +79,4 @@ test('a photo of the room is paid once, and only when it was shown to others', a
   await hand.run(3);
   expect(await has(crystal)).toBe(before + 10);
   expect(hand.faults).toEqual([]);
-}, 120_000);
+});

@@ -8,9 +8,7 @@ afterAll(closeBrowser);
 const CRYSTAL = 2;
 const ENERGY = 3;
 /** Windows come and go with animations. */
-const SOON = { timeout: 8000 };
 /** Many windows, one after the other. */
-const LONG = { timeout: 180_000 };
 const FIRST_BUTTON = 'footer/footer/controls/button';
 
 type Action = Parameters<typeof window.gameWindows.open>[0];
@@ -56,30 +54,26 @@ const aroundThePlayer: readonly Action[] = [
 test.each([
   ['the game', all],
   ['the player', aroundThePlayer],
-])(
-  'windows of %s are loaded when they are wanted, and open one after the other',
-  LONG,
-  async (_, actions) => {
-    await visit(actions[0]!, { width: 1024, height: 768 });
-    await shoot(actions[0]!);
-    for (const action of actions.slice(1)) {
-      await open.page.evaluate(async (key) => {
-        await window.gameWindows.open('CLOSE_ALL_WINDOWS');
-        await window.gameWindows.open(key);
-      }, action);
-      expect(await windows(), action).toHaveLength(1);
-      await shoot(action);
-    }
-    expect(open.errors).toEqual([]);
-  },
-);
+])('windows of %s are loaded when they are wanted, and open one after the other', async (_, actions) => {
+  await visit(actions[0]!, { width: 1024, height: 768 });
+  await shoot(actions[0]!);
+  for (const action of actions.slice(1)) {
+    await open.page.evaluate(async (key) => {
+      await window.gameWindows.open('CLOSE_ALL_WINDOWS');
+      await window.gameWindows.open(key);
+    }, action);
+    expect(await windows(), action).toHaveLength(1);
+    await shoot(action);
+  }
+  expect(open.errors).toEqual([]);
+});
 
 test('an item is sold once, whatever the finger does', async () => {
   await visit('SHOW_CONFIRM_ITEM_SALE_WINDOW');
   await shoot('SHOW_CONFIRM_ITEM_SALE_WINDOW');
   const taps = [tap(FIRST_BUTTON), tap(FIRST_BUTTON)];
   await Promise.allSettled(taps);
-  await expect.poll(windows, SOON).toEqual([]);
+  await expect.poll(windows).toEqual([]);
   expect(await heard()).toEqual(['sold']);
 });
 
@@ -92,7 +86,7 @@ test('a new level pays before its window is gone', async () => {
     .poll(async () => {
       await tap(FIRST_BUTTON).catch(() => {});
       return heard();
-    }, SOON)
+    })
     .toEqual(['level paid']);
   expect(await has(ENERGY)).toBeGreaterThan(before);
   expect(await windows()).toEqual([]);
@@ -108,9 +102,9 @@ test('of several saved games the player keeps one', async () => {
     .poll(async () => {
       await open.page.touchscreen.tap(x, y + 72);
       return heard();
-    }, SOON)
+    })
     .toEqual(['kept tablet']);
-  await expect.poll(windows, SOON).toEqual([]);
+  await expect.poll(windows).toEqual([]);
   expect(open.errors).toEqual([]);
 });
 
@@ -119,9 +113,9 @@ test('another slot of the bag costs crystals, and the next one more', async () =
   await shoot('SHOW_INVENTORY_WINDOW');
   const before = await has(CRYSTAL);
   await tap('content/content/slots/view/cards/card:5');
-  await expect.poll(() => has(CRYSTAL), SOON).toBe(before - 40);
+  await expect.poll(() => has(CRYSTAL)).toBe(before - 40);
   await tap('content/content/slots/view/cards/card:6');
-  await expect.poll(() => has(CRYSTAL), SOON).toBe(before - 40 - 50);
+  await expect.poll(() => has(CRYSTAL)).toBe(before - 40 - 50);
   expect(open.errors).toEqual([]);
 });
 
@@ -137,7 +131,7 @@ test('the player gives the studio a name by keyboard', async () => {
   await open.page.keyboard.press('Backspace');
   await open.page.keyboard.type('Quiet Corner');
   await tap(FIRST_BUTTON);
-  await expect.poll(windows, SOON).toEqual([]);
+  await expect.poll(windows).toEqual([]);
   expect(await name()).toBe('Quiet Corner');
 });
 
@@ -146,12 +140,12 @@ test('a friend’s present is taken once, however often it is tapped', async () 
   const [friends, mail] = ['buttons/button', 'button'].map(
     (button) => `content/content/pages/tab/available/list/rows/row/${button}`,
   );
-  await expect.poll(() => tap(friends).then(() => 'there'), SOON).toBe('there');
+  await expect.poll(() => tap(friends).then(() => 'there')).toBe('there');
   // The closed tab lies below the page, and so comes first.
   await tap('content/content/strip/tab:0');
   const before = await has(ENERGY);
   await Promise.all([tap(mail), tap(mail)]);
-  await expect.poll(() => has(ENERGY), SOON).toBe(before + 10);
+  await expect.poll(() => has(ENERGY)).toBe(before + 10);
   await open.page.waitForTimeout(1000);
   await shoot('friends-mail');
   expect([await has(ENERGY), await windows(), open.errors]).toEqual([before + 10, ['friends'], []]);
@@ -165,8 +159,8 @@ test('from the journal the player opens the next room', async () => {
     .poll(async () => {
       await tap('body/content/content/rooms/rooms/view/strip/cards/card:1').catch(() => {});
       return heard();
-    }, SOON)
+    })
     .toEqual(['sceneManagerChangeScene']);
-  await expect.poll(windows, SOON).toEqual([]);
+  await expect.poll(windows).toEqual([]);
   expect(open.errors).toEqual([]);
 });

@@ -1,8 +1,5 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
-import { closeBrowser, type OpenPage, openPage } from './page';
-
-/** Machines without a graphics card play slowly. */
-const PATIENCE = { timeout: 20_000 };
+import { closeBrowser, type OpenPage, openPage, restingPlace } from './page';
 
 let open: OpenPage;
 afterEach(() => open.close());
@@ -11,19 +8,20 @@ afterAll(closeBrowser);
 async function openHud(width: number, height: number, room = 'officeFrontYard') {
   open = await openPage(`/tests/browser/pages/hud.html?room=${room}`, { width, height });
   await open.page.waitForFunction(() => window.hud);
-  await open.page.waitForTimeout(1200);
 }
 
 async function shoot(name: string) {
   const { width } = open.page.viewportSize()!;
-  if (process.env.SHOTS)
-    await open.page.screenshot({ path: `${process.env.SHOTS}/hud-${name}-${width}.png` });
+  if (!process.env.SHOTS) return;
+  await open.page.waitForTimeout(900);
+  await open.page.screenshot({ path: `${process.env.SHOTS}/hud-${name}-${width}.png` });
 }
 
 const asked = () => open.page.evaluate(() => window.hud.asked);
 
 async function tap(path: string) {
-  const place = await open.page.evaluate((path) => window.hud.placeOf(path), `InterfaceComponent/${path}`);
+  const find = () => open.page.evaluate((path) => window.hud.placeOf(path), `InterfaceComponent/${path}`);
+  const place = await restingPlace(open.page, find);
   await open.page.touchscreen.tap(place.x, place.y);
 }
 
@@ -44,11 +42,10 @@ test.each([
     playMerge: 'sceneManagerChangeScene',
   };
   for (const path of Object.keys(buttons)) await tap(path);
-  await expect.poll(asked, PATIENCE).toEqual(Object.values(buttons));
+  await expect.poll(asked).toEqual(Object.values(buttons));
   await open.page.evaluate(() => window.hud.pay());
-  await open.page.waitForTimeout(900);
   await shoot('reward');
-  await expect.poll(() => open.page.evaluate(() => window.hud.amountOf(1)), PATIENCE).toBe(1280);
+  await expect.poll(() => open.page.evaluate(() => window.hud.amountOf(1))).toBe(1280);
   expect(open.errors).toEqual([]);
 });
 

@@ -14,28 +14,26 @@ async function tap(path: string) {
 const isSeen = (path: string) => open.page.evaluate((path) => window.kit.isSeen(path), path);
 
 async function shoot(name: string) {
-  if (process.env.SHOTS) await open.page.screenshot({ path: `${process.env.SHOTS}/kit-${name}.png` });
+  if (!process.env.SHOTS) return;
+  await open.page.waitForTimeout(350);
+  await open.page.screenshot({ path: `${process.env.SHOTS}/kit-${name}.png` });
 }
 
 test('rewards fly to their counters while the button turns, and a blocked one says why', async () => {
   open = await openPage('/tests/browser/pages/kit.html');
   await open.page.waitForFunction(() => window.kit);
-  await open.page.waitForTimeout(300);
   await shoot('room');
 
   await tap('take');
   await expect.poll(() => isSeen('take/spinner')).toBe(true);
-  await open.page.waitForTimeout(350);
   await shoot('flight');
   expect(await open.page.evaluate(() => window.kit.gifts())).toBe(0);
-  await expect.poll(() => isSeen('take/spinner'), { timeout: 5000 }).toBe(false);
+  await expect.poll(() => isSeen('take/spinner')).toBe(false);
 
   await tap('later');
   await expect.poll(() => isSeen('hint')).toBe(true);
-  await open.page.waitForTimeout(1200);
   await shoot('hint');
   await open.page.evaluate(() => window.kit.load());
-  await open.page.waitForTimeout(100);
   await shoot('loader');
   expect(await isSeen('backdrop-cat-loader/loader')).toBe(true);
   const photo = Buffer.from((await open.page.evaluate(() => window.kit.photo())).split(',')[1]!, 'base64');

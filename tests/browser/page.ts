@@ -23,7 +23,12 @@ export interface PageOptions {
   session?: Readonly<Record<string, string>>;
 }
 
+/** Milliseconds until what never comes is given up. */
+const PATIENCE = 180_000;
+
 let browser: Browser | undefined;
+
+export const openPages = (): Page[] => browser?.contexts().flatMap((context) => context.pages()) ?? [];
 
 async function newContext(options: PageOptions): Promise<BrowserContext> {
   const { width = 844, height = 390, touch = true, scale = 1, session = {} } = options;
@@ -36,6 +41,7 @@ async function newContext(options: PageOptions): Promise<BrowserContext> {
     hasTouch: touch,
     deviceScaleFactor: scale,
   });
+  context.setDefaultTimeout(PATIENCE);
   await context.addInitScript((memory) => {
     for (const [key, text] of Object.entries(memory))
       if (sessionStorage.getItem(key) === null) sessionStorage.setItem(key, text);
@@ -63,6 +69,18 @@ export async function openHand(query: string, options: PageOptions = {}): Promis
   const hand = await Hand.at(table, await newContext(options), options.date);
   await hand.open(query);
   return hand;
+}
+
+/** Where something stands once it doesn't move any more. */
+export async function restingPlace<Place>(page: Page, look: () => Promise<Place>): Promise<Place> {
+  for (let before = ''; ; ) {
+    const place = await look();
+    if (JSON.stringify(place) === before) return place;
+    before = JSON.stringify(place);
+    await page.evaluate(async (frames) => {
+      for (let frame = 0; frame < frames; frame++) await new Promise(requestAnimationFrame);
+    }, 12);
+  }
 }
 
 export async function closeBrowser() {

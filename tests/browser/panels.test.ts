@@ -1,8 +1,7 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
-import { closeBrowser, type OpenPage, openPage } from './page';
+import { closeBrowser, type OpenPage, openPage, restingPlace } from './page';
 
 /** Machines without a graphics card play slowly. */
-const PATIENCE = { timeout: 20_000 };
 
 let open: OpenPage;
 afterEach(() => open.close());
@@ -17,7 +16,8 @@ async function shoot(name: string) {
 const asked = () => open.page.evaluate(() => window.panels.asked);
 
 async function tap(path: string) {
-  const place = await open.page.evaluate((path) => window.panels.placeOf(path), path);
+  const find = () => open.page.evaluate((path) => window.panels.placeOf(path), path);
+  const place = await restingPlace(open.page, find);
   await open.page.touchscreen.tap(place.x, place.y);
 }
 
@@ -28,20 +28,19 @@ test.each([
   open = await openPage('/tests/browser/pages/panels.html', { width, height });
   await open.page.waitForFunction(() => window.panels);
   await open.page.evaluate(() => window.panels.say('pop-up-field-full', 'inventory'));
-  await open.page.waitForTimeout(1000);
   await shoot('all');
 
   await tap('items/design-tool-6/picture');
-  await expect.poll(asked, PATIENCE).toEqual(['showMergeItemLineWindow']);
+  await expect.poll(asked).toEqual(['showMergeItemLineWindow']);
   await tap('items/design-tool-6/actions/sale');
   await tap('column/view/content/orders/order');
   await tap('column/view/content/storage/bag');
-  await expect.poll(asked, PATIENCE).toEqual(['showMergeItemLineWindow', 'sale', 'task-3', 'storage']);
+  await expect.poll(asked).toEqual(['showMergeItemLineWindow', 'sale', 'task-3', 'storage']);
 
   await open.page.evaluate(() => window.panels.offer());
   await open.page.waitForFunction(() => window.panels.canBuy());
   await shoot('offer');
   await tap('slots/slotOffer/bubble');
-  await expect.poll(asked, PATIENCE).toContain('buyInventorySlot');
+  await expect.poll(asked).toContain('buyInventorySlot');
   expect(open.errors).toEqual([]);
 });

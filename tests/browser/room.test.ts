@@ -16,7 +16,7 @@ const isPanelOpen = () => open.page.evaluate(() => window.room.isPanelOpen());
 const run = (task: number) => open.page.evaluate((id) => window.room.run(id), task);
 
 /** Headless pictures take their time. */
-const soon = <T>(look: () => Promise<T>) => expect.poll(look, { timeout: 20_000 });
+const soon = <T>(look: () => Promise<T>) => expect.poll(look);
 
 async function tap(path: string, x = 0) {
   const place = await open.page.evaluate(([path, x]) => window.room.placeOf(path, x), [path, x] as const);

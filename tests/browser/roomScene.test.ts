@@ -21,25 +21,25 @@ test.each([
 ])('the first room is entered, and two of its tasks are played at %i × %i', async (width, height) => {
   open = await openPage('/tests/browser/pages/roomScene.html', { width, height });
   await open.page.waitForFunction(() => window.roomScene);
-  await expect.poll(characters, { timeout: 20_000 }).toBe(2);
+  await expect.poll(characters).toBe(2);
   await shoot('entered');
   await open.page.evaluate(() => window.roomScene.run(1));
-  await expect.poll(completed, { timeout: 20_000 }).toEqual([1]);
+  await expect.poll(completed).toEqual([1]);
   await open.page.evaluate(() => window.roomScene.run(2));
-  await open.page.waitForTimeout(5000);
   await shoot('cleaning');
-  await expect.poll(isClean, { timeout: 40_000 }).toBe(true);
-  await expect.poll(completed, { timeout: 20_000 }).toEqual([1, 2]);
+  await expect.poll(isClean).toBe(true);
+  await expect.poll(completed).toEqual([1, 2]);
   // Three points for the garage door, four for the cleaning.
-  await expect.poll(() => open.page.evaluate(() => window.roomScene.has(5)), { timeout: 20_000 }).toBe(7);
-  const button = await open.page.evaluate(() =>
-    window.roomScene.placeOf('Canvas/InterfaceComponent/openTasks'),
-  );
-  await open.page.waitForTimeout(3000);
+  await expect.poll(() => open.page.evaluate(() => window.roomScene.has(5))).toBe(7);
   await shoot('clean');
-  await open.page.touchscreen.tap(button.x, button.y);
-  await expect
-    .poll(() => open.page.evaluate(() => window.roomScene.asked), { timeout: 10_000 })
-    .toContain('showMetaTasksWindow');
+  // The room may still be busy.
+  const askForTasks = async () => {
+    const { x, y } = await open.page.evaluate(() =>
+      window.roomScene.placeOf('Canvas/InterfaceComponent/openTasks'),
+    );
+    await open.page.touchscreen.tap(x, y);
+    return open.page.evaluate(() => window.roomScene.asked);
+  };
+  await expect.poll(askForTasks, { interval: 700 }).toContain('showMetaTasksWindow');
   expect(open.errors).toEqual([]);
 });

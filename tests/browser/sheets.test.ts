@@ -14,7 +14,7 @@ async function contrast() {
 
 test('pictures come when they are shown, and again when the graphics card has lost them', async () => {
   open = await openPage('/tests/browser/pages/room.html?bare');
-  await expect.poll(contrast, { timeout: 40_000 }).toBeGreaterThan(90);
+  await expect.poll(contrast).toBeGreaterThan(90);
   const before = await contrast();
   await open.page.evaluate(async () => {
     const card = document.querySelector('canvas')!.getContext('webgl2')!.getExtension('WEBGL_lose_context')!;
@@ -22,6 +22,6 @@ test('pictures come when they are shown, and again when the graphics card has lo
     await new Promise((resolve) => setTimeout(resolve, 200));
     card.restoreContext();
   });
-  await expect.poll(contrast, { timeout: 40_000 }).toBeGreaterThan(before - 5);
+  await expect.poll(contrast).toBeGreaterThan(before - 5);
   expect(open.errors).toEqual([]);
 });

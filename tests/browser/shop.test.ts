@@ -1,5 +1,5 @@
 import { afterAll, afterEach, expect, test } from 'vitest';
-import { closeBrowser, type OpenPage, openPage } from './page';
+import { closeBrowser, type OpenPage, openPage, restingPlace } from './page';
 
 let open: OpenPage;
 afterEach(() => open.close());
@@ -7,20 +7,18 @@ afterAll(closeBrowser);
 
 const CRYSTAL = 2;
 const ENERGY = 3;
-const SOON = { timeout: 8000 };
 
 async function visit(action: string, size = {}) {
   open = await openPage(`/tests/browser/pages/shop.html?open=${action}`, size);
   await open.page.waitForFunction(() => window.shop?.isReady());
-  // The first group comes into sight.
-  await open.page.waitForTimeout(2200);
 }
 
 const has = () =>
   open.page.evaluate(([c, e]) => [window.shop.amountOf(c!), window.shop.amountOf(e!)], [CRYSTAL, ENERGY]);
 
 async function buy(offerId: string, taps = 1) {
-  const { x, y } = await open.page.evaluate((id) => window.shop.placeOf(id), offerId);
+  const place = () => open.page.evaluate((id) => window.shop.placeOf(id), offerId);
+  const { x, y } = await restingPlace(open.page, place);
   for (let tap = 0; tap < taps; tap++) await open.page.touchscreen.tap(x, y);
 }
 
@@ -33,10 +31,10 @@ test('rubies cost money, and what was free is free once', async () => {
   await visit('SHOW_MAIN_SHOP_WINDOW');
   await shoot('shop');
   await buy('hardcurrencyoffer1');
-  await expect.poll(has, SOON).toEqual([580, 87]);
+  await expect.poll(has).toEqual([580, 87]);
   await open.page.evaluate(() => window.shop.open('CLOSE_ALL_WINDOWS'));
   await open.page.evaluate(() => window.shop.open('SHOW_MAIN_MERGE_SHOP_WINDOW'));
-  await open.page.waitForTimeout(2500);
+  await open.page.waitForFunction(() => window.shop.isReady());
   await buy('dailyoffer1', 3);
   await open.page.waitForTimeout(1500);
   const [crystals, energy] = await has();
@@ -54,8 +52,8 @@ test('energy is bought once for rubies, and its window closes', async () => {
   await visit('SHOW_MAIN_ENERGY_SHOP_WINDOW', { width: 1024, height: 768 });
   await shoot('energy');
   await buy('energyOffer1', 3);
-  await expect.poll(has, SOON).toEqual([470, 187]);
-  await expect.poll(() => open.page.evaluate(() => window.shop.windows()), SOON).toEqual([]);
+  await expect.poll(has).toEqual([470, 187]);
+  await expect.poll(() => open.page.evaluate(() => window.shop.windows())).toEqual([]);
   expect([await has(), open.errors]).toEqual([[470, 187], []]);
 });
 
@@ -64,7 +62,7 @@ test('new offers are paid for, and nobody gets a window without offers', async (
   const offers = () => open.page.evaluate(() => window.shop.offersOf('flashSale'));
   const before = await offers();
   await open.page.evaluate(() => window.shop.refresh('flashSale'));
-  await expect.poll(has, SOON).toEqual([470, 87]);
+  await expect.poll(has).toEqual([470, 87]);
   expect(await offers()).not.toEqual(before);
   await open.page.evaluate(async () => {
     await window.shop.open('CLOSE_ALL_WINDOWS');

@@ -30,7 +30,7 @@ beforeAll(async () => {
     address = /Hearthmoor is at (\S+)/.exec(line)?.[1] ?? '';
     if (address) break;
   }
-}, 300_000);
+});
 afterAll(async () => {
   await closeBrowser();
   game.kill();
@@ -48,12 +48,12 @@ function tasksOnPhone(): number {
 
 test('whoever opens the page of `npm start` comes into the first room', async () => {
   const { page, errors, close } = await openPage(address);
-  await expect.poll(() => page.evaluate(tasksOnPhone), { timeout: 120_000 }).toBeGreaterThan(0);
+  await expect.poll(() => page.evaluate(tasksOnPhone)).toBeGreaterThan(0);
   expect(await page.evaluate(() => 'game' in window)).toBe(false);
   if (process.env.SHOTS) await page.screenshot({ path: `${process.env.SHOTS}/start.png` });
   expect(errors).toEqual([]);
   await close();
-}, 180_000);
+});
 
 test('a page whose first code does not come says so, and goes on by itself', async () => {
   const { page, close } = await openPage(address);
@@ -61,6 +61,6 @@ test('a page whose first code does not come says so, and goes on by itself', asy
   await page.reload();
   await expect.poll(() => page.getByRole('alert').textContent()).toContain('no connection');
   await page.unroute('**/assets/*.js');
-  await expect.poll(() => page.locator('canvas').count(), { timeout: 60_000 }).toBe(1);
+  await expect.poll(() => page.locator('canvas').count()).toBe(1);
   await close();
-}, 120_000);
+});

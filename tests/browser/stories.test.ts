@@ -42,7 +42,7 @@ test('the doorplate is hung, and the name that the player types stands on it', a
   expect(await hand.page.evaluate(() => window.game.texts('Canvas/room'))).toContain('Nest & Nail');
   await shoot('doorplate');
   expect(hand.faults).toEqual([]);
-}, 120_000);
+});
 
 test('the doorbell rings, Ravadu comes in with the third line and is gone with the tenth', async () => {
   await enter('officeStudio', 'done=8');
@@ -51,7 +51,7 @@ test('the doorbell rings, Ravadu comes in with the third line and is gone with t
   await walk(hand, async () => sights.length >= 13, look);
   expect(sights.slice(2, 13).flatMap((isHere, i) => (isHere ? [i + 1] : []))).toEqual([3, 4, 5, 6, 7, 8, 9]);
   expect(hand.faults).toEqual([]);
-}, 120_000);
+});
 
 test('an actress gets her garden, and in the next room Rudur comes and goes while they talk', async () => {
   await enter('richladyGarden', 'step=0');
@@ -73,4 +73,4 @@ test('an actress gets her garden, and in the next room Rudur comes and goes whil
   for (const { sights } of [amber, rudur])
     expect([sights.includes(true), sights.at(-1)]).toEqual([true, false]);
   expect(hand.faults).toEqual([]);
-}, 400_000);
+});

@@ -81,4 +81,4 @@ test('the studio gets a name and its last armchair, and the journal leads into t
   await hand.run(10);
   expect(await hand.page.evaluate(() => window.game.room())).toBe(rooms.richladyGarden);
   expect(hand.faults).toEqual([]);
-}, 180_000);
+});

@@ -16,7 +16,6 @@ async function tap(path: string) {
 const tapAnywhere = () => open.page.touchscreen.tap(20, 20);
 
 /** Machines without a graphics card type slowly. */
-const PATIENCE = { timeout: 20_000 };
 
 const screen = () =>
   open.page.evaluate(() => {
@@ -37,7 +36,7 @@ test.each([
   open = await openPage('/tests/browser/pages/tutorial.html', { width, height });
   await open.page.waitForFunction(() => window.tutorial);
 
-  await expect.poll(screen, PATIENCE).toMatchObject({ words: expect.stringMatching(/inside!$/) });
+  await expect.poll(screen).toMatchObject({ words: expect.stringMatching(/inside!$/) });
   expect(await screen()).toMatchObject({ isDim: true, hasHand: true, speaker: 'Doravi' });
   await shoot('box');
   // Nothing else can be touched.
@@ -48,16 +47,14 @@ test.each([
     return screen();
   };
   await expect
-    .poll(openBox, { ...PATIENCE, interval: 500 })
+    .poll(openBox, { interval: 500 })
     .toMatchObject({ hasHand: false, words: expect.stringMatching(/^Oh, .*set!$/) });
   await shoot('surprise');
   await tapAnywhere();
-  await expect
-    .poll(screen, PATIENCE)
-    .toMatchObject({ speaker: 'Rirov', words: expect.stringMatching(/^Put /) });
+  await expect.poll(screen).toMatchObject({ speaker: 'Rirov', words: expect.stringMatching(/^Put /) });
   // The first tap only hurries the words.
   await tapAnywhere();
-  await expect.poll(screen, PATIENCE).toMatchObject({ words: expect.stringMatching(/Shall we\?$/) });
+  await expect.poll(screen).toMatchObject({ words: expect.stringMatching(/Shall we\?$/) });
   await shoot('advice');
   await tapAnywhere();
 

@@ -2,7 +2,6 @@ import { afterAll, afterEach, expect, test } from 'vitest';
 import { closeBrowser, type OpenPage, openPage } from './page';
 
 /** Windows come and go with animations. */
-const SOON = { timeout: 5000 };
 const FIRST_BUTTON = 'footer/footer/controls/button';
 
 let open: OpenPage;
@@ -46,36 +45,36 @@ test.each([
   await shoot('room');
 
   await tap('letter');
-  await expect.poll(windows, SOON).toEqual(['letter']);
+  await expect.poll(windows).toEqual(['letter']);
   await shoot('letter');
   // What lies behind a window is out of reach.
   await tap('parcel');
   await tap('close');
-  await expect.poll(isDim, SOON).toBe(false);
+  await expect.poll(isDim).toBe(false);
   expect(await windows()).toEqual([]);
 
   await tap('parcel');
-  await expect.poll(windows, SOON).toEqual(['parcel', 'question (hidden)']);
+  await expect.poll(windows).toEqual(['parcel', 'question (hidden)']);
   await shoot('parcel');
   await tap(FIRST_BUTTON);
-  await expect.poll(windows, SOON).toEqual(['question']);
+  await expect.poll(windows).toEqual(['question']);
   await shoot('question');
 
   await tap(FIRST_BUTTON);
-  await expect.poll(windows, SOON).toEqual(['album', 'question (hidden)']);
+  await expect.poll(windows).toEqual(['album', 'question (hidden)']);
   await shoot('album');
   await resize(height, width);
   await shoot('turned');
   await tap(FIRST_BUTTON);
-  await expect.poll(windows, SOON).toEqual(['question']);
+  await expect.poll(windows).toEqual(['question']);
   await resize(width, height);
 
   await tap('frame');
   expect(await windows()).toEqual(['question']);
   await tap('frame', 700);
-  await expect.poll(isDim, SOON).toBe(false);
+  await expect.poll(isDim).toBe(false);
   expect(await windows()).toEqual([]);
   await tap('letter');
-  await expect.poll(windows, SOON).toEqual(['letter']);
+  await expect.poll(windows).toEqual(['letter']);
   expect(open.errors).toEqual([]);
 });

@@ -112,4 +112,4 @@ test('the winter fair has its own board, which pays in snowflakes, and its own s
   await opens(hand, '10', null);
   expect(await has(eventEnergy)).toBe(energy + 100);
   expect(hand.faults).toEqual([]);
-}, 180_000);
+});

@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import { buildPage } from '../run/build';
 
 /** The game as it is with a social network behind it, which `open()` takes like any other address. */
-const SOCIAL_PAGE = 'tools/play/social.html';
+export const SOCIAL_PAGE = 'tools/play/social.html';
 const TEST_PAGES = 'tests/browser/pages';
 const FOLDER = '.cache/played';
 

@@ -14,7 +14,13 @@ const options = { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } };
 function stampOf(config: InlineConfig): string {
   const settings = Object.entries(process.env).filter(([name]) => name.startsWith('VITE_'));
   const folders = ['assets', 'modules', 'platform', 'scripts', 'tests/browser/pages', 'tools/play'];
-  const files = ['index.html', 'package-lock.json', 'public/art/stamp', 'tools/run/build.ts', 'vite.config.ts'];
+  const files = [
+    'index.html',
+    'package-lock.json',
+    'public/art/stamp',
+    'tools/run/build.ts',
+    'vite.config.ts',
+  ];
   return fingerprint(folders, files) + JSON.stringify([config, settings.sort()]);
 }
 
@@ -27,7 +33,11 @@ export async function buildPage(outDir = 'dist', config: InlineConfig = {}): Pro
   process.env.VITE_CHAMPIONSHIP_URL ??= '/api/championship';
   const stampFile = `${outDir}.stamp`;
   const stamp = stampOf(config);
-  if (existsSync(join(outDir, 'index.html')) && existsSync(stampFile) && readFileSync(stampFile, 'utf8') === stamp)
+  if (
+    existsSync(join(outDir, 'index.html')) &&
+    existsSync(stampFile) &&
+    readFileSync(stampFile, 'utf8') === stamp
+  )
     return;
   rmSync(stampFile, { force: true });
   // Players are shown no diary of what the game does and reports.

@@ -3,7 +3,7 @@ import { type Action, WindowComponent } from '@quorvane/playrig';
 import { director, globals, Scene } from '@quorvane/stage';
 import { createStage } from '@quorvane/stage/testing';
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import AppDI from '#scripts/AppDI';
+import AppDI, { appRegistry } from '#scripts/AppDI';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { service } from '#scripts/common/services';
 import type { SavedData } from '#scripts/legacy/components/saved-data/SavedData';
@@ -19,7 +19,6 @@ import { eventFollowUps } from '../constants/eventFollowUps';
 import { resourcesEnum } from '../general/resourcesEnum';
 import { rooms } from '../meta/rooms';
 
-const registry = Inject.getRegistry();
 let events: EventGameManager;
 let tasks: TaskGameManager;
 /** What the player was shown, in order. */
@@ -53,7 +52,7 @@ async function playOn(date: string, level: number, stored: Partial<SavedData> = 
   const resources = { [resourcesEnum.experienceLevel]: level, ...stored.resources };
   const nothing = { events: {}, tasks: {}, rooms: {}, mergeGames: {} };
   await openRecord({ id: 'anna', ...nothing, ...stored, params, resources }, userStorage);
-  Inject.setRegistry(registry!);
+  Inject.setRegistry(appRegistry);
   for (const event of events.gameEvents) event.loadData();
   for (const task of tasks.gameTasks) task.loadData();
   shown = [];
@@ -67,7 +66,7 @@ beforeAll(async () => {
   createStage();
   director.runScene(new Scene('main'));
   await openRecord({ id: 'anna' }, userStorage);
-  Inject.setRegistry(registry!);
+  Inject.setRegistry(appRegistry);
   events = AppDI.create('EventGameManager');
   tasks = AppDI.create('TaskGameManager');
   vi.spyOn(service('ActionManager'), 'run').mockImplementation((id, options) =>

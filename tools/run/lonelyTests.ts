@@ -5,15 +5,15 @@ import { basename, join } from 'node:path';
 const REPLACES = /^vi\.mock\(|^\s*@component\(/m;
 
 /** Tests that leave behind something in the place of the game's own: no other may share a process with them. */
-export function lonelyTests(folders) {
+export function lonelyTests(folders: readonly string[]): string[] {
   const texts = folders
     .flatMap((folder) =>
-      readdirSync(folder, { recursive: true }).map((name) => join(folder, name)),
+      readdirSync(folder, { recursive: true, encoding: 'utf8' }).map((name) => join(folder, name)),
     )
     .filter((file) => /\.(test|fixture)\.ts$/.test(file))
-    .map((file) => [file, readFileSync(file, 'utf8')]);
-  const lonely = new Set();
-  const imports = [];
+    .map((file) => [file, readFileSync(file, 'utf8')] as const);
+  const lonely = new Set<string>();
+  const imports: string[] = [];
   for (let before = -1; before < lonely.size; ) {
     before = lonely.size;
     for (const [file, text] of texts) {

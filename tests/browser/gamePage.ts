@@ -1,0 +1,35 @@
+import { expect } from 'vitest';
+import type { Point } from './boardHand';
+import type { OpenPage } from './page';
+
+const MONEY = 1;
+
+/** The whole game in real time, as a finger meets it. */
+export function gamePage({ page }: OpenPage) {
+  const scene = () => page.evaluate(() => window.game?.scene());
+  const placeOf = (path: string) => page.evaluate((path) => window.game.placeOf(path), path);
+  const money = () => page.evaluate((id) => window.game.has(id), MONEY);
+  const tap = ({ x, y }: Point) => page.touchscreen.tap(x, y);
+
+  /** Taps where the player is asked to, until the scene is another one. */
+  async function tapUntil(next: string, path: () => Promise<Point | null>) {
+    const tapOnce = async () => {
+      const place = await path();
+      if (place && (await scene()) !== next) await tap(place);
+      return scene();
+    };
+    await expect.poll(tapOnce, { interval: 700 }).toBe(next);
+  }
+
+  async function openTasks() {
+    const button = await placeOf('Canvas/InterfaceComponent/openTasks');
+    if (button) await tap(button);
+    return page.evaluate(() => window.game.window());
+  }
+
+  async function shoot(name: string) {
+    if (process.env.SHOTS) await page.screenshot({ path: `${process.env.SHOTS}/game-${name}.png` });
+  }
+
+  return { scene, placeOf, money, tap, tapUntil, openTasks, shoot };
+}

@@ -1,0 +1,55 @@
+import { afterAll, afterEach, expect, test } from 'vitest';
+import { boardHand } from './boardHand';
+import { gamePage } from './gamePage';
+import { closeBrowser, type OpenPage, openPage } from './page';
+
+let open: OpenPage;
+afterEach(() => open.close());
+afterAll(closeBrowser);
+
+test('a new player hears the story, merges, pays the first order and comes back into the room', async () => {
+  open = await openPage('/');
+  const { scene, placeOf, money, tap, tapUntil, openTasks, shoot } = gamePage(open);
+  await expect.poll(scene).toBe('main');
+  // The same corner goes on with the talk and leads to the board.
+  const { width, height } = open.page.viewportSize()!;
+  await tapUntil('merge', async () => ({ x: width - 89, y: height - 28 }));
+  const { board, cellAt, placesOf, ready, dragTo, tap: tapCell } = boardHand(open);
+  await ready();
+  await shoot('board');
+
+  await dragTo([3, 5], [3, 4], 'design-box-2');
+  // Who puts it aside first can go on with the lesson all the same.
+  await dragTo([3, 4], [3, 5], 'design-box-2');
+  await dragTo([3, 5], [3, 3], 'design-box-3');
+  await dragTo([3, 3], [2, 4], 'design-box-4');
+  const [webbed] = await placesOf('design-tool-1');
+  await tapCell([2, 4]);
+  await expect.poll(() => placesOf('design-tool-1')).toHaveLength(2);
+  await ready();
+  const free = (await placesOf('design-tool-1')).find((place) => String(place) !== String(webbed))!;
+  const [other] = await placesOf('design-tool-2');
+  await dragTo(free, webbed!, 'design-tool-2');
+  await dragTo(webbed!, other!, 'design-tool-3');
+
+  const order = await placeOf('Canvas/layout/middle/leftBlock/ordersHand');
+  await expect.poll(() => placeOf('Canvas/hand')).toEqual(order);
+  await tap(order!);
+  await expect.poll(money).toBe(12);
+  await shoot('paid');
+
+  // The next order wants more, and the hand shows where it comes from.
+  await expect.poll(() => placeOf('Canvas/hand')).toEqual(await cellAt([2, 4]));
+  const countThings = async () => (await board()).flat().filter(Boolean).length;
+  const before = await countThings();
+  const takeMore = async () => {
+    await tapCell([2, 4]);
+    return countThings();
+  };
+  await expect.poll(takeMore, { interval: 1500 }).toBeGreaterThan(before);
+
+  await tapUntil('main', () => placeOf('Canvas/layout/topBlock/back'));
+  await expect.poll(openTasks, { interval: 1500 }).toBe('tasksList');
+  await shoot('back');
+  expect(open.errors).toEqual([]);
+});

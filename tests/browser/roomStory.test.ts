@@ -1,0 +1,75 @@
+import { afterAll, afterEach, expect, test } from 'vitest';
+import type { Point } from './boardHand';
+import { gamePage } from './gamePage';
+import { closeBrowser, type OpenPage, openPage } from './page';
+
+let open: OpenPage;
+afterEach(() => open.close());
+afterAll(closeBrowser);
+
+test('the story leads by the hand to the task, and the garage door is mended', async () => {
+  open = await openPage('/?screen=room&room=officeFrontYard&step=-8');
+  const { scene, placeOf, money, tap, shoot } = gamePage(open);
+  await expect.poll(scene).toBe('main');
+  const before = await money();
+  const followHand = async () => {
+    const targets = ['openTasks', 'start'].map((name) =>
+      placeOf(`CinematicManager/tutorialFrontLayer/${name}`),
+    );
+    const shown = (await Promise.all(targets)).find(Boolean);
+    const { width, height } = open.page.viewportSize()!;
+    await tap(shown ?? { x: width / 2, y: height * 0.9 });
+    return money();
+  };
+  await expect.poll(followHand, { interval: 1500 }).toBe(before - 40);
+  await shoot('door');
+  expect(open.errors).toEqual([]);
+});
+
+test('a room can be entered at once, its story told and its tasks to do', async () => {
+  open = await openPage('/?screen=room&room=officeStudio');
+  const { scene, openTasks, shoot } = gamePage(open);
+  await expect.poll(scene).toBe('main');
+  await expect.poll(openTasks, { interval: 1500 }).toBe('tasksList');
+  await shoot('studio');
+  expect(open.errors).toEqual([]);
+});
+
+test('Doravi is led away from under the lamp, and only then the interface comes back', async () => {
+  open = await openPage('/?screen=room&room=officeStudio&step=1');
+  const { placeOf, tap, shoot } = gamePage(open);
+  const finger = await open.page.context().newCDPSession(open.page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: Point[]) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints });
+  const doravi = () => placeOf('Canvas/room/room/furniture/items/Character_Doravi');
+  const isTalking = async () => Boolean(await placeOf('CinematicManager/dialogManager'));
+  const zone = () => placeOf('Canvas/room/room/furniture/items/dangerZone');
+  await expect.poll(zone).toBeTruthy();
+  const listen = async () => {
+    if (await isTalking()) await tap({ x: 300, y: 60 });
+    return isTalking();
+  };
+  await expect.poll(listen, { interval: 700 }).toBe(false);
+  await shoot('lamp');
+  const { height } = open.page.viewportSize()!;
+  const hasInterface = async () =>
+    ((await placeOf('Canvas/InterfaceComponent/openTasks'))?.y ?? height) < height;
+  expect(await hasInterface()).toBe(false);
+  const lead = async () => {
+    const { x, y } = (await doravi())!;
+    await touch('touchStart', { x, y: y - 40 });
+    for (let way = 10; way <= 200; way += 10) await touch('touchMove', { x: x + way, y: y - 40 });
+    await open.page.waitForTimeout(500);
+    await touch('touchEnd');
+    return isTalking();
+  };
+  await expect.poll(lead, { interval: 3000 }).toBe(true);
+  // The talk goes on, until it shows him the button with what is to be done.
+  const isShown = async () => {
+    await listen();
+    return Boolean(await placeOf('CinematicManager/tutorialFrontLayer/openTasks'));
+  };
+  await expect.poll(isShown, { interval: 700 }).toBe(true);
+  await shoot('saved');
+  expect(open.errors).toEqual([]);
+});
