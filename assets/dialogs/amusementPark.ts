@@ -158,11 +158,13 @@ export default [
       ['Cheng_love', 'Rudur_happy', 'Rudur, this is...'],
       ['Rudur_calm', 'Cheng_love', 'You have until the last rocket.'],
       ['Cheng_love', 'Rudur_love', '...not too late.'],
-      ['Rirov_thinking', 'Doravi_happy', 'A telegram from Margo. "Old theatre. Come at once. Bring people. Nobody knows his lines."'],
+      ['Doravi_happy', 'Rirov_happy', 'And he has ridden six times!'],
+      ['Rirov_happy', 'Doravi_happy', 'On one ticket. The man at the gate said that it had earned interest.'],
+      ['Rirov_thinking', 'Doravi_happy', 'A telegram from Margo. "Old theater. Come at once. Bring people. Nobody knows his lines."'],
     ],
   ),
   talk('dialog_room56_second_tasks_reward', 'Doravi', [
-    ['Doravi_love', 'Rirov_calm', 'The park is open, and he has ridden six times!'],
-    ['Rirov_calm', 'Doravi_love', 'On one ticket. The man at the gate said that it had earned interest.'],
+    ['Doravi_happy', 'Rirov_calm', "The first rocket is ready! But where's Cheng?"],
+    ['Rirov_calm', 'Doravi_love', "By the carousel. He's reading his ticket once more. Both sides."],
   ]),
 ];

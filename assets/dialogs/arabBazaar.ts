@@ -14,7 +14,7 @@ export default [
     ['Sheikh_sad', 'Hakim_happy', 'I had hidden it. We should call our friends.'],
   ]),
   talk('arab_bazaar_trash_part1', 'Sheikh', [
-    ['Sheikh_sad', 'Hakim_calm', 'We have carried out the rubbish! My back!'],
+    ['Sheikh_sad', 'Hakim_calm', 'We have carried out the trash! My back!'],
     ['Hakim_calm', 'Sheikh_sad', 'A noble back. We moved one box.'],
   ]),
   talk('arab_bazaar_trash_part2', 'Sheikh', [
@@ -135,12 +135,14 @@ export default [
     [
       ['Hakim_happy', 'Rirov_love', 'Eat, friends! The bazaar is open! Everything is the best in the world, and some of it is true!'],
       ['Rirov_love', 'Hakim_happy', "I've been bargaining with the bread. I gave in."],
+      ['Doravi_happy', 'Rirov_calm', 'The whole town is here! And everybody is going home with a lamp!'],
+      ['Rirov_calm', 'Doravi_happy', "They're the Sheikh's. He's giving them away so that he can buy them back."],
       ['Doravi_surprised', 'Rirov_thinking', 'There\'s a bird from Kiana! "They are here. Both. Come."'],
       ['Rirov_thinking', 'Doravi_surprised', "No points? No times? Where's her list?"],
     ],
   ),
   talk('dialog_room77_second_tasks_reward', 'Doravi', [
-    ['Doravi_love', 'Rirov_calm', 'The whole town is here! And everybody is going home with a lamp!'],
-    ['Rirov_calm', 'Doravi_happy', "They're the Sheikh's. He's giving them away so that he can buy them back."],
+    ['Doravi_happy', 'Rirov_happy', 'The table is full from one end to the other!'],
+    ['Rirov_happy', 'Doravi_happy', "Please open the bazaar. I can't bargain with my stomach any longer."],
   ]),
 ];

@@ -21,9 +21,9 @@ export default [
     'dialog_artistgarret_first_clean',
     ['Doravi', 'Rirov'],
     [
-      ['Eve_calm', 'Rirov_calm', "That's not rubbish, that's Tuesday. And the thing there is a lamp he wanted to paint."],
+      ['Eve_calm', 'Rirov_calm', "That's not trash, that's Tuesday. And the thing there is a lamp he wanted to paint."],
       ['Rirov_thinking', 'Eve_happy', 'And this one?'],
-      ['Eve_thinking', 'Rirov_surprised', 'That one is rubbish. But it has been here so long that it has a name.'],
+      ['Eve_thinking', 'Rirov_surprised', 'That one is trash. But it has been here so long that it has a name.'],
     ],
   ),
   talk(
@@ -32,7 +32,7 @@ export default [
     [
       ['Doravi_thinking', 'Eve_calm', 'Why does the room stop here? The roof goes on!'],
       ['Eve_happy', 'Doravi_surprised', 'Mama had a wall put in, so that he would stop collecting. It lasted a week.'],
-      ['Doravi_happy', 'Rirov_happy', 'Then the wall has to go! Rirov, your favourite hammer!'],
+      ['Doravi_happy', 'Rirov_happy', 'Then the wall has to go! Rirov, your favorite hammer!'],
     ],
   ),
   talk('dialog_artistgarret_destroy_wall', 'Doravi', [

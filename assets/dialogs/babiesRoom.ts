@@ -36,7 +36,7 @@ export default [
     'babies_room_renovation',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_love', 'Kiana_happy', "Soft colours, all round! It's like the inside of a shell!"],
+      ['Doravi_love', 'Kiana_happy', "Soft colors, all round! It's like the inside of a shell!"],
       ['Kiana_happy', 'Rirov_love', "She looks at the wall for hours. He prefers the ceiling. They've divided it up."],
     ],
   ),
@@ -48,7 +48,7 @@ export default [
   ]),
   talk('babies_room_carpets', 'Doravi', [
     ['Rirov_love', 'Doravi_love', "They're both lying on me. I can't move. I think I've found my profession."],
-    ['Doravi_love', 'Rirov_love', "You've been practising for it all your life!"],
+    ['Doravi_love', 'Rirov_love', "You've been practicing for it all your life!"],
   ]),
   talk(
     'babies_room_cribs',
@@ -60,12 +60,12 @@ export default [
     ],
   ),
   talk('babies_room_textile_cribs', 'Doravi', [
-    ['Doravi_love', 'Kiana_happy', 'Two little blankets! They\'re from Rudur! "Grey. It doesn\'t show off."'],
+    ['Doravi_love', 'Kiana_happy', 'Two little blankets! They\'re from Rudur! "Gray. It doesn\'t show off."'],
     ['Kiana_happy', 'Doravi_love', "There's a tiny flamingo in the corner. She must have thought that nobody would notice."],
   ]),
   talk('dialog_room78_first_tasks_reward', 'Doravi', [
     ['Doravi_thinking', 'Rirov_calm', "We're halfway! And where's the father?"],
-    ['Rirov_calm', 'Doravi_love', "The surfer is washing nappies in the surf. He says that it's the best wave of the day."],
+    ['Rirov_calm', 'Doravi_love', "The surfer is washing diapers in the surf. He says that it's the best wave of the day."],
   ]),
   talk(
     'babies_room_mobiles',
@@ -113,16 +113,18 @@ export default [
     'babies_room_ending',
     ['Doravi', 'Rirov', 'William'],
     [
-      ['Kiana_love', 'Doravi_love', "It's ready. I've got no list any more. And I'm not looking for one."],
+      ['Kiana_love', 'Doravi_love', "It's ready. I've got no list anymore. And I'm not looking for one."],
       ['William_love', 'Kiana_love', "I'm anchored outside. If you need me, put a lamp in the window."],
       ['Doravi_love', 'Kiana_love', "They've both fallen asleep! Now everybody out, very quietly!"],
       ['Rirov_love', 'Doravi_love', "In socks. I've been preparing for this moment for years."],
+      ['Doravi_love', 'Rirov_thinking', 'The whole island is whispering! Even the parrot!'],
+      ['Rirov_thinking', 'Doravi_surprised', "Doravi. There's something in my good sock. It has been in there for quite a while."],
+      ['Doravi_surprised', 'Rirov_love', 'Rirov! The telephone is ringing!'],
+      ['Rirov_love', 'Doravi_love', 'Let it ring.'],
     ],
   ),
   talk('dialog_room78_second_tasks_reward', 'Doravi', [
-    ['Doravi_love', 'Rirov_thinking', 'The whole island is whispering! Even the parrot!'],
-    ['Rirov_thinking', 'Doravi_love', "Doravi. There's something in my good sock. It has been in there for quite a while."],
-    ['Doravi_surprised', 'Rirov_love', 'Rirov! The telephone is ringing!'],
-    ['Rirov_love', 'Doravi_love', 'Let it ring.'],
+    ['Doravi_happy', 'Rirov_love', "Everything is ready! I'd love to cheer, but I mustn't!"],
+    ['Rirov_love', 'Doravi_love', "I'm cheering inside. It's quite loud in here."],
   ]),
 ];

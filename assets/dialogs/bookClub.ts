@@ -135,10 +135,12 @@ export default [
     ['Sheikh_love', 'Karima_love', '"On the first evening she said four words to me, and I have loved her ever since."'],
     ['Karima_love', 'Sheikh_love', '"You\'re on my foot."'],
     ['Sheikh_love', 'Karima_happy', 'That is the whole of chapter two!'],
+    ['Sheikh_love', 'Karima_love', 'They are clapping! And what do you say to it, my moon?'],
+    ['Karima_love', 'Sheikh_love', 'Now write the next.'],
     ['Karima_happy', 'Sheikh_surprised', 'The surfer needs friends.'],
   ]),
   talk('dialog_room72_second_tasks_reward', 'Doravi', [
-    ['Doravi_love', 'Rirov_love', 'They clapped for ten minutes! And what did Karima say to the last page?'],
-    ['Rirov_love', 'Doravi_love', '"Now write the next."'],
+    ['Doravi_happy', 'Rirov_calm', 'The hall is full! And where is the author?'],
+    ['Rirov_calm', 'Doravi_happy', 'Behind the flowers. I can see his slippers.'],
   ]),
 ];

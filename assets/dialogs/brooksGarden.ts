@@ -98,7 +98,7 @@ export default [
   talk('dialog_brooks_garden_path', 'Doravi', [
     ['Rirov_calm', 'Doravi_thinking', 'The new path goes from the gate to the piano. One can also walk on it in high heels.'],
     ['Doravi_surprised', 'Rirov_calm', 'How do you know that?'],
-    ['Rirov_calm', 'Doravi_love', "Amber's boots were still on the shelf. I practised after dark."],
+    ['Rirov_calm', 'Doravi_love', "Amber's boots were still on the shelf. I practiced after dark."],
   ]),
   talk('dialog_brooks_garden_bushes', 'Doravi', [
     ['Rirov_happy', 'Doravi_thinking', "I cut this one myself. Freehand. It's a swan."],
@@ -110,12 +110,14 @@ export default [
     ['Rirov_calm', 'Doravi_love', "It was only a hand's breadth. I turned the left one a little. He was very stiff."],
   ]),
   talk('dialog_brooks_garden_benches', 'Doravi', [
-    ['Doravi_happy', 'Rirov_thinking', "Lamps, benches, sixty places! I've invited everybody he knows!"],
-    ['Rirov_thinking', 'Doravi_happy', "That's four thousand."],
-    ['Doravi_thinking', 'Rirov_thinking', 'And he has given me a key! "Top floor, my dears. No questions." And he went red!'],
+    ['Doravi_happy', 'Rirov_calm', "Friday, six o'clock! He's playing! The whole waltz!"],
+    ['Rirov_calm', 'Doravi_surprised', "There's a hat at the gap in the hedge. It has stopped."],
+    ['Doravi_love', 'Rirov_happy', "It's staying until the last note! And now it's clapping!"],
+    ['Rirov_happy', 'Doravi_love', 'With gloves on.'],
+    ['Doravi_happy', 'Rirov_thinking', 'And he has given me a key! "Top floor, my dears. No questions." And he went red!'],
   ]),
   talk('dialog_room53_second_tasks_reward', 'Doravi', [
-    ['Doravi_love', 'Rirov_love', 'He played! The whole waltz! And behind the hedge somebody stopped!'],
-    ['Rirov_love', 'Doravi_love', 'I saw the hat. It stayed until the last note. Then it clapped, with gloves on.'],
+    ['Doravi_happy', 'Rirov_calm', "Lamps, a bench, sixty chairs! I've invited everybody he knows!"],
+    ['Rirov_calm', 'Doravi_surprised', "That's four thousand."],
   ]),
 ];

@@ -99,8 +99,8 @@ export default [
     ],
   ),
   talk('dialog_brooks_studio_ceiling', 'Rirov', [
-    ['Rirov_calm', 'Ravadu_happy', "The ceiling is tight, the lamps are up. It won't rain on the pictures any more."],
-    ['Ravadu_happy', 'Rirov_calm', 'The harbour scene will miss it.'],
+    ['Rirov_calm', 'Ravadu_happy', "The ceiling is tight, the lamps are up. It won't rain on the pictures anymore."],
+    ['Ravadu_happy', 'Rirov_calm', 'The harbor scene will miss it.'],
   ]),
   talk(
     'dialog_brooks_studio_pottery',
@@ -142,11 +142,13 @@ export default [
       ['Ravadu_love', 'Rirov_thinking', 'I only had to ask her. She came on Thursday and stood still for four hours.'],
       ['Rirov_thinking', 'Ravadu_wink', 'What did you talk about?'],
       ['Ravadu_wink', 'Doravi_love', "The weather. It's getting better all the time."],
+      ['Doravi_happy', 'Rirov_calm', 'Here come the first pupils! The postman has made a cat!'],
+      ['Rirov_calm', 'Doravi_happy', "I've made a bowl. It holds soup. One has to be quick."],
       ['Rirov_calm', 'Doravi_happy', 'There\'s a ticket for us. "Big wheel. One ride." And on the back, in ink: "Please? Cheng."'],
     ],
   ),
   talk('dialog_room55_second_tasks_reward', 'Doravi', [
-    ['Doravi_love', 'Rirov_happy', 'The first pupils have come! The postman has made a cat!'],
-    ['Rirov_happy', 'Doravi_love', "I've made a bowl. It holds soup. One has to be quick."],
+    ['Doravi_happy', 'Rirov_calm', 'Everything is finished! Only the easel is still covered up!'],
+    ['Rirov_calm', 'Doravi_wink', "I haven't looked. I only stood in a draft with it."],
   ]),
 ];

@@ -96,7 +96,7 @@ export default [
     'dialog_castle_bathroom_pool_part4',
     ['Doravi', 'Rirov', 'Amber'],
     [
-      ['Doravi_love', 'Amber_happy', 'The tap is on! Who would like to turn it?'],
+      ['Doravi_love', 'Amber_happy', 'The faucet is on! Who would like to turn it?'],
       ['Amber_happy', 'Margo_happy', 'You, darling. It is your bath.'],
       ['Margo_happy', 'Amber_love', 'You, darling. It is your wrist.'],
       ['Rirov_calm', 'Doravi_happy', 'I have turned it. We should have stood here until spring.'],
@@ -119,7 +119,7 @@ export default [
     'dialog_castle_bathroom_in_bath_part1',
     ['Doravi', 'Amber'],
     [
-      ['Amber_love', 'Margo_love', "I can't feel my career any more."],
+      ['Amber_love', 'Margo_love', "I can't feel my career anymore."],
       ['Margo_love', 'Amber_love', "I have just lost my vowels. Don't look for them."],
       ['Doravi_happy', 'Margo_love', "The duck is going round for the third time! I think it's collecting taxes!"],
     ],
@@ -143,10 +143,12 @@ export default [
       ['Amber_happy', 'Margo_happy', 'Shall we go? After you.'],
       ['Margo_calm', 'Amber_happy', 'Thank you.'],
       ['Amber_surprised', 'Doravi_love', 'She went first! Did you see that? She simply went!'],
+      ['Doravi_thinking', 'Amber_surprised', "It smells of oranges and of secrets! And what's that behind the glass over there?"],
+      ['Amber_surprised', 'Doravi_surprised', "Something green, darling. It's pressing its nose against the pane."],
     ],
   ),
   talk('dialog_room41_second_tasks_reward', 'Doravi', [
-    ['Doravi_love', 'Rirov_calm', 'The bath hall is finished! It smells of oranges and of secrets!'],
-    ['Rirov_calm', 'Doravi_thinking', 'Behind that wall is a glass roof. Something green is pressing its nose against it.'],
+    ['Doravi_love', 'Rirov_calm', "Only one more minute! Or ten! I'm a sponge now!"],
+    ['Rirov_calm', 'Doravi_happy', "I've been outside with Friedrich since noon. He's asking if you can still swim."],
   ]),
 ];

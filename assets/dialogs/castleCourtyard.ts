@@ -39,7 +39,7 @@ export default [
     ['Rirov_happy', 'Doravi_wink', 'And the old one burns for a whole winter. In the fireplace. I saw your face.'],
   ]),
   talk('dialog_castle_courtyard_bush', 'Doravi', [
-    ['Doravi_love', 'Rirov_thinking', 'Something green in all this grey!'],
+    ['Doravi_love', 'Rirov_thinking', 'Something green in all this gray!'],
     ['Rirov_thinking', 'Doravi_happy', 'Somebody has put a scarf around it. In the last two minutes.'],
   ]),
   talk(
@@ -75,7 +75,7 @@ export default [
   ]),
   talk('dialog_room38_first_tasks_reward', 'Doravi', [
     ['Doravi_happy', 'Rirov_calm', 'Half of the courtyard is done! Even the snow lies straighter!'],
-    ['Rirov_calm', 'Doravi_happy', 'A voice from above has shouted "ACCEPTABLE". I think he is crying.'],
+    ['Rirov_calm', 'Doravi_happy', 'A voice from above has shouted "ACCEPTABLE". And then: "WHERE DO I SIT?"'],
   ]),
   talk('dialog_castle_courtyard_lighting', 'Doravi', [
     ['Doravi_love', 'Rirov_love', 'Look how warm it is now! You could see this light from the chalet!'],
@@ -103,7 +103,7 @@ export default [
     ],
   ),
   talk('dialog_castle_courtyard_lane', 'Doravi', [
-    ['Doravi_happy', 'Rirov_calm', 'A path right up to the gate! Nobody can get lost any more!'],
+    ['Doravi_happy', 'Rirov_calm', 'A path right up to the gate! Nobody can get lost anymore!'],
     ['Rirov_calm', 'Doravi_wink', 'I have tried. One has to want it very much.'],
   ]),
   talk('dialog_castle_courtyard_gate', 'Doravi', [
@@ -134,10 +134,12 @@ export default [
       ['Diego_calm', 'Doravi_happy', 'You rang. In all these years nobody has rung. Please come in.'],
       ['Doravi_happy', 'Diego_sad', 'You have left your loudspeaker at the gate!'],
       ['Diego_sad', 'Rirov_thinking', 'Inside is Margo. With her it does not help. She is louder.'],
+      ['Doravi_happy', 'Rirov_calm', "We're going into a castle, Rirov! By the front door!"],
+      ['Rirov_calm', 'Doravi_happy', 'I have wiped my feet. Three times. After you, Your Majesty.'],
     ],
   ),
   talk('dialog_room38_second_tasks_reward', 'Doravi', [
-    ['Doravi_love', 'Rirov_calm', 'A castle, Rirov! We are going into a castle, by the front door!'],
-    ['Rirov_calm', 'Doravi_love', 'I have wiped my feet. Three times. After you, Your Majesty.'],
+    ['Doravi_surprised', 'Rirov_calm', "I can hear steps! He's coming down in person! How do I look?"],
+    ['Rirov_calm', 'Doravi_happy', 'Like somebody who rings bells. Stand up straight.'],
   ]),
 ];

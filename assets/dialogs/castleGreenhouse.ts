@@ -130,10 +130,12 @@ export default [
       ['Margo_happy', 'Annette_surprised', 'Nothing. He has had enough text from me. I shall bake him a cake!'],
       ['Annette_surprised', 'Rirov_calm', 'Have you ever baked?'],
       ['Margo_calm', 'Annette_calm', "I have been baked. In a fairy tale. It can't be so different."],
+      ['Doravi_happy', 'Rirov_thinking', 'Every leaf has a place now, and everybody a chair!'],
+      ['Rirov_thinking', 'Doravi_love', "One was left over. There's a pair of very large slippers under it."],
     ],
   ),
   talk('dialog_room42_second_tasks_reward', 'Doravi', [
-    ['Doravi_love', 'Rirov_happy', 'The greenhouse is finished! Every leaf has a place, and everybody a chair!'],
-    ['Rirov_calm', 'Doravi_love', 'One chair was left over. Since this morning a pair of very large slippers has stood under it.'],
+    ['Doravi_happy', 'Rirov_calm', "The last pot is in its place! And Margo hasn't said a word for an hour!"],
+    ['Rirov_calm', 'Doravi_thinking', "She's reading that card again. It has nine words. She takes her time."],
   ]),
 ];

@@ -25,7 +25,7 @@ export default [
     ['Rirov_calm', 'Doravi_happy', 'With two breakfasts and a very long table, I suppose.'],
   ]),
   talk('dialog_castle_hall_cleaning_part1', 'Doravi', [
-    ['Doravi_happy', 'Rirov_calm', 'The rubbish is out! You can walk from one end to the other!'],
+    ['Doravi_happy', 'Rirov_calm', 'The trash is out! You can walk from one end to the other!'],
     ['Rirov_thinking', 'Doravi_surprised', 'There was a line of chalk down the middle. I swept it up. I hope that was not the border.'],
   ]),
   talk('dialog_castle_hall_furniture', 'Doravi', [
@@ -77,7 +77,7 @@ export default [
     ['Doravi_love', 'Rirov_calm', "Oh, Rirov. We have laid that man's whole heart on the floor!"],
   ]),
   talk('dialog_castle_hall_design_part1', 'Doravi', [
-    ['Doravi_love', 'Rirov_happy', 'Soft stairs, warm walls, and curtains like in a theatre!'],
+    ['Doravi_love', 'Rirov_happy', 'Soft stairs, warm walls, and curtains like in a theater!'],
     ['Rirov_happy', 'Doravi_surprised', 'They can be drawn. I have drawn them. Somebody on the gallery clapped once and ran away.'],
   ]),
   talk(
@@ -95,7 +95,7 @@ export default [
   ]),
   talk('dialog_room39_first_tasks_reward', 'Doravi', [
     ['Doravi_happy', 'Rirov_calm', 'Half of the hall is done! Or his half! Or hers!'],
-    ['Rirov_calm', 'Doravi_love', "I can't see the middle any more. I think that's the best of it."],
+    ['Rirov_calm', 'Doravi_wink', "I can't see the middle anymore. Now it only needs something that I can't break."],
   ]),
   talk('dialog_castle_hall_remove_statue', 'Doravi', [
     ['Rirov_surprised', 'Doravi_surprised', 'I had the statue. The statue had me. And then we both had the vase.'],
@@ -104,11 +104,11 @@ export default [
   ]),
   talk('dialog_castle_hall_vase', 'Doravi', [
     ['Doravi_happy', 'Rirov_calm', "A new vase, with flowers in it! Do you think she'll notice?"],
-    ['Rirov_calm', 'Doravi_happy', 'She has noticed. She said the old one was a present from a critic, and gave me a biscuit.'],
+    ['Rirov_calm', 'Doravi_happy', 'She has noticed. She said the old one was a present from a critic, and gave me a cookie.'],
   ]),
   talk('dialog_castle_hall_armor_part1', 'Doravi', [
-    ['Doravi_surprised', 'Rirov_surprised', 'Rirov. That armour. It stood on the left before.'],
-    ['Rirov_surprised', 'Doravi_surprised', 'It has just sneezed. Armour does not sneeze. I have read about armour.'],
+    ['Doravi_surprised', 'Rirov_surprised', 'Rirov. That armor. It stood on the left before.'],
+    ['Rirov_surprised', 'Doravi_surprised', 'It has just sneezed. Armor does not sneeze. I have read about armor.'],
     ['Doravi_surprised', 'Rirov_surprised', 'It is lifting its arm! It is waving! Do we wave back?'],
   ]),
   talk(
@@ -116,7 +116,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Diego_angry', 'Doravi_surprised', 'WHO IS SCREAMING IN MY HALF?'],
-      ['Doravi_surprised', 'Diego_calm', 'The armour has moved! And it was in the other half!'],
+      ['Doravi_surprised', 'Diego_calm', 'The armor has moved! And it was in the other half!'],
       ['Diego_calm', 'Rirov_calm', 'Is she all right? I mean: everybody. Is everybody all right?'],
       ['Diego_angry', 'Rirov_surprised', 'I AM GOING! I WAS NEVER WORRIED!'],
     ],
@@ -130,13 +130,13 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Margo_happy', 'Doravi_surprised', 'And? What did he say? Word for word, please, and with the pauses!'],
-      ['Doravi_surprised', 'Margo_calm', 'You were in the armour!'],
+      ['Doravi_surprised', 'Margo_calm', 'You were in the armor!'],
       ['Margo_calm', 'Doravi_love', 'One hears so badly in a helmet. There was something about "all right".'],
       ['Rirov_calm', 'Margo_love', '"Is she all right?" There was no loudspeaker in it.'],
     ],
   ),
   talk('dialog_castle_hall_remove_armor', 'Rirov', [
-    ['Rirov_calm', 'Margo_calm', 'The old armour is in the cellar. There was a cushion in it, and a thermos flask.'],
+    ['Rirov_calm', 'Margo_calm', 'The old armor is in the cellar. There was a cushion in it, and a thermos flask.'],
     ['Margo_sad', 'Rirov_calm', 'I have sat in it on Thursdays. He crosses the hall on Thursdays. He hums.'],
   ]),
   talk('dialog_castle_hall_discuss_margo', 'Doravi', [
@@ -144,7 +144,7 @@ export default [
     ['Rirov_calm', 'Doravi_love', 'I once listened to you look for your keys for an hour. I had them in my hand.'],
   ]),
   talk('dialog_castle_hall_new_armor_part1', 'Doravi', [
-    ['Doravi_happy', 'Rirov_thinking', 'New armour! Polished, straight, and empty! You did look inside?'],
+    ['Doravi_happy', 'Rirov_thinking', 'New armor! Polished, straight, and empty! You did look inside?'],
     ['Rirov_thinking', 'Doravi_wink', 'Twice. I also knocked. I said who I was.'],
   ]),
   talk(
@@ -199,10 +199,12 @@ export default [
       ['Margo_love', 'Doravi_love', 'He said "you". Did you hear it? Ten years, and then such a small word!'],
       ['Rirov_thinking', 'Margo_calm', 'You could have answered.'],
       ['Margo_sad', 'Doravi_happy', 'My knees forgot their text. I must lie down. I have a bedroom. I have never slept in it.'],
+      ['Doravi_love', 'Rirov_calm', "And it's one hall! Not two halves! One!"],
+      ['Rirov_calm', 'Doravi_happy', 'The raccoon has moved into the middle. He says that he was here first.'],
     ],
   ),
   talk('dialog_room39_second_tasks_reward', 'Doravi', [
-    ['Doravi_love', 'Rirov_calm', 'One hall! Not two halves! One!'],
-    ['Rirov_calm', 'Doravi_happy', 'The raccoon has moved into the middle. He says that he was here first.'],
+    ['Doravi_surprised', 'Rirov_calm', 'Margo is standing on the seventh step! She has turned her head!'],
+    ['Rirov_calm', 'Doravi_thinking', "That's where one does it. At the twelfth one forgives somebody."],
   ]),
 ];

@@ -20,7 +20,7 @@ export default [
     'dialog_castle_kitchen_cleaning',
     ['Doravi', 'Rirov'],
     [
-      ['Rirov_calm', 'Annette_happy', 'The rubbish is out. Among it were six spoons, all bent in the middle.'],
+      ['Rirov_calm', 'Annette_happy', 'The trash is out. Among it were six spoons, all bent in the middle.'],
       ['Margo_thinking', 'Rirov_calm', 'A magician was once a guest here. He got no soup until he stopped.'],
       ['Annette_happy', 'Doravi_happy', "Ladies, come along. We'll buy flour. Nobody touches anything sharp until I'm back."],
     ],
@@ -31,7 +31,7 @@ export default [
   ]),
   talk('dialog_castle_kitchen_dishes', 'Doravi', [
     ['Doravi_happy', 'Rirov_thinking', 'The old dishes are sorted! Only the sugar bowl has lost its lid!'],
-    ['Rirov_thinking', 'Doravi_happy', 'It had one this morning. And I had a biscuit.'],
+    ['Rirov_thinking', 'Doravi_happy', 'It had one this morning. And I had a cookie.'],
   ]),
   talk('dialog_castle_kitchen_furniture', 'Doravi', [
     ['Rirov_calm', 'Doravi_happy', 'Old furniture out, new door in. The old one had a flap at the bottom, as wide as a raccoon.'],
@@ -53,7 +53,7 @@ export default [
   ]),
   talk('dialog_castle_kitchen_sink', 'Doravi', [
     ['Doravi_love', 'Rirov_thinking', 'An oven with a thermometer, and a sink as deep as a bathtub!'],
-    ['Rirov_thinking', 'Doravi_wink', 'It has been tried out. There are paw marks up to the tap. He dried his hands.'],
+    ['Rirov_thinking', 'Doravi_wink', 'It has been tried out. There are paw marks up to the faucet. He dried his hands.'],
   ]),
   talk('dialog_castle_kitchen_new_furniture', 'Doravi', [
     ['Doravi_happy', 'Rirov_happy', 'A kitchen table for ten! I can already see the flour flying!'],
@@ -147,11 +147,13 @@ export default [
       ['Margo_love', 'Annette_calm', 'I do. Without a speech. Wish me a short sentence.'],
       ['Amber_surprised', 'Doravi_thinking', "I can't hear anything! No shouting! Rirov, you're next to the door, what is he saying?"],
       ['Rirov_love', 'Doravi_love', '"Stay." That was all. He said it so quietly that the raccoon put down his spoon.'],
+      ['Doravi_love', 'Rirov_happy', 'A whole castle, and it only needed one word!'],
+      ['Rirov_happy', 'Doravi_love', 'And a cake. I have a piece in my good sock. For the journey.'],
       ['Doravi_sad', 'Rirov_love', "I want to go somewhere now where I was small! Vincent's farm! I'll call him!"],
     ],
   ),
   talk('dialog_room43_second_tasks_reward', 'Doravi', [
-    ['Doravi_love', 'Rirov_calm', 'A whole castle, Rirov! And it only needed one word!'],
-    ['Rirov_calm', 'Doravi_love', 'And a cake. I have a piece in my good sock. For the journey.'],
+    ['Doravi_happy', 'Rirov_happy', 'The first slice! It tastes of butter and of patience!'],
+    ['Rirov_happy', 'Doravi_happy', "I've only had the one with the crumbs. The rest has somewhere to go."],
   ]),
 ];

@@ -16,7 +16,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Cheng_happy', 'Doravi_happy', 'Good morning. I happened to be... standing here.'],
-      ['Doravi_happy', 'Cheng_thinking', 'The rubbish is out! And who will come here?'],
+      ['Doravi_happy', 'Cheng_thinking', 'The trash is out! And who will come here?'],
       ['Cheng_thinking', 'Rirov_thinking', 'Guests.'],
       ['Rirov_thinking', 'Cheng_calm', 'What sort of guests?'],
       ['Cheng_calm', 'Rirov_thinking', 'Short ones.'],
@@ -68,8 +68,8 @@ export default [
     ],
   ),
   talk('dialog_room64_first_tasks_reward', 'Doravi', [
-    ['Doravi_happy', 'Rirov_calm', "We're only half finished, and we have our first guest!"],
-    ['Rirov_calm', 'Doravi_happy', 'She has complained about the service. I was too slow with the other hand.'],
+    ['Doravi_happy', 'Rirov_surprised', 'Half of it is ready! And look who has come along with me!'],
+    ['Rirov_surprised', 'Doravi_happy', "She didn't knock. She doesn't look as if she ever would."],
   ]),
   talk(
     'Cat_Cafe_Cat_Seats',
@@ -164,11 +164,13 @@ export default [
       ['Cheng_love', 'Doravi_happy', 'Thursday.'],
       ['Rudur_calm', 'Cheng_love', 'Why Thursday?'],
       ['Cheng_love', 'Rudur_surprised', 'That is when you come to inspect the coffee.'],
+      ['Doravi_love', 'Rirov_calm', 'And four cats have already gone home with somebody!'],
+      ['Rirov_calm', 'Doravi_happy', 'One man has come back twice. He only says hello to the one on the left.'],
       ['Rirov_thinking', 'Doravi_wink', 'Amber is knocking on the window. She has three lipsticks and a key.'],
     ],
   ),
   talk('dialog_room64_second_tasks_reward', 'Doravi', [
-    ['Doravi_love', 'Rirov_calm', 'Four cats have already gone home with somebody!'],
-    ['Rirov_calm', 'Doravi_love', 'And one man with a briefcase comes every day. He only says hello to the one on the left.'],
+    ['Doravi_happy', 'Rirov_calm', "We're open! Is there anybody at the door?"],
+    ['Rirov_calm', 'Doravi_happy', "Not at the door. At the flap. They're lining up."],
   ]),
 ];

@@ -58,7 +58,7 @@ export default [
     ['Rirov_thinking', 'Doravi_surprised', "That's how he knew about my hat. The last picture shows us. We're asleep in the snow."],
   ]),
   talk('dialog_chalet_inside_ceiling', 'Doravi', [
-    ['Doravi_happy', 'Rirov_calm', 'A warm ceiling! Nothing can come from above any more!'],
+    ['Doravi_happy', 'Rirov_calm', 'A warm ceiling! Nothing can come from above anymore!'],
     ['Rirov_calm', 'Doravi_thinking', 'It has knocked twice. I counted it as applause.'],
   ]),
   talk('dialog_chalet_inside_table_garbage', 'Doravi', [
@@ -152,9 +152,11 @@ export default [
     ['Doravi_love', 'Rirov_love', 'Our last evening here. Put the record on once more. And get up.'],
     ['Rirov_love', 'Doravi_love', 'I have a bad knee. There is a book about it. I have read it twice.'],
     ['Doravi_surprised', 'Rirov_surprised', 'Did you hear that? Outside! A loudspeaker! "The tall one dances very well!"'],
+    ['Rirov_surprised', 'Doravi_surprised', 'It comes from the castle on the other side. We must thank him. Or scold him.'],
+    ['Doravi_happy', 'Rirov_calm', 'Both! You take the sled! It knows the way down!'],
   ]),
   talk('dialog_room37_second_tasks_reward', 'Doravi', [
-    ['Doravi_happy', 'Rirov_calm', 'It comes from the castle on the other side! We must thank him! Or scold him!'],
-    ['Rirov_calm', 'Doravi_happy', 'Both. I will take the sled. It knows the way down.'],
+    ['Doravi_love', 'Rirov_calm', "Now it's all warm! The room, the tea, even your ears!"],
+    ['Rirov_calm', 'Doravi_wink', "Then there's only one thing left to do. I was hoping for soup."],
   ]),
 ];

@@ -20,7 +20,7 @@ export default [
     ['Rirov_calm', 'Doravi_thinking', 'Tell the sky. It has just begun again.'],
   ]),
   talk('dialog_chalet_outside_after_group3', 'Doravi', [
-    ['Doravi_surprised', 'Rirov_thinking', 'There is a note on a stick. It was under the rubbish, and the ink is still wet!'],
+    ['Doravi_surprised', 'Rirov_thinking', 'There is a note on a stick. It was under the trash, and the ink is still wet!'],
     ['Rirov_thinking', 'Doravi_calm', "We have stood here for three hours. I'd have seen somebody. I see everybody who has soup."],
   ]),
   talk('dialog_chalet_outside_after_group4', 'Doravi', [
@@ -44,8 +44,8 @@ export default [
     ['Doravi_calm', 'Rirov_calm', "Whoever it is, he has swept the new roof. He likes it. That's enough for me."],
   ]),
   talk('dialog_room33_first_tasks_reward', 'Doravi', [
-    ['Doravi_happy', 'Rirov_happy', 'Half of it is done! It looks like a house on a biscuit tin!'],
-    ['Rirov_happy', 'Doravi_calm', 'I have been thinking about biscuits since the roof.'],
+    ['Doravi_happy', 'Rirov_happy', 'Half of it is done! It looks like a house on a cookie tin!'],
+    ['Rirov_happy', 'Doravi_calm', 'I have been thinking about cookies since the roof.'],
   ]),
   talk('dialog_chalet_outside_after_group14', 'Doravi', [
     ['Rirov_surprised', 'Doravi_happy', 'The mailbox has been up for a minute. There is a letter in it.'],
@@ -74,9 +74,11 @@ export default [
   talk('dialog_chalet_outside_after_group27', 'Doravi', [
     ['Doravi_happy', 'Rirov_calm', 'The birds have found their house! And now we go into ours!'],
     ['Rirov_thinking', 'Doravi_surprised', 'A lamp has just gone on inside. We have the only key.'],
+    ['Doravi_love', 'Rirov_thinking', 'Whoever you are in there: you are welcome!'],
+    ['Rirov_thinking', 'Doravi_surprised', 'Did you hear that? Somebody inside has said: "Thank you."'],
   ]),
   talk('dialog_room33_second_tasks_reward', 'Doravi', [
-    ['Doravi_love', 'Rirov_happy', 'The most beautiful yard in all the mountains! Whoever you are: you are welcome!'],
-    ['Rirov_surprised', 'Doravi_surprised', 'Did you hear that? Somebody inside has said: "Thank you."'],
+    ['Doravi_happy', 'Rirov_calm', 'Everything is finished, from the gate to the birds!'],
+    ['Rirov_calm', 'Doravi_happy', 'So am I, from the hat to the socks. Is there an indoors, too?'],
   ]),
 ];

@@ -24,7 +24,7 @@ export default [
     'dialog_cheng_familyhouse_after_wall',
     ['Doravi', 'Rirov'],
     [
-      ['Grannie_calm', 'Doravi_happy', 'A good wall. It keeps the goats out and lets the neighbours talk.'],
+      ['Grannie_calm', 'Doravi_happy', 'A good wall. It keeps the goats out and lets the neighbors talk.'],
       ['Doravi_happy', 'Grannie_thinking', 'Did Cheng play here when he was small?'],
       ['Grannie_thinking', 'Rirov_calm', 'He sorted stones. By age.'],
     ],
@@ -110,13 +110,15 @@ export default [
     ],
   ),
   talk('dialog_room24_second_tasks_reward', 'Doravi', [
-    ['Doravi_love', 'Rirov_calm', 'Lanterns, pond, maple leaves, and two people who sort stones!'],
-    ['Rirov_calm', 'Doravi_happy', 'By age. She says that hers are older.'],
+    ['Doravi_happy', 'Rirov_calm', 'The yard has its guardian back! And what is the man at the gate doing?'],
+    ['Rirov_calm', 'Doravi_wink', 'Still reading the doorplate. He has got as far as the second word.'],
   ]),
   talk(
     'dialog_cheng_familyhouse_next_room',
     ['Doravi', 'Rirov'],
     [
+      ['Doravi_love', 'Rirov_calm', 'Lanterns, a pond, and two people who sort stones!'],
+      ['Rirov_calm', 'Doravi_happy', 'By age. She says that hers are older.'],
       ['Cheng_happy', 'Doravi_happy', 'My mother has given me a key. She said that I am old enough for it now.'],
       ['Rirov_thinking', 'Cheng_calm', 'What does it open?'],
       ['Cheng_thinking', 'Rirov_surprised', 'The room in which nobody was ever allowed to touch anything. I hope you sneeze quietly.'],

@@ -46,7 +46,7 @@ export default [
     'dialog_cheng_penthouse_remove_decor',
     ['Doravi', 'Rirov'],
     [
-      ['Cheng_calm', 'Doravi_calm', 'These came with the flat. I have greeted them every morning, out of politeness.'],
+      ['Cheng_calm', 'Doravi_calm', 'These came with the apartment. I have greeted them every morning, out of politeness.'],
       ['Doravi_happy', 'Cheng_happy', 'You may say goodbye now!'],
       ['Cheng_happy', 'Rirov_happy', 'Goodbye. That was easier than expected.'],
     ],
@@ -158,10 +158,12 @@ export default [
     ],
   ),
   talk('dialog_room23_second_tasks_reward', 'Doravi', [
-    ['Doravi_love', 'Rirov_happy', 'Finished! Not a single box!'],
-    ['Rirov_happy', 'Doravi_surprised', 'One. I live in it now. It has a very good view.'],
+    ['Doravi_happy', 'Rirov_calm', 'Cheng wants to tell us something! He has been walking up and down since noon!'],
+    ['Rirov_calm', 'Doravi_happy', 'Eleven steps there, eleven back. The carpet is bearing it well.'],
   ]),
   talk('dialog_cheng_penthouse_next_room', 'Doravi', [
+    ['Doravi_happy', 'Rirov_calm', 'The penthouse is finished! Not a single box!'],
+    ['Rirov_calm', 'Doravi_happy', 'One. I live in it now. It has a very good view.'],
     ['Doravi_surprised', 'Rirov_calm', "Cheng's mother has called us! She says that we are too thin!"],
     ['Rirov_love', 'Doravi_happy', "She can't see us."],
     ['Doravi_happy', 'Rirov_love', 'She says one hears it. And that her yard is a disgrace, and lunch is at twelve!'],

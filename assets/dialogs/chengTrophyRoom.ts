@@ -129,7 +129,7 @@ export default [
   ),
   talk('dialog_room28_first_tasks_reward', 'Doravi', [
     ['Doravi_happy', 'Rirov_calm', 'Half of the treasury shines, and everything is still there!'],
-    ['Rirov_calm', 'Doravi_surprised', 'Almost everything is still in one piece. Ask me again tomorrow, when the glue is dry.'],
+    ['Rirov_calm', 'Doravi_surprised', 'Almost everything is still in one piece. And something is looking at me from the wall.'],
   ]),
   talk(
     'dialog_cheng_trophyroom_racks',
@@ -264,13 +264,15 @@ export default [
     ],
   ),
   talk('dialog_room28_second_tasks_reward', 'Doravi', [
-    ['Doravi_love', 'Rirov_calm', 'The treasury is finished! And on Fridays it smells of soup!'],
-    ['Rirov_calm', 'Doravi_happy', 'He has changed the sign on the door. It says: "Touch something."'],
+    ['Doravi_happy', 'Rirov_calm', 'The last nail is in! And for a whole hour nothing has fallen down!'],
+    ['Rirov_calm', 'Doravi_thinking', "I've been sitting on my hands. Now comes the hard question."],
   ]),
   talk(
     'dialog_cheng_trophyroom_next_room',
     ['Doravi', 'Rirov'],
     [
+      ['Doravi_happy', 'Rirov_happy', 'The treasury is finished! And on Fridays it smells of soup!'],
+      ['Rirov_happy', 'Doravi_happy', 'Cheng has changed the sign on the door. It says: "Touch something."'],
       ['Cheng_happy', 'Doravi_surprised', 'Yesterday I found an empty café. A tired lady stood in it and told a wall to be quiet.'],
       ['Doravi_surprised', 'Cheng_calm', 'Short sentences? Very exact? With white hairs on her sleeve?'],
       ['Rirov_surprised', 'Doravi_surprised', 'Rudur! She said that she was at the dentist!'],

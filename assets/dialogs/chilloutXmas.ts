@@ -11,7 +11,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Doravi_sad', 'Rirov_calm', "The w-window is b-broken. It's s-snowing on the s-sofa."],
-      ['Rudur_calm', 'Rirov_calm', 'I had mentioned a draught.'],
+      ['Rudur_calm', 'Rirov_calm', 'I had mentioned a draft.'],
       ['Rirov_calm', 'Rudur_calm', "Let's begin with Christmas at once. Before she's part of the decoration."],
     ],
   ),

@@ -30,7 +30,7 @@ export default [
     [
       ['Rirov_surprised', 'Doravi_thinking', 'Something has hit me. Cold, round, and very exact.'],
       ['Rudur_calm', 'Rirov_surprised', 'That was the wind.'],
-      ['Doravi_wink', 'Rudur_calm', 'The wind is wearing grey gloves!'],
+      ['Doravi_wink', 'Rudur_calm', 'The wind is wearing gray gloves!'],
       ['Rirov_happy', 'Rudur_wink', "Then I'd like to talk to the wind."],
     ],
   ),

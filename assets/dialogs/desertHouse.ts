@@ -48,7 +48,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Doravi_happy', 'Hakim_surprised', 'The old house is gone, and look: what a view!'],
-      ['Hakim_thinking', 'Rirov_thinking', 'Marvellous dust. The best. I have swallowed some.'],
+      ['Hakim_thinking', 'Rirov_thinking', 'Marvelous dust. The best. I have swallowed some.'],
     ],
   ),
   talk(
@@ -182,13 +182,15 @@ export default [
     ],
   ),
   talk('dialog_room22_second_tasks_reward', 'Doravi', [
-    ['Doravi_love', 'Rirov_calm', 'A whole house, and a whole friendship!'],
-    ['Rirov_calm', 'Doravi_happy', 'The house was easier. It stayed where we put it.'],
+    ['Doravi_happy', 'Rirov_happy', 'The shelves are full! And somebody has lit a fire in the kitchen!'],
+    ['Rirov_happy', 'Doravi_happy', 'I can smell lamb. I would like to be a guest now.'],
   ]),
   talk(
     'dialog_desert_house_next_room',
     ['Doravi', 'Rirov'],
     [
+      ['Doravi_love', 'Rirov_calm', 'A whole house, and a whole friendship!'],
+      ['Rirov_calm', 'Doravi_happy', 'The house was easier. It stayed where we put it.'],
       ['Sheikh_happy', 'Doravi_happy', 'A man called Cheng bought my silver elephant. He asked who builds homes that make one stay.'],
       ['Rirov_thinking', 'Sheikh_calm', 'What is the matter with his?'],
       ['Sheikh_calm', 'Rirov_surprised', 'He has lived there for six years, and has not unpacked.'],

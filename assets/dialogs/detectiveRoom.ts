@@ -47,7 +47,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Doravi_happy', 'Joan_calm', 'Heavy curtains! Now nobody can see in!'],
-      ['Joan_calm', 'Rirov_thinking', 'Leave a gap. Four centimetres.'],
+      ['Joan_calm', 'Rirov_thinking', 'Leave a gap. Four centimeters.'],
       ['Rirov_thinking', 'Joan_calm', 'So that you can look out?'],
       ['Joan_calm', 'Doravi_thinking', "So that one sees that I'm not looking."],
     ],
@@ -66,7 +66,7 @@ export default [
     [
       ['Joan_calm', 'Rirov_thinking', "I think best in this chair. It creaks whenever I'm wrong."],
       ['Rirov_thinking', 'Joan_calm', 'What do you think about me?'],
-      ['Joan_calm', 'Rirov_surprised', 'You practise a sentence in your truck. Out loud. With pauses.'],
+      ['Joan_calm', 'Rirov_surprised', 'You practice a sentence in your truck. Out loud. With pauses.'],
       ['Doravi_thinking', 'Rirov_surprised', "It didn't creak! Which sentence?"],
       ['Rirov_surprised', 'Doravi_wink', "It's a very old chair."],
     ],
@@ -101,7 +101,7 @@ export default [
   ),
   talk('detective_room_old_board', 'Doravi', [
     ['Doravi_thinking', 'Rirov_thinking', "The whole town hangs on this board! With threads! Look, that's us!"],
-    ['Rirov_thinking', 'Doravi_love', '"Hold hands since a wedding. He has been to the jeweller\'s window eleven times. Never went in."'],
+    ['Rirov_thinking', 'Doravi_love', '"Hold hands since a wedding. He has been to the jeweler\'s window eleven times. Never went in."'],
     ['Doravi_love', 'Rirov_surprised', 'Rirov?'],
     ['Rirov_surprised', 'Doravi_wink', "There's a bakery behind it. One sees it in the glass."],
   ]),
@@ -137,7 +137,7 @@ export default [
     'detective_room_plant',
     ['Doravi', 'Rirov'],
     [
-      ['Joan_calm', 'Doravi_happy', 'The plant has been turned towards my chair. That was you.'],
+      ['Joan_calm', 'Doravi_happy', 'The plant has been turned toward my chair. That was you.'],
       ['Doravi_happy', 'Joan_calm', 'Yes!'],
       ['Joan_calm', 'Doravi_love', 'Noted.'],
       ['Joan_love', 'Rirov_love', 'That means thank you.'],
@@ -151,11 +151,12 @@ export default [
       ['Joan_calm', 'Doravi_love', 'He has no letter for me. He never had one. I am first on his way, and he comes to me last.'],
       ['Doravi_thinking', 'Joan_love', 'What did you say to him?'],
       ['Joan_love', 'Rirov_love', '"Fine, thank you. And you?" He had to sit down.'],
+      ['Rirov_happy', 'Joan_calm', "And today's crossword has no mistake in it. He brought coffee instead."],
       ['Joan_calm', 'Rirov_surprised', "Your telephone will ring now. An actress. She has a cold, or she's singing."],
     ],
   ),
   talk('dialog_room61_second_tasks_reward', 'Doravi', [
-    ['Doravi_love', 'Rirov_calm', 'Her office is open! "Joan. Sees Everything!"'],
-    ['Rirov_calm', 'Doravi_love', "This morning's crossword had no mistake in it. He brought coffee instead."],
+    ['Doravi_happy', 'Rirov_calm', "The office is finished! And it's seven thirty-nine!"],
+    ['Rirov_calm', 'Doravi_surprised', 'Joan is standing at the door. She has her hand on the handle.'],
   ]),
 ];

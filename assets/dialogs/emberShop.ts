@@ -30,7 +30,7 @@ export default [
   ),
   talk('ember_shop_repair', 'Doravi', [
     ['Doravi_happy', 'Emily_happy', 'Floor and walls are as good as new!'],
-    ['Emily_happy', 'Doravi_happy', "I've measured them! Fourteen metres of shelf! Sixteen if we're brave!"],
+    ['Emily_happy', 'Doravi_happy', "I've measured them! Fourteen meters of shelf! Sixteen if we're brave!"],
   ]),
   talk('ember_shop_shelves1', 'Doravi', [
     ['Emily_calm', 'Doravi_happy', 'Bottom shelf for people who know what they want. Top shelf for people who want to dream.'],
@@ -59,7 +59,7 @@ export default [
   talk('ember_shop_products2', 'Doravi', [
     ['Emily_happy', 'Doravi_thinking', 'I know them all by heart! Ask me something!'],
     ['Doravi_thinking', 'Emily_happy', 'The green jar! Third from the left!'],
-    ['Emily_calm', 'Doravi_surprised', 'Cucumber. For the night. It costs as much as a cinema ticket without popcorn.'],
+    ['Emily_calm', 'Doravi_surprised', 'Cucumber. For the night. It costs as much as a movie ticket without popcorn.'],
   ]),
   talk('ember_shop_sink_zone', 'Doravi', [
     ['Doravi_happy', 'Emily_happy', 'A sink and a mirror! Now people can try things and wash them off again!'],
@@ -83,7 +83,7 @@ export default [
     ],
   ),
   talk('ember_shop_cash', 'Doravi', [
-    ['Rirov_thinking', 'Doravi_wink', "The till works. It has thirty keys. I've pressed two, for professional reasons."],
+    ['Rirov_thinking', 'Doravi_wink', "The register works. It has thirty keys. I've pressed two, for professional reasons."],
     ['Doravi_wink', 'Rirov_thinking', 'Only two?'],
     ['Rirov_happy', 'Doravi_love', 'This one goes "ding".'],
     ['Doravi_happy', 'Rirov_happy', 'Once more!'],
@@ -106,12 +106,13 @@ export default [
   talk('ember_shop_last_decor', 'Doravi', [
     ['Amber_love', 'Doravi_love', "It's all there, it all shines, and I don't know what a single thing costs!"],
     ['Doravi_love', 'Amber_wink', "That's what Emily is for!"],
-    ['Amber_wink', 'Doravi_happy', "I'm allowed to look at the till on Sundays."],
+    ['Amber_wink', 'Doravi_happy', "I'm allowed to look at the register on Sundays."],
   ]),
   talk(
     'ember_shop_end_part1',
     ['Doravi', 'Rirov'],
     [
+      ['Amber_happy', 'Doravi_happy', "The little bell hasn't stopped all morning, darling! I have bowed every single time!"],
       ['Rirov_calm', 'Amber_happy', "Good morning. I'd like something that smells of wet paint."],
       ['Amber_surprised', 'Rirov_calm', 'Whatever for, darling?'],
       ['Rirov_love', 'Doravi_love', "It's what Doravi smells of when she's happy."],
@@ -124,7 +125,7 @@ export default [
     ['Doravi_thinking', 'Rirov_surprised', 'Me! And Rirov, with a blanket under his arm! Rirov, what does your own room look like?'],
   ]),
   talk('dialog_room65_second_tasks_reward', 'Doravi', [
-    ['Doravi_love', 'Rirov_calm', "The little bell hasn't stopped all morning!"],
-    ['Rirov_calm', 'Doravi_love', 'Emily has counted it. Amber bows every time.'],
+    ['Doravi_happy', 'Emily_happy', 'The sign says "Open"! What do we do now?'],
+    ['Emily_happy', 'Doravi_happy', "We wait for the little bell! I've allowed eleven seconds!"],
   ]),
 ];

@@ -12,7 +12,7 @@ export default [
   ]),
   talk('dialog_christmas_intro', 'Doravi', [
     ['Doravi_happy', 'Rudur_calm', "I've counted: three fir trees, one star, and nobody who can reach the top!"],
-    ['Rudur_calm', 'Doravi_love', 'The lounge has a draught. Christmas has come in without asking.'],
+    ['Rudur_calm', 'Doravi_love', 'The lounge has a draft. Christmas has come in without asking.'],
   ]),
   talk('dialog_ny_intro', 'Doravi', [
     ['Doravi_love', 'Rirov_calm', "It's snowing! The old square could have a tree! And a sleigh! And a castle!"],
@@ -79,7 +79,7 @@ export default [
   talk('dialog_makeover3_open_gift', 'Doravi', [
     ['Rirov_thinking', 'Doravi_surprised', "It's small. It isn't what you think. Unless you think of a tape measure."],
     ['Doravi_surprised', 'Rirov_surprised', 'A tape measure! With my name on it!'],
-    ['Rirov_surprised', 'Doravi_love', "Yours was one centimetre short. It's been worrying me for years."],
+    ['Rirov_surprised', 'Doravi_love', "Yours was one centimeter short. It's been worrying me for years."],
   ]),
   talk('dialog_makeover_rudur1_shopping', 'Doravi', [
     ['Rudur_surprised', 'Doravi_love', 'I look like somebody who has slept.'],

@@ -148,11 +148,13 @@ export default [
       ['Vincent_happy', 'Rirov_happy', "And they're off! He walks around the first barrier. Around the second. He nods to the judges!"],
       ['Annette_love', 'Vincent_love', 'I ought to be angry. Look how straight she sits. Ten points!'],
       ['Rirov_calm', 'Doravi_happy', "The Countess jumped over everything. She's second. She wants to speak to somebody."],
+      ['Doravi_happy', 'Rirov_calm', 'All the people are standing on the benches and cheering!'],
+      ['Rirov_calm', 'Doravi_happy', "The Countess won't come down from her step. We'll have to leave it to her."],
       ['Doravi_thinking', 'Rirov_thinking', 'Rudur has called! She\'s rented a hall with two floors. "For storage." Her voice went up!'],
     ],
   ),
   talk('dialog_room46_second_tasks_reward', 'Doravi', [
-    ['Doravi_love', 'Rirov_calm', 'All nineteen stood on the benches and cheered!'],
-    ['Rirov_calm', 'Doravi_love', "The Countess is still standing on her step. We'll have to leave it to her."],
+    ['Doravi_happy', 'Rirov_calm', 'Everything is ready! And the whole village is here! All nineteen!'],
+    ['Rirov_calm', 'Doravi_happy', 'Twenty. The postman is early.'],
   ]),
 ];

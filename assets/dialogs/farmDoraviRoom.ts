@@ -11,9 +11,9 @@ export default [
     'dialog_farm_doravi_room_beginning',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_surprised', 'Vincent_calm', "It's all still here! Even the plate with the biscuit!"],
+      ['Doravi_surprised', 'Vincent_calm', "It's all still here! Even the plate with the cookie!"],
       ['Vincent_calm', 'Doravi_love', 'You said: "Don\'t touch it, I\'m coming right back."'],
-      ['Rirov_thinking', 'Vincent_happy', 'That is a very old biscuit. I have respect for it.'],
+      ['Rirov_thinking', 'Vincent_happy', 'That is a very old cookie. I have respect for it.'],
     ],
   ),
   talk(
@@ -34,7 +34,7 @@ export default [
     'dialog_farm_doravi_room_walls',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_love', 'Vincent_calm', 'Fresh walls! When I was nine, I wanted all colours at once!'],
+      ['Doravi_love', 'Vincent_calm', 'Fresh walls! When I was nine, I wanted all colors at once!'],
       ['Vincent_calm', 'Rirov_calm', 'You got them. So did the goat. She was green until Easter.'],
     ],
   ),
@@ -62,7 +62,7 @@ export default [
   ),
   talk('dialog_farm_doravi_room_light', 'Doravi', [
     ['Doravi_love', 'Vincent_calm', 'Such a soft lamp! Now nobody needs to read under the blanket!'],
-    ['Vincent_calm', 'Doravi_wink', 'I saw your torch from the stable every night. I told my mother that it was glow-worms.'],
+    ['Vincent_calm', 'Doravi_wink', 'I saw your flashlight from the stable every night. I told my mother that it was glow-worms.'],
   ]),
   talk(
     'dialog_farm_doravi_room_windows',
@@ -129,9 +129,9 @@ export default [
     'dialog_farm_doravi_room_mirror',
     ['Doravi', 'Rirov', 'Eve'],
     [
-      ['Doravi_happy', 'Eve_thinking', 'Here I practised being the boss! "Gentlemen, this wall must go!"'],
+      ['Doravi_happy', 'Eve_thinking', 'Here I practiced being the boss! "Gentlemen, this wall must go!"'],
       ['Rirov_surprised', 'Doravi_wink', "I've already fetched the hammer."],
-      ['Eve_thinking', 'Annette_love', 'I\'ll practise, too. "Gentlemen, bedtime is at ten."'],
+      ['Eve_thinking', 'Annette_love', 'I\'ll practice, too. "Gentlemen, bedtime is at ten."'],
     ],
   ),
   talk('dialog_farm_doravi_room_bookshelf', 'Rirov', [
@@ -155,10 +155,12 @@ export default [
     ['Doravi_love', 'Rirov_thinking', 'I\'ve left her a letter in the drawer. "You were right about nearly everything."'],
     ['Rirov_thinking', 'Doravi_wink', 'And about what not?'],
     ['Doravi_wink', 'Rirov_happy', "Chickens don't need a chandelier. They'd rather have a tall man's foot."],
+    ['Doravi_love', 'Rirov_calm', "Do you think that she'd be pleased with us?"],
+    ['Rirov_calm', 'Doravi_love', 'Her last note was behind the door. "Good. Now something bigger."'],
     ['Rirov_calm', 'Doravi_happy', "Vincent is calling. Tomorrow there's a horse competition. He has everything but the ground."],
   ]),
   talk('dialog_room45_second_tasks_reward', 'Doravi', [
-    ['Doravi_love', 'Rirov_thinking', "Finished! Do you think that she'd be pleased with us?"],
-    ['Rirov_thinking', 'Doravi_love', 'Her last note was behind the door. "Good. Now something bigger."'],
+    ['Doravi_thinking', 'Rirov_calm', 'The room is ready! Turn round for a moment, I have to write something!'],
+    ['Rirov_calm', 'Doravi_happy', "I'm looking at the wall. Take your time. It's a good one."],
   ]),
 ];

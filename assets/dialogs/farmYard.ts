@@ -127,7 +127,7 @@ export default [
     ],
   ),
   talk('dialog_farm_yard_food', 'Rirov', [
-    ['Rirov_thinking', 'Vincent_calm', 'Barley, maize, a little apple. It wants salt.'],
+    ['Rirov_thinking', 'Vincent_calm', 'Barley, corn, a little apple. It wants salt.'],
     ['Vincent_calm', 'Rirov_surprised', "That's for the pig."],
     ['Rirov_calm', 'Vincent_happy', 'He lives well. Does he take guests?'],
   ]),
@@ -163,6 +163,8 @@ export default [
     [
       ['Vincent_love', 'Doravi_love', 'One apple pie. As it says in the contract.'],
       ['Doravi_love', 'Vincent_happy', "You really... I've got something in my eye! It's cinnamon!"],
+      ['Rirov_surprised', 'Doravi_happy', "The Countess has paid me, too. There's an egg in my shoe."],
+      ['Doravi_love', 'Rirov_happy', 'After twenty years! With whipped cream!'],
       ['Rirov_love', 'Vincent_calm', 'An excellent contract. Is there a second page?'],
       ['Vincent_calm', 'Doravi_surprised', "There's her room upstairs. I never let it to anybody. I said that it was damp."],
       ['Doravi_surprised', 'Vincent_wink', 'Is it damp?'],
@@ -170,7 +172,7 @@ export default [
     ],
   ),
   talk('dialog_room44_second_tasks_reward', 'Doravi', [
-    ['Doravi_love', 'Rirov_calm', "I've been paid! After twenty years! With whipped cream!"],
-    ['Rirov_calm', 'Doravi_happy', 'So have I. The Countess has laid an egg in my shoe.'],
+    ['Doravi_thinking', 'Rirov_happy', "Do you smell that? It's coming from Vincent's oven!"],
+    ['Rirov_happy', 'Doravi_happy', 'Five more minutes, he said. That was seven minutes ago.'],
   ]),
 ];

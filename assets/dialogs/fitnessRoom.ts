@@ -41,7 +41,7 @@ export default [
     [
       ['Rirov_calm', 'Doravi_happy', 'Nobody can lift them. But they roll.'],
       ['Doravi_surprised', 'Rirov_thinking', 'Where have they rolled to?'],
-      ['Rirov_thinking', 'William_surprised', 'Downhill. Towards the market.'],
+      ['Rirov_thinking', 'William_surprised', 'Downhill. Toward the market.'],
       ['William_surprised', 'Doravi_sad', 'All hands! Run!'],
     ],
   ),
@@ -157,7 +157,7 @@ export default [
       ['Rirov_thinking', 'Kiana_calm', "It's looking at me."],
       ['Kiana_calm', 'Rirov_sad', "That's the spinach. In one go!"],
       ['Surfer_love', 'Kiana_happy', 'It tastes like the inside of a wave.'],
-      ['Rirov_sad', 'Doravi_surprised', 'I can hear colours.'],
+      ['Rirov_sad', 'Doravi_surprised', 'I can hear colors.'],
     ],
   ),
   talk(
@@ -176,12 +176,14 @@ export default [
       ['Kiana_calm', 'William_sad', 'Fruit.'],
       ['William_sad', 'Kiana_calm', "And where's the cake?"],
       ['Kiana_calm', 'William_sad', "That's what cake is before somebody meddles with it."],
-      ['Surfer_love', 'Kiana_love', 'I can carry two now. Up all the stairs. I practised with melons.'],
+      ['Surfer_love', 'Kiana_love', 'I can carry two now. Up all the stairs. I practiced with melons.'],
+      ['Doravi_happy', 'Rirov_calm', 'The club is open, and twenty people are lying on their backs!'],
+      ['Rirov_calm', 'Doravi_happy', 'Emily has told them to do it faster.'],
       ['Doravi_thinking', 'Rirov_thinking', 'There\'s a card in my shoe! "I see you coming. Margo."'],
     ],
   ),
   talk('dialog_room75_second_tasks_reward', 'Doravi', [
-    ['Doravi_love', 'Rirov_calm', 'The club is open, and twenty people are lying on their backs!'],
-    ['Rirov_calm', 'Doravi_happy', 'Emily has told them to do it faster.'],
+    ['Doravi_happy', 'Rirov_calm', "The table is laid! What's under the cloth?"],
+    ['Rirov_calm', 'Doravi_happy', 'Nobody knows. The captain has been sitting in front of it since ten. With a fork.'],
   ]),
 ];

@@ -12,8 +12,8 @@ export default [
   talk('dialog_garden_party_dancefloor', 'Amber', [['Amber_love', 'A dance floor, under the stars! The gnome has already asked me for the first waltz.']]),
   talk('dialog_garden_party_rudur', 'Rudur', [
     ['Rudur_calm', 'Amber_happy', 'I was told that there would be cake.'],
-    ['Amber_happy', 'Rudur_calm', "Darling! You're wearing a colour!"],
-    ['Rudur_calm', 'Amber_happy', "It's dark grey."],
+    ['Amber_happy', 'Rudur_calm', "Darling! You're wearing a color!"],
+    ['Rudur_calm', 'Amber_happy', "It's dark gray."],
   ]),
   talk('dialog_garden_party_dj_desk', 'Rudur', [
     ['Rudur_calm', 'Amber_happy', "The music is ready. I've sorted it by length."],
@@ -32,7 +32,7 @@ export default [
     'dialog_garden_party_after_dance',
     ['Doravi', 'Rirov', 'Amber'],
     [
-      ['Doravi_love', 'Amber_love', "Thank you, Amber! I can't feel my feet any more!"],
+      ['Doravi_love', 'Amber_love', "Thank you, Amber! I can't feel my feet anymore!"],
       ['Rirov_calm', 'Amber_love', "I can feel mine. One of them is in somebody else's shoe."],
       ['Amber_love', 'Rudur_happy', "And who's applauding over there?"],
       ['Rudur_happy', 'Amber_love', "The gnome. I'd swear to it."],

@@ -28,15 +28,15 @@ export default [
     ],
   ),
   talk('gender_party_cleaning', 'Rirov', [
-    ['Rirov_calm', 'Surfer_thinking', 'The rubbish is out.'],
-    ['Surfer_thinking', 'Rirov_love', "So now it's empty. Funny. It doesn't look empty to me any more."],
+    ['Rirov_calm', 'Surfer_thinking', 'The trash is out.'],
+    ['Surfer_thinking', 'Rirov_love', "So now it's empty. Funny. It doesn't look empty to me anymore."],
   ]),
   talk(
     'gender_party_junk',
     ['Rirov', 'William'],
     [
       ['Rirov_thinking', 'William_love', "There was a cradle under the junk. It's shaped like a boat."],
-      ['William_love', 'Surfer_love', 'I bought it in some harbour, thirty years ago. I had nobody for it. It was such a good boat.'],
+      ['William_love', 'Surfer_love', 'I bought it in some harbor, thirty years ago. I had nobody for it. It was such a good boat.'],
     ],
   ),
   talk(
@@ -117,7 +117,7 @@ export default [
     'gender_party_smoke_bomb',
     ['Rirov', 'Rudur'],
     [
-      ['Rudur_calm', 'William_surprised', "The smoke. I'm the only one who knows the colour. I've signed for it."],
+      ['Rudur_calm', 'William_surprised', "The smoke. I'm the only one who knows the color. I've signed for it."],
       ['Rirov_thinking', 'Rudur_calm', 'Why are there two?'],
       ['Rudur_calm', 'Rirov_thinking', 'One might not work.'],
       ['William_sad', 'Rudur_wink', 'Tell me! Only the first letter!'],
@@ -126,7 +126,7 @@ export default [
   ),
   talk('gender_party_furniture', 'Doravi', [
     ['Doravi_happy', 'William_happy', 'Thirty chairs! And one very small one!'],
-    ['William_happy', 'Doravi_love', "That's for the guest of honour. It'll be a while before he's here. Or she. I'm saying nothing!"],
+    ['William_happy', 'Doravi_love', "That's for the guest of honor. It'll be a while before he's here. Or she. I'm saying nothing!"],
     ['Doravi_happy', 'Rirov_calm', "We must get dressed! Where's your tie?"],
     ['Rirov_calm', 'Doravi_wink', "It's on. It only glows when it's happy."],
   ]),
@@ -159,11 +159,13 @@ export default [
       ['Kiana_surprised', 'Surfer_love', "Two? Two! But I've only got one list!"],
       ['Surfer_love', 'Kiana_love', 'And four cushions.'],
       ['William_love', 'Rirov_love', 'TWINS! I MAY SAY IT! TWINS!'],
-      ['Rirov_thinking', 'Doravi_happy', 'Grannie has sent soup. "For two more. And come, my garden is a jungle."'],
+      ['Doravi_happy', 'Rirov_happy', 'Then who has won the bet?'],
+      ['Rirov_happy', 'Doravi_happy', "Everybody. I've eaten four sandwiches. Two of them were a prize."],
+      ['Rirov_thinking', 'Doravi_happy', 'Granny has sent soup. "For two more. And come, my garden is a jungle."'],
     ],
   ),
   talk('dialog_room73_second_tasks_reward', 'Doravi', [
-    ['Doravi_love', 'Rirov_love', 'Twins! Who has won the bet?'],
-    ['Rirov_love', 'Doravi_love', "Everybody. I've eaten four sandwiches. Two of them were a prize."],
+    ['Doravi_happy', 'Rirov_calm', 'Everybody onto the lawn! Rudur has the matches!'],
+    ['Rirov_calm', 'Doravi_happy', "The captain has both hands over his mouth. It's coming out of his ears."],
   ]),
 ];

@@ -8,7 +8,7 @@ import { talk } from './form/talk';
  */
 export default [
   talk('grannie_garden_beginning', 'Doravi', [
-    ['Doravi_happy', 'Rudur_calm', "Grannie's garden! Look, Rudur, this is a spade!"],
+    ['Doravi_happy', 'Rudur_calm', "Granny's garden! Look, Rudur, this is a spade!"],
     ['Rudur_calm', 'Doravi_happy', 'I know spades. From pictures.'],
     ['Rudur_thinking', 'Doravi_wink', 'Which end is mine?'],
   ]),
@@ -31,7 +31,7 @@ export default [
     ['Rudur_calm', 'Doravi_wink', "No. One should stop while it's perfect."],
   ]),
   talk('grannie_garden_new_terrace_part2', 'Doravi', [
-    ['Doravi_happy', 'Rudur_calm', 'Grannie? You must come and see! The terrace is ready! ... She says that we sound thin.'],
+    ['Doravi_happy', 'Rudur_calm', 'Granny? You must come and see! The terrace is ready! ... She says that we sound thin.'],
     ['Rudur_calm', 'Doravi_happy', "I haven't said anything."],
     ['Doravi_wink', 'Rudur_sad', 'She heard that!'],
   ]),
@@ -60,7 +60,7 @@ export default [
     ['Doravi', 'Grannie'],
     [
       ['Doravi_love', 'Grannie_calm', 'How inviting it has become!'],
-      ['Grannie_calm', 'Rudur_calm', 'The grey cushion is from you.'],
+      ['Grannie_calm', 'Rudur_calm', 'The gray cushion is from you.'],
       ['Rudur_calm', 'Grannie_love', "It doesn't show stains."],
       ['Grannie_love', 'Rudur_happy', "It doesn't show off. That's rarer."],
     ],
@@ -82,7 +82,7 @@ export default [
     'grannie_garden_decor_pond_part2',
     ['Doravi', 'Rudur'],
     [
-      ['Doravi_love', 'Grannie_happy', 'Oh, Grannie!'],
+      ['Doravi_love', 'Grannie_happy', 'Oh, Granny!'],
       ['Rudur_thinking', 'Grannie_love', 'How many were there?'],
       ['Grannie_love', 'Rudur_love', 'Forty-one.'],
       ['Rudur_love', 'Grannie_love', "That's a good number. One would notice."],
@@ -139,16 +139,18 @@ export default [
   talk('grannie_garden_tea', 'Doravi', [
     ['Doravi_love', 'Grannie_calm', 'Tea for three, and all the lanterns are on! I never want to leave!'],
     ['Grannie_calm', 'Doravi_thinking', 'Your telephone.'],
-    ['Doravi_surprised', 'Rudur_calm', "It's the surfer! He's found a hall full of dumb-bells! And Rirov is underneath one!"],
+    ['Doravi_surprised', 'Rudur_calm', "It's the surfer! He's found a hall full of dumbbells! And Rirov is underneath one!"],
   ]),
   talk('grannie_garden_end_episode', 'Rudur', [
+    ['Rudur_thinking', 'Grannie_calm', 'I\'ve written down the recipe. "Flour, enough. Water, enough. Wait until it\'s right."'],
+    ['Grannie_calm', 'Rudur_love', 'Good. You forgot nothing.'],
     ['Rudur_calm', 'Grannie_calm', 'I had a grandmother, too. She did the weather.'],
     ['Grannie_calm', 'Rudur_sad', 'And who does it now?'],
     ['Rudur_sad', 'Grannie_love', 'Nobody.'],
     ['Grannie_love', 'Rudur_love', 'Tomorrow dry. Light wind. Lunch at twelve.'],
   ]),
   talk('dialog_room74_second_tasks_reward', 'Doravi', [
-    ['Doravi_love', 'Rudur_happy', "The garden is finished! And you've got a recipe!"],
-    ['Rudur_happy', 'Doravi_love', '"Flour, enough. Water, enough. Wait until it\'s right." It\'s the most exact thing I own.'],
+    ['Doravi_happy', 'Rudur_calm', 'Rirov will have to lie there a little longer! First we drink up!'],
+    ['Rudur_calm', 'Doravi_happy', "He's good at lying there. Go. I'll stay for one more cup."],
   ]),
 ];

@@ -25,7 +25,7 @@ export default [
     'hotel_lobby_trash',
     ['Doravi', 'Rirov'],
     [
-      ['Rirov_calm', 'Ravadu_thinking', 'The rubbish is out. One suitcase has been waiting here for its room since 1931.'],
+      ['Rirov_calm', 'Ravadu_thinking', 'The trash is out. One suitcase has been waiting here for its room since 1931.'],
       ['Ravadu_love', 'Doravi_happy', 'Then it shall have number seven. With a view!'],
     ],
   ),
@@ -107,7 +107,7 @@ export default [
   ),
   talk('hotel_lobby_picture_part1', 'Doravi', [
     ['Ravadu_happy', 'Doravi_thinking', 'There hangs the founder! "Philipp A., hotel-keeper." What a gentleman!'],
-    ['Rirov_thinking', 'Doravi_thinking', "He's hanging straight. But his moustache is crooked."],
+    ['Rirov_thinking', 'Doravi_thinking', "He's hanging straight. But his mustache is crooked."],
   ]),
   talk('hotel_lobby_picture_part2', 'Doravi', [
     ['Doravi_thinking', 'Rirov_thinking', 'I know that face! From somewhere! With more silver around it!'],
@@ -125,7 +125,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Doravi_happy', 'Ravadu_thinking', 'We\'ve got it! "Philipp A." Read it without the gap!'],
-      ['Ravadu_surprised', 'Rirov_happy', 'Philippa! Aunt Philippa! With a moustache!'],
+      ['Ravadu_surprised', 'Rirov_happy', 'Philippa! Aunt Philippa! With a mustache!'],
       ['Rirov_calm', 'Ravadu_love', 'In those days they only sold hotels to gentlemen. So she became one for an afternoon.'],
       ['Doravi_love', 'Ravadu_love', "And the little key opens the picture! There's one more cup behind it!"],
     ],
@@ -137,12 +137,13 @@ export default [
       ['Ravadu_love', 'William_happy', '"First prize, for the guest whom nobody expected." To Aunt Philippa!'],
       ['William_happy', 'Rirov_love', 'To firm ground!'],
       ['Rirov_love', 'Doravi_love', 'To breakfast!'],
+      ['Ravadu_love', 'Doravi_happy', 'Tomorrow we push all the tables together! One more always comes!'],
       ['Doravi_happy', 'William_sad', 'Rudur has booked already! "One room. Quiet. With a working bath."'],
       ['William_sad', 'Doravi_thinking', 'About those baths...'],
     ],
   ),
   talk('dialog_room70_second_tasks_reward', 'Doravi', [
-    ['Doravi_love', 'Rirov_happy', "The hotel is full! And at breakfast they've pushed all the tables together!"],
-    ['Rirov_happy', 'Doravi_love', 'One more always comes. Ravadu lays for him every time.'],
+    ['Doravi_happy', 'Rirov_calm', 'The drinks are cold! And what shall we drink to?'],
+    ['Rirov_calm', 'Doravi_happy', "To the lady with the mustache, I'd say. She's been standing longest."],
   ]),
 ];

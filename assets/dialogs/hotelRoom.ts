@@ -20,7 +20,7 @@ export default [
     'hotel_room_trash',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_surprised', 'Rudur_calm', "Water! It's coming out everywhere! I only said that it was a pretty tap!"],
+      ['Doravi_surprised', 'Rudur_calm', "Water! It's coming out everywhere! I only said that it was a pretty faucet!"],
       ['Rudur_calm', 'Doravi_surprised', 'I had booked a quiet room.'],
       ['William_happy', 'Rirov_sad', 'All hands to the pumps! Women and cardigans first!'],
     ],
@@ -42,7 +42,7 @@ export default [
     ['Rirov_calm', 'Doravi_wink', "Except for my left sock. I'm keeping it as a souvenir."],
   ]),
   talk('hotel_room_lighting', 'Doravi', [
-    ['Doravi_love', 'Rirov_calm', 'What soft light! Now it feels like a holiday!'],
+    ['Doravi_love', 'Rirov_calm', 'What soft light! Now it feels like a vacation!'],
     ['Rirov_calm', 'Doravi_love', "I moved the wires away from the pipes. They'd become quite close."],
   ]),
   talk(
@@ -60,7 +60,7 @@ export default [
     'hotel_room_new_bed',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_happy', 'William_thinking', 'A new bed, and a carpet! Nothing groans any more!'],
+      ['Doravi_happy', 'William_thinking', 'A new bed, and a carpet! Nothing groans anymore!'],
       ['William_thinking', 'Rirov_calm', "It's so quiet. How is one to fall asleep without a swell?"],
       ['Rirov_calm', 'William_happy', 'Leave one leg out and kick.'],
     ],
@@ -72,7 +72,7 @@ export default [
     ['Rirov_surprised', 'Doravi_thinking', 'Paint! Somewhere!'],
   ]),
   talk('dialog_room71_first_tasks_reward', 'Doravi', [
-    ['Doravi_happy', 'Rirov_calm', 'Listen! Nothing is dripping any more!'],
+    ['Doravi_happy', 'Rirov_calm', 'Listen! Nothing is dripping anymore!'],
     ['Rirov_calm', 'Doravi_thinking', "You can hear it, too? That's the worst of it. One keeps waiting."],
   ]),
   talk('hotel_room_decor_bed', 'Doravi', [
@@ -83,7 +83,7 @@ export default [
   ]),
   // With the third line the parcel appears.
   talk('hotel_room_suitcase', 'Doravi', [
-    ['Rudur_happy', 'Doravi_happy', "My suitcase stands in its place. Now I'm on holiday."],
+    ['Rudur_happy', 'Doravi_happy', "My suitcase stands in its place. Now I'm on vacation."],
     ['Doravi_happy', 'Rudur_calm', 'What did you pack for three days?'],
     ['Rudur_calm', 'Doravi_surprised', "Five cardigans. And that parcel isn't mine."],
     ['Doravi_surprised', 'Rudur_wink', 'It has a ribbon! And my name on it! Who put it there?'],
@@ -134,7 +134,7 @@ export default [
     'hotel_room_new_chill_place',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_love', 'William_happy', 'A seat by the window! You can see right down to the harbour!'],
+      ['Doravi_love', 'William_happy', 'A seat by the window! You can see right down to the harbor!'],
       ['William_happy', 'Rirov_happy', "There lies my ship. She looks smaller without me. Come, my boy, they've got a bell downstairs."],
       ['Rirov_happy', 'Doravi_wink', 'I know. Ding.'],
     ],
@@ -143,11 +143,12 @@ export default [
     ['Doravi_love', 'Rudur_happy', 'Tea from my own teapot! High up above the town!'],
     ['Rudur_calm', 'Doravi_love', 'It drips.'],
     ['Doravi_love', 'Rudur_love', "That's the seam! That's the best part of it!"],
+    ['Rudur_calm', 'Doravi_happy', "I've extended my stay. I've paid for the silence in advance."],
     ['Rudur_love', 'Doravi_love', 'Nine minutes?'],
     ['Doravi_thinking', 'Rudur_calm', 'Nine minutes! No, wait, there\'s a card under the saucer! "Books. Chairs. Silence. Karima."'],
   ]),
   talk('dialog_room71_second_tasks_reward', 'Doravi', [
-    ['Doravi_love', 'Rirov_love', 'The room is finished, and it has the best teapot in the world!'],
-    ['Rirov_love', 'Doravi_love', 'Rudur has extended her stay. She has paid for the silence in advance.'],
+    ['Doravi_love', 'Rirov_calm', "The kettle is on! Guess which pot we're going to use!"],
+    ['Rirov_calm', 'Doravi_love', "I've looked at the glue once more. It's holding its breath, too."],
   ]),
 ];

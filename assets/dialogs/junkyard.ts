@@ -17,7 +17,7 @@ export default [
     ],
   ),
   talk('dialog_junkyard_weed', 'Doravi', [
-    ['Doravi_surprised', 'Rirov_calm', 'The weeds are out, and there is even more rubbish under them!'],
+    ['Doravi_surprised', 'Rirov_calm', 'The weeds are out, and there is even more trash under them!'],
     ['Rirov_calm', 'Doravi_surprised', 'And some more under that. It gets better further down. They used to throw away good things.'],
   ]),
   talk('dialog_junkyard_trash1', 'Doravi', [
@@ -61,7 +61,7 @@ export default [
     ],
   ),
   talk('dialog_room50_first_tasks_reward', 'Doravi', [
-    ['Doravi_happy', 'Rirov_calm', 'Half of the rubbish is a park already!'],
+    ['Doravi_happy', 'Rirov_calm', 'Half of the trash is a park already!'],
     ['Rirov_calm', 'Doravi_love', 'The other half is looking at us, and hoping.'],
   ]),
   talk(
@@ -78,7 +78,7 @@ export default [
     ['Rirov_happy', 'Doravi_love', "She runs, too. I drove her as far as the corner. She stopped there. I think she's waiting."],
   ]),
   talk('dialog_junkyard_decor_objects', 'Doravi', [
-    ['Doravi_love', 'Rirov_calm', 'Art, made from what nobody wanted any more!'],
+    ['Doravi_love', 'Rirov_calm', 'Art, made from what nobody wanted anymore!'],
     ['Rirov_calm', 'Doravi_happy', 'A man stood there for an hour. Then he asked if he could have his kettle back.'],
   ]),
   talk('dialog_junkyard_containers', 'Doravi', [
@@ -123,13 +123,14 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Doravi_love', 'Ravadu_happy', "It's open! There are people on the lawn already, and one is in the car!"],
+      ['Rirov_happy', 'Doravi_happy', 'The refrigerator is a bookcase now. And a captain has asked for the boat.'],
       ['Ravadu_love', 'Rirov_thinking', "Let them sit in her. In that car one needn't get anywhere."],
       ['Rirov_thinking', 'Ravadu_sad', "And you? It's only ten minutes to that stage door."],
       ['Ravadu_sad', 'Doravi_love', "First I must put my own house in order. There's a hall. It has moths. And cups. Would you...?"],
     ],
   ),
   talk('dialog_room50_second_tasks_reward', 'Doravi', [
-    ['Doravi_love', 'Rirov_calm', "We've turned a whole street's rubbish into a garden!"],
-    ['Rirov_calm', 'Doravi_happy', 'The refrigerator is a bookcase now. And the boat has been asked for by a captain.'],
+    ['Doravi_happy', 'Rirov_calm', 'Snip! I love that sound! Who wants to go in first?'],
+    ['Rirov_calm', 'Doravi_happy', "The whole street. Please step aside, or you'll be the second."],
   ]),
 ];

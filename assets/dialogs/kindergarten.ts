@@ -36,7 +36,7 @@ export default [
     'kindergarten_walls',
     ['Rirov', 'Annette'],
     [
-      ['Annette_happy', 'Eve_happy', 'Eve chose the colour. She asked the little ones.'],
+      ['Annette_happy', 'Eve_happy', 'Eve chose the color. She asked the little ones.'],
       ['Eve_happy', 'Rirov_calm', 'They all said: "Loud."'],
       ['Rirov_calm', 'Eve_happy', "It's loud. I can still see it with my eyes closed."],
     ],
@@ -95,7 +95,7 @@ export default [
     'kindergarten_table_decor',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_love', 'Annette_thinking', 'Scissors, glue, coloured paper! Now they can make anything!'],
+      ['Doravi_love', 'Annette_thinking', 'Scissors, glue, colored paper! Now they can make anything!'],
       ['Annette_thinking', 'Rirov_sad', "And who'll tidy up afterwards?"],
       ['Rirov_sad', 'Eve_happy', "I've only opened the glitter. I don't think it will ever be over."],
     ],
@@ -166,11 +166,14 @@ export default [
       ['Eve_happy', 'Doravi_love', 'The duck gets the place by the door. He says hello.'],
       ['Annette_thinking', 'Eve_happy', "Tomorrow twelve children are coming. Who'll count them when I'm not here?"],
       ['Eve_happy', 'Annette_love', "Me. I'm the biggest. And I know about the little house."],
+      ['Annette_wink', 'Eve_happy', 'Then practice, darling. How many are we?'],
+      ['Eve_happy', 'Annette_happy', 'Three. And one in the little house.'],
+      ['Rirov_calm', 'Eve_wink', 'I only wanted to see if one can really hide that well in there.'],
       ['Rirov_thinking', 'Doravi_surprised', 'There\'s a card in my pocket. "You had two breakfasts today. I need an office. Joan."'],
     ],
   ),
   talk('dialog_room60_second_tasks_reward', 'Doravi', [
-    ['Doravi_love', 'Rirov_sad', 'The first day! Twelve children came, and Eve counted thirteen!'],
-    ['Rirov_sad', 'Doravi_love', 'I only wanted to see if one can really hide that well in there.'],
+    ['Doravi_happy', 'Rirov_calm', 'Everything is ready! Even the smallest chair!'],
+    ['Rirov_calm', 'Doravi_happy', "I've tested it. Could somebody pull?"],
   ]),
 ];

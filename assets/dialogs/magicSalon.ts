@@ -92,7 +92,7 @@ export default [
     ['Doravi_love', 'Rirov_happy', 'Do me! What do you see?'],
   ]),
   talk('magic_salon_items_closet_part2', 'Rirov', [
-    ['Rirov_sad', 'Margo_calm', "I don't see anything any more. I see Margo."],
+    ['Rirov_sad', 'Margo_calm', "I don't see anything anymore. I see Margo."],
     ['Margo_calm', 'Rirov_sad', 'In my robe.'],
     ['Margo_wink', 'Rirov_love', "He was quite right, by the way. It's in the left sleeve."],
   ]),
@@ -126,10 +126,12 @@ export default [
     ['Margo_calm', 'Kiana_surprised', "That's the secret."],
     ['Kiana_surprised', 'Margo_love', "The chimney has just asked if we'd like some honey."],
     ['Margo_love', 'Kiana_happy', 'Yes, please, darling! Come down and sit with us!'],
+    ['Margo_calm', 'Kiana_happy', 'Rirov was here, too. I told him: "Don\'t wait for the perfect wave."'],
+    ['Kiana_surprised', 'Margo_wink', 'My husband says that! Word for word!'],
     ['Kiana_happy', 'Margo_love', 'A pigeon for Doravi! "What a splendid pigeon. We need help. Hakim."'],
   ]),
   talk('dialog_room76_second_tasks_reward', 'Doravi', [
-    ['Doravi_love', 'Rirov_thinking', 'The salon is open! They all come out smiling!'],
-    ['Rirov_thinking', 'Doravi_love', 'I went in, too. She looked at me and said: "Don\'t wait for the perfect wave."'],
+    ['Doravi_surprised', 'Rirov_calm', "There's steam coming out from under the door!"],
+    ['Rirov_calm', 'Doravi_surprised', "It smells of honey. I'm not going to ask anymore."],
   ]),
 ];

@@ -69,7 +69,7 @@ export default [
   ]),
   talk('dialog_room67_first_tasks_reward', 'Doravi', [
     ['Doravi_happy', 'Rirov_calm', 'Half of the surprise is ready!'],
-    ['Rirov_calm', 'Doravi_wink', 'He has practised on me. I now know what the weather will be like until March.'],
+    ['Rirov_calm', 'Doravi_wink', 'He has practiced on me. I now know what the weather will be like until March.'],
   ]),
   talk(
     'makeup_room_decor_place',
@@ -135,10 +135,11 @@ export default [
     ['Amber_calm', 'Ravadu_sad', 'Ravadu.'],
     ['Ravadu_love', 'Amber_love', 'Friday at eight. I shall cook. Come alone.'],
     ['Amber_love', 'Ravadu_love', 'At last! A sentence without a single cloud!'],
+    ['Amber_love', 'Ravadu_love', "And I'll bring the soup. I've had some ready for eleven years."],
     ['Amber_happy', 'Ravadu_happy', "And on Saturday you'll come to my bar. I found it yesterday. It's dreadful. I adore it."],
   ]),
   talk('dialog_room67_second_tasks_reward', 'Doravi', [
-    ['Doravi_love', 'Rirov_love', 'He has done it! Friday at eight!'],
-    ['Rirov_love', 'Doravi_love', "She said that she'd bring the soup. She's had some ready for eleven years."],
+    ['Doravi_thinking', 'Rirov_calm', "I can't hear a thing through this door! Is he saying it?"],
+    ['Rirov_calm', 'Doravi_sad', "Not yet. He's straightening the tie that he isn't wearing."],
   ]),
 ];

@@ -120,10 +120,12 @@ export default [
       ['Doravi_love', 'Margo_sad', 'None! Amber and Annette are on their way! They want to drink tea with you!'],
       ['Margo_sad', 'Rirov_calm', "But I haven't got a text!"],
       ['Rirov_calm', 'Margo_love', '"Would you like some sugar?" The rest comes by itself.'],
+      ['Doravi_happy', 'Rirov_calm', 'Do you hear that? She\'s practicing "sugar" in seven voices!'],
+      ['Rirov_calm', 'Doravi_love', 'The eighth was her own. I would take that one.'],
     ],
   ),
   talk('dialog_room40_second_tasks_reward', 'Doravi', [
-    ['Doravi_love', 'Rirov_happy', 'The bedroom is finished, and she has practised "sugar" in seven voices!'],
-    ['Rirov_happy', 'Doravi_love', 'The eighth was her own. I would take that one.'],
+    ['Doravi_happy', 'Rirov_calm', "Flowers, cakes, four cups! Call her! No, wait, I'll hide behind the curtain!"],
+    ['Rirov_calm', 'Doravi_wink', "It's tea, Doravi. Nobody has to jump out."],
   ]),
 ];

@@ -26,14 +26,14 @@ export default [
     ],
   ),
   talk('motor_home_tires', 'Rirov', [
-    ['Rirov_calm', 'Kiana_happy', 'The old tyres are off. A hedgehog lived in one of them. He has kept the spare.'],
+    ['Rirov_calm', 'Kiana_happy', 'The old tires are off. A hedgehog lived in one of them. He has kept the spare.'],
     ['Kiana_happy', 'Rirov_calm', 'He told the finches. He calls it his summer house.'],
   ]),
   talk(
     'motor_home_new_tires',
     ['Doravi', 'Surfer'],
     [
-      ['Doravi_love', 'Surfer_thinking', 'Four new tyres! Now it could roll off to anywhere! Where are you going?'],
+      ['Doravi_love', 'Surfer_thinking', 'Four new tires! Now it could roll off to anywhere! Where are you going?'],
       ['Surfer_thinking', 'Kiana_calm', 'Somewhere with a left turn. Kiana has the list.'],
       ['Kiana_calm', 'Doravi_thinking', "It's a very good list. Point one is still empty."],
     ],
@@ -154,15 +154,17 @@ export default [
     'motor_home_ending',
     ['Doravi', 'Rirov', 'Kiana'],
     [
-      ['Doravi_love', 'Kiana_love', "You've done it! You have travelled! Four metres!"],
+      ['Doravi_love', 'Kiana_love', "You've done it! You have traveled! Four meters!"],
       ['Kiana_love', 'Surfer_love', 'The view is quite different here! Point one: "Go on." Now somebody has to sing!'],
       ['Rirov_calm', 'Doravi_wink', 'I know a song. The owl has just left.'],
+      ['Doravi_love', 'Rirov_happy', 'A home that can wave goodbye!'],
+      ['Rirov_happy', 'Doravi_love', "They're coming back. They have forgotten the melon."],
       ['Doravi_thinking', 'Rirov_thinking', 'There\'s a card from Ravadu, with a tiger on it. "My dears, are you good with animals?"'],
       ['Rirov_thinking', 'Doravi_surprised', 'Somebody has bitten the stamp.'],
     ],
   ),
   talk('dialog_room48_second_tasks_reward', 'Doravi', [
-    ['Doravi_love', 'Rirov_calm', 'A home that can wave goodbye!'],
-    ['Rirov_calm', 'Doravi_happy', "They've come back. They forgot the melon. They said it was a lovely journey."],
+    ['Doravi_happy', 'Rirov_calm', "They've packed everything! Hold on, they're setting off!"],
+    ['Rirov_calm', 'Doravi_surprised', 'I am holding on. To their melon.'],
   ]),
 ];

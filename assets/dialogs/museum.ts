@@ -11,7 +11,7 @@ export default [
     'museum_beginning',
     ['Doravi', 'Rirov'],
     [
-      ['Sheikh_happy', 'Doravi_love', 'Honoured masters! I have collected for nineteen years! Now the whole world shall see it!'],
+      ['Sheikh_happy', 'Doravi_love', 'Honored masters! I have collected for nineteen years! Now the whole world shall see it!'],
       ['Rirov_thinking', 'Sheikh_calm', 'Where is it?'],
       ['Sheikh_calm', 'Doravi_thinking', 'In a very safe place.'],
       ['Doravi_thinking', 'Sheikh_sad', 'Where?'],
@@ -46,7 +46,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Doravi_thinking', 'Rirov_thinking', 'This old signpost says "To the Beginning". It points at the wall!'],
-      ['Rirov_thinking', 'Cheng_thinking', 'The other arm says "Lavatory". It points at Cheng.'],
+      ['Rirov_thinking', 'Cheng_thinking', 'The other arm says "Restroom". It points at Cheng.'],
     ],
   ),
   talk(
@@ -135,7 +135,7 @@ export default [
     [
       ['Rirov_calm', 'Sheikh_calm', 'The carpets show people the way round. I looked underneath them.'],
       ['Sheikh_calm', 'Rirov_calm', 'There is nothing under them.'],
-      ['Rirov_wink', 'Doravi_happy', 'Not any more.'],
+      ['Rirov_wink', 'Doravi_happy', 'Not anymore.'],
     ],
   ),
   talk(
@@ -145,11 +145,12 @@ export default [
       ['Sheikh_love', 'Doravi_love', 'Come in, come in! Everything that you see here was lost! Sit down first!'],
       ['Rirov_thinking', 'Sheikh_happy', 'Karima has sent a card. "Lovely. Where\'s the crown?"'],
       ['Sheikh_surprised', 'Rirov_calm', 'The crown! One moment!'],
+      ['Rirov_love', 'Doravi_happy', "Diego has sent my left glove, from the castle. It's in showcase two. It has a lamp."],
       ['Doravi_thinking', 'Rirov_thinking', 'Cheng has just pushed an address into my hand. He went red and said nothing at all!'],
     ],
   ),
   talk('dialog_room63_second_tasks_reward', 'Doravi', [
-    ['Doravi_love', 'Rirov_love', 'People are queuing up, and every one of them has brought something!'],
-    ['Rirov_love', 'Doravi_love', "Diego sent a parcel. My left glove, from the castle. It's in showcase two. It has a lamp."],
+    ['Doravi_happy', 'Rirov_calm', 'People are lining up outside! And every one of them has brought something!'],
+    ['Rirov_calm', 'Doravi_surprised', "Then let's open quickly. One of them is carrying a piano."],
   ]),
 ];

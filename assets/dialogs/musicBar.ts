@@ -17,7 +17,7 @@ export default [
     ],
   ),
   talk('music_bar_trash_part1', 'Doravi', [
-    ['Doravi_happy', 'Rirov_thinking', 'The rubbish is out! And here\'s an old concert bill! "Tonight only!"'],
+    ['Doravi_happy', 'Rirov_thinking', 'The trash is out! And here\'s an old concert bill! "Tonight only!"'],
     ['Rirov_thinking', 'Doravi_thinking', 'The name is torn off. It only says: "A voice. A broom."'],
   ]),
   talk('music_bar_trash_part2', 'Doravi', [
@@ -141,17 +141,18 @@ export default [
     ],
   ),
   talk('music_bar_hall_vip_places', 'Doravi', [
-    ['Doravi_thinking', 'Amber_calm', "A corner for guests of honour! And who's that going to be?"],
-    ['Amber_calm', 'Doravi_love', 'Everybody who comes alone. They get the best lamp and the first biscuit.'],
+    ['Doravi_thinking', 'Amber_calm', "A corner for guests of honor! And who's that going to be?"],
+    ['Amber_calm', 'Doravi_love', 'Everybody who comes alone. They get the best lamp and the first cookie.'],
   ]),
   talk('music_bar_hall_item_tables', 'Doravi', [
     ['Amber_love', 'Doravi_love', "Good evening. I'm Amber. It's my first time."],
     ['Doravi_love', 'Rirov_love', "Listen! It's the song about the weather!"],
+    ['Rirov_happy', 'Doravi_happy', "And that's a second waltz. Ravadu has been practicing in secret."],
     ['Rirov_thinking', 'Doravi_thinking', 'Cheng has written something on my coaster. "The sky. It is urgent."'],
     ['Doravi_surprised', 'Rirov_calm', 'Cheng wrote "urgent"?'],
   ]),
   talk('dialog_room68_second_tasks_reward', 'Doravi', [
-    ['Doravi_love', 'Rirov_love', 'She sang until two! And in between she was simply quiet, and nobody minded!'],
-    ['Rirov_love', 'Doravi_love', "Ravadu knows a second waltz now. He'd been practising it in secret."],
+    ['Doravi_happy', 'Rirov_calm', 'The bar is full! People are standing right out to the street!'],
+    ['Rirov_calm', 'Doravi_love', "She's behind the curtain. One of her hands is holding the other."],
   ]),
 ];

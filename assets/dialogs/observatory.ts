@@ -29,7 +29,7 @@ export default [
     'observatory_trash',
     ['Doravi', 'Rirov'],
     [
-      ['Rirov_calm', 'Cheng_thinking', 'The rubbish is out. There was a soup pot on the telescope.'],
+      ['Rirov_calm', 'Cheng_thinking', 'The trash is out. There was a soup pot on the telescope.'],
       ['Cheng_thinking', 'Doravi_thinking', 'The old keeper knew how it works. He vanished on the night of the comet. I shall find him.'],
     ],
   ),
@@ -38,7 +38,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Grannie_calm', 'Doravi_surprised', 'A good floor. Good walls. You are thin. I have brought soup.'],
-      ['Doravi_surprised', 'Grannie_calm', 'Grannie! How did you get in? It was locked!'],
+      ['Doravi_surprised', 'Grannie_calm', 'Granny! How did you get in? It was locked!'],
       ['Grannie_happy', 'Rirov_love', 'With my key. I was the keeper.'],
     ],
   ),
@@ -77,8 +77,8 @@ export default [
     ],
   ),
   talk('observatory_relax_place_items', 'Rirov', [
-    ['Rirov_love', 'Grannie_calm', 'Blankets, tea, ginger biscuits.'],
-    ['Grannie_calm', 'Rirov_thinking', 'One biscuit for each shooting star.'],
+    ['Rirov_love', 'Grannie_calm', 'Blankets, tea, ginger cookies.'],
+    ['Grannie_calm', 'Rirov_thinking', 'One cookie for each shooting star.'],
     ['Rirov_thinking', 'Grannie_happy', "And if it's cloudy?"],
     ['Grannie_happy', 'Rirov_love', 'Then one for each cloud.'],
   ]),
@@ -124,7 +124,7 @@ export default [
   talk('observatory_item_work_place', 'Rirov', [
     ['Cheng_calm', 'Rirov_thinking', 'This instrument measures how far away a thing is.'],
     ['Rirov_thinking', 'Cheng_calm', 'My lunch, for example?'],
-    ['Cheng_calm', 'Rirov_happy', 'Two metres and forty.'],
+    ['Cheng_calm', 'Rirov_happy', 'Two meters and forty.'],
   ]),
   talk(
     'observatory_work_place_decor',
@@ -205,7 +205,7 @@ export default [
       ['Doravi_surprised', 'Rirov_love', 'A shooting star! Quick, make a wish!'],
       ['Rirov_love', 'Doravi_thinking', 'I have.'],
       ['Doravi_thinking', 'Rirov_surprised', 'What was it?'],
-      ['Rirov_surprised', 'Cheng_wink', 'Look, a cloud. Biscuits.'],
+      ['Rirov_surprised', 'Cheng_wink', 'Look, a cloud. Cookies.'],
     ],
   ),
   talk(
@@ -215,11 +215,13 @@ export default [
       ['Cheng_happy', 'Doravi_happy', 'On the new map one may give a name to one star. I filled in the form. It took a minute.'],
       ['Doravi_happy', 'Cheng_love', "What's it called?"],
       ['Cheng_love', 'Rirov_love', '"Eat Something."'],
+      ['Doravi_happy', 'Rirov_calm', "The next comet comes in forty years! I've written it into our calendar!"],
+      ['Rirov_calm', 'Doravi_love', "I've put us down for two chairs. And ginger cookies."],
       ['Rirov_thinking', 'Doravi_thinking', 'There\'s a hotel key on the hook, with a note. "My dears, do you snore? Ravadu."'],
     ],
   ),
   talk('dialog_room69_second_tasks_reward', 'Doravi', [
-    ['Doravi_love', 'Rirov_love', "The next comet comes in forty years! I've written it into our calendar!"],
-    ['Rirov_love', 'Doravi_love', "I've put us down for two chairs. And ginger biscuits."],
+    ['Doravi_happy', 'Rirov_calm', 'What a map! And one of the stars has no name yet!'],
+    ['Rirov_calm', 'Doravi_happy', "Cheng has asked for the form. I've put the kettle on. Twice."],
   ]),
 ];

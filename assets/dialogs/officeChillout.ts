@@ -63,10 +63,12 @@ export default [
     ],
   ),
   talk('dialog_room3_second_tasks_reward', 'Doravi', [
-    ['Doravi_happy', 'Rirov_calm', 'Finished! Rudur has put a sign on the door: "Nobody is in here."'],
-    ['Rirov_happy', 'Doravi_surprised', 'I knocked. Nobody said: "Come in, there\'s tea."'],
+    ['Doravi_happy', 'Rirov_calm', 'That was the last lamp! Quick, before the cat takes the good seats!'],
+    ['Rirov_calm', 'Doravi_happy', 'She has them. I can offer you a corner of the carpet.'],
   ]),
   talk('dialog_room3_offer_next_room', 'Doravi', [
+    ['Doravi_happy', 'Rirov_calm', 'Rudur has put a sign on the door: "Nobody is in here."'],
+    ['Rirov_calm', 'Doravi_love', 'I knocked. Nobody said: "Come in, there\'s tea."'],
     ['Rirov_calm', 'Doravi_happy', 'Rudur came to be alone. There are now three cups on the table.'],
     ['Doravi_wink', 'Rirov_surprised', 'Four. You left yours. Come on, Amber wants a bath that gets applause!'],
   ]),

@@ -13,7 +13,7 @@ export default [
   ]),
   talk('dialog_party_discoball', 'Rirov', [['Rirov_calm', "The disco ball is up. With eight screws. I've learned from our first lamp."]]),
   talk('dialog_party_cocktails', 'Rirov', [['Rirov_happy', 'Six cocktails, all different. I only tasted them. Five cocktails, all different.']]),
-  talk('dialog_party_light', 'Rirov', [['Rirov_love', 'All the colours at once! My tie has found some friends!']]),
+  talk('dialog_party_light', 'Rirov', [['Rirov_love', 'All the colors at once! My tie has found some friends!']]),
   talk('dialog_party_rudur', 'Rirov', [
     ['Rudur_calm', 'Rirov_happy', "I'm four minutes early. I've brought earplugs and dancing shoes."],
     ['Rirov_thinking', 'Rudur_calm', 'Which come first?'],
@@ -34,13 +34,13 @@ export default [
     ['Rirov_sad', 'Rudur_calm', 'There was.'],
   ]),
   talk('dialog_party_neon', 'Rirov', [
-    ['Rudur_thinking', 'Rirov_happy', 'In this light our office is almost cosy.'],
-    ['Rirov_wink', 'Rudur_happy', 'Rule two. Nobody says cosy.'],
+    ['Rudur_thinking', 'Rirov_happy', 'In this light our office is almost cozy.'],
+    ['Rirov_wink', 'Rudur_happy', 'Rule two. Nobody says cozy.'],
   ]),
   talk('dialog_party_dancefloor', 'Doravi', [
     ['Doravi_love', 'Rirov_surprised', 'A dance floor! In our own office! Rirov, come on!'],
     ['Rirov_surprised', 'Doravi_wink', "I can't! Somebody has to look after the music!"],
-    ['Rudur_wink', 'Doravi_happy', 'He has been practising for weeks. With the coat stand. I saw them.'],
+    ['Rudur_wink', 'Doravi_happy', 'He has been practicing for weeks. With the coat stand. I saw them.'],
   ]),
   talk('dialog_party_dance', 'Doravi', [
     ['Doravi_love', 'Rirov_love', "I can't go on! That was the best party of my life!"],

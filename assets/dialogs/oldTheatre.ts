@@ -11,7 +11,7 @@ export default [
     'dialog_theatre_beginning',
     ['Doravi', 'Rirov'],
     [
-      ['Margo_love', 'Doravi_love', 'The old theatre! On this very board he said nothing! We shall play it again, with an ending!'],
+      ['Margo_love', 'Doravi_love', 'The old theater! On this very board he said nothing! We shall play it again, with an ending!'],
       ['Rirov_thinking', 'Margo_sad', 'And Diego?'],
       ['Margo_sad', 'Rirov_calm', 'He said "stay" in the kitchen. He says a stage is larger than a kitchen.'],
     ],
@@ -49,7 +49,7 @@ export default [
     'dialog_theatre_stage_floor',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_happy', 'Margo_sad', "The floor doesn't creak any more! You can creep up on anybody!"],
+      ['Doravi_happy', 'Margo_sad', "The floor doesn't creak anymore! You can creep up on anybody!"],
       ['Margo_sad', 'Rirov_calm', 'One board always creaked. His. I knew with my eyes closed where he stood.'],
       ['Rirov_calm', 'Margo_love', 'That one I left as it was.'],
     ],
@@ -69,7 +69,7 @@ export default [
     'dialog_theatre_first_decorations_part1',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_love', 'Margo_sad', 'The harbour stands! We have a bride, a village, a sea, a lighthouse!'],
+      ['Doravi_love', 'Margo_sad', 'The harbor stands! We have a bride, a village, a sea, a lighthouse!'],
       ['Margo_sad', 'Rirov_thinking', "Only the sailor is missing. He has one word. It's the hardest in the play."],
     ],
   ),
@@ -80,7 +80,7 @@ export default [
       ['Eve_happy', 'Doravi_happy', 'Mama is buying buttons next door. What are you playing?'],
       ['Margo_thinking', 'Eve_thinking', 'Child, can you say "stay"?'],
       ['Eve_thinking', 'Margo_surprised', 'Who to?'],
-      ['Margo_surprised', 'Amber_happy', 'Thirty years in the theatre, and nobody has ever asked that!'],
+      ['Margo_surprised', 'Amber_happy', 'Thirty years in the theater, and nobody has ever asked that!'],
     ],
   ),
   talk(
@@ -114,7 +114,7 @@ export default [
     ],
   ),
   talk('dialog_theatre_walls_decor', 'Doravi', [
-    ['Doravi_love', 'Rirov_love', 'A whole theatre, and only us two! Do your monologue once more!'],
+    ['Doravi_love', 'Rirov_love', 'A whole theater, and only us two! Do your monologue once more!'],
     ['Rirov_love', 'Doravi_love', 'I shine.'],
     ['Doravi_surprised', 'Rirov_thinking', 'Did you hear that? Somebody clapped! Up there, very quietly!'],
   ]),
@@ -144,8 +144,8 @@ export default [
     ],
   ),
   talk('dialog_room57_first_tasks_reward', 'Doravi', [
-    ['Doravi_happy', 'Rirov_calm', 'Today I was eleven people, and every one of them is tired!'],
-    ['Rirov_calm', 'Doravi_wink', 'The dog was the last to fall asleep.'],
+    ['Doravi_happy', 'Rirov_calm', 'Half of the theater is ready! And I can do nine of my eleven people!'],
+    ['Rirov_calm', 'Doravi_happy', 'The dog is the best. The dog could go on tonight.'],
   ]),
   talk(
     'dialog_theatre_second_rehearsal_part1',
@@ -234,11 +234,13 @@ export default [
       ['Diego_love', 'Margo_love', 'Stay.'],
       ['Margo_love', 'Diego_love', "Now I don't know how it goes on! Nobody ever wrote it!"],
       ['Eve_happy', 'Doravi_happy', 'Can I be the dog, then?'],
+      ['Doravi_happy', 'Rirov_calm', "Fourteen curtain calls! And the sea won't go home!"],
+      ['Rirov_calm', 'Doravi_happy', 'The lighthouse got one all to himself. I blinked.'],
       ['Rirov_calm', 'Doravi_happy', 'William is crying in row four. He wants to cook for us all. He only lacks a kitchen.'],
     ],
   ),
   talk('dialog_room57_second_tasks_reward', 'Doravi', [
-    ['Doravi_love', 'Rirov_happy', "Fourteen curtain calls! And the sea wouldn't go home!"],
-    ['Rirov_happy', 'Doravi_love', 'The lighthouse got one all to himself. I blinked.'],
+    ['Doravi_surprised', 'Rirov_calm', "The theater is full! I've forgotten all eleven people!"],
+    ['Rirov_calm', 'Doravi_happy', 'I still know my part. I shine.'],
   ]),
 ];

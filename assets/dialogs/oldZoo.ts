@@ -50,7 +50,7 @@ export default [
   ]),
   talk('dialog_zoo_peacock_food', 'Doravi', [
     ['Doravi_love', 'Rirov_calm', "He's opened his tail! For a handful of corn!"],
-    ['Rirov_calm', 'Doravi_happy', "I know an actress who does that for a biscuit. She'd say so herself."],
+    ['Rirov_calm', 'Doravi_happy', "I know an actress who does that for a cookie. She'd say so herself."],
   ]),
   talk('dialog_zoo_peacock_food_bowl', 'Doravi', [
     ['Rirov_calm', 'Doravi_wink', "He doesn't eat out of the bowl. He only looks into it and turns his head."],
@@ -74,7 +74,7 @@ export default [
     ['Rirov_love', 'Doravi_wink', "I've learned more from him in an hour than in nine years of school."],
   ]),
   talk('dialog_zoo_panda_toys', 'Doravi', [
-    ['Doravi_happy', 'Rirov_calm', 'A ball, a swing, a tyre! Which one does he like best?'],
+    ['Doravi_happy', 'Rirov_calm', 'A ball, a swing, a tire! Which one does he like best?'],
     ['Rirov_calm', 'Doravi_happy', "He has given them all back. Very kindly. He'd like a cushion."],
   ]),
   talk('dialog_zoo_shop_roof', 'Doravi', [
@@ -118,10 +118,12 @@ export default [
   talk('dialog_zoo_ending_part2', 'Doravi', [
     ['Doravi_love', 'Rirov_calm', 'And all that time we thought that he was simply hungry!'],
     ['Rirov_sad', 'Doravi_love', "I've been angry with that man's stomach for years. It was innocent."],
+    ['Doravi_love', 'Rirov_calm', "From tomorrow he'll have a kitchen of his own, with real meat!"],
+    ['Rirov_calm', 'Doravi_happy', 'And a sandwich on Sundays. One should keep up old friendships.'],
     ['Doravi_thinking', 'Rirov_surprised', 'He\'s left us a note. "My dears, how do you feel about rust?"'],
   ]),
   talk('dialog_room49_second_tasks_reward', 'Doravi', [
-    ['Doravi_love', 'Rirov_calm', "The zoo is open! And now there's a kitchen for the tiger, with real meat!"],
-    ['Rirov_calm', 'Doravi_happy', 'He still gets a sandwich on Sundays. One should keep up old friendships.'],
+    ['Doravi_happy', 'Rirov_calm', 'Everything is ready! Tomorrow we only have to open the gate!'],
+    ['Rirov_calm', 'Doravi_happy', 'The tiger is sitting in front of his bowl. He has put on the napkin.'],
   ]),
 ];

@@ -83,7 +83,7 @@ export default [
   talk('dialog_brooks_hall_right_old_trophy', 'Rirov', [
     ['Ravadu_calm', 'Rirov_thinking', 'These are the younger ones. My brother, fencing. My sister, fencing against my brother.'],
     ['Rirov_thinking', 'Ravadu_happy', 'And where were you?'],
-    ['Ravadu_happy', 'Rirov_happy', "I held the plasters. Everybody came to me afterwards. That's how it began."],
+    ['Ravadu_happy', 'Rirov_happy', "I held the bandages. Everybody came to me afterwards. That's how it began."],
   ]),
   talk('dialog_room51_first_tasks_reward', 'Rirov', [
     ['Rirov_happy', 'Ravadu_happy', "Half of the hall shines. I've dusted more victories today than I'll ever have."],
@@ -141,7 +141,7 @@ export default [
     ['Rirov_happy', 'Ravadu_love', 'I wouldn\'t change a word. Perhaps I\'d underline "soup".'],
   ]),
   talk('dialog_brooks_hall_lights', 'Rirov', [['Rirov_calm', 'Doravi? The lights are up. Warm ones. What do you mean, she has been changing for two hours?']]),
-  talk('dialog_brooks_hall_plants', 'Rirov', [['Rirov_calm', "I've told the fern everything. It trembled. It might have been the draught."]]),
+  talk('dialog_brooks_hall_plants', 'Rirov', [['Rirov_calm', "I've told the fern everything. It trembled. It might have been the draft."]]),
   talk('dialog_brooks_hall_fireplace_decor', 'Rirov', [
     ['Ravadu_sad', 'Rirov_calm', 'Which of us stands more upright, the candlestick or me?'],
     ['Rirov_calm', 'Ravadu_sad', "The candlestick. But you've got the better jacket."],
@@ -159,9 +159,11 @@ export default [
     ['Rirov_calm', 'Ravadu_happy', "It's one more than last time."],
     ['Ravadu_surprised', 'Rirov_thinking', "You'll stay, won't you? In case I run out of roses?"],
     ['Rirov_love', 'Ravadu_surprised', "I must go and look at a wall. I can hear somebody on the stairs. She's coming very slowly."],
+    ['Ravadu_surprised', 'Rirov_calm', 'Rirov! What does one talk about?'],
+    ['Rirov_calm', 'Ravadu_thinking', 'The weather. It has been known to last for hours.'],
   ]),
-  talk('dialog_room51_second_tasks_reward', 'Doravi', [
-    ['Doravi_love', 'Rirov_calm', 'She stayed until midnight! And what did they talk about?'],
-    ['Rirov_calm', 'Doravi_love', 'The weather. For four hours. He says that it was the most beautiful weather of his life.'],
+  talk('dialog_room51_second_tasks_reward', 'Rirov', [
+    ['Ravadu_sad', 'Rirov_calm', 'A rose, two glasses, a clean collar. Is my tie straight, my dear?'],
+    ['Rirov_calm', 'Ravadu_sad', "It's in your hand."],
   ]),
 ];

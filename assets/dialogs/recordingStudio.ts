@@ -73,13 +73,13 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Amber_calm', 'Doravi_love', '"It may be cloudy, Friday at eight. I\'ve cooked too much, and it\'s getting late..."'],
-      ['Rirov_love', 'Amber_love', 'I have goose pimples. Down into my socks.'],
+      ['Rirov_love', 'Amber_love', 'I have goose bumps. Down into my socks.'],
       ['Doravi_love', 'Amber_love', "I'm not crying! It's only a local shower!"],
     ],
   ),
   talk('dialog_room62_first_tasks_reward', 'Doravi', [
-    ['Doravi_happy', 'Rirov_calm', 'Half a studio, and the song already has a whole verse!'],
-    ['Rirov_calm', 'Doravi_wink', "It also has a sneeze. We're leaving that in. It's in tune."],
+    ['Doravi_happy', 'Rirov_calm', 'Half of the studio is ready, and the microphone is listening!'],
+    ['Rirov_calm', 'Doravi_surprised', "Good. I've been warming up my voice since Tuesday."],
   ]),
   talk(
     'recording_studio_musical_instruments',
@@ -127,11 +127,13 @@ export default [
       ['Doravi_love', 'Amber_love', '"...Four hours of sunshine, wind and snow, and not one word I\'d like to know."'],
       ['Rirov_love', 'Amber_love', 'Who is it for?'],
       ['Amber_wink', 'Doravi_love', 'For everybody who has ever asked me about my roses.'],
+      ['Doravi_love', 'Rirov_happy', "They're playing it on the radio! The whole town is humming!"],
+      ['Rirov_happy', 'Doravi_love', 'Ravadu has put his radio in the window. He keeps looking at the sky and smiling.'],
       ['Doravi_thinking', 'Rirov_calm', "The Sheikh has telephoned! He has found something, and this time he hadn't even hidden it!"],
     ],
   ),
   talk('dialog_room62_second_tasks_reward', 'Doravi', [
-    ['Doravi_love', 'Rirov_love', "They're playing it on the radio! The whole town is humming!"],
-    ['Rirov_love', 'Doravi_love', 'Ravadu has put his radio in the window. He keeps looking at the sky and smiling.'],
+    ['Doravi_happy', 'Rirov_calm', 'The red light is on! Nobody breathe!'],
+    ['Rirov_calm', 'Doravi_happy', "I've put my good socks on over my shoes."],
   ]),
 ];

@@ -25,7 +25,7 @@ export default [
     ],
   ),
   talk('dialog_room4_first_tasks_reward', 'Doravi', [
-    ['Doravi_happy', 'Rirov_thinking', 'Half done! It already smells of soap and not of theatre!'],
+    ['Doravi_happy', 'Rirov_thinking', 'Half done! It already smells of soap and not of theater!'],
     ['Rirov_thinking', 'Doravi_surprised', 'Behind the old cabinet were newspapers. Only the bad reviews. She kept them all.'],
   ]),
   talk('dialog_room4_first_tasks_reward_continued', 'Doravi', [
@@ -63,7 +63,7 @@ export default [
     'dialog_room4_offer_next_room',
     ['Doravi', 'Rirov'],
     [
-      ['Amber_love', 'Doravi_happy', 'I came down without make-up today, and the postman said: "Good morning, Amber."'],
+      ['Amber_love', 'Doravi_happy', 'I came down without makeup today, and the postman said: "Good morning, Amber."'],
       ['Rirov_calm', 'Amber_happy', 'What does he usually say?'],
       ['Amber_happy', 'Rirov_calm', 'He claps. Now, a friend needs you: Annette. Three people, one garden, and paint on all of it.'],
     ],

@@ -15,7 +15,7 @@ export default [
       ['Rirov_thinking', 'Amber_calm', 'What have you been eating for eleven years?'],
       ['Amber_calm', 'Rirov_surprised', 'Invitations. But on Friday I want to invite. I have played four cooks, it must be in me!'],
       ['Doravi_love', 'Amber_happy', 'Marble, brass, morning sun! You will look as if you could do anything!'],
-      ['Amber_wink', 'Doravi_happy', "That's half of cooking, isn't it? I'll go and practise toast."],
+      ['Amber_wink', 'Doravi_happy', "That's half of cooking, isn't it? I'll go and practice toast."],
     ],
   ),
   // Ravadu comes with the second line.
@@ -33,7 +33,7 @@ export default [
   talk('dialog_room7_window', 'Doravi', [
     ['Rirov_happy', 'Doravi_happy', 'New windows. They open, too. I think we shall need that.'],
     ['Doravi_surprised', 'Rirov_calm', 'Is that smoke? From the garden?'],
-    ['Rirov_calm', 'Doravi_calm', "She's practising toast. Act two."],
+    ['Rirov_calm', 'Doravi_calm', "She's practicing toast. Act two."],
   ]),
   talk('dialog_room7_stove', 'Doravi', [
     ['Doravi_happy', 'Rirov_thinking', 'Six flames, two ovens, and a smoke alarm in brass!'],

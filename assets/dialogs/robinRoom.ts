@@ -81,10 +81,12 @@ export default [
   talk('robin_room_wall_decor', 'Doravi', [
     ['Doravi_love', 'Rirov_love', 'A scarecrow, a wedding without a date, and me! Your wall is full!'],
     ['Rirov_love', 'Doravi_love', "It's a good wall. It looks back."],
+    ['Doravi_love', 'Rirov_calm', 'Now the whole house is done, from the garage to the roof!'],
+    ['Rirov_calm', 'Doravi_happy', 'I took a nap in here. I woke up and thought that I was a client.'],
     ['Doravi_surprised', 'Rirov_thinking', 'There\'s somebody throwing pebbles at the window! With a note. "Psst. Ravadu."'],
   ]),
   talk('dialog_room66_second_tasks_reward', 'Doravi', [
-    ['Doravi_love', 'Rirov_calm', 'Finished! Now the whole house is done, from the garage to the roof!'],
-    ['Rirov_calm', 'Doravi_love', 'I slept in it. I woke up and thought that I was a client.'],
+    ['Doravi_thinking', 'Rirov_calm', "That was the last nail! May I see what you've hung up?"],
+    ['Rirov_calm', 'Doravi_happy', 'In a moment. One of you is still crooked.'],
   ]),
 ];

@@ -61,9 +61,9 @@ export default [
     'dialog_rudur_cafe_after_group_6',
     ['Doravi', 'Rirov'],
     [
-      ['Rudur_surprised', 'Doravi_happy', 'It is cosy.'],
+      ['Rudur_surprised', 'Doravi_happy', 'It is cozy.'],
       ['Doravi_happy', 'Rudur_thinking', 'Of course it is! People should come in and never want to leave again!'],
-      ['Rudur_thinking', 'Rirov_happy', 'We close at six. Rule two: nobody says cosy.'],
+      ['Rudur_thinking', 'Rirov_happy', 'We close at six. Rule two: nobody says cozy.'],
     ],
   ),
   talk(
@@ -222,10 +222,12 @@ export default [
     ],
   ),
   talk('dialog_room29_second_tasks_reward', 'Doravi', [
-    ['Doravi_love', 'Rirov_happy', 'The café is open, and all ten seats are taken!'],
-    ['Rirov_happy', 'Doravi_happy', 'Eleven. The cat sits on the till.'],
+    ['Doravi_happy', 'Rirov_happy', "Can you smell it? She's making four cups!"],
+    ['Rirov_happy', 'Doravi_happy', 'She said: "Sit down." I have never sat down so fast.'],
   ]),
   talk('dialog_rudur_cafe_next_room', 'Doravi', [
+    ['Doravi_happy', 'Rirov_calm', 'The café is open, and all ten seats are taken!'],
+    ['Rirov_calm', 'Doravi_happy', 'Eleven. The cat sits on the register.'],
     ['Rirov_calm', 'Doravi_surprised', 'A parrot flew in, drank my milk and said: "Bedroom. Tuesday. Bring boxes."'],
     ['Doravi_happy', 'Rirov_calm', 'That is Kiana! They have moved in together, and nothing has moved in with them!'],
   ]),

@@ -18,7 +18,7 @@ export default [
     ],
   ),
   talk('dialog_exhibition_trash', 'Rirov', [
-    ['Rirov_calm', 'Rudur_calm', 'The rubbish is out on the street. Three people are standing before it and nodding.'],
+    ['Rirov_calm', 'Rudur_calm', 'The trash is out on the street. Three people are standing before it and nodding.'],
     ['Rudur_wink', 'Rirov_happy', 'Then I\'ll write the first label. "Heap. Thursday. Please take some."'],
   ]),
   talk('dialog_exhibition_walls_first_floor', 'Doravi', [
@@ -30,7 +30,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Rirov_thinking', 'Rudur_calm', 'The old tools are out. Only this hammer is new. It has your initials on it.'],
-      ['Rudur_calm', 'Doravi_wink', "I have practised. At home. On a board. We don't need to discuss it."],
+      ['Rudur_calm', 'Doravi_wink', "I have practiced. At home. On a board. We don't need to discuss it."],
     ],
   ),
   talk('dialog_exhibition_floor', 'Rirov', [
@@ -137,11 +137,13 @@ export default [
       ['Tom_love', 'Rudur_sad', "People stand in front of it and smile, and they can't say..."],
       ['Rudur_sad', 'Doravi_love', "It has no label. I tried. I can't explain it."],
       ['Doravi_love', 'Rudur_happy', 'Then go and stand beside it! As if by accident!'],
+      ['Rirov_happy', 'Rudur_sad', 'It has the biggest crowd in the house. Somebody wants to buy it.'],
+      ['Rudur_calm', 'Rirov_happy', "I can't sell it. The bill on the back isn't paid yet."],
       ['Rirov_calm', 'Doravi_happy', "There's a pigeon on the buffet, with a letter. Kiana. It's about a van, and a forest."],
     ],
   ),
   talk('dialog_room47_second_tasks_reward', 'Doravi', [
-    ['Doravi_love', 'Rirov_calm', 'The smallest picture has the biggest crowd!'],
-    ['Rirov_calm', 'Doravi_love', "Somebody wants to buy it. She can't sell it. The bill on the back isn't paid yet."],
+    ['Doravi_happy', 'Rirov_calm', "The doors are open! They're coming up the stairs already!"],
+    ['Rirov_calm', 'Doravi_happy', 'The seventh step has sighed, and everybody smiled.'],
   ]),
 ];

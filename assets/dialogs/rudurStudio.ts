@@ -8,7 +8,7 @@ import { talk } from './form/talk';
  */
 export default [
   talk('dialog_rudur_studio_beginning', 'Doravi', [
-    ['Doravi_surprised', 'Rudur_calm', 'This is your flat? Yours? You sort napkins by length!'],
+    ['Doravi_surprised', 'Rudur_calm', 'This is your apartment? Yours? You sort napkins by length!'],
     ['Rudur_calm', 'Doravi_thinking', 'At work. At home I let go.'],
     ['Doravi_thinking', 'Rudur_sad', 'I can see that. It has gone quite far.'],
   ]),
@@ -26,13 +26,13 @@ export default [
     ['Rudur_calm', 'Doravi_thinking', "I'd rather not say it yet. It's still quite small."],
   ]),
   talk('dialog_rudur_studio_clothes', 'Doravi', [
-    ['Doravi_thinking', 'Rudur_calm', 'Seven cardigans, all of them grey! We could give away six!'],
+    ['Doravi_thinking', 'Rudur_calm', 'Seven cardigans, all of them gray! We could give away six!'],
     ['Rudur_calm', 'Doravi_thinking', 'They are completely different. This one is Monday.'],
     ['Doravi_thinking', 'Rudur_sad', 'And this one?'],
     ['Rudur_sad', 'Doravi_love', 'Also Monday. There was a bad one.'],
   ]),
   talk('dialog_rudur_studio_rack', 'Doravi', [
-    ['Doravi_happy', 'Rudur_love', 'Now they all hang here, from light grey to grey!'],
+    ['Doravi_happy', 'Rudur_love', 'Now they all hang here, from light gray to gray!'],
     ['Rudur_love', 'Doravi_happy', 'It looks like weather. I could live under that.'],
   ]),
   talk('dialog_rudur_studio_floor', 'Doravi', [
@@ -76,7 +76,7 @@ export default [
     ['Doravi_love', 'Rudur_calm', "Look what I've brought you! A lamp like a flamingo!"],
     ['Rudur_calm', 'Doravi_sad', 'No.'],
     ['Doravi_sad', 'Rudur_calm', "But it's looking at you!"],
-    ['Rudur_calm', 'Doravi_thinking', "That's why. I have a vase. It's grey, and it minds its own business."],
+    ['Rudur_calm', 'Doravi_thinking', "That's why. I have a vase. It's gray, and it minds its own business."],
   ]),
   talk('dialog_rudur_studio_decor_part2', 'Doravi', [
     ['Rudur_calm', 'Doravi_happy', "Flamingo left, vase right. They needn't talk to each other."],
@@ -115,9 +115,12 @@ export default [
     ['Rudur_wink', 'Doravi_happy', 'I have just heard twenty.'],
     ['Rudur_love', 'Doravi_love', 'Doravi? Sit down outside the door. So that I know that somebody is there.'],
     ['Doravi_love', 'Rudur_love', "As long as you like! Ravadu's garden can wait. He says that he can't find it, anyway!"],
+    ['Rudur_surprised', 'Doravi_surprised', 'That was nine minutes. A thousand people stayed to the end.'],
+    ['Doravi_love', 'Rudur_calm', 'And? What do they say?'],
+    ['Rudur_love', 'Doravi_love', 'One of them has written. "Thank you. Same time tomorrow?"'],
   ]),
   talk('dialog_room52_second_tasks_reward', 'Doravi', [
-    ['Doravi_love', 'Rudur_happy', 'Nine minutes without a single word, and a thousand people stayed to the end!'],
-    ['Rudur_happy', 'Doravi_love', 'One of them has written. "Thank you. Same time tomorrow?"'],
+    ['Doravi_happy', 'Rudur_calm', 'The lamp is on, the cat is awake! Are you ready?'],
+    ['Rudur_calm', 'Doravi_happy', "Since six. I've been practicing silence. You came in at the best part."],
   ]),
 ];

@@ -12,7 +12,7 @@ export default [
     'dialog_room8_entrance',
     ['Doravi', 'Rirov'],
     [
-      ['Sheikh_happy', 'Doravi_surprised', 'Welcome, honoured masters! This was once the most beautiful garden under the sun.'],
+      ['Sheikh_happy', 'Doravi_surprised', 'Welcome, honored masters! This was once the most beautiful garden under the sun.'],
       ['Rirov_thinking', 'Sheikh_calm', 'And what happened to it?'],
       ['Sheikh_calm', 'Rirov_calm', 'Time. Wind. Nothing else. Certainly nobody with a shovel.'],
       ['Doravi_love', 'Sheikh_happy', 'White arches, turquoise water, palms! It only sleeps! I can hear it breathe!'],

@@ -129,7 +129,7 @@ export default [
     'dialog_surfer_bedroom_after_group_14',
     ['Doravi', 'Rirov'],
     [
-      ['Kiana_calm', 'Doravi_happy', 'One cupboard, two halves. Mine is by colour. His is... a wetsuit.'],
+      ['Kiana_calm', 'Doravi_happy', 'One cupboard, two halves. Mine is by color. His is... a wetsuit.'],
       ['Doravi_happy', 'Kiana_wink', 'It has a hanger of its own! That is practically a ring!'],
     ],
   ),
@@ -139,7 +139,7 @@ export default [
     [
       ['Surfer_surprised', 'Kiana_happy', 'Hey. Somebody has put a room around the bed.'],
       ['Kiana_calm', 'Surfer_calm', 'Where were you last night?'],
-      ['Surfer_thinking', 'Rirov_calm', "I was early for something. That is new. I'm still practising."],
+      ['Surfer_thinking', 'Rirov_calm', "I was early for something. That is new. I'm still practicing."],
       ['Kiana_sad', 'Doravi_surprised', 'I have to feed the gulls.'],
     ],
   ),
@@ -179,10 +179,12 @@ export default [
     ],
   ),
   talk('dialog_room30_second_tasks_reward', 'Doravi', [
-    ['Doravi_love', 'Rirov_happy', 'Finished! Wind, linen, and a parrot that bursts with a secret!'],
-    ['Rirov_happy', 'Doravi_wink', "I have given him nuts. He can't speak with his mouth full."],
+    ['Doravi_happy', 'Rirov_calm', 'A vase! Now only the flowers are missing!'],
+    ['Rirov_calm', 'Doravi_wink', "Somebody left for the waterfall at six. I haven't said anything."],
   ]),
   talk('dialog_surfer_bedroom_next_room', 'Doravi', [
+    ['Doravi_happy', 'Rirov_calm', 'Wind, linen, and a parrot that is bursting with a secret!'],
+    ['Rirov_calm', 'Doravi_wink', "I have given him nuts. He can't speak with his mouth full."],
     ['Doravi_surprised', 'Rirov_calm', 'The surfer was here. He said: "I need a roof terrace. Soon." He said SOON!'],
     ['Rirov_calm', 'Doravi_love', 'He also asked which finger.'],
   ]),

@@ -69,7 +69,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Doravi_surprised', 'Surfer_calm', 'What a face! Who is that supposed to be?'],
-      ['Surfer_calm', 'Doravi_thinking', "The spirit of the island. Somebody has to hold the place together. I'm not that organised."],
+      ['Surfer_calm', 'Doravi_thinking', "The spirit of the island. Somebody has to hold the place together. I'm not that organized."],
     ],
   ),
   talk(
@@ -125,7 +125,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Doravi_thinking', 'Surfer_calm', 'How did you meet the captain?'],
-      ['Surfer_happy', 'Doravi_surprised', 'He ran over my board. Then he sat down on the other half and apologised until Tuesday.'],
+      ['Surfer_happy', 'Doravi_surprised', 'He ran over my board. Then he sat down on the other half and apologized until Tuesday.'],
       ['Rirov_calm', 'Surfer_happy', 'He tells it with a whale.'],
     ],
   ),

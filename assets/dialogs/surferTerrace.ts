@@ -30,7 +30,7 @@ export default [
     ['Doravi', 'Rirov'],
     [
       ['Rirov_calm', 'Surfer_sad', 'Empty. Two frogs have moved out. They said it had been a good time.'],
-      ['Surfer_sad', 'Rirov_calm', "I had put something into the pool. So that it floats towards her. It doesn't float."],
+      ['Surfer_sad', 'Rirov_calm', "I had put something into the pool. So that it floats toward her. It doesn't float."],
       ['Rirov_wink', 'Surfer_love', "Small box? Blue? It's in my good sock."],
     ],
   ),
@@ -53,7 +53,7 @@ export default [
   ),
   talk('dialog_room31_first_tasks_reward', 'Doravi', [
     ['Doravi_happy', 'Rirov_calm', 'Half of the terrace is done, and he has tried three times!'],
-    ['Rirov_calm', 'Doravi_surprised', 'Four. He practised on me. I said yes, to be nice.'],
+    ['Rirov_calm', 'Doravi_surprised', 'Four. He practiced on me. I said yes, to be nice.'],
   ]),
   talk(
     'dialog_surfer_roof_arc',
@@ -108,10 +108,12 @@ export default [
     ],
   ),
   talk('dialog_room31_second_tasks_reward', 'Doravi', [
-    ['Doravi_love', 'Rirov_calm', 'She said yes! On our terrace!'],
-    ['Rirov_calm', 'Doravi_happy', 'The parrot shouted it over the whole bay. He had waited for so long.'],
+    ['Doravi_surprised', 'Rirov_surprised', 'He has asked! He has really asked! And she?'],
+    ['Rirov_surprised', 'Doravi_love', "She is breathing in. It's going to be a long sentence."],
   ]),
   talk('dialog_surfer_roof_next_room', 'Doravi', [
+    ['Doravi_love', 'Rirov_happy', 'She said yes! On our terrace!'],
+    ['Rirov_happy', 'Doravi_love', 'The parrot shouted it over the whole bay. He had waited for so long.'],
     ['Doravi_thinking', 'Rirov_calm', 'A wedding needs a beach, an arch, a cake, a dance floor...'],
     ['Rirov_calm', 'Doravi_surprised', 'The beach they chose has boulders, a dead palm and something with thorns.'],
     ['Doravi_happy', 'Rirov_happy', 'Then it has been waiting for us!'],

@@ -108,8 +108,8 @@ export default [
     ],
   ),
   talk('dialog_room32_first_tasks_reward', 'Doravi', [
-    ['Doravi_happy', 'Rirov_calm', 'Half of the wedding stands, and I have only cried twice!'],
-    ['Rirov_calm', 'Doravi_wink', 'At the napkins. I saw you.'],
+    ['Doravi_love', 'Rirov_wink', 'Half of the wedding stands, and I have only cried twice!'],
+    ['Rirov_wink', 'Doravi_happy', 'At the napkins. I saw you. Save some for the cake.'],
   ]),
   talk(
     'dialog_surfer_wedding_statue',

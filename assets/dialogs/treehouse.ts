@@ -9,7 +9,7 @@ import { talk } from './form/talk';
 export default [
   talk('dialog_surfer_treehouse_before_cleaning', 'Doravi', [
     ['Doravi_love', 'Rirov_calm', 'What a tree! It could carry a whole village!'],
-    ['Rirov_calm', 'Doravi_happy', 'It carries a sofa, three tyres and a canoe. They will have to come down first.'],
+    ['Rirov_calm', 'Doravi_happy', 'It carries a sofa, three tires and a canoe. They will have to come down first.'],
   ]),
   talk(
     'dialog_surfer_treehouse_after_cleaning',
@@ -103,10 +103,12 @@ export default [
     ],
   ),
   talk('dialog_room21_second_tasks_reward', 'Doravi', [
-    ['Doravi_love', 'Rirov_calm', 'The best house I ever had to climb to!'],
-    ['Rirov_calm', 'Doravi_happy', 'The pigeon has read through the plan. She has signed it.'],
+    ['Doravi_happy', 'Rirov_sad', 'The last garland is up! You can let go of the branch now, Rirov!'],
+    ['Rirov_sad', 'Doravi_wink', "In a moment. We've only just met."],
   ]),
   talk('dialog_surfer_treehouse_next_room', 'Doravi', [
+    ['Doravi_happy', 'Rirov_calm', 'That was the best house I ever had to climb to!'],
+    ['Rirov_calm', 'Doravi_happy', 'The pigeon has read through the plan. She has signed it.'],
     ['Rirov_thinking', 'Doravi_surprised', 'Two cups hang out to dry up there. And a wet surfboard leans at the ladder.'],
     ['Doravi_happy', 'Rirov_calm', 'Thursday came early! The Sheikh has written: a friend of his, called Hakim, needs a house!'],
     ['Rirov_calm', 'Doravi_happy', 'In the desert. No ships, no ladders. I like it already.'],

@@ -20,7 +20,7 @@ export default [
     'william_restaurant_cleaning',
     ['Doravi', 'Rirov'],
     [
-      ['Doravi_happy', 'William_calm', "It's clean! I can see the harbour!"],
+      ['Doravi_happy', 'William_calm', "It's clean! I can see the harbor!"],
       ['William_calm', 'Rirov_thinking', 'I once discovered an island under less dust.'],
       ['Rirov_thinking', 'William_calm', 'Which part of that is true?'],
       ['William_happy', 'Rirov_calm', 'The dust.'],
@@ -30,7 +30,7 @@ export default [
     'william_restaurant_old_pictures',
     ['Doravi', 'Rirov'],
     [
-      ['Rirov_thinking', 'William_calm', "The old pictures are down. Here's the harbour. There's a small boy on the pier, waving."],
+      ['Rirov_thinking', 'William_calm', "The old pictures are down. Here's the harbor. There's a small boy on the pier, waving."],
       ['William_calm', 'Doravi_calm', 'I waved at every ship. For years.'],
       ['Doravi_calm', 'William_love', 'Did anybody ever wave back?'],
       ['William_love', 'Rirov_love', 'One. So I went to sea.'],
@@ -171,11 +171,13 @@ export default [
     [
       ['Doravi_love', 'William_love', "The telephone won't stop! The whole town wants to come!"],
       ['William_love', 'Rirov_happy', "They all ask for burnt fish. I don't know if I can do it on purpose."],
+      ['Doravi_happy', 'William_surprised', "All thirty chairs are taken! And there's a boy on the pier, waving!"],
+      ['William_love', 'Doravi_love', 'Excuse me. Somebody has to wave back.'],
       ['Rirov_thinking', 'Doravi_happy', 'We have a letter, in crayon. "The kindergarten is closed. That is not good. I have a button."'],
     ],
   ),
   talk('dialog_room59_second_tasks_reward', 'Doravi', [
-    ['Doravi_love', 'Rirov_calm', 'All thirty chairs are taken! And a boy on the pier is waving!'],
-    ['Rirov_calm', 'Doravi_love', 'The captain goes out every time and waves back.'],
+    ['Doravi_surprised', 'Rirov_calm', "They've been sitting there for two hours, the critic and the captain!"],
+    ['Rirov_calm', 'Doravi_love', 'Without a whale. I listened for one.'],
   ]),
 ];

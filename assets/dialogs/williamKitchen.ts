@@ -172,6 +172,8 @@ export default [
     'william_kitchen_watch',
     ['Doravi', 'Rirov'],
     [
+      ['Doravi_happy', 'Rirov_happy', "It smells of onions right down to the harbor! There's a line at the door!"],
+      ['Rirov_happy', 'Doravi_happy', "I've eaten five portions standing. One gets more in."],
       ['Doravi_happy', 'William_thinking', 'A clock! So that your guests never have to wait!'],
       ['William_thinking', 'Doravi_happy', 'At sea there\'s only "now" and "too late".'],
       ['Rirov_thinking', 'William_surprised', 'And where will they sit, your guests?'],
@@ -179,7 +181,7 @@ export default [
     ],
   ),
   talk('dialog_room58_second_tasks_reward', 'Doravi', [
-    ['Doravi_love', 'Rirov_happy', "It smells of onions right down to the harbour! There's a queue!"],
-    ['Rirov_happy', 'Doravi_love', "And nobody has a chair. I've eaten five portions standing. One gets more in."],
+    ['Doravi_happy', 'Rirov_happy', 'The kitchen is finished! And the captain has put on a clean apron!'],
+    ['Rirov_happy', 'Doravi_happy', "I've tied on a napkin. In case I'm needed."],
   ]),
 ];

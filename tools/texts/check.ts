@@ -47,9 +47,13 @@ export function findFaults(
     // A talk of several lines has one text for each.
     const text = texts.get(key) ?? texts.get(`${key}.0`);
     if (text === undefined) faults.push(`${where}: "${key}" has no text`);
-    else if (given !== undefined)
-      for (const mark of marksIn(forms(text).join()))
+    else if (given !== undefined) {
+      const marks = marksIn(forms(text).join());
+      for (const mark of marks)
         if (mark >= given) faults.push(`${where}: "${key}" shows {${mark}}, which is not given here`);
+      for (let mark = 0; mark < given; mark++)
+        if (!marks.has(mark)) faults.push(`${where}: "${key}" has lost {${mark}}, which is given here`);
+    }
   }
   return faults;
 }

@@ -16,13 +16,13 @@ test.each(languages.availableLanguagesLocales)(
   },
 );
 
-test('the items of a line have names of their own', () => {
+test('the items of a line have names of their own, but for closed boxes, which look alike', () => {
   const texts = Object.assign({}, ...textsOf('en').map((file) => file.texts));
   const nameOf = new Map(Object.entries(mergeItemsEnum).map(([name, id]) => [id, texts[name]]));
   const doubled = Object.entries(mergeItemsLines).filter(
     ([, ids]) => new Set(ids.map((id) => nameOf.get(id))).size < ids.length,
   );
-  expect(doubled).toEqual([]);
+  expect(doubled.map(([line]) => line)).toEqual(['box']);
 });
 
 describe('the check', () => {
@@ -62,6 +62,7 @@ describe('the check', () => {
     [`title.setString('tea', guests)`, []],
     [`title.setString('tea', [cups(1, 2), 'mint'])`, []],
     [`title.setString('tea', [cups(1, 2)])`, ['"tea" shows {1}, which is not given here']],
+    [`title.setString('tea', [2, 'mint', host])`, ['"tea" has lost {2}, which is given here']],
     [`{ label: ['tea', price] }`, ['"tea" shows {1}, which is not given here']],
   ])('understands %s', (code, found) => {
     expect(faults('{"tea":"{0} cups of {1}"}', {}, code)).toEqual(

@@ -23,6 +23,6 @@ export const languages = {
     },
   } as Record<string, FontSet>,
   /** The texts of a language are "locales/" + folder + "/" + locale, merged in this order. */
-  languageLocalesPaths: ['common', 'merge', 'meta', 'windows', 'dialogs', 'cards'],
+  languageLocalesPaths: ['common', 'merge', 'meta', 'rooms', 'windows', 'dialogs', 'cards'],
   rightToLeftLanguagesLocales: ['ar', 'fa', 'he'],
 };

@@ -1,5 +1,7 @@
 import { make } from '@quorvane/stage';
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { rooms } from '#scripts/configs/meta/rooms';
+import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
 import type { TaskListEntry } from '../../modules/meta-tasks/TaskListEntry';
 import { MetaTaskComponent } from '../../windows/meta-tasks/MetaTaskComponent';
 import { MetaTasksWindowLayoutComponent } from '../../windows/meta-tasks/MetaTasksWindowLayoutComponent';
@@ -58,6 +60,18 @@ function roomWith(state: object = {}, status: object = {}, room: object = {}) {
   } as unknown as Tasks;
   return { manager, tasks, done };
 }
+
+test('a task is called by the words that its room has for it, or by its name', () => {
+  vi.spyOn(languageHelper, 'get').mockImplementation((key) => (key === 'surferBedroom.8' ? 'A bed' : ''));
+  const { manager, tasks } = roomWith({}, {}, { configId: rooms.surferBedroom });
+  tasks[0]!.taskConfig.taskId = 8;
+  expect(metaTasksContent(manager).tasks?.map(({ name }) => name)).toEqual([
+    'surferBedroom.8',
+    'task 2',
+    'task 3',
+  ]);
+  vi.restoreAllMocks();
+});
 
 test.each([
   ['its tasks', {}, {}, {}, ['tasks']],

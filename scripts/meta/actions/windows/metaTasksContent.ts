@@ -1,5 +1,7 @@
+import type { RoomRecord } from '#scripts/configs/meta/roomRecord';
 import type { MetaTasksManager, TasksSync } from '../../modules/meta-tasks/MetaTasksManager';
 import type { TaskListEntry } from '../../modules/meta-tasks/TaskListEntry';
+import { taskTitle } from '../../modules/meta-tasks/taskTitle';
 import type { MetaTaskRow, MetaTasksContent, TasksProgress } from '../../windows/meta-tasks/MetaTasksContent';
 
 type Tasks = Pick<
@@ -24,7 +26,7 @@ export function metaTasksContent(tasks: Tasks): MetaTasksContent {
     ...room,
     progress: progressOf(sync),
     prizes: { first: !tasksHalfAwardReceived, second: true },
-    tasks: sync.tasks.map(rowOf),
+    tasks: sync.tasks.map((task) => rowOf(roomConfig, task)),
   };
 }
 
@@ -35,13 +37,13 @@ function progressOf({ checkRewardStatus, completedCountChanged }: TasksSync): Ta
     : { start: end, startPercent: endPercent, end, endPercent };
 }
 
-function rowOf(task: TaskListEntry): MetaTaskRow {
+function rowOf(room: RoomRecord, task: TaskListEntry): MetaTaskRow {
   const { taskConfig, completedAmount, taskPrice, isAffordable, tutorialIds } = task;
   const { active, isCompleted, animateComplete, needAppearAnim, needDisappearAnim } = task;
   const amount = taskConfig.amount ?? 1;
   return {
     taskConfig,
-    name: taskConfig.name,
+    name: taskTitle(room, taskConfig),
     showInfo: amount >= 2,
     leftComplete: amount - completedAmount,
     completedAmount,

@@ -3,6 +3,7 @@ import { localisedLabelOn, showRaw } from '#scripts/common/LocalisedLabel';
 import { config } from '#scripts/configs/config';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { priceOf } from '#scripts/meta/modules/meta-tasks/TaskList';
+import { taskTitle } from '#scripts/meta/modules/meta-tasks/taskTitle';
 import type { resourceMetaComponent } from '../../room-scene/widgets/resourceMetaComponent';
 import type { RoomTaskState } from '../../saved-data/SavedData';
 import { userStorage } from '../../saved-data/userStorage';
@@ -37,7 +38,8 @@ export class interfaceTaskItemMetaComponent extends baseInterfaceTaskItemMetaCom
   override setData(state: RoomTaskState, task: RowTask): void {
     this.taskData = state;
     this.taskConfig = task;
-    this.titleLabel?.setString(task.name);
+    const room = config.meta.roomsConfig[userStorage.getCurrentRoom().configId];
+    this.titleLabel?.setString(taskTitle(room, task));
     this.setIcon(task);
     const size = isMakeoverLevel(task.resource ?? 0) ? MAKEOVER_ICON : ICON;
     this.taskIcon?.node.setSize(size.width, size.height);
@@ -47,7 +49,6 @@ export class interfaceTaskItemMetaComponent extends baseInterfaceTaskItemMetaCom
     }
     for (const reward of task.rewards) void this.#addReward(reward);
     if (this.rewardsNode) this.rewardsNode.active = task.rewards.length > 0;
-    const room = config.meta.roomsConfig[userStorage.getCurrentRoom().configId];
     const price = priceOf(room, task);
     this.taskCost = price?.amount;
     this.taskSpends = !task.notSpending;

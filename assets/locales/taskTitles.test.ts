@@ -1,0 +1,46 @@
+import { bundles, gameSource } from '@quorvane/stage';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { config } from '#scripts/configs/config';
+import { languages } from '#scripts/configs/general/languages';
+import { roomTaskLists } from '#scripts/configs/roomTasksMetaConfigs/roomTaskLists';
+import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
+import { taskTitle } from '#scripts/meta/modules/meta-tasks/taskTitle';
+import { readTexts } from '#tools/texts/locales';
+import { localeModules } from './localeModules';
+
+const rooms = Object.keys(roomTaskLists) as (keyof typeof roomTaskLists)[];
+
+/** Letters that a card shows without making them small. */
+const LONGEST = 28;
+
+beforeAll(async () => {
+  const fetch = async () => new Response('', { status: 404 });
+  bundles.setSource(gameSource({ fetch, modules: localeModules }));
+  await languageHelper.loadLocale('en');
+});
+afterAll(() => {
+  languageHelper.releaseLocale();
+  bundles.setSource(null);
+});
+
+function titlesOf(key: (typeof rooms)[number]): string[] {
+  const room = config.meta.roomsConfig[config.meta.rooms[key]];
+  return Object.values(room.tasks).map((task) => languageHelper.get(taskTitle(room, task)));
+}
+
+test.each(rooms)('%s: its tasks are short wishes, no two the same', (room) => {
+  const titles = titlesOf(room);
+  expect(titles.filter((title, index) => titles.indexOf(title) !== index)).toEqual([]);
+  expect(titles.filter((title) => title.length > LONGEST)).toEqual([]);
+  expect(titles.filter((title) => title.startsWith('Choose'))).toEqual([]);
+});
+
+test.each(languages.availableLanguagesLocales)(
+  'the words of a room belong to one of its tasks (%s)',
+  (locale) => {
+    const tasks = rooms.flatMap((room) =>
+      Object.keys(roomTaskLists[room].tasks).map((id) => `${room}.${id}`),
+    );
+    expect(readTexts('rooms', locale).keys.filter((key) => !tasks.includes(key))).toEqual([]);
+  },
+);
