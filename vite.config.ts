@@ -15,7 +15,7 @@ export default defineConfig(({ command }) => ({
   define: { __TEAM__: command === 'serve' },
   build: {
     target: 'es2022',
-    chunkSizeWarningLimit: 2000,
+    chunkSizeWarningLimit: 3000,
     rolldownOptions: { output: { codeSplitting: { groups } } },
   },
   server: {

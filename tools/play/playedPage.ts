@@ -1,6 +1,7 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { buildPage } from '../run/build';
+import { makeContent } from '../run/setup.mjs';
 
 /** The game as it is with a social network behind it, which `open()` takes like any other address. */
 export const SOCIAL_PAGE = 'tools/play/social.html';
@@ -9,6 +10,7 @@ const FOLDER = '.cache/played';
 
 /** The game as players get it, with an eye in it for who plays by commands. Answers where it lies. */
 export async function buildPlayedPage(): Promise<string> {
+  makeContent();
   process.env.VITE_INSPECT = 'yes';
   const pages = readdirSync(TEST_PAGES).filter((name) => name.endsWith('.html'));
   const input = [
