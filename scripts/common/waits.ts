@@ -32,13 +32,7 @@ export const askScene = (event: string, question: (done: () => void) => readonly
 /** Runs a window's action with these options added to its own. */
 type Show = (options: { callbacks: readonly object[] }) => Promise<unknown>;
 
-/** Whoever has closed the window himself has told what became of it by then. */
-async function untilClosed(window: WindowComponent): Promise<void> {
-  await service('WindowManager').close(window);
-  await pause(0);
-}
-
-/** Ends with the window's event, with the window, or when it was refused because the game is busy. */
+/** Ends with the window's event, when all windows are closed, or when it was refused because the game is busy. */
 export function untilWindow(event: EventKey, show: Show): Promise<void> {
   return whileSceneLasts(
     new Promise<void>((resolve, reject) => {
@@ -49,11 +43,7 @@ export function untilWindow(event: EventKey, show: Show): Promise<void> {
       const callbacks = [
         { event: WindowComponent.EVENT_SHOW, once: true, callback: open },
         { event, once: true, callback: () => resolve() },
-        {
-          event: WindowComponent.EVENT_DESTROY,
-          once: true,
-          callback: (window: WindowComponent) => untilClosed(window).then(resolve, reject),
-        },
+        { event: WindowComponent.EVENT_DISMISS, once: true, callback: () => resolve() },
       ];
       show({ callbacks }).then(() => isOpen || resolve(), reject);
     }),

@@ -5,7 +5,13 @@ export type { Bundle } from './Bundle';
 export type { BundleEntry, BundleIndex, BundleSource } from './BundleSource';
 export { NotFoundError } from './BundleSource';
 export { bundles } from './bundles';
-export { type DownloadLimits, type DownloadPreset, downloads } from './downloads';
+export {
+  type DownloadLimits,
+  type DownloadPreset,
+  downloads,
+  isLineLost,
+  untilLineLost,
+} from './downloads';
 export * from './Font';
 export { type GameSourceOptions, gameSource, type Modules } from './gameSource';
 export type { LoadProgress } from './LoadJob';

@@ -1,4 +1,4 @@
-import type { Product } from '@quorvane/hostlink';
+import type { PaymentService, Product } from '@quorvane/hostlink';
 import { component, globalEvents, reportError } from '@quorvane/stage';
 import { isUnanswered } from '#scripts/backend/requester';
 import { runAction } from '#scripts/common/runAction';
@@ -37,8 +37,18 @@ const AD_ADDITIONS: Readonly<Record<string, string | undefined>> = {
   energyOffer2: RewardedAddition.Energy,
 };
 
-/** Offers for which the player is watching an ad or talking to the store. That may outlast the scene. */
-const pending = new Set<string>();
+/**
+ * Offers for which the player is watching an ad or talking to the store. That may outlast the scene, but not the
+ * service.
+ */
+const pendingOffers = new WeakMap<PaymentService, Set<string>>();
+
+function getPending(): Set<string> {
+  const payments = service('PaymentService');
+  const offers = pendingOffers.get(payments) ?? new Set();
+  pendingOffers.set(payments, offers);
+  return offers;
+}
 
 /** Sells offers, and hands over what was bought, however it was paid for. Each scene has one. */
 @component('shopManagerComponent', { menu: 'Ruzid/Main/General/Shop/ShopManager' })
@@ -87,6 +97,7 @@ export class shopManagerComponent extends ShopSales {
   #isLocked(offerId: string): boolean {
     const rules = this.getOfferConfigById(offerId);
     const others = rules ? [rules.hideIfOfferBought ?? [], rules.hideIfAnyOfferBought ?? []].flat() : [];
+    const pending = getPending();
     return [offerId, ...others].some((id) => pending.has(id)) || this.isOfferLockedByOtherOffers(offerId);
   }
 
@@ -160,6 +171,7 @@ export class shopManagerComponent extends ShopSales {
   }
 
   #watchAd(offerId: string, { offer, data }: ShopOfferState, source?: string): boolean {
+    const pending = getPending();
     pending.add(offerId);
     const { amount: needed = 1 } = offer.take!;
     const adsWatchCount = needed > 1 ? (data.adsWatchCount ?? 0) + 1 : undefined;
@@ -191,6 +203,7 @@ export class shopManagerComponent extends ShopSales {
     const id = soldAs(offerId, nativeOfferId);
     const product = payments.getProducts().find((one) => one.id === id);
     if (!product) return false;
+    const pending = getPending();
     pending.add(offerId);
     this.#askStore(product, offerId)
       .finally(() => pending.delete(offerId))

@@ -1,4 +1,4 @@
-import { EventEmitter, type EventKey } from '@quorvane/corebits';
+import { EventEmitter } from '@quorvane/corebits';
 import { WindowComponent, type WindowManager } from '@quorvane/playrig';
 import { globalEvents } from '@quorvane/stage';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
@@ -19,7 +19,7 @@ let actions: ReturnType<typeof watchActions>;
 let kit: ReturnType<typeof openKit>;
 beforeEach(() => {
   actions = watchActions();
-  kit = openKit({ WindowManager: { close: async () => {} } });
+  kit = openKit();
 });
 afterEach(() => kit.close());
 
@@ -121,10 +121,10 @@ test('the status bar is found though it is hidden, and shows before it speaks', 
 });
 
 describe('waiting for a window', () => {
-  type Callbacks = { event: EventKey; callback: () => void }[];
+  type Callbacks = { event: number; callback: () => void }[];
   /** What the window's action was given. */
   let window: { callbacks: Callbacks; cb: () => void };
-  const tell = (event: EventKey): void => {
+  const tell = (event: number): void => {
     for (const one of window.callbacks) if (one.event === event) one.callback();
   };
   const taken = vi.fn();
@@ -154,7 +154,6 @@ describe('waiting for a window', () => {
   test.each<[string, boolean, () => void]>([
     ['was refused', true, () => {}],
     ['was closed', false, () => tell(WindowComponent.EVENT_CLOSE)],
-    ['was closed with all others', false, () => tell(WindowComponent.EVENT_DESTROY)],
     ['has gone with its scene', false, () => kit.stage.scene.destroy()],
   ])('goes on without the reward when it %s', async (_name, isRefused, end) => {
     offer(isRefused);

@@ -60,9 +60,15 @@ describe('backdrop, highlight and input', () => {
 
   it('a lock that would let nothing through holds nobody, and is opened only once', async () => {
     const { stage, backdrop, play } = room;
-    backdrop.enable();
     const lock = (target: string) =>
       play([{ type: 'input', action: 'lock' }], [{ type: 'input', action: 'attach', targets: [target] }]);
+    lock('lost kettle');
+    await stage.play(0);
+    expect(backdrop.isEnabled()).toBe(false);
+    play([{ type: 'input', action: 'unlock' }]);
+    await stage.play(0);
+
+    backdrop.enable();
     lock('kettle');
     lock('lost kettle');
     await stage.play(0);
