@@ -2,6 +2,7 @@ import { Inject } from '@quorvane/corebits';
 import { errorHook, globalEvents, resetWorld } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { DefaultBoardGameEventGameConfig } from '#scripts/configs/event-games/board-game/BoardGameEventGameConfig';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { EXPERT, type OpenBoard, openBoard } from './board.fixture';
 
@@ -106,6 +107,14 @@ test('what could not be paid stays due; the next press pays it and throws no dic
   expect(stateOf(board)).toMatchObject({ place: '7', points: 10, dice: 49 });
   expect(faults).toEqual([new Error('offline')]);
   unhook();
+});
+
+test('the premium piece earns at least what every piece does, also on the board of old saves', async () => {
+  const { boardGame } = DefaultBoardGameEventGameConfig;
+  const board = await enter({ ...EXPERT, resources: { [DICE]: 50, [PREMIUM]: 1 } }, { boardGame });
+  const before = board.has(ENERGY);
+  await board.roll(1);
+  expect([board.place, board.has(ENERGY) - before]).toEqual(['2', 5]);
 });
 
 test('without a window the building pays all the same', async () => {

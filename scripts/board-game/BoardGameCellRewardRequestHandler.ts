@@ -18,6 +18,8 @@ export class BoardGameCellRewardRequestHandler implements RewardRequestHandler {
   handle(request: RewardRequest, given: readonly RewardRecord[]): readonly RewardRecord[] {
     if (request.type !== this._options.type) return given;
     const { rewards, multiplier, hasTicket } = request as CellRewardRequest;
-    return [...given, ...(rewards[`x${multiplier}${hasTicket ? 'Ticket' : ''}`] ?? [])];
+    const usual = rewards[`x${multiplier}`] ?? [];
+    // The piece never costs its owner what everybody gets.
+    return [...given, ...((hasTicket && rewards[`x${multiplier}Ticket`]) || usual)];
   }
 }

@@ -32,7 +32,7 @@ export const askScene = (event: string, question: (done: () => void) => readonly
 /** Runs a window's action with these options added to its own. */
 type Show = (options: { callbacks: readonly object[] }) => Promise<unknown>;
 
-/** Ends with the window's event, or when the window was refused because the game is busy. */
+/** Ends with the window's event, when all windows are closed, or when it was refused because the game is busy. */
 export function untilWindow(event: EventKey, show: Show): Promise<void> {
   return whileSceneLasts(
     new Promise<void>((resolve, reject) => {
@@ -43,6 +43,7 @@ export function untilWindow(event: EventKey, show: Show): Promise<void> {
       const callbacks = [
         { event: WindowComponent.EVENT_SHOW, once: true, callback: open },
         { event, once: true, callback: () => resolve() },
+        { event: WindowComponent.EVENT_DISMISS, once: true, callback: () => resolve() },
       ];
       show({ callbacks }).then(() => isOpen || resolve(), reject);
     }),

@@ -1,7 +1,9 @@
 import { Inject } from '@quorvane/corebits';
 import {
   BlockInput,
+  downloads,
   errorHook,
+  gameSource,
   Label,
   LabelOutline,
   make,
@@ -115,6 +117,32 @@ test('the bar may run to its end before the curtain falls', async () => {
   await stage.play(1.5);
   expect(told.at(-1)).toBeGreaterThan(0.95);
   expect(await timeOf(falling)).toBeLessThan(1);
+});
+
+test('whoever waits behind the curtain without a line is told', async () => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  const { retryInterval } = downloads;
+  downloads.retryInterval = 1;
+  let isOnline = false;
+  const fetch = async () => {
+    if (!isOnline) throw new TypeError('Failed to fetch');
+    return new Response('{}');
+  };
+  await curtain.prepare(look());
+  await timeOf(curtain.doFadeIn());
+  const lines: string[] = [];
+  curtain._loadingText = { setString: (key) => lines.push(key) };
+  const loading = gameSource({ fetch }).index('room');
+  await stage.play(0.1);
+  vi.setSystemTime(Date.now() + 5000);
+  await stage.play(0.1);
+  expect(lines).toEqual(['waitingForConnection']);
+  isOnline = true;
+  await loading;
+  await stage.play(0.1);
+  expect(lines.at(-1)).toBe('loading');
+  downloads.retryInterval = retryInterval;
+  vi.useRealTimers();
 });
 
 test('a fade that is broken off lets its caller go on, and the later one wins', async () => {

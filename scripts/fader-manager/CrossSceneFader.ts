@@ -4,6 +4,7 @@ import {
   component,
   ease,
   fadeTo,
+  isLineLost,
   type Label,
   type Node,
   type ProgressBar,
@@ -31,7 +32,7 @@ const BAR_ARRIVED = 0.98;
 /** Milliseconds between two steps of a pretended progress. */
 const PRETENDED_STEP = 500;
 
-interface ProgressText {
+interface CurtainLine {
   setString(key: string, data: readonly unknown[]): void;
 }
 
@@ -54,12 +55,14 @@ export class CrossSceneFader extends BaseFader {
   _infoLayout: Node | null = null;
   _loadingLabel: Label | null = null;
   _loadingDotsLabel: Label | null = null;
+  /** What the loading label says. */
+  _loadingText: CurtainLine | null = null;
   _backgroundTarget: Node | null = null;
   _foregroundTarget: Node | null = null;
   _foregroundShadowTarget: Node | null = null;
   _progressBar: ProgressBar | null = null;
   _progressBarContainer: Node | null = null;
-  _progressBarLabel: ProgressText | null = null;
+  _progressBarLabel: CurtainLine | null = null;
   _loadingLabels: Label[] = [];
   _loadingLabelOutlineSize = 2;
   _version: Node | null = null;
@@ -73,6 +76,7 @@ export class CrossSceneFader extends BaseFader {
   #look: FaderConfigType | null = null;
   #showsPercent = false;
   #percent = '';
+  #isLineLost = false;
   #tellProgress: ((progress: number) => void) | null = null;
   #pretend = (): void => {};
 
@@ -92,6 +96,7 @@ export class CrossSceneFader extends BaseFader {
     if (this.#showsPercent && this._progressBarContainer?.active)
       this.#showPercent(Math.min(100, shown * 100).toFixed(2));
     this.#tellProgress?.(shown);
+    this.#tellLine();
   }
 
   /** Dresses the curtain for one change. */
@@ -256,6 +261,14 @@ export class CrossSceneFader extends BaseFader {
       count: this._dotsCount,
       seconds: this._dotsAnimateTime,
     });
+  }
+
+  /** Nobody shall stare at a curtain without knowing why. */
+  #tellLine(): void {
+    const isLost = this.#blocker.enabled && isLineLost();
+    if (isLost === this.#isLineLost) return;
+    this.#isLineLost = isLost;
+    this._loadingText?.setString(isLost ? 'waitingForConnection' : 'loading', []);
   }
 
   #showPercent(percent: string): void {

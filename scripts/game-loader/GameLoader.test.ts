@@ -1,5 +1,5 @@
 import { DI } from '@quorvane/corebits';
-import { AudioClip, bundles, globals, memorySource, NotFoundError } from '@quorvane/stage';
+import { AudioClip, bundles, gameSource, globals, memorySource, NotFoundError } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { SceneName } from '#scripts/scene-manager/SceneName';
 import { AssetsManager } from '../assets-manager/AssetsManager';
@@ -14,6 +14,8 @@ import { GameLoaderDIConfig } from './GameLoaderDIConfig';
 let game: TestGame;
 let params: Record<string, unknown>;
 let boards: string[];
+/** Those that may be needed at any moment. */
+let windows: { bundle: string; path: string }[];
 let roomHelper: Record<string, ReturnType<typeof vi.fn>>;
 let getTable: ReturnType<typeof vi.fn>;
 const HARMLESS = { getResources: () => [] };
@@ -22,6 +24,7 @@ const [YARD, STUDIO] = [0, 1];
 beforeEach(() => {
   params = { currentRoomConfigId: YARD, lastRoomConfigId: YARD, tutorialStep: 3 };
   boards = [];
+  windows = [];
   const done = (...args: unknown[]) =>
     (args.find((arg) => typeof arg === 'function') as (loaded: object) => void)({ 1: 'prefab' });
   roomHelper = {
@@ -48,7 +51,7 @@ beforeEach(() => {
         strategies: {
           bundle: new AssetsManagerBundleStrategy(),
           'preload-logos': HARMLESS,
-          'preload-windows': HARMLESS,
+          'preload-windows': { getResources: () => windows },
           'preload-characters': HARMLESS,
           'preload-room-preview': HARMLESS,
         },
@@ -100,6 +103,11 @@ afterEach(() => {
 const go = (sceneName: SceneName, isFirstLoad?: boolean) =>
   game.until(game.actions.run('sceneManagerChangeScene', { sceneName, isFirstLoad }));
 const loadedRooms = () => roomHelper.loadRoom.mock.calls.map(([id]) => id);
+const waitForNothing = () =>
+  vi.spyOn(globalThis, 'setTimeout').mockImplementation((callback) => {
+    queueMicrotask(callback);
+    return 0 as unknown as NodeJS.Timeout;
+  });
 const closeAtOnce = (options: Record<string, unknown>) => (options['customCallback'] as () => void)();
 
 test('the first load goes to the last open room and gets everything that is loaded once', async () => {
@@ -175,6 +183,29 @@ test('a step that loses the connection asks the player and begins anew, the othe
   expect([loadedRooms().length, getTable.mock.calls.length]).toEqual([3, 1]);
 });
 
+test('without a line a later change does not wait for windows that can come when they are opened', async () => {
+  const near = memorySource({ resources: {} });
+  const far = gameSource({
+    fetch: async () => {
+      vi.setSystemTime(Date.now() + 1000);
+      throw new TypeError('Failed to fetch');
+    },
+  });
+  bundles.setSource({ index: (name) => (name === 'resources' ? near : far).index(name) });
+  windows = [{ bundle: 'far', path: 'window' }];
+  game.connectionWindow.run = (options) => {
+    windows = [];
+    closeAtOnce(options);
+  };
+  vi.spyOn(console, 'warn').mockReturnValue();
+  vi.useFakeTimers({ toFake: ['Date'] });
+  waitForNothing();
+  await go('merge');
+  vi.useRealTimers();
+  expect(game.log).not.toContain('connection window');
+  expect(game.log.at(-1)).toBe('curtain down');
+});
+
 test('views that are loaded once are not given up when the connection is lost', async () => {
   roomHelper.loadMergeItemsViews.mockImplementationOnce((answer) => answer(new Error('offline')));
   game.connectionWindow.run = closeAtOnce;
@@ -188,10 +219,7 @@ test('what does not exist keeps nobody waiting, and a window that fails only del
   await go('main', true);
   expect(game.log).not.toContain('connection window');
 
-  vi.spyOn(globalThis, 'setTimeout').mockImplementation((callback) => {
-    queueMicrotask(callback);
-    return 0 as unknown as NodeJS.Timeout;
-  });
+  waitForNothing();
   roomHelper.loadRoom.mockRejectedValueOnce(new Error('offline'));
   game.connectionWindow.run = () => {
     throw new Error('no window');

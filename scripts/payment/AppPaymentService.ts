@@ -34,29 +34,34 @@ const PRODUCTS = '_products';
 export class AppPaymentService extends PaymentService {
   private readonly _options: Options;
   private _productsData: Record<string, ProductRecord> = {};
-  private _isInitialized = false;
+  private starting: Promise<void> | null = null;
 
   constructor(provider: PaymentProvider, handler: PurchaseHandler, options: Options = {}) {
     super([], provider, handler, options.ledger);
     this._options = options;
   }
 
-  /** Never fails: without products the game can still be played. */
+  /** Never fails: without products the game can still be played, and it can be tried again. */
   override async init(): Promise<void> {
-    if (this._isInitialized) return;
-    try {
-      await this._initProducts();
-      await super.init();
-      this._isInitialized = true;
-    } catch (error) {
-      console.error('Error init payment service:', error);
-    }
+    if (this.isReady) return;
+    this.starting ??= this.start();
+    await this.starting;
+    this.starting = null;
   }
 
   protected override _updateProducts(storeProducts?: readonly Product[]): void {
     super._updateProducts(storeProducts);
     const available = this._products.filter(({ isAvailable }) => isAvailable);
     globals[PRODUCTS] = Object.fromEntries(available.map((one) => [one.id, this._serializeProduct(one)]));
+  }
+
+  private async start(): Promise<void> {
+    try {
+      await this._initProducts();
+      await super.init();
+    } catch (error) {
+      console.error('Error init payment service:', error);
+    }
   }
 
   protected async _initProducts(): Promise<void> {

@@ -1,15 +1,17 @@
 import { type DI, EventEmitter } from '@quorvane/corebits';
 import type { PaymentService } from '@quorvane/hostlink';
 import { WindowComponent } from '@quorvane/playrig';
-import { globalEvents, reportError } from '@quorvane/stage';
+import { globalEvents, reportError, SystemEvent, system } from '@quorvane/stage';
+import { blockInput } from '#scripts/common/ask';
 import { GameEvents } from '#scripts/common/GameEvents';
 import type { Services } from '#scripts/common/services';
-import { untilWindow } from '#scripts/common/waits';
+import { pause, untilWindow } from '#scripts/common/waits';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
 
 /** Milliseconds for which goods wait for a quiet moment. */
 const WINDOW_LIMIT = 10_000;
+const STORE_LIMIT = 2000;
 
 /**
  * Hands over, once a run, what was paid for in an earlier run and never received. The player shall see it, so the
@@ -21,6 +23,9 @@ export class PaymentHelper extends EventEmitter {
   private readonly _di: Pick<DI, 'create'>;
   private _syncStarted = false;
   private _syncEnded = false;
+  private catchingUp: Promise<void> | null = null;
+  /** Nothing that was paid for is left at the store. */
+  private isSettled = false;
   private _shopWindow: Promise<void> | null = null;
   /** Says that the window was shown, or won't be. */
   private _openShopWindow: (() => void) | null = null;
@@ -42,7 +47,27 @@ export class PaymentHelper extends EventEmitter {
   syncPurchasesOnce(): void {
     if (this._syncStarted) return;
     this._syncStarted = true;
-    this.sync().catch((error) => console.error('Pending purchases could not be handed over:', error));
+    this.sync().catch(complain);
+    system.events.on(SystemEvent.ONLINE, () => void this.catchUp());
+  }
+
+  /** For whoever opens the shop. What the store sells must be known by then, but nobody is held up for long. */
+  async waitForStore(): Promise<void> {
+    const { paymentService } = this;
+    void this.catchUp();
+    if (paymentService.isReady) return;
+    blockInput(true);
+    await Promise.race([paymentService.init(), pause(STORE_LIMIT)]).finally(() => blockInput(false));
+  }
+
+  /** Without a line at the start there was nothing to buy, and nothing could be handed over. */
+  catchUp(): Promise<void> {
+    this.catchingUp ??= this.settle()
+      .catch(complain)
+      .finally(() => {
+        this.catchingUp = null;
+      });
+    return this.catchingUp;
   }
 
   /** Goods wait for the window once, and not for ever: there may be a lesson, a reward or no window at all. */
@@ -80,9 +105,16 @@ export class PaymentHelper extends EventEmitter {
     });
   }
 
+  private async settle(): Promise<void> {
+    if (!this.paymentService.isReady) await this.paymentService.init();
+    if (this._syncEnded && !this.isSettled && this.paymentService.isReady) await this.sync();
+  }
+
   private async sync(): Promise<void> {
+    const { isReady } = this.paymentService;
     try {
       await this.paymentService.sync();
+      this.isSettled = isReady;
     } finally {
       this._syncEnded = true;
       try {
@@ -97,6 +129,9 @@ export class PaymentHelper extends EventEmitter {
     return this._di.create<Services[K]>(key);
   }
 }
+
+const complain = (error: unknown): void =>
+  console.error('Pending purchases could not be handed over:', error);
 
 function updateScenes(): void {
   globalEvents.emit(GameEvents.ROOM_MANAGER_UPDATE_STATE);

@@ -8,7 +8,16 @@ import {
   RunPurchaseLedger,
 } from '@quorvane/hostlink';
 import { WindowComponent } from '@quorvane/playrig';
-import { Component, component, errorHook, globalEvents, globals, storage } from '@quorvane/stage';
+import {
+  Component,
+  component,
+  errorHook,
+  globalEvents,
+  globals,
+  SystemEvent,
+  storage,
+  system,
+} from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { requester } from '#scripts/backend/requester';
@@ -62,6 +71,7 @@ beforeEach(() => {
 });
 afterEach(() => {
   globalEvents.off('blockUserInput', onBlock);
+  system.events.off(SystemEvent.ONLINE);
   stage.destroy();
   delete globals['_products'];
   vi.restoreAllMocks();
@@ -112,6 +122,24 @@ test('without the backend the game starts with nothing to sell', async () => {
     'Error init payment service:',
     'Error: Can\'t get products, error: {"status":0} | null',
   ]);
+});
+
+test.each([
+  ['the shop is opened', (helper: PaymentHelper) => helper.waitForStore()],
+  ['the line is back', async () => void system.events.emit(SystemEvent.ONLINE)],
+])('a store that could not be reached at the start sells and hands over as soon as %s', async (_, go) => {
+  vi.spyOn(requester, 'post').mockImplementation((_path, _body, done) => done(null, null));
+  const answer = vi.mocked(requester.get).getMockImplementation()!;
+  vi.mocked(requester.get).mockImplementation((_path, done) => done(null, { status: 0 }));
+  const { service, store, paymentHelper } = start(pending('gems'));
+  await service.init();
+  paymentHelper.syncPurchasesOnce();
+  await vi.waitFor(() => expect(paymentHelper.purchasesSyncInProcess).toBe(false));
+  expect([globals['_products'], shop.credited]).toEqual([undefined, []]);
+  vi.mocked(requester.get).mockImplementation(answer);
+  await go(paymentHelper);
+  await vi.waitFor(async () => expect(await store.getPurchases()).toEqual([]));
+  expect([Object.keys(globals['_products'] as object), shop.credited.length]).toEqual([['gems'], 1]);
 });
 
 test('pending purchases are confirmed and handed over in the shop, each on its own', async () => {

@@ -1,4 +1,5 @@
-import { inTurn, type WindowComponent, type WindowManager } from '@quorvane/playrig';
+import { inTurn, WindowComponent, type WindowManager } from '@quorvane/playrig';
+import { reportError } from '@quorvane/stage';
 import type { AssetsManager } from '../assets-manager/AssetsManager';
 import { AssetsManagerWindowStrategy } from '../assets-manager/strategies/AssetsManagerWindowStrategy';
 
@@ -72,6 +73,7 @@ export class WindowsHelper {
     const { windowManager } = this.options;
     const windows = windowManager.getWindows();
     windowManager.removeAllWindows();
+    for (const { events } of windows) events.emit(WindowComponent.EVENT_DISMISS).catch(reportError);
     await inTurn(...windows.map((window) => () => windowManager.close(window)));
   }
 

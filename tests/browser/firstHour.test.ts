@@ -60,7 +60,10 @@ test('who closes the game after each move of the first lesson goes on with the n
   hand = await openHand('');
   const moves = [
     () => hand.drag([3, 5], [3, 4]),
+    // Somebody tries what else can be done with it.
+    () => hand.drag([3, 4], [3, 5]),
     merge('design-box-2', 'design-box-3'),
+    () => hand.drag([3, 3], [3, 4]),
     merge('design-box-3', 'design-box-4'),
     async () => {
       const before = (await placesOf('design-tool-1')).length;

@@ -42,8 +42,14 @@ const SEASONS = {
   halloweenCollectionInfo: ['halloweenCollectionGame', 3001],
 } as const satisfies Record<string, readonly [keyof typeof EventIds, number]>;
 
-/** Every weekend one of them; they are announced a day before. */
-const BOARDS = ['springBoardGame', 'summerBoardGame', 'autumnBoardGame', 'winterBoardGame'] as const;
+/** Every weekend one of them; they are announced a day before. The first one is only played to its end. */
+const BOARDS = [
+  'boardGame',
+  'springBoardGame',
+  'summerBoardGame',
+  'autumnBoardGame',
+  'winterBoardGame',
+] as const;
 
 const COLUMN = 180;
 /** Room for the time that is left. */

@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
+import { EventIds } from '#scripts/configs/event-games/EventIds';
 import { openRoom } from '#scripts/legacy/components/room-scene/room.fixture';
+import { eventIcons } from './eventIcons';
 import { toyShopButton } from './sceneButtons';
 
 test('the way to the toy shop comes when its task is done', async () => {
@@ -16,5 +18,23 @@ test('the way to the toy shop comes when its task is done', async () => {
   room.tasks = { 15: { completed: true } };
   await play(1);
   expect(button.active).toBe(true);
+  await close();
+});
+
+test('whoever is in the middle of a dice board finds the way back to it, whichever it is', async () => {
+  const { stage, services, play, close } = await openRoom('officeStudio');
+  const config = { openEventRoomAction: 'play' };
+  const running = { isActive: true, isAvailable: true, timeLeftForEnd: 3_600_000, config };
+  const boards = Object.keys(EventIds).filter((name) => /boardGame$/i.test(name));
+  services['EventGameManager'] = {
+    getActiveEvents: () => [],
+    getActiveEventWithSameType: () => null,
+    getEventByName: (name: string) => (boards.includes(name) ? { ...running, eventName: name } : null),
+  };
+  const { column, buttons } = eventIcons();
+  stage.canvas.addChild(column);
+  await play(1);
+  const seen = buttons.filter(({ active }) => active).map(({ name }) => name);
+  expect(seen).toEqual(expect.arrayContaining(boards.map((name) => `${name}Info`)));
   await close();
 });

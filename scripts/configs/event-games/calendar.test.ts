@@ -188,11 +188,25 @@ test('an event with levels greets, ends once and says goodbye', async () => {
   const [greeting, main] = ['executeDialog', 'showSwimDayMainWindow'];
   expect(shown.filter((window) => !/Pass/.test(window))).toEqual([greeting, main]);
   userStorage.setResource(resourcesEnum.swimDayLevel, 11);
+  const swimDay = events.getEventByName('swimDay')!;
+  const levels = Array.from({ length: 11 }, (_, index) => index + 1);
+  const take = (last: number) =>
+    swimDay.setParam(
+      'levelUpRewardReceived',
+      Object.fromEntries(levels.slice(0, last).map((one) => [one, true])),
+    );
+  take(10);
+  // The last prize is still to be taken, whatever the calendar says.
+  for (const date of ['2026-08-04T13:00:00', '2026-08-08T12:00:00']) {
+    vi.setSystemTime(new Date(date));
+    await events.check();
+    expect(swimDay.isActive).toBe(true);
+  }
+  take(11);
   await events.check();
-  const { isActive, isCompleted } = events.getEventByName('swimDay')!;
-  expect([isActive, isCompleted, shown.at(-1)]).toEqual([false, true, main]);
+  expect([swimDay.isActive, swimDay.isCompleted, shown.at(-1)]).toEqual([false, true, main]);
   await events.check();
-  expect(events.getEventByName('swimDay')!.isActive).toBe(false);
+  expect(swimDay.isActive).toBe(false);
 });
 
 test.each([

@@ -1,3 +1,4 @@
+import { untilLineLost } from '@quorvane/stage';
 import { AssetsManagerPreloadCharactersStrategy } from '../../assets-manager/strategies/AssetsManagerPreloadCharactersStrategy';
 import { AssetsManagerPreloadRoomPreviewStrategy } from '../../assets-manager/strategies/AssetsManagerPreloadRoomPreviewStrategy';
 import { AssetsManagerPreloadWindowsStrategy } from '../../assets-manager/strategies/AssetsManagerPreloadWindowsStrategy';
@@ -13,7 +14,7 @@ export class PlayrigState extends LoadingState {
 
   protected override async _load(): Promise<void> {
     this.context.asyncEmitAnalyticsEvent('game', 'loadWindowsStarted');
-    await Promise.all([
+    const loading = Promise.all([
       this._request(PlayrigState.PROGRESS_KEY_WINDOWS, { strategy: AssetsManagerPreloadWindowsStrategy.KEY }),
       this._request(PlayrigState.PROGRESS_KEY_CHARACTERS, {
         strategy: AssetsManagerPreloadCharactersStrategy.KEY,
@@ -22,5 +23,7 @@ export class PlayrigState extends LoadingState {
         strategy: AssetsManagerPreloadRoomPreviewStrategy.KEY,
       }),
     ]);
+    // Later on each comes when it is asked for, too.
+    await (this.context.isFirstLoad ? loading : untilLineLost(loading));
   }
 }

@@ -1,5 +1,6 @@
-import { globalEvents } from '@quorvane/stage';
+import { globalEvents, make, node } from '@quorvane/stage';
 import {
+  ActivationComponent,
   type Cell,
   EntitySystem,
   MergeSystem,
@@ -9,9 +10,11 @@ import {
 import { afterEach, expect, test, vi } from 'vitest';
 import { copyOf } from '../../utils/values';
 import { TaskCollectionManagerComponent } from '../orders/TaskCollectionManagerComponent';
+import { EntityInfoComponent } from '../panels/item-info/EntityInfoComponent';
+import { listenToBoard } from '../scene/listenToBoard';
 import { enterGame, PlayedBoard } from './board.fixture';
 
-const [MONEY, ENERGY, LEVEL] = [1, 3, 4];
+const [MONEY, CRYSTAL, ENERGY, LEVEL, AD] = [1, 2, 3, 4, 9];
 const beginner = { resources: { [MONEY]: 0, [ENERGY]: 100, [LEVEL]: 1 } };
 
 afterEach(() => void vi.restoreAllMocks());
@@ -93,6 +96,45 @@ test('a chest whose time runs out while the game is closed is open when the play
   const again = new PlayedBoard((await enterGame(stored)).manager);
   again.game.tick();
   expect(again.at(cell.row, cell.col)?.type).toBe('open-chest-1');
+});
+
+test('a chest is freed from its bubble with all that is in it', async () => {
+  const { player, manager } = await enterGame(beginner);
+  const board = new PlayedBoard(manager);
+  const [cell] = board.find('design-box-1');
+  cell.clean();
+  const bubbleAd = { expiredTimeout: 60_000, entityOnExpired: 'money-1' };
+  const chest = board.system(EntitySystem.KEY).createEntity('chest-1', { bubbleAd });
+  cell.setEntity(chest);
+  board.game.process();
+  player.userStorage.setResource(CRYSTAL, 1000);
+  const pay = (type: number, amount: number) =>
+    board.game.unlock({ grid: board.grid, cell, resource: { type, amount } });
+  pay(AD, 0);
+  expect([cell.getEntity() === chest, chest.hasEnabledComponent('lock')]).toEqual([true, false]);
+  board.game.activate({ grid: board.grid, cell });
+  pay(CRYSTAL, 1);
+  expect(board.find('open-chest-1')).toHaveLength(1);
+});
+
+test('the selected chest is opened, whatever the board has heard since', async () => {
+  const board = new PlayedBoard((await enterGame(beginner)).manager);
+  const { game } = board;
+  const [cell] = board.find('design-box-1');
+  cell.clean();
+  const chest = board.system(EntitySystem.KEY).createEntity('chest-1');
+  cell.setEntity(chest);
+  const panel = make(EntityInfoComponent);
+  const view = { node: node() };
+  node({ components: [panel] });
+  listenToBoard(game, { grid: view, storage: view, orderList: view, itemPanel: panel } as never);
+  board.tap(cell);
+  panel.setWorld(game.getWorld());
+  panel.showEntityInfo(chest, cell);
+  // An event begins.
+  game.updateTasks();
+  panel.onActivate();
+  expect(chest.getComponent(ActivationComponent.KEY)?.isActivated).toBe(true);
 });
 
 test('a board that can’t be brought back is not written over', async () => {

@@ -120,8 +120,8 @@ export class MergeGame extends engine.Engine {
     return this._command(UnlockByResourcesInputHandler.INPUT_TYPE, data);
   }
 
-  activate(): boolean {
-    return this._command(engine.ActivationInputHandler.INPUT_TYPE_ACTIVATE);
+  activate(data: engine.InputData = {}): boolean {
+    return this._command(engine.ActivationInputHandler.INPUT_TYPE_ACTIVATE, data);
   }
 
   collect(data: engine.InputData = {}): boolean {

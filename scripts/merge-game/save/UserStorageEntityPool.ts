@@ -15,8 +15,7 @@ export class UserStorageEntityPool extends HMEntityPool {
     return toEntity(service('userStorage').getFirstItemFromStorage());
   }
 
-  /** An item that this version lacks stays, for a later one. */
   override pop(): PooledEntity | null {
-    return this.get() && toEntity(service('userStorage').popMergeItemFromStorage());
+    return toEntity(service('userStorage').popMergeItemFromStorage());
   }
 }

@@ -15,6 +15,13 @@ export class UserStorageInventoryAdapter extends InventoryAdapter {
     return isStored;
   }
 
+  /** Among the gifts, which have no end. */
+  override keepItem(entity: Entity): void {
+    const userStorage = service('userStorage');
+    const item = userStorage.getMergeItem(entity.id ?? '');
+    if (item) userStorage.addMergeItemToStorage(item);
+  }
+
   override getItem(uid: string): StoredItem {
     const userStorage = service('userStorage');
     const item = userStorage.getMergeItem(uid);

@@ -19,7 +19,7 @@ const withItems = (...saved: SavedMergeItem[]): SavedData =>
 test('stored items come out one by one, and those that nobody knows stay', async () => {
   const stored = (uid: string, id: number, sortIndex: number) => ({ uid, id, place: storage, sortIndex });
   const { userStorage } = await openPlayer(
-    withItems(stored('a', items['cup-1'], 1), stored('b', items['cup-2'], 2), stored('c', 999_999, 3)),
+    withItems(stored('a', items['cup-1'], 1), stored('c', 999_999, 2), stored('b', items['cup-2'], 3)),
   );
   const pool = new UserStorageEntityPool();
   expect(pool.get()?.type).toBe('cup-1');
@@ -36,6 +36,9 @@ test('an item keeps its id and its state in the inventory', async () => {
   const options = { id: 'oven', components: state.components };
   expect(slots.getItem('oven')).toEqual({ type: 'cup-1', options });
   expect(slots.getItem('oven')).toEqual({ type: '', options: {} });
+  // There is no way back into its slot.
+  slots.keepItem(new Entity('cup-1', 'oven'));
+  expect(new UserStorageEntityPool().get()?.type).toBe('cup-1');
 });
 
 test('payments come from the player’s purse, and are reported with their reason', async () => {

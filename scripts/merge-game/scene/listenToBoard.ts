@@ -39,7 +39,7 @@ export function listenToBoard(game: MergeGame, views: BoardViews): void {
   panel.on(EntityInfoComponent.EVENT_SALE, (data: InputData) => game.sale(data));
   panel.on(EntityInfoComponent.EVENT_CANCEL_SALE, () => game.undoSale());
   panel.on(EntityInfoComponent.EVENT_UNLOCK, (data: InputData) => game.unlock(data));
-  panel.on(EntityInfoComponent.EVENT_ACTIVATE, () => game.activate());
+  panel.on(EntityInfoComponent.EVENT_ACTIVATE, (data: InputData) => game.activate(data));
   panel.on(EntityInfoComponent.EVENT_OPEN, (data: InputData) => game.open(data));
   panel.on(EntityInfoComponent.EVENT_COLLECT, (data: InputData) => game.collect(data));
   panel.on(EntityInfoComponent.EVENT_REDUCE_TIMER, (data: InputData) => game.reduceTimer(data));

@@ -36,10 +36,8 @@ export default definePrefab(() => {
     components: [make(FitParent, { _cover: false, _share: 0.84 }), at({ bottom: 0, horizontalCenter: 0 })],
   });
   const shadow = layer('shadow');
-  const loading = text('title', {
-    name: 'loading',
-    components: [make(CurtainText, { _key: 'loading', _fallback: 'Loading' })],
-  });
+  const loadingText = make(CurtainText, { _key: 'loading', _fallback: 'Loading' });
+  const loading = text('title', { name: 'loading', components: [loadingText] });
   const dots = text('title', {
     name: 'dots',
     width: 80,
@@ -85,6 +83,7 @@ export default definePrefab(() => {
         _infoLayout: info,
         _loadingLabel: labels[0],
         _loadingDotsLabel: labels[1],
+        _loadingText: loadingText,
         _loadingLabels: labels,
         _loadingLabelOutlineSize: 8,
         _backgroundTarget: background,

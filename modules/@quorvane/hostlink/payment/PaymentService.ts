@@ -23,6 +23,7 @@ export class PaymentService extends EventObject {
   static readonly EVENT_CONSUME_END = 'consumeEnd';
 
   private isStarted = false;
+  private isOpened = false;
   /** The store may go on listing a purchase for a while after it has let go of it. */
   private readonly finished = new Set<string>();
   private readonly running = new Map<string, Promise<void>>();
@@ -34,6 +35,11 @@ export class PaymentService extends EventObject {
     private readonly ledger: PurchaseLedger = new RunPurchaseLedger(),
   ) {
     super();
+  }
+
+  /** The store has said what it sells. */
+  get isReady(): boolean {
+    return this.isOpened;
   }
 
   getProducts(): Product[] {
@@ -56,6 +62,7 @@ export class PaymentService extends EventObject {
     this.isStarted = true;
     await this.provider.init();
     this._updateProducts(await this.provider.getProducts(this._products));
+    this.isOpened = true;
     await this.events.emit(PaymentService.EVENT_INIT);
   }
 

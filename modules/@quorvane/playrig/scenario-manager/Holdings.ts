@@ -17,10 +17,11 @@ export class Holdings {
     this.held.push({ kind, what, giveBack });
   }
 
-  /** Somebody else gives it back. */
-  letGo(kind: string, what: unknown): void {
+  /** Somebody else gives it back. Says whether it was held. */
+  letGo(kind: string, what: unknown): boolean {
     const index = this.held.findLastIndex((holding) => holding.kind === kind && holding.what === what);
     if (index >= 0) this.held.splice(index, 1);
+    return index >= 0;
   }
 
   giveBackAll(): void {

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { NotFoundError } from './BundleSource';
-import { download, downloads } from './downloads';
+import { download, downloads, isLineLost, untilLineLost } from './downloads';
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
@@ -16,6 +16,23 @@ test.each([
   await vi.advanceTimersByTimeAsync(1);
   expect(await outcome).toBe(error);
   expect(task).toHaveBeenCalledTimes(tries);
+});
+
+test('after some seconds without an answer the line counts as lost, until something comes', async () => {
+  let isOnline = false;
+  const task = async () => {
+    if (!isOnline) throw new Error('no network');
+    return 'picture';
+  };
+  const wanted = download(task);
+  const patient = untilLineLost(wanted).then(() => 'went on');
+  await vi.advanceTimersByTimeAsync(3000);
+  expect([isLineLost(), await Promise.race([patient, 'waits'])]).toEqual([false, 'waits']);
+  await vi.advanceTimersByTimeAsync(2000);
+  expect([isLineLost(), await Promise.race([patient, 'waits'])]).toEqual([true, 'went on']);
+  isOnline = true;
+  await vi.advanceTimersByTimeAsync(1000);
+  expect([isLineLost(), await wanted]).toEqual([false, 'picture']);
 });
 
 test('so many at once and new per frame, and no more', async () => {

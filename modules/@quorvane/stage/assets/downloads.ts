@@ -40,6 +40,31 @@ let underWay = 0;
 /** Something has been asked for and is neither here nor refused. */
 export const isDownloading = (): boolean => underWay > 0;
 
+/** Tasks that wait for their next try, and since when nothing has come at all. */
+let failing = 0;
+let failingSince = 0;
+
+/** How often somebody who waits looks, in milliseconds. */
+const LOOK = 250;
+/** Milliseconds until a line that fails counts as lost. */
+const LINE_PATIENCE = 4000;
+
+/** For a while now nothing that is wanted has come. */
+export const isLineLost = (): boolean => failing > 0 && Date.now() - failingSince >= LINE_PATIENCE;
+
+/** For what can be done without: ends with the work, or when the line is lost. */
+export async function untilLineLost(work: Promise<unknown>): Promise<void> {
+  let isOver = false;
+  const ended = work.finally(() => {
+    isOver = true;
+  });
+  while (!isOver && !isLineLost()) {
+    await Promise.race([ended, new Promise((resolve) => setTimeout(resolve, LOOK))]);
+  }
+  // What becomes of it later is nobody's business any more.
+  if (!isOver) ended.catch(() => {});
+}
+
 /** Runs as soon as the limits allow, and again after a failure that may pass. */
 export async function download<T>(task: () => Promise<T>, preset: DownloadPreset = 'default'): Promise<T> {
   const queue = queues[preset];
@@ -56,16 +81,25 @@ export async function download<T>(task: () => Promise<T>, preset: DownloadPreset
 }
 
 async function persist<T>(task: () => Promise<T>): Promise<T> {
-  for (let left = downloads.retries; ; left--) {
-    underWay++;
-    try {
-      return await task();
-    } catch (error) {
-      if (left <= 0 || error instanceof NotFoundError) throw error;
-    } finally {
-      underWay--;
+  let hasFailed = false;
+  try {
+    for (let left = downloads.retries; ; left--) {
+      underWay++;
+      try {
+        const result = await task();
+        failingSince = Date.now();
+        return result;
+      } catch (error) {
+        if (left <= 0 || error instanceof NotFoundError) throw error;
+        if (!hasFailed && failing++ === 0) failingSince = Date.now();
+        hasFailed = true;
+      } finally {
+        underWay--;
+      }
+      await new Promise((resolve) => setTimeout(resolve, downloads.retryInterval));
     }
-    await new Promise((resolve) => setTimeout(resolve, downloads.retryInterval));
+  } finally {
+    if (hasFailed) failing--;
   }
 }
 

@@ -5,7 +5,14 @@ export type { Bundle } from './Bundle';
 export type { BundleEntry, BundleIndex, BundleSource } from './BundleSource';
 export { NotFoundError } from './BundleSource';
 export { bundles } from './bundles';
-export { type DownloadLimits, type DownloadPreset, downloads, isDownloading } from './downloads';
+export {
+  type DownloadLimits,
+  type DownloadPreset,
+  downloads,
+  isDownloading,
+  isLineLost,
+  untilLineLost,
+} from './downloads';
 export * from './Font';
 export { type GameSourceOptions, gameSource, type Modules } from './gameSource';
 export type { LoadProgress } from './LoadJob';

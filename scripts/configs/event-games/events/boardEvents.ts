@@ -6,6 +6,7 @@ import { service } from '#scripts/common/services';
 import { CheckDailyTasksAction } from '#scripts/meta/actions/tasks/CheckDailyTasksAction';
 import { CreateDailyTasksAction } from '#scripts/meta/actions/tasks/CreateDailyTasksAction';
 import type { DailyTasksEvent } from '#scripts/meta/actions/tasks/DailyTask';
+import { AreLevelsPaidCondition } from '#scripts/meta/conditions/live-events/AreLevelsPaidCondition';
 import { ArtGalleryEventGameCompletionCondition } from '#scripts/meta/conditions/live-events/ArtGalleryEventGameCompletionCondition';
 import { DailyTasksComplete } from '#scripts/meta/conditions/live-events/DailyTasksComplete';
 import { IsRewardReceivedCondition } from '#scripts/meta/conditions/live-events/IsRewardReceivedCondition';
@@ -14,6 +15,7 @@ import { ArtGalleryEventGame } from '#scripts/meta/modules/events/event-games/Ar
 import { ACTIONS } from '../../constants/ActionConstants';
 import { TaskIds } from '../../constants/TaskIds';
 import { all, endDateIsOver, event, eventSince, hasItem, hasLevel, isFreeInRoom, not } from '../conditions';
+import { EventLevels } from '../EventLevels';
 import { type EventName, EventNames } from '../EventNames';
 import {
   forgetLessons,
@@ -60,12 +62,19 @@ const easter = eventGame(EASTER, {
   },
 });
 
-/** Points for everything on the board. Each level pays. */
+const areSwimLevelsPaid = DI.instance(AreLevelsPaidCondition, {
+  di: DI.self(),
+  eventName: SWIM_DAY,
+  levelsConfig: EventLevels[SWIM_DAY],
+  userStorage: DI.cfg('userStorage'),
+});
+
+/** Points for everything on the board. Each level pays, and the last prize is waited for. */
 const swimDay = eventGame(SWIM_DAY, {
   availableCondition: isAnnounced(SWIM_DAY),
   startCondition: mayBegin(SWIM_DAY),
-  completeCondition: isClimbed(SWIM_DAY),
-  endCondition: hasLasted(SWIM_DAY),
+  completeCondition: all(isClimbed(SWIM_DAY), areSwimLevelsPaid),
+  endCondition: all(hasLasted(SWIM_DAY), areSwimLevelsPaid),
   onUpdate: climbForRewards(SWIM_DAY),
   onBeforeStart: async (actions, game) => {
     const answer = await leaveBoard(actions, 'preventEventStart');

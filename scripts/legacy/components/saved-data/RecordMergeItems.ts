@@ -78,8 +78,9 @@ export class RecordMergeItems extends RecordMergeBoards {
     return inStorageOrder(this.itemsAt(storage));
   }
 
+  /** What this version lacks waits for a later one, and holds up nothing behind it. */
   getFirstItemFromStorage(): SavedMergeItem | undefined {
-    return this.getStorageMergeItems()[0];
+    return this.getStorageMergeItems().find(({ id }) => config.merge.items[id] !== undefined);
   }
 
   /** The item's record stays until the board has it under a new entity and saves itself. */

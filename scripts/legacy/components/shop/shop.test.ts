@@ -146,6 +146,28 @@ describe('real money', () => {
     expect(game.shop.purchase({ offerId: 'pack' })).toBe(true);
   });
 
+  it('is not taken for a second pass while the first one is being confirmed, nor afterwards', async () => {
+    const offers = { ticket: paid, ticketAndMore: { ...paid, hideIfAnyOfferBought: ['ticket'] } };
+    game = await openShop({ energyPacks: { offers: offers as Record<string, ShopOfferConfig> } });
+    globals['_products'] = { ticket: product(5), ticketAndMore: product(9) };
+    game.shop.getShopState();
+    let confirm = (): void => {};
+    game.payments.purchase.mockReturnValueOnce(
+      new Promise((resolve) => {
+        confirm = resolve;
+      }),
+    );
+    const buyMore = () => game.shop.purchase({ offerId: 'ticketAndMore' });
+    expect([game.shop.purchase({ offerId: 'ticket' }), buyMore()]).toEqual([true, false]);
+    game.shop.node.destroy();
+    game.shop = game.enter();
+    expect(buyMore()).toBe(false);
+    game.shop.applyPurchase('ticket');
+    confirm();
+    await settle();
+    expect([buyMore(), game.payments.purchase.mock.calls.length]).toEqual([false, 1]);
+  });
+
   it('is not settled for what the shop does not know', async () => {
     game = await openShop(selling(paid));
     expect(game.shop.applyPurchase('gone')).toBe(false);

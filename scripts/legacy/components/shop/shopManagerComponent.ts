@@ -1,4 +1,4 @@
-import type { Product } from '@quorvane/hostlink';
+import type { PaymentService, Product } from '@quorvane/hostlink';
 import { component, globalEvents, reportError } from '@quorvane/stage';
 import { isUnanswered } from '#scripts/backend/requester';
 import { runAction } from '#scripts/common/runAction';
@@ -37,13 +37,23 @@ const AD_ADDITIONS: Readonly<Record<string, string | undefined>> = {
   energyOffer2: RewardedAddition.Energy,
 };
 
+/**
+ * Offers for which the player is watching an ad or talking to the store. That may outlast the scene, but not the
+ * service.
+ */
+const pendingOffers = new WeakMap<PaymentService, Set<string>>();
+
+function getPending(): Set<string> {
+  const payments = service('PaymentService');
+  const offers = pendingOffers.get(payments) ?? new Set();
+  pendingOffers.set(payments, offers);
+  return offers;
+}
+
 /** Sells offers, and hands over what was bought, however it was paid for. Each scene has one. */
 @component('shopManagerComponent', { menu: 'Ruzid/Main/General/Shop/ShopManager' })
 export class shopManagerComponent extends ShopSales {
   static instance: shopManagerComponent | null = null;
-
-  /** Offers for which the player is watching an ad or talking to the store. */
-  readonly #pending = new Set<string>();
 
   static getInstance(): shopManagerComponent | null {
     return shopManagerComponent.instance;
@@ -71,7 +81,7 @@ export class shopManagerComponent extends ShopSales {
     const { offer, data } = state;
     const { maxPurchaseCount, purchasedCount = 0 } = data;
     const isSoldOut = maxPurchaseCount !== undefined && purchasedCount >= maxPurchaseCount;
-    if (!offer.take || isSoldOut || this.isOfferBought(offerId) || this.#pending.has(offerId)) return false;
+    if (!offer.take || isSoldOut || this.isOfferBought(offerId) || this.#isLocked(offerId)) return false;
     if (deal !== undefined && deal !== dealOf(offer)) {
       globalEvents.emit(ShopEvents.UPDATE_ALL);
       return false;
@@ -81,6 +91,14 @@ export class shopManagerComponent extends ShopSales {
     else if (offer.take.type === resourcesEnum.realMoney) return this.#payInStore(offerId, nativeOfferId);
     else return this.#payWithResource(offerId, state, source);
     return true;
+  }
+
+  /** Also by what is just being paid for: nobody shall pay twice for a pass that he can have only once. */
+  #isLocked(offerId: string): boolean {
+    const rules = this.getOfferConfigById(offerId);
+    const others = rules ? [rules.hideIfOfferBought ?? [], rules.hideIfAnyOfferBought ?? []].flat() : [];
+    const pending = getPending();
+    return [offerId, ...others].some((id) => pending.has(id)) || this.isOfferLockedByOtherOffers(offerId);
   }
 
   /** Hands over an offer. False when there is no such offer, and nobody may take the payment for settled. */
@@ -153,7 +171,8 @@ export class shopManagerComponent extends ShopSales {
   }
 
   #watchAd(offerId: string, { offer, data }: ShopOfferState, source?: string): boolean {
-    this.#pending.add(offerId);
+    const pending = getPending();
+    pending.add(offerId);
     const { amount: needed = 1 } = offer.take!;
     const adsWatchCount = needed > 1 ? (data.adsWatchCount ?? 0) + 1 : undefined;
     const placement = { main: source, addition: AD_ADDITIONS[offerId] };
@@ -167,7 +186,7 @@ export class shopManagerComponent extends ShopSales {
         this.cancelPurchase(offerId);
         return;
       } finally {
-        this.#pending.delete(offerId);
+        pending.delete(offerId);
       }
       // The scene may have changed meanwhile; the ad has been watched all the same.
       const shop = shopManagerComponent.instance ?? this;
@@ -184,9 +203,10 @@ export class shopManagerComponent extends ShopSales {
     const id = soldAs(offerId, nativeOfferId);
     const product = payments.getProducts().find((one) => one.id === id);
     if (!product) return false;
-    this.#pending.add(offerId);
+    const pending = getPending();
+    pending.add(offerId);
     this.#askStore(product, offerId)
-      .finally(() => this.#pending.delete(offerId))
+      .finally(() => pending.delete(offerId))
       // Most failures are players who have thought again.
       .catch((error: unknown) => {
         console.warn(`"${offerId}" was not bought:`, error);

@@ -21,10 +21,15 @@ const WINDOW_SHOWN = 'shown';
 /** Of a speech bubble that leaves room for a button. */
 export const besideButton = { isUnskippable: true, width: 1440 };
 
+/** Whether the player can see it, or could if its bar were shown. */
+export function isTargetThere(id: number): boolean {
+  const targets = director.scene?.getComponentsInChildren(tutorialTargetMetaComponent) ?? [];
+  return targets.some(({ ids, node }) => ids.includes(id) && node.active);
+}
+
 /** The running dialog goes on with a tap on the target; without one, with a tap anywhere. */
 export function pointAt(id: number): void {
-  const targets = director.scene?.getComponentsInChildren(tutorialTargetMetaComponent) ?? [];
-  if (targets.some(({ ids }) => ids.includes(id))) globalEvents.emit(RoomSceneEvents.HIGHLIGHT_NODE, { id });
+  if (isTargetThere(id)) globalEvents.emit(RoomSceneEvents.HIGHLIGHT_NODE, { id });
   else globalEvents.emit(DialogEvents.ENABLE_CLICKS);
 }
 

@@ -26,7 +26,6 @@ import {
   toTheTask,
 } from '../tutorials/lessons';
 import {
-  attach,
   cell,
   detach,
   dim,
@@ -39,15 +38,12 @@ import {
   hideHand,
   highlight,
   inTurn,
-  itemsAt,
   keepOnBoard,
   light,
-  lockInput,
   say,
   steps,
   type TutorialEntry,
   type TutorialsRecord,
-  unlockInput,
   waitForTouch,
   wakeBoard,
 } from '../tutorials/steps';
@@ -71,30 +67,14 @@ const start: TutorialEntry = {
       },
       complete: { when: state('merge'), play: inTurn(light, endTalk(), hideHand) },
     },
-    ontoWeb('design-box-2', [3, 4], [3, 3]),
-    ontoWeb('design-box-3', [3, 3], [2, 4]),
+    mergeIntoWeb('design-box-2'),
+    mergeIntoWeb('design-box-3'),
     firstTap('design-box-4', 'design-tool-1', 'tutorialTapBox'),
     mergeIntoWeb('design-tool-1'),
     mergeIntoWeb('design-tool-2'),
     firstOrder,
   ),
 };
-
-type Place = readonly [row: number, col: number];
-
-function ontoWeb(type: MergeItemName, from: Place, to: Place): Parameters<typeof steps>[0] {
-  return {
-    start: {
-      play: inTurn(
-        lockInput,
-        attach(cell(...from)),
-        keepOnBoard(type),
-        handMoves(itemsAt(...from), itemsAt(...to)),
-      ),
-    },
-    complete: { when: state('merge'), play: inTurn(hideHand, unlockInput) },
-  };
-}
 
 /** A tap is enough, whatever comes of it: nobody is held up by a lack of energy. */
 const lesson = (type: MergeItemName, event: string): TutorialEntry => ({

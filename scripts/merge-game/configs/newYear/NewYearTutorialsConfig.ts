@@ -76,9 +76,9 @@ export const NewYearTutorialsConfig: TutorialsRecord = {
         start: {
           play: inTurn(
             lockInput,
-            attach(cell(3, 4)),
+            attach(cell(3, 4), items(free('ny-decorbox-2'))),
             keepOnBoard('ny-decorbox-2'),
-            handMoves(itemsAt(3, 4), itemsAt(3, 5)),
+            handMoves(items(free('ny-decorbox-2')), itemsAt(3, 5)),
           ),
         },
         complete: { when: state('merge'), play: inTurn(hideHand, unlockInput) },

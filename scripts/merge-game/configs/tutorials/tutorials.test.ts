@@ -62,6 +62,15 @@ test('whoever dims the screen, holds the input or shows the hand, ends it', () =
   }
 });
 
+test('whoever locks all but one thing knows it also where the player has moved it', () => {
+  const attached = Object.values(all)
+    .flatMap(({ steps }) => steps.flatMap(phasesOf))
+    .map(({ scenario }) => scenario?.flat().find((step) => 'action' in step && step.action === 'attach'))
+    .flatMap((step) => (step ? [(step as unknown as { targets: { entity?: object }[] }).targets] : []));
+  for (const targets of attached) expect(targets.some(({ entity }) => entity)).toBe(true);
+  expect(attached).not.toEqual([]);
+});
+
 test('the tutorials that the rest of the game asks for are there', () => {
   const asked =
     `sell storage inventory chest buyEnergy secondTaskMoney cashDashTutorial cashDashTutorialTicket

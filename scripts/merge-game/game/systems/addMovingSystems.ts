@@ -11,6 +11,7 @@ import { AnimatedMergeDragHandler } from '../../drag/AnimatedMergeDragHandler';
 import { AnimatedMergeFuelDragHandler } from '../../drag/AnimatedMergeFuelDragHandler';
 import { HMDragSystem } from '../../drag/HMDragSystem';
 import { UserStorageInventoryAdapter } from '../../save/UserStorageInventoryAdapter';
+import { RemoveOpenedSystem } from '../../unlock/RemoveOpenedSystem';
 import { UnlockByEntityWithoutLockSystem } from '../../unlock/UnlockByEntityWithoutLockSystem';
 import type { BoardKit } from '../BoardKit';
 
@@ -33,11 +34,11 @@ export function addMovingSystems(kit: BoardKit): void {
     engine.RemoveOnMergeNeighborSystem,
     engine.RemoveOnEmitSystem,
     engine.RemoveOnActivateSystem,
-    engine.RemoveOnUnlockSystem,
     engine.RemoveByTimerExpiredSystem,
   ]) {
     kit.add(Removal.KEY, new Removal(world));
   }
+  kit.add(engine.RemoveOnUnlockSystem.KEY, new RemoveOpenedSystem(world, entities));
   const slots = new UserStorageInventoryAdapter();
   const swapping = new engine.MergeInventoryStrategy(world, merge);
   kit.add(engine.InventorySystem.KEY, new engine.InventorySystem(world, entities, slots, swapping));

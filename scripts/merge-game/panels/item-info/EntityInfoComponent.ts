@@ -112,7 +112,7 @@ export class EntityInfoComponent extends EntityInfoDisplay {
 
   onActivate(): void {
     this.hideHelpBubble();
-    this.node.emit(EntityInfoComponent.EVENT_ACTIVATE);
+    this.#tell(EntityInfoComponent.EVENT_ACTIVATE, { cell: this._cell });
   }
 
   onOpen(): void {

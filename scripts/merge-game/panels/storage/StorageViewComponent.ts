@@ -71,7 +71,7 @@ export class StorageViewComponent extends Component {
     }
     toggle(count > 1, this._counter);
     showRaw(this._counterLabel, count);
-    if (count > 0) {
+    if (first) {
       void this.show(animated);
       globalEvents.emit(GameEvents.MERGE_UPDATE);
     } else void this.hide(animated);

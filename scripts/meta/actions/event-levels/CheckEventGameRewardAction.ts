@@ -6,8 +6,8 @@ import type { UserStorage } from '#scripts/legacy/components/saved-data/userStor
 import type { RewardManager } from '#scripts/reward-manager/RewardManager';
 import { ActionEvents } from '../../../common/ActionEvents';
 import { untilTaken, untilWindow, withFreeHands } from '../../../common/waits';
-import type { EventLevelTable } from '../../modules/events/EventLevel';
-import { getPaidLevels, type LevelledEvent, oncePerEvent, setPaid } from './eventLevels';
+import { type EventLevelTable, getDueLevels, getPaidLevels } from '../../modules/events/EventLevel';
+import { type LevelledEvent, oncePerEvent, setPaid } from './eventLevels';
 
 export interface CheckEventGameRewardActionOptions extends ActionOptions {
   eventGame?: LevelledEvent | null;
@@ -34,8 +34,7 @@ export class CheckEventGameRewardAction extends Action {
     eventGame.syncData();
     const reached = userStorage.getResource(eventGame.config.levelResourceType);
     return oncePerEvent(eventGame, async () => {
-      for (let level = 1; level <= reached; level++) {
-        if (getPaidLevels(eventGame)[level] || !levelsConfig[level - 1]?.reward) continue;
+      for (const level of getDueLevels(eventGame, levelsConfig, reached)) {
         // Refused once, it would be refused again; the next check comes.
         if (!(await this.pay(eventGame, levelsConfig, level, reached))) return;
       }

@@ -1,6 +1,10 @@
 import type { ActionId } from '@quorvane/playrig';
 import type { BaseEventGameConfig } from '#scripts/configs/event-games/BaseEventGameConfig';
-import type { EventLevel, EventLevelTable } from '#scripts/meta/modules/events/EventLevel';
+import {
+  type EventLevel,
+  type EventLevelTable,
+  getPaidLevels,
+} from '#scripts/meta/modules/events/EventLevel';
 import type { EventGame } from '../../modules/events/EventGame';
 
 interface LevelledConfig extends BaseEventGameConfig {
@@ -23,11 +27,6 @@ export function getLevel(
   if (!endlessLevelUp) return table[level];
   return table[Math.min(level, Math.max(...Object.keys(table).map(Number)))];
 }
-
-export type PaidLevels = Record<number, boolean>;
-
-export const getPaidLevels = (eventGame: EventGame): PaidLevels =>
-  eventGame.getParam<PaidLevels>('levelUpRewardReceived') ?? {};
 
 export const setPaid = (eventGame: EventGame, level: number, isPaid: boolean): void =>
   eventGame.setParam('levelUpRewardReceived', { ...getPaidLevels(eventGame), [level]: isPaid });

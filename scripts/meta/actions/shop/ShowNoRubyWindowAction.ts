@@ -39,13 +39,14 @@ export class ShowNoRubyWindowAction extends ShowShopWindowAction {
   }
 
   override async run(): Promise<unknown> {
+    if (!isStoreThere()) await this.need.paymentHelper.waitForStore();
     return isStoreThere() ? super.run() : tellNoConnection('storeAwayText');
   }
 
   protected override _configureWindow(window: WindowComponent): void {
     this.hasBought = false;
     const { resource, price, contentProvider } = this.need;
-    Object.assign(contentProvider.getContext().data, { resource, price });
+    contentProvider.setNeed({ resource, price });
     super._configureWindow(window);
     if (resource === undefined || price === undefined) {
       console.warn('[ShowNoRubyWindowAction] Missing resource or price');

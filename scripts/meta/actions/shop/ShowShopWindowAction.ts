@@ -87,12 +87,12 @@ export class ShowShopWindowAction extends BaseWindowAction {
   }
 
   override async run(): Promise<unknown> {
-    const { needsOffers, contentProvider } = this._shopOptions;
+    const { needsOffers, contentProvider, paymentHelper } = this._shopOptions;
     if (needsOffers) {
       const { offerGroups } = contentProvider.getContent();
       contentProvider.resetContext();
       if (Object.keys(offerGroups).length === 0) return undefined;
-    }
+    } else await paymentHelper.waitForStore();
     return super.run();
   }
 

@@ -2,6 +2,7 @@ import { WindowComponent } from '@quorvane/playrig';
 import { globals } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { GameFlags } from '#scripts/common/GameFlags';
+import { untilTaken } from '#scripts/common/waits';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { hearEvents } from '../actions.fixture';
 import { ShowNoResourceWindowAction } from '../shop/ShowNoResourceWindowAction';
@@ -107,6 +108,20 @@ test('the news that something is missing comes always, and then the game starts 
   await screen.stage.play(1);
   expect(screen.ran).toEqual(['lift', 'lift', 'restart']);
   expect(screen.optionsOf['lift']).toMatchObject({ disableBackInteraction: false, showHighlight: false });
+});
+
+test('who waits for a gift to be taken goes on when all windows are closed over it', async () => {
+  screen = openWindows();
+  const taken = vi.fn();
+  let isOver = false;
+  untilTaken((waiting) => new BaseWindowAction({ ...screen.options, ...waiting }).run(), taken).then(() => {
+    isOver = true;
+  });
+  await screen.stage.play(1);
+  expect(isOver).toBe(false);
+  void screen.windowsHelper.closeAllWindows();
+  await screen.stage.play(1);
+  expect([isOver, taken.mock.calls.length]).toEqual([true, 0]);
 });
 
 test('all windows close without being asked, the hidden ones too', async () => {

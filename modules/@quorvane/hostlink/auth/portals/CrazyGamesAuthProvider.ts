@@ -57,6 +57,8 @@ export class CrazyGamesAuthProvider extends AuthProvider {
   protected async _createAuthPayload(extra: Record<string, unknown> = {}): Promise<AuthPayload> {
     const claims = await this.sdk.getUserAuthDataFromApi();
     const userId = typeof claims?.['userId'] === 'string' ? claims['userId'] : '';
+    // Only a stranger has no id. Whoever has an account must not get the stranger's game.
+    if (!userId && this.sdk.isAuthorized()) throw new Error('The portal did not confirm the player');
     const authorization = new AuthPayload({
       type: CrazyGamesAuthProvider.AUTH_PAYLOAD_TYPE,
       userId,

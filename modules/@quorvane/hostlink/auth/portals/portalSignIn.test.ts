@@ -70,6 +70,14 @@ test('CrazyGames: only who asks for an account refuses a stranger, only the dial
   expect(portal.prompts).toBe(1);
 });
 
+test('CrazyGames: a player whom the portal does not confirm is not signed in as nobody', async () => {
+  portal.user = { username: 'eva' };
+  vi.mocked(sdk.getUserAuthDataFromApi).mockResolvedValue(null);
+  for (const Provider of [CrazyGamesAuthProvider, DialogCrazyGamesAuthProvider]) {
+    await expect(new Provider({ sdk }).signIn()).rejects.toThrow('did not confirm');
+  }
+});
+
 test('CrazyGames: another player on the portal becomes the player', async () => {
   const provider = new CrazyGamesAuthProvider({ sdk });
   await provider.init();

@@ -56,10 +56,12 @@ export class TutorialScenarioBuilder extends ScreenScenarioBuilder {
     });
   }
 
-  /** Touches reach the targets through the backdrop. */
+  /** Touches reach the targets through the backdrop. Where none of them is there, a lock would be for good. */
   attachInput(targets: readonly unknown[] = []): this {
     return this.addAction(() => {
-      for (const node of this._resolve(targets)) {
+      const nodes = this._resolve(targets);
+      if (nodes.length === 0) this.openLock();
+      for (const node of nodes) {
         this.holdings.letGo('deafness', node);
         this._hold('input', node, (layer) => layer.detachInput(node));
         this._backdropManager?.attachInput(node);
@@ -90,9 +92,16 @@ export class TutorialScenarioBuilder extends ScreenScenarioBuilder {
 
   unlockInput(): this {
     return this.addAction(() => {
+      if (this.holdings.letGo('opened lock', this._backdropManager)) return;
       this.holdings.letGo('lock', this._backdropManager);
       this._backdropManager?.disable();
     });
+  }
+
+  private openLock(): void {
+    if (!this.holdings.letGo('lock', this._backdropManager)) return;
+    this._backdropManager?.disable();
+    this.holdings.hold('opened lock', this._backdropManager, () => {});
   }
 
   /** Without targets a tap anywhere will do; with targets that are not there, none is needed. */

@@ -58,6 +58,30 @@ describe('backdrop, highlight and input', () => {
     expect(backdrop.isEnabled()).toBe(false);
   });
 
+  it('a lock that would let nothing through holds nobody, and is opened only once', async () => {
+    const { stage, backdrop, play } = room;
+    const lock = (target: string) =>
+      play([{ type: 'input', action: 'lock' }], [{ type: 'input', action: 'attach', targets: [target] }]);
+    lock('lost kettle');
+    await stage.play(0);
+    expect(backdrop.isEnabled()).toBe(false);
+    play([{ type: 'input', action: 'unlock' }]);
+    await stage.play(0);
+
+    backdrop.enable();
+    lock('kettle');
+    lock('lost kettle');
+    await stage.play(0);
+    play([{ type: 'input', action: 'unlock' }]);
+    await stage.play(0);
+    // The window's own, and the one for the kettle.
+    backdrop.disable();
+    expect(backdrop.isEnabled()).toBe(true);
+    play([{ type: 'input', action: 'unlock' }]);
+    await stage.play(0);
+    expect(backdrop.isEnabled()).toBe(false);
+  });
+
   it('waits for a tap on a target, anywhere, or for nothing', async () => {
     const { stage, things, play } = room;
     const wait = (targets?: string[]) => play([{ type: 'input', action: 'wait', targets }]);

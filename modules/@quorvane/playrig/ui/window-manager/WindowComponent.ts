@@ -32,6 +32,8 @@ export class WindowComponent extends Component {
   static readonly EVENT_HIDDEN = 5;
   /** A touch ended while the window is shown. */
   static readonly EVENT_TOUCH_END = 'touchEnd';
+  /** It goes without the player's asking, with all that it still offers. */
+  static readonly EVENT_DISMISS = 'dismiss';
   static readonly EVENT_DESTROY = 'destroy';
 
   _hasButtonClose = false;

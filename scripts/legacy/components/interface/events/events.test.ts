@@ -419,4 +419,13 @@ test('a long order can be finished while its thing lies on the board', async () 
   item.place = 1;
   globalEvents.emit('longOrder:complete');
   expect(state()).toEqual([true, false, false, 0]);
+  // It is sold before the customer is told.
+  item.place = 3;
+  const paid = vi.fn();
+  room.actions[ACTIONS.COMPLETE_LONG_ORDER] = paid;
+  part.onClick();
+  expect([paid.mock.calls.length, ...state()]).toEqual([0, false, true, false, 5]);
+  item.place = 1;
+  part.onClick();
+  expect(paid).toHaveBeenCalledOnce();
 });

@@ -65,10 +65,7 @@ export class longOrderEventInfoInterfaceMetaComponent extends Component {
   _updateState(): void {
     const event = this.#eventGame;
     if (!event) return;
-    const { storage } = config.merge.places;
-    const isComplete = Object.values(userStorage.getMergeItems()).some(
-      ({ id, place }) => id === event.config.completionItemId && place !== storage,
-    );
+    const isComplete = this.#isThingThere(event);
     const hasIntro = !this._isIntroRewardUnavailable();
     this._baseAttentionIndicator?.showIndicator(hasIntro);
     this._updateButtons(isComplete, hasIntro);
@@ -105,6 +102,11 @@ export class longOrderEventInfoInterfaceMetaComponent extends Component {
   onClick(): void {
     const event = this.#eventGame;
     if (!event) return;
+    // Nobody has told the bar what became of the thing since.
+    if (!this.#isThingThere(event)) {
+      this._updateState();
+      return;
+    }
     const { completionReward = [] } = event.config;
     const look = { animatedNode: this._rewardHolder, isPrioritized: true };
     void runAction(ACTIONS.COMPLETE_LONG_ORDER, {
@@ -135,5 +137,12 @@ export class longOrderEventInfoInterfaceMetaComponent extends Component {
     };
     await untilTaken((waiting) => runAction(action, { ...options, ...waiting }));
     if (this.isValid) this._updateState();
+  }
+
+  /** In the storage it doesn't count. */
+  #isThingThere({ config: { completionItemId } }: EventGame): boolean {
+    const { storage } = config.merge.places;
+    const items = Object.values(userStorage.getMergeItems());
+    return items.some(({ id, place }) => id === completionItemId && place !== storage);
   }
 }

@@ -175,6 +175,8 @@ export class InterfaceTasksMetaComponent extends Component {
   /** Once the row is leaving, further taps on it are none. */
   #execute(row: interfaceTaskItemMetaComponent): void {
     if (!this.lastState || !this.canInteractWithTaskItem()) return;
+    // It is done and only stays until its reward has flown.
+    if (this.#room.tasks?.[this.#shownTask ?? 0]?.completed) return;
     const { taskCostResource: resource, taskCost: price } = row;
     if (!row.isAffordable) {
       void runAction(ACTIONS.SHOW_NO_RESOURCE_WINDOW, { resource, price });

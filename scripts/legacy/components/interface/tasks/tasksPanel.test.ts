@@ -104,6 +104,18 @@ test('in the room of an event the level decides, and furniture is chosen', async
   expect([typeof configId, options]).toMatchObject(['number', { fitting: true, taskConfig: { taskId: 1 } }]);
 });
 
+test('what is done is not begun again, though its reward is still to come', async () => {
+  const { row, isIn } = await open(
+    'gardenParty',
+    { tasks: { 1: { completed: true, rewarded: false } } },
+    { resources: { [gardenPartyLevel]: 2 } },
+  );
+  const placed = room.listen('itemsManager:placeItem');
+  row().onExecute();
+  await room.play(0.3);
+  expect([placed.mock.calls, isIn()]).toEqual([[], true]);
+});
+
 test('furniture of an event costs what the event pays with', async () => {
   const { row } = await open('christmasCourtyard', { tasks: { 2: entry() } });
   expect([row().taskCostResource, row().taskCost]).toEqual([snowflake, 245]);

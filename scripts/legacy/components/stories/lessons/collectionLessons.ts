@@ -3,7 +3,7 @@ import { service } from '#scripts/common/services';
 import { CollectionGameActions } from '#scripts/configs/card-collection/CollectionGameActions';
 import { EventNames } from '#scripts/configs/event-games/EventNames';
 import { HMWindowLayoutComponent } from '#scripts/window-manager/HMWindowLayoutComponent';
-import { leadTo } from '../lead';
+import { isTargetThere, leadTo } from '../lead';
 import type { Beat } from '../Story';
 import { openWindow, say, sayAt, teach } from './lesson';
 
@@ -32,6 +32,8 @@ const lesson =
 export const collectionLessons = {
   launchCollectionTutorialChain: lesson((eventGame) => {
     const { eventName, config } = eventGame;
+    // Outside its dates a season has no button, and the way to the album can't be shown.
+    if (!isTargetThere(iconOf(eventName))) return [];
     return [
       say('collectionGameTutorial_part_1', {
         width: 1300,

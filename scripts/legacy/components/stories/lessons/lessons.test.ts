@@ -1,4 +1,4 @@
-import { node } from '@quorvane/stage';
+import { make, node } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { cardSeasons } from '#scripts/configs/card-collection/CollectionGameConfig';
 import { tutorialTargetMetaComponent } from '../../room-scene/widgets/tutorialTargetMetaComponent';
@@ -60,6 +60,18 @@ test.each([
   await game.play(20);
   expect([onEnd.mock.calls.length, game.hud.isShown]).toEqual([1, true]);
   expect([keys.mock.lastCall, layer.mock.lastCall]).toEqual([[false], ['default']]);
+});
+
+test.each([
+  ['where its button is', true, [1, 2, 3, 4].map((part) => `collectionGameTutorial_part_${part}`)],
+  ['only where its button is', false, []],
+])('the way to the album is shown %s', async (_, active, expected) => {
+  const icon = node({ active, components: [make(tutorialTargetMetaComponent, { ids: [3001] })] });
+  game.stage.canvas.addChild(icon);
+  const onEnd = vi.fn();
+  void tutorialMetaHelper.launchCollectionTutorialChain('season', onEnd);
+  await game.play(20);
+  expect([game.told, onEnd.mock.calls.length]).toEqual([expected, 1]);
 });
 
 test('an open window keeps the interface away until it is closed', async () => {

@@ -8,7 +8,9 @@ import { payFrom, withIcons, withoutTouches } from './takingRewards';
 export interface ShowGameBirthdayWindowActionOptions extends BaseWindowActionOptions {
   rewards: readonly ShownReward[];
   /** The rewards are the player's. */
-  callback: () => unknown;
+  callback?: () => unknown;
+  /** The same, for whoever waits for any gift. */
+  cb?: () => unknown;
   /** Marks them as paid, in one save with them. */
   onPaid?: () => unknown;
   rewardSource?: string;
@@ -36,7 +38,7 @@ export class ShowGameBirthdayWindowAction extends BaseWindowAction {
   }
 
   private async take(window: WindowComponent, nodes: Parameters<typeof withIcons>[1]): Promise<void> {
-    const { rewards, rewardSource, onPaid, callback } = this.birthday;
+    const { rewards, rewardSource, onPaid, callback, cb } = this.birthday;
     const reward = withIcons(rewards, nodes);
     const slot = ShowGameBirthdayWindowAction.CALLER_RECEIVE;
     await withoutTouches(async () => {
@@ -46,8 +48,13 @@ export class ShowGameBirthdayWindowAction extends BaseWindowAction {
         onPaid,
         close: () => this.closeWindow(window),
       });
-      await callback();
-      await this.closeWindow(window);
+      try {
+        await callback?.();
+        await cb?.();
+      } finally {
+        // It has no other way out.
+        await this.closeWindow(window);
+      }
     });
   }
 }

@@ -12,6 +12,7 @@ import {
   type MakeoverStatusContent,
   MakeoverStatusWindowLayoutComponent,
 } from '../../../windows/events/MakeoverStatusWindowLayoutComponent';
+import { GameBirthdayWindowLayoutComponent } from '../../../windows/game-birthday/GameBirthdayWindowLayoutComponent';
 import { RewardWindowLayoutComponent } from '../../../windows/rewards/RewardWindowLayoutComponent';
 import { openEvent } from '../../actions.fixture';
 import { openWindows } from '../windows.fixture';
@@ -19,6 +20,7 @@ import { ArtGalleryCompletionWindowAction } from './ArtGalleryCompletionWindowAc
 import { BoostersReceiveWindowAction } from './BoostersReceiveWindowAction';
 import { CompletionWindowAction, type CompletionWindowActionOptions } from './CompletionWindowAction';
 import { IntroWindowAction } from './IntroWindowAction';
+import { ShowGameBirthdayWindowAction } from './ShowGameBirthdayWindowAction';
 import { ShowMakeoverStatusWindowAction } from './ShowMakeoverStatusWindowAction';
 
 const { crystal } = resourcesEnum;
@@ -158,6 +160,32 @@ test('the gift of an event is paid in one of its windows, and not in the next', 
   }
   expect([amounts, params]).toEqual([[1, 0], { isIntroRewardReceived: true }]);
   expect(isBlocked.at(-1)).toBe(false);
+});
+
+test.each([
+  ['whoever waits for it hears', () => {}],
+  ['whatever becomes of who waits', () => Promise.reject(new Error('The room has gone'))],
+])('the birthday present is paid, %s, and its window goes', async (_, cb) => {
+  class Letter extends GameBirthdayWindowLayoutComponent {
+    override setContent(): void {}
+    override processLogic(): void {}
+    override getRewardNodes = () => [];
+  }
+  open(() => make(Letter));
+  await screen.show(
+    new ShowGameBirthdayWindowAction({
+      ...screen.options,
+      handleEventClose: false,
+      rewards: reward,
+      cb: () => {
+        screen.ran.push('told');
+        return cb();
+      },
+      caller: screen.callerOf([ShowGameBirthdayWindowAction.CALLER_RECEIVE, 'pay']),
+    }),
+  );
+  await tap(GameBirthdayWindowLayoutComponent.EVENT_RECEIVE_CLICK);
+  expect([screen.ran, screen.isOpen, isBlocked.at(-1)]).toEqual([['pay', 'told'], false, false]);
 });
 
 test('boosters come with their icons and are told of before the window goes', async () => {

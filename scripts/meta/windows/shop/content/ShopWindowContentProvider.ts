@@ -1,4 +1,4 @@
-import type { ShopContext } from './ShopContext';
+import type { ShopContext, ShopContextData } from './ShopContext';
 import type { ShopOfferGroupContent } from './ShopOfferGroupContent';
 import type { ShopExtraContent, ShopWindowContent } from './ShopWindowContent';
 
@@ -9,6 +9,7 @@ type Builders<Content> = Readonly<
 /** Everything that one window shows. All of it is built from the same look at the shop. */
 export class ShopWindowContentProvider {
   private context: ShopContext | null = null;
+  private need: Pick<ShopContextData, 'resource' | 'price'> = {};
 
   constructor(
     private readonly contextBuilder: { build(): ShopContext },
@@ -17,8 +18,17 @@ export class ShopWindowContentProvider {
   ) {}
 
   getContext(): ShopContext {
-    this.context ??= this.contextBuilder.build();
+    if (!this.context) {
+      this.context = this.contextBuilder.build();
+      Object.assign(this.context.data, this.need);
+    }
     return this.context;
+  }
+
+  /** What the player is short of stays the same for every look. */
+  setNeed(need: Pick<ShopContextData, 'resource' | 'price'>): void {
+    this.need = need;
+    Object.assign(this.getContext().data, need);
   }
 
   /** The next question is answered by a new look. */

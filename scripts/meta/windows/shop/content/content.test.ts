@@ -238,6 +238,20 @@ it('one look at the shop serves a whole window', async () => {
   expect(provider.getContext().purchaseEnabled).toBe(true);
 });
 
+it('the pack that covers what is missing stays the same when the shop is looked at again', async () => {
+  const pack = (amount: number) => ({ take: crystals(1), give: energy(amount) });
+  await sell({ small: pack(50), big: pack(500) });
+  const packs = new LegacyOfferGroupContentBuilder({
+    category,
+    offerCardBuilder: new LegacyOfferCardContentBuilder(),
+    offersOrderResolver: new ByNeededAmountResourceOffersOrderResolver(),
+  });
+  const provider = new ShopWindowContentProvider(contexts(), { [category]: packs });
+  provider.setNeed({ resource: ENERGY, price: 300 });
+  provider.resetContext();
+  expect(idsOf(provider.getOfferGroupContent(category))).toEqual(['big']);
+});
+
 describe('a tap on the button', () => {
   const tap = (content: ReturnType<typeof card>) => {
     const button = {

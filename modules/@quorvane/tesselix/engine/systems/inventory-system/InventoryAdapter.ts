@@ -19,4 +19,9 @@ export class InventoryAdapter {
   getItem(_entityId: string): StoredItem | null {
     return null;
   }
+
+  /** For an item that has just come out and finds no room anywhere, not even in its slot. It must not be lost. */
+  keepItem(entity: Entity, options: { slotIndex?: number | null }): void {
+    this.addItem(entity, options);
+  }
 }

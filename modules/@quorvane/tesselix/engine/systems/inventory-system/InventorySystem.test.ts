@@ -38,6 +38,10 @@ class Shelf extends InventoryAdapter {
     return true;
   }
 
+  override keepItem({ id }: Entity) {
+    this.slots.push(id!);
+  }
+
   override getItem(entityId: string) {
     const slot = this.slots.indexOf(entityId);
     if (slot < 0) return { type: '' };
@@ -163,6 +167,11 @@ test('no refusal loses the item that is already out of its slot', () => {
     shelf.isClosed = true;
     get('cup', 0);
     expect([board.text, written()]).toEqual([`${occupant} cup`, [refusal, 'GET']]);
+
+    const full = play(occupant, shelf);
+    shelf.slots.push('stored-cup');
+    full.get('cup', 0);
+    expect([full.board.text, shelf.types, full.written()]).toEqual([occupant, '. . cup', [refusal]]);
   }
 });
 

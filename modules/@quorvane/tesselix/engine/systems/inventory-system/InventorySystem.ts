@@ -143,7 +143,10 @@ export class InventorySystem extends PipelineProcessSystem {
       return this._entitySystem.createEntity(item.type, item.options);
     } catch (error) {
       console.error(`Can't take ${item.type} out of the storage`, error);
-      this._inventoryAdapter.addItem(new Entity(item.type, entityId), { slotIndex });
+      const relic = new Entity(item.type, entityId);
+      if (!this._inventoryAdapter.addItem(relic, { slotIndex })) {
+        this._inventoryAdapter.keepItem(relic, { slotIndex });
+      }
       return null;
     }
   }
@@ -162,6 +165,7 @@ export class InventorySystem extends PipelineProcessSystem {
     const board = this._world.getComponent(grid)?.grid;
     const [free] = board ? new EmptyCellRetriever({ cell, limit: 1 }).retrieve(board)[0] : [];
     if (free) this._place(entity, free, targetCell);
+    else this._inventoryAdapter.keepItem(entity, { slotIndex });
     return false;
   }
 }

@@ -11,15 +11,19 @@ export class RemoveOnUnlockSystem extends PipelineProcessSystem {
   static readonly STATE_REMOVE_ON_UNLOCK: StateKey<PlaceRecord[]> =
     SystemKeys.RemoveOnUnlockSystem.STATE_REMOVE_ON_UNLOCK;
 
-  constructor(private readonly _world: World) {
+  constructor(protected readonly _world: World) {
     super();
   }
 
   override process(): boolean {
     for (const record of this._world.getRecords(LockSystem.STATE_UNLOCK)) {
-      if (!record.entity.hasEnabledComponent(RemoveOnUnlockComponent.KEY)) continue;
+      if (!this._isUsedUp(record)) continue;
       removeEntity(this._world, RemoveOnUnlockSystem.STATE_REMOVE_ON_UNLOCK, record);
     }
     return false;
+  }
+
+  protected _isUsedUp({ entity }: PlaceRecord): boolean {
+    return entity.hasEnabledComponent(RemoveOnUnlockComponent.KEY);
   }
 }

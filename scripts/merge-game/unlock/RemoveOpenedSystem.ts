@@ -1,0 +1,39 @@
+import {
+  type EntitySystem,
+  type PlaceRecord,
+  RemoveOnUnlockSystem,
+  type World,
+} from '@quorvane/tesselix/engine';
+import { UnlockByResourcesSystem } from './UnlockByResourcesSystem';
+
+const BUBBLES = ['bubble', 'bubbleAd'];
+
+/** Opening a chest uses it up. A bubble around it is no lock of its own: the chest comes out of it whole. */
+export class RemoveOpenedSystem extends RemoveOnUnlockSystem {
+  constructor(
+    world: World,
+    private readonly _entitySystem: EntitySystem,
+  ) {
+    super(world);
+  }
+
+  protected override _isUsedUp(record: PlaceRecord): boolean {
+    if (!super._isUsedUp(record)) return false;
+    const paid = this._world.getRecords(UnlockByResourcesSystem.STATE_UNLOCK_BY_RESOURCE);
+    const isFreed = paid.some(
+      ({ entity, lockType }) => entity === record.entity && BUBBLES.includes(lockType),
+    );
+    if (isFreed) this._fill(record);
+    return !isFreed;
+  }
+
+  /** The bubble has taken the place of the item's own lock and of what is in it. */
+  private _fill({ entity }: PlaceRecord): void {
+    const whole = this._entitySystem.createEntity(entity.type, {}, true);
+    for (const [key, component] of Object.entries(whole.components)) {
+      if (entity.getComponent(key)) continue;
+      whole.removeComponent(key);
+      entity.addComponent(key, component);
+    }
+  }
+}
