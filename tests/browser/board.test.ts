@@ -28,7 +28,7 @@ test.each([
   await hand.run(2);
   await hand.drag([0, 2], [1, 0]);
   // Who doesn't see that the order is ready gets a hint.
-  await hand.run(60, 'game.placeOf("Canvas/readyOrderHand")');
+  await hand.waitFor('game.placeOf("Canvas/readyOrderHand")');
   await hand.tap('Canvas/layout/middle/leftBlock/ordersHand');
   await hand.run(5);
   expect(await has(MONEY)).toBe(12);

@@ -40,7 +40,7 @@ test('who runs out of energy buys some, with rubies from the store, and finds de
   await shoot('noRuby');
   await hand.tap('$1.99');
   await hand.page.getByText('Buy', { exact: true }).click();
-  await hand.run(20, 'game.window() === "buyEnergyMetaWindow"');
+  await hand.waitFor('game.window() === "buyEnergyMetaWindow"');
   expect(await has(crystal)).toBe(105);
   await hand.run(3);
   await opens(hand, '10', null);
@@ -83,7 +83,7 @@ test('without a connection the player hears why he gets nothing, and loses nothi
   await page.context().setOffline(true);
   await buy();
   await page.getByText('Buy', { exact: true }).click();
-  await hand.run(20, 'game.window() === "connectionError"');
+  await hand.waitFor('game.window() === "connectionError"');
   await hand.run(2);
   expect(await hand.look()).toContain('Your purchase is safe');
   await shoot('offline');
@@ -91,7 +91,7 @@ test('without a connection the player hears why he gets nothing, and loses nothi
   await page.context().setOffline(false);
   // It is paid for already.
   await buy();
-  await hand.run(20, 'game.has(2) > 100');
+  await hand.waitFor('game.has(2) > 100');
   expect([await has(crystal), await page.locator('dialog').count()]).toEqual([105, 0]);
 
   await page.route('**/products?*', (route) => route.abort());

@@ -81,7 +81,7 @@ test('a pack from the storage is opened, and its cards are in the album once, al
   );
   expect(waiting).toEqual([]);
   await hand.tap('topBlock/back');
-  await hand.run(30, 'game.placeOf("eventIcons/travel2025CollectionInfo")');
+  await hand.waitFor('game.placeOf("eventIcons/travel2025CollectionInfo")');
   await hand.run(5);
   await opens(hand, 'eventIcons/travel2025CollectionInfo', 'collectionGameCollections');
   await opens(hand, 'album/collections/page', 'collectionGameCards');

@@ -18,7 +18,7 @@ const [CRYSTAL, LEVEL, ENERGY_BAR, CHEST_OF_MONEY] = [2, 24, 3801, 3006];
 const has = (resource: number) => hand.page.evaluate((id) => window.game.has(id), resource);
 /** Fails when it doesn't come. */
 async function comes(key: string) {
-  await hand.run(60, `game.window() === '${key}'`);
+  await hand.waitFor(`game.window() === '${key}'`);
   await hand.run(2);
   expect(await hand.page.evaluate(() => window.game.window())).toBe(key);
 }
@@ -60,7 +60,7 @@ test('a week of the cash dash: announced, begun, climbed, paid and over', async 
   await shoot('monday');
   await opens(hand, OKAY, null);
   await hand.tap('Canvas/InterfaceComponent/playMerge');
-  await hand.run(30, 'game.scene() === "merge" && game.isBoardReady()');
+  await hand.waitFor('game.scene() === "merge" && game.isBoardReady()');
   await hand.run(3);
 
   for (let col = 0; (await has(LEVEL)) === 0; col++) {

@@ -28,7 +28,7 @@ function leaver() {
 
 /** The curtain lies there, too, so it isn't enough that the window is open. */
 async function seesGreenButton() {
-  await hand.run(400, 'game.window() === "connectionError"');
+  await hand.waitFor('game.window() === "connectionError"');
   await hand.run(2);
   const { x, y } = (await hand.find('controls/button'))!;
   const { SHOTS } = process.env;
@@ -49,7 +49,7 @@ test('a room that is out of reach says so, and is entered when the connection is
   await seesGreenButton();
   await hand.page.context().setOffline(false);
   await hand.tap('Try Again');
-  await hand.run(60, `game.room() === ${rooms.richladyGarden} && game.scene() === 'main'`);
+  await hand.waitFor(`game.room() === ${rooms.richladyGarden} && game.scene() === 'main'`);
   await settle(hand);
   await opens(hand, 'Canvas/InterfaceComponent/openTasks', 'tasksList');
 });

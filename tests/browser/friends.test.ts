@@ -61,7 +61,7 @@ test('a photo of the room is paid once, and only when it was shown to others', a
   const answer = async (words: string) => {
     await opens(hand, `${HUD}/photo/photo`, 'photoCapture');
     await hand.tap('controls/release');
-    await hand.run(20, 'game.window() === "photoShare" && game.placeOf("content/share")');
+    await hand.waitFor('game.window() === "photoShare" && game.placeOf("content/share")');
     await hand.run(1);
     await shoot('photo');
     await hand.tap('content/share');

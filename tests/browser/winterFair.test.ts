@@ -72,20 +72,20 @@ test('the winter fair has its own board, which pays in snowflakes, and its own s
   hand = await openHand(QUERY, { date: DAY, session: { [QUERY]: JSON.stringify(visitor()) } });
   await closeOffers();
   await hand.tap('eventIcons/newYearInfo');
-  await hand.run(60, `game.room() === ${rooms.christmasCourtyard}`);
+  await hand.waitFor(`game.room() === ${rooms.christmasCourtyard}`);
   await hand.run(6);
   await closeOffers();
   await hand.tap('playMerge');
-  await hand.run(60, 'game.scene() === "merge"');
+  await hand.waitFor('game.scene() === "merge"');
   await hand.run(6);
   expect((await hand.board()).flat().filter(Boolean)).toHaveLength(54);
   expect(await hand.find('orders/order')).not.toBeNull();
   await shoot('board');
 
-  await hand.run(20, '!hand.globals.updatingMergeState');
+  await hand.waitFor('!hand.globals.updatingMergeState');
   await hand.tap(`${COUNTERS}/crystals`);
   // It is loaded first.
-  await hand.run(60, 'game.window() === "shopWindow"');
+  await hand.waitFor('game.window() === "shopWindow"');
   await hand.run(3);
   await leafTo(hand, 'Free');
   await hand.tap('Free');

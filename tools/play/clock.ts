@@ -1,11 +1,11 @@
 /** How the page's time stands. */
 export interface PlayClock {
-  /** Milliseconds that were given to the game, or jumped over, since time was stopped. */
+  /** Milliseconds that were given to the game, or jumped over, since the page opened. */
   passed: number;
   isPainting: boolean;
   /** Requests that nobody has answered yet. */
   asked: number;
-  /** From now on time only passes by `pass`. */
+  /** From now on time only passes by `pass`. Until then it passes by itself, but for what comes over the line. */
   stop(): void;
   /** Timers that are due ring, then comes a frame. */
   pass(milliseconds: number): void;
@@ -20,25 +20,28 @@ declare global {
 /** Runs in the page before anything else: the game's time is the player's from then on. */
 export function takeClock(date: string): void {
   const EARLIER = 'play-clock';
+  /** Milliseconds that a slow frame takes at most. */
+  const LONGEST_FRAME = 100;
   /** Higher than those of any real timer. */
   let lastId = 1e12;
   const RealDate = Date;
   const offset = date ? RealDate.parse(date) - RealDate.now() : 0;
   const earlier = Number(sessionStorage.getItem(EARLIER));
-  let stoppedAt: number | undefined;
-  let firstFrame = 0;
+  let isStopped = false;
+  let lastFrame = performance.now();
+  const firstFrame = lastFrame;
   let given = 0;
   let frames: FrameRequestCallback[] = [];
   const timers = new Map<number, { due: number; every: number; ring: () => void }>();
   const realTime = () => RealDate.now() + offset;
+  const openedAt = realTime();
 
   const clock: PlayClock = {
     passed: 0,
     isPainting: true,
     asked: 0,
     stop() {
-      stoppedAt ??= realTime();
-      firstFrame ||= performance.now();
+      isStopped = true;
     },
     pass(milliseconds) {
       given += milliseconds;
@@ -60,7 +63,7 @@ export function takeClock(date: string): void {
       for (const frame of now) frame(firstFrame + given);
     },
   };
-  const now = () => (stoppedAt ?? realTime()) + earlier + clock.passed;
+  const now = () => openedAt + earlier + clock.passed;
   window.playClock = clock;
   window.addEventListener('pagehide', () => sessionStorage.setItem(EARLIER, String(now() - realTime())));
   window.Date = new Proxy(RealDate, {
@@ -77,7 +80,7 @@ export function takeClock(date: string): void {
     const own = (ring: (...values: unknown[]) => void, wait = 0, ...values: unknown[]) => {
       const call = () => ring(...values);
       // What only waits for its turn has it while time stands still, too.
-      if (stoppedAt === undefined || !(wait > 0)) return realStart(call, wait);
+      if (!(wait > 0)) return realStart(call, wait);
       timers.set(++lastId, { due: given + wait, every: start === 'setInterval' ? wait : 0, ring: call });
       return lastId;
     };
@@ -85,11 +88,14 @@ export function takeClock(date: string): void {
   }
 
   const ask = window.requestAnimationFrame.bind(window);
-  window.requestAnimationFrame = (frame) => {
-    if (stoppedAt !== undefined) return frames.push(frame);
-    // One that was asked for before time stopped comes with the next.
-    return ask((time) => (stoppedAt === undefined ? frame(time) : void frames.push(frame)));
+  window.requestAnimationFrame = (frame) => frames.push(frame);
+  const passByItself = (time: number) => {
+    if (isStopped) return;
+    if (clock.asked === 0) clock.pass(Math.min(time - lastFrame, LONGEST_FRAME));
+    lastFrame = time;
+    ask(passByItself);
   };
+  ask(passByItself);
   const fetchReally = window.fetch.bind(window);
   window.fetch = async (...request) => {
     clock.asked++;

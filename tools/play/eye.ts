@@ -99,7 +99,7 @@ const hand = {
   startEvent: (eventName: string): Promise<void> =>
     new StartEventDevConsoleCommand({ eventGameManager: service('EventGameManager'), eventName }).execute(),
 
-  /** The next frame shows everything anew, once all pictures are there. */
+  /** The next frame shows everything anew, once all pictures are there that can come. */
   async paint(): Promise<void> {
     const { canvas } = director.scene!;
     const draw = () => {
@@ -115,7 +115,7 @@ const hand = {
       isComplete = true;
     });
     await breathe();
-    while (!isComplete && performance.now() - start < LONGEST_WAIT) {
+    while (!isComplete && navigator.onLine && performance.now() - start < LONGEST_WAIT) {
       director.advance(0);
       await breathe();
     }

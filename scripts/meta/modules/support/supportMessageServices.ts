@@ -65,8 +65,8 @@ export class RemoteSupportMessageService extends BaseSupportMessageService {
   }
 
   protected override _getUnprocessed(): Promise<readonly SupportMessage[]> {
-    // A build without a backend has no messages there.
-    if (!this.requester_.makeUrl(this.path)) return Promise.resolve([]);
+    // Without a backend, or before it has met the player, there are none.
+    if (!this.userStorage.getId() || !this.requester_.makeUrl(this.path)) return Promise.resolve([]);
     return new Promise((resolve, reject) => {
       this.requester_.get<readonly SupportMessage[]>(this.path, (messages, error) =>
         error ? reject(error) : resolve(messages ?? []),
