@@ -1,10 +1,10 @@
 import { Inject } from '@quorvane/corebits';
 import { inTime } from '@quorvane/hostlink';
-import { AudioClip, bundles, onReset } from '@quorvane/stage';
+import { AudioClip, audio, bundles, onReset } from '@quorvane/stage';
 import type { EventGameManager } from '../../meta/modules/events/EventGameManager';
 import { SceneName } from '../../scene-manager/SceneName';
 import { LoadingState } from '../LoadingState';
-import { eventSounds, roomSounds, sceneSounds } from './soundLists';
+import { eventSounds, isMusic, roomSounds, sceneSounds } from './soundLists';
 
 /** Seconds. */
 const PATIENCE = 4;
@@ -21,15 +21,17 @@ export class SoundsState extends LoadingState {
   protected override async _load(): Promise<void> {
     this.context.asyncEmitAnalyticsEvent('game', 'preloadSoundsStarted');
     const resources = await bundles.load('resources');
-    const names = new Set(
-      [...this.soundsOfScene(), ...this.soundsOfEvents()].filter((name) => !asked.has(name)),
-    );
-    for (const name of names) asked.add(name);
+    const names = [...new Set([...this.soundsOfScene(), ...this.soundsOfEvents()])];
+    const wanted = names.filter((name) => !asked.has(name) && !(isMusic(name) && this.context.isFirstLoad));
+    for (const name of wanted) asked.add(name);
     const folder = `sounds/${this.context.soundManager.format}`;
+    // At the start it comes when the scene asks for it, and nobody ever waits.
+    for (const tune of wanted.filter(isMusic)) resources.preload(`${folder}/${tune}`).catch(() => {});
+    const effects = wanted.filter((name) => !isMusic(name));
     const loading = Promise.allSettled(
-      [...names].map((name, index) => {
+      effects.map(async (name, index) => {
         const progress = this._progressOf(`${SoundsState.PROGRESS_KEY}-${index}`);
-        return resources.load(`${folder}/${name}`, progress, AudioClip);
+        audio.prepareEffect(await resources.load(`${folder}/${name}`, progress, AudioClip));
       }),
     );
     // Without a connection each is tried for a while; then they come when they can.

@@ -20,7 +20,10 @@ export const sceneSounds: Readonly<Record<string, readonly string[]>> = {
   [SceneName.BoardGame]: words('rewardCell boardGameMusic building jump dices moveBack'),
 };
 
-/** Its music, too: it plays with the first touch, which should not wait for it. */
+/** Tunes are named so. They are long, and would hold up everything else. */
+export const isMusic = (name: string): boolean => /music/i.test(name);
+
+/** Its music, too: it plays with the first touch. */
 export function roomSounds(roomId: number): string[] {
   const { roomsConfig, defaultMetaMusic } = config.meta;
   const { roomMusic = defaultMetaMusic, ...others } = roomsConfig[roomId]?.sounds ?? {};

@@ -81,7 +81,7 @@ function journal(where: Parameters<typeof slides>[3]) {
   const alert = alertSign();
   const control = make(journalOpenInterfaceMetaComponent);
   const face = roundButton('button', {
-    ...({ paint: 'blue', icon: 'book', control, handler: 'onClick' } as const),
+    ...({ paint: 'blue', icon: 'book', control, handler: 'onClick', silent: true } as const),
     components: [make(AvailableNewRoomIndicator, { _indicator: alert })],
     children: [alert],
   });
@@ -119,7 +119,7 @@ function playMerge() {
   const control = make(playMergeInterfaceMetaComponent);
   const box = node({ name: 'default', y: 28, scale: 0.62, components: [picture('board/carton')] });
   const root = bigButton('playMerge', {
-    ...({ paint: 'green', control, handler: 'onPlay', caption: 'play' } as const),
+    ...({ paint: 'green', control, handler: 'onPlay', caption: 'play', silent: true } as const),
     components: [
       make(tutorialTargetMetaComponent, { ids: [-9, -6] }),
       ...slides('playMerge', 'bottom', 20, {}, { right: EDGE }),
@@ -133,7 +133,7 @@ function playMerge() {
 /** From the room of an event. */
 const wayBack = ([room, event]: [string, keyof typeof EventIds]) =>
   roundButton('homeButton', {
-    ...({ paint: 'orange', icon: 'home', handler: 'onClick' } as const),
+    ...({ paint: 'orange', icon: 'home', handler: 'onClick', silent: true } as const),
     control: make(returnFromEventInterfaceMetaComponent, { event: EventIds[event] }),
     components: slides(
       'homeButton',

@@ -6,6 +6,7 @@ import {
   bundles,
   globalEvents,
   globals,
+  type HowToPlay,
   memorySource,
   node,
   SystemEvent,
@@ -23,11 +24,12 @@ const clips = ['click', 'camel', 'waltz', 'tango'];
 class Ear implements AudioOutput {
   voices: { name: string; loop: boolean; volume: number }[] = [];
   started: string[] = [];
-  play(clip: AudioClip, loop: boolean, volume: number) {
+  play(clip: AudioClip, { loop, volume }: HowToPlay) {
     const voice = { name: clip.url, loop, volume };
     this.voices.push(voice);
     this.started.push(clip.url);
     return {
+      position: 0,
       setVolume: (value: number) => {
         voice.volume = value;
       },
@@ -36,6 +38,7 @@ class Ear implements AudioOutput {
       },
     };
   }
+  prepare() {}
   resume() {}
   suspend() {}
 }

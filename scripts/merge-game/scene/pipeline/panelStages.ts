@@ -17,7 +17,7 @@ import {
 } from '../../presentation/wrappers';
 import { UnlockByResourcesSystem } from '../../unlock/UnlockByResourcesSystem';
 import type { BoardShow } from './BoardShow';
-import { on, type Stage } from './entries';
+import { on, type Stage, withSound } from './entries';
 import { NO_ITEMS } from './lockStages';
 
 const { Input } = engine;
@@ -46,7 +46,7 @@ export function createPanelStages({ world, views, actionManager, sdks }: BoardSh
     gridCheckStates: [EmitSystem.STATE_EMIT, EntityPoolSystem.STATE_POP_ENTITY],
   });
   const accumulated = new AccumulateSoundDecoratorActionBuilder(new AccumulatorAnimationBuilder(), {
-    accumulateSounds: {},
+    accumulateSounds: { 1: 'accumulate1', 2: 'accumulate2', 3: 'accumulate3' },
   });
   const run = (action: ActionId, options?: object) =>
     new RunActionActionBuilder({ actionManager, action, options });
@@ -76,7 +76,12 @@ export function createPanelStages({ world, views, actionManager, sdks }: BoardSh
     ],
     [on(UnlockByResourcesSystem.STATE_NO_RESOURCE, new ShowNoResourceWindowActionBuilder())],
     [on(engine.InputSystem.STATE, new ShowEventProgressInfoActionBuilder())],
-    [on(engine.PopUpMessageSystem.STATE_SHOW_MESSAGE, new PopUpMessageAnimationBuilder(popUps))],
+    [
+      on(
+        engine.PopUpMessageSystem.STATE_SHOW_MESSAGE,
+        withSound(new PopUpMessageAnimationBuilder(popUps), 'refuse'),
+      ),
+    ],
     [
       on(InventorySystem.STATE_NO_ADD_ITEM, fullInventory),
       on(InventorySystem.STATE_ADD_ITEM, fullInventory),

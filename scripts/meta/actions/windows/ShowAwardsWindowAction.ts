@@ -136,7 +136,10 @@ export class ShowAwardsWindowAction extends BaseWindowAction {
     this.isMuted = true;
     const { CALLER_PLAY_SOUND } = ShowAwardsWindowAction;
     this.toggleMusic(true).catch(reportError);
-    this.caller?.run(CALLER_PLAY_SOUND, { soundName: 'beautyStarNew' }).catch(reportError);
+    // A finished room is more than a new level.
+    const fanfare =
+      this.awards.prizeNumber === 2 ? ['beautyStarNew', 'levelWinFireworks1'] : ['beautyStarNew'];
+    for (const soundName of fanfare) this.caller?.run(CALLER_PLAY_SOUND, { soundName }).catch(reportError);
   }
 
   private async restoreMusic(): Promise<void> {
