@@ -123,7 +123,7 @@ test('the first load goes to the last open room and gets everything that is load
   const resources = bundles.get('resources')!;
   expect(['buttonClick', 'musicXmas', 'merge1'].map((name) => resources.has(`sounds/ogg/${name}`))).toEqual([
     true,
-    false,
+    true,
     false,
   ]);
 });

@@ -4,7 +4,7 @@ import { AudioClip, audio, bundles, onReset } from '@quorvane/stage';
 import type { EventGameManager } from '../../meta/modules/events/EventGameManager';
 import { SceneName } from '../../scene-manager/SceneName';
 import { LoadingState } from '../LoadingState';
-import { eventSounds, isMusic, roomSounds, sceneSounds } from './soundLists';
+import { eventSounds, isTune, roomSounds, sceneSounds } from './soundLists';
 
 /** Seconds. */
 const PATIENCE = 4;
@@ -21,19 +21,20 @@ export class SoundsState extends LoadingState {
   protected override async _load(): Promise<void> {
     this.context.asyncEmitAnalyticsEvent('game', 'preloadSoundsStarted');
     const resources = await bundles.load('resources');
-    const names = [...new Set([...this.soundsOfScene(), ...this.soundsOfEvents()])];
-    const wanted = names.filter((name) => !asked.has(name) && !(isMusic(name) && this.context.isFirstLoad));
-    for (const name of wanted) asked.add(name);
+    const names = new Set(
+      [...this.soundsOfScene(), ...this.soundsOfEvents()].filter((name) => !asked.has(name)),
+    );
+    for (const name of names) asked.add(name);
     const folder = `sounds/${this.context.soundManager.format}`;
-    // At the start it comes when the scene asks for it, and nobody ever waits.
-    for (const tune of wanted.filter(isMusic)) resources.preload(`${folder}/${tune}`).catch(() => {});
-    const effects = wanted.filter((name) => !isMusic(name));
+    const effects = [...names].filter((name) => !isTune(name));
     const loading = Promise.allSettled(
       effects.map(async (name, index) => {
         const progress = this._progressOf(`${SoundsState.PROGRESS_KEY}-${index}`);
         audio.prepareEffect(await resources.load(`${folder}/${name}`, progress, AudioClip));
       }),
     );
+    // Nobody waits for what is that long.
+    for (const tune of [...names].filter(isTune)) resources.load(`${folder}/${tune}`).catch(() => {});
     // Without a connection each is tried for a while; then they come when they can.
     await inTime(loading, PATIENCE, 'sounds').catch((error) => console.warn(String(error)));
   }

@@ -5,7 +5,7 @@ export interface Sound {
   samples: Float64Array;
   rate: number;
   /** Of its file, for what is long; else the file is as large as the sound needs. */
-  kilobitsPerSecond?: 32;
+  kilobitsPerSecond?: 40;
 }
 
 /** Decoders add up to 50 ms of silence at either end, which a loop must not reach. */

@@ -5,8 +5,8 @@ import type { Sound } from './mp3';
 import { type Part, readScore, type Score, type Section } from './score';
 
 const rate = 24000;
-/** LUFS. Effects stand out above it. */
-const MUSIC = -20;
+/** LUFS. The softest tap stands out above it, and both together never clip. */
+const MUSIC = -24;
 /** Seconds between the strings of a strummed chord. */
 const STRUM = 0.013;
 
@@ -93,7 +93,7 @@ export function mix({ sections, beatsInBar, beatsPerMinute, swing }: Score): Flo
 export function makeTune(text: string): Sound {
   const room = inRoom(mix(readScore(text)), rate, 0.3, true);
   const gain = 10 ** ((MUSIC - loudness(room, rate)) / 20);
-  return { samples: room.map((value) => value * gain), rate, kilobitsPerSecond: 32 };
+  return { samples: room.map((value) => value * gain), rate, kilobitsPerSecond: 40 };
 }
 
 /** Seconds. */

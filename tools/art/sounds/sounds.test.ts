@@ -66,8 +66,8 @@ describe('a tune', () => {
 
   test('is as loud as all the others, and rings on over the seam without a jump', () => {
     const { samples: sound, rate } = makeTune(tune('F', '. . . . . . . a5'));
-    expect(inLufs(sound, rate)).toBeCloseTo(-20, 1);
-    expect(loudness(sound.subarray(200, 1200))).toBeGreaterThan(0.02);
+    expect(inLufs(sound, rate)).toBeCloseTo(-24, 1);
+    expect(loudness(sound.subarray(200, 1200))).toBeGreaterThan(0.01);
     // No larger than the steps around it.
     const steps = sound.subarray(1, 200).map((value, i) => Math.abs(value - sound[i]!));
     expect(Math.abs(sound[0]! - sound.at(-1)!)).toBeLessThan(1.5 * Math.max(...steps));

@@ -97,11 +97,17 @@ export class WebAudioOutput implements AudioOutput {
     // Decoding takes the bytes away, and the clip may be asked for them again.
     const buffer = await this.context.decodeAudioData(clip.data?.slice(0) ?? (await fetchBytes(clip.url)));
     clip.duration = buffer.duration;
-    const samples = buffer.getChannelData(0);
-    const loudest = samples.reduce((most, value) => Math.max(most, Math.abs(value)), 0);
-    const first = samples.findIndex((value) => Math.abs(value) >= HEARD * loudest);
-    return { buffer, begins: Math.max(0, first) / buffer.sampleRate };
+    // What loops has no silence in front, and is long.
+    return { buffer, begins: clip.loop ? 0 : firstSound(buffer) };
   }
+}
+
+/** In seconds. */
+function firstSound(buffer: AudioBuffer): number {
+  const samples = buffer.getChannelData(0);
+  const loudest = samples.reduce((most, value) => Math.max(most, Math.abs(value)), 0);
+  const first = samples.findIndex((value) => Math.abs(value) >= HEARD * loudest);
+  return Math.max(0, first) / buffer.sampleRate;
 }
 
 class Playing {

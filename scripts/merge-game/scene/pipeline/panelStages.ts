@@ -17,7 +17,7 @@ import {
 } from '../../presentation/wrappers';
 import { UnlockByResourcesSystem } from '../../unlock/UnlockByResourcesSystem';
 import type { BoardShow } from './BoardShow';
-import { on, type Stage, withSound } from './entries';
+import { on, type Stage } from './entries';
 import { NO_ITEMS } from './lockStages';
 
 const { Input } = engine;
@@ -76,12 +76,7 @@ export function createPanelStages({ world, views, actionManager, sdks }: BoardSh
     ],
     [on(UnlockByResourcesSystem.STATE_NO_RESOURCE, new ShowNoResourceWindowActionBuilder())],
     [on(engine.InputSystem.STATE, new ShowEventProgressInfoActionBuilder())],
-    [
-      on(
-        engine.PopUpMessageSystem.STATE_SHOW_MESSAGE,
-        withSound(new PopUpMessageAnimationBuilder(popUps), 'refuse'),
-      ),
-    ],
+    [on(engine.PopUpMessageSystem.STATE_SHOW_MESSAGE, new PopUpMessageAnimationBuilder(popUps))],
     [
       on(InventorySystem.STATE_NO_ADD_ITEM, fullInventory),
       on(InventorySystem.STATE_ADD_ITEM, fullInventory),

@@ -155,7 +155,7 @@ export const surferWedding: Story = {
         gather({ ...party, Robin: at(345, -18, 1.2, 1) }, forced),
         holdStill('Doravi', 'Robin', 'Surfer', 'Kiana', 'Rudur', 'William'),
         dance,
-        music('musicArtistGarden'),
+        music('musicWedding'),
         'dialog_surfer_wedding_dance',
       ],
     },
