@@ -7,7 +7,12 @@ const EVERYWHERE = 8000;
 
 /** Lies behind a window and takes the taps beside it. */
 export function outside(): Node {
-  return node({ name: 'outside', width: EVERYWHERE, height: EVERYWHERE, components: [make(Button)] });
+  return node({
+    name: 'outside',
+    width: EVERYWHERE,
+    height: EVERYWHERE,
+    components: [make(Button, { silent: true })],
+  });
 }
 
 export function closeButton(fields: NodeFields): Node {

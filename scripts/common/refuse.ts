@@ -1,6 +1,7 @@
 import {
   director,
   getAsset,
+  globalEvents,
   instantiate,
   loadAsset,
   type Node,
@@ -10,6 +11,7 @@ import {
   vec2,
   view,
 } from '@quorvane/stage';
+import { InterfaceEvents } from './InterfaceEvents';
 import { localisedLabelOn } from './LocalisedLabel';
 
 const BUBBLE = 'resources/prefabs/interface/refusal';
@@ -24,6 +26,7 @@ let shown: Node | null = null;
 
 /** Answers a tap that can't be granted: the thing shakes, and a bubble beside it says why. */
 export function refuse(node: Node, key: string): void {
+  globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'refuse');
   shake(node);
   say(node, key).catch(reportError);
 }

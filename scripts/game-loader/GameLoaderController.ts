@@ -3,7 +3,7 @@ import { bundles } from '@quorvane/stage';
 import type { SceneManagerContext } from '../scene-manager/SceneManagerContext';
 import type { StateMachineController } from '../utils/state-machine/StateMachineController';
 import type { GameLoaderContext } from './GameLoaderContext';
-import { roomSounds } from './states/soundLists';
+import { isTune, roomSounds } from './states/soundLists';
 
 interface Collaborators {
   context: GameLoaderContext;
@@ -30,9 +30,8 @@ export class GameLoaderController extends EventObject {
     const { roomMetaHelper, soundManager } = this.context;
     const roomId = roomMetaHelper.getLastOpenRoom()?.roomId ?? 0;
     const resources = await bundles.load('resources');
-    const sounds = roomSounds(roomId).map((name) =>
-      resources.preload(`sounds/${soundManager.format}/${name}`),
-    );
+    const effects = roomSounds(roomId).filter((name) => !isTune(name));
+    const sounds = effects.map((name) => resources.preload(`sounds/${soundManager.format}/${name}`));
     await Promise.allSettled([roomMetaHelper.fetchRoom(roomId), ...sounds]);
   }
 

@@ -110,6 +110,24 @@ describe('around its windows a scene', () => {
     expect([isDim(), globals['windowIsOpen']]).toEqual([false, false]);
   });
 
+  it('lets each window be heard as it comes and as it goes for good', async () => {
+    const sounds: string[] = [];
+    globalEvents.on('playSound', (name: string) => sounds.push(name), told);
+    const [a, b] = [aWindow('a'), aWindow('b')];
+    const steps = [
+      () => windows.open(a),
+      () => windows.open(b),
+      () => windows.close(b),
+      () => windows.close(a),
+    ];
+    const heard: string[][] = [];
+    for (const step of steps) {
+      await toldBy(step);
+      heard.push(sounds.splice(0));
+    }
+    expect(heard).toEqual([['windowAppear'], ['windowAppear'], ['windowClose'], ['windowClose']]);
+  });
+
   it('is seen as it is behind some windows', async () => {
     const [a, photo] = [aWindow('a'), aWindow('photo')];
     await toldBy(() => windows.open(a));

@@ -38,6 +38,8 @@ export class WindowsSceneComponent extends Component {
   private readonly _adCondition!: CloseWindowsAdCondition;
 
   readonly #markOpen = busy.switch(GameFlags.WINDOW_IS_OPEN);
+  /** Those that come back from behind another one don't appear once more. */
+  readonly #heard = new WeakSet<WindowComponent>();
 
   override onLoad(): void {
     const windows = this._windowManager;
@@ -55,6 +57,7 @@ export class WindowsSceneComponent extends Component {
   readonly #handlers: readonly [event: string, handler: (window: WindowComponent) => unknown][] = [
     [WindowManager.EVENT_OPEN_WINDOWS, this._handleOpenWindows],
     [WindowManager.EVENT_SHOW, this._handleShow],
+    [WindowManager.EVENT_HIDE, this._handleHide],
     [WindowManager.EVENT_HIDDEN, this._handleHidden],
     [WindowManager.EVENT_CLOSE_WINDOWS, this._handleCloseWindows],
   ];
@@ -69,6 +72,8 @@ export class WindowsSceneComponent extends Component {
   }
 
   protected async _handleShow(window: WindowComponent): Promise<void> {
+    if (!this.#heard.has(window)) globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'windowAppear');
+    this.#heard.add(window);
     globalEvents.emit(InterfaceEvents.HIGHLIGHT, false);
     await this.#dimBehind(window);
     this.#log('highlight');
@@ -76,6 +81,11 @@ export class WindowsSceneComponent extends Component {
     this.#log('_setWindowGroup');
     if (this._windowsGroup && window.isValid) window.node.group = this._windowsGroup;
     this.#report('open', window);
+  }
+
+  protected _handleHide(window: WindowComponent): void {
+    const isCovered = this._windowManager.getWindows().includes(window);
+    if (!isCovered) globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'windowClose');
   }
 
   protected _handleHidden(window: WindowComponent): void {

@@ -87,12 +87,17 @@ export async function writeBundle(
   };
 
   const writeSounds = async () => {
-    const names = Object.entries(set.sounds).map(async ([path, { source }]) => {
-      const name = `${hash(source)}.mp3`;
-      await folder.keep(name, `${bundle}/${path}`, (file) => pool.run({ kind: 'sound', bundle, path, file }));
-      return [path, name] as const;
-    });
-    return Object.fromEntries(await Promise.all(names));
+    const names = Object.fromEntries(
+      Object.entries(set.sounds).map(([path, { source }]) => [path, `${hash(source)}.mp3`]),
+    );
+    // One sound has several addresses, but is made once.
+    const files = new Map(Object.entries(names).map(([path, name]) => [name, path]));
+    await Promise.all(
+      [...files].map(([name, path]) =>
+        folder.keep(name, `${bundle}/${path}`, (file) => pool.run({ kind: 'sound', bundle, path, file })),
+      ),
+    );
+    return names;
   };
 
   const loops = Object.fromEntries(

@@ -90,6 +90,11 @@ export class Hand {
     });
   }
 
+  /** The sounds since the last time. */
+  listen(): Promise<string[]> {
+    return this.page.evaluate(() => window.hand!.listen());
+  }
+
   async tap(target: Target): Promise<void> {
     const place = await this.find(target);
     if (!place) throw new Error(`"${target}" is not to be seen`);

@@ -16,6 +16,7 @@ import { runAction } from '#scripts/common/runAction';
 import { service } from '#scripts/common/services';
 import { StartEventDevConsoleCommand } from '#scripts/devconsole/commands/events';
 import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import { listen } from './ear';
 
 /** Seconds of a pretended frame. */
 const STEP = 1 / 20;
@@ -57,6 +58,7 @@ const hand = {
   service,
   userStorage,
   find: findVisible,
+  listen,
 
   /** Buttons and texts that are on the screen, each with its place. */
   look(): string {

@@ -19,6 +19,7 @@ const MOVES = [
   'open',
   'run',
   'look',
+  'listen',
   'tap',
   'drag',
   'hear',

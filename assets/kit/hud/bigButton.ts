@@ -14,12 +14,13 @@ interface BigButton<Control extends Component> {
   children: readonly Node[];
   /** Text key. */
   caption?: string;
+  silent?: boolean;
 }
 
 /** One of the two ways on through the game. */
 export function bigButton<Control extends Component>(
   name: string,
-  { paint, control, handler, components, children, caption }: BigButton<Control>,
+  { paint, control, handler, components, children, caption, silent = false }: BigButton<Control>,
 ): Node {
   const words = caption
     ? [
@@ -32,7 +33,7 @@ export function bigButton<Control extends Component>(
     ...BIG,
     components: [
       sheet(`buttons/${paint}-large`),
-      make(Button, { transition: 'scale' }),
+      make(Button, { transition: 'scale', silent }),
       control,
       ...components,
     ],

@@ -17,6 +17,7 @@ interface RoundButton<Control extends Component> {
   handler: MethodOf<Control>;
   components?: readonly Component[];
   children?: readonly Node[];
+  silent?: boolean;
 }
 
 const faceOf = (paint: Paint, icon?: string): Node =>
@@ -39,13 +40,13 @@ export const roundTool = (name: string, paint: Paint, icon: string): Node =>
 
 export function roundButton<Control extends Component>(
   name: string,
-  { paint, icon, control, handler, components = [], children = [] }: RoundButton<Control>,
+  { paint, icon, control, handler, components = [], children = [], silent = false }: RoundButton<Control>,
 ): Node {
   const root = node({
     name,
     width: ROUND,
     height: ROUND,
-    components: [make(Button, { transition: 'scale' }), control, ...components],
+    components: [make(Button, { transition: 'scale', silent }), control, ...components],
     children: [faceOf(paint, icon), ...children],
   });
   callOnTap(root, control, handler);

@@ -2,6 +2,7 @@ import type { ActionId } from '@quorvane/playrig';
 import type { EventGroup } from '#scripts/configs/event-games/EventGroup';
 import type { EventName } from '#scripts/configs/event-games/EventNames';
 import type { EventType } from '#scripts/configs/event-games/EventType';
+import type { TuneName } from '#scripts/configs/general/sounds';
 import type { WeeklySpec } from '#scripts/utils/calendar';
 import type { RewardRecord } from '../general/rewardRecord';
 
@@ -99,7 +100,7 @@ interface Progress {
   /** Beyond the last level the last one repeats. */
   endlessLevelUp?: boolean;
   /** Music for the merge board, by turns. */
-  mergeSceneMusic?: readonly string[];
+  mergeSceneMusic?: readonly TuneName[];
   pointPackDivider?: number;
   levelSkipPrice?: number;
   levelSkipResource?: number;

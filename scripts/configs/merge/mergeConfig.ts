@@ -49,7 +49,7 @@ const linesToAlwaysShowLevel: MergeLine[] = ['closed-easter-basket', 'open-easte
 export const mergeConfig = {
   itemsViewsPath: 'merge',
   items: twoWay(mergeItemsEnum),
-  defaultMergeMusic: 'musicGarden',
+  defaultMergeMusic: 'musicGarden' as const,
   linesToSellWithoutConfirmation,
   linesToHideAfterFirstItem,
   linesToAlwaysShowLevel,

@@ -1,4 +1,5 @@
 import type { EventName } from '#scripts/configs/event-games/EventNames';
+import type { TuneName } from '../general/sounds';
 import type { DecoratedRoom } from '../roomTasksMetaConfigs/roomTaskLists';
 import type { MergeGameKey } from './roomRecord';
 import type { HouseKey } from './rooms';
@@ -8,7 +9,7 @@ export interface EventRoom {
   /** The order list of the board while the player is here. */
   orders: string;
   board?: MergeGameKey;
-  music?: string;
+  music?: TuneName;
   /** An event whose window lists the rewards of the room's tasks. */
   rewardsOf?: EventName;
   /** The room whose prefab and furniture this one shows. */
@@ -22,7 +23,12 @@ export const eventRooms: Partial<Record<DecoratedRoom, EventRoom>> = {
   gardenParty: { house: 'richlady', orders: 'gardenParty' },
   frontYardHalloween: { house: 'office', orders: 'frontYardHalloween', music: 'musicHalloween' },
   chilloutXmas: { house: 'office', orders: 'officeChillout', music: 'musicXmas', rewardsOf: 'xmas' },
-  christmasCourtyard: { house: 'courtyard', orders: 'christmasCourtyard', board: 'newYear' },
+  christmasCourtyard: {
+    house: 'courtyard',
+    orders: 'christmasCourtyard',
+    board: 'newYear',
+    music: 'musicXmas',
+  },
   makeoverRoom1: makeover('makeover1'),
   makeoverRoom2: makeover('makeover2'),
   makeoverRoom3: makeover('makeover3'),

@@ -56,6 +56,6 @@ export const metaConfig = {
   dailyRewards: {},
   /** Seconds. */
   fullDay: 86_400,
-  defaultMetaMusic: 'musicRoom2',
+  defaultMetaMusic: 'musicRoom2' as const,
   taskIconPath: 'meta/taskIcons',
 };

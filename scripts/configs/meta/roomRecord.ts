@@ -1,5 +1,6 @@
 import type { ResourceId } from '../general/resourcesEnum';
 import type { RewardRecord } from '../general/rewardRecord';
+import type { TuneName } from '../general/sounds';
 import type { ItemGroupId } from './itemGroups';
 
 export type MergeGameKey = 'main' | 'newYear';
@@ -82,5 +83,5 @@ export interface RoomRecord {
   useOtherRoomConfigId?: number;
   relatedEventName?: string;
   needFlyToCenterAnimationForTasks?: boolean;
-  sounds?: Record<string, string>;
+  sounds?: { roomMusic?: TuneName; mergeMusic?: TuneName };
 }

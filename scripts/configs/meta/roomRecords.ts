@@ -1,4 +1,5 @@
 import { pay, payItem, type RewardRecord } from '../general/rewardRecord';
+import type { TuneName } from '../general/sounds';
 import { type DecoratedRoom, roomTaskLists } from '../roomTasksMetaConfigs/roomTaskLists';
 import { type EventRoom, eventRooms } from './eventRooms';
 import type { RoomRecord } from './roomRecord';
@@ -19,11 +20,53 @@ const story: StoryPlace[] = chapters.flatMap((chapter, index) =>
   })),
 );
 
-const music: Partial<Record<DecoratedRoom, string>> = {
-  artistGarden: 'musicArtistGarden',
-  surferWedding: 'musicArtistGarden',
-  chaletInside: 'musicChaletInside',
+/** Every other room has the music of an ordinary afternoon. */
+const roomsByMusic: Partial<Record<TuneName, readonly DecoratedRoom[]>> = {
+  musicArtistGarden: [
+    'richladyGarden',
+    'artistGarden',
+    'sheikhGarden',
+    'castleGreenhouse',
+    'farmYard',
+    'brooksGarden',
+    'grannieGarden',
+  ],
+  musicSea: [
+    'captainJetty',
+    'surferIsland',
+    'captainCabin',
+    'treehouse',
+    'surferBedroom',
+    'surferTerrace',
+    'genderParty',
+  ],
+  musicWedding: ['surferWedding'],
+  musicChaletInside: ['chaletInside'],
+  musicCastle: [
+    'chaletOutside',
+    'castleCourtyard',
+    'castleHall',
+    'margoBedroom',
+    'castleBathroom',
+    'castleKitchen',
+    'museum',
+    'observatory',
+  ],
+  musicCafe: [
+    'rudurCafe',
+    'amusementPark',
+    'oldTheatre',
+    'williamKitchen',
+    'williamCafe',
+    'recordingStudio',
+    'catCafe',
+    'musicBar',
+    'hotelLobby',
+  ],
 };
+const music: Partial<Record<DecoratedRoom, TuneName>> = Object.fromEntries(
+  Object.entries(roomsByMusic).flatMap(([tune, places]) => places.map((room) => [room, tune])),
+);
 
 /** Shown once more when the last room of these chapters is finished. */
 const chapterRewards: Partial<Record<DecoratedRoom, RewardRecord[]>> = {

@@ -1,10 +1,10 @@
 import { Inject } from '@quorvane/corebits';
 import { inTime } from '@quorvane/hostlink';
-import { AudioClip, bundles, onReset } from '@quorvane/stage';
+import { AudioClip, audio, bundles, onReset } from '@quorvane/stage';
 import type { EventGameManager } from '../../meta/modules/events/EventGameManager';
 import { SceneName } from '../../scene-manager/SceneName';
 import { LoadingState } from '../LoadingState';
-import { eventSounds, roomSounds, sceneSounds } from './soundLists';
+import { eventSounds, isTune, roomSounds, sceneSounds } from './soundLists';
 
 /** Seconds. */
 const PATIENCE = 4;
@@ -26,12 +26,15 @@ export class SoundsState extends LoadingState {
     );
     for (const name of names) asked.add(name);
     const folder = `sounds/${this.context.soundManager.format}`;
+    const effects = [...names].filter((name) => !isTune(name));
     const loading = Promise.allSettled(
-      [...names].map((name, index) => {
+      effects.map(async (name, index) => {
         const progress = this._progressOf(`${SoundsState.PROGRESS_KEY}-${index}`);
-        return resources.load(`${folder}/${name}`, progress, AudioClip);
+        audio.prepareEffect(await resources.load(`${folder}/${name}`, progress, AudioClip));
       }),
     );
+    // Nobody waits for what is that long.
+    for (const tune of [...names].filter(isTune)) resources.load(`${folder}/${tune}`).catch(() => {});
     // Without a connection each is tried for a while; then they come when they can.
     await inTime(loading, PATIENCE, 'sounds').catch((error) => console.warn(String(error)));
   }

@@ -1,5 +1,6 @@
 import { config } from '../../configs/config';
 import { EventNames } from '../../configs/event-games/EventNames';
+import { tuneNames } from '../../configs/general/sounds';
 import { SceneName } from '../../scene-manager/SceneName';
 
 const words = (text: string): readonly string[] => text.trim().split(/\s+/);
@@ -20,7 +21,10 @@ export const sceneSounds: Readonly<Record<string, readonly string[]>> = {
   [SceneName.BoardGame]: words('rewardCell boardGameMusic building jump dices moveBack'),
 };
 
-/** Its music, too: it plays with the first touch, which should not wait for it. */
+/** Tunes are long, and would hold up everything else. */
+export const isTune = (name: string): boolean => (tuneNames as readonly string[]).includes(name);
+
+/** Its music, too: it plays with the first touch. */
 export function roomSounds(roomId: number): string[] {
   const { roomsConfig, defaultMetaMusic } = config.meta;
   const { roomMusic = defaultMetaMusic, ...others } = roomsConfig[roomId]?.sounds ?? {};

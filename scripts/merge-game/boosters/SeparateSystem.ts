@@ -14,6 +14,7 @@ import {
   type SystemKey,
   type World,
 } from '@quorvane/tesselix/engine';
+import type { EffectName } from '#scripts/configs/general/sounds';
 import type { EffectData } from './EffectData';
 
 const TILES: ComponentKey<GridComponent> = ComponentKeys.tiles;
@@ -23,7 +24,7 @@ export interface SeparateRequest extends EffectData {
   targetEntityType: string;
   /** "SeparateEffect" or "DuplicateEffect". */
   source: string;
-  soundName: string;
+  soundName: EffectName;
 }
 
 export interface SeparateRecord {
@@ -34,7 +35,7 @@ export interface SeparateRecord {
   newEntity: Entity;
   targetCell: Cell;
   source: string;
-  soundName: string;
+  soundName: EffectName;
 }
 
 export interface SeparateSystemOptions {

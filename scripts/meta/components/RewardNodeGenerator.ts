@@ -1,6 +1,7 @@
 import type { Getter } from '@quorvane/corebits';
 import type { Node } from '@quorvane/stage';
 import type { RewardIcon, RewardResource } from '@quorvane/tesselix/view';
+import type { EffectName } from '#scripts/configs/general/sounds';
 import type { MergeHelper } from '#scripts/legacy/components/services/mergeHelper';
 import { ResourceIconComponent } from './ResourceIconComponent';
 
@@ -8,7 +9,7 @@ interface Options {
   parentNodeGetter: Getter<Node>;
   prefabFactory: { createNode(key?: string): Node };
   /** By resource. */
-  collectSounds: Readonly<Record<number, string>>;
+  collectSounds: Readonly<Record<number, EffectName>>;
   /** The resource that merge items are. */
   mergeItemId: number;
   mergeHelper: Pick<MergeHelper, 'getMergeItemLine'>;

@@ -17,6 +17,7 @@ import { RewardTargetResolver } from '#scripts/common/rewards/RewardTargetResolv
 import { Animations } from '#scripts/configs/constants/Animations';
 import { languages } from '#scripts/configs/general/languages';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import type { EffectName } from '#scripts/configs/general/sounds';
 import { EventGameGetter } from '#scripts/getters/EventGameGetter';
 import { SceneComponentResolver } from '#scripts/getters/SceneComponentResolver';
 import { I18nAdapter } from '#scripts/i18n/I18nAdapter';
@@ -28,7 +29,7 @@ import { BackdropLoaderComponent } from './loaders/BackdropLoaderComponent';
 
 const { money, crystal, energy, eventEnergy, experiencePoint, snowflake, mergeItem } = resourcesEnum;
 
-const COLLECT_SOUNDS = {
+const COLLECT_SOUNDS: Readonly<Record<number, EffectName>> = {
   [crystal]: 'earnCrystal',
   [money]: 'earnMoney',
   [snowflake]: 'earnMoney',

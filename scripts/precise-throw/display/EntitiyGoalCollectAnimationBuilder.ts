@@ -19,7 +19,7 @@ import { itemNode } from '#scripts/merge-game/presentation/toolkit/itemViews';
 import type { CharacterBubbleAnimatedCharacterLayoutComponent } from '#scripts/meta/windows/common/CharacterBubbleAnimatedCharacterLayoutComponent';
 import { moveToCanvas, scaleOnCanvas } from './places';
 
-const SOUNDS = ['doraviWinLevel', 'beautyStarGet'];
+const SOUNDS = ['doraviWinLevel', 'beautyStarGet'] as const;
 
 /** A toy that is found flies to its kind in the list, and counts there. */
 export class EntitiyGoalCollectAnimationBuilder extends GameActionBuilder {

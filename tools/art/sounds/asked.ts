@@ -1,13 +1,9 @@
-import { mergeConfig } from '#scripts/configs/merge/mergeConfig';
-import { metaConfig } from '#scripts/configs/meta/metaConfig';
+import { effectNames, tuneNames } from '#scripts/configs/general/sounds';
 import { eventSounds, sceneSounds } from '#scripts/game-loader/states/soundLists';
 
-const ofRooms = Object.values(metaConfig.roomsConfig).flatMap(({ sounds = {} }) => Object.values(sounds));
-
-/** What scenes, events and rooms load before they open. */
-export const askedSounds = [
-  mergeConfig.defaultMergeMusic,
-  metaConfig.defaultMetaMusic,
+/** What the game plays, and what scenes and events load before they open. */
+export const askedSounds: readonly string[] = [
+  ...effectNames,
+  ...tuneNames,
   ...Object.values({ ...sceneSounds, ...eventSounds }).flat(),
-  ...ofRooms,
 ];

@@ -35,7 +35,7 @@ export const effects: Readonly<Record<string, Effect>> = {
   // The merge board.
   merge1: merge('c5', 'g5', 'c7'),
   merge2: merge('d5', 'a5', 'd7'),
-  merge3: merge('e5', 'b5', 'e7'),
+  merge3: merge('e5', 'c6', 'e7'),
   merge4: merge('g5', 'd6', 'g7'),
   merge5: merge('a5', 'e6', 'a7'),
   merge6: merge('c6', 'g6', 'c8'),
@@ -46,6 +46,10 @@ export const effects: Readonly<Record<string, Effect>> = {
     0.3,
     3000,
   ]),
+  /** What is heard all the time stays soft. */
+  select: effect(0.2, ['pop', 0, 0.05, 1, 620]),
+  drop: effect(0.26, ['thud', 0, 0.1, 1, 260]),
+  refuse: effect(0.34, ['thud', 0, 0.12, 1, 220], ['thud', 0.11, 0.16, 0.9, 185]),
   emitEntity: effect(0.4, ['pop', 0, 0.12, 1, 420], ['mallet', 0.02, 0.16, 0.4, 'g4']),
   popFromStorage: effect(0.42, ['pop', 0, 0.1, 0.8, 330], ['pop', 0.07, 0.12, 1, 495]),
   entitySold: effect(
@@ -62,16 +66,16 @@ export const effects: Readonly<Record<string, Effect>> = {
   ),
   halloweenCompleteTask: effect(
     0.5,
-    ...run('mallet', 0, 0.1, 0.5, 'a4 c5 eb5'),
+    ...run('mallet', 0, 0.1, 0.5, 'a4 c5 e5'),
     ['bell', 0.31, 0.9, 0.8, 'a5'],
     ['air', 0.1, 0.7, 0.5, 500],
   ),
   showGreenMark: effect(0.32, ['mallet', 0, 0.2, 0.8, 'e6'], ['mallet', 0.07, 0.3, 1, 'a6']),
-  earnMoney: coin('b5', 'e6'),
-  earnCrystal: effect(0.4, ...run('bell', 0, 0.05, 0.6, 'e6 b6 g#7')),
+  earnMoney: coin('a5', 'e6'),
+  earnCrystal: effect(0.4, ...run('bell', 0, 0.05, 0.6, 'e6 a6 e7')),
   earnEnergy: effect(0.42, ['air', 0, 0.25, 0.4, 900], ...run('mallet', 0.03, 0.055, 0.3, 'd5 a5 d6')),
   earnExperience: effect(0.4, ...run('bell', 0, 0.06, 0.45, 'c6 e6 g6')),
-  earnHalloweenPoint: effect(0.4, ...run('bell', 0, 0.07, 0.5, 'a5 eb6 c6')),
+  earnHalloweenPoint: effect(0.4, ...run('bell', 0, 0.07, 0.5, 'a5 e6 c6')),
   removeWeb: effect(
     0.4,
     ['rustle', 0, 0.3, 1, 1800],
@@ -121,10 +125,10 @@ export const effects: Readonly<Record<string, Effect>> = {
     0.5,
     ['thud', 0, 0.12, 0.7, 210],
     ['rustle', 0.04, 0.14, 0.5, 700],
-    ...run('bell', 0.16, 0.06, 0.6, 'c6 e6 g6 b6'),
+    ...run('bell', 0.16, 0.06, 0.6, 'c6 e6 g6 c7'),
   ),
   showPack: effect(0.42, ['air', 0, 0.35, 0.7, 600], ['thud', 0.28, 0.15, 0.8, 200]),
-  openPack: effect(0.48, ['rustle', 0, 0.28, 1, 1500], ...run('bell', 0.24, 0.07, 0.6, 'd6 f#6 a6')),
+  openPack: effect(0.48, ['rustle', 0, 0.28, 1, 1500], ...run('bell', 0.24, 0.07, 0.6, 'c6 e6 g6')),
 
   // Windows and buttons.
   buttonClick: effect(0.34, ['mallet', 0, 0.09, 1, 'a4'], ['pop', 0, 0.05, 0.4, 700]),
@@ -150,7 +154,7 @@ export const effects: Readonly<Record<string, Effect>> = {
     1,
     'e7',
   ]),
-  bucksAccrual: effect(0.4, ...run('bell', 0, 0.055, 0.25, 'b5 e6 b5 e6 g#6')),
+  bucksAccrual: effect(0.4, ...run('bell', 0, 0.055, 0.25, 'c6 e6 c6 e6 g6')),
   screenshot: effect(
     0.4,
     ['thud', 0, 0.05, 0.8, 380],
@@ -186,7 +190,6 @@ export const effects: Readonly<Record<string, Effect>> = {
     ['thud', 0.1, 0.16, 0.9, 170],
     ['rustle', 0.12, 0.3, 0.6, 2200],
   ),
-  camel: effect(0.34, ['pop', 0, 0.3, 1, 190], ['pop', 0.26, 0.4, 0.8, 150]),
   placeFurniture: effect(
     0.48,
     ['thud', 0, 0.2, 1, 150],
@@ -196,7 +199,7 @@ export const effects: Readonly<Record<string, Effect>> = {
   furnitureSold: effect(
     0.45,
     ['thud', 0, 0.14, 0.6, 180],
-    ['bell', 0.1, 0.2, 0.7, 'b5'],
+    ['bell', 0.1, 0.2, 0.7, 'a5'],
     ['bell', 0.17, 0.6, 1, 'e6'],
   ),
   broomClean: effect(0.36, ['rustle', 0, 0.3, 1, 1200], ['rustle', 0.34, 0.3, 1, 1400]),
@@ -222,74 +225,15 @@ export const effects: Readonly<Record<string, Effect>> = {
     ['rustle', 0, 0.07, 1, 2600],
     ...run('bell', 0.1, 0.08, 0.7, 'g5 c6 e6 g6'),
   ),
-  beautyStarFly: effect(0.34, ['air', 0, 0.5, 0.6, 1200], ...run('bell', 0.05, 0.07, 0.4, 'e6 g6 b6 d7')),
+  beautyStarFly: effect(0.34, ['air', 0, 0.5, 0.6, 1200], ...run('bell', 0.05, 0.07, 0.4, 'e6 g6 a6 d7')),
   beautyStarGet: effect(
     0.45,
     ['bell', 0, 0.9, 1, 'g6'],
-    ['bell', 0.03, 0.9, 0.6, 'b6'],
+    ['bell', 0.03, 0.9, 0.6, 'e7'],
     ['mallet', 0, 0.3, 0.6, 'g5'],
   ),
-  beautyStarNew: effect(0.5, ...run('bell', 0, 0.09, 0.8, 'g5 b5 d6 g6'), ['air', 0.2, 0.6, 0.3, 2500]),
+  beautyStarNew: effect(0.5, ...run('bell', 0, 0.09, 0.8, 'g5 c6 e6 g6'), ['air', 0.2, 0.6, 0.3, 2500]),
   jumpSound: effect(0.36, ['pop', 0, 0.18, 1, 260]),
-  charactersHighFive_clap: effect(0.46, ['thud', 0, 0.06, 0.9, 520], ['rustle', 0, 0.05, 1, 1600]),
-  charactersHighFive_laugh: effect(
-    0.32,
-    ...[330, 370, 350, 390, 340].map((hz, i) => ['pop', i * 0.13, 0.12, 1 - i * 0.12, hz] as const),
-  ),
-  // Scenes of single rooms.
-  camelPet: effect(
-    0.3,
-    ['rustle', 0, 0.3, 0.8, 900],
-    ['rustle', 0.32, 0.3, 0.8, 1000],
-    ['pop', 0.6, 0.4, 0.7, 170],
-  ),
-  yachtEnter: effect(
-    0.42,
-    ['thud', 0, 0.25, 0.4, 130],
-    ['air', 0, 1.3, 0.7, 240],
-    ['pad', 0.2, 1.1, 0.9, 'c3'],
-    ['pad', 0.2, 1.1, 0.7, 'g3'],
-  ),
-  yachtOut: effect(0.42, ['pad', 0, 1, 0.9, 'g3'], ['pad', 0, 1, 0.7, 'c3'], ['air', 0.2, 1.2, 0.7, 300]),
-  surferIslandSandCastleDestroyed: effect(
-    0.42,
-    ['thud', 0, 0.25, 0.8, 110],
-    ['rustle', 0.05, 0.9, 1, 700],
-    ['rustle', 0.3, 0.7, 0.5, 1500],
-  ),
-  surferIslandTurtleEating: effect(
-    0.34,
-    ...[0, 0.3, 0.6, 0.9].flatMap((at) => [
-      ['rustle', at, 0.09, 1, 1900] as const,
-      ['pop', at + 0.08, 0.08, 0.5, 240] as const,
-    ]),
-  ),
-  tomPainting: effect(
-    0.3,
-    ...[0, 0.26, 0.5, 0.86].map((at, i) => ['rustle', at, 0.22, 1, 1500 + i * 160] as const),
-  ),
-  tomPaintingEee: effect(
-    0.34,
-    ['pop', 0, 0.3, 1, 300],
-    ['pop', 0.28, 0.5, 0.8, 210],
-    ['rustle', 0.6, 0.2, 0.5, 1400],
-  ),
-  // Makeovers.
-  podium: effect(0.42, ['thud', 0, 0.16, 0.7, 170], ...run('mallet', 0.12, 0.09, 0.5, 'c5 g5 c6')),
-  cottonPad: effect(0.26, ['rustle', 0, 0.2, 1, 1300], ['rustle', 0.24, 0.2, 1, 1450]),
-  powder: effect(0.26, ...[0, 0.14, 0.28].map((at) => ['thud', at, 0.07, 0.6, 260] as const), [
-    'air',
-    0.1,
-    0.4,
-    0.5,
-    1400,
-  ]),
-  perfume: effect(0.3, ['air', 0, 0.16, 1, 2600], ['air', 0.22, 0.3, 1, 2400], ['bell', 0.3, 0.7, 0.3, 'e7']),
-  shower: effect(0.3, ['rustle', 0, 0.2, 0.7, 2200], ['air', 0, 1.4, 0.6, 1500], ['rustle', 0, 1.5, 1, 2600]),
-  cross: effect(0.34, ['mallet', 0, 0.2, 0.9, 'e5'], ['mallet', 0.1, 0.3, 0.9, 'c5']),
-  gems: effect(0.36, ...run('bell', 0, 0.06, 0.5, 'e7 b6 g7 d7 b7')),
-  plateAppear: effect(0.36, ['air', 0, 0.25, 0.5, 800], ['bell', 0.18, 0.7, 0.9, 'g6']),
-  star: effect(0.42, ['bell', 0, 0.8, 1, 'c7'], ['bell', 0.05, 0.8, 0.6, 'e7']),
   // The dice board.
   dices: effect(
     0.44,

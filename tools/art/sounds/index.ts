@@ -6,16 +6,17 @@ import { makeEffect } from './makeEffect';
 import { loopMargin, mp3, type Sound } from './mp3';
 import { makeTune, tuneLength } from './music';
 import { sceneEffects } from './sceneEffects';
-import { sceneTunes } from './sceneTunes';
-import { chords, tunes } from './tunes';
+import { readScore } from './score';
+import { scores } from './scores';
 
-/** Another instrument makes every sound anew. */
-const instruments = ['makeEffect.ts', 'mix.ts', 'mp3.ts', 'music.ts', 'voices.ts']
-  .map((name) => readFileSync(new URL(name, import.meta.url), 'utf8'))
-  .join('');
+/** Another instrument makes anew what is played on it. */
+const instruments = (...names: string[]) =>
+  names.map((name) => readFileSync(new URL(`${name}.ts`, import.meta.url), 'utf8')).join('');
+const forEffects = instruments('makeEffect', 'mix', 'mp3', 'voices');
+const forTunes = instruments('instruments', 'loudness', 'mix', 'mp3', 'music', 'score', 'voices');
 
-const recipe = (row: unknown, make: () => Sound, loop?: number): SoundRecipe => ({
-  source: JSON.stringify(row) + instruments,
+const recipe = (source: string, make: () => Sound, loop?: number): SoundRecipe => ({
+  source,
   ...(loop && { loop: [loopMargin, loopMargin + loop] }),
   make: () => mp3(make(), loop !== undefined),
 });
@@ -24,13 +25,13 @@ const recipes: Readonly<Record<string, SoundRecipe>> = {
   ...Object.fromEntries(
     Object.entries({ ...effects, ...sceneEffects }).map(([name, row]) => [
       name,
-      recipe(row, () => makeEffect(row), row.loop),
+      recipe(JSON.stringify(row) + forEffects, () => makeEffect(row), row.loop),
     ]),
   ),
   ...Object.fromEntries(
-    Object.entries({ ...tunes, ...sceneTunes }).map(([name, tune]) => [
+    Object.entries(scores).map(([name, text]) => [
       name,
-      recipe([tune, chords], () => makeTune(tune), tuneLength(tune)),
+      recipe(text + forTunes, () => makeTune(text), tuneLength(readScore(text))),
     ]),
   ),
 };

@@ -35,22 +35,42 @@ export function play(strokes: readonly Stroke[], seconds: number, rate: number, 
 
 /** Delays in milliseconds without a common divisor, so that no tone of its own is heard. */
 const walls = [29.7, 37.1, 41.1, 43.7];
+/** Corners, which break an echo up into many. */
+const corners = [5.1, 1.7];
 
-/** A small furnished room. A loop is heard twice and its second time kept, when the room already rings. */
+/** Seconds after which nobody hears an echo any more. */
+const LONGEST_ECHO = 1.5;
+
+/** A small furnished room. In a loop its end is heard first, so that the room already rings at the start. */
 export function inRoom(dry: Float64Array, rate: number, wet: number, loops = false) {
-  const sound = Float64Array.from(dry);
+  const before = loops ? Math.round(LONGEST_ECHO * rate) : 0;
+  const heard = new Float64Array(before + dry.length);
+  for (let end = heard.length; end > 0; end -= dry.length)
+    heard.set(dry.subarray(Math.max(0, dry.length - end)), Math.max(0, end - dry.length));
+  const echoes = new Float64Array(heard.length);
+
   for (const wall of walls) {
-    const echo = new Float64Array(Math.round((wall * rate) / 1000));
+    const line = new Float64Array(Math.round((wall * rate) / 1000));
     let soft = 0;
-    for (let i = loops ? -dry.length : 0; i < dry.length; i++) {
-      const place = (i + dry.length) % echo.length;
-      const heard = echo[place]!;
-      soft += 0.45 * (heard - soft);
-      echo[place] = dry[(i + dry.length) % dry.length]! + soft * 0.72;
-      if (i >= 0) sound[i]! += (wet * heard) / walls.length;
+    for (let i = 0, place = 0; i < echoes.length; i++) {
+      const late = line[place]!;
+      soft += 0.45 * (late - soft);
+      line[place] = heard[i]! + soft * 0.72;
+      echoes[i]! += (wet * late) / walls.length;
+      place = place + 1 === line.length ? 0 : place + 1;
     }
   }
-  return sound;
+  for (const corner of corners) {
+    const line = new Float64Array(Math.round((corner * rate) / 1000));
+    for (let i = 0, place = 0; i < echoes.length; i++) {
+      const late = line[place]!;
+      const now = echoes[i]! + 0.5 * late;
+      line[place] = now;
+      echoes[i] = late - 0.5 * now;
+      place = place + 1 === line.length ? 0 : place + 1;
+    }
+  }
+  return dry.map((value, i) => value + echoes[before + i]!);
 }
 
 /** Brings the loudest moment to `peak`. */

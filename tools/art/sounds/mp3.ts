@@ -4,6 +4,8 @@ import { createMp3Encoder } from 'wasm-media-encoders';
 export interface Sound {
   samples: Float64Array;
   rate: number;
+  /** Of its file, for what is long; else the file is as large as the sound needs. */
+  kilobitsPerSecond?: 40;
 }
 
 /** Decoders add up to 50 ms of silence at either end, which a loop must not reach. */
@@ -21,7 +23,9 @@ function withMargins({ samples, rate }: Sound): Float32Array {
 
 export async function mp3(sound: Sound, loops: boolean): Promise<Uint8Array> {
   const encoder = await createMp3Encoder();
-  encoder.configure({ sampleRate: sound.rate as 22050 | 24000, channels: 1, vbrQuality: 5 });
+  const { rate, kilobitsPerSecond } = sound;
+  const size = kilobitsPerSecond ? { bitrate: kilobitsPerSecond } : { vbrQuality: 5 };
+  encoder.configure({ sampleRate: rate as 24000, channels: 1, ...size });
   const samples = loops ? withMargins(sound) : Float32Array.from(sound.samples);
   // The encoder takes each part's bytes back with the next call.
   const start = encoder.encode([samples]).slice();

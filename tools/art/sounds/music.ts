@@ -1,56 +1,103 @@
-import { inRoom, levelled, pitch, play, type Stroke } from './mix';
+import { type InstrumentName, instruments } from './instruments';
+import { loudestMoment, loudness } from './loudness';
+import { inRoom, pitch } from './mix';
 import type { Sound } from './mp3';
-import { chords, type Tune } from './tunes';
+import { type Part, readScore, type Score, type Section } from './score';
 
-const rate = 22050;
-const steps = 8;
+const rate = 24000;
+/** LUFS. The softest tap stands out above it, and both together never clip. */
+const MUSIC = -24;
+/** Seconds between the strings of a strummed chord. */
+const STRUM = 0.013;
 
-function melody({ bars, lead }: Tune, step: number): Stroke[] {
-  const notes = bars.flatMap(([, row]) => row.split(' '));
-  return notes.flatMap((note, i) => {
-    if (note === '-' || note === '.') return [];
-    let held = 1;
-    while (notes[i + held] === '-') held++;
-    // The first beat of a bar leans a little, as a hand would play it.
-    const level = i % steps === 0 ? 1 : 0.85;
-    return [{ voice: lead, at: i * step, hz: pitch(note), length: 0.7 + held * step, level: level * 0.5 }];
-  });
+/** Beats have no notes: a soft and a strong one, in hertz for those that have a pitch. */
+const strokes: Readonly<Record<string, { hz: number; level: number }>> = {
+  o: { hz: 900, level: 0.6 },
+  x: { hz: 1150, level: 1 },
+};
+
+interface Note {
+  /** Beats from the start of the section. */
+  at: number;
+  beats: number;
+  sign: string;
 }
 
-function accompaniment({ bars, strings, pattern }: Tune, step: number): Stroke[] {
-  const figure = pattern.split(' ');
-  return bars.flatMap(([name, row], bar) => {
-    const chord = chords[name]?.split(' ').map(pitch);
-    if (!chord) throw new Error(`no chord "${name}"`);
-    if (row.split(' ').length !== steps) throw new Error(`bar ${bar + 1} has not ${steps} steps: "${row}"`);
-    const start = bar * steps * step;
-    const plucked = figure.flatMap((index, i): Stroke[] =>
-      index === '.'
-        ? []
-        : [
-            {
-              voice: strings,
-              at: start + i * step,
-              hz: chord[Number(index)]!,
-              length: index === '0' ? 1.8 : 1.1,
-              level: index === '0' ? 0.42 : 0.2,
-            },
-          ],
-    );
-    const held = chord
-      .slice(1, 4)
-      .map((hz): Stroke => ({ voice: 'pad', at: start, hz, length: steps * step + 0.6, level: 0.05 }));
-    return [...plucked, ...held];
-  });
+export function notesOf({ bars }: Part, { chords }: Section, beatsInBar: number): Note[] {
+  const notes: Note[] = [];
+  for (let bar = 0; bar < chords.length; bar++) {
+    const signs = bars[bar % bars.length]!;
+    const beats = beatsInBar / signs.length;
+    signs.forEach((sign, i) => {
+      const last = notes.at(-1);
+      if (sign !== '-') notes.push({ at: bar * beatsInBar + i * beats, beats, sign });
+      else if (last) last.beats += beats;
+    });
+  }
+  return notes.filter(({ sign }) => sign !== '.');
+}
+
+/** A hand leans on the first beat of a bar, and is light between the beats. */
+const weight = (beat: number, beatsInBar: number) =>
+  beat % beatsInBar === 0 ? 1 : beat % 1 === 0 ? 0.92 : 0.84;
+
+const swung = (beat: number, swing: number) => {
+  const part = beat % 1;
+  return beat - part + (part < 0.5 ? part * 2 * swing : swing + (part - 0.5) * 2 * (1 - swing));
+};
+
+/** Brings each instrument to the same loudness at the pitch where it is at home. */
+const gains = new Map<InstrumentName, number>();
+function gainOf(name: InstrumentName): number {
+  const { play, home, level } = instruments[name];
+  const gain = gains.get(name) ?? level / loudestMoment(play(home, 0.5, rate), rate);
+  gains.set(name, gain);
+  return gain;
+}
+
+/** What rings on at the end goes on at the start. */
+export function mix({ sections, beatsInBar, beatsPerMinute, swing }: Score): Float64Array {
+  const second = 60 / beatsPerMinute;
+  const sound = new Float64Array(Math.round(tuneLength({ sections, beatsInBar, beatsPerMinute }) * rate));
+  const played = new Map<string, Float64Array>();
+  const add = (instrument: InstrumentName, hz: number, held: number, at: number, level: number): void => {
+    const key = `${instrument} ${hz} ${held.toFixed(3)}`;
+    const note = played.get(key) ?? instruments[instrument].play(hz, held, rate);
+    played.set(key, note);
+    const start = Math.round(at * rate);
+    const loud = level * gainOf(instrument);
+    for (let i = 0; i < note.length; i++) sound[(start + i) % sound.length]! += loud * note[i]!;
+  };
+
+  let begin = 0;
+  for (const section of sections) {
+    for (const part of section.parts) {
+      for (const { at, beats, sign } of notesOf(part, section, beatsInBar)) {
+        const start = (begin + swung(at, swing)) * second;
+        const held = (swung(at + beats, swing) - swung(at, swing)) * second;
+        const level = part.level * weight(at, beatsInBar);
+        const stroke = strokes[sign];
+        const chord = section.chords[Math.floor(at / beatsInBar)]!;
+        const strings = /^\d+$/.test(sign) ? [...sign].map((string) => chord[Number(string)]!) : [];
+        for (const [i, hz] of strings.entries()) add(part.instrument, hz, held, start + i * STRUM, level);
+        if (stroke) add(part.instrument, stroke.hz, held, start, level * stroke.level);
+        else if (!strings.length) add(part.instrument, pitch(sign), held, start, level);
+      }
+    }
+    begin += section.chords.length * beatsInBar;
+  }
+  return sound;
 }
 
 /** Goes on from its end to its start without a seam. */
-export function makeTune(tune: Tune): Sound {
-  const step = 30 / tune.beatsPerMinute;
-  const strokes = [...melody(tune, step), ...accompaniment(tune, step)];
-  const dry = play(strokes, tuneLength(tune), rate, true);
-  return { samples: levelled(inRoom(dry, rate, 0.3, true), 0.4), rate };
+export function makeTune(text: string): Sound {
+  const room = inRoom(mix(readScore(text)), rate, 0.3, true);
+  const gain = 10 ** ((MUSIC - loudness(room, rate)) / 20);
+  return { samples: room.map((value) => value * gain), rate, kilobitsPerSecond: 40 };
 }
 
 /** Seconds. */
-export const tuneLength = ({ beatsPerMinute, bars }: Tune) => (bars.length * steps * 30) / beatsPerMinute;
+export function tuneLength({ sections, beatsInBar, beatsPerMinute }: Omit<Score, 'swing'>): number {
+  const bars = sections.reduce((sum, { chords }) => sum + chords.length, 0);
+  return (bars * beatsInBar * 60) / beatsPerMinute;
+}

@@ -15,6 +15,18 @@ const claps = (...times: number[]): EffectRow[] =>
 const laugh = (at: number, notes: string): EffectRow[] =>
   notes.split(' ').map((note, i) => ['pop', at + i * 0.13, 0.12, 1 - i * 0.1, note]);
 
+/** A snowball leaves a hand; stronger arms make a deeper sound. */
+const throwing = (hz: number) => effect(0.34, ['air', 0, 0.3, 1, hz], ['rustle', 0, 0.08, 0.4, 1500]);
+
+/** It bursts on a coat. */
+const bursting = (hz: number) =>
+  effect(
+    0.42,
+    ['thud', 0, 0.12, 1, hz],
+    ['rustle', 0.01, 0.26, 0.9, 1700],
+    ['rustle', 0.16, 0.24, 0.4, 2300],
+  );
+
 /** What is heard while the people of a room play a scene. */
 export const sceneEffects: Readonly<Record<string, Effect>> = {
   surferIslandTurtleEating: effect(
@@ -46,9 +58,9 @@ export const sceneEffects: Readonly<Record<string, Effect>> = {
   },
   fireplace: {
     ...effect(
-      0.22,
-      ['rustle', 0, 2.8, 0.5, 380],
-      ['rustle', 1.8, 2.8, 0.5, 340],
+      0.4,
+      ['rustle', 0, 2.8, 0.5, 900],
+      ['rustle', 1.8, 2.8, 0.5, 820],
       ...crackle('0.4 1.1 1.2 2.2 3', 1),
     ),
     loop: 3.6,
@@ -78,13 +90,22 @@ export const sceneEffects: Readonly<Record<string, Effect>> = {
   ),
   charactersHighFive_clap: effect(0.42, ...claps(0)),
   charactersHighFive_laugh: effect(0.34, ...laugh(0, 'a4 g4 a4 f4'), ...laugh(0.09, 'e5 f5 d5 c5')),
+  snowballThrow: throwing(900),
+  doraviSnowballThrow: throwing(1100),
+  rudurSnowballThrow: throwing(800),
+  snowballHit1: bursting(200),
+  snowballHit2: bursting(230),
+  snowballHit3: bursting(175),
+  doraviLaughter: effect(0.34, ...laugh(0, 'e5 g5 e5 d5 c5')),
+  robinLaughter: effect(0.34, ...laugh(0.05, 'a4 c5 a4 g4')),
+  rudurLaughter: effect(0.34, ...laugh(0.1, 'e4 g4 e4 d4')),
   shower: effect(0.34, ['rustle', 0, 0.3, 1, 2400], ['rustle', 0, 1.5, 1, 2200], ['air', 0, 1.5, 0.7, 1500]),
   cottonPad: effect(0.3, ['rustle', 0, 0.22, 1, 1500], ['rustle', 0.26, 0.22, 0.8, 1700]),
   powder: effect(0.3, ...[0, 0.16, 0.32].map((time): EffectRow => ['rustle', time, 0.12, 1, 2300])),
   perfume: effect(0.32, ['air', 0, 0.3, 1, 2600], ['air', 0.36, 0.4, 0.9, 2600]),
   podium: effect(0.45, ...run('mallet', 0, 0.1, 0.4, 'c5 c5 g5'), ['bell', 0.32, 0.9, 1, 'c6']),
   plateAppear: effect(0.4, ['air', 0, 0.2, 0.5, 700], ['mallet', 0.12, 0.3, 1, 'e5']),
-  star: effect(0.42, ['bell', 0, 0.7, 1, 'b6'], ['mallet', 0, 0.2, 0.5, 'b5']),
+  star: effect(0.42, ['bell', 0, 0.7, 1, 'a6'], ['mallet', 0, 0.2, 0.5, 'a5']),
   cross: effect(0.34, ['rustle', 0, 0.12, 1, 1400], ['mallet', 0.08, 0.2, 0.7, 'e4']),
-  gems: effect(0.38, ...run('bell', 0, 0.06, 0.5, 'e6 b6 e7')),
+  gems: effect(0.38, ...run('bell', 0, 0.06, 0.5, 'e6 a6 e7')),
 };

@@ -1,10 +1,10 @@
 /** What a stroke sounds like at one moment. `t` is seconds since it began, `hz` its pitch. */
 type Voice = (hz: number, length: number, rate: number) => (t: number) => number;
 
-const turn = 2 * Math.PI;
+export const turn = 2 * Math.PI;
 
 /** The same noise on every machine, or the files would differ from build to build. */
-function noise(seed = 22222) {
+export function noise(seed = 22222) {
   let state = seed;
   return () => {
     state = (Math.imul(state, 1103515245) + 12345) & 0x7fffffff;

@@ -57,7 +57,10 @@ function settings() {
   const place = slides('settings', 'top', 14, {}, { left: EDGE });
   const control = make(settingsPanel, { devTools: devTools.room?.() });
   return roundButton('settings', {
-    ...({ paint: 'cream', icon: 'settings', control, components: place } as const),
+    paint: 'cream',
+    icon: 'settings',
+    control,
+    components: place,
     handler: 'onMenuPressed',
   });
 }
@@ -81,7 +84,11 @@ function journal(where: Parameters<typeof slides>[3]) {
   const alert = alertSign();
   const control = make(journalOpenInterfaceMetaComponent);
   const face = roundButton('button', {
-    ...({ paint: 'blue', icon: 'book', control, handler: 'onClick' } as const),
+    paint: 'blue',
+    icon: 'book',
+    control,
+    handler: 'onClick',
+    silent: true,
     components: [make(AvailableNewRoomIndicator, { _indicator: alert })],
     children: [alert],
   });
@@ -99,7 +106,9 @@ function journal(where: Parameters<typeof slides>[3]) {
 function shop() {
   const alert = alertSign();
   return roundButton('shop', {
-    ...({ paint: 'purple', icon: 'cart', handler: 'onClick' } as const),
+    paint: 'purple',
+    icon: 'cart',
+    handler: 'onClick',
     control: make(shopOpenInterfaceMergeComponent),
     components: [
       make(AvailableDailyDealIndicator, { _indicator: alert }),
@@ -119,7 +128,11 @@ function playMerge() {
   const control = make(playMergeInterfaceMetaComponent);
   const box = node({ name: 'default', y: 28, scale: 0.62, components: [picture('board/carton')] });
   const root = bigButton('playMerge', {
-    ...({ paint: 'green', control, handler: 'onPlay', caption: 'play' } as const),
+    paint: 'green',
+    control,
+    handler: 'onPlay',
+    caption: 'play',
+    silent: true,
     components: [
       make(tutorialTargetMetaComponent, { ids: [-9, -6] }),
       ...slides('playMerge', 'bottom', 20, {}, { right: EDGE }),
@@ -133,7 +146,10 @@ function playMerge() {
 /** From the room of an event. */
 const wayBack = ([room, event]: [string, keyof typeof EventIds]) =>
   roundButton('homeButton', {
-    ...({ paint: 'orange', icon: 'home', handler: 'onClick' } as const),
+    paint: 'orange',
+    icon: 'home',
+    handler: 'onClick',
+    silent: true,
     control: make(returnFromEventInterfaceMetaComponent, { event: EventIds[event] }),
     components: slides(
       'homeButton',

@@ -1,22 +1,35 @@
 import type { AudioClip } from '../assets';
 import { reportError, reportRejection } from '../frame';
-import type { AudioOutput, Voice } from './AudioOutput';
+import type { AudioOutput, HowToPlay, Voice } from './AudioOutput';
 
-/** An effect that was not ready in time belongs to a moment that is gone. */
+/** Seconds. An effect that was not ready in time belongs to a moment that is gone. */
 const LATEST_EFFECT = 0.5;
+/**
+ * Decoders put up to 50 ms in front: silence, then a breath of the first stroke. It begins where it is so loud, as a
+ * share of its loudest moment.
+ */
+const HEARD = 0.1;
+/** Seconds. Longer ones take megabytes, and are decoded anew when they come back. */
+const KEPT = 10;
+
+interface Decoded {
+  buffer: AudioBuffer;
+  /** Where the silence in front ends, in seconds. */
+  begins: number;
+}
 
 /** Plays through the browser. Nothing of it may be touched elsewhere. */
 export class WebAudioOutput implements AudioOutput {
   private readonly context = new AudioContext();
-  private readonly decoded = new WeakMap<AudioClip, Promise<AudioBuffer>>();
+  private readonly decoded = new WeakMap<AudioClip, Decoded | Promise<Decoded>>();
 
-  play(clip: AudioClip, loop: boolean, volume: number, ended: () => void): Voice {
+  play(clip: AudioClip, how: HowToPlay, ended: () => void): Voice {
     const { context } = this;
     const asked = context.currentTime;
     const gain = context.createGain();
-    gain.gain.value = volume;
+    gain.gain.value = how.volume;
     gain.connect(context.destination);
-    let source: AudioBufferSourceNode | null = null;
+    let sound: Playing | null = null;
     let isOver = false;
     const end = (): void => {
       if (isOver) return;
@@ -24,37 +37,36 @@ export class WebAudioOutput implements AudioOutput {
       gain.disconnect();
       ended();
     };
-    this.decode(clip).then(
-      (buffer) => {
-        if (isOver) return;
-        if (!loop && context.currentTime - asked > LATEST_EFFECT) {
-          end();
-          return;
-        }
-        source = context.createBufferSource();
-        source.buffer = buffer;
-        source.loop = loop;
-        source.onended = end;
-        source.connect(gain);
-        const [from, to] = (loop && clip.loop) || [0, 0];
-        source.loopStart = from;
-        source.loopEnd = to;
-        source.start(0, from);
-      },
-      (error: unknown) => {
+    const start = (decoded: Decoded): void => {
+      if (isOver) return;
+      if (!how.loop && context.currentTime - asked > LATEST_EFFECT) end();
+      else sound = new Playing(gain, clip, decoded, how, end);
+    };
+    const decoded = this.decode(clip);
+    if (decoded instanceof Promise)
+      decoded.then(start, (error: unknown) => {
         reportError(error);
         end();
-      },
-    );
+      });
+    // Without a turn in between, as whoever asked may be busy for a while.
+    else start(decoded);
     return {
+      get position() {
+        return sound?.position ?? how.from ?? 0;
+      },
       setVolume(value) {
         gain.gain.value = value;
       },
       stop() {
-        source?.stop();
+        sound?.stop();
         end();
       },
     };
+  }
+
+  prepare(clip: AudioClip): void {
+    // What fails here is asked for again, and reported, when it is to be heard.
+    if (clip.data && !clip.loop) Promise.resolve(this.decode(clip)).catch(() => {});
   }
 
   resume(): void {
@@ -65,22 +77,70 @@ export class WebAudioOutput implements AudioOutput {
     reportRejection(this.context.suspend());
   }
 
-  private decode(clip: AudioClip): Promise<AudioBuffer> {
-    let buffer = this.decoded.get(clip);
-    if (!buffer) {
-      buffer = this.fetchAndDecode(clip);
-      this.decoded.set(clip, buffer);
+  private decode(clip: AudioClip): Decoded | Promise<Decoded> {
+    const known = this.decoded.get(clip);
+    if (known) return known;
+    const decoding = this.fetchAndDecode(clip);
+    this.decoded.set(clip, decoding);
+    decoding.then(
+      (decoded) => {
+        if (decoded.buffer.duration < KEPT) this.decoded.set(clip, decoded);
+        else this.decoded.delete(clip);
+      },
       // The next play may have more luck.
-      buffer.catch(() => this.decoded.delete(clip));
-    }
-    return buffer;
+      () => this.decoded.delete(clip),
+    );
+    return decoding;
   }
 
-  private async fetchAndDecode(clip: AudioClip): Promise<AudioBuffer> {
+  private async fetchAndDecode(clip: AudioClip): Promise<Decoded> {
     // Decoding takes the bytes away, and the clip may be asked for them again.
     const buffer = await this.context.decodeAudioData(clip.data?.slice(0) ?? (await fetchBytes(clip.url)));
     clip.duration = buffer.duration;
-    return buffer;
+    // What loops has no silence in front, and is long.
+    return { buffer, begins: clip.loop ? 0 : firstSound(buffer) };
+  }
+}
+
+/** In seconds. */
+function firstSound(buffer: AudioBuffer): number {
+  const samples = buffer.getChannelData(0);
+  const loudest = samples.reduce((most, value) => Math.max(most, Math.abs(value)), 0);
+  const first = samples.findIndex((value) => Math.abs(value) >= HEARD * loudest);
+  return Math.max(0, first) / buffer.sampleRate;
+}
+
+class Playing {
+  private readonly source: AudioBufferSourceNode;
+  private readonly start: number;
+  private readonly from: number;
+
+  constructor(
+    gain: GainNode,
+    { loop: part }: AudioClip,
+    { buffer, begins }: Decoded,
+    { loop, from, speed = 1 }: HowToPlay,
+    ended: () => void,
+  ) {
+    const source = gain.context.createBufferSource();
+    const [loopStart, loopEnd] = (loop && part) || [0, buffer.duration];
+    Object.assign(source, { buffer, loop, loopStart, loopEnd, onended: ended });
+    source.playbackRate.value = speed;
+    source.connect(gain);
+    this.source = source;
+    this.start = gain.context.currentTime;
+    this.from = from ?? (loop ? loopStart : begins);
+    source.start(0, this.from);
+  }
+
+  get position(): number {
+    const { loop, loopStart, loopEnd, context } = this.source;
+    const reached = this.from + context.currentTime - this.start;
+    return loop ? loopStart + ((reached - loopStart) % (loopEnd - loopStart)) : reached;
+  }
+
+  stop(): void {
+    this.source.stop();
   }
 }
 

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { AudioClip } from '../assets';
 import { resetWorld } from '../frame';
-import { type AudioOutput, audio } from '.';
+import { type AudioOutput, audio, type HowToPlay } from '.';
 
 const pling = new AudioClip('pling');
 const rain = new AudioClip('rain');
@@ -11,14 +11,20 @@ const waltz = new AudioClip('waltz');
 class Ear implements AudioOutput {
   heard = new Map<string, number>();
   end = new Map<string, () => void>();
-  play(clip: AudioClip, _loop: boolean, volume: number, ended: () => void) {
+  from = new Map<string, number | undefined>();
+  /** Seconds that everything has played when it is asked. */
+  position = 0;
+  play(clip: AudioClip, { volume, from }: HowToPlay, ended: () => void) {
     this.heard.set(clip.url, volume);
+    this.from.set(clip.url, from);
     this.end.set(clip.url, ended);
     return {
+      position: this.position,
       setVolume: (value: number) => void this.heard.set(clip.url, value),
       stop: () => void this.heard.delete(clip.url),
     };
   }
+  prepare() {}
   resume() {}
   suspend() {}
 }
@@ -62,6 +68,21 @@ test('effects have ids, music is one track, and volumes act at once', () => {
   audio.stopAllEffects();
   audio.stopMusic();
   expect([heard(), audio.music]).toEqual([{}, null]);
+});
+
+test('music goes on where it was, also after another piece or a new output', () => {
+  audio.resume();
+  ear.position = 31;
+  audio.playMusic(waltz);
+  audio.playMusic(rain);
+  audio.playMusic(waltz);
+  expect([ear.from.get('rain'), ear.from.get('waltz')]).toEqual([undefined, 31]);
+  ear.position = 47;
+  audio.playMusic(rain);
+  ear.from.clear();
+  audio.setOutput(null);
+  audio.setOutput(ear);
+  expect(Object.fromEntries(ear.from)).toEqual({ rain: 47 });
 });
 
 test('missing clips and ended ids do no harm', () => {

@@ -7,6 +7,7 @@ interface Sound {
   readonly clip: AudioClip;
   readonly loop: boolean;
   readonly volume: number;
+  readonly speed?: number;
   /** Null while no sound may be made yet. */
   voice: Voice | null;
 }
@@ -18,16 +19,18 @@ class AudioPlayer {
   private readonly effects = new Map<number, Sound>();
   private lastId = 0;
   private song: Sound | null = null;
+  /** Where music stopped, in seconds: nobody wants to hear its first half minute all day. */
+  private places = new WeakMap<AudioClip, number>();
   private songVolume = 1;
   private allEffectsVolume = 1;
 
   /** Gives an id to stop it by; 0 when there is no clip. */
-  playEffect(clip: AudioClip | null | undefined, loop = false, volume = 1): number {
+  playEffect(clip: AudioClip | null | undefined, loop = false, volume = 1, speed = 1): number {
     if (!clip) return 0;
     const id = ++this.lastId;
     // What is short is not made up for later.
     if (!this.canPlay && !loop) return id;
-    const effect: Sound = { clip, loop, volume, voice: null };
+    const effect: Sound = { clip, loop, volume, speed, voice: null };
     this.effects.set(id, effect);
     this.startEffect(id, effect);
     return id;
@@ -43,7 +46,7 @@ class AudioPlayer {
     for (const id of [...this.effects.keys()]) this.stopEffect(id);
   }
 
-  /** Instead of the music that plays. */
+  /** Instead of the music that plays. A tune that was heard before goes on where it stopped. */
   playMusic(clip: AudioClip | null | undefined, loop = true): void {
     this.stopMusic();
     if (!clip) return;
@@ -54,7 +57,9 @@ class AudioPlayer {
   stopMusic(): void {
     const { song } = this;
     this.song = null;
-    song?.voice?.stop();
+    if (!song?.voice) return;
+    this.places.set(song.clip, song.voice.position);
+    song.voice.stop();
   }
 
   /** What plays as music, heard or not. */
@@ -85,6 +90,11 @@ class AudioPlayer {
     if (!this.output && typeof AudioContext !== 'undefined') this.output = new WebAudioOutput();
   }
 
+  /** An effect that is soon wanted is heard at once then. */
+  prepareEffect(clip: AudioClip): void {
+    this.output?.prepare(clip);
+  }
+
   /** To be called from within a gesture of the player: what was asked for before starts now. */
   resume(): void {
     this.prepare();
@@ -101,7 +111,9 @@ class AudioPlayer {
 
   /** What plays goes on there. */
   setOutput(output: AudioOutput | null): void {
-    for (const sound of [...this.effects.values(), this.song]) {
+    const { song } = this;
+    if (song?.voice) this.places.set(song.clip, song.voice.position);
+    for (const sound of [...this.effects.values(), song]) {
       const voice = sound?.voice;
       if (sound) sound.voice = null;
       voice?.stop();
@@ -113,6 +125,7 @@ class AudioPlayer {
   reset(): void {
     this.stopAllEffects();
     this.stopMusic();
+    this.places = new WeakMap();
     this.musicVolume = 1;
     this.effectsVolume = 1;
   }
@@ -129,13 +142,16 @@ class AudioPlayer {
   private startEffect(id: number, effect: Sound): void {
     if (!this.canPlay) return;
     const ended = (): void => void (effect.voice && this.effects.delete(id));
-    effect.voice = this.output!.play(effect.clip, effect.loop, this.loudness(effect), ended);
+    const { clip, loop, speed } = effect;
+    effect.voice = this.output!.play(clip, { loop, speed, volume: this.loudness(effect) }, ended);
   }
 
   private startMusic(): void {
     const { song } = this;
     if (!song || song.voice || !this.canPlay) return;
-    song.voice = this.output!.play(song.clip, song.loop, this.songVolume, () => {
+    const { clip, loop } = song;
+    const how = { loop, volume: this.songVolume, from: this.places.get(clip) };
+    song.voice = this.output!.play(clip, how, () => {
       if (this.song === song && song.voice) this.song = null;
     });
   }

@@ -1,10 +1,10 @@
 import { beforeEach, expect, test } from 'vitest';
 import { SpriteFrame, Texture } from '../assets';
-import { NodeEvent } from '../events';
+import { globalEvents, NodeEvent } from '../events';
 import { errorHook } from '../frame';
 import { Component, cloneNode, component, make, type Node, node } from '../nodes';
 import { createStage, type TestStage } from '../testing';
-import { Button, CLICK } from './Button';
+import { BUTTON_PRESSED, Button, CLICK } from './Button';
 import { ClickHandler } from './ClickHandler';
 import { Sprite } from './Sprite';
 
@@ -70,6 +70,21 @@ test('a button that is not interactable still gets touches, but clicks nothing',
   button.interactable = true;
   stage.tap(button.node);
   expect(log.heard).toEqual([]);
+});
+
+test.each<[string, number, Partial<Button>]>([
+  ['that does something', 1, {}],
+  ['that is off', 0, { interactable: false }],
+  ['that speaks for itself', 0, { silent: true }],
+  ['that only keeps touches from what lies behind it', 0, { clickEvents: [] }],
+])('a press of a button %s is told %i times', (_, times, fields) => {
+  const told: unknown[] = [];
+  globalEvents.on(BUTTON_PRESSED, (pressed: Button) => told.push(pressed, ...log.heard), told);
+  Object.assign(button, { clickEvents: [handler('click')], ...fields });
+  stage.tap(button.node);
+  globalEvents.offOwner(told);
+  // Before anybody answers, or the sound would come late.
+  expect(told).toEqual(Array(times).fill(button));
 });
 
 test('letting go outside is no click', () => {

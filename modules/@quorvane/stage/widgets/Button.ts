@@ -1,5 +1,5 @@
 import type { SpriteFrame } from '../assets';
-import { NodeEvent } from '../events';
+import { globalEvents, NodeEvent } from '../events';
 import { type Color, rectContains, type Vec2, WHITE } from '../geometry';
 import type { TouchEvent } from '../input';
 import { Component, component, type Node } from '../nodes';
@@ -11,6 +11,8 @@ export type ButtonTransition = 'none' | 'sprite' | 'scale' | 'color';
 type ButtonState = 'normal' | 'hover' | 'pressed' | 'disabled';
 
 export const CLICK = 'click';
+/** On `globalEvents`, with the button: a press that counts, told before anybody answers it. */
+export const BUTTON_PRESSED = 'button:pressed';
 
 /** Its node takes touches as long as it is enabled, also while a tap on it does nothing. */
 @component('Button')
@@ -32,6 +34,8 @@ export class Button extends Component {
   zoomScale = 0.95;
   /** Seconds that the zoom takes. */
   duration = 0.1;
+  /** Whoever answers says himself what a press sounds like. */
+  silent = false;
   /** Called in this order; each gets the touch event and its stored data. */
   clickEvents: ClickHandler[] = [];
   #pressed = false;
@@ -42,14 +46,14 @@ export class Button extends Component {
 
   override onEnable(): void {
     for (const [event, handler] of this.listeners()) this.node.on(event, handler, this);
-    this.node.on(NodeEvent.TOUCH_END, this.queueLast, this, true);
+    this.node.on(NodeEvent.TOUCH_END, this.letGo, this, true);
     this.queueLast();
     this.fieldChanged();
   }
 
   override onDisable(): void {
     for (const [event, handler] of this.listeners()) this.node.off(event, handler, this);
-    this.node.off(NodeEvent.TOUCH_END, this.queueLast, this, true);
+    this.node.off(NodeEvent.TOUCH_END, this.letGo, this, true);
     this.node.off(NodeEvent.TOUCH_END, this.click, this);
     this.#hovered = false;
     this.release();
@@ -92,6 +96,13 @@ export class Button extends Component {
     if (!this.interactable) return 'disabled';
     if (this.#pressed) return 'pressed';
     return this.#hovered ? 'hover' : 'normal';
+  }
+
+  private letGo(): void {
+    // A plain area that only keeps touches from what lies behind it is not pressed.
+    const answers = this.transition !== 'none' || this.clickEvents.length > 0;
+    if (answers && this.interactable && !this.silent) globalEvents.emit(BUTTON_PRESSED, this);
+    this.queueLast();
   }
 
   /** The click comes after the node's other listeners, whenever they were added. */

@@ -219,6 +219,7 @@ export class dialogManager extends Component {
       return;
     }
     this.state = State.ShowingText;
+    globalEvents.emit(SoundEvents.PLAY_SOUND, 'textAppear');
     this.#bubble.say(speechOf(this.currentDialog![this.step]!.Dialog_ID));
     this.write(0);
   }

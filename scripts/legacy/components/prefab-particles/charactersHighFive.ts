@@ -2,7 +2,7 @@ import { call, component, delay, globalEvents, run, type Skeleton, sequence } fr
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { type EffectOptions, PooledEffect, playPasses } from './PooledEffect';
 
-const sound = (name: string) =>
+const sound = (name: 'clap' | 'laugh') =>
   call(() => globalEvents.emit(InterfaceEvents.PLAY_SOUND, `charactersHighFive_${name}`));
 
 /** The two of the studio are pleased with their work. */

@@ -4,6 +4,9 @@ import { getClip } from './clips';
 /** Seconds between two starts of the same clip; closer together they only get loud. */
 const PAUSE = 0.05;
 
+/** The same tap again and again tires the ear: each start is up to so much higher or lower. */
+const PITCH = 0.03;
+
 interface Start {
   clip: AudioClip;
   loop: boolean;
@@ -49,7 +52,9 @@ export class Effects {
       this.resting.set(path, start);
       return;
     }
-    this.audioIdMap.set(path, audio.playEffect(start.clip, start.loop));
+    const { clip, loop } = start;
+    const speed = loop || !this.audioIdMap.has(path) ? 1 : 1 + PITCH * (2 * Math.random() - 1);
+    this.audioIdMap.set(path, audio.playEffect(clip, loop, 1, speed));
     this.resting.set(path, null);
     this.owner.scheduleOnce(() => this.endRest(path), PAUSE);
   }

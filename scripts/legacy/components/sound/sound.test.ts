@@ -3,9 +3,12 @@ import {
   AudioClip,
   type AudioOutput,
   audio,
+  BUTTON_PRESSED,
+  Button,
   bundles,
   globalEvents,
   globals,
+  type HowToPlay,
   memorySource,
   node,
   SystemEvent,
@@ -17,17 +20,20 @@ import { format, soundManager } from './soundManager';
 import { userGesture } from './userGesture';
 
 const FRAME = 1 / 60;
-const clips = ['click', 'camel', 'waltz', 'tango'];
+const clips = ['click', 'camel', 'waltz', 'tango', 'buttonClick', 'windowAppear', 'beautyStarNew'];
 
 /** What is heard: each voice with its volume. */
 class Ear implements AudioOutput {
   voices: { name: string; loop: boolean; volume: number }[] = [];
   started: string[] = [];
-  play(clip: AudioClip, loop: boolean, volume: number) {
+  speeds: number[] = [];
+  play(clip: AudioClip, { loop, volume, speed = 1 }: HowToPlay) {
+    this.speeds.push(speed);
     const voice = { name: clip.url, loop, volume };
     this.voices.push(voice);
     this.started.push(clip.url);
     return {
+      position: 0,
       setVolume: (value: number) => {
         voice.volume = value;
       },
@@ -36,6 +42,7 @@ class Ear implements AudioOutput {
       },
     };
   }
+  prepare() {}
   resume() {}
   suspend() {}
 }
@@ -93,6 +100,38 @@ test('a burst of one sound is heard twice: at once and when its rest is over', a
   expect(ear.started).toEqual(['click', 'camel']);
   await stage.play(0.3);
   expect(ear.started).toEqual(['click', 'camel', 'click']);
+});
+
+test('a touch is heard once, whoever else tells of it, and the next one sounds a little different', async () => {
+  open();
+  for (let touch = 0; touch < 2; touch++) {
+    globalEvents.emit(BUTTON_PRESSED, new Button());
+    emit('playSound', 'buttonClick');
+    emit('playSound', 'windowAppear');
+    await stage.play(0.1);
+    emit('playSound', 'buttonClick');
+    await stage.play(0.3);
+  }
+  expect(ear.started).toEqual(['buttonClick', 'windowAppear', 'buttonClick', 'windowAppear']);
+  const [first, , second] = ear.speeds as [number, number, number];
+  expect(second).not.toBe(first);
+  expect(Math.abs(second - first)).toBeLessThanOrEqual(0.03);
+});
+
+test('music steps aside for a fanfare and comes back, unless it was told otherwise meanwhile', async () => {
+  open();
+  emit('playMusic', 'waltz');
+  await stage.play(3);
+  emit('playSound', 'beautyStarNew');
+  await stage.play(1);
+  expect(music()).toBe(0.3);
+  await stage.play(2);
+  expect(music()).toBe(0.75);
+  emit('playSound', 'beautyStarNew');
+  await stage.play(1);
+  emit('softFadeMusic', 0.1);
+  await stage.play(3);
+  expect(music()).toBe(0.1);
 });
 
 test('a loop ends with its stop, also when the stop comes before the clip is loaded', async () => {

@@ -1,5 +1,14 @@
-import { type AudioClip, audio, Component, component, globalEvents, globals } from '@quorvane/stage';
+import {
+  type AudioClip,
+  audio,
+  BUTTON_PRESSED,
+  Component,
+  component,
+  globalEvents,
+  globals,
+} from '@quorvane/stage';
 import { service } from '#scripts/common/services';
+import type { EffectName, TuneName } from '#scripts/configs/general/sounds';
 import { step } from '#scripts/utils/helpers';
 import { getClip, pathOfClip } from './clips';
 import { Effects } from './Effects';
@@ -11,6 +20,15 @@ export { format } from './clips';
 const MUSIC_VOLUME = 0.75;
 /** In one frame. */
 const FADE_STEP = 0.025;
+/** To which music steps back for a fanfare, and for how many seconds. */
+const ASIDE = { volume: 0.3, seconds: 1.6 };
+const FANFARES = new Set<EffectName>(['beautyStarNew', 'doraviWinLevel']);
+/**
+ * One touch is told of by the button, by what it does and by the window that it opens or closes. It is heard once in
+ * so many seconds.
+ */
+const TOUCH = 0.15;
+const TOUCH_SOUNDS = new Set<EffectName>(['buttonClick', 'windowAppear', 'windowClose']);
 const MUTE_SOUNDS = 'muteSounds';
 const MUTE_MUSIC = 'muteMusic';
 
@@ -28,8 +46,10 @@ export class soundManager extends Component {
   /** Requests for music are numbered: a later one wins, whatever is loaded first. */
   #asked = 0;
   #obeyed = 0;
+  /** Sounds of the touch that was just made. */
+  readonly #ofTouch = new Set<EffectName>();
   /** What waits for the first touch, one request of each kind. */
-  #delayed: { sound?: string; music?: string } = {};
+  #delayed: { sound?: EffectName; music?: TuneName } = {};
 
   override onLoad(): void {
     for (const [event, handler] of this.listeners()) globalEvents.on(event, handler, this);
@@ -51,12 +71,16 @@ export class soundManager extends Component {
     if (isThere && this.#next) this.beginNext(this.#next);
   }
 
-  playSound(name: string, loop = false): void {
-    if (!this.volume || this.mustWait('sound', name)) return;
+  playSound(name: EffectName, loop = false): void {
+    if (!this.volume || this.#ofTouch.has(name) || this.mustWait({ sound: name })) return;
     void this.#effects.play(pathOfClip(name), loop);
+    if (FANFARES.has(name)) this.stepAside();
+    if (!TOUCH_SOUNDS.has(name)) return;
+    this.#ofTouch.add(name);
+    this.scheduleOnce(() => this.#ofTouch.delete(name), TOUCH);
   }
 
-  stopSound(name: string): void {
+  stopSound(name: EffectName): void {
     const path = pathOfClip(name);
     if (this.#delayed.sound === name) delete this.#delayed.sound;
     if (!this.#effects.stop(path)) console.log('[Sound]: No preloaded sound name:', path);
@@ -66,8 +90,12 @@ export class soundManager extends Component {
     this.#effects.stopAll();
   }
 
-  async playMusic(name: string): Promise<void> {
-    if (this.mustWait('music', name)) return;
+  async playMusic(name: TuneName): Promise<void> {
+    if (this.mustWait({ music: name })) {
+      // It plays with the first touch, which should not wait for it.
+      void getClip(pathOfClip(name));
+      return;
+    }
     const request = ++this.#asked;
     const clip = await getClip(pathOfClip(name));
     if (!clip || request < this.#obeyed) return;
@@ -102,6 +130,17 @@ export class soundManager extends Component {
     this.settle(MUTE_MUSIC, mute, silent);
   }
 
+  /** Unless one piece of music gives way to the next already. */
+  private stepAside(): void {
+    const { volume, seconds } = ASIDE;
+    if (this.#next || this._targetMusicVolume <= volume) return;
+    const before = this._targetMusicVolume;
+    this._targetMusicVolume = volume;
+    this.scheduleOnce(() => {
+      if (this._targetMusicVolume === volume) this._targetMusicVolume = before;
+    }, seconds);
+  }
+
   private settle(param: string, mute: boolean, silent: boolean): void {
     if (!silent) service('userStorage').setParam(param, mute);
     globalEvents.emit(SoundEvents.SETTINGS_CHANGED);
@@ -113,9 +152,9 @@ export class soundManager extends Component {
     this._targetMusicVolume = Math.min(MUSIC_VOLUME, this.musicVolume);
   }
 
-  private mustWait(kind: 'sound' | 'music', name: string): boolean {
+  private mustWait(request: { sound: EffectName } | { music: TuneName }): boolean {
     if (globals.isUserGestureReceived) return false;
-    this.#delayed[kind] = name;
+    Object.assign(this.#delayed, request);
     return true;
   }
 
@@ -129,6 +168,7 @@ export class soundManager extends Component {
 
   private listeners(): [event: string, handler: (...args: never[]) => unknown][] {
     return [
+      [BUTTON_PRESSED, () => this.playSound('buttonClick')],
       [SoundEvents.PLAY_SOUND, this.playSound],
       [SoundEvents.STOP_SOUND, this.stopSound],
       [SoundEvents.STOP_ALL_SOUND, this.stopAllSound],

@@ -1,4 +1,12 @@
-import { type Component, director, globalEvents, globals, type Node, reportError } from '@quorvane/stage';
+import {
+  type ArgumentsOf,
+  type Component,
+  director,
+  globalEvents,
+  globals,
+  type Node,
+  reportError,
+} from '@quorvane/stage';
 import { DelayAnimation } from '#scripts/animations/DelayAnimation';
 import { FadeOutAnimation } from '#scripts/animations/FadeOutAnimation';
 import { config } from '#scripts/configs/config';
@@ -63,7 +71,7 @@ export const together =
     Promise.all(cues.map((cue) => cue()));
 
 export const tell =
-  (event: string, ...args: readonly unknown[]): Cue =>
+  <K extends string>(event: K, ...args: ArgumentsOf<K>): Cue =>
   () =>
     globalEvents.emit(event, ...args);
 

@@ -190,7 +190,7 @@ test('a booster makes two of one: the first bounces, the second jumps to its own
     emitterEntity: entity,
     newEntity,
     targetCell: board.cell(0, 2),
-    soundName: 'effectSeparate',
+    soundName: 'effectSeparate' as const,
   };
   const [group] = new SeparateMoveAnimationBuilder(board.world).build({ type: 'separate', data: [record] });
   for (const { animation } of group) animation.run();

@@ -7,6 +7,7 @@ import {
   GameActionBuilder,
   GroupAnimation,
 } from '@quorvane/tesselix/view';
+import type { EffectName } from '#scripts/configs/general/sounds';
 import { InterfaceEvents } from '../../../common/InterfaceEvents';
 import { runAction } from '../../../common/runAction';
 import { ACTIONS } from '../../../configs/constants/ActionConstants';
@@ -33,7 +34,7 @@ export interface CompleteCellTaskOptions {
 }
 
 /** These have a sound of their own. */
-const FESTIVE: Readonly<Record<string, string>> = { halloween: 'halloweenCompleteTask' };
+const FESTIVE: Readonly<Record<string, EffectName>> = { halloween: 'halloweenCompleteTask' };
 
 const pauseCounters = (isPaused: boolean): void =>
   globalEvents.emit(InterfaceEvents.PAUSE_COUNTERS, isPaused);
@@ -99,7 +100,7 @@ export class CompleteCellTaskAnimationBuilder extends GameActionBuilder {
     ];
   }
 
-  private _soundOf({ payload }: Task): string {
+  private _soundOf({ payload }: Task): EffectName {
     const events = (payload['events'] ?? []) as readonly string[];
     const festive = events.find((name) => this._options.activeEvents.includes(name) && FESTIVE[name]);
     return festive ? FESTIVE[festive] : 'completeTask';

@@ -1,12 +1,13 @@
 import { Component, component } from '@quorvane/stage';
+import type { EffectName } from '#scripts/configs/general/sounds';
 import { playSound } from './AudioEffectsHelper';
 
 /** What flies to a counter is destroyed there, and can be heard then. */
 @component('PlaySoundOnDestroyComponent', { menu: 'MergeGame/PlaySoundOnDestroyComponent' })
 export class PlaySoundOnDestroyComponent extends Component {
-  _soundName = '';
+  _soundName: EffectName | '' = '';
 
-  setSoundName(name: string): void {
+  setSoundName(name: EffectName): void {
     this._soundName = name;
   }
 

@@ -57,7 +57,7 @@ test('a box with a label of its own says everything at once', async () => {
 test('what arrives can be heard', () => {
   const heard: string[] = [];
   globalEvents.on('playSound', (sound: string) => heard.push(sound));
-  for (const _soundName of ['earnMoney', '']) {
+  for (const _soundName of ['earnMoney', ''] as const) {
     const coin = node({ components: [make(PlaySoundOnDestroyComponent, { _soundName })] });
     stage.canvas.addChild(coin);
     coin.destroy();

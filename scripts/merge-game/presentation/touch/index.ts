@@ -1,5 +1,6 @@
 export * from './BounceSelectionAnimationBuilder';
 export * from './EntityChargeBarAnimationBuilder';
 export * from './EntitySelectionAnimationBuilder';
+export * from './TouchSoundActionBuilder';
 export * from './UnlockByEntityAnimationBuilder';
 export * from './UnlockByFuelAnimationBuilder';

@@ -1,14 +1,15 @@
 import type { State } from '@quorvane/tesselix/engine';
 import { AnimationData, GameActionBuilder } from '@quorvane/tesselix/view';
+import type { EffectName } from '#scripts/configs/general/sounds';
 import { AudioEffectsHelper } from '../toolkit/AudioEffectsHelper';
 
 export interface SoundDecoratorOptions {
-  sound?: string | null;
+  sound?: EffectName | null;
 }
 
 /** A sound that starts together with what the inner builder shows. */
 export class SoundDecoratorActionBuilder extends GameActionBuilder {
-  protected readonly _sound: string | null;
+  protected readonly _sound: EffectName | null;
 
   constructor(
     protected readonly _builder: GameActionBuilder,
@@ -24,7 +25,7 @@ export class SoundDecoratorActionBuilder extends GameActionBuilder {
     return sound ? [...groups, [new AnimationData(null, AudioEffectsHelper.create(sound))]] : groups;
   }
 
-  protected _getSound(_state: State | null): string | null | undefined {
+  protected _getSound(_state: State | null): EffectName | null | undefined {
     return this._sound;
   }
 }

@@ -52,7 +52,7 @@ test('collecting sounds like the first resource that has a sound', async () => {
     }),
   });
   const builder = new wrappers.CollectSoundDecoratorActionBuilder(silent, {
-    resourceSounds: { 1: 'coins', 2: 'gems' },
+    resourceSounds: { 1: 'earnMoney', 2: 'gems' },
   });
   expect(await hear(builder, [pack(9), pack(8, 2, 1)])).toEqual(['gems']);
   expect(await hear(builder, [pack(9)])).toEqual([]);

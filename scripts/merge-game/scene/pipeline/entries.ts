@@ -1,5 +1,6 @@
 import type { StateKey } from '@quorvane/tesselix/engine';
 import type { GameActionBuilder, GameActionEntry } from '@quorvane/tesselix/view';
+import type { EffectName } from '#scripts/configs/general/sounds';
 import {
   AsyncAnimationBuilder,
   SoundDecoratorActionBuilder,
@@ -17,5 +18,5 @@ export const inPassing = (builder: GameActionBuilder) => new AsyncAnimationBuild
 /** A flight of the item that is under way ends first. */
 export const instead = (builder: GameActionBuilder) => new StopActionDecoratorActionBuilder(builder);
 
-export const withSound = (builder: GameActionBuilder, sound: string) =>
+export const withSound = (builder: GameActionBuilder, sound: EffectName) =>
   new SoundDecoratorActionBuilder(builder, { sound });

@@ -1,4 +1,5 @@
 import * as engine from '@quorvane/tesselix/engine';
+import { GameActionBuilder } from '@quorvane/tesselix/view';
 import { DragInputStatusDragHandler } from '../../drag/DragInputStatusDragHandler';
 import { TasksSystem } from '../../orders/TasksSystem';
 import { InventoryMergeHelpAnimationBuilder } from '../../panels/inventory/InventoryMergeHelpAnimationBuilder';
@@ -10,9 +11,17 @@ import {
   UpdateCellTaskAnimationBuilder,
 } from '../../presentation/orders';
 import { TutorialAnalyticsActionBuilder } from '../../presentation/reports';
+import { TouchSoundActionBuilder } from '../../presentation/touch';
 import { ConditionalAnimationBuilder } from '../../presentation/wrappers';
 import type { BoardShow } from './BoardShow';
-import { inPassing, instead, on, type Stage } from './entries';
+import { inPassing, instead, on, type Stage, withSound } from './entries';
+
+/** What a tap brings about has a sound of its own. */
+const HEARD_OTHERWISE = [
+  engine.EmitSystem.STATE_EMIT,
+  engine.OnTapCollectMultipleResourcesSystem.STATE_COLLECT_RESOURCES,
+  engine.PopUpMessageSystem.STATE_SHOW_MESSAGE,
+];
 
 /** Seconds until an item from elsewhere has landed and may be marked. */
 const LANDING = 0.7;
@@ -39,7 +48,7 @@ export function createHandStages({ world, views, activeEvents, sdks, tutorial }:
   const land = (duration: number) => new DropMoveAnimationBuilder(world, { duration });
   const dropUnlessMerged = new ConditionalAnimationBuilder({
     world,
-    builder: instead(land(0.1)),
+    builder: instead(withSound(land(0.1), 'drop')),
     blockingStates: [engine.MergeSystem.STATE_MERGE],
   });
   const completeOrder = new CompleteCellTaskAnimationBuilder({
@@ -50,6 +59,10 @@ export function createHandStages({ world, views, activeEvents, sdks, tutorial }:
     activeEvents,
   });
   return [
+    [
+      on(engine.InputSystem.STATE, new TouchSoundActionBuilder({ world, skipOnStates: HEARD_OTHERWISE })),
+      on(DragSystem.STATE_DRAG_START, withSound(new GameActionBuilder({}), 'select')),
+    ],
     [
       on(TutorialSystem.STATE_COMPLETE_TUTORIAL_STEP, tutorial.builder),
       on(TutorialSystem.STATE_COMPLETE_TUTORIAL_STEP, new TutorialAnalyticsActionBuilder({ sdks, world })),

@@ -5,6 +5,7 @@ import {
   RewardSaleAnimationBuilder,
   SequenceAnimationCreator,
 } from '@quorvane/tesselix/view';
+import type { EffectName } from '#scripts/configs/general/sounds';
 import { LocalRewardAnimationBuilder } from '../../../common/rewards/LocalRewardAnimationBuilder';
 import { TapRewardAnimationBuilder } from '../../../common/rewards/TapRewardAnimationBuilder';
 import { resourcesEnum } from '../../../configs/general/resourcesEnum';
@@ -43,7 +44,7 @@ import { CollectSoundDecoratorActionBuilder } from '../../presentation/wrappers'
 import type { BoardShow } from './BoardShow';
 import { inPassing, on, type Stage, withSound } from './entries';
 
-const resourceSounds = {
+const resourceSounds: Readonly<Record<number, EffectName>> = {
   [resourcesEnum.money]: 'earnMoney',
   [resourcesEnum.crystal]: 'earnCrystal',
   [resourcesEnum.energy]: 'earnEnergy',

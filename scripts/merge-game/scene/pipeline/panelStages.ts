@@ -46,7 +46,7 @@ export function createPanelStages({ world, views, actionManager, sdks }: BoardSh
     gridCheckStates: [EmitSystem.STATE_EMIT, EntityPoolSystem.STATE_POP_ENTITY],
   });
   const accumulated = new AccumulateSoundDecoratorActionBuilder(new AccumulatorAnimationBuilder(), {
-    accumulateSounds: {},
+    accumulateSounds: { 1: 'accumulate1', 2: 'accumulate2', 3: 'accumulate3' },
   });
   const run = (action: ActionId, options?: object) =>
     new RunActionActionBuilder({ actionManager, action, options });

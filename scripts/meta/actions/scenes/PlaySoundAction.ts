@@ -1,9 +1,10 @@
 import { Action, type ActionOptions } from '@quorvane/playrig';
 import { globalEvents } from '@quorvane/stage';
+import type { EffectName } from '#scripts/configs/general/sounds';
 import { SoundEvents } from '#scripts/legacy/components/sound/SoundEvents';
 
 export interface PlaySoundActionOptions extends ActionOptions {
-  soundName: string;
+  soundName: EffectName;
 }
 
 /** Plays a sound. */

@@ -1,6 +1,7 @@
 import { Action, type ActionOptions } from '@quorvane/playrig';
 import { director, globalEvents, globals } from '@quorvane/stage';
 import { config } from '#scripts/configs/config';
+import type { TuneName } from '#scripts/configs/general/sounds';
 import '#scripts/legacy/components/meta/roomNotes';
 import { SoundEvents } from '#scripts/legacy/components/sound/SoundEvents';
 import { SceneName } from '#scripts/scene-manager/SceneName';
@@ -35,15 +36,15 @@ export class SetBackgroundMusicAction extends Action {
     globals.currentBGM = music;
   }
 
-  private choose(changes: number): string {
+  private choose(changes: number): TuneName {
     const { currentRoom } = globals;
     const sounds = currentRoom ? config.meta.roomsConfig[currentRoom.configId]?.sounds : undefined;
     const scene = director.scene?.name;
     if (scene === SceneName.BoardGame) return BOARD_GAME;
-    if (scene !== SceneName.Merge) return sounds?.['roomMusic'] || config.meta.defaultMetaMusic;
+    if (scene !== SceneName.Merge) return sounds?.roomMusic || config.meta.defaultMetaMusic;
     const lists = this.eventGameManager.getActiveEvents().map((event) => event.config.mergeSceneMusic ?? []);
     const ofEvent = lists.findLast((list) => list.length > 0);
     if (ofEvent) return ofEvent[changes % ofEvent.length]!;
-    return sounds?.['mergeMusic'] || config.merge.defaultMergeMusic;
+    return sounds?.mergeMusic || config.merge.defaultMergeMusic;
   }
 }

@@ -4,7 +4,9 @@ import { GameFlags } from '#scripts/common/GameFlags';
 import { MergeGameKey } from '#scripts/common/MergeGameKey';
 import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
 import type { config } from '#scripts/configs/config';
+import type { EffectName } from '#scripts/configs/general/sounds';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import { ALL_TASKS } from '../../windows/awards/AwardsContent';
 import { AwardsWindowLayoutComponent } from '../../windows/awards/AwardsWindowLayoutComponent';
 import { BaseWindowAction, type BaseWindowActionOptions } from './BaseWindowAction';
 
@@ -137,7 +139,10 @@ export class ShowAwardsWindowAction extends BaseWindowAction {
     this.isMuted = true;
     const { CALLER_PLAY_SOUND } = ShowAwardsWindowAction;
     this.toggleMusic(true).catch(reportError);
-    this.caller?.run(CALLER_PLAY_SOUND, { soundName: 'beautyStarNew' }).catch(reportError);
+    // A finished room is more than a new level.
+    const fanfare: EffectName[] = ['beautyStarNew'];
+    if (this.awards.prizeNumber === ALL_TASKS) fanfare.push('levelWinFireworks1');
+    for (const soundName of fanfare) this.caller?.run(CALLER_PLAY_SOUND, { soundName }).catch(reportError);
   }
 
   private async restoreMusic(): Promise<void> {

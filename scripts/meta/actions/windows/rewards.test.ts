@@ -9,8 +9,13 @@ import { ShowConfirmItemSaleWindowAction } from './ShowConfirmItemSaleWindowActi
 import { openWindows } from './windows.fixture';
 
 const { experienceLevel, money } = resourcesEnum;
-const { CALLER_GIVE_REWARD, CALLER_TOGGLE_MUSIC, CALLER_SHOW_PHOTO_CAPTURE, CALLER_WAIT_WINDOW } =
-  ShowAwardsWindowAction;
+const {
+  CALLER_GIVE_REWARD,
+  CALLER_PLAY_SOUND,
+  CALLER_TOGGLE_MUSIC,
+  CALLER_SHOW_PHOTO_CAPTURE,
+  CALLER_WAIT_WINDOW,
+} = ShowAwardsWindowAction;
 
 class Icon extends WindowLayoutComponent {
   override setContent(): void {}
@@ -82,6 +87,17 @@ test.each([
   expect(paid.map(({ type, amount }) => [type, amount])).toEqual(
     reward.map(({ type, amount }) => [type, amount]),
   );
+});
+
+test('a finished room has fireworks', async () => {
+  const caller = screen.callerOf([CALLER_PLAY_SOUND, 'sound']);
+  await celebrate({ caller, prizeNumber: 1 });
+  expect(screen.ran.splice(0)).toEqual(['sound']);
+  await celebrate({ caller, prizeNumber: 2 });
+  expect([screen.ran, screen.optionsOf['sound']]).toEqual([
+    ['sound', 'sound'],
+    { soundName: 'levelWinFireworks1' },
+  ]);
 });
 
 test('a reward that could not be paid stays due, and the music comes back', async () => {

@@ -8,6 +8,7 @@ import {
   Sprite,
   tween,
 } from '@quorvane/stage';
+import type { EffectName } from '#scripts/configs/general/sounds';
 import { baseItemMetaComponent } from '#scripts/legacy/components/meta/items/baseItemMetaComponent';
 import { playOnce } from '#scripts/legacy/components/meta/items/taskAnimations/playOnce';
 import { InterfaceEvents } from '../../../common/InterfaceEvents';
@@ -43,7 +44,7 @@ export abstract class RoomBehaviour extends Component {
     item?.once(baseItemMetaComponent.VIEW_LOADED, () => this._updateState(), this);
   }
 
-  protected playSoundLater(sound: string, seconds: number): void {
+  protected playSoundLater(sound: EffectName, seconds: number): void {
     this.scheduleOnce(() => globalEvents.emit(InterfaceEvents.PLAY_SOUND, sound), seconds);
   }
 }

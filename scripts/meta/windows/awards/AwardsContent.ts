@@ -1,5 +1,8 @@
 import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
 
+/** The prize of a room that is finished. */
+export const ALL_TASKS = 2;
+
 /** What an awards window celebrates. */
 export interface AwardsContent {
   level?: number;

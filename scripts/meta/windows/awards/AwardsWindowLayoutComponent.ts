@@ -1,15 +1,13 @@
 import { type LayoutOptions, WindowLayoutComponent } from '@quorvane/playrig';
 import { component, type Node, NodeEvent, reportError } from '@quorvane/stage';
 import { type LocalisedLabel, showRaw } from '../../../common/LocalisedLabel';
-import type { AwardsContent } from './AwardsContent';
+import { ALL_TASKS, type AwardsContent } from './AwardsContent';
 
 export interface AwardsOptions extends LayoutOptions {
   /** What shows one reward. */
   resource?: LayoutOptions;
   roomPreview?: LayoutOptions;
 }
-
-const ALL_TASKS = 2;
 
 /** What the player has reached, and what that pays. */
 @component('AwardsWindowLayoutComponent', { menu: 'Windows/Awards' })

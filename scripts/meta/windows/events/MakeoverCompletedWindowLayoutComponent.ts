@@ -1,6 +1,7 @@
 import { component, globalEvents, type Node, type Skeleton, tween } from '@quorvane/stage';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { type LocalisedLabel, showRaw } from '#scripts/common/LocalisedLabel';
+import type { EffectName } from '#scripts/configs/general/sounds';
 import { windowEvents } from '#scripts/configs/windows/windowEvents';
 import { fadeIn, POP, play, pop } from '../awards/entrance';
 import { LocalFooterWindowLayoutComponent } from '../common/LocalFooterWindowLayoutComponent';
@@ -154,6 +155,6 @@ export class MakeoverCompletedWindowLayoutComponent extends MakeoverStatusWindow
   }
 }
 
-const sound = (name: string) => (): void => {
+const sound = (name: EffectName) => (): void => {
   globalEvents.emit(InterfaceEvents.PLAY_SOUND, name);
 };

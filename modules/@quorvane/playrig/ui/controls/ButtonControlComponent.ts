@@ -123,6 +123,11 @@ export class ButtonControlComponent extends ControlComponent {
     if (this._button) this._button.interactable = interactable;
   }
 
+  override setDisabled(disabled: boolean): void {
+    super.setDisabled(disabled);
+    if (this._button) this._button.silent = disabled;
+  }
+
   override initialize(options: ButtonOptions = {}): void {
     super.initialize(options);
     const { label, icon, style } = options;

@@ -16,6 +16,7 @@ import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { runAction } from '#scripts/common/runAction';
 import { SceneEvents } from '#scripts/common/SceneEvents';
 import { service } from '#scripts/common/services';
+import type { EffectName } from '#scripts/configs/general/sounds';
 import { userStorage } from '../../saved-data/userStorage';
 import { playOnce } from '../items/taskAnimations/playOnce';
 import { RoomEvents } from '../RoomEvents';
@@ -29,8 +30,8 @@ interface Subtitles extends Component {
 /** Seconds. */
 const TOUCHES_AFTER = 0.5;
 const NEXT_AFTER = 10;
-/** Numbers of the pictures that have a sound. */
-const soundingFrames = [3, 6];
+/** By the number of the picture. */
+const frameSounds: Readonly<Record<number, EffectName>> = { 3: 'introFrame3', 6: 'introFrame6' };
 
 /** Tells how it all began, picture by picture. */
 @component('intro')
@@ -47,7 +48,7 @@ export class intro extends Component {
   touchesBlocked = true;
   introCompleted = false;
   private isAdvanceDue = false;
-  private lastSound: string | null = null;
+  private lastSound: EffectName | null = null;
 
   override onLoad(): void {
     this.tapArea?.on(NodeEvent.TOUCH_END, this.onTouchEnd, this);
@@ -93,9 +94,10 @@ export class intro extends Component {
 
   playFrameSound(frame: number): void {
     this.stopSound();
-    if (!soundingFrames.includes(frame)) return;
-    this.lastSound = `introFrame${frame}`;
-    globalEvents.emit(InterfaceEvents.PLAY_SOUND, this.lastSound);
+    const sound = frameSounds[frame];
+    if (!sound) return;
+    this.lastSound = sound;
+    globalEvents.emit(InterfaceEvents.PLAY_SOUND, sound);
   }
 
   stopSound(): void {

@@ -1,6 +1,7 @@
 import { globalEvents, globals, type TouchEvent } from '@quorvane/stage';
 import { finished } from '#scripts/common/ask';
 import { GameFlags } from '#scripts/common/GameFlags';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { itemFeatures } from '#scripts/configs/meta/itemVocabulary';
 import { userStorage } from '../../saved-data/userStorage';
 import { RoomEvents } from '../RoomEvents';
@@ -92,11 +93,13 @@ export abstract class ItemDragging extends ControlPanelButtons {
       if (item.isCharacter()) (item as Item & { onMirror(): void }).onMirror();
       else if (!cancelled) {
         if (!this.canClick()) return;
+        globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'select');
         this.show(item, true, { panel: 'controls' });
       }
     }
     if (globals.movingItemRightNow) {
       item.animatePutDown();
+      globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'drop');
       globalEvents.emit(RoomEvents.ITEM_MOVED, item);
     }
     this.interactable(touch, item);
@@ -162,6 +165,7 @@ export abstract class ItemDragging extends ControlPanelButtons {
 
   private startDrag(item: Item): void {
     item.moved = true;
+    globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'select');
     item.showShadow(false);
     if (!globals.movingItemRightNow) item.animateFloat();
     globals.movingItemRightNow = true;

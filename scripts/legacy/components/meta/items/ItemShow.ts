@@ -85,6 +85,7 @@ export abstract class ItemShow extends ItemStanding {
   /** Nobody waits for the particles themselves. */
   animateParticle({ scaleX, scaleY, onEnd }: ParticleOptions = {}): void {
     const { node } = this;
+    globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'placeFurniture');
     globalEvents.emit(RoomEvents.PLAY_PARTICLE, {
       name: 'furnitureSpawn',
       pos: onScreen(node),

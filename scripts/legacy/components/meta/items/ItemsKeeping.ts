@@ -1,6 +1,7 @@
 import { globalEvents, globals, type Node, reportError } from '@quorvane/stage';
 import { finished, report } from '#scripts/common/ask';
 import { GameFlags } from '#scripts/common/GameFlags';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { runAction } from '#scripts/common/runAction';
 import { service } from '#scripts/common/services';
 import { config } from '#scripts/configs/config';
@@ -156,6 +157,7 @@ export abstract class ItemsKeeping extends ItemPlaces {
       void runAction(ACTIONS.SHOW_NO_RESOURCE_WINDOW, options);
       return false;
     }
+    if (price > 0) globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'purchase');
     report('game:window', {
       type: 'action',
       action: 'buyItem',

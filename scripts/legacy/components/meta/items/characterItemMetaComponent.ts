@@ -15,6 +15,7 @@ import {
   stopAllActions,
 } from '@quorvane/stage';
 import { GameFlags } from '#scripts/common/GameFlags';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { userStorage } from '../../saved-data/userStorage';
 import { RoomEvents } from '../RoomEvents';
 import type { Point } from '../roomNotes';
@@ -157,6 +158,7 @@ export class characterItemMetaComponent extends CharacterMotion {
 
   onMirror(): void {
     if (this.locks.isLookingLocked || !this.data) return;
+    globalEvents.emit(InterfaceEvents.PLAY_SOUND, 'select');
     this.data.scaleX = 0 - (this.data.scaleX || 1);
     userStorage.save();
     this.updateScale();

@@ -40,9 +40,13 @@ test('a new tree is tried on, costs its price once and stands there after the ne
   expect(panel.state).toBe(true);
   expect(money()).toBe(500);
 
+  const heard: string[] = [];
+  globalEvents.on('playSound', (name: string) => heard.push(name), heard);
   void panel.onApply();
   void panel.onApply();
   await stage.play(1);
+  globalEvents.offOwner(heard);
+  expect(heard).toEqual(['purchase', 'placeFurniture']);
   expect(money()).toBe(410);
   expect(items()).toMatchObject([{ configId: tree, applied: true, position: { x: -300, y: -200 } }]);
   expect(panel.state).toBe(false);

@@ -1,4 +1,4 @@
-import { bundles, globals } from '@quorvane/stage';
+import { bundles, globalEvents, globals } from '@quorvane/stage';
 import { afterEach, expect, test } from 'vitest';
 import { userStorage } from '../../saved-data/userStorage';
 import { enterYard, mailbox, tree } from './testRoom';
@@ -46,6 +46,22 @@ test('a dragged item follows the finger, looks larger in front, and its place is
   expect(item().node.scaleY).toBeGreaterThan(small);
   expect(userStorage.getRoomItem('yard', 'it')).toMatchObject({ position: item().data?.position });
   expect([item().moved, globals.movingItemRightNow, item().node.opacity]).toEqual([false, false, 255]);
+});
+
+test('furniture is heard when it is chosen, taken up and put down', async () => {
+  yard = await enterYard([owned(tree)]);
+  const heard: string[] = [];
+  globalEvents.on('playSound', (name: string) => heard.push(name), heard);
+  yard.stage.tap(item().node);
+  await yard.stage.play(0.5);
+  expect(heard.splice(0)).toEqual(['select']);
+  const finger = grab().move(from(-290, -200)).move(from(-200, -200));
+  await yard.stage.play(1);
+  expect(heard.splice(0)).toEqual(['select']);
+  finger.release();
+  await yard.stage.play(1);
+  globalEvents.offOwner(heard);
+  expect(heard).toEqual(['drop']);
 });
 
 test('an item that is let go beside the floor returns to where it could stand', async () => {

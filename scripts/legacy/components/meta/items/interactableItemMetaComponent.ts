@@ -1,11 +1,12 @@
 import { Component, component, globalEvents, type Skeleton } from '@quorvane/stage';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import type { EffectName } from '#scripts/configs/general/sounds';
 
 /** Moves and sounds when it is tapped. */
 @component('interactableItemMetaComponent')
 export class interactableItemMetaComponent extends Component {
   anim: Skeleton | null = null;
-  musicName = '';
+  musicName: EffectName | '' = '';
 
   play(): void {
     const { anim, musicName } = this;

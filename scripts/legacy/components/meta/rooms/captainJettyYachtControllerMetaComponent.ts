@@ -13,6 +13,7 @@ import {
 } from '@quorvane/stage';
 import { blockInput } from '#scripts/common/ask';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import type { EffectName } from '#scripts/configs/general/sounds';
 import { itemGroups } from '#scripts/configs/meta/itemGroups';
 import { userStorage } from '../../saved-data/userStorage';
 import type { itemsManagerMetaComponent } from '../items/itemsManagerMetaComponent';
@@ -23,7 +24,7 @@ type Done = () => void;
 
 interface Trip {
   stop: Node | null;
-  sound: string;
+  sound: EffectName;
   /** Seconds before it sets sail, and after it has arrived. */
   before: number;
   after: number;

@@ -14,6 +14,7 @@ import {
 import { blockInput, finished } from '#scripts/common/ask';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { config } from '#scripts/configs/config';
+import type { EffectName } from '#scripts/configs/general/sounds';
 import type { characterItemMetaComponent } from '../items/characterItemMetaComponent';
 import { RoomEvents } from '../RoomEvents';
 import { fighters, snowballFights } from './snowballFights';
@@ -148,7 +149,7 @@ export class christmasCourtyardSnowballFightMetaComponent extends Component {
       .start();
   }
 
-  private playSoundLater(sound: string, seconds: number): void {
+  private playSoundLater(sound: EffectName, seconds: number): void {
     this.scheduleOnce(() => globalEvents.emit(InterfaceEvents.PLAY_SOUND, sound), seconds);
   }
 }

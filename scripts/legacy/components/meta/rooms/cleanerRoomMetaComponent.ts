@@ -14,6 +14,7 @@ import { ask, blockInput, report } from '#scripts/common/ask';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { config } from '#scripts/configs/config';
+import type { EffectName } from '#scripts/configs/general/sounds';
 import type { RoomRecord } from '#scripts/configs/meta/roomRecord';
 import { rooms } from '#scripts/configs/meta/rooms';
 import { userStorage } from '../../saved-data/userStorage';
@@ -30,7 +31,7 @@ interface OldPiece {
   isRemoving: boolean;
 }
 
-const sounds: Record<number, string> = {
+const sounds: Record<number, EffectName> = {
   [rooms.officeStudio]: 'cleaningOffice',
   [rooms.richladyBathroom]: 'cleaningOffice',
   [rooms.richladyGarden]: 'cleaningGarden',

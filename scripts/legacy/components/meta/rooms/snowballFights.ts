@@ -1,28 +1,29 @@
+import type { EffectName } from '#scripts/configs/general/sounds';
 import type { SpecialItemName } from '#scripts/configs/meta/specialItems';
 
 interface Move {
   character: SpecialItemName;
   animation: string;
   /** A second after the step began. */
-  startSound?: string;
+  startSound?: EffectName;
   /** A moment later. */
-  endSound?: string;
+  endSound?: EffectName;
 }
 
 type Step = Move[];
 
-const doravi = (animation: string, startSound?: string, endSound?: string): Move => ({
+const doravi = (animation: string, startSound?: EffectName, endSound?: EffectName): Move => ({
   character: 'Character_Doravi',
   animation,
   startSound,
   endSound,
 });
-const robin = (animation: string, endSound?: string): Move => ({
+const robin = (animation: string, endSound?: EffectName): Move => ({
   character: 'Character_Robin',
   animation,
   endSound,
 });
-const rudur = (animation: string, startSound?: string): Move => ({
+const rudur = (animation: string, startSound?: EffectName): Move => ({
   character: 'Character_Rudur',
   animation,
   startSound,
@@ -63,4 +64,4 @@ export const fighters = [
     place: { position: { x: -346.5, y: -84.5 }, scaleRatio: 1.09, scaleX: 1 },
     laughter: 'rudurLaughter',
   },
-] as const satisfies readonly { character: SpecialItemName; place: object; laughter: string }[];
+] as const satisfies readonly { character: SpecialItemName; place: object; laughter: EffectName }[];

@@ -1,5 +1,6 @@
 import { Component, component, globalEvents, type Node, type Skeleton } from '@quorvane/stage';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import type { EffectName } from '#scripts/configs/general/sounds';
 import { itemGroups } from '#scripts/configs/meta/itemGroups';
 import type { baseItemMetaComponent } from '../../meta/items/baseItemMetaComponent';
 import { RoomEvents } from '../../meta/RoomEvents';
@@ -10,7 +11,7 @@ type Done = () => void;
 type Treatment = 'brush' | 'cottonPad' | 'parfume' | 'powder';
 
 /** The brush makes no sound. */
-const sounds: Partial<Record<Treatment, string>> = {
+const sounds: Partial<Record<Treatment, EffectName>> = {
   cottonPad: 'cottonPad',
   parfume: 'perfume',
   powder: 'powder',

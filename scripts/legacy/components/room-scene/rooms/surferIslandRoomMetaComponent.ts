@@ -10,7 +10,7 @@ import { NightEvents } from './NightEvents';
 /** Night falls with the last task of this group, and ends with this task. */
 const DUSK_GROUP = 15;
 const DAWN_TASK = 25;
-const SOUNDS = ['surferIslandFire', 'surferIslandFireflies'];
+const SOUNDS = ['surferIslandFire', 'surferIslandFireflies'] as const;
 
 interface TimeCheck {
   animate?: boolean;

@@ -1,3 +1,4 @@
+import type { TuneName } from '#scripts/configs/general/sounds';
 import { SurferWeddingSceneMetaComponent } from '#scripts/meta/components/rooms/SurferWeddingSceneMetaComponent';
 import { SoundEvents } from '../../sound/SoundEvents';
 import type { Actor } from '../actors';
@@ -44,7 +45,7 @@ const party = {
   William: at(-218, -57, 1.47, -1),
 };
 
-const music = (track: string): Cue => tell(SoundEvents.PLAY_MUSIC, track);
+const music = (track: TuneName): Cue => tell(SoundEvents.PLAY_MUSIC, track);
 
 const holdStill = (...actors: readonly Actor[]): Cue =>
   together(...actors.map((actor) => lock(actor, still)));
@@ -154,7 +155,7 @@ export const surferWedding: Story = {
         gather({ ...party, Robin: at(345, -18, 1.2, 1) }, forced),
         holdStill('Doravi', 'Robin', 'Surfer', 'Kiana', 'Rudur', 'William'),
         dance,
-        music('musicArtistGarden'),
+        music('musicWedding'),
         'dialog_surfer_wedding_dance',
       ],
     },

@@ -1,3 +1,4 @@
+import type { TuneName } from '#scripts/configs/general/sounds';
 import { RoomEvents } from '../../meta/RoomEvents';
 import { PartyEvents } from '../../room-scene/rooms/officePartyFunTimeMetaComponent';
 import { SoundEvents } from '../../sound/SoundEvents';
@@ -15,7 +16,7 @@ const Amber = 'Party_Garden_Amber';
 const AMBERS_BEAT = 1.3333;
 const LONG_RECORD = 13.3667;
 
-const music = (track: string): Cue => tell(SoundEvents.PLAY_MUSIC, track);
+const music = (track: TuneName): Cue => tell(SoundEvents.PLAY_MUSIC, track);
 
 const party = (...beats: readonly Beat[]) =>
   quickTaskScene(tell(PartyEvents.START), clearStage, ...beats, tell(PartyEvents.END), music('musicRoom2'));

@@ -1,0 +1,72 @@
+import { afterAll, afterEach, beforeEach, expect, test } from 'vitest';
+import type { Hand } from '#tools/play/Hand';
+import { closeBrowser, openHand } from './page';
+
+/** Seconds that nobody notices between a touch and its sound. */
+const AT_ONCE = 0.02;
+
+declare global {
+  interface Window {
+    /** What the loudspeaker got: where in its clip a sound began, and for how long nothing is heard from there. */
+    played: { isMusic: boolean; from: number; silence: number }[];
+  }
+}
+
+let hand: Hand;
+beforeEach(async () => {
+  hand = await openHand('?screen=room&room=officeStudio&calm');
+  await hand.page.evaluate(() => {
+    window.played = [];
+    const { prototype } = AudioBufferSourceNode;
+    const { start } = prototype;
+    prototype.start = function (when, from = 0) {
+      const { sampleRate } = this.buffer!;
+      const samples = this.buffer!.getChannelData(0).subarray(from * sampleRate);
+      const loudest = samples.reduce((most, value) => Math.max(most, Math.abs(value)), 0);
+      const silence = samples.findIndex((value) => Math.abs(value) > loudest / 10) / sampleRate;
+      window.played.push({ isMusic: this.loop, from, silence });
+      start.call(this, when, from);
+    };
+  });
+});
+afterEach(() => hand.page.context().close());
+afterAll(closeBrowser);
+
+async function heardAt(touch: Promise<unknown>, seconds = 1) {
+  await hand.listen();
+  await touch;
+  await hand.run(seconds);
+  return hand.listen();
+}
+
+/** Where it begins, in seconds. */
+async function nextMusic(): Promise<number> {
+  for (;;) {
+    await hand.run(1);
+    const music = await hand.page.evaluate(() => window.played.splice(0).find(({ isMusic }) => isMusic));
+    if (music) return music.from;
+  }
+}
+
+test('what does something is heard at once, but for the way to the board', async () => {
+  expect(await heardAt(hand.tap('journal/button'))).toEqual(['buttonClick', 'windowAppear']);
+  const lockedChapter = { x: 632, y: 92 };
+  expect(await heardAt(hand.tap(lockedChapter))).toEqual(['refuse']);
+  expect(await heardAt(hand.tap('close'))).toEqual(['buttonClick', 'windowClose']);
+  expect(await heardAt(hand.tap('playMerge'), 12)).toEqual([]);
+  expect(await heardAt(hand.tap([1, 0]))).toEqual(['select']);
+  expect(await heardAt(hand.drag([1, 0], [5, 5]))).toEqual(['select', 'drop']);
+  expect(await heardAt(hand.drag([0, 1], [0, 2]))).toEqual(['select', 'merge1']);
+  const effects = await hand.page.evaluate(() => window.played.filter(({ isMusic }) => !isMusic));
+  expect(effects.length).toBeGreaterThan(5);
+  for (const { silence } of effects) expect(silence).toBeLessThan(AT_ONCE);
+});
+
+test('music goes on where it was left', async () => {
+  await hand.tap('characters');
+  const start = await nextMusic();
+  await hand.tap('playMerge');
+  expect(await nextMusic()).toBe(start);
+  await hand.tap('topBlock/back');
+  expect(await nextMusic()).toBeGreaterThan(start);
+});

@@ -1,0 +1,101 @@
+import { type InstrumentName, instruments } from './instruments';
+import { pitch } from './mix';
+
+/** What one voice plays in a section. */
+export interface Part {
+  voice: string;
+  instrument: InstrumentName;
+  level: number;
+  /** The signs of each bar. */
+  bars: readonly (readonly string[])[];
+}
+
+export interface Section {
+  /** The notes of each bar's chord, in hertz. */
+  chords: readonly (readonly number[])[];
+  parts: readonly Part[];
+}
+
+/** A tune as it is written down in `scores/`, whose README says how to read one. */
+export interface Score {
+  beatsPerMinute: number;
+  beatsInBar: number;
+  /** Where in its beat the second eighth stands: 0.5 is straight. */
+  swing: number;
+  /** In the order in which they are played. */
+  sections: readonly Section[];
+}
+
+/** The lines of a section by what stands before their colon. */
+type Lines = Map<string, string>;
+
+const isInstrument = (name = ''): name is InstrumentName => name in instruments;
+
+function splitBars(row: string): string[][] {
+  const bars: string[][] = [];
+  for (const bar of row.split('|')) {
+    const signs = bar.trim().split(/\s+/);
+    bars.push(signs[0] === '%' ? bars.at(-1)! : signs);
+  }
+  return bars;
+}
+
+function readPart(name: string, row: string, beatsInBar: number): Part {
+  const [voice = '', instrument, level] = name.split(' ');
+  if (!isInstrument(instrument)) throw new Error(`nobody plays "${name}"`);
+  const bars = splitBars(row);
+  // Signs that don't fit in evenly are a slip of the pen.
+  const wrong = bars.find(({ length }) => (4 * beatsInBar) % length);
+  if (wrong) throw new Error(`a bar of "${name}" has ${wrong.length} signs: "${wrong.join(' ')}"`);
+  return { voice, instrument, level: Number(level), bars };
+}
+
+function splitText(text: string) {
+  const head: Lines = new Map();
+  const sections = new Map<string, Lines>();
+  let lines = head;
+  for (const line of text.split('\n').map((one) => one.trim())) {
+    if (!line || line.startsWith('#')) continue;
+    const [, title, model = ''] = /^\[(\w+)(?: = (\w+))?\]$/.exec(line) ?? [];
+    if (title) {
+      lines = new Map(sections.get(model));
+      sections.set(title, lines);
+      continue;
+    }
+    const [name = '', row = ''] = line.split(/:(.*)/);
+    // A section's voice is known by its first word: another instrument may take it over.
+    const [voice = ''] = name.split(' ');
+    lines.set(lines === head ? name : voice, `${name}:${row}`);
+  }
+  return { head, sections };
+}
+
+export function readScore(text: string): Score {
+  const { head, sections } = splitText(text);
+  const value = (name: string) => head.get(name)?.split(':')[1]?.trim();
+  const beatsInBar = Number.parseInt(value('metre') ?? '4', 10);
+
+  const chord = (name: string) => {
+    const notes = value(`chord ${name}`);
+    if (!notes) throw new Error(`no chord "${name}"`);
+    return notes.split(' ').map(pitch);
+  };
+
+  const section = (name: string): Section => {
+    const lines = sections.get(name);
+    if (!lines) throw new Error(`no section "${name}"`);
+    const rows = [...lines.values()].map((line) => line.split(/:(.*)/) as [string, string]);
+    const played = rows.filter(([voice, row]) => voice !== 'chords' && row.trim());
+    return {
+      chords: splitBars(lines.get('chords')!.split(':')[1]!).map(([one]) => chord(one!)),
+      parts: played.map(([voice, row]) => readPart(voice, row, beatsInBar)),
+    };
+  };
+
+  return {
+    beatsPerMinute: Number(value('tempo')),
+    beatsInBar,
+    swing: Number(value('swing') ?? 0.5),
+    sections: value('form')!.split(' ').map(section),
+  };
+}
