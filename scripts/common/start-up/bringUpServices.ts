@@ -19,6 +19,8 @@ export async function bringUpServices(): Promise<void> {
   tell('started');
   await loadFirstWindows();
 
+  // What has grown since the last time is measured by the server's clock: the device's may have been set meanwhile.
+  const clock = new Promise<unknown>((resolve) => service('timerHelper').getActualTime(resolve));
   const patience = new Patience(PATIENCE);
   const { newUser, backendAvail, isNewUserData } = await userStorage.load(patience);
   console.log('User loaded', newUser ? 'new' : '');
@@ -30,6 +32,7 @@ export async function bringUpServices(): Promise<void> {
   tell('userLoaded');
   await soon('The locale is not known:', () => sdks.social.init());
   await userStorage.checkMigration();
+  await clock;
   userStorage.checkResourcesDepends();
   await userStorage.setupLanguage();
   userStorage.save();
@@ -52,10 +55,14 @@ export async function bringUpServices(): Promise<void> {
   tell('preloadCompleted');
 }
 
-/** Those that may have to open before there is a scene for them. */
-function loadFirstWindows(): Promise<void> {
+/** Those that may have to open before there is a scene for them, or a record that names the player's language. */
+async function loadFirstWindows(): Promise<void> {
   const prefabs = new PrefabResourceExtractor().extract(WindowPreloaderConfig);
-  return Loader.load(prefabs.map((prefab) => new BundleLoadTask(prefab)));
+  const texts = unlessFailing('The first windows have no texts:', () => {
+    const languages = service('languageHelper');
+    return languages.setLanguage(languages.getLanguage());
+  });
+  await Promise.all([Loader.load(prefabs.map((prefab) => new BundleLoadTask(prefab))), texts]);
 }
 
 /** The game can be played without it. */
