@@ -28,6 +28,8 @@ const TRIES = 10;
 const INTERRUPTED = ['40001', '40P01'];
 /** Other processes have transactions, too. What these see begins after the lock. */
 const IN_TURN = 'BEGIN ISOLATION LEVEL SERIALIZABLE; LOCK TABLE turns IN EXCLUSIVE MODE';
+/** Milliseconds. A machine that fails in the midst of a transaction would keep all others from their turn. */
+const LONGEST_IDLENESS = 10_000;
 const HOUR = 60 * 60 * 1000;
 
 /** PostgreSQL, on a server or built in, with the present schema. */
@@ -45,7 +47,8 @@ export class Database implements Queries {
     this.isBuiltIn = !url;
     const stream = () => new BuiltInDatabase(folder);
     const builtIn = { stream, user: 'postgres', max: 1, idleTimeoutMillis: 0, pipeline: true };
-    this.pool = new pg.Pool(url ? { connectionString: url } : builtIn);
+    const server = { connectionString: url, idle_in_transaction_session_timeout: LONGEST_IDLENESS };
+    this.pool = new pg.Pool(url ? server : builtIn);
     // The next statement opens a new connection.
     const report = (error: Error) => console.error('Backend: the database has gone away:', error.message);
     this.pool.on('error', report);

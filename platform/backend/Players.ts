@@ -119,17 +119,16 @@ export class Players {
   }
 
   async bind(signIn: SignIn, id: string, { type, userId }: Account): Promise<void> {
-    await this.checkOwner(signIn, id);
-    const others = await this.database.query(
-      'SELECT FROM accounts WHERE type = $1 AND user_id = $2 AND player <> $3',
-      [type, userId, id],
-    );
-    if (others.length >= MAX_RECORDS) refuse(TOO_MANY);
-    const bound = await this.database.query(
-      'INSERT INTO accounts VALUES ($1, $2, $3) ON CONFLICT DO NOTHING RETURNING player',
-      [type, userId, id],
-    );
-    if (bound.length === 0) refuse(codes.USER_ALREADY_BINDED_ERROR_CODE, ANSWER);
+    await this.database.transaction(async (queries) => {
+      await this.checkOwner(signIn, id, queries);
+      const bound = await queries.query<{ player: string }>(
+        'SELECT player FROM accounts WHERE type = $1 AND user_id = $2',
+        [type, userId],
+      );
+      if (bound.some(({ player }) => player === id)) refuse(codes.USER_ALREADY_BINDED_ERROR_CODE, ANSWER);
+      if (bound.length >= MAX_RECORDS) refuse(TOO_MANY);
+      await queries.query('INSERT INTO accounts VALUES ($1, $2, $3)', [type, userId, id]);
+    });
   }
 
   async unbind(signIn: SignIn, id: string, { type, userId }: Account): Promise<void> {

@@ -18,6 +18,8 @@ const ADDRESS: Allowance = { most: 20 * MB, perSecond: 4 * MB };
 const GAME: Allowance = { most: 6 * MB, perSecond: MB / 2 };
 /** What a request costs beside its bytes. */
 const REQUEST = 10_000;
+/** Its owner asks from there, or a proxy that doesn't say for whom: all players would have to share. */
+const OWN_MACHINE = ['127.0.0.1', networkOf('::1')];
 /** Requests of one address that are worked on together. Its others wait, and nobody else does. */
 const AT_ONCE = 4;
 /** Milliseconds. */
@@ -32,12 +34,19 @@ class Visitor {
   /** Below zero after a large answer, whose length nobody knows beforehand. */
   private left: number;
 
-  constructor(private readonly allowance: Allowance) {
+  constructor(
+    readonly name: string,
+    private readonly allowance: Allowance,
+  ) {
     this.left = allowance.most;
   }
 
   get isForgettable(): boolean {
     return this.refill() === this.allowance.most && this.working === 0;
+  }
+
+  get isInDebt(): boolean {
+    return this.refill() < 0;
   }
 
   mayPay(bytes: number): boolean {
@@ -95,33 +104,42 @@ export class Traffic {
     const cleaning = setInterval(() => this.forget(), MINUTE).unref();
     app.addHook('onClose', async () => clearInterval(cleaning));
     app.addHook('onRequest', async (request) => {
-      const { 'content-length': length, 'transfer-encoding': isEndless } = request.headers;
-      const bytes = isEndless ? this.maxBody : Number(length ?? 0);
-      this.senders.set(request, this.ask(networkOf(request.ip ?? ''), ADDRESS, bytes));
+      const network = networkOf(request.ip ?? '');
+      if (!OWN_MACHINE.includes(network)) this.senders.set(request, this.ask(network, ADDRESS, request));
     });
-    const { senders } = this;
     app.addHook('onRoute', (route) => {
       const work = route.handler;
-      route.handler = function (request, reply) {
-        return senders.get(request)!.inTurn(() => work.call(this, request, reply));
+      route.handler = (request, reply) => {
+        const sender = this.senders.get(request);
+        if (!sender) return work.call(app, request, reply);
+        return sender.inTurn(() => {
+          // Those before it may have had large answers.
+          if (sender.isInDebt) this.turnAway(sender);
+          return work.call(app, request, reply);
+        });
       };
     });
     app.addHook('onSend', async (request, _reply, payload) => {
-      if (typeof payload === 'string') senders.get(request)?.pay(payload.length);
+      if (typeof payload === 'string') this.senders.get(request)?.pay(payload.length);
       return payload;
     });
   }
 
   /** A game that is signed in has limits of its own, wherever it asks from. */
-  askAs(game: string, { headers }: FastifyRequest): void {
-    this.ask(game, GAME, Number(headers['content-length'] ?? 0));
+  askAs(game: string, request: FastifyRequest): void {
+    this.ask(game, GAME, request);
   }
 
-  private ask(name: string, allowance: Allowance, bytes: number): Visitor {
-    const visitor = this.visitors.get(name) ?? new Visitor(allowance);
+  private ask(name: string, allowance: Allowance, { headers }: FastifyRequest): Visitor {
+    // Without a length it may be anything.
+    const bytes = headers['transfer-encoding'] ? this.maxBody : Number(headers['content-length'] ?? 0);
+    const visitor = this.visitors.get(name) ?? new Visitor(name, allowance);
     this.visitors.set(name, visitor);
-    if (visitor.mayPay(REQUEST + bytes)) return visitor;
-    if (visitor.isWorthALine()) this.log(`${name} asks too much and has to wait`);
+    return visitor.mayPay(REQUEST + bytes) ? visitor : this.turnAway(visitor);
+  }
+
+  private turnAway(visitor: Visitor): never {
+    if (visitor.isWorthALine()) this.log(`${visitor.name} asks too much and has to wait`);
     return refuse(BACKEND_REQUESTS_DELAYED_ERROR_CODE, TOO_MANY_REQUESTS);
   }
 

@@ -1,3 +1,5 @@
+import { randomBytes } from 'node:crypto';
+import { request } from 'node:http';
 import { brotliCompressSync } from 'node:zlib';
 import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest';
 import { newAccount, type TestBackend, testBackend } from './backend.fixture';
@@ -11,6 +13,8 @@ const databases = [
   ...(server ? [{ name: 'PostgreSQL', url: server.url }] : []),
 ];
 const json = { 'content-type': 'application/json' };
+/** It counts as the largest there may be. */
+const ofUnknownLength = (text: string) => new Blob([text]).stream();
 
 describe.each(databases)('on the $name database', ({ url }) => {
   let backend: TestBackend;
@@ -21,9 +25,11 @@ describe.each(databases)('on the $name database', ({ url }) => {
 
   let addresses = 0;
 
+  const newAddress = () => `10.0.${addresses >> 8}.${addresses++ & 255}`;
+
   /** Somebody with an address and an account of his own. */
   function somebody(account = newAccount()) {
-    const from = `10.0.${addresses >> 8}.${addresses++ & 255}`;
+    let from = newAddress();
     let token = '';
     const send = async (method: string, path: string, body?: BodyInit, headers: HeadersInit = json) => {
       const authorization = `Bearer ${token}`;
@@ -31,7 +37,8 @@ describe.each(databases)('on the $name database', ({ url }) => {
         method,
         headers: { ...headers, authorization, 'x-forwarded-for': from },
         body,
-      });
+        duplex: 'half',
+      } as RequestInit);
       const answer = JSON.parse((await reply.text()) || 'null');
       token = answer?.token ?? token;
       return { ...answer, answer, status: reply.status };
@@ -43,6 +50,9 @@ describe.each(databases)('on the $name database', ({ url }) => {
       send,
       post,
       account,
+      travel() {
+        from = newAddress();
+      },
       get id() {
         return id;
       },
@@ -78,7 +88,7 @@ describe.each(databases)('on the $name database', ({ url }) => {
   });
 
   test('a packed body is not unpacked', async () => {
-    const packed = brotliCompressSync(JSON.stringify([newAccount(), 'x'.repeat(900_000)]));
+    const packed = brotliCompressSync(JSON.stringify([newAccount()]) + ' '.repeat(900_000));
     const headers = { ...json, 'content-encoding': 'br' };
     expect((await somebody().send('POST', 'v2/users/load', packed, headers)).status).toBe(400);
   });
@@ -139,6 +149,8 @@ describe.each(databases)('on the $name database', ({ url }) => {
     const anna = await player();
     const deep = `{"rooms":${'['.repeat(8000)}${']'.repeat(8000)}}`;
     expect((await anna.send('PUT', `v2/users/${anna.id}/save`, deep)).status).toBe(400);
+    // Only words.
+    expect(await anna.save({ params: { name: '"[{\\'.repeat(200) } })).toBe(200);
     expect((await anna.post(`v1/users/${anna.id}/support-messages/%00/process`)).status).toBe(400);
     await anna.save({ resources: { 4: 'high' } });
     const friends = { payload: { ids: [anna.account.userId] } };
@@ -153,11 +165,35 @@ describe.each(databases)('on the $name database', ({ url }) => {
 
   test('who asks without end has to wait, and nobody else', async () => {
     const [anna, stranger] = [await player(), somebody()];
-    const body = JSON.stringify('x'.repeat(900_000));
-    const flood = Array.from({ length: 60 }, () => stranger.send('POST', 'v2/users/load', body));
+    const flood = Array.from({ length: 200 }, () =>
+      stranger.send('POST', 'v2/users/load', ofUnknownLength('[]')),
+    );
     expect(await anna.save({ resources: { 1: 5 } })).toBe(200);
     const refusals = (await Promise.all(flood)).filter(({ status }) => status === 429);
     expect(refusals.length).toBeGreaterThan(0);
     expect(refusals[0]).toMatchObject({ code: -1, message: 'requests delayed' });
+  });
+
+  test('who is signed in has to wait wherever he asks from', async () => {
+    const anna = await player();
+    const flood = Array.from({ length: 60 }, () => {
+      anna.travel();
+      return anna.send('PUT', `v2/users/${anna.id}/save`, ofUnknownLength('{}'));
+    });
+    expect((await Promise.all(flood)).map(({ status }) => status)).toContain(429);
+  });
+
+  test('whoever hangs up before his answer leaves a line, and no fault', async () => {
+    const fault = vi.spyOn(console, 'error');
+    const anna = await player();
+    await anna.save({ rooms: { noise: randomBytes(400_000).toString('hex') } });
+    const headers = { ...json, 'accept-encoding': 'br' };
+    const call = request(new URL('/api/v2/users/load', backend.url), { method: 'POST', headers });
+    call.on('error', () => {});
+    call.end(JSON.stringify([anna.account]), () => call.destroy());
+    const line = expect.stringMatching(/load 200 \d+ ms, broken off$/);
+    await vi.waitFor(() => expect(backend.lines).toContainEqual(line));
+    expect(fault).not.toHaveBeenCalled();
+    fault.mockRestore();
   });
 });

@@ -7,6 +7,7 @@ import { join } from 'node:path';
 import { brotliCompressSync } from 'node:zlib';
 import fastify from 'fastify';
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import packages from '../../package.json';
 import { holdsPanic } from './holdsPanic.mjs';
 import { readSecret } from './SignIns';
 import { servePage } from './servePage';
@@ -80,6 +81,11 @@ test("the players' records are closed to other users of the machine, and half a 
   await once(half, 'close');
   await close();
 }, 120_000);
+
+test('the backend starts where no development packages are', () => {
+  const [program] = packages.scripts.backend.split(' ');
+  expect(packages.dependencies).toHaveProperty(program!);
+});
 
 const message = (type: string, text: string) => {
   const length = Buffer.alloc(4);

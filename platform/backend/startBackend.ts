@@ -35,7 +35,7 @@ export interface BackendOptions {
   proxies?: readonly string[];
   /** Milliseconds in which a request has to arrive whole. */
   patience?: number;
-  /** Gets a line for each refusal and each slow request. */
+  /** Gets a line for each refusal, each slow request and each answer that didn't arrive. */
   log?: (line: string) => void;
 }
 
@@ -53,6 +53,8 @@ const MAX_BODY = 1024 * 1024;
 const PATIENCE = 30_000;
 /** Milliseconds after which a request is worth a line. */
 const SLOW = 1000;
+/** Whoever has asked is gone. */
+const HUNG_UP = 'ERR_STREAM_PREMATURE_CLOSE';
 /** A record has some twenty. What goes much deeper breaks the tools that write and read it. */
 const MAX_DEPTH = 100;
 
@@ -111,8 +113,9 @@ async function prepareApi(api: FastifyInstance, log: (line: string) => void): Pr
     raw.once('close', () => {
       const duration = Math.round(performance.now() - start);
       const isRefused = raw.statusCode >= 400 && raw.statusCode < 500 && raw.statusCode !== TOO_MANY_REQUESTS;
-      if (isRefused || duration > SLOW)
-        log(`${ip} ${method} ${url.slice(0, 200)} ${raw.statusCode} ${duration} ms`);
+      const end = raw.writableFinished ? '' : ', broken off';
+      if (isRefused || end || duration > SLOW)
+        log(`${ip} ${method} ${url.slice(0, 200)} ${raw.statusCode} ${duration} ms${end}`);
     });
   });
   // Pages of the development server have another port; those of other hosts get no answer to read.
@@ -121,18 +124,16 @@ async function prepareApi(api: FastifyInstance, log: (line: string) => void): Pr
   const parse = api.getDefaultJsonParser('error', 'error');
   api.addContentTypeParser('application/json', { parseAs: 'string' }, (request, body, done) => {
     // The game names the type of an empty body, too.
-    if (body) parse(request, body as string, done);
-    else done(null);
-  });
-
-  api.addHook('preValidation', async ({ body }) => {
-    if (isDeeper(body, MAX_DEPTH)) refuse(INVALID_REQUEST_USER_DATA_ERROR_CODE);
+    if (!body) return done(null);
+    if (isDeeper(body as string, MAX_DEPTH)) refuse(INVALID_REQUEST_USER_DATA_ERROR_CODE);
+    parse(request, body as string, done);
   });
 
   api.setNotFoundHandler(() => refuse(UNKNOWN_ERROR_CODE, 404));
   api.setErrorHandler<FastifyError>((error, request, reply) => {
     const { code, message, status } = refusalFrom(error);
-    if (status >= 500) console.error('Backend:', request.method, request.url, error);
+    if (status >= 500 && error.code !== HUNG_UP)
+      console.error('Backend:', request.method, request.url, error);
     return reply.status(status).send({ success: false, code, message, timestamp: Date.now() });
   });
 }

@@ -44,6 +44,9 @@ export async function openScreen(query: URLSearchParams): Promise<unknown> {
   if (__TEAM__) (await import('./devConsole')).install();
   // What a player wins and buys with a trial player would be gone.
   else if (!import.meta.env.VITE_INSPECT) return play();
+  // Whoever plays by commands lets the time pass as he likes.
+  if ('playClock' in window)
+    (await import('#scripts/legacy/components/services/appTime')).appTime.isHeld = true;
   const name = query.get('screen');
   const open = (name && Object.hasOwn(screens, name) && screens[name]) || Object.values(screens)[0];
   return open(query);

@@ -19,12 +19,12 @@ export async function bringUpServices(): Promise<void> {
   tell('started');
   await loadFirstWindows();
 
-  // What has grown since the last time is measured by the server's clock: the device's may have been set meanwhile.
-  const clock = new Promise<unknown>((resolve) => service('timerHelper').getActualTime(resolve));
   const patience = new Patience(PATIENCE);
   const { newUser, backendAvail, isNewUserData } = await userStorage.load(patience);
   console.log('User loaded', newUser ? 'new' : '');
   if (!backendAvail) console.warn('The game starts without the backend');
+  // What has grown since the last time is measured by its clock: the device's may have been set meanwhile.
+  const clock = backendAvail && new Promise((resolve) => service('timerHelper').getActualTime(resolve));
   const soon = (complaint: string, start: () => Promise<unknown>): Promise<void> =>
     unlessFailing(complaint, () => patience.waitFor(start(), 'the start'));
   // The player may leave for good.

@@ -30,6 +30,7 @@ export function connectPage(): () => void {
     },
     { signal },
   );
+  window.addEventListener('online', () => events.emit(SystemEvent.ONLINE), { signal });
   window.addEventListener(
     'error',
     ({ message, filename, lineno, colno, error }) => {

@@ -7,6 +7,8 @@ export const SystemEvent = {
   /** The player has left the game for something else, and has come back. */
   HIDE: 'hide',
   SHOW: 'show',
+  /** The connection is back. */
+  ONLINE: 'online',
   /** Message, source, line, column, error, and whether the message is an error's whole text. */
   ERROR: 'error',
   /** The page's event about a promise that failed unheard. */

@@ -21,7 +21,7 @@ export class AppTime {
   private last = 0;
   private lead = leadOfDevice();
   private isAsking = false;
-  /** The device's clock is off for a moment; what the server says must not be measured by it. */
+  /** The device's clock is off on purpose: it counts alone, and what the server says must not be measured by it. */
   isHeld = false;
 
   get appTime(): number {
@@ -40,7 +40,7 @@ export class AppTime {
 
   /** Somebody has set the device's clock, or it has slept. Until the server has been asked, nobody knows which. */
   get isDoubtful(): boolean {
-    return Math.abs(leadOfDevice() - this.lead) > JUMP * 1000;
+    return !this.isHeld && Math.abs(leadOfDevice() - this.lead) > JUMP * 1000;
   }
 
   /** The device's own time. */
