@@ -9,7 +9,18 @@ interface Entry {
   last_score: number;
 }
 
-const DAY = 24 * 60 * 60 * 1000;
+/** Who takes part: his record, and how the standings name him. */
+export interface Entrant {
+  id: string;
+  userId: string;
+}
+
+/** No board brings more, however fast somebody plays; at the beginning cups may lie there from before. */
+const POINTS_AN_HOUR = 10_000;
+const POINTS_AT_ONCE = 5000;
+
+const HOUR = 60 * 60 * 1000;
+const DAY = 24 * HOUR;
 const LENGTH = 4 * DAY;
 
 const startOf = (period: number): number => period * LENGTH;
@@ -24,8 +35,8 @@ export class Championship {
     private readonly now: () => number = Date.now,
   ) {}
 
-  async sync(player: string, name: string) {
-    const entry = await this.enter(player, name);
+  async sync(entrant: Entrant, name: string) {
+    const entry = await this.enter(entrant, name);
     const status = {
       beginDate: startOf(entry.period),
       endDate: startOf(entry.period + 1),
@@ -33,34 +44,37 @@ export class Championship {
     };
     const profile = { qualified: entry.qualified };
     if (!this.isOver(entry)) return { status, profile };
-    const resultLeaderboard = this.rank(player, entry);
-    const { place, score } = resultLeaderboard.find(({ userId }) => userId === player)!;
+    const resultLeaderboard = this.rank(entrant, entry);
+    const { place, score } = resultLeaderboard.find(({ userId }) => userId === entrant.userId)!;
     return { status, profile, result: { place, score }, resultLeaderboard };
   }
 
-  async getParticipants(player: string) {
-    const [entry] = await this.find(player);
-    return entry ? this.rank(player, entry) : [];
+  async getParticipants(entrant: Entrant) {
+    const [entry] = await this.find(entrant);
+    return entry ? this.rank(entrant, entry) : [];
   }
 
-  /** What comes after the end doesn't count. */
+  /** What comes after the end doesn't count, nor what nobody can have won by now. */
   async update(
-    player: string,
+    { id }: Entrant,
     { score, qualified, name }: { score?: number; qualified?: boolean; name: string },
   ) {
     await this.database.query(
-      `UPDATE championship_entries SET name = $2, score = COALESCE($3, score), qualified = qualified OR $4
-      WHERE player = $1 AND period = $5`,
-      [player, name, score ?? null, qualified ?? false, this.period],
+      `UPDATE championship_entries
+       SET name = $2, qualified = qualified OR $4,
+         score = LEAST(COALESCE($3, score), floor(($6::float8 - entered_at) / ${HOUR} * ${POINTS_AN_HOUR}) + ${POINTS_AT_ONCE})
+       WHERE player = $1 AND period = $5`,
+      [id, name, score ?? null, qualified ?? false, this.period, this.now()],
     );
   }
 
   /** False when nothing has ended, or it was confirmed before. */
-  async confirmFinish(player: string): Promise<boolean> {
+  async confirmFinish({ id }: Entrant): Promise<boolean> {
     const confirmed = await this.database.query(
-      `UPDATE championship_entries SET period = $2, last_score = score, score = 0, qualified = false
-      WHERE player = $1 AND period < $2 RETURNING player`,
-      [player, this.period],
+      `UPDATE championship_entries
+       SET period = $2, entered_at = $3, last_score = score, score = 0, qualified = false
+       WHERE player = $1 AND period < $2 RETURNING player`,
+      [id, this.period, this.now()],
     );
     return confirmed.length > 0;
   }
@@ -73,24 +87,25 @@ export class Championship {
     return period < this.period;
   }
 
-  private find(player: string): Promise<Entry[]> {
-    return this.database.query<Entry>('SELECT * FROM championship_entries WHERE player = $1', [player]);
+  private find({ id }: Entrant): Promise<Entry[]> {
+    return this.database.query<Entry>('SELECT * FROM championship_entries WHERE player = $1', [id]);
   }
 
-  private async enter(player: string, name: string): Promise<Entry> {
+  private async enter(entrant: Entrant, name: string): Promise<Entry> {
     await this.database.query(
-      'INSERT INTO championship_entries (player, period, name) VALUES ($1, $2, $3) ON CONFLICT DO NOTHING',
-      [player, this.period, name],
+      `INSERT INTO championship_entries (player, period, name, entered_at) VALUES ($1, $2, $3, $4)
+       ON CONFLICT DO NOTHING`,
+      [entrant.id, this.period, name, this.now()],
     );
-    const [entry] = await this.find(player);
+    const [entry] = await this.find(entrant);
     return entry!;
   }
 
   /** Equal scores share a place. */
-  private rank(player: string, entry: Entry) {
+  private rank({ userId }: Entrant, entry: Entry) {
     const elapsed = Math.min(1, (this.now() - startOf(entry.period)) / LENGTH);
-    const own = { userId: player, name: entry.name, score: entry.score };
-    const all = [...rivalsOf(player, entry.period, elapsed, entry.last_score), own];
+    const own = { userId, name: entry.name, score: entry.score };
+    const all = [...rivalsOf(userId, entry.period, elapsed, entry.last_score), own];
     return all
       .map((one) => ({ ...one, place: 1 + all.filter(({ score }) => score > one.score).length }))
       .sort((a, b) => a.place - b.place);

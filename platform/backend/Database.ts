@@ -2,6 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import pg from 'pg';
+import { TaskLane } from '#scripts/utils/TaskLane';
 import { BuiltInDatabase } from './BuiltInDatabase';
 
 export interface Queries {
@@ -23,14 +24,20 @@ interface Shared {
 
 const CHANGES = fileURLToPath(new URL('./schema', import.meta.url));
 const TRIES = 10;
-/** Another transaction came between: serialization failure, deadlock. */
+/** Serialization failure, deadlock. */
 const INTERRUPTED = ['40001', '40P01'];
+/** Other processes have transactions, too. What these see begins after the lock. */
+const IN_TURN = 'BEGIN ISOLATION LEVEL SERIALIZABLE; LOCK TABLE turns IN EXCLUSIVE MODE';
+/** Milliseconds. A machine that fails in the midst of a transaction would keep all others from their turn. */
+const LONGEST_IDLENESS = 10_000;
 const HOUR = 60 * 60 * 1000;
 
 /** PostgreSQL, on a server or built in, with the present schema. */
 export class Database implements Queries {
   private readonly pool: pg.Pool;
   private readonly isBuiltIn: boolean;
+  /** Transactions wait here, not on the connections that the others need. */
+  private readonly turns = new TaskLane();
   private readonly names = new Map<string, string>();
   private shared: Shared | null = null;
   private opening: Promise<void> | null = null;
@@ -40,7 +47,8 @@ export class Database implements Queries {
     this.isBuiltIn = !url;
     const stream = () => new BuiltInDatabase(folder);
     const builtIn = { stream, user: 'postgres', max: 1, idleTimeoutMillis: 0, pipeline: true };
-    this.pool = new pg.Pool(url ? { connectionString: url } : builtIn);
+    const server = { connectionString: url, idle_in_transaction_session_timeout: LONGEST_IDLENESS };
+    this.pool = new pg.Pool(url ? server : builtIn);
     // The next statement opens a new connection.
     const report = (error: Error) => console.error('Backend: the database has gone away:', error.message);
     this.pool.on('error', report);
@@ -65,15 +73,18 @@ export class Database implements Queries {
   /** All of it or nothing, as if nobody else were there. The work may be done more than once. */
   async transaction<T>(work: (queries: Queries) => Promise<T>): Promise<T> {
     await this.open();
-    // What is asked from now on waits for the transaction.
-    this.shared = null;
-    for (let tries = 1; ; tries++) {
-      try {
-        return await this.alone((queries) => inTransaction(queries, 'ISOLATION LEVEL SERIALIZABLE', work));
-      } catch (error) {
-        if (tries === TRIES || !INTERRUPTED.includes((error as pg.DatabaseError).code ?? '')) throw error;
+    return this.turns.run(async () => {
+      // What is asked from now on waits for the transaction.
+      this.shared = null;
+      for (let tries = 1; ; tries++) {
+        try {
+          return await this.alone((queries) => inTransaction(queries, IN_TURN, work));
+        } catch (error) {
+          // A save has come between.
+          if (tries === TRIES || !INTERRUPTED.includes((error as pg.DatabaseError).code ?? '')) throw error;
+        }
       }
-    }
+    });
   }
 
   async close(): Promise<void> {
@@ -127,7 +138,7 @@ export class Database implements Queries {
   }
 
   private async prepare(): Promise<void> {
-    await this.alone((queries) => inTransaction(queries, '', changeSchema));
+    await this.alone((queries) => inTransaction(queries, 'BEGIN', changeSchema));
     if (!this.isBuiltIn) return;
     // A server does it by itself. Without it each save would take new room for ever.
     const clean = () => this.together(({ query }) => query('VACUUM'));
@@ -150,11 +161,11 @@ async function changeSchema({ query }: Queries): Promise<void> {
 
 async function inTransaction<T>(
   queries: Queries,
-  mode: string,
+  beginning: string,
   work: (queries: Queries) => Promise<T>,
 ): Promise<T> {
-  await queries.query(`BEGIN ${mode}`);
   try {
+    await queries.query(beginning);
     const result = await work(queries);
     await queries.query('COMMIT');
     return result;

@@ -59,14 +59,15 @@ export class Friends {
 
   /** The best first. The player is known by one of his own accounts. */
   async getChart(playerId: string, ids: readonly string[]) {
-    const [self] = await this.database.query<{ id: string; level: number | null }>(
-      `SELECT user_id AS id, (record #>> ARRAY['resources', $3])::float8 AS level
+    const [self] = await this.database.query<{ id: string; level: unknown }>(
+      `SELECT user_id AS id, record #> ARRAY['resources', $3] AS level
        FROM accounts JOIN players ON players.id = player WHERE player = $1 AND user_id = ANY($2) LIMIT 1`,
       [playerId, [...ids], String(resourcesEnum.experienceLevel)],
     );
     const known = neighbours.filter(({ id }) => ids.includes(id));
     const rows = known.map(({ id, level }) => ({ playerId: id, id, level }));
-    if (self) rows.push({ playerId, id: self.id, level: self.level ?? 0 });
+    // A game may have stored anything there.
+    if (self) rows.push({ playerId, id: self.id, level: typeof self.level === 'number' ? self.level : 0 });
     const chart = rows
       .sort((a, b) => b.level - a.level)
       .map(({ playerId: _id, id, level }) => ({

@@ -1,5 +1,6 @@
-import { createHash, randomUUID } from 'node:crypto';
+import { createHash } from 'node:crypto';
 import { config } from '#scripts/configs/config';
+import { APP_DISTRIBUTION_PLATFORM } from '#scripts/configs/general/platformConfigConstants';
 import type { Database } from './Database';
 import { Refusal } from './Refusal';
 
@@ -14,7 +15,7 @@ interface Payment {
 export interface Purchase {
   userId: string;
   productId: string;
-  transactionId?: string;
+  transactionId: string;
 }
 
 interface Product {
@@ -24,6 +25,9 @@ interface Product {
   price: number;
   currency: string;
 }
+
+/** Where the game is sold. Under another name a transaction would pay once more. */
+const STORES: readonly string[] = [APP_DISTRIBUTION_PLATFORM.GooglePlay];
 
 /** What the shop sells for real money. */
 export function products(): Record<string, Product> {
@@ -41,9 +45,10 @@ export class Payments {
 
   /** One transaction is one payment, however often the game asks. */
   async confirm(type: string, { userId, productId, transactionId }: Purchase): Promise<Payment> {
+    if (!STORES.includes(type)) throw new Refusal(0, 'There is no such store');
     const product = Object.values(products()).find(({ id }) => id === productId);
     if (!product) throw new Refusal(0, 'There is no such product');
-    const transaction = transactionId ? digest(`${type}:${transactionId}`) : randomUUID();
+    const transaction = digest(`${type}:${transactionId}`);
     await this.database.query(
       `INSERT INTO payments (transaction, player, product, amount, currency) VALUES ($1, $2, $3, $4, $5)
        ON CONFLICT DO NOTHING`,

@@ -28,6 +28,13 @@ const codes = BackendErrorCodes;
 /** The HTTP status of a no that games expect: browsers would report another one as a fault. */
 const ANSWER = 200;
 
+/** Of one player, until he has chosen. A token must be able to name them all, and each is loaded whole. */
+const MAX_RECORDS = 5;
+const TOO_MANY = codes.USER_VALIDATE_ERROR_CODE;
+const TOO_LARGE = 413;
+/** The database's word for it. */
+const CHECK_VIOLATION = '23514';
+
 /** The backend keeps these itself, whatever a game sends. */
 const OWN_KEYS: readonly string[] = ['mergedIds', 'createdAtServer'];
 const GAME_KEYS = USER_RECORD_KEYS.filter((key) => !OWN_KEYS.includes(key));
@@ -48,34 +55,38 @@ export class Players {
   create(signIn: SignIn, accounts: readonly Account[], data: Json): Promise<Player> {
     if (accounts.length === 0) refuse(codes.USER_AUTH_NOT_FOUND_ERROR_CODE);
     const values = gameValues(data);
-    return this.database.transaction(async (queries) => {
-      const known = (await findRows(queries, accounts)).find(
-        ({ record, state, saved_by }) =>
-          values['createdAt'] &&
-          record['createdAt'] === values['createdAt'] &&
-          // Otherwise another phone has gone on with it, and this is another game by now.
-          (state === 1 || saved_by === signIn.id),
-      );
-      const id = known?.id ?? randomBytes(12).toString('hex');
-      const row = [id, countOf(values), signIn.id, toJsonb(values)];
-      if (known) {
-        await queries.query(
-          `UPDATE players SET counter = $2, state = state + 1, saved_by = $3, record = record || $4::jsonb
+    return this.database
+      .transaction(async (queries) => {
+        const found = await findRows(queries, accounts);
+        const known = found.find(
+          ({ record, state, saved_by }) =>
+            values['createdAt'] &&
+            record['createdAt'] === values['createdAt'] &&
+            // Otherwise another phone has gone on with it, and this is another game by now.
+            (state === 1 || saved_by === signIn.id),
+        );
+        if (!known && found.length >= MAX_RECORDS) refuse(TOO_MANY);
+        const id = known?.id ?? randomBytes(12).toString('hex');
+        const row = [id, countOf(values), signIn.id, toJsonb(values)];
+        if (known) {
+          await queries.query(
+            `UPDATE players SET counter = $2, state = state + 1, saved_by = $3, record = record || $4::jsonb
            WHERE id = $1 AND counter < $2`,
-          row,
-        );
-      } else {
-        await queries.query(
-          'INSERT INTO players (id, counter, saved_by, record) VALUES ($1, $2, $3, $4)',
-          row,
-        );
-        await queries.query(
-          'INSERT INTO accounts SELECT DISTINCT *, $3 FROM unnest($1::text[], $2::text[])',
-          [...typesAndIds(accounts), id],
-        );
-      }
-      return playerFrom((await findRows(queries, accounts)).find((one) => one.id === id)!);
-    });
+            row,
+          );
+        } else {
+          await queries.query(
+            'INSERT INTO players (id, counter, saved_by, record) VALUES ($1, $2, $3, $4)',
+            row,
+          );
+          await queries.query(
+            'INSERT INTO accounts SELECT DISTINCT *, $3 FROM unnest($1::text[], $2::text[])',
+            [...typesAndIds(accounts), id],
+          );
+        }
+        return playerFrom((await findRows(queries, accounts)).find((one) => one.id === id)!);
+      })
+      .catch(refuseTooLarge);
   }
 
   /**
@@ -85,20 +96,22 @@ export class Players {
   async save(signIn: SignIn, id: string, changes: Json): Promise<void> {
     checkId(id);
     const values = gameValues(changes);
-    const saved = await this.database.query(
-      `UPDATE players
+    const saved = await this.database
+      .query(
+        `UPDATE players
        SET record = record || $2::jsonb, counter = coalesce($3, counter), state = state + 1, saved_by = $4
        WHERE id = $1 AND merged_into IS NULL AND ($3::bigint IS NULL OR counter < $3)
          AND (saved_by = $4 OR state = $5)
        RETURNING id`,
-      [
-        id,
-        toJsonb(values),
-        '_updateCount' in values ? countOf(values) : null,
-        signIn.id,
-        signIn.known[id] ?? null,
-      ],
-    );
+        [
+          id,
+          toJsonb(values),
+          '_updateCount' in values ? countOf(values) : null,
+          signIn.id,
+          signIn.known[id] ?? null,
+        ],
+      )
+      .catch(refuseTooLarge);
     if (saved.length > 0) return;
     // A record that this game has played with may be merged away or deleted by now.
     if (!Object.hasOwn(signIn.known, id)) await this.checkOwner(signIn, id);
@@ -106,12 +119,16 @@ export class Players {
   }
 
   async bind(signIn: SignIn, id: string, { type, userId }: Account): Promise<void> {
-    await this.checkOwner(signIn, id);
-    const bound = await this.database.query(
-      'INSERT INTO accounts VALUES ($1, $2, $3) ON CONFLICT DO NOTHING RETURNING player',
-      [type, userId, id],
-    );
-    if (bound.length === 0) refuse(codes.USER_ALREADY_BINDED_ERROR_CODE, ANSWER);
+    await this.database.transaction(async (queries) => {
+      await this.checkOwner(signIn, id, queries);
+      const bound = await queries.query<{ player: string }>(
+        'SELECT player FROM accounts WHERE type = $1 AND user_id = $2',
+        [type, userId],
+      );
+      if (bound.some(({ player }) => player === id)) refuse(codes.USER_ALREADY_BINDED_ERROR_CODE, ANSWER);
+      if (bound.length >= MAX_RECORDS) refuse(TOO_MANY);
+      await queries.query('INSERT INTO accounts VALUES ($1, $2, $3)', [type, userId, id]);
+    });
   }
 
   async unbind(signIn: SignIn, id: string, { type, userId }: Account): Promise<void> {
@@ -169,6 +186,12 @@ export class Players {
     const own = await queries.query<{ player: string }>(PLAYERS_OF_ACCOUNTS, typesAndIds(accounts));
     if (!own.some(({ player }) => player === id)) refuse(codes.USER_NOT_FOUND_ERROR_CODE);
   }
+}
+
+/** Each save may be small, and the record grow all the same. */
+function refuseTooLarge(error: { code?: unknown }): never {
+  if (error.code === CHECK_VIOLATION) refuse(codes.INVALID_REQUEST_USER_DATA_ERROR_CODE, TOO_LARGE);
+  throw error;
 }
 
 function checkId(id: string): void {

@@ -15,13 +15,17 @@ const { DATABASE_URL } = process.env;
 const PROCESSES = 2;
 const SECRET = 'known to all processes of a test';
 
-/** For tests: on the built-in database, or on the server of DATABASE_URL with processes that take turns. */
-export async function testBackend() {
+/** For tests: on the built-in database, or on a server with processes that take turns. */
+export async function testBackend(databaseUrl = DATABASE_URL) {
   const folder = mkdtempSync(join(tmpdir(), 'backend-'));
-  const start = () => (DATABASE_URL ? onServer(DATABASE_URL, folder) : builtIn(folder));
+  const lines: string[] = [];
+  const log = (line: string) => void lines.push(line);
+  const start = () => (databaseUrl ? onServer(databaseUrl, folder, log) : builtIn(folder, log));
   let running = await start();
   let turn = 0;
   return {
+    /** Of the backend's log. */
+    lines,
     /** For `backendUrl`. The next process answers there each time. */
     get url(): string {
       return running.urls[turn++ % running.urls.length]!;
@@ -42,15 +46,18 @@ export async function testBackend() {
 
 export type TestBackend = Awaited<ReturnType<typeof testBackend>>;
 
-async function builtIn(folder: string) {
-  const { url, database, close } = await startBackend({ folder, secret: SECRET });
+type Log = (line: string) => void;
+
+async function builtIn(folder: string, log: Log) {
+  const { url, database, close } = await startBackend({ folder, secret: SECRET, log });
   // So that no test has to wait for its start.
   await database.open();
   return { urls: [url], database, close };
 }
 
-async function onServer(databaseUrl: string, folder: string) {
-  const processes = await Promise.all(Array.from({ length: PROCESSES }, startProcess));
+async function onServer(databaseUrl: string, folder: string, log: Log) {
+  const start = () => startProcess(databaseUrl, log);
+  const processes = await Promise.all(Array.from({ length: PROCESSES }, start));
   const database = new Database({ url: databaseUrl, folder });
   return {
     urls: processes.map(({ url }) => url),
@@ -61,13 +68,14 @@ async function onServer(databaseUrl: string, folder: string) {
   };
 }
 
-async function startProcess() {
-  const env = { ...process.env, PORT: '0', BACKEND_SECRET: SECRET };
+async function startProcess(databaseUrl: string, log: Log) {
+  const env = { ...process.env, DATABASE_URL: databaseUrl, PORT: '0', BACKEND_SECRET: SECRET };
   const child = spawn(process.execPath, ['--import', 'tsx', 'platform/backend/main.ts'], {
     env,
     stdio: ['ignore', 'pipe', 'inherit'],
   });
-  const [line] = (await once(createInterface(child.stdout), 'line')) as [string];
+  const output = createInterface(child.stdout).on('line', log);
+  const [line] = (await once(output, 'line')) as [string];
   return {
     url: `${/http:[^ ]*/.exec(line)![0]}api/v1/`,
     async end() {

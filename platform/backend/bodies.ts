@@ -35,8 +35,8 @@ export const purchase = {
     jwt: { enum: [false, null] },
     payload: {
       type: 'object',
-      required: ['userId', 'productId'],
-      properties: { userId: name(24), productId: name(200), transactionId: { type: ['string', 'null'] } },
+      required: ['userId', 'productId', 'transactionId'],
+      properties: { userId: name(24), productId: name(200), transactionId: name(1000) },
     },
   },
 };

@@ -1,17 +1,16 @@
 import { createHash } from 'node:crypto';
-import { mkdirSync, realpathSync, rmSync } from 'node:fs';
+import { chmodSync, mkdirSync, realpathSync, rmSync } from 'node:fs';
 import { connect, createServer } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { setTimeout as pause } from 'node:timers/promises';
 import { parentPort, workerData } from 'node:worker_threads';
 import { PGlite } from '@electric-sql/pglite';
+import { holdsPanic } from './holdsPanic.mjs';
 
 // A thread of its own, as it keeps the processor busy for whole seconds when it starts.
 
 const CLOSE = 'X'.charCodeAt(0);
-/** As it stands in an error; no text of a player can hold the zero. */
-const PANIC = 'VPANIC\0';
 const PATIENCE = 10_000;
 
 /** Two processes in one folder would destroy it. The system lets go of a socket with its process, unlike a file. */
@@ -33,7 +32,11 @@ async function lock(folder) {
   throw new Error(`Another process uses the database in ${folder}`);
 }
 
-mkdirSync(workerData, { recursive: true });
+/** What players have stored is nobody else's on this machine. */
+const OWNER_ONLY = 0o700;
+
+mkdirSync(workerData, { recursive: true, mode: OWNER_ONLY });
+chmodSync(workerData, OWNER_ONLY);
 const held = await lock(workerData);
 const database = await PGlite.create({ dataDir: workerData });
 // A statement is planned once, maybe while its tables were small enough to be read whole.
@@ -51,7 +54,7 @@ async function answer(message) {
   const reply = await database.execProtocolRaw(message);
   parentPort.postMessage(reply);
   // On a full disk, say. A server would end here, too; the next start brings back all that was confirmed.
-  if (Buffer.from(reply.buffer, reply.byteOffset, reply.length).includes(PANIC)) process.exit();
+  if (holdsPanic(reply)) process.exit();
 }
 
 parentPort.on('message', (message) => {

@@ -1,6 +1,8 @@
 import { ChampionshipClient, HttpServer } from '@quorvane/tourney';
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { type TestBackend, testBackend } from './backend.fixture';
+import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
+import { BackendRequester } from '#scripts/backend/BackendRequester';
+import { fetchAsPlayer, playerToken } from '#scripts/backend/playerToken';
+import { newAccount, type TestBackend, testBackend } from './backend.fixture';
 import { Championship } from './Championship';
 
 let backend: TestBackend;
@@ -8,27 +10,37 @@ let client: ChampionshipClient;
 
 beforeAll(async () => {
   backend = await testBackend();
-  client = new ChampionshipClient(new HttpServer(backend.url.replace('/v1/', '/championship')));
-}, 60_000);
+  const address = backend.url.replace('/v1/', '/championship');
+  client = new ChampionshipClient(new HttpServer(address, fetchAsPlayer));
+}, 120_000);
 afterAll(() => backend.close());
+afterEach(() => playerToken.forget());
+
+async function newPlayer() {
+  const requester = new BackendRequester({ backendUrl: backend.url.replace('v1', 'v2') });
+  const game = JSON.stringify({ authData: [newAccount()], userData: {} });
+  const reply = await requester.post<{ _id: string }>('users/create', game);
+  const id = reply.success ? reply.payload._id : '';
+  return { id, userId: `google-play:${id}` };
+}
 
 test('a player is in the standings as soon as he asks', async () => {
-  const id = `android:${Date.now()}`;
-  const data = await client.syncData(id, 'Anna', '', { catId: 0 });
+  const { userId } = await newPlayer();
+  const data = await client.syncData(userId, 'Anna', '', { catId: 0 });
   expect(data.profile).toEqual({ qualified: false });
   expect(data.status.endDate!.getTime()).toBeGreaterThan(Date.now());
-  await client.participants.update(id, { qualified: true, name: 'Anna' });
-  await client.participants.update(id, { score: 1_000_000, name: 'Anna' });
-  const rows = (await client.participants.fetchByUserId(id))!;
-  expect([rows.length, rows[0]]).toEqual([21, { userId: id, name: 'Anna', score: 1_000_000, place: 1 }]);
-  await expect(client.confirmFinish(id)).rejects.toMatchObject({ code: 404 });
+  await client.participants.update(userId, { qualified: true, name: 'Anna' });
+  await client.participants.update(userId, { score: 4000, name: 'Anna' });
+  const rows = (await client.participants.fetchByUserId(userId))!;
+  expect([rows.length, rows[0]]).toEqual([21, { userId, name: 'Anna', score: 4000, place: 1 }]);
+  await expect(client.confirmFinish(userId)).rejects.toMatchObject({ code: 404 });
   await expect(client.syncData('', 'Anna', '', {})).rejects.toMatchObject({ code: 400 });
 });
 
 test('rivals move on, a result waits until it was seen, and then the next championship begins', async () => {
   const DAY = 24 * 60 * 60 * 1000;
   let now = 4000 * DAY;
-  const anna = `android:${Date.now()}-anna`;
+  const anna = await newPlayer();
   const championship = new Championship(backend.database, () => now);
   const scores = async () => (await championship.getParticipants(anna)).map(({ score }) => score);
 
@@ -44,7 +56,7 @@ test('rivals move on, a result waits until it was seen, and then the next champi
   await championship.update(anna, { score: 99_999, name: 'Anna' });
   const { result, resultLeaderboard } = await championship.sync(anna, 'Anna');
   expect(result!.score).toBe(120);
-  expect(resultLeaderboard!.find(({ userId }) => userId === anna)).toMatchObject(result!);
+  expect(resultLeaderboard!.find(({ userId }) => userId === anna.userId)).toMatchObject(result!);
   now += 30 * DAY;
   expect((await championship.sync(anna, 'Anna')).result).toEqual(result);
 

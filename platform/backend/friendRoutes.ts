@@ -18,11 +18,11 @@ interface OfPlayer<Payload = unknown> {
 /** What the older client asks of a player's friends. */
 export function friendRoutes(
   app: FastifyInstance,
-  { signIns, players }: Pick<Services, 'signIns' | 'players'>,
+  services: Pick<Services, 'signIns' | 'players' | 'traffic'>,
   friends: Friends,
 ): void {
   const ownId = async (request: FastifyRequest<{ Params: ById }>): Promise<string> => {
-    await players.checkOwner(await signedIn(signIns, request), request.params.id);
+    await services.players.checkOwner(await signedIn(services, request), request.params.id);
     return request.params.id;
   };
 

@@ -1,7 +1,14 @@
 import { existsSync } from 'node:fs';
 import { startBackend } from './startBackend';
 
-const { PORT = '8080', HOST, DATABASE_URL, BACKEND_SECRET, BACKEND_FOLDER = '.cache/backend' } = process.env;
+const {
+  PORT = '8080',
+  HOST,
+  DATABASE_URL,
+  BACKEND_SECRET,
+  BACKEND_FOLDER = '.cache/backend',
+  PROXIES,
+} = process.env;
 
 const { address } = await startBackend({
   port: Number(PORT),
@@ -9,6 +16,7 @@ const { address } = await startBackend({
   folder: BACKEND_FOLDER,
   databaseUrl: DATABASE_URL,
   secret: BACKEND_SECRET,
+  proxies: PROXIES?.split(','),
   page: existsSync('dist/index.html') ? 'dist' : undefined,
 });
 console.log(`Hearthmoor is at ${address}/`);

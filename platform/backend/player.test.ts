@@ -22,7 +22,7 @@ let backend: TestBackend;
 
 beforeAll(async () => {
   backend = await testBackend();
-}, 60_000);
+}, 120_000);
 afterAll(() => backend.close());
 beforeEach(() => vi.spyOn(console, 'debug').mockImplementation(() => {}));
 afterEach(() => vi.restoreAllMocks());

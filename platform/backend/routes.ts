@@ -1,13 +1,14 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { BackendErrorCodes } from '#scripts/backend/BackendConstants';
 import * as bodies from './bodies';
-import type { Championship } from './Championship';
+import type { Championship, Entrant } from './Championship';
 import type { Json } from './json';
 import { type Payments, type Purchase, products } from './Payments';
 import type { Player, Players } from './Players';
 import { refuse } from './Refusal';
 import { type Account, newSignIn, proveAccounts, type SignIn, type SignIns } from './SignIns';
 import type { Support } from './Support';
+import type { Traffic } from './Traffic';
 
 export interface Services {
   signIns: SignIns;
@@ -15,7 +16,11 @@ export interface Services {
   payments: Payments;
   support: Support;
   championship: Championship;
+  traffic: Traffic;
 }
+
+/** Records that a token tells of. Who shows a longer one is refused before anybody reads it. */
+const MAX_KNOWN = 50;
 
 const UNAUTHORIZED = 401;
 const NOT_FOUND = 404;
@@ -26,10 +31,17 @@ const readToken = (signIns: SignIns, { headers }: FastifyRequest) =>
   signIns.read(/^Bearer (.+)$/.exec(headers.authorization ?? '')?.[1] ?? '');
 
 /** The status tells the game to sign in again. */
-export async function signedIn(signIns: SignIns, request: FastifyRequest): Promise<SignIn> {
+export async function signedIn(
+  { signIns, traffic }: Pick<Services, 'signIns' | 'traffic'>,
+  request: FastifyRequest,
+): Promise<SignIn> {
   const token = await readToken(signIns, request);
-  return token && !token.isExpired ? token.signIn : refuse(USER_NOT_FOUND_ERROR_CODE, UNAUTHORIZED);
+  if (!token || token.isExpired) return refuse(USER_NOT_FOUND_ERROR_CODE, UNAUTHORIZED);
+  traffic.askAs(token.signIn.id, request);
+  return token.signIn;
 }
+
+const isSameAccount = (a: Account, b: Account): boolean => a.type === b.type && a.userId === b.userId;
 
 /**
  * A game stays the same one however often its player signs in, so its saves are known to be its own. An old
@@ -41,9 +53,7 @@ async function signInBefore(
   accounts: readonly Account[],
 ): Promise<SignIn> {
   const before = (await readToken(signIns, request))?.signIn;
-  const isSamePlayer = before?.accounts.some(({ type, userId }) =>
-    accounts.some((one) => one.type === type && one.userId === userId),
-  );
+  const isSamePlayer = before?.accounts.some((known) => accounts.some((one) => isSameAccount(one, known)));
   return before && isSamePlayer ? before : newSignIn();
 }
 
@@ -59,11 +69,14 @@ export interface ById {
 }
 
 /** The players' records. */
-export function userRoutes(app: FastifyInstance, { players, signIns }: Services): void {
+export function userRoutes(app: FastifyInstance, services: Services): void {
+  const { players, signIns } = services;
   /** The game gets the records, and a token that says so. */
   const show = (before: SignIn, accounts: readonly Account[], shown: readonly Player[]): Promise<string> => {
     const states = Object.fromEntries(shown.map(({ id, state }) => [id, state]));
-    return signIns.issue({ ...before, accounts, known: { ...before.known, ...states } });
+    const older = Object.entries(before.known).filter(([id]) => !Object.hasOwn(states, id));
+    const known = Object.fromEntries([...older, ...Object.entries(states)].slice(-MAX_KNOWN));
+    return signIns.issue({ ...before, accounts, known });
   };
 
   app.post<{ Body: Account[] }>('/load', { schema: { body: bodies.accounts } }, async (request) => {
@@ -98,7 +111,7 @@ export function userRoutes(app: FastifyInstance, { players, signIns }: Services)
     '/merge',
     { schema: { body: bodies.object({ mainUserId: { type: 'string' }, authData: bodies.accounts }) } },
     async (request) => {
-      const signIn = await signedIn(signIns, request);
+      const signIn = await signedIn(services, request);
       const accounts = await proveAccounts(request.body.authData);
       const player = await players.merge(signIn, request.body.mainUserId, accounts);
       return answer(player.record, await show(signIn, accounts, [player]));
@@ -106,7 +119,7 @@ export function userRoutes(app: FastifyInstance, { players, signIns }: Services)
   );
 
   app.put<{ Params: ById; Body: Json }>('/:id/save', { schema: { body: bodies.record } }, async (request) => {
-    await players.save(await signedIn(signIns, request), request.params.id, request.body);
+    await players.save(await signedIn(services, request), request.params.id, request.body);
     return answer(null);
   });
 
@@ -114,24 +127,26 @@ export function userRoutes(app: FastifyInstance, { players, signIns }: Services)
     '/:id/bind',
     { schema: { body: bodies.object({ action: {}, authData: bodies.account }) } },
     async (request) => {
-      const signIn = await signedIn(signIns, request);
+      const signIn = await signedIn(services, request);
       const { action } = request.body;
       const [account] = await proveAccounts([request.body.authData]);
       if (action === 'bind') await players.bind(signIn, request.params.id, account!);
       else if (action === 'unbind') await players.unbind(signIn, request.params.id, account!);
       else refuse(INVALID_USER_BIND_ACTION_ERROR_CODE);
-      return answer(null, await show(signIn, [...signIn.accounts, account!], []));
+      const others = signIn.accounts.filter((one) => !isSameAccount(one, account!));
+      return answer(null, await show(signIn, [...others, account!].slice(-bodies.accounts.maxItems), []));
     },
   );
 
   app.post<{ Params: ById }>('/:id/delete', async (request) => {
-    await players.delete(await signedIn(signIns, request), request.params.id);
+    await players.delete(await signedIn(services, request), request.params.id);
     return answer(null);
   });
 }
 
 /** What the older client asks for. */
-export function olderRoutes(app: FastifyInstance, { signIns, players, support, payments }: Services): void {
+export function olderRoutes(app: FastifyInstance, services: Services): void {
+  const { players, support, payments } = services;
   app.get('/time', async () => answer({ serverTime: Math.round(Date.now() / 1000) }));
   app.get('/products', async () => answer(products()));
 
@@ -140,22 +155,23 @@ export function olderRoutes(app: FastifyInstance, { signIns, players, support, p
     { schema: { body: bodies.purchase } },
     async (request) => {
       const { payload } = request.body;
-      await players.checkOwner(await signedIn(signIns, request), payload.userId);
+      await players.checkOwner(await signedIn(services, request), payload.userId);
       return answer(await payments.confirm(request.params.type, payload));
     },
   );
 
   app.get<{ Params: ById }>('/users/:id/support-messages', async (request) => {
     const { id } = request.params;
-    await players.checkOwner(await signedIn(signIns, request), id);
+    await players.checkOwner(await signedIn(services, request), id);
     return answer(await support.getMessages(id));
   });
 
   app.post<{ Params: ById & { messageId: string } }>(
     '/users/:id/support-messages/:messageId/process',
+    { schema: { params: bodies.object({ messageId: bodies.name(200) }) } },
     async (request) => {
       const { id, messageId } = request.params;
-      await players.checkOwner(await signedIn(signIns, request), id);
+      await players.checkOwner(await signedIn(services, request), id);
       await support.process(id, messageId);
       return answer(null);
     },
@@ -166,28 +182,37 @@ interface Participant {
   Querystring: { userId: string };
 }
 
-/** The championship speaks a language of its own, without an envelope and without a sign-in. */
-export function championshipRoutes(app: FastifyInstance, { championship }: Services): void {
+/** The championship speaks a language of its own, without an envelope. */
+export function championshipRoutes(app: FastifyInstance, services: Services): void {
+  const { championship, players } = services;
   const querystring = bodies.object({ userId: bodies.name(200) });
+
+  /** The game puts its platform before the player's id. */
+  const entrant = async (request: FastifyRequest<Participant>): Promise<Entrant> => {
+    const { userId } = request.query;
+    const id = userId.slice(userId.lastIndexOf(':') + 1);
+    await players.checkOwner(await signedIn(services, request), id);
+    return { id, userId };
+  };
 
   app.post<Participant & { Body: { name: string } }>(
     '/syncData',
     { schema: { querystring, body: bodies.object({ name: bodies.name(100) }) } },
-    ({ query, body }) => championship.sync(query.userId, body.name),
+    async (request) => championship.sync(await entrant(request), request.body.name),
   );
-  app.get<Participant>('/participants', { schema: { querystring } }, ({ query }) =>
-    championship.getParticipants(query.userId),
+  app.get<Participant>('/participants', { schema: { querystring } }, async (request) =>
+    championship.getParticipants(await entrant(request)),
   );
   app.post<Participant & { Body: Parameters<Championship['update']>[1] }>(
     '/participants',
     { schema: { querystring, body: bodies.championshipEntry } },
-    async ({ query, body }) => {
-      await championship.update(query.userId, body);
+    async (request) => {
+      await championship.update(await entrant(request), request.body);
       return {};
     },
   );
-  app.post<Participant>('/confirmFinish', { schema: { querystring } }, async ({ query }, reply) => {
-    const isConfirmed = await championship.confirmFinish(query.userId);
+  app.post<Participant>('/confirmFinish', { schema: { querystring } }, async (request, reply) => {
+    const isConfirmed = await championship.confirmFinish(await entrant(request));
     return reply.status(isConfirmed ? 200 : NOT_FOUND).send({});
   });
 }

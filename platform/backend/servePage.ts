@@ -1,9 +1,31 @@
+import { createHash } from 'node:crypto';
+import { readFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 import files from '@fastify/static';
 import type { FastifyInstance } from 'fastify';
 
 /** Names that change with what is in the file. */
 const HASHED = /[/\\](assets[/\\][^/\\]+-[\w-]{8}|[0-9a-f]{20})\.\w+$/;
+
+/** Scripts that stand in the page itself. */
+const OWN_SCRIPT = /<script>(.*?)<\/script>/gs;
+
+/**
+ * Only the game's own scripts run, and nobody puts the page into his own to lead taps into the shop. The renderer
+ * writes some of its code while it runs, and has small workers.
+ */
+function policyOf(page: string): string {
+  const hashes = [...readFileSync(page, 'utf8').matchAll(OWN_SCRIPT)].map(
+    ([, script]) => `'sha256-${createHash('sha256').update(script!).digest('base64')}'`,
+  );
+  return [
+    `script-src 'self' 'unsafe-eval' ${hashes.join(' ')}`,
+    "worker-src 'self' blob:",
+    "object-src 'none'",
+    "base-uri 'none'",
+    "frame-ancestors 'none'",
+  ].join('; ');
+}
 
 /** The built game. Nothing outside its folder can be read. */
 export async function servePage(app: FastifyInstance, folder: string): Promise<void> {
@@ -12,8 +34,13 @@ export async function servePage(app: FastifyInstance, folder: string): Promise<v
     preCompressed: true,
     cacheControl: false,
     setHeaders(reply, path) {
-      const isHashed = HASHED.test(path.replace(/\.(br|gz)$/, ''));
+      const file = path.replace(/\.(br|gz)$/, '');
+      const isHashed = HASHED.test(file);
       reply.header('Cache-Control', isHashed ? 'public, max-age=31536000, immutable' : 'no-cache');
+      reply.header('X-Content-Type-Options', 'nosniff');
+      if (!file.endsWith('.html')) return;
+      reply.header('Content-Security-Policy', policyOf(file));
+      reply.header('Referrer-Policy', 'same-origin');
     },
   });
   // The game asks whether a bundle has pictures: a no isn't a fault, which browsers make of a 404.

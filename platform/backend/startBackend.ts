@@ -8,6 +8,7 @@ import { Championship } from './Championship';
 import { Database } from './Database';
 import { Friends } from './Friends';
 import { friendRoutes } from './friendRoutes';
+import { isDeeper } from './json';
 import { Payments } from './Payments';
 import { Players } from './Players';
 import { Refusal, refuse } from './Refusal';
@@ -15,6 +16,7 @@ import { championshipRoutes, olderRoutes, type Services, userRoutes } from './ro
 import { readSecret, SignIns } from './SignIns';
 import { Support } from './Support';
 import { servePage } from './servePage';
+import { TOO_MANY_REQUESTS, Traffic } from './Traffic';
 
 export interface BackendOptions {
   /** 0 takes a free one. */
@@ -29,6 +31,12 @@ export interface BackendOptions {
   secret?: string;
   /** Folder of the built game, to be served from the same address. */
   page?: string;
+  /** Addresses of the proxies that stand before it; those on this machine are known. They tell who asks. */
+  proxies?: readonly string[];
+  /** Milliseconds in which a request has to arrive whole. */
+  patience?: number;
+  /** Gets a line for each refusal, each slow request and each answer that didn't arrive. */
+  log?: (line: string) => void;
 }
 
 export interface RunningBackend {
@@ -41,6 +49,14 @@ export interface RunningBackend {
 
 /** Several times what a player has at the end of the game. */
 const MAX_BODY = 1024 * 1024;
+/** As long as the game waits for an answer. */
+const PATIENCE = 30_000;
+/** Milliseconds after which a request is worth a line. */
+const SLOW = 1000;
+/** Whoever has asked is gone. */
+const HUNG_UP = 'ERR_STREAM_PREMATURE_CLOSE';
+/** A record has some twenty. What goes much deeper breaks the tools that write and read it. */
+const MAX_DEPTH = 100;
 
 const { INVALID_REQUEST_USER_DATA_ERROR_CODE, INVALID_USER_AUTH_TYPE_ERROR_CODE, UNKNOWN_ERROR_CODE } =
   BackendErrorCodes;
@@ -48,6 +64,7 @@ const { INVALID_REQUEST_USER_DATA_ERROR_CODE, INVALID_USER_AUTH_TYPE_ERROR_CODE,
 /** Players' records, time, products, payments and messages. It keeps nothing outside its database. */
 export async function startBackend(options: BackendOptions): Promise<RunningBackend> {
   const { port = 0, host = '127.0.0.1', folder, databaseUrl, secret, page } = options;
+  const { proxies = [], patience = PATIENCE, log = console.log } = options;
   if (databaseUrl && !secret) throw new Error('DATABASE_URL needs BACKEND_SECRET: 32 characters or more');
   const database = new Database({ url: databaseUrl, folder: join(folder, 'database') });
   const services: Services = {
@@ -56,19 +73,25 @@ export async function startBackend(options: BackendOptions): Promise<RunningBack
     payments: new Payments(database),
     support: new Support(database),
     championship: new Championship(database),
+    traffic: new Traffic(MAX_BODY, log),
   };
   const app = fastify({
     bodyLimit: MAX_BODY,
+    requestTimeout: patience,
+    http: { headersTimeout: patience, connectionsCheckingInterval: patience / 4 },
+    trustProxy: ['loopback', ...proxies],
     forceCloseConnections: true,
     // What a game sends is taken as it is, or not at all.
     ajv: { customOptions: { coerceTypes: false, removeAdditional: false, allowUnionTypes: true } },
   });
   app.addHook('onClose', () => database.close());
-  await app.register(compress);
+  // The game packs nothing, and a few bytes can hide gigabytes.
+  await app.register(compress, { globalDecompression: false });
   if (page) await servePage(app, page);
   await app.register(
     async (api) => {
-      await prepareApi(api);
+      await prepareApi(api, log);
+      services.traffic.watch(api);
       const friends = new Friends(database);
       await api.register(async (scope) => friendRoutes(scope, services, friends), { prefix: '/v1' });
       await api.register(async (scope) => userRoutes(scope, services), { prefix: '/v2/users' });
@@ -84,21 +107,33 @@ export async function startBackend(options: BackendOptions): Promise<RunningBack
   return { address, url: `${address}/api/v1/`, database, close: () => app.close() };
 }
 
-async function prepareApi(api: FastifyInstance): Promise<void> {
+async function prepareApi(api: FastifyInstance, log: (line: string) => void): Promise<void> {
+  api.addHook('onRequest', async ({ method, url, ip }, { raw }) => {
+    const start = performance.now();
+    raw.once('close', () => {
+      const duration = Math.round(performance.now() - start);
+      const isRefused = raw.statusCode >= 400 && raw.statusCode < 500 && raw.statusCode !== TOO_MANY_REQUESTS;
+      const end = raw.writableFinished ? '' : ', broken off';
+      if (isRefused || end || duration > SLOW)
+        log(`${ip} ${method} ${url.slice(0, 200)} ${raw.statusCode} ${duration} ms${end}`);
+    });
+  });
   // Pages of the development server have another port; those of other hosts get no answer to read.
   await api.register(cors, { origin: /^https?:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/, maxAge: 600 });
 
   const parse = api.getDefaultJsonParser('error', 'error');
   api.addContentTypeParser('application/json', { parseAs: 'string' }, (request, body, done) => {
     // The game names the type of an empty body, too.
-    if (body) parse(request, body as string, done);
-    else done(null);
+    if (!body) return done(null);
+    if (isDeeper(body as string, MAX_DEPTH)) refuse(INVALID_REQUEST_USER_DATA_ERROR_CODE);
+    parse(request, body as string, done);
   });
 
   api.setNotFoundHandler(() => refuse(UNKNOWN_ERROR_CODE, 404));
   api.setErrorHandler<FastifyError>((error, request, reply) => {
     const { code, message, status } = refusalFrom(error);
-    if (status >= 500) console.error('Backend:', request.method, request.url, error);
+    if (status >= 500 && error.code !== HUNG_UP)
+      console.error('Backend:', request.method, request.url, error);
     return reply.status(status).send({ success: false, code, message, timestamp: Date.now() });
   });
 }

@@ -6,7 +6,10 @@ async function play(): Promise<void> {
   window.game = inspectGame();
 }
 
-/** What `?screen=` may name, to begin in the middle of the game. The first one is the game itself. */
+/**
+ * What `?screen=` may name in development and on pages for tests, to begin in the middle of the game. The first one is
+ * the game itself.
+ */
 const screens: Readonly<Record<string, (query: URLSearchParams) => Promise<unknown>>> = {
   game: play,
   async merge() {
@@ -39,6 +42,11 @@ const screens: Readonly<Record<string, (query: URLSearchParams) => Promise<unkno
 
 export async function openScreen(query: URLSearchParams): Promise<unknown> {
   if (__TEAM__) (await import('./devConsole')).install();
+  // What a player wins and buys with a trial player would be gone.
+  else if (!import.meta.env.VITE_INSPECT) return play();
+  // Whoever plays by commands lets the time pass as he likes.
+  if ('playClock' in window)
+    (await import('#scripts/legacy/components/services/appTime')).appTime.isHeld = true;
   const name = query.get('screen');
   const open = (name && Object.hasOwn(screens, name) && screens[name]) || Object.values(screens)[0];
   return open(query);

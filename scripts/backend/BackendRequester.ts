@@ -54,7 +54,7 @@ export class BackendRequester {
     try {
       const headers = { 'Content-Type': 'application/json; charset=utf-8' };
       const options = { method, headers, body, timeout: this.timeout };
-      ({ text } = await fetchAsPlayer(this.backendUrl + route, options));
+      text = await (await fetchAsPlayer(this.backendUrl + route, options)).text();
     } catch {
       return backendFailure(NOT_RESPONSE_ERROR_CODE);
     }

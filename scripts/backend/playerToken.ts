@@ -1,11 +1,6 @@
-import { Fetch, type FetchOptions } from '@quorvane/corebits';
+import { Fetch, type FetchOptions, type FetchResponse } from '@quorvane/corebits';
 import { service } from '#scripts/common/services';
 import { config } from '#scripts/configs/config';
-
-export interface BackendText {
-  text: string;
-  status: number;
-}
 
 /** Milliseconds. */
 const TIMEOUT = 30_000;
@@ -30,8 +25,8 @@ export const playerToken = {
   },
 };
 
-/** Asks the backend, and no other host. A game left open for days signs in again and repeats its request. */
-export async function fetchAsPlayer(url: string, options: FetchOptions): Promise<BackendText> {
+/** Asks the maker's own servers, and no other host. A game left open for days signs in again and repeats its request. */
+export async function fetchAsPlayer(url: string, options: FetchOptions = {}): Promise<FetchResponse> {
   const shown = token;
   const reply = await send(url, options);
   if (reply.status !== UNAUTHORIZED) return reply;
@@ -40,10 +35,9 @@ export async function fetchAsPlayer(url: string, options: FetchOptions): Promise
   return hasNewToken ? send(url, options) : reply;
 }
 
-async function send(url: string, options: FetchOptions): Promise<BackendText> {
+function send(url: string, options: FetchOptions): Promise<FetchResponse> {
   const headers = { ...options.headers, ...(token && { Authorization: `Bearer ${token}` }) };
-  const reply = await Fetch(url, { ...options, headers });
-  return { text: await reply.text(), status: reply.status };
+  return Fetch(url, { ...options, headers });
 }
 
 /** Requests that are refused together wait for the same answer. */
@@ -58,13 +52,13 @@ function signInAgain(): Promise<boolean> {
 
 async function askForToken(): Promise<boolean> {
   const accounts = service('AuthService').getAuthorizations();
-  const { text, status } = await send(`${config.backendUrl.replace('v1', 'v2')}users/sign-in`, {
+  const reply = await send(`${config.backendUrl.replace('v1', 'v2')}users/sign-in`, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json; charset=utf-8' },
     body: JSON.stringify(accounts.map(({ type, userId, payload, ref }) => ({ type, userId, payload, ref }))),
     timeout: TIMEOUT,
   });
-  if (status !== 200) return false;
-  playerToken.takeFrom(JSON.parse(text));
+  if (reply.status !== 200) return false;
+  playerToken.takeFrom(await reply.json());
   return true;
 }

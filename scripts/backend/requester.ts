@@ -3,7 +3,7 @@ import { globalEvents, reportError } from '@quorvane/stage';
 import { GameEvents } from '#scripts/common/GameEvents';
 import { config } from '#scripts/configs/config';
 import { readToken, signToken } from './jsonWebToken';
-import { type BackendText, fetchAsPlayer } from './playerToken';
+import { fetchAsPlayer } from './playerToken';
 
 export interface RequestFailure {
   response: unknown;
@@ -101,9 +101,10 @@ function answer<T>(request: Promise<T>, done: RequestDone<T>): void {
     .catch(reportError);
 }
 
-async function send(url: string, options: FetchOptions): Promise<BackendText> {
+async function send(url: string, options: FetchOptions): Promise<{ text: string; status: number }> {
   try {
-    return await fetchAsPlayer(url, options);
+    const reply = await fetchAsPlayer(url, options);
+    return { text: await reply.text(), status: reply.status };
   } catch {
     return { text: '', status: 0 };
   }

@@ -1,6 +1,6 @@
 import type { EventKey } from '@quorvane/corebits';
 import { WindowComponent } from '@quorvane/playrig';
-import { type Component, director, globalEvents, globals } from '@quorvane/stage';
+import { type Component, director, globalEvents, globals, SystemEvent, system } from '@quorvane/stage';
 import { ask, blockInput } from '#scripts/common/ask';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { service } from '#scripts/common/services';
@@ -11,6 +11,21 @@ const WINDOW_LOOK = 200;
 
 export const pause = (milliseconds: number): Promise<void> =>
   new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+/** True when the connection has come back meanwhile, which ends it. */
+export function pauseUntilOnline(milliseconds: number): Promise<boolean> {
+  return new Promise((resolve) => {
+    const { events } = system;
+    const end = (isOnline: boolean): void => {
+      clearTimeout(timer);
+      events.off(SystemEvent.ONLINE, goOn);
+      resolve(isOnline);
+    };
+    const goOn = (): void => end(true);
+    const timer = setTimeout(() => end(false), milliseconds);
+    events.on(SystemEvent.ONLINE, goOn);
+  });
+}
 
 /** Until the player has closed whatever lies over the scene. */
 export async function untilNoWindow(): Promise<void> {

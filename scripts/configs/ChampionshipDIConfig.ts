@@ -1,5 +1,6 @@
 import { DI } from '@quorvane/corebits';
 import { ChampionshipClient, HttpServer } from '@quorvane/tourney';
+import { fetchAsPlayer } from '../backend/playerToken';
 import { AppChampionshipAdapter } from '../meta/modules/championship/adapters/AppChampionshipAdapter';
 import { ChampionshipModule } from '../meta/modules/championship/ChampionshipModule';
 import { TtlChampionshipCacheStrategy } from '../meta/modules/championship/cache-strategies/TtlChampionshipCacheStrategy';
@@ -13,7 +14,7 @@ import { rooms } from './meta/rooms';
 export const ChampionshipDIConfig = {
   ChampionshipModuleConfig: DI.from('DefaultChampionshipModuleConfig'),
   ChampionshipModule: DI.singleton(ChampionshipModule, {
-    client: DI.instance(ChampionshipClient, DI.instance(HttpServer, config.championshipUrl)),
+    client: DI.instance(ChampionshipClient, DI.instance(HttpServer, config.championshipUrl, fetchAsPlayer)),
     adapter: DI.instance(AppChampionshipAdapter, championship.scoreResourceType),
     cacheStrategy: DI.instance(TtlChampionshipCacheStrategy),
     config: DI.cfg('ChampionshipModuleConfig'),

@@ -1,8 +1,10 @@
 import { Patience } from '@quorvane/hostlink';
+import { globalEvents } from '@quorvane/stage';
 import type { Authorization, SignInService } from '#scripts/auth-service/Authorization';
 import { BackendErrorCodes } from '#scripts/backend/BackendConstants';
 import { hasFailedWith } from '#scripts/backend/BackendResponse';
-import { pause } from '../common/waits';
+import { GameEvents } from '../common/GameEvents';
+import { pauseUntilOnline } from '../common/waits';
 import { TaskLane } from '../utils/TaskLane';
 import { reconcile } from './reconcile';
 import type { BindAction, UserBackendStorage } from './UserBackendStorage';
@@ -135,6 +137,9 @@ export class UserManager implements UserOperations {
       if (this.isClosed(record)) return false;
       try {
         if (!(await this.localStorage.save(all, record))) this.hasConflict = true;
+      } catch (error) {
+        globalEvents.emit(GameEvents.DEVICE_IS_FULL);
+        throw error;
       } finally {
         // Also what a full device refuses.
         this.backendStorage.keep(record);
@@ -212,7 +217,7 @@ export class UserManager implements UserOperations {
     while (this.lacksChanges(this.lastSaved!)) {
       const isTaken = await this.send(this.lastSaved!);
       wait = isTaken ? savingDelay : Math.min(wait * 2, LONGEST_PAUSE);
-      await pause(wait);
+      if (await pauseUntilOnline(wait)) wait = savingDelay;
     }
     this.isDelivering = false;
   }

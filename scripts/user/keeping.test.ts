@@ -1,4 +1,4 @@
-import { MemoryBacking, storage } from '@quorvane/stage';
+import { globalEvents, MemoryBacking, SystemEvent, storage, system } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { Authorization } from '#scripts/auth-service/Authorization';
 import { type BackendResponse, backendFailure } from '#scripts/backend/BackendResponse';
@@ -267,11 +267,26 @@ test('some minutes without the backend do not win over days on another phone', a
   expect((await play()).data.resources).toEqual({ 1: 900 });
 });
 
-test('a device without room does not keep changes from the backend', async () => {
+test('a device without room does not keep changes from the backend, and the game hears of it', async () => {
   const { adapter, data } = await play();
+  const full = vi.fn();
+  globalEvents.once('deviceIsFull', full);
   storage.setBacking(new MemoryBacking(10));
   setCoins(data, 5);
   await expect(adapter.save(data)).rejects.toThrow('no room');
+  expect(backend.saved).toMatchObject([{ resources: { 1: 5 } }]);
+  expect(full).toHaveBeenCalledOnce();
+});
+
+test('an hour without a connection ends for the backend, too, when it comes back', async () => {
+  const { adapter, data } = await play();
+  backend.failure = 0;
+  setCoins(data, 5);
+  await adapter.save(data);
+  await vi.advanceTimersByTimeAsync(3_600_000);
+  backend.failure = null;
+  system.events.emit(SystemEvent.ONLINE);
+  await vi.advanceTimersByTimeAsync(100);
   expect(backend.saved).toMatchObject([{ resources: { 1: 5 } }]);
 });
 

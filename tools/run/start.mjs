@@ -19,4 +19,3 @@ try {
       : `The game could not be started: ${error.message}`,
   );
 }
-console.log(`The merge board at once: http://127.0.0.1:${port}/?screen=merge`);

@@ -34,7 +34,7 @@ const plain = `
 
   acceptToPlayTitle acceptToPlayText acceptToPlayClose termsPanelText termsPanelAccept newPrivacyPolicyText
   manyDevicesText manyTabsText techIssuesWindowText copied currentProgressLabel currentProgressWarning
-  boardNotSavedText paymentWaitsText storeAwayText confirmItemSaleText breakBubbleConfirmText: canContainItems officeHouse
+  boardNotSavedText deviceIsFullText paymentWaitsText storeAwayText confirmItemSaleText breakBubbleConfirmText: canContainItems officeHouse
   nextTaskRewards eventTasksDone nextEpisodeSoon makeoverRewardSoFar eventExtensionRejectText chapterNextText
   tapToContinue grandReward pictureComplete rewardWindowRewardsLabel galleryPointsTitle earnGalleryPoints
   swimDayWindowStage1 swimDayWindowStage2 swimDayWindowStage3 swimDayWindowStage4 swimDayWindowStage5

@@ -2,7 +2,8 @@ import { Inject } from '@quorvane/corebits';
 import type { ActionManager } from '@quorvane/playrig';
 import { Component, component, globalEvents, globals, reportError, view } from '@quorvane/stage';
 import { ACTIONS } from '../../configs/constants/ActionConstants';
-import { GameEvents } from '../GameEvents';
+import { WINDOWS } from '../../configs/constants/WindowConstants';
+import { type GameEvent, GameEvents } from '../GameEvents';
 import { GameFlags } from '../GameFlags';
 import { SceneEvents } from '../SceneEvents';
 
@@ -20,6 +21,17 @@ const NEVERTHELESS = [
   GameFlags.CONTROL_PANEL_SHOWING,
 ];
 
+const NO_ROOM = {
+  key: WINDOWS.CONNECTION_ERROR,
+  options: {
+    layouts: {
+      header: { title: 'attention' },
+      content: { text: 'deviceIsFullText' },
+      footer: { controls: { okay: { label: 'okay' } } },
+    },
+  },
+};
+
 /** Stands on the node that outlives the scenes, and watches what concerns the whole game. */
 @component('init')
 export class InitComponent extends Component {
@@ -27,7 +39,15 @@ export class InitComponent extends Component {
   #stopWatching = (): void => {};
 
   override onLoad(): void {
-    globalEvents.on(GameEvents.CONFLICT, this.warnOfOtherGame, this);
+    this.warnOnce(GameEvents.CONFLICT, () =>
+      this.actionManager.run(ACTIONS.SHOW_MANY_TABS_WINDOW, { ignoreBlockingGameFlags: NEVERTHELESS }),
+    );
+    this.warnOnce(GameEvents.DEVICE_IS_FULL, () =>
+      this.actionManager.run(ACTIONS.SHOW_CONNECTION_ERROR_WINDOW, {
+        window: NO_ROOM,
+        disableDefaultCallback: true,
+      }),
+    );
     this.#stopWatching = view.onResize(() => globalEvents.emit(SceneEvents.RESIZED));
   }
 
@@ -36,15 +56,18 @@ export class InitComponent extends Component {
     this.#stopWatching();
   }
 
-  /** Another copy of the game is saving. One warning is enough, once it has been seen. */
-  private async warnOfOtherGame(): Promise<void> {
-    if (NOT_NOW.some((flag) => globals[flag])) return;
-    globalEvents.off(GameEvents.CONFLICT, this.warnOfOtherGame, this);
-    try {
-      await this.actionManager.run(ACTIONS.SHOW_MANY_TABS_WINDOW, { ignoreBlockingGameFlags: NEVERTHELESS });
-    } catch (error) {
-      reportError(error);
-      globalEvents.on(GameEvents.CONFLICT, this.warnOfOtherGame, this);
-    }
+  /** Saves are refused again and again. One warning is enough, once it has been seen. */
+  private warnOnce(event: GameEvent, show: () => Promise<unknown>): void {
+    const warn = async (): Promise<void> => {
+      if (NOT_NOW.some((flag) => globals[flag])) return;
+      globalEvents.off(event, warn, this);
+      try {
+        await show();
+      } catch (error) {
+        reportError(error);
+        globalEvents.on(event, warn, this);
+      }
+    };
+    globalEvents.on(event, warn, this);
   }
 }

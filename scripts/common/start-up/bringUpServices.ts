@@ -23,6 +23,8 @@ export async function bringUpServices(): Promise<void> {
   const { newUser, backendAvail, isNewUserData } = await userStorage.load(patience);
   console.log('User loaded', newUser ? 'new' : '');
   if (!backendAvail) console.warn('The game starts without the backend');
+  // What has grown since the last time is measured by its clock: the device's may have been set meanwhile.
+  const clock = backendAvail && new Promise((resolve) => service('timerHelper').getActualTime(resolve));
   const soon = (complaint: string, start: () => Promise<unknown>): Promise<void> =>
     unlessFailing(complaint, () => patience.waitFor(start(), 'the start'));
   // The player may leave for good.
@@ -30,6 +32,7 @@ export async function bringUpServices(): Promise<void> {
   tell('userLoaded');
   await soon('The locale is not known:', () => sdks.social.init());
   await userStorage.checkMigration();
+  await clock;
   userStorage.checkResourcesDepends();
   await userStorage.setupLanguage();
   userStorage.save();
@@ -52,10 +55,14 @@ export async function bringUpServices(): Promise<void> {
   tell('preloadCompleted');
 }
 
-/** Those that may have to open before there is a scene for them. */
-function loadFirstWindows(): Promise<void> {
+/** Those that may have to open before there is a scene for them, or a record that names the player's language. */
+async function loadFirstWindows(): Promise<void> {
   const prefabs = new PrefabResourceExtractor().extract(WindowPreloaderConfig);
-  return Loader.load(prefabs.map((prefab) => new BundleLoadTask(prefab)));
+  const texts = unlessFailing('The first windows have no texts:', () => {
+    const languages = service('languageHelper');
+    return languages.setLanguage(languages.getLanguage());
+  });
+  await Promise.all([Loader.load(prefabs.map((prefab) => new BundleLoadTask(prefab))), texts]);
 }
 
 /** The game can be played without it. */

@@ -77,6 +77,15 @@ beforeEach(() => {
         .map((name) => [name, busy(name)]),
     ),
     FaderManager: busy('fader'),
+    timerHelper: DI.value({
+      getActualTime(done: () => void) {
+        setTimeout(() => {
+          game.log.push('time is known');
+          done();
+        });
+      },
+    }),
+    languageHelper: busy('languages', { getLanguage: () => 'en' }),
     GameLoader: busy('loader'),
     metaHelper: busy('meta'),
     storage: DI.value({ get: () => '2' }),
@@ -101,9 +110,11 @@ test('the services come up in their order, and the scene "loader" follows; no up
     '0.01',
     'AnalyticsManager.init',
     'game started',
+    'languages.setLanguage',
     'game userLoaded',
     'social.init',
     'user.checkMigration',
+    'time is known',
     'user.checkResourcesDepends',
     'user.setupLanguage',
     'user.save',
@@ -187,11 +198,14 @@ test('an error is told once, with the player whom it met', () => {
   ]);
 });
 
-test('a second copy of the game is warned of once, at a moment when the window can be seen', async () => {
+test.each([
+  { what: 'a second copy of the game', event: 'conflict' },
+  { what: 'a phone without room', event: 'deviceIsFull' },
+])('the player hears once of $what, at a moment when the window can be seen', async ({ event }) => {
   const run = vi.spyOn(game.actions, 'run').mockRejectedValueOnce('no window').mockResolvedValue();
   open(InitComponent);
   const refuseSave = async () => {
-    globalEvents.emit('conflict');
+    globalEvents.emit(event);
     await game.stage.play(0);
   };
   globals[GameFlags.SCENE_IS_LOADING] = true;

@@ -1,11 +1,15 @@
-import { Fetch } from '@quorvane/corebits';
+import { Fetch, type FetchOptions } from '@quorvane/corebits';
 import { HttpError } from '../utils/HttpError';
 import { BaseServer, type Query } from './BaseServer';
 
 /** Every answer is JSON; anything else fails the request. */
 export class HttpServer extends BaseServer {
-  /** Scheme and authority, without a slash at the end. */
-  constructor(readonly host: string) {
+  constructor(
+    /** Scheme and authority, without a slash at the end. */
+    readonly host: string,
+    /** Another one may add what proves who asks. */
+    private readonly send: typeof Fetch = Fetch,
+  ) {
     super();
   }
 
@@ -18,8 +22,8 @@ export class HttpServer extends BaseServer {
     return this.request(path, query, { method: 'POST', headers, body: JSON.stringify(body) });
   }
 
-  private async request(path: string, query: Query, options: object): Promise<unknown> {
-    const reply = await Fetch(this.makeUrl(path, query), options);
+  private async request(path: string, query: Query, options: FetchOptions): Promise<unknown> {
+    const reply = await this.send(this.makeUrl(path, query), options);
     if (!reply.ok) throw new HttpError(reply.status, reply.statusText);
     return reply.json();
   }

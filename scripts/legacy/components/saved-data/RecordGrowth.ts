@@ -1,5 +1,6 @@
 import { config } from '#scripts/configs/config';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { appTime } from '../services/appTime';
 import { type EnergyRecovery, refillSince } from './energyRefill';
 import { RecordResources } from './RecordResources';
 
@@ -10,6 +11,7 @@ const BEFORE = 'experiencePointsBeforeNewLevel';
 /** What grows by itself: energy with the time, the level with the experience. */
 export class RecordGrowth extends RecordResources {
   private isRefilling = false;
+  private isWaitingForTime = false;
 
   checkResourcesDepends(save = true): void {
     this.checkEnergyRestore(save);
@@ -20,9 +22,13 @@ export class RecordGrowth extends RecordResources {
   checkEnergyRestore(save = true): boolean {
     const { energyTypes } = config.general;
     if (this.isRefilling || energyTypes.length === 0) return false;
+    if (appTime.isDoubtful) {
+      this.refillInTime(save);
+      return false;
+    }
     this.isRefilling = true;
     try {
-      const now = Date.now();
+      const { now } = appTime;
       for (const id of energyTypes) this.refill(id, now, save);
     } finally {
       this.isRefilling = false;
@@ -47,6 +53,16 @@ export class RecordGrowth extends RecordResources {
     this.setParam(BEFORE, before + need, save);
     this.giveResource(experienceLevel, 1, { source: 'newUserLevel' }, save);
     return true;
+  }
+
+  /** What a long sleep has brought comes a moment later; what a clock put forward would bring doesn't. */
+  private refillInTime(save: boolean): void {
+    if (this.isWaitingForTime) return;
+    this.isWaitingForTime = true;
+    appTime.updateAppTime(() => {
+      this.isWaitingForTime = false;
+      this.checkEnergyRestore(save);
+    });
   }
 
   private refill(id: number, now: number, save: boolean): void {

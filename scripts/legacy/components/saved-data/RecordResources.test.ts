@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { appTime } from '../services/appTime';
 import { openRecord } from './testRecord';
 
 const [money, crystal, energy, level, points] = [1, 2, 3, 4, 5];
@@ -7,8 +8,12 @@ const second = 1000;
 
 beforeEach(() => {
   vi.useFakeTimers({ now: start, toFake: ['Date'] });
+  appTime.isHeld = true;
 });
-afterEach(() => vi.useRealTimers());
+afterEach(() => {
+  appTime.isHeld = false;
+  vi.useRealTimers();
+});
 
 test('a payment takes all or nothing', async () => {
   const { record, reported } = await openRecord({ id: 'anna', resources: { [money]: 10, [crystal]: 3 } });

@@ -12,12 +12,16 @@ const PATIENCE = 600;
 const JUMP = 5;
 const TOLERANCE = 60;
 
+/** Milliseconds between the device's clock and the one that nobody can set. */
+const leadOfDevice = (): number => Date.now() - performance.now();
+
 /** A clock in whole seconds that follows the server's. */
 export class AppTime {
   private difference = Number.parseInt(deviceStorage.get(DIFFERENCE_KEY) ?? '', 10) || 0;
   private last = 0;
+  private lead = leadOfDevice();
   private isAsking = false;
-  /** The device's clock is off for a moment; what the server says must not be measured by it. */
+  /** The device's clock is off on purpose: it counts alone, and what the server says must not be measured by it. */
   isHeld = false;
 
   get appTime(): number {
@@ -27,6 +31,16 @@ export class AppTime {
     this.last = time;
     if (hasJumped) this.updateAppTime();
     return time;
+  }
+
+  /** The same in milliseconds, for what grows with the time. */
+  get now(): number {
+    return Date.now() + this.difference * 1000;
+  }
+
+  /** Somebody has set the device's clock, or it has slept. Until the server has been asked, nobody knows which. */
+  get isDoubtful(): boolean {
+    return !this.isHeld && Math.abs(leadOfDevice() - this.lead) > JUMP * 1000;
   }
 
   /** The device's own time. */
@@ -48,6 +62,7 @@ export class AppTime {
     let isOver = false;
     const finish = (time: number): void => {
       isOver = true;
+      this.lead = leadOfDevice();
       clearTimeout(timer);
       globalEvents.off(GameEvents.APP_TIME_UPDATED, finish);
       callback?.(time);

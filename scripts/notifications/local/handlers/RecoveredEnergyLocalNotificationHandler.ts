@@ -1,6 +1,7 @@
 import { LocalNotificationHandler } from '@quorvane/hostlink';
 import { config } from '#scripts/configs/config';
 import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
+import { appTime } from '#scripts/legacy/components/services/appTime';
 
 export class RecoveredEnergyLocalNotificationHandler extends LocalNotificationHandler {
   static override readonly ID = 10;
@@ -10,6 +11,7 @@ export class RecoveredEnergyLocalNotificationHandler extends LocalNotificationHa
     const missing = maxEnergyRestoreAmount - userStorage.getResource(resources.energy);
     const recovery = userStorage.getParam<{ startTime: number }>('energyRecoveryData');
     if (missing <= 0 || !recovery) return false;
-    return this.remindAt(new Date(recovery.startTime + missing * energyRecoveryTimeout * 1000));
+    const wait = recovery.startTime + missing * energyRecoveryTimeout * 1000 - appTime.now;
+    return this.remindAt(new Date(Date.now() + wait));
   }
 }

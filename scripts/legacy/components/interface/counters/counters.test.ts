@@ -16,6 +16,7 @@ import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import { label, type TestLabel } from '#scripts/meta/components/helpers/kit.fixture';
 import { openRoom, type TestRoom } from '../../room-scene/room.fixture';
 import { userStorage } from '../../saved-data/userStorage';
+import { appTime } from '../../services/appTime';
 import { energyResourceInterfaceMetaComponent } from './energyResourceInterfaceMetaComponent';
 import { experienceResourceInterfaceMetaComponent } from './experienceResourceInterfaceMetaComponent';
 import { resourceInterfaceMetaComponent } from './resourceInterfaceMetaComponent';
@@ -106,6 +107,7 @@ test('a tap leads to where there is more, unless the game is busy', async () => 
 
 test('energy comes back while its counter is on screen', async () => {
   vi.useFakeTimers({ toFake: ['Date'] });
+  vi.spyOn(appTime, 'isDoubtful', 'get').mockReturnValue(false);
   const timerLabel = label('left');
   const timer = node({ children: [timerLabel.node] });
   room.stage.canvas.addChild(timer);

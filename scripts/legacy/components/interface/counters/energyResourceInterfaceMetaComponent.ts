@@ -5,6 +5,7 @@ import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { EnergyRecovery } from '../../saved-data/energyRefill';
 import { userStorage } from '../../saved-data/userStorage';
+import { appTime } from '../../services/appTime';
 import { timerHelper } from '../../services/timerHelper';
 import { resourceInterfaceMetaComponent } from './resourceInterfaceMetaComponent';
 
@@ -37,7 +38,7 @@ export class energyResourceInterfaceMetaComponent extends resourceInterfaceMetaC
 
   #showTimeLeft(startTime: number): void {
     const end = startTime + 1000 * config.general.energyRecoveryTimeout;
-    const seconds = Math.round(Math.max(0, end - Date.now()) / 1000);
+    const seconds = Math.round(Math.max(0, end - appTime.now) / 1000);
     const minutes = Math.floor(seconds / 60) % 60;
     const { twoDigits } = timerHelper;
     this.timerLabel?.setString('timerMinutes', [twoDigits(minutes), twoDigits(seconds % 60)]);

@@ -1,0 +1,156 @@
+import type { FastifyInstance, FastifyRequest } from 'fastify';
+import { BackendErrorCodes } from '#scripts/backend/BackendConstants';
+import { refuse } from './Refusal';
+
+const { BACKEND_REQUESTS_DELAYED_ERROR_CODE } = BackendErrorCodes;
+
+export const TOO_MANY_REQUESTS = 429;
+const MB = 1_000_000;
+
+interface Allowance {
+  /** Bytes at once, and per second ever after. */
+  most: number;
+  perSecond: number;
+}
+
+/** Hundreds of players may share an address, and a game saves some 50 KB every few seconds. */
+const ADDRESS: Allowance = { most: 20 * MB, perSecond: 4 * MB };
+const GAME: Allowance = { most: 6 * MB, perSecond: MB / 2 };
+/** What a request costs beside its bytes. */
+const REQUEST = 10_000;
+/** Its owner asks from there, or a proxy that doesn't say for whom: all players would have to share. */
+const OWN_MACHINE = ['127.0.0.1', networkOf('::1')];
+/** Requests of one address that are worked on together. Its others wait, and nobody else does. */
+const AT_ONCE = 4;
+/** Milliseconds. */
+const MINUTE = 60_000;
+
+class Visitor {
+  /** When the log was last told that it asks too much. */
+  private toldAt = -MINUTE;
+  private at = performance.now();
+  private working = 0;
+  private readonly waiting: (() => void)[] = [];
+  /** Below zero after a large answer, whose length nobody knows beforehand. */
+  private left: number;
+
+  constructor(
+    readonly name: string,
+    private readonly allowance: Allowance,
+  ) {
+    this.left = allowance.most;
+  }
+
+  get isForgettable(): boolean {
+    return this.refill() === this.allowance.most && this.working === 0;
+  }
+
+  get isInDebt(): boolean {
+    return this.refill() < 0;
+  }
+
+  mayPay(bytes: number): boolean {
+    const canPay = this.refill() >= bytes;
+    if (canPay) this.pay(bytes);
+    return canPay;
+  }
+
+  /** Once a minute: a line for each refusal would fill the disk. */
+  isWorthALine(): boolean {
+    const isNews = this.at - this.toldAt >= MINUTE;
+    if (isNews) this.toldAt = this.at;
+    return isNews;
+  }
+
+  pay(bytes: number): void {
+    this.left -= bytes;
+  }
+
+  async inTurn<T>(work: () => T): Promise<Awaited<T>> {
+    if (this.working === AT_ONCE) await new Promise<void>((resolve) => this.waiting.push(resolve));
+    else this.working++;
+    try {
+      return await work();
+    } finally {
+      // The place goes straight to the next.
+      const next = this.waiting.shift();
+      if (next) next();
+      else this.working--;
+    }
+  }
+
+  private refill(): number {
+    const now = performance.now();
+    const { most, perSecond } = this.allowance;
+    this.left = Math.min(most, this.left + ((now - this.at) / 1000) * perSecond);
+    this.at = now;
+    return this.left;
+  }
+}
+
+/** Nobody can ask so much of the backend that others notice. */
+export class Traffic {
+  private readonly visitors = new Map<string, Visitor>();
+  private readonly senders = new WeakMap<FastifyRequest, Visitor>();
+
+  constructor(
+    /** The largest body, in bytes. */
+    private readonly maxBody: number,
+    private readonly log: (line: string) => void,
+  ) {}
+
+  /** For all routes that are added afterwards. */
+  watch(app: FastifyInstance): void {
+    const cleaning = setInterval(() => this.forget(), MINUTE).unref();
+    app.addHook('onClose', async () => clearInterval(cleaning));
+    app.addHook('onRequest', async (request) => {
+      const network = networkOf(request.ip ?? '');
+      if (!OWN_MACHINE.includes(network)) this.senders.set(request, this.ask(network, ADDRESS, request));
+    });
+    app.addHook('onRoute', (route) => {
+      const work = route.handler;
+      route.handler = (request, reply) => {
+        const sender = this.senders.get(request);
+        if (!sender) return work.call(app, request, reply);
+        return sender.inTurn(() => {
+          // Those before it may have had large answers.
+          if (sender.isInDebt) this.turnAway(sender);
+          return work.call(app, request, reply);
+        });
+      };
+    });
+    app.addHook('onSend', async (request, _reply, payload) => {
+      if (typeof payload === 'string') this.senders.get(request)?.pay(payload.length);
+      return payload;
+    });
+  }
+
+  /** A game that is signed in has limits of its own, wherever it asks from. */
+  askAs(game: string, request: FastifyRequest): void {
+    this.ask(game, GAME, request);
+  }
+
+  private ask(name: string, allowance: Allowance, { headers }: FastifyRequest): Visitor {
+    // Without a length it may be anything.
+    const bytes = headers['transfer-encoding'] ? this.maxBody : Number(headers['content-length'] ?? 0);
+    const visitor = this.visitors.get(name) ?? new Visitor(name, allowance);
+    this.visitors.set(name, visitor);
+    return visitor.mayPay(REQUEST + bytes) ? visitor : this.turnAway(visitor);
+  }
+
+  private turnAway(visitor: Visitor): never {
+    if (visitor.isWorthALine()) this.log(`${visitor.name} asks too much and has to wait`);
+    return refuse(BACKEND_REQUESTS_DELAYED_ERROR_CODE, TOO_MANY_REQUESTS);
+  }
+
+  private forget(): void {
+    for (const [name, visitor] of this.visitors) if (visitor.isForgettable) this.visitors.delete(name);
+  }
+}
+
+/** Who has one address of the newer kind has 2^64 of them. */
+function networkOf(address: string): string {
+  if (address.includes('.')) return address.slice(address.lastIndexOf(':') + 1);
+  const [start = ''] = address.split('::');
+  return [...start.split(':'), '0', '0', '0'].slice(0, 4).join(':');
+}

@@ -1,0 +1,199 @@
+import { randomBytes } from 'node:crypto';
+import { request } from 'node:http';
+import { brotliCompressSync } from 'node:zlib';
+import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest';
+import { newAccount, type TestBackend, testBackend } from './backend.fixture';
+import { startPostgres } from './postgres.fixture';
+
+const server = await startPostgres();
+afterAll(() => server?.close());
+
+const databases = [
+  { name: 'built-in', url: undefined },
+  ...(server ? [{ name: 'PostgreSQL', url: server.url }] : []),
+];
+const json = { 'content-type': 'application/json' };
+/** It counts as the largest there may be. */
+const ofUnknownLength = (text: string) => new Blob([text]).stream();
+
+describe.each(databases)('on the $name database', ({ url }) => {
+  let backend: TestBackend;
+  beforeAll(async () => {
+    backend = await testBackend(url);
+  }, 120_000);
+  afterAll(() => backend.close());
+
+  let addresses = 0;
+
+  const newAddress = () => `10.0.${addresses >> 8}.${addresses++ & 255}`;
+
+  /** Somebody with an address and an account of his own. */
+  function somebody(account = newAccount()) {
+    let from = newAddress();
+    let token = '';
+    const send = async (method: string, path: string, body?: BodyInit, headers: HeadersInit = json) => {
+      const authorization = `Bearer ${token}`;
+      const reply = await fetch(new URL(`/api/${path}`, backend.url), {
+        method,
+        headers: { ...headers, authorization, 'x-forwarded-for': from },
+        body,
+        duplex: 'half',
+      } as RequestInit);
+      const answer = JSON.parse((await reply.text()) || 'null');
+      token = answer?.token ?? token;
+      return { ...answer, answer, status: reply.status };
+    };
+    const post = (path: string, body: unknown = {}) => send('POST', path, JSON.stringify(body));
+    let id = '';
+    let saves = 0;
+    return {
+      send,
+      post,
+      account,
+      travel() {
+        from = newAddress();
+      },
+      get id() {
+        return id;
+      },
+      /** Begins a game. */
+      async join(createdAt = 1) {
+        const created = await post('v2/users/create', { authData: [account], userData: { createdAt } });
+        id = created.payload?._id;
+        return created.status;
+      },
+      load: async () => (await post('v2/users/load', [account])).payload,
+      save: async (record: object) =>
+        (await send('PUT', `v2/users/${id}/save`, JSON.stringify({ ...record, _updateCount: ++saves })))
+          .status,
+    };
+  }
+
+  async function player() {
+    const one = somebody();
+    expect(await one.join()).toBe(200);
+    return one;
+  }
+
+  test('fifty new players come at once', async () => {
+    const joining = Array.from({ length: 50 }, () => somebody().join());
+    expect(new Set(await Promise.all(joining))).toEqual(new Set([200]));
+  });
+
+  test('no name stops the database', async () => {
+    const anna = await player();
+    const me = `championship/syncData?userId=google-play:${anna.id}`;
+    expect((await anna.post(me, { name: 'VPANIC' })).status).toBe(200);
+    expect(await anna.save({ resources: { 1: 5 } })).toBe(200);
+  });
+
+  test('a packed body is not unpacked', async () => {
+    const packed = brotliCompressSync(JSON.stringify([newAccount()]) + ' '.repeat(900_000));
+    const headers = { ...json, 'content-encoding': 'br' };
+    expect((await somebody().send('POST', 'v2/users/load', packed, headers)).status).toBe(400);
+  });
+
+  test('small saves make no endless record', async () => {
+    const anna = await player();
+    const half = { note: 'x'.repeat(600_000) };
+    expect(await anna.save({ rooms: half })).toBe(200);
+    expect(await anna.save({ events: half })).toBe(413);
+    expect(await anna.save({ rooms: {}, events: half })).toBe(200);
+    expect(await anna.load()).toMatchObject([{ rooms: {}, events: half }]);
+  });
+
+  test('nobody plays the championship for others, or faster than he can', async () => {
+    const [anna, ben] = [await player(), await player()];
+    const me = `userId=google-play:${anna.id}`;
+    await anna.post(`championship/syncData?${me}`, { name: 'Anna' });
+    const claim = { name: 'Ben', score: 1_000_000_000 };
+    expect((await ben.post(`championship/participants?${me}`, claim)).status).toBe(400);
+    expect((await somebody().post(`championship/participants?${me}`, claim)).status).toBe(401);
+    await anna.post(`championship/participants?${me}`, { name: 'Anna', score: 300 });
+    const own = async () => {
+      const { answer } = await anna.send('GET', `championship/participants?${me}`);
+      return answer.find(({ userId }: { userId: string }) => me.endsWith(userId));
+    };
+    expect(await own()).toMatchObject({ name: 'Anna', score: 300 });
+    await anna.post(`championship/participants?${me}`, { ...claim, name: 'Anna' });
+    expect((await own()).score).toBeLessThan(10_000);
+
+    await anna.post(`v2/users/${anna.id}/delete`);
+    const entries = 'SELECT FROM championship_entries WHERE player = $1';
+    expect(await backend.database.query(entries, [anna.id])).toEqual([]);
+  });
+
+  test('a transaction pays once, whatever the store is called', async () => {
+    const anna = await player();
+    const purchase = { userId: anna.id, productId: 'hardcurrencyoffer1', transactionId: anna.id };
+    const pay = async (store: string, payload: object) =>
+      (await anna.post(`v1/payments/${store}/confirm`, { payload })).status;
+    expect(await pay('google-play', purchase)).toBe(200);
+    expect(await pay('other-store', purchase)).toBe(400);
+    for (const transactionId of [undefined, null, ''])
+      expect(await pay('google-play', { ...purchase, transactionId })).toBe(400);
+  });
+
+  test('strangers with his account leave the owner his game', async () => {
+    const anna = await player();
+    const games = Array.from({ length: 20 }, (_, index) => somebody(anna.account).join(index + 2));
+    expect(await Promise.all(games)).toContain(400);
+    const another = await player();
+    const binding = { action: 'bind', authData: anna.account };
+    expect((await another.post(`v2/users/${another.id}/bind`, binding)).status).toBe(400);
+    expect((await anna.load()).length).toBeLessThan(10);
+    expect(await anna.save({ resources: { 1: 5 } })).toBe(200);
+  });
+
+  test('nonsense is refused, and harms nobody', async () => {
+    const anna = await player();
+    const deep = `{"rooms":${'['.repeat(8000)}${']'.repeat(8000)}}`;
+    expect((await anna.send('PUT', `v2/users/${anna.id}/save`, deep)).status).toBe(400);
+    // Only words.
+    expect(await anna.save({ params: { name: '"[{\\'.repeat(200) } })).toBe(200);
+    expect((await anna.post(`v1/users/${anna.id}/support-messages/%00/process`)).status).toBe(400);
+    await anna.save({ resources: { 4: 'high' } });
+    const friends = { payload: { ids: [anna.account.userId] } };
+    const { payload } = await anna.post(`v1/users/${anna.id}/chart/friends`, friends);
+    expect(payload.chart).toMatchObject([{ resources: { 4: 0 } }]);
+    await vi.waitFor(() =>
+      expect(backend.lines).toContainEqual(
+        expect.stringMatching(/^10\.0\.\d+\.\d+ POST .*%00\/process 400 \d+ ms$/),
+      ),
+    );
+  });
+
+  test('who asks without end has to wait, and nobody else', async () => {
+    const [anna, stranger] = [await player(), somebody()];
+    const flood = Array.from({ length: 200 }, () =>
+      stranger.send('POST', 'v2/users/load', ofUnknownLength('[]')),
+    );
+    expect(await anna.save({ resources: { 1: 5 } })).toBe(200);
+    const refusals = (await Promise.all(flood)).filter(({ status }) => status === 429);
+    expect(refusals.length).toBeGreaterThan(0);
+    expect(refusals[0]).toMatchObject({ code: -1, message: 'requests delayed' });
+  });
+
+  test('who is signed in has to wait wherever he asks from', async () => {
+    const anna = await player();
+    const flood = Array.from({ length: 60 }, () => {
+      anna.travel();
+      return anna.send('PUT', `v2/users/${anna.id}/save`, ofUnknownLength('{}'));
+    });
+    expect((await Promise.all(flood)).map(({ status }) => status)).toContain(429);
+  });
+
+  test('whoever hangs up before his answer leaves a line, and no fault', async () => {
+    const fault = vi.spyOn(console, 'error');
+    const anna = await player();
+    await anna.save({ rooms: { noise: randomBytes(400_000).toString('hex') } });
+    const headers = { ...json, 'accept-encoding': 'br' };
+    const call = request(new URL('/api/v2/users/load', backend.url), { method: 'POST', headers });
+    call.on('error', () => {});
+    call.end(JSON.stringify([anna.account]), () => call.destroy());
+    const line = expect.stringMatching(/load 200 \d+ ms, broken off$/);
+    await vi.waitFor(() => expect(backend.lines).toContainEqual(line));
+    expect(fault).not.toHaveBeenCalled();
+    fault.mockRestore();
+  });
+});

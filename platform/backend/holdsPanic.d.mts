@@ -1,0 +1,1 @@
+export function holdsPanic(answer: Uint8Array): boolean;

@@ -1,0 +1,68 @@
+import { spawn, spawnSync } from 'node:child_process';
+import { once } from 'node:events';
+import { chownSync, existsSync, mkdtempSync, readdirSync, rmSync } from 'node:fs';
+import { createServer } from 'node:net';
+import { tmpdir } from 'node:os';
+import { delimiter, join } from 'node:path';
+import { setTimeout as pause } from 'node:timers/promises';
+import pg from 'pg';
+
+/** Debian keeps them off the PATH. */
+const DEBIAN = '/usr/lib/postgresql';
+/** The server refuses to run as root. */
+const NOBODY = 65534;
+const FAST = ['-c', 'fsync=off', '-c', 'listen_addresses=127.0.0.1'];
+
+function findPrograms(): string | undefined {
+  const debian = existsSync(DEBIAN) ? readdirSync(DEBIAN).map((version) => join(DEBIAN, version, 'bin')) : [];
+  const folders = [...debian, ...(process.env['PATH'] ?? '').split(delimiter)];
+  return folders.find((folder) => existsSync(join(folder, 'initdb')));
+}
+
+/** A PostgreSQL server for one test. None where the machine has no such program. */
+export async function startPostgres() {
+  const programs = findPrograms();
+  if (!programs) return null;
+  const folder = mkdtempSync(join(tmpdir(), 'postgres-'));
+  const as = process.getuid?.() === 0 ? { uid: NOBODY, gid: NOBODY } : {};
+  if (as.uid) chownSync(folder, as.uid, as.gid);
+  const options = { ...as, cwd: folder };
+  const made = spawnSync(join(programs, 'initdb'), ['-D', folder, '-U', 'postgres', '-A', 'trust'], options);
+  if (made.status !== 0) throw new Error(`initdb: ${made.stderr}`);
+
+  const port = await freePort();
+  const args = ['-D', folder, '-p', String(port), '-k', folder, ...FAST];
+  const server = spawn(join(programs, 'postgres'), args, { ...options, stdio: 'ignore' });
+  const url = `postgres://postgres@127.0.0.1:${port}/postgres`;
+  while (!(await answers(url))) {
+    if (server.exitCode !== null) throw new Error('The PostgreSQL server has not started');
+    await pause(50);
+  }
+  return {
+    url,
+    async close() {
+      const isOver = once(server, 'exit');
+      server.kill('SIGINT');
+      await isOver;
+      rmSync(folder, { recursive: true });
+    },
+  };
+}
+
+async function freePort(): Promise<number> {
+  const server = createServer().listen(0, '127.0.0.1');
+  await once(server, 'listening');
+  const { port } = server.address() as { port: number };
+  server.close();
+  return port;
+}
+
+async function answers(url: string): Promise<boolean> {
+  const client = new pg.Client(url);
+  const isThere = await client.connect().then(
+    () => true,
+    () => false,
+  );
+  await client.end().catch(() => {});
+  return isThere;
+}

@@ -1,0 +1,45 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { type RequestDone, requester } from '#scripts/backend/requester';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { appTime } from '../services/appTime';
+import { openRecord } from './testRecord';
+
+const { energy } = resourcesEnum;
+const start = new Date('2025-03-03T10:00:00').getTime();
+const NIGHT = 10 * 60 * 60 * 1000;
+
+/** Milliseconds; none without a connection. */
+let serverTime: number | null;
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: start, toFake: ['Date', 'setTimeout', 'clearTimeout'] });
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  vi.spyOn(requester, 'get').mockImplementation((_path, done) => {
+    const answer = serverTime && { serverTime: serverTime / 1000 };
+    (done as RequestDone<unknown>)(answer, answer ? null : { status: 0 });
+  });
+  serverTime = start;
+  appTime.updateAppTime();
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+test.each([
+  { what: 'a phone that has slept for a night', says: start + NIGHT, then: 100 },
+  { what: 'a clock put forward', says: start, then: 40 },
+  { what: 'a clock put forward without a connection', says: null, then: 100 },
+])('$what makes $then of 40 energy', async ({ says, then }) => {
+  const { record } = await openRecord({
+    id: 'anna',
+    resources: { [energy]: 40 },
+    params: { energyRecoveryData: { startTime: start } },
+  });
+  serverTime = says;
+  vi.setSystemTime(start + NIGHT);
+  record.checkEnergyRestore();
+  vi.advanceTimersByTime(1000);
+  record.checkEnergyRestore();
+  expect(record.getResource(energy)).toBe(then);
+});

@@ -1,0 +1,58 @@
+import { afterAll, expect, inject, test } from 'vitest';
+import { rooms } from '#scripts/configs/meta/rooms';
+import { closeBrowser, openPage } from './page';
+
+afterAll(closeBrowser);
+
+const DEVICE = 'phone.deviceId';
+const SOON = { timeout: 60_000 };
+
+const { officeFrontYard, officeStudio } = rooms;
+
+async function ask(path: string, body: object) {
+  const reply = await fetch(new URL(`/api/v2/users/${path}`, inject('address')), {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify(body),
+  });
+  expect(reply.status).toBe(200);
+  return (await reply.json()).payload;
+}
+
+/** Two games that were begun under one account, on phones that didn't know of each other. */
+async function beginTwoGames(account: object): Promise<void> {
+  for (const [createdAt, configId] of [officeFrontYard, officeStudio].entries()) {
+    const uid = `room-${configId}`;
+    const userData = { createdAt: createdAt + 1, rooms: { [uid]: { uid, configId, opened: true } } };
+    await ask('create', { authData: [account], userData });
+  }
+}
+
+test('whoever has two saved games reads which is which, and keeps the one he chooses', async () => {
+  const account = { type: 'device', userId: crypto.randomUUID() };
+  await beginTwoGames(account);
+  const { page, close } = await openPage('/?screen=title');
+  await page.evaluate(
+    ([key, id]) => localStorage.setItem(key!, JSON.stringify(id)),
+    [DEVICE, account.userId],
+  );
+  await page.goto(inject('address'));
+  await expect
+    .poll(() => page.evaluate(() => window.game?.texts()), SOON)
+    .toEqual(
+      expect.arrayContaining([
+        'Keep one game. The rest will be gone for good.',
+        'Studio Front Yard',
+        'Design Studio',
+      ]),
+    );
+
+  // As long as the window comes in, a tap is lost. The last button belongs to the last game.
+  const kept = async () => {
+    const button = await page.evaluate(() => window.game.placeOfWords('Choose'));
+    if (button) await page.touchscreen.tap(button.x, button.y);
+    return (await ask('load', [account])).map(({ rooms }: { rooms: object }) => Object.keys(rooms));
+  };
+  await expect.poll(kept, { ...SOON, interval: 500 }).toEqual([[`room-${officeStudio}`]]);
+  await close();
+}, 180_000);
