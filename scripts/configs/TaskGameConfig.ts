@@ -87,8 +87,8 @@ const winTask = (taskId: TaskId, name: EventName, window: ActionId) =>
     all(isFreeInRoom(), isWon(name)),
     before((actions, self) => ending(window, { reward: rewardOf(name, 'completionReward') })(actions, self)),
   );
-const failTask = (taskId: TaskId, name: EventName, window: ActionId) =>
-  task(taskId, all(isFreeInRoom(), isLost(name)), before(ending(window)));
+const failTask = (taskId: TaskId, name: EventName, window: ActionId, isOver = isLost(name)) =>
+  task(taskId, all(isFreeInRoom(), isOver), before(ending(window)));
 
 // What is not bound to an event
 
@@ -413,6 +413,11 @@ export const Tasks = [
     E.OFFICE_PARTY_NEW,
     ACTIONS.SHOW_OFFICE_PARTY_NEW_EVENT_FINAL_WIN_WINDOW,
   ),
+  failTask(
+    TaskIds.SHOW_OFFICE_PARTY_NEW_FAIL_WINDOW,
+    E.OFFICE_PARTY_NEW,
+    eventFollowUps.SHOW_OFFICE_PARTY_NEW_FAIL_WINDOW,
+  ),
   introTask(
     TaskIds.SHOW_HALLOWEEN_INTRO_REWARD_WINDOW,
     E.HALLOWEEN,
@@ -444,6 +449,13 @@ export const Tasks = [
       return goTo(actions, SceneName.Merge);
     }),
   ),
+  // Nobody wins the fair: it is over for all.
+  failTask(
+    TaskIds.SHOW_NEW_YEAR_FAIL_WINDOW,
+    E.NEW_YEAR,
+    eventFollowUps.SHOW_NEW_YEAR_FAIL_WINDOW,
+    event(E.NEW_YEAR, { isEnded: true }),
+  ),
   compensation,
   chapter('CAPTAIN_JETTY', 'captainJetty'),
   nextChapter,
@@ -463,6 +475,7 @@ export const Tasks = [
     E.GARDEN_PARTY,
     ACTIONS.SHOW_GARDEN_PARTY_EVENT_FINAL_WIN_WINDOW,
   ),
+  failTask(TaskIds.SHOW_GARDEN_PARTY_FAIL_WINDOW, E.GARDEN_PARTY, eventFollowUps.SHOW_GARDEN_PARTY_FAIL_WINDOW),
   introTask(
     TaskIds.SHOW_ART_GALLERY_INTRO_REWARD_WINDOW,
     E.ART_GALLERY,
@@ -500,6 +513,7 @@ export const Tasks = [
     ACTIONS.SHOW_MAKEOVER_EVENT_ROOM_2_INTRO_WINDOW,
   ),
   evening(TaskIds.SHOW_MAKEOVER_2_COMPLETION_WINDOW, E.MAKEOVER_2, 'makeover2WinReward'),
+  failTask(TaskIds.SHOW_MAKEOVER_2_FAIL_WINDOW, E.MAKEOVER_2, eventFollowUps.SHOW_MAKEOVER_2_FAIL_WINDOW),
   introTask(
     TaskIds.SHOW_MAKEOVER_1_INTRO_REWARD_WINDOW,
     E.MAKEOVER_1,
@@ -512,6 +526,7 @@ export const Tasks = [
     'makeover1WinReward',
     'dialog_makeover1_shopping',
   ),
+  failTask(TaskIds.SHOW_MAKEOVER_1_FAIL_WINDOW, E.MAKEOVER_1, eventFollowUps.SHOW_MAKEOVER_1_FAIL_WINDOW),
   introTask(
     TaskIds.SHOW_MAKEOVER_3_INTRO_REWARD_WINDOW,
     E.MAKEOVER_3,

@@ -135,6 +135,16 @@ test('a dice board that ends over the merge board begins anew only with a pass o
   expect(new Set(beginnings)).toEqual(new Set([new Date().toISOString()]));
 });
 
+test.each<[who: string, params: SavedData['params'], begins: boolean]>([
+  ['has never paid', {}, true],
+  ['has not paid for long', { isPaidUser: true, lastPaymentDate: Date.parse('2026-09-01') }, true],
+  ['has paid lately', { isPaidUser: true, lastPaymentDate: Date.parse('2026-12-01') }, false],
+])('rubies with a bonus for somebody who %s', async (_, params, begins) => {
+  await playOn('2026-12-27T12:00:00', 8, { params });
+  await events.check();
+  expect(running().includes('hardCurrency20Extra')).toBe(begins);
+});
+
 test('nothing begins while the player merges, has a window open or celebrates the winter', async () => {
   await playOn('2026-08-04T12:00:00', 7);
   director.runScene(new Scene('merge'));
@@ -225,6 +235,23 @@ test('the tasks of a day are new after ten in the morning', async () => {
   await events.check();
   expect(day.isActive).toBe(true);
   expect(day.getParam('tasks')).not.toBe(first);
+});
+
+test.each([
+  ['gardenParty', 'event:showGardenPartyFailWindow'],
+  ['officePartyNew', 'event:showOfficePartyNewFailWindow'],
+  ['makeover1', 'event:showMakeover1FailWindow'],
+  ['makeover2', 'event:showMakeover2FailWindow'],
+  ['newYear', 'event:showNewYearFailWindow'],
+])('who has not finished %s in time hears of its end once', async (eventName, window) => {
+  const run = { active: true, startedAt: '2026-12-01T10:00:00.000Z', extensionRejected: true };
+  await playOn('2026-12-27T12:00:00', 14, { events: { [eventName]: run } });
+  await events.check();
+  vi.mocked(service('ActionManager').run).mockClear();
+  await tasks.check();
+  await tasks.check();
+  const calls = vi.mocked(service('ActionManager').run).mock.calls.filter(([id]) => id === window);
+  expect([events.getEventByName(eventName)!.isEnded, calls.length]).toEqual([true, 1]);
 });
 
 test('a scene that pays is played when it is due, and only once', async () => {
