@@ -5,6 +5,7 @@ import { CollectionGameTaskConfig } from '#scripts/card-collection/CollectionGam
 import { HudEvents } from '../common/HudEvents';
 import { service } from '../common/services';
 import type { UserStorage } from '../legacy/components/saved-data/userStorage';
+import { windowFollowUps } from '../meta/actions/windows/windowFollowUps';
 import { CompleteMergeTutorialCondition } from '../meta/conditions/board/CompleteMergeTutorialCondition';
 import { CompleteBoardGameTutorialCondition } from '../meta/conditions/live-events/CompleteBoardGameTutorialCondition';
 import { AppRatedCondition } from '../meta/conditions/player/AppRatedCondition';
@@ -14,6 +15,7 @@ import { UserDataRequireValueCondition } from '../meta/conditions/player/UserDat
 import { AllRoomsCompletedCondition } from '../meta/conditions/rooms/AllRoomsCompletedCondition';
 import { RoomTasksFullRewardReceivedCondition } from '../meta/conditions/rooms/RoomTasksFullRewardReceivedCondition';
 import { RoomTasksHalfRewardReceivedCondition } from '../meta/conditions/rooms/RoomTasksHalfRewardReceivedCondition';
+import { ShowNewRoomAvailableWindowCondition } from '../meta/conditions/rooms/ShowNewRoomAvailableWindowCondition';
 import { ExecutedYesterdayOrBeforeTaskGameCondition } from '../meta/conditions/task-games/ExecutedYesterdayOrBeforeTaskGameCondition';
 import { ChampionshipEnabledCondition } from '../meta/modules/championship/conditions/ChampionshipConditions';
 import type { BattlePassEventGame } from '../meta/modules/events/event-games/BattlePassEventGame';
@@ -56,6 +58,7 @@ interface Recipe {
   onBeforeExecute?: TaskHook;
   onExecuted?: TaskHook;
   resetCondition?: InstanceBuilderDI;
+  storageAdapter?: InstanceBuilderDI;
   contextData?: object;
   enabled?: boolean;
 }
@@ -193,6 +196,16 @@ const nextChapter = task(
   TaskIds.SHOW_CAPTAIN_JETTY_CHAPTER_NEXT_WINDOW,
   all(isFreeInRoom(), played(TaskIds.SHOW_CAPTAIN_JETTY_CHAPTER_COMPLETE_WINDOW)),
   before(notice(ACTIONS.SHOW_CAPTAIN_JETTY_CHAPTER_NEXT_WINDOW)),
+);
+
+/** Once for each room that can be opened. */
+const newRoom = task(
+  TaskIds.SHOW_NEW_ROOM_AVAILABLE_WINDOW,
+  all(isFreeInRoom(), DI.instance(ShowNewRoomAvailableWindowCondition)),
+  {
+    storageAdapter: DI.cfg('LastRoomTaskGameStorageAdapter'),
+    onBeforeExecute: notice(windowFollowUps.SHOW_NEW_ROOM_AVAILABLE),
+  },
 );
 
 /** All rooms are done: now others are the challenge. */
@@ -463,6 +476,7 @@ export const Tasks = [
   chapter('RUDUR_GALLERY', 'rudurGallery'),
   chapter('OLD_THEATRE', 'oldTheatre'),
   chapter('MUSIC_BAR', 'musicBar'),
+  newRoom,
   trophyRoom,
   introTask(
     TaskIds.SHOW_GARDEN_PARTY_INTRO_REWARD_WINDOW,
@@ -475,7 +489,11 @@ export const Tasks = [
     E.GARDEN_PARTY,
     ACTIONS.SHOW_GARDEN_PARTY_EVENT_FINAL_WIN_WINDOW,
   ),
-  failTask(TaskIds.SHOW_GARDEN_PARTY_FAIL_WINDOW, E.GARDEN_PARTY, eventFollowUps.SHOW_GARDEN_PARTY_FAIL_WINDOW),
+  failTask(
+    TaskIds.SHOW_GARDEN_PARTY_FAIL_WINDOW,
+    E.GARDEN_PARTY,
+    eventFollowUps.SHOW_GARDEN_PARTY_FAIL_WINDOW,
+  ),
   introTask(
     TaskIds.SHOW_ART_GALLERY_INTRO_REWARD_WINDOW,
     E.ART_GALLERY,

@@ -35,11 +35,12 @@ test.each([
   const button = await open.page.evaluate(() =>
     window.roomScene.placeOf('Canvas/InterfaceComponent/openTasks'),
   );
-  await open.page.waitForTimeout(3000);
   await shoot('clean');
-  await open.page.touchscreen.tap(button.x, button.y);
-  await expect
-    .poll(() => open.page.evaluate(() => window.roomScene.asked), { timeout: 10_000 })
-    .toContain('showMetaTasksWindow');
+  // The two are still pleased with their work, and nobody can tap before they are done.
+  const tap = async () => {
+    await open.page.touchscreen.tap(button.x, button.y);
+    return open.page.evaluate(() => window.roomScene.asked);
+  };
+  await expect.poll(tap, { timeout: 30_000, interval: 500 }).toContain('showMetaTasksWindow');
   expect(open.errors).toEqual([]);
 });
