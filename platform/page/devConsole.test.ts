@@ -4,8 +4,16 @@ import { expect, test, vi } from 'vitest';
 import { appRegistry } from '#scripts/AppDI';
 import { service } from '#scripts/common/services';
 import { createDevConsoleMenu } from '#scripts/devconsole/devConsoleMenu';
+import { openRoom } from '#scripts/legacy/components/room-scene/room.fixture';
 import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { install } from './devConsole';
+
+/** What the team types into the panel. */
+function type({ command }: DevConsoleItem, text: string): Promise<void> {
+  const panel: Pick<DevConsoleComponent, 'showEditbox'> = { showEditbox: async () => text };
+  command!.setDevConsoleComponent(panel as DevConsoleComponent);
+  return command!.execute();
+}
 
 test('what the team sets goes before the values from afar, until it is forgotten', async () => {
   vi.spyOn(userStorage, 'save').mockReturnValue();
@@ -16,10 +24,21 @@ test('what the team sets goes before the values from afar, until it is forgotten
   const before = values.getConfig()['hd-8841'];
   const { remoteConfig } = createDevConsoleMenu() as Record<string, DevConsoleItem>;
   const { set, reset } = remoteConfig!.items as Record<string, DevConsoleItem>;
-  const panel: Pick<DevConsoleComponent, 'showEditbox'> = { showEditbox: async () => 'hd-8841: group-7' };
-  set!.command!.setDevConsoleComponent(panel as DevConsoleComponent);
-  await set!.command!.execute();
+  await type(set!, 'hd-8841: group-7');
   await vi.waitFor(() => expect(values.getConfig()['hd-8841']).toBe('group-7'));
   await reset!.command!.execute();
   await vi.waitFor(() => expect(values.getConfig()['hd-8841']).toBe(before));
+});
+
+// The first rooms share one story, which counts in the player's record.
+test.each([
+  ['richladyGarden', [55, undefined]],
+  ['catCafe', [0, 55]],
+] as const)('the team sets the step of the story in %s', async (key, counters) => {
+  const { room } = createDevConsoleMenu() as Record<string, DevConsoleItem>;
+  const { step } = room!.items as Record<string, DevConsoleItem>;
+  const game = await openRoom(key);
+  await type(step!, '55');
+  expect([userStorage.getTutorial(), game.room.roomTutorialStep]).toEqual(counters);
+  game.close();
 });

@@ -1,11 +1,14 @@
+import type { ValueGetter } from '@quorvane/corebits';
 import { AuthService } from '@quorvane/hostlink';
 import type { ActionManager } from '@quorvane/playrig';
 import { audio, director, scenesFrom } from '@quorvane/stage';
 import { installBrowserBridge } from '#platform/bridge/browserBridge';
 import AppDI from '#scripts/AppDI';
+import { type LoginRules, passLogin } from '#scripts/common/start-up/passLogin';
 import { pause } from '#scripts/common/waits';
 import { applyEngineSettings } from '#scripts/configs/applyEngineSettings';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { languageHelper } from '#scripts/legacy/components/language/languageHelper';
 import { launchScene } from '#scripts/scene-manager/launchScene';
 import { SceneName } from '#scripts/scene-manager/SceneName';
 import { sdks } from '#scripts/sdks/sdks';
@@ -19,19 +22,19 @@ const PAUSE = 1000;
 export async function startGame(): Promise<void> {
   applyEngineSettings();
   installBrowserBridge();
+  director.setSceneSource(scenesFrom((name) => `resources/scenes/${name}`));
   const signedIn = signIn(AppDI.create('ActionManager'));
   audio.prepare();
   await signedIn;
-  director.setSceneSource(scenesFrom((name) => `resources/scenes/${name}`));
-  await launchInTheEnd(SceneName.Preloader);
+  await inTheEnd(() => launchScene(SceneName.Preloader));
 }
 
 /** Until the first scene is there, nothing in the game could tell of a lost connection and try again. */
-async function launchInTheEnd(scene: SceneName): Promise<void> {
+async function inTheEnd(launch: () => Promise<unknown>): Promise<void> {
   const hint = setTimeout(() => notice(NO_CONNECTION), PATIENCE);
   for (;;) {
     try {
-      await launchScene(scene);
+      await launch();
       clearTimeout(hint);
       notice('');
       return;
@@ -47,6 +50,15 @@ async function signIn(actions: ActionManager): Promise<void> {
   await sdks.platform.launch();
   sdks.privacy.ask();
   await actions.run(ACTIONS.ASYNC_PREPARE_AUTH_SERVICE);
+  const rules = AppDI.create<ValueGetter<LoginRules>>('LoginRules').get();
+  if (rules.signsIn || rules.consents.length > 0) {
+    await inTheEnd(async () => {
+      await languageHelper.setLanguage(languageHelper.getLanguage());
+      await launchScene(SceneName.Login);
+    });
+    await passLogin(rules);
+  }
+  if (rules.signsIn) return;
   const service = sdks.social.getAuthService();
   // Whoever can't sign in plays on his phone alone. It is tried on, so that his record can leave it.
   const failure = new Promise<void>((resolve) => {

@@ -5,6 +5,7 @@ import { CollectionGameTaskConfig } from '#scripts/card-collection/CollectionGam
 import { HudEvents } from '../common/HudEvents';
 import { service } from '../common/services';
 import type { UserStorage } from '../legacy/components/saved-data/userStorage';
+import { windowFollowUps } from '../meta/actions/windows/windowFollowUps';
 import { CompleteMergeTutorialCondition } from '../meta/conditions/board/CompleteMergeTutorialCondition';
 import { CompleteBoardGameTutorialCondition } from '../meta/conditions/live-events/CompleteBoardGameTutorialCondition';
 import { AppRatedCondition } from '../meta/conditions/player/AppRatedCondition';
@@ -14,6 +15,7 @@ import { UserDataRequireValueCondition } from '../meta/conditions/player/UserDat
 import { AllRoomsCompletedCondition } from '../meta/conditions/rooms/AllRoomsCompletedCondition';
 import { RoomTasksFullRewardReceivedCondition } from '../meta/conditions/rooms/RoomTasksFullRewardReceivedCondition';
 import { RoomTasksHalfRewardReceivedCondition } from '../meta/conditions/rooms/RoomTasksHalfRewardReceivedCondition';
+import { ShowNewRoomAvailableWindowCondition } from '../meta/conditions/rooms/ShowNewRoomAvailableWindowCondition';
 import { ExecutedYesterdayOrBeforeTaskGameCondition } from '../meta/conditions/task-games/ExecutedYesterdayOrBeforeTaskGameCondition';
 import { ChampionshipEnabledCondition } from '../meta/modules/championship/conditions/ChampionshipConditions';
 import type { BattlePassEventGame } from '../meta/modules/events/event-games/BattlePassEventGame';
@@ -56,6 +58,7 @@ interface Recipe {
   onBeforeExecute?: TaskHook;
   onExecuted?: TaskHook;
   resetCondition?: InstanceBuilderDI;
+  storageAdapter?: InstanceBuilderDI;
   contextData?: object;
   enabled?: boolean;
 }
@@ -87,8 +90,8 @@ const winTask = (taskId: TaskId, name: EventName, window: ActionId) =>
     all(isFreeInRoom(), isWon(name)),
     before((actions, self) => ending(window, { reward: rewardOf(name, 'completionReward') })(actions, self)),
   );
-const failTask = (taskId: TaskId, name: EventName, window: ActionId) =>
-  task(taskId, all(isFreeInRoom(), isLost(name)), before(ending(window)));
+const failTask = (taskId: TaskId, name: EventName, window: ActionId, isOver = isLost(name)) =>
+  task(taskId, all(isFreeInRoom(), isOver), before(ending(window)));
 
 // What is not bound to an event
 
@@ -193,6 +196,16 @@ const nextChapter = task(
   TaskIds.SHOW_CAPTAIN_JETTY_CHAPTER_NEXT_WINDOW,
   all(isFreeInRoom(), played(TaskIds.SHOW_CAPTAIN_JETTY_CHAPTER_COMPLETE_WINDOW)),
   before(notice(ACTIONS.SHOW_CAPTAIN_JETTY_CHAPTER_NEXT_WINDOW)),
+);
+
+/** Once for each room that can be opened. */
+const newRoom = task(
+  TaskIds.SHOW_NEW_ROOM_AVAILABLE_WINDOW,
+  all(isFreeInRoom(), DI.instance(ShowNewRoomAvailableWindowCondition)),
+  {
+    storageAdapter: DI.cfg('LastRoomTaskGameStorageAdapter'),
+    onBeforeExecute: notice(windowFollowUps.SHOW_NEW_ROOM_AVAILABLE),
+  },
 );
 
 /** All rooms are done: now others are the challenge. */
@@ -413,6 +426,11 @@ export const Tasks = [
     E.OFFICE_PARTY_NEW,
     ACTIONS.SHOW_OFFICE_PARTY_NEW_EVENT_FINAL_WIN_WINDOW,
   ),
+  failTask(
+    TaskIds.SHOW_OFFICE_PARTY_NEW_FAIL_WINDOW,
+    E.OFFICE_PARTY_NEW,
+    eventFollowUps.SHOW_OFFICE_PARTY_NEW_FAIL_WINDOW,
+  ),
   introTask(
     TaskIds.SHOW_HALLOWEEN_INTRO_REWARD_WINDOW,
     E.HALLOWEEN,
@@ -444,6 +462,13 @@ export const Tasks = [
       return goTo(actions, SceneName.Merge);
     }),
   ),
+  // Nobody wins the fair: it is over for all.
+  failTask(
+    TaskIds.SHOW_NEW_YEAR_FAIL_WINDOW,
+    E.NEW_YEAR,
+    eventFollowUps.SHOW_NEW_YEAR_FAIL_WINDOW,
+    event(E.NEW_YEAR, { isEnded: true }),
+  ),
   compensation,
   chapter('CAPTAIN_JETTY', 'captainJetty'),
   nextChapter,
@@ -451,6 +476,7 @@ export const Tasks = [
   chapter('RUDUR_GALLERY', 'rudurGallery'),
   chapter('OLD_THEATRE', 'oldTheatre'),
   chapter('MUSIC_BAR', 'musicBar'),
+  newRoom,
   trophyRoom,
   introTask(
     TaskIds.SHOW_GARDEN_PARTY_INTRO_REWARD_WINDOW,
@@ -462,6 +488,11 @@ export const Tasks = [
     TaskIds.SHOW_GARDEN_PARTY_COMPLETION_WINDOW,
     E.GARDEN_PARTY,
     ACTIONS.SHOW_GARDEN_PARTY_EVENT_FINAL_WIN_WINDOW,
+  ),
+  failTask(
+    TaskIds.SHOW_GARDEN_PARTY_FAIL_WINDOW,
+    E.GARDEN_PARTY,
+    eventFollowUps.SHOW_GARDEN_PARTY_FAIL_WINDOW,
   ),
   introTask(
     TaskIds.SHOW_ART_GALLERY_INTRO_REWARD_WINDOW,
@@ -500,6 +531,7 @@ export const Tasks = [
     ACTIONS.SHOW_MAKEOVER_EVENT_ROOM_2_INTRO_WINDOW,
   ),
   evening(TaskIds.SHOW_MAKEOVER_2_COMPLETION_WINDOW, E.MAKEOVER_2, 'makeover2WinReward'),
+  failTask(TaskIds.SHOW_MAKEOVER_2_FAIL_WINDOW, E.MAKEOVER_2, eventFollowUps.SHOW_MAKEOVER_2_FAIL_WINDOW),
   introTask(
     TaskIds.SHOW_MAKEOVER_1_INTRO_REWARD_WINDOW,
     E.MAKEOVER_1,
@@ -512,6 +544,7 @@ export const Tasks = [
     'makeover1WinReward',
     'dialog_makeover1_shopping',
   ),
+  failTask(TaskIds.SHOW_MAKEOVER_1_FAIL_WINDOW, E.MAKEOVER_1, eventFollowUps.SHOW_MAKEOVER_1_FAIL_WINDOW),
   introTask(
     TaskIds.SHOW_MAKEOVER_3_INTRO_REWARD_WINDOW,
     E.MAKEOVER_3,

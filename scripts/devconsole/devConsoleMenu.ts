@@ -20,6 +20,8 @@ import { rooms } from '#scripts/configs/meta/rooms';
 import { EventGameGetter } from '#scripts/getters/EventGameGetter';
 import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { metaHelper } from '#scripts/legacy/components/services/metaHelper';
+import { setCounter } from '#scripts/legacy/components/stories/counter';
+import { currentStory } from '#scripts/legacy/components/stories/stories';
 import { UserStorageMockRemoteConfig } from '#scripts/remote-config/UserStorageMockRemoteConfig';
 import { sdks } from '#scripts/sdks/sdks';
 import AppDI from '../AppDI';
@@ -162,8 +164,7 @@ const roomMenu = (): DevConsoleMenu => ({
     command: new InputCallbackDevConsoleCommand({
       placeholder: 'Which step?',
       callback(step) {
-        userStorage.getCurrentRoom().roomTutorialStep = numberOf(step);
-        userStorage.save();
+        setCounter(currentStory() ?? {}, numberOf(step));
         checkRoom();
       },
     }),

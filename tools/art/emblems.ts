@@ -96,6 +96,7 @@ const offers: Readonly<Record<OfferPicture, Entry>> = {
   patrickDay: 'four-leaf-clover',
   daily: 'package',
   officeParty: 'mirror-ball',
+  easter: 'hatching-chick',
   cards: own('playcard', '#4fa5f2', at('star', 0.5, 0.5, 0.6)),
 };
 

@@ -63,6 +63,7 @@ export function eventIcons(): { column: Node; buttons: readonly Node[] } {
     championshipButton(),
     dashTeaser(),
     eventButton('preciseThrowInfo', 'preciseThrow', darts, weeklyEventTeaserComponent),
+    eventButton('easterInfo', 'easter', { scale: 0.36, picture: 'emblems/easter' }),
     ...Object.entries(EVENTS).map(([id, [event, resource]]) =>
       eventButton(id, event, { scale: 0.62, picture: `resources/${resource}` }),
     ),

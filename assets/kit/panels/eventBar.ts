@@ -1,14 +1,13 @@
 import { Layout, Mask, make, type Node, node, ScrollView } from '@quorvane/stage';
 import { EventConfig } from '#scripts/configs/event-games/EventConfig';
 import { EventIds } from '#scripts/configs/event-games/EventIds';
-import type { ResourceName } from '#scripts/configs/general/resourcesEnum';
 import { EventBarComponent } from '#scripts/merge-game/panels/event-bar/EventBarComponent';
 import { EventBarElementComponent } from '#scripts/merge-game/panels/event-bar/EventBarElementComponent';
 import { BattlePassEventInfoComponent } from '#scripts/meta/components/event-info/BattlePassEventInfoComponent';
 import { EventInfoComponent } from '#scripts/meta/components/event-info/EventInfoComponent';
 import { PointsEventInfoComponent } from '#scripts/meta/components/event-info/PointsEventInfoComponent';
 import { RoomRelatedEventInfoComponent } from '#scripts/meta/components/event-info/RoomRelatedEventInfoComponent';
-import { eventWidget } from './eventWidget';
+import { eventWidget, type Sign } from './eventWidget';
 import { interfaceItem } from './interfaceItem';
 
 const HEIGHT = 132;
@@ -21,6 +20,7 @@ const WIDGETS = {
   xmasInfo: 'xmas',
   newYearInfo: 'newYear',
   swimDayInfo: 'swimDay',
+  easterInfo: 'easter',
   gardenPartyInfo: 'gardenParty',
   officePartyInfo: 'officeParty',
   officePartyNewInfo: 'officePartyNew',
@@ -41,24 +41,25 @@ const WIDGETS = {
 
 type EventName = (typeof WIDGETS)[keyof typeof WIDGETS];
 
-/** What one plays these events with. They have no levels. */
-const CURRENCIES: Partial<Record<EventName, ResourceName>> = {
-  preciseThrow: 'preciseThrowDarts',
-  artGallery: 'artGalleryPoint',
-  artGallery2025: 'artGallery2025Point',
-  photoGallery: 'photoGalleryPoint',
+/** Events without levels, and what one plays them with. */
+const SIGNS: Partial<Record<EventName, Sign>> = {
+  preciseThrow: { currency: 'preciseThrowDarts' },
+  artGallery: { currency: 'artGalleryPoint' },
+  artGallery2025: { currency: 'artGallery2025Point' },
+  photoGallery: { currency: 'photoGalleryPoint' },
+  easter: { emblem: 'easter' },
 };
 
 /** Passes have safes; an event with a room waits for its tasks. */
 function infoOf(event: EventName): typeof EventInfoComponent {
-  if (CURRENCIES[event]) return PointsEventInfoComponent;
+  if (SIGNS[event]) return PointsEventInfoComponent;
   if (event.endsWith('BattlePass')) return BattlePassEventInfoComponent;
   const isFurnished = EventConfig[event]?.relatedRoomConfigId !== undefined;
   return isFurnished ? RoomRelatedEventInfoComponent : EventInfoComponent;
 }
 
 function widget([id, event]: [string, EventName], startPriority: number): Node {
-  const root = eventWidget(EventIds[event], infoOf(event), CURRENCIES[event]);
+  const root = eventWidget(EventIds[event], infoOf(event), SIGNS[event]);
   root.name = id;
   return root.attach(interfaceItem(id)).attach(make(EventBarElementComponent, { startPriority }));
 }

@@ -1,5 +1,6 @@
 import { Button, make, type Node, node, ProgressBar } from '@quorvane/stage';
 import type { ResourceName } from '#scripts/configs/general/resourcesEnum';
+import type { Emblem } from '#scripts/configs/windows/emblems';
 import { BaseAttentionIndicator } from '#scripts/meta/components/attention-indicators/BaseAttentionIndicator';
 import { CountdownTimerComponent } from '#scripts/meta/components/CountdownTimerComponent';
 import { BattlePassEventInfoComponent } from '#scripts/meta/components/event-info/BattlePassEventInfoComponent';
@@ -13,20 +14,21 @@ import { picture, sheet } from '../pictures';
 const WIDTH = 360;
 const HEIGHT = 132;
 
-/** How far the player is in a timed event. `Info` knows what counts there. Some only count a `currency`. */
-export function eventWidget(event: number, Info = EventInfoComponent, currency?: ResourceName): Node {
+/** An event without levels counts a currency, or nothing: then it tells its name. */
+export type Sign = { currency: ResourceName } | { emblem: Emblem };
+
+/** How far the player is in a timed event. `Info` knows what counts there. */
+export function eventWidget(event: number, Info = EventInfoComponent, sign?: Sign): Node {
   const track = bar('progress', 'pink', 226, '-small');
-  Object.assign(track, { x: 48, y: 14, active: !currency });
+  Object.assign(track, { x: 48, y: 14, active: !sign });
   const view = make(ProgressBarValueView, { _progressBar: track.getComponent(ProgressBar) });
-  const words = (name: string, fontSize: number, x: number, y: number) =>
-    localText('amount', { name, x, y, label: { fontSize, wrap: false } });
+  const words = (name: string, fontSize: number, x: number, y: number, key?: string) =>
+    localText('amount', { name, x, y, key, label: { fontSize, wrap: false } });
   const points = words('points', 28, 48, 16);
   const left = words('left', 26, 48, -32);
-  const level = currency ? words('amount', 46, 48, 20) : words('level', 46, 0, 2);
-  const badge = node({ name: 'badge', components: [picture('counters/level')], children: [level.node] });
-  const purse =
-    currency && node({ name: 'purse', scale: 0.8, components: [picture(`resources/${currency}`)] });
-  const icon = node({ name: 'icon', x: -118, y: 4, children: [purse ?? badge] });
+  const title = sign && 'emblem' in sign ? words('title', 40, 48, 20, `${sign.emblem}Title`) : null;
+  const level = sign ? words('amount', 46, 48, 20) : words('level', 46, 0, 2);
+  const icon = node({ name: 'icon', x: -118, y: 4, children: [sign ? look(sign) : badge(level.node)] });
   const timer = make(CountdownTimerComponent, { _label: left.label });
   const alert = node({
     name: 'alert',
@@ -41,7 +43,7 @@ export function eventWidget(event: number, Info = EventInfoComponent, currency?:
     _event: event,
     _icon: icon,
     _progressLabel: points.label,
-    _eventLevelLabel: level.label,
+    _eventLevelLabel: title ? null : level.label,
     _progressView: view,
     _attentionIndicator: indicator,
     _timer: timer,
@@ -52,7 +54,7 @@ export function eventWidget(event: number, Info = EventInfoComponent, currency?:
     width: WIDTH,
     height: HEIGHT,
     components: [sheet('panels/parchment'), make(Button, { transition: 'scale' }), view, indicator, info],
-    children: [track, points.node, left.node, icon, ...(currency ? [level.node] : []), alert],
+    children: [track, points.node, left.node, icon, ...(sign ? [(title ?? level).node] : []), alert],
   });
   callOnTap(root, info, 'onClick');
   if (info instanceof BattlePassEventInfoComponent) {
@@ -70,3 +72,11 @@ export function eventWidget(event: number, Info = EventInfoComponent, currency?:
   }
   return root;
 }
+
+const badge = (level: Node): Node =>
+  node({ name: 'badge', components: [picture('counters/level')], children: [level] });
+
+const look = (sign: Sign): Node =>
+  'currency' in sign
+    ? node({ name: 'purse', scale: 0.8, components: [picture(`resources/${sign.currency}`)] })
+    : node({ name: 'emblem', scale: 0.3, components: [picture(`emblems/${sign.emblem}`)] });

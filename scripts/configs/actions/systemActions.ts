@@ -12,6 +12,7 @@ import { SetBackgroundMusicAction } from '../../meta/actions/scenes/SetBackgroun
 import { TrackSessionScenesOpened } from '../../meta/actions/scenes/TrackSessionScenesOpened';
 import { UpdateSceneManagerAction } from '../../meta/actions/scenes/UpdateSceneManagerAction';
 import { OpenLinkAction } from '../../meta/actions/sharing/OpenLinkAction';
+import { windowFollowUps } from '../../meta/actions/windows/windowFollowUps';
 import { REQUEST_PRIVACY_CONSENT } from '../../sdks/privacy';
 import { caller } from '../ConfigShortcuts';
 import { config } from '../config';
@@ -52,6 +53,7 @@ export const systemActions = {
     caller: caller([
       [OpenLinkAction.CALLER_PLAY_SOUND, ACTIONS.PLAY_SOUND],
       [OpenLinkAction.CALLER_SEND_ANALYTICS, ACTIONS.SEND_ANALYTICS_EVENT],
+      [OpenLinkAction.CALLER_SHOW_WEB_VIEW, windowFollowUps.SHOW_WEB_VIEW],
     ]),
   }),
   [ACTIONS.INIT_AD]: DI.instance(InitAdAction, {

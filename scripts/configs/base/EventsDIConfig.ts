@@ -25,3 +25,9 @@ export const EventsDIConfig = {
   }),
   TaskGameManager: DI.singleton(TaskGameManager, { tasks: Tasks }),
 };
+
+declare module '@quorvane/corebits' {
+  interface Registrations {
+    LastRoomTaskGameStorageAdapter: TaskGamePrefixStorageAdapter;
+  }
+}

@@ -20,6 +20,7 @@ import {
 import { LocalStorage, ValueCondition } from '@quorvane/playrig';
 import { AppFetch } from '../../analytics/AppFetch';
 import { UserManagerAuthHandler } from '../../auth-service/UserManagerAuthHandler';
+import type { LoginRules } from '../../common/start-up/passLogin';
 import { OpenLinkActionHandler } from '../../meta/actions/sharing/OpenLinkActionHandler';
 import { PrepareAuthServiceAction } from '../../meta/actions/sign/PrepareAuthServiceAction';
 import { UserConnectAccountAction } from '../../meta/actions/user-connect/UserConnectAccountAction';
@@ -43,6 +44,8 @@ export const PlatformDIConfig = {
   UserConnectSignInStrategy: DI.instance(UserConnectSignInStrategyRestartGame, {
     caller: caller([[UserConnectAccountAction.CALLER_END_SIGN_IN, ACTIONS.RESTART_GAME]]),
   }),
+  // A store has seen to both.
+  LoginRules: DI.instance(ValueGetter, DI.raw<LoginRules>({ consents: [], signsIn: false })),
   LocaleResolver: DI.singleton(SystemLocaleResolver, { defaultLocale: 'en' }),
   DeviceInfo: DI.singleton(DeviceInfo),
   PrivacyManager: DI.singleton(PrivacyManager),
@@ -75,6 +78,7 @@ declare module '@quorvane/corebits' {
     HttpClient: HttpClient;
     LocalNotificationHandlers: LocalNotificationHandlers;
     LocalNotificationProvider: LocalNotificationProvider;
+    LoginRules: ValueGetter<LoginRules>;
     NeedAgeRating: ValueGetter<boolean>;
     OpenLinkHandler: OpenLinkActionHandler;
     PrepareAuthServiceAction: PrepareAuthServiceAction;

@@ -134,6 +134,16 @@ test('a dice board that ends over the merge board begins anew only with a pass o
   expect(new Set(beginnings)).toEqual(new Set([new Date().toISOString()]));
 });
 
+test.each<[who: string, params: SavedData['params'], begins: boolean]>([
+  ['has never paid', {}, true],
+  ['has not paid for long', { isPaidUser: true, lastPaymentDate: Date.parse('2026-09-01') }, true],
+  ['has paid lately', { isPaidUser: true, lastPaymentDate: Date.parse('2026-12-01') }, false],
+])('rubies with a bonus for somebody who %s', async (_, params, begins) => {
+  await playOn('2026-12-27T12:00:00', 8, { params });
+  await events.check();
+  expect(running().includes('hardCurrency20Extra')).toBe(begins);
+});
+
 test('nothing begins while the player merges, has a window open or celebrates the winter', async () => {
   await playOn('2026-08-04T12:00:00', 7);
   director.runScene(new Scene('merge'));
@@ -240,6 +250,35 @@ test('the tasks of a day are new after ten in the morning', async () => {
   expect(day.getParam('tasks')).not.toBe(first);
 });
 
+test.each([
+  ['gardenParty', 'event:showGardenPartyFailWindow'],
+  ['officePartyNew', 'event:showOfficePartyNewFailWindow'],
+  ['makeover1', 'event:showMakeover1FailWindow'],
+  ['makeover2', 'event:showMakeover2FailWindow'],
+  ['newYear', 'event:showNewYearFailWindow'],
+])('who has not finished %s in time hears of its end once', async (eventName, window) => {
+  const run = { active: true, startedAt: '2026-12-01T10:00:00.000Z', extensionRejected: true };
+  await playOn('2026-12-27T12:00:00', 14, { events: { [eventName]: run } });
+  await events.check();
+  vi.mocked(service('ActionManager').run).mockClear();
+  await tasks.check();
+  await tasks.check();
+  const calls = vi.mocked(service('ActionManager').run).mock.calls.filter(([id]) => id === window);
+  expect([events.getEventByName(eventName)!.isEnded, calls.length]).toEqual([true, 1]);
+});
+
+test('a room that can be opened is announced once, and so is the next one', async () => {
+  const furnished = { opened: true, lockRemoved: true, tasksComplete: true, tasksAwardReceived: true };
+  const yard = { uid: 'yard', configId: rooms.officeFrontYard, ...furnished };
+  await playOn('2026-12-27T12:00:00', 3, { rooms: { yard } });
+  await tasks.check();
+  await tasks.check();
+  Object.assign(userStorage.getRoomByConfigId(rooms.officeFrontYard)!, { openNewRoomTaskCompleted: true });
+  Object.assign(userStorage.addRoom(rooms.officeStudio), furnished);
+  await tasks.check();
+  expect(shown.filter((window) => window === 'window:showNewRoomAvailable')).toHaveLength(2);
+});
+
 test('a scene that pays is played when it is due, and only once', async () => {
   const pass = { ended: true, active: false, endedAt: '2026-12-26T10:00:00.000Z' };
   const resources = { [resourcesEnum.winterPassLevel]: 12 };
@@ -296,6 +335,31 @@ test('a task of a pass pays when it is done', async () => {
     .create<Action>(ACTIONS.CHECK_BATTLE_PASS_TASKS, [{ eventGame }], { merge: true, rawWrap: true })
     .run();
   expect(run).toHaveBeenCalledWith(ACTIONS.GIVE_REWARD, expect.objectContaining({ reward: task.reward }));
+});
+
+test('races are looked at first, then dice boards, balloons and albums', () => {
+  const order = events.gameEvents.map(({ eventName }) => eventName);
+  const some = ['cashDash', 'boardGame', 'preciseThrow', 'halloweenCollectionGame'];
+  expect(order.filter((name) => some.includes(name))).toEqual(some);
+});
+
+test('every event that furnishes a room tells on the board how far it is', () => {
+  const furnishing = events.gameEvents.filter(
+    ({ config: own }) => own.levelResourceType && own.relatedRoomConfigId !== undefined,
+  );
+  const mute = furnishing.filter(({ config: own }) => !own.showEventWindowAction);
+  expect(mute.map(({ eventName }) => eventName)).toEqual([]);
+});
+
+test('what begins along with a party has a window and something to sell', () => {
+  const offers = Object.values(config.general.shop.eventPacks?.offers ?? {});
+  const sold = new Set<unknown>(offers.map(({ event }) => event));
+  const companions = events.gameEvents.filter((event) => event.config.parentEventName);
+  expect(companions.length).toBeGreaterThan(0);
+  const idle = companions.filter(
+    ({ eventName, config: own }) => !own.showEventOfferWindowAction || !sold.has(eventName),
+  );
+  expect(idle.map(({ eventName }) => eventName)).toEqual([]);
 });
 
 test('the shop has every offer that an event sells one after the other', () => {

@@ -10,8 +10,8 @@ export const eventGames: readonly InstanceBuilderDI[] = [
   ...Events,
   CashDashEventGameDI,
   CashDashBattlePassEventGameDI,
+  ...boardGameEvents,
   PreciseThrowEventGameDI,
   PreciseThrowOfferDI,
   ...collectionGameEvents,
-  ...boardGameEvents,
 ];

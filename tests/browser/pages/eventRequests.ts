@@ -71,7 +71,9 @@ export function eventRequests(heard: string[]): Readonly<Record<string, object>>
   const gifts = Object.values(ACTIONS).filter((id) =>
     /(Intro|Win|Complete|Stage|LongOrderEnd|Reward|Photo)\w*Window$/.test(id),
   );
-  const fails = Object.values(ACTIONS).filter((id) => /(Easter|Final|Rudur\d)Fail/.test(id));
+  const fails = [...Object.values(ACTIONS), ...Object.values(eventFollowUps)].filter((id) =>
+    /(Easter|Final|Rudur\d|^event:.*)Fail/.test(id),
+  );
   const series = {
     ...reward,
     reward: undefined,

@@ -15,6 +15,7 @@ import {
 import { officeFloorSpawn } from '#scripts/legacy/components/particles/officeFloorSpawn';
 import { particlePlayer } from '#scripts/legacy/components/particles/particlePlayer';
 import { trailParticle } from '#scripts/legacy/components/particles/trailParticle';
+import { charactersHighFive } from '#scripts/legacy/components/prefab-particles/charactersHighFive';
 import { furnitureSpawn } from '#scripts/legacy/components/prefab-particles/furnitureSpawn';
 import { soundManager } from '#scripts/legacy/components/sound/soundManager';
 import { frameOf, picture } from '../../../kit/pictures';
@@ -28,6 +29,7 @@ export default definePrefab(() => {
     furnitureSpawn: puff(make(furnitureSpawn)),
     officeFloorSpawn: puff(make(officeFloorSpawn)),
     endTrail: template(trail()),
+    charactersHighFive: template(highFive()),
   });
   return node({ name: 'soundAndEffects', components: [make(soundManager), effects] });
 });
@@ -69,4 +71,19 @@ function trail(): Node {
     starsParticleSystem: template(node({ name: 'stars', components: [tail] })),
   });
   return node({ width: 90, height: 90, components: [picture('resources/coin'), flight], children: [star] });
+}
+
+const figure = (name: string) =>
+  make(Skeleton, { skeletonData: getAsset(SkeletonData, `people/${name}/figure`) });
+
+/** The two of the studio clap hands. */
+function highFive(): Node {
+  const [doravi, robin] = [figure('Doravi'), figure('Rirov')];
+  return node({
+    components: [make(charactersHighFive, { doravi, robin })],
+    children: [
+      node({ x: -72, scale: 1.7, components: [doravi] }),
+      node({ x: 72, scaleX: -1.7, scaleY: 1.7, components: [robin] }),
+    ],
+  });
 }

@@ -2,7 +2,6 @@ import { DI } from '@quorvane/corebits';
 import { service } from '#scripts/common/services';
 import { DatesCompareCondition } from '#scripts/meta/conditions/dates/DatesCompareCondition';
 import { RestartableEventEndCondition } from '#scripts/meta/conditions/events/RestartableEventEndCondition';
-import { IsPaidUserCondition } from '#scripts/meta/conditions/player/IsPaidUserCondition';
 import type { EventHook } from '#scripts/meta/modules/events/EventGame';
 import type { EventRecord } from '#scripts/meta/modules/events/EventRecord';
 import type { TaskRecord } from '#scripts/meta/modules/tasks/taskGameStorage';
@@ -220,12 +219,11 @@ const newYearOffer = eventGame(E.NEW_YEAR_OFFER, {
   onBeforeStart: forgetPurchases,
 });
 
-/** Crystals with a bonus for those who have paid once, and not for long. */
+/** Crystals with a bonus for those who have not paid for long, or never. */
 const payGap = (eventName: EventName, ...more: readonly Condition[]) =>
   eventGame(eventName, {
     startCondition: all(
       isFreeInRoom(),
-      DI.instance(IsPaidUserCondition, { userStorage: DI.cfg('userStorage') }),
       now({ gte: recordOf(eventName).getAvailableDate }),
       notSince(eventName, () => new Date(lastPaidAt())),
       ...more,

@@ -70,10 +70,11 @@ const day =
   (text: string): GetDate =>
   () =>
     new Date(text);
-/** Long ago for an event that has never begun. */
+/** Who has never paid counts as having paid at 0: what has never begun is still older. */
+const NEVER = new Date(-1);
 const lastStart = (eventName: EventName) => (): Date => {
   const date = startedAt(eventName)();
-  return Number.isNaN(date.getTime()) ? new Date(0) : date;
+  return Number.isNaN(date.getTime()) ? NEVER : date;
 };
 
 /** The event has not begun since then. */

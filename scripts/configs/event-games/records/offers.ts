@@ -1,6 +1,7 @@
 import type { ActionId } from '@quorvane/playrig';
 import { type EventName, EventNames } from '#scripts/configs/event-games/EventNames';
 import { ACTIONS } from '../../constants/ActionConstants';
+import { eventFollowUps } from '../../constants/eventFollowUps';
 import { rooms } from '../../meta/rooms';
 import { mostRecentHour } from '../schedules/mostRecentHour';
 import { threeWindows } from '../schedules/threeWindows';
@@ -33,7 +34,7 @@ const restingVisits = (count: number) => ({
 /** One of a chain that goes along with an event. */
 const chained = (
   parentEventName: EventName,
-  showEventOfferWindowAction: ActionId | undefined,
+  showEventOfferWindowAction: ActionId,
   requiredCompletedEvent?: EventName,
 ): EventGameRecord => ({
   parentEventName,
@@ -145,9 +146,9 @@ export const offers: EventRecords = {
     getEndDate: () => new Date(getSecondExtraDate().getTime() + 3 * DAY),
   },
 
-  [E.EASTER_OFFER_1]: chained(E.EASTER, undefined),
-  [E.EASTER_OFFER_2]: chained(E.EASTER, undefined, E.EASTER_OFFER_1),
-  [E.EASTER_OFFER_3]: chained(E.EASTER, undefined, E.EASTER_OFFER_2),
+  [E.EASTER_OFFER_1]: chained(E.EASTER, eventFollowUps.SHOW_EASTER_OFFER_1),
+  [E.EASTER_OFFER_2]: chained(E.EASTER, eventFollowUps.SHOW_EASTER_OFFER_2, E.EASTER_OFFER_1),
+  [E.EASTER_OFFER_3]: chained(E.EASTER, eventFollowUps.SHOW_EASTER_OFFER_3, E.EASTER_OFFER_2),
   [E.OFFICE_PARTY_NEW_OFFER_1]: chained(E.OFFICE_PARTY_NEW, ACTIONS.SHOW_OFFICE_PARTY_NEW_OFFER_1),
   [E.OFFICE_PARTY_NEW_OFFER_2]: chained(
     E.OFFICE_PARTY_NEW,

@@ -32,6 +32,8 @@ export const smallEvents: EventRecords = {
     mergeItemIdToComplete: 'easter-egg-5',
     introReward: gifts('closed-easter-basket-1'),
     completionReward: gifts('magic-chest-1', 'energy-bar-3', 'card-set-4'),
+    showEventWindowAction: eventFollowUps.SHOW_EASTER_PROGRESS,
+    openEventRoomAction: eventFollowUps.SHOW_EASTER_PROGRESS,
     showProgressWindowAction: eventFollowUps.SHOW_EASTER_PROGRESS,
   },
 };

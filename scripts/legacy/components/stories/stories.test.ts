@@ -1,11 +1,12 @@
 import { globals, Node } from '@quorvane/stage';
-import { afterEach, expect, test, vi } from 'vitest';
+import { afterEach, expect, type Mock, test, vi } from 'vitest';
 import { config } from '#scripts/configs/config';
 import { RoomEvents } from '../meta/RoomEvents';
 import type { RoomKey } from '../room-scene/currentRoom';
 import { done } from '../room-scene/room.fixture';
 import type { RoomState } from '../saved-data/SavedData';
 import { userStorage } from '../saved-data/userStorage';
+import { holdFast, idOf } from './actors';
 import { stepAfter } from './counter';
 import { type Condition, listOf, type Story } from './Story';
 import { stories } from './stories';
@@ -189,4 +190,36 @@ test('towels are worn from the shower until they are taken off, also after a res
     [false, true],
     [false, false],
   ]);
+});
+
+test('the cat stays with her toys while she plays', async () => {
+  const { tasks } = config.meta.roomsConfig[config.meta.rooms.catCafe];
+  const before = Object.keys(tasks).filter((id) => tasks[Number(id)]!.tasksGroupId! <= 12);
+  game = await openStory('catCafe', { roomTutorialStep: 12, tasks: done(...before.map(Number)) });
+  game.invite();
+  await game.tell();
+  const cat = game.cast[idOf('Cat')]!;
+  expect([game.counter(), cat.data.lockedData]).toMatchObject([
+    13,
+    { isLookingLocked: true, isMovingLocked: true, isAnimationLocked: true },
+  ]);
+});
+
+test('Doravi goes ashore once, however the talk ends', async () => {
+  game = await openStory('captainJetty');
+  game.invite();
+  const landings = game.listen('roomManager:updateState');
+  await game.tell();
+  expect([game.counter(), landings.mock.calls.length]).toEqual([2, 1]);
+  expect(game.cast[idOf('Doravi')]!.data).toMatchObject({ position: { x: -350, y: -40 }, scaleX: -1 });
+});
+
+test('Eve, whose joy was cut off by a restart, comes to rest', async () => {
+  game = await openStory('artistGirlroom', {}, { params: { tutorialStep: 104 } });
+  game.invite();
+  holdFast('Eve', { isAnimationLocked: true });
+  await game.tell();
+  await game.play();
+  const { clearLockedData, animateIdle } = game.cast[idOf('Eve')]! as unknown as Record<string, Mock>;
+  expect(clearLockedData).toHaveBeenCalledBefore(animateIdle!);
 });

@@ -1,3 +1,5 @@
+import { globals } from '@quorvane/stage';
+import { config } from '#scripts/configs/config';
 import type { RoomKey } from '../room-scene/currentRoom';
 import { amusementPark } from './rooms/amusementPark';
 import { arabBazaar } from './rooms/arabBazaar';
@@ -159,3 +161,7 @@ export const stories: Partial<Record<RoomKey, Story>> = {
   arabBazaar,
   babiesRoom,
 };
+
+/** Of the room in which the player is. */
+export const currentStory = (): Story | undefined =>
+  stories[String(config.meta.rooms[globals.currentRoom?.configId ?? -1]) as RoomKey];

@@ -1,24 +1,19 @@
-import { globals } from '@quorvane/stage';
 import { runAction } from '#scripts/common/runAction';
 import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import type { ShowRequest } from '../interface/HudRequest';
 import type { itemsManagerMetaComponent } from '../meta/items/itemsManagerMetaComponent';
-import type { RoomKey } from '../room-scene/currentRoom';
 import { metaHelper } from '../services/metaHelper';
 import { setCounter } from './counter';
 import { showInterface } from './hud';
 import { type Launchers, launchers, lessons } from './launchers';
 import { StoryTeller } from './StoryTeller';
-import { stories } from './stories';
+import { currentStory } from './stories';
 
 /** The story of the rooms, as the other parts of the game know it. */
 class TutorialMetaHelper {
   itemsManager: itemsManagerMetaComponent | null = null;
-  readonly #teller = new StoryTeller(
-    () => stories[String(config.meta.rooms[globals.currentRoom?.configId ?? -1]) as RoomKey],
-    () => this.goToNextRoom(),
-  );
+  readonly #teller = new StoryTeller(currentStory, () => this.goToNextRoom());
 
   setItemsManager(manager: itemsManagerMetaComponent): void {
     this.itemsManager = manager;

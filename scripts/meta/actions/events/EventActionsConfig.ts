@@ -104,6 +104,7 @@ const parties = {
   [eventFollowUps.SHOW_NEW_YEAR_INFO]: plain('NEW_YEAR_BATTLE_PASS_INFO'),
   // The photo of the finished courtyard; the story goes on afterwards.
   [ACTIONS.SHOW_NEW_YEAR_EVENT_PHOTO_WINDOW]: win('NEW_YEAR_FINAL_WIN'),
+  [eventFollowUps.SHOW_NEW_YEAR_FAIL_WINDOW]: fail('NEW_YEAR_FINAL_FAIL', 'christmasCourtyard'),
   [ACTIONS.OPEN_EVENT_ROOM_NEW_YEAR]: openRoom('christmasCourtyard'),
 
   [ACTIONS.SHOW_OFFICE_PARTY_NEW_EVENT_INTRO_WINDOW]: DI.instance(
@@ -117,13 +118,31 @@ const parties = {
       caller: caller([[IntroWindowAction.GIVE_REWARD, ACTIONS.GIVE_REWARD]]),
     }),
   ),
+  [eventFollowUps.SHOW_OFFICE_PARTY_NEW_LEVEL]: level('OFFICE_PARTY_NEW_LEVEL', {
+    event: EventNames.OFFICE_PARTY_NEW,
+    room: 'officePartyNew',
+    info: eventFollowUps.SHOW_OFFICE_PARTY_NEW_INFO,
+    openRoom: eventFollowUps.OPEN_OFFICE_PARTY_NEW,
+  }),
+  [eventFollowUps.SHOW_OFFICE_PARTY_NEW_INFO]: plain('OFFICE_PARTY_NEW_INFO'),
   [ACTIONS.SHOW_OFFICE_PARTY_NEW_EVENT_FINAL_WIN_WINDOW]: win('OFFICE_PARTY_NEW_FINAL_WIN', {
     room: 'officePartyNew',
   }),
-  [ACTIONS.SHOW_GARDEN_PARTY_EVENT_INTRO_WINDOW]: gift('GARDEN_PARTY_INTRO'),
-  [ACTIONS.SHOW_GARDEN_PARTY_EVENT_FINAL_WIN_WINDOW]: win('GARDEN_PARTY_FINAL_WIN', { room: 'gardenParty' }),
-  [eventFollowUps.OPEN_GARDEN_PARTY]: openRoom('gardenParty'),
+  [eventFollowUps.SHOW_OFFICE_PARTY_NEW_FAIL_WINDOW]: fail('OFFICE_PARTY_NEW_FINAL_FAIL', 'officePartyNew'),
   [eventFollowUps.OPEN_OFFICE_PARTY_NEW]: openRoom('officePartyNew'),
+
+  [ACTIONS.SHOW_GARDEN_PARTY_EVENT_INTRO_WINDOW]: gift('GARDEN_PARTY_INTRO'),
+  [eventFollowUps.SHOW_GARDEN_PARTY_LEVEL]: level('GARDEN_PARTY_LEVEL', {
+    event: EventNames.GARDEN_PARTY,
+    room: 'gardenParty',
+    info: eventFollowUps.SHOW_GARDEN_PARTY_INFO,
+    openRoom: eventFollowUps.OPEN_GARDEN_PARTY,
+  }),
+  [eventFollowUps.SHOW_GARDEN_PARTY_INFO]: plain('GARDEN_PARTY_INFO'),
+  [ACTIONS.SHOW_GARDEN_PARTY_EVENT_FINAL_WIN_WINDOW]: win('GARDEN_PARTY_FINAL_WIN', { room: 'gardenParty' }),
+  [eventFollowUps.SHOW_GARDEN_PARTY_FAIL_WINDOW]: fail('GARDEN_PARTY_FINAL_FAIL', 'gardenParty'),
+  [eventFollowUps.OPEN_GARDEN_PARTY]: openRoom('gardenParty'),
+
   [ACTIONS.OPEN_EVENT_ROOM_OFFICE_TROPHY]: openRoom('officeTrophy'),
 };
 

@@ -1,6 +1,7 @@
 import { DI, type InstanceBuilderDI, type OptionsOf } from '@quorvane/corebits';
 import { caller, windowAction } from '#scripts/configs/ConfigShortcuts';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
+import { eventFollowUps } from '#scripts/configs/constants/eventFollowUps';
 import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
 import { EventNames } from '#scripts/configs/event-games/EventNames';
 import { DefaultShopOfferPurchaseBehaviorResolver } from '../../windows/shop/content/DefaultShopOfferPurchaseBehaviorResolver';
@@ -118,6 +119,9 @@ export const EventOfferActionsConfig = {
     'eventPacksOfficePartyNew3',
     E.OFFICE_PARTY_NEW_OFFER_3,
   ),
+  [eventFollowUps.SHOW_EASTER_OFFER_1]: packs(W.EASTER_OFFER, 'eventPacksEaster1', E.EASTER_OFFER_1),
+  [eventFollowUps.SHOW_EASTER_OFFER_2]: packs(W.EASTER_OFFER, 'eventPacksEaster2', E.EASTER_OFFER_2),
+  [eventFollowUps.SHOW_EASTER_OFFER_3]: packs(W.EASTER_OFFER, 'eventPacksEaster3', E.EASTER_OFFER_3),
   [ACTIONS.SHOW_SWIM_DAY_OFFER_WINDOW]: packs(W.SWIM_DAY_OFFER, 'eventPacksSwimDay', E.SWIM_DAY),
   [ACTIONS.SHOW_ART_GALLERY_OFFER]: packs(
     W.ART_GALLERY_OFFER,

@@ -5,6 +5,7 @@ import { type CallerRow, caller, currentWindowAction, windowAction } from '#scri
 import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
+import { EventConfig } from '#scripts/configs/event-games/EventConfig';
 import { EventNames } from '#scripts/configs/event-games/EventNames';
 import { APP_DISTRIBUTION_PLATFORM } from '#scripts/configs/general/platformConfigConstants';
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
@@ -39,15 +40,7 @@ import { shopLooks } from './shopLooks';
 import { UpdateShopGroupAction } from './UpdateShopGroupAction';
 
 const DAY = 86_400_000;
-/** Of the player, for packs that nobody should be offered on his first day. */
-const LIMITED_PACKS_LEVEL = 5;
 const userStorage = DI.cfg('userStorage');
-const refreshing = {
-  defaultPurchaseBehaviorResolver: behavior({
-    blockInputDuringAnimation: true,
-    updateGroupAfterAnimation: true,
-  }),
-};
 
 /** Passes have a window of their own, and items one that explains them. */
 const wholeShop = {
@@ -102,7 +95,10 @@ const mainShop = (options: OptionsOf<typeof ShowShopWindowAction> = {}): Instanc
     ShowShopWindowAction,
     windowAction({
       ...wholeShop,
-      ...refreshing,
+      defaultPurchaseBehaviorResolver: behavior({
+        blockInputDuringAnimation: true,
+        updateGroupAfterAnimation: true,
+      }),
       contentProvider: content(
         {
           hardCurrencyPacks: shopGroups.crystals,
@@ -128,7 +124,6 @@ const newYearShop = (options: OptionsOf<typeof ShowShopWindowAction> = {}): Inst
     ShowShopWindowAction,
     windowAction({
       ...wholeShop,
-      ...refreshing,
       window: { key: WINDOWS.SHOP, options: shopLooks.newYearShop },
       contentProvider: content({
         newYearDailyDeals: itemsOf('newYearDailyDeals'),
@@ -254,7 +249,12 @@ export const ShopActionsConfig = {
 
   [ACTIONS.SHOW_LIMITED_PACKS_WINDOW]: sale(WINDOWS.LIMITED_PACKS, { limitedTime: offersOf('limitedTime') }),
   [ACTIONS.TRY_SHOW_DAILY_LIMITED_PACKS_OFFER]: DI.instance(ConditionalAction, {
-    condition: asked(DI.instance(UserLevelCondition, { userStorage, gte: LIMITED_PACKS_LEVEL })),
+    condition: asked(
+      DI.instance(UserLevelCondition, {
+        userStorage,
+        gte: EventConfig[EventNames.DAILY_LIMITED_PACKS]?.requiredUserLevel,
+      }),
+    ),
     caller: caller([[ConditionalAction.CALLER_TRUE, ACTIONS.SHOW_DAILY_LIMITED_PACKS_OFFER]]),
   }),
 

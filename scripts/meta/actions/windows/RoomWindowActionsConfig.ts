@@ -4,7 +4,7 @@ import {
   ActivationInputHandler,
   UpdateSelectableEntityProbabilityInputHandler,
 } from '@quorvane/tesselix/engine';
-import { GameFlags } from '#scripts/common/GameFlags';
+import { flagsOfChecks, GameFlags } from '#scripts/common/GameFlags';
 import { caller, windowAction } from '#scripts/configs/ConfigShortcuts';
 import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
@@ -61,7 +61,12 @@ export const RoomWindowActionsConfig = {
       roomMetaHelper: metaHelper,
       caller: caller([
         [ShowNewRoomAvailableWindowAction.CALLER_LOAD_SCENE, SCENE_MANAGER_CHANGE_SCENE],
-        [ShowNewRoomAvailableWindowAction.CALLER_SHOW_TASKS_WINDOW, ACTIONS.SHOW_META_TASKS_WINDOW],
+        // The room's checks, which announce the new one, are not over yet.
+        [
+          ShowNewRoomAvailableWindowAction.CALLER_SHOW_TASKS_WINDOW,
+          ACTIONS.SHOW_META_TASKS_WINDOW,
+          { ignoreBlockingGameFlags: flagsOfChecks },
+        ],
       ]),
     }),
   ),

@@ -49,9 +49,11 @@ export class CompletionLayoutComponent extends WindowLayoutComponent {
   }
 
   setReward(rewards: readonly ShownReward[]): void {
-    if (!this._rewardsNode) return;
-    this._rewardsNode.active = true;
+    const hasRewards = rewards.length > 0;
+    if (this._rewardsNode) this._rewardsNode.active = hasRewards;
     this.rewardsSetComponent?.setReward(rewards);
+    // Nobody is asked to take nothing.
+    if (!hasRewards && this._rewardButton) this._rewardButton.label = 'continue';
   }
 
   setShareButtonVisibility(visible: boolean): void {

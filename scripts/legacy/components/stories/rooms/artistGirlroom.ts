@@ -1,16 +1,16 @@
 import { RoomEvents } from '../../meta/RoomEvents';
 import { userStorage } from '../../saved-data/userStorage';
-import { act, aside, exit, hide, join, keep, pause, pose, show, tell, unlock } from '../cues';
+import { act, aside, exit, hide, join, keep, pause, pose, show, tell } from '../cues';
 import type { Cue, Story } from '../Story';
+import { calmEve } from '../scenes/artistGirlroom';
 import { talk } from '../talk';
 
 const LAST = 104;
 
 const cheerUp = act('Eve', 'idle');
 
-/** She has jumped for joy long enough. */
 const letEveGo: Cue = () => {
-  if (userStorage.getTutorial() === LAST) unlock('Eve')();
+  if (userStorage.getTutorial() === LAST) calmEve();
 };
 
 /** Eve gets a room of her own. */

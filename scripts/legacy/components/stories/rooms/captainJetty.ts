@@ -5,16 +5,23 @@ import type { Cue, Story } from '../Story';
 import { talk } from '../talk';
 
 /** She looks back at the sea, as large as she was. Whoever skips the talk finds her there, too. */
-const goAshore: Cue = () => {
-  const scaleX = -Math.abs(find('Doravi')?.data?.scaleX ?? 1);
-  take('Doravi', { position: { x: -350, y: -40 }, scaleX });
-  globalEvents.emit(GameEvents.ROOM_MANAGER_UPDATE_STATE);
+const entrance: Cue = async () => {
+  let isAshore = false;
+  const goAshore = (): void => {
+    if (isAshore) return;
+    isAshore = true;
+    const scaleX = -Math.abs(find('Doravi')?.data?.scaleX ?? 1);
+    take('Doravi', { position: { x: -350, y: -40 }, scaleX });
+    globalEvents.emit(GameEvents.ROOM_MANAGER_UPDATE_STATE);
+  };
+  await talk('dialog_captain_jetty_entrance', { rows: { 3: goAshore } })();
+  goAshore();
 };
 
 /** Doravi goes ashore in the middle of the first talk. */
 export const captainJetty: Story = {
   steps: {
-    1: { play: [talk('dialog_captain_jetty_entrance', { rows: { 3: goAshore } }), goAshore], pace: 'early' },
+    1: { play: entrance, pace: 'early' },
     2: { when: 'cleaned', play: 'dialog_captain_jetty_after_cleaning', pace: 'early' },
     3: { when: { task: 3 }, play: 'dialog_captain_jetty_drain_water', pace: 'early' },
     4: { when: { task: 8 }, play: 'dialog_captain_jetty_rubber_ring', pace: 'early' },

@@ -39,7 +39,7 @@ const toys = (act: (cafe: CatCafeSceneMetaComponent) => unknown): Cue =>
 const playWithToys = aside(
   () => playOnce('Cat', ['catPlayingStart']),
   toys((cafe) => cafe.startCatToys()),
-  freeze('Cat', 'catPlayingIdle'),
+  freeze('Cat', 'catPlayingIdle', { isLookingLocked: true, isMovingLocked: true }),
 );
 
 /** One cat decides what stands where. */

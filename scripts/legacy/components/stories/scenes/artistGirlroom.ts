@@ -25,6 +25,15 @@ import { clearStage, taskScene } from '../taskScene';
 
 const JUMPING = 'jumping for joy';
 
+/** She has jumped for joy long enough. The game may have been closed meanwhile. */
+export const calmEve: Cue = () => {
+  const eve = find('Eve');
+  if (!eve?.data?.lockedData?.isAnimationLocked) return;
+  stopAction(eve.node, JUMPING);
+  unlock('Eve')();
+  aside(act('Eve', 'idle'))();
+};
+
 /** Eve jumps, and is heard, until the last window has closed. */
 const jumpForJoy: Cue = () => {
   const eve = find('Eve');
@@ -34,10 +43,7 @@ const jumpForJoy: Cue = () => {
   void run(eve.node, forever(sequence(jump, delay(1))), JUMPING);
   const { scene } = director;
   service('WindowManager').once('closeWindows', () => {
-    if (director.scene !== scene) return;
-    stopAction(eve.node, JUMPING);
-    unlock('Eve')();
-    eve.animateIdle();
+    if (director.scene === scene) void calmEve();
   });
 };
 

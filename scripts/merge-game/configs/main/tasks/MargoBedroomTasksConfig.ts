@@ -5,7 +5,7 @@ export const MargoBedroomTasksConfig = orders(`
       1        1     1    1      1     -      -      - cleaning-tool-6
       1        1     1    1      1     -      -      1 cleaning-tool-7
       1        1     -    -      -     -      -      - repair-lighting-3
-      1        1     1    1      1     -      -      - design-food-6
+      1        1     1    1      1     -      -      1 design-food-6
       1        1     1    1      1     -      -      - garden-tool-6
       1        1     1    -      1     -      -      - cleaning-detergent-3 + shop-furniture-3
       1        1     2    1      1     -      -      1 cabinet-transport-6

@@ -114,6 +114,13 @@ test('every order of every list is sound, and names only items that are defined'
   ).toEqual([]);
 });
 
+test('dice for the winter board come with nine of the first orders of a bedroom', () => {
+  const paying = mainTasks.margoBedroom[0]!.filter(({ payload }) =>
+    payload?.events?.includes('winterBoardGame'),
+  );
+  expect(paying.map(({ type }) => type)).toHaveLength(9);
+});
+
 // A room that costs more than its orders pay could never be finished.
 test('the orders of every room pay for its decoration', () => {
   for (const room of Object.values(metaConfig.roomsConfig)) {

@@ -16,7 +16,9 @@ export class AdsShopButtonControlComponent extends ShopButtonControlComponent {
 
   protected override _handleTouchEnd(): void {
     const bubble = this._adLoadingBubble;
-    const isForAd = this._resourceIcon?.resource === resourcesEnum.advertising && this._button?.enabled;
+    const icon = this._resourceIcon;
+    // What is sold out shows a clock instead.
+    const isForAd = icon?.node.active && icon.resource === resourcesEnum.advertising && this._button?.enabled;
     if (isForAd && !this._adService.hasAd()) {
       if (bubble) this.#showBubble(bubble).catch(reportError);
       return;

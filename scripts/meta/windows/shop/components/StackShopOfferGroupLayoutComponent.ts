@@ -37,7 +37,7 @@ export class StackShopOfferGroupLayoutComponent extends ShopOfferGroupLayoutComp
   override setContent(content: OffersContent): void {
     super.setContent(content);
     this.#pointer = 0;
-    this.#restack();
+    this.#restack(content);
     const [first] = this.#stack;
     if (this._offersRoot && first) this._offersRoot.width = first.width;
   }
@@ -56,7 +56,7 @@ export class StackShopOfferGroupLayoutComponent extends ShopOfferGroupLayoutComp
     const { length } = this.getOfferIds();
     if (length === this.#stack.length && this.#stack.every((card) => card.isValid)) return;
     this.#pointer -= 1;
-    this.#restack();
+    this.#restack(content);
     if (this.#stack.length > 1) this.handleSwipeLeft();
   }
 
@@ -107,10 +107,10 @@ export class StackShopOfferGroupLayoutComponent extends ShopOfferGroupLayoutComp
     if (this._blockInputComponent?.isValid) this._blockInputComponent.enabled = on;
   }
 
-  #restack(): void {
-    const cards = this.getOfferIds().flatMap((id) => this.getOffer(id)?.node ?? []);
-    this.#stack = cards.sort((a, b) => a.siblingIndex - b.siblingIndex);
-    for (const button of this._swipeButtons) button.active = cards.length > 1;
+  /** The nodes themselves stand the other way round: the first card is drawn last. */
+  #restack({ offers }: OffersContent): void {
+    this.#stack = offers.flatMap(({ offerId }) => this.getOffer(offerId)?.node ?? []);
+    for (const button of this._swipeButtons) button.active = this.#stack.length > 1;
     this.#place();
   }
 

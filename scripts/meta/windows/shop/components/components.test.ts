@@ -71,9 +71,14 @@ describe('cards', () => {
       await kit.stage.play(0.5);
     }
     expect([front(), root.children.filter(({ active }) => active).length]).toEqual(['c', 2]);
-    stack.updateContent({ offers: offersOf('a') });
+    stack.handleSwipeLeft();
     await kit.stage.play(0.5);
-    expect(front()).toBe('a');
+    // The last one is bought, then the second.
+    for (const left of ['a b', 'a']) {
+      stack.updateContent({ offers: offersOf(left) });
+      await kit.stage.play(0.5);
+      expect(front()).toBe('a');
+    }
   });
 });
 

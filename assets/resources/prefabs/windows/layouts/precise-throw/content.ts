@@ -125,6 +125,15 @@ function doravi(): Node {
     components: [sheet('bubbles/left')],
     children: [words.node],
   });
+  // Below it there may be more of the fair, but no more of her.
+  const counter = node({
+    name: 'counter',
+    x: 20,
+    y: 26,
+    width: 460,
+    height: 72,
+    components: [sheet('panels/wood')],
+  });
   return node({
     name: 'character',
     x: LEFT - 20,
@@ -132,7 +141,7 @@ function doravi(): Node {
     components: [
       make(CharacterBubbleAnimatedCharacterLayoutComponent, { _character: skeleton, _bubble: bubble }),
     ],
-    children: [node({ name: 'bust', components: [skeleton] }), bubble],
+    children: [node({ name: 'bust', components: [skeleton] }), counter, bubble],
   });
 }
 

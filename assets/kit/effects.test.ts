@@ -1,0 +1,17 @@
+import { globalEvents, instantiate } from '@quorvane/stage';
+import { expect, test, vi } from 'vitest';
+import soundAndEffects from '#assets/resources/prefabs/general/soundAndEffects';
+import { charactersHighFive } from '#scripts/legacy/components/prefab-particles/charactersHighFive';
+import { openRoom } from '#scripts/legacy/components/room-scene/room.fixture';
+
+test('the two clap hands when a room asks them to', async () => {
+  const game = await openRoom();
+  const effects = instantiate(soundAndEffects);
+  game.stage.canvas.addChild(effects);
+  await game.play();
+  const clap = vi.fn();
+  for (const pair of effects.getComponentsInChildren(charactersHighFive)) pair.node.on('play', clap);
+  globalEvents.emit('playParticle', { name: 'charactersHighFive', pos: { x: 0, y: -200 } });
+  expect(clap).toHaveBeenCalledTimes(1);
+  game.close();
+});

@@ -1,0 +1,31 @@
+import { instantiate, NodeEvent } from '@quorvane/stage';
+import { afterEach, expect, test, vi } from 'vitest';
+import buyButton from '#assets/resources/prefabs/windows/layouts/shop/offer-cards/buy-button-md';
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import { openKit } from '#scripts/meta/components/helpers/kit.fixture';
+import { ShopButtonControlComponent } from '#scripts/meta/windows/shop/components/ShopButtonControlComponent';
+
+let kit: ReturnType<typeof openKit>;
+afterEach(() => kit.close());
+
+test('who taps a grey "Watch" hears that a video is on its way', async () => {
+  const ads = { hasAd: () => false };
+  kit = openKit({ AdService: ads, AnalyticsHandler: { handle: async () => {} } });
+  const button = instantiate(buyButton);
+  kit.stage.canvas.addChild(button);
+  await kit.stage.play(0.1);
+  const control = button.getComponent(ShopButtonControlComponent)!;
+  const clicked = vi.fn();
+  control.events.on(ShopButtonControlComponent.EVENT_CLICK, clicked);
+  control.setIcon(false, resourcesEnum.advertising);
+  control.setInteractable(false);
+  const bubble = button.child('bubble')!;
+  button.emit(NodeEvent.TOUCH_END);
+  expect(bubble.active).toBe(true);
+  await kit.stage.play(3.2);
+  expect([bubble.active, clicked.mock.calls.length]).toEqual([false, 0]);
+  ads.hasAd = () => true;
+  control.setInteractable(true);
+  button.emit(NodeEvent.TOUCH_END);
+  expect([bubble.active, clicked.mock.calls.length]).toEqual([false, 1]);
+});
