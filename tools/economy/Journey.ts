@@ -1,151 +1,144 @@
 import { Random } from '@quorvane/corebits';
-import type { Board } from './Board';
+import type { Board, Source } from './Board';
+import { isBig, type Order } from './Customers';
 import type { Habit } from './habits';
 import { ModelBoard } from './ModelBoard';
 import { type Move, Player } from './Player';
 import { Purse } from './Purse';
 import type { Room } from './rooms';
-import { thing } from './things';
+import { Sittings } from './Sittings';
+import { type Thing, thing } from './things';
 
-const DAY = 24 * 60 * 60;
-/** Seconds that a move takes with a look for the next one. */
+/** Seconds that a move takes, with a look for the next one. */
 const TAKES = { tap: 0.8, merge: 1.6, serve: 3, sell: 3, wait: 3 } satisfies Record<Move['act'], number>;
 /** To see and to choose what a task changes, and to hear what is said about it. */
 const TASK = 30;
+/** Days in one room. */
+const GIVES_UP = 100;
 
-/** How one room went. */
-export interface Diary {
-  room: Room;
-  days: number;
-  sittings: number;
-  /** Seconds. */
-  played: number;
-  energy: number;
-  orders: number;
-  money: number;
-  /** Seconds in which all that he needed had to fill up. */
-  waited: number;
-  /** How often he had to tidy up before he could go on. */
-  full: number;
-  /** Pieces that came, and pieces that he sold. */
-  came: number;
-  sold: number;
-  /** Seconds of play between two orders. */
-  longest: number;
-}
+/** How a room went. Times are in seconds of play. */
+const newDiary = () => ({
+  days: 0,
+  sittings: 0,
+  energy: 0,
+  orders: 0,
+  money: 0,
+  /** Until what he needed was full again. */
+  waited: 0,
+  /** With big orders only. */
+  steep: 0,
+  played: 0,
+  /** How often he had to sell something to go on. */
+  full: 0,
+  /** Pieces of the first level: those that came, and those in what he sold. */
+  came: 0,
+  sold: 0,
+  /** Between two orders. */
+  longest: 0,
+});
 
-/** Somebody's way through the story, who plays as his habit is and never pays. */
+export type Diary = ReturnType<typeof newDiary>;
+
+/** The way through the story of somebody who never pays. */
 export class Journey {
-  private readonly random: Random;
-  private readonly purse: Purse;
+  private readonly random = new Random('a quiet evening');
+  private readonly purse = new Purse(this.random);
+  private readonly sittings: Sittings;
   private readonly board: Board;
   private readonly player: Player;
-  private now = 0;
-  private sittingEnds = 0;
   private servedAt = 0;
-  private played = 0;
-  private diary!: Diary;
+  private diary = newDiary();
 
   constructor(
-    private readonly habit: Habit,
-    /** For a look at the real one. */
+    habit: Habit,
+    /** The tests also play a real one. */
     setUp: (now: () => number) => Board = (now) => new ModelBoard(this.random, now),
-    seed = 'a quiet evening',
   ) {
-    this.random = new Random(seed);
-    this.purse = new Purse(this.random);
-    this.board = setUp(() => this.now);
+    this.sittings = new Sittings(habit);
+    this.board = setUp(() => this.sittings.now);
     this.player = new Player(this.board);
-    this.now = habit.starts[0];
-    this.sittingEnds = this.now + habit.length;
   }
 
   play(room: Room): Diary {
-    const began = this.now;
-    this.diary = {
-      room,
-      days: 0,
-      sittings: 1,
-      played: 0,
-      energy: 0,
-      orders: 0,
-      money: 0,
-      waited: 0,
-      full: 0,
-      came: 0,
-      sold: 0,
-      longest: 0,
-    };
+    const { purse, sittings } = this;
+    const { days, count, played } = sittings;
+    this.diary = newDiary();
     const tasks = [...room.tasks];
-    const half = Math.ceil(tasks.length / 2);
-    const cost = () => tasks.reduce((sum, { price }) => sum + price, 0);
-    this.board.enter(room, () => cost() - this.purse.money);
+    const half = Math.floor(tasks.length / 2);
+    this.board.enter(room, () => tasks.reduce((sum, { price }) => sum + price, 0) - purse.money);
     while (tasks.length > 0) {
-      if (this.purse.money < tasks[0].price) {
+      while (purse.money < tasks[0].price) {
         this.move();
-        continue;
+        if (sittings.days - days > GIVES_UP) throw new Error(`Nobody gets through "${room.name}"`);
       }
       const { price, rewards } = tasks.shift()!;
-      this.purse.money -= price;
-      this.spend(TASK);
-      this.purse.take(rewards);
-      if (room.tasks.length - tasks.length === half) this.purse.take(room.prizes[0]);
+      purse.money -= price;
+      sittings.spend(TASK);
+      purse.take(rewards);
+      if (tasks.length === half) purse.take(room.prizes.half);
     }
-    this.purse.take(room.prizes[1]);
-    this.diary.days = (this.now - began) / DAY;
-    return this.diary;
+    purse.take(room.prizes.all);
+    return Object.assign(this.diary, {
+      days: sittings.days - days,
+      sittings: sittings.count - count,
+      played: sittings.played - played,
+    });
   }
 
   private move(): void {
-    const { purse, board, diary } = this;
-    purse.refill(this.now);
+    const { purse, board, sittings, diary } = this;
+    purse.refill(sittings.now);
+    board.bag = purse.bag;
     board.look();
     while (purse.storage.length > 0 && board.free > 0) board.add(purse.storage.shift()!);
+    const isSteep = board.orders.every(isBig);
     const move = this.player.decide();
-    if ((globalThis as any).LOG) console.log(this.now, purse.energy, board.free, JSON.stringify(move, (k,v)=> k==='definition'||k==='next'||k==='work'||k==='cell'||k==='task'?undefined:v));
-    if (move.act === 'serve') {
-      board.serve(move.order);
-      purse.money += move.order.money;
-      diary.money += move.order.money;
-      diary.orders++;
-      this.servedAt = this.played;
-    } else if (move.act === 'merge') {
-      board.merge(move.thing);
-      const { generateOnMerge } = move.thing.next!.definition;
-      if (generateOnMerge) purse.unwrap(thing(generateOnMerge));
-    } else if (move.act === 'sell') {
-      board.sell(move.thing);
-      purse.money += move.thing.definition.sellCost?.amount ?? 0;
-      diary.sold += move.thing.pieces;
-      diary.full++;
-    } else if (move.act === 'tap') {
-      if (move.source.thing.work!.takesEnergy) {
-        if (purse.energy < 1) return this.leave();
-        purse.energy--;
-        diary.energy++;
-      }
-      const given = board.tap(move.source);
-      if (given.definition.resource) purse.unwrap(given);
-      diary.came += given.pieces;
-    } else diary.waited += TAKES.wait;
-    this.spend(TAKES[move.act]);
-    diary.longest = Math.max(diary.longest, this.played - this.servedAt);
+    if (move.act === 'tap' && !this.canTap(move.source)) {
+      sittings.leave();
+      return;
+    }
+    if (move.act === 'tap') this.tap(move.source);
+    if (move.act === 'merge') this.merge(move.thing);
+    if (move.act === 'sell') this.sell(move.thing);
+    if (move.act === 'serve') this.serve(move.order);
+    if (move.act === 'wait') diary.waited += TAKES.wait;
+    if (isSteep) diary.steep += TAKES[move.act];
+    sittings.spend(TAKES[move.act]);
+    diary.longest = Math.max(diary.longest, sittings.played - this.servedAt);
   }
 
-  private spend(seconds: number): void {
-    this.now += seconds;
-    this.played += seconds;
-    this.diary.played += seconds;
-    if (this.now >= this.sittingEnds) this.leave();
+  private canTap({ thing }: Source): boolean {
+    return !thing.work!.takesEnergy || this.purse.energy > 0;
   }
 
-  /** Until he plays again. */
-  private leave(): void {
-    const { starts, length } = this.habit;
-    const day = Math.floor(this.now / DAY) * DAY;
-    const next = starts.find((start) => day + start > this.now);
-    this.now = next === undefined ? day + DAY + starts[0] : day + next;
-    this.sittingEnds = this.now + length;
-    this.diary.sittings++;
+  private tap(source: Source): void {
+    if (source.thing.work!.takesEnergy) {
+      this.purse.energy--;
+      this.diary.energy++;
+    }
+    const given = this.board.tap(source);
+    if (given.definition.resource) this.purse.unwrap(given);
+    this.diary.came += given.pieces;
+  }
+
+  private merge(one: Thing): void {
+    this.board.merge(one);
+    const { generateOnMerge } = one.next!.definition;
+    if (generateOnMerge) this.purse.unwrap(thing(generateOnMerge));
+  }
+
+  private sell(one: Thing): void {
+    this.board.sell(one);
+    this.purse.money += one.definition.sellCost?.amount ?? 0;
+    this.diary.sold += one.pieces;
+    this.diary.full++;
+  }
+
+  private serve(order: Order): void {
+    this.board.serve(order);
+    this.purse.money += order.money;
+    this.diary.money += order.money;
+    this.diary.orders++;
+    this.servedAt = this.sittings.played;
   }
 }

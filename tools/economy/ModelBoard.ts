@@ -7,10 +7,6 @@ import { draw } from './draw';
 import type { Room } from './rooms';
 import { type Thing, thing } from './things';
 
-interface BoxedItem {
-  box?: { entities: object };
-}
-
 interface Box extends Source {
   /** When all that was given has grown again. */
   fullAt: number;
@@ -22,9 +18,9 @@ const { rows, cols } = MainStateConfig.tiles;
 const CELLS = rows * cols;
 /** Where the first lesson ends. */
 const MIDDLE = { row: 2, col: 4 };
-/** How many boxes a merge opens, until the last one. */
-const OPENED_BY_MERGE = 0.3;
+/** As the real board has it: cells that the first lesson opens, and how many boxes a merge opens on average. */
 const FIRST_OPEN = 3;
+const OPENED_BY_MERGE = 0.3;
 
 /** What the boxes of the start board hold, the nearest first. */
 function boxedThings(): Thing[] {
@@ -33,7 +29,7 @@ function boxedThings(): Thing[] {
     Math.hypot(row - MIDDLE.row, col - MIDDLE.col);
   return [...cells]
     .sort((one, other) => far(one) - far(other))
-    .flatMap(({ entity }) => Object.keys((entity as BoxedItem).box?.entities ?? {}))
+    .flatMap(({ entity }) => Object.keys((entity as { box?: { entities: object } }).box?.entities ?? {}))
     .map((name) => thing(name as MergeItemName));
 }
 
@@ -41,6 +37,7 @@ function boxedThings(): Thing[] {
 export class ModelBoard implements Board {
   readonly things = new Map<Thing, number>();
   readonly sources: Box[] = [];
+  bag = 0;
   private customers = new Customers([], () => 0);
   private readonly boxed = boxedThings();
   /** They are free when their like comes to them. */
@@ -57,7 +54,7 @@ export class ModelBoard implements Board {
   }
 
   get free(): number {
-    return CELLS - this.boxed.length - this.webbed.length - this.used;
+    return CELLS + this.bag - this.boxed.length - this.webbed.length - this.used;
   }
 
   get orders(): readonly Order[] {

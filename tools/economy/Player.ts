@@ -1,6 +1,6 @@
 import type { Board, Source } from './Board';
 import type { Order } from './Customers';
-import { isBox, isOrdered, makerLines, makersOf, piecesPerTap, type Thing } from './things';
+import { isBox, isOrdered, makersOf, piecesPerTap, type Thing } from './things';
 
 export type Move =
   | { act: 'serve'; order: Order }
@@ -17,145 +17,88 @@ interface Way {
 }
 
 const NO_WAY: Way = { taps: Number.POSITIVE_INFINITY };
-/** With fewer empty cells he tidies up. */
-const TIGHT = 3;
-const MEMORY = 24;
 
 /** Aims at the orders in sight, and first at the one that is nearest. */
 export class Player {
-  private orders: readonly Order[] = [];
   /** What the orders ask for. */
-  private readonly kept = new Map<Thing, number>();
+  private readonly wanted = new Map<Thing, number>();
+  /** The highest level that they ask for, by line. */
   private readonly goals = new Map<string, number>();
-
-  /** What he has been asked for, the latest last. */
-  private readonly asked = new Set<Thing>();
+  /** The same of all orders that he has ever seen. */
+  private readonly seen = new Map<string, number>();
 
   constructor(private readonly board: Board) {}
 
-  /** The next move at the board. */
   decide(): Move {
-    const { orders } = this.board;
-    this.look(orders);
+    this.look();
+    const { orders, free } = this.board;
     const order = orders.find(({ parts }) => parts.every(([part, count]) => this.count(part) >= count));
-    if (order) {
-      for (const [part] of order.parts) this.remember(part);
-      return { act: 'serve', order };
-    }
-    const pair = this.findPair((one) => this.isPart(one));
+    if (order) return { act: 'serve', order };
+    const pair = this.findPair(this.goals) ?? (free > 0 ? undefined : this.findPair(this.seen));
     if (pair) return { act: 'merge', thing: pair };
-    return (this.board.free < TIGHT && this.tidy()) || this.tap();
+    const spare = free > 0 ? undefined : this.findSpare();
+    return spare ? { act: 'sell', thing: spare } : this.tap();
   }
 
-  private look(orders: readonly Order[]): void {
-    this.orders = orders;
-    this.kept.clear();
+  private look(): void {
+    this.wanted.clear();
     this.goals.clear();
-    for (const [part, count] of orders.flatMap(({ parts }) => parts)) this.aimAt(part, count);
+    for (const { parts } of this.board.orders) for (const [part, count] of parts) this.aimAt(part, count);
   }
 
   /** Also at what gives it, where that has to be merged first. */
   private aimAt(one: Thing, count: number): void {
     const { line, level } = one;
-    this.goals.set(line, Math.max(level, this.goals.get(line) ?? 0));
-    if (!one.work) this.kept.set(one, (this.kept.get(one) ?? 0) + count);
+    for (const levels of [this.goals, this.seen]) levels.set(line, Math.max(level, levels.get(line) ?? 0));
+    if (!one.work) this.wanted.set(one, (this.wanted.get(one) ?? 0) + count);
     for (const maker of makersOf(line)) this.aimAt(maker, 1);
-  }
-
-  private remember(part: Thing): void {
-    for (const maker of makersOf(part.line)) this.remember(maker);
-    this.asked.delete(part);
-    this.asked.add(part);
-    if (this.asked.size > MEMORY) for (const oldest of this.asked) return void this.asked.delete(oldest);
-  }
-
-  /** That somebody is likely to ask for next. */
-  private highest(line: string): number {
-    let level = this.goals.get(line) ?? 0;
-    for (const part of this.asked) if (part.line === line) level = Math.max(level, part.level);
-    return level;
   }
 
   private count(one: Thing): number {
     return this.board.things.get(one) ?? 0;
   }
 
-  /** Two of them are needed for something bigger, and there is not enough of the sizes in between. */
-  private isPart({ line, next }: Thing): boolean {
-    if (isBox(line) || !isOrdered(line)) return true;
-    let between = 0;
-    for (let bigger = next; bigger && bigger.level <= this.goalOf(line); bigger = bigger.next) {
-      const spare = this.count(bigger) - (this.kept.get(bigger) ?? 0);
-      if (bigger.work) return true;
-      if (spare < 0 && between < -spare * bigger.pieces) return true;
-      between += Math.max(0, spare) * bigger.pieces;
-    }
-    return false;
+  private countSpare(one: Thing): number {
+    return this.count(one) - (this.wanted.get(one) ?? 0);
   }
 
-  private goalOf(line: string): number {
-    return this.goals.get(line) ?? makerLines.get(line)?.level ?? 0;
-  }
-
-  /** Of those that are of use, the smallest. */
-  private findPair(isWanted: (one: Thing) => boolean): Thing | undefined {
+  /** The smallest that can grow up to these levels. Boxes, and what nobody orders, always can. */
+  private findPair(levels: ReadonlyMap<string, number>): Thing | undefined {
+    const canGrow = ({ line, level, next }: Thing): boolean =>
+      next !== undefined && (isBox(line) || !isOrdered(line) || level < (levels.get(line) ?? 0));
     let found: Thing | undefined;
-    for (const [one, count] of this.board.things) {
-      if (!one.next || (found && found.level <= one.level) || !isWanted(one)) continue;
-      if (count - (this.kept.get(one) ?? 0) >= 2) found = one;
-    }
+    for (const one of this.board.things.keys())
+      if (canGrow(one) && this.countSpare(one) >= 2 && !(found && found.level <= one.level)) found = one;
     return found ?? this.findBoxes();
   }
 
   private findBoxes(): Thing | undefined {
-    const { sources } = this.board;
-    const isPair = ({ thing }: Source, at: number): boolean =>
-      isBox(thing.line) &&
-      thing.next !== undefined &&
-      sources.findIndex((other) => other.thing === thing) < at;
-    return sources.find(isPair)?.thing;
+    const boxes = this.board.sources
+      .map(({ thing }) => thing)
+      .filter(({ line, next }) => next && isBox(line));
+    return boxes.find((box, at) => boxes.indexOf(box) < at);
   }
 
-  private tidy(): Move | undefined {
-    const pair = this.findPair(({ line, level }) => level < this.highest(line));
-    if (pair) return { act: 'merge', thing: pair };
-    let least: Thing | undefined;
-    let worth = Number.POSITIVE_INFINITY;
-    const consider = (one: Thing, count: number): void => {
-      const its = this.worthOf(one, count);
-      if (its >= worth) return;
-      least = one;
-      worth = its;
-    };
-    for (const [one, count] of this.board.things) if (this.isSpare(one)) consider(one, count);
+  /** What he misses least: it is small, or he has more of it. */
+  private findSpare(): Thing | undefined {
+    const numbers = new Map<Thing, number>();
+    for (const [one, count] of this.board.things)
+      if (this.countSpare(one) > 0 && one.level >= (this.goals.get(one.line) ?? 0)) numbers.set(one, count);
     for (const { thing } of this.board.sources)
-      if (thing.work!.isUsedUp)
-        consider(thing, this.board.sources.filter((other) => other.thing === thing).length);
-    return least && { act: 'sell', thing: least };
-  }
-
-  private isSpare(one: Thing): boolean {
-    if (isBox(one.line) || this.count(one) <= (this.kept.get(one) ?? 0)) return false;
-    return one.level >= (this.goals.get(one.line) ?? 0);
-  }
-
-  /** The more there are of it, the less he needs one. */
-  private worthOf({ line, level, pieces }: Thing, count: number): number {
-    const highest = this.highest(line);
-    // Too big for what people ask here, and it pays.
-    if (highest > 0 && level > highest) return -pieces;
-    return ((highest > 0 ? 3 : 1) * pieces) / count ** 2;
+      if (thing.work!.isUsedUp) numbers.set(thing, (numbers.get(thing) ?? 0) + 1);
+    const loss = (one: Thing): number => one.pieces / numbers.get(one)! ** 2;
+    return [...numbers.keys()].sort((one, other) => loss(one) - loss(other))[0];
   }
 
   private tap(): Move {
-    const free = this.board.sources.find(({ thing, left }) => left > 0 && !thing.work!.takesEnergy);
-    if (free && this.board.free > 0) return { act: 'tap', source: free };
-    let best = NO_WAY;
-    for (const order of this.orders) {
-      const way = this.wayToOrder(order);
-      if (way.source && way.taps < best.taps) best = way;
-    }
-    return best.source ? { act: 'tap', source: best.source } : { act: 'wait' };
+    const { sources, orders } = this.board;
+    const gift = sources.find(({ thing, left }) => left > 0 && !thing.work!.takesEnergy);
+    if (gift) return { act: 'tap', source: gift };
+    const ways = orders.map((order) => this.wayToOrder(order)).sort((one, other) => one.taps - other.taps);
+    const isLost = ways.every(({ taps }) => taps === NO_WAY.taps);
+    // Who lacks the right box finds its parts in the others.
+    const source = isLost ? sources.find(({ left }) => left > 0) : ways.find((way) => way.source)?.source;
+    return source ? { act: 'tap', source } : { act: 'wait' };
   }
 
   private wayToOrder({ parts }: Order): Way {
@@ -163,14 +106,14 @@ export class Player {
     let source: Source | undefined;
     for (const [part, count] of parts) {
       if (this.count(part) >= count) continue;
-      const way = this.wayTo(part.line, count * part.pieces - this.piecesBelow(part));
+      const way = this.wayTo(part.line, count * part.pieces - this.piecesUpTo(part));
       taps += way.taps;
       source ??= way.source;
     }
     return { taps, source };
   }
 
-  private piecesBelow({ line, level }: Thing): number {
+  private piecesUpTo({ line, level }: Thing): number {
     let pieces = 0;
     for (const [one, count] of this.board.things)
       if (one.line === line && one.level <= level) pieces += one.pieces * count;
@@ -195,7 +138,7 @@ export class Player {
     let best = NO_WAY;
     for (const maker of makersOf(line)) {
       const taps = missing / piecesPerTap(maker, line);
-      const way = this.wayTo(maker.line, maker.pieces - this.piecesBelow(maker));
+      const way = this.wayTo(maker.line, maker.pieces - this.piecesUpTo(maker));
       const all = taps + way.taps * Math.ceil(taps / maker.work!.count);
       if (all < best.taps) best = { taps: all, source: way.source };
     }

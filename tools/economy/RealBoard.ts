@@ -9,9 +9,9 @@ import {
 import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
 import type { MergeItemName } from '#scripts/configs/merge/mergeItemsEnum';
 import { rooms } from '#scripts/configs/meta/rooms';
-import type { RoomState } from '#scripts/legacy/components/saved-data/SavedData';
 import { userStorage } from '#scripts/legacy/components/saved-data/userStorage';
 import { type EnteredGame, PlayedBoard } from '#scripts/merge-game/game/board.fixture';
+import type { MergeOrderReward } from '#scripts/merge-game/orders/MergeOrder';
 import { TaskCollectionManagerComponent } from '#scripts/merge-game/orders/TaskCollectionManagerComponent';
 import type { Board, Source } from './Board';
 import { type Order, readOrder } from './Customers';
@@ -27,60 +27,54 @@ interface Card extends Order {
 }
 
 const { energy, money } = resourcesEnum;
+/** The journey counts the energy. */
 const PLENTY = 1_000_000;
 
 const thingOf = ({ type }: Entity): Thing => thing(type as MergeItemName);
+const isFree = (entity: Entity): boolean => entity.hasEnabledComponent('drag');
 
-/** The board that players get, moved by the same hand as the model. */
+/** The board that players get, for the same hand that plays the model. Its bag stays closed. */
 export class RealBoard implements Board {
+  bag = 0;
+  free = 0;
   readonly things = new Map<Thing, number>();
   readonly sources: Box[] = [];
   orders: Card[] = [];
-  free = 0;
-  /** Cells without a box or a web. */
-  open = 0;
   private readonly board: PlayedBoard;
   private cost = 0;
-  private room?: RoomState;
   private needed: () => number = () => 0;
 
   constructor(private readonly entered: EnteredGame) {
     this.board = new PlayedBoard(entered.manager);
-    // The first lesson.
-    for (const [from, to] of [
-      [[3, 5], [3, 4]],
-      [[3, 4], [3, 3]],
-      [[3, 3], [2, 4]],
-    ])
-      this.board.drag(this.board.grid.getCell(from[0], from[1]), this.board.grid.getCell(to[0], to[1]));
+    const { grid } = this.board;
+    const lesson = [grid.getCell(3, 5), grid.getCell(3, 4), grid.getCell(3, 3), grid.getCell(2, 4)];
+    for (const [at, cell] of lesson.slice(1).entries()) this.board.drag(lesson[at], cell);
   }
 
-  enter(room: Room, needed: () => number): void {
+  enter({ name, tasks }: Room, needed: () => number): void {
     const { player, manager } = this.entered;
-    const configId = rooms[room.name as keyof typeof rooms];
-    this.needed = needed;
-    this.cost = room.tasks.reduce((sum, { price }) => sum + price, 0);
-    const state = player.userStorage.getRoomByConfigId(configId) || player.userStorage.addRoom(configId);
-    Object.assign(state, { opened: true });
-    if (this.room) Object.assign(this.room, { completed: true, tasksComplete: true, openNewRoomTaskCompleted: true });
-    this.room = state;
+    const record = player.userStorage;
+    for (const room of Object.values(record.data.rooms ?? {}))
+      Object.assign(room, { completed: true, tasksComplete: true, openNewRoomTaskCompleted: true });
+    const configId = rooms[name as keyof typeof rooms];
+    Object.assign(record.getRoomByConfigId(configId) || record.addRoom(configId), { opened: true });
     // The sequence of rooms asks the game's own record.
-    userStorage.data.rooms = player.userStorage.data.rooms;
-    manager.setCurrentGameTasksKey(room.name);
+    userStorage.data.rooms = record.data.rooms;
+    manager.setCurrentGameTasksKey(name);
+    this.needed = needed;
+    this.cost = tasks.reduce((sum, { price }) => sum + price, 0);
   }
 
   look(): void {
-    const { userStorage: record, saved } = this.entered.player;
-    saved.length = 0;
+    const record = this.entered.player.userStorage;
     record.setResource(money, this.cost - this.needed(), false);
     record.setResource(energy, PLENTY, false);
     this.board.game.tick();
     this.takeWebs();
     this.read();
-    if (this.orders.length === 0) {
-      this.board.game.updateTasks();
-      this.read();
-    }
+    if (this.orders.length > 0) return;
+    this.board.game.updateTasks();
+    this.read();
   }
 
   add(gift: Thing): void {
@@ -89,19 +83,28 @@ export class RealBoard implements Board {
     this.read();
   }
 
-  tap(source: Source): Thing {
-    const { cell } = source as Box;
-    const before = new Set(this.entities());
+  tap({ thing, cell }: Box): Thing {
+    const before = new Set(this.entities);
+    const findNew = (): Entity | undefined => this.entities.find((entity) => !before.has(entity));
     this.board.tap(cell);
-    if (!this.entities().some((each) => !before.has(each))) this.board.tap(cell);
-    const given = this.entities().find((each) => !before.has(each) && each.type in { [each.type]: 1 });
-    if (!given) throw new Error(`"${source.thing.name}" gives nothing`);
+    // The first tap only selects it.
+    if (!findNew()) this.board.tap(cell);
+    const given = findNew();
+    if (!given) throw new Error(`"${thing.name}" gives nothing`);
     return thingOf(given);
   }
 
   merge(one: Thing): void {
     const [from, ...others] = this.board.find(one.name);
-    this.board.drag(from, this.mostBoxes(others));
+    const boxesBeside = ({ row, col }: Cell): number =>
+      this.board.grid.filterCells(
+        (cell) =>
+          Math.abs(cell.row - row) + Math.abs(cell.col - col) === 1 &&
+          cell.getEntity()?.type.startsWith('box-') === true,
+      ).length;
+    // A merge opens them.
+    const [to] = others.sort((a, b) => boxesBeside(b) - boxesBeside(a));
+    this.board.drag(from, to);
   }
 
   sell(one: Thing): void {
@@ -109,80 +112,53 @@ export class RealBoard implements Board {
     this.board.game.process();
   }
 
-  serve(order: Order): void {
-    if (!this.board.game.completeTask((order as Card).task)) throw new Error('Nobody takes the order');
+  serve(order: Card): void {
+    if (!this.board.game.completeTask(order.task)) throw new Error('Nobody takes the order');
   }
 
-  get text(): string {
-    const ents = this.board.grid.cells.map((row) => row.map((c) => { const e = c.getEntity(); return e ? e.type + (e.hasEnabledComponent('lock') ? '!' : '') + (e.hasEnabledComponent('drag') ? '' : '~') : '.'; }).join(' ')).join('\n');
-    const col: any = this.board.game.getWorld().getComponent(TaskCollectionManagerComponent.KEY)!.getCurrentTaskCollection();
-    return `${this.needed()} ${this.cost} real ${this.entered.player.userStorage.getNeededMoneyToCompleteRoomTasks(this.room!.configId)} ${col.group} ${col.completed} ${col.limitGroup} ${col._tasks.length} ${this.entered.manager.getCurrentGameTasksKey()} ` + JSON.stringify(this.orders.map((o) => o.parts.map(([t]) => t.name))) + this.free + ' ' + this.sources.map((s) => s.thing.name + ' ' + s.left) + JSON.stringify(this.sources.map((s) => s.cell.getEntity()?.serialize()));
-  }
-
-  private entities(): Entity[] {
+  private get entities(): Entity[] {
     return this.board.grid.cells.flat().flatMap((cell) => cell.getEntity() ?? []);
-  }
-
-  /** A merge opens the boxes beside it. */
-  private mostBoxes(cells: readonly Cell[]): Cell {
-    const { grid } = this.board;
-    const boxes = ({ row, col }: Cell): number =>
-      grid.filterCells(
-        (cell) =>
-          Math.abs(cell.row - row) + Math.abs(cell.col - col) === 1 &&
-          /^box-/.test(cell.getEntity()?.type ?? ''),
-      ).length;
-    return [...cells].sort((one, other) => boxes(other) - boxes(one))[0];
   }
 
   /** What lies under a web is free as soon as its like comes to it. */
   private takeWebs(): void {
     const merging = this.board.system(MergeSystem.KEY);
-    for (let found = true; found; ) {
-      const webbed = this.board.grid.filterCells(
-        (cell) => cell.getEntity()?.hasEnabledComponent('lock') === true && /-\d+$/.test(cell.getEntity()!.type),
-      );
-      found = webbed.some((cell) => {
-        const web = cell.getEntity()!;
-        const like = this.board
-          .find(web.type)
-          .find((each) => each !== cell && merging.canMerge(each.getEntity()!, web));
-        if (like) this.board.drag(like, cell);
-        return cell.getEntity() !== web;
+    const takeOne = (cell: Cell): boolean => {
+      const web = cell.getEntity()!;
+      const like = this.board.find(web.type).find((each) => merging.canMerge(each.getEntity()!, web));
+      if (like) this.board.drag(like, cell);
+      return like !== undefined;
+    };
+    const findWebs = (): Cell[] =>
+      this.board.grid.filterCells((cell) => {
+        const entity = cell.getEntity();
+        return entity?.hasEnabledComponent('lock') === true && !isFree(entity);
       });
-    }
+    while (findWebs().some(takeOne));
   }
 
   private read(): void {
     this.things.clear();
     this.sources.length = 0;
-    this.free = 0;
-    this.open = 0;
-    for (const cell of this.board.grid.cells.flat()) {
-      const entity = cell.getEntity();
-      if (!entity) this.free++;
-      if (!entity || entity.hasEnabledComponent('drag')) this.open++;
-      if (entity) this.readEntity(cell, entity);
-    }
-    const collection = this.board.game
-      .getWorld()
-      .getComponent(TaskCollectionManagerComponent.KEY)!
-      .getCurrentTaskCollection();
-    this.orders = collection.availableTasks.map((task) => ({ ...readOrder(task as never), task }));
+    const cells = this.board.grid.cells.flat();
+    for (const cell of cells) this.readCell(cell);
+    this.free = cells.filter(({ isEmpty }) => isEmpty).length;
+    const collections = this.board.game.getWorld().getComponent(TaskCollectionManagerComponent.KEY)!;
+    this.orders = collections.getCurrentTaskCollection().availableTasks.map((task) => {
+      const { parts, payload } = task;
+      return { ...readOrder({ parts, payload, reward: task.reward as MergeOrderReward[] }), task };
+    });
   }
 
-  private readEntity(cell: Cell, entity: Entity): void {
+  private readCell(cell: Cell): void {
+    const entity = cell.getEntity();
+    if (!entity || !isFree(entity)) return;
     const one = thingOf(entity);
-    if (one.definition.resource) {
-      this.board.tap(cell);
-      this.board.game.collect({ grid: this.board.grid, cell, entity });
-      return;
-    }
     const charge = entity.getComponent(ChargeComponent.KEY);
-    if (one.work && charge) {
-      const isOpen = entity.hasEnabledComponent('emitOnTap') && !entity.hasEnabledComponent('lock');
-      if (isOpen || entity.hasEnabledComponent('drag'))
-        this.sources.push({ thing: one, left: isOpen ? charge.currentPartCount : 0, cell });
-    } else if (entity.hasEnabledComponent('drag')) this.things.set(one, (this.things.get(one) ?? 0) + 1);
+    if (one.definition.resource) this.board.game.collect({ grid: this.board.grid, cell, entity });
+    else if (one.work && charge) {
+      const left = entity.hasEnabledComponent('emitOnTap') ? charge.currentPartCount : 0;
+      this.sources.push({ thing: one, left, cell });
+    } else this.things.set(one, (this.things.get(one) ?? 0) + 1);
   }
 }

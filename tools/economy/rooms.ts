@@ -17,8 +17,8 @@ export interface Room {
   rank: number;
   tasks: readonly RoomTask[];
   orders: MergeOrderList;
-  /** With the half of the tasks, and with the last. */
-  prizes: readonly [readonly RewardRecord[], readonly RewardRecord[]];
+  /** With half of the tasks, and with the last. */
+  prizes: Record<'half' | 'all', readonly RewardRecord[]>;
 }
 
 function readRoom(room: RoomRecord): Room {
@@ -33,7 +33,7 @@ function readRoom(room: RoomRecord): Room {
     rank,
     tasks,
     orders: mainTasks[room.mergeGameTasks as keyof typeof mainTasks],
-    prizes: [percent50, [...allTasks, ...completionWindowReward]],
+    prizes: { half: percent50, all: [...allTasks, ...completionWindowReward] },
   };
 }
 

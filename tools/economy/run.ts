@@ -1,14 +1,56 @@
-import { habits } from './habits';
-import { Journey } from './Journey';
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { drawCurve } from './curve';
+import { type Habit, habits } from './habits';
+import { type Diary, Journey } from './Journey';
 import { storyRooms } from './rooms';
-const n=Number(process.argv[2]??65);
-const t=Date.now();
-for (const key of (process.argv[3]?[process.argv[3]]:Object.keys(habits)) as (keyof typeof habits)[]) {
-  const j=new Journey(habits[key]); let total=0;
-  console.log(key);
-  for (const r of storyRooms.slice(0,n)) { const d=j.play(r); total+=d.days;
-   console.log(r.rank, r.name.padEnd(18), d.days.toFixed(1).padStart(6), 'sit',d.sittings,'en',d.energy,'ord',d.orders,'mon',d.money,'wait',d.waited,'full',d.full,'sold',(100*d.sold/d.came).toFixed(0)+'%/'+(100*d.full/d.energy).toFixed(0),'long',Math.round(d.longest/60), 'min', Math.round(d.played/60));
-   if (process.env.SRC) console.log("   ", (j as any).field.sources.map((s:any)=>s.thing.name).join(" "));
-  }
-  console.log(total.toFixed(0), Date.now()-t,'ms');
+
+const FILE = '.cache/economy.svg';
+
+const share = (part: number, whole: number): string => `${((100 * part) / whole).toFixed(0)}%`;
+const minutes = (seconds: number): string => (seconds / 60).toFixed(1);
+
+/** The columns of the table. */
+const columns: Record<string, (diary: Diary) => string | number> = {
+  days: ({ days }) => days.toFixed(1),
+  'sittings begun': ({ sittings }) => sittings,
+  energy: ({ energy }) => energy,
+  orders: ({ orders }) => orders,
+  coins: ({ money }) => money,
+  'min waiting': ({ waited }) => minutes(waited),
+  'board full': ({ full }) => full,
+  sold: ({ sold, came }) => share(sold, came),
+  'big orders only': ({ steep, played }) => share(steep, played),
+  'longest min without order': ({ longest }) => minutes(longest),
+};
+
+function addUp(diaries: readonly Diary[]): Diary {
+  const sum = { ...diaries[0] };
+  for (const diary of diaries.slice(1))
+    for (const key of Object.keys(sum) as (keyof Diary)[])
+      sum[key] = key === 'longest' ? Math.max(sum[key], diary[key]) : sum[key] + diary[key];
+  return sum;
 }
+
+function print(diaries: readonly Diary[]): void {
+  const names = [...storyRooms.map(({ rank, name }) => `${rank} ${name}`), 'all'];
+  const rows = [...diaries, addUp(diaries)].map((diary) =>
+    Object.values(columns).map((read) => String(read(diary))),
+  );
+  const titles = Object.keys(columns);
+  const line = (first: string, cells: readonly string[]): string =>
+    first.padEnd(20) + cells.map((cell, at) => cell.padStart(titles[at].length + 2)).join('');
+  console.log([line('', titles), ...rows.map((cells, at) => line(names[at], cells))].join('\n'));
+}
+
+const daysOf: Record<string, number[]> = {};
+for (const [name, habit] of Object.entries<Habit>(habits)) {
+  const journey = new Journey(habit);
+  const diaries = storyRooms.map((room) => journey.play(room));
+  console.log(`\n${name}`);
+  print(diaries);
+  let day = 0;
+  daysOf[name] = diaries.map(({ days }) => (day += days));
+}
+mkdirSync('.cache', { recursive: true });
+writeFileSync(FILE, drawCurve(daysOf));
+console.log(`\nThe curve is drawn in ${FILE}`);

@@ -1,7 +1,7 @@
 import type { MergeItemName } from '#scripts/configs/merge/mergeItemsEnum';
 import type { GeneratorOptions, ItemDefinition } from '#scripts/merge-game/configs/items/ItemDefinition';
-import { orderPrices } from '#scripts/merge-game/configs/main/tasks/orderPrices';
 import { MergeEntitiesConfig } from '#scripts/merge-game/configs/MergeEntitiesConfig';
+import { orderPrices } from '#scripts/merge-game/configs/main/tasks/orderPrices';
 
 /** What something gives for a tap. */
 export interface Work {
@@ -43,7 +43,12 @@ export function thing(name: MergeItemName): Thing {
 }
 
 function workOf(options: GeneratorOptions): Work {
-  const { entities = {}, chargesRestoreTimeouts = [], maxGenerationCountToRemove, generateOnRemove } = options;
+  const {
+    entities = {},
+    chargesRestoreTimeouts = [],
+    maxGenerationCountToRemove,
+    generateOnRemove,
+  } = options;
   const gives = (Object.entries(entities) as [MergeItemName, { probability?: number }][]).map(
     ([name, { probability = 1 }]) => [thing(name), probability] as const,
   );

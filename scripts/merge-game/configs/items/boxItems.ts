@@ -58,11 +58,9 @@ const prices = {
 
 function boxYield({ main, sides, next }: BoxLine, level: number): EmissionTable {
   const step = yields[level - FIRST_WORKING];
-  // Two lines beside the main one come more often than one, but each of them less.
-  const share = step.side.map((weight) => (sides.length > 1 ? 0.75 * weight : weight));
   const found: Weights = next && step.next ? { [next]: step.next } : {};
   return weigh(
-    Object.assign({}, levels(main, step.main), ...sides.map((line) => levels(line, share)), found),
+    Object.assign({}, levels(main, step.main), ...sides.map((line) => levels(line, step.side)), found),
   );
 }
 

@@ -1,46 +1,21 @@
 import { orders } from './orders';
 
 export const CaptainCabinTasksConfig = orders(`
-  cleaning-tool-5 | toilet-paper-5 + crane-plumbing-4 | shop-furniture-5 | cleaning-tool-4 |
-  toilet-paper-4 + shop-storage-4 | crane-plumbing-4 | repair-tool-6 + repair-lighting-4 | toilet-paper-4 |
-  crane-plumbing-4 + cleaning-tool-4 | repair-lighting-4 | shop-furniture-5 + repair-tool-5 |
-  shop-storage-4 | crane-plumbing-4 + shop-furniture-4 | repair-lighting-4 | repair-tool-5
-
-  crane-plumbing-4 | shop-furniture-6 + crane-plumbing-4 | shop-storage-5 | shop-furniture-5 |
-  crane-plumbing-4 + repair-lighting-4 | repair-tool-4 | shop-furniture-5 + crane-plumbing-5 |
-  repair-lighting-4 | repair-tool-5 + cleaning-detergent-4 | toilet-paper-4 |
-  cleaning-tool-5 + repair-tool-5 | toilet-paper-4 | cleaning-detergent-5 | cleaning-tool-6 |
-  cleaning-tool-5 + toilet-paper-4
-
-  sewing-curtains-4 | crane-plumbing-5 + pinata-candy-4 | cabinet-transport-5 + sewing-curtains-4 |
-  sewing-curtains-4 | pinata-candy-4 + cabinet-transport-4 | shop-furniture-4 |
-  sewing-curtains-5 + shop-storage-5 | shop-furniture-5 |
-  crane-plumbing-4 + shop-furniture-3 + pinata-candy-3 | crane-plumbing-4 |
-  repair-tool-5 + repair-lighting-5 | shop-furniture-4 | crane-plumbing-4 + repair-tool-4 |
-  cabinet-transport-4 | shop-storage-4 + pinata-candy-4
-
-  shop-furniture-5 | crane-plumbing-5 + sewing-curtains-5 |
-  pinata-candy-4 + cabinet-transport-3 + shop-furniture-3 | sewing-curtains-4 |
-  pinata-candy-4 + crane-plumbing-4 | shop-furniture-4 | cabinet-transport-5 + sewing-curtains-5 |
-  pinata-candy-4 | cabinet-transport-5 + repair-tool-3 + crane-plumbing-3 | pinata-candy-4 |
-  sewing-curtains-5 + shop-storage-5 | shop-furniture-6 | crane-plumbing-5 | repair-tool-4 | shop-storage-5
-
-  shop-furniture-6 | crane-plumbing-5 + shop-furniture-6 |
-  crane-plumbing-4 + pinata-candy-3 + shop-furniture-3 | crane-plumbing-4 | cabinet-transport-5 |
-  pinata-candy-4 | repair-tool-5 + crane-plumbing-5 | repair-lighting-4 |
-  shop-furniture-4 + sewing-curtains-3 + cabinet-transport-3 | pinata-candy-4 |
-  repair-tool-6 + sewing-curtains-4 | cabinet-transport-4 | repair-lighting-5 | repair-tool-4 |
-  sewing-curtains-4 + pinata-candy-4
-
-  design-tool-4 | cabinet-transport-6 + sewing-curtains-4 | pinata-candy-4 + sewing-curtains-4 |
-  pinata-candy-4 | sewing-curtains-4 + pinata-candy-4 | design-tool-4 | design-food-6 + design-tool-6 |
-  design-tool-5 | cabinet-transport-4 + repair-lighting-4 | repair-tool-4 |
-  design-food-6 + sewing-curtains-4 | repair-tool-4 | repair-lighting-5 | repair-tool-5 |
-  repair-tool-5 + design-food-4
-
-  design-tool-6 | design-tool-6 + repair-tool-4 | design-tool-6 + pinata-candy-4 | sewing-curtains-4 |
-  cabinet-transport-4 + design-tool-5 | pinata-candy-4 | sewing-curtains-5 + cabinet-transport-4 |
-  repair-tool-4 | pinata-candy-4 + sewing-curtains-4 | cabinet-transport-5 |
-  design-food-5 + pinata-candy-5 | sewing-curtains-4 | repair-lighting-4 + repair-tool-4 |
-  cabinet-transport-4 | design-food-4 + repair-lighting-3 + repair-tool-3
+  toilet-paper-4 | pinata-candy-4 + toilet-paper-4 | sewing-curtains-4 | cabinet-transport-4 |
+  crane-plumbing-5 + shop-furniture-5 extra | toilet-paper-4 | pinata-candy-5 | cabinet-transport-5 |
+  sewing-curtains-4 | repair-tool-4 + shop-storage-4 | crane-plumbing-4 | shop-furniture-5 |
+  sewing-curtains-4 + toilet-paper-4 | shop-storage-4 | crane-plumbing-4 | toilet-paper-4 |
+  sewing-curtains-4 + pinata-candy-4 | toilet-paper-4 | shop-furniture-4 |
+  cabinet-transport-6 + sewing-curtains-4 extra | pinata-candy-4 | toilet-paper-4 + crane-plumbing-4 |
+  shop-furniture-4 | sewing-curtains-4 | pinata-candy-4 + shop-storage-4 | crane-plumbing-4 |
+  toilet-paper-4 | shop-furniture-4 + repair-tool-4 | repair-lighting-4 | cleaning-detergent-4 |
+  toilet-paper-4 | toilet-paper-5 | cleaning-tool-4 | sewing-curtains-4 |
+  repair-tool-5 + pinata-candy-5 extra | cabinet-transport-4 | toilet-paper-4 + sewing-curtains-4 |
+  cleaning-tool-4 | pinata-candy-4 | cabinet-transport-4 + crane-plumbing-3 + shop-furniture-3 |
+  sewing-curtains-4 | toilet-paper-4 | shop-storage-4 + shop-furniture-3 + crane-plumbing-3 |
+  shop-furniture-4 | repair-tool-4 | crane-plumbing-4 | toilet-paper-5 | sewing-curtains-4 |
+  shop-furniture-4 | pinata-candy-5 + cabinet-transport-5 extra | crane-plumbing-4 |
+  sewing-curtains-4 + shop-furniture-4 | pinata-candy-4 | cabinet-transport-4 |
+  sewing-curtains-4 + cleaning-tool-4 | repair-lighting-4 | repair-tool-4 | toilet-paper-5 |
+  cleaning-detergent-4 | cleaning-tool-4
 `);

@@ -18,70 +18,24 @@ export const ChengFamilyhouseTasksConfig = orders(`
       1        -     -    -      -     -      -      - design-food-4
       1        1     1    -      1     -      -      - cleaning-detergent-4
       2        3     4    4      2     3      3      3 design-food-6 + tree-apple-5 + design-food-3
-  repair-lighting-5 | pinata-candy-5 + sewing-curtains-5 extra | pinata-candy-5 extra | repair-lighting-4 |
-  pinata-candy-4 + sewing-curtains-3 + repair-lighting-3 extra | sewing-curtains-4 extra |
-  design-food-6 + pinata-candy-4 | sewing-curtains-4 extra | repair-lighting-4 + design-food-4 extra |
-  pinata-candy-4 | sewing-curtains-5 + design-food-5 extra | pinata-candy-4 extra |
-  repair-lighting-4 + sewing-curtains-4 | design-food-4 extra | pinata-candy-4 + repair-lighting-4 extra |
-  sewing-curtains-4 | pinata-candy-5 + sewing-curtains-4 extra |
-  sewing-curtains-4 + pinata-candy-3 + design-food-3 | pinata-candy-4 |
-  sewing-curtains-4 + repair-lighting-4 | design-food-4 | pinata-candy-5 + sewing-curtains-4 |
-  repair-lighting-4 | design-food-4 + pinata-candy-4 | sewing-curtains-4 |
-  repair-lighting-5 + design-food-4 | repair-lighting-4 | sewing-curtains-4 + pinata-candy-4 |
-  design-food-4 | repair-lighting-4 + pinata-candy-3 + sewing-curtains-3 |
-  design-tool-6 | toilet-paper-5 + design-tool-6 | garden-tool-5 + design-tool-6 | cleaning-tool-5 |
-  plant-flower-4 + toilet-paper-4 | design-tool-6 | toilet-paper-5 + garden-tool-4 | plant-flower-4 |
-  cleaning-tool-4 + toilet-paper-4 | garden-tool-4 | tree-apple-4 + plant-flower-4 | tree-apple-4 |
-  garden-tool-5 + garden-statue-4 | plant-flower-4 | tree-apple-4
-
-  design-tool-6 | design-tool-6 + garden-tool-5 | design-tool-6 + toilet-paper-4 | design-tool-6 |
-  plant-flower-5 | garden-tool-6 | tree-apple-4 + toilet-paper-5 | plant-flower-4 |
-  cleaning-tool-4 + tree-apple-4 | toilet-paper-4 | tree-apple-4 + garden-tool-4 | garden-statue-4 |
-  plant-flower-4 + cleaning-tool-3 + tree-apple-3 | cleaning-detergent-4 | design-food-5
-
-  design-tool-6 | cleaning-tool-5 + design-tool-5 | tree-apple-4 | toilet-paper-4 |
-  garden-tool-4 + design-tool-4 | plant-flower-4 | tree-apple-4 + garden-tool-6 | garden-statue-4 |
-  plant-flower-4 + tree-apple-4 | garden-tool-4 | garden-statue-5 + plant-flower-5 | garden-tool-6 |
-  tree-apple-4 | garden-statue-4 | plant-flower-4 + cleaning-tool-4
-
-  garden-tool-5 | tree-apple-4 + shop-furniture-5 | crane-plumbing-4 + garden-tool-4 | tree-apple-4 |
-  shop-furniture-5 | tree-apple-4 | plant-flower-5 + garden-tool-6 | garden-statue-4 |
-  tree-apple-4 + plant-flower-4 | garden-tool-5 | crane-plumbing-5 + shop-furniture-5 | garden-statue-4 |
-  plant-flower-4 + crane-plumbing-4 | shop-storage-4 | garden-statue-4 + toilet-paper-4
-
-  tree-apple-4 | toilet-paper-5 + garden-tool-5 | tree-apple-4 | shop-furniture-4 |
-  cleaning-tool-4 + tree-apple-3 + cleaning-detergent-3 | garden-tool-4 | toilet-paper-5 + cleaning-tool-5 |
-  cleaning-detergent-4 | tree-apple-4 + toilet-paper-3 + cleaning-tool-3 | garden-statue-4 |
-  garden-tool-5 + shop-storage-5 | shop-furniture-6 |
-  crane-plumbing-4 + shop-furniture-3 + cleaning-tool-3 | crane-plumbing-4 |
-  crane-plumbing-4 + shop-furniture-4
-
-  crane-plumbing-4 | cleaning-tool-6 + toilet-paper-4 |
-  shop-furniture-4 + cleaning-detergent-3 + crane-plumbing-3 | toilet-paper-4 |
-  garden-tool-4 + cleaning-detergent-4 | cleaning-tool-4 | shop-furniture-6 + crane-plumbing-4 |
-  toilet-paper-4 | shop-storage-5 | shop-furniture-4 | cleaning-tool-6 + toilet-paper-4 | crane-plumbing-4 |
-  cleaning-detergent-4 + shop-furniture-4 | garden-statue-4 | plant-flower-5
-
-  repair-tool-6 | repair-tool-6 + crane-plumbing-5 | repair-tool-6 + toilet-paper-3 + shop-furniture-3 |
-  repair-tool-6 | crane-plumbing-4 + shop-furniture-5 | toilet-paper-4 | shop-storage-5 + crane-plumbing-5 |
-  shop-furniture-5 | toilet-paper-4 + cleaning-tool-4 | crane-plumbing-4 |
-  cleaning-detergent-5 + cleaning-tool-5 | shop-furniture-4 | toilet-paper-4 + cleaning-tool-5 |
-  repair-lighting-4 | cleaning-detergent-5
-
-  repair-tool-6 | toilet-paper-5 + cleaning-tool-6 | shop-furniture-4 + repair-tool-4 | toilet-paper-4 |
-  cleaning-tool-5 | crane-plumbing-4 | toilet-paper-5 + repair-tool-5 | cleaning-tool-4 |
-  crane-plumbing-4 + shop-furniture-5 | toilet-paper-4 | shop-storage-5 + crane-plumbing-5 |
-  shop-furniture-5 | repair-lighting-5 | repair-tool-5 | crane-plumbing-4 + shop-furniture-5
-
-  toilet-paper-4 | repair-tool-6 + crane-plumbing-4 | shop-furniture-4 + toilet-paper-4 | cleaning-tool-4 |
-  repair-lighting-4 + repair-tool-4 | toilet-paper-4 | crane-plumbing-5 + shop-furniture-5 |
-  shop-storage-4 | cleaning-tool-4 + toilet-paper-4 | shop-furniture-4 | crane-plumbing-5 + shop-storage-4 |
-  shop-furniture-5 | cleaning-detergent-4 + cleaning-tool-4 | repair-tool-4 |
-  repair-lighting-4 + cleaning-detergent-4
-
-  cabinet-transport-6 | sewing-curtains-5 + cabinet-transport-6 | pinata-candy-5 | cabinet-transport-5 |
-  sewing-curtains-4 + repair-tool-4 | pinata-candy-4 | shop-furniture-5 + sewing-curtains-5 |
-  cabinet-transport-5 | crane-plumbing-4 + pinata-candy-3 + sewing-curtains-3 | repair-tool-4 |
-  shop-furniture-6 + crane-plumbing-4 | shop-storage-4 |
-  repair-tool-4 + crane-plumbing-3 + repair-lighting-3 | shop-storage-4 | shop-furniture-5
+  garden-tool-5 | sewing-curtains-5 extra | pinata-candy-4 extra | repair-lighting-5 |
+  pinata-candy-5 + garden-tool-5 extra | sewing-curtains-4 extra | pinata-candy-5 |
+  repair-lighting-4 extra | plant-flower-4 extra | design-food-5 | sewing-curtains-4 extra |
+  pinata-candy-4 extra | repair-lighting-4 + tree-apple-4 | plant-flower-4 extra | tree-apple-4 extra |
+  sewing-curtains-4 | pinata-candy-4 + plant-flower-4 extra | garden-tool-4 extra | tree-apple-4 |
+  sewing-curtains-5 + pinata-candy-5 extra | plant-flower-4 | garden-tool-6 + garden-statue-4 extra |
+  sewing-curtains-4 | pinata-candy-4 | plant-flower-5 | garden-tool-4 | garden-statue-4 |
+  tree-apple-4 + repair-lighting-4 | tree-apple-4 | design-food-4 | design-tool-6 extra |
+  shop-furniture-5 + design-tool-6 extra | toilet-paper-4 | crane-plumbing-4 |
+  toilet-paper-5 + design-tool-5 extra | shop-furniture-4 |
+  tree-apple-4 + crane-plumbing-3 + cleaning-detergent-3 | toilet-paper-4 | garden-tool-4 |
+  tree-apple-4 + crane-plumbing-4 | design-tool-5 | cleaning-detergent-4 | plant-flower-4 + garden-tool-5 |
+  garden-statue-4 | garden-tool-5 | toilet-paper-4 | plant-flower-4 + garden-tool-4 | garden-statue-4 |
+  crane-plumbing-4 | toilet-paper-5 + shop-furniture-5 extra | plant-flower-4 |
+  design-tool-4 + garden-tool-3 + crane-plumbing-3 | garden-statue-4 | shop-storage-4 |
+  shop-furniture-4 + garden-tool-3 + crane-plumbing-3 | design-tool-4 | shop-storage-4 |
+  shop-furniture-5 + design-food-4 | crane-plumbing-4 | design-tool-4 | crane-plumbing-4 | garden-tool-5 |
+  shop-furniture-4 | design-tool-4 | design-food-6 + design-tool-6 extra | design-tool-6 extra |
+  crane-plumbing-4 + toilet-paper-3 + design-tool-3 | plant-flower-4 | garden-tool-5 | tree-apple-4 |
+  garden-statue-4 | plant-flower-4 | tree-apple-4 + shop-furniture-4 | toilet-paper-4 | garden-statue-4
 `);

@@ -1,67 +1,22 @@
 import { orders } from './orders';
 
 export const ChengTrophyRoomTasksConfig = orders(`
-  cleaning-tool-5 | toilet-paper-5 + tree-apple-4 | garden-tool-5 + crane-plumbing-4 | toilet-paper-4 |
-  tree-apple-4 + cleaning-tool-4 | crane-plumbing-4 | toilet-paper-5 + tree-apple-4 | garden-tool-4 |
-  crane-plumbing-5 | shop-furniture-5 | cleaning-tool-5 + cleaning-detergent-5 | cleaning-tool-5 |
-  toilet-paper-4 + shop-furniture-3 + crane-plumbing-3 | plant-flower-4 | garden-tool-5
-
-  cleaning-tool-5 | toilet-paper-5 + garden-tool-5 | plant-flower-4 + cleaning-tool-4 | toilet-paper-4 |
-  garden-statue-4 + garden-tool-4 | plant-flower-4 | tree-apple-4 + toilet-paper-4 | tree-apple-4 |
-  shop-storage-5 | shop-furniture-5 | crane-plumbing-5 + tree-apple-4 | cleaning-tool-4 | shop-furniture-5 |
-  crane-plumbing-4 | plant-flower-5
-
-  toilet-paper-4 | cleaning-tool-5 + cleaning-detergent-5 | cleaning-tool-5 + toilet-paper-4 |
-  toilet-paper-4 | cleaning-tool-4 + shop-furniture-4 | crane-plumbing-4 |
-  shop-storage-5 + shop-furniture-6 | toilet-paper-4 | crane-plumbing-4 + shop-furniture-4 |
-  crane-plumbing-4 | repair-tool-6 + repair-lighting-4 | cleaning-tool-4 | cleaning-detergent-5 |
-  crane-plumbing-4 | repair-lighting-5
-
-  cleaning-tool-6 | toilet-paper-5 + repair-tool-5 | toilet-paper-5 | cleaning-tool-4 | crane-plumbing-5 |
-  shop-furniture-5 | toilet-paper-5 + shop-storage-5 | shop-furniture-5 |
-  crane-plumbing-4 + cleaning-tool-3 + shop-furniture-3 | crane-plumbing-4 |
-  repair-tool-6 + repair-lighting-4 | shop-furniture-5 | shop-storage-5 | crane-plumbing-4 |
-  toilet-paper-4 + repair-tool-4
-
-  shop-furniture-6 | crane-plumbing-5 + cleaning-tool-5 | shop-furniture-5 + crane-plumbing-4 |
-  crane-plumbing-4 | toilet-paper-4 + shop-furniture-3 + repair-lighting-3 | cleaning-detergent-4 |
-  toilet-paper-5 + cleaning-tool-5 | crane-plumbing-4 | shop-storage-4 + shop-furniture-3 + toilet-paper-3 |
-  cleaning-tool-4 | repair-tool-6 + repair-lighting-4 | shop-storage-4 |
-  cleaning-detergent-4 + cleaning-tool-4 | toilet-paper-4 | repair-lighting-5
-
-  shop-furniture-6 | crane-plumbing-5 + repair-tool-5 | cabinet-transport-5 | shop-furniture-5 |
-  crane-plumbing-4 + repair-tool-4 | sewing-curtains-4 | pinata-candy-5 + crane-plumbing-5 |
-  cabinet-transport-4 | sewing-curtains-4 + pinata-candy-4 | shop-furniture-4 |
-  cabinet-transport-6 + sewing-curtains-4 | pinata-candy-4 |
-  repair-tool-4 + repair-lighting-3 + sewing-curtains-3 | pinata-candy-4 | shop-storage-5
-
-  shop-furniture-6 | crane-plumbing-5 + sewing-curtains-4 | pinata-candy-5 | cabinet-transport-5 |
-  sewing-curtains-5 | crane-plumbing-4 | shop-furniture-6 + cabinet-transport-4 | sewing-curtains-4 |
-  pinata-candy-4 + crane-plumbing-4 | cabinet-transport-4 | repair-tool-6 + sewing-curtains-4 |
-  repair-lighting-4 | pinata-candy-4 + shop-storage-4 | shop-furniture-4 |
-  crane-plumbing-4 + repair-lighting-4
-
-  crane-plumbing-4 | sewing-curtains-5 + repair-tool-4 | shop-furniture-4 + crane-plumbing-4 |
-  cabinet-transport-4 | repair-tool-5 | repair-lighting-4 | shop-furniture-6 + crane-plumbing-4 |
-  shop-storage-4 | repair-tool-4 + repair-lighting-4 | crane-plumbing-4 |
-  sewing-curtains-5 + pinata-candy-5 | cabinet-transport-4 | repair-tool-4 + sewing-curtains-4 |
-  pinata-candy-4 | cabinet-transport-5
-
-  design-tool-4 | design-food-6 + design-tool-6 | design-tool-6 + repair-tool-4 | sewing-curtains-4 |
-  pinata-candy-4 + cabinet-transport-4 | design-tool-4 | sewing-curtains-5 + pinata-candy-5 |
-  cabinet-transport-5 | sewing-curtains-4 + cabinet-transport-5 | pinata-candy-4 |
-  repair-lighting-5 + repair-tool-5 | repair-tool-5 | sewing-curtains-4 + pinata-candy-4 |
-  repair-lighting-4 | repair-tool-5
-
-  sewing-curtains-4 | repair-tool-6 + design-tool-4 | cabinet-transport-4 + repair-lighting-4 |
-  sewing-curtains-4 | pinata-candy-5 | cabinet-transport-5 | repair-tool-5 + sewing-curtains-5 |
-  pinata-candy-4 | cabinet-transport-4 + repair-lighting-3 + design-tool-3 | repair-tool-4 |
-  pinata-candy-5 + sewing-curtains-5 | cabinet-transport-5 | repair-lighting-4 + design-tool-4 |
-  design-food-4 | pinata-candy-4 + repair-tool-3 + design-tool-3
-
-  sewing-curtains-4 | cabinet-transport-6 + design-tool-4 | repair-tool-5 | sewing-curtains-4 |
-  repair-lighting-4 + pinata-candy-3 + cabinet-transport-3 | sewing-curtains-4 |
-  design-food-6 + design-tool-6 | design-tool-5 | pinata-candy-4 + design-tool-3 + sewing-curtains-3 |
-  cabinet-transport-4 | repair-tool-5 + pinata-candy-5 | repair-lighting-4 |
-  cabinet-transport-4 + repair-tool-4 | pinata-candy-4 | design-food-5
+  garden-tool-5 | repair-tool-4 + toilet-paper-4 | plant-flower-4 | tree-apple-4 |
+  crane-plumbing-5 + shop-furniture-5 extra | repair-tool-4 | toilet-paper-5 | cleaning-tool-5 |
+  crane-plumbing-4 | cleaning-detergent-5 | cleaning-tool-5 | shop-storage-4 |
+  garden-tool-4 + tree-apple-4 | plant-flower-4 | garden-statue-4 | garden-tool-5 |
+  tree-apple-4 + plant-flower-4 | toilet-paper-4 | cleaning-tool-4 | repair-tool-6 + tree-apple-4 extra |
+  garden-tool-4 | repair-lighting-5 | toilet-paper-4 | repair-tool-4 | plant-flower-5 |
+  garden-tool-6 extra | garden-statue-4 | tree-apple-4 + cleaning-tool-3 + plant-flower-3 | toilet-paper-4 |
+  garden-statue-4 | tree-apple-4 | garden-tool-5 | plant-flower-4 | toilet-paper-4 |
+  tree-apple-4 + repair-tool-5 | crane-plumbing-4 | shop-furniture-4 + shop-storage-4 | plant-flower-4 |
+  garden-tool-5 | garden-statue-4 + crane-plumbing-4 | shop-furniture-4 | plant-flower-4 | tree-apple-4 |
+  garden-tool-5 | garden-statue-4 | tree-apple-4 | garden-tool-4 + plant-flower-4 | crane-plumbing-4 |
+  tree-apple-4 | shop-furniture-6 + crane-plumbing-4 extra | shop-storage-4 | garden-tool-4 + tree-apple-4 |
+  toilet-paper-4 | cleaning-tool-5 | cleaning-detergent-4 + toilet-paper-4 | plant-flower-4 |
+  garden-tool-5 | garden-statue-5 | cleaning-tool-4 | repair-lighting-4 | garden-tool-5 |
+  plant-flower-4 + repair-tool-3 + toilet-paper-3 | tree-apple-4 | tree-apple-4 |
+  crane-plumbing-5 + shop-furniture-5 extra | plant-flower-4 | repair-tool-5 | tree-apple-4 |
+  crane-plumbing-4 | shop-storage-5 | shop-furniture-5 | toilet-paper-4 | garden-tool-5 | crane-plumbing-4 |
+  garden-statue-4
 `);

@@ -17,62 +17,22 @@ export const DesertHouseTasksConfig = orders(`
       2        4     4    4      2     2      3      3 crane-plumbing-6
       1        1     1    -      1     -      -      - cleaning-detergent-4
       2        2     4    3      2     2      2      2 garden-tool-7 + repair-tool-6
-  plant-flower-4 | crane-plumbing-5 + garden-statue-5 extra |
-  tree-apple-4 + repair-lighting-3 + crane-plumbing-3 extra | plant-flower-4 | tree-apple-4 extra |
-  garden-statue-4 extra | crane-plumbing-5 + plant-flower-4 | tree-apple-4 extra | repair-lighting-5 extra |
-  crane-plumbing-4 | plant-flower-5 + tree-apple-4 extra | garden-statue-4 |
-  design-food-4 + repair-lighting-4 | shop-storage-4 | garden-statue-5 |
-  crane-plumbing-4 | plant-flower-5 + tree-apple-4 | plant-flower-4 + crane-plumbing-4 | tree-apple-4 |
-  tree-apple-4 | plant-flower-4 | crane-plumbing-5 + plant-flower-4 | tree-apple-4 |
-  repair-lighting-4 + shop-storage-4 | crane-plumbing-4 | design-food-5 + garden-statue-5 |
-  repair-lighting-4 | shop-storage-4 + design-food-3 + garden-statue-3 | repair-lighting-4 |
-  shop-storage-4 + design-food-3 + garden-statue-3 |
-  design-tool-6 | repair-tool-6 + pinata-candy-5 | repair-tool-5 + design-tool-3 + sewing-curtains-3 |
-  design-tool-5 | pinata-candy-4 + repair-tool-5 | pinata-candy-4 |
-  sewing-curtains-5 + cabinet-transport-5 | design-tool-4 | pinata-candy-4 + sewing-curtains-4 |
-  cabinet-transport-4 | design-food-5 + repair-lighting-5 | repair-tool-6 | cabinet-transport-5 |
-  design-food-4 | repair-lighting-4 + sewing-curtains-3 + cabinet-transport-3
-
-  repair-tool-5 | design-tool-6 + pinata-candy-5 | design-tool-5 | repair-tool-4 |
-  design-tool-5 + pinata-candy-4 | sewing-curtains-4 | repair-tool-5 + repair-lighting-5 | pinata-candy-4 |
-  sewing-curtains-4 + repair-tool-5 | sewing-curtains-4 | cabinet-transport-6 + pinata-candy-4 |
-  repair-lighting-4 | sewing-curtains-4 + design-tool-3 + cabinet-transport-3 | repair-lighting-4 |
-  design-food-4 + cabinet-transport-3 + repair-lighting-3
-
-  repair-tool-6 | pinata-candy-5 + sewing-curtains-5 | design-tool-5 | repair-tool-5 |
-  pinata-candy-4 + repair-tool-4 | design-tool-4 | sewing-curtains-5 + pinata-candy-5 |
-  cabinet-transport-4 | repair-tool-5 | sewing-curtains-4 | repair-lighting-5 + cabinet-transport-5 |
-  pinata-candy-4 | design-food-5 | design-tool-5 | repair-lighting-5
-
-  garden-tool-6 | tree-apple-4 + garden-tool-6 | garden-tool-6 + design-tool-4 | plant-flower-4 |
-  tree-apple-4 + garden-tool-5 | design-tool-4 | plant-flower-5 + tree-apple-4 | sewing-curtains-4 |
-  pinata-candy-4 + cabinet-transport-3 + plant-flower-3 | sewing-curtains-4 |
-  pinata-candy-5 + tree-apple-4 | cabinet-transport-4 | sewing-curtains-4 + design-tool-4 | pinata-candy-4 |
-  cabinet-transport-5
-
-  tree-apple-4 | sewing-curtains-5 + pinata-candy-5 |
-  cabinet-transport-4 + tree-apple-3 + sewing-curtains-3 | tree-apple-4 | plant-flower-4 + garden-tool-4 |
-  sewing-curtains-4 | tree-apple-4 + cabinet-transport-4 | pinata-candy-4 |
-  cabinet-transport-5 + sewing-curtains-3 + pinata-candy-3 | garden-tool-4 |
-  design-tool-5 + plant-flower-5 | design-food-4 | garden-tool-5 | garden-statue-4 | plant-flower-5
-
-  garden-tool-6 | tree-apple-4 + sewing-curtains-4 | plant-flower-4 + garden-tool-4 | tree-apple-4 |
-  sewing-curtains-4 + garden-statue-4 | pinata-candy-4 | tree-apple-4 + garden-tool-4 | sewing-curtains-4 |
-  cabinet-transport-4 + tree-apple-4 | plant-flower-4 | garden-statue-5 + garden-tool-6 | plant-flower-4 |
-  pinata-candy-4 + cabinet-transport-5 | sewing-curtains-4 | garden-statue-4 + pinata-candy-4
-
-  cleaning-tool-5 | toilet-paper-5 + garden-tool-5 | tree-apple-4 | cleaning-tool-4 |
-  toilet-paper-4 + plant-flower-4 | tree-apple-4 | toilet-paper-5 + cleaning-tool-4 | garden-tool-4 |
-  tree-apple-4 + toilet-paper-4 | plant-flower-4 | garden-tool-6 + tree-apple-4 | garden-statue-4 |
-  plant-flower-4 + garden-tool-4 | design-tool-4 | garden-statue-5
-
-  garden-tool-5 | toilet-paper-5 + tree-apple-4 | tree-apple-4 | garden-tool-5 |
-  toilet-paper-4 + plant-flower-4 | tree-apple-4 | cleaning-tool-6 + toilet-paper-4 | garden-tool-4 |
-  tree-apple-4 + cleaning-detergent-4 | toilet-paper-4 | plant-flower-5 + design-food-5 | design-tool-5 |
-  garden-tool-4 + plant-flower-3 + design-tool-3 | garden-statue-4 | cleaning-detergent-5
-
-  cleaning-tool-6 | toilet-paper-5 + tree-apple-4 | garden-tool-4 + cleaning-tool-4 | toilet-paper-4 |
-  tree-apple-4 + garden-tool-4 | design-tool-4 | toilet-paper-5 + tree-apple-4 | cleaning-tool-4 |
-  plant-flower-4 + garden-tool-3 + tree-apple-3 | toilet-paper-4 | design-tool-5 + cleaning-detergent-5 |
-  cleaning-tool-6 | design-food-4 + design-tool-4 | plant-flower-4 | garden-tool-6
+  plant-flower-4 | crane-plumbing-4 + garden-statue-5 extra | repair-lighting-5 extra | tree-apple-4 |
+  plant-flower-5 + crane-plumbing-5 extra | garden-statue-4 extra | tree-apple-4 | repair-lighting-4 extra |
+  plant-flower-4 extra | crane-plumbing-4 + garden-statue-4 | tree-apple-4 extra | design-food-4 extra |
+  plant-flower-4 + crane-plumbing-3 + shop-storage-3 | tree-apple-4 extra | design-food-4 extra |
+  tree-apple-4 | plant-flower-5 extra | plant-flower-4 | crane-plumbing-4 | tree-apple-4 + garden-statue-5 |
+  tree-apple-4 | plant-flower-5 | crane-plumbing-4 | shop-storage-4 | design-food-5 | tree-apple-4 |
+  repair-lighting-4 | garden-statue-5 | plant-flower-4 | crane-plumbing-4 | garden-tool-6 extra |
+  design-tool-6 + plant-flower-4 extra | design-tool-6 extra | pinata-candy-4 |
+  tree-apple-4 + garden-tool-5 | plant-flower-4 | repair-tool-5 | pinata-candy-4 | tree-apple-4 |
+  garden-tool-4 + design-tool-3 + plant-flower-3 | pinata-candy-4 | tree-apple-4 | repair-tool-5 |
+  sewing-curtains-4 | cabinet-transport-4 | sewing-curtains-4 | pinata-candy-5 | tree-apple-4 |
+  design-tool-4 | tree-apple-4 + sewing-curtains-5 | pinata-candy-4 | garden-tool-5 | cabinet-transport-4 |
+  tree-apple-4 | plant-flower-4 + pinata-candy-4 | garden-tool-4 | plant-flower-4 |
+  garden-statue-4 + design-tool-3 + repair-lighting-3 | tree-apple-4 | plant-flower-4 | tree-apple-4 |
+  tree-apple-4 | pinata-candy-4 | garden-tool-4 | design-tool-6 + design-food-4 extra | tree-apple-4 |
+  pinata-candy-4 + sewing-curtains-4 | cabinet-transport-4 | design-food-4 |
+  design-tool-4 + cabinet-transport-3 + sewing-curtains-3 | pinata-candy-4 | plant-flower-4 |
+  garden-tool-5 + garden-statue-3 + sewing-curtains-3 | plant-flower-4 | tree-apple-4
 `);

@@ -1,60 +1,44 @@
 import { orders } from './orders';
 
 export const FitnessRoomTasksConfig = orders(`
-  cleaning-tool-6 | crane-plumbing-6 + shop-furniture-6 | toilet-paper-5 + repair-tool-4 |
-  crane-plumbing-4 | shop-furniture-5 | toilet-paper-4 | crane-plumbing-6 + cleaning-tool-5 |
-  repair-tool-4 | toilet-paper-5 + crane-plumbing-4 | shop-furniture-4 | repair-tool-6 + repair-lighting-5 |
-  cleaning-tool-4 | shop-storage-5 | shop-furniture-6 | cleaning-detergent-5
-
-  cleaning-tool-6 | crane-plumbing-6 + toilet-paper-5 |
-  shop-furniture-4 + cleaning-tool-4 + crane-plumbing-3 | toilet-paper-4 | crane-plumbing-5 |
-  shop-furniture-4 | cleaning-tool-6 + toilet-paper-5 | crane-plumbing-4 |
-  repair-tool-5 + cleaning-detergent-4 | toilet-paper-4 | shop-furniture-7 | shop-storage-4 |
-  repair-lighting-5 | repair-tool-5 | cleaning-detergent-5
-
-  crane-plumbing-4 | pinata-candy-5 + repair-tool-5 |
-  cabinet-transport-4 + crane-plumbing-4 + sewing-curtains-3 | crane-plumbing-4 | shop-storage-5 |
-  shop-furniture-4 | cabinet-transport-5 + crane-plumbing-5 + sewing-curtains-4 | shop-furniture-4 |
-  cabinet-transport-5 + pinata-candy-4 | sewing-curtains-4 | shop-storage-6 + shop-furniture-7 |
-  shop-furniture-5 | pinata-candy-5 | sewing-curtains-4 | repair-lighting-5 + repair-tool-5
-
-  shop-furniture-5 | crane-plumbing-6 + repair-tool-5 | crane-plumbing-5 | shop-furniture-4 |
-  crane-plumbing-5 | sewing-curtains-4 | repair-lighting-6 + repair-tool-6 | repair-tool-6 |
-  crane-plumbing-5 + cabinet-transport-4 | pinata-candy-4 |
-  sewing-curtains-5 + shop-furniture-5 + cabinet-transport-4 | pinata-candy-4 | sewing-curtains-5 |
-  cabinet-transport-5 | pinata-candy-5
-
-  cabinet-transport-5 | sewing-curtains-6 | pinata-candy-5 + cabinet-transport-5 | crane-plumbing-4 |
-  repair-tool-5 | pinata-candy-4 | shop-storage-6 + shop-furniture-6 | shop-furniture-6 | crane-plumbing-5 |
-  cabinet-transport-4 | crane-plumbing-6 + shop-furniture-5 | sewing-curtains-4 | pinata-candy-5 |
-  cabinet-transport-5 | crane-plumbing-5
-
-  design-tool-5 | sewing-curtains-6 + cabinet-transport-5 |
-  pinata-candy-4 + design-tool-4 + cabinet-transport-3 | sewing-curtains-4 | pinata-candy-5 |
-  design-tool-4 | cabinet-transport-6 + sewing-curtains-5 | pinata-candy-4 | design-food-5 | design-tool-5 |
-  repair-lighting-6 + repair-tool-6 | repair-tool-6 | design-food-5 + repair-tool-4 | repair-lighting-4 |
-  repair-tool-5 + pinata-candy-4
-
-  design-tool-6 | repair-lighting-6 + repair-tool-6 | repair-tool-6 | design-tool-5 |
-  pinata-candy-5 + sewing-curtains-4 | repair-tool-5 | cabinet-transport-6 + design-tool-5 |
-  sewing-curtains-4 | pinata-candy-5 + sewing-curtains-4 | cabinet-transport-4 |
-  repair-lighting-6 + repair-tool-6 | pinata-candy-4 |
-  sewing-curtains-4 + cabinet-transport-4 + repair-lighting-3 | pinata-candy-4 | design-food-5
-
-  design-tool-5 | repair-tool-6 + sewing-curtains-5 | repair-tool-5 + design-tool-5 | repair-tool-4 |
-  cabinet-transport-4 + repair-lighting-4 + design-tool-3 | repair-tool-5 |
-  sewing-curtains-6 + pinata-candy-5 | cabinet-transport-5 | pinata-candy-5 + sewing-curtains-4 |
-  cabinet-transport-5 | repair-lighting-6 + pinata-candy-5 | sewing-curtains-4 | cabinet-transport-5 |
-  design-food-4 | design-tool-5
-
-  tree-apple-4 | sewing-curtains-5 + pinata-candy-5 + cabinet-transport-4 |
-  tree-apple-4 + sewing-curtains-4 + garden-statue-3 | tree-apple-4 | cabinet-transport-5 | plant-flower-4 |
-  design-tool-6 + tree-apple-4 | design-food-4 | pinata-candy-4 + sewing-curtains-4 + cabinet-transport-3 |
-  garden-statue-4 | pinata-candy-5 | sewing-curtains-4 | garden-tool-5 | cabinet-transport-4 |
-  garden-statue-5 + garden-tool-5
-
-  garden-tool-5 | tree-apple-4 | plant-flower-4 + sewing-curtains-4 + garden-tool-3 | tree-apple-4 |
-  tree-apple-4 | plant-flower-4 | garden-tool-6 + cabinet-transport-5 | tree-apple-4 | sewing-curtains-5 |
-  pinata-candy-4 | cabinet-transport-6 + garden-statue-5 | plant-flower-4 | pinata-candy-5 + garden-tool-5 |
-  sewing-curtains-4 | plant-flower-4 + design-food-4 + design-tool-3
+  pinata-candy-4 | crane-plumbing-4 + toilet-paper-4 + cabinet-transport-3 | sewing-curtains-4 |
+  pinata-candy-4 | crane-plumbing-5 + shop-furniture-5 + toilet-paper-4 extra | cleaning-tool-4 |
+  cabinet-transport-5 + crane-plumbing-4 | repair-lighting-4 | toilet-paper-4 | repair-tool-5 |
+  cleaning-tool-4 | cleaning-detergent-4 | shop-storage-5 + shop-furniture-5 extra | crane-plumbing-4 |
+  repair-lighting-4 | repair-tool-4 | crane-plumbing-5 | toilet-paper-4 | shop-furniture-4 |
+  cabinet-transport-7 extra | sewing-curtains-4 | pinata-candy-5 + sewing-curtains-4 | pinata-candy-4 |
+  repair-tool-4 | sewing-curtains-5 + cleaning-tool-4 | shop-furniture-4 | pinata-candy-4 | toilet-paper-5 |
+  sewing-curtains-4 | cleaning-tool-4 | sewing-curtains-4 | pinata-candy-5 | sewing-curtains-4 |
+  pinata-candy-4 | toilet-paper-6 + cleaning-tool-5 extra | cleaning-detergent-4 | repair-tool-5 |
+  pinata-candy-4 | sewing-curtains-4 | cleaning-tool-5 + cleaning-detergent-4 | repair-lighting-4 |
+  repair-tool-4 | toilet-paper-4 + cleaning-tool-4 + crane-plumbing-3 | shop-furniture-4 |
+  crane-plumbing-4 | toilet-paper-4 | pinata-candy-4 + sewing-curtains-4 + crane-plumbing-3 |
+  shop-storage-4 | shop-furniture-4 | repair-tool-7 extra | repair-lighting-5 |
+  toilet-paper-5 + cleaning-tool-5 extra | cleaning-detergent-4 | crane-plumbing-4 |
+  shop-furniture-5 + repair-lighting-4 | cleaning-tool-4 | shop-storage-4 |
+  cleaning-detergent-5 + toilet-paper-4 | cleaning-tool-5 | crane-plumbing-4 | toilet-paper-4 |
+  cleaning-tool-5 + crane-plumbing-4 | toilet-paper-4 | shop-furniture-4 | cabinet-transport-7 extra |
+  sewing-curtains-4 | pinata-candy-5 | sewing-curtains-4 | pinata-candy-4 | pinata-candy-5 |
+  shop-furniture-4 | sewing-curtains-4 | shop-storage-4 + crane-plumbing-4 + toilet-paper-3 |
+  pinata-candy-4 | sewing-curtains-4 | sewing-curtains-4 | pinata-candy-5 | crane-plumbing-4 |
+  sewing-curtains-4 | repair-tool-7 extra | repair-lighting-4 |
+  shop-furniture-4 + pinata-candy-4 + cabinet-transport-3 | sewing-curtains-4 | repair-lighting-4 |
+  repair-tool-4 + pinata-candy-4 + cabinet-transport-3 | sewing-curtains-4 | shop-furniture-4 |
+  design-tool-5 + design-food-4 | crane-plumbing-4 | shop-storage-4 | sewing-curtains-4 |
+  crane-plumbing-5 + shop-furniture-5 extra | pinata-candy-4 | repair-lighting-4 |
+  sewing-curtains-6 + crane-plumbing-5 extra | shop-furniture-4 | shop-storage-5 + shop-furniture-5 extra |
+  design-tool-4 | crane-plumbing-4 | repair-lighting-5 | repair-tool-5 | shop-furniture-4 | pinata-candy-5 |
+  cabinet-transport-5 | sewing-curtains-4 | repair-tool-4 |
+  sewing-curtains-4 + shop-furniture-4 + pinata-candy-3 | crane-plumbing-4 | repair-tool-4 |
+  cabinet-transport-7 extra | sewing-curtains-4 | pinata-candy-5 | pinata-candy-4 | shop-furniture-4 |
+  sewing-curtains-5 | crane-plumbing-4 | shop-storage-4 |
+  pinata-candy-4 + shop-furniture-4 + sewing-curtains-3 | crane-plumbing-4 | cabinet-transport-4 |
+  sewing-curtains-4 | pinata-candy-5 | shop-furniture-4 | sewing-curtains-4 | cabinet-transport-7 extra |
+  pinata-candy-4 | crane-plumbing-4 + shop-furniture-4 + sewing-curtains-3 | shop-storage-4 |
+  pinata-candy-4 | crane-plumbing-5 + shop-furniture-4 | sewing-curtains-4 | repair-tool-4 |
+  pinata-candy-5 + cabinet-transport-4 | design-food-4 | design-tool-4 | pinata-candy-4 |
+  sewing-curtains-4 + design-tool-4 + shop-furniture-3 | sewing-curtains-4 | pinata-candy-4 |
+  repair-tool-6 + repair-lighting-5 extra | shop-furniture-4 | sewing-curtains-5 | pinata-candy-4 |
+  repair-tool-4 | crane-plumbing-5 | shop-storage-4 | shop-furniture-4 | sewing-curtains-5 |
+  pinata-candy-4 | crane-plumbing-4
 `);

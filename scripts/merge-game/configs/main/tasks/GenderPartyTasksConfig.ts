@@ -19,72 +19,30 @@ export const GenderPartyTasksConfig = orders(`
       1        -     -    -      -     -      -      - design-food-4 + design-food-3
       1        1     1    1      1     -      -      - cleaning-detergent-5
       1        1     2    2      1     1      1      1 crane-plumbing-5
-  toilet-paper-4 | tree-apple-4 extra | toilet-paper-5 extra | design-food-4 |
-  toilet-paper-4 + tree-apple-4 + garden-tool-3 extra | plant-flower-4 | toilet-paper-6 + tree-apple-4 |
-  garden-tool-4 | cleaning-detergent-5 | design-food-4 | tree-apple-4 + plant-flower-5 + garden-tool-4 |
-  garden-statue-4 | cleaning-detergent-5 + plant-flower-4 | garden-tool-4 | garden-statue-5 + plant-flower-4 |
-  garden-tool-6 | toilet-paper-5 + tree-apple-4 + garden-tool-5 | toilet-paper-5 + plant-flower-4 |
-  tree-apple-4 | toilet-paper-5 + garden-tool-4 | tree-apple-4 | toilet-paper-6 | plant-flower-4 |
-  garden-statue-5 | garden-tool-6 | tree-apple-4 + plant-flower-5 | design-food-4 |
-  garden-statue-5 + plant-flower-4 | cleaning-detergent-4 | design-food-5 |
-  design-tool-6 | garden-tool-6 + cleaning-tool-6 + tree-apple-4 |
-  design-tool-5 + garden-tool-5 + cleaning-tool-3 | cleaning-tool-6 | toilet-paper-5 + garden-tool-5 |
-  tree-apple-4 | plant-flower-5 + toilet-paper-5 + cleaning-tool-5 | tree-apple-4 |
-  toilet-paper-5 + design-tool-4 | plant-flower-4 | garden-tool-6 + tree-apple-4 | garden-statue-4 |
-  plant-flower-5 | toilet-paper-4 | design-food-5 |
-  shop-furniture-5 | tree-apple-4 + garden-tool-5 + toilet-paper-4 | shop-furniture-5 + tree-apple-4 |
-  garden-tool-4 | toilet-paper-4 + tree-apple-4 + crane-plumbing-3 | cleaning-tool-4 |
-  toilet-paper-6 + tree-apple-4 | shop-furniture-4 | cleaning-tool-4 + garden-statue-4 + garden-tool-3 |
-  crane-plumbing-4 | shop-storage-6 + shop-furniture-7 | crane-plumbing-4 |
-  cleaning-tool-4 + plant-flower-4 + garden-tool-3 | crane-plumbing-4 | garden-statue-5
-
-  garden-tool-6 | tree-apple-4 + design-tool-6 | plant-flower-5 + garden-tool-4 | tree-apple-4 |
-  tree-apple-4 | design-tool-4 | garden-tool-5 + plant-flower-5 + tree-apple-4 | garden-tool-5 |
-  garden-statue-5 | plant-flower-4 | design-tool-7 | design-food-4 |
-  cleaning-detergent-5 + cleaning-tool-5 | toilet-paper-4 | design-food-4 + cleaning-tool-4 + toilet-paper-3
-
-  garden-tool-5 | tree-apple-4 + toilet-paper-5 | cleaning-tool-5 + garden-tool-4 | tree-apple-4 |
-  toilet-paper-5 | tree-apple-4 | cleaning-tool-6 + design-food-5 | design-tool-4 | tree-apple-4 |
-  cleaning-detergent-4 | garden-tool-6 + design-tool-5 | garden-statue-4 | design-food-5 | design-tool-5 |
-  cleaning-detergent-5 + cleaning-tool-5
-
-  shop-furniture-5 | tree-apple-4 + crane-plumbing-5 | toilet-paper-5 | cleaning-tool-5 | tree-apple-4 |
-  crane-plumbing-4 | toilet-paper-6 + shop-furniture-5 | cleaning-tool-5 | tree-apple-4 | toilet-paper-4 |
-  crane-plumbing-6 + shop-furniture-5 | tree-apple-4 | cleaning-tool-5 + shop-storage-4 | crane-plumbing-4 |
-  garden-tool-5
-
-  tree-apple-4 | shop-furniture-6 + toilet-paper-5 | cleaning-tool-4 + tree-apple-4 + cleaning-detergent-3 |
-  toilet-paper-4 | tree-apple-4 + crane-plumbing-4 + cleaning-tool-3 | toilet-paper-4 |
-  tree-apple-4 + crane-plumbing-5 | cleaning-detergent-4 | cleaning-tool-5 | plant-flower-4 |
-  garden-statue-6 + garden-tool-6 | garden-tool-6 | plant-flower-5 | garden-tool-5 | shop-storage-5
-
-  shop-furniture-5 | tree-apple-4 + plant-flower-5 | crane-plumbing-5 + shop-furniture-4 | tree-apple-4 |
-  tree-apple-4 + garden-tool-4 | shop-furniture-4 | crane-plumbing-6 + tree-apple-4 | shop-furniture-6 |
-  shop-storage-4 + crane-plumbing-4 + plant-flower-3 | toilet-paper-4 | cleaning-tool-7 |
-  cleaning-detergent-4 | toilet-paper-4 + garden-tool-4 + cleaning-detergent-3 | toilet-paper-4 |
-  shop-storage-4 + plant-flower-4 + garden-tool-3
-
-  toilet-paper-4 | shop-furniture-6 + repair-tool-5 | cleaning-detergent-5 + toilet-paper-4 |
-  cleaning-tool-4 | toilet-paper-5 + crane-plumbing-4 | shop-storage-4 |
-  cleaning-tool-6 + shop-furniture-5 | crane-plumbing-4 | toilet-paper-5 + cleaning-detergent-4 |
-  shop-furniture-4 | shop-storage-6 + crane-plumbing-5 | shop-furniture-7 | cleaning-tool-5 |
-  cleaning-detergent-4 | crane-plumbing-5
-
-  shop-furniture-5 | crane-plumbing-6 + toilet-paper-5 | cleaning-tool-5 + shop-furniture-4 |
-  crane-plumbing-4 | toilet-paper-5 | crane-plumbing-4 | shop-furniture-6 + repair-tool-5 | toilet-paper-4 |
-  shop-storage-5 | shop-furniture-5 | repair-tool-7 | repair-lighting-5 |
-  crane-plumbing-4 + repair-lighting-4 + repair-tool-3 | cleaning-tool-4 |
-  cleaning-detergent-4 + repair-lighting-4 + cleaning-tool-3
-
-  crane-plumbing-4 | toilet-paper-6 + cleaning-tool-5 | shop-furniture-5 + crane-plumbing-4 |
-  toilet-paper-4 | cleaning-tool-5 | crane-plumbing-4 | repair-lighting-6 + repair-tool-6 | repair-tool-5 |
-  repair-tool-5 + toilet-paper-4 + cleaning-detergent-3 | crane-plumbing-4 | cleaning-tool-7 |
-  toilet-paper-4 | cleaning-detergent-5 + repair-lighting-4 | repair-tool-5 |
-  shop-storage-5 + shop-furniture-6
-
-  crane-plumbing-4 | pinata-candy-5 + sewing-curtains-5 | sewing-curtains-5 + crane-plumbing-4 |
-  pinata-candy-4 | sewing-curtains-5 + shop-furniture-4 | crane-plumbing-4 |
-  pinata-candy-5 + repair-tool-5 | sewing-curtains-4 | shop-furniture-5 + pinata-candy-4 |
-  crane-plumbing-4 | shop-storage-6 + shop-furniture-7 | shop-furniture-5 | cabinet-transport-5 |
-  repair-lighting-4 | repair-tool-4 + shop-storage-4 + cabinet-transport-3
+  shop-furniture-5 | toilet-paper-4 + crane-plumbing-4 + garden-tool-3 extra | plant-flower-4 |
+  tree-apple-4 | toilet-paper-6 extra | cleaning-detergent-5 | crane-plumbing-5 | shop-furniture-4 |
+  tree-apple-4 | toilet-paper-5 + plant-flower-4 | garden-tool-4 | crane-plumbing-4 |
+  design-food-5 + cleaning-detergent-4 | toilet-paper-4 | shop-furniture-4 | crane-plumbing-4 |
+  toilet-paper-4 + plant-flower-4 + tree-apple-3 | toilet-paper-4 | crane-plumbing-4 | garden-tool-7 extra |
+  plant-flower-4 | tree-apple-4 | garden-statue-4 | toilet-paper-4 |
+  shop-furniture-4 + plant-flower-4 + crane-plumbing-3 | tree-apple-4 | garden-statue-4 |
+  toilet-paper-4 + cleaning-detergent-4 + plant-flower-3 | tree-apple-4 | garden-tool-4 | toilet-paper-4 |
+  toilet-paper-5 + design-tool-4 | cleaning-tool-4 | tree-apple-4 |
+  toilet-paper-5 + garden-statue-5 + plant-flower-4 extra | garden-tool-4 | tree-apple-4 | plant-flower-4 |
+  toilet-paper-4 | cleaning-tool-5 | garden-tool-4 | tree-apple-4 | design-tool-5 | plant-flower-4 |
+  crane-plumbing-4 | toilet-paper-4 | tree-apple-4 | shop-furniture-4 | crane-plumbing-4 |
+  design-food-6 + design-tool-6 extra | design-tool-6 extra | toilet-paper-5 + tree-apple-4 |
+  crane-plumbing-4 | shop-furniture-4 | design-tool-5 + toilet-paper-4 | plant-flower-4 | garden-tool-5 |
+  tree-apple-4 + garden-statue-4 | plant-flower-4 | garden-tool-4 | tree-apple-4 | toilet-paper-5 |
+  garden-tool-4 | plant-flower-4 | shop-storage-6 + shop-furniture-6 extra | shop-furniture-5 |
+  crane-plumbing-5 + tree-apple-4 | crane-plumbing-4 | cleaning-detergent-4 |
+  toilet-paper-5 + shop-furniture-4 | cleaning-tool-4 | crane-plumbing-4 | plant-flower-5 | garden-tool-5 |
+  garden-statue-4 | garden-tool-5 | tree-apple-4 + crane-plumbing-4 | repair-tool-4 | shop-furniture-4 |
+  garden-statue-6 + garden-tool-6 extra | tree-apple-4 |
+  plant-flower-4 + garden-tool-5 + crane-plumbing-3 extra | plant-flower-4 | tree-apple-4 |
+  toilet-paper-5 + cleaning-tool-4 | repair-tool-4 | plant-flower-4 | tree-apple-4 + toilet-paper-4 |
+  cleaning-tool-4 | shop-furniture-4 | garden-tool-4 | tree-apple-4 | crane-plumbing-4 | plant-flower-4 |
+  cleaning-tool-7 extra | toilet-paper-4 | tree-apple-4 + cleaning-detergent-5 | garden-tool-4 |
+  toilet-paper-4 | crane-plumbing-5 + shop-furniture-4 | cleaning-detergent-4 | tree-apple-4 |
+  toilet-paper-5 + shop-storage-4 | shop-furniture-4 | plant-flower-4
 `);

@@ -18,73 +18,28 @@ export const MargoBedroomTasksConfig = orders(`
       1        1     1    1      1     -      -      1 plant-flower-4
       1        1     2    1      1     1      2      1 garden-tool-5 + shop-storage-5
       1        1     1    1      1     -      -      - garden-statue-5
-  shop-furniture-5 | toilet-paper-5 + shop-storage-5 extra | cleaning-detergent-5 extra | shop-furniture-4 |
-  toilet-paper-5 extra | shop-storage-4 extra | toilet-paper-5 + shop-furniture-5 | design-food-4 extra |
-  shop-storage-5 extra | toilet-paper-4 | cleaning-detergent-5 + design-food-4 extra |
-  toilet-paper-4 extra | shop-furniture-4 + cleaning-detergent-4 | design-food-4 extra |
-  shop-storage-4 + shop-furniture-4 extra |
-  toilet-paper-4 | toilet-paper-6 + shop-furniture-4 extra |
-  toilet-paper-4 + design-food-3 + cleaning-detergent-3 | toilet-paper-4 |
-  shop-furniture-4 + shop-storage-3 + design-food-3 | toilet-paper-4 | shop-furniture-5 + shop-storage-5 |
-  shop-furniture-5 | cleaning-detergent-5 | shop-furniture-5 | shop-storage-6 + design-food-4 |
-  cleaning-detergent-4 | shop-furniture-6 + toilet-paper-4 | shop-furniture-6 | shop-storage-5 |
-  design-tool-6 | sewing-curtains-5 + pinata-candy-5 | design-tool-5 | design-tool-4 |
-  sewing-curtains-4 + pinata-candy-4 | sewing-curtains-4 | cabinet-transport-6 + pinata-candy-4 |
-  repair-lighting-4 | sewing-curtains-4 + design-tool-3 + pinata-candy-3 | repair-tool-4 |
-  repair-lighting-6 + repair-tool-6 | repair-tool-5 | cabinet-transport-5 | repair-tool-5 |
-  design-food-4 + repair-lighting-3 + cabinet-transport-3 |
-  garden-tool-5 | plant-flower-5 + design-tool-5 | tree-apple-4 + garden-tool-4 | sewing-curtains-4 |
-  plant-flower-4 + pinata-candy-4 | tree-apple-4 | sewing-curtains-5 + plant-flower-5 | pinata-candy-4 |
-  tree-apple-4 + garden-tool-4 | sewing-curtains-4 | pinata-candy-5 + tree-apple-4 | design-tool-4 |
-  sewing-curtains-5 | pinata-candy-4 | garden-statue-5
-
-  repair-tool-4 | sewing-curtains-5 + pinata-candy-5 | cabinet-transport-5 + repair-tool-4 |
-  sewing-curtains-4 | pinata-candy-4 + cabinet-transport-3 + design-tool-3 | sewing-curtains-4 |
-  pinata-candy-5 + cabinet-transport-5 | cabinet-transport-5 | sewing-curtains-4 + pinata-candy-4 |
-  repair-tool-4 | repair-lighting-6 + repair-tool-6 | design-tool-4 | design-food-4 + repair-lighting-4 |
-  design-tool-4 | design-food-5
-
-  repair-tool-6 | design-tool-5 + sewing-curtains-5 | repair-tool-5 + design-tool-5 | pinata-candy-4 |
-  cabinet-transport-5 | repair-tool-4 | sewing-curtains-6 + pinata-candy-4 | cabinet-transport-4 |
-  design-tool-5 | design-food-4 | pinata-candy-5 + cabinet-transport-5 | design-tool-4 |
-  repair-tool-4 + sewing-curtains-4 | pinata-candy-4 | cabinet-transport-4 + design-food-4
-
-  garden-tool-6 | tree-apple-4 + plant-flower-5 | design-tool-5 | garden-tool-5 |
-  tree-apple-4 + cabinet-transport-3 + sewing-curtains-3 | plant-flower-4 | tree-apple-4 + pinata-candy-5 |
-  cabinet-transport-5 | sewing-curtains-4 + plant-flower-4 | pinata-candy-4 |
-  tree-apple-4 + sewing-curtains-5 | cabinet-transport-4 | garden-tool-4 + pinata-candy-4 | design-tool-4 |
-  garden-statue-5
-
-  garden-tool-6 | tree-apple-4 + plant-flower-5 | sewing-curtains-4 + garden-tool-3 + cabinet-transport-3 |
-  tree-apple-4 | plant-flower-5 | garden-tool-4 | tree-apple-4 + cabinet-transport-4 | sewing-curtains-4 |
-  pinata-candy-4 + cabinet-transport-3 + garden-tool-3 | sewing-curtains-4 | tree-apple-4 + pinata-candy-4 |
-  cabinet-transport-5 | sewing-curtains-4 + design-tool-4 | pinata-candy-4 | garden-statue-4 + design-food-4
-
-  garden-tool-5 | tree-apple-4 + design-tool-4 | sewing-curtains-5 | cabinet-transport-5 |
-  pinata-candy-4 + tree-apple-4 | sewing-curtains-4 | garden-tool-5 + pinata-candy-5 | cabinet-transport-4 |
-  tree-apple-4 + sewing-curtains-3 + design-tool-3 | cabinet-transport-4 | garden-tool-5 + plant-flower-5 |
-  tree-apple-4 | garden-statue-4 + garden-tool-4 | plant-flower-4 |
-  plant-flower-4 + garden-statue-3 + design-tool-3
-
-  garden-tool-6 | cleaning-tool-6 + toilet-paper-5 | cleaning-tool-6 + tree-apple-4 | cleaning-tool-6 |
-  toilet-paper-4 + garden-tool-3 + plant-flower-3 | cleaning-tool-6 | toilet-paper-5 + tree-apple-4 |
-  garden-tool-4 | plant-flower-4 + toilet-paper-4 | tree-apple-4 | garden-statue-5 + garden-tool-5 |
-  plant-flower-4 | tree-apple-4 + garden-statue-4 | design-tool-4 |
-  plant-flower-4 + design-food-3 + garden-statue-3
-
-  garden-tool-6 | tree-apple-4 + toilet-paper-5 | cleaning-tool-4 + garden-tool-5 | tree-apple-4 |
-  toilet-paper-5 | cleaning-tool-4 | garden-statue-6 + garden-tool-6 | plant-flower-4 |
-  toilet-paper-4 + tree-apple-3 + garden-tool-3 | plant-flower-4 | plant-flower-5 + tree-apple-4 |
-  cleaning-tool-4 | cleaning-detergent-4 + cleaning-tool-3 + plant-flower-3 | design-tool-4 |
-  cleaning-detergent-4 + toilet-paper-4
-
-  cleaning-tool-5 | garden-tool-6 + toilet-paper-4 | tree-apple-4 | cleaning-tool-5 |
-  garden-tool-5 + plant-flower-3 + tree-apple-3 | garden-tool-5 | toilet-paper-5 + plant-flower-5 |
-  tree-apple-4 | garden-tool-6 + garden-statue-4 | plant-flower-4 | tree-apple-4 + cleaning-tool-5 |
-  garden-statue-4 | design-food-5 | design-tool-5 | design-tool-4 + toilet-paper-4
-
-  shop-furniture-6 | crane-plumbing-6 + garden-tool-5 | shop-furniture-6 + tree-apple-4 | shop-furniture-5 |
-  crane-plumbing-4 + garden-tool-3 + plant-flower-3 | tree-apple-4 | crane-plumbing-5 + tree-apple-4 |
-  shop-furniture-5 | garden-tool-4 + crane-plumbing-4 | toilet-paper-4 | tree-apple-4 + plant-flower-5 |
-  garden-tool-6 | garden-statue-4 + toilet-paper-4 | plant-flower-4 | cleaning-tool-4 + garden-statue-4
+  shop-furniture-5 | shop-storage-5 + cleaning-detergent-5 extra | toilet-paper-4 extra | design-food-4 |
+  toilet-paper-5 + shop-furniture-5 extra | shop-storage-4 extra |
+  cleaning-detergent-4 + repair-lighting-4 | toilet-paper-4 extra | design-food-4 extra |
+  repair-tool-4 + shop-furniture-4 | repair-lighting-4 extra | toilet-paper-4 extra |
+  repair-tool-4 + shop-storage-3 + cleaning-detergent-3 | repair-lighting-4 extra | repair-tool-5 extra |
+  toilet-paper-4 | toilet-paper-4 + repair-tool-4 extra | shop-storage-4 extra | shop-furniture-4 |
+  toilet-paper-5 + design-food-5 extra | cleaning-detergent-4 extra | repair-tool-4 + shop-furniture-4 |
+  toilet-paper-4 extra | shop-storage-4 extra | design-food-4 + repair-lighting-4 | repair-tool-4 extra |
+  shop-furniture-4 | cleaning-detergent-4 + shop-storage-4 | shop-furniture-5 | repair-lighting-4 |
+  garden-tool-5 | design-tool-6 + repair-tool-5 extra | pinata-candy-4 | design-tool-5 |
+  plant-flower-5 + tree-apple-4 | garden-tool-4 | sewing-curtains-5 | pinata-candy-4 | plant-flower-4 |
+  tree-apple-4 + repair-tool-4 | design-tool-4 | sewing-curtains-4 | plant-flower-4 + tree-apple-4 |
+  garden-tool-4 | design-food-4 | design-tool-5 | plant-flower-5 | tree-apple-4 | tree-apple-4 |
+  pinata-candy-5 + sewing-curtains-5 extra | design-tool-4 |
+  cabinet-transport-4 + plant-flower-3 + pinata-candy-3 | tree-apple-4 | sewing-curtains-4 | garden-tool-5 |
+  repair-tool-4 | design-tool-4 | pinata-candy-4 + tree-apple-3 + sewing-curtains-3 | repair-lighting-4 |
+  repair-tool-4 | repair-tool-4 | tree-apple-4 + plant-flower-4 | plant-flower-4 | tree-apple-4 |
+  design-tool-6 + design-food-4 extra | garden-statue-4 | garden-tool-4 + plant-flower-3 + tree-apple-3 |
+  sewing-curtains-4 | cabinet-transport-4 | pinata-candy-4 + cabinet-transport-3 + repair-tool-3 |
+  sewing-curtains-4 | garden-tool-4 | pinata-candy-5 | cabinet-transport-4 | design-food-4 |
+  cleaning-tool-5 | toilet-paper-4 + design-tool-3 + cleaning-tool-3 | tree-apple-4 | sewing-curtains-4 |
+  toilet-paper-6 + design-tool-4 extra | plant-flower-4 | cleaning-tool-4 + tree-apple-4 | toilet-paper-4 |
+  sewing-curtains-4 | pinata-candy-5 | cabinet-transport-5 | sewing-curtains-4 |
+  toilet-paper-4 + plant-flower-4 | garden-tool-5 | garden-statue-4
 `);

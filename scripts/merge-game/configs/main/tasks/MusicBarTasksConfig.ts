@@ -18,80 +18,22 @@ export const MusicBarTasksConfig = orders(`
       4        4     4    6      2     3      3 shop-storage-6 + shop-furniture-7
       1        1     -    -      -     -      - design-tool-7
       1        1     1    1      1     -      1 toilet-paper-4
-  cleaning-detergent-5 | sewing-curtains-5 + plant-flower-5 + pinata-candy-4 extra |
-  toilet-paper-5 + garden-statue-5 extra | tree-apple-4 | pinata-candy-5 + toilet-paper-4 extra |
-  plant-flower-4 extra | tree-apple-4 | sewing-curtains-4 extra | pinata-candy-5 + toilet-paper-4 extra |
-  plant-flower-4 | tree-apple-4 + sewing-curtains-5 extra | garden-statue-4 extra | toilet-paper-5 |
-  design-food-4 extra | pinata-candy-5 + tree-apple-4 extra |
-  tree-apple-4 | toilet-paper-6 + pinata-candy-5 | tree-apple-4 | plant-flower-4 |
-  toilet-paper-5 + cleaning-detergent-4 | tree-apple-4 | garden-statue-6 | toilet-paper-4 |
-  plant-flower-4 + tree-apple-4 + design-food-3 | plant-flower-4 | sewing-curtains-6 + pinata-candy-5 |
-  design-food-4 | garden-statue-5 | plant-flower-4 | pinata-candy-5 |
-  garden-tool-7 | crane-plumbing-5 + shop-furniture-5 + garden-tool-6 | tree-apple-4 | plant-flower-4 |
-  crane-plumbing-5 + garden-tool-5 | shop-furniture-4 | tree-apple-4 + crane-plumbing-5 | plant-flower-4 |
-  toilet-paper-5 + tree-apple-4 | shop-furniture-4 | cleaning-tool-6 + toilet-paper-5 | tree-apple-4 |
-  plant-flower-5 | garden-tool-5 | cleaning-detergent-5
-
-  garden-tool-5 | tree-apple-4 | toilet-paper-5 + crane-plumbing-4 | plant-flower-4 |
-  tree-apple-4 + toilet-paper-4 | crane-plumbing-4 | tree-apple-4 + plant-flower-5 + garden-tool-6 |
-  garden-statue-5 | garden-tool-5 + plant-flower-4 + shop-furniture-3 | tree-apple-4 |
-  cleaning-tool-6 + toilet-paper-5 | garden-statue-4 | cleaning-detergent-5 | cleaning-tool-5 |
-  toilet-paper-4 + garden-tool-4 + cleaning-tool-3
-
-  toilet-paper-4 | tree-apple-4 + cleaning-tool-5 | tree-apple-4 | toilet-paper-4 |
-  tree-apple-4 + plant-flower-4 | garden-tool-4 | shop-furniture-7 | crane-plumbing-4 |
-  shop-storage-4 + tree-apple-4 + toilet-paper-3 | crane-plumbing-4 | shop-storage-6 + shop-furniture-6 |
-  shop-furniture-5 | crane-plumbing-4 + plant-flower-4 + garden-tool-3 | garden-tool-5 | crane-plumbing-5
-
-  repair-tool-5 | crane-plumbing-6 + shop-furniture-5 | cleaning-tool-5 | toilet-paper-4 |
-  crane-plumbing-4 + repair-tool-4 + cleaning-detergent-3 | toilet-paper-4 |
-  crane-plumbing-6 + shop-furniture-5 | shop-storage-4 | cleaning-detergent-5 + cleaning-tool-5 |
-  toilet-paper-4 | shop-furniture-6 + crane-plumbing-5 | cleaning-tool-5 | toilet-paper-5 | shop-storage-4 |
-  repair-tool-5 + repair-lighting-4
-
-  cleaning-tool-4 | crane-plumbing-6 + shop-furniture-5 | toilet-paper-5 + shop-furniture-5 |
-  crane-plumbing-4 | cleaning-tool-4 + toilet-paper-4 + shop-storage-3 | crane-plumbing-4 |
-  shop-furniture-6 + repair-tool-5 | shop-storage-4 | toilet-paper-5 | cleaning-tool-5 | repair-tool-7 |
-  repair-lighting-5 | cleaning-detergent-4 + crane-plumbing-4 + cleaning-tool-3 | repair-lighting-4 |
-  shop-storage-5 + shop-furniture-5
-
-  crane-plumbing-4 | shop-furniture-6 + toilet-paper-5 | cleaning-tool-5 | crane-plumbing-4 |
-  cleaning-detergent-4 + toilet-paper-4 + cleaning-tool-3 | crane-plumbing-4 |
-  repair-lighting-6 + repair-tool-6 | repair-tool-5 | cleaning-tool-5 + toilet-paper-4 | repair-tool-4 |
-  repair-lighting-6 + repair-tool-6 | cleaning-detergent-4 | shop-furniture-5 + crane-plumbing-4 |
-  shop-storage-4 | repair-lighting-5 + cleaning-detergent-4
-
-  repair-tool-6 | pinata-candy-5 + repair-tool-6 | sewing-curtains-5 + cabinet-transport-5 | repair-tool-5 |
-  crane-plumbing-5 | shop-furniture-4 | cabinet-transport-6 + shop-storage-5 | shop-furniture-5 |
-  crane-plumbing-5 + shop-furniture-5 | sewing-curtains-4 | repair-lighting-6 + repair-tool-6 |
-  crane-plumbing-4 | sewing-curtains-5 | pinata-candy-4 | cabinet-transport-5 + crane-plumbing-4
-
-  repair-tool-6 | cabinet-transport-7 | sewing-curtains-4 + pinata-candy-4 + repair-tool-3 |
-  sewing-curtains-4 | pinata-candy-4 + shop-furniture-4 + repair-tool-3 | sewing-curtains-4 |
-  pinata-candy-5 + shop-furniture-5 | repair-tool-4 | sewing-curtains-5 + pinata-candy-4 | shop-storage-4 |
-  crane-plumbing-5 + shop-furniture-5 + repair-lighting-4 | shop-storage-4 |
-  crane-plumbing-5 + shop-furniture-4 | cabinet-transport-4 | repair-lighting-5
-
-  repair-tool-6 | pinata-candy-5 + sewing-curtains-5 | shop-furniture-5 | repair-tool-5 | pinata-candy-5 |
-  sewing-curtains-4 | crane-plumbing-6 + shop-furniture-5 | repair-tool-4 |
-  sewing-curtains-5 + crane-plumbing-4 | shop-furniture-5 |
-  shop-storage-5 + pinata-candy-5 + cabinet-transport-4 | sewing-curtains-4 |
-  crane-plumbing-5 + shop-furniture-5 | cabinet-transport-4 | shop-storage-5
-
-  sewing-curtains-4 | repair-tool-7 | repair-lighting-5 + pinata-candy-4 | sewing-curtains-4 |
-  design-tool-5 + cabinet-transport-4 | pinata-candy-4 | sewing-curtains-6 | pinata-candy-4 |
-  cabinet-transport-5 + repair-lighting-4 | repair-tool-4 |
-  design-food-5 + design-tool-5 + cabinet-transport-4 | design-tool-4 |
-  pinata-candy-4 + design-food-4 + design-tool-3 | repair-tool-4 | repair-lighting-5
-
-  repair-tool-5 | design-tool-6 + pinata-candy-5 | cabinet-transport-5 | sewing-curtains-4 |
-  repair-tool-5 + pinata-candy-4 | cabinet-transport-4 | sewing-curtains-6 + repair-tool-5 |
-  pinata-candy-4 | cabinet-transport-5 | sewing-curtains-4 | design-food-6 | design-tool-6 | design-tool-5 |
-  pinata-candy-4 | repair-lighting-5 + repair-tool-4
-
-  design-tool-4 | repair-tool-6 + pinata-candy-5 | cabinet-transport-5 | sewing-curtains-4 | design-tool-5 |
-  pinata-candy-4 | repair-lighting-6 + repair-tool-6 | cabinet-transport-4 |
-  sewing-curtains-5 + pinata-candy-4 | repair-tool-5 |
-  cabinet-transport-5 + repair-lighting-5 + repair-tool-6 | sewing-curtains-4 | pinata-candy-5 |
-  cabinet-transport-5 | design-tool-5
+  cleaning-detergent-5 | sewing-curtains-4 + plant-flower-4 + pinata-candy-3 extra | toilet-paper-4 extra |
+  cleaning-detergent-4 | garden-statue-5 + sewing-curtains-5 + plant-flower-4 extra | toilet-paper-4 extra |
+  pinata-candy-5 + tree-apple-4 | garden-statue-4 extra | plant-flower-4 extra | toilet-paper-5 |
+  sewing-curtains-4 extra | tree-apple-4 extra | pinata-candy-5 | design-food-4 extra |
+  cleaning-detergent-4 extra | toilet-paper-4 | pinata-candy-5 extra | sewing-curtains-4 extra |
+  plant-flower-4 | tree-apple-4 + toilet-paper-5 extra | pinata-candy-4 | sewing-curtains-5 |
+  plant-flower-4 | tree-apple-4 | toilet-paper-5 | pinata-candy-4 | sewing-curtains-4 | garden-statue-5 |
+  tree-apple-4 | toilet-paper-4 | toilet-paper-4 | tree-apple-4 | crane-plumbing-4 | shop-furniture-4 |
+  toilet-paper-6 + repair-lighting-5 extra | tree-apple-4 | crane-plumbing-5 + cleaning-detergent-4 |
+  toilet-paper-4 | repair-tool-4 | plant-flower-5 + garden-tool-5 extra | garden-statue-4 |
+  crane-plumbing-4 | toilet-paper-4 + plant-flower-4 + garden-tool-3 | tree-apple-4 | shop-furniture-4 |
+  tree-apple-4 | toilet-paper-5 + garden-tool-4 | toilet-paper-4 | tree-apple-4 | cleaning-tool-7 extra |
+  cleaning-detergent-4 | garden-tool-5 + toilet-paper-4 | crane-plumbing-4 | garden-statue-4 |
+  cleaning-detergent-5 + plant-flower-4 | garden-tool-5 | toilet-paper-4 | tree-apple-4 | garden-statue-4 |
+  plant-flower-4 | toilet-paper-4 | toilet-paper-5 + garden-tool-4 | plant-flower-4 | tree-apple-4 |
+  repair-tool-7 extra | repair-lighting-5 | toilet-paper-5 + garden-tool-4 | tree-apple-4 | plant-flower-4 |
+  garden-statue-5 + garden-tool-5 extra | repair-lighting-4 | tree-apple-4 |
+  cleaning-detergent-5 + cleaning-tool-5 extra | cleaning-tool-5 | garden-tool-5
 `);

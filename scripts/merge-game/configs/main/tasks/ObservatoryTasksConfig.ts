@@ -20,83 +20,25 @@ export const ObservatoryTasksConfig = orders(`
       1        1     1    1      1     -      - cleaning-detergent-5
       1        1     1    -      1     -      - garden-statue-4
       1        1     -    -      -     -      - plant-flower-3
-  cleaning-tool-5 | plant-flower-5 extra | tree-apple-4 extra | design-food-5 |
-  cleaning-tool-5 + garden-statue-5 extra | tree-apple-4 extra | tree-apple-4 + design-food-5 |
-  plant-flower-4 extra | garden-statue-4 + tree-apple-4 + cleaning-tool-3 | plant-flower-4 |
-  design-food-6 + garden-statue-5 | plant-flower-4 |
-  cleaning-detergent-4 + cleaning-tool-5 + garden-statue-3 | design-food-4 | cleaning-detergent-5 |
-  cleaning-tool-6 | tree-apple-4 | tree-apple-4 + plant-flower-4 | cleaning-tool-5 | tree-apple-4 |
-  cleaning-tool-4 | design-food-6 | plant-flower-4 | tree-apple-4 | cleaning-detergent-4 |
-  garden-statue-6 + plant-flower-5 | cleaning-tool-5 | design-food-5 + plant-flower-4 | garden-statue-4 |
-  cleaning-detergent-5 |
-  cleaning-tool-6 | toilet-paper-6 + crane-plumbing-5 | toilet-paper-5 | cleaning-tool-5 | toilet-paper-5 |
-  repair-lighting-4 | shop-furniture-7 | cleaning-tool-5 | crane-plumbing-5 | crane-plumbing-4 |
-  toilet-paper-6 + shop-storage-5 | repair-lighting-4 | crane-plumbing-4 + repair-tool-4 + cleaning-tool-3 |
-  repair-lighting-4 | cleaning-detergent-5 + repair-tool-4
-
-  cleaning-tool-6 | toilet-paper-6 | crane-plumbing-4 + cleaning-tool-4 + repair-tool-3 | toilet-paper-4 |
-  toilet-paper-5 | cleaning-tool-4 | crane-plumbing-6 + shop-furniture-5 | shop-furniture-5 |
-  toilet-paper-4 + crane-plumbing-4 + shop-storage-3 | shop-furniture-4 |
-  repair-lighting-6 + repair-tool-6 | repair-tool-5 | shop-storage-4 + repair-tool-5 + crane-plumbing-3 |
-  cleaning-detergent-4 | cleaning-tool-5
-
-  toilet-paper-4 | toilet-paper-5 + repair-tool-5 + cleaning-tool-4 |
-  toilet-paper-4 + shop-furniture-4 + crane-plumbing-3 | cleaning-tool-4 | toilet-paper-5 + shop-storage-4 |
-  shop-furniture-4 | crane-plumbing-6 + shop-furniture-5 | shop-storage-4 |
-  shop-furniture-5 + crane-plumbing-4 + cleaning-tool-3 | cleaning-detergent-4 |
-  repair-tool-5 + repair-lighting-5 + cleaning-tool-4 | repair-tool-4 | shop-storage-5 | crane-plumbing-4 |
-  cleaning-detergent-5
-
-  shop-furniture-6 | sewing-curtains-6 + pinata-candy-5 | crane-plumbing-5 + shop-furniture-5 |
-  sewing-curtains-4 | repair-tool-5 + pinata-candy-4 | crane-plumbing-4 |
-  shop-furniture-6 + shop-storage-5 | crane-plumbing-4 |
-  pinata-candy-4 + shop-furniture-5 + sewing-curtains-3 | crane-plumbing-4 | repair-tool-7 |
-  repair-lighting-5 | shop-storage-5 | cabinet-transport-4 | repair-tool-5 + repair-lighting-4
-
-  shop-furniture-6 | crane-plumbing-6 + repair-lighting-5 | repair-tool-5 + shop-furniture-5 |
-  crane-plumbing-4 | cabinet-transport-5 + sewing-curtains-4 | pinata-candy-4 |
-  shop-furniture-5 + crane-plumbing-5 + sewing-curtains-4 | pinata-candy-4 | cabinet-transport-5 |
-  sewing-curtains-4 | repair-lighting-6 + repair-tool-6 | repair-tool-5 |
-  pinata-candy-5 + sewing-curtains-4 | repair-tool-5 | cabinet-transport-5
-
-  sewing-curtains-4 | pinata-candy-5 + cabinet-transport-5 | sewing-curtains-5 + repair-tool-4 |
-  pinata-candy-4 | crane-plumbing-5 | shop-furniture-5 | sewing-curtains-6 + pinata-candy-5 |
-  cabinet-transport-5 | shop-furniture-5 + crane-plumbing-4 | pinata-candy-4 |
-  shop-storage-5 + shop-furniture-5 + cabinet-transport-4 | sewing-curtains-4 | crane-plumbing-5 |
-  repair-tool-4 | shop-storage-5
-
-  design-tool-7 | design-tool-7 + pinata-candy-5 | design-tool-6 + cabinet-transport-5 | sewing-curtains-4 |
-  pinata-candy-5 + design-tool-5 | cabinet-transport-4 |
-  sewing-curtains-5 + repair-lighting-5 + repair-tool-5 | cabinet-transport-4 | sewing-curtains-5 |
-  pinata-candy-4 | repair-tool-5 + cabinet-transport-5 + sewing-curtains-4 | pinata-candy-4 |
-  repair-tool-5 + repair-lighting-4 | design-food-4 | design-food-5 + repair-tool-4
-
-  design-tool-6 | design-tool-6 + cabinet-transport-5 + pinata-candy-4 |
-  design-tool-5 + sewing-curtains-4 + repair-lighting-3 | repair-tool-4 |
-  pinata-candy-5 + sewing-curtains-4 | cabinet-transport-4 | repair-lighting-6 + repair-tool-6 |
-  repair-tool-5 | sewing-curtains-4 + cabinet-transport-4 + repair-tool-3 | pinata-candy-4 |
-  repair-lighting-6 + sewing-curtains-5 | cabinet-transport-5 | design-food-5 | design-tool-6 |
-  pinata-candy-5 + repair-lighting-4
-
-  repair-tool-7 | cabinet-transport-6 + repair-tool-6 | sewing-curtains-4 + repair-tool-5 + design-tool-3 |
-  pinata-candy-4 | sewing-curtains-5 + pinata-candy-4 | design-tool-4 | repair-lighting-6 + repair-tool-6 |
-  sewing-curtains-4 | pinata-candy-5 + cabinet-transport-5 | design-tool-4 |
-  repair-lighting-6 + sewing-curtains-5 | cabinet-transport-4 | design-food-5 + design-tool-5 |
-  pinata-candy-4 | repair-lighting-4 + design-food-4 + cabinet-transport-3
-
-  garden-tool-7 | garden-tool-7 + design-tool-5 | tree-apple-4 + garden-tool-5 | sewing-curtains-4 |
-  plant-flower-5 | tree-apple-4 | design-tool-6 + sewing-curtains-5 | cabinet-transport-5 |
-  tree-apple-4 + pinata-candy-4 | sewing-curtains-4 | plant-flower-5 + tree-apple-4 | pinata-candy-4 |
-  garden-tool-5 + plant-flower-4 + cabinet-transport-3 | pinata-candy-4 | design-food-5
-
-  design-tool-5 | tree-apple-4 + garden-tool-5 + sewing-curtains-4 | tree-apple-4 | design-tool-4 |
-  tree-apple-4 + sewing-curtains-4 | cabinet-transport-4 | garden-statue-6 + garden-tool-7 | garden-tool-5 |
-  plant-flower-4 + tree-apple-4 + garden-tool-3 | plant-flower-4 | sewing-curtains-6 + cabinet-transport-6 |
-  pinata-candy-4 | pinata-candy-4 + plant-flower-4 + cabinet-transport-3 | pinata-candy-4 |
-  design-tool-5 + sewing-curtains-4
-
-  pinata-candy-4 | tree-apple-4 + cabinet-transport-5 | tree-apple-4 | pinata-candy-4 | tree-apple-4 |
-  garden-tool-4 | sewing-curtains-5 + pinata-candy-5 + cabinet-transport-5 | tree-apple-4 |
-  sewing-curtains-5 + pinata-candy-4 | cabinet-transport-4 | design-tool-5 + design-food-5 + garden-tool-4 |
-  design-tool-4 | plant-flower-5 | design-food-4 | design-tool-5 + sewing-curtains-4 + cabinet-transport-3
+  crane-plumbing-4 | plant-flower-5 + design-food-5 extra | tree-apple-4 extra | garden-statue-5 |
+  plant-flower-5 + crane-plumbing-5 extra | cleaning-tool-4 extra | tree-apple-4 | shop-storage-4 extra |
+  plant-flower-4 extra | garden-statue-4 + design-food-4 + cleaning-tool-3 | tree-apple-4 extra |
+  shop-storage-4 extra | cleaning-detergent-5 + cleaning-tool-6 extra | crane-plumbing-4 | tree-apple-4 |
+  plant-flower-4 | tree-apple-4 + cleaning-tool-4 | tree-apple-4 | crane-plumbing-4 |
+  shop-furniture-6 + plant-flower-5 extra | garden-statue-4 | tree-apple-4 + crane-plumbing-4 |
+  cleaning-tool-4 | plant-flower-4 | shop-storage-4 + tree-apple-4 + garden-statue-3 | design-food-4 |
+  cleaning-detergent-4 | cleaning-tool-5 + crane-plumbing-4 + plant-flower-3 extra | shop-storage-4 |
+  shop-furniture-4 | pinata-candy-4 | toilet-paper-5 | sewing-curtains-4 | repair-lighting-4 |
+  toilet-paper-6 extra | pinata-candy-4 | sewing-curtains-5 + crane-plumbing-4 | repair-lighting-4 |
+  toilet-paper-4 | pinata-candy-5 | sewing-curtains-4 | cleaning-tool-4 |
+  crane-plumbing-5 + shop-furniture-4 | toilet-paper-4 | pinata-candy-4 | toilet-paper-4 |
+  sewing-curtains-5 + pinata-candy-4 | sewing-curtains-4 | shop-furniture-4 |
+  toilet-paper-6 + pinata-candy-5 extra | crane-plumbing-4 |
+  sewing-curtains-4 + shop-furniture-4 + shop-storage-3 | toilet-paper-4 | pinata-candy-4 |
+  sewing-curtains-5 + crane-plumbing-4 | shop-furniture-4 | shop-storage-4 | pinata-candy-5 |
+  toilet-paper-4 | crane-plumbing-4 | pinata-candy-4 | sewing-curtains-5 + toilet-paper-4 |
+  crane-plumbing-4 | sewing-curtains-4 | pinata-candy-5 + shop-furniture-5 extra | toilet-paper-4 |
+  repair-lighting-4 + sewing-curtains-4 + repair-tool-3 | shop-storage-4 | shop-furniture-4 |
+  crane-plumbing-5 | sewing-curtains-4 | repair-tool-4 |
+  cleaning-tool-4 + shop-furniture-4 + cleaning-detergent-3 | shop-storage-4 | cabinet-transport-4
 `);

@@ -17,32 +17,15 @@ export const RichladyKitchenTasksConfig = orders(`
       1        2     3    2      2     2      2      2 toilet-paper-4 + repair-tool-5
       1        1     1    1      1     1      1      1 design-food-6
       1        -     -    -      -     -      -      - garden-statue-3
-  shop-furniture-3 | crane-plumbing-5 extra | toilet-paper-5 extra | cleaning-detergent-4 |
-  shop-furniture-5 extra | repair-tool-3 extra | crane-plumbing-5 | shop-furniture-3 extra |
-  toilet-paper-4 + cleaning-detergent-3 extra | crane-plumbing-3 | toilet-paper-5 + repair-tool-4 |
-  cleaning-detergent-4 | crane-plumbing-4 + shop-furniture-3 | toilet-paper-4 |
-  repair-tool-4 + repair-lighting-3 |
-  toilet-paper-4 | crane-plumbing-5 + shop-furniture-4 | toilet-paper-5 | crane-plumbing-3 |
-  toilet-paper-5 | crane-plumbing-4 | crane-plumbing-5 + repair-tool-4 | toilet-paper-3 |
-  repair-lighting-5 | repair-tool-5 | shop-furniture-5 + repair-tool-4 | repair-tool-3 |
-  cleaning-tool-4 + cleaning-detergent-3 | shop-storage-4 | shop-furniture-5
-
-  toilet-paper-4 | crane-plumbing-5 | crane-plumbing-5 | repair-tool-3 | toilet-paper-4 + crane-plumbing-3 |
-  toilet-paper-3 | toilet-paper-5 + repair-tool-4 | crane-plumbing-4 |
-  cleaning-detergent-4 + cleaning-tool-3 | cleaning-tool-4 | shop-furniture-6 | shop-storage-3 |
-  repair-lighting-5 | repair-tool-5 | cleaning-tool-5
-
-  repair-tool-3 | toilet-paper-5 + crane-plumbing-4 | toilet-paper-4 + repair-tool-3 | repair-tool-3 |
-  crane-plumbing-5 | toilet-paper-3 | crane-plumbing-5 + shop-storage-4 | shop-furniture-3 |
-  toilet-paper-5 | crane-plumbing-3 | cleaning-tool-6 | cleaning-detergent-4 |
-  shop-furniture-4 + repair-tool-3 | shop-storage-3 | repair-lighting-5
-
-  repair-tool-6 | crane-plumbing-5 | pinata-candy-5 | sewing-curtains-3 | crane-plumbing-5 | repair-tool-3 |
-  crane-plumbing-5 | sewing-curtains-4 | pinata-candy-5 | repair-tool-3 | crane-plumbing-5 |
-  sewing-curtains-3 | shop-furniture-5 | pinata-candy-4 | cabinet-transport-5
-
-  pinata-candy-3 | crane-plumbing-5 | sewing-curtains-5 | sewing-curtains-4 |
-  pinata-candy-4 + crane-plumbing-3 | crane-plumbing-4 | sewing-curtains-5 + pinata-candy-4 |
-  repair-tool-4 | crane-plumbing-4 + shop-storage-3 | shop-furniture-3 | repair-lighting-5 + repair-tool-5 |
-  repair-tool-3 | cabinet-transport-5 | shop-furniture-4 | shop-storage-5
+  shop-furniture-3 | toilet-paper-5 extra | shop-furniture-5 extra | sewing-curtains-4 |
+  crane-plumbing-5 extra | pinata-candy-4 extra | toilet-paper-4 + repair-tool-3 | shop-furniture-3 |
+  crane-plumbing-4 | sewing-curtains-4 + pinata-candy-3 | toilet-paper-4 | cleaning-detergent-4 |
+  repair-tool-4 + crane-plumbing-3 | pinata-candy-4 | toilet-paper-4 | shop-furniture-3 |
+  crane-plumbing-4 + sewing-curtains-3 | toilet-paper-3 | pinata-candy-3 | crane-plumbing-5 |
+  shop-furniture-3 | sewing-curtains-4 + toilet-paper-3 | pinata-candy-4 | crane-plumbing-4 |
+  cleaning-detergent-5 | cleaning-tool-3 | toilet-paper-4 | repair-tool-5 | cleaning-tool-3 |
+  pinata-candy-3 | crane-plumbing-4 | toilet-paper-5 | cleaning-tool-3 | shop-furniture-3 |
+  toilet-paper-5 + crane-plumbing-4 | crane-plumbing-4 | cleaning-tool-4 + sewing-curtains-3 |
+  toilet-paper-4 | shop-furniture-4 | crane-plumbing-5 | pinata-candy-3 | repair-lighting-3 |
+  toilet-paper-4 + sewing-curtains-3 | cabinet-transport-4 | pinata-candy-4
 `);

@@ -1,65 +1,25 @@
 import { orders } from './orders';
 
 export const RudurCafeTasksConfig = orders(`
-  toilet-paper-4 | cleaning-tool-6 + toilet-paper-4 | toilet-paper-4 + crane-plumbing-4 | shop-furniture-4 |
-  cleaning-detergent-5 | cleaning-tool-5 | toilet-paper-5 + crane-plumbing-5 | shop-furniture-4 |
-  cleaning-tool-4 + shop-storage-4 | crane-plumbing-4 | shop-furniture-5 + repair-tool-5 | shop-storage-4 |
-  repair-lighting-5 | repair-tool-5 | shop-furniture-4 + cleaning-tool-3 + crane-plumbing-3
-
-  toilet-paper-4 | cleaning-tool-5 + repair-tool-5 | cleaning-detergent-5 | cleaning-tool-5 |
-  toilet-paper-4 + cleaning-tool-3 + crane-plumbing-3 | toilet-paper-4 | repair-tool-6 + repair-lighting-4 |
-  cleaning-tool-4 | toilet-paper-5 | shop-furniture-4 | repair-lighting-5 + repair-tool-4 | shop-storage-4 |
-  crane-plumbing-4 + shop-furniture-5 | crane-plumbing-4 | repair-tool-4 + shop-furniture-3 + shop-storage-3
-
-  sewing-curtains-4 | shop-furniture-5 + pinata-candy-5 | cabinet-transport-5 | sewing-curtains-4 |
-  cabinet-transport-5 + pinata-candy-3 + crane-plumbing-3 | sewing-curtains-4 |
-  cabinet-transport-5 + pinata-candy-5 | repair-tool-4 | sewing-curtains-4 + cabinet-transport-4 |
-  pinata-candy-4 | repair-lighting-5 + repair-tool-5 | repair-tool-4 | crane-plumbing-5 | shop-furniture-4 |
-  shop-storage-4 + shop-furniture-4
-
-  sewing-curtains-4 | sewing-curtains-5 + shop-furniture-5 | sewing-curtains-4 + cabinet-transport-4 |
-  pinata-candy-4 | repair-tool-4 + crane-plumbing-3 + sewing-curtains-3 | pinata-candy-4 |
-  cabinet-transport-6 + pinata-candy-4 | repair-tool-4 | crane-plumbing-5 | shop-furniture-4 |
-  cabinet-transport-6 + pinata-candy-4 | shop-storage-4 |
-  shop-furniture-4 + crane-plumbing-3 + repair-lighting-3 | repair-tool-4 |
-  shop-storage-4 + shop-furniture-5
-
-  pinata-candy-4 | sewing-curtains-5 + crane-plumbing-5 | sewing-curtains-5 | shop-furniture-4 |
-  pinata-candy-4 + sewing-curtains-4 | sewing-curtains-4 | repair-tool-6 + repair-lighting-4 |
-  shop-furniture-4 | pinata-candy-4 + crane-plumbing-4 | repair-lighting-4 |
-  shop-furniture-5 + repair-tool-5 | crane-plumbing-4 | repair-lighting-4 + shop-storage-4 | repair-tool-4 |
-  cabinet-transport-4 + shop-furniture-3 + crane-plumbing-3
-
-  design-tool-6 | sewing-curtains-5 + repair-lighting-5 | repair-tool-5 + design-tool-5 | repair-tool-5 |
-  sewing-curtains-4 + pinata-candy-4 | sewing-curtains-4 | design-food-6 + design-tool-6 | design-tool-6 |
-  pinata-candy-4 + cabinet-transport-3 + repair-tool-3 | sewing-curtains-4 |
-  design-food-6 + cabinet-transport-4 | pinata-candy-4 | cabinet-transport-4 + design-food-4 |
-  repair-lighting-4 | repair-tool-5 + cabinet-transport-3 + pinata-candy-3
-
-  design-tool-6 | design-tool-6 + sewing-curtains-5 | design-tool-6 + pinata-candy-4 | cabinet-transport-4 |
-  sewing-curtains-4 + design-tool-5 | pinata-candy-4 | repair-tool-5 + cabinet-transport-5 |
-  sewing-curtains-4 | repair-lighting-4 + repair-tool-3 + design-food-3 | pinata-candy-4 |
-  cabinet-transport-5 + sewing-curtains-5 | repair-tool-4 | pinata-candy-4 + design-food-4 |
-  repair-lighting-4 | repair-tool-4 + design-food-3 + cabinet-transport-3
-
-  design-tool-6 | sewing-curtains-5 + pinata-candy-5 | cabinet-transport-5 | design-tool-4 |
-  sewing-curtains-4 + pinata-candy-3 + repair-tool-3 | design-tool-4 | sewing-curtains-5 + pinata-candy-5 |
-  cabinet-transport-5 | repair-tool-5 | sewing-curtains-4 | design-food-6 + design-tool-6 |
-  cabinet-transport-4 | repair-lighting-5 | repair-tool-5 | design-food-5
-
-  design-tool-6 | garden-tool-6 + design-tool-6 | garden-statue-5 | pinata-candy-4 |
-  garden-tool-5 + design-tool-3 + tree-apple-3 | sewing-curtains-4 | plant-flower-5 + garden-tool-6 |
-  tree-apple-4 | garden-statue-4 + plant-flower-4 | garden-tool-5 | tree-apple-4 + design-tool-4 |
-  garden-statue-4 | pinata-candy-4 + plant-flower-3 + tree-apple-3 | cabinet-transport-4 | pinata-candy-5
-
-  tree-apple-4 | sewing-curtains-5 + cabinet-transport-5 | tree-apple-4 | design-tool-4 | tree-apple-4 |
-  garden-tool-4 | sewing-curtains-5 + cabinet-transport-5 | pinata-candy-4 |
-  sewing-curtains-4 + pinata-candy-4 | cabinet-transport-4 | design-tool-6 + plant-flower-4 |
-  garden-tool-6 | garden-statue-5 | garden-tool-5 | plant-flower-5
-
-  tree-apple-4 | cabinet-transport-6 + sewing-curtains-4 | pinata-candy-4 + tree-apple-3 + garden-tool-3 |
-  design-food-4 | sewing-curtains-4 + pinata-candy-4 | sewing-curtains-4 | garden-tool-6 + garden-statue-4 |
-  pinata-candy-4 | tree-apple-4 | plant-flower-4 | garden-tool-6 + garden-statue-4 | tree-apple-4 |
-  plant-flower-4 + pinata-candy-3 + garden-statue-3 | sewing-curtains-4 |
-  plant-flower-4 + cabinet-transport-4
+  crane-plumbing-4 | sewing-curtains-4 + shop-furniture-4 | pinata-candy-4 | cleaning-tool-4 |
+  crane-plumbing-5 + shop-furniture-4 | shop-storage-4 | sewing-curtains-4 + cabinet-transport-5 |
+  pinata-candy-4 | shop-furniture-4 | cleaning-tool-5 | toilet-paper-4 | sewing-curtains-4 |
+  pinata-candy-4 + cabinet-transport-3 + cleaning-detergent-3 | toilet-paper-4 | crane-plumbing-4 |
+  sewing-curtains-4 | pinata-candy-5 | cabinet-transport-5 | sewing-curtains-4 |
+  shop-furniture-6 + crane-plumbing-4 extra | pinata-candy-4 | cabinet-transport-4 + sewing-curtains-4 |
+  shop-storage-4 | crane-plumbing-4 | cleaning-detergent-4 + toilet-paper-4 | cleaning-tool-4 |
+  toilet-paper-4 | cleaning-tool-4 + cleaning-detergent-3 + sewing-curtains-3 | repair-tool-4 |
+  repair-lighting-4 | sewing-curtains-4 | crane-plumbing-5 | shop-furniture-4 | toilet-paper-4 |
+  pinata-candy-5 + sewing-curtains-5 extra | cabinet-transport-5 |
+  repair-tool-4 + shop-furniture-3 + pinata-candy-3 | crane-plumbing-4 | cabinet-transport-4 |
+  cleaning-tool-4 + sewing-curtains-4 | shop-storage-4 | toilet-paper-4 |
+  cleaning-tool-4 + cleaning-detergent-3 + pinata-candy-3 | repair-tool-4 | toilet-paper-4 |
+  cleaning-tool-4 | toilet-paper-4 + shop-furniture-3 + cleaning-detergent-3 | pinata-candy-4 |
+  cabinet-transport-4 | sewing-curtains-5 + pinata-candy-4 | cleaning-tool-4 | repair-lighting-5 |
+  repair-tool-5 | cabinet-transport-4 | sewing-curtains-4 + repair-tool-3 + pinata-candy-3 |
+  toilet-paper-4 | cleaning-tool-4 | cleaning-detergent-5 | repair-tool-4 | shop-furniture-4 |
+  cleaning-tool-5 | toilet-paper-4 + sewing-curtains-4 | cabinet-transport-5 | pinata-candy-4 |
+  repair-tool-6 + toilet-paper-4 extra | sewing-curtains-4 | cabinet-transport-4 + pinata-candy-4 |
+  cleaning-tool-4 | repair-lighting-4 | sewing-curtains-4 + crane-plumbing-3 + shop-furniture-3 |
+  shop-storage-4 | pinata-candy-4 | crane-plumbing-4 + shop-furniture-4 | repair-tool-4 | repair-lighting-4
 `);

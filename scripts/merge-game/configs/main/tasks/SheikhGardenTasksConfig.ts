@@ -19,34 +19,11 @@ export const SheikhGardenTasksConfig = orders(`
       1        1     1    -      1     -      -      - cleaning-detergent-4
       2        4     4    4      2     2      3      3 repair-tool-7 + cleaning-tool-5
       1        -     -    -      -     -      -      - cleaning-detergent-3
-  shop-furniture-3 | crane-plumbing-5 + tree-apple-4 extra | plant-flower-5 extra | shop-furniture-4 |
-  crane-plumbing-4 + garden-statue-3 | tree-apple-3 | plant-flower-5 + crane-plumbing-4 | garden-statue-4 |
-  tree-apple-4 | shop-furniture-3 | plant-flower-5 + crane-plumbing-4 | garden-statue-3 | tree-apple-4 |
-  plant-flower-3 | repair-lighting-4 + shop-furniture-3
-
-  crane-plumbing-4 | pinata-candy-5 + sewing-curtains-4 | crane-plumbing-4 + repair-tool-3 |
-  crane-plumbing-4 | sewing-curtains-4 + pinata-candy-3 | repair-tool-4 |
-  shop-storage-5 + shop-furniture-6 | crane-plumbing-4 | shop-furniture-5 + sewing-curtains-3 |
-  pinata-candy-3 | cabinet-transport-5 + shop-furniture-4 | cabinet-transport-3 |
-  sewing-curtains-4 + pinata-candy-3 | cabinet-transport-3 | repair-tool-5
-
-  crane-plumbing-4 | pinata-candy-5 + sewing-curtains-4 | repair-lighting-4 + crane-plumbing-3 |
-  crane-plumbing-4 | sewing-curtains-4 + cabinet-transport-3 | shop-furniture-4 | crane-plumbing-5 |
-  pinata-candy-4 | cabinet-transport-5 + sewing-curtains-3 | pinata-candy-4 | repair-tool-6 |
-  repair-lighting-3 | cabinet-transport-5 | sewing-curtains-3 | shop-furniture-5
-
-  sewing-curtains-4 | design-food-5 + design-tool-4 | pinata-candy-4 + sewing-curtains-3 |
-  repair-lighting-3 | repair-tool-5 | design-tool-3 | sewing-curtains-5 + pinata-candy-4 |
-  cabinet-transport-4 | repair-lighting-5 | repair-tool-4 | pinata-candy-5 | cabinet-transport-5 |
-  sewing-curtains-4 + cabinet-transport-3 | pinata-candy-4 | repair-tool-5
-
-  sewing-curtains-4 | cabinet-transport-5 + pinata-candy-4 | sewing-curtains-4 + repair-lighting-3 |
-  sewing-curtains-3 | pinata-candy-4 + cabinet-transport-3 | cabinet-transport-3 |
-  sewing-curtains-5 + pinata-candy-4 | design-tool-4 | cabinet-transport-5 + design-food-3 |
-  pinata-candy-3 | repair-tool-5 + repair-lighting-4 | design-tool-3 | design-food-4 + design-tool-3 |
-  repair-tool-3 | repair-lighting-5
-
-  repair-tool-3 | sewing-curtains-5 | design-tool-5 | repair-tool-3 | design-food-5 | repair-tool-3 |
-  design-tool-6 | repair-tool-3 | cabinet-transport-5 | pinata-candy-4 | sewing-curtains-5 |
-  pinata-candy-4 | cabinet-transport-5 | design-tool-3 | sewing-curtains-5
+  crane-plumbing-3 | plant-flower-5 extra | tree-apple-4 extra | sewing-curtains-3 |
+  plant-flower-5 + crane-plumbing-4 extra | pinata-candy-3 | tree-apple-4 | sewing-curtains-4 |
+  plant-flower-4 | shop-storage-5 | shop-furniture-4 | pinata-candy-3 | tree-apple-4 | crane-plumbing-4 |
+  repair-lighting-4 | crane-plumbing-4 | plant-flower-5 | tree-apple-4 | shop-furniture-3 | plant-flower-5 |
+  crane-plumbing-3 | tree-apple-4 + pinata-candy-3 | cabinet-transport-4 | plant-flower-3 |
+  crane-plumbing-4 + tree-apple-3 | shop-furniture-4 | sewing-curtains-3 |
+  pinata-candy-4 + cabinet-transport-3 | crane-plumbing-3 | sewing-curtains-3
 `);

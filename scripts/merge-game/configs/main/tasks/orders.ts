@@ -44,20 +44,17 @@ function readRow(row: string, index: number, columns: readonly string[]): MergeO
 function readGroup(text: string, columns: readonly string[], pay: ResourceName): MergeOrder[] {
   const lines = text.split('\n');
   const rows = lines.filter((line) => /^\s*\d/.test(line));
-  const others = lines.filter((line) => !rows.includes(line)).join(' ');
+  const others = lines.slice(rows.length).join(' ').replace(/\s+/g, ' ').trim().split(' | ').filter(Boolean);
   return [
     ...rows.map((row, index) => readRow(row, index, columns)),
-    ...others
-      .split('|')
-      .map((order) => order.replace(/\s+/g, ' ').trim())
-      .filter(Boolean)
-      .map((order, index) => readOrder(order, rows.length + index, pay)),
+    ...others.map((order, index) => readOrder(order, rows.length + index, pay)),
   ];
 }
 
 /**
  * Reads order lists as they are written: groups are parted by an empty line, the orders of a group by "|".
- * What is paid for an "extra" order does not count towards the needs of the room.
+ * What is paid for an "extra" order does not count towards the needs of the room. Big orders are extra, so that
+ * small ones keep coming beside them.
  *
  * Where events add something of their own, an order has a row that begins with these bonuses, and the first line
  * of the list tells which they are. Orders without such a row come after them.
