@@ -78,8 +78,8 @@ const chapterRewards: Partial<Record<DecoratedRoom, RewardRecord[]>> = {
 };
 
 const roomPrizes = (chapter: number): RoomRecord['tasksReward'] => ({
-  percent50: [pay('energy', 20 + 10 * chapter), pay('crystal', 5)],
-  allTasks: [pay('energy', 40 + 20 * chapter), pay('crystal', 10 + 2 * chapter), payItem('energy-bar-1')],
+  percent50: [pay('energy', 100 + 25 * chapter), pay('crystal', 5)],
+  allTasks: [pay('energy', 150 + 50 * chapter), pay('crystal', 10 + 2 * chapter), payItem('energy-bar-1')],
 });
 
 function tasksOf(room: DecoratedRoom): Pick<RoomRecord, 'tasks' | 'openNewRoom'> {

@@ -6,7 +6,7 @@ interface KindOfFurniture {
   places?: number[];
   features: number[];
   shop: number;
-  /** Money in the first rooms; later ones price by the work's experience. */
+  /** Money, in every room. */
   cost: number;
 }
 

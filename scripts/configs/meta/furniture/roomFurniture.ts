@@ -5,7 +5,6 @@ import { itemGroups } from '../itemGroups';
 import { itemFeatures } from '../itemVocabulary';
 import type { MetaTask, RoomItemDefinition } from '../roomRecord';
 import { rooms } from '../rooms';
-import { chapters } from '../storyRooms';
 import { type Kind, kinds, singleWithPanelBelow } from './kinds';
 import { isSharedGroup, thingOf } from './things';
 
@@ -18,8 +17,6 @@ interface Placing {
   features: number[];
   places: number[];
 }
-
-const storyOrder = chapters.flatMap((chapter) => Object.keys(chapter));
 
 /** Rooms whose names are older than their keys, and the two wardrobes that span three rooms each. */
 const prefixes: Partial<Record<DecoratedRoom, string>> = {
@@ -52,15 +49,12 @@ const roundToTen = (amount: number) => Math.round(amount / 10) * 10;
 const reward = (task: MetaTask, type: number) =>
   task.rewards.find((entry) => entry.type === type)?.amount ?? 0;
 
-function priceOf(room: DecoratedRoom, task: MetaTask, kind: Kind): Price {
+function priceOf(task: MetaTask, kind: Kind): Price {
   // The event level to hold; its resource is the task's, since rooms of two events may share the item.
   if (task.notSpending) return { cost: task.price ?? 0, freeModeCost: 0, notSpending: true };
   const points = reward(task, resourcesEnum.newYearPoint);
   if (points) return { cost: 5 * points, freeModeCost: 0, resource: resourcesEnum.snowflake };
-  // As with work: ten times the room's place in the story is the experience for a hundred of money.
-  const place = storyOrder.indexOf(room);
-  const cost =
-    place < 7 ? kinds[kind].cost : roundToTen((10 * reward(task, resourcesEnum.experiencePoint)) / place);
+  const { cost } = kinds[kind];
   return { cost, freeModeCost: roundToTen(cost / 2), resource: resourcesEnum.money };
 }
 
@@ -96,7 +90,7 @@ function variantsOf({ name, room, task, paired }: Family): NamedItem[] {
   const { kind, thing } = thingOf(task);
   const { layer, shop } = kinds[kind];
   const { features, places } = placingOf(room, task, kind);
-  const price = priceOf(room, task, kind);
+  const price = priceOf(task, kind);
   const group = task.itemsGroups[0];
   const inRooms = roomsOf(room);
   const isUnderwear = thing === 'Underwear';

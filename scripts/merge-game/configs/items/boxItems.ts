@@ -37,14 +37,14 @@ const FIRST_WORKING = 4;
  * of them has grown again. A newcomer has nothing else to do while his only box rests.
  */
 const yields = [
-  { count: 12, main: [60, 12], side: [28], next: 0, rest: 5 },
-  { count: 14, main: [50, 18, 2], side: [26, 4], next: 3, rest: 6 },
-  { count: 16, main: [42, 22, 5], side: [23, 8], next: 3, rest: 8 },
-  { count: 18, main: [35, 24, 9], side: [20, 10, 2], next: 4, rest: 10 },
-  { count: 20, main: [29, 25, 13], side: [17, 12, 4], next: 4, rest: 12 },
-  { count: 22, main: [24, 25, 17, 1], side: [14, 13, 6], next: 4, rest: 15 },
-  { count: 25, main: [19, 24, 20, 4], side: [11, 14, 8], next: 4, rest: 15 },
-  { count: 30, main: [14, 23, 22, 8], side: [8, 15, 10], next: 4, rest: 15 },
+  { count: 20, main: [44, 20, 4], side: [26, 6], next: 0, rest: 3 },
+  { count: 22, main: [36, 22, 8], side: [24, 10], next: 2, rest: 3 },
+  { count: 24, main: [28, 22, 13, 2], side: [19, 13, 3], next: 2, rest: 4 },
+  { count: 26, main: [22, 21, 16, 6], side: [14, 14, 7], next: 2, rest: 4 },
+  { count: 28, main: [16, 19, 18, 11], side: [10, 13, 11, 2], next: 2, rest: 5 },
+  { count: 30, main: [12, 16, 19, 14, 3], side: [7, 12, 13, 4], next: 2, rest: 5 },
+  { count: 35, main: [9, 13, 19, 17, 6], side: [5, 10, 14, 7], next: 2, rest: 5 },
+  { count: 40, main: [6, 11, 18, 19, 10], side: [4, 8, 14, 10], next: 2, rest: 5 },
 ];
 
 /** The second and the third time in a row, a box takes longer to fill. */
@@ -58,11 +58,9 @@ const prices = {
 
 function boxYield({ main, sides, next }: BoxLine, level: number): EmissionTable {
   const step = yields[level - FIRST_WORKING];
-  // Two lines beside the main one share its weights.
-  const share = step.side.map((weight) => weight / sides.length);
   const found: Weights = next && step.next ? { [next]: step.next } : {};
   return weigh(
-    Object.assign({}, levels(main, step.main), ...sides.map((line) => levels(line, share)), found),
+    Object.assign({}, levels(main, step.main), ...sides.map((line) => levels(line, step.side)), found),
   );
 }
 

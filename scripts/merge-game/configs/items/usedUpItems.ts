@@ -25,8 +25,14 @@ const usedUp: readonly UsedUp[] = [
     fuel: [20],
     works: [
       {
-        count: 14,
-        gives: { 'plant-flower-1': 40, 'plant-flower-2': 10, 'plant-tree-1': 35, 'plant-tree-2': 15 },
+        count: 24,
+        gives: {
+          'plant-flower-1': 45,
+          'plant-flower-2': 25,
+          'plant-tree-1': 10,
+          'plant-tree-2': 15,
+          'plant-tree-3': 5,
+        },
         leaves: 'pinata-origami-1',
       },
     ],
@@ -36,7 +42,7 @@ const usedUp: readonly UsedUp[] = [
     buy: [5, 10, 20, 40, 80],
     sell: [1, 2, 4, 8, 14],
     fuel: [4, 6, 10, 14, 20],
-    works: [{ count: 14, gives: { 'tree-apple-1': 75, 'tree-apple-2': 25 }, leaves: 'waste-paper-1' }],
+    works: [{ count: 20, gives: levels('tree-apple', [60, 40]), leaves: 'waste-paper-1' }],
   },
   {
     line: 'shop-crane',
@@ -44,9 +50,9 @@ const usedUp: readonly UsedUp[] = [
     sell: [1, 2, 4, 8, 14, 24],
     fuel: [4, 6, 10, 14, 20, 26],
     works: [
-      { count: 8, gives: levels('crane-plumbing', [80, 20]), leaves: 'shop-crane-broken-1' },
-      { count: 18, gives: levels('crane-plumbing', [70, 25, 5]), leaves: 'shop-crane-broken-2' },
-      { count: 40, gives: levels('crane-plumbing', [60, 28, 12]), leaves: 'shop-crane-broken-3' },
+      { count: 14, gives: levels('crane-plumbing', [65, 35]), leaves: 'shop-crane-broken-1' },
+      { count: 28, gives: levels('crane-plumbing', [55, 35, 10]), leaves: 'shop-crane-broken-2' },
+      { count: 50, gives: levels('crane-plumbing', [45, 35, 20]), leaves: 'shop-crane-broken-3' },
     ],
   },
   {
@@ -55,9 +61,9 @@ const usedUp: readonly UsedUp[] = [
     sell: [1, 2, 4, 8, 14, 24],
     fuel: [4, 6, 10, 14, 20, 26],
     works: [
-      { count: 8, gives: levels('sewing-curtains', [80, 20]), leaves: 'cabinet-sewing-broken-1' },
-      { count: 18, gives: levels('sewing-curtains', [70, 25, 5]), leaves: 'cabinet-sewing-broken-2' },
-      { count: 40, gives: levels('sewing-curtains', [60, 28, 12]), leaves: 'cabinet-sewing-broken-3' },
+      { count: 14, gives: levels('sewing-curtains', [50, 35, 15]), leaves: 'cabinet-sewing-broken-1' },
+      { count: 28, gives: levels('sewing-curtains', [40, 35, 25]), leaves: 'cabinet-sewing-broken-2' },
+      { count: 50, gives: levels('sewing-curtains', [30, 35, 35]), leaves: 'cabinet-sewing-broken-3' },
     ],
   },
   {
@@ -65,7 +71,7 @@ const usedUp: readonly UsedUp[] = [
     buy: [6, 12, 24, 48],
     sell: [1, 2, 4, 8],
     fuel: [4, 6, 10, 14],
-    works: [{ count: 10, gives: levels('pinata-candy', [75, 25]), leaves: 'pinata-origami-1' }],
+    works: [{ count: 16, gives: levels('pinata-candy', [60, 40]), leaves: 'pinata-origami-1' }],
   },
   {
     line: 'pinata-origami',
@@ -79,7 +85,7 @@ const usedUp: readonly UsedUp[] = [
     buy: [4, 8, 16, 32],
     sell: [0, 1, 2, 4],
     fuel: [4, 6, 10, 14],
-    works: [{ count: 10, gives: levels('toilet-paper', [75, 25]) }],
+    works: [{ count: 16, gives: levels('toilet-paper', [60, 40]) }],
   },
 ];
 

@@ -19,21 +19,14 @@ export const ArtistGardenTasksConfig = orders(`
       1        1     2    1      1     2      2      1 garden-statue-4 + repair-tool-5
       1        1     3    1      1     1      1      1 garden-tool-7
       1        1     1    1      1     1      2      1 plant-flower-3 + cleaning-tool-4
-
-  cabinet-transport-5 | cabinet-transport-3 | design-tool-8 | cleaning-tool-5 |
-  repair-tool-4 + cleaning-tool-3 | design-food-5 | cabinet-transport-4 + design-food-3 |
-  shop-furniture-6 | cabinet-transport-2 + shop-furniture-3 | design-food-4 | cabinet-transport-4 |
-  repair-lighting-3 | cabinet-transport-3 | garden-tool-5 | cleaning-tool-7
-
-  crane-plumbing-2 | design-food-4 | plant-flower-3 | shop-furniture-4 | garden-tool-4 | design-food-4 |
-  garden-statue-5 | cleaning-tool-7 | shop-storage-5 | shop-furniture-2 + repair-lighting-2 |
-  crane-plumbing-4 | cleaning-tool-5 | cleaning-detergent-4 | design-tool-7 |
-  design-food-3 + cleaning-tool-4 + shop-storage-2
-
-  garden-tool-5 | cabinet-transport-4 + repair-lighting-3 | repair-tool-3 |
-  design-food-6 + shop-furniture-3 | repair-tool-4 + design-food-4 | repair-lighting-4 | plant-flower-4 |
-  repair-lighting-4 | plant-flower-4 | cabinet-transport-5 + shop-storage-2 |
-  design-tool-7 + cleaning-tool-4 | crane-plumbing-3 |
-  cabinet-transport-3 + shop-furniture-2 + garden-tool-6 |
-  repair-lighting-2 + repair-tool-2 + shop-storage-3 | repair-tool-4
+  design-tool-3 | design-tool-5 + cleaning-tool-3 extra | design-food-4 extra | design-tool-3 |
+  garden-tool-6 extra | design-tool-3 extra | cleaning-tool-5 | design-food-4 extra | design-tool-6 extra |
+  garden-tool-5 | garden-tool-4 | design-tool-3 | design-food-5 | cleaning-tool-3 | design-tool-3 |
+  garden-statue-3 | crane-plumbing-4 + plant-flower-3 | cleaning-detergent-3 | plant-flower-4 |
+  garden-statue-4 + crane-plumbing-4 | plant-flower-4 | cleaning-detergent-4 + crane-plumbing-3 |
+  garden-statue-4 | cleaning-tool-3 | plant-flower-4 | garden-tool-4 | crane-plumbing-4 |
+  garden-statue-4 + shop-storage-3 | shop-furniture-4 | cleaning-detergent-3 | crane-plumbing-3 |
+  crane-plumbing-4 | repair-lighting-3 | repair-tool-3 | shop-furniture-6 extra | shop-storage-3 |
+  crane-plumbing-4 | repair-lighting-4 | repair-tool-3 | shop-furniture-5 | shop-storage-3 |
+  crane-plumbing-3 | cleaning-tool-4 + repair-tool-3 | shop-storage-3 | shop-furniture-3
 `);

@@ -19,54 +19,32 @@ export const BookClubTasksConfig = orders(`
       1        1     1    1      1     1      1      1 design-tool-8 + design-food-6
       1        1     1    -      1     -      -      - cabinet-transport-4
       2        2     3    3      2     1      1      2 shop-furniture-7
-
-  pinata-candy-3 + design-tool-8 + tree-apple-2 | shop-furniture-9 | crane-plumbing-6 | crane-plumbing-4 |
-  repair-lighting-6 | shop-storage-7 | shop-furniture-5 | shop-storage-4 | repair-tool-6 |
-  sewing-curtains-7 | cabinet-transport-7 | shop-furniture-8 | crane-plumbing-4 + shop-storage-7 |
-  shop-storage-8 | shop-furniture-7
-
-  toilet-paper-7 | plant-flower-5 | design-tool-9 | shop-storage-6 | shop-storage-8 |
-  garden-tool-9 + toilet-paper-2 | design-tool-7 + repair-lighting-3 | cleaning-tool-10 |
-  shop-furniture-8 | garden-statue-5 | plant-flower-5 | toilet-paper-5 |
-  cleaning-tool-6 + plant-flower-3 | tree-apple-5 + shop-storage-3 | repair-tool-6 + shop-storage-7
-
-  shop-storage-6 | repair-lighting-5 | crane-plumbing-5 |
-  cabinet-transport-4 + plant-flower-3 + repair-tool-7 | garden-tool-8 | shop-storage-4 | shop-storage-6 |
-  shop-furniture-9 | shop-furniture-8 | shop-storage-7 + repair-lighting-6 | cleaning-tool-8 |
-  garden-tool-8 | design-tool-6 + repair-tool-7 + crane-plumbing-2 | crane-plumbing-4 | plant-flower-3
-
-  shop-storage-7 + tree-apple-3 | repair-tool-6 + plant-flower-5 | cabinet-transport-9 |
-  cleaning-tool-9 + tree-apple-2 | toilet-paper-5 | garden-tool-8 | toilet-paper-6 + cabinet-transport-8 |
-  sewing-curtains-7 | cleaning-detergent-5 | crane-plumbing-7 | crane-plumbing-3 | cabinet-transport-9 |
-  design-food-6 | repair-lighting-8 | crane-plumbing-7
-
-  repair-tool-8 | tree-apple-3 | tree-apple-4 + design-tool-9 | cabinet-transport-7 |
-  toilet-paper-6 + shop-furniture-4 | pinata-candy-3 + garden-tool-6 |
-  garden-statue-6 + repair-tool-5 + crane-plumbing-3 | shop-furniture-9 | cabinet-transport-7 |
-  cleaning-tool-9 + repair-lighting-5 | shop-storage-6 + tree-apple-4 | toilet-paper-3 | plant-flower-5 |
-  repair-lighting-5 | pinata-candy-5
-
-  garden-tool-8 | tree-apple-3 + sewing-curtains-5 + pinata-candy-3 | toilet-paper-5 + sewing-curtains-7 |
-  garden-tool-10 | repair-lighting-4 | shop-storage-6 |
-  design-food-5 + cabinet-transport-4 + garden-statue-5 | design-tool-8 | design-tool-8 |
-  sewing-curtains-6 | shop-storage-4 | shop-furniture-6 | repair-tool-9 | garden-tool-10 |
-  design-tool-10 + repair-lighting-5
-
-  pinata-candy-5 + cleaning-detergent-4 | crane-plumbing-7 | sewing-curtains-8 + repair-tool-5 |
-  tree-apple-4 + garden-tool-9 | toilet-paper-6 | repair-lighting-7 + cleaning-tool-5 | cleaning-tool-8 |
-  pinata-candy-2 + repair-lighting-2 + garden-statue-4 | cleaning-tool-9 + garden-statue-5 |
-  repair-lighting-3 + cleaning-tool-7 | toilet-paper-4 | garden-tool-9 | tree-apple-3 + crane-plumbing-2 |
-  pinata-candy-5 | crane-plumbing-5 + repair-lighting-7
-
-  repair-lighting-4 | sewing-curtains-6 | sewing-curtains-5 + garden-tool-9 | shop-storage-4 |
-  cleaning-detergent-5 + tree-apple-2 | design-tool-7 + shop-storage-3 | crane-plumbing-5 | tree-apple-2 |
-  repair-tool-8 + garden-statue-5 | design-tool-8 | repair-lighting-8 | repair-tool-5 |
-  garden-tool-9 + pinata-candy-4 | shop-furniture-6 | repair-lighting-4
-
-  toilet-paper-3 + shop-furniture-8 | cabinet-transport-4 + tree-apple-5 |
-  sewing-curtains-5 + cabinet-transport-4 + repair-lighting-6 |
-  cleaning-detergent-4 + toilet-paper-2 + garden-tool-5 | crane-plumbing-5 | tree-apple-4 |
-  cleaning-detergent-5 | shop-furniture-7 + shop-storage-3 | shop-furniture-9 | cabinet-transport-9 |
-  sewing-curtains-7 | repair-tool-7 | shop-furniture-7 | design-tool-9 |
-  repair-lighting-4 + cleaning-tool-8
+  design-food-5 | crane-plumbing-5 extra | garden-statue-5 extra | cleaning-detergent-5 |
+  plant-flower-5 + toilet-paper-5 extra | tree-apple-4 extra | crane-plumbing-5 | garden-statue-4 extra |
+  plant-flower-4 extra | toilet-paper-5 + tree-apple-4 | cleaning-detergent-4 extra |
+  crane-plumbing-4 extra | shop-storage-5 | plant-flower-4 extra | tree-apple-4 extra | crane-plumbing-4 |
+  toilet-paper-5 + tree-apple-4 | plant-flower-4 | design-food-4 |
+  crane-plumbing-5 + toilet-paper-5 + tree-apple-4 extra | plant-flower-4 |
+  garden-statue-5 + crane-plumbing-4 | cleaning-detergent-4 | tree-apple-4 |
+  design-food-5 + shop-storage-4 | crane-plumbing-4 | cleaning-detergent-4 |
+  toilet-paper-5 + garden-statue-4 | shop-storage-4 | tree-apple-4 | garden-tool-5 |
+  design-tool-5 + pinata-candy-4 + cleaning-tool-3 extra | sewing-curtains-4 | garden-tool-4 |
+  pinata-candy-5 + toilet-paper-5 extra | cleaning-tool-4 | sewing-curtains-5 | design-tool-4 |
+  pinata-candy-4 | toilet-paper-5 + garden-tool-4 | tree-apple-4 | plant-flower-4 |
+  tree-apple-4 + plant-flower-4 | cleaning-detergent-4 | cleaning-tool-5 | tree-apple-4 |
+  cleaning-tool-5 + toilet-paper-4 | pinata-candy-4 | garden-tool-4 |
+  sewing-curtains-6 + cabinet-transport-5 extra | cabinet-transport-5 | pinata-candy-5 + toilet-paper-4 |
+  sewing-curtains-4 | tree-apple-4 | design-tool-5 | pinata-candy-4 | plant-flower-4 | garden-statue-5 |
+  garden-tool-5 | sewing-curtains-4 | garden-tool-4 | pinata-candy-5 | cabinet-transport-4 |
+  toilet-paper-4 | sewing-curtains-6 + garden-tool-5 extra | pinata-candy-4 |
+  cabinet-transport-5 + plant-flower-4 | plant-flower-4 | tree-apple-4 | tree-apple-4 | pinata-candy-4 |
+  design-food-4 | design-tool-5 + garden-statue-4 | garden-tool-4 | tree-apple-4 | shop-furniture-6 extra |
+  crane-plumbing-5 + garden-tool-4 | crane-plumbing-4 | plant-flower-4 |
+  shop-furniture-6 + cleaning-tool-5 extra | cleaning-detergent-4 | crane-plumbing-5 + garden-tool-4 |
+  tree-apple-4 | plant-flower-4 | tree-apple-4 | garden-statue-4 | garden-tool-5 | cleaning-detergent-5 |
+  cleaning-tool-5 | toilet-paper-4 | cleaning-tool-5 | toilet-paper-5 + crane-plumbing-4 | tree-apple-4 |
+  plant-flower-4 | cleaning-tool-7 extra | toilet-paper-4 |
+  crane-plumbing-4 + cleaning-detergent-4 + garden-tool-3 | plant-flower-4 | garden-tool-6 extra |
+  garden-statue-4 + toilet-paper-4 + cleaning-detergent-3 | plant-flower-4 | garden-tool-4 |
+  garden-statue-4 + tree-apple-4 + crane-plumbing-3 | toilet-paper-4 | shop-storage-4
 `);

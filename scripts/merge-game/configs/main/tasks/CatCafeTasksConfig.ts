@@ -1,62 +1,37 @@
 import { orders } from './orders';
 
 export const CatCafeTasksConfig = orders(`
-  cleaning-tool-7 | shop-storage-7 | cabinet-transport-6 | garden-statue-7 | repair-lighting-6 |
-  toilet-paper-7 | shop-storage-8 | garden-tool-9 | cleaning-detergent-5 | garden-tool-10 |
-  repair-lighting-5 + plant-flower-4 | shop-furniture-5 + toilet-paper-4 |
-  shop-furniture-8 + crane-plumbing-6 | repair-tool-6 + cabinet-transport-6 | garden-statue-5
-
-  cleaning-detergent-5 | crane-plumbing-7 | repair-lighting-5 | crane-plumbing-6 | repair-lighting-7 |
-  tree-apple-3 | crane-plumbing-7 | shop-furniture-8 + cleaning-tool-8 | garden-tool-8 |
-  shop-furniture-7 + crane-plumbing-3 | repair-lighting-3 + garden-statue-5 | garden-tool-8 |
-  garden-tool-6 | repair-lighting-4 | cleaning-tool-8
-
-  crane-plumbing-3 + toilet-paper-5 + sewing-curtains-8 | tree-apple-4 |
-  cabinet-transport-7 + shop-storage-5 + sewing-curtains-8 | repair-lighting-5 + cleaning-detergent-5 |
-  shop-storage-5 + cleaning-tool-5 | design-tool-9 + cabinet-transport-5 |
-  repair-lighting-6 + pinata-candy-3 | garden-tool-8 | cleaning-tool-9 + toilet-paper-5 |
-  repair-tool-8 + cleaning-tool-9 | shop-furniture-6 + repair-lighting-6 | sewing-curtains-7 |
-  garden-tool-6 + plant-flower-4 + sewing-curtains-5 | garden-statue-4 + shop-storage-5 | shop-storage-6
-
-  garden-tool-6 + cleaning-tool-7 | sewing-curtains-8 | cabinet-transport-8 | shop-storage-8 |
-  repair-lighting-4 | shop-storage-5 | design-food-6 | shop-furniture-9 | cabinet-transport-5 |
-  repair-tool-9 | design-tool-8 | design-tool-10 + garden-tool-8 + garden-statue-6 | garden-tool-8 |
-  sewing-curtains-8 | garden-statue-5
-
-  design-tool-9 | shop-furniture-8 | repair-lighting-6 | toilet-paper-5 + design-food-5 |
-  crane-plumbing-3 | repair-lighting-6 | sewing-curtains-8 + cleaning-tool-5 | toilet-paper-5 |
-  tree-apple-3 + design-tool-7 + repair-lighting-4 | plant-flower-3 | repair-lighting-7 |
-  repair-lighting-5 | repair-tool-4 + repair-lighting-6 + sewing-curtains-5 |
-  toilet-paper-5 + repair-lighting-3 | design-food-6
-
-  garden-statue-6 | crane-plumbing-2 + shop-storage-6 | design-tool-8 | crane-plumbing-5 + garden-tool-7 |
-  tree-apple-3 | crane-plumbing-4 + garden-statue-5 | garden-tool-8 | toilet-paper-5 | garden-statue-5 |
-  pinata-candy-4 | cabinet-transport-7 + cleaning-tool-6 + toilet-paper-5 | garden-tool-7 |
-  shop-storage-5 | garden-statue-7 + tree-apple-2 + toilet-paper-5 | repair-tool-8
-
-  pinata-candy-5 | pinata-candy-4 | shop-storage-7 | tree-apple-4 | repair-lighting-7 | garden-tool-10 |
-  cleaning-tool-10 | garden-statue-5 | toilet-paper-6 | garden-tool-7 + design-tool-10 |
-  repair-lighting-4 + cleaning-detergent-4 | crane-plumbing-6 | cleaning-tool-7 | crane-plumbing-6 |
-  garden-tool-8
-
-  design-tool-8 | shop-storage-7 + plant-flower-4 | garden-statue-5 + pinata-candy-2 + tree-apple-2 |
-  shop-storage-6 | shop-storage-3 + crane-plumbing-3 + toilet-paper-4 | design-tool-10 |
-  tree-apple-5 + pinata-candy-4 | repair-tool-7 | shop-storage-8 | crane-plumbing-5 | cleaning-tool-8 |
-  cabinet-transport-9 | pinata-candy-4 | plant-flower-5 | repair-lighting-5
-
-  cleaning-tool-8 | repair-lighting-4 | crane-plumbing-6 | tree-apple-4 + plant-flower-2 |
-  shop-furniture-8 | shop-furniture-6 | garden-statue-6 | garden-tool-7 | repair-tool-8 |
-  shop-furniture-9 | crane-plumbing-7 | repair-tool-6 | cabinet-transport-4 + tree-apple-3 |
-  shop-furniture-9 | design-tool-10
-
-  shop-furniture-8 | repair-tool-6 | cabinet-transport-7 | cleaning-detergent-5 + crane-plumbing-4 |
-  tree-apple-5 | shop-furniture-4 + repair-lighting-3 | shop-storage-5 | shop-furniture-8 + tree-apple-5 |
-  crane-plumbing-5 + garden-tool-5 | repair-lighting-4 + sewing-curtains-7 | shop-storage-5 |
-  shop-furniture-8 + shop-storage-6 | garden-tool-9 | shop-furniture-7 |
-  shop-furniture-7 + crane-plumbing-3
-
-  shop-storage-4 | plant-flower-5 | sewing-curtains-8 | shop-furniture-5 + pinata-candy-4 |
-  plant-flower-5 | toilet-paper-6 + cabinet-transport-6 | shop-storage-7 | cleaning-tool-7 |
-  garden-statue-5 + plant-flower-2 | cleaning-tool-6 + cabinet-transport-4 | cabinet-transport-9 |
-  repair-lighting-4 | repair-tool-5 | plant-flower-4 + crane-plumbing-4 | shop-storage-7
+  sewing-curtains-4 | pinata-candy-5 | shop-furniture-4 | crane-plumbing-4 |
+  shop-storage-6 + shop-furniture-7 extra | sewing-curtains-4 |
+  shop-furniture-5 + crane-plumbing-4 + pinata-candy-3 extra | repair-tool-4 | sewing-curtains-4 |
+  design-tool-5 + crane-plumbing-4 | repair-lighting-4 | repair-tool-4 |
+  design-food-5 + design-tool-5 extra | crane-plumbing-4 | sewing-curtains-4 | crane-plumbing-4 |
+  crane-plumbing-5 | design-tool-4 | sewing-curtains-4 |
+  shop-furniture-5 + pinata-candy-5 + cabinet-transport-4 extra | crane-plumbing-4 | sewing-curtains-5 |
+  repair-tool-4 | pinata-candy-4 | design-tool-5 + cabinet-transport-4 | sewing-curtains-4 |
+  crane-plumbing-4 | design-food-4 + design-tool-4 + repair-tool-3 | shop-furniture-4 | shop-storage-4 |
+  crane-plumbing-4 | shop-furniture-5 | crane-plumbing-4 | sewing-curtains-4 |
+  design-tool-5 + pinata-candy-5 + cabinet-transport-5 extra | crane-plumbing-4 |
+  sewing-curtains-5 + design-food-4 | design-tool-4 | pinata-candy-4 |
+  cabinet-transport-5 + shop-storage-4 | shop-furniture-4 | crane-plumbing-4 | repair-tool-5 |
+  repair-lighting-4 | design-food-4 | design-tool-5 | crane-plumbing-5 + shop-furniture-4 |
+  sewing-curtains-4 | pinata-candy-4 | cabinet-transport-5 + crane-plumbing-5 + shop-furniture-4 extra |
+  sewing-curtains-4 | pinata-candy-4 + design-tool-4 + crane-plumbing-3 | shop-storage-4 |
+  sewing-curtains-4 | shop-furniture-5 | repair-tool-4 | pinata-candy-4 |
+  repair-lighting-4 + repair-tool-4 + sewing-curtains-3 | design-food-4 | design-tool-5 | design-tool-4 |
+  sewing-curtains-5 + pinata-candy-4 | cabinet-transport-4 | repair-tool-4 |
+  crane-plumbing-5 + shop-furniture-5 + sewing-curtains-4 extra | pinata-candy-4 | cabinet-transport-5 |
+  crane-plumbing-4 | shop-storage-4 | shop-furniture-5 + repair-tool-4 | repair-lighting-4 |
+  pinata-candy-4 | shop-storage-5 + shop-furniture-5 extra | crane-plumbing-4 | repair-tool-4 |
+  tree-apple-4 | tree-apple-4 | plant-flower-4 | garden-tool-4 |
+  cabinet-transport-6 + sewing-curtains-5 extra | pinata-candy-4 | tree-apple-4 | repair-tool-4 |
+  plant-flower-4 | garden-tool-5 | sewing-curtains-4 | garden-statue-4 | pinata-candy-5 | plant-flower-4 |
+  garden-tool-5 | tree-apple-4 | sewing-curtains-5 | pinata-candy-4 | tree-apple-4 |
+  garden-tool-5 + plant-flower-5 + garden-statue-4 extra | garden-tool-5 |
+  tree-apple-4 + sewing-curtains-4 | plant-flower-4 | garden-statue-4 | garden-tool-5 | pinata-candy-4 |
+  cabinet-transport-4 | tree-apple-4 + plant-flower-4 + sewing-curtains-3 | design-tool-4 | design-food-4 |
+  tree-apple-4 | design-tool-5 | tree-apple-4 | garden-tool-4 |
+  sewing-curtains-5 + pinata-candy-5 + cabinet-transport-4 extra | tree-apple-4 | garden-statue-5 |
+  garden-tool-5 | sewing-curtains-4 | cabinet-transport-5 + pinata-candy-4 | tree-apple-4 | plant-flower-4 |
+  garden-tool-5 + garden-statue-4 | plant-flower-4 | design-food-4
 `);

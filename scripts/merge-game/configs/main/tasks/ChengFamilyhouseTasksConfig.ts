@@ -18,53 +18,24 @@ export const ChengFamilyhouseTasksConfig = orders(`
       1        -     -    -      -     -      -      - design-food-4
       1        1     1    -      1     -      -      - cleaning-detergent-4
       2        3     4    4      2     3      3      3 design-food-6 + tree-apple-5 + design-food-3
-
-  shop-storage-5 | repair-lighting-2 + sewing-curtains-7 | plant-flower-5 | shop-storage-4 |
-  design-tool-7 | garden-statue-6 | garden-statue-4 | design-tool-6 + tree-apple-2 | cleaning-tool-6 |
-  cabinet-transport-5 | repair-lighting-7 | cleaning-tool-5 |
-  crane-plumbing-3 + cleaning-tool-7 + design-food-4 | design-tool-8 | tree-apple-2
-
-  cleaning-tool-6 | design-tool-7 | design-food-5 | cleaning-tool-7 + design-tool-8 | toilet-paper-5 |
-  crane-plumbing-3 + repair-tool-4 + cabinet-transport-3 | shop-storage-4 | design-tool-10 |
-  sewing-curtains-5 | pinata-candy-5 | design-food-5 + garden-tool-7 | repair-tool-7 + sewing-curtains-8 |
-  sewing-curtains-5 | garden-tool-9 | crane-plumbing-2
-
-  repair-tool-4 + cabinet-transport-3 | plant-flower-3 | toilet-paper-4 + sewing-curtains-8 |
-  pinata-candy-3 | toilet-paper-2 + shop-furniture-6 | sewing-curtains-5 | garden-tool-6 |
-  sewing-curtains-5 | cleaning-tool-7 | sewing-curtains-6 + repair-lighting-5 | repair-tool-7 |
-  toilet-paper-3 + tree-apple-4 | design-tool-6 + plant-flower-5 | cleaning-tool-7 |
-  plant-flower-4 + design-tool-9
-
-  design-food-4 + plant-flower-5 | garden-statue-4 | repair-lighting-5 | cabinet-transport-6 |
-  tree-apple-4 | pinata-candy-4 | cleaning-tool-8 + pinata-candy-3 | toilet-paper-2 | shop-furniture-4 |
-  design-tool-10 | crane-plumbing-5 | crane-plumbing-2 | shop-furniture-5 | repair-tool-8 |
-  sewing-curtains-7
-
-  shop-furniture-4 + plant-flower-4 + design-food-5 | repair-lighting-7 | repair-lighting-4 |
-  garden-tool-7 | repair-tool-6 | shop-furniture-5 + garden-tool-7 | design-tool-9 + shop-storage-6 |
-  crane-plumbing-2 + garden-statue-6 | cleaning-detergent-5 | cleaning-tool-5 |
-  crane-plumbing-4 + shop-furniture-4 | cleaning-tool-5 + design-food-6 | repair-tool-8 |
-  sewing-curtains-8 | shop-furniture-7
-
-  cleaning-tool-7 + plant-flower-3 | design-tool-9 | crane-plumbing-3 + shop-storage-4 + garden-tool-4 |
-  plant-flower-2 | shop-storage-4 | crane-plumbing-4 + garden-tool-6 | crane-plumbing-6 | design-tool-7 |
-  garden-statue-6 | plant-flower-2 | sewing-curtains-5 + pinata-candy-2 | tree-apple-2 |
-  crane-plumbing-4 + cabinet-transport-3 | design-tool-10 | cleaning-tool-6
-
-  shop-storage-3 + garden-statue-6 | garden-tool-9 | repair-tool-5 + shop-storage-3 + cleaning-tool-7 |
-  cleaning-tool-7 + cleaning-detergent-4 | repair-lighting-6 | shop-furniture-8 | garden-tool-7 |
-  cleaning-tool-8 + repair-lighting-6 | toilet-paper-3 | shop-storage-3 + pinata-candy-4 | tree-apple-4 |
-  sewing-curtains-5 | tree-apple-2 | cleaning-tool-5 | cleaning-tool-8
-
-  toilet-paper-3 + repair-tool-5 + crane-plumbing-2 | cleaning-tool-4 + pinata-candy-5 |
-  sewing-curtains-5 | crane-plumbing-3 | shop-furniture-5 + garden-statue-4 | tree-apple-3 |
-  garden-tool-6 + design-tool-9 | repair-lighting-5 | shop-furniture-7 | shop-furniture-5 |
-  garden-tool-5 | garden-tool-5 + shop-furniture-5 + shop-storage-2 | garden-tool-6 + repair-lighting-6 |
-  plant-flower-2 + shop-furniture-5 + repair-lighting-2 | repair-tool-5 + crane-plumbing-4
-
-  garden-tool-7 + garden-statue-5 | repair-tool-7 | cleaning-tool-8 | cleaning-detergent-5 |
-  design-tool-8 + cleaning-tool-7 | crane-plumbing-5 | shop-storage-7 |
-  cabinet-transport-4 + design-food-5 | repair-lighting-6 | shop-furniture-8 | garden-statue-5 |
-  sewing-curtains-7 + repair-lighting-6 | cabinet-transport-6 + tree-apple-3 + garden-tool-6 |
-  design-tool-10 | cleaning-tool-5
+  garden-tool-5 | sewing-curtains-5 extra | pinata-candy-4 extra | repair-lighting-5 |
+  pinata-candy-5 + garden-tool-5 extra | sewing-curtains-4 extra | pinata-candy-5 |
+  repair-lighting-4 extra | plant-flower-4 extra | design-food-5 | sewing-curtains-4 extra |
+  pinata-candy-4 extra | repair-lighting-4 + tree-apple-4 | plant-flower-4 extra | tree-apple-4 extra |
+  sewing-curtains-4 | pinata-candy-4 + plant-flower-4 extra | garden-tool-4 extra | tree-apple-4 |
+  sewing-curtains-5 + pinata-candy-5 extra | plant-flower-4 | garden-tool-6 + garden-statue-4 extra |
+  sewing-curtains-4 | pinata-candy-4 | plant-flower-5 | garden-tool-4 | garden-statue-4 |
+  tree-apple-4 + repair-lighting-4 | tree-apple-4 | design-food-4 | design-tool-6 extra |
+  shop-furniture-5 + design-tool-6 extra | toilet-paper-4 | crane-plumbing-4 |
+  toilet-paper-5 + design-tool-5 extra | shop-furniture-4 |
+  tree-apple-4 + crane-plumbing-3 + cleaning-detergent-3 | toilet-paper-4 | garden-tool-4 |
+  tree-apple-4 + crane-plumbing-4 | design-tool-5 | cleaning-detergent-4 | plant-flower-4 + garden-tool-5 |
+  garden-statue-4 | garden-tool-5 | toilet-paper-4 | plant-flower-4 + garden-tool-4 | garden-statue-4 |
+  crane-plumbing-4 | toilet-paper-5 + shop-furniture-5 extra | plant-flower-4 |
+  design-tool-4 + garden-tool-3 + crane-plumbing-3 | garden-statue-4 | shop-storage-4 |
+  shop-furniture-4 + garden-tool-3 + crane-plumbing-3 | design-tool-4 | shop-storage-4 |
+  shop-furniture-5 + design-food-4 | crane-plumbing-4 | design-tool-4 | crane-plumbing-4 | garden-tool-5 |
+  shop-furniture-4 | design-tool-4 | design-food-6 + design-tool-6 extra | design-tool-6 extra |
+  crane-plumbing-4 + toilet-paper-3 + design-tool-3 | plant-flower-4 | garden-tool-5 | tree-apple-4 |
+  garden-statue-4 | plant-flower-4 | tree-apple-4 + shop-furniture-4 | toilet-paper-4 | garden-statue-4
 `);

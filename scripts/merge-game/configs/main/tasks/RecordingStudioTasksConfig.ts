@@ -1,61 +1,39 @@
 import { orders } from './orders';
 
 export const RecordingStudioTasksConfig = orders(`
-  design-tool-9 + toilet-paper-3 | repair-tool-7 | shop-storage-5 + tree-apple-4 | repair-tool-5 |
-  shop-furniture-6 | repair-lighting-7 | garden-tool-7 + repair-lighting-4 |
-  repair-tool-8 + garden-statue-4 | garden-tool-9 + cleaning-tool-8 | shop-furniture-6 | repair-tool-8 |
-  cleaning-detergent-5 + shop-storage-4 | design-food-6 + repair-tool-5 + design-tool-6 |
-  garden-tool-9 + cleaning-tool-7 | garden-statue-5
-
-  repair-tool-9 | garden-statue-7 | sewing-curtains-7 | crane-plumbing-4 + design-food-6 + repair-tool-6 |
-  shop-storage-8 | shop-storage-5 | repair-lighting-7 | plant-flower-3 | shop-furniture-6 |
-  cabinet-transport-8 + repair-lighting-5 | sewing-curtains-7 + toilet-paper-2 | garden-statue-7 |
-  repair-lighting-5 | garden-tool-8 | cleaning-tool-9
-
-  repair-lighting-6 | repair-lighting-6 + garden-tool-5 + shop-storage-2 |
-  tree-apple-4 + shop-furniture-7 + garden-statue-4 | toilet-paper-5 + cabinet-transport-7 |
-  pinata-candy-4 + crane-plumbing-5 | repair-lighting-5 | tree-apple-4 |
-  cabinet-transport-7 + cleaning-tool-8 | shop-furniture-4 + repair-tool-7 |
-  cabinet-transport-4 + cleaning-tool-8 + pinata-candy-4 | cleaning-tool-7 + shop-furniture-5 |
-  repair-lighting-5 | plant-flower-4 | shop-storage-3 + repair-tool-5 + design-tool-6 | cleaning-tool-9
-
-  design-food-6 | shop-storage-3 + design-food-5 | pinata-candy-5 | design-tool-10 | tree-apple-3 |
-  repair-lighting-6 | repair-tool-9 | repair-tool-8 | cleaning-tool-6 | crane-plumbing-5 |
-  cleaning-tool-7 | garden-tool-8 + garden-statue-5 | cleaning-detergent-4 + tree-apple-3 |
-  shop-furniture-5 | garden-tool-6
-
-  shop-furniture-7 | repair-tool-8 | repair-lighting-7 | shop-storage-6 |
-  pinata-candy-3 + sewing-curtains-8 | crane-plumbing-6 + tree-apple-4 | garden-tool-7 |
-  repair-lighting-7 + garden-tool-5 | garden-tool-8 | toilet-paper-4 | toilet-paper-4 | cleaning-tool-9 |
-  cleaning-tool-7 | tree-apple-3 | repair-lighting-5
-
-  shop-furniture-6 | tree-apple-5 | garden-tool-6 | toilet-paper-3 + shop-furniture-6 |
-  cabinet-transport-9 | cleaning-tool-7 | cleaning-tool-7 | cleaning-detergent-5 | design-food-6 |
-  crane-plumbing-4 + repair-tool-7 + sewing-curtains-8 | tree-apple-2 |
-  crane-plumbing-5 + cabinet-transport-7 | shop-storage-6 | shop-storage-6 + design-tool-7 | design-food-6
-
-  design-tool-7 + tree-apple-3 + toilet-paper-3 | sewing-curtains-8 | cleaning-tool-8 | cleaning-tool-8 |
-  cabinet-transport-7 | shop-storage-5 | garden-tool-10 | tree-apple-5 | shop-storage-5 | design-food-6 |
-  crane-plumbing-3 | pinata-candy-3 + cleaning-detergent-4 + toilet-paper-5 |
-  garden-statue-4 + garden-tool-6 | shop-storage-6 + garden-tool-6 + garden-statue-5 | shop-storage-8
-
-  garden-tool-9 | shop-storage-6 | design-tool-10 | toilet-paper-7 | cabinet-transport-8 | tree-apple-4 |
-  crane-plumbing-4 | shop-furniture-5 + cleaning-tool-5 |
-  toilet-paper-3 + garden-tool-5 + crane-plumbing-2 | crane-plumbing-4 | shop-storage-6 |
-  repair-lighting-8 | garden-tool-8 | repair-tool-9 | toilet-paper-5
-
-  cabinet-transport-4 + cleaning-tool-6 | cleaning-tool-10 | garden-statue-6 | repair-tool-9 |
-  garden-statue-7 | crane-plumbing-3 | garden-tool-6 | crane-plumbing-3 + pinata-candy-5 |
-  repair-lighting-5 | shop-storage-4 + cleaning-detergent-4 | crane-plumbing-7 | shop-storage-7 |
-  design-tool-8 | shop-furniture-6 + cleaning-tool-8 | crane-plumbing-6 + plant-flower-3
-
-  toilet-paper-4 + sewing-curtains-5 | repair-tool-6 | toilet-paper-3 + crane-plumbing-5 + garden-tool-6 |
-  pinata-candy-5 | repair-lighting-6 | tree-apple-3 | repair-tool-7 + garden-statue-7 | garden-tool-10 |
-  repair-lighting-4 | sewing-curtains-8 | shop-furniture-7 + cleaning-tool-8 | tree-apple-4 |
-  design-tool-10 | shop-storage-5 | pinata-candy-4
-
-  tree-apple-3 | crane-plumbing-5 | garden-tool-9 + sewing-curtains-6 | shop-storage-4 | garden-tool-6 |
-  shop-furniture-7 + design-food-6 | garden-statue-5 | toilet-paper-6 | cabinet-transport-8 |
-  shop-furniture-4 + garden-statue-4 | shop-furniture-5 | crane-plumbing-3 + plant-flower-3 |
-  crane-plumbing-6 + garden-statue-6 | tree-apple-3 + cleaning-tool-6 | shop-storage-6
+  tree-apple-4 | tree-apple-4 | garden-tool-4 | plant-flower-4 | shop-furniture-6 + crane-plumbing-5 extra |
+  tree-apple-4 | repair-tool-5 | shop-storage-4 | garden-tool-4 |
+  crane-plumbing-4 + shop-furniture-4 + plant-flower-3 | shop-storage-4 | tree-apple-4 |
+  repair-lighting-5 + repair-tool-5 extra | crane-plumbing-4 | cleaning-detergent-4 | toilet-paper-4 |
+  tree-apple-4 | repair-tool-4 | cleaning-tool-4 | tree-apple-4 + toilet-paper-5 | crane-plumbing-4 |
+  repair-tool-4 + cleaning-tool-4 + tree-apple-3 | shop-furniture-4 | plant-flower-4 | garden-tool-5 |
+  garden-statue-4 | garden-tool-5 | tree-apple-4 + plant-flower-4 | shop-furniture-4 | shop-storage-4 |
+  tree-apple-4 | crane-plumbing-4 + tree-apple-4 + shop-furniture-3 | garden-tool-4 | plant-flower-4 |
+  repair-tool-5 + tree-apple-4 + crane-plumbing-4 extra | garden-statue-4 |
+  cleaning-tool-5 + repair-lighting-4 | repair-tool-4 | tree-apple-4 | shop-furniture-5 |
+  cleaning-detergent-4 | toilet-paper-4 | cleaning-tool-5 + shop-storage-4 | crane-plumbing-4 |
+  garden-tool-4 | tree-apple-4 | tree-apple-4 + toilet-paper-4 | crane-plumbing-4 | shop-furniture-4 |
+  repair-tool-5 + tree-apple-4 + toilet-paper-4 extra | crane-plumbing-4 | cleaning-detergent-5 |
+  cleaning-tool-5 | cleaning-tool-4 | toilet-paper-5 + tree-apple-4 | repair-lighting-4 | repair-tool-4 |
+  shop-furniture-5 + cleaning-tool-4 | shop-storage-4 | crane-plumbing-4 | toilet-paper-4 |
+  tree-apple-4 + toilet-paper-4 | tree-apple-4 | shop-furniture-4 | cleaning-tool-7 extra |
+  cleaning-detergent-4 | toilet-paper-5 | tree-apple-4 | crane-plumbing-4 | cleaning-tool-5 |
+  cleaning-detergent-4 | toilet-paper-4 | tree-apple-4 + crane-plumbing-4 + shop-furniture-3 |
+  shop-storage-4 | cleaning-detergent-4 | toilet-paper-4 | toilet-paper-5 | shop-furniture-4 |
+  crane-plumbing-4 | cabinet-transport-7 extra | sewing-curtains-4 |
+  pinata-candy-4 + toilet-paper-4 + shop-furniture-3 | pinata-candy-4 | sewing-curtains-4 |
+  sewing-curtains-5 + toilet-paper-4 | crane-plumbing-4 | pinata-candy-4 |
+  shop-furniture-5 + shop-storage-4 | sewing-curtains-4 | crane-plumbing-4 | pinata-candy-4 |
+  sewing-curtains-5 + toilet-paper-4 | pinata-candy-4 | shop-furniture-4 |
+  shop-storage-6 + shop-furniture-6 extra | crane-plumbing-4 | crane-plumbing-5 + shop-furniture-6 extra |
+  toilet-paper-4 | pinata-candy-4 | sewing-curtains-4 + crane-plumbing-4 + shop-furniture-3 |
+  cabinet-transport-4 | pinata-candy-4 | sewing-curtains-5 + crane-plumbing-4 | cleaning-detergent-4 |
+  cleaning-tool-4 | shop-furniture-5 | crane-plumbing-5 | toilet-paper-4 | pinata-candy-4 |
+  sewing-curtains-6 + cabinet-transport-5 extra | crane-plumbing-4 | pinata-candy-5 | cabinet-transport-5 |
+  sewing-curtains-4 | shop-furniture-5 | toilet-paper-4 | pinata-candy-4 |
+  crane-plumbing-4 + sewing-curtains-4 + cabinet-transport-3 | cleaning-tool-4 | pinata-candy-4 |
+  pinata-candy-4 | cabinet-transport-5 + sewing-curtains-4 | crane-plumbing-4 | pinata-candy-4 |
+  shop-storage-6 + shop-furniture-6 extra | shop-furniture-5 | crane-plumbing-5 + sewing-curtains-4 |
+  pinata-candy-4 | cabinet-transport-4 | shop-furniture-5 + crane-plumbing-4 | sewing-curtains-4 |
+  toilet-paper-4 | cleaning-detergent-5 | cleaning-tool-5 | cleaning-tool-5
 `);

@@ -24,22 +24,17 @@ export const RichladyGardenTasksConfig = orders(`
       1        1     -    -      -     -      1      - shop-furniture-3
       1        1     -    -      -     -      1      - garden-statue-3
       1        1     1    -      1     1      1      - garden-tool-6
-
-  cleaning-tool-4 + garden-tool-3 | garden-tool-4 + design-tool-6 + cleaning-detergent-2 |
-  cleaning-tool-2 | cleaning-detergent-5 | cleaning-tool-2 + garden-tool-2 | cleaning-tool-4 |
-  cleaning-tool-4 + design-food-4 | cleaning-tool-6 | cleaning-tool-5 + design-food-3 | design-food-5 |
-  plant-flower-3 | garden-statue-3 | cleaning-tool-2 | cleaning-detergent-2 + garden-statue-4 |
-  design-food-6
-
-  garden-tool-5 | garden-tool-5 | design-food-4 | garden-tool-3 | garden-statue-4 |
-  plant-flower-2 + cleaning-detergent-2 | plant-flower-2 + design-tool-7 | design-tool-6 |
-  plant-flower-3 | cleaning-detergent-4 + design-food-5 | cleaning-detergent-3 | cleaning-tool-6 |
-  design-tool-8 | plant-flower-3 | design-food-3
-
-  design-food-5 | garden-tool-3 + cleaning-detergent-4 | cleaning-tool-4 + garden-statue-4 |
-  cleaning-tool-5 + garden-tool-3 | garden-statue-5 | cleaning-detergent-4 + cleaning-tool-4 |
-  cleaning-detergent-3 | garden-statue-2 + cleaning-tool-4 | garden-tool-3 |
-  garden-tool-5 + cleaning-tool-3 | cleaning-detergent-2 | cleaning-tool-4 + garden-tool-5 |
-  cleaning-tool-4 + garden-tool-3 | cleaning-detergent-4 |
-  cleaning-detergent-3 + cleaning-tool-2 + design-tool-5
+  cleaning-tool-3 | cleaning-tool-3 + plant-flower-3 extra | design-food-3 | garden-statue-3 |
+  plant-flower-4 | cleaning-tool-3 | design-food-3 + cleaning-tool-3 | garden-statue-3 | plant-flower-3 |
+  design-food-3 + cleaning-detergent-3 | garden-statue-3 | design-tool-3 | plant-flower-4 | design-food-3 |
+  garden-tool-3 | cleaning-tool-3 | design-food-5 | cleaning-tool-3 | plant-flower-3 |
+  garden-statue-4 + plant-flower-4 | cleaning-tool-3 | design-food-3 + garden-statue-3 | cleaning-tool-3 |
+  plant-flower-3 | garden-statue-3 + garden-tool-3 | design-food-3 | cleaning-detergent-3 |
+  plant-flower-3 + design-tool-3 | garden-tool-3 | garden-statue-3 | cleaning-tool-3 | cleaning-tool-5 |
+  garden-statue-3 | design-food-3 | garden-tool-5 | design-tool-3 | cleaning-tool-4 | garden-statue-3 |
+  cleaning-detergent-3 | design-food-4 | design-tool-3 | design-tool-3 |
+  cleaning-tool-3 + cleaning-detergent-3 | garden-tool-3 | garden-statue-3 | cleaning-tool-3 |
+  design-tool-4 | cleaning-tool-3 | cleaning-tool-3 | garden-statue-4 + garden-tool-4 | garden-tool-3 |
+  design-tool-4 | cleaning-tool-3 | garden-statue-3 | garden-tool-4 | design-food-3 | design-tool-3 |
+  cleaning-detergent-3 + garden-tool-3 | garden-statue-3 | design-food-3
 `);

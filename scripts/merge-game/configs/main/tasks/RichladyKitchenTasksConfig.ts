@@ -17,24 +17,15 @@ export const RichladyKitchenTasksConfig = orders(`
       1        2     3    2      2     2      2      2 toilet-paper-4 + repair-tool-5
       1        1     1    1      1     1      1      1 design-food-6
       1        -     -    -      -     -      -      - garden-statue-3
-
-  toilet-paper-2 | cabinet-transport-6 | shop-storage-4 + design-food-3 + cleaning-detergent-5 |
-  plant-flower-2 | cabinet-transport-6 | crane-plumbing-2 | cleaning-tool-6 + crane-plumbing-3 |
-  shop-furniture-5 | design-food-4 + tree-apple-3 | tree-apple-2 | crane-plumbing-4 + shop-storage-3 |
-  garden-statue-4 | design-tool-9 | crane-plumbing-3 | shop-furniture-6
-
-  garden-tool-6 | pinata-candy-3 | design-tool-7 + shop-furniture-5 | pinata-candy-3 + design-food-4 |
-  cleaning-detergent-4 + plant-flower-2 | shop-storage-4 | design-tool-8 | repair-tool-3 | repair-tool-6 |
-  shop-storage-2 | plant-flower-3 | cleaning-tool-8 | cabinet-transport-4 | repair-lighting-4 |
-  plant-flower-2
-
-  garden-statue-3 | shop-storage-3 | pinata-candy-2 + repair-tool-4 | toilet-paper-5 | crane-plumbing-2 |
-  cleaning-detergent-5 + design-tool-8 + sewing-curtains-3 | garden-statue-7 | garden-statue-5 |
-  shop-furniture-5 | design-tool-6 | sewing-curtains-8 | repair-lighting-5 |
-  design-tool-7 + sewing-curtains-7 | shop-storage-4 | design-tool-6
-
-  sewing-curtains-7 + design-food-5 | design-tool-8 | repair-tool-4 |
-  design-tool-8 + cabinet-transport-6 | repair-tool-4 | cabinet-transport-5 | garden-statue-6 |
-  design-tool-8 | repair-lighting-4 | toilet-paper-4 | repair-tool-6 | garden-statue-6 |
-  shop-storage-4 + garden-statue-4 | repair-tool-3 | shop-furniture-2 + garden-tool-4 + sewing-curtains-4
+  shop-furniture-3 | toilet-paper-5 extra | shop-furniture-5 extra | sewing-curtains-4 |
+  crane-plumbing-5 extra | pinata-candy-4 extra | toilet-paper-4 + repair-tool-3 | shop-furniture-3 |
+  crane-plumbing-4 | sewing-curtains-4 + pinata-candy-3 | toilet-paper-4 | cleaning-detergent-4 |
+  repair-tool-4 + crane-plumbing-3 | pinata-candy-4 | toilet-paper-4 | shop-furniture-3 |
+  crane-plumbing-4 + sewing-curtains-3 | toilet-paper-3 | pinata-candy-3 | crane-plumbing-5 |
+  shop-furniture-3 | sewing-curtains-4 + toilet-paper-3 | pinata-candy-4 | crane-plumbing-4 |
+  cleaning-detergent-5 | cleaning-tool-3 | toilet-paper-4 | repair-tool-5 | cleaning-tool-3 |
+  pinata-candy-3 | crane-plumbing-4 | toilet-paper-5 | cleaning-tool-3 | shop-furniture-3 |
+  toilet-paper-5 + crane-plumbing-4 | crane-plumbing-4 | cleaning-tool-4 + sewing-curtains-3 |
+  toilet-paper-4 | shop-furniture-4 | crane-plumbing-5 | pinata-candy-3 | repair-lighting-3 |
+  toilet-paper-4 + sewing-curtains-3 | cabinet-transport-4 | pinata-candy-4
 `);

@@ -36,10 +36,12 @@ test('an order is paid by what it asks for', () => {
 });
 
 test('an order may have bonuses of its own', () => {
-  const [[small, big], [usual]] = orders(`
+  const [[small, big, ...others], [usual]] = orders(`
     level pumpkins fruit dice lateDice sweets cards winter order
         1        -     -    -        -      -     -      - design-tool-3 = 13
         5       15     6    8        7      5     4      1 design-tool-8 + design-food-4 extra
+    design-tool-8 |
+    design-food-4
 
     design-tool-8
   `);
@@ -74,6 +76,10 @@ test('an order may have bonuses of its own', () => {
     'winterBoardGame *1',
   ]);
   expect(usual).toEqual(orders('design-tool-8')[0][0]);
+  expect(others).toEqual([
+    { ...usual, type: 'task-3' },
+    { ...orders('design-food-4')[0][0], type: 'task-4' },
+  ]);
 });
 
 /** A better event pays only where the lesser one does: a bonus in the wrong column breaks this. */

@@ -42,16 +42,22 @@ function readRow(row: string, index: number, columns: readonly string[]): MergeO
 }
 
 function readGroup(text: string, columns: readonly string[], pay: ResourceName): MergeOrder[] {
-  if (/^\s*\d/.test(text)) return text.split('\n').map((row, index) => readRow(row, index, columns));
-  return text.split('|').map((order, index) => readOrder(order.replace(/\s+/g, ' ').trim(), index, pay));
+  const lines = text.split('\n');
+  const rows = lines.filter((line) => /^\s*\d/.test(line));
+  const others = lines.slice(rows.length).join(' ').replace(/\s+/g, ' ').trim().split(' | ').filter(Boolean);
+  return [
+    ...rows.map((row, index) => readRow(row, index, columns)),
+    ...others.map((order, index) => readOrder(order, rows.length + index, pay)),
+  ];
 }
 
 /**
  * Reads order lists as they are written: groups are parted by an empty line, the orders of a group by "|".
- * What is paid for an "extra" order does not count towards the needs of the room.
+ * What is paid for an "extra" order does not count towards the needs of the room. Big orders are extra, so that
+ * small ones keep coming beside them.
  *
- * Where events add something of their own, each order has a row that begins with these bonuses, and the
- * first line of the list tells which they are.
+ * Where events add something of their own, an order has a row that begins with these bonuses, and the first line
+ * of the list tells which they are. Orders without such a row come after them.
  */
 export function orders(text: string, pay: ResourceName = 'money'): MergeOrderList {
   const [, header = '', body = text] = /^\s*(.*) order\n([\s\S]*)$/.exec(text) ?? [];

@@ -1,0 +1,75 @@
+import { EntitySystem } from '@quorvane/tesselix/engine';
+import { afterEach, expect, test, vi } from 'vitest';
+import type { SavedData } from '../../legacy/components/saved-data/SavedData';
+import { copyOf } from '../../utils/values';
+import { enterGame, PlayedBoard } from '../game/board.fixture';
+import { TaskCollectionManagerComponent } from '../orders/TaskCollectionManagerComponent';
+
+interface SavedState {
+  charge: { currentPartCount: number };
+  lockOnChargeSpend?: { currentEmitCount: number };
+  removeOnEmit?: { currentEmitCount: number };
+}
+
+const player = { resources: { 1: 0, 3: 100, 4: 5 } };
+
+afterEach(() => void vi.restoreAllMocks());
+
+/** A board with this item alone, as it was stored after it had given so much. */
+async function storeUsed(type: string, left: number, given: number): Promise<SavedData> {
+  const entered = await enterGame(player);
+  const board = new PlayedBoard(entered.manager);
+  for (const cell of board.grid.filterCells(({ isFill }) => isFill)) cell.clean();
+  const cell = board.grid.getCell(0, 0);
+  cell.setEntity(board.system(EntitySystem.KEY).createEntity(type));
+  board.game.process();
+  for (let count = 0; count < 3; count++) board.tap(cell);
+  const stored = copyOf(entered.player.userStorage.data);
+  for (const { state } of Object.values(stored.mergeGames?.['main']?.items ?? {})) {
+    const { charge, lockOnChargeSpend, removeOnEmit } = (state?.components ?? {}) as unknown as SavedState;
+    if (!charge) continue;
+    charge.currentPartCount = left;
+    for (const count of [lockOnChargeSpend, removeOnEmit]) if (count) count.currentEmitCount = given;
+  }
+  return stored;
+}
+
+// Boxes and cranes once held less than today.
+test.each([
+  ['a box gives the rest, and then fills up as they do now', 'design-box-5', 11, 3, 'design-box-5', 22],
+  ['a crane gives the rest and breaks', 'shop-crane-4', 5, 3, 'shop-crane-broken-1', 0],
+])('an older save: %s', async (_name, type, left, given, then, refilled) => {
+  const board = new PlayedBoard((await enterGame(await storeUsed(type, left, given))).manager);
+  const cell = board.grid.getCell(0, 0);
+  const clearOthers = (): number => {
+    const others = board.grid.filterCells((other) => other.isFill && other !== cell);
+    for (const other of others) other.clean();
+    return others.length;
+  };
+  const tapOut = (): number => {
+    let came = 0;
+    for (let tap = 0; tap < 40; tap++) {
+      board.tap(cell);
+      came += clearOthers();
+    }
+    return came;
+  };
+  clearOthers();
+  expect([tapOut(), cell.getEntity()?.type]).toEqual([left, then]);
+  const tomorrow = Date.now() + 24 * 60 * 60 * 1000;
+  vi.spyOn(Date, 'now').mockReturnValue(tomorrow);
+  for (let tick = 0; tick < 40; tick++) board.game.tick();
+  expect(tapOut()).toBe(refilled);
+});
+
+test('who was at a later group of a list that is shorter now finds orders', async () => {
+  const first = await enterGame(player);
+  new PlayedBoard(first.manager);
+  const stored = copyOf(first.player.userStorage.data);
+  const saved = { group: 9, completed: ['task-1', 'task-3'], completedCount: 70 };
+  stored.mergeGames!['main'].tasks!.collections!['officeFrontYard'] = saved;
+  const { game } = new PlayedBoard((await enterGame(stored)).manager);
+  game.updateTasks();
+  const orders = game.getWorld().getComponent(TaskCollectionManagerComponent.KEY)!.getCurrentTaskCollection();
+  expect(orders.availableTasks).not.toEqual([]);
+});

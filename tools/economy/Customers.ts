@@ -1,0 +1,57 @@
+import type { MergeItemName } from '#scripts/configs/merge/mergeItemsEnum';
+import type { MergeOrder, MergeOrderList } from '#scripts/merge-game/orders/MergeOrder';
+import { type Thing, thing } from './things';
+
+export interface Order {
+  parts: readonly (readonly [thing: Thing, count: number])[];
+  money: number;
+  /** Counts towards what the room needs. */
+  counts: boolean;
+}
+
+const SHOWN = 4;
+/** Pieces of the first level: about as much as half a minute of taps brings. */
+const BIG = 24;
+
+export const readOrder = ({ parts, reward, payload }: Omit<MergeOrder, 'type'>): Order => ({
+  parts: Object.entries(parts).map(([name, count]) => [thing(name as MergeItemName), count] as const),
+  money: reward[0].amount,
+  counts: Boolean(payload?.availByMoney),
+});
+
+export const isBig = ({ parts }: Order): boolean =>
+  parts.reduce((sum, [{ pieces }, count]) => sum + pieces * count, 0) > BIG;
+
+/** Who waits beside the board: group after group, and of each as many as the room's work still costs. */
+export class Customers {
+  private group = 0;
+  private atHome: Order[] = [];
+  private coming: Order[] = [];
+  private shown: Order[] = [];
+
+  constructor(
+    private readonly list: MergeOrderList,
+    private readonly needed: () => number,
+  ) {}
+
+  get orders(): readonly Order[] {
+    if (this.shown.length === 0 && this.coming.length === 0) this.call();
+    this.shown.push(...this.coming.splice(0, SHOWN - this.shown.length));
+    return this.shown;
+  }
+
+  leave(order: Order): void {
+    this.shown = this.shown.filter((other) => other !== order);
+  }
+
+  private call(): void {
+    // Who needs more than all of them pay is asked by the last group once more.
+    if (this.atHome.length === 0)
+      this.atHome = this.list[Math.min(this.group++, this.list.length - 1)].map(readOrder);
+    for (let needed = this.needed(); needed > 0 && this.atHome.length > 0; ) {
+      const order = this.atHome.shift()!;
+      if (order.counts) needed -= order.money;
+      this.coming.push(order);
+    }
+  }
+}

@@ -1,0 +1,144 @@
+import { Random } from '@quorvane/corebits';
+import type { Board, Source } from './Board';
+import { isBig, type Order } from './Customers';
+import type { Habit } from './habits';
+import { ModelBoard } from './ModelBoard';
+import { type Move, Player } from './Player';
+import { Purse } from './Purse';
+import type { Room } from './rooms';
+import { Sittings } from './Sittings';
+import { type Thing, thing } from './things';
+
+/** Seconds that a move takes, with a look for the next one. */
+const TAKES = { tap: 0.8, merge: 1.6, serve: 3, sell: 3, wait: 3 } satisfies Record<Move['act'], number>;
+/** To see and to choose what a task changes, and to hear what is said about it. */
+const TASK = 30;
+/** Days in one room. */
+const GIVES_UP = 100;
+
+/** How a room went. Times are in seconds of play. */
+const newDiary = () => ({
+  days: 0,
+  sittings: 0,
+  energy: 0,
+  orders: 0,
+  money: 0,
+  /** Until what he needed was full again. */
+  waited: 0,
+  /** With big orders only. */
+  steep: 0,
+  played: 0,
+  /** How often he had to sell something to go on. */
+  full: 0,
+  /** Pieces of the first level: those that came, and those in what he sold. */
+  came: 0,
+  sold: 0,
+  /** Between two orders. */
+  longest: 0,
+});
+
+export type Diary = ReturnType<typeof newDiary>;
+
+/** The way through the story of somebody who never pays. */
+export class Journey {
+  private readonly random = new Random('a quiet evening');
+  private readonly purse = new Purse(this.random);
+  private readonly sittings: Sittings;
+  private readonly board: Board;
+  private readonly player: Player;
+  private servedAt = 0;
+  private diary = newDiary();
+
+  constructor(
+    habit: Habit,
+    /** The tests also play a real one. */
+    setUp: (now: () => number) => Board = (now) => new ModelBoard(this.random, now),
+  ) {
+    this.sittings = new Sittings(habit);
+    this.board = setUp(() => this.sittings.now);
+    this.player = new Player(this.board);
+  }
+
+  play(room: Room): Diary {
+    const { purse, sittings } = this;
+    const { days, count, played } = sittings;
+    this.diary = newDiary();
+    const tasks = [...room.tasks];
+    const half = Math.floor(tasks.length / 2);
+    this.board.enter(room, () => tasks.reduce((sum, { price }) => sum + price, 0) - purse.money);
+    while (tasks.length > 0) {
+      while (purse.money < tasks[0].price) {
+        this.move();
+        if (sittings.days - days > GIVES_UP) throw new Error(`Nobody gets through "${room.name}"`);
+      }
+      const { price, rewards } = tasks.shift()!;
+      purse.money -= price;
+      sittings.spend(TASK);
+      purse.take(rewards);
+      if (tasks.length === half) purse.take(room.prizes.half);
+    }
+    purse.take(room.prizes.all);
+    return Object.assign(this.diary, {
+      days: sittings.days - days,
+      sittings: sittings.count - count,
+      played: sittings.played - played,
+    });
+  }
+
+  private move(): void {
+    const { purse, board, sittings, diary } = this;
+    purse.refill(sittings.now);
+    board.bag = purse.bag;
+    board.look();
+    while (purse.storage.length > 0 && board.free > 0) board.add(purse.storage.shift()!);
+    const isSteep = board.orders.every(isBig);
+    const move = this.player.decide();
+    if (move.act === 'tap' && !this.canTap(move.source)) {
+      sittings.leave();
+      return;
+    }
+    if (move.act === 'tap') this.tap(move.source);
+    if (move.act === 'merge') this.merge(move.thing);
+    if (move.act === 'sell') this.sell(move.thing);
+    if (move.act === 'serve') this.serve(move.order);
+    if (move.act === 'wait') diary.waited += TAKES.wait;
+    if (isSteep) diary.steep += TAKES[move.act];
+    sittings.spend(TAKES[move.act]);
+    diary.longest = Math.max(diary.longest, sittings.played - this.servedAt);
+  }
+
+  private canTap({ thing }: Source): boolean {
+    return !thing.work!.takesEnergy || this.purse.energy > 0;
+  }
+
+  private tap(source: Source): void {
+    if (source.thing.work!.takesEnergy) {
+      this.purse.energy--;
+      this.diary.energy++;
+    }
+    const given = this.board.tap(source);
+    if (given.definition.resource) this.purse.unwrap(given);
+    this.diary.came += given.pieces;
+  }
+
+  private merge(one: Thing): void {
+    this.board.merge(one);
+    const { generateOnMerge } = one.next!.definition;
+    if (generateOnMerge) this.purse.unwrap(thing(generateOnMerge));
+  }
+
+  private sell(one: Thing): void {
+    this.board.sell(one);
+    this.purse.money += one.definition.sellCost?.amount ?? 0;
+    this.diary.sold += one.pieces;
+    this.diary.full++;
+  }
+
+  private serve(order: Order): void {
+    this.board.serve(order);
+    this.purse.money += order.money;
+    this.diary.money += order.money;
+    this.diary.orders++;
+    this.servedAt = this.sittings.played;
+  }
+}

@@ -1,0 +1,149 @@
+import type { Random } from '@quorvane/corebits';
+import type { MergeItemName } from '#scripts/configs/merge/mergeItemsEnum';
+import { MainStateConfig } from '#scripts/merge-game/configs/main/MainStateConfig';
+import type { Board, Source } from './Board';
+import { Customers, type Order } from './Customers';
+import { draw } from './draw';
+import type { Room } from './rooms';
+import { type Thing, thing } from './things';
+
+interface Box extends Source {
+  /** When all that was given has grown again. */
+  fullAt: number;
+  /** How often in a row it was emptied. */
+  emptied: number;
+}
+
+const { rows, cols } = MainStateConfig.tiles;
+const CELLS = rows * cols;
+/** Where the first lesson ends. */
+const MIDDLE = { row: 2, col: 4 };
+/** As the real board has it: cells that the first lesson opens, and how many boxes a merge opens on average. */
+const FIRST_OPEN = 3;
+const OPENED_BY_MERGE = 0.3;
+
+/** What the boxes of the start board hold, the nearest first. */
+function boxedThings(): Thing[] {
+  const { cells = [] } = MainStateConfig.tiles;
+  const far = ({ row, col }: { row: number; col: number }): number =>
+    Math.hypot(row - MIDDLE.row, col - MIDDLE.col);
+  return [...cells]
+    .sort((one, other) => far(one) - far(other))
+    .flatMap(({ entity }) => Object.keys((entity as { box?: { entities: object } }).box?.entities ?? {}))
+    .map((name) => thing(name as MergeItemName));
+}
+
+/** A board without places: only what lies there, and how much room is left. */
+export class ModelBoard implements Board {
+  readonly things = new Map<Thing, number>();
+  readonly sources: Box[] = [];
+  bag = 0;
+  private customers = new Customers([], () => 0);
+  private readonly boxed = boxedThings();
+  /** They are free when their like comes to them. */
+  private readonly webbed: Thing[] = [];
+  private used = 0;
+  private merges = 0;
+
+  constructor(
+    private readonly random: Random,
+    /** Seconds. */
+    private readonly now: () => number,
+  ) {
+    this.add(thing('design-box-4'));
+  }
+
+  get free(): number {
+    return CELLS + this.bag - this.boxed.length - this.webbed.length - this.used;
+  }
+
+  get orders(): readonly Order[] {
+    return this.customers.orders;
+  }
+
+  enter(room: Room, needed: () => number): void {
+    this.customers = new Customers(room.orders, needed);
+  }
+
+  look(): void {
+    for (const box of this.sources)
+      if (box.left === 0 && box.fullAt <= this.now()) box.left = box.thing.work!.count;
+    for (let at = this.findWeb(); at >= 0; at = this.findWeb()) {
+      const [web] = this.webbed.splice(at, 1);
+      this.sell(web);
+      this.add(web.next!);
+      this.openBoxes();
+    }
+  }
+
+  add(one: Thing): void {
+    this.used++;
+    if (one.work) this.sources.push({ thing: one, left: one.work.count, fullAt: 0, emptied: 0 });
+    else this.things.set(one, (this.things.get(one) ?? 0) + 1);
+  }
+
+  tap(source: Source): Thing {
+    const box = source as Box;
+    const { gives, rests, leaves } = box.thing.work!;
+    box.left--;
+    if (rests.length > 0) this.rest(box);
+    else if (box.left === 0) {
+      this.drop(box);
+      if (leaves) this.add(leaves);
+    }
+    const given = draw(gives, this.random);
+    if (!given.definition.resource) this.add(given);
+    return given;
+  }
+
+  merge(one: Thing): void {
+    this.sell(one);
+    this.sell(one);
+    this.add(one.next!);
+    this.openBoxes();
+  }
+
+  sell(one: Thing): void {
+    if (one.work) {
+      this.drop(this.sources.find((each) => each.thing === one)!);
+      return;
+    }
+    this.used--;
+    const rest = this.things.get(one)! - 1;
+    if (rest > 0) this.things.set(one, rest);
+    else this.things.delete(one);
+  }
+
+  serve(order: Order): void {
+    for (const [part, count] of order.parts) for (let i = 0; i < count; i++) this.sell(part);
+    this.customers.leave(order);
+  }
+
+  private findWeb(): number {
+    const isThere = (one: Thing): boolean =>
+      one.work ? this.sources.some((source) => source.thing === one) : this.things.has(one);
+    return this.webbed.findIndex((one) => one.next !== undefined && isThere(one));
+  }
+
+  private openBoxes(): void {
+    this.merges++;
+    if (this.merges * OPENED_BY_MERGE < CELLS - this.boxed.length - FIRST_OPEN) return;
+    const opened = this.boxed.shift();
+    if (opened) this.webbed.push(opened);
+  }
+
+  private drop(box: Box): void {
+    this.used--;
+    this.sources.splice(this.sources.indexOf(box), 1);
+  }
+
+  /** Parts grow again one after the other, but are of use only when the box is empty and all are back. */
+  private rest(box: Box): void {
+    const { rests, count } = box.thing.work!;
+    const now = this.now();
+    const time = rests[box.emptied];
+    if (now > box.fullAt + time * count) box.emptied = 0;
+    box.fullAt = Math.max(box.fullAt, now) + time;
+    if (box.left === 0) box.emptied = (box.emptied + 1) % rests.length;
+  }
+}

@@ -1,0 +1,13 @@
+import type { Random } from '@quorvane/corebits';
+import type { Thing } from './things';
+
+export type Chances = readonly (readonly [thing: Thing, weight: number])[];
+
+export function draw(chances: Chances, random: Random): Thing {
+  let rest = random.getNumber() * chances.reduce((sum, [, weight]) => sum + weight, 0);
+  for (const [each, weight] of chances) {
+    rest -= weight;
+    if (rest < 0) return each;
+  }
+  return chances.at(-1)![0];
+}

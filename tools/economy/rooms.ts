@@ -1,0 +1,44 @@
+import { resourcesEnum } from '#scripts/configs/general/resourcesEnum';
+import type { RewardRecord } from '#scripts/configs/general/rewardRecord';
+import { metaConfig } from '#scripts/configs/meta/metaConfig';
+import type { RoomRecord } from '#scripts/configs/meta/roomRecord';
+import { mainTasks } from '#scripts/merge-game/configs/main/mainTasks';
+import { taskPrice } from '#scripts/merge-game/configs/tutorials/taskPrice';
+import type { MergeOrderList } from '#scripts/merge-game/orders/MergeOrder';
+
+export interface RoomTask {
+  /** In money. */
+  price: number;
+  rewards: readonly RewardRecord[];
+}
+
+export interface Room {
+  name: string;
+  rank: number;
+  tasks: readonly RoomTask[];
+  orders: MergeOrderList;
+  /** With half of the tasks, and with the last. */
+  prizes: Record<'half' | 'all', readonly RewardRecord[]>;
+}
+
+function readRoom(room: RoomRecord): Room {
+  const { configId, rank = 0, tasksReward, completionWindowReward = [] } = room;
+  const tasks = Object.entries(room.tasks).map(([id, { rewards }]) => {
+    const { type, amount } = taskPrice(configId, Number(id));
+    return { price: type === resourcesEnum.money ? amount : 0, rewards };
+  });
+  const { percent50 = [], allTasks = [] } = tasksReward ?? {};
+  return {
+    name: room.name!,
+    rank,
+    tasks,
+    orders: mainTasks[room.mergeGameTasks as keyof typeof mainTasks],
+    prizes: { half: percent50, all: [...allTasks, ...completionWindowReward] },
+  };
+}
+
+/** The rooms of the story, in the order in which they open. */
+export const storyRooms: readonly Room[] = Object.values(metaConfig.roomsConfig)
+  .filter(({ rank }) => rank)
+  .sort((one, other) => one.rank! - other.rank!)
+  .map(readRoom);

@@ -1,0 +1,56 @@
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { drawCurve } from './curve';
+import { type Habit, habits } from './habits';
+import { type Diary, Journey } from './Journey';
+import { storyRooms } from './rooms';
+
+const FILE = '.cache/economy.svg';
+
+const share = (part: number, whole: number): string => `${((100 * part) / whole).toFixed(0)}%`;
+const minutes = (seconds: number): string => (seconds / 60).toFixed(1);
+
+/** The columns of the table. */
+const columns: Record<string, (diary: Diary) => string | number> = {
+  days: ({ days }) => days.toFixed(1),
+  'sittings begun': ({ sittings }) => sittings,
+  energy: ({ energy }) => energy,
+  orders: ({ orders }) => orders,
+  coins: ({ money }) => money,
+  'min waiting': ({ waited }) => minutes(waited),
+  'board full': ({ full }) => full,
+  sold: ({ sold, came }) => share(sold, came),
+  'big orders only': ({ steep, played }) => share(steep, played),
+  'longest min without order': ({ longest }) => minutes(longest),
+};
+
+function addUp(diaries: readonly Diary[]): Diary {
+  const sum = { ...diaries[0] };
+  for (const diary of diaries.slice(1))
+    for (const key of Object.keys(sum) as (keyof Diary)[])
+      sum[key] = key === 'longest' ? Math.max(sum[key], diary[key]) : sum[key] + diary[key];
+  return sum;
+}
+
+function print(diaries: readonly Diary[]): void {
+  const names = [...storyRooms.map(({ rank, name }) => `${rank} ${name}`), 'all'];
+  const rows = [...diaries, addUp(diaries)].map((diary) =>
+    Object.values(columns).map((read) => String(read(diary))),
+  );
+  const titles = Object.keys(columns);
+  const line = (first: string, cells: readonly string[]): string =>
+    first.padEnd(20) + cells.map((cell, at) => cell.padStart(titles[at].length + 2)).join('');
+  console.log([line('', titles), ...rows.map((cells, at) => line(names[at], cells))].join('\n'));
+}
+
+const daysOf: Record<string, number[]> = {};
+for (const [name, habit] of Object.entries<Habit>(habits)) {
+  const journey = new Journey(habit);
+  const diaries = storyRooms.map((room) => journey.play(room));
+  console.log(`\n${name}`);
+  print(diaries);
+  let day = 0;
+  daysOf[name] = diaries.map(({ days }) => (day += days));
+}
+mkdirSync('.cache', { recursive: true });
+writeFileSync(FILE, drawCurve(daysOf));
+console.log(`\nThe curve is drawn in ${FILE}`);

@@ -1,0 +1,102 @@
+import type { MergeItemName } from '#scripts/configs/merge/mergeItemsEnum';
+import type { GeneratorOptions, ItemDefinition } from '#scripts/merge-game/configs/items/ItemDefinition';
+import { MergeEntitiesConfig } from '#scripts/merge-game/configs/MergeEntitiesConfig';
+import { orderPrices } from '#scripts/merge-game/configs/main/tasks/orderPrices';
+
+/** What something gives for a tap. */
+export interface Work {
+  gives: readonly (readonly [thing: Thing, weight: number])[];
+  /** As often as this before it rests, or is used up. */
+  count: number;
+  /** Seconds until one part of the charge is back, by how often in a row it was emptied. */
+  rests: readonly number[];
+  isUsedUp: boolean;
+  takesEnergy: boolean;
+  leaves?: Thing;
+}
+
+/** One item of the board. There is only one object for each type. */
+export interface Thing {
+  name: MergeItemName;
+  line: string;
+  level: number;
+  /** How many of the first level are in it. */
+  pieces: number;
+  next?: Thing;
+  work?: Work;
+  definition: ItemDefinition;
+}
+
+const known = new Map<string, Thing>();
+
+export function thing(name: MergeItemName): Thing {
+  const before = known.get(name);
+  if (before) return before;
+  const definition = MergeEntitiesConfig[name];
+  if (!definition) throw new Error(`No item is called "${name}"`);
+  const { entityLine: line, level = 1, mergeIn, generator } = definition;
+  const made: Thing = { name, line, level, definition, pieces: 2 ** Math.max(0, level - 1) };
+  known.set(name, made);
+  if (mergeIn) made.next = thing(mergeIn);
+  if (generator && generator.generatorType !== 'auto') made.work = workOf(generator);
+  return made;
+}
+
+function workOf(options: GeneratorOptions): Work {
+  const {
+    entities = {},
+    chargesRestoreTimeouts = [],
+    maxGenerationCountToRemove,
+    generateOnRemove,
+  } = options;
+  const gives = (Object.entries(entities) as [MergeItemName, { probability?: number }][]).map(
+    ([name, { probability = 1 }]) => [thing(name), probability] as const,
+  );
+  const [left] = Object.keys(generateOnRemove ?? {}) as MergeItemName[];
+  return {
+    gives,
+    count: maxGenerationCountToRemove ?? options.maxGenerationCount ?? 1,
+    rests: chargesRestoreTimeouts.map((time) => time / 1000),
+    isUsedUp: maxGenerationCountToRemove !== undefined,
+    takesEnergy: options.reduceEnergy ?? true,
+    leaves: left && thing(left),
+  };
+}
+
+const rates = new Map<Thing, Map<string, number>>();
+
+/** Pieces of a line that a tap brings on average. */
+export function piecesPerTap(source: Thing, line: string): number {
+  let byLine = rates.get(source);
+  if (!byLine) {
+    byLine = new Map();
+    rates.set(source, byLine);
+    const gives = source.work?.gives ?? [];
+    const weight = gives.reduce((sum, [, part]) => sum + part, 0);
+    for (const [each, part] of gives)
+      byLine.set(each.line, (byLine.get(each.line) ?? 0) + (part * each.pieces) / weight);
+  }
+  return byLine.get(line) ?? 0;
+}
+
+/** The first of each line that gives for a while and is then used up, by what it gives. */
+const makers = new Map<string, Thing[]>();
+for (const name of Object.keys(MergeEntitiesConfig) as MergeItemName[]) {
+  const each = thing(name);
+  const isFirst = each.level > 1 && !thing(`${each.line}-${each.level - 1}` as MergeItemName).work;
+  if (!each.work?.isUsedUp || !each.work.takesEnergy || !isFirst) continue;
+  for (const line of new Set(each.work.gives.map(([given]) => given.line)))
+    makers.set(line, [...(makers.get(line) ?? []), each]);
+}
+
+export const makersOf = (line: string): readonly Thing[] => makers.get(line) ?? [];
+
+/** Merged as far as it works: nobody orders it. */
+export const makerLines: ReadonlyMap<string, Thing> = new Map(
+  [...makers.values()].flat().map((each) => [each.line, each]),
+);
+
+export const isBox = (line: string): boolean => /-box$|^cabinet$/.test(line) && line !== 'plant-box';
+
+/** Customers ask for it, or for what it gives. */
+export const isOrdered = (line: string): boolean => makerLines.has(line) || line in orderPrices;
