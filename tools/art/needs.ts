@@ -23,7 +23,8 @@ const firstMoments = Object.entries(moments).map(([moment, paths]) => ({ moment,
 function momentOf(path: string): string {
   const [kind, second, third, fourth] = path.split('/');
   if (kind === 'merge') return `line ${third}`;
-  if (kind === 'characters') return `character ${second}`;
+  // An order's portrait doesn't wait for somebody's whole bust.
+  if (kind === 'characters') return `character ${second} ${third}`;
   // One season at a time.
   if (second === 'passes' && fourth) return `pass ${third}`;
   // Each fills a sheet of its own.

@@ -108,6 +108,7 @@ export class dialogManager extends Component {
     else if (this.state === State.Positioning && this.#portraits.slide(dt)) this.state = State.SpotlightOn;
     else if (this.state === State.SpotlightOn && this.#portraits.spotlight(dt, this.speaker)) this.speak();
     else if (this.state === State.ShowingText) this.write(dt);
+    this.#portraits.speak(this.state === State.ShowingText ? this.speaker : '');
     if (this.tapHint) this.tapHint.active = this.#takesTaps && this.state === State.TextEndShown;
   }
 
