@@ -81,7 +81,8 @@ export const heart = (x: number, y: number, size: number): string =>
 
 const REGION = 'x="-15%" y="-15%" width="130%" height="130%"';
 
-const outline = (name: string, size: number, slope: number, cut: number) =>
+/** A filter that draws the dark line around all of its shapes together. */
+export const outline = (name: string, size: number, slope: number, cut: number) =>
   [
     `<filter id="${name}" ${REGION} color-interpolation-filters="sRGB">`,
     `<feGaussianBlur in="SourceAlpha" stdDeviation="${size}"/>`,
@@ -93,12 +94,13 @@ const outline = (name: string, size: number, slope: number, cut: number) =>
 /** What `outlined` and the soft lights of a face refer to: once in each picture of somebody. */
 export const effects = [
   '<defs>',
+  outline('line8', 5.6, 12, -0.6),
   outline('line6', 4.5, 12, -0.62),
   outline('line3', 2.4, 8, -0.5),
   '<filter id="soft7"><feGaussianBlur stdDeviation="7"/></filter>',
   '<filter id="soft3"><feGaussianBlur stdDeviation="3"/></filter></defs>',
 ].join('');
 
-/** With a dark line around all of them together: 6 for a figure, 3 for a hand or a thing. */
-export const outlined = (width: 3 | 6, ...shapes: string[]): string =>
+/** With a dark line around all of them together: 8 in a room, 6 for a bust, 3 for a hand or a thing. */
+export const outlined = (width: 3 | 6 | 8, ...shapes: string[]): string =>
   `<g filter="url(#line${width})">${shapes.join('')}</g>`;

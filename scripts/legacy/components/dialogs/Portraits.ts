@@ -42,15 +42,22 @@ export function readSide(side: string | undefined): [name: string, emotion: stri
 export const characterId = (name: string | undefined): number | '' =>
   Object.hasOwn(dialogCharacters, name ?? '') ? dialogCharacters[name as keyof typeof dialogCharacters] : '';
 
-/** In the order in which they are seen, so that whoever speaks later has his face by then. */
+export const castOf = (lines: readonly DialogLine[]): string[] => {
+  const names = lines.flatMap(({ Left, Right }) => [readSide(Left)[0], readSide(Right)[0]]);
+  return [...new Set(names)].filter(Boolean);
+};
+
+/** In the order in which they are seen, so that whoever speaks later is there by then. */
 export async function fetchFaces(lines: readonly DialogLine[]): Promise<void> {
   for (const side of lines.flatMap(({ Left, Right }) => [Left, Right])) {
     const [name, emotion] = readSide(side);
     const character = characterId(name);
     if (character === '' || !emotion) continue;
     try {
-      const face = await loadFace(character, emotion);
-      if (face?.texture instanceof Sheet) await face.texture.fetch();
+      for (const layer of ['body', emotion]) {
+        const picture = await loadFace(character, layer);
+        if (picture?.texture instanceof Sheet) await picture.texture.fetch();
+      }
     } catch {
       // It is reported when somebody looks for it.
     }

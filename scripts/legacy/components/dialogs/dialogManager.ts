@@ -27,7 +27,7 @@ import { gameHelper } from '../services/gameHelper';
 import { SoundEvents } from '../sound/SoundEvents';
 import type { DialogCharacterEntry } from './DialogCharacterEntry';
 import { NamePlate } from './NamePlate';
-import { characterId, fetchFaces, Portraits, readSide } from './Portraits';
+import { castOf, characterId, fetchFaces, Portraits, readSide } from './Portraits';
 import { SpeechBubble } from './SpeechBubble';
 import { speechOf } from './speech';
 
@@ -184,6 +184,7 @@ export class dialogManager extends Component {
     this.#bubble.open(request);
     this.approach();
     globalEvents.emit(DialogEvents.SHOW_BACKDROP);
+    globalEvents.emit(DialogEvents.SET_CAST, castOf(lines));
     if (this.maskedBackgroundNode) this.maskedBackgroundNode.opacity = 0;
     if (this.dialogNode) this.dialogNode.opacity = request.noDialog ? 0 : 255;
     globalEvents.emit(SoundEvents.PLAY_SOUND, 'characterAppear');
@@ -269,6 +270,7 @@ export class dialogManager extends Component {
       request?.cb?.();
     } finally {
       while (!this.#request && this.#waiting.length > 0) this.executeDialog(this.#waiting.shift()!);
+      if (!this.#request) globalEvents.emit(DialogEvents.SET_CAST, []);
     }
   }
 
