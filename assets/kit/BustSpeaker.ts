@@ -1,26 +1,28 @@
 import { SpeakerComponent } from '@quorvane/playrig';
-import { component, loadAsset, reportError, Sprite, SpriteFrame } from '@quorvane/stage';
+import { component, reportError } from '@quorvane/stage';
+import { type DialogCharacter, dialogCharacters } from '#scripts/configs/general/dialogCharacters';
+import { BustMotion } from '#scripts/meta/components/characters/BustMotion';
+import { CharacterSpriteViewComponent } from '#scripts/meta/components/characters/CharacterSpriteViewComponent';
 
-/** The bust of a character. Its pictures are large, so each is fetched when it is needed. */
-@component('BustSpeaker', { requires: [Sprite] })
+/** Lets the bust beside it speak in a lesson. Its pictures are large, so they are fetched when they are needed. */
+@component('BustSpeaker', { requires: [CharacterSpriteViewComponent, BustMotion] })
 export class BustSpeaker extends SpeakerComponent {
-  _character = '';
+  _character: DialogCharacter = 'Doravi';
   _emotion = 'calm';
 
   override onEnable(): void {
-    this.#showEmotion().catch(reportError);
+    this.#showEmotion();
   }
 
   /** Nobody has to wait for a picture: the words count more. */
   override async setEmotion(emotion: string): Promise<void> {
+    if (emotion !== this._emotion) this.getComponent(BustMotion)?.feel(emotion);
     this._emotion = emotion;
-    if (this.isRunning) this.#showEmotion().catch(reportError);
+    if (this.isRunning) this.#showEmotion();
   }
 
-  async #showEmotion(): Promise<void> {
-    const { _character: name, _emotion: emotion } = this;
-    const frame = await loadAsset(SpriteFrame, `resources/characters/${name}/sprite/${name}_${emotion}`);
-    const sprite = this.isValid && emotion === this._emotion ? this.getComponent(Sprite) : null;
-    if (sprite) sprite.spriteFrame = frame;
+  #showEmotion(): void {
+    const view = this.getComponent(CharacterSpriteViewComponent);
+    view?.setCharacter(dialogCharacters[this._character], this._emotion).catch(reportError);
   }
 }

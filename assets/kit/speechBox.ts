@@ -1,7 +1,8 @@
 import { Hero, I18NLabel, SingleViewDialogComponent, TypableTextComponent } from '@quorvane/playrig';
-import { Button, Label, make, type Node, node, Sprite } from '@quorvane/stage';
+import { Button, Label, make, type Node, node } from '@quorvane/stage';
 import { type DialogCharacter, dialogCharacters } from '#scripts/configs/general/dialogCharacters';
 import { BustSpeaker } from './BustSpeaker';
+import { livingBust } from './bust';
 import { picture, sheet } from './pictures';
 import { text } from './texts';
 
@@ -57,14 +58,14 @@ export function speechBox(): Node {
 }
 
 function bust(name: DialogCharacter): Node {
+  const { view, motion, layers } = livingBust(BUST);
   return node({
     name,
     x: 190 - WIDTH / 2,
-    y: 6,
-    width: BUST,
-    height: BUST,
+    y: 6 - BUST / 2,
     active: false,
-    components: [make(Sprite), make(BustSpeaker, { _character: name })],
+    components: [view, motion, make(BustSpeaker, { _character: name })],
+    children: layers,
   });
 }
 

@@ -81,8 +81,8 @@ export const room = decoratedRoom({
     ],
   ],
   people: () => [
-    character('Character_Doravi', 60, -330, { isRoomOwner: true, isDesigner: true }),
-    character('Character_Robin', 230, -260, { isRoomOwner: true, isDesigner: true }),
+    character('Character_Doravi', -186, -152, { isRoomOwner: true, isDesigner: true }),
+    character('Character_Robin', 186, -138, { isRoomOwner: true, isDesigner: true }),
     // She only looks in from time to time, when the story has him.
     character('Character_Rudur', 450, -200, { stateSystem: true }),
     character('Character_Cat', 380, -330, {
@@ -99,8 +99,8 @@ export const room = decoratedRoom({
     [-100, -130],
   ],
   endSpots: [
-    [60, -330],
-    [230, -260],
+    [-186, -152],
+    [186, -138],
   ],
   highFiveSpot: [140, -250],
 });

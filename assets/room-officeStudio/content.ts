@@ -64,8 +64,8 @@ export const room = decoratedRoom({
     ],
   ],
   people: () => [
-    character('Character_Doravi', 50, -350, { isRoomOwner: true, isDesigner: true }),
-    character('Character_Robin', 215, -270, { isRoomOwner: true, isDesigner: true }),
+    character('Character_Doravi', -246, -165, { isRoomOwner: true, isDesigner: true }),
+    character('Character_Robin', 250, -158, { isRoomOwner: true, isDesigner: true }),
     character('Character_Ravadu', 400, -170, {
       isRoomOwner: true,
       isDesigner: true,
@@ -81,8 +81,8 @@ export const room = decoratedRoom({
     [60, -420],
   ],
   endSpots: [
-    [50, -350],
-    [215, -270],
+    [-246, -165],
+    [250, -158],
   ],
   highFiveSpot: [100, -250],
 });

@@ -63,8 +63,8 @@ export const room = decoratedRoom({
     ],
   ],
   people: () => [
-    character('Character_Doravi', 30, -430, { isRoomOwner: true, isDesigner: true }),
-    character('Character_Robin', 400, -420, { isRoomOwner: true, isDesigner: true }),
+    character('Character_Doravi', -246, -172, { isRoomOwner: true, isDesigner: true }),
+    character('Character_Robin', 84, -186, { isRoomOwner: true, isDesigner: true }),
     character('Character_Amber', 590, -230, { isRoomOwner: true }),
     character('Character_Cat', -480, -420, { isRoomOwner: true }),
   ],
@@ -76,8 +76,8 @@ export const room = decoratedRoom({
     [60, -430],
   ],
   endSpots: [
-    [30, -430],
-    [400, -420],
+    [-246, -172],
+    [84, -186],
   ],
   highFiveSpot: [180, -260],
 });

@@ -57,8 +57,8 @@ export const room = decoratedRoom({
     ],
   ],
   people: () => [
-    character('Character_Doravi', 80, -430, { isRoomOwner: true, isDesigner: true }),
-    character('Character_Robin', 665, -420, { isRoomOwner: true, isDesigner: true }),
+    character('Character_Doravi', 62, -280, { isRoomOwner: true, isDesigner: true }),
+    character('Character_Robin', 655, -360, { isRoomOwner: true, isDesigner: true }),
     character('Character_Amber', 380, -230, { isRoomOwner: true }),
     // He comes along to introduce the client.
     character('Character_Ravadu', -560, -420, { hideAfterTutorialStep: 50 }),
@@ -79,8 +79,8 @@ export const room = decoratedRoom({
     [760, -130],
   ],
   endSpots: [
-    [80, -430],
-    [665, -420],
+    [62, -280],
+    [655, -360],
   ],
   highFiveSpot: [-100, -280],
 });

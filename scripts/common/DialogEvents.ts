@@ -14,6 +14,8 @@ export const DialogEvents = {
   SET_GROUP: 'dialogManager: setGroup',
   SHOW_BACKDROP: 'maskedBackgroundAppear',
   HIDE_BACKDROP: 'maskedBackgroundDisappear',
+  /** The names of all who take part in a talk; nobody when it is over. */
+  SET_CAST: 'dialogManager: setCast',
   /** A `MaskArea`, whether it opens at once. */
   SET_MASK: 'setMask',
   CLOSE_MASK: 'maskDisappear',

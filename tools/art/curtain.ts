@@ -1,40 +1,45 @@
+import { stillBust } from './people/bust';
+import type { CastName } from './people/cast';
+import type { Emotion } from './people/moods';
 import type { BundleRecipes } from './recipe';
 import { box, disc, glintPath, group, type Ink, type Picture, path, picture } from './ui/draw';
-import { portraitPictures } from './ui/portraits';
 import { sceneryPictures } from './ui/scenery';
 
+type Look = `${CastName}_${Emotion}`;
+type Troupe = readonly [middle: Look, left: Look, right: Look];
+
 /** Who stands before the loading curtain, the one in the middle first; each with a mood. */
-const casts: Readonly<Record<string, string>> = {
-  'rooms/1': 'Doravi_happy Rirov_wink Eve_happy',
-  'rooms/2': 'Ravadu_happy Doravi_wink Tom_happy',
-  'rooms/3': 'Annette_happy Lotty_happy Doravi_love',
-  'rooms/4': 'Eve_wink Vincent_happy Joan_happy',
-  'rooms/5': 'Karima_happy Sheikh_happy Hakim_wink',
-  'rooms/6': 'Amber_happy William_happy Ravadu_wink',
-  'rooms/7': 'Kiana_happy Surfer_wink Doravi_happy',
-  'rooms/8': 'Hakim_happy Diego_happy Karima_love',
-  'rooms/9': 'Cheng_happy Grannie_happy Lotty_wink',
-  'rooms/10': 'Rudur_wink Lotty_happy Doravi_happy',
-  'rooms/11': 'Joan_happy Diego_happy Rirov_happy',
-  'rooms/12': 'Margo_happy Cavalier_wink Doravi_happy',
-  'rooms/13': 'Henry_happy Joan_wink Doravi_happy',
-  'rooms/14': 'Tom_happy Lotty_wink Rudur_happy',
-  'events/1': 'Grannie_happy Annette_happy Doravi_wink',
-  'events/2': 'Rudur_happy Ravadu_happy Lotty_wink',
-  'events/3': 'Lotty_love Doravi_happy Eve_happy',
-  'events/4': 'Annette_love Rudur_happy Lotty_happy',
-  'events/6': 'Doravi_love Rirov_happy Grannie_happy',
-  'events/7': 'Eve_surprised Vincent_surprised Ravadu_wink',
+const casts: Readonly<Record<string, Troupe>> = {
+  'rooms/1': ['Doravi_happy', 'Rirov_wink', 'Eve_happy'],
+  'rooms/2': ['Ravadu_happy', 'Doravi_wink', 'Tom_happy'],
+  'rooms/3': ['Annette_happy', 'Lotty_happy', 'Doravi_love'],
+  'rooms/4': ['Eve_wink', 'Vincent_happy', 'Joan_happy'],
+  'rooms/5': ['Karima_happy', 'Sheikh_happy', 'Hakim_wink'],
+  'rooms/6': ['Amber_happy', 'William_happy', 'Ravadu_wink'],
+  'rooms/7': ['Kiana_happy', 'Surfer_wink', 'Doravi_happy'],
+  'rooms/8': ['Hakim_happy', 'Diego_happy', 'Karima_love'],
+  'rooms/9': ['Cheng_happy', 'Grannie_happy', 'Lotty_wink'],
+  'rooms/10': ['Rudur_wink', 'Lotty_happy', 'Doravi_happy'],
+  'rooms/11': ['Joan_happy', 'Diego_happy', 'Rirov_happy'],
+  'rooms/12': ['Margo_happy', 'Cavalier_wink', 'Doravi_happy'],
+  'rooms/13': ['Henry_happy', 'Joan_wink', 'Doravi_happy'],
+  'rooms/14': ['Tom_happy', 'Lotty_wink', 'Rudur_happy'],
+  'events/1': ['Grannie_happy', 'Annette_happy', 'Doravi_wink'],
+  'events/2': ['Rudur_happy', 'Ravadu_happy', 'Lotty_wink'],
+  'events/3': ['Lotty_love', 'Doravi_happy', 'Eve_happy'],
+  'events/4': ['Annette_love', 'Rudur_happy', 'Lotty_happy'],
+  'events/6': ['Doravi_love', 'Rirov_happy', 'Grannie_happy'],
+  'events/7': ['Eve_surprised', 'Vincent_surprised', 'Ravadu_wink'],
 };
 
 const width = 1440;
 const height = 820;
 
-/** Left edge, top and size of each bust; the sides stand behind the middle. */
+/** Left edge, top and height of each bust; the sides stand behind the middle. */
 const places = [
-  { x: 370, y: 120, size: 700 },
-  { x: 10, y: 250, size: 570 },
-  { x: 860, y: 250, size: 570 },
+  { x: 390, y: 20, size: 810 },
+  { x: 20, y: 160, size: 670 },
+  { x: 890, y: 160, size: 670 },
 ];
 
 const light = (ink: Ink) => [
@@ -53,25 +58,20 @@ const light = (ink: Ink) => [
 function inset({ svg, width, height }: Picture, name: string, x: number, y: number, size: number) {
   const own = svg.replace(/(id="|url\(#|href="#)/g, `$1${name}-`);
   const body = own.slice(own.indexOf('>') + 1, own.lastIndexOf('</svg>'));
-  return `<svg x="${x}" y="${y}" width="${size}" height="${size}" viewBox="0 0 ${width} ${height}">${body}</svg>`;
+  return `<svg x="${x}" y="${y}" width="${(size * width) / height}" height="${size}" viewBox="0 0 ${width} ${height}">${body}</svg>`;
 }
 
-function troupe(cast: string, busts: Readonly<Record<string, Picture>>): Picture {
-  const figures = cast.split(' ').map((look, i) => {
-    const [name] = look.split('_');
+function troupe(looks: Troupe): Picture {
+  const figures = looks.map((look, i) => {
+    const [name, emotion] = look.split('_') as [CastName, Emotion];
     const { x, y, size } = places[i]!;
-    return inset(busts[`characters/${name}/sprite/${look}`]!, look, x, y, size);
+    return inset(stillBust(name, emotion), look, x, y, size);
   });
   return picture(width, height, (ink) => [...light(ink), group({}, ...figures.reverse())]);
 }
 
-function troupes() {
-  const busts = portraitPictures();
-  return Object.entries(casts).map(([icon, cast]) => [
-    `images/foreground/characters/${icon}`,
-    troupe(cast, busts),
-  ]);
-}
+const troupes = () =>
+  Object.entries(casts).map(([icon, looks]) => [`images/foreground/characters/${icon}`, troupe(looks)]);
 
 /** Letters that lie on each other: edge, rim and face. */
 const letters = (ink: Ink) => {

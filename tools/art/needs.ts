@@ -20,10 +20,17 @@ const moments: Readonly<Record<string, string>> = {
 
 const firstMoments = Object.entries(moments).map(([moment, paths]) => ({ moment, paths: paths.split(' ') }));
 
+/** Those that go together; all others come with the body. */
+const rareMoods = ['surprised thinking', 'sad angry', 'love wink'];
+
 function momentOf(path: string): string {
   const [kind, second, third, fourth] = path.split('/');
   if (kind === 'merge') return `line ${third}`;
-  if (kind === 'characters') return `character ${second}`;
+  // An order's portrait doesn't wait for somebody's whole bust, nor a talk for moods that nobody is in.
+  if (kind === 'characters') {
+    const mood = fourth?.split('_')[1] ?? '';
+    return `character ${second} ${third} ${rareMoods.find((moods) => moods.includes(mood)) ?? ''}`;
+  }
   // One season at a time.
   if (second === 'passes' && fourth) return `pass ${third}`;
   // Each fills a sheet of its own.

@@ -1,7 +1,10 @@
 import { config } from '#scripts/configs/config';
+import { roundPortrait } from './people/bust';
+import { cast } from './people/cast';
+import type { Person } from './people/Person';
+import { cloth, outlined, smooth } from './people/strokes';
 import type { BundleRecipes, Layer, PictureRecipe } from './recipe';
-import { characters } from './ui/characters';
-import { roundPortrait } from './ui/portraits';
+import { disc, path } from './ui/draw';
 
 const SIZE = 144;
 
@@ -19,12 +22,24 @@ function sparkle(x: number, y: number): Layer {
 }
 
 /** The tasks know one of them by another name. */
-const { Rirov, ...others } = characters;
-const people = {
+const { Rirov, ...others } = cast;
+const people: Record<string, Person> = {
   ...others,
-  Robin: Rirov!,
-  RobinWinter: { ...Rirov!, top: 'winterHat02', hat: 'e8503f' },
-} satisfies typeof characters;
+  Robin: Rirov,
+  RobinWinter: {
+    ...Rirov,
+    draw(ink, at) {
+      const hat = smooth('-146,-74! -150,-170 -90,-240 0,-254 92,-236 138,-168 138,-78! 0,-112');
+      const brim = smooth('-152,-60! -156,-104 0,-142 148,-104 146,-62! 0,-96');
+      const above = [
+        disc(-4, -272, 40, { fill: cloth(ink, '#fffaf0') }),
+        path(hat, { fill: cloth(ink, '#e8503f') }),
+        path(brim, { fill: cloth(ink, '#fff3dc') }),
+      ];
+      return { ...Rirov.draw(ink, at), above: outlined(3, ...above) };
+    },
+  },
+};
 
 /** What stands before a task in the lists of the rooms. */
 export const taskIconSets = (): BundleRecipes[] => {

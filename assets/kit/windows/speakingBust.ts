@@ -1,19 +1,21 @@
 import { getAsset, make, Skeleton, SkeletonData, SpriteFrame } from '@quorvane/stage';
 import type { DialogCharacter } from '#scripts/configs/general/dialogCharacters';
+import { bustPicture, layerFrame } from '../bust';
 
 /** Animation to mood. */
 const MOODS = { idle: 'calm', happy: 'happy', sad: 'sad', approve: 'happy' } as const;
-const HEIGHT = 448;
+/** Of the whole picture. */
+const HEIGHT = 490;
 
 /** Somebody who breathes, and jumps for joy. The lower edge stands on the node. */
 export function speakingBust(character: DialogCharacter): Skeleton {
-  const frameAt = (path: string) => getAsset(SpriteFrame, `resources/${path}`);
-  const pictures = Object.entries(MOODS).map(([name, mood]) => {
-    const frame = `characters/${character}/sprite/${character}_${mood}`;
+  const faces = Object.entries(MOODS).map(([name, mood]) => {
     // Asked for here, it is loaded together with the prefab.
-    frameAt(frame);
-    return [name, { frame, y: HEIGHT / 2 }] as const;
+    layerFrame(character, mood);
+    return [name, bustPicture(character, mood, HEIGHT)] as const;
   });
+  layerFrame(character, 'body');
+  layerFrame(character, 'blink');
   const breath = (length: number, depth: number) => ({
     scaleY: [
       [0, 1],
@@ -21,7 +23,18 @@ export function speakingBust(character: DialogCharacter): Skeleton {
       [length, 1, 'sineInOut'],
     ] as const,
   });
-  const showing = (picture: keyof typeof MOODS) => ({ bust: { picture: [[0, picture]] as const } });
+  const showing = (picture: keyof typeof MOODS, length: number) => ({
+    face: { picture: [[0, picture]] as const },
+    lids: {
+      opacity: [
+        [0, 0],
+        [length - 0.16, 0],
+        [length - 0.15, 255],
+        [length - 0.02, 255],
+        [length - 0.01, 0],
+      ] as const,
+    },
+  });
   const hop = [
     [0, 0],
     [0.25, 26, 'sineOut'],
@@ -40,16 +53,30 @@ export function speakingBust(character: DialogCharacter): Skeleton {
   const skeletonData = new SkeletonData(
     {
       bones: [{ name: 'body' }],
-      slots: [{ name: 'bust', bone: 'body', picture: 'idle' }],
-      skins: { default: { bust: Object.fromEntries(pictures) } },
+      slots: [
+        { name: 'bust', bone: 'body', picture: 'body' },
+        { name: 'face', bone: 'body', picture: 'idle' },
+        { name: 'lids', bone: 'body', picture: 'blink', opacity: 0 },
+      ],
+      skins: {
+        default: {
+          bust: { body: bustPicture(character, 'body', HEIGHT) },
+          face: Object.fromEntries(faces),
+          lids: { blink: bustPicture(character, 'blink', HEIGHT) },
+        },
+      },
       animations: {
-        idle: { length: 3, bones: { body: breath(3, 0.02) }, slots: showing('idle') },
-        happy: { length: 2.2, bones: { body: { ...breath(2.2, 0.02), y: hop } }, slots: showing('happy') },
-        approve: { length: 1.3, bones: { body: { y: cheer } }, slots: showing('approve') },
-        sad: { length: 4, bones: { body: breath(4, 0.012) }, slots: showing('sad') },
+        idle: { length: 3, bones: { body: breath(3, 0.02) }, slots: showing('idle', 3) },
+        happy: {
+          length: 2.2,
+          bones: { body: { ...breath(2.2, 0.02), y: hop } },
+          slots: showing('happy', 2.2),
+        },
+        approve: { length: 1.3, bones: { body: { y: cheer } }, slots: showing('approve', 1.3) },
+        sad: { length: 4, bones: { body: breath(4, 0.012) }, slots: showing('sad', 4) },
       },
     },
-    frameAt,
+    (path) => getAsset(SpriteFrame, `resources/${path}`),
   );
   return make(Skeleton, { skeletonData, defaultAnimation: 'idle' });
 }

@@ -6,15 +6,18 @@ import {
   make,
   type Node,
   node,
+  type PictureFile,
   Scene,
   Skeleton,
   SkeletonData,
   SpriteFrame,
 } from '@quorvane/stage';
+import type { DialogCharacter } from '#scripts/configs/general/dialogCharacters';
 import { languageTranslator } from '#scripts/legacy/components/language/languageTranslator';
 import { intro } from '#scripts/legacy/components/meta/intro/intro';
 import { introFrame } from '#scripts/legacy/components/meta/intro/introFrame';
 import { typingTextLabel } from '#scripts/legacy/components/room-scene/widgets/typingTextLabel';
+import { bustPicture, type Mood } from '../../kit/bust';
 import { CoverComponent } from '../../kit/CoverComponent';
 import { callOnTap } from '../../kit/merge/callOnTap';
 import { picture, sheet } from '../../kit/pictures';
@@ -23,8 +26,8 @@ import { text } from '../../kit/texts';
 import { addWindowsLayer } from '../../kit/windowsLayer';
 
 interface Part {
-  /** Address of its picture. */
-  frame: string;
+  /** Of the pictures that lie on each other. */
+  frames: readonly PictureFile[];
   x: number;
   y?: number;
   scale?: number;
@@ -36,17 +39,16 @@ const SIZE = { width: 1500, height: 770 };
 const BORDER = 18;
 /** The busts stand on the lower edge. */
 const FLOOR = BORDER - SIZE.height / 2;
-const BUST = 448;
+const BUST = 620;
 
-const person = (name: 'Doravi' | 'Rirov', mood: string, x: number, scale = 1.2): Part => ({
-  frame: `characters/${name}/sprite/${name}_${mood}`,
+const person = (name: DialogCharacter, mood: Mood, x: number): Part => ({
+  frames: [bustPicture(name, 'body', BUST), bustPicture(name, mood, BUST)],
   x,
-  scale,
-  y: FLOOR + (BUST / 2) * scale,
+  y: FLOOR,
   moves: 'breathes',
 });
 const thing = (frame: string, x: number, y: number, scale = 1, moves: Part['moves'] = 'swings'): Part => ({
-  frame: `ui/${frame}`,
+  frames: [{ frame: `ui/${frame}` }],
   x,
   y,
   scale,
@@ -118,13 +120,16 @@ const APPEAR = { scaleX: GROW, scaleY: GROW };
 
 function movingPicture(parts: readonly Part[]): Skeleton {
   // Asked for here, they are loaded together with the scene.
-  for (const { frame } of parts) frameAt(frame);
+  for (const { frame } of parts.flatMap(({ frames }) => frames)) if (frame) frameAt(frame);
   const named = parts.map((part, i) => [`part${i}`, part] as const);
+  const layers = named.flatMap(([bone, { frames }]) =>
+    frames.map((file, i) => ({ name: `${bone} ${i}`, bone, file })),
+  );
   const skeletonData = new SkeletonData(
     {
       bones: named.map(([name, { x, y = 0, scale = 1 }]) => ({ name, x, y, scaleX: scale, scaleY: scale })),
-      slots: named.map(([name]) => ({ name, bone: name, picture: name })),
-      skins: { default: Object.fromEntries(named.map(([name, { frame }]) => [name, { [name]: { frame } }])) },
+      slots: layers.map(({ name, bone }) => ({ name, bone, picture: name })),
+      skins: { default: Object.fromEntries(layers.map(({ name, file }) => [name, { [name]: file }])) },
       animations: {
         start: { length: 0.5, bones: Object.fromEntries(named.map(([name]) => [name, APPEAR])) },
         play: {

@@ -11,11 +11,11 @@ export const design: RoomDesign = {
   view: 'hills',
   shell: { floor: surface('lawn', 'grass') },
   people: {
-    Doravi: [-95, -215],
-    Robin: [85, -220],
-    Tom: [-200, -190],
-    Annette: [190, -195],
-    Eve: [270, -230],
+    Doravi: [-150, -128],
+    Robin: [135, -122],
+    Tom: [322, -178],
+    Annette: [-262, -142],
+    Eve: [212, -172],
   },
   things: {
     Facade: stands(

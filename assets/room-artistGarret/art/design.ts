@@ -25,8 +25,8 @@ export const design: RoomDesign = {
     floor: surface('planks', 'birch'),
     ceiling: surface('boards', 'birch', 'honey', 'birch'),
   },
-  people: { Doravi: [-60, -205], Robin: [60, -212] },
-  guests: { Eve: [150, -190], Tom: [-165, -185], Sheikh: [236, -208], Karima: [-246, -208] },
+  people: { Doravi: [-70, -96], Robin: [64, -100] },
+  guests: { Eve: [172, -120], Tom: [-306, -132], Sheikh: [-204, -112], Karima: [-400, -186] },
   things: {
     Floor: covers('floor', [
       surface('planks', 'birch', 'honey'),

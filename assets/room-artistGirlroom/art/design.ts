@@ -9,7 +9,7 @@ export const design: RoomDesign = {
   view: 'hills',
   shell: {},
   windows: [{ x: 60, width: 150, height: 120 }],
-  people: { Doravi: [-60, -215], Robin: [120, -235], Eve: [205, -215] },
+  people: { Doravi: [62, -94], Robin: [-112, -98], Eve: [226, -152] },
   things: {
     Ceiling: covers('ceiling', [
       surface('boards', 'white'),

@@ -30,8 +30,8 @@ export const design: RoomDesign = {
     floor: surface('planks', 'oak'),
     ceiling: surface('boards', 'walnut', 'oak', 'walnut'),
   },
-  people: { Doravi: [-70, -208], Robin: [60, -214], William: [165, -195] },
-  guests: { Kiana: [-175, -195] },
+  people: { Doravi: [-254, -172], Robin: [214, -112], William: [-176, -92] },
+  guests: { Kiana: [292, -172] },
   things: {
     Ceiling: covers('ceiling', [
       surface('boards', 'walnut', 'oak', 'gold'),

@@ -8,7 +8,7 @@ export const design: RoomDesign = {
   light: { from: 'right', paint: 'cream' },
   view: 'sea',
   shell: { floor: surface('water', 'water') },
-  people: { Doravi: [-70, -205], Robin: [60, -215], William: [170, -200] },
+  people: { Doravi: [-208, -126], Robin: [122, -116], William: [-322, -134] },
   things: {
     Floor: lies(
       0,

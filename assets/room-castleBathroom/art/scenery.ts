@@ -1,6 +1,7 @@
 import type { SkeletonFile } from '@quorvane/stage';
-import { partPicture } from '#tools/art/people/figure';
-import { characters } from '#tools/art/ui/characters';
+import { cast } from '#tools/art/people/cast/index';
+import { partPicture, wholeHead } from '#tools/art/people/figure';
+import { moodOf } from '#tools/art/people/moods';
 import type { Picture } from '#tools/art/ui/draw';
 import { DETAIL } from '../../rooms/art/design';
 import { flicker } from '../../rooms/art/motion';
@@ -26,7 +27,7 @@ export const skeletons: Record<string, SkeletonFile> = {
     skins: {
       default: Object.fromEntries(
         names.flatMap((name) => [
-          [name, { head: { frame: `scene/bather-${name}`, y: 48, scaleX: HEAD, scaleY: HEAD } }],
+          [name, { head: { frame: `scene/bather-${name}`, y: 40, scaleX: HEAD, scaleY: HEAD } }],
           [
             `${name}-foam`,
             { foam: { frame: 'scene/foam', scaleX: 0.42 / DETAIL.thing, scaleY: 0.42 / DETAIL.thing } },
@@ -111,4 +112,9 @@ export const skeletons: Record<string, SkeletonFile> = {
 };
 
 export const pictures = (): Record<string, Picture> =>
-  Object.fromEntries(names.map((name) => [`scene/bather-${name}`, partPicture('head', characters[name]!)]));
+  Object.fromEntries(
+    names.map((name) => [
+      `scene/bather-${name}`,
+      partPicture(wholeHead(cast[name], moodOf(cast[name], 'happy'))),
+    ]),
+  );

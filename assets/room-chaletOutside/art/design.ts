@@ -16,8 +16,8 @@ export const design: RoomDesign = {
   light: { from: 'left', paint: 'sky' },
   view: 'snow',
   shell: { floor: surface('snow', 'snow') },
-  people: { Doravi: [-70, -205], Robin: [60, -212] },
-  guests: { Diego: [165, -200] },
+  people: { Doravi: [-212, -98], Robin: [112, -98] },
+  guests: { Diego: [212, -162] },
   things: {
     Facade: partOfHouse(
       build('own/logFacade', 'oak', 'walnut', 'coral'),

@@ -17,8 +17,8 @@ export const design: RoomDesign = {
   light: { from: 'left', paint: 'blush' },
   view: 'hills',
   shell: { floor: surface('lawn', 'sage', 'grass') },
-  people: { Doravi: [-75, -205], Robin: [55, -212], Grannie: [165, -195] },
-  guests: { Cheng: [-185, -190] },
+  people: { Doravi: [-206, -114], Robin: [88, -92], Grannie: [178, -122] },
+  guests: { Cheng: [-96, -78] },
   things: {
     Floor: lies(
       -120,

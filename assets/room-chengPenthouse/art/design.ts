@@ -32,7 +32,7 @@ export const design: RoomDesign = {
     floor: surface('concrete', 'stone'),
     ceiling: surface('plain', 'stone'),
   },
-  people: { Doravi: [-85, -205], Robin: [45, -212], Cheng: [165, -195] },
+  people: { Doravi: [-252, -112], Robin: [118, -98], Cheng: [238, -114] },
   things: {
     Windows: onWall(-70, 26, [
       build('own/blackWindows', 'dark', 'green'),

@@ -34,7 +34,7 @@ export const design: RoomDesign = {
     floor: surface('planks', 'walnut'),
     ceiling: surface('boards', 'walnut', 'oak', 'walnut'),
   },
-  people: { Doravi: [-85, -205], Robin: [45, -212], Cheng: [165, -195] },
+  people: { Doravi: [-244, -108], Robin: [112, -98], Cheng: [238, -132] },
   things: {
     Walls: covers('walls', [
       surface('damask/panel', 'green', 'gold', 'walnut'),

@@ -16,8 +16,8 @@ export const design: RoomDesign = {
   light: { from: 'right', paint: 'peach' },
   view: 'desert',
   shell: { floor: surface('sand', 'peach') },
-  people: { Doravi: [-70, -205], Robin: [55, -212], Sheikh: [160, -200], Camel: [-262, -132] },
-  guests: { Hakim: [285, -190] },
+  people: { Doravi: [-128, -88], Robin: [52, -74], Sheikh: [162, -98], Camel: [-262, -132] },
+  guests: { Hakim: [290, -126] },
   things: {
     Floor: lies(
       0,

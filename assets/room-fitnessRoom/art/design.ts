@@ -26,8 +26,8 @@ export const design: RoomDesign = {
   light: { from: 'left', paint: 'mustard' },
   view: 'city',
   shell: {},
-  people: { Doravi: [-292, -185], Robin: [-171, -168], William: [-17, -158] },
-  guests: { Surfer: [280, -172], Emily: [136, -185], Kiana: [374, -196] },
+  people: { Doravi: [-332, -152], Robin: [-212, -122], William: [162, -116] },
+  guests: { Surfer: [374, -164], Emily: [270, -134], Kiana: [62, -104] },
   things: {
     Walls: covers(
       'upperWalls',

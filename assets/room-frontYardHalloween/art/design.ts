@@ -16,8 +16,8 @@ export const design: RoomDesign = {
   light: { from: 'right', paint: 'lilac' },
   view: 'night',
   shell: { floor: surface('lawn', 'navy', 'blue') },
-  people: { Doravi: [-85, -205], Robin: [60, -212] },
-  guests: { Rudur: [170, -200] },
+  people: { Doravi: [-206, -152], Robin: [112, -112] },
+  guests: { Rudur: [206, -188] },
   things: {
     FauxTree: stands(
       ...LEFT_TREE,

@@ -1,4 +1,4 @@
 import { beauty, lids } from '#tools/art/people/makeover';
 
-export const pictures = () => lids('#f3cba4');
+export const pictures = () => lids('Doravi');
 export const skeletons = beauty;

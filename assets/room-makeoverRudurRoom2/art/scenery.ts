@@ -1,4 +1,4 @@
 import { lids, podiumPictures, podiumSkeletons } from '#tools/art/people/makeover';
 
-export const pictures = () => ({ ...lids('#704326'), ...podiumPictures(['#7fd8d8', '#2f7f9c', '#1f2f5c']) });
+export const pictures = () => ({ ...lids('Rudur'), ...podiumPictures(['#7fd8d8', '#2f7f9c', '#1f2f5c']) });
 export const skeletons = podiumSkeletons;

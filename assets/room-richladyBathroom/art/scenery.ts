@@ -1,10 +1,11 @@
 import type { SkeletonFile } from '@quorvane/stage';
-import { partPicture } from '#tools/art/people/figure';
+import { cast } from '#tools/art/people/cast/index';
+import { partPicture, partPlace, wholeHead } from '#tools/art/people/figure';
+import { moodOf } from '#tools/art/people/moods';
 import { indoorMess, sunbeam, view } from '#tools/art/rooms/shapes/indoors';
 import { rose } from '#tools/art/rooms/shapes/plants';
 import { dice, times } from '#tools/art/rooms/shapes/scatter';
 import { thingPictures } from '#tools/art/rooms/things';
-import { characters } from '#tools/art/ui/characters';
 import { box, disc, group, type Ink, oval, type Picture, path, picture } from '#tools/art/ui/draw';
 import { things } from './things';
 
@@ -41,6 +42,7 @@ const candle = (ink: Ink, x: number, y: number, height: number) =>
 const nod = (length: number, ...angles: number[]) => ({
   angle: angles.map((angle, i) => [(length * i) / (angles.length - 1), angle, 'sineInOut'] as const),
 });
+const doravi = wholeHead(cast.Doravi, moodOf(cast.Doravi, 'happy'));
 /** Above the foam, and behind it. */
 const [UP, DOWN] = [86, -30];
 const seen = (opacity: number) => ({ head: { opacity: [[0, opacity]] as const } });
@@ -55,7 +57,7 @@ export const skeletons: Record<string, SkeletonFile> = {
     ],
     skins: {
       default: {
-        head: { head: { frame: 'scene/doravi', width: 150, height: 165 } },
+        head: { head: { ...partPlace('scene/doravi', doravi), y: -8 } },
         foam: { foam: { frame: 'scene/foam' } },
       },
     },
@@ -117,7 +119,7 @@ export const skeletons: Record<string, SkeletonFile> = {
 export const pictures = (): Record<string, Picture> => ({
   'scene/window': picture(240, 240, (ink) => group({ move: 'translate(120 116)' }, ...porthole(ink))),
   'scene/sunbeam': picture(380, 220, sunbeam),
-  'scene/doravi': partPicture('head', characters['Doravi']!),
+  'scene/doravi': partPicture(doravi),
   'scene/foam': picture(420, 90, () => group({ move: 'translate(210 46)' }, ...foam())),
   'scene/stream': picture(20, 50, (ink) => box(5, 0, 10, 50, 5, { fill: ink.across('#ffffff', '#bfe9f7') })),
   'scene/candles': picture(220, 130, (ink) => [

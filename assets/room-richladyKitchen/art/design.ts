@@ -25,7 +25,7 @@ export const design: RoomDesign = {
   light: { from: 'left', paint: 'cream' },
   view: 'garden',
   shell: { ceiling: surface('plain', 'white') },
-  people: { Doravi: [-150, -222], Robin: [-60, -236], Amber: [50, -222], Ravadu: [145, -236] },
+  people: { Doravi: [-168, -96], Robin: [106, -92], Amber: [222, -122], Ravadu: [-282, -152] },
   things: {
     Floor: covers('floor', [
       surface('marble', 'white', 'cream'),

@@ -26,8 +26,8 @@ export const design: RoomDesign = {
     floor: surface('checks', 'cream', 'stone'),
     ceiling: surface('plain', 'cream'),
   },
-  people: { Doravi: [-85, -205], Robin: [45, -212], Rudur: [165, -195] },
-  guests: { Cheng: [-195, -190] },
+  people: { Doravi: [-232, -122], Robin: [122, -106], Rudur: [238, -98] },
+  guests: { Cheng: [-318, -178] },
   things: {
     Floor: covers('floor', [
       surface('checks', 'white', 'blush'),

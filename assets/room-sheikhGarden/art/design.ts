@@ -11,7 +11,7 @@ export const design: RoomDesign = {
   light: { from: 'left', paint: 'gold' },
   view: 'desert',
   shell: { floor: surface('sand', 'sand') },
-  people: { Doravi: [-95, -222], Robin: [80, -228], Sheikh: [180, -215] },
+  people: { Doravi: [-188, -142], Robin: [172, -150], Sheikh: [312, -172] },
   things: {
     Floor: covers('floor', [
       surface('mosaic', 'mint', 'white'),

@@ -21,7 +21,7 @@ export const design: RoomDesign = {
   light: { from: 'right', paint: 'lilac' },
   view: 'night',
   shell: { ceiling: surface('stars', 'navy', 'gold') },
-  people: { Doravi: [-160, -222], Robin: [-70, -236], Sheikh: [30, -222], Karima: [125, -236] },
+  people: { Doravi: [62, -90], Robin: [-80, -90], Sheikh: [190, -98], Karima: [292, -120] },
   things: {
     Floor: covers('floor', [
       surface('mosaic', 'blue', 'gold'),

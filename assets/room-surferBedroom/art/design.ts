@@ -29,8 +29,8 @@ export const design: RoomDesign = {
     floor: surface('planks', 'birch'),
     ceiling: surface('boards', 'birch', 'white', 'white'),
   },
-  people: { Doravi: [-85, -205], Robin: [40, -212] },
-  guests: { Surfer: [150, -215], Kiana: [-190, -200] },
+  people: { Doravi: [-150, -94], Robin: [104, -94] },
+  guests: { Surfer: [184, -128], Kiana: [-326, -142] },
   things: {
     Floor: covers(
       'floor',

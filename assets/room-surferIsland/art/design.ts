@@ -19,8 +19,8 @@ export const design: RoomDesign = {
   light: { from: 'left', paint: 'mustard' },
   view: 'lagoon',
   shell: { floor: surface('sand', 'sand') },
-  people: { Doravi: [-130, -200], Robin: [-35, -215], Surfer: [58, -195] },
-  guests: { Kiana: [172, -210], Turtle: [386, -194] },
+  people: { Doravi: [-92, -74], Robin: [-208, -128], Surfer: [168, -78] },
+  guests: { Kiana: [284, -152], Turtle: [386, -194] },
   things: {
     Platform: stands(
       ...HOUSE,

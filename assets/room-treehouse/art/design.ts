@@ -22,7 +22,7 @@ export const design: RoomDesign = {
   light: { from: 'right', paint: 'sage' },
   view: 'forest',
   shell: { floor: surface('deck', 'shabby') },
-  people: { Doravi: [-120, -215], Robin: [-25, -230], Kiana: [75, -215] },
+  people: { Doravi: [-196, -112], Robin: [24, -76], Kiana: [196, -134] },
   guests: { Bird: [170, -222] },
   things: {
     Floor: covers('floor', [

@@ -1,42 +1,60 @@
-import type { AnimationFile, BoneFile, Keys, SkeletonFile } from '@quorvane/stage';
-import { drawPart, type FigurePart, figureParts } from '../people/figure';
-import { head } from '../people/head';
-import { type Character, characters } from '../ui/characters';
+import type { AnimationFile, Keys, SkeletonFile } from '@quorvane/stage';
+import { cast } from '../people/cast';
+import { type Dweller, type Part, partPicture, partPlace, partsOf } from '../people/figure';
+import { outfits } from '../people/outfits';
+import { personal } from '../people/personal';
+import { rigOf } from '../people/rig';
 import { disc, glintPath, group, type Ink, oval, type Picture, path, picture, starPath } from '../ui/draw';
 import { type Tone, tones } from '../ui/palette';
 
-const doravi = characters['Doravi']!;
-
-/** The usual piece, and the one that is bought with the pass. */
-const outfits: Readonly<Record<'standart' | 'prem', { character: Character; foot: Tone }>> = {
-  standart: { character: doravi, foot: tones.teal },
-  prem: { character: { ...doravi, cloth: '8c52d2' }, foot: tones.yellow },
+const doravi: Dweller = {
+  person: cast.Doravi,
+  // With both hands free.
+  outfit: { ...outfits.Doravi, thing: undefined },
 };
 
-const [WIDE, HIGH] = [figureParts['head']!.width, figureParts['head']!.height];
-
-/** The portrait without a face, as whoever walks away is seen. */
-const fromBehind = (ink: Ink, character: Character) =>
-  group(
-    { move: 'translate(-82 -66) scale(0.585)' },
-    head(character),
-    path(
-      'M70 112Q66 22 140 22Q214 22 210 112Q210 158 216 196Q178 216 140 214Q102 216 64 196Q70 158 70 112Z',
-      {
-        fill: ink.down('#cf6a3c', '#b4512a', '#8f3b1c'),
+/** The usual piece, and the one that is bought with the pass. */
+const pieces: Readonly<Record<'standart' | 'prem', { dweller: Dweller; foot: Tone }>> = {
+  standart: { dweller: doravi, foot: tones.teal },
+  prem: {
+    dweller: {
+      ...doravi,
+      person: {
+        ...cast.Doravi,
+        cloth: '#8c52d2',
+        draw(ink, at) {
+          const { paint: _, above = '', ...own } = cast.Doravi.draw(ink, at);
+          return { ...own, above: above + crown(ink) };
+        },
       },
+    },
+    foot: tones.yellow,
+  },
+};
+
+/** Hair all over, as whoever walks away is seen. */
+const fromBehind = (part: Part, isPremium: boolean): Part => ({
+  field: part.field,
+  draw: (ink) =>
+    part.draw(ink) +
+    group(
+      { move: 'scale(0.96) translate(-6 -178)' },
+      path(
+        'M-164 40Q-176 -130 -96 -216Q0 -262 100 -212Q168 -120 160 40Q166 120 196 156Q104 206 0 196Q-104 206 -206 162Q-168 120 -164 40Z',
+        { fill: ink.down('#cb5a25', '#a63f17', '#7d2c10') },
+      ),
+      path('M-16 -226Q-40 0 -24 190M-84 -180Q-116 0 -96 180M66 -196Q104 0 84 182', {
+        stroke: '#e8773a',
+        thick: 9,
+        opacity: 0.55,
+      }),
+      isPremium ? crown(ink) : '',
     ),
-    path('M140 34Q130 120 138 208M112 48Q98 120 100 200M168 48Q182 120 180 200', {
-      stroke: '#8f3b1c',
-      thick: 5,
-      opacity: 0.5,
-    }),
-    path('M100 66Q118 44 146 46', { stroke: '#f0a070', thick: 9, opacity: 0.7 }),
-  );
+});
 
 const crown = (ink: Ink) =>
   group(
-    { move: 'translate(0 -50) rotate(-6)' },
+    { move: 'translate(4 -236) rotate(-6) scale(3.4)' },
     path('M-27 6L-32 -20L-14 -8L0 -28L14 -8L32 -20L27 6Q0 14 -27 6Z', {
       fill: ink.down('#fff3a0', '#ffc933', '#f0a01c'),
       stroke: '#85490a',
@@ -44,16 +62,6 @@ const crown = (ink: Ink) =>
     }),
     ...[-18, 0, 18].map((x) => disc(x, 1, 3.6, { fill: tones.red.base })),
   );
-
-/** Above the portrait there must be room for a crown. */
-const headPart = (isPremium: boolean, isBack: boolean): FigurePart => ({
-  width: WIDE,
-  height: HIGH + 40,
-  draw: (ink, character) =>
-    (isBack
-      ? fromBehind(ink, character)
-      : group({ move: 'translate(-82 -66) scale(0.585)' }, head(character))) + (isPremium ? crown(ink) : ''),
-});
 
 /** What a piece stands on. */
 const foot = ({ light, base, deep, lip, line }: Tone): Picture =>
@@ -71,65 +79,50 @@ const glint = (): Picture =>
     path(starPath(22, 22, 4, 10, 4), { fill: '#fff' }),
   ]);
 
+/** Both sides of a head, for a piece that goes up and down its board. */
+const partsFor = ({ dweller }: (typeof pieces)['prem'], isPremium: boolean): Record<string, Part> => {
+  const { head, ...parts } = partsOf(dweller);
+  return { ...parts, head: head!, back: fromBehind(head!, isPremium) };
+};
+
 export const piecePictures = (): Record<string, Picture> => ({
   'piece/glint': glint(),
   ...Object.fromEntries(
-    Object.entries(outfits).flatMap(([name, { character, foot: tone }]) => {
-      const isPremium = name === 'prem';
-      return [
-        [`piece/${name}/foot`, foot(tone)],
-        ...['leg', 'body', 'arm'].map((part) => [
-          `piece/${name}/${part}`,
-          drawPart(figureParts[part]!, character),
-        ]),
-        [`piece/${name}/front`, drawPart(headPart(isPremium, false), character)],
-        [`piece/${name}/back`, drawPart(headPart(isPremium, true), character)],
-      ] as [string, Picture][];
-    }),
+    Object.entries(pieces).flatMap(([name, one]) => [
+      [`piece/${name}/foot`, foot(one.foot)],
+      ...Object.entries(partsFor(one, name === 'prem')).map(([part, drawn]) => [
+        `piece/${name}/${part}`,
+        partPicture(drawn),
+      ]),
+    ]),
   ),
 });
 
-interface Joint extends Omit<BoneFile, 'name'> {
-  part?: string;
-  at?: readonly [x: number, y: number];
+/** Of a figure in a room. It is small, with a large head: it has to be known from far away. */
+const SIZE = 0.56;
+const HEAD_SIZE = 1.24;
+
+const glints = [
+  { name: 'glint0', x: -46, y: 96 },
+  { name: 'glint1', x: 50, y: 126 },
+  { name: 'glint2', x: 30, y: 36 },
+];
+
+type PictureFiles = NonNullable<SkeletonFile['skins']>[string];
+
+function skin(name: keyof typeof pieces, side: 'front' | 'back'): PictureFiles {
+  const folder = `board-game/piece/${name}`;
+  const { skins } = rigOf(pieces[name].dweller, folder);
+  const { head } = partsOf(pieces[name].dweller);
+  return {
+    ...skins['default'],
+    ...(side === 'back' && { head: { head: partPlace(`${folder}/back`, head!) } }),
+    foot: { foot: { frame: `${folder}/foot`, y: -2, width: 95, height: 65 } },
+    ...Object.fromEntries(
+      glints.map((one) => [one.name, { glint: { frame: 'board-game/piece/glint', width: 44, height: 44 } }]),
+    ),
+  };
 }
-
-/** Small, with a large head: it has to be known from far away. */
-const joints: Readonly<Record<string, Joint>> = {
-  foot: { part: 'foot', at: [0, -2] },
-  root: { y: 4, scaleX: 0.56, scaleY: 0.56 },
-  legLeft: { parent: 'root', x: -13, y: 70, scaleX: -1, part: 'leg', at: [0, -33] },
-  legRight: { parent: 'root', x: 13, y: 70, part: 'leg', at: [0, -33] },
-  body: { parent: 'root', y: 70, part: 'body', at: [0, 31] },
-  armLeft: { parent: 'body', x: -31, y: 66, angle: -12, part: 'arm', at: [0, -30] },
-  armRight: { parent: 'body', x: 31, y: 66, angle: 12, part: 'arm', at: [0, -30] },
-  head: { parent: 'body', y: 74, scaleX: 1.3, scaleY: 1.3, part: 'head', at: [0, 50] },
-  glint0: { x: -46, y: 96, part: 'glint' },
-  glint1: { x: 50, y: 126, part: 'glint' },
-  glint2: { x: 30, y: 36, part: 'glint' },
-};
-
-const sizes: Readonly<Record<string, readonly [width: number, height: number]>> = {
-  foot: [95, 65],
-  head: [WIDE, HIGH + 40],
-  glint: [44, 44],
-  ...Object.fromEntries(
-    ['leg', 'body', 'arm'].map((part) => [part, [figureParts[part]!.width, figureParts[part]!.height]]),
-  ),
-};
-
-const shown = Object.entries(joints).flatMap(([bone, { part, at = [0, 0] }]) =>
-  part ? [{ bone, part, at }] : [],
-);
-
-const skin = (outfit: string, side: 'front' | 'back') =>
-  Object.fromEntries(
-    shown.map(({ bone, part, at: [x, y] }) => {
-      const [width, height] = sizes[part]!;
-      const picture = part === 'head' ? `${outfit}/${side}` : part === 'glint' ? part : `${outfit}/${part}`;
-      return [bone, { [part]: { frame: `board-game/piece/${picture}`, x, y, width, height } }];
-    }),
-  );
 
 const soft = (...keys: (readonly [time: number, value: number])[]): Keys =>
   keys.map(([time, value]) => [time, value, 'sineInOut'] as const);
@@ -209,15 +202,24 @@ const animations: SkeletonFile['animations'] = {
   },
 };
 
+const own = rigOf(doravi, '');
+const staysInSight = ({ name }: { name: string }) => name !== 'face' && name !== 'lids' && name !== 'shade';
+
 /** Doravi as the piece of the dice board. */
 export const piece: SkeletonFile = {
-  bones: Object.entries(joints).map(([name, { part: _, at: __, ...bone }]) => ({ name, ...bone })),
-  slots: shown.map(({ bone, part }) => ({
-    name: bone,
-    bone,
-    picture: part,
-    ...(part === 'glint' && { opacity: 0 }),
-  })),
+  bones: [
+    { name: 'foot' },
+    ...own.bones.map((bone) => {
+      if (bone.name === 'root') return { ...bone, y: 4, scaleX: SIZE, scaleY: SIZE };
+      return bone.name === 'head' ? { ...bone, scaleX: HEAD_SIZE, scaleY: HEAD_SIZE } : bone;
+    }),
+    ...glints,
+  ],
+  slots: [
+    { name: 'foot', bone: 'foot', picture: 'foot' },
+    ...own.slots.filter(staysInSight),
+    ...glints.map(({ name }) => ({ name, bone: name, picture: 'glint', opacity: 0 })),
+  ],
   skins: {
     default: skin('standart', 'front'),
     standart_front: skin('standart', 'front'),
@@ -225,5 +227,7 @@ export const piece: SkeletonFile = {
     prem_front: skin('prem', 'front'),
     prem_back: skin('prem', 'back'),
   },
-  animations,
+  animations: Object.fromEntries(
+    Object.entries(animations).map(([name, motion]) => [name, personal(motion, doravi)]),
+  ),
 };

@@ -1,5 +1,7 @@
 import type { BoneFile } from '@quorvane/stage';
 import { box, disc, group, type Ink, type Picture, path, picture } from '../ui/draw';
+import { effects, outlined } from './strokes';
+import { drawThing } from './things';
 
 interface Thing extends Omit<BoneFile, 'name'> {
   owners: readonly string[];
@@ -8,11 +10,41 @@ interface Thing extends Omit<BoneFile, 'name'> {
   draw(ink: Ink): string;
 }
 
-const inHand = { parent: 'armRight', y: -58 };
+const inHand = { parent: 'foreRight', y: -31 };
 const line = { stroke: '#5a3a32', thick: 3.5 };
 
 /** What some have with them for one scene. Drawn around its middle. */
 export const belongings = {
+  broom: {
+    owners: ['Rirov'],
+    parent: 'body',
+    x: 30,
+    y: 16,
+    width: 60,
+    height: 170,
+    draw: (ink) =>
+      [
+        path('M0 -80V40', { stroke: '#a8703f', thick: 8 }),
+        path('M-2 -78V38', { stroke: '#d69a5c', thick: 3 }),
+        path('M-13 34H13L24 80Q0 86 -24 80Z', { fill: ink.down('#f0c65f', '#c98a35'), ...line }),
+        path('M-12 50L-16 78M-4 50L-5 80M4 50L6 80M12 50L17 78', {
+          stroke: '#9a6424',
+          thick: 2.5,
+          opacity: 0.7,
+        }),
+        box(-15, 30, 30, 9, 4, { fill: '#d9503f' }),
+      ].join(''),
+  },
+  crate: {
+    owners: ['Doravi', 'Rirov'],
+    parent: 'body',
+    x: 2,
+    y: 23,
+    width: 54,
+    height: 54,
+    draw: (ink) =>
+      group({ move: 'translate(0 6) scale(0.252)' }, effects, outlined(8, drawThing(ink, 'crate'))),
+  },
   loudspeaker: {
     owners: ['Diego'],
     parent: 'head',

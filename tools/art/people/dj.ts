@@ -1,38 +1,52 @@
 import type { AnimationFile, SkeletonFile } from '@quorvane/stage';
-import { group, type Picture, picture } from '../ui/draw';
-import { FINE, figureParts, partPicture } from './figure';
+import type { Picture } from '../ui/draw';
+import { type Part, partPicture, partPlace, partsOf } from './figure';
 import { partyPeople } from './party';
+import { personal } from './personal';
+import { rigOf } from './rig';
 
 const dj = partyPeople['Party_Office_Robin']!;
 /** Of a figure that stands at the back of a room. */
 const SIZE = 0.62;
 
+const FOLDER = 'scene/dj';
+
 /** The desk hides him from the belt down. */
-const torso = (): Picture => {
-  const { width, height, draw } = figureParts['body']!;
-  return picture(width * FINE, height * FINE, (ink) =>
-    group(
-      { clip: ink.clip(`<rect width="${width * FINE}" height="${height * FINE * 0.6}"/>`) },
-      group(
-        { move: `translate(${(width * FINE) / 2} ${(height * FINE) / 2}) scale(${FINE})` },
-        draw(ink, dj),
-      ),
-    ),
+const isHidden = (slot: string) => /^(shade|thigh|shin|shoe|drapes)/.test(slot);
+
+const rig = rigOf(dj, FOLDER);
+const slots = rig.slots.filter(({ name }) => !isHidden(name));
+
+/** His trunk ends at the belt. */
+function partsAbove(): Record<string, Part> {
+  const { body, edge, ...parts } = partsOf(dj);
+  const cut = ({ draw, field: [left, top, right] }: Part): Part => ({ draw, field: [left, top, right, -46] });
+  return { ...parts, body: cut(body!), edge: cut(edge!) };
+}
+
+const trunkPlaces = () => {
+  const { body, edge } = partsAbove();
+  return {
+    body: { body: partPlace(`${FOLDER}/body`, body!) },
+    edge: { edge: partPlace(`${FOLDER}/edge`, edge!) },
+  };
+};
+
+export const djPictures = (): Record<string, Picture> => {
+  const parts = partsAbove();
+  const shown = new Set(slots.map(({ picture }) => picture));
+  return Object.fromEntries(
+    Object.entries(parts)
+      .filter(([name]) => shown.has(name) || name === 'happy')
+      .map(([name, part]) => [`${FOLDER}/${name}`, partPicture(part)]),
   );
 };
 
-export const djPictures = (): Record<string, Picture> => ({
-  'scene/dj-body': torso(),
-  'scene/dj-head': partPicture('head', dj),
-  'scene/dj-arm': partPicture('arm', dj),
-});
-
-const shown = (opacity: number) =>
+const seen = (opacity: number): NonNullable<AnimationFile['slots']> =>
   Object.fromEntries(
-    ['body', 'armLeft', 'armRight', 'head'].map((slot) => [
-      slot,
-      { opacity: [[0, opacity]] as [number, number][] },
-    ]),
+    slots
+      .filter(({ opacity: usual = 255 }) => usual > 0)
+      .map(({ name }) => [name, { opacity: [[0, opacity]] as [number, number][] }]),
   );
 
 /** Of the music. He plays so many of them before he dances himself. */
@@ -45,42 +59,25 @@ const sway = (from: number, to: number, beats: number): [number, number, 'sineIn
 
 const scratching: AnimationFile = {
   length: BEATS * BEAT,
-  slots: shown(255),
+  slots: seen(255),
   bones: {
     root: { y: sway(0, 5, 0.5) },
     head: { angle: sway(-7, 7, 1) },
-    armRight: { angle: sway(20, 150, 1) },
+    armRight: { angle: sway(30, 150, 1) },
     armLeft: { angle: sway(-18, -32, 0.5) },
   },
 };
 
-const part = (name: string, y: number) => {
-  const { width, height } = figureParts[name]!;
-  return { [name]: { frame: `scene/dj-${name}`, y, width, height } };
-};
-
 /** Whoever plays the records; its origin is where he leans on the desk. */
 export const djFigure: SkeletonFile = {
-  bones: [
-    { name: 'root', scaleX: SIZE, scaleY: SIZE },
-    { name: 'body', parent: 'root', y: -14 },
-    { name: 'head', parent: 'body', y: 78 },
-    { name: 'armLeft', parent: 'body', x: -31, y: 66, angle: -9 },
-    { name: 'armRight', parent: 'body', x: 31, y: 66, angle: 9 },
-  ],
-  slots: [
-    { name: 'body', bone: 'body', picture: 'body' },
-    { name: 'head', bone: 'head', picture: 'head' },
-    { name: 'armLeft', bone: 'armLeft', picture: 'arm' },
-    { name: 'armRight', bone: 'armRight', picture: 'arm' },
-  ],
-  skins: {
-    default: {
-      body: part('body', 31),
-      head: part('head', 50),
-      armLeft: part('arm', -30),
-      armRight: part('arm', -30),
-    },
+  bones: rig.bones.map((bone) => {
+    if (bone.name === 'root') return { ...bone, scaleX: SIZE, scaleY: SIZE };
+    return bone.name === 'hips' ? { ...bone, y: -14 } : bone;
+  }),
+  slots,
+  skins: { default: { ...rig.skins['default'], ...trunkPlaces() } },
+  animations: {
+    consoleEmpty: { length: 1, slots: seen(0) },
+    consoleAction: personal(scratching, dj, 'happy'),
   },
-  animations: { consoleEmpty: { length: 1, slots: shown(0) }, consoleAction: scratching },
 };

@@ -1,95 +1,112 @@
-import * as avataaars from '@dicebear/avataaars';
-import { createAvatar } from '@dicebear/core';
-import { type Character, emotions } from '../ui/characters';
-import { oval } from '../ui/draw';
+import { group, type Ink, oval, path } from '../ui/draw';
+import { skins } from './colours';
+import { brow, eye } from './eyes';
+import { beside, ear, faceOutline, faceShadow, nose } from './features';
+import type { Mood } from './moods';
+import { mouth } from './mouth';
+import type { Belongings, Features, Person } from './Person';
+import { darker } from './strokes';
 
-/** Everything between the opening of a group and its end. */
-function groupAt(svg: string, start: number): string {
-  const tags = /<g[\s>]|<\/g>/g;
-  tags.lastIndex = start;
-  let depth = 0;
-  for (let tag = tags.exec(svg); tag; tag = tags.exec(svg)) {
-    depth += tag[0] === '</g>' ? -1 : 1;
-    if (depth === 0) return svg.slice(start, tags.lastIndex);
-  }
-  throw new Error('A group of the portrait never ends');
-}
+const EYE_LEVEL = 4;
 
-/** Neck and face of the portrait without its shoulders, whose clothes a figure wears itself. */
-export function head(character: Character): string {
-  const { hair = '5a3a26', hat = hair, beardColour = hair, glassesColour = '3a2a24' } = character;
-  const mood = emotions['happy']!;
-  const svg = createAvatar(avataaars, {
-    seed: 'hearthmoor',
-    top: [character.top],
-    topProbability: 100,
-    hairColor: [hair],
-    hatColor: [hat],
-    skinColor: [character.skin],
-    clothing: [character.clothing],
-    facialHair: character.beard ? [character.beard] : [],
-    facialHairProbability: character.beard ? 100 : 0,
-    facialHairColor: [beardColour],
-    accessories: character.glasses ? [character.glasses] : [],
-    accessoriesProbability: character.glasses ? 100 : 0,
-    accessoriesColor: [glassesColour],
-    eyes: ['default'],
-    eyebrows: [mood.brows],
-    mouth: [mood.mouth],
-  }).toString();
-  const parts = groupAt(svg, svg.indexOf('<g transform="translate(8)">'));
-  const clothes = groupAt(parts, parts.indexOf('<g transform="translate(0 170)">'));
-  const [body] = parts.match(/<path[^>]*\/>/) ?? [''];
-  const bare = parts
-    .replace(clothes, '')
-    .replace(
-      body,
-      `<clipPath id="neck"><path d="M40 0H224V176H158V206H106V176H40Z"/></clipPath><g clip-path="url(#neck)">${body}</g>`,
-    );
-  const cheeks = character.beard
-    ? ''
-    : [100, 180].map((x) => oval(x, 130, 12, 7.5, { fill: '#ff5f5f', opacity: 0.2 })).join('');
-  return bare + cheeks;
-}
-
-/** A portrait's own groups, by where they lie in it. */
-const places = {
-  mouth: '78 134',
-  nose: '104 122',
-  eyes: '76 90',
-  brows: '76 82',
-  hair: '-1',
-  glasses: '62 42',
-};
-
-interface HeadParts extends Record<keyof typeof places, string> {
-  /** Bare, without a face. */
-  skull: string;
-}
-
-const made = new Map<string, HeadParts>();
-
-/** The same head in layers, for somebody who is dressed and made up piece by piece. */
-export function headParts(character: Character): HeadParts {
-  const key = JSON.stringify(character);
-  const known = made.get(key) ?? split(character);
-  made.set(key, known);
-  return known;
-}
-
-function split(character: Character): HeadParts {
-  const whole = head(character);
-  const inner = whole.slice(whole.indexOf('>') + 1);
-  const parts = Object.fromEntries(
-    Object.entries(places).map(([name, place]) => {
-      const start = inner.indexOf(`<g transform="translate(${place})">`);
-      return [name, start < 0 ? '' : groupAt(inner, start)];
-    }),
-  ) as Record<keyof typeof places, string>;
-  const skull = Object.values(parts).reduce((rest, part) => rest.replace(part, ''), whole);
-  const own = (part: string) => `<g transform="translate(8)">${part}</g>`;
+/** `head` moves what is drawn on the head to where the head is. */
+export function featuresOf(person: Person, mood: Mood, head = ''): Features {
+  const { face = {}, eyes, skin } = person;
+  const gap = eyes.gap ?? 57;
   return {
-    ...(Object.fromEntries(Object.entries(parts).map(([name, part]) => [name, own(part)])) as typeof parts),
-    skull,
+    skin: skins[skin],
+    face,
+    eyes,
+    mood,
+    left: beside(-gap),
+    right: beside(gap * 0.98),
+    eyeLevel: eyes.y ?? EYE_LEVEL,
+    head,
   };
+}
+
+/** Shapes in one flat colour. */
+export const silhouette = (shapes: string, colour: string): string =>
+  shapes.replace(/fill="(?!none)[^"]*"/g, `fill="${colour}"`).replace(/stroke="[^"]*"/g, 'stroke="none"');
+
+const grown = (x: number, y: number, size: number, ...shapes: string[]): string =>
+  group({ move: `translate(${x} ${y}) scale(${size}) translate(${-x} ${-y})` }, ...shapes);
+
+/** What is small on a head, and has to be seen from across a room. */
+const sizes = { near: { eyes: 1, mouth: 1, brows: 0 }, far: { eyes: 1.2, mouth: 1.16, brows: 2 } } as const;
+
+export interface HeadParts {
+  /** With ears, without a face. */
+  skull: string;
+  features: string;
+  /** All that lies over the forehead. */
+  hair: string;
+}
+
+/** All of a head but the hair behind it, from back to front. */
+export function headParts(
+  ink: Ink,
+  person: Person,
+  at: Features,
+  own: Belongings,
+  seenFrom: keyof typeof sizes = 'near',
+): HeadParts {
+  const { skin, face, eyes, mood, left, right, eyeLevel } = at;
+  const { hair = '' } = own;
+  const [light, base, deep] = skin.tones;
+  const outline = faceOutline(face);
+  const { temples = 134 } = face;
+  const size = sizes[seenFrom];
+  const isDark = person.skin === 'deep' || person.skin === 'brown';
+  const rouge = 0.5 * skin.rouge * (mood.hasHearts ? 1.5 : 1);
+  const blush = (x: number, y: number, rx: number, ry: number) =>
+    oval(x, y, rx, ry, { fill: ink.round(`${skin.blush}/${rouge}`, `${skin.blush}/0`) });
+  const { thick = 7 } = person.brows ?? {};
+  const brows = { colour: darker(person.hair, 0.2), ...person.brows, thick: thick + size.brows };
+  const browLevel = eyeLevel - 60 + (person.brows?.y ?? 0);
+  const lids = seenFrom === 'far' ? { ...eyes, hasCrease: false as const } : eyes;
+  const skull = [
+    person.ear === 0 ? '' : ear(ink, skin, 2 - temples, 26, person.ear ?? 1),
+    person.farEar ? ear(ink, skin, temples * 0.93, 24, person.farEar, true) : '',
+    path(outline, { fill: ink.slant(light, base, deep) }),
+    group(
+      { clip: ink.clip(path(outline, { fill: '#000' })) },
+      path(faceShadow(face), { fill: deep, opacity: 0.4, filter: 'url(#soft7)' }),
+      person.isBald
+        ? ''
+        : group(
+            { move: 'translate(5 15)', opacity: 0.34, filter: 'url(#soft3)' },
+            silhouette(hair, skin.line),
+          ),
+      oval(-42, -62, 52, 30, { fill: '#fff3d8', opacity: isDark ? 0.16 : 0.3, filter: 'url(#soft7)' }),
+      blush(beside(-84), 62, 40, 26),
+      blush(beside(82), 60, 28, 24),
+      own.marks ?? '',
+    ),
+  ];
+  const features = [
+    own.beard ?? '',
+    group({ move: `translate(24 ${person.noseLevel ?? 62})` }, nose(skin, ...person.nose)),
+    group(
+      { move: `translate(18 ${person.mouthLevel ?? 108}) rotate(-1) scale(${size.mouth})` },
+      mouth(ink, mood.mouth, person.mouthWidth ?? 46, skin, person.lips),
+    ),
+    own.moustache ?? '',
+    grown(
+      44,
+      eyeLevel + 8,
+      size.eyes,
+      eye(ink, skin, lids, mood, { side: -1, x: left, y: eyeLevel }),
+      eye(ink, skin, lids, mood, { side: 1, x: right, y: eyeLevel - 2 }),
+      brow(brows, mood, { side: -1, x: left - 3, y: browLevel }),
+      brow(brows, mood, { side: 1, x: right + 2, y: browLevel - 2 }),
+      own.glasses ?? '',
+    ),
+  ];
+  return { skull: skull.join(''), features: features.join(''), hair: hair + (own.above ?? '') };
+}
+
+export function drawHead(...whom: Parameters<typeof headParts>): string {
+  const { skull, features, hair } = headParts(...whom);
+  return skull + features + hair;
 }

@@ -1,9 +1,11 @@
 import type { AnimationFile, SkeletonFile } from '@quorvane/stage';
 import { DETAIL } from '#assets/rooms/art/design';
-import { disc, group, type Ink, oval, type Picture, path, picture } from '../ui/draw';
+import { box, disc, group, type Ink, oval, type Picture, path, picture } from '../ui/draw';
+import type { CastName } from './cast';
+import { shutEyes } from './doll';
 
 /** Units a centimetre of the figure that is dressed. */
-export const FIGURE = 1.41;
+const FIGURE = 1.41;
 /** Above her feet. */
 export const FACE = 254 * FIGURE;
 
@@ -105,18 +107,19 @@ const blink: SkeletonFile = {
   },
 };
 
+/** Of the lids, and of the rest of the face, which is drawn around them and cut off. */
+const LIDS = { width: 180, height: 80, margin: 300 };
+
 /** Both eyes shut, at twice their size. */
-export const lids = (skin: string): Record<string, Picture> => ({
-  'scene/lids': picture(180, 80, () =>
-    group(
-      { move: `translate(90 ${40 - 5 * FIGURE * 2}) scale(${2 * FIGURE})` },
-      ...[-15.6, 15.6].flatMap((x) => [
-        oval(x, 0, 8, 6, { fill: skin }),
-        path(`M${x - 6} 0Q${x} 4 ${x + 6} 0`, { stroke: '#3a2430', thick: 2 }),
-      ]),
-    ),
-  ),
-});
+export const lids = (name: CastName): Record<string, Picture> => {
+  const { width, height, margin } = LIDS;
+  const whole = picture(width + 2 * margin, height + 2 * margin, (ink) => {
+    const seen = box(-32, -268, 64, 20, 6, { fill: '#000' });
+    const place = `translate(${margin + width / 2} ${margin + height / 2}) scale(${2 * FIGURE}) translate(0 254)`;
+    return group({ move: place, clip: ink.clip(seen) }, shutEyes(ink, name));
+  });
+  return { 'scene/lids': { ...whole, ...LIDS } };
+};
 
 export const beauty: Record<string, SkeletonFile> = {
   'scene/shower': shower,

@@ -1,4 +1,6 @@
-import type { AnimationFile, BoneKeys } from '@quorvane/stage';
+import type { AnimationFile, BoneKeys, Keys } from '@quorvane/stage';
+import type { Face } from './figure';
+import { blinks } from './personal';
 import { sceneMotions } from './sceneMotions';
 import { soft } from './soft';
 
@@ -8,6 +10,8 @@ const breath = (length: number): Record<string, BoneKeys> => ({
   armLeft: { angle: soft(length, 0, -2.5, 0) },
   armRight: { angle: soft(length, 0, 2.5, 0) },
 });
+
+const resting: AnimationFile = { length: 2.6, calm: true, bones: breath(2.6), slots: blinks(2.6) };
 
 /** The broom is only there while it is used. */
 const withBroom = (length: number, bones: Record<string, BoneKeys>): AnimationFile => ({
@@ -21,7 +25,7 @@ const sweep = (length: number, lean: number): AnimationFile =>
     body: { angle: soft(length, lean, lean * 1.6, lean, lean * 1.6, lean, lean * 1.6, lean) },
     head: { angle: soft(length, -lean, -lean * 0.4, -lean) },
     armLeft: { angle: soft(length, 34, 52, 34, 52, 34, 52, 34) },
-    armRight: { angle: soft(length, -26, -8, -26, -8, -26, -8, -26) },
+    armRight: { angle: soft(length, -36, -20, -36, -20, -36, -20, -36) },
     broom: {
       angle: soft(length, -16, 22, -16, 22, -16, 22, -16),
       x: soft(length, -10, 16, -10, 16, -10, 16, -10),
@@ -42,14 +46,63 @@ const trim = (length: number, lean: number): AnimationFile => ({
   },
 });
 
+const PACING = 5.2;
+/** A few steps aside, a look around, and back. */
+const walks = [
+  [0.2, 1.8],
+  [3, 4.6],
+] as const;
+const STEP = 0.4;
+
+/** So far forward and back with every second step. */
+const striding = (forward: number, back: number): Keys => [
+  ...walks.flatMap(([from, to]): [number, number, 'sineInOut'][] => [
+    [from, 0, 'sineInOut'],
+    ...Array.from({ length: Math.round((to - from) / STEP) - 1 }, (_, i): [number, number, 'sineInOut'] => [
+      from + (i + 1) * STEP,
+      i % 2 ? back : forward,
+      'sineInOut',
+    ]),
+    [to, 0, 'sineInOut'],
+  ]),
+];
+const turning = (out: number, back: number): Keys => [
+  [0, out],
+  [2.7, out],
+  [2.85, back],
+  [4.75, back],
+  [4.9, out],
+];
+const way = soft(PACING, [0.2, 0], [1.8, 44], [3, 44], [4.6, 0]);
+
+const pacing: Record<string, BoneKeys> = {
+  shade: { x: way },
+  root: { x: way, y: striding(-7, -7), scaleX: turning(1, -1) },
+  legLeft: { angle: striding(32, -24) },
+  legRight: { angle: striding(-24, 32) },
+  shinLeft: { angle: striding(-8, -34) },
+  shinRight: { angle: striding(-34, -8) },
+  shoeLeft: { scaleX: [[0, 1]] },
+  shoeRight: { scaleX: [[0, 1]] },
+};
+
+const swinging: Record<string, BoneKeys> = {
+  armLeft: { angle: striding(-40, 24) },
+  armRight: { angle: striding(28, -34) },
+  foreLeft: { angle: striding(26, 44) },
+  foreRight: { angle: striding(46, 20) },
+};
+
 const basic: Record<string, AnimationFile> = {
-  idle: { length: 2.6, calm: true, bones: breath(2.6) },
+  idle: resting,
+  /** In a room that is finished, and in one that is still a ruin. */
+  idleHappy: resting,
+  idleWorried: resting,
   idleAction: {
     length: 2.8,
     bones: {
       head: { angle: soft(2.8, 0, 7, 7, -7, -7, 0) },
       body: { angle: soft(2.8, 0, -1.5, 0, 1.5, 0) },
-      armRight: { angle: soft(2.8, 0, [0.6, 118], [0.9, 128], [1.2, 116], [1.5, 128], [1.8, 118], [2.4, 0]) },
     },
   },
   wave: {
@@ -66,8 +119,40 @@ const basic: Record<string, AnimationFile> = {
       root: { y: soft(1.3, [0, 0], [0.2, -4], [0.42, 26], [0.66, 0], [0.86, 12], [1.05, 0]) },
       armRight: { angle: soft(1.3, [0, 0], [0.4, 150], [0.9, 140], [1.3, 0]) },
       armLeft: { angle: soft(1.3, [0, 0], [0.4, -150], [0.9, -140], [1.3, 0]) },
+      legRight: { angle: soft(1.3, [0.2, 0], [0.42, 18], [0.66, 0]) },
+      shinLeft: { angle: soft(1.3, [0.2, 0], [0.42, -74], [0.66, 0]) },
       head: { angle: soft(1.3, 0, 5, -5, 0) },
     },
+  },
+  /** At what is still to be done. */
+  point: {
+    length: 2.8,
+    bones: {
+      armRight: { angle: soft(2.8, [0, 0], [0.35, 84], [1.2, 90], [2.3, 84], [2.8, 0]) },
+      body: { angle: soft(2.8, [0, 0], [0.35, -3], [2.3, -3], [2.8, 0]) },
+      head: { angle: soft(2.8, [0, 0], [0.35, -5], [1.4, 4], [2.3, -5], [2.8, 0]) },
+    },
+    slots: {
+      handRight: {
+        picture: [
+          [0, 'fist'],
+          [0.2, 'point'],
+          [2.5, 'fist'],
+        ],
+      },
+    },
+  },
+  pace: { length: PACING, bones: { ...pacing, ...swinging } },
+  carry: {
+    length: PACING,
+    bones: {
+      ...pacing,
+      armRight: { angle: [[0, 34]] },
+      armLeft: { angle: [[0, -34]] },
+      foreRight: { angle: [[0, -66]] },
+      foreLeft: { angle: [[0, 66]] },
+    },
+    slots: { crate: { opacity: [[0, 255]] } },
   },
   surpriseStart: {
     length: 0.5,
@@ -241,10 +326,11 @@ const frights = ['scare', 'panic'].flatMap((fright) =>
   ['Start', 'Idle', 'End'].map((part) => [`${fright}${part}`, basic[`surprise${part}`]!] as const),
 );
 
-const toChin = { angle: soft(0.4, 0, 142) };
-const pensive = (length: number): AnimationFile => ({
-  length,
-  bones: { armRight: { angle: [[0, 142]] }, head: { angle: soft(length, -6, -9, -6) } },
+/** The right hand lies at the chin, or is on its way there. */
+const atChin = (length: number, ...shares: number[]): Record<string, BoneKeys> => ({
+  armRight: { angle: soft(length, ...shares.map((share) => share * 24)) },
+  foreRight: { angle: soft(length, ...shares.map((share) => share * -150)) },
+  head: { angle: soft(length, ...shares.map((share) => share * -6)) },
 });
 
 /** With somebody small in both arms, or with both hands before the eyes. */
@@ -263,8 +349,10 @@ const parents: Record<string, AnimationFile> = {
     bones: {
       root: { y: soft(1.8, 0, -3, 0, -3, 0, -3, 0) },
       head: { y: soft(1.8, -5, -8, -5, -8, -5), angle: soft(1.8, -3, 3, -3) },
-      armRight: { angle: soft(1.8, 158, 152, 158) },
-      armLeft: { angle: soft(1.8, -158, -152, -158) },
+      armRight: { angle: soft(1.8, 60, 56, 60) },
+      armLeft: { angle: soft(1.8, -60, -56, -60) },
+      foreRight: { angle: [[0, 160]] },
+      foreLeft: { angle: [[0, -160]] },
     },
   },
 };
@@ -280,10 +368,47 @@ export const motions: Record<string, AnimationFile> = {
   freezingStart: shiver(0.6, 0, 1),
   freezingIdle: shiver(1.2, 1, 1),
   freezingEnd: shiver(0.6, 1, 0),
-  thinkStart: { length: 0.4, bones: { armRight: toChin, head: { angle: soft(0.4, 0, -6) } } },
-  thinkIdle: pensive(2.2),
-  thinkEnd: {
-    length: 0.4,
-    bones: { armRight: { angle: soft(0.4, 142, 0) }, head: { angle: soft(0.4, -6, 0) } },
-  },
+  thinkStart: { length: 0.4, bones: atChin(0.4, 0, 1) },
+  thinkIdle: { length: 2.2, bones: atChin(2.2, 1, 1.04, 1) },
+  thinkEnd: { length: 0.4, bones: atChin(0.4, 1, 0) },
 };
+
+const faces: Readonly<Record<Face, string>> = {
+  happy:
+    'idleHappy wave approve joy jump highFive petHorse dance dance1 dance2 dance3 laugh idleAction2 bellNew ' +
+    'snowballThrow halloweenUnique holdHandsIdle holdHandsLamp consoleAction picture proposalIdle',
+  worried: 'idleWorried sad cry snowballHit freezingStart freezingIdle freezingEnd',
+  surprised:
+    'surpriseStart surpriseIdle scareStart scareIdle panicStart panicIdle float bellOld snowballDodge',
+};
+
+/** What a face shows while somebody does this; otherwise he looks as he is. */
+export const faceIn = (motion: string): Face | undefined =>
+  (Object.keys(faces) as Face[]).find((face) => faces[face].split(' ').includes(motion));
+
+const snowballs = 'snowballThrow snowballHit snowballDodge laugh';
+
+/** What only these do, in scenes of their own; all else is known to everybody. */
+const roles: Readonly<Record<string, string>> = {
+  Doravi:
+    `${snowballs} carry highFive petHorse trim trim1 trim2 freezingStart freezingIdle freezingEnd scareStart scareIdle ` +
+    'scareEnd camelStart camelIdle camelEnd bellOld bellNew picture cut idleSitPose2 halloweenUnique ' +
+    'walkDownStart walkDownIdle walkDownEnd',
+  Rirov:
+    `${snowballs} carry highFive sweep1 sweep2 panicStart panicIdle panicEnd thinkStart thinkIdle thinkEnd drink ` +
+    'consoleAction sitIdle1 halloweenUnique',
+  Rudur: snowballs,
+  Diego: 'loudspeakerStart loudspeakerIdle loudspeakerEnd',
+  Kiana:
+    'holdHandsIdle holdHandsLamp proposalStart proposalIdle proposalEnd idleBabies cry maskIdle maskTakeoff',
+  Surfer: 'holdHandsIdle holdHandsLamp proposalStart proposalIdle proposalEnd idleSit',
+  Eve: 'idleAction2 sad',
+  Tom: 'paint',
+  Margo: 'cuttingFruits',
+  Annette: 'mixingDough',
+};
+const known = new Map(Object.entries(roles).map(([name, role]) => [name, new Set(role.split(' '))]));
+const special = new Set([...known.values()].flatMap((role) => [...role]));
+
+export const knowsMotion = (name: string, motion: string): boolean =>
+  !special.has(motion) || known.get(name)?.has(motion) === true;

@@ -47,6 +47,7 @@ const sitting = (length: number, arms: Bones): AnimationFile =>
     root: { y: [[0, -32]] },
     legRight: { scaleY: [[0, 0.54]], angle: [[0, 16]] },
     legLeft: { scaleY: [[0, 0.54]], angle: [[0, -16]] },
+    drapes: { scaleY: [[0, 0.54]] },
     head: { angle: soft(length, 0, 5, 0, -4, 0), y: soft(length, 0, 2, 0) },
     ...arms,
   });
@@ -172,7 +173,8 @@ export const sceneMotions: Record<string, AnimationFile> = {
   drink: motion(
     2.6,
     {
-      armRight: { angle: soft(2.6, [0, 0], [0.6, 136], [1.8, 142], [2.4, 0]) },
+      armRight: { angle: soft(2.6, [0, 0], [0.6, 60], [1.8, 64], [2.4, 0]) },
+      foreRight: { angle: soft(2.6, [0, 0], [0.6, 160], [1.8, 160], [2.4, 0]) },
       head: { angle: soft(2.6, [0, 0], [0.7, 8], [1.8, 10], [2.2, 0]) },
     },
     'cup',

@@ -37,11 +37,16 @@ test('every room of the story has a small picture for the journal', async () => 
 
 test('every figure can do what the rooms ask for, with pictures that exist', () => {
   const [{ pictures = {}, skeletons = {} }] = peopleSets();
-  const played =
-    'idle idleAction wave approve float putDown surpriseStart surpriseIdle surpriseEnd sweep1 sweep2 clean highFive';
+  const played = 'idle idleAction wave approve float putDown surpriseStart surpriseIdle surpriseEnd clean';
+  const designers: Record<string, string> = {
+    'Doravi/figure': 'highFive trim carry',
+    'Rirov/figure': 'highFive sweep1 sweep2 carry',
+  };
   for (const [path, file] of Object.entries(skeletons)) {
     const data = new SkeletonData(file as SkeletonData['file']);
-    expect(data.animationNames, path).toEqual(expect.arrayContaining(played.split(' ')));
+    expect(data.animationNames, path).toEqual(
+      expect.arrayContaining(`${played} ${designers[path] ?? 'idle'}`.split(' ')),
+    );
     for (const name of data.animationNames) data.rig.animation(name);
     const frames = Object.values(data.file.skins?.['default'] ?? {}).flatMap((slot) => Object.values(slot));
     expect(frames.filter(({ frame = '' }) => !pictures[frame])).toEqual([]);

@@ -12,6 +12,8 @@ export interface Look {
   clip?: string;
   mask?: string;
   dash?: string;
+  /** How strokes end: round when left out. */
+  cap?: 'butt';
   move?: string;
 }
 
@@ -19,6 +21,8 @@ export interface Look {
 export interface Ink {
   down(...colours: string[]): string;
   across(...colours: string[]): string;
+  /** Lit from the upper left, as people are. */
+  slant(...colours: string[]): string;
   /** From the middle outwards; "colour/opacity" fades. */
   round(...colours: string[]): string;
   blur(size: number): string;
@@ -28,7 +32,7 @@ export interface Ink {
   mask(shape: string): string;
 }
 
-const attributeNames: Record<keyof Look, string> = {
+const attributeNames: Record<Exclude<keyof Look, 'cap'>, string> = {
   fill: 'fill',
   stroke: 'stroke',
   thick: 'stroke-width',
@@ -42,12 +46,11 @@ const attributeNames: Record<keyof Look, string> = {
 
 const write = (look: Look) =>
   (Object.keys(look) as (keyof Look)[])
-    .filter((key) => look[key] !== undefined)
-    .map((key) => ` ${attributeNames[key]}="${look[key]}"`)
+    .map((key) => (key === 'cap' || look[key] === undefined ? '' : ` ${attributeNames[key]}="${look[key]}"`))
     .join('');
 
 const shape = (name: string, place: string, look: Look) =>
-  `<${name} ${place}${look.fill ? '' : ' fill="none"'}${write(look)} stroke-linejoin="round" stroke-linecap="round"/>`;
+  `<${name} ${place}${look.fill ? '' : ' fill="none"'}${write(look)} stroke-linejoin="round" stroke-linecap="${look.cap ?? 'round'}"/>`;
 
 export const box = (x: number, y: number, width: number, height: number, corner: number, look: Look) =>
   shape('rect', `x="${x}" y="${y}" width="${width}" height="${height}" rx="${corner}"`, look);
@@ -104,6 +107,10 @@ function openInk(): { ink: Ink; definitions: string[] } {
         (id) => `<linearGradient id="${id}" x1="0" y1="0" x2="0" y2="1">${stops(colours)}</linearGradient>`,
       ),
     across: (...colours) => define((id) => `<linearGradient id="${id}">${stops(colours)}</linearGradient>`),
+    slant: (...colours) =>
+      define(
+        (id) => `<linearGradient id="${id}" x1="0" y1="0" x2="0.6" y2="1">${stops(colours)}</linearGradient>`,
+      ),
     round: (...colours) => define((id) => `<radialGradient id="${id}">${stops(colours)}</radialGradient>`),
     blur: (size) =>
       define((id) => `<filter id="${id}" ${wide}><feGaussianBlur stdDeviation="${size}"/></filter>`),

@@ -1,6 +1,6 @@
+import { portraitPictures } from '../people/portraits';
 import type { BundleRecipes } from '../recipe';
 import { uiPictures } from './pictures';
-import { portraitPictures } from './portraits';
 import { uiSkeletons } from './skeletons';
 
 const underUi = <T>(records: Record<string, T>) =>

@@ -2,11 +2,11 @@ import {
   BlockInput,
   Button,
   ClickHandler,
+  color,
   definePrefab,
   make,
   type Node,
   node,
-  Sprite,
   type Vec2,
 } from '@quorvane/stage';
 import { dialogCharacters } from '#scripts/configs/general/dialogCharacters';
@@ -15,7 +15,7 @@ import { dialogManager } from '#scripts/legacy/components/dialogs/dialogManager'
 import { MaskedBackground } from '#scripts/legacy/components/dialogs/MaskedBackground';
 import { languageTranslator } from '#scripts/legacy/components/language/languageTranslator';
 import { tutorialArrow } from '#scripts/legacy/components/view/tutorialArrow';
-import { CharacterSpriteViewComponent } from '#scripts/meta/components/characters/CharacterSpriteViewComponent';
+import { livingBust } from '../../../kit/bust';
 import { picture, sheet } from '../../../kit/pictures';
 import { at, filling } from '../../../kit/place';
 import { pointingHand } from '../../../kit/pointingHand';
@@ -26,9 +26,8 @@ import { text } from '../../../kit/texts';
 const SHADOW = 34;
 const PAPER = { width: 1800, height: 270, bottom: 24 };
 const BUBBLE = { width: PAPER.width + 2 * SHADOW, height: PAPER.height + 2 * SHADOW };
-const BUST = 620;
-/** So far the busts go down behind the paper. */
-const OVERLAP = 10;
+/** Of the whole picture, which goes on behind the paper; the eyes are 410 below the upper edge of a phone. */
+const BUST = { height: 922, bottom: 144, x: 500 };
 
 /**
  * All that stands between the room and the player while a story is told: the characters and their words, and above
@@ -81,6 +80,8 @@ function dialog(): Node {
   const manager = make(dialogManager, {
     ...bubble,
     lettersPerSecond: 24,
+    colorOff: color('#d9d4dc'),
+    scaleOff: 0.96,
     leftCharacter,
     rightCharacter,
     skipButton,
@@ -101,17 +102,15 @@ function dialog(): Node {
 
 /** The player of dialogs moves it sideways. */
 function bust(name: string, side: number): Node {
-  const sprite = make(Sprite);
-  const view = make(CharacterSpriteViewComponent, { _character: '', _sprite: sprite });
+  const { view, motion, layers } = livingBust(BUST.height, BUST.x);
   return node({
     name,
-    width: BUST,
-    height: BUST,
     anchorX: 0,
     anchorY: 0,
     scaleX: side,
     active: false,
-    components: [sprite, view, at({ bottom: PAPER.bottom + PAPER.height - OVERLAP })],
+    components: [view, motion, at({ bottom: BUST.bottom })],
+    children: layers,
   });
 }
 

@@ -1,5 +1,6 @@
 import { type Color, type Node, Sheet } from '@quorvane/stage';
 import { dialogCharacters } from '#scripts/configs/general/dialogCharacters';
+import { BustMotion } from '#scripts/meta/components/characters/BustMotion';
 import {
   CharacterSpriteViewComponent,
   loadFace,
@@ -24,6 +25,7 @@ const LIGHT_SPEED = 10;
 interface Portrait {
   readonly node: Node;
   readonly view: CharacterSpriteViewComponent | null;
+  readonly motion: BustMotion | null;
   isUsed: boolean;
   /** From 0, outside, to 1, in place. */
   slide: number;
@@ -40,15 +42,22 @@ export function readSide(side: string | undefined): [name: string, emotion: stri
 export const characterId = (name: string | undefined): number | '' =>
   Object.hasOwn(dialogCharacters, name ?? '') ? dialogCharacters[name as keyof typeof dialogCharacters] : '';
 
-/** In the order in which they are seen, so that whoever speaks later has his face by then. */
+export const castOf = (lines: readonly DialogLine[]): string[] => {
+  const names = lines.flatMap(({ Left, Right }) => [readSide(Left)[0], readSide(Right)[0]]);
+  return [...new Set(names)].filter(Boolean);
+};
+
+/** In the order in which they are seen, so that whoever speaks later is there by then. */
 export async function fetchFaces(lines: readonly DialogLine[]): Promise<void> {
   for (const side of lines.flatMap(({ Left, Right }) => [Left, Right])) {
     const [name, emotion] = readSide(side);
     const character = characterId(name);
     if (character === '' || !emotion) continue;
     try {
-      const face = await loadFace(character, emotion);
-      if (face?.texture instanceof Sheet) await face.texture.fetch();
+      for (const layer of ['body', emotion]) {
+        const picture = await loadFace(character, layer);
+        if (picture?.texture instanceof Sheet) await picture.texture.fetch();
+      }
     } catch {
       // It is reported when somebody looks for it.
     }
@@ -66,7 +75,8 @@ export class Portraits {
   ) {
     this.all = nodes.map((node) => {
       const view = node.getComponent(CharacterSpriteViewComponent);
-      return { node, view, isUsed: false, slide: 0, light: 0 };
+      const motion = node.getComponent(BustMotion);
+      return { node, view, motion, isUsed: false, slide: 0, light: 0 };
     });
     for (const portrait of this.all) this.light(portrait);
   }
@@ -80,7 +90,15 @@ export class Portraits {
     const [name, emotion] = readSide(side);
     portrait.node.scaleX = Math.abs(portrait.node.scaleX) * (isMirrored ? -1 : 1);
     portrait.node.active = true;
-    if (portrait.view) changeFace(portrait.view, characterId(name), emotion);
+    const { view, motion } = portrait;
+    if (view?.emotion !== emotion || view.character !== characterId(name)) motion?.feel(emotion);
+    if (view) changeFace(view, characterId(name), emotion);
+  }
+
+  /** Moves the mouth of the speaker, if any. */
+  speak(speaker: number | ''): void {
+    for (const { view, motion } of this.all)
+      if (motion) motion.isSpeaking = speaker !== '' && view?.character === speaker;
   }
 
   /** Nobody belongs to the dialog any more. */

@@ -27,7 +27,7 @@ import { gameHelper } from '../services/gameHelper';
 import { SoundEvents } from '../sound/SoundEvents';
 import type { DialogCharacterEntry } from './DialogCharacterEntry';
 import { NamePlate } from './NamePlate';
-import { characterId, fetchFaces, Portraits, readSide } from './Portraits';
+import { castOf, characterId, fetchFaces, Portraits, readSide } from './Portraits';
 import { SpeechBubble } from './SpeechBubble';
 import { speechOf } from './speech';
 
@@ -108,6 +108,7 @@ export class dialogManager extends Component {
     else if (this.state === State.Positioning && this.#portraits.slide(dt)) this.state = State.SpotlightOn;
     else if (this.state === State.SpotlightOn && this.#portraits.spotlight(dt, this.speaker)) this.speak();
     else if (this.state === State.ShowingText) this.write(dt);
+    this.#portraits.speak(this.state === State.ShowingText ? this.speaker : '');
     if (this.tapHint) this.tapHint.active = this.#takesTaps && this.state === State.TextEndShown;
   }
 
@@ -183,6 +184,7 @@ export class dialogManager extends Component {
     this.#bubble.open(request);
     this.approach();
     globalEvents.emit(DialogEvents.SHOW_BACKDROP);
+    globalEvents.emit(DialogEvents.SET_CAST, castOf(lines));
     if (this.maskedBackgroundNode) this.maskedBackgroundNode.opacity = 0;
     if (this.dialogNode) this.dialogNode.opacity = request.noDialog ? 0 : 255;
     globalEvents.emit(SoundEvents.PLAY_SOUND, 'characterAppear');
@@ -269,6 +271,7 @@ export class dialogManager extends Component {
       request?.cb?.();
     } finally {
       while (!this.#request && this.#waiting.length > 0) this.executeDialog(this.#waiting.shift()!);
+      if (!this.#request) globalEvents.emit(DialogEvents.SET_CAST, []);
     }
   }
 

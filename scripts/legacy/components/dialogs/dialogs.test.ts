@@ -234,6 +234,16 @@ test('every caller hears of an end: also without words, a second time, and while
   expect([isActive(), player.active]).toEqual([false, false]);
 });
 
+test('the room hears who talks, until the last talk is over', () => {
+  const heard: string[] = [];
+  globalEvents.on('dialogManager: setCast', (names: string[]) => heard.push(names.join(' and ')));
+  ask('breakfast');
+  ask('short');
+  for (let i = 0; i < 5; i++) read();
+  stage.advance(1);
+  expect(heard).toEqual(['Doravi and Rirov', 'Doravi', '']);
+});
+
 test('whoever taps on after the last line does not hit the button below at once', () => {
   const play = vi.fn();
   const button = node({ width: 300, height: 300, x: 100 - 960, y: 900 - 540 });
@@ -258,9 +268,9 @@ test('the interface takes no taps that lead through a talk, but one that the tal
   expect(takesTaps()).toBe(true);
 });
 
-test('the faces of a dialog are there before somebody makes them', async () => {
+test('whoever talks later is fetched, with all the faces that he makes', async () => {
   ask('breakfast');
-  await vi.waitFor(() => expect([...faces]).toEqual(['happy', 'calm', 'sad']));
+  await vi.waitFor(() => expect([...faces]).toEqual(['body', 'happy', 'calm', 'sad']));
 });
 
 test('a silent dialog only waits for the tap on its target', () => {

@@ -6,10 +6,13 @@ import { service } from '../../../common/services';
 /** A character by their number; an empty text is nobody. */
 type Character = number | '';
 
+/** What a bust is made of besides its face; each is stored beside the faces, as if it were one. */
+export type BustLayer = 'body' | 'blink' | 'talk1' | 'talk2';
+
 const isSomebody = (character: Character, emotion: string): character is number =>
   character !== '' && emotion !== '';
 
-export function loadFace(character: number, emotion: string): Promise<SpriteFrame | undefined> {
+export function loadFace(character: number, emotion: string | BustLayer): Promise<SpriteFrame | undefined> {
   const { KEY: strategy, TYPE_SPRITE: type } = AssetsManagerCharactersStrategy;
   return service('AssetsManager').loadAsset<SpriteFrame>({
     strategy,
@@ -24,7 +27,9 @@ export function loadFace(character: number, emotion: string): Promise<SpriteFram
 export class CharacterSpriteViewComponent extends Component {
   _character: Character = dialogCharacters.Rirov;
   _emotion = '';
+  /** Shows the face, which is all that a mood changes. */
   _sprite: Sprite | null = null;
+  _layers: Partial<Record<BustLayer, Sprite>> = {};
 
   override onLoad(): void {
     if (!this._sprite?.spriteFrame) this.#load().catch(reportError);
@@ -39,9 +44,15 @@ export class CharacterSpriteViewComponent extends Component {
   get sprite(): Sprite | null {
     return this._sprite;
   }
+  /** Of the face and of all its layers. */
+  get sprites(): Sprite[] {
+    return [this._sprite, ...Object.values(this._layers)].filter((sprite) => sprite !== null);
+  }
 
   async setCharacter(character: Character, emotion: string): Promise<void> {
-    if (character !== this._character || emotion !== this._emotion) this.reset();
+    const isSame = character === this._character && isSomebody(character, emotion);
+    if (!isSame) this.reset();
+    else if (emotion !== this._emotion && this._sprite) this._sprite.spriteFrame = null;
     if (!isSomebody(character, emotion)) return;
     this._character = character;
     this._emotion = emotion;
@@ -51,20 +62,29 @@ export class CharacterSpriteViewComponent extends Component {
   reset(): void {
     this._character = '';
     this._emotion = '';
-    if (this._sprite) this._sprite.spriteFrame = null;
+    this.#clear();
+  }
+
+  #clear(): void {
+    for (const sprite of this.sprites) sprite.spriteFrame = null;
   }
 
   async #load(): Promise<void> {
     const { _character: character, _emotion: emotion } = this;
     if (!isSomebody(character, emotion)) {
-      if (this._sprite) this._sprite.spriteFrame = null;
+      this.#clear();
       return;
     }
+    const missing = Object.entries(this._layers).filter(([, sprite]) => !sprite.spriteFrame);
+    const parts: (readonly [string, Sprite | null])[] = [[emotion, this._sprite], ...missing];
     try {
-      const picture = await loadFace(character, emotion);
+      const pictures = await Promise.all(parts.map(([name]) => loadFace(character, name)));
       // Somebody else may have been asked for meanwhile.
-      const isWanted = character === this._character && emotion === this._emotion;
-      if (picture && isWanted && this._sprite?.isValid) this._sprite.spriteFrame = picture;
+      if (character !== this._character || emotion !== this._emotion) return;
+      for (const [i, [, sprite]] of parts.entries()) {
+        const picture = pictures[i];
+        if (picture && sprite?.isValid) sprite.spriteFrame = picture;
+      }
     } catch (error) {
       console.error(`error load character ${character}_${emotion} sprite:`, error);
     }

@@ -164,7 +164,7 @@ export class JournalRoomCardComponent extends WindowLayoutComponent {
 
   #paintGray(): void {
     if (!this._grayscale || this._grayscale.grayscale) return;
-    const pictures = [this.#image?._roomPreview?._sprite, this.#character?.characterView?.sprite];
+    const pictures = [this.#image?._roomPreview?._sprite, ...(this.#character?.characterView?.sprites ?? [])];
     this._grayscale.addNodes(pictures.flatMap((sprite) => sprite?.node ?? []));
     this._grayscale.grayscale = true;
   }

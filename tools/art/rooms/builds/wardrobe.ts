@@ -1,5 +1,5 @@
-import { arm, body, brows, DOLL, face, hair, legs, makeUp, outlined } from '../../people/doll';
-import { type Character, characters } from '../../ui/characters';
+import { type CastName, cast } from '../../people/cast';
+import { arm, body, DOLL, face, type Hairstyle, hair, legs, madeUp, outlined } from '../../people/doll';
 import { box, disc, group, type Ink, oval, path, starPath } from '../../ui/draw';
 import { type Build, type Builds, card, type Kit } from './kit';
 
@@ -368,14 +368,8 @@ const shades: Record<string, readonly [lids: string, lips: string, wing: 'soft' 
   starryLook: ['#63c3c8', '#f0806a', 'stars'],
 };
 
-interface Style {
-  top: Character['top'];
-  colour: string;
-}
-
 /** The wardrobe of one figure: its own body, face and hair, and what everybody can wear. */
-export function wardrobe(name: string, hairs: Record<string, Style>): Builds {
-  const person = characters[name]!;
+export function wardrobe(name: CastName, hairs: Readonly<Record<string, Hairstyle>>): Builds {
   const curlers = () =>
     Array.from({ length: 9 }, (_, i) => {
       const turn = Math.PI * (1.08 + (i * 0.84) / 8);
@@ -388,27 +382,26 @@ export function wardrobe(name: string, hairs: Record<string, Style>): Builds {
     }).join('');
   return {
     ...shared,
-    body: layer((_, ink) => body(ink, person)),
-    face: layer(() => face(person)),
+    body: layer((_, ink) => body(ink, name)),
+    face: layer((_, ink) => face(ink, name)),
     ...Object.fromEntries(
       Object.entries(shades).map(([look, [lids, lips, wing]]) => [
         look,
-        layer(() => brows(person) + makeUp(`#${person.skin}`, lids, lips, wing)),
+        layer((_, ink) => madeUp(ink, name, lids, lips, wing)),
       ]),
     ),
     ...Object.fromEntries(
-      Object.entries(hairs).map(([style, { top, colour }]) => [
-        style,
-        layer(() => hair(person, top, colour)),
-      ]),
+      Object.entries(hairs).map(([style, one]) => [style, layer((_, ink) => hair(ink, name, one))]),
     ),
-    curlers: layer(() => hair(person, 'shortFlat', person.hair ?? '3a2a24') + outlined(curlers())),
+    curlers: layer(
+      (_, ink) => hair(ink, name, { like: 'Cheng', colour: cast[name].hair }) + outlined(curlers()),
+    ),
     /** As she comes from work: plaster everywhere. */
     dirty: layer((kit, ink) =>
       [
-        body(ink, person),
-        face(person),
-        hair(person, person.top, person.hair ?? '5a3a26'),
+        body(ink, name),
+        face(ink, name),
+        hair(ink, name, { like: name }),
         shared['workClothes']!(kit)
           .map((solid) =>
             solid.draw({

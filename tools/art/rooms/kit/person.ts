@@ -1,6 +1,7 @@
-import { everybody, joints } from '../../people';
 import { animalPictures } from '../../people/animals';
-import { FINE, figureParts, partPicture } from '../../people/figure';
+import { everybody, partPicture, partsOf } from '../../people/figure';
+import { rigOf } from '../../people/rig';
+import { standing } from '../../people/still';
 import { group, picture } from '../../ui/draw';
 import { cat } from '../shapes/cat';
 
@@ -26,33 +27,15 @@ const sittingCat = () =>
 
 /** Somebody who stands still, 180 units high; the feet are in the middle of the drawing. */
 export function person(name: string): { svg: string; width: number; height: number } {
-  const size = 180 / 252;
   const beast = name === 'Cat' ? sittingCat() : animal(name);
   if (beast) return beast;
-  const character = everybody[name];
-  if (!character) throw new Error(`there is no picture of ${name}`);
-  const placeOf = (bone: string): { x: number; y: number } => {
-    const { parent, x = 0, y = 0 } = joints[bone]!;
-    const from = parent ? placeOf(parent) : { x: 0, y: 0 };
-    return { x: from.x + x, y: from.y + y };
-  };
-  const parts = Object.entries(joints).flatMap(
-    ([bone, { part, at: [ax, ay] = [0, 0], angle = 0, scaleX = 1, hidden }]) => {
-      if (!part || hidden) return [];
-      const { x, y } = placeOf(bone);
-      const { width, height } = figureParts[part]!;
-      const { svg } = partPicture(part, character);
-      const own = svg
-        .replaceAll(/\bid="([^"]+)"/g, `id="${bone}-$1"`)
-        .replaceAll(/url\(#([^)]+)\)/g, `url(#${bone}-$1)`)
-        .replaceAll(/href="#([^"]+)"/g, `href="#${bone}-$1"`);
-      return [
-        `<g transform="translate(${x} ${-y}) rotate(${-angle}) scale(${scaleX} 1) translate(${ax - width / 2} ${-ay - height / 2}) scale(${1 / FINE})">${own}</g>`,
-      ];
-    },
+  const dweller = everybody[name];
+  if (!dweller) throw new Error(`there is no picture of ${name}`);
+  const pictures = Object.fromEntries(
+    Object.entries(partsOf(dweller)).map(([part, drawn]) => [`${name}/${part}`, partPicture(drawn)]),
   );
   return {
-    svg: `<g transform="translate(200 200) scale(${size})">${parts.join('')}</g>`,
+    svg: group({ move: `translate(200 200) scale(${180 / 252})` }, standing(rigOf(dweller, name), pictures)),
     width: 400,
     height: 400,
   };

@@ -1,4 +1,4 @@
-import { type Action, run, type Skeleton, sequence, stopAllActions } from '@quorvane/stage';
+import { type Action, globals, run, type Skeleton, sequence, stopAllActions } from '@quorvane/stage';
 import { config } from '#scripts/configs/config';
 import type { RoomState } from '../../saved-data/SavedData';
 import { userStorage } from '../../saved-data/userStorage';
@@ -29,7 +29,9 @@ export interface CharacterStep {
   action?: readonly Action[];
 }
 
-const DEFAULT_VARIANT = 'idleAction';
+const RESTLESS = ['idleAction'];
+/** As long as there is something to do. */
+const BUSY = [...RESTLESS, 'point', 'pace', 'carry'];
 /** In a hundred passes, how often something else is played. */
 const VARIANT_CHANCE = 35;
 const GLAD_CAMEL_TASK = 12;
@@ -65,7 +67,8 @@ export abstract class CharacterMotion extends baseItemMetaComponent {
     this.unscheduleAll();
     const { characterSpine, idleVariants } = this;
     if (!characterSpine || this._isAnimation) return;
-    const variants = idleVariants.length > 0 ? idleVariants : [DEFAULT_VARIANT];
+    const usual = globals.currentRoom?.tasksComplete ? RESTLESS : BUSY;
+    const variants = idleVariants.length > 0 ? idleVariants : usual;
     const variant = variants[Math.floor(Math.random() * variants.length)];
     const draw = (): void => {
       if (this._isAnimation || this.locks.isRandomAnimationLocked || !this.isValid) return;
@@ -172,9 +175,14 @@ export abstract class CharacterMotion extends baseItemMetaComponent {
     });
   }
 
-  /** The camel of the desert house only cheers up with its tasks. */
+  /** They are in the mood of their room; the camel of the desert house only cheers up with its tasks. */
   private idleAnimation(): string {
-    if (this.itemUid !== 'Character_Camel') return 'idle';
+    if (this.itemUid !== 'Character_Camel') {
+      const { tasksComplete, firstCleanComplete } = globals.currentRoom ?? {};
+      const mood = tasksComplete ? 'idleHappy' : 'idleWorried';
+      const isMoved = tasksComplete || !firstCleanComplete;
+      return isMoved && this.characterSpine?.hasAnimation(mood) ? mood : 'idle';
+    }
     const house = Number(config.meta.rooms.desertHouse);
     const { tasks }: Partial<RoomState> = userStorage.getRoomByConfigId(house) || {};
     return tasks?.[GLAD_CAMEL_TASK]?.completed ? 'idleHappy' : 'sadIdle';

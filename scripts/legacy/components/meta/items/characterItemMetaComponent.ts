@@ -14,8 +14,10 @@ import {
   set,
   stopAllActions,
 } from '@quorvane/stage';
+import { DialogEvents } from '#scripts/common/DialogEvents';
 import { GameFlags } from '#scripts/common/GameFlags';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
+import { config } from '#scripts/configs/config';
 import { userStorage } from '../../saved-data/userStorage';
 import { RoomEvents } from '../RoomEvents';
 import type { Point } from '../roomNotes';
@@ -67,6 +69,7 @@ export class characterItemMetaComponent extends CharacterMotion {
   activeOnLoad = false;
   stateTask: stateTask[] = [];
   roomStartPos: Point = { x: 0, y: 0 };
+  private isTalking = false;
 
   override onDestroy(): void {
     for (const [event, handler] of this.roomListeners()) globalEvents.off(event, handler, this);
@@ -99,6 +102,7 @@ export class characterItemMetaComponent extends CharacterMotion {
       this.characterSpine = figure;
       figure.onComplete = () => this.releaseAllCallbacks();
       this.animateIdle();
+      this.showFigure();
     }
     super.onLoadView();
   }
@@ -255,11 +259,23 @@ export class characterItemMetaComponent extends CharacterMotion {
     this.scheduleOnce(play, 0.001);
   }
 
+  /** Whoever talks is seen large, and not a second time behind himself. */
+  private stepAside(cast: readonly string[]): void {
+    const name = String(config.meta.items[this.itemConfigId]).split('_').at(-1)!;
+    this.isTalking = cast.includes(name === 'Robin' ? 'Rirov' : name);
+    this.showFigure();
+  }
+
+  private showFigure(): void {
+    if (this.characterSpine) this.characterSpine.node.opacity = this.isTalking ? 0 : 255;
+  }
+
   private roomListeners(): [event: string, handler: (...args: never[]) => void][] {
     return [
       [RoomEvents.UPDATE_CHARACTERS, this.updateCharInRoom],
       [RoomEvents.LOOK_TO_ITEM, this.lookToItem],
       [RoomEvents.LOOK_TO_POINT, this.lookToPoint],
+      [DialogEvents.SET_CAST, this.stepAside],
     ];
   }
 }

@@ -1,6 +1,7 @@
 import { globalEvents, globals, make, node, Skeleton, SkeletonData } from '@quorvane/stage';
 import { createStage, type TestStage } from '@quorvane/stage/testing';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { DialogEvents } from '#scripts/common/DialogEvents';
 import { characters } from '#scripts/configs/meta/characters';
 import { rooms } from '#scripts/configs/meta/rooms';
 import type { RoomState } from '../../saved-data/SavedData';
@@ -93,6 +94,28 @@ test('a character that is hidden and shown by hand stands on its own spot again'
   stage.advance(0.1);
   expect(person.node.position).toEqual({ x: 50, y: 10 });
   expect(person.getCurrentAnimationName()).toBe('idle');
+});
+
+test('whoever talks is not seen behind himself, until the talk is over', () => {
+  const { person } = enter({});
+  const seenWith = (...cast: string[]): number => {
+    globalEvents.emit(DialogEvents.SET_CAST, cast);
+    return person.characterSpine!.node.opacity;
+  };
+  expect([seenWith('Doravi', 'Rirov'), seenWith('Doravi'), seenWith()]).toEqual([0, 255, 255]);
+});
+
+test.each<[string, Partial<RoomState>]>([
+  ['idleWorried', {}],
+  ['idle', { firstCleanComplete: true }],
+  ['idleHappy', { firstCleanComplete: true, tasksComplete: true }],
+])('they are in the mood of their room: %s', (mood, room) => {
+  const { person } = enter(room, { isRoomOwner: true, isDesigner: true });
+  const moods = Object.fromEntries(['idle', 'idleHappy', 'idleWorried'].map((name) => [name, { length: 1 }]));
+  person.characterSpine!.skeletonData = new SkeletonData({ animations: moods });
+  person._isAnimation = false;
+  person.animateIdle();
+  expect(person.getCurrentAnimationName()).toBe(mood);
 });
 
 test('nobody waits for an animation in vain', () => {

@@ -1,21 +1,13 @@
 import { WindowLayoutComponent } from '@quorvane/playrig';
-import { definePrefab, getAsset, make, type Node, node, Sprite, SpriteFrame } from '@quorvane/stage';
+import { definePrefab, make, type Node, node } from '@quorvane/stage';
+import type { DialogCharacter } from '#scripts/configs/general/dialogCharacters';
+import { bust } from '../../../../../kit/bust';
 import { CoverComponent } from '../../../../../kit/CoverComponent';
 import { picture } from '../../../../../kit/pictures';
 import { at, filling } from '../../../../../kit/place';
 
-const bust = (name: string, x: number, way: 1 | -1): Node => {
-  const spriteFrame = getAsset(SpriteFrame, `resources/characters/${name}/sprite/${name}_love`);
-  return node({
-    name,
-    x,
-    y: -40,
-    scaleX: 1.5 * way,
-    scaleY: 1.5,
-    angle: -7 * way,
-    components: [make(Sprite, { spriteFrame })],
-  });
-};
+const lover = (name: DialogCharacter, x: number, way: 1 | -1): Node =>
+  bust(name, 'love', 900, { x, y: -420, scaleX: way, angle: -7 * way });
 
 const heart = (x: number, y: number, scale: number): Node =>
   node({ name: 'heart', x, y, scale, components: [picture('icons/heart')] });
@@ -28,8 +20,8 @@ export default definePrefab(() => {
     components: [at({ horizontalCenter: 0, verticalCenter: 0 })],
     children: [
       node({ name: 'glow', y: 120, scale: 2.6, opacity: 150, components: [picture('board/rays')] }),
-      bust('Doravi', -215, 1),
-      bust('Rirov', 215, -1),
+      lover('Doravi', -215, 1),
+      lover('Rirov', 215, -1),
       heart(0, 330, 2.4),
       heart(-420, 260, 1.1),
       heart(430, 300, 1.3),

@@ -1,19 +1,10 @@
-import {
-  Button,
-  definePrefab,
-  getAsset,
-  make,
-  type Node,
-  node,
-  ProgressBar,
-  Sprite,
-  SpriteFrame,
-} from '@quorvane/stage';
+import { Button, definePrefab, make, type Node, node, ProgressBar } from '@quorvane/stage';
 import {
   SwimDayMainLayoutComponent,
   windowEnvNode,
 } from '#scripts/meta/windows/events/SwimDayMainLayoutComponent';
 import { bar } from '../../../../../kit/bars';
+import { bust, type Mood } from '../../../../../kit/bust';
 import { localText } from '../../../../../kit/localText';
 import { callOnTap } from '../../../../../kit/merge/callOnTap';
 import { picture, sheet } from '../../../../../kit/pictures';
@@ -49,11 +40,8 @@ const DECORATIONS = [
   [9, 'guitar', -405, -126, 160],
 ] as const;
 
-function mood(name: string): Node {
-  const path = `resources/characters/Doravi/sprite/Doravi_${name}`;
-  const sprite = make(Sprite, { spriteFrame: getAsset(SpriteFrame, path) });
-  return node({ name, anchorY: 0, active: name === 'calm', components: [sprite] });
-}
+const mood = (name: Mood): Node =>
+  Object.assign(bust('Doravi', name, 520), { name, active: name === 'calm' });
 
 function stage(index: number): Node {
   const size = { width: 84, height: 84 };
@@ -84,7 +72,7 @@ export default definePrefab(() => {
     const shown = thing(name, x, y, size);
     return new windowEnvNode({ node: shown, showFromLevel: level, showTillLevel: 99, animateShow: true });
   });
-  const moods = ['calm', 'sad', 'happy'].map(mood);
+  const moods = (['calm', 'sad', 'happy'] as const).map(mood);
   const doravi = node({ name: 'doravi', x: -600, y: -200, scale: 0.82, children: moods });
 
   const words = localText('body', {

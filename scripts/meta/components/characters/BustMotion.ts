@@ -1,0 +1,91 @@
+import { Component, component, type Node } from '@quorvane/stage';
+
+/** All that moves is drawn so often in a second; more isn't seen of anything so slow. */
+const STEPS = 20;
+const STEP = 1 / STEPS;
+
+const BREATH = { seconds: 3.4, rise: 0.008 };
+const BLINK = { seconds: 0.13, every: [2.2, 5] } as const;
+/** Which mouth is shown while somebody speaks: 0 is his own. */
+const SPEECH = [1, 0, 2, 1, 0, 1, 2, 0] as const;
+/** The first one smiles, and not everybody is in the mood for that. */
+const GRIM_SPEECH = [2, 0, 2, 0] as const;
+const grim = ['sad', 'angry'];
+const SYLLABLE = 0.1;
+
+interface Gesture {
+  seconds: number;
+  /** Up, and towards the partner, at a share of its time. */
+  rise?(share: number): number;
+  lean?(share: number): number;
+  /** He stays as he leans. */
+  isKept?: true;
+}
+
+const arc = (share: number): number => Math.sin(share * Math.PI);
+const nod: Gesture = { seconds: 0.15, rise: (share) => -9 * arc(share) };
+
+/** How a mood is felt when it comes. */
+const gestures: Readonly<Record<string, Gesture>> = {
+  surprised: { seconds: 0.32, rise: (share) => 46 * arc(share) },
+  angry: { seconds: 0.15, lean: (share) => 5 * share, isKept: true },
+  happy: { seconds: 0.24, rise: (share) => 18 * arc(share) },
+  sad: { seconds: 0.15, rise: (share) => -12 * share, isKept: true },
+};
+
+/** Lets a bust breathe, blink, speak, and feel what its face shows. */
+@component('BustMotion')
+export class BustMotion extends Component {
+  /** They lie on each other and move as one. */
+  _layers: readonly Node[] = [];
+  _lids: Node | null = null;
+  _mouths: readonly Node[] = [];
+  isSpeaking = false;
+
+  #time = 0;
+  #drawn = -1;
+  #nextBlink: number = BLINK.every[0];
+  #speech: readonly number[] = SPEECH;
+  #gesture: Gesture | null = null;
+  #since = 0;
+
+  override onEnable(): void {
+    this.#gesture = null;
+    this.#show();
+  }
+
+  feel(emotion: string): void {
+    this.#speech = grim.includes(emotion) ? GRIM_SPEECH : SPEECH;
+    this.#gesture = gestures[emotion] ?? nod;
+    this.#since = this.#time;
+  }
+
+  override update(dt: number): void {
+    this.#time += dt;
+    if (this.#time > this.#nextBlink + BLINK.seconds) {
+      const [least, most] = BLINK.every;
+      this.#nextBlink = this.#time + least + Math.random() * (most - least);
+    }
+    const step = Math.floor(this.#time / STEP);
+    const isQuick = this.#gesture !== null && this.#time - this.#since < this.#gesture.seconds + STEP;
+    if (step === this.#drawn && !isQuick) return;
+    this.#drawn = step;
+    this.#show();
+  }
+
+  #show(): void {
+    const time = this.#time;
+    const breath = 1 + BREATH.rise * Math.sin((time / BREATH.seconds) * 2 * Math.PI);
+    const { seconds = 1, rise, lean, isKept } = this.#gesture ?? {};
+    const passed = Math.min(1, (time - this.#since) / seconds);
+    const share = passed < 1 || isKept ? passed : 0;
+    for (const layer of this._layers) {
+      layer.scaleY = breath;
+      layer.y = rise?.(share) ?? 0;
+      layer.angle = -(lean?.(share) ?? 0);
+    }
+    if (this._lids) this._lids.opacity = time >= this.#nextBlink ? 255 : 0;
+    const mouth = this.isSpeaking ? this.#speech[Math.floor(time / SYLLABLE) % this.#speech.length] : 0;
+    for (const [i, layer] of this._mouths.entries()) layer.opacity = mouth === i + 1 ? 255 : 0;
+  }
+}

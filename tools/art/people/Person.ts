@@ -1,0 +1,122 @@
+import type { Ink } from '../ui/draw';
+import type { Iris, Skin, SkinName } from './colours';
+import type { Mood, MouthShape, Nature } from './moods';
+
+/*
+ * Everybody is drawn to the same measures: 0/0 lies between the eyes, x goes towards the partner, y down. A face is
+ * about 260 wide, the top of the skull at -196, the chin at 166.
+ */
+
+/** Half widths, and the levels where they are measured. */
+export interface FaceShape {
+  temples?: number;
+  cheeks?: number;
+  jaw?: number;
+  jawLevel?: number;
+  chin?: number;
+  chinLevel?: number;
+  chinX?: number;
+  top?: number;
+}
+
+export interface Eyes {
+  iris: Iris;
+  width?: number;
+  height?: number;
+  /** Half of the way from one to the other. */
+  gap?: number;
+  y?: number;
+  /** None, long, or long with a wing. */
+  lashes?: 1 | 2;
+  /** How far they are open at all. */
+  lid?: number;
+  /** How much higher their outer corners are. */
+  tilt?: number;
+  irisSize?: number;
+  /** Paint above them. */
+  shadow?: string;
+  hasCrease?: false;
+}
+
+export interface Brows {
+  colour?: string;
+  length?: number;
+  thick?: number;
+  arch?: number;
+  turn?: number;
+  y?: number;
+}
+
+export type NoseShape = 'button' | 'up' | 'long' | 'hook' | 'broad' | 'bulb' | 'soft';
+
+/** Where things of a face lie, for what is drawn to fit it. */
+export interface Features {
+  skin: Skin;
+  face: FaceShape;
+  eyes: Eyes;
+  mood: Mood;
+  /** Middle of the near and of the far eye. */
+  left: number;
+  right: number;
+  eyeLevel: number;
+  /** Moves what is drawn on the head to where the head is. */
+  head: string;
+}
+
+/** What only this one has, from back to front. */
+export interface Belongings {
+  /** Behind the whole figure. */
+  behind?: string;
+  hairBehind?: string;
+  /** Of the clothes; otherwise their colour. */
+  paint?: string;
+  pattern?: string;
+  /** Over the plain clothes. */
+  clothes?: string;
+  /** On the skin of the face. */
+  marks?: string;
+  beard?: string;
+  moustache?: string;
+  glasses?: string;
+  hair?: string;
+  /** On the head, over the hair. */
+  above?: string;
+  /** In front of everything. */
+  hand?: string;
+}
+
+export interface Person {
+  /** Behind the head on a round portrait. */
+  backdrop: readonly [light: string, deep: string];
+  skin: SkinName;
+  hair: string;
+  cloth: string;
+  /** Half widths of shoulders and neck. */
+  shoulders: number;
+  neck: number;
+  shoulderLevel?: number;
+  face?: FaceShape;
+  eyes: Eyes;
+  brows?: Brows;
+  nose: readonly [shape: NoseShape, size: number];
+  noseLevel?: number;
+  mouthLevel?: number;
+  mouthWidth?: number;
+  /** Painted lips. */
+  lips?: string;
+  /** Sizes; 0: hidden by the hair. */
+  ear?: number;
+  farEar?: number;
+  /** Nothing falls over the forehead. */
+  isBald?: true;
+  nature?: Nature;
+  laugh?: MouthShape;
+  /** Degrees, of the head and of the whole. */
+  tilt?: number;
+  lean?: number;
+  /** Of the whole bust, and how far it stands from the middle. */
+  size?: number;
+  x?: number;
+  y?: number;
+  draw(ink: Ink, at: Features): Belongings;
+}

@@ -1,0 +1,49 @@
+import type { Limb, Outfit, Pair } from './outfits';
+
+/*
+ * Standing figures are drawn to the same measures: 0/0 is the joint that a part turns around, y goes down, and Doravi
+ * is 1000 high.
+ */
+
+/** Units of a room to one of the drawing. */
+export const ROOM_SIZE = 0.252;
+
+/** Above the hips. */
+export const NECK = -250;
+export const SHOULDER = -208;
+/** Lengths. */
+export const UPPER_ARM = 106;
+export const FOREARM = 94;
+export const THIGH = 138;
+export const SHIN = 122;
+const SOLE = 42;
+
+/** Half widths of the trunk, of an arm and of a leg. */
+const builds: Readonly<Record<'slim' | 'middle' | 'broad', { trunk: number; arm: number; leg: number }>> = {
+  slim: { trunk: 90, arm: 27, leg: 42 },
+  middle: { trunk: 106, arm: 30, leg: 47 },
+  broad: { trunk: 134, arm: 35, leg: 56 },
+};
+
+export const buildOf = ({ build }: Outfit) => builds[build ?? 'slim'];
+
+export const hipOf = (outfit: Outfit): number => buildOf(outfit).trunk * 0.45;
+export const shoulderOf = (outfit: Outfit): number => {
+  const { trunk, arm } = buildOf(outfit);
+  return trunk - arm * 0.62;
+};
+
+const cos = (degrees: number) => Math.cos((degrees * Math.PI) / 180);
+const sin = (degrees: number) => Math.sin((degrees * Math.PI) / 180);
+
+/** The hips stand as high as the longer leg reaches. */
+export const hipLevel = (legs: Pair<Limb>): number =>
+  Math.max(
+    ...legs.map(
+      ([thigh, shin, heel]) =>
+        THIGH * cos(thigh) +
+        SHIN * cos(thigh + shin) +
+        SOLE * cos(heel) +
+        Math.max(-36 * sin(heel), 66 * sin(heel)),
+    ),
+  );

@@ -1,0 +1,155 @@
+import { box, disc, group, type Ink, type Picture, path, picture } from '../ui/draw';
+import { type CastName, cast, castNames } from './cast';
+import { trunkOutline } from './clothes';
+import { faceOutline } from './features';
+import { drawHead, featuresOf } from './head';
+import { type Emotion, emotions, type Mood, type MouthShape, moodOf } from './moods';
+import type { Person } from './Person';
+import { cloth, darker, effects, mix, outlined } from './strokes';
+
+/** The picture of a bust in the measures that everybody is drawn to, with the point between the eyes; and in pixels. */
+const SIZE = { width: 684, height: 838, x: 342, y: 360 };
+const PIXELS = { width: 600, height: 735 };
+/** Where the neck holds the head. */
+const NECK = 205;
+
+/** Of the head, and of the whole bust, in the measures that everybody is drawn to. */
+const headPlace = ({ tilt = 4 }: Person) =>
+  `translate(0 6) rotate(${tilt} 0 210) translate(0 ${NECK}) scale(1.11) translate(0 ${-NECK})`;
+const bustPlace = ({ x = 0, y = 0, size = 1, lean = 0 }: Person) =>
+  `translate(${x} ${y}) translate(0 470) scale(${size}) rotate(${lean}) translate(0 -470)`;
+
+function drawBust(ink: Ink, person: Person, mood: Mood): string {
+  const place = headPlace(person);
+  const at = featuresOf(person, mood, place);
+  const { skin, face } = at;
+  const own = person.draw(ink, at);
+  const { shoulders, neck } = person;
+  const [, base, deep] = skin.tones;
+  const head = (...shapes: string[]) => group({ move: place }, ...shapes);
+  const within = (d: string, ...shapes: string[]) =>
+    group({ clip: ink.clip(path(d, { fill: '#000' })) }, ...shapes);
+
+  const trunk = trunkOutline(shoulders, neck, person.shoulderLevel);
+  const folds = `M${-shoulders * 0.7} 470Q${-shoulders * 0.78} 400 ${-shoulders * 0.66} 360M${shoulders * 0.72} 470Q${shoulders * 0.8} 400 ${shoulders * 0.68} 360`;
+  const throat = `M${-neck + 4} 120L${-neck} 236Q${-neck - 20} 250 ${-neck - 26} 256Q4 330 ${neck + 30} 256Q${neck + 18} 250 ${neck + 4} 236L${neck + 8} 120Z`;
+  const outline = faceOutline(face);
+
+  const body = [
+    own.behind,
+    head(own.hairBehind ?? ''),
+    path(trunk, { fill: own.paint ?? cloth(ink, person.cloth) }),
+    within(
+      trunk,
+      own.pattern ?? '',
+      path(folds, { stroke: darker(person.cloth, 0.45), thick: 6, opacity: 0.5 }),
+    ),
+    path(throat, { fill: ink.across(base, mix(base, deep, 0.6)) }),
+    within(
+      throat,
+      head(
+        path(outline, { fill: deep, move: 'translate(-5 30)', opacity: 0.85 }),
+        path(outline, { fill: mix(deep, skin.line, 0.4), move: 'translate(-5 13)', opacity: 0.5 }),
+      ),
+    ),
+    own.clothes,
+    head(drawHead(ink, person, at, own)),
+  ];
+  return group({ move: bustPlace(person) }, outlined(6, ...body.map((shape) => shape ?? '')), own.hand ?? '');
+}
+
+/** A part of the face, in the head's measures. */
+type Field = readonly [left: number, top: number, right: number, bottom: number];
+
+const EYES: Field = [-108, -44, 140, 62];
+/** A mood changes this, and the mouth. */
+const LOOKS: Field = [-124, -128, 152, 74];
+
+const mouthField = ({ mouthLevel = 108, mouthWidth = 46 }: Person): Field => [
+  10 - mouthWidth * 1.5,
+  mouthLevel - 34,
+  26 + mouthWidth * 1.5,
+  mouthLevel + 72,
+];
+
+const onPicture = (paint: (ink: Ink) => string): Picture =>
+  picture(PIXELS.width, PIXELS.height, (ink) => [
+    effects,
+    group({ move: `scale(${PIXELS.width / SIZE.width}) translate(${SIZE.x} ${SIZE.y})` }, paint(ink)),
+  ]);
+
+/** Only these parts, to lie over the same bust in another mood: soft at their edges, so that no seam is seen. */
+const patch = (person: Person, mood: Mood, ...parts: Field[]): Picture =>
+  onPicture((ink) => {
+    const window = group(
+      { filter: 'url(#soft3)' },
+      ...parts.map(([left, top, right, bottom]) =>
+        box(left + 8, top + 8, right - left - 16, bottom - top - 16, 16, { fill: '#fff' }),
+      ),
+    );
+    const place = `${bustPlace(person)} ${headPlace(person)}`;
+    return group({ mask: ink.mask(group({ move: place }, window)) }, drawBust(ink, person, mood));
+  });
+
+/** While somebody speaks, his own mouth takes turns with these. */
+const spokenMouths: Readonly<Record<string, MouthShape>> = { talk1: 'sweet', talk2: 'oh' };
+
+/**
+ * The layers of somebody's bust, all as large as the whole: the body, whose face is calm, a face for each mood, and
+ * what covers eyes and mouth while he blinks and speaks.
+ */
+function layers(person: Person): Record<string, Picture> {
+  const calm = moodOf(person, 'calm');
+  return {
+    body: onPicture((ink) => drawBust(ink, person, calm)),
+    ...Object.fromEntries(
+      emotions.map((emotion) => [emotion, patch(person, moodOf(person, emotion), LOOKS, mouthField(person))]),
+    ),
+    blink: patch(person, { ...calm, shut: 'both' }, EYES),
+    ...Object.fromEntries(
+      Object.entries(spokenMouths).map(([name, shape]) => [
+        name,
+        patch(person, { ...calm, mouth: shape }, mouthField(person)),
+      ]),
+    ),
+  };
+}
+
+export const bustPictures = (): Record<string, Picture> =>
+  Object.fromEntries(
+    castNames.flatMap((name) =>
+      Object.entries(layers(cast[name])).map(([layer, drawn]) => [
+        `characters/${name}/sprite/${name}_${layer}`,
+        drawn,
+      ]),
+    ),
+  );
+
+/** A whole bust, where nothing moves. */
+export const stillBust = (name: CastName, emotion: Emotion): Picture =>
+  onPicture((ink) => drawBust(ink, cast[name], moodOf(cast[name], emotion)));
+
+/** Of a round portrait, and of what is drawn around it and cut off: the rest of the bust. */
+const ROUND = { size: 144, margin: 100, radius: 70 };
+/** Everybody's head fills it. */
+const HEAD_SIZE = 0.31;
+
+export function roundPortrait(person: Person, emotion: Emotion): Picture {
+  const { size, margin, radius } = ROUND;
+  const side = size + 2 * margin;
+  const middle = side / 2;
+  const { size: bustSize = 1, x = 0, y = 0 } = person;
+  const scale = HEAD_SIZE / bustSize;
+  const headY = y + 470 * (1 - bustSize) + 12 * bustSize;
+  const place = `translate(${middle - x * scale} ${middle - headY * scale}) scale(${scale})`;
+  const drawn = picture(side, side, (ink) => [
+    effects,
+    disc(middle, middle, radius, { fill: ink.down(...person.backdrop) }),
+    disc(middle, middle - 20, 52, { fill: ink.round('#fff/0.75', '#fff/0') }),
+    group(
+      { clip: ink.clip(disc(middle, middle, radius, { fill: '#000' })) },
+      group({ move: place }, drawBust(ink, person, moodOf(person, emotion))),
+    ),
+  ]);
+  return { ...drawn, width: size, height: size, margin };
+}

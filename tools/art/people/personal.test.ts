@@ -1,0 +1,60 @@
+import type { AnimationFile, SkeletonFile } from '@quorvane/stage';
+import { expect, test } from 'vitest';
+import { figure } from '.';
+import { everybody } from './figure';
+import { personal } from './personal';
+
+/** How a joint stands at this key, whatever its set-up pose is. */
+function turnOf(
+  { bones = [] }: Pick<SkeletonFile, 'bones'>,
+  motion: AnimationFile,
+  bone: string,
+  key: number,
+) {
+  const { angle = 0 } = bones.find(({ name }) => name === bone)!;
+  return Math.round(angle + (motion.bones?.[bone]?.angle?.[key]?.[1] ?? 0));
+}
+
+const raise: AnimationFile = {
+  length: 1,
+  bones: {
+    armRight: {
+      angle: [
+        [0, 0],
+        [0.5, 90],
+        [1, 0],
+      ],
+    },
+    legRight: {
+      angle: [
+        [0, 0],
+        [1, 30],
+      ],
+    },
+  },
+};
+
+test('whoever raises an arm raises it as far as the others, and then rests in his own way again', () => {
+  const arms = ['Doravi', 'Rirov', 'William'].map((name) => {
+    const motion = personal(raise, everybody[name]!);
+    return [0, 1, 2].map((key) => turnOf(figure(name), motion, 'armRight', key));
+  });
+  expect(arms).toEqual([
+    [38, 90, 38],
+    [34, 90, 34],
+    [100, 90, 100],
+  ]);
+});
+
+test('what is in a hand is gone while the hand is needed, and hands come out of their pockets', () => {
+  const slotsOf = (name: string) => personal(raise, everybody[name]!).slots;
+  expect(slotsOf('Doravi')).toEqual({ thing: { opacity: [[0, 0]] } });
+  expect(slotsOf('Rirov')).toEqual({ handRight: { opacity: [[0, 255]] } });
+  // Her rabbit is in the other one.
+  expect(slotsOf('Eve')).not.toHaveProperty('thing');
+});
+
+test('a long gown allows short steps only', () => {
+  const stepOf = (name: string) => turnOf(figure(name), personal(raise, everybody[name]!), 'legRight', 1);
+  expect([stepOf('Doravi'), stepOf('Amber')]).toEqual([30, 12]);
+});
