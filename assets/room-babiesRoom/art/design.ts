@@ -51,9 +51,9 @@ export const design: RoomDesign = {
     Floor: covers(
       'floor',
       [
-        surface('planks', 'birch', 'cream'),
+        surface('planks', 'honey', 'birch'),
         surface('deck', 'sand', 'birch'),
-        surface('herringbone', 'honey', 'oak'),
+        surface('herringbone', 'birch', 'oak'),
       ],
       soft,
     ),

@@ -30,8 +30,8 @@ export const design: RoomDesign = {
   guests: { Rudur: [30, -108], Cheng: [118, -100] },
   things: {
     Floor: covers('floor', [
-      surface('flagstones', 'white', 'stone'),
-      surface('tiles', 'copper', 'peach'),
+      surface('flagstones', 'copper', 'peach'),
+      surface('tiles', 'white', 'peach'),
       surface('planks', 'walnut', 'oak'),
     ]),
     Walls: covers('upperWalls', [
@@ -50,7 +50,7 @@ export const design: RoomDesign = {
       surface('boards', 'birch', 'oak', 'walnut'),
     ]),
     Windows: onWall(-106, 116, [
-      build('own/barWindow', 'blue'),
+      build('own/barWindow', 'honey'),
       build('own/archWindow', 'copper', 'mustard'),
       build('own/gridWindow', 'walnut'),
     ]),
@@ -68,7 +68,7 @@ export const design: RoomDesign = {
       190,
       128,
       [
-        build('own/stripedAprons', 'blue', 'oak', 'sky'),
+        build('own/stripedAprons', 'mustard', 'oak', 'sky'),
         build('own/dottedAprons', 'coral', 'teal', 'mustard'),
         build('own/longAprons', 'navy', 'walnut', 'wine'),
       ],
@@ -91,7 +91,7 @@ export const design: RoomDesign = {
     Table: stands(
       ...TABLE,
       [
-        build('own/trestle', 'white', 'blue'),
+        build('own/trestle', 'honey', 'blue'),
         build('own/chestTable', 'oak', 'copper', 'teal'),
         build('own/logTable', 'sand', 'walnut', 'wine'),
       ],
@@ -109,7 +109,7 @@ export const design: RoomDesign = {
       fresh,
     ),
     Lamps: hangs(-20, -150, [
-      build('own/clayLamps', 'blue', 'dark'),
+      build('own/clayLamps', 'mustard', 'dark'),
       build('own/jarLamps', 'copper', 'walnut', 'teal'),
       build('own/paperLamps', 'cream', 'walnut'),
     ]),
@@ -117,8 +117,8 @@ export const design: RoomDesign = {
       -234,
       -68,
       [
-        build('own/olive', 'blue', 'walnut'),
-        build('houseplant/cactus', 'copper', 'teal', 'coral'),
+        build('own/olive', 'copper', 'walnut'),
+        build('houseplant/cactus', 'blue', 'teal', 'coral'),
         build('own/bonsai', 'wine', 'walnut'),
       ],
       { ...fresh, size: 0.7 },

@@ -76,7 +76,7 @@ export const design: RoomDesign = {
       0,
       -88,
       [
-        build('own/crookedFence', 'walnut', 'dark', 'mustard'),
+        build('own/crookedFence', 'coral', 'dark', 'mustard'),
         build('own/ironFence', 'dark', 'plum', 'grass'),
         build('own/boneFence', 'cream', 'stone', 'sky'),
       ],
@@ -105,7 +105,7 @@ export const design: RoomDesign = {
   },
   fixed: {
     house: stands(...HOUSE, [build('own/house', 'white')]),
-    path: lies(-25, -110, [build('path/slabs', 'lilac', 'plum', 'plum')], { size: 0.9 }),
+    path: lies(-25, -110, [build('path/slabs', 'mustard', 'plum', 'plum')], { size: 0.9 }),
     fog: lies(0, -20, [build('own/fog', 'snow')]),
     pumpkin: { ...stands(-560, -262, [build('own/bigPumpkin', 'mustard')]), isInFront: true },
   },

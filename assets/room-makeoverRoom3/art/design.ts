@@ -21,8 +21,8 @@ export const design: RoomDesign = {
   light: { from: 'right', paint: 'copper' },
   view: 'night',
   shell: {
-    walls: surface('damask/panel', 'wine', 'brick', 'walnut'),
-    floor: surface('planks', 'walnut', 'dark'),
+    walls: surface('damask/panel', 'navy', 'blue', 'walnut'),
+    floor: surface('planks', 'walnut', 'oak'),
     ceiling: surface('boards', 'walnut', 'dark', 'walnut'),
   },
   darkness: {

@@ -13,8 +13,8 @@ export const design: RoomDesign = {
   light: { from: 'right', paint: 'mint' },
   view: 'street',
   shell: {
-    walls: surface('smallTiles', 'mint', 'white', 'white'),
-    floor: surface('mosaic', 'white', 'teal'),
+    walls: surface('smallTiles', 'mint', 'white'),
+    floor: surface('checks', 'white', 'teal'),
     ceiling: surface('plain', 'white', 'mint', 'white'),
   },
   windows: [{ x: 140, up: 120, width: 88, height: 110 }],
@@ -36,8 +36,8 @@ export const design: RoomDesign = {
     Bag: Bag!,
   },
   fixed: {
-    tub: stands(-262, -92, [build('own/showerTub', 'teal', 'white', 'coral')], { size: 1.15 }),
-    shelf: stands(262, -60, [build('own/shelf', 'coral', 'honey', 'mustard')], { size: 1.15 }),
+    tub: stands(-262, -92, [build('own/showerTub', 'coral', 'white', 'coral')], { size: 1.15 }),
+    shelf: stands(262, -60, [build('own/shelf', 'honey', 'honey', 'mustard')], { size: 1.15 }),
     sink: stands(416, -140, [build('own/sink', 'white', 'honey', 'mustard')], { size: 1.15 }),
     basket: stands(-222, -226, [build('own/laundry', 'coral', 'honey', 'blue')], { size: 0.9 }),
     plunger: { ...stands(-562, -330, [build('own/plunger', 'coral', 'honey')]), isInFront: true },

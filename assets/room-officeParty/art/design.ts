@@ -23,7 +23,7 @@ export const design: RoomDesign = {
   light: { from: 'left', paint: 'blue' },
   view: 'dusk',
   shell: {
-    walls: surface('stripes/panel', 'mint', 'teal', 'white'),
+    walls: surface('stripes/panel', 'mint', 'teal'),
     floor: surface('herringbone', 'honey', 'oak'),
     ceiling: surface('plain', 'white', 'mint', 'white'),
   },

@@ -21,7 +21,8 @@ export interface Ink {
   across(...colours: string[]): string;
   /** From the middle outwards; "colour/opacity" fades. */
   round(...colours: string[]): string;
-  blur(size: number): string;
+  /** It reaches half of the shape's size beyond it, or so far around the middle of the drawing. */
+  blur(size: number, reach?: number): string;
   /** A soft shadow below the shape. */
   shadow(drop: number, size: number, colour: string, opacity: number): string;
   clip(shape: string): string;
@@ -105,8 +106,12 @@ function openInk(): { ink: Ink; definitions: string[] } {
       ),
     across: (...colours) => define((id) => `<linearGradient id="${id}">${stops(colours)}</linearGradient>`),
     round: (...colours) => define((id) => `<radialGradient id="${id}">${stops(colours)}</radialGradient>`),
-    blur: (size) =>
-      define((id) => `<filter id="${id}" ${wide}><feGaussianBlur stdDeviation="${size}"/></filter>`),
+    blur: (size, reach) => {
+      const field = reach
+        ? `filterUnits="userSpaceOnUse" x="${-reach}" y="${-reach}" width="${2 * reach}" height="${2 * reach}"`
+        : wide;
+      return define((id) => `<filter id="${id}" ${field}><feGaussianBlur stdDeviation="${size}"/></filter>`);
+    },
     shadow: (drop, size, colour, opacity) =>
       define(
         (id) =>

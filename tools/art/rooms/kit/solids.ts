@@ -330,7 +330,9 @@ export function place(solids: readonly Solid[], { toPicture, eye }: Projection, 
       .flat()
       .map((point) => to(...point)),
   );
-  const margin = 14 + Math.max(...solids.map(({ at: own, spread = 0 }) => spread * scale(...own)));
+  const margin =
+    (shadow === 'none' ? 14 : 44) +
+    Math.max(...solids.map(({ at: own, spread = 0 }) => spread * scale(...own)));
   const reach = {
     x: Math.max(...points.map(([x]) => Math.abs(x))) + margin,
     y: Math.max(...points.map(([, y]) => Math.abs(y))) + margin,
@@ -339,7 +341,7 @@ export function place(solids: readonly Solid[], { toPicture, eye }: Projection, 
     reach,
     draw(ink) {
       const pen: Pen = { ink, to, scale, eye: own, lit };
-      const shade = shadow === 'none' ? '' : shadowOf(solids, pen, shadow, light);
+      const shade = shadow === 'none' ? '' : shadowOf(solids, pen, shadow, light, Math.max(reach.x, reach.y));
       return (
         shade +
         inOrder(solids, own)
@@ -357,18 +359,32 @@ const ring = ([x, y, z]: Point, radius: number, depth = radius): Point[] =>
     z + depth * Math.sin((i * Math.PI) / 8),
   ]);
 
-/** Wide and faint, then narrow: soft without a filter. */
+const SHADOW = '#4a2036';
+
+/** Units to the side that lies away from the window, then down; how soft and how dark it is there. */
+const shadows = {
+  foot: { by: [3, 2], soft: 2, opacity: 0.4 },
+  ground: { by: [26, 9], soft: 7, opacity: 0.3 },
+  wall: { by: [11, 15], soft: 6, opacity: 0.26 },
+} as const;
+
+/** From here on, in centimetres, a thing throws its whole shadow: a carpet has next to none. */
+const FULL = 30;
+
+/** A dark line where it stands, and what it throws away from the window. */
 function shadowOf(
   solids: readonly Solid[],
-  { to }: Pen,
+  { ink, to }: Pen,
   on: 'ground' | 'wall',
   light: 'left' | 'right',
+  reach: number,
 ): string {
   const away = light === 'left' ? 1 : -1;
   const touching = solids.filter(({ at, size, isDrawing }) =>
     on === 'ground' ? at[1] < 12 : size[0] > 6 && !isDrawing,
   );
-  const shapes = touching.map(({ at, size, isRound, isDrawing }) => {
+  if (touching.length === 0) return '';
+  const feet = touching.map(({ at, size, isRound, isDrawing }) => {
     const { sides } = corners(at, size, 0);
     const foot = isRound
       ? ring(at, size[0] / 2)
@@ -377,16 +393,14 @@ function shadowOf(
         : sides.bottom;
     const points =
       on === 'ground' ? foot.map(([x, , z]) => to(x, 0, z)) : sides.back.map((point) => to(...point));
-    return outline(
-      on === 'ground'
-        ? points.map(([x, y]) => [x + away * 3, y + 1])
-        : points.map(([x, y]) => [x + away * 6, y + 7]),
-    );
+    return { points, share: on === 'ground' ? Math.min(1, (at[1] + size[1]) / FULL) : 1 };
   });
-  if (shapes.length === 0) return '';
-  return [16, 9, 3]
-    .map((thick) =>
-      group({ opacity: 0.11 }, path(shapes.join(''), { fill: '#33202c', stroke: '#33202c', thick })),
-    )
+  return [shadows[on], shadows.foot]
+    .map(({ by: [x, y], soft, opacity }) => {
+      const shapes = feet.map(({ points, share }) =>
+        outline(points.map(([px, py]) => [px + away * x * share, py + y * share])),
+      );
+      return group({ opacity, filter: ink.blur(soft, reach) }, path(shapes.join(''), { fill: SHADOW }));
+    })
     .join('');
 }
