@@ -11,6 +11,7 @@ import {
 } from '@quorvane/stage';
 import { itemControlMetaComponent } from '#scripts/legacy/components/meta/items/itemControlMetaComponent';
 import { localText } from '../kit/localText';
+import type { MethodOf } from '../kit/merge/callOnTap';
 import { frameOf, picture, sheet } from '../kit/pictures';
 import { at } from '../kit/place';
 import { miniShopCard } from './miniShopCard';
@@ -18,7 +19,7 @@ import { miniShopCard } from './miniShopCard';
 interface RoundButton {
   paint: string;
   icon: string;
-  handler: string;
+  handler: MethodOf<itemControlMetaComponent>;
   data?: string;
   size?: number;
   flip?: boolean;

@@ -86,3 +86,9 @@ export const ArtGalleryDIConfig = {
   ArtGalleryEventGameContext: DI.singleton(EventGameContext),
   ArtGalleryGame: DI.instance(createArtGalleryGame),
 };
+
+declare module '@quorvane/corebits' {
+  interface Registrations {
+    ArtGalleryEventGameContext: EventGameContext;
+  }
+}

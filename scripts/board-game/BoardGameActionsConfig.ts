@@ -1,4 +1,5 @@
-import { DI, type InstanceBuilderDI } from '@quorvane/corebits';
+import { DI, type InstanceBuilderDI, type OptionsOf } from '@quorvane/corebits';
+import { flagsOfChecks } from '#scripts/common/GameFlags';
 import { caller, windowAction } from '#scripts/configs/ConfigShortcuts';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
@@ -12,7 +13,6 @@ import { SceneName } from '#scripts/scene-manager/SceneName';
 import { ShowBoardGameTaskRewardsWindowAction } from './task-reward/ShowBoardGameTaskRewardsWindowAction';
 
 /** They are shown by checks of a scene, which keep other windows away. */
-const ignoreBlockingGameFlags = ['updatingRoomState', 'awaitReceivedTasksAward', 'controlPanelShowing'];
 
 const play = (eventGameName: EventName): InstanceBuilderDI =>
   DI.from('SequenceAction', {
@@ -29,7 +29,7 @@ const play = (eventGameName: EventName): InstanceBuilderDI =>
     ]),
   });
 
-const show = (window: string, options: object = {}): InstanceBuilderDI =>
+const show = (window: string, options: OptionsOf<typeof BaseWindowAction> = {}): InstanceBuilderDI =>
   DI.instance(BaseWindowAction, windowAction({ window, ...options }));
 
 /** The pass is over with its board, and nothing that was earned on it is lost. */
@@ -37,12 +37,12 @@ const end = (pass: EventName): InstanceBuilderDI =>
   endOfPass(
     pass,
     { window: WINDOWS.BOARD_GAME_BATTLE_PASS_END, emptyWindow: WINDOWS.BOARD_GAME_END },
-    { ignoreBlockingGameFlags },
+    { ignoreBlockingGameFlags: flagsOfChecks },
   );
 
 /** Throws, or the premium piece; the packs stand in the shop under the event's name. */
 const sell = (window: string, event: EventName): InstanceBuilderDI =>
-  packs(window, `eventPacks-${event}`, event, { ignoreBlockingGameFlags });
+  packs(window, `eventPacks-${event}`, event, { ignoreBlockingGameFlags: flagsOfChecks });
 
 const A = ACTIONS;
 const E = EventNames;
@@ -59,7 +59,9 @@ export const BoardGameActionsConfig = {
   [A.SHOW_BOARD_GAME_INFO_WINDOW]: show(W.BOARD_GAME_INFO),
   [A.SHOW_BOARD_GAME_START_WINDOW]: show(W.BOARD_GAME_START_WINDOW),
   [A.SHOW_BOARD_GAME_NOT_FIRST_START_WINDOW]: show(W.BOARD_GAME_NOT_FIRST_START_WINDOW),
-  [A.SHOW_BOARD_GAME_END_NO_REWARDS_WINDOW]: show(W.BOARD_GAME_END, { ignoreBlockingGameFlags }),
+  [A.SHOW_BOARD_GAME_END_NO_REWARDS_WINDOW]: show(W.BOARD_GAME_END, {
+    ignoreBlockingGameFlags: flagsOfChecks,
+  }),
   [A.SHOW_BOARD_GAME_END_WINDOW]: end(E.BOARD_GAME_BATTLE_PASS),
   [A.SHOW_SPRING_BOARD_GAME_END_WINDOW]: end(E.SPRING_BOARD_GAME_BATTLE_PASS),
   [A.SHOW_SUMMER_BOARD_GAME_END_WINDOW]: end(E.SUMMER_BOARD_GAME_BATTLE_PASS),

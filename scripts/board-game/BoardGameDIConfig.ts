@@ -33,3 +33,9 @@ export const BoardGameDIConfig = {
     },
   }),
 };
+
+declare module '@quorvane/corebits' {
+  interface Registrations {
+    BoardGamePrefabFactory: BundleResolverPrefabFactory;
+  }
+}

@@ -40,6 +40,10 @@ export interface Services {
   WindowManager: WindowManager;
 }
 
+declare module '@quorvane/corebits' {
+  interface Registrations extends Services {}
+}
+
 /** Looked up at every use, so that nobody needs it to be loaded first. */
 export function service<Name extends keyof Services>(name: Name): Services[Name] {
   const registry = Inject.getRegistry();

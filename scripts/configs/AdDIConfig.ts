@@ -1,4 +1,4 @@
-import { DI } from '@quorvane/corebits';
+import { DI, type RegisteredName } from '@quorvane/corebits';
 import { AdService, MockAdProvider, ScreenAdProvider } from '@quorvane/hostlink';
 import { AdController } from '../ad/AdController';
 import { ActionExecutedInWindowAdCondition } from '../ad/conditions/ActionExecutedInWindowAdCondition';
@@ -28,9 +28,10 @@ const _debug = !config.isProduction;
 
 const tracker = (userStorageParam: string) => DI.singleton(AdWatchTracker, { userStorage, userStorageParam });
 const music = () => DI.instance(ToggleMusicAdControllerHandler, userStorage);
-const reports = (key: string) => DI.instance(AnalyticsAdControllerHandler, DI.cfg('sdks'), DI.cfg(key));
+const reports = (key: RegisteredName) =>
+  DI.instance(AnalyticsAdControllerHandler, DI.cfg('sdks'), DI.cfg(key));
 
-const after = (_name: string, key: string) =>
+const after = (_name: string, key: RegisteredName) =>
   DI.instance(AdWatchTimeoutAdCondition, {
     adWatchTracker: DI.cfg(key),
     timeout: 2 * MINUTE,
@@ -156,3 +157,22 @@ export const AdDIConfig = {
   ...interstitial,
   ...banner,
 };
+
+declare module '@quorvane/corebits' {
+  interface Registrations {
+    AdController: AdController;
+    BannerAdController: AdController;
+    InterstitialAdController: AdController;
+    AdBlockDetector: MockAdBlockDetector;
+    AdProvider: ScreenAdProvider;
+    AdWatchTracker: AdWatchTracker;
+    BannerAdAvailableFromUserLevel: number;
+    BannerAdProvider: MockAdProvider;
+    BannerAdService: AdService;
+    BannerAdWatchTracker: AdWatchTracker;
+    InterstitialAdProvider: MockAdProvider;
+    InterstitialAdService: AdService;
+    InterstitialAdWatchTracker: AdWatchTracker;
+    StartingRoomRankInterstitialTier1: number;
+  }
+}

@@ -13,3 +13,10 @@ export const AnimationsDIConfig = {
   ),
   AnimationManager: DI.singleton(AnimationManager, DI.cfg('AnimationFactory')),
 };
+
+declare module '@quorvane/corebits' {
+  interface Registrations {
+    AnimationFactory: ObjectFactory;
+    AnimationManager: AnimationManager;
+  }
+}

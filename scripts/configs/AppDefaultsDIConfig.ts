@@ -12,3 +12,9 @@ export const AppDefaultsDIConfig = {
   DefaultChampionshipModuleConfig: DI.instance(Object, { cache: { ttl: 3000 } }),
   ViralModuleConfig: DI.from('DefaultViralModuleConfig'),
 };
+
+declare module '@quorvane/corebits' {
+  interface Registrations {
+    ViralModuleConfig: object;
+  }
+}

@@ -22,3 +22,9 @@ export const ChampionshipDIConfig = {
   }),
   InTrophyRoomCondition: all(inScene(SceneName.Main), inRoom(rooms.officeTrophy)),
 };
+
+declare module '@quorvane/corebits' {
+  interface Registrations {
+    ChampionshipModuleConfig: object;
+  }
+}

@@ -13,3 +13,13 @@ export const CharactersDIConfig = {
   JournalCharactersConfig: DI.value(roomOwners),
   RoomPackCharactersConfig: DI.value(roomOwners),
 };
+
+declare module '@quorvane/corebits' {
+  interface Registrations {
+    JournalCharactersConfig: typeof roomOwners;
+    PreloadDefaultCharactersConfig: object;
+    PreloadEventsCharactersConfig: object;
+    PreloadRoomsCharactersConfig: object;
+    RoomPackCharactersConfig: typeof roomOwners;
+  }
+}

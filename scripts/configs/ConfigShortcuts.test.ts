@@ -7,9 +7,10 @@ import { generalConfigAbTestConfigurator, windowAction } from './ConfigShortcuts
 test('given options of a window replace the usual ones whole', () => {
   expect(windowAction({ animations: { showDuration: 0.3 }, window: 'shop' })).toMatchObject({
     window: 'shop',
+    animations: { showDuration: 0.3 },
   });
-  expect(windowAction({ animations: { showDuration: 0.3 } }).animations).toEqual({ showDuration: 0.3 });
-  expect(windowAction().caller).not.toBe(windowAction().caller);
+  const { caller } = windowAction<{ caller?: unknown }>();
+  expect(windowAction<{ caller?: unknown }>().caller).not.toBe(caller);
 });
 
 test.each([

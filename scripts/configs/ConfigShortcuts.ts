@@ -1,5 +1,5 @@
 import { DI, type EventKey, type InstanceBuilderDI } from '@quorvane/corebits';
-import { type ActionId, ProxyAction } from '@quorvane/playrig';
+import { type ActionId, ProxyAction, type RunOptionsOf } from '@quorvane/playrig';
 import { CompositeConfigurator, CompositeConfiguratorStrategy } from '../configurator/CompositeConfigurator';
 import { ConditionalConfigurator } from '../configurator/ConditionalConfigurator';
 import {
@@ -10,14 +10,18 @@ import { EventGameResolver } from '../meta/modules/events/EventGameResolver';
 import type { EventName } from './event-games/EventNames';
 
 /** What runs when an action reaches its slot. The last part is overlaid by what the action passes along. */
-export type CallerRow = readonly [slot: EventKey, action: ActionId, defaults?: object];
+export type CallerRow =
+  | readonly [slot: EventKey, action: ActionId]
+  | {
+      [Id in ActionId]: readonly [slot: EventKey, action: Id, defaults?: RunOptionsOf<Id>];
+    }[ActionId];
 
 /** Follow-ups of an action. Without a table it has none. */
 export const caller = (actions: readonly CallerRow[] = []): InstanceBuilderDI =>
   DI.from('ActionCaller', { actions });
 
-/** The options of a window action. Given ones replace the usual ones whole. */
-export const windowAction = (options: object = {}) => ({
+/** The options of a window action, checked against it. Given ones replace the usual ones whole. */
+export const windowAction = <Options extends object>(options?: NoInfer<Options>): Options => ({
   windowManager: DI.cfg('WindowManager'),
   backdropManager: DI.cfg('BackdropManager'),
   windowsHelper: DI.cfg('WindowsHelper'),
@@ -27,19 +31,26 @@ export const windowAction = (options: object = {}) => ({
   animations: { loaderDelay: 0.5, showDuration: 0.1, hideDuration: 0.1 },
   caller: caller(),
   rewardManager: DI.cfg('RewardManager'),
-  ...options,
+  ...options!,
 });
 
 /** The options of an action on the window that is open already. */
-export const currentWindowAction = (options: object = {}) => ({
+export const currentWindowAction = <Options extends object>(options?: NoInfer<Options>): Options => ({
   windowManager: DI.cfg('WindowManager'),
   windowsHelper: DI.cfg('WindowsHelper'),
-  ...options,
+  ...options!,
 });
 
 /** Runs another entry of the action table. */
-export const proxyAction = (action: ActionId, actionOptions: object = {}): InstanceBuilderDI =>
-  DI.instance(ProxyAction, { action, actionOptions, actionManager: DI.cfg('ActionManager') });
+export const proxyAction = <Id extends ActionId>(
+  action: Id,
+  actionOptions?: RunOptionsOf<Id>,
+): InstanceBuilderDI =>
+  DI.instance(ProxyAction, {
+    action,
+    actionOptions: actionOptions ?? {},
+    actionManager: DI.cfg('ActionManager'),
+  });
 
 /** Finds the event when it is asked for. */
 export const eventGameResolver = (eventName: EventName): InstanceBuilderDI =>

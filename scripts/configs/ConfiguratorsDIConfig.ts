@@ -51,3 +51,12 @@ export const ConfiguratorsDIConfig = {
     ],
   }),
 };
+
+declare module '@quorvane/corebits' {
+  interface Registrations {
+    EnergyOffer2RemoteConfigStorageConfigurator: SetGeneralConfigFromRemoteConfigStorageConfigurator;
+    EnergyOffer2UserSettingsConfigurator: SetGeneralConfigFromUserSettingsConfigurator;
+    MergeGameConfigConfigurator: ReturnType<typeof createMergeGameConfigConfigurator>;
+    MergeGameParamsConfigurator: ReturnType<typeof createMergeGameParamsConfigurator>;
+  }
+}

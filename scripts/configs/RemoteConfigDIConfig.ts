@@ -27,3 +27,10 @@ export const RemoteConfigDIConfig = {
     }),
   }),
 };
+
+declare module '@quorvane/corebits' {
+  interface Registrations {
+    RemoteConfigDefaults: object;
+    RemoteConfigFallback: UserStorageRemoteConfigFallback;
+  }
+}

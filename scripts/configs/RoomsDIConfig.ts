@@ -5,3 +5,9 @@ import { roomPreviews } from './meta/roomPreviews';
 export const RoomsDIConfig = {
   RoomPreviewConfig: DI.value(roomPreviews),
 };
+
+declare module '@quorvane/corebits' {
+  interface Registrations {
+    RoomPreviewConfig: typeof roomPreviews;
+  }
+}

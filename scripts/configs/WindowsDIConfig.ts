@@ -22,3 +22,13 @@ export const WindowsDIConfig = {
   PreloadRoomsWindowsConfig: DI.value({}),
   PreloadEventsWindowsConfig: DI.value({}),
 };
+
+declare module '@quorvane/corebits' {
+  interface Registrations {
+    PreloadDefaultWindowsConfig: readonly unknown[];
+    PreloadEventsWindowsConfig: object;
+    PreloadRoomsWindowsConfig: object;
+    WindowFactory: WindowFactory;
+    WindowsActionsTracker: WindowsActionsTracker;
+  }
+}

@@ -1,6 +1,7 @@
 import { DI } from '@quorvane/corebits';
 import { AudioClip, bundles, globals, memorySource, NotFoundError } from '@quorvane/stage';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { SceneName } from '#scripts/scene-manager/SceneName';
 import { AssetsManager } from '../assets-manager/AssetsManager';
 import { AssetsManagerBundleResolver } from '../assets-manager/AssetsManagerBundleResolver';
 import { AssetsManagerBundleStrategy } from '../assets-manager/strategies/AssetsManagerBundleStrategy';
@@ -96,7 +97,7 @@ afterEach(() => {
   game.stage.destroy();
 });
 
-const go = (sceneName: string, isFirstLoad?: boolean) =>
+const go = (sceneName: SceneName, isFirstLoad?: boolean) =>
   game.until(game.actions.run('sceneManagerChangeScene', { sceneName, isFirstLoad }));
 const loadedRooms = () => roomHelper.loadRoom.mock.calls.map(([id]) => id);
 const closeAtOnce = (options: Record<string, unknown>) => (options['customCallback'] as () => void)();

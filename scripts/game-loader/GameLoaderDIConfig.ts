@@ -58,3 +58,11 @@ export const GameLoaderDIConfig = {
   }),
   GameLoaderTransitionConfig: DI.singleton(TransitionsConfig, DI.raw(transitions)),
 };
+
+declare module '@quorvane/corebits' {
+  interface Registrations {
+    GameLoaderContext: GameLoaderContext;
+    GameLoaderStateMachine: StateMachineController;
+    GameLoaderTransitionConfig: TransitionsConfig;
+  }
+}

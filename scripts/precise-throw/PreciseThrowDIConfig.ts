@@ -31,3 +31,10 @@ export const PreciseThrowDIConfig = {
     },
   }),
 };
+
+declare module '@quorvane/corebits' {
+  interface Registrations {
+    PreciseThrow: ReturnType<typeof createPreciseThrow>;
+    PreciseThrowPresenterManager: PresenterManager;
+  }
+}

@@ -1,6 +1,7 @@
 import type { ScenarioStep } from '@quorvane/playrig';
 import { Button, type RenderGroup } from '@quorvane/stage';
 import { LAYER_DEFAULT } from '@quorvane/tesselix/engine';
+import { GameFlags } from '#scripts/common/GameFlags';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import {
@@ -173,7 +174,7 @@ export const DefaultPreciseThrowGameTutorial: TutorialsRecord = {
               {
                 type: 'action',
                 key: ACTIONS.SHOW_PRECISE_THROW_INFO_WINDOW,
-                options: { ignoreBlockingGameFlags: ['updatingRoomState'] },
+                options: { ignoreBlockingGameFlags: [GameFlags.UPDATING_ROOM_STATE] },
               },
             ],
           ],

@@ -7,6 +7,7 @@ import { openGame, type TestGame } from './game.fixture';
 import type { ILoadSceneOptions } from './ILoadSceneOptions';
 import type { SceneManagerAnalyticObserver } from './SceneManagerAnalyticObserver';
 import type { SceneManagerContext } from './SceneManagerContext';
+import type { SceneName } from './SceneName';
 
 let game: TestGame;
 beforeEach(() => {
@@ -18,7 +19,7 @@ afterEach(() => {
   game.stage.destroy();
 });
 
-const go = (sceneName: string, options: Partial<ILoadSceneOptions> = {}) =>
+const go = (sceneName: SceneName, options: Partial<ILoadSceneOptions> = {}) =>
   game.actions.run('sceneManagerChangeScene', { sceneName, ...options });
 const fader = () => game.di.create<FaderManagerController>('FaderManager');
 

@@ -1,3 +1,5 @@
+import type { ILoadSceneOptions } from './ILoadSceneOptions';
+
 export const SceneManagerActionsConstants = {
   SCENE_MANAGER_CHANGE_SCENE: 'sceneManagerChangeScene',
 } as const;
@@ -5,5 +7,8 @@ export const SceneManagerActionsConstants = {
 declare module '@quorvane/playrig' {
   interface ActionIds {
     sceneManager: (typeof SceneManagerActionsConstants)[keyof typeof SceneManagerActionsConstants];
+  }
+  interface RunOptions {
+    [SceneManagerActionsConstants.SCENE_MANAGER_CHANGE_SCENE]: ILoadSceneOptions;
   }
 }

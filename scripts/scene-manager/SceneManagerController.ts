@@ -9,6 +9,8 @@ import { isBootScene } from './SceneName';
 import { SceneManagerIdleState } from './states/SceneManagerIdleState';
 
 interface Collaborators {
+  /** Named so that it is built, and at rest, before the first change. */
+  gameLoader?: object;
   context: SceneManagerContext;
   stateMachine: StateMachineController<SceneManagerContext>;
 }

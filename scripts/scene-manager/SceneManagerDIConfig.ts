@@ -32,7 +32,6 @@ export const SceneManagerDIConfig = {
   SceneManager: DI.singleton(SceneManagerController, {
     context: DI.cfg('SceneManagerContext'),
     stateMachine: DI.cfg('SceneManagerStateMachine'),
-    // Named so that it is built, and at rest, before the first change.
     gameLoader: DI.cfg('GameLoader'),
   }),
   SceneManagerAnalyticObserver: DI.singleton(SceneManagerAnalyticObserver, {
@@ -51,3 +50,12 @@ export const SceneManagerDIConfig = {
   }),
   SceneManagerStateMachineTransitionConfig: DI.singleton(TransitionsConfig, DI.raw(transitions)),
 };
+
+declare module '@quorvane/corebits' {
+  interface Registrations {
+    SceneManagerAnalyticObserver: SceneManagerAnalyticObserver;
+    SceneManagerContext: SceneManagerContext;
+    SceneManagerStateMachine: StateMachineController;
+    SceneManagerStateMachineTransitionConfig: TransitionsConfig;
+  }
+}

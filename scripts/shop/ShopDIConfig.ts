@@ -42,3 +42,10 @@ export const ShopDIConfig = {
     offers: DI.raw(roomPacks),
   }),
 };
+
+declare module '@quorvane/corebits' {
+  interface Registrations {
+    BuyEnergyTutorialActiveCondition: CompositeCondition;
+    ShopAdapter: AppShopAdapter;
+  }
+}

@@ -1,4 +1,4 @@
-import { DI } from '@quorvane/corebits';
+import { DI, type OptionsOf } from '@quorvane/corebits';
 import { resourcesEnum } from '../configs/general/resourcesEnum';
 import { type MergeItemName, mergeItemsEnum } from '../configs/merge/mergeItemsEnum';
 import { CompositeOfferCreator } from './CompositeOfferCreator';
@@ -35,7 +35,7 @@ const sell = (...resolvers: object[]) =>
   });
 
 /** One of a list. */
-export const fromList = (names: string, options: object = {}) =>
+export const fromList = (names: string, options: OptionsOf<typeof DirectMergeItemsResolver> = {}) =>
   sell(DI.instance(DirectMergeItemsResolver, { items: itemsOf(names), ...options }), drawOne);
 
 /** The same at every refresh. */

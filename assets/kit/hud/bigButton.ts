@@ -1,14 +1,14 @@
 import { Button, type Component, make, type Node, node } from '@quorvane/stage';
 import { localText } from '../localText';
-import { callOnTap } from '../merge/callOnTap';
+import { callOnTap, type MethodOf } from '../merge/callOnTap';
 import { sheet } from '../pictures';
 
 export const BIG = { width: 250, height: 214 };
 
-interface BigButton {
+interface BigButton<Control extends Component> {
   paint: 'green' | 'yellow';
-  control: Component;
-  handler: string;
+  control: Control;
+  handler: MethodOf<Control>;
   components: readonly Component[];
   /** What is seen on it, above the caption. */
   children: readonly Node[];
@@ -17,9 +17,9 @@ interface BigButton {
 }
 
 /** One of the two ways on through the game. */
-export function bigButton(
+export function bigButton<Control extends Component>(
   name: string,
-  { paint, control, handler, components, children, caption }: BigButton,
+  { paint, control, handler, components, children, caption }: BigButton<Control>,
 ): Node {
   const words = caption
     ? [

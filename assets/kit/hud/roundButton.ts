@@ -1,5 +1,5 @@
 import { Button, type Component, make, type Node, node } from '@quorvane/stage';
-import { callOnTap } from '../merge/callOnTap';
+import { callOnTap, type MethodOf } from '../merge/callOnTap';
 import { picture } from '../pictures';
 
 /** Large enough for a thumb on a small phone. */
@@ -8,13 +8,13 @@ const DRAWN = 112;
 
 type Paint = 'cream' | 'orange' | 'blue' | 'purple' | 'green' | 'yellow' | 'pink';
 
-interface RoundButton {
+interface RoundButton<Control extends Component> {
   paint: Paint;
   /** Without one the button's own parts are its face. */
   icon?: string;
   /** What a tap calls. */
-  control: Component;
-  handler: string;
+  control: Control;
+  handler: MethodOf<Control>;
   components?: readonly Component[];
   children?: readonly Node[];
 }
@@ -37,9 +37,9 @@ export const roundTool = (name: string, paint: Paint, icon: string): Node =>
     children: [faceOf(paint, icon)],
   });
 
-export function roundButton(
+export function roundButton<Control extends Component>(
   name: string,
-  { paint, icon, control, handler, components = [], children = [] }: RoundButton,
+  { paint, icon, control, handler, components = [], children = [] }: RoundButton<Control>,
 ): Node {
   const root = node({
     name,

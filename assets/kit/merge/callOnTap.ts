@@ -1,7 +1,18 @@
 import { Button, ClickHandler, type Component, componentName, type Node } from '@quorvane/stage';
 
+/** What a tap may call by its name. */
+export type MethodOf<Target> = {
+  [Name in keyof Target]-?: Target[Name] extends (...args: never[]) => unknown ? Name : never;
+}[keyof Target] &
+  string;
+
 /** Lets a tap on a button's node call a component by name, as prefabs store it. */
-export function callOnTap(button: Node, component: Component, handler: string, data?: string): void {
+export function callOnTap<Target extends Component>(
+  button: Node,
+  component: Target,
+  handler: MethodOf<Target>,
+  data?: string,
+): void {
   const call = new ClickHandler({ component: componentName(component), handler, data });
   // It may come onto its node only later.
   Object.defineProperty(call, 'target', { get: () => component.node ?? null, enumerable: true });

@@ -9,6 +9,7 @@ import {
   node,
 } from '@quorvane/stage';
 import { MobileInputFixComponent } from '#scripts/meta/components/interface/MobileInputFixComponent';
+import type { MethodOf } from '../merge/callOnTap';
 import { picture, sheet } from '../pictures';
 import { text } from '../texts';
 
@@ -68,5 +69,7 @@ export function textField(
 }
 
 /** By name, as prefabs store it. */
-export const callOf = (component: Component, handler: string): ClickHandler =>
-  new ClickHandler({ target: component.node, component: componentName(component), handler });
+export const callOf = <Target extends Component>(
+  component: Target,
+  handler: MethodOf<Target>,
+): ClickHandler => new ClickHandler({ target: component.node, component: componentName(component), handler });

@@ -1,4 +1,4 @@
-import { DI } from '@quorvane/corebits';
+import { DI, type OptionsOf } from '@quorvane/corebits';
 import { RequestPrivacyConsentAction, WaitCloseWindowsAction } from '@quorvane/playrig';
 import { InitAdAction } from '../../ad-service/InitAdAction';
 import { ExitGameAction } from '../../meta/actions/application/ExitGameAction';
@@ -17,8 +17,10 @@ import { caller } from '../ConfigShortcuts';
 import { config } from '../config';
 import { ACTIONS } from '../constants/ActionConstants';
 
-const ad = (controller: string, options: object = {}) =>
-  DI.instance(ShowAdAction, { adController: DI.cfg(controller), ...options });
+const ad = (
+  controller: 'AdController' | 'InterstitialAdController' | 'BannerAdController',
+  options: OptionsOf<typeof ShowAdAction> = {},
+) => DI.instance(ShowAdAction, { adController: DI.cfg(controller), ...options });
 
 /** The program itself: input, sound, ads, reports. */
 export const systemActions = {

@@ -11,7 +11,6 @@ export const ActionsDIConfig = {
   ActionFactory: DI.instance(ObjectFactory, DI.self(), DI.raw(ActionConfig)),
   ActionCaller: DI.instance(ActionCaller, {
     actionManager,
-    actionFactory: DI.cfg('ActionFactory'),
     actions: [],
   }),
   SequenceAction: DI.instance(SequenceAction, { actionManager, di: DI.self() }),

@@ -107,3 +107,16 @@ export const AnalyticsDIConfig = {
   ),
   EventGameAnalyticsAdapter: DI.singleton(EventGameAnalyticsAdapter),
 };
+
+declare module '@quorvane/corebits' {
+  interface Registrations {
+    ActivityTracker: ActivityTracker;
+    AnalyticsProvider: CompositeAnalyticsProvider;
+    AnalyticsService: AppAnalyticsService;
+    BufferClickhouseAnalyticsProvider: BufferClickhouseAnalyticsProvider;
+    BufferClickhouseAnalyticsProviderOptions: object;
+    DefaultBufferClickhouseAnalyticsProviderOptions: object;
+    UAManager: UAManager;
+    UAScenarioStorageAdapter: UAScenarioStorageAdapter;
+  }
+}

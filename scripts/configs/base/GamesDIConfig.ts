@@ -30,3 +30,10 @@ export const GamesDIConfig = {
     sdks: DI.cfg('sdks'),
   }),
 };
+
+declare module '@quorvane/corebits' {
+  interface Registrations {
+    MergeGameConfig: object;
+    MetaTasksManager: MetaTasksManager;
+  }
+}

@@ -27,3 +27,9 @@ export const LegacyDIConfig = {
   storage: DI.value(storage),
   MergeEntitiesConfig: DI.value(MergeEntitiesConfig),
 };
+
+declare module '@quorvane/corebits' {
+  interface Registrations {
+    soundManager: object;
+  }
+}

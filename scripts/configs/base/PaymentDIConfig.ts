@@ -45,3 +45,14 @@ export const PaymentDIConfig = {
   PaymentHelper: DI.singleton(PaymentHelper, { di: DI.self() }),
   PurchaseStorage: DI.instance(PurchaseStorage, { storage: DI.cfg('Storage') }),
 };
+
+declare module '@quorvane/corebits' {
+  interface Registrations {
+    AppPurchaseHandler: AppPurchaseHandler;
+    PaymentProvider: MockPaymentProvider;
+    PaymentVerifier: AppPaymentVerifier;
+    PriceFormatterGetter: ValueGetter<unknown>;
+    PurchaseLedger: RecordPurchaseLedger;
+    ScreenLocker: InputBlockerScreenLocker;
+  }
+}

@@ -66,3 +66,21 @@ export const PlatformDIConfig = {
     handlers: DI.cfg('LocalNotificationHandlers'),
   }),
 };
+
+declare module '@quorvane/corebits' {
+  interface Registrations {
+    AdjustSDK: AdjustSDK;
+    AppReviewManager: URLAppReviewManager;
+    AuthHandler: UserManagerAuthHandler;
+    HttpClient: HttpClient;
+    LocalNotificationHandlers: LocalNotificationHandlers;
+    LocalNotificationProvider: LocalNotificationProvider;
+    NeedAgeRating: ValueGetter<boolean>;
+    OpenLinkHandler: OpenLinkActionHandler;
+    PrepareAuthServiceAction: PrepareAuthServiceAction;
+    PrivacyManager: PrivacyManager;
+    ScreenProvider: MockScreenProvider;
+    Storage: LocalStorage;
+    UserConnectSignInStrategy: UserConnectSignInStrategyRestartGame;
+  }
+}

@@ -28,3 +28,11 @@ export const ScenesDIConfig = {
   SignInRewardConfigAuthRequired: DI.value([]),
   SignInRewardConfig: DI.from('DefaultSignInRewardConfig'),
 };
+
+declare module '@quorvane/corebits' {
+  interface Registrations {
+    RateGameConfig: object;
+    SignInRewardConfig: readonly unknown[];
+    SignInRewardConfigAuthRequired: readonly unknown[];
+  }
+}

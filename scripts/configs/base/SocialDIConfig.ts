@@ -110,3 +110,12 @@ export const SocialDIConfig = {
     ],
   }),
 };
+
+declare module '@quorvane/corebits' {
+  interface Registrations {
+    ChartService: ServerChartService;
+    MessageCenter: MessageCenter;
+    MessageHandler: LocalMessageHandler;
+    PublicationManager: PublicationManager;
+  }
+}

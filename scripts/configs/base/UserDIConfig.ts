@@ -50,3 +50,16 @@ export const UserDIConfig = {
   UserAttributesResolver: DI.instance(UserAttributesResolver, { userStorage: DI.cfg('userStorage') }),
   UserInstallDataGetter: DI.instance(ValueGetter, {}),
 };
+
+declare module '@quorvane/corebits' {
+  interface Registrations {
+    BackendRequester: object;
+    UserAttributesResolver: UserAttributesResolver;
+    UserAuthConfig: UserAuthConfig;
+    UserDataDefaults: UserDataDefaults;
+    UserInstallDataGetter: ValueGetter<object>;
+    UserManager: UserManager;
+    UserManagerHandler: CompositeUserManagerHandler;
+    UserSessionStorage: UserSessionStorage;
+  }
+}

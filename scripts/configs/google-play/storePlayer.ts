@@ -71,3 +71,9 @@ export const storePlayer = {
     DI.instance(PostAnalyticsUserManagerHandler, { sdks }),
   ]),
 };
+
+declare module '@quorvane/corebits' {
+  interface Registrations {
+    UserPlatform: UserPlatform;
+  }
+}

@@ -101,3 +101,13 @@ export const ViewKitDIConfig = {
     async: true,
   }),
 };
+
+declare module '@quorvane/corebits' {
+  interface Registrations {
+    BackdropLoaderComponentResolver: SceneComponentResolver<BackdropLoaderComponent>;
+    I18N: I18nAdapter;
+    LogoConfig: object;
+    MergeGameKeyResolver: RewardMergeGameKeyResolver;
+    TopNodeLayoutManager: TopNodeLayoutManager;
+  }
+}

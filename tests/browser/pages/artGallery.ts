@@ -75,6 +75,8 @@ class Taken extends Action {
   }
 }
 
+/** Only this page registers it. */
+const ownEvent = DI.cfg('Gallery' as never);
 const di = new DI({
   ...BaseDIConfig,
   ...AssetsDIConfig,
@@ -96,7 +98,7 @@ const di = new DI({
     onUpdate: (actions: { run(key: string): Promise<void> }) =>
       actions.run(ACTIONS.CHECK_ART_GALLERY_EVENT_GAME_REWARD),
   }),
-  EventGameManager: DI.singleton(EventGameManager, { events: [DI.cfg('Gallery')] }),
+  EventGameManager: DI.singleton(EventGameManager, { events: [ownEvent] }),
   PaymentHelper: DI.value({ consumeSyncedPurchases: async () => {}, purchasesSyncInProcess: true }),
   ActionFactory: DI.instance(
     ObjectFactory,
@@ -104,7 +106,7 @@ const di = new DI({
     DI.raw({
       ...ActionConfig,
       [ACTIONS.CHECK_ART_GALLERY_EVENT_GAME_REWARD]: DI.instance(Check, {
-        eventGame: DI.cfg('Gallery'),
+        eventGame: ownEvent,
         caller: caller([
           [Check.CALLER_GIVE_STAGE_REWARD, ACTIONS.GIVE_REWARD],
           [Check.CALLER_SHOW_PAINTING_COMPLETE_WINDOW, 'taken' as never],

@@ -95,6 +95,8 @@ const stored = {
 const load = () => (query.has('again') && JSON.parse(sessionStorage.getItem(KEPT) ?? 'null')) || stored;
 
 const plain = (window: string) => DI.instance(BaseWindowAction, windowAction({ window }));
+/** Only this page registers it. */
+const ownEvent = DI.cfg('PreciseThrowEvent' as never);
 const di = new DI({
   ...BaseDIConfig,
   ...AssetsDIConfig,
@@ -107,7 +109,7 @@ const di = new DI({
   ...ShopDIConfig,
   ...PreciseThrowDIConfig,
   PreciseThrowEvent: PreciseThrowEventGameDI.singleton(),
-  EventGameManager: DI.singleton(EventGameManager, { events: [DI.cfg('PreciseThrowEvent')] }),
+  EventGameManager: DI.singleton(EventGameManager, { events: [ownEvent] }),
   ActionFactory: DI.instance(
     ObjectFactory,
     DI.self(),

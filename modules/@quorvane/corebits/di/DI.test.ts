@@ -3,9 +3,12 @@ import { DI, type RegistrationTable } from './DI';
 import { InstanceBuilderDI } from './InstanceBuilderDI';
 import { ObjectFactory } from './ObjectFactory';
 
+/** The names of these tables are no service's. */
+const cfg = DI.cfg as (key: string) => InstanceBuilderDI;
+
 class Cup {
   constructor(
-    readonly options: Record<string, unknown> = {},
+    readonly options: Record<string | symbol, unknown> = {},
     readonly second?: unknown,
   ) {}
 }
@@ -22,13 +25,13 @@ test('values, records and nested recipes arrive resolved, wrapped ones as they a
     DI.instance(Cup, {
       five: DI.instance(Number, 5),
       list: DI.value(list),
-      record: DI.instance(Object, { inner: DI.cfg('inner') }),
+      record: DI.instance(Object, { inner: cfg('inner') }),
       date: DI.instance(Date, 0),
       service: DI.raw(service),
       copy: service,
       lazy: DI.instance(Cup).lazy(),
       class: Plate,
-      [token]: DI.cfg('inner'),
+      [token]: cfg('inner'),
     }),
     { inner: DI.value('tea') },
   );
@@ -43,7 +46,7 @@ test('values, records and nested recipes arrive resolved, wrapped ones as they a
 test('a singleton is made once, a recipe derived from it each time', () => {
   const di = new DI({
     cup: DI.singleton(Cup, { size: 1, colour: 'red' }, 'saucer'),
-    cups: DI.closure((...cups: Cup[]) => cups, DI.cfg('cup'), DI.cfg('cup'), DI.from('cup', { size: 2 })),
+    cups: DI.closure((...cups: Cup[]) => cups, cfg('cup'), cfg('cup'), DI.from('cup', { size: 2 })),
   });
   const [first, second, derived] = di.create<Cup[]>('cups');
   expect(first).toBe(second);
@@ -92,18 +95,18 @@ test('arguments merge by position: a recipe stays, what is no record replaces, a
 
 test('failures name the key and the way to it', () => {
   const failures: [unknown, string | RegExp][] = [
-    [DI.cfg('gone'), 'Отсутствует DI конфигурация: gone'],
+    [cfg('gone'), 'Отсутствует DI конфигурация: gone'],
     [DI.from('gone'), 'Отсутствует DI конфигурация: gone'],
-    [DI.instance(Cup, { shop: DI.instance(Cup, DI.cfg('gone')) }), /: gone \(in it > arg:0 > shop > arg:0\)/],
+    [DI.instance(Cup, { shop: DI.instance(Cup, cfg('gone')) }), /: gone \(in it > arg:0 > shop > arg:0\)/],
     [{ no: 'recipe' }, /^it must be InstanceBuilderDI$/],
-    [DI.instance(Cup, DI.cfg('it')), /^Recipe needs itself: (it > arg:0 > it|arg:0 > it > arg:0)$/],
-    [DI.cfg('it'), /^Recipe needs itself: it > it$/],
+    [DI.instance(Cup, cfg('it')), /^Recipe needs itself: (it > arg:0 > it|arg:0 > it > arg:0)$/],
+    [cfg('it'), /^Recipe needs itself: it > it$/],
     [DI.fromBuilder('nobody'), 'nobody must be'],
   ];
   for (const [recipe, message] of failures) expect(() => make(recipe)).toThrow(message);
   expect(() => new DI().create('toString')).toThrow(/^toString must be InstanceBuilderDI$/);
-  expect(() => DI.cfg('')).toThrow('Key must be a string');
-  expect(() => DI.cfg('a').from('b')).toThrow('Нельзя одновременно использовать');
+  expect(() => cfg('')).toThrow('Key must be a string');
+  expect(() => cfg('a').from('b')).toThrow('Нельзя одновременно использовать');
   expect(() => DI.from('a').ref(DI.self().getRef()!)).toThrow('Нельзя одновременно использовать');
 });
 
@@ -120,7 +123,7 @@ test('two inline singletons at one position are refused instead of mixed up', ()
 test('a factory lays run options over the recipe, untouched', () => {
   const node = new Plate();
   const factory = new ObjectFactory(new DI({ size: DI.value(3) }), {
-    show: DI.instance(Cup, { size: DI.cfg('size'), title: 'old' }),
+    show: DI.instance(Cup, { size: cfg('size'), title: 'old' }),
     broken: 5,
   });
   const options = { title: 'new', node };

@@ -3,6 +3,30 @@ import { InstanceBuilderDI } from './InstanceBuilderDI';
 import { InstanceContainerDI, type SingletonMaker } from './InstanceContainerDI';
 import { InstanceFunctionDI, InstanceObjectDI, InstanceRawDI, InstanceReferenceDI } from './markers';
 import { ResolutionPath } from './ResolutionPath';
+import type { RegisteredName } from './registrations';
+
+type Made = InstanceBuilderDI | InstanceObjectDI | InstanceFunctionDI | InstanceRawDI;
+type ArgsOf<Maker> = Maker extends abstract new (
+  ...args: infer Args
+) => unknown
+  ? Args
+  : Maker extends (...args: infer Args) => unknown
+    ? Args
+    : never;
+/** A value, or a recipe for it; of a record or a list, each entry. What is missing is laid over the recipe later. */
+export type Ingredient<T> = T | Made | Parts<T>;
+type Parts<T> = T extends AnyFunction
+  ? never
+  : T extends readonly (infer Entry)[]
+    ? readonly Ingredient<Entry>[]
+    : T extends object
+      ? { [Name in keyof T]?: Ingredient<T[Name]> }
+      : never;
+/** What a recipe for the class or function may name. */
+export type OptionsOf<Maker extends AnyClass | AnyFunction> = Ingredient<NonNullable<ArgsOf<Maker>[0]>>;
+export type Ingredients<Args extends readonly unknown[]> = {
+  [Place in keyof Args]?: Ingredient<Args[Place]>;
+};
 
 export type Registration = InstanceBuilderDI | InstanceObjectDI | InstanceFunctionDI;
 export type RegistrationTable = Record<string, Registration>;
@@ -22,14 +46,20 @@ export class DI {
 
   constructor(private table: RegistrationTable = {}) {}
 
-  static instance(ctor?: AnyClass | AnyFunction, ...args: unknown[]): InstanceBuilderDI {
+  static instance<Maker extends AnyClass | AnyFunction>(
+    ctor?: Maker,
+    ...args: Ingredients<ArgsOf<Maker>>
+  ): InstanceBuilderDI {
     const recipe = new InstanceBuilderDI();
     if (ctor) recipe.ctor(ctor);
     return args.length ? recipe.args(...args) : recipe;
   }
 
   /** Written inside another recipe, it is kept by its position: no two may share one. */
-  static singleton(ctor?: AnyClass | AnyFunction, ...args: unknown[]): InstanceBuilderDI {
+  static singleton<Maker extends AnyClass | AnyFunction>(
+    ctor?: Maker,
+    ...args: Ingredients<ArgsOf<Maker>>
+  ): InstanceBuilderDI {
     return DI.instance(ctor, ...args).singleton();
   }
 
@@ -39,7 +69,7 @@ export class DI {
   }
 
   /** What is registered under the key. */
-  static cfg(key: string): InstanceBuilderDI {
+  static cfg(key: RegisteredName): InstanceBuilderDI {
     if (!key) throw new Error('Key must be a string');
     return new InstanceBuilderDI().ref(new InstanceReferenceDI(key));
   }
@@ -68,7 +98,10 @@ export class DI {
   }
 
   static closure(func: AnyFunction, ...args: unknown[]): InstanceBuilderDI {
-    return DI.instance(func, ...args).closure();
+    return new InstanceBuilderDI()
+      .ctor(func)
+      .args(...args)
+      .closure();
   }
 
   static value(value: unknown): InstanceBuilderDI {

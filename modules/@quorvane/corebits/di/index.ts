@@ -1,5 +1,6 @@
-export { DI, di, type Registration, type RegistrationTable } from './DI';
+export { DI, di, type Ingredient, type OptionsOf, type Registration, type RegistrationTable } from './DI';
 export { type BuilderTable, FROM_BUILDER, FROM_CTX, FROM_DI, InstanceBuilderDI } from './InstanceBuilderDI';
 export { InstanceContainerDI, type ScopeRecords } from './InstanceContainerDI';
 export { InstanceFunctionDI, InstanceObjectDI, InstanceRawDI, InstanceReferenceDI } from './markers';
 export { type CreateOptions, ObjectFactory } from './ObjectFactory';
+export * from './registrations';

@@ -3,7 +3,6 @@ import type { ActionCaller } from './ActionCaller';
 /** What an action is made with: the table's entries with those of the run laid over them. */
 export interface ActionOptions {
   caller?: ActionCaller | null;
-  [name: string]: unknown;
 }
 
 /** Something the game does in answer to a decision. It lives for one run. */

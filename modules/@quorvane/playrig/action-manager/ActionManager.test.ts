@@ -11,14 +11,21 @@ let manager: ActionManager<string>;
 let log: unknown[];
 let table: Record<string, unknown>;
 
+interface Speech extends ActionOptions {
+  text: string;
+  until?: unknown;
+  fail?: unknown;
+}
+
 class Say extends Action {
-  constructor(private readonly options: ActionOptions) {
+  constructor(private readonly options: Speech) {
     super(options);
   }
   override async run(): Promise<string> {
-    log.push(this.options['text']);
-    await this.options['until'];
-    if (this.options['fail']) throw new Error(`failed ${this.options['text']}`);
+    const { text, until, fail } = this.options;
+    log.push(text);
+    await until;
+    if (fail) throw new Error(`failed ${text}`);
     return 'done';
   }
 }
@@ -55,7 +62,7 @@ test('overlapping runs begin and end once', async () => {
 
 test('run options reach the action as they are, over those of the table', async () => {
   const options = { text: 'new', thing: new Map() };
-  let given: ActionOptions = {};
+  let given: ActionOptions & { thing?: unknown } = {};
   table['spy'] = DI.closure(
     (resolved: ActionOptions) => {
       given = resolved;
@@ -65,7 +72,7 @@ test('run options reach the action as they are, over those of the table', async 
   );
   await manager.run('spy', options);
   expect(given).toEqual({ ...options, size: 3 });
-  expect(given['thing']).toBe(options.thing);
+  expect(given.thing).toBe(options.thing);
 });
 
 test('no action fails by a faulty listener that nobody waits for', async () => {

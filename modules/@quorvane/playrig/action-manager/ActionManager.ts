@@ -9,6 +9,14 @@ export interface ActionIds extends Record<never, string> {}
 
 export type ActionId = ActionIds[keyof ActionIds];
 
+/**
+ * What actions may be run with, by their ids: `declare module '@quorvane/playrig' { interface RunOptions { .. } }`.
+ * Ids without a line take anything.
+ */
+export interface RunOptions extends Record<never, object> {}
+
+export type RunOptionsOf<Id> = Id extends keyof RunOptions ? Partial<RunOptions[Id]> : object;
+
 /** Builds actions by key and runs them, side by side, telling when something begins and when all is quiet. */
 export class ActionManager<Id extends string = ActionId> extends EventObject {
   static readonly EVENT_BEFORE_ACTION = 'beforeAction';
@@ -26,8 +34,8 @@ export class ActionManager<Id extends string = ActionId> extends EventObject {
   }
 
   /** An action that can't be built fails here and now, before any event. */
-  run(key: Id, options: object = {}): Promise<void> {
-    const action = this.actionFactory.create<Action | null>(this.effectiveKey(key), [options], {
+  run<Key extends Id>(key: Key, options?: RunOptionsOf<Key>): Promise<void> {
+    const action = this.actionFactory.create<Action | null>(this.effectiveKey(key), [options ?? {}], {
       merge: true,
       rawWrap: true,
     });

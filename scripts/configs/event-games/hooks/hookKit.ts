@@ -1,7 +1,7 @@
 import type { EventKey } from '@quorvane/corebits';
 import { type ActionId, type ActionManager, WindowComponent } from '@quorvane/playrig';
 import { director, globals, reportError } from '@quorvane/stage';
-import { GameFlags } from '#scripts/common/GameFlags';
+import { flagsOfChecks } from '#scripts/common/GameFlags';
 import { service } from '#scripts/common/services';
 import { untilSceneIsFree, untilTaken, untilWindow, withFreeHands } from '#scripts/common/waits';
 import type { EventGame } from '#scripts/meta/modules/events/EventGame';
@@ -15,15 +15,6 @@ import type { EventName } from '../EventNames';
 export type Actions = Pick<ActionManager, 'run'>;
 type Prevention = Exclude<keyof HookResult, 'stopPropagation'>;
 type TaskId = (typeof TaskIds)[keyof typeof TaskIds];
-
-const { UPDATING_ROOM_STATE, AWAIT_RECEIVED_TASKS_AWARD, CONTROL_PANEL_SHOWING } = GameFlags;
-
-/** The check that calls a hook has set them itself: they are no reason to refuse the hook's window. */
-export const ignoreBlockingGameFlags = [
-  UPDATING_ROOM_STATE,
-  AWAIT_RECEIVED_TASKS_AWARD,
-  CONTROL_PANEL_SHOWING,
-];
 
 const notNow = (prevention: Prevention): HookResult => ({ [prevention]: true, stopPropagation: true });
 
@@ -70,7 +61,11 @@ export async function showWindow(
   };
   await withFreeHands(() =>
     untilWindow(until, ({ callbacks }) =>
-      actions.run(window, { ...options, ignoreBlockingGameFlags, callbacks: [see, ...callbacks] }),
+      actions.run(window, {
+        ...options,
+        ignoreBlockingGameFlags: flagsOfChecks,
+        callbacks: [see, ...callbacks],
+      }),
     ),
   );
   await untilSceneIsFree();
@@ -82,7 +77,7 @@ export async function showGift(actions: Actions, window: ActionId, options: obje
   let isTaken = false;
   await withFreeHands(() =>
     untilTaken(
-      (waiting) => actions.run(window, { ...options, ignoreBlockingGameFlags, ...waiting }),
+      (waiting) => actions.run(window, { ...options, ignoreBlockingGameFlags: flagsOfChecks, ...waiting }),
       () => {
         isTaken = true;
       },

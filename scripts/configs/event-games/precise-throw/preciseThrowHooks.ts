@@ -1,7 +1,7 @@
 import { type ActionId, type ActionManager, WindowComponent } from '@quorvane/playrig';
 import { director, globalEvents } from '@quorvane/stage';
 import { DialogEvents } from '#scripts/common/DialogEvents';
-import { GameFlags } from '#scripts/common/GameFlags';
+import { flagsOfChecks } from '#scripts/common/GameFlags';
 import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { service } from '#scripts/common/services';
 import { askScene, untilSceneIsFree, untilWindow, withFreeHands } from '#scripts/common/waits';
@@ -19,18 +19,11 @@ type Actions = Pick<ActionManager, 'run'>;
 const SHOP_CATEGORY = 'eventPacksPreciseThrow';
 const LESSON = 'start';
 
-/** The checks of a room set them while they run, and it is a check that begins and ends events. */
-const ignoreBlockingGameFlags = [
-  GameFlags.UPDATING_ROOM_STATE,
-  GameFlags.AWAIT_RECEIVED_TASKS_AWARD,
-  GameFlags.CONTROL_PANEL_SHOWING,
-];
-
 /** Until the window is gone, however that came about. */
 async function watch(actionManager: Actions, action: ActionId, onShown?: () => void): Promise<void> {
   await untilWindow(WindowComponent.EVENT_DESTROY, ({ callbacks }) =>
     actionManager.run(action, {
-      ignoreBlockingGameFlags,
+      ignoreBlockingGameFlags: flagsOfChecks,
       callbacks: [...callbacks, { event: WindowComponent.EVENT_SHOW, once: true, callback: onShown }],
     }),
   );

@@ -128,9 +128,13 @@ export class EntityInfoComponent extends EntityInfoDisplay {
   onBreakBubble(): void {
     this.hideHelpBubble();
     const mergeItem = this._entity;
-    if (!isWaiting(mergeItem)) return;
-    const options = { mergeItem, cell: this._cell, mergeItemId: this._itemId };
-    void runAction(ACTIONS.SHOW_BREAK_BUBBLE_CONFIRMATION_WINDOW, options);
+    const cell = this._cell;
+    if (!cell || !isWaiting(mergeItem)) return;
+    void runAction(ACTIONS.SHOW_BREAK_BUBBLE_CONFIRMATION_WINDOW, {
+      mergeItem,
+      cell,
+      mergeItemId: this._itemId,
+    });
   }
 
   onShowEventProgressInfo(): void {

@@ -51,7 +51,8 @@ test('boards, stores and platforms have their own follow-ups', async () => {
   const userStorage = { getCurrentMergeGameKey: () => 'newYear' };
   const scrollToGroup = 'rubies';
   const boards = { userStorage, caller: callerOf('main', 'newYear') };
-  await new MergeGameConditionalAction({ ...boards, scrollToGroup }).run();
+  const withMore = { ...boards, scrollToGroup };
+  await new MergeGameConditionalAction(withMore).run();
   expect(optionsOf['newYear']).toEqual({ scrollToGroup });
   const lacking = { userStorage, caller: callerOf('main') };
   await expect(new MergeGameConditionalAction(lacking).run()).rejects.toThrow("No action for 'newYear'");

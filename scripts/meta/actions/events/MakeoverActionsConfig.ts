@@ -1,4 +1,4 @@
-import { DI, type InstanceBuilderDI } from '@quorvane/corebits';
+import { DI, type InstanceBuilderDI, type OptionsOf } from '@quorvane/corebits';
 import type { ActionId } from '@quorvane/playrig';
 import { type CallerRow, caller, windowAction } from '#scripts/configs/ConfigShortcuts';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
@@ -36,7 +36,7 @@ const announcement = (window: WindowKey, eventGameName: EventName): InstanceBuil
 const status = (
   window: WindowKey,
   followUps: readonly CallerRow[] = [],
-  options: object = {},
+  options: OptionsOf<typeof ShowMakeoverStatusWindowAction> = {},
 ): InstanceBuilderDI =>
   DI.instance(
     ShowMakeoverStatusWindowAction,

@@ -1,4 +1,4 @@
-import { DI, type InstanceBuilderDI } from '@quorvane/corebits';
+import { DI, type InstanceBuilderDI, type OptionsOf } from '@quorvane/corebits';
 import { type ActionId, PublicationAction } from '@quorvane/playrig';
 import { type CallerRow, caller, windowAction } from '#scripts/configs/ConfigShortcuts';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
@@ -86,7 +86,10 @@ const playCard = {
 
 const { CALLER_SHOW_FINAL_REWARD_WINDOW, CALLER_SHOW_PAINTING_COMPLETE_WINDOW, CALLER_GIVE_STAGE_REWARD } =
   CheckArtGalleryEventGameRewardAction;
-const stages = (followUps: readonly CallerRow[], options: object = {}): InstanceBuilderDI =>
+const stages = (
+  followUps: readonly CallerRow[],
+  options: OptionsOf<typeof CheckArtGalleryEventGameRewardAction> = {},
+): InstanceBuilderDI =>
   DI.instance(CheckArtGalleryEventGameRewardAction, {
     actionManager: DI.cfg('ActionManager'),
     caller: caller(followUps),

@@ -1,4 +1,4 @@
-import { DI, type InstanceBuilderDI } from '@quorvane/corebits';
+import { DI, type InstanceBuilderDI, type OptionsOf } from '@quorvane/corebits';
 import { caller, windowAction } from '#scripts/configs/ConfigShortcuts';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { WINDOWS } from '#scripts/configs/constants/WindowConstants';
@@ -7,6 +7,7 @@ import { DefaultShopOfferPurchaseBehaviorResolver } from '../../windows/shop/con
 import { LegacyOfferCardContentBuilder } from '../../windows/shop/content/LegacyOfferCardContentBuilder';
 import { EventOfferWindowAction } from '../windows/events/eventWindowActions';
 import { ArtGalleryShowShopWindowAction } from './ArtGalleryShowShopWindowAction';
+import type { ShowShopWindowAction } from './ShowShopWindowAction';
 import { behavior, sale } from './saleWindow';
 import { eventOffers } from './shopGroups';
 import { shopLooks } from './shopLooks';
@@ -18,7 +19,7 @@ export const packs = (
   window: string,
   groupId: string,
   event: string,
-  options: object = {},
+  options: OptionsOf<typeof ShowShopWindowAction> = {},
 ): InstanceBuilderDI =>
   sale(window, { [groupId]: eventOffers(event) }, { ...untilTheEnd(window), ...options });
 
@@ -37,7 +38,7 @@ const explained = (
   window: string,
   groupId: string,
   event: string,
-  options: object = {},
+  options: OptionsOf<typeof ShowShopWindowAction> = {},
 ): InstanceBuilderDI => {
   const offerCardBuilder = DI.instance(LegacyOfferCardContentBuilder, { dropsButton: true });
   return sale(

@@ -1,5 +1,6 @@
-import { DI, type InstanceBuilderDI } from '@quorvane/corebits';
+import { DI, type InstanceBuilderDI, type OptionsOf } from '@quorvane/corebits';
 import { type ActionId, ConditionalAction } from '@quorvane/playrig';
+import { flagsOfChecks, GameFlags } from '#scripts/common/GameFlags';
 import { type CallerRow, caller, currentWindowAction, windowAction } from '#scripts/configs/ConfigShortcuts';
 import { config } from '#scripts/configs/config';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
@@ -96,7 +97,7 @@ const interstitialsDisabledCard = DI.instance(ShopExtraContentBuilder, {
   ),
 });
 
-const mainShop = (options: object = {}): InstanceBuilderDI =>
+const mainShop = (options: OptionsOf<typeof ShowShopWindowAction> = {}): InstanceBuilderDI =>
   DI.instance(
     ShowShopWindowAction,
     windowAction({
@@ -122,7 +123,7 @@ const mainShop = (options: object = {}): InstanceBuilderDI =>
     }),
   );
 
-const newYearShop = (options: object = {}): InstanceBuilderDI =>
+const newYearShop = (options: OptionsOf<typeof ShowShopWindowAction> = {}): InstanceBuilderDI =>
   DI.instance(
     ShowShopWindowAction,
     windowAction({
@@ -150,8 +151,11 @@ const MERGE_GROUPS = [
   'limitedTime',
   'starterPacks',
 ];
-const toRuby = { scrollToGroup: 'hardCurrencyPacks', ignoreBlockingGameFlags: ['updatingRoomState'] };
-const force = { ignoreBlockingGameFlags: ['updatingRoomState'] };
+const toRuby = {
+  scrollToGroup: 'hardCurrencyPacks',
+  ignoreBlockingGameFlags: [GameFlags.UPDATING_ROOM_STATE],
+};
+const force = { ignoreBlockingGameFlags: [GameFlags.UPDATING_ROOM_STATE] };
 /** Nobody shall buy with a tap that was meant for the board. */
 const locked = { purchaseEnabledDelay: 1 };
 
@@ -234,7 +238,7 @@ export const ShopActionsConfig = {
     { roomPacks: shopGroups.roomPacks },
     {
       window: { key: WINDOWS.ROOM_PACK, options: shopLooks.roomPack },
-      ignoreBlockingGameFlags: ['updatingRoomState', 'awaitReceivedTasksAward', 'controlPanelShowing'],
+      ignoreBlockingGameFlags: flagsOfChecks,
     },
   ),
   [ACTIONS.TRY_SHOW_ROOM_PACK_WINDOW]: DI.instance(ConditionalAction, {

@@ -1,4 +1,4 @@
-import { DI, type InstanceBuilderDI } from '@quorvane/corebits';
+import { DI, type InstanceBuilderDI, type OptionsOf } from '@quorvane/corebits';
 import { windowAction } from '#scripts/configs/ConfigShortcuts';
 import { config } from '#scripts/configs/config';
 import { LegacyShopOfferPurchaseBehaviorResolver } from '../../windows/shop/content/LegacyShopOfferPurchaseBehaviorResolver';
@@ -16,8 +16,9 @@ export const shopServices = {
 export const content = (groups: object, extra: object = {}): InstanceBuilderDI =>
   DI.instance(ShopWindowContentProvider, DI.cfg('LegacyShopWindowContextBuilder'), groups, extra);
 
-export const behavior = (options: object): InstanceBuilderDI =>
-  DI.instance(LegacyShopOfferPurchaseBehaviorResolver, options);
+export const behavior = (
+  options: OptionsOf<typeof LegacyShopOfferPurchaseBehaviorResolver>,
+): InstanceBuilderDI => DI.instance(LegacyShopOfferPurchaseBehaviorResolver, options);
 
 /** For windows that are about one thing: what is bought flies out of them while they close. */
 export const closing = {
@@ -32,7 +33,7 @@ export const closing = {
 export const sale = (
   key: string,
   groups: object,
-  options: object = {},
+  options: OptionsOf<typeof ShowShopWindowAction> = {},
   Action: typeof ShowShopWindowAction = ShowShopWindowAction,
 ): InstanceBuilderDI =>
   DI.instance(

@@ -1,4 +1,4 @@
-import { DI, type InstanceBuilderDI } from '@quorvane/corebits';
+import { DI, type InstanceBuilderDI, type OptionsOf } from '@quorvane/corebits';
 import { NotMetaCondition } from '../../conditions/NotMetaCondition';
 import { ByNeededAmountResourceOffersOrderResolver } from '../../windows/shop/content/ByNeededAmountResourceOffersOrderResolver';
 import { DirectOffersOrderResolver } from '../../windows/shop/content/DirectOffersOrderResolver';
@@ -14,14 +14,17 @@ const card = DI.instance(LegacyOfferCardContentBuilder);
 const inOrder = (...offers: readonly string[]) => DI.instance(DirectOffersOrderResolver, offers);
 
 /** A category as it is. */
-export const offersOf = (category: string, options: object = {}): InstanceBuilderDI =>
+export const offersOf = (
+  category: string,
+  options: OptionsOf<typeof LegacyOfferGroupContentBuilder> = {},
+): InstanceBuilderDI =>
   DI.instance(LegacyOfferGroupContentBuilder, { category, offerCardBuilder: card, ...options });
 
 /** Merge items mean nothing to somebody who has no board yet. */
 export const itemsOf = (category: string): InstanceBuilderDI =>
   offersOf(category, { shopManagerAvailabilityMethod: 'isMergeItemsSaleAllowed' });
 
-const crystals = (options: object = {}): InstanceBuilderDI =>
+const crystals = (options: OptionsOf<typeof LegacyExtraOfferGroupContentBuilder> = {}): InstanceBuilderDI =>
   DI.instance(LegacyExtraOfferGroupContentBuilder, {
     category: 'hardCurrencyPacks',
     offerCardBuilder: DI.instance(LegacyExtraOfferCardContentBuilder),
@@ -29,7 +32,10 @@ const crystals = (options: object = {}): InstanceBuilderDI =>
   });
 
 /** The packs of an event while it runs. */
-export const eventOffers = (event: string, options: object = {}): InstanceBuilderDI =>
+export const eventOffers = (
+  event: string,
+  options: OptionsOf<typeof LegacyEventsOfferGroupContentBuilder> = {},
+): InstanceBuilderDI =>
   DI.instance(LegacyEventsOfferGroupContentBuilder, {
     category: 'eventPacks',
     offerCardBuilder: card,

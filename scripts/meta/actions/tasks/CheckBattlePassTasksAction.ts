@@ -48,7 +48,7 @@ export class CheckBattlePassTasksAction extends Action {
   }
 
   private async pay(done: readonly BattlePassTask[]): Promise<void> {
-    const { eventGame, userStorage, actionManager } = this.options;
+    const { eventGame, actionManager } = this.options;
     blockInput(true);
     try {
       const rewards = {
@@ -67,6 +67,6 @@ export class CheckBattlePassTasksAction extends Action {
     } finally {
       blockInput(false);
     }
-    await actionManager.run(ACTIONS.UPDATE_BATTLE_PASS_TASKS, { eventGame, userStorage });
+    await actionManager.run(ACTIONS.UPDATE_BATTLE_PASS_TASKS, { eventGame });
   }
 }

@@ -1,5 +1,6 @@
 import { WindowComponent } from '@quorvane/playrig';
 import { type Node, reportError } from '@quorvane/stage';
+import { GameFlags } from '#scripts/common/GameFlags';
 import { MergeGameKey } from '#scripts/common/MergeGameKey';
 import type { ShownReward } from '#scripts/common/rewards/AnimatedReward';
 import type { config } from '#scripts/configs/config';
@@ -115,7 +116,7 @@ export class ShowAwardsWindowAction extends BaseWindowAction {
 
   private async share(window: WindowComponent): Promise<void> {
     await this._collectReward(window);
-    const ignoreBlockingGameFlags = ['updatingRoomState', 'awaitReceivedTasksAward'];
+    const ignoreBlockingGameFlags = [GameFlags.UPDATING_ROOM_STATE, GameFlags.AWAIT_RECEIVED_TASKS_AWARD];
     await this.caller?.run(ShowAwardsWindowAction.CALLER_SHOW_PHOTO_CAPTURE, { ignoreBlockingGameFlags });
     await this.caller?.run(ShowAwardsWindowAction.CALLER_WAIT_WINDOW);
     this.awards.cb?.();

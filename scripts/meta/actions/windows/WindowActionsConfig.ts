@@ -1,4 +1,4 @@
-import { DI } from '@quorvane/corebits';
+import { DI, type OptionsOf } from '@quorvane/corebits';
 import { ConditionalAction } from '@quorvane/playrig';
 import { caller, windowAction } from '#scripts/configs/ConfigShortcuts';
 import { config } from '#scripts/configs/config';
@@ -46,8 +46,13 @@ const awardsCaller = caller([
 ]);
 
 /** Celebrates and pays. */
-export const awards = (window: string, options: object = {}) =>
-  windowAction({ window, ...game, caller: awardsCaller, ...options });
+export const awards = (window: string, options: OptionsOf<typeof ShowAuthAwardsWindowAction> = {}) =>
+  windowAction<OptionsOf<typeof ShowAuthAwardsWindowAction>>({
+    window,
+    ...game,
+    caller: awardsCaller,
+    ...options,
+  });
 
 const followUps = {
   [windowFollowUps.TOGGLE_MUSIC]: DI.instance(ToggleMusicAction, {}),

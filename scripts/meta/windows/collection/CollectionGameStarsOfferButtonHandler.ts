@@ -45,9 +45,12 @@ export class CollectionGameStarsOfferButtonHandler implements ShopOfferBuyButton
   /** Cards and goods are one save. Whatever happens, the window hears that the purchase is over. */
   private async sell(window: ShopWindow, { id: offerId, price, reward: goods }: StarStoreRow): Promise<void> {
     const { actionManager, groupId, purchasedEvent } = this.options;
-    const give = (item: object): Promise<unknown> => {
+    const give = (item: StarStoreRow['reward'][number]): Promise<unknown> => {
       const reward = { ...item, mergeGameKey: MergeGameKey.Main };
-      return actionManager.run(ACTIONS.ADD_REWARD_TO_STORAGE, { reward, rewardSource: window.key });
+      return actionManager.run(ACTIONS.ADD_REWARD_TO_STORAGE, {
+        reward,
+        rewardSource: window.key ?? undefined,
+      });
     };
     try {
       await service('userStorage').inOneSave(async () => {

@@ -102,7 +102,9 @@ export abstract class ItemsKeeping extends ItemPlaces {
         windowManager.once('closeWindows', resolve);
       });
       try {
-        await actionManager.run(ACTIONS.SHOW_UNLOCK_ROOM_ITEM_WINDOW, { roomItemConfig: item.config });
+        await actionManager.run(ACTIONS.SHOW_UNLOCK_ROOM_ITEM_WINDOW, {
+          roomItemConfig: item.config ?? undefined,
+        });
         // It may have been refused, or be closed again already.
         if (windowManager.getWindowCount() > 0) await closed;
       } catch (error) {

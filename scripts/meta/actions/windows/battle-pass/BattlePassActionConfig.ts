@@ -123,7 +123,6 @@ export const BattlePassActionConfig = {
     windowAction({
       handleEventClose: false,
       eventGameManager,
-      userStorage,
       presenters: {
         rewards: DI.instance(BattlePassRewardsWindowLayoutPresenter, {
           eventGameManager,

@@ -1,5 +1,6 @@
-import { DI, type InstanceBuilderDI } from '@quorvane/corebits';
+import { DI, InstanceBuilderDI, type OptionsOf } from '@quorvane/corebits';
 import { CollectionGameConvertResourcesAction } from '#scripts/card-collection/CollectionGameConvertResourcesAction';
+import { flagsOfChecks } from '#scripts/common/GameFlags';
 import { type CallerRow, caller, windowAction } from '#scripts/configs/ConfigShortcuts';
 import {
   type CollectionGameAction,
@@ -40,18 +41,21 @@ const A = CollectionGameActions;
 const W = CollectionGameWindows;
 const STAR_OFFERS = 'collectionGameStarOffers';
 
-type WindowClass = new (...options: never[]) => BaseWindowAction;
+type WindowClass = new (options: never) => BaseWindowAction;
 
-const show = (
-  Action: WindowClass,
+const show = <Action extends WindowClass>(
+  Action: Action,
   window: CollectionGameWindow,
-  options: object = {},
+  options?: OptionsOf<Action>,
   rows: readonly CallerRow[] = [],
-) => DI.instance(Action, windowAction({ window, caller: caller(rows), ...options }));
+) =>
+  new InstanceBuilderDI()
+    .ctor(Action)
+    .args(windowAction({ window, caller: caller(rows), ...(options as object) }));
 
 /** Opened by the event itself, while a scene looks what comes next. */
 const duringChecks = {
-  ignoreBlockingGameFlags: ['updatingRoomState', 'awaitReceivedTasksAward', 'controlPanelShowing'],
+  ignoreBlockingGameFlags: flagsOfChecks,
 };
 /** Only taking the reward closes it. */
 const untilTaken = { ...duringChecks, handleEventClose: false };

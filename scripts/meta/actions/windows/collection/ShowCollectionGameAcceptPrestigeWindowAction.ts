@@ -1,8 +1,7 @@
 import type { WindowComponent } from '@quorvane/playrig';
-import { director } from '@quorvane/stage';
 import type { CollectionEventGame } from '#scripts/card-collection/CollectionEventGame';
 import { cardWindowEvents } from '#scripts/configs/card-collection/cardWindowEvents';
-import { SceneManagerActionsConstants } from '#scripts/scene-manager/SceneManagerActionsConstants';
+import { reloadScene } from '#scripts/scene-manager/reloadScene';
 import { RewardsWindowLayoutComponent } from '../../../windows/rewards/RewardsWindowLayoutComponent';
 import { BaseWindowAction, type BaseWindowActionOptions } from '../BaseWindowAction';
 
@@ -33,7 +32,6 @@ export class ShowCollectionGameAcceptPrestigeWindowAction extends BaseWindowActi
     const { eventGame } = this.given;
     await this.caller?.run(CALLER_ACCEPT_PRESTIGE, { eventGame });
     await this.caller?.run(CALLER_CLOSE_ALL_WINDOWS);
-    const sceneName = director.scene?.name;
-    await this._actionManager.run(SceneManagerActionsConstants.SCENE_MANAGER_CHANGE_SCENE, { sceneName });
+    await reloadScene(this._actionManager);
   }
 }

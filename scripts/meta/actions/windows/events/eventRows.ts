@@ -1,4 +1,4 @@
-import { DI, type InstanceBuilderDI } from '@quorvane/corebits';
+import { DI, type InstanceBuilderDI, type OptionsOf } from '@quorvane/corebits';
 import type { ActionId } from '@quorvane/playrig';
 import { type CallerRow, caller, windowAction } from '#scripts/configs/ConfigShortcuts';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
@@ -16,8 +16,10 @@ import { ProgressWindowAction } from './ProgressWindowAction';
 export const userStorage = DI.cfg('userStorage');
 export const eventGameManager = DI.cfg('EventGameManager');
 
-export const plain = (window: WindowKey, options: object = {}): InstanceBuilderDI =>
-  DI.instance(BaseWindowAction, windowAction({ window: WINDOWS[window], ...options }));
+export const plain = (
+  window: WindowKey,
+  options: OptionsOf<typeof BaseWindowAction> = {},
+): InstanceBuilderDI => DI.instance(BaseWindowAction, windowAction({ window: WINDOWS[window], ...options }));
 
 const pays: CallerRow = [CompletionWindowAction.CALLER_REWARD, ACTIONS.GIVE_REWARD];
 const leaves: CallerRow = [CompletionWindowAction.CALLER_BACK_TO_LAST_ROOM, ACTIONS.BACK_TO_LAST_ROOM];
@@ -26,7 +28,7 @@ const leaves: CallerRow = [CompletionWindowAction.CALLER_BACK_TO_LAST_ROOM, ACTI
 export const completion = (
   window: WindowKey,
   followUps: readonly CallerRow[],
-  options: object = {},
+  options: OptionsOf<typeof CompletionWindowAction> = {},
   Window: typeof CompletionWindowAction = CompletionWindowAction,
 ): InstanceBuilderDI =>
   DI.instance(
@@ -41,8 +43,10 @@ export const completion = (
   );
 
 /** A gift, after which the player stays where he is. */
-export const gift = (window: WindowKey, options: object = {}): InstanceBuilderDI =>
-  completion(window, [pays], options);
+export const gift = (
+  window: WindowKey,
+  options: OptionsOf<typeof CompletionWindowAction> = {},
+): InstanceBuilderDI => completion(window, [pays], options);
 
 interface Win {
   /** From which the player goes back to where he was. */

@@ -1,8 +1,7 @@
 import type { WindowComponent } from '@quorvane/playrig';
-import { director } from '@quorvane/stage';
 import type { LanguageHelper } from '#scripts/legacy/components/language/languageHelper';
 import type { UserStorage } from '#scripts/legacy/components/saved-data/userStorage';
-import { SceneManagerActionsConstants } from '#scripts/scene-manager/SceneManagerActionsConstants';
+import { reloadScene } from '#scripts/scene-manager/reloadScene';
 import {
   type LanguageOption,
   SelectLanguageWindowLayoutComponent,
@@ -74,8 +73,7 @@ export class ShowSelectLanguageWindowAction extends BaseWindowAction {
     const eventData = { type: 'changeLanguage', newLang: locale };
     await this.caller?.run(CALLER_SEND_ANALYTICS, { eventName: 'game', eventData });
     await this.caller?.run(CALLER_CLOSE_ALL_WINDOWS);
-    const sceneName = director.scene?.name;
-    await this._actionManager.run(SceneManagerActionsConstants.SCENE_MANAGER_CHANGE_SCENE, { sceneName });
+    await reloadScene(this._actionManager);
   }
 
   /** A failed change leaves the game without any text: the former language comes back. */

@@ -58,7 +58,7 @@ export class ShowChampionshipLeaderboardWindowAction extends BaseWindowAction {
     });
     const { CALLER_EVENT_INFO } = ShowChampionshipLeaderboardWindowAction;
     events.on(CALLER_EVENT_INFO, () =>
-      this.caller?.run(CALLER_EVENT_INFO, { ignoreBlockingGameFlags: ['updatingRoomState'] }),
+      this.caller?.run(CALLER_EVENT_INFO, { ignoreBlockingGameFlags: [GameFlags.UPDATING_ROOM_STATE] }),
     );
     this.show(layout, []);
     const load = (): void => {

@@ -1,5 +1,6 @@
 import type { ActionId } from '@quorvane/playrig';
 import { blockInput } from '#scripts/common/ask';
+import { flagsOfChecks } from '#scripts/common/GameFlags';
 import { service } from '#scripts/common/services';
 import { ACTIONS } from '#scripts/configs/constants/ActionConstants';
 import { EventNames } from '#scripts/configs/event-games/EventNames';
@@ -170,7 +171,7 @@ export class ArtGalleryEventGame extends EventGame<GalleryConfig> {
     try {
       if (showEventFailWindowAction)
         await this.actionManager.run(showEventFailWindowAction, {
-          ignoreBlockingGameFlags: ['updatingRoomState', 'awaitReceivedTasksAward', 'controlPanelShowing'],
+          ignoreBlockingGameFlags: flagsOfChecks,
         });
       this.setFailWindowShowed();
       await this.actionManager.run(ACTIONS.WAIT_CLOSE_WINDOWS);
