@@ -58,7 +58,7 @@ const moving = (name: string, spot: readonly [number, number], names: Names, pai
 export const design: RoomDesign = {
   space: { ...spaces.outdoors, floor: 46 },
   ruin: 'ivy',
-  light: { from: 'left', paint: 'rose' },
+  light: 'left',
   view: 'sunset',
   shell: { floor: surface('lawn', 'sage', 'green') },
   people: { Doravi: [-206, -127], Robin: [-64, -123] },

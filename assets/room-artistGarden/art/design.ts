@@ -7,7 +7,7 @@ const FOUNTAIN = [0, -85] as const;
 export const design: RoomDesign = {
   space: spaces.outdoors,
   ruin: 'ivy',
-  light: { from: 'left', paint: 'mustard' },
+  light: 'left',
   view: 'hills',
   shell: { floor: surface('lawn', 'grass') },
   people: {

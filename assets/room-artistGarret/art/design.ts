@@ -18,7 +18,7 @@ const CANVAS = 54;
 export const design: RoomDesign = {
   space: spaces.attic,
   ruin: 'dust',
-  light: { from: 'left', paint: 'sky' },
+  light: 'left',
   view: 'street',
   shell: {
     walls: surface('plaster', 'white', 'snow', 'birch'),

@@ -5,7 +5,7 @@ import { spaces } from '../../rooms/art/space';
 export const design: RoomDesign = {
   space: spaces.attic,
   ruin: 'dust',
-  light: { from: 'right', paint: 'mustard' },
+  light: 'right',
   view: 'hills',
   shell: {},
   windows: [{ x: 60, width: 150, height: 120 }],

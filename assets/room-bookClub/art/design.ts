@@ -24,7 +24,7 @@ const fresh = { before: 'nothing' } as const;
 export const design: RoomDesign = {
   space: { ...spaces.hall, ceiling: 262, vanish: -20, distance: 900 },
   ruin: 'sand',
-  light: { from: 'left', paint: 'mustard' },
+  light: 'left',
   view: 'desert',
   shell: { ceiling: surface('stars', 'navy', 'gold') },
   personHeight: 158,

@@ -14,7 +14,7 @@ const partOfGazebo = (options: Parameters<typeof stands>[3], ...looks: Parameter
 export const design: RoomDesign = {
   space: { ...spaces.outdoors, floor: 46 },
   ruin: 'ivy',
-  light: { from: 'left', paint: 'mint' },
+  light: 'left',
   view: 'forest',
   shell: { floor: surface('lawn', 'sage', 'mint') },
   personHeight: 165,

@@ -22,7 +22,7 @@ const fresh = { before: 'nothing' } as const;
 export const design: RoomDesign = {
   space: { ...spaces.attic, left: -400, right: 460, slant: 'right' },
   ruin: 'dust',
-  light: { from: 'right', paint: 'cream' },
+  light: 'right',
   view: 'garden',
   shell: { floor: surface('planks', 'oak') },
   personHeight: 165,
@@ -147,7 +147,10 @@ export const design: RoomDesign = {
     clay: { ...stands(188, -214, [build('own/clayBlocks', 'white')]), from: 25 },
     brokenWheel: { ...stands(...WHEEL, [build('own/brokenWheel', 'shabby', 'drab')]), until: 26 },
     wheel: { ...stands(...WHEEL, [build('own/wheel', 'honey', 'walnut')]), from: 26 },
-    brushes: { ...stands(-586, -330, [build('own/brushes', 'white', 'blue')]), isInFront: true },
+    brushes: {
+      ...stands(-586, -330, [build('own/brushes', 'white', 'blue')], { detail: 1.2 }),
+      isInFront: true,
+    },
   },
   parts: { pot: onThing(...WHEEL, 65, [build('own/pot', 'copper')]) },
 };

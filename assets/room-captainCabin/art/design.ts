@@ -23,7 +23,7 @@ export const PORTHOLES = { x: [-172, 0, 172], up: 152, radius: 50 } as const;
 export const design: RoomDesign = {
   space: spaces.tunnel,
   ruin: 'flood',
-  light: { from: 'right', paint: 'gold' },
+  light: 'right',
   view: 'sea',
   shell: {
     walls: surface('siding', 'oak', 'walnut', 'walnut'),

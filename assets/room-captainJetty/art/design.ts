@@ -5,7 +5,7 @@ import { spaces } from '../../rooms/art/space';
 export const design: RoomDesign = {
   space: { ...spaces.outdoors, floor: 55 },
   ruin: 'flood',
-  light: { from: 'right', paint: 'cream' },
+  light: 'right',
   view: 'sea',
   shell: { floor: surface('water', 'water') },
   people: { Doravi: [-70, -205], Robin: [60, -215], William: [170, -200] },

@@ -26,7 +26,7 @@ export const design: RoomDesign = {
   // Seen from above, so that one looks into the water.
   space: { ...spaces.hall, horizon: 320, floor: 64, ceiling: 330, left: -540, right: 540, distance: 900 },
   ruin: 'flood',
-  light: { from: 'left', paint: 'mint' },
+  light: 'left',
   view: 'forest',
   shell: { ceiling: surface('plain', 'white') },
   personHeight: 122,

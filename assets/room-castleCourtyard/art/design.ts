@@ -17,7 +17,7 @@ const bank = (x: number, y: number, until: number) => ({
 export const design: RoomDesign = {
   space: { ...spaces.outdoors, floor: 78 },
   ruin: 'frost',
-  light: { from: 'right', paint: 'sky' },
+  light: 'right',
   view: 'snow',
   shell: { floor: surface('snow', 'snow') },
   personHeight: 165,

@@ -24,7 +24,7 @@ export const design: RoomDesign = {
   // So high that the trees outside are seen through its walls.
   space: { ...spaces.hall, horizon: 220, floor: 46, ceiling: 350, left: -680, right: 680, distance: 900 },
   ruin: 'ivy',
-  light: { from: 'right', paint: 'grass' },
+  light: 'right',
   view: 'forest',
   shell: { walls: surface('panes', 'green') },
   personHeight: 126,

@@ -18,7 +18,7 @@ const ARMOUR = [285, -50] as const;
 export const design: RoomDesign = {
   space: spaces.hall,
   ruin: 'dust',
-  light: { from: 'left', paint: 'mustard' },
+  light: 'left',
   view: 'forest',
   shell: { ceiling: surface('deck', 'walnut') },
   windows: [-340, 340].map((x) => ({ x, up: 190, width: 90, height: 150, arched: true as const })),

@@ -33,7 +33,7 @@ export const design: RoomDesign = {
     distance: 780,
   },
   ruin: 'soot',
-  light: { from: 'right', paint: 'peach' },
+  light: 'right',
   view: 'hills',
   shell: {},
   personHeight: 142,

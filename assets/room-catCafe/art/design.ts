@@ -28,7 +28,7 @@ export const design: RoomDesign = {
     distance: 820,
   },
   ruin: 'ivy',
-  light: { from: 'left', paint: 'peach' },
+  light: 'left',
   view: 'street',
   shell: {
     walls: surface('plain', 'peach', 'cream', 'white'),

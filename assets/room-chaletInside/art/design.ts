@@ -21,7 +21,7 @@ const fresh = { before: 'nothing' } as const;
 export const design: RoomDesign = {
   space: { ...spaces.box, left: -425, right: 425, ceiling: 228, distance: 720 },
   ruin: 'frost',
-  light: { from: 'left', paint: 'peach' },
+  light: 'left',
   view: 'snow',
   shell: {
     walls: surface('logs', 'oak', 'walnut', 'walnut'),

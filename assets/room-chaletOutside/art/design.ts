@@ -13,7 +13,7 @@ const partOfHouse = (...looks: Parameters<typeof stands>[2]) => stands(...HOUSE,
 export const design: RoomDesign = {
   space: spaces.outdoors,
   ruin: 'frost',
-  light: { from: 'left', paint: 'sky' },
+  light: 'left',
   view: 'snow',
   shell: { floor: surface('snow', 'snow') },
   people: { Doravi: [-70, -205], Robin: [60, -212] },

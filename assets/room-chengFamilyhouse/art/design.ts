@@ -14,7 +14,7 @@ const fresh = { before: 'nothing' } as const;
 export const design: RoomDesign = {
   space: spaces.outdoors,
   ruin: 'ivy',
-  light: { from: 'left', paint: 'blush' },
+  light: 'left',
   view: 'hills',
   shell: { floor: surface('lawn', 'sage', 'grass') },
   people: { Doravi: [-75, -205], Robin: [55, -212], Grannie: [165, -195] },

@@ -25,7 +25,7 @@ const old = (...look: Parameters<typeof build>): BuildLook => ({ ...build(...loo
 export const design: RoomDesign = {
   space: { ...spaces.box, distance: 760, ceiling: 240 },
   ruin: 'dust',
-  light: { from: 'right', paint: 'coral' },
+  light: 'right',
   view: 'dusk',
   shell: {
     walls: surface('concrete', 'stone', 'cream', 'dark'),

@@ -27,7 +27,7 @@ const on = ([x, y]: readonly [number, number], up: number, looks: Parameters<typ
 export const design: RoomDesign = {
   space: { ...spaces.stage, ceiling: 245 },
   ruin: 'dust',
-  light: { from: 'right', paint: 'gold' },
+  light: 'right',
   view: 'night',
   shell: {
     walls: surface('boards', 'walnut', 'dark', 'walnut'),

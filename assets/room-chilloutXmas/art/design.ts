@@ -20,7 +20,7 @@ const fresh = { before: 'nothing' } as const;
 export const design: RoomDesign = {
   space: { ...spaces.box, left: -455, right: 430, ceiling: 230, vanish: -20 },
   ruin: 'frost',
-  light: { from: 'left', paint: 'peach' },
+  light: 'left',
   view: 'snow',
   shell: {
     walls: surface('stripes/panel', 'peach', 'cream', 'white'),

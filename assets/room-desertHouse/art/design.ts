@@ -13,7 +13,7 @@ const partOfHouse = (...looks: Parameters<typeof stands>[2]) =>
 export const design: RoomDesign = {
   space: spaces.outdoors,
   ruin: 'sand',
-  light: { from: 'right', paint: 'peach' },
+  light: 'right',
   view: 'desert',
   shell: { floor: surface('sand', 'peach') },
   people: { Doravi: [-70, -205], Robin: [55, -212], Sheikh: [160, -200], Camel: [-262, -132] },

@@ -21,7 +21,7 @@ const fresh = { before: 'nothing' } as const;
 export const design: RoomDesign = {
   space: { ...spaces.box, floor: -34, left: -470, right: 470, vanish: -40, distance: 690, ceiling: 240 },
   ruin: 'dust',
-  light: { from: 'left', paint: 'mustard' },
+  light: 'left',
   view: 'night',
   windows: [WINDOW],
   shell: {

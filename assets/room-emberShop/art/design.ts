@@ -32,7 +32,7 @@ export const design: RoomDesign = {
     distance: 760,
   },
   ruin: 'dust',
-  light: { from: 'right', paint: 'blush' },
+  light: 'right',
   view: 'dusk',
   windows: [WINDOW],
   shell: { ceiling: surface('plain', 'white') },

@@ -14,7 +14,7 @@ const on = ([x, y]: readonly [number, number], up: number, looks: Parameters<typ
 export const design: RoomDesign = {
   space: { ...spaces.outdoors, floor: 52 },
   ruin: 'ivy',
-  light: { from: 'right', paint: 'sky' },
+  light: 'right',
   view: 'garden',
   shell: { floor: surface('lawn', 'grass') },
   personHeight: 158,

@@ -18,7 +18,7 @@ const onBarn = (x: number, up: number, ...looks: Parameters<typeof hangs>[2]) =>
 export const design: RoomDesign = {
   space: { ...spaces.outdoors, floor: 44 },
   ruin: 'dust',
-  light: { from: 'left', paint: 'mustard' },
+  light: 'left',
   view: 'hills',
   shell: { floor: surface('lawn', 'mustard', 'sand') },
   people: { Doravi: [25, -130], Robin: [231, -165], Rudur: [135, -185], Vincent: [-75, -157] },

@@ -23,7 +23,7 @@ const raised = { ...fresh, up: PLATFORM } as const;
 export const design: RoomDesign = {
   space: { ...spaces.box, horizon: 175, floor: -42, ceiling: 222, left: -500, right: 500, distance: 850 },
   ruin: 'dust',
-  light: { from: 'left', paint: 'mustard' },
+  light: 'left',
   view: 'city',
   shell: {},
   people: { Doravi: [-292, -185], Robin: [-171, -168], William: [-17, -158] },

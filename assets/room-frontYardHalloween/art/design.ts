@@ -13,7 +13,7 @@ const onHouse = (...looks: Parameters<typeof stands>[2]) =>
 export const design: RoomDesign = {
   space: { ...spaces.outdoors, floor: 40 },
   ruin: 'dust',
-  light: { from: 'right', paint: 'lilac' },
+  light: 'right',
   view: 'night',
   shell: { floor: surface('lawn', 'navy', 'blue') },
   people: { Doravi: [-85, -205], Robin: [60, -212] },

@@ -9,7 +9,7 @@ const fresh = { before: 'nothing' } as const;
 export const design: RoomDesign = {
   space: { ...spaces.outdoors, floor: 46 },
   ruin: 'lived',
-  light: { from: 'right', paint: 'blue' },
+  light: 'right',
   view: 'night',
   shell: { floor: surface('lawn', 'green', 'teal') },
   darkness: {

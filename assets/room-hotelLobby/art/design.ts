@@ -34,7 +34,7 @@ const fresh = { before: 'nothing' } as const;
 export const design: RoomDesign = {
   space: { ...spaces.hall, floor: -20, ceiling: 238, left: -505, right: 505, vanish: -20, distance: 820 },
   ruin: 'dust',
-  light: { from: 'left', paint: 'mustard' },
+  light: 'left',
   view: 'lagoon',
   shell: {
     walls: surface('plaster/panel', 'cream', 'sand', 'birch'),

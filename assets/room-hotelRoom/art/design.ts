@@ -34,7 +34,7 @@ export const design: RoomDesign = {
     distance: 800,
   },
   ruin: 'flood',
-  light: { from: 'left', paint: 'cream' },
+  light: 'left',
   view: 'sea',
   shell: {
     walls: surface('boards/panel', 'mint', 'white'),

@@ -22,7 +22,7 @@ const old = (look: DesignLook): DesignLook => ({ ...look, isOld: true });
 export const design: RoomDesign = {
   space: { ...spaces.outdoors, horizon: 198, floor: 28, distance: 1000 },
   ruin: 'soot',
-  light: { from: 'left', paint: 'cream' },
+  light: 'left',
   view: 'city',
   shell: { floor: surface('sand', 'drab', 'shabby') },
   personHeight: 130,

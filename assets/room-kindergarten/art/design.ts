@@ -20,7 +20,7 @@ const fresh = { before: 'nothing' } as const;
 export const design: RoomDesign = {
   space: { ...spaces.small, left: -445, right: 445, vanish: 30, ceiling: 238 },
   ruin: 'dust',
-  light: { from: 'right', paint: 'gold' },
+  light: 'right',
   view: 'garden',
   shell: {
     walls: surface('plain', 'cream', 'white', 'honey'),

@@ -22,7 +22,7 @@ const fresh = { before: 'nothing' } as const;
 export const design: RoomDesign = {
   space: { ...spaces.small, left: -430, right: 440, vanish: 20, distance: 640, ceiling: 232 },
   ruin: 'dust',
-  light: { from: 'right', paint: 'lilac' },
+  light: 'right',
   view: 'night',
   shell: { ceiling: surface('stars', 'plum', 'gold', 'gold') },
   darkness: {

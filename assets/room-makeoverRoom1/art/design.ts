@@ -10,7 +10,7 @@ const { Makeup, Underwear, Hair, Earrings, ...later } = doraviWears(DORAVI);
 export const design: RoomDesign = {
   space: { ...spaces.small, left: -430, right: 430, ceiling: 236 },
   ruin: 'lived',
-  light: { from: 'left', paint: 'peach' },
+  light: 'left',
   view: 'garden',
   shell: {
     walls: surface('smallTiles/panel', 'peach'),

@@ -7,7 +7,7 @@ export const DORAVI = [-6, -236] as const;
 export const design: RoomDesign = {
   space: { ...spaces.small, left: -470, right: 470, ceiling: 234, vanish: -10 },
   ruin: 'lived',
-  light: { from: 'right', paint: 'cream' },
+  light: 'right',
   view: 'garden',
   shell: {
     walls: surface('damask/panel', 'lilac', 'white', 'gold'),

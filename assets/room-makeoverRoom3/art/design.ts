@@ -18,7 +18,7 @@ const served = (
 export const design: RoomDesign = {
   space: { ...spaces.box, left: -520, right: 520, ceiling: 240, vanish: 20 },
   ruin: 'lived',
-  light: { from: 'right', paint: 'copper' },
+  light: 'right',
   view: 'night',
   shell: {
     walls: surface('damask/panel', 'navy', 'blue', 'walnut'),

@@ -10,7 +10,7 @@ const tool = (name: string) => stands(RUDUR[0], RUDUR[1], [build(`own/${name}`, 
 export const design: RoomDesign = {
   space: { ...spaces.small, left: -400, right: 460, ceiling: 230, vanish: 20 },
   ruin: 'lived',
-  light: { from: 'right', paint: 'mint' },
+  light: 'right',
   view: 'street',
   shell: {
     walls: surface('smallTiles', 'mint', 'white'),

@@ -7,7 +7,7 @@ export const RUDUR = [8, -236] as const;
 export const design: RoomDesign = {
   space: { ...spaces.attic, left: -480, right: 450, ceiling: 244 },
   ruin: 'lived',
-  light: { from: 'right', paint: 'rose' },
+  light: 'right',
   view: 'dusk',
   shell: {
     walls: surface('boards', 'navy', 'blue'),

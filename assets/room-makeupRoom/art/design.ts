@@ -30,7 +30,7 @@ export const design: RoomDesign = {
     distance: 730,
   },
   ruin: 'soot',
-  light: { from: 'left', paint: 'blush' },
+  light: 'left',
   view: 'dusk',
   shell: { ceiling: surface('plain', 'plum') },
   people: { Doravi: [-160, -91], Robin: [-61, -62] },

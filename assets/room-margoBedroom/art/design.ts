@@ -29,7 +29,7 @@ const old = (look: DesignLook): DesignLook => ({ ...look, isOld: true });
 export const design: RoomDesign = {
   space: { ...spaces.box, ceiling: 330, left: -455, right: 480, vanish: 40, distance: 760 },
   ruin: 'dust',
-  light: { from: 'right', paint: 'peach' },
+  light: 'right',
   view: 'sunset',
   shell: { ceiling: surface('plain', 'cream') },
   personHeight: 158,

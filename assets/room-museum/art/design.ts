@@ -32,7 +32,7 @@ export const design: RoomDesign = {
     distance: 880,
   },
   ruin: 'sand',
-  light: { from: 'right', paint: 'cream' },
+  light: 'right',
   view: 'city',
   shell: {
     walls: surface('plaster', 'sand', 'cream', 'stone'),

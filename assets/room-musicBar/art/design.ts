@@ -37,7 +37,7 @@ const CORNER = [364, -142] as const;
 export const design: RoomDesign = {
   space: { ...spaces.box, floor: -5, ceiling: 262, left: -490, right: 490, vanish: 20, distance: 760 },
   ruin: 'flood',
-  light: { from: 'left', paint: 'mustard' },
+  light: 'left',
   view: 'night',
   shell: {
     walls: surface('bricks', 'navy', 'blue', 'walnut'),

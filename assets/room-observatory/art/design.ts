@@ -39,7 +39,7 @@ const stays = { stays: true } as const;
 export const design: RoomDesign = {
   space: { ...spaces.box, floor: -28, ceiling: 262, left: -470, right: 500, vanish: MIDDLE, distance: 700 },
   ruin: 'dust',
-  light: { from: 'right', paint: 'sky' },
+  light: 'right',
   view: 'night',
   shell: {
     walls: surface('stones', 'stone', 'faded', 'walnut'),

@@ -20,7 +20,7 @@ export const DESK = [-362, -62] as const;
 export const design: RoomDesign = {
   space: { ...spaces.box, left: -470, right: 470, floor: -40, ceiling: 226 },
   ruin: 'lived',
-  light: { from: 'left', paint: 'blue' },
+  light: 'left',
   view: 'dusk',
   shell: {
     walls: surface('stripes/panel', 'mint', 'teal'),

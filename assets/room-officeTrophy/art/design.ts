@@ -8,7 +8,7 @@ export const CASE = { at: [0, -60], shelves: [72, 122, 172], width: 290 } as con
 export const design: RoomDesign = {
   space: { ...spaces.stage, ceiling: 250 },
   ruin: 'dust',
-  light: { from: 'left', paint: 'gold' },
+  light: 'left',
   view: 'night',
   shell: {
     walls: { ...surface('boards', 'stone', 'drab', 'shabby'), isOld: true },

@@ -38,7 +38,7 @@ const stays = { stays: true, before: 'old' } as const;
 export const design: RoomDesign = {
   space: { ...spaces.stage, left: -470, right: 470, floor: -40, ceiling: 268 },
   ruin: 'dust',
-  light: { from: 'left', paint: 'copper' },
+  light: 'left',
   view: 'night',
   shell: {
     walls: surface('plain', 'wine', 'brick', 'walnut'),

@@ -26,7 +26,7 @@ const old = (look: DesignLook): DesignLook => ({ ...look, isOld: true });
 export const design: RoomDesign = {
   space: { ...spaces.outdoors, horizon: 205, floor: 26, distance: 1000 },
   ruin: 'ivy',
-  light: { from: 'right', paint: 'mustard' },
+  light: 'right',
   view: 'jungle',
   shell: { floor: surface('lawn', 'grass', 'green') },
   personHeight: 120,

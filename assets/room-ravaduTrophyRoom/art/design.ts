@@ -27,7 +27,7 @@ const old = (look: DesignLook): DesignLook => ({ ...look, isOld: true });
 export const design: RoomDesign = {
   space: { ...spaces.box, left: -470, right: 490, vanish: 50, ceiling: 236, distance: 760 },
   ruin: 'dust',
-  light: { from: 'left', paint: 'mustard' },
+  light: 'left',
   view: 'dusk',
   shell: { ceiling: surface('deck', 'walnut', 'oak') },
   windows: [{ x: -402, up: 104, width: 84, height: 112 }],

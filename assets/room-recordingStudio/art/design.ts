@@ -19,7 +19,7 @@ const fresh = { before: 'nothing' } as const;
 export const design: RoomDesign = {
   space: { ...spaces.box, left: -425, right: 425, vanish: 20, ceiling: 226, distance: 600 },
   ruin: 'soot',
-  light: { from: 'left', paint: 'lilac' },
+  light: 'left',
   view: 'night',
   shell: {
     walls: surface('boards', 'walnut', 'oak', 'walnut'),

@@ -22,7 +22,7 @@ const TABLE = [395, -140] as const;
 export const design: RoomDesign = {
   space: spaces.corner,
   ruin: 'soot',
-  light: { from: 'left', paint: 'cream' },
+  light: 'left',
   view: 'garden',
   shell: { ceiling: surface('plain', 'white') },
   people: { Doravi: [-150, -222], Robin: [-60, -236], Amber: [50, -222], Ravadu: [145, -236] },

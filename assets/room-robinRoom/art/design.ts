@@ -33,7 +33,7 @@ export const design: RoomDesign = {
     slant: 'right',
   },
   ruin: 'dust',
-  light: { from: 'right', paint: 'honey' },
+  light: 'right',
   view: 'night',
   shell: { ceiling: surface('boards', 'honey', 'oak', 'honey') },
   people: { Doravi: [-300, -97], Robin: [-170, -58] },

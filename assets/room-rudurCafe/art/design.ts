@@ -19,7 +19,7 @@ const COUNTER = [350, -66] as const;
 export const design: RoomDesign = {
   space: { ...spaces.corner, left: -345 },
   ruin: 'soot',
-  light: { from: 'left', paint: 'blush' },
+  light: 'left',
   view: 'dusk',
   shell: {
     walls: surface('plain', 'cream', 'white', 'oak'),

@@ -23,7 +23,7 @@ const on = ([x, y]: readonly [number, number], up: number, looks: Parameters<typ
 export const design: RoomDesign = {
   space: { ...spaces.hall, floor: -10, ceiling: 280, left: -455, right: 455 },
   ruin: 'flood',
-  light: { from: 'left', paint: 'cream' },
+  light: 'left',
   view: 'city',
   shell: { ceiling: surface('concrete', 'white', 'stone') },
   windows: [{ x: 20, up: 236, width: 168, height: 108 }],

@@ -23,7 +23,7 @@ const fresh = { before: 'nothing' } as const;
 export const design: RoomDesign = {
   space: { ...spaces.box, left: -485, right: 490, ceiling: 300 },
   ruin: 'dust',
-  light: { from: 'right', paint: 'lilac' },
+  light: 'right',
   view: 'night',
   shell: { ceiling: surface('concrete', 'dark', 'faded') },
   personHeight: 165,

@@ -8,7 +8,7 @@ const TABLE = [-345, -190] as const;
 export const design: RoomDesign = {
   space: spaces.outdoors,
   ruin: 'sand',
-  light: { from: 'left', paint: 'gold' },
+  light: 'left',
   view: 'desert',
   shell: { floor: surface('sand', 'sand') },
   people: { Doravi: [-95, -222], Robin: [80, -228], Sheikh: [180, -215] },

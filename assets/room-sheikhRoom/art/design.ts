@@ -18,7 +18,7 @@ const GIFT = [-208, -135] as const;
 export const design: RoomDesign = {
   space: { ...spaces.stage, floor: -42, ceiling: 330, distance: 760 },
   ruin: 'sand',
-  light: { from: 'right', paint: 'lilac' },
+  light: 'right',
   view: 'night',
   shell: { ceiling: surface('stars', 'navy', 'gold') },
   people: { Doravi: [-160, -222], Robin: [-70, -236], Sheikh: [30, -222], Karima: [125, -236] },

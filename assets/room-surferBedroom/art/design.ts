@@ -22,7 +22,7 @@ const on = ([x, y]: readonly [number, number], up: number, looks: Parameters<typ
 export const design: RoomDesign = {
   space: { ...spaces.small, distance: 680, left: -420, right: 420 },
   ruin: 'sand',
-  light: { from: 'left', paint: 'sky' },
+  light: 'left',
   view: 'lagoon',
   shell: {
     walls: surface('siding', 'white', 'cream', 'birch'),

@@ -16,7 +16,7 @@ export const design: RoomDesign = {
   // Seen from a dune: whoever sits far away at the fire is nearly as large as the others.
   space: { ...spaces.outdoors, horizon: 400, floor: 78 },
   ruin: 'ivy',
-  light: { from: 'left', paint: 'mustard' },
+  light: 'left',
   view: 'lagoon',
   shell: { floor: surface('sand', 'sand') },
   people: { Doravi: [-130, -200], Robin: [-35, -215], Surfer: [58, -195] },

@@ -10,7 +10,7 @@ const fresh = { before: 'nothing' } as const;
 export const design: RoomDesign = {
   space: { ...spaces.outdoors, floor: 92 },
   ruin: 'sand',
-  light: { from: 'right', paint: 'cream' },
+  light: 'right',
   view: 'lagoon',
   shell: { floor: surface('concrete', 'sand') },
   personHeight: 100,

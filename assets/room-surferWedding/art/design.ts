@@ -13,7 +13,7 @@ const on = ([x, y]: readonly [number, number], up: number, looks: Parameters<typ
 export const design: RoomDesign = {
   space: { ...spaces.outdoors, floor: 62 },
   ruin: 'ivy',
-  light: { from: 'right', paint: 'peach' },
+  light: 'right',
   view: 'sunset',
   shell: { floor: surface('sand', 'sand') },
   people: { Doravi: [-205, -70], Robin: [185, -75] },

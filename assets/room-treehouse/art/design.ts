@@ -19,7 +19,7 @@ const NEST = [-150, 0] as const;
 export const design: RoomDesign = {
   space: { ...spaces.outdoors, horizon: 250, floor: 8 },
   ruin: 'ivy',
-  light: { from: 'right', paint: 'sage' },
+  light: 'right',
   view: 'forest',
   shell: { floor: surface('deck', 'shabby') },
   people: { Doravi: [-120, -215], Robin: [-25, -230], Kiana: [75, -215] },

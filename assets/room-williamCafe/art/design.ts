@@ -11,7 +11,7 @@ const fresh = { before: 'nothing' } as const;
 export const design: RoomDesign = {
   space: { ...spaces.outdoors, floor: 56, vanish: HALL[0], left: -900, right: 1100 },
   ruin: 'flood',
-  light: { from: 'right', paint: 'peach' },
+  light: 'right',
   view: 'sunset',
   shell: { floor: surface('deck', 'stone', 'faded') },
   personHeight: 122,

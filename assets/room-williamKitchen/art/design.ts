@@ -19,7 +19,7 @@ const fresh = { before: 'nothing' } as const;
 export const design: RoomDesign = {
   space: { ...spaces.box, left: -470, right: 470, vanish: -30, distance: 760 },
   ruin: 'soot',
-  light: { from: 'right', paint: 'snow' },
+  light: 'right',
   view: 'sea',
   shell: {
     walls: surface('smallTiles', 'white', 'snow', 'sky'),

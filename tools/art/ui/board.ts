@@ -25,14 +25,16 @@ const RIM = 4;
 /** An even ground in a rim of light, which makes one bright island of all free cells. */
 const cell = (ground: string, line: string, rim: string): Picture =>
   picture(cellSize + 2 * RIM, cellSize + 2 * RIM, () => [
-    box(0.5, 0.5, 135, 135, 21, { fill: rim, opacity: 0.45 }),
-    box(2, 2, 132, 132, 20, { fill: rim }),
+    // Where four of them meet, their corners leave no hole.
+    box(0.5, 0.5, 135, 135, 12, { fill: rim, opacity: 0.45 }),
+    box(2, 2, 132, 132, 8, { fill: rim }),
     box(7, 7, 122, 122, 17, { fill: line }),
     box(9, 9, 118, 118, 15, { fill: ground }),
   ]);
 
 /** What an item stands on. */
-const itemShadow = () => picture(80, 24, () => oval(40, 12, 38, 9.5, { fill: '#4a2036', opacity: 0.28 }));
+const itemShadow = () =>
+  picture(80, 24, () => oval(40, 12, 38, 9.5, { fill: colours.shadow, opacity: 0.28 }));
 
 /** Under whatever makes new items. */
 const gold = () =>

@@ -34,6 +34,8 @@ export const colours = {
   parchmentEdge: '#e2bd80',
   hollow: '#66412c',
   hollowDeep: '#5a3826',
+  /** Thrown by what stands in a room or on the board. */
+  shadow: '#4a2036',
   white: '#ffffff',
   glow: '#fff3a8',
   gold: '#ffc93a',

@@ -6,7 +6,7 @@ import { picture as pictureOf } from '../../../kit/pictures';
 /** Leaves some air between neighbours. */
 const PICTURE = 217;
 /** The item stands on it. */
-const SHADOW = { y: -98, width: 160, height: 48, zIndex: -2 };
+const SHADOW = { y: -92, width: 160, height: 48, zIndex: -2 };
 /** From the middle to the middle of a sign in a corner. */
 const CORNER = 76;
 

@@ -62,6 +62,7 @@ export class CompleteCellTaskAnimationBuilder extends GameActionBuilder {
     reportOrder('complete', task);
     const card = taskCollectionView.getTaskView(task) ?? null;
     card?.stopHintAction();
+    card?.cheerUp();
     return card;
   }
 

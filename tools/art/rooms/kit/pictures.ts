@@ -33,7 +33,7 @@ const whole = (draw: (ink: Ink) => string, detail = DETAIL.area): Picture =>
 function thing(design: RoomDesign, row: Row, look: DesignLook, own: Builds): Picture {
   const { space, ruin, light } = design;
   if ('pattern' in look)
-    return whole((ink) => surface(ink, space, row.area ?? 'floor', look, ruin, light.from), detailOf(row));
+    return whole((ink) => surface(ink, space, row.area ?? 'floor', look, ruin, light), detailOf(row));
   const at = pointOf(design, row);
   const cord = row.how === 'hangs' ? measures(space).height - at[1] : 0;
   const bodies = solidsOf(look, ruin, own);
@@ -46,7 +46,7 @@ function thing(design: RoomDesign, row: Row, look: DesignLook, own: Builds): Pic
     at,
     faces: row.faces,
     size: row.size,
-    light: light.from,
+    light,
     shadow: row.how === 'stands' || row.how === 'lies' ? 'ground' : row.how === 'onWall' ? 'wall' : 'none',
     isBounded: row.how === 'stands',
   });
@@ -90,7 +90,7 @@ const SHADE = '#3a1848';
 /** Each window lays its two panes on the floor, away from the light. */
 function beams({ space, windows = [], light }: RoomDesign, ink: Ink): string {
   const { toPicture, onGround } = projection(space);
-  const way = light.from === 'left' ? 1 : -1;
+  const way = light === 'left' ? 1 : -1;
   const panes = [
     [-0.5, -0.04],
     [0.04, 0.5],
@@ -126,7 +126,7 @@ const strengths = {
 /** From the window's side into the far corners. */
 function lighting({ light, space }: RoomDesign, ink: Ink): string {
   const { sun, bright, below, above } = strengths[measures(space).height > 500 ? 'outside' : 'inside'];
-  const far = light.from === 'left' ? 640 : -640;
+  const far = light === 'left' ? 640 : -640;
   const fading = (colour: string, strength: number) =>
     ink.round(`${colour}/${strength}`, `${colour}/${round(strength * 0.45)}`, `${colour}/0`);
   return [
@@ -163,7 +163,7 @@ function shell(design: RoomDesign, ink: Ink): string {
   const isOpen = measures(space).height > 500;
   const sides = (['ceiling', 'walls', 'floor'] as const).flatMap((area) => {
     const look = shell[area];
-    return look ? [surface(ink, space, area, look, ruin, light.from)] : [];
+    return look ? [surface(ink, space, area, look, ruin, light)] : [];
   });
   const behind = isOpen
     ? outside(ink, view, -space.floor)
