@@ -5,18 +5,21 @@ import { frameOf, picture } from './pictures';
 /** Items and what decorates them are drawn for a field of this size, which the board shows at half of it. */
 export const ITEM_FIELD = 256;
 const CELL = 128;
+/** A cell's rim of light reaches beyond it. */
+const GROUND = 136;
 
 const cushion = new NodeHolder({ key: 'cellTask', place: { name: 'cushion', scale: CELL / ITEM_FIELD } });
 
 /** `kind` names two pictures: the light and the dark cells of a chequered board. */
 export function cell(kind: 'cell' | 'cell-snow'): Node {
   const ground = picture(`board/${kind}-light`);
+  const lit = node({ name: 'ground', width: GROUND, height: GROUND, components: [ground] });
   return node({
     name: 'cell',
     width: CELL,
     height: CELL,
+    children: [lit],
     components: [
-      ground,
       make(CellViewComponent, {
         _spriteComponent: ground,
         spriteFrames: ['light', 'dark'].flatMap((shade) => frameOf(`board/${kind}-${shade}`) ?? []),

@@ -1,6 +1,8 @@
 import { getAsset, make, type Node, type NodeFields, node, Skeleton, SkeletonData } from '@quorvane/stage';
 import { SimpleEntityViewComponent } from '#scripts/merge-game/presentation/items/SimpleEntityViewComponent';
 import { SpineEntityViewComponent } from '#scripts/merge-game/presentation/items/SpineEntityViewComponent';
+import { OnGoldComponent } from '#scripts/merge-game/presentation/marks/OnGoldComponent';
+import { ITEM_FIELD } from './boardParts';
 import { picture } from './pictures';
 
 function moving(name: string, defaultAnimation: string, fields: NodeFields): Node {
@@ -16,6 +18,19 @@ export const livingMark = (name: string, fields: NodeFields = {}): Node => movin
 const CORNER = { x: -76, y: 76 };
 
 export const livingSign = (name: string): Node => livingMark(name, CORNER);
+
+/** What makes new items stands on gold, as long as its mark says so. */
+export const onGold = (mark: Node): Node =>
+  mark.attach(
+    make(OnGoldComponent, {
+      gold: node({
+        name: 'gold',
+        width: ITEM_FIELD,
+        height: ITEM_FIELD,
+        components: [picture('board/gold')],
+      }),
+    }),
+  );
 
 /** Comes into sight when one of its animations is played. */
 export const burst = (name: string): Node => moving(name, '', { active: false });

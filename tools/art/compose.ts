@@ -112,7 +112,7 @@ function liftFilter(width: number, height: number) {
 }
 
 /** The vector text of a composed picture. Throws when it names something that nobody drew. */
-export function compose({ width, height, look, lifted = true }: ComposedPicture): string {
+export function compose({ width, height, look, lifted = !look.isFlat }: ComposedPicture): string {
   const size = Math.min(width, height);
   // Room for rim and shadow.
   const margin = lifted ? size * 0.045 : 0;

@@ -4,11 +4,27 @@ import { readPixels } from './render';
 // Each worker has a core of its own.
 sharp.concurrency(1);
 
-/** Below 90, leaves and other fine patterns smear. */
-const webp = { quality: 90 };
+/** Below 90, leaves and other fine patterns smear; below 75, soft shadows and lights have steps. */
+const webp = { quality: 90, alphaQuality: 75 };
 
 /** Sheets are named by their content, and by this. */
-export const sheetFormat = JSON.stringify(webp);
+export const sheetFormat = JSON.stringify({ ...webp, isCalm: true });
+
+/**
+ * In place: where a picture is nearly clear, its colours are known but roughly. Of all that would look the same, each
+ * pixel takes what is nearest to its neighbour: soft shadows take half the bytes then.
+ */
+export function calm(data: Uint8Array): void {
+  for (let i = 4; i < data.length; i += 4) {
+    const alpha = data[i + 3]!;
+    if (alpha === 255) continue;
+    const doubt = alpha ? 127.5 / alpha : 255;
+    for (let channel = i; channel < i + 3; channel++) {
+      const [own, neighbour] = [data[channel]!, data[channel - 4]!];
+      data[channel] = Math.round(Math.min(Math.max(neighbour, own - doubt), own + doubt));
+    }
+  }
+}
 
 export interface SheetJob {
   width: number;
@@ -21,6 +37,7 @@ export function drawSheet({ width, height, frames }: SheetJob): Promise<Uint8Arr
   const data = new Uint8Array(width * height * 4);
   for (const frame of frames) {
     const part = readPixels(frame.file);
+    calm(part);
     for (let y = -1; y <= frame.height; y++) {
       const row = frame.y + y;
       if (row < 0 || row >= height) continue;

@@ -14,7 +14,7 @@ const moments: Readonly<Record<string, string>> = {
   board:
     'ui/board/ ui/orders/ ui/decorators/web ui/panels/parchment ui/buttons/round-orange ui/icons/back ' +
     'merge/sprites/box/ merge/sprites/design-box/ merge/sprites/design-tool/ ' +
-    'characters/Doravi/icons/Doravi-1',
+    'characters/Doravi/icons/',
   tasks: 'meta/taskIcons/',
 };
 

@@ -76,11 +76,15 @@ export function pack<T extends Box>(items: readonly T[]): Sheet<T>[] {
   return sheets.map(({ skyline: _, ...sheet }) => sheet);
 }
 
+/** Tall ones first: the larger the share, the less a great width counts. */
+const tallness = [1, 1.25, 1.5, 2, 2.5, 3, 4, 5, 10];
+
 const orders: ((a: Box, b: Box) => number)[] = [
   () => 0,
   (a, b) => b.height - a.height,
   (a, b) => b.width * b.height - a.width * a.height,
   (a, b) => Math.max(b.width, b.height) - Math.max(a.width, a.height),
+  ...tallness.map((share) => (a: Box, b: Box) => b.width - a.width + share * (b.height - a.height)),
 ];
 
 /** The order decides how much of a sheet stays empty: whichever of several leaves least. */

@@ -10,14 +10,22 @@ const CUSTOMERS: readonly DialogCharacter[] = [
   ...(['Amber', 'Henry', 'Margo', 'Joan', 'Diego', 'Eve', 'Vincent'] as const),
 ];
 const MOODS = [1, 2, 3];
+const HAPPY = 2;
+
+const portraitOf = (character: DialogCharacter, mood: number): SpriteFrame | null =>
+  getAsset(SpriteFrame, `resources/characters/${character}/icons/${character}-${mood}`);
 
 /** Everybody who may order something, in several moods. */
 export const portraits = (): KeyCharacterIcon[] =>
   CUSTOMERS.flatMap((character) =>
-    MOODS.map((mood) => {
-      const address = `resources/characters/${character}/icons/${character}-${mood}`;
-      return new KeyCharacterIcon({ character, spriteFrame: getAsset(SpriteFrame, address) });
-    }),
+    MOODS.map(
+      (mood) =>
+        new KeyCharacterIcon({
+          character,
+          spriteFrame: portraitOf(character, mood),
+          happyFrame: portraitOf(character, HAPPY),
+        }),
+    ),
   );
 
 /** Stands in their place while nobody wants anything. */

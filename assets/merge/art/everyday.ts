@@ -78,7 +78,10 @@ const tree = (paint: string, stones: number, trunk = 1): Thing => ({
 /** What lies on every board: means, helpers, chests and gifts. */
 export const everyday = {
   // What lies free is to catch the eye, not what is shut.
-  box: [own('closed-cell', '#d9b88f'), own('closed-cell', '#d5b289'), own('closed-cell', '#d1ad84')],
+  box: ['#a87a55', '#a57752', '#a2744f'].map((paint) => ({
+    layers: [own('closed-cell', paint)],
+    isFlat: true,
+  })),
   money: [
     sized('coin', 0.8),
     heap('coin', 'coin'),

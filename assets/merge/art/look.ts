@@ -33,6 +33,8 @@ export interface Look {
   sparkle?: number;
   /** A coloured ground under the objects. */
   plate?: { paint: string; shape?: 'round' | 'tile'; frame?: string };
+  /** Fills its picture to the edges: no white rim around it, and no shadow. */
+  isFlat?: true;
   /** Short text in the lower right corner. */
   count?: string;
 }

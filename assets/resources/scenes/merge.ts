@@ -45,7 +45,9 @@ const TOP = 150;
 const MIDDLE = 930;
 const BOTTOM = 190;
 const LEFT = 420;
-const RIGHT = 216;
+const RIGHT = 180;
+/** What stands beside the board keeps away from the edges of the screen. */
+const INWARDS = 16;
 /** How high one is. */
 const ORDER = 264;
 /** Stays free below the orders. */
@@ -79,12 +81,12 @@ function tasksInfo(name: string, fields: Partial<AvailableMetaTasksInfoComponent
   const preview = make(RoomPreviewComponent, { _sprite: sprite });
   const room = node({ name: 'room', components: [sprite, make(CoverComponent), preview] });
   const glass = node({ name: 'glass', components: [make(Mask), filling(12)], children: [room] });
-  const ready = node({ name: 'ready', x: 82, y: 62, components: [picture('marks/ready')] });
+  const ready = node({ name: 'ready', x: 72, y: 54, components: [picture('marks/ready')] });
   const info = make(AvailableMetaTasksInfoComponent, { _roomPreview: preview, ...fields });
   const panel = node({
     name,
-    width: 190,
-    height: 160,
+    width: 170,
+    height: 144,
     active: false,
     components: [sheet('panels/wood'), make(Button, { transition: 'scale' }), info],
     children: [glass, ready],
@@ -105,7 +107,7 @@ export default defineScene(() => {
   const [rightSlot, bottomSlot] = [inventorySlot('inventory'), inventorySlot('inventory', 'above')];
   const [rightOffers, bottomOffers] = [
     // Between the way back to the room and the inventory.
-    offers({ y: 170 }, false),
+    offers({ x: -INWARDS, y: 170 }, false),
     // Between the orders and the inventory.
     offers({ x: LEFT + 50 - WIDTH / 2, y: 128 }, true),
   ];
@@ -124,7 +126,7 @@ export default defineScene(() => {
   const center = block('center', CENTER, MIDDLE, [board.node]);
   const rightBlock = block('rightBlock', RIGHT, MIDDLE, [rightSlot, rightOffers]);
   const waysBack = node({ name: 'rooms', children: [mainTasks, newYearTasks] });
-  rightSlot.y = -300;
+  rightSlot.setPosition(-INWARDS, -300);
   const gridBlock = row('gridBlock', { width: CENTER + RIGHT, height: MIDDLE }, [center, rightBlock]);
   // Where the hand taps the first order.
   const _source = column.orders._taskHolder;
@@ -132,6 +134,7 @@ export default defineScene(() => {
     name: 'ordersHand',
     components: [make(TopOfComponent, { _source, _distance: ORDER / 2 })],
   });
+  for (const part of [column.node, ordersHand]) part.x = INWARDS;
   const leftBlock = block('leftBlock', LEFT, MIDDLE, [column.node, ordersHand]);
   const resources = node({
     name: 'resources',
@@ -177,7 +180,7 @@ export default defineScene(() => {
     _bottomInventorySlot: bottomSlot.getComponent(InventorySlotViewComponent),
     _storageView: column.storage.getComponent(StorageViewComponent),
     _rooms: waysBack,
-    _rightRoomsPlace: { x: 0, y: 260 },
+    _rightRoomsPlace: { x: -INWARDS, y: 260 },
     _bottomRoomsPlace: { x: WIDTH / 2 - 150, y: 30 },
     _rightOffers: rightOffers.getComponent(OffersInitComponent),
     _bottomOffers: bottomOffers.getComponent(OffersInitComponent),

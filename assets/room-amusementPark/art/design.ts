@@ -25,20 +25,24 @@ const styles: readonly Paints[] = [
   ['plum', 'mustard', 'lilac'],
   ['teal', 'birch', 'mustard'],
 ];
-const inStyle = (...names: readonly [string, string, string]) =>
-  names.map((name, i) => build(`own/${name}`, ...styles[i]!));
+/** What stands out from all the coral; a third look that is teal itself takes the coral. */
+const inTeal: readonly Paints[] = [['teal', 'gold', 'cream'], styles[1]!, ['coral', 'birch', 'mustard']];
+const inSky: readonly Paints[] = [['sky', 'gold', 'cream'], styles[1]!, styles[2]!];
+const inMustard: readonly Paints[] = [['mustard', 'gold', 'cream'], styles[1]!, styles[2]!];
+
+type Names = readonly [string, string, string];
+const inStyle = (names: Names, paints = styles) =>
+  names.map((name, i) => build(`own/${name}`, ...paints[i]!));
 
 type Options = Parameters<typeof stands>[3];
 const on = (
   spot: readonly [number, number],
   options: Options,
-  ...names: readonly [string, string, string]
-): Row => stands(...spot, inStyle(...names), options);
-const upOn = (
-  spot: readonly [number, number],
-  up: number,
-  ...names: readonly [string, string, string]
-): Row => onThing(spot[0], spot[1] - 1, up, inStyle(...names), far);
+  names: Names,
+  paints?: readonly Paints[],
+): Row => stands(...spot, inStyle(names, paints), options);
+const upOn = (spot: readonly [number, number], up: number, names: Names): Row =>
+  onThing(spot[0], spot[1] - 1, up, inStyle(names), far);
 
 const fresh = { before: 'nothing' } as const;
 /** At the back of the fair. */
@@ -46,49 +50,49 @@ const far = { ...fresh, detail: 1.25 } as const;
 const stays = { stays: true } as const;
 /** As it was found, and in the shop; the ride itself is put together from its moving parts. */
 const turns = { ...stays, detail: 1 } as const;
-const moving = (name: string, spot: readonly [number, number], names: readonly [string, string, string]) =>
+const moving = (name: string, spot: readonly [number, number], names: Names, paints?: readonly Paints[]) =>
   Object.fromEntries(
-    names.map((one, i) => [`${name}-${i + 1}`, onThing(...spot, 0, [build(`own/${one}`, ...styles[i]!)])]),
+    inStyle(names, paints).map((look, i) => [`${name}-${i + 1}`, onThing(...spot, 0, [look])]),
   );
 
 export const design: RoomDesign = {
   space: { ...spaces.outdoors, floor: 46 },
   ruin: 'ivy',
-  light: { from: 'left', paint: 'rose' },
+  light: 'left',
   view: 'sunset',
   shell: { floor: surface('lawn', 'sage', 'green') },
   people: { Doravi: [-206, -127], Robin: [-64, -123] },
   guests: { Rudur: [121, -134], Cheng: [312, -127] },
   things: {
     Floor: covers('floor', [
-      surface('checks', 'blush', 'cream'),
+      surface('checks', 'white', 'blush'),
       surface('flagstones', 'lilac', 'plum'),
       surface('deck', 'birch', 'honey'),
     ]),
-    FerrisWheel: on(WHEEL, turns, 'starWheel', 'flowerWheel', 'sunWheel'),
-    FerrisWheelCabins: on(WHEEL, { ...fresh, detail: 1 }, 'baskets', 'bubbles', 'boats'),
-    Tent: on(TENT, far, 'pointedTop', 'roundTop', 'wavyTop'),
-    Decor: on(TENT, far, 'tentBulbs', 'tentStars', 'tentFlags'),
-    Facade: on(STALL, { ...stays, detail: 1.25 }, 'stripedStall', 'starStall', 'shellStall'),
-    Prizes: upOn(STALL, 73, 'bears', 'rockets', 'fishes'),
-    Decor2: upOn(STALL, 72, 'targets', 'ducks', 'balloons'),
-    WallPanels: on(RIDE, far, 'mirrorPanels', 'starPanels', 'wavePanels'),
-    Carousel: on(RIDE, turns, 'horses', 'swans', 'fish'),
-    Roof: on(RIDE, { ...stays, detail: 1.25 }, 'pointedRoof', 'domeRoof', 'wavyRoof'),
-    Lamps: hangs(0, -40, inStyle('bulbs', 'lanterns', 'pennants'), far),
-    FoodTruck: on(TRUCK, { ...far, size: 0.9 }, 'popcornTruck', 'iceTruck', 'fishTruck'),
-    Awning: on(TRUCK, { ...far, size: 0.9 }, 'bowAwning', 'pointAwning', 'flatAwning'),
-    Decor3: on(TRUCK, { ...fresh, size: 0.9 }, 'snacks', 'cones', 'fruits'),
-    Chairs: on([TABLES[0], TABLES[1] + 1], { ...fresh, size: 0.8 }, 'stools', 'crates', 'folding'),
-    Tables: on(TABLES, { ...fresh, size: 0.8 }, 'standTables', 'barrelTables', 'sailTables'),
-    Decor4: onThing(TABLES[0], TABLES[1] - 1, 59, inStyle('candyFloss', 'windmills', 'shellsInGlass'), {
+    FerrisWheel: on(WHEEL, turns, ['starWheel', 'flowerWheel', 'sunWheel'], inTeal),
+    FerrisWheelCabins: on(WHEEL, { ...fresh, detail: 1 }, ['baskets', 'bubbles', 'boats']),
+    Tent: on(TENT, far, ['pointedTop', 'roundTop', 'wavyTop'], inTeal),
+    Decor: on(TENT, far, ['tentBulbs', 'tentStars', 'tentFlags']),
+    Facade: on(STALL, { ...stays, detail: 1.25 }, ['stripedStall', 'starStall', 'shellStall']),
+    Prizes: upOn(STALL, 73, ['bears', 'rockets', 'fishes']),
+    Decor2: upOn(STALL, 72, ['targets', 'ducks', 'balloons']),
+    WallPanels: on(RIDE, far, ['mirrorPanels', 'starPanels', 'wavePanels']),
+    Carousel: on(RIDE, turns, ['horses', 'swans', 'fish'], inSky),
+    Roof: on(RIDE, { ...stays, detail: 1.25 }, ['pointedRoof', 'domeRoof', 'wavyRoof'], inTeal),
+    Lamps: hangs(0, -40, inStyle(['bulbs', 'lanterns', 'pennants']), far),
+    FoodTruck: on(TRUCK, { ...far, size: 0.9 }, ['popcornTruck', 'iceTruck', 'fishTruck'], inTeal),
+    Awning: on(TRUCK, { ...far, size: 0.9 }, ['bowAwning', 'pointAwning', 'flatAwning']),
+    Decor3: on(TRUCK, { ...fresh, size: 0.9 }, ['snacks', 'cones', 'fruits'], inSky),
+    Chairs: on([TABLES[0], TABLES[1] + 1], { ...fresh, size: 0.8 }, ['stools', 'crates', 'folding'], inSky),
+    Tables: on(TABLES, { ...fresh, size: 0.8 }, ['standTables', 'barrelTables', 'sailTables'], inMustard),
+    Decor4: onThing(TABLES[0], TABLES[1] - 1, 59, inStyle(['candyFloss', 'windmills', 'shellsInGlass']), {
       ...fresh,
       size: 0.8,
     }),
-    Lamps2: on([28, -62], fresh, 'candyCanes', 'lampPosts', 'anchorLamps'),
-    Decor5: on([226, -214], { ...fresh, size: 0.8 }, 'clown', 'fortune', 'pirate'),
-    Flowers: on([30, -240], { ...fresh, size: 0.7 }, 'hearts', 'tubs', 'boatBed'),
-    Signpost: on([456, -100], { ...fresh, size: 0.9 }, 'arrows', 'bigHand', 'wheelSign'),
+    Lamps2: on([28, -62], fresh, ['candyCanes', 'lampPosts', 'anchorLamps']),
+    Decor5: on([226, -214], { ...fresh, size: 0.8 }, ['clown', 'fortune', 'pirate']),
+    Flowers: on([30, -240], { ...fresh, size: 0.7 }, ['hearts', 'tubs', 'boatBed']),
+    Signpost: on([456, -100], { ...fresh, size: 0.9 }, ['arrows', 'bigHand', 'wheelSign']),
   },
   fixed: {
     coaster: stands(0, 44, [build('own/coaster', 'plum')], { detail: 1.2 }),
@@ -104,11 +108,11 @@ export const design: RoomDesign = {
     barrier: { ...stands(-585, -335, [build('own/barrier', 'wine', 'gold')]), isInFront: true },
   },
   parts: {
-    ...moving('stand', WHEEL, ['wheelStand', 'wheelStand', 'wheelStand']),
-    ...moving('rim', WHEEL, ['starRim', 'flowerRim', 'sunRim']),
+    ...moving('stand', WHEEL, ['wheelStand', 'wheelStand', 'wheelStand'], inTeal),
+    ...moving('rim', WHEEL, ['starRim', 'flowerRim', 'sunRim'], inTeal),
     ...moving('cabin', WHEEL, ['oneBasket', 'oneBubble', 'oneBoat']),
-    ...moving('platform', RIDE, ['ridePlatform', 'ridePlatform', 'ridePlatform']),
-    ...moving('rider', RIDE, ['oneHorse', 'oneSwan', 'oneFish']),
+    ...moving('platform', RIDE, ['ridePlatform', 'ridePlatform', 'ridePlatform'], inSky),
+    ...moving('rider', RIDE, ['oneHorse', 'oneSwan', 'oneFish'], inSky),
     burst: onThing(0, 60, 0, [build('own/burst', 'gold', 'white', 'rose')]),
   },
 };

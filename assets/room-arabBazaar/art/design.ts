@@ -23,7 +23,7 @@ const front = (...looks: Parameters<typeof onWall>[2]) => onWall(space.vanish, 0
 export const design: RoomDesign = {
   space,
   ruin: 'dust',
-  light: { from: 'left', paint: 'gold' },
+  light: 'left',
   view: 'desert',
   shell: { floor: surface('sand', 'sand') },
   personHeight: 165,

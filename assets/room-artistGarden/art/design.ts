@@ -7,7 +7,7 @@ const FOUNTAIN = [0, -85] as const;
 export const design: RoomDesign = {
   space: spaces.outdoors,
   ruin: 'ivy',
-  light: { from: 'left', paint: 'mustard' },
+  light: 'left',
   view: 'hills',
   shell: { floor: surface('lawn', 'grass') },
   people: {
@@ -22,9 +22,9 @@ export const design: RoomDesign = {
       -215,
       15,
       [
-        build('facade/cottage', 'cream', 'oak', 'honey'),
+        build('facade/cottage', 'lilac', 'white', 'copper'),
         build('facade/tiled', 'peach', 'white', 'brick'),
-        build('facade/studio', 'lilac', 'white', 'plum'),
+        build('facade/studio', 'cream', 'white', 'plum'),
       ],
       { stays: true, size: 1.1 },
     ),
@@ -42,7 +42,7 @@ export const design: RoomDesign = {
       370,
       -10,
       [
-        build('pavilion/wooden', 'white', 'oak', 'teal'),
+        build('pavilion/wooden', 'white', 'lilac', 'copper'),
         build('pavilion/tent', 'cream', 'copper', 'coral'),
         build('pavilion/greenhouse', 'white', 'blush', 'lilac'),
       ],
@@ -52,7 +52,7 @@ export const design: RoomDesign = {
       -190,
       -95,
       [
-        build('path/boards', 'honey', 'oak'),
+        build('path/boards', 'copper', 'white'),
         build('path/bricks', 'brick', 'cream'),
         build('path/slabs', 'white', 'oak', 'lilac'),
       ],
@@ -61,7 +61,7 @@ export const design: RoomDesign = {
     FountainPartA: stands(
       ...FOUNTAIN,
       [
-        build('fountain/bowl', 'steel', 'oak', 'white'),
+        build('fountain/bowl', 'steel', 'white', 'white'),
         build('fountain/square', 'peach', 'brick', 'teal'),
         build('fountain/clover', 'white', 'lilac', 'blush'),
       ],
@@ -81,19 +81,19 @@ export const design: RoomDesign = {
       ...FOUNTAIN,
       100,
       [
-        build('fountain/top-ball', 'steel', 'oak', 'gold'),
+        build('fountain/top-ball', 'steel', 'white', 'gold'),
         build('fountain/top-bird', 'copper'),
         build('fountain/top-flower', 'white'),
       ],
       { before: 'nothing' },
     ),
     Table: stands(-400, -150, [
-      build('table/box', 'oak', 'white'),
+      build('table/box', 'white', 'lilac'),
       build('table/round', 'teal', 'copper'),
-      build('table/cloth', 'white', 'oak', 'lilac'),
+      build('table/cloth', 'oak', 'white', 'lilac'),
     ]),
     Chair: stands(-305, -165, [
-      build('chair/wooden', 'white', 'oak', 'sky'),
+      build('chair/wooden', 'white', 'white', 'coral'),
       build('chair/iron', 'teal', 'copper', 'coral'),
       build('chair/round', 'lilac', 'white'),
     ]),
@@ -106,31 +106,31 @@ export const design: RoomDesign = {
       446,
       -75,
       [
-        build('surprise/birdhouse', 'white', 'oak', 'coral'),
+        build('surprise/birdhouse', 'copper', 'white', 'coral'),
         build('surprise/gramophone', 'walnut', 'gold', 'dark'),
         build('surprise/swing', 'white', 'plum', 'lilac'),
       ],
       { before: 'nothing' },
     ),
     Lanterns: stands(-130, -60, [
-      build('lantern/street', 'dark'),
+      build('lantern/street', 'plum', 'white'),
       build('lantern/jars', 'walnut', 'oak', 'teal'),
       build('lantern/paper', 'white', 'plum', 'blush'),
     ]),
     OutdoorPlants: stands(110, -20, [
-      build('planter/boxes', 'white', 'oak', 'coral'),
-      build('planter/lavender', 'copper', 'oak', 'teal'),
+      build('planter/boxes', 'copper', 'white', 'coral'),
+      build('planter/lavender', 'white', 'oak', 'teal'),
       build('planter/pots', 'lilac', 'white', 'rose'),
     ]),
     Piano: stands(-456, -60, [
-      build('piano/upright', 'oak', 'white', 'cream'),
+      build('piano/upright', 'white', 'white'),
       build('piano/painted', 'teal', 'copper', 'mustard'),
-      build('piano/grand', 'white', 'gold', 'lilac'),
+      build('piano/grand', 'oak', 'gold', 'lilac'),
     ]),
     Easel: stands(395, -170, [
-      build('easel/tripod', 'oak', 'walnut', 'white'),
+      build('easel/tripod', 'white', 'walnut', 'white'),
       build('easel/studio', 'copper', 'teal', 'cream'),
-      build('easel/table', 'white', 'lilac', 'white'),
+      build('easel/table', 'oak', 'lilac', 'oak'),
     ]),
   },
   fixed: {

@@ -18,7 +18,7 @@ const CANVAS = 54;
 export const design: RoomDesign = {
   space: spaces.attic,
   ruin: 'dust',
-  light: { from: 'left', paint: 'sky' },
+  light: 'left',
   view: 'street',
   shell: {
     walls: surface('plaster', 'white', 'snow', 'birch'),
@@ -34,67 +34,67 @@ export const design: RoomDesign = {
       surface('checks', 'white', 'sky'),
     ]),
     Walls: covers('walls', [
-      surface('plaster', 'snow', 'white', 'birch'),
+      surface('plaster', 'mint', 'white', 'birch'),
       surface('damask/panel', 'wine', 'brick', 'walnut'),
       surface('dots', 'mustard', 'white', 'white'),
     ]),
     Windows: onWall(-92, 82, [
-      build('own/atelierWindow', 'white', 'birch'),
+      build('own/atelierWindow', 'white'),
       build('own/archedWindow', 'walnut', 'gold'),
       build('own/roundWindow', 'coral', 'white'),
     ]),
     Turntable: stands(-238, -62, [
-      build('own/recordPlayer', 'birch', 'white', 'coral'),
+      build('own/recordPlayer', 'oak', 'white', 'coral'),
       build('surprise/gramophone', 'wine', 'gold', 'walnut'),
       build('own/jukebox', 'coral', 'white', 'sky'),
     ]),
     Chair: stands(10, -62, [
-      build('chair/wooden', 'birch', 'honey', 'coral'),
+      build('chair/wooden', 'oak', 'honey', 'coral'),
       build('chair/iron', 'dark', 'gold', 'wine'),
       build('chair/round', 'sky', 'white'),
     ]),
     Whatnot: stands(108, -50, [
-      build('shelves/ladder', 'birch', 'white', 'coral'),
+      build('shelves/ladder', 'oak', 'white', 'coral'),
       build('cabinet/painted', 'walnut', 'gold', 'wine'),
       build('own/crateStand', 'mustard', 'coral', 'sky'),
     ]),
     Shelves: stands(238, -50, [
-      build('own/canvasRack', 'birch', 'white', 'coral'),
+      build('own/canvasRack', 'oak', 'white', 'coral'),
       build('shelves/bookcase', 'walnut', 'wine', 'gold'),
       build('shelves/cubes', 'white', 'coral', 'sky'),
     ]),
     Statue: stands(350, -72, [
-      build('statue/woman', 'white', 'birch'),
+      build('statue/woman', 'white'),
       build('statue/bust', 'cream', 'walnut', 'gold'),
       build('statue/palette', 'sky', 'coral'),
     ]),
     Easel: stands(...EASEL, [
-      build('own/easel', 'birch', 'honey', 'coral'),
+      build('own/easel', 'oak', 'honey', 'coral'),
       build('own/carvedEasel', 'walnut', 'gold', 'wine'),
       build('own/popEasel', 'coral', 'white', 'sky'),
     ]),
     BottomPlants: stands(-452, -128, [
-      build('houseplant/monstera', 'white', 'birch', 'coral'),
+      build('houseplant/monstera', 'coral', 'oak', 'coral'),
       build('houseplant/palm', 'gold', 'wine', 'gold'),
-      build('houseplant/cactus', 'coral', 'sky', 'mustard'),
+      build('houseplant/cactus', 'white', 'sky', 'mustard'),
     ]),
     Lanterns: stands(442, -128, [
-      build('floorLamp/shade', 'white', 'birch', 'coral'),
+      build('floorLamp/shade', 'mustard', 'oak', 'coral'),
       build('floorLamp/lighthouse', 'wine', 'gold', 'cream'),
-      build('floorLamp/globe', 'mustard', 'coral', 'white'),
+      build('floorLamp/globe', 'white', 'coral', 'mustard'),
     ]),
     Installation: stands(320, -150, [
-      build('own/frameTower', 'birch', 'coral', 'white'),
+      build('own/frameTower', 'oak', 'coral', 'white'),
       build('own/birdTree', 'gold', 'walnut', 'wine'),
       build('own/soupTins', 'coral', 'white', 'sky'),
     ]),
     Carpet: lies(0, -165, [
-      build('carpet/striped', 'white', 'birch', 'coral'),
+      build('carpet/striped', 'coral', 'white', 'white'),
       build('carpet/framed', 'wine', 'gold', 'brick'),
       build('carpet/star', 'sky', 'white', 'coral'),
     ]),
     TableDecor: stands(-448, -222, [
-      build('own/brushes', 'birch', 'white', 'coral'),
+      build('own/brushes', 'oak', 'white', 'coral'),
       build('own/stillLife', 'walnut', 'gold', 'wine'),
       build('own/sprayCans', 'sky', 'coral', 'mustard'),
     ]),
@@ -102,14 +102,14 @@ export const design: RoomDesign = {
       455,
       -210,
       [
-        build('armchair/square', 'white', 'birch', 'coral'),
+        build('armchair/square', 'mustard', 'oak', 'coral'),
         build('armchair/carved', 'wine', 'gold', 'gold'),
         build('armchair/round', 'sky', 'white', 'coral'),
       ],
       { faces: 'left' },
     ),
     Pillows: stands(300, -238, [
-      build('pillows/round', 'coral', 'birch', 'white'),
+      build('pillows/round', 'coral', 'oak', 'white'),
       build('pillows/rolls', 'wine', 'gold', 'gold'),
       build('pillows/three', 'mustard', 'sky', 'coral'),
     ]),
@@ -117,7 +117,7 @@ export const design: RoomDesign = {
   fixed: {
     partition: { ...stands(255, -49, [build('own/partition', 'brick', 'stone', 'cream')]), until: 2 },
     beam: stands(-175, -46, [build('own/beams', 'oak', 'walnut')]),
-    canvases: { ...stands(612, -318, [build('own/canvases', 'birch', 'white', 'sky')]), isInFront: true },
+    canvases: { ...stands(612, -318, [build('own/canvases', 'oak', 'white', 'sky')]), isInFront: true },
   },
   parts: {
     blank: onThing(...EASEL, CANVAS, [build('own/blank', 'white', 'birch')]),

@@ -5,7 +5,7 @@ import { spaces } from '../../rooms/art/space';
 export const design: RoomDesign = {
   space: spaces.attic,
   ruin: 'dust',
-  light: { from: 'right', paint: 'mustard' },
+  light: 'right',
   view: 'hills',
   shell: {},
   windows: [{ x: 60, width: 150, height: 120 }],
@@ -27,7 +27,7 @@ export const design: RoomDesign = {
       surface('stripes/panel', 'cream', 'mint', 'blue'),
     ]),
     Curtains: onWall(60, 85, [
-      build('curtains/short', 'mustard', 'white', 'coral'),
+      build('curtains/short', 'mustard', 'white', 'mustard'),
       build('curtains/long', 'rose', 'gold', 'cream'),
       build('curtains/blind', 'white', 'oak', 'blue'),
     ]),
@@ -35,24 +35,24 @@ export const design: RoomDesign = {
       250,
       -75,
       [
-        build('desk/drawers', 'white', 'mustard', 'coral'),
+        build('desk/drawers', 'white', 'mustard', 'mustard'),
         build('desk/cabinet', 'blush', 'gold', 'rose'),
         build('desk/trestle', 'oak', 'blue', 'white'),
       ],
       { faces: 'left' },
     ),
     WorkChair: stands(150, -110, [
-      build('workChair/swivel', 'coral', 'white'),
+      build('workChair/swivel', 'mustard', 'white'),
       build('workChair/star', 'rose', 'gold', 'blush'),
       build('workChair/wooden', 'oak', 'blue', 'white'),
     ]),
     Chandelier: hangs(0, -100, [
-      build('chandelier/balloon', 'coral', 'oak', 'mustard'),
+      build('chandelier/balloon', 'rose', 'white', 'mustard'),
       build('chandelier/clouds', 'white', 'gold', 'blush'),
       build('chandelier/ring', 'blue', 'white'),
     ]),
     Carpet: lies(30, -170, [
-      build('carpet/patches', 'mustard', 'sky', 'coral'),
+      build('carpet/patches', 'rose', 'white', 'mustard'),
       build('carpet/round', 'blush', 'white', 'rose'),
       build('carpet/striped', 'white', 'navy', 'blue'),
     ]),
@@ -62,7 +62,7 @@ export const design: RoomDesign = {
       build('coffeeTable/chest', 'oak', 'gold'),
     ]),
     Shelves: stands(-130, -45, [
-      build('shelves/cubes', 'white', 'mustard', 'coral'),
+      build('shelves/cubes', 'white', 'mustard', 'mustard'),
       build('shelves/bookcase', 'blush', 'white', 'rose'),
       build('shelves/ladder', 'oak', 'blue', 'white'),
     ]),
@@ -70,15 +70,15 @@ export const design: RoomDesign = {
       -30,
       -40,
       [
-        build('cabinet/painted', 'sky', 'white', 'mustard'),
+        build('cabinet/painted', 'rose', 'white', 'mustard'),
         build('cabinet/house', 'white', 'rose', 'blush'),
         build('cabinet/doors', 'birch', 'blue'),
       ],
       { size: 0.9 },
     ),
     Bed: stands(-300, -130, [
-      build('bed/wooden', 'sky', 'white', 'mustard'),
-      build('bed/canopy', 'rose', 'white', 'blush'),
+      build('bed/wooden', 'rose', 'white', 'mustard'),
+      build('bed/canopy', 'sky', 'white', 'blush'),
       build('bed/boat', 'white', 'blue', 'coral'),
     ]),
     Toys: stands(310, -190, [
@@ -87,7 +87,7 @@ export const design: RoomDesign = {
       build('toys/animals', 'blue'),
     ]),
     RabbitBed: stands(-180, -225, [
-      build('petBed/house', 'white', 'coral', 'mustard'),
+      build('petBed/house', 'white', 'mustard', 'mustard'),
       build('petBed/cushion', 'rose', 'white', 'cream'),
       build('petBed/basket', 'white', 'oak'),
     ]),
@@ -95,7 +95,7 @@ export const design: RoomDesign = {
   fixed: {
     // Her own picture of the rabbit, hung up with the last task.
     gift: { ...onWall(255, 130, [build('easel/gift', 'gold', 'white', 'white')]), from: 17 },
-    kite: onWall(-235, 165, [build('prop/kite', 'coral')], { size: 1.5 }),
-    bunting: hangs(180, -60, [build('own/bunting', 'coral', 'white', 'mustard')]),
+    kite: onWall(-235, 165, [build('prop/kite', 'mustard')], { size: 1.5 }),
+    bunting: hangs(180, -60, [build('own/bunting', 'mustard', 'white', 'mustard')]),
   },
 };

@@ -22,7 +22,7 @@ const rightCrib = [CRIB.x, CRIB.y] as const;
 export const design: RoomDesign = {
   space,
   ruin: 'flood',
-  light: { from: 'left', paint: 'blush' },
+  light: 'left',
   view: 'sunset',
   shell: { ceiling: surface('plain', 'white') },
   windows: [{ x: 0, up: 84, width: 142, height: 118 }],
@@ -51,9 +51,9 @@ export const design: RoomDesign = {
     Floor: covers(
       'floor',
       [
-        surface('planks', 'birch', 'cream'),
+        surface('planks', 'honey', 'birch'),
         surface('deck', 'sand', 'birch'),
-        surface('herringbone', 'honey', 'oak'),
+        surface('herringbone', 'birch', 'oak'),
       ],
       soft,
     ),

@@ -24,7 +24,7 @@ const fresh = { before: 'nothing' } as const;
 export const design: RoomDesign = {
   space: { ...spaces.hall, ceiling: 262, vanish: -20, distance: 900 },
   ruin: 'sand',
-  light: { from: 'left', paint: 'mustard' },
+  light: 'left',
   view: 'desert',
   shell: { ceiling: surface('stars', 'navy', 'gold') },
   personHeight: 158,
@@ -34,7 +34,7 @@ export const design: RoomDesign = {
     Floor: covers(
       'floor',
       [
-        surface('marble', 'cream', 'white'),
+        surface('herringbone', 'honey', 'oak'),
         surface('mosaic', 'peach', 'white'),
         surface('herringbone', 'oak', 'walnut'),
       ],
@@ -55,7 +55,7 @@ export const design: RoomDesign = {
       build('own/latticeWindow', 'walnut', 'oak', 'green'),
     ]),
     Curtains: onWall(...WINDOW, [
-      build('own/starCurtains', 'plum', 'gold', 'lilac'),
+      build('own/starCurtains', 'rose', 'gold', 'lilac'),
       build('own/swagCurtains', 'coral', 'gold', 'blush'),
       build('own/beadCurtains', 'green', 'walnut', 'gold'),
     ]),
@@ -131,14 +131,14 @@ export const design: RoomDesign = {
     Fountain: stands(
       ...FOUNTAIN,
       [
-        build('own/starFountain', 'blue', 'gold', 'white'),
+        build('own/starFountain', 'teal', 'gold', 'white'),
         build('own/lotusFountain', 'blush', 'coral', 'white'),
         build('own/bookFountain', 'green', 'walnut', 'gold'),
       ],
       fresh,
     ),
     Sofa: stands(...SOFA, [
-      build('own/moonSofa', 'plum', 'gold', 'lilac'),
+      build('own/moonSofa', 'rose', 'gold', 'lilac'),
       build('own/palaceSofa', 'coral', 'white', 'blush'),
       build('own/woodSofa', 'green', 'walnut', 'cream'),
     ]),
@@ -156,7 +156,7 @@ export const design: RoomDesign = {
       10,
       -206,
       [
-        build('own/moonCarpet', 'plum', 'gold', 'lilac'),
+        build('own/moonCarpet', 'wine', 'gold', 'lilac'),
         build('own/palaceCarpet', 'coral', 'gold', 'teal'),
         build('own/gardenCarpet', 'green', 'gold', 'wine'),
       ],
@@ -175,8 +175,8 @@ export const design: RoomDesign = {
     Armchair: stands(
       ...DESK,
       [
-        build('own/moonChair', 'blue', 'gold', 'lilac'),
-        build('own/palaceChair', 'teal', 'white', 'gold'),
+        build('own/moonChair', 'teal', 'gold', 'lilac'),
+        build('own/palaceChair', 'blue', 'white', 'gold'),
         build('own/woodChair', 'wine', 'walnut', 'cream'),
       ],
       fresh,
@@ -199,7 +199,7 @@ export const design: RoomDesign = {
       ...TABLE,
       42,
       [
-        build('own/figs', 'gold', 'plum'),
+        build('own/figs', 'gold', 'rose'),
         build('own/sweets', 'white', 'coral'),
         build('own/mintTea', 'walnut', 'green'),
       ],

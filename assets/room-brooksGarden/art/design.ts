@@ -14,7 +14,7 @@ const partOfGazebo = (options: Parameters<typeof stands>[3], ...looks: Parameter
 export const design: RoomDesign = {
   space: { ...spaces.outdoors, floor: 46 },
   ruin: 'ivy',
-  light: { from: 'left', paint: 'mint' },
+  light: 'left',
   view: 'forest',
   shell: { floor: surface('lawn', 'sage', 'mint') },
   personHeight: 165,
@@ -32,7 +32,7 @@ export const design: RoomDesign = {
       { stays: true },
     ),
     Trees: stands(-452, 14, [
-      build('own/roseTree', 'white', 'oak', 'white'),
+      build('own/roseTree', 'lilac', 'oak', 'white'),
       build('own/cypresses', 'copper', 'walnut'),
       build('own/roseTree', 'dark', 'walnut', 'lilac'),
     ]),
@@ -64,20 +64,20 @@ export const design: RoomDesign = {
     ),
     Roof: partOfGazebo(
       { stays: true },
-      build('own/marbleDome', 'sage', 'white', 'gold'),
+      build('own/marbleDome', 'lilac', 'white', 'gold'),
       build('own/tiledRoof', 'brick', 'peach', 'copper'),
       build('own/glassRoof', 'dark', 'gold', 'lilac'),
     ),
     GazeboDecor: partOfGazebo(
       fresh,
-      build('own/drapes', 'white', 'gold', 'white'),
+      build('own/drapes', 'lilac', 'gold', 'white'),
       build('own/paperLamps', 'mustard', 'walnut', 'coral'),
       build('own/birdcages', 'gold', 'dark', 'plum'),
     ),
     Piano: stands(
       ...PIANO,
       [
-        build('piano/grand', 'white', 'gold', 'sage'),
+        build('piano/grand', 'walnut', 'gold', 'sage'),
         build('piano/upright', 'copper', 'walnut', 'cream'),
         build('piano/painted', 'plum', 'dark', 'lilac'),
       ],
@@ -111,7 +111,7 @@ export const design: RoomDesign = {
       -6,
       -150,
       [
-        build('path/slabs', 'white', 'oak', 'stone'),
+        build('path/slabs', 'sand', 'oak', 'stone'),
         build('path/bricks', 'brick', 'peach'),
         build('path/boards', 'lilac', 'dark'),
       ],
@@ -121,7 +121,7 @@ export const design: RoomDesign = {
       -6,
       -216,
       [
-        build('own/roseBushes', 'white', 'oak', 'white'),
+        build('own/roseBushes', 'lilac', 'oak', 'white'),
         build('own/lavenderTubs', 'copper'),
         build('own/balls', 'dark', 'oak', 'lilac'),
       ],
@@ -141,9 +141,9 @@ export const design: RoomDesign = {
       322,
       -172,
       [
-        build('bench/garden', 'white', 'stone'),
+        build('bench/garden', 'lilac', 'stone'),
         build('bench/garden', 'copper', 'brick'),
-        build('bench/garden', 'lilac', 'dark'),
+        build('bench/garden', 'white', 'dark'),
       ],
       { ...fresh, size: 0.94 },
     ),

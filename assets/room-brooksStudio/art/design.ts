@@ -22,7 +22,7 @@ const fresh = { before: 'nothing' } as const;
 export const design: RoomDesign = {
   space: { ...spaces.attic, left: -400, right: 460, slant: 'right' },
   ruin: 'dust',
-  light: { from: 'right', paint: 'cream' },
+  light: 'right',
   view: 'garden',
   shell: { floor: surface('planks', 'oak') },
   personHeight: 165,
@@ -30,8 +30,8 @@ export const design: RoomDesign = {
   guests: { Rudur: [30, -108], Cheng: [118, -100] },
   things: {
     Floor: covers('floor', [
-      surface('flagstones', 'white', 'stone'),
-      surface('tiles', 'copper', 'peach'),
+      surface('flagstones', 'copper', 'peach'),
+      surface('tiles', 'white', 'peach'),
       surface('planks', 'walnut', 'oak'),
     ]),
     Walls: covers('upperWalls', [
@@ -50,7 +50,7 @@ export const design: RoomDesign = {
       surface('boards', 'birch', 'oak', 'walnut'),
     ]),
     Windows: onWall(-106, 116, [
-      build('own/barWindow', 'blue'),
+      build('own/barWindow', 'honey'),
       build('own/archWindow', 'copper', 'mustard'),
       build('own/gridWindow', 'walnut'),
     ]),
@@ -68,7 +68,7 @@ export const design: RoomDesign = {
       190,
       128,
       [
-        build('own/stripedAprons', 'blue', 'oak', 'sky'),
+        build('own/stripedAprons', 'mustard', 'oak', 'sky'),
         build('own/dottedAprons', 'coral', 'teal', 'mustard'),
         build('own/longAprons', 'navy', 'walnut', 'wine'),
       ],
@@ -91,7 +91,7 @@ export const design: RoomDesign = {
     Table: stands(
       ...TABLE,
       [
-        build('own/trestle', 'white', 'blue'),
+        build('own/trestle', 'honey', 'blue'),
         build('own/chestTable', 'oak', 'copper', 'teal'),
         build('own/logTable', 'sand', 'walnut', 'wine'),
       ],
@@ -109,7 +109,7 @@ export const design: RoomDesign = {
       fresh,
     ),
     Lamps: hangs(-20, -150, [
-      build('own/clayLamps', 'blue', 'dark'),
+      build('own/clayLamps', 'mustard', 'dark'),
       build('own/jarLamps', 'copper', 'walnut', 'teal'),
       build('own/paperLamps', 'cream', 'walnut'),
     ]),
@@ -117,8 +117,8 @@ export const design: RoomDesign = {
       -234,
       -68,
       [
-        build('own/olive', 'blue', 'walnut'),
-        build('houseplant/cactus', 'copper', 'teal', 'coral'),
+        build('own/olive', 'copper', 'walnut'),
+        build('houseplant/cactus', 'blue', 'teal', 'coral'),
         build('own/bonsai', 'wine', 'walnut'),
       ],
       { ...fresh, size: 0.7 },
@@ -147,7 +147,10 @@ export const design: RoomDesign = {
     clay: { ...stands(188, -214, [build('own/clayBlocks', 'white')]), from: 25 },
     brokenWheel: { ...stands(...WHEEL, [build('own/brokenWheel', 'shabby', 'drab')]), until: 26 },
     wheel: { ...stands(...WHEEL, [build('own/wheel', 'honey', 'walnut')]), from: 26 },
-    brushes: { ...stands(-586, -330, [build('own/brushes', 'white', 'blue')]), isInFront: true },
+    brushes: {
+      ...stands(-586, -330, [build('own/brushes', 'white', 'blue')], { detail: 1.2 }),
+      isInFront: true,
+    },
   },
   parts: { pot: onThing(...WHEEL, 65, [build('own/pot', 'copper')]) },
 };

@@ -23,7 +23,7 @@ export const PORTHOLES = { x: [-172, 0, 172], up: 152, radius: 50 } as const;
 export const design: RoomDesign = {
   space: spaces.tunnel,
   ruin: 'flood',
-  light: { from: 'right', paint: 'gold' },
+  light: 'right',
   view: 'sea',
   shell: {
     walls: surface('siding', 'oak', 'walnut', 'walnut'),
@@ -41,7 +41,7 @@ export const design: RoomDesign = {
     Walls: covers(
       'walls',
       [
-        surface('boards/panel', 'green', 'teal', 'walnut'),
+        surface('boards/panel', 'copper', 'walnut', 'walnut'),
         surface('siding/panel', 'white', 'sky', 'honey'),
         surface('planks', 'walnut', 'dark', 'wine'),
       ],
@@ -50,8 +50,8 @@ export const design: RoomDesign = {
     Floor: covers(
       'floor',
       [
-        surface('planks', 'walnut', 'oak'),
-        surface('planks', 'honey', 'birch'),
+        surface('planks', 'honey', 'oak'),
+        surface('planks', 'walnut', 'birch'),
         surface('deck', 'oak', 'walnut'),
       ],
       { detail: 1 },
@@ -62,7 +62,7 @@ export const design: RoomDesign = {
       build('own/ropePortholes', 'sand', 'dark'),
     ]),
     Curtains: onWall(0, 96, [
-      build('own/velvetCurtains', 'green', 'gold'),
+      build('own/velvetCurtains', 'teal', 'gold'),
       build('own/stripedBlinds', 'sky', 'white'),
       build('own/fishingNets', 'sand', 'mustard', 'coral'),
     ]),
@@ -80,33 +80,33 @@ export const design: RoomDesign = {
       0,
       -28,
       [
-        build('own/podiumBrass', 'walnut', 'gold', 'green'),
+        build('own/podiumBrass', 'walnut', 'gold', 'teal'),
         build('own/podiumWhite', 'white', 'honey', 'sky'),
         build('own/podiumRope', 'dark', 'sand', 'wine'),
       ],
       { before: 'nothing' },
     ),
     Closet: onPodium(-190, [
-      build('own/closet', 'walnut', 'gold', 'green'),
+      build('own/closet', 'walnut', 'gold', 'teal'),
       build('own/closet', 'white', 'honey', 'sky'),
       build('own/closet', 'dark', 'sand', 'wine'),
     ]),
     ShelfItems: onPodium(
       -190,
       [
-        build('own/oldBooks', 'green', 'gold', 'wine'),
+        build('own/oldBooks', 'teal', 'gold', 'wine'),
         build('own/shells', 'sky', 'honey', 'coral'),
         build('own/loot', 'gold', 'dark', 'wine'),
       ],
       -13,
     ),
     Cabinet: onPodium(190, [
-      build('own/mapCabinet', 'walnut', 'gold', 'green'),
+      build('own/mapCabinet', 'walnut', 'gold', 'teal'),
       build('own/mapCabinet', 'white', 'honey', 'sky'),
       build('own/barrels', 'oak', 'dark', 'sand'),
     ]),
     Table: onPodium(0, [
-      build('own/captainTable', 'walnut', 'gold', 'green'),
+      build('own/captainTable', 'walnut', 'gold', 'teal'),
       build('own/roundTable', 'white', 'honey', 'sky'),
       build('own/chestTable', 'oak', 'dark', 'gold'),
     ]),
@@ -124,7 +124,7 @@ export const design: RoomDesign = {
     Chairs: onPodium(
       0,
       [
-        build('own/chairs', 'walnut', 'gold', 'green'),
+        build('own/chairs', 'walnut', 'gold', 'mustard'),
         build('own/chairs', 'white', 'honey', 'sky'),
         build('own/kegs', 'oak', 'dark', 'wine'),
       ],
@@ -155,7 +155,7 @@ export const design: RoomDesign = {
       -395,
       -118,
       [
-        build('own/bunk', 'green', 'walnut', 'gold'),
+        build('own/bunk', 'teal', 'walnut', 'mustard'),
         build('own/bunk', 'sky', 'white', 'coral'),
         build('own/pirateBunk', 'wine', 'dark', 'sand'),
       ],
@@ -172,12 +172,12 @@ export const design: RoomDesign = {
       build('own/parrot', 'dark', 'sand', 'wine'),
     ]),
     Trophy3: stands(-300, -70, [
-      build('own/shipWheel', 'walnut', 'gold', 'green'),
+      build('own/shipWheel', 'walnut', 'gold', 'teal'),
       build('own/anchorStand', 'white', 'coral', 'sky'),
       build('own/figurehead', 'gold', 'dark', 'wine'),
     ]),
     Carpet: lies(0, -165, [
-      build('carpet/framed', 'green', 'gold', 'teal'),
+      build('carpet/framed', 'cream', 'gold', 'teal'),
       build('carpet/striped', 'sky', 'white', 'white'),
       build('carpet/star', 'wine', 'gold', 'gold'),
     ]),
@@ -185,14 +185,14 @@ export const design: RoomDesign = {
       440,
       -226,
       [
-        build('armchair/carved', 'green', 'walnut', 'gold'),
+        build('armchair/carved', 'teal', 'walnut', 'mustard'),
         build('armchair/square', 'sky', 'honey', 'white'),
         build('armchair/round', 'wine', 'dark', 'mustard'),
       ],
       { faces: 'left', size: 0.85 },
     ),
     Telescope: stands(-430, -228, [
-      build('own/telescope', 'gold', 'walnut', 'green'),
+      build('own/telescope', 'gold', 'walnut', 'teal'),
       build('own/telescope', 'white', 'honey', 'coral'),
       build('own/telescope', 'dark', 'sand', 'wine'),
     ]),

@@ -5,7 +5,7 @@ import { spaces } from '../../rooms/art/space';
 export const design: RoomDesign = {
   space: { ...spaces.outdoors, floor: 55 },
   ruin: 'flood',
-  light: { from: 'right', paint: 'cream' },
+  light: 'right',
   view: 'sea',
   shell: { floor: surface('water', 'water') },
   people: { Doravi: [-208, -126], Robin: [122, -116], William: [-322, -134] },
@@ -36,8 +36,8 @@ export const design: RoomDesign = {
       build('bench/garden', 'teal', 'honey'),
     ]),
     Armchair: stands(95, -85, [
-      build('armchair/square', 'white', 'oak', 'coral'),
-      build('armchair/carved', 'navy', 'walnut', 'gold'),
+      build('armchair/square', 'navy', 'white', 'mustard'),
+      build('armchair/carved', 'white', 'walnut', 'gold'),
       build('armchair/round', 'teal', 'honey', 'cream'),
     ]),
     Carpet: lies(10, -165, [
@@ -61,12 +61,12 @@ export const design: RoomDesign = {
       build('parasol/straw', 'honey', 'oak', 'teal'),
     ]),
     Plants: stands(-430, -125, [
-      build('planter/boxes', 'white', 'oak', 'coral'),
+      build('planter/boxes', 'navy', 'white', 'mustard'),
       build('planter/lavender', 'walnut', 'oak', 'gold'),
       build('houseplant/palm', 'teal', 'honey', 'coral'),
     ]),
     BottomPlants: stands(190, -45, [
-      build('planter/pots', 'coral', 'white', 'white'),
+      build('planter/pots', 'navy', 'white', 'mustard'),
       build('shrub/lavender', 'lilac', 'walnut', 'plum'),
       build('houseplant/monstera', 'honey', 'teal'),
     ]),
@@ -79,7 +79,7 @@ export const design: RoomDesign = {
       -420,
       -190,
       [
-        build('beach/buoy', 'white', 'coral', 'coral'),
+        build('beach/buoy', 'mustard', 'coral', 'coral'),
         build('beach/fishing', 'walnut'),
         build('beach/surf', 'teal', 'oak', 'cream'),
       ],

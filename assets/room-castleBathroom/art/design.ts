@@ -26,7 +26,7 @@ export const design: RoomDesign = {
   // Seen from above, so that one looks into the water.
   space: { ...spaces.hall, horizon: 320, floor: 64, ceiling: 330, left: -540, right: 540, distance: 900 },
   ruin: 'flood',
-  light: { from: 'left', paint: 'mint' },
+  light: 'left',
   view: 'forest',
   shell: { ceiling: surface('plain', 'white') },
   personHeight: 122,
@@ -36,7 +36,7 @@ export const design: RoomDesign = {
     Walls: covers(
       'walls',
       [
-        surface('marble', 'white', 'cream', 'gold'),
+        surface('marble', 'peach', 'cream', 'gold'),
         surface('mosaic', 'blue', 'sky', 'copper'),
         surface('smallTiles', 'lilac', 'white', 'blush'),
       ],
@@ -124,7 +124,7 @@ export const design: RoomDesign = {
       404,
       34,
       [
-        build('own/towels', 'white', 'gold', 'teal'),
+        build('own/towels', 'coral', 'gold', 'coral'),
         build('own/towelLadder', 'blue', 'copper', 'peach'),
         build('own/towelShell', 'lilac', 'white', 'coral'),
       ],
@@ -134,7 +134,7 @@ export const design: RoomDesign = {
       SINK[0] + 4,
       -8,
       [
-        build('carpet/framed', 'teal', 'gold', 'white'),
+        build('carpet/framed', 'coral', 'gold', 'white'),
         build('carpet/patches', 'copper', 'navy', 'peach'),
         build('carpet/round', 'lilac', 'coral', 'white'),
       ],
@@ -144,7 +144,7 @@ export const design: RoomDesign = {
       -478,
       50,
       [
-        build('houseplant/palm', 'white', 'gold', 'teal'),
+        build('houseplant/palm', 'teal', 'gold', 'teal'),
         build('own/ivy', 'copper', 'navy'),
         build('houseplant/monstera', 'coral', 'white', 'lilac'),
       ],
@@ -154,14 +154,14 @@ export const design: RoomDesign = {
       478,
       50,
       [
-        build('houseplant/palm', 'white', 'gold', 'teal'),
+        build('houseplant/palm', 'teal', 'gold', 'teal'),
         build('own/ivy', 'copper', 'navy'),
         build('houseplant/monstera', 'coral', 'white', 'lilac'),
       ],
       { ...fresh, size: 1.1 },
     ),
     DeckChairs: stands(-420, -102, [
-      build('own/marbleLoungers', 'white', 'gold', 'teal'),
+      build('own/marbleLoungers', 'white', 'gold', 'coral'),
       build('own/divans', 'blue', 'copper', 'peach'),
       build('own/shellLoungers', 'white', 'blush', 'coral'),
     ]),
@@ -178,7 +178,7 @@ export const design: RoomDesign = {
       ...TABLE,
       46,
       [
-        build('own/cloth', 'white', 'gold', 'teal'),
+        build('own/cloth', 'coral', 'gold', 'teal'),
         build('own/cloth', 'peach', 'gold', 'blue'),
         build('own/cloth', 'lilac', 'white', 'white'),
       ],

@@ -17,7 +17,7 @@ const bank = (x: number, y: number, until: number) => ({
 export const design: RoomDesign = {
   space: { ...spaces.outdoors, floor: 78 },
   ruin: 'frost',
-  light: { from: 'right', paint: 'sky' },
+  light: 'right',
   view: 'snow',
   shell: { floor: surface('snow', 'snow') },
   personHeight: 165,
@@ -25,17 +25,17 @@ export const design: RoomDesign = {
   guests: { Diego: [-60, -10] },
   things: {
     Walls: partOfCastle(
-      build('own/towers', 'stone', 'steel', 'wine'),
+      build('own/towers', 'stone', 'wine', 'wine'),
       build('own/towers', 'snow', 'sky', 'blue'),
       build('own/towers', 'sand', 'walnut', 'green'),
     ),
     Facade: partOfCastle(
-      build('own/keep', 'stone', 'steel', 'wine'),
+      build('own/keep', 'stone', 'wine', 'wine'),
       build('own/keep', 'snow', 'sky', 'blue'),
       build('own/keep', 'sand', 'walnut', 'green'),
     ),
     Windows: partOfCastle(
-      build('own/pointedWindows', 'stone', 'wine'),
+      build('own/pointedWindows', 'stone', 'wine', 'gold'),
       build('own/roseWindows', 'white', 'blue'),
       build('own/pointedWindows', 'walnut', 'gold'),
     ),
@@ -54,7 +54,7 @@ export const design: RoomDesign = {
       fresh,
     ),
     Statues: stands(0, 38, [
-      build('own/lions', 'stone', 'steel'),
+      build('own/lions', 'stone', 'wine'),
       build('own/swans', 'white', 'sky'),
       build('own/knights', 'steel', 'gold', 'green'),
     ]),
@@ -62,7 +62,7 @@ export const design: RoomDesign = {
       0,
       -60,
       [
-        build('own/cobbles', 'stone', 'steel'),
+        build('own/cobbles', 'stone', 'wine'),
         build('own/cobbles', 'white', 'sky'),
         build('own/cobbles', 'sand', 'walnut'),
       ],
@@ -71,7 +71,7 @@ export const design: RoomDesign = {
     Platform: lies(
       ...STATUE,
       [
-        build('own/platform', 'stone', 'wine', 'steel'),
+        build('own/platform', 'stone', 'wine', 'wine'),
         build('own/platform', 'snow', 'blue', 'sky'),
         build('own/platform', 'sand', 'green', 'gold'),
       ],
@@ -82,7 +82,7 @@ export const design: RoomDesign = {
       STATUE[1] - 1,
       20,
       [
-        build('own/dragon', 'steel', 'wine'),
+        build('own/dragon', 'teal', 'wine'),
         build('own/iceHorse', 'sky', 'white'),
         build('statue/bust', 'gold', 'walnut', 'green'),
       ],
@@ -94,12 +94,12 @@ export const design: RoomDesign = {
       build('tree/round', 'green', 'walnut', 'gold'),
     ]),
     Plant: stands(-215, -150, [
-      build('planter/boxes', 'stone', 'steel', 'wine'),
+      build('planter/boxes', 'wine', 'wine', 'wine'),
       build('own/iceBush', 'sky', 'white'),
       build('planter/pots', 'walnut', 'gold', 'gold'),
     ]),
     Bench: stands(285, -150, [
-      build('bench/garden', 'walnut', 'dark'),
+      build('bench/garden', 'wine', 'dark'),
       build('bench/garden', 'white', 'sky'),
       build('bench/garden', 'green', 'gold'),
     ]),

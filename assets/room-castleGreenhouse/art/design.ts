@@ -24,7 +24,7 @@ export const design: RoomDesign = {
   // So high that the trees outside are seen through its walls.
   space: { ...spaces.hall, horizon: 220, floor: 46, ceiling: 350, left: -680, right: 680, distance: 900 },
   ruin: 'ivy',
-  light: { from: 'right', paint: 'grass' },
+  light: 'right',
   view: 'forest',
   shell: { walls: surface('panes', 'green') },
   personHeight: 126,
@@ -32,7 +32,7 @@ export const design: RoomDesign = {
   guests: { Annette: [103, 0] },
   things: {
     Floor: covers('floor', [
-      surface('bricks', 'brick', 'peach'),
+      surface('bricks', 'sand', 'peach'),
       surface('checks', 'white', 'sage'),
       surface('deck', 'oak', 'walnut'),
     ]),
@@ -42,7 +42,7 @@ export const design: RoomDesign = {
       build('own/plankWall', 'teal', 'honey', 'navy'),
     ]),
     Arch: onWall(230, 0, [
-      build('own/roundGate', 'green', 'copper', 'gold'),
+      build('own/roundGate', 'teal', 'copper', 'gold'),
       build('own/crownGate', 'white', 'blush', 'gold'),
       build('own/leafGate', 'honey', 'teal', 'mustard'),
     ]),
@@ -70,7 +70,7 @@ export const design: RoomDesign = {
       -304,
       34,
       [
-        build('own/ironOven', 'green', 'copper', 'gold'),
+        build('own/ironOven', 'teal', 'copper', 'gold'),
         build('own/tiledOven', 'white', 'gold', 'blush'),
         build('own/potOven', 'brick', 'dark', 'mustard'),
       ],
@@ -80,18 +80,18 @@ export const design: RoomDesign = {
       478,
       32,
       [
-        build('own/woodRack', 'oak', 'copper', 'brick'),
+        build('own/woodRack', 'honey', 'copper', 'brick'),
         build('own/ironRack', 'white', 'gold', 'blush'),
-        build('own/crateRack', 'honey', 'walnut', 'teal'),
+        build('own/crateRack', 'oak', 'walnut', 'teal'),
       ],
       fresh,
     ),
     WorkDesk: stands(
       ...DESK,
       [
-        build('own/drawerDesk', 'oak', 'copper', 'gold'),
+        build('own/drawerDesk', 'honey', 'copper', 'gold'),
         build('own/slatDesk', 'white', 'gold', 'blush'),
-        build('own/barrelDesk', 'honey', 'walnut', 'teal'),
+        build('own/barrelDesk', 'oak', 'walnut', 'teal'),
       ],
       fresh,
     ),
@@ -109,7 +109,7 @@ export const design: RoomDesign = {
       DESK[0] + 22,
       -24,
       [
-        build('own/workStool', 'copper', 'green', 'gold'),
+        build('own/workStool', 'copper', 'teal', 'gold'),
         build('own/heartSeat', 'white', 'gold', 'blush'),
         build('own/crateSeat', 'honey', 'walnut', 'teal'),
       ],
@@ -124,7 +124,7 @@ export const design: RoomDesign = {
       366,
       -122,
       [
-        build('own/seedTrays', 'brick', 'oak'),
+        build('own/seedTrays', 'rose'),
         build('own/seedDomes', 'blush', 'white'),
         build('own/seedCart', 'honey', 'walnut', 'teal'),
       ],
@@ -143,7 +143,7 @@ export const design: RoomDesign = {
       TEA[0] - 42,
       -72,
       [
-        build('own/glassPergola', 'green', 'copper', 'coral'),
+        build('own/glassPergola', 'teal', 'copper', 'coral'),
         build('own/tentPergola', 'white', 'gold', 'blush'),
         build('own/bambooPergola', 'honey', 'walnut', 'mustard'),
       ],
@@ -152,8 +152,8 @@ export const design: RoomDesign = {
     TeaTable: stands(
       ...TEA,
       [
-        build('own/ironTable', 'copper', 'green', 'gold'),
-        build('own/clothTable', 'white', 'gold', 'blush'),
+        build('own/ironTable', 'white', 'teal', 'gold'),
+        build('own/clothTable', 'copper', 'gold', 'blush'),
         build('own/trunkTable', 'honey', 'walnut', 'grass'),
       ],
       { ...fresh, size: 0.9 },
@@ -175,8 +175,8 @@ export const design: RoomDesign = {
       TEA[0] - 80,
       TEA[1] - 2,
       [
-        build('own/ironSeat', 'green', 'green', 'copper'),
-        build('own/heartSeat', 'white', 'gold', 'blush'),
+        build('own/ironSeat', 'white', 'white', 'rose'),
+        build('own/heartSeat', 'green', 'gold', 'blush'),
         build('own/wickerSeat', 'honey', 'walnut', 'teal'),
       ],
       { ...fresh, faces: 'right', size: 0.95 },
@@ -185,8 +185,8 @@ export const design: RoomDesign = {
       TEA[0] + 78,
       TEA[1] - 2,
       [
-        build('own/ironSeat', 'green', 'green', 'copper'),
-        build('own/heartSeat', 'white', 'gold', 'blush'),
+        build('own/ironSeat', 'white', 'white', 'rose'),
+        build('own/heartSeat', 'green', 'gold', 'blush'),
         build('own/wickerSeat', 'honey', 'walnut', 'teal'),
       ],
       { ...fresh, faces: 'left', size: 0.95 },
@@ -195,7 +195,7 @@ export const design: RoomDesign = {
       -196,
       -204,
       [
-        build('own/orchid', 'brick', 'copper', 'gold'),
+        build('own/orchid', 'rose', 'copper', 'gold'),
         build('own/bigLeaf', 'white', 'gold'),
         build('own/flytrap', 'teal', 'honey', 'mustard'),
       ],
@@ -205,7 +205,7 @@ export const design: RoomDesign = {
       328,
       -222,
       [
-        build('own/bonsai', 'brick', 'copper', 'coral'),
+        build('own/bonsai', 'rose', 'copper', 'coral'),
         build('own/bonsai', 'white', 'gold', 'blush'),
         build('own/bonsai', 'teal', 'walnut', 'mustard'),
       ],
@@ -225,9 +225,9 @@ export const design: RoomDesign = {
       0,
       350,
       [
-        build('own/greenVines', 'green', 'copper', 'coral'),
+        build('own/greenVines', 'teal', 'copper', 'coral'),
         build('own/greenVines', 'white', 'gold', 'white'),
-        build('own/greenVines', 'teal', 'honey', 'plum'),
+        build('own/greenVines', 'green', 'honey', 'plum'),
       ],
       fresh,
     ),
@@ -254,14 +254,14 @@ export const design: RoomDesign = {
   },
   fixed: {
     broken: { ...onWall(0, 90, [build('own/broken', 'steel')]), until: 4 },
-    ivy: { ...onWall(0, 40, [build('own/ivy', 'green')]), until: 2 },
+    ivy: { ...onWall(0, 40, [build('own/ivy', 'teal')]), until: 2 },
     oldTree: stands(-20, 34, [build('own/oldTree', 'walnut')], { size: 1.06 }),
     shelf: { ...onWall(DESK[0], 202, [build('own/shelf', 'oak', 'copper')]), from: 17 },
     pipe: { ...onWall(300, 66, [build('own/pipe', 'copper', 'copper')]), from: 19 },
     tools: { ...stands(470, 6, [old(build('own/clutter', 'brick', 'oak', 'drab'))]), until: 10 },
     pots: { ...stands(330, 0, [old(build('own/clutter', 'copper', 'drab', 'brick'))]), until: 13 },
     weeds: { ...stands(-430, -90, [build('own/weeds', 'drab')]), until: 1 },
-    fern: { ...stands(-612, -322, [build('own/fern', 'green')]), isInFront: true },
+    fern: { ...stands(-612, -322, [build('own/fern', 'teal')]), isInFront: true },
   },
   parts: { jet: { ...onThing(...FOUNTAIN, 77, [build('own/jet', 'sky')]), from: 21 } },
 };

@@ -18,7 +18,7 @@ const ARMOUR = [285, -50] as const;
 export const design: RoomDesign = {
   space: spaces.hall,
   ruin: 'dust',
-  light: { from: 'left', paint: 'mustard' },
+  light: 'left',
   view: 'forest',
   shell: { ceiling: surface('deck', 'walnut') },
   windows: [-340, 340].map((x) => ({ x, up: 190, width: 90, height: 150, arched: true as const })),
@@ -26,19 +26,19 @@ export const design: RoomDesign = {
   guests: { Raccoon: [24, -140] },
   things: {
     Floor: covers('floor', [
-      surface('flagstones', 'stone'),
+      surface('flagstones', 'stone', 'sand'),
       surface('checks', 'white', 'sky'),
       surface('herringbone', 'honey'),
     ]),
     Walls: covers('lowerWalls', [
-      surface('stones', 'stone', 'cream', 'walnut'),
+      surface('stones', 'sand', 'cream', 'walnut'),
       surface('damask/panel', 'sky', 'white'),
       surface('boards/panel', 'green', 'cream', 'walnut'),
     ]),
     Walls2: covers('upperWalls', [
-      surface('plaster', 'cream', 'stone', 'walnut'),
+      surface('plaster', 'sage', 'mint', 'walnut'),
       surface('damask', 'white', 'sky'),
-      surface('damask', 'sage', 'cream', 'walnut'),
+      surface('damask', 'cream', 'sage', 'walnut'),
     ]),
     Stairs: stands(
       0,
@@ -89,7 +89,7 @@ export const design: RoomDesign = {
       380,
       -185,
       [
-        build('carpet/round', 'wine', 'gold', 'mustard'),
+        build('carpet/round', 'navy', 'gold', 'mustard'),
         build('carpet/framed', 'blue', 'white', 'sky'),
         build('carpet/framed', 'green', 'walnut', 'gold'),
       ],

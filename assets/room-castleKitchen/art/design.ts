@@ -33,7 +33,7 @@ export const design: RoomDesign = {
     distance: 780,
   },
   ruin: 'soot',
-  light: { from: 'right', paint: 'peach' },
+  light: 'right',
   view: 'hills',
   shell: {},
   personHeight: 142,
@@ -51,7 +51,7 @@ export const design: RoomDesign = {
       surface('planks', 'walnut', 'oak'),
     ]),
     Walls: covers('walls', [
-      surface('bricks', 'sand', 'peach', 'copper'),
+      surface('bricks', 'cream', 'sand', 'copper'),
       surface('stripes/panel', 'blush', 'white', 'white'),
       surface('boards/panel', 'sage', 'green', 'walnut'),
     ]),
@@ -61,12 +61,12 @@ export const design: RoomDesign = {
       surface('logs', 'walnut', 'oak'),
     ]),
     Windows: onWall(OVEN[0], 118, [
-      build('own/windows', 'oak', 'copper'),
-      build('own/shutterWindows', 'white', 'rose', 'gold'),
+      build('own/windows', 'white', 'copper'),
+      build('own/shutterWindows', 'oak', 'rose', 'gold'),
       build('own/archedWindows', 'walnut', 'green'),
     ]),
     Door: onWall(367, 0, [
-      build('own/plankDoor', 'oak', 'stone', 'copper'),
+      build('own/plankDoor', 'blue', 'stone', 'copper'),
       build('own/glassDoor', 'rose', 'white', 'gold'),
       build('own/leafDoor', 'green', 'walnut', 'mustard'),
     ]),
@@ -84,7 +84,7 @@ export const design: RoomDesign = {
       SINK,
       158,
       [
-        build('own/oakCupboard', 'oak', 'copper', 'cream'),
+        build('own/oakCupboard', 'blue', 'copper', 'white'),
         build('own/creamCupboard', 'white', 'gold', 'rose'),
         build('own/openShelves', 'walnut', 'green', 'mustard'),
       ],
@@ -124,7 +124,7 @@ export const design: RoomDesign = {
       SINK,
       ROW,
       [
-        build('own/oakCounter', 'oak', 'copper', 'cream'),
+        build('own/oakCounter', 'blue', 'copper', 'white'),
         build('own/creamCounter', 'white', 'gold', 'rose'),
         build('own/openCounter', 'green', 'walnut', 'mustard'),
       ],
@@ -143,7 +143,7 @@ export const design: RoomDesign = {
     Sideboard: stands(
       ...SIDEBOARD,
       [
-        build('own/castleDresser', 'oak', 'walnut', 'copper'),
+        build('own/castleDresser', 'blue', 'copper', 'white'),
         build('own/cakeDresser', 'white', 'gold', 'rose'),
         build('own/treeDresser', 'green', 'walnut', 'mustard'),
       ],
@@ -162,7 +162,7 @@ export const design: RoomDesign = {
       312,
       -222,
       [
-        build('own/provisions', 'oak', 'dark'),
+        build('own/provisions', 'blue', 'dark'),
         build('own/flourSacks', 'white', 'gold', 'rose'),
         build('own/cauldron', 'dark', 'dark', 'grass'),
       ],

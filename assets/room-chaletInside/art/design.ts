@@ -21,7 +21,7 @@ const fresh = { before: 'nothing' } as const;
 export const design: RoomDesign = {
   space: { ...spaces.box, left: -425, right: 425, ceiling: 228, distance: 720 },
   ruin: 'frost',
-  light: { from: 'left', paint: 'peach' },
+  light: 'left',
   view: 'snow',
   shell: {
     walls: surface('logs', 'oak', 'walnut', 'walnut'),
@@ -73,7 +73,7 @@ export const design: RoomDesign = {
       build('own/mountain', 'white', 'blue', 'sky'),
     ]),
     BookShelf: stands(-358, -48, [
-      build('shelves/bookcase', 'walnut', 'coral', 'mustard'),
+      build('shelves/bookcase', 'blue', 'coral', 'mustard'),
       build('shelves/bookcase', 'oak', 'green', 'gold'),
       build('shelves/cubes', 'white', 'blue', 'sky'),
     ]),
@@ -88,7 +88,7 @@ export const design: RoomDesign = {
       fresh,
     ),
     Chest: stands(...CHEST, [
-      build('own/paintedChest', 'coral', 'walnut', 'mustard'),
+      build('own/paintedChest', 'blue', 'walnut', 'coral'),
       build('coffeeTable/chest', 'walnut', 'gold'),
       build('own/paintedChest', 'white', 'blue', 'sky'),
     ]),
@@ -96,7 +96,7 @@ export const design: RoomDesign = {
       -438,
       -104,
       [
-        build('cabinet/painted', 'coral', 'walnut', 'mustard'),
+        build('cabinet/painted', 'blue', 'walnut', 'coral'),
         build('cabinet/doors', 'walnut', 'gold', 'green'),
         build('cabinet/doors', 'white', 'blue', 'sky'),
       ],
@@ -106,7 +106,7 @@ export const design: RoomDesign = {
       438,
       -104,
       [
-        build('cabinet/painted', 'coral', 'walnut', 'mustard'),
+        build('cabinet/painted', 'blue', 'walnut', 'coral'),
         build('cabinet/doors', 'walnut', 'gold', 'green'),
         build('cabinet/doors', 'white', 'blue', 'sky'),
       ],
@@ -128,7 +128,7 @@ export const design: RoomDesign = {
       build('own/chairs', 'white', 'birch', 'blue'),
     ]),
     Table: stands(...TABLE, [
-      build('table/box', 'honey', 'walnut', 'coral'),
+      build('table/box', 'oak', 'walnut', 'coral'),
       build('table/round', 'walnut', 'oak', 'green'),
       build('table/cloth', 'white', 'birch', 'blue'),
     ]),
@@ -136,7 +136,7 @@ export const design: RoomDesign = {
       362,
       -172,
       [
-        build('sofa/square', 'coral', 'walnut', 'cream'),
+        build('sofa/square', 'blue', 'walnut', 'coral'),
         build('sofa/carved', 'green', 'walnut', 'gold'),
         build('sofa/round', 'white', 'birch', 'sky'),
       ],
@@ -146,7 +146,7 @@ export const design: RoomDesign = {
       240,
       -236,
       [
-        build('coffeeTable/round', 'honey', 'walnut', 'coral'),
+        build('coffeeTable/round', 'oak', 'walnut', 'coral'),
         build('coffeeTable/box', 'walnut', 'oak', 'green'),
         build('coffeeTable/round', 'white', 'birch', 'blue'),
       ],
@@ -156,7 +156,7 @@ export const design: RoomDesign = {
       -20,
       -258,
       [
-        build('own/bench', 'coral', 'walnut', 'cream'),
+        build('own/bench', 'blue', 'walnut', 'coral'),
         build('own/bench', 'green', 'walnut', 'gold'),
         build('own/bench', 'sky', 'birch', 'white'),
       ],

@@ -13,7 +13,7 @@ const partOfHouse = (...looks: Parameters<typeof stands>[2]) => stands(...HOUSE,
 export const design: RoomDesign = {
   space: spaces.outdoors,
   ruin: 'frost',
-  light: { from: 'left', paint: 'sky' },
+  light: 'left',
   view: 'snow',
   shell: { floor: surface('snow', 'snow') },
   people: { Doravi: [-212, -98], Robin: [112, -98] },
@@ -25,12 +25,12 @@ export const design: RoomDesign = {
       build('own/paintedFacade', 'sky', 'white', 'blue'),
     ),
     Windows: partOfHouse(
-      build('own/shutterWindows', 'white', 'coral', 'coral'),
+      build('own/shutterWindows', 'white', 'teal', 'coral'),
       build('own/wideWindows', 'walnut', 'mustard', 'mustard'),
       build('own/heartWindows', 'white', 'blue', 'blush'),
     ),
     Door: partOfHouse(
-      build('own/door', 'coral', 'walnut', 'gold'),
+      build('own/door', 'teal', 'walnut', 'gold'),
       build('own/door', 'mustard', 'dark', 'steel'),
       build('own/door', 'blue', 'white', 'blush'),
     ),
@@ -111,7 +111,7 @@ export const design: RoomDesign = {
       -262,
       -82,
       [
-        build('bench/garden', 'coral', 'walnut', 'white'),
+        build('bench/garden', 'teal', 'walnut', 'white'),
         build('bench/garden', 'mustard', 'dark', 'steel'),
         build('bench/garden', 'white', 'blue', 'blush'),
       ],

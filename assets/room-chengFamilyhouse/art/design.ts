@@ -14,7 +14,7 @@ const fresh = { before: 'nothing' } as const;
 export const design: RoomDesign = {
   space: spaces.outdoors,
   ruin: 'ivy',
-  light: { from: 'left', paint: 'blush' },
+  light: 'left',
   view: 'hills',
   shell: { floor: surface('lawn', 'sage', 'grass') },
   people: { Doravi: [-206, -114], Robin: [88, -92], Grannie: [178, -122] },
@@ -24,8 +24,8 @@ export const design: RoomDesign = {
       -120,
       -150,
       [
-        build('own/yard', 'stone', 'cream', 'wine'),
-        build('own/yard', 'sand', 'birch', 'sage'),
+        build('own/yard', 'sand', 'cream', 'wine'),
+        build('own/yard', 'stone', 'birch', 'sage'),
         build('own/yard', 'white', 'mint', 'teal'),
       ],
       fresh,
@@ -34,7 +34,7 @@ export const design: RoomDesign = {
       0,
       24,
       [
-        build('own/redWall', 'wine', 'dark', 'gold'),
+        build('own/redWall', 'coral', 'dark', 'gold'),
         build('own/bambooWall', 'birch', 'walnut', 'sage'),
         build('own/moonWall', 'white', 'teal', 'mint'),
       ],
@@ -51,17 +51,17 @@ export const design: RoomDesign = {
       fresh,
     ),
     Foundation: partOfHouse(
-      build('own/foundation', 'stone', 'wine', 'gold'),
+      build('own/foundation', 'stone', 'coral', 'gold'),
       build('own/foundation', 'oak', 'walnut', 'birch'),
       build('own/foundation', 'white', 'teal', 'mint'),
     ),
     Stairs: partOfHouse(
-      build('own/stairs', 'stone', 'wine', 'gold'),
+      build('own/stairs', 'stone', 'coral', 'gold'),
       build('own/stairs', 'oak', 'walnut', 'birch'),
       build('own/stairs', 'white', 'teal', 'mint'),
     ),
     Facade: partOfHouse(
-      build('own/facade', 'wine', 'gold', 'cream'),
+      build('own/facade', 'coral', 'gold'),
       build('own/facade', 'birch', 'walnut', 'white'),
       build('own/facade', 'white', 'teal', 'mint'),
     ),
@@ -71,9 +71,9 @@ export const design: RoomDesign = {
       build('own/moonDoor', 'teal', 'gold', 'mint'),
     ),
     Roof: partOfHouse(
-      build('own/tiledRoof', 'dark', 'gold', 'wine'),
+      build('own/tiledRoof', 'teal', 'gold', 'coral'),
       build('own/strawRoof', 'honey', 'walnut', 'oak'),
-      build('own/doubleRoof', 'teal', 'gold', 'white'),
+      build('own/doubleRoof', 'dark', 'gold', 'white'),
     ),
     Lanterns2: partOfHouse(
       build('own/eaveLanterns', 'coral', 'gold'),
@@ -81,24 +81,24 @@ export const design: RoomDesign = {
       build('own/windChimes', 'mint', 'gold'),
     ),
     Flowers: stands(-268, -52, [
-      build('own/peonies', 'wine', 'gold', 'rose'),
+      build('own/peonies', 'teal', 'gold', 'rose'),
       build('own/bonsai', 'walnut', 'oak', 'sage'),
       build('own/orchids', 'white', 'teal', 'lilac'),
     ]),
     Flowers2: stands(-172, -58, [
-      build('planter/pots', 'wine', 'gold', 'coral'),
+      build('planter/pots', 'teal', 'gold', 'coral'),
       build('own/bamboo', 'oak', 'walnut', 'grass'),
-      build('own/lotusPot', 'teal', 'white', 'blush'),
+      build('own/lotusPot', 'wine', 'white', 'blush'),
     ]),
     Flowers3: stands(34, -58, [
-      build('planter/pots', 'wine', 'gold', 'coral'),
+      build('planter/pots', 'teal', 'gold', 'coral'),
       build('own/bamboo', 'oak', 'walnut', 'grass'),
-      build('own/lotusPot', 'teal', 'white', 'blush'),
+      build('own/lotusPot', 'wine', 'white', 'blush'),
     ]),
     SideTable: stands(
       ...TABLE,
       [
-        build('own/teaTable', 'wine', 'gold', 'cream'),
+        build('own/teaTable', 'coral', 'gold'),
         build('own/lowTable', 'birch', 'walnut', 'sage'),
         build('own/stoneTable', 'white', 'teal', 'mint'),
       ],
@@ -108,7 +108,7 @@ export const design: RoomDesign = {
       TABLE[0],
       TABLE[1] + 1,
       [
-        build('own/chairs', 'wine', 'gold', 'coral'),
+        build('own/chairs', 'coral', 'gold', 'coral'),
         build('own/cushions', 'sage', 'walnut', 'cream'),
         build('own/drums', 'white', 'teal', 'mint'),
       ],
@@ -118,7 +118,7 @@ export const design: RoomDesign = {
       355,
       -78,
       [
-        build('own/lacquerFence', 'wine', 'gold'),
+        build('own/lacquerFence', 'coral', 'gold'),
         build('own/bambooFence', 'birch', 'walnut'),
         build('own/stoneFence', 'white', 'teal'),
       ],
@@ -128,7 +128,7 @@ export const design: RoomDesign = {
       POND[0],
       POND[1] + 22,
       [
-        build('own/bridge', 'wine', 'gold', 'coral'),
+        build('own/bridge', 'coral', 'gold', 'coral'),
         build('own/bridge', 'birch', 'walnut', 'oak'),
         build('own/bridge', 'white', 'teal', 'mint'),
       ],
@@ -138,7 +138,7 @@ export const design: RoomDesign = {
       190,
       -52,
       [
-        build('own/lion', 'stone', 'wine', 'gold'),
+        build('own/lion', 'sand', 'coral', 'gold'),
         build('own/stoneLantern', 'stone', 'walnut', 'cream'),
         build('own/crane', 'white', 'teal', 'mint'),
       ],

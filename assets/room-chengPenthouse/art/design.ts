@@ -25,7 +25,7 @@ const old = (...look: Parameters<typeof build>): BuildLook => ({ ...build(...loo
 export const design: RoomDesign = {
   space: { ...spaces.box, distance: 760, ceiling: 240 },
   ruin: 'dust',
-  light: { from: 'right', paint: 'coral' },
+  light: 'right',
   view: 'dusk',
   shell: {
     walls: surface('concrete', 'stone', 'cream', 'dark'),
@@ -35,14 +35,14 @@ export const design: RoomDesign = {
   people: { Doravi: [-252, -112], Robin: [118, -98], Cheng: [238, -114] },
   things: {
     Windows: onWall(-70, 26, [
-      build('own/blackWindows', 'dark', 'green'),
+      build('own/blackWindows', 'dark', 'white'),
       build('own/softWindows', 'white', 'birch'),
       build('own/copperWindows', 'copper', 'navy'),
     ]),
     Floor: covers(
       'floor',
       [
-        surface('marble', 'dark', 'green'),
+        surface('herringbone', 'oak', 'honey'),
         surface('planks', 'birch', 'white'),
         surface('herringbone', 'walnut', 'copper'),
       ],
@@ -51,7 +51,7 @@ export const design: RoomDesign = {
     Walls: covers(
       'walls',
       [
-        surface('plain', 'dark', 'green', 'green'),
+        surface('plain', 'teal', 'green', 'dark'),
         surface('plaster', 'white', 'cream', 'birch'),
         surface('boards', 'navy', 'blue', 'copper'),
       ],
@@ -66,7 +66,7 @@ export const design: RoomDesign = {
       -70,
       26,
       [
-        build('own/silkCurtains', 'green', 'dark', 'gold'),
+        build('own/silkCurtains', 'cream', 'dark', 'gold'),
         build('own/sheerCurtains', 'white', 'birch', 'cream'),
         build('own/silkCurtains', 'navy', 'copper', 'gold'),
       ],
@@ -76,14 +76,14 @@ export const design: RoomDesign = {
       -372,
       148,
       [
-        build('own/jadeDisc', 'green', 'gold'),
-        build('own/branch', 'white', 'walnut', 'blush'),
+        build('own/jadeDisc', 'white', 'gold'),
+        build('own/branch', 'green', 'walnut', 'blush'),
         build('own/moons', 'copper', 'gold'),
       ],
       fresh,
     ),
     Door: onWall(262, 0, [
-      build('own/slidingDoor', 'dark', 'green', 'gold'),
+      build('own/slidingDoor', 'dark', 'white', 'gold'),
       build('own/slidingDoor', 'white', 'birch', 'cream'),
       build('own/slidingDoor', 'navy', 'copper', 'gold'),
     ]),
@@ -101,7 +101,7 @@ export const design: RoomDesign = {
       412,
       -82,
       [
-        build('own/bar', 'dark', 'green', 'gold'),
+        build('own/bar', 'dark', 'white', 'gold'),
         build('own/bar', 'white', 'birch', 'cream'),
         build('own/bar', 'navy', 'copper', 'gold'),
       ],
@@ -121,7 +121,7 @@ export const design: RoomDesign = {
       62,
       -54,
       [
-        build('own/horse', 'dark', 'green', 'gold'),
+        build('own/horse', 'dark', 'white', 'gold'),
         build('own/pebbles', 'white', 'birch'),
         build('own/heron', 'navy', 'copper'),
       ],
@@ -131,7 +131,7 @@ export const design: RoomDesign = {
       172,
       -54,
       [
-        build('own/bonsai', 'dark', 'green', 'coral'),
+        build('own/bonsai', 'dark', 'white', 'coral'),
         build('houseplant/ficus', 'white', 'birch', 'cream'),
         build('houseplant/monstera', 'copper', 'navy', 'gold'),
       ],
@@ -141,7 +141,7 @@ export const design: RoomDesign = {
       -20,
       -165,
       [
-        build('carpet/round', 'green', 'dark', 'mint'),
+        build('carpet/round', 'cream', 'gold', 'coral'),
         build('carpet/framed', 'white', 'birch', 'cream'),
         build('carpet/striped', 'navy', 'copper', 'blue'),
       ],
@@ -150,7 +150,7 @@ export const design: RoomDesign = {
     Sofa: stands(
       ...SOFA,
       [
-        build('sofa/square', 'dark', 'gold', 'green'),
+        build('sofa/square', 'dark', 'gold', 'white'),
         build('sofa/round', 'white', 'birch', 'cream'),
         build('sofa/carved', 'navy', 'copper', 'copper'),
       ],
@@ -170,7 +170,7 @@ export const design: RoomDesign = {
     SideTable: stands(
       ...SIDE,
       [
-        build('own/cube', 'dark', 'green', 'gold'),
+        build('own/cube', 'dark', 'white', 'gold'),
         build('own/cube', 'white', 'birch', 'cream'),
         build('own/cube', 'navy', 'copper', 'gold'),
       ],
@@ -184,7 +184,7 @@ export const design: RoomDesign = {
     Table: stands(
       ...TABLE,
       [
-        build('own/lowTable', 'dark', 'green', 'gold'),
+        build('own/lowTable', 'dark', 'white', 'gold'),
         build('own/lowTable', 'birch', 'white', 'cream'),
         build('own/lowTable', 'walnut', 'copper', 'gold'),
       ],
@@ -196,16 +196,16 @@ export const design: RoomDesign = {
       build('own/candles', 'copper', 'gold'),
     ]),
     TeaSet: on([TABLE[0] + 34, TABLE[1]], 38, [
-      build('own/tea', 'green', 'gold'),
-      build('own/tea', 'white', 'birch'),
+      build('own/tea', 'white', 'gold'),
+      build('own/tea', 'green', 'birch'),
       build('own/tea', 'navy', 'copper'),
     ]),
     Armchair: stands(
       392,
       -190,
       [
-        build('armchair/square', 'green', 'gold', 'dark'),
-        build('armchair/round', 'white', 'birch', 'blush'),
+        build('armchair/square', 'white', 'gold', 'coral'),
+        build('armchair/round', 'green', 'birch', 'blush'),
         build('armchair/carved', 'copper', 'navy', 'gold'),
       ],
       { ...fresh, faces: 'left' },

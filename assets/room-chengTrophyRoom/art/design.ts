@@ -27,7 +27,7 @@ const on = ([x, y]: readonly [number, number], up: number, looks: Parameters<typ
 export const design: RoomDesign = {
   space: { ...spaces.stage, ceiling: 245 },
   ruin: 'dust',
-  light: { from: 'right', paint: 'gold' },
+  light: 'right',
   view: 'night',
   shell: {
     walls: surface('boards', 'walnut', 'dark', 'walnut'),
@@ -42,7 +42,7 @@ export const design: RoomDesign = {
       surface('plain/panel', 'navy', 'white', 'dark'),
     ]),
     Floor: covers('floor', [
-      surface('herringbone', 'walnut', 'oak'),
+      surface('herringbone', 'oak', 'honey'),
       surface('planks', 'dark', 'wine'),
       surface('checks', 'white', 'navy'),
     ]),
@@ -52,8 +52,8 @@ export const design: RoomDesign = {
       surface('plain', 'navy', 'white', 'white'),
     ]),
     Carpet: lies(0, -165, [
-      build('carpet/framed', 'green', 'gold', 'teal'),
-      build('carpet/round', 'wine', 'gold', 'coral'),
+      build('carpet/framed', 'wine', 'gold', 'coral'),
+      build('carpet/round', 'green', 'gold', 'coral'),
       build('carpet/framed', 'white', 'navy', 'sky'),
     ]),
     Lamps: hangs(0, -92, [
@@ -62,7 +62,7 @@ export const design: RoomDesign = {
       build('own/porcelainLamps', 'white', 'blue'),
     ]),
     WallDecor: onWall(-108, 160, [
-      build('own/fan', 'gold', 'green'),
+      build('own/fan', 'gold', 'cream'),
       build('own/masks', 'wine', 'gold'),
       build('own/scroll', 'white', 'navy'),
     ]),
@@ -77,22 +77,22 @@ export const design: RoomDesign = {
       build('own/wave', 'white', 'navy'),
     ]),
     Closet: stands(...LEFT_CASE, [
-      build('own/case', 'walnut', 'gold', 'green'),
+      build('own/case', 'walnut', 'gold'),
       build('own/case', 'dark', 'gold', 'wine'),
       build('own/case', 'white', 'navy', 'sky'),
     ]),
     ShelfItems: on(LEFT_CASE, 0, [
-      build('own/vases', 'green', 'gold', 'mint'),
+      build('own/vases', 'cream', 'gold', 'mint'),
       build('own/teaSets', 'coral', 'gold', 'cream'),
       build('own/vases', 'white', 'blue', 'sky'),
     ]),
     Closet2: stands(...RIGHT_CASE, [
-      build('own/case', 'walnut', 'gold', 'green'),
+      build('own/case', 'walnut', 'gold'),
       build('own/case', 'dark', 'gold', 'wine'),
       build('own/case', 'white', 'navy', 'sky'),
     ]),
     ShelfItems2: on(RIGHT_CASE, 0, [
-      build('own/scrolls', 'cream', 'gold', 'green'),
+      build('own/scrolls', 'cream', 'gold'),
       build('own/scrolls', 'coral', 'gold', 'wine'),
       build('own/teaSets', 'white', 'blue', 'sky'),
     ]),
@@ -102,12 +102,12 @@ export const design: RoomDesign = {
       build('own/stand', 'white', 'navy'),
     ]),
     Armor: on(ARMOUR, 14, [
-      build('own/armour', 'green', 'gold', 'copper'),
-      build('own/armour', 'wine', 'gold', 'dark'),
+      build('own/armour', 'wine', 'gold', 'copper'),
+      build('own/armour', 'green', 'gold', 'dark'),
       build('own/armour', 'navy', 'steel', 'white'),
     ]),
     Console: stands(...CONSOLE, [
-      build('own/console', 'walnut', 'gold', 'green'),
+      build('own/console', 'walnut', 'gold'),
       build('own/console', 'wine', 'gold', 'dark'),
       build('own/console', 'white', 'navy', 'sky'),
     ]),
@@ -117,7 +117,7 @@ export const design: RoomDesign = {
       build('own/bonsai', 'blue', 'walnut'),
     ]),
     Pedestals: stands(...PEDESTALS, [
-      build('own/pedestals', 'walnut', 'gold', 'green'),
+      build('own/pedestals', 'walnut', 'gold'),
       build('own/pedestals', 'wine', 'gold', 'dark'),
       build('own/pedestals', 'white', 'navy', 'sky'),
     ]),
@@ -137,7 +137,7 @@ export const design: RoomDesign = {
       build('own/moonVase', 'white', 'blue'),
     ]),
     WorkDesk: stands(...DESK, [
-      build('own/desk', 'walnut', 'gold', 'green'),
+      build('own/desk', 'walnut', 'gold', 'wine'),
       build('own/desk', 'dark', 'gold', 'wine'),
       build('own/desk', 'white', 'navy', 'sky'),
     ]),
@@ -147,12 +147,12 @@ export const design: RoomDesign = {
       build('own/loupe', 'navy', 'white', 'sky'),
     ]),
     Chairs2: stands(DESK[0], DESK[1] + 28, [
-      build('chair/wooden', 'walnut', 'gold', 'green'),
+      build('chair/wooden', 'walnut', 'gold', 'wine'),
       build('chair/wooden', 'dark', 'wine', 'gold'),
       build('chair/round', 'navy', 'white'),
     ]),
     DioramaTable: stands(...DIORAMA, [
-      build('own/dioramaTable', 'walnut', 'gold', 'green'),
+      build('own/dioramaTable', 'walnut', 'gold', 'wine'),
       build('own/dioramaTable', 'wine', 'gold', 'dark'),
       build('own/dioramaTable', 'white', 'navy', 'sky'),
     ]),
@@ -162,8 +162,8 @@ export const design: RoomDesign = {
       build('own/harbour', 'sky', 'white'),
     ]),
     Chairs: stands(DIORAMA[0], DIORAMA[1] + 34, [
-      build('own/stools', 'green', 'gold', 'walnut'),
-      build('own/stools', 'wine', 'gold', 'dark'),
+      build('own/stools', 'wine', 'gold', 'walnut'),
+      build('own/stools', 'green', 'gold', 'dark'),
       build('own/stools', 'sky', 'navy', 'white'),
     ]),
   },

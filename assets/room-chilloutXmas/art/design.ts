@@ -20,7 +20,7 @@ const fresh = { before: 'nothing' } as const;
 export const design: RoomDesign = {
   space: { ...spaces.box, left: -455, right: 430, ceiling: 230, vanish: -20 },
   ruin: 'frost',
-  light: { from: 'left', paint: 'peach' },
+  light: 'left',
   view: 'snow',
   shell: {
     walls: surface('stripes/panel', 'peach', 'cream', 'white'),
@@ -34,15 +34,15 @@ export const design: RoomDesign = {
   people: { Doravi: [356, -96], Robin: [-112, -112], Rudur: [47, -108] },
   things: {
     Walls: covers('walls', [
-      surface('damask/panel', 'wine', 'coral', 'walnut'),
+      surface('damask/panel', 'teal', 'mint', 'walnut'),
       surface('stripes/panel', 'sky', 'white', 'white'),
-      surface('boards/panel', 'teal', 'sage', 'copper'),
+      surface('boards/panel', 'wine', 'sage', 'copper'),
     ]),
     Curtains: onWall(
       -20,
       70,
       [
-        build('curtains/long', 'green', 'gold', 'coral'),
+        build('curtains/long', 'wine', 'gold', 'gold'),
         build('curtains/short', 'white', 'birch', 'blue'),
         build('curtains/long', 'copper', 'walnut', 'cream'),
       ],
@@ -52,7 +52,7 @@ export const design: RoomDesign = {
       346,
       84,
       [
-        build('curtains/short', 'green', 'gold', 'coral'),
+        build('curtains/short', 'wine', 'gold', 'gold'),
         build('curtains/blind', 'white', 'birch', 'blue'),
         build('curtains/short', 'copper', 'walnut', 'cream'),
       ],
@@ -167,7 +167,7 @@ export const design: RoomDesign = {
       -352,
       -204,
       [
-        build('armchair/carved', 'coral', 'walnut', 'gold'),
+        build('armchair/carved', 'wine', 'walnut', 'gold'),
         build('armchair/round', 'white', 'birch', 'sky'),
         build('armchair/square', 'teal', 'walnut', 'copper'),
       ],

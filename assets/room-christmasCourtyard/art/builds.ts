@@ -283,10 +283,7 @@ const sledgeBody =
     }),
   ];
 
-const snowBall = (y: number, radius: number): Solid => ({
-  ...ball([0, y, 0], radius, snow, 0.92),
-  isRound: true,
-});
+const snowBall = (y: number, radius: number): Solid => ball([0, y, 0], radius, snow, 0.92);
 const scarf = (paint: Paint): Solid => ball([0, 86, 6], 21, paint, 0.34);
 const face = (isMerry: boolean): Solid =>
   card([0, 95, 10], 44, 40, () =>
@@ -558,7 +555,7 @@ export const builds: Builds = {
   ],
   snowFriend: ({ main }) => [
     card([0, 74, -4], 120, 40, () => path('M-24 0L-54 -26M24 0L48 -10', { stroke: '#8c5535', thick: 5 })),
-    { ...ball([58, 0, 14], 19, snow, 0.9), isRound: true },
+    ball([58, 0, 14], 19, snow, 0.9),
     ball([58, 28, 14], 13, snow, 0.9),
     drum([58, 49, 14], 12, 7, main, 5),
     card([58, 32, 28], 20, 16, () => [-4, 4].map((x) => disc(x, -9, 1.9, { fill: coal[1] })).join('')),

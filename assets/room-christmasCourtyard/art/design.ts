@@ -81,7 +81,7 @@ const drift = (x: number, y: number) => ({ ...stands(x, y, [build('own/drift', '
 export const design: RoomDesign = {
   space: { ...spaces.outdoors, floor: 62 },
   ruin: 'frost',
-  light: { from: 'left', paint: 'peach' },
+  light: 'left',
   view: 'night',
   shell: { floor: surface('snow', 'snow', 'lilac') },
   personHeight: 150,

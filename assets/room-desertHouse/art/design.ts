@@ -13,7 +13,7 @@ const partOfHouse = (...looks: Parameters<typeof stands>[2]) =>
 export const design: RoomDesign = {
   space: spaces.outdoors,
   ruin: 'sand',
-  light: { from: 'right', paint: 'peach' },
+  light: 'right',
   view: 'desert',
   shell: { floor: surface('sand', 'peach') },
   people: { Doravi: [-128, -88], Robin: [52, -74], Sheikh: [162, -98], Camel: [-262, -132] },
@@ -23,7 +23,7 @@ export const design: RoomDesign = {
       0,
       -135,
       [
-        build('own/slabs', 'peach', 'brick', 'sand'),
+        build('own/slabs', 'sand', 'peach', 'white'),
         build('own/slabs', 'white', 'sand', 'teal'),
         build('own/slabs', 'blush', 'navy', 'lilac'),
       ],
@@ -65,7 +65,7 @@ export const design: RoomDesign = {
       build('own/ironBalcony', 'navy', 'plum', 'rose'),
     ),
     Awning: partOfHouse(
-      build('own/awning', 'mustard', 'walnut', 'coral'),
+      build('own/awning', 'plum', 'walnut', 'coral'),
       build('own/awning', 'teal', 'gold', 'white'),
       build('own/awning', 'navy', 'plum', 'blush'),
     ),
@@ -73,7 +73,7 @@ export const design: RoomDesign = {
       -268,
       -68,
       [
-        build('houseplant/cactus', 'copper', 'brick', 'coral'),
+        build('houseplant/cactus', 'blue', 'brick', 'coral'),
         build('houseplant/palm', 'white', 'teal', 'gold'),
         build('own/flowerJars', 'navy', 'plum', 'rose'),
       ],
@@ -82,7 +82,7 @@ export const design: RoomDesign = {
     FountainBowl: stands(
       ...FOUNTAIN,
       [
-        build('fountain/bowl', 'copper', 'brick', 'walnut'),
+        build('fountain/bowl', 'blue', 'white', 'walnut'),
         build('fountain/clover', 'white', 'gold', 'teal'),
         build('fountain/square', 'blush', 'plum', 'navy'),
       ],
@@ -92,7 +92,7 @@ export const design: RoomDesign = {
       ...FOUNTAIN,
       28,
       [
-        build('fountain/pots', 'copper', 'brick', 'mustard'),
+        build('fountain/pots', 'copper', 'brick', 'plum'),
         build('fountain/column', 'white', 'gold'),
         build('fountain/fish', 'navy', 'plum'),
       ],
@@ -102,7 +102,7 @@ export const design: RoomDesign = {
       198,
       -64,
       [
-        build('own/fireBowl', 'copper', 'walnut'),
+        build('own/fireBowl', 'plum', 'walnut'),
         build('lantern/street', 'gold', 'teal', 'white'),
         build('own/lanternTree', 'navy', 'plum', 'mustard'),
       ],
@@ -112,7 +112,7 @@ export const design: RoomDesign = {
       283,
       -60,
       [
-        build('own/potRack', 'walnut', 'copper', 'brick'),
+        build('own/potRack', 'walnut', 'copper', 'blue'),
         build('own/clothRack', 'honey', 'teal', 'gold'),
         build('own/carpetRack', 'plum', 'navy', 'rose'),
       ],
@@ -132,7 +132,7 @@ export const design: RoomDesign = {
       SHOP[1] - 1,
       66,
       [
-        build('own/fruit', 'oak', 'walnut'),
+        build('own/fruit', 'coral', 'walnut'),
         build('own/teapots', 'gold', 'teal'),
         build('own/spices', 'navy', 'mustard', 'coral'),
       ],
@@ -143,7 +143,7 @@ export const design: RoomDesign = {
       SHOP[1] - 2,
       140,
       [
-        build('own/stallRoof', 'mustard', 'walnut', 'coral'),
+        build('own/stallRoof', 'plum', 'walnut', 'coral'),
         build('own/stallRoof', 'teal', 'gold', 'white'),
         build('own/stallRoof', 'navy', 'plum', 'blush'),
       ],
@@ -153,7 +153,7 @@ export const design: RoomDesign = {
       -262,
       -136,
       [
-        build('own/straw', 'mustard', 'oak', 'coral'),
+        build('own/straw', 'plum', 'oak', 'coral'),
         build('carpet/framed', 'teal', 'gold', 'white'),
         build('carpet/patches', 'navy', 'plum', 'rose'),
       ],

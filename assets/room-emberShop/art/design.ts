@@ -32,7 +32,7 @@ export const design: RoomDesign = {
     distance: 760,
   },
   ruin: 'dust',
-  light: { from: 'right', paint: 'blush' },
+  light: 'right',
   view: 'dusk',
   windows: [WINDOW],
   shell: { ceiling: surface('plain', 'white') },
@@ -43,7 +43,7 @@ export const design: RoomDesign = {
     Floor: covers(
       'floor',
       [
-        surface('marble', 'white', 'cream'),
+        surface('marble', 'white', 'blush'),
         surface('checks', 'cream', 'green'),
         surface('tiles', 'mint', 'white'),
       ],
@@ -52,7 +52,7 @@ export const design: RoomDesign = {
     Wallpaper: covers(
       'walls',
       [
-        surface('damask/panel', 'blush', 'white', 'white'),
+        surface('damask/panel', 'mint', 'white'),
         surface('boards/panel', 'sage', 'green', 'walnut'),
         surface('stripes/panel', 'lilac', 'white', 'white'),
       ],

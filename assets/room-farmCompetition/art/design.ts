@@ -14,7 +14,7 @@ const on = ([x, y]: readonly [number, number], up: number, looks: Parameters<typ
 export const design: RoomDesign = {
   space: { ...spaces.outdoors, floor: 52 },
   ruin: 'ivy',
-  light: { from: 'right', paint: 'sky' },
+  light: 'right',
   view: 'garden',
   shell: { floor: surface('lawn', 'grass') },
   personHeight: 158,
@@ -51,7 +51,7 @@ export const design: RoomDesign = {
       -166,
       -222,
       [
-        build('own/stripedHurdle', 'navy', 'white', 'white'),
+        build('own/stripedHurdle', 'mustard', 'white', 'white'),
         build('own/hedgeHurdle', 'honey', 'oak', 'mustard'),
         build('own/starHurdle', 'rose', 'white', 'gold'),
       ],
@@ -91,7 +91,7 @@ export const design: RoomDesign = {
       -42,
       -234,
       [
-        build('planter/boxes', 'navy', 'white', 'sky'),
+        build('planter/boxes', 'mustard', 'white', 'sky'),
         build('planter/pots', 'copper', 'honey', 'mustard'),
         build('planter/lavender', 'rose', 'white', 'white'),
       ],
@@ -108,7 +108,7 @@ export const design: RoomDesign = {
       fresh,
     ),
     Seats: on(TRIBUNE, 0, [
-      build('own/cushions', 'navy', 'white', 'sky'),
+      build('own/cushions', 'mustard', 'white', 'sky'),
       build('own/hayBales', 'green', 'mustard', 'coral'),
       build('own/stools', 'rose', 'white', 'lilac'),
     ]),
@@ -120,7 +120,7 @@ export const design: RoomDesign = {
     JuryTable: stands(
       ...JURY,
       [
-        build('own/drapedTable', 'white', 'navy', 'blue'),
+        build('own/drapedTable', 'white', 'mustard', 'mustard'),
         build('own/plankTable', 'honey', 'oak', 'green'),
         build('own/flowerTable', 'blush', 'white', 'rose'),
       ],
@@ -160,7 +160,7 @@ export const design: RoomDesign = {
       -456,
       -78,
       [
-        build('own/pottedTree', 'navy', 'white', 'white'),
+        build('own/pottedTree', 'mustard', 'white', 'white'),
         build('own/pottedTree', 'oak', 'honey', 'mustard'),
         build('own/pottedTree', 'white', 'rose', 'rose'),
       ],

@@ -18,7 +18,7 @@ const fresh = { before: 'nothing' } as const;
 export const design: RoomDesign = {
   space: { ...spaces.box, floor: -36, left: -410, right: 410, ceiling: 242, distance: 700 },
   ruin: 'dust',
-  light: { from: 'left', paint: 'peach' },
+  light: 'left',
   view: 'hills',
   shell: {
     walls: surface('flowers', 'peach', 'cream', 'birch'),

@@ -18,7 +18,7 @@ const onBarn = (x: number, up: number, ...looks: Parameters<typeof hangs>[2]) =>
 export const design: RoomDesign = {
   space: { ...spaces.outdoors, floor: 44 },
   ruin: 'dust',
-  light: { from: 'left', paint: 'mustard' },
+  light: 'left',
   view: 'hills',
   shell: { floor: surface('lawn', 'mustard', 'sand') },
   people: { Doravi: [25, -130], Robin: [231, -165], Rudur: [135, -185], Vincent: [-75, -157] },
@@ -63,7 +63,7 @@ export const design: RoomDesign = {
       -352,
       -74,
       [
-        build('own/classicTractor', 'coral', 'dark', 'white'),
+        build('own/classicTractor', 'teal', 'dark', 'white'),
         build('own/cabinTractor', 'blue', 'steel', 'white'),
         build('own/steamTractor', 'green', 'dark', 'gold'),
       ],
@@ -83,7 +83,7 @@ export const design: RoomDesign = {
       404,
       -62,
       [
-        build('own/tinHouse', 'coral', 'white', 'white'),
+        build('own/tinHouse', 'teal', 'white', 'white'),
         build('own/wagonHouse', 'sky', 'white', 'blue'),
         build('own/towerHouse', 'honey', 'walnut', 'green'),
       ],
@@ -113,7 +113,7 @@ export const design: RoomDesign = {
       TABLE[0],
       TABLE[1] + 6,
       [
-        build('own/woodenChairs', 'white', 'white', 'coral'),
+        build('own/woodenChairs', 'white', 'white', 'teal'),
         build('own/ironChairs', 'blue', 'sky', 'white'),
         build('own/baleChairs', 'honey', 'oak', 'green'),
       ],
@@ -122,7 +122,7 @@ export const design: RoomDesign = {
     SideTable: stands(
       ...TABLE,
       [
-        build('own/roundTable', 'coral', 'white'),
+        build('own/roundTable', 'teal', 'white'),
         build('own/spoolTable', 'white', 'blue'),
         build('own/barrelTable', 'oak', 'honey', 'green'),
       ],

@@ -23,7 +23,7 @@ const raised = { ...fresh, up: PLATFORM } as const;
 export const design: RoomDesign = {
   space: { ...spaces.box, horizon: 175, floor: -42, ceiling: 222, left: -500, right: 500, distance: 850 },
   ruin: 'dust',
-  light: { from: 'left', paint: 'mustard' },
+  light: 'left',
   view: 'city',
   shell: {},
   people: { Doravi: [-332, -152], Robin: [-212, -122], William: [162, -116] },
@@ -32,7 +32,7 @@ export const design: RoomDesign = {
     Walls: covers(
       'upperWalls',
       [
-        surface('bricks', 'stone', 'white', 'dark'),
+        surface('bricks', 'white', 'stone', 'dark'),
         surface('siding', 'sky', 'white', 'birch'),
         surface('stripes', 'blush', 'cream', 'plum'),
       ],
@@ -41,7 +41,7 @@ export const design: RoomDesign = {
     Floor: covers(
       'floor',
       [
-        surface('concrete', 'steel', 'white', 'dark'),
+        surface('planks', 'honey', 'oak', 'dark'),
         surface('planks', 'birch', 'sand', 'honey'),
         surface('checks', 'lilac', 'white', 'plum'),
       ],
@@ -134,7 +134,7 @@ export const design: RoomDesign = {
       -18,
       -196,
       [
-        build('own/mats', 'grass', 'dark', 'white'),
+        build('own/mats', 'coral', 'dark', 'white'),
         build('own/towels', 'teal', 'sand', 'coral'),
         build('own/petals', 'rose', 'mustard', 'teal'),
       ],
@@ -154,7 +154,7 @@ export const design: RoomDesign = {
       458,
       -112,
       [
-        build('own/ballTower', 'dark', 'grass', 'white'),
+        build('own/ballTower', 'coral', 'grass', 'white'),
         build('own/ballNet', 'honey', 'teal', 'coral'),
         build('own/ballTotem', 'rose', 'mustard', 'teal'),
       ],
@@ -173,7 +173,7 @@ export const design: RoomDesign = {
       BAR[0],
       -84,
       [
-        build('barStools/round', 'grass', 'dark', 'steel'),
+        build('barStools/round', 'coral', 'dark', 'steel'),
         build('barStools/barrels', 'honey', 'teal', 'coral'),
         build('barStools/backed', 'mustard', 'plum', 'white'),
       ],
@@ -213,7 +213,7 @@ export const design: RoomDesign = {
     Tablecloth: stands(
       ...TABLE,
       [
-        build('own/runnerCloth', 'grass', 'white', 'dark'),
+        build('own/runnerCloth', 'coral', 'white', 'dark'),
         build('own/leafCloth', 'sand', 'teal', 'coral'),
         build('own/frillCloth', 'blush', 'rose', 'mustard'),
       ],

@@ -13,7 +13,7 @@ const onHouse = (...looks: Parameters<typeof stands>[2]) =>
 export const design: RoomDesign = {
   space: { ...spaces.outdoors, floor: 40 },
   ruin: 'dust',
-  light: { from: 'right', paint: 'lilac' },
+  light: 'right',
   view: 'night',
   shell: { floor: surface('lawn', 'navy', 'blue') },
   people: { Doravi: [-206, -152], Robin: [112, -112] },
@@ -76,7 +76,7 @@ export const design: RoomDesign = {
       0,
       -88,
       [
-        build('own/crookedFence', 'walnut', 'dark', 'mustard'),
+        build('own/crookedFence', 'coral', 'dark', 'mustard'),
         build('own/ironFence', 'dark', 'plum', 'grass'),
         build('own/boneFence', 'cream', 'stone', 'sky'),
       ],
@@ -105,7 +105,7 @@ export const design: RoomDesign = {
   },
   fixed: {
     house: stands(...HOUSE, [build('own/house', 'white')]),
-    path: lies(-25, -110, [build('path/slabs', 'lilac', 'plum', 'plum')], { size: 0.9 }),
+    path: lies(-25, -110, [build('path/slabs', 'mustard', 'plum', 'plum')], { size: 0.9 }),
     fog: lies(0, -20, [build('own/fog', 'snow')]),
     pumpkin: { ...stands(-560, -262, [build('own/bigPumpkin', 'mustard')]), isInFront: true },
   },

@@ -9,7 +9,7 @@ const fresh = { before: 'nothing' } as const;
 export const design: RoomDesign = {
   space: { ...spaces.outdoors, floor: 46 },
   ruin: 'lived',
-  light: { from: 'right', paint: 'blue' },
+  light: 'right',
   view: 'night',
   shell: { floor: surface('lawn', 'green', 'teal') },
   darkness: {
@@ -80,7 +80,7 @@ export const design: RoomDesign = {
       BAR[0],
       -88,
       [
-        build('barStools/backed', 'blush', 'white', 'rose'),
+        build('barStools/backed', 'teal', 'white', 'rose'),
         build('barStools/round', 'plum', 'gold', 'lilac'),
         build('barStools/barrels', 'honey', 'walnut', 'mint'),
       ],
@@ -107,7 +107,7 @@ export const design: RoomDesign = {
       -392,
       -44,
       [
-        build('dj/star', 'white', 'rose', 'blush'),
+        build('dj/star', 'teal', 'rose', 'blush'),
         build('dj/waves', 'plum', 'gold', 'lilac'),
         build('dj/bamboo', 'honey', 'mint', 'mustard'),
       ],
@@ -118,9 +118,9 @@ export const design: RoomDesign = {
       -338,
       -172,
       [
-        build('own/velvet', 'rose', 'gold', 'blush'),
+        build('own/velvet', 'mustard', 'gold', 'blush'),
         build('own/mushrooms', 'plum', 'cream', 'gold'),
-        build('own/hay', 'mustard', 'walnut', 'mint'),
+        build('own/hay', 'rose', 'walnut', 'mint'),
       ],
       fresh,
     ),
@@ -148,7 +148,7 @@ export const design: RoomDesign = {
       158,
       -6,
       [
-        build('balloons/hearts', 'rose', 'blush', 'white'),
+        build('balloons/hearts', 'teal', 'rose', 'mustard'),
         build('balloons/column', 'plum', 'lilac', 'gold'),
         build('balloons/bunch', 'mint', 'white', 'mustard'),
       ],

@@ -26,7 +26,7 @@ const onTable = (x: number) => [TABLE[0] + x, TABLE[1] - 1, 74] as const;
 export const design: RoomDesign = {
   space: spaces.outdoors,
   ruin: 'ivy',
-  light: { from: 'left', paint: 'blush' },
+  light: 'left',
   view: 'hills',
   shell: { floor: surface('lawn', 'grass', 'green') },
   personHeight: 146,

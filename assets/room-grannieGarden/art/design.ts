@@ -15,7 +15,7 @@ const onTerrace = { ...fresh, up: 26 } as const;
 export const design: RoomDesign = {
   space: spaces.outdoors,
   ruin: 'ivy',
-  light: { from: 'left', paint: 'peach' },
+  light: 'left',
   view: 'hills',
   shell: { floor: surface('lawn', 'sage', 'mint') },
   people: { Doravi: [-241, -190], Rudur: [193, -203] },

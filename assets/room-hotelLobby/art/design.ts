@@ -19,6 +19,8 @@ const hotels: readonly Paints[] = [
   ['rose', 'walnut', 'blush'],
   ['sky', 'birch', 'coral'],
 ];
+/** What stands out from the palms. */
+const inWine: readonly Paints[] = [['wine', 'gold', 'cream'], hotels[1]!, hotels[2]!];
 const looks = (names: readonly [string, string, string], paints = hotels) =>
   names.map((name, i) => build(name.includes('/') ? (name as 'own/') : `own/${name}`, ...paints[i]!));
 
@@ -32,7 +34,7 @@ const fresh = { before: 'nothing' } as const;
 export const design: RoomDesign = {
   space: { ...spaces.hall, floor: -20, ceiling: 238, left: -505, right: 505, vanish: -20, distance: 820 },
   ruin: 'dust',
-  light: { from: 'left', paint: 'mustard' },
+  light: 'left',
   view: 'lagoon',
   shell: {
     walls: surface('plaster/panel', 'cream', 'sand', 'birch'),
@@ -107,7 +109,7 @@ export const design: RoomDesign = {
       ),
     ),
     PottedPalm: stands(-474, -48, looks(['brassPalm', 'fanPalm', 'basketPalm'])),
-    Armchairs: stands(SEATS, -82, looks(['clubPair', 'buttonPair', 'wickerPair'])),
+    Armchairs: stands(SEATS, -82, looks(['clubPair', 'buttonPair', 'wickerPair'], inWine)),
     SideTable: stands(...TABLE, looks(['marbleTable', 'carvedTable', 'driftTable']), { size: 0.9 }),
     FlowerVase: onThing(
       TABLE[0] - 28,
@@ -116,7 +118,7 @@ export const design: RoomDesign = {
       looks(
         ['tallVase', 'roseVase', 'glassVase'],
         [
-          ['green', 'gold', 'cream'],
+          ['wine', 'gold', 'cream'],
           ['white', 'rose', 'blush'],
           ['sky', 'coral', 'white'],
         ],
@@ -130,7 +132,7 @@ export const design: RoomDesign = {
       looks(
         ['palmLamp', 'fringeLamp', 'coralLamp'],
         [
-          ['cream', 'gold', 'green'],
+          ['wine', 'gold', 'green'],
           ['rose', 'gold', 'blush'],
           ['white', 'coral', 'sky'],
         ],
@@ -180,15 +182,18 @@ export const design: RoomDesign = {
       ],
       { size: 0.68 },
     ),
-    Drinks: stands(324, -196, looks(['brassTrolley', 'teaTrolley', 'iceTrolley']), { ...fresh, size: 0.86 }),
+    Drinks: stands(324, -196, looks(['brassTrolley', 'teaTrolley', 'iceTrolley'], inWine), {
+      ...fresh,
+      size: 0.86,
+    }),
     Carpet: lies(
       -36,
       -188,
       looks(
         ['palmRug', 'roseRug', 'waveRug'],
         [
-          ['green', 'gold', 'cream'],
-          ['wine', 'blush', 'rose'],
+          ['wine', 'gold', 'cream'],
+          ['green', 'blush', 'rose'],
           ['sky', 'white', 'coral'],
         ],
       ),

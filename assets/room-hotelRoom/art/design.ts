@@ -34,10 +34,10 @@ export const design: RoomDesign = {
     distance: 800,
   },
   ruin: 'flood',
-  light: { from: 'left', paint: 'cream' },
+  light: 'left',
   view: 'sea',
   shell: {
-    walls: surface('boards/panel', 'mint', 'white', 'white'),
+    walls: surface('boards/panel', 'mint', 'white'),
     ceiling: surface('boards', 'white', 'cream'),
   },
   personHeight: 150,
@@ -47,7 +47,7 @@ export const design: RoomDesign = {
     Floor: covers(
       'floor',
       [
-        surface('planks', 'birch', 'honey'),
+        surface('planks', 'honey', 'oak'),
         surface('herringbone', 'oak', 'honey'),
         surface('deck', 'oak', 'walnut'),
       ],
@@ -69,7 +69,7 @@ export const design: RoomDesign = {
       build('own/shipWindow', 'navy', 'gold', 'white'),
     ]),
     Curtains: onWall(-46, 112, [
-      build('own/airyCurtains', 'white', 'honey', 'mint'),
+      build('own/airyCurtains', 'white', 'honey', 'coral'),
       build('own/velvetCurtains', 'rose', 'gold', 'blush'),
       build('own/sailCurtains', 'white', 'navy', 'coral'),
     ]),
@@ -133,7 +133,7 @@ export const design: RoomDesign = {
     Bedding: onThing(
       ...above(52),
       [
-        build('own/wavyQuilt', 'mint', 'white', 'teal'),
+        build('own/wavyQuilt', 'coral', 'white', 'white'),
         build('own/buttonQuilt', 'rose', 'gold', 'blush'),
         build('own/signalQuilt', 'navy', 'white', 'coral'),
       ],
@@ -142,7 +142,7 @@ export const design: RoomDesign = {
     Pillows: onThing(
       ...above(53),
       [
-        build('own/shellPillows', 'white', 'coral', 'mint'),
+        build('own/shellPillows', 'coral', 'white', 'mint'),
         build('own/rollPillows', 'blush', 'gold', 'rose'),
         build('own/anchorPillows', 'white', 'navy', 'coral'),
       ],
@@ -152,7 +152,7 @@ export const design: RoomDesign = {
       350,
       -130,
       [
-        build('own/caneBench', 'honey', 'white', 'mint'),
+        build('own/caneBench', 'honey', 'white', 'coral'),
         build('own/velvetBench', 'rose', 'gold', 'blush'),
         build('own/seaChest', 'walnut', 'gold', 'navy'),
       ],
@@ -222,7 +222,7 @@ export const design: RoomDesign = {
       fresh,
     ),
     Armchair: stands(-156, -222, [
-      build('own/peacockChair', 'honey', 'white', 'mint'),
+      build('own/peacockChair', 'honey', 'white', 'coral'),
       build('own/clubChair', 'rose', 'gold', 'blush'),
       build('own/deckChair', 'honey', 'navy', 'white'),
     ]),
@@ -249,7 +249,7 @@ export const design: RoomDesign = {
       40,
       -158,
       [
-        build('own/shellRug', 'mint', 'white', 'teal'),
+        build('own/shellRug', 'coral', 'white', 'white'),
         build('own/grandRug', 'rose', 'gold', 'blush'),
         build('own/compassRug', 'navy', 'white', 'coral'),
       ],

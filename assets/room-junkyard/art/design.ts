@@ -22,7 +22,7 @@ const old = (look: DesignLook): DesignLook => ({ ...look, isOld: true });
 export const design: RoomDesign = {
   space: { ...spaces.outdoors, horizon: 198, floor: 28, distance: 1000 },
   ruin: 'soot',
-  light: { from: 'left', paint: 'cream' },
+  light: 'left',
   view: 'city',
   shell: { floor: surface('sand', 'drab', 'shabby') },
   personHeight: 130,
@@ -83,8 +83,8 @@ export const design: RoomDesign = {
       -376,
       -26,
       [
-        build('own/flowerCar', 'sky', 'white', 'mustard'),
-        build('own/sofaCar', 'coral', 'mustard', 'teal'),
+        build('own/flowerCar', 'coral', 'white', 'mustard'),
+        build('own/sofaCar', 'sky', 'mustard', 'teal'),
         build('own/pondCar', 'copper', 'gold', 'plum'),
       ],
       { ...fresh, size: 0.94 },
@@ -133,7 +133,7 @@ export const design: RoomDesign = {
       -452,
       -126,
       [
-        build('own/roundBins', 'green', 'mustard', 'sky'),
+        build('own/roundBins', 'mustard', 'mustard', 'sky'),
         build('own/monsterBins', 'coral', 'teal', 'mustard'),
         build('own/crateBins', 'copper', 'walnut', 'oak'),
       ],
@@ -143,7 +143,7 @@ export const design: RoomDesign = {
       160,
       -172,
       [
-        build('own/woodBench', 'honey', 'green'),
+        build('own/woodBench', 'mustard', 'honey'),
         build('own/tyreBench', 'teal', 'mustard', 'coral'),
         build('own/gearBench', 'walnut', 'copper', 'gold'),
       ],
@@ -153,7 +153,7 @@ export const design: RoomDesign = {
       348,
       -228,
       [
-        build('own/woodBench', 'honey', 'sky'),
+        build('own/woodBench', 'mustard', 'honey'),
         build('own/tyreBench', 'coral', 'teal', 'mustard'),
         build('own/gearBench', 'oak', 'copper', 'gold'),
       ],
@@ -173,8 +173,8 @@ export const design: RoomDesign = {
       -72,
       -216,
       [
-        build('own/pinwheels', 'sky', 'white', 'green'),
-        build('own/flamingos', 'coral', 'teal'),
+        build('own/pinwheels', 'coral', 'white', 'green'),
+        build('own/flamingos', 'sky', 'teal'),
         build('own/telescope', 'copper', 'walnut', 'gold'),
       ],
       { ...fresh, size: 0.86 },
@@ -203,9 +203,9 @@ export const design: RoomDesign = {
       -196,
       -238,
       [
-        build('own/tulipBed', 'stone', 'white'),
+        build('own/tulipBed', 'copper', 'white'),
         build('own/bootBed', 'mustard', 'coral'),
-        build('own/canBed', 'copper', 'steel', 'gold'),
+        build('own/canBed', 'stone', 'steel', 'gold'),
       ],
       fresh,
     ),
@@ -213,9 +213,9 @@ export const design: RoomDesign = {
       168,
       -254,
       [
-        build('own/tulipBed', 'stone', 'white'),
+        build('own/tulipBed', 'copper', 'white'),
         build('own/bootBed', 'teal', 'mustard'),
-        build('own/canBed', 'copper', 'steel', 'gold'),
+        build('own/canBed', 'stone', 'steel', 'gold'),
       ],
       fresh,
     ),

@@ -20,7 +20,7 @@ const fresh = { before: 'nothing' } as const;
 export const design: RoomDesign = {
   space: { ...spaces.small, left: -445, right: 445, vanish: 30, ceiling: 238 },
   ruin: 'dust',
-  light: { from: 'right', paint: 'gold' },
+  light: 'right',
   view: 'garden',
   shell: {
     walls: surface('plain', 'cream', 'white', 'honey'),
@@ -32,12 +32,12 @@ export const design: RoomDesign = {
   personHeight: 166,
   things: {
     Floor: covers('floor', [
-      surface('planks', 'birch', 'honey'),
+      surface('planks', 'honey', 'oak'),
       surface('checks', 'cream', 'peach'),
       surface('plain', 'sky', 'blue'),
     ]),
     Walls: covers('walls', [
-      surface('flowers/panel', 'mustard', 'white', 'grass'),
+      surface('flowers/panel', 'sand', 'mustard', 'grass'),
       surface('stripes/panel', 'coral', 'cream', 'white'),
       surface('stars/panel', 'blue', 'gold', 'lilac'),
     ]),
@@ -55,8 +55,8 @@ export const design: RoomDesign = {
       104,
       128,
       [
-        build('own/leafCurtains', 'grass', 'white', 'mustard'),
-        build('own/tentCurtains', 'coral', 'gold', 'cream'),
+        build('own/leafCurtains', 'coral', 'white', 'mustard'),
+        build('own/tentCurtains', 'grass', 'gold'),
         build('own/cloudCurtains', 'lilac', 'gold', 'white'),
       ],
       fresh,
@@ -72,8 +72,8 @@ export const design: RoomDesign = {
       fresh,
     ),
     House: stands(352, -92, [
-      build('own/cottage', 'white', 'coral', 'grass'),
-      build('own/circusTent', 'coral', 'cream', 'gold'),
+      build('own/cottage', 'coral', 'white', 'sky'),
+      build('own/circusTent', 'white', 'cream', 'gold'),
       build('own/rocket', 'white', 'lilac', 'gold'),
     ]),
     Lockers: stands(
@@ -107,7 +107,7 @@ export const design: RoomDesign = {
       build('own/moonMat', 'navy', 'gold', 'lilac'),
     ]),
     Carpet: lies(110, -142, [
-      build('carpet/striped', 'white', 'grass', 'mustard'),
+      build('carpet/striped', 'sky', 'white', 'white'),
       build('carpet/round', 'cream', 'coral', 'gold'),
       build('carpet/star', 'gold', 'lilac', 'white'),
     ]),

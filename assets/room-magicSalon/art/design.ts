@@ -22,7 +22,7 @@ const fresh = { before: 'nothing' } as const;
 export const design: RoomDesign = {
   space: { ...spaces.small, left: -430, right: 440, vanish: 20, distance: 640, ceiling: 232 },
   ruin: 'dust',
-  light: { from: 'right', paint: 'lilac' },
+  light: 'right',
   view: 'night',
   shell: { ceiling: surface('stars', 'plum', 'gold', 'gold') },
   darkness: {
@@ -41,7 +41,7 @@ export const design: RoomDesign = {
     Floor: covers(
       'floor',
       [
-        surface('herringbone', 'plum', 'wine'),
+        surface('herringbone', 'walnut', 'oak'),
         surface('planks', 'oak', 'walnut'),
         surface('checks', 'navy', 'lilac'),
       ],
@@ -57,7 +57,7 @@ export const design: RoomDesign = {
       { detail: 1 },
     ),
     StainedGlass: onWall(WINDOW, 88, [
-      build('own/sunGlass', 'gold', 'wine', 'mustard'),
+      build('own/sunGlass', 'gold', 'teal', 'mustard'),
       build('own/toadstoolGlass', 'walnut', 'green', 'coral'),
       build('own/moonGlass', 'steel', 'navy', 'lilac'),
     ]),
@@ -84,7 +84,7 @@ export const design: RoomDesign = {
     Fireplace: stands(
       ...HEARTH,
       [
-        build('own/goldHearth', 'wine', 'gold', 'plum'),
+        build('own/goldHearth', 'teal', 'gold', 'plum'),
         build('own/stoneHearth', 'stone', 'walnut', 'green'),
         build('own/moonHearth', 'navy', 'steel', 'lilac'),
       ],
@@ -93,7 +93,7 @@ export const design: RoomDesign = {
     Closet: stands(
       ...CLOSET,
       [
-        build('own/crownedCloset', 'wine', 'gold', 'plum'),
+        build('own/crownedCloset', 'teal', 'gold', 'plum'),
         build('own/treeCloset', 'oak', 'walnut', 'green'),
         build('own/pointedCloset', 'navy', 'steel', 'lilac'),
       ],
@@ -113,7 +113,7 @@ export const design: RoomDesign = {
       -35,
       -190,
       [
-        build('own/sunCarpet', 'wine', 'gold', 'mustard'),
+        build('own/sunCarpet', 'teal', 'gold', 'mustard'),
         build('own/leafCarpet', 'green', 'sage', 'grass'),
         build('own/moonCarpet', 'blue', 'steel', 'white'),
       ],
@@ -123,7 +123,7 @@ export const design: RoomDesign = {
       -35,
       -96,
       [
-        build('own/peacockChair', 'gold', 'wine', 'rose'),
+        build('own/peacockChair', 'gold', 'teal', 'rose'),
         build('own/antlerChair', 'oak', 'walnut', 'green'),
         build('own/crescentChair', 'white', 'navy', 'lilac'),
       ],
@@ -142,7 +142,7 @@ export const design: RoomDesign = {
       ...TABLE,
       TOP,
       [
-        build('own/lamp', 'gold', 'wine', 'rose'),
+        build('own/lamp', 'gold', 'teal', 'rose'),
         build('own/skull', 'green', 'walnut', 'coral'),
         build('own/sandglass', 'steel', 'lilac', 'navy'),
       ],
@@ -162,7 +162,7 @@ export const design: RoomDesign = {
       ...TABLE,
       TOP,
       [
-        build('own/cards', 'wine', 'gold', 'cream'),
+        build('own/cards', 'teal', 'gold'),
         build('own/runes', 'sage', 'walnut', 'cream'),
         build('own/moonCards', 'navy', 'steel', 'white'),
       ],
@@ -172,7 +172,7 @@ export const design: RoomDesign = {
       -35,
       -232,
       [
-        build('own/tasselPoufs', 'rose', 'gold', 'wine'),
+        build('own/tasselPoufs', 'rose', 'gold', 'teal'),
         build('own/toadstools', 'coral', 'cream', 'white'),
         build('own/moonStools', 'blue', 'steel', 'white'),
       ],
@@ -181,7 +181,7 @@ export const design: RoomDesign = {
   },
   fixed: {
     palm: onWall(52, 152, [build('own/palm', 'plum', 'gold', 'rose')]),
-    chimney: onWall(250, 118, [build('own/chimney', 'dark', 'gold', 'wine')]),
+    chimney: onWall(250, 118, [build('own/chimney', 'dark', 'gold', 'teal')]),
     soot: { ...onWall(250, 118, [build('own/soot', 'dark')]), until: 14 },
     honey: { ...onWall(250, 132, [build('own/honey', 'gold')]), from: 31 },
     webs: { ...onWall(120, 190, [build('own/webs', 'white')]), until: 1 },
@@ -191,7 +191,7 @@ export const design: RoomDesign = {
     trapdoor: { ...lies(206, -140, [build('own/trapdoor', 'oak', 'gold')]), from: 7 },
     dirtyRug: { ...lies(-35, -190, [build('own/oldRug', 'faded', 'drab')]), until: 8 },
     rug: { ...lies(-35, -190, [build('own/oldRug', 'blush', 'peach')]), from: 8, until: 21 },
-    oldCards: { ...lies(-30, -222, [build('own/oldCards', 'cream', 'wine')]), until: 2 },
+    oldCards: { ...lies(-30, -222, [build('own/oldCards', 'cream', 'teal')]), until: 2 },
     oldProps: { ...stands(-20, -92, [build('own/oldProps', 'faded', 'shabby', 'drab')]), until: 3 },
     boxes: { ...stands(-344, -62, [build('own/boxes', 'drab', 'shabby', 'faded')]), until: 4 },
     cat: { ...stands(396, -96, [build('own/catStatue', 'dark', 'gold', 'green')]), from: 16 },

@@ -7,7 +7,7 @@ export const DORAVI = [-6, -236] as const;
 export const design: RoomDesign = {
   space: { ...spaces.small, left: -470, right: 470, ceiling: 234, vanish: -10 },
   ruin: 'lived',
-  light: { from: 'right', paint: 'cream' },
+  light: 'right',
   view: 'garden',
   shell: {
     walls: surface('damask/panel', 'lilac', 'white', 'gold'),
@@ -20,9 +20,9 @@ export const design: RoomDesign = {
     rail: stands(-318, -76, [build('rail/clothes', 'rose', 'gold', 'teal')], { size: 1.3 }),
     mirror: stands(186, -58, [build('mirror/bulbs', 'white', 'gold')], { size: 1.1 }),
     hats: stands(392, -84, [build('shelves/hats', 'white', 'gold', 'coral')], { size: 1.2 }),
-    carpet: lies(-6, -226, [build('carpet/round', 'blush', 'rose', 'white')], { size: 1.1 }),
+    carpet: lies(-6, -226, [build('carpet/round', 'teal', 'white', 'gold')], { size: 1.1 }),
     lamp: hangs(-184, -90, [build('chandelier/ring', 'gold', 'white')]),
-    cushions: stands(-300, -226, [build('own/cushions', 'plum', 'gold', 'lilac')]),
+    cushions: stands(-300, -226, [build('own/cushions', 'mustard', 'gold', 'lilac')]),
     figure: figure(DORAVI),
     hatBoxes: { ...stands(556, -330, [build('own/hatBoxes', 'teal', 'mustard', 'rose')]), isInFront: true },
   },

@@ -18,11 +18,11 @@ const served = (
 export const design: RoomDesign = {
   space: { ...spaces.box, left: -520, right: 520, ceiling: 240, vanish: 20 },
   ruin: 'lived',
-  light: { from: 'right', paint: 'copper' },
+  light: 'right',
   view: 'night',
   shell: {
-    walls: surface('damask/panel', 'wine', 'brick', 'walnut'),
-    floor: surface('planks', 'walnut', 'dark'),
+    walls: surface('damask/panel', 'navy', 'blue', 'walnut'),
+    floor: surface('planks', 'walnut', 'oak'),
     ceiling: surface('boards', 'walnut', 'dark', 'walnut'),
   },
   darkness: {

@@ -52,7 +52,7 @@ export const builds: Builds = {
     ...[34, 126].flatMap((y) => [-14, 14].map((x) => ball([x, y, 6], 6, trim))),
   ],
   beanbag: ({ main, accent }) => [
-    { ...ball([0, 0, 0], 56, main, 0.7), isRound: true },
+    ball([0, 0, 0], 56, main, 0.7),
     ball([-16, 34, -20], 40, main, 0.9),
     block([22, 46, 22], [40, 12, 30], accent, 6),
     prop('headphone', -26, 52, 26, 44),

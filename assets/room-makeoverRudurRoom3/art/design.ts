@@ -16,7 +16,7 @@ const served = (dx: number, name: string, main: PaintName, accent: PaintName, fr
 export const design: RoomDesign = {
   space: { ...spaces.outdoors, floor: -30, horizon: 215 },
   ruin: 'lived',
-  light: { from: 'left', paint: 'peach' },
+  light: 'left',
   view: 'dusk',
   shell: { floor: surface('deck', 'copper', 'brick') },
   people: {},

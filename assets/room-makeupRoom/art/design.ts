@@ -30,7 +30,7 @@ export const design: RoomDesign = {
     distance: 730,
   },
   ruin: 'soot',
-  light: { from: 'left', paint: 'blush' },
+  light: 'left',
   view: 'dusk',
   shell: { ceiling: surface('plain', 'plum') },
   people: { Doravi: [-160, -91], Robin: [-61, -62] },
@@ -58,8 +58,8 @@ export const design: RoomDesign = {
     Floor: covers(
       'floor',
       [
-        surface('herringbone', 'blush', 'white'),
-        surface('planks', 'honey', 'oak'),
+        surface('herringbone', 'honey', 'birch'),
+        surface('planks', 'blush', 'oak'),
         surface('checks', 'white', 'dark'),
       ],
       { detail: 1.1 },
@@ -68,7 +68,7 @@ export const design: RoomDesign = {
       16,
       -186,
       [
-        build('own/heartPodium', 'blush', 'rose', 'gold'),
+        build('own/heartPodium', 'blush', 'gold', 'white'),
         build('own/ringPodium', 'coral', 'cream', 'mustard'),
         build('own/decoPodium', 'dark', 'teal', 'gold'),
       ],
@@ -89,7 +89,7 @@ export const design: RoomDesign = {
       build('own/decoTable', 'dark', 'gold', 'teal'),
     ]),
     MakeupChair: stands(-330, -132, [
-      build('own/heartChair', 'rose', 'gold', 'blush'),
+      build('own/heartChair', 'teal', 'gold', 'blush'),
       build('own/drumChair', 'coral', 'white', 'mustard'),
       build('own/decoChair', 'mint', 'gold', 'dark'),
     ]),
@@ -98,7 +98,7 @@ export const design: RoomDesign = {
       -27,
       SHELF[1],
       [
-        build('own/wigs', 'gold', 'rose', 'copper'),
+        build('own/wigs', 'gold', 'teal', 'copper'),
         build('own/masks', 'coral', 'mustard', 'teal'),
         build('own/trophies', 'dark', 'gold', 'teal'),
       ],
@@ -109,8 +109,8 @@ export const design: RoomDesign = {
       DESK[1] - 2,
       75,
       [
-        build('own/powderItems', 'rose', 'gold', 'lilac'),
-        build('own/paintItems', 'teal', 'honey', 'coral'),
+        build('own/powderItems', 'teal', 'gold', 'lilac'),
+        build('own/paintItems', 'rose', 'honey', 'coral'),
         build('own/decoItems', 'mint', 'gold', 'dark'),
       ],
       fresh,
@@ -136,32 +136,32 @@ export const design: RoomDesign = {
       { ...fresh, size: 1.14 },
     ),
     Clock: onWall(-92, 216, [
-      build('own/heartClock', 'rose', 'gold'),
-      build('own/starClock', 'teal', 'mustard'),
+      build('own/heartClock', 'teal', 'gold'),
+      build('own/starClock', 'rose', 'mustard'),
       build('own/decoClock', 'dark', 'gold'),
     ]),
     Pictures: onWall(
       222,
       194,
       [
-        build('own/ovalPortraits', 'gold', 'white', 'rose'),
+        build('own/ovalPortraits', 'gold', 'white', 'teal'),
         build('own/billPortraits', 'coral', 'gold', 'teal'),
         build('own/decoPortraits', 'mint', 'gold', 'dark'),
       ],
       { ...fresh, size: 1.1 },
     ),
     DeskLamp: stands(-432, -178, [
-      build('own/fringeLamp', 'rose', 'gold', 'blush'),
+      build('own/fringeLamp', 'teal', 'gold', 'blush'),
       build('own/spotLamp', 'coral', 'walnut', 'mustard'),
-      build('own/fanLamp', 'teal', 'gold', 'dark'),
+      build('own/fanLamp', 'rose', 'gold', 'dark'),
     ]),
     Hangers: onWall(RACK[0], 204, [
-      build('own/heartPegs', 'blush', 'gold', 'rose'),
+      build('own/heartPegs', 'blush', 'gold', 'teal'),
       build('own/starPegs', 'teal', 'mustard', 'coral'),
       build('own/decoPegs', 'dark', 'gold', 'mint'),
     ]),
     ClothesRack: stands(...RACK, [
-      build('own/swanRack', 'gold', 'white', 'rose'),
+      build('own/swanRack', 'gold', 'white', 'teal'),
       build('own/poleRack', 'coral', 'teal', 'mustard'),
       build('own/decoRack', 'dark', 'gold', 'mint'),
     ]),
@@ -180,7 +180,7 @@ export const design: RoomDesign = {
       322,
       -40,
       [
-        build('own/ladyHats', 'gold', 'rose', 'blush'),
+        build('own/ladyHats', 'gold', 'teal', 'blush'),
         build('own/ringHats', 'teal', 'mustard', 'coral'),
         build('own/filmHats', 'dark', 'gold', 'mint'),
       ],
@@ -190,7 +190,7 @@ export const design: RoomDesign = {
       -206,
       -216,
       [
-        build('own/heartHeels', 'rose', 'white', 'plum'),
+        build('own/heartHeels', 'teal', 'white', 'plum'),
         build('own/starHeels', 'coral', 'teal', 'mustard'),
         build('own/decoHeels', 'mint', 'gold', 'wine'),
       ],
@@ -200,9 +200,9 @@ export const design: RoomDesign = {
       416,
       -168,
       [
-        build('sofa/round', 'rose', 'gold', 'blush'),
+        build('sofa/round', 'teal', 'gold', 'blush'),
         build('sofa/carved', 'coral', 'mustard', 'teal'),
-        build('sofa/square', 'teal', 'gold', 'mint'),
+        build('sofa/square', 'rose', 'gold', 'mint'),
       ],
       { ...fresh, size: 0.76 },
     ),
@@ -220,9 +220,9 @@ export const design: RoomDesign = {
       SUPPER[1] - 2,
       51,
       [
-        build('own/soupSupper', 'rose'),
-        build('own/popcornSupper', 'teal', 'gold', 'coral'),
-        build('own/oysterSupper', 'teal'),
+        build('own/soupSupper', 'teal'),
+        build('own/popcornSupper', 'rose', 'gold', 'coral'),
+        build('own/oysterSupper', 'rose'),
       ],
       fresh,
     ),
@@ -231,7 +231,7 @@ export const design: RoomDesign = {
       SUPPER[1] - 1,
       51,
       [
-        build('own/sweetPeas', 'lilac', 'gold', 'rose'),
+        build('own/sweetPeas', 'lilac', 'gold', 'teal'),
         build('own/daisies', 'coral', 'teal', 'mustard'),
         build('own/lilies', 'white', 'gold'),
       ],
@@ -241,7 +241,7 @@ export const design: RoomDesign = {
   fixed: {
     stage: onWall(STAGE, 0, [build('own/stage', 'wine')]),
     star: onWall(STAGE, 218, [build('own/star', 'gold')]),
-    broom: onWall(-252, 0, [build('own/broom', 'oak', 'gold', 'rose')], { size: 0.82 }),
+    broom: onWall(-252, 0, [build('own/broom', 'oak', 'gold', 'teal')], { size: 0.82 }),
     rubbish: { ...stands(30, -190, [build('own/rubbish', 'drab', 'shabby', 'faded')]), until: 2 },
     posters: { ...onWall(232, 150, [build('own/posters', 'drab', 'faded')], { size: 1.3 }), until: 3 },
     hole: { ...hangs(-240, -60, [build('own/hole', 'drab')]), until: 4 },
@@ -249,7 +249,7 @@ export const design: RoomDesign = {
     oldMirror: { ...onWall(DESK[0], 100, [build('own/oldMirror', 'shabby')], { size: 1.14 }), until: 11 },
     trunk: { ...stands(...SUPPER, [build('own/trunk', 'wine', 'gold')]), until: 24 },
     gown: { ...stands(136, -38, [build('own/gown', 'blush')]), from: 24 },
-    brushes: { ...stands(-566, -318, [build('own/brushes', 'rose', 'lilac', 'blush')]), isInFront: true },
+    brushes: { ...stands(-566, -318, [build('own/brushes', 'teal', 'lilac', 'blush')]), isInFront: true },
   },
   darkness: {
     paint: 'plum',

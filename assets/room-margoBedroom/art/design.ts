@@ -29,7 +29,7 @@ const old = (look: DesignLook): DesignLook => ({ ...look, isOld: true });
 export const design: RoomDesign = {
   space: { ...spaces.box, ceiling: 330, left: -455, right: 480, vanish: 40, distance: 760 },
   ruin: 'dust',
-  light: { from: 'right', paint: 'peach' },
+  light: 'right',
   view: 'sunset',
   shell: { ceiling: surface('plain', 'cream') },
   personHeight: 158,
@@ -49,7 +49,7 @@ export const design: RoomDesign = {
       LEFT,
       sill,
       [
-        build('curtains/long', 'rose', 'gold', 'gold'),
+        build('curtains/long', 'teal', 'gold', 'gold'),
         build('curtains/blind', 'white', 'dark', 'lilac'),
         build('curtains/short', 'white', 'oak', 'blush'),
       ],
@@ -59,7 +59,7 @@ export const design: RoomDesign = {
       RIGHT,
       sill,
       [
-        build('curtains/long', 'rose', 'gold', 'gold'),
+        build('curtains/long', 'teal', 'gold', 'gold'),
         build('curtains/blind', 'white', 'dark', 'lilac'),
         build('curtains/short', 'white', 'oak', 'blush'),
       ],
@@ -68,7 +68,7 @@ export const design: RoomDesign = {
     Bed: stands(
       ...BED,
       [
-        build('own/shellBed', 'rose', 'gold', 'cream'),
+        build('own/shellBed', 'teal', 'gold'),
         build('own/decoBed', 'white', 'dark', 'gold'),
         build('own/ironBed', 'mint', 'white', 'gold'),
       ],
@@ -78,7 +78,7 @@ export const design: RoomDesign = {
       ...BED,
       44,
       [
-        build('own/quilt', 'wine', 'gold', 'blush'),
+        build('own/quilt', 'plum', 'gold', 'blush'),
         build('own/satin', 'lilac', 'gold', 'white'),
         build('own/patchwork', 'mint', 'white', 'blush'),
       ],
@@ -88,14 +88,14 @@ export const design: RoomDesign = {
       STAGE,
       128,
       [
-        build('own/crownCanopy', 'rose', 'gold', 'gold'),
+        build('own/crownCanopy', 'teal', 'gold', 'gold'),
         build('own/fanCanopy', 'white', 'lilac', 'gold'),
         build('own/gardenCanopy', 'white', 'mint', 'blush'),
       ],
       fresh,
     ),
     BedsideTable: stands(...BEDSIDE, [
-      build('sideTable/carved', 'rose', 'gold'),
+      build('sideTable/carved', 'teal', 'gold'),
       build('sideTable/box', 'white', 'dark', 'lilac'),
       build('sideTable/round', 'white', 'mint'),
     ]),
@@ -103,14 +103,14 @@ export const design: RoomDesign = {
       -428,
       -72,
       [
-        build('floorLamp/shade', 'rose', 'gold', 'cream'),
+        build('floorLamp/shade', 'teal', 'gold'),
         build('floorLamp/globe', 'white', 'dark', 'cream'),
         build('candelabrum/tree', 'white', 'mint', 'blush'),
       ],
       fresh,
     ),
     DressingTable: stands(...VANITY, [
-      build('own/skirtVanity', 'rose', 'gold', 'blush'),
+      build('own/skirtVanity', 'teal', 'gold', 'blush'),
       build('own/decoVanity', 'white', 'dark', 'gold'),
       build('own/painted', 'white', 'mint', 'blush'),
     ]),
@@ -146,7 +146,7 @@ export const design: RoomDesign = {
       fresh,
     ),
     Drawers: stands(...DRAWERS, [
-      build('own/trunk', 'wine', 'gold', 'honey'),
+      build('own/trunk', 'plum', 'gold', 'honey'),
       build('own/decoVanity', 'white', 'dark', 'gold'),
       build('own/painted', 'white', 'mint', 'blush'),
     ]),
@@ -154,7 +154,7 @@ export const design: RoomDesign = {
       ...DRAWERS,
       76,
       [
-        build('own/hats', 'rose', 'gold', 'gold'),
+        build('own/hats', 'teal', 'gold', 'gold'),
         build('own/awards', 'gold', 'dark'),
         build('own/songbird', 'blush', 'gold'),
       ],
@@ -163,7 +163,7 @@ export const design: RoomDesign = {
     Sofa: stands(
       ...SOFA,
       [
-        build('sofa/carved', 'rose', 'gold', 'blush'),
+        build('sofa/carved', 'teal', 'gold', 'blush'),
         build('sofa/square', 'white', 'dark', 'lilac'),
         build('sofa/round', 'mint', 'white', 'blush'),
       ],
@@ -174,7 +174,7 @@ export const design: RoomDesign = {
       SOFA[1] - 2,
       42,
       [
-        build('pillows/three', 'gold', 'wine', 'cream'),
+        build('pillows/three', 'rose', 'plum'),
         build('pillows/rolls', 'dark', 'white', 'gold'),
         build('pillows/round', 'blush', 'white', 'mustard'),
       ],
@@ -191,7 +191,7 @@ export const design: RoomDesign = {
       { ...fresh, size: 0.8 },
     ),
     SideTable: stands(...TABLE, [
-      build('coffeeTable/round', 'rose', 'gold'),
+      build('coffeeTable/round', 'teal', 'gold'),
       build('coffeeTable/box', 'white', 'dark', 'lilac'),
       build('coffeeTable/round', 'white', 'mint'),
     ]),
@@ -203,7 +203,7 @@ export const design: RoomDesign = {
       fresh,
     ),
     Carpet: lies(-10, -178, [
-      build('carpet/framed', 'rose', 'gold', 'wine'),
+      build('carpet/framed', 'rose', 'gold', 'white'),
       build('carpet/star', 'dark', 'gold'),
       build('carpet/round', 'mint', 'white', 'blush'),
     ]),
@@ -212,7 +212,7 @@ export const design: RoomDesign = {
       BEDSIDE[1] - 1,
       60,
       [
-        build('vase/roses', 'gold', 'wine'),
+        build('vase/roses', 'rose', 'plum'),
         build('vase/tulips', 'dark', 'gold', 'white'),
         build('vase/sunflowers', 'mint', 'white', 'blush'),
       ],
@@ -222,7 +222,7 @@ export const design: RoomDesign = {
       -120,
       -222,
       [
-        build('vase/roses', 'gold', 'wine'),
+        build('vase/roses', 'rose', 'plum'),
         build('vase/tulips', 'dark', 'gold', 'white'),
         build('vase/sunflowers', 'mint', 'white', 'blush'),
       ],
@@ -230,7 +230,7 @@ export const design: RoomDesign = {
     ),
   },
   fixed: {
-    stage: onWall(STAGE, 0, [build('own/stage', 'gold', 'wine', 'plum')]),
+    stage: onWall(STAGE, 0, [build('own/stage', 'gold', 'plum', 'plum')]),
     podium: stands(BED[0] - 2, BED[1] - 2, [build('own/podium', 'plum', 'gold')]),
     leftOld: { ...onWall(LEFT, sill, [old(build('own/brokenWindow', 'walnut', 'oak', 'oak'))]), until: 2 },
     rightOld: { ...onWall(RIGHT, sill, [old(build('own/brokenWindow', 'walnut', 'oak', 'oak'))]), until: 3 },
@@ -239,7 +239,7 @@ export const design: RoomDesign = {
     leftRags: { ...onWall(LEFT, sill, [build('own/rags', 'drab')]), until: 1 },
     rightRags: { ...onWall(RIGHT, sill, [build('own/rags', 'drab')]), until: 1 },
     oldShelf: { ...stands(-20, -52, [old(build('shelves/ladder', 'oak', 'walnut'))]), until: 6 },
-    drape: { ...stands(618, -250, [build('own/drape', 'wine', 'gold', 'gold')]), isInFront: true },
+    drape: { ...stands(618, -250, [build('own/drape', 'plum', 'gold', 'gold')]), isInFront: true },
   },
   parts: {
     oldBedding: { ...onThing(...BED, 44, [old(build('own/quilt', 'wine', 'gold', 'blush'))]), until: 11 },

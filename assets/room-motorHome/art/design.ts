@@ -20,7 +20,7 @@ const inVan = (x: number, up: number, ...looks: Parameters<typeof hangs>[2]) =>
 export const design: RoomDesign = {
   space: { ...spaces.outdoors, floor: 34 },
   ruin: 'ivy',
-  light: { from: 'right', paint: 'coral' },
+  light: 'right',
   view: 'sunset',
   shell: { floor: surface('lawn', 'sage', 'grass') },
   personHeight: 150,
@@ -192,6 +192,6 @@ export const design: RoomDesign = {
   parts: {
     wrench: stands(...VAN, [build('own/wrench', 'steel')], { size: VAN_SIZE }),
     shine: stands(...VAN, [build('own/shine', 'white')], { size: VAN_SIZE }),
-    flame: onThing(...FIRE, 8, [build('own/flame', 'mustard')]),
+    flame: onThing(...FIRE, 8, [build('own/flame', 'mustard')], { detail: 1 }),
   },
 };

@@ -32,7 +32,7 @@ export const design: RoomDesign = {
     distance: 880,
   },
   ruin: 'sand',
-  light: { from: 'right', paint: 'cream' },
+  light: 'right',
   view: 'city',
   shell: {
     walls: surface('plaster', 'sand', 'cream', 'stone'),
@@ -63,22 +63,22 @@ export const design: RoomDesign = {
       surface('boards', 'sky', 'snow', 'coral'),
     ]),
     Windows: onWall(104, 124, [
-      build('own/archWindows', 'mint', 'white', 'gold'),
+      build('own/archWindows', 'teal', 'white', 'gold'),
       build('own/keyWindows', 'gold', 'teal', 'wine'),
       build('own/bandWindows', 'coral', 'white', 'dark'),
     ]),
     Columns: stands(24, -26, [
-      build('own/grooved', 'white', 'mint', 'gold'),
+      build('own/grooved', 'white', 'teal', 'gold'),
       build('own/golden', 'teal', 'gold', 'wine'),
       build('own/discs', 'white', 'coral', 'dark'),
     ]),
     DisplayShelves: onWall(-322, 178, [
-      build('own/stoneShelf', 'mint', 'white', 'copper'),
+      build('own/stoneShelf', 'teal', 'white', 'copper'),
       build('own/domeShelf', 'gold', 'teal', 'wine'),
       build('own/boxShelf', 'white', 'coral', 'dark'),
     ]),
     Platform: stands(...PLATFORM, [
-      build('own/steps', 'white', 'mint', 'gold'),
+      build('own/steps', 'white', 'teal', 'gold'),
       build('own/cushionStage', 'wine', 'gold', 'teal'),
       build('own/disc', 'coral', 'white', 'dark'),
     ]),
@@ -87,14 +87,14 @@ export const design: RoomDesign = {
       PLATFORM[1] - 1,
       30,
       [
-        build('own/lizard', 'cream', 'mint', 'gold'),
+        build('own/lizard', 'cream', 'teal', 'gold'),
         build('own/mammoth', 'white', 'gold', 'wine'),
         build('own/foundAgain', 'coral', 'mustard', 'teal'),
       ],
       fresh,
     ),
     Showcase: stands(...CASE, [
-      build('own/stoneCase', 'mint', 'white', 'gold'),
+      build('own/stoneCase', 'teal', 'white', 'gold'),
       build('own/goldenCase', 'wine', 'gold', 'teal'),
       build('own/whiteCase', 'white', 'coral', 'dark'),
     ]),
@@ -103,7 +103,7 @@ export const design: RoomDesign = {
       CASE[1] - 1,
       GLASS + 3,
       [
-        build('own/antiques', 'mint', 'gold'),
+        build('own/antiques', 'teal', 'gold'),
         build('own/crown', 'wine', 'gold'),
         build('own/gloves', 'coral', 'mustard'),
       ],
@@ -114,7 +114,7 @@ export const design: RoomDesign = {
       CASE[1] - 2,
       TOP,
       [
-        build('own/spots', 'gold', 'mint'),
+        build('own/spots', 'gold', 'teal'),
         build('own/lantern', 'gold', 'wine'),
         build('own/lightBar', 'white', 'coral'),
       ],
@@ -132,7 +132,7 @@ export const design: RoomDesign = {
       fresh,
     ),
     Showcase2: stands(...CASE2, [
-      build('own/goldenCase', 'white', 'gold', 'mint'),
+      build('own/goldenCase', 'white', 'gold', 'teal'),
       build('own/stoneCase', 'teal', 'gold', 'wine'),
       build('own/roundCase', 'coral', 'white', 'dark'),
     ]),
@@ -152,7 +152,7 @@ export const design: RoomDesign = {
       CASE2[1] - 2,
       TOP,
       [
-        build('own/lightBar', 'gold', 'mint'),
+        build('own/lightBar', 'gold', 'teal'),
         build('own/spots', 'gold', 'wine'),
         build('own/halo', 'coral', 'white'),
       ],
@@ -170,17 +170,17 @@ export const design: RoomDesign = {
       fresh,
     ),
     Runner: lies(70, -134, [
-      build('own/runner', 'mint', 'gold', 'cream'),
-      build('own/orientRunner', 'wine', 'gold', 'teal'),
+      build('own/runner', 'wine', 'gold'),
+      build('own/orientRunner', 'mint', 'gold', 'teal'),
       build('own/footsteps', 'white', 'coral', 'mustard'),
     ]),
     Ropes: stands(PLATFORM[0] + 10, -206, [
-      build('own/velvetRopes', 'gold', 'teal'),
+      build('own/velvetRopes', 'gold', 'wine'),
       build('own/tasselRopes', 'gold', 'wine', 'teal'),
       build('own/beltRopes', 'dark', 'coral', 'white'),
     ]),
     Decor: stands(118, -226, [
-      build('own/stoneBench', 'white', 'mint', 'gold'),
+      build('own/stoneBench', 'white', 'teal', 'wine'),
       build('own/divan', 'wine', 'gold', 'teal'),
       build('own/waveBench', 'coral', 'white', 'dark'),
     ]),

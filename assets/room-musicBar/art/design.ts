@@ -37,7 +37,7 @@ const CORNER = [364, -142] as const;
 export const design: RoomDesign = {
   space: { ...spaces.box, floor: -5, ceiling: 262, left: -490, right: 490, vanish: 20, distance: 760 },
   ruin: 'flood',
-  light: { from: 'left', paint: 'mustard' },
+  light: 'left',
   view: 'night',
   shell: {
     walls: surface('bricks', 'navy', 'blue', 'walnut'),
@@ -69,11 +69,7 @@ export const design: RoomDesign = {
     ),
     Floor: covers(
       'floor',
-      [
-        surface('checks', 'navy', 'cream'),
-        surface('planks', 'honey', 'oak'),
-        surface('deck', 'birch', 'sand'),
-      ],
+      [surface('checks', 'wine'), surface('planks', 'honey', 'oak'), surface('deck', 'birch', 'sand')],
       { detail: 1 },
     ),
     StageBackdrop: onWall(STAGE[0], STEP, looks(['moonCloth', 'canyonCloth', 'palmCloth']), {
@@ -216,8 +212,8 @@ export const design: RoomDesign = {
       looks(
         ['deepStools', 'saddleStools', 'drumStools'],
         [
-          ['wine', 'gold', 'mustard'],
-          ['copper', 'walnut', 'cream'],
+          ['copper', 'gold', 'mustard'],
+          ['wine', 'walnut', 'cream'],
           ['coral', 'birch', 'white'],
         ],
       ),
@@ -226,14 +222,14 @@ export const design: RoomDesign = {
       442,
       -112,
       [
-        build('sofa/round', 'wine', 'gold', 'mustard'),
-        build('sofa/square', 'copper', 'walnut', 'cream'),
+        build('sofa/round', 'copper', 'gold', 'mustard'),
+        build('sofa/square', 'wine', 'walnut'),
         build('sofa/carved', 'mint', 'birch', 'coral'),
       ],
       { faces: 'left' },
     ),
     Armchairs: stands(378, -62, [
-      build('armchair/round', 'navy', 'gold', 'mustard'),
+      build('armchair/round', 'copper', 'gold', 'mustard'),
       build('armchair/square', 'brick', 'walnut', 'cream'),
       build('armchair/carved', 'coral', 'birch', 'white'),
     ]),
@@ -259,7 +255,7 @@ export const design: RoomDesign = {
       looks(
         ['clubChairs', 'ranchChairs', 'wickerChairs'],
         [
-          ['wine', 'gold', 'mustard'],
+          ['copper', 'gold', 'mustard'],
           ['honey', 'walnut', 'brick'],
           ['birch', 'sand', 'coral'],
         ],

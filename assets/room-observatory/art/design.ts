@@ -18,6 +18,8 @@ const nights: readonly Paints[] = [
   ['brick', 'walnut', 'mustard'],
   ['lilac', 'white', 'teal'],
 ];
+/** Heavy furniture, among so much navy. */
+const inWalnut: readonly Paints[] = [['walnut', 'gold', 'cream'], nights[1]!, nights[2]!];
 const looks = (names: readonly [string, string, string], paints = nights) =>
   names.map((name, i) => build(name.includes('/') ? (name as 'own/') : `own/${name}`, ...paints[i]!));
 
@@ -37,7 +39,7 @@ const stays = { stays: true } as const;
 export const design: RoomDesign = {
   space: { ...spaces.box, floor: -28, ceiling: 262, left: -470, right: 500, vanish: MIDDLE, distance: 700 },
   ruin: 'dust',
-  light: { from: 'right', paint: 'sky' },
+  light: 'right',
   view: 'night',
   shell: {
     walls: surface('stones', 'stone', 'faded', 'walnut'),
@@ -59,14 +61,14 @@ export const design: RoomDesign = {
   guests: { Grannie: [312, -172] },
   things: {
     Floor: covers('floor', [
-      surface('herringbone', 'walnut', 'oak'),
+      surface('herringbone', 'oak', 'honey'),
       surface('tatami', 'sand', 'mustard'),
       surface('tiles', 'white', 'lilac'),
     ]),
     Walls: covers(
       'walls',
       [
-        surface('stars/panel', 'navy', 'gold', 'walnut'),
+        surface('stones', 'sand', 'stone', 'walnut'),
         surface('boards/panel', 'brick', 'copper', 'walnut'),
         surface('plain/panel', 'lilac', 'white', 'white'),
       ],
@@ -91,7 +93,7 @@ export const design: RoomDesign = {
     ),
     StarMap: onWall(240, 118, looks(['roundMap', 'silkMap', 'lightMap']), fresh),
     Maps: onWall(396, 126, looks(['pinnedMaps', 'rolledMaps', 'screenMaps'])),
-    Closet: stands(...CLOSET, looks(['royalCloset', 'lacquerCloset', 'podCloset'])),
+    Closet: stands(...CLOSET, looks(['royalCloset', 'lacquerCloset', 'podCloset'], inWalnut)),
     Books: onThing(
       CLOSET[0],
       CLOSET[1],
@@ -151,7 +153,7 @@ export const design: RoomDesign = {
       looks(
         ['throneSeat', 'bambooSeat', 'eggSeat'],
         [
-          ['navy', 'gold', 'cream'],
+          ['wine', 'gold', 'cream'],
           ['honey', 'walnut', 'coral'],
           ['white', 'steel', 'lilac'],
         ],
@@ -159,7 +161,7 @@ export const design: RoomDesign = {
       fresh,
     ),
     StarAtlas: stands(252, -42, looks(['lecternAtlas', 'lowAtlas', 'floatAtlas']), fresh),
-    WorkDesk: stands(...DESK, looks(['royalDesk', 'teaDesk', 'controlDesk'])),
+    WorkDesk: stands(...DESK, looks(['royalDesk', 'teaDesk', 'controlDesk'], inWalnut)),
     DeskItems: onThing(DESK[0] - 22, DESK[1], 78, looks(['brassItems', 'brushItems', 'robotItems']), fresh),
     DeskLamp: onThing(
       DESK[0] + 32,
@@ -189,13 +191,17 @@ export const design: RoomDesign = {
       472,
       -92,
       [
-        build('houseplant/ficus', 'navy', 'gold', 'cream'),
+        build('houseplant/ficus', 'teal', 'gold'),
         build('own/bambooPot', 'brick', 'walnut', 'mustard'),
         build('own/glassPlant', 'white', 'steel', 'teal'),
       ],
       { size: 0.84 },
     ),
-    Armchairs: stands(...SEATS, looks(['wingChairs', 'teaChairs', 'podChairs']), { faces: 'right' }),
+    Armchairs: stands(
+      ...SEATS,
+      looks(['wingChairs', 'teaChairs', 'podChairs'], [['wine', 'gold', 'cream'], nights[1]!, nights[2]!]),
+      { faces: 'right' },
+    ),
     Blankets: onThing(
       SEATS[0] + 6,
       SEATS[1],

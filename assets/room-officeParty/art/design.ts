@@ -20,10 +20,10 @@ export const DESK = [-362, -62] as const;
 export const design: RoomDesign = {
   space: { ...spaces.box, left: -470, right: 470, floor: -40, ceiling: 226 },
   ruin: 'lived',
-  light: { from: 'left', paint: 'blue' },
+  light: 'left',
   view: 'dusk',
   shell: {
-    walls: surface('stripes/panel', 'mint', 'teal', 'white'),
+    walls: surface('stripes/panel', 'mint', 'teal'),
     floor: surface('herringbone', 'honey', 'oak'),
     ceiling: surface('plain', 'white', 'mint', 'white'),
   },

@@ -36,7 +36,7 @@ export const things: ThingsArt = {
     height: 250,
     looks: [
       old('sofa', 'square'),
-      piece('sofa', 'round', 'teal', 'oak', 'mustard'),
+      piece('sofa', 'round', 'coral', 'oak', 'mustard'),
       piece('sofa', 'buttoned', 'rose', 'gold', 'blush'),
       piece('sofa', 'square', 'cream', 'walnut', 'coral'),
     ],
@@ -46,7 +46,7 @@ export const things: ThingsArt = {
     height: 250,
     looks: [
       old('armchair', 'round'),
-      piece('armchair', 'round', 'mustard', 'oak', 'teal'),
+      piece('armchair', 'round', 'mustard', 'oak', 'coral'),
       piece('armchair', 'square', 'sage', 'walnut', 'cream'),
       piece('armchair', 'buttoned', 'plum', 'gold', 'lilac'),
     ],
@@ -66,7 +66,7 @@ export const things: ThingsArt = {
     height: 270,
     looks: [
       old('workChair', 'swivel'),
-      piece('workChair', 'swivel', 'coral', 'dark'),
+      piece('workChair', 'swivel', 'teal', 'dark'),
       piece('workChair', 'shell', 'sky', 'birch'),
       piece('workChair', 'wooden', 'green', 'walnut'),
     ],

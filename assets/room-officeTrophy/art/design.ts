@@ -8,7 +8,7 @@ export const CASE = { at: [0, -60], shelves: [72, 122, 172], width: 290 } as con
 export const design: RoomDesign = {
   space: { ...spaces.stage, ceiling: 250 },
   ruin: 'dust',
-  light: { from: 'left', paint: 'gold' },
+  light: 'left',
   view: 'night',
   shell: {
     walls: { ...surface('boards', 'stone', 'drab', 'shabby'), isOld: true },
@@ -26,11 +26,11 @@ export const design: RoomDesign = {
     },
     moreBoxes: { ...stands(-330, -150, [build('own/boxes', 'birch', 'oak', 'sky')]), until: 1 },
     walls: { ...covers('walls', [surface('damask/panel', 'navy', 'blue', 'walnut')]), from: 2 },
-    floor: { ...covers('floor', [surface('herringbone', 'walnut', 'oak')]), from: 3 },
+    floor: { ...covers('floor', [surface('herringbone', 'oak', 'honey')]), from: 3 },
     ceiling: { ...covers('ceiling', [surface('plain', 'navy', 'gold', 'gold')]), from: 3 },
     case: stands(...CASE.at, [build('own/case', 'walnut', 'gold', 'wine')]),
     shelves: { ...onWall(0, 118, [build('own/shelves', 'walnut', 'gold', 'coral')]), from: 4 },
-    carpet: { ...lies(0, -165, [build('carpet/framed', 'wine', 'gold', 'wine')], { size: 1.5 }), from: 5 },
+    carpet: { ...lies(0, -165, [build('carpet/framed', 'wine', 'gold', 'coral')], { size: 1.5 }), from: 5 },
     table: { ...stands(-330, -80, [build('own/model', 'walnut', 'gold', 'teal')]), from: 6 },
     podium: { ...stands(292, -125, [build('own/podium', 'white', 'gold', 'navy')]), from: 7 },
     leftPlant: { ...stands(-455, -72, [build('houseplant/palm', 'gold', 'navy', 'gold')]), from: 8 },
@@ -42,7 +42,7 @@ export const design: RoomDesign = {
     lamp: { ...stands(190, -70, [build('floorLamp/globe', 'gold', 'gold', 'cream')]), from: 11 },
     lighting: { ...hangs(0, -95, [build('own/spots', 'dark', 'gold')], { up: 22 }), from: 12 },
     armchair: {
-      ...stands(-270, -190, [build('armchair/carved', 'wine', 'walnut', 'gold')], { faces: 'right' }),
+      ...stands(-270, -190, [build('armchair/carved', 'coral', 'walnut', 'gold')], { faces: 'right' }),
       from: 13,
     },
     stairs: { ...stands(448, -222, [build('own/steps', 'walnut', 'gold', 'wine')]), from: 14 },

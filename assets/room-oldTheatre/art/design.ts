@@ -38,7 +38,7 @@ const stays = { stays: true, before: 'old' } as const;
 export const design: RoomDesign = {
   space: { ...spaces.stage, left: -470, right: 470, floor: -40, ceiling: 268 },
   ruin: 'dust',
-  light: { from: 'left', paint: 'copper' },
+  light: 'left',
   view: 'night',
   shell: {
     walls: surface('plain', 'wine', 'brick', 'walnut'),
@@ -60,7 +60,7 @@ export const design: RoomDesign = {
   guests: { Margo: [-87, -80], Diego: [-173, -70], Amber: [197, -74], Eve: [-235, -84] },
   things: {
     Walls: covers('walls', [
-      surface('damask/panel', 'wine', 'coral', 'gold'),
+      surface('damask/panel', 'teal', 'mint', 'gold'),
       surface('boards/panel', 'green', 'sage', 'copper'),
       surface('stripes/panel', 'navy', 'blue', 'birch'),
     ]),
@@ -139,7 +139,7 @@ export const design: RoomDesign = {
       looks(
         ['heartSeats', 'roundSeats', 'squareSeats'],
         [
-          ['coral', 'gold', 'blush'],
+          ['wine', 'gold', 'blush'],
           ['green', 'copper', 'mustard'],
           ['blue', 'birch', 'cream'],
         ],

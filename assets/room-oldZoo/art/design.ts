@@ -26,7 +26,7 @@ const old = (look: DesignLook): DesignLook => ({ ...look, isOld: true });
 export const design: RoomDesign = {
   space: { ...spaces.outdoors, horizon: 205, floor: 26, distance: 1000 },
   ruin: 'ivy',
-  light: { from: 'right', paint: 'mustard' },
+  light: 'right',
   view: 'jungle',
   shell: { floor: surface('lawn', 'grass', 'green') },
   personHeight: 120,
@@ -55,8 +55,8 @@ export const design: RoomDesign = {
       SHOP[1] - 1,
       148,
       [
-        build('own/tiledRoof', 'brick', 'gold', 'copper'),
-        build('own/tentRoof', 'coral', 'gold', 'white'),
+        build('own/tiledRoof', 'coral', 'gold', 'copper'),
+        build('own/tentRoof', 'brick', 'gold', 'white'),
         build('own/strawRoof', 'mustard', 'walnut', 'plum'),
       ],
       kept,
@@ -81,7 +81,7 @@ export const design: RoomDesign = {
       256,
       -34,
       [
-        build('own/domeBooth', 'green', 'gold', 'sand'),
+        build('own/domeBooth', 'teal', 'gold', 'sand'),
         build('own/tentBooth', 'white', 'gold', 'coral'),
         build('own/strawBooth', 'plum', 'walnut', 'honey'),
       ],
@@ -91,8 +91,8 @@ export const design: RoomDesign = {
       164,
       -74,
       [
-        build('own/plushTable', 'oak', 'walnut', 'green'),
-        build('own/balloonCart', 'coral', 'gold', 'white'),
+        build('own/plushTable', 'coral', 'walnut', 'green'),
+        build('own/balloonCart', 'oak', 'gold', 'white'),
         build('own/maskStand', 'honey', 'walnut', 'plum'),
       ],
       { ...fresh, size: 0.82 },
@@ -101,7 +101,7 @@ export const design: RoomDesign = {
       338,
       8,
       [
-        build('own/tireSwing', 'oak', 'walnut', 'dark'),
+        build('own/tireSwing', 'coral', 'walnut', 'dark'),
         build('own/starSwing', 'sky', 'gold', 'coral'),
         build('own/hammock', 'honey', 'walnut', 'lilac'),
       ],
@@ -132,7 +132,7 @@ export const design: RoomDesign = {
       build('own/logBowl', 'oak', 'walnut'),
     ]),
     Bowl2: stands(...BOWL2, [
-      build('own/stoneBowl', 'stone', 'drab', 'green'),
+      build('own/stoneBowl', 'teal', 'drab', 'green'),
       build('own/starBowl', 'sky', 'gold', 'white'),
       build('own/logBowl', 'honey', 'walnut'),
     ]),
@@ -145,7 +145,7 @@ export const design: RoomDesign = {
       6,
       -116,
       [
-        build('own/floodLights', 'green', 'walnut'),
+        build('own/floodLights', 'teal', 'walnut'),
         build('own/bulbPosts', 'white', 'gold', 'coral'),
         build('own/torches', 'plum', 'walnut'),
       ],

@@ -27,7 +27,7 @@ const old = (look: DesignLook): DesignLook => ({ ...look, isOld: true });
 export const design: RoomDesign = {
   space: { ...spaces.box, left: -470, right: 490, vanish: 50, ceiling: 236, distance: 760 },
   ruin: 'dust',
-  light: { from: 'left', paint: 'mustard' },
+  light: 'left',
   view: 'dusk',
   shell: { ceiling: surface('deck', 'walnut', 'oak') },
   windows: [{ x: -402, up: 104, width: 84, height: 112 }],
@@ -36,7 +36,7 @@ export const design: RoomDesign = {
   guests: { Hakim: [-174, -111], William: [-94, -96] },
   things: {
     Wallpaper: covers('walls', [
-      surface('damask', 'green', 'gold', 'walnut'),
+      surface('damask', 'teal', 'gold', 'walnut'),
       surface('logs', 'birch', 'white', 'white'),
       surface('stars', 'plum', 'gold', 'copper'),
     ]),
@@ -46,7 +46,7 @@ export const design: RoomDesign = {
       surface('mosaic', 'copper', 'plum', 'copper'),
     ]),
     Floor: covers('floor', [
-      surface('herringbone', 'walnut'),
+      surface('herringbone', 'oak', 'honey'),
       surface('planks', 'birch', 'white'),
       surface('tiles', 'peach', 'copper'),
     ]),
@@ -80,7 +80,7 @@ export const design: RoomDesign = {
       -402,
       104,
       [
-        build('curtains/long', 'green', 'gold', 'gold'),
+        build('curtains/long', 'wine', 'gold', 'gold'),
         build('curtains/blind', 'white', 'birch', 'sky'),
         build('curtains/short', 'plum', 'copper', 'gold'),
       ],
@@ -90,7 +90,7 @@ export const design: RoomDesign = {
       -290,
       -52,
       [
-        build('own/lodgeShelf', 'walnut', 'oak', 'green'),
+        build('own/lodgeShelf', 'walnut', 'oak', 'copper'),
         build('own/northShelf', 'white', 'birch', 'blue'),
         build('own/eastShelf', 'copper', 'walnut', 'plum'),
       ],
@@ -118,7 +118,7 @@ export const design: RoomDesign = {
       -446,
       -84,
       [
-        build('houseplant/palm', 'copper', 'gold', 'green'),
+        build('houseplant/palm', 'copper', 'gold', 'copper'),
         build('houseplant/monstera', 'white', 'sky', 'blue'),
         build('planter/lavender', 'copper', 'plum', 'gold'),
       ],
@@ -128,7 +128,7 @@ export const design: RoomDesign = {
       458,
       -62,
       [
-        build('houseplant/monstera', 'copper', 'gold', 'green'),
+        build('houseplant/monstera', 'copper', 'gold', 'copper'),
         build('houseplant/palm', 'white', 'sky', 'blue'),
         build('planter/pots', 'plum', 'copper', 'gold'),
       ],
@@ -138,7 +138,7 @@ export const design: RoomDesign = {
       -330,
       -172,
       [
-        build('own/leatherChair', 'green', 'walnut', 'gold'),
+        build('own/leatherChair', 'copper', 'walnut', 'gold'),
         build('armchair/square', 'sky', 'birch', 'white'),
         build('armchair/carved', 'plum', 'copper', 'gold'),
       ],
@@ -147,7 +147,7 @@ export const design: RoomDesign = {
     Sofa: stands(
       ...SOFA,
       [
-        build('sofa/round', 'green', 'walnut', 'gold'),
+        build('sofa/round', 'copper', 'walnut', 'gold'),
         build('sofa/square', 'sky', 'birch', 'white'),
         build('sofa/carved', 'plum', 'copper', 'gold'),
       ],
@@ -158,7 +158,7 @@ export const design: RoomDesign = {
       SOFA[1] - 2,
       43,
       [
-        build('pillows/three', 'mustard', 'wine', 'cream'),
+        build('pillows/three', 'wine', 'mustard'),
         build('pillows/round', 'white', 'birch', 'blue'),
         build('pillows/rolls', 'mustard', 'copper', 'coral'),
       ],
@@ -167,9 +167,9 @@ export const design: RoomDesign = {
     SideTable: stands(
       ...TABLE,
       [
-        build('own/globeBar', 'green', 'walnut'),
+        build('own/globeBar', 'copper', 'walnut'),
         build('coffeeTable/box', 'white', 'birch', 'sky'),
-        build('coffeeTable/round', 'copper', 'plum'),
+        build('coffeeTable/round', 'green', 'plum'),
       ],
       { ...fresh, size: 0.9 },
     ),
@@ -200,7 +200,7 @@ export const design: RoomDesign = {
       ...stands(...RIGHT, [old(build('own/oldTrophy', 'steel', 'walnut'))], { size: 1.3 }),
       until: 17,
     },
-    oldRugs: { ...lies(10, -180, [old(build('own/oldRugs', 'wine', 'green', 'mustard'))]), until: 1 },
+    oldRugs: { ...lies(10, -180, [old(build('own/oldRugs', 'wine', 'copper', 'mustard'))]), until: 1 },
     rug: { ...lies(10, -182, [build('own/rug', 'wine', 'gold', 'mustard')]), from: 25 },
     letter: { ...stands(-40, -196, [build('own/letter', 'coral')]), from: 10, until: 11 },
     logs: {

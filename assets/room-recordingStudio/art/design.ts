@@ -19,7 +19,7 @@ const fresh = { before: 'nothing' } as const;
 export const design: RoomDesign = {
   space: { ...spaces.box, left: -425, right: 425, vanish: 20, ceiling: 226, distance: 600 },
   ruin: 'soot',
-  light: { from: 'left', paint: 'lilac' },
+  light: 'left',
   view: 'night',
   shell: {
     walls: surface('boards', 'walnut', 'oak', 'walnut'),
@@ -30,7 +30,7 @@ export const design: RoomDesign = {
   personHeight: 168,
   things: {
     Floor: covers('floor', [
-      surface('herringbone', 'walnut', 'oak'),
+      surface('herringbone', 'oak', 'honey'),
       surface('planks', 'honey', 'oak'),
       surface('tiles', 'dark', 'navy'),
     ]),
@@ -54,22 +54,22 @@ export const design: RoomDesign = {
       build('own/waveNeon', 'teal', 'rose', 'water'),
     ]),
     Speakers: onWall(-4, 188, [
-      build('own/velvetSpeakers', 'plum', 'gold', 'lilac'),
+      build('own/velvetSpeakers', 'mustard', 'gold', 'lilac'),
       build('own/woodSpeakers', 'walnut', 'copper', 'cream'),
       build('own/ballSpeakers', 'white', 'teal', 'rose'),
     ]),
     WallRecords: onWall(-356, 168, [
-      build('own/goldRecords', 'gold', 'plum', 'walnut'),
+      build('own/goldRecords', 'gold', 'mustard', 'walnut'),
       build('own/sleeves', 'copper', 'mustard', 'teal'),
       build('own/lightRecords', 'teal', 'rose', 'dark'),
     ]),
     WallDiscs: onWall(360, 176, [
-      build('own/emptyFrames', 'gold', 'plum', 'cream'),
+      build('own/emptyFrames', 'gold', 'mustard'),
       build('own/posters', 'copper', 'cream', 'walnut'),
       build('own/stars', 'rose', 'teal', 'white'),
     ]),
     Microphone: onWall(-122, 92, [
-      build('own/classicMicrophone', 'gold', 'plum', 'rose'),
+      build('own/classicMicrophone', 'gold', 'mustard', 'rose'),
       build('own/ribbonMicrophone', 'steel', 'copper', 'walnut'),
       build('own/neonMicrophone', 'dark', 'teal', 'rose'),
     ]),
@@ -78,31 +78,31 @@ export const design: RoomDesign = {
       SHELF[1] - 2,
       10,
       [
-        build('own/recordRow', 'plum', 'gold', 'lilac'),
+        build('own/recordRow', 'mustard', 'gold', 'lilac'),
         build('own/tapeRow', 'copper', 'cream', 'mustard'),
         build('own/gadgets', 'teal', 'rose', 'white'),
       ],
       fresh,
     ),
     Drums: stands(306, -70, [
-      build('own/drumKit', 'plum', 'gold', 'white'),
+      build('own/drumKit', 'coral', 'gold', 'white'),
       build('own/bongos', 'copper', 'walnut', 'cream'),
       build('own/padKit', 'dark', 'teal', 'rose'),
     ]),
     Guitars: stands(-374, -58, [
-      build('own/guitarRack', 'gold', 'plum', 'rose'),
+      build('own/guitarRack', 'gold', 'mustard', 'rose'),
       build('own/folkRack', 'walnut', 'honey', 'copper'),
       build('own/rockRack', 'teal', 'rose', 'water'),
     ]),
     Plant: stands(414, -42, [
-      build('houseplant/palm', 'gold', 'plum', 'white'),
+      build('houseplant/palm', 'coral', 'mustard', 'white'),
       build('houseplant/monstera', 'copper', 'walnut', 'cream'),
       build('houseplant/ficus', 'teal', 'dark', 'rose'),
     ]),
     Sofa: stands(
       ...SOFA,
       [
-        build('sofa/carved', 'plum', 'gold', 'lilac'),
+        build('sofa/carved', 'mustard', 'oak', 'coral'),
         build('sofa/square', 'copper', 'walnut', 'cream'),
         build('sofa/round', 'teal', 'dark', 'rose'),
       ],
@@ -113,19 +113,19 @@ export const design: RoomDesign = {
       SOFA[1] - 2,
       50,
       [
-        build('pillows/rolls', 'gold', 'rose', 'plum'),
+        build('pillows/rolls', 'coral', 'rose', 'mustard'),
         build('pillows/three', 'mustard', 'cream', 'brick'),
         build('own/notePillows', 'rose', 'water', 'white'),
       ],
       { ...fresh, faces: 'left' },
     ),
     Carpet: lies(30, -150, [
-      build('own/recordRug', 'plum', 'gold', 'lilac'),
+      build('own/recordRug', 'wine', 'gold', 'mustard'),
       build('carpet/framed', 'brick', 'copper', 'mustard'),
       build('own/keyRug', 'white', 'dark', 'teal'),
     ]),
     Amplifiers: stands(-446, -132, [
-      build('own/stack', 'plum', 'gold', 'lilac'),
+      build('own/stack', 'mustard', 'gold', 'lilac'),
       build('own/valveAmp', 'copper', 'walnut', 'cream'),
       build('own/glowStack', 'dark', 'teal', 'rose'),
     ]),
@@ -134,7 +134,7 @@ export const design: RoomDesign = {
       CONSOLE[1] - 2,
       76,
       [
-        build('own/headphones', 'gold', 'plum', 'rose'),
+        build('own/headphones', 'gold', 'mustard', 'rose'),
         build('own/woodHeadphones', 'walnut', 'copper', 'cream'),
         build('own/catHeadphones', 'teal', 'rose', 'white'),
       ],
@@ -144,14 +144,14 @@ export const design: RoomDesign = {
       150,
       -212,
       [
-        build('own/studioChair', 'plum', 'gold', 'lilac'),
+        build('own/studioChair', 'coral', 'gold', 'lilac'),
         build('own/leatherChair', 'brick', 'walnut', 'copper'),
         build('own/shellChair', 'rose', 'white', 'teal'),
       ],
       { faces: 'left' },
     ),
     Synthesizer: stands(308, -214, [
-      build('own/pianoSynth', 'plum', 'gold', 'white'),
+      build('own/pianoSynth', 'mustard', 'gold', 'white'),
       build('own/organ', 'walnut', 'copper', 'cream'),
       build('own/keytarStand', 'rose', 'teal', 'white'),
     ]),

@@ -7,19 +7,19 @@ const zoom = 1.3;
 export const things: ThingsArt = {
   Ceiling: [
     { shape: 'ceiling', kind: 'cracked', paint: 'drab' },
-    { shape: 'ceiling', kind: 'coffers', paint: 'white', accent: 'blush' },
+    { shape: 'ceiling', kind: 'coffers', paint: 'white', accent: 'mint' },
     { shape: 'ceiling', kind: 'plain', paint: 'mint' },
     { shape: 'ceiling', kind: 'beams', paint: 'cream', accent: 'honey' },
   ],
   Floor: [
     { shape: 'floor', kind: 'tiles', paint: 'drab', isOld: true },
-    { shape: 'floor', kind: 'checks', paint: 'white', accent: 'blush' },
+    { shape: 'floor', kind: 'checks', paint: 'white', accent: 'mint' },
     { shape: 'floor', kind: 'tiles', paint: 'mint' },
     { shape: 'floor', kind: 'herringbone', paint: 'cream' },
   ],
   Walls: [
     { shape: 'walls', kind: 'peeling', paint: 'drab', panel: 'faded', trim: 'shabby', isOld: true },
-    { shape: 'walls', kind: 'flowers', paint: 'cream', accent: 'rose', panel: 'blush' },
+    { shape: 'walls', kind: 'flowers', paint: 'blush', accent: 'rose', panel: 'white' },
     { shape: 'walls', kind: 'tiles', paint: 'mint', trim: 'gold' },
     { shape: 'walls', kind: 'stripes', paint: 'lilac', accent: 'white', panel: 'white', trim: 'gold' },
   ],
@@ -29,7 +29,7 @@ export const things: ThingsArt = {
     zoom: 1.1,
     looks: [
       old('bathtub', 'lionfoot'),
-      piece('bathtub', 'lionfoot', 'white', 'gold', 'rose'),
+      piece('bathtub', 'lionfoot', 'teal', 'gold', 'rose'),
       piece('bathtub', 'panelled', 'white', 'honey', 'teal'),
       piece('bathtub', 'shell', 'blush', 'gold', 'cream'),
     ],
@@ -49,7 +49,7 @@ export const things: ThingsArt = {
     height: 260,
     looks: [
       old('sink', 'pedestal'),
-      piece('sink', 'pedestal', 'white', 'gold', 'rose'),
+      piece('sink', 'pedestal', 'white', 'gold', 'teal'),
       piece('sink', 'vanity', 'teal', 'gold', 'coral'),
       piece('sink', 'bowl', 'sky', 'walnut', 'cream'),
     ],
@@ -104,7 +104,7 @@ export const things: ThingsArt = {
     zoom,
     looks: [
       old('armchair', 'round'),
-      piece('armchair', 'buttoned', 'blush', 'gold', 'rose'),
+      piece('armchair', 'buttoned', 'teal', 'gold', 'blush'),
       piece('armchair', 'round', 'mint', 'oak', 'cream'),
       piece('armchair', 'square', 'lilac', 'gold', 'white'),
     ],
@@ -115,7 +115,7 @@ export const things: ThingsArt = {
     zoom,
     looks: [
       old('shelves', 'bookcase', 'shabby'),
-      piece('shelves', 'bookcase', 'white', 'gold', 'blush'),
+      piece('shelves', 'bookcase', 'teal', 'gold', 'blush'),
       piece('shelves', 'cubes', 'honey', 'gold', 'teal'),
       piece('shelves', 'bookcase', 'mint', 'gold', 'coral'),
     ],
@@ -137,7 +137,7 @@ export const things: ThingsArt = {
     zoom,
     looks: [
       old('chair', 'stool'),
-      piece('chair', 'stool', 'rose', 'gold'),
+      piece('chair', 'stool', 'teal', 'gold'),
       piece('chair', 'pouf', 'cream', 'oak', 'teal'),
       piece('chair', 'cube', 'plum', 'gold', 'lilac'),
     ],
@@ -148,7 +148,7 @@ export const things: ThingsArt = {
     zoom,
     looks: [
       old('houseplant', 'withered'),
-      piece('houseplant', 'palm', 'blush', 'oak', 'white'),
+      piece('houseplant', 'palm', 'teal', 'oak', 'white'),
       piece('houseplant', 'trailing', 'white', 'gold', 'mint'),
       piece('houseplant', 'monstera', 'gold', 'oak', 'cream'),
     ],
@@ -159,7 +159,7 @@ export const things: ThingsArt = {
     zoom,
     looks: [
       old('floorLamp', 'shade'),
-      piece('floorLamp', 'shade', 'blush', 'gold'),
+      piece('floorLamp', 'shade', 'teal', 'gold'),
       piece('floorLamp', 'paper', 'cream', 'oak'),
       piece('floorLamp', 'tripod', 'lilac', 'gold', 'white'),
     ],

@@ -22,18 +22,18 @@ const TABLE = [395, -140] as const;
 export const design: RoomDesign = {
   space: spaces.corner,
   ruin: 'soot',
-  light: { from: 'left', paint: 'cream' },
+  light: 'left',
   view: 'garden',
   shell: { ceiling: surface('plain', 'white') },
   people: { Doravi: [-168, -96], Robin: [106, -92], Amber: [222, -122], Ravadu: [-282, -152] },
   things: {
     Floor: covers('floor', [
-      surface('marble', 'white', 'cream'),
+      surface('herringbone', 'honey', 'oak'),
       surface('flagstones', 'peach'),
       surface('checks', 'white', 'navy'),
     ]),
     Walls: covers('walls', [
-      surface('plain/panel', 'mint', 'white', 'white'),
+      surface('plain/panel', 'peach', 'white'),
       surface('plaster', 'cream', 'peach', 'oak'),
       surface('stripes', 'sky', 'white', 'navy'),
     ]),
@@ -41,14 +41,14 @@ export const design: RoomDesign = {
       STOVE,
       88,
       [
-        build('own/metroTiles', 'white', 'mint', 'mint'),
+        build('own/metroTiles', 'white', 'teal', 'teal'),
         build('own/squareTiles', 'cream', 'copper', 'copper'),
         build('own/slabTiles', 'white', 'gold', 'sky'),
       ],
       { stays: false },
     ),
     Windows: onWall(SINK, 118, [
-      build('own/bars', 'white', 'mint', 'gold'),
+      build('own/bars', 'white', 'teal', 'gold'),
       build('own/shutters', 'white', 'copper', 'honey'),
       build('own/arched', 'navy', 'gold', 'white'),
     ]),
@@ -56,7 +56,7 @@ export const design: RoomDesign = {
       -192,
       152,
       [
-        build('own/framedCupboard', 'mint', 'gold', 'white'),
+        build('own/framedCupboard', 'teal', 'gold', 'white'),
         build('own/shelves', 'honey', 'copper', 'brick'),
         build('own/smoothCupboard', 'navy', 'gold', 'white'),
       ],
@@ -76,19 +76,19 @@ export const design: RoomDesign = {
       -285,
       ROW,
       [
-        build('fridge/round', 'white', 'gold'),
+        build('fridge/round', 'coral', 'gold'),
         build('fridge/wooden', 'honey', 'copper', 'cream'),
         build('fridge/double', 'steel', 'gold', 'navy'),
       ],
       { size: 0.94 },
     ),
     LowerSet: stands(STOVE, ROW, [
-      build('own/framedCounter', 'mint', 'gold', 'white'),
+      build('own/framedCounter', 'teal', 'gold', 'white'),
       build('own/openCounter', 'honey', 'oak', 'copper'),
       build('own/smoothCounter', 'navy', 'gold', 'white'),
     ]),
     Stove: stands(STOVE, ROW, [
-      build('stove/range', 'white', 'gold', 'mint'),
+      build('stove/range', 'white', 'gold', 'teal'),
       build('stove/tiled', 'cream', 'gold', 'copper'),
       build('stove/glass', 'steel', 'gold', 'navy'),
     ]),
@@ -98,7 +98,7 @@ export const design: RoomDesign = {
       build('sink/double', 'steel', 'gold', 'dark'),
     ]),
     CoffeeMaker: onThing(-215, ROW, COUNTER, [
-      build('coffeeMaker/machine', 'white', 'gold', 'mint'),
+      build('coffeeMaker/machine', 'white', 'gold', 'teal'),
       build('coffeeMaker/moka', 'copper', 'walnut', 'honey'),
       build('coffeeMaker/siphon', 'gold', 'navy', 'walnut'),
     ]),
@@ -107,24 +107,24 @@ export const design: RoomDesign = {
       ROW,
       COUNTER,
       [
-        build('utensils/jar', 'mint', 'gold', 'white'),
+        build('utensils/jar', 'coral', 'gold', 'white'),
         build('utensils/knives', 'oak', 'copper', 'steel'),
         build('utensils/mixer', 'navy', 'steel', 'gold'),
       ],
       { before: 'nothing' },
     ),
     Carpet: lies(0, -165, [
-      build('carpet/framed', 'mint', 'gold', 'white'),
+      build('carpet/framed', 'coral', 'white', 'white'),
       build('carpet/patches', 'copper', 'honey', 'cream'),
       build('carpet/striped', 'white', 'gold', 'navy'),
     ]),
     Table: stands(...BAR, [
-      build('own/marbleBar', 'mint', 'gold', 'white'),
+      build('own/marbleBar', 'teal', 'gold', 'white'),
       build('own/butcherBar', 'honey', 'oak', 'copper'),
       build('own/roundBar', 'navy', 'gold', 'white'),
     ]),
     Chair: stands(-415, -188, [
-      build('own/brassStools', 'white', 'gold', 'gold'),
+      build('own/brassStools', 'white', 'gold', 'coral'),
       build('own/milkingStools', 'honey', 'oak', 'copper'),
       build('own/barChairs', 'sky', 'gold', 'gold'),
     ]),
@@ -135,7 +135,7 @@ export const design: RoomDesign = {
       { before: 'nothing' },
     ),
     Armchair: stands(TABLE[0], TABLE[1] + 1, [
-      build('own/ironChairs', 'gold', 'white', 'mint'),
+      build('own/ironChairs', 'gold', 'white', 'coral'),
       build('own/woodenChairs', 'honey', 'oak', 'copper'),
       build('own/roundChairs', 'navy', 'gold'),
     ]),
@@ -151,7 +151,7 @@ export const design: RoomDesign = {
       { before: 'nothing' },
     ),
     Flowers: stands(170, -62, [
-      build('vase/tulips', 'white', 'gold', 'mint'),
+      build('vase/tulips', 'coral', 'gold', 'teal'),
       build('vase/sunflowers', 'copper', 'oak', 'honey'),
       build('vase/roses', 'navy', 'gold'),
     ]),
@@ -161,13 +161,13 @@ export const design: RoomDesign = {
       build('floorLamp/shade', 'navy', 'gold'),
     ]),
     Chandelier: hangs(130, -110, [
-      build('chandelier/ring', 'gold', 'gold', 'mint'),
+      build('chandelier/ring', 'gold', 'gold', 'teal'),
       build('chandelier/iron', 'copper', 'oak', 'cream'),
       build('chandelier/candles', 'gold', 'gold', 'navy'),
     ]),
   },
   fixed: {
-    alcove: { ...onWall(300, 0, [build('own/alcove', 'mint', 'white', 'gold')]), from: 2 },
+    alcove: { ...onWall(300, 0, [build('own/alcove', 'teal', 'white', 'gold')]), from: 2 },
     wall: { ...onWall(300, 0, [build('own/wall', 'brick', 'stone')]), until: 2 },
     frame: onWall(300, 0, [build('own/frame', 'white', 'gold')]),
     rubble: { ...stands(265, -95, [build('own/rubble', 'brick')]), until: 2 },

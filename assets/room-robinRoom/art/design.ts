@@ -33,7 +33,7 @@ export const design: RoomDesign = {
     slant: 'right',
   },
   ruin: 'dust',
-  light: { from: 'right', paint: 'honey' },
+  light: 'right',
   view: 'night',
   shell: { ceiling: surface('boards', 'honey', 'oak', 'honey') },
   people: { Doravi: [-300, -97], Robin: [-170, -58] },
@@ -114,8 +114,8 @@ export const design: RoomDesign = {
       -336,
       -236,
       [
-        build('houseplant/monstera', 'blue', 'honey', 'white'),
-        build('houseplant/ficus', 'brick', 'walnut', 'cream'),
+        build('houseplant/monstera', 'brick', 'honey', 'white'),
+        build('houseplant/ficus', 'blue', 'walnut'),
         build('houseplant/cactus', 'white', 'coral', 'mustard'),
       ],
       { size: 0.56, before: build('houseplant/withered', 'drab', 'faded') },
@@ -153,7 +153,7 @@ export const design: RoomDesign = {
       BED[1] - 1,
       39,
       [
-        build('own/denimLinen', 'blue', 'navy', 'sky'),
+        build('own/denimLinen', 'blue', 'navy', 'brick'),
         build('own/plaidLinen', 'brick', 'green', 'cream'),
         build('own/starLinen', 'navy', 'white', 'mustard'),
       ],
@@ -173,7 +173,7 @@ export const design: RoomDesign = {
       -156,
       -220,
       [
-        build('own/jeansCushions', 'navy', 'mustard', 'honey'),
+        build('own/jeansCushions', 'brick', 'mustard', 'honey'),
         build('own/logCushions', 'oak', 'cream'),
         build('own/moonCushions', 'mustard', 'cream', 'coral'),
       ],
@@ -183,8 +183,8 @@ export const design: RoomDesign = {
       -40,
       -182,
       [
-        build('carpet/patches', 'blue', 'sky', 'white'),
-        build('carpet/framed', 'brick', 'cream', 'green'),
+        build('carpet/patches', 'brick', 'cream', 'white'),
+        build('carpet/framed', 'blue', 'cream', 'green'),
         build('carpet/round', 'coral', 'white', 'mustard'),
       ],
       { detail: 1.3 },
@@ -219,7 +219,7 @@ export const design: RoomDesign = {
       418,
       -160,
       [
-        build('sofa/square', 'navy', 'honey', 'mustard'),
+        build('sofa/square', 'brick', 'honey', 'mustard'),
         build('sofa/carved', 'green', 'walnut', 'brick'),
         build('sofa/round', 'coral', 'steel', 'mustard'),
       ],

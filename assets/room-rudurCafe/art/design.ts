@@ -19,7 +19,7 @@ const COUNTER = [350, -66] as const;
 export const design: RoomDesign = {
   space: { ...spaces.corner, left: -345 },
   ruin: 'soot',
-  light: { from: 'left', paint: 'blush' },
+  light: 'left',
   view: 'dusk',
   shell: {
     walls: surface('plain', 'cream', 'white', 'oak'),
@@ -30,7 +30,7 @@ export const design: RoomDesign = {
   guests: { Cheng: [-318, -178] },
   things: {
     Floor: covers('floor', [
-      surface('checks', 'white', 'blush'),
+      surface('checks', 'cream', 'white'),
       surface('herringbone', 'walnut', 'oak'),
       surface('mosaic', 'mint', 'mustard'),
     ]),
@@ -45,67 +45,67 @@ export const design: RoomDesign = {
       surface('boards', 'white', 'mint', 'white'),
     ]),
     Windows: onWall(-120, 74, [
-      build('own/shopWindow', 'rose', 'white', 'gold'),
+      build('own/shopWindow', 'teal', 'white', 'gold'),
       build('own/steelWindow', 'dark', 'steel', 'copper'),
       build('own/gardenWindow', 'honey', 'green', 'mustard'),
     ]),
     WindowTable: stands(-120, -55, [
-      build('own/windowBar', 'white', 'rose', 'gold'),
+      build('own/windowBar', 'white', 'teal', 'gold'),
       build('own/windowBar', 'walnut', 'dark', 'copper'),
       build('own/windowBar', 'honey', 'green', 'mustard'),
     ]),
     WindowChairs: stands(-120, -74, [
-      build('own/stools', 'rose', 'gold', 'white'),
+      build('own/stools', 'coral', 'gold', 'white'),
       build('own/stools', 'copper', 'dark', 'walnut'),
       build('own/stools', 'mustard', 'honey', 'green'),
     ]),
     Plant: stands(52, -54, [
-      build('houseplant/ficus', 'rose', 'white', 'gold'),
+      build('houseplant/ficus', 'teal', 'white', 'gold'),
       build('houseplant/monstera', 'dark', 'copper', 'wine'),
       build('houseplant/palm', 'mustard', 'honey', 'green'),
     ]),
     WallDecor: onWall(55, 168, [
-      build('own/plates', 'rose', 'white', 'gold'),
+      build('own/plates', 'teal', 'white', 'gold'),
       build('own/coffeeSacks', 'sand', 'dark', 'copper'),
       build('painting/flowers', 'honey', 'mint'),
     ]),
     Signboard: onWall(182, 226, [
-      build('own/neonCup', 'rose', 'white', 'gold'),
+      build('own/neonCup', 'coral', 'white', 'gold'),
       build('own/neonBean', 'copper', 'dark', 'mustard'),
       build('own/neonSun', 'mustard', 'green', 'white'),
     ]),
     Shelves: onWall(350, 130, [
-      build('own/cupShelves', 'white', 'rose', 'gold'),
+      build('own/cupShelves', 'white', 'teal', 'gold'),
       build('own/jarShelves', 'walnut', 'copper', 'dark'),
       build('own/plantShelves', 'honey', 'green', 'mustard'),
     ]),
     Counter: stands(...COUNTER, [
-      build('own/roundCounter', 'rose', 'white', 'gold'),
+      build('own/roundCounter', 'teal', 'white', 'gold'),
       build('own/woodCounter', 'walnut', 'dark', 'copper'),
       build('own/tiledCounter', 'mint', 'honey', 'mustard'),
     ]),
     Chairs2: stands(COUNTER[0], -104, [
-      build('own/stools', 'blush', 'gold', 'white'),
+      build('own/stools', 'mint', 'gold', 'white'),
       build('own/stools', 'wine', 'dark', 'walnut'),
       build('own/stools', 'green', 'honey', 'mustard'),
     ]),
     WallDecor2: onWall(472, 168, [
-      build('own/cakePicture', 'white', 'rose', 'gold'),
+      build('own/cakePicture', 'white', 'teal', 'gold'),
       build('own/clock', 'copper', 'dark', 'cream'),
       build('own/kites', 'mustard', 'green', 'coral'),
     ]),
     WallDecor3: onWall(-262, 150, [
-      build('own/cakePicture', 'gold', 'blush', 'rose'),
+      build('own/cakePicture', 'gold', 'mint', 'teal'),
       build('own/records', 'dark', 'copper', 'wine'),
       build('own/kites', 'coral', 'mint', 'mustard'),
     ]),
     Mascot: stands(190, -70, [
-      build('own/cupMascot', 'white', 'rose', 'gold'),
+      build('own/cupMascot', 'coral', 'teal', 'gold'),
       build('own/catMascot', 'dark', 'copper', 'wine'),
       build('own/bearMascot', 'honey', 'mustard', 'green'),
     ]),
     Chandelier: hangs(0, -92, [
-      build('own/cupLamps', 'rose', 'gold', 'white'),
+      build('own/cupLamps', 'teal', 'gold', 'white'),
       build('chandelier/iron', 'dark', 'copper', 'mustard'),
       build('own/cupLamps', 'mustard', 'honey', 'green'),
     ]),
@@ -113,14 +113,14 @@ export const design: RoomDesign = {
       -452,
       -112,
       [
-        build('sofa/round', 'rose', 'gold', 'white'),
+        build('sofa/round', 'teal', 'gold', 'white'),
         build('sofa/square', 'wine', 'dark', 'copper'),
         build('sofa/carved', 'green', 'honey', 'mustard'),
       ],
       { faces: 'right' },
     ),
     SideTable: stands(...SIDE, [
-      build('own/smallTable', 'white', 'gold', 'rose'),
+      build('own/smallTable', 'white', 'gold', 'teal'),
       build('own/smallTable', 'walnut', 'dark', 'copper'),
       build('own/smallTable', 'mustard', 'honey', 'green'),
     ]),
@@ -129,24 +129,24 @@ export const design: RoomDesign = {
       SIDE[1] - 1,
       52,
       [
-        build('own/cupcakes', 'white', 'rose'),
+        build('own/cupcakes', 'white', 'teal'),
         build('own/newspaper', 'cream', 'copper'),
         build('own/lemonade', 'mint', 'mustard'),
       ],
       { before: 'nothing' },
     ),
     Carpet: lies(-20, -165, [
-      build('carpet/round', 'blush', 'rose', 'white'),
+      build('carpet/round', 'coral', 'white', 'white'),
       build('carpet/framed', 'wine', 'copper', 'brick'),
       build('carpet/striped', 'mustard', 'white', 'mint'),
     ]),
     Chairs: stands(TABLE[0], TABLE[1] + 2, [
-      build('own/chairs', 'rose', 'gold', 'white'),
+      build('own/chairs', 'teal', 'gold', 'white'),
       build('own/chairs', 'copper', 'dark', 'walnut'),
       build('own/chairs', 'green', 'honey', 'mustard'),
     ]),
     Table: stands(...TABLE, [
-      build('own/cafeTable', 'white', 'gold', 'rose'),
+      build('own/cafeTable', 'white', 'gold', 'teal'),
       build('own/cafeTable', 'walnut', 'dark', 'copper'),
       build('own/cafeTable', 'mustard', 'honey', 'green'),
     ]),
@@ -155,7 +155,7 @@ export const design: RoomDesign = {
       TABLE[1] - 1,
       72,
       [
-        build('own/strawberryCake', 'white', 'rose'),
+        build('own/strawberryCake', 'white', 'teal'),
         build('own/espresso', 'dark', 'copper'),
         build('own/breakfast', 'mint', 'mustard'),
       ],
@@ -164,7 +164,7 @@ export const design: RoomDesign = {
   },
   fixed: {
     oldCurtains: { ...onWall(-120, 60, [build('own/oldCurtains', 'shabby', 'drab', 'faded')]), until: 2 },
-    umbrellas: { ...stands(-620, -300, [build('own/umbrellas', 'gold', 'rose', 'sky')]), isInFront: true },
+    umbrellas: { ...stands(-620, -300, [build('own/umbrellas', 'gold', 'teal', 'sky')]), isInFront: true },
   },
   parts: { steam: { ...onThing(COUNTER[0], COUNTER[1], 118, [build('own/steam', 'white')]), from: 28 } },
 };

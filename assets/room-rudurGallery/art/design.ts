@@ -23,7 +23,7 @@ const on = ([x, y]: readonly [number, number], up: number, looks: Parameters<typ
 export const design: RoomDesign = {
   space: { ...spaces.hall, floor: -10, ceiling: 280, left: -455, right: 455 },
   ruin: 'flood',
-  light: { from: 'left', paint: 'cream' },
+  light: 'left',
   view: 'city',
   shell: { ceiling: surface('concrete', 'white', 'stone') },
   windows: [{ x: 20, up: 236, width: 168, height: 108 }],
@@ -32,17 +32,17 @@ export const design: RoomDesign = {
   guests: { Tom: [20, -31] },
   things: {
     Walls: covers('lowerWalls', [
-      surface('plaster', 'white', 'cream', 'white'),
+      surface('dots', 'sky', 'white'),
       surface('boards', 'dark', 'dark', 'gold'),
-      surface('siding', 'sky', 'white', 'white'),
+      surface('siding', 'white', 'sky'),
     ]),
     Walls2: covers('upperWalls', [
-      surface('dots', 'blush', 'white', 'white'),
+      surface('dots', 'sky', 'white'),
       surface('damask', 'dark', 'gold', 'gold'),
       surface('plaster', 'white', 'sky', 'white'),
     ]),
     Floor: covers('floor', [
-      surface('concrete', 'stone', 'white'),
+      surface('planks', 'honey', 'birch'),
       surface('marble', 'dark', 'faded'),
       surface('planks', 'birch', 'white'),
     ]),
@@ -70,7 +70,7 @@ export const design: RoomDesign = {
       -268,
       242,
       [
-        build('own/popPictures', 'rose', 'white', 'mustard'),
+        build('own/popPictures', 'teal', 'white', 'mustard'),
         build('own/nightPictures', 'mustard', 'gold', 'cream'),
         build('own/seaPictures', 'blue', 'white', 'sky'),
       ],

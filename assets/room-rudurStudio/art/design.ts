@@ -23,7 +23,7 @@ const fresh = { before: 'nothing' } as const;
 export const design: RoomDesign = {
   space: { ...spaces.box, left: -485, right: 490, ceiling: 300 },
   ruin: 'dust',
-  light: { from: 'right', paint: 'lilac' },
+  light: 'right',
   view: 'night',
   shell: { ceiling: surface('concrete', 'dark', 'faded') },
   personHeight: 165,
@@ -36,7 +36,7 @@ export const design: RoomDesign = {
       surface('siding', 'white', 'mint', 'teal'),
     ]),
     Floor: covers('floor', [
-      surface('concrete', 'faded', 'stone'),
+      surface('planks', 'birch', 'honey'),
       surface('checks', 'cream', 'dark'),
       surface('tiles', 'teal', 'mint'),
     ]),
@@ -115,9 +115,9 @@ export const design: RoomDesign = {
       LOFT[1],
       UP + 30,
       [
-        build('own/stripedBed', 'rose', 'dark', 'white'),
+        build('own/stripedBed', 'teal', 'dark', 'white'),
         build('own/starBed', 'wine', 'gold', 'cream'),
-        build('own/robotBed', 'teal', 'mustard', 'white'),
+        build('own/robotBed', 'rose', 'mustard', 'white'),
       ],
       fresh,
     ),
@@ -136,16 +136,16 @@ export const design: RoomDesign = {
       470,
       -96,
       [
-        build('houseplant/monstera', 'rose', 'dark', 'white'),
+        build('houseplant/monstera', 'teal', 'dark', 'white'),
         build('own/palm', 'gold', 'wine'),
         build('houseplant/cactus', 'white', 'teal', 'coral'),
       ],
       { ...fresh, size: 0.8 },
     ),
     Sofa: stands(62, -54, [
-      build('sofa/square', 'rose', 'dark', 'white'),
+      build('sofa/square', 'teal', 'dark', 'rose'),
       build('sofa/carved', 'wine', 'gold', 'gold'),
-      build('sofa/round', 'teal', 'white', 'mustard'),
+      build('sofa/round', 'rose', 'white', 'mustard'),
     ]),
     SideTable: stands(
       38,
@@ -161,7 +161,7 @@ export const design: RoomDesign = {
       -318,
       -196,
       [
-        build('own/popcorn', 'rose', 'dark', 'white'),
+        build('own/popcorn', 'mustard', 'dark', 'white'),
         build('own/goldStatue', 'gold', 'dark'),
         build('own/lavaRocket', 'coral', 'white', 'mustard'),
       ],
@@ -191,7 +191,7 @@ export const design: RoomDesign = {
       196,
       -222,
       [
-        build('workChair/swivel', 'rose', 'dark'),
+        build('workChair/swivel', 'teal', 'dark'),
         build('workChair/star', 'wine', 'gold', 'coral'),
         build('workChair/wooden', 'white', 'teal', 'mustard'),
       ],

@@ -8,13 +8,13 @@ const TABLE = [-345, -190] as const;
 export const design: RoomDesign = {
   space: spaces.outdoors,
   ruin: 'sand',
-  light: { from: 'left', paint: 'gold' },
+  light: 'left',
   view: 'desert',
   shell: { floor: surface('sand', 'sand') },
   people: { Doravi: [-188, -142], Robin: [172, -150], Sheikh: [312, -172] },
   things: {
     Floor: covers('floor', [
-      surface('mosaic', 'mint', 'white'),
+      surface('mosaic', 'mint', 'teal'),
       surface('flagstones', 'peach', 'cream'),
       surface('checks', 'sand', 'sky'),
     ]),
@@ -88,27 +88,27 @@ export const design: RoomDesign = {
       { before: 'nothing' },
     ),
     Carpet: lies(-365, -200, [
-      build('carpet/framed', 'teal', 'gold', 'white'),
+      build('carpet/framed', 'coral', 'gold', 'gold'),
       build('carpet/patches', 'wine', 'coral', 'cream'),
       build('carpet/striped', 'blue', 'sand', 'mustard'),
     ]),
     Table: stands(...TABLE, [
-      build('sideTable/carved', 'white', 'gold', 'teal'),
+      build('sideTable/carved', 'gold', 'gold', 'teal'),
       build('coffeeTable/round', 'copper', 'brick'),
       build('coffeeTable/chest', 'walnut', 'gold'),
     ]),
     Chair: stands(-462, -160, [
-      build('own/divan', 'teal', 'gold', 'white'),
+      build('own/divan', 'coral', 'gold', 'gold'),
       build('own/divan', 'wine', 'brick', 'coral'),
       build('own/divan', 'blue', 'walnut', 'mustard'),
     ]),
     Decor: stands(255, -125, [
-      build('own/waterPipe', 'teal', 'gold', 'mint'),
+      build('own/waterPipe', 'coral', 'gold', 'mint'),
       build('own/jars', 'brick', 'cream', 'peach'),
       build('own/sundial', 'sand', 'gold', 'blue'),
     ]),
     Flowers: stands(-160, -30, [
-      build('planter/boxes', 'white', 'gold', 'rose'),
+      build('planter/boxes', 'copper', 'gold', 'rose'),
       build('planter/pots', 'brick', 'copper', 'coral'),
       build('planter/lavender', 'sand', 'walnut', 'blue'),
     ]),
@@ -118,7 +118,7 @@ export const design: RoomDesign = {
       build('own/starLamps', 'blue', 'walnut', 'mustard'),
     ]),
     BottomPlants: stands(455, -75, [
-      build('houseplant/palm', 'white', 'teal', 'gold'),
+      build('houseplant/palm', 'coral', 'teal', 'gold'),
       build('houseplant/monstera', 'brick', 'cream', 'copper'),
       build('houseplant/ficus', 'blue', 'walnut', 'gold'),
     ]),

@@ -18,20 +18,20 @@ const GIFT = [-208, -135] as const;
 export const design: RoomDesign = {
   space: { ...spaces.stage, floor: -42, ceiling: 330, distance: 760 },
   ruin: 'sand',
-  light: { from: 'right', paint: 'lilac' },
+  light: 'right',
   view: 'night',
   shell: { ceiling: surface('stars', 'navy', 'gold') },
   people: { Doravi: [62, -90], Robin: [-80, -90], Sheikh: [190, -98], Karima: [292, -120] },
   things: {
     Floor: covers('floor', [
-      surface('mosaic', 'blue', 'gold'),
+      surface('mosaic', 'sand', 'gold'),
       surface('checks', 'white', 'blush'),
       surface('herringbone', 'walnut'),
     ]),
     Walls: covers(
       'walls',
       [
-        surface('stars/panel', 'navy', 'gold', 'blue'),
+        surface('stars/panel', 'navy', 'gold', 'walnut'),
         surface('damask/panel', 'blush', 'white', 'white'),
         surface('smallTiles/panel', 'teal', 'mint', 'walnut'),
       ],
@@ -43,13 +43,13 @@ export const design: RoomDesign = {
       build('own/gardenBalcony', 'green', 'gold', 'coral'),
     ]),
     Doors: onWall(0, 0, [
-      build('own/starDoors', 'blue', 'gold', 'gold'),
+      build('own/starDoors', 'wine', 'gold', 'gold'),
       build('own/paintedDoors', 'white', 'copper', 'rose'),
       build('own/glassDoors', 'walnut', 'gold', 'teal'),
     ]),
     Curtains: onWall(0, 0, [
-      build('own/moonCurtains', 'plum', 'gold', 'gold'),
-      build('own/swagCurtains', 'rose', 'copper', 'cream'),
+      build('own/moonCurtains', 'rose', 'gold', 'gold'),
+      build('own/swagCurtains', 'plum', 'copper'),
       build('own/beadCurtains', 'mustard', 'gold', 'green'),
     ]),
     Mirror: onWall(205, 105, [
@@ -58,37 +58,37 @@ export const design: RoomDesign = {
       build('own/ovalMirror', 'walnut', 'gold', 'green'),
     ]),
     Carpet: lies(0, -165, [
-      build('carpet/framed', 'plum', 'gold', 'gold'),
+      build('carpet/framed', 'wine', 'gold', 'gold'),
       build('carpet/round', 'rose', 'copper', 'cream'),
       build('carpet/patches', 'mustard', 'green', 'cream'),
     ]),
     Bed: stands(-350, -115, [
-      build('own/domeBed', 'blue', 'gold', 'white'),
+      build('own/domeBed', 'wine', 'gold', 'white'),
       build('own/shellBed', 'rose', 'copper', 'white'),
       build('own/tentBed', 'green', 'walnut', 'mustard'),
     ]),
     Cabinet: stands(205, -55, [
-      build('own/inlaidChest', 'plum', 'gold', 'navy'),
+      build('own/inlaidChest', 'rose', 'gold', 'navy'),
       build('own/roundCabinet', 'white', 'copper', 'blush'),
       build('own/treasureChest', 'walnut', 'gold', 'teal'),
     ]),
     Flowers: stands(-118, -64, [
-      build('vase/roses', 'blue', 'gold'),
+      build('vase/roses', 'teal', 'gold'),
       build('vase/tulips', 'white', 'copper', 'copper'),
-      build('vase/sunflowers', 'teal', 'walnut', 'gold'),
+      build('vase/sunflowers', 'blue', 'walnut', 'gold'),
     ]),
     BottomPlants: stands(425, -62, [
-      build('houseplant/palm', 'gold', 'navy', 'gold'),
+      build('houseplant/palm', 'teal', 'navy', 'gold'),
       build('houseplant/ficus', 'white', 'copper', 'rose'),
       build('houseplant/monstera', 'walnut', 'gold', 'teal'),
     ]),
     Sofa: stands(385, -105, [
-      build('sofa/carved', 'plum', 'gold', 'gold'),
+      build('sofa/carved', 'rose', 'gold', 'gold'),
       build('sofa/round', 'blush', 'copper', 'white'),
       build('sofa/square', 'green', 'walnut', 'mustard'),
     ]),
     Table: stands(...TABLE, [
-      build('own/teaTable', 'gold', 'navy', 'blue'),
+      build('own/teaTable', 'gold', 'navy', 'wine'),
       build('own/trayTable', 'copper', 'white'),
       build('own/boxTable', 'walnut', 'gold', 'teal'),
     ]),
@@ -99,7 +99,7 @@ export const design: RoomDesign = {
       { before: 'nothing' },
     ),
     Armchair: stands(245, -195, [
-      build('own/pouf', 'blue', 'gold', 'gold'),
+      build('own/pouf', 'teal', 'gold', 'gold'),
       build('own/cushions', 'rose', 'blush', 'white'),
       build('own/legStool', 'mustard', 'walnut', 'gold'),
     ]),
@@ -114,7 +114,7 @@ export const design: RoomDesign = {
       { before: 'nothing' },
     ),
     Chandelier: hangs(0, -130, [
-      build('own/starLamps', 'gold', 'gold', 'blue'),
+      build('own/starLamps', 'gold', 'gold', 'wine'),
       build('own/crownLamps', 'copper', 'copper', 'white'),
       build('own/ballLamps', 'teal', 'gold', 'mustard'),
     ]),

@@ -16,7 +16,7 @@ export const design: RoomDesign = {
   // Seen from a dune: whoever sits far away at the fire is nearly as large as the others.
   space: { ...spaces.outdoors, horizon: 400, floor: 78 },
   ruin: 'ivy',
-  light: { from: 'left', paint: 'mustard' },
+  light: 'left',
   view: 'lagoon',
   shell: { floor: surface('sand', 'sand') },
   people: { Doravi: [-92, -74], Robin: [-208, -128], Surfer: [168, -78] },
@@ -35,8 +35,8 @@ export const design: RoomDesign = {
       ...WALLS,
       22,
       [
-        build('own/bambooWalls', 'honey', 'oak', 'green'),
-        build('own/shackWalls', 'teal', 'white', 'mustard'),
+        build('own/bambooWalls', 'teal', 'oak', 'green'),
+        build('own/shackWalls', 'honey', 'white', 'mustard'),
         build('own/shellWalls', 'blush', 'white', 'coral'),
       ],
       { before: 'nothing' },
@@ -67,7 +67,7 @@ export const design: RoomDesign = {
       -378,
       30,
       [
-        build('own/netHammock', 'cream', 'oak', 'green'),
+        build('own/netHammock', 'coral', 'white', 'coral'),
         build('own/swingSeat', 'teal', 'white', 'mustard'),
         build('own/eggSeat', 'white', 'coral', 'blush'),
       ],
@@ -86,7 +86,7 @@ export const design: RoomDesign = {
     Lamps: stands(
       ...LINE,
       [
-        build('own/paperLanterns', 'oak', 'oak', 'mustard'),
+        build('own/paperLanterns', 'oak', 'oak', 'coral'),
         build('own/bulbs', 'white', 'teal', 'coral'),
         build('own/shellLanterns', 'white', 'coral', 'coral'),
       ],
@@ -103,7 +103,7 @@ export const design: RoomDesign = {
       { before: 'nothing' },
     ),
     Boat: stands(95, 60, [
-      build('own/rowBoat', 'oak', 'honey', 'green'),
+      build('own/rowBoat', 'oak', 'teal', 'green'),
       build('own/sailBoat', 'white', 'teal', 'mustard'),
       build('own/motorBoat', 'white', 'coral', 'coral'),
     ]),
@@ -116,8 +116,8 @@ export const design: RoomDesign = {
       205,
       30,
       [
-        build('own/boards', 'honey', 'oak', 'green'),
-        build('own/paintedBoards', 'teal', 'white', 'mustard'),
+        build('own/boards', 'teal', 'oak', 'green'),
+        build('own/paintedBoards', 'honey', 'white', 'mustard'),
         build('own/shortBoards', 'coral', 'white', 'blush'),
       ],
       { before: 'nothing' },
@@ -136,14 +136,14 @@ export const design: RoomDesign = {
       -452,
       -74,
       [
-        build('parasol/straw', 'honey', 'oak', 'oak'),
+        build('parasol/straw', 'coral', 'oak', 'oak'),
         build('parasol/round', 'teal', 'white', 'white'),
-        build('parasol/square', 'coral', 'white', 'white'),
+        build('parasol/square', 'honey', 'white', 'white'),
       ],
       { size: 0.85 },
     ),
     DeckChairs: stands(-405, -112, [
-      build('own/woodenLoungers', 'cream', 'oak', 'green'),
+      build('own/woodenLoungers', 'white', 'teal', 'coral'),
       build('own/deckChairs', 'teal', 'white', 'white'),
       build('own/softLoungers', 'coral', 'white', 'blush'),
     ]),
@@ -151,8 +151,8 @@ export const design: RoomDesign = {
       405,
       -138,
       [
-        build('bench/garden', 'honey', 'oak', 'green'),
-        build('sofa/square', 'teal', 'white', 'mustard'),
+        build('bench/garden', 'teal', 'oak', 'green'),
+        build('sofa/square', 'honey', 'white', 'mustard'),
         build('sofa/round', 'coral', 'white', 'white'),
       ],
       { before: 'nothing', size: 0.84 },
@@ -167,7 +167,7 @@ export const design: RoomDesign = {
       -262,
       -222,
       [
-        build('own/tallCastle', 'sand', 'honey', 'mustard'),
+        build('own/tallCastle', 'sand', 'teal', 'mustard'),
         build('own/sandTurtle', 'sand', 'honey', 'honey'),
         build('own/roundCastle', 'sand', 'peach', 'coral'),
       ],

@@ -10,7 +10,7 @@ const fresh = { before: 'nothing' } as const;
 export const design: RoomDesign = {
   space: { ...spaces.outdoors, floor: 92 },
   ruin: 'sand',
-  light: { from: 'right', paint: 'cream' },
+  light: 'right',
   view: 'lagoon',
   shell: { floor: surface('concrete', 'sand') },
   personHeight: 100,
@@ -18,15 +18,15 @@ export const design: RoomDesign = {
   guests: { Surfer: [-153, 15], Kiana: [-50, -8] },
   things: {
     Floor: covers('floor', [
-      surface('tiles', 'white', 'sky'),
+      surface('tiles', 'sand', 'white'),
       surface('deck', 'honey', 'oak'),
-      surface('flagstones', 'sand', 'mustard'),
+      surface('flagstones', 'white', 'mustard'),
     ]),
     Facade: stands(
       -452,
       62,
       [
-        build('own/facade', 'white', 'sky', 'teal'),
+        build('own/facade', 'white', 'teal', 'teal'),
         build('own/facade', 'sand', 'walnut', 'coral'),
         build('own/facade', 'mustard', 'white', 'grass'),
       ],
@@ -63,7 +63,7 @@ export const design: RoomDesign = {
       fresh,
     ),
     Plant: stands(-300, 52, [
-      build('houseplant/palm', 'white', 'teal', 'sky'),
+      build('houseplant/palm', 'rose', 'teal', 'sky'),
       build('houseplant/monstera', 'coral', 'walnut', 'sand'),
       build('own/lemonTree', 'white', 'walnut', 'mustard'),
     ]),
@@ -87,7 +87,7 @@ export const design: RoomDesign = {
       -215,
       -62,
       [
-        build('own/surfboards', 'teal', 'white', 'mustard'),
+        build('own/surfboards', 'rose', 'white', 'mustard'),
         build('own/anchor', 'walnut', 'coral'),
         build('statue/woman', 'white', 'sand'),
       ],
@@ -136,7 +136,7 @@ export const design: RoomDesign = {
       -330,
       -118,
       [
-        build('own/loungers', 'sky', 'white', 'white'),
+        build('own/loungers', 'rose', 'white', 'white'),
         build('own/loungers', 'coral', 'oak', 'sand'),
         build('own/loungers', 'grass', 'honey', 'mustard'),
       ],
@@ -146,7 +146,7 @@ export const design: RoomDesign = {
       -120,
       -262,
       [
-        build('own/lyingLoungers', 'teal', 'white', 'white'),
+        build('own/lyingLoungers', 'rose', 'white', 'white'),
         build('own/lyingLoungers', 'mustard', 'oak', 'coral'),
         build('own/lyingLoungers', 'white', 'honey', 'grass'),
       ],
@@ -175,7 +175,7 @@ export const design: RoomDesign = {
     Armchairs: stands(
       ...LOUNGE,
       [
-        build('own/seats', 'sky', 'white', 'white'),
+        build('own/seats', 'rose', 'white', 'white'),
         build('own/seats', 'coral', 'walnut', 'sand'),
         build('own/seats', 'grass', 'honey', 'mustard'),
       ],

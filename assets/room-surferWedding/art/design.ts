@@ -13,7 +13,7 @@ const on = ([x, y]: readonly [number, number], up: number, looks: Parameters<typ
 export const design: RoomDesign = {
   space: { ...spaces.outdoors, floor: 62 },
   ruin: 'ivy',
-  light: { from: 'right', paint: 'peach' },
+  light: 'right',
   view: 'sunset',
   shell: { floor: surface('sand', 'sand') },
   people: { Doravi: [-205, -70], Robin: [185, -75] },
@@ -29,7 +29,7 @@ export const design: RoomDesign = {
     Platform: lies(
       ...STAGE,
       [
-        build('own/stage', 'white', 'birch', 'peach'),
+        build('own/stage', 'oak', 'birch', 'peach'),
         build('own/stage', 'birch', 'gold', 'teal'),
         build('own/stage', 'honey', 'coral', 'mustard'),
       ],
@@ -39,7 +39,7 @@ export const design: RoomDesign = {
       0,
       12,
       [
-        build('own/roseArch', 'white', 'birch', 'blush'),
+        build('own/roseArch', 'white', 'birch', 'rose'),
         build('own/shellArch', 'teal', 'gold', 'mint'),
         build('own/sunArch', 'coral', 'honey', 'mustard'),
       ],
@@ -60,7 +60,7 @@ export const design: RoomDesign = {
       0,
       -175,
       [
-        build('own/petals', 'white', 'blush', 'rose'),
+        build('own/petals', 'white', 'rose', 'rose'),
         build('own/petals', 'mint', 'gold', 'teal'),
         build('own/petals', 'mustard', 'coral', 'white'),
       ],
@@ -70,8 +70,8 @@ export const design: RoomDesign = {
       0,
       -238,
       [
-        build('own/welcome', 'blush', 'white', 'gold'),
-        build('own/welcome', 'teal', 'gold', 'white'),
+        build('own/welcome', 'teal', 'white', 'gold'),
+        build('own/welcome', 'blush', 'gold', 'white'),
         build('own/welcome', 'coral', 'mustard', 'white'),
       ],
       fresh,
@@ -80,8 +80,8 @@ export const design: RoomDesign = {
       300,
       -210,
       [
-        build('own/danceFloor', 'white', 'blush', 'gold'),
-        build('own/danceFloor', 'teal', 'mint', 'gold'),
+        build('own/danceFloor', 'teal', 'white', 'gold'),
+        build('own/danceFloor', 'white', 'mint', 'gold'),
         build('own/danceFloor', 'coral', 'mustard', 'white'),
       ],
       fresh,
@@ -90,7 +90,7 @@ export const design: RoomDesign = {
       -205,
       -142,
       [
-        build('own/bench', 'white', 'birch', 'blush'),
+        build('own/bench', 'white', 'oak', 'teal'),
         build('own/bench', 'birch', 'gold', 'teal'),
         build('own/bench', 'honey', 'coral', 'mustard'),
       ],
@@ -100,7 +100,7 @@ export const design: RoomDesign = {
       205,
       -142,
       [
-        build('own/bench', 'white', 'birch', 'blush'),
+        build('own/bench', 'white', 'oak', 'teal'),
         build('own/bench', 'birch', 'gold', 'teal'),
         build('own/bench', 'honey', 'coral', 'mustard'),
       ],
@@ -179,7 +179,7 @@ export const design: RoomDesign = {
     SideTable: stands(
       ...BUFFET,
       [
-        build('own/longTable', 'white', 'blush'),
+        build('own/longTable', 'white', 'teal'),
         build('own/longTable', 'mint', 'gold'),
         build('own/longTable', 'mustard', 'coral'),
       ],
@@ -198,7 +198,7 @@ export const design: RoomDesign = {
     SideTable2: stands(
       ...CAKES,
       [
-        build('own/longTable', 'white', 'blush'),
+        build('own/longTable', 'white', 'teal'),
         build('own/longTable', 'mint', 'gold'),
         build('own/longTable', 'mustard', 'coral'),
       ],

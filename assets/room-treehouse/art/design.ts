@@ -19,14 +19,14 @@ const NEST = [-150, 0] as const;
 export const design: RoomDesign = {
   space: { ...spaces.outdoors, horizon: 250, floor: 8 },
   ruin: 'ivy',
-  light: { from: 'right', paint: 'sage' },
+  light: 'right',
   view: 'forest',
   shell: { floor: surface('deck', 'shabby') },
   people: { Doravi: [-196, -112], Robin: [24, -76], Kiana: [196, -134] },
   guests: { Bird: [170, -222] },
   things: {
     Floor: covers('floor', [
-      surface('planks', 'honey'),
+      surface('planks', 'honey', 'oak'),
       surface('herringbone', 'birch'),
       surface('deck', 'oak'),
     ]),
@@ -54,7 +54,7 @@ export const design: RoomDesign = {
       ...HOUSE,
       96,
       [
-        build('own/leafHouse', 'honey', 'walnut', 'green'),
+        build('own/leafHouse', 'teal', 'walnut', 'white'),
         build('own/mushroomHouse', 'white', 'white', 'rose'),
         build('own/birdHouse', 'sky', 'white', 'coral'),
       ],
@@ -65,7 +65,7 @@ export const design: RoomDesign = {
       HOUSE[1] - 22,
       98,
       [
-        build('own/beadCurtain', 'mustard', 'oak', 'green'),
+        build('own/beadCurtain', 'teal', 'oak', 'green'),
         build('own/clothCurtain', 'lilac', 'gold', 'blush'),
         build('own/stripeCurtain', 'coral', 'white', 'white'),
       ],
@@ -92,9 +92,9 @@ export const design: RoomDesign = {
       { before: 'nothing', size: 1.4 },
     ),
     Rack: stands(...RACK, [
-      build('own/rack', 'honey', 'walnut', 'green'),
+      build('own/rack', 'teal', 'walnut', 'green'),
       build('own/trunkRack', 'white', 'lilac', 'blush'),
-      build('own/crateRack', 'teal', 'birch', 'coral'),
+      build('own/crateRack', 'honey', 'birch', 'coral'),
     ]),
     ShelfItems: onThing(
       ...RACK,
@@ -103,7 +103,7 @@ export const design: RoomDesign = {
       { before: 'nothing' },
     ),
     Bed: stands(-400, -105, [
-      build('bed/wooden', 'green', 'walnut', 'mustard'),
+      build('bed/wooden', 'coral', 'walnut', 'mustard'),
       build('bed/canopy', 'lilac', 'white', 'blush'),
       build('bed/boat', 'sky', 'birch', 'coral'),
     ]),
@@ -113,7 +113,7 @@ export const design: RoomDesign = {
       build('houseplant/palm', 'teal', 'birch', 'coral'),
     ]),
     Flowers: stands(-275, -200, [
-      build('planter/pots', 'oak', 'walnut', 'mustard'),
+      build('planter/pots', 'coral', 'walnut', 'mustard'),
       build('planter/lavender', 'white', 'oak', 'lilac'),
       build('planter/boxes', 'teal', 'oak', 'coral'),
     ]),
@@ -126,7 +126,7 @@ export const design: RoomDesign = {
       430,
       -125,
       [
-        build('own/eggChair', 'honey', 'walnut', 'green'),
+        build('own/eggChair', 'honey', 'walnut', 'coral'),
         build('own/moonChair', 'gold', 'white', 'lilac'),
         build('own/basketChair', 'birch', 'oak', 'coral'),
       ],
@@ -157,9 +157,9 @@ export const design: RoomDesign = {
       -128,
       -48,
       [
-        build('own/owlTotem', 'oak', 'mustard', 'green'),
+        build('own/owlTotem', 'teal', 'mustard', 'green'),
         build('own/crystalTotem', 'lilac', 'white', 'blush'),
-        build('own/birdTotem', 'teal', 'birch', 'coral'),
+        build('own/birdTotem', 'oak', 'birch', 'coral'),
       ],
       { before: 'nothing' },
     ),
@@ -192,9 +192,9 @@ export const design: RoomDesign = {
       0,
       -80,
       [
-        build('own/flags', 'mustard', 'walnut', 'green'),
+        build('own/flags', 'coral', 'walnut', 'green'),
         build('own/flowers', 'lilac', 'white', 'blush'),
-        build('own/feathers', 'coral', 'birch', 'sky'),
+        build('own/feathers', 'mustard', 'birch', 'sky'),
       ],
       { before: 'nothing' },
     ),

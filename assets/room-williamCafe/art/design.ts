@@ -11,7 +11,7 @@ const fresh = { before: 'nothing' } as const;
 export const design: RoomDesign = {
   space: { ...spaces.outdoors, floor: 56, vanish: HALL[0], left: -900, right: 1100 },
   ruin: 'flood',
-  light: { from: 'right', paint: 'peach' },
+  light: 'right',
   view: 'sunset',
   shell: { floor: surface('deck', 'stone', 'faded') },
   personHeight: 122,
@@ -56,9 +56,9 @@ export const design: RoomDesign = {
       30,
       76,
       [
-        build('curtains/short', 'navy', 'gold', 'white'),
+        build('curtains/short', 'mustard', 'gold', 'white'),
         build('curtains/blind', 'sand', 'walnut', 'coral'),
-        build('curtains/long', 'mustard', 'white', 'teal'),
+        build('curtains/long', 'navy', 'white', 'teal'),
       ],
       { ...fresh, size: 0.82 },
     ),
@@ -67,9 +67,9 @@ export const design: RoomDesign = {
       22,
       48,
       [
-        build('pillows/three', 'navy', 'gold', 'white'),
+        build('pillows/three', 'mustard', 'gold', 'white'),
         build('pillows/rolls', 'coral', 'oak', 'sand'),
-        build('pillows/round', 'mustard', 'white', 'teal'),
+        build('pillows/round', 'navy', 'white', 'teal'),
       ],
       fresh,
     ),
@@ -94,7 +94,7 @@ export const design: RoomDesign = {
       build('own/clothTables', 'mustard', 'white', 'teal'),
     ]),
     Chairs2: stands(-222, -78, [
-      build('own/woodenPairs', 'navy', 'white', 'gold'),
+      build('own/woodenPairs', 'mustard', 'white', 'gold'),
       build('own/stoolPairs', 'coral', 'walnut', 'oak'),
       build('own/ironPairs', 'teal', 'white', 'mustard'),
     ]),
@@ -126,9 +126,9 @@ export const design: RoomDesign = {
       fresh,
     ),
     Awning: stands(COUNTER[0], -6, [
-      build('own/stripedAwning', 'navy', 'white', 'gold'),
+      build('own/stripedAwning', 'mustard', 'white', 'gold'),
       build('own/sailAwning', 'sand', 'walnut', 'coral'),
-      build('own/wavyAwning', 'mustard', 'teal', 'white'),
+      build('own/wavyAwning', 'navy', 'teal', 'white'),
     ]),
     Counter: stands(...COUNTER, [
       build('own/glassCounter', 'white', 'navy', 'gold'),
@@ -163,7 +163,7 @@ export const design: RoomDesign = {
       build('own/iceSwan', 'teal', 'white', 'snow'),
     ]),
     Plant: stands(-456, 2, [
-      build('houseplant/palm', 'white', 'navy', 'gold'),
+      build('houseplant/palm', 'mustard', 'navy', 'gold'),
       build('planter/lavender', 'walnut', 'oak', 'coral'),
       build('own/lemonTree', 'teal', 'white', 'mustard'),
     ]),
@@ -178,7 +178,7 @@ export const design: RoomDesign = {
       build('own/diver', 'gold', 'teal', 'white'),
     ]),
     Chairs: stands(212, -182, [
-      build('own/ironSet', 'navy', 'gold', 'white'),
+      build('own/ironSet', 'mustard', 'white', 'gold'),
       build('own/woodenSet', 'oak', 'walnut', 'coral'),
       build('own/roundSet', 'teal', 'white', 'mustard'),
     ]),

@@ -16,7 +16,7 @@ import {
 import { counter } from '#tools/art/rooms/builds/kitchen';
 import { leaves } from '#tools/art/rooms/builds/outdoors';
 import { opening } from '#tools/art/rooms/builds/windows';
-import { disc, oval, path } from '#tools/art/ui/draw';
+import { disc, group, oval, path } from '#tools/art/ui/draw';
 
 const green: Paint = ['#b8e06a', '#7dbb45', '#4b8a3a'];
 const black: Paint = ['#5b5560', '#3a3540', '#26222c'];
@@ -395,7 +395,9 @@ export const builds: Builds = {
         )
         .join('');
     return [
-      opening({ view: 'sea', width: 2 * radius, height: 2 * radius }, (_, view) => view, true),
+      opening({ view: 'sea', width: 2 * radius, height: 2 * radius }, (ink, sea) =>
+        group({ clip: ink.clip(disc(0, -radius, radius, { fill: '#fff' })) }, sea),
+      ),
       card(
         [0, 0, 5],
         150,

@@ -19,7 +19,7 @@ const fresh = { before: 'nothing' } as const;
 export const design: RoomDesign = {
   space: { ...spaces.box, left: -470, right: 470, vanish: -30, distance: 760 },
   ruin: 'soot',
-  light: { from: 'right', paint: 'snow' },
+  light: 'right',
   view: 'sea',
   shell: {
     walls: surface('smallTiles', 'white', 'snow', 'sky'),
@@ -30,7 +30,7 @@ export const design: RoomDesign = {
   personHeight: 172,
   things: {
     Floor: covers('floor', [
-      surface('checks', 'white', 'blue'),
+      surface('herringbone', 'honey', 'oak'),
       surface('flagstones', 'brick', 'copper'),
       surface('checks', 'cream', 'sand'),
     ]),
@@ -50,7 +50,7 @@ export const design: RoomDesign = {
       build('own/steelSet', 'steel', 'mustard', 'white'),
     ]),
     Stove: stands(COUNTER[0] - 8, COUNTER[1] - 1, [
-      build('stove/range', 'white', 'gold', 'blue'),
+      build('stove/range', 'white', 'gold', 'coral'),
       build('stove/tiled', 'brick', 'gold', 'sand'),
       build('stove/glass', 'steel', 'white', 'mustard'),
     ]),
@@ -71,7 +71,7 @@ export const design: RoomDesign = {
       fresh,
     ),
     Fridge: stands(462, -74, [
-      build('fridge/round', 'sky', 'gold'),
+      build('fridge/round', 'coral', 'gold'),
       build('fridge/wooden', 'oak', 'walnut', 'sand'),
       build('fridge/double', 'mustard', 'steel', 'white'),
     ]),
@@ -84,7 +84,7 @@ export const design: RoomDesign = {
       162,
       147,
       [
-        build('own/jars', 'white', 'gold', 'coral'),
+        build('own/jars', 'coral', 'gold', 'coral'),
         build('own/herbs', 'brick', 'copper', 'mustard'),
         build('own/tins', 'teal', 'coral', 'white'),
       ],
@@ -114,7 +114,7 @@ export const design: RoomDesign = {
       DESK[1] - 2,
       90,
       [
-        build('own/soupPot', 'gold', 'white', 'blue'),
+        build('own/soupPot', 'coral', 'white', 'blue'),
         build('own/clayPots', 'copper', 'brick', 'sand'),
         build('own/steamer', 'steel', 'mustard', 'teal'),
       ],
@@ -132,7 +132,7 @@ export const design: RoomDesign = {
       fresh,
     ),
     Decor: stands(-305, -222, [
-      build('own/anchorBarrel', 'blue', 'gold', 'white'),
+      build('own/anchorBarrel', 'coral', 'gold', 'white'),
       build('own/wineBarrel', 'walnut', 'copper', 'brick'),
       build('own/gullCrate', 'mustard', 'teal', 'white'),
     ]),
@@ -142,9 +142,9 @@ export const design: RoomDesign = {
       build('own/fishClock', 'teal', 'mustard', 'white'),
     ]),
     Lamps: hangs(28, -130, [
-      build('own/bearLamps', 'gold', 'blue', 'white'),
+      build('own/bearLamps', 'coral', 'blue', 'white'),
       build('own/onionLamps', 'copper', 'walnut', 'mustard'),
-      build('own/buoyLamps', 'coral', 'white', 'teal'),
+      build('own/buoyLamps', 'gold', 'white', 'teal'),
     ]),
   },
   fixed: {

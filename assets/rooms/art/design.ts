@@ -163,8 +163,8 @@ export interface Darkness {
 export interface RoomDesign {
   space: Space;
   ruin: Ruin;
-  /** The side that the light comes from, and its colour. */
-  light: { from: 'left' | 'right'; paint: PaintName };
+  /** The side that the light comes from. */
+  light: 'left' | 'right';
   /** Outdoors behind everything, indoors behind the windows. */
   view: View;
   /** What is there where nothing else covers it. */

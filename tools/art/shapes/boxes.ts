@@ -7,6 +7,7 @@ import {
   deep,
   gold,
   line,
+  mix,
   moved,
   oval,
   pale,
@@ -29,6 +30,12 @@ const chestBody = (paint: string, metal: string) =>
   ball(16, 16, 1.1, '#5b3417') +
   line('M16 16v2', '#5b3417', 0.9);
 
+/** Flat wood: a little darker below. */
+function board(x: number, y: number, width: number, height: number, corner: number, colour: string) {
+  const id = `board${colour.slice(1)}`;
+  return `<linearGradient id="${id}" x2="0" y2="1"><stop stop-color="${colour}"/><stop offset="1" stop-color="${mix(colour, '#5a1c18', 0.3)}"/></linearGradient><rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${corner}" fill="url(#${id})"/>`;
+}
+
 const slats = (paint: string, top: number) =>
   times(3, (i) => box(3, top + i * 4.6, 26, 4.1, 1, paint)) +
   box(3.4, top - 0.6, 3.6, 14.8, 1, pale(paint, 0.15)) +
@@ -37,12 +44,11 @@ const slats = (paint: string, top: number) =>
 
 /** Things to keep things in. Whoever holds something opens at the top. */
 export const boxes: Record<string, Shape> = {
-  /** Covers a whole cell and is quieter than all that lies free. */
+  /** Two boards over a whole cell, quieter than all that lies free. */
   'closed-cell': (paint) =>
-    box(1, 1, 30, 30, 4.5, deep(paint, 0.16)) +
-    box(2, 1.8, 28, 27.6, 3.8, paint) +
-    line('M16 2.4v26.4M2.6 15.6h26.8', deep(paint, 0.28), 2.2, 0.45) +
-    line('M17.3 2.4v26.4M2.6 16.9h26.8', '#ffffff', 0.7, 0.4),
+    board(1.3, 1.3, 29.4, 29.4, 3.6, paint) +
+    line('M3.4 2.2h25.2', pale(paint, 0.25), 0.7, 0.7) +
+    line('M1.9 16h28.2', deep(paint, 0.4), 0.5, 0.8),
   carton: (paint) =>
     path('M6.4 5h19.2l3.2 8H3.2z', pale(paint, 0.3)) +
     box(3, 12, 26, 16.5, 2, paint) +

@@ -19,25 +19,28 @@ const { wood, cream, green, yellow } = tones;
 /** Side of a board cell; what lies on it is drawn at double size and shown at half. */
 const cellSize = 128;
 
-/** A soft cushion with a lit upper edge, the darker of two for the chequers. */
-function cell(dark: boolean): Picture {
-  const [light, low, edge] = dark ? ['#f7dfb0', '#eecd93', '#dcb374'] : ['#fff5dc', '#fbe8c2', '#e8ca94'];
-  return picture(cellSize, cellSize, (ink) => [
-    box(2, 3, 124, 123, 22, { fill: edge }),
-    box(2, 2, 124, 120, 21, { fill: ink.down(light!, light!, low!) }),
-    box(5.5, 5.5, 117, 113, 18, { stroke: ink.down('#fff/0.9', '#fff/0.1'), thick: 3.5 }),
-  ]);
-}
+/** How far a free cell's rim of light reaches beyond it: to the ground of the next one. */
+const RIM = 4;
 
-/** Cells of a winter board: packed snow. */
-function snowCell(dark: boolean): Picture {
-  const [light, low, edge] = dark ? ['#d7ebfb', '#b9d8f1', '#94bddf'] : ['#f6fbff', '#dceefb', '#b5d4ec'];
-  return picture(cellSize, cellSize, (ink) => [
-    box(2, 3, 124, 123, 22, { fill: edge }),
-    box(2, 2, 124, 120, 21, { fill: ink.down(light!, light!, low!) }),
-    box(5.5, 5.5, 117, 113, 18, { stroke: ink.down('#fff', '#fff/0.2'), thick: 3.5 }),
+/** An even ground in a rim of light, which makes one bright island of all free cells. */
+const cell = (ground: string, line: string, rim: string): Picture =>
+  picture(cellSize + 2 * RIM, cellSize + 2 * RIM, () => [
+    // Where four of them meet, their corners leave no hole.
+    box(0.5, 0.5, 135, 135, 12, { fill: rim, opacity: 0.45 }),
+    box(2, 2, 132, 132, 8, { fill: rim }),
+    box(7, 7, 122, 122, 17, { fill: line }),
+    box(9, 9, 118, 118, 15, { fill: ground }),
   ]);
-}
+
+/** What an item stands on. */
+const itemShadow = () =>
+  picture(80, 24, () => oval(40, 12, 38, 9.5, { fill: colours.shadow, opacity: 0.28 }));
+
+/** Under whatever makes new items. */
+const gold = () =>
+  picture(cellSize, cellSize, (ink) =>
+    disc(64, 64, 62, { fill: ink.round('#ffd84a', '#ffd84a/0.85', '#ffd84a/0.55', '#ffd84a/0') }),
+  );
 
 /** The hollow that the cells lie in; its rim is 16 wide, as the board's background stands over the cells. */
 const tray = (line: string, rim: string[], floor: string[]): Picture =>
@@ -248,10 +251,12 @@ const mark = (name: keyof typeof tones, d: string, thick = 9) =>
   ]);
 
 export const boardPictures = (): Record<string, Picture> => ({
-  'board/cell-light': cell(false),
-  'board/cell-dark': cell(true),
-  'board/cell-snow-light': snowCell(false),
-  'board/cell-snow-dark': snowCell(true),
+  'board/cell-light': cell('#fff8e8', '#e2bd85', '#ffe9a8'),
+  'board/cell-dark': cell('#fdebc8', '#e2bd85', '#ffe9a8'),
+  'board/cell-snow-light': cell('#f6fbff', '#a9cbe8', '#ffffff'),
+  'board/cell-snow-dark': cell('#dcedfb', '#a9cbe8', '#ffffff'),
+  'board/item-shadow': itemShadow(),
+  'board/gold': gold(),
   'board/tray': tray(wood.line, [wood.light, wood.deep], [colours.hollowDeep, colours.hollow]),
   'board/tray-snow': tray('#2c4f74', ['#d9efff', '#8fbfe4'], ['#4c7fae', '#6d9fcb']),
   'board/tray-frame': trayFrame(),

@@ -25,7 +25,8 @@ export interface Ink {
   slant(...colours: string[]): string;
   /** From the middle outwards; "colour/opacity" fades. */
   round(...colours: string[]): string;
-  blur(size: number): string;
+  /** It reaches half of the shape's size beyond it, or so far around the middle of the drawing. */
+  blur(size: number, reach?: number): string;
   /** A soft shadow below the shape. */
   shadow(drop: number, size: number, colour: string, opacity: number): string;
   clip(shape: string): string;
@@ -112,8 +113,12 @@ function openInk(): { ink: Ink; definitions: string[] } {
         (id) => `<linearGradient id="${id}" x1="0" y1="0" x2="0.6" y2="1">${stops(colours)}</linearGradient>`,
       ),
     round: (...colours) => define((id) => `<radialGradient id="${id}">${stops(colours)}</radialGradient>`),
-    blur: (size) =>
-      define((id) => `<filter id="${id}" ${wide}><feGaussianBlur stdDeviation="${size}"/></filter>`),
+    blur: (size, reach) => {
+      const field = reach
+        ? `filterUnits="userSpaceOnUse" x="${-reach}" y="${-reach}" width="${2 * reach}" height="${2 * reach}"`
+        : wide;
+      return define((id) => `<filter id="${id}" ${field}><feGaussianBlur stdDeviation="${size}"/></filter>`);
+    },
     shadow: (drop, size, colour, opacity) =>
       define(
         (id) =>

@@ -32,8 +32,10 @@ export const colours = {
   paperShade: '#f8e3b8',
   parchment: '#fdeecb',
   parchmentEdge: '#e2bd80',
-  hollow: '#a9683a',
-  hollowDeep: '#8a4f29',
+  hollow: '#66412c',
+  hollowDeep: '#5a3826',
+  /** Thrown by what stands in a room or on the board. */
+  shadow: '#4a2036',
   white: '#ffffff',
   glow: '#fff3a8',
   gold: '#ffc93a',

@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { livingMark } from '../../../kit/itemMarks';
+import { livingMark, onGold } from '../../../kit/itemMarks';
 
-export default definePrefab(() => livingMark('autogeneratorAnim'));
+export default definePrefab(() => onGold(livingMark('autogeneratorAnim')));

@@ -1,9 +1,12 @@
 import { definePrefab, make, node, Sprite } from '@quorvane/stage';
 import { EntityViewComponent, NodeHolder, SpriteEntityViewComponent } from '@quorvane/tesselix/view';
 import { ITEM_FIELD } from '../../../kit/boardParts';
+import { picture as pictureOf } from '../../../kit/pictures';
 
 /** Leaves some air between neighbours. */
-const PICTURE = 228;
+const PICTURE = 217;
+/** The item stands on it. */
+const SHADOW = { y: -92, width: 160, height: 48, zIndex: -2 };
 /** From the middle to the middle of a sign in a corner. */
 const CORNER = 76;
 
@@ -12,11 +15,14 @@ interface Place {
   keys: readonly string[];
   x?: number;
   y?: number;
+  zIndex?: number;
 }
 
 /** From the rearmost on; items have no more of them than they need. The picture lies between `light` and the others. */
 const PLACES: Readonly<Record<string, Place>> = {
+  ground: { keys: ['gold'], zIndex: -3 },
   light: {
+    zIndex: -1,
     keys: ['generatorAnim', 'autogeneratorAnim', 'mergeGlowAnim', 'mergeHintGlowAnim', 'findEntityGlowAnim'],
   },
   cover: { keys: ['web', 'bubble', 'bubbleAd'] },
@@ -34,8 +40,8 @@ const PLACES: Readonly<Record<string, Place>> = {
   effects: { keys: ['landingAnim', 'timerSkipAnim', 'resourceAnim'] },
 };
 
-const _holders = Object.entries(PLACES).flatMap(([name, { keys, x, y }], i) =>
-  keys.map((key) => new NodeHolder({ key, place: { name, x, y, zIndex: i || -1 } })),
+const _holders = Object.entries(PLACES).flatMap(([name, { keys, x, y, zIndex }], i) =>
+  keys.map((key) => new NodeHolder({ key, place: { name, x, y, zIndex: zIndex ?? i } })),
 );
 
 /** Every item of the board. Its picture has a node of its own, since merges move that one's anchor. */
@@ -50,6 +56,6 @@ export default definePrefab(() => {
       make(EntityViewComponent, { _holders }),
       make(SpriteEntityViewComponent, { _sprite: sprite }),
     ],
-    children: [picture],
+    children: [node({ name: 'shadow', ...SHADOW, components: [pictureOf('board/item-shadow')] }), picture],
   });
 });

@@ -2,6 +2,7 @@ import { component, type Node, rectContains, type Vec2 } from '@quorvane/stage';
 import type { Cell, Entity, Grid } from '@quorvane/tesselix/engine';
 import { GridViewComponent, type ViewRenderer, viewNodeOf } from '@quorvane/tesselix/view';
 import { restingOrder } from '../../presentation/toolkit/boardPlaces';
+import { LidComponent } from './LidComponent';
 
 /** Tells which items become a new one. */
 interface Merging {
@@ -45,7 +46,9 @@ export class MergeGridViewComponent extends GridViewComponent {
   override renderEntity(entity: Entity, renderer: ViewRenderer, cell?: Cell): void {
     super.renderEntity(entity, renderer, cell);
     const node = viewNodeOf(entity);
-    if (node && cell && this._grid) node.zIndex = restingOrder(this._grid, cell);
+    if (!node || !cell || !this._grid) return;
+    node.zIndex = restingOrder(this._grid, cell);
+    node.getComponent(LidComponent)?.cover(viewNodeOf(cell)?.child('ground') ?? null);
   }
 
   override renderGrid(grid: Grid, renderer: ViewRenderer): void {

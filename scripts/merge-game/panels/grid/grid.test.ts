@@ -13,11 +13,14 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import type { MergeGameSceneLayoutController } from '../layout/MergeGameSceneLayoutController';
 import { worldPosition } from '../places';
 import { DividedPopUpMessageComponent } from './DividedPopUpMessageComponent';
+import { LidComponent } from './LidComponent';
 import { MergeGridViewComponent } from './MergeGridViewComponent';
 
 const CELL = 100;
 const RENDER: ComponentKey<RenderComponent<Node>> = ComponentKeys.render;
-const entities = Object.fromEntries(['cup', 'pot'].map((type) => [type, { components: { render: {} } }]));
+const entities = Object.fromEntries(
+  ['cup', 'pot', 'lid'].map((type) => [type, { components: { render: {} } }]),
+);
 
 let stage: TestStage;
 beforeEach(async () => {
@@ -34,8 +37,9 @@ const renderer = {
     if (!component || component.node) return;
     const isCell = 'row' in entity;
     const size = isCell ? CELL : CELL / 2;
-    const components = isCell ? [make(CellViewComponent)] : [];
-    component.node = node({ name: entity.type, width: size, height: size, components });
+    const components = isCell ? [make(CellViewComponent)] : entity.type === 'lid' ? [make(LidComponent)] : [];
+    const children = isCell ? [node({ name: 'ground' })] : [];
+    component.node = node({ name: entity.type, width: size, height: size, components, children });
   },
 };
 
@@ -69,6 +73,14 @@ function show(text: string) {
 test('lower rows lie over upper ones', () => {
   const { nodeAt } = show('cup pot cup / pot cup pot / cup pot cup');
   expect([nodeAt(0, 0), nodeAt(1, 1), nodeAt(2, 2)].map(({ zIndex }) => zIndex)).toEqual([-4, 0, 4]);
+});
+
+test('the ground of a closed cell is seen when its lid has gone', () => {
+  const { board, nodeAt } = show('lid cup');
+  const grounds = () => [0, 1].map((col) => viewNodeOf(board.cell(0, col))?.child('ground')?.active);
+  expect(grounds()).toEqual([false, true]);
+  nodeAt(0, 0).destroy();
+  expect(grounds()).toEqual([true, true]);
 });
 
 test.each([

@@ -10,7 +10,6 @@ import {
   type Prefab,
   rectContains,
   type ScrollView,
-  type SpriteFrame,
 } from '@quorvane/stage';
 import type { Task } from '@quorvane/tesselix/engine';
 import { GameEvents } from '../../../common/GameEvents';
@@ -186,7 +185,7 @@ export class TaskCollectionViewComponent extends Component {
     card.updateSale(order, this.#sale.items);
     card.idx = Math.max(1, service('mergeHelper').parseLastNumber(order.type));
     const portrait = this.#choosePortrait(order, card.idx, groupInfo);
-    if (portrait) card.setCharacterIcon(portrait);
+    if (portrait?.spriteFrame) card.setCharacterIcon(portrait.spriteFrame, portrait.happyFrame);
     const handIn = (): void => this.node.emit(TaskCollectionViewComponent.EVENT_INPUT, order);
     node.on(TaskViewComponent.EVENT_INPUT, handIn, this);
     this._taskHolder?.addChild(node);
@@ -194,16 +193,16 @@ export class TaskCollectionViewComponent extends Component {
     return card;
   }
 
-  #choosePortrait(order: Task, number: number, groupInfo: TaskGroupInfo): SpriteFrame | null {
+  #choosePortrait(order: Task, number: number, groupInfo: TaskGroupInfo): Partial<KeyCharacterIcon> | null {
     const events = eventsOf(order).filter((event) => this.#activeEvents.includes(event));
     const guests = events.flatMap((event) =>
       this._eventIcons.filter((info) => info.event === event && info.icons.length > 0),
     );
-    if (guests.length > 0) return this.#random.sample(guests[0].icons) ?? null;
+    if (guests.length > 0) return { spriteFrame: this.#random.sample(guests[0].icons) };
     const room = service('userStorage').getCurrentRoom().configId;
     const sequence = portraitSequence(this._characterIcons, groupInfo, room);
     const index = sequence[Math.min(number, sequence.length) - 1];
-    return this._characterIcons[index]?.spriteFrame ?? null;
+    return this._characterIcons[index] ?? null;
   }
 
   /** A card keeps its turn for as long as it has a complete part. */

@@ -81,6 +81,7 @@ export class TaskViewComponent extends Component {
   sortIdx = 0;
   idx = 0;
   _hintIsRunning = false;
+  #happyFrame: SpriteFrame | null = null;
   readonly #id = String(cards++);
   readonly #rewardLooks = new Map<string, KeyPrefab[]>();
   readonly #parts = new Map<string, TaskPartViewComponent[]>();
@@ -154,8 +155,14 @@ export class TaskViewComponent extends Component {
     return this.#rewards.get(reward) ?? null;
   }
 
-  setCharacterIcon(frame: SpriteFrame): void {
+  setCharacterIcon(frame: SpriteFrame, happy: SpriteFrame | null = null): void {
     if (this._characterSprite) this._characterSprite.spriteFrame = frame;
+    this.#happyFrame = happy;
+  }
+
+  /** The customer sees that everything is coming. */
+  cheerUp(): void {
+    if (this.#happyFrame) this.setCharacterIcon(this.#happyFrame);
   }
 
   /** At the end of the list a card pops up within its place; elsewhere it makes room for itself first. */

@@ -77,6 +77,7 @@ const portrait = (character: string, name: string, availableStartingFrom = 0) =>
     character,
     availableStartingFrom,
     spriteFrame: frame(name),
+    happyFrame: frame(`${name}, happy`),
   });
 
 function openList(activeEvents: string[] = []) {
@@ -213,9 +214,12 @@ test('cards taken away while one leaves are gone for good', async () => {
 });
 
 test('customers take turns and come back with another look; the same group always has the same ones', async () => {
-  const { list, faces } = openList();
+  const { list, cards, faces } = openList();
   await list.createTasks([1, 2, 3, 4, 9].map((number) => order(`task-${number}`, { 'design-tool-1': 1 })));
   expect(faces()).toEqual(['tom-1', 'eve', 'joan', 'tom-2', 'tom-2']);
+  const [tom] = cards();
+  tom.cheerUp();
+  expect(faces().slice(0, 2)).toEqual(['tom-1, happy', 'eve']);
   const portraits = [portrait('Tom', 'tom'), portrait('Eve', 'eve', 3), portrait('Joan', 'joan')];
   const group = { groupIdx: 7, groupSize: 5 };
   const early = portraitSequence(portraits, group, 1);

@@ -9,6 +9,8 @@ export class KeyCharacterIcon {
   /** Number of the first room in which the look is seen. */
   availableStartingFrom: number = config.meta.rooms.officeFrontYard;
   spriteFrame: SpriteFrame | null = null;
+  /** While what was ordered arrives. */
+  happyFrame: SpriteFrame | null = null;
 
   constructor(fields: Partial<KeyCharacterIcon> = {}) {
     Object.assign(this, fields);

@@ -3,6 +3,7 @@ import { AnimationData, FunctionAnimation, MergeAnimationBuilder } from '@quorva
 import { playEffect } from '../items/playEffect';
 import { ActionAnimationController } from '../toolkit/ActionAnimationController';
 import { itemNode } from '../toolkit/itemViews';
+import { hopBeside } from './hopBeside';
 import { putDown } from './putDown';
 
 /** The higher the level, the richer the light; each lasts for four levels. */
@@ -21,6 +22,7 @@ export class MergeWithGlowAnimationBuilder extends MergeAnimationBuilder {
     const level = Number(entity.getComponent(TagComponent.KEY)?.value) || 0;
     const glow = GLOWS[Math.min(Math.floor((level - 2) / 4), GLOWS.length - 1)];
     const celebrate = async (): Promise<void> => {
+      if (grid && cell) hopBeside(grid, cell);
       await playEffect(entity, 'mergeGlowAnim', glow);
       if (grid && cell?.entities.includes(entity)) putDown(entity, grid, cell);
     };

@@ -115,6 +115,27 @@ test('a merge answers at once, sounds like its level and leaves the board open',
   expect([saucer.scale, saucer.opacity]).toEqual([SCALE, 255]);
 });
 
+test('only what lies free beside a merge hops, and comes down again', async () => {
+  const shown = play('pot . / cup cup / pot stone');
+  const { board, nodeAt } = shown;
+  const places = [
+    [2, 0],
+    [2, 1],
+    [0, 0],
+  ] as const;
+  const heights = () => places.map(([row, col]) => nodeAt(row, col).child('picture')!.y);
+  carry(shown, board.cell(1, 1), board.cell(1, 0)).drop();
+  const highest = [0, 0, 0];
+  for (let frame = 0; frame < 30; frame++) {
+    await stage.play(1 / 60);
+    heights().forEach((y, i) => {
+      highest[i] = Math.max(highest[i]!, y * SCALE);
+    });
+  }
+  expect(highest.map(Math.round)).toEqual([8, 0, 8]);
+  expect(heights()).toEqual([0, 0, 0]);
+});
+
 test('a board that was left in the middle of everything ends in peace', async () => {
   const shown = play('cup cup pot');
   const { board, isOpen, view } = shown;

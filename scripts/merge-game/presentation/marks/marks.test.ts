@@ -8,6 +8,7 @@ import { SimpleEntityViewComponent } from '../items/SimpleEntityViewComponent';
 import { SpineEntityViewComponent } from '../items/SpineEntityViewComponent';
 import { ForeverActionComponent, ForeverActions } from '../toolkit/ForeverActionComponent';
 import * as marks from '.';
+import { OnGoldComponent } from './OnGoldComponent';
 
 let stage: TestStage;
 beforeEach(() => {
@@ -56,6 +57,19 @@ test.each<[string, Maker, string, ComponentConfigs, boolean]>([
   const item = node({ components: [make(EntityViewComponent)] });
   make_({ prefab: 'mark', factory }).decorate('mark', itemOf(type, components), item);
   expect(item.getComponent(EntityViewComponent)!.getDecorator('mark')!.active).toBe(isShown);
+});
+
+test('what makes new items stands on gold, as long as its mark is shown', () => {
+  const gold = node({});
+  const mark = node({ components: [make(OnGoldComponent, { gold })] });
+  const item = node({ components: [make(EntityViewComponent)] });
+  stage.canvas.addChild(item);
+  item.getComponent(EntityViewComponent)!.addDecorator('lightning', mark);
+  expect([gold.parent, gold.active]).toEqual([item, true]);
+  mark.active = false;
+  expect(gold.active).toBe(false);
+  mark.active = true;
+  expect(gold.active).toBe(true);
 });
 
 test('a charge bar tells what is left, and a full one only for a moment', async () => {

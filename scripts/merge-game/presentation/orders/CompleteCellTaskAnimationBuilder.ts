@@ -63,6 +63,7 @@ export class CompleteCellTaskAnimationBuilder extends GameActionBuilder {
     reportOrder('complete', task);
     const card = taskCollectionView.getTaskView(task) ?? null;
     card?.stopHintAction();
+    card?.cheerUp();
     return card;
   }
 

@@ -166,6 +166,7 @@ const cardWith = (reward: object | null): TaskViewComponent => {
   stage.canvas.addChild(part);
   return {
     stopHintAction: vi.fn(),
+    cheerUp: vi.fn(),
     getTaskParts: (type: string) => (type === 'cup' ? [{ node: part }] : []),
     getRewardView: () => reward,
   } as unknown as TaskViewComponent;
@@ -194,6 +195,7 @@ test.each([
   const shown = play('cup', { getTaskView: () => card }, events);
   const item = complete(shown);
   await stage.play(0.05);
+  expect(card.cheerUp).toHaveBeenCalled();
   expect([shown.isOpen(), item.group, shown.heard(), told]).toEqual([
     true,
     'topCamera',

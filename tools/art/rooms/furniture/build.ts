@@ -1,6 +1,7 @@
 import type { FurnitureLook, Kinds } from '#assets/rooms/art/look';
 import { type Paint, paints } from '#assets/rooms/art/paints';
 import { box, type Ink, oval, path, round } from '../../ui/draw';
+import { colours } from '../../ui/palette';
 
 /** What a build is drawn with. It stands on the origin, or hangs from it. */
 export interface Kit {
@@ -50,9 +51,10 @@ export const legs = (ink: Ink, at: readonly number[], height: number, paint: Pai
     })
     .join('');
 
-/** Where it touches the ground. */
+/** What it throws to the right, and a dark line where it touches the ground. */
 export const shade = (ink: Ink, width: number, height = 12) =>
-  oval(0, 0, width / 2, height, { fill: '#3f2a30', opacity: 0.16, filter: ink.blur(4) });
+  oval(10, 0, width / 2, height, { fill: colours.shadow, opacity: 0.26, filter: ink.blur(4) }) +
+  oval(2, 0, width * 0.47, height / 2, { fill: colours.shadow, opacity: 0.3, filter: ink.blur(2) });
 
 export const cushion = (ink: Ink, x: number, y: number, size: number, paint: Paint, turn = 0) =>
   path(

@@ -33,7 +33,7 @@ const whole = (draw: (ink: Ink) => string, detail = DETAIL.area): Picture =>
 function thing(design: RoomDesign, row: Row, look: DesignLook, own: Builds): Picture {
   const { space, ruin, light } = design;
   if ('pattern' in look)
-    return whole((ink) => surface(ink, space, row.area ?? 'floor', look, ruin, light.from), detailOf(row));
+    return whole((ink) => surface(ink, space, row.area ?? 'floor', look, ruin, light), detailOf(row));
   const at = pointOf(design, row);
   const cord = row.how === 'hangs' ? measures(space).height - at[1] : 0;
   const bodies = solidsOf(look, ruin, own);
@@ -46,7 +46,7 @@ function thing(design: RoomDesign, row: Row, look: DesignLook, own: Builds): Pic
     at,
     faces: row.faces,
     size: row.size,
-    light: light.from,
+    light,
     shadow: row.how === 'stands' || row.how === 'lies' ? 'ground' : row.how === 'onWall' ? 'wall' : 'none',
     isBounded: row.how === 'stands',
   });
@@ -84,41 +84,55 @@ function windows({ space, view, windows = [] }: RoomDesign, ink: Ink): string {
     .join('');
 }
 
-/** The window's shape on the floor. */
+const SUN = '#fff0b0';
+const SHADE = '#3a1848';
+
+/** Each window lays its two panes on the floor, away from the light. */
 function beams({ space, windows = [], light }: RoomDesign, ink: Ink): string {
   const { toPicture, onGround } = projection(space);
-  const [bright] = paints[light.paint];
-  const way = light.from === 'left' ? 1 : -1;
+  const way = light === 'left' ? 1 : -1;
+  const panes = [
+    [-0.5, -0.04],
+    [0.04, 0.5],
+  ] as const;
   return windows
-    .map(({ x, width }) => {
+    .flatMap(({ x, width }) => {
       const middle = onGround([x, space.floor])[0];
-      const corners = [
-        [-0.5, 30],
-        [0.5, 30],
-        [0.62, 270],
-        [-0.38, 270],
-      ].map(([share, z]) => {
-        const [px, py] = toPicture([middle + share! * width + (way * z!) / 3, 0, z!]);
-        return `${round(px)} ${round(-py)}`;
-      });
-      return path(`M${corners.join('L')}Z`, {
-        fill: ink.down(`${bright}/0.55`, `${bright}/0.1`),
-        filter: ink.blur(5),
+      return panes.map(([from, to]) => {
+        const corners = [
+          [from, 30],
+          [to, 30],
+          [to, 270],
+          [from, 270],
+        ].map(([share, z]) => {
+          const [px, py] = toPicture([middle + share! * width + (way * z!) / 3, 0, z!]);
+          return `${round(px)} ${round(-py)}`;
+        });
+        return path(`M${corners.join('L')}Z`, {
+          fill: ink.down(`${SUN}/0.6`, `${SUN}/0.14`),
+          filter: ink.blur(1.5),
+        });
       });
     })
     .join('');
 }
 
-/** The colour of the hour, and the shade of the corners. */
-function lighting({ light }: RoomDesign, ink: Ink): string {
-  const [bright] = paints[light.paint];
-  const corner = light.from === 'left' ? 640 : -640;
+/** How strong the sun is, and the shade of the far corners; more of it would turn a sky grey. */
+const strengths = {
+  inside: { sun: SUN, bright: 0.42, below: 0.34, above: 0.24 },
+  outside: { sun: '#fffbe8', bright: 0.2, below: 0.24, above: 0.06 },
+};
+
+/** From the window's side into the far corners. */
+function lighting({ light, space }: RoomDesign, ink: Ink): string {
+  const { sun, bright, below, above } = strengths[measures(space).height > 500 ? 'outside' : 'inside'];
+  const far = light === 'left' ? 640 : -640;
+  const fading = (colour: string, strength: number) =>
+    ink.round(`${colour}/${strength}`, `${colour}/${round(strength * 0.45)}`, `${colour}/0`);
   return [
-    oval(-corner * 0.7, -330, 620, 430, {
-      fill: ink.round(`${bright}/0.34`, `${bright}/0.14`, `${bright}/0`),
-    }),
-    oval(corner, 360, 640, 420, { fill: ink.round('#2c1840/0.34', '#2c1840/0.16', '#2c1840/0') }),
-    oval(-corner, 390, 460, 260, { fill: ink.round('#2c1840/0.24', '#2c1840/0.1', '#2c1840/0') }),
+    oval(-far * 0.7, -330, 680, 480, { fill: fading(sun, bright) }),
+    oval(far, 360, 680, 440, { fill: fading(SHADE, below) }),
+    oval(far, -360, 460, 400, { fill: fading(SHADE, above) }),
   ].join('');
 }
 
@@ -149,7 +163,7 @@ function shell(design: RoomDesign, ink: Ink): string {
   const isOpen = measures(space).height > 500;
   const sides = (['ceiling', 'walls', 'floor'] as const).flatMap((area) => {
     const look = shell[area];
-    return look ? [surface(ink, space, area, look, ruin, light.from)] : [];
+    return look ? [surface(ink, space, area, look, ruin, light)] : [];
   });
   const behind = isOpen
     ? outside(ink, view, -space.floor)

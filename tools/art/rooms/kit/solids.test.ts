@@ -1,6 +1,8 @@
+import { Resvg } from '@resvg/resvg-js';
 import { expect, test } from 'vitest';
 import { paints } from '#assets/rooms/art/paints';
 import { projection, spaces } from '#assets/rooms/art/space';
+import { picture } from '../../ui/draw';
 import { block, inOrder, place } from './solids';
 
 const box = (at: [number, number, number]) => block(at, [20, 20, 20], paints.oak);
@@ -25,4 +27,32 @@ test('a cupboard that would stand in the wall moves forward', () => {
   expect(at[2]).toBeCloseTo(0);
   // Nearer to the viewer it looks larger.
   expect(reach(true)).toBeGreaterThan(reach(false) + 1);
+});
+
+test.each([
+  ['left', 'ground'],
+  ['right', 'ground'],
+  ['left', 'wall'],
+] as const)('with light from the %s, its picture holds the whole shadow on the %s', (light, shadow) => {
+  const space = projection(spaces.box);
+  const rest = { at: [0, 0, 200], faces: 'front', size: 1, isBounded: false, light } as const;
+  const seen = (shadow: 'ground' | 'wall' | 'none') => {
+    const { reach, draw } = place([block([0, 0, 0], [80, 60, 60], paints.oak)], space, { ...rest, shadow });
+    const [wide, high] = [reach.x, reach.y].map((half) => 2 * Math.ceil(half)) as [number, number];
+    const { svg } = picture(
+      wide,
+      high,
+      (ink) => `<g transform="translate(${wide / 2} ${high / 2})">${draw(ink)}</g>`,
+    );
+    const { pixels } = new Resvg(svg).render();
+    const columns = Array.from({ length: wide }, (_, x) =>
+      Math.max(...Array.from({ length: high }, (_, y) => pixels[(y * wide + x) * 4 + 3]!)),
+    );
+    const shown = columns.flatMap((alpha, x) => (alpha > 5 ? [x - wide / 2] : []));
+    return { shown, edges: [columns[0], columns.at(-1)] };
+  };
+  const [bare, shaded] = [seen('none').shown, seen(shadow)];
+  const away = light === 'left' ? shaded.shown.at(-1)! - bare.at(-1)! : bare[0]! - shaded.shown[0]!;
+  expect(away).toBeGreaterThan(8);
+  expect(Math.max(...shaded.edges.map(Number))).toBeLessThan(3);
 });

@@ -2,6 +2,7 @@ import type { Paint } from '#assets/rooms/art/paints';
 import type { Point, Projection, Spot } from '#assets/rooms/art/space';
 import { mix } from '../../shapes/pen';
 import { disc, group, type Ink, oval, path, round } from '../../ui/draw';
+import { colours } from '../../ui/palette';
 
 /** A box in centimetres: the middle of its lower side, then width, height, depth. */
 interface Solid {
@@ -11,7 +12,8 @@ interface Solid {
   spread?: number;
   /** Its outline isn't that of a box. */
   isDrawing?: true;
-  isRound?: true;
+  /** The radius that it touches the ground with, unless it stands there like a box. */
+  foot?: number;
   draw(pen: Pen): string;
 }
 
@@ -128,7 +130,7 @@ export function drum(at: Point, radius: number, height: number, paint: Paint, to
   return {
     at,
     size: [wide, height, wide],
-    isRound: true,
+    foot: radius,
     draw({ ink, to, scale, eye }) {
       const [x, y, z] = at;
       const ring = (r: number, level: number) => {
@@ -160,6 +162,7 @@ export function ball(at: Point, radius: number, paint: Paint, squash = 1): Solid
   return {
     at,
     size: [2 * radius, 2 * radius * squash, 2 * radius],
+    foot: radius * 0.7,
     draw({ ink, to, scale }) {
       const [x, y] = to(at[0], at[1] + radius * squash, at[2]);
       const r = radius * scale(...at);
@@ -180,6 +183,7 @@ export function card(at: Point, width: number, height: number, draw: (ink: Ink) 
     at,
     size: [width, height, 2],
     isDrawing: true,
+    foot: width * 0.22,
     draw({ ink, to, scale }) {
       const [x, y] = to(...at);
       return group(
@@ -236,6 +240,7 @@ export function moved(
       at: place(solid.at),
       size: [(isAcross ? depth : width) * zoom, height * zoom, (isAcross ? width : depth) * zoom],
       ...(solid.spread && { spread: solid.spread * zoom }),
+      ...(solid.foot && { foot: solid.foot * zoom }),
       draw: ({ ink, to, scale, eye, lit }) =>
         solid.draw({
           ink,
@@ -330,7 +335,9 @@ export function place(solids: readonly Solid[], { toPicture, eye }: Projection, 
       .flat()
       .map((point) => to(...point)),
   );
-  const margin = 14 + Math.max(...solids.map(({ at: own, spread = 0 }) => spread * scale(...own)));
+  const margin =
+    (shadow === 'none' ? 14 : 44) +
+    Math.max(...solids.map(({ at: own, spread = 0 }) => spread * scale(...own)));
   const reach = {
     x: Math.max(...points.map(([x]) => Math.abs(x))) + margin,
     y: Math.max(...points.map(([, y]) => Math.abs(y))) + margin,
@@ -339,7 +346,7 @@ export function place(solids: readonly Solid[], { toPicture, eye }: Projection, 
     reach,
     draw(ink) {
       const pen: Pen = { ink, to, scale, eye: own, lit };
-      const shade = shadow === 'none' ? '' : shadowOf(solids, pen, shadow, light);
+      const shade = shadow === 'none' ? '' : shadowOf(solids, pen, shadow, light, Math.max(reach.x, reach.y));
       return (
         shade +
         inOrder(solids, own)
@@ -357,36 +364,47 @@ const ring = ([x, y, z]: Point, radius: number, depth = radius): Point[] =>
     z + depth * Math.sin((i * Math.PI) / 8),
   ]);
 
-/** Wide and faint, then narrow: soft without a filter. */
+/** Units to the side that lies away from the window, then down; how soft and how dark it is there. */
+const shadows = {
+  foot: { by: [3, 2], soft: 2, opacity: 0.4 },
+  ground: { by: [26, 9], soft: 7, opacity: 0.3 },
+  wall: { by: [11, 15], soft: 6, opacity: 0.26 },
+} as const;
+
+/** From here on, in centimetres, a thing throws its whole shadow: a carpet has next to none. */
+const FULL = 30;
+/** However wide a drawing is, its foot reaches no further to the viewer. */
+const DEEPEST = 40;
+
+/** A dark line where it stands, and what it throws away from the window. */
 function shadowOf(
   solids: readonly Solid[],
-  { to }: Pen,
+  { ink, to }: Pen,
   on: 'ground' | 'wall',
   light: 'left' | 'right',
+  reach: number,
 ): string {
   const away = light === 'left' ? 1 : -1;
   const touching = solids.filter(({ at, size, isDrawing }) =>
     on === 'ground' ? at[1] < 12 : size[0] > 6 && !isDrawing,
   );
-  const shapes = touching.map(({ at, size, isRound, isDrawing }) => {
+  if (touching.length === 0) return '';
+  const feet = touching.map(({ at, size, foot }) => {
     const { sides } = corners(at, size, 0);
-    const foot = isRound
-      ? ring(at, size[0] / 2)
-      : isDrawing
-        ? ring(at, size[0] * 0.3, Math.min(size[0] * 0.3, 40))
-        : sides.bottom;
+    const ground = foot ? ring(at, foot, Math.min(foot, DEEPEST)) : sides.bottom;
     const points =
-      on === 'ground' ? foot.map(([x, , z]) => to(x, 0, z)) : sides.back.map((point) => to(...point));
-    return outline(
-      on === 'ground'
-        ? points.map(([x, y]) => [x + away * 3, y + 1])
-        : points.map(([x, y]) => [x + away * 6, y + 7]),
-    );
+      on === 'ground' ? ground.map(([x, , z]) => to(x, 0, z)) : sides.back.map((point) => to(...point));
+    return { points, share: on === 'ground' ? Math.min(1, (at[1] + size[1]) / FULL) : 1 };
   });
-  if (shapes.length === 0) return '';
-  return [16, 9, 3]
-    .map((thick) =>
-      group({ opacity: 0.11 }, path(shapes.join(''), { fill: '#33202c', stroke: '#33202c', thick })),
-    )
+  return [shadows[on], shadows.foot]
+    .map(({ by: [x, y], soft, opacity }) => {
+      const shapes = feet.map(({ points, share }) =>
+        outline(points.map(([px, py]) => [px + away * x * share, py + y * share])),
+      );
+      return group(
+        { opacity, filter: ink.blur(soft, reach) },
+        path(shapes.join(''), { fill: colours.shadow }),
+      );
+    })
     .join('');
 }

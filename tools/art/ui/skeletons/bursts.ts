@@ -5,7 +5,6 @@ const flash = (picture: string, peak: number, time: number, more: Partial<Spark>
   picture: `decorators/${picture}`,
   size: [0.2, peak, peak * 1.15],
   time,
-  light: true,
   ...more,
 });
 
@@ -35,18 +34,21 @@ const puff = (time: number, size = 0.9): Spark => ({
 const ripple = (peak: number, time: number, start = 0): Spark =>
   flash('findEntityGlowAnim', peak, time, { start, size: [0.35, peak, peak], peak: 0.9 });
 
+/** Wider than a cell. */
+const RING = 1.5;
+
 /** The light of a merge grows with the level of what comes out. */
 const merge: SkeletonFile = effect({
   default: [flash('mergeGlowAnim', 0.95, 0.4), ...ring(6, 130, () => glint(0.45))],
   merge: [
     flash('mergeGlowAnim', 1.15, 0.5),
-    ripple(1, 0.45),
+    ripple(RING, 0.5),
     ...ring(8, 165, (i) => (i % 2 ? glint(0.5) : star(0.6)), 22),
   ],
   star: [
-    { picture: 'board/rays', size: [0.2, 0.9, 0.75], time: 0.9, turn: 50, light: true },
+    { picture: 'board/rays', size: [0.2, 0.9, 0.75], time: 0.9, turn: 50 },
     flash('mergeGlowAnim', 1.3, 0.6),
-    ripple(1.15, 0.5),
+    ripple(RING * 1.1, 0.6),
     ...ring(10, 200, () => star(0.8, 1.2), 18),
     ...ring(8, 130, (i) => glint(0.5, 1, 0.15 + (i % 3) * 0.08)),
   ],

@@ -1,4 +1,4 @@
 import { definePrefab } from '@quorvane/stage';
-import { livingSign } from '../../../../kit/itemMarks';
+import { livingSign, onGold } from '../../../../kit/itemMarks';
 
-export default definePrefab(() => livingSign('lightning'));
+export default definePrefab(() => onGold(livingSign('lightning')));

@@ -1,0 +1,12 @@
+import { definePrefab, instantiate, make } from '@quorvane/stage';
+import { LidComponent } from '#scripts/merge-game/panels/grid/LidComponent';
+import { ITEM_FIELD } from '../../../../kit/boardParts';
+import item from './entity';
+
+/** On a closed cell: it fills the cell, and lies flat. */
+export default definePrefab(() => {
+  const lid = instantiate(item);
+  lid.child('shadow')?.destroy();
+  lid.child('sprite')?.setSize(ITEM_FIELD, ITEM_FIELD);
+  return lid.attach(make(LidComponent));
+});
