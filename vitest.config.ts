@@ -6,7 +6,7 @@ const lonely = lonelyTests(folders);
 const unit = {
   environment: 'node',
   pool: 'threads',
-  setupFiles: 'tools/run/freshPhone.ts',
+  setupFiles: 'tools/run/freshStart.ts',
   testTimeout: 60_000,
 } as const;
 

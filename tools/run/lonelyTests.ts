@@ -1,8 +1,8 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 
-/** Takes the place of a module, or of a component that the game knows by that name. */
-const REPLACES = /^vi\.mock\(|^\s*@component\(/m;
+/** Takes the place of a module or of a component that the game knows by that name, or brings up the whole game. */
+const REPLACES = /^vi\.mock\(|^\s*@component\(|appRegistry/m;
 
 /** Tests that leave behind something in the place of the game's own: no other may share a process with them. */
 export function lonelyTests(folders: readonly string[]): string[] {

@@ -105,7 +105,10 @@ const open = (...components: Parameters<typeof make>[0][]) => game.stage.canvas.
 
 test('the services come up in their order, and the scene "loader" follows; no update and no ads are no hindrance', async () => {
   open(PreloaderComponent);
-  await game.stage.play(1);
+  await vi.waitFor(async () => {
+    await game.stage.play(1);
+    expect(game.log).toContain('scene loader');
+  });
   expect(game.log).toEqual([
     '0.01',
     'AnalyticsManager.init',

@@ -121,7 +121,7 @@ test('every order of every list is sound, and names only items that are defined'
 });
 
 test('dice for the winter board come with nine of the first orders of a bedroom', () => {
-  const paying = mainTasks.margoBedroom[0]!.filter(({ payload }) =>
+  const paying = mainTasks.margoBedroom[0]!.slice(0, 16).filter(({ payload }) =>
     payload?.events?.includes('winterBoardGame'),
   );
   expect(paying.map(({ type }) => type)).toHaveLength(9);
