@@ -148,8 +148,8 @@ const read = () => {
 test('a dialog is typed, tapped through and told to its caller once it is over', () => {
   expect(player.active).toBe(false);
   const steps: string[] = [];
-  globalEvents.on('kettle', () => steps.push('kettle'));
-  globalEvents.on('never', () => steps.push('never'));
+  globalEvents.on('kettle' as string, () => steps.push('kettle'));
+  globalEvents.on('never' as string, () => steps.push('never'));
   const cb = ask('breakfast', {
     stepCb: (step) => steps.push(`row ${step}`),
     onTextEnd: (line) => steps.push(`line ${line}`),

@@ -1,4 +1,4 @@
 import { globalEvents } from '@quorvane/stage';
-import { SoundEvents } from '../sound/SoundEvents';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 
-export const playSound = (name: string): void => globalEvents.emit(SoundEvents.PLAY_SOUND, name);
+export const playSound = (name: string): void => globalEvents.emit(InterfaceEvents.PLAY_SOUND, name);

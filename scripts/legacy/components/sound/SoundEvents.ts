@@ -1,7 +1,5 @@
 /** How every part of the game asks for sound, on the stage's `globalEvents`. Nobody has to be there to answer. */
 export const SoundEvents = {
-  /** Name of the clip, whether it goes on until it is stopped. */
-  PLAY_SOUND: 'playSound',
   /** Name of the clip. */
   STOP_SOUND: 'stopSound',
   STOP_ALL_SOUND: 'stopAllSound',

@@ -1,4 +1,13 @@
-import { type AudioClip, audio, Component, component, globalEvents, globals } from '@quorvane/stage';
+import {
+  type AudioClip,
+  audio,
+  Component,
+  component,
+  type GlobalListener,
+  globalEvents,
+  globals,
+} from '@quorvane/stage';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 import { service } from '#scripts/common/services';
 import { step } from '#scripts/utils/helpers';
 import { getClip, pathOfClip } from './clips';
@@ -129,7 +138,7 @@ export class soundManager extends Component {
 
   private listeners(): [event: string, handler: (...args: never[]) => unknown][] {
     return [
-      [SoundEvents.PLAY_SOUND, this.playSound],
+      [InterfaceEvents.PLAY_SOUND, this.playSound],
       [SoundEvents.STOP_SOUND, this.stopSound],
       [SoundEvents.STOP_ALL_SOUND, this.stopAllSound],
       [SoundEvents.PLAY_MUSIC, this.playMusic],
@@ -138,6 +147,6 @@ export class soundManager extends Component {
       [SoundEvents.TOGGLE_SOUND, this.toggleSound],
       [SoundEvents.TOGGLE_MUSIC, this.toggleMusic],
       [SoundEvents.GESTURE_RECEIVED, this.playDelayed],
-    ];
+    ] satisfies GlobalListener[];
   }
 }

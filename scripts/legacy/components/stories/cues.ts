@@ -1,4 +1,13 @@
-import { type Component, director, globalEvents, globals, type Node, reportError } from '@quorvane/stage';
+import {
+  type Component,
+  director,
+  type EventArguments,
+  type EventName,
+  globalEvents,
+  globals,
+  type Node,
+  reportError,
+} from '@quorvane/stage';
 import { DelayAnimation } from '#scripts/animations/DelayAnimation';
 import { FadeOutAnimation } from '#scripts/animations/FadeOutAnimation';
 import { config } from '#scripts/configs/config';
@@ -63,13 +72,16 @@ export const together =
     Promise.all(cues.map((cue) => cue()));
 
 export const tell =
-  (event: string, ...args: readonly unknown[]): Cue =>
+  <Name extends string>(event: EventName<Name>, ...args: EventArguments<Name>): Cue =>
   () =>
     globalEvents.emit(event, ...args);
 
 /** Something in the room does it, and says when it is done. */
 export const request =
-  (event: string, question = (done: () => void): readonly unknown[] => [done]): Cue =>
+  <Name extends string>(
+    event: EventName<Name>,
+    question: (done: () => void) => EventArguments<Name> = (done) => [done] as EventArguments<Name>,
+  ): Cue =>
   () =>
     Promise.race([ask(event, question), wait(ANSWER_LIMIT)]);
 

@@ -1,6 +1,6 @@
 import { Action, type ActionOptions } from '@quorvane/playrig';
 import { globalEvents } from '@quorvane/stage';
-import { SoundEvents } from '#scripts/legacy/components/sound/SoundEvents';
+import { InterfaceEvents } from '#scripts/common/InterfaceEvents';
 
 export interface PlaySoundActionOptions extends ActionOptions {
   soundName: string;
@@ -16,6 +16,6 @@ export class PlaySoundAction extends Action {
   }
 
   override async run(): Promise<void> {
-    globalEvents.emit(SoundEvents.PLAY_SOUND, this.options.soundName);
+    globalEvents.emit(InterfaceEvents.PLAY_SOUND, this.options.soundName);
   }
 }

@@ -15,6 +15,7 @@ import { sortByDepth } from './depthOrder';
 import { ItemPlaces } from './ItemPlaces';
 import { configOf } from './ItemStanding';
 import type { itemControlMetaComponent } from './itemControlMetaComponent';
+import type { itemsManagerMetaComponent } from './itemsManagerMetaComponent';
 import type { RemovalOptions, StorageOptions } from './PlacementOptions';
 import type { RoomItemRecord } from './RoomItemRecord';
 
@@ -73,7 +74,7 @@ export abstract class ItemsKeeping extends ItemPlaces {
       // The hand that hangs on it is still needed.
       if (this.controlPanel?.moveIcon?.isChildOf(node)) this.controlPanel.setMoveIconToItem(false);
       node.destroy();
-      if (!fitting) globalEvents.emit(RoomEvents.ITEMS_UPDATED, this);
+      if (!fitting) this.tellUpdated();
     }
     onEnd?.();
   }
@@ -124,7 +125,7 @@ export abstract class ItemsKeeping extends ItemPlaces {
     onEnd?.(isApplied);
     if (isApplied) {
       globalEvents.emit(RoomEvents.ITEM_APPLIED, item);
-      globalEvents.emit(RoomEvents.ITEMS_UPDATED, this);
+      this.tellUpdated();
     }
     return isApplied;
   }
@@ -171,6 +172,11 @@ export abstract class ItemsKeeping extends ItemPlaces {
     const isRestyle = Object.keys(item.data?.returnItems ?? {}).length > 0;
     const isFree = Boolean(globals.currentRoom?.tasksComplete) || isRestyle;
     return isFree && !item.isToy() ? item.getFreeModeCost() : item.getCost();
+  }
+
+  private tellUpdated(): void {
+    // There is no other kind of manager.
+    globalEvents.emit(RoomEvents.ITEMS_UPDATED, this as unknown as itemsManagerMetaComponent);
   }
 
   private async celebrate(item: Item): Promise<void> {

@@ -3,6 +3,7 @@ import {
   call,
   component,
   fadeTo,
+  type GlobalListener,
   globalEvents,
   globals,
   type Node,
@@ -258,6 +259,6 @@ export class characterItemMetaComponent extends CharacterMotion {
       [RoomEvents.UPDATE_CHARACTERS, this.updateCharInRoom],
       [RoomEvents.LOOK_TO_ITEM, this.lookToItem],
       [RoomEvents.LOOK_TO_POINT, this.lookToPoint],
-    ];
+    ] satisfies GlobalListener[];
   }
 }
